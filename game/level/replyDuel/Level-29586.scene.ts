@@ -1,8 +1,9 @@
 // He answers his boss with a picture on the whiteboard each time. Who doesn't like it may see a
-// lawyer, says the boss. The hat is in the drawer. He takes everything that his boss says at its word.
+// lawyer, says the boss. The hat is in the drawer. What the boss has about him gives each of his fine words the lie.
 
 import { rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
@@ -13,14 +14,14 @@ const HAT = { look: 'graduateHat' } as const;
 const BOARD = [0, 265] as const;
 /** The drawing for each answer, until the board is wiped for the next question. */
 const DRAWN = [
-  ['balance-scale', 'thumbs-up', 'alarm-clock'],
-  ['page-with-curl', 'red-heart', 'teddy-bear'],
-  ['leafy-green', 'zipper-mouth-face', 'rose'],
-  ['dumpling', 'flatbread', 'crayon'],
-  ['umbrella-with-rain-drops', 'flexed-biceps', 'trophy'],
-  ['sneezing-face', 'folded-hands', 'face-with-medical-mask'],
-  ['old-key', 'smiling-face', 'pouting-face'],
-  ['magnifying-glass-tilted-left', 'pencil', 'scroll'],
+  ['fishing-pole', 'cat-face', 'loudly-crying-face'],
+  ['bed', 'page-with-curl', 'teddy-bear'],
+  ['money-bag', 'star', 'rose'],
+  ['flatbread', 'dumpling', 'crayon'],
+  ['closed-umbrella', 'trophy', 'umbrella-with-rain-drops'],
+  ['sneezing-face', 'telephone-receiver', 'flexed-biceps'],
+  ['house', 'smiling-face', 'pouting-face'],
+  ['pencil', 'magnifying-glass-tilted-left', 'scroll'],
   ['mouse-face', 'telephone-receiver', 'white-flag'],
 ] as const;
 const drawings = Object.fromEntries(
@@ -38,6 +39,8 @@ const drawings = Object.fromEntries(
 );
 
 const board = drawing(() => rect(0, 0, 330, 230, '#8fa3bf', 12) + rect(12, 12, 306, 206, '#fdfefe', 6));
+
+const tag = drawing(() => rect(0, 0, 110, 60, '#fff8e0', 8) + written('小李', 10, 8, 90, 44, '#c63a3a'));
 
 export default conversation({
   id: 29586,
@@ -62,67 +65,67 @@ export default conversation({
   },
   steps: [
     {
-      asks: '周末来加个班',
+      asks: '周末都来加班，我陪着大家',
       replies: [
-        ['我要开庭', '周末不行，我得去开庭', '开庭，你，你犯什么事了'],
-        ['好的', '好的老板', '好，那周六周日都来'],
-        ['几点来', '几点来呀', '越早越好，最好昨天来'],
+        ['鱼竿也来吗', '您手里那根鱼竿，也来加班吗', '鱼，鱼竿，这是拖把'],
+        ['我得陪猫', '周末我得陪猫', '带来，给猫也发个工牌'],
+        ['太感动了', '老板，我感动哭了', '哭完了，记得周六也来'],
       ],
     },
     {
-      asks: '公司，就是你的家',
+      asks: '公司就是你家，明天客户来，收拾好',
       replies: [
-        ['写我名了吗', '那房产证上，写我名字了吗', '写，写的是我老婆'],
-        ['我爱公司', '我爱公司', '好，晚上你来锁门'],
+        ['那我穿睡衣', '在自己家，我就穿睡衣见客户', '别，别，明天这儿还是公司'],
+        ['写我名了吗', '那房产证上，写我名字了吗', '写了，写在值日表上'],
         ['我想家了', '我想家了', '想什么，你就在家里'],
       ],
     },
     {
-      asks: '年轻人，别老谈钱',
+      asks: '年轻人别老谈钱，钱多俗气',
       replies: [
-        ['谈谈白菜', '不谈钱，谈白菜，四块一斤了', '怎么又涨了，我是说，你真俗'],
-        ['不谈', '好，不谈钱', '懂事，这个月就先不发了'],
+        ['我帮您拿着', '您兜里露出来的俗气，我帮您拿', '别，别动，让我一个人俗'],
+        ['谈谈理想', '那谈理想，我的理想是涨工资', '你看，又绕回来了'],
         ['谈感情', '那谈谈感情', '谈感情，更不用发钱了'],
       ],
     },
     {
-      asks: '来，我给你画个大饼',
+      asks: '我饿着肚子，也要给你画个大饼',
       replies: [
-        ['要肉馅的', '要肉馅的，现在就吃', '肉，肉馅得等明年'],
-        ['谢谢', '谢谢老板，真圆', '圆吧，再给你画一个'],
-        ['我来画', '我帮您画', '好，你画，你自己吃'],
+        ['您先吃', '您都饿了，这张您先吃', '吃，吃不饱呀'],
+        ['要肉馅的', '要肉馅的，现在就吃', '肉馅的，明年才熟'],
+        ['真圆呀', '谢谢老板，真圆', '圆吧，再给你画一个'],
       ],
     },
     {
-      asks: '下这么大雨，小李还不走，多好',
+      asks: '下着大雨，小李还不走，多敬业',
       replies: [
-        ['他没带伞', '他没带伞，在等雨停', '三个月了，雨还没停吗'],
-        ['我也行', '我也能行', '好，你俩比一比'],
-        ['小李真棒', '小李真棒', '你看看人家，再看看你'],
+        ['伞在您这', '小李的伞，在您脚边呢', '怪，怪不得他瞪了我一晚上'],
+        ['我也不走', '我也不走，跟他比一比', '好，输的那个请夜宵'],
+        ['他爱看雨', '小李就爱看雨', '那明天，给他换到窗户外面'],
       ],
     },
     {
-      asks: '请病假，得先当面问我',
+      asks: '病假得当面请，我最怕传染',
       replies: [
-        ['会传染', '我凑近问，您也得请病假', '离，离我远点，批了'],
-        ['能请吗', '能请假吗', '能，下了班再请'],
-        ['不请了', '那不请了', '好，身体好才能多干活'],
+        ['阿嚏', '阿，阿嚏，老板，我来当面请', '离，离我远点，批了'],
+        ['能打电话吗', '打电话请，行吗', '电话里，听不出烧几度'],
+        ['我从不生病', '我身体好，从不生病', '好，那病人的活也归你'],
       ],
     },
     {
-      asks: '工资晚两月发，没意见吧',
+      asks: '谁在敲门，别管，工资晚两月发',
       replies: [
-        ['房东有', '我没有，房东有，他在楼下', '快，快，我从后门走'],
-        ['没意见', '没意见', '那就三个月'],
-        ['有意见', '有意见', '意见箱，在碎纸机旁边'],
+        ['是我房东', '敲门的是我房东，他来收房租', '快，快，我从后门走'],
+        ['没意见', '我没意见', '那就三个月'],
+        ['我有意见', '我有意见', '意见箱，在碎纸机旁边'],
       ],
     },
     {
-      asks: '这合同，闭着眼签就行',
+      asks: '这合同我都不敢签，你闭着眼签',
       replies: [
-        ['您先念念', '您闭着眼，给我念一遍', '第一条，第一条，我也没看过'],
-        ['签哪', '签在哪', '签这，这，还有这'],
-        ['好长呀', '这合同，好长呀', '长，说明公司爱你'],
+        ['签您的名', '我闭着眼，签成您的名了', '快，快擦了，那得白干十年'],
+        ['签哪儿', '签在哪儿', '签这，这，还有这'],
+        ['您先念念', '您先念一遍', '第一条，听我的，念完了'],
       ],
     },
     {
@@ -179,6 +182,10 @@ export default conversation({
     ),
     ban: figure(
       person('boss', {
+        slots: {
+          gan: { icon: 'fishing-pole', at: 'handLeft', size: 190 },
+          qian: { icon: 'dollar-banknote', at: 'chest', size: 66, dx: 34, dy: 14, turn: -14, z: 78 },
+        },
         acts: {
           animation1: { motion: 'talk', mood: 'smug' },
           while_right: { motion: 'shake', mood: 'shocked' },
@@ -188,6 +195,11 @@ export default conversation({
       }),
       { at: [185, -480], scale: [-0.9, 0.9] },
     ),
+    san: group({
+      san0: picture('icon:closed-umbrella', { at: [308, -430], size: 120 }),
+      san1: picture(tag, { at: [308, -470], size: 70 }),
+    }),
+    before_6: group({ after_5: picture('rain', { at: [-240, 200], size: 170, hidden }) }),
     after_10003: picture('icon:teacup-without-handle', { at: [0, -285], size: 96, hidden }),
     hearts: hearts(3, [0, 395]),
   },

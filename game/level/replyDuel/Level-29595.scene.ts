@@ -1,7 +1,9 @@
 // A little rabbit is home alone, and the same wolf comes to the gate eight times, each time as somebody else. As a
 // sheep he wants to wash himself. It does him good. Whoever he says he is would know something that he does not.
 
-import { animal } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { animal, drawing } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   area,
   backdrop,
@@ -25,6 +27,13 @@ const acts = {
 } as const;
 const PLACE = { ...VISITING, at: [195, -455], scale: [-1.5, 1.5] } as const;
 const wolf = (slots: Slots, more = {}) => figure(animal('wolf', { mood: 'evil', slots, acts }), PLACE, more);
+const meter = drawing(
+  () =>
+    dot(60, 60, 58, '#4a5f8f') +
+    dot(60, 60, 46, '#ffffff') +
+    rect(24, 42, 72, 38, '#dff0ff', 6) +
+    written('水表', 28, 44, 64, 34, '#2c4a86'),
+);
 const holds = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
 
 export default conversation({
@@ -57,6 +66,7 @@ export default conversation({
   faces: { '801_1': 'evil' },
   lines: {
     '10001': ['tu_talk', '妈妈出门了，外婆在屋里打麻将'],
+    '10001_2': ['tu_talk', '妈妈说，暗号就是没有暗号'],
     '10002': ['tu_talk', '外婆，来客人了，他问盐放哪了'],
     '10003': ['xi_talk', '水温正好，能再搓搓背吗'],
     '10003_2': ['tu_talk', '搓背八块，别的狼都是这个价'],
@@ -65,57 +75,57 @@ export default conversation({
     {
       asks: '快递，开下门',
       replies: [
-        ['尾巴夹住了', '叔叔，你的尾巴夹在箱子里了', '哎哟，这，这是绳子'],
-        ['来了', '来了来了', '嘿嘿，签收一只兔子'],
+        ['带刀叉干嘛', '叔叔，送快递带刀叉干嘛', '坏，坏了，忘藏起来了'],
+        ['放门口吧', '放门口就行', '门口有贼，得当面签'],
         ['是什么呀', '里面是什么呀', '一张大嘴，不对，大惊喜'],
       ],
     },
     {
       asks: '乖乖，外婆看你来了',
       replies: [
-        ['外婆在家', '外婆在屋里打麻将，就差你一个', '又是她，上回赢了我八百'],
-        ['外婆好', '外婆好，我来开门', '外婆的牙，也很好'],
+        ['外婆在家', '外婆在屋里打麻将，就差你一个', '又，又是她，上回赢了我八百'],
         ['声音好粗', '外婆，你声音怎么这么粗', '感冒了，开门让外婆暖暖'],
+        ['牙好大', '外婆，你牙怎么这么大', '吃糖方便，开门尝尝'],
       ],
     },
     {
-      asks: '小朋友，打针了，不疼',
+      asks: '小朋友，打针了，叔叔从来不怕针',
       replies: [
         ['你先打', '那你先给自己打一针', '我，我晕针，我先走了'],
         ['我怕疼', '我怕疼', '不疼，啊呜一下就好'],
-        ['打哪里', '打哪里呀', '打包，不对，打胳膊'],
+        ['昨天打过了', '我昨天打过了', '那补一针，再撒点盐'],
       ],
     },
     {
-      asks: '查水表的',
+      asks: '查水表的，水表在你家里',
       replies: [
-        ['在你身后', '水表在门外，就在你身后', '谁装的，这么不懂事'],
-        ['请进', '请进来查', '先查查锅里有没有水'],
-        ['等一下', '你等我一下', '好，我先磨磨牙'],
+        ['在你身后', '水表在门外，就在你身后', '谁，谁装的，这么不懂事'],
+        ['在厨房', '水表在厨房', '厨房好，我就爱厨房'],
+        ['没用水', '我家这月没用水', '没用水，那锅里拿什么煮'],
       ],
     },
     {
       asks: '我是警察，来抓大灰狼',
       replies: [
-        ['照照镜子', '门上有镜子，你照照就抓到了', '站住，哎，他怎么跟着我跑'],
-        ['快进来', '快进来保护我', '对，离我越近越安全'],
-        ['他在哪', '大灰狼在哪呀', '开门就看见了'],
+        ['照照镜子', '门上有镜子，你照照就抓到了', '站，站住，哎，他怎么跟着我跑'],
+        ['往东跑了', '大灰狼往东边跑了', '我刚从东边来，没碰见我呀'],
+        ['快保护我', '快进来保护我', '对，离我越近越安全'],
       ],
     },
     {
       asks: '圣诞老人来了，开门收礼物',
       replies: [
         ['走烟囱', '圣诞老人走烟囱，灶上正烧水呢', '烧，烧着水呀，那明年再来'],
-        ['要小汽车', '我想要小汽车', '开门，车在我肚子里'],
-        ['谢谢爷爷', '谢谢爷爷，请进', '不客气，我自己带了盘子'],
+        ['你的鹿呢', '那你的鹿呢', '鹿真香，不对，鹿真累'],
+        ['放袜子里', '礼物放门口袜子里', '袜子太小，你出来，我量量'],
       ],
     },
     {
       asks: '宝贝，妈妈回来了',
       replies: [
-        ['外婆等你', '妈妈快来，外婆打牌三缺一', '又是她，我，我没钱了'],
+        ['暗号是啥', '妈妈，暗号是啥', '暗，暗号是，胡萝卜，不对吗'],
         ['好想你', '妈妈，我好想你', '妈妈也想了一路，怎么做你'],
-        ['对暗号', '妈妈，暗号是什么', '暗号是，快开门'],
+        ['尾巴好长', '妈妈，你怎么长了条大尾巴', '新烫的，开门给你摸摸'],
       ],
     },
     {
@@ -133,6 +143,7 @@ export default conversation({
   ],
   room: {
     yuan: picture(backdrop('meadow')),
+    yan: picture('smoke', { at: [-165, 112], size: 110 }),
     jia: picture('farmhouse', { stands: [-230, -230], size: 380 }),
   },
   game: {
@@ -150,9 +161,13 @@ export default conversation({
       { at: [-205, -455], scale: 1.35 },
     ),
     visitors: group({
-      r1: wolf({ mao: { look: 'beanieHat', color: 'yellow' }, xiang: holds('draw:carton', 120) }),
+      r1: wolf({
+        mao: { look: 'beanieHat', color: 'yellow' },
+        xiang: holds('draw:carton', 120),
+        cha: { icon: 'fork-and-knife', at: 'handLeft', size: 90 },
+      }),
       r2: wolf({ mao: { look: 'curlersHat' }, jing: { look: 'glasses' }, yi: { wear: 'cardigan', color: 'purple' } }),
-      r3: wolf({ yi: { wear: 'doctor' }, zhen: holds('syringe') }),
+      r3: wolf({ yi: { wear: 'doctor' }, han: { look: 'sweat' }, zhen: holds('syringe') }),
       r4: wolf({ mao: { look: 'builderHat' }, yi: { wear: 'overalls' }, ban: holds('wrench') }),
       r5: wolf({ mao: { look: 'policeHat' }, yi: { wear: 'police' } }),
       r6: wolf({ mao: { look: 'santaHat' }, hu: { look: 'beard', color: 'white' }, li: holds('wrapped-gift') }),
@@ -165,6 +180,7 @@ export default conversation({
     /** The gate, with the mirror that he ought to look into. */
     zhalan: picture('fence', { stands: [240, -500], size: [330, 130] }),
     jingzi: picture('icon:mirror', { at: [205, -430], size: 84 }),
+    shuibiao: picture(meter, { at: [312, -440], size: 84 }),
     after_804: group(
       {
         xi: figure(animal('wolf', { mood: 'love', slots: { pao: { icon: 'bubbles', at: 'head', size: 100 } } }), {

@@ -1,17 +1,18 @@
 // Brother and sister ask each other ten questions, and whoever has the
-// better answer has the pillow. In the end their mother has one question.
+// better answer has the pillow, which is whoever looks at the other one closely. In the end their mother has one question.
 
 import { line, path } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 
-const fighter = (who: 'schoolgirl' | 'schoolboy', color: 'pink' | 'sky') =>
+type Slots = NonNullable<NonNullable<Parameters<typeof person>[1]>['slots']>;
+const fighter = (who: 'schoolgirl' | 'schoolboy', color: 'pink' | 'sky', slots: Slots) =>
   person(who, {
     wears: 'pyjamas',
     color,
     idle: 'daiji',
-    slots: { zhentou: { icon: 'draw:pillow', at: 'handRight', size: 130, grip: [0.5, 0.12] } },
+    slots: { zhentou: { icon: 'draw:pillow', at: 'handRight', size: 130, grip: [0.5, 0.12] }, ...slots },
     acts: {
       daiji: { motion: 'idle', mood: 'smug' },
       shuohua: { motion: 'talk', mood: 'happy' },
@@ -51,25 +52,25 @@ export default conversation({
   },
   steps: [
     {
-      asks: '遥控器凭啥归你',
+      asks: '遥控器归我，你有意见吗',
       replies: [
-        ['沙发认人', '沙发是我坐热的，它认人'],
-        ['我小', '我小，你得让我', '我大，你得听我'],
-        ['我抢到的', '我先抢到的', '那我再抢回来'],
+        ['电池归我', '行，电池归我', '没，没电池，我拿它干嘛'],
+        ['沙发认人', '沙发是我坐热的，它认人', '那你看沙发去'],
+        ['我先抢到的', '我先抢到的', '那我再抢回来'],
       ],
     },
     {
-      asks: '作业写完没有',
+      asks: '作业写完没有，拿来我检查',
       replies: [
-        ['它睡了', '写一半它困了，别吵它'],
-        ['写完了', '早写完了', '拿来我抄，不，检查'],
-        ['你管呀', '要你管呀', '妈让我管的'],
+        ['在你头上', '被你折成飞机，插头上了', '怪，怪不得头顶发凉'],
+        ['它困了', '写一半它困了，别吵它', '正好，一起叫醒'],
+        ['写完了', '早写完了', '那拿来我抄，不，检查'],
       ],
     },
     {
       asks: '最后一块蛋糕谁吃的，嗝',
       replies: [
-        ['嗝是甜的', '你这嗝，跟枕头一个奶油味'],
+        ['你长胡子了', '你咋长了撇白胡子，还是甜的'],
         ['怕过期', '它怕过期，自己走的', '它长腿了呀，嗝'],
         ['狗吃的', '狗吃的', '咱家没狗'],
       ],
@@ -77,47 +78,47 @@ export default conversation({
     {
       asks: '你咋老穿我衣服',
       replies: [
-        ['替你试毒', '替你试试有没有虫'],
-        ['好看呀', '好看呀', '好看就付钱'],
+        ['看看你的脚', '那你脚上，咋是我的粉拖鞋'],
+        ['替你试毒', '替你试试有没有虫', '有虫，就是你'],
         ['借一下', '就借一下', '这一下，借了三年'],
       ],
     },
     {
-      asks: '妈为啥老夸你',
+      asks: '妈睡前只亲我，从不亲你',
       replies: [
-        ['有你衬着', '有你在旁边衬着呀'],
-        ['我乖', '因为我乖', '那饼干桶咋空了'],
-        ['不知道', '我哪知道', '那我去告诉妈'],
+        ['看看我的脸', '你看我脸上，红的是啥'],
+        ['她没戴眼镜', '她没戴眼镜，亲错人了', '妈又不近视'],
+        ['我不稀罕', '我才不稀罕', '那你撅嘴干嘛'],
       ],
     },
     {
-      asks: '凭啥我刷碗，你擦桌子',
+      asks: '我刷碗，你擦桌子，凭啥',
       replies: [
         ['桌子大', '桌子比碗大，我吃亏'],
-        ['妈定的', '妈定的', '妈还让你闭嘴呢'],
         ['换换', '那咱俩换', '行，碗都在这了'],
+        ['碗喜欢你', '碗就喜欢你', '那我介绍给你'],
       ],
     },
     {
-      asks: '谁动我机器人了',
+      asks: '我机器人丢了，谁拿的',
       replies: [
-        ['它先动手', '它先动的手，胳膊就掉了'],
-        ['没动', '我没动', '没动，头咋在你兜里'],
-        ['赔你', '我赔你', '赔，八百'],
+        ['你拿着呢', '你左手拿的是啥', '我，我是考考你'],
+        ['离家出走', '它嫌你不洗脚，离家出走了', '它又没鼻子'],
+        ['我赔你', '我赔你', '赔，八百'],
       ],
     },
     {
-      asks: '压岁钱借我五十',
+      asks: '枕头这么鼓，藏钱了吧，借我五十',
       replies: [
-        ['在妈那', '在妈那存着，你先去要'],
-        ['不借', '不借', '小气鬼'],
-        ['没有', '我没有', '没有？存钱罐都响了'],
+        ['钱在妈那', '钱在妈那，你先去要'],
+        ['是蛋糕', '鼓的是蛋糕', '你当我傻呀'],
+        ['没有钱', '我没有钱', '那它鼓啥，生气呀'],
       ],
     },
     {
-      asks: '咱俩到底谁是捡来的',
+      asks: '咱俩谁是捡来的，我可最像爸',
       replies: [
-        ['看照片', '看照片，抱你的是超市阿姨'],
+        ['爸也是', '奶奶说，爸也是捡来的'],
         ['你是', '你是', '你才是'],
         ['我是', '行行，我是', '承认了吧'],
       ],
@@ -143,8 +144,21 @@ export default conversation({
       }),
       BETWEEN,
     ),
-    nv: figure(fighter('schoolgirl', 'pink'), { at: [-190, -465], scale: 1.3 }),
-    nan: figure(fighter('schoolboy', 'sky'), { at: [190, -465], scale: [-1.36, 1.36] }),
+    nv: figure(
+      fighter('schoolgirl', 'pink', {
+        dianchi: { icon: 'battery', at: 'handLeft', size: 76 },
+        wen: { look: 'kissMark' },
+      }),
+      { at: [-190, -465], scale: 1.3 },
+    ),
+    nan: figure(
+      fighter('schoolboy', 'sky', {
+        feiji: { icon: 'draw:paperPlane', at: 'head', size: 84, dy: 10 },
+        naiyou: { look: 'moustache', color: 'white' },
+        jiqi: { icon: 'robot', at: 'handLeft', size: 76 },
+      }),
+      { at: [190, -465], scale: [-1.36, 1.36] },
+    ),
     yumao: picture(feather, { at: [0, 60], size: 200, hidden: true }),
     after_10003: group(
       {

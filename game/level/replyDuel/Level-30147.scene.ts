@@ -1,5 +1,5 @@
 // He swears that he tells the truth, or lightning may strike him, and it thunders nearer
-// each time. She needs no answer: the lightning can be caught, and laid on his head.
+// each time. He can't bear it when somebody gets a thing wrong, and corrects it. She needs no answer: the lightning can be caught, and laid on his head.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import {
@@ -35,6 +35,7 @@ export default conversation({
   replies: 'nv_talk',
   lines: {
     '10001': ['nan_talk', '老婆，我要是说谎，天打雷劈'],
+    '10001_2': ['nv_talk', '他有个毛病，别人说错了，他非得改'],
     '10002': ['nan_talk', '老天爷都信了，再来一块蛋糕'],
     '10002_2': ['', '第二天，冰箱空了，他说是风吹的'],
     '10003': ['nan_talk', '我说，钱在鞋里，鞋在冰箱里'],
@@ -46,53 +47,53 @@ export default conversation({
       asks: '我没偷吃你的蛋糕',
       sooner: '来，蛋糕给你加个热',
       replies: [
-        ['辣不辣', '那就好，我放了辣椒的，辣不辣', '不辣呀，啊，我猜的'],
+        ['巧克力的呀', '没事，反正是块巧克力的', '奶油的，啊，我，我猜的'],
         ['胡子上有奶油', '你胡子上，怎么全是奶油', '我刮胡子呢，这是泡沫'],
-        ['我信你', '好吧，我信你', '嗝，谢谢老婆'],
+        ['甜不甜', '那蛋糕甜不甜', '我没吃，我怎么知道'],
       ],
     },
     {
       asks: '这钱，是鞋里长出来的',
       sooner: '打雷下雨，钱长得快',
       replies: [
-        ['哪只鞋长的', '收成不错呀，左脚还是右脚', '两，两只都有'],
+        ['才长一张', '可惜了，就长了一张', '三张，左脚那只，啊，不是'],
+        ['鞋哪来的', '那鞋哪来的', '鞋呀，也是种出来的'],
         ['真神奇', '真神奇，还能长吗', '能，你别动，它怕人看'],
-        ['长了多少', '长了多少呀', '不多，够买个游戏机'],
       ],
     },
     {
       asks: '我昨晚加班，没打游戏',
       sooner: '给你充个电，接着加班',
       replies: [
-        ['过关了吗', '辛苦了，最后一关过了吗', '过了，不是，什么关'],
-        ['辛苦了', '辛苦你了', '可不是，我死了八回'],
+        ['你第一关就死', '那游戏难，你第一关就死', '我都打到第九关了，啊'],
         ['喊了一夜冲', '你喊了一夜冲', '冲咖啡，加班提神'],
+        ['辛苦了', '辛苦你了', '可不是，给我捏捏肩'],
       ],
     },
     {
       asks: '花瓶，是风吹倒的',
       sooner: '那你这头发，也是风吹的',
       replies: [
-        ['风把球落下了', '风把足球落下了，谁去还', '那是我的，不，是风的'],
+        ['篮球砸的', '不是你拿篮球砸的吗', '足球，啊不，是，是风'],
+        ['足球砸的', '是足球砸的吧', '球，球也是风吹来的'],
         ['窗户没开', '窗户没开，哪来的风', '它从门缝挤进来的'],
-        ['再买一个', '那再买一个吧', '买铁的，踢不坏'],
       ],
     },
     {
-      asks: '碗我洗了，泡着更干净',
+      asks: '碗我礼拜一就泡了，今天礼拜四',
       sooner: '电一电，消消毒',
       replies: [
-        ['都养出鱼了', '泡了三天，都养出鱼了', '那，那晚上吃鱼'],
+        ['才泡一天', '才泡一天，不着急', '三天了，啊，三天更干净'],
+        ['泡三天了', '都泡三天了', '慢工，出细活'],
         ['真勤快', '老公真勤快', '应该的，我去躺会'],
-        ['泡着吧', '那就泡着吧', '好，泡到过年'],
       ],
     },
     {
       asks: '你妈要来，我可高兴了',
       sooner: '头发都高兴得站起来了',
       replies: [
-        ['她在门口', '太好了，她就在门口', '快，快把我藏起来'],
-        ['住多久', '那让她多住几天', '几，几天，几十天吗'],
+        ['你爱吃她的鱼', '太好了，你最爱吃她烧的鱼', '咸死了，啊，真，真香'],
+        ['你别哭呀', '那你哭什么', '高兴的，眼泪排着队出来'],
         ['我也高兴', '我也高兴', '那咱俩，一起出差吧'],
       ],
     },
@@ -177,7 +178,13 @@ export default conversation({
       { before_10003: group({ before_3: picture('banknotes', { stands: [92, -466], size: 76 }) }) },
       { hidden },
     ),
-    after_4: picture('icon:vase', { at: [-92, -440], size: 80, angle: 80, hidden }),
+    after_4: group(
+      {
+        ping: picture('icon:vase', { at: [-92, -440], size: 80, angle: 80 }),
+        qiu: picture('icon:soccer-ball', { at: [-300, -440], size: 70 }),
+      },
+      { hidden },
+    ),
     leidian: carried('icon:high-voltage', { at: [0, 60], size: 150, hidden }),
     hearts: hearts(3, [0, 395]),
   },

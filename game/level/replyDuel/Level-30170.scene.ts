@@ -1,8 +1,9 @@
 // She keeps a parking space by standing on it, and a man with a big car threatens to call people. She has
-// a telephone, too. Who comes is his mother, and the car is hers. Whoever shouts has borrowed something.
+// a telephone, too, and a badge. Who comes is his mother, and the car is hers. Whoever shouts has borrowed something.
 
-import { path } from '../../../art/draw.ts';
+import { path, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
@@ -10,8 +11,12 @@ const hidden = true;
 const space = drawing(
   () =>
     path('M8,146L70,6H350L412,146Z', '#8d93a6') +
-    path('M8,146L70,6H350L412,146', 'none', 'stroke="#ffffff" stroke-width="10" stroke-linejoin="round"'),
+    path('M8,146L70,6H350L412,146', 'none', 'stroke="#ffffff" stroke-width="10" stroke-linejoin="round"') +
+    written('8号', 54, 58, 84, 40, '#ffffff'),
 );
+/** Whoever means to give a thing back leaves it on. */
+const price = drawing(() => rect(0, 0, 110, 60, '#ffffff', 8) + written('吊牌', 10, 8, 90, 44, '#c63a3a'));
+const badge = drawing(() => rect(0, 0, 100, 60, '#ffffff', 8) + written('物业', 8, 8, 84, 44, '#1f6fb5'));
 const mother = { motion: 'stomp', mood: 'angry' } as const;
 
 export default conversation({
@@ -39,33 +44,33 @@ export default conversation({
   },
   steps: [
     {
-      asks: '这车位，我先看见的',
+      asks: '这车位我先看见的，我眼神好',
       replies: [
-        ['先看见月亮', '你还先看见月亮呢，停上去呀', '月，月亮上没有充电桩'],
+        ['地上写几号', '眼神好，那地上写着几号', '三，三十，这墨镜怎么这么黑'],
+        ['先看见月亮', '我还先看见月亮呢', '那你停月亮上去'],
         ['我先来的', '是我先来的', '我是用眼睛先占的'],
-        ['对不起', '对不起呀', '对不起就让开'],
       ],
     },
     {
-      asks: '你就一个人，又没有车',
+      asks: '你又没有车，我的车可稳当了',
       replies: [
-        ['我在倒车', '我就是车，我在倒车，嘀，嘀', '别，别过来，我退后'],
+        ['你车溜了', '你的车，自己溜了', '哎，哎，我忘拉手刹了'],
+        ['我就是车', '我就是车，嘀，嘀', '那你先倒出去'],
         ['车在路上', '我车在路上', '在路上，那就停路上'],
-        ['我在等人', '我在这等人', '等人去车站等'],
       ],
     },
     {
       asks: '这车比你家房子贵，平时都不让我开',
       replies: [
-        ['谁不让', '谁不让你开呀', '我妈，不，我，我司机'],
+        ['谁不让', '谁不让你开呀', '我，我妈，不，我司机'],
         ['那你住车里', '那你晚上住车里呀', '住就住，座椅比你家床软'],
-        ['我摸一下', '那让我摸一下', '摸一下，五百'],
+        ['房子不堵车', '房子贵，可房子不堵车', '那你开房子来停呀'],
       ],
     },
     {
-      asks: '我认识你们物业',
+      asks: '让开，我认识你们物业',
       replies: [
-        ['我就是物业', '我就是物业，你认识我吗', '面，面熟，面熟'],
+        ['看我胸口', '你看我胸口，写的什么', '物，物业，我说怎么面熟'],
         ['我也认识', '我也认识', '他听我的，不听你的'],
         ['认识几个', '你认识几个', '认识看门的那条狗'],
       ],
@@ -73,17 +78,17 @@ export default conversation({
     {
       asks: '我哥练拳的，一拳一棵树',
       replies: [
-        ['种回去了吗', '树呢，种回去没有，罚款两千', '他，他练的是广播操'],
-        ['我好怕', '我好怕呀', '怕就对了，让开'],
-        ['我也练过', '我也练过', '练过什么，练嘴吗'],
+        ['罚两千', '我们这儿，打一棵树罚两千', '他，他练的是广播操'],
+        ['我练过挨打', '我练过挨打', '那正好，他缺个沙袋'],
+        ['树疼不疼', '那树疼不疼', '疼，它都倒了'],
       ],
     },
     {
-      asks: '我数三下，三，二',
+      asks: '我这身西装，够你挣一年',
       replies: [
-        ['一，到你了', '一，好了，到你了', '到，到我什么'],
-        ['慢点数', '你慢点数', '三，二点五，二'],
-        ['四', '四', '你别捣乱，我重新数'],
+        ['吊牌没剪', '吊牌还挂着，明天退货呀', '退，退什么，我还没穿够'],
+        ['借我穿穿', '那借我穿一天', '弄脏了，你赔不起'],
+        ['我挣得多', '我挣得多着呢', '那你买个车给我看看'],
       ],
     },
     {
@@ -102,7 +107,12 @@ export default conversation({
   ],
   openers: { bao: { by: 'up', was: 'icon:handbag', at: [-20, -440], size: 130, after: 6, stays: true, front: true } },
   things: { shouji: { what: 'icon:mobile-phone', at: [-20, -320], size: 110, behind: 'bao' } },
-  goes: { '10002': { che: [-150, -380] }, '10003': { che2: [-90, -290] } },
+  goes: {
+    '2': { che: [95, -228] },
+    '3': { che: [250, -228] },
+    '10002': { che: [-150, -380] },
+    '10003': { che2: [-90, -290] },
+  },
   pages: {
     '10003': {
       jie: picture(backdrop('street')),
@@ -150,7 +160,10 @@ export default conversation({
         wears: 'suit',
         color: 'teal',
         hair: 'ponytail',
-        slots: { after_704: { icon: 'mobile-phone', at: 'handRight', size: 84, hidden } },
+        slots: {
+          pai: { icon: badge, at: 'chest', size: 46, dx: 17, dy: 20, z: 78 },
+          after_704: { icon: 'mobile-phone', at: 'handRight', size: 84, hidden },
+        },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'handsOnHips', mood: 'smug' },
@@ -166,7 +179,10 @@ export default conversation({
         wears: 'suit',
         color: 'gold',
         hair: 'slick',
-        slots: { jing: { look: 'sunglasses' } },
+        slots: {
+          jing: { look: 'sunglasses' },
+          pai: { icon: price, flip: true, at: 'chest', size: 46, dx: -24, dy: 30, turn: 12, z: 78 },
+        },
         acts: {
           animation1: { motion: 'argue', mood: 'smug' },
           while_right: { motion: 'shake', mood: 'shocked' },

@@ -10,7 +10,7 @@ export const win: Level = async player => {
   await player.tap('action2');
 };
 
-/** The plain truth. */
+/** Kind, and the wrong word for this old woman. */
 export const lose: Level = async player => {
   await player.tap('c1');
   await player.tap('c2');

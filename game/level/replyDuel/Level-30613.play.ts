@@ -7,7 +7,7 @@ export const win: Level = async player => {
   for (let step = 1; step <= 7; step++) await player.tap('c1');
 };
 
-/** One shouldn't speak of steaks to an ox. */
+/** One shouldn't praise horns that hurt. */
 export const lose: Level = async player => {
   await player.tap('c2');
 };

@@ -8,7 +8,7 @@ export const win: Level = async player => {
   for (let step = 1; step <= 7; step++) await player.tap('c1');
 };
 
-/** Tofu rhymes with nothing here; the second time she remembers. */
+/** Nobody cuts grass with a book, though it rhymes; the second time he remembers. */
 export const lose: Level = async player => {
   await player.tap('c1');
   await player.tap('c2');

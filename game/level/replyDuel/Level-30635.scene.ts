@@ -1,4 +1,4 @@
-// A robber rules the road, and whoever wants to pass must answer in rhyme. They do, and all come back: it leads nowhere.
+// A robber rules the road, and whoever wants to pass must answer in rhyme, and not lie. They do, and all come back: it leads nowhere.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
@@ -26,7 +26,7 @@ const robber = person('beggar', {
   slots: {
     patch: { look: 'eyepatch' },
     dirt: { look: 'tattoo' },
-    knife: { icon: 'draw:sword', at: 'handRight', size: 210 },
+    knife: { icon: 'draw:sword', at: 'handRight', size: 160 },
   },
   acts: {
     shuohua: { motion: 'shout', mood: 'angry' },
@@ -66,6 +66,7 @@ export default conversation({
   replies: 'she_talk',
   lines: {
     '10001': ['boy_talk', '此路我说了算，答话得押韵'],
+    '10001_2': ['boy_talk', '韵对了，手里的东西也得对'],
     '10002': ['boy_talk', '韵没押上，人先押下'],
     '10003': ['all_talk', '前头路断了，你看咋办'],
     '10003_2': ['boy_talk', '完了，这句我押不上'],
@@ -75,8 +76,8 @@ export default conversation({
       asks: '此路是我开',
       replies: [
         ['买白菜', '我去买白菜', '好诗好诗，过去吧'],
-        ['买开水', '我去买开水'],
-        ['买豆腐', '我去买豆腐'],
+        ['扛麻袋', '我去扛麻袋', '你提的是篮子'],
+        ['买豆腐', '我去买豆腐', '这也叫押韵'],
       ],
     },
     {
@@ -84,34 +85,34 @@ export default conversation({
       speaks: 'he_talk',
       replies: [
         ['去赶考', '进京去赶考', '有文化，过'],
-        ['去考试', '进京去考试'],
-        ['去念书', '进京去念书'],
+        ['去砍草', '上山去砍草', '拿本书砍呀'],
+        ['去考试', '进京去考试', '考试，不及格'],
       ],
     },
     {
       asks: '不许往前走',
       speaks: 'kid_talk',
       replies: [
-        ['遛小狗', '我来遛小狗', '狗呢，算了，过'],
-        ['遛小猫', '我来遛小猫'],
-        ['走亲戚', '我来走亲戚'],
+        ['遛小狗', '我来遛小狗', '狗都比你押韵，过'],
+        ['卖老酒', '我来卖老酒', '你才几岁'],
+        ['遛宠物', '我来遛宠物', '宠物不押韵'],
       ],
     },
     {
       asks: '我是山大王',
       speaks: 'he_talk',
       replies: [
-        ['喝鸡汤', '回家喝鸡汤', '过，咦，前头谁在喊'],
-        ['喝米粥', '回家喝米粥'],
-        ['喝口水', '回家喝口水'],
+        ['煮鸡汤', '回家煮鸡汤', '过，咦，前头谁在喊'],
+        ['上学堂', '我要上学堂', '背着锅上学呀'],
+        ['煮米粥', '回家煮米粥', '粥糊了，韵也糊了'],
       ],
     },
     {
       asks: '我最爱打架',
       replies: [
-        ['去接娃', '我赶着接娃', '别让孩子等，过'],
-        ['接孩子', '我赶着接孩子'],
-        ['接儿子', '我赶着接儿子'],
+        ['喂奶娃', '我赶着喂娃', '别让孩子等，过'],
+        ['卖西瓜', '我赶着卖瓜', '瓜呢，你拿的是奶瓶'],
+        ['喂孩子', '我赶着喂孩子', '孩子饿了，韵也饿了'],
       ],
     },
     {
@@ -119,8 +120,8 @@ export default conversation({
       speaks: 'he_talk',
       replies: [
         ['欠一年', '先欠上一年', '行，给你记上了'],
-        ['下回给', '下回一起给'],
-        ['钱包空', '钱包空又空'],
+        ['没有钱', '我真没有钱', '那你手里金光闪闪的是啥'],
+        ['下回给', '下回一起给', '下回，先学押韵'],
       ],
     },
     {
@@ -128,8 +129,8 @@ export default conversation({
       speaks: 'he_talk',
       replies: [
         ['种红薯', '我去种红薯', '种好了给我留俩'],
-        ['种地瓜', '我去种地瓜'],
-        ['种山药', '我去种山药'],
+        ['打老虎', '我去打老虎', '老虎见了锄头，得笑死'],
+        ['种地瓜', '我去种地瓜', '地瓜，差一点点'],
       ],
     },
   ],
@@ -137,19 +138,31 @@ export default conversation({
     forest: picture(backdrop('forest')),
     visitors: group({
       v1: figure(
-        person('oldWoman', { ...idle, slots: { basket: { icon: 'basket', at: 'handLeft', size: 110 } } }),
+        person('oldWoman', { ...idle, slots: { basket: { icon: 'basket', at: 'handRight', size: 110 } } }),
         waits(0),
       ),
       v2: figure(
-        person('scholar', { ...idle, slots: { book: { icon: 'blue-book', at: 'handLeft', size: 90 } } }),
+        person('scholar', { ...idle, slots: { book: { icon: 'blue-book', at: 'handRight', size: 90 } } }),
         waits(1),
       ),
-      v3: figure(person('girl', idle), waits(2, 1.2)),
-      v4: figure(person('chef', idle), waits(3)),
-      v5: figure(person('mother', idle), waits(4)),
-      v6: figure(person('boss', idle), waits(5)),
+      v3: figure(
+        person('girl', { ...idle, slots: { gou: { icon: 'dog', at: 'handRight', size: 100 } } }),
+        waits(2, 1.2),
+      ),
+      v4: figure(
+        person('chef', { ...idle, slots: { guo: { icon: 'draw:pot', at: 'handRight', size: 120 } } }),
+        waits(3),
+      ),
+      v5: figure(
+        person('mother', { ...idle, slots: { nai: { icon: 'baby-bottle', at: 'handRight', size: 90 } } }),
+        waits(4),
+      ),
+      v6: figure(
+        person('boss', { ...idle, slots: { jin: { icon: 'draw:ingot', at: 'handRight', size: 90 } } }),
+        waits(5),
+      ),
       v7: figure(
-        person('farmer', { ...idle, slots: { hoe: { icon: 'draw:hoe', at: 'handLeft', size: 190 } } }),
+        person('farmer', { ...idle, slots: { hoe: { icon: 'draw:hoe', at: 'handRight', size: 190 } } }),
         waits(6),
       ),
     }),

@@ -1,4 +1,4 @@
-// Praise makes father so light that he rises. Mother pulls him down with a word each time, and his
+// Praise makes father so light that he rises, and work so heavy that he sinks. Mother pulls him down with a word each time, and his
 // daughter needs him up there: the ball is on the roof. When he flies too far, the dishes bring him back.
 
 import { oval } from '../../../art/draw.ts';
@@ -28,7 +28,7 @@ export default conversation({
   replies: 'nv_talk',
   faces: { '10002': 'shocked' },
   lines: {
-    '10001': ['nv_talk', '球在屋顶上，爸爸一夸就飘，快夸他'],
+    '10001': ['nv_talk', '球在屋顶上，爸爸一夸就飘，一派活就沉'],
     '10002': ['ba_talk', '我怎么这么沉，动不了了'],
     '10002_2': ['ba_talk', '扶我去躺会，顺便数数我的缺点'],
     '10003': ['xi_talk', '球拿到了，我怎么下来的'],
@@ -41,9 +41,9 @@ export default conversation({
       asks: '水龙头又滴水了',
       also: ['ba_talk', '我昨天刚修好的'],
       replies: [
-        ['龙都没您行', '爸爸，龙见了您都要排队求修', ['ba_talk', '脚离地了，别提碗，一提就沉']],
-        ['还在滴', '还在滴水呢', ['ba_talk', '滴，滴就滴吧']],
-        ['妈妈会修', '妈妈也会修', ['ba_talk', '哦，那下次她来']],
+        ['龙都没您行', '爸爸，龙见了您都要排队求修', ['ba_talk', '嘿，脚，脚怎么离地了']],
+        ['再修一个', '爸爸真棒，厕所的也修修', ['ba_talk', '还，还有呀，腿沉了']],
+        ['妈妈也会', '妈妈也会修', ['ba_talk', '哦，那下次她来']],
       ],
     },
     {
@@ -51,8 +51,8 @@ export default conversation({
       also: ['ba_talk', '我年轻时跑第一'],
       replies: [
         ['风在后面喘', '怪不得，风到现在还在您后面喘', ['ba_talk', '哈哈，风，风托着我呢']],
+        ['快去买菜', '您跑第一，快去买趟菜', ['ba_talk', '买，买菜呀，我脚疼']],
         ['几个人跑', '几个人跑的', ['ba_talk', '就，就两个人']],
-        ['现在呢', '那现在呢', ['ba_talk', '现在，走路第一']],
       ],
     },
     {
@@ -60,8 +60,8 @@ export default conversation({
       also: ['ba_talk', '那叫香'],
       replies: [
         ['鸡都自豪', '鸡听说是您炒，走路都抬着头', ['ba_talk', '这鸡，有眼光']],
+        ['天天您做', '真香，以后饭都您做', ['ba_talk', '都，都我做呀']],
         ['有蛋壳', '里面还有蛋壳', ['ba_talk', '补，补钙的，咳']],
-        ['我饿了', '我还是饿', ['ba_talk', '锅里还有，黑的那些']],
       ],
     },
     {
@@ -69,7 +69,7 @@ export default conversation({
       also: ['ba_talk', '我从来不迷路'],
       replies: [
         ['路迷路了', '爸爸不迷路，是路自己走丢了', ['ba_talk', '对，那条路真笨']],
-        ['问问人', '下次问问人吧', ['ba_talk', '男人，不问路']],
+        ['您送我上学', '您开得真好，天天送我上学', ['ba_talk', '天，天天六点起呀']],
         ['车呢', '那车呢', ['ba_talk', '车，鱼在开']],
       ],
     },
@@ -78,8 +78,8 @@ export default conversation({
       also: ['ba_talk', '我差点当了歌星'],
       replies: [
         ['狗去买票了', '狗是跑去买您的票', ['ba_talk', '哈哈，给它留前排']],
+        ['边唱边洗碗', '您边唱边洗碗，最帅了', ['ba_talk', '别提碗，碗最沉了']],
         ['差多少', '差多少呀', ['ba_talk', '差，差一副嗓子']],
-        ['边唱边洗碗', '您边唱边洗碗，最帅了', ['ba_talk', '别提碗，哎哟，腿沉了']],
       ],
     },
     {
@@ -87,8 +87,8 @@ export default conversation({
       also: ['ba_talk', '我那是让着他'],
       replies: [
         ['让得真像', '您让得真像，八岁都没看出来', ['ba_talk', '演，演技也就一般好']],
-        ['让了几盘', '您让了几盘呀', ['ba_talk', '就，就四十盘']],
-        ['他七岁', '他才七岁', ['ba_talk', '七，七岁呀']],
+        ['教我算数', '您真聪明，教我做算数', ['ba_talk', '做，做到几点呀']],
+        ['他才七岁', '他才七岁', ['ba_talk', '七，七岁呀']],
       ],
     },
     {

@@ -1,8 +1,9 @@
 // Two mothers praise their children at the gate of the kindergarten. The children listen, and in the end
-// they say themselves what they are like. Whatever her child can do, the other one does it for everybody.
+// they say themselves what they are like. Her child shows each time that it isn't true.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   backdrop,
   collage,
@@ -21,6 +22,9 @@ const award = collage(
   ['icon:cooked-rice', -26, 0, 62],
   ['icon:1st-place-medal', 36, 0, 54],
 );
+
+const grain = drawing(() => oval(0, 0, 15, 9, '#ffffff', 'stroke="#c9b48a" stroke-width="3"'));
+const poems = drawing(() => rect(0, 0, 110, 130, '#d8504e', 8) + written('唐诗', 12, 36, 86, 56, '#fff6d8'));
 
 export default conversation({
   id: 30794,
@@ -62,49 +66,49 @@ export default conversation({
     {
       asks: '我家的，自己吃饭，一粒不掉',
       replies: [
-        ['我家的喂我', '我家的吃完，还喂我两口', '喂，喂你，我也想有人喂'],
+        ['脸上那粒呢', '那他脸上这粒，是谁掉的', '那，那是留着晚上吃的'],
+        ['我家的喂我', '我家的吃完，还喂我两口', '你这么大了，还要人喂呀'],
         ['我家掉一地', '我家的掉一地', '养鸡呢这是'],
-        ['真乖', '真乖呀', '那当然，随我'],
       ],
     },
     {
-      asks: '我家的三岁就会背唐诗',
+      asks: '我家的三岁就看唐诗，你看，正看着呢',
       replies: [
-        ['他写了一首', '我家的自己写了一首，就一个字，啊', '啊，好，好意境'],
-        ['我家不会', '我家的还不会', '哎哟，得抓紧了'],
-        ['背来听听', '背一首听听', '今天嗓子不舒服'],
+        ['书拿反了', '那书，怎么是倒着拿的', '他，他正着早看完了'],
+        ['他写了一首', '我家的自己写了一首，就一个字，啊', '啊，后面的呢'],
+        ['我家看漫画', '我家的看漫画', '漫画，那不成画家了'],
       ],
     },
     {
       asks: '我家的从来不哭',
       replies: [
-        ['替别人哭', '我家的看别人摔了，他替人家哭', '这孩子，心比脸盆大'],
-        ['天天哭', '我家的天天哭', '隔着三栋楼都听见了'],
+        ['那现在呢', '从来不哭，那他现在干嘛呢', '他，他给眼睛洗澡呢'],
+        ['替别人哭', '我家的看别人摔了，他替人哭', '那摔的人，哭啥'],
         ['那是憋的', '那是憋着呢', '憋着也比嚎着强'],
       ],
     },
     {
-      asks: '我家的昨天给我洗脚了',
+      asks: '我家的，昨天跟我聊了一宿',
       replies: [
-        ['洗了全家的', '我家的洗了全家的，还有狗的', '四只脚的，那我比不过'],
-        ['水烫不烫', '水烫不烫呀', '烫，烫我也笑着'],
-        ['我没脚臭', '我又没有脚臭', '你说谁有呢'],
+        ['他不说话呀', '您刚说，他从不跟您说话', '我，我聊，他听着'],
+        ['跟狗都聊', '我家的，跟狗都能聊一宿', '狗，第二天上班吗'],
+        ['聊什么呀', '聊一宿，聊什么呀', '聊，国家大事'],
       ],
     },
     {
       asks: '我家的会说三国话',
       replies: [
-        ['会跟狗说话', '我家的会跟狗说话，狗还听他的', '三国话，可一句也没跟我说过'],
-        ['哪三国', '哪三国呀', '魏国，蜀国，吴国'],
-        ['我家大舌头', '我家的还大舌头呢', '多练练，别耽误了'],
+        ['哪三国', '哪三国呀', '魏，魏国，蜀国，吴国'],
+        ['会说狗话', '我家的会说狗话', '怪不得，狗都不理他'],
+        ['会说四国话', '我家的会说四国', '那你让他说说，第四国'],
       ],
     },
     {
-      asks: '我家的睡觉都在学习',
+      asks: '我家的睡着了都在学习，你看',
       replies: [
-        ['梦里当老师', '我家的梦里当老师，给你家的上课', '怪不得，他早上喊老师好'],
-        ['学什么', '睡着了学什么', '学，学呼吸'],
-        ['我家尿床', '我家的睡觉尿床', '哎呀，这么大了还画地图'],
+        ['那您小点声', '嘘，那您小点声，他上课呢', '对，对，我不说了'],
+        ['梦里当老师', '我家的梦里当老师', '那我家的，梦里当校长'],
+        ['学什么呢', '睡着了，学什么呢', '学，学呼吸'],
       ],
     },
     {
@@ -163,7 +167,18 @@ export default conversation({
         mood: 'bored',
         hair: 'tuft',
         color: 'green',
-        acts: { ...TALKS, at_10003: { motion: 'talk', mood: 'shy' } },
+        slots: {
+          before_2: { icon: grain, at: 'face', size: 26, dx: 34, dy: 34 },
+          before_3: { icon: poems, at: 'handRight', size: 92, turn: 180 },
+        },
+        acts: {
+          ...TALKS,
+          at_3: { motion: 'cry', mood: 'cry' },
+          at_4: { motion: 'idle', mood: 'bored' },
+          at_6: { motion: 'idle', mood: 'asleep' },
+          at_7: { motion: 'idle', mood: 'bored' },
+          at_10003: { motion: 'talk', mood: 'shy' },
+        },
       }),
       {
         at: [75, -490],

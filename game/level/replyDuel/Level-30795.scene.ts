@@ -1,8 +1,9 @@
 // Two cooks praise their pancakes on opposite corners of a street. All customers go to the
-// old man between them, who says nothing. Each boast has to be topped, and to make hungry.
+// old man between them, who says nothing. What a boast is worth can be seen at his stall, and heard behind it.
 
-import { oval } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
@@ -18,6 +19,8 @@ const griddle = drawing(
   () => oval(0, 0, 92, 20, '#3b3540') + oval(0, -5, 78, 15, '#f2c879') + oval(12, -7, 30, 6, '#e39a3c'),
   () => ({ x: -92, y: -20, width: 184, height: 40 }),
 );
+const sign = drawing(() => rect(0, 0, 200, 64, '#fff3c4', 8) + written('今日开张', 14, 8, 172, 48, '#c63a3a'));
+const price = drawing(() => rect(0, 0, 96, 52, '#ffe14d', 8) + written('9.9元', 8, 8, 80, 36, '#c63a3a'));
 const stall = (x: number) =>
   group({
     zhuo: picture('counter', { stands: [x, -515], size: 290 }),
@@ -47,43 +50,43 @@ export default conversation({
   },
   steps: [
     {
-      asks: '我家煎饼，放两个蛋',
+      asks: '我家煎饼，现打两个蛋',
       replies: [
-        ['鸡也来了', '我家放两个蛋，鸡还在旁边看着', '鸡，鸡看着，那得多新鲜'],
-        ['放三个', '我放三个', '三个蛋，饼呢'],
-        ['我没放', '我家不放蛋', '那叫纸'],
+        ['鸡都在现场', '我家的鸡，就在现场', '鸡，鸡都来上班了'],
+        ['放三个', '我放三个', '三个蛋，那饼往哪放'],
+        ['放恐龙蛋', '我放恐龙蛋', '那得等它孵出来'],
       ],
     },
     {
       asks: '我家祖传三代',
       replies: [
-        ['传到孙子', '我家传到孙子了，他两岁，先吃上了', '两岁就接班，后生可畏'],
+        ['今天开张', '三代，您牌子写着，今天开张', '三，三代人，今天一起开的'],
         ['我家四代', '我家祖传四代', '我数数，我家五代'],
-        ['我刚学的', '我上礼拜刚学的', '听见没，他刚学的'],
+        ['传到孙子', '我家传到孙子了，他两岁', '两岁，够得着锅吗'],
       ],
     },
     {
       asks: '我家酱料，秘方',
       replies: [
-        ['我妈骂出来的', '我家酱是我妈骂着熬的，一勺都不敢糊', '怪不得，闻着有股严厉'],
-        ['我买的', '我超市买的', '这你也敢喊'],
+        ['九块九的', '您那秘方瓶上，贴着九块九', '秘，秘方，也得花钱买'],
         ['我也是秘方', '我也是秘方', '那你说说是啥'],
+        ['我妈骂出来的', '我家酱，是我妈骂着熬的', '怪不得，吃着委屈'],
       ],
     },
     {
-      asks: '咔嚓咔嚓，谁咬饼这么响',
+      asks: '咔嚓咔嚓，听，这饼多脆',
       replies: [
-        ['没咬就响', '我家的，没咬就响，它等不及了', '怪了，我还以为在中间响'],
-        ['不是我家', '不是我家的', '那就是我家的，多脆'],
+        ['谁在吃呀', '你没客人，我没客人，谁在吃呀', '对，对呀，谁在吃'],
+        ['是我家的', '是我家的，没咬就响', '没客人，那是你牙响'],
         ['是老鼠', '是老鼠吧', '听见没，他家有老鼠'],
       ],
     },
     {
-      asks: '怪了，客人都绕着走，我买一送一',
+      asks: '怪了，客人都绕到后头去，我买一送一',
       replies: [
-        ['送你回家', '买一个，送顺口溜，再送您到车站', '还，还管送人'],
-        ['我也送', '我也买一送一', '我买一送二'],
-        ['我涨价', '我今天涨价', '谢谢你替我拉客'],
+        ['送给谁呀', '一个人没有，您送给谁呀', '送，送给你，行吗'],
+        ['我送两个', '我买一送二', '那我买你的，再卖给你'],
+        ['送您到家', '买一个，送您到家', '我家就在这，送吧'],
       ],
     },
   ],
@@ -123,6 +126,12 @@ export default conversation({
     ),
     tan1: stall(-185),
     tan2: stall(185),
+    ji: picture('icon:rooster', { stands: [-316, -530], size: 92 }),
+    pai: picture(sign, { at: [185, -470], size: 170 }),
+    jiang: group({
+      ping: picture('sauceBottle', { stands: [300, -402], size: 110 }),
+      jia: picture(price, { at: [300, -368], size: 62 }),
+    }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -3,6 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, BEATEN, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 
 const FEET = -465;
@@ -11,6 +12,11 @@ const bill = drawing(
     rect(0, 0, 130, 260, '#fffdf6', 4) +
     [30, 60, 90, 120, 150].map(y => rect(16, y, 98, 10, '#c9c2d8')).join('') +
     rect(16, 190, 98, 34, '#d8384e', 4),
+);
+const price = drawing(() => rect(0, 0, 120, 60, '#ffe14d', 10) + written('30000', 10, 10, 100, 40, '#c63a3a'));
+/** The other two in the world, and three more. */
+const bags = Object.fromEntries(
+  [-220, -150, -80, 62, 132].map((x, i) => [`bao${i}`, picture('icon:handbag', { stands: [x, 288], size: 66 })]),
 );
 const soul = {
   animation: { motion: 'float', mood: 'love' },
@@ -44,26 +50,26 @@ export default conversation({
       asks: '先看价签，看价签',
       also: ['dao_talk', '美女，这个包在喊您'],
       replies: [
-        ['它认错人了', '它认错人了，我姓穷', ['dao_talk', '您，您真会说笑']],
+        ['喊的是三万', '它喊的是，三万', ['dao_talk', '您，您听得真清楚']],
+        ['它认错人了', '它认错人了，我姓穷', ['dao_talk', '没认错，它就爱姓穷的']],
         ['它喊我什么', '它喊我什么', ['dao_talk', '喊您，快带我回家']],
-        ['我听见了', '我听见了，我来了', ['dao_talk', '刷卡，还是扫码']],
       ],
     },
     {
-      asks: '数数，四个零',
+      asks: '先数数，看看你身后的架子',
       also: ['dao_talk', '全世界就三个'],
       replies: [
-        ['我有八十个', '塑料袋，我家有八十个', ['dao_talk', '那，那也是袋子']],
-        ['包起来', '快给我包起来', ['dao_talk', '好嘞，包，也给您包上']],
+        ['架上有五个', '架子上，就摆着五个', ['dao_talk', '那，那是它的妹妹们']],
+        ['我有八十个', '塑料袋，我家有八十个', ['dao_talk', '加上它，八十一个']],
         ['另外两个呢', '另外两个在哪', ['dao_talk', '在后面，一起拿吗']],
       ],
     },
     {
-      asks: '九九折，省一杯奶茶',
+      asks: '九九折，三万块，省三百',
       also: ['dao_talk', '打折，就今天'],
       replies: [
-        ['只买奶茶', '那我就买那杯奶茶', ['dao_talk', '奶茶，奶茶不送袋子']],
-        ['好便宜', '打折呀，好便宜', ['dao_talk', '买得越多，省得越多']],
+        ['省三万', '那不买，省三万', ['dao_talk', '不，不买，哪能这么省']],
+        ['省三百', '哇，能省三百', ['dao_talk', '对，买十个，省三千']],
         ['再打一点', '再打一点嘛', ['dao_talk', '九八，我跟店长哭来的']],
       ],
     },
@@ -72,17 +78,17 @@ export default conversation({
       also: ['dao_talk', '背上它，走路都带风'],
       replies: [
         ['我怕冷', '我怕冷，不要风', ['dao_talk', '那，那有个带毛的']],
-        ['我试试', '我就试一下', ['dao_talk', '试了，就取不下来了']],
+        ['我有风扇', '带风的，我家有风扇', ['dao_talk', '风扇，能背着上街吗']],
         ['风有多大', '风有多大呀', ['dao_talk', '能把您吹到收银台']],
       ],
     },
     {
-      asks: '你挣三千，上个月的还欠着呢',
+      asks: '你挣三千，上个月那包，还要还两千',
       also: ['dao_talk', '分期，一个月才两千'],
       replies: [
-        ['包能吃吗', '剩一千，这个包能吃吗', ['dao_talk', '真，真皮的，得炖久一点']],
+        ['还差一千', '还两个两千，还差一千', ['dao_talk', '您，您怎么突然会算了']],
+        ['还剩一千', '三千减两千，还剩一千', ['dao_talk', '正好，再配个钱包']],
         ['分几期', '能分几期', ['dao_talk', '分到您退休']],
-        ['也不多', '两千，也不多', ['dao_talk', '不多，那再配个钱包']],
       ],
     },
     {
@@ -91,7 +97,7 @@ export default conversation({
       replies: [
         ['夹头发了', '哎哟，拉链夹我头发了', ['dao_talk', '别，别扯，那是样品']],
         ['里面真香', '里面真香呀', ['dao_talk', '真皮的，住着也舒服']],
-        ['我住这了', '我不走了，我住这了', ['dao_talk', '房租，一个月两千']],
+        ['有窗户吗', '里面有窗户吗', ['dao_talk', '拉开拉链，就是窗户']],
       ],
     },
     {
@@ -117,6 +123,7 @@ export default conversation({
     lou: group({
       dian2: picture(backdrop('shop', 'evening'), { at: [740, 0], scale: [-1, 1] }),
       dian: picture(backdrop('shop', 'evening')),
+      ...bags,
     }),
   },
   game: {
@@ -166,7 +173,7 @@ export default conversation({
         hair: 'ponytail',
         slots: {
           bao: { icon: 'handbag', at: 'handRight', size: 150 },
-          jia: { icon: 'label', at: 'handRight', size: 62, dx: 34, dy: 78, z: 99 },
+          jia: { icon: price, flip: true, at: 'handRight', size: 84, dx: 20, dy: 92, z: 99 },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },

@@ -1,4 +1,4 @@
-// Her best friend has been left, and changes her name with every message. In
+// Her best friend has been left, and changes her name with every message: it says what she really wants. In
 // the end she is cold: she stands at the door, with a hotpot and her suitcase.
 
 import { line, rect } from '../../../art/draw.ts';
@@ -54,21 +54,21 @@ const friend = person('woman', {
 });
 
 const NAMES = [
-  '失恋的小猪',
-  '饿了的小猪',
-  '想不通的小猪',
-  '想他的小猪',
+  '想骂人的小猪',
+  '想吃肉的小猪',
+  '别说实话的小猪',
+  '等人哄的小猪',
   '抱着熊的小猪',
-  '怕黑的小猪',
+  '数奶茶的小猪',
   '好冷的小猪',
 ] as const;
 const FACES = [
-  'loudly-crying-face',
+  'pouting-face',
   'drooling-face',
-  'thinking-face',
-  'broken-heart',
+  'hear-no-evil-monkey',
+  'pleading-face',
   'teddy-bear',
-  'new-moon-face',
+  'bubble-tea',
   'cold-face',
 ] as const;
 /** From her message to the next one. */
@@ -118,7 +118,7 @@ export default conversation({
   asks: 'their_chat',
   replies: 'my_chat',
   lines: {
-    '10001': ['their_chat', '在吗，我失恋了'],
+    '10001': ['their_chat', '在吗，我失恋了，看我的名字'],
     '10002': ['their_chat', '算了，我去敲隔壁的门'],
     '10003': ['gui_talk', '火锅端来了，行李也端来了'],
     '10003_2': ['my_chat', '行李，你要住几天呀'],
@@ -126,43 +126,43 @@ export default conversation({
   },
   steps: [
     {
-      asks: '他把我拉黑了',
+      asks: '他把我拉黑了，我不生气',
       replies: [
-        ['他不配', '他拉黑你，是怕自己配不上', they('你这么一说，好像是')],
-        ['为什么', '为什么拉黑你', they('你问我，我问谁呀')],
-        ['哦', '哦', they('哦，你就一个哦')],
+        ['他瞎了眼', '这人瞎了眼，又抠又臭', they('再骂两句，解气')],
+        ['抱抱你', '别哭，抱抱你', they('抱什么呀，快帮我骂他')],
+        ['不气就好', '不生气就好，你真大度', they('大度，我肺都气炸了')],
       ],
     },
     {
-      asks: '我三天没吃饭了',
+      asks: '我三天没吃饭了，一点都不饿',
       replies: [
         ['吃火锅吗', '火锅吃吗，给你点三盘肉', they('四盘，锅不用你买，我有')],
-        ['正好减肥', '正好减肥呀', they('你也嫌我，呜呜呜')],
-        ['我吃过了', '我刚吃完', they('哦，香吗')],
+        ['早点睡吧', '不饿就早点睡吧', they('肚子叫了一宿，怎么睡')],
+        ['陪你散步', '那我陪你散散步', they('散到火锅店，行吗')],
       ],
     },
     {
-      asks: '我哪不好，奶茶都请你三十八杯了',
+      asks: '你说实话，我哪不好，奶茶请你三十八杯了',
       replies: [
-        ['眼神不好', '哪都好，就是看人的眼神不好', they('对，我明天就去配眼镜')],
-        ['脾气大', '脾气有点大', they('我脾气大，我脾气大吗')],
-        ['我想想', '我想想，从哪说起呢', they('这么多呀')],
+        ['哪都好', '哪都好，是他眼神不好', they('对，你真会说实话')],
+        ['脾气有点大', '说实话，脾气有点大', they('我脾气大，我脾气大吗')],
+        ['我列个表', '我认真想想，给你列个表', they('还，还要列表')],
       ],
     },
     {
-      asks: '他以前还说要养我',
+      asks: '别管我，我想一个人静静',
       replies: [
-        ['我养你', '我养你，一天四顿不重样', they('啊，你比他会说')],
-        ['他骗你的', '他骗你的', they('我知道，你还要说')],
-        ['养猪呀', '养你，那不是养猪吗', they('今天先不聊了')],
+        ['偏要管', '我偏要管，我养你', they('啊，你比他会说')],
+        ['好，你静静', '好，那我不打扰你了', they('你还真让我静静呀')],
+        ['静静是谁', '静静是谁呀', they('你还有心思讲笑话')],
       ],
     },
     {
-      asks: '他送的熊，要不要扔',
+      asks: '他送的熊，我早就扔了',
       replies: [
-        ['熊没有错', '熊没错，熊留下，他扔了', they('哈哈哈，熊在箱子里也这么说')],
-        ['扔了吧', '扔了吧', they('可是它喊我妈妈')],
-        ['多少钱买的', '那熊多少钱买的', they('你就知道钱')],
+        ['熊没有错', '熊没有错，别扔它', they('嘿嘿，其实它在我箱子里')],
+        ['扔得好', '扔得好，看着就来气', they('嘘，别让它听见')],
+        ['我给你买新的', '我给你买个更大的', they('那这个怎么办，它会吃醋')],
       ],
     },
     {
@@ -170,7 +170,7 @@ export default conversation({
       replies: [
         ['欠三十八杯', '欠你三十八杯奶茶，我跑不了', they('你还记得，不许还')],
         ['欠二十八杯', '欠你二十八杯奶茶，我跑不了', they('三十八，那十杯你忘了')],
-        ['看你表现', '那得看你表现', they('我表现给谁看呀')],
+        ['我请你一杯', '不会，我请你喝一杯奶茶', they('一杯，就想把我打发了')],
       ],
     },
     {
