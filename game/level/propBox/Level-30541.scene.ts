@@ -1,5 +1,5 @@
 // Somebody with horns waits under a broken umbrella, and wants a man.
-// There is one in the well: four pulls, no more, his trousers are loose.
+// There is one in the well: four pulls, no more, his trousers have four buttons.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
@@ -68,42 +68,42 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '伞下那女的，站了一下午'],
     start2: ['talk2', '伞外下大雨，她伞里下小雨'],
-    each_3: ['talk3', '别按，这是角，不是喇叭'],
-    each_3_2: ['talk3', '再按，我报警了'],
+    each_3: ['talk3', '轻点，这是角，不是喇叭'],
+    each_3_2: ['talk3', '谁让你按的，别停'],
     each_3_3: ['talk3', '左边那个，也有点痒'],
     each_3_4: ['talk3', '三百年没人理我了'],
-    each_4: ['talk4', '一下，头出来了'],
-    each_4_2: ['talk4', '两下，胳膊出来了'],
-    each_4_3: ['talk4', '三下，再来一下就够了'],
+    each_4: ['talk4', '崩了一个，头出来了'],
+    each_4_2: ['talk4', '又崩一个，胳膊出来了'],
+    each_4_3: ['talk4', '就剩一个扣了，省着点'],
     each_6: ['talk3', '你干嘛'],
     each_6_2: ['talk3', '有人看着呢'],
     each_6_3: ['talk3', '就牵一下'],
     each_6_4: ['talk3', '手真凉，我喜欢'],
-    lose: ['talk4', '说了四下，我裤子呢'],
+    lose: ['talk4', '扣子都没了，你还拉'],
     win: ['talk3', '你手咋这么凉'],
     win2: ['talk4', '井里泡了三百年，裤子新买的'],
     win3: ['talk3', '巧了，我也三百岁'],
   },
   vain: {
     san1: ['talk2', '这是沙滩伞，她又不晒太阳'],
-    san20: ['talk2', '这把打不开，能当拐棍'],
+    san20: ['talk2', '这把也漏，跟她那把是姐妹'],
     san22: ['talk2', '这把自己会下雨'],
     gaoSk: ['talk1', '我淋惯了，给她'],
   },
   things: {
     san1: { what: 'icon:umbrella-on-ground', at: [-270, ROW], size: 120 },
-    san20: { what: 'icon:closed-umbrella', at: [-90, ROW], size: 110 },
-    san21: { what: 'icon:umbrella', at: [90, ROW], size: 120 },
+    san20: { what: drawProp('icon:umbrella', { broken: 1 }), at: [-90, ROW], size: 120 },
+    san21: { what: 'icon:closed-umbrella', at: [90, ROW], size: 110 },
     san22: { what: 'icon:umbrella-with-rain-drops', at: [270, ROW], size: 120 },
   },
   steps: [
     {
       id: 1,
-      tips: '拖动右边第二把伞给女人',
+      tips: '拖动收着的伞给女人',
       takes: 'san21',
       onto: 'nvren',
       ends: ['san1', 'san20', 'san22'],
-      says: ['talk2', '伞上掉下块蓝布，人呢'],
+      says: ['talk2', '一撑开，掉下块蓝布，人呢'],
     },
     {
       id: 2,
@@ -112,7 +112,7 @@ export default propBoxScene({
       behind: 1,
       at: [165, -190],
       size: 300,
-      says: ['talk3', '谁掀我帘子，角都露出来了'],
+      says: ['talk3', '谁掀我帘子，角一见风就痒'],
     },
     {
       id: 3,
@@ -122,7 +122,7 @@ export default propBoxScene({
       of: ['jiao1', 'jiao2', 'jiao3'],
       after: 2,
       says: ['talk3', '行，我心软了，给我找个对象'],
-      next: ['talk4', '救命，拉四下就行，第五下裤子就没了', 3.5],
+      next: ['talk4', '救命，轻点拉，我裤子就四个扣', 3.5],
     },
     {
       id: 4,
@@ -131,7 +131,7 @@ export default propBoxScene({
       times: 4,
       of: 'shenti',
       after: 3,
-      says: ['talk4', '四下，出来了，别拉了'],
+      says: ['talk4', '扣子全崩完了，搭把手呀'],
     },
     {
       id: 5,
@@ -159,7 +159,7 @@ export default propBoxScene({
       of: 'shenti',
       after: 4,
       trap: '您已游戏失败，只能拉四下',
-      says: ['talk4', '第五下了'],
+      says: ['talk4', '哎，哎，裤子'],
     },
   ],
   goes: {

@@ -55,6 +55,15 @@ export default propBoxScene({
     win2: ['talk1', '爸爸？我俩？'],
   },
   vain: {
+    before_1: {
+      maojin: ['talk1', '裹上了，它说毛巾没有手心'],
+      dengzi: ['talk2', '蛋坐不住凳子，冷得直滚'],
+    },
+    after_2: { maojin: ['talk2', '它又不洗澡'], dengzi: ['talk2', '它说站着长得快'] },
+    after_1: {
+      maojin: ['talk1', '它不冷了，它嫌自己矮'],
+      dengzi: ['talk1', '站凳子上不算，得自己抽条'],
+    },
     aiSk: { brought: ['talk2', '给它，别给我'] },
     gaoSk: { brought: ['talk1', '我够高了，给它'] },
     nvSk: ['talk3', '痒的是长角的地方，再往上'],
@@ -71,6 +80,8 @@ export default propBoxScene({
     youxiu: { by: 'right', was: [80, 130], at: [-55, -260], behind: 3, says: ['talk2', '右边袖子里，藏着一把伞'] },
   },
   things: {
+    maojin: { what: 'towel', at: [110, -560], size: 105 },
+    dengzi: { what: 'stool', at: [270, -560], size: 105 },
     xiandan: { what: 'elixir', at: [-265, -540], size: 100, behind: 'gaoge' },
     san7: { what: drawProp('icon:umbrella'), at: [-60, -540], size: 130, behind: 'youxiu' },
   },
@@ -109,6 +120,7 @@ export default propBoxScene({
       takes: 'san7',
       onto: 'xiaolong',
       after: 3,
+      ends: ['maojin', 'dengzi'],
       says: [
         ['talk2', '哪来的黄布，把它盖住了'],
         ['talk1', '坏了，黄布冒烟了'],
@@ -131,6 +143,7 @@ export default propBoxScene({
   },
   game: {
     rain: rain(),
+    after_3: group({ before_youxiu: picture('icon:closed-umbrella', { at: [-50, -262], size: 110 }) }, { hidden }),
     gaoren: group(speakers()),
     before_4_3: group({
       after_1: figure(dragon, { ...small(0.5), hidden }),

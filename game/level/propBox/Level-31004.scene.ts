@@ -1,8 +1,9 @@
-// Somebody sits in a tank of water, in chains. Two visitors of a fair save him, one second before his record.
+// Somebody sits in a tank of water, in chains. Two visitors of a fair save him, one second before his record. A clock, a cup
+// and a banner that nobody reads have told it all the while.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -87,12 +88,12 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '快看，水里锁着个人'],
     start2: ['talk1', '他冲我们摇头，是在求救'],
-    not_2: ['talk1', '两段铁链都得解'],
-    not_3: ['talk1', '布还挡着盖子呢'],
-    not_4: ['talk2', '盖子没开，梯子靠哪儿'],
-    not_5: ['talk1', '先放梯子，不然他出不来'],
+    not_2: ['talk1', '扯不动，让铁链压着呢'],
+    not_3: ['talk1', '掀不开，上头还挂着字'],
+    not_4: ['talk2', '爬上去，脑袋顶着盖子呀'],
+    not_5: ['talk1', '等等，上面够不着他，咋捞'],
     not_6: ['talk1', '水太满了，手伸不下去'],
-    not_7: ['talk2', '先把绳子解了'],
+    not_7: ['talk2', '他捆得跟粽子似的，拍哪儿'],
     each_7: ['talk3', '咳，谁把小鱼放我嘴里'],
     each_7_2: ['talk3', '咳，还有只拖鞋'],
     each_7_3: ['talk3', '咳，拖鞋还是一对的'],
@@ -105,6 +106,16 @@ export default propBoxScene({
     manSk: ['talk1', '我不会游泳，我负责着急'],
     womanSk: ['talk2', '别管我，先救他'],
     clock: ['talk2', '三小时五十九分，谁挂的钟'],
+    jiangbei: ['talk1', '谁把奖杯落这儿了，先救人'],
+    before_5: { chuizi: ['talk2', '别砸，这一箱水得冲走咱俩'] },
+    after_5: { chuizi: ['talk1', '水都没了，还砸啥'] },
+    before_3: { quan: ['talk1', '盖着盖子呢，往哪扔'] },
+    after_6: { quan: ['talk1', '人都上来了，给谁戴'] },
+    after_3: { quan: ['talk2', '他手捆着呢，拿啥接'] },
+  },
+  things: {
+    chuizi: { what: 'icon:hammer', at: [-290, -560], size: 105 },
+    quan: { what: 'icon:ring-buoy', at: [150, -575], size: 100 },
   },
   goes: { 5: { diverSk: [0, -356] } },
   steps: [
@@ -113,7 +124,7 @@ export default propBoxScene({
     { id: 3, after: 2, tips: '双击水箱的盖子', says: ['talk2', '开了，水里直冒泡'] },
     { id: 4, after: 3, tips: '下滑水箱边的梯子', says: ['talk1', '梯子靠好了，他头摇得更厉害了'] },
     { id: 5, after: 4, tips: '长按水箱下面的水龙头', says: ['talk2', '水放了，他怎么闭眼了'] },
-    { id: 6, after: 5, tips: '下滑他身上的绳子', says: ['talk1', '解开了，还系的蝴蝶结'] },
+    { id: 6, after: 5, ends: ['chuizi', 'quan'], tips: '下滑他身上的绳子', says: ['talk1', '解开了，还系的蝴蝶结'] },
     { id: 7, after: 6, tips: '点击他五次，拍拍他', says: ['talk3', '别拍了，我在憋气'] },
   ],
   game: {
@@ -143,6 +154,6 @@ export default propBoxScene({
       { hidden },
     ),
     clock: touched('wallClock', { at: [-270, 270], size: 110 }),
-    record: words('纪录挑战', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [-270, 200] }),
+    jiangbei: touched('icon:trophy', { at: [262, -478], size: 80 }),
   },
 });

@@ -72,9 +72,9 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '飞不动了，身上长了一层壳'],
-    start2: ['talk2', '是藤壶，先敲大的，再磨小的'],
-    not_2: ['talk1', '疼，大的还没敲掉呢'],
-    not_6: ['talk1', '疼，先给他们口肉，他们才松嘴'],
+    start2: ['talk2', '是藤壶，大的耳背，小的怕痒'],
+    not_2: ['talk1', '疼，大的不搬走，小的不肯走'],
+    not_6: ['talk1', '疼，饿着肚子，更怕疼了'],
     each_9: ['talk1', '往左点'],
     each_9_2: ['talk1', '再往左点'],
     each_9_3: ['talk1', '过了，回来点'],
@@ -111,7 +111,7 @@ export default propBoxScene({
       at: [-70, -180],
       size: 300,
       says: ['talk1', '嗝，吐出来一艘小船'],
-      next: ['talk2', '剩下的拧着螺丝，装修过的'],
+      next: ['talk2', '这家装修过，拔不动，一转倒松了'],
     },
     {
       id: 4,
@@ -119,7 +119,7 @@ export default propBoxScene({
       takes: 'luosidao',
       onto: 'long',
       after: 3,
-      says: ['talk2', '拧下来了，还有一个咬着不放'],
+      says: ['talk1', '还有个咬着我，我也饿着呢'],
     },
     { id: 5, tips: '拖动肉到龙嘴里', takes: 'rou', onto: 'zui', after: 4, says: ['talk1', '有吃的早说，随便夹'] },
     {
@@ -137,6 +137,7 @@ export default propBoxScene({
       onto: 'long',
       after: 6,
       says: ['talk1', '这么大的龙，这么小的贴'],
+      next: ['talk1', '晒一天了，鳞片都卷边了'],
     },
     {
       id: 8,

@@ -139,7 +139,14 @@ export default propBoxScene({
       was: 'icon:kitchen-knife',
       says: ['talk1', '切葱，我哭了，是感动'],
     },
-    { id: 6, after: 5, tips: '拖动葱到碗里', takes: 'cong', onto: 'wan', says: ['talk1', '葱花一撒，像那么回事'] },
+    {
+      id: 6,
+      after: 5,
+      tips: '拖动葱到碗里',
+      takes: 'cong',
+      onto: 'wan',
+      says: ['talk1', '葱花一撒，下一段，改打比方了'],
+    },
     {
       id: 7,
       after: 6,
@@ -259,13 +266,13 @@ export default propBoxScene({
       {
         before_plate: group({
           video: video(
-            'fire',
+            'icon:fire-engine',
             'icon:sunflower',
             'gift',
-            'icon:heart-decoration',
+            'icon:heart-with-arrow',
             drawProp('bowl', { full: 1 }),
-            'icon:up-arrow',
-            'plate',
+            'icon:person-cartwheeling',
+            'icon:flying-saucer',
             'icon:right-arrow',
           ),
           table: picture('table', TABLE),

@@ -82,10 +82,21 @@ export default propBoxScene({
     win: ['talk1', '听见了，谁喊我老泥鳅'],
     win2: ['talk2', '喊了三年，您今天才听见'],
     win3: ['talk1', '太伤心了，我要哭了'],
+    wish_1: ['talk1', '渴了，想喝口会打嗝的'],
+    wish_2: ['talk1', '隔壁咋不装修了，静得睡不着'],
+    wish_3: ['talk1', '嘴里没味，三年没喷过火了'],
+    wish_4: ['talk1', '广场舞散了？咋没声了'],
+    wish_5: ['talk1', '我爹以前，一敲我就听话'],
     wish_6: ['talk1', '看别人掏耳朵，我也痒'],
+    wish_7: ['talk1', '硬的受够了，想听点软的'],
     wish_8: ['talk1', '这耳朵，像是上了锁'],
+    wish_9: ['talk1', '喝完别扔，还能舀点啥'],
   },
-  vain: { nongfu: { brought: ['talk2', '我耳朵好使，给他掏'] }, else: ['talk1', '啥？大点声'] },
+  vain: {
+    huatong: ['talk1', '听见了，三斤大螃蟹'],
+    nongfu: { huatong: ['talk2', '我喊了三年，嗓子比它响'], brought: ['talk2', '我耳朵好使，给他掏'] },
+    else: ['talk1', '啥？大点声'],
+  },
   openers: {
     dianzi: { by: 'up', was: 'carpet', at: [-290, -440], size: 175, front: true },
     dao: {
@@ -100,6 +111,7 @@ export default propBoxScene({
     },
   },
   things: {
+    huatong: { what: 'icon:megaphone', at: [130, -485], size: 90 },
     kele: { what: 'can', at: [-310, ROW], size: 95 },
     dianzuan: { what: 'drill', at: [-215, ROW], size: 95 },
     lajiao: { what: 'icon:hot-pepper', at: [-115, ROW], size: 90 },

@@ -61,11 +61,20 @@ export default propBoxScene({
     win: ['talk1', '都收拾好了，出发'],
     win2: ['talk3', '汪，没你的位置了，我先走'],
     win3: ['talk1', '旺财，那是我的车'],
+    wish_4: ['talk1', '海在不在家，得先问一声'],
     wish_5: ['talk1', '海在哪边，谁刚去过'],
+    wish_6: ['talk1', '靠我这腿，得骑到过年'],
+    wish_7: ['talk1', '骑起来才有风，停下就没了'],
+    wish_8: ['talk1', '头顶烫得能煎蛋'],
     wish_9: ['talk1', '太阳能关一会儿就好了'],
   },
   vain: {
-    chong: { gou: ['talk2', '汪，后座烫屁股，我找他'], brought: ['talk1', '这个不往车上装'] },
+    chong: {
+      hanbao: ['talk2', '汪，车胎吃气，我吃肉'],
+      fengshan: ['talk1', '风太散，轮胎一口没吃着'],
+      gou: ['talk2', '汪，后座烫屁股，我找他'],
+      brought: ['talk1', '这个不往车上装'],
+    },
     brought: ['talk1', '这个不放那儿'],
   },
   openers: {

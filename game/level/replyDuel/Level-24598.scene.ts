@@ -1,6 +1,7 @@
-// A husband comes home at three in the morning, and has an answer to everything. The noodles are still warm.
+// A husband comes home at three in the morning with a fishing rod and no fish, and what can be seen can't be denied. The
+// noodles are still warm. The dog has the sofa, the last word, and the other egg.
 
-import { person } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
 import { AT_PEACE, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
@@ -30,65 +31,69 @@ export default conversation({
   },
   steps: [
     {
-      asks: '三点了才回来，你咋不住外面',
+      asks: '三点才回来，又加班了',
       replies: [
-        ['外面没你', '想住，可外面没有你', '少来，把鞋脱了进屋'],
-        ['加班呀', '加班，刚下班', '加班衣服上有火锅味'],
-        ['堵车呀', '路上堵车', '凌晨三点堵车，堵你良心呀'],
+        ['鱼不放我', '鱼不放我走，非要再聊会', '聊到三点，鱼呢'],
+        ['刚下班', '刚下班，累坏了', '加班背鱼竿，老板属猫呀'],
+        ['买花去了', '给你买花去了', '花呢，让鱼吃了呀'],
       ],
     },
     {
-      asks: '结婚纪念日，你给我买的啥',
+      asks: '上个月结婚纪念日，礼物呢',
       replies: [
-        ['买了我', '买了我自己，送货上门', '包装都旧了，凑合吧'],
-        ['忘了', '哎呀，忘了', '那我也忘了你睡哪了'],
-        ['明年补', '明年一块补', '明年是谁还不一定呢'],
+        ['送我自己', '把我送你，不退不换', '包装都旧了，凑合吧'],
+        ['你戴着呢', '项链呀，你脖子上戴着呢', '我脖子上，就戴了个头'],
+        ['在路上', '在路上了，明天就到', '走了一个月，骑蜗牛来的'],
       ],
     },
     {
       asks: '碗泡了三天，枕头硌了我三天',
       replies: [
-        ['留个纪念', '那是咱俩一起吃过饭的证据', '行，证据今晚销毁'],
+        ['这就洗', '这就洗，洗亮了给你当镜子', '行，能照出个懒人'],
+        ['舍不得洗', '有你的口红印，舍不得洗', '我哪抹口红了，那是辣油'],
         ['明天洗', '明天，明天一定洗', '明天它们自己会走了'],
-        ['你咋不洗', '那你咋不洗', '好，那你咋不做饭'],
       ],
     },
     {
       asks: '你妈嫌我做饭咸',
       replies: [
-        ['嫌你太甜', '我妈嫌的是你人太甜', '她，她真这么说'],
-        ['是有点咸', '是有一点点咸', '嫌咸喝水，水费你交'],
+        ['她嘴淡', '她等我的鱼，等得嘴都淡了', '三年没一条，是够淡的'],
+        ['嫌你太甜', '她嫌的是你人太甜', '她昨天喝了三壶水'],
         ['她乱说的', '她就爱乱说', '录音了，发给咱妈'],
       ],
     },
     {
-      asks: '工资卡呢',
+      asks: '工资卡呢，交出来',
       replies: [
-        ['枕头底下', '早搬家了，住你枕头底下', '我说咋硌得慌'],
-        ['鞋柜里', '在鞋柜里，包了三层', '鞋柜不硌人，我刚擦过'],
+        ['枕头底下', '住你枕头底下，三天了', '我说咋硌得慌'],
+        ['鱼竿里', '卷在鱼竿里，天天带着', '鱼竿我昨天刚掰开看过'],
         ['冰箱里', '在冰箱里，冻着呢', '冰箱里就剩半根葱'],
       ],
     },
     {
-      asks: '我最近是不是胖了',
+      asks: '睡衣都紧了，我是不是胖了',
       replies: [
-        ['沙发瘦了', '没有，是咱家沙发瘦了', '我就说那沙发不对劲'],
-        ['一点点', '就一点点', '一点点是几斤，拿秤来'],
+        ['睡衣缩了', '是睡衣缩了，我拿开水洗的', '怪不得，袖子也短了'],
+        ['沙发瘦了', '没有，是咱家沙发瘦了', '我又没穿沙发'],
         ['幸福肥', '那叫幸福肥', '幸福没看见，肥听见了'],
       ],
     },
     {
-      asks: '那你说，咱家谁说了算',
+      asks: '狗睡沙发你睡地，咱家谁说了算',
       replies: [
-        ['你说了算', '你说了算，我负责点头', '哼，面在锅里'],
+        ['狗', '狗呀，我就是个看门的', '它说了，给你下碗面'],
+        ['你说了算', '你说了算，我负责点头', '我说十点回家，你点头了吗'],
         ['我', '当然是我', '再说一遍，我录下来'],
-        ['咱妈', '听咱妈的', '那你跟咱妈过去'],
       ],
     },
   ],
   game: {
     jia: picture(backdrop('livingRoom', 'night')),
-    boy: figure(person('man', { slots: STRUCK, acts: DUEL }), ON_LEFT),
+    gou: figure(animal('dog', { mood: 'smug' }), { at: [-5, -175], scale: 0.5 }),
+    boy: figure(
+      person('man', { slots: { ...STRUCK, gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 260 } }, acts: DUEL }),
+      ON_LEFT,
+    ),
     girl: figure(
       person('woman', {
         wears: 'pyjamas',

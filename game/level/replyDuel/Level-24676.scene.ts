@@ -1,4 +1,5 @@
-// A drumstick is gone, and the family sits in court over the dog. The judge has a tooth missing, and so has the bite.
+// A drumstick is gone, and the family sits in court over the dog. The judge has a tooth missing, and so has the bite. The
+// napkin has lipstick on it, and so has the accuser: they shared.
 
 import { path } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -38,65 +39,65 @@ export default conversation({
   replies: 'boy_talk',
   lines: {
     '10002': ['judge_talk', '本庭宣判，狗吃素一个月'],
-    '10003': ['boy_talk', '狗闻完了，它蹲在法官跟前不走'],
-    '10003_2': ['judge_talk', '退庭，法官要去刷牙'],
-    '10003_3': ['girl_talk', '爸，说好吃素的是您吧'],
+    '10003': ['boy_talk', '狗闻完了，蹲在法官跟前不走'],
+    '10003_2': ['judge_talk', '我就啃了一头，那头是你妈啃的'],
+    '10003_3': ['girl_talk', '爸，说好谁都不招的'],
   },
   steps: [
     {
       asks: '鸡腿没了，它盯了一晚上',
       replies: [
-        ['你也盯着', '妈，你也盯了，你还咽口水了'],
-        ['它饿', '它饿呀，一天没吃饭了'],
-        ['它馋', '它馋，做梦都啃鸡腿'],
+        ['你也盯着', '妈，你也盯了，你还咽口水了', '我那是，嗓子干'],
+        ['它近视', '它近视，当那是个灯泡', '近视，飞盘一接一个准'],
+        ['它饿', '它饿呀，一天没吃饭了', '听见没，动机有了'],
       ],
     },
     {
       asks: '盘子放得再高，它也能跳上去',
       replies: [
-        ['它腿短', '它腿短，下楼都得我抱'],
-        ['踩着凳子', '它得踩凳子才行'],
-        ['跳得可高', '它跳得可高了，能上冰箱'],
+        ['它腿短', '它腿短，下楼都得我抱', '那，那就是爬上去的'],
+        ['它恐高', '它恐高，上秤都哆嗦', '昨天还在沙发背上打呼噜'],
+        ['踩了凳子', '它得踩凳子才行', '好，作案工具也有了'],
       ],
     },
     {
-      asks: '骨头上有牙印，人证物证都在',
+      asks: '骨头上有牙印，铁证',
       replies: [
-        ['少颗门牙', '牙印少颗门牙，狗的牙可齐了'],
-        ['牙口真好', '你看，我家狗牙口真好'],
-        ['磨牙用的', '那是它磨牙用的'],
+        ['少颗门牙', '牙印少颗门牙，狗的牙可齐了', ['judge_talk', '本庭，先把嘴闭上']],
+        ['牙印太小', '牙印太小，我家狗嘴大', '嘴大，那更像它了'],
+        ['磨牙用的', '那是它磨牙用的', '磨了一整只鸡腿'],
       ],
     },
     {
-      asks: '骨头底下还垫了张纸巾',
+      asks: '骨头底下还垫了纸，挺讲究',
       replies: [
-        ['狗不擦嘴', '狗从来不用纸，它用沙发'],
-        ['它爱干净', '它爱干净，随我'],
-        ['我教的', '我教它的，饭后要擦嘴'],
+        ['有口红印', '纸上有口红印，狗可不抹', '那，那是辣椒油'],
+        ['它爱干净', '它爱干净，随我', '随你，你三天没洗脸了'],
+        ['它会折纸', '它叼来折飞机的', '会折飞机，还不会偷鸡腿'],
       ],
     },
     {
-      asks: '灯一亮它就跑，吓得我爸直擦嘴',
+      asks: '灯一亮它就跑，不是心虚是啥',
       replies: [
-        ['你举擀面杖', '你举着擀面杖冲进来，谁不跑'],
-        ['它心虚', '它就是有点心虚'],
-        ['去消食了', '它跑两圈，消消食'],
+        ['怕擀面杖', '爷爷举着擀面杖，谁不跑', ['judge_talk', '这是法槌，借用一下']],
+        ['它怕黑', '它怕黑，胆子小', '灯亮了，它才跑的'],
+        ['去报警了', '它跑去报警了', '报警，往厨房跑呀'],
       ],
     },
     {
       asks: '那它叫什么，越叫越可疑',
       replies: [
-        ['它在报案', '它那是报案，你们谁也没理'],
-        ['它吃撑了', '它吃撑了，难受'],
-        ['还想再吃', '它问还有没有第二只'],
+        ['在喊抓贼', '它喊抓贼呢，一左一右地喊', '它，它看我干啥'],
+        ['它吃撑了', '它吃撑了，难受', '好，肚子也招了'],
+        ['它在练歌', '它在练歌，明天比赛', '练了一宿，就会一个汪'],
       ],
     },
     {
       asks: '不是它，那你说是谁',
       replies: [
         ['闻闻手', '都把手伸出来，让它闻闻'],
-        ['是我', '算我吃的，把它放了吧'],
-        ['是猫', '是猫，虽然咱家没有猫'],
+        ['是爷爷', '是爷爷，他缺门牙', ['judge_talk', '缺门牙的多了，楼下老王也缺']],
+        ['是妈妈', '是妈妈，纸上有口红', '那牙印呢，我牙可齐了'],
       ],
     },
   ],
@@ -108,15 +109,28 @@ export default conversation({
       plate: picture('plate', { stands: [0, -305], size: 120 }),
       tissue: picture(napkin, { at: [0, -282], size: 104 }),
       crumbs: picture('icon:bone', { stands: [0, -292], size: 70 }),
+      lips: picture('icon:kiss-mark', { at: [42, -286], size: 36 }),
     }),
     lawyer: figure(person('girl', { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } }), {
       ...CHILD_ON_LEFT,
       at: [-215, -465],
     }),
-    accuser: figure(person('mother', { mood: 'angry', slots: STRUCK, acts: { ...DUEL, animation3: 'crossArms' } }), {
-      ...ON_RIGHT,
-      at: [215, -465],
-    }),
+    accuser: figure(
+      person('mother', {
+        mood: 'angry',
+        slots: STRUCK,
+        acts: {
+          ...DUEL,
+          animation3: 'crossArms',
+          at_10003_2: { motion: 'still', mood: 'shocked' },
+          at_10003_3: { motion: 'still', mood: 'shy' },
+        },
+      }),
+      {
+        ...ON_RIGHT,
+        at: [215, -465],
+      },
+    ),
     dog: figure(animal('dog', { mood: 'sad', acts: { sniff: { motion: 'happy', mood: 'happy' } } }), {
       at: [-60, -485],
       scale: 0.62,

@@ -1,5 +1,6 @@
 // A little girl asks her father one question after the other, and her mother listens to every answer. He
-// survives them all, even the one about the sky. Whatever he tells his daughter, his wife hears it.
+// survives them all, even the one about the sky. Whatever he tells his daughter, his wife hears it, and she sees what lies
+// around him: the gallant answer is often the one that the room denies.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
@@ -25,65 +26,67 @@ export default conversation({
     {
       asks: '你和妈妈谁追的谁',
       replies: [
-        ['我追的她', '我追的，追了三条街，鞋都跑掉了'],
-        ['她追的我', '你妈追的我，拦都拦不住', ['ma_talk', '我追你，是你吃面没给钱']],
+        ['她追的我', '你妈追的我，追了三条街', ['ma_talk', '你吃面没给钱，我能不追吗']],
+        ['我追的她', '我追的她，跑得可快了', ['ma_talk', '就你这肚子，是我追你要面钱']],
       ],
     },
     {
       asks: '妈妈做的饭好吃吗',
       replies: [
-        ['看我肚子', '好吃，爸爸的肚子就是证据'],
-        ['像饭店的', '好吃，跟楼下饭店一模一样', ['ma_talk', '你天天说加班，是在哪吃的']],
+        ['像面馆的', '好吃，跟当年那碗面一个味', ['ma_talk', '算你有良心，面钱还没给呢']],
+        ['还不要钱', '好吃，还不要钱', ['ma_talk', '不要钱，你都欠十年了']],
       ],
     },
     {
       asks: '爸爸的钱都放在哪呀',
       replies: [
-        ['在妈妈那儿', '都在妈妈那儿，爸爸兜比脸干净'],
-        ['在鞋里', '嘘，在左边那只鞋里', ['ma_talk', '哦，原来是左边那只']],
+        ['在鞋里', '在鞋里，给妈妈攒着面钱呢', ['ma_talk', '我说这钱，咋一股脚味']],
+        ['在妈妈那儿', '都在妈妈那儿，我兜比脸干净', ['ma_talk', '兜是干净，鞋里冒出来的是啥']],
       ],
     },
     {
-      asks: '妈妈今年几岁啦',
+      asks: '我八岁，妈妈几岁啦',
       replies: [
-        ['十八', '十八，去年也是十八'],
-        ['十七', '十七，一年比一年小', ['ma_talk', '十七还不能结婚，你想干嘛']],
+        ['比爸爸小', '比爸爸小，看着小二十', ['ma_talk', '这话，可以多说两遍']],
+        ['十八', '十八，年年都十八', ['ma_talk', '十八减八，你数学谁教的']],
       ],
     },
     {
       asks: '爸爸最怕什么',
       replies: [
-        ['怕妈妈累着', '怕妈妈累着，所以碗都是我洗'],
-        ['怕你妈', '怕你妈，尤其是她不说话的时候', ['ma_talk', '那我说话了，洗碗去']],
+        ['怕她不说话', '怕你妈突然不说话', ['ma_talk', '那我说一句，洗碗去']],
+        ['怕妈妈累着', '怕妈妈累着，碗都是我洗', ['ma_talk', '那地上那摞，是谁洗的']],
       ],
     },
     {
       asks: '下雨了，你的伞先给谁',
       replies: [
-        ['给你和妈妈', '给你和妈妈，爸爸正好洗个头'],
+        ['给你和妈妈', '给你和妈妈，爸爸正好洗个头', ['ma_talk', '顺便把碗也淋淋']],
         ['先给妈妈', '当然先给妈妈', ['ma_talk', '女儿淋着雨，你让我打伞']],
       ],
     },
     {
       asks: '你昨天加班，怎么一身鱼味',
       replies: [
-        ['给妈妈买鱼', '给妈妈买鱼去了，跑了三个菜场'],
-        ['没有加班', '没加班，爸爸去钓鱼了', ['ma_talk', '鱼呢，钓了半宿就一身味']],
+        ['钓鱼去了', '钓鱼去了，想给妈妈炖汤', ['ma_talk', '鱼呢，算了，心意我喝了']],
+        ['给妈妈买鱼', '给妈妈买鱼，跑了三个菜场', ['ma_talk', '去菜场，还扛着鱼竿']],
       ],
     },
     {
       asks: '爸爸全会，天空为什么是蓝的',
       replies: [
-        ['问妈妈', '这个嘛，妈妈最懂，老婆你来一下', ['ma_talk', '都几点了，天早就黑了，睡觉']],
-        ['冻的', '冻的，冻蓝了', ['ma_talk', '那你去阳台陪它冻着']],
+        ['天是黑的', '你看看窗户，天是黑的', ['ma_talk', '天都黑十年了，面钱呢']],
+        ['问妈妈', '这个妈妈最懂，老婆你来', ['ma_talk', '你不是全会吗，我等着听']],
       ],
     },
   ],
   game: {
     room: picture(backdrop('livingRoom', 'night')),
+    qian: picture('icon:banknote', { at: [-282, -446], size: 62, angle: 50 }),
     ba: figure(
       person('father', {
         build: 'fat',
+        slots: { gan: { icon: 'draw:fishingRod', at: 'handRight', size: 230 } },
         acts: {
           ...TALKS,
           while_right: { motion: 'thumbsUp', mood: 'smug' },
@@ -94,6 +97,7 @@ export default conversation({
       }),
       { at: [-225, -465] },
     ),
+    wan: picture('dishPile', { stands: [-108, -490], size: 100 }),
     ma: figure(
       person('mother', {
         wears: 'pyjamas',
@@ -103,7 +107,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'angry' },
           while_right: { motion: 'nod', mood: 'happy' },
           while_wrong: { motion: 'handsOnHips', mood: 'angry' },
-          at_801_1: { motion: 'talk', mood: 'sleepy' },
+          at_801_1: { motion: 'handsOnHips', mood: 'smug' },
         },
       }),
       { at: [235, -465], scale: [-1, 1] },

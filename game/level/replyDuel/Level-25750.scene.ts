@@ -1,5 +1,5 @@
 // An old gatekeeper looks at the papers of whoever comes at night, and sings a little ghost
-// to sleep. In the morning a policeman says that this gate was pulled down thirty years ago.
+// to sleep. The harmless granny holds a cat, and her papers say that cats make her sneeze. In the morning a policeman says that this gate was pulled down thirty years ago.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person, type Recipe } from '../../../art/index.ts';
@@ -26,12 +26,16 @@ const text = { letters: 34, color: '#4a3558' } as const;
 /** The visitors, and the words on their papers. */
 const VISITORS = [
   {
-    who: person('oldWoman', { mood: 'smug', slots: { hu: { look: 'beard', color: 'black' } }, acts: TALKS }),
-    card: [person('oldWoman', { mood: 'happy' }), '李奶奶', '七十八岁', '没有胡子'],
+    who: person('oldWoman', {
+      mood: 'smug',
+      slots: { mao: { icon: 'cat', at: 'chest', size: 150, dy: 20 } },
+      acts: TALKS,
+    }),
+    card: [person('oldWoman', { mood: 'happy' }), '李奶奶', '七十八岁', '一碰猫就打喷嚏'],
   },
   {
     who: person('vampire', { mood: 'evil', acts: TALKS }),
-    card: [person('vampire', { mood: 'evil' }), '王小白', '三十岁', '演吸血鬼的'],
+    card: [person('vampire', { mood: 'evil' }), '王小白', '三十岁', '演员，真怕大蒜'],
   },
   {
     who: person('thief', {
@@ -39,7 +43,7 @@ const VISITORS = [
       slots: { dianshi: { icon: 'draw:television', at: 'handLeft', size: 150 } },
       acts: TALKS,
     }),
-    card: [person('thief', { mood: 'worried' }), '赵师傅', '四十岁', '修电视，怕冷'],
+    card: [person('thief', { mood: 'worried' }), '赵师傅', '四十岁', '修电视，脸怕风'],
   },
   {
     who: person('girl', {
@@ -92,10 +96,10 @@ export default propBoxScene({
     start: ['jing_talk', '今晚有个冒牌的，看清证件，别抓错人', 3.5],
     night: ['', '当天晚上...'],
     id: ['men_talk', '站住，证件拿出来'],
-    lai_1: ['ke_talk', '老头子，我是三楼李奶奶'],
-    zhua_1: ['ke_talk', '轻点，胡子是真的'],
+    lai_1: ['ke_talk', '老头子，我三楼李奶奶，抱猫遛弯'],
+    zhua_1: ['ke_talk', '轻点，猫是借来的'],
     fang_1: ['ke_talk', '谢谢，哪家有存折来着'],
-    lai_2: ['ke_talk', '大爷，刚下班，让我进去卸妆'],
+    lai_2: ['ke_talk', '大爷，刚下班，牙还没卸呢'],
     zhua_2: ['ke_talk', '别抓我，我明天还有戏'],
     fang_2: ['ke_talk', '大爷您手真凉，我还只是演的'],
     lai_3: ['ke_talk', '大爷，电视修好了，给人送回去'],

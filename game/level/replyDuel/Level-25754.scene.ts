@@ -1,9 +1,9 @@
-// An aunt wants to marry her niece off, today. The niece has a use for each of the young
+// An aunt wants to marry her niece off, today. Somebody in the family, on the wall, has a use for each of the young
 // men, and in the end a very long arm: the last one turns round and sees the aunt.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, makeCharacter, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { animal, drawing, makeCharacter, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, DUEL, figure, headOf, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, quarrelBars, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -32,6 +32,26 @@ const oneArmed = drawing(
       .map(({ svg }) => svg)
       .join(''),
   () => ({ x: -120, y: 20, width: 240, height: 540 }),
+);
+/** Everybody who could need a young man hangs on the wall. */
+const FAMILY = [
+  headOf(person('oldMan')),
+  headOf(person('farmer')),
+  headOf(person('chef')),
+  headOf(person('boy', { mood: 'smug' })),
+  headOf(animal('dog', { mood: 'joy' })),
+] as const;
+const portraits = drawing(
+  () =>
+    rect(0, 0, 370, 104, '#b5713c', 12) +
+    rect(8, 8, 354, 88, '#fff4de', 6) +
+    FAMILY.map((head, i) => {
+      const { x, y, width, height } = head.box();
+      const scale = 74 / Math.max(width, height);
+      const middle = `translate(${-x - width / 2} ${-y - height / 2})`;
+      return `<g transform="translate(${45 + i * 70} 52) scale(${scale}) ${middle}">${head.svg()}</g>`;
+    }).join(''),
+  () => ({ x: 0, y: 0, width: 370, height: 104 }),
 );
 /** He dances on squares. */
 const uncle = { wears: 'tshirt', color: 'red', slots: { beard: { look: 'moustache', hidden } } } as const;
@@ -64,73 +84,76 @@ export default conversation({
     {
       asks: '第一个，一顿能吃八碗饭',
       replies: [
-        ['给表哥饭店', '表哥的饭店正缺人，试菜的', '对呀，你表哥愁死了'],
+        ['给厨师表哥', '表哥饭店正缺人，试菜的', '对呀，你表哥愁死了'],
+        ['给种地二叔', '二叔地里有的是粮食', '他一来，种子都没了'],
         ['真能吃', '哇，胃口真好', '你喜欢是吧，记下了'],
-        ['他多高', '他多高呀', '哟，都问身高了，有戏'],
       ],
     },
     {
       asks: '第二个，天天早上五点起',
       replies: [
-        ['给爷爷作伴', '爷爷四点半就起了，正缺个伴', '还真是，老头天天喊孤单'],
-        ['那挺健康', '早睡早起，挺健康的', '你俩一个起，一个睡，互补'],
-        ['我也起得早', '我也起得早，楼上天天装修', '看看，多有共同语言'],
+        ['给爷爷', '爷爷四点半就起了，正缺个伴', '还真是，老头就缺人说话'],
+        ['给小侄子', '让他叫侄子上学', '侄子五点，刚藏好作业'],
+        ['挺健康的', '早睡早起，挺健康的', '你俩一个起，一个睡，互补'],
       ],
     },
     {
       asks: '第三个，不爱说话，就爱修东西',
       replies: [
-        ['咱家水管漏', '快请他来，咱家水管漏三天了', '等着，我让他带上扳手'],
+        ['给小侄子', '侄子天天拆，他天天修', '他妈昨天刚拼回个闹钟'],
+        ['给爷爷', '给爷爷修修收音机', '俩人坐一块，一天没一句话'],
         ['话少好', '话少好呀，我话多', '这不就配上了吗'],
-        ['那多闷', '那多闷呀', '处处就不闷了，明天六点'],
       ],
     },
     {
       asks: '第四个，家里养了三百只鸡',
       replies: [
-        ['我老打喷嚏', '我一打喷嚏，三百只都飞了', '那可不行，一只八十呢'],
-        ['鸡蛋管够', '那鸡蛋管够了', '听见没，她都想到早饭了'],
-        ['给表哥饭店', '也送去表哥的饭店', '三百只都有名字，他舍得吗'],
+        ['给种地二叔', '二叔种地，正缺鸡粪', '对呀，你二叔追着鸡要呢'],
+        ['给厨师表哥', '给表哥的饭店送去', '三百只都有名字，他舍得吗'],
+        ['蛋管够', '那鸡蛋管够了', '听见没，她都想到早饭了'],
       ],
     },
     {
-      asks: '第五个，力气大，干活不喘气',
+      asks: '第五个，力气大，踩坏过三块地',
       replies: [
-        ['二叔家缺牛', '二叔家的牛罢工了，请他顶两天', '对呀，你二叔正自己拉犁呢'],
-        ['有力气好', '有力气好呀', '那明天让他背你去'],
+        ['给厨师表哥', '表哥天天揉面，正缺力气', '对呀，你表哥揉得直哭'],
+        ['给种地二叔', '二叔的牛罢工了，请他顶两天', '你二叔一共就三块地'],
         ['他累不累', '那他累不累呀', '哟，知道心疼了'],
       ],
     },
     {
       asks: '第六个，会写诗，专写月亮',
       replies: [
-        ['给楼下的狗', '楼下的狗也爱月亮，让他俩聊', '还真是，那狗一叫就是半宿'],
+        ['给旺财', '旺财也爱月亮，让他俩聊', '还真是，它一叫就是半宿'],
+        ['给爷爷', '让他念给爷爷听', '爷爷耳背，得喊着念'],
         ['真浪漫', '真浪漫呀', '记下了，让他今晚写你'],
-        ['写得好吗', '写得好不好呀', '好不好，见了面听'],
       ],
     },
     {
       asks: '第七个，特别黏人，走哪跟哪',
       replies: [
-        ['给小侄子', '小侄子一放学就乱跑，正缺人跟', '对对，他妈追坏三双鞋了'],
+        ['给小侄子', '侄子一放学就没影，正缺人跟', '对对，他妈追坏三双鞋了'],
+        ['给旺财', '让他天天跟着旺财', '旺财有写诗的陪了，他归你'],
         ['我也黏人', '我也黏人', '绝配，胶水都省了'],
-        ['给楼下的狗', '也让他陪楼下的狗', '狗有写诗的陪了，他归你'],
       ],
     },
     {
       asks: '第八个我带来了，就站我后面',
       also: ['yi_talk', '他背着身，等你拍他呢'],
       replies: [
+        ['给爷爷', '也给爷爷作伴', '你爷爷有伴了，他就剩你了'],
         ['我不在家', '大姨，我今天不在家', '不在家，那谁在说话'],
         ['我肚子疼', '我肚子疼', '他会按摩，更好了'],
-        ['让他先坐', '那让他先坐吧', '坐下聊，聊到天黑'],
       ],
       deed: ['nv_talk', '我的胳膊，今天说什么也得够着'],
       tips: '拖动女孩的手到大姨身后那人的肩膀',
     },
   ],
   things: { shou: { what: hand, at: SHOU, size: 90, behind: 7 } },
-  room: { room: picture(backdrop('livingRoom', 'festive')) },
+  room: {
+    room: picture(backdrop('livingRoom', 'festive')),
+    family: picture(portraits, { at: [-186, 205], size: [370, 104] }),
+  },
   game: {
     after_8: figure(
       person('oldMan', {
