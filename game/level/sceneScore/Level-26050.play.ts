@@ -8,11 +8,11 @@ export const win: Level = async player => {
     await player.tap(card);
 };
 export const lose: Level = async player => {
-  for (const card of ['baozi', 'yangcong', 'huntun', 'xigua', 'pangxie', 'jiucai', 'lanmei'] as const)
+  for (const card of ['baozi', 'yangcong', 'huntun', 'qiaokeli', 'pangxie', 'haidai', 'daxia'] as const)
     await player.tap(card);
 };
-/** One is enough. */
+/** One is enough, though it looks as if he had been in the sun: she eats nothing out of the sea. */
 export const loseByOne: Level = async player => {
-  for (const card of ['zongzi', 'huluobo', 'mianbao', 'huafu', 'jitui', 'xilanhua', 'lanmei'] as const)
+  for (const card of ['zongzi', 'huluobo', 'mianbao', 'huafu', 'jitui', 'xilanhua', 'daxia'] as const)
     await player.tap(card);
 };

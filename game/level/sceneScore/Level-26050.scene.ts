@@ -1,8 +1,9 @@
 // He meets somebody from the net tonight, and asks what to eat for
-// each part of himself. She is a cook, and knows every one of them.
+// each part of himself. She doesn't eat everything. She is a cook, and knows every dish.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -55,6 +56,7 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['nan_talk', '今晚见网友，她说得是她的菜'],
+    '10002': ['nan_talk', '她忌口，我都贴窗上了'],
     win: ['nv_talk', '你从头到脚，都是我的菜'],
     win2: ['nan_talk', '真的？你也喜欢我'],
     win3: ['nv_talk', '我是厨师，今晚就差你这道'],
@@ -67,36 +69,36 @@ export default makeOverScene({
       hides: ['lian'],
       cards: {
         zongzi: ['粽子', 'zongzi', '', { look: 'longChin' }],
+        fantuan: ['鱼肉饭团', 'icon:rice-ball', '', { look: 'freckles' }],
         baozi: ['包子', 'filledBun', '', { look: 'puffyCheeks' }],
-        mabing: ['麻饼', 'icon:flatbread', '', { look: 'freckles' }],
       },
     },
     {
-      asks: '眼睛要亮，像兔子那样',
+      asks: '眼睛要亮，别老水汪汪的',
       cards: {
         huluobo: ['胡萝卜', 'icon:carrot', '', { look: 'lashes' }],
         yangcong: ['洋葱', 'icon:onion', '', { look: 'tears' }],
-        lajiao: ['辣椒', 'icon:hot-pepper', '', { look: 'redBrows' }],
+        haiyu: ['深海鱼', 'icon:fish', '', { look: 'smokyEyes' }],
       },
     },
     {
       asks: '胸肌要两块，烤得鼓鼓的',
       cards: {
         mianbao: ['面包', 'icon:bread', '', [chest('bread', -24), chest('bread', 24)]],
-        douya: ['豆芽', 'icon:seedling', '', [chest('seedling', -24), chest('seedling', 24)]],
+        shanbei: ['烤扇贝', 'icon:oyster', '', [chest('oyster', -24), chest('oyster', 24)]],
         huntun: ['馄饨', 'icon:dumpling', '', [chest('dumpling', -24), chest('dumpling', 24)]],
       },
     },
     {
-      asks: '腹肌要八块，一格一格的',
+      asks: '腹肌要一格格的，抱一下还不化',
       cards: {
         huafu: ['华夫饼', 'icon:waffle', '', belly('waffle')],
-        xigua: ['西瓜', 'melon', '', { look: 'roundBelly' }],
+        qiaokeli: ['巧克力', 'icon:chocolate-bar', '', belly('chocolate-bar')],
         qishui: ['汽水', 'can', '', belly('draw:bubbles')],
       },
     },
     {
-      asks: '腿要有劲，天天满院子跑',
+      asks: '腿要有劲，还得会跑直线',
       cards: {
         jitui: ['鸡腿', 'icon:poultry-leg', '', [leg('poultry-leg', -36), leg('poultry-leg', 36)]],
         pangxie: ['螃蟹', 'icon:crab', '', [leg('crab', -40), leg('crab', 40)]],
@@ -104,21 +106,21 @@ export default makeOverScene({
       },
     },
     {
-      asks: '头发要密，像棵小树',
+      asks: '头发要密，还得自己立得住',
       hides: ['toufa'],
       cards: {
         xilanhua: ['西兰花', 'icon:broccoli', '', { hair: 'curly', color: 'black' }],
-        jiucai: ['韭菜', 'springOnion', '', { hair: 'spiky', color: 'green' }],
-        ludan: ['卤蛋', 'icon:egg', '', { hair: 'none' }],
+        chaotian: ['朝天椒', 'icon:hot-pepper', '', { hair: 'spiky', color: 'red' }],
+        haidai: ['海带', 'kelp', '', { hair: 'long', color: 'green' }],
       },
     },
     {
-      asks: '肤色要像地里晒过的麦子',
+      asks: '肤色要健康，像刚晒过大太阳',
       hides: ['ren'],
       cards: {
         maipian: ['麦片', 'icon:sheaf-of-rice', '', { body: 'normal', skin: 'tan' }],
         mocha: ['抹茶', 'icon:teacup-without-handle', '', { body: 'normal', skin: 'green' }],
-        lanmei: ['蓝莓', 'icon:blueberries', '', { body: 'normal', skin: 'blue' }],
+        daxia: ['大虾', 'icon:shrimp', '', { body: 'normal', skin: '#ff9c90' }],
       },
     },
   ],
@@ -134,6 +136,15 @@ export default makeOverScene({
   },
   game: {
     restaurant: picture(backdrop('restaurant', 'evening')),
+    jikou: picture(
+      ground('#fff2b8', { size: [200, 150] }).art!,
+      { at: [-236, 165], size: [200, 150] },
+      {
+        tou: words('她忌口', { letters: 30, color: '#c8324a' }, { at: [0, 44] }),
+        la: words('不吃辣', { letters: 30 }, { at: [0, 4] }),
+        hai: words('不吃海里的', { letters: 30 }, { at: [0, -38] }),
+      },
+    ),
     // Later that evening.
     sceneWon: group({}, { hidden }),
     sceneLost: group({}, { hidden }),

@@ -75,7 +75,17 @@ export default sceneScoreScene({
   },
 
   lines: {
+    weak_3: ['nan_talk', '胳膊快断了，得先补补'],
+    weak_4: ['nan_talk', '再拿一样，我可要上天了'],
+    wish_1: ['nan_talk', '胳膊又抖了，教练给的粉放哪了'],
+    wish_2: ['nan_talk', '还没出门，肚子先轻了'],
+    wish_4: ['nan_talk', '出门顺手的事，是啥来着'],
+    wish_5: ['nan_talk', '奶茶喝完，路上急了咋办'],
+    wish_6: ['nan_talk', '脚底发飘，连双靴子都没有'],
+    wish_7: ['nan_talk', '老板说，路上也得盯着屏幕'],
+    wish_8: ['nan_talk', '奶茶店排队，得站俩小时'],
     wish_9: ['nan_talk', '有样最重的，买来就没动过'],
+    wish_10: ['nan_talk', '谁的脸，叫风吹到脑门上了'],
     '16': ['nan_talk', '去拿奶茶，胳膊没劲，吹回来三次'],
     '15': ['nan_talk', '站稳了！咦，我家房子呢'],
     win: ['boy_talk', '叔叔，它去拿奶茶了'],

@@ -52,6 +52,12 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
     return this.tell('16');
   }
 
+  /** Whoever is too weak says so before it is too late. */
+  protected override wishNow() {
+    const isWarned = !this.isDone(POWDER) && this.takeCounter >= WEAK_HOLDS - 1;
+    return isWarned ? [`weak_${this.takeCounter}`] : super.wishNow();
+  }
+
   protected override missingFor({ id = 0 }: { readonly id?: number }) {
     return id in LOADS && !this.isDone(POWDER) && this.takeCounter === WEAK_HOLDS ? [POWDER] : [];
   }

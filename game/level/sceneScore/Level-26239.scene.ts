@@ -1,7 +1,7 @@
 // A bride stands on the wrong side of her wedding photo. It is also the wrong wedding: hers is next door.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, type Place, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, type Place, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -48,6 +48,8 @@ const bride = person('bride', {
   },
   acts: { xiao: { motion: 'still', mood: 'shy' } },
 });
+/** The one whom this groom is waiting for. */
+const wife = person('bride', { hair: 'bob', hairColor: 'black', mood: 'joy', slots: { jing: { look: 'glasses' } } });
 const other = person('groom', { color: 'white', acts: { pao: { motion: 'run', mood: 'worried' } }, mood: 'worried' });
 
 const happiness = (place: Place) =>
@@ -62,12 +64,19 @@ export default groupPhotoScene({
   view: { at: [0, -150], width: 740 },
   voices: { xl: 'man', bn: 'girl', ap: 'oldWoman', xn: 'woman', xl2: 'man' },
   vain: {
+    zhaopian: ['xl_talk', '这是我老婆，今天咋长变样了'],
     sign: ['xn_talk', '二号厅呀，我记得我订的是三号'],
     xl: ['xl_talk', '我边上站的这位，是谁呀'],
     ap: ['ap_talk', '链子戴得脖子沉，该给新娘了'],
   },
   lines: {
     '10001': ['ap_talk', '新娘咋站我边上，站错队啦'],
+    wish_1: ['bn_talk', '一会儿撒红包，我拿啥接'],
+    wish_4: ['xl_talk', '我数了两遍，咋有俩新娘'],
+    wish_7: ['ap_talk', '新郎的眼睛，咋老往饭桌跑'],
+    wish_10: ['ap_talk', '嫁出去的闺女，泼出去的啥'],
+    wish_11: ['xn_talk', '墙上那个字，我咋不认得'],
+    wish_12: ['ap_talk', '谁把狗也请来吃席了'],
     wish_3: ['bn_talk', '拿着这个，别人都当我恨嫁'],
     wish_9: ['ap_talk', '脖子好沉，我又不是新娘'],
     not_13: ['xl_talk', '等我放下手机，好牵她'],
@@ -188,6 +197,14 @@ export default groupPhotoScene({
   },
   game: {
     hall: picture(backdrop('wedding')),
+    zhaopian: picture(
+      ground('#ffffff', { size: [168, 112] }).art!,
+      { at: [-286, 208], size: [168, 112], angle: 4 },
+      {
+        ta: picture(portrait(person('groom', { mood: 'joy' }), '#ffd9e6'), { at: [-38, 0], size: 90 }),
+        laopo: picture(portrait(wife, '#ffd9e6'), { at: [38, 0], size: 90 }),
+      },
+    ),
     beside: area([360, 460], { at: [-190, -310] }),
     sign: picture(
       ground('#fff2b8', { size: [170, 70] }).art!,

@@ -11,5 +11,5 @@ export const win: Level = async player => {
 
 /** He leaves in a hurry, and slips. */
 export const lose: Level = async player => {
-  for (const card of ['bianpao', 'fengmi', 'hufa', 'yaling', 'gali'] as const) await player.tap(card);
+  for (const card of ['juanfa', 'xiangshui', 'hufa', 'yaling', 'huangshuang'] as const) await player.tap(card);
 };

@@ -4,7 +4,7 @@
 import { oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { carried, makeOverScene, onFigures, painted, touched } from './makeOver.scene.ts';
+import { carried, makeOverScene, onFigures, painted, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const FLOUR = '#f7f4ee';
@@ -29,9 +29,9 @@ const her = person('woman', {
     qingtai: { icon: 'draw:stink', at: 'behind', size: 330, dy: -150 },
     timaowangsheng: { look: 'armHair' },
     ...onFigures(FIGURES, {
-      guohui: painted('#77717f'),
-      gali: painted('#f6cb3c'),
-      bocai: painted('#8fc46b'),
+      heini: painted('#77717f'),
+      huangshuang: painted('#f6cb3c'),
+      lvcha: painted('#8fc46b'),
       did5: painted(FLOUR),
     }),
   },
@@ -86,7 +86,12 @@ export default makeOverScene({
       hides: ['tou_shulan'],
       cards: {
         chuifeng: ['吹风机', 'hairDryer', '她：风太大，人差点也吹走', { hair: 'wavy', color: 'brown' }],
-        bianpao: ['鞭炮', 'firecrackers', '她：炸成扫把了，谁也别学', { hair: 'spiky', color: 'black' }],
+        juanfa: [
+          '卷发棒',
+          together('curlingIron', 'lightning'),
+          '她：漏电了，炸成扫把了',
+          { hair: 'spiky', color: 'black' },
+        ],
         ganmian: [
           '擀面杖',
           'rollingPin',
@@ -96,21 +101,21 @@ export default makeOverScene({
       },
     },
     {
-      asks: '她：昨晚吃的臭豆腐，还没散',
+      asks: '她：昨晚的臭豆腐还没散，盖不住',
       hides: ['qingtai'],
       cards: {
         feizao: ['肥皂', 'icon:soap', '她：搓了三遍，肥皂都熏瘦了'],
-        fengmi: [
-          '蜂蜜',
-          'icon:honey-pot',
-          '她：香了，苍蝇带着全家来了',
+        xiangshui: [
+          '香水',
+          'perfume',
+          '她：又香又臭，苍蝇带着全家来了',
           { icon: 'fly', at: 'head', size: 70, dx: 70, dy: -20 },
         ],
         moyu: ['墨鱼汁', 'icon:squid', '她：臭味没了，我也快看不见了', { look: 'inkSpots' }],
       },
     },
     {
-      asks: '她：胳膊上的毛，冬天留着保暖的',
+      asks: '她：胳膊上的毛，越洗越亮',
       hides: ['timaowangsheng'],
       cards: {
         jiaodai: ['胶带', 'tape', '她：撕下来的毛，能织双手套'],
@@ -119,7 +124,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '她：扣子快崩了，我得蹦一蹦',
+      asks: '她：扣子要崩，袖子也紧，还喘不上气',
       hides: ['ti', 'yifu'],
       cards: {
         tiaosheng: [
@@ -150,13 +155,28 @@ export default makeOverScene({
       },
     },
     {
-      asks: '她：我红得像虾，他咋白成那样',
+      asks: '她：我红得像虾，他咋白得直掉粉',
       tips: '右滑橱柜门，拖动面粉给她',
       hides: ['ti', 'tiaosheng_2', 'yaling_2', 'shengzi_2'],
       cards: {
-        guohui: ['锅底灰', 'pot', '她：像刚从烟囱里爬出来', { body: 'normal', skin: '#77717f' }],
-        gali: ['咖喱', 'icon:curry-rice', '她：上色了，再来碗米饭就能出锅', { body: 'normal', skin: '#f6cb3c' }],
-        bocai: ['菠菜汁', 'icon:leafy-green', '她：虾是不像了，像根黄瓜', { body: 'normal', skin: '#8fc46b' }],
+        heini: [
+          '美白泥',
+          drawProp('creamJar', { color: 'black' }),
+          '她：说洗掉就白了，它洗不掉',
+          { body: 'normal', skin: '#77717f' },
+        ],
+        huangshuang: [
+          '美白霜',
+          drawProp('creamJar', { color: 'yellow' }),
+          '她：一股咖喱味，就差碗米饭',
+          { body: 'normal', skin: '#f6cb3c' },
+        ],
+        lvcha: [
+          '美白茶',
+          'icon:teacup-without-handle',
+          '她：虾是不像了，像根黄瓜',
+          { body: 'normal', skin: '#8fc46b' },
+        ],
       },
       deed: ['她：白了白了，别打喷嚏', { body: 'normal', skin: FLOUR }],
     },

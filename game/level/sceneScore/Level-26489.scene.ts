@@ -1,7 +1,8 @@
 // Three brothers share one photo for their blind dates, as that is cheaper. The girl asks for the photographer.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
@@ -62,14 +63,21 @@ export default groupPhotoScene({
     before_3: { p1: ['p1_talk', '鞋是不是太舒服了点'] },
     before_5: { p1: ['p1_talk', '胸口老有东西晃，是价钱'] },
     before_11: { p3: ['p3_talk', '头发又翘了，得有人一直按着'] },
+    yaoqiu: ['p2_talk', '前头几条还行，最后那条谁会'],
     p1: ['p1_talk', '快点，西装按小时租的'],
     p2: ['p2_talk', '把我往中间放，我显瘦'],
     p3: ['p3_talk', '别碰脸，靠它吃饭呢'],
   },
   lines: {
     '10001': ['p2_talk', '相亲照一张三百，合体拍省六百'],
+    wish_4: ['p1_talk', '谁在跺脚，牙都给我震醒了'],
+    wish_5: ['p3_talk', '大哥胸口有个数，他就值这点'],
+    wish_9: ['p2_talk', '姑娘瞧见他这脸，还敢来吗'],
+    wish_10: ['p1_talk', '他那手势，咱妈年轻时也比'],
+    wish_11: ['p2_talk', '他头上那几撮，还没睡醒'],
+    wish_12: ['p1_talk', '咱是来相亲，谁顺路买了菜'],
     win: ['p1_talk', '发出去了，有姑娘回复了'],
-    win2: ['p3_talk', '她问鞋上照出来那个结婚没'],
+    win2: ['p3_talk', '她选会拍照的，鞋上照出来那个'],
   },
   people: {
     p1: figure(eldest, { at: [-212, -590], scale: 0.94 }),
@@ -164,5 +172,17 @@ export default groupPhotoScene({
       says: '我妈让顺路买菜，先放着',
     },
   },
-  game: { pai: picture(backdrop('stage')) },
+  game: {
+    pai: picture(backdrop('stage')),
+    yaoqiu: picture(
+      ground('#fff2b8', { size: [330, 148] }).art!,
+      { at: [0, 226], size: [330, 148] },
+      {
+        tou: words('姑娘的要求', { letters: 29, color: '#c8324a' }, { at: [0, 50] }),
+        yi: words('眼里有她，脚踏实地', { letters: 28 }, { at: [0, 16] }),
+        er: words('嘴上干净，手里有花', { letters: 28 }, { at: [0, -18] }),
+        san: words('会拍照的优先', { letters: 28 }, { at: [0, -52] }),
+      },
+    ),
+  },
 });

@@ -2,6 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
@@ -67,9 +68,18 @@ export default groupPhotoScene({
   gathers: true,
   view: { at: [0, 60], width: 740 },
   voices: { p1: 'man', p3: 'girl', p2: 'man', p4: 'oldMan', p5: 'woman' },
-  vain: { hengfu: ['p3_talk', '三者归来，听着就差一点'] },
+  vain: {
+    hengfu: ['p3_talk', '三者归来，听着就差一点'],
+    chengji: ['p1_talk', '那张纸别拍进去，千万别'],
+  },
   lines: {
     '10001': ['p2_talk', '拔河队回村啦，都来合个影'],
+    wish_1: ['p5_talk', '有人的头发，还在往对面使劲'],
+    wish_2: ['p2_talk', '比完三天了，谁还没松手'],
+    wish_3: ['p5_talk', '谁一笑，就往里灌风'],
+    wish_6: ['p1_talk', '她胸口那个数，叫我咋吹牛'],
+    wish_10: ['p5_talk', '大爷，地上凉不凉'],
+    wish_11: ['p3_talk', '咱有奖杯？咋还冒热气'],
     wish_12: ['p3_talk', '横幅上，咋像少写了一笔'],
     win: ['', '王者呀，一共几个队参加'],
     win2: ['p2_talk', '三个'],
@@ -172,6 +182,14 @@ export default groupPhotoScene({
   },
   game: {
     village: picture(backdrop('village')),
+    chengji: picture(
+      ground('#ffffff', { size: [138, 92] }).art!,
+      { at: [-296, -600], size: [138, 92], angle: -9 },
+      {
+        sai: words('参赛队', { letters: 28 }, { at: [0, 18] }),
+        jige: words('共3个', { letters: 28, color: '#c8324a' }, { at: [0, -18] }),
+      },
+    ),
     hengfu: picture(
       'banner',
       { at: [0, 305], size: [560, 120] },

@@ -16,10 +16,10 @@ export const lose: Level = async player => {
   for (const card of ['jigen', 'shouji'] as const) await player.tap(card);
 };
 
-/** Rouge makes him look as if he had slept. */
+/** Bags under the eyes are no briefcases. */
 export const loseByCard: Level = async player => {
   await player.tap('juzi');
-  await player.tap('saihong');
+  await player.tap('gongwenbao');
   for (const card of ['zhijiadao', 'pixie'] as const) await player.tap(card);
   await player.swipe('guike', 'left', 150);
   for (const card of ['chenshan', 'jigen', 'shouji'] as const) await player.tap(card);

@@ -1,17 +1,11 @@
 // A company hires people only, and a priest at the door looks for monsters. Whoever is tired enough is let in.
 
-import { oval } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { poly } from '../../../art/things/forms.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
-/** White ones are only seen in a mouth. */
-const fangs = drawing(
-  () =>
-    oval(0, 0, 60, 38, '#c8324a') + poly('-40,-26 -14,-34 -26,16', '#ffffff') + poly('40,-26 14,-34 26,16', '#ffffff'),
-);
 const FEW = { hair: 'balding', color: 'black' } as const;
 
 const monster = person('man', {
@@ -89,24 +83,29 @@ export default makeOverScene({
       cards: {
         juzi: ['锯子', 'icon:carpentry-saw', '锯完了，头轻得想飘'],
         lujiao: ['鹿角', 'antler', '一对没藏住，又来一对', [{ look: 'devilHornsHat' }, { look: 'antlersHat' }]],
-        hudiejie: [
-          '蝴蝶结',
-          'icon:ribbon',
-          '角还在，就是更有礼貌了',
-          [{ look: 'devilHornsHat' }, { look: 'bowHat', color: 'red' }],
+        lifumao: [
+          '礼帽',
+          byItself({ look: 'topHat' }),
+          '坏了，墙上写着进门脱帽',
+          [{ look: 'devilHornsHat' }, { look: 'topHat' }],
         ],
       },
     },
     {
-      asks: '第二条，人从来没睡醒过',
+      asks: '第二条，人眼底下都挂俩包',
       cards: {
         aoye: ['熬夜', 'icon:crescent-moon', '熬了一宿，果然像个人了', { look: 'eyeBags' }],
-        saihong: ['腮红', 'compact', '气色这么好，一看就没上过班', { look: 'makeup' }],
-        liaoya: ['獠牙', fangs, '我一笑，保洁阿姨报警了', { look: 'fangs' }],
+        gongwenbao: [
+          '公文包',
+          'icon:briefcase',
+          '挂是挂上了，路看不见了',
+          { icon: 'briefcase', at: 'face', size: 84, dy: -34, z: 96 },
+        ],
+        baozi: ['包子', 'filledBun', '是两个包，就是有点烫脸', { look: 'puffyCheeks' }],
       },
     },
     {
-      asks: '第三条，人的爪子得剪',
+      asks: '第三条，人的爪子不带尖',
       hides: ['zhijia'],
       cards: {
         zhijiadao: ['指甲刀', 'nailClippers', '剪下来的，够当八把叉子'],
@@ -119,27 +118,19 @@ export default makeOverScene({
             { icon: 'sparkles', at: 'handLeft', size: 60 },
           ],
         ],
-        xieqian: ['蟹钳', 'icon:crab', '打字费劲，剪彩挺方便', { icon: 'crab', at: 'handLeft', size: 110 }],
+        shoutao: ['手套', 'gloves', '进门得摘，一摘又是五把叉子', { look: 'longNails' }],
       },
     },
     {
       asks: '第四条，人的脚不能太舒服',
       cards: {
         pixie: ['皮鞋', 'icon:mans-shoe', '磨脚，难怪人都不爱上班', { shoes: 'loafers', color: 'brown' }],
-        huaxie: [
-          '旱冰鞋',
-          'icon:roller-skate',
-          '停不下来，直接滑到老板面前',
-          [
-            { icon: 'roller-skate', at: 'feet', size: 76, dx: -34 },
-            { icon: 'roller-skate', at: 'feet', size: 76, dx: 34 },
-          ],
-        ],
-        wazi: ['袜子', 'icon:socks', '走一圈，地都替人拖了', { shoes: 'slippers', color: 'white' }],
+        yundongxie: ['运动鞋', 'icon:running-shoe', '太舒服了，我都想跑回家', { shoes: 'sneakers', color: 'red' }],
+        tuoxie: ['拖鞋', 'slippers', '一点不疼，像是来度假的', { shoes: 'slippers', color: 'pink' }],
       },
     },
     {
-      asks: '第五条，人穿衬衫，背上不背壳',
+      asks: '第五条，领子要硬，房子别背身上',
       tips: '拖开背上的龟壳，选衬衫',
       after: [15],
       hides: ['yaoqun'],
@@ -167,22 +158,27 @@ export default makeOverScene({
     {
       asks: '第六条，人有头发，但是不多',
       cards: {
-        jigen: ['几根头发', byItself(FEW), '就这几根，得省着用到退休', FEW],
+        jigen: ['几根头发', byItself(FEW), '省着用到退休，咦，脸还绿着', FEW],
         baozha: [
           '爆炸头',
           byItself({ hair: 'curly', color: 'black' }),
           '这么多，一看就没交过房租',
           { hair: 'curly', color: 'black' },
         ],
-        tuoba: ['拖把', 'mop', '一低头，保洁阿姨来抢', { hair: 'long', color: 'grey' }],
+        guangtou: ['一根不剩', 'icon:egg', '不多，不是没有，没有那是老板', { icon: 'sparkles', at: 'head', size: 80 }],
       },
     },
     {
-      asks: '最后一条，人有个宝贝，一响就头疼',
+      asks: '最后一条，一响就头疼，不响又心慌',
       cards: {
         shouji: ['手机', 'phone', '放不下来，它是不是会法术', { icon: 'mobile-phone', at: 'handLeft', size: 90 }],
         guo: ['铁锅', 'pan', '人上班是背锅，不是拿锅', { icon: 'draw:pan', at: 'handLeft', size: 130 }],
-        jian: ['宝剑', 'sword', '人也想带，保安不让', { icon: 'draw:sword', at: 'handLeft', size: 190 }],
+        naozhong: [
+          '闹钟',
+          'icon:alarm-clock',
+          '响了是头疼，不响我睡得可香',
+          { icon: 'alarm-clock', at: 'handLeft', size: 100 },
+        ],
       },
     },
   ],
@@ -204,6 +200,15 @@ export default makeOverScene({
     door: picture('lift', { stands: [225, -300], size: 250 }),
     door_open: picture(drawProp('lift', { open: 1 }), { stands: [225, -300], size: 250, hidden }),
     pai: picture('banner', { at: [215, 195], size: 250 }, { zi: words('只招人', { letters: 40, color: '#ffffff' }) }),
+    xuzhi: picture(
+      ground('#fff2b8', { size: [150, 136] }).art!,
+      { at: [-296, 120], size: [150, 136] },
+      {
+        tou: words('进门请', { letters: 30, color: '#c8324a' }, { at: [0, 40] }),
+        mao: words('脱帽', { letters: 30 }, { at: [0, 0] }),
+        shou: words('摘手套', { letters: 30 }, { at: [0, -40] }),
+      },
+    ),
     guiren: figure(monster, { at: [-130, -395], scale: 1.06 }),
     daoshi: figure(priest, { at: [215, -395], scale: 0.94 }),
     ke: picture('turtleShell', { stands: [-290, -395], size: 150, hidden }),

@@ -8,7 +8,8 @@ import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 const hidden = true;
 const VEST = { color: 'white', sleeve: 'none', neck: 'strap', loose: 1, drop: 14 } as const;
 const JACKET = { color: 'black', sleeve: 'long', neck: 'v', collar: 'red' } as const;
-const SEQUINS = { color: 'purple', sleeve: 'long', print: 'stars', printColor: 'gold' } as const;
+/** As his fans have it. */
+const PINK = { color: 'pink', sleeve: 'short' } as const;
 
 const star = person('man', {
   wears: 'nothing',
@@ -75,7 +76,7 @@ export default makeOverScene({
   },
   lines: {
     not_7: ['nan_talk', '先别伸手，她们盯着呢'],
-    '10001': ['fensi_talk', '哥哥今天肯定下楼，守着他'],
+    '10001': ['fensi_talk', '守住哥哥，贴爱心的才是自己人'],
     '10002': ['nan_talk', '我就想买瓶酱油，快把我弄土点'],
     win: ['fensi_talk', '你也是来等哥哥的吧，后面排队'],
     win2: ['nan_talk', '行，我排队等我自己'],
@@ -84,7 +85,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '先弄头发，越乱越安全',
+      asks: '先弄头发，我染啥她们都跟着染',
       hides: ['hair', 'shan'],
       cards: {
         jiwo: ['鸡窝头', 'icon:nest-with-eggs', '很好，我妈都说丢人', { hair: 'messy', color: 'black' }],
@@ -109,7 +110,12 @@ export default makeOverScene({
       asks: '我手一空，就忍不住冲她们挥',
       cards: {
         caolan: ['菜篮子', 'icon:basket', '拎上它，我都想讲价了', { icon: 'basket', at: 'handRight', size: 130 }],
-        jinbiao: ['名表', 'icon:watch', '我一看表，全场尖叫', { icon: 'watch', at: 'handRight', size: 80 }],
+        yingguang: [
+          '荧光棒',
+          'icon:flashlight',
+          '手一热，我挥得比她们还欢',
+          { icon: 'flashlight', at: 'handRight', size: 100 },
+        ],
         huatong: [
           '话筒',
           'icon:microphone',
@@ -119,7 +125,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '上衣要我爸夏天穿的那种',
+      asks: '我穿啥，她们第二天就有同款',
       hides: ['xiong1'],
       cards: {
         beixin: [
@@ -129,7 +135,7 @@ export default makeOverScene({
           { wear: 'top', ...VEST, color: 'sky' },
         ],
         piyi: ['皮衣', outfit('top', JACKET), '太酷了，像要开演唱会', { wear: 'top', ...JACKET }],
-        liangpian: ['亮片衣', outfit('top', SEQUINS), '在家都像有人给我打光', { wear: 'top', ...SEQUINS }],
+        tongkuan: ['粉上衣', outfit('top', PINK), '她们有同款，说我这件是原版', { wear: 'top', ...PINK }],
       },
     },
     {
@@ -141,12 +147,17 @@ export default makeOverScene({
           '有肚子了，走路都稳当',
           { icon: 'draw:pillow', at: 'chest', size: 150, dy: 78, z: 58 },
         ],
-        yaling: ['哑铃', 'dumbbell', '坏了，又练出来两块', { icon: 'draw:dumbbell', at: 'handLeft', size: 100 }],
+        fengyi: [
+          '风衣',
+          outfit('trenchCoat', { color: 'black' }),
+          '风一吹，腹肌自己出来打招呼',
+          { wear: 'trenchCoat', color: 'black' },
+        ],
         pidai: ['皮带', 'belt', '腰一勒，更像杂志封面', { look: 'belt' }],
       },
     },
     {
-      asks: '坏了，她们鼻子灵，闻得出我香',
+      asks: '她们鼻子灵，我还越洗越香',
       cards: {
         dacong: [
           '大葱',
@@ -154,20 +165,20 @@ export default makeOverScene({
           '夹根葱，一秒掉粉八百',
           { icon: 'draw:springOnion', at: 'chest', size: 250, dx: -66, dy: -10, turn: -24, z: 59 },
         ],
-        meigui: [
-          '玫瑰',
-          'icon:rose',
-          '夹着花，像来求婚的',
-          { icon: 'rose', at: 'chest', size: 130, dx: -60, turn: -20 },
+        feizao: [
+          '肥皂',
+          'icon:soap',
+          '洗完更香了，风还往外吹',
+          { icon: 'draw:bubbles', at: 'chest', size: 110, dx: -70 },
         ],
         xiangshui: ['香水', 'perfume', '蝴蝶来了，粉丝也近了', { icon: 'butterfly', at: 'chest', size: 90, dx: -80 }],
       },
     },
     {
-      asks: '脚上越随便越好',
+      asks: '我的鞋她们都编了号，得借一双',
       hides: ['shoes'],
       cards: {
-        tuoxie: ['拖鞋', 'slippers', '两只都是左脚，完美', { shoes: 'slippers', color: 'pink' }],
+        tuoxie: ['拖鞋', 'slippers', '我妈的，两只都是左脚，完美', { shoes: 'slippers', color: 'pink' }],
         pixie: ['皮鞋', 'icon:mans-shoe', '走两步，走出了红毯', { shoes: 'loafers', color: 'brown' }],
         huaban: [
           '滑板',
@@ -181,7 +192,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '脸咋办，她们说贴爱心的才是自己人',
+      asks: '脸咋办，得让她们当我是自己人',
       tips: '拖动牌子上的爱心到他脸上',
       cards: {
         mojing: ['墨镜', byItself({ look: 'sunglasses' }), '大晚上戴墨镜，不是明星是谁', { look: 'sunglasses' }],

@@ -90,6 +90,7 @@ export default makeOverScene({
   lines: {
     '10001': ['nv_talk', '旁边的男生好帅，我要变身成美女撩他'],
     '10002': ['nan_talk', '兄弟我旁边居然坐了一个树懒'],
+    '10003': ['nv_talk', '我其实有脸，全让毛挡住了'],
     win: ['nan_talk', '我对你一见钟情了'],
     win2: ['nv_talk', '我…'],
     win3: ['bao_talk', '关门了，剩下的字明天再说'],

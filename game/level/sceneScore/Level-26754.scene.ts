@@ -1,8 +1,9 @@
 // A washing machine has had enough of socks, and becomes a human being. Now it has hands, and can do the laundry by hand.
 
+import { group as moved } from '../../../art/draw.ts';
 import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { carried, makeOverScene, together } from './makeOver.scene.ts';
+import { carried, makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
 /** People are drawn with their feet at 560. */
@@ -33,6 +34,23 @@ const machine = moving(
     daiji: 'sway',
     jingkong: 'shake',
   },
+);
+/** Somebody lies at the bottom, and only his hair is seen. */
+const HEAP = [
+  ['icon:man-superhero', 0, -16],
+  ['icon:jeans', -58, 14],
+  ['icon:t-shirt', 0, 10],
+  ['icon:socks', 58, 18],
+] as const;
+const heap = drawing(
+  () =>
+    HEAP.map(([what, x, y]) => {
+      const thing = drawProp(what);
+      const box = thing.box();
+      const middle = `translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
+      return moved(`translate(${x} ${y}) scale(${100 / Math.max(box.width, box.height)}) ${middle}`, thing.svg());
+    }).join(''),
+  () => ({ x: -108, y: -68, width: 224, height: 152 }),
 );
 /** Eight years of them. */
 const SOCKS = Array.from({ length: 14 }, (_, i) => [(i - 6.5) * 56, -430 - ((i * 61) % 130)] as const);
@@ -69,12 +87,12 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '先来点力气，脏衣服堆里埋着个英雄',
+      asks: '先来点力气，找个内裤外穿的',
       tips: '滑开脏衣服，拖动超人到洗衣机',
       deed: ['来劲了，里面有人在飞'],
     },
     {
-      asks: '先要腿，得会打弯，沙滩上好躺',
+      asks: '要腿，会打弯，还不能让人想啃',
       hides: ['xiyiji', 'lian'],
       cards: {
         tui: [
@@ -86,7 +104,7 @@ export default makeOverScene({
         jitui: [
           '鸡腿',
           'icon:poultry-leg',
-          '自己的腿，自己老想啃',
+          '会打弯，就是后面跟了八条狗',
           [
             { what: drawProp('icon:poultry-leg'), at: [-56, -4], scale: 1.9 },
             { what: drawProp('icon:poultry-leg'), at: [56, -4], scale: 1.9 },
@@ -103,7 +121,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '再来双手，我要自己端椰子喝',
+      asks: '再来双手，自己端椰子，一滴别漏',
       cards: {
         shou: ['双手', 'twoArms', '有手了，第一件事，挠痒痒', { what: 'twoArms', at: [0, -136] }],
         gouzi: [
@@ -115,48 +133,43 @@ export default makeOverScene({
             { what: drawProp('icon:hook'), at: [124, -190] },
           ],
         ],
-        tuoba: [
-          '拖把',
-          'mop',
-          '不洗衣服，改拖地了是吧',
+        shoutao: [
+          '手套',
+          'icon:gloves',
+          '里面是空的，椰子砸脚上了',
           [
-            { what: 'mop', at: [-130, -90], scale: 0.6 },
-            { what: 'mop', at: [130, -90], scale: 0.6 },
+            { what: drawProp('icon:gloves'), at: [-130, -180] },
+            { what: drawProp('icon:gloves'), at: [130, -180] },
           ],
         ],
       },
     },
     {
-      asks: '脑袋呢，得有鼻子有眼的',
+      asks: '脑袋要有鼻子有眼，还不怕晒',
       hides: ['tui_3', 'jitui_4', 'zhuotui_3'],
       cards: {
         naodai: ['脑袋', HEAD, '有鼻子了，袜子原来是这味', { what: HEAD, at: UPRIGHT }],
         xigua: ['西瓜', 'melon', '一拍，挺熟，就是不会眨眼', { what: 'melon', at: [0, -300], scale: 1.5 }],
-        dengpao: [
-          '灯泡',
-          'icon:light-bulb',
-          '想事情的时候会亮，浪费电',
-          { what: drawProp('icon:light-bulb'), at: [0, -355], scale: 1.6 },
+        xueren: [
+          '雪人头',
+          'snowmanHead',
+          '到了海边，我就剩根胡萝卜',
+          { what: 'snowmanHead', at: [0, -300], scale: 1.2 },
         ],
       },
     },
     {
-      asks: '头顶凉，弄点海风吹不散的',
+      asks: '头顶凉，要海风吹得飘，吹不跑',
       cards: {
-        jiafa: ['假发', HAIR, '海风一吹，应该挺飘', { what: HAIR, at: [0, -566] }],
+        jiafa: ['头发', HAIR, '长牢了，等着海风来吹', { what: HAIR, at: [0, -566] }],
         paopao: ['泡沫', 'foam', '洗衣液的味，一闻就是我', { what: 'foam', at: [0, -470] }],
-        niaowo: [
-          '鸟窝',
-          'icon:nest-with-eggs',
-          '还没到海边，先当上房东了',
-          { what: drawProp('icon:nest-with-eggs'), at: [0, -480] },
-        ],
+        caomao: ['草帽', 'strawHat', '第一阵风，它自己先去海边了', { what: 'strawHat', at: [0, -480] }],
       },
     },
     {
       asks: '身子还是个铁盒子，谁的闲着借我',
       tips: '拖动模特到洗衣机',
-      hides: ['tui', 'jitui', 'zhuotui', 'shou', 'gouzi', 'tuoba'],
+      hides: ['tui', 'jitui', 'zhuotui', 'shou', 'gouzi', 'shoutao'],
       cards: {
         zhixiang: [
           '纸箱',
@@ -213,9 +226,6 @@ export default makeOverScene({
       { dantou: picture('dummyHead', { at: [0, 200], size: 66 }) },
     ),
     hero_toy: carried('icon:man-superhero', { at: [-250, -340], size: 110, hidden }),
-    rubbish: carried(together('icon:socks', 'icon:man-superhero', 'icon:t-shirt', 'icon:jeans'), {
-      at: [-255, -345],
-      size: 200,
-    }),
+    rubbish: carried(heap, { at: [-255, -345], size: 210 }),
   },
 });

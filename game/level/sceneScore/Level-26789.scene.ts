@@ -66,6 +66,7 @@ export default makeOverScene({
   vain: {
     thread: ['renyu_talk', '有针有线，就差一团毛线'],
     kaoguan: ['nan_talk', '面试期间，请勿触摸考官'],
+    haiou: ['renyu_talk', '别赶它，我考几年它蹲几年'],
   },
   lines: {
     '10001': ['renyu_talk', '考了八年，今年我一定要上岸'],
@@ -78,19 +79,11 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '海草糊了一脸，考官看不清我',
+      asks: '海草糊一脸，头发可一根不能掉',
       hides: ['hair', 'haicao'],
       cards: {
         梳子: ['梳子', 'comb', '梳下来三斤海草，够凉拌了', { hair: 'wavy', color: 'red' }],
-        鱼竿: [
-          '鱼竿',
-          'icon:fishing-pole',
-          '鱼自己钓自己，这叫自首',
-          [
-            { hair: 'tangled', color: 'green' },
-            { icon: 'fishing-pole', at: 'head', size: 120 },
-          ],
-        ],
+        剪刀: ['剪刀', 'icon:scissors', '海草没了，头发也下海了', { hair: 'short', color: 'green' }],
         海带: [
           '海带',
           'kelp',
@@ -139,7 +132,7 @@ export default makeOverScene({
       made: { 毛衣: ['毛衣', outfit('top', SWEATER), '八年了，头一回觉得暖和', { wear: 'top', ...SWEATER }] },
     },
     {
-      asks: '尾巴得藏好，一寸都别露',
+      asks: '尾巴得藏好，我可就这一条',
       cards: {
         长裙: [
           '长裙',
@@ -148,7 +141,7 @@ export default makeOverScene({
           { wear: 'skirt', color: 'navy', length: 0.96, flare: 26 },
           ['weiba1'],
         ],
-        短裤: ['短裤', 'icon:shorts', '它有两条腿，我只有一条', { icon: 'shorts', at: 'chest', size: 130, dy: 130 }],
+        长裤: ['长裤', 'icon:jeans', '它有两条腿，我穿哪条', { icon: 'jeans', at: 'chest', size: 150, dy: 130 }],
         高跟鞋: [
           '高跟鞋',
           'icon:high-heeled-shoe',
@@ -198,7 +191,12 @@ export default makeOverScene({
       hides: ['shui'],
       cards: {
         毛巾: ['毛巾', 'towel', '擦干了，突然有点口渴'],
-        喷壶: ['喷壶', 'sprayBottle', '我是鱼，不是盆栽', { look: 'wet' }],
+        吹风机: [
+          '吹风机',
+          'hairDryer',
+          '一身水还插电，考官躲桌下了',
+          [{ look: 'wet' }, { icon: 'high-voltage', at: 'chest', size: 100 }],
+        ],
         保鲜膜: ['保鲜膜', 'clingFilm', '不滴了，就差贴个价签', { icon: 'label', at: 'chest', size: 100 }],
       },
     },
@@ -251,7 +249,7 @@ export default makeOverScene({
     right: { nan: 'animation2' },
     wrong: { nan: 'animation5' },
     花香: { huaban: true, qi: false },
-    win: { nan: 'animation4', renyu: 'animation3' },
+    win: { haiou: false, nan: 'animation4', renyu: 'animation3' },
     win2: { nan: 'animation4' },
     win3: { renyu: 'huijia' },
     lose: { nan: 'animation3' },
@@ -259,7 +257,13 @@ export default makeOverScene({
   },
   game: {
     beach: picture(backdrop('seaside')),
-    sign: picture('banner', { at: [-242, 112], size: 250 }, { zi: words('面试处', { letters: 40, color: '#ffffff' }) }),
+    sign: picture(
+      'banner',
+      { at: [-242, 112], size: 250 },
+      { zi: words('海洋局面试处', { letters: 34, color: '#ffffff' }) },
+    ),
+    // Whose examination it is, nobody sees before the end.
+    haiou: picture('icon:goose', { at: [-315, 124], size: 96 }),
     nan: figure(examiner, { at: [-262, -330], scale: 0.86 }),
     zhuozi: picture('desk', { stands: [-250, -350], size: 250 }),
     mianban: picture(ground('#b8784a', { size: [170, 110] }).art!, { at: [-285, -290], size: [170, 110] }),

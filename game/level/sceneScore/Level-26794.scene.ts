@@ -90,7 +90,7 @@ export default makeOverScene({
       deed: ['变了变了，就是耳朵没跟上'],
     },
     {
-      asks: '仙女都穿啥，反正不穿毛',
+      asks: '衣服要飘，又别显得我急着嫁',
       hides: ['mao'],
       cards: {
         xianqun: [
@@ -99,12 +99,7 @@ export default makeOverScene({
           '真好看，就是尾巴那儿鼓个包',
           { wear: 'palace', color: 'sky' },
         ],
-        shuiyi: [
-          '睡衣',
-          outfit('pyjamas', { color: 'orange' }),
-          '这是我的睡衣，你从哪翻的',
-          { wear: 'pyjamas', color: 'orange' },
-        ],
+        jiayi: ['红嫁衣', outfit('palace', { color: 'red' }), '茶还没喝，我先嫁了', { wear: 'palace', color: 'red' }],
         weiqun: [
           '围裙',
           'apron',
@@ -117,7 +112,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '仙女手里，都飘着点东西',
+      asks: '仙女手里得飘点啥，还不能飞走',
       cards: {
         piaodai: ['飘带', 'ribbon', '飘起来了，差点绊我一跤', { look: 'streamer', color: 'pink' }],
         yaochu: [
@@ -126,32 +121,40 @@ export default makeOverScene({
           '我上班的家伙，一拿就露馅',
           { icon: 'draw:rollingPin', at: 'handLeft', size: 120 },
         ],
-        luobo: ['胡萝卜', 'carrot', '别给我这个，我会吃掉的', { icon: 'draw:carrot', at: 'handLeft', size: 110 }],
+        qiqiu: [
+          '气球',
+          'icon:balloon',
+          '它要上天，可这儿就是天上',
+          { icon: 'balloon', at: 'handLeft', size: 110, dy: -40 },
+        ],
       },
     },
     {
-      asks: '仙女走路没声音，我一路蹦',
+      asks: '仙女走路不响也不颠，我一路蹦',
       cards: {
-        yun: ['云', 'cloud', '不蹦了，他咋带胡萝卜来相亲', { icon: 'draw:cloud', at: 'feet', size: 170, dy: 40 }],
-        qiu: [
-          '弹力球',
-          'icon:soccer-ball',
-          '这一蹦，蹦到火星去了',
-          { icon: 'soccer-ball', at: 'feet', size: 100, dy: 16 },
+        yun: [
+          '云',
+          'cloud',
+          [
+            ['nv_talk', '不蹦了，他咋带胡萝卜来相亲'],
+            ['nan_talk', '咦，刚才那只兔子呢'],
+          ],
+          { icon: 'draw:cloud', at: 'feet', size: 170, dy: 40 },
         ],
+        tuoxie: ['棉拖鞋', 'slippers', '没声了，还是一蹦一蹦的', { shoes: 'slippers', color: 'pink' }],
         lingdang: ['铃铛', 'icon:bell', '走一步响三下，像送奶的', { icon: 'bell', at: 'feet', size: 90 }],
       },
     },
     {
-      asks: '耳朵太长，得藏起来',
+      asks: '耳朵太长，藏起来，还得贵气',
       hides: ['er'],
       cards: {
         fengguan: ['凤冠', byItself({ look: 'phoenixHat' }), '藏好了，就是听不太清', { look: 'phoenixHat' }],
-        erji: [
-          '耳机',
-          'icon:headphone',
-          '耳朵够不着耳机，白戴了',
-          [{ look: 'bunnyEarsHat', color: 'white' }, { look: 'headphones' }],
+        lifumao: [
+          '礼帽',
+          byItself({ look: 'topHat' }),
+          '戴上它，人家准让我变兔子',
+          [{ look: 'bunnyEarsHat', color: 'white' }, { look: 'topHat' }],
         ],
         hudiejie: [
           '蝴蝶结',
@@ -179,7 +182,7 @@ export default makeOverScene({
           byItself({ hair: 'tuft', color: 'red' }),
           '这下像个萝卜了，我有点饿',
           [{ hair: 'tuft', color: 'red' }],
-          ['fengguan', 'erji', 'hudiejie'],
+          ['fengguan', 'lifumao', 'hudiejie'],
         ],
       },
     },

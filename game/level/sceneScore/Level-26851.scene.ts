@@ -69,6 +69,12 @@ export default sceneScoreScene({
   },
   lines: {
     '1': ['nan_talk', '亲戚家的孩子，来玩八天了'],
+    wish_2: ['child_talk', '我妈不来喊，我就不走'],
+    wish_4: ['child_talk', '饿了，想吃一咬就响的'],
+    wish_5: ['child_talk', '超人回家，背后得飘点啥'],
+    wish_6: ['nan_talk', '我的宝贝藏好了，谁也别想借'],
+    wish_7: ['child_talk', '我家有游戏机，就缺一张圆的'],
+    wish_8: ['child_talk', '我陪叔叔八天了，工资呢'],
     wish_3: ['nan_talk', '他们说，动画片一开始就回家'],
     wish_9: ['nan_talk', '直升机转得我头晕，裤兜还硌得慌'],
     cape: ['child_talk', '我想冲回家，就差个披风'],

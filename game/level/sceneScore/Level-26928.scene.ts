@@ -67,7 +67,12 @@ export default groupPhotoScene({
   voices: { p3: 'man', p4: 'man', p1: 'woman', p2: 'girl' },
   vain: { p2: { boy1: ['p2_talk', '我边上有人，跟红裙子换位置'] } },
   lines: {
-    '10001': ['', '拍情侣照，穿蓝的咋隔这么远'],
+    '10001': ['', '拍情侣照，你们咋不像两对'],
+    wish_1: ['p2_talk', '姐妹，你头发比我还激动'],
+    wish_3: ['p3_talk', '我没亲过她，那是谁印的'],
+    wish_9: ['p4_talk', '兄弟，喊你八遍了'],
+    wish_11: ['p1_talk', '我让他打领结，他打了个啥'],
+    wish_13: ['p1_talk', '我男朋友的下巴，好久没见了'],
     wish_7: ['p2_talk', '我这鞋，咋大了五码'],
     wish_8: ['p4_talk', '我牵的这只手，咋这么多毛'],
     win: ['p1_talk', '拍完了，姐妹，逛街去'],

@@ -27,5 +27,5 @@ export const lose: Level = async player => {
   await player.tap('kuzixiezi');
   await player.tap('shouren');
   await player.tap('chenshan');
-  await player.tap('youxiji');
+  await player.tap('baozi');
 };

@@ -101,7 +101,7 @@ export default makeOverScene({
   extras: [{ id: 110, says: ['ben_talk', '清爽多了，风都认得路了'] }],
   steps: [
     {
-      asks: '我没有脸，老师咋点我的名',
+      asks: '我没有脸，要张会笑还不用摘的',
       cards: {
         huabi: ['画笔', 'icon:paintbrush', '有脸了，第一次不用看封底', face('plainFace')],
         yinzhang: [
@@ -110,16 +110,11 @@ export default makeOverScene({
           '盖了个章，像刚检疫完',
           { icon: 'white-flower', at: 'face', size: 100, z: 95, dy: 6 },
         ],
-        chuangketie: [
-          '创可贴',
-          'icon:adhesive-bandage',
-          '我没受伤，我是没脸',
-          { icon: 'adhesive-bandage', at: 'face', size: 100, z: 95 },
-        ],
+        mianju: ['面具', 'demonMask', '老师说，摘了再进教室', { icon: 'draw:demonMask', at: 'face', size: 130, z: 95 }],
       },
     },
     {
-      asks: '头上光光的，小学生可都有头发',
+      asks: '头上光光的，要能扎小辫的',
       cards: {
         tou1: [
           '毛线',
@@ -127,7 +122,12 @@ export default makeOverScene({
           '是有点长，跳绳会跳到自己',
           { icon: 'draw:wig', at: 'head', size: 280, z: 96, dy: 62, color: 'orange' },
         ],
-        xiangpi: ['橡皮', 'eraser', '擦了半天，更光了', { icon: 'sparkles', at: 'head', size: 90, z: 96 }],
+        caomao: [
+          '草帽',
+          'strawHat',
+          '升旗要脱帽，一脱又是光的',
+          { icon: 'draw:strawHat', at: 'head', size: 190, z: 96 },
+        ],
         jimao: [
           '鸡毛掸子',
           'featherDuster',
@@ -163,7 +163,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '上课要举手，我这纸手举不起来',
+      asks: '上课要举手，人家都五个指头',
       cards: {
         shouren: [
           '手套',
@@ -205,7 +205,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我里面还是空的，啥能把我填满',
+      asks: '我里面还空着，第一页写着填空',
       cards: {
         qianbi: [
           '铅笔',
@@ -213,11 +213,11 @@ export default makeOverScene({
           '我写我自己，一个字都没错',
           { icon: 'pencil', at: 'handRight', size: 100, z: 98 },
         ],
-        youxiji: [
-          '游戏机',
-          'icon:video-game',
-          '通关了，作业还是空的',
-          { icon: 'video-game', at: 'handRight', size: 100, z: 98 },
+        baozi: [
+          '包子',
+          'filledBun',
+          '肚子填了，空还是空的',
+          { icon: 'draw:filledBun', at: 'handRight', size: 90, z: 98 },
         ],
         shupian: [
           '薯片',

@@ -1,8 +1,8 @@
 // A man has written to somebody for three years, and has her drawn
-// before they meet. She lives in the next room, and calls him to dinner.
+// before they meet. She hangs on his wall, and calls him to dinner.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
 
@@ -49,7 +49,7 @@ const granny = person('oldWoman', {
   acts: { han: { motion: 'wave', mood: 'joy' }, kan: { motion: 'no', mood: 'bored' } },
 });
 
-const FACTS = ['头发像泡面', '看手机要拿远', '红红的还带花', '猫老抢她手里的', '笑起来漏风'] as const;
+const FACTS = ['头发像泡面', '看手机要拿远', '天一亮穿红的去跳舞', '猫抢她的，越抢越长', '笑起来漏风'] as const;
 
 export default makeOverScene({
   id: 26973,
@@ -64,12 +64,13 @@ export default makeOverScene({
     nan_talk: { at: [-215, 175], voice: 'man' },
     nai_talk: { at: [90, -178], voice: 'oldWoman' },
   },
+  vain: { zhaopian: ['nan_talk', '我奶奶，天天抱着手机傻笑'] },
   lines: {
     '10001': ['nan_talk', '聊了三年的网友，今晚见面'],
     '10002': ['nan_talk', '她说她头发烫得像泡面', 2],
     '10003': ['nan_talk', '看个手机，胳膊都嫌短', 2],
-    '10004': ['nan_talk', '衣服越红越好，还得带花', 2],
-    '10005': ['nan_talk', '猫老来抢她手里的东西', 2],
+    '10004': ['nan_talk', '天刚亮就去跳舞，穿最红的', 2],
+    '10005': ['nan_talk', '猫老抢她手里的，越抢越长', 2],
     '10006': ['nan_talk', '笑起来有点漏风', 1.5],
     win: ['nan_talk', '画是画好了，咋这么眼熟'],
     win2: ['nai_talk', '网友，下来吃饭了'],
@@ -90,7 +91,12 @@ export default makeOverScene({
       cards: {
         yanjing: ['眼镜', 'icon:glasses', '', { look: 'glasses' }],
         mojing: ['墨镜', byItself({ look: 'sunglasses' }), '', { look: 'sunglasses' }],
-        jiemao: ['假睫毛', byItself({ look: 'lashes' }), '', { look: 'lashes' }],
+        fangdajing: [
+          '放大镜',
+          'icon:magnifying-glass-tilted-left',
+          '',
+          { icon: 'magnifying-glass-tilted-left', at: 'face', size: 96, dx: 30, dy: -10, z: 96 },
+        ],
       },
     },
     {
@@ -104,7 +110,7 @@ export default makeOverScene({
     {
       cards: {
         maoxian: ['毛线球', 'icon:yarn', '', { icon: 'yarn', at: 'chest', size: 74, dx: 58, dy: -34, z: 90 }],
-        naicha: ['奶茶', 'icon:bubble-tea', '', { icon: 'bubble-tea', at: 'chest', size: 74, dx: 58, dy: -34, z: 90 }],
+        yugan: ['小鱼干', 'driedFish', '', { icon: 'draw:driedFish', at: 'chest', size: 74, dx: 58, dy: -34, z: 90 }],
         zipai: [
           '自拍杆',
           'selfieStick',
@@ -140,6 +146,8 @@ export default makeOverScene({
   },
   game: {
     room: picture(backdrop('livingRoom')),
+    // She has been there all the time.
+    zhaopian: picture(portrait(granny), { at: [158, 342], size: 126 }),
     nan: figure(man, { at: [-215, -395], scale: 1.02 }),
     kuang: picture(ground('#c98a4b', { size: [344, 404] }).art!, { at: [140, 68], size: [344, 404] }),
     hua: window(

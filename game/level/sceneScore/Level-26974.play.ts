@@ -19,7 +19,7 @@ export const lose: Level = async player => {
 /** Well dressed, but for the legs. */
 export const loseByLegs: Level = async player => {
   for (const card of SMART.slice(0, 5)) await player.tap(card);
-  await player.tap('maoxian');
+  await player.tap('siwa');
   await player.tap('yaodai');
   await player.drag('toukui', 'nan');
 };

@@ -8,6 +8,8 @@ const hidden = true;
 const HELMET = { icon: 'draw:helmet', at: 'head', size: 176, dy: 78, z: 98 } as const;
 const BUN = { hair: 'bun', color: 'chestnut' } as const;
 const DRESS = { color: 'red' } as const;
+/** All who carry dishes wear it. */
+const WAITER = { color: 'white', sleeve: 'long', collar: 'white', tie: 'black' } as const;
 const VEST = { color: 'white', sleeve: 'none', neck: 'strap' } as const;
 
 const wife = person('woman', {
@@ -85,7 +87,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '我头发炸了，得盘起来',
+      asks: '头发炸了，得盘住，别像要开饭',
       hides: ['hair'],
       cards: {
         fazan: ['发簪', 'hairpin', '盘好了，脖子都长出来了', BUN],
@@ -98,11 +100,16 @@ export default makeOverScene({
             { icon: 'draw:tape', at: 'head', size: 80, dy: 30 },
           ],
         ],
-        fengshan: ['电风扇', 'fan', '吹完了，我成蒲公英了', { hair: 'curly', color: 'chestnut' }],
+        kuaizi: [
+          '筷子',
+          'icon:chopsticks',
+          '盘是盘住了，有人来夹我头上的',
+          [BUN, { icon: 'chopsticks', at: 'head', size: 110, dy: -10 }],
+        ],
       },
     },
     {
-      asks: '他昨晚演猪八戒，头套摘不下来了',
+      asks: '他头套摘不下来，借的，还得还',
       on: 'nan',
       hides: ['zhutou1'],
       cards: {
@@ -113,25 +120,35 @@ export default makeOverScene({
           ['nan_talk', '越敲越紧，里面还有回声'],
           { icon: 'pig-face', at: 'face', size: 230, dy: -6, z: 97 },
         ],
-        baicai: [
-          '白菜',
-          'icon:leafy-green',
-          ['nan_talk', '哼哼，再来一棵'],
+        jiandao: [
+          '剪刀',
+          'icon:scissors',
+          ['nan_talk', '别剪，押金三百呢'],
           { icon: 'pig-face', at: 'face', size: 210, dy: -6, z: 97 },
         ],
       },
     },
     {
-      asks: '三十度的天，我咋穿着貂，换哪件',
+      asks: '三十度穿貂，换身凉快又喜庆的',
       hides: ['clothes', 'pimao'],
       cards: {
         hongqun: ['红裙子', outfit('modern', DRESS), '喜庆，楼下问我单子送哪家', { wear: 'modern', ...DRESS }],
-        hunsha: ['婚纱', 'weddingDress', '新娘在看我，眼神不太对', { wear: 'wedding' }],
-        shuiyi: ['睡衣', outfit('pyjamas'), '省事，吃完直接能睡', { wear: 'pyjamas' }],
+        baiqun: [
+          '白裙子',
+          outfit('sundress', { color: 'white' }),
+          '凉快，就是新娘老盯着我',
+          { wear: 'sundress', color: 'white' },
+        ],
+        mianao: [
+          '红棉袄',
+          outfit('downJacket', { color: 'red' }),
+          '喜庆，就是人快蒸熟了',
+          { wear: 'downJacket', color: 'red' },
+        ],
       },
     },
     {
-      asks: '他得穿得像个老板',
+      asks: '他得像去随礼的，别像去端菜的',
       on: 'nan',
       hides: ['clothes'],
       cards: {
@@ -139,55 +156,50 @@ export default makeOverScene({
         beixin: [
           '老头衫',
           outfit('top', { ...VEST, color: 'sky' }),
-          ['nan_talk', '像老板，破产以后那种'],
+          ['nan_talk', '像去随礼的，随两根葱那种'],
           [
             { wear: 'top', ...VEST, color: 'sky' },
             { wear: 'shorts', color: 'brown' },
           ],
         ],
-        weiqun: [
-          '围裙',
-          'apron',
-          ['nan_talk', '一进门，就喊我端菜'],
+        baichenshan: [
+          '白衬衫',
+          outfit('top', WAITER),
+          ['nan_talk', '三号桌喊我，说鱼还没上'],
           [
-            { wear: 'casual', color: 'brown' },
-            { wear: 'apron', color: 'orange' },
+            { wear: 'top', ...WAITER },
+            { wear: 'trousers', color: 'black' },
           ],
         ],
       },
     },
     {
-      asks: '我脸上没精神，弄点颜色',
+      asks: '我脸色像没随礼，得又红又润',
       cards: {
         huazhuang: ['化妆品', 'makeup', '有气色了，省得喝酒上脸', { look: 'makeup' }],
-        mianmo: ['面膜', 'sheetMask', '忘摘了，吓哭两个小孩', { look: 'facePaint', color: 'white' }],
-        lajiao: ['辣椒酱', 'chilliJar', '有颜色了，还会冒烟', { look: 'facePaint', color: 'red' }],
+        mianmo: ['面膜', 'sheetMask', '润是润了，白得吓哭俩小孩', { look: 'facePaint', color: 'white' }],
+        lajiao: ['辣椒酱', 'chilliJar', '红是红了，还会冒烟', { look: 'facePaint', color: 'red' }],
       },
     },
     {
-      asks: '腿毛也想去吃席，不带它',
+      asks: '腿毛太硬，扎破八双袜子了',
       hides: ['maotui'],
       cards: {
         tuomao: ['刮毛刀', 'icon:razor', '光溜溜的，蚊子都站不住'],
-        maoxian: [
-          '毛线',
-          'icon:yarn',
-          '织了副长手套，毛还在腿上',
-          [{ look: 'legHair' }, { look: 'furryArms', color: 'sky' }],
-        ],
-        jiaoshui: ['胶水', 'glue', '毛还在，腿分不开了', { look: 'legHair' }],
+        siwa: ['丝袜', 'stockings', '第九双，毛又出来透气了', { look: 'legHair' }],
+        hufasu: ['护发素', 'pumpBottle', '软是软了，还打了个卷', { look: 'legHair' }],
       },
     },
     {
-      asks: '他扣子绷着呢，像要开炮',
+      asks: '他扣子缝了三回，还像要开炮',
       on: 'nan',
       cards: {
         yaodai: ['腰带', 'belt', ['nan_talk', '勒住了，今天只能吃凉菜'], { look: 'belt' }],
-        qiqiu: [
-          '气球',
-          'icon:balloon',
-          ['nan_talk', '塞里面垫着，像怀了'],
-          { icon: 'balloon', at: 'chest', size: 170, dy: 60 },
+        zhenxian: [
+          '针线',
+          'icon:thread',
+          ['nan_talk', '第四回了，线先受不了'],
+          { icon: 'thread', at: 'chest', size: 80, dy: 60 },
         ],
         baozi: [
           '饺子',

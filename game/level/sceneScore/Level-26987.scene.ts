@@ -2,7 +2,8 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
@@ -83,6 +84,13 @@ export default groupPhotoScene({
   },
   lines: {
     '10001': ['p3_talk', '大片一年拍一次，还得空着肚子'],
+    wish_5: ['p1_talk', '我咋比你们矮一截'],
+    wish_6: ['p3_talk', '你们闻，谁身上一股排骨汤'],
+    wish_8: ['p3_talk', '热死了，我脖子喘不上气'],
+    wish_9: ['', '师傅：有位的早饭，我这儿看得见'],
+    wish_10: ['p4_talk', '咋天黑了，灯还没开吗'],
+    wish_11: ['', '师傅：谁脖子上一圈白'],
+    wish_12: ['', '师傅：手腕上那个圈，不是骨头吧'],
     not_2: ['p1_talk', '等我把咖啡放下'],
     not_3: ['p2_talk', '等她摆好姿势，我再跟上'],
     win: ['', '师傅：体检拍片，你们摆啥姿势'],
@@ -188,6 +196,15 @@ export default groupPhotoScene({
   },
   game: {
     room: picture(backdrop('hospital')),
+    xuzhi: picture(
+      ground('#fff2b8', { size: [190, 120] }).art!,
+      { at: [50, 218], size: [190, 120] },
+      {
+        tou: words('拍片须知', { letters: 30, color: '#c8324a' }, { at: [0, 36] }),
+        du: words('肚子要空', { letters: 28 }, { at: [0, 0] }),
+        tie: words('铁的不带', { letters: 28 }, { at: [0, -36] }),
+      },
+    ),
   },
   print: {
     film: picture(film, { size: [690, 940], at: [0, 10] }),

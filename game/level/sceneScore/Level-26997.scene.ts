@@ -1,5 +1,5 @@
 // A young swordsman has inherited a blade with "天下第一刀" under its rust.
-// There are two more characters on it, and they are about noodles.
+// There are two more characters on it, and they are about noodles, like one on his father's sign.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -64,25 +64,31 @@ export default toolTrayScene({
     hero_talk: { at: [-190, 100], voice: 'man' },
     master_talk: { at: [190, 100], tail: 'right', voice: 'oldMan' },
   },
-  vain: { owner: ['nan_talk', '别弄我，我比刀干净'] },
+  vain: { owner: ['nan_talk', '别弄我，我比刀干净'], paizi: ['nan_talk', '我家武馆，客人都自带筷子'] },
   lines: {
     start: ['nan1_talk', '明天比武，爷爷传了我一把宝刀'],
     start2: ['nan1_talk', '传是传了，锈得像条咸鱼'],
     wish_9: ['nan_talk', '螺丝咬得真紧，得哄哄'],
+    wish_2: ['nan_talk', '剩下这层锈，咬死了不松口'],
+    wish_4: ['nan_talk', '下一步得泡着，桌子可受不了'],
+    wish_10: ['nan_talk', '字是有了，刀面坑得像月亮'],
+    wish_12: ['nan_talk', '糊得像块蛋糕，还照不见人'],
+    wish_14: ['nan_talk', '这把一甩，刀准先到对面'],
+    wish_8: ['nan_talk', '我总觉得，锈下面写着字'],
     wish_5: ['nan_talk', '泡个澡吧，越酸越好'],
     no_15: ['nan_talk', '刀把没拧牢，一挥刀就飞了'],
-    not_2: ['nan_talk', '锈这么厚，得先刮一层'],
-    not_3: ['nan_talk', '螺丝锈死了，得先喷一喷'],
-    not_5: ['nan_talk', '先抹除锈剂，再拿盆泡醋'],
-    not_6: ['nan_talk', '干刷刷不动，先泡点醋'],
+    not_2: ['nan_talk', '锈这么厚，先得掉层皮'],
+    not_3: ['nan_talk', '螺丝锈死了，硬拧拧不动'],
+    not_5: ['nan_talk', '锈还没松口，也没东西接着'],
+    not_6: ['nan_talk', '干刷刷不动，得先泡软'],
     not_7: ['nan_talk', '还没刷呢，冲了也是锈水'],
-    not_8: ['nan_talk', '这么脏，先拿水枪冲冲'],
-    not_10: ['nan_talk', '别急着磨，先喷砂看看有没有字'],
-    not_11: ['nan_talk', '坑坑洼洼的，得先过砂轮'],
-    not_12: ['nan_talk', '干抛会冒烟，先抹抛光膏'],
+    not_8: ['nan_talk', '还一股酸味，洗干净再说'],
+    not_10: ['nan_talk', '别急着磨，万一下面有字呢'],
+    not_11: ['nan_talk', '坑坑洼洼的，抹了也白抹'],
+    not_12: ['nan_talk', '干抛会冒烟，得滑溜点'],
     not_13: ['nan_talk', '旧刀把还没拆呢'],
     not_14: ['nan_talk', '新刀把呢，总不能钉我手里'],
-    not_15: ['nan_talk', '先抛光，磨刀要留到最后'],
+    not_15: ['nan_talk', '还照不见我的脸，急啥'],
     lose: ['master_talk', '小兄弟，你就带了个把来'],
     lose2: ['hero_talk', '刀先走一步，它比较急'],
     win: ['hero_talk', '天下第一刀，削面？'],
@@ -221,6 +227,15 @@ export default toolTrayScene({
   },
   work: {
     yard: picture(backdrop('village')),
+    // He takes the hidden one for another.
+    paizi: picture(
+      'banner',
+      { at: [-232, 215], size: 250 },
+      {
+        guan: words('王家面馆', { letters: 42, color: '#ffffff' }),
+        chao: picture('icon:nest-with-eggs', { at: [22, 4], size: 66 }),
+      },
+    ),
     owner: figure(hero, { at: [0, -500], scale: 1.18 }),
     bench: picture('table', { stands: [0, -520], size: [760, 270] }),
     knife: group(
@@ -263,6 +278,11 @@ export default toolTrayScene({
   },
   won: {
     stage,
+    zhaopai: picture(
+      'banner',
+      { at: [0, 250], size: 300 },
+      { mian: words('王家面馆', { letters: 50, color: '#ffffff' }) },
+    ),
     ren4: figure(hero, { at: [-190, -520], starts: 'amazed' }),
     rival: figure(master, { at: [200, -520], starts: 'waits' }),
     sword: group(

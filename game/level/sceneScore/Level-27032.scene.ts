@@ -11,7 +11,16 @@ const ROWS = [-125, -560];
 const SCALE = 0.64;
 const spotOf = (place: number) => [COLUMNS[(place - 1) % 4]!, ROWS[place <= 4 ? 0 : 1]!] as const;
 
-const SAID = ['地我扫了', '我马上到', '我不饿', '我早睡了', '我没哭', '我不冷', '作业写完了', '包很便宜'] as const;
+const SAID = [
+  '地我扫了',
+  '我马上到',
+  '我在减肥',
+  '我早睡了',
+  '沙子进眼了',
+  '我穿秋裤了',
+  '本子忘带了',
+  '我可省钱了',
+] as const;
 const labelOf = (place: number) => {
   const [x, y] = spotOf(place);
   return group(
@@ -37,7 +46,7 @@ const talkAt = (place: number, voice: 'man' | 'woman' | 'girl' | 'boy') => {
 };
 const posed = { scale: SCALE };
 
-/** Not hungry, asleep long ago, not in tears and not cold. */
+/** On a diet, asleep long ago, not in tears and warmly dressed. */
 const liars = {
   hungry: person('girl', {
     mood: 'joy',
@@ -95,6 +104,9 @@ export default sceneScoreScene({
   },
   lines: {
     '10001': ['', '合影了，自己说的话自己认领'],
+    wrong1: ['', '他说不是他说的，他那句更假'],
+    wrong2: ['', '别光听嘴，看看手里和脸上'],
+    wrong3: ['', '找个最不像的，准是他'],
     needs1: ['talk1', '话是我说的，先给我个扫把'],
     needs8: ['talk8', '话是我说的，包还没拿呢'],
     win: ['', '都别动，这是最后一张'],
@@ -103,12 +115,12 @@ export default sceneScoreScene({
   steps: [
     { id: 1, tips: '拖动扫把给拿簸箕的人，拖动他到【地我扫了】', says: ['talk1', '扫了呀，扫了一眼'] },
     { id: 2, tips: '拖动拿牙刷的人到【我马上到】', says: ['talk2', '到了到了，到洗手间了'] },
-    { id: 3, tips: '拖动拿鸡腿的人到【我不饿】', says: ['talk3', '不饿，就是嘴有点闲'] },
+    { id: 3, tips: '拖动拿鸡腿的人到【我在减肥】', says: ['talk3', '在减，左边减完减右边'] },
     { id: 4, tips: '拖动黑眼圈的人到【我早睡了】', says: ['talk4', '我睡了，是手机睡不着'] },
-    { id: 5, tips: '拖动流眼泪的人到【我没哭】', says: ['talk5', '没哭，我在给脸浇水'] },
-    { id: 6, tips: '拖动发抖的人到【我不冷】', says: ['talk6', '不冷，我抖着玩呢'] },
-    { id: 7, tips: '拖动拿本子的人到【作业写完了】', says: ['talk7', '写完了，名字写完了'] },
-    { id: 8, tips: '拖动包给拿银行卡的人，拖动她到【包很便宜】', says: ['talk8', '才二十，后面几个零不算'] },
+    { id: 5, tips: '拖动流眼泪的人到【沙子进眼了】', says: ['talk5', '真是沙子，它还骂我'] },
+    { id: 6, tips: '拖动发抖的人到【我穿秋裤了】', says: ['talk6', '穿了呀，去年穿的'] },
+    { id: 7, tips: '拖动拿本子的人到【本子忘带了】', says: ['talk7', '忘了，是它自己跟来的'] },
+    { id: 8, tips: '拖动包给拿银行卡的人，拖动她到【我可省钱了】', says: ['talk8', '打一折，我就买了十个'] },
   ],
   game: {
     park: picture(backdrop('park'), { at: [0, 125], scale: 1.16 }),

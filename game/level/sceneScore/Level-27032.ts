@@ -16,6 +16,7 @@ const PROPS = { 1: 'saoba', 8: 'bao' } as const;
 /** From the middle of a place to the ground, and how long a line keeps the next one waiting. */
 const GROUND = -160;
 const LINE_SECONDS = 3;
+const DENIALS = 3;
 
 const numberOf = (node: Node) => Number(/^person(\d)$/.exec(node.name)?.[1]) as Nr;
 
@@ -25,6 +26,7 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
   protected readonly standing = new Map<Nr, Nr>();
   protected readonly settled = new Set<Nr>();
   protected readonly equipped = new Set<Nr>();
+  protected denials = 0;
 
   protected override readonly boxes = {
     saoba: { onto: 'person1', does: () => this.#equip(1) },
@@ -66,7 +68,14 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
     this.#put(other, former);
     this.#put(who, place);
     const isRight = this.#settle(who);
-    if (other !== who) this.#settle(other, isRight ? LINE_SECONDS : 0);
+    const isOtherRight = other !== who && this.#settle(other, isRight ? LINE_SECONDS : 0);
+    if (!isRight && !isOtherRight && place !== who && other !== who) this.#deny();
+  }
+
+  /** Nobody owns up to somebody else's words; the first ones tell why. */
+  #deny(): void {
+    this.denials++;
+    if (this.denials <= DENIALS) this.tell(`wrong${this.denials}`);
   }
 
   /** Counts somebody who is where he belongs, and has what belongs to him. */
