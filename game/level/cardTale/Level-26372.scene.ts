@@ -1,7 +1,8 @@
 // She has cried for three days, and something in the bathroom becomes a man to comfort her. She sat on it all the time.
 
+import { rect } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { artOf, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from '../sceneScore/makeOver.scene.ts';
 
 const hidden = true;
@@ -16,6 +17,22 @@ const on2 = (legs: What, scale = 1) =>
     on('plainFace', [0, -288], 0.8),
     on('crack', [44, -302], 0.5),
   ] as const;
+
+const BOX = { width: 150, height: 84, peeks: 30 } as const;
+/** A surprise box: only the top of what is in it looks out, and its label praises it. */
+const boxed = (what: Parameters<typeof artOf>[0]): Drawing => {
+  const art = artOf(what);
+  const { x, y, width, height } = art.box();
+  const scale = Math.min((BOX.width - 26) / width, (BOX.height + BOX.peeks - 8) / height);
+  return drawing(
+    () =>
+      `<g transform="translate(${BOX.width / 2} 0) scale(${scale}) translate(${-x - width / 2} ${-y})">${art.svg()}</g>` +
+      rect(0, BOX.peeks, BOX.width, BOX.height, '#d9a066', 6) +
+      rect(0, BOX.peeks, BOX.width, 14, '#b97f4a', 4) +
+      rect(BOX.width / 2 - 13, BOX.peeks, 26, BOX.height, '#f2d3a0'),
+    () => ({ x: 0, y: 0, width: BOX.width, height: BOX.height + BOX.peeks }),
+  );
+};
 
 /** Parts that it may be made of, from the legs up. */
 const PARTS = {
@@ -104,40 +121,53 @@ export default makeOverScene({
     lose2: ['ren_talk', '我是你家马桶呀'],
     lose3: ['nv_talk', '那也得出去'],
   },
-  extras: [{ id: 20, tips: '拖动眼泪给马桶', says: ['ren_talk', '咸的，跟昨天滴我头上的一样'] }],
+  extras: [
+    {
+      id: 20,
+      tips: '拖动眼泪给马桶',
+      says: [
+        ['ren_talk', '咸的，跟昨天滴我头上的一样'],
+        ['ren_talk', '男友零件到了，全是盲盒，帮我猜'],
+      ],
+    },
+  ],
   steps: [
     {
-      asks: '我想站着见她，别再当家具',
+      asks: '我想走到她跟前，别把她看饿了',
+      tips: '选有点短的盒子',
       hides: ['shen', 'yan', 'lie'],
       cards: {
-        changtui: ['两条腿', 'shortLegs', '原来上面的空气是这样的', PARTS.changtui],
-        zhuotui: ['桌腿', 'tableLegs', '四条腿，她会往我身上放菜', PARTS.zhuotui],
-        zhuti: ['猪蹄', 'trotter', '走两步，把自己走饿了', PARTS.zhuti],
+        changtui: ['有点短的', boxed('shortLegs'), '短是短，上面的空气真好', PARTS.changtui],
+        zhuotui: ['四平八稳的', boxed('tableLegs'), '桌腿呀，她会往我身上放菜', PARTS.zhuotui],
+        zhuti: ['又白又嫩的', boxed('trotter'), '猪蹄呀，走两步自己都饿', PARTS.zhuti],
       },
     },
     {
       asks: '我想抱抱她，抱完得能松开',
+      tips: '选两手空空的盒子',
       cards: {
-        gebo: ['胳膊', 'twoArms', '先练练，抱住空气', PARTS.gebo],
-        saizi: ['皮塞子', 'plunger', '抱是抱住了，拔不下来', PARTS.saizi],
-        shuiguan: ['水管', 'pipe', '还没抱，先给她洗了把脸', PARTS.shuiguan],
+        gebo: ['两手空空的', boxed('twoArms'), '是胳膊，空着手才好抱人', PARTS.gebo],
+        saizi: ['吸引力强的', boxed('plunger'), '抱是抱住了，拔不下来', PARTS.saizi],
+        shuiguan: ['管得宽的', boxed('pipe'), '还没抱，先给她洗了把脸', PARTS.shuiguan],
       },
     },
     {
-      asks: '给我个头，她不会想吃的那种',
+      asks: '给我个头，别馋着她，也别吓着她',
+      tips: '选没啥想法的盒子',
       hides: ['changtui_3', 'zhuotui_3', 'zhuti_3'],
       cards: {
-        tou: ['人头模型', 'dummyHead', '不错，脸比盖子小多了', PARTS.tou],
-        chengzi: ['橙子', 'icon:tangerine', '一笑就出汁', PARTS.chengzi],
-        nangua: ['南瓜', 'pumpkin', '她会给我糖，然后关门', PARTS.nangua],
+        tou: ['没啥想法的', boxed('dummyHead'), '脑子是空的，那我只想她', PARTS.tou],
+        chengzi: ['皮薄多汁的', boxed('icon:tangerine'), '是个橙子，一笑就出汁', PARTS.chengzi],
+        nangua: ['笑得发光的', boxed('pumpkin'), '南瓜灯，她给完糖就关门', PARTS.nangua],
       },
     },
     {
-      asks: '来点头发，摸着得是干的',
+      asks: '她爱摸头，头发得又软又干',
+      tips: '选怕大风的盒子',
       cards: {
-        jiafa: ['假发', 'wig', '风一吹，我就是主角', on('wig', [0, -402], 0.95)],
-        tuoba: ['拖把', 'mop', '刘海还在滴水', on('mop', [0, -430], 0.8)],
-        xianren: ['仙人掌', 'icon:cactus', '谁摸我头，谁哭', on('icon:cactus', [0, -452], 1)],
+        jiafa: ['怕大风的', boxed('wig'), '假发，刮风我就按着点', on('wig', [0, -402], 0.95)],
+        tuoba: ['天天洗的', boxed('mop'), '是拖把，刘海还在滴水', on('mop', [0, -430], 0.8)],
+        xianren: ['从不口渴的', boxed('icon:cactus'), '谁摸我头，谁哭', on('icon:cactus', [0, -452], 1)],
       },
     },
     {
@@ -154,19 +184,26 @@ export default makeOverScene({
       },
     },
     {
-      asks: '她当初挑中我，就图我白',
+      asks: '她当初挑中我，就图我白，一冲就行',
+      tips: '选啥也没加的盒子',
       cards: {
-        qingshui: ['清水', 'icon:droplet', '冲一冲，我本来就白', on('sparkles', [90, -330], 1)],
-        lanqi: ['蓝油漆', drawProp('paintBucket', { color: 'blue' }), '她会问我是哪个星球的'],
-        shazhi: ['砂纸', 'sandpaper', '磨出土来了', { what: drawProp('scratches', { color: 'brown' }), at: [0, -260] }],
+        qingshui: ['啥也没加的', boxed('icon:droplet'), '冲一冲，我本来就白', on('sparkles', [90, -330], 1)],
+        lanqi: ['天空同款的', boxed(drawProp('paintBucket', { color: 'blue' })), '她会问我是哪个星球的'],
+        shazhi: [
+          '深层去角质',
+          boxed('sandpaper'),
+          '磨出土来了',
+          { what: drawProp('scratches', { color: 'brown' }), at: [0, -260] },
+        ],
       },
     },
     {
-      asks: '她来了，我穿什么',
+      asks: '她来了，今天我不洗澡也不洗碗',
+      tips: '选扣子最多的盒子',
       cards: {
-        xifu: ['西装', 'suit', '扣子扣好，盖子盖好', on('suit', [0, -158], 1.75)],
-        yulian: ['浴帘', 'curtains', '像刚从浴室逃出来的', on('curtains', [0, -110], 0.7)],
-        weiqun: ['围裙', 'apron', '她会让我先把碗洗了', on('apron', [0, -130], 1)],
+        xifu: ['扣子最多的', boxed('suit'), '扣子扣好，盖子盖好', on('suit', [0, -158], 1.75)],
+        yulian: ['滴水不沾的', boxed('curtains'), '像刚从浴室逃出来的', on('curtains', [0, -110], 0.7)],
+        weiqun: ['下得厨房的', boxed('apron'), '她会让我先把碗洗了', on('apron', [0, -130], 1)],
       },
     },
   ],

@@ -13,7 +13,7 @@ export const win: Level = async player => {
   await call(player);
 };
 
-/** Nobody's mother likes coffee at midnight. */
+/** A lid is for pots. */
 export const lose: Level = async player => {
-  for (const card of ['qiuku', 'mifan', 'taideng', 'fajia', 'laohu', 'kafei'] as const) await player.tap(card);
+  for (const card of ['qiuku', 'mifan', 'taideng', 'fajia', 'laohu', 'guogai'] as const) await player.tap(card);
 };

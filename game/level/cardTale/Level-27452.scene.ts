@@ -67,33 +67,43 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: ['ma_talk', '大冷天的，腿冷不冷'],
+      asks: ['ma_talk', '大冷天，又是本命年，腿冷不冷'],
       hides: ['kuzi'],
       cards: {
         qiuku: ['红秋裤', outfit('jeans', { color: 'red' }), '穿上了，红的，喜庆吧', { wear: 'jeans', color: 'red' }],
-        duanku: ['短裤', 'icon:shorts', '露腿涨粉，您不懂', { wear: 'shorts', color: 'green' }],
-        caoqun: ['草裙', 'grass', '看我给您跳个热带的', { wear: 'skirt', color: 'green', length: 0.4, flare: 20 }],
+        duanku: [
+          '红短裤',
+          outfit('shorts', { color: 'red' }),
+          '红的，够喜庆吧，阿嚏',
+          { wear: 'shorts', color: 'red' },
+        ],
+        huiku: [
+          '灰秋裤',
+          outfit('jeans', { color: 'grey' }),
+          '暖和，咦，刚穿上麦就没电了',
+          { wear: 'jeans', color: 'grey' },
+        ],
       },
     },
     {
-      asks: ['ma_talk', '这么晚了，吃饭了没有'],
+      asks: ['ma_talk', '这么晚了，吃完饭了没有'],
       cards: {
-        mifan: ['一大碗饭', 'icon:cooked-rice', '第三碗了，碗给您看看', inHand('cooked-rice', 120)],
-        naicha: ['奶茶', 'icon:bubble-tea', '喝这个，管饱', inHand('bubble-tea')],
-        meiyan: ['美颜', 'icon:magic-wand', '加个滤镜，看着就饱', inHand('magic-wand')],
+        mifan: ['空碗', 'bowl', '第三碗了，您看，舔得多干净', inHand('draw:bowl', 120)],
+        manfan: ['满碗饭', 'icon:cooked-rice', '满满一碗，我马上就吃', inHand('cooked-rice', 120)],
+        paomian: ['泡面', 'cupNoodles', '面有了，水还没烧', inHand('draw:cupNoodles')],
       },
     },
     {
-      asks: ['ma_talk', '屋里这么暗，眼睛还要不要'],
+      asks: ['ma_talk', '屋里黑得，就剩你一张脸了'],
       hides: ['mifan'],
       cards: {
         taideng: ['台灯', 'lamp', '亮了，地毯是蓝的，我才知道'],
-        mojing: ['墨镜', 'icon:sunglasses', '黑的配黑的，酷', { look: 'sunglasses' }],
-        lazhu: ['蜡烛', 'waxCandle', '这叫氛围，有人点歌吗', inHand('draw:waxCandle')],
+        shoudian: ['手电筒', 'icon:flashlight', '照脸上了，这下脸更亮', inHand('flashlight')],
+        lazhu: ['蜡烛', 'waxCandle', '点上了，还多照亮一个鼻孔', inHand('draw:waxCandle')],
       },
     },
     {
-      asks: ['ma_talk', '头发都扎眼睛了'],
+      asks: ['ma_talk', '头发扎眼睛了，大正月可别剪'],
       cards: {
         fajia: [
           '发夹',
@@ -101,30 +111,24 @@ export default makeOverScene({
           '夹上了，原来屋里有窗户',
           { icon: 'draw:hairClip', at: 'head', size: 70, dx: -44, dy: 34 },
         ],
-        fengshan: ['电风扇', 'fan', '吹起来，它就扎别人了', inHand('draw:fan', 150)],
-        ranfa: [
-          '绿油漆',
-          drawProp('paintBucket', { color: 'green' }),
-          '染绿了，就当是草',
-          { hair: 'messy', color: 'green' },
-          ['hair'],
-        ],
+        jiandao: ['剪刀', 'icon:scissors', '就剪一点，哎，舅舅来电话了', inHand('scissors')],
+        maozi: ['帽子', 'icon:billed-cap', '一压，全扎眼睛里了', { icon: 'billed-cap', at: 'head', size: 130 }],
       },
     },
     {
-      asks: ['ma_talk', '唱首歌吧，你小时候会的'],
+      asks: ['ma_talk', '唱首歌吧，没尾巴还跑得快那首'],
       cards: {
-        laohu: ['两只老虎', 'icon:tiger-face', '两只老虎，跑得快'],
-        yaogun: ['摇滚', 'icon:guitar', '啊啊啊啊，隔壁敲墙了', inHand('guitar', 190)],
-        qingge: ['分手情歌', 'icon:broken-heart', '你走吧，别回头'],
+        laohu: ['两只老虎', 'icon:tiger-face', '两只老虎，真奇怪'],
+        baitu: ['小白兔', 'icon:rabbit', '小白兔跑得快，哎，它有尾巴'],
+        yazi: ['数鸭子', 'icon:duck', '嘎嘎嘎，一只都跑不快'],
       },
     },
     {
-      asks: ['ma_talk', '我儿子这个点，早该盖上了'],
+      asks: ['ma_talk', '十二点了，我儿子睡觉老忘了盖'],
       cards: {
         beizi: ['被子', 'quilt', '裹上了，站着睡也是睡', { look: 'cape', color: 'sky' }],
-        kafei: ['咖啡', 'icon:hot-beverage', '才十二点，我刚醒', inHand('hot-beverage')],
-        huoguo: ['火锅', 'hotpot', '夜宵开播，涮到天亮', inHand('draw:hotpot', 140)],
+        guogai: ['锅盖', 'lid', '盖上了，火锅还得煮一会', inHand('draw:lid', 130)],
+        yinzhang: ['印章', 'stampSeal', '盖了，又盖了一个，停不下来', inHand('draw:stampSeal')],
       },
     },
     {

@@ -74,7 +74,7 @@ export default makeOverScene({
   steps: [
     {
       on: 'hai',
-      asks: ['hai_talk', '我想要星星，会响的那种'],
+      asks: ['hai_talk', '我想要星星，会响还会飞'],
       cards: {
         yanhua: [
           '烟花',
@@ -85,14 +85,14 @@ export default makeOverScene({
           ],
           gets('sparkler'),
         ],
-        denglong: [
-          '灯笼',
-          'icon:red-paper-lantern',
+        fengzheng: [
+          '风筝',
+          'icon:kite',
           [
-            ['dian_talk', '这颗大，还红'],
+            ['dian_talk', '这颗会飞，线别松'],
             ['hai_talk', '它不响，我得自己喊砰'],
           ],
-          gets('red-paper-lantern'),
+          gets('kite', 130),
         ],
         jingzi: [
           '镜子',
@@ -140,7 +140,7 @@ export default makeOverScene({
     },
     {
       on: 'shu',
-      asks: ['shu_talk', '明天赶考，我一翻书就睡'],
+      asks: ['shu_talk', '我一个人住，一翻书就睡着'],
       cards: {
         xianren: [
           '仙人掌',
@@ -151,14 +151,14 @@ export default makeOverScene({
           ],
           gets('cactus'),
         ],
-        zhentou: [
-          '枕头',
-          'pillow',
+        tongluo: [
+          '铜锣',
+          'gong',
           [
-            ['dian_talk', '软乎的，垫着看'],
-            ['shu_talk', '这书真软，晚安'],
+            ['dian_talk', '敲一下，准醒'],
+            ['shu_talk', '我都睡着了，谁敲呀'],
           ],
-          gets('draw:pillow', 150),
+          gets('draw:gong', 130),
         ],
         pipa: [
           '琵琶',
@@ -173,7 +173,7 @@ export default makeOverScene({
     },
     {
       on: 'lao',
-      asks: ['lao_talk', '老伴骂我四十年，最近听不清了'],
+      asks: ['lao_talk', '老伴骂我四十年，我耳背了，难受'],
       cards: {
         laba: [
           '大喇叭',
@@ -184,29 +184,29 @@ export default makeOverScene({
           ],
           gets('megaphone'),
         ],
-        mianbei: [
-          '棉被',
-          'quilt',
+        mianhua: [
+          '棉花',
+          'foam',
           [
-            ['dian_talk', '盖着听，暖和'],
-            ['lao_talk', '蒙上头，更听不清了'],
+            ['dian_talk', '耳朵塞上，清净'],
+            ['lao_talk', '清净了，我才难受呀'],
           ],
-          { look: 'blanket' },
+          gets('draw:foam'),
         ],
-        suona: [
-          '铜锣',
-          'gong',
+        li: [
+          '梨',
+          'icon:pear',
           [
-            ['dian_talk', '敲一下，人就来了'],
-            ['lao_talk', '她敲着骂，我光听见锣了'],
+            ['dian_talk', '给她润润嗓子'],
+            ['lao_talk', '她嗓子好着呢，是我耳朵'],
           ],
-          gets('draw:gong', 130),
+          gets('pear', 90),
         ],
       },
     },
     {
       on: 'gui',
-      asks: ['gui_talk', '我站人床头，人家叫我顺手关灯'],
+      asks: ['gui_talk', '我站人床头，人家说怕穷不怕我'],
       cards: {
         zhangdan: [
           '账单',
@@ -239,7 +239,7 @@ export default makeOverScene({
     },
     {
       on: 'nv',
-      asks: ['nv_talk', '我家相公，三个月没说话了'],
+      asks: ['nv_talk', '相公三个月没开口，就爱挑人错'],
       cards: {
         xiangqi: [
           '象棋',
@@ -308,7 +308,7 @@ export default makeOverScene({
     wrong: { dian: 'huai' },
     '1': { hai: 'daiji' },
     yanhua: { hai: 'hao', hua: true },
-    denglong: { hai: 'huai' },
+    fengzheng: { hai: 'huai' },
     jingzi: { hai: 'huai' },
     '2': { hai: { x: -640 }, hua: false, zhu: true },
     rili: { zhu: 'hao' },
@@ -316,12 +316,12 @@ export default makeOverScene({
     baicai: { zhu: 'huai' },
     '3': { zhu: { x: -640 }, shu: true },
     xianren: { shu: 'hao' },
-    zhentou: { shu: 'shui' },
+    tongluo: { shu: 'shui' },
     pipa: { shu: 'shui' },
     '4': { shu: { x: -640 }, lao: true },
     laba: { lao: 'hao' },
-    mianbei: { lao: 'huai' },
-    suona: { lao: 'huai' },
+    mianhua: { lao: 'huai' },
+    li: { lao: 'huai' },
     '5': { lao: { x: -640 }, gui: true },
     zhangdan: { gui: 'hao' },
     mianju: { gui: 'huai' },

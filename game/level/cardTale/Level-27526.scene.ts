@@ -83,7 +83,7 @@ const lies = person('oldMan', {
   acts: {
     animation: { pose: 'lie', mood: 'asleep' },
     at_naozhong: { motion: 'run', mood: 'shocked' },
-    at_beizi: { pose: 'lie', mood: 'happy' },
+    at_jidan: { pose: 'lie', mood: 'happy' },
     at_yinxiang: { pose: 'lie', mood: 'smug' },
   },
 });
@@ -158,7 +158,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: ['ren_talk', '脱个鞋，让脚透透气'],
+      asks: ['ren_talk', '脱鞋透透气，净化器都闻晕三台了'],
       cards: {
         wazi: ['鞋袜', together('icon:socks', 'icon:running-shoe'), '给您的脚盖上，别着凉'],
         shanzi: [
@@ -174,13 +174,13 @@ export default makeOverScene({
           'humidifier',
           [
             ['nv_talk', '开到最大'],
-            ['ren_talk', '它先晕了，我脚没事'],
+            ['ren_talk', '第四台了，我脚没事'],
           ],
         ],
       },
     },
     {
-      asks: ['ren_talk', '呸，嗓子不舒服，吐一口'],
+      asks: ['ren_talk', '呸，顺风吐的，要怪就怪风'],
       cards: {
         chuifeng: ['吹风机', 'hairDryer', '哪来的，回哪去'],
         tuoba: [
@@ -202,9 +202,9 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ren_talk', '看视频嘛，外放才有气氛'],
+      asks: ['ren_talk', '外放怕啥，又没人知道我在看啥'],
       cards: {
-        huatong: ['话筒', 'icon:microphone', '给您话筒，念给全车听'],
+        huatong: ['话筒', 'icon:microphone', '来，把片名念给全车听听'],
         suona: [
           '唢呐',
           'suona',
@@ -224,9 +224,9 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ren_talk', '我就插个队，快得很'],
+      asks: ['ren_talk', '我这人不挑，排第一个就行'],
       cards: {
-        haoma: ['明天一号', 'icon:ticket', '您排第一个，明天的'],
+        haoma: ['一号票', 'icon:ticket', '您排第一个，明天的'],
         laba: [
           '喇叭',
           'icon:megaphone',
@@ -246,15 +246,15 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ren_talk', '这椅子我躺热了，你站会'],
+      asks: ['ren_talk', '鸡蛋没打折，我就躺着，你站会'],
       cards: {
-        naozhong: ['闹钟', 'icon:alarm-clock', '大爷，鸡蛋八点打折'],
-        beizi: [
-          '被子',
-          'quilt',
+        naozhong: ['闹钟', 'icon:alarm-clock', '叮，大爷，八点了，鸡蛋打折'],
+        jidan: [
+          '鸡蛋',
+          'icon:egg',
           [
-            ['nv_talk', '盖上点'],
-            ['ren_talk', '真暖和，我睡到明年'],
+            ['nv_talk', '送您一个，回家吧'],
+            ['ren_talk', '蛋有了，那我不用起来了'],
           ],
         ],
         yinxiang: [
@@ -268,7 +268,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ren_talk', '我看过，坏人是那个医生'],
+      asks: ['ren_talk', '嘴闲不住，坏人是那个医生'],
       cards: {
         baomi: ['爆米花', 'icon:popcorn', '张嘴吃，我外卖还没到呢'],
         juben: [
@@ -290,7 +290,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ren_talk', '嗝，蒜泥白肉，真香'],
+      asks: ['ren_talk', '嗝，蒜泥白肉，还有三盘没吃'],
       cards: {
         xiangshui: ['香水', 'perfume', '喷两下，这桌成花园了'],
         fengshan: [
@@ -306,13 +306,13 @@ export default makeOverScene({
           'faceMask',
           [
             ['nv_talk', '麻烦您戴上'],
-            ['ren_talk', '嗝，我把自己熏着了'],
+            ['ren_talk', '戴着咋吃，嗝，熏着自己了'],
           ],
         ],
       },
     },
     {
-      asks: ['ren_talk', '你来啦，这家店是我开的'],
+      asks: ['ren_talk', '坐，这家店我开的，电话都是我接'],
       tips: '上滑女孩的包，点击手机',
       cards: {
         xichen2: [

@@ -154,57 +154,57 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: ['lin_talk', '半夜烤榴莲，整楼都香'],
+      asks: ['lin_talk', '烤榴莲，风往你家吹，我闻不着'],
       cards: {
-        fengshan: ['电风扇', 'fan', '对着您吹，先自己闻够'],
+        fengshan: ['电风扇', 'fan', '那风转个头，您先闻个够'],
         choudoufu: ['臭豆腐', drawProp('tofu', { color: '#8b7f57' }), '看谁更臭，哎，您怎么吃上了'],
         jiaoshui: ['胶水', 'glue', '门缝粘上了，我也出不去了'],
       },
     },
     {
-      asks: ['lin_talk', '灰扫你门口了，帮你留着'],
+      asks: ['lin_talk', '不是我扫的，灰自己飞你门口的'],
       cards: {
-        chui: ['吹风机', 'hairDryer', '不用客气，给您送回去'],
+        chui: ['吹风机', 'hairDryer', '哎，它又自己飞回您家了'],
         tuoba: ['拖把', 'mop', '我拖干净，哎，拖成泥了'],
         xi: ['吸尘器', 'vacuum', '全吸走，哎，它又吐出来了'],
       },
     },
     {
-      asks: ['lin_talk', '敲锅练鼓，这叫艺术'],
+      asks: ['lin_talk', '手一闲就想敲锅，停不下来'],
       cards: {
-        xiwan: ['一摞脏碗', 'dishPile', '节奏别停，顺手都洗了'],
+        xiwan: ['一摞脏碗', 'dishPile', '手别闲着，顺手都洗了'],
         yinxiang: ['音响', 'loudspeaker', '我比你响，哎，你别跳呀'],
         erji: ['耳机', 'icon:headphone', '我听不见，可地板在抖'],
       },
     },
     {
-      asks: ['lin_talk', '空调对着你家吹，暖和吧'],
+      asks: ['lin_talk', '空调对着你家吹，烤红薯都行'],
       cards: {
         gangban: ['钢板', 'steelSheet', '挡一下，热风您自己留着'],
-        baoxianmo: ['保鲜膜', 'clingFilm', '糊上就没风了，您别撕着玩呀'],
+        baoxianmo: ['保鲜膜', 'clingFilm', '糊上就没风了，哎，烤化了'],
         jiaoshui2: ['胶水', 'glue', '风口粘歪了，现在吹我床头'],
       },
     },
     {
-      asks: ['lin_talk', '姐姐，我在你门上画画呢'],
+      asks: ['lin_talk', '不是我妈的东西，我随便画'],
       cards: {
-        kouhong: ['妈妈的口红', 'icon:lipstick', '这支是你妈的，慢慢画'],
+        kouhong: ['一支口红', 'icon:lipstick', '用这个画，你妈新买的'],
         shuazi: ['刷子', 'icon:paintbrush', '给我刷干净，不是让你画更大'],
         shijuan: ['试卷', 'icon:page-facing-up', '做题去，别折成飞机呀'],
       },
     },
     {
-      asks: ['lin_talk', '我家狗不咬人，叫一晚上而已'],
+      asks: ['lin_talk', '狗叫咋了，它闻见生人才叫'],
       cards: {
-        xiangshui: ['香水', 'perfume', '给您喷点，它认不出您了'],
+        xiangshui: ['香水', 'perfume', '给您喷点，它看您也是生人了'],
         qiansheng: ['牵狗绳', 'rope', '麻烦您拴上，哎，它上我床了'],
         gutou: ['肉骨头', 'icon:meat-on-bone', '吃了就别叫，怎么来了一群'],
       },
     },
     {
-      asks: ['lin_talk', '你的快递，我先帮你拆'],
+      asks: ['lin_talk', '拆你快递，我从来不看上面写啥'],
       cards: {
-        jiazi: ['捕鼠夹', 'icon:mouse-trap', '上面写着有夹子，您还拆呀'],
+        jiazi: ['捕鼠夹', 'icon:mouse-trap', '箱子上写了，内有夹子'],
         xichen: ['吸尘器', 'vacuum', '别动我箱子，吸尘器也还我'],
         jiaoshui3: ['胶水', 'glue', '粘住你的手，箱子也跟着走了'],
       },

@@ -12,7 +12,7 @@ export const win: Level = async player => {
 
 /** Two who are no help. */
 export const lose: Level = async player => {
-  await player.tap('saodi');
+  await player.tap('baizhou');
   await player.revive();
   for (const card of [...CARDS, 'baba'] as const) await player.tap(card);
   await player.revive();

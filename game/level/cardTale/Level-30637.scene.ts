@@ -12,7 +12,6 @@ const her = { hair: 'long', hairColor: 'brown', wears: 'sundress', color: 'yello
 const nv = person('woman', {
   ...her,
   slots: {
-    after_saodi: { icon: 'broom', at: 'handRight', size: 190, hidden },
     after_did5: { icon: 'red-envelope', at: 'handRight', size: 100, hidden },
   },
   acts: {
@@ -38,11 +37,12 @@ const grandpa = person('oldMan', {
   slots: {
     after_jiaya: { look: 'teeth', hidden },
     after_jiaobu: { look: 'plaster', hidden },
+    after_baizhou: inHand('draw:porridge'),
   },
   acts: {
     animation: { motion: 'eat', mood: 'sad' },
     at_jiaya: { motion: 'happy', mood: 'joy' },
-    at_saodi: { motion: 'point', mood: 'bored' },
+    at_baizhou: { motion: 'no', mood: 'cry' },
     at_jiaobu: { motion: 'no', mood: 'angry' },
   },
 });
@@ -52,23 +52,23 @@ const aunt = person('oldWoman', {
   slots: {
     after_maiyatang: { icon: 'lollipop', at: 'face', size: 90, dy: 30, hidden },
     after_qianbao: inHand('purse'),
-    after_kouhong: { look: 'kissMark', hidden },
+    after_guazi: inHand('draw:seeds'),
   },
   acts: {
     animation: { motion: 'talk', mood: 'smug' },
     at_maiyatang: { motion: 'nod', mood: 'shocked' },
     at_qianbao: { motion: 'still', mood: 'disgusted' },
-    at_kouhong: { motion: 'shake', mood: 'joy' },
+    at_guazi: { motion: 'talk', mood: 'joy' },
   },
 });
 const uncle = person('boss', {
   hair: 'balding',
-  slots: { after_paomian: inHand('draw:cupNoodles'), after_hua: inHand('rose') },
+  slots: { after_paomian: inHand('draw:cupNoodles'), after_yu: inHand('fish') },
   acts: {
     animation: { motion: 'crossArms', mood: 'bored' },
     at_paomian: { motion: 'eat', mood: 'love' },
-    at_hua: { motion: 'idle', mood: 'shy' },
-    at_jiaoshui: { motion: 'shake', mood: 'angry' },
+    at_yu: { motion: 'shake', mood: 'shocked' },
+    at_caipu: { motion: 'shake', mood: 'angry' },
   },
 });
 const father = person('father', {
@@ -83,7 +83,7 @@ const father = person('father', {
   acts: {
     animation: { motion: 'still', mood: 'angry' },
     at_yumao: { motion: 'laugh', mood: 'joy' },
-    at_guanchuang: { motion: 'still', mood: 'bored' },
+    at_xiaohua: { motion: 'still', mood: 'bored' },
     at_jiaoqigao: { motion: 'stomp', mood: 'angry' },
   },
 });
@@ -126,15 +126,15 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: ['qin_talk', '闺女，爷爷啥也咬不动'],
+      asks: ['qin_talk', '闺女，粥喝三年了，今天有排骨'],
       cards: {
         jiaya: ['假牙', dentures, '爷爷戴上，排骨归您'],
-        saodi: [
-          '扫把',
-          'icon:broom',
+        baizhou: [
+          '白粥',
+          'porridge',
           [
-            ['nv_talk', '那我先扫个地'],
-            ['qin_talk', '地干净了，我还饿着'],
+            ['nv_talk', '软的，您慢慢喝'],
+            ['qin_talk', '又是粥，第一千零九十六碗'],
           ],
         ],
         jiaobu: [
@@ -148,7 +148,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['qin_talk', '挣多少，几时生娃，生几个'],
+      asks: ['qin_talk', '挣多少，生几个，我嘴停不下来'],
       cards: {
         maiyatang: ['麦芽糖', 'icon:lollipop', '姨，先吃块糖，粘牙那种'],
         qianbao: [
@@ -159,48 +159,48 @@ export default makeOverScene({
             ['qin_talk', '就这点，够生几个呀'],
           ],
         ],
-        kouhong: [
-          '口红',
-          'icon:lipstick',
+        guazi: [
+          '瓜子',
+          'seeds',
           [
-            ['nv_talk', '姨，亲一个'],
-            ['qin_talk', '亲完了，接着问'],
+            ['nv_talk', '姨，嗑着歇歇嘴'],
+            ['qin_talk', '一嗑瓜子，我能聊到天亮'],
           ],
         ],
       },
     },
     {
-      asks: ['qin_talk', '听说你不会做饭，做一个看看'],
+      asks: ['qin_talk', '做个热菜我尝尝，三分钟我就走'],
       cards: {
-        paomian: ['泡面', 'cupNoodles', '三分钟，加个蛋算大菜'],
-        hua: [
-          '玫瑰',
-          'icon:rose',
+        paomian: ['泡面', 'cupNoodles', '三分钟正好，加个蛋算大菜'],
+        yu: [
+          '活鱼',
+          'icon:fish',
           [
-            ['nv_talk', '叔，您真帅'],
-            ['qin_talk', '帅是帅，可我还没吃饭'],
+            ['nv_talk', '叔，红烧还是清蒸'],
+            ['qin_talk', '它还在跟我握手呢，走了'],
           ],
         ],
-        jiaoshui: [
-          '胶水',
-          'glue',
+        caipu: [
+          '菜谱',
+          'icon:open-book',
           [
-            ['nv_talk', '先把话粘住'],
-            ['qin_talk', '这米汤，怎么拉丝呀'],
+            ['nv_talk', '第一步，先看目录'],
+            ['qin_talk', '你翻完，我都到家了'],
           ],
         ],
       },
     },
     {
-      asks: ['qin_talk', '我是他爸，我从来不笑'],
+      asks: ['qin_talk', '啥笑话我都不笑，也别碰我脖子'],
       cards: {
         yumao: ['羽毛', 'icon:feather', '我手就伸一点，您脖子上有毛'],
-        guanchuang: [
-          '窗户',
-          'window',
+        xiaohua: [
+          '笑话书',
+          'icon:orange-book',
           [
-            ['nv_talk', '是不是有点冷'],
-            ['qin_talk', '关上也不笑'],
+            ['nv_talk', '从前有个包子，饿了'],
+            ['qin_talk', '把自己吃了，这书我写的'],
           ],
         ],
         jiaoqigao: [

@@ -110,7 +110,7 @@ export default makeOverScene({
   vain: { ding: ['zha_talk', '这宝鼎能炼东西，炼谁呢'] },
   steps: [
     {
-      asks: ['nv_talk', '他往荷塘边跑了'],
+      asks: ['nv_talk', '他坐不住，荷塘边会动的就是他'],
       cards: {
         hehua: ['变荷花', 'icon:lotus', missed('咦，只有一朵荷花', '我本来就是藕做的')],
         wenzi: ['变蚊子', 'icon:mosquito', [['nv_talk', '啪，讨厌的蚊子']]],
@@ -118,7 +118,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '他那张脸，我一眼就认得'],
+      asks: ['nv_talk', '他那张脸又白又亮，我一眼就认得'],
       cards: {
         zhen: ['扎一针', 'icon:syringe', missed('这孩子脸肿了，不是他', '帅脸先借出去一会')],
         caoyao: ['草药', 'icon:herb', '抹完更白了，她看过来了'],
@@ -126,7 +126,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '跑再快，我也得交到他手上'],
+      asks: ['nv_talk', '藏哪棵树后都没用，得交他手上'],
       hides: ['after_zhen'],
       cards: {
         lunzi: ['风火轮', 'fireWheel', missed('刚过去的是啥，外卖吗', '超速了，罚单寄给我爹')],
@@ -135,16 +135,16 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '地上我都翻遍了，看你往哪跑'],
+      asks: ['nv_talk', '地上翻遍了，地下也叫人挖了'],
       hides: ['after_lunzi'],
       cards: {
         xiangyun: ['祥云', 'cloud', missed('这朵云，怎么长脚了', '对不起，我有点恐高')],
-        tudun: ['土遁', 'soil', '土太硬，一头撞出个包'],
+        tudun: ['土遁', 'soil', '底下有人在挖，一锄头一个包'],
         tangquan: ['变糖圈', 'icon:doughnut', [['nv_talk', '谁乱丢甜甜圈，飞走']]],
       },
     },
     {
-      asks: ['nv_talk', '他头上有两个小揪揪'],
+      asks: ['nv_talk', '两个小揪揪，戴啥都鼓出来'],
       hides: ['hair'],
       cards: {
         toufa: ['松开头发', 'comb', missed('小姐姐，见过哪吒吗', '嗯嗯，往那边去了')],

@@ -1,5 +1,4 @@
-// Ten songs that everybody born in the nineties knows, though nobody has sung them. Each is about what became of the last one.
-// Ten songs and their best lines. A wrong line only vanishes.
+// Ten titles that all sound like love songs, and ten lines that tell what each is really about: a rubber, a bus, an umbrella.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -32,21 +31,21 @@ export default lineMatchScene({
     mum: { at: [250, -500], tail: 'right', who: 'after_win2', voice: 'woman', mood: 'angry' },
   },
   lines: {
-    start: ['', '歌名还记得，歌词全忘了'],
+    start: ['', '歌名都像情歌，唱的是啥来着'],
     win: ['', '怎么每一首都是我'],
     win2: ['mum', '别唱了，下楼，这次菜真好了'],
   },
   pairs: [
-    ['song', '《早八》', '月亮还没下班，我已经迟到了'],
-    ['song', '《同桌的橡皮》', '借走整整一块，还我一粒渣'],
-    ['song', '《五毛的夏天》', '两个人一根冰棍，你只分到棍'],
-    ['song', '《没有后座的单车》', '说好带你去远方，你只能跑着来'],
-    ['song', '《月光族》', '一号像国王，三十号喝汤'],
-    ['song', '《已读》', '一千字寄出去，一个嗯飞回来'],
-    ['song', '《明天减肥》', '今天的我负责吃，明天的我负责哭'],
-    ['song', '《伞》', '带着你天天晴，忘了你就下雨'],
-    ['song', '《大人》', '小时候想长大，长大了想放假'],
-    ['song', '《妈妈喊吃饭》', '喊了三遍才下楼，菜还没下锅'],
+    ['song', '《你只来一天》', '一号发工资，二号喝西北风'],
+    ['song', '《你带走我的一切》', '借你整块橡皮，还我一粒渣'],
+    ['song', '《有你的一半》', '两个人一根冰棍，你分到棍'],
+    ['song', '《带你去远方》', '单车没有后座，你跟着跑来'],
+    ['song', '《你走得太早》', '七点五十的车，我五十一到'],
+    ['song', '《等你回信》', '一千字寄出去，一个嗯飞回来'],
+    ['song', '《明天一定》', '今天先吃饱，才有力气减肥'],
+    ['song', '《下雨才想你》', '晴天丢在车上，三年丢了九把'],
+    ['song', '《快点长大》', '长大那天，又想放暑假了'],
+    ['song', '《喊你三遍》', '跑下楼一看，菜还没下锅'],
   ],
   order: [4, 7, 10, 2, 9, 1, 6, 3, 8, 5],
   tips: ([, , second], number) => `歌曲${number}--${second}`,

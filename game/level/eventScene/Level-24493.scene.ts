@@ -2,10 +2,12 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+/** Somebody stands behind it. */
+const breathes = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.2 });
 /** Open at the top, and its slider hangs at the lower end. */
 const zip = drawing(
   () =>
@@ -81,6 +83,10 @@ export default eventScene({
     not_10: ['xinniang_talk', '涂面膜上呀'],
     not_12: ['mama_talk', '我这件还没穿够呢'],
     wish_2: ['xinniang_talk', '头纱丢了，脖子咋这么暖和'],
+    wish_5: ['xinniang_talk', '咋有人比我还像新娘'],
+    wish_8: ['xinniang_talk', '我穿拖鞋，谁脚边放着高跟的'],
+    wish_9: ['xinniang_talk', '妈今天一招手，咋那么晃眼'],
+    wish_10: ['xinniang_talk', '我弟今天嘴咋这么红'],
     wish_7: ['xinniang_talk', '那猫今天咋这么贵气'],
     wish_15: ['xinniang_talk', '新郎还没来，屏风咋在喘气'],
     win: ['xinniang_talk', '到底是谁结婚呀'],
@@ -108,9 +114,12 @@ export default eventScene({
     xiong: ['xinniang_talk', '它穿得比我整齐'],
     mama: ['mama_talk', '你看妈这样，像不像二十'],
     didi: ['didi_talk', '姐，我涂的好看吗'],
-    p1: ['xinniang_talk', '别光看，快帮我找'],
+    p1: {
+      hongqunzi: ['xinniang_talk', '这是妈的裙子，那妈穿的是谁的'],
+      else: ['xinniang_talk', '别光看，快帮我找'],
+    },
     baba: ['baba_talk', '让我再睡五分钟'],
-    mirror: ['xinniang_talk', '魔镜魔镜，我的鞋呢'],
+    mirror: ['xinniang_talk', '桌上那支口红是空的，谁涂光了'],
     guizi: ['xinniang_talk', '别翻，里面是我的零食'],
     noodles: ['xinniang_talk', '给我留一口，回来吃'],
     p2_cloth_box: ['xinlang_talk', '屏风后面没人'],
@@ -119,8 +128,8 @@ export default eventScene({
   game: {
     room: picture(backdrop('room', 'festive')),
     mirror: picture('dressingTable', { stands: [0, -218], scale: 1.1 }),
-    groom: figure(person('groom', { acts: { ready: 'wave' } }), { at: [262, -255], scale: 0.8 }),
-    p2_cloth_box: touched('screen', { stands: [262, -270], size: [200, 400] }),
+    groom: figure(person('groom', { acts: { ready: 'wave' } }), { at: [262, -255], scale: 0.7 }),
+    p2_cloth_box: touched('screen', { stands: [262, -270], size: [200, 400], has: [breathes] }),
     p3: group(
       {
         mama: figure(mother, { at: [0, -200], scale: 0.82 }),

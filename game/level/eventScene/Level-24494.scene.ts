@@ -51,6 +51,10 @@ export default eventScene({
   lines: {
     start: ['lady_talk', '这屋太亮太干净，我住着害怕'],
     start2: ['agent_talk', '姐，您喜欢啥样的，我现给您弄'],
+    wish_1: ['lady_talk', '头顶一片白，我飘着都没处躲'],
+    wish_2: ['lady_talk', '那边有个女的脸好白，老盯着我'],
+    wish_5: ['lady_talk', '晚上没双绿眼睛看着，我睡不踏实'],
+    wish_7: ['lady_talk', '外面那个太阳，天天都来吗'],
     wish_3: ['lady_talk', '被窝咋是热的，我躺不住'],
     wish_4: ['lady_talk', '窗帘一动不动，是不欢迎我吗'],
     wish_6: ['lady_talk', '门开着没声，别人咋知道我来了'],
@@ -72,6 +76,29 @@ export default eventScene({
       ['agent_talk', '我干中介八年，头回带这种客户'],
       ['agent_talk', '越破她越喜欢，我算看明白了'],
     ],
+    bed: {
+      quilt: ['lady_talk', '被窝本来就热，再盖要熟了'],
+      fan: ['lady_talk', '吹过来的是热风，被窝里咋有热气'],
+      cat: ['lady_talk', '猫不肯上去，它说床上有人'],
+      hammer: ['agent_talk', '别砸床，我咋听见它哎哟一声'],
+    },
+    window: {
+      cobweb: ['lady_talk', '网眼太大，太阳全漏进来了'],
+      hammer: ['lady_talk', '砸开了不是更亮吗'],
+      fan: ['lady_talk', '窗户不会飘，布才会飘'],
+    },
+    sofa: {
+      quilt: ['lady_talk', '太暖和了，像活人家'],
+      ice: ['lady_talk', '坐一屁股水，人家以为我吓的'],
+    },
+    glass: {
+      quilt: ['lady_talk', '盖住了，她还在里面喘气'],
+      cobweb: ['lady_talk', '她戴上面纱，更好看了，不行'],
+    },
+    before_6: {
+      hammer: ['agent_talk', '门砸了，您半夜敲啥'],
+      cat: ['lady_talk', '它走路也没声，吓不着人'],
+    },
     lamp: ['lady_talk', '这灯太亮，把我照透明了'],
     hammer: ['agent_talk', '姐，这个不能砸，砸了没法租'],
     ice: ['lady_talk', '冰放那儿可惜了，我睡觉要用'],

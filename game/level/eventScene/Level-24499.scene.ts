@@ -58,7 +58,7 @@ const magician = person('clerk', {
   mood: 'happy',
   slots: { hat: { look: 'topHat' } },
   acts: {
-    animation: { motion: 'bow', mood: 'happy' },
+    animation: { motion: 'bow', mood: 'happy', view: 'left', seconds: 5 },
     at_10: { motion: 'idle', mood: 'happy' },
     at_win: { motion: 'wave', mood: 'joy' },
   },
@@ -117,7 +117,7 @@ export default eventScene({
       tips: '下滑踢着的腿',
       says: [
         ['p3_talk', '坏了，裤子开了个天窗'],
-        ['p5_talk', '天窗外面，该有点啥呢'],
+        ['p5_talk', '天窗外面，晚上该有点啥'],
       ],
     },
     { id: 7, tips: '拖动幕布上的星星到裤子破洞', says: ['p3_talk', '这裤子现在是限量版'] },

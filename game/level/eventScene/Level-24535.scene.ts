@@ -66,6 +66,32 @@ export default eventScene({
     win2: ['grandpa_talk', '坐下的工夫，我又老了一岁'],
   },
   vain: {
+    underGrandpa: {
+      pillow: ['gran_talk', '太软，他坐下去还接着往下掉'],
+      cake: ['gran_talk', '别，去年生日他就坐了一个'],
+      board: ['gran_talk', '他一坐，人就到对门了'],
+    },
+    underVase: {
+      stool: ['gran_talk', '硬碰硬，那不还是碎'],
+      tank: ['gran_talk', '花有水了，那鱼睡哪儿'],
+      dog: ['gran_talk', '它接得住，就是从来不还'],
+    },
+    underCandle: {
+      tank: ['gran_talk', '一落水就灭了，拿啥许愿'],
+      pillow: ['gran_talk', '枕头着了，许啥愿都晚了'],
+    },
+    underFish: {
+      dog: ['gran_talk', '你看它那嘴，都张好了'],
+      pillow: ['gran_talk', '摔不着，可它快憋不住了'],
+    },
+    underSoup: {
+      cake: ['gran_talk', '那今年的生日，真泡汤了'],
+      tank: ['gran_talk', '鱼说太咸，它刚从海里搬来'],
+    },
+    underDad: {
+      stool: ['gran_talk', '踩着凳子滑，摔得更高'],
+      pillow: ['gran_talk', '脚底下软的，滑得更远'],
+    },
     grandpa: ['gran_talk', '别拽他，拽不动，给他垫一个'],
     dad: ['gran_talk', '他踩着香蕉皮，得让他滑得稳点'],
     vase: ['gran_talk', '定住了，拿不动，看看地上'],

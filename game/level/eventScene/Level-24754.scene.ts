@@ -1,15 +1,20 @@
-// A wife questions the parrot about her husband. It can only repeat what it has just heard, and everything in the room talks.
+// A wife questions the parrot about her husband. It can only repeat the last thing that it has heard,
+// and everything in the room talks, often two at a time. The last word is the wife's own.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, CHAT, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
 
 /** A thing that stirs while it speaks. */
-const talks = (what: Parameters<typeof drawProp>[0], line: number, options = {}) =>
+const talks = (what: Parameters<typeof drawProp>[0], lines: readonly string[], options = {}) =>
   moving({ look: drawProp(what, options) }, {
     animation: 'still',
-    [`at_hear_${line}`]: 'shake',
-    [`at_${line}`]: 'still',
+    ...Object.fromEntries(
+      lines.flatMap(line => [
+        [`at_hear_${line}`, 'shake'],
+        [`at_${line[0]}`, 'still'],
+      ]),
+    ),
   } as { readonly animation: 'still' });
 
 /** The cleaning robot, half under the sofa. */
@@ -40,6 +45,7 @@ const parrot = moving(
 );
 
 const taught = '它咋还会答题，是你教的吧';
+const old = '这句早过去了，谁提醒它的';
 
 export default conversation({
   id: 24754,
@@ -67,18 +73,22 @@ export default conversation({
     '301_1': 'happy',
     '401_1': 'smug',
     '501_1': 'worried',
-    hear_6: 'sad',
+    hear_6_2: 'sad',
     '601_1': 'happy',
   },
   lines: {
     '10001': ['wife_talk', '你嘴里没实话，鹦鹉最老实，我问它'],
+    '10001_2': ['man_talk', '它哪会答，就会学最后听见的那句'],
     hear_1: ['tv_talk', '欢迎收看天气预报'],
-    hear_2: ['street_talk', '包子，热乎的包子'],
-    hear_3: ['phone_talk', '您的电话已停机'],
+    hear_2: ['tv_talk', '明天有大雨'],
+    hear_2_2: ['street_talk', '包子，热乎的包子'],
+    hear_3: ['man_talk', '快说，给老板打的'],
+    hear_3_2: ['phone_talk', '您的电话已停机'],
     hear_4: ['robot_talk', '我被卡住了'],
     hear_5: ['man_talk', '别说花盆里有钱'],
     hear_5_2: ['lift_talk', '请勿靠门'],
-    hear_6: ['wife_talk', '唉，我老公最老实'],
+    hear_6: ['tv_talk', '今晚降温，请多穿衣'],
+    hear_6_2: ['wife_talk', '唉，以前我老公最老实'],
     '10002': ['wife_talk', '今晚你俩都睡阳台'],
     '10003': ['wife_talk', '听着都是实话，我买菜去了'],
     snack: ['parrot_talk', '瓜子一天两包，不然我全说'],
@@ -96,23 +106,23 @@ export default conversation({
       asks: '他中午吃的啥',
       replies: [
         ['热乎的包子', '包子，热乎的包子', '还行，没下馆子'],
-        ['他在减肥', '他在减肥', taught],
-        ['吃的剩菜', '吃的剩菜', taught],
+        ['热乎的饺子', '饺子，热乎的饺子', '楼下喊的是包子，谁教你的'],
+        ['明天有大雨', '明天有大雨', old],
       ],
     },
     {
       asks: '他给谁打电话了',
       replies: [
         ['您的电话已停机', '您的电话已停机', '停机好，省话费'],
-        ['给他妈妈', '给他妈妈', taught],
-        ['给老板请假', '给老板请假', taught],
+        ['给老板打的', '给老板打的', '老板？我听见有人小声教你了'],
+        ['热乎的包子', '包子，热乎的包子', old],
       ],
     },
     {
       asks: '那他上午躲哪儿去了',
       replies: [
         ['我被卡住了', '我被卡住了', '又钻沙发底下找钱，像他'],
-        ['他在上班', '他在上班', taught],
+        ['我被抓住了', '我被抓住了', '抓住了？他上哪儿偷吃去了'],
         ['他去跑步了', '他去跑步了', taught],
       ],
     },
@@ -121,7 +131,7 @@ export default conversation({
       replies: [
         ['请勿靠门', '请勿靠门', '门刚刷的漆呀，早说嘛'],
         ['花盆里有钱', '花盆里有钱', '花盆里有钱，我去看看'],
-        ['啥也没瞒你', '啥也没瞒你', taught],
+        ['我被卡住了', '我被卡住了', old],
       ],
     },
     {
@@ -129,17 +139,17 @@ export default conversation({
       replies: [
         ['我老公最老实', '我老公最老实', '连鹦鹉都这么说'],
         ['他这人不错', '他这人不错', taught],
-        ['不太好说', '不太好说', taught],
+        ['请多穿衣', '今晚降温，请多穿衣', old],
       ],
     },
   ],
   game: {
     room: picture(backdrop('room')),
-    streetWindow: figure(talks('window', 2, { open: 1 }), { at: [-250, 30], scale: 0.7 }),
-    tv: figure(talks('television', 1, { on: 1 }), { at: [10, 130], scale: 0.8 }),
-    lift: figure(talks('liftDoor', 5), { at: [285, -215], scale: 0.72 }),
+    streetWindow: figure(talks('window', ['2_2'], { open: 1 }), { at: [-250, 30], scale: 0.7 }),
+    tv: figure(talks('television', ['1', '2', '6'], { on: 1 }), { at: [10, 130], scale: 0.8 }),
+    lift: figure(talks('liftDoor', ['5_2']), { at: [285, -215], scale: 0.72 }),
     table: picture('nightstand', { stands: [-80, -225], size: 110 }),
-    mobile: figure(talks('icon:telephone', 3), { at: [-80, -110], scale: 0.9 }),
+    mobile: figure(talks('icon:telephone', ['3_2']), { at: [-80, -110], scale: 0.9 }),
     man: figure(husband, { at: [225, -450], scale: [-0.78, 0.78] }),
     plant: picture('icon:potted-plant', { stands: [-325, -300], size: 120 }),
     robot: figure(moving({ look: cleaner }, { animation: 'still', at_hear_4: 'shake', at_4: 'still' }), {

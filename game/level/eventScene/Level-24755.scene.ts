@@ -1,5 +1,5 @@
 // A husband counts his wife's parcels and wants answers of two
-// characters. The right ones have hung over the sofa since the wedding.
+// characters. What they begin with has hung over the sofa since the wedding, and two of three begin with it.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, CHAT, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
@@ -49,31 +49,32 @@ export default conversation({
   lines: {
     '10001': ['man_talk', '别说长的，两个字回答我'],
     hint: ['wife_talk', '结婚那天我说的话，我可都绣墙上了'],
+    rule: ['man_talk', '那也不许照着墙念'],
     '10002': ['man_talk', '答得乱七八糟，全退了'],
     '10003': ['man_talk', '老公我永远爱你，行吧，退一半'],
   },
   steps: [
     {
-      asks: '这堆快递谁寄的',
+      asks: '咱家谁寄的快递',
       replies: [
         ['老妈', '老妈', '我妈，那得收着'],
-        ['商家', '商家', short],
-        ['朋友', '朋友', short],
+        ['老板', '老板', '老板算咱家人？他都不认识我'],
+        ['老王', '老王', '咱家哪有姓王的'],
       ],
     },
     {
-      asks: '钱从哪来的',
+      asks: '钱哪来的，别说管亲戚借的',
       replies: [
         ['公司', '公司', '发奖金了，咋不早说'],
-        ['借的', '借的', short],
+        ['公公', '公公', '我爸？他还管我借呢'],
         ['卡里', '卡里', '我的卡吗，再答一遍'],
       ],
     },
     {
-      asks: '谁签的字',
+      asks: '昨天就你在家，谁签的字',
       replies: [
         ['我呀', '我呀', '签我的名，写得还挺像'],
-        ['邻居', '邻居', short],
+        ['我妈', '我妈', '你妈昨天还在海南呢'],
         ['保安', '保安', short],
       ],
     },
@@ -81,15 +82,15 @@ export default conversation({
       asks: '这包能用多久',
       replies: [
         ['永久', '永久', '上个包你也这么说'],
-        ['三年', '三年', short],
+        ['永远', '永远', '照着墙念的，不算'],
         ['一季', '一季', '一季，那租一个得了'],
       ],
     },
     {
-      asks: '旧包送谁了',
+      asks: '旧包送给谁了',
       replies: [
         ['远亲', '远亲', '难怪过年他们那么热情'],
-        ['闺蜜', '闺蜜', short],
+        ['远方', '远方', '远方是谁，我认识吗'],
         ['表妹', '表妹', short],
       ],
     },
@@ -98,7 +99,7 @@ export default conversation({
       replies: [
         ['爱美', '爱美', '这个理由，我没法反驳'],
         ['便宜', '便宜', '八百块的袜子，便宜'],
-        ['打折', '打折', short],
+        ['爱你', '爱你', '又照着墙念，心领了，包得退'],
       ],
     },
     {
@@ -106,7 +107,7 @@ export default conversation({
       replies: [
         ['你呀', '你呀', '咳，算你会说话'],
         ['我呀', '我呀', '对是对，可我想听别的'],
-        ['妈妈', '妈妈', short],
+        ['你爸', '你爸', '我爸？他昨天也这么说'],
       ],
     },
   ],

@@ -1,7 +1,7 @@
 // Three geese keep grandfather up a tree. His family rides out with a backpack
 // full of money, and is so splendid in the end that he needs no rescue.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
@@ -66,6 +66,12 @@ const road = (isPaved: boolean) =>
     () => ({ x: 0, y: 0, width: WIDTH, height: 130 }),
   );
 
+/** A tyre hangs on it as a swing. */
+const rope = drawing(
+  () => line('0,0 0,60', '#c99a5b', 8),
+  () => ({ x: -4, y: 0, width: 8, height: 60 }),
+);
+
 const honks = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 0.8 });
 const goose = (x: number) => picture('icon:goose', { stands: [x, -215], size: 92, has: [honks] });
 const note = (i: number) =>
@@ -88,8 +94,13 @@ export default eventScene({
   lines: {
     start: ['yeye_talk', '快来人，鹅不让我下去'],
     start2: ['nvhai_talk', '压岁钱我带来了，全家先打扮一下'],
+    wish_2: ['nvhai_talk', '狗子见了鹅就腿软，得壮壮胆'],
+    wish_3: ['nainai_talk', '我这身去，鹅以为我来喂食'],
+    wish_4: ['nvhai_talk', '路口那边咋烤得慌'],
+    wish_5: ['nainai_talk', '坐我的车，脑袋可得看好'],
     wish_6: ['nainai_talk', '还没上车，假牙先颠掉了'],
-    wish_8: ['nvhai_talk', '谁在吱吱叫，它也想去'],
+    wish_7: ['nainai_talk', '摩托没备胎，咱村谁家有闲轮子'],
+    wish_8: ['nvhai_talk', '草里谁在吱吱叫，它也想去'],
     no_1: ['nvhai_talk', '这么去，连鹅都笑我们'],
     scene2: ['nainai_talk', '都齐了，就头顶那位太晃眼'],
     scene3: ['nainai_talk', '我骑车，谁也别拦我'],
@@ -118,10 +129,10 @@ export default eventScene({
     before_1: { moto: ['nainai_talk', '这车比你爸岁数大'] },
     before_6: { lu: ['nainai_talk', '这路一骑，假牙能飞出去'] },
     yeye: ['yeye_talk', '别扔钱，扔个梯子'],
-    e_di: ['e_talk', '这树我们家的，他没买票'],
+    e_di: { brought: ['e_talk', '收买我们？我们不吃纸'], else: ['e_talk', '这树我们家的，他没买票'] },
     taiyang: ['taiyang_talk', '排队，先把地上的办完'],
     shulin: ['nvhai_talk', '路口着火了，过不去'],
-    lunzi: ['nvhai_talk', '备用轮子，也想打扮一下'],
+    lunzi: ['nvhai_talk', '咱家秋千，以前也是跑公路的'],
     laoshu: ['nvhai_talk', '上了发条的，胆子比狗大'],
     nainai: { yaodai: ['nainai_talk', '我够威风了，给树上那个'], else: ['nainai_talk', '先花钱，再打鹅'] },
     nvhai: { yaodai: ['nvhai_talk', '太大了，能当呼啦圈'], else: ['nvhai_talk', '包里都是压岁钱，随便花'] },
@@ -177,20 +188,22 @@ export default eventScene({
       { at: [160, -350], size: [120, 120] },
     ),
     nvhai: figure(girl, { at: [-290, -650], scale: 0.72 }),
+    swing: picture(rope, { at: [152, 40], anchor: [0.5, 1] }),
     lunzi: group(
       {
-        before_7: picture(drawProp('wheel', { dirty: 1 }), { size: 110 }),
-        after_7: picture(drawProp('wheel', { color: 'gold', shiny: 1 }), { size: 120, hidden: true }),
+        before_7: picture(drawProp('wheel', { dirty: 1 }), { size: 92 }),
+        after_7: picture(drawProp('wheel', { color: 'gold', shiny: 1 }), { size: 100, hidden: true }),
       },
-      { at: [110, -580], size: [120, 120] },
+      { at: [152, -60], size: [100, 100] },
     ),
     laoshu: group(
       {
         before_8: picture('icon:mouse', { size: 100 }),
         after_8: picture(drawProp('icon:mouse', { shiny: 1 }), { size: 120, hidden: true }),
       },
-      { at: [280, -570], size: [130, 120] },
+      { at: [285, -545], size: [130, 120] },
     ),
+    bush: picture('bush', { stands: [262, -645], size: 150 }),
     yaodai: carried('belt', { at: [-60, 180], size: 130, hidden: true }),
     qian: group(
       Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`qian${i + 1}`, note(i)])) as {

@@ -1,8 +1,19 @@
 // The boss has heard every excuse there is, and he stands with his back to the window, in front of which the true ones pass by.
-// An excuse that nobody has used yet passes the window.
+// Half of what passes is on his board already: colleagues have used it.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, CHAT, conversation, figure, group, hearts, picture, window } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  CHAT,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 /** Comes by while question N stands, and is gone with the next one. */
@@ -14,6 +25,17 @@ const passes = (question: number, things: Parameters<typeof moving>[0]) => ({
     ),
   }),
 });
+
+/** The excuses that he has heard, as he has drawn them up. */
+const USED = [
+  'icon:giraffe',
+  'icon:dog-face',
+  'icon:alarm-clock',
+  'icon:t-rex',
+  'icon:low-battery',
+  'icon:sleeping-face',
+] as const;
+const paper = drawing(() => rect(-104, -135, 208, 270, '#8a6a4a', 10) + rect(-95, -126, 190, 252, '#ffffff', 5));
 
 const boss = person('boss', {
   idle: 'daiji',
@@ -52,6 +74,7 @@ export default conversation({
   replies: 'late_talk',
   lines: {
     '10001': ['late_talk', '十点了，路上的事说出来谁信呀'],
+    '10001_2': ['boss_talk', '白板上画的，我都听过了'],
     '10002': ['boss_talk', '借口都不换新的，收拾东西吧'],
     '10003': ['boss_talk', '早说嘛，我也是，枕头分你一半'],
   },
@@ -60,7 +83,7 @@ export default conversation({
       asks: '九点上班，你咋才到',
       replies: [
         ['给长鼻子让路', '有位长鼻子过马路', '这个我倒是头回听说'],
-        ['给长脖子让路', '有位长脖子过马路', '长颈鹿？小李上周用过了'],
+        ['给长脖子让路', '有位长脖子过马路', '长颈鹿？白板上第一个就是'],
         ['闹钟坏了', '闹钟坏了', old],
       ],
     },
@@ -76,7 +99,7 @@ export default conversation({
       asks: '那你跑来呀',
       replies: [
         ['鞋上天了', '刚跑两步，鞋被鸟叼了', '我说楼下咋有只鸟在试鞋'],
-        ['鞋下水了', '刚跑两步，鞋掉河里了', '我们楼下哪来的河'],
+        ['鞋喂狗了', '刚跑两步，鞋被狗叼了', '又是狗，小王的鞋也是它叼的'],
         ['肚子疼', '我肚子疼', '你上周说的是牙疼'],
       ],
     },
@@ -100,7 +123,7 @@ export default conversation({
       asks: '我回头看看，外面有啥',
       replies: [
         ['我睡过头了', '其实，我睡过头了', '终于有一句真的了'],
-        ['恐龙过马路', '刚才还有恐龙过马路', '恐龙早没了，你也快了'],
+        ['恐龙过马路', '刚才还有恐龙过马路', '恐龙也在白板上，你快上黑板了'],
         ['车飞走了', '我的车飞走了', '窗户外面啥也没有'],
       ],
     },
@@ -111,7 +134,10 @@ export default conversation({
       [530, 250],
       {
         view: picture(backdrop('street'), { at: [0, 90], scale: 0.7 }),
-        ...passes(1, { elephant: { what: 'icon:elephant', scale: 0.55 } }),
+        ...passes(1, {
+          elephant: { what: 'icon:elephant', at: [100, 0], scale: 0.42 },
+          giraffe: { what: 'icon:giraffe', at: [-110, 0], scale: 0.42 },
+        }),
         ...passes(2, {
           bus: { what: 'icon:oncoming-bus', at: [-90, 0], scale: 0.6 },
           goose: { what: 'icon:swan', at: [60, 0], scale: 0.6 },
@@ -120,6 +146,8 @@ export default conversation({
         ...passes(3, {
           bird: { what: 'icon:bird', at: [120, -120], scale: 0.8 },
           shoe: { what: 'icon:mans-shoe', at: [55, -125], scale: 0.7 },
+          dog: { what: 'dog', at: [-110, 0], scale: 0.5 },
+          shoe2: { what: 'icon:mans-shoe', at: [-52, -38], scale: 0.6 },
         }),
         ...passes(4, {
           lamp: { what: drawProp('streetLamp'), at: [170, 0], scale: 0.6 },
@@ -136,6 +164,19 @@ export default conversation({
       { at: [0, 200] },
     ),
     frame: picture('windowFrame', { at: [0, 200], size: [640, 290] }),
+    board: group(
+      {
+        paper: picture(paper),
+        title: words('听过的', { letters: 34 }, { at: [0, 98] }),
+        ...Object.fromEntries(
+          USED.map((icon, i) => [
+            `used${i}`,
+            picture(icon, { at: [i % 2 === 0 ? -44 : 44, 44 - Math.floor(i / 2) * 62], size: 58 }),
+          ]),
+        ),
+      },
+      { at: [0, -300] },
+    ),
     late: figure(late, { at: [-190, -490], scale: 0.72 }),
     boss: figure(boss, { at: [190, -490], scale: [-0.72, 0.72] }),
     hearts: hearts(3),

@@ -96,9 +96,21 @@ export default eventScene({
     ...chapter(2, [{ id: 6, tips: '点击娘娘面前的红苹果', says: ['nv2_talk', '姐姐吃了，那我也得吃'] }]),
   ],
   vain: {
-    zhSk: ['zh_talk', '不吃失礼，吃了怕醒不来'],
-    nv2_1: { shanzi: ['zh_talk', '扇子给我，我手劲大'], else: ['nv2_talk', '我减肥，姐姐先请'] },
-    apple1: ['nv2_talk', '别挪呀，就放姐姐面前'],
+    zhSk: {
+      fengmi: ['zh_talk', '我抹了，蚊子就来找我了'],
+      fachai: ['zh_talk', '先别插回去，银的能验东西'],
+      else: ['zh_talk', '不吃失礼，吃了怕醒不来'],
+    },
+    nv2_1: {
+      shanzi: ['zh_talk', '扇子给我，我手劲大'],
+      fachai: ['nv2_talk', '姐姐客气，我头上插满了'],
+      else: ['nv2_talk', '我减肥，姐姐先请'],
+    },
+    apple1: {
+      fengmi: ['zh_talk', '抹上蜜，也还是它'],
+      shanzi: ['zh_talk', '扇不走，它又没翅膀'],
+      else: ['nv2_talk', '别挪呀，就放姐姐面前'],
+    },
     pan2: ['nv2_talk', '我的盘子空着就好'],
     fengmi: ['zh_talk', '蜂蜜养颜，给妹妹留着'],
     after_2: ['gongnv_talk', '嘘，我是来当桌腿的'],

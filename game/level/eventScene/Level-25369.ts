@@ -28,6 +28,8 @@ export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
     men: { id: 8, doubleTap: 'door', brings: ['men_kai', 'bomu', 'saoba'] },
     saoba: gives(9),
     bianpao: gives(10),
+    juanzi: { uses: [] },
+    cunqian: { uses: [] },
   } as const;
 
   /** The basin is what makes it loud. */

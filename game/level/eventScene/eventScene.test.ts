@@ -161,7 +161,7 @@ test('a wrong answer costs a heart, and the same question comes again', async ()
   const { player, leave } = await visitLevel(24755);
   await player.tap('c2');
   await player.until(() => player.sees('c1'), 'nobody asks');
-  expect(player.reads('man_talk')).toBe('这堆快递谁寄的');
+  expect(player.reads('man_talk')).toBe('咱家谁寄的快递');
   leave();
 });
 
