@@ -21,8 +21,16 @@ export abstract class GhostScareLevelBase<
   /** Where she comes from when she comes back, seen from where she stands. */
   protected readonly comesFrom: { readonly x: number; readonly y: number } = { x: 0, y: 0 };
 
+  /** The step by which one of them flees now. */
+  protected scare = 0;
+  /** Nobody asks aloud for what has just been used. */
+  protected override isToDo(id: number): boolean {
+    return id !== this.scare && super.isToDo(id);
+  }
+
   /** For the boxes: she says the line of the scare, reacts, and is gone for a while: through the air, or on the spot. */
   protected async flee(id: number, act: ActsOf<S, Ghost>, flies = true): Promise<void> {
+    this.scare = id;
     const ghost = this.at(this.ghost);
     const { x, y } = ghost.position;
     this.playAnimation(this.ghost, act);

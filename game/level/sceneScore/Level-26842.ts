@@ -1,12 +1,9 @@
-import type { ActsOf } from '../../common/scene.ts';
 import { GhostScareLevelBase } from './GhostScareLevelBase.ts';
 import type scene from './Level-26842.scene.ts';
 
 /** Ghosts are frightened by what frightens everybody: an alarm clock, a former friend, her mother. */
 export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui'> {
   protected readonly ghost = 'nvgui';
-  /** The step by which one of them flees now. */
-  protected scare = 0;
   protected readonly calm = 'animation';
   protected override readonly comesFrom = { x: 260, y: 0 };
 
@@ -57,15 +54,6 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
       does: () => void this.playAnimation('nvzhu', 'animation4'),
     },
   } as const;
-
-  protected override flee(id: number, act: ActsOf<typeof scene, 'nvgui'>, flies = true) {
-    this.scare = id;
-    return super.flee(id, act, flies);
-  }
-  /** Nobody fears aloud what has just been used. */
-  protected override isToDo(id: number) {
-    return id !== this.scare && super.isToDo(id);
-  }
 
   protected override opening() {
     return this.tell('10003', ...this.wishNow());

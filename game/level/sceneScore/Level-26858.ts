@@ -1,12 +1,9 @@
-import type { ActsOf } from '../../common/scene.ts';
 import { GhostScareLevelBase } from './GhostScareLevelBase.ts';
 import type scene from './Level-26858.scene.ts';
 
 /** She is afraid of everything, and counts how often. */
 export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui'> {
   protected readonly ghost = 'nvgui';
-  /** The step by which one of them flees now. */
-  protected scare = 0;
   protected readonly calm = 'animation';
   protected override readonly comesFrom = { x: 200, y: -160 };
 
@@ -47,15 +44,6 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     },
     phone: { id: 10, onto: 'nvgui', does: () => this.flee(10, 'glad') },
   } as const;
-
-  protected override flee(id: number, act: ActsOf<typeof scene, 'nvgui'>, flies = true) {
-    this.scare = id;
-    return super.flee(id, act, flies);
-  }
-  /** Nobody fears aloud what has just been used. */
-  protected override isToDo(id: number) {
-    return id !== this.scare && super.isToDo(id);
-  }
 
   protected override opening() {
     return this.tell('14', ...this.wishNow());
