@@ -16,13 +16,14 @@ const doubled = fullLength(
     slots: { ears: { look: 'catEarsHat', color: 'brown' }, mask: { icon: 'monkey-face', at: 'face', size: 150 } },
   }),
 );
-const monkey = (i: number) => (i % 8 === 3 ? doubled : i % 4 === 1 ? eared : monkeys[i % monkeys.length]!);
+const monkey = (i: number) => (i % 3 === 0 ? doubled : i % 3 === 1 ? eared : monkeys[i % monkeys.length]!);
 const disguised = fullLength(animal('cat', { mood: 'smug', color: FUR }));
 /** Behind a monkey's face, whose whiskers show. */
 const masked = fullLength(
   animal('cat', { mood: 'smug', color: FUR, slots: { mask: { icon: 'monkey-face', at: 'face', size: 150 } } }),
 );
-const MASKED: readonly string[] = ['30', '24', '29'];
+/** The others are only half seen. */
+const MASKED: readonly string[] = ['28', '27', '30', '31', '24', '25', '29'];
 const found = fullLength(animal('cat', { mood: 'joy', slots: { fish: { icon: 'fish', at: 'handRight', size: 130 } } }));
 
 const HIGH = 136;
@@ -135,8 +136,9 @@ export default eventScene({
       { size: [10, 10] },
     ),
     mao: group(cats),
+    shui: picture('icon:water-wave', { at: [70, -566], size: [300, 100] }),
     before_26_2: picture('icon:collision', { at: [-44, -100], size: 46 }),
-    caocong: touched(drawProp('grass', {}), { at: [-275, -590], size: 190 }),
+    caocong: touched(drawProp('grass', {}), { at: [-275, -592], size: 212 }),
     after_win: group(Object.fromEntries(TROOP.map((at, i) => [`er${i}`, picture(eared, { at, size: tall(eared) })])), {
       hidden: true,
       has: [component('NodeAnimation', { motion: 'beat', size: 3, seconds: 1 })],

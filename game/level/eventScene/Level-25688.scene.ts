@@ -21,7 +21,14 @@ export default eventScene({
     nvhai_talk: { at: [-230, 0], voice: 'girl' },
   },
   lines: {
-    start: ['nainai_talk', '啥馅都拿来，奶奶包，你们吃'],
+    start: ['nainai_talk', '啥怪馅都包，就怕嫩的煮散了'],
+    wish_1: ['nainai_talk', '二姨要那种，一半人闻了就跑的'],
+    wish_2: ['nainai_talk', '三叔那个，得在房梁上挂半年'],
+    wish_3: ['nainai_talk', '爷爷半夜看球，得给他补补'],
+    wish_4: ['nainai_talk', '孙女不爱吃粽子，就爱吸溜'],
+    wish_5: ['nainai_talk', '舅舅那个，洗八遍还有味'],
+    wish_6: ['nainai_talk', '姑姑减肥，来个难吃的'],
+    soft: ['nainai_talk', '太嫩，下锅就散，得先学点坏'],
     wish_8: ['nvhai_talk', '爸爸说，越臭他越爱吃'],
     wish_9: ['nvhai_talk', '我要最甜的，墙上那么甜'],
     more: ['nainai_talk', '馅没了，叶子还剩一张，包啥呢'],
@@ -32,8 +39,8 @@ export default eventScene({
   steps: [
     { id: 1, tips: '拖动香菜给奶奶', says: ['nainai_talk', '爱吃的抢，不爱吃的跑'] },
     { id: 2, tips: '拖动腊肉给奶奶', says: ['nainai_talk', '这个正常，包小点'] },
-    { id: 3, tips: '双击打开柜门，拖动枸杞给奶奶', says: ['nainai_talk', '枸杞给爷爷，他半夜还要看球'] },
-    { id: 4, tips: '拖动女孩手里的奶茶给奶奶', says: ['nainai_talk', '孙女爱喝，插根吸管就行'] },
+    { id: 3, tips: '双击打开柜门，拖动枸杞给奶奶', says: ['nainai_talk', '多放一把，加时赛他也顶得住'] },
+    { id: 4, tips: '拖动女孩手里的奶茶给奶奶', says: ['nainai_talk', '包好了，插根吸管就行'] },
     { id: 5, tips: '拖动肥肠给奶奶', says: ['nainai_talk', '肥肠的香，别问为啥香'] },
     { id: 6, tips: '拖动苦瓜给奶奶', says: ['nainai_talk', '先苦后甜，甜的在下一个里'] },
     { id: 8, tips: '拖动豆腐到木桶，拖动臭豆腐给奶奶', says: ['nainai_talk', '够臭，这下煮不散了'] },
@@ -47,6 +54,8 @@ export default eventScene({
     },
   ],
   vain: {
+    jidan: ['nainai_talk', '蛋黄的？那是隔壁正经人家'],
+    mifan: ['nainai_talk', '白米谁不会包，我要惊喜'],
     nvhai: ['nvhai_talk', '我不会包，我会吃'],
     nainai: ['nainai_talk', '别包我，拿馅来'],
     door_open: ['nainai_talk', '柜子空了，柜子不好煮'],
@@ -58,6 +67,8 @@ export default eventScene({
     idom: carried('poster', { at: [-185, 265], size: 130 }),
     door_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { ...CUPBOARD, ...hidden }),
     gouqi: carried('goji', { at: [280, 0], size: 90, ...hidden }),
+    jidan: carried('icon:egg', { at: [280, 110], size: 84, ...hidden }),
+    mifan: carried('rice', { at: [280, -110], size: 96, ...hidden }),
     door: touched('cupboard', CUPBOARD),
     nainai: figure(
       person('oldWoman', {

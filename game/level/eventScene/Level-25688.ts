@@ -21,7 +21,7 @@ const twice = { id: DOUBLE, ...toGrandmother } as const;
 
 export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    door: { doubleTap: 'door', brings: ['door_open', 'gouqi'] },
+    door: { doubleTap: 'door', brings: ['door_open', 'gouqi', 'jidan', 'mifan'] },
     xiangcai: { id: 1, ...toGrandmother },
     larou: { id: 2, ...toGrandmother },
     gouqi: { id: 3, ...toGrandmother },
@@ -35,6 +35,7 @@ export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
     kugua: { id: 6, ...toGrandmother },
     idom: { id: 9, ...toGrandmother },
     doufu_w: {
+      lifted: () => this.remark('soft'),
       uses: [
         { onto: 'mutong_box', brings: ['doufu_b'], does: () => this.playSound('splash') },
         { id: 10, ...toGrandmother },

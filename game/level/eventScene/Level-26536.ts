@@ -30,10 +30,13 @@ export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
         { ...learns(9), when: () => this.isDianNaoOn },
         { ...learns(12), when: () => this.isDianNaoOn },
       ],
-      lifted: () => this.hide('diannao_guan', 's2_l_diannaopingmu'),
+      lifted: () => {
+        this.hide('diannao_guan', 's2_l_diannaopingmu');
+        if (this.chapter === 1) this.remark('throne');
+      },
       putBack: () => this.show(this.isDianNaoOn ? 's2_l_diannaopingmu' : 'diannao_guan'),
     },
-    s2_l_wugui: { ...learns(11) },
+    s2_l_wugui: { ...learns(11), lifted: () => this.remark('shell') },
   } as const;
 
   /** The throne is free, and so are eight hundred reports. */

@@ -26,11 +26,12 @@ export default class Level26577 extends RegisterEventLevelBase<typeof scene> {
     phone: { id: 9, tap: 30 },
   } as const;
 
-  /** The last of its four parts makes it a bicycle. */
+  /** The last of its four parts makes it a bicycle. Her husband has found a use for each of them. */
   #fits(part: (typeof PARTS)[number]) {
     const fitted = () => PARTS.filter(one => this.at(`che_${one}`).active).length;
     const fits = { onto: 'zixingche_area', brings: [`che_${part}`] } as const;
     return {
+      lifted: () => this.remark(`take_${part}`),
       uses: [
         { ...fits, id: 3, when: () => fitted() === PARTS.length - 1 },
         { ...fits, does: () => void this.speak(`bike${(fitted() || 1) as 1 | 2 | 3}`) },

@@ -95,7 +95,14 @@ export default eventScene({
     chou_talk: { at: [205, 160], tail: 'right', voice: 'man' },
   },
   vain: {
-    nvzhu: { s3_yifu: ['nv_talk', '她盯着这裙子呢，我可不敢抢'], brought: ['nv_talk', '这个接不上绳子'] },
+    nvzhu: {
+      qiqiu: ['nv_talk', '它往上，我往下，不顺路'],
+      mian: ['nv_talk', '面条一拉就断，我试过了'],
+      zhi: ['nv_talk', '够长，就怕我打喷嚏'],
+      tingzhen: ['nv_talk', '橡皮的，一蹦又回八楼了'],
+      s3_yifu: ['nv_talk', '她盯着这裙子呢，我可不敢抢'],
+      brought: ['nv_talk', '这个接不上绳子'],
+    },
     s1_yifu: ['nv_talk', '衣服递给我，我来接绳子'],
     s3_nv_box: ['nvbing_talk', '没件像样的衣服，我不出门'],
     s5_nan_box: ['bing_talk', '护士呢，我还没打针'],
@@ -193,10 +200,12 @@ export default eventScene({
     scene: group({
       r1: room(1, backdrop('hospital'), {
         b1: patient('man', 'sky'),
+        qiqiu: carried('icon:balloon', { at: [310, -520], size: 110 }),
         s1_yifu: carried('icon:t-shirt', { at: [40, -520], size: 110 }),
       }),
       r2: room(2, backdrop('hospital', 'evening'), {
         b2: patient('oldMan', 'green'),
+        mian: carried('noodles', { at: [310, -540], size: 110 }),
         s2_guaizhang: carried('icon:crutch', { at: [40, -500], size: 110 }),
       }),
       r3: room(3, backdrop('hospital'), {
@@ -218,6 +227,7 @@ export default eventScene({
       }),
       r4: room(4, backdrop('hospital', 'evening'), {
         b4: patient('oldMan', 'yellow', 190, 'none'),
+        zhi: carried('icon:roll-of-paper', { at: [30, -540], size: 110 }),
         s4_tuoxie: carried('slippers', { at: [190, -430], size: 120 }),
       }),
       r5: room(5, backdrop('hospital'), {
@@ -237,6 +247,7 @@ export default eventScene({
       }),
       r7: room(7, backdrop('hospital'), {
         b7: figure(person('doctor', { acts: { animation: idle('smug') } }), { at: [190, FEET], scale: 0.95 }),
+        tingzhen: carried('icon:stethoscope', { at: [320, -540], size: 100 }),
         s7_lingdai: carried('necktie', { at: [190, -205], size: 44, reach: [90, 130] }),
         s7_dianjiqi: carried('massager', { at: [50, -530], size: 96 }),
       }),

@@ -4,13 +4,13 @@ import type scene from './Level-27117.scene.ts';
 /** By the numbers of their seats. */
 const GUESTS = [
   'emperor',
-  'boss',
+  'pupil',
   'grandpa',
   'captain',
-  'girl',
-  'mermaid',
   'granny',
-  'pupil',
+  'mermaid',
+  'girl',
+  'boss',
   'prince',
   'princess',
 ] as const;

@@ -1,5 +1,5 @@
-// The wall of honour of a company: everybody hangs under somebody
-// else's prize, and one who comes from very far has no picture yet.
+// The wall of honour of a company, whose prizes are sayings, taken at their word. Everybody
+// hangs under somebody else's, and one who comes from very far has no picture yet.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -9,16 +9,16 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = true;
 const PRIZES = [
-  '挖宝能手',
-  '迟到冠军',
-  '节水模范',
-  '嗓门最大',
-  '休假最长',
-  '早到第一',
-  '理发体验官',
-  '最会存粮',
-  '微笑之星',
-  '通勤最远',
+  '挖空心思',
+  '目中无人',
+  '远近闻名',
+  '先声夺人',
+  '度日如年',
+  '黑白分明',
+  '一毛不拔',
+  '满口答应',
+  '面不改色',
+  '不远万里',
 ] as const;
 /** All nine prizes hang on it. */
 const board = drawing(
@@ -111,7 +111,7 @@ export default eventScene({
     alien_talk: { at: [-130, -520], voice: 'monster' },
   },
   lines: {
-    start: ['', '光荣榜谁挂的，没一个对的'],
+    start: ['', '奖全是成语，照片全挂错了'],
     wish_10: ['', '还有一位没来，路上连信号都没有'],
     wants_1: ['', '位置是对了，我的铲子呢'],
     late: ['', '老板来了，没一个对的'],
@@ -121,27 +121,34 @@ export default eventScene({
   vain: {
     ren1: ['', '我没喊，我平时就这么说话'],
     ren2: ['', '我请的是三天假，三年前的事了'],
-    ren3: ['', '保安开门的时候，我就在里面了'],
-    ren4: ['', '我家水表八年没动过'],
-    ren5: ['', '再睡五分钟，别换我'],
-    ren6: ['', '我在楼下挖到过一个井盖'],
-    ren7: ['', '我跟他说的是修一点点'],
-    ren8: ['', '嘴里没东西，我天生脸圆'],
+    ren3: ['', '三天没睡，脸白了，眼圈没白'],
+    ren4: ['', '我还没进门，大家就知道是我'],
+    ren5: ['', '谁在说话，我咋看不见'],
+    ren6: ['', '领导让我动脑，我只会动铲子'],
+    ren7: ['', '理发师就收我一毛，没得剪'],
+    ren8: ['', '唔，行，唔，都行'],
+    place0: { ren9: ['', '心思我有，一般不挖'] },
+    place1: { ren2: ['', '墨镜不耽误看你'], ren9: ['', '我看着你呢，一直看着'] },
+    place2: { ren1: ['', '我那叫远近都听见，差一个字'], ren2: ['', '我跑得远，可没人认识我'] },
+    place4: { ren3: ['', '我是度夜如年'] },
+    place5: { ren9: ['', '我这是全黑，没有白'] },
+    place6: { ren9: ['', '我不小气，年终奖发过橘子'] },
+    place8: { ren5: ['', '我那是睡着了'] },
     ren9: ['', '我在笑呀，你看不出来吗'],
     dianshi_liang: ['', '电视没信号，敲两下试试'],
-    else: ['', '看看照片上的人，再看看奖项'],
+    else: ['', '成语别往深处想，就看字面'],
   },
   steps: [
-    { id: 2, tips: '拖动戴眼罩的人到迟到冠军', says: ['', '颁奖那天，他也迟到了'] },
-    { id: 3, tips: '拖动头上有苍蝇的人到节水模范', says: ['', '他说洗澡这种事不能冲动'] },
-    { id: 4, tips: '拖动拿喇叭的人到嗓门最大', says: ['', '喇叭坏了三年，没人发现'] },
-    { id: 5, tips: '拖动戴草帽的人到休假最长', says: ['', '他的工位都长草了'] },
-    { id: 6, tips: '拖动有黑眼圈的人到早到第一', says: ['', '天天第一个到，因为没回过家'] },
-    { id: 7, tips: '拖动头发最少的人到理发体验官', says: ['', '他说修一点，师傅没听见后两个字'] },
-    { id: 8, tips: '拖动脸鼓鼓的人到最会存粮', says: ['', '开会到一半，她还在嚼'] },
-    { id: 9, tips: '拖动没表情的人到微笑之星', says: ['', '他今天笑得特别开心'] },
+    { id: 2, tips: '拖动戴眼罩的人到目中无人', says: ['', '领奖时，他把话筒当老板握了手'] },
+    { id: 3, tips: '拖动头上有苍蝇的人到远近闻名', says: ['', '闻名，是用鼻子闻的那个闻'] },
+    { id: 4, tips: '拖动拿喇叭的人到先声夺人', says: ['', '喇叭坏了三年，没人发现'] },
+    { id: 5, tips: '拖动戴草帽的人到度日如年', says: ['', '请三天假，他过成了三年'] },
+    { id: 6, tips: '拖动有黑眼圈的人到黑白分明', says: ['', '动物园来电话，问他吃不吃竹子'] },
+    { id: 7, tips: '拖动头发最少的人到一毛不拔', says: ['', '就剩这一毛，谁舍得拔'] },
+    { id: 8, tips: '拖动脸鼓鼓的人到满口答应', says: ['', '嘴占着呢，老板说啥她都点头'] },
+    { id: 9, tips: '拖动没表情的人到面不改色', says: ['', '他现在高兴坏了，你看'] },
     { id: 11, extra: true, says: ['', '有了它，停车场都能挖出宝'] },
-    { id: 1, after: 11, tips: '拖动铲子给戴安全帽的人，拖动他到挖宝能手', says: ['', '挖了八年，挖通了隔壁公司'] },
+    { id: 1, after: 11, tips: '拖动铲子给戴安全帽的人，拖动他到挖空心思', says: ['', '挖了八年，挖通了隔壁公司'] },
     { id: 10, tips: '双击电视，拖动外星人到空画框', says: ['alien_talk', '我每天三光年，从不请假'] },
   ],
   game: {

@@ -41,6 +41,12 @@ export default eventScene({
   lines: {
     start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],
     start2: ['', '谁点的麻辣烫，手机尾号三七'],
+    wish_1: ['', '父皇这张脸，我卖得最好'],
+    wish_2: ['', '喵，我是说，父皇'],
+    wish_4: ['', '龙椅松了，我给您敲两下'],
+    wish_5: ['', '七个矮个子叫我别乱吃东西'],
+    wish_6: ['', '父皇的被子，该弹一弹了'],
+    wish_8: ['', '我是真龙，不对，我真的是'],
     wish_3: ['huangshang_talk', '有一个从不动，鸟都不怕他'],
     wish_7: ['huangshang_talk', '朕袖子里在震，尾号三七'],
     late: ['huangshang_talk', '朕看困了，九个都留下洗碗吧'],
@@ -66,7 +72,16 @@ export default eventScene({
   vain: {
     huangshang: { else: ['huangshang_talk', '试他们，别试朕'] },
     p7: ['', '我就是个送外卖的'],
-    weiren: ['', '父皇，是我呀'],
+    p1: 'wish_1',
+    p2: 'wish_2',
+    p3: ['', '我站着不动，那是有气质'],
+    p4: 'wish_4',
+    p5: 'wish_5',
+    p6: 'wish_6',
+    p8: ['', '开饭没，哦不，登基没'],
+    p9: 'wish_8',
+    weiren: { crown: ['', '给我给我，我头刚好'], else: ['', '父皇，是我呀'] },
+    crown: ['huangshang_talk', '谁都戴得下，朕当年也是试的'],
     chuanghu_open: ['huangshang_talk', '关窗，鸟会落朕头上'],
     door_open: ['huangshang_talk', '那是朕过冬的柴，别数'],
   },
@@ -100,7 +115,10 @@ export default eventScene({
         person('man', {
           ...heir,
           hair: 'topknot',
-          slots: { brush: { icon: 'draw:writingBrush', at: 'handRight', size: 90, ...hidden } },
+          slots: {
+            ink: { look: 'inkSpots' },
+            brush: { icon: 'draw:writingBrush', at: 'handRight', size: 90, ...hidden },
+          },
           acts: { ...acts, found: { motion: 'write', mood: 'wink', shows: ['brush'] } },
         }),
         p1,
@@ -119,6 +137,7 @@ export default eventScene({
           ...heir,
           hair: 'messy',
           slots: {
+            straw: { icon: 'sheaf-of-rice', at: 'head', size: 76, dx: 44 },
             hat: { look: 'strawHat', ...hidden },
             bird: { icon: 'bird', at: 'handLeft', size: 80, ...hidden },
           },
@@ -130,7 +149,10 @@ export default eventScene({
         person('man', {
           ...heir,
           hair: 'short',
-          slots: { saw: { icon: 'carpentry-saw', at: 'handRight', size: 110, ...hidden } },
+          slots: {
+            pencil: { icon: 'pencil', at: 'face', size: 66, dx: 66, dy: 40 },
+            saw: { icon: 'carpentry-saw', at: 'handRight', size: 110, ...hidden },
+          },
           acts: { ...acts, found: { motion: 'wipe', mood: 'joy', shows: ['saw'] } },
         }),
         p4,
@@ -148,7 +170,10 @@ export default eventScene({
         person('man', {
           ...heir,
           hair: 'topknot',
-          slots: { pipa: { icon: 'draw:pipa', at: 'chest', size: 170, ...hidden } },
+          slots: {
+            fluff: { icon: 'draw:foam', at: 'head', size: 60, dx: 20 },
+            pipa: { icon: 'draw:pipa', at: 'chest', size: 170, ...hidden },
+          },
           acts: { ...acts, found: { motion: 'wipe', mood: 'joy', shows: ['pipa'] } },
         }),
         p6,
@@ -191,6 +216,7 @@ export default eventScene({
     pingguo: carried('icon:red-apple', { at: [-60, -597], size: 90 }),
     qin: carried('pipa', { at: [55, -597], size: 120 }),
     tulongdao: carried('glaive', { at: [180, -597], size: 130 }),
+    crown: carried('icon:crown', { at: [305, -597], size: 90 }),
     shouji: carried('phone', { at: [145, 25], size: 66, reach: [96, 96], hidden: true }),
   },
 });

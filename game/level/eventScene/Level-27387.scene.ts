@@ -1,4 +1,4 @@
-// The lamps in the park went out after the fancy-dress ball, and everybody sat down beside a stranger.
+// After the fancy-dress ball everybody has sat down beside the costume that goes with his. All six couples are wrong.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, picture, SHOWS_COUNT } from '../../../workshop/kit/index.ts';
@@ -8,12 +8,29 @@ import { eveningLawn } from './lawn.scene.ts';
 
 const pose = 'sit';
 const happy = { motion: 'hug', mood: 'love' } as const;
+const ticket = { icon: 'ticket', at: 'handRight', size: 110 } as const;
+const letter = { icon: 'love-letter', at: 'handRight', size: 110 } as const;
 const seats = benches({
   girls: [
-    person('bride', { pose, mood: 'worried', acts: { at_1: happy } }),
-    person('princess', { pose, mood: 'bored', acts: { at_2: happy } }),
-    person('mermaid', { pose, mood: 'sad', acts: { at_3: happy } }),
-    person('nurse', { pose, mood: 'worried', acts: { at_4: happy } }),
+    person('nurse', {
+      pose,
+      mood: 'worried',
+      slots: { tomato: { icon: 'tomato', at: 'handRight', size: 110 } },
+      acts: { at_1: happy },
+    }),
+    person('witch', {
+      pose,
+      mood: 'bored',
+      slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 120 } },
+      acts: { at_2: happy },
+    }),
+    person('bride', { pose, mood: 'worried', slots: { fare: ticket }, acts: { at_3: happy } }),
+    person('princess', {
+      pose,
+      mood: 'sad',
+      slots: { pea: { icon: 'pea-pod', at: 'handRight', size: 110 } },
+      acts: { at_4: happy },
+    }),
     person('consort', {
       pose,
       mood: 'sleepy',
@@ -21,25 +38,30 @@ const seats = benches({
       slots: { snake: { icon: 'snake', at: 'neck', size: 110, dy: 30 }, tongue: { look: 'forkedTongue' } },
       acts: { at_5: happy },
     }),
-    person('witch', { pose, mood: 'bored', acts: { at_6: happy } }),
+    person('mermaid', { pose, mood: 'shy', slots: { post: letter }, acts: { at_6: happy } }),
   ],
   boys: [
-    person('groom', { pose, mood: 'worried', acts: { at_1: happy } }),
+    person('vampire', { pose, mood: 'hungry', acts: { at_1: happy } }),
     person('prince', {
       pose,
       mood: 'bored',
       slots: { frog: { icon: 'frog', at: 'face', size: 150 } },
       acts: { at_2: { ...happy, hides: ['frog'] } },
     }),
-    person('captain', { pose, mood: 'sad', acts: { at_3: happy } }),
-    person('doctor', { pose, mood: 'shy', acts: { at_4: happy } }),
-    person('scholar', {
+    person('captain', { pose, mood: 'sad', slots: { fare: ticket }, acts: { at_3: happy } }),
+    person('doctor', {
+      pose,
+      mood: 'shy',
+      slots: { bone: { icon: 'bone', at: 'handRight', size: 110 } },
+      acts: { at_4: happy },
+    }),
+    person('groom', {
       pose,
       mood: 'sad',
       slots: { flute: { icon: 'flute', at: 'face', size: 110, dx: 20, dy: 40, hidden: true } },
       acts: { at_7: { motion: 'idle', mood: 'kiss', shows: ['flute'] }, at_5: { ...happy, shows: ['flute'] } },
     }),
-    person('vampire', { pose, mood: 'smug', acts: { at_6: happy } }),
+    person('scholar', { pose, mood: 'sad', slots: { post: letter }, acts: { at_6: happy } }),
   ],
   sits: 'nv2 nan1 nv4 nan2 nv6 nan3 nv1 nan4 nv3 nan5 nv5 nan6',
 });
@@ -66,35 +88,36 @@ export default eventScene({
   messageAt: [0, 352],
   bubbles: {},
   lines: {
+    start: ['', '衣服配得挺好，人全坐错了'],
     wants_5: ['', '他没吹笛子，我哪认得出他'],
     win: ['', '路灯又要关了，谁都别动'],
     win2: ['', '坏了，你是谁呀'],
   },
   vain: {
-    nv1: ['', '我今天结婚，他怎么不认识我'],
-    nv2: ['', '我亲过一个绿的，亲完他就跑了'],
-    nv3: ['', '不找王子，我找那个老撒网捞我的'],
-    nv4: ['', '他写的情书，只有药店看得懂'],
+    nv1: ['', '他脸那么白，我得给他补补红的'],
+    nv2: ['', '我把谁变绿了来着，得负责呀'],
+    nv3: ['', '婚纱是租的，船票是真买的'],
+    nv4: ['', '二十层床垫，还是硌得我腰疼'],
     nv5: ['', '一听见笛子，我就想跳舞'],
-    nv6: ['', '他怕晒，照镜子也照不出人'],
-    nan1: ['', '戒指买了，人呢'],
-    nan2: ['', '呱，谁亲我一下，我就能摘面具'],
-    nan3: ['', '她身上有海的味道，准确说是鱼'],
-    nan4: ['', '情书我写了三页，跟处方一样认真'],
-    nan5: ['', '笛子锁抽屉里了，手痒'],
-    nan6: ['', '天亮前我得回家，家教严'],
+    nv6: ['', '海里捞着封信，字真好看'],
+    nan1: ['', '别递糖，我想吃点红的'],
+    nan2: ['', '呱，谁变的谁管，亲了没用'],
+    nan3: ['', '船票送出去一张，人还没上船'],
+    nan4: ['', '跳舞时有人喊腰疼，我记着呢'],
+    nan5: ['', '西装是借的，笛子锁抽屉里了'],
+    nan6: ['', '信塞瓶子扔海里了，没写地址'],
     ...together,
     drawerBox: ['', '抽屉有点紧，按住别松手'],
-    else: ['', '点一点人，听听他们在等谁'],
+    else: ['', '坐错了不要紧，他们会说在等谁'],
   },
   steps: [
-    { id: 1, tips: '拖动新娘到新郎旁边', says: ['', '婚都结了，还能坐错'] },
-    { id: 2, tips: '拖动公主到青蛙脸的王子旁边', says: ['', '亲一口，青蛙没了，王子还在'] },
-    { id: 3, tips: '拖动美人鱼到船长旁边', says: ['', '捞了三年鱼，就捞着她一个'] },
-    { id: 4, tips: '拖动护士到医生旁边', says: ['', '原来情书上写的是，多喝热水'] },
-    { id: 7, extra: true, tips: '长按抽屉，拖动笛子给书生', says: ['', '吹得一般，但是有人爱听'] },
-    { id: 5, after: 7, tips: '拖动戴着蛇的女孩到书生旁边', says: ['', '一曲没完，她缠上来了'] },
-    { id: 6, tips: '拖动女巫到吸血鬼旁边', says: ['', '她请他喝番茄汤，他感动哭了'] },
+    { id: 1, tips: '拖动护士到吸血鬼旁边', says: ['', '番茄给他，他感动得脸都红了'] },
+    { id: 2, tips: '拖动女巫到青蛙脸的王子旁边', says: ['', '变回来了，她说先试用三天'] },
+    { id: 3, tips: '拖动新娘到船长旁边', says: ['', '两张票，今晚就开船'] },
+    { id: 4, tips: '拖动公主到医生旁边', says: ['', '病因找到了，豌豆在她自己手里'] },
+    { id: 7, extra: true, tips: '长按抽屉，拖动笛子给新郎', says: ['', '吹得一般，但是有人爱听'] },
+    { id: 5, after: 7, tips: '拖动戴着蛇的女孩到新郎旁边', says: ['', '一曲没完，她缠上来了'] },
+    { id: 6, tips: '拖动美人鱼到书生旁边', says: ['', '信漂了三年，标点都泡没了'] },
   ],
   game: {
     /** The hearts count the couples; the flute is a step, but no couple. */

@@ -26,9 +26,19 @@ export default eventScene({
   teller: 'ghost',
   bubbles: { nv_talk: { at: [-225, 265], voice: 'girl' } },
   lines: {
-    start: ['nv_talk', '我下楼拿个快递，家里多了九个我'],
-    start2: ['', '我不是诡', 1.5],
+    start: ['nv_talk', '我下楼拿个快递，多了九个我'],
+    start2: ['', '我不是诡，我是本地人'],
+    start3: ['nv_talk', '报警也分不清，只能听谁说漏嘴'],
     wish_1: ['', '三百年了，也没人来接我'],
+    wish_2: ['', '论辈分，你们都得喊我奶奶'],
+    wish_4: ['', '别开风扇，我头发是搁上去的'],
+    wish_5: ['', '我多美呀，就是自己没见过'],
+    wish_6: ['', '三百年没开饭，锅巴也行'],
+    wish_7: ['', '谁也别脱鞋，我闻了会散'],
+    wish_8: ['', '别喊我，我一答应就没影了'],
+    police: ['nv_talk', '警察分得清哪个是我吗'],
+    party: ['', '洋节也过呀，礼物呢'],
+    blow: ['nv_talk', '别砸我脸，有九张也是我的脸'],
     wish_3: ['', '快到点了，我该回去播出了'],
     wish_9: ['', '墙里那个，千万别拿出来'],
     late: ['nv_talk', '天都黑了，十个我，一张床'],
@@ -61,6 +71,15 @@ export default eventScene({
   ],
   sounds: { hammer: { sound: 'hammer' } },
   vain: {
+    w1: 'wish_1',
+    w2: 'wish_2',
+    w3: 'wish_3',
+    w4: 'wish_4',
+    w5: 'wish_5',
+    w6: 'wish_6',
+    w7: 'wish_7',
+    w8: 'wish_8',
+    w9: ['', '我没怕，就是一提桃子身上痒'],
     weiren: {
       else: [
         ['', '我不是诡'],
@@ -114,7 +133,7 @@ export default eventScene({
       w1: figure(
         person('woman', {
           ...same,
-          slots: { bride: { look: 'longVeil', ...hidden } },
+          slots: { kiss: { look: 'kissMark' }, bride: { look: 'longVeil', ...hidden } },
           acts: { found: { motion: 'hug', mood: 'love', shows: ['bride'] }, leaves },
         }),
         w1,
@@ -122,7 +141,7 @@ export default eventScene({
       w2: figure(
         person('woman', {
           ...same,
-          slots: { tree: { icon: 'scroll', at: 'handRight', size: 120, ...hidden } },
+          slots: { old: { look: 'wrinkles' }, tree: { icon: 'scroll', at: 'handRight', size: 120, ...hidden } },
           acts: { found: { motion: 'point', mood: 'smug', shows: ['tree'] }, leaves },
         }),
         w2,
@@ -149,7 +168,7 @@ export default eventScene({
       w5: figure(
         person('woman', {
           ...same,
-          slots: { glass: { icon: 'mirror', at: 'handLeft', size: 130, ...hidden } },
+          slots: { leaf: { look: 'leafOnTeeth' }, glass: { icon: 'mirror', at: 'handLeft', size: 130, ...hidden } },
           acts: { found: { motion: 'idle', mood: 'shocked', shows: ['glass'] }, leaves },
         }),
         w5,
@@ -157,6 +176,7 @@ export default eventScene({
       w6: figure(
         person('woman', {
           ...same,
+          mood: 'hungry',
           slots: { pan: { icon: 'draw:pan', at: 'handRight', size: 130, ...hidden } },
           acts: { found: { motion: 'eat', mood: 'hungry', shows: ['pan'] }, leaves },
         }),
@@ -165,6 +185,7 @@ export default eventScene({
       w7: figure(
         person('woman', {
           ...same,
+          mood: 'sick',
           slots: { socks: { icon: 'draw:stockings', at: 'handRight', size: 130, ...hidden } },
           acts: { found: { motion: 'eat', mood: 'sick', shows: ['socks'], hides: ['shoes'] }, leaves },
         }),
@@ -181,6 +202,7 @@ export default eventScene({
       w9: figure(
         person('woman', {
           ...same,
+          mood: 'worried',
           slots: { rash: { look: 'spots', ...hidden } },
           acts: { found: { motion: 'scared', mood: 'sick', shows: ['rash'] }, leaves },
         }),
