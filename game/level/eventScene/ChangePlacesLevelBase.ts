@@ -167,9 +167,13 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     this.takeStep(pair);
   }
 
-  /** Two have changed places, and neither is where he belongs. Where that can't lose, nothing comes of it. */
-  protected changed(_guests: readonly NodeName<S>[]): void {
+  /**
+   * Two have changed places, and neither is where he belongs. Where that can't lose, the one who was carried says what the scene
+   * has for him.
+   */
+  protected changed([one]: readonly NodeName<S>[]): void {
     if (this.mistakes.rule.at !== undefined) this.mistake('您的错误次数已用完', ['wrong']);
+    else if (one) this.remarkOn(this.at(one), this.at(one).worldMiddle);
   }
 
   /** Two pairs may be right at once: they speak one after the other, unless something new happens meanwhile. */

@@ -1,4 +1,3 @@
-import type { NodeName } from '../../common/scene.ts';
 import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
 import type scene from './Level-27117.scene.ts';
 
@@ -13,9 +12,4 @@ export default class Level27117 extends ChangePlacesLevelBase<typeof scene> {
     doll: { hold: 1, brings: ['gemBox', 'smallDolls'] },
     gemBox: { id: GEM, onto: 'princess' },
   } as const;
-
-  /** Whoever finds himself in another wrong place says what he is looking for. */
-  protected override changed([one]: readonly NodeName<typeof scene>[]): void {
-    if (one) this.remarkOn(this.at(one), this.at(one).worldMiddle);
-  }
 }

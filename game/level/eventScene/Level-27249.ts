@@ -1,5 +1,4 @@
 import type { Node } from '../../../engine/node.ts';
-import type { NodeName } from '../../common/scene.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
 import type scene from './Level-27249.scene.ts';
@@ -22,10 +21,5 @@ export default class Level27249 extends ChangePlacesLevelBase<typeof scene> {
     const met = [...this.places.keys()].filter(i => i !== from && isOn(box, this.named(`place${i}`)));
     const to = met.find(i => this.places[i]!.spot === pair) ?? met[0];
     return to === undefined || this.isKept(this.places[to]!.spot) ? undefined : to;
-  }
-
-  /** Whoever finds himself in another wrong place says what he is looking for. */
-  protected override changed([one]: readonly NodeName<typeof scene>[]): void {
-    if (one) this.remarkOn(this.at(one), this.at(one).worldMiddle);
   }
 }

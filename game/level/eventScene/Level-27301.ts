@@ -1,4 +1,3 @@
-import type { NodeName } from '../../common/scene.ts';
 import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
 import type scene from './Level-27301.scene.ts';
 
@@ -13,9 +12,4 @@ export default class Level27301 extends ChangePlacesLevelBase<typeof scene> {
     dollBox: { id: DOLL, onto: 'captain' },
     scissorsBox: { id: SCISSORS, onto: 'beard' },
   } as const;
-
-  /** Whoever finds himself in another wrong place says what he is looking for. */
-  protected override changed([one]: readonly NodeName<typeof scene>[]): void {
-    if (one) this.remarkOn(this.at(one), this.at(one).worldMiddle);
-  }
 }

@@ -1,4 +1,3 @@
-import type { NodeName } from '../../common/scene.ts';
 import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
 import type scene from './Level-27387.scene.ts';
 
@@ -10,9 +9,4 @@ export default class Level27387 extends ChangePlacesLevelBase<typeof scene> {
     drawerBox: { hold: 1, brings: ['drawerOpen', 'fluteBox'] },
     fluteBox: { id: FLUTE, onto: 'nan5' },
   } as const;
-
-  /** Whoever finds himself in another wrong place says what he is looking for. */
-  protected override changed([one]: readonly NodeName<typeof scene>[]): void {
-    if (one) this.remarkOn(this.at(one), this.at(one).worldMiddle);
-  }
 }
