@@ -1,6 +1,6 @@
 // She has cleaned the windows of a hotel at the sea, and her rope is ten pieces short. The beach lends her whatever can be tied.
 
-import { line, rect, repeat } from '../../../art/draw.ts';
+import { line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -26,6 +26,14 @@ const hotel = drawing(
 const rope = drawing(
   () => rect(0, 0, 10, 420, '#c58b4b'),
   () => ({ x: 0, y: 0, width: 10, height: 420 }),
+);
+
+/** All that is seen of him before somebody lifts it. */
+const fin = drawing(
+  () =>
+    shape('-36,30,0 -2,-46,0.3 14,-46,0.3 26,30,0', '#8b93a7') +
+    line('-70,36 -46,26 -23,36 0,26 23,36 46,26 70,36', '#e6f7ff', 8),
+  () => ({ x: -74, y: -50, width: 148, height: 92 }),
 );
 
 const sunbather = person('beauty', {
@@ -56,9 +64,13 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '快挂不住了，绳子短了十截'],
+    start2: ['nv_talk', '要结实的，嫩的一拽就断'],
+    wish_1: ['nv2_talk', '这靠垫软是软，咋有股味'],
+    wish_2: ['nan_talk', '那片小帆绕半天了，船呢'],
     wish_7: ['nv_talk', '云后面有个头，在看我笑话'],
     wish_8: ['nan_talk', '桌子底下有人夹我脚'],
-    wish_10: ['nan_talk', '这炮按久了，会打出颜色'],
+    wish_9: ['nv_talk', '那棵小的，喝饱了能有多高'],
+    wish_10: ['nan_talk', '我这炮装的是颜料，七个色'],
     high: ['nv_talk', '还是太高了', 1],
     shot: ['nan_talk', '打出一道彩虹，够长吧'],
     not_9: ['nv_talk', '先浇水，它还没我胳膊粗'],
@@ -67,7 +79,7 @@ export default eventScene({
     win2: ['down_talk', '还剩二十层玻璃，一起擦呀'],
   },
   steps: [
-    { id: 1, tips: '拖动垃圾袋给女孩' },
+    { id: 1, tips: '拖动女人身后的垃圾袋给女孩' },
     { id: 2, tips: '拖动鲨鱼给女孩' },
     { id: 3, tips: '拖动遮阳伞给女孩' },
     { id: 4, tips: '拖动沙滩上女人的毯子给女孩' },
@@ -81,8 +93,9 @@ export default eventScene({
   ],
   sounds: { cannon: { sound: 'boom' } },
   vain: {
-    lajidai: ['nv_talk', '垃圾袋结实，就是有味'],
-    shayu_box: ['nv_talk', '它牙口好，递上来'],
+    lajidai: ['nv2_talk', '我的靠垫，别抽走'],
+    shayu_box: ['nan_talk', '那片帆老跟着我，也不靠岸'],
+    xiangzi_e: ['nan_talk', '箱子一晃，咕咚响'],
     sang: ['nv_talk', '伞给我，一边下降一边防晒'],
     beizi: ['nv2_talk', '毯子拿去，盖着晒不匀'],
     toushi: ['nv2_talk', '发带也拿，你咋不拿我老公'],
@@ -104,19 +117,16 @@ export default eventScene({
     yunduo_niao: carried('seagull', { at: [225, 185], size: 110, ...hidden }),
     yunduo: touched('icon:cloud', { at: [225, 185], size: 190 }),
     caihong: carried('icon:rainbow', { at: [40, 60], size: 150, ...hidden }),
-    shayu_box: carried('icon:shark', {
-      at: [255, -75],
-      size: 150,
-      has: [component('NodeAnimation', { motion: 'float', size: 8 })],
-    }),
+    qi: picture(fin, { at: [255, -75], size: 120, has: [component('NodeAnimation', { motion: 'float', size: 8 })] }),
+    shayu_box: carried(undefined, { at: [255, -75], size: [150, 110], inHand: 'icon:shark' }),
     dapao_box: touched('cannon', { stands: [20, -300], size: 170 }),
     sang: carried('icon:umbrella-on-ground', { at: [175, -240], size: 150 }),
     nan: figure(surfer, { at: [245, -480], scale: 0.52 }),
     huaban: carried(undefined, { at: [318, -400], size: [90, 170], inHand: 'surfboard' }),
+    lajidai: carried('rubbishBag', { at: [16, -372], size: 116 }),
     nv2: figure(sunbather, { at: [95, -455], scale: 0.58 }),
     beizi: carried(undefined, { at: [95, -390], size: [130, 90], inHand: drawProp('quilt', { color: 'pink' }) }),
     toushi: carried(undefined, { at: [95, -255], size: [110, 70], inHand: 'icon:ribbon' }),
-    lajidai: carried('rubbishBag', { at: [-65, -400], size: 100 }),
     dong_box: picture('icon:hole', { at: [-40, -600], size: 110 }),
     pipixia_box: carried('icon:shrimp', { at: [-40, -585], size: 100, ...hidden }),
     desk: touched('table', { stands: [-40, -640], size: 170 }),

@@ -14,7 +14,11 @@ const GROUND = -485;
 export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     lajidai: this.#ties(1, 'lajidai'),
-    shayu_box: this.#ties(2, 'shayu_box'),
+    shayu_box: {
+      ...this.#ties(2, 'shayu_box'),
+      lifted: () => this.hide('qi'),
+      putBack: () => this.show('qi'),
+    },
     sang: this.#ties(3, 'sang'),
     beizi: {
       ...this.#ties(4, 'beizi'),

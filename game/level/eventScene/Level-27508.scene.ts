@@ -1,11 +1,10 @@
 // A woman shows the photo of a man whom she has looked for. In the right clothes the host of the programme is that man, and he
 // owes her fifty yuan.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
 import {
   area,
-  artOf,
   backdrop,
   button,
   collage,
@@ -17,21 +16,38 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
-const wanted = person('farmer', { mood: 'joy', slots: { beard: { look: 'moustache', color: 'black' } } });
+const wanted = person('clerk', {
+  wears: 'overalls',
+  color: 'green',
+  mood: 'joy',
+  slots: {
+    hat: { look: 'strawHat' },
+    beard: { look: 'moustache', color: 'black' },
+    spots: { look: 'freckles' },
+  },
+});
 const photo = drawing(
   () =>
     `${rect(0, 0, 220, 260, '#fffdf6', 8)}${rect(14, 14, 192, 190, '#bfe3f5')}<clipPath id="wanted"><rect x="14" y="14" width="192" height="190"/></clipPath><g clip-path="url(#wanted)"><g transform="translate(110 24) scale(.74) translate(0 -60)">${fullLength(wanted).svg()}</g></g>`,
   () => ({ x: 0, y: 0, width: 220, height: 260 }),
 );
 
-/** Candidates who wait behind the scenes and say that they are it. */
+const strawHat = drawing(
+  () =>
+    oval(0, 0, 50, 11, '#e9b44c') +
+    shape('-28,0,0 -22,-26 0,-34 22,-26 28,0,0', '#f6cd6b') +
+    rect(-28, -8, 56, 8, '#d8563a'),
+);
+/** Candidates who wait behind the scenes: each has one thing of the three that make the man. */
+const CLAIMS = ['有草帽', '有胡子', '背带裤'] as const;
 const CANDIDATES = [
-  collage(['snowmanBody', 0, 0, 80], ['snowmanHead', 0, 50, 46]),
-  artOf('icon:dog-face'),
-  artOf('icon:pumpkin'),
+  collage(['snowmanBody', 0, 0, 80], ['snowmanHead', 0, 50, 46], [strawHat, 0, 78, 60]),
+  collage(['icon:dog-face', 0, 0, 100], ['moustache', 0, -16, 50]),
+  collage([outfit('overalls', { color: 'green' }), 0, -50, 84], ['icon:pumpkin', 0, 22, 90]),
 ] as const;
 const card = drawing(() => rect(0, 0, 106, 290, '#7f78a8', 10) + rect(8, 8, 90, 274, '#9a94c4', 8));
 const number = (i: number) => words(`${i + 1}号`, { letters: 40, color: '#ffffff', rim: '#4a3558' });
+const claim = (i: number) => words(CLAIMS[i]!, { letters: 28 }, { at: [0, -62], size: [104, 36] });
 const choice = (i: number) =>
   group({ click: area([0, 0]), one: button(`${i + 1}号`, [112, 76]) }, { at: [50 + i * 122, -570], size: [112, 76] });
 
@@ -49,7 +65,8 @@ export default eventScene({
   lines: {
     start: ['host', '今晚我们帮这位女士找个人'],
     start2: ['host', '后台来了三位，都说自己是'],
-    start3: ['she', '就是照片上这个，找了十年了'],
+    start3: ['she', '草帽胡子背带裤，少一样都不是他'],
+    wish_2: ['she', '等下，照片拿近点，我再认认'],
     lose: ['host', '没找到，进广告，广告，广告'],
     late: ['host', '时间到，下一位找人的'],
     win: ['she', '欠我那五十块，带利息'],
@@ -57,7 +74,7 @@ export default eventScene({
   },
   vain: {
     hostArea: ['host', '看我干嘛，我脸熟而已'],
-    sheSk: ['she', '他戴草帽，穿背带裤，小胡子'],
+    sheSk: ['she', '他一脸芝麻点，一笑就挤一块'],
   },
   steps: [
     { id: 1, tips: '左滑幕布，拖动衣服给主持人', says: ['host', '道具服？还挺合身，像定做的'] },
@@ -80,7 +97,7 @@ export default eventScene({
       Object.fromEntries(
         CANDIDATES.flatMap((who, i) => [
           [`who${i}`, picture(who, { at: [i * 112 - 112, 190], size: 100 })],
-          [`cover${i}`, picture(card, { at: [i * 112 - 112, 190] }, { number: number(i) })],
+          [`cover${i}`, picture(card, { at: [i * 112 - 112, 190] }, { number: number(i), claim: claim(i) })],
         ]),
       ) as { readonly [N in `cover${0 | 1 | 2}`]: ReturnType<typeof picture> },
     ),
@@ -95,6 +112,7 @@ export default eventScene({
       person('clerk', {
         mood: 'happy',
         slots: {
+          spots: { look: 'freckles' },
           mic: { icon: 'microphone', at: 'handRight', size: 100 },
           after_1: { wear: 'overalls', color: 'green', hidden: true },
           hat: { look: 'strawHat', hidden: true },

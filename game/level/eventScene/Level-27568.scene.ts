@@ -1,7 +1,8 @@
 // A pedlar gives a girl twelve cards that make old things new, and a letter
 // from her parents is one of them. Ten years later they miss their sickle.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { changeCards } from './changeCards.scene.ts';
@@ -44,6 +45,37 @@ const grownUp = person('woman', {
 });
 const sways = component('NodeAnimation', { motion: 'swing', size: 3, seconds: 3 });
 
+/** She has drawn leaves on the crack, and hung up her mother's sickle for a moon. */
+const leaves = drawing(
+  () =>
+    [
+      [-10, -98],
+      [-92, -14],
+      [90, -42],
+      [-48, -50],
+      [40, -74],
+      [50, 42],
+    ]
+      .map(
+        ([x = 0, y = 0]) => oval(x, y, 22, 15, '#8ccf6a') + line(`${x - 14},${y + 2} ${x + 14},${y - 2}`, '#5fa84a', 4),
+      )
+      .join(''),
+  () => ({ x: -116, y: -116, width: 232, height: 232 }),
+);
+const nightSky = drawing(
+  () =>
+    rect(-70, -80, 140, 160, '#46529c', 6) +
+    [
+      [-48, -58],
+      [46, -36],
+      [-50, 12],
+      [50, 24],
+    ]
+      .map(([x = 0, y = 0]) => oval(x, y, 5, 5, '#ffe27a'))
+      .join(''),
+);
+const cloud = drawing(() => shape('-62,30 -66,8 -40,2 -28,-18 4,-20 20,-4 50,0 62,16 56,32', '#dfe6fa'));
+
 const WARDROBE = { stands: [275, -300], size: 235 } as const;
 const DOOR = { stands: [80, -262], size: 150 } as const;
 const CARTON = { at: [275, 85], size: 110 } as const;
@@ -69,7 +101,7 @@ export default eventScene({
     '19': ['s1_nv_talk', '门一开，风把我吹回来了'],
     zhangdan: ['s2_nv_talk', '妈妈记的账，全是给我买糖的'],
     start: ['s2_nv_talk', '十二张全用完，我再开门'],
-    wish_5: ['s2_nv_talk', '风老往屋里看，外面也有旧的'],
+    wish_8: ['s2_nv_talk', '我墙上的月亮，怎么有个把'],
     wish_11: ['s2_nv_talk', '爸妈的话，我天天枕着睡'],
     late: ['s2_nv_talk', '天黑了，看不见哪儿旧了'],
     win: ['ma_talk', '闺女，家里啥都好'],
@@ -80,11 +112,21 @@ export default eventScene({
     { id: 1, tips: '拖动变字卡到地上的坑', says: ['s2_nv_talk', '坑没了，以后只能平地摔'] },
     { id: 2, tips: '拖动变字卡到墙上的裂缝', says: ['s2_nv_talk', '墙不漏风了，还挂上画了'] },
     { id: 3, tips: '拖动变字卡到旧课桌', says: ['s2_nv_talk', '桌子新了，作业还是那些'] },
-    { id: 4, tips: '拖动变字卡到旧窗户', says: ['s2_nv_talk', '玻璃真干净，鸟都撞了一下'] },
+    {
+      id: 4,
+      tips: '拖动变字卡到旧窗户',
+      says: ['s2_nv_talk', '玻璃真干净，鸟都撞了一下'],
+      next: ['s2_nv_talk', '外面那条船，老得直喝水'],
+    },
     { id: 5, tips: '点击窗户，拖动变字卡到窗外的小船', says: ['s2_nv_talk', '大轮船，就是开不出池塘'] },
     { id: 6, tips: '点击窗户，拖动变字卡到窗外的自行车', says: ['s2_nv_talk', '爸爸回家不用蹬三天了'] },
-    { id: 7, tips: '拖动变字卡到旧柜子', says: ['s2_nv_talk', '柜门终于不用我扶着了'] },
-    { id: 8, tips: '拖动变字卡到镰刀', says: ['s2_nv_talk', '娃娃，妈妈割麦子用你吗'] },
+    {
+      id: 7,
+      tips: '拖动变字卡到旧柜子',
+      says: ['s2_nv_talk', '柜门终于不用我扶着了'],
+      next: ['s2_nv_talk', '新柜子咋这么轻，装的啥呀'],
+    },
+    { id: 8, tips: '拖动变字卡到镰刀', says: ['s2_nv_talk', '月亮成娃娃了，妈妈拿啥割麦子'] },
     { id: 9, tips: '拖动变字卡到作业本', says: ['s2_nv_talk', '作业变电脑了，老师会懂的'] },
     { id: 10, tips: '拖动变字卡到旧床', says: ['s2_nv_talk', '翻身不响了，我都睡不着'] },
     { id: 11, tips: '右滑枕头，拖动变字卡到信', says: ['s2_nv_talk', '爸，妈，你们从信里回来的呀'] },
@@ -100,6 +142,10 @@ export default eventScene({
   ]),
   vain: {
     s2_nv: ['s2_nv_talk', '我是新的，才八岁'],
+    before_1: { diban_old_box: ['s2_nv_talk', '这是我的池塘，下雨天才有水'] },
+    before_2: { qiang_old_box: ['s2_nv_talk', '我画的树，冬天从里面刮风'] },
+    before_8: { liandao: ['s2_nv_talk', '妈妈挂的月亮，别碰，割手'] },
+    door_close: { brought: ['s2_nv_talk', '门别换，换了爸妈认不出来'] },
   },
   game: {
     s1: group({
@@ -111,7 +157,10 @@ export default eventScene({
     s2: group(
       {
         wu: picture(backdrop('room', 'evening')),
-        before_2: picture('crack', { at: [70, 215], size: 190 }),
+        before_2: group({
+          feng: picture('crack', { at: [70, 215], size: 190 }),
+          ye: picture(leaves, { at: [70, 215] }),
+        }),
         after_2: picture('icon:framed-picture', { at: [70, 215], size: 160, ...hidden }),
         qiang_old_box: area([190, 150], { at: [70, 215] }),
         yuan: window(
@@ -141,7 +190,11 @@ export default eventScene({
         ),
         door_open: picture(drawProp('door', { open: 1 }), { ...DOOR, ...hidden }),
         door_close: touched('door', DOOR),
-        before_8: picture('sickle', { at: [-50, 110], size: 110, has: [sways] }),
+        before_8: group({
+          ye2: picture(nightSky, { at: [-50, 105] }),
+          dao: picture('sickle', { at: [-50, 115], size: 104, has: [sways] }),
+          yun: picture(cloud, { at: [-52, 62], size: 110 }),
+        }),
         after_8: picture('ragDoll', { at: [-50, 95], size: 120, ...hidden }),
         liandao: area([110, 120], { at: [-50, 110] }),
         before_7: picture(drawProp('wardrobe', { color: '#8f7a63' }), { stands: [275, -300], size: 226, angle: -3 }),
@@ -188,7 +241,11 @@ export default eventScene({
         before_11: picture('icon:love-letter', { at: [-290, -300], size: 84 }),
         jiashu: area([90, 84], { at: [-290, -300], ...hidden }),
         beizi_box: touched('pillow', { at: [-285, -300], size: 130 }),
-        before_1: picture('icon:hole', { at: [-20, -520], size: [170, 90] }),
+        before_1: group({
+          keng: picture('icon:hole', { at: [-20, -520], size: [170, 90] }),
+          he2: picture('lotusLeaf', { at: [22, -528], size: 64 }),
+          ya: picture('rubberDuck', { at: [-48, -506], size: 62 }),
+        }),
         after_1: picture('carpet', { at: [-20, -520], size: 260, ...hidden }),
         diban_old_box: area([180, 100], { at: [-20, -520] }),
         before_3: picture(drawProp('schoolDesk', { color: '#8f7a63' }), { stands: [230, -530], size: 200 }),

@@ -31,6 +31,9 @@ interface Load {
   readonly what: Art | PropName;
   readonly at: readonly [x: number, y: number];
   readonly size?: number;
+  readonly angle?: number;
+  /** Behind the people. */
+  readonly behind?: true;
   readonly tips: string;
   readonly says: string;
   readonly hidden?: true;
@@ -50,9 +53,9 @@ const TOP = 128;
 const LOADS: readonly Load[] = [
   load('按摩仪', 'massager', [-335, LOW + 10], '朕的腰好了，扔'),
   load('彩灯球', 'icon:mirror-ball', [-280, HIGH], '大白天的，闪给谁看'),
-  load('车顶的稻草人', 'scarecrow', [-230, ROOF], '带他干嘛，避暑还是避鸟'),
+  load('车顶的稻草人', 'scarecrow', [-230, ROOF], '难怪车不动，赶车的是他'),
   load('皇上头上的耳机', 'icon:headphone', [-12, -75], '难怪朕听不见早朝', { size: 108 }),
-  load('法棍面包', 'icon:baguette-bread', [-170, HIGH], '太硬了，侍卫拿它练过剑'),
+  load('左边柱子上的法棍', 'icon:baguette-bread', [-336, -30], '谁拿它顶的车顶，真硬', { size: 104, angle: 42 }),
   load('皇后的假发', 'wig', [-132, -65], '皇后，头又轻了三斤', { size: 104 }),
   load('风扇', drawProp('fan', { on: 1 }), [-225, LOW], '车跑起来，自己就有风'),
   load('右边车轮上的锅盖', 'lid', [230, HUB], '难怪车轮有股红烧味', { size: 120 }),
@@ -60,24 +63,24 @@ const LOADS: readonly Load[] = [
   load('车顶的鸡', 'icon:rooster', [-125, ROOF], '它有腿，让它走着去'),
   load('镜子', 'icon:mirror', [165, HIGH], '朕好不好看，朕心里有数'),
   load('口香糖', 'gum', [190, -215], '嚼半个月了，吐了吧', { size: 80 }),
-  load('火腿', 'sausage', [285, HIGH], '先让朕咬一口，再扔', { size: 116 }),
-  load('龙椅', 'throne', [-12, -200], '朕站一会儿，不累', { size: 230 }),
-  load('车顶的小猫', 'cat', [-20, ROOF], '猫说，它自己有车'),
+  load('车板上的火腿', 'sausage', [150, -436], '先让朕咬一口，再扔', { size: 116, angle: -34 }),
+  load('龙椅', 'throne', [-12, -200], '朕站一会儿，不累', { size: 230, behind: true }),
+  load('车顶的小猫', 'cat', [0, ROOF], '猫说，它自己有车'),
   load('牛奶', 'milkCarton', [-115, LOW], '喝完了，盒子扔', { size: 70 }),
   load('苹果', 'icon:red-apple', [-255, -165], '偷藏苹果，也不分朕一半', { hidden: true, tips: '长按太监，点击苹果' }),
-  load('青椒', 'icon:bell-pepper', [-5, LOW], '朕不吃青椒，扔远点', { size: 80 }),
+  load('皇上腰上的青椒', 'icon:bell-pepper', [-14, -262], '朕当它是玉佩，戴了三天', { size: 72 }),
   load('皇上手里的权杖', 'sceptre', [50, -215], '举着手酸，又不能挠痒', { size: 120 }),
   load('皇后的手机', 'phone', [-85, -215], '没信号，扔了省心', { size: 70 }),
-  load('车顶的小猪', 'pig', [85, ROOF], '它比朕还会享福'),
+  load('车顶的小猪', 'pig', [140, ROOF], '它比朕还会享福'),
   load('左边车轮上的花圈', 'funeralWreath', [-230, HUB], '这不是车轮，谁盼着朕呢', { size: 130 }),
   load('薯条', 'icon:french-fries', [115, -170], '凉了，藏着也没用', { hidden: true, tips: '双击妃子，点击薯条' }),
   load('篮球', 'icon:basketball', [300, -190], '将军的肚子，原来是球', { hidden: true, tips: '长按将军，点击篮球' }),
-  load('体重秤', 'scales', [105, LOW - 5], '秤自己最沉，先扔它', { size: 132 }),
+  load('将军脚下的体重秤', 'scales', [288, LOW - 8], '站上去一看，将军哭了', { size: 132 }),
   load('太监身上的情书', 'icon:love-letter', [-235, -245], '写给御厨的，情有可原', { size: 92 }),
   load('将军头上的西瓜', 'icon:watermelon', [298, -45], '将军，你头上熟了', { size: 96 }),
   load('车底的鞋盒', 'carton', [0, -575], '皇后说，就带了一双鞋', { size: 130 }),
-  load('车顶的娃娃', 'ragDoll', [175, ROOF], '这娃，真不是朕的'),
-  load('相机', 'icon:camera', [215, LOW], '连美颜都没有，留它干嘛'),
+  load('皇上身后的娃娃', 'ragDoll', [-72, -62], '这娃，真不是朕的', { size: 116, behind: true }),
+  load('马脖子上的相机', 'icon:camera', [306, 172], '马也拍照，它是来玩的吧', { size: 94 }),
 ];
 
 const court = {
@@ -91,16 +94,14 @@ const court = {
   jiangjun: person('man', { build: 'fat', wears: 'scholar', color: 'green', hair: 'topknot', mood: 'happy' }),
 };
 
-const THRONE = 14;
-/** The throne stands behind everybody, all other things before them. */
 const cargo = (isBehind: boolean) =>
   group(
     Object.fromEntries(
       LOADS.map((one, i) => [i + 1, one] as const)
-        .filter(([id]) => (id === THRONE) === isBehind)
-        .map(([id, { what, at, size = 92, hidden = false }]) => [
+        .filter(([, one]) => (one.behind ?? false) === isBehind)
+        .map(([id, { what, at, size = 92, angle = 0, hidden = false }]) => [
           `thing${id}`,
-          touched(what, at[1] === ROOF ? { stands: [at[0], TOP], size } : { at, size, hidden }),
+          touched(what, at[1] === ROOF ? { stands: [at[0], TOP], size } : { at, size, angle, hidden }),
         ]),
     ),
   ) as unknown as Thing<{ readonly [name in `thing${number}`]: Item }>;

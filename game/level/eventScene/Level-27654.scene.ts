@@ -12,6 +12,10 @@ const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
 const lady = person('consort', {
   mood: 'sad',
+  slots: {
+    before_3: { icon: 'folding-hand-fan', at: 'chest', size: 130, dx: 20 },
+    before_9: { icon: 'draw:writingBrush', at: 'head', size: 130, dy: 16, turn: 30 },
+  },
   acts: {
     at_12: { motion: 'cry', mood: 'cry' },
     at_14: { motion: 'run', mood: 'angry' },
@@ -54,6 +58,8 @@ export default eventScene({
     s1_wang: { at: [180, 215], tail: 'right', voice: 'man' },
   },
   lines: {
+    wish_3: ['fei_talk', '摇了三百年，手腕都酸了'],
+    wish_9: ['fei_talk', '我这发簪老掉墨，脖子都黑了'],
     wish_11: ['fei_talk', '王爷以前，也爱往窗外看'],
     late: ['fei_talk', '天亮了，臣妾又得等三百年'],
     '12': ['s1_wang', '爱妃，本王要去三百年后了'],
@@ -70,13 +76,13 @@ export default eventScene({
   steps: chapter(1, [
     { id: 1, tips: '拖动变字纸到画卷', says: ['fei_talk', '这画会动，还卖牙刷'] },
     { id: 2, tips: '拖动变字纸到蜡烛', says: ['fei_talk', '吹了半天，它咋不灭'] },
-    { id: 3, tips: '拖动变字纸到扇子', says: ['fei_talk', '不用摇，它自己会生气'] },
+    { id: 3, tips: '拖动变字纸到女人手里的扇子', says: ['fei_talk', '不用摇，它自己会生气'] },
     { id: 4, tips: '拖动变字纸到铜镜', says: ['fei_talk', '这镜子会美颜，皇后没这个'] },
     { id: 5, tips: '拖动变字纸到琵琶', says: ['fei_talk', '没人弹也响，乐师该急了'] },
     { id: 6, tips: '拖动变字纸到洗衣盆', says: ['fei_talk', '它洗衣服，还自己转圈圈'] },
     { id: 7, tips: '拖动变字纸到酒坛', says: ['fei_talk', '酒呢，怎么光有开水'] },
     { id: 8, tips: '拖动变字纸到鸟蛋', says: ['fei_talk', '这鸟的眼神，咋有点眼熟'] },
-    { id: 9, tips: '拖动变字纸到毛笔', says: ['fei_talk', '写错能撤回，圣旨也该这样'] },
+    { id: 9, tips: '拖动变字纸到女人头上的毛笔', says: ['fei_talk', '写错能撤回，圣旨也该这样'] },
     { id: 10, tips: '拖动变字纸到凳子', says: ['fei_talk', '软的，难怪后人不爱站着'] },
     { id: 11, after: [8], tips: '拖动小鸟到窗外', says: ['wang_talk', '爱妃，本王在蛋里等你三天了', 2.5] },
     { id: 20, after: [...ALL, 11], tips: '点击大门' },
@@ -86,6 +92,7 @@ export default eventScene({
   vain: {
     birdBox: ['fei_talk', '它不理我，光往窗外看'],
     fei: ['fei_talk', '我不用变，我本来就新鲜'],
+    before_9: { fei: ['fei_talk', '我不用变，头上别的倒是旧的'] },
   },
   game: {
     wu: picture(backdrop('room', 'evening')),
@@ -93,9 +100,7 @@ export default eventScene({
     before_1: picture(drawProp('scrollPainting', { open: 1 }), { at: [10, 190], size: 110 }),
     after_1: picture(drawProp('television', { show: 'toothbrush' }), { at: [10, 190], size: 190, ...hidden }),
     area_1: area([140, 170], { at: [10, 190] }),
-    before_3: picture('icon:folding-hand-fan', { at: [225, 190], size: 140 }),
     after_3: picture(drawProp('airConditioner', { on: 1 }), { at: [225, 190], size: 220, ...hidden }),
-    area_3: area([160, 120], { at: [225, 190] }),
     door_open: picture(drawProp('door', { open: 1 }), { ...DOOR, ...hidden }),
     gong: figure(eunuch, { at: [235, -290], scale: 0.72, ...hidden }),
     doorNode: touched(drawProp('door', { color: '#b5483a' }), DOOR),
@@ -117,13 +122,13 @@ export default eventScene({
     before_10: picture('stool', { stands: [150, -560], size: 110 }),
     after_10: picture('sofa', { stands: [150, -590], size: 230, ...hidden }),
     area_10: area([120, 110], { at: [150, -510] }),
-    before_9: picture('writingBrush', { at: [300, -500], size: 90 }),
     after_9: picture(drawProp('laptop', { on: 1 }), { at: [300, -500], size: 140, ...hidden }),
-    area_9: area([110, 110], { at: [300, -500] }),
     before_8: picture('icon:nest-with-eggs', { at: [-50, -555], size: 120 }),
     after_8: picture('icon:empty-nest', { at: [-50, -555], size: 120, ...hidden }),
     area_8: area([130, 110], { at: [-50, -555] }),
     fei: figure(lady, { at: [-60, -450], scale: 0.95 }),
+    area_3: area([170, 150], { at: [-45, -180] }),
+    area_9: area([170, 110], { at: [-60, 90] }),
     brother: figure(prince, { at: [130, -440], scale: 0.95, ...hidden }),
     birdBox: carried('icon:bird', { at: [-50, -530], size: 110, has: [floats], ...hidden }),
     flyBird: picture('icon:bird', { at: [-215, 130], size: 110, ...hidden }),

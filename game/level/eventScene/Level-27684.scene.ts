@@ -15,11 +15,17 @@ const HEIGHT = 0.42;
 const lady = (color: Colour, options: object = {}) => person('consort', { color, ...options });
 const dummy = (color: Colour | 'black') =>
   standee(person('consort', { color, hair: 'none', skin: 'pale', mood: 'neutral' }), HEIGHT);
-const comes = (color: Colour, options: object = {}) =>
+/** Nobody has had time to dress: only what she says tells which dummy is hers. */
+const comes = (hair: 'tangled' | 'long' | 'bun' | 'curly' | 'bob' | 'messy') =>
   carried(
     undefined,
     { at: [0, -520], size: [130, 250], hidden: true },
-    { lady: figure(lady(color, { mood: 'scared', ...options }), { at: [0, -130], scale: 0.46 }) },
+    {
+      lady: figure(person('consort', { wears: 'pyjamas', color: 'white', hair, mood: 'scared' }), {
+        at: [0, -130],
+        scale: 0.46,
+      }),
+    },
   );
 
 /** The dummy that crouches until it is pulled up. */
@@ -87,54 +93,54 @@ export default eventScene({
     [
       {
         to: 'red',
-        asks: ['who', '睡过头了，我穿红的'],
-        tips: '拖动红衣娘娘到红衣假人',
+        asks: ['who', '睡衣都没换，我那身像糖葫芦'],
+        tips: '拖动娘娘到红衣假人',
         says: ['red_talk', '假人比我站得直'],
       },
       {
         to: 'orange',
-        asks: ['who', '早饭没吃，我穿橙的'],
-        tips: '拖动橙衣娘娘到橙衣假人',
+        asks: ['who', '早饭没吃，我那身能榨果汁'],
+        tips: '拖动娘娘到橙衣假人',
         says: ['orange_talk', '肚子叫了，不是我'],
       },
       {
         to: 'yellow',
-        asks: ['who', '相框里那位黄的，就是我'],
-        tips: '拖动黄衣娘娘到相框里',
-        says: ['yellow_talk', '撞色了，跟皇上'],
+        asks: ['who', '我跟皇上撞色，被框起来反省了'],
+        tips: '拖动娘娘到相框里',
+        says: ['yellow_talk', '框着也好，歪了没人看见'],
       },
       {
         to: 'green',
         test: 14,
         asks: ['who', '谁给我的假人戴绿帽子'],
-        tips: '点击绿帽子，拖动绿衣娘娘到绿衣假人',
+        tips: '点击绿帽子，拖动娘娘到绿衣假人',
         says: ['green_talk', '皇上没看见吧'],
       },
       {
         to: 'sky',
         test: 15,
-        asks: ['who', '我手里天天拿花，别露馅'],
-        tips: '拖动花到蓝衣假人，再拖动蓝衣娘娘过去',
+        asks: ['who', '我那身像晴天，手里天天拿花'],
+        tips: '拖动花到蓝衣假人，再拖动娘娘过去',
         says: ['sky_talk', '花是塑料的，人是真的'],
       },
       {
         to: 'navy',
         test: 16,
-        asks: ['who', '我天天抱个暖和的，它跑哪了'],
+        asks: ['who', '我那身像半夜，怀里天天有个暖的'],
         tips: '拖动宝座上的猫到深蓝衣假人，再拖动娘娘过去',
         says: ['navy_talk', '猫比我先到的'],
       },
       {
         to: 'purple',
         test: 17,
-        asks: ['who', '假人穿错色了，我是紫的'],
-        tips: '双击黑衣假人，再拖动紫衣娘娘过去',
+        asks: ['who', '它咋穿黑的，我那身红掺蓝'],
+        tips: '双击黑衣假人，再拖动娘娘过去',
         says: ['purple_talk', '我也是刚换的'],
       },
       {
         to: 'pink',
         test: 18,
-        asks: ['who', '我修仙的，空着手没人信'],
+        asks: ['who', '红袍洗掉色了，修仙的家伙也没了'],
         tips: '拖动拂尘到粉衣假人，再拖动娘娘过去',
         says: ['pink_talk', '修仙修了一夜，困'],
       },
@@ -155,7 +161,7 @@ export default eventScene({
     ],
     {
       ...(Object.fromEntries(
-        COLOURS.map(color => [`miss_${color}`, ['eunuch', '这位的衣服怎么换色了']]),
+        COLOURS.map(color => [`miss_${color}`, ['eunuch', '名册上，她不是这个色']]),
       ) as unknown as { readonly miss_red: readonly ['eunuch', string] }),
       done4: ['who', '我穿绿的，假人戴红帽子，真精神'],
       done7: ['who', '我穿紫的，假人也换好了'],
@@ -214,15 +220,15 @@ export default eventScene({
       },
       { hidden: true },
     ),
-    come1: comes('red'),
-    come2: comes('orange'),
-    come3: comes('yellow'),
-    come4: comes('green'),
-    come5: comes('sky'),
-    come6: comes('navy'),
-    come7: comes('purple'),
-    come8: comes('pink'),
-    come9: comes('white'),
-    come10: comes('brown'),
+    come1: comes('tangled'),
+    come2: comes('long'),
+    come3: comes('messy'),
+    come4: comes('curly'),
+    come5: comes('tangled'),
+    come6: comes('bun'),
+    come7: comes('messy'),
+    come8: comes('long'),
+    come9: comes('tangled'),
+    come10: comes('bob'),
   },
 });

@@ -9,7 +9,7 @@ import { inTurn } from './turns.scene.ts';
 
 const SEATS = { left: -74, right: 196 } as const;
 const [GROUND, SIZE] = [-262, 0.76];
-type Mood = 'shocked' | 'shy' | 'smug' | 'happy' | 'love' | 'hungry' | 'angry' | 'sleepy';
+type Mood = 'shocked' | 'neutral' | 'shy' | 'smug' | 'happy' | 'love' | 'hungry' | 'angry' | 'sleepy';
 type Motion = 'idle' | 'dance' | 'hop' | 'bow' | 'shake' | 'float' | 'eat';
 type Bride = readonly [test: number | string, Mood, Motion?, Readonly<Record<string, Layer>>?, looks?: object];
 
@@ -36,26 +36,26 @@ const held = (icon: string, size = 120, at: 'handRight' | 'head' | 'face' | 'bes
 const PAIRS: readonly (readonly [Bride, Bride])[] = [
   [
     [11, 'shy'],
-    [12, 'smug', 'idle', { ears: { look: 'catEarsHat' }, fur: held('draw:furTail', 130, 'beside') }],
+    [12, 'smug', 'idle', { fur: held('draw:furTail', 130, 'beside') }],
   ],
   [
     [21, 'shy'],
     [22, 'happy', 'idle', { beard: { look: 'beard', color: 'black' } }],
   ],
   [
-    [31, 'hungry', 'shake', { tongue: { look: 'forkedTongue' }, snake: held('snake') }],
+    [31, 'hungry', 'shake', { tongue: { look: 'forkedTongue' } }],
     [32, 'shy'],
   ],
   [
     [41, 'happy', 'bow'],
-    [42, 'shocked', 'hop', { note: { look: 'talisman' } }, { skin: 'green' }],
+    [42, 'neutral', 'hop'],
   ],
   [
-    [51, 'smug', 'float', { halo: { look: 'haloHat' } }, { skin: 'pale' }],
+    [51, 'smug', 'float'],
     [52, 'angry', 'hop'],
   ],
   [
-    [61, 'hungry', 'eat', { carrot: held('draw:carrot'), ears: { look: 'bunnyEarsHat' } }],
+    [61, 'hungry', 'eat', { carrot: held('draw:carrot', 80) }],
     [62, 'shy'],
   ],
   [
@@ -64,7 +64,7 @@ const PAIRS: readonly (readonly [Bride, Bride])[] = [
   ],
   [
     [81, 'happy'],
-    [81, 'love', 'dance', { wool: held('yarn'), ears: { look: 'catEarsHat' } }],
+    [81, 'love', 'dance', { wool: held('yarn') }],
   ],
   [
     ['nothing', 'smug'],
@@ -145,17 +145,17 @@ export default eventScene({
     {
       start: says('花轿里下来十个，我就订了一个'),
       lose: says('留错了，她说她属黄鼠狼'),
-      win: says('我也坦白，其实我是狐狸变的'),
+      win: says('我光夸有尾巴的，因为我是狐狸'),
       win2: ['her', '巧了，我是母鸡变的'],
       win3: says('我就闻闻，她挠我'),
     },
     [
-      ...byHand(1, 'up', '真好闻，我咋突然饿了', '尾巴？哦，是围脖'),
-      ...byHand(2, 'up', '还是那张脸', '胡子比我还密'),
-      ...byHand(3, 'up', '舌头分叉，吃面方便', '她闭着嘴，没嘶'),
-      ...byHand(4, 'down', '点头真快，像在啄米', '怎么用蹦的'),
-      ...byHand(5, 'double', '站得真高，没挨地', '敲着脚了，她咯了一声'),
-      ...byHand(6, 'up', '嘴里嚼什么呢', '她说没吃，饿着呢'),
+      ...byHand(1, 'up', '一股鸡汤味，太普通了', '围脖还会自己摇，真贵气'),
+      ...byHand(2, 'up', '还是她，下巴光光的', '胡子比我还密，真踏实'),
+      ...byHand(3, 'up', '舌头开叉，吃面一次两根', '闭着嘴不出声，有点闷'),
+      ...byHand(4, 'down', '弯腰像啄米，小气', '蹦着拜，膝盖都省了'),
+      ...byHand(5, 'double', '没敲着脚，真省鞋', '敲着脚了，咯的一声，娇气'),
+      ...byHand(6, 'up', '嚼得嘎嘣脆，牙口真好', '没吃，肚子咕咕叫，没出息'),
       { id: 71, takes: 'card7', onto: ['leftSeat', 'rightSeat'], says: says('一个滴滴响，一个眼睛放光') },
       { id: 81, takes: 'wool8', onto: ['leftSeat', 'rightSeat'], says: ['her', '我的球呢'] },
       { id: 91, takes: 'phone9', onto: 'groomSk', says: [says('大姐，看镜头'), ['her', '你拍谁呢']] },

@@ -117,6 +117,8 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '办了年卡只来一次，人呢'],
     start2: ['nv_talk', '咕噜，快给我口气'],
+    wish_2: ['nv_talk', '细的喘不过来，谁家有粗管子'],
+    wish_5: ['nv_talk', '有没有谁自己会吐氧气的'],
     wish_6: ['nv_talk', '这水要是能浅一点就好了'],
     wish_8: ['nv_talk', '老师说，水里通一点点电能出气'],
     wish_9: ['nv_talk', '他看不见的话，我就上去喘'],
@@ -196,7 +198,7 @@ export default eventScene({
       takes: 'yangqiping',
       onto: 'nv_box',
       says: ['nv_talk', '这瓶真大，够喝到年卡过期'],
-      next: ['nan_talk', '这水咋开锅了'],
+      next: ['nan_talk', '咋有两个地方在冒泡'],
     },
     {
       id: 5,
@@ -275,10 +277,12 @@ export default eventScene({
     win2: { nv: [0, -560], nan: [560, SURFACE] },
   },
   vain: {
+    pao2: ['nv_talk', '那边的泡，不是我吐的'],
+    qiqiu: ['nv_talk', '这个一松手就往上跑'],
     nan_box: ['nan_talk', '别挡着，我找会员呢'],
     nv_box: { brought: ['nv_talk', '咕噜，这个不出气'] },
-    zhuzi_box: ['nv_talk', '竹子结实，得用斧头'],
-    shoudiantong: ['nv_talk', '盖子锈住了，得敲开'],
+    zhuzi_box: ['nv_talk', '竹子真结实，手掰不动'],
+    shoudiantong: ['nv_talk', '盖子锈死了，拧不开'],
   },
   room: { pool: picture(hall) },
   game: {
@@ -290,6 +294,10 @@ export default eventScene({
     nv: figure(woman, { at: [0, -610], scale: 0.66 }),
     nv_box: area([220, 380], { at: [0, -430] }),
     pao1: picture('bubbles', { at: [95, -290], size: 60, through: true, has: [rises] }),
+    before_win: group({
+      pao2: picture('bubbles', { at: [-85, -632], size: 64, through: true, has: [rises] }),
+    }),
+    shi: picture('stone', { stands: [152, -652], size: 66 }),
     after_lose: group(
       {
         an: picture(hall),

@@ -19,6 +19,8 @@ const TAKEN = 10;
 export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
   /** How many have gone in. */
   _served = 0;
+  /** The costume that the first in the queue dreams of. Any other will do. */
+  wished = 1;
 
   protected override readonly boxes = {
     manggun: { id: 1, onto: 'nv_box' },
@@ -76,15 +78,19 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
     this.change(guest, { shows: [`c${id as 1}`] });
     if (id === 7) this.change(guest, { hides: ['clothes', 'clothes2'] });
     this.playAnimation(guest, 'shows');
+    if (id === this.wished) this.playAnimation('men', 'likes');
     if (id === COURIER) await this.wait(2.5);
     else await this.tell(`${id}`);
     this.playAnimation(guest, 'walks');
+    this.playAnimation('men', 'waits');
     await this.glide(guest, DOOR, 0.6);
     this._served++;
     this.at(guest).position = { x: 480, y: -390 };
     this.playAnimation(guest, 'waits');
     this.change(guest, { shows: ['hair2', 'clothes2'], hides: ['hair', 'clothes', `c${id as 1}`] });
     this.#lineUp();
-    await this.tell(...this.wishNow());
+    const wish = this.wishNow();
+    this.wished = Number(wish[0]?.slice('wish_'.length));
+    await this.tell(...wish);
   }
 }

@@ -45,7 +45,7 @@ const visitor = (color: 'pink' | 'teal') =>
 export default eventScene({
   id: 28354,
   name: '罐头塔要倒了',
-  title: '塔往哪边倒就顶住哪边',
+  title: '别让罐头塔倒下来',
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -130], width: 740 },
@@ -55,11 +55,11 @@ export default eventScene({
   bubbles: {},
   lines: {
     start: ['', '别喘气，这塔要倒了'],
-    start2: ['', '它往哪边歪，就往哪边顶东西'],
+    start2: ['', '谁拿点东西来，把它顶住'],
     slips: ['', '顶反了，掉了一罐'],
     back: ['', '别塞，一塞全下来了'],
     not_8: ['', '我先看着，你把两边顶结实了'],
-    wish_8: ['', '底下还空着，得找个站得住的'],
+    wish_8: ['', '底下就缺一罐，可罐子站不住了'],
     win: ['', '这叫艺术，十块钱一位'],
     win2: ['', '经理，这班岗几点换人'],
   },
@@ -72,6 +72,8 @@ export default eventScene({
       ['', '我别的不会，就会站岗'],
       ['', '站了八年，风都没吹动过我'],
     ],
+    left: { guard: ['', '叫我靠边站？我从不靠边'] },
+    right: { guard: ['', '叫我靠边站？我从不靠边'] },
     brought: ['', '放那儿没用，得顶在塔边上'],
   },
   steps: [

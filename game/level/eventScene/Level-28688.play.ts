@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = player => pickAll(player, 15);
 
-/** Chips are not sweet. */
+/** Salt is not sweet. */
 export const lose: Level = async player => {
   for (let i = 0; i < 5; i++) await player.tap('tile16');
   await player.revive();

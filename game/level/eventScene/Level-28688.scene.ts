@@ -25,7 +25,8 @@ const FOODS: readonly Picked[] = [
   ['noodles', '面条'],
 ];
 
-const CHIPS: Picked = ['icon:french-fries', '薯条'];
+/** They only sound like it, or look like it. */
+const SALTY: Picked = ['can', '盐汽水'];
 const { tiles, ...asked } = inTiles(
   [
     {
@@ -40,17 +41,17 @@ const { tiles, ...asked } = inTiles(
         {
           asks: ['guest', '不会游泳的，我不吃'],
           tiles: FOODS.slice(4, 7),
-          miss: ['guest', '它一下水就沉'],
+          miss: ['guest', '名字里有鱼也不行，它不会游'],
           says: ['guest', '鸭子也不是不会游'],
         },
         {
           asks: ['guest', '没有馅的，别给我'],
           tiles: FOODS.slice(7, 9),
-          miss: ['guest', '咬到底了，也没有馅'],
+          miss: ['guest', '咬穿了，也没有馅'],
           says: ['guest', '馅呢，我不是没尝出来'],
         },
       ],
-      others: [CHIPS, ['rice', '米饭'], ['icon:hot-pepper', '辣椒']],
+      others: [SALTY, ['icon:shallow-pan-of-food', '鱼香肉丝'], ['icon:flatbread', '饺子皮']],
     },
     {
       says: ['guest', '我不是没吃饱，再翻一页'],
@@ -58,28 +59,28 @@ const { tiles, ...asked } = inTiles(
         {
           asks: ['guest', '不白的，都端走'],
           tiles: FOODS.slice(9, 12),
-          miss: ['guest', '这叫白吗，你晒过太阳没'],
+          miss: ['guest', '叫白的不算，得真白'],
           says: ['guest', '白的好，我爱白吃'],
         },
         {
           asks: ['guest', '不辣的，别来见我'],
           tiles: FOODS.slice(12, 14),
-          miss: ['guest', '我没流汗，所以不对'],
+          miss: ['guest', '长得像不算，我没流汗'],
           says: ['guest', '我没哭，不是没辣着'],
         },
         {
           asks: ['guest', '不是面的，我没一样想吃'],
           tiles: FOODS.slice(14, 15),
-          miss: ['guest', '这个不是面，我不是看不见'],
+          miss: ['guest', '这个吃不饱，我不是看不见'],
         },
       ],
       others: [
-        CHIPS,
-        ['icon:carrot', '胡萝卜'],
-        ['icon:watermelon', '西瓜'],
+        ['icon:leafy-green', '白菜'],
+        ['glassOfWater', '白开水'],
+        ['icon:bell-pepper', '甜椒'],
+        ['sheetMask', '面膜'],
+        ['icon:ice-cream', '冰淇淋'],
         ['can', '可乐'],
-        ['icon:shrimp', '虾'],
-        ['icon:poultry-leg', '鸭腿'],
       ],
     },
   ],

@@ -1,18 +1,30 @@
 // An oral exam in riddles on a Friday afternoon. The last question is who wants to go home most, and it isn't a pupil.
 
-import { type Drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, CHAT, conversation, figure, group, hearts, picture, standee } from '../../../workshop/kit/index.ts';
+import { type Drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  CHAT,
+  collage,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  standee,
+} from '../../../workshop/kit/index.ts';
 
-const wrong = '站好，再想想';
 /** Where each question leads their thoughts, and what it is about. They come back when it is evening. */
 const PAGES: readonly (readonly [place: Drawing, what: PropName | Drawing])[] = [
-  [backdrop('street'), 'icon:motorway'],
-  [backdrop('meadow'), 'icon:ox'],
+  [backdrop('street'), 'icon:running-shoe'],
+  [
+    backdrop('kitchen'),
+    collage(['icon:red-apple', -44, -30, 76], ['icon:red-apple', 44, -30, 76], ['icon:red-apple', 0, 40, 76]),
+  ],
+  [backdrop('bedroom', 'night'), drawProp('waxCandle', { on: 1 })],
   [backdrop('office'), 'icon:calendar'],
-  [backdrop('shop'), 'icon:balance-scale'],
   [backdrop('livingRoom'), standee(person('boy'), 0.5)],
   [backdrop('kitchen'), 'icon:egg'],
-  [backdrop('bathroom'), 'icon:soap'],
+  [backdrop('livingRoom', 'evening'), 'wallClock'],
   [backdrop('classroom', 'evening'), 'icon:bell'],
 ];
 
@@ -41,21 +53,30 @@ export default conversation({
   },
   steps: [
     {
-      asks: '什么路不能走',
+      asks: '跑步超过了第二名，你第几',
       replies: [
-        ['电路', '电路，走了会跳', '上次停电，是不是你走的'],
-        ['山路', '山路', '山路我上周刚爬过'],
-        ['夜路', '夜路', wrong],
-        ['泥路', '泥路', wrong],
+        ['第二名', '第二，第一还在前头', '对，第一是我，在赶公交'],
+        ['第一名', '第一', '第一名你都没碰着'],
+        ['第三名', '第三', '你是倒着跑的吧'],
+        ['最后一名', '最后一名', '那你超了谁呀'],
       ],
     },
     {
-      asks: '什么牛跑得最慢',
+      asks: '三个苹果拿走两个，你有几个',
       replies: [
-        ['蜗牛', '蜗牛，还背着房贷', '别说了，老师也有'],
-        ['老牛', '老牛', '它年轻时可快了'],
-        ['奶牛', '奶牛', wrong],
-        ['水牛', '水牛', wrong],
+        ['两个', '两个，在我兜里', '掏出来，那是我的晚饭'],
+        ['一个', '一个', '桌上剩的，算你的吗'],
+        ['三个', '三个', '剩那个你也惦记'],
+        ['一个没有', '一个都没有', '刚拿走的，这就吃了'],
+      ],
+    },
+    {
+      asks: '十支蜡烛吹灭三支，明早剩几支',
+      replies: [
+        ['三支', '三支，亮着的都烧没了', '对，再考下去，我也烧没了'],
+        ['七支', '七支', '亮了一夜，还能剩下吗'],
+        ['十支', '十支', '点着的那些，不用烧吗'],
+        ['一支不剩', '一支都不剩', '吹灭的那几支，谁吃了'],
       ],
     },
     {
@@ -63,17 +84,8 @@ export default conversation({
       replies: [
         ['每个月', '每个月都有，还多呢', '对，快答，我鞋带都系好了'],
         ['二月', '二月', '别的月能答应吗'],
-        ['六月', '六月', wrong],
-        ['假期那月', '放假那个月', wrong],
-      ],
-    },
-    {
-      asks: '一斤铁和一斤棉花，哪个重',
-      replies: [
-        ['一样重', '一样重，都是一斤', '体育老师，到现在还没想通'],
-        ['铁重', '铁重', '你上秤再说一遍'],
-        ['棉花重', '棉花重', wrong],
-        ['看谁搬', '看谁搬', wrong],
+        ['六月', '六月', '六月过到二十七号就没了？'],
+        ['放假那月', '放假那个月', '不放假的月，也得过呀'],
       ],
     },
     {
@@ -81,8 +93,8 @@ export default conversation({
       replies: [
         ['小明', '小明呀，他爸嘛', '小明自己都答的三毛'],
         ['三毛', '三毛', '他爸听完又数了一遍'],
-        ['小毛', '小毛', wrong],
-        ['他妈', '他妈', wrong],
+        ['小毛', '小毛', '题目头两个字，你再念念'],
+        ['他妈', '他妈', '他妈是娃吗'],
       ],
     },
     {
@@ -90,17 +102,17 @@ export default conversation({
       replies: [
         ['零蛋', '零蛋，我家有一筐', '你妈上周还跟我说呢'],
         ['鸡蛋', '鸡蛋', '那你早上吃的啥'],
-        ['皮蛋', '皮蛋', wrong],
-        ['恐龙蛋', '恐龙蛋', wrong],
+        ['皮蛋', '皮蛋', '不吃，带回家孵吗'],
+        ['恐龙蛋', '恐龙蛋', '你家冰箱放得下吗'],
       ],
     },
     {
-      asks: '什么东西越洗越脏',
+      asks: '停了的钟，一天能准几回',
       replies: [
-        ['水', '水，我一洗手它就黑', '那是你手的问题，五点的车要开了'],
-        ['袜子', '袜子', '你那双不算'],
-        ['土豆', '土豆', wrong],
-        ['我弟', '我弟', wrong],
+        ['两回', '两回，时间自己路过它', '准不准再说，五点的车要开了'],
+        ['一回', '一回', '早上路过，晚上绕道吗'],
+        ['一回不准', '一回也不准', '它不动，时间可在动'],
+        ['天天准', '一直都准', '难怪你天天迟到'],
       ],
     },
     {
@@ -108,7 +120,7 @@ export default conversation({
       replies: [
         ['老师', '老师，您鞋都换好了', '谁说的，我就是脚痒'],
         ['我', '我', '你顶多排第二'],
-        ['全班', '全班', wrong],
+        ['全班', '全班', '全班加起来，也没他急'],
         ['门卫', '门卫大爷', '大爷就住这'],
       ],
     },

@@ -26,9 +26,9 @@ const PEOPLE: readonly (readonly [
   tip: string,
   voice: 'man' | 'woman' | 'kid' | 'old',
 ])[] = [
-  [person('boss', scared), '房东', '我就住这，我回家行吗', '门反锁了，谁敲都不开', '拖动房东到大门', 'man'],
-  [person('boy', scared), '小孩', '我才三十斤，能飘吗', '妈妈，我长高了', '拖动小孩到气球', 'kid'],
-  [person('farmer', scared), '渔夫', '岸上我跑不过，水里试试', '老问我会不会碰，碰啥呀', '拖动渔夫到小船', 'man'],
+  [person('boss', scared), '房东', '我到家了，你们接着跑', '门反锁了，谁敲都不开', '拖动房东到大门', 'man'],
+  [person('boy', scared), '小孩', '我才三十斤，风大点就走了', '妈妈，我长高了', '拖动小孩到气球', 'kid'],
+  [person('farmer', scared), '渔夫', '我晕车，不晕浪', '老问我会不会碰，碰啥呀', '拖动渔夫到小船', 'man'],
   [
     person('clerk', scared),
     '司机',
@@ -64,7 +64,7 @@ const PEOPLE: readonly (readonly [
   [
     person('oldMan', scared),
     '大爷',
-    '我跑不动，找地方蹲着',
+    '我跑不动，找个带盖的蹲着',
     '里面有人，你换个桶',
     '双击垃圾桶，拖动大爷到垃圾桶',
     'old',
@@ -204,6 +204,7 @@ export default eventScene({
     gui: figure(
       person('ghost', {
         mood: 'sad',
+        slots: { tile: { icon: 'mahjong-red-dragon', at: 'handRight', size: 120 } },
         acts: {
           daiji: { motion: 'float', mood: 'sad' },
           kaixin: { motion: 'float', mood: 'joy' },

@@ -115,22 +115,23 @@ export default eventScene({
     [
       {
         to: 'girl2Box',
-        asks: ['shang_talk', '芥末寿司，专治不通气'],
+        asks: ['shang_talk', '芥末寿司，鼻子好使的别碰'],
         tips: '拖动芥末给流鼻涕的男人',
         says: ['p2_talk', '通了，我闻见隔壁桌的菜了'],
       },
       {
         to: 'girl1Box',
-        asks: ['shang_talk', '黑蒜，又软又糯，没牙也能吃'],
+        asks: ['shang_talk', '黑蒜，用不着牙，就怕有约会'],
         tips: '拖动黑蒜给老人',
         says: ['p1_talk', '真软，假牙都能放假了'],
         misses: { girl3Box: ['p3_talk', '哭就够了，还要我有味'] },
       },
       {
         to: 'girl3Box',
-        asks: ['shang_talk', '巧克力，甜的，忘得快'],
+        asks: ['shang_talk', '巧克力，专补碎了的东西'],
         tips: '拖动巧克力给哭的女人',
         says: ['p3_talk', '真甜，他叫啥来着'],
+        misses: { girl1Box: ['p1_talk', '我碎的是牙，越补越碎'] },
       },
       {
         to: 'girl4Box',
@@ -141,7 +142,7 @@ export default eventScene({
       },
       {
         to: 'girl2Box',
-        asks: ['shang_talk', '冰水，这回火在嘴里'],
+        asks: ['shang_talk', '冰水，外头的火灭了，里头的呢'],
         tips: '拖动冰水给吃过芥末的男人',
         says: ['p2_talk', '活过来了，芥末谁点的'],
         misses: { girl4Box: ['p4_talk', '我的火灭了，再浇就感冒了'] },

@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = player => pickAll(player, 14);
 
-/** The pillow has made no noise at all. */
+/** The honey has made no noise at all. */
 export const lose: Level = async player => {
   for (let i = 0; i < 5; i++) await player.tap('tile16');
   await player.revive();

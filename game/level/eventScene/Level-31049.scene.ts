@@ -13,8 +13,8 @@ const QUIET: readonly Picked[] = [
   ['snackBag', '没拆的薯片'],
 ];
 const QUIET_TOO: readonly Picked[] = [
-  ['icon:umbrella', '雨伞'],
-  ['icon:ledger', '存折'],
+  ['faucet', '关紧的龙头'],
+  ['slippers', '棉拖鞋'],
   ['pillow', '枕头'],
 ];
 const { tiles, ...asked } = inTiles(
@@ -36,7 +36,7 @@ const { tiles, ...asked } = inTiles(
           asks: ['rabbit', '嗡嗡嗡，绕着我耳朵转'],
           tiles: [
             ['icon:honeybee', '蜜蜂'],
-            ['phone', '手机振动'],
+            ['phone', '静音手机'],
             ['fan', '风扇'],
           ],
           miss: ['rabbit', '嗡一声给我听听，不会吧'],
@@ -61,15 +61,15 @@ const { tiles, ...asked } = inTiles(
         {
           asks: ['rabbit', '哗啦哗啦，漏水了吗'],
           tiles: [
-            ['shower', '洗澡'],
+            ['icon:mahjong-red-dragon', '搓麻将'],
             ['banknotes', '数钱'],
             ['icon:cloud-with-rain', '下雨'],
           ],
           miss: ['rabbit', '这个不哗啦，你再听'],
-          says: ['rabbit', '水停了，钱也没了'],
+          says: ['rabbit', '没漏水，漏的全是钱'],
         },
         {
-          asks: ['rabbit', '咚咚，咚咚，怎么越来越近'],
+          asks: ['rabbit', '咚咚咚，捂上耳朵更响了'],
           tiles: [
             ['icon:drum', '打鼓'],
             ['rabbit', '我自己'],

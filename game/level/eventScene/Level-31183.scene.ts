@@ -149,19 +149,19 @@ export default eventScene({
     [
       {
         to: 'leftBox',
-        asks: ['talk2', '稍等，我左手接完接右手'],
+        asks: ['talk2', '不忙，就俩电话，你先说'],
         tips: '拖动打两个电话的同事到左边',
         says: ['talk1', '耳朵都接红了，真忙'],
       },
       {
         to: 'leftBox',
-        asks: ['talk3', '借过借过，会议室着急要'],
+        asks: ['talk3', '不忙不忙，就捎俩箱子'],
         tips: '拖动抱箱子的同事到左边',
         says: ['talk1', '箱子比人高，真忙'],
       },
       {
         to: 'leftBox',
-        asks: ['talk2', '别挡光，第八版马上改完'],
+        asks: ['talk2', '不忙，就剩第八版了'],
         tips: '拖动写稿子的同事到左边',
         says: ['talk1', '第八版，我说的还是用第一版'],
       },
@@ -179,13 +179,13 @@ export default eventScene({
       },
       {
         to: 'rightBox',
-        asks: ['talk3', '我在看行业新闻，很重要'],
+        asks: ['talk3', '忙死了，行业新闻看不完'],
         tips: '拖动看报纸的同事到右边',
         says: ['talk1', '报纸拿反了还点头，好演技'],
       },
       {
         to: 'rightBox',
-        asks: ['talk2', '嗯嗯，李总，这单我签了'],
+        asks: ['talk2', '忙着呢，李总，这单我签了'],
         tips: '拖动拿香蕉打电话的同事到右边',
         says: ['talk1', '李总在香蕉里呀，我差点信了'],
       },
@@ -203,13 +203,13 @@ export default eventScene({
       },
       {
         to: 'rightBox',
-        asks: ['talk3', '老板，我眼睛睁着呢'],
+        asks: ['talk3', '老板，我忙得没合过眼'],
         tips: '拖动眼睛画在眼罩上的同事到右边',
         says: ['talk1', '眼睛是画的，还画了双眼皮'],
       },
     ],
     {
-      start: ['talk1', '都说自己忙，我来分一分'],
+      start: ['talk1', '嘴上忙的不算，我看手上'],
       miss_leftBox: ['talk1', '他这叫真忙？我都比他忙'],
       miss_rightBox: ['talk1', '人家真在干活，快放回来'],
       not_4: ['talk1', '真累还是装睡？弄醒看他先干啥'],
