@@ -1,6 +1,7 @@
-// A boy eats the apples behind a statue, and answers whoever comes to pray. The statue listens, and likes it.
+// A boy eats the apples behind a statue, and answers whoever comes to pray. A god sees everything: what they say and what they
+// hold doesn't go together. The statue listens, and likes it. It has a core in its own beard.
 
-import { dot, line, oval, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { rightTalk } from './replyDuel.scene.ts';
@@ -13,6 +14,16 @@ const core = drawing(
     oval(0, 28, 19, 8, '#e0303f') +
     dot(0, 2, 4, '#7a4630'),
   () => ({ x: -22, y: -52, width: 44, height: 90 }),
+);
+
+/** Eight points. */
+const paper = drawing(
+  () =>
+    rect(-40, -52, 80, 104, '#fffdf6', 6) +
+    oval(0, -18, 15, 15, 'none', 'stroke="#e0303f" stroke-width="8"') +
+    oval(0, 16, 19, 18, 'none', 'stroke="#e0303f" stroke-width="8"') +
+    line('-26,43 26,43', '#e0303f', 4),
+  () => ({ x: -40, y: -52, width: 80, height: 104 }),
 );
 
 const ACTS = {
@@ -43,67 +54,68 @@ export default conversation({
   asks: 'she_talk',
   replies: 'long5_talk',
   lines: {
+    '10001': ['long5_talk', '神仙啥都看得见，我得看仔细点'],
     '10002': ['long5_talk', '别打别打，我就吃了三个'],
     '10003': ['long5_talk', '妈耶，他真会说话呀'],
-    '10003_2': ['god_talk', '嘘，第四个是我吃的'],
+    '10003_2': ['god_talk', '嘘，第四个真是我吃的'],
   },
   steps: [
     {
-      asks: '神仙，保佑我打麻将赢钱',
+      asks: '神仙，保佑我老公戒了麻将',
       replies: [
-        ['心诚则灵', '心诚则灵，牌好则赢', '有道理，神仙也懂牌'],
-        ['带我一个', '带我一个，我也想打', '神仙怎么是个小孩声'],
-        ['我不会打', '我妈不让我打麻将', '神仙还有妈呀'],
+        ['你先放下', '你先把手里那张放下', '哎呀，这都让您看见了'],
+        ['心诚则灵', '心诚则灵', '我心诚，他手不诚呀'],
+        ['我妈也打', '我妈也打，管不住', '神仙还有妈呀'],
       ],
     },
     {
-      asks: '那给您供苹果，还是供梨',
+      asks: '我给您供了十个大苹果',
       replies: [
-        ['随缘', '随缘，两样都放下', '神仙真大方'],
+        ['才一个', '我怎么只看见一个', '路上，路上吃了九个'],
+        ['真大方', '真大方，放下吧', '您也不数数，是真神仙吗'],
         ['洗过没有', '苹果洗过没有呀', '神仙还怕拉肚子'],
-        ['我要辣条', '有没有辣条', '神仙也吃辣条？'],
       ],
     },
     {
-      asks: ['kid_talk', '神仙，明天我想考一百分'],
+      asks: ['kid_talk', '神仙，上回我考了八十分'],
       replies: [
-        ['答案在书里', '答案都在书里，回去找找', '原来得看书呀'],
-        ['我才考八分', '一百分？我才考八分', '神仙也要考试呀'],
-        ['抄同桌的', '你抄同桌的不就行了', '我同桌也是这么想的'],
+        ['零在哪呢', '八后面那个零，在哪呢', '零，零让风吹走了'],
+        ['真棒', '真棒，接着努力', '嘿嘿，您也看不见呀'],
+        ['我才六分', '八十分？我才考六分', '神仙也要考试呀'],
       ],
     },
     {
       asks: ['kid_talk', '那您说，七乘八等于多少'],
       replies: [
-        ['天机', '天机不可泄露', '懂了，我自己背'],
-        ['七十八', '等于七十八', '神仙，你数学谁教的'],
-        ['没学到呢', '我们老师还没讲到', '你是几年级的神仙'],
+        ['五十六', '五十六', '对了，您比我同桌厉害'],
+        ['天机', '天机不可泄露', '我不会的时候，也这么说'],
+        ['五十四', '五十四', '神仙，您是几年级的'],
       ],
     },
     {
-      asks: ['he_talk', '神仙，保佑我今晚别被抓住'],
+      asks: ['he_talk', '神仙，我就是路过，啥也没拿'],
       replies: [
-        ['我在看着你', '你干什么，我都看着呢', '我，我这就去自首'],
-        ['我也怕被抓', '我也怕被抓住', '原来是同行呀'],
-        ['跑快点', '那你跑快点', '神仙教我跑，这神不正经'],
+        ['香炉放下', '香炉放下，还烫着呢', '您，您真看得见呀'],
+        ['慢走', '慢走，不送', '这神仙好骗，明天还来'],
+        ['我也路过', '我也是路过的', '听声音，还没我腰高'],
       ],
     },
     {
-      asks: ['old_talk', '怪了，供的苹果怎么少了四个'],
+      asks: ['old_talk', '怪了，供的苹果怎么少了五个'],
       replies: [
-        ['化作清风', '三个化作清风，还有一个我不知道', '清风里怎么有个嗝'],
-        ['太甜了', '太甜了，没忍住', '这嗓子，像隔壁的小胖'],
-        ['是猫吃的', '是猫吃的，喵', '神仙，您喵什么'],
+        ['你吃了一个', '你手里不就有一个', '咳，我就尝了一个，还有四个呢'],
+        ['贼偷的', '让刚才那个贼偷了', '我搜过他，兜里就一把瓜子'],
+        ['化作清风', '都化作清风了', '清风可不打饱嗝'],
       ],
     },
     {
-      asks: ['old_talk', '那您说说，这苹果核是谁吐的'],
+      asks: ['old_talk', '那您说说，那四个是谁吃的'],
       replies: [
-        ['是风吐的', '也是清风吐的', '行，我来看看风躲在哪'],
+        ['是风吃的', '也是清风吃的', '行，我来看看风躲在哪'],
         ['不是我', '反正不是我', '那你是谁，出来'],
-        ['我种树呢', '我在种苹果树', '在香炉里种呀'],
+        ['是你孙子', '是你孙子吃的', '我孙子在家写作业呢'],
       ],
-      deed: ['god_talk', '是我吐的，轮到我说话了吧'],
+      deed: ['god_talk', '是我吃的，轮到我说话了吧'],
       tips: '双击偷笑的神像',
       trap: true,
     },
@@ -130,7 +142,11 @@ export default conversation({
         wears: 'emperor',
         color: 'gold',
         skin: 'pale',
-        slots: { hat: { look: 'officialHat' }, beard: { look: 'longBeard' } },
+        slots: {
+          hat: { look: 'officialHat' },
+          beard: { look: 'longBeard' },
+          hu: { icon: core, at: 'face', size: 42, dx: 20, dy: 66, turn: 35, z: 99 },
+        },
         acts: {
           shuohua: { motion: 'talk', mood: 'joy' },
           touxiao: { motion: 'still', mood: 'wink', seconds: 1.2, loop: false },
@@ -141,19 +157,46 @@ export default conversation({
     ),
     altar: group({
       table: picture(drawProp('table', { cloth: '#c81e3c' }), { stands: [-60, -490], size: 340 }),
-      incense: picture('incense', { stands: [-60, -340], size: 90 }),
+      before_5: picture('incense', { stands: [-60, -340], size: 90 }),
+      after_501_1: picture('incense', { stands: [-60, -340], size: 90, hidden: true }),
       apple1: picture('icon:red-apple', { stands: [30, -340], size: 70 }),
       apple2: picture('icon:red-apple', { stands: [85, -340], size: 70 }),
       he: picture(core, { stands: [75, -515], size: 66 }),
     }),
     visitors: group({
-      v1: figure(person('mother', { ...idle, color: 'pink', hair: 'curly' }), COMES),
-      v2: figure(person('schoolgirl', idle), { ...COMES, scale: [-1.42, 1.42] }),
-      v3: figure(person('thief', idle), COMES),
-      v4: figure(person('oldMan', { ...idle, slots: { broom: { icon: 'broom', at: 'handLeft', size: 140 } } }), {
+      v1: figure(
+        person('mother', {
+          ...idle,
+          color: 'pink',
+          hair: 'curly',
+          slots: {
+            pai: { icon: 'mahjong-red-dragon', at: 'handLeft', size: 84 },
+            guo: { icon: 'red-apple', at: 'handRight', size: 76 },
+          },
+        }),
+        COMES,
+      ),
+      v2: figure(person('schoolgirl', { ...idle, slots: { juan: { icon: paper, at: 'handLeft', size: 84 } } }), {
         ...COMES,
-        at: [200, -465],
+        scale: [-1.42, 1.42],
       }),
+      v3: figure(
+        person('thief', { ...idle, slots: { before_501_1: { icon: 'draw:incense', at: 'handRight', size: 96 } } }),
+        COMES,
+      ),
+      v4: figure(
+        person('oldMan', {
+          ...idle,
+          slots: {
+            broom: { icon: 'broom', at: 'handLeft', size: 140 },
+            guo: { icon: 'red-apple', at: 'handRight', size: 76 },
+          },
+        }),
+        {
+          ...COMES,
+          at: [200, -465],
+        },
+      ),
     }),
     imgNode: group({ box7: touched([200, 330], { at: [-60, -60] }) }),
   },

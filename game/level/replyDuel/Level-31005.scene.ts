@@ -1,9 +1,12 @@
 // An aunt haggles for an hour over a bunch of scallions, and gets it for nothing. Outside, her car has been given a ticket.
-// With each good word the price falls.
+// The price falls with each word that is true. All the time a sign has said that scallions come free with greens.
 
-import { person } from '../../../art/index.ts';
-import { AT_PEACE, backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { AT_PEACE, backdrop, conversation, DUEL, figure, picture, STRUCK, words } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const plate = drawing(() => rect(0, 0, 176, 62, '#fff6d8', 10));
 
 export default conversation({
   id: 31005,
@@ -17,7 +20,7 @@ export default conversation({
     lao_talk: { ...rightTalk('man'), who: 'lao' },
     jing_talk: { at: [0, 205], voice: 'man', who: 'last' },
   },
-  faces: { '401': 'cry', '10001': 'smug' },
+  faces: { '4': 'cry', '10001': 'smug' },
   asks: 'lao_talk',
   replies: 'yi_talk',
   lines: {
@@ -31,16 +34,16 @@ export default conversation({
       asks: '葱三块一把，不讲价',
       replies: [
         ['叶子黄了', '三块，你看它，黄得都想家了', '那，那两块五'],
-        ['便宜点', '便宜点嘛', '不讲价，写着呢'],
-        ['来两把', '给我来两把', '六块，好嘞'],
+        ['有虫眼', '有虫眼，你看', '虫在哪，您指给我看看'],
+        ['太细了', '这葱也太细了', '细的才香，我挑了一早上'],
       ],
     },
     {
       asks: '两块五一把，三把算您八块',
       replies: [
-        ['你算错了', '三把七块五，你多算我五毛', '嘘，小点声，两块一把'],
+        ['找我五毛', '给你八块，找我五毛', '嘘，小点声，两块一把'],
         ['八块吉利', '八块好，吉利', '再来三把，更吉利'],
-        ['来三把', '行，那就来三把', '八块，慢走'],
+        ['送我一根', '八块行，再送我一根', '送您一根，我还多赚四毛'],
       ],
     },
     {
@@ -48,21 +51,21 @@ export default conversation({
       replies: [
         ['我教他算账', '账都算错，你孩子我来教', '您还会教算术，那一块'],
         ['我也有孙子', '我还有孙子呢', '那咱们都不容易，两块'],
-        ['几年级', '孩子几年级了', '大三，学费贵，三块'],
+        ['真不容易', '你也真不容易', '是吧，那您给三块'],
       ],
     },
     {
-      asks: '一块，再少我就哭了',
+      asks: '一块，您看，我眼泪都下来了',
       replies: [
-        ['我先哭', '我先哭，我这辈子就想吃口带葱的面', '别，别哭，您一哭我也想哭'],
-        ['五毛', '五毛', '哇，我真哭了，精神损失两块'],
+        ['洋葱拿远点', '你先把洋葱拿远点', '咦，真不想哭了，那五毛'],
+        ['我也哭', '那我也哭，呜', '您那是干哭，没眼泪'],
         ['给你纸', '来，给你张纸', '纸五毛'],
       ],
     },
     {
-      asks: '外面有车叫半天了，您到底给多少',
+      asks: '五毛，外面有车叫半天了，您买不买',
       replies: [
-        ['我给你吆喝', '我站这儿喊两嗓子，客人不就来了', '来了来了，排队了，葱您拿走'],
+        ['买颗青菜', '不买葱了，买颗青菜', '坏了，牌子忘摘了，葱您白拿'],
         ['一毛', '一毛', '您把我也带走吧'],
         ['明天再给', '明天再给你', '您昨天也是这么说的'],
       ],
@@ -70,16 +73,10 @@ export default conversation({
   ],
   game: {
     market: picture(backdrop('shop')),
-    cai: picture('greens', { stands: [0, -125], size: 130 }),
-    before_10003: group({
-      after_501_1: group(
-        {
-          ke1: figure(person('woman', { wears: 'casual', hair: 'bob' }), { at: [-60, -350], scale: 0.9 }),
-          ke2: figure(person('man', { wears: 'tshirt', color: 'orange' }), { at: [50, -360], scale: 0.9 }),
-        },
-        { hidden: true },
-      ),
-    }),
+    cai: picture('greens', { stands: [-25, -125], size: 130 }),
+    yangcong: picture('icon:onion', { stands: [82, -125], size: 70 }),
+    pai: picture(plate, { at: [0, -205], size: 176 }),
+    zi: words('买菜送葱', { letters: 34, color: '#c23a50' }, { at: [0, -205] }),
     last: figure(
       person('policeman', {
         slots: { dan: { icon: 'receipt', at: 'handRight', size: 90 } },

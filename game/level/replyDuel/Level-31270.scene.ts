@@ -19,7 +19,7 @@ const rabbit = animal('rabbit', {
   slots: { yi: { wear: 'sundress' } },
   acts: { ...small, at_10002: { motion: 'cry', mood: 'cry' }, at_10002_2: { motion: 'cry', mood: 'cry' } },
 });
-const TOWER = [-190, -330] as const;
+const TOWER = [-128, -330] as const;
 
 export default conversation({
   id: 31270,
@@ -29,10 +29,10 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -110], width: 750 },
   bubbles: {
-    shi_talk: { at: [140, 115], tail: 'right', voice: 'man', who: 'shi' },
-    nai_talk: { at: [285, 85], tail: 'right', voice: 'oldWoman', who: 'nai' },
-    yao_talk: { at: [-200, -20], voice: 'girl', who: 'before_10002_2', together: ['tu'] },
-    ba_talk: { at: [-170, 120], voice: 'man', who: 'after_704' },
+    shi_talk: { at: [250, 115], tail: 'right', voice: 'man', who: 'shi' },
+    nai_talk: { at: [-285, 85], voice: 'oldWoman', who: 'nai' },
+    yao_talk: { at: [-130, -20], voice: 'girl', who: 'before_10002_2', together: ['tu'] },
+    ba_talk: { at: [-130, 120], voice: 'man', who: 'after_704' },
   },
   asks: 'shi_talk',
   replies: 'yao_talk',
@@ -49,16 +49,16 @@ export default conversation({
       also: ['nai_talk', '头回进城吧'],
       replies: [
         ['隔壁村', '隔壁村的，来走亲戚', ['nai_talk', '隔壁村呀，那村的人毛都长']],
-        ['山洞', '从山洞里来的', '山洞，我记下了'],
         ['城里', '我们就是城里人', '城里人还进什么城，我记下了'],
+        ['后面山上', '后面山上下来的', '山上没有人家，只有洞，我记下了'],
       ],
     },
     {
-      asks: '脸上怎么有胡子',
-      also: ['nai_talk', '还是六根'],
+      asks: '嘴边怎么有胡子',
+      also: ['nai_talk', '我刚放这儿的牛奶呢'],
       replies: [
-        ['喝了牛奶', '早上喝牛奶，没擦嘴', ['nai_talk', '跟我孙子一样，过来奶奶擦']],
-        ['天生的', '天生就有呀', '天生的，我记下了'],
+        ['喝了牛奶', '对不起，牛奶是我们喝的', ['nai_talk', '跟我孙子一样，喝完不擦嘴']],
+        ['画着玩的', '画着玩的', '我擦擦，擦不掉，我记下了'],
         ['妈妈也有', '我们妈妈也有', '妈妈也有，我记下了'],
       ],
     },
@@ -67,8 +67,8 @@ export default conversation({
       also: ['nai_talk', '还会自己动'],
       replies: [
         ['听妈妈话', '妈妈说，要竖起耳朵听话', ['nai_talk', '多听话的孩子']],
-        ['听得远', '这样听得远', '多远，听见我拔剑了吗'],
-        ['借来的', '跟别人借的', '借的，我记下了'],
+        ['是帽子', '这是帽子', '帽子自己会动，我记下了'],
+        ['风吹的', '风吹的', '稻草人动都没动，我记下了'],
       ],
     },
     {
@@ -76,17 +76,17 @@ export default conversation({
       also: ['nai_talk', '流口水了'],
       replies: [
         ['先洗手', '谢谢奶奶，我们先去洗手', ['nai_talk', '会洗手，肯定不是妖怪']],
-        ['要活的', '有没有活的呀', '活的，我记下了'],
-        ['不吃肉', '我们俩只吃胡萝卜', '那口水流一地，我记下了'],
+        ['谢谢奶奶', '谢谢奶奶，我们不用筷子', '骨头都没吐，我记下了'],
+        ['不饿', '我们不饿', '那口水流一地，我记下了'],
       ],
     },
     {
-      asks: '今年几岁了',
-      also: ['nai_talk', '上几年级呀'],
+      asks: '今年几岁，属什么的',
+      also: ['nai_talk', '我孙子八岁，属鸡'],
       replies: [
-        ['八岁', '八岁，二年级，算术考了九分', ['nai_talk', '九分，那是真孩子']],
-        ['五百岁', '才五百岁', '才，我记下了'],
-        ['一岁', '刚满一岁，还没上学', '一岁就会算岁数，我记下了'],
+        ['也属鸡', '我们也八岁，也属鸡', ['nai_talk', '难怪一见鸡就亲']],
+        ['属猫', '八岁，属猫', '十二生肖里没有猫，我记下了'],
+        ['属狐狸', '八岁，属狐狸', '没问你是什么，不过我记下了'],
       ],
     },
     {
@@ -94,7 +94,7 @@ export default conversation({
       also: ['nai_talk', '毛茸茸的'],
       replies: [
         ['鸡毛掸子', '鸡毛掸子，帮奶奶掸灰的', ['nai_talk', '哎哟，真勤快']],
-        ['尾巴', '尾巴呀，您没有吗', '尾巴，我记下了'],
+        ['是围巾', '是围巾', '围巾系在那儿，我记下了'],
         ['没有呀', '什么都没有呀', '没有，那它怎么还在甩'],
       ],
     },
@@ -112,18 +112,18 @@ export default conversation({
       tips: '拖动狐狸和兔子到稻草人的大衣',
     },
   ],
-  goes: { '704': { yao_talk: [-170, 125] } },
+  goes: { '704': { yao_talk: [-130, 125] } },
   room: { cun: picture(backdrop('village')) },
   game: {
-    before_704: picture('scarecrow', { stands: [-25, -430], size: 400 }),
-    dayi: area([200, 420], { at: [-20, -160] }),
+    before_704: picture('scarecrow', { stands: [75, -430], size: 400 }),
+    dayi: area([200, 420], { at: [80, -160] }),
     after_704: figure(
       animal('rabbit', {
         mood: 'smug',
         slots: { yi: { wear: 'trenchCoat' }, mao: { look: 'detectiveHat' }, hu: { look: 'moustache', color: 'black' } },
         acts: { animation1: { motion: 'talk', mood: 'smug' }, at_10002: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [-170, FEET], scale: 1.5, hidden },
+      { at: [-130, FEET], scale: 1.5, hidden },
       { after_10003_2: picture('icon:fox', { at: [0, 92], size: 62, hidden }) },
     ),
     shi: figure(
@@ -140,22 +140,23 @@ export default conversation({
           at_10003: { motion: 'bow', mood: 'happy' },
         },
       }),
-      { at: [155, FEET], scale: [-0.92, 0.92] },
+      { at: [265, FEET], scale: [-0.92, 0.92] },
     ),
     nai: figure(
       person('oldWoman', {
         acts: { animation1: { motion: 'talk', mood: 'happy' }, at_10002: { motion: 'scared', mood: 'shocked' } },
       }),
       {
-        at: [298, FEET],
-        scale: [-0.88, 0.88],
+        at: [-306, FEET],
+        scale: 0.88,
       },
     ),
-    before_5: group({ after_4: picture('roastChicken', { at: [235, -245], size: 110, hidden }) }),
+    before_201_1: picture('icon:glass-of-milk', { stands: [-255, -500], size: 76 }),
+    before_5: group({ after_4: picture('roastChicken', { at: [-245, -245], size: 110, hidden }) }),
     xiao: group({
-      before_10002_2: figure(fox, { at: [-275, FEET], scale: 0.86 }),
-      tu: figure(rabbit, { at: [-165, FEET], scale: 0.86 }),
-      after_10002_2: picture('puff', { at: [-275, -380], size: 190, hidden }),
+      before_10002_2: figure(fox, { at: [-180, FEET], scale: 0.86 }),
+      tu: figure(rabbit, { at: [-76, FEET], scale: 0.86 }),
+      after_10002_2: picture('puff', { at: [-180, -380], size: 190, hidden }),
     }),
     after_7: group(
       {

@@ -1,5 +1,6 @@
 // The warden of a hostel asks everybody who comes back too late for his reason. They get in one after the other, or all at once
-// when a ball hits her window. It is the wrong house. Everybody in the queue needs a good reason, and the last one has a ball.
+// when a ball hits her window. It is the wrong house. What each of them holds, and what
+// stands on her counter, is his reason, and the last one has a ball.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -14,9 +15,23 @@ const LATE: readonly (readonly [Parameters<typeof person>[0], Options])[] = [
     { wears: 'hoodie', color: 'green', slots: { before_101_1: { icon: 'takeout-box', at: 'handRight', size: 90 } } },
   ],
   ['woman', { wears: 'casual', hair: 'braid', slots: { wu: { icon: 'cat', at: 'handRight', size: 120 } } }],
-  ['man', { wears: 'tshirt', hair: 'messy', slots: { ni: { look: 'dirty' } } }],
+  [
+    'man',
+    {
+      wears: 'tshirt',
+      hair: 'messy',
+      slots: { ni: { look: 'dirty' }, ban: { icon: 'wrench', at: 'handRight', size: 100 } },
+    },
+  ],
   ['woman', { wears: 'pyjamas', color: 'pink', hair: 'curly', mood: 'asleep' }],
-  ['man', { wears: 'jeans', hair: 'short', slots: { hu: { look: 'beard', color: 'black' } } }],
+  [
+    'man',
+    {
+      wears: 'jeans',
+      hair: 'short',
+      slots: { hu: { look: 'beard', color: 'black' }, xi: { icon: 'performing-arts', at: 'handRight', size: 100 } },
+    },
+  ],
   [
     'woman',
     {
@@ -70,8 +85,6 @@ export default conversation({
     right: ['yi_talk', '行，进去吧，轻点走'],
     right_2: ['yi_talk', '快进去，怪了，今晚全是生面孔'],
     right_3: ['yi_talk', '进去进去，就这一回'],
-    wrong: ['yi_talk', '编，接着编，外面编去'],
-    wrong_2: ['yi_talk', '我在这儿坐三十年了，骗谁呢'],
     '704': ['yi_talk', '谁，谁踢的球，站住'],
   },
   steps: [
@@ -79,60 +92,60 @@ export default conversation({
       asks: '你，怎么才回来',
       replies: [
         ['给您买宵夜', '给您排队买炒粉去了，还热着'],
-        ['路上堵车', '路上堵车，我走路回来的'],
-        ['忘了时间', '玩忘了时间'],
+        ['图书馆自习', '我在图书馆自习', '图书馆什么时候卖炒粉了'],
+        ['路上堵车', '路上堵车，我走路回来的', '说了别提堵车'],
       ],
     },
     {
-      asks: '你，怀里抱的什么',
+      asks: '你，楼里不让养猫',
       replies: [
-        ['是毛线帽', '是毛线帽，会打呼噜的那种'],
-        ['没什么', '没什么，喵'],
-        ['是猫', '是只猫，它想住八楼'],
+        ['它来上班', '它来上班的，您看您脚边'],
+        ['是毛线帽', '这是毛线帽，会打呼噜的那种', '它冲我眨眼了'],
+        ['它不吵', '它不吵，从来不叫', '它刚说了声喵'],
       ],
     },
     {
       asks: '你，怎么一身泥',
       replies: [
-        ['扶奶奶过街', '扶奶奶过马路，她来回过了三遍'],
-        ['翻墙摔的', '刚才翻墙摔的'],
-        ['是面膜', '这是泥面膜，全身的'],
+        ['修水管去了', '门口水管漏了，我给修好了'],
+        ['扶奶奶过街', '扶奶奶过马路，她来回过了三遍', '这条街就我一个奶奶'],
+        ['打球摔的', '打球摔的', '你们打球，用扳手打呀'],
       ],
     },
     {
       asks: '你，怎么穿着睡衣从外面来',
       replies: [
         ['我在梦游', '我在梦游，您小点声，别叫醒我'],
-        ['倒垃圾去了', '倒垃圾去了，倒了四个钟头'],
-        ['外面凉快', '外面凉快'],
+        ['倒垃圾去了', '倒垃圾去了', '闭着眼睛倒的呀'],
+        ['去上早课', '我去上早课', '半夜十一点，哪门子早课'],
       ],
     },
     {
       asks: '你这胡子，能是大一的',
       replies: [
-        ['考试愁的', '早上还没有，让考试愁出来的'],
-        ['粘上去的', '粘上去的，您别扯'],
-        ['我大九了', '我大九了'],
+        ['刚演完戏', '刚演完戏，胡子忘摘了'],
+        ['考试愁的', '让考试愁出来的', '早上还是光的，一天愁这么长'],
+        ['我显老', '我就是显老', '你早上出门，还没这么老'],
       ],
     },
     {
       asks: '你，搬棵树进来干什么',
       replies: [
-        ['送给您的', '送给您的，放窗口，衬您'],
-        ['宿舍太热', '宿舍太热，种树乘凉'],
-        ['捡来的', '路边捡的，它自己跟来的'],
+        ['祝您生日好', '送您的，祝您生日快乐'],
+        ['宿舍太热', '宿舍太热，种树乘凉', '等它长大，你都毕业了'],
+        ['捡来的', '路边捡的，它自己跟来的', '它有腿呀'],
       ],
     },
     {
       asks: '最后一个，说什么都没用了',
       replies: [
-        ['我陪您聊天', '那我不进了，陪您聊到天亮'],
-        ['求求您了', '求求您了'],
-        ['我睡楼梯', '那我睡楼梯，打呼噜给您听'],
+        ['陪您吹蜡烛', '那我不进了，陪您把蜡烛吹了'],
+        ['求求您了', '求求您了', '求也没用，我说过了'],
+        ['我睡楼梯', '那我睡楼梯，打呼噜给您听', '我耳朵不好，你白打'],
       ],
       takes: 'qiu',
       onto: 'boli',
-      tips: '选我陪您聊天，或者长按书包，拖动足球到窗户',
+      tips: '选陪您吹蜡烛，或者长按书包，拖动足球到窗户',
     },
   ],
   goes: { '704': { yi: [-815, -400] } },
@@ -156,6 +169,8 @@ export default conversation({
     qiang: picture('counter', { stands: [-215, -490], size: 330 }),
     boli: area(WINDOW.size, { at: WINDOW.at }, { before_704: picture(GLASS, { size: WINDOW.size }) }),
     after_704: picture(BROKEN_GLASS, { ...WINDOW, hidden }),
+    dangao: picture('icon:birthday-cake', { stands: [-215, -352], size: 84 }),
+    before_201_1: picture('icon:mouse', { stands: [-18, -505], size: 72 }),
     after_101_1: picture('icon:takeout-box', { stands: [-318, -352], size: 80, hidden }),
     after_601_1: picture('icon:potted-plant', { stands: [-115, -352], size: 115, hidden }),
     visitors: group(queue),

@@ -1,5 +1,5 @@
 // A young lord in his carriage and a girl in a taxi are a thousand years apart, and have to
-// give the same answers. Where the road ends at a wall, she draws a door with her lipstick.
+// give the same answers, in words that both times know. Where the road ends at a wall, she draws a door with her lipstick.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -85,9 +85,9 @@ export default conversation({
       asks: '公子，去哪儿',
       also: ['ji_talk', '美女，去哪儿'],
       replies: [
-        ['见红灯就停', '往前走，看见红灯就停', ['ji_talk', '红灯就停，懂规矩']],
+        ['去驿站', '去驿站', ['ji_talk', '驿站，取快递呀，上车']],
         ['去机场', '去机场', '鸡场，公子要买鸡呀'],
-        ['去皇宫', '去皇宫', ['ji_talk', '皇宫，门票六十']],
+        ['去衙门', '去衙门', ['ji_talk', '衙门，哪个剧组的']],
       ],
     },
     {
@@ -103,9 +103,9 @@ export default conversation({
       asks: '前面有人耍猴',
       also: ['ji_talk', '前面有人直播'],
       replies: [
-        ['看完打赏', '那就看完再走，记得打赏', ['ji_talk', '赏了，给送了朵花']],
-        ['按喇叭', '按喇叭呀', '喇叭，我这只有锣'],
-        ['抽一鞭子', '抽一鞭子', ['ji_talk', '抽谁，我报警了']],
+        ['看完打赏', '看完再走，记得打赏', ['ji_talk', '赏了，给送了朵花']],
+        ['送个火箭', '送他个火箭', '火箭，那不得着火呀'],
+        ['扔个铜板', '扔他个铜板', ['ji_talk', '别扔，那是我手机屏幕']],
       ],
     },
     {
@@ -114,25 +114,25 @@ export default conversation({
       replies: [
         ['到了再给', '到了再给，少不了你的', '行，我信得过您'],
         ['扫码', '我扫码', '扫马，马昨天刚洗过'],
-        ['给银子', '给你银子', ['ji_talk', '银子，我找不开']],
+        ['给银票', '给你银票', ['ji_talk', '银票，游戏币我不收']],
       ],
     },
     {
       asks: '天冷，加件披风吧',
       also: ['ji_talk', '天冷，开暖风吧'],
       replies: [
-        ['有风就好', '好，暖和就行，什么风都行', ['ji_talk', '这姑娘，好说话']],
+        ['要大点的', '要大点的', ['ji_talk', '好嘞，风开到最大']],
+        ['要厚点的', '要厚点的', ['ji_talk', '风哪有论厚薄的']],
         ['二十六度', '二十六度', '渡船呀，渡船在那边'],
-        ['要貂皮的', '要貂皮的', ['ji_talk', '我车里，没养貂']],
       ],
     },
     {
       asks: '这么急，去见谁',
       also: ['ji_talk', '这么急，见谁呀'],
       replies: [
-        ['还没见过', '还没见过，可我一看就认得', ['ji_talk', '这就叫缘分']],
-        ['见老板', '去见老板', '哪家的掌柜，卖布的吗'],
-        ['见皇上', '去见皇上', ['ji_talk', '你这戏，几点开拍']],
+        ['见心上人', '见心上人，还没见过面', ['ji_talk', '没见过就上心，这叫缘分']],
+        ['见网友', '去见网友', '网友，是打鱼的朋友吧'],
+        ['见娘子', '去见娘子', ['ji_talk', '娘子，您演白蛇呀']],
       ],
     },
     {

@@ -15,6 +15,7 @@ import {
   touched,
   window,
 } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -31,7 +32,7 @@ const wall = drawing(() => rect(0, 0, 330, 620, '#e9c9a0', 12) + rect(0, 560, 33
 const sill = drawing(() => rect(0, 0, 280, 30, '#a9774a', 8));
 
 /** A time of the day, with somebody at each window. */
-const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, right: One) => {
+const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, right: One, more: Items = {}) => {
   const neighbour = (side: 'zuo' | 'you', x: number, [role, icon, how = {}]: One) => ({
     [`qiang_${side}${number}`]: picture(wall, { at: [x * 1.15, 65], size: [330, 620] }),
     [`kuang_${side}${number}`]: picture('windowFrame', { at: [x, 75], size: [250, 300] }),
@@ -42,7 +43,7 @@ const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, r
     [`tai_${side}${number}`]: picture(sill, { at: [x, -98], size: [280, 50] }),
   });
   return group(
-    { [`di${number}`]: picture(ground), ...neighbour('zuo', LEFT, left), ...neighbour('you', RIGHT, right) },
+    { [`di${number}`]: picture(ground), ...neighbour('zuo', LEFT, left), ...neighbour('you', RIGHT, right), ...more },
     { at: [900 * (number - 1), 0] },
   );
 };
@@ -111,8 +112,8 @@ export default conversation({
       asks: '姑娘，来吃面',
       also: ['you_talk', '来我家，吃饺子'],
       replies: [
-        ['都闻饱了', '两边一起香，我站中间都闻饱了', ['you_talk', '光闻哪行，给你盛着']],
-        ['吃面', '我去吃面', ['you_talk', '哦，那饺子喂狗吧']],
+        ['端出来吃', '都端出来，院子里一起吃', ['you_talk', '行，我搬桌子，她搬凳子']],
+        ['先吃面', '先吃面，再吃饺子', ['you_talk', '哦，那饺子凉了喂狗吧']],
         ['不饿', '我不饿', '不饿你咽什么口水'],
       ],
     },
@@ -121,25 +122,25 @@ export default conversation({
       also: ['you_talk', '跳舞才好看'],
       replies: [
         ['边唱边跳', '您唱着，她跳着，就差卖票了', ['you_talk', '那我跳前排，你坐中间']],
-        ['唱戏', '唱戏好听', ['you_talk', '那我音响开大点']],
         ['都好听', '都好听，都好听', ['you_talk', '跳舞你拿耳朵看呀']],
+        ['我耳朵不好', '我耳朵不好', '那我去你床边唱'],
       ],
     },
     {
       asks: '我家猫可爱，还是他家狗可爱',
       also: ['you_talk', '狗，快说狗'],
       replies: [
-        ['我最可爱', '它俩都冲我摇尾巴，我最可爱', ['you_talk', '哈哈，这姑娘，是挺可爱']],
-        ['猫', '猫可爱', ['you_talk', '旺财，记住她的脸']],
-        ['都一般', '都还行吧', '还行，它听见了，它哭了'],
+        ['它俩好上了', '它俩早好上了，就你们还在吵', ['you_talk', '旺财，你怎么不早说']],
+        ['都可爱', '都可爱，都可爱', '那你先抱哪个'],
+        ['我怕毛', '我怕毛，哪个都不看', ['you_talk', '旺财，记住她的脸']],
       ],
     },
     {
       asks: '帮我看看，我瘦了没有',
       also: ['you_talk', '先看我，我练过'],
       replies: [
-        ['窗户变大了', '我说窗户怎么变大了，原来是你们瘦了', ['you_talk', '真的呀，那晚上吃顿好的']],
-        ['她瘦了', '左边瘦了', ['you_talk', '那是她窗户脏']],
+        ['窗户变大了', '你们两家的窗户，怎么都变大了', ['you_talk', '真的呀，那晚上吃顿好的']],
+        ['都瘦了', '都瘦了，都瘦了', '她也瘦了，那我不算瘦'],
         ['没看出来', '没看出来呀', '你眼睛，是不是也得练练'],
       ],
     },
@@ -148,7 +149,7 @@ export default conversation({
       also: ['you_talk', '我儿子先缺的'],
       replies: [
         ['让他俩做伴', '让他俩先做个伴，打打球', ['you_talk', '对呀，省得天天躺着']],
-        ['见见您儿子', '那见见您儿子', ['you_talk', '我儿子哪不好了，你说']],
+        ['过两年再说', '过两年再说吧', '过两年，我儿子都五十了'],
         ['谁更帅', '那他俩谁更帅', '你问这个，是嫌我家的丑'],
       ],
     },
@@ -157,7 +158,7 @@ export default conversation({
       also: ['you_talk', '我也要一样大'],
       replies: [
         ['归左边', '大的归左边', ['you_talk', '哇，姐姐偏心']],
-        ['归右边', '大的归右边', '哇，姐姐偏心'],
+        ['锯成两半', '那锯成两半', '哇，雪人疼'],
         ['归我', '那大的归我', '哇，大人抢雪人'],
       ],
       deed: true,
@@ -198,6 +199,11 @@ export default conversation({
           backdrop('village'),
           ['oldWoman', 'cat-face', { color: 'teal' }],
           ['man', 'dog-face', { wears: 'hoodie' }],
+          {
+            wangcai: picture('icon:dog', { stands: [170, -440], size: 120 }),
+            mimi: picture('icon:cat', { stands: [285, -440], scale: [-1, 1], size: 104 }),
+            xin: picture('hearts', { at: [228, -300], size: 70 }),
+          },
         ),
         s4: scene(
           4,

@@ -1,9 +1,20 @@
-// The boss rings up with his camera on, and she is in bed. Each noise gets an office explanation, until
+// The boss rings up with his camera on, and she is in bed. Whoever looks closely sees where the noises come from, until
 // she changes in a second. Then the filters fall, and the others sit there in their pyjamas, too.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, hearts, picture, window } from '../../../workshop/kit/index.ts';
+import type { Act } from '../../../art/people/recipe.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  window,
+} from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { leftTalk, PAIR, QUILT } from './replyDuel.scene.ts';
 
@@ -21,6 +32,7 @@ const inMeeting = (
   color: 'navy' | 'grey',
   who: Parameters<typeof person>[0],
   hair: 'slick' | 'curly',
+  more: Readonly<Record<string, Act>> = {},
 ) => ({
   [`kuang_${name}`]: picture(frame, { at: [210, y], size: 274 }),
   [`ping_${name}`]: window(
@@ -41,6 +53,7 @@ const inMeeting = (
             while_right: { motion: 'nod', mood: 'happy' },
             while_wrong: { motion: 'shake', mood: 'angry' },
             at_10003: { motion: 'scared', mood: 'shocked' },
+            ...more,
           },
         }),
         { at: [0, -190], scale: 0.52 },
@@ -49,6 +62,7 @@ const inMeeting = (
     { at: [210, y] },
   ),
 });
+const SNACK = collage(['plate', 0, 0, 130], ['seeds', 0, 14, 84]);
 const her = person('woman', {
   wears: 'pyjamas',
   color: 'pink',
@@ -85,7 +99,7 @@ export default conversation({
   asks: 'ban_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['ban_talk', '小刘，开会了，你摄像头怎么黑的'],
+    '10001': ['ban_talk', '小刘，开会了，新换的摄像头怎么黑的'],
     lfLose: ['', '老板：小刘，你那个枕头，比你精神'],
     rgLose: ['', '老板：小刘，你的梦话，讲得最专业'],
     '10003': ['ban_talk', '坏了，我的特效，怎么也掉了'],
@@ -97,47 +111,47 @@ export default conversation({
       asks: '开一下摄像头，都等你呢',
       replies: [
         ['网卡了', '老板，我这边，卡，卡，卡了', '哦，那你慢，慢，慢点说'],
-        ['没穿好', '我还没穿好衣服', '现在九点半了'],
+        ['摄像头坏了', '摄像头坏了', '昨天刚给你换的新的'],
         ['马上开', '马上就开', '开了，你头上，是发卷吗'],
       ],
     },
     {
       asks: '我怎么听见打呼的声音',
       replies: [
-        ['打印机', '是打印机，在打您要的报告', '报告打得，还挺有节奏'],
+        ['是小李', '是小李，他睡着了', ['li_talk', '没，没睡，我在想方案']],
+        ['打印机', '是打印机', '你家打印机，还说梦话'],
         ['是我老公', '是我老公', '他也在会上吗'],
-        ['是您', '是您那边的吧', '全公司都听见了，是你'],
       ],
     },
     {
       asks: ['li_talk', '老板，有人嗑瓜子'],
       replies: [
-        ['在敲键盘', '我在敲键盘，记老板的重点', ['ban_talk', '好，记得香，我是说，记得好']],
-        ['您吃吗', '你要不要来点', ['li_talk', '什么味的，不对']],
+        ['是老板', '老板，您嘴边还有一颗', ['ban_talk', '咳，这是，留着种花的']],
+        ['在敲键盘', '我在敲键盘', ['ban_talk', '你敲的键盘，是五香的吗']],
         ['是老鼠', '有只老鼠', ['ban_talk', '它也在会上吗']],
       ],
     },
     {
-      asks: '怎么还有人喊吃饭',
+      asks: '妈，咳，怎么有人喊吃饭',
       replies: [
-        ['楼下卖盒饭', '楼下卖盒饭的，嗓门大', '给我也带一份'],
+        ['喊您呢', '老板，是您妈喊您', '妈，我开会呢，先别盛'],
+        ['楼下卖盒饭', '楼下卖盒饭的，嗓门大', '九点半，卖什么盒饭'],
         ['是我妈', '是我妈', '你妈，也来开会了'],
-        ['听错了', '您听错了吧', '她喊你小名了，臭宝'],
       ],
     },
     {
       asks: ['li_talk', '你怎么像躺着说话'],
       replies: [
         ['在鞠躬', '我给老板鞠躬呢，还没起来', ['ban_talk', '懂礼貌，小李你学学']],
-        ['我太累了', '我太累了', ['ban_talk', '九点半，你累什么']],
+        ['你才躺着', '你才躺着呢', ['li_talk', '我坐得直直的，你看']],
         ['没有呀', '没有呀', ['li_talk', '枕头边上，有回音']],
       ],
     },
     {
       asks: '你把方案，念一遍',
       replies: [
-        ['网太差', '好，第一，滋，滋，最后，完了', '精彩，我的小熊都听哭了'],
-        ['还没写', '还没写呢', '那你现在写，我看着'],
+        ['照您说的写', '照您说的写的，一个字没改', '那不用念了，我和小熊都同意'],
+        ['网又卡了', '网，网，网又卡了', '第一回信你，第二回不信'],
         ['小李念', '让小李念吧', ['li_talk', '我的，也是等你写']],
       ],
     },
@@ -145,7 +159,7 @@ export default conversation({
       asks: '小李都到公司了，你呢',
       replies: [
         ['堵在路上', '在路上，堵在客厅了', '客厅路，那条路是爱堵'],
-        ['在床上', '在床上', '什么，床上'],
+        ['在电梯里', '在电梯里', '咱公司就一层，哪来的电梯'],
         ['我也到了', '我也到了', '那你来敲敲我的门'],
       ],
     },
@@ -189,7 +203,13 @@ export default conversation({
   room: { wo: picture(backdrop('room')), chuang: picture('bed', { stands: [-185, -465], size: 380 }) },
   game: {
     ...inMeeting('ban', 70, 'navy', 'boss', 'slick'),
-    ...inMeeting('li', -270, 'grey', 'man', 'curly'),
+    ...inMeeting('li', -270, 'grey', 'man', 'curly', {
+      at_2: { motion: 'sleep', mood: 'asleep' },
+      at_201_1: { motion: 'scared', mood: 'shocked' },
+      at_3: { motion: 'still', mood: 'smug' },
+    }),
+    before_201_1: group({ before_3: group({ after_2: picture('zzz', { at: [288, -185], size: 70, hidden }) }) }),
+    before_301_1: group({ after_3: picture(SNACK, { at: [215, 34], size: 104, hidden }) }),
     shen: area([230, 300], { at: [-185, -170] }),
     after_804: picture('sparkles', { at: [-185, -215], size: 330, hidden }),
     nv: figure(her, IN_BED),

@@ -1,6 +1,6 @@
 // The last basket of buns is steaming, she is hungry, and seven people stand before her, one
 // harder to please than the other. The last one behind his mask is the baker: all of them are his
-// relatives, so that it looks busy. Behind each bad temper there is somebody who likes to be seen.
+// relatives, so that it looks busy. Each of them shows why he needn't stand here.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
@@ -71,49 +71,49 @@ export default conversation({
     {
       asks: '站我后面，别喘气',
       replies: [
-        ['腰板真直', '大爷，您腰板真直，像当过将军', '当过，当过，我去站会岗'],
-        ['我冷', '我冷，喘气暖和', '你暖和了，我后脖子凉'],
-        ['凭什么', '凭什么不让喘气', '凭我先来'],
+        ['树下凉快', '那边树下，凉快着呢', '有风你不早说，我走了'],
+        ['腰板真直', '大爷，您腰板真直', '我这是热得站直了'],
+        ['我冷', '我冷，喘气暖和', '你暖和了，我后脖子更热'],
       ],
     },
     {
       asks: '我要挑八十个，慢慢挑',
       replies: [
-        ['家里真热闹', '八十个，您家准是全村最热闹的', '哎呀，我去树下打电话叫他们起床'],
-        ['吃得完吗', '八十个，吃得完吗', '吃不完，我看着高兴'],
+        ['篮子小了', '您这篮子，装八个就满了', '哎哟，我换个大的，弟弟你盯着'],
+        ['家里真热闹', '八十个，您家真热闹', '热闹，所以得一个个挑'],
         ['给我留一个', '给我留一个吧', '行，你是第八十一个'],
       ],
     },
     {
       asks: '喂，听不见，大点声',
       replies: [
-        ['树下有信号', '那边树底下，信号满格', '喂，别挂，我跑过来了'],
+        ['那是香蕉', '您拿的，是根香蕉', '我说怎么越打越甜，手机落家了'],
+        ['树下有信号', '那边树底下，信号满格', '喂，树下也听不见'],
         ['你小点声', '你小点声', '喂，有人让我小点声，喂'],
-        ['我也打电话', '那我也打个电话，喂', '喂，喂，咱俩串线了'],
       ],
     },
     {
-      asks: '爷爷让我排到中午，我都长大了',
+      asks: '爷爷让我排到中午，怎么还没到',
       replies: [
-        ['长大更好看', '长大了，你肯定更好看', '那我现在就回家长大'],
-        ['别哭', '你别哭呀', '我没哭，哇'],
+        ['已经到了', '你的表，十二点了', '真的呀，舅舅再见，我回家了'],
         ['给你糖', '给你颗糖', '我要包子，哇'],
+        ['还早呢', '还早呢，回家等吧', '爷爷说，骗子都这么讲'],
       ],
     },
     {
       asks: '我一分钟几百万，都耗在这了',
       replies: [
-        ['电视上见过', '我在电视上见过您', '哪个台，我回去看看'],
+        ['您掉钱了', '您脚边，掉钱了', '哎哟，我回去数数，还少没少'],
         ['那您快走', '那您快走吧', '走了，几百万不就白耗了'],
-        ['借我一百', '那借我一百', '一百，我得找零钱，排着'],
+        ['电视上见过', '我在电视上见过您', '那你排我后面，别挤明星'],
       ],
     },
     {
-      asks: '别跟我说话，我在生气',
+      asks: '我在生气，谁都别跟我说话',
       replies: [
-        ['生气都好看', '生气都这么好看，笑起来得多好看', '噗，我去找面镜子笑笑'],
-        ['气什么', '你气什么呢', '气你问我'],
-        ['那不说了', '好，那我不说话', '你，你居然不理我'],
+        ['捂住嘴', '唔', '总算有个听话的，我不气了'],
+        ['生气都好看', '您生气都这么好看', '我说了，别跟我说话'],
+        ['那不说了', '好，那我不说话', '你这不是还在说'],
       ],
     },
     {
@@ -135,9 +135,21 @@ export default conversation({
       [
         waiting('oldMan', 'folding-hand-fan', { acts: until(101, 'bored') }),
         waiting('oldWoman', 'basket', { color: 'wine' }),
-        waiting('man', 'mobile-phone', { wears: 'hoodie', hair: 'messy' }),
-        waiting('girl', 'teddy-bear', { mood: 'sad', acts: until(401, 'sad') }),
-        waiting('boss', 'briefcase', { acts: until(501, 'smug') }),
+        waiting('man', 'banana', {
+          wears: 'hoodie',
+          hair: 'messy',
+          slots: { wu: { icon: 'banana', at: 'handRight', size: 96 } },
+          acts: { animation: { motion: 'phone', mood: 'angry' }, animation1: { motion: 'phone', mood: 'angry' } },
+        }),
+        waiting('girl', 'teddy-bear', {
+          mood: 'sad',
+          slots: { biao: { icon: 'twelve-oclock', at: 'handRight', size: 84 } },
+          acts: until(401, 'sad'),
+        }),
+        waiting('boss', 'briefcase', {
+          slots: { before_501_1: { icon: 'draw:banknotes', at: 'feet', size: 90, dx: 62 } },
+          acts: until(501, 'smug'),
+        }),
         waiting('woman', 'handbag', { wears: 'evening', hair: 'long', mood: 'angry', acts: until(601, 'angry') }),
         waiting('chef', 'draw:steamedBun', { slots: { before_704: { look: 'mask' } } }),
       ],

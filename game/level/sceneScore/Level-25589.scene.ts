@@ -1,6 +1,7 @@
 // Three thieves are not happy with the photo on their warrant, and come to have a better one taken.
+// The shadow of the photographer wears a policeman's cap.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { figure, picture, words } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
@@ -15,6 +16,16 @@ const wall = drawing(
     rect(0, 1275, 1200, 425, '#b98a63') +
     rect(0, 1260, 1200, 22, '#8d6a50'),
   () => ({ x: 0, y: 0, width: 1200, height: 1700 }),
+);
+
+/** The one who takes the photo stands before them, in his cap. */
+const shadow = drawing(
+  () =>
+    shape('-120,130 -104,52 -40,30 40,30 104,52 120,130', '#6f4a34') +
+    oval(0, -8, 46, 52, '#6f4a34') +
+    shape('-62,-36 -66,-70 0,-96 66,-70 62,-36', '#6f4a34') +
+    oval(0, -34, 72, 12, '#6f4a34'),
+  () => ({ x: -120, y: -96, width: 240, height: 226 }),
 );
 
 const boss = person('man', {
@@ -58,7 +69,7 @@ const girl = person('woman', {
     mask: { look: 'thiefMask' },
     toufa: { look: 'longFringe', color: 'black' },
     lingzi1: { icon: 'label', at: 'neck', size: 84, dx: 26, dy: 30, turn: 30 },
-    gunzi2: { icon: 'draw:crowbar', at: 'handRight', size: 135 },
+    gunzi2: { icon: 'draw:crowbar', at: 'behind', size: 230, dx: -56, dy: -20, turn: 154 },
   },
   acts: { zou: { motion: 'wave', mood: 'joy' } },
 });
@@ -71,10 +82,19 @@ export default groupPhotoScene({
   photo: '悬赏五百元，三个一起算',
   view: { at: [0, -10], width: 740 },
   voices: { p1: 'man', p2: 'boy', p3: 'woman' },
-  vain: { p1: ['', '老大：体面点，花瓶按住，领子提起来'], p2: ['', '老二：大哥，我站这儿显眼吗'] },
+  vain: {
+    p1: ['', '老大：体面点，花瓶按住，领子提起来'],
+    p2: ['', '老二：大哥，我站这儿显眼吗'],
+    ying: ['', '老二：拍照那位的影子，怎么也戴帽子'],
+  },
   lines: {
     '10001': ['', '老大：通缉令上那张太丑，重拍一张'],
     wish_2: ['', '老二：我头上怎么长角了'],
+    wish_5: ['', '老二：有警察，离我特别近'],
+    wish_7: ['', '老二：我一喘气，就哗啦哗啦响'],
+    wish_8: ['', '老二：这地真凉，从脚心凉到头顶'],
+    wish_10: ['', '老三：谁老在我脖子上挠痒痒'],
+    wish_11: ['', '老三：我后背硬邦邦的，靠不下去'],
     wish_12: ['', '老三：谁在后面哼哼，被跟踪了'],
     win: ['', '摄影师：拍得真好，今晚就贴满全城'],
     win2: ['', '老大：我们仨加一块，才值五百'],
@@ -159,10 +179,10 @@ export default groupPhotoScene({
       says: ['', '老三：吊牌别剪，明天还得还回去'],
     },
     p3_stick: {
-      on: ['p3', 'handRight'],
+      on: ['p3', 'handRight', -8],
       swipe: 'left',
       hides: 'gunzi2',
-      tips: '左滑女贼手里的撬棍',
+      tips: '左滑女贼背后的撬棍',
       says: ['', '老三：这是我家钥匙，谁家都能开'],
     },
     p3_foot: {
@@ -175,6 +195,7 @@ export default groupPhotoScene({
   },
   game: {
     wall: picture(wall, { size: [1200, 1700] }),
+    ying: picture(shadow, { at: [20, -575], size: 250 }),
     ...(Object.fromEntries(
       HEIGHTS.map((height, i) => [`h${height}`, words(`${height}`, { letters: 30 }, { at: [-340, 310 - i * 92] })]),
     ) as Record<never, never>),

@@ -1,4 +1,4 @@
-// A dog and a cat get exactly as much as each other, and grow up as people.
+// A dog and a cat get exactly as much as each other, and grow up as people. Each has taken the other's bowl and toy to its side.
 // Each morning one of them takes the other's turn to walk their master.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
@@ -9,6 +9,8 @@ import { looks, upgradeContest } from './upgradeContest.scene.ts';
 const hidden = true; /** Pictures on the wall, of whoever lives there. */
 const framed = (what: PropName) => collage([drawProp('pictureFrame'), 0, 0, 200], [what, 0, 0, 110]);
 const inBowl = (what: PropName) => collage([what, 0, 34, 84], ['bowl', 0, 0, 110]);
+/** Whose it is stands on it. */
+const signed = (what: PropName) => collage(['bowl', 0, 0, 110], [what, 0, 8, 46]);
 /** A litter tray with sand, and the same with a lid. */
 const litter = (lid: string) =>
   drawing(
@@ -57,7 +59,10 @@ export default upgradeContest({
     ren_talk: { at: [0, 40], voice: 'man' },
   },
   vain: {
-    gou: ['gou_talk', '先看看它有多少'],
+    gou: [
+      ['gou_talk', '先看看它有多少'],
+      ['gou_talk', '我们俩什么都抢，你看清楚再花'],
+    ],
     mao: ['mao_talk', '我不收现金，给我的东西换好的'],
   },
   lines: {
@@ -80,10 +85,16 @@ export default upgradeContest({
       id: 1,
       side: 'left',
       betters: 'gouqiu',
-      tips: '拖动钱到狗的玩具',
+      tips: '拖动钱到右边的球',
       says: ['gou_talk', '扔呀，不对，还我，快扔呀'],
     },
-    { id: 3, side: 'left', betters: 'gouwan', tips: '拖动钱到狗碗', says: ['gou_talk', '是肉！我先埋一半'] },
+    {
+      id: 3,
+      side: 'left',
+      betters: 'gouwan',
+      tips: '拖动钱到右边画着骨头的碗',
+      says: ['gou_talk', '是我的碗，它偷过去的'],
+    },
     { id: 5, side: 'left', betters: 'gouwo', tips: '拖动钱到狗窝', says: ['gou_talk', '有窗户了，骂街更方便'] },
     {
       id: 7,
@@ -101,10 +112,16 @@ export default upgradeContest({
       id: 2,
       side: 'right',
       betters: 'maoxian',
-      tips: '拖动钱到猫的玩具',
-      says: ['mao_talk', '织好了？那我拆给你看'],
+      tips: '拖动钱到左边的毛线',
+      says: ['mao_talk', '我的毛线，怎么在狗脚底下'],
     },
-    { id: 4, side: 'right', betters: 'maowan', tips: '拖动钱到猫碗', says: ['mao_talk', '勉强能吃，再来三份'] },
+    {
+      id: 4,
+      side: 'right',
+      betters: 'maowan',
+      tips: '拖动钱到左边画着鱼的碗',
+      says: ['mao_talk', '它偷我的碗，我也偷它的'],
+    },
     { id: 6, side: 'right', betters: 'maowo', tips: '拖动钱到猫床', says: ['mao_talk', '沙发不错，我还是睡纸箱'] },
     { id: 8, side: 'right', betters: 'masha', tips: '拖动钱到猫砂盆', says: ['mao_talk', '带盖的，总算有点隐私'] },
     {
@@ -147,15 +164,15 @@ export default upgradeContest({
     gouqiang: looks(120, [-290, 190], 'poster', 'icon:bone', framed('icon:dog-face')),
     gouwo: looks(150, [-285, -90], 'carton', 'icon:house'),
     gou: figure(dog, { at: [-180, -190], scale: 0.9 }),
-    gouwan: looks(110, [-90, -250], 'bowl', inBowl('icon:meat-on-bone'), 'roastChicken'),
-    gouqiu: looks(120, [-250, -330], 'icon:softball', 'icon:soccer-ball', 'icon:basketball'),
+    maowan: looks(110, [-90, -250], signed('icon:fish'), inBowl('icon:fish'), 'icon:sushi'),
+    maoxian: looks(110, [-265, -330], 'icon:yarn', 'icon:scarf', 'icon:mouse'),
   },
   right: {
     maoqiang: looks(120, [290, 190], 'poster', framed('icon:fish'), framed('icon:cat-face')),
     maowo: looks(150, [300, -90], 'carton', collage(['sofa', 0, 0, 190], ['carton', 0, 34, 80])),
     mao: figure(cat, { at: [160, -190], scale: 0.9 }),
-    maowan: looks(110, [90, -250], 'bowl', inBowl('icon:fish'), 'icon:sushi'),
-    maoxian: looks(110, [290, -290], 'icon:yarn', 'icon:scarf', 'icon:mouse'),
+    gouwan: looks(110, [90, -250], signed('icon:bone'), inBowl('icon:meat-on-bone'), 'roastChicken'),
+    gouqiu: looks(116, [295, -290], 'icon:softball', 'icon:soccer-ball', 'icon:basketball'),
     masha: looks(
       130,
       [185, -375],

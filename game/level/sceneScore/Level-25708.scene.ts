@@ -73,32 +73,32 @@ export default sceneScoreScene({
     majiang: ['yeye_talk', '麻将别给我看，看见就想跑'],
     boy_box: {
       majiang: ['boy_talk', '我够不着桌子，不打牌'],
-      else: [
-        ['boy_talk', '别拿我当小孩，我是当家的'],
-        ['boy_talk', '当家的都穿爷爷那种大衣'],
-      ],
+      tang: ['boy_talk', '我在管家呢，舔着糖谁听我的'],
+      fengzheng: ['boy_talk', '我哪有空，一大家子等我养'],
+      xiong: ['boy_talk', '给怕黑的那位吧'],
+      else: ['boy_talk', '先找件像样的衣服，我才镇得住'],
     },
     yeye_box: {
       shouji: ['yeye_talk', '字太小，我不认识'],
-      else: [
-        ['yeye_talk', '这是大人的，我要好玩的'],
-        ['yeye_talk', '我是小孩了，这大衣给谁穿呀'],
-      ],
+      baozhi: ['yeye_talk', '都是字，没有画，不看'],
+      cha: ['yeye_talk', '苦的，我不喝'],
+      beilou: ['yeye_talk', '太沉了，让家里的大人背'],
+      else: ['yeye_talk', '这衣服重，谁当家谁穿'],
     },
   },
 
   lines: {
     wish_3: ['boy_talk', '当家的吃完饭，都皱着眉看啥'],
     wish_9: ['yeye_talk', '困了，可我不敢一个人睡'],
-    '10001': ['boy_talk', '妈赶集去了，今天我当大人'],
-    '10002': ['yeye_talk', '那我当小孩，快来哄我'],
+    '10001': ['boy_talk', '妈赶集去了，家里总得有个大人'],
+    '10002': ['yeye_talk', '我当了六十年，今天不想当了'],
     left_win: ['left_talk', '妈，小点声，爷爷刚哄睡'],
     left_lose: ['left_talk', '妈，别急，打完这局就做饭'],
     right_win: ['right_talk', '明天还是你当爷爷'],
     right_lose: ['right_talk', '再打一圈就回，别告诉你奶奶'],
   },
   steps: [
-    { id: 1, tips: '拖动爷爷的大衣给孙子', says: ['boy_talk', '当家的，得穿爷爷的大衣'] },
+    { id: 1, tips: '拖动爷爷的大衣给孙子', says: ['boy_talk', '这就对了，以后叫我老李'] },
     { id: 5, tips: '拖动棒棒糖给爷爷', says: ['yeye_talk', '你妈不让我吃，趁她不在'] },
     { id: 2, tips: '拖动背篓给孙子', says: ['boy_talk', '我下地刨土豆了，爷爷别乱跑'] },
     { id: 7, tips: '拖动土豆给爷爷', says: ['yeye_talk', '孙子刨的，每个都长得像我'] },

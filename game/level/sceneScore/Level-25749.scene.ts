@@ -49,16 +49,23 @@ export default sceneScoreScene({
     shouji: ['nainai_talk', '有了这个，我可谁都不理了'],
     didi_box: {
       shouji: ['didi_talk', '不看，转着看头晕'],
-      else: ['didi_talk', '我手没空，腰也没空'],
+      else: ['didi_talk', '我停不下来，这个转不了'],
     },
     after_9: { didi_box: { shouji: ['didi_talk', '不看，转着看头晕'], else: ['didi_talk', '腰空了，手还没空'] } },
-    nainai_box: { brought: ['nainai_talk', '湿的乱的别给我，给会转的'] },
+    nainai_box: {
+      shiyifu: ['nainai_talk', '湿的，谁给我甩干就好了'],
+      maoxian: ['nainai_talk', '这么乱，我绕到天黑也绕不完'],
+      tang: ['nainai_talk', '硬的咬不动，要是能变成一团云'],
+      shanzi: ['nainai_talk', '我手酸，谁的手闲不住呀'],
+      brought: ['nainai_talk', '这个我用不上'],
+    },
   },
 
   lines: {
     wish_3: ['nainai_talk', '想吃糖，可惜我没牙'],
     wish_8: ['nainai_talk', '老有个影子在晃，那是谁呀'],
-    '10001': ['didi_talk', '妈去买菜了，我和奶奶归你管'],
+    '10001': ['nainai_talk', '上回他喝汽水，是从屋顶接下来的'],
+    start: ['didi_talk', '奶奶一刷手机，连我都不认识'],
     mine: ['didi_talk', '还没转够呢，还我'],
     left_win: ['left_talk', '妈，我停下了，是家在转'],
     left_lose: ['left_talk', '妈，我看见咱家屋顶了'],

@@ -89,7 +89,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '脸要光溜溜的，像刚剥了壳',
+      asks: '脸要又白又嫩，出门自己带壳',
       hides: ['lian'],
       cards: {
         jidan: ['水煮蛋', 'icon:egg', '', { look: 'makeup' }],
@@ -98,7 +98,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '嘴要小小的，红红的，带个梗也行',
+      asks: '嘴要又小又红，还得成双成对',
       cards: {
         yingtao: ['樱桃', 'icon:cherries', '', { look: 'lipstick', color: 'red' }],
         caomei: ['草莓', 'icon:strawberry', '', { look: 'freckles' }],
@@ -106,7 +106,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '身板要直，像根木头，抬头走进去',
+      asks: '身板要硬朗，吃带木头的',
       cards: {
         mugua: ['木瓜', 'papaya', '', { icon: 'sports-medal', at: 'chest', size: 90 }],
         pingguo: ['苹果', 'icon:red-apple', '', { icon: 'red-apple', at: 'chest', size: 70 }],
@@ -114,7 +114,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '肚子要一块一块的，能掰开',
+      asks: '肚子要八块，太阳一晒就没了',
       cards: {
         qiaokeli: ['巧克力', 'icon:chocolate-bar', '', { icon: 'chocolate-bar', at: 'chest', size: 90, dy: 90, z: 90 }],
         tiantianquan: ['甜甜圈', 'icon:doughnut', '', { icon: 'doughnut', at: 'chest', size: 130, dy: 90, z: 90 }],
@@ -122,7 +122,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '腿要直溜溜的，拔出来就能走',
+      asks: '腿要土里拔的，不分节，不漏风',
       cards: {
         luobo: ['萝卜', 'icon:carrot', '', [leg(carrot, -22), leg(carrot, 22)]],
         zhouzi: ['肘子', 'icon:meat-on-bone', '', [leg('meat-on-bone', -32, 45), leg('meat-on-bone', 32, 45)]],
@@ -130,7 +130,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '头发要又长又顺，一吸就溜走',
+      asks: '头发要能盘起来，也能捞起来',
       hides: ['toufa'],
       cards: {
         miantiao: ['面条', 'noodles', '', { hair: 'long', color: 'black' }],
@@ -139,7 +139,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '皮肤要像天天喝它睡觉的',
+      asks: '皮肤要好，喝完还得睡得着',
       hides: ['ren'],
       cards: {
         niunai: ['牛奶', 'milkCarton', '', { body: 'normal', skin: 'fair' }],

@@ -29,7 +29,7 @@ const middle = person('man', {
     kuzi: { wear: 'shorts', color: 'green', hidden },
     shangyi: { wear: 'top', color: 'white', print: 'flowers', printColor: 'pink', sleeve: 'short', hidden },
     nanshoushi2: { icon: 'thermometer', at: 'handLeft', size: 110 },
-    tui: { icon: 'crab', at: 'feet', size: 100, dx: 40 },
+    tui: { icon: 'crab', at: 'feet', size: 104, dx: 44, z: 1 },
   },
   acts: { jing: { motion: 'scared', mood: 'shocked' } },
 });
@@ -73,9 +73,21 @@ export default groupPhotoScene({
   view: { at: [0, -150], width: 740 },
   voices: { p1: 'woman', p2: 'man', p3: 'girl' },
   bubbles: { boss_talk: { at: [125, 160], tail: 'right', voice: 'man' } },
-  vain: { boss: ['boss_talk', '看报呢，别看我'] },
+  vain: {
+    boss: [
+      ['boss_talk', '看报呢，别看我'],
+      ['boss_talk', '咳，咳，我嗓子疼'],
+    ],
+    yezi: ['p2_talk', '椰子留着，它又没请病假'],
+    bing: ['p1_talk', '冰别拿走，看病才不吃冰'],
+  },
   lines: {
     '10001': ['p2_talk', '仨人都请了病假，拍完赶紧装病'],
+    wish_1: ['p3_talk', '今天轮到我住院了，牌子在谁那'],
+    wish_3: ['p1_talk', '海边怎么还有开会的声音'],
+    wish_5: ['p2_talk', '我手心，怎么还在发烧'],
+    wish_8: ['p2_talk', '谁在底下拽我裤腿'],
+    wish_10: ['p3_talk', '一到九点，我就想跑着去打卡'],
     wish_6: ['p2_talk', '我裤子呢，刚才还在'],
     wish_7: ['p2_talk', '晒成这样，谁信我在家躺着'],
     not_7: ['p2_talk', '先把包打开呀'],
@@ -192,6 +204,8 @@ export default groupPhotoScene({
   },
   game: {
     beach: picture(backdrop('seaside')),
+    bing: picture('icon:shaved-ice', { stands: [-110, -645], size: 92 }),
+    yezi: picture('icon:coconut', { stands: [120, -640], size: 92 }),
     sea: window([260, 215], { boss: figure(boss, { at: [0, -185], scale: 0.56 }) }, { at: [118, 45] }),
     waves: picture(waves, { at: [118, -54] }),
   },

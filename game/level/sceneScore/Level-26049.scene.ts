@@ -94,13 +94,13 @@ export default makeOverScene({
     '10001': ['nv_talk', '喂，画家吗，我说啥你就画啥，别改'],
     win: ['men_talk', '真像照镜子一样'],
     win2: ['nan_talk', '原来您真长这样'],
-    win3: ['men_talk', '我卖菜的，长得新鲜'],
+    win3: ['men_talk', '昨天那张不像，把我画成人了'],
     lose: ['men_talk', '这谁呀，长得也太像人了'],
     lose2: ['nan_talk', '我以为您那是打比方'],
   },
   steps: [
     {
-      asks: '我是鹅蛋脸，谁见了都夸',
+      asks: '我的脸没有棱角，轻拿轻放',
       cards: {
         edan: ['鹅蛋', 'icon:egg', '', drawn('icon:egg', [0, -215], 2.6)],
         renlian: ['人脸', plainHead, '', { what: plainHead, at: [0, MIDDLE], scale: 1.2 }],
