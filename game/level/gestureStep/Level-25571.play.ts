@@ -15,9 +15,11 @@ async function helpsAll(player: Player) {
     ['move3', 'left'],
     ['move4', 'left'],
   );
+  await player.drag('move6', 'left');
   await player.drag('moveJie', 'right');
   await doing(player, ['move6', 'right'], ['move7', 'right'], ['move8', 'right']);
-  await doing(player, ['move9', 'hai2'], ['move10', 'hai1'], ['move11', 'hai3']);
+  await player.drag('move9', 'hai3');
+  await doing(player, ['move10', 'hai2'], ['move9', 'hai1'], ['move11', 'hai3']);
 }
 
 export const win: Level = async player => {

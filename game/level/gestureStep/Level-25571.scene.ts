@@ -42,7 +42,7 @@ const right = [
     hair: 'ponytail',
     wears: 'modern',
     slots: { mao: { look: 'graduateHat' }, gongzi: { icon: 'draw:banknotes', at: 'handRight', size: 90, hidden } },
-    acts: { animation: { motion: 'happy', mood: 'joy' }, at_7: { motion: 'happy', mood: 'joy', shows: ['gongzi'] } },
+    acts: { animation: { motion: 'happy', mood: 'joy' }, at_pay: { motion: 'happy', mood: 'joy', shows: ['gongzi'] } },
   }),
   person('woman', {
     ...younger,
@@ -79,6 +79,14 @@ const leads = person('girl', {
   acts: { ...still, you: { motion: 'happy', mood: 'joy', shows: ['zhang'] } },
 });
 
+/** Money for one of the children: it is just enough. */
+const sum = (amount: string, x: number) =>
+  picture(
+    'banknotes',
+    { at: [x, -565], size: 110, hidden },
+    { amount: words(amount, { letters: 34, color: '#ffffff', rim: '#2f7a4a' }, { at: [0, -58] }) },
+  );
+
 const half = (side: -1 | 1, view: Parameters<typeof picture>[0], what: object) =>
   window([372, 1760], { view: picture(view, { at: [0, 0] }), ...what }, { at: [side * 189, 0] });
 
@@ -109,6 +117,17 @@ export default story({
     no_7: ['talkYou', '妹妹：等我长大挣了钱再说'],
     no_8: ['talkYou', '妹妹：先把孩子们接来，再发钱'],
     no_11: ['talkYou', '妹妹：等娃安顿好了，我就去接她'],
+    kongdeng: ['talkZuo', '姐姐：等少爷的工夫，地擦出个坑'],
+    cajian: ['talkZuo', '姐姐：他来了，踩了一脚，又走了'],
+    baigan: ['talkZuo', '姐姐：擦到现在，少爷改卖拖把了'],
+    hanchuang: ['talkYou', '妹妹：爸妈不在家，窗边正好看书'],
+    shuati: ['talkYou', '妹妹：题刷得比姐姐的地还亮'],
+    tuotang: ['talkYou', '妹妹：老师拖堂，我巴不得他别停'],
+    leg: ['talkYou', '妹妹：腿比手长，这点不够'],
+    hand: ['talkYou', '妹妹：手没腿长，用不了这么多'],
+    cane: ['talkYou', '妹妹：她只缺根棍子，别买金的'],
+    screw: ['talkYou', '妹妹：这点钱，只够买颗螺丝'],
+    pay: ['talkYou', '妹妹：毕业了，头一笔工资先留着'],
     call: ['talkYou', '妹妹：人都接齐了吧，咋还有人哭'],
     '12_2': ['talkZuo2', '姐姐：爸妈都选过了，原来该选你'],
     '12_3': ['talkYou', '妹妹：来得正好，地还没擦'],
@@ -116,18 +135,28 @@ export default story({
   vain: {
     xiezi: ['talkMei', '妹妹：切蛋糕得用刀'],
     move1: ['talkMei', '妹妹：刀给他，让他来切'],
-    right: { brought: ['talkYou', '妹妹：我够了，留给别人吧'] },
+    left: {
+      move5: ['talkZuo', '姐姐：窗户不归我，我只管地'],
+      move6: ['talkZuo', '姐姐：题在哪，脏不脏，我来刷'],
+      move7: ['talkZuo', '姐姐：拖堂呀，厅堂我刚拖过'],
+    },
+    right: {
+      move2: ['talkYou', '妹妹：我又没约人，等谁呀'],
+      move3: ['talkYou', '妹妹：我天天在屋里，跟谁擦肩'],
+      move4: ['talkYou', '妹妹：白干的活，隔壁才有'],
+      brought: ['talkYou', '妹妹：我够了，留给别人吧'],
+    },
     after_8: { else: ['talkYou', '妹妹：一人一份，看看还差谁'] },
     else: ['talkZuo', '姐姐：别管我，地还没擦完'],
   },
   steps: [
     { id: 1, tips: '拖动桌上的小刀给服务员' },
-    { id: 2, tips: '拖动时间给左边姐姐', says: ['talkZuo', '姐姐：擦吧擦吧，少爷就快来了'] },
-    { id: 3, tips: '拖动时间给左边姐姐', says: ['talkZuo', '姐姐：他来了，踩了一脚，又走了'] },
-    { id: 4, tips: '拖动时间给左边姐姐', says: ['talkZuo', '姐姐：少爷去卖拖把了，还是我教的'] },
-    { id: 5, tips: '拖动时间给右边妹妹', says: ['talkYou', '妹妹：爸妈都不在家，正好看书'] },
-    { id: 6, tips: '拖动时间给右边妹妹', says: ['talkYou', '妹妹：一路考第一，家长会都是管家去'] },
-    { id: 7, tips: '拖动时间给右边妹妹', says: ['talkYou', '妹妹：毕业就上班，头一笔工资先留着'] },
+    { id: 2, gone: true, tips: '拖动时间给左边姐姐' },
+    { id: 3, gone: true, tips: '拖动时间给左边姐姐' },
+    { id: 4, gone: true, tips: '拖动时间给左边姐姐' },
+    { id: 5, gone: true, tips: '拖动时间给右边妹妹' },
+    { id: 6, gone: true, tips: '拖动时间给右边妹妹' },
+    { id: 7, gone: true, tips: '拖动时间给右边妹妹' },
     { id: 8, tips: '拖动孤儿院资助单给右边的妹妹', says: ['talkYou', '妹妹：孤儿院的弟弟妹妹，学费我出'] },
     { id: 9, tips: '拖动钱给断腿的小男孩', says: ['talkYou', '妹妹：新腿两千八，踢球不抽筋'] },
     { id: 10, tips: '拖动钱给断手的小女孩', says: ['talkYou', '妹妹：新手一千五，作业归它写'] },
@@ -196,12 +225,12 @@ export default story({
       ),
       list: {
         ...onShelf({
-          move2: ['icon:hourglass-not-done', '时间'],
-          move3: ['icon:hourglass-not-done', '时间'],
-          move4: ['icon:hourglass-not-done', '时间'],
-          move5: ['icon:hourglass-not-done', '时间'],
-          move6: ['icon:hourglass-not-done', '时间'],
-          move7: ['icon:hourglass-not-done', '时间'],
+          move5: ['icon:hourglass-not-done', '寒窗时间'],
+          move2: ['icon:hourglass-not-done', '空等时间'],
+          move6: ['icon:hourglass-not-done', '刷题时间'],
+          move3: ['icon:hourglass-not-done', '擦肩时间'],
+          move7: ['icon:hourglass-not-done', '拖堂时间'],
+          move4: ['icon:hourglass-not-done', '白干时间'],
         }),
         place: { hidden },
       },
@@ -211,9 +240,9 @@ export default story({
           { at: [0, -565], size: 130, hidden },
           { label: words('孤儿院资助单', { letters: 28, color: '#ffffff', rim: '#7a4a2a' }, { at: [0, -68] }) },
         ),
-        move9: picture('banknotes', { at: [-180, -565], size: 110, hidden }),
-        move10: picture('banknotes', { at: [0, -565], size: 110, hidden }),
-        move11: picture('banknotes', { at: [180, -565], size: 110, hidden }),
+        move9: sum('2800', -180),
+        move10: sum('1500', 0),
+        move11: sum('99', 180),
       }),
     }),
   },

@@ -1,18 +1,20 @@
+import type { LineName } from '../../common/scene.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25571.scene.ts';
 
 const AWAY = 850;
+type Child = 'hai1' | 'hai2' | 'hai3';
 
 /** Time passes on both sides, and money comes only to the one who didn't wait for it. */
 export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     move1: { onto: 'fuwuyuan', id: 1, does: () => this.#chooseAgain() },
-    move2: this.#time(),
-    move3: this.#time(),
-    move4: this.#time(),
-    move5: this.#time(),
-    move6: this.#time(),
-    move7: this.#time(),
+    move2: this.#waits('kongdeng'),
+    move3: this.#waits('cajian'),
+    move4: this.#waits('baigan'),
+    move5: this.#learns('hanchuang'),
+    move6: this.#learns('shuati'),
+    move7: this.#learns('tuotang'),
     move8: {
       onto: 'right',
       id: 8,
@@ -20,37 +22,50 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
       brings: ['right5', 'hai1', 'hai2', 'hai3'],
       afterwards: () => this.#share(),
     },
-    move9: this.#money(),
-    move10: this.#money(),
-    move11: this.#money(),
+    move9: this.#money(9, 'hai1', { hai2: 'hand', hai3: 'cane' }),
+    move10: this.#money(10, 'hai2', { hai1: 'leg', hai3: 'cane' }),
+    move11: this.#money(11, 'hai3', { hai1: 'screw', hai2: 'screw' }),
     moveJie: { onto: 'right', id: 12, after: [11, 10, 9], sound: 'e1' },
   } as const;
 
-  /** Ten years for either of them. */
-  #time() {
-    const next = { sound: 'e2', afterwards: () => this.#grow() } as const;
+  /** Ten years of the elder one. Each kind of time sounds like her mop, and isn't about it. */
+  #waits(says: LineName<typeof scene>) {
+    const next = { onto: 'left', says, sound: 'e2', afterwards: () => this.#grow() } as const;
     return [
-      { onto: 'left', id: 2, hides: ['left1'], brings: ['left2'], ...next },
-      { onto: 'left', id: 3, hides: ['left2'], brings: ['left4'], ...next },
-      { onto: 'left', id: 4, hides: ['left4'], brings: ['moveJie'], ...next },
-      { onto: 'right', id: 5, hides: ['right1'], brings: ['right2'], ...next },
-      { onto: 'right', id: 6, hides: ['right2'], brings: ['right4'], ...next },
-      { onto: 'right', id: 7, ...next },
+      { id: 2, hides: ['left1'], brings: ['left2'], ...next },
+      { id: 3, hides: ['left2'], brings: ['left4'], ...next },
+      { id: 4, hides: ['left4'], brings: ['moveJie'], ...next },
+    ] as const;
+  }
+  /** And of the younger one. */
+  #learns(says: LineName<typeof scene>) {
+    const next = { onto: 'right', says, sound: 'e2', afterwards: () => this.#grow() } as const;
+    return [
+      { id: 5, hides: ['right1'], brings: ['right2'], ...next },
+      { id: 6, hides: ['right2'], brings: ['right4'], ...next },
+      { id: 7, ...next },
     ] as const;
   }
 
-  #money() {
-    const glad = { sound: 'e3', afterwards: () => this.#remember() } as const;
-    return [
-      { onto: 'hai1', id: 9, ...glad, does: () => void this.playAnimation('hai1', 'you') },
-      { onto: 'hai2', id: 10, ...glad, does: () => void this.playAnimation('hai2', 'you') },
-      { onto: 'hai3', id: 11, ...glad, does: () => void this.playAnimation('hai3', 'you') },
-    ] as const;
+  /** Each sum is just enough for one of them, and the others say why it isn't theirs. */
+  #money(id: number, child: Child, others: { readonly [other in Child]?: LineName<typeof scene> }) {
+    const right = {
+      onto: child,
+      id,
+      sound: 'e3',
+      does: () => void this.playAnimation(child, 'you'),
+      afterwards: () => this.#remember(),
+    } as const;
+    const wrong = Object.entries(others).map(
+      ([other, says]) => ({ onto: other as Child, says, returns: true }) as const,
+    );
+    return [right, ...wrong];
   }
 
   /** When both have lived so long, the younger one has something to give. */
-  #grow(): void {
+  async #grow(): Promise<void> {
     if ([2, 3, 4, 5, 6, 7].some(step => !this.completed.has(step))) return;
+    await this.speak('pay');
     this.hide('list');
     this.show('move8');
   }

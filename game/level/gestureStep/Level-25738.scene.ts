@@ -18,6 +18,8 @@ import {
 
 const hidden = true;
 const BED = [-185, -161] as const;
+/** Under a bed one sees little more than eyes. */
+const DARK = '#86708c';
 
 const friend = person('man', { hair: 'spiky', color: 'teal', mood: 'happy', acts: { animation: 'run' } });
 const late = person('man', { hair: 'balding', color: 'yellow', mood: 'happy', acts: { animation: 'run' } });
@@ -98,6 +100,8 @@ export default story({
     talkDoor: { at: [270, 140], tail: 'right', voice: 'girl', mood: 'angry' },
   },
   lines: {
+    wish_4: ['talkNan', '我家窗帘，什么时候穿鞋了'],
+    wish_9: ['talkNan', '楼下的笑声，咋这么近'],
     wish_8: ['talkNan', '地毯底下，谁在喊对三'],
     wish_7: ['talkNan', '我头顶上，谁在笑'],
     start: ['talkNan', '终于只剩我和我老婆了'],
@@ -110,8 +114,10 @@ export default story({
     win2: ['talkDoor', '老公，你把我也请出来了'],
   },
   vain: {
+    xiong: ['talkNan', '它是陪嫁的，它不用走'],
+    hongxie: ['talkNan', '我老婆的鞋在这，她人呢'],
+    blbn: { move12: ['talkPair', '别剪，气球还没挤爆呢'], brought: ['talkPair', '我俩在做游戏，别打扰'] },
     nan: ['talkNan', '别管我，先看看还有谁'],
-    blbn: ['talkPair', '我俩在做游戏，别打扰'],
     else: ['talkNan', '没人吗，我怎么听见有人笑'],
   },
   steps: [
@@ -137,14 +143,14 @@ export default story({
     joy: words('囍', { letters: 130, color: '#e0414f' }, { at: [20, 270] }),
     countLabel: counter(),
     scene: group({
-      bn2: figure(floating, { at: [-250, 60], scale: 0.42 }),
+      bn2: figure(floating, { at: [-235, 5], scale: 0.36 }),
       USlide7: group(
         {
           one: picture('icon:balloon', { at: [-70, 0], size: 110 }),
           two: picture('icon:balloon', { at: [0, 25], size: 120 }),
           three: picture('icon:balloon', { at: [70, -5], size: 110 }),
         },
-        { at: [-235, 190], size: [230, 150] },
+        { at: [-235, 135], size: [230, 150] },
       ),
       bedBack: picture(drawProp('bed', { part: 'back', color: 'red' }), { stands: BED, scale: 1.1 }),
       nvhai: figure(guest, { at: [-130, -170], scale: 0.6, hidden }),
@@ -154,17 +160,19 @@ export default story({
         [330, 92],
         {
           dark: picture(gap),
-          LSlide1: picture(headOf(friend), { at: [-110, 0], size: 84 }),
-          LSlide2: picture('icon:dog-face', { size: 82 }),
-          RSlide3: picture(headOf(witness), { at: [110, 0], size: 84 }),
+          LSlide1: picture(headOf(friend), { at: [-110, -12], size: 84, tint: DARK }),
+          LSlide2: picture('icon:dog-face', { at: [0, -8], size: 82, tint: DARK }),
+          RSlide3: picture(headOf(witness), { at: [110, -12], size: 84, tint: DARK }),
         },
         { at: [-185, -190] },
       ),
-      bl3: figure(lodger, { at: [45, -215], scale: 0.62 }),
+      bl3: figure(lodger, { at: [45, -215], scale: 0.56 }),
       RSlide4: picture('curtains', { at: [45, -40], size: [190, 300] }),
       openDoor: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
       bl2: figure(late, { at: [290, -215], scale: 0.62, hidden }),
       LSlide5: picture('door', DOOR),
+      xiong: picture('icon:teddy-bear', { at: [-270, -20], size: 84 }),
+      hongxie: picture('icon:high-heeled-shoe', { at: [-165, -278], size: 56 }),
       table: picture('nightstand', { stands: [165, -250], size: 130 }),
       after_8: picture(hole, { at: [235, -410], hidden }),
       ren1: heads([235, -375], 'girl', 'oldMan', 'bride', 'boy'),

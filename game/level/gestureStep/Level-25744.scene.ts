@@ -2,7 +2,7 @@
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, portrait, story, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给男生';
@@ -68,6 +68,8 @@ const child = person('boy', {
     at_9: { motion: 'clap', mood: 'joy' },
   },
 });
+/** As she left him. */
+const before = person('man', { hair: 'short', hairColor: 'black', wears: 'suit', color: 'navy', mood: 'smug' });
 const AT_DOOR = { stands: [270, -215], size: 200 } as const;
 const INSIDE = { at: [262, -226], scale: 0.7 } as const;
 const openDoor = drawProp('door', { open: 1 });
@@ -98,10 +100,10 @@ export default story({
     talkQi: { at: [265, 92], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
-    wish_10: ['talkNan', '她走那天我穿得笔挺，衣服呢'],
+    wish_10: ['talkNan', '照片里我穿得笔挺，衣服呢'],
     wish_4: ['talkNan', '肚子收不回去，得举点重的'],
     '101': ['talkOut', '老公，我到楼下了，补个妆就上来'],
-    start2: ['talkNan', '坏了，这一周我都过成啥样了'],
+    start2: ['talkNan', '坏了，我跟墙上照片对不上了'],
     lose: ['talkQi', '才一周没见，你怎么变成这样了'],
     lose2: ['talkNan', '刚才乱试的东西，后劲上来了'],
     win: ['talkQi', '老公真棒，跟我走的时候一样'],
@@ -111,7 +113,16 @@ export default story({
     before_6: ['talkHai', '爸，我挂在门把上了，抱我下来'],
     move6: ['talkHai', '我要爸爸抱，还要看动画片'],
     DSlide4: ['talkNan', '沙发底下好像有东西硌脚'],
-    bin: { move8: ['talkNan', '垃圾桶都嫌它臭，扔远点'] },
+    zhaopian: ['talkNan', '她走那天拍的，那时候我还有脖子'],
+    bin: {
+      move8: ['talkNan', '垃圾桶都嫌它臭，扔远点'],
+      move7: ['talkHai', '扔桶里，我还能翻出来'],
+      move2: ['talkNan', '别扔，那是我最后的头发'],
+    },
+    window: {
+      move105: ['talkNan', '楼下是我老婆，别砸着她'],
+      move55: ['talkNan', '楼下是我老婆，别砸着她'],
+    },
     baba: { brought: ['talkNan', '这个救不了我，快换一个'] },
     brought: ['talkNan', '不管用，她都快到门口了'],
   },
@@ -155,6 +166,7 @@ export default story({
         { label: words('全身\n生发', { letters: 19 }, { at: [0, -14] }) },
       ),
       move2: picture(drawProp('wig', { color: '#3a3247' }), { at: [50, 190], size: 110 }),
+      zhaopian: picture(portrait(before), { at: [185, 262], size: 112 }),
       door: picture('door', AT_DOOR),
       mama: group({
         after_win: group({ opened: picture(openDoor, AT_DOOR), qi: figure(wife, INSIDE) }, { hidden }),
@@ -175,7 +187,7 @@ export default story({
         { at: [50, -575], size: 80 },
         { smell: picture('stinkCloud', { at: [50, 15], size: 44 }) },
       ),
-      move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('蜡纸', { letters: 26 }) }),
+      move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('过期\n蜡纸', { letters: 24 }) }),
       move9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [255, -590], size: 120 }),
       before_6: area([150, 260], { at: [295, -40] }, { strap: picture(strap, { at: [22, 4] }) }),
       move6: area(

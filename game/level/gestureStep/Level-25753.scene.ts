@@ -11,6 +11,7 @@ import {
   picture,
   portrait,
   story,
+  words,
 } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -24,18 +25,26 @@ const tall = person('man', {
   color: 'navy',
   acts: { ...acts, dun: { motion: 'idle', mood: 'joy', pose: 'kneel' } },
 });
-/** Each as he stands there, or as on his photo. */
-const bald = (isDone: boolean) =>
-  person('man', {
-    hair: 'none',
-    wears: 'hoodie',
-    color: 'purple',
-    slots: {
-      pi: { icon: 'draw:pomeloPeel', at: 'head', size: 150, hidden: !isDone },
-      yanjing: { look: 'glasses', hidden: !isDone },
-    },
-    acts,
-  });
+const bald = person('man', {
+  hair: 'none',
+  wears: 'hoodie',
+  color: 'purple',
+  slots: {
+    pi: { icon: 'draw:pomeloPeel', at: 'head', size: 150, hidden },
+    yanjing: { look: 'glasses', hidden },
+  },
+  acts,
+});
+/** On the photo with the hair of those days: the peel has its colour. */
+const dyed = person('man', {
+  hair: 'short',
+  hairColor: '#b9cc4e',
+  wears: 'hoodie',
+  color: 'purple',
+  mood: 'happy',
+  slots: { yanjing: { look: 'glasses' } },
+});
+/** As they stand there, or as on their photos. */
 const white = (isDone: boolean) =>
   person('woman', {
     hair: 'none',
@@ -60,8 +69,9 @@ const pale = (isDone: boolean) =>
     acts: { animation: 'idle', da: { motion: 'idle', mood: 'shocked' }, hao: { motion: 'wave', mood: 'shocked' } },
   });
 const mop: Layer = { icon: 'draw:mop', at: 'head', size: 130, turn: 180, dy: -88 };
-const sweeper = (isDone: boolean) =>
-  person('oldMan', { hair: 'none', wears: 'overalls', slots: { tuoba: { ...mop, hidden: !isDone } }, acts });
+const sweeper = person('oldMan', { hair: 'none', wears: 'overalls', slots: { tuoba: { ...mop, hidden } }, acts });
+/** With a perm, like the mop's. */
+const curled = person('oldMan', { hair: 'curly', hairColor: '#e3dcf2', wears: 'overalls' });
 
 /** The gate's memory of somebody. */
 const photo = (who: Actor, isFirst = false) => picture(portrait(who), { at: [-248, 20], size: 176, hidden: !isFirst });
@@ -83,7 +93,7 @@ export default story({
   lines: {
     start: ['ji_talk', '识别失败，请您长得像照片一点'],
     start2: ['ren_talk', '那张是我六岁拍的，才这么高'],
-    ren2: ['ren_talk', '拍照那天，我还有头发'],
+    ren2: ['ren_talk', '那年流行这颜色，现在头发都没了'],
     ren3: ['nv_talk', '拍照那天，我头发还是黑的'],
     ren4: ['nv_talk', '拍照那天，我刚挖完红薯'],
     ren5: ['ren_talk', '拍照那天，我烫了个大卷'],
@@ -92,6 +102,22 @@ export default story({
   },
   vain: {
     p1: ['ji_talk', '戴什么都没用，您太高了'],
+    p2: {
+      move5: ['ji_talk', '蓬松度可以，颜色差太远'],
+      move6: ['ren_talk', '顶碗面进公司，老板先饿了'],
+      move7: ['ji_talk', '黑的，照片上可不黑'],
+      move32: ['ji_talk', '光头涂黑，像个灯泡坏了'],
+    },
+    p3: { move7: ['nv_talk', '我有头发，就是颜色先退休了'] },
+    p4: {
+      move32: ['ji_talk', '她那天是一脸泥，不是一脸字'],
+      move33: ['nv_talk', '我挖红薯从来不化妆'],
+    },
+    p5: {
+      move6: ['ren_talk', '面条一热就坨，卷不住'],
+      move7: ['ji_talk', '直的，照片上可是大卷'],
+    },
+    rili: ['ji_talk', '我只认脸，不认日子'],
     move33: ['nv_talk', '头发还挡着脸，化了也白化'],
     else: ['ji_talk', '识别失败，这位更不认识了'],
   },
@@ -126,6 +152,11 @@ export default story({
   ],
   game: {
     gongsi: picture(backdrop('office')),
+    rili: picture(
+      'icon:tear-off-calendar',
+      { at: [250, 225], size: 96 },
+      { ri: words('周日', { letters: 30, color: '#ffffff', rim: '#b3343f' }, { at: [0, -6] }) },
+    ),
     zhaji: group(
       {
         zhu: picture('stonePillar', { stands: [0, -420], size: 130 }),
@@ -134,17 +165,17 @@ export default story({
       { at: [-248, 0] },
     ),
     zp1: photo(person('boy', { wears: 'school' }), true),
-    zp2: photo(bald(true)),
+    zp2: photo(dyed),
     zp3: photo(white(true)),
     zp4: photo(pale(true)),
-    zp5: photo(sweeper(true)),
+    zp5: photo(curled),
     cuo: picture(drawUi('mark', 'close', 'wrong', 34), { at: [-165, -65] }),
     dui: picture(drawUi('mark', 'tick', 'right', 34), { at: [-165, -65], hidden }),
     scene: group({
-      p5: figure(sweeper(false), waits(4)),
+      p5: figure(sweeper, waits(4)),
       p4: figure(pale(false), waits(3)),
       p3: figure(white(false), waits(2)),
-      p2: figure(bald(false), waits(1)),
+      p2: figure(bald, waits(1)),
       p1: figure(tall, waits(0)),
       DSlide1: area([170, 460], { at: [QUEUE[0], -170] }),
       move33: area(
@@ -160,6 +191,8 @@ export default story({
         move4: ['shovel', '铲子'],
         move42: ['glassOfWater', '水杯'],
         move5: ['mop', '拖把'],
+        move6: ['noodles', '面条'],
+        move7: [drawProp('wig', { color: '#3a3247' }), '假发'],
       }),
     }),
   },

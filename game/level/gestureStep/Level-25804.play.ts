@@ -5,7 +5,7 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 10;
-const give = giving('旧书 记账本 小推车 闹钟 种子');
+const give = giving('旧书 敞篷车 大金表 大豪宅 瓜子');
 
 /** The hamburger is not for her. */
 export const win: Level = async player => {
@@ -14,8 +14,8 @@ export const win: Level = async player => {
   await give(player, THINGS);
 };
 
-/** The sports car goes to her. */
+/** Water at that price goes to her. */
 export const lose: Level = async player => {
   await player.drag('move0', 'kc_ge');
-  await give(player, THINGS, '跑车');
+  await give(player, THINGS, '矿泉水');
 };

@@ -1,11 +1,20 @@
 // Her brother gets all that is dear, and she what nobody wants. Ten years
 // later they want to marry her off to a rich old man. He works for her.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
+
+/** A thing with a slip of paper on it, which tells what it alone doesn't. */
+const noted = (what: Art | PropName, text: string) =>
+  collage(
+    [what, 0, 32, 78],
+    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
+  );
 
 const daughter = person('girl', { hair: 'ponytail', wears: 'casual', color: 'sky', mood: 'sad' });
 const sister = person('woman', {
@@ -24,7 +33,6 @@ const brother = person('man', {
   color: 'orange',
   mood: 'smug',
   idle: 'daiji',
-  slots: { xie: { shoes: 'sneakers', color: 'grey', hidden } },
   acts: { ...TAKES, at_105: { motion: 'cry', mood: 'cry' } },
 });
 const boy = person('boy', {
@@ -70,7 +78,7 @@ export default sortingScene({
   lines: {
     '101': ['talkMa', '汉堡就剩一个，给你哥吃'],
     '1': ['talkGe', '妹妹喝汤，汤里有汉堡的味道'],
-    grown: ['talkRight', '长大了也一样，贵的归我'],
+    grown: ['talkRight', '老规矩，贵的归我，便宜的归你'],
     '102': ['talkMa3', '回来得正好，明天就嫁给王老板'],
     '1022': ['talkMa3', '他才六十，嫁了咱家就不破产了'],
     '103': ['talkNv3', '我自己就是富婆，用不着你们和他'],
@@ -94,72 +102,73 @@ export default sortingScene({
       rests: { at: [-325, 250], size: 70 },
     },
     {
-      name: '游戏机',
-      what: 'icon:video-game',
+      name: '破洞裤',
+      what: noted('icon:jeans', '三千八'),
       to: 'right',
-      left: '没空玩，豆浆还在锅里',
-      right: '游戏通关了，人生先放放',
+      left: '三千八买一堆洞，我补不起',
+      right: '洞越多越贵，你不懂',
     },
     {
-      name: '记账本',
-      what: 'icon:notebook',
-      to: 'left',
-      left: '一块一块记，记着就多了',
-      right: '我只会记外卖电话',
-      rests: { at: [-250, 250], size: 66 },
-    },
-    {
-      name: '限量球鞋',
-      what: 'icon:running-shoe',
-      to: 'right',
-      left: '穿上它，我都不敢踩地',
-      right: '穿一次就不爱了，下一双',
-    },
-    {
-      name: '小推车',
+      name: '敞篷车',
       what: 'wheelbarrow',
       to: 'left',
-      left: '豆浆卖不过来，雇了个老王',
-      right: '没有顶棚，晒黑了算谁的',
+      left: '豆浆拉不过来，雇了个老王',
+      right: '这叫敞篷车，发动机呢',
       rests: { at: [-300, -590], size: 110 },
     },
     {
-      name: '跑车',
-      what: 'icon:racing-car',
+      name: '破碗',
+      what: noted('bowl', '宋朝的'),
       to: 'right',
-      left: '加一次油，够我进一车货',
-      right: '先开走，钱找我爸要',
+      left: '宋朝的，盛豆浆会漏',
+      right: '花了八十万，拿来喂猫',
+      rests: { at: [325, -500], size: 76 },
     },
     {
-      name: '闹钟',
-      what: 'icon:alarm-clock',
+      name: '大金表',
+      what: noted('icon:watch', '九块九'),
       to: 'left',
-      left: '四点起，太阳是我叫醒的',
-      right: '它一响我就扔，扔八个了',
-      rests: { at: [-175, 250], size: 66 },
+      left: '四点叫我起床，走得比名表准',
+      right: '九块九也敢叫金表，我过敏',
+      rests: { at: [-250, 250], size: 70 },
     },
     {
-      name: '懒人沙发',
-      what: 'armchair',
+      name: '矿泉水',
+      what: noted('waterBottle', '八百一瓶'),
       to: 'right',
-      left: '坐下就起不来了，给他吧',
-      right: '人生很短，先躺为敬',
-      rests: { at: [300, -580], size: 120 },
+      left: '一瓶八百，够我磨三个月豆子',
+      right: '冰川来的，我拿来洗脚',
     },
     {
-      name: '种子',
-      what: 'seeds',
+      name: '大豪宅',
+      what: collage(['icon:hut', 0, 20, 110], ['chicken', -22, -28, 54], ['chicken', 34, -30, 46]),
+      to: 'left',
+      left: '住了二十只鸡，天天交蛋当房租',
+      right: '谁家豪宅四点打鸣，退房',
+      rests: { at: [-175, 250], size: 76 },
+    },
+    {
+      name: '扫把',
+      what: noted('icon:broom', '全球限量'),
+      to: 'right',
+      left: '这么贵，我都不敢让它碰地',
+      right: '限量的，只许看，不许扫',
+      rests: { at: [300, -580], size: 110 },
+    },
+    {
+      name: '瓜子',
+      what: noted('seeds', '生的'),
       to: 'left',
       left: '种下去，秋天就是一座山',
-      right: '这瓜子怎么磕不动',
+      right: '生的，磕得我牙疼',
       rests: { at: [-200, -600], size: 80 },
     },
     {
       name: '彩票',
-      what: 'icon:ticket',
+      what: noted('icon:ticket', '两万一车'),
       to: 'right',
       left: '我不买运气，我卖豆浆',
-      right: '这张肯定中，上张也这么说',
+      right: '这车肯定中，上一车也这么说',
     },
   ],
   game: {

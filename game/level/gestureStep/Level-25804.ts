@@ -4,14 +4,14 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 /** Until the first thing lies there. */
 const COMING_SECONDS = 0.4;
 
-/** The brother takes what costs money, his sister what makes some. */
+/** The brother takes what is dear, whatever it looks like, and his sister makes money from the rest. */
 export default class Level25804 extends SortingLevelBase<typeof scene> {
   protected override readonly boxes = { move0: { onto: 'kc_ge', does: () => this.#eat() } } as const;
 
   protected override readonly reactions = {
-    4: { right: { shows: ['xie'], hides: ['shoes'] } },
+    3: { left: { shows: ['han'] } },
     5: { right: { throws: true } },
-    7: { left: { shows: ['han'] }, right: { throws: true } },
+    9: { right: { throws: true } },
   } as const;
 
   protected async startGame() {

@@ -6,6 +6,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await doing(player, 'doubleClick1', ['move1', 'nv']);
+  await player.drag('moveSai', 'nv');
   await player.drag('move2', 'nv');
   await doing(player, ['move2', 'move9'], ['move22', 'nv'], 'doubleClick3', ['move3', 'nv'], ['move5', 'nv']);
   await doing(player, ['move4', 'nv'], ['move6', 'nv'], 'doubleClick7', ['move7', 'nv'], 'USlide8', 'doubleClick8');

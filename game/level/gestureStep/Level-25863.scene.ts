@@ -68,6 +68,10 @@ export default story({
   },
   lines: {
     wish_8: ['talkNv', '太安静了，我使不上劲'],
+    wish_2: ['talkNan', '锅坏了，今天都拿壶当锅'],
+    wish_3: ['talkNv', '里面太涩了，缺点滑的'],
+    wish_4: ['talkNv', '腿麻了，谁帮我抻开'],
+    wish_5: ['talkNv', '肚子是空的，拿啥往外挤'],
     wish_6: ['talkNv', '肚子不肯动，谁来给它上上课'],
     start: ['talkNan', '老婆，两小时了，我也想上'],
     start2: ['talkNv', '催什么催，还差一点点'],
@@ -78,6 +82,8 @@ export default story({
   },
   vain: {
     move2: ['talkNv', '生的怎么吃，你去煮熟了'],
+    moveSai: ['talkNv', '堵的是我，不是马桶'],
+    moveZhi: ['talkNv', '还没到用它那一步'],
     nan: { brought: ['talkNan', '别给我，我夹着腿呢'] },
     after_10: { move2: ['talkNv', '水都喝光了，拿啥煮'] },
     else: ['talkNan', '快点，我快站不住了'],
@@ -133,7 +139,11 @@ export default story({
       drawer: picture(drawProp('nightstand', { open: 1 }), { stands: [315, -260], size: 116, hidden }),
       move7: picture('icon:closed-book', { at: [315, -180], size: 84, hidden }),
       table: picture('table', { stands: [110, -260], size: 180 }),
-      move9: picture('kettle', { stands: [110, -160], size: 100 }),
+      move9: picture(
+        'kettle',
+        { stands: [110, -160], size: 100 },
+        { tie: words('今日\n当锅', { letters: 24, color: '#ffffff', rim: '#7a2030' }, { at: [0, -16] }) },
+      ),
       shuihu: group(
         { pot: picture('kettle', { size: 100 }), steam: picture('steam', { at: [0, 90], size: 80 }) },
         { at: [110, -110], hidden },
@@ -141,6 +151,8 @@ export default story({
       doubleClick1: picture('cupboard', { stands: [-90, -240], size: 130 }),
       cupboardOpen: picture(drawProp('cupboard', { open: 1 }), { stands: [-90, -240], size: 130, hidden }),
       seat: picture('toilet', { stands: [-235, -590], size: 210 }),
+      moveZhi: picture('icon:roll-of-paper', { at: [-325, -150], size: 84 }),
+      moveSai: picture('plunger', { at: [-70, -560], size: 100 }),
       nv: figure(girlfriend, { at: [-235, -560], scale: 0.9 }),
       move1: picture('icon:lotion-bottle', { at: [-120, -120], size: 74, hidden }),
       move2: picture('icon:brown-mushroom', { at: [-55, -190], size: 78, hidden }),

@@ -87,6 +87,7 @@ export default eventScene({
     mouse_talk: { at: [0, -130], voice: 'boy' },
   },
   lines: {
+    wish_1: ['mama_talk', '墙上那个钟，咋有八根针'],
     wish_9: ['mama_talk', '冰箱里咋有脚步声'],
     wish_7: ['mama_talk', '家里还有谁，花盆咋自己在扭'],
     start: ['mama_talk', '社区说了，家里转满十二个圈有大奖'],
@@ -101,6 +102,7 @@ export default eventScene({
     click9: ['penguin_talk', '谁呀，冰箱里有人'],
     LSlide11: ['wang_talk', '开门呀，门往左边推'],
     LSlide12: ['mouse_talk', '柜子后面还有我，往左挪'],
+    fengshan: ['mama_talk', '风扇天天转，它不算'],
     brought: ['mama_talk', '一人一个圈，看看谁还没转'],
   },
   steps: [
@@ -125,17 +127,17 @@ export default eventScene({
       {
         street: picture(backdrop('street', 'evening'), { scale: 0.4 }),
         behind_2: back([0, -45], 150),
-        baba: figure(father, { at: [0, -240], scale: 0.62 }),
+        baba: figure(father, { at: [0, -315], scale: 0.62 }),
         after_2: front([0, -45], 150),
       },
       { at: [-265, 130] },
     ),
     frame: picture(frame, { at: [-265, 130] }),
     area2: area([200, 200], { at: [-265, 130] }),
-    thread: picture('fishingLine', { at: [-90, 390], size: [6, 120] }),
-    behind_1: back([-90, 310], 150),
-    spider: picture('icon:spider', { at: [-90, 310], size: 110 }),
-    after_1: front([-90, 310], 150),
+    zhong: picture('wallClock', { at: [-90, 300], size: 150 }),
+    behind_1: back([-90, 300], 150),
+    spider: picture('icon:spider', { at: [-90, 300], size: 92 }),
+    after_1: front([-90, 300], 150),
     altar: picture('wallShelf', { stands: [85, 175], size: 190 }),
     behind_5: back([85, 285], 150),
     shen: figure(god, { at: [85, 200], scale: 0.36, tint: '#ffd873' }),
@@ -146,6 +148,7 @@ export default eventScene({
       { at: [135, -90], size: [150, 200], hidden },
     ),
     click9: touched('fridge', FRIDGE),
+    fengshan: picture('fan', { stands: [150, 46], size: [62, 108] }),
     landing: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
     wang: group(
       {

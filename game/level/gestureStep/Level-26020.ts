@@ -35,6 +35,7 @@ export default class Level26020 extends ErrandLevelBase<typeof scene> {
   /** A hoop goes round whoever wears it. */
   protected override takeStep(id: number): Promise<void> {
     this.setShown(`behind_${id}`, true);
+    if (id === 2) this.glide('baba', { y: -240 }); // he has only peeped in
     return super.takeStep(id);
   }
 }

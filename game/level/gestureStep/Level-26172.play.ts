@@ -6,6 +6,7 @@ type Level = Play<typeof scene>;
 const ALL = ['move1', 'move2', 'move3', 'move4', 'move5', 'move6', 'move7', 'move8', 'move9', 'move10'] as const;
 
 export const win: Level = async player => {
+  await player.drag('xiong', 'nv');
   for (const thing of ALL) await player.drag(thing, 'nv');
 };
 

@@ -26,6 +26,8 @@ export default class Level26172 extends ErrandLevelBase<typeof scene> {
     move7: this.#brings(7),
     move8: this.#brings(8),
     move9: this.#brings(9),
+    xiong: { uses: [] },
+    tu: { uses: [] },
     move10: {
       uses: [
         { id: 10, onto: 'nv' },
@@ -47,6 +49,6 @@ export default class Level26172 extends ErrandLevelBase<typeof scene> {
     await this.wait(0.9);
     this.change('nv', { hides: tails });
     this.hide('night');
-    await this.speak('10002');
+    await this.speak('10002', 'feng');
   }
 }

@@ -4,6 +4,7 @@ import type scene from './Level-26173.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
+  await player.drag('moveGuo', 'nan');
   await player.drag('move1', 'nan');
   await player.drag('move2', 'nan');
   await player.drag('move3', 'xiaohai');

@@ -5,7 +5,7 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 16;
-const give = giving('护肤品 课本 考研笔记 运动服 减脂餐 体检单 闹钟 体重秤');
+const give = giving('护肤品 课本 考研笔记 运动服 奶油蛋糕 体检单 闹钟 体重秤');
 
 export const win: Level = async player => void (await give(player, THINGS));
 

@@ -1,7 +1,19 @@
 // A plain girl has taken the looks of the campus beauty. One works to get them back, the other stops working at all.
 
-import { drawProp, moving, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, outfit, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  component,
+  figure,
+  group,
+  picture,
+  seatIn,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const LEFT = [-185, -395] as const;
@@ -10,6 +22,13 @@ const BED = [-130, -330] as const;
 
 const plainLook = { hair: 'curly', hairColor: 'brown', wears: 'casual', color: 'grey' } as const;
 const beautyLook = { hair: 'long', hairColor: 'black', wears: 'sundress', color: 'red' } as const;
+
+/** A thing with a slip of paper on it, which tells what it alone doesn't. */
+const noted = (what: Art | PropName, text: string) =>
+  collage(
+    [what, 0, 32, 78],
+    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
+  );
 
 const sleeper = person('woman', {
   ...beautyLook,
@@ -113,7 +132,7 @@ export default sortingScene({
   items: [
     {
       name: '护肤品',
-      what: 'creamJar',
+      what: noted('creamJar', '去痘印'),
       to: 'left',
       left: '先从脸开始救',
       right: '天生丽质，用不着这些',
@@ -121,7 +140,7 @@ export default sortingScene({
     },
     {
       name: '化妆品',
-      what: 'icon:lipstick',
+      what: noted('icon:lipstick', '有痘别用'),
       to: 'right',
       left: '脸还没好，化了更花',
       right: '美上加美，吓死她们',
@@ -135,11 +154,11 @@ export default sortingScene({
       rests: { at: [-250, 250], size: 66 },
     },
     {
-      name: '电影票',
-      what: 'icon:admission-tickets',
+      name: '押题卷',
+      what: noted('icon:page-facing-up', '不学也过'),
       to: 'right',
-      left: '没心情看，我自己就是连续剧',
-      right: '有人请客，再难看也看',
+      left: '不学也过，那我学它干嘛',
+      right: '不用学，这才配得上我',
     },
     {
       name: '考研笔记',
@@ -150,18 +169,18 @@ export default sortingScene({
       rests: { at: [-175, 249], size: 62 },
     },
     {
-      name: '枕头',
-      what: 'pillow',
+      name: '记忆枕',
+      what: noted('pillow', '睡到中午'),
       to: 'right',
-      left: '不敢睡了，上次一睡脸就没了',
+      left: '一睡脸就没了，我可记着呢',
       right: '美人都是睡出来的',
       rests: { at: [290, -455], size: 110, angle: -12 },
     },
     {
       name: '运动服',
-      what: outfit('casual', { color: 'sky' }),
+      what: noted(outfit('casual', { color: 'sky' }), '越跑越大'),
       to: 'left',
-      left: '换上就想跑，先跑到食堂',
+      left: '跑一圈大一号，下月改窗帘',
       right: '这么土，我妈都不穿',
     },
     {
@@ -172,16 +191,16 @@ export default sortingScene({
       right: '昨天还松，今天拉链咋卡住了',
     },
     {
-      name: '减脂餐',
-      what: 'icon:green-salad',
+      name: '奶油蛋糕',
+      what: noted('icon:shortcake', '只许闻'),
       to: 'left',
-      left: '兔子能吃，我也能吃',
-      right: '一点味都没有，喂兔子吧',
+      left: '闻三口，跑八圈，值了',
+      right: '不让吃，你当我是蚊子呀',
       rests: { at: [-95, 247], size: 62 },
     },
     {
       name: '炸鸡',
-      what: 'icon:poultry-leg',
+      what: noted('icon:poultry-leg', '半夜开吃'),
       to: 'right',
       left: '拿走拿走，我闻着都胖',
       right: '校花吃炸鸡，那叫真实',
@@ -197,32 +216,32 @@ export default sortingScene({
     },
     {
       name: '少爷的花',
-      what: 'icon:bouquet',
+      what: noted('icon:bouquet', '只认脸'),
       to: 'right',
-      left: '昨天送我，今天不认识我',
+      left: '昨天送我，今天不认识这张脸',
       right: '少爷说花随我，得天天哄',
       rests: { at: [215, -515], size: 90, angle: -40 },
     },
     {
       name: '闹钟',
-      what: 'icon:alarm-clock',
+      what: noted('icon:alarm-clock', '五点整'),
       to: 'left',
       left: '五点起床，比校门还早',
       right: '校花只会自然醒',
       rests: { at: [-240, 152], size: 58 },
     },
     {
-      name: '手机',
-      what: 'phone',
+      name: '减肥茶',
+      what: noted('icon:teacup-without-handle', '躺着就瘦'),
       to: 'right',
-      left: '先不刷了，一刷天就黑了',
-      right: '外卖到楼下了，谁帮我拿上来呀',
+      left: '躺着瘦，那我五点起来干嘛',
+      right: '喝了就算减过，鸡腿再来两个',
     },
     {
       name: '体重秤',
-      what: 'scales',
+      what: noted('scales', '一天三次'),
       to: 'left',
-      left: '先走着瘦吧，我一跳灯就晃',
+      left: '先走着瘦吧，我一跳楼下就来敲门',
       right: '这秤坏了，哪来的三位数',
     },
     {

@@ -13,6 +13,7 @@ const climb: Level = async player => {
 
 export const win: Level = async player => {
   await player.swipe('RSlide10', 'right');
+  await player.drag('xie', 'nvBox');
   await climb(player);
 };
 

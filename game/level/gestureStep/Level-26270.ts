@@ -31,6 +31,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     LSlide9: { swipe: 'left', hides: ['tail'], brings: ['move9'] },
     move9: this.#ties(9, 'move9'),
     RSlide10: { id: 10, swipe: 'right', stays: true, does: () => this.#pushTable() },
+    xie: { uses: [] },
     move11: { ...this.#ties(11, 'move11') },
     move12: { ...this.#ties(12, 'move12') },
   } as const;

@@ -61,6 +61,7 @@ export default eventScene({
     men_talk: { at: [280, -125], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
+    wish_9: ['meinv_talk', '哪来的酒味，花都站不稳了'],
     start: ['meinv_talk', '憋不住了，我家厕所埋哪了'],
     no_15: ['meinv_talk', '干擦擦不动，先喷一喷'],
     scene2: ['nv_talk', '看见厕所门了，咋还躺着个人'],
@@ -73,7 +74,11 @@ export default eventScene({
     win2: ['chuang_talk', '你刚才当垃圾扔了'],
   },
   vain: {
-    meinv: { brought: ['meinv_talk', '别给我，我手里没地方了'] },
+    meinv: {
+      laji3: ['meinv_talk', '厕所都没找到，要纸干嘛，扔了'],
+      ping1: ['meinv_talk', '花是假的，酒是真的，扔了'],
+      brought: ['meinv_talk', '别给我，我手里没地方了'],
+    },
     diban: { mabu1: ['meinv_talk', '抹布给我，我来擦'] },
     chuang: { mabu2: ['nv_talk', '抹布给我，我来擦'] },
     chi: ['meinv_talk', '这池子只洗碗，垃圾进桶'],
@@ -142,16 +147,20 @@ export default eventScene({
       after_5: picture('icon:sparkles', { at: [60, -380], size: 130, hidden }),
       meinv: figure(hurried, { at: [0, -340], scale: 0.85 }),
       after_3: picture('cat', { stands: [-215, -440], size: 130, hidden }),
+      ping: group({
+        ping1: carried(
+          'bottle',
+          { stands: [-330, -150], size: 90, reach: [84, 130] },
+          { hua: picture('icon:rose', { at: [0, 62], size: 74 }) },
+        ),
+        ping2: carried('bottle', { at: [208, -395], size: 84, reach: [84, 130] }),
+        ping3: carried('bottle', { at: [-120, -200], size: 80, angle: 80, reach: [130, 84] }),
+      }),
       tong: picture('bin', { stands: [285, -460], size: 150 }),
       laji: group({
         laji1: carried('rubbishBag', { stands: [150, -300], size: 120 }),
         laji2: carried('icon:pizza', { at: [-120, -590], size: 110 }),
         laji3: carried('icon:roll-of-paper', { at: [30, -560], size: 104 }),
-      }),
-      ping: group({
-        ping1: carried('bottle', { at: [-325, -440], size: 60, reach: [84, 130] }),
-        ping2: carried('bottle', { at: [-255, -570], size: 60, angle: 80, reach: [84, 130] }),
-        ping3: carried('bottle', { at: [135, -575], size: 60, reach: [84, 130] }),
       }),
       saoba: carried('icon:broom', { at: [-120, -460], size: 130 }),
       pen1: carried('sprayBottle', { at: [225, -575], size: 80, reach: [90, 130] }),

@@ -1,7 +1,7 @@
 // A mother and her baby in a hut that lets in the winter. When it is warm at last, the landlord shows them the switch.
 // Thirteen things against the cold. The clock, where there is one, starts with the first that is touched.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
@@ -25,6 +25,15 @@ const pipe = drawing(
 const pane = drawing(
   () => rect(0, 0, 110, 110, '#9fe0ff', 8) + line('24,84 78,26', '#ffffff', 9) + line('58,92 92,54', '#ffffff', 7),
   () => ({ x: 0, y: 0, width: 110, height: 110 }),
+);
+
+/** She hangs the washing on it. */
+const radiator = drawing(
+  () =>
+    rect(0, 14, 170, 12, '#b9b3cc', 6) +
+    rect(0, 78, 170, 12, '#b9b3cc', 6) +
+    repeat(7, i => rect(i * 23 + 6, 0, 17, 104, '#d9d5e6', 8)),
+  () => ({ x: 0, y: 0, width: 170, height: 104 }),
 );
 
 /** It turns the heating on, and looks like a hook. */
@@ -87,14 +96,24 @@ export default eventScene({
   },
   vain: {
     longClick12: ['nv_talk', '地毯后面呼呼响，按住掀开看看'],
+    nuanqi: ['nv_talk', '这排铁架子冰凉，只能晾裤子'],
+    knob: ['nv_talk', '这圆钮挂衣服正好，别拧坏了'],
+    chuang: {
+      item11: ['nv_talk', '钉死了，天亮都不知道'],
+      item9: ['nv_talk', '被子堵窗，那娃盖啥'],
+    },
+    tan: { item11: ['nv_talk', '板子钉地毯上，风该笑我了'] },
     item3: ['nv_talk', '先别灭，这个放右边墙角备着'],
     nv: {
       move9: ['nv_talk', '烫手，先放桌上'],
       item8: ['nv_talk', '凉的，放炉子上热热'],
+      item9: ['nv_talk', '我还有件衣服，娃啥都没穿'],
       brought: ['nv_talk', '这个给我也不暖和'],
     },
     wawa: {
       item12: ['wawa_talk', '阿嚏，苦的不吃，只喝奶'],
+      item4: ['nv_talk', '这袜子，他能当睡袋'],
+      item10: ['nv_talk', '太大了，他在里面会迷路'],
       move9: ['nv_talk', '他还没长牙，汤放桌上吧'],
       brought: ['wawa_talk', '阿嚏，这个不管用'],
     },
@@ -213,6 +232,11 @@ export default eventScene({
       snow: picture('icon:snowflake', { at: [130, 80], size: 60, has: [component('NodeAnimation')] }),
     }),
     after_7: picture(drawProp('window', { night: 1 }), { at: [200, 190], size: 210, hidden }),
+    nuanqi: picture(
+      radiator,
+      { at: [225, -35], size: 170 },
+      { ku: picture('icon:shorts', { at: [30, 22], size: 74 }) },
+    ),
     chuang: area([220, 220], { at: [200, 190] }),
     after_4: picture('icon:fire-extinguisher', { at: [312, -275], size: 100, hidden }),
     qiangjiao: area([110, 200], { at: [325, -240] }),

@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, row, shelf, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, picture, row, shelf, window, words } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
@@ -78,6 +78,7 @@ export default eventScene({
   },
   lines: {
     wish_9: ['mama_talk', '手不够，看看门外有没有人'],
+    wish_4: ['mama_talk', '哪个箱子里，在啃我的拖鞋'],
     wish_7: ['mama_talk', '谁老被说光好看，不干活'],
     start: ['mama_talk', '搬家公司嫌近不来，自己拿吧'],
     no_13: ['nver_talk', '偶像举我才举，她的海报在柜子里'],
@@ -89,6 +90,8 @@ export default eventScene({
     LSlide10: ['baba_talk', '窗户往左推，我在阳台呢'],
     DSlide11: ['mouse_talk', '太高了，先把我拉下来'],
     longClick12: ['nver_talk', '最下面那格卡住了，按久一点'],
+    zhixiang: ['mama_talk', '这箱写着碗，咋还会喘气'],
+    carton: ['mama_talk', '箱子里都是碗，它拿不动'],
     brought: ['mama_talk', '一人一个，给还没有的'],
   },
   steps: chapter(1, [
@@ -128,7 +131,11 @@ export default eventScene({
     ),
     area10: area([180, 180], { at: [-275, 70], hidden }),
     LSlide10: touched('shutters', { at: [-275, 70], size: [200, 186] }),
-    landing: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
+    landing: picture(
+      drawProp('door', { open: 1 }),
+      { ...DOOR, hidden },
+      { xin: words('新家', { letters: 40, color: '#ffffff', rim: '#b3343f' }, { at: [-8, 118] }) },
+    ),
     wang: figure(neighbour, { at: [280, -262], scale: 0.6, hidden }),
     longClick9: touched('door', DOOR),
     drawers: picture('drawers', { stands: [-10, -250], size: 190 }),
@@ -142,8 +149,9 @@ export default eventScene({
     DSlide11: touched('mouse', { at: [-135, 25], size: 90 }),
     mama: figure(mother, { at: [-285, -440], scale: 0.64 }),
     baby: figure(baby, { at: [-150, -450], scale: 0.55 }),
-    dog: picture('dog', { stands: [10, -450], size: 130 }),
-    after_4: picture('dumbbell', { at: [52, -428], size: 74, hidden }),
+    dog: picture('dog', { stands: [15, -415], size: 120 }),
+    zhixiang: picture('carton', { stands: [15, -460], size: 130 }),
+    after_4: picture('dumbbell', { at: [-28, -342], size: 74, hidden }),
     nver: figure(girl, { at: [150, -440], scale: 0.64 }),
     carton: picture('carton', { stands: [290, -450], size: 130 }),
     vase: picture('vase', { stands: [290, -370], size: 70 }),

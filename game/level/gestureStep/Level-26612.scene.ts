@@ -1,8 +1,9 @@
 // A plain man has stolen the looks of a handsome one. Nobody has told him that looks want to be looked after.
 
 import { group as drawn, rect } from '../../../art/draw.ts';
-import { drawIcon, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { drawIcon, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -17,6 +18,13 @@ const snack = drawing(
 const record = drawing(
   () => drawIcon('page-facing-up').svg() + rect(-26, -75, 20, 6, '#e0303f', 2) + rect(-19, -82, 6, 20, '#e0303f', 2),
 );
+
+/** A thing with a slip of paper on it, which tells what it alone doesn't. */
+const noted = (what: Art | PropName, text: string) =>
+  collage(
+    [what, 0, 32, 78],
+    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
+  );
 
 const player = person('man', {
   ...handsome,
@@ -102,7 +110,7 @@ export default sortingScene({
     '102': ['nodeTalk', '别这么说，帅哥还没醒，晚点再来'],
     '103': ['nodeTalk2', '凭啥他睡着了也有人看'],
     '104': ['nodeTalk2', '我也要左边一个，右边一个'],
-    '201': ['talkLeft', '一觉醒来，镜子都不认识我了'],
+    '201': ['talkLeft', '一觉醒来，脸没了，只剩早起的命'],
     '10001': ['talkLeft', '我这么努力，怎么还是这张脸'],
     '10002': ['talkRight', '人见人爱，一天要累死我'],
     '10003': ['talkBack', '早起一个月，脸回来了，对象也有了'],
@@ -113,7 +121,7 @@ export default sortingScene({
   items: [
     {
       name: '护肤品',
-      what: 'icon:lotion-bottle',
+      what: noted('icon:lotion-bottle', '去黑眼圈'),
       to: 'left',
       left: '先把黑眼圈还给熊猫',
       right: '脸是偷来的，又不用我保养',
@@ -121,9 +129,9 @@ export default sortingScene({
     },
     {
       name: '毛巾',
-      what: 'towel',
+      what: noted('towel', '只擦给人看'),
       to: 'right',
-      left: '我还没开始动，哪来的汗',
+      left: '我是真出汗，擦不过来',
       right: '我擦一下汗，她们喊三声',
     },
     {
@@ -136,24 +144,24 @@ export default sortingScene({
     },
     {
       name: '酒吧广告',
-      what: drawProp('poster', { show: 'mirror-ball', color: 'purple' }),
+      what: noted(drawProp('poster', { show: 'mirror-ball', color: 'purple' }), '帅脸免单'),
       to: 'right',
-      left: '十点我就困了，蹦不动',
-      right: '今晚我负责站着，他们负责看',
+      left: '门口看了看我，说要收钱',
+      right: '刷脸免单，刷的是他的脸',
     },
     {
       name: '图书馆',
-      what: 'icon:classical-building',
+      what: noted('icon:classical-building', '不许说话'),
       to: 'left',
       left: '这里好，凉快还不收钱',
       right: '里面不让说话，那谁来夸我',
     },
     {
       name: '电影票',
-      what: 'icon:admission-tickets',
+      what: noted('icon:admission-tickets', '一人送五张'),
       to: 'right',
-      left: '两个小时，够我做三百个俯卧撑',
-      right: '她们看电影，顺便看看我',
+      left: '五张都给我，我也只有一个人',
+      right: '五个女生陪我，刚好坐一排',
       rests: { at: [320, -505], size: 76 },
     },
     {
@@ -166,7 +174,7 @@ export default sortingScene({
     },
     {
       name: '蛋白粉',
-      what: 'icon:jar',
+      what: noted('icon:jar', '没有珍珠'),
       to: 'left',
       left: '喝了一勺，哑铃轻了二两',
       right: '我只喝奶茶，这个没有珍珠',
@@ -174,14 +182,14 @@ export default sortingScene({
     },
     {
       name: '跑步',
-      what: 'icon:man-running',
+      what: noted('icon:man-running', '绕女生楼'),
       to: 'right',
       left: '刚举完哑铃，腿不归我管',
-      right: '跑一圈，全校都看见我了',
+      right: '跑一圈，整栋楼都开窗了',
     },
     {
       name: '薯条可乐',
-      what: snack,
+      what: noted(snack, '明天再减'),
       to: 'right',
       left: '拿远点，我怕我伸手',
       right: '吃吧，长痘也是他的脸',
@@ -189,21 +197,21 @@ export default sortingScene({
     },
     {
       name: '体检单',
-      what: 'icon:clipboard',
+      what: noted('icon:clipboard', '就是缺觉'),
       to: 'left',
       left: '医生说我样样好，就是缺觉',
       right: '体检要空腹，我刚吃第三顿',
     },
     {
       name: '病历单',
-      what: record,
+      what: noted(record, '笑到抽筋'),
       to: 'right',
       left: '我天天早起，病都追不上我',
       right: '医生说我笑多了，脸抽筋',
     },
     {
       name: '运动休闲装',
-      what: outfit('hoodie', { color: 'sky' }),
+      what: noted(outfit('hoodie', { color: 'sky' }), '没有亮片'),
       to: 'left',
       left: '穿上它，说跑就能跑',
       right: '一个亮片都没有，谁看得见我',
@@ -217,14 +225,14 @@ export default sortingScene({
     },
     {
       name: '健身卡',
-      what: 'icon:identification-card',
+      what: noted('icon:identification-card', '五点开门'),
       to: 'left',
       left: '年卡呀，那我住那儿了',
-      right: '上回办的卡，门朝哪开我都不知道',
+      right: '五点，我刚躺下',
     },
     {
       name: '笔记本电脑',
-      what: 'laptop',
+      what: noted('laptop', '通宵专用'),
       to: 'right',
       left: '不能碰，一碰就到天亮了',
       right: '打游戏和照镜子，人生两大乐事',

@@ -2,8 +2,9 @@
 // places. Together they open an inn, and the emperor has to queue.
 
 import { line, rect } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { byItself, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -20,6 +21,13 @@ const bamboo = drawing(
     line('0,88 124,88', '#a2402f', 5),
   () => ({ x: 0, y: 0, width: 124, height: 110 }),
 );
+/** A thing with a slip of paper on it, which tells what it alone doesn't. */
+const noted = (what: Art | PropName, text: string) =>
+  collage(
+    [what, 0, 32, 78],
+    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
+  );
+
 const consort = person('consort', { mood: 'smug' });
 const villager = person('servant', {
   ...linen,
@@ -75,7 +83,7 @@ export default sortingScene({
     '10002': ['nodeTalk', '下雨了，我们去拿伞，娘娘别动'],
     '10003': ['nodeTalk2', '我割一天麦子，她坐一天轿子'],
     '10004': ['nodeTalk2', '换换吧，让她也腰疼一回'],
-    '10005': ['talkLeft', '我的轿子呢，怎么换成锄头了'],
+    '10005': ['talkLeft', '轿子变锄头，以前是谁都不算数了'],
     sorry: ['talkRight', '姐姐，宫里觉太少，拉我一把'],
     together: ['talkLeft', '来吧，我这儿正缺人收钱'],
     '10006': ['talkLeft', '当官的冤枉我，连鸡都抄走了'],
@@ -95,17 +103,17 @@ export default sortingScene({
     },
     {
       name: '华贵的高盘发',
-      what: byItself({ hair: 'palace', color: 'black' }),
+      what: noted(byItself({ hair: 'palace', color: 'black' }), '贵妃旧发型'),
       to: 'right',
-      left: '太高了，进不了鸡窝捡蛋',
+      left: '以前天天顶着，现在进不了鸡窝',
       right: '头发比宫墙高，风一吹我就歪',
     },
     {
       name: '头巾',
-      what: byItself({ look: 'towelHat', color: 'green' }),
+      what: noted(byItself({ look: 'towelHat', color: 'green' }), '村姑旧物'),
       to: 'left',
       left: '能遮太阳，还能包三个红薯',
-      right: '包上它，谁还看得见我的金子',
+      right: '我以前的，现在不认识它',
     },
     {
       name: '华丽的发饰',
@@ -124,24 +132,24 @@ export default sortingScene({
     },
     {
       name: '精致的糕点',
-      what: 'icon:dango',
+      what: noted('icon:dango', '娘娘趁热吃'),
       to: 'right',
       left: '三颗丸子，牛都不够塞牙缝',
       right: '咬一口，得夸三句才能咽',
     },
     {
       name: '粗布麻衣',
-      what: outfit('palace', { color: 'brown' }),
+      what: noted(outfit('palace', { color: 'brown' }), '村姑的尺寸'),
       to: 'left',
-      left: '有点扎，正好干活不犯困',
+      left: '她的尺寸，正好，干活不犯困',
       right: '穿它上朝，门口叫我去挑水',
     },
     {
       name: '华丽的裙子',
-      what: outfit('palace', { color: 'red' }),
+      what: noted(outfit('palace', { color: 'red' }), '贵妃的尺寸'),
       to: 'right',
-      left: '走一步，院子就扫干净一块',
-      right: '八个人帮我穿，还教我装读书人',
+      left: '是我的，可走一步扫一院子',
+      right: '她的尺寸，我吸着气呢，还装读书人',
     },
     {
       name: '箩筐',
@@ -153,46 +161,46 @@ export default sortingScene({
     },
     {
       name: '竹简书籍',
-      what: bamboo,
+      what: noted(bamboo, '贵妃批注过'),
       to: 'right',
-      left: '挺干的，一会儿烧火用',
+      left: '我批的，那时候闲，现在烧火用',
       right: '我拿反了，也没人敢吭声',
       rests: { at: [325, -505], size: 76 },
     },
     {
       name: '赋税单子',
-      what: 'icon:receipt',
+      what: noted('icon:receipt', '村口第一家'),
       to: 'left',
       left: '哦，原来我以前花的是这个钱',
       right: '别给我看账，我只管花',
     },
     {
       name: '皇帝的牌子',
-      what: 'nameTally',
+      what: noted('nameTally', '今晚陪吃饭'),
       to: 'right',
       left: '别叫我，今天我要睡到鸡都醒了',
       right: '皇上请我吃饭，我鞋都跑掉了',
     },
     {
       name: '药方包',
-      what: 'icon:herb',
+      what: noted('icon:herb', '泡脚用'),
       to: 'left',
       left: '村里大夫说，泡个脚就好了',
       right: '就几根草，太医知道了要笑的',
     },
     {
       name: '药水',
-      what: 'gourd',
+      what: noted('gourd', '银针变黑'),
       to: 'right',
       left: '这一小口，要卖我家三头牛',
       right: '银针都黑了，宫里的水真难喝',
     },
     {
       name: '织布机',
-      what: 'loom',
+      what: noted('loom', '村姑的嫁妆'),
       to: 'left',
       left: '咔咔咔，比听大臣吵架有意思',
-      right: '这琴坏了吧，怎么弹都不响',
+      right: '我的嫁妆，可宫里不让响',
       rests: { at: [-315, -600], size: 96 },
     },
     {
@@ -205,7 +213,7 @@ export default sortingScene({
     },
     {
       name: '鱼',
-      what: 'icon:fish',
+      what: noted('icon:fish', '刚下河捞的'),
       to: 'left',
       left: '鱼汤一开锅，门口排到八十六个',
       right: '活的，快来十个人按住它',

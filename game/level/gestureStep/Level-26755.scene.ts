@@ -1,11 +1,20 @@
 // A consort and a housewife are tired, each of her own life, and swap. When they are back, two husbands wash up.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, collage, figure, group, portrait } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { byItself, drawing, outfit, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, area, backdrop, collage, figure, group, portrait } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
 const dishes = { icon: 'draw:dishPile', at: 'handRight', size: 110 } as const;
+
+/** A thing with a slip of paper on it, which tells what it alone doesn't. */
+const noted = (what: Art | PropName, text: string) =>
+  collage(
+    [what, 0, 32, 78],
+    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
+  );
 
 const consort = person('consort', { mood: 'bored', acts: { lei: { motion: 'cry', mood: 'cry' } } });
 const housewife = person('mother', {
@@ -85,39 +94,39 @@ export default sortingScene({
     },
     {
       name: '蛋糕',
-      what: 'icon:shortcake',
+      what: noted('icon:shortcake', '奶油加倍'),
       to: 'right',
       left: '宫里哪来的奶油，太监要查三天',
       right: '这朵花，居然是甜的',
     },
     {
       name: '扫把',
-      what: 'icon:broom',
+      what: noted('icon:broom', '十年老手用'),
       to: 'left',
       left: '十年的手艺，皇上都看呆了',
       right: '本宫只横扫六宫，不扫客厅',
-      rests: { at: [-325, -545], size: 130 },
+      rests: { at: [-305, -575], size: 100 },
     },
     {
       name: '刺绣',
-      what: 'icon:thread',
+      what: noted('icon:thread', '会的人来'),
       to: 'right',
       left: '我连扣子都缝歪，别吓着皇上',
       right: '绣朵大牡丹，盖在电视上',
     },
     {
       name: '游山玩水',
-      what: 'icon:national-park',
+      what: noted('icon:national-park', '八个人抬'),
       to: 'left',
       left: '八个人抬着我，一点都不堵车',
       right: '门口堵了两个钟头，山还没见着',
     },
     {
       name: '历史书',
-      what: 'icon:orange-book',
+      what: noted('icon:orange-book', '写到她了'),
       to: 'right',
       left: '别给我看结局，我正过着呢',
-      right: '翻到我了，就写了半行字',
+      right: '写到我了，就半行字',
       rests: { at: [325, -505], size: 76 },
     },
     {
@@ -138,7 +147,7 @@ export default sortingScene({
     },
     {
       name: '牌子',
-      what: 'nameTally',
+      what: noted('nameTally', '翻到谁是谁'),
       to: 'left',
       left: '皇上叫我去吃饭，有人做饭真好',
       right: '这家一共三口人，还用翻牌子',
@@ -152,14 +161,14 @@ export default sortingScene({
     },
     {
       name: '护肤品',
-      what: 'creamJar',
+      what: noted('creamJar', '太医监制'),
       to: 'left',
       left: '珍珠磨的，这一把够交房租',
       right: '宫里带出来的吧，早就过期了',
     },
     {
       name: '彩妆',
-      what: 'icon:lipstick',
+      what: noted('icon:lipstick', '太后不许'),
       to: 'right',
       left: '太后说这颜色，只能刷宫门',
       right: '一层一层又一层，好了，亲妈来了',
@@ -196,14 +205,14 @@ export default sortingScene({
     },
     {
       name: '散步',
-      what: 'icon:footprints',
+      what: noted('icon:footprints', '裙子三丈长'),
       to: 'left',
       left: '裙子三丈长，只能慢慢走',
       right: '走两步就是墙，还是跑吧',
     },
     {
       name: '跑步',
-      what: 'icon:woman-running',
+      what: noted('icon:woman-running', '去抢鸡蛋'),
       to: 'right',
       left: '跑一步，金子掉一地',
       right: '没有轿子，跑着去抢鸡蛋',

@@ -3,7 +3,7 @@ import type scene from './Level-26793.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const WISHES = ['走秀冠军', '黑长直', '美人脸', '雪白', '金碧辉煌'];
+const WISHES = ['走秀冠军', '女神出门', '大眼小嘴', '白雪', '金銮殿'];
 
 const wishFor = async (player: Parameters<Level>[0], looks: readonly string[]) => {
   for (const look of looks) {
@@ -26,10 +26,10 @@ export const win: Level = async player => {
 
 /** The first two wishes are caught too early. */
 export const lose: Level = async player => {
-  await wishFor(player, ['举重冠军', '绿鸡窝', ...WISHES.slice(2)]);
+  await wishFor(player, ['举重冠军', '女神刚醒', ...WISHES.slice(2)]);
   await takeMoney(player);
 };
 /** Nobody has held the money. */
 export const loseMoney: Level = async player => {
-  await wishFor(player, [...WISHES, '财宝']);
+  await wishFor(player, [...WISHES, '真金']);
 };

@@ -15,11 +15,11 @@ interface Wish {
 }
 const WISHES: readonly Wish[] = [
   { looks: ['举重冠军', '相扑冠军', '走秀冠军'], seconds: 0.6, right: 2 },
-  { looks: ['绿鸡窝', '黑长直', '粉卷毛'], seconds: 0.5, right: 1 },
-  { looks: ['鬼脸', '晕脸', '美人脸'], seconds: 0.4, right: 2 },
-  { looks: ['雪白', '煤灰', '咖喱'], seconds: 0.3, right: 0 },
-  { looks: ['金碧辉煌', '山洞', '牢房'], seconds: 0.2, right: 0 },
-  { looks: ['财宝', '石头', '鱼板'], seconds: 0.1, right: 0 },
+  { looks: ['女神刚醒', '女神出门', '女神触电'], seconds: 0.5, right: 1 },
+  { looks: ['大眼歪嘴', '大眼转圈', '大眼小嘴'], seconds: 0.4, right: 2 },
+  { looks: ['白雪', '白洗了', '白切鸡'], seconds: 0.3, right: 0 },
+  { looks: ['金銮殿', '金矿', '金牌牢房'], seconds: 0.2, right: 0 },
+  { looks: ['真金', '金刚石头', '金枪鱼板'], seconds: 0.1, right: 0 },
 ];
 type Slot = SlotsOf<typeof scene, 'nv'>;
 type Looks = readonly [readonly Slot[], readonly Slot[], readonly Slot[]];

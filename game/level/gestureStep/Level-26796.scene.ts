@@ -1,11 +1,29 @@
 // He drinks his milk tea with somebody else, and in the mirror she finds
 // that she consists of his things. They go into a box, and she comes out.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, onLongShelf, picture, words } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  group,
+  onLongShelf,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
+
+/** A thing with a slip of paper on it, which tells what it alone doesn't. */
+const noted = (what: Art | PropName, text: string) =>
+  collage(
+    [what, 0, 32, 78],
+    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
+  );
 
 const his = { hair: 'tangled', hairColor: 'brown', wears: 'tshirt', color: 'grey', shoes: 'slippers' } as const;
 const hat = { maozi: { look: 'builderHat' } } as const;
@@ -87,7 +105,7 @@ export default eventScene({
   },
   vain: {
     xiangzi: ['nv_talk', '这是我的，箱子只装他的'],
-    youxiji: ['nv_talk', '他的游戏机，放箱子里'],
+    youxiji: ['nv_talk', '说是送我的，我一次都没摸到'],
     erji: ['nv_talk', '要不是他打呼噜，我戴它干嘛'],
     else: ['nv_talk', '他的放箱子，我的给我'],
   },
@@ -197,17 +215,17 @@ export default eventScene({
         erji: carried(undefined, { at: [0, 80], size: [180, 72], inHand: 'icon:headphone' }),
         shelves: onLongShelf({
           shuzi: ['comb', '梳子'],
-          fadai: ['icon:ribbon', '发带'],
+          fadai: [noted('icon:ribbon', '他嫌幼稚'), '发带'],
           qunzi: [outfit('evening', { color: 'red' }), '裙子'],
-          xie: ['icon:high-heeled-shoe', '红鞋'],
+          xie: [noted('icon:high-heeled-shoe', '他不让穿'), '红鞋'],
           kouhong: ['icon:lipstick', '口红'],
           saihong: ['compact', '腮红'],
           erhuan: ['earrings', '耳环'],
-          xianglian: ['necklace', '项链'],
-          baobao: ['icon:handbag', '包包'],
+          xianglian: [noted('necklace', '我的工资'), '项链'],
+          baobao: [noted('icon:handbag', '装他充电器'), '包包'],
           naicha: ['icon:bubble-tea', '奶茶'],
-          youxiji: ['icon:video-game', '游戏机'],
-          wazi: ['icon:socks', '袜子'],
+          youxiji: [noted('icon:video-game', '说是送我'), '游戏机'],
+          wazi: [noted('icon:socks', '四十三码'), '袜子'],
           zhaopian: ['photo', '他的照片'],
         }),
       },

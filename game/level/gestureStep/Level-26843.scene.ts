@@ -1,13 +1,22 @@
 // A villain swaps the souls of a chairman and his housekeeper. She has something
 // to say to the butler, and now it is said by somebody who never hesitates.
 
-import { byItself, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { byItself, drawing, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, backdrop, collage, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { confetti, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
 const chairmanLook = { hair: 'slick', hairColor: 'black', wears: 'suit', color: 'navy' } as const;
 const keeperLook = { hair: 'bun', hairColor: 'grey', wears: 'maid' } as const;
+
+/** A thing with a slip of paper on it, which tells what it alone doesn't. */
+const noted = (what: Art | PropName, text: string) =>
+  collage(
+    [what, 0, 32, 78],
+    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
+  );
 
 const chairman = person('man', { ...chairmanLook, mood: 'smug' });
 const housekeeper = person('woman', {
@@ -97,21 +106,21 @@ export default sortingScene({
   items: [
     {
       name: '眼镜',
-      what: 'icon:glasses',
+      what: noted('icon:glasses', '看报表用'),
       to: 'left',
-      left: '看清楚了，地板确实没擦干净',
+      left: '报表看清楚了，地板也没擦干净',
       right: '我眼神好，灰尘躲不过我',
     },
     {
       name: '美瞳',
-      what: 'icon:eye',
+      what: noted('icon:eye', '想被他看见'),
       to: 'right',
       left: '我看报表，用不着放电',
       right: '戴上它，徐管家总该看我一眼了',
     },
     {
       name: '披发',
-      what: byItself({ hair: 'long', color: 'grey' }),
+      what: noted(byItself({ hair: 'long', color: 'grey' }), '不会扎才披'),
       to: 'left',
       left: '王妈的头发我不会扎，就披着吧',
       right: '董事长头发短，披不起来',
@@ -126,7 +135,7 @@ export default sortingScene({
     },
     {
       name: '娜娜',
-      what: 'icon:poodle',
+      what: noted('icon:poodle', '只认主人'),
       to: 'left',
       left: '还是我的狗认得我',
       right: '它冲我叫，它知道我是王妈',
@@ -141,38 +150,38 @@ export default sortingScene({
     },
     {
       name: '一桌子菜',
-      what: FEAST,
+      what: noted(FEAST, '谁做谁不吃'),
       to: 'left',
-      left: '放下吧，今天我一个人吃',
+      left: '不是我做的，那我吃得下',
       right: '做了二十年，我坐下反而吃不香',
     },
     {
       name: '珠宝首饰',
-      what: 'icon:gem-stone',
+      what: noted('icon:gem-stone', '馋了二十年'),
       to: 'right',
       left: '这些我买的，从来都是送人',
       right: '做梦都想戴，今天全戴上',
     },
     {
       name: '男厕所',
-      what: 'icon:mens-room',
+      what: noted('icon:mens-room', '走惯了的'),
       to: 'left',
       left: '我习惯了，里面的人还没习惯',
       right: '在门口站了一刻钟，死活不敢进',
     },
     {
       name: '0:00电子钟',
-      what: 'digitalClock',
+      what: noted('digitalClock', '刚擦完地'),
       to: 'right',
       left: '过了十点，天塌了也别叫我',
       right: '十二点了，往常我刚擦完地',
     },
     {
       name: '王妈笔记',
-      what: 'icon:notebook',
+      what: noted('icon:notebook', '新手必读'),
       to: 'left',
-      left: '第一页写着，老板的话别当真',
-      right: '我自己写的，背都背得出',
+      left: '第一条，老板的话别当真',
+      right: '我写的，老手不用看',
       rests: { at: [-225, -505], size: 76 },
     },
     {
@@ -191,7 +200,7 @@ export default sortingScene({
     },
     {
       name: '涨薪',
-      what: 'icon:chart-increasing-with-yen',
+      what: noted('icon:chart-increasing-with-yen', '老板已签字'),
       to: 'right',
       left: '先别涨，发钱的那个人是我',
       right: '王妈涨一倍，我签字，我同意',
@@ -212,14 +221,14 @@ export default sortingScene({
     },
     {
       name: '赵管家',
-      what: portrait(zhao),
+      what: noted(portrait(zhao), '只管账本'),
       to: 'left',
       left: '他管我的账，只认我的签名',
       right: '老赵从来不笑，还是徐管家好',
     },
     {
       name: '梗娇娇',
-      what: portrait(jiaojiao),
+      what: noted(portrait(jiaojiao), '广场舞领队'),
       to: 'right',
       left: '每个字我都懂，连起来就不懂了',
       right: '我跳广场舞的搭子，快进来坐',

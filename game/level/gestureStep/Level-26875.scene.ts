@@ -1,7 +1,9 @@
 // An idol wakes up with the looks of a singer nobody knows, and the other way round. Only the voices stayed where they were.
 
-import { drawProp, moving, outfit, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, outfit, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, backdrop, collage, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -11,6 +13,13 @@ const plainLook = { hair: 'tangled', hairColor: 'black', wears: 'casual', color:
 const SOOT = { queban: { look: 'freckles' }, hui: { look: 'dirty' } } as const;
 const GLITTER = drawProp('sparkles', { color: 'white' });
 const microphone = { icon: 'microphone', at: 'handRight', size: 100 } as const;
+
+/** A thing with a slip of paper on it, which tells what it alone doesn't. */
+const noted = (what: Art | PropName, text: string) =>
+  collage(
+    [what, 0, 32, 78],
+    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
+  );
 
 const idol = person('woman', {
   ...idolLook,
@@ -132,14 +141,14 @@ export default sortingScene({
     },
     {
       name: '话筒',
-      what: 'icon:microphone',
+      what: noted('icon:microphone', '一碰就响'),
       to: 'left',
       left: '没插电，楼上也听见了',
       right: '这个怎么是开着的，快关掉',
     },
     {
       name: '原唱碟',
-      what: 'icon:optical-disk',
+      what: noted('icon:optical-disk', '张嘴就行'),
       to: 'right',
       left: '这里面唱歌的人就是我呀',
       right: '它负责唱，我负责张嘴',
@@ -154,7 +163,7 @@ export default sortingScene({
     },
     {
       name: '高跟鞋',
-      what: 'icon:high-heeled-shoe',
+      what: noted('icon:high-heeled-shoe', '站着别动'),
       to: 'right',
       left: '穿上它，我只顾着别摔了',
       right: '鞋跟高一寸，票价涨一百',
@@ -169,14 +178,14 @@ export default sortingScene({
     },
     {
       name: '墨镜',
-      what: 'icon:sunglasses',
+      what: noted('icon:sunglasses', '睡着看不出'),
       to: 'right',
       left: '天黑戴这个，我找不着台',
       right: '戴上它，开会睡着也没人知道',
     },
     {
       name: '保温杯',
-      what: 'thermos',
+      what: noted('thermos', '泡着胖大海'),
       to: 'left',
       left: '歌可以忘词，水不能忘带',
       right: '里面泡枸杞，显得我像前辈',
@@ -184,15 +193,15 @@ export default sortingScene({
     },
     {
       name: '冰奶茶',
-      what: 'icon:bubble-tea',
+      what: noted('icon:bubble-tea', '伤嗓子'),
       to: 'right',
-      left: '喝完一开口，全是嗝',
+      left: '它伤嗓子，我就剩这副嗓子了',
       right: '全糖加冰，反正不是我唱',
       rests: { at: [205, -505], size: 76 },
     },
     {
       name: '闹钟',
-      what: 'icon:alarm-clock',
+      what: noted('icon:alarm-clock', '五点喊一喊'),
       to: 'left',
       left: '我五点吊嗓子，公鸡都请假了',
       right: '明星的天，下午才亮',
@@ -200,7 +209,7 @@ export default sortingScene({
     },
     {
       name: '面膜',
-      what: 'sheetMask',
+      what: noted('sheetMask', '不能张嘴'),
       to: 'right',
       left: '敷着它不能张嘴，今天白练了',
       right: '敷着上台，灯都不用开',
@@ -214,29 +223,29 @@ export default sortingScene({
     },
     {
       name: '亮片裙',
-      what: SEQUINS,
+      what: noted(SEQUINS, '比歌抢眼'),
       to: 'right',
       left: '我想让大家听歌，不是看裙子',
       right: '闪成这样，就差有人献花了',
     },
     {
       name: '打赏盒',
-      what: drawProp('carton', { open: 1 }),
+      what: noted(drawProp('carton', { open: 1 }), '好听再给'),
       to: 'left',
       left: '第一个听众，赏了我半根玉米',
-      right: '谁敢给我零钱，我只收房子',
+      right: '好听再给，那我一分都没有',
       rests: { at: [-290, -595], size: 90 },
     },
     {
       name: '鲜花',
-      what: 'icon:bouquet',
+      what: noted('icon:bouquet', '送自己的'),
       to: 'right',
-      left: '我对花粉过敏，一唱就打喷嚏',
-      right: '我自己订的，卡片也是自己写的',
+      left: '歌还没唱，哪有自己送自己的',
+      right: '卡片也是我写的，写得真感人',
     },
     {
       name: '雨伞',
-      what: 'icon:umbrella',
+      what: noted('icon:umbrella', '淋雨也唱'),
       to: 'left',
       left: '下雨好，躲雨的都是听众',
       right: '伞太小，挡着我的脸了',

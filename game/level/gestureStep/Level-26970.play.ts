@@ -5,7 +5,7 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 16;
-const give = giving('语文书 台灯 听力耳机 卷子 眼镜 地球仪 牛奶 奖状');
+const give = giving('字典 台灯 听力耳机 卷子 眼镜 地球仪 牛奶 奖状');
 
 export const win: Level = async player => void (await give(player, THINGS));
 

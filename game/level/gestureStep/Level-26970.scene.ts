@@ -1,12 +1,21 @@
 // A girl does her homework while her mother looks in at the door. Her
 // brother has been on the toilet for an hour. Mothers have mothers, too.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, button, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, backdrop, button, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
 const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
+
+/** A thing with a slip of paper on it, which tells what it alone doesn't. */
+const noted = (what: Art | PropName, text: string) =>
+  collage(
+    [what, 0, 32, 78],
+    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
+  );
 
 const sister = person('schoolgirl', {
   idle: 'daiji',
@@ -54,7 +63,7 @@ export default sortingScene({
     '10002': ['nodeTalk2', '妈，你看着我，我写不出来'],
     '10003': ['nodeTalk3', '妈，我肚子疼，去一下厕所'],
     '10004': ['nodeTalk', '五分钟，我给你数着'],
-    '10005': ['talkRight', '姐，书给你，好玩的塞给我'],
+    '10005': ['talkRight', '妈妈只看外表，像玩的都给我'],
     '10006': ['talkMother', '这是什么，谁放在这儿的'],
     '10007': ['talkLeft', '是弟弟的，他刚出厕所'],
     '10008': ['talkRight', '我一直蹲着，什么都不知道'],
@@ -66,17 +75,17 @@ export default sortingScene({
   },
   items: [
     {
-      name: '语文书',
-      what: 'icon:open-book',
+      name: '字典',
+      what: noted('icon:closed-book', '里面是饼干'),
       to: 'left',
-      left: '妈，我在背呢，你看我嘴在动',
-      right: '放外面去，妈妈才看得见',
+      left: '翻一页吃一块，妈妈夸我用功',
+      right: '摆外面去，多像爱学习',
     },
     {
       name: '漫画',
-      what: 'magazine',
+      what: noted('magazine', '学习用的'),
       to: 'right',
-      left: '快拿走，妈妈走路没声音',
+      left: '妈妈只看见两个小人打架',
       right: '看到第八本，腿都麻了',
     },
     {
@@ -88,42 +97,42 @@ export default sortingScene({
     },
     {
       name: '游戏机',
-      what: 'icon:video-game',
+      what: noted('icon:video-game', '背单词用'),
       to: 'right',
-      left: '它叮一声，我写三天检讨',
-      right: '声音关了，耳朵得听妈妈的脚步',
+      left: '说背单词，它叮一声，全完了',
+      right: '背到第九关了，单词还没出来',
     },
     {
       name: '听力耳机',
-      what: 'icon:headphone',
+      what: noted('icon:headphone', '其实听雨声'),
       to: 'left',
       left: '她以为我在听英语，我在听雨',
       right: '不行，戴上就听不见妈妈来了',
     },
     {
       name: '薯片',
-      what: 'snackBag',
+      what: noted('snackBag', '数数教具'),
       to: 'right',
-      left: '咔嚓一声，妈妈就站我后面了',
+      left: '我说在数数，妈妈问数到几了',
       right: '先含软再嚼，一点声音都没有',
     },
     {
       name: '卷子',
-      what: 'icon:page-facing-up',
+      what: noted('icon:page-facing-up', '只写了名字'),
       to: 'left',
       left: '先写个名字，看着就很认真',
       right: '谢谢，这纸有点硬',
     },
     {
       name: '冰棍',
-      what: 'popsicle',
+      what: noted('popsicle', '物理实验'),
       to: 'right',
-      left: '一口都不敢，妈妈比它还冷',
+      left: '实验还没开始，妈妈比它还冷',
       right: '化了就冲走，没有证据',
     },
     {
       name: '眼镜',
-      what: 'icon:glasses',
+      what: noted('icon:glasses', '没有镜片'),
       to: 'left',
       left: '戴上它，发呆也像在思考',
       right: '里面全是水汽，戴了更看不见',
@@ -138,18 +147,18 @@ export default sortingScene({
     },
     {
       name: '地球仪',
-      what: 'icon:globe-showing-asia-australia',
+      what: noted('icon:globe-showing-asia-australia', '是存钱罐'),
       to: 'left',
-      left: '转了八圈，作业还在老地方',
+      left: '妈妈以为我找国家，我在数钱',
       right: '世界这么大，我只想蹲着',
       rests: { at: [-320, -530], size: 84 },
     },
     {
       name: '手机',
-      what: 'phone',
+      what: noted('phone', '查资料用'),
       to: 'right',
       left: '我还没碰到，妈妈的手先到了',
-      right: '糟了，妈妈给我点了个赞',
+      right: '资料没查，妈妈给我点了个赞',
     },
     {
       name: '牛奶',
@@ -160,25 +169,25 @@ export default sortingScene({
     },
     {
       name: '小黄鸭',
-      what: 'rubberDuck',
+      what: noted('rubberDuck', '浮力作业'),
       to: 'right',
-      left: '它一叫，我的作文就写歪了',
+      left: '它一叫，我的浮力就没了',
       right: '有它陪，我肚子还能疼一小时',
       rests: { at: [225, -530], size: 80 },
     },
     {
       name: '奖状',
-      what: 'certificate',
+      what: noted('certificate', '自己画的'),
       to: 'left',
-      left: '挡在前面，让妈妈先看这个',
+      left: '自己发的，妈妈站得远，看不清',
       right: '上面是姐姐的名字，贴了也白贴',
       rests: { at: [-225, -530], size: 84 },
     },
     {
       name: '水枪',
-      what: 'icon:water-pistol',
+      what: noted('icon:water-pistol', '浇花用'),
       to: 'right',
-      left: '作业一湿，我又得重写一遍',
+      left: '家里没花，我的作业先湿了',
       right: '在这儿滋水，不算闯祸',
     },
   ],
