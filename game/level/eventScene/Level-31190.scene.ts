@@ -43,23 +43,26 @@ const lashes = drawing(() =>
     .join(''),
 );
 
-/** Things for her face: their names, what she says to each, and what the video says next. */
+/** Things for her face: their names, how the video asks for them, and what she says to each. */
 const STEPS: readonly (readonly [PropName | Art, string, string, string])[] = [
-  ['bunnyEars', '发箍', '脸怎么肿了，昨晚那碗泡面', '第二步，给脸下场小雨'],
-  ['shower', '花洒', '有点凉，人醒了', '雨停了，别用袖子'],
-  ['towel', '毛巾', '等下，这条是擦脚的吗', '躺平，谁逗你都别笑'],
-  ['sheetMask', '面膜', '别逗我笑，要裂了', '按滴算钱的，手别抖'],
-  ['medicineBottle', '精华', '一滴就是一顿饭', '眼睛没神，换一双亮的'],
-  ['icon:eye', '美瞳', '亮了，看谁都帅', '脸还肿着，往后提'],
-  ['tape', '瘦脸贴', '提到耳朵后面去了', '黑眼圈太重，扑一层'],
-  ['compact', '粉底', '手重了，像刚和完面', '还有几个小点，盖住'],
-  ['creamJar', '遮瑕膏', '盖住了，谁也别凑近看', '眼皮上扫一扫'],
-  ['eyePalette', '眼影', '刚睡醒的样子，画了半小时', '睫毛不够长，粘一副'],
-  [lashes, '假睫毛', '我一眨眼，脸都凉快了', '嘴要像刚啃完红烧肉'],
-  ['lipstick', '唇油', '不是果冻，别舔', '脸要像刚跑完八百米'],
-  ['makeup', '腮红', '太多了，像喝了二两', '最后，做个头发'],
-  ['hairClip', '发夹', '好了，几点了', ''],
+  ['bunnyEars', '发箍', '第一步，长对耳朵，撩开头发', '脸怎么肿了，昨晚那碗泡面'],
+  ['shower', '花洒', '给脸下场小雨', '有点凉，人醒了'],
+  ['towel', '毛巾', '雨停了，别用袖子', '等下，这条是擦脚的吗'],
+  ['sheetMask', '面膜', '躺平，谁逗你都别笑', '别逗我笑，要裂了'],
+  ['medicineBottle', '精华', '按滴算钱的，手别抖', '一滴就是一顿饭'],
+  ['icon:eye', '美瞳', '戴进去就放电，别揉', '亮了，看谁都帅'],
+  ['tape', '瘦脸贴', '脸还肿着，往耳朵后面藏藏', '对了，快递备注我写的啥来着'],
+  ['compact', '粉底', '先刷墙，再补洞', '手重了，像刚和完面'],
+  ['creamJar', '遮瑕膏', '墙刷好了，就剩几个洞', '盖住了，谁也别凑近看'],
+  ['eyePalette', '眼影', '给眼皮刷个晚霞', '刚睡醒的样子，画了半小时'],
+  [lashes, '假睫毛', '借两把扇子，眨一下凉三分', '我一眨眼，脸都凉快了'],
+  ['lipstick', '唇油', '嘴要像刚啃完红烧肉', '不是果冻，别舔'],
+  ['makeup', '腮红', '脸要像刚跑完八百米', '太多了，像喝了二两'],
+  ['hairClip', '发夹', '收工前，别让头发掉下来', '好了，几点了'],
 ];
+const asks = Object.fromEntries(STEPS.map(([, , asked], i) => [`hint_${i + 1}`, ['video', asked]])) as {
+  readonly [hint in `hint_${number}`]: readonly ['video', string];
+};
 /** They lie about, in no order. */
 const liesAt = (i: number) => {
   const place = (i * 5 + 3) % STEPS.length;
@@ -124,24 +127,15 @@ export default eventScene({
   },
   lines: {
     start: ['she', '快递员三点到，我得收拾下'],
-    start2: ['video', '第一步，长对耳朵，撩开头发'],
+    ...asks,
     wrong: ['video', '别急，还没到这一步'],
     wrong_2: ['she', '视频没说这个，我再听听'],
     wrong_3: ['video', '顺序错了，脸不认'],
     lose: ['she', '八回都错，我戴口罩算了'],
     win: ['video', '您的快递，已放门口'],
-    win2: ['she', '他连门都没敲'],
+    win2: ['she', '备注是我写的，放门口别敲门'],
   },
-  steps: STEPS.map(([, name, says, next], i) => ({
-    id: i + 1,
-    tips: `拖动${name}到她脸上`,
-    says: next
-      ? ([
-          ['she', says],
-          ['video', next],
-        ] as const)
-      : (['she', says] as const),
-  })),
+  steps: STEPS.map(([, name, , says], i) => ({ id: i + 1, tips: `拖动${name}到她脸上`, says: ['she', says] as const })),
   data: { names: STEPS.map(([, name]) => name) },
   game: {
     bathroom: picture(backdrop('bathroom')),
@@ -155,7 +149,7 @@ export default eventScene({
         color: 'pink',
         mood: 'happy',
         slots: LOOKS,
-        acts: { at_lose: { motion: 'still', mood: 'sad' }, at_win2: { motion: 'still', mood: 'cry' } },
+        acts: { at_lose: { motion: 'still', mood: 'sad' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [50, -600], scale: 1.45 },
     ),

@@ -48,6 +48,11 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
     return this.completed.size + 1;
   }
 
+  /** The video waits with its question until the right thing comes. */
+  protected override get question() {
+    return `hint_${this.#next}`;
+  }
+
   protected override boxOf(node: Node): Box<Name> {
     const id = Number(ITEM.exec(node.name)?.[1]);
     return id ? { id, onto: 'area_role' } : super.boxOf(node);

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-31191.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -63,13 +64,24 @@ export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
     return `${(this.table.owners as Readonly<Record<number, string>>)[id]!}At` as Name;
   }
 
+  /** The words of whoever has got it instead, and sees that it isn't his: "no_7_ghost". */
+  #refusalOf(box: Node) {
+    const start = `no_${ITEM.exec(box.name)![1]}_`;
+    return Object.keys(this.table.lines ?? {}).find(line => {
+      if (!line.startsWith(start)) return false;
+      const taker = this.named(`${line.slice(start.length)}At`);
+      return taker.live && isOn(box, taker);
+    });
+  }
+
   /** Given to somebody else, or to nobody at all. */
   protected override back(box: Node) {
     const { y } = this.node.toLocal(box.worldPosition);
+    const refusal = this.#refusalOf(box);
     super.back(box);
     if (y < BELT || !this.takesTouches) return;
     this.saveDeed();
     const owner = this.named(this.#ownerOf(Number(ITEM.exec(box.name)![1])));
-    this.mistake('您的错误次数已用完', [owner.live ? this.nextOf('wrong') : 'hidden']);
+    this.mistake('您的错误次数已用完', [refusal ?? (owner.live ? this.nextOf('wrong') : 'hidden')]);
   }
 }

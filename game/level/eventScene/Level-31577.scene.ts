@@ -1,5 +1,5 @@
-// The twelve animals of the zodiac have sat down in each other's places, and above each
-// it says how somebody came by it. The cat arrives last: the rat had promised to wake it.
+// The twelve animals of the zodiac have sat down in each other's places, and above each it says what
+// somebody is like. There are thirteen lunches. The cat arrives last: the rat had promised to wake it.
 
 import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';
@@ -17,22 +17,25 @@ import {
 import { changing } from './changePlaces.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
 
-const CAPTIONS = [
-  '躲牛背上蹭的第一',
-  '驮着别人跑第二',
-  '额头上写着王',
-  '这回路上没睡觉',
-  '下完雨才赶来',
-  '没脚也跑第六',
-  '看见蛇，刹了个车',
-  '头发烫好才出门',
-  '顺路摘了个桃',
-  '喊完别人才出发',
-  '半路捡了根骨头',
-  '吃完三顿才来',
-];
+/** From the rat to the pig: their habits, and what each says in his seat. */
+const SEATS = [
+  ['老鼠', '搭便车还拿第一', '第一，总觉得忘了叫谁'],
+  ['牛', '一路觉得背上痒', '第二，我说背怎么这么痒'],
+  ['老虎', '脑门上刻着姓', '第三，王字是自己写的'],
+  ['兔子', '这回路上没睡觉', '第四，吸取教训了'],
+  ['龙', '谁也没见过真的', '第五，下雨的加班费还没结'],
+  ['蛇', '换了身皮才出门', '第六，省了一笔鞋钱'],
+  ['马', '站着就把觉睡了', '第七，本来第六是我'],
+  ['羊', '见谁都喊妹妹', '第八，我喊的是咩'],
+  ['猴子', '屁股红，不是坐的', '第九，都说了不是坐的'],
+  ['公鸡', '天没亮就喊别人', '第十，起得最早有啥用'],
+  ['狗', '一高兴后面就扇风', '第十一，路上捡了根骨头，值'],
+  ['猪', '吃完三顿才来', '第十二，差点吃第四顿'],
+] as const;
+/** Nobody can count his way to a seat: these are the cells of the rat, the ox … */
+const CELLS = [7, 2, 10, 5, 0, 8, 3, 11, 6, 1, 9, 4];
 const [WIDTH, HEIGHT] = [238, 206] as const;
-const seatAt = (i: number) => [((i % 3) - 1) * 244, 178 - Math.floor(i / 3) * 212] as const;
+const seatAt = (i: number) => [((CELLS[i]! % 3) - 1) * 244, 178 - Math.floor(CELLS[i]! / 3) * 212] as const;
 
 const stall = drawing(
   () => rect(0, 0, WIDTH, HEIGHT, '#c98d5a', 20) + rect(7, 7, WIDTH - 14, HEIGHT - 16, '#fff3dc', 15),
@@ -60,7 +63,7 @@ const cat = animal('cat', { mood: 'angry' });
 const CAT = { at: [0, -660], scale: 0.36, hidden: true } as const;
 
 const zodiac = changing(
-  CAPTIONS.map((_, i) => [seatAt(i)[0], seatAt(i)[1] - 24, i + 1] as const),
+  SEATS.map((_, i) => [seatAt(i)[0], seatAt(i)[1] - 24, i + 1] as const),
   {
     animal1: { who: face('rat'), pair: 1, at: 4, size: 112 },
     animal2: { who: face('ox'), pair: 2, at: 7, size: 112 },
@@ -77,12 +80,11 @@ const zodiac = changing(
   },
   { size: [132, 132], numbered: true, mark: 'icon:check-mark-button', markAt: [92, -52] },
 );
-const stalls = CAPTIONS.map((caption, i) => [
+const stalls = SEATS.map(([, caption], i) => [
   `stall${i + 1}`,
   group(
     {
       board: picture(stall),
-      number: words(`${i + 1}`, { letters: 26, color: '#b5703d' }, { at: [-92, -76] }),
       text: words(caption, { letters: 25 }, { at: [0, 74], size: [WIDTH - 24, 32] }),
     },
     { at: seatAt(i) },
@@ -101,10 +103,10 @@ export default eventScene({
   messageAt: [0, 333],
   bubbles: { talkCat: { at: [0, -500], voice: 'boy', mood: 'angry' } },
   lines: {
-    start: ['', '生肖开会，座位全乱了'],
-    wrong: ['', '都没坐对，先看格子上写的谁'],
+    start: ['', '座位乱了，盒饭还多订了一份'],
+    wrong: ['', '都没坐对，先想格子上说的谁'],
     lose: ['', '别换了，猫都来了，散会吧'],
-    win: ['', '齐了，十二个，一个不少'],
+    win: ['', '齐了，那第十三份盒饭谁的'],
     win2: ['talkCat', '老鼠，说好的叫我起床呢'],
   },
   vain: {
@@ -113,20 +115,11 @@ export default eventScene({
       ['', '它说这座位硌屁股'],
     ],
   },
-  steps: [
-    { id: 1, tips: '拖动老鼠到【躲牛背上蹭的第一】', says: ['', '第一，总觉得忘了叫谁'] },
-    { id: 2, tips: '拖动牛到【驮着别人跑第二】', says: ['', '第二，我说背怎么这么痒'] },
-    { id: 3, tips: '拖动老虎到【额头上写着王】', says: ['', '第三，王字是自己写的'] },
-    { id: 4, tips: '拖动兔子到【这回路上没睡觉】', says: ['', '第四，吸取教训了'] },
-    { id: 5, tips: '拖动龙到【下完雨才赶来】', says: ['', '第五，加班费还没结'] },
-    { id: 6, tips: '拖动蛇到【没脚也跑第六】', says: ['', '第六，省了一笔鞋钱'] },
-    { id: 7, tips: '拖动马到【看见蛇，刹了个车】', says: ['', '第七，本来第六是我'] },
-    { id: 8, tips: '拖动羊到【头发烫好才出门】', says: ['', '第八，自来卷，真没烫'] },
-    { id: 9, tips: '拖动猴子到【顺路摘了个桃】', says: ['', '第九，桃核还在兜里'] },
-    { id: 10, tips: '拖动公鸡到【喊完别人才出发】', says: ['', '第十，起得最早有啥用'] },
-    { id: 11, tips: '拖动狗到【半路捡了根骨头】', says: ['', '第十一，骨头值得'] },
-    { id: 12, tips: '拖动猪到【吃完三顿才来】', says: ['', '第十二，差点吃第四顿'] },
-  ],
+  steps: SEATS.map(([animal, caption, says], i) => ({
+    id: i + 1,
+    tips: `拖动${animal}到【${caption}】`,
+    says: ['', says] as const,
+  })),
   game: {
     hall: picture(backdrop('heaven')),
     tries: triesLeft(3, [0, 402], '剩余错误次数:'),

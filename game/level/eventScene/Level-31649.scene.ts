@@ -1,4 +1,5 @@
-// A clerk sneezes, and the nine faces of his working day are blown about. Each belongs to a moment of it.
+// A clerk sneezes, and the nine faces of his working day are blown about. Each belongs to a moment of it,
+// and a detail tells which. The boss has gone out, and his shoe still stands in the door.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, headOf, picture } from '../../../workshop/kit/index.ts';
@@ -7,6 +8,11 @@ import { eventScene } from './eventScene.scene.ts';
 
 const icon = (name: Parameters<typeof picture>[0], x = -74, y = 68) => ({
   thing: picture(name, { at: [x, y], size: 70 }),
+});
+
+/** The detail that tells what really happened. */
+const detail = (name: Parameters<typeof picture>[0], x = 80, y = -44, size = 54) => ({
+  detail: picture(name, { at: [x, y], size }),
 });
 
 const day = album(
@@ -19,33 +25,33 @@ const day = album(
     },
     {
       who: person('clerk', { mood: 'sick' }),
-      caption: '公交一路急刹',
+      caption: '司机以前开赛车',
       colour: '#d4efc4',
       with: icon('icon:oncoming-bus'),
     },
     {
       who: person('clerk', { mood: 'cold' }),
-      caption: '空调开到十六度',
+      caption: '同桌说她怕热',
       colour: '#c8ecff',
       with: icon('icon:snowflake'),
     },
     {
       who: person('clerk', { mood: 'hungry' }),
-      caption: '隔壁桌开饭了',
+      caption: '说好今天减肥',
       colour: '#ffe2bd',
       with: icon('icon:bento-box'),
     },
     {
       who: person('clerk', { mood: 'disgusted' }),
-      caption: '同事骗我喝抹茶',
+      caption: '同事请我喝抹茶',
       colour: '#dff2a9',
-      with: icon('icon:teacup-without-handle'),
+      with: { ...icon('icon:teacup-without-handle'), ...detail('icon:cucumber') },
     },
     {
       who: person('clerk', { mood: 'shocked' }),
-      caption: '停电了，没保存',
+      caption: '方案终于写完了',
       colour: '#d9d9e6',
-      with: icon('icon:laptop'),
+      with: { ...icon('icon:laptop'), ...detail('icon:electric-plug') },
     },
     {
       who: person('clerk', { mood: 'cry' }),
@@ -55,11 +61,16 @@ const day = album(
     },
     {
       who: person('clerk', { mood: 'love' }),
-      caption: '卡里多了四位数',
+      caption: '就盼每月这一天',
       colour: '#ffd3dc',
       with: icon('icon:money-bag'),
     },
-    { who: person('clerk', { mood: 'evil' }), caption: '老板出门了', colour: '#f3d7f5', with: icon('icon:door') },
+    {
+      who: person('clerk', { mood: 'evil' }),
+      caption: '老板出门了',
+      colour: '#f3d7f5',
+      with: { ...icon('icon:door'), ...detail('icon:mans-shoe', -78, 26, 40) },
+    },
   ],
   'face',
   0.72,
@@ -90,24 +101,24 @@ export default eventScene({
   bubbles: { boss_talk: { at: [60, -40], voice: 'man', mood: 'happy' } },
   lines: {
     start: ['', '阿嚏，糟糕，我的脸全吹乱了'],
-    win: ['boss_talk', '谁说我出门了'],
+    win: ['boss_talk', '我出门了，没说我走远'],
     win2: ['boss_talk', '最后那张脸，再做一遍我看看'],
   },
   vain: {
     else: [
-      ['', '看看每张照片里出了啥事'],
+      ['', '照片角上有东西，看清出了啥事'],
       ['', '都是我，可心情不一样'],
     ],
   },
   steps: [
     { id: 1, tips: '拖动睡着的脸到闹钟旁边', says: ['', '再睡五分钟，就睡了一小时'] },
-    { id: 2, tips: '拖动发绿的脸到公交旁边', says: ['', '司机以前是开赛车的'] },
+    { id: 2, tips: '拖动发绿的脸到公交旁边', says: ['', '他说这不叫急刹，叫漂移'] },
     { id: 3, tips: '拖动冻僵的脸到雪花旁边', says: ['', '谁开的十六度，我眉毛都硬了'] },
     { id: 4, tips: '拖动流口水的脸到盒饭旁边', says: ['', '是别人点的，我就闻闻'] },
-    { id: 5, tips: '拖动吐舌头的脸到茶杯旁边', says: ['', '苦瓜榨的，哪来的茶'] },
-    { id: 6, tips: '拖动瞪大眼的脸到电脑旁边', says: ['', '就差一个句号，写了三天'] },
+    { id: 5, tips: '拖动吐舌头的脸到茶杯旁边', says: ['', '黄瓜榨的，哪来的茶'] },
+    { id: 6, tips: '拖动瞪大眼的脸到电脑旁边', says: ['', '谁踢的插头，我还没保存'] },
     { id: 7, tips: '拖动大哭的脸到日历旁边', says: ['', '饭都约好了，我请客'] },
-    { id: 8, tips: '拖动爱心眼的脸到钱袋旁边', says: ['', '一个月就盼你来这一天'] },
+    { id: 8, tips: '拖动爱心眼的脸到钱袋旁边', says: ['', '发工资了，够我活到十五号'] },
     { id: 9, tips: '拖动坏笑的脸到门旁边', says: ['', '兄弟们，瓜子拿出来'] },
   ],
   game: {

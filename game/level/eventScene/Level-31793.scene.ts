@@ -25,23 +25,23 @@ const family = album(
     },
     {
       who: person('oldMan', { wears: 'cardigan', mood: 'smug' }),
-      caption: '爷爷钓到大鱼',
+      caption: '爸爸的爸爸钓鱼',
       colour: '#c8ecff',
-      with: extra('icon:fishing-pole'),
+      with: { ...extra('icon:fishing-pole'), price: picture('icon:label', { at: [-52, 34], size: 34 }) },
     },
     {
       who: person('oldWoman', { wears: 'cardigan', color: 'pink', mood: 'joy' }),
-      caption: '奶奶广场舞第一',
+      caption: '爸爸的妈妈跳舞',
       colour: '#e6d4f7',
       with: extra('icon:trophy'),
     },
     {
       who: person('baby', { mood: 'cry' }),
-      caption: '弟弟满一百天',
+      caption: '弟弟的弟弟百天',
       colour: '#fff0b8',
       with: extra('icon:baby-bottle'),
     },
-    { who: animal('dog', { mood: 'joy' }), caption: '旺财一岁', colour: '#d4efc4', with: extra('icon:bone') },
+    { who: animal('dog', { mood: 'joy' }), caption: '会看门，才一岁', colour: '#d4efc4', with: extra('icon:bone') },
     { who: person('athlete', { mood: 'wink' }), caption: '妈妈的弟弟健身', colour: '#d9d9e6', with: extra('dumbbell') },
     {
       who: person('schoolgirl', { mood: 'happy', hair: 'braid' }),
@@ -99,7 +99,7 @@ export default eventScene({
   steps: [
     { id: 1, tips: '拖动爸爸的头到红花旁边', says: ['', '爸爸那时候还有腰'] },
     { id: 2, tips: '拖动妈妈的头到捧花旁边', says: ['', '妈妈说这天她没吃饱'] },
-    { id: 3, tips: '拖动爷爷的头到鱼竿旁边', says: ['', '鱼是买的，竿是真的'] },
+    { id: 3, tips: '拖动爷爷的头到鱼竿旁边', says: ['', '鱼是买的，价签还挂着'] },
     { id: 4, tips: '拖动奶奶的头到奖杯旁边', says: ['', '第二名三年没跟她说话'] },
     { id: 5, tips: '拖动宝宝的头到奶瓶旁边', says: ['', '我小时候就不爱拍照'] },
     { id: 6, tips: '拖动狗头到骨头旁边', says: ['', '全家就它笑得最自然'] },

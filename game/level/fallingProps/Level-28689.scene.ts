@@ -79,10 +79,10 @@ export default fallingPropsScene({
   lines: {
     start: ['nv_talk', '奶奶在雪地里找假牙，找了一上午'],
     start2: ['nv_talk', '冻成冰棍了，快送医院'],
-    w8: ['', '先把外面这层冰化开'],
+    w8: ['', '冰得慢慢化，急了奶奶要炸'],
     w23: ['', '冰裂了，头上磕了一大块'],
     w40: ['', '肚子里还凉着，她又没牙嚼'],
-    w57: ['', '脚还冻着呢'],
+    w57: ['', '脚还是两块冰，捂着更化不了'],
     w77: ['', '右边空调才16度，得先调热点'],
     '10002': ['yi_talk', '还硬着呢，先放太阳底下吧'],
     '10003': ['yi_talk', '活过来了，奶奶想吃点啥'],
@@ -119,10 +119,10 @@ export default fallingPropsScene({
     laonainai_hp: picture('heartMonitor', { at: [135, 85], size: 84 }),
   }),
   events: {
-    taiyang: offers(['晒太阳', 'icon:sun-with-face'], ['吹风扇', 'fan']),
+    taiyang: offers(['晒太阳', 'icon:sun-with-face'], ['烤大火', 'fire']),
     bao: offers(['创可贴', 'icon:adhesive-bandage'], ['绷带', 'bandage']),
-    tang: offers(['热汤', 'soup'], ['刨冰', 'icon:shaved-ice']),
-    jiao: offers(['剪指甲', 'nailClippers'], ['泡脚', 'basin']),
+    tang: offers(['热汤', 'soup'], ['烤玉米', 'icon:ear-of-corn']),
+    jiao: offers(['厚棉袜', 'icon:socks'], ['泡脚', 'basin']),
     kongtiao: offers(['电风扇', 'fan'], ['空调16°', 'airConditioner'], {
       after_tap: picture(drawProp('airConditioner', { on: 1, hot: 1 }), { at: [170, 68], size: 150, hidden }),
       step5ClickBox: touched([250, 250], { at: [170, 40] }),

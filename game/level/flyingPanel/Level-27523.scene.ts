@@ -1,11 +1,16 @@
 // The sedan chair is already waiting for a bride who has just got up, and her grandmother has views on weddings.
+// The groom is short-sighted, and greets the grandmother.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 /** White wedding dresses would not be seen on a white card. */
 const [SHORT, LONG] = ['#d6e6ff', '#ffd3e3'] as const;
+
+/** Matchmakers have one beside the mouth. */
+const mole = drawing(() => dot(0, 0, 8, '#3a2430'));
 
 const bride = person('woman', {
   hair: 'tangled',
@@ -25,13 +30,20 @@ const grandmother = person('oldWoman', {
   acts: {
     at_right: { motion: 'nod', mood: 'joy' },
     at_wrong: { motion: 'shout', mood: 'angry' },
-    at_won: { motion: 'give', mood: 'smug', shows: ['hongbao'] },
+    at_won: { motion: 'still', mood: 'shocked' },
+    at_won_2: { motion: 'point', mood: 'angry' },
+    at_won_3: { motion: 'give', mood: 'smug', shows: ['hongbao'] },
   },
 });
 const groom = person('groom', {
   wears: 'scholar',
   color: 'red',
-  acts: { animation: { motion: 'wave', mood: 'love' }, at_lost: { motion: 'scared', mood: 'shocked' } },
+  acts: {
+    animation: { motion: 'wave', mood: 'love' },
+    at_won: { motion: 'bow', mood: 'love' },
+    at_won_2: { motion: 'scared', mood: 'shocked' },
+    at_lost: { motion: 'scared', mood: 'shocked' },
+  },
 });
 
 export default dressUpScene({
@@ -45,7 +57,7 @@ export default dressUpScene({
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nainai_talk: { at: [250, -140], tail: 'right', voice: 'oldWoman' },
-    groom_talk: { at: [215, 40], tail: 'right', voice: 'man' },
+    groom_talk: { at: [215, 40], who: 'jiesuan_nan', tail: 'right', voice: 'man' },
     nainai_talk2: { at: [-230, -60], voice: 'oldWoman' },
   },
   speaks: 'nv_talk',
@@ -55,33 +67,42 @@ export default dressUpScene({
   lines: {
     start: ['nainai_talk', '花轿到了，按老规矩穿，红包管够'],
     over: ['nv_talk', '打扮好了，起轿'],
-    won: ['nainai_talk2', '红包也按老规矩，两个铜板'],
+    won: ['groom_talk', '娘子，你今天头发真白'],
+    won_2: ['nainai_talk2', '看清楚，我是她奶奶'],
+    won_3: ['nainai_talk2', '红包没了，给你配副眼镜'],
     lost: ['groom_talk', '这位娘子，你是不是上错花轿了'],
     nothing: ['nainai_talk', '别站中间，左边右边挑一个'],
   },
+  goes: { won: { jiesuan_nan: [-165, -400] } },
   steps: [
     {
-      asks: '先把这鸡窝头盘上去',
+      asks: '头发梳体面点，别让客人喊我倒茶',
       hides: ['hair'],
       left: ['中式盘发', 'head', '盘得真紧，笑都笑不动了', { hair: 'palace', color: 'black' }],
-      right: ['洋气卷发', 'head', ['nainai_talk', '一早上没看住，咋让电给打了'], { hair: 'curly', color: 'blonde' }],
+      right: ['丫鬟头', 'head', ['nainai_talk', '丫鬟，快去倒茶，咦，是你呀'], { hair: 'buns', color: 'black' }],
       answer: 'left',
     },
     {
-      asks: '脖子酸不酸，全看头上这件',
+      asks: '新郎近视，别让他接错了人',
       left: [
-        '白头纱',
-        'head',
-        ['nainai_talk', '大喜的日子，披个蚊帐干啥'],
-        [{ look: 'longVeil' }, { look: 'veilHat' }],
+        '红盖头',
+        'redVeil',
+        ['nainai_talk', '盖成这样，我都认不出你'],
+        { look: 'redVeil' },
+        ['中式盘发', '丫鬟头'],
       ],
       right: ['凤冠', 'head', '五斤重，嫁妆全在头上了', { look: 'phoenixHat' }],
       answer: 'right',
     },
     {
-      asks: '脸上要喜气，见谁都像在笑',
+      asks: '脸上要喜气，可别抢了媒婆饭碗',
       left: ['中式妆容', 'head', '粉有点厚，一笑就掉渣', [{ look: 'makeup' }, { look: 'lipstick' }]],
-      right: ['烟熏妆', 'head', ['nainai_talk', '咋抹成这样，刚掏完灶膛呀'], { look: 'smokyEyes' }],
+      right: [
+        '媒婆妆',
+        'head',
+        ['nainai_talk', '这颗痣一点，能说成三对'],
+        [{ look: 'makeup' }, { look: 'lipstick' }, { icon: mole, at: 'face', size: 16, dx: 30, dy: 34 }],
+      ],
       answer: 'left',
     },
     {
@@ -112,11 +133,11 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '轿子门矮，鞋要平底的',
+      asks: '轿子门矮，奶奶撞过三回',
       hides: ['shoes'],
       left: ['绣花鞋', 'clothShoes', '奶奶绣了三年，小了两码', { shoes: 'flats', color: 'red' }],
       right: [
-        '高跟鞋',
+        '红高跟鞋',
         'icon:high-heeled-shoe',
         ['nainai_talk', '踩着高跷，轿子门进不去'],
         { shoes: 'heels', color: 'wine' },
@@ -134,17 +155,17 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '手里拿个能挡脸的',
+      asks: '轿子没窗，坐到那儿我就熟了',
       left: [
-        '捧花',
-        'icon:bouquet',
-        ['nainai_talk', '买葱就买葱，还扎个蝴蝶结'],
-        { icon: 'bouquet', at: 'handRight', size: 130 },
+        '红绣球',
+        'silkFlower',
+        ['nainai_talk', '喜庆是喜庆，抱着更热'],
+        { icon: 'draw:silkFlower', at: 'handRight', size: 130 },
       ],
       right: [
         '扇子',
         'icon:folding-hand-fan',
-        '一会儿打哈欠，拿它挡着',
+        '凉快，还能挡着打哈欠',
         { icon: 'folding-hand-fan', at: 'handRight', size: 120 },
       ],
       answer: 'right',
@@ -158,8 +179,8 @@ export default dressUpScene({
   s2: {
     street: picture(backdrop('ancientStreet')),
     sedanChair: picture('sedanChair', { stands: [30, -281], scale: 1.2 }),
-    nainai2: figure(grandmother, { at: [-270, -420], scale: 0.72 }),
-    jiesuan_nan: figure(groom, { at: [235, -480], scale: 0.92 }),
-    jiesuan_nv: figure(bride, { at: [-40, -540], scale: 1 }),
+    jiesuan_nan: figure(groom, { at: [245, -440], scale: 0.86 }),
+    nainai2: figure(grandmother, { at: [-280, -500], scale: 0.78 }),
+    jiesuan_nv: figure(bride, { at: [50, -540], scale: 1 }),
   },
 });

@@ -83,20 +83,19 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '发型还是不像能见人的',
-      hides: ['hair'],
-      left: ['假发', 'wig', '五楼王叔正扒着窗户喊呢', { hair: 'wavy', color: 'chestnut' }],
-      right: ['拖把', 'mop', '谁家拖把，还滴着水', { hair: 'messy', color: 'grey' }],
+      asks: '头发得藏好，进门还要摘帽子',
+      left: ['假发', 'wig', '五楼王叔正扒着窗户喊呢', { hair: 'wavy', color: 'chestnut' }, ['hair']],
+      right: ['草帽', 'head', '进门一摘，鸟窝还在', { look: 'strawHat' }, ['蝴蝶结']],
       answer: 'left',
     },
     {
-      asks: '嘴都吹白了，要点血色',
-      left: ['辣椒酱', 'chilliJar', '红是红了，还冒烟', [{ look: 'facePaint' }, { look: 'sweat' }]],
+      asks: '嘴得是红的，眼睛可不能红',
+      left: ['辣椒酱', 'chilliJar', '嘴红了，眼睛比嘴还红', [{ look: 'facePaint' }, { look: 'sweat' }]],
       right: ['口红', 'lipstick', '没盖盖子，自己画我嘴上了', { look: 'lipstick' }],
       answer: 'right',
     },
     {
-      asks: '耳环要夹得紧的，风还没停',
+      asks: '他说话声小，耳边别太吵',
       left: [
         '晾衣夹',
         peg,
@@ -118,8 +117,8 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '睡衣上印满了小点，得遮一遮',
-      left: ['浴帘', 'curtains', '上面还喊呢，人家在洗澡', { look: 'cape', color: 'red' }],
+      asks: '小圆点得遮住，手还得有地方插',
+      left: ['红披风', drawProp('cape', { color: 'red' }), '真威风，就是手没地方插', { look: 'cape', color: 'red' }],
       right: [
         '小外套',
         outfit('coat', { color: 'navy' }),
@@ -130,16 +129,21 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '睡裤也露馅了，换一条',
+      asks: '换一条，别让一楼大爷认出来',
       hides: ['kuzi'],
       left: ['裙子', outfit('skirt', SKIRT), '八楼的，风送货上门', { wear: 'skirt', ...SKIRT }],
-      right: ['大裤衩', drawProp('shorts', { color: 'green' }), '一看就是一楼大爷的', { wear: 'trousers', ...SHORTS }],
+      right: [
+        '大裤衩',
+        drawProp('shorts', { color: 'green' }),
+        '大爷在后面喊，那是我的',
+        { wear: 'trousers', ...SHORTS },
+      ],
       answer: 'left',
     },
     {
-      asks: '光着脚，输一半了',
+      asks: '得比他高半头，还得站得住',
       hides: ['shoes'],
-      left: ['溜冰鞋', 'icon:roller-skate', '停不下来，坐过两站了', { icon: 'roller-skate', at: 'feet', size: 120 }],
+      left: ['溜冰鞋', 'icon:roller-skate', '是高了，可我停不下来', { icon: 'roller-skate', at: 'feet', size: 120 }],
       right: [
         '高跟鞋',
         drawProp('highHeel', { color: 'wine' }),

@@ -7,6 +7,7 @@ import { area, backdrop, collage, component, figure, group, picture } from '../.
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const DRESS = { color: 'black', neck: 'v', sleeve: 'short', length: 0.8, flare: 24, sash: 'gold' } as const;
+const QUILTED = { color: 'red', loose: 1, ease: 12, length: 0.22, gap: 2, trim: 'white' } as const;
 const TROUSERS = { color: 'red', print: 'flowers', printColor: 'yellow', flare: 4, ease: 4 } as const;
 
 /** A door through time. */
@@ -114,49 +115,49 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '眼睛哭肿了，像两个核桃',
+      asks: '眼睛哭肿了，光遮着可不行',
       left: ['鸡蛋', 'icon:egg', '滚一滚就消了，滚完还能吃', [], ['yandai']],
-      right: ['洋葱', 'icon:onion', '又哭了，这回赖它', { look: 'tears' }],
+      right: ['墨镜', 'icon:sunglasses', '他准问我，你是谁的保镖', { look: 'sunglasses' }],
       answer: 'left',
     },
     {
-      asks: '烧了一早上火，脸是黑的',
+      asks: '脸让灶熏黑了，井又干了',
       left: ['牛奶', 'milkCarton', '白了，猫一直跟着我', [], ['hui']],
-      right: ['酱油', 'sauceBottle', '这叫上色，不叫洗脸', { look: 'freckles' }],
+      right: ['肥皂', 'icon:soap', '没有水，越搓越匀', { look: 'freckles' }],
       answer: 'left',
     },
     {
-      asks: '头发让灶火燎了一把',
+      asks: '头发燎了，他还要请我喝热茶',
       hides: ['hair'],
       left: ['方便面', 'icon:steaming-bowl', '挺卷的，一见热水就塌', { hair: 'curly', color: 'blonde' }],
       right: ['假发', 'wig', '真洋气，电影里才有', { hair: 'wavy', color: 'chestnut' }],
       answer: 'right',
     },
     {
-      asks: '相亲呢，脸上总得抹点啥',
+      asks: '脸上抹点啥，一笑别掉碗里',
       left: ['面粉', 'sack', '一笑，够包一顿饺子', { look: 'facePaint', color: 'white' }],
       right: ['化妆品', 'makeup', '镜子里这人是谁，真俊', [{ look: 'makeup' }, { look: 'lipstick' }]],
       answer: 'right',
     },
     {
-      asks: '头上耳朵上，还缺点亮的',
-      left: ['草帽', 'head', '不亮，倒是挺凉快', { look: 'strawHat' }],
+      asks: '太阳真大，可我得露着脸',
+      left: ['草帽', 'head', '凉快，他只能跟帽檐相亲', { look: 'strawHat' }],
       right: ['耳环', 'earrings', '叮叮当当的，那边修车的抬头了', { look: 'earrings', color: 'gold' }],
       answer: 'right',
     },
     {
-      asks: '胳膊露着，有点凉',
+      asks: '胳膊凉，可腰得看得见',
       left: ['披帛', 'alone', '一走路就飘，像画上的', { look: 'scarf', color: 'pink' }],
-      right: ['棉被', 'quilt', '暖和，我想先睡一觉', { look: 'blanket' }],
+      right: ['大棉袄', outfit('coat', QUILTED), '暖和，腰呢，谁看见我腰了', { wear: 'coat', ...QUILTED }],
       answer: 'left',
     },
     {
-      asks: '这身衣服，下摆让鸡啄过',
-      hides: ['clothes'],
+      asks: '下摆让鸡啄过，它专啄花的',
+      hides: ['clothes', '大棉袄'],
       left: [
         '花棉裤',
         outfit('trousers', TROUSERS),
-        '往炕上一躺，找不着我',
+        '鸡又来了，这回带着全家',
         [
           { wear: 'trousers', ...TROUSERS },
           { wear: 'top', color: 'green', sleeve: 'long' },
@@ -166,9 +167,9 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '这双布鞋，刚下过地',
+      asks: '他高我一头，说话得够得着',
       hides: ['shoes'],
-      left: ['胶鞋', 'alone', '挺好，相完亲还能下地', { shoes: 'boots', color: 'green' }],
+      left: ['胶鞋', 'alone', '挺稳，我跟他的扣子聊了半天', { shoes: 'boots', color: 'green' }],
       right: [
         '白色高跟鞋',
         drawProp('highHeel', { color: 'white' }),

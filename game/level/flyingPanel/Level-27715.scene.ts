@@ -5,9 +5,10 @@ import { backdrop, collage, figure, group, picture } from '../../../workshop/kit
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const TOP = { color: 'plum', neck: 'bare', sleeve: 'none', to: 'waist', drop: 8 } as const;
+/** As a bride wears it. */
+const GAUZE = { ...TOP, color: 'white' } as const;
 const SKIRT = { color: 'plum', length: 0.96, flare: 40, print: 'stars', printColor: 'gold' } as const;
-const RAINCOAT = { color: 'yellow', length: 0.5 } as const;
-const LONG_JOHNS = { color: 'grey', ease: 2, patch: 'brown' } as const;
+const SUIT = { color: 'navy' } as const;
 
 const guest = (pose: 'stand' | 'kneel') =>
   person('woman', {
@@ -86,53 +87,40 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '头发随手一抓，像下楼倒垃圾的',
+      asks: '要卷的，别让人看出刚卷的',
       hides: ['hair'],
       left: ['大波浪', 'head', '甩一下，能扇三桌人', { hair: 'wavy', color: 'chestnut' }],
       right: ['卷发筒', 'head', '卷到一半，信号还挺好', [{ hair: 'bun', color: 'black' }, { look: 'curlersHat' }]],
       answer: 'left',
     },
     {
-      asks: '昨晚追剧，眼圈比猫还黑',
-      left: [
-        '手电筒',
-        'icon:flashlight',
-        '亮是亮，我啥也看不见了',
-        { icon: 'flashlight', at: 'head', size: 110, dy: 10 },
-      ],
+      asks: '眼圈比猫黑，可我还要瞪他',
+      left: ['墨镜', 'icon:sunglasses', '瞪了他半天，他没看见', { look: 'sunglasses' }],
       right: ['女神妆', 'head', '嘴这么贵，水都不敢喝', [{ look: 'makeup' }, { look: 'lipstick' }], ['yanquan']],
       answer: 'right',
     },
     {
       asks: '得让他一听见就回头',
       left: ['水滴耳环', 'earrings', '一晃就响，谁都得回头', { look: 'earrings', color: 'gold' }],
-      right: [
-        '小辣椒',
-        'icon:hot-pepper',
-        '楼下大妈问我多少钱一斤',
-        [
-          { icon: 'hot-pepper', at: 'head', size: 62, dx: -64, dy: 60 },
-          { icon: 'hot-pepper', at: 'head', size: 62, dx: 64, dy: 60 },
-        ],
-      ],
+      right: ['耳机', 'head', '我听得可清楚，他啥也没听见', { look: 'headphones' }],
       answer: 'left',
     },
     {
-      asks: '这件还是结婚三周年的赠品',
+      asks: '换件好看的，别抢新娘的颜色',
       hides: ['yifu'],
-      left: ['黄雨衣', outfit('coat', RAINCOAT), '他会以为我来送外卖', { wear: 'coat', ...RAINCOAT }],
+      left: ['白纱上衣', outfit('top', GAUZE), '司仪把我领到台上去了', { wear: 'top', ...GAUZE }],
       right: ['露肩上衣', outfit('top', TOP), '真凉快，气都消了一半', { wear: 'top', ...TOP }],
       answer: 'right',
     },
     {
-      asks: '裤子还是他穿剩的',
+      asks: '他穿过的，今天一条也不要',
       hides: ['kuzi'],
       left: ['长裙', outfit('skirt', SKIRT), '走过的地方，都不用扫了', { wear: 'skirt', ...SKIRT }],
-      right: ['秋裤', outfit('trousers', LONG_JOHNS), '暖和，他妈看了最放心', { wear: 'trousers', ...LONG_JOHNS }],
+      right: ['西裤', outfit('trousers', SUIT), '兜里还有他的停车票', { wear: 'trousers', ...SUIT }],
       answer: 'left',
     },
     {
-      asks: '我要人没到，声音先到',
+      asks: '没下雨，可我走路要打雷',
       hides: ['shoes'],
       left: ['雨靴', 'alone', '咕叽咕叽，像带了只青蛙', { shoes: 'boots', color: 'green' }],
       right: [
@@ -144,7 +132,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '门口要查，跟新郎什么关系',
+      asks: '门口要查，现在跟新郎啥关系',
       left: [
         '离婚证',
         drawProp('certificate', { divorce: 1 }),
@@ -152,10 +140,10 @@ export default dressUpScene({
         { icon: 'draw:certificate', at: 'handRight', size: 84, drawn: { divorce: true } },
       ],
       right: [
-        '健身卡',
-        'icon:identification-card',
-        '去年就过期了，一次没去',
-        { icon: 'identification-card', at: 'handRight', size: 84 },
+        '结婚证',
+        drawProp('certificate', { wedding: 1 }),
+        '过期了，新娘在里头站着呢',
+        { icon: 'draw:certificate', at: 'handRight', size: 84, drawn: { wedding: true } },
       ],
       answer: 'left',
     },

@@ -1,7 +1,7 @@
 // A demon of a mosquito wants her blood and brings his friends. She arms herself and looks for her own.
 // There is a restaurant that has what he wants.
 
-import { animal, moving, outfit, person } from '../../../art/index.ts';
+import { animal, drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
@@ -134,7 +134,7 @@ export default dressUpScene({
     meet: ['nan_talk', '夜宵好了没，我朋友都饿了'],
     meet_2: ['nv_talk2', '没夜宵，只有巴掌'],
     won: ['nan_talk', '别打了，我就想喝口血'],
-    won_2: ['nv_talk2', '早说呀，前面毛血旺还开着'],
+    won_2: ['nv_talk2', '你身后有牌子，毛血旺管够'],
     lost: ['nan_talk', '谢谢招待，还送了我几个朋友'],
     lost_2: ['nv_talk2', '行，吃完帮我把灯关了'],
     nothing: ['nv_talk', '光站着，等于把自己端上桌'],
@@ -145,14 +145,14 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '他专挑脑门下嘴',
+      asks: '他闻着香就来，专咬脑门',
       left: ['花环', 'head', '他以为是自助餐', { look: 'wreathHat' }],
       right: ['安全帽', 'head', '当的一声，把他撞懵了', { look: 'builderHat' }],
       tips: '右滑角色：选安全帽',
       answer: 'right',
     },
     {
-      asks: '胳膊腿露着，等于上菜',
+      asks: '夜里真热，可他还没吃饭',
       hides: ['clothes', 'beixin'],
       left: ['作战服', outfit('soldier'), '从头到脚，没有一道菜', { wear: 'soldier' }],
       right: ['吊带裙', outfit('dress', DRESS), '他边吃边夸好看', { wear: 'dress', ...DRESS }],
@@ -160,7 +160,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '脚脖子他最喜欢',
+      asks: '草里全是水，他也蹲在草里',
       hides: ['shoes'],
       left: ['凉鞋', 'icon:womans-sandal', '十个脚趾头，够他吃一宿', { shoes: 'slippers', color: 'pink' }],
       right: ['马丁靴', 'alone', '他吸了一口，管子弯了', { shoes: 'boots', color: 'black' }],
@@ -168,7 +168,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '拍一下躲一下，要个能连发的',
+      asks: '他一秒能躲三回，我得比他快',
       left: [
         '加特林',
         'icon:water-pistol',
@@ -181,7 +181,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '先来一个，可别是他家亲戚',
+      asks: '先来一个，腿多的都是他亲戚',
       left: ['蜘蛛精', portrait(spider), '她管蚊子精叫表哥'],
       right: ['蛇仙', portrait(fairy), '她说修行千年，没见过这么吵的'],
       answer: 'right',
@@ -217,6 +217,7 @@ export default dressUpScene({
   ],
   s1: {
     meadow: picture(backdrop('meadow', 'evening')),
+    paizi: picture(drawProp('sign', { text: '毛血旺' }), { stands: [-165, -235], size: 120 }),
     zhangpeng: picture('tent', { stands: [235, -230], size: 250 }),
     wenzi: figure(demon, { at: [300, 10], scale: 0.4, has: [hovers] }),
     after_5_2: figure(fairy, place(0)),
@@ -231,6 +232,7 @@ export default dressUpScene({
   },
   s2: {
     meadow2: picture(backdrop('meadow', 'night')),
+    paizi2: picture(drawProp('sign', { text: '毛血旺' }), { stands: [10, -235], size: 150 }),
     end_5_2: figure(fairy, fights(0)),
     end_6_1: figure(general, fights(1)),
     end_7_2: figure(robot, { ...fights(2), scale: 0.75 }),

@@ -78,20 +78,20 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '刘海老掉下来，看不见老板',
+      asks: '刘海夹住，可别像没收拾完',
       left: [
         '发夹',
         'hairClip',
         '这下老板在哪都看得见',
         { icon: 'draw:hairClip', at: 'head', size: 54, dx: 40, dy: 44 },
       ],
-      right: ['大红花', 'silkFlower', '来上班，还是来拜年', { icon: 'draw:silkFlower', at: 'head', size: 120, dy: 10 }],
+      right: ['卷发筒', 'head', '大家以为我在家里上班', { look: 'curlersHat' }],
       answer: 'left',
     },
     {
-      asks: '今天有领导来检查，星星睡衣不行',
+      asks: '空调十六度，可领导要来检查',
       hides: ['yifu'],
-      left: ['大红棉袄', outfit('coat', QUILTED), '暖和，就是扣不上安全带', { wear: 'coat', ...QUILTED }],
+      left: ['大红棉袄', outfit('coat', QUILTED), '暖和，领导问我几点开席', { wear: 'coat', ...QUILTED }],
       right: [
         '西装',
         outfit('coat', JACKET),
@@ -104,7 +104,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '下面也得配得上',
+      asks: '不是视频会，下半身也有人看',
       hides: ['kuzi'],
       left: [
         '花裤衩',
@@ -128,9 +128,14 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '手里得拎点有面子的',
+      asks: '带上早饭，别让人看出是早饭',
       left: ['名牌包包', 'icon:handbag', '里面就装了俩包子', { icon: 'handbag', at: 'handRight', size: 120 }],
-      right: ['编织袋', 'sack', '门口大爷问我搬哪去', { icon: 'draw:sack', at: 'handRight', size: 150 }],
+      right: [
+        '塑料袋',
+        'plasticBag',
+        '透明的，全楼都来问啥馅',
+        { icon: 'draw:plasticBag', at: 'handRight', size: 120 },
+      ],
       answer: 'left',
     },
     {

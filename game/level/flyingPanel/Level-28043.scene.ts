@@ -98,15 +98,15 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '胸花别戴反，红的给新娘',
-      left: ['新娘胸花', 'icon:rose', '你是新娘，那我是谁', { icon: 'rose', at: 'chest', size: 64, dx: 32, z: 70 }],
+      asks: '胸花别戴反，他一闻花就打喷嚏',
+      left: ['鲜花', 'icon:rose', '他一路打喷嚏，司机都说保重', { icon: 'rose', at: 'chest', size: 64, dx: 32, z: 70 }],
       right: [
-        '新郎胸花',
-        'icon:hyacinth',
-        '戴对了，客人不会认错',
-        { icon: 'hyacinth', at: 'chest', size: 64, dx: 32, z: 70 },
+        '布花',
+        'silkFlower',
+        '戴对了，他一个喷嚏没打',
+        { icon: 'draw:silkFlower', at: 'chest', size: 64, dx: 32, z: 70 },
       ],
-      tips: '滑动换位置，让新娘站在新娘胸花下面',
+      tips: '滑动换位置，让新娘站在鲜花下面',
       answer: 'right',
     },
     {
@@ -134,14 +134,14 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '一个刮胡子，一个涂口红',
+      asks: '一个亲着扎，一个照着白',
       left: ['剃须刀', 'shaver', '光滑，亲一口不扎了', [], ['huzi']],
       right: ['口红', 'lipstick', '老公，这颜色你比我好看', { look: 'lipstick' }],
       tips: '滑动换位置，让新娘站在口红下面',
       answer: 'left',
     },
     {
-      asks: '光脚进不了酒店',
+      asks: '拍照要一样高，谁矮谁垫垫',
       hides: ['shoes'],
       left: [
         '高跟鞋',
@@ -163,7 +163,7 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '花给新娘，他咋老盯着花看',
+      asks: '他闻不得花，咋老盯着花束看',
       left: ['手表', 'icon:watch', '老公，花归你，戒指呢', { icon: 'watch', at: 'handLeft', size: 50 }],
       right: ['花束', 'icon:bouquet', '花真香，就是少了点亮的', { icon: 'bouquet', at: 'handRight', size: 110 }],
       third: [
@@ -183,7 +183,7 @@ export default dressUpScene({
   s1: {
     bedroom: picture(backdrop('weddingRoom')),
     nv_box: group(
-      { nan: figure(groom, { at: [-125, 0], scale: 0.98 }), nv: figure(bride, { at: [125, 0], scale: 0.98 }) },
+      { nan: figure(groom, { at: [-125, 0], scale: 1 }), nv: figure(bride, { at: [125, 0], scale: 0.88 }) },
       { at: [0, -540], size: [500, 500], anchor: [0.5, 0] },
     ),
   },
@@ -191,6 +191,6 @@ export default dressUpScene({
     hall: picture(backdrop('wedding')),
     she: figure(photographer, { at: [290, -560], scale: 0.86 }),
     jiesuan_nan: figure(groom, { at: [-200, -500], scale: 0.95 }),
-    jiesuan_nv: figure(bride, { at: [20, -500], scale: 0.95 }),
+    jiesuan_nv: figure(bride, { at: [20, -500], scale: 0.88 }),
   },
 });

@@ -1,18 +1,21 @@
-// A mother and her baby are kept warm and fed by what the nurse
-// throws. All that is wrong with them comes from grandfather's visit.
+// A mother and her baby are kept warm and fed by what the nurse throws, anywhere. The family hands it
+// to whom it looks at. All that is wrong with the two comes from grandfather's visit.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, card, figure, group, picture, pictures, story, tipRow } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
+/** The mother sits at the left, and the baby lies at the right. */
+const [MOTHER, BABY] = [-1, 1] as const;
+/** Things that the nurse throws, and who needs them. */
 const SIGNS = [
-  ['心电仪', 'heartMonitor'],
-  ['保温箱', 'incubator'],
-  ['吊瓶', 'drip'],
-  ['奶瓶', 'icon:baby-bottle'],
-  ['暖宝宝', 'plasterPad'],
-  ['小被子', 'quilt'],
-  ['氧气瓶', 'gasCylinder'],
+  ['心电仪', 'heartMonitor', MOTHER],
+  ['保温箱', 'incubator', BABY],
+  ['吊瓶', 'drip', MOTHER],
+  ['奶瓶', 'icon:baby-bottle', BABY],
+  ['暖宝宝', 'plasterPad', MOTHER],
+  ['小被子', 'quilt', BABY],
+  ['氧气瓶', 'gasCylinder', MOTHER],
 ] as const;
 
 const nurse = person('nurse', { mood: 'happy', acts: { animation: 'throw' } });
@@ -85,7 +88,7 @@ const SIGN = [190, 210] as const;
 export default story({
   id: 28280,
   name: '宝妈快撑不住了',
-  title: '转身接住护士扔的东西',
+  title: '转身把东西递给对的人',
   levelType: '搞笑',
   TimerNum: 180,
   messageAt: [0, -612],
@@ -98,25 +101,25 @@ export default story({
   },
   lines: {
     start: ['ma_talk', '刚生完，我都快撑不住了'],
-    start_2: ['ba_talk', '老婆歇着，护士扔啥我们接啥'],
-    hint_1: ['', '先看看妈妈的心跳'],
+    start_2: ['ba_talk', '护士乱扔，我们看着谁就给谁'],
+    hint_1: ['', '先听听妈妈的心跳'],
     '1_1': ['ba_talk', '接上了，她一看账单，跳得更快了'],
-    '1_0': ['ba_talk', '没接着，它自己跳回护士站了'],
+    '1_0': ['ba_talk', '宝宝的心跳，像在放儿歌'],
     '2_1': ['bao_talk', '单间真暖和，正好上夜班'],
-    '2_0': ['ba_talk', '没接着，宝宝还睡木箱'],
-    hint_3: ['', '爷爷的补汤太补，妈妈脸都绿了'],
+    '2_0': ['ba_talk', '妈妈塞进去一只脚，卡住了'],
+    hint_3: ['', '爷爷的补汤太补，有人脸都绿了'],
     '3_1': ['ma_talk', '这个好，不用张嘴，也不用夸'],
-    '3_0': ['ba_talk', '吊瓶飞了，汤还有一锅'],
+    '3_0': ['ba_talk', '宝宝一见针，全楼都醒了'],
     '4_1': ['ba_talk', '喝得真快，随我'],
-    '4_0': ['ba_talk', '没接着，他啃上自己的脚了'],
-    hint_5: ['', '爷爷怕热，空调开到十六度'],
+    '4_0': ['ma_talk', '好喝，比他爷爷的汤强'],
+    hint_5: ['', '空调十六度，都在抖，宝宝皮嫩'],
     '5_1': ['ma_talk', '一贴就热，比他爸管用'],
-    '5_0': ['ba_talk', '没接着，我也抖上了'],
+    '5_0': ['ba_talk', '名字叫暖宝宝，宝宝可贴不得'],
     '6_1': ['bao_talk', '都裹上了，大人怎么还不困'],
-    '6_0': ['ba_talk', '被子从窗户出去了'],
+    '6_0': ['ma_talk', '盖到我膝盖，宝宝还抖着呢'],
     hint_7: ['', '爷爷脱鞋了，氧气就一瓶，花盆后面那是啥'],
     '7_1': ['ma_talk', '我吸上了，宝宝不干了'],
-    '7_0': ['ba_talk', '一瓶都没有，快开窗'],
+    '7_0': ['ba_talk', '宝宝吸上了，妈妈更紫了'],
     both: ['ba_talk', '一人一瓶，爸，把鞋穿上'],
     won: ['bao_talk', '嘘，大人总算都睡着了'],
     won_2: ['bao_talk', '哄了三天，累死我了'],
@@ -124,10 +127,10 @@ export default story({
     lost_2: ['ma_talk', '你们都出去，我自己来'],
   },
   data: {
-    rows: SIGNS.map(([name], i) =>
-      tipRow(`${i + 1}`, i === 6 ? '双击花盆，找出另一个氧气瓶' : `滑动转身，面对${name}`),
+    rows: SIGNS.map(([, , side], i) =>
+      tipRow(`${i + 1}`, i === 6 ? '双击花盆，找出另一个氧气瓶' : `滑动转身，面对${side === MOTHER ? '妈妈' : '宝宝'}`),
     ),
-    levelConfig: SIGNS.map(([props], i) => ({ id: `${i + 1}`, props, icon: `s${i + 1}` })),
+    levelConfig: SIGNS.map(([props, , side], i) => ({ id: `${i + 1}`, props, side, icon: `s${i + 1}` })),
   },
   game: {
     ward: picture(backdrop('hospital')),

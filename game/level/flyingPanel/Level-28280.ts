@@ -15,6 +15,8 @@ interface Sign {
   readonly id: string;
   readonly props: string;
   readonly icon: string;
+  /** Where the one is who needs it. */
+  readonly side: Side;
 }
 
 const FLIGHT_SECONDS = 6.5;
@@ -24,12 +26,14 @@ const TURN_SECONDS = 0.3;
 const FAR = { x: 0, y: 300, scale: 0.5 };
 const APART = 62;
 const LANDS = { x: 235, y: -290 };
+/** There the mother has her hands, and on the other side the baby. */
+const HANDS = { x: 210, y: -200 };
 /** There is one bottle for two, until the flower pot gives up another one. */
 const OXYGEN = 7;
 /** The family is pushed round like this, whichever way. */
 const PUSH = 15;
 
-/** A nurse throws what a mother and her baby need. The family catches what comes from where it looks. */
+/** A nurse throws what a mother and her baby need, anywhere. Whoever the family looks at gets it. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
@@ -77,7 +81,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     await this.tell(`hint_${this.curStep}`);
     if (this.isEnd) return; // the time was over
     this.isS7Click = this.curStep === OXYGEN;
-    if (this.curStep === 1 && this.type !== this.nvPosType) waveHand(this.at('guideHand'));
+    if (this.curStep <= 2 && this.item.side !== this.nvPosType) waveHand(this.at('guideHand'));
     this.#fly('middle_side', this.type, () => this.checkResult());
   }
 
@@ -128,14 +132,14 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   protected override wayTo(step: TipId): WayTo | undefined {
     if (Number(step) !== this.curStep) return undefined;
     if (step === `${OXYGEN}`) return { thing: this.at('doubleClickPengzai'), gesture: 'double' };
-    if (this.type === this.nvPosType) return undefined; // they look there
+    if (this.item.side === this.nvPosType) return undefined; // they look there
     return { thing: this.at('nan_box'), gesture: 'sideways' };
   }
 
   /** A family that looks the right way already only has to wait. */
   override func_getTips(): string {
     const tip = super.func_getTips();
-    const isReady = this.curStep > 0 && this.curStep < OXYGEN && this.type === this.nvPosType;
+    const isReady = this.curStep > 0 && this.curStep < OXYGEN && this.item.side === this.nvPosType;
     if (!isReady || this.isEnd) return tip;
     if (this.#flight) this.#flight.speed = HURRY;
     return `不用转身，等着接${this.item.props}`;
@@ -146,27 +150,30 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   protected async checkResult(): Promise<void> {
     this.state = 'checkWin';
     const step = this.curStep;
-    const isCaught = this.isDoubleYangqi || this.type === this.nvPosType;
-    const isRight = step === OXYGEN ? this.isDoubleYangqi : isCaught;
+    const isWanted = this.isDoubleYangqi || this.item.side === this.nvPosType;
+    const isRight = step === OXYGEN ? this.isDoubleYangqi : isWanted;
     this.saveDeed();
     if (!isRight) this.wrong(step);
     this.verdict(isRight, this.at('nan_box'));
     this.hide('msg');
-    this.#land(isCaught);
-    await this.tell(this.isDoubleYangqi ? 'both' : `${step}_${isCaught ? 1 : 0}`);
+    this.#handOver();
+    await this.tell(this.isDoubleYangqi ? 'both' : `${step}_${isWanted ? 1 : 0}`);
     if (isRight) this.tipsDelete(step);
     await this.wait(0.4);
     if (step < OXYGEN) this.daojuMoveAnim();
     else this.finish();
   }
 
-  /** Into their arms, or out of the window. */
-  #land(isCaught: boolean): void {
+  /** To the one whom they look at, or one for each. */
+  #handOver(): void {
     for (const name of ['left_side', 'middle_side', 'right_side'] as const) {
       const sign = this.at(name);
       if (!sign.active) continue;
-      const to = isCaught ? { x: 0, y: -350, scale: 0.2 } : { x: Math.sign(sign.x) * 560, scale: 1.2 };
-      tween(sign).to(0.35, to, 'quadIn').set({ active: false }).start();
+      const side = name === 'middle_side' ? this.nvPosType : Math.sign(sign.x);
+      tween(sign)
+        .to(0.35, { x: HANDS.x * side, y: HANDS.y, scale: 0.2 }, 'quadIn')
+        .set({ active: false })
+        .start();
     }
   }
 

@@ -74,9 +74,16 @@ export default story({
     nodeTalk: { at: [265, 110], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
-    wish_9: ['talkYi', '被子里毛茸茸的，不是我的脚'],
-    wish_6: ['talkWa', '窗外有人叽叽叫，我要跟它玩'],
+    wish_1: ['talkWa', '我要躺着听公主的事'],
+    wish_2: ['talkYi', '狗子也想打扮，最下面那格好香'],
     wish_3: ['talkYi', '我的班还没上呢，谁替我打字'],
+    wish_4: ['talkWa', '我要骑马，不骑小姨'],
+    wish_5: ['talkYi', '好吵，谁给我砌堵墙'],
+    wish_6: ['talkWa', '窗外有人叽叽叫，我要跟它玩'],
+    wish_7: ['talkWa', '我会看病，她会生病'],
+    wish_8: ['talkWa', '有没有不会睡着的小姨'],
+    wish_9: ['talkYi', '被子里毛茸茸的，不是我的脚'],
+    wish_10: ['talkWa', '小姨睡着了，脸上好空呀'],
     start: ['nodeTalk', '我去趟超市，咦，我泳衣呢'],
     start2: ['talkWa', '小姨，妈妈说你今天有空'],
     start3: ['talkYi', '我就请了半天假，来了十一个'],
@@ -85,8 +92,16 @@ export default story({
   },
   vain: {
     nvhai: { brought: ['talkWa', '这个没意思，换一个'] },
-    gou: ['talkYi', '狗也要放假的'],
-    xiaoyi: { brought: ['talkYi', '别给我，给她们'] },
+    gou: {
+      move8: ['talkYi', '它一打电话，就只会喂喂汪'],
+      move7: ['talkYi', '它没病，它就是胖'],
+      else: ['talkYi', '狗也要放假的'],
+    },
+    xiaoyi: {
+      move7: ['talkYi', '不用听，我的心已经碎了'],
+      move10: ['talkYi', '等我睡着，你再问她们'],
+      brought: ['talkYi', '别给我，给她们'],
+    },
     brought: ['talkYi', '放那儿她能玩三秒'],
   },
   steps: [
@@ -138,7 +153,7 @@ export default story({
       bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 11], scale: 1.1 }),
       area1: area([190, 130], { at: [-110, -60] }),
       area9: area([150, 100], { at: [-110, -140] }, { mao: picture('icon:cat', { size: 92, hidden }) }),
-      weiba: picture('icon:cat-face', { at: [-75, -88], size: 70 }),
+      weiba: picture('icon:cat-face', { at: [-75, -112], size: 70 }),
       RSlide9: picture(drawProp('quilt', { folded: 1, color: 'yellow' }), { at: [-110, -150], size: 140 }),
       after_9: picture(headOf(sister(9, { mood: 'happy' })), { at: [-45, -135], size: 80, hidden }),
       area2: area(

@@ -1,6 +1,7 @@
-// A girl says that anything is fine, and nothing is. What she looks at on her phone is mirrored on her nose all the time.
+// A girl says that anything is fine, and nothing is. Her glasses mirror what is on her mind, and the price still hangs on them.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -24,6 +25,7 @@ const girl = person('woman', {
   mood: 'neutral',
   slots: {
     yanjing: { look: 'glasses' },
+    diaopai: { icon: 'label', at: 'face', size: 30, dx: 66, dy: 26, z: 98 },
     shouji: { icon: 'draw:phone', at: 'handRight', size: 110 },
   },
   acts: {
@@ -35,7 +37,7 @@ const girl = person('woman', {
     at_cross1: { motion: 'still', mood: 'bored' },
     at_cross2: { motion: 'still', mood: 'smug' },
     at_8: { motion: 'leave', mood: 'angry' },
-    at_win: { motion: 'happy', mood: 'joy', hides: ['yanjing'] },
+    at_win: { motion: 'happy', mood: 'joy', hides: ['yanjing', 'diaopai'] },
   },
 });
 const boy = person('man', {
@@ -50,14 +52,17 @@ const boy = person('man', {
   },
 });
 
+/** A lens in the light of her phone. */
+const lens = drawing(() => dot(0, 0, 23, '#fff1cc'));
+
 type Round = 1 | 2 | 3 | 4 | 5 | 6;
 type Offer = readonly [what: PropName, name: string];
 type Cards<R extends Round> = { readonly [card in `click${R}${1 | 2 | 3}`]: Thing<Record<never, never>> };
 
-/** Three things on a tray, and the reflection of the right one on her glasses. */
+/** Three things on a tray, and what her glasses mirror, from which one can tell the right one. */
 const round = <const R extends Round>(
   number: R,
-  right: 1 | 2 | 3,
+  mirrors: PropName | undefined,
   ...offers: readonly [Offer, Offer, Offer]
 ): Thing<Cards<R>> => {
   const cards = offers.map(([what, name], i) => [
@@ -71,10 +76,13 @@ const round = <const R extends Round>(
       },
     ),
   ]);
-  const mirrored = (x: number) =>
-    picture(offers[right - 1]![0], { at: [GIRL[0] + x, 52], opacity: 215, size: fitted(offers[right - 1]![0], 40) });
+  const mirrored = (what: PropName, x: number) =>
+    picture(lens, { at: [GIRL[0] + x, 52], opacity: 235 }, { what: picture(what, { size: fitted(what, 42) }) });
   return group(
-    { ...Object.fromEntries(cards), one: mirrored(-34), other: mirrored(32) },
+    {
+      ...Object.fromEntries(cards),
+      ...(mirrors && { one: mirrored(mirrors, -34), other: mirrored(mirrors, 32) }),
+    },
     { hidden: number > 1 },
   ) as never;
 };
@@ -103,20 +111,50 @@ export default story({
   },
   vain: {
     DSlide7: ['talkNan', '手机上好像有张单子，往下翻'],
-    nv: ['talkNan', '她一直盯着手机，眼镜上有光'],
+    before_4: { nv: ['talkNan', '眼镜上那东西，她是想要还是犯愁'] },
+    after_5: { nv: ['talkNan', '她今天，脸上多了个小牌子'] },
+    nv: ['talkNan', '手机都不亮了，她还盯着'],
     nan: ['talkNan', '别看我，我也不知道'],
-    else: ['talkNan', '她想要的，到底写在哪儿'],
+    else: ['talkNan', '她愁啥，缺啥，脸上都有'],
   },
   steps: [
-    { id: 1, tips: '选第一个', says: ['talkNv', '加冰的，你咋知道'] },
-    { id: 2, tips: '选第一个', says: ['talkNv', '玫瑰会谢，它不会'] },
-    { id: 3, tips: '选第三个', says: ['talkNv', '路边的才香'] },
-    { id: 4, tips: '选第二个', says: ['talkNv', '我就想睡会儿'] },
+    {
+      id: 1,
+      tips: '选第一个',
+      says: [
+        ['talkNv', '加冰的，你咋知道'],
+        ['talkNan', '咦，眼镜上飞过去一架飞机'],
+      ],
+    },
+    {
+      id: 2,
+      tips: '选第一个',
+      says: [
+        ['talkNv', '我出差一个月，就它饿不死'],
+        ['talkNan', '这回映出来一双手套'],
+      ],
+    },
+    {
+      id: 3,
+      tips: '选第三个',
+      says: [
+        ['talkNv', '捧着暖手，凉了还能吃'],
+        ['talkNan', '眼镜上咋跑出来一群羊'],
+      ],
+    },
+    {
+      id: 4,
+      tips: '选第二个',
+      says: [
+        ['talkNv', '羊都数到三百了，我就想睡会儿'],
+        ['talkNan', '咦，她眼镜上啥也没了，手机呢'],
+      ],
+    },
     {
       id: 5,
       tips: '选第三个',
       says: [
-        ['talkNv', '你看见我只剩一格电了'],
+        ['talkNv', '手机黑了半天，总算有人发现'],
         ['talkNv', '那你说，我今天哪里不一样'],
       ],
     },
@@ -124,7 +162,7 @@ export default story({
       id: 6,
       tips: '选第三个',
       says: [
-        ['talkNv', '总算看见了，戴一天了'],
+        ['talkNv', '新的，吊牌我都没舍得摘'],
         ['talkNan', '她对着手机笑啥，让我看看'],
       ],
     },
@@ -151,24 +189,30 @@ export default story({
         { at: [0, -60], hidden },
       ),
       shelf,
-      round1: round(1, 1, ['icon:bubble-tea', '奶茶'], ['icon:hot-beverage', '咖啡'], ['glassOfWater', '白开水']),
-      round2: round(2, 1, ['icon:cactus', '仙人球'], ['icon:rose', '玫瑰'], ['icon:tulip', '郁金香']),
+      round1: round(
+        1,
+        'icon:bubble-tea',
+        ['icon:bubble-tea', '奶茶'],
+        ['icon:hot-beverage', '咖啡'],
+        ['glassOfWater', '白开水'],
+      ),
+      round2: round(2, 'icon:airplane', ['icon:cactus', '仙人球'], ['icon:rose', '玫瑰'], ['icon:tulip', '郁金香']),
       round3: round(
         3,
-        3,
+        'gloves',
         ['icon:cut-of-meat', '牛排'],
         ['icon:sushi', '寿司'],
         ['icon:roasted-sweet-potato', '烤红薯'],
       ),
       round4: round(
         4,
-        2,
+        'icon:ewe',
         ['icon:admission-tickets', '电影票'],
         ['pillow', '枕头'],
         ['icon:identification-card', '健身卡'],
       ),
-      round5: round(5, 3, ['necklace', '项链'], ['icon:lipstick', '口红'], ['powerBank', '充电宝']),
-      round6: round(6, 3, ['wig', '发型'], ['icon:dress', '裙子'], ['icon:glasses', '眼镜']),
+      round5: round(5, undefined, ['necklace', '项链'], ['icon:lipstick', '口红'], ['powerBank', '充电宝']),
+      round6: round(6, undefined, ['wig', '发型'], ['icon:dress', '裙子'], ['icon:glasses', '眼镜']),
     }),
   },
 });

@@ -1,4 +1,5 @@
-// Noon in a crèche: one teacher, and fourteen babies stacked like plates. There are thirteen places to sleep.
+// Noon in a crèche: one teacher, and fourteen babies stacked like plates. Each is particular about where
+// he sleeps, and there are thirteen places.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -45,22 +46,30 @@ const mother = (i: number) =>
     acts: { animation: 'sneak', at_win2: { motion: 'sleep', pose: 'floor', mood: 'asleep' } },
   });
 
-/** Where a baby sleeps, and what is heard from there. */
-const PLACES: readonly (readonly [what: Art | PropName, name: string, says: string])[] = [
-  ['icon:violin', '小提琴', '这个睡出了音乐梦'],
-  ['icon:top-hat', '帽子', '变出来容易，别变没了'],
-  ['icon:cat', '小猫', '猫往边上挪了挪'],
-  ['drawers', '抽屉', '标签写上，娃，上层'],
-  [drawProp('plant', { empty: 1 }), '花盆', '千万别浇水'],
-  ['icon:baguette-bread', '面包', '软的那根是娃'],
-  ['icon:hiking-boot', '大靴子', '码数刚好，三个月穿的'],
-  ['icon:delivery-truck', '玩具车', '到站了也别叫他'],
-  ['basin', '洗衣盆', '别跟袜子一起洗了'],
-  ['bookshelf', '书架', '放在儿童读物那一格'],
-  ['icon:basket', '篮子', '挑菜的别挑他'],
-  ['icon:shopping-cart', '小推车', '推走之前先数数'],
-  ['cradle', '摇篮', '这个是真的床，他最不习惯'],
-];
+/** Where a baby sleeps, what is heard from there, what kind of baby wants it, and the same more plainly. */
+const PLACES: readonly (readonly [what: Art | PropName, name: string, says: string, wants: string, plainly: string])[] =
+  [
+    ['icon:violin', '小提琴', '这个睡出了音乐梦', '这个要听曲儿，可别真拉', '找个带弦的，不是带床的'],
+    ['icon:top-hat', '帽子', '变出来容易，别变没了', '这个老躲猫猫，得变出来', '魔术师的兔子也住那儿'],
+    ['icon:cat', '小猫', '猫往边上挪了挪', '这个要听呼噜，还得毛茸茸', '没毛的，他睡不着'],
+    ['drawers', '抽屉', '标签写上，娃，上层', '这个怕亮，一推天就黑了才好', '他要一拉一推的那种'],
+    [drawProp('plant', { empty: 1 }), '花盆', '千万别浇水', '这个说睡醒就能长高', '种下去才长得高'],
+    ['icon:baguette-bread', '面包', '软的那根是娃', '这个要枕头，饿了还能啃', '枕头外皮得是脆的'],
+    ['icon:hiking-boot', '大靴子', '码数刚好，三个月穿的', '这个脚臭，找个不嫌他的', '那儿本来就是那个味'],
+    ['icon:delivery-truck', '玩具车', '到站了也别叫他', '这个上车就困，可他要自己开', '没人推也能走的那种'],
+    ['basin', '洗衣盆', '别跟袜子一起洗了', '这个尿了三回，别弄湿木头', '湿了也不怕，还能搓'],
+    ['bookshelf', '书架', '放在儿童读物那一格', '这个跟他爸一样，一看字就困', '字越多，他睡得越快'],
+    ['icon:basket', '篮子', '挑菜的别挑他', '这个跟鸡蛋一样，磕不得', '鸡蛋装哪儿，他就装哪儿'],
+    ['icon:shopping-cart', '小推车', '推走之前先数数', '这个要人推着逛，才肯闭眼', '超市门口排队的那种'],
+    ['cradle', '摇篮', '这个是真的床，他最不习惯', '这个最怪，非要睡真的床', '就剩一张了'],
+  ];
+/** Said when the baby comes to lie on top, and when he is brought to another place. */
+const wishes = Object.fromEntries(
+  PLACES.flatMap(([, , , wants, plainly], i) => [
+    [`wish_${i + 1}`, ['', wants]],
+    [`no_${i + 1}`, ['', plainly]],
+  ]),
+) as { readonly [line in `${'wish' | 'no'}_${number}`]: readonly ['', string] };
 const board = drawing(() => rect(-72, -6, 144, 12, '#b97b4b', 5));
 /** In two columns, from above. */
 const at = (i: number) => [i % 2 ? 290 : -290, 215 - Math.floor(i / 2) * 122] as const;
@@ -101,10 +110,12 @@ export default story({
     talkMa: { at: [-190, -170], voice: 'woman', mood: 'happy' },
   },
   lines: {
+    ...wishes,
     wish_14: ['', '没空地方了，这屋里还有谁是软的'],
     start: ['talkNan', '午睡时间，一个一个来'],
     start2: ['talkNan', '抽哪个都一样，出来的是最上面那个'],
-    not_14: ['', '还有空地方，先别往我身上放'],
+    start3: ['', '这个要听呼噜，还得毛茸茸'],
+    busy: ['', '还有空地方，先别往我身上放'],
     loud: ['', '那个会响，他又醒了'],
     win: ['talkMa', '嘘，都睡了，老师也睡了'],
     win2: ['talkMa', '那我们也眯一会儿'],

@@ -6,22 +6,32 @@ import type scene from './Level-25541.scene.ts';
 const BABIES = 14;
 /** How high one of them is. */
 const BABY = 80;
-const PLACES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13] as const;
+/** The places in the order in which the babies want them, from the topmost one down. */
+const PLACES = [3, 1, 2, 7, 9, 4, 6, 8, 5, 10, 11, 12, 13] as const;
 
-/** The topmost baby goes anywhere that is free. The last one finds no place but the teacher. */
+/** The topmost baby sleeps in one place only, and it is told what he likes. The last one finds none but the teacher. */
 export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     moveBaby: {
       /** Back on the pile, it is a part of it again. */
       putBack: () => this.state === 'waitTouch' && this.updateBabyTouchArea(),
       uses: [
-        ...PLACES.map(place => ({ onto: `area${place}`, id: place, returns: true, sound: 'e1' }) as const),
+        ...PLACES.map(
+          (place, i) =>
+            ({ onto: `area${place}`, id: place, after: PLACES.slice(0, i), returns: true, sound: 'e1' }) as const,
+        ),
+        { onto: 'nan', says: 'busy', when: () => this.completed.size < PLACES.length, returns: true },
         { onto: 'nan', id: BABIES, after: PLACES, sound: 'e1' },
         { onto: 'gu', says: 'loud', returns: true, sound: 'e2' },
         { onto: 'zhong', says: 'loud', returns: true, sound: 'e2' },
       ],
     },
   } as const;
+
+  /** What a baby wants can be read until he sleeps. */
+  override isQuestion(line: string): boolean {
+    return line === 'start3' || (/^(wish|no)_/.test(line) && line !== `wish_${BABIES}`);
+  }
 
   protected override async startGame(): Promise<void> {
     this.updateBabyTouchArea();

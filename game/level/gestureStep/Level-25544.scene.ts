@@ -63,6 +63,9 @@ export default story({
     talkMa: { at: [265, 20], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
+    wish_7: ['nodeTalk', '锅里那位，头发比我还长'],
+    wish_8: ['nodeTalk', '外面老是阴天，还是就我家阴'],
+    wish_10: ['nodeTalk', '窗帘也站不起来，跟我早上一样'],
     wish_6: ['nodeTalk', '墙角那张网，谁的杆子够长呀'],
     start: ['nodeTalk', '偶像那么勤快，我咋好意思躺着'],
     start2: ['nodeTalk', '算了，先躺会儿再说'],
@@ -77,6 +80,8 @@ export default story({
   vain: {
     bed: ['nodeTalk', '床不用收拾，床最懂我'],
     stain: ['nodeTalk', '地得先喷再拖，拖把在门后面'],
+    printer: ['nodeTalk', '我妈的打印机，半夜老响'],
+    move12: ['nodeTalk', '吸尘器一插，空调就跳闸'],
     airCon: ['nodeTalk', '这个我不会修，得打电话'],
     before_2: { move4: ['nodeTalk', '不想动，除非男神看我一眼'] },
     before_6: {
@@ -143,6 +148,11 @@ export default story({
       sink: picture('sink', { stands: [92, -220], size: 130 }),
       click5: picture('door', DOOR),
       doorOpen: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
+      printer: picture(
+        'icon:printer',
+        { at: [318, -180], size: 70, hidden },
+        { page: picture('magazine', { at: [0, 44], size: 44 }) },
+      ),
       bin: picture('bin', { stands: [-320, -445], size: 100 }),
       stain: picture('stain', { at: [-185, -405], size: 150 }),
       foam: picture('foam', { at: [-185, -400], size: 160, hidden }),
@@ -171,7 +181,12 @@ export default story({
       move5: picture('mop', { at: [300, -90], size: 130, hidden }),
       move6: picture('icon:broom', { at: [272, -75], size: 200, hidden }),
       after_win2: figure(mother, { at: [250, -420], scale: 0.85, hidden }),
-      list: onShelf({ move4: ['icon:broom', '扫把'], move8: ['sprayBottle', '清洁喷壶'], move88: ['rag', '抹布'] }),
+      list: onShelf({
+        move4: ['icon:broom', '扫把'],
+        move8: ['sprayBottle', '清洁喷壶'],
+        move88: ['rag', '抹布'],
+        move12: ['vacuum', '吸尘器'],
+      }),
       order: group(
         {
           screen: picture('phone', { size: [300, 520] }),

@@ -35,7 +35,7 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
     move91: { onto: 'books', id: 9, of: 3, brings: ['book1'] },
     move92: { onto: 'books', id: 9, of: 3, brings: ['book2'] },
     move93: { onto: 'books', id: 9, of: 3, brings: ['book3'] },
-    click5: { brings: ['doorOpen', 'move5'] },
+    click5: { brings: ['doorOpen', 'printer', 'move5'] },
     USlide10: { id: 10, after: [2] },
   } as const;
 
