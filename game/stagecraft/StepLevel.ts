@@ -8,6 +8,7 @@ import { give } from './Given.ts';
 import { type Gesture, TAP_REACH } from './gestures.ts';
 import { thingOn } from './LongShelf.ts';
 import { isAt } from './shapes.ts';
+import { isSomebody } from './sights.ts';
 import { type Box, boxFrom, gestureOf, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
 import { type Move, type WayTo, ZovivLevelBase } from './ZovivLevelBase.ts';
@@ -321,8 +322,15 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   override refuse(thing: Node | undefined, at: Point): void {
     if (thing && this.#things.isPutBack(thing, at)) return;
     const early = thing && this.#boxWith(thing) ? this.#earlyStep(thing, at) : this.#earlyPart(at);
-    if (early === undefined) super.refuse(thing, at);
-    else this.tellEarly(early, at, undefined, thing);
+    if (early !== undefined) this.tellEarly(early, at, undefined, thing);
+    else if (!this.#wishesAgain(thing, at)) super.refuse(thing, at);
+  }
+  /** A tap on anybody brings back the wish that is still open, unless he has something to say himself. */
+  #wishesAgain(thing: Node | undefined, at: Point): boolean {
+    const wish = thing && this.isHandEmpty && isSomebody(thing) ? this.#openWishes().find(this.#isHeard) : undefined;
+    if (!wish) return false;
+    if (!this.remarkOn(thing!, at)) this.remark(wish);
+    return true;
   }
 
   /** Somebody may be drawn by the scene, and a box only marks where he is touched: what he says to it, if anything. */
@@ -514,12 +522,16 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
 
   /** The line "wish_3" of the first step that can be done now and has one that hasn't been heard. */
   protected wishNow(): readonly string[] {
+    const next = this.#openWishes().find(wish => !this.#isHeard(wish));
+    return next ? [next] : [];
+  }
+  readonly #isHeard = (line: string): boolean => this.timesSaid.has(line);
+  #openWishes(): readonly string[] {
     if (this.state === 'over') return [];
-    const isWished = ({ id }: StepRow) => this.table.lines?.[`wish_${id}`] && !this.timesSaid.has(`wish_${id}`);
     const canBeDone = (row: StepRow) =>
       this.isToDo(Number(row.id)) && this.#isHere(row) && this.comesFirst(row.id).length === 0;
-    const step = this.rows.find(row => isWished(row) && canBeDone(row));
-    return step ? [`wish_${step.id}`] : [];
+    const wished = this.rows.filter(({ id }) => this.table.lines?.[`wish_${id}`]);
+    return wished.filter(canBeDone).map(({ id }) => `wish_${id}`);
   }
   /** Its things are in the scene of now, and can be used, though perhaps they lie in a drawer. */
   #isHere({ id, takes = [], of = [`old_${id}`] }: StepRow): boolean {

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { person } from '../../art/index.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried } from '../../workshop/kit/boxes.ts';
-import { area, group } from '../../workshop/kit/scene.ts';
+import { area, figure, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { StepLevel } from './StepLevel.ts';
 
@@ -10,12 +11,12 @@ const scene = story({
   id: 1,
   name: '',
   title: '',
-  bubbles: { talk: { at: [0, 200], voice: 'girl' } },
+  bubbles: { says: { at: [0, 200], voice: 'girl' } },
   lines: {
-    wish_1: ['talk', '还差一', 1],
-    wish_2: ['talk', '还差二', 1],
-    wish_3: ['talk', '还差三', 1],
-    wish_4: ['talk', '还差四', 1],
+    wish_1: ['says', '还差一', 1],
+    wish_2: ['says', '还差二', 1],
+    wish_3: ['says', '还差三', 1],
+    wish_4: ['says', '还差四', 1],
   },
   steps: [
     { id: 1, tips: '拖动一给她', takes: 'one', onto: 'her' },
@@ -26,6 +27,7 @@ const scene = story({
   ],
   game: {
     her: area([160, 300], { at: [0, -50] }),
+    him: figure(person('man'), { at: [-250, -300], scale: 0.5 }),
     things: group({ one: thing(-300), two: thing(-150), three: thing(0), five: thing(300) }),
     nextRoom: group({ four: thing(150) }, { hidden: true }),
   },
@@ -33,6 +35,7 @@ const scene = story({
 
 class Level extends StepLevel {
   readonly heard: string[] = [];
+  readonly remarks: string[] = [];
   override onLevelReady() {
     this.setTips(this.rows);
     this.initNodeEvent(this.named('game'));
@@ -41,6 +44,10 @@ class Level extends StepLevel {
   protected override hear(line: string) {
     this.heard.push(line);
     super.hear(line);
+  }
+  override remark(line: string) {
+    this.remarks.push(line);
+    super.remark(line);
   }
 }
 
@@ -54,5 +61,17 @@ test('after a step somebody wishes, once, for what is missing and can be done he
     said.push(heard.splice(0));
   }
   expect(said).toEqual([['wish_1'], ['wish_3'], ['wish_2'], []]);
+  leave();
+});
+
+test('a tap on anybody brings the open wish back', async () => {
+  const { level, player, leave } = await tryLevel(scene, Level);
+  const { remarks } = level as Level;
+  const tapHim = () => player.slide([-250, -200], [-250, -200]);
+  await tapHim(); // nobody has wished yet
+  await player.drag('five' as never, 'her' as never);
+  await player.wait(3);
+  await tapHim();
+  expect(remarks).toEqual(['wish_1']);
   leave();
 });

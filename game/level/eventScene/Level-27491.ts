@@ -21,12 +21,6 @@ export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
     tie_chan: { id: 8, onto: 'nv_box' },
   } as const;
 
-  /** The first wish is heard before anything is done. */
-  protected override async opening(): Promise<void> {
-    await super.opening();
-    await this.tell(...this.wishNow());
-  }
-
   /** The bar shows how much of the tide is left. */
   protected override showProgress(): void {
     this.fillBar(1 - this.curScore / this.totalScore, '');

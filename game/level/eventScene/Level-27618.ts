@@ -19,10 +19,4 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
     kele: { id: 13, onto: 'nv_box' },
     shouji: { id: 14, onto: 'nv_box', beyond: 5 },
   } as const;
-
-  /** Her first wish is heard before anything is done. */
-  protected override async opening(): Promise<void> {
-    await super.opening();
-    await this.tell(...this.wishNow());
-  }
 }

@@ -45,12 +45,6 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     },
   } as const;
 
-  /** The first wish is heard before anything is done. */
-  protected override async opening(): Promise<void> {
-    await super.opening();
-    await this.tell(...this.wishNow());
-  }
-
   /** Long enough for nobody to have been it. */
   async #darken() {
     this.playSound('off');

@@ -78,9 +78,10 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     return [];
   }
 
-  /** Before anything can be touched. */
-  protected opening(): Promise<void> {
-    return this.tell('start', 'start2');
+  /** Before anything can be touched. With `data: { wishesFirst: true }` the first of the wishes follows. */
+  protected async opening(): Promise<void> {
+    await this.tell('start', 'start2');
+    if (this.table.wishesFirst) await this.tell(...this.wishNow());
   }
 
   // ---- fixes -------------------------------------------------------------------------------------
