@@ -87,6 +87,7 @@ export default eventScene({
     ask4: ['nv_talk', '他说熊下了班才来，怕吵，拿啥'],
     ask5: ['nv_talk', '山上蚊子多，脸上弄啥'],
     ask6: ['nv_talk', '路上全是石头，鞋呢'],
+    unarmed: ['nv_talk', '咦，窗帘后面啥在反光'],
     bear: ['xiong_talk', '嗷呜'],
     late: ['nv_talk', '打扮到天亮，星星都下班了'],
     win: ['xiong_talk', '别砍别砍，熊是我演的'],

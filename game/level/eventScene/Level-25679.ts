@@ -64,6 +64,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     if (id > WRONG) await this.mistake(this.row(id)!.errorTips!);
     if (this.isDressed) return this.#leave();
     if (id !== AXE) await this.tell(`ask${this.curStep}`);
+    if (this.curStep === CHOICES.length && !this.completed.has(AXE)) await this.tell('unarmed');
     this.state = 'waitTouch';
   }
 

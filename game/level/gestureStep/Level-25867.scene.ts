@@ -107,13 +107,14 @@ export default eventScene({
   },
   lines: {
     wish_2: ['popo_talk', '上班谁不会，我算盘打得可快了'],
+    wish_12: ['jia_talk', '饭点到了，谁有空点个外卖'],
     wish_8: ['jia_talk', '衣服皱成地图，熨斗又不见了'],
     wish_5: ['ban_talk', '干坐着开会，手痒得慌'],
     wish_3: ['ban_talk', '合同上的字，咋全是蚂蚁'],
     start: ['popo_talk', '你天天坐着吹空调，累啥'],
     start2: ['nv_talk', '妈，那你在家躺着，累啥'],
     scene2: ['ban_talk', '上班嘛，跟买菜一个理'],
-    scene2_2: ['jia_talk', '家务嘛，列个计划就行'],
+    scene2_2: ['jia_talk', '家务列个计划，全干完再点钟下班'],
     no_9: ['jia_talk', '奶还是凉的，流程没走完'],
     '14': ['mo_talk', '我错怪你了，八个会一口水没喝'],
     '15': ['mo2_talk', '妈，这个家全靠你，活都不下班'],
@@ -125,8 +126,14 @@ export default eventScene({
   vain: {
     laogong: ['lao_talk', '别叫我，我在陪沙发'],
     lao: ['boss_talk', '你是新来的？咋比我还像领导'],
-    popo: { brought: ['ban_talk', '这个我用不上，给会用的'] },
-    nv: { brought: ['jia_talk', '这个不在我的计划里'] },
+    popo: {
+      brought: ['ban_talk', '这个我用不上，给会用的'],
+      else: ['ban_talk', '算盘眼镜毛线，少一样我都坐不住'],
+    },
+    nv: {
+      brought: ['jia_talk', '这个不在我的计划里'],
+      else: ['jia_talk', '地要扫，衣服要平，饭要点外卖'],
+    },
     hu: { naiping: ['jia_talk', '反了，是热水往奶瓶里倒'] },
     wawa: ['wawa_talk', '哇，我要奶'],
     kehu: ['ke_talk', '合同不急，我还没吃饭呢'],

@@ -72,7 +72,12 @@ export default propBoxScene({
     wish_1: ['talk1', '我口袋里，啥在嗡嗡响'],
     wish_4: ['talk1', '他的鞋，怎么长在土里'],
   },
-  vain: { before_finish: ['talk2', '先喂你，喂胖了再说'], brought: ['talk1', '这个放这，他更有胃口了'] },
+  vain: {
+    before_finish: ['talk2', '先喂你，喂胖了再说'],
+    old_10: { yanhua: ['talk1', '乌云脸皮厚，炸不哭，找白的'] },
+    yanhua: ['talk1', '白云胆小，就怕鞭炮响'],
+    brought: ['talk1', '这个放这，他更有胃口了'],
+  },
   room: {
     senlin: picture(backdrop('forest', 'moonless')),
     yueliang: picture('icon:full-moon', { at: MOON, size: 130, has: [glows] }),

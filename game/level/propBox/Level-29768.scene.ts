@@ -61,6 +61,7 @@ export default propBoxScene({
   },
   vain: {
     thiefSk: { else: ['talk2', '别的随便动，就水龙头别碰'], brought: ['talk2', '我不缺这个，快让她上楼'] },
+    before_10: { area_10: ['talk2', '别的砸不碎，得用我手里的锤子'] },
     brought: ['talk1', '楼下的东西，怎么都挪地方了'],
   },
   steps: [

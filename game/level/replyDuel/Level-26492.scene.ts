@@ -113,7 +113,7 @@ export default conversation({
   replies: 'nv_talk',
   sounds: { zhua: { sound: 'scratch' } },
   lines: {
-    page: ['', '老公说有猫没他，猫闯的祸只好算我的'],
+    page: ['', '老公说有猫没他，祸全算我的，圆不了就动手'],
     '704_1': ['nan_talk', '喵，怪不得，原来你一直在练'],
     '10002': ['nan3_talk', '果然有猫，来，让我抱抱'],
     '10002_2': ['nan3_talk', '看吧，有猫没我'],

@@ -167,7 +167,7 @@ export default toolTrayScene({
       icon: 'baitBall',
       sound: 'pop',
       tips: '拖动鱼饵到鱼钩',
-      says: ['nan_talk', '我要是鱼，我第一个咬'],
+      says: ['nan_talk', '挂好了，剩的掀开盖，先请湖里的吃'],
     },
     {
       id: 15,

@@ -134,6 +134,8 @@ export default makeoverScene({
   },
   vain: {
     mabu: ['talk1', '我不脏，脏的是鞋'],
+    kicker: ['talk4', '手敲麻了，往左给它一脚'],
+    damen: ['talk4', '铁的，手没用，得上脚'],
     nanrenTarget: { brought: ['talk1', '这个不像大哥用的'] },
   },
   tray: { what: 'banknotes', count: 0 },

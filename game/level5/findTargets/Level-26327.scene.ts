@@ -65,7 +65,7 @@ export default findTargets({
   lines: {
     start: ['knight', '恶龙守着宝物，我打它都不跑'],
     start_2: ['knight', '头盔也丢了，可下雨咋淋不着我'],
-    last: ['knight', '还差最后一样，肯定在龙肚子里'],
+    last: ['knight', '最后一样在龙肚子里，多打几下'],
     dragon_2: ['knight', '原来恶龙是甜的'],
     win: ['mother', '吃完糖，把我的锅还回来'],
   },

@@ -126,6 +126,8 @@ export default toolJobScene({
     no_10: ['talk1', '长得太快，一个个满头是汗'],
     no_11: ['talk1', '都还闭着眼，怎么叫也不醒'],
     no_21: ['talk1', '还是绿的，一个颜色分不清谁是谁'],
+    wish_5: ['talk1', '架子直晃，扎牢了才能下种'],
+    wish_14: ['talk1', '都伺候好了，蛇精你过来吧'],
     wish_12: ['talk1', '夜里凉，娃们都缩着脖子'],
     late: ['talk2', '老头，我饿得先走了'],
     lose: ['talk2', '没娃呀，那跟我走吧，老头'],
@@ -168,7 +170,7 @@ export default toolJobScene({
       works: 'rub',
       after: 1,
       tips: '使用犁',
-      says: ['talk1', '土松了，我的腰紧了'],
+      says: ['talk1', '土松了，腰紧了，先立根石柱扶着'],
     },
     {
       id: 3,

@@ -8,7 +8,10 @@ const LADLE = 5;
 /** The ladle lacks a star, which has landed on somebody's nose. */
 export default class Level24918 extends PlacingLevelBase<typeof scene> {
   override isRandomList = true;
-  protected override readonly boxes = { star: { does: () => this.#rise() } };
+  /** Carried up to the sky it goes there as well. */
+  protected override readonly boxes = {
+    star: { uses: [{ does: () => this.#rise() }, { swipe: 'any', past: 30, does: () => this.#rise() }] },
+  } as const;
 
   async #rise(): Promise<void> {
     this.show('star');

@@ -112,6 +112,7 @@ export default story({
   lines: {
     start: ['prince', '一扇公主，一扇老虎'],
     start_2: ['prince', '还有一扇，没人出来过'],
+    start_3: ['prince', '先点开门看看，送错要掉心'],
     open1: ['princess', '救我的先别急，有吃的吗'],
     open2: ['tiger', '进来关门，风大'],
     open3: ['others', '又来一个，坐，王冠带了吗'],

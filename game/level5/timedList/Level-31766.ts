@@ -28,7 +28,7 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
 
   override onAssetLoadedAllFinishHandle() {
     super.onAssetLoadedAllFinishHandle();
-    this.tell('start', 'start_2');
+    this.tell('start', 'start_2', 'start_3');
   }
 
   #open(door: Door) {
