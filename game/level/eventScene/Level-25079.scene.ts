@@ -95,8 +95,8 @@ export default eventScene({
     win2: ['rider_talk', '车是坐上了，车顶都没座了'],
   },
   vain: {
-    lamp: ['girl_talk', '站这么高，没人问它冷不冷'],
     bin: ['girl_talk', '它老张着嘴，头上得盖点啥'],
+    lamp: ['girl_talk', '站这么高，没人问它冷不冷'],
     dog: ['girl_talk', '它想装上班的，脖子空着'],
     snowman: ['girl_talk', '它这辈子最怕见太阳'],
     post: ['girl_talk', '同龄的都上学了，它还站田里'],
@@ -145,7 +145,7 @@ export default eventScene({
           look: picture('bin', { stands: [0, 0], size: 96 }),
           after_1: picture('icon:top-hat', { at: [0, 140], size: 100, hidden }),
         },
-        { at: [-240, -220] },
+        { at: [-240, -220], size: [90, 190], anchor: [0.5, 0] },
       ),
       dog: group(
         {

@@ -190,7 +190,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '头一天上学，少了谁送她都不高兴',
+      asks: '头一天上学，爸妈得凑到一起送',
       left: ['妈妈陪伴', portrait(mother), '妈妈牵我，爸爸跟在后面哭'],
       right: ['爸爸陪伴', portrait(father), '爸爸牵我，妈妈跟在后面哭'],
       third: ['父母陪伴', 'icon:two-hearts', '都来，我走中间'],

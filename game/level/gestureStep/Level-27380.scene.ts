@@ -73,11 +73,13 @@ export default story({
       brought: ['talkShe', '这个变不出人来'],
     },
     guang: { brought: ['talkNv', '镜子开了，该照的是我'] },
+    lit: ['talkNv', '镜子开了，该照的是我'],
     longClick3: ['talkNv', '柜门粘住了，按久一点'],
     doubleClick4: ['talkNv', '水龙头要拧两下'],
     doubleClick5: ['talkNv', 'AI镜子没开机，敲两下'],
     move4: ['talkNv', '我的眼珠还在里面，搬去盆里冲冲'],
     move2: ['talkNv', '干刷呀，先挤点牙膏'],
+    move21: ['talkNv', '牙膏得和牙刷凑一对'],
     brought: ['talkNv', '这个变不出人来'],
   },
   steps: [
@@ -128,7 +130,7 @@ export default story({
       area1: picture(drawProp('cauldron', { on: false }), { stands: [290, -455], size: 150 }),
       move11: picture('elixir', { at: [290, -290], size: 86, hidden }),
       shelf2: picture('wallShelf', { stands: [-265, -70], size: 200 }),
-      area2: picture('toothpaste', { stands: [-225, -50], size: 96 }),
+      move21: picture('toothpaste', { stands: [-225, -50], size: 96 }),
       move2: picture('icon:toothbrush', { at: [-315, -10], size: 90 }),
       move22: picture(
         'icon:toothbrush',
@@ -146,6 +148,7 @@ export default story({
       move4: picture(drawProp('toilet', { color: 'pink' }), { stands: [-165, -240], size: 115 }),
       guang: picture('rays', { at: [95, 205], size: 220, hidden }),
       doubleClick5: picture('mirror', { at: [95, 205], size: 130 }),
+      lit: picture('mirror', { at: [95, 205], size: 130, hidden }),
       move7: picture(
         'wineJar',
         { stands: [-200, -480], size: 100 },

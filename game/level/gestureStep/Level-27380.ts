@@ -8,7 +8,15 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     move1: { onto: 'area1', sound: 'e1', makes: ['move11'], does: () => this.#brew() },
     move11: { onto: 'move5', id: 1 },
-    move2: { onto: 'area2', after: [1], brings: ['move22'] },
+    move2: { onto: 'move21', after: [1], brings: ['move22'] },
+    move21: {
+      onto: 'move2',
+      after: [1],
+      stays: true,
+      hides: ['move2'],
+      brings: ['move22'],
+      does: () => this.putBack('move21'),
+    },
     move22: { onto: 'move5', id: 2 },
     longClick3: { brings: ['open3', 'move3'] },
     move3: { onto: 'move5', id: 3, after: [1, 2] },
@@ -21,7 +29,7 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
       does: () => this.#rinse(),
     },
     move44: { onto: 'move5', id: 4 },
-    doubleClick5: { stays: true, after: [1, 2, 3, 4], brings: ['guang'], sound: 'e3' },
+    doubleClick5: { after: [1, 2, 3, 4], brings: ['guang', 'lit'], sound: 'e3' },
     move5: { onto: 'guang', id: 5, returns: true },
     doubleClick6: [
       { id: 6, when: () => PIECES.every(step => this.completed.has(step)), sound: 'e4' },

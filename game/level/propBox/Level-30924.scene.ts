@@ -79,7 +79,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk2', '谁身上有魔气，就抓来炼丹', 2.5],
-    start2: ['talk1', '不能让他得逞，快把魔气压下去', 3],
+    start2: ['talk1', '别动刀枪，快把魔气压下去', 3],
     lose: ['talk1', '这颗丹，我刚搓下来的'],
     win: ['talk2', '人都走了，怎么还有魔气'],
     win2: ['', '是您自己，三个月没洗澡了'],
@@ -87,7 +87,12 @@ export default propBoxScene({
     wish_5: ['talk1', '天上谁在打呼噜'],
     wish_6: ['talk2', '本座从前头发多，像棵树'],
   },
-  vain: { shifu: ['talk2', '本座不需要'], brought: ['talk1', '这个压不住魔气'] },
+  vain: {
+    shifu: ['talk2', '本座不需要'],
+    zhu: ['talk1', '这珠子见啥吸啥，连鼻涕都吸'],
+    qiang: ['talk1', '一摸这枪，我就想打架'],
+    brought: ['talk1', '这个压不住魔气'],
+  },
   openers: {
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-310, ROW], size: 95, front: true },
     guizi: { by: 'tap', was: 'cupboard', at: [-60, ROW], size: 100, front: true },

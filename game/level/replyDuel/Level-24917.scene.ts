@@ -13,7 +13,7 @@ const softened = Object.fromEntries(
 export default conversation({
   id: 24917,
   name: '婆婆八连问',
-  title: '把婆婆怼服',
+  title: '把婆婆哄服',
   loses: { at: 'score' },
   isQuiet: true,
   levelType: '搞笑',

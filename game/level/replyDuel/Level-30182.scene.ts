@@ -150,7 +150,7 @@ export default conversation({
       ],
     },
     {
-      asks: '汪，什么味道，好香呀',
+      asks: '汪，地上什么味道，好香呀',
       icons: ICONS[5],
       replies: [
         ['给它骨头', '给你骨头，让我过去', '汪，天天吃，腻了'],

@@ -118,6 +118,7 @@ export default conversation({
     '10003': { zuo: [-65, -155], you: [65, -155] },
     '10003_2': { yang_talk: [250, 110] },
   },
+  vain: { shouji: ['nv_talk', '屏幕亮了，拿近点，我睁不开眼'] },
   openers: { zhentou: { by: 'up', was: 'pillow', at: [0, -395], size: 190, after: 6, front: true } },
   things: { shouji: { what: 'icon:mobile-phone', at: [0, -380], size: 110, behind: 'zhentou' } },
   room: {

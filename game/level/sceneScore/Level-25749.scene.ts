@@ -64,7 +64,7 @@ export default sceneScoreScene({
   lines: {
     wish_3: ['nainai_talk', '想吃糖，可惜我没牙'],
     wish_8: ['nainai_talk', '老有个影子在晃，那是谁呀'],
-    '10001': ['nainai_talk', '上回他喝汽水，是从屋顶接下来的'],
+    '10001': ['nainai_talk', '上回他喝可乐，是从屋顶接下来的'],
     start: ['didi_talk', '奶奶一刷手机，连我都不认识'],
     mine: ['didi_talk', '还没转够呢，还我'],
     left_win: ['left_talk', '妈，我停下了，是家在转'],

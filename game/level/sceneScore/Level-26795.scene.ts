@@ -78,6 +78,7 @@ export default makeOverScene({
       },
     },
     {
+      asks: '说话漏风，三样凑一套才行',
       tips: '拖动牙刷、口香糖到钳子组成镶牙套装，点选镶牙套装',
       order: ['yashua', 'qianzi', 'kouxiangtang'],
       halfway: '少了一样，说话还漏风',

@@ -114,12 +114,12 @@ export default makeOverScene({
       },
     },
     {
-      asks: '脸又干又花，保湿和遮盖都要',
+      asks: '脸又干又花，两样合在一起才行',
       tips: '步骤二：拖动精华和粉底组合成精华+粉底，点选精华+粉底',
       hides: ['pi'],
       cards: {
-        jinghua: ['精华', 'perfume', '亮得机长都戴墨镜了', { look: 'spots' }],
-        fendi: ['粉底', 'compact', '一个喷嚏，前排全白了', { look: 'facePaint', color: 'white' }],
+        jinghua: ['精华', 'perfume', '亮得机长戴墨镜了，斑还在', { look: 'spots' }],
+        fendi: ['粉底', 'compact', '一个喷嚏全飞了，脸太干', { look: 'facePaint', color: 'white' }],
         huanggua: ['黄瓜', 'icon:cucumber', '放下，那是我的飞机餐', { icon: 'cucumber', at: 'face', size: 80 }],
       },
       of: ['jinghua', 'fendi'],

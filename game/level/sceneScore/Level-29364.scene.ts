@@ -66,7 +66,7 @@ export default sceneScoreScene({
     deng: ['', '前台：电梯只到六楼，她们住七楼'],
   },
   lines: {
-    '10001': ['', '前台：干了八十年了，一个一个来'],
+    '10001': ['', '前台：干了八十年，要啥柜子里都有'],
     // What each one complains of, by the step that answers it.
     needs_5: ['', '女鬼：老有人跟着我，帮我看看是谁'],
     needs_2: ['', '女鬼：我想换个小户型，圆的也行'],
