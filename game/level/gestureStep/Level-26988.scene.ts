@@ -92,7 +92,9 @@ export default eventScene({
     chen_talk: { at: [-200, 80], voice: 'woman' },
   },
   lines: {
+    wish_2: ['nan_talk', '皇上眼前得挡着，看不清谁骂他'],
     wish_8: ['nan_talk', '还缺个大臣，站着能睡着那种'],
+    wish_9: ['nan_talk', '还缺个忠臣，见了我就摇尾巴'],
     wish_6: ['nan_talk', '上朝得敲锣，厨房里有没有'],
     wish_3: ['nan_talk', '皇上得有玉玺，咱家啥能盖章'],
     '10001': ['nan_talk', '妈，我一会儿演皇上，老师发了片叶子'],
@@ -104,8 +106,10 @@ export default eventScene({
     win3: ['shi_talk', '你演的是萝卜'],
   },
   vain: {
-    click1: ['ma_talk', '衣柜里有件黄的，点开看看'],
-    USlide2: ['ma_talk', '窗帘后面有串珠子，往上拉'],
+    maomi: ['nan_talk', '猫见谁都不跪，当不了臣'],
+    yinzhang: ['nan_talk', '这章老师发的，刻的咋是萝卜'],
+    click1: ['ma_talk', '我睡觉穿的，都在衣柜里'],
+    USlide2: ['ma_talk', '窗帘后面叮叮当当的，往上拉'],
     click7: ['ma_talk', '箱子里还有个大臣'],
     longClick8: ['ma_talk', '你爸在里面，按久点才醒'],
     mama: { brought: ['ma_talk', '给我干啥，我又不上台'] },
@@ -193,6 +197,9 @@ export default eventScene({
     click1: touched('wardrobe', { stands: [-300, -170], size: 140 }),
     move2: carried(beads, { at: [-115, 225], hidden }),
     USlide2: touched('curtains', { at: [-115, 225], size: 170 }),
+    // Both seem to be wanted at court, and are not.
+    yinzhang: carried('radishSeal', { stands: [-310, -32], size: 66 }),
+    maomi: carried('cat', { stands: [-75, -45], size: 100 }),
     mama: figure(mother, { at: [-190, -330], scale: 0.68 }),
     move4: carried('armchair', { stands: [-70, -330], size: 130 }),
     move3: carried('icon:plunger', { at: [-325, -255], size: 90 }),

@@ -5,11 +5,11 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 16;
-const give = giving('炸鸡 奶茶 薯片 火锅 游戏机 拖鞋 蛋糕 枕头');
+const give = giving('炸鸡 沙拉配三瓶酱 糖做的哑铃 火锅 游戏机 拖鞋 带兜的礼服');
 
 export const win: Level = async player => void (await give(player, THINGS));
 
 /** The gown goes to the one who looks like a star. */
 export const lose: Level = async player => {
-  await give(player, THINGS, '礼服');
+  await give(player, THINGS, '没兜的礼服');
 };

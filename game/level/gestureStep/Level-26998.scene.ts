@@ -2,7 +2,7 @@
 // wrong ones. The star practises in the fan, and the fan eats in the star.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -84,9 +84,26 @@ export default sortingScene({
   items: [
     { name: '炸鸡', what: 'icon:poultry-leg', to: 'left', left: '外面脆，里面也是我的', right: '拿走，嗓子最怕这个' },
     { name: '面膜', what: 'sheetMask', to: 'right', left: '这片芝士咋没味道', right: '痘痘先请假，我要上台' },
-    { name: '奶茶', what: 'icon:bubble-tea', to: 'left', left: '全糖，珍珠要多到能嚼饱', right: '喝半口，我得跑五圈' },
+    {
+      name: '沙拉配三瓶酱',
+      what: collage(
+        ['sauceJar', -52, 34, 70],
+        ['sauceJar', 0, 44, 70],
+        ['sauceJar', 52, 34, 70],
+        ['icon:green-salad', 0, 0, 110],
+      ),
+      to: 'left',
+      left: '菜是垫底的，我吃酱',
+      right: '三瓶酱，我得跑到明年',
+    },
     { name: '哑铃', what: 'dumbbell', to: 'right', left: '太重了，换成两只鸡腿', right: '举一百下，先热热身' },
-    { name: '薯片', what: 'snackBag', to: 'left', left: '咔嚓咔嚓，我就会这个节奏', right: '袋子一响我就心慌' },
+    {
+      name: '糖做的哑铃',
+      what: collage(['dumbbell', 0, 0, 110], ['icon:candy', 30, -26, 60]),
+      to: 'left',
+      left: '举一下，舔一口，练完了',
+      right: '越举越轻，它化我手上了',
+    },
     {
       name: '青菜',
       what: 'icon:leafy-green',
@@ -107,16 +124,22 @@ export default sortingScene({
       right: '走两步，气势就回来了',
     },
     {
-      name: '蛋糕',
-      what: 'icon:birthday-cake',
-      to: 'left',
-      left: '先许个愿，再来一个',
-      right: '我就闻闻，别告诉经纪人',
+      name: '蛋糕的照片',
+      what: collage(['pictureFrame', 0, 0, 120], ['icon:birthday-cake', 0, 0, 62]),
+      to: 'right',
+      left: '舔了，纸的，真的在哪儿',
+      right: '经纪人说，只许看，不许舔',
     },
     { name: '歌谱', what: 'icon:musical-score', to: 'right', left: '垫火锅正好', right: '昨晚写的，还热着' },
-    { name: '枕头', what: 'pillow', to: 'left', left: '红毯铺好了，我先躺', right: '还有三分钟上台，别馋我' },
     {
-      name: '礼服',
+      name: '带兜的礼服',
+      what: collage([outfit('evening', { color: 'pink' }), 0, 0, 120], ['icon:poultry-leg', 20, -14, 44]),
+      to: 'left',
+      left: '终于有兜了，鸡腿请坐',
+      right: '一转圈，飞出去一只鸡腿',
+    },
+    {
+      name: '没兜的礼服',
       what: outfit('evening', { color: 'navy' }),
       to: 'right',
       left: '穿上它，喘气都得预约',

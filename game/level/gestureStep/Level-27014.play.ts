@@ -5,7 +5,7 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 16;
-const give = giving('热水袋 棉被 围巾 火锅 姜茶 毛线帽 雪地靴 电暖器');
+const give = giving('热水袋 雪人的围巾 火锅 毛线帽 雪地靴 带插头的凉席 电暖器');
 
 export const win: Level = async player => {
   await give(player, THINGS);

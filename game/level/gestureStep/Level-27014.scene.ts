@@ -2,7 +2,7 @@
 // melts, so they part and move as far from each other as they can.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -86,12 +86,12 @@ export default sortingScene({
       right: '凉快，就是一口没了',
     },
     {
-      name: '棉被',
-      what: 'quilt',
-      to: 'left',
-      left: '一床太薄，先来八床',
-      right: '盖上它，我能孵出小鸡',
-      rests: { at: [-315, -525], size: 110 },
+      name: '卖冰棍的棉被',
+      what: collage(['popsicle', -34, 46, 80, 14], ['popsicle', 34, 46, 80, -14], ['quilt', 0, 0, 120]),
+      to: 'right',
+      left: '一掀开，八根冰棍看着我',
+      right: '棉被底下全是冰棍，真凉快',
+      rests: { at: [195, -545], size: 100 },
     },
     {
       name: '电风扇',
@@ -102,10 +102,10 @@ export default sortingScene({
       rests: { at: [325, -530], size: 110 },
     },
     {
-      name: '围巾',
-      what: 'icon:scarf',
+      name: '雪人的围巾',
+      what: collage(['icon:snowman', -30, 14, 110], ['icon:scarf', 28, -14, 84]),
       to: 'left',
-      left: '三米长，正好绕到鼻子',
+      left: '它又不怕冷，先借我围围',
       right: '勒着太热，拿去拖地吧',
     },
     {
@@ -130,11 +130,11 @@ export default sortingScene({
       right: '太阳太热情了，我装没看见',
     },
     {
-      name: '姜茶',
-      what: 'icon:teapot',
-      to: 'left',
-      left: '喝下去，脚趾头有信号了',
-      right: '一口下去，我头顶冒烟',
+      name: '加冰的姜茶',
+      what: collage(['icon:teapot', 0, 0, 110], ['icon:ice', 38, -34, 56], ['icon:ice', -30, -36, 48]),
+      to: 'right',
+      left: '姜都冻得说不出话了',
+      right: '先辣后冰，后脑勺都醒了',
     },
     {
       name: '凉拖鞋',
@@ -165,11 +165,11 @@ export default sortingScene({
       right: '脚在里面蒸桑拿',
     },
     {
-      name: '凉席',
-      what: drawProp('yogaMat', { color: '#c9a255' }),
-      to: 'right',
-      left: '睡上去，我就成冻鱼了',
-      right: '躺下印一身花，凉快就值',
+      name: '带插头的凉席',
+      what: collage([drawProp('yogaMat', { color: '#c9a255' }), 0, 0, 110], ['icon:electric-plug', 42, -30, 60]),
+      to: 'left',
+      left: '说是凉席，插上电就成炕了',
+      right: '谁给凉席通的电，我熟了一面',
     },
     {
       name: '电暖器',

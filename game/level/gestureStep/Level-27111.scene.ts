@@ -29,7 +29,7 @@ const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' |
   [person('boy', { wears: 'overalls', color: 'blue' }), '我这条裤子，自己会背我', 'boy'],
   [
     person('man', { wears: 'casual', color: 'yellow', slots: { jiao: holds('banana') } }),
-    '今天没挣着钱，挣着一把弯的',
+    '我打电话不用充电，剥皮就行',
     'man',
   ],
   [
@@ -39,15 +39,15 @@ const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' |
       color: 'brown',
       slots: { dao: holds('kitchen-knife'), ren10chuizi: { icon: 'hammer', at: 'handLeft', size: 110, hidden } },
     }),
-    '叮叮当当，我要打一把好刀',
+    '还不够快，再挨一百下打',
     'man',
   ],
-  [person('soldier'), '立正，报数，开饭', 'man'],
-  [person('man', { hair: 'slick', wears: 'suit', color: 'white' }), '别溅着我，刚从干洗店出来', 'man'],
+  [person('soldier'), '我叠的被子像豆腐，没人敢睡', 'man'],
+  [person('man', { hair: 'slick', wears: 'suit', color: 'white' }), '谁吃面，我就站到门外去', 'man'],
   [person('ghost', { wears: 'evening', color: 'red' }), '小哥哥，下来陪我玩呀', 'ghost'],
   [
     person('man', { hair: 'spiky', wears: 'hoodie', color: 'grey', slots: { ji: holds('draw:phone', 80) } }),
-    '等一下，打完这局就来',
+    '刚捡了把刀，打完这把就来',
     'man',
   ],
   [
@@ -59,7 +59,7 @@ const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' |
         ren5cha: { icon: fishSpear, at: 'handRight', size: 330, hidden },
       },
     }),
-    '风浪再大，大不过我吹的鱼',
+    '跑掉的那条，有门板这么大',
     'oldMan',
   ],
   [person('boss', { wears: 'suit', color: 'blue' }), '我简单讲两句，就两个小时', 'man'],
@@ -69,29 +69,29 @@ const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' |
       acts: { animation: { motion: 'think', mood: 'worried' } },
       slots: { xiang: { icon: 'thinking-face', at: 'beside', size: 1, hidden } },
     }),
-    '我在想，我刚才在想什么',
+    '别说话，刚到嘴边，又没了',
     'boy',
   ],
-  [person('girl', { wears: 'sundress', color: 'blue' }), '天是蓝的，我跟天穿一套', 'girl'],
+  [person('girl', { wears: 'sundress', color: 'blue' }), '我一转圈，裙子上就下雪', 'girl'],
   [
     person('man', { hair: 'curly', color: 'purple', slots: { hu: { look: 'beard', color: 'black' } } }),
-    '头发天生就卷，一分钱没花',
+    '小鸟住我头上，没交过房租',
     'man',
   ],
 ];
 /** Said by whoever has found his voice. */
 const SAID = [
   '它背我，我背课文',
-  '弯的也行，能当电话打',
-  '刀打好了，切菜先排队',
-  '到，饭在哪儿',
+  '喂，熟了吗，熟了我就吃',
+  '刀快了，切菜的先排队',
+  '到，昨晚我睡的地板',
   '让一让，白的不经脏',
   '你们别走呀，片尾有我名字',
   '输了，都怪你们叫我',
-  '鱼有这么大，手不够长',
+  '有这么大，手不够长',
   '下面我讲第三百点',
   '想起来了，这儿咋没有话筒',
-  '我还有一条蓝的，是备用的',
+  '夏天也下，一点不冷',
   '下雨天更卷，信号也更好',
 ] as const;
 
@@ -177,8 +177,8 @@ export default eventScene({
     win2: ['director', '忘说了，这是部默片'],
   },
   vain: {
-    chuizi: ['', '打铁的才要锤子'],
-    yucha: ['', '打鱼的才要鱼叉'],
+    chuizi: ['', '谁的刀还不快，锤子给谁'],
+    yucha: ['', '谁老说跑了条大的，叉子给谁'],
     else: ['', '先点脚下的喇叭，听听是谁'],
   },
   steps: [

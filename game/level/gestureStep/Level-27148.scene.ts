@@ -45,7 +45,7 @@ const nv1 = person('woman', {
     yifu1: { wear: 'palace', color: 'pink', hidden },
     bian: { icon: 'draw:whip', at: 'handRight', size: 120, hidden },
     after_9: { icon: 'hibiscus', at: 'head', size: 70, dx: 46, dy: 16, hidden },
-    after_10: { icon: 'draw:scratches', color: 'red', at: 'chest', size: 70, hidden },
+    after_10: { icon: 'draw:scratches', color: 'red', at: 'face', size: 40, dx: 36, dy: 24, hidden },
   },
   acts: {
     at_1: { motion: 'happy', mood: 'happy' },
@@ -57,9 +57,14 @@ const nv1 = person('woman', {
     at_10008: { motion: 'handsOnHips', mood: 'angry' },
   },
 });
+/** Her flower and her scar are what the heroine still lacks. */
+const known = {
+  hua: { icon: 'hibiscus', at: 'head', size: 70, dx: 46, dy: 16 },
+  ba: { icon: 'draw:scratches', color: 'red', at: 'face', size: 40, dx: 36, dy: 24 },
+} as const;
 const ghost = person('woman', {
   ...lady,
-  slots: { halo: { look: 'haloHat' } },
+  slots: { ...known, halo: { look: 'haloHat' } },
   acts: { animation: { motion: 'float', mood: 'neutral' }, at_win2: { motion: 'float', mood: 'hungry' } },
 });
 
@@ -81,8 +86,9 @@ export default eventScene({
     nodeTalk6: { at: [-110, 212], voice: 'girl', mood: 'sad' },
   },
   lines: {
-    wish_10: ['nodeTalk6', '我身上有道疤，你还没有呢'],
-    wish_8: ['nodeTalk5', '窗外有人偷看，得让他俩闭嘴'],
+    wish_10: ['nodeTalk6', '再看看我，你身上还少一样'],
+    wish_9: ['nodeTalk6', '婆婆眼花，认我全靠鼻子'],
+    wish_8: ['nodeTalk5', '谁在窗外嘀咕，他俩见过我'],
     wish_7: ['nodeTalk5', '小姐平时想些啥，我得背下来'],
     '10001': ['nodeTalk', '刚休了我，你怎么还不放过我'],
     '10002': ['nodeTalk2', '你活着，我就娶不了公主'],
@@ -93,14 +99,14 @@ export default eventScene({
     '10009': ['nodeTalk6', '红烧肉也没了，一块儿报'],
     no_1: ['nodeTalk5', '脸还没擦，变完也是花猫'],
     lose: ['nodeTalk4', '你不是小姐，我这就回去报丧'],
-    win: ['nodeTalk4', '小姐瘦了，快跟我回府吧'],
+    win: ['nodeTalk4', '是这花香，疤也对，小姐回府吧'],
     '10008': ['nodeTalk5', '欠我们的，我一个一个来收'],
     win2: ['nodeTalk6', '先收红烧肉，要肥一点的'],
   },
   vain: {
     longClick7: ['nodeTalk5', '抽屉有点紧，得按久一点'],
     LSlide8: ['nodeTalk5', '窗外有两个人，推开看看'],
-    bianzi: ['nodeTalk5', '鞭梢蘸胭脂，画一笔就是一道疤'],
+    bianzi: ['nodeTalk5', '真打多疼，我蘸了胭脂，画的'],
     maojin: ['nodeTalk5', '毛巾给我，我先擦把脸'],
   },
   steps: chapter(1, [
@@ -192,7 +198,10 @@ export default eventScene({
         after_11: picture('palaceGate', { stands: DOOR, size: [230, 350], hidden }),
         men: area([180, 340], { at: [285, -80] }),
         bed: picture(drawProp('bed', { part: 'back' }), { stands: [-225, -330], size: 330 }),
-        before_3: figure(person('woman', { ...lady, pose: 'lie', mood: 'asleep' }), { at: [-200, -262], scale: 0.54 }),
+        before_3: figure(person('woman', { ...lady, pose: 'lie', mood: 'asleep', slots: known }), {
+          at: [-200, -262],
+          scale: 0.54,
+        }),
         after_3: group(
           {
             hua4: picture('icon:bouquet', { at: [-290, -200], size: 90 }),
@@ -201,7 +210,7 @@ export default eventScene({
           },
           { hidden },
         ),
-        gui: figure(ghost, { at: [-112, 5], scale: 0.35, opacity: 190, hidden }),
+        gui: figure(ghost, { at: [-112, -10], scale: 0.42, opacity: 190, hidden }),
         chuang: area([320, 130], { at: [-225, -215] }),
         chouti: picture(drawProp('nightstand', { open: 1 }), { stands: [165, -330], size: 130, hidden }),
         benzi: group(

@@ -84,9 +84,13 @@ export default eventScene({
   },
   lines: {
     wish_12: ['jing_talk', '您笑一个，牙上咋长叶子了'],
+    wish_7: ['jing_talk', '眉毛淡得，像跟别人借的'],
+    wish_13: ['jing_talk', '脸笑开了，手还皱着眉'],
+    wish_14: ['jing_talk', '怪了，还是灰蒙蒙的'],
     wish_5: ['jing_talk', '您脸上撒的，是芝麻吗'],
     start: ['jing_talk', '最美的是白雪，你咋灰头土脸的'],
     '10001': ['nv_talk', '胡说，最美的是我'],
+    start2: ['jing_talk', '那眼袋，干贴可救不回来'],
     '10002': ['nv_talk', '太丑了，魔法失灵了'],
     no_20: ['nv_talk', '先拿精华泡泡眼贴'],
     '10003': ['nv_talk', '我才是最美的女人'],
@@ -94,7 +98,7 @@ export default eventScene({
     win3: ['jing_talk', '你本来就挺美，白忙了'],
   },
   vain: {
-    jingzi: { brought: ['jing_talk', '给我干啥，我又不化妆'], else: ['jing_talk', '先别擦我，你还没化完呢'] },
+    jingzi: { brought: ['jing_talk', '给我干啥，我又不化妆'], else: ['jing_talk', '擦我干啥，灰的是你'] },
     item13: ['nv_talk', '拿去送白雪的，我可不吃'],
     item15: ['nv_talk', '干巴巴的，得泡点精华'],
   },

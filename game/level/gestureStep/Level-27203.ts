@@ -22,7 +22,7 @@ export default class Level27203 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override opening() {
-    return this.speak('start', '10001');
+    return this.speak('start', '10001', 'start2');
   }
 
   /** The former patch is the serum now, and half of the bottle is left. */

@@ -78,6 +78,8 @@ export default eventScene({
     '10002': ['talkFan', '不过这个男二，是真的帅'],
     '10003': ['nodeTalk2', '娘娘醒醒，皇上今晚翻了您的牌子'],
     '10004': ['nodeTalk', '我穿进书里了，还是活不过一章的坏妃子'],
+    wish_5: ['nodeTalk3', '有样东西，皇上看见准吃醋'],
+    wish_8: ['nodeTalk3', '窗外有人念诗，书里就他害我'],
     not_2: ['nodeTalk', '人还躺着呢，先把我变起来'],
     not_3: ['nodeTalk', '人还躺着呢，先把我变起来'],
     not_11: ['nodeTalk3', '别开门，还有东西没收拾完'],
@@ -89,6 +91,7 @@ export default eventScene({
     '10009': ['talkEmperor', '老乡呀，那个SOS是朕写的'],
   },
   vain: {
+    hua: ['nodeTalk3', '皇上亲手画的，咋像个汉堡'],
     area10: ['nodeTalk3', '这点粉不够用，先变一变'],
     before_4: ['nodeTalk3', '皱成这样没法穿，连床一起变'],
     LSlide8: ['nodeTalk3', '窗户往左边推，外面好像有人'],
@@ -136,6 +139,8 @@ export default eventScene({
     niche: picture('wallShelf', { stands: [40, 150], size: 170 }),
     move9: carried(byItself({ look: 'phoenixHat' }), { at: [40, 215], size: 120, hidden }),
     RSlide9: touched(drawProp('curtains', { color: 'red' }), { at: [40, 225], size: [190, 170] }),
+    // Painted by somebody who comes from where she comes from.
+    hua: picture('pictureFrame', { at: [215, 185], size: 130 }, { bao: picture('icon:hamburger', { size: 64 }) }),
     before_11: picture('door', DOOR),
     after_11: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
     area11: area([130, 300], { at: [315, -65] }),

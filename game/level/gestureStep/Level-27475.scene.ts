@@ -82,16 +82,17 @@ export default eventScene({
   },
   lines: {
     wish_5: ['talkNan', '汉堡还缺黄油，谁肯出点油'],
+    wish_7: ['talkNan', '缺点甜的，谁的肚子最圆'],
     start: ['talkNan', '一个人吃饭太冷清，做个汉堡陪我'],
-    start2: ['talkNan', '会进化的那种，先把锅洗了'],
-    no_1: ['talkNan', '油点子太硬，先泡一泡'],
-    no_2: ['talkNan', '先用钢丝球搓，再擦干'],
+    start2: ['talkNan', '会进化的那种，可这锅三年没洗'],
+    no_1: ['talkNan', '油点子比我命还硬，搓不动'],
+    no_2: ['talkNan', '还粘手，一擦纸就留下不走了'],
     no_3: ['talkNan', '锅还脏着，精灵不肯进去'],
     no_4: ['talkNan', '等等，蘑菇还没剪头发'],
     no_5: ['talkNan', '等等，玉米还没去榨油'],
     no_6: ['talkNan', '等等，卷心菜还没撕叶子'],
     no_7: ['talkNan', '等等，西瓜还没去草地'],
-    no_8: ['talkNan', '喷泉没剪头呢，剪刀在我帽子里'],
+    no_8: ['talkNan', '喷泉头还大着呢，我头上也沉'],
     not_8: ['talkNan', '剪刀留给喷泉，它还没来草地'],
     not_10: ['talkNan', '汉堡还没做好，现在进化就是个锅'],
     each_9: ['talkNan', '先放第一层，慢慢来'],
@@ -102,7 +103,7 @@ export default eventScene({
     win2: ['talkHer', '你真好闻，有汉堡吗，我饿了'],
   },
   vain: {
-    maozi: ['talkNan', '帽子里藏着剪刀，轮到喷泉再掀'],
+    maozi: ['talkNan', '别掀，这里头有我的好剪子'],
     baocai: ['talkPan', '往下撕，一片就好'],
     before_24: { item4: ['talkNan', '刀是给蘑菇剪头发的，它还没来草地'] },
     lawn: {
@@ -143,7 +144,7 @@ export default eventScene({
       onto: 'pan',
       after: 2,
     },
-    { id: 24, extra: true, says: ['talkMogu', '站好了，谁来给我剪头发'], takes: 'item3', onto: 'lawn' },
+    { id: 24, extra: true, says: ['talkMogu', '头上这顶太沉，脖子都没了'], takes: 'item3', onto: 'lawn' },
     {
       id: 4,
       tips: '拖动蘑菇精灵到草地上，拖动刀到蘑菇上，获得蘑菇帽',
@@ -155,11 +156,14 @@ export default eventScene({
     {
       id: 5,
       tips: '拖动玉米精灵到压榨机获得黄油。',
-      says: ['talkNan', '压的是玉米，出来的是黄油，赚了'],
+      says: [
+        ['talkNan', '压的是玉米，出来的是黄油，赚了'],
+        ['talkNan', '再来片绿的，谁衣服穿得最多'],
+      ],
       takes: 'item5',
       onto: 'press',
     },
-    { id: 26, extra: true, says: ['talkPan', '锅里真滑，你轻点撕'], takes: 'item6', onto: 'pan', after: [3, 4, 5] },
+    { id: 26, extra: true, says: ['talkPan', '我穿了八层，这锅里好热'], takes: 'item6', onto: 'pan', after: [3, 4, 5] },
     {
       id: 6,
       tips: '拖动卷心菜精灵到方形煎锅，下滑卷心菜获得卷心菜叶',

@@ -58,6 +58,8 @@ export default eventScene({
   },
   lines: {
     wish_9: ['talkFather', '窗户漏风，晚上还老闪红灯'],
+    wish_7: ['talkFather', '书我们从来不翻，怕翻丢了'],
+    wish_10: ['talkMother', '地上那洞，亮得我睡不着'],
     wish_3: ['talkMother', '光吃馒头，我咋还胖了八斤'],
     start: ['talkFather', '闺女，家里就一个馒头了，你吃'],
     start2: ['talkDaughter', '我去捡瓶子，今年这批做得真好'],
@@ -69,6 +71,8 @@ export default eventScene({
     win3: ['talkDaughter', '我也装的，这瓶子是我厂里产的'],
   },
   vain: {
+    pingzi: ['talkMother', '闺女捡的瓶子是真的，咋全是新的'],
+    zhuwang: ['talkFather', '这蜘蛛是真穷，天天吃蚊子'],
     longClick10: ['talkMother', '一个小洞，按住了才看得清'],
     LSlide12: ['talkFather', '照片后面没东西，别往左边挪'],
     doubleClick13: ['talkMother', '柜子别开，开两下也别开'],
@@ -122,7 +126,16 @@ export default eventScene({
     before_8: picture(drawProp('cupboard', old), { at: [185, 180], size: 130, hidden }),
     after_8: picture(drawProp('safe', gold), { at: [185, 180], size: 130, hidden }),
     area8: area([130, 150], { at: [185, 180], hidden }),
-    before_5: picture('icon:newspaper', { stands: [-325, -215], size: 110 }),
+    // Two things here are as poor as they look, and all others give themselves away.
+    zhuwang: picture('icon:spider-web', { at: [-130, 215], size: 110 }),
+    pingzi: picture(collage(['waterBottle', -30, 0, 84], ['waterBottle', 0, 0, 84], ['waterBottle', 30, 0, 84]), {
+      stands: [95, -465],
+      size: 84,
+    }),
+    before_5: group({
+      qian: picture('icon:dollar-banknote', { at: [-298, -132], size: 54, angle: 60 }),
+      baozhi: picture('icon:newspaper', { stands: [-325, -215], size: 110 }),
+    }),
     after_5: group(
       {
         tree: picture('bamboo', { stands: [0, -90], size: 120 }),
@@ -135,6 +148,7 @@ export default eventScene({
     after_2: picture(drawProp('table', { color: 'wine' }), { stands: [-215, -345], size: 210, hidden }),
     area2: area([210, 100], { at: [-215, -300] }),
     before_3: group({
+      xia: picture('icon:lobster', { at: [-192, -186], size: 46 }),
       bun: picture('steamedBun', { at: [-215, -170], size: 62 }),
       wanfan: picture(drawProp('bowl', old), { stands: [-215, -232], size: 90 }),
     }),
@@ -159,7 +173,10 @@ export default eventScene({
     before_4: picture(drawProp('roundTable', old), { stands: [235, -440], size: 190 }),
     after_4: picture(drawProp('roundTable', gold), { stands: [235, -440], size: 190, hidden }),
     area4: area([190, 110], { at: [235, -395] }),
-    before_7: picture('icon:books', { stands: [235, -350], size: 90 }),
+    before_7: group({
+      ka: picture('icon:credit-card', { at: [262, -290], size: 40, angle: 70 }),
+      shu: picture('icon:books', { stands: [235, -350], size: 90 }),
+    }),
     after_7: picture(cards, { stands: [235, -350], size: 120, hidden }),
     area7: area([110, 96], { at: [235, -310] }),
     dong: picture('icon:hole', { at: [225, -520], size: 110 }),

@@ -51,17 +51,21 @@ export default eventScene({
     talkIn: { at: [165, 10], tail: 'right', voice: 'girl', mood: 'happy' },
   },
   lines: {
-    wish_10: ['talkNan', '字用完了，她手里捏的是啥'],
+    wish_7: ['talkNan', '她要是蹲久了，会不会冷'],
+    wish_9: ['talkNan', '桌子光秃秃的，不像约会'],
+    wish_10: ['talkNan', '字用完了，谁那儿还有一张'],
     start: ['talkNv', '帮帮忙，我憋不住了，借个厕所'],
     start2: ['talkNan', '马上来，这厕所给你看见我就没戏了'],
     not_9: ['talkNan', '桌子还没有呢，先把破桶变了'],
     not_10: ['talkNan', '先别管我，屋里还没变完'],
     not_11: ['talkNan', '别开门，还没弄完呢'],
     win: ['talkIn', '太美了，我们以后就在这儿约会'],
-    win2: ['talkNan', '那你，不上了吗'],
+    win2: ['talkNan', '你刚才，不是憋不住了吗'],
     win3: ['talkIn', '完了，我忘了来干嘛的'],
   },
   vain: {
+    zhuwang: ['talkNan', '蜘蛛是我室友，交房租的'],
+    juanzhi: ['talkNan', '纸别变，一会儿谁都用得上'],
     longClick10: ['talkNv', '快点呀，我兜里这张也给你'],
     brought: ['talkNan', '这个还能用，先变破的'],
   },
@@ -112,6 +116,9 @@ export default eventScene({
       { at: [-285, 130], hidden },
     ),
     area2: area([160, 170], { at: [-285, 130] }),
+    // Neither is broken, whatever it looks like.
+    zhuwang: picture('icon:spider-web', { at: [125, 200], size: 110 }),
+    juanzhi: picture('icon:roll-of-paper', { at: [30, 35], size: 70 }),
     before_6: group(
       { hole: picture('icon:hole', { size: 130 }), drops: picture('leak', { at: [0, -70], size: 80 }) },
       { at: [-110, 402] },

@@ -50,15 +50,17 @@ export default story({
   bubbles: {
     ye_talk: { at: [-40, 30], voice: 'oldMan' },
     lin_talk: { at: [170, 140], tail: 'right', voice: 'man' },
+    chuang_talk: { at: [60, 205], who: 'linjia', voice: 'man' },
     nei_talk: { at: [-130, 140], voice: 'oldMan' },
   },
   lines: {
     start: ['ye_talk', '风又来了，手边有啥用啥'],
+    start2: ['chuang_talk', '我家新盖的，多大风都不怕'],
     blown_1: ['ye_talk', '全吹跑了，门缝还漏着风'],
     blown_2: ['ye_talk', '砖头滚了，电线还在乱跳'],
     blown_3: ['ye_talk', '桌布飞了，它后面是空的'],
     blown_4: ['ye_talk', '都吹脸上了，窗户还敞着'],
-    wish_3: ['ye_talk', '墙上那洞，找个大个子站着就行'],
+    wish_3: ['ye_talk', '墙上那洞，得有个胖子去堵着'],
     wish_4: ['ye_talk', '窗外全是浪，谁会冲浪呀'],
     win: ['lin_talk', '借个地方，我家飞了'],
     win2: ['nei_talk', '从冰箱进，当心鸡蛋'],
@@ -87,6 +89,8 @@ export default story({
   game: {
     wu: picture(backdrop('room', 'evening')),
     chuang: picture(drawProp('window', { open: 1, night: true, moonless: true }), { at: [50, 160], size: 162 }),
+    // The neighbour's house is in sight until the wind has done half of its work.
+    linjia: group({ before_2: picture('icon:house', { size: 76 }) }, { at: [50, 140], size: [76, 76] }),
     yu: picture('rain', { at: [50, 150], size: 96 }),
     dong: picture(hole, { at: [262, -130] }),
     men: picture(drawProp('door', { open: 1, beyond: '#4a5f8c' }), { stands: [-265, -287], scale: 0.94 }),

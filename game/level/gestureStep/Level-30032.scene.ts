@@ -95,8 +95,9 @@ export default story({
     win3: ['nodeTalk2', '那我脸上的胡子算谁的'],
   },
   vain: {
+    move11: ['nodeTalk2', '敲这个，楼上楼下都得来做客'],
     move1: ['nodeTalk2', '念给谁听呀，床上还空着一半'],
-    move2: ['nodeTalk', '化妆要找狗狗，谁先过去坐着'],
+    move2: ['nodeTalk', '狗狗脸太素，怎么见对象'],
     click3: ['nodeTalk', '电脑还黑着，先点一下'],
     DSlide2: ['nodeTalk', '最下面的抽屉，往下拉就开'],
     RSlide6: ['nodeTalk', '窗帘后面叽叽叫，往右拉'],
@@ -129,7 +130,7 @@ export default story({
       says: ['nodeTalk', '眉毛画歪了，它说对方近视'],
     },
     { id: 3, tips: '点击打开电脑，拖动小女孩到椅子上', says: ['nodeTalk', '小姨，我帮你给老板回了个好'] },
-    { id: 4, tips: '拖动小女孩到木马', says: ['nodeTalk', '驾，去外婆家，中午就回来'] },
+    { id: 4, tips: '拖动小女孩到木马', says: ['nodeTalk', '上回来你家，还没有木马呢'] },
     { id: 5, gone: true, tips: '拖动积木给小女孩', says: ['nodeTalk', '墙砌好了，小姨你出不来了'] },
     { id: 6, gone: true, tips: '右滑窗帘，然后拖动小鸟给小女孩', says: ['nodeTalk', '它说我的头发，比树上软'] },
     {
@@ -223,6 +224,7 @@ export default story({
         move5: ['blocks', '积木'],
         move7: ['icon:stethoscope', '听诊器'],
         move77: ['ragDoll', '布娃娃'],
+        move11: ['icon:drum', '小鼓'],
         move8: ['phone', '手机'],
         move10: ['icon:paintbrush', '画笔'],
       }),

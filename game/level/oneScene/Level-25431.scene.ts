@@ -10,8 +10,8 @@ const MOST = 6;
 /** The text of the sign, and all that may be left of it for the button to be pressed. */
 const SIGNS = [
   { text: '别按我', allows: ['按我', '按'], tips: '点击别字，再点击按钮' },
-  { text: '不可以按', allows: ['可以按', '可按', '以按', '按'], tips: '点击不字，再点击按钮' },
-  { text: '请勿触摸', allows: ['请触摸', '请摸', '请触', '触摸', '触', '摸'], tips: '点击勿字，再点击按钮' },
+  { text: '停止使用', allows: ['使用', '用'], tips: '点击停字和止字，再点击按钮' },
+  { text: '小心有电', allows: ['有电', '电', '有'], tips: '点击小字和心字，再点击按钮' },
   {
     text: '按一下扣十分',
     allows: ['按一下十分', '按一下', '按十分', '按'],
@@ -59,8 +59,8 @@ export default story({
   lines: {
     start: ['men_talk', '牌子写啥我听啥，别跟我商量'],
     '1': ['men_talk', '它说按我，那按吧，灯亮了'],
-    '2': ['men_talk', '可以按，我没意见，风扇转了'],
-    '3': ['men_talk', '还说了请，真客气，来点音乐'],
+    '2': ['men_talk', '让使用，那就使用，风扇转了'],
+    '3': ['men_talk', '有电就好，没电才白按，来点音乐'],
     '4': ['men_talk', '给你十分，门外咋都背好包了'],
     '5': ['men_talk', '别不按，那不就是按嘛'],
     win: ['gong_talk', '原来是下班铃，你咋不早按'],

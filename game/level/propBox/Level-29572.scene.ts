@@ -50,20 +50,21 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '苹果咬不动，报纸看着像蚂蚁'],
-    start2: ['talk2', '两块屏幕都黑着，照出两个我'],
+    start2: ['talk2', '遥控器按秃了，两块屏幕还黑着'],
     start3: ['talk4', '喵，碗是空的'],
     lose: ['talk5', '吵什么，我一个人全包了'],
     win: ['talk2', '都有了，快把柜门关上'],
     win2: ['talk5', '等等，柜子里这个箱子是谁的'],
     win3: ['talk2', '不认识，它自己搬进来的'],
-    wish_4: ['talk2', '电视也没吃饭吗，叫不醒'],
+    wish_4: ['talk2', '手机能随身吃饭，电视得拴着吃'],
   },
   vain: {
     yeSk: { brought: ['talk1', '这个又不能咬，又不能看'] },
     baSk: ['talk2', '我要的是电'],
     after_11: { baSk: ['talk2', '有电了，谁都别跟我说话'] },
-    baoSk: { brought: ['talk3', '哇，不是这个'] },
-    maoSk: ['talk4', '喵，你自己吃'],
+    yaokong: ['talk2', '都按秃了，它没吃饭，叫不醒'],
+    baoSk: { jiaya: ['talk3', '哇，我的牙自己会长'], brought: ['talk3', '哇，不是这个'] },
+    maoSk: { naiping: ['talk4', '喵，我断奶了'], else: ['talk4', '喵，你自己吃'] },
   },
   openers: {
     zuoGui: {
@@ -86,9 +87,10 @@ export default propBoxScene({
   things: {
     jiaya: { what: 'icon:tooth', at: [-320, -95], size: 84, behind: 'zuoGui' },
     yanjing: { what: 'icon:glasses', at: [-235, -150], size: 90, behind: 'zuoGui' },
+    yaokong: { what: 'remote', at: [225, -175], size: 84, behind: 'youGui' },
     naiping: { what: 'icon:baby-bottle', at: [225, -90], size: 84, behind: 'youGui' },
     chongdian: { what: 'powerBank', at: [320, -90], size: 84, behind: 'youGui' },
-    yugan: { what: 'icon:fish', at: [275, -175], size: 84, behind: 'youGui' },
+    yugan: { what: 'icon:fish', at: [320, -175], size: 84, behind: 'youGui' },
   },
   steps: [
     {
