@@ -74,7 +74,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '那丫头住五楼，抓回去抵债'],
     start2: ['talk2', '想抓我孙女，你先上得了五楼'],
-    start3: ['talk2', '我啥都不怕，就怕那张符'],
+    start3: ['talk2', '我怕符，他怕火，可不怕盆'],
     lose: ['talk1', '五楼到了，原来就差一层'],
     lose2: ['talk2', '孙女，快插门，从里面插'],
     win: ['talk1', '又是四楼，债不要了，放我下楼'],
@@ -83,8 +83,31 @@ export default propBoxScene({
     wish_6: ['talk2', '他那串佛珠，怎么没有木头味'],
     wish_7: ['talk2', '他咋认得我孙女长啥样'],
     wish_10: ['talk2', '楼道太黑，他还没看清我是谁'],
+    wish_1: ['talk1', '门上写几楼，我就信几楼'],
+    wish_2: ['talk2', '他有个毛病，见了碎的就得数'],
+    wish_3: ['talk2', '他光会往上走，得让他上下不分'],
+    wish_4: ['talk2', '推楼梯缺人手，我又雇不起'],
+    wish_5: ['talk2', '新娘子才敢跨的，他准不敢'],
+    wish_8: ['talk2', '他鼻子灵，几楼的味都闻得出'],
+    wish_9: ['talk1', '这么静，我数着步子呢，别想蒙我'],
   },
-  vain: { mainRole: ['talk1', '四楼的东西，怎么都往我身上飞'], brought: ['talk2', '这个放这儿，挡不住他'] },
+  vain: {
+    mainRole: {
+      zhiqian: ['talk1', '我要的是人民币，这钱谁花得了'],
+      jingzi: ['talk1', '照我干嘛，墙上正好缺一面'],
+      menpai: ['talk1', '贴我脑门上，我也是五楼的'],
+      mi: ['talk1', '我不饿，撒地上我还得数'],
+      brought: ['talk1', '别往我身上扔'],
+      else: ['talk1', '四楼的东西，怎么都往我身上飞'],
+    },
+    grannySk: {
+      xiang: ['talk2', '我天天闻，腻了，谁喘气谁闻'],
+      jingzi: ['talk2', '照我没用，里头又没我'],
+      mi: ['talk2', '我早不吃饭了，让他慢慢数'],
+      brought: ['talk2', '我拿着没用，得拦住他'],
+    },
+    brought: ['talk2', '这个放这儿，挡不住他'],
+  },
   openers: {
     dahuo: {
       by: 'carry',
@@ -154,7 +177,7 @@ export default propBoxScene({
       tips: '双击柜子，拖动纸钱给奶奶',
       takes: 'zhiqian',
       onto: 'grannySk',
-      says: ['talk2', '有钱了，我雇俩鬼来推楼梯'],
+      says: ['talk2', '有钱了，我喊三个牌友来推楼梯'],
       acts: ['scared', 'shake'],
     },
     {

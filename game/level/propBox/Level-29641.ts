@@ -33,7 +33,7 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
     tween(bowl).to(0.5, { opacity: 0 }).start();
     await this.playAnimation(eater, `jiadongxi${id as 1}`, false);
     this.playAnimation(eater, `jiao${id as 1}`);
-    await this.sayStep(id);
+    await this.tell(`${id}`);
   }
 
   protected override async updateRoleState() {
@@ -43,6 +43,7 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
     const eater = EATERS[this._roleState]!;
     this.show(eater);
     this.playAnimation(eater, 'animation');
+    await this.tell(...this.wishNow()); // after "more?", or that would cut it short
   }
 
   protected override async winAnim() {

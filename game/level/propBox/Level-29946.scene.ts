@@ -64,9 +64,27 @@ export default propBoxScene({
     win3: ['talk2', '东西都放回去了，地也拖了'],
     wish_4: ['talk2', '她这脾气，谁骂她她准冲出去'],
     wish_7: ['talk2', '这屋三年没人，电费谁交的'],
+    wish_1: ['talk2', '她天不怕地不怕，就怕狗'],
+    wish_2: ['talk2', '她爱管闲事，哪儿响去哪儿'],
+    wish_3: ['talk2', '她嘴馋，又嫌嘴里不干净'],
+    wish_5: ['talk2', '那只小猪，她看得比命重'],
+    wish_6: ['talk2', '她一追剧，就喊她爷爷'],
+    wish_8: ['talk2', '她说有个愿望，没人听得见'],
+    wish_9: ['talk2', '她嫌收的花，年年一个样'],
+    wish_11: ['talk2', '她站一晚上了，脚咋不沾灰'],
   },
   vain: {
-    badSk: { brought: ['talk2', '别给我，快把她支走'] },
+    badSk: {
+      yizi: ['talk2', '我哪有空坐，她倒站了一晚上'],
+      chuizi: ['talk2', '别给我，砸点她心疼的'],
+      huoji: ['talk2', '我不抽烟，供桌上倒是缺火'],
+      brought: ['talk2', '别给我，快把她支走'],
+    },
+    mainRole: {
+      shitou: ['talk1', '石头给我干嘛，花盆里倒缺'],
+      chuizi: ['talk1', '叔叔，别碰我的小猪就行'],
+      huoji: ['talk1', '我不怕黑，爷爷那边点一根'],
+    },
     brought: ['talk1', '叔叔，这个是给我的吗'],
   },
   openers: {

@@ -77,8 +77,27 @@ export default propBoxScene({
     wish_7: ['talk1', '不是咽不下，是腰带勒着'],
     wish_10: ['talk1', '一个人吃饭，没滋没味'],
     wish_8: ['talk1', '一看又是白饭，就没胃口'],
+    wish_1: ['talk1', '有座山，长得像肘子，就馋它'],
+    wish_3: ['talk1', '一看别人吃，我就跟着馋'],
+    wish_4: ['talk1', '隔壁在炒菜，就差一条缝'],
+    wish_5: ['talk1', '坐了一千年，不动哪来的胃口'],
+    wish_6: ['talk1', '有半碗饭，卡在嗓子眼了'],
+    wish_9: ['talk1', '干吃没意思，得来段节目'],
   },
-  vain: { nvSk: { brought: ['talk2', '别给我，他等着下饭呢'] }, brought: ['talk1', '这个不下饭'] },
+  vain: {
+    nvSk: {
+      yanzhao: ['talk2', '我刚醒，让看腻了的人戴'],
+      wazi: ['talk2', '这味，有人拿它当菜'],
+      hua: ['talk2', '我只看见山，他看见肘子'],
+      brought: ['talk2', '别给我，他等着下饭呢'],
+    },
+    mainRole: {
+      shanzi: ['talk1', '我不热，谁会跳给谁'],
+      yifu: ['talk1', '粉的呀，我穿显胖'],
+      brought: ['talk1', '这个不下饭'],
+    },
+    brought: ['talk1', '这个不下饭'],
+  },
   openers: {
     yigui: {
       by: 'double',

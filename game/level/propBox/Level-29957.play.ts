@@ -8,7 +8,8 @@ export const win: Level = async player => {
   await player.swipe('drawer', 'down');
   await player.swipe('tong', 'up');
   await player.drag('teng', 'propBox_10');
-  for (const id of [3, 1, 2, 4, 5, 6, 7, 8, 9] as const) await player.drag(`propBox_${id}`, 'mainRole');
+  await player.drag('propBox_3', 'yanjiang'); // as good as giving it to him
+  for (const id of [1, 2, 4, 5, 6, 7, 8, 9] as const) await player.drag(`propBox_${id}`, 'mainRole');
 };
 
 export const lose: Level = player => player.drag('propBox_10', 'mainRole');

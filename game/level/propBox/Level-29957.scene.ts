@@ -65,10 +65,23 @@ export default propBoxScene({
     win3: ['talk1', '哥，你站在岩浆里'],
     win4: ['talk2', '烫烫烫，快给我个枕头'],
     wish_6: ['talk1', '我那张一百分的卷子，哪去了'],
+    wish_1: ['talk1', '膝盖硌得慌，来块软的'],
+    wish_2: ['talk1', '有样东西，我早就想踩它了'],
+    wish_3: ['talk1', '来个见过世面的，别怕烫'],
+    wish_4: ['talk1', '趴饿了，脚下要是能吃就好了'],
+    wish_5: ['talk1', '手心烫，来块拧得出水的'],
+    wish_7: ['talk1', '要是有条船就好了，臭点也行'],
+    wish_8: ['talk1', '那道篱笆想下火海，缺件湿衣服'],
+    wish_9: ['talk1', '我的可乐，当初装在啥里来的'],
   },
   vain: {
-    area_ma: { brought: ['talk2', '别给我，我站着挺好'] },
-    drawer: ['talk1', '抽屉往下拉，里面有湿的'],
+    area_ma: {
+      propBox_1: ['talk2', '枕头？我站着又不烫'],
+      propBox_2: ['talk2', '他的作业，他自己踩'],
+      brought: ['talk2', '别给我，我站着挺好'],
+    },
+    teng: ['talk1', '我身上够湿了，谁怕火给谁披'],
+    drawer: ['talk1', '抽屉缝里滴水呢，往下拉'],
     else: ['talk1', '递给我，我自己垫'],
   },
   steps: [
@@ -114,6 +127,7 @@ export default propBoxScene({
     fire3: picture('fire', { stands: [170, -500], size: 70, opacity: 150 }),
     nansheng: figure(brother, { at: [5, -245], scale: 0.82 }),
     area_ma: area([150, 330], { at: [5, -60] }),
+    yanjiang: area([750, 190], { at: [0, -385] }), // what is laid on the lava is for him as well
     piece_1: piece('pillow'),
     piece_2: piece('exerciseBook', 80),
     piece_3: piece('suitcase', 100),

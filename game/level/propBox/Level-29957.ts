@@ -1,3 +1,6 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29957.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -8,6 +11,15 @@ const APART = 56;
 export default class Level29957 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'mainRole';
   protected override readonly follows = { talk1: 'mainRole' } as const;
+
+  /** What is laid on the lava is laid for him. */
+  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+    const box = super.boxOf(node);
+    if (!node.name.startsWith('propBox_')) return box;
+    return {
+      uses: usesOf(box).flatMap(use => (use.onto === 'mainRole' ? [use, { ...use, onto: 'yanjiang' }] : [use])),
+    };
+  }
 
   protected override async react(id: number) {
     const isRight = !this.row(id)?.trap;

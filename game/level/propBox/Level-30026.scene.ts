@@ -47,6 +47,7 @@ const girl = person('woman', {
     at_lose: { motion: 'faint', mood: 'dizzy' },
     at_win: { motion: 'dance', mood: 'joy' },
     at_win2: { motion: 'shake', mood: 'cold' },
+    at_win3: { motion: 'point', mood: 'cold' },
   },
 });
 
@@ -66,8 +67,28 @@ export default propBoxScene({
     win2: ['talk1', '阿嚏，有棉袄吗'],
     wish_2: ['talk1', '太阳怎么老盯着我看'],
     wish_8: ['talk1', '能让我后背发凉的，也算'],
+    wish_1: ['talk1', '想打个嗝，从头凉到脚'],
+    wish_3: ['talk1', '我这脑门，能煎鸡蛋了'],
+    wish_4: ['talk1', '我快蔫了，跟棵青菜似的'],
+    wish_5: ['talk1', '我怎么越穿越热'],
+    wish_6: ['talk1', '太阳穴一跳一跳的，抹点啥好'],
+    wish_7: ['talk1', '风扇不理我，它是不是饿着'],
+    wish_9: ['talk1', '风太散，要是光吹脖子就好了'],
+    wish_10: ['talk1', '脚底板也是板，快烙熟了'],
+    win3: ['talk1', '快，把吹热风的空调打开'],
   },
   vain: {
+    mainRole: {
+      dao: ['talk1', '刀是凉的，可我怕'],
+      chatou: ['talk1', '我又不转，插我没用'],
+      pingzi: ['talk1', '喝光了，谁嘴里有风给谁'],
+    },
+    area_7: {
+      bing: ['talk1', '它不热，热的是我'],
+      shuipen: ['talk1', '泼上去，它就真不理我了'],
+      penwu: ['talk1', '它不渴，它饿，要吃电'],
+      dao: ['talk1', '别削它，削个嘴长的'],
+    },
     dao: ['talk1', '刀是凉的，可我怕'],
     brought: ['talk1', '放这儿不凉快'],
   },

@@ -1,3 +1,5 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -80,6 +82,15 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   override func_getTips(): string {
     this.isWaiting = this.pot === 'cooks' && !this.wayTo(this.curStep + 1);
     return this.isWaiting && !this.tipHelper?.isFailTips ? '都下锅了，等粉煮好' : super.func_getTips();
+  }
+
+  /** Says why a food can't go in now. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const [, card] = [...this.dict].find(([name, node]) => name.startsWith('food_') && thing?.isWithin(node)) ?? [];
+    const food = Number(card?.name.replace('food_', ''));
+    if (!food || this.pot === 'empty') super.refuse(thing, at);
+    else if (this.inBowl.includes(food) || food === NOODLES) this.remark('inside');
+    else this.remark(this.pot === 'cooks' ? 'later' : 'cooked');
   }
 
   protected override react(id: number): Promise<void> {

@@ -13,8 +13,8 @@ const find: Level = async player => {
 export const win: Level = async player => {
   await find(player);
   await player.drag('piece_1', 'place_12'); // it doesn't fit there
-  await player.drag('star', 'place_star2');
   for (let n = 1; n <= 12; n++) await player.drag(`piece_${n}` as 'piece_1', `place_${n}` as 'place_1');
+  await player.drag('star', 'place_star2');
 };
 
 export const lose: Level = async player => {

@@ -45,6 +45,8 @@ export default class Level30399 extends PropBoxLevelBase<typeof scene> {
     if (id <= FIRST) return super.react(id);
     if (id === STAR) return this.sayStep(id);
     this.show(`fixed_${id - FIRST}` as 'fixed_1');
+    const isOnlyStarLeft = this.curStep === PIECES + PIECES && !this.isCompletedById(STAR);
+    if (isOnlyStarLeft) await this.tell('star');
   }
 
   override refuse(thing: Node | undefined, at: Point): void {

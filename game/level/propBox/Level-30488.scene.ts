@@ -94,8 +94,31 @@ export default propBoxScene({
     wish_8: ['talk2', '龙是紫的，拍照时大家都喊它'],
     wish_9: ['talk2', '真龙腿上都有毛，不信你看我'],
     wish_10: ['talk2', '龙角嘛，越老越辣'],
+    wish_1: ['talk2', '龙的头发，长在海里，能凉拌'],
+    wish_2: ['talk2', '裙边要有葱花味，谁身上有呢'],
+    wish_3: ['talk2', '来层圆的，青蛙坐过的'],
+    wish_4: ['talk2', '来层绿的，虫子都说好'],
+    wish_5: ['talk2', '来层黑的，泡泡水就长个'],
+    wish_6: ['talk1', '来层能充饥的，我怕等太久'],
+    wish_7: ['talk2', '里屋睡着一位，头顶有朵白云'],
+    wish_11: ['talk2', '腰得勒紧，红瓤绿边的最勒'],
+    wish_12: ['talk2', '镶道金边，一粒一粒的那种'],
+    wish_13: ['talk2', '龙有了，水呢'],
   },
-  vain: { shouSk: { brought: ['talk2', '我天生就是龙，给她'] }, else: ['talk1', '给我呀，我还不够像'] },
+  vain: {
+    shouSk: {
+      haidai: ['talk2', '我头发够滑了，给没有的'],
+      jiang: ['talk2', '我的角是真的，不信你咬'],
+      chuizi: ['talk2', '敲我没水，鱼那儿才有'],
+      brought: ['talk2', '我天生就是龙，给她'],
+    },
+    mainRole: {
+      jiandao: ['talk1', '我腿上没毛，谁有剪谁'],
+      chanzi: ['talk1', '老的辣的，还埋在树底下呢'],
+      chuizi: ['talk1', '别敲，我还没熟'],
+    },
+    else: ['talk1', '给我呀，我还不够像'],
+  },
   openers: {
     men: { by: 'right', was: 'door', stands: [290, -236], size: 365 },
     chouti1: {
