@@ -10,10 +10,10 @@ const small = (x: number, y: number, scale = 0.46) => ({ at: [x, y], scale }) as
 const click = { click: area([0, 0]) };
 const move = { move: area([0, 0]) };
 
-const noise = (x: number, y: number) =>
+const noise = (sound: string, x: number, y: number) =>
   words(
-    '吵',
-    { letters: 40, color: '#ffe27a', rim: '#c8372d' },
+    sound,
+    { letters: 34, color: '#ffe27a', rim: '#c8372d' },
     { at: [x, y], has: [component('NodeAnimation', { motion: 'beat', size: 0.18, seconds: 0.5 })] },
   );
 
@@ -48,20 +48,24 @@ export default sceneScoreScene({
     ku: { sound: 'cry' },
   },
   vain: {
-    chaojia1: ['chao_talk', '别劝，除非保安来评理'],
-    chaojia2: ['chao_talk', '别劝，除非保安来评理'],
+    chaojia1: { leader: ['chao_talk', '领导在家也不洗碗，一边去'], else: ['chao_talk', '谁洗碗，得找个管秩序的评评'] },
+    chaojia2: { leader: ['chao_talk', '领导在家也不洗碗，一边去'], else: ['chao_talk', '谁洗碗，得找个管秩序的评评'] },
     chuang: ['ma_talk', '嘘，一碰就醒'],
     security: ['gang_talk', '谁在吵，带我过去'],
-    leader: ['bao_talk', '呼，领导不在，呼'],
-    gongren: { security: ['gong_talk', '我有施工证，还有一嘴灰'] },
+    baoan: { bingtang: ['bao_talk', '呼，甜的，呼'], else: ['bao_talk', '呼，发工资了再叫我，呼'] },
+    gongren: { security: ['gong_talk', '我有施工证，还有一嘴灰'], else: ['gong_talk', '手一停，嘴就闲得慌'] },
     nvtuan: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
     jupai: {
       security: ['ju_talk', '表白也要登记吗'],
       bingtang: ['ju_talk', '这串我留着给她'],
-      else: ['ju_talk', '别碰，我的心一碰就碎'],
+      else: ['ju_talk', '举了一晚上，胳膊都酸了'],
     },
     tanghulu_move: { security: ['tang_talk', '我有证，来一串不'], bingtang: ['tang_talk', '自己卖的，早吃腻了'] },
-    laoren: { bingtang: ['lao_talk', '咬不动，我就剩吹的劲'], else: ['lao_talk', '保安不来请，我就不走'] },
+    laoren: {
+      bingtang: ['lao_talk', '咬不动，我就剩吹的劲'],
+      leader: ['lao_talk', '你是他领导，又不是我领导'],
+      else: ['lao_talk', '我这辈子，就服戴大檐帽的'],
+    },
   },
   lines: {
     '10001': ['ma_talk', '孩子刚睡着，楼下八个在吵'],
@@ -176,14 +180,14 @@ export default sceneScoreScene({
     bingtang: carried('tanghulu', { at: [188, -500], size: 92, reach: [90, 110] }),
     security: figure(person('policeman', { mood: 'happy' }), { ...small(-300, BACK), hidden }, move),
     noises: group({
-      zao1: noise(-345, 85),
-      zao2: noise(95, -160),
-      zao3: noise(-300, -215),
-      zao4: noise(0, 85),
-      zao5: noise(265, 155),
-      zao6: noise(325, -170),
-      zao7: noise(215, -385),
-      zao8: noise(-70, -430),
+      zao1: noise('呼噜', -318, 98),
+      zao2: noise('呜哇', 95, -160),
+      zao3: noise('嘀嘀', -300, -215),
+      zao4: noise('爱你', 0, 85),
+      zao5: noise('你洗', 265, 155),
+      zao6: noise('突突', 325, -170),
+      zao7: noise('卖糖', 215, -385),
+      zao8: noise('咚咚', -70, -430),
     }),
   },
 });

@@ -49,8 +49,14 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
     if (id === 13) this.hide('dough');
     if (this.isDone(6, 7, 8, 9, 10, 11, 13) && !this.isDone(16)) {
       this.hide('sym_6');
-      this.show('sym_4_close_box');
+      this.show('sym_4_close_box', 'hungry');
     }
+    if (id === 16) this.hide('hungry');
+  }
+
+  /** Fish that smell the bait ask for what is left of it, until they have got it. */
+  protected override wishNow(): readonly string[] {
+    return this.state !== 'over' && this.at('hungry').active ? ['hungry'] : super.wishNow();
   }
 
   protected override async closing(isWon: boolean) {

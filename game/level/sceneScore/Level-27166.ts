@@ -14,7 +14,7 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     3: { onto: 'yard_box', shows: ['car3'] },
     4: { onto: 'yard_box', after: [2, 3], rubs: true, hides: ['heap', 'tuoxie', 'car3'] },
     5: { onto: 'pillar_box', shows: ['zhuzi_new'], hides: ['zhuzi_old'] },
-    6: { onto: 'window_box', rubs: true, hides: ['web'] },
+    6: { onto: 'window_box', rubs: true, shows: ['hulu'], hides: ['web'] },
     7: { onto: 'wall_box', shows: ['patch'], hides: ['dong'] },
     8: { onto: 'tub_box', rubs: true, shows: ['lime'] },
     9: { onto: 'tub_box', after: [8], rubs: true },

@@ -61,7 +61,7 @@ export default makeOverScene({
   vain: { move4: ['yi_talk', '光吃糖不治病，还得喝药'] },
   lines: {
     '10001': ['huang_talk', '今晚朕开演唱会，一个都不许缺'],
-    '10002': ['yi_talk', '怪了，七位娘娘同时病了'],
+    '10002': ['yi_talk', '七位都病了，得看看谁手里有啥'],
     home: ['huang_talk', '都好了呀，太医坐第一排'],
     home2: ['yi_talk', '臣忽然有点头晕'],
     home3: ['guan_talk', '这病我会治，给他扔只老鼠'],
@@ -84,20 +84,20 @@ export default makeOverScene({
           ['face'],
         ],
         gaoyao: [
-          '膏药',
+          '地上有钱',
           '',
           [
-            ['yi_talk', '贴上就好'],
-            ['bing_talk', '贴这儿，不对，贴那儿，都疼'],
+            ['yi_talk', '您脚边好像有钱'],
+            ['bing_talk', '腰疼，你捡起来给我'],
           ],
-          { icon: 'draw:plasterPad', at: 'chest', size: 90 },
+          { look: 'tears' },
         ],
         yizi: [
-          '软椅子',
+          '说书的来了',
           '',
           [
-            ['yi_talk', '您先坐下'],
-            ['bing_talk', '一坐就疼，一躺就好'],
+            ['yi_talk', '门口来了个说书的'],
+            ['bing_talk', '站着听就行，我又不坐'],
           ],
           { look: 'tears' },
         ],
@@ -122,28 +122,28 @@ export default makeOverScene({
           ['face'],
         ],
         denglong: [
-          '灯笼',
+          '皇上来了',
           '',
           [
-            ['yi_talk', '给您点个灯'],
-            ['bing_talk', '太黑了，你把灯点上再说'],
+            ['yi_talk', '娘娘，皇上来看您了'],
+            ['bing_talk', '看不见，请他先回去'],
           ],
-          { icon: 'red-paper-lantern', at: 'handLeft', size: 110 },
+          { look: 'tears' },
         ],
         yanjing: [
-          '眼镜',
+          '三缺一',
           '',
           [
-            ['yi_talk', '戴上试试'],
-            ['bing_talk', '更好了，看不见两个你'],
+            ['yi_talk', '隔壁三缺一'],
+            ['bing_talk', '牌都看不清，输了算你的'],
           ],
-          { look: 'glasses' },
+          { look: 'tears' },
         ],
       },
     },
     {
       on: 'role3',
-      asks: '我嗓子哑了，没法叫好',
+      asks: '我嗓子哑了，抱着猫都不敢喊',
       cards: {
         laoshu: [
           '老鼠',
@@ -156,22 +156,22 @@ export default makeOverScene({
           ['face'],
         ],
         litang: [
-          '梨汤',
+          '骂骂皇上',
           '',
           [
-            ['yi_talk', '趁热喝'],
-            ['bing_talk', '嗯嗯，再来一碗，还是哑的'],
+            ['yi_talk', '您小声骂他两句试试'],
+            ['bing_talk', '这个嘛，哑着也能骂'],
           ],
-          { icon: 'draw:soup', at: 'handLeft', size: 100 },
+          { look: 'tears' },
         ],
         laba: [
-          '喇叭',
+          '半价绸缎',
           '',
           [
-            ['yi_talk', '拿这个说'],
-            ['bing_talk', '小声点，我哑着呢'],
+            ['yi_talk', '门外绸缎半价'],
+            ['bing_talk', '哑着正好，还价我用手'],
           ],
-          { icon: 'megaphone', at: 'handLeft', size: 100 },
+          { look: 'tears' },
         ],
       },
     },
@@ -246,13 +246,13 @@ export default makeOverScene({
           { icon: 'crutch', at: 'handLeft', size: 150 },
         ],
         bengdai: [
-          '绷带',
+          '一顶轿子',
           '',
           [
-            ['yi_talk', '包上就行'],
-            ['bing_talk', '缠错腿了，不过也行'],
+            ['yi_talk', '轿子停门口了'],
+            ['bing_talk', '好，抬我回宫，别去听歌'],
           ],
-          { look: 'bandage' },
+          { look: 'tears' },
         ],
       },
     },
@@ -375,9 +375,34 @@ export default makeOverScene({
     // Over the head of whoever's turn it is.
     bingren: group({}, { at: [115, 150] }),
     taiyi: figure(doctor, { at: [-225, -400], scale: 0.95 }),
-    role1: figure(person('consort', { color: 'pink', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
-    role2: figure(person('consort', { color: 'sky', hair: 'buns', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
-    role3: figure(person('consort', { color: 'yellow', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
+    role1: figure(
+      person('consort', {
+        color: 'pink',
+        slots: { mao: { icon: 'mahjong-red-dragon', at: 'chest', size: 64, z: 92 } },
+        mood: 'sick',
+        acts: ACTS,
+      }),
+      { ...HERE, hidden },
+    ),
+    role2: figure(
+      person('consort', {
+        color: 'sky',
+        slots: { mao: { icon: 'coin', at: 'handRight', size: 76 } },
+        hair: 'buns',
+        mood: 'sick',
+        acts: ACTS,
+      }),
+      { ...HERE, hidden },
+    ),
+    role3: figure(
+      person('consort', {
+        color: 'yellow',
+        slots: { mao: { icon: 'cat', at: 'handRight', size: 130 } },
+        mood: 'sick',
+        acts: ACTS,
+      }),
+      { ...HERE, hidden },
+    ),
     role4: figure(
       person('consort', {
         color: 'green',
@@ -387,7 +412,15 @@ export default makeOverScene({
       }),
       { ...HERE, hidden },
     ),
-    role5: figure(person('consort', { color: 'purple', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
+    role5: figure(
+      person('consort', {
+        color: 'purple',
+        slots: { mao: { icon: 'shopping-bags', at: 'handRight', size: 110 } },
+        mood: 'sick',
+        acts: ACTS,
+      }),
+      { ...HERE, hidden },
+    ),
     role6: figure(
       person('consort', {
         color: 'orange',

@@ -52,6 +52,13 @@ export default upgradeContest({
     js_you: ['you_talk', '别回头，它还拎着箱子呢'],
   },
   lines: {
+    wish_1: ['zuo_talk', '它们扶着那排木头，队排得真齐'],
+    wish_2: ['you_talk', '它见了条纹就停，还等红灯'],
+    wish_3: ['zuo_talk', '这船，只装得下我半个屁股'],
+    wish_4: ['you_talk', '烧煤的，跑不过我奶奶'],
+    wish_5: ['zuo_talk', '半路没油咋办，得现挖'],
+    wish_6: ['you_talk', '站着逃太累，我想坐着逃'],
+    wish_8: ['you_talk', '光跑直路多没劲，逃命也得刺激'],
     '10001': ['zuo_talk', '僵尸来了，给船和火车加油，快跑', 3.5],
     wish_7: ['zuo_talk', '船老想自己溜，得有个沉的拽着'],
     won_left: ['zuo_talk', '开船了，它们总不会游泳吧'],

@@ -10,7 +10,7 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
     ipad: {
       doubleTap: 'ipad',
       stays: true,
-      does: () => void this.tell(`fans_${STEPS.find(step => !this.isDone(step))}`),
+      does: () => void this.tell(`wish_${STEPS.find(step => !this.isDone(step))}`),
     },
     chatou: { id: 1, swipe: 'down', hides: ['spark'] },
     window: {

@@ -3,7 +3,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -80,18 +80,18 @@ export default makeOverScene({
     {
       on: 'v1',
       asks: '我住三单元，忘带门卡了',
-      tips: '看看他手里的哑铃，选我没力气',
+      tips: '看看他手里的哑铃，选箱子搬不动',
       cards: {
         liqi: [
-          '我没力气',
+          '箱子搬不动',
           '',
           [
-            ['ke_talk', '办健身卡吗，今天对折'],
+            ['ke_talk', '办张健身卡，下回自己搬'],
             ['bao_talk', '伪人，走你'],
           ],
           { icon: 'identification-card', at: 'handRight', size: 90 },
         ],
-        shuibuzhao: ['我睡不着', '', '我也是，快让我回家睡'],
+        shuibuzhao: ['门卡也丢了', '', '那咱俩一起站着等物业'],
         kouke: ['我口渴了', '', '我家有水，开门就给你倒'],
       },
     },
@@ -108,34 +108,34 @@ export default makeOverScene({
             ['bao_talk', '放行，您慢走'],
           ],
         ],
-        jidan: ['我要鸡蛋', '', '就剩俩了，给孙子留的'],
+        jidan: ['我没吃呢', '', '没吃呀，上我家，给你添双筷子'],
         hongzou2: ['轰走', '', '你小时候我还抱过你呢'],
       },
     },
     {
       on: 'v3',
       asks: '我是九楼的，收衣服去',
-      tips: '看看他手里的吹风机，选我头发乱',
+      tips: '他是剪头发的，选我不敢摘帽',
       cards: {
         touluan: [
-          '我头发乱',
+          '我不敢摘帽',
           '',
           [
-            ['ke_talk', '办张卡，总监亲自给您剪'],
+            ['ke_talk', '头发压塌了吧，办卡，总监给剪'],
             ['bao_talk', '我剃光头，下一个'],
           ],
           { icon: 'scissors', at: 'handRight', size: 96 },
         ],
-        yifuzang: ['我衣服脏', '', '正好，我收完衣服告诉你咋洗'],
+        yifuzang: ['衣服没吹干', '', '挂九楼，风一晚上就吹干了'],
         fangxing3: ['放行', '', '谢谢，顺便问下，您烫头吗'],
       },
     },
     {
       on: 'v4',
-      asks: '大晴天的，我打伞回家，怎么了',
+      asks: '大晴天打伞咋了，里头又没藏啥',
       tips: '上滑她的伞',
       cards: {
-        pagou: ['我怕狗', '', '我家狗也怕你，扯平了'],
+        pagou: ['我怕淋雨', '', '又没下雨，伞我还得用呢'],
         pahei: ['我怕黑', '', '那你还上夜班，开门'],
         fangxing4: ['放行', '', '真好，你上保险了吗'],
       },
@@ -167,7 +167,7 @@ export default makeOverScene({
     },
     {
       on: 'v6',
-      asks: '我回家写作业，快让我进去',
+      asks: '我四十了，回家写作业，别翻书',
       tips: '上滑她抱的书',
       cards: {
         laopo: ['老婆生气了', '', '那你自己也回不了家呀'],
@@ -185,7 +185,7 @@ export default makeOverScene({
     },
     {
       on: 'v7',
-      asks: '我住顶楼，真的，钥匙就在这儿',
+      asks: '我住顶楼，钥匙你看看就行，别拿',
       tips: '上滑他的钥匙',
       cards: {
         meiche: ['我没车', '', '没车好，这儿也没车位'],
@@ -209,9 +209,9 @@ export default makeOverScene({
     fangxing2_2: { gan: false, gan2: true, v2: { x: 620 } },
     '3': { gan: true, gan2: false },
     '4': { USlide4: true },
-    '5': { USlide4: false },
+    '5': { USlide4: false, chuang: true },
     fangxing5_2: { gan: false, gan2: true, v5: { x: 620 } },
-    '6': { gan: true, gan2: false, USlide6: true },
+    '6': { chuang: false, gan: true, gan2: false, USlide6: true },
     '7': { USlide6: false, USlide7: true },
     right: { bao: 'zhua' },
     wrong: { bao: 'meng' },
@@ -229,6 +229,19 @@ export default makeOverScene({
   },
   game: {
     jie: picture(backdrop('street')),
+    // She calls her boy to dinner.
+    chuang: group(
+      {
+        kuang: picture('window', { size: 170 }),
+        li: window([140, 130], {
+          ma: figure(person('mother', { mood: 'angry', acts: { animation: { motion: 'shout', mood: 'angry' } } }), {
+            at: [0, -215],
+            scale: 0.6,
+          }),
+        }),
+      },
+      { at: [262, 20], hidden },
+    ),
     menpai: picture(drawProp('sign', { plain: 1 }), { stands: [274, -330], size: 200 }),
     jiayuan: words('富贵家园', { letters: 36 }, { at: [274, -191], size: [168, 60] }),
     bao: figure(guard, { at: [-220, -400], scale: 0.95 }),
@@ -240,14 +253,25 @@ export default makeOverScene({
       }),
       HERE,
     ),
-    v2: figure(person('oldWoman', { slots: { lou: { icon: 'leafy-green', at: 'handLeft', size: 110 } } }), HERE),
+    v2: figure(
+      person('oldWoman', {
+        slots: {
+          ka: { icon: 'identification-card', at: 'chest', size: 64, z: 92 },
+          lou: { icon: 'leafy-green', at: 'handLeft', size: 110 },
+        },
+      }),
+      HERE,
+    ),
     v3: figure(
       person('man', {
         hair: 'curly',
         hairColor: 'pink',
         wears: 'suit',
         color: 'black',
-        slots: { lou: { icon: 'draw:hairDryer', at: 'handLeft', size: 100 } },
+        slots: {
+          shuzi: { icon: 'draw:comb', at: 'chest', size: 70, z: 92 },
+          lou: { icon: 'draw:hairDryer', at: 'handLeft', size: 100 },
+        },
       }),
       HERE,
     ),

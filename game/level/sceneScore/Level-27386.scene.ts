@@ -36,7 +36,9 @@ const railing = (x: number) => {
     { at: [x, -390], size: [340, 130] },
   );
 };
-/** One half of a sausage, with the end that somebody has bitten off in the middle. */
+/** Somebody's roof, in the dark. */
+const roof = (x: number) => picture('icon:house', { at: [x, 66], size: 140, tint: '#8d90c8' });
+/** Stands there like a chimney: one half of a sausage, with the end that somebody has bitten off in the middle. */
 const half = (side: 1 | -1, x: number) =>
   group(
     {
@@ -45,7 +47,7 @@ const half = (side: 1 | -1, x: number) =>
         chang: picture('sausage', { at: [(side * SAUSAGE[0]) / 4, 0], size: SAUSAGE }),
       }),
     },
-    { at: [x, -250], size: [90, 90] },
+    { at: [x, 152], size: [90, 90], angle: side === 1 ? -115 : 65 },
   );
 
 export default upgradeContest({
@@ -73,9 +75,15 @@ export default upgradeContest({
     fantuan: { moneyLayer: ['you_talk', '饭盒满了，挂栏杆上吧'], else: ['you_talk', '半截不算，得凑成一根'] },
   },
   lines: {
+    wish_9: ['zuo_talk', '这面里，只有盖子上有肉'],
+    wish_10: ['you_talk', '它穿着黑背心，里头是空的'],
+    wish_1: ['zuo_talk', '光闻不嚼，牙都闲着'],
+    wish_2: ['you_talk', '他嘴动了，我也不能闲着'],
+    wish_11: ['zuo_talk', '我家栏杆光着，怪冷的'],
+    wish_12: ['you_talk', '他挂出来馋我，我拿啥还手'],
     '10001': ['zuo_talk', '泡面没肉，全靠闻隔壁下饭'],
     '10002': ['you_talk', '一家六根香肠，谁也别馋谁'],
-    short: ['zuo_talk', '谁家都拿不出一整根了'],
+    short: ['zuo_talk', '整根没了，谁家烟囱冒肉香'],
     full: ['you_talk', '这儿真满了，换个地方'],
     ready: ['you_talk', '香肠没了，一起开吃吧'],
     won_left: ['zuo_talk', '开吃，咦，还是隔壁香'],
@@ -144,6 +152,7 @@ export default upgradeContest({
   ],
   game: { jie: picture(backdrop('rooftop', 'night')) },
   left: {
+    fangzi1: roof(-312),
     zuo: figure(
       person('man', {
         mood: 'hungry',
@@ -157,11 +166,12 @@ export default upgradeContest({
       }),
       { at: [-215, -350], scale: 0.92 },
     ),
-    bgItem_left: group({ ban_zuo: half(1, -328) }),
+    bgItem_left: group({ ban_zuo: half(1, -312) }),
     paomian: looks(130, [-75, -240], 'cupNoodles', 'noodles', 'hotpot'),
     langgan_left: railing(-187),
   },
   right: {
+    fangzi2: roof(318),
     you: figure(
       person('woman', {
         mood: 'hungry',
@@ -175,7 +185,7 @@ export default upgradeContest({
       }),
       { at: [215, -350], scale: 0.92 },
     ),
-    bgItem_right: group({ ban_you: half(-1, 328) }),
+    bgItem_right: group({ ban_you: half(-1, 318) }),
     fantuan: looks(130, [75, -240], 'icon:rice-ball', 'icon:sushi', 'icon:bento-box'),
     langgan_right: railing(187),
   },

@@ -1,5 +1,6 @@
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-27407.scene.ts';
-import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
+import { ToolTrayLevelBase, type ToolUse } from './ToolTrayLevelBase.ts';
 
 /** How grandma takes it. */
 const FACES = {
@@ -39,6 +40,13 @@ export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly boxes = {
     sym_14_box: { id: 14, swipe: 'left', brings: ['guandao_wai_2'] },
   } as const;
+
+  /** Nobody wishes for what has to wait for another tool. */
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    const tools: { readonly [tool: number]: Partial<ToolUse> } = this.tools;
+    const { after = [], ruinsBefore = [] } = tools[Number(step)] ?? { after: [8, 12] };
+    return [...after, ...ruinsBefore].filter(tool => !this.isDone(tool));
+  }
 
   /** No sooner said than done. */
   protected override async closing(isWon: boolean) {

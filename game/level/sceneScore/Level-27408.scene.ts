@@ -33,6 +33,7 @@ const husband = person('man', {
 /** Some pass for something else, and are melons all the same. All sizes are parts of a melon's. */
 const cover = (what: Art | PropName, size: number, up = 0, side = 0) => ({ what, size, up, side });
 const DRESSED = {
+  frog: [cover('icon:eyes', 0.8, 0.42)],
   lamp: [cover('lampshade', 1.15, 0.3)],
   cushion: [cover('pillow', 1.2, -0.12)],
   vase: [cover('icon:tulip', 0.62, 0.62)],
@@ -67,12 +68,12 @@ const IN_SIGHT: readonly Row[] = [
   [3, -150, -150, 80, 76, ['cushion', 'cushion', 'cushion']],
   [3, -180, -290, 84, 66],
   [3, -325, -300, 56, 62],
-  [3, -140, -385, 84, 62],
+  [3, -140, -385, 84, 62, ['#f2604f', '#ffc93d', '#4aa3e8']],
   [4, -325, -630, 66, 74],
   [3, -292, -572, 66, 74],
   [2, -259, -514, 66, 74],
   [1, -226, -456, 66, 74, ['tourist']],
-  [4, -120, -480, 62, 62],
+  [4, -120, -480, 62, 62, ['', 'frog', '', 'frog']],
   [5, -76, -640, 60, 64],
   [4, -46, -586, 60, 64],
   [1, 130, -8, 0, 74],
@@ -117,6 +118,7 @@ export default sceneScoreScene({
     nv_talk: { at: [110, 40], voice: 'woman' },
     nan_talk: { at: [250, -20], tail: 'right', voice: 'man' },
   },
+  vain: { gui: ['nan_talk', '这个真不是，它自己走来的'] },
   lines: {
     '10001': ['nv_talk', '你说就买了几个西瓜'],
     some: ['nan_talk', '一毛一斤，我没忍住'],
@@ -129,6 +131,8 @@ export default sceneScoreScene({
     no_cushions: ['nan_talk', '沙发上是抱枕，别捏，会出汁'],
     no_lamp: ['nan_talk', '灯罩里真是灯，甜的'],
     no_belly: ['nan_talk', '看我干嘛，我是吃胖的'],
+    no_balls: ['nan_talk', '地上那三个是皮球，有点沉'],
+    no_frogs: ['nan_talk', '那俩是青蛙，怕生，不爱跳'],
     under_cat: ['nv_talk', '猫今天怎么不爱动'],
     '10002': ['nv_talk', '七十二个，总算搬完了'],
     win: ['nan_talk', '老婆，冬瓜今天五分一斤'],
@@ -153,6 +157,7 @@ export default sceneScoreScene({
         side2: picture('wallShelf', { at: [270, 130], size: 200 }),
         ren1: figure(wife, { at: [130, -490], scale: 0.86, starts: 'asks' }),
         ren2: figure(husband, { at: [255, -520], scale: 0.9, starts: 'sorry' }),
+        gui: picture('icon:turtle', { at: [-300, -392], size: 84 }),
         itemLayer: group(inSight),
         watermelon_take: melon([255, -312], 122, 'belly'),
         watermelon_cat: picture('melon', { at: [300, -620], size: 80, hidden }),

@@ -14,8 +14,10 @@ const DENIED = {
   no_cushions: 'melon33',
   no_belly: 'watermelon_take',
   no_lamp: 'melon6',
+  no_balls: 'melon42',
+  no_frogs: 'melon55',
 } as const;
-const [FIRST_DENIAL, DENIES_EACH] = [26, 10] as const;
+const [FIRST_DENIAL, DENIES_EACH] = [16, 9] as const;
 
 /** Green and striped things go, one melon for each tap. */
 export default class Level27408 extends SceneScoreLevelBase<typeof scene> {

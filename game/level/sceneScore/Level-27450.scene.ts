@@ -72,19 +72,24 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '先穿上衣，抬抬胳膊也不能响',
+      asks: '教室没暖气，上衣要厚一点',
       hides: ['pjTop'],
       cards: {
-        yifu1: ['毛衣', outfit('top', SWEATER), '软乎乎的，蚊子都比我响', { wear: 'top', ...SWEATER }],
+        yifu1: ['毛衣', outfit('top', SWEATER), '薄是薄点，蚊子都比我响', { wear: 'top', ...SWEATER }],
         yifu2: ['羽绒服', outfit('top', PUFFER), '沙沙沙，像全班在嗑瓜子', { wear: 'top', ...PUFFER }],
       },
     },
     {
-      asks: '腿上呢，走一圈不能响',
+      asks: '粉笔灰多，裤子得好擦',
       order: ['kuzi2', 'kuzi1'],
       hides: ['pjLegs'],
       cards: {
-        kuzi1: ['棉裤', outfit('trousers', { color: 'sky' }), '走三圈了，没人抬头', { wear: 'trousers', color: 'sky' }],
+        kuzi1: [
+          '棉裤',
+          outfit('trousers', { color: 'sky' }),
+          '灰就灰吧，走三圈没人抬头',
+          { wear: 'trousers', color: 'sky' },
+        ],
         kuzi2: [
           '皮裤',
           outfit('trousers', { color: 'black' }),
@@ -94,10 +99,10 @@ export default makeOverScene({
       },
     },
     {
-      asks: '鞋最要紧，得站到谁身后都不知道',
+      asks: '鞋要显高，还要没人知道我来了',
       order: ['xiezi2', 'xiezi1'],
       cards: {
-        xiezi1: ['布鞋', 'icon:flat-shoe', '我站他后面十分钟了', { shoes: 'flats', color: 'sky' }, ['shoes']],
+        xiezi1: ['布鞋', 'icon:flat-shoe', '矮是矮点，我站他后面十分钟了', { shoes: 'flats', color: 'sky' }, ['shoes']],
         xiezi2: ['高跟鞋', 'icon:high-heeled-shoe', '哒哒哒，像在发电报', { shoes: 'heels', color: 'red' }, ['shoes']],
       },
     },
@@ -119,12 +124,12 @@ export default makeOverScene({
       },
     },
     {
-      asks: '手里拿点啥，敲桌子也没声',
+      asks: '手凉，嗓子也干，只能带一样',
       cards: {
         shoutao: [
           '手套',
           'icon:gloves',
-          '戴着它，鼓掌都是静音',
+          '嗓子干正好，一句话都不说',
           [
             { icon: 'gloves', at: 'handLeft', size: 80, z: 99 },
             { icon: 'gloves', at: 'handRight', size: 80, z: 99 },

@@ -41,7 +41,7 @@ interface Card {
 }
 const CARDS: readonly Card[] = [
   {
-    asks: '先把头藏好',
+    asks: '东西拿混了，先藏好头',
     nan: [
       ['limao', '大礼帽', byItself({ look: 'topHat' }), '鸡冠盖住了，它在里面敲门', { look: 'topHat' }],
       ['shuzi', '梳子', 'comb', '梳完更精神了，鸡冠也是', { icon: 'draw:comb', at: 'head', size: 110, dy: 30 }],
@@ -58,7 +58,7 @@ const CARDS: readonly Card[] = [
     ],
   },
   {
-    asks: '穿什么去',
+    asks: '穿啥才不露馅',
     nan: [
       ['fengyi', '大风衣', outfit('trenchCoat'), '翅膀裹紧了，掉毛不要紧', { wear: 'trenchCoat' }],
       [
@@ -238,17 +238,26 @@ const snake = person('woman', {
 });
 
 const panel = (x: number) => picture(ground('#fff6e4', { size: [350, 170] }).art!, { at: [x, -560], size: [350, 170] });
-/** The things of a card lie in both panels. */
-const things = (who: 'nan' | 'nv', all: readonly Offer[]) => {
-  const carriedOnes = all.filter(([name]) => name !== 'guan');
-  return Object.fromEntries(
-    carriedOnes.map(([name, called, what], i) => {
-      const x = (who === 'nan' ? -187 : 187) + (i - (carriedOnes.length - 1) / 2) * 160;
-      const word = words(called, { letters: 24 }, { at: [0, -66] });
-      return [name, carried(what, { at: [x, -545], size: fitted(what, 100), reach: [130, 120] }, { word })];
-    }),
+/** They got mixed up: his and hers lie in both panels, for each card in another way. */
+const SPOTS = [-267, -107, 107, 267] as const;
+const MIXED = [
+  [2, 0, 1, 3],
+  [1, 3, 0, 2],
+  [3, 1, 2, 0],
+  [0, 2, 3, 1],
+  [2, 1, 0, 3],
+  [1, 2, 3, 0],
+] as const;
+const things = ({ nan, nv }: Card, card: number) =>
+  Object.fromEntries(
+    [...nan, ...nv]
+      .filter(([name]) => name !== 'guan')
+      .map(([name, called, what], i) => {
+        const word = words(called, { letters: 24 }, { at: [0, -66] });
+        const at = [SPOTS[MIXED[card]![i]!]!, -545] as const;
+        return [name, carried(what, { at, size: fitted(what, 100), reach: [130, 120] }, { word })];
+      }),
   );
-};
 
 /** It blows in. */
 const WINDY = {
@@ -269,8 +278,21 @@ export default sceneScoreScene({
   },
   vain: {
     ping: ['nv_talk', '窗边有风，我一冷就犯困'],
-    nan: ['nan_talk', '不用不用，咯'],
-    nv: ['nv_talk', '不用啦，嘶'],
+    nan: {
+      kouzhao: ['nan_talk', '我嘴尖，一戴一个洞'],
+      bangbangtang: ['nan_talk', '我没牙，舔不了这个'],
+      changqun: ['nan_talk', '我有两条腿，藏它干啥'],
+      weijin: ['nan_talk', '我自带羽绒，给怕冷的吧'],
+      shala: ['nan_talk', '草我在家啄够了'],
+      else: ['nan_talk', '不用不用，咯'],
+    },
+    nv: {
+      limao: ['nv_talk', '我头顶没秘密，秘密在嘴里'],
+      fengyi: ['nv_talk', '没这么长的，尾巴全露了'],
+      hua: ['nv_talk', '花得他送，我自己拿像啥'],
+      runhou: ['nv_talk', '我不喊，我就是冷'],
+      else: ['nv_talk', '不用啦，嘶'],
+    },
   },
   lines: {
     '10001': ['nan_talk', '今晚相亲，可不能让她看出我是只鸡'],
@@ -306,9 +328,6 @@ export default sceneScoreScene({
     ),
   },
   boxes: Object.fromEntries(
-    CARDS.map(({ nan, nv }, i) => [
-      `things${i + 1}`,
-      group({ ...things('nan', nan), ...things('nv', nv), ...(i === 4 && WINDY) }, { hidden: true }),
-    ]),
+    CARDS.map((card, i) => [`things${i + 1}`, group({ ...things(card, i), ...(i === 4 && WINDY) }, { hidden: true })]),
   ),
 });

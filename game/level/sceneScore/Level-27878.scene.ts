@@ -1,7 +1,7 @@
 // An old man and his granddaughter bring water down from the mountain, past
 // a whale's worth of trouble. The village has had taps since yesterday.
 
-import { shape } from '../../../art/draw.ts';
+import { rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
@@ -56,6 +56,11 @@ const ditch = (color: `#${string}`, from: number, to: number): Art =>
       ),
     () => ({ x: from, y: 0, width: to - from, height: 88 }),
   );
+/** Left on the grass by something heavy. */
+const tracks = drawing(
+  () => repeat(8, i => rect(i * 24, 0, 14, 24, '#5a6b40', 4) + rect(i * 24, 40, 14, 24, '#5a6b40', 4)),
+  () => ({ x: 0, y: 0, width: 182, height: 64 }),
+);
 const DITCH = -200;
 const flows = component('NodeAnimation', { motion: 'float', size: 4, seconds: 1.8 });
 
@@ -104,43 +109,57 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '大石头堵着泉眼，咋办',
+      asks: '石头堵着泉眼，地上有履带印',
       cards: {
-        goujia: ['钩机', 'excavator', '一勺就走，石头还挺高兴'],
-        saoba: ['扫把', 'icon:broom', '石头干净了，水没来'],
-        chuizi: ['锤子', 'icon:hammer', '敲到明年，手比石头先碎'],
+        goujia: [
+          '钩机',
+          'excavator',
+          [
+            ['s1_yeye_talk', '一勺就走，谁昨天停这儿的'],
+            ['s1_nvhai_talk', '爷爷，车门上画着个水龙头'],
+          ],
+        ],
+        saoba: ['大力士', 'icon:person-lifting-weights', '举是举起来了，他问放哪儿'],
+        chuizi: ['鞭炮', 'icon:firecracker', '石头没动，泉眼吓得不冒水了'],
       },
     },
     {
-      asks: '前面是个坡，水爬不上去',
+      asks: '水爬不上坡，得有谁往天上送',
       cards: {
         jingyu: ['鲸鱼', 'icon:spouting-whale', '它一喷，水就翻过去了'],
-        matong: ['马桶', 'toilet', '一冲，全冲回山上了'],
+        matong: ['大象', 'icon:elephant', '它先喝了个饱，沟里干了'],
         tong: ['水桶', 'icon:bucket', '一桶一桶提，先提到明年'],
       },
     },
     {
-      asks: '牛在沟里泡澡，发型乱了也不管',
+      asks: '牛在沟里泡澡，不知道发型塌了',
       cards: {
         jingzi: ['镜子', 'icon:mirror', '它看了一眼，回家梳头去了'],
         reshui: ['热水', 'kettle', '水温正好，它更不走了'],
-        tidao: ['剃刀', 'icon:razor', '剃完凉快，它又躺下了'],
+        tidao: ['梳子', 'comb', '梳得真舒服，它又躺下了'],
       },
     },
     {
       asks: '一群鸭子堵在沟里，谁也不服谁',
       cards: {
         bisai: ['游泳比赛', 'icon:trophy', '有奖杯，一只比一只游得快'],
-        chanzi: ['铲子', 'shovel', '铲走一只，回来三只'],
+        chanzi: ['面包', 'icon:bread', '全来抢面包，堵得更死了'],
         yao: ['喇叭', 'icon:megaphone', '你喊一声，它们回十声'],
       },
     },
     {
-      asks: '水冻成冰了，上回是奶奶们踩碎的',
+      asks: '又结冰了，上回奶奶们一高兴就碎',
       cards: {
-        yinxiang: ['广场舞', 'loudspeaker', '冰碎了，咦，奶奶们都刚洗过头'],
+        yinxiang: [
+          '广场舞',
+          'loudspeaker',
+          [
+            ['s1_yeye_talk', '冰碎了，水又走了'],
+            ['s1_nvhai_talk', '爷爷，奶奶们都刚洗过头'],
+          ],
+        ],
         re: ['热水', 'kettle', '倒下去，热水也冻上了'],
-        beizi: ['棉被', 'quilt', '盖上被子，它睡得更香了'],
+        beizi: ['溜冰鞋', 'icon:ice-skate', '奶奶们滑走了，冰还在'],
       },
     },
     {
@@ -148,7 +167,7 @@ export default makeOverScene({
       cards: {
         waimai: ['外卖', 'icon:takeout-box', '喊一声外卖到了，门全开了'],
         dapao: ['大炮', 'cannon', '门开了，墙也没了'],
-        yaoshi: ['撬棍', 'crowbar', '撬开一看，是村长家厕所'],
+        yaoshi: ['铜锣', 'gong', '以为喊开会，门又加了把锁'],
       },
     },
   ],
@@ -170,6 +189,7 @@ export default makeOverScene({
     s1: group({
       ...way(1, backdrop('forest')),
       tong1: through(),
+      yin: picture(tracks, { at: [262, -376], size: [180, 60], opacity: 150 }),
       shitou: picture('boulder', { stands: [150, -320], size: 270 }),
     }),
     s2: group(
