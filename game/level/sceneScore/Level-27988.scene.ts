@@ -1,4 +1,5 @@
-// She lifts, and her coach has eyes only for a beauty who walks in. The beauty knows him: she was his last pupil.
+// She lifts, and her coach has eyes only for a beauty who walks in. The beauty was his last
+// pupil, and shows behind his back how it is done: she airs her wig, has salad on her teeth, squats.
 
 import { byItself, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -31,9 +32,14 @@ const pupil = person('woman', {
 });
 const coach = person('athlete', {
   mood: 'happy',
-  slots: { shao: { icon: 'draw:whistle', at: 'neck', size: 60, dy: 30 } },
+  slots: {
+    shao: { icon: 'draw:whistle', at: 'neck', size: 60, dy: 30 },
+    tie: { look: 'plaster', hidden },
+    tie2: { icon: 'adhesive-bandage', at: 'chest', size: 90, dx: 20, dy: 60, z: 99, hidden },
+  },
   acts: {
     jiao: { motion: 'shout', mood: 'happy' },
+    mao: { motion: 'still', mood: 'cry', shows: ['tie', 'tie2'] },
     mi: { motion: 'clap', mood: 'love' },
     ti: { motion: 'kick', mood: 'bored' },
     tong: { motion: 'shake', mood: 'dizzy', hides: ['shoes'] },
@@ -47,8 +53,13 @@ const beauty = person('beauty', {
     kuzi: { wear: 'trousers', color: 'plum' },
     xie: { icon: 'running-shoe', at: 'handRight', size: 96, dy: -46, hidden },
     bei: { icon: 'draw:glassOfWater', at: 'handRight', size: 76 },
+    jia: { icon: 'draw:wig', at: 'handLeft', size: 130, dx: 46, z: 99, hidden },
+    cai: { look: 'leafOnTeeth', hidden },
   },
   acts: {
+    liang: { motion: 'still', mood: 'happy', hides: ['hair'], shows: ['jia'] },
+    ya: { motion: 'still', mood: 'joy', shows: ['cai'] },
+    dun: { pose: 'crouch', mood: 'happy' },
     xiao: { motion: 'thumbsUp', mood: 'wink' },
     he: { motion: 'still', mood: 'shocked', shows: ['xie'] },
   },
@@ -81,14 +92,14 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '头发全是汗，能摘下来晾晾多好',
+      asks: '我一头汗，她咋就不热',
       tips: '步骤一：选假发',
       hides: ['hair', 'han'],
       cards: {
         jiafa: [
           '假发',
           byItself({ hair: 'ponytail', color: 'chestnut' }),
-          '换好了，比换灯泡还快',
+          '换好了，她冲我眨了眨眼',
           { hair: 'ponytail', color: 'chestnut' },
         ],
         xifashui: [
@@ -104,10 +115,10 @@ export default makeOverScene({
       },
     },
     {
-      asks: '肚子叫得比教练还响，怎么哄它',
+      asks: '我肚子直叫，她咋光冲我笑',
       tips: '步骤二：选减脂餐',
       cards: {
-        jianzhi: ['减脂餐', 'icon:green-salad', '那美女也吃过这个，还冲我眨眼'],
+        jianzhi: ['减脂餐', 'icon:green-salad', '原来她牙上那片，就是这个'],
         shuyao: ['束腰', 'belt', '勒住了，肚子在里面喊饿', { look: 'belt' }],
         jianfei: [
           '减肥药',
@@ -118,7 +129,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '练练腿，就练那种越练越矮的',
+      asks: '该练腿了，她咋矮了一截',
       tips: '步骤三：选深蹲',
       errorTips: '您的操作已失误，正确操作为【 步骤三：选深蹲】',
       hides: ['jianfei'],
@@ -135,7 +146,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '胳膊毛得走，我怕刀，更怕疼',
+      asks: '胳膊毛得走，别走成教练那样',
       tips: '步骤四：选脱毛膏',
       hides: ['mao'],
       cards: {
@@ -205,11 +216,13 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { nvzhu: 'ju', nan: 'jiao' },
-    '4': { tuomao: true },
-    '5': { tuomao: false },
+    '4': { tuomao: true, mei: 'animation', nan: 'mao' },
+    '5': { tuomao: false, nan: 'mi' },
     '10002': { mei: true, nan: 'mi' },
     '10003': { nvzhu: 'kan', ganglin: true },
-    '1': { nvzhu: 'animation' },
+    '1': { nvzhu: 'animation', mei: 'liang' },
+    '2': { mei: 'ya' },
+    '3': { mei: 'dun' },
     win: { nvzhu: 'xiu' },
     win2: { nvzhu: 'ti', nan: { x: -680, y: -100 } },
     win3: { mei: 'xiao', nvzhu: 'xiu' },

@@ -1,5 +1,5 @@
 // A boy sits at his computer all day, and his grandparents take what he says about it literally. In the end nothing works any
-// more, and he comes down. Nobody is made over here but a whole yard, which fills with what the grandson is said to want.
+// more, and he comes down: they had understood every word. Nobody is made over here but a whole yard, which fills with what the grandson is said to want.
 
 import { line, group as moved } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -9,18 +9,20 @@ import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
 const grandpa = person('oldMan', {
+  slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 64 } },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
     hao: { motion: 'thumbsUp', mood: 'joy' },
     huai: { motion: 'think', mood: 'worried' },
     ku: { motion: 'cry', mood: 'cry' },
     xiao: { motion: 'clap', mood: 'joy' },
+    wan: { motion: 'phone', mood: 'wink' },
   },
 });
 const grandma = person('oldWoman', {
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
-    hao: { motion: 'clap', mood: 'joy' },
+    hao: { motion: 'clap', mood: 'wink' },
     huai: { motion: 'no', mood: 'worried' },
     ku: { motion: 'cry', mood: 'cry' },
     xiao: { motion: 'handsOnHips', mood: 'smug' },
@@ -63,18 +65,23 @@ export default makeOverScene({
     nv_talk: { at: [-70, 100], voice: 'oldWoman' },
     sun_talk: { at: [195, 230], tail: 'right', voice: 'boy' },
   },
-  vain: { sunzi1: ['sun_talk', '别敲，我在打团'], sunzi: ['sun_talk', '等会，这局快完了'] },
+  vain: {
+    sunzi1: ['sun_talk', '别敲，我在打团'],
+    sunzi: ['sun_talk', '等会，这局快完了'],
+    laotou: ['laotou_talk', '这是老年机，别看屏幕'],
+  },
   lines: {
     '10001': ['laotou_talk', '孙子天天在楼上，就是不下来'],
     '10002': ['nv_talk', '他说啥咱照着做，总没错'],
     win: ['sun_talk', '电脑开不了了，我陪你们吧'],
-    win2: ['nv_talk', '看，这不就修好了'],
+    win2: ['nv_talk', '装听不懂，可累死我了'],
+    win3: ['laotou_talk', '小声点，我号比他还高两级'],
     lose: ['sun_talk', '奶奶，饭放门口就行'],
     lose2: ['laotou_talk', '这句也听不懂，放哪个门口'],
   },
   steps: [
     {
-      asks: ['laotou_talk', '他说他要上网，咱家哪有网呀'],
+      asks: ['laotou_talk', '他喊没网了，急得直跺脚'],
       cards: {
         maoxianzhen: ['毛线针', 'knittingNeedles', '织了八米，够他上一礼拜的网'],
         jiandao: ['剪刀', 'icon:scissors', '网还没有呢，你先剪上了'],
@@ -82,7 +89,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '他说他在冲浪，我咋没看见浪'],
+      asks: ['nv_talk', '他说他要冲浪，浴缸还干着呢'],
       cards: {
         shuiguan2: ['水管', 'pipe', ['nv_talk', '开到最大，浪来了，鱼没来']],
         wajueji: ['挖掘机', 'excavator', ['nv_talk', '挖着挖着，挖到隔壁炕头了']],
@@ -90,7 +97,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['laotou_talk', '他说那个剧催泪，我咋哭不出来'],
+      asks: ['laotou_talk', '他说这剧催泪，我眼花，看啥都不哭'],
       cards: {
         yangcong: ['洋葱', 'icon:onion', '好看，就是有点辣眼睛'],
         xiaoshuo: ['爱情小说', drawProp('magazine', { color: 'pink' }), '字太小，还没哭先睡着了'],
@@ -98,7 +105,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '他说他种草了，院里一根也没有'],
+      asks: ['nv_talk', '他说他又被种草了，咱帮他一把'],
       cards: {
         chutou: ['锄头', 'hoe', ['nv_talk', '种了两亩，等他来收']],
         huojian: ['火箭', 'icon:rocket', ['nv_talk', '草没种上，地先上天了']],
@@ -131,6 +138,7 @@ export default makeOverScene({
     laoshuyao_saoba: { laji: false, yan: true, sunzi: 'hao', laoshu: { x: -620 } },
     win: { sunzi: 'lai' },
     win2: { nv: 'xiao', laotou: 'xiao' },
+    win3: { laotou: 'wan', sunzi: 'hao' },
     lose: { scene5: false, scene1: true, wang: false },
     lose2: { laotou: 'huai', nv: 'huai' },
   },

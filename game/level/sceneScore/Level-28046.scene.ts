@@ -99,9 +99,14 @@ export default groupPhotoScene({
   voices: { nan1: 'man', nv2: 'girl', nv1: 'woman', nan2: 'man' },
   vain: {
     move9: ['nv1_talk', '这戒指勒手，好像不是我的'],
+    nv1: { veil: ['nv1_talk', '我是红的那边，不披白纱'] },
+    nv2: { shoes: ['nv2_talk', '红鞋呀，我是蓝的那边'] },
+    nan1: { brought: ['nan1_talk', '给我干啥，我是来付钱的'] },
+    nan2: { brought: ['nan2_talk', '我戴上这个，得加九十九'] },
   },
   lines: {
     '10001': ['', '九十九拼团，站好，中间留条缝'],
+    wish_1: ['', '红的拍中式，蓝的拍西式，谁串了'],
     mixed: ['', '等等，四个人全站错了，看地上'],
     not_4: ['nv2_talk', '我凤冠还没摘呢'],
     not_12: ['', '先收拾利索，再换位置'],

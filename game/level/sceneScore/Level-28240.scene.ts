@@ -1,5 +1,5 @@
 // He explains problems to the prettiest student around, so she becomes
-// one, and leaves. Now nobody can solve them: it was she who did.
+// one, and leaves. Now nobody can solve them: it was she who did. Whatever he advises is wrong.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -79,14 +79,14 @@ export default makeOverScene({
     '10002': ['pei_talk', '学长讲题辛苦了，喝奶茶'],
     '10003': ['nv_talk', '我也要变美，让他给我讲'],
     win: ['nan_talk', '你今天真好看，我给你讲题'],
-    win2: ['nv_talk', '不用了，以后你自己写'],
+    win2: ['nv_talk', '不用了，你说的一样也没对过'],
     win3: ['pei_talk', '学长，她一走你怎么不会了'],
     lose: ['nv_talk', '这道题你再讲一遍嘛'],
     lose2: ['nan_talk', '走开，你影响我选C了'],
   },
   steps: [
     {
-      asks: '熬夜替人写卷子，脸肿了，画小的不算',
+      asks: '熬夜替他写卷子，脸肿了，他说画小就行',
       tips: '步骤一：选瘦脸贴',
       hides: ['zhong'],
       cards: {
@@ -96,17 +96,17 @@ export default makeOverScene({
       },
     },
     {
-      asks: '头发三天没洗，能炒一盘菜',
+      asks: '头发三天没洗，他说烫卷就蓬了',
       tips: '步骤二：选洗发水',
       hides: ['hair'],
       cards: {
-        xifashui: ['洗发水', 'pumpBottle', '洗出来两支笔，还有他的答案', { hair: 'ponytail', color: 'black' }],
+        xifashui: ['洗发水', 'pumpBottle', '洗出两支笔，和他的答案，全错的', { hair: 'ponytail', color: 'black' }],
         juanfa: ['卷发棒', 'curlingIron', '油一热，全班都饿了', { hair: 'curly', color: 'black' }],
         jiandao: ['剪刀', 'icon:scissors', '油没了，头发也没了', { hair: 'tuft', color: 'black' }],
       },
     },
     {
-      asks: '衬衫绷住了，可饿着写不动题',
+      asks: '衬衫绷住了，我还饿，他说勒紧就行',
       tips: '步骤三：选减脂餐',
       hides: ['yan', 'pang', 'xiaofu'],
       cards: {
@@ -116,7 +116,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '胳膊毛擦花字，带刀要挨骂，拔又太慢',
+      asks: '胳膊毛擦花字，快考试了，他说刮一刀',
       tips: '步骤四：选脱毛膏',
       hides: ['mo'],
       cards: {
@@ -126,7 +126,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我眨眼他看不见，挑眉他也看不见',
+      asks: '眼睛眉毛都没神，他说涂个红嘴就行',
       tips: '步骤五：拖动美瞳和眉笔组合，然后点选该选项',
       cards: {
         kouhong: ['口红', 'icon:lipstick', '这颜色，跟老师批的叉一样', { look: 'lipstick' }],
@@ -139,7 +139,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '身上一股卷子味，洗完再喷点',
+      asks: '一身卷子味，得洗得喷，他说香水就够',
       tips: '步骤六：拖动沐浴露和清新剂组合，然后点选该选项',
       hides: ['wei'],
       cards: {

@@ -68,7 +68,7 @@ export default makeOverScene({
     nan_talk: { at: [215, 120], tail: 'right', voice: 'man' },
   },
   vain: {
-    baizhi: ['nv_talk', '纸别乱画，留着开单子'],
+    baizhi: ['nv_talk', '白纸有了，黑的还没找着'],
   },
   lines: {
     '10001': ['nv_talk', '饭都凉了，回家吧'],
@@ -120,7 +120,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '炒菜的油还在脸上，得洗掉',
+      asks: '一脸油，再添一样就能开饭了',
       tips: '步骤三：选洗面奶',
       hides: ['you'],
       cards: {
@@ -130,7 +130,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '两个黑眼圈，得补补水才下得去',
+      asks: '黑眼圈又干又皱，像两颗葡萄干',
       tips: '步骤四：选水光针',
       hides: ['heiyan'],
       cards: {
@@ -145,7 +145,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '就缺张大夫开的单子，拿啥写呢',
+      asks: '我不丑，得让大夫白纸黑字写下来',
       tips: '步骤五：拖动柜子上的白纸到眉笔变成整容单，选整容单',
       hides: ['dan', 'face'],
       cards: {
@@ -159,7 +159,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '走之前得吃饱，有荤有素那种',
+      asks: '临走摆一桌，兔子和狐狸都得夸',
       tips: '步骤六：拖动青菜和鸡胸肉组合，然后选择减脂餐',
       errorTips: '步骤六：拖动青菜和鸡胸肉组合，然后选择减脂餐',
       cards: {

@@ -30,6 +30,12 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     this.hand = this.at('hand').position;
   }
 
+  /** The more they see of her, the better they explain it. */
+  protected override wishNow(): readonly string[] {
+    const seen = `seen_${this.completed.size}`;
+    return this.table.lines?.[seen] ? [seen] : super.wishNow();
+  }
+
   #lift(who: 'nan1' | 'nan2', x = 0, y = x ? 0 : AWAY.y) {
     const piece = this.at('buMask').children.find(one => one.active && one.opacity === 255);
     this.playAnimation(who, 'kan');

@@ -2,7 +2,9 @@
 // makes herself up until even her zip gives in. He does look up: his battery is empty.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { standee } from '../../../workshop/kit/crowd.ts';
+import { backdrop, figure, picture, window } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -47,6 +49,14 @@ const him = person('man', {
   },
 });
 
+/** On their wedding day she wore the red dress, and he looked at his phone. */
+const bride = person('woman', { hair: 'bun', ...{ wears: 'sundress', color: 'red' }, mood: 'joy' });
+const groom = person('man', {
+  wears: 'suit',
+  slots: { face: { face: 'neutral', gaze: 'down' }, ji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
+  acts: { animation: { motion: 'carry' } },
+});
+
 export default makeOverScene({
   id: 29043,
   name: '另一半看呆了',
@@ -60,7 +70,7 @@ export default makeOverScene({
     nan_talk: { at: [-190, 75], voice: 'man' },
     nv_talk: { at: [150, 100], tail: 'right', voice: 'woman' },
   },
-  vain: { qian: ['nv_talk', '钱要花在脸上'] },
+  vain: { qian: ['nv_talk', '钱要花在脸上'], zhaopian: ['nv_talk', '结婚那天，他也没抬头'] },
   lines: {
     '10001': ['nan_talk', '打完这局就看你，还剩三格呢'],
     '10002': ['nv_talk', '这局打了三年，今天结婚纪念日'],
@@ -72,7 +82,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '睡衣穿了三天，先换一件',
+      asks: '换上那天那件',
       hides: ['shuiyi'],
       cards: {
         lifu: ['红裙子', outfit('sundress', { color: 'red' }), '结婚那年买的，拉链先不拉', { ...DRESS, build: 'fat' }],
@@ -81,7 +91,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '冬天没刮腿，腿毛比他的长',
+      asks: '腿毛得走，别太慢，也别让我喊',
       hides: ['tuimao'],
       cards: {
         tidao: ['剃毛刀', 'shaver', '滑溜溜的，他说手机还剩两格'],
@@ -90,7 +100,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '中午的咖喱，从脸沾到衣服',
+      asks: '脸上够一盘咖喱了，别再加料',
       cards: {
         mianmo: ['湿毛巾', 'towel', '擦下来的，够拌半碗饭', undefined, ['gali']],
         lvse: ['海藻泥', 'kelp', '他说绿灯了，快走', { look: 'facePaint', color: 'green' }, ['gali']],
@@ -98,7 +108,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '等他等的，眼袋能装钱包',
+      asks: '眼袋肿得发烫，盖上它还在长',
       cards: {
         yanmo: ['冰勺子', 'icon:spoon', '眼袋下班了，他说还剩一格', undefined, ['yandai']],
         chuangke: ['创可贴', 'icon:adhesive-bandage', '他问，谁打你了，没抬头', { look: 'plaster' }],
@@ -156,6 +166,16 @@ export default makeOverScene({
   },
   game: {
     room: picture(backdrop('livingRoom')),
+    kuang: picture(ground('#b97a4a').art!, { at: [-25, 345], size: [172, 152] }),
+    zhaopian: window(
+      [152, 132],
+      {
+        di: picture(ground('#fde7c7').art!, { size: [152, 132] }),
+        ta: picture(standee(groom, 0.32), { at: [-36, -112], anchor: [0.5, 0] }),
+        wo: picture(standee(bride, 0.32), { at: [36, -112], anchor: [0.5, 0] }),
+      },
+      { at: [-25, 345] },
+    ),
     nan: figure(him, { at: [-190, -395], scale: 0.92 }),
     nv: figure(her, { at: [150, -395], scale: 0.95 }),
     chazuo: picture(drawProp('socket'), { at: [320, -60], size: 70 }),

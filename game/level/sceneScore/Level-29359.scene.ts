@@ -1,4 +1,4 @@
-// Three couples meet for a photo after a night in the dark. Nobody asks whose things are whose, until a phone rings.
+// Three couples meet for a photo after a night in the dark, when all seven of them were counted. The seventh is a thief.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -16,9 +16,8 @@ const nan1 = person('man', {
     face: { face: 'happy', hidden },
     leng: { face: 'cold' },
     nuan: { face: 'joy', hidden },
-    dianhua: { icon: 'mobile-phone', at: 'handRight', size: 66, hidden },
   },
-  acts: { animation: { motion: 'shake' }, at_win3: { motion: 'phone', shows: ['dianhua'] } },
+  acts: { animation: { motion: 'shake' } },
 });
 const nan2 = person('man', {
   wears: 'casual',
@@ -75,7 +74,7 @@ export default groupPhotoScene({
   title: '拍好三对情侣的合影',
   teller: 'man',
   TimerNum: 120,
-  photo: '昨晚停电，什么也没发生',
+  photo: '昨晚停电，一个人也没少',
   view: { at: [0, -300], width: 740 },
   voices: { nan1: 'man', nan2: 'man', nan3: 'man', nv1: 'woman', nv2: 'woman', nv3: 'woman' },
   // Low enough that those at the back keep their faces.
@@ -83,18 +82,21 @@ export default groupPhotoScene({
     nv1_talk: { at: [-215, -200], voice: 'woman' },
     nv2_talk: { at: [15, -200], voice: 'woman' },
     nv3_talk: { at: [215, -200], tail: 'right', voice: 'woman' },
+    ta_talk: { at: [116, 215], tail: 'right', who: 'zei', voice: 'man' },
   },
   vain: {
-    nan1: ['nan1_talk', '昨晚太黑，摸到啥穿啥'],
-    nan3: ['nan3_talk', '我们六个就一个衣柜'],
-    nv3: ['nv3_talk', '我在比耶呀，看不出来吗'],
+    nan1: { hua: ['nan1_talk', '我冷，花又不能穿'], else: ['nan1_talk', '昨晚太黑，摸到啥穿啥'] },
+    nan2: { hua: ['nan2_talk', '花呀，我对花没兴趣，我看海'] },
+    nan3: { hua: ['nan3_talk', '昨晚摸黑买的，不是给我自己'], else: ['nan3_talk', '昨晚报数，最后一个嗓门最粗'] },
+    nv2: { hua: ['nv2_talk', '红花不配蓝裤子，我缺的是头发'] },
+    nv3: { hua: ['nv3_talk', '我一身绿，再拿红花像盆栽'], else: ['nv3_talk', '我在比耶呀，看不出来吗'] },
   },
   lines: {
-    start: ['nv1_talk', '昨晚停电，大家摸黑穿的衣服'],
+    start: ['nv1_talk', '昨晚停电，衣服乱穿，点名七个都在'],
     wish_2: ['nv2_talk', '腿挺暖和，头顶咋凉飕飕的'],
-    win: ['nv3_talk', '拍好了，东西都还清了吧'],
-    win2: ['nan2_talk', '还有谁的手机在我兜里响'],
-    win3: ['nan1_talk', '喂，妈，我在，这不是我手机'],
+    win: ['nv3_talk', '拍好了，咱们六个真好看'],
+    win2: ['nan2_talk', '等等，昨晚点名是七个'],
+    win3: ['ta_talk', '对呀，我也喊到了'],
   },
   people: {
     nan1: figure(nan1, back(-230)),
@@ -146,7 +148,7 @@ export default groupPhotoScene({
       acts: 'shou',
       clears: 'nan2_shou_zuo',
       tips: '左滑蓝衣男生伸出来的手',
-      says: '我说腿咋麻了，是兜里在震',
+      says: '昨晚摸黑扶墙，扶惯了',
     },
     nan2_shou_zuo: {
       on: ['nan2', 'handLeft'],
@@ -187,5 +189,13 @@ export default groupPhotoScene({
       says: '海在那边，脸在这边',
     },
   },
-  game: { hall: picture(backdrop('seaside')), guangtou: area([120, 90], { at: [0, -190] }) },
+  game: {
+    hall: picture(backdrop('seaside')),
+    zei: figure(person('thief', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } }), {
+      at: [116, -240],
+      scale: 0.78,
+      hidden,
+    }),
+    guangtou: area([120, 90], { at: [0, -190] }),
+  },
 });

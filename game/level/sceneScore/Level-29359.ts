@@ -6,4 +6,9 @@ export default class Level29359 extends GroupPhotoLevelBase<typeof scene> {
   override get totalScore() {
     return 80;
   }
+
+  /** The photo shows whom nobody had seen in the dark. */
+  protected override develop() {
+    this.show('zei');
+  }
 }

@@ -1,4 +1,5 @@
-// Four pilgrims have mixed up all that tells them apart, and even their places. In the end only the horse looks into the camera.
+// Four pilgrims have mixed up all that tells them apart, and even their places. In the end only the horse
+// looks into the camera, and it is a dragon.
 
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -82,9 +83,37 @@ export default groupPhotoScene({
     start: ['', '师徒四人，拍张好看的合影吧', 0.5],
     not_8: ['monk_talk', '先把东西还清楚，再换位置'],
     win: ['monk_talk', '照片呢，为师看看'],
+    wish_4: ['friar_talk', '头上顶朵花，我挑担子不好看'],
+    wish_7: ['monkey_talk', '白马嫌这身不上相，想换换'],
     win2: ['pig_talk', '师父，就马没闭眼'],
+    win3: ['monkey_talk', '何止，它连马都不装了'],
   },
-  vain: { friar: ['friar_talk', '大师兄说得对，二师兄说得也对'], horse: ['pig_talk', '它是龙太子，得加钱'] },
+  vain: {
+    friar: {
+      jiasha: ['friar_talk', '我就是个挑担子的，穿不起'],
+      hupi: ['friar_talk', '我怕虎，打虎的是大师兄'],
+      else: ['friar_talk', '大师兄说得对，二师兄说得也对'],
+    },
+    monkey: {
+      jingu: ['monkey_talk', '我成佛了，谁爱戴谁戴'],
+      maozi: ['monkey_talk', '这花一看就会念经，不是我'],
+      fozhu: ['monkey_talk', '给我就当桃核啃了'],
+      jiasha: ['monkey_talk', '袍子太长，翻跟头绊脚'],
+      pa: ['monkey_talk', '我用棒子，挠地的不是我'],
+    },
+    pig: {
+      jingu: ['pig_talk', '我耳朵大，套不进'],
+      fozhu: ['pig_talk', '这糖葫芦咋咬不动'],
+      xingli: ['pig_talk', '挑担子的活，别找我'],
+      bang: ['pig_talk', '一万三千斤，你当我是谁'],
+    },
+    monk: {
+      hupi: ['monk_talk', '出家人不穿皮草'],
+      xingli: ['monk_talk', '为师只带嘴，不带行李'],
+      bang: ['monk_talk', '为师用嘴，不用棒子'],
+    },
+    horse: ['pig_talk', '它是龙太子，得加钱'],
+  },
   people: {
     monk: figure(monk, stands(-258, 0.84)),
     pig: figure(pig, stands(-88, 1.02)),
@@ -203,5 +232,10 @@ export default groupPhotoScene({
   game: {
     hill: picture(backdrop('meadow')),
     horse: picture(whiteHorse, { at: [-20, -60], size: 230 }),
+    dragon: figure(animal('dragon', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } }), {
+      at: [0, -175],
+      scale: 0.95,
+      hidden,
+    }),
   },
 });

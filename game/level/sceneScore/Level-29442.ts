@@ -10,6 +10,8 @@ export default class Level29442 extends GroupPhotoLevelBase<typeof scene> {
 
   protected override develop() {
     for (const one of ['monk', 'pig', 'monkey', 'friar'] as const) this.playAnimation(one, 'blinks');
+    this.hide('horse');
+    this.show('dragon');
   }
 
   /** The master stands beside his first pupil. */

@@ -1,7 +1,7 @@
 // Two couples pose, and one bride wears what belongs to the other's groom. When
 // all goes together the photographer finds that he has left the cap on the lens.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
@@ -12,6 +12,16 @@ const stand = drawing(
   () => rect(0, 0, 12, 600, '#4a4358', 5),
   () => ({ x: 0, y: 0, width: 12, height: 600 }),
 );
+/** The answer hangs there from the beginning: a red cap on the lens. */
+const capped = (name: 'icon:camera' | 'icon:camera-with-flash') => {
+  const camera = drawProp(name);
+  const { x, y, width, height } = camera.box();
+  const [midX, midY] = [x + width * 0.5, y + height * 0.58];
+  return drawing(
+    () => camera.svg() + dot(midX, midY, width * 0.25, '#b8202f') + dot(midX, midY, width * 0.19, '#e8364f'),
+    camera.box,
+  );
+};
 const stands = (x: number) => ({ at: [x, -540], scale: 0.88 }) as const;
 
 const groom1 = person('groom', {
@@ -62,7 +72,7 @@ const bride2 = person('bride', {
 export default groupPhotoScene({
   id: 29443,
   name: '新郎新娘配错了',
-  title: '让两对新人都般配',
+  title: '帮新人换回自己的东西',
   photo: '天生两对',
   TimerNum: 180,
   teller: 'man',
@@ -71,10 +81,29 @@ export default groupPhotoScene({
   lines: {
     start: ['', '新人站好，咦，今天怎么这么黑', 2.5],
     wish_1: ['nan2_talk', '我腿咋凉飕飕的'],
+    wish_2: ['nv1_talk', '门口咋停了三辆出租车'],
+    wish_3: ['nv2_talk', '我俩一走路，一个高一个低'],
+    wish_7: ['nv1_talk', '裙子老往下掉，差根啥'],
+    wish_8: ['', '脸都看不清，谁是谁呀'],
     win: ['', '坏了，镜头盖没摘，拍的全是黑的'],
     win2: ['nan2_talk', '那刚才的裙子，我再穿一次'],
   },
-  vain: { nan1: ['nan1_talk', '我站哪都行，听她的'] },
+  vain: {
+    nan1: {
+      book: ['nan1_talk', '我的证在家供着呢'],
+      cloth: ['nan1_talk', '我有西装，冷腿的不是我'],
+      else: ['nan1_talk', '人没站错，是脚不对劲'],
+    },
+    nv1: { book: ['nv1_talk', '裙子里掉的，谁刚才穿裙子'], else: ['nv1_talk', '我没站错，衣服站错了'] },
+    nan2: { else: ['nan2_talk', '我没站错，是裙子跟错人了'] },
+    nv2: {
+      book: ['nv2_talk', '他的东西，我不管证，管钱'],
+      cloth: ['nv2_talk', '我有裙子，冷腿的在旁边'],
+      belt: ['nv2_talk', '粉的不是我的，我一身白'],
+      else: ['nv2_talk', '我挽着他挺好，就是脚大了一号'],
+    },
+    camera2: ['nv2_talk', '开机了，咋还是黑的'],
+  },
   people: {
     nan1: figure(groom1, stands(-258)),
     nv1: figure(bride1, stands(-90)),
@@ -181,7 +210,7 @@ export default groupPhotoScene({
     },
     camera: {
       on: ['nv2', 'hat'],
-      thing: 'icon:camera',
+      thing: capped('icon:camera'),
       place: { at: [290, 190], size: 120 },
       double: true,
       opens: 'camera2',
@@ -208,6 +237,6 @@ export default groupPhotoScene({
       },
       { hidden },
     ),
-    camera2: picture('icon:camera-with-flash', { at: [290, 190], size: 120, hidden }),
+    camera2: picture(capped('icon:camera-with-flash'), { at: [290, 190], size: 120, hidden }),
   },
 });

@@ -1,7 +1,9 @@
-// Two couples pose for a photo, and twelve things about them are wrong. When all is right, the camera is still off.
+// Two couples pose for a photo, and twelve things about them are wrong. When all is right, the camera
+// is still off. The scarf belongs to the cat in the tree, who wraps its fish in it.
 
 import { dot, line, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { standee } from '../../../workshop/kit/crowd.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -82,14 +84,29 @@ export default groupPhotoScene({
   photo: '两对情侣，一条围巾',
   view: { at: [0, -120], width: 740 },
   voices: { nan1: 'man', nv1: 'woman', nan2: 'man', nv2: 'woman' },
-  vain: { nan1: ['nan1_talk', '别急，我找找角度'], nv2: ['nv2_talk', '快点拍，我脸都笑僵了'] },
+  bubbles: { mao_talk: { at: [-190, 175], who: 'mao', voice: 'baby' } },
+  vain: {
+    mao: ['mao_talk', '别烦我，丢东西了'],
+    nan1: {
+      weijin: ['nan1_talk', '我是头冷，不是脖子'],
+      lian: ['nan1_talk', '男的送男的，不合适吧'],
+      else: ['nan1_talk', '别急，我找找角度'],
+    },
+    nan2: { weijin: ['nan2_talk', '我有肚兜了，谁脸上有事给谁'] },
+    nv1: {
+      lian: ['nv1_talk', '他女朋友看着呢'],
+      fen: ['nv1_talk', '粉盖不住口红，得整个围上'],
+      tuimao: ['nv1_talk', '我头发够多了，看谁没有'],
+    },
+    nv2: { weijin: ['nv2_talk', '围上就看不见我的项链了'], else: ['nv2_talk', '快点拍，我脸都笑僵了'] },
+  },
   lines: {
     start: ['nv1_talk', '都站好，就拍一张，一张就行'],
     wish_11: ['nan1_talk', '我腿光溜溜的，有点冷'],
     wish_13: ['nan1_talk', '都摆好了，相机咋还闭着眼'],
     win: ['nv1_talk', '拍得真好，这围巾是谁的'],
     win2: ['nan2_talk', '不是我的，我冷了一下午'],
-    win3: ['nan1_talk', '地上捡的，一股鱼味'],
+    win3: ['mao_talk', '我的，那是我包鱼的'],
   },
   people: {
     nan1: figure(boy1, stands(-275)),
@@ -121,7 +138,7 @@ export default groupPhotoScene({
       takes: { nv1: 'chunyin' },
       gives: { nv1: 'weijin' },
       tips: '拖动围巾给粉衣女生，遮住口红印',
-      says: '口红印是我妈亲的，真的',
+      says: '口红印遮住了，咋一股鱼味',
     },
     lian: {
       on: ['nan2', 'neck'],
@@ -204,6 +221,10 @@ export default groupPhotoScene({
   },
   game: {
     park: picture(backdrop('park')),
+    mao: picture(
+      standee(animal('cat', { mood: 'angry', slots: { yu: { icon: 'fish', at: 'handRight', size: 120 } } }), 0.36),
+      { at: [-225, 110] },
+    ),
     yizi1: picture('chair', { stands: [-95, -520], size: 190 }),
     yizi2: picture('chair', { stands: [272, -520], size: 190 }),
   },

@@ -2,7 +2,8 @@
 // poet, a hairdo, a zombie, a singer up a tree. The last one at the road is her father.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { makeOverScene, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -140,7 +141,7 @@ export default makeOverScene({
   ],
   steps: [
     {
-      asks: ['ta_talk', '姑娘，我为你写了八百行诗'],
+      asks: ['ta_talk', '写了八百行诗，就没人回过我一封'],
       cards: {
         qingshu: [
           '情书',
@@ -172,7 +173,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ta_talk', '美女，看我这发型值多少'],
+      asks: ['ta_talk', '美女，快看我这发型，趁没风'],
       hides: ['qingshu', 'qiubang', 'shitou'],
       cards: {
         fengshan: [
@@ -206,7 +207,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ta_talk', '小姐，坐我的救护车，加长的'],
+      asks: ['ta_talk', '小姐，坐我的车，借钱的别跟来'],
       hides: ['fengshan', 'meigui', 'shui'],
       cards: {
         binghao: [
@@ -239,7 +240,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ta_talk', '小姐姐，一起蹦吗'],
+      asks: ['ta_talk', '小姐姐，我额头空空，一起蹦吗'],
       tips: '点击手机报警，选黄符',
       after: [14],
       hides: ['binghao', 'baidagua', 'tiqian'],
@@ -273,7 +274,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['shu_talk', '美女，我爬树上给你唱首歌'],
+      asks: ['shu_talk', '听我唱歌吧，这么高谁也够不着'],
       hides: ['dasuan', 'nuomi'],
       tips: '拖动水枪到望远镜，点击精准射击',
       cards: {
@@ -397,7 +398,19 @@ export default makeOverScene({
   game: {
     scene1: group({ street: picture(backdrop('street', 'evening')), ren1: figure(poet, HIS) }),
     scene2: group({ park: picture(backdrop('park', 'evening')), ren2: figure(hairdo, HIS) }, { hidden }),
-    scene3: group({ hospital: picture(backdrop('hospitalCorridor', 'evening')), ren3: figure(rich, HIS) }, { hidden }),
+    scene3: group(
+      {
+        hospital: picture(backdrop('hospitalCorridor', 'evening')),
+        // Somebody who is stingy had better not know a patient.
+        pai: picture(
+          ground('#fff6d8', { size: [290, 74] }).art!,
+          { at: [-80, 330], size: [290, 74] },
+          { zi: words('谁陪病人，谁交钱', { letters: 32, color: '#c8372d' }) },
+        ),
+        ren3: figure(rich, HIS),
+      },
+      { hidden },
+    ),
     scene4: group({ village: picture(backdrop('village', 'night')), ren5: figure(zombie, HIS) }, { hidden }),
     scene5: group(
       {

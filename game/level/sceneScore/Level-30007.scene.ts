@@ -85,7 +85,7 @@ export default makeOverScene({
     nan_talk: { at: [230, 170], tail: 'right', voice: 'man' },
   },
   vain: {
-    you: ['nv_talk', '油先别倒，等到拉链那步'],
+    you: ['nv_talk', '油别乱倒，看谁渴了再说'],
   },
   lines: {
     '10001': ['nv_talk', '拉链卡住了，我当了三天青蛙'],
@@ -98,7 +98,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '先弄头套，得滑溜一点才拔得出来',
+      asks: '头套卡住了，它怕滑，我怕疼',
       order: ['jiaoshui', 'feizao', 'chuizi'],
       hides: ['taotou'],
       cards: {
@@ -113,7 +113,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '手套太紧，手要是会打哆嗦就好了',
+      asks: '手套太紧，上回打哆嗦掉过一只',
       order: ['reshui', 'jiezhi', 'bingkuai'],
       hides: ['shoutao', 'shoutao2'],
       cards: {
@@ -128,7 +128,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '拉链锈死了，光拽不行，得滑着拽',
+      asks: '拉链三天没喝东西，干拽不动',
       order: ['jiandao', 'qianzi', 'zhen'],
       tips: '拖动油到钳子，选油钳子',
       hides: ['clothes'],
@@ -148,7 +148,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '闷了三天，得搓一搓再擦干',
+      asks: '闷了三天，一个管泡，一个管搓',
       order: ['heye', 'cuozao', 'yuqiu'],
       tips: '拖动搓澡巾到浴球，选全身搓洗',
       hides: ['wei'],
@@ -180,7 +180,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '头发压成饼了，让它站起来',
+      asks: '头发压成饼了，它也想跳一跳',
       order: ['juanfa', 'guo', 'fasheng'],
       hides: ['hair'],
       cards: {
@@ -190,7 +190,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '还有这身绿的，蚊子老围着我转',
+      asks: '他劝我接着穿绿的，他咋老咽口水',
       order: ['lvqun', 'yongquan', 'hongqun'],
       hides: ['clothes', 'youqian', 'shoes'],
       cards: {
@@ -227,11 +227,12 @@ export default makeOverScene({
     '10001': { nv: 'lian', you: true },
     '10002': { nan: 'kan' },
     '1': { nv: 'animation' },
+    '6': { wenzi: true, nan: 'kan' },
     right: { nan: 'hao' },
     wrong: { nan: 'huai' },
     win: { nv: 'wu', nan: 'tuo' },
     win2: { nan: false, yan: true, wa: true, nv: 'xia' },
-    win3: { yan: false, qingwa: 'tiao' },
+    win3: { yan: false, wenzi: false, qingwa: 'tiao' }, // he has eaten it
     lose: { nv: 'wu' },
     lose2: { nan: 'zou', nv: 'ku' },
   },
@@ -240,6 +241,7 @@ export default makeOverScene({
     paizi: picture(drawProp('sign', { plain: 1 }), { stands: [20, -330], size: 170 }),
     paiziText: words('青蛙奶茶', { letters: 30 }, { at: [20, -212], size: [140, 50] }),
     nan: figure(him, { at: [230, -395], scale: 0.95 }),
+    wenzi: picture('icon:mosquito', { at: [120, -40], size: 76, hidden }),
     wa: group({ qingwa: figure(frog, { at: [230, -395], scale: 1.1 }) }, { hidden }),
     yan: picture('puff', { at: [230, -180], size: 330, hidden }),
     nv: figure(her, { at: [-140, -405], scale: 1.02 }),

@@ -192,7 +192,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '镜子里那位，里外得合在一起照顾',
+      asks: '镜子里那位，里外得一起照顾',
       tips: '拖动书籍到化妆品，选自我提升',
       order: ['shuji', 'shenfenzheng', 'huazhuang'],
       hides: ['clothes', 'dangao', 'zhuguang', 'lvzhi'],

@@ -108,7 +108,12 @@ export default groupPhotoScene({
     nv6: { brought: ['nv6_talk', '加上这个，我一唱就跑调'] },
   },
   lines: {
+    '10001': ['', '拍古装照，古代没有的都收走'],
+    wish_6: ['nv2_talk', '我头咋这么沉，风还吹不着'],
+    wish_8: ['nan1_talk', '朕这杯茶，怎么还得嚼'],
     wish_11: ['nv5_talk', '本宫头上，怎么一股草味'],
+    wish_12: ['nv3_talk', '天怎么黑了，才中午呀'],
+    wish_14: ['nv5_talk', '你们也在憋着吗'],
     win: ['', '这一大家子，真和气'],
     win2: ['nan1_talk', '谁跟他们一家，我排队上厕所的'],
     win3: ['nv5_talk', '我也是，厕所到底在哪'],

@@ -87,7 +87,25 @@ export default groupPhotoScene({
     limit: ['hero_talk', '八十？我风火轮起步就两百'],
     mouse: ['pig_talk', '老鼠盯着我的糖，赖着不走'],
     lollipop: ['pig_talk', '我牙疼，谁没兵器谁拿去'],
-    hero: ['hero_talk', '我的红绫呢，腰上空空的'],
+    hero: {
+      whisk: ['hero_talk', '我不掸灰，我闯祸'],
+      lollipop: ['hero_talk', '三千岁了，不吃糖'],
+      else: ['hero_talk', '我的红绫呢，腰上空空的'],
+    },
+    prince: {
+      whisk: ['prince_talk', '掸灰的归胡子最长的'],
+      spear: ['prince_talk', '这枪扎过我，别给我'],
+      wheels: ['prince_talk', '我走水路，用不着轮子'],
+      powder: ['prince_talk', '我一下水就成藕粉羹了'],
+      else: ['prince_talk', '我头上咋一边轻一边重'],
+    },
+    immortal: {
+      horn: ['immortal_talk', '我长胡子，不长角'],
+      spear: ['immortal_talk', '我拿惯了软的'],
+      wheels: ['immortal_talk', '我腿脚不好，慢点走'],
+      else: ['immortal_talk', '我手里空着，站不踏实'],
+    },
+    pig: { horn: ['pig_talk', '我是猪，不是羊'], wheels: ['pig_talk', '刚从我鼻子里出去，别回来'] },
     nose: ['pig_talk', '鼻子里硌得慌，像塞了轮子'],
   },
   lines: {
@@ -95,6 +113,13 @@ export default groupPhotoScene({
     win: ['', '云道限速八十，您开了两百'],
     win2: ['hero_talk', '这不是照相，是测速的'],
     win3: ['prince_talk', '我游过来的，也扣分'],
+  },
+  print: {
+    su: picture(
+      ground('#1c1528').art!,
+      { at: [205, -215], size: [230, 66] },
+      { zi: words('时速 200', { letters: 38, color: '#ff5a66' }) },
+    ),
   },
   people: {
     immortal: figure(immortal, stands(-250, BACK)),

@@ -82,11 +82,29 @@ export default groupPhotoScene({
   voices: { king: 'man', father: 'man', immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', mum: 'woman' },
   bubbles: { she: { at: [40, 212], who: 'portrait', voice: 'woman' } },
   vain: {
-    hole: ['hero_talk', '石洞里有人，说等个钳子'],
+    hole: ['hero_talk', '洞里有人喊，瓶盖夹不开'],
+    ding: {
+      claw: ['father_talk', '媳妇炼丹，不炖海鲜'],
+      horn: ['father_talk', '龙角别扔，有人正缺一只'],
+      else: ['father_talk', '你妈一照相，准往前挤'],
+    },
+    king: {
+      horn: ['king_talk', '我不缺角，我是歪了一只'],
+      elixir: ['king_talk', '我活够久了，问问炉子里那位'],
+      claw: ['king_talk', '这是我海里的兵，自家人别夹'],
+    },
+    father: {
+      elixir: ['father_talk', '媳妇的药，我哪敢吃'],
+      horn: ['father_talk', '官帽够宽了，再插进不了门'],
+    },
+    prince: { elixir: ['prince_talk', '我没病，就是头上少点啥'] },
     immortal: ['immortal_talk', '别人过节都戴花，我胸口空着'],
   },
   lines: {
-    wish_11: ['father_talk', '媳妇在炉子里喊，还差一颗'],
+    wish_3: ['hero_talk', '洞里有人喊，瓶盖夹不开'],
+    wish_4: ['king_talk', '我左边信号满格，右边没有'],
+    wish_8: ['father_talk', '怪了，走到这儿就没钱了'],
+    wish_11: ['father_talk', '媳妇说就差一颗，说了一千年'],
     win: ['', '妈，你把我们全挡住了'],
     win2: ['she', '一千年没拍照了，我站前面点'],
   },
@@ -179,7 +197,7 @@ export default groupPhotoScene({
       swipe: 'down',
       hides: 'father_shouji',
       tips: '下滑爸爸的手机',
-      says: '媳妇说马上到，说了一千年',
+      says: '媳妇问我，前排有没有人',
     },
     elixir: {
       on: ['prince', 'feet'],

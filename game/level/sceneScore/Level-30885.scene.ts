@@ -74,20 +74,20 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '它劲太大，我脚底打滑',
+      asks: '我脚底打滑，它见了值钱的更来劲',
       cards: {
         shitou: ['大石头', 'stone', '抱块石头，现在是二打一', { icon: 'draw:stone', at: 'chest', size: 150, dy: 60 }],
         yushi: [
           '玉石',
           drawProp('stone', { color: 'green' }),
-          '它看见玉，拽得更起劲了',
+          '它看见玉，眼睛更亮了',
           { icon: 'draw:stone', color: 'green', at: 'chest', size: 100, dy: 60 },
         ],
         maojin: ['擦汗毛巾', 'towel', '汗擦干了，人也滑出去了', { icon: 'draw:towel', at: 'head', size: 100 }],
       },
     },
     {
-      asks: '这根太硬快断了，得会弯腰的',
+      asks: '这竿宁折不弯，换个会低头的',
       hides: ['gan'],
       cards: {
         suliao: ['塑料竿', drawProp('fishingRod', { color: 'teal' }), '弯成问号都不断', rod('teal')],
@@ -96,7 +96,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '线吱吱响，换根咬不断又不值钱的',
+      asks: '线快断了，它吃素，还爱金子',
       cards: {
         suliaoxian: ['塑料线', 'icon:thread', '它嚼了半天，塞牙了'],
         jinxian: ['金链子', 'necklace', '它咬了咬，是真金，叼走了'],
@@ -104,7 +104,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我拉了一天，饿得没劲了',
+      asks: '手软了，可响的是肚子',
       cards: {
         hanbao: [
           '汉堡',

@@ -2,7 +2,8 @@
 // to give. She passes heaven's exam, as the one who checks their attendance.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -54,6 +55,7 @@ export default makeOverScene({
     talk2: { at: [-245, 170], voice: 'man' },
     talk3: { at: [250, 170], tail: 'right', voice: 'boy' },
   },
+  vain: { zhaopin: ['talk1', '这活儿得罪神仙，谁敢干'] },
   lines: {
     '10001': ['talk2', '来晚了，姑娘，我家东海，海景房'],
     '10002': ['talk3', '我也来晚了，我家天上，云景房'],
@@ -149,7 +151,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '本事得练，练了还得有人认',
+      asks: '他俩又没影了，我去应那张纸',
       tips: '拖动修炼功法到修仙考核，选变强出名',
       hides: ['clothes', 'haixian', 'pantao', 'lingshi'],
       cards: {
@@ -208,6 +210,15 @@ export default makeOverScene({
   },
   game: {
     tian: picture(backdrop('heaven')),
+    // It hangs there from the beginning, and tells the last step.
+    zhaopin: picture(
+      ground('#fff6d8', { size: [176, 124] }).art!,
+      { at: [-262, 204], size: [176, 124] },
+      {
+        zhao: words('天庭招人', { letters: 34, color: '#c8372d' }, { at: [0, 28] }),
+        yao: words('会练，也会考', { letters: 24 }, { at: [0, -26] }),
+      },
+    ),
     guang: picture('glow', { at: [0, -120], size: 640, hidden }),
     nan1: figure(dragonPrince, { at: [-245, -395], scale: 0.95 }),
     nan2: figure(immortal, { at: [238, -395], scale: 0.95 }),

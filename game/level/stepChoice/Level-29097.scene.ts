@@ -3,7 +3,8 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
 const hidden = true;
@@ -63,9 +64,9 @@ export default stepChoiceScene({
   },
   lines: {
     '10001': ['nan_talk', '凌晨四点，鱼起了，老婆没起'],
-    '10001_2': ['nan_talk', '门会吱呀叫，被窝也不能空着'],
+    '10001_2': ['nan_talk', '门嗓子干，一动就喊，空被窝也告状'],
     start2: ['nan_talk', '儿子房间，一地会叫的鸭子'],
-    start2_2: ['nan_talk', '脚不能落地，得从上面过'],
+    start2_2: ['nan_talk', '一只鸭子都不能踩，我又不会飞'],
     start3: ['nan_talk', '冰箱挡路，丈母娘在打呼噜'],
     start3_2: ['nan_talk', '她一冷就醒，可别冻着她'],
     start4: ['nan_talk', '最后一关，钥匙在老婆枕头下'],
@@ -84,6 +85,9 @@ export default stepChoiceScene({
   vain: {
     lao: ['nan_talk', '睡得真沉，一动不动'],
     yazi: ['nan_talk', '别碰，它会嘎'],
+    naozhong: ['nan_talk', '它一响，全家陪我钓鱼'],
+    lingdang: ['nan_talk', '一摇准醒，嘴还空着呢'],
+    jia: ['nan_talk', '老婆那根呢，卖了吧，嘿嘿'],
     bing: ['nan_talk', '冰棍留着，路上当早饭'],
   },
   steps: [
@@ -151,6 +155,7 @@ export default stepChoiceScene({
       z1: zzz([-225, 0]),
       you: carried('oilBottle', { at: [-290, -440], size: 64, reach: [90, 120] }),
       zhentou: carried('pillow', { at: [-150, -440], size: 110 }),
+      naozhong: carried('icon:alarm-clock', { at: [220, -440], size: 96 }),
     },
     scene2: {
       room2: picture(backdrop('room', 'night'), { tint: '#ffe6f2' }),
@@ -180,6 +185,7 @@ export default stepChoiceScene({
         { at: [225, -430], size: [270, 130] },
       ),
       naizui: carried('pacifier', { at: [-180, -440], size: 100 }),
+      lingdang: carried('icon:bell', { at: [-300, -440], size: 92 }),
     },
     scene3: {
       room3: picture(backdrop('room', 'night'), { tint: '#fff0d0' }),
@@ -234,6 +240,17 @@ export default stepChoiceScene({
         ),
         { at: [-60, 170] },
       ),
+      // Two rods hang here, and hers is gone already.
+      jia: picture(
+        ground('#8d6a50').art!,
+        { at: [-255, 190], size: [170, 150] },
+        {
+          ta: words('我的', { letters: 24, color: '#ffffff' }, { at: [-42, -54] }),
+          laopo: words('老婆的', { letters: 24, color: '#ffffff' }, { at: [40, -54] }),
+          gouzi: picture('icon:hook', { at: [40, 30], size: 34 }),
+        },
+      ),
+      before_44: picture('fishingRod', { at: [-297, 205], size: 110, angle: 20 }),
       new_41: carried('icon:bone', { at: [-60, 170], size: 100, hidden }),
       men_gui: touched(
         drawing(

@@ -65,6 +65,14 @@ const DOOR = { stands: [-250, -215], scale: [-1, 1] } as const;
 const open = drawProp('door', { open: 1 });
 const rises = component('NodeAnimation', { size: 14, seconds: 2.6 });
 
+/** What hangs on the walls tells how to get out, and what kind of furnace it is. */
+const notice = (text: string) =>
+  picture(
+    ground('#fff2b8', { size: [330, 66] }).art!,
+    { at: [60, 345], size: [330, 66] },
+    { zi: words(text, { letters: 32, color: '#8a4b2a' }) },
+  );
+
 export default stepChoiceScene({
   id: 30928,
   name: '逃出炼丹炉',
@@ -87,6 +95,10 @@ export default stepChoiceScene({
     nan4: 'lid',
     herbBox: { nan3: ['talk1', '叶子不行，人参得有须'], else: ['talk1', '这是葱吧'] },
     coalBox: ['talk1', '这个烫手，谁爱拿谁拿'],
+    pai1: ['talk1', '炼丹炉还挺讲卫生'],
+    pai2: ['talk1', '这妖怪，素质还挺高'],
+    pai3: ['talk1', '人参还用泡澡呀'],
+    pai4: ['talk1', '还卖票，谁花钱来挨蒸呀'],
     bunBox: ['talk1', '先逃，包子路上吃'],
     soapBox: ['talk1', '炼丹炉里咋还有香皂'],
     ticketBox: ['talk1', '上面写着两小时，啥意思'],
@@ -98,7 +110,7 @@ export default stepChoiceScene({
     start2: ['talk2', '蒸汽加大，毛孔才打得开'],
     start2_2: ['talk1', '白茫茫的，门在哪呀'],
     start3: ['talk2', '只有药材，才能从后门出去'],
-    start3_2: ['talk1', '我又没参须，冒充不了人参'],
+    start3_2: ['talk1', '我头发太顺了，一看就不是参'],
     start4: ['talk2', '最后一锅，急啥，你时间还没到'],
     start4_2: ['talk1', '时间到了，我不就熟了吗'],
     '10002': ['', '小朋友，票还剩一小时，不蒸了呀', 3],
@@ -149,6 +161,7 @@ export default stepChoiceScene({
   scenes: {
     scene1: {
       furnace1: picture(backdrop('cave', 'evening')),
+      pai1: notice('请换拖鞋入内'),
       fire1: picture('fire', { stands: [280, -235], size: 130, has: [rises] }),
       open1: picture(open, { ...DOOR, hidden }),
       door1Box: touched('door', DOOR),
@@ -160,6 +173,7 @@ export default stepChoiceScene({
     },
     scene2: {
       furnace2: picture(backdrop('cave')),
+      pai2: notice('客人休息，请轻声'),
       open2: picture(open, { ...DOOR, hidden }),
       door2Box: touched('door', DOOR),
       bellNode: picture('icon:bell', { at: [-250, 60], size: 90 }),
@@ -179,6 +193,7 @@ export default stepChoiceScene({
     },
     scene3: {
       furnace3: picture(backdrop('cave', 'creepy')),
+      pai3: notice('人参浴，没须不让进'),
       open3: picture(open, { ...DOOR, hidden }),
       door3Box: touched('door', DOOR),
       refrigeratorBox: touched('fridge', { stands: [-240, -240], size: 230 }),
@@ -191,6 +206,7 @@ export default stepChoiceScene({
     },
     scene4: {
       furnace4: picture(backdrop('cave', 'evening')),
+      pai4: notice('没到钟点，概不退票'),
       fireNode: picture('fire', { stands: [-20, -400], size: 140, has: [rises] }),
       open4: picture(open, { ...DOOR, hidden }),
       door4Box: touched('door', DOOR),
