@@ -13,18 +13,6 @@ export default class Level30092 extends VisitorLevelBase<typeof scene> {
   override swipeReach = 100;
   protected override readonly deeds = { 9: () => this.putBack('jiu'), 11: () => this.putBack('jiu') };
 
-  /** What she misses comes to her mind when she is back, not on her way out. */
-  protected override wishNow(): readonly string[] {
-    return [];
-  }
-  protected override async updateRoleState(): Promise<void> {
-    await super.updateRoleState();
-    const [wish] = this.isFinish() ? [] : super.wishNow();
-    if (!wish) return;
-    this.hear(wish);
-    this.remark(wish);
-  }
-
   /** As soon as the television is uncovered she has eyes for nothing else. */
   get #stares(): boolean {
     return this.isDone('bu') && !this.isDone(TELEVISION);

@@ -145,7 +145,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
       await this.#goBy(who, [...way.slice(0, -1).toReversed(), home]);
       this.#act(who, 'animation');
     }
-    const told = this.tell(`back_${id}`);
+    const told = this.tell(`back_${id}`, ...(this.isFinish() ? [] : this.wishNow())); // on the way out nobody hears a wish
     if (this.isFinish()) await told;
   }
   /** Ends the animations that somebody did with the step. */
@@ -211,7 +211,6 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
       this.#act(who, `gets_${line}`);
       await this.tell(line);
     }
-    await this.tell(...this.wishNow());
     if (this.row(id)?.trap) this.#goOn();
     else if (this.isFinish() && (this.queue.length > 0 || this.table.endsWhenBack)) await this.updateRoleState();
     else if (this.isFinish()) this.#calm(who, id);

@@ -1,6 +1,5 @@
-import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-27338.scene.ts';
-import { ToolTrayLevelBase, type ToolUse } from './ToolTrayLevelBase.ts';
+import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
 
 /** How he takes it. */
 const FACES = {
@@ -50,13 +49,6 @@ export default class Level27338 extends ToolTrayLevelBase<typeof scene> {
     14: { onto: 'hair_box', after: [1, 2, 10, 15], rubs: true, shows: ['gloss'], does: () => this.#wears('hair') },
     15: { onto: 'hair_box', after: [12], rubs: true, hides: ['clip'], does: () => this.#wears('curls') },
   } as const;
-
-  /** Nobody wishes for what has to wait for another tool. */
-  protected override comesFirst(step: TipId): readonly TipId[] {
-    const tools: { readonly [tool: number]: Partial<ToolUse> } = this.tools;
-    const { after = [], ruinsBefore = [] } = tools[Number(step)] ?? {};
-    return [...after, ...ruinsBefore].filter(tool => !this.isDone(tool));
-  }
 
   #wears(hair: 'hair' | 'hair_base' | 'soft' | 'curls'): void {
     this.change('nan2', { hides: ['hair', 'hair_base', 'soft', 'curls'], shows: [hair] });

@@ -1,6 +1,6 @@
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-27407.scene.ts';
-import { ToolTrayLevelBase, type ToolUse } from './ToolTrayLevelBase.ts';
+import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
 
 /** How grandma takes it. */
 const FACES = {
@@ -41,11 +41,9 @@ export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
     sym_14_box: { id: 14, swipe: 'left', brings: ['guandao_wai_2'] },
   } as const;
 
-  /** Nobody wishes for what has to wait for another tool. */
+  /** The pipe outside joins what is there by then. */
   protected override comesFirst(step: TipId): readonly TipId[] {
-    const tools: { readonly [tool: number]: Partial<ToolUse> } = this.tools;
-    const { after = [], ruinsBefore = [] } = tools[Number(step)] ?? { after: [8, 12] };
-    return [...after, ...ruinsBefore].filter(tool => !this.isDone(tool));
+    return Number(step) === 14 ? [8, 12].filter(tool => !this.isDone(tool)) : super.comesFirst(step);
   }
 
   /** No sooner said than done. */

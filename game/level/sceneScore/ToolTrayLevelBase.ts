@@ -111,6 +111,13 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     icon.opacity = 255;
   }
 
+  /** Nobody wishes for a tool that has to wait for another one. */
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    const tool = this.tools[Number(step)];
+    if (!tool) return super.comesFirst(step);
+    return [...(tool.after ?? []), ...(tool.ruinsBefore ?? [])].filter(one => !this.isDone(one));
+  }
+
   protected override wayTo(step: TipId): WayTo | undefined {
     const card = this.named('nodeList1').get(ItemList)!.cardOf(Number(step));
     const { onto, after = [], ruinsBefore = [] } = this.tools[Number(step)] ?? {};
