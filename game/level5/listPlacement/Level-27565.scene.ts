@@ -158,12 +158,17 @@ export default toolJobScene({
       string,
       Said<'talk2'>
     >),
+    not_4: ['talk2', '网先别断，后面有人等电话'],
+    not_8: ['talk2', '凳子留着，最后那位站得最久'],
     win: ['talk2', '看完了，怎么我有点腰疼'],
     win2: ['talk1', '先生，您这病我见过'],
     win3: ['talk1', '站久了，这凳子您坐'],
   },
   vain: {
     doctorArea: ['talk2', '我没病，我只有年纪'],
+    before_1: { role1: { pillow: ['talk1', '枕头我有八个，就缺个看了犯困的'] } },
+    after_2: { before_3: { role3: { gloves: ['talk1', '打谁呀，我都不敢低头看'] } } },
+    after_4: { before_5: { role5: { phone: ['talk1', '又是个往下看的'] } } },
     brought: [
       ['talk2', '这个是给别人留的'],
       ['talk1', '这个不对症吧'],

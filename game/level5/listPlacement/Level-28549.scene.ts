@@ -61,6 +61,7 @@ export default rolePagesScene({
       place,
       asks: '我是哪吒，六样东西，少一样我哭',
       refuses: '这么大的人用的，我才七岁',
+      declines: { 大号戒指: '我的圈套手上，这个套头上，会疼', 大号叉子: '三个尖，那是三只眼用的' },
       thanks: '齐了，回去别告诉我爹',
       gifts: [
         {
@@ -97,6 +98,7 @@ export default rolePagesScene({
       place,
       asks: '三只眼丢了一只，看啥都是平的',
       refuses: '这个，狗都不要',
+      declines: { 带翅膀的帽: '我头上缺只眼，不缺翅膀' },
       thanks: '走，回家，谁也别说我摔了两跤',
       gifts: [
         {
@@ -123,6 +125,7 @@ export default rolePagesScene({
       place,
       asks: '水太热，我差点现原形',
       refuses: '官人见了会晕的',
+      declines: { 豹纹短裙: '我是带鳞的，不是带毛的' },
       thanks: '这回像人了吧',
       gifts: [
         {
@@ -155,6 +158,7 @@ export default rolePagesScene({
       place,
       asks: '不急，东西自己会上钩',
       refuses: '不是它，它愿意，我不愿意',
+      declines: { 晾衣杆: '杆子太直，我只要钩子直' },
       thanks: '你看，都来了',
       gifts: [
         {
@@ -187,6 +191,7 @@ export default rolePagesScene({
       place,
       asks: '我就两样，剩下的你们留着吃',
       refuses: '这个能吃吗，不能就算了',
+      declines: { 大汤勺: '勺里没汤，还不如给我耙子' },
       thanks: '谁点的外卖，借我闻闻',
       gifts: [
         { name: '搓背耙子', icon: 'rake', worn: { icon: 'draw:rake', at: 'handRight', size: 190 }, says: '搓背就靠它' },

@@ -72,6 +72,7 @@ export default rolePagesScene({
       place,
       asks: '脸烫红了，手里没刀，谁信是我',
       refuses: '关某不认得此物',
+      declines: { 铲雪的: '也带月牙，可关某不铲雪', 红毛拖把: '这个是扎人的，关某用砍的' },
       thanks: '告辞，脸本来就红，别误会',
       gifts: [
         { name: '切西瓜的', icon: 'glaive', worn: { icon: 'draw:glaive', at: 'handRight', size: 260 } },
@@ -105,6 +106,7 @@ export default rolePagesScene({
       place,
       asks: '早算到会丢，大冬天手里没得扇',
       refuses: '不是，亮再算算',
+      declines: { 小号皇冠: '亮不当皇上，亮要方的' },
       thanks: '一切尽在掌握，除了毛巾',
       gifts: [
         {
@@ -139,6 +141,7 @@ export default rolePagesScene({
       },
       asks: '花落了一地，拿什么埋它',
       refuses: '单给我的，还是别人都有',
+      declines: { 铲雪的: '这么大，是埋花还是埋我' },
       thanks: '水里还漂着花，我去葬了它',
       gifts: [
         {
@@ -167,6 +170,7 @@ export default rolePagesScene({
       place,
       asks: '玉没了，祖母要打断我爹的腿',
       refuses: '这个姐姐见过，不是我的',
+      declines: { 一串核桃: '我含的是一块，含不下一串' },
       thanks: '林妹妹还在隔壁吗',
       gifts: [
         { name: '新郎的袄', icon: outfit('scholar', { color: 'red' }), worn: { wear: 'scholar', color: 'red' } },
@@ -192,6 +196,7 @@ export default rolePagesScene({
       place,
       asks: '走路没声，妖怪都不知道我来了',
       refuses: '阿弥陀佛，施主拿错了',
+      declines: { 头疼发箍: '嘘，这个是给徒弟准备的' },
       thanks: '徒弟们呢，怎么又少了一个',
       gifts: [
         {

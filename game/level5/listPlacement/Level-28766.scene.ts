@@ -59,6 +59,7 @@ export default rolePagesScene({
       place: backdrop('stage'),
       asks: '第一折，新娘上轿，头上得盖个红的',
       refuses: '新娘不带这个出门',
+      declines: { 一束花: '花是谢幕收的，我才刚上轿', 丸子串: '捧着捧着少一颗，不吉利' },
       thanks: '吹吹打打，轿夫也是我',
       gifts: [
         {
@@ -98,6 +99,7 @@ export default rolePagesScene({
       place: backdrop('stage', 'evening'),
       asks: '第二折，将军骑马，先来匹长毛的马',
       refuses: '这个不会跑，也没毛',
+      declines: { 扫把: '毛是有，太瘦，一骑就折' },
       thanks: '杀，踩到马尾巴了，哎哟',
       gifts: [
         {
@@ -137,6 +139,7 @@ export default rolePagesScene({
       place: backdrop('stage'),
       asks: '第三折，神仙下凡，胡子得拖到地',
       refuses: '挂下巴上，不飘',
+      declines: { 毛笔: '这胡子，到下巴就没了' },
       thanks: '神仙打了个喷嚏，胡子打结了',
       gifts: [
         {
@@ -215,6 +218,7 @@ export default rolePagesScene({
       place: backdrop('stage', 'night'),
       asks: '第五折，书生赶考，月亮得升起来',
       refuses: '这个挂天上，会砸人',
+      declines: { 铜锣: '圆是圆，月亮哪有带响的' },
       thanks: '考了九年，还是第五折',
       things: { raw_17: picture(halo, { at: [180, 190], size: 190, opacity: 70 }) },
       gifts: [
@@ -255,6 +259,7 @@ export default rolePagesScene({
       place: backdrop('stage'),
       asks: '第六折，火烧连营，剧场不让点真火',
       refuses: '不能真烧，像火苗就行',
+      declines: { 蜡烛: '说了不让点真火，来块红的' },
       thanks: '灭了，前排全湿了',
       gifts: [
         {

@@ -68,6 +68,7 @@ export default rolePagesScene({
       place: backdrop('seaside'),
       asks: '到海边了，箱子去了南极，先来件泳衣',
       refuses: '这个下水就沉了',
+      declines: { 枕头: '棉的见水就沉，要能吹气的' },
       thanks: '别人看我，说这身真时髦',
       gifts: [
         {
@@ -107,6 +108,7 @@ export default rolePagesScene({
       place: backdrop('cliff'),
       asks: '雪山零下十度，脖子里灌风',
       refuses: '雪说它不挡风',
+      declines: { 窗帘: '拉上了还漏风，要带棉花的' },
       thanks: '滑下来了，刹车是我老公',
       behind: {
         snowOn: picture(snowyGround, { at: [0, -405], size: 748 }),
@@ -154,6 +156,7 @@ export default rolePagesScene({
       place: backdrop('restaurant', 'evening'),
       asks: '船长请吃饭，要穿拖地的礼服',
       refuses: '船长看了一眼，放下了叉子',
+      declines: { 蚊帐: '太透了，船长说要遮光的' },
       thanks: '船长问我裙子哪家的，我说窗户的',
       gifts: [
         {
@@ -277,6 +280,7 @@ export default rolePagesScene({
       place: backdrop('hallway', 'creepy'),
       asks: '住古堡，半夜有人敲门，我也得吓他',
       refuses: '鬼说，这个不可怕',
+      declines: { 蚊帐: '披上像鬼，鬼说看不清脸' },
       thanks: '鬼退房了，嫌这屋闹鬼',
       gifts: [
         {
@@ -325,6 +329,7 @@ export default rolePagesScene({
       },
       asks: '到家了，头发湿着，钥匙在箱子里',
       refuses: '门不认这个',
+      declines: { 衣架: '带钩的捅不进，要尖的', 闹钟: '响了，我妈在里面把它按了' },
       thanks: '门开了，妈在里面，穿着我的睡衣',
       gifts: [
         {

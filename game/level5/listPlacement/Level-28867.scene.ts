@@ -58,6 +58,7 @@ export default rolePagesScene({
       place: backdrop('weddingRoom'),
       asks: '我先试试，又不是真嫁',
       refuses: '这个结婚太随便',
+      declines: { 云上穿的: '白是白，藏不下三个伴娘' },
       thanks: '裙子好大，能藏三个伴娘',
       gifts: [
         { name: '能藏三人', icon: onCloth(outfit('wedding')), worn: { wear: 'wedding' } },
@@ -71,6 +72,7 @@ export default rolePagesScene({
       place: backdrop('street'),
       asks: '我追公交都追不上，今天得追上他',
       refuses: '这个追不了人',
+      declines: { 不能动的: '是叫他别动，不是叫我' },
       thanks: '不许动，笑一个',
       gifts: [
         { name: '不许动的', icon: onCloth(outfit('police')), worn: { wear: 'police' } },
@@ -84,6 +86,7 @@ export default rolePagesScene({
       place: backdrop('street'),
       asks: '他追他的，我偷听一下他喘不喘',
       refuses: '这个我戴上，谁都认得我',
+      declines: { 省一只眼: '只遮一只，一半人认得我', 偷听的: '我偷东西，不偷心跳' },
       thanks: '他一笑，我就招了',
       gifts: [
         { name: '越狱同款', icon: onCloth(outfit('burglar')), worn: { wear: 'burglar' } },
@@ -123,6 +126,7 @@ export default rolePagesScene({
       place: backdrop('hospital'),
       asks: '看了一辈子病，都是我自己的',
       refuses: '看病得穿干净，还得听得见',
+      declines: { 说不疼的: '我不哄人，我只写天书' },
       thanks: '你哪儿不舒服，我也是',
       gifts: [
         { name: '字难认的', icon: onCloth(outfit('doctor')), worn: { wear: 'doctor' } },
@@ -149,6 +153,7 @@ export default rolePagesScene({
       place: backdrop('palace'),
       asks: '在公司我说了不算',
       refuses: '朕不穿这个',
+      declines: { 压脖子的: '太沉了，留给爱妃戴' },
       thanks: '拍完就退朝，还要接孩子',
       gifts: [
         {

@@ -45,6 +45,7 @@ export default rolePagesScene({
       place: river,
       card: { 配偶: '织女', 身份: '媒人有四条腿' },
       refuses: '我家的事，都是牲口说了算',
+      declines: { 捣药的: '四条腿没错，可它只会捣药' },
       gifts: [
         { name: '会说媒的', icon: 'icon:ox', says: '媒人来了，给它添把草', lies: { at: [-285, -240], size: 150 } },
         {
@@ -62,6 +63,7 @@ export default rolePagesScene({
       place: river,
       card: { 配偶: '牛郎', 身份: '晚霞是她做的' },
       refuses: '这个织不进云彩里',
+      declines: { 她先变的: '翅膀太小，驮不动我过桥' },
       gifts: [
         { name: '掉色的晚霞', icon: 'wool', says: '晚霞又掉色了，得重织', worn: { icon: 'draw:wool', at: 'handLeft' } },
         {
@@ -102,6 +104,7 @@ export default rolePagesScene({
       place: lake,
       card: { 配偶: '许仙', 身份: '端午不敢喝酒' },
       refuses: '这个，跟我不是一类',
+      declines: { 熬给娘子的: '相公熬的，我可不敢喝' },
       gifts: [
         {
           name: '酒后露馅的',
@@ -146,6 +149,7 @@ export default rolePagesScene({
       place: moon,
       card: { 配偶: '后羿', 身份: '吃错药飘走的' },
       refuses: '我那儿冷清，要能吃能抱的',
+      declines: { 剩的那个: '太烫，我要毛茸茸的' },
       gifts: [
         { name: '捣药的', icon: 'icon:rabbit', says: '别捣药了，过来暖脚', lies: { at: [290, -270], size: 120 } },
         {
@@ -191,6 +195,7 @@ export default rolePagesScene({
       place: village,
       card: { 配偶: '坚决没有', 身份: '高老庄千金' },
       refuses: '拿走，我爹又给我收彩礼了',
+      declines: { 捞馒头的: '谁扛它来，我就拿扫把迎他' },
       gifts: [
         { name: '眼不见为净', icon: 'redVeil', says: '盖上看不见他，剪刀给我留着', worn: { look: 'redVeil' } },
         {
@@ -230,6 +235,7 @@ export default rolePagesScene({
       place: school,
       card: { 配偶: '梁山伯', 身份: '假装是男的' },
       refuses: '带这个就露馅了',
+      declines: { 早戴早娶的: '给他戴，他就看清我了' },
       gifts: [
         { name: '骗同桌的', icon: 'moustache', says: '三年了，就他信', worn: { look: 'moustache' } },
         {

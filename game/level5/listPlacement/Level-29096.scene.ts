@@ -44,6 +44,7 @@ export default rolePagesScene({
       },
       asks: '还有三分钟出门，先穿哪件',
       refuses: '这不是我的，我室友的吧',
+      declines: { 紧身衣: '穿这个上班，楼下得喊救命', 秋衣: '像我妈挑的，我要带扣子的' },
       thanks: '齐了，今天星期天',
       gifts: [
         {
@@ -96,6 +97,7 @@ export default rolePagesScene({
       behind: { rocket: picture('icon:rocket', { at: [185, -120], size: 360, angle: 45 }) },
       asks: '五分钟后升空，穿错了不能回来换',
       refuses: '上天用不着这个',
+      declines: { 红裤衩: '好看，可它装不下六个小时', 铁帽: '戴上一片黑，月亮在哪呢' },
       thanks: '都穿好了，哎，我想上厕所',
       cheers: { motion: 'scared', mood: 'worried' },
       gifts: [
@@ -152,6 +154,7 @@ export default rolePagesScene({
       behind: { steed: picture('icon:horse', { stands: [210, -335], size: 260 }) },
       asks: '睡衣不换了，外面全套铁的就行',
       refuses: '骑士不带这个上阵',
+      declines: { 披风: '马说，要飞你找别人' },
       thanks: '威风，就是上不去马',
       gifts: [
         {

@@ -65,6 +65,7 @@ export default rolePagesScene({
       card: { 家里: '一个人，没听众', 传闻: '半夜爱得最响' },
       behind: notice(1),
       refuses: '我只在半夜响，这个不是我',
+      declines: { 邻区听见的: '我半夜响，早上五点那个不是我' },
       gifts: [
         {
           name: '半夜断的',
@@ -87,6 +88,7 @@ export default rolePagesScene({
       place: hall,
       card: { 家里: '四十双鞋', 传闻: '走路像敲木鱼' },
       refuses: '这个配不了我的裙子',
+      declines: { 藏人鞋里的: '我鞋里就掏出过这个，找狗去' },
       gifts: [
         {
           name: '会啄木的',
@@ -105,6 +107,7 @@ export default rolePagesScene({
       card: { 家里: '两箱减肥茶', 传闻: '袋子一响就到' },
       behind: notice(2),
       refuses: '我只吃别人点的，这个不是',
+      declines: { 早饭兼晚饭: '泡到凌晨三点，谁打游戏忘了吃' },
       gifts: [
         {
           name: '不是他点的',
@@ -127,6 +130,7 @@ export default rolePagesScene({
       place: hall,
       card: { 家里: '牙刚换齐', 传闻: '见窗户就躲' },
       refuses: '不是我踢的，真不是',
+      declines: { 一颗牙: '我的都长齐了，谁嗑瓜子嗑掉的', 掉三层楼的: '这个我可踢不动' },
       gifts: [
         { name: '当过球门的', icon: 'shards', says: '球自己想进去看看', lies: { at: [290, -285], size: 120 } },
         {
@@ -195,6 +199,7 @@ export default rolePagesScene({
       place: yard,
       card: { 家里: '一面大镜子', 传闻: '楼下老说地震' },
       refuses: '太轻了，我举不出感觉',
+      declines: { 邻区听见的: '地震是我，广播不是我' },
       gifts: [
         {
           name: '掉三层楼的',

@@ -81,6 +81,7 @@ export default rolePagesScene({
       place: backdrop('ancientStreet'),
       card: { 平时: '一天喊三遍杀', 良缘: '苏八两' },
       refuses: '拿它上阵，敌人先笑倒一大片',
+      declines: { 墨水袍子: '红是红，一股墨味，读书人的', 挂墙头上的: '披上它，我只敢半夜打仗' },
       thanks: '道具组说是铁盔，里头有饭粒',
       gifts: [
         {
@@ -98,6 +99,7 @@ export default rolePagesScene({
       place: backdrop('ancientStreet'),
       card: { 平时: '手帕全是鸳鸯', 良缘: '顾半斤' },
       refuses: '拿它绣花，鸳鸯全绣成了鸭子',
+      declines: { 骑马才戴的: '这花不是绣的，是考来的' },
       gifts: [
         { name: '扎手的', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
         {
@@ -114,6 +116,7 @@ export default rolePagesScene({
       place: backdrop('ancientStreet', 'night'),
       card: { 平时: '全城他睡得最晚', 良缘: '柳不眠' },
       refuses: '拿它打更，全城都得睡过头了',
+      declines: { 挂墙头上的: '穿它的人，一见我就翻墙' },
       gifts: [
         { name: '半夜挨打的', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
@@ -130,6 +133,7 @@ export default rolePagesScene({
       place: backdrop('ancientStreet', 'night'),
       card: { 平时: '一张嘴养全家', 良缘: '沈三更' },
       refuses: '拿它说书，听的人都要退票了',
+      declines: { 先尝一口的: '我这张嘴，管说不管尝' },
       gifts: [
         {
           name: '一合就收钱',
@@ -170,6 +174,7 @@ export default rolePagesScene({
       place: backdrop('village'),
       card: { 平时: '卖白白嫩嫩的', 良缘: '陆一品' },
       refuses: '拿远一点，我家豆腐一碰就碎',
+      declines: { 油烟味的: '豆腐不下锅，哪来的油烟' },
       gifts: [
         { name: '一碰就碎的', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
         {

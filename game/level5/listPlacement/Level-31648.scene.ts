@@ -59,6 +59,7 @@ export default rolePagesScene({
       place: backdrop('village'),
       asks: '它一开口，半个村子都知道',
       refuses: '闻不着，不是我那个',
+      declines: { 打卡钟: '它就会喊迟到，没有味儿' },
       things: { water },
       gifts: [
         { name: '酸菜坛', icon: 'wineJar', says: '比我儿子大三岁，比他听话', lies: { stands: [130, -335], size: 190 } },
@@ -71,6 +72,7 @@ export default rolePagesScene({
       place: backdrop('bedroom', 'evening'),
       asks: '它一个人在家，晚上会怕的',
       refuses: '硬邦邦的，它才不怕黑',
+      declines: { 全家福: '他们有三个人，它就一个' },
       gifts: [
         {
           name: '小熊',
@@ -87,6 +89,7 @@ export default rolePagesScene({
       place: backdrop('livingRoom'),
       asks: '老婆说有它没我，可水都到门口了',
       refuses: '外面那么多水，这个用不上',
+      declines: { 游戏机: '那是儿子的，老婆也说有它没他' },
       gifts: [
         {
           name: '鱼竿',
@@ -136,6 +139,7 @@ export default rolePagesScene({
       scale: 1.1,
       asks: '里面的你们拿走，外面的归我',
       refuses: '硬的不坐，满的不坐',
+      declines: { 保险箱: '里面的不要，外面的太硬' },
       gifts: [
         { name: '纸箱', icon: 'carton', says: '这才叫船，你们那个是赠品', lies: { stands: [120, -335], size: 230 } },
       ],
@@ -147,6 +151,7 @@ export default rolePagesScene({
       place: backdrop('kitchen'),
       asks: '家里啥事都赖我，我背了四十年',
       refuses: '背这个没用，得是黑的',
+      declines: { 保险箱: '背是能背，炒不了菜' },
       gifts: [
         {
           name: '大铁锅',

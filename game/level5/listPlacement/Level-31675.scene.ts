@@ -38,6 +38,7 @@ export default rolePagesScene({
       place: backdrop('gym'),
       asks: '我练了三年，一两没瘦，怪吧',
       refuses: '冤枉，我只喝白开水',
+      declines: { 鱼骨头: '我不吃鱼，鱼又不甜' },
       thanks: '好吧，下个月开始自律',
       cheers: { motion: 'still', mood: 'shy' },
       gifts: [
@@ -62,6 +63,7 @@ export default rolePagesScene({
       place: backdrop('office'),
       asks: '在我公司，大家都是朋友',
       refuses: '冤枉，我说话从来不大声',
+      declines: { 小本子: '谁迟到我不记，我当场喊' },
       thanks: '朋友们，今晚加班',
       cheers: { motion: 'shout', mood: 'angry' },
       gifts: [
@@ -94,6 +96,7 @@ export default rolePagesScene({
       place: backdrop('street', 'night'),
       asks: '我混这条街，没怕过谁',
       refuses: '哼，吓不到我',
+      declines: { 锅盖: '打架我不怕，就怕关灯' },
       thanks: '别告诉我小弟',
       cheers: { motion: 'hugSelf', mood: 'shy' },
       gifts: [
@@ -118,6 +121,7 @@ export default rolePagesScene({
       place: backdrop('meadow', 'evening'),
       asks: '我不看手机，我只看云',
       refuses: '这个不在服务区',
+      declines: { 望远镜: '云我用手机看，不，用眼睛' },
       thanks: '云也有流量包，你懂什么',
       cheers: { motion: 'wave', mood: 'love' },
       gifts: [
@@ -142,6 +146,7 @@ export default rolePagesScene({
       place: backdrop('livingRoom'),
       asks: '我眼花，对门住几口人都不知道',
       refuses: '啥呀，看不清',
+      declines: { 鱼骨头: '看不清，反正是鲫鱼的刺' },
       thanks: '三楼那俩又吵架了，小声点',
       cheers: { motion: 'lookAround', mood: 'smug' },
       gifts: [

@@ -48,6 +48,7 @@ export default rolePagesScene({
       ...usual,
       asks: '童话里那匹，跟我就差头上一点',
       refuses: '顶不住，小朋友也不认',
+      declines: { 筷子: '两根的那是牛，我要一根尖的' },
       gifts: [
         {
           name: '甜筒',
@@ -65,6 +66,7 @@ export default rolePagesScene({
       ...usual,
       asks: '喊了三遍没人起床，说我头上没官',
       refuses: '没有尖尖，戴上不像官',
+      declines: { 鸡毛掸子: '红的才是官，这是我舅舅' },
       gifts: [
         {
           name: '红手套',
@@ -82,6 +84,7 @@ export default rolePagesScene({
       ...usual,
       asks: '大家都鼓掌，我两只手没见过面',
       refuses: '还是碰不上，差一大截',
+      declines: { 筷子: '夹得起菜，鼓不了掌' },
       gifts: [
         {
           name: '钳子',
@@ -168,6 +171,7 @@ export default rolePagesScene({
       ...usual,
       asks: '妈妈说跳下去就会了，我少两样吧',
       refuses: '拿这个跳，我不敢',
+      declines: { 鸡毛掸子: '毛是有了，扇不出风' },
       gifts: [
         {
           name: '蒲扇',
@@ -219,6 +223,7 @@ export default rolePagesScene({
       ...usual,
       asks: '后面光光的，想烫个卷',
       refuses: '不卷，退货',
+      declines: { 鸡毛掸子: '毛是直的，我要烫过的' },
       gifts: [
         {
           name: '电话线',

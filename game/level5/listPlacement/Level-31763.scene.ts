@@ -45,6 +45,7 @@ export default rolePagesScene({
       place: backdrop('ancientStreet'),
       asks: '我妈让我来打那个黑黑的',
       refuses: '拿这个回去，黑的就是我妈的脸',
+      declines: { 茄子: '这个发紫，还倒不进瓶子' },
       gifts: [
         {
           name: '酱油',
@@ -61,6 +62,7 @@ export default rolePagesScene({
       place: backdrop('wedding'),
       asks: '花店关门了，来个能捧着的',
       refuses: '捧这个，宾客会笑场',
+      declines: { 胡萝卜: '捧着它，兔子跟了我一路' },
       gifts: [
         {
           name: '西兰花',
@@ -77,6 +79,7 @@ export default rolePagesScene({
       place: backdrop('stage'),
       asks: '兔子钻帽子里，死活不出来',
       refuses: '兔子看了一眼，又缩回去了',
+      declines: { 小辣椒: '兔子咬一口，我帽子着火了' },
       gifts: [
         {
           name: '胡萝卜',
@@ -93,6 +96,7 @@ export default rolePagesScene({
       place: backdrop('gym'),
       asks: '哑铃太轻了，有没有实在的',
       refuses: '太轻了，我要搬家那么沉的',
+      declines: { 南瓜: '太圆，一举就滚，要长条的' },
       gifts: [
         {
           name: '冬瓜',
@@ -109,6 +113,7 @@ export default rolePagesScene({
       place: backdrop('village'),
       asks: '来个不用牙的，牙在家里泡着',
       refuses: '这个得拿锤子吃',
+      declines: { 茄子: '生的咬不动，要一抿就化的' },
       gifts: [
         { name: '豆腐', icon: 'tofu', says: '我俩都是软脾气', worn: { icon: 'draw:tofu', at: 'handRight', size: 120 } },
       ],
@@ -151,6 +156,7 @@ export default rolePagesScene({
       },
       asks: '我感冒了，鼻子擤掉了',
       refuses: '按上去，闻啥都一个味',
+      declines: { 南瓜: '这么大，是给我换个头吧' },
       gifts: [
         {
           name: '茄子',

@@ -84,6 +84,7 @@ export default rolePagesScene({
       place: backdrop('street'),
       asks: '还有三分钟，还有八条街',
       refuses: '带上这个，菜要凉了',
+      declines: { 筋斗云: '飞过头了，我得贴着地跑' },
       gifts: [
         {
           name: '风火轮',
@@ -100,6 +101,7 @@ export default rolePagesScene({
       place: backdrop('rooftop'),
       asks: '一家老小的床单，杆子就这么短',
       refuses: '这个晾不了两条裤子',
+      declines: { 捆仙绳: '绳子塌腰，我要根硬的' },
       gifts: [
         {
           name: '金箍棒',
@@ -121,6 +123,7 @@ export default rolePagesScene({
       place: backdrop('park', 'evening'),
       asks: '叶子扫完又落，腰都直不起来',
       refuses: '这个扫一片，掉两片',
+      declines: { 芭蕉扇: '扇走又刮回来，得装起来' },
       gifts: [
         {
           name: '紫葫芦',
@@ -144,6 +147,7 @@ export default rolePagesScene({
       place: backdrop('street', 'evening'),
       asks: '火不旺，客人把签子都啃了',
       refuses: '火更小了',
+      declines: { 炼丹炉: '火是旺，一串烤四十九天' },
       gifts: [
         {
           name: '芭蕉扇',
@@ -164,6 +168,7 @@ export default rolePagesScene({
       place: backdrop('meadow'),
       asks: '不是我遛它，是它遛我',
       refuses: '它叼走了，谢谢',
+      declines: { 筋斗云: '它坐上去了，改在天上遛我' },
       gifts: [
         {
           name: '捆仙绳',

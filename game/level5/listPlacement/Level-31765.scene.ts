@@ -101,6 +101,7 @@ export default rolePagesScene({
       place: backdrop('hallway', 'festive'),
       asks: '春联贴上就掉，掉了再贴，三年了',
       refuses: '贴不住，福还是倒的',
+      declines: { 红包: '红的够了，缺的是黏的' },
       gifts: [
         {
           name: '浆糊',
@@ -117,6 +118,7 @@ export default rolePagesScene({
       place: backdrop('livingRoom', 'festive'),
       asks: '催了一下午婚，嗓子冒烟了',
       refuses: '不润嗓子，我还有六个没催',
+      declines: { 话筒: '声音大了，嗓子还是干的', 奶瓶: '留着，等我催出娃来再用' },
       gifts: [
         {
           name: '热茶',
@@ -149,6 +151,7 @@ export default rolePagesScene({
       place: backdrop('stage'),
       asks: '我说两句，后排听不见吧',
       refuses: '拿着它，没有讲话的感觉',
+      declines: { 耳罩: '给后排戴上，我不白讲了' },
       gifts: [
         {
           name: '话筒',

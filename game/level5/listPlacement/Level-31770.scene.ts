@@ -50,6 +50,7 @@ export default rolePagesScene({
       waits: 'think',
       asks: '站三天了，就差个东西砸我一下',
       refuses: '砸完了，没想出好吃的',
+      declines: { 西瓜: '这个砸下来，我就啥也不想了' },
       gifts: [
         {
           name: '苹果',
@@ -74,6 +75,7 @@ export default rolePagesScene({
       place: backdrop('cave'),
       asks: '石头方的，滚不动，急死人',
       refuses: '还是方的',
+      declines: { 西瓜: '它圆它的，我石头还是方的' },
       gifts: [{ name: '砂纸', icon: 'sandpaper', says: '磨圆了，我管它叫，枕头' }],
       things: {
         raw_2: picture(squareRock, { stands: [150, -335], size: 170 }),
@@ -87,6 +89,7 @@ export default rolePagesScene({
       place: backdrop('bathroom'),
       asks: '我一坐进去，水就跑了，有道理',
       refuses: '它沉了，道理也沉了',
+      declines: { 气球: '飞上去了，我要浮着的' },
       gifts: [
         {
           name: '小黄鸭',
@@ -137,6 +140,7 @@ export default rolePagesScene({
       cheers: { motion: 'float', mood: 'joy' },
       asks: '胳膊扇了一上午，离地三厘米',
       refuses: '更沉了，倒扣两厘米',
+      declines: { 树叶: '它会飞，就是只往下飞' },
       gifts: [
         {
           name: '气球',
@@ -185,6 +189,7 @@ export default rolePagesScene({
       place: backdrop('forest'),
       asks: '水烧开了，没味，风也不帮忙',
       refuses: '捞出来吧，水脏了',
+      declines: { 荷叶: '太大，杯子戴上帽子了' },
       gifts: [
         {
           name: '树叶',

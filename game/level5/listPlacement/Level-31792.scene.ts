@@ -60,6 +60,7 @@ export default rolePagesScene({
       place: inn,
       asks: '三分钟后有人来寻仇，上个快的',
       refuses: '等这个好了，我已经没了',
+      declines: { 红烧肉: '炖两个时辰，仇人都等饿了' },
       gifts: [
         {
           name: '泡面',
@@ -99,6 +100,7 @@ export default rolePagesScene({
       place: inn,
       asks: '床底下有颗豆子，硌得我一夜没睡',
       refuses: '垫上更硌了，两颗豆子',
+      declines: { 弹簧床: '弹得真高，豆子也跟着弹' },
       gifts: [
         {
           name: '厚被子',
@@ -115,6 +117,7 @@ export default rolePagesScene({
       place: night,
       asks: '来个热的，我手凉，别人不敢牵',
       refuses: '从我身上漏下去了',
+      declines: { 蜡烛: '我手一捂，它就灭了' },
       gifts: [
         {
           name: '暖水袋',
@@ -131,6 +134,7 @@ export default rolePagesScene({
       place: evening,
       asks: '我吃素三天了，别让我看见小二',
       refuses: '不解馋，小二，你过来一下',
+      declines: { 红烧肉: '快端走，闻一口我就破戒了' },
       gifts: [
         {
           name: '青菜',
@@ -179,6 +183,7 @@ export default rolePagesScene({
       place: night,
       asks: '楼梯太难了，我只会蹦',
       refuses: '蹦不上去，又摔了',
+      declines: { 梯子: '爬梯子得抬腿，我只会蹦' },
       gifts: [
         {
           name: '弹簧床',
@@ -211,6 +216,7 @@ export default rolePagesScene({
       place: inn,
       asks: '朕，不，我，要最普通的菜',
       refuses: '太讲究，会露馅',
+      declines: { 空碗: '再普通，也得有口菜吧' },
       gifts: [
         {
           name: '咸菜',

@@ -104,6 +104,7 @@ export default rolePagesScene({
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '她一个人偷着乐，我也想乐',
       refuses: '她手机有电，就是乐不到我这头',
+      declines: { 充电线: '她不缺电，她在听歌' },
       gifts: [
         {
           name: '耳机线',
@@ -136,6 +137,7 @@ export default rolePagesScene({
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '就剩最后一口，她也举着筷子',
       refuses: '这个吸溜不动',
+      declines: { 长香肠: '咬得动，可屋顶那只猫要哭' },
       gifts: [
         {
           name: '一根长面条',
@@ -159,6 +161,7 @@ export default rolePagesScene({
       cheers: { motion: 'nod', mood: 'shy' },
       asks: '狗早好上了，我俩还隔着三米',
       refuses: '狗跑两圈，这个也绕不住她',
+      declines: { 长香肠: '狗都过来了，她没过来' },
       gifts: [{ name: '狗绳', icon: 'rope', says: '绕了三圈，分不开了，你好' }],
       things: {
         ...trail(3),
@@ -224,6 +227,7 @@ export default rolePagesScene({
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '三年没动静，水里那位都笑了',
       refuses: '没带钩，她看一眼就游走了',
+      declines: { 风筝线: '够长，没带钩，她不上来' },
       gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [98, -42], size: 120 } }],
       things: {
         ...trail(5),
@@ -242,6 +246,7 @@ export default rolePagesScene({
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '它飞累了，落他那边，他不还',
       refuses: '放不了那么远，他还在那头',
+      declines: { 滑索: '这么一滑，是我过去，不是他来' },
       gifts: [
         {
           name: '风筝线',

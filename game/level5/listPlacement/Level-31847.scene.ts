@@ -77,6 +77,7 @@ export default rolePagesScene({
       place: backdrop('palace'),
       asks: '第一场，皇上马上到，上回马上了一天',
       refuses: '这个站着没用，腿先断',
+      declines: { 护膝: '今天不跪，今天站一天' },
       cheers: { motion: 'nod', mood: 'smug', pose: 'sit' },
       gifts: [{ name: '小马扎', icon: 'stool', says: '裙子一盖，谁知道我坐着' }],
       behind: { new_1: picture('stool', { stands: [-125, -335], size: 150 }) },
@@ -88,6 +89,7 @@ export default rolePagesScene({
       place: backdrop('lakeside'),
       asks: '第二场，丽妃请我看鱼，还备了毛巾',
       refuses: '剧本写着扑通一声，这个会沉',
+      declines: { 护颈枕: '吸饱了水，我俩一起沉' },
       things: { towel: picture('towel', { stands: [215, -335], size: 120 }) },
       gifts: [
         {
@@ -110,6 +112,7 @@ export default rolePagesScene({
       },
       asks: '第三场，跪到雪停，剧组租了三天的雪',
       refuses: '膝盖说它不同意',
+      declines: { 护颈枕: '太厚，裙子底下藏不住' },
       gifts: [
         {
           name: '护膝',
@@ -154,6 +157,7 @@ export default rolePagesScene({
       },
       asks: '第五场，导演让我站这儿别抬头',
       refuses: '剧本写着咣一声，这个挡不住',
+      declines: { 降落伞: '掉下来的是灯，不是我' },
       gifts: [
         {
           name: '头盔',
@@ -198,6 +202,7 @@ export default rolePagesScene({
       place: backdrop('forest', 'evening'),
       asks: '第八场，连夜逃跑，反正裙子盖着脚',
       refuses: '跑两步，崴了',
+      declines: { 降落伞: '跳楼是下一场，这场用跑的' },
       gifts: [
         {
           name: '运动鞋',

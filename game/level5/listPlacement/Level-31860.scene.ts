@@ -171,6 +171,7 @@ export default rolePagesScene({
       place: backdrop('forest'),
       asks: '徒弟们，合影了，人呢',
       refuses: '阿弥陀佛，不是这么站的',
+      declines: { 胖和尚: '和尚是和尚，可他只挑水', 停不下来的: '像悟空，可他妈在喊他' },
       thanks: '齐了，马呢，马也要照',
       ...late(
         [
@@ -206,6 +207,10 @@ export default rolePagesScene({
       place: backdrop('meadow'),
       asks: '我是大哥，从我这儿往后按排行站',
       refuses: '放错了，最小的站最边上',
+      declines: {
+        嗓门最大的: '三弟站边上去，大哥耳朵疼',
+        爱脸红的: '二弟别躲那么远，挨着大哥',
+      },
       thanks: '照了，下回同年同月同日洗照片',
       ...late(
         [
@@ -310,6 +315,7 @@ export default rolePagesScene({
       place: backdrop('palace'),
       asks: '风调雨顺，我是风，后面挨着站',
       refuses: '风调雨顺，一个字一个位，念一遍',
+      declines: { 弹琵琶的: '不先调弦，下的雨都跑调', 玩蛇的: '蛇太顺手了，离我远点' },
       thanks: '四个齐了，斗地主多一个',
       ...late(
         [

@@ -75,6 +75,7 @@ export default rolePagesScene({
       waits: 'shake',
       asks: '嘶，哈，嘶，哈',
       refuses: '嘶嘶嘶嘶',
+      declines: { 一杯水: '咕嘟，嘶，嘶嘶嘶' },
       gifts: [
         { name: '冰棍', icon: 'popsicle', says: '哈', worn: { icon: 'draw:popsicle', at: 'handRight', size: 110 } },
       ],
@@ -92,6 +93,7 @@ export default rolePagesScene({
       cheers: { motion: 'nod', mood: 'happy' },
       asks: '嘘',
       refuses: '嘘，嘘嘘',
+      declines: { 一把瓜子: '嘘，它会咔' },
       gifts: [
         {
           name: '软底拖鞋',
@@ -109,6 +111,7 @@ export default rolePagesScene({
       place: backdrop('kitchen'),
       asks: '嗝，嗝',
       refuses: '嗝，嗝，嗝',
+      declines: { 盒饭: '吧唧，嗝，嗝嗝嗝' },
       gifts: [
         {
           name: '一杯水',
@@ -136,6 +139,7 @@ export default rolePagesScene({
       place: backdrop('office', 'evening'),
       asks: '咕，咕噜噜',
       refuses: '咕，肚子说不是',
+      declines: { 罐头: '咕，喵，喵', 一把瓜子: '咔，咔，咕噜噜' },
       gifts: [
         { name: '盒饭', icon: 'icon:bento-box', says: '吧唧', worn: { icon: 'bento-box', at: 'handRight', size: 120 } },
       ],
