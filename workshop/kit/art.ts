@@ -14,6 +14,7 @@ import {
   type PaletteName,
   type PropName,
 } from '../../art/index.ts';
+import { written } from '../../art/lettering.ts';
 import { softShadow } from '../../art/places/compose.ts';
 import { PICTURE_SCALE } from '../../engine/picture.ts';
 import { STORY_PICTURES } from '../covers.ts';
@@ -132,3 +133,9 @@ function outlineOf(art: Drawing): string {
   const { x, y, width, height } = art.box();
   return art.svg().includes('clip-path') ? rect(x, y, width, height, '#000000') : art.svg();
 }
+
+/** A thing with a slip of paper on it, which tells what the thing alone doesn't. */
+export const noted = (what: Art | PropName, text: string): Art => {
+  const slip = drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f'));
+  return collage([what, 0, 32, 78], [slip, 0, -28, 112]);
+};

@@ -1,6 +1,6 @@
 // All that the scene of a level is made of, behind one door. Screens and popups take theirs from `interface.ts`.
 
-export { type Art, artOf, backdrop, collage, fitted, type Piece, shadowless } from './art.ts';
+export { type Art, artOf, backdrop, collage, fitted, noted, type Piece, shadowless } from './art.ts';
 export { type AreaParts, areas, carried, type Room, touched } from './boxes.ts';
 export { card, pictures } from './cards.ts';
 export { crowd, queue, type Standee, standee } from './crowd.ts';

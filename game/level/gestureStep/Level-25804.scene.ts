@@ -1,20 +1,11 @@
 // Her brother gets all that is dear, and she what nobody wants. Ten years
 // later they want to marry her off to a rich old man. He works for her.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
-import { type Art, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, noted, picture, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
-
-/** A thing with a slip of paper on it, which tells what it alone doesn't. */
-const noted = (what: Art | PropName, text: string) =>
-  collage(
-    [what, 0, 32, 78],
-    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
-  );
 
 const daughter = person('girl', { hair: 'ponytail', wears: 'casual', color: 'sky', mood: 'sad' });
 const sister = person('woman', {

@@ -1,19 +1,7 @@
 // A plain girl has taken the looks of the campus beauty. One works to get them back, the other stops working at all.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, outfit, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
-import {
-  type Art,
-  backdrop,
-  collage,
-  component,
-  figure,
-  group,
-  picture,
-  seatIn,
-  words,
-} from '../../../workshop/kit/index.ts';
+import { drawProp, moving, outfit, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, noted, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const LEFT = [-185, -395] as const;
@@ -22,13 +10,6 @@ const BED = [-130, -330] as const;
 
 const plainLook = { hair: 'curly', hairColor: 'brown', wears: 'casual', color: 'grey' } as const;
 const beautyLook = { hair: 'long', hairColor: 'black', wears: 'sundress', color: 'red' } as const;
-
-/** A thing with a slip of paper on it, which tells what it alone doesn't. */
-const noted = (what: Art | PropName, text: string) =>
-  collage(
-    [what, 0, 32, 78],
-    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
-  );
 
 const sleeper = person('woman', {
   ...beautyLook,

@@ -1,9 +1,8 @@
 // A plain man has stolen the looks of a handsome one. Nobody has told him that looks want to be looked after.
 
 import { group as drawn, rect } from '../../../art/draw.ts';
-import { drawIcon, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
-import { type Art, backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { drawIcon, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, noted, picture, words } from '../../../workshop/kit/index.ts';
 import { heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -18,13 +17,6 @@ const snack = drawing(
 const record = drawing(
   () => drawIcon('page-facing-up').svg() + rect(-26, -75, 20, 6, '#e0303f', 2) + rect(-19, -82, 6, 20, '#e0303f', 2),
 );
-
-/** A thing with a slip of paper on it, which tells what it alone doesn't. */
-const noted = (what: Art | PropName, text: string) =>
-  collage(
-    [what, 0, 32, 78],
-    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
-  );
 
 const player = person('man', {
   ...handsome,

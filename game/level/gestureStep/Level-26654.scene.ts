@@ -2,9 +2,8 @@
 // places. Together they open an inn, and the emperor has to queue.
 
 import { line, rect } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
-import { type Art, area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, noted, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -21,12 +20,6 @@ const bamboo = drawing(
     line('0,88 124,88', '#a2402f', 5),
   () => ({ x: 0, y: 0, width: 124, height: 110 }),
 );
-/** A thing with a slip of paper on it, which tells what it alone doesn't. */
-const noted = (what: Art | PropName, text: string) =>
-  collage(
-    [what, 0, 32, 78],
-    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
-  );
 
 const consort = person('consort', { mood: 'smug' });
 const villager = person('servant', {

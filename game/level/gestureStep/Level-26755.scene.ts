@@ -1,20 +1,11 @@
 // A consort and a housewife are tired, each of her own life, and swap. When they are back, two husbands wash up.
 
-import { rect } from '../../../art/draw.ts';
-import { byItself, drawing, outfit, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
-import { type Art, area, backdrop, collage, figure, group, portrait } from '../../../workshop/kit/index.ts';
+import { byItself, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, collage, figure, group, noted, portrait } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
 const dishes = { icon: 'draw:dishPile', at: 'handRight', size: 110 } as const;
-
-/** A thing with a slip of paper on it, which tells what it alone doesn't. */
-const noted = (what: Art | PropName, text: string) =>
-  collage(
-    [what, 0, 32, 78],
-    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
-  );
 
 const consort = person('consort', { mood: 'bored', acts: { lei: { motion: 'cry', mood: 'cry' } } });
 const housewife = person('mother', {

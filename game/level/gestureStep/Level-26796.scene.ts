@@ -1,29 +1,11 @@
 // He drinks his milk tea with somebody else, and in the mirror she finds
 // that she consists of his things. They go into a box, and she comes out.
 
-import { rect } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
-import {
-  type Art,
-  backdrop,
-  collage,
-  figure,
-  group,
-  onLongShelf,
-  picture,
-  words,
-} from '../../../workshop/kit/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, noted, onLongShelf, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
-
-/** A thing with a slip of paper on it, which tells what it alone doesn't. */
-const noted = (what: Art | PropName, text: string) =>
-  collage(
-    [what, 0, 32, 78],
-    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
-  );
 
 const his = { hair: 'tangled', hairColor: 'brown', wears: 'tshirt', color: 'grey', shoes: 'slippers' } as const;
 const hat = { maozi: { look: 'builderHat' } } as const;

@@ -1,22 +1,13 @@
 // A villain swaps the souls of a chairman and his housekeeper. She has something
 // to say to the butler, and now it is said by somebody who never hesitates.
 
-import { rect } from '../../../art/draw.ts';
-import { byItself, drawing, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
-import { type Art, backdrop, collage, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { byItself, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, noted, picture, portrait } from '../../../workshop/kit/index.ts';
 import { confetti, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
 const chairmanLook = { hair: 'slick', hairColor: 'black', wears: 'suit', color: 'navy' } as const;
 const keeperLook = { hair: 'bun', hairColor: 'grey', wears: 'maid' } as const;
-
-/** A thing with a slip of paper on it, which tells what it alone doesn't. */
-const noted = (what: Art | PropName, text: string) =>
-  collage(
-    [what, 0, 32, 78],
-    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
-  );
 
 const chairman = person('man', { ...chairmanLook, mood: 'smug' });
 const housekeeper = person('woman', {

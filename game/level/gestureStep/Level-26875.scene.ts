@@ -1,9 +1,7 @@
 // An idol wakes up with the looks of a singer nobody knows, and the other way round. Only the voices stayed where they were.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, outfit, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
-import { type Art, backdrop, collage, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
+import { drawProp, moving, outfit, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, noted, picture, standee, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -13,13 +11,6 @@ const plainLook = { hair: 'tangled', hairColor: 'black', wears: 'casual', color:
 const SOOT = { queban: { look: 'freckles' }, hui: { look: 'dirty' } } as const;
 const GLITTER = drawProp('sparkles', { color: 'white' });
 const microphone = { icon: 'microphone', at: 'handRight', size: 100 } as const;
-
-/** A thing with a slip of paper on it, which tells what it alone doesn't. */
-const noted = (what: Art | PropName, text: string) =>
-  collage(
-    [what, 0, 32, 78],
-    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
-  );
 
 const idol = person('woman', {
   ...idolLook,

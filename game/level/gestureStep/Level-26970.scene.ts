@@ -1,21 +1,12 @@
 // A girl does her homework while her mother looks in at the door. Her
 // brother has been on the toilet for an hour. Mothers have mothers, too.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
-import { type Art, backdrop, button, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, button, figure, group, noted, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
 const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
-
-/** A thing with a slip of paper on it, which tells what it alone doesn't. */
-const noted = (what: Art | PropName, text: string) =>
-  collage(
-    [what, 0, 32, 78],
-    [drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f')), 0, -28, 112],
-  );
 
 const sister = person('schoolgirl', {
   idle: 'daiji',
