@@ -19,7 +19,7 @@ const TAKEN = 10;
 export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
   /** How many have gone in. */
   _served = 0;
-  /** The costume that the first in the queue dreams of. Any other will do. */
+  /** The costume that the doorman misses. Any other will do. */
   wished = 1;
 
   protected override readonly boxes = {

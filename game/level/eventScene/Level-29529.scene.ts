@@ -75,7 +75,7 @@ export default eventScene({
       },
       {
         to: 'toiletBox',
-        asks: ['me', '老花镜，谁刚管狗叫乖孙'],
+        asks: ['me', '老花镜，谁老管狗叫乖孙'],
         tips: '拖动老花镜给爷爷',
         says: ['old', '通知上写的，今天停啥来着'],
       },

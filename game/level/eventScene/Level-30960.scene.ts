@@ -109,7 +109,7 @@ export default eventScene({
     p2_talk: { at: [-60, 135], voice: 'man' },
     p3_talk: { at: [90, 135], tail: 'right', voice: 'woman' },
     p4_talk: { at: [250, 135], tail: 'right', voice: 'man', mood: 'angry' },
-    shang_talk: { at: [-225, -330], voice: 'woman' },
+    shang_talk: { at: [-225, -330], voice: 'man' },
   },
   ...inTurn(
     [

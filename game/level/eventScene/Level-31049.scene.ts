@@ -13,7 +13,7 @@ const QUIET: readonly Picked[] = [
   ['snackBag', '没拆的薯片'],
 ];
 const QUIET_TOO: readonly Picked[] = [
-  ['faucet', '关紧的龙头'],
+  ['icon:cloud-with-snow', '下雪'],
   ['slippers', '棉拖鞋'],
   ['pillow', '枕头'],
 ];
