@@ -162,7 +162,7 @@ export default sortingScene({
       what: noted('icon:lipstick', '太后不许'),
       to: 'right',
       left: '太后说这颜色，只能刷宫门',
-      right: '一层一层又一层，好了，亲妈来了',
+      right: '画了十八层，亲妈来了都不认得',
     },
     {
       name: '金头饰礼服',

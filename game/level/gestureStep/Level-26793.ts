@@ -97,6 +97,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     this.setShown('yun', this.wish === 5);
     this.setShown(`step${this.wish}`, true);
     this.isTurning = true;
+    this.#showLook(0); // or the button would still name the last wish
     this.show('btnClick');
     this.state = 'waitTouch';
   }
