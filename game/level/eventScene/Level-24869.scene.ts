@@ -135,7 +135,7 @@ export default conversation({
       {
         view: picture(backdrop('street'), { at: [0, 90], scale: 0.7 }),
         ...passes(1, {
-          elephant: { what: 'icon:elephant', at: [100, 0], scale: 0.42 },
+          elephant: { what: 'icon:elephant', at: [125, 0], scale: 0.32 },
           giraffe: { what: 'icon:giraffe', at: [-110, 0], scale: 0.42 },
         }),
         ...passes(2, {
