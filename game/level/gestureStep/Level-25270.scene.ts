@@ -35,7 +35,7 @@ const aunt = person('woman', {
   acts: {
     animation: { motion: 'still', mood: 'shocked' },
     at_1: { motion: 'still', mood: 'sleepy' },
-    at_5: { motion: 'still', mood: 'worried' },
+    at_5: { motion: 'still', mood: 'sleepy' },
     at_10: { motion: 'still', mood: 'bored' },
     at_win: { motion: 'still', mood: 'dizzy' },
     at_win2: { motion: 'still', mood: 'dizzy' },

@@ -82,7 +82,7 @@ export default story({
     wish_2: ['talkNv', '手上毛毛糙糙的'],
     wish_3: ['talkNv', '别再让我穿松松垮垮的了'],
     wish_4: ['talkNv', '门一开准有风，肩膀先知道'],
-    wish_6: ['talkBa', '喊了一早上，嗓子都冒烟了'],
+    wish_6: ['talkBa', '嗓子都冒烟了，你妈在屋里泡啥呢'],
     wish_5: ['talkNv', '昨天摔那一跤，还疼着呢'],
     start: ['talkNv', '他十分钟就到，爸你别站门口'],
     start2: ['talkBa', '我就跟他握个手，戴着拳套握'],
