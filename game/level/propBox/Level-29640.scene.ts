@@ -59,7 +59,7 @@ export default propBoxScene({
     wish_9: ['talk1', '地上那位，火气比我还大'],
     start3: ['talk1', '不是蚊子，是我脑袋在嗡嗡'],
     wish_3: ['talk1', '那位喝多了，一肚子水不走'],
-    wish_7: ['talk1', '风扇转得直喘，脚底下都烫'],
+    wish_7: ['talk1', '风扇热得直喘，脚底下都烫'],
     wish_10: ['talk1', '西瓜也中暑了，想泡个澡'],
   },
   vain: {

@@ -183,7 +183,7 @@ export default propBoxScene({
       tips: '拖动灯泡给女孩',
       takes: 'dengpao',
       onto: 'girlSk',
-      says: '灯黑了，她眼睛还亮着',
+      says: '灯泡让她拧走了，妈，我怕黑',
       acts: ['scared', 'scared'],
     },
     {

@@ -57,7 +57,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '没有一个妃子能够给皇上诞下皇嗣', 2.5],
     start2: ['talk1', '坏了，得想办法离开这里才行', 1.5],
-    start3: ['talk2', '皇上也想出宫买菜，哀家没准'],
+    start3: ['talk2', '睡得香的都留下，皇上也别想溜'],
     lose: ['talk2', '躺下就着，身体好，留下'],
     win: ['talk2', '人呢，哀家的儿媳妇呢'],
     win2: ['talk3', '母后，朕也出去买个菜'],
