@@ -110,7 +110,7 @@ export default stepChoiceScene({
   steps: [
     { id: 11, tips: '拖动木棍到门', says: ['talk1', '门闩有了，喜糖进不来'] },
     { id: 12, tips: '拖动报纸到窗户', says: ['talk1', '糊上窗户，我今天好像有啥事'] },
-    { id: 21, tips: '下滑绳子', says: ['talk1', '够得着了，待会儿学猴子荡出窗'] },
+    { id: 21, tips: '下滑绳子', says: ['talk1', '待会儿从这荡出窗，咋还麻手呢'] },
     { id: 22, tips: '拖动砖头到门', says: ['talk1', '盖房剩的，今天派上用场'] },
     { id: 23, tips: '长按电灯开关', says: ['talk1', '电关了，绳子不咬人了'] },
     { id: 31, tips: '右滑冰箱', says: ['talk1', '冰箱上贴着今天，今天咋了'] },
