@@ -110,7 +110,7 @@ export default propBoxScene({
     wish_4: ['talk1', '来层带花的，油点也算花'],
     wish_5: ['talk1', '来层海水的颜色，还得吸水'],
     wish_6: ['talk1', '来层显瘦的，装啥都不露'],
-    wish_7: ['talk2', '汪，里屋有人，盖着一朵云'],
+    wish_7: ['talk2', '汪，里屋有人，裹着一朵紫云'],
     wish_8: ['talk1', '我要是能上头条，穿身上都行'],
     wish_11: ['talk1', '龙鳞会反光，吃剩的菜也会'],
     wish_12: ['talk1', '最外头那层，得防油'],
@@ -118,7 +118,7 @@ export default propBoxScene({
   },
   vain: {
     gouSk: {
-      tuoba: ['talk2', '汪，我有头发，她那才一片'],
+      tuoba: ['talk2', '汪，我浑身是毛，她才缺'],
       chuizi: ['talk2', '汪，别敲我，鱼在那边'],
       baozhi: ['talk2', '汪，这个我只会叼，不会穿'],
       brought: ['talk2', '汪，我不上台，给她'],

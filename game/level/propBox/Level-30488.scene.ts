@@ -107,7 +107,7 @@ export default propBoxScene({
   },
   vain: {
     shouSk: {
-      haidai: ['talk2', '我头发够滑了，给没有的'],
+      haidai: ['talk2', '我有角就够了，头发给她'],
       jiang: ['talk2', '我的角是真的，不信你咬'],
       chuizi: ['talk2', '敲我没水，鱼那儿才有'],
       brought: ['talk2', '我天生就是龙，给她'],

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -14,6 +14,15 @@ const glass = drawing(
 const water = drawing(
   () => rect(0, 0, 306, 500, '#4fb3e8'),
   () => ({ x: 0, y: 0, width: 306, height: 500 }),
+);
+/** How long he has been in there. */
+const board = drawing(
+  () => rect(0, 0, 140, 76, '#33264a', 12),
+  () => ({ x: 0, y: 0, width: 140, height: 76 }),
+);
+const pole = drawing(
+  () => rect(0, 0, 14, 680, '#8a7f99'),
+  () => ({ x: 0, y: 0, width: 14, height: 680 }),
 );
 const diver = person('man', {
   wears: 'shorts',
@@ -129,6 +138,9 @@ export default propBoxScene({
   ],
   game: {
     fair: picture(backdrop('park')),
+    pole: picture(pole, { at: [-270, -70], size: [14, 680] }),
+    clock: touched(board, { at: [-270, 270], size: [140, 76] }),
+    time: words('3:59', { letters: 44, color: '#ffb03a' }, { at: [-270, 270] }),
     tank: picture(glass, { at: [0, -90], size: [330, 560] }),
     before_5: group({
       water: picture(water, { at: [0, -110], size: [306, 500] }),
@@ -153,7 +165,6 @@ export default propBoxScene({
       },
       { hidden },
     ),
-    clock: touched('wallClock', { at: [-270, 270], size: 110 }),
     jiangbei: touched('icon:trophy', { at: [262, -478], size: 80 }),
   },
 });

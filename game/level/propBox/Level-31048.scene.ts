@@ -102,6 +102,7 @@ export default propBoxScene({
       onto: 'long',
       after: 1,
       says: ['talk1', '沙沙的，鳞片都反光了'],
+      next: ['talk1', '嗝，嗝，我好像噎着了'],
     },
     {
       id: 3,
