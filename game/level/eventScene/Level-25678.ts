@@ -18,6 +18,11 @@ export default class Level25678 extends RegisterEventLevelBase<typeof scene> {
     return super.changeScene(withStatue, hold, caption);
   }
 
+  /** Nobody wishes for anything of her new home while they still stand in the street. */
+  protected override wishNow(): readonly string[] {
+    return this.chapter === 1 ? [] : super.wishNow();
+  }
+
   /** Both have time: they sit down together. */
   #study(other: number): void {
     if (!this.completed.has(other)) return;

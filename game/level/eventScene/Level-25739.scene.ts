@@ -63,6 +63,8 @@ export default eventScene({
     wish_4: ['mama_talk', '家里还有一位，八年没下过地'],
     wish_6: ['mama_talk', '那只蟑螂再看我，我可脱鞋了'],
     wish_7: ['erzi_talk', '有人跳一天都不喘，也叫上他'],
+    wish_9: ['mama_talk', '你舅舅说去趟厕所，去了一上午'],
+    wish_10: ['mama_talk', '你爸嫌屋里闷，出去透气了'],
     not_8: ['nvhai_talk', '没看我忙着吗，手机里跳着呢'],
     not_11: ['laoshu_talk', '卡住了，床底那铁家伙能砸大点'],
     lose: ['', '叮，超载，蟑螂一家也上来了'],

@@ -119,7 +119,7 @@ export default eventScene({
     wish_4: ['popo1_talk', '我家规矩，谁管钱谁不洗碗'],
     wish_5: ['xifu_talk', '碗干净了，地还粘鞋呢'],
     wish_6: ['xifu_talk', '房本上，咋还是你俩的名'],
-    wish_12: ['mama1_talk', '床上那台拖拉机，能退货吗'],
+    wish_12: ['mama1_talk', '里屋那台拖拉机，能退货吗'],
     wish_11: ['mama1_talk', '墙上那条线，天天往地里钻'],
     wish_17: ['popo_talk', '隔壁奶奶换新衣，嘴都没空催'],
     wish_16: ['nan_talk', '孩子半夜饿了，我半夜也渴'],
