@@ -89,10 +89,12 @@ const boards = group(
     PLACES.slice(0, 8).map((_, i) => [`board${i}`, picture(board, { at: [at(i)[0], at(i)[1] - 57] })]),
   ),
 );
+/** The places as the babies want them, so that each is known by his colour on the pile and in his bed. */
+const ORDER = [3, 1, 2, 7, 9, 4, 6, 8, 5, 10, 11, 12, 13];
 const sleepers = Object.fromEntries(
   PLACES.map((_, i) => [
     `after_${i + 1}`,
-    picture(headOf(baby(i, 'asleep')), { at: [at(i)[0] + 20, at(i)[1] + 14], size: 54, hidden }),
+    picture(headOf(baby(ORDER.indexOf(i + 1), 'asleep')), { at: [at(i)[0] + 20, at(i)[1] + 14], size: 54, hidden }),
   ]),
 );
 
@@ -154,7 +156,8 @@ export default story({
         Object.fromEntries(
           Array.from({ length: BABIES }, (_, i) => [
             `baby${i + 1}`,
-            picture(fullLength(baby(i, 'joy')), {
+            // The lowest one is laid down last.
+            picture(fullLength(baby(BABIES - 1 - i, 'joy')), {
               at: [(i % 3) * 8 - 8, i * (PILE.height + PILE.spacing)],
               size: 130,
               angle: i % 2 ? 90 : -90,
@@ -166,7 +169,16 @@ export default story({
       moveBaby: area(
         [180, 80],
         { at: [0, 260] },
-        { top: picture(fullLength(baby(13, 'joy')), { size: 130, angle: 90 }) },
+        {
+          top: group(
+            Object.fromEntries(
+              Array.from({ length: BABIES }, (_, i) => [
+                `top${i + 1}`,
+                picture(fullLength(baby(i, 'joy')), { size: 130, angle: 90, hidden: i > 0 }),
+              ]),
+            ),
+          ),
+        },
       ),
     }),
   },

@@ -48,7 +48,10 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
   protected updateBabyTouchArea(): void {
     const { height, spacing } = this.table.pile as { height: number; spacing: number };
     const left = BABIES - this.completed.size;
-    for (let i = 1; i <= BABIES; i++) this.setShown(`baby${i}`, i < left);
+    for (let i = 1; i <= BABIES; i++) {
+      this.setShown(`baby${i}`, i < left);
+      this.setShown(`top${i}`, i === this.completed.size + 1);
+    }
     this.#cover((left - 1) * (height + spacing));
   }
 
