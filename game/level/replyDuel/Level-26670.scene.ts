@@ -22,7 +22,7 @@ const SHE = { wears: 'blouseAndSkirt', hair: 'ponytail' } as const;
 
 const card = drawing(() => rect(0, 0, 300, 220, '#b07a4a', 12) + rect(14, 14, 272, 192, '#ffe9c9', 6));
 const HEARD = { letters: 32, color: '#8a4a2f' } as const;
-/** Everybody is on it, his grandmother and the dog included. */
+/** Everybody is on it, his grandmother included. */
 const family = collage(
   [card, 0, 0],
   [portrait(person('oldWoman', { mood: 'joy' })), -88, 36, 78],
@@ -55,7 +55,7 @@ export default conversation({
     {
       asks: '这五年，你脑子里想什么呢',
       replies: [
-        ['想吃面', '想吃你下的面', '五年了，也就这碗面没变'],
+        ['想吃面', '想吃你做的面', '五年了，也就这碗面没变'],
         ['想开会', '想着明天还得开会', '那不就是忙吗'],
         ['想好再说', '等我想好了，第一个告诉你', '等，又是等'],
       ],
@@ -81,7 +81,7 @@ export default conversation({
       replies: [
         ['我牵着', '那我牵着，先占个位', '牵，牵就牵'],
         ['暖水袋', '冷吧，给你灌个暖水袋', '热水装袋子里，还是热水'],
-        ['过年买', '过年给你买个圈套上', '现在才二月'],
+        ['过年买', '过年给你买个圈套上', '现在才三月'],
       ],
     },
     {

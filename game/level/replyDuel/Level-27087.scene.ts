@@ -33,6 +33,8 @@ const rowAt = (index: number) => TOP - index * ROW;
 /** Taller than a row: a finger is. */
 const REACH = 72;
 const CHALK = { letters: 34, color: '#f4f1e6' } as const;
+/** One letter she has gone over twice. */
+const TWICE = { ...CHALK, letters: 41 } as const;
 
 const ring = drawing(
   () =>
@@ -52,7 +54,7 @@ const phrase = (index: number): Thing => {
   const text = SINS[index]!;
   return group(
     {
-      [`first_${index + 1}`]: words(text[0]!, CHALK, { at: [17, 0] }),
+      [`first_${index + 1}`]: words(text[0]!, text[0] === '春' ? TWICE : CHALK, { at: [17, 0] }),
       [`rest_${index + 1}`]: words(text.slice(1), CHALK, { at: [36, 0], anchor: [0, 0.5] }),
       [`quan_${index + 1}`]: picture(ring, {
         at: [text.length * 17, 0],

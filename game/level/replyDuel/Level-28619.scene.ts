@@ -2,7 +2,7 @@
 // left to say, they call heaven to witness. It drips on both. Each answer can be seen on the house, or he has let it slip.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing, outfit, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -42,7 +42,7 @@ export default conversation({
   asks: 'nan_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nan_talk', '你家衣服滴水，滴我被子上了'],
+    '10001': ['nan_talk', '风一吹，你家衣服滴我被子上了'],
     '10001_2': ['ye_talk', '瓜子有了，开吵'],
     '10002': ['nan_talk', '说不过了吧，把衣服收了'],
     '10003': ['nan_talk', '下雨了，快收衣服，收衣服'],
@@ -189,6 +189,9 @@ export default conversation({
       ON_RIGHT,
     ),
     gou: figure(animal('dog', { mood: 'angry' }), { at: [322, -475], scale: 0.62 }),
+    /** It has hit him, and still blooms. */
+    hua: picture('icon:tulip', { stands: [88, -440], size: 72 }),
+    pen: picture(drawProp('plant', { empty: 1 }), { stands: [88, -470], size: 64 }),
     balcony: picture(railing, { at: [0, -400] }),
     after_9: group(
       {

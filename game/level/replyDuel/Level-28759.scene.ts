@@ -46,7 +46,7 @@ export default conversation({
   asks: 'ke_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '十点了，老公没回，客人来了八个'],
+    '10001': ['nv_talk', '十点了，老公睡了，客人来了八个'],
     '10002': ['nv_talk', '怎么又都回来了，我去睡浴缸'],
     '10003': ['lao_talk', '老婆，我也是客人吗，怎么连我也送'],
     '10003_2': ['nv_talk', '你都到门口了，顺便倒个垃圾'],

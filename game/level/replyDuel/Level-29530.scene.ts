@@ -113,7 +113,7 @@ export default conversation({
       }),
       { at: [0, -440], scale: 0.92 },
     ),
-    before_704: picture('icon:kick-scooter', { at: [328, -425], size: 130 }),
+    before_704: picture('icon:kick-scooter', { at: [320, -432], size: 100 }),
     zhuo: picture('roundTable', { stands: [0, -520], size: 330 }),
     cai: picture('roastChicken', { at: [0, -375], size: 120 }),
     after_10003: picture('icon:leafy-green', { at: [95, -385], size: 90, hidden }),

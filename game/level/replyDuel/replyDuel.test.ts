@@ -62,7 +62,7 @@ test('phrases are answered for in any order, each once', async () => {
   expect(player.sees('c1')).toBe(false);
   await player.tap('phrase_2');
   await player.until(() => player.sees('c1'), 'nobody asks');
-  expect(player.reads('c1')).toBe('给你占座');
+  expect(player.reads('c1')).toBe('说我睡过头');
   leave();
 });
 
