@@ -41,8 +41,8 @@ export default conversation({
     shi_talk: { ...rightTalk('man'), who: 'shi' },
     // Beside the neighbour's, which stays.
     shi2_talk: { ...rightTalk('man'), tail: 'left', who: 'shi' },
-    ye_talk: { at: [-85, 130], voice: 'oldMan', who: 'ye' },
-    men_talk: { at: [-85, 130], voice: 'woman', who: '' },
+    ye_talk: { at: [-155, 130], voice: 'oldMan', who: 'ye' },
+    men_talk: { at: [-45, 95], voice: 'woman', who: 'kai' },
   },
   asks: 'shi_talk',
   replies: 'nv_talk',
@@ -158,7 +158,7 @@ export default conversation({
         slots: { bao2: { icon: 'newspaper', at: 'handRight', size: 90 } },
         acts: { animation1: { motion: 'talk', mood: 'shocked' } },
       }),
-      { at: [-85, -300], scale: 0.84, hidden },
+      { at: [-155, -300], scale: 0.84, hidden },
     ),
     after_4: figure(
       person('woman', {

@@ -17,6 +17,8 @@ const space = drawing(
 /** Whoever means to give a thing back leaves it on. */
 const price = drawing(() => rect(0, 0, 110, 60, '#ffffff', 8) + written('吊牌', 10, 8, 90, 44, '#c63a3a'));
 const badge = drawing(() => rect(0, 0, 100, 60, '#ffffff', 8) + written('物业', 8, 8, 84, 44, '#1f6fb5'));
+const BADGE = { icon: badge, at: 'chest', size: 46, dx: 17, dy: 20, z: 78 } as const;
+const PRICE = { icon: price, flip: true, at: 'chest', size: 46, dx: -24, dy: 30, turn: 12, z: 78 } as const;
 const mother = { motion: 'stomp', mood: 'angry' } as const;
 
 export default conversation({
@@ -129,15 +131,17 @@ export default conversation({
         }),
         { at: [-30, -480], scale: 1.05, hidden },
       ),
-      nv2: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', mood: 'smug' }), {
-        at: [-250, -465],
-      }),
+      nv2: figure(
+        person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', mood: 'smug', slots: { pai: BADGE } }),
+        { at: [-250, -465] },
+      ),
       er: figure(
         person('man', {
           wears: 'suit',
           color: 'gold',
           hair: 'slick',
           mood: 'smug',
+          slots: { pai: PRICE },
           acts: {
             animation1: { motion: 'argue', mood: 'smug' },
             at_10003_2: { motion: 'still', mood: 'shocked' },
@@ -161,7 +165,7 @@ export default conversation({
         color: 'teal',
         hair: 'ponytail',
         slots: {
-          pai: { icon: badge, at: 'chest', size: 46, dx: 17, dy: 20, z: 78 },
+          pai: BADGE,
           after_704: { icon: 'mobile-phone', at: 'handRight', size: 84, hidden },
         },
         acts: {
@@ -181,7 +185,7 @@ export default conversation({
         hair: 'slick',
         slots: {
           jing: { look: 'sunglasses' },
-          pai: { icon: price, flip: true, at: 'chest', size: 46, dx: -24, dy: 30, turn: 12, z: 78 },
+          pai: PRICE,
         },
         acts: {
           animation1: { motion: 'argue', mood: 'smug' },

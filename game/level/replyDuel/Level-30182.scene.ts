@@ -18,18 +18,19 @@ const there =
   (at: readonly [number, number]) =>
     figure(person(role, { ...how, acts }), { at: [at[0] + 25, at[1]], scale: [-0.98, 0.98] });
 const ICE = { at: [20, -400], size: 190 } as const;
+const FROZEN = { at: [15, -420], size: 84, opacity: 150 } as const;
 /** The hammer breaks it, hot water melts it, and it freezes again. */
 const ice = {
   before_402: group({
     before_403: group({
       before_401_1: group({
         kuai: picture('iceBlock', ICE),
-        yao: picture('icon:key', { at: [15, -420], size: 84, opacity: 150 }),
+        yao: picture('icon:key', FROZEN),
       }),
     }),
   }),
-  after_402_1: picture('iceBlock', { ...ICE, hidden }),
-  after_403_1: picture('iceBlock', { ...ICE, hidden }),
+  after_402_1: group({ kuai2: picture('iceBlock', ICE), yao2: picture('icon:key', FROZEN) }, { hidden }),
+  after_403_1: group({ kuai3: picture('iceBlock', ICE), yao3: picture('icon:key', FROZEN) }, { hidden }),
   before_402_1: group({ after_402: picture('icon:hammer', { at: [20, -380], size: 170, hidden }) }),
   before_403_1: group({ after_403: picture('kettle', { at: [30, -350], size: 170, hidden }) }),
   after_401_1: picture('icon:key', { at: [20, -430], size: 90, hidden }),
@@ -244,7 +245,7 @@ export default conversation({
         who: there('clerk', { slots: { jing: { look: 'glasses' } } }),
         things: {
           before_6: picture('plunger', { at: [-250, 335], size: 90 }),
-          after_501: picture('ladder', { stands: [-290, -380], size: [170, 640], hidden }),
+          ti: picture('ladder', { stands: [-290, -380], size: [170, 640] }),
         },
       },
       {

@@ -106,7 +106,7 @@ export default conversation({
       tips: '拖动爸爸到天上，再拖动妈妈到脏碗旁边',
     },
   ],
-  goes: { fei: { ba_talk: [150, 262] }, '704': { ma_talk: [205, 125] } },
+  goes: { '10002': { ba: [230, -490] }, fei: { ba_talk: [150, 262] }, '704': { ma_talk: [205, 125] } },
   room: {
     village: picture(backdrop('meadow')),
     fang: picture('farmhouse', { stands: [20, -220], size: 400 }),

@@ -2,7 +2,7 @@
 // old man between them, who says nothing. What a boast is worth can be seen at his stall, and heard behind it.
 
 import { oval, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
@@ -44,7 +44,7 @@ export default conversation({
   replies: 'zuo_talk',
   lines: {
     '10001': ['you_talk', '煎饼，祖传三代的煎饼'],
-    '10002': ['you_talk', '客人都来我这了，你收摊吧'],
+    '10002': ['you_talk', '没词了吧，收摊吧'],
     '10003': ['zuo_talk', '我赢了，咦，客人呢'],
     '10003_2': ['ye_talk', '都在我这儿，我没空喊，光顾着摊了'],
   },
@@ -126,7 +126,8 @@ export default conversation({
     ),
     tan1: stall(-185),
     tan2: stall(185),
-    ji: picture('icon:rooster', { stands: [-316, -530], size: 92 }),
+    ji: figure(animal('chicken'), { at: [-318, -535], scale: 0.42 }),
+    dan: picture('icon:egg', { stands: [-262, -545], size: 40 }),
     pai: picture(sign, { at: [185, -470], size: 170 }),
     jiang: group({
       ping: picture('sauceBottle', { stands: [300, -402], size: 110 }),

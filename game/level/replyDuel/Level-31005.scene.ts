@@ -65,7 +65,7 @@ export default conversation({
     {
       asks: '五毛，外面有车叫半天了，您买不买',
       replies: [
-        ['买颗青菜', '不买葱了，买颗青菜', '坏了，牌子忘摘了，葱您白拿'],
+        ['买颗青菜', '不买葱了，买颗青菜', '坏了，牌子忘摘了'],
         ['一毛', '一毛', '您把我也带走吧'],
         ['明天再给', '明天再给你', '您昨天也是这么说的'],
       ],
@@ -73,7 +73,7 @@ export default conversation({
   ],
   game: {
     market: picture(backdrop('shop')),
-    cai: picture('greens', { stands: [-25, -125], size: 130 }),
+    cai: picture('icon:leafy-green', { stands: [-25, -125], size: 92 }),
     yangcong: picture('icon:onion', { stands: [82, -125], size: 70 }),
     pai: picture(plate, { at: [0, -205], size: 176 }),
     zi: words('买菜送葱', { letters: 34, color: '#c23a50' }, { at: [0, -205] }),

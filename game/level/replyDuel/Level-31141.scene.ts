@@ -66,7 +66,7 @@ export default conversation({
     nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
     li_talk: { at: [-75, 95], voice: 'man', who: 'after_10003' },
     yuan_talk: { at: [-290, 60], voice: 'man', who: '' },
-    men_talk: { at: [-75, 95], voice: 'oldWoman', who: '' },
+    men_talk: { at: [-75, 95], voice: 'woman', who: '' },
   },
   faces: { '201_1': 'shocked', '301_1': 'angry', '401_1': 'shocked', '501_1': 'shocked' },
   asks: 'dui_talk',
@@ -76,13 +76,13 @@ export default conversation({
     '10002': ['nv_talk', '算了，我请假回家上'],
     '10003': ['li_talk', '我的车，我的车'],
     '10003_2': ['yuan_talk', '等等，我没有车呀'],
-    '10003_3': ['men_talk', '姑娘，这里面凉快，你别催我'],
+    '10003_3': ['men_talk', '等等，我补个妆，四十分钟'],
   },
   steps: [
     {
       asks: '这儿真闷，我等阵风再走',
       replies: [
-        ['楼上有空调', '楼上有空调，比扇子凉快', '走了，这儿的灯还照得我脸发绿'],
+        ['楼上有空调', '楼上有空调，比扇子凉快', '走了，里面的灯，照得我脸发绿'],
         ['我给您扇', '我来给您扇', '好孩子，手劲大，别停'],
         ['楼上有沙发', '楼上有沙发，您去坐坐', '沙发捂得慌，我站着凉快'],
       ],
@@ -157,7 +157,7 @@ export default conversation({
   game: {
     before_10003_3: group({ after_10001: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
     before_604: group({ after_6: group({ juzi: touched([130, 130], { at: [25, -285] }) }, { hidden }) }),
-    // She has done her make-up, and is told what the first in the queue has said.
+    // She has done her make-up, and hears through the door what she said herself.
     hou: figure(
       person('beauty', {
         slots: { kou: { icon: 'lipstick', at: 'handRight', size: 90 } },

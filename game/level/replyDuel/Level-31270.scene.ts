@@ -152,7 +152,7 @@ export default conversation({
       },
     ),
     before_201_1: picture('icon:glass-of-milk', { stands: [-255, -500], size: 76 }),
-    before_5: group({ after_4: picture('roastChicken', { at: [-245, -245], size: 110, hidden }) }),
+    before_5: group({ after_4: picture('roastChicken', { at: [135, -452], size: 130, hidden }) }),
     xiao: group({
       before_10002_2: figure(fox, { at: [-180, FEET], scale: 0.86 }),
       tu: figure(rabbit, { at: [-76, FEET], scale: 0.86 }),
