@@ -100,8 +100,8 @@ export default makeoverScene({
     {
       id: 3,
       tips: '拖动钱到广寒宫的招牌',
-      at: [-110, 190],
-      reach: [180, 110],
+      at: [-110, 118],
+      reach: [190, 256],
       was: picture(board('广寒宫', '#5b7fd0'), { at: [-110, 205], size: 150 }),
       becomes: group({
         sign: picture(board('广暖宫', '#e0313a'), { at: [-110, 205], size: 165 }),

@@ -2,6 +2,7 @@ import type scene from './Level-25619.scene.ts';
 import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
 const [DOCTOR, RAT, LIFT, DOCTOR_OUT, RAT_OUT, LIFT_TOO_EARLY] = [1, 5, 8, 11, 12, 13];
+const BUNDLE = 10_000;
 
 /** Death sits in the clinic and takes the doctors along. He is afraid of one thing: a rat with a diploma. */
 export default class Level25619 extends MakeoverLevelBase<typeof scene> {
@@ -37,6 +38,13 @@ export default class Level25619 extends MakeoverLevelBase<typeof scene> {
 
   protected override trapFor(id: number) {
     return id === LIFT && this.siShenIshere ? LIFT_TOO_EARLY : undefined;
+  }
+
+  /** A bundle of notes is gone with each step that was paid for. */
+  protected override finishByIndex(id: number): void {
+    const left = this.at('gold').children.filter(({ active }) => active).length;
+    this.setText('funds', `当前资金 ${left * BUNDLE}`);
+    super.finishByIndex(id);
   }
 
   async #chase(): Promise<void> {

@@ -115,6 +115,7 @@ export default makeoverScene({
     liulianqieguan: ['talk1', '这么多刺，给我把刀'],
     liulianDrag: { daoziDrag: ['talk1', '榴莲和刀都给我，我来切'] },
     dangao: ['talk1', '这么大，得先切一块'],
+    xu: ['talk1', '桌子挡着，谁也抓不着它'],
     xinlangTarget: {
       rose: ['talk1', '送花？她得问我干了啥坏事'],
       ring: ['talk1', '钻戒人人爱，这咋认得出老婆'],
@@ -159,11 +160,8 @@ export default makeoverScene({
     xinlangTarget: area([150, 300], { at: [-70, -290] }),
     liulianqieguan: picture('durian', { at: [-170, -420], size: 70, hidden }),
     zhanglangDrag: carried('icon:cockroach', { at: [215, -420], size: 80, hidden }),
-    zhuoziDrag: touched(
-      'roundTable',
-      { at: [215, -390], size: 210 },
-      { xu: picture('icon:cockroach', { at: [42, -44], size: 38, angle: 50 }) },
-    ),
+    zhuoziDrag: touched('roundTable', { at: [215, -390], size: 210 }),
+    xu: touched([66, 66], { at: [257, -434] }, { roach: picture('icon:cockroach', { size: 38, angle: 50 }) }),
     dangao: picture('icon:birthday-cake', { at: [215, -285], size: 130 }),
     dangaoDrag: carried('icon:shortcake', { at: [215, -300], size: 100, hidden }),
     new_win: picture(collage(['icon:cockroach', 0, 0, 62, 170]), { at: [-5, -415], hidden }),

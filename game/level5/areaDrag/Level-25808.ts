@@ -44,7 +44,7 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
       ],
     },
     dangaoDrag: { id: CAKE, onto: 'xinlangTarget' },
-    zhuoziDrag: { swipe: 'right', brings: ['zhanglangDrag'], does: () => this.#putDown() },
+    zhuoziDrag: { swipe: 'right', hides: ['xu'], brings: ['zhanglangDrag'], does: () => this.#putDown() },
     zhanglangDrag: { id: COCKROACH, onto: 'xinlangTarget' },
   } as const;
 

@@ -193,6 +193,8 @@ const scene = story({
     ...(Object.fromEntries(MAKERS.map(({ says }, i) => [`cfg${i + 1}`, ['', says]])) as Record<never, never>),
   },
   vain: {
+    before_last: { bossSk: ['boss', '别碰我，我是苦主'] },
+    after_last: { bossSk: ['boss', '别拽我，我的牌子在底下'] },
     before_3: ['boss', '弯是弯，可这条有花纹'],
     before_4: ['boss', '谁家孩子，四条腿穿靴子'],
     before_6: ['boss', '这个人，脚尖朝着哪边'],

@@ -1,7 +1,7 @@
 // She can't sleep and counts sheep. Twelve of them are something else: some are white, and nine have
 // come in real wool. The last sheep lies in her own bed, and snores like a wolf.
 
-import { dot, line, shape } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -119,6 +119,9 @@ const CLUES: { readonly [W in Woolly]: string } = {
   shepherd: '拿哨子的羊',
 };
 
+/** Hides the meadow's flowers: behind a sheep they would look like a clue. */
+const lawn = drawing(() => rect(0, 0, 900, 110, '#4d647f'));
+
 const BED = { stands: [70, -450], size: 400 } as const;
 /** The bed again, from the fold of its cover downwards: whoever lies in it is tucked in. */
 const bedding = drawing(
@@ -147,6 +150,7 @@ export default findTargets({
   vain: { flock: ['girl', '我是真的，咩'], sheSk: ['she', '别吵，我数忘了又得从头来'] },
   picture: {
     meadow: picture(backdrop('meadow', 'moonless')),
+    lawn: picture(lawn, { at: [0, -213] }),
     flock: group(
       Object.fromEntries(
         SHEEP.map(place => [
@@ -182,7 +186,7 @@ export default findTargets({
             what: standee(animal('sheep', { slots } as never), 0.3),
             found: size ? collage([found, 0, 0, size]) : found,
             place: { stands: [x, y - 54] },
-            size: [96, 108],
+            size: 'zzz' in slots || 'horns' in slots ? [112, 134] : [96, 108], // with what it has on its head
             card,
             icon: found,
             tip: `点击${CLUES[name as Woolly]}`,

@@ -54,8 +54,8 @@ const trail = (page: number) => ({
 });
 const left = [-190, -335] as const;
 const right = [190, -335] as const;
-/** Whoever stands on the right takes the line as well. */
-const alsoHers = area([180, 480], { at: [190, -95] });
+/** Whoever stands on the right takes the line as well, and so does the gap between the two. */
+const alsoHers = area([390, 480], { at: [85, -95] });
 /** Both eat with them. */
 const sticks = { icon: 'chopsticks', at: 'handRight', size: 90 } as const;
 const mermaid = fullLength(person('mermaid', { mood: 'love' }));
@@ -165,6 +165,7 @@ export default rolePagesScene({
       gifts: [{ name: '狗绳', icon: 'rope', says: '绕了三圈，分不开了，你好' }],
       things: {
         ...trail(3),
+        raw_3_between: alsoHers,
         raw_3: group({
           she: figure(stroller, { at: right, scale: 0.92 }),
           dog1: picture('dog', { stands: [-50, -340], size: 120 }),
@@ -257,6 +258,7 @@ export default rolePagesScene({
       ],
       things: {
         ...trail(6),
+        raw_6_between: alsoHers,
         raw_6: figure(catcher, { at: right, scale: 0.92 }),
         new_6: figure(catcher, { at: [95, -335], scale: 0.92 }),
       },
@@ -323,6 +325,7 @@ export default rolePagesScene({
       ],
       things: {
         ...trail(9),
+        raw_9_between: alsoHers,
         raw_9: figure(animal('cat', { color: '#f4f4fa', mood: 'smug' }), { at: right, scale: 0.92 }),
         new_9_cat: figure(animal('cat', { color: '#f4f4fa', mood: 'love' }), { at: [60, -335], scale: 0.92 }),
       },
@@ -341,8 +344,8 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('heaven', 'evening'),
       at: left,
-      asks: '给别人牵了一千年，我自己那根呢',
-      refuses: '不是这根，我那根打结了',
+      asks: '给人牵了一千年，我自己那团得敲两下才松',
+      refuses: '不是这根，我那团敲两下才松',
       gifts: [
         {
           name: '解开的红线',

@@ -319,17 +319,16 @@ export default rolePagesScene({
       thanks: '四个齐了，斗地主多一个',
       ...late(
         [
-          ['弹琵琶的', robed('man', 'white', {}, holds('draw:pipa', 170)), -90, '调来了，弦断了一根'],
+          ['弹琵琶的', robed('man', 'white', {}, holds('draw:pipa', 230)), -105, '调来了，弦断了一根'],
           [
             '打伞的',
-            robed('man', 'green', {}, { held: { icon: 'umbrella', at: 'handRight', size: 130 } }),
-            75,
+            robed('man', 'green', {}, { held: { icon: 'umbrella', at: 'handRight', size: 210, dy: -95 } }),
+            42,
             '雨来了，他自己先打上伞',
           ],
-          ['玩蛇的', robed('man', 'red', {}, holds('snake', 84)), 245, '顺来了，把蛇拴好'],
+          ['玩蛇的', robed('man', 'red', {}, holds('snake', 190)), 238, '顺来了，把蛇拴好'],
         ],
         400,
-        true,
       ),
     },
   ],

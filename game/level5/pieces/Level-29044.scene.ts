@@ -4,7 +4,7 @@
 
 import { dot, line, group as moved, oval, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, shown } from './pieces.scene.ts';
 
 /** So large that a thumb finds it. */
@@ -75,14 +75,14 @@ const PARTS: readonly Part[] = [
     ),
     0,
     0,
-    [200, -470],
+    [172, -468],
     '白色表盘盖到外壳上',
     [1, 2, 3, 4],
   ),
-  part(hand(62, 16), 0, 22, [-30, -400], '短针到表盘上', [5]),
-  part(hand(98, 11), 0, 40, [30, -400], '长针到表盘上', [5]),
+  part(hand(62, 16), 0, 22, [-42, -400], '短针到表盘上', [5]),
+  part(hand(98, 11), 0, 40, [16, -400], '长针到表盘上', [5]),
   part(
-    drawing(() => dot(0, 0, 15, '#ffc93a')),
+    drawing(() => dot(0, 0, 17, '#4a3558') + dot(0, 0, 6, '#b4acbc')),
     0,
     0,
     [0, -560],
@@ -91,7 +91,7 @@ const PARTS: readonly Part[] = [
   ),
   part(bell, -76, 172, [-280, -570], '铃铛到外壳左上方', [1]),
   part(bell, 76, 172, [-130, -590], '铃铛到外壳右上方', [1]),
-  part(foot, -92, -160, [330, -380], '短脚到外壳左下方', [1]),
+  part(foot, -92, -160, [332, -300], '短脚到外壳左下方', [1]),
   part(foot, 92, -160, [330, -570], '短脚到外壳右下方', [1]),
 ];
 /** The case, its bells and its feet. */
@@ -149,6 +149,7 @@ export default piecesScene({
   },
   vain: {
     screw: ['boy', '没地方拧，先放着'],
+    hammer: { piece8: ['boy', '敲不响，它像是扣住啥的'] },
     slot1: {
       piece2: ['boy', '套不上，孔不对'],
       piece3: ['boy', '套不上，孔不对'],
@@ -157,6 +158,7 @@ export default piecesScene({
   },
   picture: {
     garage: picture(backdrop('room', 'evening')),
+    hammer: area([90, 100], { at: [X, Y + 182], through: true }),
     bench: picture('table', { stands: [0, -224], size: [560, 140] }),
     // What is inside he has to find out.
     traces: group(

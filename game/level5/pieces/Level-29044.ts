@@ -1,8 +1,21 @@
+import type { Node } from '../../../engine/node.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type scene from './Level-29044.scene.ts';
 import { PiecesLevelBase } from './PiecesLevelBase.ts';
 
+/** Holds the hands, and looks as if it could strike the bells. */
+const BUTTON = 'piece8';
+
 /** The clock takes off from the table. */
 export default class Level29044 extends PiecesLevelBase<typeof scene> {
+  protected override sticks(piece: Node): boolean {
+    return piece.name === BUTTON && isAt(piece.worldMiddle, this.at('hammer'));
+  }
+  protected override back(piece: Node): void {
+    if (this.sticks(piece)) this.refuse(piece, piece.worldMiddle);
+    super.back(piece);
+  }
+
   protected override async winAnim(): Promise<void> {
     await this.tell('win');
     this.setShown('traces', false);

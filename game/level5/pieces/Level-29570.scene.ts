@@ -65,21 +65,18 @@ const placeOf = (i: number) => [-232 + (i % 5) * 116, 234 - Math.floor(i / 5) * 
 const TEACHER = 7;
 const CLOWN = 19;
 const others = Array.from({ length: 20 }, (_, i) => i).filter(i => i !== TEACHER && i !== CLOWN);
+/** All alike: only what is written tells whose place it is. */
+const tile = drawing(() => rect(0, 0, WIDTH, HEIGHT, '#f3e6cd', 4));
 const remarks = group(
   Object.fromEntries(
-    PUPILS.map(([remark], i) => {
-      // The teacher's and the last piece have the walls that they are drawn with.
-      const wall = WALLS[i === TEACHER ? 1 : i === CLOWN ? 3 : i % 5]!;
-      const tile = drawing(() => rect(0, 0, WIDTH, HEIGHT, wall, 4, 'opacity=".6"'));
-      return [
-        `remark${i}`,
-        picture(
-          tile,
-          { at: placeOf(i) },
-          { written: words(remark, { letters: 21, color: '#7a4a2a' }, { size: [106, 64] }) },
-        ),
-      ];
-    }),
+    PUPILS.map(([remark], i) => [
+      `remark${i}`,
+      picture(
+        tile,
+        { at: placeOf(i) },
+        { written: words(remark, { letters: 21, color: '#7a4a2a' }, { size: [106, 64] }) },
+      ),
+    ]),
   ),
 );
 const pieces: readonly Part[] = [
@@ -138,7 +135,7 @@ export default piecesScene({
   vain: {
     brought: [
       ['she', '评语说的不是这位'],
-      ['he', '底色也对不上'],
+      ['he', '老师眼尖，写的不是这张脸'],
     ],
   },
   pieces,

@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-29570.scene.ts';
@@ -7,6 +8,7 @@ import { PiecesLevelBase } from './PiecesLevelBase.ts';
 const CLOWN = 19;
 const TEACHER = 20;
 const STUCK = `piece${CLOWN}`;
+const FOLDED = 0.36;
 
 /** Somebody's piece sticks to the teacher's: whoever takes it takes her along, and it always jumps back. */
 export default class Level29570 extends PiecesLevelBase<typeof scene> {
@@ -28,10 +30,14 @@ export default class Level29570 extends PiecesLevelBase<typeof scene> {
     return name === STUCK;
   }
 
-  /** It slips a little, and she looks out over it. */
+  /** Its upper edge comes off and bends down, and she looks out over it. */
   protected override async winAnim() {
     this.show(`slot${TEACHER}`);
-    await this.glide(STUCK, { y: 32 }, 0.6);
+    const { y, height, scaleY } = this.at(STUCK);
+    await tween(this.at(STUCK))
+      .to(0.6, { y: y - (height * (1 - FOLDED)) / 2, scaleY: scaleY * FOLDED }, 'quadIn')
+      .start()
+      .done();
     await super.winAnim();
   }
 

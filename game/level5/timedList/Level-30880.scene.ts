@@ -63,7 +63,7 @@ const capped = (who: Who, what: PropName): Art => {
   return drawing(() => bald.svg() + on(what, 0, -30, 56), bald.box);
 };
 
-/** Two grey tufts alone are hardly seen on a card. */
+/** Alone on a card, a tuft would look as large as a tail. */
 const scalp = drawing(
   () => oval(0, 0, 50, 46, '#ffd9b8'),
   () => ({ x: -50, y: -46, width: 100, height: 92 }),
@@ -71,6 +71,7 @@ const scalp = drawing(
 const wig = (hair: NonNullable<Options['hair']>, color: Options['hairColor'], by?: PropName): Art => {
   const alone = byItself({ hair, color });
   if (hair === 'balding') return collage([scalp, 0, 8, 88], [alone, 0, 0, 100]);
+  if (hair === 'tuft') return collage([scalp, 0, -8, 84], [alone, 0, 44, 24]);
   return by ? collage([alone, 0, 0, 100], [by, -16, 20, 32], [by, 16, 20, 32]) : alone;
 };
 

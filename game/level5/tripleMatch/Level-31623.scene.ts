@@ -65,7 +65,7 @@ export default shelfScene({
   },
   lines: {
     start: ['role1_talk_kc', '结婚五十年，还没拍过婚纱照'],
-    start2: ['role2_talk_kc', '三个一样的凑一格，道具白用'],
+    start2: ['role2_talk_kc', '三个一样凑一格，后排也有货'],
     start3: ['role3_talk_kc', '拍啥，我这张脸你天天看'],
     start4: ['role1_talk_kc', '所以才想看你穿回西装'],
     start5: ['role3_talk_kc', '行，拍快点，我饿得直冒金星'],
@@ -76,7 +76,7 @@ export default shelfScene({
     lose: ['role1_talk', '堵死了，难道再等五十年'],
   },
   data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
-  board: { map: { x: 3, y: 3 }, typeTotal: 12, blockTotal: 12, emptyBoxTotal: 4, pairedTotal: 4, blankBoxConfig: '' },
+  board: { map: { x: 3, y: 3 }, typeTotal: 12, blockTotal: 12, emptyBoxTotal: 5, pairedTotal: 2, blankBoxConfig: '' },
   wares: {
     1: ['floorLamp', ['role1_talk', '灯真亮，他都不敢眯眼了']],
     2: ['icon:bouquet', ['role1_talk', '五十年第一束花，还是借的']],

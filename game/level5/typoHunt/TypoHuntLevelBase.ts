@@ -218,12 +218,12 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.#mend(box, this.#odd[box.name]!);
   }
 
-  /** The loose part of a page: that of a word that was only tapped. */
-  #looseAt(at: Point): string | undefined {
+  /** The loose part of a page: that of a word that was only tapped. Or one that is right by now. */
+  #looseAt(at: Point, isLoose = true): string | undefined {
     const isThere = (name: string) => isAt(at, this.named(name));
     return Object.keys(this.#odd).find(name => {
       const { corrects = [], turns = [] } = this.#odd[name]!;
-      return this.#isWrong(this.#odd[name]!) && [...corrects, ...turns].some(isThere);
+      return this.#isWrong(this.#odd[name]!) === isLoose && [...corrects, ...turns].some(isThere);
     });
   }
   /** A part was dragged that has to wait until another one has moved. */
@@ -233,6 +233,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
   /** It moves a little, and a hand shows what can be done there now. */
   #hop(name: string): void {
+    this.answered();
     const part = this.named(name);
     const next = Object.values(this.#odd).find(place => this.#isReady(place));
     const way = next && this.wayTo(next.id);
@@ -243,6 +244,13 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       .to(0.16, { x: x - 12 })
       .to(0.1, { x })
       .start();
+  }
+
+  /** A tap on a part that has to wait gets the same answer. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const loose = this.isHandEmpty && this.#looseAt(at);
+    if (loose) this.#hop(loose);
+    else super.refuse(thing, at);
   }
 
   // ---- a finger on the page ----------------------------------------------------------------------
@@ -256,7 +264,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const loose = this.#looseAt(at);
     if (word) this.onItemClickBtn(word);
     else if (loose) this.#hop(loose);
-    else this.missed(touch);
+    else if (!this.#looseAt(at, false)) this.missed(touch); // it was still wrong when the finger set out
   }
 
   protected onItemClickBtn(word: Node): void {

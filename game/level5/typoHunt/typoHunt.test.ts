@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Label } from '../../../engine/label.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { TypoHuntLevelBase } from './TypoHuntLevelBase.ts';
 
@@ -6,5 +7,17 @@ test('a tap on a word that is right takes back none of the words found before', 
   const { level, player, leave } = await visitLevel(29366);
   for (const thing of ['click_1', 'click_2', 'run0']) await player.tap(thing);
   expect((level as TypoHuntLevelBase).tipHelper!.progress).toMatchObject({ done: 2, wrong: 0 });
+  leave();
+});
+
+test('a word that has just been carried to its place costs no try when it is tapped', async () => {
+  const { level, player, leave } = await visitLevel(29368);
+  const left = () => (level as TypoHuntLevelBase).dict.get('wrongNumLabel')!.get(Label)!.text;
+  await player.drag('part2', 'pair3');
+  await player.wait(1);
+  await player.tap('pair3');
+  expect(left()).toContain('3');
+  await player.tap('run0');
+  expect(left()).toContain('2');
   leave();
 });
