@@ -108,14 +108,22 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   // ---- the family turns --------------------------------------------------------------------------
 
-  /** As long as the finger moves on, they turn again and again. */
+  /** A swipe turns them once, however long it takes. */
+  #hasTurned: Fleeting = false;
   protected override addTouchEvent(thing: Node): void {
     super.addTouchEvent(thing);
-    thing.on('touchStart', () => this.state === 'waitTouch' && this.hide('guideHand'), this);
+    thing.on('touchStart', () => this.#begin(), this);
     if (thing.name === 'HSlideRole') thing.on('touchMove', (touch: Touch) => this.#push(touch), this);
   }
+  #begin(): void {
+    this.#hasTurned = false;
+    if (this.state === 'waitTouch') this.hide('guideHand');
+  }
   #push(touch: Touch): void {
-    if (this.state === 'waitTouch' && !this.isTurning && Math.abs(touch.at.x - touch.startAt.x) > PUSH) this.turn();
+    const isFar = Math.abs(touch.at.x - touch.startAt.x) > PUSH;
+    if (this.state !== 'waitTouch' || this.isTurning || this.#hasTurned || !isFar) return;
+    this.#hasTurned = true;
+    this.turn();
   }
 
   protected async turn(): Promise<void> {
