@@ -120,7 +120,7 @@ const GROUPS: readonly (readonly [
       [45, -262],
       [190, -262],
     ],
-    '四位才子，没一样不用充电',
+    '才子卖诗，都能扫码了',
     '点击才子手里的东西',
   ],
 ];
@@ -285,7 +285,7 @@ export default withParts(
                   at: [0, -130],
                   size: 290,
                 }),
-                cool: picture('airConditioner', { at: [200, 380], size: 240 }),
+                cool: picture('airConditioner', { at: [200, 380], size: 240, tint: '#e0a24a' }),
               }),
             },
             { at: [5, -370], scale: 0.25 },

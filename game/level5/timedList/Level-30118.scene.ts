@@ -50,7 +50,7 @@ const KINDS: Readonly<Record<string, string>> = {
   停电才想起的: 'candle light-bulb flashlight red-paper-lantern',
   大扫除才见面的: 'broom bucket sponge soap',
   坐下不想起的: 'chair couch-and-lamp seat toilet',
-  忘带就睡楼道的: 'key old-key door locked',
+  防贼也防自己的: 'key old-key door locked',
   下雨才觉得好的: 'umbrella closed-umbrella tent house',
   出门回来就变重的: 'backpack handbag briefcase basket luggage',
   送完就蔫的: 'rose tulip sunflower hibiscus cherry-blossom',
@@ -124,7 +124,7 @@ export default withParts<LevelScene<Parts, string>>(
     lines: {
       start: ['', '搬家了，都装箱，谁也别赖着'],
       一开学就丢的_pencil: ['', '找了一学期，原来在这'],
-      总是少一只的_socks: ['', '另一只，还在上一个家'],
+      总是少一只的_socks: ['', '一蓝一黄，各丢了一只'],
       月底就没了的_coin: ['', '轻点放，就剩这一块了'],
       住在床底下的_goblin: ['', '新家的床底下，朝南吗'],
       住在床底下的_ghost: ['', '我先说好，我不爬六楼'],

@@ -150,7 +150,7 @@ export default placing({
     win2: ['', '年猪饭，就是请年猪吃饭'],
   },
   vain: {
-    place3: { item8: ['elder', '他只炒萝卜，不种'], else: ['elder', '地里刚拔的，手上有泥'] },
+    place3: { item8: ['elder', '他只炒萝卜，不种'], else: ['elder', '刚从地里来，草帽都没摘'] },
     place6: ['elder', '看脚，谁没穿'],
     place7: { item8: ['elder', '他嗓门也大，可只喊上菜'], else: ['elder', '谁开会爱讲三点'] },
     else: ['elder', '不是那儿，看看雪上掉了啥'],
