@@ -223,7 +223,10 @@ export default toolJobScene({
     hall: picture(backdrop('hallway')),
     window: picture('window', { at: [-252, 196], size: 170 }),
     before_16: group(
-      { few: picture(snowing(6), { size: 176 }), before_8: picture(snowing(18), { size: 176 }) },
+      {
+        few: picture(snowing(6), { size: 176 }),
+        before_17: group({ before_8: picture(snowing(18), { size: 176 }) }),
+      },
       { at: [-252, 196] },
     ),
     after_16: picture('icon:sun', { at: [-236, 218], size: 56, hidden }),

@@ -111,7 +111,7 @@ export default toolJobScene({
     cotton: ['talk1', '干棉片呀，蘸点啥再来'],
     painter: ['talk2', '别管我，我这手是刮腻子的'],
     else: ['talk2', '工序不对，师傅会骂'],
-    brought: ['talk1', '这个别往我手上使'],
+    brought: ['talk1', '往手上使，我脸不用装修'],
   },
   tools: {
     rag: ['rag', '抹布'],

@@ -42,6 +42,14 @@ const SHELVES = [DAIRY, GREENS, DRINKS, MEAT].map(kind => kind.split(' '));
 const SHOPPING = SHELVES.flatMap((kind, shelf) => kind.map((what, place) => ({ what, shelf: shelf + 1, place }))).map(
   (one, i, { length }) => ({ ...one, at: (i * 17) % length }),
 );
+/** What could as well stand on another shelf, and who has the first claim. */
+const TEMPTING: Readonly<Record<number, Readonly<Record<string, readonly ['talk2', string]>>>> = {
+  0: {
+    'new-3-baby-bottle': ['talk2', '喝完不光跑厕所，还尿床'],
+    'new-3-bubble-tea': ['talk2', '长肉归长肉，喝完先跑厕所'],
+  },
+  2: { 'new-1-glass-of-milk': ['talk2', '牛给的，得先谢谢牛'] },
+};
 type Icon = `icon:${string}` & Parameters<typeof artOf>[0];
 
 /** Where they lie when they come: eleven in a row. */
@@ -234,7 +242,7 @@ export default toolJobScene({
     each_15_30: ['talk2', '还有二十五样，妈你先别插电'],
     each_15_40: ['talk1', '门还关得上吗'],
     each_15_50: ['talk2', '最后五样，我推你关'],
-    lift_gun: ['talk1', '后面就是插座，它怕水'],
+    lift_gun: ['talk1', '旁边就是插座，它怕水'],
     lose: ['talk2', '妈，冰箱怎么哭了'],
     win: ['talk1', '满了，跟早上一样'],
     win2: ['talk2', '妈，晚上点外卖吧'],
@@ -244,7 +252,7 @@ export default toolJobScene({
     ...Object.fromEntries(
       ['这个不长肉，也不是牛给的', '这个不是地里来的', '这个喝了不用跑厕所', '这个从来没动过'].map((says, i) => [
         `shelf_${i + 1}`,
-        { brought: ['talk2', says] },
+        { brought: ['talk2', says], ...TEMPTING[i] },
       ]),
     ),
     gun: ['talk1', '别乱射，家里没有靶子'],
@@ -373,7 +381,7 @@ export default toolJobScene({
     after_15: inFridge(shut, true),
     socket: picture('socket', { at: [-292, 200], size: 100 }),
     plug: touched(plug, { at: [-292, 168], size: [84, 120] }),
-    after_16: picture(plug, { at: [-292, 168], hidden }),
+    after_16: picture(plug, { at: [-292, 168], size: [84, 120], hidden }),
     after_1: group({ plug2: touched(plug, { at: [-292, 100], size: [84, 120] }) }, { hidden }),
     after_win3: group(
       {

@@ -32,6 +32,14 @@ const monkSpade = drawing(
     line('-96,62 -92,104 -48,112', '#aab2c8', 17) +
     oval(56, -58, 12, 12, '#ffb02e'),
 );
+/** A red cord, and the jade that he was born with. */
+const jade = drawing(
+  () =>
+    line('-40,-74 -22,-30 0,-18 22,-30 40,-74', '#e8304f', 9) +
+    oval(0, 24, 46, 40, '#5fb592') +
+    oval(0, 22, 36, 30, '#9fe0c0') +
+    oval(-12, 12, 12, 7, '#ffffff'),
+);
 /** His second bath. */
 const AGAIN: Readonly<Record<string, { readonly name: string; readonly says?: string }>> = {
   金箍: { name: '头疼发箍', says: '戴回去，头又疼了，踏实' },
@@ -104,6 +112,7 @@ export default rolePagesScene({
       who: { role: 'man', ...bare, slots: { beard: { look: 'beard' } }, mood: 'smug' },
       voice: 'man',
       place,
+      behind: { snowing2: picture(snowyWindow, { at: [183, 343], size: 200 }) },
       asks: '早算到会丢，大冬天手里没得扇',
       refuses: '不是，亮再算算',
       declines: { 小号皇冠: '亮不当皇上，亮要方的' },
@@ -173,12 +182,17 @@ export default rolePagesScene({
       declines: { 一串核桃: '我含的是一块，含不下一串' },
       thanks: '林妹妹还在隔壁吗',
       gifts: [
-        { name: '新郎的袄', icon: outfit('scholar', { color: 'red' }), worn: { wear: 'scholar', color: 'red' } },
+        {
+          name: '新郎的袄',
+          wants: '拜堂那件红的，也泡没了',
+          icon: outfit('scholar', { color: 'red' }),
+          worn: { wear: 'scholar', color: 'red' },
+        },
         {
           name: '一块石头',
           wants: '我生下来嘴里就含着它',
-          icon: 'necklace',
-          worn: { icon: 'draw:necklace', at: 'chest', size: 84 },
+          icon: jade,
+          worn: { icon: jade, at: 'chest', size: 70 },
           says: '它自己会说话，说水凉了',
         },
         {
@@ -239,7 +253,7 @@ export default rolePagesScene({
       voice: 'man',
       place,
       behind: { snowing: picture(snowyWindow, { at: [183, 343], size: 200 }) },
-      asks: '外头下着雪，衣裳也逼我',
+      asks: '都逼我，连扎人的那杆也没了',
       refuses: '俺忍了，可这个真不是',
       thanks: '风雪这么大，正好去趟梁山',
       gifts: [
@@ -281,7 +295,8 @@ export default rolePagesScene({
       voice: 'man',
       place,
       things: { pulled: picture(pillar, { stands: [235, -335], size: [120, 440] }) },
-      asks: '澡堂的柱子，洒家顺手拔了一根',
+      behind: { snowing8: picture(snowyWindow, { at: [183, 343], size: 200 }) },
+      asks: '拔根柱子耍耍，不如带月牙的顺手',
       refuses: '秀气东西，洒家怕捏碎',
       thanks: '痛快，柱子给你插回去',
       gifts: [

@@ -251,7 +251,7 @@ export default rolePagesScene({
       who: { role: 'oldWoman', ...plain },
       voice: 'oldWoman',
       place: backdrop('meadow'),
-      asks: '站着不动还有工钱，就是没人说话',
+      asks: '站着不动还有工钱，就是鸟不理我',
       refuses: '麻雀见了会笑',
       thanks: '一只鸟都没来，我吓的',
       gifts: [

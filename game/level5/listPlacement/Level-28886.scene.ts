@@ -108,7 +108,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '酒后露馅的',
-          icon: drawProp('snakeTail', { color: '#7d5fc4' }),
+          icon: drawProp('snakeTail', { color: '#a9bbdc' }),
           says: '嘘，相公还不知道',
           lies: { at: [275, -270], size: 130 },
         },

@@ -256,9 +256,11 @@ export default rolePagesScene({
     },
   ],
   finale: {
-    hall: picture(backdrop('room'), { tint: '#efe7d8' }),
+    hall: picture(hall),
     sheet: picture('sheet', { at: [15, 40], size: 160 }),
     sign: words('某些人\n注意点', { letters: 30, color: '#c0392b', lineHeight: 38 }, { at: [15, 45] }),
+    wet: picture(tag, { at: [15, -112] }),
+    wetText: words('油漆未干', { letters: 24, color: '#4a3558' }, { at: [15, -112] }),
     auntSk: figure(
       person('oldWoman', {
         color: 'red',

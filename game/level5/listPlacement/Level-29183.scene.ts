@@ -51,7 +51,8 @@ const cast = [
   }),
 ].map((who, i) => {
   const [width, height] = fitted(fullLength(who), i === 0 || i === 9 ? 275 : 250);
-  const at = [[-325, -232, -139, 215, 308][i % 5]! + (i < 5 ? 0 : 14), (i < 5 ? -235 : -345) + height / 2] as const;
+  const x = [-325, -232, -139, 182, 276, -311, -218, -125, 322, 229][i]!;
+  const at = [x, (i < 5 ? -235 : -345) + height / 2] as const;
   return [`actor${i}`, picture(fullLength(who), { at, size: [width, height] })] as const;
 });
 
@@ -64,7 +65,7 @@ export default rolePagesScene({
   inPairs: true,
   bubbles: {
     director: { at: [30, 160], voice: 'man' },
-    taster: { at: [310, -70], tail: 'right', voice: 'woman' },
+    taster: { who: 'actor9', at: [229, -60], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['who1', '戏服一锅洗的，全串了'],

@@ -312,6 +312,11 @@ export default rolePagesScene({
       voice: 'boy',
       place: backdrop('rooftop', 'night'),
       at: left,
+      behind: {
+        toy1: picture('icon:yarn', { stands: [318, -345], size: 74 }),
+        toy2: picture('icon:teddy-bear', { stands: [268, -335], size: 96 }),
+        toy3: picture('icon:soccer-ball', { stands: [292, -262], size: 66 }),
+      },
       cheers: { motion: 'nod', mood: 'love' },
       asks: '隔壁那只白的，玩具堆成山，不看我',
       refuses: '她尝了一口，没肉，走了',

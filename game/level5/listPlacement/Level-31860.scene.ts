@@ -1,7 +1,7 @@
 // Six group pictures, on which some are only shadows. Whoever they wait for is late, and one of them sits in a water vat.
 // Nobody has waited for the horse.
 
-import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { type Act, animal, drawing, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -20,11 +20,14 @@ type Recipe = ReturnType<typeof person>;
 /** The missing one, where he belongs, and what is said when he comes. */
 type Late = readonly [name: string, who: Recipe, x: number, says: string, was?: RoleGift['was']];
 
+/** Somebody peeps out of it. */
 const vat = drawing(
   () =>
-    shape('-80,-120,0 80,-120,0 108,-64 70,0,0 -70,0,0 -108,-64', '#8f5236') +
-    oval(0, -120, 84, 20, '#6e3d26') +
-    oval(0, -119, 70, 13, '#5cc8f5'),
+    oval(0, -120, 84, 22, '#4a2818') +
+    dot(0, -112, 42, '#ffd0ad') +
+    dot(-15, -128, 7, '#402a32') +
+    dot(15, -128, 7, '#402a32') +
+    shape('-84,-118,0 -50,-105,0 0,-101,0 50,-105,0 84,-118,0 108,-64 70,0,0 -70,0,0 -108,-64', '#8f5236'),
 );
 
 /** A pole with a bucket at each end, put down. */
@@ -60,7 +63,7 @@ const buckets = drawing(
             '#b97a45',
           ) +
           rect(x - 39, -38, 78, 9, '#7a4a2c') +
-          oval(x, -60, 42, 11, '#5cc8f5'),
+          oval(x, -60, 42, 11, '#5a3520'),
       )
       .join(''),
 );

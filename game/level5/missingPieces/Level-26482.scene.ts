@@ -2,7 +2,7 @@
 // been on the table. When the last one lies there she has a place to sleep.
 
 import { dot, group as drawnGroup, oval, path, rect, repeat, star } from '../../../art/draw.ts';
-import { animal, drawing, type PropName } from '../../../art/index.ts';
+import { animal, drawing, drawProp } from '../../../art/index.ts';
 import {
   area,
   artOf,
@@ -22,7 +22,7 @@ const [SIDE, CELL] = [11, 60] as const;
 const SIZE = SIDE * CELL;
 const MIDDLE = -48;
 
-const put = (what: PropName, x: number, y: number, size: number, flip = 1) => {
+const put = (what: Parameters<typeof artOf>[0], x: number, y: number, size: number, flip = 1) => {
   const art = artOf(what);
   const box = art.box();
   const scale = size / Math.max(box.width, box.height);
@@ -61,9 +61,9 @@ const photo = drawing(
     put('icon:red-paper-lantern', 60, 215, 74) +
     put('icon:red-paper-lantern', 600, 215, 74) +
     HORSES.map(([x, y, size], i) => put(i === 10 ? 'icon:cat' : 'icon:horse', x, y, size, i % 2 ? -1 : 1)).join('') +
-    put('icon:sheaf-of-rice', 300, 185, 170) +
-    put('icon:sheaf-of-rice', 362, 185, 170, -1) +
-    put('vase', 330, 375, 240) +
+    put('icon:sheaf-of-rice', 300, 312, 190) +
+    put('icon:sheaf-of-rice', 362, 312, 190, -1) +
+    put(drawProp('vase', { empty: 1 }), 331, 432, 136) +
     border(),
   () => ({ x: 0, y: 0, width: SIZE, height: SIZE }),
 );
