@@ -134,7 +134,7 @@ export default eventScene({
       {
         id: 3,
         tips: '拖动蛇给弟弟',
-        says: ['di_talk', '蛇呀，你俩先聊'],
+        says: ['di_talk', '蛇呀，它咋还抱住我了'],
         next: ['nv_talk', '他总算不坐我肚子上了'],
       },
       {
@@ -165,7 +165,7 @@ export default eventScene({
     ...chapter(2, [{ id: 8, tips: '拖动铁铲给女孩' }]),
     { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动蛇给女孩', says: ['nv_talk', '它钻进来了，里面挺挤的'] },
   ],
-  goes: { '3_2': { di: [-215, -330], di_box: [-215, -160] }, scene2: { di: [-620, -330] } },
+  goes: { '3_2': { di: [-160, -330], di_box: [-160, -160] }, scene2: { di: [-620, -330] } },
   vain: {
     di_box: ['di_talk', '别闹，塌了你赔'],
     yueliang: ['nai_talk', '它一露脸，水就跟过来了'],

@@ -45,6 +45,12 @@ const CANDIDATES = [
   collage(['icon:dog-face', 0, 0, 100], ['moustache', 0, -16, 50]),
   collage([outfit('overalls', { color: 'green' }), 0, -50, 84], ['icon:pumpkin', 0, 22, 90]),
 ] as const;
+/** Hat and moustache lie with the trousers: he puts on all three. */
+const costume = collage(
+  [outfit('overalls', { color: 'green' }), -22, -10, 150],
+  [strawHat, -22, 78, 70],
+  ['moustache', 42, 20, 46],
+);
 const card = drawing(() => rect(0, 0, 106, 290, '#7f78a8', 10) + rect(8, 8, 90, 274, '#9a94c4', 8));
 const number = (i: number) => words(`${i + 1}号`, { letters: 40, color: '#ffffff', rim: '#4a3558' });
 const claim = (i: number) => words(CLAIMS[i]!, { letters: 28 }, { at: [0, -62], size: [104, 36] });
@@ -66,6 +72,7 @@ export default eventScene({
     start: ['host', '今晚我们帮这位女士找个人'],
     start2: ['host', '后台来了三位，都说自己是'],
     start3: ['she', '草帽胡子背带裤，少一样都不是他'],
+    seen: ['host', '不像吗，帘子后面有戏服'],
     wish_2: ['she', '等下，照片拿近点，我再认认'],
     lose: ['host', '没找到，进广告，广告，广告'],
     late: ['host', '时间到，下一位找人的'],
@@ -139,7 +146,7 @@ export default eventScene({
     ),
     photoButton: touched(photo, { at: [160, -228], size: 78, angle: 8, hidden: true }),
     hostArea: touched([230, 450], { at: [-220, -200] }),
-    clothes: carried(outfit('overalls', { color: 'green' }), { at: [-240, -560], size: 90, hidden: true }),
+    clothes: carried(costume, { at: [-240, -560], size: 170, hidden: true }),
     curtain: touched('curtains', { at: [-240, -560], size: [200, 190] }),
     btn: group(
       {

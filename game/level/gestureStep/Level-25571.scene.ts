@@ -108,7 +108,7 @@ export default story({
     talkZuo2: { at: [80, 90], voice: 'woman', mood: 'happy' },
   },
   lines: {
-    start: ['talkJie', '姐姐：同一家孤儿院，凭啥她爸妈更好'],
+    start: ['talkJie', '姐姐：同一家孤儿院，凭啥她命更好'],
     start2: ['talkMei', '妹妹：先切蛋糕吧，人家等半天了'],
     wish: ['talkJie', '姐姐：我许个愿，重来一次我先选'],
     '101': ['talkJie2', '姐姐：真的重来了，这对爸妈归我'],

@@ -1,7 +1,8 @@
 // Her brother gets all that is dear, and she what nobody wants. Ten years
 // later they want to marry her off to a rich old man. He works for her.
 
-import { person } from '../../../art/index.ts';
+import { line, oval, rect, repeat } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, noted, picture, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
@@ -45,6 +46,15 @@ const boss = person('boss', {
   slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 130 } },
   acts: { animation: { motion: 'idle', mood: 'shy' }, at_104: { motion: 'bow', mood: 'shocked' } },
 });
+
+const goldWatch = drawing(
+  () =>
+    rect(-17, -62, 34, 124, '#e8a920', 8) +
+    repeat(4, i => rect(-17, [-54, -42, 38, 50][i]!, 34, 4, '#c98512')) +
+    oval(0, 0, 36, 36, '#ffc93c') +
+    oval(0, 0, 27, 27, '#fff6d8') +
+    line('0,-17 0,0 12,7', '#8a5a1c', 5),
+);
 
 const tag = (text: string, x: number) =>
   words(text, { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [x, -432], size: [200, 40] });
@@ -117,7 +127,7 @@ export default sortingScene({
     },
     {
       name: '大金表',
-      what: noted('icon:watch', '九块九'),
+      what: noted(goldWatch, '九块九'),
       to: 'left',
       left: '四点叫我起床，走得比名表准',
       right: '九块九也敢叫金表，我过敏',

@@ -95,7 +95,7 @@ export default eventScene({
     wish_2: ['nan_talk', '皇上眼前得挡着，看不清谁骂他'],
     wish_8: ['nan_talk', '还缺个大臣，站着能睡着那种'],
     wish_9: ['nan_talk', '还缺个忠臣，见了我就摇尾巴'],
-    wish_6: ['nan_talk', '上朝得敲锣，厨房里有没有'],
+    wish_6: ['nan_talk', '上朝得敲锣，家里啥一敲就响'],
     wish_3: ['nan_talk', '皇上得有玉玺，咱家啥能盖章'],
     '10001': ['nan_talk', '妈，我一会儿演皇上，老师发了片叶子'],
     '10002': ['ma_talk', '衣服呢，你咋现在才说'],

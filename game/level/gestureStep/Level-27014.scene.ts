@@ -68,7 +68,7 @@ export default sortingScene({
     '10004': ['talkLeft', '春城没有冬天，咋还有你'],
     '10006': ['talkRight', '春城也没有夏天呀，遥控器给我'],
     '10005': ['talkLeft', '我的箱子里，怎么全是冰棍'],
-    '10007': ['talkRight', '我这箱全是棉被，我要熟了'],
+    '10007': ['talkRight', '我这箱全是棉被，看着就热'],
   },
   items: [
     {

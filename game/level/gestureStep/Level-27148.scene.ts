@@ -86,6 +86,7 @@ export default eventScene({
     nodeTalk6: { at: [-110, 212], voice: 'girl', mood: 'sad' },
   },
   lines: {
+    wish_11: ['nodeTalk6', '这扇木门，一看就不是我家的'],
     wish_10: ['nodeTalk6', '再看看我，你身上还少一样'],
     wish_9: ['nodeTalk6', '婆婆眼花，认我全靠鼻子'],
     wish_8: ['nodeTalk5', '谁在窗外嘀咕，他俩见过我'],
