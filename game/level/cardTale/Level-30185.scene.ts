@@ -2,7 +2,7 @@
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
 
@@ -210,12 +210,12 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['lin_talk', '我脱鞋睡了，先扔一只'],
+      asks: ['lin_talk', '先扔一只，那只忘了扔'],
       tips: '拖动楼上另一只鞋到地上的鞋旁边',
       cards: {
-        jiaobu: ['棉拖鞋', 'slippers', '您穿软的，怎么还跺上了'],
-        liusheng: ['留声机', 'gramophone', '听首摇篮曲，没让您跳舞'],
-        naozhong: ['闹钟', 'icon:alarm-clock', '看看几点了，别定五点呀'],
+        jiaobu: ['棉拖鞋', 'slippers', '您穿软的跺，第二只还没落地呀'],
+        liusheng: ['留声机', 'gramophone', '别跳舞呀，我在等第二只鞋'],
+        naozhong: ['闹钟', 'icon:alarm-clock', '几点了，第二只鞋怎么还不扔'],
       },
       deed: ['第二只总算落地了，晚安'],
     },
@@ -251,8 +251,8 @@ export default makeOverScene({
       {
         lou: picture(storey, { at: [0, 510] }),
         chuang: picture('bed', { stands: [190, 120], size: 300 }),
-        xie1: picture('icon:mans-shoe', { at: [-25, 150], size: 76 }),
-        xie2: picture('icon:mans-shoe', { at: [55, 150], size: 76, hidden }),
+        xie1: picture('icon:mans-shoe', { at: [-60, 158], size: 104 }),
+        xie2: picture('icon:mans-shoe', { at: [40, 158], size: 104, hidden }),
       },
       [190, 120],
       0.55,
@@ -277,6 +277,11 @@ export default makeOverScene({
   },
   boxes: {
     action1: area([170, 130], { at: [40, 155] }),
-    xie: carried('icon:mans-shoe', { at: [305, 155], size: 80, hidden }),
+    xie: carried('icon:mans-shoe', {
+      at: [298, 165],
+      size: 124,
+      hidden,
+      has: [component('NodeAnimation', { motion: 'swing', size: 9, seconds: 0.7 })],
+    }),
   },
 });

@@ -11,7 +11,7 @@ export const win: Level = async player => {
   await player.drag('fengmi', 'nv2_1');
   await player.swipe('chuang', 'up');
   await player.drag('shanzi', 'zhSk');
-  await player.tap('apple3');
+  await player.drag('apple3', 'zhSk');
 };
 
 export const lose: Level = async player => {

@@ -11,7 +11,12 @@ export default class Level24982 extends RegisterEventLevelBase<typeof scene> {
     chuang: { id: 4, swipe: 'up', past: 10, does: () => this.#letIn() },
     shanzi: { id: 5, onto: 'zhSk', does: () => this.hitAnim() },
     apple1: { id: 7, onto: 'zhSk' },
-    apple3: { id: 6, tap: 30, hides: ['hei2'] },
+    apple3: {
+      uses: [
+        { id: 6, tap: 30, hides: ['hei2'] },
+        { id: 6, onto: 'zhSk', hides: ['hei2'] },
+      ],
+    },
   } as const;
 
   async #letIn() {

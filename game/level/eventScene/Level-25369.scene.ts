@@ -115,6 +115,7 @@ export default eventScene({
     wish_4: ['erbo_talk', '我没现金，钱都在手心里捏着'],
     wish_10: ['erbo_talk', '大过年的，墙上那串可别碰'],
     wish_8: ['dabo_talk', '小点声，别让你伯母听见'],
+    standing: ['hai_talk', '站进来了，往下一磕，准响'],
     win: ['di_talk', '哥哥新年好，我们也会磕'],
     win2: ['hai_talk', '坏了，我咋也成长辈了'],
   },

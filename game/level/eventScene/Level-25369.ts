@@ -6,7 +6,7 @@ const gives = (id: number) => ({ id, onto: 'hai' }) as const;
 /** Ten ways to a red packet, in any order. */
 export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    pen: { onto: 'hai', brings: ['pen2'] },
+    pen: { onto: 'hai', brings: ['pen2'], does: () => this.remark('standing') },
     hai: {
       id: 1,
       swipe: 'down',

@@ -120,6 +120,7 @@ export default eventScene({
     },
   ],
   vain: {
+    guimen: { yifu: ['nv_talk', '柜门紧，先按住它，开了再放'] },
     nv_box: {
       yifu: ['nv_talk', '袖子一蹭就完，先收起来吧'],
       else: ['nv_talk', '别碰我手，碰一下赔十个指甲'],

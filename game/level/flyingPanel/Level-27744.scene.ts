@@ -67,6 +67,7 @@ const rain = picture(drops, { at: [0, 0], through: true, has: [pours] });
 export default dressUpScene({
   id: 27744,
   loses: BY_PANELS,
+  waits: true,
   name: '雨天也要美',
   title: '选不怕雨的打扮',
   set: { flightSeconds: 4, _rolePosX: [-20, -165, 60] },

@@ -2,12 +2,25 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, row, shelf, window, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  row,
+  shelf,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
 const lifts = [component('NodeAnimation', { motion: 'float', size: 16, seconds: 1 })];
+/** A flower among flowers. */
+const waves = [component('NodeAnimation', { motion: 'float', size: 6, seconds: 0.8 })];
 /** Lifted by whoever has no hands. */
 const lifted = (x: number, y: number, size = 90) => picture('dumbbell', { at: [x, y], size, hidden, has: lifts });
 
@@ -149,13 +162,19 @@ export default eventScene({
     DSlide11: touched('mouse', { at: [-135, 25], size: 90 }),
     mama: figure(mother, { at: [-285, -440], scale: 0.64 }),
     baby: figure(baby, { at: [-150, -450], scale: 0.55 }),
-    dog: picture('dog', { stands: [15, -415], size: 120 }),
+    dog: picture('dog', { stands: [15, -432], size: 120 }),
+    after_4: group(
+      {
+        gou: picture('dog', { stands: [15, -408], size: 120 }),
+        tie: picture('dumbbell', { at: [50, -360], size: 82 }),
+      },
+      { hidden },
+    ),
     zhixiang: picture('carton', { stands: [15, -460], size: 130 }),
-    after_4: picture('dumbbell', { at: [-28, -342], size: 74, hidden }),
     nver: figure(girl, { at: [150, -440], scale: 0.64 }),
     carton: picture('carton', { stands: [290, -450], size: 130 }),
+    after_7: picture('dumbbell', { at: [306, -288], size: 92, angle: 50, hidden, has: waves }),
     vase: picture('vase', { stands: [290, -370], size: 70 }),
-    after_7: lifted(290, -250, 90),
     move12: carried('poster', { at: [-10, -205], size: 84, hidden }),
     shelf,
     irons: row({ what: 'dumbbell', count: 12, size: 96 }, 'iron'),

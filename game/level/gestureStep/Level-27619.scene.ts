@@ -2,7 +2,7 @@
 // is exposed turns to gold. Their daughter, it turns out, plays too.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, hearts, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, touched } from '../eventScene/eventScene.scene.ts';
 import { wordCards } from './wordCards.scene.ts';
 
@@ -47,7 +47,7 @@ export default eventScene({
   id: 27619,
   name: '爸妈一直在装穷',
   title: '揭穿十四样装穷的东西',
-  loses: { at: 'end' },
+  loses: { at: 1, inTheEnd: true },
   levelType: '真假',
   view: { at: [30, -110], width: 700 },
   sounds: { knock: { sound: 'knock' } },
@@ -64,8 +64,8 @@ export default eventScene({
     start: ['talkFather', '闺女，家里就一个馒头了，你吃'],
     start2: ['talkDaughter', '我去捡瓶子，今年这批做得真好'],
     not_3: ['talkMother', '别碰，那是明天的早饭'],
-    lose: ['talkFather', '你看错了，咱家真穷，去捡瓶子吧'],
-    lose2: ['talkDaughter', '捡了，路上又捡了八个'],
+    lose: ['talkFather', '真照片你都揭，那咱家就是真穷'],
+    lose2: ['talkDaughter', '那我接着捡瓶子去'],
     win: ['talkDaughter', '爸，妈，你们瞒了我二十年'],
     win2: ['talkFather', '闺女，咱有钱，别捡瓶子了'],
     win3: ['talkDaughter', '我也装的，这瓶子是我厂里产的'],
@@ -93,7 +93,7 @@ export default eventScene({
       tips: '长按地板上的破洞放大，拖动揭穿给地板上的破洞',
       says: ['talkMother', '金条放哪都嫌重，就塞洞里了'],
     },
-    { id: 11, tips: '拖动揭穿给破旧奖状', says: ['talkFather', '就跟几个富豪朋友合个影'] },
+    { id: 11, tips: '拖动揭穿给破旧奖状', says: ['talkFather', '跟富豪朋友合个影，就这张是真的'] },
     { id: 12, tips: '左滑富豪合影，拖动揭穿给破碗', says: ['talkMother', '拍卖会买的碗，也就几个亿'] },
     { id: 13, tips: '双击打开柜子，拖动揭穿给几毛钱', says: ['talkFather', '零钱太多，实在没地方放'] },
     { id: 14, tips: '拖动揭穿给门', says: ['talkDaughter', '爸妈，我捡瓶子回来了'] },
@@ -101,7 +101,7 @@ export default eventScene({
       id: 21,
       trap: true,
       errorTips: '您的操作已失误，合影不用揭穿',
-      says: ['talkFather', '照片是真的，你揭它干啥'],
+      says: ['talkFather', '照片是真的，你冤枉我一回'],
     },
   ],
   game: {
@@ -204,6 +204,7 @@ export default eventScene({
     before_11: picture(drawProp('certificate', old), { at: [90, 185], size: 280 }),
     area11: area([270, 200], { at: [90, 185] }),
     LSlide12: touched(family, { at: [90, 185], size: 280, hidden }),
+    hearts: hearts(1, [0, 395]),
     cards: wordCards('揭穿', 14, [-40, -590]),
   },
 });

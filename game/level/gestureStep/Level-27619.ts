@@ -11,6 +11,7 @@ const HOLD_SECONDS = 2;
 
 /** Everything in this home is better than it looks; some of it has to be found first. */
 export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
+  override harmsOnlyWhenMeant = true;
   protected readonly places = this.spots({
     1: 'area1',
     2: 'area2',
@@ -44,6 +45,11 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
     await super.opening();
     this.playLevelSound('knock');
     await this.glide('nv', { x: 620 });
+  }
+
+  /** It breaks the heart, but she goes on until the end. */
+  protected override fallFor(trap: number, tip = this.row(trap)?.errorTips ?? ''): Promise<boolean> {
+    return this.mistake(tip);
   }
 
   /** A genuine thing leaves the card unused. */

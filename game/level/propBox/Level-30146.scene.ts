@@ -159,7 +159,7 @@ export default propBoxScene({
     shoupa: { what: 'handkerchief', at: [90, 115], size: 84, behind: 'chouti' },
     zhugan: { what: pole, at: [-250, 160], size: 150, behind: 'gan' },
     wazi: { what: 'icon:socks', at: [250, 110], size: 84, behind: 'qunzi' },
-    shanzi: { what: 'icon:folding-hand-fan', at: [75, -285], size: 100, worn: true },
+    shanzi: { what: 'icon:folding-hand-fan', at: [84, -225], size: 140, worn: true },
     fazan: { what: 'hairpin', at: [215, 300], size: 84, worn: true },
   },
   steps: [

@@ -3,7 +3,7 @@
 // around him: the gallant answer is often the one that the room denies.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { TALKS } from './replyDuel.scene.ts';
 
 export default conversation({
@@ -82,7 +82,6 @@ export default conversation({
   ],
   game: {
     room: picture(backdrop('livingRoom', 'night')),
-    qian: picture('icon:banknote', { at: [-282, -446], size: 62, angle: 50 }),
     ba: figure(
       person('father', {
         build: 'fat',
@@ -97,6 +96,10 @@ export default conversation({
       }),
       { at: [-225, -465] },
     ),
+    qian: group({
+      yi: picture('icon:banknote', { at: [-284, -436], size: 92, angle: 62 }),
+      er: picture('icon:banknote', { at: [-252, -428], size: 84, angle: 100 }),
+    }),
     wan: picture('dishPile', { stands: [-108, -490], size: 100 }),
     ma: figure(
       person('mother', {

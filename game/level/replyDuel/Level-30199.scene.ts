@@ -2,7 +2,17 @@
 // hear. She is too good at it.
 
 import { drawUi, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, hearts, picture, touched, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  component,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
 const she = (text: string) => ['mei_talk', text] as const;
@@ -125,6 +135,18 @@ export default conversation({
         },
       }),
       { at: [0, -385], scale: 0.98 },
+    ),
+    // It rings until somebody takes it out.
+    after_8: group(
+      {
+        ji: picture('icon:mobile-phone', { size: 92, angle: 12 }),
+        zhen: picture('icon:vibration-mode', { at: [64, 46], size: 54 }),
+      },
+      {
+        at: [0, -150],
+        hidden: true,
+        has: [component('NodeAnimation', { motion: 'swing', size: 10, seconds: 0.18 })],
+      },
     ),
     nv: figure(
       person('woman', {

@@ -8,7 +8,7 @@ const LINES = ['txt1', 'txt2', 'txt3'] as const;
 export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'dianji' };
   protected override readonly boxes = {
-    action1: this.uncovering({ past: 100, brings: ['action2'] }),
+    action1: this.uncovering({ past: 100, hides: ['after_8'], brings: ['action2'] }),
     action2: { id: 8 },
   } as const;
 

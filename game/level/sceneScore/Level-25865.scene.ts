@@ -1,6 +1,6 @@
 // She meets somebody from the net tonight, and asks what to eat for each part of herself. It all shows. He is hungry.
 
-import { line, oval, shape } from '../../../art/draw.ts';
+import { line, oval, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
@@ -24,6 +24,15 @@ const mussel = drawing(
     shape('-52,26 -40,-8 -4,-32 42,-32 48,-24 22,14 -16,34', '#46598c') +
     shape('-36,20 -24,-4 4,-20 32,-24 14,8 -14,24', '#f5a54a'),
   () => ({ x: -66, y: -46, width: 130, height: 92 }),
+);
+/** Eight pieces, as on the bar. */
+const belly = drawing(
+  () =>
+    rect(-46, -62, 92, 124, '#ffcfa8', 30) +
+    scatter('-20,-42 20,-42 -20,-14 20,-14 -20,14 20,14 -20,42 20,42', ([x, y]) =>
+      rect(x - 18, y - 12, 36, 24, '#e3a274', 9),
+    ),
+  () => ({ x: -46, y: -62, width: 92, height: 124 }),
 );
 const carrot = drawing(
   () =>
@@ -108,7 +117,16 @@ export default makeOverScene({
     {
       asks: '身板要硬朗，吃带木头的',
       cards: {
-        mugua: ['木瓜', 'papaya', '', { icon: 'sports-medal', at: 'chest', size: 90 }],
+        mugua: [
+          '木瓜',
+          'papaya',
+          '',
+          [
+            { body: 'muscular', skin: 'light' },
+            { wear: 'sundress', color: 'teal', build: 'muscular' },
+          ],
+          ['clothes'],
+        ],
         pingguo: ['苹果', 'icon:red-apple', '', { icon: 'red-apple', at: 'chest', size: 70 }],
         xigua: ['西瓜', 'icon:watermelon', '', { icon: 'watermelon', at: 'chest', size: 110 }],
       },
@@ -116,7 +134,7 @@ export default makeOverScene({
     {
       asks: '肚子要八块，太阳一晒就没了',
       cards: {
-        qiaokeli: ['巧克力', 'icon:chocolate-bar', '', { icon: 'chocolate-bar', at: 'chest', size: 90, dy: 90, z: 90 }],
+        qiaokeli: ['巧克力', 'icon:chocolate-bar', '', { icon: belly, at: 'chest', size: 100, dy: 70, z: 90 }],
         tiantianquan: ['甜甜圈', 'icon:doughnut', '', { icon: 'doughnut', at: 'chest', size: 130, dy: 90, z: 90 }],
         shanyu: ['鳝鱼', 'eel', '', { icon: 'draw:eel', at: 'chest', size: 110, dy: 90, z: 90 }],
       },
@@ -139,12 +157,12 @@ export default makeOverScene({
       },
     },
     {
-      asks: '皮肤要好，喝完还得睡得着',
+      asks: '想脸上没斑，得喝身上有斑的',
       hides: ['ren'],
       cards: {
-        niunai: ['牛奶', 'milkCarton', '', { body: 'normal', skin: 'fair' }],
-        mocha: ['抹茶', 'icon:teacup-without-handle', '', { body: 'normal', skin: 'green' }],
-        putao: ['葡萄汁', drawProp('glassOfWater', { color: 'purple' }), '', { body: 'normal', skin: 'purple' }],
+        niunai: ['牛奶', 'milkCarton', '', { body: 'muscular', skin: 'fair' }],
+        mocha: ['抹茶', 'icon:teacup-without-handle', '', { body: 'muscular', skin: 'green' }],
+        putao: ['葡萄汁', drawProp('glassOfWater', { color: 'purple' }), '', { body: 'muscular', skin: 'purple' }],
       },
     },
   ],

@@ -116,7 +116,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '眼睛一到春天，蜜蜂追着看',
+      asks: '眼睛会开，开完了才结桃子',
       cards: {
         taohua: ['桃花', 'icon:cherry-blossom', '', twice('icon:cherry-blossom', [46, -240], 0.5)],
         yanjing: ['眼镜', 'icon:glasses', '', drawn('icon:glasses', [0, -240], 1.4)],
@@ -124,7 +124,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '鼻子有福气，一瓣一瓣的',
+      asks: '鼻子有福气，一吃饺子就有人找它',
       cards: {
         suantou: ['蒜头', 'icon:garlic', '', drawn('icon:garlic', [0, -200], 0.6)],
         gaobi: ['高鼻梁', 'icon:nose', '', drawn('icon:nose', [0, -200], 0.7)],
@@ -132,7 +132,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '嘴小，又红又甜，鸟老来啄',
+      asks: '嘴小又红，不辣人，就是心有点硬',
       cards: {
         yingtao: ['樱桃', 'icon:cherries', '', drawn('icon:cherries', [0, -145], 0.65)],
         kouhong: ['口红', 'icon:lipstick', '', drawn('icon:lipstick', [0, -145], 0.65)],
@@ -140,7 +140,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '头发又黑又亮，炖排骨也香',
+      asks: '头发又黑又亮，泡一宿长三倍',
       cards: {
         haidai: ['海带', 'kelp', '', drawn('kelp', [0, -338], 0.62)],
         jiafa: ['假发', 'wig', '', drawn('wig', [0, -300], 1)],
@@ -148,7 +148,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '最后，笑起来两个窝，能干杯',
+      asks: '最后，笑起来两个窝，谁看谁醉',
       cards: {
         jiubei: ['酒杯', 'icon:wine-glass', '', twice('icon:wine-glass', [62, -165], 0.55)],
         saihong: [

@@ -50,6 +50,7 @@ export default sceneScoreScene({
   },
   lines: {
     '14': ['gui_talk', '小妹妹，我们十个爬了十八楼'],
+    cold: ['nv_talk', '电脑还合着，跟块凉枕头似的'],
     wish_1: ['gui_talk', '外头都传，我值不少钱'],
     wish_2: ['gui_talk', '我生前可是村花'],
     wish_3: ['gui_talk', '还没过年吧，红包我可没备'],

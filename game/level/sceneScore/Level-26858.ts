@@ -8,7 +8,11 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
   protected override readonly comesFrom = { x: 200, y: -160 };
 
   protected override readonly boxes = {
-    door_close: { doubleTap: 'door', brings: ['closet', 'phone', 'lighter', 'pc_close', 'cloth'] },
+    door_close: {
+      doubleTap: 'door',
+      brings: ['closet', 'phone', 'lighter', 'pc_close', 'cloth'],
+      does: () => this.remark('cold'),
+    },
     cat: { swipe: 'up', brings: ['cat2', 'fu'] },
     wantedOrder: { id: 1, onto: 'nvgui', does: () => this.flee(1, 'animation2') },
     mirror: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'animation3') },

@@ -17,7 +17,6 @@ export const win: Level = async player => {
   await player.swipe('move8', 'down');
   await player.drag('moveNv1', 'areaNv1');
   await player.drag('moveNan1', 'areaNan1');
-  await player.drag('moveNan2', 'areaNan2');
   await player.drag('moveNv2', [216, -330]); // a step beside her mark is not on it
-  await player.drag('moveNv2', 'areaNv2');
+  await player.drag('moveNv2', 'areaNv2'); // and the other groom changes places with her
 };

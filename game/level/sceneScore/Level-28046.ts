@@ -12,9 +12,14 @@ const READ_SECONDS = 2;
 const PLACES = { moveNan1: 'nan1', moveNan2: 'nan2', moveNv1: 'nv1', moveNv2: 'nv2' } as const;
 const PEOPLE = Object.values(PLACES);
 type Walker = keyof typeof PLACES;
+const WALKERS = Object.keys(PLACES) as Walker[];
 const isWalker = (name: string): name is Walker => name in PLACES;
 /** As far to the side of his place as somebody may be put down. */
 const REACH = 50;
+/** Two people who stand closer than this are one in the other. */
+const CROWDED = 90;
+/** Hands that belong to somebody else. */
+const HANDS = [5, 8];
 
 /** When all else is right, everybody can be led along the floor, and stays where he is let go. */
 export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
@@ -53,7 +58,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     if (!isWalker(node.name)) return box;
-    const isLast = this.standing.length === PEOPLE.length - 1;
+    const isLast = this.#completes(node.name);
     const { id, ...use } = usesOf(box)[0]!;
     return {
       ...use,
@@ -72,18 +77,49 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
     if (fault === 'doubleClick10' || fault === 'ears')
       for (const groom of ['nan1', 'nan2'] as const) this.playAnimation(groom, 'animation');
     if (!isWalker(fault)) return;
-    const who = PLACES[fault];
+    const { x: from } = this.at(PLACES[fault]);
+    const other = this.#personAt(this.#placeOf(fault), fault);
+    this.#stand(fault);
+    if (other && this.#belongsAt(from, other)) this.#stand(other);
+    else if (other) this.#walk(other, from);
+  }
+
+  #walk(walker: Walker, x: number): void {
+    this.move(PLACES[walker], { x, y: this.at(PLACES[walker]).y }, 0);
+  }
+  #stand(walker: Walker): void {
+    const who = PLACES[walker];
     this.standing.push(who);
     this.at(who).zIndex = -1; // whoever still has to go is seen in front of him
-    this.move(who, { x: this.at(`area${fault.slice(4) as 'Nv1'}`).x, y: this.at(who).y }, 0);
+    this.#walk(walker, this.#placeOf(walker));
+    this.hide(walker);
     if (who === 'nan1') this.at(who).scaleX *= -1;
+  }
+
+  #placeOf(walker: Walker): number {
+    return this.at(`area${walker.slice(4) as 'Nv1'}`).x;
+  }
+  #belongsAt(x: number, walker: Walker): boolean {
+    return Math.abs(x - this.#placeOf(walker)) <= REACH;
+  }
+  /** Whoever stands there besides the one who comes. */
+  #personAt(x: number, besides: Walker): Walker | undefined {
+    return WALKERS.find(one => one !== besides && Math.abs(this.at(PLACES[one]).x - x) < CROWDED);
+  }
+  /** With this one everybody is in place: he may change places with the only other one. */
+  #completes(walker: Walker): boolean {
+    const others = WALKERS.filter(one => one !== walker && !this.standing.includes(PLACES[one]));
+    if (others.length !== 1) return others.length === 0;
+    const isInTheWay = this.#personAt(this.#placeOf(walker), walker) === others[0];
+    return isInTheWay && this.#belongsAt(this.at(PLACES[walker]).x, others[0]!);
   }
 
   protected override back(box: Node) {
     if (!isWalker(box.name) || this.completed.size < BUT_ONE) return super.back(box);
     const who = this.at(PLACES[box.name]);
+    const x = who.x + this.led;
     this.putBack(box.name);
-    this.move(who.name, { x: who.x + this.led, y: who.y }, 0);
+    if (!this.#personAt(x, box.name)) this.#walk(box.name, x);
   }
 
   /** People who want to change places too early hear what comes first. */
@@ -91,8 +127,14 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
     const isPerson = Object.entries(PLACES)
       .flat()
       .includes((thing?.name ?? '') as Walker);
-    if (isPerson && this.completed.size < BUT_ONE) this.remark('not_12');
+    if (isPerson && this.completed.size < BUT_ONE) this.remark(this.#isHeld ? 'hands' : 'not_12');
     else super.refuse(thing, at);
+  }
+
+  /** All but the hands is tidy. */
+  get #isHeld(): boolean {
+    const missing = HANDS.filter(id => !this.completed.has(id)).length;
+    return missing > 0 && this.completed.size + missing === BUT_ONE;
   }
 
   /** Everybody wants the better half. */
