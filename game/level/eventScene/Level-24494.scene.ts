@@ -107,7 +107,7 @@ export default eventScene({
   steps: [
     { id: 1, tips: '拖动蜘蛛网到天花板', says: ['lady_talk', '这吊顶有品味'] },
     { id: 2, tips: '拖动锤子到镜子', says: ['lady_talk', '刚才那面太清楚，吓我一跳'] },
-    { id: 3, tips: '拖动冰块到床', says: ['lady_talk', '被窝凉了，里面咋有人打哆嗦'] },
+    { id: 3, tips: '拖动冰块到床', says: ['lady_talk', '被窝凉了，咋还有人打哆嗦'] },
     { id: 4, tips: '拖动风扇到窗帘', says: ['lady_talk', '窗帘自己会动，懂事'] },
     { id: 5, tips: '拖动黑猫到沙发', says: ['lady_talk', '邻居眼神真好'] },
     { id: 6, tips: '拖动水到房门', says: ['lady_talk', '生锈了，吱呀一声，像到家了'] },

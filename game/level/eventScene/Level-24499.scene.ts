@@ -107,7 +107,7 @@ export default eventScene({
     else: ['p6_talk', '人有毛病，幕布上的也能拿来补'],
   },
   steps: [
-    { id: 1, tips: '下滑小丑的头', says: ['p1_talk', '哦，镜头在前面，不在天上'] },
+    { id: 1, tips: '下滑小丑的头', says: ['p1_talk', '哦，镜头在前面，不在左边'] },
     { id: 2, tips: '点击歌手头上的手', says: ['p1_talk', '给她加两只耳朵，不收钱'] },
     { id: 3, tips: '左滑扇子', says: ['p2_talk', '我说后面咋没人说话，挡着脸呢'] },
     { id: 4, tips: '拖动飞着的鞋给踢腿的人', says: ['p3_talk', '刚才踢太高，鞋先下班了'] },

@@ -99,7 +99,7 @@ export default eventScene({
     lamp: ['girl_talk', '站这么高，没人问它冷不冷'],
     dog: ['girl_talk', '它想装上班的，脖子空着'],
     snowman: ['girl_talk', '它这辈子最怕见太阳'],
-    post: ['girl_talk', '同龄的都上学了，它还站田里'],
+    post: ['girl_talk', '同龄的都上学了，它还在罚站'],
     statue: ['girl_talk', '鸽子从上面，天天欺负它'],
     cat: ['girl_talk', '它眯着眼，看谁都像鱼'],
     shop: ['girl_talk', '橱窗里好像有个人，一直没下班'],

@@ -62,6 +62,7 @@ export default eventScene({
     wish_7: ['pilot_talk', '我睡觉死，没人喊能睡到火星'],
     wish_3: ['gran_talk', '那条缝，得拿最粘牙的堵'],
     wish_8: ['pilot_talk', '奶奶，最沉的那箱装的啥'],
+    opened: ['gran_talk', '最沉的就是我，别落下'],
     start2: ['gran_talk', '奶奶的行李到了，一件都不许扔'],
     win: ['engineer_talk', '点火，这味儿咋这么香'],
     win2: ['cabin_talk', '到了天上多吃点，上面不长秤'],

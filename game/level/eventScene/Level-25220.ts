@@ -15,9 +15,14 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
     quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
     rooster: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
-    trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'], does: () => this.#speakFrom('packed') },
+    trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'], does: () => this.#climbIn() },
     packed: { id: 8, onto: 'cabin', does: () => this.#speakFrom('after_8') },
   } as const;
+
+  #climbIn(): void {
+    this.#speakFrom('packed');
+    this.tell('opened');
+  }
 
   /** From now on her words come from there. */
   #speakFrom(place: 'packed' | 'after_8'): void {

@@ -154,6 +154,7 @@ export default eventScene({
     pen2: ['hai_talk', '盆放好了，往下磕就行'],
     places: ['hai_talk', '还空着呢，一个都不能少'],
     packets: ['hai_talk', '这个已经归我了'],
+    chuang: ['hai_talk', '窗台外面晾着本厚书'],
     chuang_kai: ['hai_talk', '窗户别关，我一会儿还要喊'],
     men_kai: ['bomu_talk', '开着，我看他往哪跑'],
   },
@@ -176,7 +177,7 @@ export default eventScene({
       {
         di1: figure(cousin('teal'), { at: [-290, -560], scale: 0.56 }),
         di2: figure(cousin('pink'), { at: [-165, -570], scale: 0.56 }),
-        di3: figure(cousin('orange'), { at: [240, -560], scale: 0.56 }),
+        di3: figure(cousin('orange'), { at: [145, -570], scale: 0.56 }),
       },
       { hidden: true },
     ),

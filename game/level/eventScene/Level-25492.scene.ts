@@ -50,9 +50,9 @@ const father = person('oldMan', {
   wears: 'nothing',
   shoes: 'loafers',
   slots: {
-    before_10: { wear: 'rags' },
+    before_10: { wear: 'rags', color: 'teal' },
     after_10: { wear: 'suit', hidden },
-    tea: { icon: 'draw:teaTray', at: 'chest', size: 130 },
+    tea: { icon: 'draw:teaTray', at: 'chest', size: 160 },
   },
   acts: { animation: idle('happy'), at_10: idle('joy') },
 });
@@ -98,7 +98,7 @@ export default eventScene({
     wish_6: ['ge_talk', '题我都会，就是没有题'],
     wish_8: ['qmm_talk', '人家过年穿红，我穿窟窿'],
     wish_10: ['qbb_talk', '我这身，要饭的都给我让道'],
-    wish_11: ['ge_talk', '墙上那洞，猫都嫌风大'],
+    wish_11: ['ge_talk', '那窗户就剩个框，猫都嫌风大'],
     wish_7: ['qmm_talk', '锅里的米，互相都不认识'],
     wish_12: ['qmm_talk', '他在茶馆端了半辈子，没端给过我'],
     '701': ['ge_talk', '妈，我挣钱了，先还您六块'],
@@ -196,6 +196,7 @@ export default eventScene({
       fuqi: area([230, 520], { at: [230, -170] }),
       fu1: figure(person('boss', { acts: { animation: idle('smug') } }), { at: [165, GROUND], scale: 0.95 }),
       fu2: figure(person('beauty', { acts: { animation: idle('happy') } }), { at: [290, GROUND], scale: 0.95 }),
+      zhou: picture('icon:bowl-with-spoon', { at: [110, -560], size: 100 }),
       book_adopt: carried('icon:page-with-curl', { at: [-60, -560], size: 110 }),
     }),
     scene2: group(
@@ -233,9 +234,14 @@ export default eventScene({
     scene3: group(
       {
         fujia3: half('left', backdrop('livingRoom')),
-        before_11: half('right', backdrop('cave')),
+        before_11: group({
+          dong: half('right', backdrop('cave')),
+          lie: picture('crack', { at: [75, 130], size: 110 }),
+          kuang: picture('windowFrame', { at: [175, 190], size: 130 }),
+          feng: picture('icon:dashing-away', { at: [175, 190], size: 84 }),
+        }),
         after_11: half('right', backdrop('livingRoom'), { hidden }),
-        t_wall11: area([200, 180], { at: [250, 200] }),
+        t_wall11: area([300, 200], { at: [200, 190] }),
         didi3: figure(person('man', { color: 'sky', acts: { animation: idle('neutral') } }), {
           at: [-190, FLOOR],
           scale: 0.74,

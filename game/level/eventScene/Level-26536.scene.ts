@@ -167,6 +167,8 @@ export default eventScene({
     s2_r_xiaohai: ['jiu_talk', '别看我，下面那个还没学会'],
     duiwu: ['tai_talk', '我们不补课，我们排队'],
     huangzi: ['tai_talk', '我们不补课，我们排队'],
+    s2_l_chuang_close: ['nan_talk', '窗外谁家在炒菜，锅铲直响'],
+    chouti_box: ['nan_talk', '考过的都塞抽屉里了'],
     s2_l_chuang_open: ['nan_talk', '关窗吧，隔壁炒菜太香'],
     s2_l_chouti: ['nan_talk', '别翻了，下面是零食'],
     s2_l_wugui: ['huangshagn_talk', '算卦的，朕上个月刚赶走'],

@@ -64,7 +64,7 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '这院子，猫进来都迷路'],
-    start2: ['nan_talk', '昨天有人隔着墙，夸它乱得好'],
+    start2: ['nan_talk', '昨天有人隔着栅栏，夸它乱得好'],
     wish_3: ['nv_talk', '我的车，被他拆了当家具使'],
     wish_6: ['nv_talk', '地上谁在滴水，天又没下雨'],
     wish_7: ['nv_talk', '有一包东西，他说明年有用'],
@@ -79,7 +79,7 @@ export default eventScene({
     bike3: ['nv_talk', '就差一样，别问刹车在哪'],
     scene2: ['nv_talk', '等等，我裤兜在响'],
     win: ['shouji_talk', '我们拍戏，就租您家那个乱院子'],
-    win2: ['nan_talk', '昨天隔着墙夸的，就是他'],
+    win2: ['nan_talk', '昨天隔着栅栏夸的，就是他'],
     win3: ['nv_talk', '叶子呢，快给我倒回来'],
   },
   steps: [
@@ -160,7 +160,14 @@ export default eventScene({
     lun2: carried('wheel', { at: [330, -480], size: 100 }),
     cheling: carried('bicycleBell', { at: [-150, -225], size: 84 }),
     zuodian: carried(saddle, { at: [-240, -385], size: 100 }),
-    yifu: carried('icon:t-shirt', { at: [222, -470], size: 100 }),
+    yifu: carried(
+      'icon:t-shirt',
+      { at: [222, -470], size: 100 },
+      {
+        drop1: picture('icon:droplet', { at: [-24, -52], size: 34 }),
+        drop2: picture('icon:droplet', { at: [22, -62], size: 28 }),
+      },
+    ),
     laji: carried('rubbishBag', { at: [320, -610], size: 100 }),
   },
 });

@@ -82,6 +82,8 @@ export default eventScene({
     p9: 'wish_8',
     weiren: { crown: ['', '给我给我，我头刚好'], else: ['', '父皇，是我呀'] },
     crown: ['huangshang_talk', '谁都戴得下，朕当年也是试的'],
+    chuanghu: ['huangshang_talk', '窗外有鸟叫，吵朕一早上了'],
+    door_close: ['huangshang_talk', '侧门后面，堆着朕过冬的柴'],
     chuanghu_open: ['huangshang_talk', '关窗，鸟会落朕头上'],
     door_open: ['huangshang_talk', '那是朕过冬的柴，别数'],
   },

@@ -108,6 +108,8 @@ export default eventScene({
     she_box: ['nv_talk', '蛇别过来，我一叫他就听见了'],
     taiyang: ['nan_talk', '谁动我太阳，我正晒着呢'],
     baobao2: ['nv_talk', '包里还有手机，先喘气再打'],
+    lvzhi: ['nv_talk', '上面那棵，根都长到我这边了'],
+    baobao3: ['nv_talk', '包里塞了啥，我自己都忘了'],
     shanzi: ['nv_talk', '扇了半天，还是那口旧气'],
     qiqiu: ['nv_talk', '我自己吹的，里面也是旧气'],
     hole: ['nv_talk', '咚咚，这面是土，那面也是土'],

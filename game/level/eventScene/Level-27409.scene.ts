@@ -68,7 +68,7 @@ export default eventScene({
     wish_1: ['nv2_talk', '这靠垫软是软，咋有股味'],
     wish_2: ['nan_talk', '那片小帆绕半天了，船呢'],
     wish_7: ['nv_talk', '云后面有个头，在看我笑话'],
-    wish_8: ['nan_talk', '桌子底下有人夹我脚'],
+    wish_8: ['nan_talk', '刚吃饭呢，桌底下有人夹我脚'],
     wish_9: ['nv_talk', '那棵小的，喝饱了能有多高'],
     wish_10: ['nan_talk', '我这炮装的是颜料，七个色'],
     high: ['nv_talk', '还是太高了', 1],
