@@ -63,7 +63,7 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art
     person('man', { hair: 'topknot', wears: 'scholar', color: 'yellow', slots: BEARD }),
     'icon:ox',
   ],
-  ['闻太师', '管得最严', person('oldMan', { wears: 'scholar', color: 'red', mood: 'angry' }), 'icon:loudspeaker'],
+  ['闻太师', '管得最严', person('oldMan', { wears: 'scholar', color: 'red', mood: 'angry' }), 'icon:megaphone'],
   ['伯邑考', '指甲不敢剪', person('scholar', { color: 'white' }), zither],
   [
     '姬昌',

@@ -29,7 +29,7 @@ const REVIEWS: readonly (readonly [
   ['匹诺曹', ['icon:lying-face', 'icon:wood'], '非常满意\n五星好评', '亲，您鼻子怎么越来越长'],
   ['渔夫和金鱼', ['icon:fishing-pole', 'icon:tropical-fish'], '许了个愿\n老婆嫌房子小', '亲，这个我们真管不了'],
   ['龟兔赛跑', ['icon:turtle', 'icon:rabbit-face'], '跑鞋不错\n睡醒还是输了', '亲，建议下次别带枕头'],
-  ['狼来了', ['icon:ewe', 'icon:loudspeaker'], '客服不理人\n喊三次没人来', '亲，我去过，没吃饱'],
+  ['狼来了', ['icon:ewe', 'icon:megaphone'], '客服不理人\n喊三次没人来', '亲，我去过，没吃饱'],
   ['叶公好龙', ['icon:dragon', 'icon:artist-palette'], '摆件太真了\n自己来敲门', '亲，那不是摆件'],
   ['睡美人', ['icon:bed', 'icon:sewing-needle'], '闹钟不响\n醒来牛奶过期了', '亲，过期一百年，不赔的'],
   ['拇指姑娘', ['icon:thumbs-up', 'icon:tulip'], '小号也太大\n当被子盖了', '亲，要不您看看娃娃装'],

@@ -37,7 +37,7 @@ const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, 
   ['icon:joker', '扑克牌', 3, [-74, 134], '面也泡了，就等你发牌'],
   ['icon:watermelon', '西瓜', 3, [0, 134], '切四块，你也有份'],
   ['slippers', '拖鞋', 3, [-66, -160], '来了就换鞋，刚拖的地'],
-  ['cupNoodles', '泡面桶', 3, [66, -150], '牌有了，面有了，开水在老虎那屋'],
+  ['cupNoodles', '泡面桶', 3, [66, -150], '牌有了，面有了，就缺个人输'],
 ];
 /** Some shadows are gone, and a note says what is the matter there. */
 const NEEDS: { readonly [name: string]: readonly [what: PropName, called: string] } = {
@@ -120,6 +120,7 @@ export default story({
     no1: ['princess', '看看墙上，我缺的不是它'],
     no2: ['tiger', '看看墙上，别吵我睡觉'],
     no3: ['others', '看看墙上，换一样来'],
+    near: ['prince', '门对了，放错地方了'],
     lose: ['prince', '送错五回，打牌去了'],
     win: ['others', '东西齐了，洗牌'],
     win_2: ['prince', '那公主，下回再救吧'],

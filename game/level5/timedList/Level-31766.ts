@@ -36,9 +36,13 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
     this.tell(`open${door}`);
   }
 
+  #doorOf(id: number) {
+    return (this.row(id) as CardRow & { readonly door: Door }).door;
+  }
+
   /** Whoever waits for it is still behind this door. */
   #doorBefore(id: number) {
-    const { door } = this.row(id) as CardRow & { readonly door: Door };
+    const door = this.#doorOf(id);
     return this.at(`door${door}`).live ? this.at(`door${door}`) : undefined;
   }
 
@@ -70,8 +74,9 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
     const under = (name: 'door' | 'room') =>
       DOORS.find(door => this.at(`${name}${door}`).live && isAt(card.icon.worldPosition, this.at(`${name}${door}`)));
     if (this.isDecided) return;
+    const room = under('room');
     if (under('door')) this.tell('closed');
-    else if (under('room')) this.tell(`no${under('room')!}`);
+    else if (room) this.tell(room === this.#doorOf(card.row.id) ? 'near' : `no${room}`);
   }
 
   protected override playTipsAudio(id: number) {

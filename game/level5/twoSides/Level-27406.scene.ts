@@ -66,7 +66,11 @@ export default twoSides({
     zuo_talk: { at: [-230, 130], voice: 'girl' },
     you_talk: { at: [200, 130], tail: 'right', voice: 'girl' },
   },
-  vain: { doorBox: ['talk2', '门关上了，往左拉开'], item6Box: ['talk2', '我在门后面呢'] },
+  vain: {
+    doorBox: ['talk2', '门关上了，往左拉开'],
+    item6Box: ['talk2', '我在门后面呢'],
+    thrower1: ['talk1', '妈妈啥都不要，就要分数'],
+  },
   lines: {
     start: ['ma_talk', '隔壁那个真聪明，换给我吧'],
     win: ['ma_talk', '奇怪，到我家怎么也不会了'],

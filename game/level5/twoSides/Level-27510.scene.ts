@@ -98,7 +98,7 @@ export default twoSides({
     { name: '五点响的闹钟', what: 'icon:alarm-clock', left: '我几点醒，几点才算早上', right: '五点起床，多送两趟货' },
     { name: '带泳池的小船', what: 'icon:motor-boat', left: '买，我儿子上船也得取号', right: '爸爸晕船，也晕价钱' },
     { name: '《富翁的故事》', what: 'icon:open-book', left: '我儿子睡前听财报', right: '今晚讲三个，我先睡着不算' },
-    { name: '拴狗的金链子', what: 'necklace', left: '再粗点，脖子还撑得住', right: '这么沉，单车要翻的' },
+    { name: '拴狗的金链子', what: 'necklace', left: '再粗点，脖子还撑得住', right: '这么沉，骑车要翻的' },
     {
       name: '总裁牌工作服',
       what: outfit('overalls', { color: 'orange' }),
@@ -120,7 +120,7 @@ export default twoSides({
     },
     { name: '亮石头', what: 'icon:gem-stone', left: '戴头上，晚上省灯', right: '这弹珠真亮，拿去玩吧' },
     { name: '金币饼干', what: 'icon:coin', left: '饼干？我家狗都吃牛排', right: '剥了金纸，你一块我一块' },
-    { name: '第九把车钥匙', what: 'icon:key', left: '第九辆了，出门先抽签', right: '爸爸有车，脚踩的' },
+    { name: '第九把车钥匙', what: 'icon:key', left: '第九辆了，出门先抽签', right: '一把就够，多了找不着' },
     {
       name: '瘪气球',
       what: 'icon:balloon',
