@@ -178,7 +178,7 @@ export default makeOverScene({
       asks: '我的鞋她们都编了号，得借一双',
       hides: ['shoes'],
       cards: {
-        tuoxie: ['拖鞋', 'slippers', '我妈的，两只都是左脚，完美', { shoes: 'slippers', color: 'pink' }],
+        tuoxie: ['拖鞋', 'slippers', '我妈的拖鞋，小三码，完美', { shoes: 'slippers', color: 'pink' }],
         pixie: ['皮鞋', 'icon:mans-shoe', '走两步，走出了红毯', { shoes: 'loafers', color: 'brown' }],
         huaban: [
           '滑板',

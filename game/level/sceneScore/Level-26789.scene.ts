@@ -151,7 +151,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '公告写着呢，得有手有脚',
+      asks: '招的是人，得有手有脚',
       tips: '拖动猩猩到猪爪，点击有手有脚',
       cards: {
         猩猩: ['猩猩', 'icon:orangutan', '手有了，脚呢', { look: 'furryArms' }],

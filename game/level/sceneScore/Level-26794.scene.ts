@@ -170,7 +170,7 @@ export default makeOverScene({
       after: [15],
       hides: ['hair'],
       cards: {
-        faji: ['发髻', byItself(BUN), '好了，一根兔毛都没露，开门吧', BUN],
+        faji: ['发髻', byItself(BUN), '好了，一根兔毛都没露', BUN],
         baozha: [
           '爆炸头',
           byItself({ hair: 'curly', color: 'purple' }),

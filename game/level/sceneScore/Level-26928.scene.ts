@@ -74,7 +74,7 @@ export default groupPhotoScene({
     wish_11: ['p1_talk', '我让他打领结，他打了个啥'],
     wish_13: ['p1_talk', '我男朋友的下巴，好久没见了'],
     wish_7: ['p2_talk', '我这鞋，咋大了五码'],
-    wish_8: ['p4_talk', '我牵的这只手，咋这么多毛'],
+    wish_8: ['p4_talk', '我女朋友身上，咋一股薯片味'],
     win: ['p1_talk', '拍完了，姐妹，逛街去'],
     win2: ['p3_talk', '兄弟，接着打'],
     win3: ['', '合着你们才是两对'],
@@ -144,7 +144,7 @@ export default groupPhotoScene({
       moves: true,
       onto: 'p1',
       tips: '拖动穿蓝衣的男人到红裙女孩',
-      says: '我说怎么跟兄弟牵了半天手',
+      says: '我说呢，兄弟老往我身上靠',
     },
     p3_face: {
       on: ['p3', 'face'],

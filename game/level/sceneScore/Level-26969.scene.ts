@@ -146,7 +146,7 @@ export default makeOverScene({
           '光着脚，脚底都印上字了',
           { wear: 'trousers', color: 'navy' },
         ],
-        xiezi: ['球鞋', 'icon:running-shoe', '穿了鞋没穿裤子，更显眼了', { shoes: 'sneakers', color: 'red' }],
+        xiezi: ['球鞋', 'icon:running-shoe', '穿了鞋没穿裤子，更显眼了', { shoes: 'sneakers', color: 'grey' }],
         kuaizi: ['筷子', 'icon:chopsticks', '筷子当腿，走两步夹了块肉', { icon: 'chopsticks', at: 'feet', size: 130 }],
       },
       of: ['kuzi', 'xiezi'],
@@ -157,7 +157,7 @@ export default makeOverScene({
           '能走了，先去楼下跑两圈',
           [
             { wear: 'trousers', color: 'navy' },
-            { shoes: 'sneakers', color: 'red' },
+            { shoes: 'sneakers', color: 'grey' },
           ],
         ],
       },

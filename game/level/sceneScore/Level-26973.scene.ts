@@ -73,7 +73,7 @@ export default makeOverScene({
     '10005': ['nan_talk', '猫老抢她手里的，越抢越长', 2],
     '10006': ['nan_talk', '笑起来有点漏风', 1.5],
     win: ['nan_talk', '画是画好了，咋这么眼熟'],
-    win2: ['nai_talk', '网友，下来吃饭了'],
+    win2: ['nai_talk', '网友，过来吃饭了'],
     win3: ['nan_talk', '奶奶，甜甜小公主是你呀'],
     lose: ['nan_talk', '这跟她说的不一样呀'],
     lose2: ['nai_talk', '画的谁呀，一点也不像我'],

@@ -129,7 +129,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '三十度穿貂，换身凉快又喜庆的',
+      asks: '三十度穿大衣，换身凉快又喜庆的',
       hides: ['clothes', 'pimao'],
       cards: {
         hongqun: ['红裙子', outfit('modern', DRESS), '喜庆，楼下问我单子送哪家', { wear: 'modern', ...DRESS }],

@@ -95,7 +95,7 @@ export default toolTrayScene({
       tips: '拖动高压水枪到车身',
       says: ['nan_talk', '冲完一看，车瘦了三十斤'],
     },
-    { id: 6, name: '毛巾', icon: 'towel', tips: '拖动毛巾到车身', says: ['nan_talk', '擦干了，咦，计价器咋还在跳'] },
+    { id: 6, name: '毛巾', icon: 'towel', tips: '拖动毛巾到车身', says: ['nan_talk', '擦干了，咦，咋还滴答滴答响'] },
     {
       id: 7,
       name: '十字架',

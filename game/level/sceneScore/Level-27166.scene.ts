@@ -57,7 +57,7 @@ export default toolTrayScene({
     wish_5: ['nan_talk', '中间这根老鞠躬，客气啥'],
     wish_6: ['nan_talk', '谁在窗户上织毛衣'],
     wish_7: ['nan_talk', '隔壁从墙上偷看我换衣服'],
-    wish_9: ['nan_talk', '白粉干巴巴，呛得我直打喷嚏'],
+    wish_9: ['nan_talk', '白灰干巴巴，呛得我直打喷嚏'],
     wish_10: ['nan_talk', '白衣服泡好了，等着人穿'],
     wish_11: ['nan_talk', '躺床上，能跟飞机招手'],
     wish_14: ['nan_talk', '桌子站稳了，就是嘴干'],
@@ -144,7 +144,7 @@ export default toolTrayScene({
       sound: 'pour',
       extra: true,
       tips: '拖动石灰到盆',
-      says: ['nan_talk', '一袋石灰，半袋在我脸上'],
+      says: ['nan_talk', '一袋石灰，半袋让风吹走了'],
     },
     {
       id: 9,
