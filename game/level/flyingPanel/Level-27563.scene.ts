@@ -62,6 +62,7 @@ export default dressUpScene({
     nan_talk: { at: [200, 65], tail: 'right', voice: 'man' },
   },
   speaks: 'nv_talk',
+  waits: true,
   lines: {
     start: ['nv_talk', '坏了，风把门关上了'],
     start_2: ['nv_talk', '半小时后去离婚，我还穿着睡衣'],
@@ -73,7 +74,7 @@ export default dressUpScene({
     won_4: ['nv_talk2', '行，你就搬到楼上，也不吱声'],
     lost: ['nv_talk2', '签吧，后悔也晚了'],
     lost_2: ['nan_talk', '风刮来的都敢穿，我不后悔'],
-    nothing: ['nv_talk', '光站着，又飞走两件'],
+    nothing: ['nv_talk', '光站着，两件都飞走了，追不回来'],
   },
   steps: [
     {

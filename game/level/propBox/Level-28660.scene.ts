@@ -10,6 +10,7 @@ const father = person('father', {
   mood: 'worried',
   acts: {
     while: { motion: 'nod', mood: 'happy' },
+    while_13: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },
@@ -150,7 +151,7 @@ export default propBoxScene({
       onto: 'ji',
       trap: '您已操作失败，不能直接使用卡槽',
       unless: 12,
-      says: ['talk1', '先插进去试试，嗯，有点涩'],
+      says: ['talk1', '坏了，没吹，灰掉进卡槽掏不出来了'],
     },
     {
       id: 14,
@@ -206,7 +207,7 @@ export default propBoxScene({
     ),
     after_10: picture('retroConsole', { ...ON_TABLE, hidden }),
     after_11: part('icon:electric-plug', 150, -200, 60),
-    after_13: group({ before_12: picture('smoke', { at: [0, -20], size: 70 }) }, { hidden }),
+    after_13: part('smoke', 0, -20, 70),
     after_14: part('gameCartridge', 0, -25, 90),
     after_lose: part('smoke', 0, 60, 170),
     after_win3: figure(grandmother, { at: [-125, -400], scale: 0.85, hidden }), // before the table

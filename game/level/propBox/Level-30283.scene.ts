@@ -120,6 +120,7 @@ export default propBoxScene({
     gouSk: {
       tuoba: ['talk2', '汪，我浑身是毛，她才缺'],
       chuizi: ['talk2', '汪，别敲我，鱼在那边'],
+      juzi: ['talk2', '汪，别锯我，我不是木头'],
       baozhi: ['talk2', '汪，这个我只会叼，不会穿'],
       brought: ['talk2', '汪，我不上台，给她'],
     },
@@ -129,7 +130,10 @@ export default propBoxScene({
       chuizi: ['talk1', '我是龙女，不是钉子'],
       brought: ['talk1', '这个穿不上，扎得慌'],
     },
-    else: ['talk1', '给我呀，我身上还有地方'],
+    jiandao: ['talk1', '剪刀剪毛的，家里谁毛最多'],
+    juzi: ['talk1', '锯子找木头去，我头上还空着'],
+    chuizi: ['talk1', '锤子先放下，等我穿好了再说'],
+    brought: ['talk1', '给我呀，我身上还有地方'],
   },
   openers: {
     men: { by: 'right', was: 'door', stands: [290, -236], size: 365 },
@@ -173,7 +177,7 @@ export default propBoxScene({
     zhuobu: { what: 'tablecloth', at: [-125, ROW], size: 90 },
     maojin: { what: 'towel', at: [-20, ROW], size: 84 },
     lajidai: { what: 'rubbishBag', at: [-325, SHELF], size: 84 },
-    beizi: { what: 'quilt', at: [290, -90], size: 110, behind: 'men', worn: true },
+    beizi: { what: 'quilt', at: [290, -170], size: 180, behind: 'men', worn: true },
     baozhi: { what: 'icon:newspaper', at: [-225, SHELF], size: 84 },
     goumao: { what: FUR, at: [100, -445], size: 100, behind: 'jiandao' },
     jiao: { what: 'antler', at: [110, -130], size: 100, behind: 'juzi' },

@@ -112,7 +112,7 @@ export default propBoxScene({
       takes: 'xiandan',
       onto: 'xiaolong',
       after: 2,
-      says: ['talk2', '伞太小了，怪了，我胳膊咋弯不了'],
+      says: ['talk2', '这伞漏雨，怪了，我胳膊咋弯不了'],
     },
     {
       id: 4,

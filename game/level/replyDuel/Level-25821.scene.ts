@@ -34,6 +34,7 @@ export default conversation({
   sounds: { '10002_2': { sound: 'fight' }, '10003_2': { sound: 'crash' } },
   lines: {
     '10001': ['dt_talk', '都别过来，她在我手上'],
+    no_9: ['dt_talk', '少来，这招电影里演过'],
     '10002': ['dt_talk', '不聊了，没一句我爱听的'],
     '10002_2': ['hun_talk', '晚饭吃什么呀'],
     '10003': ['dt_talk', '等等，我鞋带还真开了'],

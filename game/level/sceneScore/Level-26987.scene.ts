@@ -32,6 +32,7 @@ const second = person('woman', {
     hongqunnvshou1: { icon: 'mobile-phone', at: 'handLeft', size: 90 },
     hongqunnvqunzi1: { wear: 'apron', color: 'yellow' },
   },
+  acts: { poses: { motion: 'happy' } },
 });
 const third = person('woman', {
   wears: 'evening',
@@ -44,6 +45,7 @@ const third = person('woman', {
     lvqunnvshou1: { icon: 'hamburger', at: 'handRight', size: 90 },
     lvqunnvshoulian1: { icon: 'draw:bracelet', at: 'handLeft', size: 80 },
   },
+  acts: { poses: { motion: 'handsOnHips' } },
 });
 const fourth = person('woman', {
   wears: 'evening',
@@ -55,12 +57,17 @@ const fourth = person('woman', {
     baiqunnvyan: { look: 'sunglasses' },
     baiqunnvxianglian1: { look: 'necklace', color: 'gold' },
   },
+  acts: { poses: { motion: 'happy' } },
 });
 
 const film = drawing(
   () => rect(0, 0, 690, 840, '#0d1b33') + rect(14, 14, 662, 812, '#1b3357', 20),
   () => ({ x: 0, y: 0, width: 690, height: 840 }),
 );
+
+const RINGS = ['', '师傅：谁还叮当响，片子上一道白'] as const;
+const ATE = ['', '师傅：谁刚吃过，我这儿看得见'] as const;
+const BREATHE = ['', '师傅：吸气，憋住，说你呢'] as const;
 
 export default groupPhotoScene({
   id: 26987,
@@ -75,12 +82,11 @@ export default groupPhotoScene({
     p1_body: ['p1_talk', '我想叉个腰，谁帮我按住'],
     p1: ['p1_talk', '我这腰，叉着才上镜'],
     p4_eyes: ['p4_talk', '闪光灯呢，我墨镜都戴好了'],
-    p4: ['', '师傅：墨镜项链摘了，放灯边'],
-    else: [
-      ['', '师傅：谁还叮当响，片子上一道白'],
-      ['', '师傅：谁刚吃过，我这儿看得见'],
-      ['', '师傅：吸气，憋住，说你呢'],
-    ],
+    before_10: { p4: ['', '师傅：墨镜摘了，放灯边'] },
+    before_11: { p4: ['', '师傅：项链摘了，放灯边'] },
+    before_9: { before_12: { else: [RINGS, ATE, BREATHE] }, else: [ATE, BREATHE] },
+    before_12: { else: [RINGS, BREATHE] },
+    else: BREATHE,
   },
   lines: {
     '10001': ['p3_talk', '大片一年拍一次，还得空着肚子'],
@@ -137,10 +143,21 @@ export default groupPhotoScene({
     },
     p1_shoe: {
       on: ['p1', 'feet'],
+      place: { at: [-234, -480], size: [130, 130] },
       hides: ['luosenvxie1', 'shoes'],
       shows: 'luosenvxie2',
+      clears: 'p1_whole',
       tips: '点击紫裙女孩的拖鞋',
       says: '高跟鞋穿上，骨架都高级了',
+    },
+    p1_whole: {
+      on: ['p1', 'body'],
+      place: { at: [-234, -240], size: [130, 540] },
+      like: 'p1_shoe',
+      after: 'p1_body', // until then a finger on her means her pose
+      hides: ['luosenvxie1', 'shoes'],
+      shows: 'luosenvxie2',
+      clears: 'p1_shoe',
     },
     p2_dress: {
       on: ['p2', 'knees', 0, 40],
@@ -209,7 +226,10 @@ export default groupPhotoScene({
   print: {
     film: picture(film, { size: [690, 940], at: [0, 10] }),
     ...(Object.fromEntries(
-      PLACES.map((x, i) => [`gutou${i}`, picture(drawProp('skeleton', { on: i, high: 560 }), { stands: [x, -370] })]),
+      PLACES.map((x, i) => [
+        `gutou${i}`,
+        picture(drawProp('skeleton', { on: (i % 2) + 1, high: 560 }), { stands: [x, -370] }),
+      ]),
     ) as Record<never, never>),
   },
 });
