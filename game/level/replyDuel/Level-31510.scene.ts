@@ -47,7 +47,7 @@ export default conversation({
   steps: [
     {
       asks: '六点了，起来跑步',
-      also: ['yang_talk', '天这么黑，跑给谁看'],
+      also: ['yang_talk', '天都没亮呢'],
       replies: [
         ['在床上跑', '先在床上跑两步，热热身', ['yang_talk', '躺着跑，我同意']],
         ['去跑步', '好，起来跑步', ['yang_talk', '救命，她要冻死我']],
@@ -64,7 +64,7 @@ export default conversation({
       ],
     },
     {
-      asks: '再不起，就迟到了',
+      asks: '快迟到了',
       also: ['yang_talk', '五分钟，就五分钟'],
       replies: [
         ['先坐起来', '先坐起来，坐着也能睡五分钟', ['yang_talk', '坐着睡，也是睡']],

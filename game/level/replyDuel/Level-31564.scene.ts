@@ -155,7 +155,7 @@ export default conversation({
     },
     {
       asks: '大雪人归我',
-      also: ['you_talk', '我也要一样大'],
+      also: ['you_talk', '小的是我抱小的，我要大的'],
       replies: [
         ['归左边', '大的归左边', ['you_talk', '哇，姐姐偏心']],
         ['锯成两半', '那锯成两半', '哇，雪人疼'],

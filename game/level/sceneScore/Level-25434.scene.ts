@@ -73,6 +73,7 @@ export default sceneScoreScene({
     wish_9: ['nv_talk', '昨晚我梦见啃鸡腿，醒来嘴里是被子'],
     wish_12: ['di_talk', '妈蒸的数不对，有一个跑了'],
     wish_4: ['nv_talk', '要是今天过中秋，我就吃得下'],
+    wish_11: ['nv_talk', '白的吃多了，来点绿的才不胖'],
     wish_5: ['nv_talk', '我弟不爱吃，他只爱抢'],
     '10001': ['nv_talk', '还有十二个，我看见白的就饱'],
     not_3: ['nv_talk', '先拿刀切开，肉才塞得进去'],

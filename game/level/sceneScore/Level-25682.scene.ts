@@ -105,7 +105,7 @@ export default upgradeContest({
     },
     { id: 9, side: 'left', betters: 'gouqiang', tips: '拖动钱到狗的墙', says: ['gou_talk', '墙上有骨头，睡着都香'] },
     { id: 11, side: 'left', betters: 'gouqiu', says: ['gou_talk', '更大的球，我咬不住，我爱它'] },
-    { id: 13, side: 'left', betters: 'gouwan', says: ['gou_talk', '一整只！这院子不够埋了'] },
+    { id: 13, side: 'left', betters: 'gouwan', says: ['gou_talk', '一整只！这屋都不够埋了'] },
     { id: 15, side: 'left', betters: 'gou', says: ['gou_talk', '领结？今天谁结婚'] },
     { id: 17, side: 'left', betters: 'gouqiang', says: ['gou_talk', '墙上那条狗，真帅，哦是我'] },
     {

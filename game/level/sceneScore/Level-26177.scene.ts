@@ -28,6 +28,7 @@ const man = person('man', {
   },
 });
 const boy = person('boy', {
+  mood: 'dizzy',
   acts: { daiji: { motion: 'idle', mood: 'dizzy' }, daiji3: { motion: 'idle', mood: 'joy' } },
 });
 const shelf = (x: number) => picture('wallShelf', { at: [x, 200], size: 190 });
@@ -85,7 +86,7 @@ export default sceneScoreScene({
     wish_7: ['nan_talk', '老板说，路上也得盯着屏幕'],
     wish_8: ['nan_talk', '奶茶店排队，得站俩小时'],
     wish_9: ['nan_talk', '有样最重的，买来就没动过'],
-    wish_10: ['nan_talk', '谁的脸，叫风吹到脑门上了'],
+    wish_10: ['nan_talk', '孩子的脸叫风吹歪了，抱来捋一捋'],
     '16': ['nan_talk', '去拿奶茶，胳膊没劲，吹回来三次'],
     '15': ['nan_talk', '站稳了！咦，我家房子呢'],
     win: ['boy_talk', '叔叔，它去拿奶茶了'],

@@ -124,7 +124,7 @@ export default upgradeContest({
       tips: '拖动钱到小豹的玩具',
       says: ['bao_talk', '会滚的！上回玩还是康熙年间'],
     },
-    { id: 2, side: 'left', betters: 'baowan', tips: '拖动钱到小豹的碗', says: ['bao_talk', '我说吃得少，是跟龙比'] },
+    { id: 2, side: 'left', betters: 'baowan', tips: '拖动钱到小豹的碗', says: ['bao_talk', '我吃得少，跟龙比的话'] },
     { id: 3, side: 'left', betters: 'baowo', tips: '拖动钱到小豹的窝', says: ['bao_talk', '有床了，我还是睡床底下'] },
     { id: 4, side: 'left', betters: 'bao', tips: '拖动钱给小豹买衣服', says: ['bao_talk', '领结！谁敢说我是猫'] },
     { id: 5, side: 'left', betters: 'baoqiang', tips: '拖动钱到小豹的墙', says: ['bao_talk', '墙上那座山，是我老家'] },

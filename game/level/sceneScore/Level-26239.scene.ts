@@ -73,7 +73,7 @@ export default groupPhotoScene({
     '10001': ['ap_talk', '新娘咋站我边上，站错队啦'],
     wish_1: ['bn_talk', '一会儿撒红包，我拿啥接'],
     wish_4: ['xl_talk', '我数了两遍，咋有俩新娘'],
-    wish_7: ['ap_talk', '新郎的眼睛，咋老往饭桌跑'],
+    wish_7: ['ap_talk', '新郎的眼睛，咋老往边上跑'],
     wish_10: ['ap_talk', '嫁出去的闺女，泼出去的啥'],
     wish_11: ['xn_talk', '墙上那个字，我咋不认得'],
     wish_12: ['ap_talk', '谁把狗也请来吃席了'],

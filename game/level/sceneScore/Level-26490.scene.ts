@@ -19,7 +19,7 @@ const first = person('man', {
   slots: {
     hair: { hair: 'messy', color: 'black' },
     zuo1toufa2: { hair: 'slick', color: 'black', hidden },
-    zuo1shou1: { icon: 'draw:rope', at: 'handLeft', size: 110 },
+    zuo1shou1: { icon: 'draw:rope', at: 'handLeft', size: 110, dx: 34 },
   },
   acts,
 });
