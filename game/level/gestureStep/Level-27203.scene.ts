@@ -87,7 +87,7 @@ export default eventScene({
     wish_7: ['jing_talk', '眉毛淡得，像跟别人借的'],
     wish_13: ['jing_talk', '脸笑开了，手还皱着眉'],
     wish_14: ['jing_talk', '怪了，还是灰蒙蒙的'],
-    wish_5: ['jing_talk', '您脸上撒的，是芝麻吗'],
+    wish_5: ['jing_talk', '您脸上撒的，是红豆吗'],
     start: ['jing_talk', '最美的是白雪，你咋灰头土脸的'],
     '10001': ['nv_talk', '胡说，最美的是我'],
     start2: ['jing_talk', '那眼袋，干贴可救不回来'],

@@ -39,8 +39,8 @@ const dials: readonly Dial[] = [
     choices: [
       [{ shoes: 'slippers', color: 'pink' }],
       [{ shoes: 'boots', color: 'white' }],
-      [{ shoes: 'flats', color: 'black' }],
-      [{ shoes: 'loafers', color: 'brown' }],
+      [{ shoes: 'flats', color: 'grey' }],
+      [{ shoes: 'loafers', color: 'black' }],
     ],
   },
 ];

@@ -85,6 +85,7 @@ export default propBoxScene({
     wish_8: ['talk1', '我三年没上班，你猜我吃的啥'],
     wish_9: ['talk1', '去丈母娘家，连门都没让我进'],
     wish_10: ['talk1', '门外那坛子，好像在等一条鱼'],
+    wish_11: ['talk1', '门外那只鸡，老想找人打球'],
   },
   steps: [
     { id: 1, tips: '拖动醋到饭桌', says: ['talk1', '这口醋，是替前女友吃的'] },

@@ -59,7 +59,7 @@ export default propBoxScene({
     win3: ['talk2', '那咱俩，谁开除谁'],
     wish_5: ['talk2', '今天谁迟到了'],
     wish_8: ['talk2', '得让他眼前一亮'],
-    wish_9: ['talk2', '总裁裤兜里，怎么有吱吱声'],
+    wish_9: ['talk2', '总裁老摸裤兜，像丢了啥会叫的'],
     wish_1: ['talk2', '他最想知道，谁在背后骂他'],
     wish_2: ['talk2', '他逢人就说，自己有品位'],
     wish_3: ['talk2', '他一天看八回行情'],

@@ -65,7 +65,7 @@ export default propBoxScene({
     lose: ['talk1', '我成清蒸的了，撒点葱花吧'],
     win: ['talk1', '二十五度，舒服'],
     win2: ['talk1', '阿嚏，有棉袄吗'],
-    wish_2: ['talk1', '太阳怎么老盯着我看'],
+    wish_2: ['talk1', '窗户又不是暖气，咋还烤人'],
     wish_8: ['talk1', '能让我后背发凉的，也算'],
     wish_1: ['talk1', '想打个嗝，从头凉到脚'],
     wish_3: ['talk1', '我这脑门，能煎鸡蛋了'],
