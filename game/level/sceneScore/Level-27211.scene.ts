@@ -36,11 +36,25 @@ const doctor = person('official', {
     tan: { motion: 'no', mood: 'worried' },
   },
 });
-const sits = (color: 'pink' | 'sky' | 'yellow' | 'green' | 'purple' | 'orange' | 'red', x: number, y: number) =>
-  figure(person('consort', { color, mood: 'happy', acts: { ting: { motion: 'coverEars', mood: 'sick' } } }), {
-    at: [x, y],
-    scale: 0.66,
-  });
+const HAIR = {
+  pink: 'palace',
+  sky: 'buns',
+  yellow: 'palace',
+  green: 'bun',
+  purple: 'palace',
+  orange: 'buns',
+  red: 'palace',
+} as const;
+const sits = (color: keyof typeof HAIR, x: number, y: number) =>
+  figure(
+    person('consort', {
+      color,
+      hair: HAIR[color],
+      mood: 'happy',
+      acts: { ting: { motion: 'coverEars', mood: 'sick' } },
+    }),
+    { at: [x, y], scale: 0.66 },
+  );
 
 export default makeOverScene({
   id: 27211,

@@ -88,7 +88,7 @@ export default upgradeContest({
       side: 'left',
       betters: 'chuan',
       tips: '拖动油桶到小木船',
-      says: ['zuo_talk', '船大了，它们怎么在看表'],
+      says: ['zuo_talk', '船大了，它们咋还带着行李'],
     },
     { id: 4, side: 'right', betters: 'huoche', tips: '拖动油桶到火车头' },
     { id: 5, side: 'left', betters: 'bg_left', tips: '拖动油桶到土堆' },

@@ -116,7 +116,7 @@ export default makeOverScene({
           'excavator',
           [
             ['s1_yeye_talk', '一勺就走，谁昨天停这儿的'],
-            ['s1_nvhai_talk', '爷爷，车门上画着个水龙头'],
+            ['s1_nvhai_talk', '爷爷，履带印往村里去了'],
           ],
         ],
         saoba: ['大力士', 'icon:person-lifting-weights', '举是举起来了，他问放哪儿'],

@@ -49,6 +49,7 @@ const beauty = person('beauty', {
   wears: 'tshirt',
   color: 'pink',
   hair: 'ponytail',
+  hairColor: 'chestnut',
   slots: {
     kuzi: { wear: 'trousers', color: 'plum' },
     xie: { icon: 'running-shoe', at: 'handRight', size: 96, dy: -46, hidden },

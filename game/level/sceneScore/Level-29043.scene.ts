@@ -76,7 +76,7 @@ export default makeOverScene({
     '10002': ['nv_talk', '这局打了三年，今天结婚纪念日'],
     win: ['nan_talk', '哇，老婆，你真好看'],
     win2: ['nv_talk', '你终于抬头了'],
-    win3: ['nan_talk', '我没电了，充电器在你后面'],
+    win3: ['nan_talk', '我没电了，插座在你后面'],
     lose: ['nv_talk', '我打扮了一天，你看看我'],
     lose2: ['nan_talk', '往左点，你挡信号了'],
   },
