@@ -84,7 +84,7 @@ export default stonesScene({
     token1: ['talk1', '教练，你在帮谁'],
     token2: ['talk2', '手套没了，太好'],
     token3: ['talk2', '奖杯碎了，我还有'],
-    token4: ['talk1', '教练，你胡子歪了'],
+    token4: ['talk1', '教练，胡子是粘的'],
     half: ['talk2', '墙过来了，我没推啊'],
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '一百个，一个都没接住'],

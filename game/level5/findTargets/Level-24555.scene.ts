@@ -98,11 +98,11 @@ export default findTargets({
     statue: {
       what: standee(person('schoolboy', { wears: 'pyjamas', color: 'white', hairColor: 'white', skin: 'pale' }), 0.42),
       found: standee(person('schoolboy', { mood: 'cold' }), 0.42),
-      place: { stands: [310, 60], tint: '#c9c4d4' },
-      foundAt: { stands: [310, 60] },
+      place: { stands: [310, -5], tint: '#c9c4d4' },
+      foundAt: { stands: [310, -5] },
       tip: '点击石柱上的雕像',
       says: ['boy', '鸽子在我头上坐了半小时'],
-      behind: { column: picture('stonePillar', { at: [310, -10], size: [90, 150] }) },
+      behind: { column: picture('stonePillar', { at: [310, -75], size: [90, 150] }) },
     },
     tree: {
       what: standee(person('girl', { view: 'back', hair: 'twinTails' }), 0.5),

@@ -70,7 +70,7 @@ const found = inCrowd(people, {
   bride: '点击拿白菜挡脸的新娘',
   farmer: '点击右边摊前的稻草人',
   nurse: '点击右上的护士',
-  santa: '点击长着腿的雪人',
+  santa: '点击左边的雪人',
   doctor: '点击穿白大褂的医生',
   consort: '点击出宫的娘娘',
   builder: '点击戴安全帽的工人',

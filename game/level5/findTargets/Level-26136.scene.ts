@@ -101,7 +101,11 @@ const marble = (art: Art): Art =>
   }, art.box);
 /** Some would rather be something else than pay: what, how a tip calls that, and how they take it. */
 const DODGERS: { readonly [N in Guest]?: readonly [Art, string, string] } = {
-  santa: [legged('icon:christmas-tree', 130), '长着腿的圣诞树', '我年年送礼，就不能歇一回'],
+  santa: [
+    collage([legged('icon:christmas-tree', 130), 0, 0], ['icon:eyes', 0, 0, 44]),
+    '长着眼睛的圣诞树',
+    '我年年送礼，就不能歇一回',
+  ],
   soldier: [legged('bush', 120), '长着腿的草丛', '报告，草丛也随礼'],
   detective: [legged('plant', 120), '长着腿的盆栽', '我在调查谁没交钱，是我'],
   athlete: [marble(before.athlete!.who), '没穿上衣的雕像', '雕像也得随礼？我站半天了'],
@@ -156,7 +160,7 @@ export default findTargets({
   },
   vain: {
     cake: ['baby', '这个真是蛋糕，可以切'],
-    realTree: ['man', '这棵没长腿，是真的'],
+    realTree: ['man', '这棵没长眼睛，是真的'],
     realGift: ['man', '这个没长腿，是真的'],
     realPlant: ['man', '这盆没长腿，是真的'],
   },

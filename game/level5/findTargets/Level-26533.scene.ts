@@ -154,7 +154,7 @@ export default findTargets({
       cover: {
         what: carried('quilt', { at: [-70, -390], size: [230, 130] }),
         gesture: 'carry',
-        lies: [120, -390],
+        lies: [72, -400],
       },
     },
   },

@@ -143,7 +143,7 @@ export default findTargets({
     camper: { at: [-105, -450], voice: 'girl' },
   },
   lines: {
-    start: ['he', '借节电池，怎么都躺下了'],
+    start: ['he', '借节电池，怎么没人理我'],
     start_2: ['wife', '碗洗了没，跑这来躲着'],
     last: ['wife', '还差一个，昨晚说好洗碗的'],
     win: ['camper', '原来这招是跟你学的'],
@@ -153,7 +153,7 @@ export default findTargets({
     sloth2: ['he', '真树懒，还没听见我来'],
     real: [
       ['he', '这个是真的，不用装'],
-      ['he', '打扰了，你们会喘气的先来'],
+      ['he', '打扰了，我找会说话的'],
     ],
   },
   picture: {

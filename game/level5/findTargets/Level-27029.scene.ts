@@ -130,7 +130,7 @@ export default findTargets({
   },
   vain: {
     tomato: ['', '我是番茄，别认亲戚'],
-    ball: ['', '我是球，一拍就知道'],
+    ball: ['', '我是保龄球，咬一口掉颗牙'],
     beetle: ['', '数数我的点，苹果有吗'],
     cherries: ['', '我们成双，苹果都单着'],
     balloon: ['', '我是气球，比苹果轻'],

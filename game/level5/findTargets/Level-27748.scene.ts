@@ -167,7 +167,7 @@ export default findTargets({
   },
   picture: {
     street: picture(backdrop('street')),
-    frame: picture(frame, { at: [-240, 150] }),
+    frame: picture(frame, { at: [-240, 232] }),
     realPumpkin: picture('pumpkin', { stands: [250, -620], size: 92 }),
   },
   targets: {
@@ -200,7 +200,7 @@ export default findTargets({
         {
           what: atHome(role, false),
           found: atHome(role, true),
-          place: { stands: [-312 + i * 48, 90] },
+          place: { stands: [-312 + i * 48, 172] },
           size: [48, 110],
           tip: i === 0 ? '长按左边楼上的窗户，点击里面的人' : '点击窗户里的人',
           hidden: true,
@@ -219,7 +219,7 @@ export default findTargets({
       },
     },
   },
-  boxes: { shutters: touched('shutters', { at: [-240, 150], size: [206, 126] }) },
+  boxes: { shutters: touched('shutters', { at: [-240, 232], size: [206, 126] }) },
   front: {
     ...closingPhoto([
       standee(person('clerk', { wears: 'overalls', hair: 'balding', hairColor: 'pink', mood: 'shocked' }), 0.54),

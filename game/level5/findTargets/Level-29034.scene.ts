@@ -172,7 +172,7 @@ export default findTargets({
       butterfly2: picture('icon:butterfly', { at: [10, 180], size: 64 }),
     }),
     pig: picture(collage(['pig', 0, 0, 130], [bib, -24, -22, 56]), { stands: [318, -310] }),
-    kite: picture(kite, { at: [-80, 250] }),
+    kite: picture(kite, { at: [20, 275] }),
     basket2: picture(collage([rag, 0, 4], ['icon:basket', 0, -30, 90]), { stands: [60, -450] }),
     ewe: picture(collage(['icon:ewe', 0, 0, 120], [scarf, 4, 8, 70]), { stands: [-330, -260] }),
   },
