@@ -99,7 +99,7 @@ export default groupPhotoScene({
     nv2: {
       book: ['nv2_talk', '他的东西，我不管证，管钱'],
       cloth: ['nv2_talk', '我有裙子，冷腿的在旁边'],
-      belt: ['nv2_talk', '粉的不是我的，我一身白'],
+      belt: ['nv2_talk', '粉的不是我的，我穿白的'],
       else: ['nv2_talk', '我挽着他挺好，就是脚大了一号'],
     },
     camera2: ['nv2_talk', '开机了，咋还是黑的'],

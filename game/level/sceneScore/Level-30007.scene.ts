@@ -175,7 +175,7 @@ export default makeOverScene({
           '没洗就擦，味道擦匀了',
           { icon: 'draw:stink', at: 'feet', size: 140, dx: -105, dy: -150 },
         ],
-        heye: ['荷叶', 'lotusLeaf', '我刚出来，你又想让我回去', { icon: 'draw:lotusLeaf', at: 'head', size: 110 }],
+        heye: ['荷叶', 'lotusLeaf', '戴上它，我更像青蛙了', { icon: 'draw:lotusLeaf', at: 'head', size: 110 }],
       },
       of: ['yuqiu', 'cuozao'],
       made: {

@@ -79,7 +79,7 @@ export default makeOverScene({
     win2: ['talk3', '可烛光晚餐，我订了双人的'],
     win3: ['talk2', '退不了的话，我陪你吃'],
     lose: ['talk2', '你连我的歌都没听完'],
-    lose2: ['talk1', '完了，又剩我跟外卖了'],
+    lose2: ['talk1', '完了，会唱的只剩门铃了'],
     lost: ['talk3', '这个项目，我不投了'],
     lost2: ['talk1', '行吧，外卖从不放弃我'],
   },

@@ -85,8 +85,8 @@ export default groupPhotoScene({
     camera: ['immortal_talk', '这相机真讲究，挂那么高'],
     root: ['hero_talk', '我脸上有泥，就缺点藕粉'],
     limit: ['hero_talk', '八十？我风火轮起步就两百'],
-    mouse: ['pig_talk', '老鼠盯着我的糖，赖着不走'],
-    lollipop: ['pig_talk', '我牙疼，谁没兵器谁拿去'],
+    mouse: ['hero_talk', '老鼠赖着不走，准有好吃的'],
+    lollipop: ['prince_talk', '我没带兵器，是根棍就行'],
     hero: {
       whisk: ['hero_talk', '我不掸灰，我闯祸'],
       lollipop: ['hero_talk', '三千岁了，不吃糖'],

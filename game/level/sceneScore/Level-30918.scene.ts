@@ -151,7 +151,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '他俩又没影了，我去应那张纸',
+      asks: '他俩光会迟到，我去应那张纸',
       tips: '拖动修炼功法到修仙考核，选变强出名',
       hides: ['clothes', 'haixian', 'pantao', 'lingshi'],
       cards: {

@@ -14,27 +14,30 @@ const clothes = {
   top: { wear: 'top', color: 'red', sleeve: 'none', neck: 'v' },
   shorts: { wear: 'shorts', color: 'orange' },
 } as const;
-const hero = person('boy', {
+const SLIPPERS = { shoes: 'slippers', color: 'pink' } as const;
+const worried = {
   ...YOUNG,
   hair: 'none',
   mood: 'worried',
-  slots: {
-    ...clothes,
-    slippers: { shoes: 'slippers', color: 'pink', hidden },
-    buns: { hair: 'buns', color: 'black' },
-    roots: { hair: 'spiky', color: 'brown', hidden },
-  },
   acts: {
     runs: { motion: 'run', mood: 'joy' },
     burnt: { motion: 'hop', mood: 'cry' },
   },
-});
+} as const;
+const hair = {
+  buns: { hair: 'buns', color: 'black' },
+  roots: { hair: 'spiky', color: 'brown', hidden },
+} as const;
+const barefoot = person('boy', { ...worried, slots: { ...clothes, slippers: { ...SLIPPERS, hidden }, ...hair } });
+/** He keeps the slippers on in the rooms that follow. */
+const hero = person('boy', { ...worried, slots: { ...clothes, slippers: SLIPPERS, ...hair } });
 const shocked = person('boy', {
   ...YOUNG,
   hair: 'spiky',
   mood: 'shocked',
   slots: {
     ...clothes,
+    slippers: SLIPPERS,
     line: { icon: 'draw:wire', at: 'handLeft', size: 150 },
     flash: { icon: 'draw:lightning', at: 'beside', size: 130 },
   },
@@ -43,7 +46,7 @@ const shocked = person('boy', {
 const freed = person('boy', {
   ...YOUNG,
   mood: 'shocked',
-  slots: { ...clothes, piao: { icon: 'ticket', at: 'handLeft', size: 110 } },
+  slots: { ...clothes, slippers: SLIPPERS, piao: { icon: 'ticket', at: 'handLeft', size: 110 } },
   acts: { animation: { motion: 'lookAround', mood: 'shocked' } },
 });
 const immortal = person('oldMan', {
@@ -119,7 +122,7 @@ export default stepChoiceScene({
     hot: ['talk1', '地板烫脚，门把手烫手'],
     steam: ['talk1', '先把蒸汽弄走，再管看门的'],
     herbs: ['talk1', '冰箱后面有风，电线还漏电'],
-    lid: ['talk1', '炉门锁着，还往下压'],
+    lid: ['talk1', '炉门锁着，还卡得死死的'],
     fan: ['talk1', '这扇子对着火，可不兴扇呀'],
     key: ['talk1', '抽屉里有把钥匙'],
     not_22: ['talk1', '雾太大，我连他在哪都看不见'],
@@ -166,7 +169,7 @@ export default stepChoiceScene({
       open1: picture(open, { ...DOOR, hidden }),
       door1Box: touched('door', DOOR),
       towel: picture('towel', { at: [-322, -26], size: 72, hidden }),
-      nan1: figure(hero, { at: FEET }, { click: area([0, 0]) }),
+      nan1: figure(barefoot, { at: FEET }, { click: area([0, 0]) }),
       clothBox: carried('towel', { at: [250, -460], size: 120 }),
       slippersBox: carried('slippers', { at: [-90, -470], size: 120 }),
       coalBox: carried('kettle', { at: [-260, -450], size: 120 }),

@@ -79,7 +79,7 @@ export default stepChoiceScene({
     safe1: ['talk2', '白菜一筐，三块五'],
     safe2: ['talk2', '地面以上，没人，两毛的事没完'],
     safe3: ['talk2', '东西都在，顾客不在'],
-    run: ['talk1', '站这儿不行，我一看就不是菜'],
+    run: ['talk1', '站这儿不行，一扫就是我'],
     bambooBasket: ['talk1', '刚好一筐，白菜盖头，谁也不认识我'],
     treeBox: ['talk1', '树没我宽，两边都露着'],
     umbrellaBox: ['talk1', '激光又不是雨，腿还露着'],

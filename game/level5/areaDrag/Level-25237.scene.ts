@@ -63,8 +63,8 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '三千年没来过客人，今天开张'],
     start2: ['talk3', '我叫静静，谁渴了找我'],
-    wish_5: ['talk1', '小客人问，有没有能荡的'],
-    wish_1: ['talk1', '老客人脚冷，想泡一泡'],
+    wish_5: ['talk1', '小孩来了，总得有能荡的'],
+    wish_1: ['talk1', '客人来了脚冷，总得泡一泡'],
     wish_8: ['talk2', '树要是真倒了，我就没班上了'],
     not_1: ['talk1', '水一倒就冻，这地方名字太冷'],
     not_7: ['talk1', '灯刚挂上，一斧头全震下来了'],

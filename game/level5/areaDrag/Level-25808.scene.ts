@@ -2,7 +2,7 @@
 // Roses and a ring would please them all. His manners at home drive the others away; one of them likes it all, and takes off her slipper.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -152,7 +152,7 @@ export default makeoverScene({
     { id: 7, tips: '滑开桌子，拖动蟑螂给新郎', says: ['talk1', '救命，老婆'] },
   ],
   body: {
-    kaiguan: touched('lightSwitch', { at: [-330, 335], size: 80 }),
+    kaiguan: touched(drawProp('lightSwitch', { on: 1 }), { at: [-330, 335], size: 80 }),
     zhuchiren: figure(host, { at: [-265, FRONT], scale: 0.56 }),
     fengtongDrag: carried(undefined, { at: [-325, -285], size: [90, 100], inHand: 'hairDryer' }),
     huatongDrag: carried(undefined, { at: [-205, -285], size: [80, 100], inHand: 'icon:microphone' }),
