@@ -55,7 +55,7 @@ export default goodAndBad({
   people: [
     { name: '厨师', who: person('chef', { mood: 'asleep' }), says: '呼，糖醋排骨，呼' },
     { name: '宝宝', who: person('baby', { mood: 'asleep' }), says: '呼，奶，呼' },
-    { name: '保安', who: person('policeman', { mood: 'sleepy' }), isBad: true, says: '我睡了，交作业的睁着眼呢' },
+    { name: '保安', who: person('policeman', { mood: 'sleepy' }), isBad: true, says: '我睡了，交作业的还偷看我呢' },
     { name: '教练', who: person('athlete', { mood: 'sleepy' }), isBad: true, says: '呼，一二，呼，三四' },
     { name: '学生', who: person('schoolboy', { mood: 'sleepy' }), isBad: true, says: '呼，发工资的手机还亮着' },
     { name: '老板', who: person('boss', { mood: 'sleepy' }), isBad: true, says: '我在开会，有人打呼带喊口令' },

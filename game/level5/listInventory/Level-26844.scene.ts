@@ -65,7 +65,7 @@ export default toolJobScene({
     warn_scissors: ['talk2', '树枝还戳着他，一剪就痒醒了'],
     warn_scraper: ['talk1', '大件先搬，蘑菇又不会跑'],
     warn_needle: ['talk2', '全是泥，哪根是刺都看不清'],
-    warn_hook: ['talk2', '羊腿卡在车轮里，一拽全动'],
+    warn_hook: ['talk2', '羊怕车，看见自行车就乱蹬'],
     warn_tape: ['talk1', '胶布一粘就收工，都弄完没'],
     no_1: ['talk1', '脚上全是泥，啥都打滑'],
     no_2: ['talk1', '松树根还没割松，硬拔他会疼'],

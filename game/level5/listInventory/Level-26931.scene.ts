@@ -1,7 +1,7 @@
 // A ghost scratches at windows for a living, and has her nails done. The woman inside wants to know where.
 // Nineteen steps. The clippers are wanted twice, and so is the cotton, dipped anew each time.
 
-import { line, rect, shape } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { nails } from './nails.scene.ts';
@@ -23,6 +23,12 @@ const SKIN = drawing(() =>
     '#f0d2b8',
     'stroke="#a98592" stroke-width="3"',
   ),
+);
+/** What a file leaves on the fingers. */
+const POWDER = drawing(() =>
+  [-88, -62, -40, -14, 10, 34, 58, 84]
+    .map((x, i) => dot(x, [0, 22, -8, 30, 6, 26, -4, -34][i]!, 9 + (i % 3) * 4, '#ffffff', 'opacity=".9"'))
+    .join(''),
 );
 /** On the shelf they lie side by side. */
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
@@ -200,6 +206,7 @@ export default toolJobScene({
     after_13: picture(TIPS, { ...HAND, hidden }),
     after_16: picture(nails('#f2304f', { long: 60 }), { ...HAND, hidden }),
     after_17: picture(PAINTED, { ...HAND, hidden }),
+    from14to15: picture(POWDER, { at: [190, 110], hidden }),
     after_19: picture('sparkles', { at: [110, 130], size: 330, hidden }),
     before_4: group({
       skin1: picture(SKIN, { at: [74, 108] }),

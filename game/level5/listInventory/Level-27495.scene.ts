@@ -64,7 +64,7 @@ const trellis = drawing(
 );
 /** Where the canes of the trellis cross. */
 const knots = drawing(() =>
-  [-170, -60, 60, 170].flatMap(x => [-294, -204].map(y => rect(x - 12, y - 10, 24, 20, '#e8304f', 6))).join(''),
+  [-170, -60, 60, 170].flatMap(x => [-294, -204].map(y => rect(x - 12, y - 10, 24, 20, '#a8642a', 6))).join(''),
 );
 const vine = drawing(
   () =>

@@ -160,7 +160,7 @@ export default toolJobScene({
     { id: 10, takes: 'strip', onto: 'wild', works: 'dab', says: ['talk2', '哎哟，姑娘，轻点，脸都干了'] },
     { id: 11, takes: 'mask', onto: 'wild', works: 'dab', unless: 10, says: ['talk3', '水灵了，就是亮得反光'] },
     { id: 12, takes: 'powder', onto: 'wild', works: 'dab', unless: 11, says: ['talk3', '东一块西一块，像幅地图'] },
-    { id: 13, takes: 'egg', onto: 'wild', works: 'dab', after: 12, says: ['talk3', '匀了，就是眉毛也拍没了'] },
+    { id: 13, takes: 'egg', onto: 'wild', works: 'dab', after: 12, says: ['talk3', '匀了，就是眉毛也拍淡了'] },
     { id: 14, takes: 'pencil', onto: 'wild', works: 'rub', unless: 4, says: ['talk3', '有学术气质了，头发还没有'] },
     { id: 15, takes: 'clay', onto: 'wild', works: 'rub', unless: 3, says: ['talk3', '三七分，谢谢，就是有点冷'] },
     { id: 16, takes: 'suit', onto: 'wild', gone: true, says: ['talk3', '尺寸正好，像我自己的'] },

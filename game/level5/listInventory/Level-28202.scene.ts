@@ -115,7 +115,7 @@ export default toolJobScene({
       brought: ['', '刚生完：得补补，越黑越补'],
     },
     item_18: { poison: ['', '刚换岗：我是下班，不是下线'], brought: ['', '刚换岗：有菜有酒才算下班'] },
-    item_12: { wine: ['', '无底洞：好酒别糟蹋，我专收坏的'], brought: ['', '无底洞：好东西别倒，我专收坏的'] },
+    item_12: { wine: ['', '酒量没底：好酒别糟蹋，我专收坏的'], brought: ['', '酒量没底：好东西别倒，我专收坏的'] },
     item_13: {
       cheese: ['', '想长生：长生果不算，我要圆的'],
       almond: ['', '想长生：太苦，活久了也苦'],
@@ -201,7 +201,7 @@ export default toolJobScene({
     { id: 2, takes: 'sleeping', onto: 'item_2', says: ['', '数八千羊：睡了，梦里还在宫斗'] },
     { id: 8, takes: 'broth', onto: 'item_8', says: ['', '说话漏风：吸溜，碗都进来半个'] },
     { id: 18, takes: 'wine', onto: 'item_18', says: ['', '刚换岗：干了这杯，明天请假'] },
-    { id: 12, takes: 'poison', onto: 'item_12', says: ['', '无底洞：倒得好，谁点的菜'] },
+    { id: 12, takes: 'poison', onto: 'item_12', says: ['', '酒量没底：倒得好，谁点的菜'] },
     { id: 13, takes: 'pill', onto: 'item_13', says: ['', '想长生：唔，山楂丸吧'] },
     { id: 14, takes: 'cheese', onto: 'item_14', says: ['', '麻屋红帐：盘底都能照镜子了'] },
     { id: 15, takes: 'nuts', onto: 'item_15', says: ['', '礼多猴不怪：礼盒留下，坚果拿走'] },

@@ -2,7 +2,7 @@
 // Everything is called what somebody borrowed it for; whoever did says so as it is lifted. The last things belong to all.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -87,8 +87,8 @@ export default toolJobScene({
     lift_books: ['talk3', '我枕过，太新，硌脸'],
     lift_lamp: ['talk2', '它照着我输的，可不是我买的'],
     lift_notes: ['talk1', '扇起来一股墨水味，不是我的'],
-    no_16: ['talk4', '猫趴在合照上不走，先收合照'],
-    no_17: ['talk2', '钥匙挂在猫脖子上，先抱猫'],
+    no_16: ['talk4', '合照还没收，猫一来就踩'],
+    no_17: ['talk2', '猫还没人抱，谁也别想走'],
     lose: ['talk2', '分不明白，那就别散伙了'],
     win: ['driver', '四位，东西送哪儿'],
     win2: ['talk5', '一个地方，我们合租了'],
@@ -127,7 +127,7 @@ export default toolJobScene({
     books: ['icon:books', '新枕头'],
     lamp: ['lamp', '牌桌灯'],
     notes: ['exerciseBook', '大蒲扇'],
-    photo: ['photo', '合照'],
+    photo: [drawProp('photo', { people: ['#6b3d2c', '#6b3d2c', '#6b3d2c', '#6b3d2c'] }), '合照'],
     cat: ['cat', '宿舍的猫'],
     key: ['icon:key', '新钥匙'],
   },
@@ -154,7 +154,7 @@ export default toolJobScene({
       onto: 'girl4',
       says: [
         ['talk4', '就一张，怎么分，剪不下手'],
-        ['talk2', '猫又蹲在我零食边上了'],
+        ['talk2', '猫又惦记上我的零食了'],
       ],
     },
     {
