@@ -155,7 +155,7 @@ export default eventScene({
           }),
           { scale: 0.52 },
         ),
-        nv_box: area([240, 330], { at: [0, 170] }),
+        nv_box: area([240, 870], { at: [0, 440] }), // with the whole rope above her
       },
       { at: [-235, 55] },
     ),
