@@ -159,9 +159,11 @@ test('a line to the wrong half vanishes, one to the right half stays, and what i
 
 test('a wrong answer costs a heart, and the same question comes again', async () => {
   const { player, leave } = await visitLevel(24755);
+  await player.until(() => player.sees('c1'), 'nobody asks');
+  const question = player.reads('man_talk');
   await player.tap('c2');
   await player.until(() => player.sees('c1'), 'nobody asks');
-  expect(player.reads('man_talk')).toBe('咱家谁寄的快递');
+  expect(player.reads('man_talk')).toBe(question);
   leave();
 });
 
