@@ -120,9 +120,9 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const card = this.named('nodeList1').get(ItemList)!.cardOf(Number(step));
-    const { onto, after = [], ruinsBefore = [] } = this.tools[Number(step)] ?? {};
+    const onto = this.tools[Number(step)]?.onto;
     if (!card || !onto) return super.wayTo(step);
-    const isPossible = this.isDone(...after, ...ruinsBefore);
+    const isPossible = this.comesFirst(step).length === 0;
     return isPossible ? { thing: card.icon, gesture: 'carry', onto: this.at(onto) } : undefined;
   }
 

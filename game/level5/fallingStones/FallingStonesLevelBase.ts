@@ -59,6 +59,8 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   /** Stones that have come down. */
   protected fallen = 0;
   protected power = 0;
+  /** Colours of coins that have been spoken of. */
+  protected readonly told = new Set<string>();
   #idleSeconds: Fleeting<number> = 0;
   #grip: Fleeting<Grip | undefined>;
   #curTouchId: Fleeting<number | undefined> = -1;
@@ -269,9 +271,12 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
 
   // ---- clearing ----------------------------------------------------------------------------------
 
-  /** The coins go, and the boxes under them: whatever lay on them falls. */
+  /** The coins go, and the boxes under them: whatever lay on them falls. With the first of colour 2 somebody says "coin2". */
   protected cleanCells(coins: readonly Coin[]): void {
     this.playSound('xiaochu');
+    const { color } = coins[0]!;
+    if (!this.told.has(color)) this.tell(`coin${color}`);
+    this.told.add(color);
     for (const coin of coins) {
       const { home, box } = coin.place;
       coin.finished = true;

@@ -1,20 +1,9 @@
-import type { Coin } from './CoinBoard.ts';
 import { FallingStonesLevelBase } from './FallingStonesLevelBase.ts';
 import type scene from './Level-29186.scene.ts';
 
 /** A monkey under a mountain wants to turn over. */
 export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
   protected override readonly onTop = 999;
-  /** Fruit that has been spoken of. */
-  protected readonly told = new Set<string>();
-
-  /** The first of each fruit that goes brings out a piece of their story. */
-  protected override cleanCells(coins: readonly Coin[]) {
-    super.cleanCells(coins);
-    const fruit = coins[0]!.color;
-    if (!this.told.has(fruit)) this.tell(`fruit${fruit}`);
-    this.told.add(fruit);
-  }
 
   protected async winAnim() {
     this.playAnimation('guowang', 'shengli');

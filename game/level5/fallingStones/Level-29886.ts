@@ -2,7 +2,6 @@ import type { Node } from '../../../engine/node.ts';
 import { random } from '../../../engine/random.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { Body } from '../../physics/body/body.ts';
-import type { Coin } from './CoinBoard.ts';
 import { FallingStonesLevelBase } from './FallingStonesLevelBase.ts';
 import type scene from './Level-29886.scene.ts';
 import type { Solid } from './TorqueLevelBase.ts';
@@ -29,8 +28,6 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
   /** The walls that move, and the pictures that they follow. */
   protected _torqueWall!: Body;
   protected _torqueWall2!: Body;
-  /** Tokens that have been spoken of. */
-  protected readonly told = new Set<string>();
 
   protected override playStart() {
     super.playStart();
@@ -69,14 +66,6 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
       for (const [i, index] of [...line].entries()) pool[first + i] = colors[Number(index) - 1]!;
     }
     return pool;
-  }
-
-  /** With the first of each token the coach gives himself away a little. */
-  protected override cleanCells(coins: readonly Coin[]) {
-    super.cleanCells(coins);
-    const token = coins[0]!.color;
-    if (!this.told.has(token)) this.tell(`token${token}`);
-    this.told.add(token);
   }
 
   protected override playMove() {

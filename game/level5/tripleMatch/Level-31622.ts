@@ -1,11 +1,11 @@
 import type scene from './Level-31622.scene.ts';
-import type { Box } from './ShelfBoard.ts';
 import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
 
 const [PILLOW, SOFA] = ['28', '38'];
 
 /** Things that come in threes are free, and the poor home above the shelf fills up with them. */
 export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
+  protected override readonly alike = [PILLOW, SOFA] as const;
   protected override readonly hasSpareBox = true;
   protected hasPillow = false;
 
@@ -47,13 +47,6 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
     const hasSofa = this.at('new_38').active;
     this.at('new_28_1').active = hasSofa;
     this.at('new_28_2').active = !hasSofa;
-  }
-
-  /** A pillow and a sofa of the same blue fill a box, and are not three of a kind. */
-  protected override tryEliminate(box: Box, silent = false) {
-    super.tryEliminate(box, silent);
-    const kinds = new Set(box.stacks.map(stack => stack.at(-1)?.kind));
-    if (!silent && kinds.size === 2 && kinds.has(PILLOW) && kinds.has(SOFA)) this.tell('mixed');
   }
 
   protected async winAnim() {

@@ -1,5 +1,4 @@
 import type scene from './Level-31623.scene.ts';
-import type { Box } from './ShelfBoard.ts';
 import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
 
 /** What each kind puts on somebody, or into her hand. */
@@ -16,6 +15,8 @@ const [FLOWERS, DRESS, SUIT, BROCCOLI] = ['2', '8', '9', '11'];
 
 /** Things that come in threes are lent for the photo, and two people above the shelf are dressed for it. */
 export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
+  protected override readonly alike = [FLOWERS, BROCCOLI] as const;
+
   protected opening() {
     return this.speak('start', 'start2', 'start3', 'start4', 'start5');
   }
@@ -26,13 +27,6 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
     if (kind === BROCCOLI) this.change('yeye', { hides: ['e_douxian'] });
     if (who) this.change(who, { shows: [slot as never] });
     if (who || kind === BROCCOLI) this.shengjiAnim(who ?? 'yeye');
-  }
-
-  /** Flowers and broccoli fill a box, and are not three of a kind. */
-  protected override tryEliminate(box: Box, silent = false) {
-    super.tryEliminate(box, silent);
-    const kinds = new Set(box.stacks.map(stack => stack.at(-1)?.kind));
-    if (!silent && kinds.size === 2 && kinds.has(FLOWERS) && kinds.has(BROCCOLI)) this.tell('mixed');
   }
 
   protected async winAnim() {

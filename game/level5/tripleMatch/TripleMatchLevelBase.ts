@@ -44,6 +44,8 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
   blankBoxConfig = '';
   /** The first hole in the shelf is an empty box from the start. */
   protected readonly hasSpareBox: boolean = false;
+  /** Two kinds that look alike: a box full of both is no three of a kind, and "mixed" says so. */
+  protected readonly alike?: readonly [string, string];
   protected board!: ShelfBoard;
   /** A thing flies to its place. */
   isCheck = false;
@@ -238,6 +240,8 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
   protected tryEliminate(box: Box, silent = false): void {
     const sold = this.board.eliminate(box);
     if (sold.length > 0 && !silent) this.playSound('xiaochu');
+    const kinds = new Set(box.stacks.map(stack => stack.at(-1)?.kind));
+    if (!silent && kinds.size === 2 && this.alike?.every(kind => kinds.has(kind))) this.tell('mixed');
     for (const [i, item] of sold.entries()) {
       const node = this.nodes.get(item)!;
       tween(node)
