@@ -42,6 +42,8 @@ interface Rules<Name extends string> {
   letGo(box: Node, touch: Touch): void;
   use(box: Node, use: Use<Name>): void;
   back(box: Node): void;
+  /** It is carried from now on. */
+  lifted(box: Node): void;
   /** It was lifted, and there is only harm to do with it at this place. */
   foretell(place: Node): void;
 }
@@ -157,7 +159,7 @@ export class Boxes<Name extends string> {
     const level = this.#level;
     if (touch.id !== this.#finger || level.state !== 'waitTouch' || !start) return;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
-    const { lifted, follows } = this.#rules.boxOf(box);
+    const { follows } = this.#rules.boxOf(box);
     const isAtOnce = ({ onto, atOnce, swipe, past }: Use<Name>) =>
       onto ? atOnce : past !== undefined || (level.swipesAtOnce && swipe !== undefined);
     const now = this.#usesOf(box).find(one => isAtOnce(one) && this.#fits(one, box, one.quick ? touch.delta : moved));
@@ -187,7 +189,7 @@ export class Boxes<Name extends string> {
     this.#lifted = box;
     this.#holding?.stop(); // it is carried now
     dress(box, true);
-    lifted?.();
+    this.#rules.lifted(box);
     const places = this.#usesOf(box).filter(use => use.onto && this.#rules.isPossible(use));
     if (places.length > 0 && places.every(use => this.#rules.isHarmful(use)))
       this.#rules.foretell(this.#placeOf(places[0]!)!);

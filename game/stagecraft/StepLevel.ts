@@ -61,6 +61,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     letGo: (box, touch) => this.handleTouchNode(box, touch),
     use: (box, use) => this.#use(box, use),
     back: box => this.back(box),
+    lifted: box => this.#lift(box),
     foretell: place => this.moveHead('aside:no', place.worldMiddle),
   });
   /** The thing that is used now. A revive puts it back. */
@@ -338,6 +339,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const place = this.#things.homes.things.findLast(box => box.live && !box.child('move') && isAt(at, box));
     const step = place && this.#earlyStep(place, at);
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
+  }
+
+  /** Somebody may have a word about what is lifted: the line "lift_saw". */
+  #lift(box: Node): void {
+    this.boxOf(box).lifted?.();
+    if (this.table.lines?.[`lift_${box.name}`]) this.remark(`lift_${box.name}`);
   }
 
   /** False while the step comes too early: players who try it are told so. */

@@ -58,7 +58,7 @@ export default eventScene({
     wish_3: ['lady_talk', '被窝咋是热的，我躺不住'],
     wish_4: ['lady_talk', '窗帘一动不动，是不欢迎我吗'],
     wish_6: ['lady_talk', '门开着没声，别人咋知道我来了'],
-    sunny: ['lady_talk', '别开灯，我晒不了太阳'],
+    lift_sun: ['lady_talk', '别开灯，我晒不了太阳'],
     win: ['agent_talk', '合同签这儿就行，这屋咋越来越凉'],
     win2: ['lady_talk', '隔壁住的是活人吗，那得换把锁'],
   },

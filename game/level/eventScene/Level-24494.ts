@@ -17,7 +17,6 @@ export default class Level24494 extends RegisterEventLevelBase<typeof scene> {
         { id: 9, onto: 'lady' },
         { id: 9, onto: 'flat' },
       ],
-      lifted: () => void this.speak('sunny'),
     },
   } as const;
 }

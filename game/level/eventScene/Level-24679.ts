@@ -23,7 +23,6 @@ export default class Level24679 extends RegisterEventLevelBase<typeof scene> {
     },
     driver: {
       uses: MACHINES.map(onto => ({ id: 10, onto, does: () => this.#walkOut() }) as const),
-      lifted: () => void this.speak('repair'),
     },
   } as const;
 

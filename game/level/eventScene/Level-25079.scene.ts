@@ -89,7 +89,7 @@ export default eventScene({
   lines: {
     start: ['girl_talk', '就我一个人，司机肯定不停'],
     start2: ['girl_talk', '得凑一队人，可这儿没人呀'],
-    torch: ['girl_talk', '大半夜照人家，像查车的'],
+    lift_light: ['girl_talk', '大半夜照人家，像查车的'],
     not_8: ['girl_talk', '门关着呢，里面好像有个人'],
     win: ['driver_talk', '这么多人等车，加班费有着落了'],
     win2: ['rider_talk', '车是坐上了，车顶都没座了'],

@@ -18,7 +18,7 @@ export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
     umbrella: { id: 6, onto: 'statue' },
     glasses: { id: 7, onto: 'cat' },
     wig: { id: 8, onto: 'dummy', when: () => !this.at('shop').active },
-    light: { id: 9, onto: 'road', lifted: () => void this.speak('torch'), does: () => this.#racePast() },
+    light: { id: 9, onto: 'road', does: () => this.#racePast() },
   } as const;
 
   /** Whoever has been dressed speaks. */

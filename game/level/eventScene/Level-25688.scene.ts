@@ -28,7 +28,7 @@ export default eventScene({
     wish_4: ['nainai_talk', '孙女不爱吃粽子，就爱吸溜'],
     wish_5: ['nainai_talk', '舅舅那个，洗八遍还有味'],
     wish_6: ['nainai_talk', '姑姑减肥，来个难吃的'],
-    soft: ['nainai_talk', '太嫩，下锅就散，得先学点坏'],
+    lift_doufu_w: ['nainai_talk', '太嫩，下锅就散，得先学点坏'],
     wish_8: ['nvhai_talk', '爸爸说，越臭他越爱吃'],
     wish_9: ['nvhai_talk', '我要最甜的，墙上那么甜'],
     more: ['nainai_talk', '馅没了，叶子还剩一张，包啥呢'],

@@ -35,7 +35,6 @@ export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
     kugua: { id: 6, ...toGrandmother },
     idom: { id: 9, ...toGrandmother },
     doufu_w: {
-      lifted: () => this.remark('soft'),
       uses: [
         { onto: 'mutong_box', brings: ['doufu_b'], does: () => this.playSound('splash') },
         { id: 10, ...toGrandmother },

@@ -31,13 +31,12 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
     kele: { id: 7, onto: 'nv_box' },
     dianchi: { id: 8, onto: 'nv_box' },
     miehuqi: {
-      lifted: () => this.remark('push'),
       uses: [
         { onto: 'nv_box', harms: true, does: () => void this.#floatUp('foam') },
         { id: SMOKE, onto: 'nan_box' },
       ],
     },
-    qiqiu: { onto: 'nv_box', harms: true, lifted: () => this.remark('up'), does: () => void this.#floatUp('balloon') },
+    qiqiu: { onto: 'nv_box', harms: true, does: () => void this.#floatUp('balloon') },
     dianxian: { id: WIRE, swipe: 'down', past: 8, does: () => this.#electrify() },
   } as const;
 

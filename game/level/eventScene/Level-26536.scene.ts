@@ -109,7 +109,7 @@ export default eventScene({
     wish_5: ['huangshagn_talk', '朕落枕三天，看谁都是歪的'],
     wish_7: ['huangshagn_talk', '船队不敢出海，怕从边上掉下去'],
     scene2: ['huangshagn_talk', '就剩老九了，治国的事他问谁'],
-    shell: ['huangshagn_talk', '又来个算卦的？朕见一个赶一个'],
+    lift_s2_l_wugui: ['huangshagn_talk', '又来个算卦的？朕见一个赶一个'],
     throne: ['huangshagn_talk', '朕还坐着，谁急着治国呢'],
     praise1: ['huangshagn_talk', '九弟把蝗虫都熏跑了'],
     praise2: ['huangshagn_talk', '九弟三句话劝退了敌军'],

@@ -36,7 +36,7 @@ export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
       },
       putBack: () => this.show(this.isDianNaoOn ? 's2_l_diannaopingmu' : 'diannao_guan'),
     },
-    s2_l_wugui: { ...learns(11), lifted: () => this.remark('shell') },
+    s2_l_wugui: learns(11),
   } as const;
 
   /** The throne is free, and so are eight hundred reports. */

@@ -31,7 +31,6 @@ export default class Level26577 extends RegisterEventLevelBase<typeof scene> {
     const fitted = () => PARTS.filter(one => this.at(`che_${one}`).active).length;
     const fits = { onto: 'zixingche_area', brings: [`che_${part}`] } as const;
     return {
-      lifted: () => this.remark(`take_${part}`),
       uses: [
         { ...fits, id: 3, when: () => fitted() === PARTS.length - 1 },
         { ...fits, does: () => void this.speak(`bike${(fitted() || 1) as 1 | 2 | 3}`) },

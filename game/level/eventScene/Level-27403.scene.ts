@@ -75,7 +75,7 @@ export default eventScene({
     wish_4: ['nv_talk', '出门带的东西里，谁最透气'],
     wish_5: ['nv_talk', '有种气，一拉开就往外冒'],
     wish_8: ['nv_talk', '头发里掉了粒种子，就差点光'],
-    hiss: ['nv_talk', '谁在嘶嘶，我胆小，一怕就喊'],
+    lift_she_box: ['nv_talk', '谁在嘶嘶，我胆小，一怕就喊'],
     wish_6: ['nv_talk', '要是我自己能产气就好了'],
     wish_7: ['nv_talk', '谁会钻洞，别长牙的那种'],
     bitten: ['nv_talk', '妈呀，有蛇', 1.5],

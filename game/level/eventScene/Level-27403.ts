@@ -18,7 +18,7 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
     fanshu: { id: 6, ...toGirl },
     qiuyin_box: { id: 7, ...toGirl },
     taiyang: { id: 8, ...toGirl },
-    she_box: { ...toGirl, harms: true, lifted: () => this.remark('hiss'), does: () => void this.#scream() },
+    she_box: { ...toGirl, harms: true, does: () => void this.#scream() },
   } as const;
 
   /** While he listens, nothing else is brought to her before the last thing has run out. */

@@ -38,14 +38,13 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     hulu: { id: 8, ...onAll },
     mujian: { id: 9, ...onAll },
     chuizi: {
-      lifted: () => this.remark('blow'),
       uses: [
         { onto: 'liefeng', hides: ['liefeng'], brings: ['dadong', 'mujian'], does: () => this.playSound('hammer') },
         { id: 11, ...onAll, does: () => this.#uses('hammer') },
       ],
     },
-    phone: { id: 10, ...onAll, lifted: () => this.remark('police'), does: () => this.#uses('phone') },
-    shizijia: { id: 12, ...onAll, lifted: () => this.remark('party'), does: () => this.#uses('cross') },
+    phone: { id: 10, ...onAll, does: () => this.#uses('phone') },
+    shizijia: { id: 12, ...onAll, does: () => this.#uses('cross') },
   } as const;
 
   protected override opening(): Promise<void> {

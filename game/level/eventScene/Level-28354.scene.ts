@@ -20,7 +20,7 @@ const boy = person('boy', {
   mood: 'scared',
   acts: {
     at_start: { motion: 'scared', mood: 'scared' },
-    at_back: { motion: 'no', mood: 'worried' },
+    at_lift_tin: { motion: 'no', mood: 'worried' },
     at_8: { motion: 'idle', mood: 'joy' },
     at_10: { motion: 'cry', mood: 'cry' },
   },
@@ -57,7 +57,7 @@ export default eventScene({
     start: ['', '别喘气，这塔要倒了'],
     start2: ['', '谁拿点东西来，把它顶住'],
     slips: ['', '顶反了，掉了一罐'],
-    back: ['', '别塞，一塞全下来了'],
+    lift_tin: ['', '别塞，一塞全下来了'],
     not_8: ['', '我先看着，你把两边顶结实了'],
     wish_8: ['', '底下就缺一罐，可罐子站不住了'],
     win: ['', '这叫艺术，十块钱一位'],

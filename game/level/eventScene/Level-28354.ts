@@ -30,7 +30,7 @@ export default class Level28354 extends RegisterEventLevelBase<typeof scene> {
     ladder: this.#holds(6, 'ladder'),
     pizza: this.#holds(7, 'pizza'),
     guard: { id: 8, onto: 'gap', when: () => this.completed.size === PROPS, does: () => this.#stand(0) },
-    tin: { id: 10, onto: 'gap', lifted: () => void this.speak('back'), does: () => this.#collapse() },
+    tin: { id: 10, onto: 'gap', does: () => this.#collapse() },
   } as const;
 
   protected override initNode(): void {
