@@ -4,6 +4,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   BEATEN,
   backdrop,
@@ -26,6 +27,7 @@ const booth = drawing(
   () =>
     rect(0, 0, 250, 560, '#5fb3c8', 14) + rect(22, 96, 206, 464, '#3d7f92', 6) + rect(-12, -18, 274, 34, '#3d7f92', 10),
 );
+const nameplate = drawing(() => rect(0, 0, 130, 62, '#fff6d8', 10) + written('厕所', 14, 8, 102, 46, '#c23a50'));
 const plate = drawing(() => rect(0, 0, 230, 62, '#fff6d8', 10));
 const board = drawing(() => rect(0, 0, 150, 56, '#2f2440', 8));
 const sign = { letters: 27, color: '#c23a50' } as const;
@@ -76,8 +78,20 @@ export default conversation({
     ...PAIR,
     of: {
       park: picture(backdrop('park')),
-      er: figure(person('woman', { mood: 'shocked' }), { at: [190, -465], scale: [-1, 1] }),
-      yi: figure(person('man'), { at: [-75, -465] }),
+      fang: picture(booth, { at: [-215, -195], size: 250 }),
+      men: picture('door', { stands: [-215, -475], size: 196 }),
+      pai: picture(nameplate, { at: [-215, -62], size: 130 }),
+      er: figure(
+        person('woman', {
+          wears: 'casual',
+          color: 'yellow',
+          hair: 'ponytail',
+          mood: 'worried',
+          slots: { han: { look: 'sweat' } },
+        }),
+        { at: [225, -465], scale: [-1, 1] },
+      ),
+      yi: figure(person('man', { wears: 'hoodie', color: 'red' }), { at: [30, -465] }),
     },
   },
   visits: { to: PAST, road: ['lu', MEETS] },

@@ -39,7 +39,7 @@ export default conversation({
     you_talk: { ...rightTalk('man'), who: 'you' },
     ye_talk: { at: [0, 200], voice: 'oldMan' },
   },
-  goes: { '10003_2': { zuo: [-300, -465], you: [300, -465] } },
+  goes: { '10003_2': { zuo: [-300, -465], you: [300, -465], jiang: [-232, 0] } },
   asks: 'you_talk',
   replies: 'zuo_talk',
   lines: {

@@ -79,7 +79,7 @@ export default conversation({
     zi: words('买菜送葱', { letters: 34, color: '#c23a50' }, { at: [0, -205] }),
     last: figure(
       person('policeman', {
-        slots: { dan: { icon: 'receipt', at: 'handRight', size: 90 } },
+        slots: { dan: { icon: 'receipt', at: 'handLeft', size: 90 } },
         acts: { animation1: { motion: 'talk', mood: 'neutral' } },
       }),
       { ...BETWEEN, at: [48, -365] },
@@ -94,7 +94,7 @@ export default conversation({
           cong: { icon: 'draw:springOnion', color: '#c4b43a', at: 'handRight', size: 150 },
           after_10003: { icon: 'garlic', at: 'handLeft', size: 80, hidden: true },
         },
-        acts: { ...DUEL, at_10003: { motion: 'happy', mood: 'joy' } },
+        acts: { ...DUEL, at_10003: { motion: 'happy', mood: 'joy' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
       }),
       ON_LEFT,
     ),
