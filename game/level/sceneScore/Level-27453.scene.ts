@@ -1,6 +1,7 @@
 // A blind date between two who hide something: he crows, and she has no legs. Once both have told it, nobody orders chicken.
 
-import { animal, byItself, drawProp, type Layer, outfit, type PropName, person } from '../../../art/index.ts';
+import { oval, shape } from '../../../art/draw.ts';
+import { animal, byItself, drawing, drawProp, type Layer, outfit, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
@@ -223,6 +224,16 @@ const rooster = person('man', {
   },
   acts,
 });
+/** Lies on the floor, round and round, where a mermaid has her fin. */
+const coils = drawing(
+  () =>
+    shape('60,14 100,6 118,-26,0 126,8 96,34 50,34', '#2b9a66') +
+    oval(0, 12, 96, 30, '#2b9a66') +
+    oval(0, 4, 92, 25, '#41b883') +
+    oval(0, -14, 76, 24, '#2b9a66') +
+    oval(0, -21, 72, 20, '#41b883'),
+  () => ({ x: -98, y: -44, width: 226, height: 88 }),
+);
 const snake = person('woman', {
   wears: 'nothing',
   hair: 'long',
@@ -232,6 +243,7 @@ const snake = person('woman', {
   slots: {
     ...Object.fromEntries(clothes('nv').map(id => [`before_${id}`, { wear: 'mermaid', color: 'green' } as const])),
     shetou: { look: 'forkedTongue' },
+    wei: { icon: coils, at: 'feet', size: 226, dx: 15, dy: 84, z: 49 },
     ...slotsOf('nv'),
   },
   acts,

@@ -13,6 +13,7 @@ export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly deeds = {
     2: () => this.change('nv', { hides: ['shetou'] }),
     3: () => this.change('nan', { hides: ['chibang'] }),
+    4: () => this.change('nv', { hides: ['wei'] }),
     10: () => {
       this.hide('ping');
       this.show('guanhao');

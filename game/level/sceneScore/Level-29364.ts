@@ -65,16 +65,16 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
         .done(),
     );
     await Promise.all(down);
-    this.tell(this.#need);
+    this.tell(this.#need(id));
   }
 
   /** The complaint of the first one now: something that nobody has got yet would help. */
-  get #need() {
-    const left = NEEDS.filter(id => !this.isDone(id));
+  #need(given?: number) {
+    const left = NEEDS.filter(id => id !== given && !this.isDone(id));
     return `needs_${left[this.completed.size % left.length]}`;
   }
   protected override async opening() {
-    await this.tell('10001', this.#need);
+    await this.tell('10001', this.#need());
   }
 
   /** Her line has been said while she left. */

@@ -123,6 +123,7 @@ export default stepChoiceScene({
     steam: ['talk1', '先把蒸汽弄走，再管看门的'],
     herbs: ['talk1', '冰箱后面有风，电线还漏电'],
     lid: ['talk1', '炉门锁着，还卡得死死的'],
+    free: ['talk1', '锁也开了，快跑'],
     fan: ['talk1', '这扇子对着火，可不兴扇呀'],
     key: ['talk1', '抽屉里有把钥匙'],
     not_22: ['talk1', '雾太大，我连他在哪都看不见'],

@@ -5,6 +5,7 @@ import type scene from './Level-30928.scene.ts';
 const [AT_DOOR, OUTSIDE, BENCH] = [-200, -520, 90];
 const BESIDE_FRIDGE = 10;
 const ROOTS = 31;
+const [KEY, BAR] = [41, 42];
 
 /** Four rooms of a furnace, each with a door that burns, hides, rings or is locked. */
 export default class Level30928 extends EscapeLevelBase<typeof scene> {
@@ -28,10 +29,15 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       brings: ['drawer', 'keyBox'],
       does: () => void this.tell('key'),
     },
-    keyBox: { id: 41, onto: 'door4Box', hides: ['lock'] },
-    barBox: { id: 42, onto: 'door4Box', brings: ['bar'] },
+    keyBox: { id: KEY, onto: 'door4Box', hides: ['lock'] },
+    barBox: { id: BAR, onto: 'door4Box', brings: ['bar'] },
     fan2Box: { id: 43, onto: 'fireNode', lifted: () => void this.speak('fan') },
   } as const;
+
+  /** Once the bar is there, nothing but the lock was missing. */
+  protected override tell(...names: readonly string[]) {
+    return super.tell(...names.map(name => (name === `${KEY}` && this.completed.has(BAR) ? 'free' : name)));
+  }
 
   protected override async takeStep(id: number) {
     if (id === ROOTS) await this.#electrify();
