@@ -33,7 +33,7 @@ const USED = [
   'icon:alarm-clock',
   'icon:t-rex',
   'icon:low-battery',
-  'icon:sleeping-face',
+  'icon:tooth',
 ] as const;
 const paper = drawing(() => rect(-104, -135, 208, 270, '#8a6a4a', 10) + rect(-95, -126, 190, 252, '#ffffff', 5));
 
@@ -92,7 +92,7 @@ export default conversation({
       replies: [
         ['公交在逃命', '公交被鹅追，不敢停', '鹅是厉害，我小时候也被追过'],
         ['公交在追鹅', '公交追着鹅跑，不停站', '哪有车敢追鹅，反了吧'],
-        ['坐过站了', '睡着坐过站了', old],
+        ['坐过站了', '睡着坐过站了', '咱这儿是终点站，咋坐过的'],
       ],
     },
     {

@@ -41,7 +41,7 @@ const mother = (isOld = false) =>
     slots: {
       before_8: { wear: 'raggedDress' },
       after_8: { wear: 'palace', color: 'red', hidden },
-      after_12: { icon: 'draw:teaTray', at: 'chest', size: 130, hidden },
+      after_12: { icon: 'draw:teaTray', at: 'handLeft', size: 130, hidden },
     },
     acts: { animation: idle('sad'), at_8: idle('joy') },
   });

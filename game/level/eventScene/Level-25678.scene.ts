@@ -97,7 +97,7 @@ export default eventScene({
     after_3: { san: ['san_talk', '够沉了，再拿就抱不动了'] },
     after_12: { before_10: { mama: ['mama_talk', '衣裳有了，这屋还漏着呢'] } },
     after_10: { mama: ['mama_talk', '屋不漏了，闺女念书我也踏实'] },
-    after_13: { nver: ['nver_talk', '笔有了，就缺张桌子'] },
+    after_13: { nver: ['nver_talk', '笔有了，墨得省着用'] },
     shenxiang: ['mama_talk', '拜了十年，他屁股底下好像有东西'],
   },
   lines: {

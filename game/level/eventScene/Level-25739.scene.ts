@@ -61,7 +61,7 @@ export default eventScene({
   lines: {
     start: ['erzi_talk', '电梯说我家超载，全家都得跳绳'],
     wish_4: ['mama_talk', '家里还有一位，八年没下过地'],
-    wish_6: ['mama_talk', '那只蟑螂再看我，我可脱鞋了'],
+    wish_6: ['mama_talk', '抽屉里那只蟑螂，我可脱鞋了'],
     wish_7: ['erzi_talk', '有人跳一天都不喘，也叫上他'],
     wish_9: ['mama_talk', '你舅舅说去趟厕所，去了一上午'],
     wish_10: ['mama_talk', '你爸嫌屋里闷，出去透气了'],

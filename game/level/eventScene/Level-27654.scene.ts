@@ -13,7 +13,7 @@ const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 const lady = person('consort', {
   mood: 'sad',
   slots: {
-    before_3: { icon: 'folding-hand-fan', at: 'chest', size: 130, dx: 20 },
+    before_3: { icon: 'folding-hand-fan', at: 'handRight', size: 150 },
     before_9: { icon: 'draw:writingBrush', at: 'head', size: 130, dy: 16, turn: 30 },
   },
   acts: {
@@ -21,8 +21,8 @@ const lady = person('consort', {
     at_14: { motion: 'run', mood: 'angry' },
     at_15: { motion: 'lookAround', mood: 'shocked' },
     at_3: { motion: 'dance', mood: 'joy' },
-    at_5: { motion: 'clap', mood: 'love' },
-    at_8: { motion: 'think', mood: 'shocked' },
+    at_5: { motion: 'happy', mood: 'love' },
+    at_8: { motion: 'lookAround', mood: 'shocked' },
     at_11: { motion: 'hug', mood: 'love' },
     at_18: { motion: 'cry', mood: 'cry' },
   },
@@ -127,7 +127,7 @@ export default eventScene({
     after_8: picture('icon:empty-nest', { at: [-50, -555], size: 120, ...hidden }),
     area_8: area([130, 110], { at: [-50, -555] }),
     fei: figure(lady, { at: [-60, -450], scale: 0.95 }),
-    area_3: area([170, 150], { at: [-45, -180] }),
+    area_3: area([230, 170], { at: [-15, -190] }),
     area_9: area([170, 110], { at: [-60, 90] }),
     brother: figure(prince, { at: [130, -440], scale: 0.95, ...hidden }),
     birdBox: carried('icon:bird', { at: [-50, -530], size: 110, has: [floats], ...hidden }),

@@ -112,6 +112,7 @@ export default eventScene({
   game: {
     bathroom: picture(backdrop('washroom')),
     openDoor: picture(drawProp('door', { open: 1, color: '#b08fd0' }), { ...DOOR, hidden: true }),
+    notice: picture(drawProp('poster', { text: '通知' }), { at: [318, 170], size: 84 }),
     seat: picture('toilet', { stands: [314, -160], size: 100 }),
     grandpa: figure(
       person('oldMan', {

@@ -15,7 +15,7 @@ const family = album(
       who: person('father', { wears: 'suit', mood: 'happy' }),
       caption: '奶奶的儿子结婚',
       colour: '#ffd9dd',
-      with: extra('icon:rosette'),
+      with: extra('silkFlower'),
     },
     {
       who: person('mother', { wears: 'wedding', mood: 'happy' }),

@@ -8,6 +8,11 @@ import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
 
+const tear = drawing(
+  () => oval(0, 0, 14, 9, '#ffd3a8') + line('-12,-3 12,-3', '#ffffff', 2) + line('-12,3 12,3', '#ffffff', 2),
+);
+const tornJeans = collage(['icon:jeans', 0, 0, 110], [tear, -21, -14, 28], [tear, 22, -30, 26], [tear, 20, 6, 22]);
+
 const daughter = person('girl', { hair: 'ponytail', wears: 'casual', color: 'sky', mood: 'sad' });
 const sister = person('woman', {
   hair: 'ponytail',
@@ -104,7 +109,7 @@ export default sortingScene({
     },
     {
       name: '破洞裤',
-      what: noted('icon:jeans', '三千八'),
+      what: noted(tornJeans, '三千八'),
       to: 'right',
       left: '三千八买一堆洞，我补不起',
       right: '洞越多越贵，你不懂',
@@ -119,7 +124,7 @@ export default sortingScene({
     },
     {
       name: '破碗',
-      what: noted('bowl', '宋朝的'),
+      what: noted(collage(['bowl', 0, 0, 110], ['crack', 14, -6, 56]), '宋朝的'),
       to: 'right',
       left: '宋朝的，盛豆浆会漏',
       right: '花了八十万，拿来喂猫',

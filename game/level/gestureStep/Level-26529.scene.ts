@@ -157,7 +157,7 @@ export default eventScene({
     fish: picture('fishTank', { stands: [-10, -62], size: 170 }),
     after_8: lifted(-10, 22, 54),
     mouse: picture('mouse', { stands: [-140, -262], size: 100, hidden }),
-    after_11: lifted(-140, -150, 80),
+    after_11: lifted(-120, -176, 80),
     ledge: picture('wallShelf', { stands: [-140, -24], size: 110 }),
     DSlide11: touched('mouse', { at: [-135, 25], size: 90 }),
     mama: figure(mother, { at: [-285, -440], scale: 0.64 }),
