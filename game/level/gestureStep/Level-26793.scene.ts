@@ -60,6 +60,7 @@ const girl = person('woman', {
   acts: {
     at_10002: { motion: 'clap', mood: 'joy' },
     at_ask1: { motion: 'pray', mood: 'love' },
+    at_ask2: { motion: 'pray', mood: 'love' },
     at_ask3: { motion: 'pray', mood: 'happy' },
     at_turn: 'idle',
     at_6: 'jump',

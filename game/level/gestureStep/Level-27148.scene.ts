@@ -40,6 +40,7 @@ const nv1 = person('woman', {
   mood: 'sad',
   slots: {
     dirty: { look: 'dirty' },
+    shui: { look: 'wet', hidden },
     huazhuang: { look: 'makeup', hidden },
     toufa2: { hair: 'palace', color: 'black', hidden },
     yifu1: { wear: 'palace', color: 'pink', hidden },

@@ -4,7 +4,7 @@ import type scene from './Level-27148.scene.ts';
 /** One charm changes nine things. A face has to be washed before it is made up. */
 export default class Level27148 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
-    maojin: { id: 1, onto: 'nv1', does: () => this.change('nv1', { hides: ['dirty'] }) },
+    maojin: { id: 1, onto: 'nv1', does: () => this.change('nv1', { hides: ['dirty'], shows: ['shui'] }) },
     fu: this.tool(
       'fu',
       {
@@ -22,7 +22,7 @@ export default class Level27148 extends ErrandLevelBase<typeof scene> {
       },
       {
         4: () => this.change('nv1', { hides: ['hair'], shows: ['toufa2'] }),
-        5: () => this.change('nv1', { shows: ['huazhuang'] }),
+        5: () => this.change('nv1', { hides: ['shui'], shows: ['huazhuang'] }),
         6: () => this.change('nv1', { hides: ['clothes'], shows: ['yifu1'] }),
       },
     ),

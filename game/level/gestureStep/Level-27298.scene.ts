@@ -100,7 +100,7 @@ export default eventScene({
     longClick10: ['nodeTalk3', '抽屉卡住了，得按久一点'],
     brought: ['nodeTalk3', '这个不用变，书里没写它坏'],
   },
-  goes: { 1: { nodeTalk3: [155, 60] }, 11: { nv: [-20, -500], nodeTalk3: [-20, 60] } },
+  goes: { 1: { nodeTalk3: [155, 60] }, 11: { nv: [45, -500], nodeTalk3: [45, 60] } },
   steps: chapter(1, [
     { id: 1, tips: '拖动变给女生', says: ['nodeTalk3', '先起床，我得活到第二章'] },
     { id: 2, tips: '拖动变给右边女生的头', says: ['nodeTalk3', '刚才那头发，小鸟都想住进来'] },

@@ -150,6 +150,7 @@ export default partDialScene({
     },
     {
       who: ancestor,
+      scale: 1.16,
       speaks: 'gui_talk',
       asks: '别吓着曾孙，弄好给我托梦卡',
       notes: ['顶着个小馒头', '喝汤它先喝', '袖子里能藏书', '猫听了都没醒'],

@@ -36,9 +36,13 @@ const girl = person('woman', {
     after_1: { icon: 'jeans', at: 'handLeft', size: 100, hidden },
     after_10: { look: 'sunglasses', hidden },
     after_2: { icon: 'briefcase', at: 'handRight', size: 90, hidden },
+    hua: { icon: 'draw:morningGlory', at: 'handRight', size: 100, hidden },
+    tuoba: { icon: 'draw:mop', at: 'handRight', size: 120, hidden },
   },
   acts: {
     while: { motion: 'handsOnHips', mood: 'smug' },
+    while_4: { motion: 'handsOnHips', mood: 'smug', shows: ['hua'] },
+    while_9: { motion: 'handsOnHips', mood: 'smug', shows: ['tuoba'] },
     at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win3: { motion: 'point', mood: 'smug' },

@@ -147,7 +147,7 @@ export default propBoxScene({
       tips: '拖动话筒给医生',
       takes: 'huatong',
       onto: 'yisheng',
-      says: '别唱了，我八百年没想过死',
+      says: '别唱了，鬼都让你唱跑了',
       acts: ['scared', 'coverEars'],
       next: '还有三段副歌呢',
     },

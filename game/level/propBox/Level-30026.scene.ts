@@ -24,6 +24,8 @@ const sprinkler = drawing(
   () => ({ x: -40, y: -150, width: 80, height: 146 }),
 );
 
+const COLA = drawProp('oilBottle', { color: '#5a2a20' });
+const EMPTY = drawProp('oilBottle', { color: '#5a2a20', full: 0 });
 /** Ghost stories. */
 const STORIES = collage(['exerciseBook', 0, 0, 120], ['icon:ghost', 5, -10, 62]);
 
@@ -124,14 +126,14 @@ export default propBoxScene({
     },
   },
   things: {
-    kele: { what: 'bottle', at: [-320, SHELF], size: 90 },
+    kele: { what: COLA, at: [-320, SHELF], size: 90 },
     bing: { what: 'icon:ice', at: [315, -130], size: 90, behind: 'bingxiang' },
     penwu: { what: 'sprayBottle', at: [-320, ROW], size: 95, behind: 'baobao' },
     qunzi: { what: 'icon:dress', at: [160, -110], size: 90, behind: 'yigui' },
     qingliang: { what: 'creamJar', at: [-215, ROW], size: 80, behind: 'chouti' },
     chatou: { what: 'icon:electric-plug', at: [-105, ROW], size: 90, behind: 'gui' },
     guishu: { what: STORIES, at: [-205, SHELF], size: 90 },
-    pingzi: { what: 'bottle', at: [220, -455], size: 90, behind: 'dao' },
+    pingzi: { what: EMPTY, at: [220, -455], size: 90, behind: 'dao' },
     shuipen: { what: drawProp('basin', { full: 1 }), at: [5, ROW], size: 100, behind: 'pen' },
   },
   steps: [
@@ -139,12 +141,12 @@ export default propBoxScene({
       id: 1,
       tips: '拖动可乐给女孩',
       takes: 'kele',
-      now: ['bottle', 100],
+      now: [EMPTY, 100],
       at: [220, -455],
       area: [230, 420, { at: [-60, -210] }],
       says: '喝完打个嗝，凉到脚后跟',
       acts: ['joy', 'drink'],
-      has: held('draw:bottle', 90),
+      has: { icon: COLA, at: 'handRight', size: 90 },
     },
     {
       id: 2,
@@ -225,7 +227,7 @@ export default propBoxScene({
     after_12: picture('flood', { at: [0, -350], size: 750, hidden }),
     mainRole: figure(girl, { at: [-60, -430], scale: 0.95 }),
     while_10: picture(drawProp('basin', { full: 1 }), { stands: [-60, -455], size: 170, hidden }), // her feet are in it
-    after_9: picture('bottle', { at: [-280, -345], size: 80, angle: -90, hidden }), // the wind comes out of its neck
+    after_9: picture(EMPTY, { at: [-280, -345], size: 80, angle: -90, hidden }), // the wind comes out of its neck
     lblValue: words('温度：45', { letters: 40, color: '#a5302f', rim: '#ffffff' }, { at: [0, 370] }),
   },
 });

@@ -176,7 +176,7 @@ export default propBoxScene({
       tips: '拖动小兽的围裙给女孩',
       takes: 'weiqun',
       says: '裙边有了，还有葱花味',
-      next: ['talk2', '你别看我，我没穿别的'],
+      next: ['talk2', '都给你了，我就剩一身鳞'],
     },
     { id: 3, tips: '拖动荷叶给女孩', takes: 'heye', says: '荷叶的，青蛙别跳上来' },
     { id: 4, tips: '拖动菜叶给女孩', takes: 'caiye', says: '这层有虫，当珠子吧' },

@@ -144,7 +144,8 @@ export default conversation({
         le: words('生日快乐', { letters: 34, color: '#c23a50' }, { at: [0, -28] }),
       },
     ),
-    yifu: picture('towel', { at: [8, 20], size: 90 }),
+    yijia: picture('coatHanger', { at: [8, 66], size: 84 }),
+    yifu: picture('icon:t-shirt', { at: [8, 12], size: 92 }),
     di: picture('drops', { at: [8, -52], size: 50 }),
   },
   game: {
