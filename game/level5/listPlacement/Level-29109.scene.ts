@@ -1,7 +1,7 @@
 // A notice in the hall complains of "certain people", and ten neighbours say that it can't mean
 // them. Each has left two things behind. So has whoever glued the notice to the new paint.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
@@ -34,6 +34,16 @@ const paint = drawing(
     rect(-32, 4, 11, 44, '#e58a78', 5) +
     rect(-4, 0, 12, 62, '#e58a78', 6) +
     rect(24, 4, 10, 36, '#e58a78', 5),
+);
+/** A ball has been through it. */
+const brokenWindow = drawing(
+  () =>
+    rect(-60, -60, 120, 120, '#a8703c', 8) +
+    rect(-48, -48, 96, 96, '#8fd0f5', 3) +
+    shape(
+      '-34,-8,0 -14,-16,0 -10,-38,0 6,-18,0 30,-26,0 20,-2,0 36,18,0 10,16,0 0,36,0 -10,14,0 -32,18,0 -20,2,0',
+      '#3b3145',
+    ),
 );
 const tiles = collage(['icon:brick', -20, 16, 74], ['icon:brick', 26, -22, 74]);
 
@@ -132,7 +142,7 @@ export default rolePagesScene({
       refuses: '不是我踢的，真不是',
       declines: { 一颗牙: '我的都长齐了，谁嗑瓜子嗑掉的', 掉三层楼的: '这个我可踢不动' },
       gifts: [
-        { name: '当过球门的', icon: 'shards', says: '球自己想进去看看', lies: { at: [290, -285], size: 120 } },
+        { name: '当过球门的', icon: brokenWindow, says: '球自己想进去看看', lies: { at: [300, -270], size: 110 } },
         {
           name: '进错门的',
           icon: 'icon:soccer-ball',

@@ -349,7 +349,7 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('heaven', 'evening'),
       at: left,
-      asks: '给人牵了一千年，我自己那团得敲两下才松',
+      asks: '牵了一千年线，自己那团敲两下才松',
       refuses: '不是这根，我那团敲两下才松',
       gifts: [
         {

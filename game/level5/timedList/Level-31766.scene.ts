@@ -99,7 +99,7 @@ const room = (door: 1 | 2 | 3, colour: string, people: Items) =>
 export default story({
   id: 31766,
   name: '三扇门后有啥',
-  title: '给门里的人送东西',
+  title: '给门里的人摆好东西',
   levelType: '动脑',
   loses: { at: 5, back: 'mistake' },
   view: { at: [0, -120], width: 740 },
@@ -112,7 +112,7 @@ export default story({
   lines: {
     start: ['prince', '一扇公主，一扇老虎'],
     start_2: ['prince', '还有一扇，没人出来过'],
-    start_3: ['prince', '先点开门看看，送错要掉心'],
+    start_3: ['prince', '先点开门，照影子和画摆，错了掉心'],
     open1: ['princess', '救我的先别急，有吃的吗'],
     open2: ['tiger', '进来关门，风大'],
     open3: ['others', '又来一个，坐，王冠带了吗'],
@@ -120,7 +120,7 @@ export default story({
     no1: ['princess', '看看墙上，我缺的不是它'],
     no2: ['tiger', '看看墙上，别吵我睡觉'],
     no3: ['others', '看看墙上，换一样来'],
-    near: ['prince', '门对了，放错地方了'],
+    near: ['prince', '门对了，要摆在影子或画上'],
     lose: ['prince', '送错五回，打牌去了'],
     win: ['others', '东西齐了，洗牌'],
     win_2: ['prince', '那公主，下回再救吧'],
