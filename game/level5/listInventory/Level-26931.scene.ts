@@ -39,8 +39,8 @@ const customer = person('ghost', {
   mood: 'sad',
   acts: {
     while_each: { motion: 'nod', mood: 'happy' },
-    while_6: { motion: 'scared', mood: 'scared' },
-    while_9: { motion: 'coverEyes', mood: 'scared' },
+    while_6: { motion: 'still', mood: 'scared' },
+    while_9: { motion: 'still', mood: 'scared' },
     at_17: { motion: 'still', mood: 'joy' },
     at_lose: { motion: 'still', mood: 'angry' },
   },

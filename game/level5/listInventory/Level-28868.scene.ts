@@ -106,6 +106,11 @@ export default toolJobScene({
   },
   vain: {
     before_7: { tooth: { brought: ['worm', '这个真好使，再来一下'] } },
+    boyArea: {
+      powder: ['talk1', '粉太干，我一喘气全飞了'],
+      liquid: ['talk1', '光是水，得和点粉才粘得住'],
+      brought: ['talk1', '往牙上用，它都等急了'],
+    },
     powder: ['talk1', '粉太干，我一喘气全飞了'],
     liquid: ['talk1', '光是水，得和点粉才粘得住'],
     brought: ['talk1', '不是这个，我的牙都等急了'],
@@ -184,11 +189,11 @@ export default toolJobScene({
       from3to11: group(
         {
           hole: picture(flat),
-          before_5: picture('sofa', { at: [20, 18], size: 92 }),
-          before_7: picture('icon:bug', { at: [22, -4], size: 78, has: [wiggles] }),
         },
         { at: [90, -50], hidden },
       ),
+      after_11: picture(filling, { at: [90, -50], hidden }),
+      after_13: picture(tooth('#ffffff', '#d5def0'), { ...TOOTH, hidden }),
       before_3: group(
         {
           hole2: picture(
@@ -200,8 +205,14 @@ export default toolJobScene({
         },
         { at: [90, -50] },
       ),
-      after_11: picture(filling, { at: [90, -50], hidden }),
-      after_13: picture(tooth('#ffffff', '#d5def0'), { ...TOOTH, hidden }),
+      from3to7: group(
+        {
+          hole3: picture(flat),
+          before_5: picture('sofa', { at: [20, 18], size: 92 }),
+          before_7: picture('icon:bug', { at: [22, -4], size: 78, has: [wiggles] }),
+        },
+        { at: [90, -50], hidden },
+      ), // whoever fills the tooth first still has to get him out
       after_15: picture('sparkles', { at: [200, 80], size: 150, hidden }),
     }),
     before_lose: group({

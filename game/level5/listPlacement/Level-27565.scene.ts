@@ -114,7 +114,7 @@ const doctor = person('oldMan', {
   mood: 'happy',
   slots: {
     beard: { look: 'longBeard' },
-    seat: { icon: 'draw:stool', at: 'feet', size: 118, dy: -58, z: 1, hidden },
+    seat: { icon: 'draw:stool', at: 'feet', size: 196, dy: -42, z: 1, hidden },
   },
   acts: {
     while_each: { motion: 'nod', mood: 'smug' },

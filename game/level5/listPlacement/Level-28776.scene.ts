@@ -288,7 +288,7 @@ export default rolePagesScene({
           icon: 'lamp',
           says: '从下巴往上照，我自己先怕了',
           wants: '得照亮我的脸',
-          worn: { icon: 'draw:lamp', at: 'face', size: 92, dx: 62, dy: 62 },
+          worn: { icon: 'draw:lamp', at: 'handRight', size: 180, grip: [0.5, 0.8] },
         },
         {
           name: '雨伞',
@@ -336,7 +336,7 @@ export default rolePagesScene({
           name: '托盘',
           icon: roundTray,
           says: '顶头上挡雨，叮叮当当',
-          wants: '伞留给熊了，头上顶个扁的',
+          wants: '伞被鬼顺走了，头上顶个扁的',
           worn: { icon: roundTray, at: 'head', size: 160, dy: 52 },
         },
         {
