@@ -509,6 +509,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected async updateHp(isRight: boolean): Promise<void> {
     if (this.dict.has('progress1')) await this.updateProgress(isRight ? 'progress1' : 'progress2');
     if (!isRight && !(await this.mistake(this.errorTips))) return;
+    if (!isRight && !this.isLastStep) await this.tellSpoilt();
     if (!isRight && this.step?.trap) await this.lose();
     else this.checkIsWin();
   }

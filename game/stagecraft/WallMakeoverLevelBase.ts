@@ -313,6 +313,7 @@ export class WallMakeoverLevelBase<
     for (const figure of bystanders) figure.play(act);
     await this.#answer(step, taken, isRight);
     for (const figure of bystanders) if (figure.current?.name === act) figure.play('animation');
+    if (!isRight) await this.tellSpoilt();
     await this.tell(`next_${step}`, `next_${step}_2`, `next_${step}_3`);
   }
   /** Somebody says a line to it, "3_1" or "nothing", and the role does "at_3_1", or is glad or not: "gaoxing" or "jingya". */

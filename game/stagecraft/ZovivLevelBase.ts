@@ -774,6 +774,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return !isLost;
   }
 
+  /** Where the play goes on to the end although it is lost, the line "spoilt" says so at once, after the mistake that decides. */
+  protected async tellSpoilt(): Promise<void> {
+    const { rule, made } = this.mistakes;
+    const decisive = rule.at === 'end' ? 1 : rule.inTheEnd && rule.at;
+    if (made === decisive) await this.tell('spoilt');
+  }
+
   /** All is done: the end tells whether it is won. */
   protected finish(): Promise<void> | void {
     this.answered();

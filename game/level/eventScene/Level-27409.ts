@@ -52,7 +52,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     dashu: this.#ties(9, 'dashu'),
     dapao_box: { hold: 1.5, stays: true, makes: ['caihong'], does: () => this.#shoot() },
     caihong: this.#ties(10, 'caihong'),
-    xiaoshu: { id: 11, onto: 'nv_box', does: () => this.#fall() },
+    xiaoshu: { id: 11, onto: 'nv_box', lifted: () => this.remark('not_9'), does: () => this.#fall() },
   } as const;
 
   #ties(id: number, name: NodeName<typeof scene>) {
@@ -104,11 +104,13 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     await this.glide('nv', { y: GROUND }, 0.5);
   }
 
-  /** Until the rope is long enough, one thing is like the other. */
+  /** Some things turn out to be something else. Otherwise she needs the next one. */
   protected override sayStep(id: number) {
     if (this.isTrap(id)) return super.sayStep(id);
-    const wish = this.wishNow();
-    return this.curScore < this.totalScore ? this.tell(...(wish.length > 0 ? wish : ['high'])) : Promise.resolve();
+    if (this.curScore >= this.totalScore) return Promise.resolve();
+    const own = `tied_${id}`;
+    const says = this.table.lines?.[own] ? [own] : this.wishNow();
+    return this.tell(...(says.length > 0 ? says : ['high']));
   }
 
   protected override async winAnim() {

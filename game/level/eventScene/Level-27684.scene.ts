@@ -126,14 +126,14 @@ export default eventScene({
       {
         to: 'navy',
         test: 16,
-        asks: ['who', '我那身像半夜，怀里天天有个暖的'],
+        asks: ['who', '我那身像深海，怀里天天有个暖的'],
         tips: '拖动宝座上的猫到深蓝衣假人，再拖动娘娘过去',
         says: ['navy_talk', '猫比我先到的'],
       },
       {
         to: 'purple',
         test: 17,
-        asks: ['who', '它咋穿黑的，我那身红掺蓝'],
+        asks: ['who', '谁给它套了件黑的，我那身红掺蓝'],
         tips: '双击黑衣假人，再拖动娘娘过去',
         says: ['purple_talk', '我也是刚换的'],
       },
@@ -185,6 +185,14 @@ export default eventScene({
       { id: 20, tips: '拖动鸟到棕衣假人', says: ['', '鸟说，到'] },
     ],
   ),
+  vain: {
+    before_17: {
+      purple: {
+        catBox: ['eunuch', '这位穿的是黑的，不是深蓝'],
+        brought: ['eunuch', '她外头那件黑的，先换下来'],
+      },
+    },
+  },
   game: {
     palace: picture(backdrop('palace')),
     longyi: picture('throne', { stands: [0, 40], size: 330 }),

@@ -66,14 +66,15 @@ export default dressUpScene({
   lines: {
     start: ['nv_talk', '坏了，风把门关上了'],
     start_2: ['nv_talk', '半小时后去离婚，我还穿着睡衣'],
-    start_3: ['nv_talk', '楼上的衣服飞下来了，借穿一下'],
+    start_3: ['nv_talk', '楼上飞衣服了，九样都别穿错'],
     over: ['nv_talk', '顺风，我先走了'],
     won: ['nan_talk', '美女，排队去，我等我老婆'],
     won_2: ['nv_talk2', '我就是'],
     won_3: ['nan_talk', '那咱不离了，行不行'],
-    won_4: ['nv_talk2', '行，你就搬到楼上，也不吱声'],
+    won_4: ['nv_talk2', '行，你先上楼，把衣服都还了'],
     lost: ['nv_talk2', '签吧，后悔也晚了'],
     lost_2: ['nan_talk', '风刮来的都敢穿，我不后悔'],
+    spoilt: ['nv_talk', '错了一样，今天丢人丢定了'],
     nothing: ['nv_talk', '光站着，两件都飞走了，追不回来'],
   },
   steps: [
@@ -154,7 +155,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '两个袋子都不像样，中间咋合不拢',
+      asks: '两个袋子都不像样，中间夹着啥',
       left: [
         '垃圾袋',
         'rubbishBag',

@@ -68,9 +68,11 @@ export default dressUpScene({
     xinniang_talk: { at: [280, -10], tail: 'right', voice: 'girl' },
   },
   speaks: 'nv_talk',
+  waits: true,
   lines: {
     start: ['nv_talk', '前夫结婚，给我留了小孩那桌'],
     start_2: ['nv_talk', '行，我去，收拾一下就去'],
+    start_3: ['nv_talk', '九样全对，才坐得上主桌'],
     over: ['nv_talk', '出发，今天我坐主桌'],
     won: ['nan_talk', '老婆，我不结了，我跟你回家'],
     won_2: ['nv_talk2', '保镖，送他去小孩那桌'],
@@ -78,6 +80,7 @@ export default dressUpScene({
     won_4: ['xinniang_talk', '谢谢姐，我差点就签字了'],
     lost: ['gui_talk', '鞋卡住了，不是求你'],
     lost_2: ['nan_talk2', '都一样，小孩那桌在那边'],
+    spoilt: ['nv_talk', '错了一样，小孩那桌坐定了'],
     nothing: ['nv_talk', '光站着，小孩那桌都开饭了'],
   },
   goes: {
@@ -148,7 +151,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '还空着一只手，我上月好像买过啥',
+      asks: '还空着一只手，上月买的还没拆呢',
       left: ['菜篮子', 'icon:basket', '一进门，就有人问我茄子多少钱', { icon: 'basket', at: 'handLeft', size: 120 }],
       right: ['快递', 'icon:package', '抱着它，像来退货的', { icon: 'package', at: 'handLeft', size: 110 }],
       third: ['名牌包', 'icon:handbag', '拆开了，原来我早就买了', { icon: 'handbag', at: 'handLeft', size: 120 }],

@@ -11,7 +11,4 @@ export const win: Level = async player => {
 };
 
 /** Nobody sees more of her that day than the trousers lost. */
-export const lose: Level = async player => {
-  await player.drag('move13', 'nv');
-  await win(player);
-};
+export const lose: Level = player => player.drag('move13', 'nv');

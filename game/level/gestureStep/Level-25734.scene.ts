@@ -45,7 +45,7 @@ const girl = person('woman', {
     at_11: { motion: 'angry', mood: 'angry' },
     at_12: { motion: 'shout', mood: 'cry' },
     at_13: { motion: 'argue', mood: 'disgusted', shows: ['kuzi'] },
-    at_lose: { motion: 'idle', mood: 'angry', shows: ['xianka'] },
+    at_lose: { motion: 'idle', mood: 'angry' },
   },
 });
 const boy = person('man', {
@@ -58,6 +58,8 @@ const boy = person('man', {
     animation: { motion: 'idle', mood: 'happy' },
     at_10: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'idle', mood: 'shocked', shows: ['bags'] },
+    at_lose: { motion: 'still', mood: 'shocked' },
+    at_lose2: { motion: 'cry', mood: 'cry' },
   },
 });
 
@@ -74,6 +76,7 @@ export default story({
   id: 25734,
   name: '直男给女友打扮',
   title: '帮他把女友打扮好',
+  loses: { at: 1 },
   levelType: '变美',
   view: { at: [30, -150], width: 720 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'bubbles' }, e3: { sound: 'sparkle' } },
@@ -84,13 +87,22 @@ export default story({
   lines: {
     wish_10: ['talkNv', '美不美再说，我游戏老卡'],
     wish_2: ['talkNv', '信号就一格，得竖两根天线'],
+    wish_3: ['talkNv', '头发换个色，可别再长了'],
+    wish_5: ['talkNv', '一身猫毛得弄掉，我可怕疼'],
     wish_7: ['talkNv', '游戏里一天换三套，我咋就一身'],
-    lose: ['talkNv', '显卡我收下，街你自己逛'],
+    wish_8: ['talkNv', '来条合身的，我不想一路提着'],
+    lift_11: ['talkNv', '我头发够多了，别再生了'],
+    lift_12: ['talkNv', '那纸一撕，我得疼哭'],
+    lift_13: ['talkNv', '那裤腰，装得下俩我'],
+    lose: ['talkNv', '街你自己逛，我去打游戏了'],
     lose2: ['talkNan', '长裤蜡纸生发水，真不该给她'],
     win: ['talkNv', '不逛街了，我先打两把'],
     win2: ['talkNan', '那我这妆，白给你化了'],
   },
   vain: {
+    move11: 'lift_11',
+    move12: 'lift_12',
+    move13: 'lift_13',
     nv: [
       ['talkNv', '打扮半天，我游戏还是卡'],
       ['talkNv', '他比我高，我够不着他脑门'],

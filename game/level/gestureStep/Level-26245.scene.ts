@@ -104,6 +104,7 @@ export default sortingScene({
     '102': ['nodeTalk2', '凭什么呀，她生下来啥都有', 1.9],
     '1': ['nodeTalk2', '我也要人见人爱', 1.2],
     '2': ['talkLeft', '你就躺着美吧，我自己挣回来'],
+    spoilt: ['talkLeft', '给错一样，我变不回来了', 1.9],
     '10001': ['talkLeft', '我那么努力，还是没变回来', 2.5],
     '10002': ['talkRight', '现在我才是校花', 1.1],
     '10003': ['talkSuitor', '现在有空喜欢我了吗', 1.6],
@@ -143,7 +144,7 @@ export default sortingScene({
     },
     {
       name: '考研笔记',
-      what: 'icon:notebook-with-decorative-cover',
+      what: noted('icon:notebook-with-decorative-cover', '抄一百遍'),
       to: 'left',
       left: '脸可以丢，考研不能丢',
       right: '有脸又有才，还复习啥',
@@ -151,7 +152,7 @@ export default sortingScene({
     },
     {
       name: '记忆枕',
-      what: noted('pillow', '睡到中午'),
+      what: noted('pillow', '睡着才灵'),
       to: 'right',
       left: '一睡脸就没了，我可记着呢',
       right: '美人都是睡出来的',
@@ -166,10 +167,10 @@ export default sortingScene({
     },
     {
       name: '公主裙',
-      what: outfit('princess'),
+      what: noted(outfit('princess'), '穿上别跑'),
       to: 'right',
-      left: '现在穿它，像借来的',
-      right: '昨天还松，今天拉链咋卡住了',
+      left: '不能跑，那我八圈咋跑',
+      right: '谁要跑了，拉链咋卡住了',
     },
     {
       name: '奶油蛋糕',
@@ -189,10 +190,10 @@ export default sortingScene({
     },
     {
       name: '体检单',
-      what: 'icon:clipboard',
+      what: noted('icon:clipboard', '专说实话'),
       to: 'left',
-      left: '身体还行，就是脸不是我的',
-      right: '我这么完美，能有啥病',
+      left: '它说我胖，行，我跑',
+      right: '它说我胖，它近视',
       rests: { at: [-320, 152], size: 58 },
     },
     {

@@ -148,6 +148,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
         .start();
     } else this.#fly(item, { scale: 0 });
     await reaction.does?.();
+    if (!isRight) await this.tellSpoilt();
     this.playAnimation(who, 'daiji' as ActsOf<S, NodeName<S>>);
     await this.showItem();
     this.finishCurStep();

@@ -69,7 +69,7 @@ export default propBoxScene({
     wish_2: ['talk1', '有样东西，我早就想踩它了'],
     wish_3: ['talk1', '来个见过世面的，别怕烫'],
     wish_4: ['talk1', '趴饿了，脚下要是能吃就好了'],
-    wish_5: ['talk1', '手心烫，来块拧得出水的'],
+    wish_5: ['talk1', '手心烫，擦完脸没拧的那块呢'],
     wish_7: ['talk1', '要是有条船就好了，臭点也行'],
     wish_8: ['talk1', '那道篱笆想下火海，缺件湿衣服'],
     wish_9: ['talk1', '我的可乐，当初装在啥里来的'],
@@ -80,7 +80,10 @@ export default propBoxScene({
       propBox_2: ['talk2', '他的作业，他自己踩'],
       brought: ['talk2', '别给我，我站着挺好'],
     },
-    teng: ['talk1', '我身上够湿了，谁怕火给谁披'],
+    teng: [
+      ['talk1', '我身上够湿了，谁怕火给谁披'],
+      ['talk1', '木头最怕火，给篱笆披上'],
+    ],
     drawer: ['talk1', '抽屉缝里滴水呢，往下拉'],
     else: ['talk1', '递给我，我自己垫'],
   },
@@ -97,7 +100,7 @@ export default propBoxScene({
     {
       id: 10,
       trap: '你已游戏失败，应拖动青藤到篱笆，再拖动篱笆给男孩',
-      says: ['talk1', '木头着了，怎么没人说'],
+      says: ['talk1', '着了，我就说木头会着吧'],
     },
   ],
   openers: {
@@ -117,7 +120,7 @@ export default propBoxScene({
     propBox_7: { what: BIN, at: [130, -610], size: 96, behind: 'tong' },
     propBox_8: { what: FENCE, at: [225, -615], size: 100, behind: 'teng' },
   },
-  goes: { win: { talk1: [230, -65] }, lose: { talk1: [-290, -65] } },
+  goes: { win: { mainRole: [140, -440], talk1: [140, -65] }, lose: { talk1: [-290, -65] } },
   game: {
     room: picture(backdrop('livingRoom')),
     old_win: picture('fridge', { stands: [300, -287], scale: 0.8 }),
@@ -125,6 +128,7 @@ export default propBoxScene({
     fire1: picture('fire', { stands: [-300, -500], size: 70, opacity: 150 }),
     fire2: picture('fire', { stands: [-60, -395], size: 60, opacity: 150 }),
     fire3: picture('fire', { stands: [170, -500], size: 70, opacity: 150 }),
+    before_drawer: picture('icon:sweat-droplets', { at: [-262, -556], size: 46 }),
     nansheng: figure(brother, { at: [5, -245], scale: 0.82 }),
     area_ma: area([150, 330], { at: [5, -60] }),
     yanjiang: area([750, 190], { at: [0, -385] }), // what is laid on the lava is for him as well

@@ -16,7 +16,11 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     if (!node.name.startsWith('propBox_')) return box;
+    const lifted = () => {
+      if (node.name === 'propBox_10') this.remark('start3'); // it would burn as it is
+    };
     return {
+      lifted,
       uses: usesOf(box).flatMap(use => (use.onto === 'mainRole' ? [use, { ...use, onto: 'yanjiang' }] : [use])),
     };
   }

@@ -117,6 +117,7 @@ export default propBoxScene({
     wish_13: ['talk2', '汪，龙有了，海呢'],
   },
   vain: {
+    before_juzi: { shuzhi: ['talk1', '这角长在树上，抽屉里有锯没'] },
     gouSk: {
       tuoba: ['talk2', '汪，我浑身是毛，她才缺'],
       chuizi: ['talk2', '汪，别敲我，鱼在那边'],
@@ -174,7 +175,7 @@ export default propBoxScene({
     tuoba: { what: 'mop', at: [-325, ROW], size: 100 },
     weidou: { what: 'icon:scarf', at: [235, -400], size: 80, worn: true },
     chuanglian: { what: drawProp('curtains', { color: 'pink' }), at: [-225, ROW], size: 90 },
-    zhuobu: { what: 'tablecloth', at: [-125, ROW], size: 90 },
+    zhuobu: { what: drawProp('tablecloth', { color: 'cream' }), at: [-125, ROW], size: 90 },
     maojin: { what: 'towel', at: [-20, ROW], size: 84 },
     lajidai: { what: 'rubbishBag', at: [-325, SHELF], size: 84 },
     beizi: { what: 'quilt', at: [290, -170], size: 180, behind: 'men', worn: true },

@@ -61,6 +61,7 @@ export default propBoxScene({
     talk1: { at: [175, 120], tail: 'right', voice: 'man' },
     talk2: { at: [-205, 105], voice: 'man' },
   },
+  messageAt: [0, -300],
   lines: {
     start: ['talk2', '先下粉，煮十五秒，菜趁这会儿放'],
     start2: ['talk2', '辣椒一勺微辣，两勺中辣，三勺特辣'],
@@ -70,6 +71,10 @@ export default propBoxScene({
     ask_3: ['talk1', '不辣，要空心的，像耳朵的，撒葱花'],
     ask_4: ['talk1', '中辣，酸笋空心菜腐竹木耳，不会游泳的脚，碗里全要'],
     ask_5: ['talk1', '微辣，锅里的九样全要，碗里的不要'],
+    spoilt: ['talk2', '卖错一碗，今天招牌砸了'],
+    soon: ['', '快出锅了，锅里还缺菜'],
+    lacks: ['', '缺了菜就出锅了，这碗补不上了'],
+    check: ['', '先别端，客人要的还没放齐'],
     early: ['talk2', '先下粉，粉煮好了就加不了菜'],
     miss_1: ['talk1', '这是谁点的，反正不是我'],
     miss_2: ['talk1', '真竹子是笋，假竹子是腐竹，特辣'],

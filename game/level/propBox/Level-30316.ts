@@ -2,6 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-30316.scene.ts';
@@ -13,6 +14,8 @@ const TOPPINGS = [6, 7, 10];
 const SECONDS = 15;
 const TICK = 0.1;
 const DEGREES = 20;
+/** The cook warns when so many of them are left. */
+const LAST_SECONDS = 5;
 
 /**
  * First the noodles, then while they cook what is cooked with them, and
@@ -59,6 +62,7 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
     const hand = this.named('second');
     hand.angle = 0;
     for (let i = 0; i < SECONDS; i++) {
+      if (i === SECONDS - LAST_SECONDS && this.#lacksGreens) this.remark('soon');
       tween(hand)
         .to(TICK, { angle: hand.angle - DEGREES })
         .start();
@@ -69,6 +73,26 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
     this.pot = 'poured';
     for (const food of [NOODLES, ...this.inBowl]) this.setShown(`in_${food}`, true);
     this.ask();
+    if (this.#lacksGreens) this.remark('lacks');
+  }
+
+  /** What the guest who is here has ordered, and what is not in yet. */
+  get #missing(): readonly number[] {
+    const missing = [...(this.orders[this.curStep] ?? [])];
+    for (const food of this.inBowl) if (missing.includes(food)) missing.splice(missing.indexOf(food), 1);
+    return missing;
+  }
+  /** … of what has to be cooked with the noodles. */
+  get #lacksGreens(): boolean {
+    return this.#missing.some(food => food !== CHILI && !TOPPINGS.includes(food));
+  }
+
+  /** Whoever takes the bowl too early hears of it before the guest does. */
+  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+    const lifted = () => {
+      if (this.#missing.length > 0) this.remark(this.#lacksGreens ? 'lacks' : 'check');
+    };
+    return node.name === 'bowl' ? { ...super.boxOf(node), lifted } : super.boxOf(node);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

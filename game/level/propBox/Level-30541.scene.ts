@@ -132,7 +132,7 @@ export default propBoxScene({
       times: 4,
       of: 'shenti',
       after: 3,
-      says: ['talk4', '扣子全崩完了，搭把手呀'],
+      says: ['talk4', '扣子崩完了，别拉裤子，搭把手呀'],
     },
     {
       id: 5,

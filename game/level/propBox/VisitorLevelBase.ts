@@ -201,6 +201,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     if (this.isWronged) {
       this.isWronged = false;
       await this.mistake(this.#tipAfter(id), [`miss_${id}`]);
+      await this.tellSpoilt();
       return;
     }
     const who = this.served;

@@ -10,7 +10,7 @@ const hidden = true;
 export default conversation({
   id: 25690,
   name: '隔着帘子吵架',
-  title: '帮她抢到最后一条红裙子',
+  title: '帮她抢最后一条红裙子',
   loses: { at: 3 },
   levelType: '搞笑',
   view: PAIR,
@@ -26,11 +26,11 @@ export default conversation({
     '10002': ['ma_talk', '那我拿走了，我闺女穿肯定好看'],
     '10003': ['nv_talk', '妈，怎么是你呀'],
     '10003_2': ['ma_talk', '给你买裙子呢，差点让人抢了'],
-    '10003_3': ['ke_talk', '裙子我买了，就是静电有点大'],
+    '10003_3': ['ke_talk', '别抢了，我买了，就是静电太大'],
   },
   steps: [
     {
-      asks: '我摸过它了，摸过就是我的',
+      asks: '架子上那条，我摸过就是我的',
       replies: [
         ['我试过了', '我刚试过，腰正好', '腰正好，那你得多吃点'],
         ['我穿着呢', '我都穿在身上了', '那架子上挂的是啥'],

@@ -82,9 +82,11 @@ export default makeOverScene({
     win: ['ji_talk', '我是人了，再也不洗衣服了'],
     win2: ['nv_talk', '有手了呀，正好'],
     win3: ['nv_talk', '那这盆就手洗吧'],
+    spoilt: ['ji_talk', '装错一样，拆不下来了'],
     lose: ['ji_talk', '快看，我像不像人'],
     lose2: ['nv_talk', '像过了保修期的'],
   },
+  vain: { rubbish: ['ji_talk', '衣服堆里有人，拖开看看'] },
   steps: [
     {
       asks: '先来点力气，找个内裤外穿的',
@@ -92,7 +94,7 @@ export default makeOverScene({
       deed: ['来劲了，里面有人在飞'],
     },
     {
-      asks: '要腿，会打弯，还不能让人想啃',
+      asks: '我要走到海边，后头不许跟着狗',
       hides: ['xiyiji', 'lian'],
       cards: {
         tui: [
@@ -115,19 +117,19 @@ export default makeOverScene({
         zhuotui: [
           '桌腿',
           'tableLegs',
-          '四条腿，站得稳，就是走不了',
+          '四条，站得稳，就是走不了',
           [{ what: 'tableLegs', scale: 1.16 }, RAISED, { what: 'plainFace', at: [0, -218], scale: 1.1 }],
         ],
       },
     },
     {
-      asks: '再来双手，自己端椰子，一滴别漏',
+      asks: '后背痒，挠完还要端椰子',
       cards: {
         shou: ['双手', 'twoArms', '有手了，第一件事，挠痒痒', { what: 'twoArms', at: [0, -136] }],
         gouzi: [
           '钩子',
           'icon:hook',
-          '椰子是钩住了，也漏了',
+          '背是挠到了，椰子漏了',
           [
             { what: drawProp('icon:hook'), at: [-124, -190] },
             { what: drawProp('icon:hook'), at: [124, -190] },
@@ -145,11 +147,11 @@ export default makeOverScene({
       },
     },
     {
-      asks: '脑袋要有鼻子有眼，还不怕晒',
+      asks: '海边太阳大，我得会眯眼',
       hides: ['tui_3', 'jitui_4', 'zhuotui_3'],
       cards: {
         naodai: ['脑袋', HEAD, '有鼻子了，袜子原来是这味', { what: HEAD, at: UPRIGHT }],
-        xigua: ['西瓜', 'melon', '一拍，挺熟，就是不会眨眼', { what: 'melon', at: [0, -300], scale: 1.5 }],
+        xigua: ['西瓜', 'melon', '凉快是凉快，就是不会眯眼', { what: 'melon', at: [0, -300], scale: 1.5 }],
         xueren: [
           '雪人头',
           'snowmanHead',

@@ -56,6 +56,8 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['nv_talk', '今天要化妆去见娘娘，我要好好准备一下'],
+    '10002': ['nv_talk', '娘娘眼尖，弄错一样就掌嘴'],
+    spoilt: ['nv_talk', '弄错了，这顿掌嘴躲不掉了'],
     win: ['nv_talk', '老嬷嬷没了，从今天起叫我金贵人', 3.5],
     win2: ['niang_talk', '金贵人吉祥'],
     win3: ['niang_talk', '那本宫的洗脚水谁打'],
@@ -78,7 +80,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '说话漏风，三样凑一套才行',
+      asks: '说话漏风，三样拼成一套才行',
       tips: '拖动牙刷、口香糖到钳子组成镶牙套装，点选镶牙套装',
       order: ['yashua', 'qianzi', 'kouxiangtang'],
       halfway: '少了一样，说话还漏风',

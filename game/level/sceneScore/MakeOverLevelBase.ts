@@ -334,6 +334,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     else if (this.table.isQuiet) this.mistakes.add(this.row(this.curStep)!.errorTips ?? '');
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
     if (this.table.isQuiet) await this.wait(LOOK_SECONDS);
+    else if (!isRight) await this.tellSpoilt();
     if (!this.isEnd) this.nextStep();
   }
 

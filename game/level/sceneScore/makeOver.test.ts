@@ -13,7 +13,7 @@ const scene = makeOverScene({
   who: 'her',
   speaks: 'talk1',
   bubbles: { talk1: { at: [0, 200], voice: 'woman' } },
-  lines: { lose: ['talk1', 'lost'], not_3: ['talk1', 'not yet'] },
+  lines: { lose: ['talk1', 'lost'], spoilt: ['talk1', 'too late'], not_3: ['talk1', 'not yet'] },
   steps: [
     {
       asks: 'hair?',
@@ -42,6 +42,11 @@ const scene = makeOverScene({
 
 class Level extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = { lamp: { id: 3, onto: 'her' } } as const;
+  heard: string[] = [];
+  protected override hear(line: string) {
+    this.heard.push(line);
+    super.hear(line);
+  }
   wears = (slot: string) => this.figure('her').slotAlpha(slot) === 1;
   get apart() {
     return Math.abs(this.at('salt').worldPosition.x - this.at('egg').worldPosition.x);
@@ -61,6 +66,20 @@ test('what was chosen is worn at once, in place of what was there', async () => 
   await player.tap('mop');
   await player.wait(1);
   expect([level.wears('hair'), level.wears('mop'), level.wears('wig')]).toEqual([false, true, false]);
+  leave();
+});
+
+test('where only the end judges, the first mistake is said at once to be past mending', async () => {
+  const { player, level, leave } = await enter({ at: 'end' });
+  const warnings = () => level.heard.filter(line => line === 'spoilt').length;
+  await player.tap('wig');
+  expect(warnings()).toBe(0);
+  await player.tap('salt'); // without the egg
+  await player.wait(5);
+  expect(warnings()).toBe(1);
+  await player.tap('moon');
+  await player.wait(5);
+  expect(warnings()).toBe(1);
   leave();
 });
 
