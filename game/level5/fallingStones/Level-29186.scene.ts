@@ -58,9 +58,9 @@ export default stonesScene({
   },
   lines: {
     start: ['talk1', '压了五百年，想翻身'],
-    start2: ['talk2', '三个果子，连上就没'],
-    fruit1: ['talk1', '桃留一个，我闻了五百年'],
-    fruit2: ['talk2', '慢点漏，留块大的'],
+    start2: ['talk2', '连三个，石头有路走'],
+    fruit1: ['talk1', '果子不掉，石头掉'],
+    fruit2: ['talk2', '底下没通，石头不走'],
     fruit3: ['talk1', '凉飕飕的，谁掀我被子'],
     fruit4: ['talk2', '当年怕冷，我盖的'],
     early: ['talk2', '不急，先消十五个'],
