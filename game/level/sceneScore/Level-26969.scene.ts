@@ -98,6 +98,7 @@ export default makeOverScene({
     lose: ['laoshi_talk', '没交作业的，就你们俩'],
     lose2: ['ben_talk', '老师，我就是作业呀'],
   },
+  vain: { before_2: { scissors: ['ben_talk', '还没头发呢，别剪我封面'] } },
   extras: [{ id: 110, says: ['ben_talk', '清爽多了，风都认得路了'] }],
   steps: [
     {
@@ -137,16 +138,27 @@ export default makeOverScene({
       },
     },
     {
-      asks: '走两步，腿也凉，脚也凉',
+      asks: '腿也凉，脚也凉，咋只让选一样',
       tips: '拖动裤子到球鞋，点击一整套',
       cards: {
         kuzi: [
           '裤子',
           outfit('trousers', { color: 'navy' }),
-          '光着脚，脚底都印上字了',
+          [
+            ['ben_talk', '光着脚，脚底都印上字了'],
+            ['ben_talk', '早知道，把鞋和裤子凑一块了'],
+          ],
           { wear: 'trousers', color: 'navy' },
         ],
-        xiezi: ['球鞋', 'icon:running-shoe', '穿了鞋没穿裤子，更显眼了', { shoes: 'sneakers', color: 'grey' }],
+        xiezi: [
+          '球鞋',
+          'icon:running-shoe',
+          [
+            ['ben_talk', '穿了鞋没穿裤子，更显眼了'],
+            ['ben_talk', '早知道，把鞋和裤子凑一块了'],
+          ],
+          { shoes: 'sneakers', color: 'grey' },
+        ],
         kuaizi: ['筷子', 'icon:chopsticks', '筷子当腿，走两步夹了块肉', { icon: 'chopsticks', at: 'feet', size: 130 }],
       },
       of: ['kuzi', 'xiezi'],

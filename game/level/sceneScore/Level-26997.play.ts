@@ -11,8 +11,10 @@ export const win: Level = async player => {
   for (const tool of [10, 11, 12, 15] as const) await player.drag(`item${tool}`, 'blade_box');
 };
 
-/** Sharpened while nothing holds it. */
+/** Sharpened while no screw holds it. */
 export const lose: Level = async player => {
   for (const tool of [1, 2, 4, 5, 6, 7, 8, 10, 11, 12] as const) await player.drag(`item${tool}`, 'blade_box');
+  await player.drag('item15', 'blade_box'); // there is nothing to hold it by
+  for (const tool of [9, 3, 13] as const) await player.drag(`item${tool}`, 'hilt_box');
   await player.drag('item15', 'blade_box');
 };

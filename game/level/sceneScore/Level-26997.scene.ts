@@ -9,8 +9,6 @@ const FOOT = { stands: [0, 0] } as const;
 const ENGRAVED = { letters: 55, color: '#4a3558' };
 const RUST = '#96603a';
 const DULL = '#a3a9b8';
-const OLD_WOOD = '#7d6a5a';
-const OLD = { color: OLD_WOOD, bare: 1, dirty: 1 } as const;
 
 const hero = person('man', {
   hair: 'topknot',
@@ -18,7 +16,6 @@ const hero = person('man', {
   color: 'blue',
   slots: {
     grip: { icon: 'draw:hilt', at: 'handRight', size: 110, hidden: true },
-    oldGrip: { icon: 'draw:hilt', color: OLD_WOOD, drawn: OLD, at: 'handRight', size: 110, hidden: true },
   },
   acts: {
     daiji: { motion: 'think', mood: 'worried' },
@@ -27,7 +24,6 @@ const hero = person('man', {
     sly: { motion: 'idle', mood: 'smug' },
     sorry: { motion: 'idle', mood: 'scared' },
     bare: { motion: 'idle', mood: 'scared', shows: ['grip'] },
-    bareOld: { motion: 'idle', mood: 'scared', shows: ['oldGrip'] },
   },
 });
 const master = person('oldMan', {
@@ -37,7 +33,7 @@ const master = person('oldMan', {
   slots: { bowl: { icon: 'steaming-bowl', at: 'handLeft', size: 110, hidden: true } },
   acts: { waits: { motion: 'idle', mood: 'smug' }, daiji3: { motion: 'idle', mood: 'hungry' } },
 });
-const oldHilt = picture(drawProp('hilt', OLD), { stands: [226, 6] });
+const oldHilt = picture(drawProp('hilt', { color: '#7d6a5a', bare: 1, dirty: 1 }), { stands: [226, 6] });
 const hilt = picture('hilt', { stands: [226, 6] });
 const stage = picture(backdrop('ancientStreet'));
 
@@ -64,7 +60,14 @@ export default toolTrayScene({
     hero_talk: { at: [-190, 100], voice: 'man' },
     master_talk: { at: [190, 100], tail: 'right', voice: 'oldMan' },
   },
-  vain: { owner: ['nan_talk', '别弄我，我比刀干净'], paizi: ['nan_talk', '我家武馆，客人都自带筷子'] },
+  vain: {
+    owner: ['nan_talk', '别弄我，我比刀干净'],
+    paizi: ['nan_talk', '我家武馆，客人都自带筷子'],
+    hilt_box: {
+      item2: ['nan_talk', '这个治锈，治不了螺丝嘴硬'],
+      brought: ['nan_talk', '刀把不吃这套，它就认螺丝'],
+    },
+  },
   lines: {
     start: ['nan1_talk', '明天比武，爷爷传了我一把宝刀'],
     start2: ['nan1_talk', '传是传了，锈得像条咸鱼'],
@@ -76,10 +79,11 @@ export default toolTrayScene({
     wish_14: ['nan_talk', '这把一甩，刀准先到对面'],
     wish_8: ['nan_talk', '我总觉得，锈下面写着字'],
     wish_5: ['nan_talk', '泡个澡吧，越酸越好'],
+    warn_15: ['nan_talk', '慢着，刀把还晃呢，磨完就来不及了'],
     no_15: ['nan_talk', '刀把没拧牢，一挥刀就飞了'],
     not_2: ['nan_talk', '锈这么厚，先得掉层皮'],
     not_3: ['nan_talk', '螺丝锈死了，硬拧拧不动'],
-    not_5: ['nan_talk', '锈还没松口，也没东西接着'],
+    not_5: ['nan_talk', '洗澡还没备齐，醋先别下锅'],
     not_6: ['nan_talk', '干刷刷不动，得先泡软'],
     not_7: ['nan_talk', '还没刷呢，冲了也是锈水'],
     not_8: ['nan_talk', '还一股酸味，洗干净再说'],
@@ -88,7 +92,7 @@ export default toolTrayScene({
     not_12: ['nan_talk', '干抛会冒烟，得滑溜点'],
     not_13: ['nan_talk', '旧刀把还没拆呢'],
     not_14: ['nan_talk', '新刀把呢，总不能钉我手里'],
-    not_15: ['nan_talk', '还照不见我的脸，急啥'],
+    not_15: ['nan_talk', '磨刀石急啥，它排最后'],
     lose: ['master_talk', '小兄弟，你就带了个把来'],
     lose2: ['hero_talk', '刀先走一步，它比较急'],
     win: ['hero_talk', '天下第一刀，削面？'],
@@ -189,7 +193,7 @@ export default toolTrayScene({
       icon: 'polisher',
       sound: 'electric',
       tips: '拖动抛光机到刀身',
-      says: ['nan_talk', '亮得能照见我的英俊'],
+      says: ['nan_talk', '亮得能照见我，还有背后那招牌'],
     },
     {
       id: 13,

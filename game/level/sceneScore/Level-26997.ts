@@ -30,15 +30,8 @@ export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
     12: { onto: 'blade_box', after: [11], rubs: true, shows: ['shiny'], hides: ['wax', 'straight'] },
     13: { onto: 'hilt_box', after: [3], shows: ['newHilt'] },
     14: { onto: 'hilt_box', after: [13], shows: ['screws'] },
-    15: { onto: 'blade_box', after: [12], ruinsBefore: [14], rubs: true, shows: ['more'] },
+    15: { onto: 'blade_box', after: [12, 13], ruinsBefore: [14], rubs: true, shows: ['more'] },
   } as const;
-
-  /** He is left with the hilt that was on it. */
-  protected override readonly scenes = {
-    3: () => {
-      if (!this.isDone(3)) this.playAnimation('ren3', 'bareOld');
-    },
-  };
 
   protected override takeStep(id: number) {
     this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');

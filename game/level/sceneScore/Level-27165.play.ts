@@ -4,7 +4,8 @@ import type scene from './Level-27165.scene.ts';
 type Level = Play<typeof scene>;
 
 const prepare: Level = async player => {
-  for (const tool of [1, 2, 3, 4, 6] as const) await player.drag(`item${tool}`, 'ground');
+  for (const tool of [1, 2, 3, 4] as const) await player.drag(`item${tool}`, 'ground');
+  await player.drag('item6', 'owner');
   for (const tool of [7, 8, 9, 10, 11, 13] as const) await player.drag(`item${tool}`, 'rod_box');
 };
 

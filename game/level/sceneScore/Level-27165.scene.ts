@@ -54,6 +54,7 @@ export default toolTrayScene({
   },
   bubbles: {
     nan_talk: { at: [-130, 180], voice: 'man' },
+    water_talk: { at: [190, -130], tail: 'right', voice: 'oldMan', who: 'deep' },
     nan3_talk: { at: [-160, 60], voice: 'man' },
     god_talk: { at: [150, 200], tail: 'right', voice: 'oldMan' },
     fish_talk: { at: [150, -100], tail: 'right', voice: 'boy' },
@@ -85,6 +86,7 @@ export default toolTrayScene({
     start: ['nan_talk', '老婆说，再空手就别回家了'],
     wish_1: ['nan_talk', '鱼也讲究，吃饭得有个碗'],
     wish_5: ['nan_talk', '一会儿我要打盹，谁替我举着'],
+    warn_15: ['nan_talk', '竿先别甩，水里那几位等着开饭'],
     no_15: ['nan_talk', '它们还饿着肚子，谁肯理我'],
     not_2: ['nan_talk', '饵料往哪倒，先放个盆'],
     not_3: ['nan_talk', '水先别倒，湖里有的是'],
@@ -157,7 +159,7 @@ export default toolTrayScene({
       icon: 'fishingFloat',
       sound: 'pop',
       tips: '拖动鱼漂到鱼线',
-      says: ['nan_talk', '它一动，我心跳一百八'],
+      says: ['water_talk', '谁家的灯，晃得我睡不着'],
     },
     {
       id: 9,
@@ -173,7 +175,7 @@ export default toolTrayScene({
       icon: 'sinker',
       sound: 'drop',
       tips: '拖动铅块到鱼线',
-      says: ['nan_talk', '沉得比我心情还快'],
+      says: ['water_talk', '哎哟，谁往我枕头上扔铁'],
     },
     {
       id: 11,
@@ -220,9 +222,10 @@ export default toolTrayScene({
     ),
     owner: figure(angler, { at: [-180, -400], scale: 1.08 }),
     water: area([400, 260], { at: [205, -170] }),
-    ground: area([420, 190], { at: [-160, -370] }),
+    deep: area([60, 40], { at: [190, -215] }), // somebody sleeps down there
+    ground: area([720, 230], { at: [0, -410] }),
     rest: picture('rodRest', { stands: [60, -400], size: [60, 170], hidden: true }),
-    rest_box: area([170, 190], { at: [60, -340] }),
+    rest_box: area([420, 400], { at: [120, -270] }),
     sym_6: group(
       {
         rod: picture('fishingRod', { stands: [20, 0], size: 560 }),

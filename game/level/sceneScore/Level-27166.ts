@@ -30,7 +30,7 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     13: { onto: 'desk_box', rubs: true, shows: ['desk_new', 'quanjiafu'], hides: ['desk_old'] },
     14: { onto: 'desk_box', after: [13], shows: ['tea'] },
     15: { onto: 'yard_box', after: [4], shows: ['pots'] },
-    16: { onto: 'roof_box', after: [12], shows: ['lanterns'] },
+    16: { onto: 'house_box', after: [12], shows: ['lanterns'] },
   } as const;
 
   protected override takeStep(id: number) {

@@ -151,14 +151,14 @@ export default makeOverScene({
       },
     },
     {
-      asks: '他俩光会迟到，我去应那张纸',
+      asks: '那张纸两样都要，我得一块儿带去',
       tips: '拖动修炼功法到修仙考核，选变强出名',
       hides: ['clothes', 'haixian', 'pantao', 'lingshi'],
       cards: {
         gongfa: [
           '修炼功法',
           'icon:closed-book',
-          '练了没人考，等于没练',
+          '光会练，人家还要会考的',
           [
             { wear: 'sundress', color: 'yellow' },
             { icon: 'closed-book', at: 'handRight', size: 90 },
@@ -167,7 +167,7 @@ export default makeOverScene({
         kaohe: [
           '修仙考核',
           'icon:memo',
-          '没复习就考，零蛋也是圆满',
+          '光会考，人家还要会练的',
           [
             { wear: 'sundress', color: 'yellow' },
             { icon: 'memo', at: 'handRight', size: 90 },

@@ -21,6 +21,8 @@ const FLIGHT_SECONDS = 0.25;
 /** Where nobody says what has come of it, there is time to see it. */
 const LOOK_SECONDS = 1;
 const BEFORE_SECONDS = 1;
+/** The first two halves that lean on each other so long are pushed together by a hand. */
+const LEAN_SECONDS = 1;
 
 /**
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
@@ -151,6 +153,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     Object.assign(group, { active: true, scale: 0.5 });
     tween(group).to(GROW_SECONDS, { scale: 1 }, 'backOut').start();
     this.#gather();
+    this.#showHowToJoin();
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
   }
@@ -165,6 +168,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     [one!.position, between.position] = [between.position, one!.position];
   }
 
+  protected hasShownJoining = false;
   /** Halves on their way to each other, and where they lie at rest. */
   protected readonly gathering: (readonly [half: Node, home: Point])[] = [];
   #gather(): void {
@@ -174,6 +178,18 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.gathering.push(...halves.map((half, i) => [half, homes[i]!] as const));
     gather(halves, homes);
   }
+  /** Nobody knows that cards can be joined before he has seen it. */
+  #showHowToJoin(): void {
+    const [half, other] = this.gathering.map(([one]) => one);
+    if (!half || !other || this.hasShownJoining) return;
+    const { makes = '' } = this.cards[half.children[0]!.name]!;
+    if (!this.cards[makes]?.isRight) return; // some halves only tempt
+    this.hasShownJoining = true;
+    this.after(LEAN_SECONDS, () => {
+      if (this.gathering.length > 0 && this.isAsking) this.guide({ thing: half, gesture: 'carry', onto: other });
+    });
+  }
+
   /** The one that was lifted stays in the hand. */
   #standStill(card: Node): void {
     const inHand = card.worldPosition;

@@ -16,7 +16,10 @@ export interface ToolUse<Name extends string = string> {
   readonly onto: Name;
   /** It flies home until these have been used; "not_5" says why. */
   readonly after?: readonly number[];
-  /** Used before these it ruins everything; "no_5" says how. Whoever is near shakes his head as soon as it is touched. */
+  /**
+   * Used before these it ruins everything; "no_5" says how. Whoever is near shakes his head as soon as it is touched, and
+   * "warn_5" says why.
+   */
   readonly ruinsBefore?: readonly number[];
   /** It is rubbed over the place. Otherwise it is a part, and stays there as what it `shows`. */
   readonly rubs?: true;
@@ -75,7 +78,9 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     list.touched = ({ row }) => {
       this.playClickSound();
       const { onto, after = [], ruinsBefore = [] } = this.tools[row.id]!;
-      if (this.isDone(...after) && !this.isDone(...ruinsBefore)) this.moveHead('aside:no', this.at(onto).worldMiddle);
+      if (!this.isDone(...after) || this.isDone(...ruinsBefore)) return;
+      this.moveHead('aside:no', this.at(onto).worldMiddle);
+      this.tell(`warn_${row.id}`);
     };
     list.dropped = card => this.#dropped(card);
   }

@@ -140,6 +140,15 @@ test('halves of a whole lie side by side and lean towards each other, also after
   leave();
 });
 
+test('a hand pushes the first halves together for whoever only looks', async () => {
+  const { player, level, leave } = await enter();
+  await player.tap('wig');
+  await player.until(() => level.node.all().some(({ name }) => name === 'tipHand'), 'no hand comes');
+  await player.drag('egg', 'salt');
+  expect(level.node.all().some(({ name }) => name === 'tipHand')).toBe(false);
+  leave();
+});
+
 test('a step that begins again has all its cards as they were', async () => {
   const { player, level, leave } = await enter({ at: 1, back: 'step' });
   await player.tap('wig');

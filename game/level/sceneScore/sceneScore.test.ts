@@ -99,6 +99,21 @@ test('a tool in a wrong place is answered as it flies home', async () => {
   leave();
 });
 
+test('whoever takes a tool that would ruin the work is warned, and only as long as it would', async () => {
+  const { player, leave } = await visitLevel(27166);
+  const isWarned = async () => {
+    await player.wait(8); // until nobody speaks
+    await player.tap('item12');
+    await player.wait(0.5);
+    return player.reads('nan_talk').includes('瓦可沉了');
+  };
+  await player.drag('item11', 'roof_box');
+  expect(await isWarned()).toBe(true);
+  await player.drag('item5', 'pillar_box');
+  expect(await isWarned()).toBe(false);
+  leave();
+});
+
 test('what is made joins the tray when all of it has been done', async () => {
   const { level, player, leave } = await visitLevel(27165);
   const isInTray = () => level.node.find('game/tray/nodeList1')!.get(ItemList)!.cardOf(13) !== undefined;

@@ -61,7 +61,7 @@ const boy = person('man', {
 const guard = person('boss', {
   wears: 'suit',
   color: 'black',
-  slots: { glasses: { look: 'sunglasses' }, drag10: { icon: 'draw:suit', at: 'handLeft', size: 110 } },
+  slots: { glasses: { look: 'sunglasses' }, drag10: { icon: 'draw:suit', at: 'handLeft', size: 150 } },
 });
 
 export default propBoxScene({
@@ -78,7 +78,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '姐，收完礼，我带您去见我妈'],
-    wish_7: ['talk2', '我这脚，一只暖和一只凉'],
+    wish_7: ['talk2', '姐这双脚，一只暖和一只凉'],
     wish_8: ['talk2', '脸上这层泥，水洗不掉，得补补'],
     wish_9: ['talk2', '裙子紧了，我出去跑两亩地'],
     late: ['talk1', '我妈喊我回家了'],
@@ -118,7 +118,7 @@ export default propBoxScene({
     drag7: { what: 'icon:socks', at: [-310, SHELF], size: 84 },
     drag8: { what: drawProp('carrot', { color: '#e3c592' }), at: [20, ROW], size: 95, behind: 6 },
     drag9: { what: 'treadmill', at: [160, SHELF + 42], size: 165 },
-    drag10: { what: 'suit', at: [235, -250], size: 100, behind: 3, worn: true },
+    drag10: { what: 'suit', at: [225, -250], size: 140, behind: 3, worn: true },
   },
   steps: [
     { id: 1, tips: '拖动金条到房间左边', takes: 'drag1', onto: 'fangjian', says: ['talk1', '垫桌脚正好，我家桌子晃'] },

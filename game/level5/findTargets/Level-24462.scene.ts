@@ -41,9 +41,9 @@ const bare = (colour: string) =>
 
 /** Her shoe, which came no further. */
 const stuck = () => {
-  const shoe = drawIcon('running-shoe');
+  const shoe = drawIcon('flat-shoe');
   const { x, y, width, height } = shoe.box();
-  return moved(`scale(${52 / width}) translate(${-x - width / 2} ${-y - height / 2})`, shoe.svg());
+  return moved(`scale(${64 / width}) translate(${-x - width / 2} ${-y - height / 2})`, shoe.svg());
 };
 
 /** Several pictures on one card: the middle of each, and its size. */
@@ -185,7 +185,7 @@ const scene = story({
   levelType: '找茬',
   TimerNum: 60,
   view: { at: [130, -60], width: 480 },
-  bubbles: { boss: { at: [270, 10], tail: 'right', voice: 'man', mood: 'angry' } },
+  bubbles: { boss: { at: [280, -60], tail: 'right', voice: 'man', mood: 'angry' } },
   lines: {
     start: ['boss', '谁踩的，站出来'],
     last: ['boss', '还剩一串，这脚印咋这么眼熟'],
@@ -225,7 +225,7 @@ const scene = story({
           at_win: { motion: 'still', mood: 'cry' },
         },
       }),
-      { at: [302, rowAt(9) - 10], scale: 0.62 },
+      { at: [326, rowAt(9) - 10], scale: 0.5 },
     ),
     bg: group(
       named(

@@ -128,6 +128,7 @@ export default findTargets({
     son: ['', '妈，我的糖葫芦买了没'],
     win: ['', '别闹，妈正忙着找儿子呢'],
   },
+  vain: { gaizishanghua: ['', '篓盖一顶一顶的，想往上跑'] },
   picture: {
     street: picture(backdrop('ancientStreet', 'festive')),
     stall1: picture(drawProp('stall'), { stands: [-230, -62], scale: 0.5 }),

@@ -101,6 +101,7 @@ export default findTargets({
     win_2: ['kid', '爸，你把我漏这儿了'],
   },
   vain: {
+    capCover: ['seller', '帽子戴得好好的，风老往里钻'],
     cup: ['seller', '杯子不漏，那是它出的汗'],
     violin: ['seller', '小提琴不漏，就是跑调'],
     teapot: ['seller', '茶壶不漏，它那叫倒'],

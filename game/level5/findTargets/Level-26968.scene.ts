@@ -36,14 +36,16 @@ const STASHES = {
 } as const satisfies Readonly<Record<string, readonly [PropName, number, Spot, string, string, Spot?]>>;
 type Stash = keyof typeof STASHES;
 
-/** Not every hiding place shows a corner of a note. */
+/** Not every hiding place shows a corner of a note: some are only sewn up, locked, or grow strange fruit. */
 const TELLS: { readonly [S in Stash]?: Art } = {
   bear: collage(['icon:teddy-bear', 0, 0, 110], ['icon:adhesive-bandage', 0, -22, 46]),
   cooker: collage(['pot', 0, 0, 120], ['icon:locked', 0, -8, 44]),
+  pillow: collage(['pillow', 0, 0, 130], ['icon:safety-pin', 6, -4, 50]),
+  plant: collage(['icon:potted-plant', 0, 0, 110], ['icon:coin', 16, 26, 24]),
   paper: collage(['banknotes', 20, -46, 66, 90], ['icon:roll-of-paper', 0, 0, 90]),
 };
 
-const envelope = collage(['icon:love-letter', 0, 0, 84]);
+const envelope = collage(['icon:love-letter', 0, 0, 84], ['icon:round-pushpin', 4, 36, 40]);
 
 export default findTargets({
   id: 26968,
@@ -65,6 +67,7 @@ export default findTargets({
     win_2: ['he', '上面写着，给老公买鱼竿'],
   },
   vain: {
+    savingsCover: ['she', '咳，结婚照别动，歪着好看'],
     otherBoot: ['he', '这只真没钱，只有袜子味'],
     otherBook: ['he', '这本没夹钱，夹着我的检讨'],
     mantelClock: ['she', '电影票？咱俩那年看的，算你有心'],

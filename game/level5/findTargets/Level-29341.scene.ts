@@ -9,12 +9,19 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 const mound = drawing(
   () => oval(0, 0, 66, 34, '#8a5a3c') + oval(-6, -8, 50, 22, '#a06a46') + oval(20, 4, 12, 6, '#7a4d33'),
 );
+/** Some are buried so deep that only what they do comes out. */
+const SIGNS: { readonly [S in Souvenir]?: readonly [sign: PropName, mound: string] } = {
+  shell: ['icon:water-wave', '冒水花的土堆'],
+  guitar: ['notes', '冒音符的土堆'],
+  book: ['icon:fire', '冒火苗的土堆'],
+  ring: ['sparkles', '左下闪闪发亮的土堆'],
+};
 /** With the earth thrown out beside it. */
 const hole = drawing(
   () => oval(0, 0, 66, 28, '#a06a46') + oval(0, 3, 52, 19, '#4a2c1e') + oval(58, 10, 26, 14, '#8a5a3c'),
 );
-const buried = (what: Art | PropName, size: number) => ({
-  what: collage([what, 0, 25, size * 0.8, 14], [mound, 0, -8]),
+const buried = (what: Art | PropName, size: number, sign: Art | PropName = what) => ({
+  what: collage([sign, 0, 25, size * (sign === what || sign === 'sparkles' ? 0.8 : 0.55), 14], [mound, 0, -8]),
   found: collage([hole, 0, -20], [what, 0, 34, size]),
 });
 
@@ -48,7 +55,7 @@ export default findTargets({
   },
   lines: {
     start: ['he', '都埋了，我早把她忘了'],
-    start_2: ['dog', '汪，有一样没埋，还会喘气'],
+    start_2: ['dog', '汪，有一样闻得着，就是挖不着'],
     herself_2: ['he', '那正好，狗在戒指也在'],
     win: ['she', '坑填上，咱们回家'],
   },
@@ -58,22 +65,28 @@ export default findTargets({
     mug: ['he', '这只她带走了呀，咋在这'],
     mole: ['baby', '这是我家，请敲门'],
     bone: ['boy', '汪，这根是我埋的，别动'],
+    leftBush: ['boy', '汪，这丛只有我的味，别闻了'],
+    tree: ['he', '刻过俩名字，让我拿泥糊上了'],
     heSk: ['he', '我没哭，风大'],
-    dogSk: ['boy', '汪，土里十一样，还有一样会喘气'],
+    dogSk: ['boy', '汪，土里就十一样，那香味在哪呢'],
   },
   picture: {
     garden: picture(backdrop('meadow', 'evening')),
     bill: picture(buried('icon:envelope', 84).what, { at: [180, -118] }),
     hoop: picture(buried('keyRing', 76).what, { at: [36, -126] }),
     mole: picture(buried('icon:hamster', 84).what, { at: [318, -140] }),
+    tree: picture('tree', { stands: [-305, 168], size: 190 }),
     bone: picture(buried('icon:bone', 84).what, { at: [24, -6] }),
   },
   targets: {
     ...(Object.fromEntries(
-      Object.entries(SOUVENIRS).map(([name, [what, size, at, card, says]]): [string, Hideout] => [
-        name,
-        { ...buried(what, size), place: { at }, card, icon: what, tip: `点击埋着${card}的土堆`, says: ['he', says] },
-      ]),
+      Object.entries(SOUVENIRS).map(([name, [what, size, at, card, says]]): [string, Hideout] => {
+        const [sign, where = `埋着${card}的土堆`] = SIGNS[name as Souvenir] ?? [];
+        return [
+          name,
+          { ...buried(what, size, sign), place: { at }, card, icon: what, tip: `点击${where}`, says: ['he', says] },
+        ];
+      }),
     ) as { readonly [S in Souvenir]: Hideout }),
     herself: {
       what: standee(person('woman', { pose: 'crouch', mood: 'shy' }), 0.36),
@@ -87,6 +100,7 @@ export default findTargets({
     },
   },
   front: {
+    leftBush: picture('bush', { stands: [-280, -460], size: 250 }),
     mug: picture('cup', { stands: [132, -456], size: 52 }), // the other one of the pair
     heSk: figure(
       person('man', {

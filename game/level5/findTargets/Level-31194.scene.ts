@@ -16,7 +16,7 @@ const BEARS = {
     'boy',
     '我是台灯，别拔插头',
   ],
-  plant: [collage([teddy, 0, 18, 84], ['plant', 0, 0, 112]), [-150, 172], '盆栽后面的小熊', 'girl', '我是盆栽，忌水'],
+  plant: [collage([teddy, 0, 4, 84], ['plant', 0, 0, 112]), [-150, 172], '盆栽后面的小熊', 'girl', '我是盆栽，忌水'],
   shelf: [
     collage([teddy, 0, 4, 96], ['icon:blue-book', -34, 0, 92], ['icon:green-book', 34, 0, 92]),
     [150, 172],
@@ -25,11 +25,11 @@ const BEARS = {
     '我是一本书，熊的自传',
   ],
   clock: [
-    collage([teddy, 0, 12, 92], ['icon:timer-clock', 0, -4, 98]),
+    collage([teddy, 0, 12, 96, 180], ['icon:timer-clock', 0, -6, 98]),
     [306, 12],
-    '钟后面的小熊',
+    '倒立在钟后面的小熊',
     'man',
-    '我是闹钟，耳朵会响',
+    '我是闹钟，倒着走的',
   ],
   cushion: [
     collage([teddy, 0, 0, 110, 90], ['pillow', 0, -30, 130]),
@@ -53,9 +53,9 @@ const BEARS = {
     '我是机器人，进水漏电',
   ],
   mirror: [
-    collage(['pictureFrame', 0, 0, 126], [teddy, 0, 0, 84], ['icon:sunglasses', 0, 18, 54]),
+    collage(['pictureFrame', 0, 0, 112], [teddy, 0, -24, 96]),
     [-136, -148],
-    '相框里的小熊',
+    '脚伸出相框的小熊',
     'man',
     '我是照片，早就洗过了',
   ],
@@ -74,8 +74,9 @@ const REAL: readonly (readonly [PropName, number, readonly [number, number]])[] 
   ['icon:books', 90, [0, 172]],
   ['plant', 84, [-150, 12]],
   ['icon:timer-clock', 84, [150, 12]],
-  ['icon:birthday-cake', 90, [14, -148]],
 ];
+/** A photo that is one, whereas the bear beside it has feet. */
+const photo = collage(['pictureFrame', 0, 0, 112], [teddy, 0, 0, 66]);
 /** Behind the glass of the machine. */
 const father = drawing(
   () => {
@@ -105,13 +106,18 @@ export default findTargets({
     win: ['she', '正好，你也一个月没洗了'],
     lose: ['she', '找错三回了，熊都笑了'],
   },
-  vain: { washed: ['boy', '我上午洗过了，还滴着水呢'], real: ['she', '这个是真的，里面没有熊'] },
+  vain: {
+    photo: ['she', '这张真是照片，脚都没出框'],
+    washed: ['boy', '我上午洗过了，还滴着水呢'],
+    real: ['she', '这个是真的，里面没有熊'],
+  },
   picture: {
     room: picture(backdrop('room')),
     boards: picture(boards, { at: [0, 4] }),
     real: group(
       Object.fromEntries(REAL.map(([what, size, stands], i) => [`real${i}`, picture(what, { stands, size })])),
     ),
+    photo: picture(photo, { stands: [14, -148] }),
     washed: picture(collage(['icon:teddy-bear', 0, 0, 120], ['sweat', 44, 50, 50], ['puddle', 0, -56, 110]), {
       stands: [270, -640],
     }),

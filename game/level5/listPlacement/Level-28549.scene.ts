@@ -2,7 +2,7 @@
 // understands them: a staff for the washing, a roll of guests. Then the next eight come in.
 // Seven heroes, and each knows what suits him.
 
-import { dot, line, shape } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
@@ -22,6 +22,11 @@ const threePoints = drawing(
     shape('34,-82,0 54,-142,0 74,-82,0', '#7f8bab') +
     shape('-24,-40,0 -22,-110 0,-182,0 22,-110 24,-40,0', '#7f8bab') +
     line('0,-146 0,-52', '#c3cbdd', 8),
+);
+/** A monk's cap. */
+const monkCap = drawing(
+  () =>
+    shape('-62,30,0.2 -54,-18,0.4 0,-52,0.5 54,-18,0.4 62,30,0.2', '#3b3552') + rect(-66, 18, 132, 20, '#d9a441', 8),
 );
 /** One for him and one for her. */
 const twoSwords = collage(['sword', -20, -8, 150], ['sword', 20, 16, 150]);
@@ -96,7 +101,7 @@ export default rolePagesScene({
       who: { role: 'man', ...bare, mood: 'smug' },
       voice: 'man',
       place,
-      asks: '三只眼丢了一只，看啥都是平的',
+      asks: '一共六样，眼睛少一只，头顶也凉',
       refuses: '这个，狗都不要',
       declines: { 带翅膀的帽: '我头上缺只眼，不缺翅膀' },
       thanks: '走，回家，谁也别说我摔了两跤',
@@ -123,7 +128,7 @@ export default rolePagesScene({
       who: { role: 'woman', ...bare, hair: 'none', mood: 'happy' },
       voice: 'woman',
       place,
-      asks: '水太热，我差点现原形',
+      asks: '四样，快点，尾巴要露出来了',
       refuses: '官人见了会晕的',
       declines: { 豹纹短裙: '我是带鳞的，不是带毛的' },
       thanks: '这回像人了吧',
@@ -156,7 +161,7 @@ export default rolePagesScene({
       who: { role: 'oldMan', ...bare, slots: { beard: { look: 'longBeard' } }, mood: 'neutral' },
       voice: 'oldMan',
       place,
-      asks: '不急，东西自己会上钩',
+      asks: '一共四样，不急，自己会上钩',
       refuses: '不是它，它愿意，我不愿意',
       declines: { 晾衣杆: '杆子太直，我只要钩子直' },
       thanks: '你看，都来了',
@@ -180,7 +185,7 @@ export default rolePagesScene({
       ...MONKEY_KING,
       gifts: MONKEY_KING.gifts.map(gift => ({ ...gift, name: LABELS[gift.name]! })),
       place,
-      asks: '俺老孙的毛，下水道里都是',
+      asks: '四样，俺的毛把下水道都堵了',
       refuses: '妖怪的东西，一股香皂味',
       thanks: '俺去也，澡票找师父要',
     },
@@ -195,7 +200,7 @@ export default rolePagesScene({
       thanks: '谁点的外卖，借我闻闻',
       gifts: [
         { name: '搓背耙子', icon: 'rake', worn: { icon: 'draw:rake', at: 'handRight', size: 190 }, says: '搓背就靠它' },
-        { name: '黑帽子', icon: 'icon:top-hat', worn: { icon: 'top-hat', at: 'head', size: 110 } },
+        { name: '黑帽子', icon: monkCap, worn: { icon: monkCap, at: 'head', size: 110, dy: -26 } },
       ],
     },
     {
@@ -203,7 +208,7 @@ export default rolePagesScene({
       who: { role: 'boss', ...bare, mood: 'happy' },
       voice: 'man',
       place,
-      asks: '别的丢了不要紧，元宝丢了我睡不着',
+      asks: '四样，元宝丢了我睡不着',
       refuses: '这个不值钱，拿走',
       thanks: '恭喜发财，澡钱先欠着',
       gifts: [

@@ -86,6 +86,7 @@ export default piecesScene({
   },
   lines: {
     start: ['he', '狗把家拆了，老婆半小时到'],
+    start_2: ['he', '柜子和窗帘后头，也能塞点'],
     half: ['he', '拼了一半，它还笑得出来'],
     lfDrawer: ['he', '袜子拖鞋遥控器，都塞这'],
     rgDrawer: ['he', '这边是我的，她从来不翻'],
@@ -97,6 +98,11 @@ export default piecesScene({
     win_2: ['he', '那里头那条，是谁家的狗'],
   },
   vain: {
+    piece43: {
+      piece35: ['he', '它啃了一屋子，早饱了，塞柜子里'],
+      piece39: ['he', '给它，又是一地渣，塞柜子里'],
+      brought: ['he', '别给它了，就是它拆的'],
+    },
     touchBox_lfDrawer: ['he', '柜子卡住了，得往下拉'],
     touchBox_rgDrawer: ['he', '柜子卡住了，得往下拉'],
     touchBox_pull: ['he', '绳子得往下拽'],
@@ -126,6 +132,7 @@ export default piecesScene({
     touchBox_pull: touched(cord, { at: [-218, 110] }),
   },
   pieces,
+  answers: 'piece43',
   traces: true,
   front: {
     after_win: group(

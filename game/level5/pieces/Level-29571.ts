@@ -40,6 +40,12 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
     return super.allows(use) && ![...this.closed].some(opener => INSIDE[opener].includes(use.id!));
   }
 
+  /** What is offered to the dog lies before him, where it can be seen. */
+  override onAssetLoadedAllFinishHandle() {
+    this.at('piece43').siblingIndex = 0;
+    super.onAssetLoadedAllFinishHandle();
+  }
+
   /** The curtain falls again, and moves. */
   protected override async winAnim() {
     const curtain = this.named('curtain');

@@ -189,13 +189,14 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
     this.#grow(fake, LIFTED);
   }
 
-  /** Dropped on a box with room, it stays there; otherwise it flies home. */
+  /** Dropped on a box with room, it stays there; otherwise it flies home, and the line "full" says why. */
   protected touchEnd(at: Point): void {
     const { item, fake, home } = this.#carried!;
     this.#carried!.touch = undefined;
     const target = this.board.boxes.find(box => !box.isBlank && isAt(at, this.boxes.get(box)!));
     const slot = target && this.board.placeIn(target, this.checkBoxOrder(this.boxes.get(target)!, at));
     if (!target || slot === undefined) {
+      if (target && target !== this.board.boxOf(item)) this.tell('full');
       this.#fly(fake, home, () => this.#letGo());
       return;
     }
