@@ -16,9 +16,9 @@ export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
     move8: { onto: 'nv', id: 8, does: () => this.#dress('yifu3') },
     move9: { onto: 'nv', id: 9, does: () => this.change('nv', { hides: ['shoes'], shows: ['gaogenxie'] }) },
     move10: { onto: 'nv', id: 10, sound: 'e3' },
-    move11: { onto: 'nv', id: 11, lifted: () => this.remark('lift_11') },
-    move12: { onto: 'nv', id: 12, lifted: () => this.remark('lift_12') },
-    move13: { onto: 'nv', id: 13, lifted: () => this.remark('lift_13') },
+    move11: { onto: 'nv', id: 11 },
+    move12: { onto: 'nv', id: 12 },
+    move13: { onto: 'nv', id: 13 },
   } as const;
 
   #dress(clothes: 'yifu1' | 'yifu2' | 'yifu3'): void {

@@ -124,7 +124,7 @@ export default stepChoiceScene({
     herbs: ['talk1', '冰箱后面有风，电线还漏电'],
     lid: ['talk1', '炉门锁着，还卡得死死的'],
     free: ['talk1', '锁也开了，快跑'],
-    fan: ['talk1', '这扇子对着火，可不兴扇呀'],
+    lift_fan2Box: ['talk1', '这扇子对着火，可不兴扇呀'],
     key: ['talk1', '抽屉里有把钥匙'],
     not_22: ['talk1', '雾太大，我连他在哪都看不见'],
     not_23: ['talk1', '雾太大，哪有铃铛'],

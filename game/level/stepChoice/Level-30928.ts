@@ -31,7 +31,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     },
     keyBox: { id: KEY, onto: 'door4Box', hides: ['lock'] },
     barBox: { id: BAR, onto: 'door4Box', brings: ['bar'] },
-    fan2Box: { id: 43, onto: 'fireNode', lifted: () => void this.speak('fan') },
+    fan2Box: { id: 43, onto: 'fireNode' },
   } as const;
 
   /** Once the bar is there, nothing but the lock was missing. */

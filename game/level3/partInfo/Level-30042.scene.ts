@@ -85,7 +85,7 @@ export default partInfoScene({
     bow: ['talk1', '光看不准，僵尸的腰弯不下去'],
     hands: ['talk1', '手都藏着，僵尸从来不剪指甲'],
     statue: ['talk1', '它不怕痒，得按住不放'],
-    incense: ['talk1', '香一拿起来，谁咽口水了'],
+    lift_incenseBox: ['talk1', '香一拿起来，谁咽口水了'],
     fellow: ['talk1', '这个不用找，他自己躺好了'],
     '12': ['talk1', '终于找完了，就剩你一个活人'],
     '13': ['talk2', '大师，我也是，不过我会做饭'],

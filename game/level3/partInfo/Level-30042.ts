@@ -58,7 +58,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     clothBox: { id: 7, onto: 'deadBody', beyond: 10, brings: ['cloth'] },
     charmBox: given(8),
     windowBox: { id: SUNLIGHT, doubleTap: 'window', hides: ['window'], brings: ['lightSk'] },
-    incenseBox: { ...given(INCENSE), unchecked: true, lifted: () => this.remark('incense') },
+    incenseBox: { ...given(INCENSE), unchecked: true },
     statueNode: {
       uses: [
         { hold: 1, hides: ['statue', 'corner'], brings: ['charmBox'] },
