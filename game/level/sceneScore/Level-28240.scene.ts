@@ -174,8 +174,7 @@ export default makeOverScene({
     },
   ],
   cues: {
-    '10001': { nan: 'jiang' },
-    '10001': { pei: { x: -260 } },
+    '10001': { nan: 'jiang', pei: { x: -260 } },
     '10003': { pei: 'song', nvzhu: 'qi' },
     '1': { nvzhu: 'animation', pei: 'animation' },
     win: { nan: 'ai' },
