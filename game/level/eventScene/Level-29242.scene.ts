@@ -1,6 +1,7 @@
 // An oral exam in riddles on a Friday afternoon. The last question is who wants to go home most, and it isn't a pupil.
 
-import { type Drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { type Drawing, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   backdrop,
   CHAT,
@@ -13,18 +14,29 @@ import {
   standee,
 } from '../../../workshop/kit/index.ts';
 
+/** It hangs opposite the clock: eight in there is four out here. */
+const glass = drawing(
+  () => rect(-90, -104, 180, 208, '#d9a441', 24) + rect(-76, -90, 152, 180, '#bfe9f7', 14),
+  () => ({ x: -90, y: -104, width: 180, height: 208 }),
+);
+const shine = drawing(
+  () => line('-66,-30 -20,-80', '#ffffff', 10, 'opacity=".8"') + line('-66,0 10,-80', '#ffffff', 5, 'opacity=".8"'),
+);
+const mirrored = collage(
+  [glass, 0, 0, 208],
+  [drawProp('wallClock', { time: [8, 0], color: '#e58ca0' }), 0, -10, 136],
+  [shine, -28, 46, 80],
+);
+
 /** Where each question leads their thoughts, and what it is about. They come back when it is evening. */
 const PAGES: readonly (readonly [place: Drawing, what: PropName | Drawing])[] = [
   [backdrop('street'), 'icon:running-shoe'],
-  [
-    backdrop('kitchen'),
-    collage(['icon:red-apple', -44, -30, 76], ['icon:red-apple', 44, -30, 76], ['icon:red-apple', 0, 40, 76]),
-  ],
+  [backdrop('classroom'), collage([drawProp('sheet', { text: '89' }), 0, 0, 130, 180])],
   [backdrop('bedroom', 'night'), drawProp('waxCandle', { on: 1 })],
   [backdrop('office'), 'icon:calendar'],
   [backdrop('livingRoom'), standee(person('boy'), 0.5)],
   [backdrop('kitchen'), 'icon:egg'],
-  [backdrop('livingRoom', 'evening'), 'wallClock'],
+  [backdrop('livingRoom', 'evening'), mirrored],
   [backdrop('classroom', 'evening'), 'icon:bell'],
 ];
 
@@ -62,12 +74,12 @@ export default conversation({
       ],
     },
     {
-      asks: '三个苹果拿走两个，你有几个',
+      asks: '卷子我拿倒了，到底几分',
       replies: [
-        ['两个', '两个，在我兜里', '掏出来，那是我的晚饭'],
-        ['一个', '一个', '桌上剩的，算你的吗'],
-        ['三个', '三个', '剩那个你也惦记'],
-        ['一个没有', '一个都没有', '刚拿走的，这就吃了'],
+        ['八十九', '八十九，我妈要请客了', '先别请，这是你同桌的'],
+        ['六十八', '六十八', '我拿倒了，你也倒着看呀'],
+        ['八十六', '八十六', '卷子转一圈，两个数也换位子'],
+        ['九十八', '九十八', '想得美，转过来再念'],
       ],
     },
     {
@@ -107,12 +119,12 @@ export default conversation({
       ],
     },
     {
-      asks: '停了的钟，一天能准几回',
+      asks: '我从镜子里看钟，现在几点',
       replies: [
-        ['两回', '两回，时间自己路过它', '准不准再说，五点的车要开了'],
-        ['一回', '一回', '早上路过，晚上绕道吗'],
-        ['一回不准', '一回也不准', '它不动，时间可在动'],
-        ['天天准', '一直都准', '难怪你天天迟到'],
+        ['四点', '四点，镜子里是反的', '四点？我的车要开了'],
+        ['八点', '八点', '镜子里的八点，不归咱过'],
+        ['两点', '两点', '那是倒立看的，这是照镜子'],
+        ['十点', '十点', '那是掉水里的钟，这是照镜子'],
       ],
     },
     {
@@ -127,7 +139,7 @@ export default conversation({
   ],
   game: {
     room: picture(backdrop('classroom')),
-    clock: picture('wallClock', { at: [255, 250], size: 100 }),
+    clock: picture(drawProp('wallClock', { time: [4, 0] }), { at: [255, 250], size: 100 }),
     pages: group(
       Object.fromEntries(
         PAGES.map(([place, what], i) => [
@@ -135,7 +147,10 @@ export default conversation({
           group(
             {
               place: picture(place),
-              what: picture(what, i === HIM ? { stands: [0, -235], size: 104 } : { at: [0, 20], size: 130 }),
+              what: picture(
+                what,
+                i === HIM ? { stands: [0, -235], size: 104 } : { at: [0, 20], size: what === mirrored ? 180 : 130 },
+              ),
               ...(i === PAGES.length - 1 && { bag: picture('icon:handbag', { at: [-262, -82], size: 96 }) }),
             },
             { hidden: true },

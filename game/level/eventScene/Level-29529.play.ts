@@ -9,12 +9,12 @@ const TO = [
   'toiletBox',
   'dogBox',
   'toiletBox',
-  'mumBox',
   'girlBox',
+  'mumBox',
   'toiletBox',
   'dadBox',
-  'dogBox',
   'toiletBox',
+  'dogBox',
 ] as const;
 
 const serve =

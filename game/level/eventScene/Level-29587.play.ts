@@ -2,7 +2,7 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29587.scene.ts';
 
 type Level = Play<typeof scene>;
-const TO = ['dadBox', 'babyBox', 'grannyBox', 'grandpaBox', 'dadBox', 'mumBox', 'catBox', 'mumBox'] as const;
+const TO = ['dadBox', 'babyBox', 'grannyBox', 'grandpaBox', 'dadBox', 'grandpaBox', 'catBox', 'mumBox'] as const;
 
 const serve =
   (from: number): Level =>

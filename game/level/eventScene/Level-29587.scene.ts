@@ -62,10 +62,11 @@ export default eventScene({
         says: ['dad', '缠住了，缠的是我手'],
       },
       {
-        to: 'mumBox',
-        asks: ['dad', '水桶？谁瞪我半天了给谁'],
-        tips: '拖动水桶给妈妈',
-        says: ['dad', '你舀慢点，楼下咋不敲了'],
+        to: 'grandpaBox',
+        asks: ['dad', '水桶？谁有收获给谁'],
+        tips: '拖动水桶给爷爷',
+        says: ['dad', '爸，两只拖鞋够了，楼下咋不敲了'],
+        misses: { mumBox: ['dad', '她没收获，就一肚子火'], dadBox: ['dad', '我拖鞋都没了，哪来的收获'] },
       },
       {
         to: 'catBox',
@@ -76,7 +77,7 @@ export default eventScene({
       },
       {
         to: 'mumBox',
-        asks: ['dad', '电话？拿桶那位早想请人了'],
+        asks: ['dad', '电话？谁从头到尾没信过我'],
         tips: '拖动电话给妈妈',
         says: ['dad', '别打别打，我马上就，咕噜'],
       },
@@ -141,6 +142,7 @@ export default eventScene({
         slots: {
           teeth: { look: 'missingTeeth' },
           after_4: { icon: 'draw:fishingRod', at: 'handRight', size: 190, hidden: true },
+          after_6: { icon: 'bucket', at: 'handLeft', size: 110, hidden: true },
         },
       }),
       { at: [200, -430], scale: 0.62 },
@@ -149,7 +151,6 @@ export default eventScene({
       person('mother', {
         mood: 'angry',
         slots: {
-          after_6: { icon: 'bucket', at: 'handLeft', size: 110, hidden: true },
           after_8: { icon: 'telephone-receiver', at: 'face', size: 60, dx: -54, dy: 14, hidden: true },
         },
       }),

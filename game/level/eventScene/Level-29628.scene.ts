@@ -1,8 +1,17 @@
-// Twelve lines from dramas that everybody could swear to have seen. They begin as great as ever, and end at home.
+// Twelve lines from dramas that everybody could swear to have seen. Their ends were copied from the writer's phone, and
+// are messages from his mother.
 
-import { person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, fullLength, group, picture, portrait, SHOWS_COUNT, triesLeft } from '../../../workshop/kit/index.ts';
 import { lineMatchScene } from './lineMatch.scene.ts';
+
+/** The right halves are read off its screen. */
+const phone = drawing(
+  () =>
+    rect(-154, -470, 308, 940, '#2b2444', 34) + rect(-148, -448, 296, 892, '#8fd0c4', 14) + dot(0, 457, 7, '#5d5876'),
+  () => ({ x: -154, y: -470, width: 308, height: 940 }),
+);
 
 export default lineMatchScene({
   id: 29628,
@@ -26,25 +35,26 @@ export default lineMatchScene({
     man: { at: [0, 0], voice: 'man' },
     old: { at: [0, 0], voice: 'oldMan' },
     boy: { at: [0, 0], voice: 'boy' },
+    mum: { at: [0, 0], voice: 'oldWoman' },
   },
   lines: {
-    start: ['', '编剧睡着了，后半句全掉了'],
-    win: ['', '导演，这戏该哭该笑'],
-    win2: ['', '先哭再笑，中间放广告'],
+    start: ['', '编剧睡着了，后半句在他手机里'],
+    win: ['', '编剧醒了，那是他妈发的消息'],
+    win2: ['', '他妈又发了，饺子到底吃不吃'],
   },
   pairs: [
-    ['woman', '皇上，臣妾在御花园等了三年', '腿麻了，您先拉我一把'],
-    ['man', '这块玉佩，你我各执一半', '一合上，写着再来一瓶'],
-    ['man', '女人，你成功引起了我的注意', '脚抬一下，我手机没电了'],
-    ['boy', '师父临终前，可有什么交代', '有，趁热喝，别等他', 'old'],
-    ['woman', '跟我走吧，离开这座城市', '行，等我先取个快递', 'man'],
-    ['old', '孩子，你还有个双胞胎哥哥', '难怪我总觉得喂过你了'],
-    ['man', '站住，把那封密信交出来', '就写了，鸡蛋今天打折', 'woman'],
-    ['woman', '这酒里有毒', '再来一碗，比昨天的香', 'man'],
-    ['boy', '二十年了，我终于找到仇人了', '他住对门，我还借过他葱'],
-    ['old', '你今天敢踏出这个门', '就顺手把垃圾带下去'],
-    ['woman', '快说，你到底爱不爱我', '我去洗碗，还不行吗', 'man'],
-    ['man', '报告将军，城外来了十万人', '都问包子几点出锅'],
+    ['woman', '皇上，臣妾在御花园等了三年', '菜热了八遍，还回来吗', 'mum'],
+    ['man', '这块玉佩，你我各执一半', '你那半在冰箱，自己热', 'mum'],
+    ['man', '女人，你成功引起了我的注意', '脚抬一下，我要拖地', 'mum'],
+    ['boy', '师父临终前，可有什么交代', '有，钥匙在鞋柜里', 'mum'],
+    ['woman', '跟我走吧，离开这座城市', '行，先把快递取回来', 'mum'],
+    ['old', '孩子，你还有个双胞胎哥哥', '难怪我总觉得喂过你了', 'mum'],
+    ['man', '站住，把那封密信交出来', '念给你听，鸡蛋打折', 'mum'],
+    ['woman', '这酒里有毒', '那是醋，说你多少回了', 'mum'],
+    ['boy', '二十年了，我终于找到仇人了', '对门的吧，先把葱还他', 'mum'],
+    ['old', '你今天敢踏出这个门', '就顺手把垃圾带下去', 'mum'],
+    ['woman', '快说，你到底爱不爱我', '先洗碗，洗完再说', 'mum'],
+    ['man', '报告将军，城外来了十万人', '锅里就剩四个饺子了', 'mum'],
   ],
   order: [5, 9, 1, 11, 7, 3, 12, 10, 2, 8, 4, 6],
   heads: [
@@ -66,6 +76,7 @@ export default lineMatchScene({
   row: 74,
   behind: {
     stage: picture(backdrop('stage')),
+    phone: picture(phone, { at: [222, -172] }),
     mistakes: group(
       { tries: triesLeft(3, [0, 0], '剩余错误次数:') },
       { at: [0, 412], size: [300, 40], has: SHOWS_COUNT },

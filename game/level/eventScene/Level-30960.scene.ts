@@ -115,13 +115,14 @@ export default eventScene({
     [
       {
         to: 'girl2Box',
-        asks: ['shang_talk', '芥末寿司，鼻子好使的别碰'],
+        asks: ['shang_talk', '芥末寿司，专给堵得慌的'],
         tips: '拖动芥末给流鼻涕的男人',
         says: ['p2_talk', '通了，我闻见隔壁桌的菜了'],
+        misses: { girl3Box: ['p3_talk', '我堵的是心，鼻子好着呢'], girl4Box: ['p4_talk', '我这是气堵，再辣就炸了'] },
       },
       {
         to: 'girl1Box',
-        asks: ['shang_talk', '黑蒜，用不着牙，就怕有约会'],
+        asks: ['shang_talk', '黑蒜，软和，吃完没人敢亲'],
         tips: '拖动黑蒜给老人',
         says: ['p1_talk', '真软，假牙都能放假了'],
         misses: { girl3Box: ['p3_talk', '哭就够了，还要我有味'] },

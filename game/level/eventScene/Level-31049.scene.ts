@@ -2,7 +2,7 @@
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, headOf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
 import { inTiles, type Picked, sayAgain } from './pickTiles.scene.ts';
 
@@ -17,13 +17,18 @@ const QUIET_TOO: readonly Picked[] = [
   ['slippers', '棉拖鞋'],
   ['pillow', '枕头'],
 ];
+/** He doesn't suspect himself. */
+const inMirror = collage(
+  [drawing(() => dot(0, 0, 50, '#d9a441') + dot(0, 0, 42, '#bfe9f7')), 0, 0, 100],
+  [headOf(animal('rabbit', { mood: 'bored' })), 0, 0, 76],
+);
 const { tiles, ...asked } = inTiles(
   [
     {
       says: ['rabbit', '这一屋子，谁也别想睡'],
       rounds: [
         {
-          asks: ['rabbit', '呼噜呼噜，都给我停'],
+          asks: ['rabbit', '呼噜呼噜，有一个还没睡'],
           tiles: [
             ['cat', '猫'],
             ['pig', '猪'],
@@ -33,7 +38,7 @@ const { tiles, ...asked } = inTiles(
           says: ['rabbit', '谁大半夜吃面，不叫我'],
         },
         {
-          asks: ['rabbit', '嗡嗡嗡，绕着我耳朵转'],
+          asks: ['rabbit', '嗡嗡嗡，有一个说好不出声的'],
           tiles: [
             ['icon:honeybee', '蜜蜂'],
             ['phone', '静音手机'],
@@ -43,7 +48,7 @@ const { tiles, ...asked } = inTiles(
           says: ['rabbit', '风扇停了，就是有点热'],
         },
         {
-          asks: ['rabbit', '咔嚓咔嚓，谁在那儿'],
+          asks: ['rabbit', '咔嚓咔嚓，有一个越响越小'],
           tiles: [
             ['icon:camera', '相机'],
             ['icon:scissors', '剪刀'],
@@ -59,20 +64,20 @@ const { tiles, ...asked } = inTiles(
       says: ['rabbit', '屋里静了，楼上又来了'],
       rounds: [
         {
-          asks: ['rabbit', '哗啦哗啦，漏水了吗'],
+          asks: ['rabbit', '哗啦哗啦，有一个越响越有钱'],
           tiles: [
             ['icon:mahjong-red-dragon', '搓麻将'],
             ['banknotes', '数钱'],
             ['icon:cloud-with-rain', '下雨'],
           ],
           miss: ['rabbit', '这个不哗啦，你再听'],
-          says: ['rabbit', '没漏水，漏的全是钱'],
+          says: ['rabbit', '数完借我两张，买耳塞'],
         },
         {
-          asks: ['rabbit', '咚咚咚，捂上耳朵更响了'],
+          asks: ['rabbit', '咚咚咚，有一个捂上耳朵更响'],
           tiles: [
             ['icon:drum', '打鼓'],
-            ['rabbit', '我自己'],
+            [inMirror, '镜子里那位'],
           ],
           miss: ['rabbit', '这个一点声音也没有'],
         },

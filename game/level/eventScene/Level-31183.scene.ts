@@ -161,7 +161,7 @@ export default eventScene({
       },
       {
         to: 'leftBox',
-        asks: ['talk2', '不忙，就剩第八版了'],
+        asks: ['talk2', '忙死了，这都第八版了'],
         tips: '拖动写稿子的同事到左边',
         says: ['talk1', '第八版，我说的还是用第一版'],
       },
@@ -185,7 +185,7 @@ export default eventScene({
       },
       {
         to: 'rightBox',
-        asks: ['talk2', '忙着呢，李总，这单我签了'],
+        asks: ['talk2', '我不忙，李总，您慢慢讲'],
         tips: '拖动拿香蕉打电话的同事到右边',
         says: ['talk1', '李总在香蕉里呀，我差点信了'],
       },

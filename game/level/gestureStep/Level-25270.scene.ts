@@ -39,6 +39,7 @@ const aunt = person('woman', {
     at_10: { motion: 'still', mood: 'bored' },
     at_win: { motion: 'still', mood: 'dizzy' },
     at_win2: { motion: 'still', mood: 'dizzy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
   },
 });
 const mother = person('mother', {
@@ -71,14 +72,15 @@ export default story({
     talkWa: { at: [90, -70], who: 'nvhai', voice: 'girl', mood: 'happy' },
     talkDoctor: { at: [30, -190], who: 'yisheng', voice: 'girl', mood: 'happy' },
     talkPainter: { at: [-310, 35], who: 'after_10', voice: 'girl', mood: 'happy' },
+    talkBan: { at: [125, -25], who: 'after_3', voice: 'girl', mood: 'happy' },
     nodeTalk: { at: [265, 110], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
     wish_1: ['talkWa', '我要躺着听公主的事'],
     wish_2: ['talkYi', '狗子也想打扮，最下面那格好香'],
-    wish_3: ['talkYi', '我的班还没上呢，谁替我打字'],
-    wish_4: ['talkWa', '我要骑马，不骑小姨'],
-    wish_5: ['talkYi', '好吵，谁给我砌堵墙'],
+    wish_3: ['talkYi', '老板等我三页字，我就想睡三页'],
+    wish_4: ['talkWa', '我要骑个不吃草，也不喊累的'],
+    wish_5: ['talkYi', '好吵，谁来给我挡一挡'],
     wish_6: ['talkWa', '窗外有人叽叽叫，我要跟它玩'],
     wish_7: ['talkWa', '我会看病，她会生病'],
     wish_8: ['talkWa', '有没有不会睡着的小姨'],
@@ -88,7 +90,8 @@ export default story({
     start2: ['talkWa', '小姨，妈妈说你今天有空'],
     start3: ['talkYi', '我就请了半天假，来了十一个'],
     win: ['nodeTalk', '这么乖呀，那我再游两圈'],
-    win2: ['talkYi', '姐，你把我也带走吧'],
+    win2: ['talkYi', '姐，我明天还得上班呢'],
+    win3: ['talkBan', '不用去了，老板说留下我'],
   },
   vain: {
     nvhai: { brought: ['talkWa', '这个没意思，换一个'] },
