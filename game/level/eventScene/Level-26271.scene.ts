@@ -1,4 +1,5 @@
-// A woman hides in a lake, and a villain on the jetty waits for her to come up. Whatever has air in it will do.
+// A woman hides in a lake, and a villain on the jetty waits for her bag. Whatever has air in it will do, and what he is after
+// is in use by then.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
@@ -74,13 +75,13 @@ export default eventScene({
   },
   lines: {
     late: ['nan_talk', '我就坐这儿等，你总得换气吧'],
-    start: ['nan_talk', '明明往这边跑的，人呢', 1.5],
+    start: ['nan_talk', '她那包鼓鼓的，人躲哪去了', 2.5],
     start2: ['nv_talk', '来点气，可别让我浮上去'],
     wish_2: ['nv_talk', '吸管太短，哪有会长高的'],
     wish_3: ['nv_talk', '岸上空气真好，能打包吗'],
-    wish_4: ['nv_talk', '潜水的人，背上背的是啥来着'],
+    wish_4: ['nv_talk', '谁肚里有气，还沉得住'],
     wish_5: ['nv_talk', '有谁光吐气，还不收钱的'],
-    wish_7: ['nv_talk', '喝了老打嗝的，里头全是气'],
+    wish_7: ['nv_talk', '谁让人一晃就炸，气性真大'],
     wish_8: ['nv_talk', '水里有氧，小小电一下就出来'],
     wish_9: ['nv_talk', '他要是看不见，我就冒个头'],
     lift_qiqiu: ['nv_talk', '它老往上跑，我可不能露头'],
@@ -89,8 +90,8 @@ export default eventScene({
     balloon: ['nv_talk', '完了，它往上我也往上', 2.5],
     foam: ['nv_talk', '气太足了，我按不住自己', 2.5],
     found: ['nan_talk', '我就说水里咋冒泡', 1.5],
-    leaves: ['nan_talk', '谁能憋这么久，去别处找', 2.5],
-    free: ['up_talk', '终于走了，先报警，再喘气', 2.5],
+    leaves: ['nan_talk', '谁能憋这么久，包我不要了', 2.5],
+    free: ['up_talk', '终于走了，包里就一片卫生巾，他图啥', 2.5],
     out1: ['nv_talk', '吸管太短，吸进来一条鱼', 2.5],
     out2: ['nv_talk', '堵了，里面有青蛙', 1.5],
     out3: ['nv_talk', '袋子瘪了，我也是', 1.5],
@@ -106,6 +107,7 @@ export default eventScene({
     zhuzi_box: ['nv_talk', '站得笔直，肚子里是空的'],
     shoudiantong: ['nv_talk', '泡水里还亮，肚子里有好东西'],
     cabinet: ['nv_talk', '着火才开的柜子，水里也算急事'],
+    baobao: ['nv_talk', '他就盯着这个包，里面有啥来着'],
     lamp: ['nan_talk', '路灯后面也没有'],
     mianzhao: ['nv_talk', '管子够不着水面，一吸一口鱼'],
     yu: ['nv_talk', '它教我用腮，我没长'],
@@ -160,7 +162,7 @@ export default eventScene({
     dianchi: carried('icon:battery', { at: [200, -440], size: 72, hidden: true }),
     mianzhao: carried('icon:diving-mask', { at: [-320, -590], size: 96 }),
     yu: carried('icon:tropical-fish', { at: [-185, -585], size: 96, has: [bobs] }),
-    qiqiu: carried('icon:balloon', { at: [310, -530], size: 116, has: [bobs] }),
+    qiqiu: carried('icon:balloon', { at: [160, -126], size: 92, has: [bobs] }),
     zhuzi: carried('bambooPipe', { at: [250, 30], size: 90, hidden: true }),
     yanwu: figure(moving({ smoke: 'smoke' }, { animation: 'beat' }), { at: [0, 110], scale: 1.6, hidden: true }),
     jieshu: figure(moving({ cage: drawProp('cage', { part: 'front' }) }, { animation: 'drop' }), {

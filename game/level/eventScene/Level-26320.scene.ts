@@ -85,6 +85,11 @@ export default eventScene({
       miantiao: ['baba_talk', '我吃锅底的，碗里给他'],
       else: ['baba_talk', '先顾孩子，我不急'],
     },
+    savings: {
+      qian1: ['mama_talk', '嘘，他以为是自己攒的'],
+      qian2: ['mama_talk', '嘘，他以为是自己攒的'],
+      else: ['baba_talk', '鞋盒别动，里面是秘密'],
+    },
     s2_mama: ['mama_talk', '我忙着呢，要钱排队'],
     erzi: {
       weiqun: ['erzi_talk', '太长了，这是要演皇上吗'],
@@ -101,7 +106,7 @@ export default eventScene({
     wish_11: ['mama_talk', '那条线再往下，就到楼下了'],
     wish_23: ['erzi_talk', '爸，你衣服上都能刮出一碗饭'],
     wish_13: ['baba_talk', '我背后没东西，真没有'],
-    warm: ['nan_talk', '不打喷嚏了，还是她给的暖和'],
+    warm: ['nan_talk', '她扔的外套，兜里咋有十块钱'],
     '201': ['baba_talk', '儿子归我，鞋盒也归我'],
     '202': ['mama_talk', '铺子归我，谁也别管我的账'],
     '601': ['baba_talk', '怪了，鞋盒咋越放越沉'],
@@ -109,6 +114,7 @@ export default eventScene({
     late: ['', '太晚了，鞋盒先收起来'],
     win: ['talk1', '攒了二十年的私房钱，都给你'],
     win2: ['talk2', '每月那十块，是我塞进去的'],
+    win3: ['talk2', '头一张，就在你外套兜里'],
   },
   steps: [
     { id: 1, tips: '拖动外套给男人', takes: 'waitao', onto: 'nan' },

@@ -42,7 +42,7 @@ export default class Level26320 extends RegisterEventLevelBase<typeof scene> {
       this.hide('scene2');
       this.show('scene3');
     });
-    await this.tell('win', 'win2');
+    await this.tell('win', 'win2', 'win3');
     this.suc(1.5);
   }
 }

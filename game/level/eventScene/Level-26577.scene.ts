@@ -2,7 +2,7 @@
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -37,6 +37,18 @@ const husband = person('man', {
   },
 });
 
+/** He has liked the garden since yesterday, from behind the fence. */
+const filmer = person('man', {
+  wears: 'suit',
+  color: 'navy',
+  mood: 'love',
+  slots: {
+    cap: { icon: 'billed-cap', at: 'head', size: 120, dy: 30 },
+    phone: { icon: 'draw:phone', at: 'handRight', size: 80, hidden: true },
+  },
+  acts: { at_win: { motion: 'phone', mood: 'joy', shows: ['phone'] }, at_win2: { motion: 'wave', mood: 'joy' } },
+});
+
 const saddle = drawing(
   () => oval(0, 0, 44, 17, '#4a3f5c') + rect(-5, 10, 10, 34, '#8d86a3', 4),
   () => ({ x: -46, y: -18, width: 92, height: 64 }),
@@ -60,7 +72,7 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [25, 100], voice: 'woman' },
     nan_talk: { at: [-235, -20], voice: 'man' },
-    shouji_talk: { at: [150, 90], voice: 'man', mood: 'happy', who: '' },
+    shouji_talk: { at: [165, 120], voice: 'man', mood: 'happy', who: 'paike' },
   },
   lines: {
     start: ['nv_talk', '这院子，猫进来都迷路'],
@@ -79,7 +91,7 @@ export default eventScene({
     bike3: ['nv_talk', '就差一样，别问刹车在哪'],
     scene2: ['nv_talk', '等等，我裤兜在响'],
     win: ['shouji_talk', '我们拍戏，就租您家那个乱院子'],
-    win2: ['nan_talk', '昨天隔着栅栏夸的，就是他'],
+    win2: ['nan_talk', '昨天夸院子的就是他，蹲到现在'],
     win3: ['nv_talk', '叶子呢，快给我倒回来'],
   },
   steps: [
@@ -93,7 +105,9 @@ export default eventScene({
     ]),
     ...chapter(2, [{ id: 9, tips: '上滑女人的裤兜，点击手机', says: ['nv_talk', '喂，哪位呀'] }]),
   ],
+  goes: { win: { paike: [0, -176] } },
   vain: {
+    paike: ['shouji_talk', '我路过，这叶子可千万别扫'],
     nan: ['nan_talk', '左边一点，对，你扫你的'],
     nv: { saoba: 'start', else: ['nv_talk', '我就两只手，东西递给我'] },
     tong: ['nv_talk', '桶是空的，地上是满的'],
@@ -111,6 +125,7 @@ export default eventScene({
   },
   game: {
     garden: picture(backdrop('village')),
+    shan: window([130, 200], { paike: figure(filmer, { at: [0, -228], scale: 0.42 }) }, { at: [152, -78] }),
     yijia: group(
       {
         gan: picture(drawProp('clothesRack', { full: false }), { stands: [270, -120], size: 190 }),

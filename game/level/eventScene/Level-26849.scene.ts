@@ -12,6 +12,7 @@ import {
   picture,
   type Thing,
   touched,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { chapter } from './chapters.scene.ts';
@@ -56,6 +57,8 @@ const twisted = drawing(
   () => rect(-9, 0, 18, 440, '#c9955a', 8) + repeat(22, i => rect(-9, 6 + i * 20, 18, 5, '#9a6a38', 2)),
   () => ({ x: -9, y: 0, width: 18, height: 440 }),
 );
+/** What belongs to the hospital has a price on it. */
+const price = (yuan: number) => words(`¥${yuan}`, { letters: 30, color: '#e5405c', rim: '#ffffff' }, { at: [0, -66] });
 const rope = (floor: number, what: Parameters<typeof picture>[0], size = 74) =>
   group(
     {
@@ -95,11 +98,11 @@ export default eventScene({
     chou_talk: { at: [205, 160], tail: 'right', voice: 'man' },
   },
   vain: {
+    jiusheng: ['nv_talk', '八百一根，绳没长，账单先长了'],
+    bengdai: ['nv_talk', '医院的五百一卷，缠不起'],
+    zhi: ['nv_talk', '厕纸三百，难怪没人上厕所'],
+    tingzhen: ['nv_talk', '听一下九百，快别让它听见我'],
     nvzhu: {
-      qiqiu: ['nv_talk', '它往上，我往下，不顺路'],
-      mian: ['nv_talk', '面条一拉就断，我试过了'],
-      zhi: ['nv_talk', '够长，就怕我打喷嚏'],
-      tingzhen: ['nv_talk', '橡皮的，一蹦又回八楼了'],
       s3_yifu: ['nv_talk', '她盯着这裙子呢，我可不敢抢'],
       brought: ['nv_talk', '这个接不上绳子'],
     },
@@ -114,11 +117,12 @@ export default eventScene({
     start2: ['nv_talk', '八楼，绳子差一截，谁借我点东西'],
     s3: ['nvbing_talk', '有裙子了，我也出院相亲去'],
     s5: ['bing_talk', '打完了，我没哭，夸我'],
-    s7: ['bing_talk', '按摩锤借你，会用得上的'],
+    s7: ['bing_talk', '按摩锤是我自己的，不记账'],
     '11': ['bing_talk', '我裤子，护士，有人偷裤腰带'],
     '16': ['chou_talk', '站住，没交钱不许走'],
     '17': ['chou_talk', '舒服，左边再来点，你走吧'],
-    win: ['nv_talk', '等下，我挂号费是不是也没交'],
+    win: ['chou_talk', '等下，楼上那根绳，一米八百'],
+    win2: ['nv_talk', '那我爬回去，还给你'],
     lose: ['chou_talk', '三万二，刷卡还是扫码'],
     late: ['', '又过一天，三万三了'],
   },
@@ -200,12 +204,12 @@ export default eventScene({
     scene: group({
       r1: room(1, backdrop('hospital'), {
         b1: patient('man', 'sky'),
-        qiqiu: carried('icon:balloon', { at: [310, -520], size: 110 }),
+        jiusheng: carried('icon:rope', { at: [300, -520], size: 120 }, { jia1: price(800) }),
         s1_yifu: carried('icon:t-shirt', { at: [40, -520], size: 110 }),
       }),
       r2: room(2, backdrop('hospital', 'evening'), {
         b2: patient('oldMan', 'green'),
-        mian: carried('noodles', { at: [310, -540], size: 110 }),
+        bengdai: carried('bandage', { at: [300, -530], size: 110 }, { jia2: price(500) }),
         s2_guaizhang: carried('icon:crutch', { at: [40, -500], size: 110 }),
       }),
       r3: room(3, backdrop('hospital'), {
@@ -227,7 +231,7 @@ export default eventScene({
       }),
       r4: room(4, backdrop('hospital', 'evening'), {
         b4: patient('oldMan', 'yellow', 190, 'none'),
-        zhi: carried('icon:roll-of-paper', { at: [30, -540], size: 110 }),
+        zhi: carried('icon:roll-of-paper', { at: [30, -540], size: 110 }, { jia4: price(300) }),
         s4_tuoxie: carried('slippers', { at: [190, -430], size: 120 }),
       }),
       r5: room(5, backdrop('hospital'), {
@@ -247,7 +251,7 @@ export default eventScene({
       }),
       r7: room(7, backdrop('hospital'), {
         b7: figure(person('doctor', { acts: { animation: idle('smug') } }), { at: [190, FEET], scale: 0.95 }),
-        tingzhen: carried('icon:stethoscope', { at: [320, -540], size: 100 }),
+        tingzhen: carried('icon:stethoscope', { at: [310, -540], size: 100 }, { jia7: price(900) }),
         s7_lingdai: carried('necktie', { at: [190, -205], size: 44, reach: [90, 130] }),
         s7_dianjiqi: carried('massager', { at: [50, -530], size: 96 }),
       }),

@@ -65,7 +65,7 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
     this.change('nvzhu', { hides: ['nv1dianji'] });
     this.playAnimation('s8_xiaochou', 'animation2');
     await this.playFadeOutAnim('baiping', 0.3);
-    await this.tell('17', 'win');
+    await this.tell('17', 'win', 'win2');
     this.suc();
   }
   protected override async loseAnim() {

@@ -2,7 +2,7 @@
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -37,6 +37,7 @@ const girl = person('beauty', {
     at_4: { ...keeps('love'), hides: ['full'] },
     at_5: { ...keeps('happy'), hides: ['full'] },
     at_6: { ...keeps('love'), hides: ['full'] },
+    at_wish_7: { motion: 'shake', mood: 'worried', hides: ['full'] },
     at_7: { motion: 'dance', mood: 'joy', hides: ['full'] },
     at_8: { ...keeps('smug'), hides: ['full'] },
     at_9: { motion: 'cry', mood: 'cry', hides: ['full'] },
@@ -48,6 +49,8 @@ const girl = person('beauty', {
   },
 });
 const husband = person('man', { wears: 'casual', color: 'teal', mood: 'worried', acts: { at_win3: 'sneak' } });
+
+const neighbour = person('oldMan', { wears: 'tshirt', color: 'green', mood: 'joy', acts: { animation: 'wave' } });
 
 const FRIDGE = { stands: [-290, -330], size: 190 } as const;
 const WARDROBE = { stands: [265, -330], size: 230 } as const;
@@ -68,12 +71,12 @@ export default eventScene({
     start: ['nv_talk', '刚涂好指甲油，我啥也不能碰'],
     start2: ['nv_talk', '这一小时，你就是我的手'],
     wish_1: ['nv_talk', '饿了，可瓶子罐子我都拿不了'],
-    wish_2: ['nv_talk', '晒得睁不开眼，又没手挡'],
+    wish_2: ['nv_talk', '对面冲我招手，我又不能招回去'],
     wish_3: ['nv_talk', '鼻子里有东西，正往下走'],
     wish_4: ['nv_talk', '想追剧，可屏幕我一摸就花'],
     wish_5: ['nv_talk', '吹了半天指甲，腮帮子都酸了'],
     wish_6: ['nv_talk', '手得干着，脸可渴死了'],
-    wish_7: ['nv_talk', '手不能动，脚可闲着呢'],
+    wish_7: ['nv_talk', '空调吹得直抖，可我沾不得一根毛'],
     wish_8: ['nv_talk', '地上那身衣服，看得我手痒'],
     late: ['nv_talk', '没忍住挠了一下，全花了'],
     win: ['nv_talk', '干了干了，我又有手了'],
@@ -83,12 +86,12 @@ export default eventScene({
   sounds: { '7': { sound: 'star' } },
   steps: [
     { id: 1, tips: '点击打开冰箱，拖动米饭给女孩', says: ['nv_talk', '啊，再来一口，勺子拿稳'] },
-    { id: 2, tips: '左滑窗帘', says: ['nv_talk', '暗一点，指甲显得更红了'] },
+    { id: 2, tips: '左滑窗帘', says: ['nv_talk', '他可算不招了，憋得我手痒'] },
     { id: 3, tips: '拖动纸巾给女孩', says: ['nv_talk', '左边鼻孔，对，用点力'] },
     { id: 4, tips: '双击电脑', says: ['nv_talk', '下一集，下一集，再下一集'] },
     { id: 5, tips: '点击空调', says: ['nv_talk', '凉快，它肺活量比我大'] },
     { id: 6, tips: '双击加湿器', says: ['nv_talk', '手要干，脸不能干'] },
-    { id: 7, tips: '长按留声机', says: ['nv_talk', '脚先跳会，待会它也不能动'] },
+    { id: 7, tips: '长按留声机', says: ['nv_talk', '跳跳就热乎了，趁脚还空着'] },
     { id: 8, tips: '长按打开衣柜，拖动衣服到衣柜', says: ['nv_talk', '这身衣服，终于不用我叠了'] },
     {
       id: 9,
@@ -129,6 +132,8 @@ export default eventScene({
   game: {
     room: picture(backdrop('room')),
     window: picture('window', { at: [225, 190], size: 220 }),
+    duimian: window([156, 156], { linju: figure(neighbour, { at: [-30, -150], scale: 0.4 }) }, { at: [225, 190] }),
+    chuangkuang: picture('windowFrame', { at: [225, 190], size: 239 }),
     before_2: picture(drawProp('curtains', { open: 1 }), { at: [225, 190], size: 290 }),
     after_2: picture('curtains', { at: [225, 190], size: 290, ...hidden }),
     chuanglian: touched([280, 260], { at: [225, 190] }),

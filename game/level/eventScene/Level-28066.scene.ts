@@ -3,7 +3,7 @@
 import { line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
-import { eventScene } from './eventScene.scene.ts';
+import { carried, eventScene } from './eventScene.scene.ts';
 
 const hidden = true;
 const holds = (icon: string, size: number, more: object = {}) =>
@@ -17,6 +17,7 @@ const woman = person('woman', {
   mood: 'worried',
   slots: {
     jing: { icon: 'goggles', at: 'head', size: 92, dy: 34 },
+    cha: { icon: 'draw:straw', at: 'head', size: 140, dx: 54, dy: 30, turn: 50 },
     guan: { icon: 'draw:straw', at: 'face', size: 150, dx: 30, dy: -40, hidden },
     zhu: { icon: 'draw:bambooPipe', at: 'face', size: 170, dx: 18, dy: -56, turn: -30, z: 96, hidden },
     dai: { icon: binBag, at: 'chest', size: 130, dx: 84, dy: 40, z: 95, hidden },
@@ -26,7 +27,7 @@ const woman = person('woman', {
     mian: { icon: 'draw:sanitaryPad', at: 'feet', size: 150, hidden },
     shui: holds('draw:can', 70),
     chi: holds('battery', 90),
-    pao: { icon: 'draw:bubbles', at: 'head', size: 190, dy: -10, hidden },
+    pao: { icon: 'draw:bubbles', at: 'head', size: 160, dx: -70, dy: 10, hidden },
     mo: { icon: 'draw:foam', at: 'chest', size: 240, hidden },
     qiu: holds('balloon', 190),
     dian: { icon: 'draw:spark', at: 'head', size: 230, dy: 60, hidden },
@@ -116,9 +117,10 @@ export default eventScene({
   },
   lines: {
     start: ['nan_talk', '办了年卡只来一次，人呢'],
-    start2: ['nv_talk', '咕噜，快给我口气'],
-    wish_2: ['nv_talk', '细的喘不过来，谁家有粗管子'],
-    wish_5: ['nv_talk', '有没有谁自己会吐氧气的'],
+    start2: ['nv_talk', '咕噜，我那根奶茶吸管插哪了'],
+    wish_1: ['nv_talk', '奶茶吸管呢，我顺手插哪了'],
+    wish_2: ['nv_talk', '细的喘不过来，岸上谁肚子是空的'],
+    wish_5: ['nv_talk', '谁光晒太阳不吃饭，还往外吐气'],
     wish_6: ['nv_talk', '这水要是能浅一点就好了'],
     wish_8: ['nv_talk', '老师说，水里通一点点电能出气'],
     wish_9: ['nv_talk', '他看不见的话，我就上去喘'],
@@ -156,7 +158,6 @@ export default eventScene({
     chuizi_s: { by: 'carry', was: 'icon:hammer', at: [190, -420], size: 92, onto: 'shoudiantong', front: true },
   },
   things: {
-    xiguan: { what: 'straw', at: [-185, -320], size: 110 },
     zhuzi: { what: 'bambooPipe', at: [150, -120], size: 70, behind: 'futou_s' },
     lajidai: { what: binBag, at: [-195, -450], size: 100 },
     yangqiping: { what: 'gasCylinder', at: [-300, -560], size: 140 },
@@ -170,9 +171,7 @@ export default eventScene({
   steps: [
     {
       id: 1,
-      tips: '拖动吸管给女孩',
-      takes: 'xiguan',
-      onto: 'nv_box',
+      tips: '拖动头发上的吸管给女孩',
       says: ['nv_talk', '通了，还有点奶茶味'],
       next: ['nv_talk', '珍珠，珍珠上来了'],
     },
@@ -293,6 +292,7 @@ export default eventScene({
     ta: figure(other, { at: [-160, -1200], scale: 0.62 }),
     nv: figure(woman, { at: [0, -610], scale: 0.66 }),
     nv_box: area([220, 380], { at: [0, -430] }),
+    xiguan: carried(undefined, { at: [30, -262], size: [110, 80], inHand: 'straw' }),
     pao1: picture('bubbles', { at: [95, -290], size: 60, through: true, has: [rises] }),
     before_win: group({
       pao2: picture('bubbles', { at: [-85, -632], size: 64, through: true, has: [rises] }),

@@ -6,6 +6,15 @@ const [SMOKE, WIRE] = [9, 12];
 /** Nine things let her breathe at the bottom of a pool. Whatever lifts her, lights up or sneezes gives her away. */
 export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
+  /** She has stuck it into her hair. */
+  protected override readonly boxes = {
+    xiguan: {
+      id: 1,
+      onto: 'nv_box',
+      lifted: () => this.change('nv', { hides: ['cha'] }),
+      putBack: () => this.change('nv', { shows: ['cha'] }),
+    },
+  } as const;
   /** The last step that was done. */
   deed = 0;
   protected override async sayStep(id: number): Promise<void> {

@@ -1,4 +1,5 @@
-// Something smells in the office, and all look at her. She covers it up in ten ways. It was the boss.
+// Something smells in the office, and all look at her. She covers it up in ten ways. The worst was to blame
+// the shop downstairs: it is the boss's, and the smell is in his briefcase.
 
 import { dot, line, oval, pair, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -59,8 +60,9 @@ export default eventScene({
     wish_9: ['nv_talk', '味道沉底了，踩着都黏脚'],
     wish_10: ['nv_talk', '要不先从我开始，不喘气'],
     late: ['nan_talk', '开窗吧，大家先下班'],
-    win: ['nan_talk', '谢谢你，其实是我放的'],
-    win2: ['nv_talk', '又来了，这回得涨工资'],
+    win: ['nan_talk', '谢谢你帮我打广告，楼下那店我开的'],
+    win2: ['nan_talk', '包里还有十盒，给大家分分'],
+    win3: ['nv_talk', '早知道，就说是我放的'],
   },
   steps: [
     { id: 1, tips: '双击打开女人的包，拖动香水给女人', says: ['nv_talk', '喷多了，现在是玫瑰味的臭'] },
@@ -68,8 +70,8 @@ export default eventScene({
       id: 2,
       tips: '拖动老板的公文包给女人',
       says: [
-        ['nv_talk', '借我扇扇，哎，扇回来了'],
-        ['nan_talk', '别对着我扇，我心虚，不，体虚'],
+        ['nv_talk', '借我扇扇，咋越扇越臭'],
+        ['nan_talk', '轻点扇，包里有汤'],
       ],
     },
     { id: 3, tips: '拖动女人手里的充电宝到风扇', says: ['nv_talk', '抽走了，楼上开始问了'] },
@@ -152,6 +154,7 @@ export default eventScene({
       }),
       { at: [-245, -420], scale: 0.85 },
     ),
+    after_win2: picture(drawProp('tofu', { stinky: 1 }), { at: [285, -196], size: 104, ...hidden }),
     after_6: picture('foam', { at: [-245, -95], size: 130, ...hidden }),
     erji: carried(undefined, { at: [-245, -170], size: [140, 90], inHand: 'icon:headphone' }),
     baobao_open: picture('icon:handbag', { at: [-120, -560], size: 120, angle: 24, ...hidden }),

@@ -63,15 +63,16 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('xiaohai', 'points');
   }
 
-  /** The one who complained comes closer and whispers. Then it smells in the whole picture. */
+  /** The one who complained comes closer and whispers. Then he opens his briefcase, and it smells in the whole picture. */
   protected override async winAnim() {
     this.hide('qi', 'hei');
+    this.change('nan', { shows: ['gongwenbao'] });
     this.playAnimation('nan', 'shy');
     await this.glide('nan', { x: 185 }, 0.6);
     await this.speak('win');
     this.show('qi');
     await this.#stink();
-    await this.speak('win2');
+    await this.speak('win2', 'win3');
     this.suc();
   }
 }

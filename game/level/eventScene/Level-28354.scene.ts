@@ -31,7 +31,7 @@ const guard = person('policeman', {
 const holder = person('policeman', {
   pose: 'crouch',
   mood: 'shocked',
-  acts: { at_win2: { motion: 'idle', mood: 'cry' } },
+  acts: { at_win2: { motion: 'still', mood: 'shocked' } },
 });
 const manager = person('boss', { mood: 'joy', acts: { animation: { motion: 'clap', mood: 'joy' } } });
 const visitor = (color: 'pink' | 'teal') =>
@@ -61,7 +61,7 @@ export default eventScene({
     not_8: ['', '我先看着，你把两边顶结实了'],
     wish_8: ['', '底下就缺一罐，可罐子站不住了'],
     win: ['', '这叫艺术，十块钱一位'],
-    win2: ['', '经理，这班岗几点换人'],
+    win2: ['', '经理，我鼻子有点痒'],
   },
   vain: {
     boy: [
