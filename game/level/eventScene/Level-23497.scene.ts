@@ -67,6 +67,7 @@ export default eventScene({
     not_6: ['groomsman_talk', '她这只手，我还牵着呢'],
     '15': ['bride_talk', '红包收好，鸡腿也收好'],
     wish_4: ['relative_talk', '墙上那俩，我咋不认识'],
+    wish_11: ['relative_talk', '这俩娃满手东西，还问我找谁'],
     wish_12: ['groomsman_talk', '阿姨一直捂着兜，里面烫吗'],
     wish_13: ['groomsman_talk', '新娘咋一脚高一脚低'],
     win: ['owner_talk', '你们谁呀，我就下楼买个菜'],
@@ -97,6 +98,8 @@ export default eventScene({
   vain: {
     old_photo: ['bridegroom_talk', '这照片咋不像我俩'],
     new_photo_there: ['bride_talk', '你修图咋只修你自己'],
+    ke1: ['relative_talk', '她不叫我阿姨，叫我客人'],
+    ke2: ['relative_talk', '他说爷爷买菜去了，谁爷爷呀'],
     tuoxie: ['bridegroom_talk', '这拖鞋谁的，我脚没这么小'],
     laohua: ['bride_talk', '老花镜？咱家谁老花了'],
     groom: ['bridegroom_talk', '别碰，要输了'],

@@ -91,7 +91,11 @@ export default eventScene({
   lines: {
     start: ['p6_talk', '今晚卖不卖得出票，就看这张海报'],
     late: ['p6_talk', '马戏开演了，海报还没拍'],
+    not_5: ['p1_talk', '味儿还在天上飘，松不了手'],
+    wish_4: ['p1_talk', '不是我放的，味儿从天上飘来的'],
+    wish_8: ['p4_talk', '手光着，变啥都露馅'],
     wish_10: ['p4_talk', '我看了半天，全是自己的鞋'],
+    wish_12: ['p6_talk', '前排谁举着手，我问三遍了'],
     hat: ['p1_talk', '这鞋当帽子有点味儿'],
     win: ['p3_talk', '裤子破了还挺好看'],
     win2: ['p6_talk', '下一场，全团都贴星星'],
@@ -125,7 +129,7 @@ export default eventScene({
     { id: 9, tips: '长按魔术师的手套', says: ['p4_talk', '花呢，我找了一个月'] },
     { id: 10, tips: '上滑鞠躬的魔术师', says: ['p4_talk', '还没开演，我先谢幕了'] },
     { id: 11, tips: '左滑右边的摄影师', says: ['p6_talk', '每次合影，我都只有半张脸'] },
-    { id: 12, tips: '点击镜头上的手', says: ['p6_talk', '原来不是天黑，是我的手'] },
+    { id: 12, tips: '点击镜头上的手', says: ['p6_talk', '是我的手呀，我说咋没人认'] },
   ],
   game: {
     tent: picture(backdrop('stage')),

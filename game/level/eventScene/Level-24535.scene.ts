@@ -59,16 +59,18 @@ export default eventScene({
   lines: {
     start: ['gran_talk', '我按了暂停，还差一秒就全砸了'],
     start2: ['gran_talk', '你快去收拾，我一放手家就没了'],
+    wish_1: ['gran_talk', '寿星往下坐呢，他从来不看后面'],
+    wish_3: ['gran_talk', '寿星一年就等这一口气'],
     wish_7: ['gran_talk', '球要出门，总得有人开门'],
     wish_8: ['gran_talk', '那猫爱软的，你爸头上就挺软'],
     not_9: ['gran_talk', '再看看，还有东西没地方落'],
-    win: ['dad_talk', '刚才是不是停电了'],
+    win: ['dad_talk', '停电了吧，头上咋这么暖和'],
     win2: ['grandpa_talk', '坐下的工夫，我又老了一岁'],
   },
   vain: {
     underGrandpa: {
       pillow: ['gran_talk', '太软，他坐下去还接着往下掉'],
-      cake: ['gran_talk', '别，去年生日他就坐了一个'],
+      cake: ['gran_talk', '别，去年他就坐了一个'],
       board: ['gran_talk', '他一坐，人就到对门了'],
     },
     underVase: {
@@ -103,9 +105,9 @@ export default eventScene({
     else: ['gran_talk', '大的都定住了，就下面这几样拿得动'],
   },
   steps: [
-    { id: 1, tips: '拖动凳子到爷爷下面', says: ['gran_talk', '他坐下从来不看后面'] },
+    { id: 1, tips: '拖动凳子到爷爷下面', says: ['gran_talk', '坐稳了，今天你最大'] },
     { id: 2, tips: '拖动枕头到花瓶下面', says: ['gran_talk', '花瓶比我还会挑地方躺'] },
-    { id: 3, tips: '拖动蛋糕到蜡烛下面', says: ['gran_talk', '再添一根，又老一岁'] },
+    { id: 3, tips: '拖动蛋糕到蜡烛下面', says: ['gran_talk', '掉得真准，省得我再点'] },
     { id: 4, tips: '拖动鱼缸到金鱼下面', says: ['gran_talk', '再憋一会儿，马上到家'] },
     { id: 5, tips: '拖动狗子到汤下面', says: ['gran_talk', '嘴张大点，一滴都别浪费'] },
     { id: 6, tips: '拖动滑板到爸爸脚下', says: ['gran_talk', '反正要滑，不如滑帅点'] },

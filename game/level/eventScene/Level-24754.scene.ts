@@ -1,9 +1,9 @@
 // A wife questions the parrot about her husband. It can only repeat the last thing that it has heard,
-// and everything in the room talks, often two at a time. The last word is the wife's own.
+// and everything in the room talks, often two at a time. It can't read subtitles. The last word is the wife's own.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, CHAT, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, CHAT, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 
 /** A thing that stirs while it speaks. */
 const talks = (what: Parameters<typeof drawProp>[0], lines: readonly string[], options = {}) =>
@@ -122,7 +122,7 @@ export default conversation({
       asks: '那他上午躲哪儿去了',
       replies: [
         ['我被卡住了', '我被卡住了', '又钻沙发底下找钱，像他'],
-        ['我被抓住了', '我被抓住了', '抓住了？他上哪儿偷吃去了'],
+        ['我被抓住了', '我被抓住了', '电视都静音了，它还认字？'],
         ['他去跑步了', '他去跑步了', taught],
       ],
     },
@@ -147,6 +147,15 @@ export default conversation({
     room: picture(backdrop('room')),
     streetWindow: figure(talks('window', ['2_2'], { open: 1 }), { at: [-250, 30], scale: 0.7 }),
     tv: figure(talks('television', ['1', '2', '6'], { on: 1 }), { at: [10, 130], scale: 0.8 }),
+    before_5: group({
+      after_4: group(
+        {
+          mute: picture('icon:muted-speaker', { at: [-78, 40], size: 56 }),
+          subtitle: words('我被抓住了', { letters: 38, color: '#ffffff' }, { at: [0, -30] }),
+        },
+        { at: [10, 228], hidden: true },
+      ),
+    }),
     lift: figure(talks('liftDoor', ['5_2']), { at: [285, -215], scale: 0.72 }),
     table: picture('nightstand', { stands: [-80, -225], size: 110 }),
     mobile: figure(talks('icon:telephone', ['3_2']), { at: [-80, -110], scale: 0.9 }),

@@ -92,7 +92,7 @@ export default eventScene({
     e_talk: { at: [160, -130], tail: 'right', voice: 'baby', mood: 'angry' },
   },
   lines: {
-    start: ['yeye_talk', '快来人，鹅不让我下去'],
+    start: ['yeye_talk', '快来人，鹅说我上树没买票'],
     start2: ['nvhai_talk', '压岁钱我带来了，全家先打扮一下'],
     wish_2: ['nvhai_talk', '狗子见了鹅就腿软，得壮壮胆'],
     wish_3: ['nainai_talk', '我这身去，鹅以为我来喂食'],
@@ -106,7 +106,7 @@ export default eventScene({
     scene3: ['nainai_talk', '我骑车，谁也别拦我'],
     win: ['qishou_talk', '老头子，我们来救你了'],
     win2: ['yeye_talk', '早知道能变身，我自己回去了'],
-    win3: ['e_talk', '爷爷慢走'],
+    win3: ['e_talk', '爷爷慢走，票不用补了'],
   },
   steps: [
     ...chapter(1, [
@@ -129,7 +129,7 @@ export default eventScene({
     before_1: { moto: ['nainai_talk', '这车比你爸岁数大'] },
     before_6: { lu: ['nainai_talk', '这路一骑，假牙能飞出去'] },
     yeye: ['yeye_talk', '别扔钱，扔个梯子'],
-    e_di: { brought: ['e_talk', '收买我们？我们不吃纸'], else: ['e_talk', '这树我们家的，他没买票'] },
+    e_di: { brought: ['e_talk', '这纸有股书包味，不收'], else: ['e_talk', '这树我们家的，他没买票'] },
     taiyang: ['taiyang_talk', '排队，先把地上的办完'],
     shulin: ['nvhai_talk', '路口着火了，过不去'],
     lunzi: ['nvhai_talk', '咱家秋千，以前也是跑公路的'],
@@ -201,7 +201,7 @@ export default eventScene({
         before_8: picture('icon:mouse', { size: 100 }),
         after_8: picture(drawProp('icon:mouse', { shiny: 1 }), { size: 120, hidden: true }),
       },
-      { at: [285, -545], size: [130, 120] },
+      { at: [285, -572], size: [130, 120] },
     ),
     bush: picture('bush', { stands: [262, -645], size: 150 }),
     yaodai: carried('belt', { at: [-60, 180], size: 130, hidden: true }),

@@ -33,7 +33,7 @@ const USED = [
   'icon:alarm-clock',
   'icon:t-rex',
   'icon:low-battery',
-  'icon:tooth',
+  'icon:umbrella-with-rain-drops',
 ] as const;
 const paper = drawing(() => rect(-104, -135, 208, 270, '#8a6a4a', 10) + rect(-95, -126, 190, 252, '#ffffff', 5));
 
@@ -41,6 +41,7 @@ const boss = person('boss', {
   idle: 'daiji',
   mood: 'angry',
   shoes: 'slippers',
+  shoeColor: 'pink',
   slots: { pillow: { icon: 'draw:pillow', at: 'handRight', size: 150, hidden } },
   acts: {
     ...CHAT,
@@ -90,9 +91,9 @@ export default conversation({
     {
       asks: '那咋不坐公交',
       replies: [
-        ['公交在逃命', '公交被鹅追，不敢停', '鹅是厉害，我小时候也被追过'],
+        ['公交在逃命', '公交被鹅追，不敢停', '是有鹅，我拖鞋都差点跑丢'],
         ['公交在追鹅', '公交追着鹅跑，不停站', '哪有车敢追鹅，反了吧'],
-        ['坐过站了', '睡着坐过站了', '咱这儿是终点站，咋坐过的'],
+        ['下雨挤不上', '下大雨，挤不上去', '雨伞在白板上画着呢，换一把'],
       ],
     },
     {

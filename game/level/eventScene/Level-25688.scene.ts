@@ -1,12 +1,18 @@
 // Grandmother wraps dumplings with whatever she is handed, one for each in the family. She herself has ordered noodles.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
 const dumpling = (i: number) => carried('zongzi', { at: [(i - 3.5) * 88, 0], size: 84, hidden: true });
 
+/** Meat hangs on it. */
+const string = drawing(
+  () => line('0,0 0,60', '#c99a5b', 6),
+  () => ({ x: -3, y: 0, width: 6, height: 60 }),
+);
 const CUPBOARD = { stands: [280, -262], size: [190, 440] } as const;
 
 export default eventScene({
@@ -17,11 +23,11 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -70], width: 740 },
   bubbles: {
-    nainai_talk: { at: [75, 180], voice: 'oldWoman' },
+    nainai_talk: { at: [15, 180], voice: 'oldWoman' },
     nvhai_talk: { at: [-230, 0], voice: 'girl' },
   },
   lines: {
-    start: ['nainai_talk', '啥怪馅都包，就怕嫩的煮散了'],
+    start: ['nainai_talk', '正经馅我不包，太嫩的一煮就散'],
     wish_1: ['nainai_talk', '二姨要那种，一半人闻了就跑的'],
     wish_2: ['nainai_talk', '三叔那个，得在房梁上挂半年'],
     wish_3: ['nainai_talk', '爷爷半夜看球，得给他补补'],
@@ -54,6 +60,9 @@ export default eventScene({
     },
   ],
   vain: {
+    huasheng: ['nainai_talk', '花生留着，我看戏的时候嗑'],
+    lizi: ['nainai_talk', '栗子的？超市都有，哪用我包'],
+    hongdou: ['nainai_talk', '豆沙的太老实，没人记得住'],
     jidan: ['nainai_talk', '蛋黄的？那是隔壁正经人家'],
     mifan: ['nainai_talk', '白米谁不会包，我要惊喜'],
     nvhai: ['nvhai_talk', '我不会包，我会吃'],
@@ -65,6 +74,12 @@ export default eventScene({
   game: {
     kitchen: picture(backdrop('kitchen')),
     idom: carried('poster', { at: [-185, 265], size: 130 }),
+    /** What hangs and grows in a kitchen is a filling as well. */
+    string: picture(string, { at: [-315, 265], anchor: [0.5, 1] }),
+    larou: carried('icon:bacon', { at: [-315, 175], size: 100 }),
+    huotui: carried('intestine', { at: [-140, 15], size: 96 }),
+    penzi: picture('bowl', { stands: [280, 178], size: 90 }),
+    xiangcai: carried('icon:herb', { at: [280, 228], size: 78 }),
     door_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { ...CUPBOARD, ...hidden }),
     gouqi: carried('goji', { at: [280, 0], size: 90, ...hidden }),
     jidan: carried('icon:egg', { at: [280, 110], size: 84, ...hidden }),
@@ -105,9 +120,9 @@ export default eventScene({
       { douhua: picture('tofu', { at: [0, 66], size: 84 }), wan: picture('bowl', { size: 120, stands: [0, 0] }) },
       { at: [120, -282], ...hidden },
     ),
-    xiangcai: carried('icon:herb', { at: [-310, -600], size: 96 }),
-    larou: carried('icon:bacon', { at: [-185, -600], size: 100 }),
-    huotui: carried('intestine', { at: [-75, -600], size: 104 }),
+    huasheng: carried('icon:peanuts', { at: [-310, -600], size: 96 }),
+    lizi: carried('icon:chestnut', { at: [-195, -600], size: 84 }),
+    hongdou: carried('icon:beans', { at: [-80, -600], size: 90 }),
     kugua: carried('bitterGourd', { at: [40, -600], size: 96 }),
     doufu_w: carried('tofu', { at: [155, -600], size: 96 }),
     mutong_box: picture('woodenTub', { at: [290, -590], size: 130 }),

@@ -119,6 +119,8 @@ export default eventScene({
     yujin: ['nv_talk', '毛巾不像花，得缝两针'],
     nv_tou: {
       xianren: ['nv_talk', '它开花，可它也扎人'],
+      maozi: ['nv_talk', '帽子一扣，春天全压扁了'],
+      cha: ['nv_talk', '茶叶是泡开了，可没开花'],
       laba: ['nv_talk', '会吹，可它不会开'],
       yusan: ['nv_talk', '它一开，花全看不见了'],
       luosifen: ['nv_talk', '干的扎头皮，得煮软了'],
@@ -137,6 +139,8 @@ export default eventScene({
   game: {
     room: picture(backdrop('room')),
     window: picture('window', { at: [-190, 270], size: 150 }),
+    maozi: carried('icon:womans-hat', { at: [290, 215], size: 96 }),
+    cha: carried('icon:teacup-without-handle', { stands: [-305, -262], size: 64 }),
     laba: carried('icon:trumpet', { at: [-85, -470], size: 84 }),
     yusan: carried('icon:umbrella', { at: [130, -475], size: 84 }),
     xianren: carried('icon:cactus', { at: [-190, 226], size: 84 }),
