@@ -274,7 +274,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       return line ? [line.by ?? 'msg'] : [];
     });
     for (const name of plates) this.showPlate(name, shown);
-    if (shown && new Set(plates).size === 2) place(this.named(plates[1]!), this);
+    if (!shown || new Set(plates).size < 2) return;
+    const second = this.named(plates[1]!);
+    second.opacity = 0; // it makes room at once
+    place(second, this);
+    second.opacity = 255;
   }
   protected showPlate(name: string, shown: boolean): void {
     Object.assign(this.named(name), { active: shown, opacity: 255 });

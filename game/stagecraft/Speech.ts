@@ -4,7 +4,7 @@
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
-import { coversSomebody, goOn, meetSpeakers, place, pointAgain, type Surroundings } from './bubbles.ts';
+import { coversSomebody, findsSpeaker, goOn, meetSpeakers, place, pointAgain, type Surroundings } from './bubbles.ts';
 import { write } from './talk.ts';
 
 /** The part of a level that talk needs. */
@@ -143,7 +143,8 @@ export class Speech {
     goOn(plate, this.#level.overhead, seconds);
     if (this.#now < looksAt) return;
     this.#plates.set(plate, this.#now + LOOK_SECONDS);
-    if (plate.opacity < 255 || coversSomebody(plate, this.#level.scenery)) place(plate, this.#level);
+    const isWrong = coversSomebody(plate, this.#level.scenery) || findsSpeaker(plate, this.#level);
+    if (plate.opacity < 255 || isWrong) place(plate, this.#level);
     else pointAgain(plate);
   }
 

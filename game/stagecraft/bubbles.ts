@@ -329,6 +329,13 @@ export function coversSomebody(plate: Node, scenery: Node): boolean {
   );
 }
 
+/** It was said before its speaker had come, and now he is there. */
+export function findsSpeaker(plate: Node, surroundings: Surroundings): boolean {
+  const stay = stays.get(plate);
+  const isAlone = stay && !stay.speaker && plate.child('talkTail') !== undefined;
+  return isAlone === true && speakerOf(plate, surroundings) !== undefined;
+}
+
 /** Somebody is seen to speak in it, and takes it along. */
 export const hasSpeaker = (plate: Node): boolean => stays.get(plate)?.speaker?.live ?? false;
 
