@@ -5,7 +5,7 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 10;
-const give = giving('旧书 敞篷车 大金表 大豪宅 瓜子');
+const give = giving('旧书 敞篷车 大金表 大豪宅 万亩良田');
 
 /** The hamburger is not for her. */
 export const win: Level = async player => {

@@ -1,7 +1,7 @@
 // She has been on the toilet for two hours, and he tries all that
 // is said to help. It was the last episode, and he has to go, too.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
 
@@ -41,10 +41,28 @@ const boyfriend = person('man', {
   acts: {
     animation: { motion: 'shake', mood: 'worried' },
     animation2: { motion: 'shout', mood: 'joy', shows: ['nanshouji'] },
-    at_win2: { motion: 'run', mood: 'scared' },
+    at_win3: { motion: 'run', mood: 'scared' },
   },
 });
 
+/** It leads behind her back, and nobody asks what for. */
+const charger = drawing(
+  () =>
+    line(
+      [
+        [32, 36],
+        [34, 78],
+        [60, 92],
+        [92, 120],
+      ],
+      '#3a3346',
+      7,
+    ) +
+    rect(0, 0, 64, 64, '#ffffff', 10) +
+    rect(4, 4, 56, 56, '#e4e0ee', 8) +
+    rect(18, 14, 28, 36, '#3a3346', 7),
+  () => ({ x: 0, y: 0, width: 100, height: 124 }),
+);
 const wall = drawing(
   () => rect(0, 0, 22, 1700, '#d8b48c') + rect(5, 0, 5, 1700, '#ecd3b3'),
   () => ({ x: 0, y: 0, width: 22, height: 1700 }),
@@ -77,12 +95,14 @@ export default story({
     start2: ['talkNv', '催什么催，还差一点点'],
     song: ['talkNan', '出来吧，出来吧，我的老婆'],
     lose: ['talkNan', '壶都空了，我也憋不住了'],
-    win: ['talkNv', '舒服了，大结局看完了'],
-    win2: ['talkNan', '让一让，让一让'],
+    win: ['talkNv', '出来了出来了，片尾曲'],
+    win2: ['talkNv', '大结局真好看，没白蹲'],
+    win3: ['talkNan', '让一让，让一让'],
   },
   vain: {
     move2: ['talkNv', '生的怎么吃，你去煮熟了'],
     moveSai: ['talkNv', '堵的是我，不是马桶'],
+    chongdian: ['talkNv', '别拔，一拔我就前功尽弃了'],
     moveZhi: ['talkNv', '还没到用它那一步'],
     nan: { brought: ['talkNan', '别给我，我夹着腿呢'] },
     after_10: { move2: ['talkNv', '水都喝光了，拿啥煮'] },
@@ -93,11 +113,11 @@ export default story({
     { id: 2, tips: '拖动蘑菇到厕所外的热水壶煮熟，随后拖给女友吃', says: ['talkNv', '蘑菇熟了，我这边还早'] },
     { id: 3, tips: '双击打开窗户，随后从香蕉树上拖香蕉给女友', says: ['talkNv', '滑溜溜的，进度过半了'] },
     { id: 4, tips: '拖动顶柜上的瑜伽垫给女友', says: ['talkNv', '抻一抻，腿麻得没知觉了'] },
-    { id: 5, tips: '双击打开窗户，随后从华莱事拖汉堡给女友', says: ['talkNv', '真香，正好进广告了'] },
+    { id: 5, tips: '双击打开窗户，随后从华莱事拖汉堡给女友', says: ['talkNv', '真香，正好中场休息'] },
     { id: 6, tips: '拖动拳套给女友', says: ['talkNv', '揉肚子就行，别照脸来'] },
-    { id: 7, tips: '双击打开厕所外的柜子，拖动书本给女友', says: ['talkNv', '书先放着，现在演到关键了'] },
+    { id: 7, tips: '双击打开厕所外的柜子，拖动书本给女友', says: ['talkNv', '书先放着，正到要紧关头'] },
     { id: 8, tips: '上滑男友裤兜，随后双击手机' },
-    { id: 9, tips: '拖动热水壶给女友', says: ['talkNv', '喝口热水，终于播完了'] },
+    { id: 9, tips: '拖动热水壶给女友', says: ['talkNv', '喝口热水，快出来了'] },
     {
       id: 10,
       trap: true,
@@ -151,7 +171,8 @@ export default story({
       doubleClick1: picture('cupboard', { stands: [-90, -240], size: 130 }),
       cupboardOpen: picture(drawProp('cupboard', { open: 1 }), { stands: [-90, -240], size: 130, hidden }),
       seat: picture('toilet', { stands: [-235, -590], size: 210 }),
-      moveZhi: picture('icon:roll-of-paper', { at: [-325, -150], size: 84 }),
+      moveZhi: picture('icon:roll-of-paper', { at: [-325, -95], size: 84 }),
+      chongdian: picture(charger, { at: [-295, -250] }),
       moveSai: picture('plunger', { at: [-70, -560], size: 100 }),
       nv: figure(girlfriend, { at: [-235, -560], scale: 0.9 }),
       move1: picture('icon:lotion-bottle', { at: [-120, -120], size: 74, hidden }),

@@ -82,8 +82,9 @@ export default story({
     talkXiaohai: { at: [-130, 70], voice: 'girl', mood: 'happy' },
   },
   lines: {
-    wish_1: ['nodeTalk1', '连薯片，他都没给我留过'],
-    wish_2: ['nodeTalk1', '娃的作业，每晚都是我在吼'],
+    wish_1: ['nodeTalk1', '他天天咔嚓咔嚓，我就听个响'],
+    wish_2: ['nodeTalk1', '为了七八五十六，我喊哑了嗓子'],
+    wish_3: ['talkXiaohai', '我追妈妈，脸撞窗台上了'],
     wish_4: ['nodeTalk1', '购物车满了三年，没人管'],
     wish_5: ['nodeTalk1', '说好带我听歌，说了八年'],
     wish_6: ['nodeTalk2', '我嘴笨，手也短，就是腿长'],

@@ -91,6 +91,7 @@ export default eventScene({
   },
   lines: {
     wish_9: ['mama_talk', '手不够，看看门外有没有人'],
+    wish_3: ['mama_talk', '这灯从来不亮，腿倒长了不少'],
     wish_4: ['mama_talk', '哪个箱子里，在啃我的拖鞋'],
     wish_7: ['mama_talk', '谁老被说光好看，不干活'],
     start: ['mama_talk', '搬家公司嫌近不来，自己拿吧'],
@@ -135,6 +136,7 @@ export default eventScene({
     area2: area([150, 205], { at: [50, 195] }),
     thread: picture('fishingLine', { at: [185, 370], size: [6, 130] }),
     spider: picture('icon:spider', { at: [185, 290], size: 100 }),
+    before_3: picture('lampshade', { at: [180, 320], size: 114 }),
     after_3: lifted(185, 232),
     frame: picture('windowFrame', { at: [-275, 70], size: [218, 196] }),
     outside: window(

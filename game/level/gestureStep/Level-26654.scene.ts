@@ -76,7 +76,7 @@ export default sortingScene({
     '10002': ['nodeTalk', '下雨了，我们去拿伞，娘娘别动'],
     '10003': ['nodeTalk2', '我割一天麦子，她坐一天轿子'],
     '10004': ['nodeTalk2', '换换吧，让她也腰疼一回'],
-    '10005': ['talkLeft', '轿子变锄头，以前是谁都不算数了'],
+    '10005': ['talkLeft', '轿子变锄头，咋没人喊我起床了'],
     sorry: ['talkRight', '姐姐，宫里觉太少，拉我一把'],
     together: ['talkLeft', '来吧，我这儿正缺人收钱'],
     '10006': ['talkLeft', '当官的冤枉我，连鸡都抄走了'],
@@ -198,7 +198,7 @@ export default sortingScene({
     },
     {
       name: '玉雕',
-      what: drawProp('statue', { color: '#7fcfa4' }),
+      what: noted(drawProp('statue', { color: '#7fcfa4' }), '能压咸菜'),
       to: 'right',
       left: '压咸菜太滑，不如石头',
       right: '摆着就行，别问我这是啥',
@@ -214,7 +214,7 @@ export default sortingScene({
     },
     {
       name: '兵符',
-      what: drawProp('token', { color: 'gold' }),
+      what: noted(drawProp('token', { color: 'gold' }), '管十万张嘴'),
       to: 'right',
       left: '十万人来我家，哪有那么多碗',
       right: '十万人听我的，先帮姐姐收麦子',

@@ -52,7 +52,6 @@ const fake = person('woman', {
   idle: 'daiji',
   mood: 'smug',
   slots: {
-    kouhong: { look: 'lipstick', hidden },
     mojing: { look: 'sunglasses', hidden },
     mianmo: { icon: 'draw:sheetMask', at: 'face', size: 112, hidden },
     gaogenxie: { shoes: 'heels', color: 'red', hidden },
@@ -108,11 +107,11 @@ export default sortingScene({
     nodeTalk_end: { at: [225, -235], tail: 'right', voice: 'woman', mood: 'angry' },
   },
   lines: {
-    plan: ['talkRight', '我只管好看，出声的事别找我'],
+    plan: ['talkRight', '明天的演唱会，我一声不吭'],
     '10001': ['nodeTalk', '凭啥大家都爱她，我出道到现在没人理', 2.8],
     '10002': ['nodeTalk', '我也要当国民偶像', 1.1],
     '10003': ['nodeTalk2', '脸和粉丝都没了，就剩一副嗓子', 2.2],
-    '10004': ['nodeTalk_end', '我开局这么好都输了，她凭啥还能红', 2.6],
+    '10004': ['nodeTalk_end', '脸和粉丝都归我了，咋输给一副嗓子', 2.6],
     '10005': ['nodeTalk_end', '难道我真的不会唱歌', 1.8],
   },
   items: [
@@ -124,11 +123,11 @@ export default sortingScene({
       right: '我又不出声，润它干嘛',
     },
     {
-      name: '口红',
-      what: 'icon:lipstick',
+      name: '巧克力话筒',
+      what: collage(['icon:microphone', -14, 0, 110], ['icon:chocolate-bar', 36, -24, 66]),
       to: 'right',
-      left: '涂得再红，高音也上不去',
-      right: '嘴型对上就行，谁还出声呀',
+      left: '高音还没上去，它先化了',
+      right: '不会响，还能偷吃一口，懂我',
     },
     {
       name: '话筒',
@@ -192,7 +191,7 @@ export default sortingScene({
     },
     {
       name: '闹钟',
-      what: noted('icon:alarm-clock', '五点喊一喊'),
+      what: noted('icon:alarm-clock', '比鸡起得早'),
       to: 'left',
       left: '我五点吊嗓子，公鸡都请假了',
       right: '明星的天，下午才亮',
@@ -236,7 +235,7 @@ export default sortingScene({
     },
     {
       name: '雨伞',
-      what: noted('icon:umbrella', '淋雨也唱'),
+      what: noted('icon:umbrella', '会挡住脸'),
       to: 'left',
       left: '下雨好，躲雨的都是听众',
       right: '伞太小，挡着我的脸了',

@@ -9,7 +9,6 @@ export default class Level26875 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 15;
 
   protected override readonly reactions = {
-    2: { right: { shows: ['kouhong'] } },
     3: { left: { shows: ['huatong'] }, right: { throws: true } },
     5: { left: { shows: ['jita'] } },
     6: { right: { shows: ['gaogenxie'], hides: ['shoes'] } },

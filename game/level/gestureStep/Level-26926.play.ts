@@ -5,7 +5,7 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 16;
-const give = giving('小鱼干 孵不出的蛋 下午看的电视 梳毛球的梳子 空纸箱 叫懒虫的闹钟 冠军的镜子 沙发');
+const give = giving('小鱼干 孵不出的蛋 下午看的电视 梳毛球的梳子 空纸箱 叫懒虫的闹钟 冠军的镜子 八千块磨甲板');
 
 export const win: Level = async player => {
   await give(player, THINGS);

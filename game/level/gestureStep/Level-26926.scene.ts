@@ -98,11 +98,11 @@ export default sortingScene({
       rests: { at: [-300, -560], size: 120 },
     },
     {
-      name: '稻草窝',
+      name: '带早饭的床',
       what: 'icon:empty-nest',
       to: 'right',
       left: '扎屁股，它只睡我的枕头',
-      right: '它铺好了，还给我留了个位子',
+      right: '它起床一看，早饭真在床上',
       rests: { at: [310, -560], size: 100 },
     },
     {
@@ -113,11 +113,11 @@ export default sortingScene({
       right: '梳完掉了一根毛，它哭了一早上',
     },
     {
-      name: '菜叶',
-      what: 'icon:leafy-green',
+      name: '洗澡的沙子',
+      what: 'sandPile',
       to: 'right',
-      left: '它闻了闻，拿脚把菜埋了',
-      right: '哒哒哒，吃得像奶奶在打字',
+      left: '它当成厕所了，埋得还挺认真',
+      right: '它在沙里打滚，洗得比我干净',
     },
     {
       name: '空纸箱',
@@ -142,7 +142,7 @@ export default sortingScene({
       right: '它自己就是闹钟，用不上',
     },
     {
-      name: '鸡蛋',
+      name: '不能拍的球',
       what: 'icon:egg',
       to: 'right',
       left: '滚下桌碎了，猫说是蛋先动的手',
@@ -163,7 +163,7 @@ export default sortingScene({
       right: '它跳进碗里，说今天就住这儿',
     },
     {
-      name: '沙发',
+      name: '八千块磨甲板',
       what: 'sofa',
       to: 'left',
       left: '新沙发，挠了三分钟就旧了',

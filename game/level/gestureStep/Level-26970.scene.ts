@@ -54,7 +54,7 @@ export default sortingScene({
     '10002': ['nodeTalk2', '妈，你看着我，我写不出来'],
     '10003': ['nodeTalk3', '妈，我肚子疼，去一下厕所'],
     '10004': ['nodeTalk', '五分钟，我给你数着'],
-    '10005': ['talkRight', '妈妈只看外表，像玩的都给我'],
+    '10005': ['talkRight', '别怕，妈妈看书只看封面'],
     '10006': ['talkMother', '这是什么，谁放在这儿的'],
     '10007': ['talkLeft', '是弟弟的，他刚出厕所'],
     '10008': ['talkRight', '我一直蹲着，什么都不知道'],
@@ -130,7 +130,7 @@ export default sortingScene({
     },
     {
       name: '枕头',
-      what: 'pillow',
+      what: noted('pillow', '写字垫手'),
       to: 'right',
       left: '我一趴下，妈妈就咳嗽',
       right: '浴缸里铺上它，比床还舒服',

@@ -113,7 +113,13 @@ export default sortingScene({
     },
     { name: '火锅', what: 'hotpot', to: 'left', left: '礼服别怕，红油也算红毯', right: '嗓子要冒烟了' },
     { name: '跳绳', what: 'skippingRope', to: 'right', left: '这是绑零食用的吧', right: '一千个，能换一口火锅汤吗' },
-    { name: '游戏机', what: 'icon:video-game', to: 'left', left: '今天的通告就是它', right: '我的手指只会签名' },
+    {
+      name: '唱歌游戏机',
+      what: collage(['icon:video-game', 0, -10, 116], ['icon:microphone', 34, 32, 60]),
+      to: 'left',
+      left: '唱一句奖一个鸡腿，我唱到天亮',
+      right: '它给我打六十分，我不跟它玩',
+    },
     { name: '吉他', what: 'icon:guitar', to: 'right', left: '这盆子怎么还有弦', right: '弦一响，我就醒了' },
     { name: '拖鞋', what: 'slippers', to: 'left', left: '高跟鞋，你退休了', right: '穿这个走红毯，保安不认' },
     {
@@ -130,7 +136,13 @@ export default sortingScene({
       left: '舔了，纸的，真的在哪儿',
       right: '经纪人说，只许看，不许舔',
     },
-    { name: '歌谱', what: 'icon:musical-score', to: 'right', left: '垫火锅正好', right: '昨晚写的，还热着' },
+    {
+      name: '写着歌的菜单',
+      what: collage(['icon:clipboard', 0, 0, 116], ['notes', 0, -8, 60]),
+      to: 'right',
+      left: '点了半天，一盘肉都没有',
+      right: '昨晚饿着写的，特别动人',
+    },
     {
       name: '带兜的礼服',
       what: collage([outfit('evening', { color: 'pink' }), 0, 0, 120], ['icon:poultry-leg', 20, -14, 44]),

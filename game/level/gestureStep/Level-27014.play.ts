@@ -5,7 +5,7 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 16;
-const give = giving('热水袋 雪人的围巾 火锅 毛线帽 雪地靴 带插头的凉席 电暖器');
+const give = giving('热水袋 雪人的围巾 火锅 西瓜毛线帽 雪地靴 带插头的凉席 吹热风的电扇');
 
 export const win: Level = async player => {
   await give(player, THINGS);
@@ -13,9 +13,9 @@ export const win: Level = async player => {
   await player.swipe('LSlide17', 'left');
 };
 
-/** The fridge is not for somebody who freezes. */
+/** A cold stove is not for somebody who freezes. */
 export const lose: Level = async player => {
-  await give(player, THINGS, '冰箱');
+  await give(player, THINGS, '没点火的炉子');
   await player.swipe('LSlide17', 'left');
   await player.swipe('RSlide18', 'right');
 };
