@@ -83,8 +83,11 @@ export default eventScene({
     nv_talk: { at: [-50, 222], tail: 'right', voice: 'woman' },
   },
   lines: {
+    wish_8: ['jing_talk', '睫毛都趴着，还没起床吧'],
     wish_12: ['jing_talk', '您笑一个，牙上咋长叶子了'],
     wish_7: ['jing_talk', '眉毛淡得，像跟别人借的'],
+    wish_10: ['jing_talk', '眼皮上阴天，就差一片晚霞'],
+    wish_11: ['jing_talk', '脸皮真厚，一点都不会害羞'],
     wish_13: ['jing_talk', '脸笑开了，手还皱着眉'],
     wish_14: ['jing_talk', '怪了，还是灰蒙蒙的'],
     wish_5: ['jing_talk', '您脸上撒的，是红豆吗'],
@@ -99,6 +102,10 @@ export default eventScene({
   },
   vain: {
     jingzi: { brought: ['jing_talk', '给我干啥，我又不化妆'], else: ['jing_talk', '擦我干啥，灰的是你'] },
+    lian: {
+      item11: ['nv_talk', '脸不用刷，是牙上长草了'],
+      item12: ['nv_talk', '脸够滑了，苍蝇都劈叉，留给手吧'],
+    },
     item13: ['nv_talk', '拿去送白雪的，我可不吃'],
     item15: ['nv_talk', '干巴巴的，得泡点精华'],
   },

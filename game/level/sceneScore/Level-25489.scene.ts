@@ -50,6 +50,7 @@ export default sceneScoreScene({
   vain: {
     jinwo: ['chen_talk', '三千块的金窝，它看都不看'],
     guantou: ['chen_talk', '进口罐头，它闻了闻，埋了'],
+    beizi: ['mao_talk', '杯子别收，我还没推呢'],
     heiku: ['mao_talk', '往沙发上放，我好掉毛'],
     baozhi: ['mao_talk', '等他看的时候，我再坐上去'],
     yugang: ['mao_talk', '那是水，你想都别想'],

@@ -2,7 +2,7 @@
 // The shadow of the photographer wears a policeman's cap.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { figure, picture, words } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -69,7 +69,7 @@ const girl = person('woman', {
     mask: { look: 'thiefMask' },
     toufa: { look: 'longFringe', color: 'black' },
     lingzi1: { icon: 'label', at: 'neck', size: 84, dx: 26, dy: 30, turn: 30 },
-    gunzi2: { icon: 'draw:crowbar', at: 'behind', size: 230, dx: -56, dy: -20, turn: 154 },
+    gunzi2: { icon: drawProp('crowbar', { color: 'black' }), at: 'behind', size: 150, dx: -74, dy: -105, turn: -20 },
   },
   acts: { zou: { motion: 'wave', mood: 'joy' } },
 });
@@ -94,7 +94,7 @@ export default groupPhotoScene({
     wish_7: ['', '老二：我一喘气，就哗啦哗啦响'],
     wish_8: ['', '老二：这地真凉，从脚心凉到头顶'],
     wish_10: ['', '老三：谁老在我脖子上挠痒痒'],
-    wish_11: ['', '老三：我后背硬邦邦的，靠不下去'],
+    wish_11: ['', '老三：我就扎了一条辫子，咋两边都沉'],
     wish_12: ['', '老三：谁在后面哼哼，被跟踪了'],
     win: ['', '摄影师：拍得真好，今晚就贴满全城'],
     win2: ['', '老大：我们仨加一块，才值五百'],
@@ -111,7 +111,7 @@ export default groupPhotoScene({
       swipe: 'up',
       shows: 'nanwaitao1',
       tips: '上滑老大的领口，给他穿上西装',
-      says: ['', '老大：西装借的，别蹭上指纹'],
+      says: ['', '老大：这影楼真讲究，墙上还能量身高'],
     },
     p1_finger: {
       on: ['p1', 'handLeft'],
@@ -180,9 +180,10 @@ export default groupPhotoScene({
     },
     p3_stick: {
       on: ['p3', 'handRight', -8],
+      place: { at: [125, -165], size: [90, 220] },
       swipe: 'left',
       hides: 'gunzi2',
-      tips: '左滑女贼背后的撬棍',
+      tips: '左滑女贼左边那条直辫子',
       says: ['', '老三：这是我家钥匙，谁家都能开'],
     },
     p3_foot: {

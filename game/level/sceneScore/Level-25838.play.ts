@@ -3,15 +3,15 @@ import type scene from './Level-25838.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const fromMelon: Level = async player => {
-  await player.drag('xigua', 'nv');
+const fromMilk: Level = async player => {
   await player.drag('milk', 'nan');
-  await player.drag('banshou', 'nv');
+  await player.drag('xigua', 'nv');
   await player.drag('essentialOil', 'nan');
+  await player.drag('banshou', 'nv');
   await player.drag('scraper_ele', 'nv');
   await player.drag('pajamas_woman', 'nan');
-  await player.drag('wine', 'nv');
   await player.drag('pillow_man', 'nan');
+  await player.drag('wine', 'nv');
   await player.drag('pillow_woman', 'nv');
   await player.drag('plum', 'nan');
   await player.drag('hua', 'nan');
@@ -25,12 +25,12 @@ const begin: Level = async player => {
 export const win: Level = async player => {
   await begin(player);
   await player.drag('facialCleanser', 'nan');
-  await fromMelon(player);
+  await fromMilk(player);
 };
 
 /** One present for the wrong one spoils the evening, however right all others are. */
 export const lose: Level = async player => {
   await begin(player);
   await player.drag('facialCleanser', 'nv');
-  await fromMelon(player);
+  await fromMilk(player);
 };

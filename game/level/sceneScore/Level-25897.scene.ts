@@ -14,7 +14,7 @@ const left = person('woman', {
   slots: {
     face: { face: 'worried', gaze: 'down' },
     zuobiaoqing: { face: 'joy', hidden },
-    zuonvshou1: { icon: 'laptop', at: 'chest', size: 130, dy: 100, z: 63 },
+    zuonvshou1: { icon: 'laptop', at: 'behind', size: 130, dx: -62, dy: 0 },
     zuoshouhuan: { icon: 'draw:bracelet', at: 'handLeft', size: 56, z: 62 },
     zuoxiuzi2: { wear: 'top', color: 'white', print: 'stripes', printColor: 'sky', sleeve: 'long' },
   },
@@ -78,6 +78,8 @@ export default groupPhotoScene({
       ['boss_talk', '看报呢，别看我'],
       ['boss_talk', '咳，咳，我嗓子疼'],
     ],
+    p2_dress: ['p2_talk', '别乱戴，我腿上正凉快呢'],
+    sunscreen: ['p2_talk', '先给我，我都快熟了'],
     yezi: ['p2_talk', '椰子留着，它又没请病假'],
     bing: ['p1_talk', '冰别拿走，看病才不吃冰'],
   },
@@ -119,8 +121,9 @@ export default groupPhotoScene({
     },
     p1_hand: {
       on: ['p1', 'belly'],
+      place: { at: [-318, -218], size: [104, 112] },
       hides: 'zuonvshou1',
-      tips: '点击左边女孩的电脑',
+      tips: '点击左边女孩背后的电脑',
       says: '请着病假呢，还改方案',
     },
     p1_cuff: {

@@ -67,6 +67,7 @@ export default sceneScoreScene({
     boy_talk: { at: [185, -290], tail: 'right', voice: 'boy' },
   },
   vain: {
+    nanhai2: { brought: ['boy_talk', '别压我，我还没长高呢'] },
     nan: {
       book: ['nan_talk', '知识有分量，就是没斤两'],
       coffee: ['nan_talk', '喝了只长精神，不长肉'],

@@ -4,7 +4,7 @@
 import { oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { carried, makeOverScene, onFigures, painted, together, touched } from './makeOver.scene.ts';
+import { carried, makeOverScene, onFigures, painted, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const FLOUR = '#f7f4ee';
@@ -26,6 +26,7 @@ const her = person('woman', {
     ti: { body: 'plump', skin: BURNT },
     yifu: { wear: 'pyjamas', color: 'pink', build: 'plump' },
     tou_shulan: { hair: 'tangled', color: 'brown' },
+    shui: { look: 'wet' },
     qingtai: { icon: 'draw:stink', at: 'behind', size: 330, dy: -150 },
     timaowangsheng: { look: 'armHair' },
     ...onFigures(FIGURES, {
@@ -82,16 +83,11 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '她：先弄头，枕头印都睡进去了',
-      hides: ['tou_shulan'],
+      asks: '她：先弄头，刚冲过，水还滴答呢',
+      hides: ['tou_shulan', 'shui'],
       cards: {
         chuifeng: ['吹风机', 'hairDryer', '她：风太大，人差点也吹走', { hair: 'wavy', color: 'brown' }],
-        juanfa: [
-          '卷发棒',
-          together('curlingIron', 'lightning'),
-          '她：漏电了，炸成扫把了',
-          { hair: 'spiky', color: 'black' },
-        ],
+        juanfa: ['卷发棒', 'curlingIron', '她：沾水漏电了，炸成扫把了', { hair: 'spiky', color: 'black' }],
         ganmian: [
           '擀面杖',
           'rollingPin',

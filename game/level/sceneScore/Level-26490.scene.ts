@@ -81,6 +81,7 @@ export default groupPhotoScene({
     wish_10: ['p5_talk', '大爷，地上凉不凉'],
     wish_11: ['p3_talk', '咱有奖杯？咋还冒热气'],
     wish_12: ['p3_talk', '横幅上，咋像少写了一笔'],
+    not_12: ['p3_talk', '人还没收拾好，先别急着称王'],
     win: ['', '王者呀，一共几个队参加'],
     win2: ['p2_talk', '三个'],
   },
