@@ -1,4 +1,5 @@
 // He has bought "a few" watermelons, because they were cheap. There are seventy-two, and winter melons are cheap as well.
+// She scolds him, and wears one as a bun.
 
 import { oval } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -47,6 +48,8 @@ const DRESSED = {
     ),
   ],
 } as const;
+/** As his wife's hair. */
+const BUN = '#a2542c';
 type Dress = keyof typeof DRESSED | `#${string}`;
 type Row = readonly [count: number, x: number, y: number, gap: number, size: number, as?: readonly (Dress | '')[]];
 /** They lie in rows from a place to the right, `gap` apart. Those behind the furniture show no more than their tops. */
@@ -76,8 +79,8 @@ const IN_SIGHT: readonly Row[] = [
   [4, -120, -480, 62, 62, ['', 'frog', '', 'frog']],
   [5, -76, -640, 60, 64],
   [4, -46, -586, 60, 64],
-  [1, 130, -8, 0, 74],
-  [1, 344, -300, 0, 64],
+  [1, 130, -26, 0, 92, [BUN]],
+  [1, 100, 298, 0, 62],
   [1, 344, -380, 0, 64],
   [1, 344, -460, 0, 64],
 ];
@@ -132,6 +135,10 @@ export default sceneScoreScene({
     no_lamp: ['nan_talk', '灯罩里真是灯，甜的'],
     no_belly: ['nan_talk', '看我干嘛，我是吃胖的'],
     no_balls: ['nan_talk', '地上那三个是皮球，有点沉'],
+    no_painting: ['nan_talk', '墙上那个是画，名家画的'],
+    no_bun: ['nv_talk', '看我干嘛，我这是丸子头'],
+    melon67: ['nv_talk', '就这一个，我留着敷脸的'],
+    melon68: ['nan_talk', '这画，刚从冰箱里拿出来'],
     no_frogs: ['nan_talk', '那俩是青蛙，怕生，不爱跳'],
     under_cat: ['nv_talk', '猫今天怎么不爱动'],
     '10002': ['nv_talk', '七十二个，总算搬完了'],
@@ -144,6 +151,7 @@ export default sceneScoreScene({
       {},
       {
         room: picture(backdrop('room')),
+        frame: picture('pictureFrame', { at: [100, 300], size: [112, 132] }),
         strings: group({
           string6: string(-60, 400),
           string7: string(-54, 66, -10),

@@ -8,13 +8,15 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 /** A finger finds what it hits, and a little beside it. */
 const MARGIN = 8;
 const CAT_STEPS_ASIDE = 130;
-/** He swears that these are none, one after the other, from so many on that have been found. */
+/** They swear that these are none, one after the other, from so many on that have been found. */
 const DENIED = {
   no_balloons: 'melon8',
   no_cushions: 'melon33',
   no_belly: 'watermelon_take',
   no_lamp: 'melon6',
+  no_bun: 'melon67',
   no_balls: 'melon42',
+  no_painting: 'melon68',
   no_frogs: 'melon55',
 } as const;
 const [FIRST_DENIAL, DENIES_EACH] = [16, 9] as const;
@@ -77,7 +79,8 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     tween(melon).to(0.1, { scale: 1.3 }).to(0.15, { scale: 0, opacity: 0 }).set({ active: false }).start();
     this.score();
     const isLast = this.left.length <= 2 && this.left.includes(this.at('watermelon_cat'));
-    this.tell(isLast ? 'under_cat' : (this.#denial ?? `got_${this.all - this.left.length}`));
+    const own = this.table.lines?.[melon.name] && melon.name;
+    this.tell(isLast ? 'under_cat' : own || (this.#denial ?? `got_${this.all - this.left.length}`));
     this.checkWin();
   }
 

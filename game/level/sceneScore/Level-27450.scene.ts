@@ -1,4 +1,5 @@
-// A teacher dresses for an exam, and nothing that she wears may make a sound. In the end there is one, and it is her.
+// A teacher dresses for an exam. Last time her class heard her walk, and thought that it was over: nothing that she wears may
+// make a sound. In the end there is one, and it is her.
 
 import { byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -46,7 +47,7 @@ const pupil = (who: 'schoolgirl' | 'schoolboy') =>
 export default makeOverScene({
   id: 27450,
   name: '监考穿哪套',
-  title: '穿一身没声音的',
+  title: '帮老师配一身去监考',
   TimerNum: 180,
   loses: { at: 'end', back: 'first' },
   levelType: '变美',
@@ -59,15 +60,15 @@ export default makeOverScene({
     xue_talk: { at: [200, 40], tail: 'right', voice: 'girl' },
   },
   vain: {
-    nan: ['nan_talk', '我只管拿，你自己选'],
+    nan: ['nan_talk', '上次你刚转身，就有人交卷了'],
   },
   lines: {
     '10001': ['nv_talk', '今天监考，帮我配一身衣服', 3.5],
-    '10002': ['nan_talk', '上次你一走路，全班写错三道题'],
+    '10002': ['nan_talk', '上次你一走路，全班以为下课了'],
     picksLeft: ['nv_talk', '我选左边', 1.5],
     picksRight: ['nv_talk', '我选右边', 1.5],
     win: ['nv_talk', '太安静了，我眯一会儿'],
-    win2: ['xue_talk', '老师，你的呼噜超时了'],
+    win2: ['xue_talk', '下课铃响了？哦，是老师的呼噜'],
     lose: ['xue_talk', '老师，你比铃声还响'],
   },
   steps: [
@@ -135,7 +136,12 @@ export default makeOverScene({
             { icon: 'gloves', at: 'handRight', size: 80, z: 99 },
           ],
         ],
-        baowenbei: ['保温杯', 'thermos', '盖子一拧，全班都渴了', { icon: 'draw:thermos', at: 'handRight', size: 110 }],
+        baowenbei: [
+          '保温杯',
+          'thermos',
+          '盖子吱一声，全班都抬头了',
+          { icon: 'draw:thermos', at: 'handRight', size: 110 },
+        ],
       },
     },
     {

@@ -1,4 +1,5 @@
-// A blind date between two who hide something: he crows, and she has no legs. Once both have told it, nobody orders chicken.
+// A blind date between two who hide something: he crows, and she has no legs. Once both have told it,
+// the waiter has something to tell as well.
 
 import { oval, shape } from '../../../art/draw.ts';
 import { animal, byItself, drawing, drawProp, type Layer, outfit, type PropName, person } from '../../../art/index.ts';
@@ -249,6 +250,18 @@ const snake = person('woman', {
   acts,
 });
 
+/** A third one hides something, and stands there from the beginning. */
+const FUR = '#ff7a35';
+const tail = { icon: drawProp('furTail', { color: FUR }), at: 'feet', size: 180, z: 1 } as const;
+const waiter = person('clerk', {
+  mood: 'smug',
+  slots: {
+    wei: { ...tail, dx: 66, dy: -50 },
+    pan: { icon: 'fork-and-knife-with-plate', at: 'handLeft', size: 100 },
+  },
+});
+const fox = animal('fox', { mood: 'joy', acts: { animation: { motion: 'bow', mood: 'joy' } } });
+
 const panel = (x: number) => picture(ground('#fff6e4', { size: [350, 170] }).art!, { at: [x, -560], size: [350, 170] });
 /** They got mixed up: his and hers lie in both panels, for each card in another way. */
 const SPOTS = [-267, -107, 107, 267] as const;
@@ -287,9 +300,11 @@ export default sceneScoreScene({
   bubbles: {
     nan_talk: { at: [-175, 105], voice: 'man' },
     nv_talk: { at: [175, 105], tail: 'right', voice: 'woman' },
+    fu_talk: { at: [0, 0], who: 'fu', voice: 'man' },
   },
   vain: {
     ping: ['nv_talk', '窗边有风，我一冷就犯困'],
+    fu: ['fu_talk', '二位慢慢来，我等的菜还没熟'],
     nan: {
       kouzhao: ['nan_talk', '我嘴尖，一戴一个洞'],
       bangbangtang: ['nan_talk', '我没牙，舔不了这个'],
@@ -311,6 +326,7 @@ export default sceneScoreScene({
     '10002': ['nv_talk', '今晚相亲，可不能让他看出我是条蛇'],
     win: ['nan_talk', '其实，我是只鸡'],
     win2: ['nv_talk', '我是条蛇，放心，我吃沙拉'],
+    win3: ['fu_talk', '巧了，我是狐狸，我也吃沙拉'],
     lose: ['nan_talk', '喔喔喔，坏了，露馅了'],
     lose2: ['nv_talk', '你早说是鸡呀，我都饿了'],
   },
@@ -319,9 +335,15 @@ export default sceneScoreScene({
     restaurant: picture(backdrop('restaurant')),
     ping: picture(drawProp('window', { open: 1 }), { at: [0, 70], size: 150 }),
     guanhao: picture('window', { at: [0, 70], size: 150, hidden }),
+    fu: figure(waiter, { at: [-8, -330], scale: 0.62 }),
+    huli: figure(fox, { at: [0, -330], scale: 0.9, hidden }),
     nan: figure(rooster, { at: [-175, -460], scale: 0.98 }),
     nv: figure(snake, { at: [175, -460], scale: 0.98 }),
-    ji: figure(animal('chicken', { mood: 'shy' }), { at: [-175, -460], scale: 1.2, hidden }),
+    ji: figure(animal('chicken', { mood: 'shy', acts: { pao: { motion: 'scared', mood: 'shocked' } } }), {
+      at: [-175, -460],
+      scale: 1.2,
+      hidden,
+    }),
     she: figure(animal('snake', { mood: 'shy' }), { at: [175, -460], scale: 1.2, hidden }),
     zhuozi: picture('table', { stands: [0, -600], size: [560, 230], hidden: true }),
     mask_left: panel(-187),

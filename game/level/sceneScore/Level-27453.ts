@@ -73,6 +73,10 @@ export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
     this.hide('nv');
     this.show('she');
     await this.tell('win2');
+    this.hide('fu');
+    this.show('huli');
+    this.playAnimation('ji', 'pao');
+    await this.tell('win3');
     this.suc();
   }
   protected override async loseAnim() {

@@ -68,14 +68,19 @@ export default upgradeContest({
   bubbles: {
     zuo_talk: { at: [-215, 195], voice: 'man', mood: 'angry' },
     you_talk: { at: [185, 195], tail: 'right', voice: 'boy', mood: 'angry' },
+    ji_talk: { at: [-62, -345], who: 'gongji', voice: 'man' },
+    mu_talk: { at: [62, -410], tail: 'right', who: 'muji', voice: 'woman' },
     caipan_talk: { at: [0, 200], tail: 'right', voice: 'boy' },
   },
   vain: {
     zuo: { brought: ['zuo_talk', '我加蛋，不加鸡'], else: ['zuo_talk', '别急，我得先焖三分钟'] },
     you: { brought: ['you_talk', '我包得下蛋，包不下鸡'], else: ['you_talk', '别捏，一捏就散'] },
+    gongji: ['ji_talk', '我不会下，问我媳妇'],
+    muji: ['mu_talk', '他不过来，我没心情下蛋'],
     caipan: { brought: ['caipan_talk', '裁判不收蛋，裁判只吃饭'] },
   },
   lines: {
+    lift_gongji: ['ji_talk', '这线一划，媳妇归饭团了'],
     wish_1: ['zuo_talk', '空手上台，像来送外卖的'],
     wish_2: ['you_talk', '光着手打，米粒要飞的'],
     wish_9: ['zuo_talk', '壶里光有水，喝着像没睡醒'],
@@ -95,6 +100,7 @@ export default upgradeContest({
     lost_right: ['you_talk', '蛋太多，我滚出场了'],
     win: ['caipan_talk', '平手，那就倒一个碗里吧'],
     win2: ['caipan_talk', '别打了，你们挡着我勺子了'],
+    win3: ['mu_talk', '那个，最后一个蛋能退吗'],
   },
   steps: [
     { id: 1, side: 'left', betters: 'zuo', tips: '拖动鸡蛋给泡面选手', says: ['zuo_talk', '卤蛋塞手套，一拳一个香'] },

@@ -32,11 +32,13 @@ export default class Level27470 extends UpgradeContestLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.speak('win');
     await this.changeScene(() => {
-      this.hide('win_left', 'win_right', 'muji', 'gongji', 'border');
+      this.hide('win_left', 'win_right', 'border');
+      Object.assign(this.at('gongji'), { x: -305, y: -330 });
+      Object.assign(this.at('muji'), { x: -225, y: -345 });
       this.show('wan');
       this.playAnimation('caipan', 'eat');
     });
-    await this.speak('win2');
+    await this.speak('win2', 'win3');
     this.suc();
   }
 }

@@ -4,6 +4,7 @@
 import { rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import type { Items } from '../../common/scene.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
@@ -83,6 +84,10 @@ const dancer = (color: 'red' | 'purple', x: number) =>
     scale: 0.72,
   });
 
+/** The villagers have had it since yesterday. */
+const TAP = { at: [22, 62], size: 72 } as const;
+const pole = picture(ground('#8a93a8').art!, { at: [-16, -30], size: [14, 230] });
+
 const PALACE_GATE = { stands: [200, -320], size: 300 } as const;
 
 export default makeOverScene({
@@ -99,6 +104,10 @@ export default makeOverScene({
     s1_yeye_talk: { at: [-190, 115], voice: 'oldMan' },
     s1_nvhai_talk: { at: [20, 30], voice: 'girl' },
     s6_nv_talk: { at: [240, 130], tail: 'right', voice: 'woman' },
+  },
+  vain: {
+    long5: ['s1_nvhai_talk', '爷爷，杆子上这个，一拧就滴水'],
+    long6: ['s1_yeye_talk', '别玩那个，正事要紧'],
   },
   lines: {
     '10001': ['s1_yeye_talk', '昨天他们挖沟没喊我，咱自己上山引水'],
@@ -124,7 +133,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '水爬不上坡，得有谁往天上送',
+      asks: '水爬不上坡，谁一口气送，不许偷喝',
       cards: {
         jingyu: ['鲸鱼', 'icon:spouting-whale', '它一喷，水就翻过去了'],
         matong: ['大象', 'icon:elephant', '它先喝了个饱，沟里干了'],
@@ -235,6 +244,8 @@ export default makeOverScene({
     s5: group(
       {
         ...way(5, backdrop('village', 'night')),
+        gan5: pole,
+        long5: picture('faucet', TAP),
         tong5: through({
           xiang: picture(drawProp('loudspeaker', { on: 1 }), { stands: [325, -320], size: 90 }),
           diao: picture('notes', { at: [320, -60], size: 110 }),
@@ -249,6 +260,8 @@ export default makeOverScene({
     s6: group(
       {
         ...way(6, backdrop('village')),
+        gan6: pole,
+        long6: picture('faucet', TAP),
         tong6: group(
           {
             kai: picture(drawProp('palaceGate', { open: 1 }), PALACE_GATE),

@@ -80,13 +80,13 @@ export default makeOverScene({
     '10003': ['nv_talk', '我也要变美，让他给我讲'],
     win: ['nan_talk', '你今天真好看，我给你讲题'],
     win2: ['nv_talk', '不用了，你说的一样也没对过'],
-    win3: ['pei_talk', '学长，她一走你怎么不会了'],
+    win3: ['pei_talk', '学长，她一走，你怎么就会选C了'],
     lose: ['nv_talk', '这道题你再讲一遍嘛'],
     lose2: ['nan_talk', '走开，你影响我选C了'],
   },
   steps: [
     {
-      asks: '熬夜替他写卷子，脸肿了，他说画小就行',
+      asks: '替他写卷子，脸熬宽了，他说画两笔',
       tips: '步骤一：选瘦脸贴',
       hides: ['zhong'],
       cards: {
@@ -96,7 +96,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '头发三天没洗，他说烫卷就蓬了',
+      asks: '一低头，卷子滴上油了，他说烫干',
       tips: '步骤二：选洗发水',
       hides: ['hair'],
       cards: {
@@ -106,7 +106,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '衬衫绷住了，我还饿，他说勒紧就行',
+      asks: '扣子要飞，肚子在背菜单，他说勒住',
       tips: '步骤三：选减脂餐',
       hides: ['yan', 'pang', 'xiaofu'],
       cards: {
@@ -116,7 +116,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '胳膊毛擦花字，快考试了，他说刮一刀',
+      asks: '胳膊毛老擦掉字，快打铃了，他说刮',
       tips: '步骤四：选脱毛膏',
       hides: ['mo'],
       cards: {
@@ -126,7 +126,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '眼睛眉毛都没神，他说涂个红嘴就行',
+      asks: '准考证上就剩一张嘴，他说涂红点',
       tips: '步骤五：拖动美瞳和眉笔组合，然后点选该选项',
       cards: {
         kouhong: ['口红', 'icon:lipstick', '这颜色，跟老师批的叉一样', { look: 'lipstick' }],
@@ -139,7 +139,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '一身卷子味，得洗得喷，他说香水就够',
+      asks: '前后三排都跑了，得连洗带喷，他说香水',
       tips: '步骤六：拖动沐浴露和清新剂组合，然后点选该选项',
       hides: ['wei'],
       cards: {

@@ -1,5 +1,5 @@
-// Three men have written poems to the shadow of a beauty behind a curtain.
-// She does her gymnastics in curlers, and wants the curtain paid.
+// Two men have written poems to the shadow of a beauty behind a curtain. She does her gymnastics in curlers,
+// and wants the curtain paid. The boy who sleeps in front of it is at home there.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';
@@ -45,12 +45,15 @@ const acts = {
 } as const;
 const poet = person('scholar', { idle: 'chi', acts: { ...acts, shang: { motion: 'idle', mood: 'cry' } } });
 const fan = person('clerk', { idle: 'chi', acts });
+/** He wears what his mother wears. */
 const sleeper = person('boy', {
+  wears: 'pyjamas',
+  shoes: 'slippers',
   mood: 'asleep',
   pose: 'floor',
   acts: {
     xing: { pose: 'stand', motion: 'pull', mood: 'happy' },
-    shang: { pose: 'stand', motion: 'cry', mood: 'cry' },
+    gao: { pose: 'stand', motion: 'point', mood: 'joy' },
   },
 });
 /** From there the arm of the right man grows. */
@@ -99,7 +102,7 @@ export default sceneScoreScene({
       shouji: ['', '小陈：我没空拍，给左边那位'],
       else: ['', '小陈：她一动不动，真有气质'],
     },
-    after_10: { nan3: ['', '小伙：我醒了，美人醒了没有'] },
+    after_10: { nan3: ['', '小伙：你俩天天来，不用上班呀'] },
     gou: { mifeng: ['', '小陈：狗不吃甜的，它要磨牙'] },
     nan3: {
       shouji: ['', '书生：他睡着呢，手机给我'],
@@ -109,6 +112,7 @@ export default sceneScoreScene({
   lines: {
     '10001': ['', '书生：帘子后面，准是位美人'],
     seen_2: ['', '书生：露出拖鞋了，美人真随和'],
+    seen_4: ['', '小伙：呼，再吵我喊我妈了'],
     seen_5: ['', '小陈：穿睡衣见客，不拿咱当外人'],
     seen_8: ['', '书生：扣子扣到脖子，真端庄'],
     seen_9: ['', '小陈：还蒙着脸，怕咱们看晕'],
@@ -119,8 +123,9 @@ export default sceneScoreScene({
     wish_9: ['', '书生：得请一群长翅膀的来抬'],
     wish_10: ['', '小伙：呼，再吵我可自己拉了'],
     win: ['', '美人：我跳个操，谁拆我帘子'],
-    win2: ['', '书生：三年的诗，白押韵了'],
-    win3: ['', '美人：帘子三百块，念诗不打折'],
+    win2: ['', '小伙：妈，是给你写诗的那俩'],
+    win3: ['', '书生：阿姨好，我们走错门了'],
+    win4: ['', '美人：帘子三百块，念诗不打折'],
   },
   steps: [
     { id: 1, tips: '拖动风扇到帘子', says: ['', '书生：风再大点，帘子要飞了'] },

@@ -64,10 +64,12 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.wait(1.5); // they look, and so does the player
     this.playAnimation('nan1', 'shang');
-    this.playAnimation('nan3', 'shang');
-    await this.tell('win', 'win2');
+    this.playAnimation('nan2', 'shang');
+    await this.tell('win');
+    this.playAnimation('nan3', 'gao');
+    await this.tell('win2');
     this.playAnimation('nv', 'ma');
-    await this.tell('win3');
+    await this.tell('win3', 'win4');
     this.suc();
   }
 }

@@ -1,12 +1,20 @@
 // Three couples meet for a photo after a night in the dark, when all seven of them were counted. The seventh is a thief.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { standee } from '../../../workshop/kit/crowd.ts';
+import { area, backdrop, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
 const back = (x: number) => ({ at: [x, -255], scale: 0.78 }) as const;
 const front = (x: number) => ({ at: [x, -590], scale: 0.78 }) as const;
+
+/** The sea in front of whoever swims there. */
+const wave = drawing(
+  () => line('-46,4 -23,-4 0,4 23,-4 46,4', '#e9fbff', 6),
+  () => ({ x: -50, y: -8, width: 100, height: 16 }),
+);
 
 const nan1 = person('man', {
   wears: 'nothing',
@@ -82,11 +90,13 @@ export default groupPhotoScene({
     nv1_talk: { at: [-215, -200], voice: 'woman' },
     nv2_talk: { at: [15, -200], voice: 'woman' },
     nv3_talk: { at: [215, -200], tail: 'right', voice: 'woman' },
+    biao_talk: { at: [318, 40], tail: 'right', who: 'fubiao', voice: 'man' },
     ta_talk: { at: [116, 215], tail: 'right', who: 'zei', voice: 'man' },
   },
   vain: {
+    fubiao: ['biao_talk', '我是浮标，你忙你的'],
     nan1: { hua: ['nan1_talk', '我冷，花又不能穿'], else: ['nan1_talk', '昨晚太黑，摸到啥穿啥'] },
-    nan2: { hua: ['nan2_talk', '花呀，我对花没兴趣，我看海'] },
+    nan2: { hua: ['nan2_talk', '花呀，我对花没兴趣，我看海'], else: ['nan2_talk', '那个浮标，怎么老跟着咱们'] },
     nan3: { hua: ['nan3_talk', '昨晚摸黑买的，不是给我自己'], else: ['nan3_talk', '昨晚报数，最后一个嗓门最粗'] },
     nv2: { hua: ['nv2_talk', '红花不配蓝裤子，我缺的是头发'] },
     nv3: { hua: ['nv3_talk', '我一身绿，再拿红花像盆栽'], else: ['nv3_talk', '我在比耶呀，看不出来吗'] },
@@ -191,6 +201,12 @@ export default groupPhotoScene({
   },
   game: {
     hall: picture(backdrop('seaside')),
+    fubiao: window(
+      [86, 76],
+      { tou: picture(standee(person('thief'), 0.5), { at: [0, -240], anchor: [0.5, 0] }) },
+      { at: [328, -10] },
+    ),
+    lang: picture(wave, { at: [328, -48] }),
     zei: figure(person('thief', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } }), {
       at: [116, -240],
       scale: 0.78,

@@ -9,6 +9,7 @@ export default class Level29359 extends GroupPhotoLevelBase<typeof scene> {
 
   /** The photo shows whom nobody had seen in the dark. */
   protected override develop() {
+    this.hide('fubiao', 'lang');
     this.show('zei');
   }
 }

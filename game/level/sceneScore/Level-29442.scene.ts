@@ -1,5 +1,5 @@
 // Four pilgrims have mixed up all that tells them apart, and even their places. In the end only the horse
-// looks into the camera, and it is a dragon.
+// looks into the camera, and it is a dragon. It has had horns all the time.
 
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -112,7 +112,7 @@ export default groupPhotoScene({
       xingli: ['monk_talk', '为师只带嘴，不带行李'],
       bang: ['monk_talk', '为师用嘴，不用棒子'],
     },
-    horse: ['pig_talk', '它是龙太子，得加钱'],
+    horse: ['pig_talk', '别拔，它说是自己长的'],
   },
   people: {
     monk: figure(monk, stands(-258, 0.84)),
@@ -231,7 +231,14 @@ export default groupPhotoScene({
   },
   game: {
     hill: picture(backdrop('meadow')),
-    horse: picture(whiteHorse, { at: [-20, -60], size: 230 }),
+    horse: picture(
+      whiteHorse,
+      { at: [-20, -60], size: 230 },
+      {
+        jiao1: picture(drawProp('antler'), { at: [-66, 112], size: 58 }),
+        jiao2: picture(drawProp('antler'), { at: [-92, 110], size: 50, scale: [-1, 1] }),
+      },
+    ),
     dragon: figure(animal('dragon', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } }), {
       at: [0, -175],
       scale: 0.95,

@@ -1,5 +1,5 @@
 // He walks his girlfriend home, and somebody tries his luck with her at every corner: a
-// poet, a hairdo, a zombie, a singer up a tree. The last one at the road is her father.
+// poet, a hairdo, a zombie, a singer up a tree. Her father has followed them all the way, behind a newspaper.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -93,7 +93,14 @@ const bandit = (color: 'black' | 'purple') =>
 const father = person('oldMan', {
   color: 'navy',
   mood: 'angry',
+  slots: { bao: { icon: 'newspaper', at: 'handLeft', size: 96 } },
   acts: { animation: { motion: 'crossArms', mood: 'angry' }, zhi: { motion: 'point', mood: 'angry' } },
+});
+
+/** At every corner, and nobody looks at him. */
+const reader = person('oldMan', {
+  color: 'navy',
+  slots: { bao: { icon: 'newspaper', at: 'face', size: 150, dy: 34, z: 99 } },
 });
 
 export default makeOverScene({
@@ -110,10 +117,14 @@ export default makeOverScene({
     nan_talk: { at: [-50, 75], voice: 'man' },
     nv_talk: { at: [-245, 55], who: 'ta2', voice: 'woman' },
     ta_talk: { at: [215, 75], tail: 'right', who: 'ta', voice: 'man', mood: 'happy' },
+    bao_talk: { at: [82, 0], who: 'bao', voice: 'oldMan' },
     shu_talk: { at: [165, 215], tail: 'right', voice: 'man', mood: 'happy' },
     ba_talk: { at: [215, 60], tail: 'right', voice: 'oldMan', mood: 'angry' },
   },
-  vain: { nvBox: ['nv_talk', '我喝奶茶呢，你忙你的'] },
+  vain: {
+    nvBox: ['nv_talk', '我喝奶茶呢，你忙你的'],
+    bao: ['bao_talk', '我看报，碰巧也走这条路'],
+  },
   lines: {
     '10001': ['nv_talk', '喂，来接我吧，路上老有人搭话'],
     '10002': ['ta_talk', '美女，我送你，我腿长'],
@@ -128,7 +139,7 @@ export default makeOverScene({
     home: ['', '终于到家，一路上谁也没搭上话'],
     home2: ['ba_talk', '小伙子，离我女儿远点'],
     home3: ['nan_talk', '叔叔，我送她回家'],
-    home4: ['ba_talk', '送到了，你也离远点'],
+    home4: ['ba_talk', '知道，我跟了你们八条街'],
     lose: ['nv_talk', '他们几个建了个群，把你拉进去了'],
     lose2: ['nan_talk', '我怎么还成群主了'],
   },
@@ -382,7 +393,7 @@ export default makeOverScene({
     miaozhun_2: { ren6: 'ti', nan: KICKED },
     jingzhun: { ren6: 'shi' },
     dianju_2: { ren6: { y: -395, does: 'ti' }, nan: KICKED },
-    zhua: { jingcha: true, ren7: 'zhua', ren7_2: 'zhua', nan: 'xiao' },
+    zhua: { bao: false, jingcha: true, ren7: 'zhua', ren7_2: 'zhua', nan: 'xiao' },
     right: { nan: 'xiao' },
     wrong: { nan: 'ji' },
     gunzi_2: { ren7: 'ti', nan: KICKED },
@@ -438,6 +449,7 @@ export default makeOverScene({
     // Over the heads of whoever tries his luck, and of her.
     ta: group({}, { at: [215, 62] }),
     ta2: group({}, { at: [-245, 45] }),
+    bao: figure(reader, { at: [82, -295], scale: 0.5 }),
     nv: figure(lady, { at: [-245, -395], scale: 0.86 }),
     nan: figure(man, { at: [-50, -395], scale: 0.9 }),
     scene0: group({

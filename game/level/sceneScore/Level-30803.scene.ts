@@ -1,5 +1,5 @@
-// Eight people in old costumes pose like a family. They have never
-// met: they were queueing for the toilet behind the photographer.
+// Eight people in old costumes pose like a family. They have never met: they
+// queue for the toilet, as all that they say tells, and stand in front of its door.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
@@ -95,8 +95,8 @@ export default groupPhotoScene({
   view: { at: [0, 40], width: 750 },
   voices: { nan1: 'man', nan2: 'man', nv1: 'woman', nv2: 'girl', nv3: 'girl', nv4: 'woman', nv5: 'woman', nv6: 'girl' },
   vain: {
-    sign: ['nan2_talk', '厕所在那边？那我站这儿干啥'],
-    nv2: ['nv2_talk', '我腿盘麻了，往下放放'],
+    sign: ['nan2_talk', '别挡着，让我看看轮到谁了'],
+    nv2: ['nv2_talk', '我腿盘麻了，又不敢放下来'],
     before_11: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },
     before_5: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },
     nv5: ['nv5_talk', '本宫的金的齐了，看看别人'],
@@ -113,10 +113,10 @@ export default groupPhotoScene({
     wish_8: ['nan1_talk', '朕这杯茶，怎么还得嚼'],
     wish_11: ['nv5_talk', '本宫头上，怎么一股草味'],
     wish_12: ['nv3_talk', '天怎么黑了，才中午呀'],
-    wish_14: ['nv5_talk', '你们也在憋着吗'],
+    wish_14: ['nv5_talk', '都别逗本宫，一笑就完了'],
     win: ['', '这一大家子，真和气'],
     win2: ['nan1_talk', '谁跟他们一家，我排队上厕所的'],
-    win3: ['nv5_talk', '我也是，厕所到底在哪'],
+    win3: ['', '让一让，空了半天，你们挡着门呢'],
   },
   people: {
     nan2: figure(scholar, stands(-280, BACK)),
@@ -135,7 +135,7 @@ export default groupPhotoScene({
       hides: 'face',
       shows: 'smile',
       tips: '左滑书生的馋脸',
-      says: '没看他，看他手里的奶茶',
+      says: '没看他，我数前面还有几个',
     },
     nan2_shou: { on: ['nan2', 'handRight'], hides: 'nan2_shou', tips: '点击书生的手机', says: '赶考呢，手机得上交' },
     nv4_maozi: {
@@ -143,7 +143,7 @@ export default groupPhotoScene({
       swipe: 'up',
       hides: 'nv4_maozi1',
       tips: '上滑生日帽',
-      says: '今天没人生日，我就饿了',
+      says: '说是过生日，他们才让我插队',
     },
     nv4_weijin: {
       on: ['nv4', 'neck'],
@@ -181,7 +181,7 @@ export default groupPhotoScene({
       hides: 'nv2_qitou1',
       shows: 'nv2_qitou2',
       tips: '上滑紫衣女子的头盔',
-      says: '骑电动车来的，忘摘了',
+      says: '一路闯着来的，哪顾得上摘',
     },
     nv2_qiaojiao: {
       on: ['nv2', 'knees'],
@@ -189,15 +189,20 @@ export default groupPhotoScene({
       swipe: 'down',
       acts: 'nv2',
       tips: '下滑盘着腿的女子',
-      says: '站起来了，腿还盘着呢',
+      says: '别让我站，一站就想跑',
     },
-    nan1_shou: { on: ['nan1', 'handRight'], hides: 'nan1_shou1', tips: '点击皇上的奶茶', says: '朕的龙井，加了珍珠' },
+    nan1_shou: {
+      on: ['nan1', 'handRight'],
+      hides: 'nan1_shou1',
+      tips: '点击皇上的奶茶',
+      says: '拿走，朕一口也不敢再喝',
+    },
     nan1_biaoqing: {
       on: ['nan1', 'face'],
       hides: 'face',
       shows: 'smile',
       tips: '点击皇上的坏笑',
-      says: '朕没坏笑，牙缝里有珍珠',
+      says: '朕没坏笑，朕在咬牙',
     },
     nan1_mao: {
       on: ['nan1', 'hat'],
@@ -229,13 +234,13 @@ export default groupPhotoScene({
       gives: { nv3: 'nv3_maozi2' },
       clears: 'crown',
     },
-    nv3_lian: { on: ['nv3', 'face'], hides: 'nv3_lian', tips: '点击宫女的墨镜', says: '墨镜摘了，这下看见你们了' },
+    nv3_lian: { on: ['nv3', 'face'], hides: 'nv3_lian', tips: '点击宫女的墨镜', says: '墨镜一摘，前面还有七个呀' },
     nv6_huatong: {
       on: ['nv6', 'handLeft'],
       swipe: 'down',
       hides: 'nv6_huatong',
       tips: '下滑粉衣女子的话筒',
-      says: '还差一句副歌，算了',
+      says: '不唱了，高音一上去要坏事',
     },
     nv5_tou: {
       on: ['nv5', 'face'],
@@ -243,7 +248,7 @@ export default groupPhotoScene({
       hides: 'face',
       shows: 'smile',
       tips: '右滑皇后的冷脸',
-      says: '本宫不是高冷，是憋着',
+      says: '本宫不是高冷，是不敢笑',
     },
   },
   game: {

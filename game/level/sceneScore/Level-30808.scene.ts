@@ -86,7 +86,7 @@ export default groupPhotoScene({
     ding: {
       claw: ['father_talk', '媳妇炼丹，不炖海鲜'],
       horn: ['father_talk', '龙角别扔，有人正缺一只'],
-      else: ['father_talk', '你妈一照相，准往前挤'],
+      else: ['father_talk', '别看了，你妈看你半天了'],
     },
     king: {
       horn: ['king_talk', '我不缺角，我是歪了一只'],
@@ -96,6 +96,7 @@ export default groupPhotoScene({
     father: {
       elixir: ['father_talk', '媳妇的药，我哪敢吃'],
       horn: ['father_talk', '官帽够宽了，再插进不了门'],
+      else: ['father_talk', '你妈一照相，准往前挤'],
     },
     prince: { elixir: ['prince_talk', '我没病，就是头上少点啥'] },
     immortal: ['immortal_talk', '别人过节都戴花，我胸口空着'],
@@ -219,7 +220,11 @@ export default groupPhotoScene({
   game: {
     shore: picture(backdrop('seaside')),
     beach: picture(backdrop('seaside'), { at: [0, 165] }),
-    ding: picture('cauldron', { stands: [255, -600], size: 190 }),
+    ding: picture(
+      'cauldron',
+      { stands: [255, -600], size: 190 },
+      { yan: picture('icon:eyes', { at: [0, 4], size: 64 }) },
+    ),
     hole: picture(
       'boulder',
       { stands: [-295, -620], size: 170 },

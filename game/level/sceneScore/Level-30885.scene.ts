@@ -1,4 +1,5 @@
-// A man fights a fish that is larger than he is, and never sees its other fin. It holds a rod, too.
+// A man fights a fish that is larger than he is, and never sees its other fin. It holds a rod, too,
+// and the hook is in his hat.
 
 import { line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -13,6 +14,7 @@ const angler = person('man', {
   mood: 'worried',
   slots: {
     hat: { look: 'strawHat' },
+    gou: { icon: 'draw:fishHook', at: 'head', size: 70, dx: 34, dy: 30, z: 99 },
     gan: ROD,
     suliao: { ...ROD, color: 'teal', hidden },
   },
@@ -28,6 +30,9 @@ const angler = person('man', {
 const fish = moving(
   {
     yu: 'icon:fish',
+    // It loves gold, and eats greens.
+    lian: { what: 'necklace', at: [-16, -6], scale: 0.28 },
+    cai: { what: drawProp('icon:leafy-green'), at: [-41, -17], scale: 0.2 },
     gan: { what: 'fishingRod', at: [26, -30], scale: 0.17, hidden },
     xiangji: { what: drawProp('icon:camera'), at: [-18, -12], scale: 0.3, hidden },
   },
@@ -62,19 +67,19 @@ export default makeOverScene({
     yu_talk: { at: [190, 130], tail: 'right', voice: 'oldMan' },
     long_talk: { at: [-310, 60], voice: 'monster' },
   },
-  vain: { yuSk: ['yu_talk', '别摸，我在用力'], nan: ['nan_talk', '别拍我，拍鱼去'] },
+  vain: { yuSk: ['yu_talk', '别摸，我在用力'], nan: ['nan_talk', '帽子老往水里跑，哪来的风'] },
   lines: {
     '10001': ['nan_talk', '上钩了，这鱼比我还大'],
     '10002': ['yu_talk', '上钩了，这人比我还小'],
     win: ['nan_talk', '我钓到了，来，咱俩合个影'],
-    win2: ['yu_talk', '谁钓谁呀，你看我手里是什么'],
+    win2: ['yu_talk', '谁钓谁呀，你帽子上是我的钩'],
     win3: ['nan_talk', '那这张照片，算谁的'],
     lose: ['yu_talk', '线一松，你就游走了，可惜'],
     rests: ['yu_talk', '你不拉了？那我也歇会儿'],
   },
   steps: [
     {
-      asks: '我脚底打滑，它见了值钱的更来劲',
+      asks: '脚底打滑，得抱个沉的，别招它眼红',
       cards: {
         shitou: ['大石头', 'stone', '抱块石头，现在是二打一', { icon: 'draw:stone', at: 'chest', size: 150, dy: 60 }],
         yushi: [
@@ -96,7 +101,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '线快断了，它吃素，还爱金子',
+      asks: '线快断了，换一根它不馋的',
       cards: {
         suliaoxian: ['塑料线', 'icon:thread', '它嚼了半天，塞牙了'],
         jinxian: ['金链子', 'necklace', '它咬了咬，是真金，叼走了'],

@@ -1,9 +1,10 @@
 // For their mother's birthday three brothers take a photo of thirty years ago
-// once more. Nothing has changed, she says: still none of them is married.
+// once more. Nothing has changed, she
+// says: the money for their brides still hangs in the tree.
 
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { standee } from '../../../workshop/kit/crowd.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -13,6 +14,12 @@ const lit = drawProp('icon:birthday-cake');
 const unlit = drawing(
   () => lit.svg().replace(/<path fill="#(?:fcd53f|ffb02e)"[^>]*>/g, ''),
   () => lit.box(),
+);
+/** They hang in the tree, one for each bride. */
+const envelopes = collage(
+  ['icon:red-envelope', -74, 0, 60, -8],
+  ['icon:red-envelope', 0, 0, 60],
+  ['icon:red-envelope', 74, 0, 60, 8],
 );
 const stands = (x: number) => ({ at: [x, -560], scale: 0.9 }) as const;
 
@@ -91,6 +98,7 @@ export default groupPhotoScene({
   vain: {
     old: ['p2_talk', '照片上咋站，咱就咋站'],
     cake: ['p2_talk', '那年许的愿，妈还记着呢'],
+    hong: ['p2_talk', '妈挂的，说还不到给的时候'],
     p1: ['p1_talk', '跟照片比比，我哪儿变了'],
     p2: ['p2_talk', '照片上咋站，咱就咋站'],
     p3: ['p3_talk', '那年妈说，长大就有媳妇了'],
@@ -101,7 +109,7 @@ export default groupPhotoScene({
     wish_8: ['p2_talk', '蛋糕黑着呢，我兜里硌得慌'],
     win: ['', '跟三十年前一模一样'],
     win2: ['p2_talk', '妈，我们可都四十了'],
-    win3: ['', '可不，还是没一个结婚的'],
+    win3: ['', '可不，给媳妇的红包还挂着呢'],
   },
   people: { p1: figure(first, stands(-240)), p2: figure(second, stands(0)), p3: figure(third, stands(240)) },
   faults: {
@@ -205,6 +213,7 @@ export default groupPhotoScene({
   },
   game: {
     yard: picture(backdrop('village', 'day', ['sun'])),
+    hong: picture(envelopes, { at: [0, 2], size: [214, 66] }),
     rope: picture(ground('#8d6a50').art!, { at: [-285, 235], size: [180, 8] }),
     sun: picture('icon:sun-with-face', { at: [285, 175], size: 120, hidden }),
     old: picture(
