@@ -35,7 +35,7 @@ export default rolePagesScene({
     start: ['who1', '行李全混了，看牌子认人'],
     win: ['yuelao', '五对都配齐了，红线没白牵'],
     win2: ['yuelao', '等等，高小姐那根怎么断了'],
-    win3: ['bride', '我剪的，剪刀带了一路'],
+    win3: ['bride', '我剪的，您那头拴的是头猪'],
   },
   pages: [
     {
@@ -65,7 +65,12 @@ export default rolePagesScene({
       refuses: '这个织不进云彩里',
       declines: { 她先变的: '翅膀太小，驮不动我过桥' },
       gifts: [
-        { name: '掉色的晚霞', icon: 'wool', says: '晚霞又掉色了，得重织', worn: { icon: 'draw:wool', at: 'handLeft' } },
+        {
+          name: '掉色的晚霞',
+          icon: 'wool',
+          says: '昨天掉色，全村的鸡都染红了',
+          worn: { icon: 'draw:wool', at: 'handLeft' },
+        },
         {
           name: '七月堵桥的',
           icon: 'icon:blackbird',
@@ -86,7 +91,7 @@ export default rolePagesScene({
         {
           name: '借出去的',
           icon: 'icon:umbrella',
-          says: '借出去一把，赚回一个娘子',
+          says: '伞没还我，人倒留下了',
           worn: { icon: 'umbrella', at: 'handRight', size: 190 },
         },
         {
@@ -137,7 +142,7 @@ export default rolePagesScene({
         {
           name: '剩的那个',
           icon: 'icon:sun',
-          says: '最后一个，轻点放',
+          says: '就剩一个了，弄坏没得换',
           worn: { icon: 'sun', at: 'handLeft', size: 110 },
         },
       ],
@@ -269,6 +274,17 @@ export default rolePagesScene({
         acts: { animation: 'handsOnHips' },
       }),
       { at: [215, -345], scale: 0.92, hidden: true },
+    ),
+    // He still holds his end of it.
+    after_win3: figure(
+      person('boss', {
+        wears: 'rags',
+        hair: 'none',
+        mood: 'hungry',
+        slots: { nose, end: { icon: 'draw:wool', at: 'handLeft', size: 100, color: 'red' } },
+        acts: { animation: 'wave' },
+      }),
+      { at: [35, -345], scale: 0.66, hidden: true },
     ),
   },
 });

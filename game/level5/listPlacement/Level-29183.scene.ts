@@ -101,6 +101,7 @@ export default rolePagesScene({
       card: { 平时: '手帕全是鸳鸯', 良缘: '顾半斤' },
       refuses: '拿它绣花，鸳鸯全绣成了鸭子',
       declines: { 骑马才戴的: '这花不是绣的，是考来的' },
+      thanks: '这根针我认得，它也认得我手指',
       gifts: [
         { name: '扎手的', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
         {
@@ -118,6 +119,7 @@ export default rolePagesScene({
       card: { 平时: '全城他睡得最晚', 良缘: '柳不眠' },
       refuses: '拿它打更，全城都得睡过头了',
       declines: { 挂墙头上的: '穿它的人，一见我就翻墙' },
+      thanks: '我喊大家睡觉，全城都醒了',
       gifts: [
         { name: '半夜挨打的', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
@@ -135,6 +137,7 @@ export default rolePagesScene({
       card: { 平时: '一张嘴养全家', 良缘: '沈三更' },
       refuses: '拿它说书，听的人都要退票了',
       declines: { 先尝一口的: '我这张嘴，管说不管尝' },
+      thanks: '且听下回，下回也得收钱',
       gifts: [
         {
           name: '一合就收钱',
@@ -155,6 +158,7 @@ export default rolePagesScene({
       place: backdrop('village'),
       card: { 平时: '考完骑马游街', 良缘: '何小满' },
       refuses: '带它游街，榜眼探花都得笑我',
+      thanks: '状元是考的，马是租的',
       gifts: [
         {
           name: '骑马才戴的',
@@ -176,6 +180,7 @@ export default rolePagesScene({
       card: { 平时: '卖白白嫩嫩的', 良缘: '陆一品' },
       refuses: '拿远一点，我家豆腐一碰就碎',
       declines: { 油烟味的: '豆腐不下锅，哪来的油烟' },
+      thanks: '我家豆腐嫩，看一眼都会抖',
       gifts: [
         { name: '一碰就碎的', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
         {
@@ -192,6 +197,7 @@ export default rolePagesScene({
       place: backdrop('cliff', 'evening'),
       card: { 平时: '见谁都看舌头', 良缘: '燕子归' },
       refuses: '不对症，你先把舌头伸给我看',
+      thanks: '药不苦，苦的是药钱',
       gifts: [
         { name: '越喝越苦的', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
         {
@@ -208,6 +214,7 @@ export default rolePagesScene({
       place: backdrop('cliff', 'evening'),
       card: { 平时: '从来不走正门', 良缘: '白无忧' },
       refuses: '带它翻墙，全城的狗都听见了',
+      thanks: '蒙成这样，狗还是认得我',
       gifts: [
         {
           name: '翻墙才戴的',
@@ -228,6 +235,7 @@ export default rolePagesScene({
       place: backdrop('palace'),
       card: { 平时: '谁见他都得跪', 良缘: '皇甫圆圆' },
       refuses: '朕不认得，谁把它送进宫来的',
+      thanks: '印是真的，就是萝卜刻的',
       gifts: [
         { name: '盖上就算的', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },
         {
@@ -244,6 +252,7 @@ export default rolePagesScene({
       place: backdrop('palace'),
       card: { 平时: '菜先过她的嘴', 良缘: '李天下' },
       refuses: '我咬了口，没油烟味，不是我的',
+      thanks: '先尝一口，再尝一口，没了',
       gifts: [
         { name: '油烟味的', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
         { name: '先尝一口的', icon: wokLadle, worn: { icon: wokLadle, at: 'handRight', size: 130 } },

@@ -23,7 +23,7 @@ export default markingScene({
   score: 10,
   answers: [
     ['一只手五个指头，十只手几个', '五十个', true, '对，没数成一百，这手丑字好眼熟'],
-    ['【马上】的反义词', '马下', false, '反义词是【等会儿】'],
+    ['【马上】的反义词', '马下', false, '反义词是【再玩五分钟】'],
     ['用【一边一边】造句', '我一边写作业，一边哭', true, '造得真好，纸都湿了'],
     ['一加一什么时候等于三', '算错的时候', true, '没法反驳，给他对'],
     ['三个人吃三个馒头要三分钟，九个人吃九个呢', '九分钟', false, '还是三分钟，一起吃的'],
@@ -48,6 +48,7 @@ export default markingScene({
     lose: ['talk1', '改得比他写的还错，重来'],
     win: ['talk1', '还真八十分，这孩子到底是谁'],
     win2: ['talk2', '老师，这是您小学的本子'],
+    win3: ['talk1', '我说字咋这么漂亮，加二十分'],
   },
   game: {
     room: picture(backdrop('office', 'evening')),
@@ -55,7 +56,11 @@ export default markingScene({
       person('teacher', {
         hair: 'braid',
         mood: 'sleepy',
-        acts: { animation: 'write', at_win2: { motion: 'still', mood: 'shocked' } },
+        acts: {
+          animation: 'write',
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'still', mood: 'smug' },
+        },
       }),
       {
         at: [-265, -660],

@@ -15,6 +15,7 @@ import { TEMPLATES } from './templates.ts';
 const MARK_SECONDS = 0.8;
 const CLEAR_SCORE = 0.7;
 const SCROLL_SECONDS = 0.4;
+const BONUS = 20;
 
 /**
  * Some of the maddest answers are right. They are marked one after the other, wherever the finger draws; a wrong mark breaks a
@@ -115,6 +116,15 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
   protected dealWrong(says: string) {
     this.playErrorOnce(this.named(`item_${this.#current.id}`) as Node);
     this.mistake('', [says]);
+  }
+
+  /** Whose book it is changes the marks. */
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win', 'win2');
+    this.curScore += BONUS;
+    this.setText('score', `${this.curScore}分`);
+    await this.tell('win3');
+    this.suc();
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

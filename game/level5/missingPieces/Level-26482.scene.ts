@@ -120,11 +120,15 @@ export default withParts(
     bubbles: { talk1: { at: [-130, 60], voice: 'girl', mood: 'sleepy' } },
     lines: {
       start: ['', '三年拼好十二匹马，猫一脚踢散了'],
+      paw: ['', '猫说它没踢，是马自己跑的'],
       edge: ['', '边上齐了，奶奶说这画会说吉祥话'],
+      flat: ['', '猫来催了，叫我拼平一点'],
       half: ['', '麦穗插瓶里，太阳挨月亮，说的啥'],
+      sunny: ['', '它还问，哪边晒得着太阳'],
       last: ['', '马数来数去十一匹，还有匹会喵'],
+      soon: ['', '快点快点，猫都打哈欠了'],
       late: ['', '猫又上桌了，白拼了'],
-      win2: ['talk1', '第十二匹马是我，画得真像'],
+      win2: ['talk1', '第十二匹马是我，站累了躺会儿'],
     },
     game: {
       room: picture(backdrop('livingRoom', 'evening')),

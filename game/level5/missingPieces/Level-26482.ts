@@ -8,6 +8,7 @@ import { fingers } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
+import type { LineName } from '../../common/scene.ts';
 import { type ItemCard, ItemList } from '../../stagecraft/ItemList.ts';
 import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26482.scene.ts';
@@ -15,6 +16,16 @@ import type scene from './Level-26482.scene.ts';
 const SIDE = 11;
 const COUNT = SIDE * SIDE;
 const EDGE = 4 * (SIDE - 1);
+/** What is said when so many pieces lie right. */
+const REMARKS: Readonly<Record<number, LineName<typeof scene>>> = {
+  12: 'paw',
+  [EDGE]: 'edge',
+  50: 'flat',
+  [Math.ceil(COUNT / 2)]: 'half',
+  80: 'sunny',
+  [COUNT - EDGE / 2]: 'last',
+  113: 'soon',
+};
 /** A piece is carried above the finger, which would hide it. */
 const IN_HAND: Point = { x: -41, y: 71 };
 const HOME_SECONDS = 0.3;
@@ -180,9 +191,8 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   }
 
   protected async checkWin() {
-    if (this.completeCount === EDGE) this.speak('edge');
-    if (this.completeCount === Math.ceil(COUNT / 2)) this.speak('half');
-    if (this.completeCount === COUNT - EDGE / 2) this.speak('last');
+    const remark = REMARKS[this.completeCount];
+    if (remark) this.speak(remark);
     if (this.completeCount < COUNT) return;
     this.state = 'over';
     this.hideTips();

@@ -41,7 +41,12 @@ export default packingScene({
   cell: 76,
   plan: ['ABBCCDD', 'ABBCC(D/E)E', 'AA(A\\B)CFEE', '(G\\A)AA(C/J)FFE', 'GGHJF(F/I)I', 'GHHJJJI'],
   pieces: {
-    A: { name: '爸爸', color: '#bcdcff', look: portrait(person('father', { mood: 'asleep' })), says: '爸睡觉像打太极' },
+    A: {
+      name: '爸爸',
+      color: '#bcdcff',
+      look: portrait(person('father', { mood: 'asleep' })),
+      says: '爸一翻身，全家都得翻',
+    },
     B: {
       name: '妈妈',
       color: '#ffc1d6',
@@ -64,7 +69,7 @@ export default packingScene({
       name: '哥哥',
       color: '#cdeeb0',
       look: portrait(person('schoolboy', { mood: 'asleep' })),
-      says: '哥哥梦里在踢球，小心',
+      says: '哥哥梦里踢球，爸是球门',
     },
     F: {
       name: '妹妹',
@@ -79,7 +84,7 @@ export default packingScene({
       look: portrait(person('oldWoman', { mood: 'asleep' })),
       says: '奶奶睡着了，嘴没睡',
     },
-    I: { name: '猫', color: '#ffd9b0', look: 'icon:cat-face', says: '猫睡哪，哪就是它的' },
+    I: { name: '猫', color: '#ffd9b0', look: 'icon:cat-face', says: '猫不占地方，它睡爸脸上' },
     J: { name: '小熊', color: '#e3c49a', look: 'icon:teddy-bear', says: '小熊有枕头，爸没有' },
   },
   bubbles: {

@@ -1,5 +1,5 @@
 // A young couple fits the rooms of its first flat together, without a gap. There was no gap left for the door,
-// and he is inside.
+// and he is inside, with his mother.
 
 import { rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -38,10 +38,10 @@ export default packingScene({
   plan: ['LLLKKK', 'LLL(L\\K)BB', 'LLE(E/C)BB', 'M(M/T)ECCC', 'MTE(C/S)SS', 'MTTTSS'],
   pieces: {
     L: { name: '客厅', color: '#ffe0b8', says: '客厅大，沙发上能离家出走' },
-    K: { name: '厨房', color: '#cdeeb0', says: '厨房小点，反正点外卖' },
+    K: { name: '厨房', color: '#cdeeb0', says: '厨房小点，她说在外面吃' },
     B: { name: '浴室', color: '#bcdcff', says: '浴室归她，我洗脸排队' },
     E: { name: '走廊', color: '#e8e2f5', says: '走廊，通到哪还没想好' },
-    M: { name: '主卧', color: '#ffc1d6', says: '主卧，衣柜占九成' },
+    M: { name: '主卧', color: '#ffc1d6', says: '主卧放衣柜，床只好竖着' },
     C: { name: '客房', color: '#fff0a8', says: '客房，我妈说就住两天' },
     S: { name: '书房', color: '#d9c2ff', says: '书房，专门放没看的书' },
     T: { name: '阳台', color: '#bfe8e8', says: '阳台，花养在朋友圈里' },
@@ -54,7 +54,7 @@ export default packingScene({
     start: ['', '设计费太贵，户型我自己拼'],
     late: ['', '房价又涨了，重新拼小一点'],
     win: ['talk1', '严丝合缝，一寸都没浪费'],
-    win2: ['talk2', '真好，那门开在哪，我进不去'],
+    win2: ['talk2', '你妈都进去了，我从哪进'],
   },
   endPage: {
     street: picture(backdrop('village')),
@@ -63,6 +63,8 @@ export default packingScene({
       at: [-190, -200],
       size: 104,
     }),
+    // Only two days, she had said.
+    mother: picture(portrait(person('oldWoman', { mood: 'happy' }), '#bfe6fa'), { at: [10, -200], size: 104 }),
     woman: figure(
       person('woman', { wears: 'cardigan', hair: 'ponytail', mood: 'worried', acts: { animation: 'think' } }),
       { at: [262, -480] },

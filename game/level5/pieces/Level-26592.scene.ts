@@ -175,6 +175,10 @@ export default piecesScene({
   lines: {
     start: ['servant', '皇上，老虎图碎了一地'],
     half: ['emperor', '虎没见着，地毯倒打呼噜了'],
+    3: ['servant', '太阳都出来了，地毯还不起床'],
+    6: ['servant', '花来了，蝴蝶问它咋才到'],
+    8: ['servant', '这屋冒着烟，谁家饭糊了'],
+    9: ['servant', '这鹿咋腿软了，老盯着地毯'],
     no_10: ['servant', '鸟得站在树叶上，树叶还没贴'],
     ...Object.fromEntries([1, 5, 12, 15, 22].map(piece => [`no_${piece}`, ['servant', '底下那张纸还没贴呢'] as const])),
     win: ['emperor', '画齐了，老虎呢'],

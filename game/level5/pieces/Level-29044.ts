@@ -21,5 +21,6 @@ export default class Level29044 extends PiecesLevelBase<typeof scene> {
     this.setShown('traces', false);
     const rise = { y: 64 };
     await Promise.all([this.glide('slots', rise, 1), this.glide('after_win', rise, 1), this.tell('win_2')]);
+    await this.tell('win_3');
   }
 }

@@ -103,6 +103,13 @@ const threeOf = (kind: string, one: ReturnType<typeof fruit>, next: number) =>
     ...(i > 0 && { says: undefined }),
   }));
 
+/** What else could have hit somebody on the head, and what is red all the time. */
+const NEWTON = {
+  item3: ['boy', '要是砸这个，就没有物理课了'],
+  item8: ['boy', '砸这个，牛顿就光记得疼了'],
+} as const;
+const SHY = Object.fromEntries([1, 10, 11].map(id => [`item${id}`, ['boy', '它不碰也红，脸皮厚着呢'] as const]));
+
 export default placing({
   id: 22754,
   component: 'PlacingLevelBase',
@@ -122,7 +129,18 @@ export default placing({
     win3: ['boy', '他们都说不甜'],
   },
   hints: { letters: 25, color: '#ffffff', rim: '#7a4a24', width: 222 },
-  vain: { else: ['boy', '牌子上写着呢，你再念念'] },
+  vain: {
+    ...Object.fromEntries([1, 10, 11].map(id => [`place${id}`, NEWTON])),
+    ...Object.fromEntries([5, 12, 13].map(id => [`place${id}`, SHY])),
+    place2: Object.fromEntries([5, 12, 13].map(id => [`item${id}`, ['boy', '桃子是猴子偷的，哪舍得请客']])),
+    place3: { item8: ['boy', '这个砸头是疼，那个是扎'] },
+    place4: { item3: ['boy', '它头上没冠，浑身都是暗器'] },
+    place6: { item8: ['boy', '敲它手疼，得敲那个咚咚响的'], item3: ['boy', '谁敲门用这个，手还要不要'] },
+    place7: { item2: ['boy', '才五口人，也好意思喊挤'] },
+    place8: { item6: ['boy', '它水是多，可得用勺挖'], item9: ['boy', '喝它一口，脸能皱一天'] },
+    place9: { item6: ['boy', '这个甜，白送奶奶得揍我'] },
+    else: ['boy', '牌子上写着呢，你再念念'],
+  },
   behind: {
     village: picture(backdrop('village')),
     boySk: figure(person('boy', { mood: 'smug', acts: { at_win3: { motion: 'still', mood: 'shy' } } }), {

@@ -1,4 +1,5 @@
 // The packed lunch has fallen down, and it used to be a face. Whose face, dad and his colleagues see at once: the boss, to be bitten.
+// So does the boss.
 
 import { dot, line, oval, rect, repeat, type Svg, scatter, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -158,6 +159,7 @@ export default placing({
   bubbles: {
     dad: { at: [0, 60], voice: 'man' },
     mate: { at: [245, 40], tail: 'right', voice: 'man' },
+    chief: { at: [-118, 190], voice: 'man', mood: 'angry' },
   },
   lines: {
     start: ['', '爸爸的便当摔了，本来是张脸的'],
@@ -165,6 +167,7 @@ export default placing({
     late: ['', '来不及了，爸爸空着手走了'],
     win: ['mate', '这眉毛这领带，不就是老板嘛'],
     win2: ['dad', '别急，拍完照，就吃老板'],
+    win3: ['chief', '你们刚才说，吃谁'],
   },
   vain: {
     place1: { item2: ['', '这么放他像要哭，他只会凶'] },
@@ -228,6 +231,12 @@ export default placing({
   },
   ending: {
     office: picture(backdrop('office')),
+    // He has come for a look at his own face.
+    after_win3: figure(person('boss', { mood: 'angry', acts: { animation: 'handsOnHips' } }), {
+      at: [-118, -400],
+      scale: 1.2,
+      hidden: true,
+    }),
     left: figure(
       person('clerk', {
         hairColor: 'black',
@@ -252,7 +261,10 @@ export default placing({
         wears: 'suit',
         mood: 'sleepy',
         slots: { after_win2: { icon: 'draw:phone', at: 'handRight', size: 96, hidden: true } },
-        acts: { at_win2: { motion: 'still', pose: 'hold', mood: 'smug' } },
+        acts: {
+          at_win2: { motion: 'still', pose: 'hold', mood: 'smug' },
+          at_win3: { motion: 'still', pose: 'hold', mood: 'scared' },
+        },
       }),
       { at: [0, -430] },
     ),

@@ -271,6 +271,8 @@ export default placing({
     star: ['apprentice', '轻点，师父鼻子痒会醒的'],
     win: ['master', '梦见吃糖葫芦，凉飕飕的'],
     win2: ['apprentice', '师父，您舔的那是星星'],
+    win3: ['master', '难怪鼻子痒，阿嚏'],
+    win4: ['apprentice', '这回您自己挂'],
   },
   vain: { else: ['apprentice', '星星数不对，挂不住'] },
   behind: {
@@ -283,15 +285,20 @@ export default placing({
         () => ({ x: 0, y: -150, width: 750, height: 1634 }),
       ),
     ),
-    sleeper: figure(person('oldMan', { mood: 'asleep', acts: { at_win: { motion: 'think', mood: 'neutral' } } }), {
-      at: [-180, -590],
-      scale: 0.62,
-    }),
+    sleeper: figure(
+      person('oldMan', {
+        mood: 'asleep',
+        acts: { at_win: { motion: 'think', mood: 'neutral' }, at_win4: { motion: 'still', mood: 'shy' } },
+      }),
+      {
+        at: [-180, -590],
+        scale: 0.62,
+      },
+    ),
     pupil: figure(
       person('schoolboy', {
         mood: 'worried',
-        slots: { nose: { look: 'wet', hidden: true } },
-        acts: { at_win: { motion: 'still', mood: 'shy' } },
+        acts: { at_win: { motion: 'still', mood: 'shy' }, at_win4: { motion: 'handsOnHips', mood: 'angry' } },
       }),
       { at: [180, -600], scale: 0.72 },
     ),

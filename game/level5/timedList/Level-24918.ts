@@ -1,9 +1,13 @@
+import { tween } from '../../../engine/tween.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-24918.scene.ts';
 import { PlacingLevelBase } from './PlacingLevelBase.ts';
 
 const LADLE = 5;
+/** Where they lie in the end: beside the two, and between them. */
+const HEAP = [-318, 0, 322, -30, -300, 40, 300, 10, -330, -20, 330, 30] as const;
+const [GROUND, FALL_SECONDS] = [-330, 0.7] as const;
 
 /** The ladle lacks a star, which has landed on somebody's nose. */
 export default class Level24918 extends PlacingLevelBase<typeof scene> {
@@ -19,6 +23,21 @@ export default class Level24918 extends PlacingLevelBase<typeof scene> {
     await this.glide('star', this.at('returned').position, 0.8);
     this.hide('star');
     this.show('returned');
+  }
+
+  /** It was his sneeze, and he has another one. */
+  protected override async ending(): Promise<void> {
+    await this.tell('win', 'win2', 'win3');
+    const falls = this.slots.map((slot, i) => {
+      const down = { x: HEAP[i % HEAP.length]!, y: GROUND - (i % 4) * 30, angle: i * 50 - 200 };
+      return tween(slot)
+        .wait((i % 5) * 0.08)
+        .to(FALL_SECONDS, down, 'quadIn')
+        .start()
+        .done();
+    });
+    await Promise.all(falls);
+    await this.tell('win4');
   }
 
   protected override comesFirst(step: TipId): readonly TipId[] {

@@ -1,4 +1,4 @@
-// Sixteen visitors of a zoo are lost. What each has in his hand tells where he is, and on the phone he tells the rest.
+// Sixteen visitors of a zoo are lost. What each has in his hand misleads, until one hears him on the phone.
 // Only the guide stands before the map: this one.
 
 import { dot, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
@@ -40,21 +40,32 @@ const CLOUD = collage(
   ],
   ['icon:cloud', 0, 0, 84],
 );
+/** Who it is and what he holds, where he is and what is to be seen there, what he says on the phone, and when he is found. */
 const LOST: readonly (readonly [
   who: string,
   look: Actor,
   by: PropName | Art,
   where: string,
   things: readonly (PropName | Art)[],
+  phones: string,
   says: string,
 ])[] = [
-  ['奶奶', person('oldWoman'), 'icon:banana', '猴山', ['icon:monkey', 'icon:glasses'], '香蕉给你，老花镜还我'],
+  [
+    '奶奶',
+    person('oldWoman'),
+    'icon:newspaper',
+    '猴山',
+    ['icon:monkey', 'icon:glasses'],
+    '报纸看不清，眼镜它戴着呢',
+    '它戴我老花镜，还嫌度数深',
+  ],
   [
     '弟弟',
     person('boy', { mood: 'dizzy' }),
-    'icon:compass',
+    'icon:bread',
     '迷宫',
     ['icon:brick', 'icon:brick'],
+    '面包撒一路认道，鸭子全吃了',
     '这堵墙，我见过八回了',
   ],
   [
@@ -63,7 +74,8 @@ const LOST: readonly (readonly [
     'icon:hot-pepper',
     '厕所',
     ['icon:toilet'],
-    '辣椒真香，前面还有十二个人',
+    '串真香，辣椒真多，我真急',
+    '别催，前面还有十二个人',
   ],
   [
     '美女',
@@ -72,6 +84,7 @@ const LOST: readonly (readonly [
     '观景台',
     ['icon:telescope', 'icon:sunrise-over-mountains'],
     '投了一块钱，看见我家没关灯',
+    '再投一块，看见我妈来关了',
   ],
   [
     '小明',
@@ -80,6 +93,7 @@ const LOST: readonly (readonly [
     '小吃街',
     ['icon:oden', 'icon:dango'],
     '第九串了，还没逛到头',
+    '签子攒着，够搭个笼子了',
   ],
   [
     '阿姨',
@@ -88,22 +102,25 @@ const LOST: readonly (readonly [
     '礼品店',
     ['icon:teddy-bear', 'icon:wrapped-gift'],
     '买三送一，你说值不值',
+    '我就进来问个路，花了八百',
   ],
   [
     '新娘',
     person('bride', { mood: 'angry' }),
-    'icon:ring-buoy',
+    'icon:compass',
     '划船湖',
     ['icon:canoe', 'icon:water-wave'],
-    '划了一个钟头，还在原地转',
+    '他往左我往右，裙子全湿了',
+    '刚结婚，就在原地打转',
   ],
   [
     '爷爷',
     person('oldMan', { mood: 'sleepy' }),
-    'icon:newspaper',
+    'icon:banana',
     '长椅',
     ['bench', 'icon:zzz'],
-    '报纸盖脸，我就眯一会儿',
+    '香蕉谁也不给，我先眯会儿',
+    '一觉醒来，香蕉就剩皮了',
   ],
   [
     '司机',
@@ -112,6 +129,7 @@ const LOST: readonly (readonly [
     '停车场',
     ['icon:bus', 'icon:p-button'],
     '空调都吹凉了，人呢',
+    '五十个座，我挨个坐了一遍',
   ],
   [
     '小偷',
@@ -119,9 +137,18 @@ const LOST: readonly (readonly [
     'icon:purse',
     '警务室',
     ['icon:police-car-light'],
-    '我挑了半天，咋进了这屋',
+    '这家店真客气，进门就让坐',
+    '他们还问我叫啥，要留我吃饭',
   ],
-  ['摄影师', person('detective', { mood: 'bored' }), 'icon:camera', '孔雀园', ['icon:peacock'], '它不开屏，我不收工'],
+  [
+    '摄影师',
+    person('detective', { mood: 'bored' }),
+    'icon:camera',
+    '孔雀园',
+    ['icon:peacock'],
+    '它背对着我，三个钟头了',
+    '我一换电池，它开屏了',
+  ],
   [
     '大厨',
     person('chef', { mood: 'hungry' }),
@@ -129,10 +156,35 @@ const LOST: readonly (readonly [
     '鸭子湖',
     ['icon:duck', 'icon:duck'],
     '我就看看，真的只是看看',
+    '我一来，它们全游对岸去了',
   ],
-  ['老板', person('boss', { mood: 'shocked' }), CLOUD, '缆车', ['icon:aerial-tramway'], '停电了，我在天上开会'],
-  ['女鬼', person('ghost'), 'icon:candle', '鬼屋', ['icon:derelict-house'], '下班两小时了，还没人发现我是真的'],
-  ['宝宝', person('baby', { mood: 'joy' }), 'icon:baby-bottle', '寻人处', ['icon:loudspeaker'], '阿姨给糖，先别来接'],
+  [
+    '老板',
+    person('boss', { mood: 'shocked' }),
+    CLOUD,
+    '缆车',
+    ['icon:aerial-tramway'],
+    '停电了，会接着开',
+    '员工在底下挥手，笑得真开心',
+  ],
+  [
+    '女鬼',
+    person('ghost'),
+    'icon:candle',
+    '鬼屋',
+    ['icon:derelict-house'],
+    '下班两小时了，没人信我是真的',
+    '游客夸我妆好，问哪买的',
+  ],
+  [
+    '宝宝',
+    person('baby', { mood: 'joy' }),
+    'icon:baby-bottle',
+    '寻人处',
+    ['icon:loudspeaker'],
+    '阿姨给糖，先别来接',
+    '喇叭里喊的，是我爸走丢了',
+  ],
   [
     '导游',
     person('teacher', { mood: 'cry' }),
@@ -140,6 +192,7 @@ const LOST: readonly (readonly [
     '您在此处',
     [ZOO, 'icon:round-pushpin'],
     '我在哪，我也想问你',
+    '咦，您怎么一直盯着我看',
   ],
 ];
 
@@ -151,17 +204,23 @@ export default chart({
   teller: 'woman',
   bubbles: {},
   lines: {
-    start: ['', '人全走丢了，手里的东西都没丢'],
+    start: ['', '人全走丢了，好在电话都通'],
     win: ['', '都找到了，导游说她在地图前面'],
     win2: ['', '哦，您正看着的就是'],
   },
   vain: {
+    place1: { item8: ['', '猴子那么吵，爷爷可眯不着'] },
+    place2: { item7: ['', '墙又不漏水，裙子哪能湿'] },
+    place6: { item10: ['', '礼品店只让掏钱，不让坐'] },
+    place8: { item1: ['', '奶奶不困，她在追眼镜'] },
+    place12: { item2: ['', '鸭子吃饱了，他还在绕'], item7: ['', '这湖只有鸭子，没人跟她抢着划'] },
+    item1: ['', '不在那儿，找找谁戴着眼镜'],
     item3: ['', '辣椒早吃完了，他现在急得冒汗'],
     item4: ['', '这一块钱不买东西，投进去看远处'],
-    item8: ['', '报纸他不看，拿来盖脸的'],
+    item8: ['', '不在那儿，爷爷困得站不住'],
     item15: ['', '他嗓门小，得有人替他喊'],
     item16: ['', '哪个景点都没她，她就在您跟前'],
-    else: ['', '不在那儿，再看看他拿着啥'],
+    else: ['', '不在那儿，再听听他咋说的'],
   },
   around: { zoo: picture(backdrop('zoo')) },
   headline: '动物园导览图',
@@ -170,9 +229,10 @@ export default chart({
   mixed: true,
   cell: [230, 226],
   hints: { goes: true, letters: 28, color: '#3f6b2a' },
-  cards: LOST.map(([who, look, by, where, things, says], i) => ({
+  cards: LOST.map(([who, look, by, where, things, phones, says], i) => ({
     name: `${i + 1}号`,
     icon: known(look, by),
+    lifted: phones,
     says,
     empty: vignette(things, '#f4fbe8'),
     size: 140,

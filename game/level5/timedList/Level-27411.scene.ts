@@ -64,7 +64,7 @@ const GIRLS = [
     person('woman', { wears: 'shorts', hair: 'ponytail' }),
     'icon:1st-place-medal',
     '拿金牌的',
-    '一，跑第一的那个一',
+    '一，后面十一个都是我甩的',
   ),
   girl(
     2,
@@ -96,7 +96,7 @@ const GIRLS = [
     person('consort', { color: 'red', slots: { hat: { look: 'phoenixHat' } } }),
     'icon:star',
     '唱戏的',
-    '五，角都给你数好了',
+    '五，少一个角，这戏不唱',
   ),
   girl(
     6,
@@ -107,7 +107,7 @@ const GIRLS = [
     '六，我旁边怎么这么凉',
   ),
   girl(7, 2, person('angel'), 'icon:rainbow', '长翅膀的', '七，背到绿就忘了'),
-  girl(8, 6, person('mermaid'), 'icon:octopus', '美人鱼', '八，它要跟你握八次手'),
+  girl(8, 6, person('mermaid'), 'icon:octopus', '美人鱼', '八，饭前洗手得洗半天'),
   girl(
     9,
     1,
@@ -123,7 +123,7 @@ const GIRLS = [
     person('woman', { wears: 'playsuit', hair: 'short' }),
     'icon:soccer-ball',
     '拿足球的',
-    '十一，我们队正好这么多人',
+    '十一，没替补，谁也别上厕所',
   ),
   girl(12, 4, person('princess'), 'icon:twelve-oclock', '拿钟的公主', '十二，坏了，我的南瓜车'),
 ] as const;

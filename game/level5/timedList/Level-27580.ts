@@ -52,6 +52,7 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
     showPicture(slot, this.named('iconSpriteNodes').child(row.iconId)!, ...ROOM);
     this.playClickSound();
     this.refreshCount();
+    this.tell(`herb${row.id}`);
     if (this.slots.every(one => one.active)) this.show('send');
   }
 

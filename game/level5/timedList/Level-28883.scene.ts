@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, outfit, person, type RoleName } from '../../../art/index.ts';
-import { type Art, backdrop, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
 /** In a robe and a towel nobody is known by his hat, but each has saved something from the fire. */
@@ -91,5 +91,13 @@ export default chart({
     tip: `拖动穿搭${i + 1}给${tip}`,
   })),
   marks: 'icon:check-mark-button',
-  finale: [portrait(person('thief', { mood: 'shocked' })), '抱衣服的好心人，先别走'],
+  finale: [
+    collage(
+      [fullLength(person('thief', { mood: 'shocked' })), 0, 0, 300],
+      ['icon:purse', -130, -60, 90],
+      ['icon:purse', 130, -70, 90],
+      ['icon:purse', 120, 50, 70],
+    ),
+    '钱包他也替大家拿着呢',
+  ],
 });
