@@ -96,6 +96,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
       this.swipeReach = PULLED.units;
     }
     super.initUI();
+    for (const id of Object.keys(this.table.voiced ?? {})) this.addBox(this.named(`place${id}`));
     if (!this.#openers) return;
     for (const [name, group] of this.dict) if (/^cardPlaces\d/.test(name)) this.initNodeEvent(group);
   }
