@@ -1,4 +1,5 @@
-// A star wants to buy soy sauce, and his fans wait downstairs. Nobody recognises him once he looks like one of them.
+// A star wants to buy soy sauce, and his fans at the door have whatever he ever wore.
+// Nothing of theirs will hide him, until he takes the one thing that was never his.
 
 import { byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
@@ -7,9 +8,10 @@ import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const VEST = { color: 'white', sleeve: 'none', neck: 'strap', loose: 1, drop: 14 } as const;
-const JACKET = { color: 'black', sleeve: 'long', neck: 'v', collar: 'red' } as const;
 /** As his fans have it. */
-const PINK = { color: 'pink', sleeve: 'short' } as const;
+const FLOWERS = { color: 'red', sleeve: 'long', print: 'flowers', printColor: 'yellow' } as const;
+const APRON = { wear: 'apron', color: 'orange' } as const;
+const TAILS = { hair: 'twinTails', color: 'black' } as const;
 
 const star = person('man', {
   wears: 'nothing',
@@ -34,6 +36,10 @@ const fan = (who: 'girl' | 'woman', hairColor: 'pink' | 'black', color: 'pink' |
     color,
     wears: 'tshirt',
     mood: 'love',
+    slots: {
+      weiqun: { ...APRON, hidden: who === 'woman' },
+      liulian: { icon: 'draw:durian', at: 'handLeft', size: 130, hidden: who === 'woman' },
+    },
     acts: {
       kan: { motion: 'lookAround', mood: 'love' },
       shengli: { motion: 'jump', mood: 'love' },
@@ -44,11 +50,14 @@ const fan = (who: 'girl' | 'woman', hairColor: 'pink' | 'black', color: 'pink' |
 const leader = person('woman', {
   hair: 'ponytail',
   hairColor: 'black',
-  wears: 'casual',
-  color: 'pink',
+  wears: 'nothing',
+  shoes: 'boots',
+  shoeColor: 'green',
   mood: 'love',
   idle: 'daiji',
   slots: {
+    ku: { wear: 'trousers', color: 'blue' },
+    hua: { wear: 'top', ...FLOWERS },
     pai: { icon: 'placard', at: 'handLeft', size: 190, dy: -90 },
     aixin: { icon: 'red-heart', at: 'handLeft', size: 96, dy: -118, z: 90 },
   },
@@ -72,7 +81,7 @@ export default makeOverScene({
     fensi_talk: { at: [200, 132], tail: 'right', voice: 'girl', mood: 'happy' },
   },
   vain: {
-    fensi_box: ['fensi_talk', '哥哥在里面吗，我好像闻到了'],
+    fensi_box: ['fensi_talk', '站住，没贴爱心的都得查'],
   },
   lines: {
     not_7: ['nan_talk', '先别伸手，她们盯着呢'],
@@ -85,23 +94,15 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '先弄头发，我染啥她们都跟着染',
+      asks: '我梳过啥头，外头就有啥头',
       hides: ['hair', 'shan'],
       cards: {
         jiwo: ['鸡窝头', 'icon:nest-with-eggs', '很好，我妈都说丢人', { hair: 'messy', color: 'black' }],
-        fajiao: [
-          '发胶',
-          'sprayBottle',
-          '更亮了，三条街外都看得见',
-          [
-            { hair: 'slick', color: 'black' },
-            { icon: 'draw:sparkles', at: 'head', size: 170, dx: 60, dy: -10 },
-          ],
-        ],
+        mawei: ['双马尾', byItself(TAILS), '我上节目扎过，外头那小孩也有', TAILS],
         ranfa: [
           '粉头发',
           byItself({ hair: 'spiky', color: 'pink' }),
-          '换个颜色，她们管这叫回归',
+          '我去年染的，她们染到今年',
           { hair: 'spiky', color: 'pink' },
         ],
       },
@@ -125,7 +126,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我穿啥，她们第二天就有同款',
+      asks: '越土越好，可我土过的她们也有',
       hides: ['xiong1'],
       cards: {
         beixin: [
@@ -134,8 +135,13 @@ export default makeOverScene({
           '前面透风，后面也透风',
           { wear: 'top', ...VEST, color: 'sky' },
         ],
-        piyi: ['皮衣', outfit('top', JACKET), '太酷了，像要开演唱会', { wear: 'top', ...JACKET }],
-        tongkuan: ['粉上衣', outfit('top', PINK), '她们有同款，说我这件是原版', { wear: 'top', ...PINK }],
+        huaao: ['花棉袄', outfit('top', FLOWERS), '外头那件是同款，我这件是原版', { wear: 'top', ...FLOWERS }],
+        weiqun: [
+          '围裙',
+          'apron',
+          '我就炒过一回菜，小孩都穿上了',
+          [{ wear: 'top', color: 'white', sleeve: 'short' }, APRON],
+        ],
       },
     },
     {
@@ -147,17 +153,17 @@ export default makeOverScene({
           '有肚子了，走路都稳当',
           { icon: 'draw:pillow', at: 'chest', size: 150, dy: 78, z: 58 },
         ],
-        fengyi: [
-          '风衣',
-          outfit('trenchCoat', { color: 'black' }),
-          '风一吹，腹肌自己出来打招呼',
-          { wear: 'trenchCoat', color: 'black' },
+        baoxianmo: [
+          '保鲜膜',
+          'clingFilm',
+          '勒紧了，八块还多出两块',
+          { icon: 'draw:sparkles', at: 'chest', size: 120, dy: 60 },
         ],
         pidai: ['皮带', 'belt', '腰一勒，更像杂志封面', { look: 'belt' }],
       },
     },
     {
-      asks: '她们鼻子灵，我还越洗越香',
+      asks: '她们闻着味就能找着我',
       cards: {
         dacong: [
           '大葱',
@@ -165,12 +171,7 @@ export default makeOverScene({
           '夹根葱，一秒掉粉八百',
           { icon: 'draw:springOnion', at: 'chest', size: 250, dx: -66, dy: -10, turn: -24, z: 59 },
         ],
-        feizao: [
-          '肥皂',
-          'icon:soap',
-          '洗完更香了，风还往外吹',
-          { icon: 'draw:bubbles', at: 'chest', size: 110, dx: -70 },
-        ],
+        liulian: ['榴莲', 'durian', '我最爱吃这个，那小孩替我抱着', { icon: 'draw:durian', at: 'handLeft', size: 130 }],
         xiangshui: ['香水', 'perfume', '蝴蝶来了，粉丝也近了', { icon: 'butterfly', at: 'chest', size: 90, dx: -80 }],
       },
     },
@@ -180,19 +181,11 @@ export default makeOverScene({
       cards: {
         tuoxie: ['拖鞋', 'slippers', '我妈的拖鞋，小三码，完美', { shoes: 'slippers', color: 'pink' }],
         pixie: ['皮鞋', 'icon:mans-shoe', '走两步，走出了红毯', { shoes: 'loafers', color: 'brown' }],
-        huaban: [
-          '滑板',
-          'icon:skateboard',
-          '滑过去太帅，还得滑回来',
-          [
-            { shoes: 'sneakers', color: 'red' },
-            { icon: 'skateboard', at: 'feet', size: 150, dy: 14 },
-          ],
-        ],
+        yuxue: ['雨靴', 'rainBoots', '大晴天的，就我和她们穿这个', { shoes: 'boots', color: 'green' }],
       },
     },
     {
-      asks: '脸咋办，得让她们当我是自己人',
+      asks: '我跟她们没一样同款，反倒可疑了',
       tips: '拖动牌子上的爱心到他脸上',
       cards: {
         mojing: ['墨镜', byItself({ look: 'sunglasses' }), '大晚上戴墨镜，不是明星是谁', { look: 'sunglasses' }],

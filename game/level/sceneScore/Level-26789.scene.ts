@@ -151,7 +151,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '招的是人，得有手有脚',
+      asks: '先按手印，再量鞋码，我都没有',
       tips: '拖动猩猩到猪爪，点击有手有脚',
       cards: {
         猩猩: ['猩猩', 'icon:orangutan', '手有了，脚呢', { look: 'furryArms' }],
@@ -220,7 +220,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '光喷香水像红烧，光拿红花像摆盘',
+      asks: '考官闻了闻我，要了碟醋',
       tips: '拖动红花到香水，点击花香',
       cards: {
         红色的花: ['红花', 'icon:rose', '花是香的，我还是腥的', { icon: 'rose', at: 'handLeft', size: 100 }],

@@ -78,7 +78,8 @@ export default makeOverScene({
     '10001': ['nan_talk', '有人在家吗，我来相亲了'],
     '10002': ['nv_talk', '仙女出去玩了，让我顶班'],
     hair: ['nv_talk', '趁他变身，快给我弄个头发'],
-    win: ['nv_talk', '你是来找兔子的呀，那我白打扮了'],
+    win: ['nan_talk', '兔子！胡萝卜我给你抱了一路'],
+    win2: ['nv_talk', '你找我呀，那我白打扮了'],
     lose: ['nan_talk', '打扮成这样，我都认不出是谁了'],
     zhu: ['nv_talk', '我等的是元帅，你是哪来的猪'],
   },
@@ -90,13 +91,16 @@ export default makeOverScene({
       deed: ['变了变了，就是耳朵没跟上'],
     },
     {
-      asks: '衣服要飘，又别显得我急着嫁',
+      asks: '衣服得飘，我就是来顶个班',
       hides: ['mao'],
       cards: {
         xianqun: [
           '仙裙',
           outfit('palace', { color: 'sky' }),
-          '真好看，就是尾巴那儿鼓个包',
+          [
+            ['nv_talk', '真好看，就是尾巴那儿鼓个包'],
+            ['nan_talk', '姐姐好，屋里没别人了吗'],
+          ],
           { wear: 'palace', color: 'sky' },
         ],
         jiayi: ['红嫁衣', outfit('palace', { color: 'red' }), '茶还没喝，我先嫁了', { wear: 'palace', color: 'red' }],
@@ -112,19 +116,19 @@ export default makeOverScene({
       },
     },
     {
-      asks: '仙女手里得飘点啥，还不能飞走',
+      asks: '手里也得飘，可我轻，一拽就走',
       cards: {
-        piaodai: ['飘带', 'ribbon', '飘起来了，差点绊我一跤', { look: 'streamer', color: 'pink' }],
-        yaochu: [
-          '药杵',
-          'rollingPin',
-          '我上班的家伙，一拿就露馅',
-          { icon: 'draw:rollingPin', at: 'handLeft', size: 120 },
+        piaodai: ['绸带', 'ribbon', '飘起来了，差点绊我一跤', { look: 'streamer', color: 'pink' }],
+        fengzheng: [
+          '风筝',
+          'icon:kite',
+          '风一来，谁放谁还不一定呢',
+          { icon: 'kite', at: 'handLeft', size: 130, dy: -40 },
         ],
         qiqiu: [
           '气球',
           'icon:balloon',
-          '它要上天，可这儿就是天上',
+          '它要上天，把我也捎上了',
           { icon: 'balloon', at: 'handLeft', size: 110, dy: -40 },
         ],
       },
@@ -142,14 +146,27 @@ export default makeOverScene({
           { icon: 'draw:cloud', at: 'feet', size: 170, dy: 40 },
         ],
         tuoxie: ['棉拖鞋', 'slippers', '没声了，还是一蹦一蹦的', { shoes: 'slippers', color: 'pink' }],
-        lingdang: ['铃铛', 'icon:bell', '走一步响三下，像送奶的', { icon: 'bell', at: 'feet', size: 90 }],
+        huaban: [
+          '滑板',
+          'icon:skateboard',
+          '不颠了，一路响到南天门',
+          { icon: 'skateboard', at: 'feet', size: 150, dy: 14 },
+        ],
       },
     },
     {
       asks: '耳朵太长，藏起来，还得贵气',
       hides: ['er'],
       cards: {
-        fengguan: ['凤冠', byItself({ look: 'phoenixHat' }), '藏好了，就是听不太清', { look: 'phoenixHat' }],
+        fengguan: [
+          '凤冠',
+          byItself({ look: 'phoenixHat' }),
+          [
+            ['nv_talk', '藏好了，就是听不太清'],
+            ['nan_talk', '刚才那对耳朵，多好看呀'],
+          ],
+          { look: 'phoenixHat' },
+        ],
         lifumao: [
           '礼帽',
           byItself({ look: 'topHat' }),
@@ -195,6 +212,10 @@ export default makeOverScene({
     did1: { tuzi: false, nv: true },
     right: { nan1: 'xiao', nan2: 'xiao' },
     wrong: { nan1: 'yi', nan2: 'da' },
+    // The better she looks, the more he misses the rabbit.
+    xianqun_2: { nan1: 'yi' },
+    yun_2: { nan1: 'yi' },
+    fengguan_2: { nan1: 'yi' },
     '15': { door_close: true, door_open: false, nan1: false },
     win: { door_close: false, door_open: true, nan2: 'kaixin', nv: 'xiu' },
     lose: { door_close: false, door_open: true, nan1: 'yi', nan2: 'da' },

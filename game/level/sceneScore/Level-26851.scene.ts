@@ -2,10 +2,11 @@
 // Each leaves for a reason of its own, and takes something along.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
+const beats = component('NodeAnimation', { motion: 'beat', size: 0.18, seconds: 0.5 });
 const hovers = component('NodeAnimation', { motion: 'float', size: 16, seconds: 1.4 });
 
 const man = person('man', {
@@ -94,6 +95,12 @@ export default sceneScoreScene({
   game: {
     room: picture(backdrop('room')),
     view: picture('window', { at: [-255, 160], size: 200 }),
+    ma: window(
+      [150, 150],
+      { mama: figure(person('mother', { mood: 'angry' }), { at: [42, -190], scale: 0.38 }) },
+      { at: [-255, 160] },
+    ),
+    chuangge: picture('windowFrame', { at: [-255, 160], size: 200 }),
     exit: picture(drawProp('door', { open: 1, color: 'brown' }), { stands: [150, -215], size: [170, 330] }),
     clock2: picture(drawProp('wallClock', { time: [6, 0] }), { at: [-40, 280], size: 110, hidden }),
     pocket: picture('remote', { at: [-1, -172], size: 84, angle: -24 }),
@@ -121,6 +128,8 @@ export default sceneScoreScene({
     gz_right_box: touched('cupboard', { stands: [282, -350], size: 190 }),
     gundam_move: carried('icon:robot', { at: [-265, -280], size: 100, hidden }),
     gz_left_box: touched('cupboard', { stands: [-265, -350], size: 190 }),
+    // It comes from behind the curtain.
+    han: words('回家吃饭', { letters: 34, color: '#ffe27a', rim: '#c8372d' }, { at: [-262, 24], has: [beats] }),
     redPocket: carried('icon:red-envelope', { at: [-175, -300], size: 84 }),
     gameDisc: carried('icon:optical-disk', { at: [300, -500], size: 90, hidden }),
     chouti_box: touched('drawers', { stands: [305, -660], size: 120, hidden }),

@@ -14,13 +14,13 @@ const FRONT = { x: 30, y: -600 } as const;
 const SAY_SECONDS = 1.8;
 const DOOR = { x: 150, y: -225 } as const;
 const RUN_SECONDS = 1;
-const SUPERMAN = 5;
+const [MOTHER, SUPERMAN] = [2, 5];
 const READ_SECONDS = 2.5;
 
 /** They all go together, to and fro, and whoever hears a good reason runs home. */
 export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly boxes = {
-    curtain1: { id: 2, swipe: 'left', brings: ['curtain2'] },
+    curtain1: { id: 2, swipe: 'left', hides: ['han'], brings: ['curtain2'] },
     clock1: { id: 3, hold: 1, brings: ['clock2'] },
     gz_right_box: { doubleTap: 'chips', brings: ['gz_right', 'chips'] },
     chips: { id: 4, onto: 'xionghiazi' },
@@ -55,6 +55,7 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
 
   protected override takeStep(id: number) {
     const child = this.#next;
+    if (id === MOTHER) this.after(READ_SECONDS, () => this.hide('ma'));
     if (id === SUPERMAN) this.change(child, { shows: ['cape'] });
     this.#sendOut(this.at(child), id === SUPERMAN);
     callBubble(this.at('child_talk'), this.at(child));

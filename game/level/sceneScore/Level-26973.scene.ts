@@ -1,5 +1,5 @@
-// A man has written to somebody for three years, and has her drawn
-// before they meet. She hangs on his wall, and calls him to dinner.
+// A man has written to somebody for three years, and has her drawn before they meet. Three
+// women of his family hang on the wall, and one of them is she. She calls him to dinner.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
@@ -49,6 +49,17 @@ const granny = person('oldWoman', {
   acts: { han: { motion: 'wave', mood: 'joy' }, kan: { motion: 'no', mood: 'bored' } },
 });
 
+/** Some of what he tells is true of them, too. */
+const mother = person('woman', {
+  wears: 'evening',
+  color: 'red',
+  hair: 'wavy',
+  hairColor: 'chestnut',
+  mood: 'smug',
+  slots: { mo: { look: 'sunglasses' }, chun: { look: 'lipstick', color: 'red' } },
+});
+const sister = person('girl', { hair: 'twinTails', hairColor: 'pink', mood: 'wink', slots: { ya: { look: 'fangs' } } });
+
 const FACTS = ['头发像泡面', '看手机要拿远', '天一亮穿红的去跳舞', '猫抢她的，越抢越长', '笑起来漏风'] as const;
 
 export default makeOverScene({
@@ -64,7 +75,11 @@ export default makeOverScene({
     nan_talk: { at: [-215, 175], voice: 'man' },
     nai_talk: { at: [90, -178], voice: 'oldWoman' },
   },
-  vain: { zhaopian: ['nan_talk', '我奶奶，天天抱着手机傻笑'] },
+  vain: {
+    zhaopian: ['nan_talk', '我奶奶，天天抱着手机傻笑'],
+    zhaopian2: ['nan_talk', '我妈，跳舞爱穿红的，中午才起'],
+    zhaopian3: ['nan_talk', '我妹，自拍老嫌胳膊短'],
+  },
   lines: {
     '10001': ['nan_talk', '聊了三年的网友，今晚见面'],
     '10002': ['nan_talk', '她说她头发烫得像泡面', 2],
@@ -147,7 +162,9 @@ export default makeOverScene({
   game: {
     room: picture(backdrop('livingRoom')),
     // She has been there all the time.
-    zhaopian: picture(portrait(granny), { at: [158, 342], size: 126 }),
+    zhaopian: picture(portrait(granny), { at: [112, 338], size: 94 }),
+    zhaopian2: picture(portrait(mother), { at: [16, 338], size: 94 }),
+    zhaopian3: picture(portrait(sister), { at: [208, 338], size: 94 }),
     nan: figure(man, { at: [-215, -395], scale: 1.02 }),
     kuang: picture(ground('#c98a4b', { size: [344, 404] }).art!, { at: [140, 68], size: [344, 404] }),
     hua: window(

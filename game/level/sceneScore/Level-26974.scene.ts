@@ -2,6 +2,7 @@
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -12,6 +13,8 @@ const DRESS = { color: 'red' } as const;
 const WAITER = { color: 'white', sleeve: 'long', collar: 'white', tie: 'black' } as const;
 const VEST = { color: 'white', sleeve: 'none', neck: 'strap' } as const;
 
+/** On a poster: nobody else wears white today. */
+const bride = person('woman', { wears: 'wedding', hair: 'bun', mood: 'joy', slots: { sha: { look: 'longVeil' } } });
 const wife = person('woman', {
   hair: 'tangled',
   hairColor: 'chestnut',
@@ -73,12 +76,13 @@ export default makeOverScene({
     nan_talk: { at: [-10, 200], tail: 'right', voice: 'man' },
     men_talk: { at: [235, 128], tail: 'right', voice: 'man' },
   },
+  vain: { haibao: ['nv_talk', '新娘说了，今天就她一个穿白的'] },
   lines: {
     not_8: ['nan_talk', '先不戴，等打扮完了再说'],
-    '10001': ['nv_talk', '今天去吃喜酒，咱俩得体面点'],
-    '10002': ['nan_talk', '你说了算，我站着别动就行'],
+    '10001': ['nv_talk', '去吃喜酒，谁也别抢新娘的风头'],
+    '10002': ['nan_talk', '我饿了三天，就等这顿'],
     win: ['men_talk', '送外卖的吧，放门口就行'],
-    win2: ['nan_talk', '我们是来吃席的'],
+    win2: ['nan_talk', '我饿了三天，像送饭的吗'],
     win3: ['nv_talk', '早知道，头发不盘了'],
     lose: ['nv_talk', '你这一身，我看着晕车'],
     lose2: ['nan_talk', '巧了，我看你也晕'],
@@ -87,7 +91,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '头发炸了，得盘住，别像要开饭',
+      asks: '头发炸了，麻雀来看过两回房',
       hides: ['hair'],
       cards: {
         fazan: ['发簪', 'hairpin', '盘好了，脖子都长出来了', BUN],
@@ -103,13 +107,13 @@ export default makeOverScene({
         kuaizi: [
           '筷子',
           'icon:chopsticks',
-          '盘是盘住了，有人来夹我头上的',
+          '他抽走一根，说先练练夹菜',
           [BUN, { icon: 'chopsticks', at: 'head', size: 110, dy: -10 }],
         ],
       },
     },
     {
-      asks: '他头套摘不下来，借的，还得还',
+      asks: '头套是隔壁借的，卡他头上了',
       on: 'nan',
       hides: ['zhutou1'],
       cards: {
@@ -129,7 +133,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '三十度穿大衣，换身凉快又喜庆的',
+      asks: '三十度，我这大衣里能蒸包子',
       hides: ['clothes', 'pimao'],
       cards: {
         hongqun: ['红裙子', outfit('modern', DRESS), '喜庆，楼下问我单子送哪家', { wear: 'modern', ...DRESS }],
@@ -174,11 +178,11 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我脸色像没随礼，得又红又润',
+      asks: '我这脸色，像份子钱给多了',
       cards: {
         huazhuang: ['化妆品', 'makeup', '有气色了，省得喝酒上脸', { look: 'makeup' }],
-        mianmo: ['面膜', 'sheetMask', '润是润了，白得吓哭俩小孩', { look: 'facePaint', color: 'white' }],
-        lajiao: ['辣椒酱', 'chilliJar', '红是红了，还会冒烟', { look: 'facePaint', color: 'red' }],
+        mianmo: ['面膜', 'sheetMask', '比新娘还白，她妈瞪我了', { look: 'facePaint', color: 'white' }],
+        lajiao: ['辣椒酱', 'chilliJar', ['nan_talk', '真香，有馒头没，我蘸一下'], { look: 'facePaint', color: 'red' }],
       },
     },
     {
@@ -204,7 +208,7 @@ export default makeOverScene({
         baozi: [
           '饺子',
           'dumplings',
-          ['nan_talk', '先垫两盘，席上少吃点'],
+          ['nan_talk', '先垫两盘，扣子打着灯了'],
           { icon: 'draw:dumplings', at: 'handLeft', size: 110 },
         ],
       },
@@ -227,12 +231,12 @@ export default makeOverScene({
     right: { nv_1: 'hao', nan: 'hao' },
     wrong: { nv_1: 'huai', nan: 'huai' },
     did8: { nv_1: 'dai' },
-    win: { jiudian: true, men: true, che: false },
+    win: { jiudian: true, men: true, che: false, haibao: false },
     win2: { nan: 'zou' },
     win3: { nv_1: 'leng' },
-    lose: { nv_1: 'outu' },
+    lose: { nv_1: 'outu', haibao: false },
     lose2: { nan: 'outu' },
-    fa: { che: { x: -110 }, nan: { x: -60 }, nv_1: { x: -175 }, toukui: false },
+    fa: { haibao: false, che: { x: -110 }, nan: { x: -60 }, nv_1: { x: -175 }, toukui: false },
     fa2: { che: false, caodui: true, boom: true, nan: 'hui', nv_1: 'hui' },
   },
   game: {
@@ -248,6 +252,14 @@ export default makeOverScene({
         ),
       },
       { hidden },
+    ),
+    haibao: group(
+      {
+        zhi: picture(ground('#e8434f', { size: [130, 200] }).art!, { size: [130, 200] }),
+        xinniang: figure(bride, { at: [0, -56], scale: 0.3 }),
+        xi: words('新娘', { letters: 32, color: '#fff2b8' }, { at: [0, -76] }),
+      },
+      { at: [285, 10], size: [130, 200] },
     ),
     che: picture('icon:motor-scooter', { stands: [220, -405], size: 270 }),
     nv_1: figure(wife, { at: [-230, -395], scale: 1.02 }),

@@ -46,7 +46,8 @@ export default upgradeContest({
   },
   vain: {
     pangxie: ['gui_talk', '那是租客，别给他装修'],
-    beike: ['yu_talk', '它家没人，还是我忘了是谁'],
+    bao: ['yu_talk', '有人变完人扔的，说再也不背了'],
+    zhong: ['gui_talk', '八点一到它就叫，谁扔下来的'],
     gui: ['gui_talk', '我不急，我什么时候急过'],
     yu: ['yu_talk', '你刚才说啥，我忘了'],
   },
@@ -115,13 +116,15 @@ export default upgradeContest({
     grass: looks(150, [-285, -215], 'grass', 'sofa', 'throne'),
     yilaguan: looks(140, [-90, -215], 'can', 'icon:house', 'icon:castle'),
     pangxie: picture('icon:crab', { at: [-318, -372], size: 84 }),
+    zhong: picture('icon:alarm-clock', { at: [-72, -372], size: 80, angle: -18 }),
     cai: looks(140, [-190, -370], 'greens', 'icon:pizza', 'roastChicken'),
   },
   right: {
     yu: figure(fish, { at: [190, -120], scale: 0.9 }),
     shuipen: looks(160, [95, -215], 'basin', 'bathtub', 'icon:fountain'),
     zangshui: looks(140, [290, -215], dirtyWater, 'waterDispenser', 'icon:sake'),
-    beike: picture('icon:spiral-shell', { at: [110, -375], size: 84 }),
+    // Somebody has been human before them.
+    bao: picture('icon:briefcase', { at: [110, -375], size: 92, angle: 14 }),
     qipao: looks(104, [-66, 130], 'bubbles', 'icon:cup-with-straw', 'icon:bottle-with-popping-cork'),
     fish_food: looks(120, [285, -370], 'seeds', 'icon:sushi', 'icon:birthday-cake'),
   },
@@ -129,7 +132,7 @@ export default upgradeContest({
     win_left: {
       guiren: figure(
         person('clerk', {
-          slots: { ke: { look: 'shell' } },
+          slots: { ke: { look: 'shell' }, zhong: { icon: 'alarm-clock', at: 'handLeft', size: 100, hidden } },
           acts: { animation2: { pose: 'kneel', mood: 'sleepy' } },
         }),
         {
@@ -142,7 +145,10 @@ export default upgradeContest({
       yuren: figure(
         person('woman', {
           mood: 'shocked',
-          slots: { bi: { icon: 'coin', at: 'handRight', size: 80, hidden } },
+          slots: {
+            bi: { icon: 'coin', at: 'handRight', size: 80, hidden },
+            bao: { icon: 'briefcase', at: 'handLeft', size: 120, hidden },
+          },
           acts: { animation2: { motion: 'pray', mood: 'worried' } },
         }),
         { at: [190, -430], scale: 1.1 },

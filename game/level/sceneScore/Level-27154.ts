@@ -37,8 +37,9 @@ export default class Level27154 extends UpgradeContestLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.changeScene(
       () => {
+        this.change('guiren', { shows: ['zhong'] });
         this.playAnimation('guiren', 'animation2');
-        this.change('yuren', { shows: ['bi'] });
+        this.change('yuren', { shows: ['bi', 'bao'] });
         this.playAnimation('yuren', 'animation2');
       },
       0.8,

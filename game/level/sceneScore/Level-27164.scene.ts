@@ -1,7 +1,8 @@
 // She arms herself from head to foot, he combs his hair and buys a
 // rose. It is a meeting of people in costumes, and he is the dragon.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -45,6 +46,25 @@ const man = person('man', {
     amazed: { motion: 'idle', mood: 'shocked' },
   },
 });
+/** It hangs out of her parcel. */
+const tail = drawing(
+  () =>
+    shape('4,40 -16,30 4,18', '#f0368f') +
+    shape('14,6 -2,-10 24,-10', '#f0368f') +
+    shape('42,-18 44,-42 62,-20', '#f0368f') +
+    line('16,70 14,36 26,4 54,-10 84,-4', '#2fb967', 26) +
+    shape('82,-20 124,10 82,12', '#2fb967'),
+  () => ({ x: -18, y: -44, width: 142, height: 128 }),
+);
+const parcel = (x: number, isOpen: boolean) =>
+  group(
+    {
+      wei: picture(tail, { at: [26, 74], size: 120 }),
+      long: picture('icon:dragon-face', { at: [-26, 88], size: 140, hidden: !isOpen }),
+      he: picture('carton', { size: 150 }),
+    },
+    { at: [x, -520], size: [170, 260] },
+  );
 /** Between the teeth, first to the one side, then to the other. */
 const brush = (x: number, isFirst = false) =>
   touched('icon:toothbrush', { at: [x, -120], size: 130, hidden: !isFirst });
@@ -100,8 +120,9 @@ export default sceneScoreScene({
     '28': { sound: 'flower' },
   },
   vain: {
-    nvhai: ['nv_talk', '我的装备，都藏在这附近'],
-    nan: ['nan_talk', '别乱来，我要见人的'],
+    nvhai: { chuizi_move: ['nv_talk', '别敲我，敲那个不松口的'], else: ['nv_talk', '我的装备，都藏在这附近'] },
+    nan: { shuzi: ['nan_talk', '往上点，这是我的脸'], else: ['nan_talk', '别乱来，我要见人的'] },
+    baoguo: ['nan_talk', '她寄的睡衣，后头还缝了条尾巴'],
   },
   lines: {
     wish_11: ['nv_talk', '就插几枝花，篮子咋这么沉'],
@@ -187,6 +208,8 @@ export default sceneScoreScene({
           shuaya_right3: brush(-40),
           shuaya_left4: brush(20),
           shuzi: carried('comb', { at: [-290, -330], size: 130 }),
+          // Her present for him, which he takes for pyjamas.
+          baoguo: parcel(250, false),
           nan_hand1: touched('icon:rose', { at: [-290, -520], size: 140, hidden }),
           nan_hand2: touched(drawProp('door', { color: 'brown' }), { stands: [288, -268], size: [170, 470] }),
         },
@@ -197,7 +220,7 @@ export default sceneScoreScene({
           street: picture(backdrop('street')),
           nvhai3: figure(girl, { at: [-160, -520], starts: 'animation6' }),
           nan3: figure(man, { at: [170, -520], starts: 'animation7' }),
-          dragon: picture('icon:dragon-face', { stands: [5, -575], size: 170, hidden }),
+          dragon: group({ xiang: parcel(5, true) }, { hidden }),
         },
         { name: '3', hidden },
       ),

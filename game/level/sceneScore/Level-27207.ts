@@ -5,6 +5,7 @@ const [TRAINED, MADE_UP] = [31, 32];
 /** The duck stays there, and the chicken runs home. */
 const AT_THE_MIRROR = { x: 150, y: -120 } as const;
 const AT_HOME = { x: 185, y: -170 } as const;
+const HER_YARD = { x: 295, y: 60 } as const;
 const SIDES = ['left', 'right'] as const;
 const BIRDS = { left: 'jiNode', right: 'yaNode' } as const;
 const READY = { left: TRAINED, right: MADE_UP } as const;
@@ -16,6 +17,8 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
     yaNode: { id: MADE_UP, onto: 'makeup', stays: true, does: () => this.#home('yaNode', 'kouhong') },
   } as const;
   protected override readonly changes = {
+    21: () => this.hide('tu'),
+    28: () => void this.glide('house_right', HER_YARD, 0.8),
     29: () => this.change('jiNode', { shows: ['lianzi'] }),
     30: () => this.change('yaNode', { shows: ['jing'] }),
   };
@@ -41,7 +44,7 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
   /** The food that they ate shows. */
   protected override allSpent() {
     return this.changeScene(() => {
-      this.hide('toy', 'food_left', 'dianzi', 'desk', 'food_right', 'swimPool');
+      this.hide('toy', 'tu', 'food_left', 'dianzi', 'desk', 'food_right', 'swimPool');
       this.moveHome(this.at('yaNode'), AT_HOME);
       for (const side of SIDES) {
         const end = super.endOf(side);

@@ -1,7 +1,7 @@
 // Zombies are coming, and two friends get a boat and a train ready to flee. The zombies have tickets, and want their seats.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { touched } from './sceneScore.scene.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
@@ -23,6 +23,9 @@ const [left, right] = [
   person('athlete', { mood: 'scared', acts: { animation: { motion: 'scared', mood: 'scared' } } }),
 ];
 const anchor = looks(110, [-300, -395], 'icon:anchor', 'icon:fishing-pole', 'icon:trident-emblem');
+/** Where both go has been written on them all the time. */
+const called = (name: string, at: readonly [x: number, y: number], letters = 30) =>
+  words(name, { letters, color: '#ffffff', rim: '#4a3558' }, { at });
 const WRONG = '您已操作失误请重新开始：每一个道具都只能拖动升级1次';
 
 export default upgradeContest({
@@ -67,7 +70,7 @@ export default upgradeContest({
     few_right: ['you_talk', '火车不走，我先跑两步'],
     lost_left: ['zuo_talk', '油太多，船自己先跑了'],
     lost_right: ['you_talk', '打滑了，火车倒着开回来了'],
-    win: ['js_talk', '我们不咬人，赶着回家过年'],
+    win: ['js_talk', '我们不咬人，我们是回村过年的'],
     win2: ['js_talk', '票早买好了，你坐的是我的位子'],
   },
   steps: [
@@ -114,6 +117,7 @@ export default upgradeContest({
     zuo: figure(left, { at: [-105, -180], scale: 0.64 }),
     wan: picture('puddle', { at: [-205, -280], size: [300, 120] }),
     chuan: looks(210, [-200, -245], 'boat', 'icon:motor-boat'),
+    chuanming: called('回村号', [-200, -255]),
     bg_left: looks(140, [-110, -400], 'soil', drawProp('puddle', { color: 'black' }), 'icon:oil-drum'),
     chuanmao: { ...anchor, place: { ...anchor.place, hidden } },
     chuanmao_box: touched('crate', { at: [-300, -395], size: 120 }),
@@ -123,6 +127,7 @@ export default upgradeContest({
     langan_right: looks(140, [285, -45], 'icon:construction', 'icon:no-entry', 'icon:police-car-light'),
     you: figure(right, { at: [105, -180], scale: 0.64 }),
     huoche: looks(180, [215, -235], 'icon:locomotive', 'icon:bullet-train'),
+    cheming: called('回村专列', [225, -262], 26),
     bg_right: looks(140, [295, -390], 'bench', 'sofa', 'throne'),
     chegui: looks(130, [105, -395], 'rails', 'icon:roller-coaster', 'icon:ferris-wheel'),
   },
@@ -132,11 +137,13 @@ export default upgradeContest({
       zuo1: figure(left, { at: [-140, -290], scale: 0.84 }),
       wan1: picture('puddle', { at: [-190, -400], size: [370, 110] }),
       chuan1: picture('icon:motor-boat', { at: [-187, -290], size: 350 }),
+      chuanming1: called('回村号', [-187, -310], 44),
     },
     win_right: {
       js2: figure(polite('zombie'), { at: [320, -330], scale: 0.78, hidden }),
       you1: figure(right, { at: [170, -290], scale: 0.84 }),
       huoche1: picture('icon:bullet-train', { at: [187, -320], size: 330 }),
+      cheming1: called('回村专列', [187, -350], 40),
     },
     fail_left: {
       zuo0: figure(person('man', { mood: 'cry' }), { at: [-250, -430], scale: 1 }),

@@ -1,4 +1,5 @@
-// Forty-two degrees, and grandma gets an air conditioner. As soon as it works she has it switched off again.
+// Forty-two degrees, and grandma gets an air conditioner. As soon as it works she has it switched off,
+// and on again: the half outside blows warm air at her fish.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -104,7 +105,8 @@ export default toolTrayScene({
     not_17: ['nv_talk', '还没装完，按了也是电视换台'],
     lose: ['nv1_talk', '掉了好，省电'],
     win: ['nv1_talk', '真凉快，好了，关了吧'],
-    win2: ['nv1_talk', '费电，过年来客人再开'],
+    win2: ['nv1_talk', '等等，外头那台吹的是热风'],
+    win3: ['nv1_talk', '开着，我的咸鱼就差这口风'],
   },
   tools: [
     {
@@ -185,7 +187,7 @@ export default toolTrayScene({
       icon: 'unitBracket',
       sound: 'drop',
       tips: '拖动室外机挂架到窗外',
-      says: ['nv_talk', '这架子，晒萝卜干正好'],
+      says: ['nv_talk', '别挡着我的鱼，它怕晒不干'],
     },
     {
       id: 11,
@@ -294,10 +296,11 @@ export default toolTrayScene({
     room4: room,
     pane4: picture('window', { stands: [240, -170], size: [240, 240] }),
     outdoor4: picture('outdoorUnit', { stands: [246, -104], size: 150 }),
+    yu4: picture('driedFish', { at: [190, 14], size: 92 }),
     bars4: picture('windowFrame', { stands: [240, -170], size: [240, 240] }),
     cold: picture(drawProp('airConditioner', { on: 1, color: SKY }), { at: [150, 210], size: 320 }),
     off: picture(drawProp('airConditioner', { color: SKY }), { at: [150, 256], size: 320, hidden: true }),
-    kongtiaoState: picture('wind', { at: [150, 60], size: 260 }),
+    kongtiaoState: picture('wind', { at: [96, 112], size: 150 }),
     nv4: figure(grandma, { at: [-70, -530], scale: 1.15, starts: 'cool' }),
     control: picture('remote', { at: [24, -330], size: 84 }),
   },

@@ -46,13 +46,16 @@ export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
     return Number(step) === 14 ? [8, 12].filter(tool => !this.isDone(tool)) : super.comesFirst(step);
   }
 
-  /** No sooner said than done. */
+  /** No sooner said than done, until she remembers what hangs outside. */
   protected override async closing(isWon: boolean) {
     if (!isWon) return super.closing(isWon);
     await this.speak('win');
     this.hide('cold', 'kongtiaoState');
     this.show('off');
     await this.speak('win2');
+    this.hide('off');
+    this.show('cold', 'kongtiaoState');
+    await this.speak('win3');
   }
 
   protected override takeStep(id: number) {
