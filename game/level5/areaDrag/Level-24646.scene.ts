@@ -1,5 +1,6 @@
 // A village gets money and also time, and not everything there can be bought:
-// an old woman sits at the gate with two bowls and waits for her son.
+// an old woman sits at the gate with two bowls and waits for her son. Where the last bucket of water is fought over, time
+// alone is no help. In the end somebody who has smelt the pickles all the while wants noodles with them.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -85,11 +86,15 @@ export default makeoverScene({
     talk1: { at: [-30, -90], voice: 'man' },
     talk2: { at: [-240, -190], voice: 'oldWoman' },
     talk3: { at: [230, -90], tail: 'right', voice: 'oldMan' },
+    talk4: { at: [200, 85], tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '上面拨了钱，还拨了点时间'],
     win: ['talk1', '路都修好了，没借口不回来了'],
     win2: ['talk2', '快吃，面热了三年'],
+    win3: ['talk4', '大娘，酸菜我端来了，面还有吗'],
+    not_8: ['talk3', '井都干了，就剩这桶水，归谁'],
+    not_9: ['talk2', '路还没全通，他总不能飞回来'],
   },
   vain: {
     grannySk: { gold: ['talk2', '钱收到了，人呢'] },
@@ -97,6 +102,11 @@ export default makeoverScene({
     sapling: { gold: ['talk1', '买棵塑料的？它得自己长'] },
     jarNode: { gold: ['talk1', '酸菜不认钱，认日子'] },
     headSk: { brought: ['talk1', '别给我，我要写账的'] },
+    area_2: { clocks: ['talk1', '等河自己长出桥？我等过'] },
+    area_3: { clocks: ['talk1', '再等下去，屋顶就剩那朵云了'] },
+    area_4: { clocks: ['talk1', '它都干等三年了，真的是干等'] },
+    area_5: { clocks: ['talk1', '等车等了三年，就等来个牌子'] },
+    area_1: { clocks: ['talk1', '越等坑越深，鞋都陷进去两双'] },
     clocks: ['talk1', '光等可不行，这儿得花钱'],
   },
   tray: { what: 'banknotes', count: 5, size: 116, raised: 48 },
@@ -190,6 +200,7 @@ export default makeoverScene({
         one: figure(neighbour('oldMan', false), { at: [215, FRONT], scale: 0.52 }),
         other: figure(neighbour('father', false), { at: [315, FRONT], scale: 0.52 }),
         anger: picture('anger', { at: [265, -130], size: 60 }),
+        water: picture('icon:bucket', { stands: [265, FRONT - 15], size: 64 }),
       }),
       becomes: group({
         one: figure(neighbour('oldMan', true), { at: [215, FRONT], scale: 0.52 }),

@@ -1,4 +1,5 @@
-// Her father won't let her spend a coin on his boat, or on himself. But he never refuses a bun.
+// Her father won't let her spend a coin on his boat, or on himself. But he never refuses a bun: in
+// the end his savings smell of them.
 
 import { line, oval, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -55,6 +56,7 @@ const daughter = person('woman', {
   mood: 'worried',
   acts: {
     at_win: { motion: 'hug', mood: 'cry' },
+    at_win2: { motion: 'still', mood: 'shocked' },
     at_8: { motion: 'clap', mood: 'joy' },
     at_9: { motion: 'scared', mood: 'shocked' },
   },
@@ -76,6 +78,10 @@ export default makeoverScene({
     start: ['talk2', '爸，这船比我都老，我给你换换'],
     start2: ['talk3', '谁给钱，我叫谁兄弟'],
     win: ['talk1', '你给的都攒着呢，给你买条船'],
+    win2: ['talk2', '这钱怎么一股包子味呀'],
+    win3: ['talk3', '包子味？兄弟，让我闻闻'],
+    not_1: ['talk1', '船底还漏着，开得快沉得快'],
+    not_5: ['talk1', '捞锅炖啥？网破着，一条鱼没有'],
   },
   vain: {
     dadSk: { brought: ['talk1', '爸不缺钱，爸缺口热包子'] },

@@ -1,7 +1,14 @@
 import type scene from './Level-24991.scene.ts';
 import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
-/** He takes no money from her, but he eats what she gives him. */
+const [ENGINE, LEAK, NET, PAN] = [1, 3, 4, 5];
+
+/** He takes no money from her, but he eats what she gives him. Nobody hurries with a leak, or wants his pan before there is fish. */
 export default class Level24991 extends MakeoverLevelBase<typeof scene> {
-  protected override readonly reactions = { 7: { brings: ['bun'] }, 8: { takes: ['bun'] } } as const;
+  protected override readonly reactions = {
+    [ENGINE]: { when: () => this.completed.has(LEAK) },
+    [PAN]: { when: () => this.completed.has(NET) },
+    7: { brings: ['bun'] },
+    8: { takes: ['bun'] },
+  } as const;
 }

@@ -1,5 +1,6 @@
 // After the New Year's dinner there are dumplings left, and whenever they are gone grandma cooks
-// more. Nobody wants to be the first: the boy waits for the dog, the dog for the cat, and the cat for the fish. She has been standing all evening; when she sits down to eat, there are none left.
+// more. Nobody wants to be the first: the boy waits for the dog, the dog for the cat, and the cat for the fish. She has been standing all evening; when she sits down to eat, there are none left,
+// and she likes them so much that it all begins anew.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row, words } from '../../../workshop/kit/index.ts';
@@ -22,7 +23,11 @@ const grandma = (sits: boolean) =>
   });
 const dad = person('father', {
   mood: 'sleepy',
-  acts: { at_1: { motion: 'eat', mood: 'happy' }, while_start: 'think' },
+  acts: {
+    at_1: { motion: 'eat', mood: 'happy' },
+    while_start: 'think',
+    at_win3: { motion: 'scared', mood: 'shocked' },
+  },
 });
 const child = person('boy', { mood: 'bored', acts: { at_2: { motion: 'jump', mood: 'joy' } } });
 /** At first only his nose is there, and his bowl. */
@@ -59,6 +64,7 @@ export default makeoverScene({
     not_11: ['talk1', '还有人没吃呢，我再站会儿'],
     win: ['talk1', '真香，原来我包的是这个味'],
     win2: ['talk2', '妈，明年您先动筷子'],
+    win3: ['talk1', '行，你们爱吃，我再去包六盘'],
   },
   vain: {
     grandmaSk: ['talk1', '我不饿，光闻就闻饱了'],

@@ -1,7 +1,8 @@
 // She runs a marathon tomorrow and may only eat what is good for her; her
-// husband eats the rest, and says that he could win it lying down. Every food praises itself, but for the good ones. He does: she carries him, feet first.
+// husband eats the rest, and says that he could win it lying down. What he doesn't like he has dressed up as what he does, and every
+// label is true: an ice cream that doesn't melt is broccoli. He does: she carries him, feet first.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { type Act, drawing, type Layer, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
@@ -76,12 +77,32 @@ const counter = drawing(
 /** What the finishing banner hangs on. */
 const poles = drawing(() => line('-197,0 -197,-380', '#c98a4b', 13) + line('193,0 193,-380', '#c98a4b', 13));
 
+/** It looks like a treat at first sight. */
+const bun = (half: 'top' | 'bottom') =>
+  drawing(() =>
+    half === 'top'
+      ? shape('-46,14,0 -40,-8 0,-24 40,-8 46,14,0', '#eeb05c') +
+        repeat(4, i => oval(i * 17 - 25, (i % 2) * -7 - 1, 4, 2.5, '#fff3d6'))
+      : rect(-44, -9, 88, 18, '#dd9440', 9),
+  );
+const appleBurger = collage([bun('bottom'), 0, -30], ['icon:red-apple', 0, 2, 58], [bun('top'), 0, 34]);
+const cone = drawing(
+  () =>
+    shape('-24,-22,0 24,-22,0 0,26,0', '#e6aa5a') +
+    line('-12,-22 7,10', '#b9793a', 3) +
+    line('12,-22 -7,10', '#b9793a', 3),
+);
+const broccoliCone = collage([cone, 0, -26], ['icon:broccoli', 0, 18, 66]);
+const eggCake = collage(['icon:candle', 0, 36, 34], ['icon:egg', 0, -8, 74]);
+const fishNoodles = collage(['icon:fish', 0, 24, 74], ['cupNoodles', 0, -20, 58]);
+const milkTea = collage([drawing(() => line('-8,44 10,-40', '#ef5f8d', 8)), 14, 36], ['icon:glass-of-milk', 0, 0, 84]);
+
 const FOODS = [
-  ['鸡蛋', 'icon:egg', '一个蛋，三公里'],
-  ['西兰花', 'icon:broccoli', '像吃了棵小树，腿上长劲'],
-  ['鱼', 'icon:fish', '刺都挑了，脑子也转快了'],
-  ['牛奶', 'icon:glass-of-milk', '骨头咔咔响，是在鼓掌'],
-  ['苹果', 'icon:red-apple', '咔嚓，现在就想跑'],
+  ['鸡蛋', eggCake, '一个蛋，三公里'],
+  ['西兰花', broccoliCone, '像吃了棵小树，腿上长劲'],
+  ['鱼', fishNoodles, '刺都挑了，脑子也转快了'],
+  ['牛奶', milkTea, '骨头咔咔响，是在鼓掌'],
+  ['苹果', appleBurger, '咔嚓，现在就想跑'],
   ['薯条', 'icon:french-fries', '吃了一根，就停不下来了'],
   ['汉堡', 'icon:hamburger', '三层的，我得躺三天'],
   ['甜甜圈', 'icon:doughnut', '中间是空的，我也跑空了'],
@@ -95,7 +116,7 @@ const FOODS = [
 ] as const;
 /** What stands on each of them: all of it is true. */
 const LABELS = [
-  ...['没味道', '像棵树', '刺很多', '有奶皮', '有虫眼'],
+  ...['带壳的', '晒不化', '有眼睛', '零珍珠', '有核的'],
   ...['纯土豆', '有菜叶', '全麦的', '三分糖', '低脂的', '促消化', '提精神', '高蛋白', '非油炸', '暖身子'],
 ];
 const labelled = (what: (typeof FOODS)[number][1], text: string): Art =>
@@ -134,7 +155,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '明天跑马拉松，今晚只吃健康的'],
-    start2: ['talk2', '标签我贴的，剩下的也归我'],
+    start2: ['talk2', '我不爱吃的，都给打扮了一下'],
     wish_2: ['talk2', '那棵小树我最讨厌，给她吃'],
     wish_5: ['talk1', '一天一个，医生都见不着我的那个'],
     late: ['talk1', '天亮了，我还没吃完'],

@@ -1,5 +1,6 @@
 // A centipede has a hundred cold feet and wants into the consort's warm bed.
-// The emperor fires shoes at them. Who ties the laces is another matter.
+// The emperor fires shoes at them. Who ties the laces is another matter, and why the
+// shoes were so cheap: all of them are left ones.
 
 import { dot, line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -99,7 +100,7 @@ export default withParts(
     id: 29257,
     name: '别让它爬过来',
     title: '别让蜈蚣钻进被窝',
-    closes: '14',
+    closes: '15',
     levelType: '动脑',
     loses: { at: 1, back: 'mistake', offer: '原地复活并赠送一次5倍子弹' },
     view: {
@@ -119,6 +120,7 @@ export default withParts(
       talk3: { at: [-80, 195], voice: 'monster', mood: 'happy' },
       talk5: { at: [80, -385], tail: 'right', voice: 'man', who: 'nan' },
       talk6: { at: [-60, -320], voice: 'man', who: 'huangshang' },
+      talk8: { at: [-190, -270], voice: 'monster', mood: 'happy', who: 'glad' },
       talk7: { at: [0, 40], voice: 'man', who: 'nanWin' },
       talk4: { at: [215, -370], tail: 'right', voice: 'monster', mood: 'happy', who: 'head' },
     },
@@ -129,7 +131,7 @@ export default withParts(
       '6': ['talk5', '别过来，我丢，我丢'],
       '7': ['', '皇上驾到'],
       '8': ['talk6', '别光丢头，队伍最怕中间有人系鞋带'],
-      '9': ['talk6', '看朕的，发鞋枪'],
+      '9': ['talk6', '看朕的，清仓的鞋，一箱才五块'],
       guide: ['', '连续点击屏幕射击'],
       gap: ['', '中间有人系鞋带，前面全退回来等'],
       rush: ['', '它急了，鞋带都没系就跑'],
@@ -137,6 +139,7 @@ export default withParts(
       big: ['', '整箱发货，一次五双'],
       lose: ['talk4', '往里挪挪，我还有九十八只脚'],
       '14': ['talk7', '从明天起，我专管给它系鞋带'],
+      '15': ['talk8', '暖和是暖和，咋全是左脚的'],
     },
     data: {
       rows: [{ id: 1, tips: '点击蜈蚣光着的脚' }],

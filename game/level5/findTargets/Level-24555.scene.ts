@@ -1,4 +1,5 @@
-// Eleven children hide badly from the girl who counts. The twelfth has gone home, where dinner is ready.
+// Eleven children hide badly from the girl who counts. The twelfth has gone home, where dinner is ready: his
+// boots stand at the door.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -17,7 +18,12 @@ import { findTargets } from './findTargets.scene.ts';
 type Mood = 'smug' | 'shocked';
 const string = drawing(() => line('-28,44 0,0 28,44', '#fff6e0', 3));
 const hanging = (mood: Mood) =>
-  collage([string, 0, 92], [standee(person('boy', { pose: 'hang', mood }), 0.4), 0, 0], ['icon:kite', 14, 150, 130]);
+  collage(
+    [string, 0, 92],
+    [standee(person('boy', { pose: 'hang', mood }), 0.4), 0, 0],
+    ['icon:kite', 14, 150, 130],
+    ...(mood === 'smug' ? ([['cloud', 0, 4, 170]] as const) : []),
+  );
 const blooming = (mood: Mood) => {
   const girl = person('girl', { hair: 'none', color: 'green', mood });
   const flower: Piece = ['icon:sunflower', 0, 62, 150];
@@ -56,6 +62,7 @@ export default findTargets({
   },
   vain: {
     house: ['seeker', '那是人家家里，先找公园'],
+    doorstep: ['seeker', '这双鞋里没人，门口脱的吧'],
     flower1: ['seeker', '这朵没穿鞋，是真的'],
     flower2: ['seeker', '这朵没穿鞋，是真的'],
     seekerSk: ['seeker', '别点我，我是找人的'],
@@ -63,6 +70,7 @@ export default findTargets({
   picture: {
     park: picture(backdrop('park')),
     house: picture('icon:house', { at: [60, 10], size: 270 }),
+    doorstep: picture('icon:hiking-boot', { stands: [168, -134], size: 48 }),
     lampPost: picture('streetLamp', { stands: [-287, -103], scale: 0.8 }),
     flower1: picture('icon:sunflower', { stands: [-266, -290], size: 110 }),
     flower2: picture('icon:sunflower', { stands: [-130, -222], size: 110 }),
@@ -83,8 +91,8 @@ export default findTargets({
       what: hanging('smug'),
       found: hanging('shocked'),
       place: { at: [-110, 240] },
-      tip: '点击风筝下面的男孩',
-      says: ['boy', '我是风筝的尾巴'],
+      tip: '点击拉着风筝的云',
+      says: ['boy', '云走得慢，是因为我腿短'],
     },
     lamp: {
       what: shoes,

@@ -1,5 +1,6 @@
 // The opera is in its sixth hour, and twenty of the audience have fallen asleep, some with open eyes, which the singer likes
-// best. Whoever shuts them on purpose is awake. She takes the silence for tears.
+// best. Whoever shuts them on purpose is awake. When everybody is awake at last, she
+// sings it once more.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
@@ -8,6 +9,7 @@ import {
   collage,
   crowd,
   figure,
+  group,
   picture,
   type Standee,
   standee,
@@ -161,12 +163,16 @@ export default findTargets({
   TimerNum: 120,
   view: { at: [0, 30], width: 700 },
   unseen: 'plain',
-  bubbles: { singer: { at: [-96, -470], voice: 'woman', mood: 'joy' } },
+  bubbles: {
+    singer: { at: [-96, -470], voice: 'woman', mood: 'joy' },
+    expert: { at: [-230, -20], who: 'expertSk', voice: 'man' },
+  },
   lines: {
     start: ['singer', '才唱六个小时，嗓子刚开'],
     start_2: ['singer', '睁着眼的那几位，听得最认真'],
     last: ['singer', '这呼噜我耳熟，写戏的时候听过'],
-    win: ['singer', '这么安静，一定是听哭了'],
+    win: ['singer', '都醒了？太好了，我从头唱'],
+    win_2: ['expert', '行，这回我真睡了'],
   },
   vain: {
     singerSk: ['singer', '别打断，高音要来了'],
@@ -217,14 +223,33 @@ export default findTargets({
     },
   },
   front: {
-    expertSk: figure(person('doctor', { mood: 'asleep', acts: { animation: { motion: 'clap', mood: 'asleep' } } }), {
-      at: [-300, -340],
-      scale: 0.54,
-    }),
+    expertSk: figure(
+      person('doctor', {
+        mood: 'asleep',
+        acts: {
+          animation: { motion: 'clap', mood: 'asleep' },
+          at_win: { motion: 'still', mood: 'shocked' },
+          at_win_2: { motion: 'sleep', mood: 'asleep' },
+        },
+      }),
+      {
+        at: [-300, -340],
+        scale: 0.54,
+      },
+    ),
     kidSk: figure(person('girl', { slots: { corn: { icon: 'popcorn', at: 'handRight', size: 110 } } }), {
       at: [150, -330],
       scale: 0.56,
     }),
+    after_win_2: group(
+      Object.fromEntries(
+        Object.entries(asleep).map(([name, { at, size }]) => [
+          `${name}Sleeps`,
+          picture('zzz', { at: [at[0] + 26, at[1] + size[1]], size: 56 }),
+        ]),
+      ),
+      { hidden: true },
+    ),
     sleeve: picture(sleeve, { at: [4, -186] }),
     singerSk: figure(person('empress', { view: 'back', acts: { animation: 'wave', at_win: { motion: 'bow' } } }), {
       at: [-170, -655],

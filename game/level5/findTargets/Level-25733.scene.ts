@@ -1,8 +1,8 @@
 // The optician has lost his glasses and takes everything for a pair. They sit under his hat, and with them on he sees what
-// his shop really sells.
+// his shop really sells, and a customer what she has bought.
 
 import { byItself, type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const eggs = collage(['icon:egg', -34, 0, 76], ['icon:egg', 34, 0, 76]);
@@ -68,19 +68,26 @@ export default findTargets({
   TimerNum: 60,
   view: { at: [0, -210], width: 660 },
   unseen: 'plain',
-  bubbles: { he: { at: [-84, -40], voice: 'man' } },
+  bubbles: {
+    he: { at: [-84, -40], voice: 'man' },
+    customer: { at: [225, -190], tail: 'right', who: 'customerSk', voice: 'woman' },
+  },
   lines: {
     start: ['he', '欢迎光临，先帮我找下眼镜'],
     win: ['he', '奇怪，我开的怎么是杂货店'],
+    win_2: ['he', '那我昨天给人配的是啥'],
+    win_3: ['customer', '老板，这副老掉渣'],
   },
   vain: {
     cup: ['he', '杯底够厚，可惜只有一片'],
     ball: ['he', '就一个圈，戴上是独眼龙'],
+    lights: ['he', '三片的，给二郎神留着'],
     opticianSk: ['he', '帽子今天有点沉，可能是学问'],
   },
   picture: {
     shop: picture(backdrop('shop')),
     cup: picture('cup', { at: [-190, -80], size: 70 }),
+    lights: picture('trafficLight', { stands: [-180, -660], size: 74 }),
     ball: picture('icon:basketball', { at: [-250, -560], size: 110 }),
   },
   targets: {
@@ -100,5 +107,14 @@ export default findTargets({
   },
   front: {
     opticianSk: figure(optician, { at: [0, -650], scale: 1 }),
+    after_win_3: group(
+      {
+        customerSk: figure(
+          person('mother', { mood: 'angry', slots: { pair: { icon: 'pretzel', at: 'face', size: 150, dy: -4 } } }),
+          { at: [235, -655], scale: 0.8 },
+        ),
+      },
+      { hidden: true },
+    ),
   },
 });

@@ -1,5 +1,6 @@
 // A school at the bottom of the sea calls the register in the dark. What looks like an umbrella or a stone there may answer
-// as well, and only then can it be seen. The last pupil has moved into the lamp.
+// as well, and only then can it be seen. The last pupil has moved into the lamp, and
+// when it burns the teacher sees whose class that is.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -94,14 +95,19 @@ export default findTargets({
     start: ['teacher', '停电也得上课，开始点名'],
     start_2: ['teacher', '老花眼，看谁都像杂物，都喊一声'],
     last: ['teacher', '还差一个，我的灯怎么长脚了'],
-    win: ['teacher', '好，人齐了，下课'],
+    win: ['teacher', '好，人齐了，灯也亮了'],
+    win_2: ['teacher', '坏了，我教的是隔壁班'],
   },
   vain: {
     teacherSk: ['teacher', '我三百岁了，不用点我'],
+    umbrella: ['teacher', '这是真伞，在海底一次没用上'],
+    rock: ['teacher', '这是真石头，全班就它不说话'],
     boot: ['teacher', '这个真是靴子，旷课三十年了'],
   },
   picture: {
     sea: picture(sea),
+    umbrella: picture('icon:umbrella', { at: [10, -590], size: 96, angle: -20, tint: DARK }),
+    rock: picture('stone', { at: [300, -580], size: 96, tint: DARK }),
     boot: picture('icon:hiking-boot', { at: [150, -560], size: 110, angle: 12, tint: DARK }),
     after_last: picture('icon:crab', { at: [0, 146], size: 90, tint: '#5b6ba5', hidden: true }),
     before_lamp: cover({ opacity: 170, tint: '#2a3470' }),

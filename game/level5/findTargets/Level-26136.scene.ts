@@ -1,5 +1,6 @@
 // Thirty-five wedding guests have eaten and shall pay, and some of them have turned into trees, cakes and statues. Then the
-// box for the red packets is gone: a girl of six sits under the table with it, and counts.
+// box for the red packets is gone: a girl of six sits under the table with it, and counts. She is the
+// bride, as nobody has asked: the bridegroom is a teddy bear.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -151,12 +152,17 @@ export default findTargets({
   view: { at: [0, -200], width: 740 },
   unseen: 'plain',
   messageAt: [0, -440],
-  bubbles: { cashierGirl: { at: [0, -480], who: 'cashier', voice: 'girl', mood: 'joy' } },
+  bubbles: {
+    cashierGirl: { at: [0, -480], who: 'cashier', voice: 'girl', mood: 'joy' },
+    elder: { at: [-230, -200], who: 'grandpa', voice: 'oldMan' },
+  },
   lines: {
     start: ['', '吃好喝好，份子钱交一下'],
     start_2: ['', '咦，一说交钱，怎么多了棵树'],
     last: ['man', '红包都举好了，红包箱呢'],
     win: ['cashierGirl', '齐了，数钱费十块'],
+    win_2: ['elder', '等会儿，今天谁结婚来着'],
+    win_3: ['cashierGirl', '我呀，新郎在礼物上坐着呢'],
   },
   vain: {
     cake: ['baby', '这个真是蛋糕，可以切'],
@@ -201,7 +207,10 @@ export default findTargets({
     ) as { readonly [N in Guest]: Hideout }),
     cashier: {
       what: collage([standee(person('girl', { pose: 'floor' }), 0.3), -30, 0], [cashBox, 52, -26]),
-      found: collage([standee(person('girl', { pose: 'floor', mood: 'joy' }), 0.3), -30, 0], [cashBox, 52, -26]),
+      found: collage(
+        [standee(person('girl', { pose: 'floor', mood: 'joy', slots: { veil: { look: 'veilHat' } } }), 0.3), -30, 0],
+        [cashBox, 52, -26],
+      ),
       place: { stands: [0, -656] },
       tip: '上滑桌布，点击桌子下面的女孩',
       says: ['girl', '别急，数到第三遍了'],
@@ -216,5 +225,9 @@ export default findTargets({
     table: picture(table, { stands: [0, -655] }),
     cake: picture('icon:birthday-cake', { at: [-90, -465], size: 90 }),
     wine: picture('icon:clinking-glasses', { at: [90, -470], size: 70 }),
+    after_win_3: picture(collage(['icon:teddy-bear', 0, 0, 120], ['icon:top-hat', 0, 62, 66]), {
+      at: [-240, -500],
+      hidden: true,
+    }),
   },
 });

@@ -19,7 +19,7 @@ import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** The picture, size, place and name of each, and its owner's line. */
 const GONE = {
-  wallet: ['wallet', 70, [-200, 92], '钱包', 'boss', '钱包回来了，钱呢'],
+  wallet: ['wallet', 50, [-84, -388], '钱包', 'boss', '一直在我后兜里呀，钱呢'],
   key: ['icon:key', 64, [-50, 120], '钥匙', 'lady', '我在门口站了两天'],
   shoe: ['icon:high-heeled-shoe', 70, [166, -252], '高跟鞋', 'lady', '咦，鞋怎么是热的，刚有人穿过'],
   phone: ['phone', 36, [48, 168], '手机', 'groom', '八十个未接，全是我打的'],
@@ -91,6 +91,7 @@ export default findTargets({
     start_2: ['he', '上一个变没的，三年了还没信'],
     win: ['he', '好了，全都变回来了'],
     win_2: ['helper', '那我呢，三年了'],
+    win_3: ['he', '我还以为你下班了'],
   },
   vain: {
     topHat: ['he', '帽子别掀，鸽子在睡觉'],

@@ -1,5 +1,5 @@
 // A little knight has a list of treasures, and a dragon that doesn't run away however often it is hit. It is full of sweets.
-// His helmet is on his head.
+// His helmet is on his head, and the real dragon is his mother: all the treasures are hers.
 
 import { line } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -67,7 +67,8 @@ export default findTargets({
     start_2: ['knight', '头盔也丢了，可下雨咋淋不着我'],
     last: ['knight', '最后一样在龙肚子里，多打几下'],
     dragon_2: ['knight', '原来恶龙是甜的'],
-    win: ['mother', '吃完糖，把我的锅还回来'],
+    win: ['mother', '我的锅呢，锅盖呢，扫把呢'],
+    win_2: ['knight', '糟了，真的恶龙来了'],
   },
   vain: {
     knightSk: ['knight', '叫我骑士，别叫宝宝'],
@@ -142,12 +143,16 @@ export default findTargets({
           sword: { icon: 'draw:sword', at: 'handRight', size: 150 },
           cape: { look: 'cape', color: 'red' },
         },
-        acts: { at_dragon: { motion: 'jump', mood: 'joy' }, at_win: { motion: 'eat', mood: 'happy' } },
+        acts: {
+          at_dragon: { motion: 'jump', mood: 'joy' },
+          at_win: { motion: 'eat', mood: 'happy' },
+          at_win_2: { motion: 'scared', mood: 'shocked' },
+        },
       }),
       { at: [-150, -440], scale: 0.62 },
     ),
     after_win: group(
-      { motherSk: picture(standee(person('mother', { mood: 'smug' }), 0.56), { stands: [200, -440] }) },
+      { motherSk: picture(standee(person('mother', { mood: 'angry' }), 0.56), { stands: [200, -440] }) },
       { hidden: true },
     ),
   },

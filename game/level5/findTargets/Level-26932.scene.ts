@@ -1,4 +1,5 @@
 // Nothing that she has sown comes up: everybody has eaten some of it. A few seeds are left, and one grows, with four guests in it.
+// Whoever has eaten squints with content, or has turned into a melon; the hungry look at her with big eyes.
 
 import { oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -63,11 +64,14 @@ const THIEVES = {
     '不是我，不是我，是我',
   ],
   father: [
-    fed(mood => standee(person('father', { mood, pose: 'floor' }), 0.46)),
+    {
+      what: collage(['shortLegs', 0, -62, 54], ['haystack', 0, 0, 150]),
+      found: standee(person('father', { mood: 'shy', pose: 'floor' }), 0.46),
+    },
     [-300, -130],
-    '坐在地上的爸爸',
+    '长着脚的草堆',
     'man',
-    '坐着总得嗑点啥',
+    '别说话，草堆在嗑瓜子',
   ],
   hamster: [
     fed(mood => standee(animal('mouse', { mood, color: 'orange' }), 0.34)),
@@ -77,7 +81,16 @@ const THIEVES = {
     '嘴里没东西，真没有',
   ],
   duck: [beast('duck', 0.42), [150, -130], '鸭子', 'girl', '我种肚子里了，等发芽呢'],
-  boy: [fed(mood => standee(person('boy', { mood }), 0.46)), [0, -130], '穿黄衣服的男孩', 'boy', '我肚子里会长西瓜吗'],
+  boy: [
+    {
+      what: collage(['shortLegs', 0, -56, 48], ['icon:watermelon', 0, 0, 120]),
+      found: standee(person('boy', { mood: 'shy' }), 0.46),
+    },
+    [0, -130],
+    '长着脚的西瓜',
+    'boy',
+    '妈妈没骗我，吞了籽真长西瓜',
+  ],
   chipmunk: [
     { what: 'icon:chipmunk', found: collage(['icon:chipmunk', 0, 0, 100], ['sweat', 50, 40, 40]) },
     [310, -160],
@@ -125,12 +138,16 @@ export default findTargets({
   vain: {
     gardenerSk: ['gardener', '我没吃，我是种的'],
     can: ['gardener', '种子都没有，浇啥'],
+    sheepSk: ['woman', '我瞪着眼呢，吃饱的才眯眼'],
+    catSk: ['girl', '我等老鼠，老鼠等种子'],
     scarecrow: ['man', '我都看见了，草堆在打嗝'],
   },
   picture: {
     village: picture(backdrop('meadow')),
     fence: picture('fence', { stands: [-60, 60], size: 260 }),
     scarecrow: picture('scarecrow', { stands: [-262, 0], size: 170 }),
+    sheepSk: picture(standee(animal('sheep', { mood: 'hungry' }), 0.32), { stands: [-50, -300] }),
+    catSk: picture(standee(animal('cat', { mood: 'hungry' }), 0.3), { stands: [-215, -288] }),
     shelfInside: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden: true }),
   },
   targets: {

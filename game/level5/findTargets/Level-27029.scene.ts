@@ -1,7 +1,7 @@
 // A cart of apples has tipped over at the top of the town, and everybody whom an apple has ever made famous has one. The
 // last one is behind the tablet of the girl who looks for it, with a bite in it.
 
-import { dot } from '../../../art/draw.ts';
+import { dot, line } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -41,7 +41,7 @@ type Famous = keyof typeof FAMOUS;
 /** The others lie about. Every fifth has somebody living in it. */
 const LOOSE = [
   [-190, -40],
-  [-60, -46],
+  [240, 205],
   [70, -40],
   [200, -50],
   [-60, -146],
@@ -51,10 +51,10 @@ const LOOSE = [
   [-80, -246],
   [40, -236],
   [150, -250],
-  [-336, -330],
+  [-253, -628],
   [-220, -340],
   [-100, -336],
-  [20, -330],
+  [-200, 292],
   [130, -336],
   [240, -290],
   [340, -280],
@@ -84,6 +84,26 @@ const HOSTS: { readonly [i: number]: readonly [PropName, number, number, number,
   15: ['icon:empty-nest', 104, 0, -8, '鸟窝里的苹果'],
   20: ['icon:teapot', 92, 0, -30, '茶壶顶上的苹果'],
 };
+/** Others would rather stay: where each of them is, how large, how a tip calls it, and its excuse. */
+const string = drawing(() => line('0,0 -6,34 4,70', '#7a6f8a', 4));
+const STAYERS: { readonly [i: number]: readonly [Art | PropName, number, string, ...Says] } = {
+  1: [collage([string, 0, -62], ['icon:red-apple', 0, 0, 62]), 62, '拴着绳子的苹果', 'baby', '我是气球，就是有点沉'],
+  4: [
+    collage(['icon:red-apple', 0, 0, 62], ['icon:sunglasses', 0, -2, 50]),
+    62,
+    '戴墨镜的苹果',
+    'man',
+    '你认错了，我是番茄',
+  ],
+  11: ['icon:red-apple', 42, '车轮中间的苹果', 'man', '别拔，一拔轮子就掉'],
+  14: [
+    collage(['icon:red-apple', 0, 0, 62], ['cloud', 0, -22, 112]),
+    112,
+    '云里的苹果',
+    'boy',
+    '底下那个书生，是我砸的',
+  ],
+};
 const bitten = collage(
   ['icon:red-apple', 0, 0, 62],
   [drawing(() => dot(19, 2, 9, '#fff3d6') + dot(15, -7, 8, '#fff3d6')), 0, 0],
@@ -105,6 +125,10 @@ const heap = (i: number) => {
   const [first, length] = ROWS[row]!;
   return { at: [-175 + (i - first - (length - 1) / 2) * 33, -514 + row * 33] as const, size: 46 };
 };
+const staying = (
+  at: readonly [number, number],
+  [what, size, where, ...says]: readonly [Art | PropName, number, string, ...Says],
+): Pick<Hideout, 'what' | 'place' | 'tip' | 'says'> => ({ what, place: { at, size }, tip: `点击${where}`, says });
 const apple = (i: number, at: readonly [number, number], rest: Pick<Hideout, 'tip' | 'says'>): Hideout => ({
   what: 'icon:red-apple',
   found: 'icon:red-apple',
@@ -119,7 +143,7 @@ export default findTargets({
   name: '苹果滚了一地',
   title: '捡回30个苹果',
   levelType: '找茬',
-  TimerNum: 210,
+  TimerNum: 240,
   view: { at: [-20, 120], width: 700 },
   unseen: 'plain',
   bubbles: { girl: { at: [190, -410], tail: 'right', voice: 'girl' } },
@@ -169,7 +193,8 @@ export default findTargets({
         {
           ...apple(i + 8, at, { tip: HOSTS[i] ? `点击${HOSTS[i][4]}` : '点击藏着的苹果' }),
           ...(i % 5 === 2 && { what: home, found: home, says: ['baby', WORMS[(i - 2) / 5]!] as Says }),
-          ...(!HOSTS[i] && { behind: screen(i, at) }),
+          ...(!HOSTS[i] && !STAYERS[i] && { behind: screen(i, at) }),
+          ...(STAYERS[i] && staying(at, STAYERS[i])),
         },
       ]),
     ) as { readonly [N in `loose${0 | 1 | 2}`]: Hideout }),

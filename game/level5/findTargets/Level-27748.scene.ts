@@ -1,7 +1,7 @@
 // An apprentice needs fifty heads to practise on, for nothing, and the whole city hides its hair. His master has left town at
 // the news: he is the last one, up in a balloon.
 
-import { rect } from '../../../art/draw.ts';
+import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
@@ -41,22 +41,41 @@ const CUTS = ['tuft', 'balding', 'messy', 'spiky', 'curly'] as const;
 const COLOURS = ['pink', 'blue', 'green', 'blonde', 'purple'] as const;
 /** By who they are in the crowd, and what became of their hair. */
 const LINES: Readonly<Record<number, Says>> = {
+  0: ['man', '报告，敌人是把剪刀'],
   6: ['man', '风一吹，凉飕飕的'],
   9: ['man', '戴锅三小时，白戴了'],
+  10: ['woman', '明天结婚，头纱往哪儿别'],
+  11: ['man', '我刚放出来，又想回去了'],
+  13: ['man', '朕的龙头，秃了'],
   15: ['man', '这发型，老板能让我进门吗'],
   16: ['woman', '染的什么色，跟菜一样'],
+  19: ['man', '省了三十块，得躲三个月'],
   22: ['woman', '前面好看，别让我转身'],
+  23: ['man', '这手艺，归不归我管'],
   24: ['boy', '明天还上学呢'],
   25: ['woman', '能把头发粘回去吗'],
+  27: ['man', '幸好我照不了镜子'],
+  28: ['ghost', '没长头发，以后怎么吓人'],
   29: ['oldWoman', '年轻人都这样，我也这样'],
   30: ['man', '我一共三根，他剪了两根'],
   31: ['man', '免费的，最贵'],
+  32: ['woman', '现在扫把的头发都比我多'],
+  35: ['man', '你下手比我还狠'],
   38: ['woman', '剪刀拿反了吧'],
+  39: ['man', '线索很清楚，是你剪的'],
+  40: ['woman', '谁借我一把海带'],
   41: ['man', '我说修一点，他修了一片'],
+  43: ['woman', '本宫正好去出家'],
   44: ['boy', '像不像爆米花'],
 };
 
 /** Those who have left the crowd: what they pass for, where, how a tip calls it, and their lines. */
+const chimney = drawing(
+  () =>
+    rect(-32, 0, 64, 60, '#b5603a') +
+    rect(-38, -8, 76, 16, '#8a4326', 3) +
+    repeat(4, i => rect(i % 2 ? -28 : 2, 14 + i * 11, 26, 7, '#cf7b52')),
+);
 const STRAYS: { readonly [i: number]: readonly [Art, readonly [number, number], string, ...Says] } = {
   1: [
     collage(['shortLegs', 0, -50, 44], ['pumpkin', 0, 0, 100]),
@@ -86,7 +105,24 @@ const STRAYS: { readonly [i: number]: readonly [Art, readonly [number, number], 
     'woman',
     '装拖把都没躲过，头发太像了',
   ],
+  12: [
+    collage(['shortLegs', 0, -54, 44], ['icon:postbox', 0, 0, 104]),
+    [62, -600],
+    '长着脚的邮筒',
+    'woman',
+    '我只收信，不收剪刀',
+  ],
+  14: [
+    collage([chimney, 0, 0], ['icon:eyes', 0, -12, 44]),
+    [-218, 318],
+    '屋顶上长眼睛的烟囱',
+    'woman',
+    '本宫都上房了，你还有梯子',
+  ],
 };
+
+/** Some are up on a roof. */
+const isHigh = ([, y]: readonly [number, number]) => y > 0;
 
 /** Hats go first. */
 const NO_HATS = {
@@ -145,7 +181,7 @@ export default findTargets({
   name: '五十人躲全城',
   title: '给50个人免费理发',
   levelType: '找茬',
-  TimerNum: 360,
+  TimerNum: 420,
   view: { at: [-20, -200], width: 640 },
   unseen: 'plain',
   bubbles: {
@@ -178,7 +214,7 @@ export default findTargets({
         const stray = STRAYS[i];
         if (stray) {
           const [what, stands, where, ...line] = stray;
-          const foundAt = { stands, scale: 1.4 };
+          const foundAt = { stands, scale: isHigh(stands) ? 0.7 : 1.4 };
           return [name, { what, found: after[name]!.who, place: { stands }, foundAt, tip: `点击${where}`, says: line }];
         }
         return [
