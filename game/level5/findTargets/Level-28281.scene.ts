@@ -18,12 +18,11 @@ const ON_HIM = {
   hat: ['icon:billed-cap', 116, [4, 186], 0, '帽子', '头上？难怪今天矮了一截'],
   glasses: ['icon:glasses', 120, [0, 112], 0, '眼镜', '戴着找了一早上'],
   pencil: ['icon:pencil', 80, [-76, 108], 20, '铅笔', '耳朵还有这用处'],
-  keys: ['icon:key', 84, [74, -262], 200, '钥匙', '走路叮叮响，我以为是钱'],
+  keys: ['icon:key', 54, [-66, 44], 200, '钥匙', '耳边叮叮响，我以为来钱了'],
   wallet: ['wallet', 84, [-44, -270], 0, '钱包', '在兜里呀，谁放的'],
-  umbrella: ['icon:closed-umbrella', 150, [-150, -170], 0, '雨伞', '挂胳膊上，怪不得手酸'],
   cup: ['cup', 84, [122, -216], 0, '水杯', '挂腰上，我还当是裤子重'],
-  paper: ['icon:page-facing-up', 110, [104, -120], 60, '文件', '夹着呢，我哪有空手'],
-  tie: ['necktie', 46, [0, -64], 0, '领带', '系得太好了，没感觉'],
+  paper: ['icon:page-facing-up', 110, [104, -120], 60, '文件', '胳肢窝夹着呢，我哪有空手'],
+  tie: ['necktie', 46, [4, -180], 90, '领带', '当裤腰带系了，怪不得脖子凉快'],
   shoe: ['icon:running-shoe', 90, [36, -440], 0, '鞋', '穿了一只，找到一半了'],
 } as const satisfies Readonly<
   Record<string, readonly [PropName, number, readonly [number, number], number, string, string]>
@@ -51,7 +50,7 @@ export default findTargets({
     specs: ['he', '老花镜，我爸的，我看得可清楚了'],
     mug: ['he', '老婆的，我那只走路直晃荡'],
     heel: ['he', '老婆的，我试过，挤脚'],
-    parasol: ['he', '这把漏，好的那把坠得胳膊酸'],
+    parasol: ['he', '这把漏，好的那把不知插哪儿了'],
     telephone: ['he', '座机呀，线够不着公司'],
   },
   picture: {
@@ -74,6 +73,7 @@ export default findTargets({
       tip: '点击他背后的宝宝',
       says: ['he', '怪不得背上热乎乎的'],
       behind: {
+        brolly: picture('icon:closed-umbrella', { at: [46, 96], size: 320, angle: -45 }),
         he1: picture(
           amid({ motion: 'phone' }, person('clerk', { mood: 'worried', wears: 'casual', shoes: 'none' }), 1.25),
           {
@@ -96,6 +96,24 @@ export default findTargets({
         },
       ]),
     ) as { readonly [T in Thing]: Hideout }),
+    umbrella: {
+      what: drawing(
+        () => '',
+        () => ({ x: -45, y: -40, width: 90, height: 80 }),
+      ),
+      place: { at: [46, 272] },
+      twin: {
+        what: drawing(
+          () => '',
+          () => ({ x: -28, y: -40, width: 56, height: 80 }),
+        ),
+        place: { at: [98, 158] },
+      },
+      card: '雨伞',
+      icon: 'icon:closed-umbrella',
+      tip: '点击他头顶上的伞把',
+      says: ['he', '插在背后呢，怪不得信号这么好'],
+    },
     phone: {
       what: 'icon:mobile-phone',
       place: { at: [92, 36], size: 90, angle: 10 },

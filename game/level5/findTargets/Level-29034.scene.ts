@@ -71,6 +71,17 @@ const bow = collage([
   0,
   76,
 ]);
+const patch = collage([square(60, 46), 0, 0, 46, 14]);
+/** Its dots are in bloom. */
+const beetle = collage([
+  cut(
+    '-44,20,0.3 -40,-22,0.5 0,-44,0.5 40,-22,0.5 44,20,0.3 0,30,0.4',
+    '<path d="M0 -42V28M-42 -14L-62 -24M-46 4H-66M-44 20L-60 34M42 -14L62 -24M46 4H66M44 20L60 34M-8 -62L-20 -80M8 -62L20 -80" stroke="#4a3558" stroke-width="5"/><ellipse cx="0" cy="-50" rx="24" ry="15" fill="#4a3558"/>',
+  ),
+  0,
+  0,
+  74,
+]);
 const trousers = cut('-40,-60,0.1 40,-60,0.1 46,60,0.1 10,60,0.1 0,-20,0.2 -10,60,0.1 -46,60,0.1');
 
 /** Each wearer of the cloth, its place, its name in a tip, and a line about it. */
@@ -83,13 +94,7 @@ const SAME = {
     '我家窗帘先穿的',
   ],
   parasol: [parasol, [60, 30], '蘑菇旁边的小花伞', 'man', '我蹲在蘑菇里，都没人理我'],
-  granny: [
-    collage([standee(person('mother', { mood: 'happy' }), 0.44), 0, 0], [apron, 0, -26]),
-    [-310, -80],
-    '阿姨的围裙',
-    'woman',
-    '做饭都香一点',
-  ],
+  roof: [patch, [-166, 222], '屋顶上的补丁', 'oldWoman', '下雨不漏了，就是漏花香'],
   dog: [
     collage([standee(animal('dog', { mood: 'joy' }), 0.5), 0, 0], [apron, 0, -22, 56]),
     [-60, -120],
@@ -118,7 +123,7 @@ const SAME = {
     'baby',
     '我这款，带味道',
   ],
-  table: [collage(['table', 0, -20, 150], [square(150, 46), 0, 26]), [-14, -310], '桌布', 'woman', '菜掉上面都找不着'],
+  beetle: [beetle, [-6, -290], '开着花的瓢虫', 'boy', '我是瓢虫，点点都开花了'],
   hat: [
     collage([standee(person('oldMan'), 0.46), 0, 0], [cap, 0, 92, 76]),
     [128, -310],
@@ -145,7 +150,7 @@ export default findTargets({
   },
   lines: {
     start: ['she', '店里说了，全世界就这一条'],
-    start_2: ['', '屋里喊，我的被面呢'],
+    start_2: ['', '屋里喊，昨晚谁把我冻醒了'],
     win: ['granny2', '我的被面呀，全世界就这一条'],
   },
   vain: {
@@ -156,6 +161,7 @@ export default findTargets({
     berry1: ['woman', '我是真草莓，点点是籽'],
     berry2: ['girl', '看清楚，我身上没花'],
     mushrooms: ['baby', '我从小就长这样，它们学我的'],
+    beetles: ['boy', '我们的点点是黑的，没开花'],
     butterflies: ['girl', '我们是真的，那位不会扇翅膀'],
     sheSk: ['she', '我这条是真的，它们是抄的'],
   },
@@ -166,6 +172,10 @@ export default findTargets({
     mushrooms: group({
       mushroom1: picture('icon:mushroom', { stands: [-6, 22], size: 76 }),
       mushroom2: picture('icon:mushroom', { stands: [126, 20], size: 84 }),
+    }),
+    beetles: group({
+      beetle1: picture('icon:lady-beetle', { stands: [-76, -330], size: 56 }),
+      beetle2: picture('icon:lady-beetle', { stands: [50, -336], size: 56 }),
     }),
     butterflies: group({
       butterfly1: picture('icon:butterfly', { at: [160, 190], size: 70 }),

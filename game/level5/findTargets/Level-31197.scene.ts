@@ -1,7 +1,7 @@
 // The lady on the right buys whatever the one on the left has, and gets ten things wrong. One is the same on both sides: the
 // cat, and it has been eating twice for years.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, line, group as moved, rect } from '../../../art/draw.ts';
 import { COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
@@ -35,28 +35,45 @@ const fishFilm = collage(
   ['icon:tropical-fish', 16, 0, 20],
 );
 
+const stopped = collage(
+  ['icon:alarm-clock', 0, 0, 76],
+  [drawing(() => dot(0, 0, 17, '#ffffff') + line('-11,4 0,0 0,13', '#4a3558', 4)), 0, -2],
+);
+const upsideDown = drawing(() => moved('rotate(180)', drawIcon('books').svg()));
+/** It goes back to the shop on Monday. */
+const tagged = collage(
+  ['icon:backpack', 0, 0, 76],
+  [
+    drawing(
+      () => line('0,-16 6,-30', '#4a3558', 3) + rect(-10, -16, 20, 28, '#ffffff', 3) + line('-5,-4 5,-4', '#e8304f', 4),
+    ),
+    24,
+    -12,
+  ],
+);
+
 /** The original, the copy, the place, how a tip calls it, and the copyist's excuse. */
 const COPIES = {
   keys: ['icon:musical-keyboard', 'icon:keyboard', 4, '琴键', '都叫键盘'],
   fish: ['fishTank', fishFilm, 7, '鱼缸', '都有鱼，我这条不用换水'],
-  sport: ['treadmill', 'icon:running-shoe', 9, '跑步机', '都能跑'],
+  ball: ['icon:basketball', 'icon:tangerine', 9, '篮球', '都能拍，我这个拍扁了能喝'],
   wine: ['wineBottle', 'sauceBottle', 19, '红酒', '颜色一样，我这个下饭'],
   screen: ['television', 'microwave', 13, '电视', '都有屏幕，我这个还能热饭'],
-  cup: ['icon:trophy', 'pot', 10, '奖杯', '都有两个耳朵'],
+  clock: ['icon:alarm-clock', stopped, 5, '闹钟', '停了，一天也能准两回'],
   rose: ['icon:bouquet', 'icon:broccoli', IN_HAND, '左边阿姨手里的花', '都是一束，我这束能炒'],
-  lamp: ['icon:light-bulb', 'icon:pear', 16, '灯泡', '都是这个形，我这个能啃'],
-  ring: ['icon:ring', 'keyRing', 17, '戒指', '都是圈，我这圈能开门'],
+  books: ['icon:books', upsideDown, 18, '书', '倒着放的，催眠更快'],
+  bag: ['icon:backpack', tagged, 15, '书包', '吊牌不能剪，背完还得退'],
   dog: ['icon:poodle', 'icon:hot-dog', 14, '小狗', '说明书上写着狗'],
 } as const satisfies Readonly<Record<string, readonly [PropName, Art | PropName, number, string, string]>>;
 type Copy = keyof typeof COPIES;
 const SAME: readonly (readonly [PropName, number])[] = [
-  ['icon:alarm-clock', 5],
+  ['icon:sponge', 10],
   ['icon:guitar', 6],
   ['icon:teapot', 8],
   ['icon:soccer-ball', 11],
   ['icon:potted-plant', 12],
-  ['icon:backpack', 15],
-  ['icon:books', 18],
+  ['icon:light-bulb', 16],
+  ['icon:ring-buoy', 17],
 ];
 
 export default findTargets({

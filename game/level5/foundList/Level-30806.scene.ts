@@ -7,11 +7,15 @@ import { foundListScene } from './foundList.scene.ts';
 const husband = person('father', {
   mood: 'shy',
   slots: { specs: { look: 'glasses' } },
-  acts: { shops: { motion: 'thumbsUp', mood: 'joy' } },
+  acts: { shops: { motion: 'thumbsUp', mood: 'joy' }, listens: { motion: 'still', mood: 'shocked' } },
 });
 const wife = person('mother', {
   mood: 'angry',
-  acts: { animation: 'handsOnHips', faints: { motion: 'coverEyes', mood: 'shocked' } },
+  acts: {
+    animation: 'handsOnHips',
+    faints: { motion: 'coverEyes', mood: 'shocked' },
+    threatens: { motion: 'point', mood: 'smug' },
+  },
 });
 
 export default foundListScene({
@@ -22,13 +26,14 @@ export default foundListScene({
   view: { at: [0, -60], width: 740 },
   bubbles: {
     he: { at: [215, -218], tail: 'right', voice: 'man' },
-    she: { at: [312, -218], tail: 'right', voice: 'woman', mood: 'angry' },
+    she: { at: [312, -178], tail: 'right', voice: 'woman', mood: 'angry' },
   },
   lines: {
     start: ['she', '家里的剪刀呢'],
     start_2: ['he', '找不到，我再买一把'],
     win: ['she', '总算齐了，买个箱子装起来'],
     win_2: ['he', '箱子呀，我昨天刚买了俩'],
+    win_3: ['she', '哪天找不到你，我也再买一个'],
   },
   vain: {
     hat: ['he', '一顶上班，一顶睡觉，不算重'],
@@ -50,9 +55,9 @@ export default foundListScene({
       icon: 'icon:scissors',
       spots: [
         [-250, -105, 84, 160],
-        [-60, -395, 90, 20],
+        [326, -214, 70],
       ],
-      says: ['he', '买剪刀拆快递，快递里是剪刀'],
+      says: ['he', '一把在花盆里，一把在你头上'],
     },
     {
       id: 2,
@@ -110,9 +115,9 @@ export default foundListScene({
       icon: 'scales',
       spots: [
         [-170, -330, 120],
-        [312, 106, 92],
+        [213, -438, 112],
       ],
-      says: ['she', '两个秤，我只信轻的那个'],
+      says: ['she', '他踩着轻的那个，一早上不下来'],
     },
     {
       id: 8,

@@ -28,6 +28,9 @@ export default class Level30806 extends TimedListLevelBase<S> {
     this.playAnimation('husband', 'shops');
     this.playAnimation('wife', 'faints');
     await this.speak('win_2');
+    this.playAnimation('husband', 'listens');
+    this.playAnimation('wife', 'threatens');
+    await this.speak('win_3');
   }
 
   override onAssetLoadedAllFinishHandle(): void {

@@ -72,8 +72,8 @@ export default giveRoundsScene({
   },
   lines: {
     10003: ['nodeTalk2', '捡个球，崴了脚磕了头，救命呀', 2.5],
-    paizi: ['', '都给对了，快立个牌子让火车停', 2.5],
-    cao: ['nodeTalk2', '柱子让草缠住了'],
+    paizi: ['', '火车听不懂救命，它只识字', 2.5],
+    cao: ['nodeTalk2', '草抱着柱子不撒手，往上薅'],
     dao: ['', '吱，火车停了'],
     win: ['nodeTalk2', '车都停了，你倒是走呀'],
     win2: ['nodeTalk1', '汪，你倒是扔球呀'],

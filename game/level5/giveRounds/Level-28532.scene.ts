@@ -1,4 +1,5 @@
 // A dog and the man who stole it sit on the rails, and everything that could help arrives one by one.
+// He swears that it has jumped into his sack by itself, and so it has.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -74,10 +75,15 @@ export default giveRoundsScene({
     nodeTalk1: { at: [-190, -80], voice: 'boy' },
     nodeTalk2: { at: [200, -110], tail: 'right', voice: 'man' },
     nodeTalk3: { at: [-190, 20], voice: 'oldWoman' },
+    caught: { at: [235, 110], tail: 'right', voice: 'man' },
+    officer: { at: [40, 130], voice: 'man' },
   },
   lines: {
     10001: ['', '你瞎弄的什么，谁都救不了了', 1.5],
     10002: ['', '你太棒了，又救了狗狗又制裁了贼', 2.5],
+    itself: ['caught', '您看，它真是自己跳进去的', 2.5],
+    whose: ['officer', '那袋子是谁的'],
+    stolen: ['caught', '袋子是偷的'],
     10003: ['', '救命呀，火车要来了', 1.5],
     lever: ['', '火车来了，得让它换条道', 2.5],
     10004: ['nodeTalk2', '我就抱了下狗，它咬得我走不动', 2.5],
@@ -200,7 +206,8 @@ export default giveRoundsScene({
         street: picture(backdrop('street')),
         policeman: figure(policeman, { at: [20, -400], scale: 0.9 }),
         jailed: figure(jailed, { at: [235, -400], scale: 0.85 }),
-        safe: figure(safe, { at: [-220, -400], scale: 0.8 }),
+        safe: figure(safe, { at: [-280, -400], scale: 0.7 }),
+        evidence: picture('sack', { stands: [-130, -440], size: 170 }),
       },
       { hidden: true },
     ),

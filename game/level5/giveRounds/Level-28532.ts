@@ -103,7 +103,10 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.show('win');
     await this.wait(0.4);
     this.speak('10002');
-    await this.wait(3.8);
+    await this.wait(3);
+    this.playSound('dog2');
+    await this.glide('safe', { x: -130, y: -340 }, 0.4);
+    await this.speak('itself', 'whose', 'stolen');
     this.playRight(undefined, 1);
   }
 

@@ -1,7 +1,9 @@
 // Six drumsticks are missing from a wedding table. Everybody tells on somebody else, by what is seen of him.
+// The bride is good, and clever: hers is under her veil.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, collage, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { goodAndBad } from './goodAndBad.scene.ts';
 
 const BONES = [
@@ -26,13 +28,25 @@ export default goodAndBad({
     start: '新娘肯定是好人，先问问她',
     choose: '先点下面的按钮，选好人还是坏人',
     again: '伴娘也是坏人，双击她',
-    win: '鸡腿找到了，可惜只剩骨头',
+    win: '新娘那只还在，藏头纱里了',
   },
   endings: {
-    after_win: picture(collage(['plate', 0, -20, 420], ...BONES.map(([x, y]) => ['icon:bone', x, y, 110] as const)), {
-      at: [0, -60],
-      hidden: true,
-    }),
+    after_win: group(
+      {
+        panel: picture(
+          drawing(() => rect(-230, -290, 460, 580, '#fff6e3', 40)),
+          { at: [0, -90] },
+        ),
+        bride: figure(
+          person('bride', { mood: 'smug', slots: { own: { icon: 'poultry-leg', at: 'head', size: 96, dy: -4 } } }),
+          { at: [0, -330], scale: 0.9 },
+        ),
+        bones: picture(collage(['plate', 0, -20, 420], ...BONES.map(([x, y]) => ['icon:bone', x, y, 110] as const)), {
+          at: [0, -290],
+        }),
+      },
+      { hidden: true },
+    ),
   },
   people: [
     { name: '大爷', who: person('oldMan'), says: '有人进门送盒子，一股鸡腿味' },
@@ -42,7 +56,7 @@ export default goodAndBad({
       says: '我站门口，啥也没看见',
       hide: '望风分一只',
     },
-    { name: '厨师', who: person('chef', { mood: 'sad' }), says: '炸了六只，我一只没尝' },
+    { name: '厨师', who: person('chef', { mood: 'sad' }), says: '炸了一锅，我一只没尝' },
     {
       name: '胖叔',
       who: person('boss', {

@@ -1,7 +1,8 @@
 // An old woman gets on the bus, and all at once everybody is asleep. Six of them only
-// pretend, one keeps a second seat with her own photo, and she gets off at the next stop.
+// pretend, one keeps a second seat with her own photo, and the old woman checks the tickets.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { goodAndBad } from './goodAndBad.scene.ts';
 
@@ -41,19 +42,30 @@ export default goodAndBad({
     choose: '先按下面，说他是好人还是坏人',
     photo: '一个人占俩座，她也是装的',
     late: '奶奶都到站了，他们还在打呼',
-    win: '让出六个座，奶奶下一站就下',
+    win: '座都让了，奶奶说，查票',
   },
   endings: {
     after_win: group(
       {
-        seat: picture('sofa', { stands: [0, -190], size: 480 }),
-        grandma: figure(person('oldWoman', { mood: 'smug', pose: 'sit' }), { at: [0, -170], scale: 0.9 }),
+        panel: picture(
+          drawing(() => rect(-230, -290, 460, 580, '#fff6e3', 40)),
+          { at: [0, -90] },
+        ),
+        inspector: figure(
+          person('oldWoman', {
+            mood: 'smug',
+            slots: {
+              ticket: { icon: 'ticket', at: 'handRight', size: 130 },
+            },
+          }),
+          { at: [0, -350], scale: 0.95 },
+        ),
       },
       { hidden: true },
     ),
   },
   people: [
-    { name: '厨师', who: person('chef', { mood: 'asleep' }), says: '呼，糖醋排骨，呼' },
+    { name: '厨师', who: person('chef', { mood: 'asleep' }), says: '呼，我买票了，呼' },
     { name: '宝宝', who: person('baby', { mood: 'asleep' }), says: '呼，奶，呼' },
     { name: '保安', who: person('policeman', { mood: 'sleepy' }), isBad: true, says: '我睡了，交作业的还偷看我呢' },
     { name: '教练', who: person('athlete', { mood: 'sleepy' }), isBad: true, says: '呼，一二，呼，三四' },

@@ -1,9 +1,10 @@
 // Nobody has washed this carpet for three hundred years. The dirt was what kept it on the ground.
 // Under every layer lies another one, and the last of them holds it down.
+// What it is for is woven into it: one passenger.
 
 import { dot, line, rect, star } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -150,6 +151,7 @@ export default toolJobScene({
     lose: ['talk2', '三百年没坏，你一上午洗坏了'],
     win: ['talk1', '洗好了，哎，它去哪'],
     win2: ['talk3', '原来不是不会飞，是脏得飞不动'],
+    win3: ['talk3', '工钱先欠着，它刹不住'],
   },
   vain: { customer: ['talk2', '洗它，我昨天洗过了'], brought: ['talk1', '往地毯上使，地板不用洗'] },
   tools: {
@@ -231,8 +233,15 @@ export default toolJobScene({
       customer: figure(customer, { at: [265, -200], scale: 0.74 }),
       before_9: picture(grey, HERE),
       after_9: picture(bright, { ...HERE, hidden, has: [stirs] }),
+      after_9b: group(
+        {
+          load1: words('核载', { letters: 42, color: '#ffd04a' }, { at: [-124, 0] }),
+          load2: words('一人', { letters: 42, color: '#ffd04a' }, { at: [124, 0] }),
+        },
+        { at: HERE.at, hidden, has: [stirs] },
+      ),
       before_6: picture(mud, HERE),
-      after_12: picture('sparkles', { at: [180, -270], size: 130, hidden }),
+      after_12: picture('sparkles', { at: [262, -226], size: 100, hidden }),
     }),
     before_1: picture(staples, HERE),
     before_2: group({
@@ -248,6 +257,8 @@ export default toolJobScene({
     after_win: group(
       {
         rug: picture(bright, { at: [0, 0], size: [480, 200], angle: 6 }),
+        load3: words('核载', { letters: 34, color: '#ffd04a' }, { at: [-104, -11], angle: 6 }),
+        load4: words('一人', { letters: 34, color: '#ffd04a' }, { at: [104, 11], angle: 6 }),
         rider: figure(rider, { at: [0, 10], scale: 0.62 }),
       },
       { at: [70, 80], hidden, has: [floats] },

@@ -1,7 +1,7 @@
 // A wife has fallen silent, and so has her ear. What sleeps in there has been saying "do the dishes" for years.
 // The village's television hangs on one ear.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -20,6 +20,14 @@ const husband = person('father', {
   mood: 'worried',
   acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win3: { motion: 'pray', mood: 'cry' }, at_lose: 'cry' },
 });
+/** Somebody in there has lost it: another one sticks out of the ear. */
+const pinkFeather = drawing(() =>
+  drawIcon('feather')
+    .svg()
+    .replace(/#e6ecf7/gi, '#ff7fc2')
+    .replace(/#a9b7d1/gi, '#f70a8d')
+    .replace(/#8a9bbd/gi, '#b8066a'),
+);
 const snores = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.6 });
 
 export default toolJobScene({
@@ -79,7 +87,7 @@ export default toolJobScene({
     needle: ['icon:syringe', '针'],
     salve: ['tube', '药膏'],
     scoop: ['icon:spoon', '挖耳勺'],
-    feather: ['icon:feather', '羽毛'],
+    feather: [pinkFeather, '羽毛'],
   },
   places: {
     ear: '耳朵',
@@ -160,6 +168,7 @@ export default toolJobScene({
     mosquito: area([110, 110], { at: [85, -255] }),
     ingot: area([110, 80], { at: [62, -90] }),
     hole: area([110, 110], { at: [58, 0] }),
+    before_11b: picture(pinkFeather, { at: [106, -14], size: 86, angle: -50, has: [snores] }),
     before_11: picture('zzz', { at: [58, 0], size: 110, has: [snores] }),
     before_10: picture('ingot', { at: [62, -90], size: 110 }),
     before_4: picture(collage(['puddle', 0, -42, 150], ['icon:fish', 0, 0, 110]), { at: [120, 130], size: 150 }),

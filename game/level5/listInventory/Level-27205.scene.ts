@@ -1,5 +1,5 @@
 // A burger stall is famous for its taste of thirty years. Then somebody cleans the griddle.
-// First all that comes off, then all that goes on.
+// First all that comes off, then all that goes on. What comes off last was the recipe: never wash it.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -124,7 +124,8 @@ export default toolJobScene({
     lose: ['talk2', '闻着，一股洗锅水的味道'],
     lose2: ['talk1', '小朋友，这叫风味'],
     win: ['talk2', '好吃是好吃，不是以前那个味了'],
-    win2: ['talk1', '秘方在锅里，锅里，锅巴呢'],
+    win2: ['talk1', '秘方写在锅上，字呢'],
+    win3: ['talk2', '我看见了，写着千万别洗锅'],
   },
   vain: {
     girl: ['talk2', '我等汉堡，别的不要'],
@@ -192,6 +193,11 @@ export default toolJobScene({
       { at: [0, -352] },
     ),
     before_9: picture(stains, { at: PLATE }),
+    // It comes to light while the griddle is cleaned, and is scraped off.
+    from5to9: group(
+      { recipe: words('千万别洗锅', { letters: 40, color: '#5a3b26' }, { at: [136, -186] }) },
+      { hidden },
+    ),
     before_5: picture(grease, { at: PLATE }),
     before_1: picture(crust, { at: PLATE }),
     from4to5: picture('foam', { at: PLATE, size: 480, tint: '#77707c', hidden }),

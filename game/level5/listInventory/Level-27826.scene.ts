@@ -59,6 +59,7 @@ const master = person('oldMan', {
     while_each: { motion: 'nod', mood: 'happy' },
     at_win: { motion: 'handsOnHips', mood: 'smug' },
     at_win3: { motion: 'thumbsUp', mood: 'smug' },
+    at_win4: { motion: 'still', mood: 'shocked' },
   },
 });
 const girl = person('girl', {
@@ -67,6 +68,7 @@ const girl = person('girl', {
     while_each: { motion: 'still', mood: 'shy' },
     at_win: { motion: 'jump', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },
+    at_win4: { motion: 'still', mood: 'happy' },
   },
 });
 
@@ -123,6 +125,7 @@ export default toolJobScene({
     win: ['talk2', '亮了亮了，它冲我笑'],
     win2: ['talk2', '百分之一，又黑了'],
     win3: ['talk1', '修好八十，充电另算五块'],
+    win4: ['talk2', '那我不修了，充五块的'],
   },
   vain: {
     cotton: { alcohol: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },

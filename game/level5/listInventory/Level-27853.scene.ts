@@ -1,5 +1,5 @@
 // An expedition finds a wild man and makes a gentleman of him. He is their professor, who went for firewood three weeks ago.
-// The more is cut off him, the better he speaks.
+// The more is cut off him, the better he speaks. All the time he has only asked for her thesis.
 
 import { dot, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -86,14 +86,14 @@ export default toolJobScene({
     talk3: { at: [160, 172], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '教授去捡柴，三周没回来'],
-    start2: ['talk1', '先不管他，看，野人还捡了副眼镜'],
+    start: ['talk1', '教授捡柴去了，我抓了个野人'],
+    start2: ['talk2', '呜噜，抡，蚊'],
+    start3: ['talk1', '抡蚊，懂了，他让我打蚊子'],
     '3_after_4': ['talk2', '水，烫，你，坏'],
     '4_after_7': ['talk2', '嘶，两条，眉毛'],
     '7_after_10': ['talk2', '脸，还在，凉，快'],
     '13_after_14': ['talk3', '拍匀，去年合影我一个人反光'],
     '14_after_15': ['talk3', '眉毛要有学术气质'],
-    start3: ['talk2', '呜噜，天，黑了，三周'],
     warn_razor: ['talk1', '全是毛，眉毛在哪都不知道'],
     warn_shaver: ['talk1', '干刮呀，他真会咬人'],
     warn_trimmer: ['talk1', '胡子鼻毛分不清，夹错了咬你'],
@@ -117,8 +117,9 @@ export default toolJobScene({
     no_15: ['talk1', '头发还翘着呢'],
     lose: ['talk2', '呜噜，不，像，人'],
     lose2: ['talk1', '快跑，他真咬人'],
-    win: ['talk1', '等等，您是，教授'],
-    win2: ['talk3', '火呢，柴呢，论文呢'],
+    win: ['talk1', '您，您是捡柴的教授'],
+    win2: ['talk3', '我喊的是论文，写了吗'],
+    win3: ['talk1', '论文呀，我打了一上午蚊子'],
   },
   vain: {
     cream: ['talk2', '甜的，还，要'],

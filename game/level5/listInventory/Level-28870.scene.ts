@@ -118,6 +118,7 @@ export default toolJobScene({
     lose: ['talk1', '坐不下算了，朕们自己讲'],
     win: ['talk2', '人齐了，咋有九个皇上'],
     win2: ['talk1', '早说了，是朕们睡不着'],
+    win3: ['talk1', '一人上一天朝，能歇八天'],
   },
   vain: {
     seat_1: {

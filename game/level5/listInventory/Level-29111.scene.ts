@@ -130,6 +130,7 @@ export default toolJobScene({
     win: ['talk2', '奶奶，我想尿尿'],
     win2: ['talk1', '憋着点，奶奶从第一件开始脱'],
     win3: ['talk2', '不用急，您看窗外，雪化了'],
+    win4: ['talk2', '雪人倒是堆好了，就是我'],
   },
   vain: {
     sleeves: ['talk1', '擦鼻涕，你平时拿哪儿擦'],

@@ -132,6 +132,7 @@ export default toolJobScene({
     win: ['talk2', '好香，给我也来一碗'],
     win2: ['talk1', '你，你不是石头'],
     win3: ['talk2', '我是房东，碗自带'],
+    win4: ['talk2', '房租三碗，创可贴抵掉两碗'],
   },
   vain: {
     stone: { soup: ['talk1', '石头又不饿，我先喝一口'], else: ['talk1', '石头哼了一声，山里回音真多'] },

@@ -1,5 +1,5 @@
 // Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new.
-// The shoes first, and then what was in them.
+// The shoes first, and then what was in them. The soles of whoever did it hang on the line all the time.
 
 import { dark, dot, group as layers, line, oval, rect, shape, star } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -69,6 +69,8 @@ const insole = (colour: string, print = '') =>
       oval(0, 70, 16, 22, '#ffc2d4') +
       print,
   );
+/** They hang there from the start, star, strawberry gum and all. */
+const starSole = insole('#6f5a86', star(0, -44, 24, '#f3e4c8'));
 const splashes = drawing(
   () =>
     [
@@ -133,7 +135,11 @@ export default toolJobScene({
     win2: ['talk1', '带星星的鞋底，原来是你'],
     win3: ['talk2', '那再踩一脚，两边一样'],
   },
-  vain: { girl: ['talk1', '我洗过了，洗鞋'], brought: ['talk1', '往鞋上使，别往地上'] },
+  vain: {
+    soles: ['talk1', '隔壁男生晾的，他也天天洗鞋'],
+    girl: ['talk1', '我洗过了，洗鞋'],
+    brought: ['talk1', '往鞋上使，别往地上'],
+  },
   tools: {
     hammer: ['icon:hammer', '小锤子'],
     scraper: ['scraper', '小铲子'],
@@ -198,6 +204,13 @@ export default toolJobScene({
     ),
     girl: figure(girl, { at: [-255, -345], scale: 0.86 }),
     before_win: group({
+      soles: group(
+        {
+          sole1: picture(starSole, { at: [-27, 0], scale: 0.56, angle: 4 }),
+          sole2: picture(starSole, { at: [27, 0], scale: 0.56, angle: -4 }),
+        },
+        { at: [310, 196], size: [110, 130] },
+      ),
       stool: picture('table', { stands: [75, -352], size: [440, 100] }),
       others: group({
         before_7b: picture(behind('#d8c9b4', '#b9a58c'), HERE),

@@ -1,5 +1,5 @@
 // Ten photos and ten nicknames. Each of them is true, only not in the way that one thinks.
-// Each nickname is true, in the other sense.
+// Each nickname is true, in the other sense. Grandmother has taken them all, and her thumb is in every one.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -9,6 +9,7 @@ import {
   component,
   figure,
   group,
+  type Place,
   picture,
   type Thing,
   window,
@@ -21,6 +22,21 @@ const [WIDE, HIGH] = [600, 500];
 const frame = drawing(() => rect(-WIDE / 2, -HIGH / 2, WIDE, HIGH, 'none', 18, 'stroke="#ffffff" stroke-width="26"'));
 const floats = component('NodeAnimation', { size: 8, seconds: 1.6 });
 
+/** It comes from above, over the edge of the lens. */
+const thumb = drawing(
+  () =>
+    rect(-44, -190, 88, 250, '#f6c19c', 44) +
+    rect(-27, -2, 54, 52, '#ffe3d2', 22) +
+    rect(-27, 30, 54, 20, '#e8304f', 10),
+);
+
+/** Now here, now there, and never over a face. */
+const thumbAt = (id: number): Place => {
+  if (id === 4) return { at: [0, 226], scale: 0.85 };
+  const side = id % 2 || id === 6 ? 1 : -1;
+  return { at: [side * 254, 212], scale: 0.85, angle: side * -40 };
+};
+
 /** A photo with a place for its name: who is in it stands 250 below its middle. */
 const photo = (id: number, name: string, place: Art, people: Items): Items => ({
   wall: window(
@@ -31,7 +47,11 @@ const photo = (id: number, name: string, place: Art, people: Items): Items => ({
   [`ren${id}`]: group(
     {
       view: {
-        parts: { place: picture(place, { at: [0, 40] }), ...people },
+        parts: {
+          place: picture(place, { at: [0, 40] }),
+          ...people,
+          [`thumb${id}`]: picture(thumb, thumbAt(id)),
+        },
         place: { size: [WIDE, HIGH], has: [{ type: 'Mask' }], name: `view${id}` },
       } as Thing,
       border: picture(frame, { name: `border${id}` }),
@@ -70,7 +90,7 @@ const SAYS = [
 
 const meet = SAYS.map((_, i) => `meet_${i + 1}`);
 const ASKS = [
-  '这张叫啥好',
+  '奶奶拍了十张，这张叫啥',
   '这俩呢',
   '这位在练啥',
   '谁跟谁是一家',
@@ -127,7 +147,7 @@ export default listPlacementScene({
     ['no_8_9', ['', '狗快到了，没空翻跟头']],
     ['late', ['', '奶奶收相册了，下回再起']],
     ['win', ['', '都起好了，奶奶说她也要一个']],
-    ['win2', ['', '就叫不上镜，十张都是她拍的']],
+    ['win2', ['', '就叫手指头，十张里都有她']],
   ]) as Record<string, readonly ['', string]>,
   gifts: NAMES.map((name, i) => ({
     id: i + 1,

@@ -35,7 +35,7 @@ export default rolePagesScene({
     start: ['caller', '一套两件，我这镜头今天真黑'],
     lose: ['who1', '摄影师下班了，我还是我自己'],
     win: ['camera', '十六位都拍好了，来结账'],
-    win2: ['camera', '怪不得黑，镜头盖没摘'],
+    win2: ['camera', '镜头盖没摘，各位，再来一遍'],
   },
   pages: [
     {
