@@ -109,7 +109,7 @@ export default makeOverScene({
           '印章',
           'stampSeal',
           '盖了个章，像刚检疫完',
-          { icon: 'white-flower', at: 'face', size: 100, z: 95, dy: 6 },
+          { icon: 'draw:sealPrint', at: 'face', size: 100, z: 95, dy: 6 },
         ],
         mianju: ['面具', 'demonMask', '老师说，摘了再进教室', { icon: 'draw:demonMask', at: 'face', size: 130, z: 95 }],
       },

@@ -206,8 +206,8 @@ export default toolTrayScene({
   lost: {
     garage: picture(backdrop('garage')),
     owner3: figure(man, { at: [-225, -265], scale: 0.84, starts: 'sorry' }),
-    leftover: figure(person('ghost', { mood: 'bored', pose: 'sit' }), { at: [-6, -330], scale: 0.72 }),
-    hen3: picture('chicken', { stands: [235, -160], size: 90 }),
+    leftover: figure(person('ghost', { mood: 'bored', pose: 'sit' }), { at: [-6, -515], scale: 0.72 }),
+    hen3: picture('chicken', { stands: [235, -345], size: 90 }),
     che3: figure(
       moving(
         {
@@ -216,7 +216,7 @@ export default toolTrayScene({
         },
         { animation: 'still', shibai: { motion: 'shake', shows: ['halves'], hides: ['whole'] } },
       ),
-      { at: [0, -345], scale: 1.35 },
+      { at: [0, -530], scale: 1.35 },
     ),
   },
   won: {

@@ -2,7 +2,7 @@
 
 import { group as moved } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { carried, touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
@@ -228,13 +228,13 @@ export default toolTrayScene({
     rest_box: area([420, 400], { at: [120, -270] }),
     sym_6: group(
       {
-        rod: picture('fishingRod', { stands: [20, 0], size: 560 }),
+        rod: picture(shadowless('fishingRod'), { stands: [20, 0], size: 560 }),
         line: picture('fishingLine', { stands: [300, 46], hidden: true }),
-        bob: picture('fishingFloat', { at: [300, 280], size: 86, hidden: true }),
-        clip: picture('lineStopper', { at: [300, 212], size: 64, hidden: true }),
-        lead: picture('sinker', { at: [300, 150], size: 60, hidden: true }),
-        hook: picture('fishHook', { at: [296, 66], size: 74, hidden: true }),
-        bait: picture('baitBall', { at: [286, 44], size: 52, hidden: true }),
+        bob: picture(shadowless('fishingFloat'), { at: [300, 280], size: 86, hidden: true }),
+        clip: picture(shadowless('lineStopper'), { at: [300, 212], size: 64, hidden: true }),
+        lead: picture(shadowless('sinker'), { at: [300, 150], size: 60, hidden: true }),
+        hook: picture(shadowless('fishHook'), { at: [296, 66], size: 74, hidden: true }),
+        bait: picture(shadowless('baitBall'), { at: [286, 44], size: 52, hidden: true }),
         rod_box: area([680, 440], { at: [70, 170] }),
       },
       { at: [70, -180], size: [10, 10], scale: 0.75, hidden: true },

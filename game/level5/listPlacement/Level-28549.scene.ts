@@ -1,6 +1,5 @@
 // Seven heroes of old come out of the bath, and the landlady has tidied up their things. She has labelled them as she
 // understands them: a staff for the washing, a roll of guests. Then the next eight come in.
-// Seven heroes, and each knows what suits him.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
@@ -200,7 +199,7 @@ export default rolePagesScene({
       thanks: '谁点的外卖，借我闻闻',
       gifts: [
         { name: '搓背耙子', icon: 'rake', worn: { icon: 'draw:rake', at: 'handRight', size: 190 }, says: '搓背就靠它' },
-        { name: '黑帽子', icon: monkCap, worn: { icon: monkCap, at: 'head', size: 110, dy: -26 } },
+        { name: '黑帽子', icon: monkCap, worn: { icon: monkCap, at: 'head', size: 110, dy: 8 } },
       ],
     },
     {

@@ -35,7 +35,11 @@ const photographer = person('man', {
   hair: 'curly',
   mood: 'happy',
   slots: { camera: { icon: 'camera', at: 'handRight', size: 110 } },
-  acts: { shout: { motion: 'wave', mood: 'joy' }, shoots: { motion: 'point', view: 'left', mood: 'joy' } },
+  acts: {
+    shout: { motion: 'wave', mood: 'joy' },
+    shoots: { motion: 'point', view: 'left', mood: 'joy' },
+    waits: { motion: 'idle', mood: 'worried' },
+  },
 });
 /** Wrapped like flowers, and it is lunch. */
 const greens = collage(['icon:bouquet', 0, 0, 100], ['icon:broccoli', -14, 14, 74]);
@@ -102,16 +106,16 @@ export default shelfScene({
     studioWall: picture(backdrop('room'), { stands: [-375, 1030] }),
     new_3: picture('carpet', { at: [0, 92], size: 430, hidden: true }),
     new_1: picture('floorLamp', { stands: [-300, 138], scale: 0.5, hidden: true }),
-    new_5: picture('icon:balloon', { at: [144, 176], size: 80, hidden: true, has: [floats] }),
+    new_5: picture('icon:balloon', { at: [138, 148], size: 80, hidden: true, has: [floats] }),
     stool: picture('stool', { stands: [300, 99], scale: 0.5 }),
     new_12: picture('icon:camera', { at: [300, 186], size: 76, hidden: true }),
-    mainRole: figure(grandma, { at: [-70, 62], scale: 0.43 }),
-    yeye: figure(grandpa, { at: [75, 62], scale: 0.43 }),
+    mainRole: figure(grandma, { at: [-74, 46], scale: 0.38 }),
+    yeye: figure(grandpa, { at: [75, 46], scale: 0.38 }),
     photographer: figure(photographer, { at: [285, 50], scale: 0.43, starts: 'shoots', hidden: true }),
-    aixin: picture(drawProp('hearts'), { at: [0, 300], size: 90, hidden: true, has: [floats] }),
+    aixin: picture(drawProp('hearts'), { at: [0, 205], size: 64, hidden: true, has: [floats] }),
   },
   game: {
     flash: flash(),
-    lose_img: figure(photographer, { at: [0, -560], scale: 0.9, hidden: true }),
+    lose_img: figure(photographer, { at: [0, -560], scale: 0.9, starts: 'waits', hidden: true }),
   },
 });
