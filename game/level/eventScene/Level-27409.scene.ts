@@ -92,7 +92,7 @@ export default eventScene({
     { id: 8, tips: '右滑桌子，拖动铲子到洞，拖动虾给女孩' },
     { id: 9, tips: '长按打开箱子，拖动水到树苗，拖动大树给女孩' },
     { id: 10, tips: '长按大炮，拖动彩虹给女孩' },
-    { id: 11, trap: true, errorTips: '您已游戏失败，不能拖动树苗给女孩', says: ['nv_talk', '断了，我说它太细吧'] },
+    { id: 11, trap: true, errorTips: '您已游戏失败，不能拖动树苗给女孩', says: ['nv_talk', '断了，我就说太细吧'] },
   ],
   sounds: { cannon: { sound: 'boom' } },
   vain: {
@@ -104,7 +104,11 @@ export default eventScene({
     toushi: ['nv2_talk', '发带也拿，你咋不拿我老公'],
     huaban: ['nan_talk', '板借你，反正浪没来'],
     pipixia_box: ['nv_talk', '它夹得比我打的结还紧'],
-    nv_box: ['nv_talk', '别拽我，拽绳子'],
+    nv_box: {
+      chanzi_s: ['nv_talk', '铲子太滑，留着刨东西吧'],
+      kuangquanshui: ['nv_talk', '我不渴，谁没长大给谁喝'],
+      else: ['nv_talk', '别拽我，拽绳子'],
+    },
     nv2: ['nv2_talk', '我在度假，别叫我'],
     nan: ['nan_talk', '你说她在上面看见浪没有'],
     lou: ['nv_talk', '刚擦的玻璃，别摸'],

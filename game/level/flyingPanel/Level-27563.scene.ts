@@ -199,7 +199,7 @@ export default dressUpScene({
   },
   s2: {
     office: picture(backdrop('office')),
-    jiesuan3: figure(husband, { at: [215, -540], scale: 1 }),
+    jiesuan3: figure(husband, { at: [215, -540], scale: 0.9 }),
     jiesuan_nv: figure(woman, { at: [-170, -540], scale: 1 }),
   },
 });

@@ -103,10 +103,8 @@ export default story({
     move11: 'lift_move11',
     move12: 'lift_move12',
     move13: 'lift_move13',
-    nv: [
-      ['talkNv', '打扮半天，我游戏还是卡'],
-      ['talkNv', '他比我高，我够不着他脑门'],
-    ],
+    before_10: { nv: ['talkNv', '打扮半天，我游戏还是卡'] },
+    before_9: { nv: ['talkNv', '他比我高，我够不着他脑门'] },
     nan: { brought: ['talkNan', '别给我，我天生丽质'] },
     RSlide6: ['talkNan', '帘子后面是我攒的好东西'],
     brought: ['talkNan', '这个得给她用'],
@@ -114,7 +112,7 @@ export default story({
   steps: [
     { id: 1, tips: '右滑窗帘,拖动洗发水给女友洗头', says: ['talkNv', '轻点，你这是搓衣服呢'] },
     { id: 2, tips: '拖动墙上的兔耳头饰给女生戴上', says: ['talkNv', '戴上了，信号满格'] },
-    { id: 3, tips: '拖动假发给女生换上', says: ['talkNv', '我游戏里也是粉的，就是老卡'] },
+    { id: 3, tips: '拖动假发给女生换上', says: ['talkNv', '我游戏里也是这个粉，一样俩辫子'] },
     { id: 4, tips: '拖动化妆品给女友化妆', says: ['talkNv', '你画画倒数第一，看着还行'] },
     { id: 5, tips: '拖动桌上的脱毛膏给女友', says: ['talkNv', '终于不像猫了，猫毛全掉了'] },
     { id: 6, tips: '右滑窗帘，拖动女仆装给女友', says: ['talkNv', '穿上可以，地还是你拖'] },

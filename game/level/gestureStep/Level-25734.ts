@@ -15,7 +15,7 @@ export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
     move7: { onto: 'nv', id: 7, does: () => this.#dress('yifu2') },
     move8: { onto: 'nv', id: 8, does: () => this.#dress('yifu3') },
     move9: { onto: 'nv', id: 9, does: () => this.change('nv', { hides: ['shoes'], shows: ['gaogenxie'] }) },
-    move10: { onto: 'nv', id: 10, sound: 'e3' },
+    move10: { onto: 'nv', id: 10, sound: 'e3', afterwards: () => void this.playAnimation('nan', 'animation') },
     move11: { onto: 'nv', id: 11 },
     move12: { onto: 'nv', id: 12 },
     move13: { onto: 'nv', id: 13 },

@@ -44,6 +44,7 @@ export default conversation({
     '10003_2': ['boy_talk', '不用了妈，打麻将去，三缺一'],
     '10003_3': ['son_talk', '等等，你俩没吵架呀'],
   },
+  faces: { '10002': 'joy', '10003_3': 'shocked' },
   steps: [
     {
       asks: '地脏得能种菜，他还揣着手柄',

@@ -20,7 +20,7 @@ const LOOKS: readonly (readonly [Options, flaw: Slots[string], charm: Slots[stri
   ],
   [{ wears: 'blouseAndSkirt', hair: 'bun' }, { look: 'monobrow' }, { look: 'graduateHat', hidden }],
   [
-    { wears: 'modern', hair: 'messy' },
+    { wears: 'modern', hair: 'messy', hairColor: 'black' },
     { icon: 'fly', at: 'head', size: 64 },
     { look: 'bowHat', hidden },
   ],

@@ -73,7 +73,7 @@ export default makeOverScene({
           '水光针',
           'icon:syringe',
           '水灵了，娘娘的洗脚水还烧着呢',
-          { icon: 'sparkles', at: 'face', size: 54, dx: 44, dy: -20 },
+          { icon: 'sparkles', at: 'face', size: 54, dx: 62, dy: 16 },
         ],
         xiurong: ['修容笔', 'icon:crayon', '这儿一道那儿一道，像地图', { look: 'contour' }],
         huanggua: ['黄瓜', 'icon:cucumber', '贴了两片，一低头掉汤里了', { look: 'cucumber' }],
