@@ -84,7 +84,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -5], width: 740 },
   bubbles: {
-    nvhai_talk: { at: [-260, -330], voice: 'girl' },
+    nvhai_talk: { at: [-260, -384], voice: 'girl' },
     nainai_talk: { at: [-165, -60], voice: 'oldWoman' },
     qishou_talk: { at: [0, -70], voice: 'oldWoman' },
     yeye_talk: { at: [180, 195], tail: 'right', voice: 'oldMan' },
@@ -128,6 +128,8 @@ export default eventScene({
   vain: {
     before_1: { moto: ['nainai_talk', '这车比你爸岁数大'] },
     before_6: { lu: ['nainai_talk', '这路一骑，假牙能飞出去'] },
+    after_1: { moto: ['nainai_talk', '够亮了，再擦能照镜子'] },
+    after_6: { lu: ['nainai_talk', '路够平了，钱省着点'] },
     yeye: ['yeye_talk', '别扔钱，扔个梯子'],
     e_di: { brought: ['e_talk', '这纸有股书包味，不收'], else: ['e_talk', '这树我们家的，他没买票'] },
     taiyang: ['taiyang_talk', '排队，先把地上的办完'],
@@ -187,7 +189,7 @@ export default eventScene({
       },
       { at: [160, -350], size: [120, 120] },
     ),
-    nvhai: figure(girl, { at: [-290, -650], scale: 0.72 }),
+    nvhai: figure(girl, { at: [-290, -655], scale: 0.62 }),
     swing: picture(rope, { at: [152, 40], anchor: [0.5, 1] }),
     lunzi: group(
       {

@@ -146,7 +146,7 @@ export default conversation({
         }),
         ...passes(3, {
           bird: { what: 'icon:bird', at: [120, -120], scale: 0.8 },
-          shoe: { what: 'icon:mans-shoe', at: [55, -125], scale: 0.7 },
+          shoe: { what: 'icon:mans-shoe', at: [60, -150], scale: 0.7 },
           dog: { what: 'dog', at: [-110, 0], scale: 0.5 },
           shoe2: { what: 'icon:mans-shoe', at: [-52, -38], scale: 0.6 },
         }),

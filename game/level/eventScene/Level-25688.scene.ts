@@ -81,9 +81,9 @@ export default eventScene({
     penzi: picture('bowl', { stands: [280, 178], size: 90 }),
     xiangcai: carried('icon:herb', { at: [280, 228], size: 78 }),
     door_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { ...CUPBOARD, ...hidden }),
-    gouqi: carried('goji', { at: [280, 0], size: 90, ...hidden }),
-    jidan: carried('icon:egg', { at: [280, 110], size: 84, ...hidden }),
-    mifan: carried('rice', { at: [280, -110], size: 96, ...hidden }),
+    gouqi: carried('goji', { at: [240, 0], size: 84, ...hidden }),
+    jidan: carried('icon:egg', { at: [318, 8], size: 72, ...hidden }),
+    mifan: carried('rice', { at: [272, -200], size: 96, ...hidden }),
     door: touched('cupboard', CUPBOARD),
     nainai: figure(
       person('oldWoman', {

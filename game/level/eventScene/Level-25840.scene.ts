@@ -83,6 +83,7 @@ export default eventScene({
     after_6: { tixudao: ['fupo_talk', '画胡子的都走了，刮谁呀'] },
     zheng: ['fupo_talk', '保镖证谁没有，我家狗有两张'],
     baobiao: { gouqi: ['fupo_talk', '一杯算啥，得来一桶'], else: ['fupo_talk', '光看看不出来，得考考'] },
+    houpai_box: { gouqi: ['fupo_talk', '一杯算啥，得来一桶'] },
     shuitong_t: ['fupo_talk', '白水喝不倒人，得加点料'],
     door_open: ['fupo_talk', '那都是我的衣服，别看'],
   },

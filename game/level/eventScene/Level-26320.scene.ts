@@ -91,6 +91,11 @@ export default eventScene({
       else: ['baba_talk', '鞋盒别动，里面是秘密'],
     },
     s2_mama: ['mama_talk', '我忙着呢，要钱排队'],
+    dian: {
+      qian1: ['mama_talk', '店里够了，我还穿着睡衣呢'],
+      qian2: ['mama_talk', '店里够了，我还穿着睡衣呢'],
+      brought: ['mama_talk', '这个摆上柜台，也没人买'],
+    },
     erzi: {
       weiqun: ['erzi_talk', '太长了，这是要演皇上吗'],
       else: ['erzi_talk', '爸，妈啥时候出差回来'],

@@ -104,7 +104,12 @@ export default eventScene({
     tingzhen: ['nv_talk', '听一下九百，快别让它听见我'],
     nvzhu: {
       s3_yifu: ['nv_talk', '她盯着这裙子呢，我可不敢抢'],
-      brought: ['nv_talk', '这个接不上绳子'],
+      s5_zhenguan: ['nv_talk', '别扎我，我是来逃的'],
+    },
+    sheng: {
+      s3_yifu: ['nv_talk', '她盯着这裙子呢，我可不敢抢'],
+      s5_zhenguan: ['nv_talk', '这个接不上绳子'],
+      s7_dianjiqi: ['nv_talk', '绳子不酸，递给我'],
     },
     s1_yifu: ['nv_talk', '衣服递给我，我来接绳子'],
     s3_nv_box: ['nvbing_talk', '没件像样的衣服，我不出门'],

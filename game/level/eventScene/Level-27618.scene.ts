@@ -64,7 +64,7 @@ export default eventScene({
   data: { wishesFirst: true },
   view: { at: [0, -90], width: 740 },
   bubbles: {
-    nv_talk: { at: [30, 150], voice: 'woman' },
+    nv_talk: { at: [30, 90], voice: 'woman' },
     nan_talk: { at: [250, 90], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -123,6 +123,7 @@ export default eventScene({
     },
   ],
   vain: {
+    brought: ['nv_talk', '放那儿干啥，我人在这呢'],
     guimen: { yifu: ['nv_talk', '柜门紧，先按住它，开了再放'] },
     nv_box: {
       yifu: ['nv_talk', '袖子一蹭就完，先收起来吧'],
@@ -137,9 +138,9 @@ export default eventScene({
     before_2: picture(drawProp('curtains', { open: 1 }), { at: [225, 190], size: 290 }),
     after_2: picture('curtains', { at: [225, 190], size: 290, ...hidden }),
     chuanglian: touched([280, 260], { at: [225, 190] }),
-    before_5: picture('airConditioner', { at: [-225, 215], size: 230 }),
-    after_5: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 215], size: 230, ...hidden }),
-    kongntiao_off: touched([240, 110], { at: [-225, 215] }),
+    before_5: picture('airConditioner', { at: [-225, 262], size: 230 }),
+    after_5: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 262], size: 230, ...hidden }),
+    kongntiao_off: touched([240, 110], { at: [-225, 262] }),
     bingxiang_open: picture(drawProp('fridge', { open: 1, inside: ['cheese-wedge', 'watermelon', 'leafy-green'] }), {
       ...FRIDGE,
       ...hidden,
@@ -150,7 +151,7 @@ export default eventScene({
     gui2: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, ...hidden }),
     guimen: touched('wardrobe', WARDROBE),
     gui_box: area([220, 330], { at: [265, -160], ...hidden }),
-    nv: figure(girl, { at: [0, -470], scale: 1.05 }),
+    nv: figure(girl, { at: [0, -470], scale: 0.95 }),
     nv_box: area([210, 560], { at: [0, -200] }),
     desk: picture('nightstand', { stands: [-170, -500], size: 170 }),
     diannao: picture('laptop', { stands: [-170, -375], size: 160 }),

@@ -3,7 +3,7 @@
 
 import { dot, line, oval, pair, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, component, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, cover, figure, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -33,7 +33,7 @@ const advert = drawing(
 );
 
 /** Flies tell it from a bush. */
-const smell = collage(['stinkCloud', 0, 0, 170], ['stink', 10, 95, 120]);
+const smell = shadowless(collage(['stinkCloud', 0, 0, 170], ['stink', 10, 95, 120]));
 
 export default eventScene({
   id: 28279,
@@ -111,7 +111,7 @@ export default eventScene({
     diannao: picture('computer', { stands: [-262, -78], size: 96 }),
     shujia: picture('bookshelf', { stands: [255, -190], size: [200, 400] }),
     qi: picture(smell, {
-      at: [135, -215],
+      at: [130, -195],
       size: 190,
       opacity: 215,
       has: [component('NodeAnimation', { motion: 'float', size: 10 })],
