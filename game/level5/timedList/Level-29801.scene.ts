@@ -20,7 +20,12 @@ import { placing } from './placing.scene.ts';
 const SAYS: { readonly [region: string]: Says<'teacher' | 'pupil'> } = {
   新疆: ['pupil', '它一个，就坐满一排'],
   内蒙古: ['pupil', '画它我换了两支笔'],
-  黑龙江: ['pupil', '天鹅让我画成鸭子'],
+  黑龙江: ['pupil', '画到一半，手冻僵了'],
+  西藏: ['pupil', '画到山顶，我有点喘'],
+  山西: ['pupil', '画完它，作业本都酸了'],
+  陕西: ['pupil', '画了两遍，头一张让我吃了'],
+  宁夏: ['pupil', '数着羊，我先睡着了'],
+  辽宁: ['pupil', '螃蟹横着走，差点出界'],
   甘肃: ['pupil', '画它时，我手滑了'],
   重庆: [
     ['pupil', '重庆不是一个市吗'],
@@ -90,8 +95,8 @@ const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly
 ];
 /** The pupil has drawn each region's card as large as its row: whoever looks can do without an atlas. */
 const SHARES = [1, 0.84, 0.68, 0.54, 0.4] as const;
-/** But for this one, which he likes to eat: there are two giants, and one seat for them. */
-const FAVOURITE = '重庆';
+/** But for the one that he likes to eat and the one that he finds too cold: they pass for a giant and a dwarf. */
+const DRAWN_AS: { readonly [region: string]: number } = { 重庆: 0, 黑龙江: 4 };
 const card = drawing(
   () => rect(0, 0, 100, 100, 'none'),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
@@ -142,9 +147,10 @@ export default placing({
   },
   lines: {
     start: ['teacher', '就比谁在地图上大'],
-    start2: ['pupil', '省多大画多大，爱吃的除外'],
+    start2: ['pupil', '省多大画多大，爱吃和怕冷的除外'],
     higher: ['teacher', '小看它了，往上挪'],
     lower: ['pupil', '它没那么大，往下挪'],
+    row_6: ['pupil', '太冷我才画小的，它排正中间'],
     row_26: ['pupil', '火锅我爱吃，其实它在最小那排'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '北京上海天津呢'],
@@ -181,7 +187,7 @@ export default placing({
   ).map(({ tier, row, name, icon, i }, index) => ({
     id: index + 1,
     name,
-    icon: drawnAs(icon, name === FAVOURITE ? 0 : row),
+    icon: drawnAs(icon, DRAWN_AS[name] ?? row),
     full: icon,
     kind: `${row}`,
     at: [-214 + i * 60, rowAt(row) + 12] as const,

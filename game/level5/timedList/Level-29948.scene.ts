@@ -1,4 +1,4 @@
-// A cabin full of people who can't find their seats. One of them should be flying, and somebody has
+// A cabin full of people who can't find their seats: whoever snores takes the coffin, and the vampire wants a present. One of them should be flying, and somebody has
 // done it for him, with his teeth.
 
 import { dot, flip, mirrored, pair, rect, repeat, scatter, shape, group as svgGroup } from '../../../art/draw.ts';
@@ -42,30 +42,30 @@ const GUESTS = [
     name: '吸血鬼',
     who: person('vampire', happy),
     voice: 'man',
-    says: '我怕晒，给我个带盖的',
+    says: '一千岁了，生日一件都没收过',
     at: [-295, -245],
-    mark: 'coffin',
-    seat: '棺材',
+    mark: 'gift',
+    seat: '礼物',
   },
   {
     id: 3,
     name: '大美女',
     who: person('beauty', happy),
     voice: 'woman',
-    says: '不拍云，等于没坐过飞机',
+    says: '要块布当背景，拍照显白',
     at: [240, -35],
-    mark: 'cloud',
-    seat: '云朵',
+    mark: 'curtains',
+    seat: '窗帘',
   },
   {
     id: 4,
     name: '呼噜大叔',
     who: person('father', { ...happy, mood: 'sleepy' }),
     voice: 'man',
-    says: '我打呼噜，得坐最吵的地方',
+    says: '我打呼噜，得找个带盖的',
     at: [165, -245],
-    mark: 'loudspeaker',
-    seat: '音箱',
+    mark: 'coffin',
+    seat: '棺材',
   },
   {
     id: 5,
@@ -81,40 +81,40 @@ const GUESTS = [
   },
   {
     id: 6,
-    name: '喝水阿姨',
+    name: '当家阿姨',
     who: person('mother', happy),
     voice: 'woman',
-    says: '我喝了八杯水，你懂的',
+    says: '全家大小事，都得我点头',
     at: [-295, -450],
-    mark: 'toilet',
-    seat: '马桶',
+    mark: 'throne',
+    seat: '宝座',
   },
   {
     id: 7,
     name: '老板',
     who: person('boss', happy),
     voice: 'man',
-    says: '坐最贵的，反正公司付钱',
+    says: '开会烦了，我就躲它那半小时',
     at: [-240, -35],
-    mark: 'throne',
-    seat: '宝座',
+    mark: 'toilet',
+    seat: '马桶',
   },
   {
     id: 8,
     name: '圣诞老人',
     who: person('santa', happy),
     voice: 'oldMan',
-    says: '雪橇今天限号，我带了点快递',
+    says: '雪橇铃听惯了，太静我睡不着',
     at: [295, -245],
-    mark: 'gift',
-    seat: '礼物',
+    mark: 'loudspeaker',
+    seat: '音箱',
   },
   {
     id: 9,
     name: '小狗',
     who: animal('dog', { mood: 'happy' }),
     voice: 'boy',
-    says: '方向盘太硬，还是骨头好啃',
+    says: '前面那个圈太硬，换个好啃的',
     at: [165, -450],
     mark: 'icon:bone',
     seat: '骨头',
@@ -124,37 +124,51 @@ const GUESTS = [
     name: '女鬼',
     who: person('ghost', happy),
     voice: 'ghost',
-    says: '我那座，三十年没人敢坐',
+    says: '硬座硌得慌，我平时都飘着',
     at: [295, -450],
-    mark: 'talisman',
-    seat: '符咒',
+    mark: 'cloud',
+    seat: '云朵',
   },
   {
     id: 11,
     name: '恐高大哥',
     who: person('worker', { ...happy, mood: 'scared' }),
     voice: 'man',
-    says: '我恐高，别让我看见窗户',
+    says: '我恐高，先求个保平安的',
     at: [-165, -450],
-    mark: 'curtains',
-    seat: '窗帘',
+    mark: 'talisman',
+    seat: '符咒',
   },
 ] as const satisfies readonly Guest[];
 
-/** The board in the aisle, which tells what lies on each seat. */
+/** What the passengers are told about their seats, in their order. */
+const NOTES = [
+  '别松手',
+  '拆了不退',
+  '拉得上',
+  '躺着坐',
+  '能抱着睡',
+  '别人得站',
+  '久坐腿麻',
+  '别贴耳朵',
+  '越啃越香',
+  '坐不实',
+  '千万别撕',
+];
+/** The board in the aisle. Whose seat is meant has to be guessed. */
 const BOARD = { width: 172, height: 186, row: 36 } as const;
 const board = window(
   [BOARD.width, BOARD.height],
   {
     content: group(
       Object.fromEntries(
-        GUESTS.map(({ id, seat }) => [
+        GUESTS.map(({ id }) => [
           `row${id}`,
           area(
             [BOARD.width, BOARD.row],
             {},
             {
-              [`clue${id}`]: words(`${id} ${seat}`, { letters: 25, color: '#ffffff' }, { at: [-8, 0] }),
+              [`clue${id}`]: words(NOTES[id - 1]!, { letters: 25, color: '#ffffff' }, { at: [-8, 0] }),
               [`done${id}`]: picture('icon:check-mark-button', { at: [66, 0], size: 26, hidden: true }),
             },
           ),

@@ -93,16 +93,16 @@ const GUESTS = [
   guest(5, '贵妃', person('consort'), 'icon:mirror', '看着我自己，我才吃得下'),
   guest(6, '丞相', person('official'), 'pillow', '我就眯一会儿，开席别叫我'),
   guest(7, '太医', person('scholar', { color: 'green' }), 'steamedFish', '总有人卡刺，我守着'),
-  guest(8, '淑妃', person('consort', { color: 'sky' }), 'icon:folding-hand-fan', '热死了，给本宫扇扇'),
+  guest(8, '淑妃', person('consort', { color: 'sky' }), 'icon:folding-hand-fan', '冷宫我住过，都比这凉快'),
   guest(
     9,
     '奶娘',
     person('mother', { wears: 'palace', hair: 'palace', color: 'green' }),
     'roastChicken',
-    '鸡给我，我替小皇子吃',
+    '小皇子没牙，腿我替他啃',
   ),
   guest(10, '皇上', person('emperor'), 'ragDoll', '找个没人敬酒的地方'),
-  guest(11, '公公', person('eunuch'), 'icon:hiking-boot', '坐门口，跑腿方便'),
+  guest(11, '公公', person('eunuch'), 'icon:hiking-boot', '皇上一喊，我得先到'),
 ] as const;
 
 export default placing({
@@ -122,7 +122,17 @@ export default placing({
   },
   teller: 'man',
   data: { goes: { win: { msg: [0, -540] } } },
-  vain: { else: ['', '刚坐下，又站起来了'] },
+  vain: {
+    place1: { item6: ['', '丞相刚躺下，锣响了'] },
+    place2: { item10: ['', '皇上说，那椅子坐得腰疼'], item1: ['', '太后说，椅子太高，脚够不着'] },
+    place3: { item8: ['', '淑妃说，灯笼边上更热'] },
+    place5: { item3: ['', '皇后说，贵妃在里头，不肯出来'] },
+    place7: { item9: ['', '奶娘说，鱼没有腿'] },
+    place9: { item7: ['', '太医说，鸡没有刺，他白来了'], item2: ['', '小皇子张开嘴，一颗牙也没有'] },
+    place10: { item2: ['', '小皇子一翻身，把娃娃挤掉了'] },
+    place11: { item4: ['', '藩王说，门口风大，剑会着凉'] },
+    else: ['', '刚坐下，又站起来了'],
+  },
   behind: {
     hall: picture(backdrop('palace', 'festive')),
     platform: picture(platform, { at: [0, -92] }),

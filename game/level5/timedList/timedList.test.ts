@@ -196,10 +196,10 @@ test('of a kind that is called out twice any thing will do the first time', () =
     await take('水果_peach', '水果_banana', '水果_grapes', '水果_red-apple');
     await take('娃总挑出来的_carrot', '娃总挑出来的_broccoli', '娃总挑出来的_eggplant', '娃总挑出来的_cucumber');
     await take('夏天不请自来的_fly', '夏天不请自来的_honeybee', '夏天不请自来的_butterfly', '夏天不请自来的_mosquito');
-    await take('海里的_lobster', '海里的_shark', '海里的_dolphin', '海里的_crab');
-    expect([player.reads('countLabel'), player.reads('typeString')]).toEqual(['剩余:164', '海里的:']);
-    await take('海里的_octopus');
-    expect(player.reads('typeString')).toBe('天上挂的:');
+    await take('泡水不起皱的_lobster', '泡水不起皱的_shark', '泡水不起皱的_dolphin', '泡水不起皱的_crab');
+    expect([player.reads('countLabel'), player.reads('typeString')]).toEqual(['剩余:164', '泡水不起皱的:']);
+    await take('泡水不起皱的_octopus');
+    expect(player.reads('typeString')).toBe('挂着不用钉的:');
   }));
 
 test('who loses a heart hears which row is the right one', () =>

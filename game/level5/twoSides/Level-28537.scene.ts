@@ -1,5 +1,5 @@
 // Somebody has stolen the title of arm-wrestling champion. What comes with it is getting up at five,
-// and the old woman who has lifted a dumbbell behind them all the time has never lost.
+// and what things are called makes hardship sound nice and leisure like training. The old woman who has lifted a dumbbell behind them all the time has never lost.
 
 import { line, group as moved, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -111,21 +111,21 @@ export default twoSides({
     lose: ['zuo_talk', '我的金牌，它不认我了'],
   },
   gifts: [
-    { name: '哑铃', what: 'dumbbell', left: '左手三千下，右手不服气', right: '这是凶器吧，拿远点' },
-    { name: '沙发', what: 'armchair', left: '坐下去，金牌就起不来了', right: '冠军嘛，得有个宝座' },
-    { name: '生鸡蛋', what: 'icon:egg', left: '吃了二十九个，这个留着孵鸡', right: '冠军不剥壳' },
-    { name: '奶油蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
-    { name: '闹钟', what: 'icon:alarm-clock', left: '四点半，鸡还欠我一声', right: '天都没亮，冠军也没亮' },
-    { name: '奖杯', what: 'icon:trophy', left: '那是杯子，不是力气', right: '天天擦它，胳膊都酸了' },
-    { name: '漏雨的伞', what: leaking, left: '漏得好，边跑边洗澡', right: '冠军淋湿了，会生锈' },
-    { name: '水枪', what: 'icon:water-pistol', left: '我有两条胳膊，不用枪', right: '谁叫我起床，我滋谁' },
+    { name: '八十斤的小哑铃', what: 'dumbbell', left: '左手三千下，右手不服气', right: '这是凶器吧，拿远点' },
+    { name: '练躺功的沙发', what: 'armchair', left: '坐下去，金牌就起不来了', right: '躺功第一，谁也别拉我起来' },
+    { name: '补身子的生鸡蛋', what: 'icon:egg', left: '吃了二十九个，这个留着孵鸡', right: '冠军不剥壳' },
+    { name: '看比赛吃的蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
+    { name: '四点唱歌的闹钟', what: 'icon:alarm-clock', left: '四点了，我去叫鸡起床', right: '天都没亮，冠军也没亮' },
+    { name: '装汽水的奖杯', what: 'icon:trophy', left: '那是杯子，不是力气', right: '冰镇的，冠军就是这个味' },
+    { name: '自带淋浴的伞', what: leaking, left: '漏得好，边跑边洗澡', right: '冠军淋湿了，会生锈' },
+    { name: '躺着练的水枪', what: 'icon:water-pistol', left: '我有两条胳膊，不用枪', right: '谁叫我起床，我滋谁' },
     {
-      name: '三件棉袄',
+      name: '三伏天穿的棉袄',
       what: collage(['icon:coat', -38, 14, 120], ['icon:coat', 38, 14, 120], ['icon:coat', 0, -18, 120]),
       left: '全穿上，大太阳底下跑八圈',
       right: '一出汗，金牌打滑',
     },
-    { name: '泡泡浴', what: 'bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，水热了叫我' },
+    { name: '不用动的热身浴', what: 'bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，水热了叫我' },
     {
       name: '没捏开的核桃',
       what: 'walnut',

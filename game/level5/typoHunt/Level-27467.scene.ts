@@ -1,5 +1,5 @@
 // A sign painter's advertisement has three slips of the pen, and only two are
-// on the paper. The third is in the words above it, which he has painted too.
+// on the paper. The third is in the words above it, which he has painted too. He pays in words, at a yuan each.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -12,7 +12,7 @@ const ending = {
       wears: 'overalls',
       mood: 'cry',
       slots: { money: { icon: 'money-with-wings', at: 'handRight', size: 110 } },
-      acts: { animation: 'give' },
+      acts: { animation: 'give', at_end2: { motion: 'give', mood: 'smug' } },
     }),
     { at: [-170, -480] },
   ),
@@ -39,12 +39,16 @@ export default typoHuntScene({
   counts: '还有　　个错别宇',
   elsewhere: ['点击上面错别宇的宇字', 1],
   wrong: ['这个字没错，别吓我，十块呢', '也没错，我数过十遍了', '不干了，我去给包子铺揉面'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'man' } },
+  bubbles: {
+    talkEnd: { at: [150, 60], tail: 'right', voice: 'man' },
+    talkHe: { at: [-150, 60], voice: 'oldMan' },
+  },
   lines: {
     start: ['', '有三个错别字，找到一个赔十元'],
     last: ['', '纸上没有了，第三个在哪呢'],
     sign: ['', '上面那块牌子，也是我写的'],
-    end: ['talkEnd', '钱不急，先把你的招牌改了'],
+    end: ['talkEnd', '三个，赔我三十，写张欠条吧'],
+    end2: ['talkHe', '欠条三十个字，正好，咱俩不欠了'],
   },
   vain: { else: ['', '凡是我写的，都有可能错'] },
   messageAt: [-60, -470],

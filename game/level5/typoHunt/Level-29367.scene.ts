@@ -1,4 +1,5 @@
-// Mother holds him by the ear while he writes, and an ear slips in the text as well. The crow waits for its jam.
+// Mother holds him by the ear while he writes, and an ear slips in the text as well. What he put right is a
+// confession to Miss Wen, whom it makes a manager, and the crow waits for its jam.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -29,8 +30,8 @@ export default typoHuntScene({
   view: { at: [0, -125], width: 700, of: ending },
   text: [
     '难忘的一天',
-    '今天去树林春游，中午吃凉【而→面】。我把书【抱→包】放好，尤【期→其】小心天上。',
-    '老【头→实】说，新《门<耳总→闻总》是说下雨，结果下来的【提→是】一只大黑鸟，抢走了【找→我】的早饭。',
+    '新《门<耳总→闻总》说下雨，我们还是去树林春游。中午吃凉【而→面】。我把书【抱→包】放好，尤【期→其】小心天上。',
+    '老【头→实】说，雨没下来，下来的【提→是】一只大黑鸟，抢走了【找→我】的早饭。',
     '我喊了一声【偎→喂】，它头也不回，钻进【鸟→乌】云里。',
     '全班【鸭→鸦】雀无声。这真是难忘【约→的】一天。',
   ],
@@ -44,7 +45,7 @@ export default typoHuntScene({
     '喊喂，喊得挺小声',
     '乌云，少一点就看不清了',
     '鸦雀无声，鸭子那天没来',
-    '难忘的，红圈连起来念，闻字跳过',
+    '难忘的，咦，红圈连起来是句话',
   ],
 
   wrong: ['这个字没错，哎哟，轻点揪', '也没错，耳朵都红了', '不写了，我去数蘑菇'],
@@ -59,7 +60,8 @@ export default typoHuntScene({
     odd: ['', '有个字的耳朵，也给揪出来了'],
     helper: ['', '妈，往左揪'],
     part1: ['', '耳朵塞回门里，又能听新闻了'],
-    end: ['talkEnd', '圈里那句我看了，它问果酱呢'],
+    end: ['talkEnd', '红圈我念了，我是闻老师，不是闻总'],
+    end2: ['talkEnd', '还有，你头上那位问，果酱呢'],
   },
   messageAt: [-60, -470],
   element: { pencil: picture('icon:pencil', { at: [220, -560], size: 110 }) },

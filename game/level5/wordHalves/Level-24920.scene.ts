@@ -1,4 +1,4 @@
-// A bookkeeper has written idioms as sums: 7÷2 is neither three nor four. What doesn't come out is his wage.
+// A bookkeeper has written idioms as sums: 7÷2 is neither three nor four. All comes out in the end, but for one man too many: himself.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -39,7 +39,7 @@ export default wordHalvesScene({
   lines: {
     start: ['', '左边是账，右边成语，谁配谁'],
     no: ['', '这笔账，对不上'],
-    end: ['talkEnd', '算了半天，我三个月没领钱'],
+    end: ['talkEnd', '账全平了，就多一个人，是我'],
   },
   list: [
     ['7÷2', '不三不四', undefined, '三块五，不上不下'],
@@ -54,7 +54,7 @@ export default wordHalvesScene({
     ['1+2+3', '接二连三', undefined, '喷嚏打个没完'],
     ['9寸+1寸', '得寸进尺', undefined, '再借一寸就行'],
     ['7/8', '七上八下', undefined, '电梯也就这样'],
-    ['23456789', '缺衣少食', undefined, '一和十，都没来'],
+    ['2到9', '缺衣少食', undefined, '一和十，都没来'],
     ['9÷10', '十拿九稳', undefined, '还有一成，看老婆'],
     ['1+1=1', '合二为一', undefined, '两口子，一个钱包'],
     ['0+0=1', '无中生有', undefined, '老板说的奖金'],

@@ -1,5 +1,5 @@
 // A farmer has a brush whose words come true. He wants an ox, a horse and a dog,
-// and gets a snail, a hippo and a hot dog. Only the octopus is willing to work.
+// and gets a snail, a hippo and a hot dog. The octopus has brought in the harvest when the "ox" arrives.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -36,6 +36,7 @@ export default wordHalvesScene({
     sickle1: group({ sickle: picture('sickle', { size: 90 }) }, { at: [-16, -135], scale: [-1, 1] }),
     sickle2: picture('sickle', { at: [256, -135], size: 90 }),
     wheat1: picture('icon:sheaf-of-rice', { at: [20, -230], size: 100 }),
+    ox: picture('icon:snail', { at: [322, -196], size: 74 }),
     wheat2: picture('icon:sheaf-of-rice', { at: [222, -230], size: 100 }),
   },
   bubbles: { talkEnd: { at: [-150, 196], voice: 'man' } },
@@ -44,7 +45,7 @@ export default wordHalvesScene({
   lines: {
     start: ['', '神笔写的字，拖到一块就活，先来头牛'],
     no: ['', '写出来个四不像，擦了'],
-    end: ['talkEnd', '都来了，就章鱼一个肯干活'],
+    end: ['talkEnd', '章鱼把地收完了，牛才刚进门'],
   },
   list: [
     ['蜗', '牛', { animal0: icon('snail') }, '牛是牛，耕完地得明年了'],
