@@ -18,6 +18,12 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
   protected readonly made = new Map<string, Box<NodeName<S>>>();
   protected readonly posed = new Set<string>();
 
+  /** The old photo that they compare themselves with stays in sight while they do. */
+  override get overhead(): readonly Node[] {
+    const old = this.dict.get('old');
+    return old && this.completed.size > 0 && !this.isDecided ? [...super.overhead, old] : super.overhead;
+  }
+
   /** The level's own uses of a box come first. */
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const own = super.boxOf(node);

@@ -209,7 +209,7 @@ const clothes = (who: 'nan' | 'nv') => (who === 'nan' ? [3, 103] : [4, 104]);
 
 const acts = {
   daiji: { motion: 'idle', mood: 'worried' },
-  hao: { motion: 'happy', mood: 'happy' },
+  hao: { motion: 'nod', mood: 'happy' },
   huai: { motion: 'shake', mood: 'shocked' },
 } as const;
 const rooster = person('man', {

@@ -213,7 +213,7 @@ export default groupPhotoScene({
   },
   print: {
     all: window([694, 970], {
-      beach: picture(backdrop('seaside')),
+      beach: picture(backdrop('seaside', 'day', ['sun'])),
       portrait: picture(standee(mother, 2.3), { at: [0, -1010], anchor: [0.5, 0] }),
     }),
   },

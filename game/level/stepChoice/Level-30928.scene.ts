@@ -90,6 +90,7 @@ export default stepChoiceScene({
   bubbles: {
     talk1: { at: [90, 40], tail: 'right', voice: 'boy' },
     talk2: { at: [-200, 130], voice: 'oldMan' },
+    outside: { at: [-200, 130], who: '', voice: 'oldMan' },
   },
   vain: {
     nan1: 'hot',
@@ -108,13 +109,13 @@ export default stepChoiceScene({
     sleepBox: ['talk1', '别吵醒他，他守着门呢'],
   },
   lines: {
-    '10001': ['talk2', '火候正好，再蒸一会儿'],
+    '10001': ['outside', '火候正好，再蒸一会儿'],
     '10001_2': ['talk1', '他要把我炼成丹，快帮我逃'],
-    start2: ['talk2', '蒸汽加大，毛孔才打得开'],
+    start2: ['outside', '蒸汽加大，毛孔才打得开'],
     start2_2: ['talk1', '白茫茫的，门在哪呀'],
-    start3: ['talk2', '只有药材，才能从后门出去'],
+    start3: ['outside', '只有药材，才能从后门出去'],
     start3_2: ['talk1', '我头发太顺了，一看就不是参'],
-    start4: ['talk2', '最后一锅，急啥，你时间还没到'],
+    start4: ['outside', '最后一锅，急啥，你时间还没到'],
     start4_2: ['talk1', '时间到了，我不就熟了吗'],
     '10002': ['', '小朋友，票还剩一小时，不蒸了呀', 3],
     '10003': ['talk2', '火候没到，坐回去'],
@@ -183,7 +184,7 @@ export default stepChoiceScene({
       bellNode: picture('icon:bell', { at: [-250, 60], size: 90 }),
       sock: picture('icon:socks', { at: [-250, 40], size: 80, hidden }),
       sleepBox: figure(sleeper, { at: [-130, -360], scale: 0.8 }, { click: area([0, 0]) }),
-      asleep: figure(asleep, { at: [-150, -480], scale: 0.8, hidden }),
+      asleep: figure(asleep, { at: [-70, -480], scale: 0.8, hidden }),
       mist: group({
         low: picture('icon:cloud', { at: [-110, -290], size: 480, has: [rises] }),
         middle: picture('icon:cloud', { at: [-260, -120], size: 460, has: [rises] }),
@@ -222,7 +223,7 @@ export default stepChoiceScene({
       keyBox: carried('icon:key', { at: [280, -420], size: 100, hidden }),
       barBox: carried('stick', { at: [170, -430], size: 170 }),
       fan2Box: carried('icon:folding-hand-fan', { at: [-250, -470], size: 120 }),
-      ticketBox: carried('icon:ticket', { at: [-90, -500], size: 110 }),
+      ticketBox: carried('icon:ticket', { at: [-90, -470], size: 110 }),
     },
   },
   beside: {
