@@ -112,7 +112,7 @@ export default eventScene({
       miss_toiletBox: ['old', '蹲着呢，用不上'],
       shut: ['old', '门关着呢，敲两下'],
       lose: ['mum', '递错东西了，我用手洗吧'],
-      win: ['dad', '都齐了，开水，冲脸'],
+      win: ['dad', '都齐了，开水龙头，冲脸'],
       win2: ['girl', '爷爷，通知上停的是水'],
       win3: ['dog', '汪，我这盆还热着'],
     },

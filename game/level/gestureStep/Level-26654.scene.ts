@@ -134,7 +134,7 @@ export default sortingScene({
       name: '粗布麻衣',
       what: noted(outfit('palace', { color: 'brown' }), '村姑的尺寸'),
       to: 'left',
-      left: '她的尺寸，正好，干活不犯困',
+      left: '她的尺寸，正好，弯腰不崩线',
       right: '穿它上朝，门口叫我去挑水',
     },
     {
@@ -142,7 +142,7 @@ export default sortingScene({
       what: noted(outfit('palace', { color: 'red' }), '贵妃的尺寸'),
       to: 'right',
       left: '是我的，可走一步扫一院子',
-      right: '她的尺寸，我吸着气呢，还装读书人',
+      right: '她的尺寸，我一口气憋到现在',
     },
     {
       name: '箩筐',

@@ -178,7 +178,7 @@ export default sortingScene({
       what: noted('thermos', '泡着胖大海'),
       to: 'left',
       left: '歌可以忘词，水不能忘带',
-      right: '里面泡枸杞，显得我像前辈',
+      right: '里面泡胖大海，显得我像前辈',
       rests: { at: [-250, -505], size: 76 },
     },
     {
