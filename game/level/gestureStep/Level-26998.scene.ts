@@ -30,6 +30,7 @@ const fanInside = person('woman', {
   slots: {
     doudouxian: { look: 'spots', hidden },
     tuoxie: { shoes: 'slippers', color: 'pink', hidden },
+    doulifu: { wear: 'evening', color: 'pink', hidden },
     nahuatong: microphone,
   },
   acts: { ...TAKES, chang: { motion: 'talk', mood: 'dizzy' }, ku: { motion: 'cry', mood: 'cry' } },

@@ -17,6 +17,7 @@ const cold = person('woman', {
   slots: {
     weijin: { look: 'scarf', color: 'red', hidden },
     maozi: { look: 'beanieHat', color: 'red', hidden },
+    xuedixue: { shoes: 'boots', color: 'red', hidden },
     xiangzi: suitcase,
   },
   acts: {
@@ -35,6 +36,7 @@ const hot = person('woman', {
   slots: {
     han: { look: 'sweat' },
     mojing: { look: 'sunglasses', hidden },
+    liangtuoxie: { shoes: 'slippers', color: 'blue', hidden },
     xiangzi: suitcase,
   },
   acts: {

@@ -13,7 +13,9 @@ export default class Level27014 extends SortingLevelBase<typeof scene> {
     2: { left: { throws: true } },
     5: { left: { shows: ['weijin'] }, right: { throws: true } },
     8: { right: { shows: ['mojing'] } },
+    10: { right: { shows: ['liangtuoxie'], hides: ['shoes'] } },
     11: { left: { shows: ['maozi'] }, right: { throws: true } },
+    13: { left: { shows: ['xuedixue'], hides: ['shoes'] } },
   } as const;
 
   protected async startGame() {
@@ -32,6 +34,7 @@ export default class Level27014 extends SortingLevelBase<typeof scene> {
   async #leave(who: 'leftSpine1' | 'rightSpine1', line: 'bye1' | 'bye2', way: number) {
     await this.speak(line);
     this.playLevelSound('door');
+    this.hide(who === 'leftSpine1' ? 'leftName' : 'rightName');
     await this.glide(who, { x: this.at(who).x + way }, 0.5);
   }
 

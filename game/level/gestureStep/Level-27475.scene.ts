@@ -1,7 +1,7 @@
 // Somebody is tired of eating alone, and makes a burger that can evolve.
 // The first thing it wants to know is whether there are burgers.
 
-import { group as grouped } from '../../../art/draw.ts';
+import { group as grouped, oval, path } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -32,6 +32,15 @@ const SPIRITS = {
   melon: spirit('melon'),
   fountain: spirit('icon:fountain', 0.34, 0.16),
 } as const;
+
+/** What the knife takes off the mushroom. */
+const cap = drawing(
+  () =>
+    path('M0 58 C0 18 28 0 60 0 C92 0 120 18 120 58 Q60 84 0 58 Z', '#a04f45') +
+    oval(60, 60, 52, 9, '#7c3a35') +
+    oval(38, 22, 14, 7, '#c07a6c', 'transform="rotate(-24 38 22)"'),
+  () => ({ x: 0, y: 0, width: 120, height: 72 }),
+);
 
 const cook = person('man', {
   mood: 'sad',
@@ -234,7 +243,7 @@ export default eventScene({
     before_9: group({
       after_6: picture(SPIRITS.cabbage, { at: [-275, -375], size: 84, hidden }),
       after_item9: picture('icon:leafy-green', { at: [-250, -385], size: 80, hidden }),
-      after_item10: picture('icon:mushroom', { at: [-170, -385], size: 80, hidden }),
+      after_item10: picture(cap, { at: [-170, -385], size: 80, hidden }),
       after_item11: picture('icon:butter', { at: [-210, -360], size: 80, hidden }),
       after_item12: picture('icon:watermelon', { at: [-240, -345], size: 80, hidden }),
       after_item13: picture('icon:droplet', { at: [-180, -345], size: 70, hidden }),
@@ -254,7 +263,7 @@ export default eventScene({
         item7: [SPIRITS.melon, '西瓜精灵'],
         item8: [SPIRITS.fountain, '喷泉精灵'],
         item9: ['icon:leafy-green', '卷心菜叶'],
-        item10: ['icon:mushroom', '蘑菇帽'],
+        item10: [cap, '蘑菇帽'],
         item11: ['icon:butter', '黄油'],
         item12: ['icon:watermelon', '西瓜'],
         item13: ['icon:droplet', '喷泉头'],

@@ -64,7 +64,7 @@ export default propBoxScene({
     start: ['talk1', '四十五度，风扇一天没理我'],
     start2: ['talk1', '空调坏了，一开就吹热风'],
     start3: ['talk1', '消防喷头也别碰，上回淹了三层'],
-    lose: ['talk1', '我成清蒸的了，撒点葱花吧'],
+    lose: ['talk1', '我成一道菜了，撒点葱花吧'],
     win: ['talk1', '二十五度，舒服'],
     win2: ['talk1', '阿嚏，有棉袄吗'],
     wish_2: ['talk1', '窗户又不是暖气，咋还烤人'],

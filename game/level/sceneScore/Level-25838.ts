@@ -95,6 +95,7 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     this.playAnimation('nv', 'ai');
     await this.tell('win', 'win2');
     await this.showTransition(() => {
+      this.change('nan0', { hides: ['mianmo'] });
       this.sceneIndex = 1;
       this.updateScene();
     });
