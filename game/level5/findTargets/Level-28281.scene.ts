@@ -15,7 +15,7 @@ const hand = drawing(() =>
 );
 /** The picture, size, place on him, angle and name of each, and his surprise. */
 const ON_HIM = {
-  hat: ['icon:billed-cap', 116, [4, 186], 0, '帽子', '头上？难怪今天矮了一截'],
+  hat: ['icon:billed-cap', 116, [4, 186], 0, '帽子', '头上？难怪今天高了一截'],
   glasses: ['icon:glasses', 120, [0, 112], 0, '眼镜', '戴着找了一早上'],
   pencil: ['icon:pencil', 80, [-76, 108], 20, '铅笔', '耳朵还有这用处'],
   keys: ['icon:key', 54, [-66, 44], 200, '钥匙', '耳边叮叮响，我以为来钱了'],

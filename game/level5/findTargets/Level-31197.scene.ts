@@ -23,7 +23,7 @@ const SIDE = [60, 147, 234, 321];
 const IN_HAND = 20;
 /** On the same place of both shelves. */
 const at = (place: number, isRight: boolean) => {
-  if (place === IN_HAND) return [isRight ? 206 : -196, -566] as const;
+  if (place === IN_HAND) return [isRight ? 236 : -226, -562] as const;
   const x = SIDE[place % 4]!;
   return [isRight ? x : x - 375, SHELVES[Math.floor(place / 4)]! + 52] as const;
 };
@@ -130,7 +130,7 @@ export default findTargets({
     leftSk: figure(
       person('mother', {
         mood: 'bored',
-        acts: { animation: 'crossArms', at_win_2: { motion: 'point', mood: 'shocked' } },
+        acts: { at_win_2: { motion: 'point', mood: 'shocked' } },
       }),
       { at: [-270, -660], scale: 0.42 },
     ),

@@ -45,7 +45,7 @@ const girl = person('woman', {
     hua: { icon: 'rose', at: 'handLeft', size: 80, hidden },
     bengdai: { look: 'bandage', hidden },
     shuahen: { look: 'dirty' },
-    guai: { icon: 'crutch', at: 'handLeft', size: 190, hidden },
+    guai: { icon: 'crutch', at: 'handRight', size: 300, turn: -45, dx: 12, dy: 50, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'sad' },

@@ -2,7 +2,7 @@
 // The village's television hangs on one ear.
 
 import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const EAR = [95, -330] as const;
@@ -161,8 +161,8 @@ export default toolJobScene({
   game: {
     room: picture(backdrop('livingRoom')),
     wife: figure(wife, { at: [-205, -960], scale: 2.3 }),
-    bigEar: picture('bigEar', { stands: EAR }),
-    before_9b: picture('bigEar', { stands: EAR, tint: '#ff9a9a', opacity: 150 }),
+    bigEar: picture(shadowless('bigEar'), { stands: EAR }),
+    before_9b: picture(shadowless('bigEar'), { stands: EAR, tint: '#ff9a9a', opacity: 150 }),
     ear: area([330, 560], { at: [95, -20] }),
     fish: area([150, 150], { at: [120, 130] }),
     mosquito: area([110, 110], { at: [85, -255] }),

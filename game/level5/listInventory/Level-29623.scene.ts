@@ -47,7 +47,7 @@ const tripod = drawing(
     rect(-72, -182, 144, 16, '#5d5470', 8),
 );
 
-const water = drawing(() => oval(0, 0, 60, 22, '#4a4660') + oval(0, 0, 52, 16, '#8fd3ff'));
+const filled = (colour: string) => drawing(() => oval(0, 0, 60, 22, '#4a4660') + oval(0, 0, 52, 16, colour));
 
 /** Seen in the pot, with the ladle that it is given with. */
 const soup = drawing(
@@ -83,9 +83,6 @@ const girl = (pose: 'stand' | 'floor') =>
     wears: 'hoodie',
     color: 'red',
     mood: 'cold',
-    slots: {
-      after_11: { icon: 'bowl-with-spoon', at: 'handRight', size: 92, hidden },
-    },
     acts: {
       animation: { motion: 'scared', mood: 'cold' },
       while_each: { motion: 'still', mood: 'happy' },
@@ -121,6 +118,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '零下三十五度，幸好有个山洞'],
     start2: ['talk1', '那块石头还带毛，看着真暖和'],
+    '11_after_1': ['talk1', '第一口，从嗓子热到脚'],
     no_1: ['talk1', '火都没点呢'],
     not_12: ['talk1', '蜘蛛冻僵了，火旺了它才肯搬家'],
     no_3: ['talk1', '站着没法盖，先给我垫个屁股'],
@@ -167,7 +165,7 @@ export default toolJobScene({
   gauge: { from: -35, by: 5, unit: '°' },
   things: {
     meat: { what: 'icon:meat-on-bone', at: [-310, -310], size: 90 },
-    soup: { what: water, at: [20, -180], size: 120, behind: 6, turns: { 10: soup } },
+    soup: { what: filled('#8fd3ff'), at: [20, -180], size: 120, behind: 6, turns: { 10: soup, 18: filled('#7fd06a') } },
     spider: { what: 'icon:spider', at: [170, 100], size: 84 },
   },
   steps: [
@@ -192,7 +190,7 @@ export default toolJobScene({
       wrongly: 3,
       tips: '拖动汤给女孩',
       errorTips: '您已游戏失败，需要先拖动肉到锅',
-      says: ['talk1', '第一口，从嗓子热到脚'],
+      says: ['talk1', '冰镇肉汤，就差把火了'],
     },
     {
       id: 15,
@@ -276,6 +274,7 @@ export default toolJobScene({
     after_15: picture('drops', { at: [0, 150], size: 150, hidden }),
     after_16: picture('iceBlock', { at: [-170, -190], size: [210, 330], opacity: 170, hidden }),
     after_4: picture(wrapped, { stands: [-170, -340], hidden }),
+    after_11: picture('icon:bowl-with-spoon', { at: [-170, -252], size: 92, hidden }),
     wood: picture('icon:wood', { stands: FIRE, size: 90 }),
     after_1: picture('icon:fire', { stands: [20, -326], size: 92, hidden, has: [burns] }),
     before_5: picture(tripod, {
