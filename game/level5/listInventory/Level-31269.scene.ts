@@ -94,6 +94,8 @@ const girl = person('schoolgirl', {
   mood: 'sad',
   acts: {
     while_each: { motion: 'still', mood: 'happy' },
+    at_4: { motion: 'still', mood: 'sick' },
+    at_5: { motion: 'still', mood: 'shocked' },
     at_15: { motion: 'clap', mood: 'joy' },
     at_win: { motion: 'still', mood: 'shocked' },
   },

@@ -67,9 +67,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '掉色的晚霞',
-          icon: 'wool',
+          icon: drawProp('wool', { color: 'red' }),
           says: '昨天掉色，全村的鸡都染红了',
-          worn: { icon: 'draw:wool', at: 'handLeft' },
+          worn: { icon: 'draw:wool', color: 'red', at: 'handLeft' },
         },
         {
           name: '七月堵桥的',

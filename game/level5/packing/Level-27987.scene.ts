@@ -88,7 +88,7 @@ export default packingScene({
     J: { name: '小熊', color: '#e3c49a', look: 'icon:teddy-bear', says: '小熊有枕头，爸没有' },
   },
   bubbles: {
-    talk1: { who: 'me', at: [-230, -400], voice: 'boy' },
+    talk1: { who: 'me', at: [-230, -438], voice: 'boy' },
   },
   lines: {
     start: ['', '全家十一口，就一张床，我来排'],
@@ -121,7 +121,7 @@ export default packingScene({
         mood: 'sad',
         slots: { pillow: { icon: 'draw:pillow', at: 'handRight', size: 130 } },
       }),
-      { at: [-230, -640], scale: 0.62 },
+      { at: [-230, -640], scale: 0.52 },
     ),
   },
   game: {

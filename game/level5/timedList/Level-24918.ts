@@ -28,6 +28,7 @@ export default class Level24918 extends PlacingLevelBase<typeof scene> {
   /** It was his sneeze, and he has another one. */
   protected override async ending(): Promise<void> {
     await this.tell('win', 'win2', 'win3');
+    this.hide('returned');
     const falls = this.slots.map((slot, i) => {
       const down = { x: HEAP[i % HEAP.length]!, y: GROUND - (i % 4) * 30, angle: i * 50 - 200 };
       return tween(slot)

@@ -18,7 +18,10 @@ const BROKEN_SWORD = drawing(
   () => ({ x: 6, y: 0, width: 96, height: 106 }),
 );
 /** The next one, before she goes down. */
-const HUNGRY = collage([fullLength(person('angel', { mood: 'hungry' })), -90, 0, 290], ['bowl', 90, -60, 170]);
+const HUNGRY = collage(
+  [fullLength(person('consort', { color: 'white', mood: 'hungry' })), -90, 0, 290],
+  ['bowl', 90, -60, 170],
+);
 /** Each event, its picture, why it happens, and what somebody says of it. */
 const EVENTS: readonly (readonly [what: string, icon: Art | PropName, why: string, says?: string])[] = [
   ['下凡', 'icon:cloud', '天上没夜宵'],

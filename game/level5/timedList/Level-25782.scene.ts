@@ -62,7 +62,7 @@ const EPISODES: readonly (readonly [title: string, things: readonly (Art | PropN
   ['黄袍怪', ['icon:wolf', 'icon:coat'], '黄袍挺合身，就是尾巴没处放'],
   ['金角银角', ['icon:goblin', 'icon:ogre'], '他一点名，谁答到谁倒霉'],
   ['乌鸡国', ['icon:rooster', 'icon:crown'], '八戒找了三天，没找着鸡'],
-  ['红孩儿', ['icon:boy', 'icon:fire'], '孩子玩火，家长在隔壁集数'],
+  ['红孩儿', ['icon:boy', 'icon:fire'], '孩子玩火，家长过几集才来'],
   ['黑水河', ['icon:crocodile', 'icon:water-wave'], '师父又丢了，这回是湿的'],
   ['三妖斗法', ['icon:tiger-face', 'icon:deer', 'icon:goat'], '三位大仙，有两位爱吃草'],
   ['通天河', ['icon:turtle', 'icon:water-wave'], '托它办的事，师父给忘了'],

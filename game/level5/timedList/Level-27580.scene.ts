@@ -147,6 +147,7 @@ export default placing({
     win2: ['wife', '太好了，那去上班吧'],
     win3: ['husband', '哎哟，又犯了'],
   },
+  vain: { before_lose: ['husband', '生的我不吃，先煎'] },
   map: { size: [1100, 1100], closest: 0.78, around: { street: picture(backdrop('street')) } },
   behind: {
     house: picture(house),
@@ -187,7 +188,7 @@ export default placing({
     ),
     bedFoot: picture(bedFoot, { at: [0, HOME_Y + 62] }),
   },
-  before: { send: button('煎药', [230, 92], { at: [190, -150], hidden }) },
+  before: { send: button('煎药', [230, 84], { at: [235, -418], hidden }) },
   hints: { letters: 34 },
   cards: HERBS.map(([id, name, icon], i) => {
     const letter = LETTERS[id - 1];

@@ -22,11 +22,15 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
     onClickEvent(this.at('send'), () => this.#send());
   }
 
-  /** She comes in by the door. */
+  /** She comes in by the door, and speaks when she is there. */
   protected override async tell(...lines: string[]): Promise<void> {
-    const shopper = this.named('after_start');
-    const { x } = shopper;
-    if (lines[0] === 'start') tween(shopper).set({ x: DOOR }).to(WALK_SECONDS, { x }, 'quadOut').start();
+    if (lines[0] === 'start') {
+      const shopper = this.named('after_start');
+      const { x } = shopper;
+      this.setShown('before_start', false);
+      this.setShown('after_start', true);
+      await tween(shopper).set({ x: DOOR }).to(WALK_SECONDS, { x }, 'quadOut').start().done();
+    }
     await super.tell(...lines);
   }
 
