@@ -181,14 +181,14 @@ export default makeOverScene({
       cards: {
         tuoxie: ['拖鞋', 'slippers', '我妈的拖鞋，小三码，完美', { shoes: 'slippers', color: 'pink' }],
         pixie: ['皮鞋', 'icon:mans-shoe', '走两步，走出了红毯', { shoes: 'loafers', color: 'brown' }],
-        yuxue: ['雨靴', 'rainBoots', '大晴天的，就我和她们穿这个', { shoes: 'boots', color: 'green' }],
+        yuxue: ['雨靴', 'rainBoots', '又没下雨，就我和她们穿这个', { shoes: 'boots', color: 'green' }],
       },
     },
     {
       asks: '我跟她们没一样同款，反倒可疑了',
       tips: '拖动牌子上的爱心到他脸上',
       cards: {
-        mojing: ['墨镜', byItself({ look: 'sunglasses' }), '大晚上戴墨镜，不是明星是谁', { look: 'sunglasses' }],
+        mojing: ['墨镜', byItself({ look: 'sunglasses' }), '天快黑了戴墨镜，不是明星是谁', { look: 'sunglasses' }],
         kouzhao: ['口罩', 'faceMask', '眼睛露着呢，她们就认眼睛', { look: 'mask' }],
         mianmo: ['面膜', 'sheetMask', '敷完了，帅得更均匀', { look: 'facePaint', color: 'white' }],
       },

@@ -22,7 +22,7 @@ const mermaid = person('mermaid', {
     animation1: { motion: 'idle', mood: 'worried' },
     animation3: { motion: 'jump', mood: 'joy' },
     animation5: { motion: 'idle', mood: 'happy' },
-    lose: { motion: 'cry', mood: 'cry' },
+    lose: { motion: 'idle', mood: 'cry' },
     huijia: { motion: 'idle', mood: 'shocked' },
   },
 });

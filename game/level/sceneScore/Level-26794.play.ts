@@ -24,5 +24,5 @@ export const loseByHair: Level = async player => {
   await player.drag('peach', 'tuzi');
   for (const card of FAIR) await player.tap(card);
   await player.hold('pig');
-  await player.tap('jiba');
+  await player.tap('chongtian');
 };

@@ -194,7 +194,7 @@ export default makeOverScene({
           '炼丹炉又炸了吗',
           { hair: 'curly', color: 'purple' },
         ],
-        jiba: [
+        chongtian: [
           '冲天辫',
           byItself({ hair: 'tuft', color: 'red' }),
           '这下像个萝卜了，我有点饿',

@@ -117,7 +117,7 @@ export default makeOverScene({
       on: 'nan',
       hides: ['zhutou1'],
       cards: {
-        feizao: ['肥皂水', 'icon:soap', ['nan_talk', '滑出来了，还是猪头好看点']],
+        feizao: ['肥皂', 'icon:soap', ['nan_talk', '滑出来了，还是猪头好看点']],
         chuizi: [
           '锤子',
           'icon:hammer',

@@ -3,7 +3,7 @@ import { type End, type Side, UpgradeContestLevelBase } from './UpgradeContestLe
 
 const [TRAINED, MADE_UP] = [31, 32];
 /** The duck stays there, and the chicken runs home. */
-const AT_THE_MIRROR = { x: 150, y: -120 } as const;
+const AT_THE_MIRROR = { x: 145, y: -165 } as const;
 const AT_HOME = { x: 185, y: -170 } as const;
 const HER_YARD = { x: 295, y: 60 } as const;
 const SIDES = ['left', 'right'] as const;

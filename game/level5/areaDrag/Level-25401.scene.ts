@@ -205,7 +205,7 @@ export default makeoverScene({
     },
   ],
   body: {
-    funds: words('当前资金 0元', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
+    funds: words('当前资金 0元，全是饺子', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-50, 405] }),
     grandmaSk: area([140, 300], { at: [-110, -270] }),
   },
 });

@@ -117,7 +117,7 @@ export default withParts(
     messageAt: [0, 345],
     bubbles: {
       talk2: { at: [60, 60], voice: 'girl', mood: 'scared' },
-      talk3: { at: [-80, 195], voice: 'monster', mood: 'happy' },
+      talk3: { at: [-80, 145], voice: 'monster', mood: 'happy' },
       talk5: { at: [80, -385], tail: 'right', voice: 'man', who: 'nan' },
       talk6: { at: [-60, -320], voice: 'man', who: 'huangshang' },
       talk8: { at: [-190, -270], voice: 'monster', mood: 'happy', who: 'glad' },
@@ -162,9 +162,9 @@ export default withParts(
     game: {
       map1: group({
         room: picture(backdrop('palace', 'night', ['throne'])),
-        window: picture(drawProp('window', { night: 1 }), { at: [-60, 130], size: 360 }),
+        window: picture(drawProp('window', { night: 1 }), { at: [-60, 108], size: 416 }),
         kaichang: figure(moving({ head: { what: peeping, at: [0, 48] } }, { '1': 'still', '3': 'shake', '5': 'hop' }), {
-          at: [-70, 60],
+          at: [-70, 10],
           scale: 1.6,
           hidden: true,
         }),

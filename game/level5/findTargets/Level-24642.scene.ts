@@ -223,6 +223,15 @@ export default findTargets({
     },
   },
   front: {
+    after_win_2: group(
+      Object.fromEntries(
+        Object.entries(asleep).flatMap(([name, { who: sleeper, at, size }]) => [
+          ...(name === 'lion' ? [] : [[`${name}Again`, picture(sleeper, { stands: at })] as const]),
+          [`${name}Snores`, picture('zzz', { at: [at[0] + 26, at[1] + size[1]], size: 56 })] as const,
+        ]),
+      ),
+      { hidden: true },
+    ),
     expertSk: figure(
       person('doctor', {
         mood: 'asleep',
@@ -241,15 +250,6 @@ export default findTargets({
       at: [150, -330],
       scale: 0.56,
     }),
-    after_win_2: group(
-      Object.fromEntries(
-        Object.entries(asleep).map(([name, { at, size }]) => [
-          `${name}Sleeps`,
-          picture('zzz', { at: [at[0] + 26, at[1] + size[1]], size: 56 }),
-        ]),
-      ),
-      { hidden: true },
-    ),
     sleeve: picture(sleeve, { at: [4, -186] }),
     singerSk: figure(person('empress', { view: 'back', acts: { animation: 'wave', at_win: { motion: 'bow' } } }), {
       at: [-170, -655],
