@@ -34,10 +34,15 @@ const gran = person('oldWoman', {
     at_start: { motion: 'point', mood: 'worried' },
     at_early: { motion: 'no', mood: 'worried' },
     at_9: { motion: 'coverEyes', mood: 'scared', shows: ['remote'] },
+    at_10: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'idle', mood: 'joy', shows: ['remote', 'flowers'] },
   },
 });
-const grandpa = person('oldMan', { pose: 'sit', mood: 'happy', acts: { animation: 'still', at_win: 'idle' } });
+const grandpa = person('oldMan', {
+  pose: 'sit',
+  mood: 'happy',
+  acts: { animation: 'still', at_10: { motion: 'still', mood: 'dizzy' }, at_win: 'idle' },
+});
 const dad = person('father', {
   mood: 'shocked',
   acts: { animation: { motion: 'still', mood: 'shocked' }, at_win: { motion: 'happy', mood: 'joy' } },
@@ -146,6 +151,7 @@ export default eventScene({
     goldfish: inAir('icon:tropical-fish', { at: [130, -190], size: 84, angle: 30 }),
     soup: inAir('soup', { at: [205, 12], size: 96, angle: -120 }),
     dad: figure(dad, { at: [305, -380], scale: 0.62, angle: 10 }),
+    after_10: picture('shards', { stands: [-25, -465], size: 130, hidden }),
     peel: picture('bananaPeel', { at: [300, -385], size: 70 }),
     cat: touched('cat', { at: [-235, 175], size: 150 }),
     after_8: picture(drawProp('cat'), { at: [190, 130], size: 150, hidden }),

@@ -149,6 +149,7 @@ export default eventScene({
     kele: carried('can', { at: [-262, -232], size: 56, reach: [90, 90], ...hidden }),
     bingxiang_box: touched('fridge', FRIDGE),
     gui2: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, ...hidden }),
+    after_8: picture(outfit('hoodie'), { at: [265, -165], size: 110, ...hidden }),
     guimen: touched('wardrobe', WARDROBE),
     gui_box: area([220, 330], { at: [265, -160], ...hidden }),
     nv: figure(girl, { at: [0, -470], scale: 0.95 }),

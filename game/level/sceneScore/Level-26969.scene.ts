@@ -104,7 +104,7 @@ export default makeOverScene({
     {
       asks: '我没有脸，要张会笑还不用摘的',
       cards: {
-        huabi: ['画笔', 'icon:paintbrush', '有脸了，第一次不用看封底', face('plainFace')],
+        huabi: ['画笔', 'icon:paintbrush', '有脸了，总算能丢脸了', face('plainFace')],
         yinzhang: [
           '印章',
           'stampSeal',

@@ -115,6 +115,7 @@ export default placing({
   view: { at: [0, -320], width: 740 },
   cardVoice: 'man',
   bubbles: {},
+  messageAt: [0, 250],
   lines: {
     late: ['', '菜凉了，大家端着碗走了'],
     win: ['', '公公喊，皇上，奏折抬来了'],

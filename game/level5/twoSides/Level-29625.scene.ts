@@ -1,10 +1,20 @@
 // Somebody else lives her life and wears her face. What can't be copied is a bracelet of ten yuan that nobody else in town would wear.
 
-import { byItself, person } from '../../../art/index.ts';
+import { dot, repeat } from '../../../art/draw.ts';
+import { byItself, drawing, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
+/** Green beads on a string. */
+const beads = drawing(
+  () =>
+    repeat(12, i => {
+      const [x, y] = [50 * Math.cos((i * Math.PI) / 6), 38 * Math.sin((i * Math.PI) / 6)];
+      return dot(x, y, 13, '#2f9a72') + dot(x, y - 2, 11, '#46c996') + dot(x - 3, y - 6, 3, '#ffffff');
+    }),
+  () => ({ x: -64, y: -52, width: 128, height: 104 }),
+);
 const HAIR = { hair: 'wavy', hairColor: 'blonde' } as const;
 /** Too much cake for one of them, too far to run for the other: each gets back the figure that is hers. */
 const usurper = person('woman', {
@@ -47,7 +57,7 @@ const heroine = person('woman', {
     used4: { wear: 'apron', color: 'orange', hidden },
     used6: { icon: 'draw:towel', at: 'handLeft', size: 90, hidden },
     used10: { shoes: 'sneakers', color: 'grey', hidden },
-    lian: { icon: 'draw:bracelet', at: 'handRight', size: 64, z: 95, hidden },
+    lian: { icon: beads, at: 'handRight', size: 64, z: 95, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
@@ -135,7 +145,7 @@ export default twoSides({
     unused13: figure(stranger, { at: [30, -380], scale: 0.8, hidden }),
   },
   above: {
-    braceletBox: carried('bracelet', { at: [0, -450], size: 100, hidden }),
+    braceletBox: carried(beads, { at: [0, -450], size: 100, hidden }),
     scene1: group({
       gong: picture(backdrop('palace', 'night')),
       zuo1: figure(

@@ -11,7 +11,7 @@ const ending = {
     person('oldMan', {
       wears: 'overalls',
       mood: 'cry',
-      slots: { money: { icon: 'money-with-wings', at: 'handRight', size: 110 } },
+      slots: { note: { icon: 'memo', at: 'handRight', size: 100 } },
       acts: { animation: 'give', at_end2: { motion: 'give', mood: 'smug' } },
     }),
     { at: [-170, -480] },
