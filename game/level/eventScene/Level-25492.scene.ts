@@ -83,10 +83,12 @@ export default eventScene({
     di1: ['gege_talk', '他还小，风一吹就咳'],
     didi: { brought: ['didi_talk', '我不缺啦，给哥哥留着'] },
     t_ge: ['ge_talk', '我长大了还您'],
-    ma: { brought: ['ma_talk', '我签了八遍，手不听话'] },
+    ma: { brought: ['ma_talk', '我签了八遍，手不听话'], else: ['ma_talk', '娃长个，粥不长'] },
     ge1: { brought: ['gege_talk', '我吃得少，我留下'] },
     yang: { brought: ['yang_talk', '我不缺钱，缺点动静'] },
     qmm: { brought: ['qmm_talk', '别给我，看看锅里'] },
+    guo: { zuo1: ['qmm_talk', '隔壁的钱，咱锅里不煮'], zuo2: ['qmm_talk', '隔壁的钱，咱锅里不煮'] },
+    gangqin: { you1: ['yang_talk', '这钱有米味，还给隔壁吧'], you2: ['yang_talk', '这钱有米味，还给隔壁吧'] },
   },
   lines: {
     start: ['ma_talk', '两个娃，一碗粥，还让风吹凉了'],

@@ -99,6 +99,8 @@ export default eventScene({
     after_10: { mama: ['mama_talk', '屋不漏了，闺女念书我也踏实'] },
     after_13: { nver: ['nver_talk', '笔有了，墨得省着用'] },
     shenxiang: ['mama_talk', '拜了十年，他屁股底下好像有东西'],
+    nan: { else: ['nan_talk', '纸在我手上，她咋不接'] },
+    qi: { else: ['qi_talk', '写的啥，拿来我瞧瞧'] },
   },
   lines: {
     start: ['nan_talk', '休书写好了，错别字你将就看'],

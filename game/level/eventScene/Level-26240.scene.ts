@@ -102,7 +102,10 @@ export default eventScene({
     s1_xin: ['xin_talk', '份子钱呢，空手不让坐'],
     s2_l_1_shuangren: ['popo1_talk', '钱给我媳妇，我去洗碗'],
     s2_r_1_mama: { brought: ['mama1_talk', '我不缺，墙上的股票缺'] },
-    after_11: { s2_r_1_mama: { brought: ['mama1_talk', '涨了涨了，别挡着我看'] } },
+    after_11: {
+      s2_r_1_mama: { brought: ['mama1_talk', '涨了涨了，别挡着我看'] },
+      s2_qiang: { brought: ['mama1_talk', '墙吃饱了，别喂了'] },
+    },
     s3_nan: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s3_nv: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s6_jiuping: ['nan_talk', '这瓶我藏三年了'],
@@ -110,6 +113,8 @@ export default eventScene({
     s7_nan: { brought: ['nan_talk', '给我妈吧，看她还催不催'] },
     s7_mama: { brought: ['nan_talk', '给我妈吧，看她还催不催'] },
     s6_mama: { brought: ['nv_talk', '先不急，看看妈出多少'] },
+    after_17: { s6_popo: { brought: ['popo_talk', '够穿了，再给我又想催了'] } },
+    after_18: { s6_nan: { brought: ['nan_talk', '工资发过了，我先去干活'] } },
   },
   lines: {
     start: ['xin_talk', '我们结婚啦，先收红包再敬酒'],

@@ -116,6 +116,7 @@ export default eventScene({
     s5_nan_box: ['bing_talk', '护士呢，我还没打针'],
     after_s3: { s3_nv_box: ['nvbing_talk', '我挑口红呢，别催'] },
     after_s5: { s5_nan_box: ['bing_talk', '你谁呀，算了不重要'] },
+    b1: { else: ['bing_talk', '拿啥都行，别拿我的病假条'] },
   },
   lines: {
     start: ['nv_talk', '住院三天，账单三万，我得溜'],

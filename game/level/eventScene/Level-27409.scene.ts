@@ -116,6 +116,7 @@ export default eventScene({
     dong_box: ['nv_talk', '洞里有东西在夹'],
     desk: ['nan_talk', '桌子不能绑，我还要吃饭'],
     dapao_box: ['nan_talk', '就一发，彩虹都打出来了'],
+    xiaoshu: { chanzi_s: ['nv_talk', '别铲，我还指望它呢'] },
   },
   game: {
     beach: picture(backdrop('seaside')),

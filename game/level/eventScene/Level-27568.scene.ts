@@ -146,6 +146,9 @@ export default eventScene({
     before_2: { qiang_old_box: ['s2_nv_talk', '我画的树，冬天从里面刮风'] },
     before_8: { liandao: ['s2_nv_talk', '妈妈挂的月亮，别碰，割手'] },
     door_close: { brought: ['s2_nv_talk', '门别换，换了爸妈认不出来'] },
+    brought: ['s2_nv_talk', '这个不用换，贴旧的去'],
+    fu: { brought: ['s2_nv_talk', '爸妈不用换，旧的好'] },
+    mu: { brought: ['s2_nv_talk', '爸妈不用换，旧的好'] },
   },
   game: {
     s1: group({

@@ -279,7 +279,7 @@ export default eventScene({
     pao2: ['nv_talk', '那边的泡，不是我吐的'],
     qiqiu: ['nv_talk', '这个一松手就往上跑'],
     nan_box: ['nan_talk', '别挡着，我找会员呢'],
-    nv_box: { brought: ['nv_talk', '咕噜，这个不出气'] },
+    nv_box: { brought: ['nv_talk', '咕噜，这个不出气'], else: ['nv_talk', '咕噜，别戳，一笑就呛水'] },
     zhuzi_box: ['nv_talk', '竹子真结实，手掰不动'],
     shoudiantong: ['nv_talk', '盖子锈死了，拧不开'],
   },

@@ -148,8 +148,9 @@ export default eventScene({
   ],
   vain: {
     men_box: ['men_talk', '别贿赂我，我只认戏服'],
-    buddy_box: { brought: ['song_talk', '我不要这个，我的餐呢'] },
+    buddy_box: { brought: ['song_talk', '我不要这个，我的餐呢'], else: ['song_talk', '我不参加，我就送个餐'] },
     nv_box: ['nv_talk', '这是吃的，不是穿的'],
+    else: ['men_talk', '一个一个来，没戏服的别挤'],
   },
   game: {
     hall: picture(backdrop('room', 'evening')),

@@ -106,6 +106,9 @@ export default eventScene({
   bubbles: {
     guest: { at: [-130, 180], voice: 'man' },
   },
+  vain: {
+    guestSk: { else: ['guest', '我不是不饿，你别不上菜'] },
+  },
   game: {
     restaurant: picture(backdrop('restaurant')),
     guestSk: figure(person('boss', { mood: 'smug', acts: { at_win2: { motion: 'crossArms', mood: 'happy' } } }), {

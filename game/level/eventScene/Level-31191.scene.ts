@@ -211,6 +211,14 @@ export default eventScene({
     lose: ['', '送错十件，全拉去仓库了'],
     win: ['dog', '汪，是我开的'],
   },
+  vain: {
+    witchAt: { else: ['witch', '我飞得快，行李老跟不上'] },
+    mermaidAt: { else: ['mermaid', '我没腿，麻烦送到跟前'] },
+    ghostAt: { else: ['ghost', '别从我身上穿过去'] },
+    santaAt: { else: ['santa', '平时我送货，今天我取货'] },
+    undeadAt: { else: ['undead', '我不急，都躺三百年了'] },
+    dogAt: { else: ['dog', '汪，我闻闻，还没到'] },
+  },
   steps: rows,
   game: {
     hall: picture(backdrop('room')),

@@ -123,7 +123,7 @@ export default story({
       move105: ['talkNan', '楼下是我老婆，别砸着她'],
       move55: ['talkNan', '楼下是我老婆，别砸着她'],
     },
-    baba: { brought: ['talkNan', '这个救不了我，快换一个'] },
+    baba: { brought: ['talkNan', '这个救不了我，快换一个'], else: ['talkNan', '别光看我，跟墙上那张对着改'] },
     brought: ['talkNan', '不管用，她都快到门口了'],
   },
   steps: [

@@ -104,6 +104,9 @@ export default eventScene({
     LSlide12: ['mouse_talk', '柜子后面还有我，往左挪'],
     fengshan: ['mama_talk', '风扇天天转，它不算'],
     brought: ['mama_talk', '一人一个圈，看看谁还没转'],
+    before_2: { baba: { else: ['baba_talk', '我在窗外都看见了，就缺我的圈'] } },
+    before_4: { mama: { else: ['mama_talk', '手占着，腰可闲着呢'] } },
+    before_5: { shen: { else: ['shen_talk', '别拜了，给我活动活动腰'] } },
   },
   steps: [
     { id: 1, tips: '拖动呼啦圈给蜘蛛', says: ['spider_talk', '八条腿，先扭哪条呀'] },

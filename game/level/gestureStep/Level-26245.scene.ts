@@ -111,6 +111,10 @@ export default sortingScene({
     '10004': ['talkBeauty', '我要去名校读研了，你考得上就来', 2.4],
     '10005': ['talkPlain', '完了，我又变回我了', 1],
   },
+  vain: {
+    area1: { else: ['talkLeft', '我自己挣，有用的都给我'] },
+    area2: { else: ['talkRight', '我躺着就美，别累着我'] },
+  },
   items: [
     {
       name: '护肤品',

@@ -79,12 +79,18 @@ export default eventScene({
       ping1: ['meinv_talk', '花是假的，酒是真的，扔了'],
       brought: ['meinv_talk', '别给我，我手里没地方了'],
     },
-    diban: { mabu1: ['meinv_talk', '抹布给我，我来擦'] },
+    diban: { mabu1: ['meinv_talk', '抹布给我，我来擦'], brought: ['meinv_talk', '别往地上放了，我脚都没处站'] },
     chuang: { mabu2: ['nv_talk', '抹布给我，我来擦'] },
     chi: ['meinv_talk', '这池子只洗碗，垃圾进桶'],
     before_1: ['meinv_talk', '墙上的先不管，地上的先扔'],
     before_8: 'no_8',
     cesuo: ['nv_talk', '里面没人，快扶我过去'],
+    tong: {
+      wan: ['meinv_talk', '别扔，碗洗洗还能用'],
+      saoba: ['meinv_talk', '扫把扔了，地谁来扫'],
+      mabu1: ['meinv_talk', '留着，地板还等它擦呢'],
+      pen1: ['meinv_talk', '桶不用喷，地上那摊才要'],
+    },
   },
   steps: [
     ...chapter(1, [

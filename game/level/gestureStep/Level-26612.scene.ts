@@ -110,6 +110,10 @@ export default sortingScene({
     '10005': ['nodeTalk', '两位让一让，挡着我们看球了'],
   },
   fails: (tips, id) => `您已操作失误，请重新开始(${tips}${id > 4 && id < 15 ? '）' : ')'}`,
+  vain: {
+    area1: { else: ['talkLeft', '苦的累的都归我'] },
+    area2: { else: ['talkRight', '我光帅就够了，别让我动'] },
+  },
   items: [
     {
       name: '护肤品',

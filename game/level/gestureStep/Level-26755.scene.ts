@@ -75,6 +75,10 @@ export default sortingScene({
     '10011': ['talkEmperor', '朕洗，朕这就洗'],
   },
   fails: tips => `您已操作失误请重新开始：需要${tips}`,
+  vain: {
+    area1: { else: ['talkLeft', '我在宫里，家里的用不上'] },
+    area2: { else: ['talkRight', '本宫现在洗碗，不用人伺候'] },
+  },
   items: [
     {
       name: '中式糕点',

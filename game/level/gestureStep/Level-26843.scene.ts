@@ -94,6 +94,10 @@ export default sortingScene({
     '10008': ['talkLeft', '这规矩谁定的，哦，是我'],
   },
   fails: tips => `您已操作失误请重新开始：需要${tips}`,
+  vain: {
+    area1: { else: ['talkLeft', '围裙是她的，脑子是我的'] },
+    area2: { else: ['talkRight', '西装是他的，手艺是我的'] },
+  },
   items: [
     {
       name: '眼镜',

@@ -112,7 +112,7 @@ export default eventScene({
     USlide2: ['ma_talk', '窗帘后面叮叮当当的，往上拉'],
     click7: ['ma_talk', '箱子里还有个大臣'],
     longClick8: ['ma_talk', '你爸在里面，按久点才醒'],
-    mama: { brought: ['ma_talk', '给我干啥，我又不上台'] },
+    mama: { brought: ['ma_talk', '给我干啥，我又不上台'], else: ['ma_talk', '他现在才说，我也刚知道'] },
     chao: ['nan_talk', '这是给我的，别扔地上'],
   },
   pages: {

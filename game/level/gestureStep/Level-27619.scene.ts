@@ -77,6 +77,8 @@ export default eventScene({
     LSlide12: ['talkFather', '照片后面没东西，别往左边挪'],
     doubleClick13: ['talkMother', '柜子别开，开两下也别开'],
     brought: ['talkFather', '这儿没贴假的，换个地方揭'],
+    ba: { else: ['talkFather', '别揭我，我是真爸爸'] },
+    ma: { else: ['talkMother', '别揭我，妈是亲的'] },
   },
   steps: [
     { id: 1, tips: '拖动揭穿给破地板', says: ['talkFather', '还是地毯软，装穷太硌脚'] },

@@ -68,6 +68,7 @@ export default eventScene({
     juanzhi: ['talkNan', '纸别变，一会儿谁都用得上'],
     longClick10: ['talkNv', '快点呀，我兜里这张也给你'],
     brought: ['talkNan', '这个还能用，先变破的'],
+    nan: { else: ['talkNan', '我先不急，厕所急'] },
   },
   goes: { win: { nan: [-240, -440], talkNan: [-240, -60] } },
   steps: chapter(1, [

@@ -73,7 +73,11 @@ export default story({
     lamp: ['talkNv', '灯泡没坏，是螺丝松了'],
     loushui: ['talkNv', '这得打电话叫师傅，手机在我兜里'],
     stain: { move1: ['talkNv', '这摊太大，抹布得擦到明年'], brought: ['talkNv', '放这儿不就更乱了吗'] },
-    nv: { move8: ['talkNv', '别给我，给地上那摊'], brought: ['talkNv', '这个给我也没用，我一穷二乱'] },
+    nv: {
+      move8: ['talkNv', '别给我，给地上那摊'],
+      brought: ['talkNv', '这个给我也没用，我一穷二乱'],
+      else: ['talkNv', '屋里这么乱，你先看我'],
+    },
     brought: ['talkNv', '放这儿不就更乱了吗'],
   },
   steps: [

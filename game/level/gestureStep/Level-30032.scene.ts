@@ -102,7 +102,7 @@ export default story({
     DSlide2: ['nodeTalk', '最下面的抽屉，往下拉就开'],
     RSlide6: ['nodeTalk', '窗帘后面叽叽叫，往右拉'],
     USlide9: ['nodeTalk', '被子自己在动，往上掀'],
-    xiaoyi: { brought: ['nodeTalk2', '别给我，给她们，我在休假'] },
+    xiaoyi: { brought: ['nodeTalk2', '别给我，给她们，我在休假'], else: ['nodeTalk2', '别叫我，我在休假'] },
     brought: ['nodeTalk', '小姨，这个不好玩'],
   },
   goes: {

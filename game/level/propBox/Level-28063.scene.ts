@@ -79,7 +79,11 @@ export default propBoxScene({
     wish_6: ['talk2', '三百岁的，算不算旧货'],
     wish_7: ['talk2', '我肚子里，其实还有一招'],
   },
-  vain: { nvSk: { brought: ['talk2', '别给我，给她'] }, brought: ['talk1', '小姐姐，这个是给我的吗'] },
+  vain: {
+    nvSk: { brought: ['talk2', '别给我，给她'], else: ['talk2', '快看井口，她又要上来了'] },
+    brought: ['talk1', '小姐姐，这个是给我的吗'],
+    else: ['talk1', '小姐姐，搭把手呀'],
+  },
   openers: {
     chuang: { by: 'double', was: drawProp('window', { night: 1 }), at: [-40, 0], size: 122 },
     hongshu: {

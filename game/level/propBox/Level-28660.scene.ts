@@ -60,7 +60,11 @@ export default propBoxScene({
     win2: ['talk1', '最高分，九十九万，谁打的'],
     win3: ['talk3', '你睡着以后，我嗑着瓜子打的'],
   },
-  vain: { sonSk: ['talk2', '我不会修，我只会玩'], brought: ['talk1', '往机器上用，别往我身上用'] },
+  vain: {
+    sonSk: ['talk2', '我不会修，我只会玩'],
+    brought: ['talk1', '往机器上用，别往我身上用'],
+    fatherSk: { brought: ['talk1', '我哪都没坏，拿去修它'], else: ['talk1', '我没坏，坏的是它'] },
+  },
   steps: [
     { id: 1, tips: '拖动酒精到游戏机', takes: 'jiujing', onto: 'ji', says: ['talk1', '这味儿，跟打针一样'] },
     {

@@ -59,11 +59,15 @@ export default propBoxScene({
     wish_4: ['talk2', '手机能随身吃饭，电视得拴着吃'],
   },
   vain: {
-    yeSk: { brought: ['talk1', '这个又不能咬，又不能看'] },
+    yeSk: { brought: ['talk1', '这个又不能咬，又不能看'], else: ['talk1', '啥？先让我嚼得动看得清'] },
     baSk: ['talk2', '我要的是电'],
     after_11: { baSk: ['talk2', '有电了，谁都别跟我说话'] },
     yaokong: ['talk2', '都按秃了，它没吃饭，叫不醒'],
-    baoSk: { jiaya: ['talk3', '哇，我的牙自己会长'], brought: ['talk3', '哇，不是这个'] },
+    baoSk: {
+      jiaya: ['talk3', '哇，我的牙自己会长'],
+      brought: ['talk3', '哇，不是这个'],
+      else: ['talk3', '哇，嘴里空空的'],
+    },
     maoSk: { naiping: ['talk4', '喵，我断奶了'], else: ['talk4', '喵，你自己吃'] },
   },
   openers: {

@@ -105,6 +105,7 @@ export default propBoxScene({
       jingzi: ['talk2', '照我没用，里头又没我'],
       mi: ['talk2', '我早不吃饭了，让他慢慢数'],
       brought: ['talk2', '我拿着没用，得拦住他'],
+      else: ['talk2', '你摸不着我，快去拦他'],
     },
     brought: ['talk2', '这个放这儿，挡不住他'],
   },

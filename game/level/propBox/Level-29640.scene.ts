@@ -86,6 +86,7 @@ export default propBoxScene({
       shuitong: ['talk1', '我还没着，那边着了'],
       xigua: ['talk1', '热的呀，吃着像刚煮的'],
       brought: ['talk1', '给我干嘛，我热得不想动'],
+      else: ['talk1', '别碰我，烫手'],
     },
     before_2: { kongtiao: ['talk1', '开了一夜，越吹越热'] },
     before_5: { fengshan: ['talk1', '它不转，也不知道差点啥'] },

@@ -68,6 +68,7 @@ export default propBoxScene({
     jige: ['talk1', '这鸡闲得慌，光踱步不下蛋'],
     suancai: ['talk1', '酸菜有了，就差条鱼'],
     jidan: ['talk1', '生的呀，拿个烫手的来煎'],
+    else: ['talk1', '碗里还是白饭，来点下饭的'],
   },
   lines: {
     start: ['talk1', '我妈盛了十一碗饭，一个菜没有'],

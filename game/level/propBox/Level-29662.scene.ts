@@ -77,6 +77,7 @@ export default propBoxScene({
     old_10: { yanhua: ['talk1', '乌云脸皮厚，炸不哭，找白的'] },
     yanhua: ['talk1', '白云胆小，就怕鞭炮响'],
     brought: ['talk1', '这个放这，他更有胃口了'],
+    else: ['talk1', '他又咽口水了，快点'],
   },
   room: {
     senlin: picture(backdrop('forest', 'moonless')),

@@ -99,6 +99,7 @@ export default propBoxScene({
       dengzi: ['talk3', '我不坐，他们更不能坐'],
       chuandan: ['talk3', '送两盒？我就要这一盒'],
       brought: ['talk3', '别给我，给排第一的那个'],
+      else: ['talk3', '我不急，前头那个你哄哄'],
     },
     mianfei: { brought: ['talk2', '别碰我牌子，就俩字，免费'] },
     huabi: ['talk3', '这笔能改字，牌子上的字'],

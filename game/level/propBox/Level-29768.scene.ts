@@ -63,6 +63,7 @@ export default propBoxScene({
     thiefSk: { else: ['talk2', '别的随便动，就水龙头别碰'], brought: ['talk2', '我不缺这个，快让她上楼'] },
     before_10: { area_10: ['talk2', '别的砸不碎，得用我手里的锤子'] },
     brought: ['talk1', '楼下的东西，怎么都挪地方了'],
+    else: ['talk1', '楼下有人吗，没人我可下来了'],
   },
   steps: [
     {

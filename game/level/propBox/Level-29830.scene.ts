@@ -59,8 +59,9 @@ export default propBoxScene({
     wish_11: ['talk2', '耳朵那么长，咋就听不懂话'],
   },
   vain: {
-    bearSk: { brought: ['talk2', '别给我，给她，让她走'] },
+    bearSk: { brought: ['talk2', '别给我，给她，让她走'], else: ['talk2', '我在冬眠，你跟她说去'] },
     brought: ['talk1', '这个给我呀'],
+    else: ['talk1', '我就坐会儿，你忙你的'],
   },
   openers: {
     phone: { by: 'up', was: [130, 110], at: [190, -215], says: '哎呀，手机掉了' },

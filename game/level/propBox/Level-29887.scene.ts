@@ -69,13 +69,18 @@ export default propBoxScene({
   },
   vain: {
     xiaoqiang: ['talk2', '别动它，它自己认得路'],
-    mainRole: { huatong: ['talk1', '我唱歌？你们得交票钱'], chuifeng: ['talk1', '拿远点，我头发刚定好型'] },
+    mainRole: {
+      huatong: ['talk1', '我唱歌？你们得交票钱'],
+      chuifeng: ['talk1', '拿远点，我头发刚定好型'],
+      else: ['talk1', '我眼睛尖着呢，谁也别想藏'],
+    },
     yuangong: {
       shouji: ['talk2', '群里骂人的就是我，给他看'],
       hua: ['talk2', '我没品位，给说有的那个'],
       laoshu: ['talk2', '不是我的，谁兜里丢的给谁'],
       qian: ['talk2', '我要有钱，还用上班'],
       brought: ['talk2', '别给我，快让他看别处'],
+      else: ['talk2', '我脸上没字，快让总裁看别处'],
     },
     brought: ['talk2', '放这儿，他还是看得见'],
   },

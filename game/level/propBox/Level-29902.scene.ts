@@ -87,8 +87,9 @@ export default propBoxScene({
   },
   vain: {
     after_sits: { brought: ['talk1', '嗓子冒烟，给口水喝'] },
-    dizhuSk: { brought: ['talk2', '别给我，我看看她会啥'] },
+    dizhuSk: { brought: ['talk2', '别给我，我看看她会啥'], else: ['talk2', '我挑媳妇，先看吃相再看坐相'] },
     brought: ['talk1', '先顾我，他盯着我呢'],
+    else: ['talk1', '我越体面他越满意，快想办法'],
   },
   openers: {
     shubao: { by: 'double', was: 'icon:backpack', at: [-325, ROW], size: 112, front: true },

@@ -79,13 +79,17 @@ export default propBoxScene({
       chuizi: ['talk2', '别给我，砸点她心疼的'],
       huoji: ['talk2', '我不抽烟，供桌上倒是缺火'],
       brought: ['talk2', '别给我，快把她支走'],
+      else: ['talk2', '嘘，我在搬家，快把她支走'],
     },
     mainRole: {
       shitou: ['talk1', '石头给我干嘛，花盆里倒缺'],
       chuizi: ['talk1', '叔叔，别碰我的小猪就行'],
       huoji: ['talk1', '我不怕黑，爷爷那边点一根'],
+      brought: ['talk1', '叔叔，这个是给我的吗'],
+      else: ['talk1', '叔叔，你看得见我呀'],
     },
     brought: ['talk1', '叔叔，这个是给我的吗'],
+    deadSk: { else: ['talk2', '这位一直盯着我，怪不自在的'] },
   },
   openers: {
     tong: {

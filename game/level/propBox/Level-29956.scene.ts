@@ -90,11 +90,13 @@ export default propBoxScene({
       wazi: ['talk2', '这味，有人拿它当菜'],
       hua: ['talk2', '我只看见山，他看见肘子'],
       brought: ['talk2', '别给我，他等着下饭呢'],
+      else: ['talk2', '我脸还没洗，您往那边看'],
     },
     mainRole: {
       shanzi: ['talk1', '我不热，谁会跳给谁'],
       yifu: ['talk1', '粉的呀，我穿显胖'],
       brought: ['talk1', '这个不下饭'],
+      else: ['talk1', '光看我也不下饭'],
     },
     brought: ['talk1', '这个不下饭'],
   },

@@ -79,9 +79,11 @@ export default propBoxScene({
       shu: ['talk2', '字太小，给上学的'],
       cha: ['talk2', '哀家不渴，那灯倒是上火'],
       brought: ['talk2', '哀家不缺这个'],
+      else: ['talk2', '哀家眼花，耳朵可好使'],
     },
     gongnv: ['talk1', '她睡着呢，借啥都不知道'],
     brought: ['talk1', '这么用，当不了借口'],
+    else: ['talk1', '光站着走不了，得有个借口'],
   },
   openers: {
     chuizi: {

@@ -90,6 +90,7 @@ export default propBoxScene({
     san22: ['talk2', '这把自己会下雨'],
     gaoSk: ['talk1', '我淋惯了，给她'],
     before_5: { after_4: { shenti: ['talk4', '别拽裤子，抓我的手往上拉'], old_5: ['talk4', '就是这只手，往上拉'] } },
+    aiSk: ['talk2', '我不急，先管伞下那位'],
   },
   things: {
     san1: { what: 'icon:umbrella-on-ground', at: [-270, ROW], size: 120 },

@@ -84,7 +84,11 @@ export default propBoxScene({
     win2: ['talk3', '大哥，押金退一下，我们搬走了'],
     win3: ['talk1', '坏了，这些都是我的租客'],
   },
-  vain: { shifu: ['talk2', '我只管递工具，你来弄'], brought: ['talk1', '这个放我身上干啥'] },
+  vain: {
+    shifu: ['talk2', '我只管递工具，你来弄'],
+    brought: ['talk1', '这个放我身上干啥'],
+    before_8: { else: ['talk1', '光摸不管用，它们住惯了'] },
+  },
   things: {
     chuizi: { what: 'icon:hammer', at: [-300, ROW], size: 105 },
     shazhi: { what: 'sandpaper', at: [-175, ROW], size: 105 },

@@ -67,8 +67,9 @@ export default propBoxScene({
   vain: {
     mojing: ['talk1', '戴上更得照照，配不配我'],
     old_10: { brought: ['talk2', '挡不住的，除非她一直在洗脸'] },
-    hostSk: { brought: ['talk2', '给她用，我洗过澡了'] },
+    hostSk: { brought: ['talk2', '给她用，我洗过澡了'], else: ['talk2', '她又闲下来了，快给她找点事'] },
     brought: ['talk1', '这个往我身上哪儿用'],
+    else: ['talk1', '我就照一眼，真的就一眼'],
   },
   openers: {
     gezi: { by: 'left', was: 'wallShelf', at: [95, 95], size: [150, 60], says: '后面藏了片面膜' },
