@@ -45,7 +45,11 @@ const grandpa = person('oldMan', {
 });
 const dad = person('father', {
   mood: 'shocked',
-  acts: { animation: { motion: 'still', mood: 'shocked' }, at_win: { motion: 'happy', mood: 'joy' } },
+  acts: {
+    animation: { motion: 'still', mood: 'shocked' },
+    at_10: { motion: 'faint', mood: 'dizzy' },
+    at_win: { motion: 'happy', mood: 'joy' },
+  },
 });
 
 export default eventScene({
@@ -69,7 +73,7 @@ export default eventScene({
     wish_7: ['gran_talk', '球要出门，总得有人开门'],
     wish_8: ['gran_talk', '那猫爱软的，你爸头上就挺软'],
     not_9: ['gran_talk', '再看看，还有东西没地方落'],
-    win: ['dad_talk', '停电了吧，头上咋这么暖和'],
+    win: ['dad_talk', '谁给我戴的帽子，还打呼噜'],
     win2: ['grandpa_talk', '坐下的工夫，我又老了一岁'],
   },
   vain: {

@@ -90,7 +90,7 @@ export default eventScene({
     talkHer: { at: [-190, 75], voice: 'girl', mood: 'happy' },
   },
   lines: {
-    wish_2: ['talkNan', '油泡软了，人还赖着不走'],
+    wish_2: ['talkNan', '油泡软了，可还赖着不走'],
     wish_3: ['talkNan', '锅干净了，就是哭得满脸水'],
     wish_5: ['talkNan', '汉堡还缺黄油，谁肯出点油'],
     wish_7: ['talkNan', '缺点甜的，谁的肚子最圆'],

@@ -29,6 +29,8 @@ const EMPTY = drawProp('oilBottle', { color: '#5a2a20', full: 0 });
 /** Ghost stories. */
 const STORIES = collage(['exerciseBook', 0, 0, 120], ['icon:ghost', 5, -10, 62]);
 
+/** Whatever has cooled her, soon she is hot again. */
+const HOT = { motion: 'wipe', mood: 'worried' } as const;
 const girl = person('woman', {
   hair: 'bun',
   wears: 'nothing',
@@ -46,6 +48,7 @@ const girl = person('woman', {
     while_8: { motion: 'scared', mood: 'cold' },
     while_11: { motion: 'wipe', mood: 'sick' },
     while_12: { motion: 'still', mood: 'shocked' },
+    ...Object.fromEntries([2, 3, 4, 5, 6, 9, 10].map(id => [`at_wish_${id}`, HOT] as const)),
     at_lose: { motion: 'faint', mood: 'dizzy' },
     at_win: { motion: 'dance', mood: 'joy' },
     at_win2: { motion: 'shake', mood: 'cold' },

@@ -239,7 +239,7 @@ export default groupPhotoScene({
         jiao2: picture(drawProp('antler'), { at: [-92, 110], size: 50, scale: [-1, 1] }),
       },
     ),
-    dragon: figure(animal('dragon', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } }), {
+    dragon: figure(animal('dragon', { mood: 'happy', acts: { animation: { motion: 'wave', mood: 'happy' } } }), {
       at: [0, -175],
       scale: 0.95,
       hidden,
