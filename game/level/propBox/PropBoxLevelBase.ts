@@ -38,9 +38,15 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Shows people's reactions to a step, and says its line. */
   protected override async react(id: number): Promise<void> {
-    const goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
+    this.#calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.sayStep(id);
-    goOn();
+    this.#calmDown();
+  }
+  #calmDown = (): void => {};
+  /** Nobody laughs on while he tells what he misses now. */
+  protected override hear(line: string): void {
+    if (line.startsWith('wish_')) this.#calmDown();
+    super.hear(line);
   }
   /** Between two steps: how the one who is served looks by now. */
   protected updateRoleState(): void | Promise<void> {}
