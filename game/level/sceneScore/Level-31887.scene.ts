@@ -30,7 +30,8 @@ const first = person('man', {
   slots: {
     face: { face: 'cry' },
     '1touxiao': { face: 'joy', hidden },
-    '1shenti1': { wear: 'suit', color: 'navy' },
+    shirt: { wear: 'top', color: 'white', collar: 'white', tie: 'red', sleeve: 'none' },
+    '1shenti1': { wear: 'coat', color: 'navy' },
     '1shenti2': { wear: 'tshirt', color: 'red', hidden },
     '1tui1': { wear: 'jeans' },
     '1tui2': { wear: 'shorts', color: 'blue', hidden },
@@ -132,6 +133,7 @@ export default groupPhotoScene({
       hold: 1,
       hides: '1shenti1',
       shows: '1shenti2',
+      takes: { p1: ['shirt'] },
       tips: '长按左边哥哥的西装',
       says: '小时候的衣服，吸口气还行',
     },

@@ -69,7 +69,7 @@ const EPISODES: readonly (readonly [title: string, things: readonly (Art | PropN
   ['青牛怪', ['icon:ox', 'icon:ring'], '他套圈，从来不空手'],
   ['女儿国', ['icon:droplet', 'icon:baby-bottle'], '河里的水，真不能乱喝'],
   ['蝎子精', ['icon:rooster', 'icon:scorpion'], '公鸡喔喔一声，她扭头就走'],
-  ['真假美猴王', ['icon:monkey-face', 'icon:monkey-face'], '真的先剥皮，假的先问价钱'],
+  ['真假美猴王', ['icon:monkey-face', 'icon:monkey-face'], '递根香蕉，真的先剥，假的先问价'],
   ['三借芭蕉扇', ['icon:fire-extinguisher', 'icon:volcano'], '借啥扇子，灭火器一瓶就够'],
   ['大战牛魔王', ['icon:water-buffalo', 'icon:crossed-swords'], '打完才想起，这是我大哥'],
   ['扫宝塔', ['icon:broom', 'icon:japanese-castle'], '说好取经，咋还管打扫卫生'],
