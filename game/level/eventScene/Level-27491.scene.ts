@@ -172,7 +172,7 @@ export default eventScene({
     canshu_box: ['di_talk', '那是我城堡的屋顶，会打洞'],
     zhulin: ['di_talk', '这棵树咋有一截是绿的'],
     nai: ['nai_talk', '我这袖子里啥都有'],
-    nv_box: { brought: ['nv_talk', '这个不透气'], else: ['nv_talk', '手埋着呢，我就剩嘴闲着'] },
+    nv_box: { brought: ['nv_talk', '这个不透气'], else: ['nv_talk', '手埋着呢，鼻子痒没法挠'] },
   },
   game: {
     sea: picture(backdrop('seaside', 'evening')),

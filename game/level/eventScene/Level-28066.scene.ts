@@ -280,7 +280,10 @@ export default eventScene({
     qiqiu: ['nv_talk', '这个一松手就往上跑'],
     nan_box: ['nan_talk', '别挡着，我找会员呢'],
     nv_box: { brought: ['nv_talk', '咕噜，这个不出气'], else: ['nv_talk', '咕噜，别戳，一笑就呛水'] },
-    zhuzi_box: ['nv_talk', '竹子真结实，手掰不动'],
+    zhuzi_box: {
+      chuizi_s: ['nv_talk', '别砸，砸扁了我咋吸气'],
+      else: ['nv_talk', '竹子真结实，手掰不动'],
+    },
     shoudiantong: ['nv_talk', '盖子锈死了，拧不开'],
   },
   room: { pool: picture(hall) },

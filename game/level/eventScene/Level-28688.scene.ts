@@ -41,7 +41,7 @@ const { tiles, ...asked } = inTiles(
         {
           asks: ['guest', '不会游泳的，我不吃'],
           tiles: FOODS.slice(4, 7),
-          miss: ['guest', '名字里有鱼也不行，它不会游'],
+          miss: ['guest', '它不会游，光叫鱼也不算'],
           says: ['guest', '鸭子也不是不会游'],
         },
         {
@@ -59,13 +59,13 @@ const { tiles, ...asked } = inTiles(
         {
           asks: ['guest', '不白的，都端走'],
           tiles: FOODS.slice(9, 12),
-          miss: ['guest', '叫白的不算，得真白'],
+          miss: ['guest', '不白，光叫白也不算'],
           says: ['guest', '白的好，我爱白吃'],
         },
         {
           asks: ['guest', '不辣的，别来见我'],
           tiles: FOODS.slice(12, 14),
-          miss: ['guest', '长得像不算，我没流汗'],
+          miss: ['guest', '我没流汗，光长得像不算'],
           says: ['guest', '我没哭，不是没辣着'],
         },
         {

@@ -217,7 +217,7 @@ export default eventScene({
     ghostAt: { else: ['ghost', '别从我身上穿过去'] },
     santaAt: { else: ['santa', '平时我送货，今天我取货'] },
     undeadAt: { else: ['undead', '我不急，都躺三百年了'] },
-    dogAt: { else: ['dog', '汪，我闻闻，还没到'] },
+    dogAt: { else: ['dog', '汪，别摸头，我闻行李呢'] },
   },
   steps: rows,
   game: {

@@ -88,7 +88,7 @@ export default eventScene({
     tong: {
       wan: ['meinv_talk', '别扔，碗洗洗还能用'],
       saoba: ['meinv_talk', '扫把扔了，地谁来扫'],
-      mabu1: ['meinv_talk', '留着，地板还等它擦呢'],
+      mabu1: ['meinv_talk', '留着，一会儿还得擦呢'],
       pen1: ['meinv_talk', '桶不用喷，地上那摊才要'],
     },
   },

@@ -112,7 +112,7 @@ export default sortingScene({
   fails: (tips, id) => `您已操作失误，请重新开始(${tips}${id > 4 && id < 15 ? '）' : ')'}`,
   vain: {
     area1: { else: ['talkLeft', '苦的累的都归我'] },
-    area2: { else: ['talkRight', '我光帅就够了，别让我动'] },
+    area2: { else: ['talkRight', '没人看，我可不动'] },
   },
   items: [
     {

@@ -76,8 +76,8 @@ export default sortingScene({
   },
   fails: tips => `您已操作失误请重新开始：需要${tips}`,
   vain: {
-    area1: { else: ['talkLeft', '我在宫里，家里的用不上'] },
-    area2: { else: ['talkRight', '本宫现在洗碗，不用人伺候'] },
+    area1: { else: ['talkLeft', '身子在宫里，手艺是家里的'] },
+    area2: { else: ['talkRight', '身子在家里，手艺是宫里的'] },
   },
   items: [
     {

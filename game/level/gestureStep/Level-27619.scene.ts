@@ -77,6 +77,10 @@ export default eventScene({
     LSlide12: ['talkFather', '照片后面没东西，别往左边挪'],
     doubleClick13: ['talkMother', '柜子别开，开两下也别开'],
     brought: ['talkFather', '这儿没贴假的，换个地方揭'],
+    before_6: {
+      ba: { else: ['talkFather', '爸是真的，补丁是新缝的'] },
+      ma: { else: ['talkMother', '妈是亲的，裙边是现剪的'] },
+    },
     ba: { else: ['talkFather', '别揭我，我是真爸爸'] },
     ma: { else: ['talkMother', '别揭我，妈是亲的'] },
   },
