@@ -59,16 +59,25 @@ export default propBoxScene({
     wish_4: ['talk2', '手机能随身吃饭，电视得拴着吃'],
   },
   vain: {
-    yeSk: { brought: ['talk1', '这个又不能咬，又不能看'], else: ['talk1', '啥？先让我嚼得动看得清'] },
+    before_2: { yeSk: ['talk1', '啥？我没牙，说不利索'] },
+    before_3: { yeSk: ['talk1', '啥？凑近点，看不清你是谁'] },
+    yeSk: { brought: ['talk1', '这个又不能咬，又不能看'], else: ['talk1', '我看得清嚼得动，管管他们'] },
     baSk: ['talk2', '我要的是电'],
     after_11: { baSk: ['talk2', '有电了，谁都别跟我说话'] },
-    yaokong: ['talk2', '都按秃了，它没吃饭，叫不醒'],
+    before_4: { yaokong: ['talk2', '都按秃了，它没吃饭，叫不醒'] },
+    yaokong: ['talk2', '都按秃了，留着砸核桃'],
+    before_1: { baoSk: ['talk3', '哇，嘴里空空的'] },
     baoSk: {
       jiaya: ['talk3', '哇，我的牙自己会长'],
       brought: ['talk3', '哇，不是这个'],
-      else: ['talk3', '哇，嘴里空空的'],
+      else: ['talk3', '咕咚，别抢我的'],
     },
-    maoSk: { naiping: ['talk4', '喵，我断奶了'], else: ['talk4', '喵，你自己吃'] },
+    before_12: { maoSk: ['talk4', '喵，光摸我，碗还是空的'] },
+    maoSk: {
+      naiping: ['talk4', '喵，我断奶了'],
+      brought: ['talk4', '喵，你自己吃'],
+      else: ['talk4', '喵，吃饱了，随便摸'],
+    },
   },
   openers: {
     zuoGui: {

@@ -93,7 +93,7 @@ export default propBoxScene({
       naozhong: ['talk2', '我不急，急的在排队'],
       dengzi: ['talk2', '我站着发，他们站着等'],
       brought: ['talk2', '我只发鸡蛋，不收礼'],
-      else: ['talk2', '我只发鸡蛋，不收礼'],
+      else: ['talk2', '拍我也没用，都得排队'],
     },
     grannySk: {
       dengzi: ['talk3', '我不坐，他们更不能坐'],

@@ -85,12 +85,13 @@ export default propBoxScene({
     wish_9: ['talk1', '干吃没意思，得来段节目'],
   },
   vain: {
+    before_yifu: { nvSk: ['talk2', '我脸还没洗，您往那边看'] },
     nvSk: {
       yanzhao: ['talk2', '我刚醒，让看腻了的人戴'],
       wazi: ['talk2', '这味，有人拿它当菜'],
       hua: ['talk2', '我只看见山，他看见肘子'],
       brought: ['talk2', '别给我，他等着下饭呢'],
-      else: ['talk2', '我脸还没洗，您往那边看'],
+      else: ['talk2', '我吃饱了，您管他那碗'],
     },
     mainRole: {
       shanzi: ['talk1', '我不热，谁会跳给谁'],

@@ -71,7 +71,8 @@ export default propBoxScene({
     mainRole: { jiu: ['talk1', '我老公不喝酒，这瓶子一碰就碎'] },
     old_10: { brought: ['talk1', '里头有人睡着，轻点按'] },
     brought: ['talk1', '这个不是我老公的'],
-    else: ['talk1', '我自己都忘了他睡哪，你想想'],
+    before_10: { else: ['talk1', '我自己都忘了他睡哪，你想想'] },
+    else: ['talk1', '这呼噜真耳熟，是谁来着'],
   },
   things: { jiu: { what: 'wineBottle', at: [-170, -265], size: 110, worn: true } },
   openers: {

@@ -64,6 +64,7 @@ export default propBoxScene({
       maojin: ['talk1', '它不冷了，它嫌自己矮'],
       dengzi: ['talk1', '站凳子上不算，得自己抽条'],
     },
+    after_3: { before_4: { aiSk: ['talk2', '别拍我，袖子里硬邦邦的'] } },
     aiSk: { brought: ['talk2', '给它，别给我'], else: ['talk2', '我连鸡蛋都煎糊，别指望我'] },
     gaoSk: { brought: ['talk1', '我够高了，给它'], else: ['talk1', '我没事，伞底下那个有事'] },
     nvSk: ['talk3', '痒的是长角的地方，再往上'],

@@ -76,7 +76,7 @@ export default propBoxScene({
       brought: ['talk1', '这个不往车上装'],
     },
     brought: ['talk1', '这个不放那儿'],
-    else: ['talk1', '车还没收拾好，我急也没用'],
+    else: ['talk1', '还没收拾好呢，急也没用'],
   },
   openers: {
     beibao: { by: 'up', was: 'icon:backpack', at: [-312, -400], size: 118, says: ['talk1', '包里有汉堡，一人一半'] },
