@@ -136,7 +136,15 @@ export default makeOverScene({
       hides: ['diaotou'],
       tips: '选整块蛋糕',
       cards: {
-        zhengkuai: ['整块蛋糕', 'icon:birthday-cake', '不分，都给你，我舔盘子', held('birthday-cake')],
+        zhengkuai: [
+          '整块蛋糕',
+          'icon:birthday-cake',
+          [
+            ['nan_talk', '不分，都给你，我舔盘子'],
+            ['nv_talk', '行，后两题可不是选择题'],
+          ],
+          held('birthday-cake'),
+        ],
         dao: ['刀', 'icon:kitchen-knife', '一人一半，我很公平的', held('kitchen-knife')],
         liangshao: ['两把勺', together('icon:spoon', 'icon:spoon'), '不用分，我俩吃一个盘子', held('spoon')],
       },

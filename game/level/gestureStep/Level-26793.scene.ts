@@ -12,6 +12,7 @@ import {
   window,
   words,
 } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
 
@@ -65,6 +66,8 @@ const girl = person('woman', {
     at_turn: 'idle',
     at_6: 'jump',
     at_win: 'happy',
+    at_win3: { motion: 'pray', mood: 'worried' },
+    at_win4: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'shake', mood: 'cry' },
   },
 });
@@ -80,8 +83,11 @@ const genie = person('man', {
 });
 
 /** Three homes, or three treasures, of which one is seen at a time. */
-const home = (name: string, hidden: boolean, ...[place, time]: Parameters<typeof backdrop>) =>
-  [name, window([290, 200], { bg: picture(backdrop(place, time), { at: [0, -20], scale: 0.4 }) }, { hidden })] as const;
+const home = (name: string, hidden: boolean, more: Items, ...[place, time]: Parameters<typeof backdrop>) =>
+  [
+    name,
+    window([290, 200], { bg: picture(backdrop(place, time), { at: [0, -20], scale: 0.4 }), ...more }, { hidden }),
+  ] as const;
 const treasure = (what: Parameters<typeof picture>[0], hidden: boolean) =>
   picture(what, { size: fitted(what, 140), hidden });
 
@@ -106,13 +112,15 @@ export default eventScene({
   lines: {
     '10001': ['nv_talk', '泡个茶，咋泡出个神仙'],
     '10002': ['shen_talk', '神灯在维修，六个愿望照送'],
-    ask1: ['nv_talk', '我想要走秀那种好身材'],
+    ask1: ['nv_talk', '我要冠军身材，能穿晚礼服的'],
     ask2: ['nv_talk', '我想要女神那样的黑长直'],
-    ask3: ['nv_talk', '大眼睛高鼻梁，嘴巴小小的'],
-    ask4: ['nv_talk', '皮肤要白得像雪，会闪的那种'],
-    ask5: ['nv_talk', '我还想住金灿灿的大房子'],
+    ask3: ['nv_talk', '大眼睛高鼻梁，樱桃得分两口吃'],
+    ask4: ['nv_talk', '皮肤要白，躺雪地里找不着我'],
+    ask5: ['nv_talk', '我要金的大房子，得有人喊娘娘'],
     ask6: ['nv_talk', '我想要花不完的钱'],
-    ask6_2: ['shen_talk', '钱最滑头，一松手就变样'],
+    ask6_2: ['shen_talk', '钱最滑头，你得先按住它'],
+    held: ['shen_talk', '按老实了，快点实现'],
+    spoilt: ['shen_talk', '许歪一个，这一单退不了'],
     bad1: ['nv_talk', '也是冠军，可我没报名呀'],
     bad2: ['nv_talk', '女神在家原来长这样'],
     bad3: ['nv_talk', '这张脸，自拍都对不上焦'],
@@ -121,6 +129,8 @@ export default eventScene({
     bad6: ['nv_talk', '这个能花吗'],
     win: ['nv_talk', '这就是我梦里的日子'],
     win2: ['shen_talk', '免费一个月，下月自动续费'],
+    win3: ['nv_talk', '那我许愿，取消续费'],
+    win4: ['shen_talk', '您的六个愿望，用完了'],
     lose: ['nv_talk', '愿望全走样了'],
     lose2: ['shen_talk', '手慢了，不退不换'],
   },
@@ -142,9 +152,17 @@ export default eventScene({
     yun: picture('cloud', { at: [40, 235], size: 400, hidden }),
     step5: group(
       Object.fromEntries([
-        home('jin', false, 'palace', 'festive'),
-        home('dong', true, 'cave'),
-        home('lao', true, 'prison'),
+        home('jin', false, {}, 'palace', 'festive'),
+        home(
+          'dong',
+          true,
+          {
+            kuang: picture('ingot', { at: [-50, -50], size: 110 }),
+            kuang2: picture('ingot', { at: [60, -56], size: 90 }),
+          },
+          'cave',
+        ),
+        home('lao', true, { pai: picture('icon:sports-medal', { at: [0, 0], size: 120 }) }, 'prison'),
       ]),
       { at: [40, 225], hidden },
     ),

@@ -128,6 +128,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
 
   #holdOn() {
     this.isHeld = true;
+    this.tell('held');
   }
 
   // ---- caught ------------------------------------------------------------------------------------
@@ -148,8 +149,10 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     else this.takeStep(use.id);
   }
 
-  protected override sayStep(id: number): Promise<void> {
-    return this.isCaught ? super.sayStep(id) : this.tell(`bad${id}`);
+  protected override async sayStep(id: number): Promise<void> {
+    if (this.isCaught) return super.sayStep(id);
+    await this.tell(`bad${id}`);
+    if (id < WISHES.length) await this.tellSpoilt();
   }
 
   protected override goOn() {

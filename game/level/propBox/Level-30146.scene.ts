@@ -129,7 +129,7 @@ export default propBoxScene({
     win: ['talk1', '人都吓跑了，就剩咱俩，我来提亲'],
     win2: ['talk5', '掀了盖头才知道，竹竿是王婆的'],
     wish_4: ['talk1', '好热，谁拿扇子给我一下'],
-    wish_7: ['talk4', '老爷，我鼻子灵，就怕闻脚'],
+    wish_7: ['talk4', '老爷，楼上飘下来一股脚味，我晕'],
     wish_9: ['talk2', '气得我头疼，头上什么东西扎我'],
     wish_1: ['talk6', '老爷，我三天没上茅房了'],
     wish_2: ['talk1', '我就想要个伴，一辈子的那种'],
@@ -142,18 +142,19 @@ export default propBoxScene({
   vain: {
     ladySk: { brought: ['talk2', '别给我，往下扔'] },
     zuoSk: {
+      else: ['talk4', '我鼻子灵，楼上那双脚我都闻见了'],
       doufu: ['talk4', '臭豆腐呀，我能吃三碗，他不行'],
       badou: ['talk4', '我早上刚去过，旁边那位没有'],
       brought: ['talk4', '我哪敢接，姑娘是扔给老爷的'],
     },
     youSk: { wazi: ['talk6', '脚臭算啥，我天天给老爷洗袜子'], brought: ['talk6', '我哪敢接，姑娘是扔给老爷的'] },
-    mainRole: { wazi: ['talk1', '体香呀，让他俩也闻闻'], doufu: ['talk1', '我爱吃这个，越吃越不想走'] },
+    mainRole: { wazi: ['talk1', '体香呀，给鼻子灵的也闻闻'], doufu: ['talk1', '我爱吃这个，越吃越不想走'] },
     else: ['talk1', '姑娘扔偏了，我往左站站'],
   },
   openers: {
     chouti: { by: 'tap', was: 'chest', at: [90, 115], size: 80, says: ['talk2', '手帕在里面，谁要谁拿'] },
     gan: { by: 'tap', was: 'clothesRack', stands: [-250, 142], size: 150, says: ['talk2', '晾衣竿还有一根'] },
-    qunzi: { by: 'tap', was: [110, 70], at: [200, 95], says: ['talk2', '站一天了，袜子也给你们'] },
+    qunzi: { by: 'tap', was: [110, 70], at: [200, 95], says: ['talk2', '站一天了，谁鼻子灵给谁'] },
   },
   things: {
     shoupa: { what: 'handkerchief', at: [90, 115], size: 84, behind: 'chouti' },
@@ -250,6 +251,7 @@ export default propBoxScene({
   },
   game: {
     ladySk: figure(lady, { at: [190, 62], scale: 0.45 }),
+    before_qunzi: picture('stink', { at: [272, 128], size: 84, has: [component('NodeAnimation')] }),
     sill: picture('fence', { at: [190, 70], size: [290, 70] }),
     zuoSk: figure(only(servant('teal'), 'while_7'), { at: [-235, GROUND], scale: 0.78 }),
     youSk: figure(only(servant('brown'), 'while_1', 'while_8'), { at: [235, GROUND], scale: 0.78 }),

@@ -1,8 +1,8 @@
 // A master looks for people with an evil aura, to make pills of them. Eight treasures hide it.
 // The smell is his own: he hasn't washed. Any treasure hides the aura. A weapon brings it out.
 
-import { line } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { dot, group, line } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -13,6 +13,21 @@ const SHELF = -603;
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
 const CLEAN = '你身上没有魔气，可以离开了';
 const clean = ['talk2', CLEAN, 3] as const;
+
+/** A bottle with a head of hair on its label. */
+const tonic = drawing(
+  () => {
+    const hair = byItself({ hair: 'curly', color: 'black' });
+    const { x, y, width, height } = hair.box();
+    const scale = 56 / Math.max(width, height);
+    return (
+      drawProp('pumpBottle').svg() +
+      dot(0, -44, 33, '#fff6e0') +
+      group(`translate(0 -44) scale(${scale}) translate(${-x - width / 2} ${-y - height / 2})`, hair.svg())
+    );
+  },
+  () => drawProp('pumpBottle').box(),
+);
 
 /** The evil aura, as long as nothing hides it. */
 const AURA = drawing(
@@ -88,7 +103,7 @@ export default propBoxScene({
     wish_6: ['talk2', '本座从前头发多，像棵树'],
   },
   vain: {
-    shifu: ['talk2', '本座不需要'],
+    shifu: ['talk2', '本座啥都不缺，就缺头发'],
     zhu: ['talk1', '这珠子见啥吸啥，连鼻涕都吸'],
     qiang: ['talk1', '一摸这枪，我就想打架'],
     brought: ['talk1', '这个压不住魔气'],
@@ -101,7 +116,7 @@ export default propBoxScene({
     yun: { by: 'hold', was: 'cloud', at: [120, 225], size: 190, says: ['talk1', '云里有条龙，它还没睡醒'] },
     shengfa: {
       by: 'carry',
-      was: 'pumpBottle',
+      was: tonic,
       at: [-60, SHELF],
       size: 110,
       onto: 'shifu',

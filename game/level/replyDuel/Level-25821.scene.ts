@@ -11,10 +11,14 @@ const villain = { slots: { gua: { icon: 'cucumber', at: 'handRight', size: 130 }
 /** It has two ends and no knot. */
 const lace = drawing(
   () =>
-    line('-44,24 -26,-20 0,8 20,-28 46,2 28,32', '#4a3558', 13) +
-    line('-44,24 -26,-20 0,8 20,-28 46,2 28,32', '#ffd23e', 7),
+    ['0,-18 -22,-10 -38,12 -62,10', '0,-18 20,-6 30,16 60,18']
+      .map(way => line(way, '#4a3558', 13) + line(way, '#ffffff', 7))
+      .join('') +
+    line('-62,10 -74,9', '#e8304f', 11) +
+    line('60,18 72,18', '#e8304f', 11),
+  () => ({ x: -80, y: -86, width: 160, height: 112 }),
 );
-const LACE = { at: [268, -466], size: 108, hidden } as const;
+const LACE = { at: [266, -444], size: 130, hidden } as const;
 
 export default conversation({
   id: 25821,
@@ -33,19 +37,19 @@ export default conversation({
   replies: 'nv_talk',
   sounds: { '10002_2': { sound: 'fight' }, '10003_2': { sound: 'crash' } },
   lines: {
-    '10001': ['dt_talk', '都别过来，她在我手上'],
-    no_9: ['dt_talk', '少来，这招电影里演过'],
+    '10001': ['dt_talk', '都别过来，我绑了四遍才绑好看'],
+    no_9: ['dt_talk', '少来，骗我低头是吧'],
     '10002': ['dt_talk', '不聊了，没一句我爱听的'],
     '10002_2': ['hun_talk', '晚饭吃什么呀'],
     '10003': ['dt_talk', '等等，我鞋带还真开了'],
     '10003_2': ['nv_talk', '走你'],
-    '10003_3': ['jing_talk', '您先别走，这张表还没签字'],
+    '10003_3': ['jing_talk', '您先别走，满意度还没打分'],
   },
   steps: [
     {
       asks: '小姐，先登记一下，他凶不凶',
       replies: [
-        ['手很巧', '不凶，绑绳子还打蝴蝶结', ['dt_talk', '嗨，打了四遍才对称']],
+        ['手很巧', '不凶，绑绳子还打蝴蝶结', ['dt_talk', '嗨，不对称我难受']],
         ['凶得威风', '凶，凶得可威风了', ['dt_talk', '凶？那蝴蝶结我白打了']],
         ['没他凶', '不凶，还没我妈凶', ['dt_talk', '那你让你妈来']],
       ],
@@ -70,8 +74,9 @@ export default conversation({
     },
     {
       asks: '他手里拿的什么凶器',
+      also: ['dt_talk', '说准点，我早上现洗的'],
       replies: [
-        ['是黄瓜', '是根黄瓜，他怕伤着我', ['dt_talk', '我这人心细，还洗过了']],
+        ['是黄瓜', '是根黄瓜，他怕伤着我', ['dt_talk', '识货，顶花带刺的']],
         ['是把宝刀', '是把宝刀，可威风了', ['dt_talk', '早上刚买的黄瓜，你看不起它']],
         ['我不敢看', '我不敢看', ['dt_talk', '看看嘛，挺新鲜的']],
       ],
@@ -153,17 +158,17 @@ export default conversation({
       person('woman', {
         wears: 'blouseAndSkirt',
         mood: 'worried',
-        slots: { sheng: { look: 'rope' }, jie: { icon: 'ribbon', at: 'chest', size: 76, dy: 14 } },
+        slots: { sheng: { look: 'rope' }, jie: { icon: 'ribbon', at: 'chest', size: 96, dy: 14, z: 95 } },
         acts: {
-          ...TALKS,
+          animation1: { motion: 'nod', mood: 'happy' }, // her arms are tied
           at_10003_2: { motion: 'kick', mood: 'angry', hides: ['sheng', 'jie'] },
           at_10003_3: { motion: 'happy', mood: 'joy', hides: ['sheng', 'jie'] },
         },
       }),
       { at: [60, -465], scale: 0.98 },
     ),
-    after_8: touched(lace, LACE),
-    before_10003_2: group({ after_done_8: picture(lace, LACE) }), // he has not tied it meanwhile
+    // He has not tied it meanwhile, and takes it with him.
+    before_10003_2: group({ after_8: touched(lace, LACE), after_done_8: picture(lace, LACE) }),
   },
   pages: {
     '10002_2': {

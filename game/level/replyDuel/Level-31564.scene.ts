@@ -31,6 +31,16 @@ const at = (x: number, height: number) => ({ at: [x, height] as const, scale: x 
 const wall = drawing(() => rect(0, 0, 330, 620, '#e9c9a0', 12) + rect(0, 560, 330, 60, '#c79a6b', 8));
 const sill = drawing(() => rect(0, 0, 280, 30, '#a9774a', 8));
 
+/** Whoever lives at the windows makes room for the gossips. */
+const [TO_LEFT, TO_RIGHT] = [
+  [-640, -160],
+  [640, -160],
+] as const;
+const PUSHED_OUT = {
+  ...{ zuo1: TO_LEFT, zuo2: TO_LEFT, zuo3: TO_LEFT, zuo4: TO_LEFT, zuo5: TO_LEFT, zuo6: TO_LEFT },
+  ...{ you1: TO_RIGHT, you2: TO_RIGHT, you3: TO_RIGHT, you4: TO_RIGHT, you5: TO_RIGHT, you6: TO_RIGHT },
+} as const;
+
 /** A time of the day, with somebody at each window. */
 const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, right: One, more: Items = {}) => {
   const neighbour = (side: 'zuo' | 'you', x: number, [role, icon, how = {}]: One) => ({
@@ -103,6 +113,9 @@ export default conversation({
     '10002': ['zuo0_talk', '听说了吗，这姑娘偏心'],
     '10002_2': ['you0_talk', '听说了，全村都来听了'],
     '10002_3': ['nv_talk', '全村都喊我偏心，我要抓狂了'],
+    melted: ['zuo_talk', '一样大了，快抱上来给我'],
+    melted_fair: ['zuo_talk', '跟我的一样大了'],
+    melted_2: ['you_talk', '我的也抱上来'],
     '10003': ['zuo_talk', '一样大，谁也不吃亏'],
     '10003_2': ['you_talk', '姐姐，它俩说，想挨在一起'],
     '10003_3': ['nv_talk', '我抱了半小时，阿嚏'],
@@ -112,9 +125,9 @@ export default conversation({
       asks: '姑娘，来吃面',
       also: ['you_talk', '来我家，吃饺子'],
       replies: [
-        ['端出来吃', '都端出来，院子里一起吃', ['you_talk', '行，我搬桌子，她搬凳子']],
+        ['端出来吃', '都端出来，院子里一起吃', ['you_talk', '行，桌子现成的，我拿醋去']],
         ['先吃面', '先吃面，再吃饺子', ['you_talk', '哦，那饺子凉了喂狗吧']],
-        ['不饿', '我不饿', '不饿你咽什么口水'],
+        ['面里下饺子', '饺子下到面里，一锅端', ['you_talk', '我的饺子，凭啥泡她的汤']],
       ],
     },
     {
@@ -122,7 +135,7 @@ export default conversation({
       also: ['you_talk', '跳舞才好看'],
       replies: [
         ['边唱边跳', '您唱着，她跳着，就差卖票了', ['you_talk', '那我跳前排，你坐中间']],
-        ['都好听', '都好听，都好听', ['you_talk', '跳舞你拿耳朵看呀']],
+        ['换着来', '换着来，您跳，让她唱', '我这老腰，跳完直接住院'],
         ['我耳朵不好', '我耳朵不好', '那我去你床边唱'],
       ],
     },
@@ -131,7 +144,7 @@ export default conversation({
       also: ['you_talk', '狗，快说狗'],
       replies: [
         ['它俩好上了', '它俩早好上了，就你们还在吵', ['you_talk', '旺财，你怎么不早说']],
-        ['都可爱', '都可爱，都可爱', '那你先抱哪个'],
+        ['赛跑', '让它俩赛跑，谁赢谁可爱', '跑啥，它俩天天躲树后面'],
         ['我怕毛', '我怕毛，哪个都不看', ['you_talk', '旺财，记住她的脸']],
       ],
     },
@@ -141,7 +154,7 @@ export default conversation({
       replies: [
         ['窗户变大了', '你们两家的窗户，怎么都变大了', ['you_talk', '真的呀，那晚上吃顿好的']],
         ['都瘦了', '都瘦了，都瘦了', '她也瘦了，那我不算瘦'],
-        ['没看出来', '没看出来呀', '你眼睛，是不是也得练练'],
+        ['要被风吹跑', '你俩瘦得，风一吹就跑了', ['you_talk', '吹跑？那我这胸肌白练了']],
       ],
     },
     {
@@ -150,12 +163,12 @@ export default conversation({
       replies: [
         ['让他俩做伴', '让他俩先做个伴，打打球', ['you_talk', '对呀，省得天天躺着']],
         ['过两年再说', '过两年再说吧', '过两年，我儿子都五十了'],
-        ['谁更帅', '那他俩谁更帅', '你问这个，是嫌我家的丑'],
+        ['两个都要', '两个都要，我家里地多', '那我儿子，排单号还是双号'],
       ],
     },
     {
       asks: '大雪人归我',
-      also: ['you_talk', '小的是我抱小的，我要大的'],
+      also: ['you_talk', '小的是我抱化的，我要大的'],
       replies: [
         ['归左边', '大的归左边', ['you_talk', '哇，姐姐偏心']],
         ['锯成两半', '那锯成两半', '哇，雪人疼'],
@@ -165,7 +178,10 @@ export default conversation({
       tips: '长按大雪人，再把两个雪人拖动给两边的孩子',
     },
   ],
-  goes: { '10002': { zuo0: [0, -337], you0: [0, -337] }, '10002_3': { nv_talk: [0, 150] } },
+  goes: {
+    '10002': { zuo0: [0, -337], you0: [0, -337], ...PUSHED_OUT },
+    '10002_3': { nv_talk: [0, 150] },
+  },
   pages: {
     '10002_3': {
       xue: picture(backdrop('village', 'evening')),
@@ -187,7 +203,9 @@ export default conversation({
   room: {
     lu: group({
       visitors: group({
-        s1: scene(1, backdrop('village'), ['oldWoman', 'steaming-bowl'], ['mother', 'dumpling']),
+        s1: scene(1, backdrop('village'), ['oldWoman', 'steaming-bowl'], ['mother', 'dumpling'], {
+          zhuozi: picture('roundTable', { stands: [185, -440], size: 170 }),
+        }),
         s2: scene(
           2,
           backdrop('village', 'evening'),
@@ -197,8 +215,8 @@ export default conversation({
         s3: scene(
           3,
           backdrop('village'),
-          ['oldWoman', 'cat-face', { color: 'teal' }],
-          ['man', 'dog-face', { wears: 'hoodie' }],
+          ['oldWoman', 'fish', { color: 'teal' }],
+          ['man', 'bone', { wears: 'hoodie' }],
           {
             wangcai: picture('icon:dog', { stands: [170, -440], size: 120 }),
             mimi: picture('icon:cat', { stands: [285, -440], scale: [-1, 1], size: 104 }),

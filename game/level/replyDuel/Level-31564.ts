@@ -11,7 +11,7 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   protected readonly pleased: string[] = [];
 
   protected override readonly boxes = {
-    daxueren: { hold: 1, brings: ['xiao2'], does: () => void this.playAnimation('nv', 'bao') },
+    daxueren: { hold: 1, brings: ['xiao2'], does: () => void this.#melt() },
     xiao1: { onto: 'zuoqu', does: () => this.#give('zai1') },
     xiao2: { onto: 'youqu', does: () => this.#give('zai2') },
   } as const;
@@ -23,6 +23,13 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   }
   protected override async visitorLeaves(windows: Node) {
     this.gone.add(windows);
+  }
+
+  /** Both are the same now, and what the children want as well. */
+  async #melt(): Promise<void> {
+    this.playAnimation('nv', 'bao');
+    await this.tell(this.pleased.length > 0 ? 'melted_fair' : 'melted', 'melted_2');
+    if (this.chooseLayer.active) this.showQuestion(true);
   }
 
   #give(snowman: 'zai1' | 'zai2'): void {

@@ -72,13 +72,17 @@ export default makeOverScene({
     guan_talk: { at: [240, -85], tail: 'right', voice: 'girl' },
     huang_talk: { at: [0, 190], voice: 'man' },
   },
-  vain: { move4: ['yi_talk', '光吃糖不治病，还得喝药'] },
+  vain: {
+    move4: ['yi_talk', '光吃糖不治病，还得喝药'],
+    move6: ['yi_talk', '钱给娘娘呀，她又没聋到那份上'],
+  },
   lines: {
     '10001': ['huang_talk', '今晚朕开演唱会，一个都不许缺'],
     '10002': ['yi_talk', '七位都病了，得看看谁手里有啥'],
     home: ['huang_talk', '都好了呀，太医坐第一排'],
     home2: ['yi_talk', '臣忽然有点头晕'],
     home3: ['guan_talk', '这病我会治，给他扔只老鼠'],
+    spoilt: ['yi_talk', '气走一位，今晚凑不齐七个了'],
     lose: ['huang_talk', '怎么还有人没来'],
     lose2: ['yi_talk', '皇上，您再唱就该我病了'],
   },

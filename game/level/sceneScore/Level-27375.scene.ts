@@ -1,7 +1,7 @@
 // The bridesmaid stands beside the groom in a wedding photo of four. When
 // all is right there is nobody left to press the button. Somebody has.
 
-import { line, shape } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
@@ -16,6 +16,15 @@ const seam = drawing(
     line('-16,4 16,-2', '#fff6fa', 4) +
     line('-13,20 13,28', '#fff6fa', 4),
   () => ({ x: -20, y: -46, width: 40, height: 94 }),
+);
+/** The shadow of two ears on the floor. */
+const shadow = drawing(
+  () =>
+    dot(0, -60, 46, '#3a2030') +
+    line('-34,-86 -70,-70 -72,-34', '#3a2030', 28) +
+    line('34,-86 70,-70 72,-34', '#3a2030', 28) +
+    rect(-34, -20, 68, 160, '#3a2030', 20),
+  () => ({ x: -90, y: -110, width: 180, height: 250 }),
 );
 const stands = (x: number) => ({ at: [x, -540], scale: 0.92 }) as const;
 
@@ -81,6 +90,7 @@ export default groupPhotoScene({
   bubbles: { gou_talk: { at: [60, -330], tail: 'right', voice: 'monster' } },
   vain: {
     xionghua: { bn: ['bn_talk', '我不抢，我等着接捧花'] },
+    ying: ['xl_talk', '摄影师这两条辫子，真粗'],
     xl: ['xl_talk', '我这手往哪放呀'],
     bn: ['bn_talk', '我就站一下，沾沾喜气'],
     bl: ['bl_talk', '我朝哪边看呢，你拽我手一下'],
@@ -95,11 +105,14 @@ export default groupPhotoScene({
     wish_11: ['xl_talk', '照相呢，他脸朝着哪儿'],
     wish_12: ['xl_talk', '谁的裙子咧着嘴笑'],
     wish_13: ['xl_talk', '有人瞪着镜头，我不敢说是谁'],
-    wish_14: ['xn_talk', '合影多了一位，我没请它呀'],
-    start: ['xn_talk', '新郎新娘站中间，你俩站两边'],
+    wish_14: ['xn_talk', '鸡比我还抢镜，今天它结婚呀'],
+    start: ['xn_talk', '男左女右，新郎新娘站中间'],
+    wish_1: ['xn_talk', '男左女右，伴郎咋排到女厕那边了'],
+    wish_2: ['xn_talk', '我结婚，怎么站得像迎宾的'],
+    wish_3: ['xl_talk', '男左女右，伴娘站错队了'],
     not_7: ['xl_talk', '她还在旁边挥手，我不好意思'],
     wish_5: ['xn_talk', '我头上空空的，像来随礼的'],
-    win: ['xn_talk', '拍得真好，四个人都在笑'],
+    win: ['xn_talk', '拍得真好，四个人一个不少'],
     win2: ['xl_talk', '等等，咱四个都在，谁按的快门'],
     win3: ['gou_talk', '汪，看镜头'],
   },
@@ -210,9 +223,13 @@ export default groupPhotoScene({
       swipe: 'right',
       hides: 'ji',
       tips: '右滑伴郎手里的烧鸡',
-      says: '尝尝咸淡，尝了半只',
+      says: '藏好了，摄影师盯着它流口水呢',
     },
   },
-  game: { hall: picture(backdrop('weddingRoom')) },
+  game: {
+    hall: picture(backdrop('weddingRoom')),
+    // Whoever takes the photo has the light behind him.
+    ying: picture(shadow, { at: [175, -690], opacity: 55 }),
+  },
   print: { gou: figure(dog, { at: [0, -470], scale: 0.62 }) },
 });

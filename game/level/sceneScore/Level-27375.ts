@@ -29,7 +29,9 @@ export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
   /** Down, to the left or to the right: the best man's hand takes all strokes, one after the other. */
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     if (!HAND.some(name => name === node.name)) return super.boxOf(node);
-    return { uses: HAND.flatMap(name => usesOf(super.boxOf(this.at(name)))) };
+    const uses = HAND.flatMap(name => usesOf(super.boxOf(this.at(name))));
+    const chicken = uses.at(-1)!; // it goes whichever way it is pushed, once nothing else is wrong with the hand
+    return { uses: [...uses, ...(['down', 'left', 'up'] as const).map(swipe => ({ ...chicken, swipe }))] };
   }
 
   #place(who: Guest) {

@@ -7,7 +7,14 @@ import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = { hidden: true } as const;
 const SWEATER = { color: 'orange', sleeve: 'long', loose: 0.8 } as const;
-const PUFFER = { color: 'sky', print: 'stripes', sleeve: 'long', neck: 'high', loose: 1.4 } as const;
+const PUFFER = {
+  color: 'red',
+  print: 'stripes',
+  printColor: '#b3303f',
+  collar: '#b3303f',
+  sleeve: 'long',
+  loose: 1.4,
+} as const;
 
 const teacher = person('teacher', {
   wears: 'nothing',
@@ -15,13 +22,14 @@ const teacher = person('teacher', {
   slots: {
     pjTop: { wear: 'top', color: 'pink', print: 'dots', sleeve: 'long' },
     pjLegs: { wear: 'trousers', color: 'pink', print: 'dots' },
+    zz: { icon: 'draw:zzz', at: 'head', size: 120, dx: 110, dy: 20, hidden: true },
   },
   acts: {
     asks: { motion: 'idle', mood: 'worried' },
     glad: { motion: 'happy', mood: 'happy' },
     loud: { motion: 'scared', mood: 'shocked' },
     sneaks: { motion: 'sneak', mood: 'smug' },
-    snores: { motion: 'sleep', mood: 'asleep' },
+    snores: { motion: 'sleep', mood: 'asleep', shows: ['zz'] },
     shy: { motion: 'idle', mood: 'shy' },
     raises: { motion: 'wave', mood: 'happy' },
   },
@@ -60,15 +68,16 @@ export default makeOverScene({
     xue_talk: { at: [200, 40], tail: 'right', voice: 'girl' },
   },
   vain: {
-    nan: ['nan_talk', '上次你刚转身，就有人交卷了'],
+    nan: ['nan_talk', '你上次走一圈，比铃声还响'],
   },
   lines: {
     '10001': ['nv_talk', '今天监考，帮我配一身衣服', 3.5],
-    '10002': ['nan_talk', '上次你一走路，全班以为下课了'],
+    '10002': ['nan_talk', '上次你一进门，全班都睡醒了'],
     picksLeft: ['nv_talk', '我选左边', 1.5],
     picksRight: ['nv_talk', '我选右边', 1.5],
     win: ['nv_talk', '太安静了，我眯一会儿'],
     win2: ['xue_talk', '下课铃响了？哦，是老师的呼噜'],
+    spoilt: ['nan_talk', '有一样响了，他们今天睡不成了'],
     lose: ['xue_talk', '老师，你比铃声还响'],
   },
   steps: [
@@ -108,7 +117,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '早饭没吃，肚子老叫',
+      asks: '早饭没吃，肚子老叫，还怕热',
       cards: {
         dayi: [
           '大衣',
@@ -116,21 +125,21 @@ export default makeOverScene({
           '裹严了，叫破天也听不见',
           { wear: 'coat', color: 'brown', length: 0.45 },
         ],
-        shupian: [
-          '薯片',
-          'snackBag',
-          '咔嚓咔嚓，肚子不叫，我嘴响',
-          { icon: 'draw:snackBag', at: 'handLeft', size: 110 },
+        majia: [
+          '马甲',
+          outfit('top', { color: 'green', sleeve: 'none' }),
+          '捂不住，全班都听见它点菜了',
+          { wear: 'top', color: 'green', sleeve: 'none' },
         ],
       },
     },
     {
-      asks: '手凉，嗓子也干，只能带一样',
+      asks: '嗓子干，一无聊还爱打响指',
       cards: {
         shoutao: [
           '手套',
           'icon:gloves',
-          '嗓子干正好，一句话都不说',
+          '响指打不响了，我憋得慌',
           [
             { icon: 'gloves', at: 'handLeft', size: 80, z: 99 },
             { icon: 'gloves', at: 'handRight', size: 80, z: 99 },
@@ -151,7 +160,7 @@ export default makeOverScene({
         yaoshi: [
           '钥匙',
           'icon:key',
-          '叮叮当当，他们以为下课了',
+          '叮叮当当，像卖冰棍的来了',
           { icon: 'key', at: 'chest', size: 90, dx: 30, dy: 90, z: 92 },
         ],
       },
@@ -160,7 +169,13 @@ export default makeOverScene({
       asks: '昨晚改卷没睡，头发都翘了',
       order: ['fengtong', 'maozi'],
       cards: {
-        maozi: ['帽子', byItself({ look: 'beanieHat' }), '压住了，它翘它的', { look: 'beanieHat' }],
+        maozi: [
+          '帽子',
+          byItself({ look: 'beanieHat' }),
+          '压住了，眼皮也跟着下来了',
+          [{ look: 'beanieHat' }, { hair: 'bob', color: 'brown' }],
+          ['hair'],
+        ],
         fengtong: ['吹风机', 'hairDryer', '呼呼呼，卷子全飞了', { icon: 'draw:hairDryer', at: 'handLeft', size: 130 }],
       },
     },

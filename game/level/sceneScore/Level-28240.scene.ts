@@ -78,9 +78,10 @@ export default makeOverScene({
     '10001': ['nan_talk', '这题选C，别问为什么'],
     '10002': ['pei_talk', '学长讲题辛苦了，喝奶茶'],
     '10003': ['nv_talk', '我也要变美，让他给我讲'],
-    win: ['nan_talk', '你今天真好看，我给你讲题'],
-    win2: ['nv_talk', '不用了，你说的一样也没对过'],
-    win3: ['pei_talk', '学长，她一走，你怎么就会选C了'],
+    win: ['nan_talk', '你今天真好看，这题也选C'],
+    win2: ['nv_talk', '不用了，这题是作文'],
+    win3: ['pei_talk', '学长，以前的卷子谁替你写的'],
+    spoilt: ['nv_talk', '弄错一样，今天白打扮了'],
     lose: ['nv_talk', '这道题你再讲一遍嘛'],
     lose2: ['nan_talk', '走开，你影响我选C了'],
   },
@@ -126,7 +127,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '准考证上就剩一张嘴，他说涂红点',
+      asks: '准考证照片没眉没眼，他说涂嘴',
       tips: '步骤五：拖动美瞳和眉笔组合，然后点选该选项',
       cards: {
         kouhong: ['口红', 'icon:lipstick', '这颜色，跟老师批的叉一样', { look: 'lipstick' }],
@@ -139,7 +140,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '前后三排都跑了，得连洗带喷，他说香水',
+      asks: '身上得洗，教室也得喷，他说香水',
       tips: '步骤六：拖动沐浴露和清新剂组合，然后点选该选项',
       hides: ['wei'],
       cards: {

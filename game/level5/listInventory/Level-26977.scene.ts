@@ -75,6 +75,7 @@ export default toolJobScene({
     lose2: ['talk2', '我就说让隔壁村来'],
     win: ['giant', '真舒服，手指甲也麻烦一下'],
     win2: ['talk1', '那五条白船，底下长着手'],
+    win3: ['talk2', '隔壁村咋飞的，你教教我'],
   },
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
