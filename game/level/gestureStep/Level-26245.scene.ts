@@ -118,7 +118,7 @@ export default sortingScene({
   items: [
     {
       name: '护肤品',
-      what: noted('creamJar', '去痘印'),
+      what: noted('creamJar', '无痘退款'),
       to: 'left',
       left: '先从脸开始救',
       right: '天生丽质，用不着这些',
@@ -133,9 +133,9 @@ export default sortingScene({
     },
     {
       name: '课本',
-      what: 'icon:books',
+      what: noted('icon:books', '不是枕头'),
       to: 'left',
-      left: '一觉醒来全忘了，我得学回来',
+      left: '一觉醒来全忘了，连忘了啥都忘了',
       right: '长这么美还读什么书',
       rests: { at: [-250, 250], size: 66 },
     },
@@ -159,7 +159,7 @@ export default sortingScene({
       what: noted('pillow', '睡着才灵'),
       to: 'right',
       left: '一睡脸就没了，我可记着呢',
-      right: '美人都是睡出来的',
+      right: '美人是睡出来的，我先睡三年',
       rests: { at: [290, -455], size: 110, angle: -12 },
     },
     {
@@ -210,9 +210,9 @@ export default sortingScene({
     },
     {
       name: '闹钟',
-      what: noted('icon:alarm-clock', '五点整'),
+      what: noted('icon:alarm-clock', '鸡还没醒'),
       to: 'left',
-      left: '五点起床，比校门还早',
+      left: '五点起床，我去把鸡叫醒',
       right: '校花只会自然醒',
       rests: { at: [-240, 152], size: 58 },
     },
@@ -225,14 +225,14 @@ export default sortingScene({
     },
     {
       name: '体重秤',
-      what: noted('scales', '一天三次'),
+      what: noted('scales', '不认美颜'),
       to: 'left',
-      left: '先走着瘦吧，我一跳楼下就来敲门',
+      left: '别让我跳，昨天一跳，楼下灯掉了',
       right: '这秤坏了，哪来的三位数',
     },
     {
       name: '跳绳',
-      what: 'skippingRope',
+      what: noted('skippingRope', '一跳地震'),
       to: 'right',
       left: ['我太重了，跳不动绳', 1.9],
       right: '正好，把外卖吊上来',

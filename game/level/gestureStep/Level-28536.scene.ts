@@ -1,13 +1,18 @@
-// A woman fights her way onto the underground. She has a seat at last, and it's the terminus.
+// A woman who packs sardines fights her way onto the underground. She has a seat at last, and it's the terminus. Her factory is at the
+// second stop, where she was pushed out and fought her way in again: the platform said so.
 
 import { line, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 
 const hidden = true;
 const block = (color: string, size: readonly [number, number], at: readonly [number, number]) =>
   picture(ground(color, { size }).art!, { at, size });
+
+/** Written on the platform. */
+const stop = (number: string, near: string, isHidden = false) =>
+  words(`${number}  ${near}`, { letters: 40, color: '#ffffff' }, { at: [0, -585], hidden: isHidden });
 
 const gymSuit = drawing(
   () =>
@@ -64,28 +69,37 @@ export default story({
   },
   sounds: { men: { sound: 'door' } },
   lines: {
-    start: ['nv_talk', '车来了，可里面像一罐沙丁鱼'],
+    start: ['nv_talk', '我装了三年罐头，没见过这么挤的'],
     start2: ['nv_talk', '站一早上了，脚在鞋里都熟了'],
     not_5: ['nv_talk', '灯先亮着，我还没挤上去呢'],
-    zhan2: ['nv_talk', '又被挤下来了，这裙子太硬'],
-    zhan3: ['nv_talk', '一站直又弹出来了，还没吃早饭'],
+    zhan2: ['nv_talk', '下车的把我也带下来了，得叠小点'],
+    zhan3: ['nv_talk', '脚晾凉了，没人躲我了，还饿着'],
     zhan4: ['nv_talk', '这一站，行李把门堵上了'],
     zhan5: ['nv_talk', '连灯底下都站了人，要是车坏了多好'],
     zhan6: ['zuo_talk', '有座了，我眯会儿，到站喊我'],
     win: ['yuan_talk', '美女，终点站到了'],
-    win2: ['nv_talk', '我公司在第二站呀'],
-    win3: ['yuan_talk', '那您得再挤回去'],
+    win2: ['nv_talk', '我上班的罐头厂，在第二站呀'],
+    win3: ['yuan_talk', '您在那儿下来过，又挤上去了'],
   },
   vain: {
-    lin: ['yuan_talk', '别挤我，我就是来吃早饭的'],
+    lin: ['yuan_talk', '韭菜馅的，你看我身边多宽敞'],
+    DSlide1: ['nv_talk', '鞋紧，得往下蹬'],
+    USlide2: ['nv_talk', '拉链在上头，往上一提就开'],
+    DSlide4: ['che_talk', '箱子往下放放，它骑着我脖子呢'],
+    RSlide4: ['che_talk', '背包往右甩，左边是我的脸'],
+    longClick5: ['nv_talk', '开关松，得按住了'],
     move6: ['zuo_talk', '叫不醒，得用拉的'],
-    nv: { brought: ['nv_talk', '这个没用，我得变小'] },
+    nv: {
+      move12: ['nv_talk', '穿上它，我一个人占三个人的地'],
+      move13: ['nv_talk', '抹完，他们全凑过来闻了'],
+      brought: ['nv_talk', '这个没用，我得变小'],
+    },
     else: ['nv_talk', '推不动，里面的人都没有脚'],
   },
   steps: [
     { id: 1, tips: '下滑脱鞋', says: ['che_talk', '谁带咸鱼上车了'] },
     { id: 2, tips: '上滑包包，拖动体操服给女人', says: ['nv_talk', '我练过，能折成一个包'] },
-    { id: 3, tips: '拖动旁边人早餐给到女人', says: ['che_talk', '韭菜馅的，快，往里走走'] },
+    { id: 3, tips: '拖动旁边人早餐给到女人', says: ['che_talk', '先咸鱼后韭菜，这节车厢归她了'] },
     {
       id: 4,
       tips: '下滑女孩的行李，右滑男孩的大背包',
@@ -135,13 +149,18 @@ export default story({
     tai: block('#8f94a8', [800, 400], [0, -530]),
     xian: block('#ffd24a', [800, 14], [0, -352]),
     scene: group({
-      longClick5: picture(drawProp('ceilingLamp', { on: 1 }), { at: [40, 170], size: 120 }),
+      longClick5: picture('icon:light-bulb', { at: [40, 204], size: 76, angle: 180 }),
+      zhan_1: stop('第一站', '洗脚城'),
+      zhan_2: stop('第二站', '罐头厂', hidden),
+      zhan_3: stop('第三站', '菜市场', hidden),
+      zhan_4: stop('第四站', '火车站', hidden),
+      zhan_5: stop('第五站', '灯具城', hidden),
       lin: figure(person('oldMan', { acts: { animation: { motion: 'idle', mood: 'happy' } } }), {
         at: [285, -450],
         scale: 0.8,
         hidden,
       }),
-      move3: picture('steamedBun', { at: [225, -285], size: 80, hidden }),
+      move3: picture('steamedBun', { at: [222, -282], size: 104, hidden }),
       DSlide4: picture('suitcase', { at: [-20, -240], size: 190, hidden }),
       RSlide4: picture('icon:backpack', { at: [110, -110], size: 180, hidden }),
       move6: group(
@@ -168,6 +187,8 @@ export default story({
       DSlide1: area([170, 120], { at: [-230, -430] }),
       USlide2: area([140, 150], { at: [-305, -265], hidden }),
       move2: picture(gymSuit, { at: [-300, -150], size: 120, hidden }),
+      move12: picture('icon:coat', { at: [-95, -440], size: 130, hidden }),
+      move13: picture('icon:lotion-bottle', { at: [95, -410], size: 90, hidden }),
       zhantai: area([740, 260], { at: [0, -490], hidden }),
     }),
     yuan: figure(

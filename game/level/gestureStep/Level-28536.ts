@@ -10,9 +10,10 @@ const RIDERS = ['ck1', 'ck2', 'ck3', 'ck4', 'ck5', 'ck6', 'ck7'] as const;
 const [OPEN, SHUT] = [300, 100];
 /** Things that stand about at each stop. */
 const STOPS: Readonly<Record<number, readonly Name[]>> = {
-  2: ['USlide2'],
-  3: ['lin', 'move3'],
-  4: ['DSlide4', 'RSlide4'],
+  2: ['USlide2', 'zhan_2'],
+  3: ['lin', 'move3', 'move13', 'zhan_3'],
+  4: ['DSlide4', 'RSlide4', 'zhan_4'],
+  5: ['zhan_5'],
   6: ['move6', 'zhantai'],
 };
 
@@ -21,7 +22,7 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly holdSeconds = 0.6;
   protected override readonly boxes = {
     DSlide1: { id: 1, does: () => this.#disgust('xie'), afterwards: () => this.#ride(2) },
-    USlide2: { brings: ['move2'], does: () => this.change('nv', { hides: ['bao'] }) },
+    USlide2: { brings: ['move2', 'move12'], does: () => this.change('nv', { hides: ['bao'] }) },
     move2: {
       onto: 'nv',
       id: 2,
@@ -87,7 +88,8 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
 
   #arrive(stop: number): void {
     this.stop = stop;
-    this.hide('DSlide1', 'USlide2', 'move2', 'lin', 'DSlide4', 'RSlide4');
+    this.hide('DSlide1', 'USlide2', 'move2', 'move12', 'lin', 'move13', 'DSlide4', 'RSlide4');
+    this.hide('zhan_1', 'zhan_2', 'zhan_3', 'zhan_4', 'zhan_5');
     this.show(...(STOPS[stop] ?? []));
     if (stop < 6) this.show('nv');
     this.at('nv').position = PLATFORM;

@@ -1,4 +1,5 @@
-// Five villagers are back from a tug of war with the third prize. One stroke of the brush, and they are kings.
+// Five villagers are back from a tug of war with the third prize. One stroke of the brush, and they are kings. The brush has been in
+// somebody's hair all the time.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
@@ -71,9 +72,18 @@ export default groupPhotoScene({
   vain: {
     hengfu: ['p3_talk', '三者归来，听着就差一点'],
     chengji: ['p1_talk', '那张纸别拍进去，千万别'],
+    p1_hair: ['p1_talk', '往上捋，对面还没松手呢'],
+    p1_gun: ['p1_talk', '帮我往下放，胳膊举三天了'],
+    p2_mao: ['p2_talk', '帽子往右摘，左边有只鸟住着'],
+    p3_eyes: ['p3_talk', '往左擦，右边已经哭干了'],
+    p3_gun: ['p3_talk', '往上塞领子里，下面兜不住'],
+    p5_face: ['p5_talk', '泥往左擦，右边那颗是痣'],
+    p5_hand: ['p5_talk', '包子往上送，嘴在上面'],
+    p4_face: ['p5_talk', '大爷睡得沉，得按住了摇'],
+    p4_foot: ['p4_talk', '脚冰凉，捂住别松手'],
   },
   lines: {
-    '10001': ['p2_talk', '拔河队回村啦，都来合个影'],
+    '10001': ['p2_talk', '拿了第三，照片得拍得像第一'],
     wish_1: ['p5_talk', '有人的头发，还在往对面使劲'],
     wish_2: ['p2_talk', '比完三天了，谁还没松手'],
     wish_3: ['p5_talk', '谁一笑，就往里灌风'],
@@ -81,7 +91,7 @@ export default groupPhotoScene({
     wish_10: ['p5_talk', '大爷，地上凉不凉'],
     wish_11: ['p3_talk', '咱有奖杯？咋还冒热气'],
     wish_12: ['p3_talk', '横幅上，咋像少写了一笔'],
-    not_12: ['p3_talk', '人还没收拾好，先别急着称王'],
+    not_12: ['p3_talk', '那是我的发簪，先把人拾掇好'],
     win: ['', '王者呀，一共几个队参加'],
     win2: ['p2_talk', '三个'],
   },
@@ -173,9 +183,9 @@ export default groupPhotoScene({
       says: '这不是奖杯，是枸杞',
     },
     pen: {
-      on: ['p5', 'feet', 165, 20],
+      on: ['p3', 'hat', 92, -4],
       thing: 'writingBrush',
-      place: { size: 130 },
+      place: { size: 108 },
       onto: 'san',
       after: 'all',
       tips: '拖动毛笔到横幅上的三字',

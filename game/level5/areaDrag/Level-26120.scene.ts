@@ -61,7 +61,7 @@ const boy = person('man', {
 const guard = person('boss', {
   wears: 'suit',
   color: 'black',
-  slots: { glasses: { look: 'sunglasses' }, drag10: { icon: 'draw:suit', at: 'handLeft', size: 150 } },
+  slots: { glasses: { look: 'sunglasses' }, drag10: { icon: 'draw:suit', at: 'handLeft', size: 150, hidden } },
 });
 
 export default propBoxScene({
@@ -94,7 +94,7 @@ export default propBoxScene({
       drag5: ['talk1', '房产证呀，先放桌上，我擦擦手'],
       drag6: ['talk1', '礼盒先放桌上，我慢慢拆'],
     },
-    baobiao: ['talk2', '他是保镖，不用送'],
+    baobiao: ['talk2', '他不用送，他只管拎东西'],
     brought: ['talk2', '这个，不是往这儿送的'],
   },
   openers: {

@@ -87,11 +87,13 @@ export default toolJobScene({
     lift_books: ['talk3', '我枕过，太新，硌脸'],
     lift_lamp: ['talk2', '它照着我输的，可不是我买的'],
     lift_notes: ['talk1', '扇起来一股墨水味，不是我的'],
+    lift_key: ['talk3', '六楼的，谁嚷着减肥谁爬'],
     no_16: ['talk4', '合照还没收，猫一来就踩'],
     no_17: ['talk2', '猫还没人抱，谁也别想走'],
     lose: ['talk2', '分不明白，那就别散伙了'],
     win: ['driver', '四位，东西送哪儿'],
     win2: ['talk5', '一个地方，我们合租了'],
+    win3: ['driver', '那你们分它干嘛'],
   },
   vain: {
     girl1: {
@@ -135,8 +137,8 @@ export default toolJobScene({
   steps: [
     { id: 1, takes: 'dumbbell', onto: 'girl1', gone: true, says: ['talk1', '两公斤，四年举了两次'] },
     { id: 2, takes: 'rope', onto: 'girl1', gone: true, says: ['talk1', '晾过衣服，捆过快递，没跳过'] },
-    { id: 3, takes: 'racket', onto: 'girl1', gone: true, says: ['talk1', '打过三只蚊子，命中率很高'] },
-    { id: 4, takes: 'mat', onto: 'girl1', gone: true, says: ['talk1', '睡过五个同学，没人练瑜伽'] },
+    { id: 3, takes: 'racket', onto: 'girl1', gone: true, says: ['talk1', '打过三只蚊子，全在你们脸上'] },
+    { id: 4, takes: 'mat', onto: 'girl1', gone: true, says: ['talk1', '躺过五个人，没人练瑜伽'] },
     { id: 5, takes: 'noodles', onto: 'girl2', gone: true, says: ['talk2', '凌晨两点的恩人，跟我走'] },
     { id: 6, takes: 'hotpot', onto: 'girl2', gone: true, says: ['talk2', '它没被宿管找到过，藏在脸盆里'] },
     { id: 7, takes: 'sauce', onto: 'girl2', gone: true, says: ['talk2', '我妈做的，你们挖走了一半'] },
@@ -146,7 +148,7 @@ export default toolJobScene({
     { id: 11, takes: 'bear', onto: 'girl3', gone: true, says: ['talk3', '点名的时候，它替我坐过'] },
     { id: 12, takes: 'quilt', onto: 'girl3', gone: true, says: ['talk3', '里面还热，再躺五分钟'] },
     { id: 13, takes: 'books', onto: 'girl4', gone: true, says: ['talk4', '新的，翻到第三页，友谊来了'] },
-    { id: 14, takes: 'lamp', onto: 'girl4', gone: true, says: ['talk4', '照过考试，也照过你们打牌'] },
+    { id: 14, takes: 'lamp', onto: 'girl4', gone: true, says: ['talk4', '照过我背书，也照见过你偷牌'] },
     { id: 15, takes: 'notes', onto: 'girl4', gone: true, says: ['talk4', '四个人抄的，字迹都像了'] },
     {
       id: 16,
@@ -164,7 +166,7 @@ export default toolJobScene({
       after: 16,
       says: [
         ['talk2', '它跟饭走，不是跟我走'],
-        ['talk1', '新家六楼，爬一趟顶减肥，我来'],
+        ['talk1', '六楼呀，我明天减，今天先爬'],
       ],
     },
     { id: 18, takes: 'key', onto: 'girl1', after: 17, says: ['talk1', '新房子的，配了四把'] },

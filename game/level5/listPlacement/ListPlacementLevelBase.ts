@@ -59,7 +59,8 @@ const partOf = (name: string) => {
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, "no_2_5" for number 5 among it, "want_4" when number 4 is the next that it lacks, and "page_2" when it has
- * everything. "done_2" is seen from then on.
+ * everything. "done_2" is seen from then on. "for_4" is said of what it gets instead of number 4, and "for_4_5" of number 5,
+ * which was a sensible try and costs nothing.
  */
 export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
@@ -273,7 +274,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
     const heard = this.#rolesOn(this.page).find(role => !this.named(`ren${role}`).active); // he isn't there yet
     const who = taker ?? heard;
-    if (who) this.#say(this.table.lines?.[`no_${who}_${row.id}`] ? `no_${who}_${row.id}` : `no_${who}`);
+    const wanted = who && this.#nextFor(who)?.id;
+    const sensible = `for_${wanted}_${row.id}`;
+    const lines = [sensible, `no_${who}_${row.id}`, `for_${wanted}`, `no_${who}`];
+    const line = lines.find(one => this.table.lines?.[one]);
+    if (line) this.#say(line);
+    if (line === sensible) return;
     if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
     this.saveDeed();
     this.mistake('');
@@ -320,8 +326,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
 
   /** Thanks are followed by what he still lacks, in whatever order he gets it. */
   #wantNext(role: number, after: string): void {
-    const next = this.rows.find(row => roleOf(row) === role && !this.completed.has(row.id));
+    const next = this.#nextFor(role);
     if (next && this.asked.get(role) === after) this.tell(this.#ask(role, `want_${next.id}`));
+  }
+
+  #nextFor(role: number): PlacedRow | undefined {
+    return this.rows.find(row => roleOf(row) === role && !this.completed.has(row.id));
   }
 
   #isSeen(name: string): boolean {

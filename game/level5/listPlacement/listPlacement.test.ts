@@ -5,6 +5,7 @@ import type { Player } from '../../../player/player.ts';
 const IMMORTALS = 31769;
 const LOVERS = 28886;
 const MARKET = 31763;
+const HONEYMOON = 28776;
 
 test('whatever is let go over the scene in vain costs a try, and a revive keeps what is placed', async () => {
   const play = async (player: Player) => {
@@ -82,6 +83,23 @@ test('where the scene says so, what is dropped beside everybody costs nothing', 
     throw new Error('seen enough');
   };
   expect((await playThrough(LOVERS, 'lose', play)).problem).toBe('seen enough');
+});
+
+test('a sensible try is answered for what is wanted just then, and costs nothing', async () => {
+  const play = async (player: Player) => {
+    await player.wait(8);
+    for (const [item, answer, left] of [
+      ['item9', '太长了', '5'],
+      ['item7', '先沉的是我', '4'],
+    ] as const) {
+      await player.drag(item, 'ren1');
+      await player.wait(0.5);
+      expect(player.reads('who1')).toContain(answer);
+      expect(player.reads('remainLbl')).toBe(left);
+    }
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(HONEYMOON, 'lose', play)).problem).toBe('seen enough');
 });
 
 test('a page of two turns when both have had their say', async () => {

@@ -54,6 +54,10 @@ export interface RoleGift {
   readonly says?: string;
   /** His words when he got something else and this is the next thing that he lacks. */
   readonly wants?: string;
+  /** … and what he says then of anything else that he gets. */
+  readonly not?: string;
+  /** Things that would have been sensible then, by their names: he says why they won't do, and they cost nothing. */
+  readonly almost?: { readonly [gift: string]: string };
   readonly worn?: Layer;
   /** It comes after the thing with this name, or all of them, and this is said when it is too early. */
   readonly after?: string | readonly string[];
@@ -248,9 +252,15 @@ export function rolePagesScene<const B extends string, const L extends string, c
     lines: {
       ...(lines as Record<string, Said<string>>),
       ...Object.fromEntries(
-        gifts.flatMap(({ id, role, early, wants }) => [
+        gifts.flatMap(({ id, role, early, wants, not, almost = {} }) => [
           ...(early ? [[`not_${id}`, [`who${role}`, early]]] : []),
           ...(wants ? [[`want_${id}`, [`who${role}`, wants]]] : []),
+          ...(not ? [[`for_${id}`, [`who${role}`, not]]] : []),
+          ...Object.entries(almost).flatMap(([gift, line]) => {
+            const same = gifts.filter(({ name }) => name === gift); // wanted on several pages, it has several numbers
+            if (same.length === 0) throw new Error(`level ${rest.id} has no gift "${gift}"`);
+            return same.map(other => [`for_${id}_${other.id}`, [`who${role}`, line]]);
+          }),
         ]),
       ),
       ...Object.fromEntries(

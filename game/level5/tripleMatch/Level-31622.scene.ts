@@ -83,8 +83,8 @@ export default shelfScene({
     map: { x: 3, y: 3 },
     typeTotal: 12,
     blockTotal: 12,
-    emptyBoxTotal: 3,
-    pairedTotal: 4,
+    emptyBoxTotal: 0,
+    pairedTotal: 1,
     blankBoxConfig: '[2,2]',
   },
   wares: {

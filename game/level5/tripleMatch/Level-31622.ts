@@ -50,6 +50,7 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
   }
 
   protected async winAnim() {
+    for (const help of ['btnShuffle', 'btnEliminate']) this.setShown(help, false);
     this.playAnimation('mainRole', 'glad');
     this.playAnimation('child', 'glad');
     await this.speak('win');

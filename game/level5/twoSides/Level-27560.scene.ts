@@ -51,8 +51,7 @@ const part = (who: Actor, ...cuts: readonly Cut[]): Drawing => {
 };
 let count = 0;
 
-const he = (mood: 'happy' | 'angry') =>
-  person('man', { build: 'muscular', wears: 'shorts', color: 'navy', mood, slots: { mao: { look: 'legHair' } } });
+const he = (mood: 'happy' | 'angry') => person('man', { build: 'muscular', wears: 'shorts', color: 'navy', mood });
 const she = (mood: 'happy' | 'angry') => person('woman', { hair: 'bun', wears: 'playsuit', color: 'pink', mood });
 const [HE, SHE] = [he('happy'), she('happy')];
 const corpse = { hair: 'bun', hairColor: 'black', wears: 'scholar', color: 'navy', shoes: 'boots' } as const;
@@ -164,8 +163,8 @@ export default twoSides({
     fu_talk: { at: [30, 190], tail: 'right', voice: 'woman' },
   },
   vain: {
-    zao1: { flowerBox: ['nut_talk', '花先留着，我还没晒太阳'] },
-    zao2: { sunBox: ['grave_talk', '快拿走，我晒了起不来'] },
+    zao1: { flowerBox: ['nut_talk', '花先留着，我还没晒太阳'], else: ['nut_talk', '别盘我，窗户外头有太阳'] },
+    zao2: { sunBox: ['grave_talk', '快拿走，我晒了起不来'], else: ['grave_talk', '别挖，我没化妆，先拿花来'] },
     man1Node: {
       flowerBox: ['talk1', '我自己送自己呀，她还躺着呢'],
       item10Box: ['talk1', '这个穿上，我就是粽子'],
@@ -207,7 +206,7 @@ export default twoSides({
     {
       name: '给岳母剥虾的手',
       what: 'icon:raised-hand',
-      left: '剥虾的手，能给自己剥壳了',
+      left: '剥惯了壳，老想剥我自己',
       right: '到我身上，怎么缩成鸡爪了',
     },
     {
@@ -216,17 +215,17 @@ export default twoSides({
       left: '抹完成铁手了，握手得赔钱',
       right: '手嫩了，就是一碰坚果就痒',
     },
-    { name: '追连襟练出的腿', what: 'icon:leg', left: '高了，看见自己家屋顶了', right: '毛这么多，原来是匹马的' },
+    { name: '追连襟练出的腿', what: 'icon:leg', left: '高了，看见树上的亲戚了', right: '毛这么多，原来是匹马的' },
     {
       name: '长箱子',
       what: 'carton',
       ready: [part(SHE, 'tui'), '美腿', '长按拆开'],
       raw: '没拆就穿，嘚儿驾',
       left: '装上成铁腿了，走路哐哐响',
-      right: '走路不用蹦了',
+      right: '走路不蹦了，楼下送来锦旗',
     },
-    { name: '西装', what: 'suit', left: '扣子一扣，像个新郎', right: '' },
-    { name: '礼服', what: outfit('evening', { color: 'pink' }), left: '', right: '我身上的缝线，全遮住了' },
+    { name: '西装', what: 'suit', left: '扣上扣子，谁知道我是干果', right: '' },
+    { name: '礼服', what: outfit('evening', { color: 'pink' }), left: '', right: '穿上它，看着也就三百岁' },
   ],
   scene: {
     wu: picture(backdrop('room')),

@@ -24,13 +24,16 @@ const HOME_SECONDS = 0.2;
 const PICTURE = { fades: 0.4, seen: 1.1, flies: 0.3 } as const;
 /** Until a finished word lies in its place. */
 const SETTLED_SECONDS = 2.8;
+/** A word is asked for until it is there. */
+const ASKED_SECONDS = 600;
 /** A word that turns into its picture is read first. */
 const READ_SECONDS = 0.5;
 
 const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
 
 /**
- * Halves of words to push together. Two that are no word push each other away; nothing can be lost.
+ * Halves of words to push together. Two that are no word push each other away; nothing can be lost. With `data: { asks: true }`
+ * what is said of a word comes before it: one after the other is asked for, and any other word may be found as well.
  */
 export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   override readonly showsHow = false;
@@ -38,6 +41,9 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   protected readonly tuConfig = new Map<string, string>();
   #touch: Fleeting<number | undefined>;
   protected found = 0;
+  /** The word that is asked for, and how many lines there were: after the last one it is asked for again. */
+  #asked: string | undefined;
+  #lines = 0;
 
   get #near(): number {
     return (this.table.near as number | undefined) ?? NEAR;
@@ -58,7 +64,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
       cell.scale = 0;
       tween(cell).to(0.3, { scaleX: 1, scaleY: 1 }).start();
     }
-    this.tell('start');
+    this.#say('start');
     this.after(0.4, () => {
       this.state = 'waitTouch';
     });
@@ -135,7 +141,19 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     const other = others.find(one => one !== half && this.getDistanceFromNode(one, half) < this.#near);
     if (!other) return;
     this.#shake(other);
-    this.tell('no');
+    this.#say('no');
+  }
+  async #say(line: string): Promise<void> {
+    const mine = ++this.#lines;
+    await this.tell(line);
+    if (mine === this.#lines) this.#ask();
+  }
+  #ask(): void {
+    const open = this.rows.filter(({ id }) => !this.named(id).active);
+    if (!this.table.asks || open.length === 0) return;
+    const next = open.find(({ id }) => id === this.#asked) ?? fisherYatesShuffle([...open])[0]!;
+    this.#asked = next.id;
+    this.showMsg(this.table.lines![next.id]!.text, next.id, ASKED_SECONDS);
   }
   #shake(half: Node): void {
     const { x } = half;
@@ -169,7 +187,10 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
       .start();
     if (isLast) this.state = 'over';
     this.after(0.4, async () => {
-      await Promise.all([this.tell(id), isLast && this.wait(SETTLED_SECONDS)]);
+      const isAnswer = id === this.#asked;
+      if (isAnswer && !isLast) await this.wait(READ_SECONDS);
+      if (isAnswer) this.#ask();
+      await Promise.all([!isAnswer && this.#say(id), isLast && this.wait(SETTLED_SECONDS)]);
       if (isLast) this.check();
     });
   }
@@ -199,6 +220,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   protected check(): void {
     this.setShown('who', false);
     this.setShown('itemParentNode', false);
+    this.setShown('msg', false);
     this.setShown('endPage', true);
     this.tell('end');
     this.playRight(undefined, 1);

@@ -4,7 +4,9 @@ import { stage } from '../../../engine/stage.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import scene from './Level-23359.scene.ts';
+import payday from './Level-25706.scene.ts';
 import type { WordRow } from './WordHalvesLevelBase.ts';
+import { join } from './wordHalves.play.ts';
 
 test.each([23359, 23439, 24920, 25706])('%i: no word joins by itself at the first touch', async level => {
   let joined: number[] | undefined;
@@ -28,4 +30,23 @@ test('a word that is joined at the edge of the screen is seen whole', async () =
   };
   expect((await playThrough(23359, 'win', play)).problem).toBe('seen enough');
   expect(card!.x + card!.width).toBeLessThan(stage.width);
+});
+
+test('a word is asked for until it is found, and then another one', async () => {
+  const rows = payday.data!.rows as readonly WordRow[];
+  const lines = payday.lines as Readonly<Record<string, { readonly text: string }>>;
+  const play = async (player: Player) => {
+    const asked = () => rows.find(({ id }) => lines[id]!.text === player.reads('msg').replace('\n', ''));
+    await player.wait(5);
+    const first = asked()!;
+    const other = rows.find(row => row !== first)!;
+    await join(player, Number(other.id), other.right, rows.length);
+    await player.wait(30);
+    expect(asked()).toBe(first);
+    await join(player, Number(first.id), first.right, rows.length);
+    await player.wait(5);
+    expect([undefined, first, other]).not.toContain(asked());
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(25706, 'win', play)).problem).toBe('seen enough');
 });

@@ -1,0 +1,10 @@
+import type scene from './Level-28825.scene.ts';
+import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+
+/** On the street nobody needs the shelf any more, nor counts mistakes. */
+export default class Level28825 extends ToolJobLevelBase<typeof scene> {
+  protected override winAnim(): Promise<void> {
+    for (const name of ['tools', 'tries']) this.setShown(name, false);
+    return super.winAnim();
+  }
+}
