@@ -133,7 +133,7 @@ export default makeOverScene({
   id: 30185,
   name: '邻居都不睡',
   title: '对付八个邻居，睡个好觉',
-  closes: 'home',
+  closes: 'home2',
   loses: { at: 1 },
   levelType: '动脑',
   errorTipOf: (_, tip) => `您的操作已失误，正确操作为：${tip}`,
@@ -148,7 +148,8 @@ export default makeOverScene({
   lines: {
     '10001': ['jia_talk', '楼上每晚扔两只鞋，扔完我就睡'],
     win: ['lin_talk', '呼噜，呼噜'],
-    home: ['jia_talk', '终于能睡了，就是天亮了'],
+    home: ['jia_talk', '两只都落地了，终于能睡了'],
+    home2: ['jia_talk', '咚？第三只，他到底几只脚'],
     lose: ['jia_talk', '算了，不睡了'],
     lose2: ['jia_talk', '我去给他们伴奏'],
   },
@@ -260,13 +261,13 @@ export default makeOverScene({
     nv: figure(nv, { at: [-200, -400], scale: 0.96 }),
     scene0: group({
       jia: picture(backdrop('bedroom', 'night')),
-      after_home: picture(backdrop('bedroom', 'evening'), { hidden }),
       nv2: figure(
         person('woman', {
           ...her,
           acts: {
             at_10001: { motion: 'idle', mood: 'happy' },
-            at_home: { motion: 'happy', mood: 'shocked' },
+            at_home: { motion: 'idle', mood: 'sleepy' },
+            at_home2: { motion: 'scared', mood: 'shocked' },
             at_lose: { motion: 'cry', mood: 'cry' },
             at_lose2: { motion: 'dance', mood: 'joy' },
           },

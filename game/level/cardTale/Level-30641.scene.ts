@@ -122,6 +122,13 @@ const tall = drawing(() => standee(person('prince'), 1).svg());
 
 const look = { hair: 'messy', wears: 'trenchCoat' } as const;
 const slots = { laba: { icon: 'megaphone', at: 'handLeft', size: 90 } } as const;
+const monkeyKing = animal('monkey', {
+  mood: 'angry',
+  slots: {
+    gu: { icon: 'draw:goldBand', at: 'head', size: 120, dy: 44 },
+    bang: { icon: 'draw:magicStaff', at: 'handLeft', size: 190, grip: [0.25, 0.75] },
+  },
+});
 const director = person('man', {
   ...look,
   slots,
@@ -163,6 +170,7 @@ export default makeOverScene({
   bubbles: {
     dao_talk: { at: [-200, 186], voice: 'man' },
     zu_talk: { at: [230, 60], tail: 'right', voice: 'oldMan' },
+    hou_talk: { at: [225, 70], tail: 'right', who: 'hou', voice: 'man' },
     tai_talk: { at: [40, 160], voice: 'man' },
   },
   vain: { before_6: { juanchi: ['dao_talk', '这尺子量谁谁长，先别碰'] } },
@@ -171,6 +179,7 @@ export default makeOverScene({
     win: ['zu_talk', '行，我接着睡'],
     home: ['tai_talk', '六位作者，一位都没跳出来'],
     home2: ['tai_talk', '明天我改西游记'],
+    home3: ['hou_talk', '你改一个字试试'],
     lose: ['tai_talk', '快来人呀，板子压不住了'],
   },
   steps: [
@@ -419,10 +428,18 @@ export default makeOverScene({
             at_10001: { motion: 'happy', mood: 'joy' },
             at_home: { motion: 'bow', mood: 'smug' },
             at_home2: { motion: 'handsOnHips', mood: 'smug' },
+            at_home3: { motion: 'scared', mood: 'scared' },
             at_lose: { motion: 'scared', mood: 'scared' },
           },
         }),
         { at: [0, -400], scale: 1.05 },
+      ),
+      after_home3: group(
+        {
+          jindou: picture('cloud', { stands: [225, -290], size: 240 }),
+          hou: figure(monkeyKing, { at: [225, -225] }),
+        },
+        { hidden },
       ),
       after_lose: group(
         {

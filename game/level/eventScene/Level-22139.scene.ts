@@ -35,6 +35,7 @@ const groom = person('groom', {
     br_right_hair: { look: 'combedRight', hidden: true },
     br_mustache: { look: 'moustache', color: 'brown' },
   },
+  acts: { at_win2: { motion: 'idle', mood: 'shy' } },
 });
 const bride = person('bride', {
   mood: 'bored',
@@ -81,6 +82,7 @@ export default eventScene({
     wish_5: ['camera_talk', '谁的脑袋，比我镜头还亮'],
     wish_13: ['camera_talk', '我数了两遍，新娘有俩'],
     win: ['camera_talk', '坏了，镜头盖没摘'],
+    win2: ['bridegroom_talk', '晚了，我憋不住了'],
   },
   vain: {
     makeup: ['bride_talk', '化妆品给我，昨晚没睡好'],
@@ -90,8 +92,8 @@ export default eventScene({
   },
   steps: [
     { id: 1, tips: '点击新郎头上的手', says: ['groomsman_talk', '十块钱一只的假手，我挑了半天'] },
-    { id: 2, tips: '左滑伴郎的脸', says: ['groomsman_talk', '哦，镜头在这边呀'] },
-    { id: 3, tips: '上滑两次伴郎的身体', says: ['groomsman_talk', '为了兄弟，我站直了'] },
+    { id: 2, tips: '左滑伴郎的脸', says: ['groomsman_talk', '怪不得，我冲着墙笑了半天'] },
+    { id: 3, tips: '上滑两次伴郎的身体', says: ['groomsman_talk', '蹲着是新郎求的，显他高'] },
     { id: 4, tips: '拖动新郎到新娘', says: ['bridegroom_talk', '差点跟伴娘拍成一家'] },
     { id: 5, tips: '右滑新郎左边的头发，左滑右边的头发', says: ['bridegroom_talk', '两边借一借，中间就有了'] },
     { id: 6, tips: '上滑打开剃须刀，拖动到新郎的胡子', says: ['bridegroom_talk', '年轻十岁，岳父都认不出来'] },
@@ -100,8 +102,8 @@ export default eventScene({
     { id: 9, tips: '拖动化妆品给新娘', says: ['bride_talk', '这才是结婚证上那个人'] },
     { id: 10, extra: true, says: ['bride_talk', '没睡好，扇子挡一挡'] },
     { id: 11, tips: '左滑伴娘脚下的石头到新娘脚下', says: ['bride_talk', '我说她今天怎么比我高'] },
-    { id: 12, tips: '点击伴娘比心的手', says: ['bridesmaid_talk', '跟新郎比心，练习而已'] },
-    { id: 13, tips: '下滑伴娘的婚纱', says: ['bridesmaid_talk', '我就试试，谁知道刚好合身'] },
+    { id: 12, tips: '点击伴娘比心的手', says: ['bridesmaid_talk', '比心，我帮她练熟了'] },
+    { id: 13, tips: '下滑伴娘的婚纱', says: ['bridesmaid_talk', '婚纱，我帮她穿热了'] },
     { id: 14, extra: true, tips: '下滑新娘的扇子' },
   ],
   game: {
@@ -138,6 +140,13 @@ export default eventScene({
           groom_sk: figure(groom, FEET),
           br_body: picture('belly', { at: [0, -78], size: 132 }),
           br_move_cloth: picture('shirtFront', { at: [0, -40], size: 112 }),
+          after_win2: group(
+            {
+              belly: picture('belly', { at: [0, -78], size: 132 }),
+              shirt: picture('shirtFront', { at: [0, -40], size: 112 }),
+            },
+            { hidden: true },
+          ),
           br_mustache_place: area([80, 50], { at: [0, 80] }),
           gm_finger_box: touched([90, 80], { at: [50, 205] }),
           br_hair_box_L: touched([70, 80], { at: [-40, 140] }),

@@ -49,7 +49,7 @@ const scene = conversation({
   lines: {
     '10001': ['', '押韵就接得住，别唱了对方的词'],
     '10002': ['', '台下退票了，楼上也睡着了'],
-    '10003': ['', '再来一首，碗我们帮你洗'],
+    '10003': ['', '明晚几点吵，我好早点占座'],
   },
   steps: SONG.map((replies, i) => ({ asks: SONG[i - 1]?.[0] ?? OPENING, replies })),
   game: {

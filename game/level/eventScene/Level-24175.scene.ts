@@ -15,6 +15,7 @@ const listener = person('woman', {
     at_start: { motion: 'think', mood: 'worried' },
     at_win: { motion: 'cry', mood: 'cry' },
     at_win2: { motion: 'scared', mood: 'shocked' },
+    at_win3: { motion: 'cry', mood: 'cry' },
   },
 });
 
@@ -33,7 +34,8 @@ export default lineMatchScene({
   lines: {
     start: ['', '歌名都像情歌，唱的是啥来着'],
     win: ['', '怎么每一首都是我'],
-    win2: ['mum', '别唱了，下楼，这次菜真好了'],
+    win2: ['mum', '喊你三遍了，快下楼'],
+    win3: ['mum', '锅热好了，就差你去买菜'],
   },
   pairs: [
     ['song', '《你只来一天》', '一号发工资，二号喝西北风'],

@@ -52,6 +52,7 @@ const acrobat = person('man', {
     animation: { motion: 'kick', mood: 'joy' },
     barefoot: { motion: 'idle', mood: 'shocked' },
     at_7: { motion: 'handsOnHips', mood: 'smug' },
+    at_win2: { motion: 'idle', mood: 'shy' },
   },
 });
 const magician = person('clerk', {
@@ -63,7 +64,10 @@ const magician = person('clerk', {
     at_win: { motion: 'wave', mood: 'joy' },
   },
 });
-const strong = person('athlete', { mood: 'smug', acts: { at_8: { motion: 'crossArms', mood: 'happy' } } });
+const strong = person('athlete', {
+  mood: 'smug',
+  acts: { at_8: { motion: 'crossArms', mood: 'happy' }, at_win2: { motion: 'point', mood: 'angry', view: 'left' } },
+});
 const photographer = person('man', {
   wears: 'hoodie',
   color: 'green',
@@ -97,8 +101,8 @@ export default eventScene({
     wish_10: ['p4_talk', '我看了半天，全是自己的鞋'],
     wish_12: ['p6_talk', '前排谁举着手，我问三遍了'],
     hat: ['p1_talk', '这鞋当帽子有点味儿'],
-    win: ['p3_talk', '裤子破了还挺好看'],
-    win2: ['p6_talk', '下一场，全团都贴星星'],
+    win: ['p6_talk', '票卖光了，都来看这条破裤子'],
+    win2: ['p5_talk', '那是我的裤子，我光腿找了一天'],
   },
   vain: {
     p4_hand_right_black_box: ['p4_talk', '别急，变魔术得按住不放'],
@@ -124,7 +128,7 @@ export default eventScene({
         ['p5_talk', '天窗外面，晚上该有点啥'],
       ],
     },
-    { id: 7, tips: '拖动幕布上的星星到裤子破洞', says: ['p3_talk', '这裤子现在是限量版'] },
+    { id: 7, tips: '拖动幕布上的星星到裤子破洞', says: ['p3_talk', '贴上就看不出了，裤子是借的'] },
     { id: 8, tips: '拖动大力士头上的手套给魔术师', says: ['p5_talk', '怪不得我这帽子有五个角'] },
     { id: 9, tips: '长按魔术师的手套', says: ['p4_talk', '花呢，我找了一个月'] },
     { id: 10, tips: '上滑鞠躬的魔术师', says: ['p4_talk', '还没开演，我先谢幕了'] },
@@ -163,18 +167,6 @@ export default eventScene({
     p1_hand_left: touched([100, 100], { at: [-230, -250] }),
     p6: figure(photographer, front(385)),
     p6_body_box: touched([110, 330], { at: [320, -390] }),
-    after_win: group(
-      Object.fromEntries(
-        [
-          [-262, 72],
-          [230, 46],
-          [-230, -340],
-          [0, -345],
-          [240, -392],
-        ].map(([x, y], i) => [`patch${i}`, picture('icon:star', { at: [x!, y!], size: 56 })]),
-      ),
-      { hidden },
-    ),
     p6_hand: touched('icon:raised-hand-light', { at: [90, -560], size: 230, angle: -20 }),
   },
 });

@@ -24,12 +24,22 @@ const husband = person('father', {
   idle: 'daiji',
   mood: 'bored',
   slots: { list: { icon: 'clipboard', at: 'handLeft', size: 100 } },
-  acts: { ...CHAT, at_10003: { motion: 'point', mood: 'shy' } },
+  acts: {
+    ...CHAT,
+    at_10003: { motion: 'point', mood: 'shy' },
+    at_10003_2: { motion: 'scared', mood: 'shocked' },
+    at_10003_3: { motion: 'idle', mood: 'shy' },
+  },
 });
 const wife = person('woman', {
   idle: 'daiji',
   mood: 'worried',
-  acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'love' }, at_10002: { motion: 'cry', mood: 'cry' } },
+  acts: {
+    ...CHAT,
+    at_10003: { motion: 'happy', mood: 'love' },
+    at_10003_2: { motion: 'handsOnHips', mood: 'smug' },
+    at_10002: { motion: 'cry', mood: 'cry' },
+  },
 });
 const short = '再想想，开头墙上都写着呢';
 
@@ -52,6 +62,8 @@ export default conversation({
     rule: ['man_talk', '那也不许照着墙念'],
     '10002': ['man_talk', '答得乱七八糟，全退了'],
     '10003': ['man_talk', '老公我永远爱你，行吧，退一半'],
+    '10003_2': ['wife_talk', '那鱼竿谁买的，两个字回答我'],
+    '10003_3': ['man_talk', '爱你'],
   },
   steps: [
     {
@@ -115,6 +127,7 @@ export default conversation({
     room: picture(backdrop('room', 'evening')),
     cloth: picture('sheet', { at: [0, 262], size: [510, 110] }),
     vow: group(vow, { at: [0, 262] }),
+    rod: picture('fishingRod', { at: [300, 125], size: 220, angle: 45 }),
     before_10002: group(
       Object.fromEntries(
         [

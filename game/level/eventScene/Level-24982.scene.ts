@@ -67,6 +67,7 @@ export default eventScene({
     no_4: ['zh_talk', '好好的扇她，多没礼貌'],
     scene2: ['zh_talk', '妹妹也吃，咱俩一起'],
     win: ['huangshang_talk', '她咋站着就睡了'],
+    win2: ['huangshang_talk', '朕三天没睡了，她吃的啥'],
   },
   steps: [
     ...chapter(1, [
@@ -122,7 +123,11 @@ export default eventScene({
   game: {
     palace: picture(backdrop('palace')),
     chuang_open: picture(drawProp('window', { open: 1 }), { ...WINDOW, hidden: true }),
-    after_win: figure(person('emperor', { mood: 'shocked' }), { at: [0, -245], scale: 0.7, hidden: true }),
+    after_win: figure(person('emperor', { mood: 'shocked', acts: { at_win2: { motion: 'pray', mood: 'sleepy' } } }), {
+      at: [0, -245],
+      scale: 0.7,
+      hidden: true,
+    }),
     chuang: touched('window', WINDOW),
     wenzi: picture('icon:mosquito', { at: [0, 200], size: 84, hidden: true }),
     zhSk: figure(lady, { at: [-235, GROUND], scale: 0.88 }),

@@ -97,13 +97,14 @@ export default eventScene({
   messageAt: [0, 350],
   bubbles: {
     director_talk: { at: [0, 30], voice: 'man' },
+    boss_talk: { at: [100, -400], who: 'after_win2', voice: 'man' },
     class_talk: { at: [60, -420], who: 'teacher', voice: 'woman' },
   },
   lines: {
     start: ['', '馆长来了，都别动，一推就响'],
     start2: ['', '回不去了，快把牌子换一换'],
     win: ['class_talk', '同学们看，这个保安做得真像'],
-    win2: ['', '他打呼噜了，大家都别笑'],
+    win2: ['boss_talk', '这宝贝，上个月还找我领工资'],
   },
   vain: {
     soldiers: {
@@ -239,13 +240,16 @@ export default eventScene({
       },
       { at: [250, -332], size: [150, 190], anchor: [0.5, 0] },
     ),
+    after_win2: figure(director, { at: [110, -335], scale: 0.5, hidden }),
     after_win: group(
       {
-        one: figure(pupil('schoolgirl'), { at: [8, -345], scale: 0.34 }),
-        other: figure(pupil('schoolboy'), { at: [66, -345], scale: 0.34 }),
-        teacher: figure(person('teacher', { mood: 'happy', acts: { animation: 'point' } }), {
-          at: [138, -345],
-          scale: 0.42,
+        before_win2: group({
+          one: figure(pupil('schoolgirl'), { at: [8, -345], scale: 0.34 }),
+          other: figure(pupil('schoolboy'), { at: [66, -345], scale: 0.34 }),
+          teacher: figure(person('teacher', { mood: 'happy', acts: { animation: 'point' } }), {
+            at: [138, -345],
+            scale: 0.42,
+          }),
         }),
       },
       { hidden },

@@ -128,6 +128,7 @@ export default eventScene({
     win: ['huangshagn_talk', '国库满了，粮仓也满了'],
     win2: ['huangshagn_talk', '老九，皇位归你，朕放假了'],
     win3: ['xin_talk', '作业写完了，咋又来八百本奏折'],
+    win4: ['xin_talk', '每本都要家长签字，我爹呢'],
   },
   steps: [
     ...chapter(1, [
@@ -230,7 +231,11 @@ export default eventScene({
       {
         dadian: picture(backdrop('palace')),
         xindi: figure(
-          person('boy', { ...prince9, pose: 'sit', acts: { animation: { motion: 'scared', mood: 'shocked' } } }),
+          person('boy', {
+            ...prince9,
+            pose: 'sit',
+            acts: { animation: { motion: 'scared', mood: 'shocked' }, at_win4: { motion: 'cry', mood: 'cry' } },
+          }),
           {
             at: [0, -235],
             scale: 0.95,

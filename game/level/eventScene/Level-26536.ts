@@ -43,7 +43,7 @@ export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
   protected override async winAnim(): Promise<void> {
     await this.speak('win', 'win2');
     await this.changeScene(() => this.show('scene3'));
-    await this.speak('win3');
+    await this.speak('win3', 'win4');
     this.suc();
   }
   /** The tenth of nine sweeps the hall. */

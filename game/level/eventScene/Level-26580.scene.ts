@@ -169,7 +169,7 @@ export default eventScene({
           person('scholar', {
             color: 'sky',
             slots: { san: { icon: 'umbrella', at: 'handLeft', size: 150 } },
-            acts: { animation: idle('love') },
+            acts: { animation: idle('love'), at_10008: { motion: 'scared', mood: 'shocked' } },
           }),
           { at: [560, -430], scale: 1.02 },
         ),

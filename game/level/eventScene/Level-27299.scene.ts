@@ -2,7 +2,7 @@
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
-import { backdrop, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, fullLength, group, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { benches } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { lawn } from './lawn.scene.ts';
@@ -223,8 +223,8 @@ export default eventScene({
     wants_6: ['', '先把牌子放下，咱们好好说话'],
     not_7: ['', '班长去拍照，别占着座'],
     late: ['', '下课铃响了，下个十年再约'],
-    win: ['', '拍好了，十年后还坐一起'],
-    win2: ['', '班长，你对象呢，哦，还没来'],
+    win: ['', '拍好了，可惜又没有班长'],
+    win2: ['', '哎，镜头拿反了，全是班长'],
   },
   vain: {
     before_10: { after_2: { else: ['', '头上这发夹，谁帮我往上拔一下'] } },
@@ -272,6 +272,11 @@ export default eventScene({
     rack: picture('clothesRack', { stands: [220, -655], size: 170 }),
     suit: carried(outfit('suit', { color: 'navy' }), { at: [220, -565], size: 78 }),
     book2: carried('icon:green-book', { at: [60, -570], size: 92 }),
+    after_win2: picture(photoOf((['joy', 'wink', 'smug'] as const).map(mood => person('policeman', { mood }))), {
+      at: [0, 60],
+      size: 640,
+      hidden,
+    }),
     jiandao: picture('icon:scissors', { size: 90, hidden }),
     scene1: group({
       room: picture(backdrop('classroom')),

@@ -40,7 +40,10 @@ const pupil = (mood: Mood, pair: number, at: number, sign: Readonly<Record<strin
     hairColor: 'black',
     mood,
     slots: sign,
-    acts: { [`at_${pair}`]: { motion: 'idle', mood: 'joy', hides: Object.keys(sign) } },
+    acts: {
+      [`at_${pair}`]: { motion: 'idle', mood: 'joy', hides: Object.keys(sign) },
+      at_win3: { motion: 'idle', mood: mood === 'love' ? 'cry' : 'shocked' },
+    },
   }),
   pair,
   at,
@@ -55,7 +58,10 @@ const master = person('oldMan', {
     after_11: { icon: 'straight-ruler', at: 'handRight', size: 120, hidden: true },
     back: { icon: 'straight-ruler', at: 'behind', size: 210, dx: -50, dy: -120, hidden: true },
   },
-  acts: { at_win: { motion: 'shake', mood: 'joy', shows: ['back'], hides: ['after_11'] } },
+  acts: {
+    at_win: { motion: 'shake', mood: 'joy', shows: ['back'], hides: ['after_11'] },
+    at_win3: { motion: 'point', mood: 'angry', hides: ['back'], shows: ['after_11'] },
+  },
 });
 const seats = changing(
   THINGS.map((_, i) => [...placeOf(i), i + 1] as const),
@@ -123,11 +129,16 @@ export default eventScene({
   },
   view: { at: [0, -40], width: 700 },
   messageAt: [0, -600],
-  bubbles: {},
+  bubbles: {
+    fuzi_talk: { at: [0, 275], who: 'master', voice: 'oldMan' },
+    qing_talk: { at: [236, 78], tail: 'right', who: 'love', voice: 'boy' },
+  },
   lines: {
     start: ['', '夫子眯了一觉，全班换了座'],
     wants_1: ['', '戒尺呢，老夫背痒，不，手痒'],
-    win: ['', '戒尺拿来挠背，舒服，下课'],
+    win: ['fuzi_talk', '背痒了三天，就等它'],
+    win2: ['qing_talk', '原来是挠背呀，那我白藏了'],
+    win3: ['fuzi_talk', '哦，手伸出来'],
   },
   vain: {
     master: ['', '没有戒尺，老夫浑身不自在'],

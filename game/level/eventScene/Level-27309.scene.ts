@@ -27,7 +27,12 @@ const singer = person('woman', {
   hair: 'ponytail',
   mood: 'happy',
   slots: { headset: { look: 'headphones', color: 'teal' } },
-  acts: { sings: { motion: 'shout', mood: 'joy' }, bows: 'bow' },
+  acts: {
+    sings: { motion: 'shout', mood: 'joy' },
+    bows: 'bow',
+    at_win2: { motion: 'scared', mood: 'shocked' },
+    at_win3: { motion: 'coverEars', mood: 'dizzy' },
+  },
 });
 const seller = person('woman', { wears: 'casual', mood: 'joy', acts: { sings: { motion: 'shout', mood: 'joy' } } });
 const worker = person('worker', {
@@ -100,8 +105,9 @@ export default eventScene({
     s3_4: ['nv_talk', '八十了，跳广场舞，广场没了'],
     s4_3: ['nv_talk', '没当上歌星，我播天气，天天有雨'],
     famous: ['nv_talk', '天天张嘴好累，把钟给我拨快点'],
-    win: ['nv_talk', '三年了，换我站前面'],
-    win2: ['hou_talk', '站后面好，不用化妆'],
+    win: ['nv_talk', '三年了，我敢站前面了'],
+    win2: ['hou_talk', '那你张嘴，这回我来唱'],
+    win3: ['hou_talk', '啊'],
   },
   steps: [
     { id: 1, tips: '右滑幕布，拖动唱歌的女孩给台上的女孩', says: ['nv_talk', '我张嘴，你出声，工资对半'] },
@@ -197,6 +203,13 @@ export default eventScene({
         xie6: picture(byItself({ shoes: 'heels', color: 'red' }), { at: [205, -238], size: 76 }),
         lian6: picture('curtains', { at: [205, -20], size: [250, 410] }),
         geshou6: figure(singer, { at: [-60, -420], scale: 1.05, starts: 'sings' }),
+        after_win3: group(
+          {
+            sui1: picture('shards', { at: [-250, -440], size: 150 }),
+            sui2: picture('shards', { at: [190, -440], size: 150 }),
+          },
+          hidden,
+        ),
       },
       hidden,
     ),

@@ -46,7 +46,7 @@ const seats = benches({
       pose,
       mood: 'bored',
       slots: { frog: { icon: 'frog', at: 'face', size: 150 } },
-      acts: { at_2: { ...happy, hides: ['frog'] } },
+      acts: { at_2: { ...happy, hides: ['frog'] }, at_win3: { ...happy, shows: ['frog'] } },
     }),
     person('captain', { pose, mood: 'sad', slots: { fare: ticket }, acts: { at_3: happy } }),
     person('doctor', {
@@ -92,6 +92,7 @@ export default eventScene({
     wants_5: ['', '他没吹笛子，我哪认得出他'],
     win: ['', '路灯又要关了，谁都别动'],
     win2: ['', '坏了，你是谁呀'],
+    win3: ['', '呱'],
   },
   vain: {
     nv1: ['', '他脸那么白，我得给他补补红的'],

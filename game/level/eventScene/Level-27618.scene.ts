@@ -45,12 +45,19 @@ const girl = person('beauty', {
     at_13: { motion: 'shake', mood: 'cry', hides: ['full'], shows: ['can'] },
     at_14: { motion: 'shake', mood: 'angry', hides: ['full'], shows: ['phone'] },
     at_win: { motion: 'clap', mood: 'joy', hides: ['full'] },
-    at_win2: { motion: 'point', mood: 'wink', hides: ['full'] },
+    at_win2: { motion: 'point', mood: 'shocked', hides: ['full'] },
+    at_win3: { motion: 'point', mood: 'wink', hides: ['full'] },
   },
 });
-const husband = person('man', { wears: 'casual', color: 'teal', mood: 'worried', acts: { at_win3: 'sneak' } });
+const husband = person('man', { wears: 'casual', color: 'teal', mood: 'worried', acts: { at_win4: 'sneak' } });
 
-const neighbour = person('oldMan', { wears: 'tshirt', color: 'green', mood: 'joy', acts: { animation: 'wave' } });
+const neighbour = person('oldMan', {
+  wears: 'tshirt',
+  color: 'green',
+  mood: 'joy',
+  slots: { nails: { look: 'longNails', color: 'red' } },
+  acts: { animation: 'wave' },
+});
 
 const FRIDGE = { stands: [-290, -330], size: 190 } as const;
 const WARDROBE = { stands: [265, -330], size: 230 } as const;
@@ -80,8 +87,9 @@ export default eventScene({
     wish_8: ['nv_talk', '地上那身衣服，看得我手痒'],
     late: ['nv_talk', '没忍住挠了一下，全花了'],
     win: ['nv_talk', '干了干了，我又有手了'],
-    win2: ['nv_talk', '来，接着涂脚指甲'],
-    win3: ['nan_talk', '老婆，我突然想加班'],
+    win2: ['nv_talk', '对面没招手，他也在晾指甲'],
+    win3: ['nv_talk', '来，接着涂脚指甲'],
+    win4: ['nan_talk', '老婆，我突然想加班'],
   },
   sounds: { '7': { sound: 'star' } },
   steps: [
@@ -136,7 +144,8 @@ export default eventScene({
     duimian: window([156, 156], { linju: figure(neighbour, { at: [-30, -150], scale: 0.4 }) }, { at: [225, 190] }),
     chuangkuang: picture('windowFrame', { at: [225, 190], size: 239 }),
     before_2: picture(drawProp('curtains', { open: 1 }), { at: [225, 190], size: 290 }),
-    after_2: picture('curtains', { at: [225, 190], size: 290, ...hidden }),
+    after_2: group({ before_win2: picture('curtains', { at: [225, 190], size: 290 }) }, hidden),
+    after_win2: picture(drawProp('curtains', { open: 1 }), { at: [225, 190], size: 290, ...hidden }),
     chuanglian: touched([280, 260], { at: [225, 190] }),
     before_5: picture('airConditioner', { at: [-225, 262], size: 230 }),
     after_5: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 262], size: 230, ...hidden }),
@@ -168,10 +177,10 @@ export default eventScene({
     shuibei: carried('waterBottle', { at: [-150, -595], size: 60, reach: [96, 110] }),
     beizi: carried(drawProp('quilt', { folded: 1 }), { at: [10, -595], size: 150 }),
     shouji: carried(drawProp('phone', { on: 1 }), { at: [165, -595], size: 66, reach: [100, 110] }),
-    after_win3: group(
+    after_win4: group(
       {
         ting: picture(backdrop('livingRoom', 'evening')),
-        jiao: figure(girl, { at: [-60, -470], scale: 1.05, starts: 'at_win2' }),
+        jiao: figure(girl, { at: [-60, -470], scale: 1.05, starts: 'at_win3' }),
         nan: figure(husband, { at: [240, -470] }),
       },
       hidden,

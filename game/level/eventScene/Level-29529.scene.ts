@@ -114,7 +114,7 @@ export default eventScene({
       lose: ['mum', '递错东西了，我用手洗吧'],
       win: ['dad', '都齐了，开水龙头，冲脸'],
       win2: ['girl', '爷爷，通知上停的是水'],
-      win3: ['dog', '汪，我这盆还热着'],
+      win3: ['dog', '汪，我这盆热着，先叫声哥'],
     },
     [{ id: 20, says: ['old', '哎呀，先敲门'] }],
   ),

@@ -90,6 +90,7 @@ const furious = person('boss', {
   acts: {
     at_4: { ...does('neutral'), hides: ['flame'], shows: ['steam'] },
     at_ask5: { ...does('happy'), hides: ['flame'] },
+    at_win2: { ...does('joy'), hides: ['flame'] },
   },
 });
 const waiter = person('clerk', { mood: 'worried', acts: { at_win: { motion: 'clap', mood: 'joy' } } });
@@ -169,11 +170,12 @@ export default eventScene({
       start2: ['shang_talk', '单子丢了，只能看脸上菜了'],
       '3_2': ['p3_talk', '就是这妆防水，洗不掉'],
       miss_girl1Box: ['p1_talk', '我就剩这几颗牙，别吓它们'],
-      miss_girl2Box: ['p2_talk', '我点的不是这个吧'],
+      miss_girl2Box: ['p2_talk', '我脸上写着这个吗'],
       miss_girl3Box: ['p3_talk', '不是我的，啥都不是我的'],
       miss_girl4Box: ['p4_talk', '你看我像点这个的吗'],
       lose: ['shang_talk', '全上错了，我去后厨洗碗'],
       win: ['shang_talk', '您自己说的，随便点'],
+      win2: ['p4_talk', '他请客呀，那我重新点'],
     },
     [{ id: 8, by: 'tap', of: 'before_8', says: ['shang_talk', '就是它，两个厨子抬来的'] }],
   ),

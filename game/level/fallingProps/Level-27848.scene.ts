@@ -55,7 +55,7 @@ export default fallingPropsScene({
     w63: ['', '糖葫芦粘牙，得跳过去'],
     w90: ['', '媒婆拦路，轰走她才跳得过板凳'],
     '10002': ['talk', '该捡的漏，不该碰的碰，去数鸡蛋吧'],
-    '10003': ['talk', '又好看又读书，来当宰相吧'],
+    '10003': ['talk', '朕不缺老婆，就缺个宰相'],
   },
   counts: '魅力值',
   good: ['icon:books', drawProp('ingot', { color: 'grey' })],

@@ -1,6 +1,6 @@
-// Grandmother has looked for her false teeth in the snow all morning. She is brought back to life, and asks for something cold.
+// Grandmother has looked for her false teeth in the snow all morning, and wears them in her hair.
 
-import { line, oval, rect } from '../../../art/draw.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { touched } from '../../../workshop/kit/boxes.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -11,6 +11,13 @@ const bump = drawing(
   () => oval(0, 0, 26, 20, '#e0607a') + oval(-7, -6, 8, 5, '#f6b0bd'),
   () => ({ x: -26, y: -20, width: 52, height: 40 }),
 );
+/** She has done up her hair with them. */
+const dentures = drawing(
+  () =>
+    shape('-40,-18 0,-30 40,-18 44,6 -44,6', '#f2798f') +
+    [-34, -20, -6, 8, 22].map(x => rect(x, -4, 12, 22, '#ffffff', 4)).join(''),
+  () => ({ x: -44, y: -30, width: 88, height: 50 }),
+);
 const granny = person('oldWoman', {
   slots: {
     '1bingkuai': { icon: 'draw:iceBlock', at: 'chest', size: 330, dy: 20, z: 91, hidden },
@@ -18,6 +25,8 @@ const granny = person('oldWoman', {
     bengdai: { look: 'bandage', hidden },
     chuangketie: { look: 'plaster', hidden },
     gums: { look: 'teeth', color: '#8c1636', hidden },
+    jiaya: { icon: dentures, at: 'head', size: 64, dx: -34, dy: 30 },
+    yumi: { icon: 'ear-of-corn', at: 'handRight', size: 110, hidden },
     bingbang: { icon: 'draw:popsicle', at: 'handRight', size: 110, hidden },
   },
   acts: {
@@ -29,6 +38,13 @@ const granny = person('oldWoman', {
     a5: { motion: 'idle', mood: 'happy', shows: ['gums'] },
     a6: { motion: 'happy', mood: 'joy', shows: ['gums'], hides: ['bengdai', 'chuangketie'] },
     at_bing: { motion: 'eat', mood: 'love', shows: ['bingbang', 'gums'], hides: ['bengdai', 'chuangketie'] },
+    at_ya: { motion: 'scared', mood: 'shocked', shows: ['gums'], hides: ['bengdai', 'chuangketie', 'bingbang'] },
+    at_yumi: {
+      motion: 'eat',
+      mood: 'joy',
+      hides: ['bengdai', 'chuangketie', 'bingbang', 'gums', 'jiaya'],
+      shows: ['yumi'],
+    },
     at_10002: { motion: 'still', mood: 'asleep', shows: ['1bingkuai'] },
   },
 });
@@ -47,6 +63,7 @@ const doctor = person('doctor', {
     animation: { motion: 'think', mood: 'neutral' },
     at_10003: { motion: 'clap', mood: 'happy' },
     at_bing: { motion: 'coverEyes', mood: 'dizzy' },
+    at_ya: { motion: 'think', mood: 'worried' },
     at_10002: { motion: 'point', mood: 'neutral' },
   },
 });
@@ -66,7 +83,7 @@ export default fallingPropsScene({
   id: 28689,
   name: '活下去的希望',
   title: '救活冻住的奶奶',
-  closes: 'bing',
+  closes: 'yumi',
   levelType: '大师',
   view: { at: [0, -260], width: 640 },
   teller: 'girl',
@@ -87,6 +104,8 @@ export default fallingPropsScene({
     '10002': ['yi_talk', '还硬着呢，先放太阳底下吧'],
     '10003': ['yi_talk', '活过来了，奶奶想吃点啥'],
     bing: ['nai_talk', '来根冰棍，没牙也能吃'],
+    ya: ['yi_talk', '假牙不就在您头上夹着吗'],
+    yumi: ['nai_talk', '那不要冰棍了，来根玉米'],
   },
   counts: '希望',
   good: ['thermos', nutrient],

@@ -3,7 +3,7 @@
 
 import { path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const SKIRT = { color: 'wine', length: 0.5, flare: 16, folds: 3 } as const;
@@ -32,9 +32,16 @@ const husband = person('man', {
   acts: {
     at_won: { motion: 'lookAround', mood: 'bored' },
     at_won_3: { motion: 'pray', mood: 'love' },
+    at_won_4: { motion: 'scared', mood: 'shocked' },
     at_lost_2: { motion: 'laugh', mood: 'smug' },
   },
 });
+/** Neighbours without their wig, skirt and shoe. */
+const robbed = [
+  person('man', { wears: 'tshirt', color: 'green', hair: 'none', mood: 'angry' }),
+  person('woman', { wears: 'pyjamas', color: 'pink', hair: 'bob', mood: 'angry' }),
+  person('man', { wears: 'shorts', color: 'red', hair: 'spiky', mood: 'angry' }),
+];
 const peg = drawing(
   () => rect(0, 0, 15, 92, '#e3b377', 6) + rect(18, 0, 15, 92, '#c98f50', 6) + rect(-4, 36, 41, 12, '#8a93a0', 4),
   () => ({ x: -4, y: 0, width: 41, height: 92 }),
@@ -71,7 +78,7 @@ export default dressUpScene({
     won: ['nan_talk', '美女，排队去，我等我老婆'],
     won_2: ['nv_talk2', '我就是'],
     won_3: ['nan_talk', '那咱不离了，行不行'],
-    won_4: ['nv_talk2', '行，你先上楼，把衣服都还了'],
+    won_4: ['nv_talk2', '行，后面排队的，是来要衣服的'],
     lost: ['nv_talk2', '签吧，后悔也晚了'],
     lost_2: ['nan_talk', '风刮来的都敢穿，我不后悔'],
     spoilt: ['nv_talk', '错了一样，今天丢人丢定了'],
@@ -199,6 +206,12 @@ export default dressUpScene({
   },
   s2: {
     office: picture(backdrop('office')),
+    after_won_4: group(
+      Object.fromEntries(
+        robbed.map((who, i) => [`lin${i}`, figure(who, { at: [-30 + i * 72, -450 + i * 8], scale: 0.62 })]),
+      ),
+      { hidden: true },
+    ),
     jiesuan3: figure(husband, { at: [215, -540], scale: 0.9 }),
     jiesuan_nv: figure(woman, { at: [-170, -540], scale: 1 }),
   },
