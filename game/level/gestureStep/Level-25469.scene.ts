@@ -38,17 +38,23 @@ const girl = person('woman', {
     at_cross2: { motion: 'still', mood: 'smug' },
     at_8: { motion: 'leave', mood: 'angry' },
     at_win: { motion: 'happy', mood: 'joy', hides: ['yanjing', 'diaopai'] },
+    at_win2: { motion: 'still', mood: 'shocked', hides: ['yanjing', 'diaopai'] },
   },
 });
 const boy = person('man', {
   wears: 'casual',
   color: 'teal',
   mood: 'worried',
-  slots: { yanjing: { look: 'glasses', hidden } },
+  slots: {
+    yanjing: { look: 'glasses', hidden },
+    zuo: { icon: 'hamburger', at: 'face', size: 38, dx: -27, dy: 0, z: 99, hidden },
+    you: { icon: 'hamburger', at: 'face', size: 38, dx: 27, dy: 0, z: 99, hidden },
+  },
   acts: {
     animation: { motion: 'think', mood: 'worried' },
     at_8: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'jump', mood: 'joy', shows: ['yanjing'] },
+    at_win2: { motion: 'still', mood: 'happy', shows: ['yanjing', 'zuo', 'you'] },
   },
 });
 
@@ -106,8 +112,8 @@ export default story({
     cross1: ['talkNv', '没事，我没生气'],
     cross2: ['talkNv', '挺好的，真的，你喜欢就好'],
     not_7: ['talkNv', '别看我手机，先选完'],
-    win: ['talkNv', '算你有眼光，眼镜归你了'],
-    win2: ['talkNan', '戴上才看清，菜单好贵'],
+    win: ['talkNv', '全对，眼镜给你戴，你想要啥'],
+    win2: ['talkNan', '你选嘛，我都行'],
   },
   vain: {
     DSlide7: ['talkNan', '手机上好像有张单子，往下翻'],
@@ -162,7 +168,7 @@ export default story({
       id: 6,
       tips: '选第三个',
       says: [
-        ['talkNv', '新的，吊牌我都没舍得摘'],
+        ['talkNv', '新的，吊牌别摘，明天还能退'],
         ['talkNan', '她对着手机笑啥，让我看看'],
       ],
     },

@@ -42,11 +42,12 @@ const father = person('father', {
     quantao: { icon: 'boxing-glove', at: 'handRight', size: 110 },
     quantao2: { icon: 'boxing-glove', at: 'handLeft', size: 110, flip: true },
     cha: { icon: 'teapot', at: 'handRight', size: 110, hidden },
+    shui: { icon: 'draw:medicineBottle', at: 'handRight', size: 100, hidden },
   },
   acts: {
     animation: { motion: 'crossArms', mood: 'angry' },
     at_6: { motion: 'drink', mood: 'happy', shows: ['cha'], hides: ['quantao', 'quantao2'] },
-    at_win2: { motion: 'laugh', mood: 'joy', hides: ['quantao', 'quantao2'] },
+    at_win2: { motion: 'laugh', mood: 'joy', shows: ['shui'], hides: ['quantao', 'quantao2'] },
   },
 });
 const mother = person('mother', { mood: 'happy', acts: { animation: { motion: 'wave', mood: 'happy' } } });
@@ -56,8 +57,13 @@ const boyfriend = person('man', {
   wears: 'suit',
   color: 'sky',
   mood: 'shy',
-  slots: { hua: { icon: 'bouquet', at: 'handRight', size: 120 } },
-  acts: { animation: { motion: 'idle', mood: 'shy' } },
+  slots: {
+    hua: { icon: 'bouquet', at: 'handRight', size: 120 },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'shy' },
+    at_win: { motion: 'idle', mood: 'happy' },
+  },
 });
 
 const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给女生';
@@ -90,15 +96,15 @@ export default story({
     no_6: ['talkNv', '别开，得让我爸手里换样东西'],
     not_7: ['talkNv', '等一下，我还没打扮好呢'],
     lose: ['talkNan', '打扰了，我好像敲错门了'],
-    win: ['talkNan', '你真好看，我头发也不短吧'],
-    win2: ['talkBa', '小伙子，你也用了生发水'],
+    win: ['talkNan', '叔，您订的生发水，我又带来了'],
+    win2: ['talkBa', '闺女你先出去，我俩聊聊'],
   },
   vain: {
     move1: ['talkNv', '梳头发呀，睡衣又不打结'],
     move2: ['talkNv', '护手霜，擦手的'],
     move4: ['talkNv', '披肩披肩，披在肩上'],
     move5: ['talkNv', '膝盖磕破了，别的都好着呢'],
-    move7: ['talkNv', '我爸的生发水，一滴长一把'],
+    move7: ['talkNv', '我爸的生发水，卖他的人头发老长'],
     move8: ['talkNv', '脱毛的，我眉毛本来就少'],
     move9: ['talkNv', '我爸的裤子，我穿准掉'],
     baba: ['talkBa', '别想收买我，我嗓子都喊干了'],

@@ -120,8 +120,8 @@ export default eventScene({
     '15': ['mo2_talk', '妈，这个家全靠你，活都不下班'],
     '16': ['mo_talk', '我就说嘛，你上班就是坐着喝茶'],
     '17': ['mo2_talk', '妈，你在家也就是看看电视'],
-    win: ['mo3_talk', '你们都这么累，那我呢'],
-    win2: ['mo_talk', '明天你换，两份都归你'],
+    win: ['mo3_talk', '我躺一天也累，谁跟我换换'],
+    win2: ['mo_talk', '跟沙发换，明天它坐你'],
   },
   vain: {
     laogong: ['lao_talk', '别叫我，我在陪沙发'],
@@ -232,19 +232,28 @@ export default eventScene({
             scale: 0.95,
           },
         ),
-        mo2: figure(person('woman', { ...tired, hair: 'ponytail', wears: 'suit', acts: { at_17: cross } }), {
-          at: [40, -420],
-          scale: 0.95,
-        }),
+        mo2: figure(
+          person('woman', {
+            ...tired,
+            hair: 'ponytail',
+            wears: 'suit',
+            acts: { at_17: cross, at_win2: { motion: 'laugh', mood: 'joy' } },
+          }),
+          {
+            at: [40, -420],
+            scale: 0.95,
+          },
+        ),
         mo3: figure(
           person('man', {
             wears: 'pyjamas',
             color: 'grey',
             mood: 'happy',
-            acts: { at_win2: { motion: 'scared', mood: 'shocked' } },
+            acts: { at_win2: { motion: 'still', pose: 'floor', mood: 'shocked' } },
           }),
           { at: [265, -420], scale: 0.95 },
         ),
+        after_win2: picture('sofa', { stands: [265, -92], size: 210, hidden }),
       },
       { hidden },
     ),

@@ -53,10 +53,18 @@ const strongwoman = person('woman', {
 const mother = person('mother', {
   mood: 'worried',
   slots,
-  acts: { at_5: trains, at_win: { motion: 'point', mood: 'joy', shows: ['iron'] } },
+  acts: {
+    at_5: trains,
+    at_win: { motion: 'still', mood: 'shocked', shows: ['iron'] },
+    at_win3: { motion: 'point', mood: 'joy', shows: ['iron'] },
+  },
 });
 const baby = person('baby', { pose: 'floor', mood: 'happy', slots, acts: { at_6: trains } });
-const neighbour = person('oldMan', { mood: 'happy', slots, acts: { at_9: trains } });
+const neighbour = person('oldMan', {
+  mood: 'happy',
+  slots,
+  acts: { at_9: trains, at_win3: { motion: 'still', mood: 'shocked', shows: ['iron'] } },
+});
 const father = person('father', { mood: 'cold', slots, acts: { at_10: trains } });
 const girl = person('girl', {
   mood: 'bored',
@@ -96,8 +104,9 @@ export default eventScene({
     wish_7: ['mama_talk', '谁老被说光好看，不干活'],
     start: ['mama_talk', '搬家公司嫌近不来，自己拿吧'],
     no_13: ['nver_talk', '偶像举我才举，她的海报在柜子里'],
-    win: ['mama_talk', '一人拿一个，出发'],
-    win2: ['wang_talk', '你们就搬到对门，三步路'],
+    win: ['mama_talk', '手都占满了，箱子谁搬'],
+    win2: ['wang_talk', '那啥，我借的醋呢'],
+    win3: ['mama_talk', '醋在箱子里，你搬过去找'],
   },
   vain: {
     longClick9: ['wang_talk', '门开着条缝，你按住推推'],

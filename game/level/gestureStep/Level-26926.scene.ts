@@ -25,7 +25,7 @@ const woman = person('woman', {
   color: 'purple',
   idle: 'daiji',
   mood: 'smug',
-  acts: { ...TAKES, xiao: { motion: 'laugh', mood: 'joy' }, jing: { motion: 'scared', mood: 'shocked' } },
+  acts: { ...TAKES, xiao: { motion: 'laugh', mood: 'joy' }, jing: { motion: 'pray', mood: 'cry' } },
 });
 const girl = person('girl', {
   idle: 'daiji',
@@ -58,7 +58,7 @@ export default sortingScene({
     look: ['talkRight', '那只猫怎么老看我，我想过去'],
     found: ['talkRight', '原来你在这儿，鸡也跟我走吧'],
     '10006': ['talkJury', '我睡着了，就它把我叫醒了'],
-    '10007': ['nodeTalk3', '那是我的鸡，我还给猫买了沙发'],
+    '10007': ['nodeTalk3', '妈错了，跟我回家，沙发归你睡'],
   },
   items: [
     {

@@ -53,7 +53,7 @@ const courier = person('man', {
   color: 'blue',
   mood: 'bored',
   slots: { bao: { icon: 'package', at: 'chest', size: 120, dy: 40 }, maozi: { look: 'beanieHat', color: 'blue' } },
-  acts: { at_win: { motion: 'talk', mood: 'bored' }, at_win3: { motion: 'scared', mood: 'shocked' } },
+  acts: { at_win: { motion: 'talk', mood: 'bored' }, at_win3: { motion: 'run', mood: 'scared' } },
 });
 
 export default story({
@@ -92,7 +92,7 @@ export default story({
     no_8: ['talkNv', '小狗还没出来，它爱吃鱼'],
     win: ['talkCourier', '都走了吧，签个字，你妈寄的喜糖'],
     win2: ['talkNv', '你，有对象吗'],
-    win3: ['talkCourier', '我还有一车件要送，再见'],
+    win3: ['talkCourier', '有，我现在就去找一个'],
   },
   vain: {
     doubleClick5: ['talkNv', '包扣紧得很，得敲两下'],

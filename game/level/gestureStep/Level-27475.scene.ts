@@ -1,5 +1,5 @@
 // Somebody is tired of eating alone, and makes a burger that can evolve.
-// The first thing it wants to know is whether there are burgers.
+// The first thing she wants is another burger.
 
 import { group as grouped, oval, path } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -51,6 +51,7 @@ const cook = person('man', {
     at_9: { motion: 'clap', mood: 'joy' },
     at_win: { motion: 'happy', mood: 'love' },
     at_win2: { motion: 'think', mood: 'shocked' },
+    at_win3: { motion: 'faint', mood: 'dizzy' },
   },
 });
 const burgerGirl = person('woman', {
@@ -63,7 +64,11 @@ const burgerGirl = person('woman', {
     hanbao: { icon: 'hamburger', at: 'head', size: 150, dy: 24 },
     gua: { icon: 'watermelon', at: 'handRight', size: 90 },
   },
-  acts: { at_win: { motion: 'wave', mood: 'joy' }, at_win2: { motion: 'handsOnHips', mood: 'hungry' } },
+  acts: {
+    at_win: { motion: 'wave', mood: 'joy' },
+    at_win2: { motion: 'handsOnHips', mood: 'hungry' },
+    at_win3: { motion: 'point', mood: 'happy' },
+  },
 });
 
 export default eventScene({
@@ -111,7 +116,8 @@ export default eventScene({
     each_9_3: ['talkNan', '又一层，腰都出来了'],
     each_9_4: ['talkNan', '还有地方，再垫一层'],
     win: ['talkHer', '你好，是你做的我吗'],
-    win2: ['talkHer', '你真好闻，有汉堡吗，我饿了'],
+    win2: ['talkHer', '我饿了，再做个汉堡吧'],
+    win3: ['talkHer', '记得先洗锅'],
   },
   vain: {
     maozi: ['talkNan', '别掀，这里头有我的好剪子'],

@@ -24,7 +24,8 @@ const boy = person('man', {
     at_10: { motion: 'shake', mood: 'scared', shows: ['left', 'right'] },
     at_11: { motion: 'carry', mood: 'happy' },
     at_win2: { motion: 'give', mood: 'happy', shows: ['cha'] },
-    at_win3: { motion: 'still', mood: 'shocked', shows: ['cha'] },
+    at_win3: { motion: 'give', mood: 'sad', shows: ['cha'] },
+    at_win4: { motion: 'scared', mood: 'scared' },
   },
 });
 const fighter = person('woman', {
@@ -37,6 +38,7 @@ const fighter = person('woman', {
     animation: { motion: 'attack', mood: 'angry' },
     at_win: { motion: 'attack', mood: 'joy' },
     at_win2: { motion: 'hug', mood: 'love' },
+    at_win4: { motion: 'attack', mood: 'joy' },
     at_12: { motion: 'kick', mood: 'bored' },
   },
 });
@@ -64,7 +66,8 @@ export default eventScene({
     not_11: ['talkNan', '别开门，还有东西没包上'],
     win: ['talkIn', '打了一圈，一个都没坏'],
     win2: ['talkIn', '还是这个最结实，我要了'],
-    win3: ['talkTea', '茶好了，你怎么抱着它呀'],
+    win3: ['talkTea', '我也挺结实的，咋不要我'],
+    win4: ['talkIn', '那我试试'],
   },
   vain: {
     doubleClick10: ['talkNan', '橱柜门紧，得敲两下'],

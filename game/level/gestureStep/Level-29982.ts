@@ -58,7 +58,7 @@ export default class Level29982 extends DoorLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.speak('win', 'win2');
     await this.glide('nan', { x: -260 }, 0.6);
-    await this.speak('win3');
+    await this.speak('win3', 'win4');
     this.suc();
   }
 }

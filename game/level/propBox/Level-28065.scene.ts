@@ -37,6 +37,7 @@ const husband = person('man', {
     animation: { motion: 'stomp', mood: 'worried' },
     at_win2: { motion: 'still', mood: 'shocked' },
     at_win3: { motion: 'run', mood: 'cry' },
+    at_win4: { motion: 'still', mood: 'dizzy' },
   },
 });
 
@@ -51,6 +52,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-235, 40], voice: 'woman' },
     talk2: { at: [245, 40], tail: 'right', voice: 'man' },
+    talk3: { at: [45, 80], who: '', voice: 'oldMan' },
   },
   lines: {
     start: ['talk1', '这厕所，苍蝇进来都戴口罩'],
@@ -58,7 +60,8 @@ export default propBoxScene({
     start3: ['talk1', '墙上还有个黑脸女人，老瞪我'],
     win: ['talk1', '真干净，都能照出人影'],
     win2: ['talk1', '站住，这么干净谁也不许用'],
-    win3: ['talk2', '那我去楼下公厕'],
+    win3: ['talk2', '隔壁大爷，厕所借我用用'],
+    win4: ['talk3', '不借，我家也刚扫完'],
     wish_4: ['talk1', '这厕所，怎么连扇窗都没有'],
     wish_10: ['talk1', '这味儿，我憋到现在没喘气'],
     wish_9: ['talk1', '隔壁大爷，老隔着墙跟我聊天'],
@@ -72,7 +75,7 @@ export default propBoxScene({
       ['talk1', '掏口袋得慢慢掏'],
     ],
     nanSk: ['talk2', '别碰我，我憋着呢'],
-    brought: ['talk1', '那儿用不上这个'],
+    brought: ['talk1', '拿错了，厕所都替你着急'],
   },
   openers: {
     cesuoGui: {

@@ -49,13 +49,17 @@ const waitress = person('maid', {
   mood: 'happy',
   acts: {
     at_away: { motion: 'lookAround', mood: 'worried' },
-    at_win2: { motion: 'laugh', mood: 'joy' },
+    at_win2: { motion: 'think', mood: 'shocked' },
     at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
 const chef = person('chef', {
   mood: 'happy',
-  acts: { at_lose2: { motion: 'no', mood: 'sad' }, at_win: { motion: 'clap', mood: 'joy' } },
+  acts: {
+    at_lose2: { motion: 'no', mood: 'sad' },
+    at_win: { motion: 'clap', mood: 'joy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+  },
 });
 const guests = [
   person('worker', { mood: 'hungry', acts: plain }),
@@ -124,11 +128,11 @@ export default story({
     '1_5': ['talk1', '喵，一个会游的，一个还没出生的'],
     '1_6': ['talk1', '照老爷子的泡饭来，饭换成让我哭的'],
     '1_7': ['talk1', '辣的甜的，带壳带刺的不要，别的各一份'],
-    '2_1': ['talk1', '香，我把工地都忘了'],
+    '2_1': ['talk1', '还瞪我，先从眼睛吃起'],
     '2_2': ['talk1', '青菜垫着，蛋糕就不胖人'],
     '2_3': ['talk1', '左腿比较咸，右腿比较快'],
     '2_4': ['talk1', '呼噜一口，比有牙那会儿还快'],
-    '2_5': ['talk1', '喵，小票抬头写我主人'],
+    '2_5': ['talk1', '喵，花的是主人的私房钱'],
     '2_6': ['talk1', '哭出来了，心里好受多了'],
     '2_7': ['talk1', '真好吃，我出去接个电话'],
     '3_1': ['talk1', '就饭和鱼，多的我没手拿'],
@@ -141,7 +145,7 @@ export default story({
     '4_7': ['talk1', '别点我，我付钱，我真是盆栽'],
     away: ['talk2', '咱家盆栽，怎么自己走了'],
     win: ['talk2', '七单收齐，一分没少'],
-    win2: ['talk2', '就是少了盆绿萝'],
+    win2: ['talk2', '等会，咱家没养过盆栽呀'],
     lose: ['talk2', '今天的账，又对不上了'],
     lose2: ['talk2', '客人都去对面了，我也去'],
   },

@@ -24,7 +24,11 @@ const held = (icon: string, size = 80) => ({ icon, at: 'handRight', size }) as c
 
 const cook = person('chef', {
   mood: 'smug',
-  acts: { while: { motion: 'thumbsUp', mood: 'joy' }, at_win: { motion: 'think', mood: 'hungry' } },
+  acts: {
+    while: { motion: 'thumbsUp', mood: 'joy' },
+    at_win: { motion: 'think', mood: 'hungry' },
+    at_win3: { motion: 'still', mood: 'shy' },
+  },
 });
 const guests = [
   person('boss', {
@@ -55,7 +59,7 @@ const guests = [
     hair: 'messy',
     mood: 'hungry',
     slots: { shupian: held('draw:snackBag', 90) },
-    acts: { ...walk, while_4: eats },
+    acts: { ...walk, while_4: eats, at_win3: { motion: 'scared', mood: 'scared' } },
   }),
 ];
 
@@ -134,6 +138,7 @@ export default propBoxScene({
     lose: ['talk2', '今天眼神不好，明天配副眼镜'],
     win: ['talk2', '全看准了，那我自己想吃啥'],
     win2: ['talk2', '照照镜子，看不出来'],
+    win3: ['talk1', '我看出来了，你惦记我的薯片'],
   },
   vain: { hostSk: 'wait', else: 'wait' },
   steps: [

@@ -22,7 +22,10 @@ const guests = [
   person('beauty', { mood: 'smug', acts: { ...walk, while_2: { motion: 'eat', mood: 'cry' } } }),
   person('oldWoman', { mood: 'happy', acts: { ...walk, while_3: eats } }),
   person('worker', { mood: 'hungry', acts: { ...walk, while_4: eats } }),
-  person('schoolboy', { mood: 'worried', acts: { ...walk, while_5: eats } }),
+  person('schoolboy', {
+    mood: 'worried',
+    acts: { ...walk, while_5: eats, at_win4: { motion: 'think', mood: 'sad' } },
+  }),
 ];
 /** All have eaten, and nobody has paid. */
 const runs = (who: Recipe): Recipe => ({ ...who, animations: { animation: { motion: 'run', mood: 'joy' } } });
@@ -85,6 +88,7 @@ export default propBoxScene({
     win: ['talk2', '五碗全对，我自己也来一碗'],
     win2: ['talk1', '老板，我还没给钱呢'],
     win3: ['talk2', '站住，都别跑'],
+    win4: ['talk1', '早知道，我也跟着跑了'],
     cooked: ['talk2', '粉出锅了，锅里的菜进不去了'],
     later: ['talk2', '这个不下锅，等出锅放碗里'],
     inside: ['talk2', '这个放过了，再放就咸了'],

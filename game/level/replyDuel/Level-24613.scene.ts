@@ -11,7 +11,7 @@ const son = person('man', {
   mood: 'worried',
   slots: {
     apron: { wear: 'apron' },
-    pad: { icon: 'video-game', at: 'chest', size: 84, dy: 75 },
+    before_10003_2: { icon: 'video-game', at: 'chest', size: 84, dy: 75 },
     job1: { icon: 'draw:mop', at: 'chest', size: 150, dy: 60, hidden: true },
     job2: { icon: 'draw:dishPile', at: 'chest', size: 120, dy: 50, hidden: true },
     job3: { icon: 'shirt', at: 'chest', size: 170, dy: 80, hidden: true },
@@ -41,8 +41,9 @@ export default conversation({
   lines: {
     '10002': ['son_talk', '你们慢慢吵，我去打游戏了'],
     '10003': ['girl_talk', '活都干完了，不用演了吧'],
-    '10003_2': ['boy_talk', '不用了妈，打麻将去，三缺一'],
-    '10003_3': ['son_talk', '等等，你俩没吵架呀'],
+    '10003_2': ['boy_talk', '不演了妈，手柄归咱俩了'],
+    '10003_3': ['son_talk', '那我呢，带我一个呀'],
+    '10003_4': ['girl_talk', '行，先把地再拖三遍'],
   },
   faces: { '10002': 'joy', '10003_3': 'shocked' },
   steps: [
@@ -106,10 +107,16 @@ export default conversation({
   game: {
     home: picture(backdrop('livingRoom')),
     son: figure(son, { at: [0, -345], scale: 0.88 }),
-    wife: figure(person('woman', { slots: STRUCK, acts: { ...DUEL, animation3: 'idle' } }), {
-      ...ON_LEFT,
-      at: [-225, -465],
-    }),
+    wife: figure(
+      person('woman', {
+        slots: { ...STRUCK, after_10003_2: { icon: 'video-game', at: 'handRight', size: 100, hidden: true } },
+        acts: { ...DUEL, animation3: 'idle' },
+      }),
+      {
+        ...ON_LEFT,
+        at: [-225, -465],
+      },
+    ),
     mother: figure(
       person('oldWoman', {
         mood: 'smug',

@@ -1,5 +1,5 @@
 // In two fitting rooms, with a curtain between them, two women quarrel about the last red dress. They are mother
-// and daughter, and meanwhile somebody else has bought it. They can't see each other, or they wouldn't quarrel.
+// and daughter, and meanwhile the grandmother has put it on. They can't see each other, or they wouldn't quarrel.
 
 import { byItself, drawProp, person } from '../../../art/index.ts';
 import { BEATEN, backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
@@ -26,7 +26,9 @@ export default conversation({
     '10002': ['ma_talk', '那我拿走了，我闺女穿肯定好看'],
     '10003': ['nv_talk', '妈，怎么是你呀'],
     '10003_2': ['ma_talk', '给你买裙子呢，差点让人抢了'],
-    '10003_3': ['ke_talk', '别抢了，我买了，就是静电太大'],
+    '10003_3': ['ke_talk', '别抢了，我穿着正好'],
+    '10003_4': ['ke_talk', '哎哟，就是静电太大'],
+    '10003_5': ['ma_talk', '妈，怎么是你呀'],
   },
   steps: [
     {
@@ -48,7 +50,7 @@ export default conversation({
     {
       asks: '我加五十，你让给我',
       replies: [
-        ['我加八十', '我加八十，攒了半年奶茶钱', '攒钱给妈买，挺孝顺'],
+        ['我加八十', '我加八十，攒了半年奶茶钱', '真孝顺，我妈还在外头等我呢'],
         ['成交', '成交，五十给我', '哎，这孩子真好说话'],
         ['我加一万', '我加一万', '有一万，还抢打折的裙子'],
       ],
@@ -102,7 +104,8 @@ export default conversation({
           while_wrong: { motion: 'stomp', mood: 'angry' },
           at_10003: { motion: 'talk', mood: 'shocked' },
           at_10002: { motion: 'still', mood: 'cry' },
-          at_10003_3: BEATEN,
+          at_10003_3: { motion: 'still', mood: 'shocked' },
+          at_10003_4: BEATEN,
         },
       }),
       ON_LEFT,
@@ -115,17 +118,21 @@ export default conversation({
           ...TALKS,
           at_10003: { motion: 'still', mood: 'shocked' },
           at_10003_3: { motion: 'still', mood: 'shocked' },
+          at_10003_5: { motion: 'talk', mood: 'shocked' },
         },
       }),
       ON_RIGHT,
     ),
     after_10003_3: figure(
-      person('beauty', {
+      person('oldWoman', {
         wears: 'dress',
         color: 'red',
         mood: 'smug',
         slots: STRUCK,
-        acts: { at_10003_3: { ...DUEL.animation2, loop: true } },
+        acts: {
+          at_10003_3: { motion: 'handsOnHips', mood: 'smug' },
+          at_10003_4: { ...DUEL.animation2, loop: true },
+        },
       }),
       {
         at: [0, -480],

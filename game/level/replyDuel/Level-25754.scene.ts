@@ -78,7 +78,7 @@ export default conversation({
     '10002': ['yi_talk', '就这么定了，明天见八个'],
     '804_1': ['shu_talk', '大妹子，是你拍我吗'],
     '10003': ['yi2_talk', '这个会跳广场舞，我自己留着了'],
-    '10003_2': ['nv2_talk', '大姨，别停，我给你们放音乐'],
+    '10003_2': ['nv2_talk', '大姨，我手里还有七个好大爷'],
   },
   steps: [
     {
@@ -186,9 +186,12 @@ export default conversation({
           at: [20, -430],
         },
       ),
-      shu2: figure(person('oldMan', { ...uncle, acts: { animation: dances } }), {
-        at: [235, -430],
-      }),
+      shu2: figure(
+        person('oldMan', { ...uncle, acts: { animation: dances, at_10003_2: { motion: 'still', mood: 'shocked' } } }),
+        {
+          at: [235, -430],
+        },
+      ),
       nv2: figure(
         person('woman', {
           ...niece,

@@ -78,6 +78,8 @@ export default conversation({
     ping_box_1: ['laoban_talk', '别哭了，我也想下班'],
     '10003': ['laoban_talk', '你们不走，我哪敢先走'],
     '10003_2': ['men_talk', '老板，满员了，您等下一趟'],
+    '10003_3': ['laoban_talk', '那我等电梯，算加班费吗'],
+    '10003_4': ['wo_talk', '风挺大，我什么都没听见'],
   },
   steps: [
     {
@@ -162,6 +164,8 @@ export default conversation({
           at_ping_box_1: { motion: 'cry', view: 'front', mood: 'cry' },
           at_10003: { motion: 'idle', view: 'front', mood: 'shy' },
           at_10003_2: { motion: 'still', view: 'front', mood: 'shocked' },
+          at_10003_3: { motion: 'talk', view: 'front', mood: 'sad' },
+          at_10003_4: { motion: 'cry', view: 'front', mood: 'cry' },
         },
       }),
       { at: [-10, -350], scale: 0.93 },

@@ -92,7 +92,7 @@ export default conversation({
     '10002': ['lao_talk', '怎么又气哭一个，扣钱'],
     '10003': ['', '镜子全卖光了，六个人都走秀去了'],
     '10003_2': ['nan_talk', '六个都夸美了，谁来夸夸我'],
-    '10003_3': ['xing_talk', '你呀，就是最好的那面镜子'],
+    '10003_3': ['xing_talk', '你真俊，哭醒我也得扣钱'],
   },
   steps: [
     {
@@ -175,13 +175,13 @@ export default conversation({
           ...TALKS,
           at_10002: { motion: 'scared', mood: 'scared' },
           at_10003_2: { motion: 'talk', mood: 'cry' },
-          at_10003_3: { motion: 'happy', mood: 'joy' },
+          at_10003_3: { motion: 'scared', mood: 'shocked' },
         },
       }),
       { at: [-245, -465], scale: 0.86 },
     ),
     visitors: group(women),
-    last: figure(person('boss', { mood: 'joy', acts: TALKS }), { at: [120, -465], scale: 0.88, hidden }),
+    last: figure(person('boss', { mood: 'smug', acts: TALKS }), { at: [120, -465], scale: 0.88, hidden }),
     while_right: picture('sparkles', { at: [120, -230], size: 300, hidden }),
   },
 });
