@@ -1,5 +1,5 @@
 // She can't sleep and counts sheep. Twelve of them are something else: some are white, and nine have
-// come in real wool. The last sheep lies in her own bed, and snores like a wolf.
+// come in real wool. The last sheep lies in her own bed, and snores like a wolf. He counts people, and needs one.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
@@ -145,7 +145,8 @@ export default findTargets({
     start: ['she', '第三千零一只，这只咋没毛'],
     last: ['she', '还差一只，我床上这只咋打狼呼噜'],
     sleeper_2: ['she', '那你数我，我数你'],
-    win: ['wolf', '一个人，两个人，呼'],
+    win: ['wolf', '一个人，呼'],
+    win_2: ['she', '数一个就睡了，我数了三千'],
   },
   vain: { flock: ['girl', '我是真的，咩'], sheSk: ['she', '别吵，我数忘了又得从头来'] },
   picture: {
@@ -197,7 +198,7 @@ export default findTargets({
     ) as { readonly [W in Woolly]: Hideout }),
     sleeper: {
       what: standee(animal('sheep', { mood: 'sleepy' }), 0.44),
-      found: standee(animal('wolf', { mood: 'shy' }), 0.44),
+      found: standee(animal('wolf', { mood: 'sleepy' }), 0.44),
       place: { stands: [160, -396] },
       behind: { bedding: picture(bedding, BED) },
       card: '大灰狼',
@@ -211,12 +212,13 @@ export default findTargets({
     },
   },
   front: {
+    after_win: picture('zzz', { at: [232, -222], size: 90, hidden: true }),
     sheSk: figure(
       person('woman', {
         wears: 'pyjamas',
         pose: 'sit',
         mood: 'sleepy',
-        acts: { at_win: { motion: 'sleep', mood: 'asleep' } },
+        acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win_2: { motion: 'still', mood: 'cry' } },
       }),
       {
         at: [-110, -450],

@@ -39,6 +39,7 @@ export default findTargets({
     last: ['she', '齐了，等等，你下楼买啥来着'],
     win: ['she', '对了，酱油家里还有三瓶'],
     win_2: ['he', '我到底是下来干嘛的'],
+    win_3: ['she', '来都来了，顺便再带十一样'],
   },
   vain: {
     beer: ['she', '啤酒是你想要的，放回去'],
@@ -69,7 +70,8 @@ export default findTargets({
         acts: {
           animation: 'phone',
           at_win: { motion: 'phone', mood: 'shocked' },
-          at_win_2: { motion: 'phone', mood: 'cry' },
+          at_win_2: { motion: 'phone', mood: 'worried' },
+          at_win_3: { motion: 'phone', mood: 'cry' },
         },
       }),
       { at: [-70, -455], scale: 0.46 },

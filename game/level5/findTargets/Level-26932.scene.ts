@@ -1,5 +1,6 @@
 // Nothing that she has sown comes up: everybody has eaten some of it. A few seeds are left, and one grows, with four guests in it.
 // Whoever has eaten squints with content, or has turned into a melon; the hungry look at her with big eyes.
+// The scarecrow has seen it all: she has eaten while she sowed.
 
 import { oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -127,13 +128,15 @@ export default findTargets({
   bubbles: {
     gardener: { at: [-60, -390], voice: 'girl' },
     besideFlower: { at: [-90, -390], tail: 'right', who: 'gardenerSk', voice: 'girl' },
+    witness: { at: [-235, 120], who: 'scarecrow', voice: 'man' },
   },
   lines: {
     start: ['gardener', '种了一百颗，一颗没发芽'],
     left: ['gardener', '就剩最后几颗，锁柜子里了'],
     sown: ['gardener', '给它浇点水，谁也别过来'],
     grown: ['besideFlower', '发芽啦，等等，上面坐的谁'],
-    win: ['besideFlower', '算了，给我也搬个凳子'],
+    win: ['besideFlower', '十六个，全抓齐了'],
+    win_2: ['witness', '还有一个，小姑娘边种边嗑'],
   },
   vain: {
     gardenerSk: ['gardener', '我没吃，我是种的'],
@@ -189,7 +192,11 @@ export default findTargets({
     gardenerSk: figure(
       person('girl', {
         mood: 'sad',
-        acts: { at_grown: { motion: 'jump', mood: 'joy' }, at_win: { motion: 'idle', mood: 'hungry' } },
+        acts: {
+          at_grown: { motion: 'jump', mood: 'joy' },
+          at_win: { motion: 'idle', mood: 'smug' },
+          at_win_2: { motion: 'still', mood: 'shy' },
+        },
       }),
       {
         at: [-20, -660],

@@ -1,5 +1,5 @@
 // He has hidden money in eleven places, and each was to become something. Behind the wedding photo lies hers, and it was to
-// become something for him.
+// become something for him: so it says, in case he ever found it.
 
 import { type PropName, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
@@ -65,6 +65,7 @@ export default findTargets({
     last: ['he', '我的全交了，你慌啥'],
     win: ['she', '咳，这处是我的'],
     win_2: ['he', '上面写着，给老公买鱼竿'],
+    win_3: ['she', '那是写给你看的，怕你翻到'],
   },
   vain: {
     savingsCover: ['she', '咳，结婚照别动，歪着好看'],
@@ -113,7 +114,11 @@ export default findTargets({
     heSk: figure(
       person('father', {
         mood: 'worried',
-        acts: { at_last: { motion: 'cry', mood: 'cry' }, at_win_2: { motion: 'happy', mood: 'love' } },
+        acts: {
+          at_last: { motion: 'cry', mood: 'cry' },
+          at_win_2: { motion: 'happy', mood: 'love' },
+          at_win_3: { motion: 'cry', mood: 'cry' },
+        },
       }),
       {
         at: [-170, -660],
@@ -127,6 +132,7 @@ export default findTargets({
           animation: 'handsOnHips',
           at_last: { motion: 'idle', mood: 'worried' },
           at_win_2: { motion: 'idle', mood: 'shy' },
+          at_win_3: { motion: 'idle', mood: 'smug' },
         },
       }),
       {

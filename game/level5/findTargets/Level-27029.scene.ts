@@ -146,18 +146,22 @@ export default findTargets({
   TimerNum: 240,
   view: { at: [-20, 120], width: 700 },
   unseen: 'plain',
-  bubbles: { girl: { at: [190, -410], tail: 'right', voice: 'girl' } },
+  bubbles: {
+    girl: { at: [190, -410], tail: 'right', voice: 'girl' },
+    tenant: { at: [50, 30], who: 'after_win_2', voice: 'baby' },
+  },
   lines: {
     start: ['girl', '我就低头啃了一口，全滚了'],
     last: ['girl', '还差一个，我上网查查'],
     win: ['girl', '摔坏的做成派了，一人一块'],
+    win_2: ['tenant', '新家真大，就是地暖太热'],
   },
   vain: {
     tomato: ['', '我是番茄，别认亲戚'],
     ball: ['', '我是保龄球，咬一口掉颗牙'],
     beetle: ['', '数数我的点，苹果有吗'],
     cherries: ['', '我们成双，苹果都单着'],
-    balloon: ['', '我是气球，比苹果轻'],
+    balloon: ['', '我是气球，你咬一口试试'],
     girlSk: ['girl', '别看我，看地上'],
   },
   picture: {
@@ -210,6 +214,7 @@ export default findTargets({
   },
   front: {
     ...closingPhoto(['icon:pie', 0, 0, 240], ['steam', 0, 110, 110]),
+    after_win_2: picture('icon:worm', { at: [40, -30], size: 90, hidden: true }), // in the pie
     girlSk: figure(
       person('girl', {
         mood: 'worried',

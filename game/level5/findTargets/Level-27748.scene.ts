@@ -1,5 +1,5 @@
 // An apprentice needs fifty heads to practise on, for nothing, and the whole city hides its hair. His master has left town at
-// the news: he is the last one, up in a balloon.
+// the news: he is the last one, up in a balloon, and cuts no better.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
@@ -42,7 +42,7 @@ const COLOURS = ['pink', 'blue', 'green', 'blonde', 'purple'] as const;
 /** By who they are in the crowd, and what became of their hair. */
 const LINES: Readonly<Record<number, Says>> = {
   0: ['man', '报告，敌人是把剪刀'],
-  6: ['man', '风一吹，凉飕飕的'],
+  6: ['man', '我说剪短点，没说剪没'],
   9: ['man', '戴锅三小时，白戴了'],
   10: ['woman', '明天结婚，头纱往哪儿别'],
   11: ['man', '我刚放出来，又想回去了'],
@@ -193,12 +193,12 @@ export default findTargets({
     start_2: ['he', '师傅一听，连夜出远门了'],
     home: ['he', '一家四口，省得我跑了'],
     last: ['he', '四十九个了，师傅出门能有多远'],
-    win: ['he', '师傅，我能出师了吗'],
-    win_2: ['master', '出师吧，别说是我教的'],
+    win: ['he', '师傅，您给我剪的，咋也这样'],
+    win_2: ['master', '你以为你跟谁学的'],
   },
   vain: {
     realPumpkin: ['he', '这个是真南瓜，我已经剪过了'],
-    heSk: ['he', '我自己的头，等会儿自己剪'],
+    heSk: ['he', '我的头留着，等师傅给我剪'],
     shutters: ['he', '关得这么严，家里准有头'],
   },
   picture: {

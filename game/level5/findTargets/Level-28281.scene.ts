@@ -38,11 +38,11 @@ export default findTargets({
   unseen: 'plain',
   bubbles: { he: { at: [-128, 130], tail: 'right', voice: 'man' }, wife: { at: [180, 60], voice: 'woman' } },
   lines: {
-    start: ['he', '喂，老婆，我东西全不见了'],
+    start: ['he', '喂，老婆，要迟到了，东西全没了'],
     start_2: ['he', '屋里翻遍了，没一样是我的'],
     last: ['he', '就差手机了，大点声，我捂着耳朵呢'],
     win: ['he', '那我刚才在跟谁打电话'],
-    win_2: ['wife', '跟你老婆，别把我也丢了'],
+    win_2: ['wife', '跟我呀，今天周日，你上啥班'],
   },
   vain: {
     he1: ['he', '别翻我，没看我正打电话吗'],
@@ -71,7 +71,7 @@ export default findTargets({
       card: '儿子',
       icon: baby,
       tip: '点击他背后的宝宝',
-      says: ['he', '怪不得背上热乎乎的'],
+      says: ['he', '我说我后背咋会打嗝'],
       behind: {
         brolly: picture('icon:closed-umbrella', { at: [46, 96], size: 320, angle: -45 }),
         he1: picture(

@@ -152,6 +152,8 @@ export default findTargets({
     start: ['she', '店里说了，全世界就这一条'],
     start_2: ['', '屋里喊，昨晚谁把我冻醒了'],
     win: ['granny2', '我的被面呀，全世界就这一条'],
+    win_2: ['she', '那我穿的是哪一块'],
+    win_3: ['granny2', '盖脚的那块'],
   },
   vain: {
     pig: ['boy', '看清楚，我这是黄花，便宜两块'],
@@ -209,7 +211,7 @@ export default findTargets({
             hair: 'wavy',
             mood: 'smug',
             color: 'red',
-            acts: { at_win: { motion: 'still', mood: 'shocked' } },
+            acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win_3: { motion: 'shake', mood: 'disgusted' } },
           }),
           { at: [0, 0], scale: 0.46 },
         ),

@@ -1,5 +1,5 @@
 // He has buried all that reminds him of her, and the dog digs it up again. In the end it finds her behind the hedge: she has
-// come for the dog, she says.
+// come for the dog, she says. Told to fill the holes, the dog begins with the ring's.
 
 import { oval } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
@@ -49,8 +49,8 @@ export default findTargets({
   view: { at: [100, -341], width: 470 },
   unseen: 'plain',
   bubbles: {
-    dog: { at: [-95, -300], voice: 'boy' },
-    he: { at: [40, -236], voice: 'man' },
+    dog: { at: [-95, -300], who: 'dogSk', voice: 'boy' },
+    he: { at: [40, -236], who: 'heSk', voice: 'man' },
     she: { at: [240, -214], tail: 'right', voice: 'woman' },
   },
   lines: {
@@ -58,7 +58,10 @@ export default findTargets({
     start_2: ['dog', '汪，有一样闻得着，就是挖不着'],
     herself_2: ['he', '那正好，狗在戒指也在'],
     win: ['she', '坑填上，咱们回家'],
+    win_2: ['he', '等等，戒指呢'],
+    win_3: ['dog', '汪，你不是说填上吗'],
   },
+  goes: { win_2: { dogSk: [-190, -280] } },
   vain: {
     bill: ['he', '水电费，埋了也得交'],
     hoop: ['he', '钥匙圈，我拿它练过求婚'],
@@ -100,12 +103,17 @@ export default findTargets({
     },
   },
   front: {
+    after_win_2: picture(mound, { at: [-300, -165], size: [180, 116], hidden: true }), // over the ring
     leftBush: picture('bush', { stands: [-280, -460], size: 250 }),
     mug: picture('cup', { stands: [132, -456], size: 52 }), // the other one of the pair
     heSk: figure(
       person('man', {
         mood: 'sad',
-        acts: { at_herself: { motion: 'shake', mood: 'shocked' }, at_win: { motion: 'happy', mood: 'love' } },
+        acts: {
+          at_herself: { motion: 'shake', mood: 'shocked' },
+          at_win: { motion: 'happy', mood: 'love' },
+          at_win_2: { motion: 'shake', mood: 'shocked' },
+        },
       }),
       {
         at: [20, -450],

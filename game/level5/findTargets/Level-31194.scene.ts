@@ -1,10 +1,10 @@
 // Once a month the teddy bears are washed, and they know the day. Nine of them hide, and one is still wet. The tenth, in the
-// machine already, is father in his bear pyjamas.
+// machine already, is father in his bear pyjamas. He is hung out with them.
 
-import { dot, group as moved, rect } from '../../../art/draw.ts';
+import { dot, line, group as moved, rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const teddy: PropName = 'icon:teddy-bear';
 /** Each bear in its disguise, its place, its name in a tip, and its excuse. */
@@ -86,6 +86,9 @@ const father = drawing(
   },
   () => ({ x: -62, y: -62, width: 124, height: 124 }),
 );
+const rope = drawing(() => line('-190,0 190,0', '#8a7f99', 5));
+const hanging = standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.4);
+const pin = drawing(() => rect(-5, -15, 10, 30, '#ffb62e', 3));
 const boards = drawing(() => [0, 160, 320].map(y => rect(-366, y, 732, 14, '#b98f66', 4)).join(''));
 
 export default findTargets({
@@ -98,12 +101,17 @@ export default findTargets({
   unseen: 'plain',
   fliesOut: true,
   loses: { at: 3, back: 'mistake' },
-  bubbles: { she: { at: [20, -320], voice: 'woman' }, dad: { at: [-130, -360], voice: 'man' } },
+  bubbles: {
+    she: { at: [20, -320], voice: 'woman' },
+    dad: { at: [-130, -360], voice: 'man' },
+    hung: { at: [20, 70], who: 'closing', voice: 'man' },
+  },
   lines: {
     start: ['she', '洗熊日到了，孩子他爸又躲哪了'],
     start_2: ['she', '不管他，熊一只都别想跑'],
     father_2: ['dad', '老婆，关小点，水有点凉'],
-    win: ['she', '正好，你也一个月没洗了'],
+    father_3: ['she', '正好，你也一个月没洗了'],
+    win: ['hung', '夹子松点，我不是真熊'],
     lose: ['she', '找错三回了，熊都笑了'],
   },
   vain: {
@@ -140,6 +148,13 @@ export default findTargets({
     },
   },
   front: {
+    ...closingPhoto(
+      [rope, 0, 100],
+      [teddy, -125, 52, 100],
+      [teddy, 125, 52, 100],
+      [hanging, 0, -24],
+      ...[-152, -98, -22, 22, 98, 152].map(x => [pin, x, 94] as const),
+    ),
     sheSk: figure(
       person('mother', { mood: 'smug', slots: { basket: { icon: 'basket', at: 'handRight', size: 150 } } }),
       { at: [40, -655], scale: 0.6 },

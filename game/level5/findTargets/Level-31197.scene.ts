@@ -1,5 +1,5 @@
 // The lady on the right buys whatever the one on the left has, and gets ten things wrong. One is the same on both sides: the
-// cat, and it has been eating twice for years.
+// cat, and it has been eating twice for years, and once more upstairs.
 
 import { dot, line, group as moved, rect } from '../../../art/draw.ts';
 import { COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
@@ -94,7 +94,7 @@ export default findTargets({
     start_2: ['right', '我家猫咋越来越胖，就吃两口呀'],
     win: ['right', '猫总学对了吧，咪咪'],
     win_2: ['left', '那是我家的富贵'],
-    win_3: ['cat', '两家的饭都不错'],
+    win_3: ['cat', '别吵，三楼还等我吃饭呢'],
     lose: ['right', '看花眼了吧，说明我学得像'],
   },
   vain: {

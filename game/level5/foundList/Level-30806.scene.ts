@@ -1,4 +1,4 @@
-// A man who cannot find his things buys them anew. His wife wants to see all that they have twice by now.
+// A man who cannot find his things buys them anew. His wife wants to see all that they have twice by now. The scissors are packed up with the rest.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -7,14 +7,19 @@ import { foundListScene } from './foundList.scene.ts';
 const husband = person('father', {
   mood: 'shy',
   slots: { specs: { look: 'glasses' } },
-  acts: { shops: { motion: 'thumbsUp', mood: 'joy' }, listens: { motion: 'still', mood: 'shocked' } },
+  acts: {
+    shops: { motion: 'thumbsUp', mood: 'joy' },
+    listens: { motion: 'still', mood: 'shocked' },
+    at_win_4: { motion: 'thumbsUp', mood: 'joy' },
+  },
 });
 const wife = person('mother', {
   mood: 'angry',
   acts: {
     animation: 'handsOnHips',
     faints: { motion: 'coverEyes', mood: 'shocked' },
-    threatens: { motion: 'point', mood: 'smug' },
+    threatens: { motion: 'point', mood: 'angry' },
+    at_win_4: { motion: 'coverEyes', mood: 'shocked' },
   },
 });
 
@@ -32,8 +37,9 @@ export default foundListScene({
     start: ['she', '家里的剪刀呢'],
     start_2: ['he', '找不到，我再买一把'],
     win: ['she', '总算齐了，买个箱子装起来'],
-    win_2: ['he', '箱子呀，我昨天刚买了俩'],
-    win_3: ['she', '哪天找不到你，我也再买一个'],
+    win_2: ['he', '我买了俩箱子，胶带全缠死了'],
+    win_3: ['she', '那拆箱子的剪刀呢'],
+    win_4: ['he', '在箱子里，我再买一把'],
   },
   vain: {
     hat: ['he', '一顶上班，一顶睡觉，不算重'],
@@ -43,10 +49,10 @@ export default foundListScene({
     guitar: ['she', '一个弹一个拉，就吵得不一样'],
     duck: ['she', '这只下蛋，那只下水'],
     rubberDuck: ['she', '这只下水，那只下蛋'],
-    teapot: ['he', '这个泡茶，那个烧水'],
-    kettle: ['he', '这个烧水，那个泡茶'],
-    ball: ['he', '一个拍，一个踢，不算重'],
-    football: ['he', '一个踢，一个拍，不算重'],
+    teapot: ['he', '这个泡茶，那个泡脚'],
+    kettle: ['he', '这个泡脚，那个泡茶'],
+    ball: ['he', '这个砸花瓶，那个砸玻璃'],
+    football: ['he', '这个砸玻璃，那个砸花瓶'],
   },
   wanted: [
     {

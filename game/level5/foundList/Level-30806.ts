@@ -30,7 +30,7 @@ export default class Level30806 extends TimedListLevelBase<S> {
     await this.speak('win_2');
     this.playAnimation('husband', 'listens');
     this.playAnimation('wife', 'threatens');
-    await this.speak('win_3');
+    await this.speak('win_3', 'win_4');
   }
 
   override onAssetLoadedAllFinishHandle(): void {

@@ -31,6 +31,7 @@ const dog = animal('dog', {
   acts: {
     animation: { motion: 'idle', mood: 'sad' },
     animation2: { motion: 'happy', mood: 'joy' },
+    at_win3: { motion: 'happy', mood: 'joy' },
     kaixin: { motion: 'idle', mood: 'joy' },
   },
 });
@@ -52,6 +53,7 @@ const girl = person('woman', {
     animation2: { motion: 'talk', mood: 'happy' },
     jingkong: { motion: 'scared', mood: 'shocked' },
     nvzhan: { motion: 'walk', mood: 'happy', pose: 'stand', shows: ['guai'] },
+    at_win3: { motion: 'still', mood: 'shocked', pose: 'stand', shows: ['guai'] },
     zhan: { motion: 'idle', mood: 'worried', pose: 'stand', shows: ['guai'] },
   },
 });
@@ -77,6 +79,7 @@ export default giveRoundsScene({
     dao: ['', '吱，火车停了'],
     win: ['nodeTalk2', '车都停了，你倒是走呀'],
     win2: ['nodeTalk1', '汪，你倒是扔球呀'],
+    win3: ['nodeTalk1', '汪，又掉铁轨上了，你去捡'],
     hong: ['', '轰'],
     cuo: ['nodeTalk1', '汪，这座位有点烫'],
     cuo2: ['nodeTalk2', '下回买票，坐里面'],
@@ -148,6 +151,7 @@ export default giveRoundsScene({
     nv: figure(girl, { at: [118, -390], scale: 0.86 }),
   },
   endings: {
+    after_win3: picture('icon:softball', { at: [0, -440], size: 64, hidden }),
     pai2: picture(post, { stands: [80, -405], hidden }),
     cao: picture('grass', {
       stands: [80, -425],

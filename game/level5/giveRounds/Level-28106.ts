@@ -141,6 +141,8 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     await this.speak('dao');
     this.playAnimation('gou', 'animation');
     await this.speak('win', 'win2');
+    this.change('gou', { hides: ['qiu'] });
+    await this.speak('win3');
     this.playRight(undefined, 1);
   }
 

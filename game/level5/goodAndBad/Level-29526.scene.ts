@@ -28,7 +28,7 @@ export default goodAndBad({
     start: '新娘肯定是好人，先问问她',
     choose: '先点下面的按钮，选好人还是坏人',
     again: '伴娘也是坏人，双击她',
-    win: '新娘那只还在，藏头纱里了',
+    win: '新娘肯定是好人，等等，她头上是啥',
   },
   endings: {
     after_win: group(

@@ -42,7 +42,7 @@ export default goodAndBad({
     choose: '先按下面，说他是好人还是坏人',
     photo: '一个人占俩座，她也是装的',
     late: '奶奶都到站了，他们还在打呼',
-    win: '座都让了，奶奶说，查票',
+    win: '奶奶说查票，全车又睡着了',
   },
   endings: {
     after_win: group(

@@ -150,7 +150,7 @@ export default toolJobScene({
     no_10: ['talk1', '又是一身泡沫，再冲冲'],
     lose: ['talk2', '三百年没坏，你一上午洗坏了'],
     win: ['talk1', '洗好了，哎，它去哪'],
-    win2: ['talk3', '原来不是不会飞，是脏得飞不动'],
+    win2: ['talk3', '怪不得祖宗拿钉子钉着它'],
     win3: ['talk3', '工钱先欠着，它刹不住'],
   },
   vain: { customer: ['talk2', '洗它，我昨天洗过了'], brought: ['talk1', '往地毯上使，地板不用洗'] },

@@ -126,6 +126,8 @@ export default toolJobScene({
     win: ['talk2', '好吃是好吃，不是以前那个味了'],
     win2: ['talk1', '秘方写在锅上，字呢'],
     win3: ['talk2', '我看见了，写着千万别洗锅'],
+    win4: ['talk1', '那你咋不喊我'],
+    win5: ['talk2', '你叫我别后悔，我没后悔'],
   },
   vain: {
     girl: ['talk2', '我等汉堡，别的不要'],

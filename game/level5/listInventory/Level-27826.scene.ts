@@ -1,4 +1,4 @@
-// A phone is taken apart and mended for a whole afternoon. It starts, and has one per cent left.
+// A phone is taken apart and mended for a whole afternoon. It starts, and has one per cent left, as it had when it came: nothing else was wrong.
 // Things that it has eaten make room for what it needs.
 
 import { dot, line, rect } from '../../../art/draw.ts';
@@ -68,7 +68,7 @@ const girl = person('girl', {
     while_each: { motion: 'still', mood: 'shy' },
     at_win: { motion: 'jump', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },
-    at_win4: { motion: 'still', mood: 'happy' },
+    at_win4: { motion: 'still', mood: 'bored' },
   },
 });
 
@@ -124,8 +124,8 @@ export default toolJobScene({
     lose2: ['talk1', '说明有电，五十块检测费'],
     win: ['talk2', '亮了亮了，它冲我笑'],
     win2: ['talk2', '百分之一，又黑了'],
-    win3: ['talk1', '修好八十，充电另算五块'],
-    win4: ['talk2', '那我不修了，充五块的'],
+    win3: ['talk1', '没电了呗，充电五块'],
+    win4: ['talk2', '它来的时候也是这么黑的'],
   },
   vain: {
     cotton: { alcohol: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },

@@ -120,6 +120,7 @@ export default toolJobScene({
     win: ['talk1', '您，您是捡柴的教授'],
     win2: ['talk3', '我喊的是论文，写了吗'],
     win3: ['talk1', '论文呀，我打了一上午蚊子'],
+    win4: ['talk3', '那就写蚊子，三千字'],
   },
   vain: {
     cream: ['talk2', '甜的，还，要'],
