@@ -1,6 +1,7 @@
 // Two strangers hold the same umbrella, and the god of thunder strikes whoever is caught lying. Opened, it is
 // large enough for two. It is his own, lost last week. She has found it and must not call
-// it hers; whatever the other one says can be seen to be wrong. The owner's name is on the label.
+// it hers; whatever the other one says can be seen to be wrong. The owner's name is on the label,
+// and it is the judge's. One of them has a new name for each label.
 
 import { dot, path } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -46,8 +47,8 @@ export default conversation({
     '10001_2': ['nv_talk', '我刚捡的，正找失主呢'],
     '10002': ['lei_talk', '劈完了，伞归那边，下一案'],
     '10003': ['nan_talk', '那，一起打吧，我送你'],
-    '10003_2': ['lei_talk', '等等，牌子上是个雷，这是我的伞呀'],
-    '10003_3': ['nv_talk', '找着失主了，您也进来挤挤'],
+    '10003_2': ['lei_talk', '等等，牌子上写着雷，这是我的伞呀'],
+    '10003_3': ['nan_talk', '巧了，我也姓雷'],
   },
   faces: { '701_1': 'shy' },
   steps: [
@@ -102,7 +103,7 @@ export default conversation({
     {
       asks: '那掰成两半，一人一半',
       replies: [
-        ['别掰它', '别掰，失主看见得多心疼', '那，那我也不掰了'],
+        ['别掰它', '别掰，失主看见得多心疼', '哎哟，我现在就心疼上了'],
         ['掰吧', '掰就掰', '谁敢掰，我先掰谁'],
         ['要有布那半', '我要有布的那半', '那我拿根棍子打谁呀'],
       ],
@@ -138,7 +139,11 @@ export default conversation({
         mood: 'angry',
         color: 'purple',
         slots: { bolt: { icon: 'high-voltage', at: 'handRight', size: 110 } },
-        acts: { animation1: { motion: 'shout', mood: 'angry' }, at_10003_2: { motion: 'scared', mood: 'shocked' } },
+        acts: {
+          animation1: { motion: 'shout', mood: 'angry' },
+          at_10003_2: { motion: 'scared', mood: 'shocked' },
+          at_10003_3: { motion: 'shout', mood: 'angry' },
+        },
       }),
       { at: [-190, 225], scale: 0.35 },
     ),
@@ -164,7 +169,8 @@ export default conversation({
         acts: {
           ...DUEL,
           at_10003: { motion: 'still', mood: 'happy' }, // the hand that holds the umbrella keeps still
-          animation3: { motion: 'still', mood: 'shy' }, // he has not lost, either
+          at_10003_3: { motion: 'still', mood: 'smug' },
+          animation3: { motion: 'still', mood: 'dizzy', shows: ['soot', 'frizz', 'bolt'], hides: ['hair'] }, // his last lie
           while_wrong: { motion: 'jump', mood: 'joy' },
         },
       }),

@@ -1,4 +1,4 @@
-// She has eight questions of the kind that no man survives. Who does may sit down, until tomorrow.
+// She has eight questions of the kind that no man survives. Who does is asked the ninth.
 
 import { byItself, drawProp, person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
@@ -30,15 +30,15 @@ export default conversation({
   replies: 'boy_talk',
   lines: {
     '10002': ['girl_talk', '回去想想，明天补考'],
-    '10003': ['boy_talk', '八题都答完了，我能坐下了吗'],
-    '10003_2': ['girl_talk', '能，明天还有八题'],
+    '10003': ['boy_talk', '八题都答完了，走，吃烤鱼去'],
+    '10003_2': ['girl_talk', '随便'],
   },
   faces: { '4': 'angry' },
   steps: [
     {
       asks: '我换发型了，你看出来没',
       replies: [
-        ['门没认出你', '看出来了，咱家门都没认出你', '算你眼尖'],
+        ['门没认出你', '看出来了，咱家门都没认出你', '怪不得，它刚才夹了我一下'],
         ['剪短了', '剪短了吧', '我烫的'],
         ['没看出来', '没，没看出来', '八百块，白花了'],
       ],
@@ -46,7 +46,7 @@ export default conversation({
     {
       asks: '我跟手机，你选一个',
       replies: [
-        ['屏保是你', '选手机，屏保是你', '那，那你多看看'],
+        ['屏保是你', '选手机，屏保是你', '那张显胖，给我换一张'],
         ['选你', '选你，等我回个消息', '回，你接着回'],
         ['都要', '都要行不行', '那袜子你也一块要'],
       ],
@@ -54,7 +54,7 @@ export default conversation({
     {
       asks: '你前女友好看还是我好看',
       replies: [
-        ['没开灯', '认识你以前，我家没开灯', '油嘴'],
+        ['没开灯', '认识你以前，我家没开灯', '难怪，你这身衣服是摸黑配的'],
         ['你好看', '当然你好看', '比得这么快，你还记着她'],
         ['忘了', '她长啥样我忘了', '忘了？是美得说不出来吧'],
       ],
@@ -94,7 +94,7 @@ export default conversation({
     {
       asks: '我要是变成虫子，你还爱我吗',
       replies: [
-        ['我当树叶', '那我变片树叶，你慢慢啃', '谁，谁要啃你'],
+        ['我当树叶', '那我变片树叶，你慢慢啃', '那你长嫩点，我挑食'],
         ['爱', '爱呀', '那你去抱抱那只蟑螂'],
         ['不爱', '虫子就算了', '现在就不爱了是吧'],
       ],

@@ -1,6 +1,7 @@
 // A guest finds fault with everything, the new waitress apologises for everything, and the landlady has an
 // answer. In the end there is only one word left to say. The guest is her mother. The last word is made of three.
 // What she complains of is her own doing, and can be seen on her. Both wear the same necklace.
+// She has to pay all the same.
 
 import { oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -29,8 +30,8 @@ export default conversation({
     '10002': ['lao_talk', '行，我道歉，这顿算我的'],
     '10002_2': ['ke_talk', '那再来两斤虾，打包'],
     '10003': ['lao_talk', '妈，您想吃就说，别骂我的人'],
-    '10003_2': ['ke_talk', '我就看看，妞妞受不受欺负'],
-    '10003_3': SORRY,
+    '10003_2': ['ke_talk', '我来看看，谁敢欺负我家妞妞'],
+    '10003_3': ['xiao_talk', '对不起，一共四百八'],
   },
   steps: [
     {
@@ -116,9 +117,10 @@ export default conversation({
       person('maid', {
         mood: 'shy',
         hair: 'bun',
-        slots: STRUCK,
+        slots: { ...STRUCK, after_10003_3: { icon: 'receipt', at: 'handRight', size: 110, hidden: true } },
         acts: {
           animation: { motion: 'idle', mood: 'worried' },
+          at_10003_3: { motion: 'give', mood: 'happy' },
           animation1: { motion: 'bow', mood: 'sad' },
           while_right: { motion: 'scared', mood: 'shocked' },
           while_wrong: DUEL.animation2,

@@ -61,7 +61,7 @@ export default conversation({
     '10001': ['', '小王周末去哪，老板从来不问'],
     '10002': ['ban_talk', '前面你都答应了，把白板也擦了'],
     '10003': ['ban_talk', '王，王律师，您坐，您喝茶'],
-    '10003_2': ['shi_talk', '坐一小时，八百'],
+    '10003_2': ['shi_talk', '坐一小时八百，这点俗气我先拿着'],
   },
   steps: [
     {
@@ -168,6 +168,7 @@ export default conversation({
           bi: { icon: 'draw:marker', at: 'handRight', size: 70 },
           after_904: { wear: 'suit', hidden },
           new_904: { ...HAT, hidden },
+          after_10003_2: { icon: 'dollar-banknote', at: 'handLeft', size: 80, hidden },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
@@ -184,7 +185,7 @@ export default conversation({
       person('boss', {
         slots: {
           gan: { icon: 'fishing-pole', at: 'handLeft', size: 190 },
-          qian: { icon: 'dollar-banknote', at: 'chest', size: 66, dx: 34, dy: 14, turn: -14, z: 78 },
+          before_10003_2: { icon: 'dollar-banknote', at: 'chest', size: 66, dx: 34, dy: 14, turn: -14, z: 78 },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'smug' },

@@ -1,5 +1,6 @@
 // In the third hour of a meeting he has fallen asleep, and the god of dreams comes to fetch him for a game of chess. He answers
 // in his sleep. The word "bonus" wakes him, and his colleague shows the god the door. A soul stays where the salary is.
+// The god has not slept for eight hundred years, until he hears the boss.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
@@ -32,7 +33,7 @@ export default conversation({
     '10002_2': ['nv_talk', '他的魂走了，他的活怎么办'],
     '10003': ['wang_talk', '发，发钱了，在哪领'],
     '10003_2': ['nv_talk', '周公，您慢走'],
-    '10003_3': ['', '老板：人都醒了，我再补充十点'],
+    '10003_3': ['', '老板：我再补充十点，那位老人家也别睡'],
   },
   steps: [
     {
@@ -62,7 +63,7 @@ export default conversation({
     {
       asks: '梦里随便吃，我吃了八百年，还饿',
       replies: [
-        ['吃了还饿', '呼，您吃八百年，不还饿着', '这，这倒是个问题'],
+        ['吃了还饿', '呼，您吃八百年，不还饿着', '难怪，我说咋越吃越瘦'],
         ['有火锅吗', '呼，有火锅吗', '有，锅比湖还大'],
         ['我减肥', '呼，我减肥', '梦里吃，不长肉，走'],
       ],
@@ -105,10 +106,22 @@ export default conversation({
     '10003_3': {
       hui: picture(backdrop('office', 'evening')),
       ban: figure(person('boss', { acts: { animation: { motion: 'talk', mood: 'happy' } } }), {
-        at: [0, -300],
+        at: [0, -170],
         scale: 0.9,
       }),
-      wang2: figure(he('sleep', 'asleep'), { at: [-190, -372], scale: 0.95 }),
+      wang2: figure(he('sleep', 'asleep'), { at: [-240, -372], scale: 0.95 }),
+      zhou2: figure(
+        person('oldMan', {
+          pose: 'desk',
+          wears: 'scholar',
+          color: 'white',
+          hair: 'topknot',
+          mood: 'asleep',
+          slots: { beard: { look: 'longBeard', color: 'white' } },
+          acts: { animation: asleep },
+        }),
+        { at: [0, -372], scale: 0.95 },
+      ),
       nv2: figure(
         person('woman', {
           pose: 'desk',
@@ -119,7 +132,7 @@ export default conversation({
           acts: { animation: asleep },
         }),
         {
-          at: [190, -372],
+          at: [240, -372],
           scale: 0.95,
         },
       ),

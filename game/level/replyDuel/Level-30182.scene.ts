@@ -36,7 +36,13 @@ const ice = {
   after_401_1: picture('icon:key', { at: [20, -430], size: 90, hidden }),
 } as const;
 const sister = (mood: 'worried' | 'joy' | 'cry', motion: 'scared' | 'jump' | 'cry') =>
-  person('woman', { wears: 'pyjamas', color: 'pink', hair: 'twinTails', mood, acts: { animation: { motion, mood } } });
+  person('woman', {
+    wears: 'pyjamas',
+    color: 'pink',
+    hair: 'twinTails',
+    mood,
+    acts: { animation: { motion, mood }, at_10003_2: { motion: 'scared', mood: 'shocked' } },
+  });
 const brother = person('boy', {
   mood: 'worried',
   slots: { after_6: { icon: 'draw:plunger', at: 'handLeft', size: 130, hidden } },
@@ -101,7 +107,7 @@ export default conversation({
     '10002': ['jie2_talk', '水都到膝盖了，你怎么才回来'],
     '10002_2': ['di2_talk', '姐，我的小鸭子自己游出来了'],
     '10003': ['jie3_talk', '通了，堵着的是你的小鸭子'],
-    '10003_2': ['di3_talk', '怪不得，它昨天说想去看海'],
+    '10003_2': ['di3_talk', '它要去看海的，我再冲一次'],
     '604_1': ['di_talk', '那是我爸的鞋，三年没洗了'],
   },
   steps: [
@@ -127,7 +133,7 @@ export default conversation({
       asks: '过桥五块，小孩也五块',
       icons: ICONS[2],
       replies: [
-        ['给五块', '给您五块', '乖，下回给你打折'],
+        ['给五块', '给您五块', '乖，回来还得五块'],
         ['唱首歌', '我给您唱首歌行吗', '唱，唱满二十分钟'],
         ['冲过去', '看，天上有飞碟，冲呀', '回来，重新走一遍'],
       ],
@@ -164,7 +170,7 @@ export default conversation({
       tips: '拖动臭鞋给大狗',
     },
   ],
-  goes: { '604_1': { r6: [5500, -440] } },
+  goes: { '604_1': { r6: [5500, -440] }, '10003_2': { ya3: [-215, -170] } },
   pages: {
     '10002': {
       ce: picture(backdrop('bathroom')),

@@ -1,5 +1,5 @@
 // A matchmaker asks about a young man, and his friend has a kind word for each of his faults: the one that this old woman wants to
-// hear. She is too good at it.
+// hear. She is too good at it. He has three sentences a day.
 
 import { drawUi, person } from '../../../art/index.ts';
 import {
@@ -50,12 +50,13 @@ export default conversation({
     '10003': she('说媒三十年，头一回被人截胡'),
     '10003_2': ['nv_talk', '等等，我夸人是按句收费的'],
     '10003_3': ['nan_talk', '那先夸一辈子的'],
+    '10003_4': ['nan_talk', '坏了，今天三句话说完了'],
   },
   steps: [
     {
       asks: '小帅早上几点起呀，我就看重身体',
       replies: [
-        ['睡眠好', '他睡眠特别好，打雷都不醒', '睡得好，身体就好'],
+        ['睡眠好', '他睡眠特别好，打雷都不醒', '真好，我数羊，羊都先睡了'],
         ['爱做梦', '他爱做梦，梦比别人都长', '那一年，能醒几回'],
         ['五点晨跑', '五点就起来晨跑', '那他怎么还穿着睡衣'],
       ],
@@ -63,7 +64,7 @@ export default conversation({
     {
       asks: '他花钱咋样，我最恨大手大脚',
       replies: [
-        ['会过日子', '他会过日子，纸巾都分层用', '勤俭持家，难得'],
+        ['会过日子', '他会过日子，纸巾都分层用', '分层用，我咋就没想到'],
         ['特别大方', '大方，花钱像流水', '流水，那彩礼也流走了'],
         ['会讲价', '会讲价，菜贩见他就收摊', '那以后，上哪买菜'],
       ],
@@ -71,7 +72,7 @@ export default conversation({
     {
       asks: '他怎么不说话，我家老头一吵一天',
       replies: [
-        ['稳重', '他稳重，三句话够用一天', '稳重好，不吵架'],
+        ['稳重', '他稳重，三句话够用一天', '三句好，我家老头一口气八百句'],
         ['很幽默', '他可幽默了，天天讲笑话', '那不跟我家老头一样吵'],
         ['在想事情', '他在想事情，想了三年', '三年，想出来没有'],
       ],
@@ -79,7 +80,7 @@ export default conversation({
     {
       asks: '会做饭吗，医生不让我吃油吃盐',
       replies: [
-        ['口味清淡', '会，他做的都很清淡，养生', '清淡好，我天天喝粥'],
+        ['口味清淡', '会，他做的都很清淡，养生', '清淡好，我的牙也能歇歇'],
         ['五星大厨', '他是五星大厨，菜又油又香', '那我可没口福了'],
         ['火力猛', '他火力猛，锅都烧干两回', '那锅，他赔了没有'],
       ],
@@ -87,7 +88,7 @@ export default conversation({
     {
       asks: '有房没有，我儿子有房，就不回家',
       replies: [
-        ['孝顺', '他孝顺，一天都舍不得离开爸妈', '孝顺的孩子，心肠好'],
+        ['孝顺', '他孝顺，一天都舍不得离开爸妈', '能不能让我儿子跟他学学'],
         ['有三套', '有三套，一天换一套', '三套，又是个不回家的'],
         ['很念旧', '他念旧，床都睡小学那张', '那腿，伸得直吗'],
       ],
@@ -95,7 +96,7 @@ export default conversation({
     {
       asks: '他会唱歌吗，我只信小狗的耳朵',
       replies: [
-        ['狗都跟唱', '有感染力，他一唱，狗都跟着唱', '小动物都喜欢他呀'],
+        ['狗都跟唱', '有感染力，他一唱，狗都跟着唱', '我家狗正缺个搭档呢'],
         ['像大歌星', '跟大歌星一个样', '歌星，狗又不追星'],
         ['邻居爱听', '邻居听完，都换新房子了', '那我也先换个地方'],
       ],
@@ -131,6 +132,7 @@ export default conversation({
           shuohua: { motion: 'phone', mood: 'love', shows: ['phone'] },
           dianji: { motion: 'shake', mood: 'sad' },
           at_10003_3: { motion: 'talk', mood: 'love' },
+          at_10003_4: { motion: 'scared', mood: 'shocked' },
           xinfu: { motion: 'happy', mood: 'love' },
         },
       }),

@@ -1,5 +1,6 @@
 // Two friends before their tent hear things at night, and a hand comes nearer with each. It only wants
-// a light: its marshmallow is cold. There is a harmless reason for everything, also for the last one.
+// a light: its marshmallow is cold. There is a harmless reason for everything, but for
+// who touched her foot.
 
 import { oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -42,6 +43,7 @@ const marshmallows = drawing(
     rect(-4, -150, 8, 150, '#b98755', 4) +
     [-150, -112, -74].map(y => rect(-27, y, 54, 36, '#fffaf0', 12) + rect(-27, y + 22, 54, 14, '#e0a868', 7)).join(''),
 );
+const SHOCKED = { motion: 'still', mood: 'shocked' } as const;
 const AWAY = [0, -250] as const;
 const moves = Object.fromEntries(
   HAND.flatMap((place, i) => [
@@ -71,7 +73,8 @@ export default conversation({
     '10002': ['nv_talk', '我不睡了，睁眼到天亮，你也是'],
     '10003': ['nv_talk', '爪子肉乎乎的，还挺懂礼貌'],
     '10003_2': ['xiong_talk', '谢谢，棉花糖总算烤上了'],
-    '10003_3': ['nv2_talk', '吓我一晚上，罚你三串'],
+    '10003_3': ['nv2_talk', '刚才摸我脚的，也是你吧'],
+    '10003_4': ['xiong_talk', '不是我呀，我最怕脚臭'],
     huoji: ['nan_talk', '它比划的是，借个火'],
     diandeng: ['nan_talk', '照一照，咦，是只小熊'],
   },
@@ -79,7 +82,7 @@ export default conversation({
     {
       asks: '沙沙沙，是什么在走路',
       replies: [
-        ['是树在挠痒', '是风在给树挠痒', '那它痒得挺厉害'],
+        ['是树在挠痒', '是风在给树挠痒', '那它咋不抹点花露水'],
         ['没穿鞋的', '听着像，没穿鞋的', '啊，你别说了'],
         ['我去看看', '我进去看看', '别走，我一个人更怕'],
       ],
@@ -198,13 +201,31 @@ export default conversation({
       ),
       zuo: picture(seat, { stands: [-240, -468] }),
       zuo2: picture(seat, { stands: [235, -468] }),
-      nan2: figure(person('man', { wears: 'pyjamas', color: 'navy', pose: 'sit', mood: 'happy' }), {
-        at: [-240, -480],
-      }),
-      nv2: figure(person('woman', { wears: 'pyjamas', color: 'yellow', hair: 'braid', pose: 'sit', acts: TALKS }), {
-        at: [235, -480],
-        scale: [-1, 1],
-      }),
+      nan2: figure(
+        person('man', {
+          wears: 'pyjamas',
+          color: 'navy',
+          pose: 'sit',
+          mood: 'happy',
+          acts: { animation: { motion: 'still', mood: 'happy' }, at_10003_4: SHOCKED },
+        }),
+        {
+          at: [-240, -480],
+        },
+      ),
+      nv2: figure(
+        person('woman', {
+          wears: 'pyjamas',
+          color: 'yellow',
+          hair: 'braid',
+          pose: 'sit',
+          acts: { ...TALKS, at_10003_4: SHOCKED },
+        }),
+        {
+          at: [235, -480],
+          scale: [-1, 1],
+        },
+      ),
     },
   },
 });

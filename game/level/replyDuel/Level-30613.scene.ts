@@ -1,4 +1,5 @@
-// A ghost comes back late from her holiday, and seven stand at the gate. Each of them wants to hear something nice, and not just anything. It is Sunday.
+// A ghost comes back late from her holiday, and seven stand at the gate. Each of them wants to hear something nice, and not just anything. It is Sunday,
+// and an eighth comes in his pyjamas.
 
 import { animal, drawProp, drawUi, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
@@ -49,7 +50,7 @@ export default conversation({
     '10002_2': ['ta_talk', '嗝，有点咸，买单'],
     '10003': ['me_talk', '门开了，赶上打卡没有'],
     '10003_2': ['wang_talk', '今天星期天，你来干嘛'],
-    '10003_3': ['me_talk', '那我再出去玩一天'],
+    '10003_3': ['wang_talk', '来都来了，也夸我两句'],
   },
   steps: [
     {
@@ -83,7 +84,7 @@ export default conversation({
       asks: '大家都歇着，就我加班，累得吐舌头',
       tips: '白无常：你太辛苦了',
       replies: [
-        ['你太辛苦了', '全阴间，就哥你最辛苦', '可算有人看见了，快过去'],
+        ['你太辛苦了', '全阴间，就哥你最辛苦', '可算有人看见了，我先躺会儿'],
         ['真有精神', '哥，你真有精神', '有精神，那又得加一天'],
         ['舌头真好看', '哥，这舌头真好看', '好看啥，都晒干了'],
       ],
@@ -92,7 +93,7 @@ export default conversation({
       asks: '别叫我小的，也别把我叫老了',
       tips: '小鬼：叫领导',
       replies: [
-        ['叫领导', '领导好，领导亲自看门呀', '嗯，这个叫法顺耳'],
+        ['叫领导', '领导好，领导亲自看门呀', '嗯，领导批准你迟到了'],
         ['叫小哥哥', '小哥哥好', '又带个小字'],
         ['叫爷爷', '爷爷好', '我牙还没长齐呢'],
       ],
@@ -185,7 +186,11 @@ export default conversation({
       ),
     }),
     after_10003_2: figure(
-      person('emperor', { wears: 'pyjamas', color: 'red', acts: { talk: { motion: 'talk', mood: 'sleepy' } } }),
+      person('emperor', {
+        wears: 'pyjamas',
+        color: 'red',
+        acts: { talk: { motion: 'talk', mood: 'sleepy' }, at_10003_3: { motion: 'talk', mood: 'shy' } },
+      }),
       { at: [150, -500], scale: [-0.7, 0.7], hidden: true },
     ),
     maozi: picture('icon:luggage', { size: 90, hidden: true }),

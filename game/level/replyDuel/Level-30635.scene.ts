@@ -1,4 +1,5 @@
 // A robber rules the road, and whoever wants to pass must answer in rhyme, and not lie. They do, and all come back: it leads nowhere.
+// Now he has to answer in rhyme, and is taken at his word.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
@@ -9,6 +10,7 @@ const ACTS = {
   haipa: { motion: 'scared', mood: 'scared', seconds: 1, loop: false },
   zou: 'walk',
   shengqi: { motion: 'argue', mood: 'angry' },
+  at_10003_3: { motion: 'happy', mood: 'joy' },
 } as const;
 /** The first one stands before him, and the others close together down the road. */
 const waits = (place: number, size = 1) =>
@@ -33,7 +35,8 @@ const robber = person('beggar', {
     fangxing: { motion: 'nod', mood: 'happy', seconds: 1, loop: false },
     gongji: { motion: 'attack', mood: 'angry' },
     wan: { motion: 'scared', mood: 'worried' },
-    at_10003_2: { motion: 'scared', mood: 'shocked' },
+    at_10003_2: { motion: 'talk', mood: 'worried' },
+    at_10003_3: { motion: 'scared', mood: 'shocked' },
     ...pleased,
   },
 });
@@ -69,7 +72,8 @@ export default conversation({
     '10001_2': ['boy_talk', '韵对了，手里的东西也得对'],
     '10002': ['boy_talk', '话没对上，人先押下'],
     '10003': ['all_talk', '前头路断了，你看咋办'],
-    '10003_2': ['boy_talk', '完了，这句我押不上'],
+    '10003_2': ['boy_talk', '那，那就回家吃饭'],
+    '10003_3': ['all_talk', '押上了，走，去你家'],
   },
   steps: [
     {
@@ -84,7 +88,7 @@ export default conversation({
       asks: '手里一把刀',
       speaks: 'he_talk',
       replies: [
-        ['去赶考', '进京去赶考', '有文化，过'],
+        ['去赶考', '进京去赶考', '比我强，我考了八回，过'],
         ['去砍草', '上山去砍草', '拿本书砍呀'],
         ['去考试', '进京去考试', '考试，不及格'],
       ],
@@ -119,7 +123,7 @@ export default conversation({
       asks: '过路先给钱',
       speaks: 'he_talk',
       replies: [
-        ['欠一年', '先欠上一年', '行，给你记上了'],
+        ['欠一年', '先欠上一年', '押得真好，利息免了'],
         ['没有钱', '我真没有钱', '那你手里金光闪闪的是啥'],
         ['下回给', '下回一起给', '下回，先学押韵'],
       ],

@@ -1,5 +1,5 @@
 // Two cooks praise their pancakes on opposite corners of a street. All customers go to the
-// old man between them, who says nothing. What a boast is worth can be seen at his stall, and heard behind it.
+// old man between them, who says nothing, and needs them. What a boast is worth can be seen at his stall, and heard behind it.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -46,7 +46,7 @@ export default conversation({
     '10001': ['you_talk', '煎饼，祖传三代的煎饼'],
     '10002': ['you_talk', '没词了吧，收摊吧'],
     '10003': ['zuo_talk', '我赢了，咦，客人呢'],
-    '10003_2': ['ye_talk', '都在我这儿，我没空喊，光顾着摊了'],
+    '10003_2': ['ye_talk', '别停呀，你俩吵架最下饭'],
   },
   steps: [
     {

@@ -1,5 +1,5 @@
 // A wolf stands at a rabbit's window and wants to come in. He only brings a cake, but nobody told her that it is her birthday.
-// The window stays shut, whatever he wants.
+// The window stays shut, whatever he wants. The door was open.
 
 import { animal, drawProp } from '../../../art/index.ts';
 import { area, backdrop, collage, conversation, figure, group, picture, window } from '../../../workshop/kit/index.ts';
@@ -33,8 +33,8 @@ export default conversation({
     '10002': ['lang2_talk', '床真软，你去外面睡吧'],
     '10002_2': ['', '小兔子：开门，我是外婆呀'],
     '10003': ['tu_talk', '箱子里怎么还藏着一个'],
-    '10003_2': ['xiong_talk', '生日快乐，借刀是要切蛋糕'],
-    '10003_3': ['tu_talk', '蛋糕怎么只剩一块了'],
+    '10003_2': ['xiong_talk', '生日快乐，门没锁，我先进来了'],
+    '10003_3': ['lang_talk', '门，门没锁呀'],
   },
   steps: [
     {
@@ -101,7 +101,7 @@ export default conversation({
   ],
   openers: { lanzi: { by: 'hold', was: 'icon:basket', at: [10, -430], size: 130, after: 6, front: true } },
   things: { qiu: { what: 'icon:softball', at: [10, -430], size: 100, behind: 'lanzi' } },
-  goes: { '704': { lang: [-760, -430] }, '10003_3': { after_10003: [700, -400] } },
+  goes: { '704': { lang: [-760, -430] }, '10003_3': { lang: [0, -240] } },
   room: { room: picture(backdrop('room', 'night')) },
   game: {
     wai: window(
@@ -112,7 +112,12 @@ export default conversation({
           animal('wolf', {
             mood: 'smug',
             slots: wolf.slots,
-            acts: { ...talks, while_wrong: { motion: 'happy', mood: 'joy' }, at_704: { motion: 'run', mood: 'cry' } },
+            acts: {
+              ...talks,
+              while_wrong: { motion: 'happy', mood: 'joy' },
+              at_704: { motion: 'run', mood: 'cry' },
+              at_10003_3: { motion: 'talk', mood: 'cry' },
+            },
           }),
           { at: [0, -240], scale: 1.05 },
         ),
@@ -137,7 +142,6 @@ export default conversation({
       size: 116,
     }),
     before_10003: picture('carton', { stands: [60, -340], size: 190 }),
-    after_10003_3: picture('icon:shortcake', { at: [20, -400], size: 110, hidden }),
     tu: figure(
       animal('rabbit', {
         mood: 'worried',

@@ -29,10 +29,10 @@ const GIFTS = {
   xigua: ['nv', 'icon:watermelon', '西瓜', '不用刀，我一拳就开'],
   essentialOil: ['nan', 'perfume', '精油', '抹一滴，油烟味都高级了'],
   banshou: ['nv', 'wheelWrench', '扳手', '轮胎我换，你在边上撑伞'],
-  scraper_ele: ['nv', 'scraper', '刮刀', '墙皮我刮，你往后站站'],
+  scraper_ele: ['nv', 'scraper', '刮刀', '墙皮我刮，你刮胡子去'],
   pajamas_woman: ['nan', outfit('pyjamas', { color: 'pink' }), '粉睡衣', '粉的，咦，我手机怎么一直响'],
   pillow_man: ['nan', 'icon:teddy-bear', '小熊', '抱着它，就听不见你打呼噜'],
-  wine: ['nv', 'wineBottle', '酒', '修了一天水管，就等这口'],
+  wine: ['nv', 'wineBottle', '酒', '水管喝水，我喝这个'],
   pillow_woman: ['nv', boxersPillow, '拳击枕头', '你放心，梦里我只打蚊子'],
   plum: ['nan', plums, '梅子', '炖排骨放两颗，今晚你洗碗'],
   hua: ['nan', 'icon:bouquet', '花', '头一回收到花，手机又响了'],
@@ -47,6 +47,8 @@ const acts = {
   sheng: { motion: 'crossArms', mood: 'angry' },
   huai: { motion: 'no', mood: 'disgusted' },
   ai: { motion: 'hug', mood: 'love' },
+  at_win2: { motion: 'still', mood: 'shocked' },
+  at_win3: { motion: 'crossArms', mood: 'angry' },
 } as const;
 const husband = person('man', {
   wears: 'casual',
@@ -114,8 +116,8 @@ export default sceneScoreScene({
     wish_14: ['talk_p1', '修水管的有人谢，做饭的呢'],
     lose: ['talk_p2', '又送错了，今晚你睡沙发'],
     win: ['talk_p1', '老婆，还是你懂我'],
-    win2: ['talk_p2', '对了，这些刷的是谁的卡'],
-    win3: ['', '得，又吵上了，又是红灯'],
+    win2: ['talk_p1', '等等，十四条短信，刷的全是我的卡'],
+    win3: ['', '这回，绿灯都不敢亮了'],
   },
   steps: [
     ...all.map(([, [to, , name, says]], i) => ({

@@ -92,7 +92,7 @@ export default makeOverScene({
     '10001': ['nv_talk', '晚上见网友，他光问我像什么菜'],
     win: ['nan_talk', '你比照片还好看，吃啥长的'],
     win2: ['nv_talk', '鸡蛋，木瓜，巧克力'],
-    win3: ['nan_talk', '别说了，我饿了'],
+    win3: ['nan_talk', '服务员，照她这样来一份'],
     lose: ['nan_talk', '您好，这桌的菜我没点'],
     lose2: ['nv_talk', '别走，我不是菜'],
   },

@@ -56,6 +56,7 @@ export default groupPhotoScene({
   photo: '征婚，买一送二',
   gathers: true,
   view: { at: [0, -150], width: 740 },
+  messageAt: [0, -120],
   voices: { p1: 'man', p2: 'man', p3: 'boy' },
   vain: {
     before_1: { p1: ['p1_talk', '我睁不开眼，谁帮我往上提提'] },
@@ -78,7 +79,8 @@ export default groupPhotoScene({
     wish_11: ['p2_talk', '人家怕炸毛的，他还炸着'],
     wish_12: ['p1_talk', '说好专程来，谁顺路买了菜'],
     win: ['p1_talk', '发出去了，有姑娘回复了'],
-    win2: ['p3_talk', '她选会拍照的，鞋上照出来那个'],
+    win2: ['p3_talk', '她看上的，是鞋上照出来那个'],
+    win3: ['', '摄影师：这张不收你们钱了'],
   },
   people: {
     p1: figure(eldest, { at: [-212, -590], scale: 0.94 }),

@@ -1,4 +1,5 @@
-// A tomcat makes himself beautiful for the white cat that waves at him every day. She is the lucky cat of a shop.
+// A tomcat makes himself beautiful for the white cat that waves at him every day. She is the lucky cat of a shop,
+// and he is not the first.
 
 import { animal, byItself, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -34,6 +35,13 @@ const lucky = animal('cat', {
   },
   acts: { zhao: { motion: 'wave', mood: 'happy' } },
 });
+/** He had the same idea, and the same hat. */
+const jilted = (color: 'grey' | 'black' | 'brown' | 'white') =>
+  animal('cat', {
+    color,
+    mood: 'cry',
+    slots: { jie: { icon: 'ribbon', at: 'neck', size: 150, dy: 12 }, mao: { look: 'topHat' } },
+  });
 const owner = person('oldMan', {
   mood: 'bored',
   acts: { shuo: { motion: 'point', mood: 'smug' }, gan: { motion: 'no', mood: 'disgusted' } },
@@ -60,8 +68,8 @@ export default makeOverScene({
     '10001': ['mao_talk', '今天要去撩妹，要好好收拾下'],
     '10002': ['mao_talk', '对面小白天天冲我招手'],
     win: ['mao_talk', '你招了三个礼拜，我来了'],
-    win2: ['dian_talk', '今天第五只了'],
-    win3: ['dian_talk', '它招的是财，不是你'],
+    win2: ['dian_talk', '它招的是财，不是你'],
+    win3: ['dian_talk', '不信，问问前头那四只'],
     lose: ['mao_talk', '小白，你手怎么越摇越快'],
     lose2: ['dian_talk', '它在赶你走呢'],
   },
@@ -161,8 +169,8 @@ export default makeOverScene({
     '1': { nan: 'animation' },
     scene6: { fala: false },
     win: { nan: 'mi' },
-    win2: { laoban: 'animation' },
-    win3: { laoban: 'shuo', nan: 'sha' },
+    win2: { laoban: 'shuo', nan: 'sha' },
+    win3: { dui: true },
     lose: { nan: 'animation' },
     lose2: { laoban: 'gan', nan: 'ku' },
   },
@@ -182,6 +190,15 @@ export default makeOverScene({
       { hidden },
     ),
     nan: figure(tomcat, { at: [120, -410], scale: 1.35 }),
+    dui: group(
+      Object.fromEntries(
+        (['grey', 'black', 'brown', 'white'] as const).map((color, i) => [
+          `mao${i + 1}`,
+          figure(jilted(color), { at: [-285 + i * 140, -650], scale: 0.5 }),
+        ]),
+      ),
+      { hidden },
+    ),
   },
   // On the floor, for whoever finds it.
   boxes: {

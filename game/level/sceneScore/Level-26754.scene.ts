@@ -82,6 +82,7 @@ export default makeOverScene({
     win: ['ji_talk', '我是人了，再也不洗衣服了'],
     win2: ['nv_talk', '有手了呀，正好'],
     win3: ['nv_talk', '那这盆就手洗吧'],
+    win4: ['ji_talk', '早知道选那个冰箱了'],
     spoilt: ['ji_talk', '装错一样，拆不下来了'],
     lose: ['ji_talk', '快看，我像不像人'],
     lose2: ['nv_talk', '像过了保修期的'],
@@ -163,7 +164,7 @@ export default makeOverScene({
     {
       asks: '头顶凉，要海风吹得飘，吹不跑',
       cards: {
-        jiafa: ['头发', HAIR, '长牢了，等着海风来吹', { what: HAIR, at: [0, -566] }],
+        jiafa: ['头发', HAIR, '长牢了，甩干都不掉', { what: HAIR, at: [0, -566] }],
         paopao: ['泡沫', 'foam', '洗衣液的味，一闻就是我', { what: 'foam', at: [0, -470] }],
         caomao: ['草帽', 'strawHat', '第一阵风，它自己先去海边了', { what: 'strawHat', at: [0, -480] }],
       },

@@ -61,6 +61,7 @@ export default makeOverScene({
     win: ['nv_talk', '老嬷嬷没了，从今天起叫我金贵人', 3.5],
     win2: ['niang_talk', '金贵人吉祥'],
     win3: ['niang_talk', '那本宫的洗脚水谁打'],
+    win4: ['nv_talk', '你打，给我也带一盆'],
     lose: ['niang_talk', '没规矩，妆比本宫还浓，掌嘴', 3],
     lose2: ['nv_talk', '遵命娘娘'],
   },

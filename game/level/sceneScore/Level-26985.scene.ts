@@ -27,6 +27,7 @@ const her = person('woman', {
     }),
   },
   acts: {
+    at_win4: { motion: 'scared', mood: 'shocked' },
     daiji: { motion: 'idle', mood: 'sad' },
     hao: { motion: 'happy', mood: 'happy' },
     lai: { motion: 'handsOnHips', mood: 'smug' },
@@ -83,7 +84,7 @@ export default makeOverScene({
     win: ['nan_talk', '宝贝，我刚才说着玩的'],
     win2: ['nv_talk', '你谁呀，挡着我的光了'],
     win3: ['nv2_talk', '姐姐，口红啥色号呀'],
-    win4: ['nv_talk', '色号可以给，男人不退不换'],
+    win4: ['nv_talk', '坏了，饭钱忘要了'],
     lose: ['nan_talk', '等半天，就这'],
     lose2: ['nv_talk', '先把上个月饭钱还我再走'],
   },
@@ -145,7 +146,7 @@ export default makeOverScene({
         kaoziji: [
           '靠自己',
           drawProp('magazine', { color: 'teal' }),
-          '第一页就写着，钱自己拿着',
+          '第一页就写着，先要回上月饭钱',
           { icon: 'draw:magazine', color: 'teal', at: 'handLeft', size: 100 },
         ],
         qingshang: [

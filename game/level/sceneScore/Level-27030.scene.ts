@@ -145,7 +145,7 @@ export default sceneScoreScene({
     lose: ['huairen_talk', '找不到我的狗，谁也别想过'],
     lose2: ['huairen_talk', '再贴八百张，贴完给你奶茶'],
     win: ['huairen_talk', '旺财，爸爸在楼下等了你三天'],
-    win2: ['huairen_talk', '对了，你三天前点的奶茶'],
+    win2: ['huairen_talk', '对了，你三天前的奶茶，给个好评'],
   },
   steps: [
     { id: 1, tips: '拖动领带给女孩', says: ['ren1', '拿走拿走，正好不用上班'] },

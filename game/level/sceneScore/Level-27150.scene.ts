@@ -37,6 +37,7 @@ const her = person('woman', {
     },
     zou: { motion: 'wave', mood: 'smug', pose: 'stand' },
     qiu: { motion: 'pray', mood: 'love' },
+    at_win4: { motion: 'scared', mood: 'shocked', pose: 'stand' },
   },
 });
 const him = person('man', {
@@ -83,6 +84,7 @@ export default makeOverScene({
     win: ['nan_talk', '宝贝你今天真好看'],
     win2: ['nv_talk', '肤浅，我们分手吧'],
     win3: ['kong_talk', '各位旅客，原定的求婚取消了'],
+    win4: ['nv_talk', '等等，求婚能改签吗'],
     lose: ['nv_talk', '亲爱的，你的纸巾准备好了吗'],
     lose2: ['nan_talk', '别闹，我这儿正忙着呢'],
   },

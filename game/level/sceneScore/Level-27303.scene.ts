@@ -50,6 +50,7 @@ const mother = person('mother', {
     ma: { motion: 'point', mood: 'disgusted' },
     xi: { motion: 'clap', mood: 'joy' },
     leng: { motion: 'idle', mood: 'shocked' },
+    at_win4: { motion: 'point', mood: 'disgusted' },
   },
 });
 
@@ -89,6 +90,7 @@ export default makeOverScene({
     win: ['nv_talk', '没毛病，明天就摆八桌'],
     win2: ['zuo_talk', '妈，我在婚纱店上班'],
     win3: ['zuo_talk', '这是工作服，本子打卡用的'],
+    win4: ['nv_talk', '工作服呀，那我又有意见了'],
   },
   extras: [
     { id: 20, tips: '长按打开衣柜' },

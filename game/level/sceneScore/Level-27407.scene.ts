@@ -235,7 +235,7 @@ export default toolTrayScene({
       icon: 'remote',
       sound: 'right',
       tips: '拖动遥控器到空调内机',
-      says: ['nv_talk', '来了来了，风来了'],
+      says: ['nv_talk', '快关门，这风是要钱的'],
     },
   ],
   deeds: [{ id: 14, tips: '左滑窗外的管子', says: ['nv_talk', '接上了，两家算是结了亲'] }],

@@ -396,7 +396,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- the end -----------------------------------------------------------------------------------
 
   protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win2', 'win3');
+    await this.tell('win', 'win2', 'win3', 'win4');
     if (this.table.lines?.home) await this.#goHome();
     await this.tell('home', 'home2', 'home3', 'home4');
     this.suc();
