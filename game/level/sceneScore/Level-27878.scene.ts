@@ -114,6 +114,7 @@ export default makeOverScene({
     '10002': ['s1_nvhai_talk', '爷爷，水自己不认路吗'],
     win: ['s1_yeye_talk', '通水了，全村都来喝吧'],
     win2: ['s6_nv_talk', '大爷，昨天刚装了自来水'],
+    win3: ['s1_nvhai_talk', '爷爷，那水认得回去的路吗'],
     lose: ['s1_yeye_talk', '水还没到，我先到了'],
   },
   steps: [
@@ -135,7 +136,7 @@ export default makeOverScene({
     {
       asks: '水爬不上坡，谁一口气送，不许偷喝',
       cards: {
-        jingyu: ['鲸鱼', 'icon:spouting-whale', '它一喷，水就翻过去了'],
+        jingyu: ['鲸鱼', 'icon:spouting-whale', '水过坡了，就是有点咸'],
         matong: ['大象', 'icon:elephant', '它先喝了个饱，沟里干了'],
         tong: ['水桶', 'icon:bucket', '一桶一桶提，先提到明年'],
       },
@@ -151,7 +152,7 @@ export default makeOverScene({
     {
       asks: '一群鸭子堵在沟里，谁也不服谁',
       cards: {
-        bisai: ['游泳比赛', 'icon:trophy', '有奖杯，一只比一只游得快'],
+        bisai: ['游泳比赛', 'icon:trophy', '全抢第一，有一只游到邻村了'],
         chanzi: ['面包', 'icon:bread', '全来抢面包，堵得更死了'],
         yao: ['喇叭', 'icon:megaphone', '你喊一声，它们回十声'],
       },
@@ -192,7 +193,7 @@ export default makeOverScene({
     yinxiang: { bing: false, tong5: true },
     waimai: { men: false, tong6: true, quan: true },
     lose: { quan: false, yeye: 'leng', nvhai: 'ku' },
-    win2: { cunmin: true, yeye: 'leng' },
+    win2: { cunmin: true, yeye: 'leng', nvhai: 'daiji' },
   },
   game: {
     s1: group({

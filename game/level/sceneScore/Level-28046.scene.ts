@@ -1,4 +1,5 @@
 // Two couples share the price of one wedding photo. They get what they have paid for: one photo, to be torn in half.
+// Only the price can't be halved.
 
 import { dot, line, oval, path, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
@@ -115,7 +116,7 @@ export default groupPhotoScene({
     wish_8: ['nv2_talk', '牵着我的这位，我不认识'],
     wish_9: ['nv1_talk', '手指勒得慌，这戒指谁的'],
     win: ['', '拍好了，就一张，两家撕着分'],
-    win2: ['nv1_talk', '那我要有我的那半张'],
+    win2: ['nan1_talk', '一家四十九，剩那一块谁出'],
   },
   people: {
     nan1: figure(groom1, { ...stands(-276), starts: 'animation2' }),
@@ -195,7 +196,7 @@ export default groupPhotoScene({
       hides: 'nv1jiezhi1',
       gives: { nv2: 'nv2jiezhi' },
       tips: '拖动盘发新娘的戒指给短发新娘',
-      says: '戒指戴混了，我说怎么这么紧',
+      says: '勒得这么紧，我还以为是爱情',
     },
     doubleClick10: {
       on: ['nan2', 'hat'],

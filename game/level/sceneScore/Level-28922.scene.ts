@@ -1,5 +1,5 @@
 // Two men have written poems to the shadow of a beauty behind a curtain. She does her gymnastics in curlers,
-// and wants the curtain paid. The boy who sleeps in front of it is at home there.
+// and the curlers are his poems. The boy who sleeps in front of it is at home there.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';
@@ -123,19 +123,19 @@ export default sceneScoreScene({
     wish_9: ['', '书生：得请一群长翅膀的来抬'],
     wish_10: ['', '小伙：呼，再吵我可自己拉了'],
     win: ['', '美人：我跳个操，谁拆我帘子'],
-    win2: ['', '小伙：妈，是给你写诗的那俩'],
-    win3: ['', '书生：阿姨好，我们走错门了'],
-    win4: ['', '美人：帘子三百块，念诗不打折'],
+    win2: ['', '小伙：妈，往门缝塞诗的来了'],
+    win3: ['', '书生：三年了，我的诗您看了吗'],
+    win4: ['', '美人：看啥，都卷我头上了'],
   },
   steps: [
-    { id: 1, tips: '拖动风扇到帘子', says: ['', '书生：风再大点，帘子要飞了'] },
-    { id: 2, tips: '拖动剪刀到帘子', says: ['', '小陈：就剪一点，美人别怕'] },
+    { id: 1, tips: '拖动风扇到帘子', says: ['', '书生：你看，风都替我着急'] },
+    { id: 2, tips: '拖动剪刀到帘子', says: ['', '小陈：就修个边，跟理发一样'] },
     { id: 3, tips: '拖动骨头给狗', says: ['', '书生：狗叼走一块，它也急'] },
     { id: 4, tips: '下滑墙上的开关', says: ['', '小陈：电动的呀，我白站半天'] },
     { id: 5, tips: '拖动奶茶给右边的男人', says: ['', '小陈：喝饱了，有劲拉帘子了'], gone: true },
     { id: 6, tips: '拖动手机给左边的男人', says: ['', '书生：灯一照，头上咋鼓个包'] },
     { id: 7, tips: '下滑墙上的喷头', says: ['', '小陈：帘子缩水了，早该洗洗它'] },
-    { id: 8, tips: '拖动右边男人的手到帘子', says: ['', '小陈：帘子勾住我袖子了'] },
+    { id: 8, tips: '拖动右边男人的手到帘子', says: ['', '小陈：是帘子先拽我的'] },
     { id: 9, tips: '拖动蜂蜜到帘子', says: ['', '小陈：蜜蜂都来了，一定很香'] },
     { id: 10, tips: '长按睡着的小伙子', says: ['', '小伙：拉个帘子，磨叽半天'] },
   ],

@@ -1,5 +1,6 @@
 // The first to trip over the rope does the dishes, and a passing beauty blows him a kiss. He looks, and nearly
-// trips. So his wife has seven steps to become the one he looks at. It works, and the dishes are his.
+// trips. So his wife has seven steps to become the one he looks at. It works so
+// well that he asks her where his wife is.
 
 import { line, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -70,6 +71,7 @@ const man = person('man', {
     kan: { motion: 'hop', mood: 'love' },
     bukan: { motion: 'hop', mood: 'joy' },
     dao: { motion: 'faint', mood: 'love', hides: ['sheng'] },
+    wen: { motion: 'talk', mood: 'love', hides: ['sheng'] },
     zuo: { motion: 'still', mood: 'shocked', hides: ['sheng'] },
   },
 });
@@ -105,8 +107,8 @@ export default makeOverScene({
     '10002': ['nv2_talk', '帅哥跳得真高，送你个飞吻'],
     '10003': ['nv_talk', '他一看美女就乱，那我得变美'],
     win: ['nv2_talk', '帅哥，你看哪呢，绳子绳子'],
-    win2: ['nv_talk', '你绊倒了，碗在水池里'],
-    win3: ['nan_talk', '原来你打扮，是为了不洗碗'],
+    win2: ['nan_talk', '美女，你看见我老婆没'],
+    win3: ['nv_talk', '看见了，她让你去洗碗'],
     lose: ['nv2_talk', '碗她洗，咱俩喝奶茶去'],
     lose2: ['nv_talk', '三个人的碗，还有奶茶杯'],
   },
@@ -213,8 +215,8 @@ export default makeOverScene({
     right: { nan: 'kan' },
     wrong: { nan: 'bukan' },
     win: { nan: { x: -100, does: 'dao' }, nv2: 'jing', diao: true },
-    win2: { nv: 'xiao' },
-    win3: { nan: 'zuo' },
+    win2: { nan: 'wen' },
+    win3: { nv: 'xiao', nan: 'zuo' },
     lose: { nv2: 'fei', nan: 'kan' },
     lose2: { nan: false, nv2: false, nv: 'shu' },
   },

@@ -44,7 +44,11 @@ const bride1 = person('woman', {
     wreath: { look: 'veilHat' },
     nv1_siwa: { look: 'belt', color: 'pink', hidden },
   },
-  acts: { animation: { motion: 'wave', mood: 'happy' }, nv1_fangshou: { motion: 'idle', mood: 'happy' } },
+  acts: {
+    animation: { motion: 'wave', mood: 'happy' },
+    nv1_fangshou: { motion: 'idle', mood: 'happy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+  },
 });
 const groom2 = person('man', {
   hair: 'slick',
@@ -86,7 +90,7 @@ export default groupPhotoScene({
     wish_7: ['nv1_talk', '裙子老往下掉，差根啥'],
     wish_8: ['', '脸都看不清，谁是谁呀'],
     win: ['', '坏了，镜头盖没摘，拍的全是黑的'],
-    win2: ['nan2_talk', '那刚才的裙子，我再穿一次'],
+    win2: ['nan2_talk', '重拍呀？那裙子还我'],
   },
   vain: {
     nan1: {

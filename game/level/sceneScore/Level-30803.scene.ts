@@ -1,5 +1,5 @@
 // Eight people in old costumes pose like a family. They have never met: they
-// queue for the toilet, as all that they say tells, and stand in front of its door.
+// queue for the toilet, as all that they say tells, and it is the photographer's queue.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
@@ -10,7 +10,10 @@ const hidden = true;
 const BACK = { y: -170, scale: 0.66 } as const;
 const FRONT = { y: -575, scale: 0.67 } as const;
 const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
-const acts = { look: { motion: 'lookAround', mood: 'worried' } } as const;
+const acts = {
+  look: { motion: 'lookAround', mood: 'worried' },
+  at_win3: { motion: 'run', mood: 'shocked' },
+} as const;
 const feels = (mood: 'hungry' | 'evil' | 'bored' | 'angry') =>
   ({ face: { face: mood }, smile: { face: 'happy', hidden } }) as const;
 
@@ -116,7 +119,7 @@ export default groupPhotoScene({
     wish_14: ['nv5_talk', '都别逗本宫，一笑就完了'],
     win: ['', '这一大家子，真和气'],
     win2: ['nan1_talk', '谁跟他们一家，我排队上厕所的'],
-    win3: ['', '让一让，空了半天，你们挡着门呢'],
+    win3: ['', '厕所没人，你们排的是拍照的队'],
   },
   people: {
     nan2: figure(scholar, stands(-280, BACK)),
@@ -209,7 +212,7 @@ export default groupPhotoScene({
       hides: 'nan1_maozi',
       shows: 'hat',
       tips: '点击皇上的安全帽',
-      says: '皇宫盖好了，不用戴了',
+      says: '朕的皇宫，昨天刚封顶',
     },
     crown: {
       on: ['nv3', 'hat'],

@@ -1,5 +1,5 @@
 // A man fights a fish that is larger than he is, and never sees its other fin. It holds a rod, too,
-// and the hook is in his hat.
+// and the hook is in his hat. What is too small is thrown back.
 
 import { line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -73,7 +73,7 @@ export default makeOverScene({
     '10002': ['yu_talk', '上钩了，这人比我还小'],
     win: ['nan_talk', '我钓到了，来，咱俩合个影'],
     win2: ['yu_talk', '谁钓谁呀，你帽子上是我的钩'],
-    win3: ['nan_talk', '那这张照片，算谁的'],
+    win3: ['yu_talk', '太小了，拍张照就放生吧'],
     lose: ['yu_talk', '线一松，你就游走了，可惜'],
     rests: ['yu_talk', '你不拉了？那我也歇会儿'],
   },
@@ -95,7 +95,7 @@ export default makeOverScene({
       asks: '这竿宁折不弯，换个会低头的',
       hides: ['gan'],
       cards: {
-        suliao: ['塑料竿', drawProp('fishingRod', { color: 'teal' }), '弯成问号都不断', rod('teal')],
+        suliao: ['塑料竿', drawProp('fishingRod', { color: 'teal' }), '弯成问号了，像在问我行不行', rod('teal')],
         jin: ['纯金竿', drawProp('fishingRod', { color: 'gold' }), '太沉了，先下水的是我', rod('gold')],
         mu: ['木头竿', drawProp('fishingRod', { color: 'brown' }), '咔嚓，它拿去当牙签了', rod('brown')],
       },

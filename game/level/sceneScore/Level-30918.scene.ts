@@ -1,5 +1,6 @@
 // A dragon prince and an immortal court a girl with all that heaven and sea have
-// to give. She passes heaven's exam, as the one who checks their attendance.
+// to give. She passes heaven's exam, as the one who checks their
+// attendance, and the gifts turn into bribes.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
@@ -59,9 +60,9 @@ export default makeOverScene({
   lines: {
     '10001': ['talk2', '来晚了，姑娘，我家东海，海景房'],
     '10002': ['talk3', '我也来晚了，我家天上，云景房'],
-    win: ['talk1', '考过了，我也成仙了'],
-    win2: ['talk3', '恭喜恭喜，分到哪个部门'],
-    win3: ['talk1', '神仙考勤处，你俩今天都迟到了'],
+    win: ['talk1', '考上了，我分到神仙考勤处'],
+    win2: ['talk1', '来，你俩今天都迟到了'],
+    win3: ['talk2', '海景房给你，当我没迟到'],
     lose: ['talk2', '退潮了，我先回去了'],
     lose2: ['talk1', '海景房也没了'],
     lost: ['talk3', '云来了，我先走一步'],
@@ -202,7 +203,8 @@ export default makeOverScene({
     backRight: { rgGou: true, nan2: 'xi', nan1: 'suan' },
     '2': { nan1: 'animation', nan2: 'animation', nv: 'animation' },
     win: { lfGou: false, rgGou: false, nv: 'fei', guang: true, nan1: 'xi', nan2: 'xi' },
-    win3: { nv: 'ji', nan1: 'huang', nan2: 'huang' },
+    win2: { nv: 'ji', nan1: 'huang', nan2: 'huang' },
+    win3: { nan1: 'song', zhaopin: false },
     lose: { lfGou: false, rgGou: false, nan1: 'zou' },
     lose2: { nan1: { x: -620 }, nv: 'nan' },
     lost: { lfGou: false, rgGou: false, nan2: 'zou' },

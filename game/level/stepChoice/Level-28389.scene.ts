@@ -1,5 +1,6 @@
 // Somebody in a red suit brings wedding sweets, and whoever takes some
-// has to give money. A man barricades four rooms. It is his own wedding.
+// has to give money. A man barricades four rooms. It is his own wedding, and so
+// the money comes to him.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -17,6 +18,7 @@ const host = person('man', {
     tingles: { motion: 'shake', mood: 'dizzy' },
     caught: { motion: 'scared', mood: 'shocked' },
     at_10002_2: { motion: 'coverEyes', mood: 'shocked' },
+    at_10002_3: { motion: 'clap', mood: 'joy' },
   },
 });
 const visitor = person('man', {
@@ -50,7 +52,7 @@ export default stepChoiceScene({
   id: 28389,
   name: '把门堵死',
   title: '别让送喜糖的进来',
-  closes: '10002_2',
+  closes: '10002_3',
   levelType: '动脑',
   view: { at: [60, 55], width: 640 },
   ready: '堵好了',
@@ -88,6 +90,7 @@ export default stepChoiceScene({
     start4_2: ['talk1', '最后一扇门了，兄弟你顶住'],
     '10002': ['talk2', '新郎官，新娘都等急了'],
     '10002_2': ['talk1', '坏了，今天是我结婚'],
+    '10002_3': ['talk1', '等下，那今天是我收八百'],
     '10003': ['talk2', '可算找到你了，快跟我走'],
     safe1: ['talk2', '门推不动，窗也看不见'],
     safe2: ['talk2', '里面黑漆漆的，真没人'],
@@ -108,7 +111,7 @@ export default stepChoiceScene({
     drawer: ['talk1', '抽屉里还有团毛线'],
   },
   steps: [
-    { id: 11, tips: '拖动木棍到门', says: ['talk1', '门闩有了，喜糖进不来'] },
+    { id: 11, tips: '拖动木棍到门', says: ['talk1', '门闩上了，八百块保住了'] },
     { id: 12, tips: '拖动报纸到窗户', says: ['talk1', '糊上窗户，我今天好像有啥事'] },
     { id: 21, tips: '下滑绳子', says: ['talk1', '待会儿从这荡出窗，咋还麻手呢'] },
     { id: 22, tips: '拖动砖头到门', says: ['talk1', '盖房剩的，今天派上用场'] },
@@ -116,7 +119,7 @@ export default stepChoiceScene({
     { id: 31, tips: '右滑冰箱', says: ['talk1', '冰箱上贴着今天，今天咋了'] },
     { id: 32, tips: '拖动被子到窗户', says: ['talk1', '他要问，就说我在晒被子'] },
     { id: 41, tips: '下滑打开抽屉，拖动毛线到窗户', says: ['talk1', '现织的窗帘，就是费手'] },
-    { id: 42, tips: '拖动木板到门', says: ['talk1', '钉上以后，它就是一堵墙'] },
+    { id: 42, tips: '拖动木板到门', says: ['talk1', '钉死了，这八百谁也别想拿'] },
   ],
   pages: {
     '10002': {

@@ -102,7 +102,7 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
   /** His way ends where he should have been all day. */
   protected override async winAnim() {
     this.state = 'over';
-    await this.tell('10002', '10002_2');
+    await this.tell('10002', '10002_2', '10002_3');
     this.suc();
   }
 }

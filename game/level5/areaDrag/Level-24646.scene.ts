@@ -1,6 +1,6 @@
 // A village gets money and also time, and not everything there can be bought:
 // an old woman sits at the gate with two bowls and waits for her son. Where the last bucket of water is fought over, time
-// alone is no help. In the end somebody who has smelt the pickles all the while wants noodles with them.
+// alone is no help. In the end somebody who has smelt the pickles all the while would be her son, too.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -92,7 +92,7 @@ export default makeoverScene({
     start: ['talk1', '上面拨了钱，还拨了点时间'],
     win: ['talk1', '路都修好了，没借口不回来了'],
     win2: ['talk2', '快吃，面热了三年'],
-    win3: ['talk4', '大娘，酸菜我端来了，面还有吗'],
+    win3: ['talk4', '大娘，酸菜我端来了，还缺儿子吗'],
     not_8: ['talk3', '井都干了，就剩这桶水，归谁'],
     not_9: ['talk2', '路还没全通，他总不能飞回来'],
   },
@@ -125,7 +125,7 @@ export default makeoverScene({
         right: picture('plank', { at: [310, 205], size: 90, angle: -24 }),
       }),
       becomes: ['bridge', 210],
-      says: ['talk1', '过河不用喊船了'],
+      says: ['talk1', '桥通了，船夫改收过桥费'],
     },
     {
       id: 3,
@@ -167,7 +167,7 @@ export default makeoverScene({
       reach: [130, 170],
       was: ['icon:bus-stop', 85],
       becomes: ['bus', 190],
-      says: ['talk1', '车通了，想回来的都能回来'],
+      says: ['talk1', '车来了，站牌比我还激动'],
     },
     {
       id: 7,

@@ -113,7 +113,7 @@ export default makeoverScene({
     not_7: ['talk5', '火都快灭了，它冻得慌，你还扇'],
     win: ['talk1', '头一回，券没过期就用完了'],
     win2: ['talk5', '找你的红叶子，上一个人留下的'],
-    win3: ['talk1', '背面有字，是差评，说肉塞牙'],
+    win3: ['talk1', '背面写着，这肉摆了三万年'],
   },
   vain: {
     sellerSk: ['talk5', '红叶子不换肉，我站了三万年'],
@@ -142,7 +142,7 @@ export default makeoverScene({
         mammoth: picture('icon:mammoth', { stands: [-80, BACK], size: 170 }),
         fan: picture(voucher, { at: [-158, -150], size: 80, angle: 40 }),
       }),
-      says: ['talk5', '它扇着风，说早就热了'],
+      says: ['talk5', '它说早热了，这大衣脱不下来'],
     },
     {
       id: 4,
@@ -222,7 +222,7 @@ export default makeoverScene({
       reach: [130, 170],
       was: figure(baby(false), { at: [275, FRONT], scale: 0.6 }),
       becomes: figure(baby(true), { at: [275, FRONT], scale: 0.6 }),
-      says: ['talk3', '叶子挺软，娃不哭了'],
+      says: ['talk3', '真吸水，这叶子哪棵树上摘的'],
     },
     {
       id: 10,

@@ -1,5 +1,5 @@
 // Her father won't let her spend a coin on his boat, or on himself. But he never refuses a bun: in
-// the end his savings smell of them.
+// the end one of his notes has been bitten.
 
 import { line, oval, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -78,8 +78,8 @@ export default makeoverScene({
     start: ['talk2', '爸，这船比我都老，我给你换换'],
     start2: ['talk3', '谁给钱，我叫谁兄弟'],
     win: ['talk1', '你给的都攒着呢，给你买条船'],
-    win2: ['talk2', '这钱怎么一股包子味呀'],
-    win3: ['talk3', '包子味？兄弟，让我闻闻'],
+    win2: ['talk2', '爸，这张咋缺一大口'],
+    win3: ['talk1', '包子里那张，我当是新馅呢'],
     not_1: ['talk1', '船底还漏着，开得快沉得快'],
     not_5: ['talk1', '捞锅炖啥？网破着，一条鱼没有'],
   },

@@ -1,6 +1,6 @@
 // After the New Year's dinner there are dumplings left, and whenever they are gone grandma cooks
 // more. Nobody wants to be the first: the boy waits for the dog, the dog for the cat, and the cat for the fish. She has been standing all evening; when she sits down to eat, there are none left,
-// and she likes them so much that it all begins anew.
+// and to a grandma that means that nobody has had enough.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row, words } from '../../../workshop/kit/index.ts';
@@ -63,8 +63,8 @@ export default makeoverScene({
     not_4: ['talk3', '小猫等着鱼先动筷子'],
     not_11: ['talk1', '还有人没吃呢，我再站会儿'],
     win: ['talk1', '真香，原来我包的是这个味'],
-    win2: ['talk2', '妈，明年您先动筷子'],
-    win3: ['talk1', '行，你们爱吃，我再去包六盘'],
+    win2: ['talk2', '可算吃光了，我裤子都扣不上了'],
+    win3: ['talk1', '吃光啦？那是没吃饱，再包六盘'],
   },
   vain: {
     grandmaSk: ['talk1', '我不饿，光闻就闻饱了'],
@@ -192,7 +192,7 @@ export default makeoverScene({
         can: picture('thermos', { stands: [-215, FRONT], size: 55 }),
         heart: picture('hearts', { at: [-215, -300], size: 60 }),
       }),
-      says: ['talk1', '这桶送门卫，他今晚值班'],
+      says: ['talk1', '这桶送门卫，他躲我三天了'],
     },
     {
       id: 12,

@@ -1,6 +1,6 @@
 // The stars of the year have come with the wrong company. Ant and pot would make a saying, but nothing to eat: names that are
 // a dish come first, then sworn enemies, then sayings. When all have gone home in twos, the reporter is left, a pot without
-// a lid, as one says, and the man with the broom has swept one up.
+// a lid, as one says, and the man with the lid would like his pot back.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, moving, type PropName, person } from '../../../art/index.ts';
@@ -150,7 +150,7 @@ const reporter = person('mother', {
     mike: { icon: 'microphone', at: 'handRight', size: 80 },
     pot: { icon: drawProp('pot', { open: 1 }), at: 'handLeft', size: 110 },
   },
-  acts: { glad: { motion: 'still', mood: 'shy' } },
+  acts: { stunned: { motion: 'still', mood: 'shocked' } },
 });
 const cleaner = person('man', {
   wears: 'overalls',
@@ -190,7 +190,7 @@ export default withParts(
       ...Object.fromEntries(COUPLES.map(([, , says], i) => [`${i + 1}`, ['', says] as const])),
       ...Object.fromEntries(Object.entries(NEARLY).map(([pair, says]) => [pair, ['', says] as const])),
       win: ['talk1', '都成双了，就我这口锅没盖'],
-      win2: ['talk2', '那个，我刚扫到一个盖'],
+      win2: ['talk2', '那个，锅能还我吗，盖在我这'],
     } as {
       readonly [line in 'start' | 'round2' | 'round3' | 'win' | 'win2' | `${number}`]: readonly [
         '' | 'talk1' | 'talk2',

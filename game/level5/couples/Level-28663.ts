@@ -125,7 +125,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
     this.hide('groups');
     await Promise.all([this.playFadeInAnim('reporter'), this.playFadeInAnim('cleaner')]);
     await this.speak('win');
-    this.playAnimation('reporter', 'glad');
+    this.playAnimation('reporter', 'stunned');
     await this.speak('win2');
     this.suc();
   }

@@ -76,7 +76,7 @@ export default stonesScene({
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '父王，石头没了，金币也没了'],
     win2: ['talk4', '没事，省了请工人的钱'],
-    win3: ['talk3', '可屋顶就是金币铺的呀'],
+    win3: ['talk3', '省的钱，够买把伞吗'],
     lose: ['talk5', '早知道就铺瓦片了'],
   },
   data: { rows: [{ id: 1, tips: '拖动金币，三个一样的连成一排' }] },
@@ -91,7 +91,7 @@ export default stonesScene({
     guowang: figure(king, KING),
     nv: figure(princess, PRINCESS),
     nv2: figure(happyPrincess, { ...PRINCESS, hidden: true }),
-    after_win3: picture('icon:cloud-with-rain', { at: [-170, 95], size: 230, hidden: true }),
+    after_win3: picture('icon:cloud-with-rain', { at: [-150, 190], size: 230, hidden: true }),
     face: area([110, 90], { at: [-95, -175] }),
     jiesuan: figure(buried(bareKing, ['boulder', star, 'boulder', heart]), {
       at: [-95, -490],

@@ -1,5 +1,6 @@
 // A monkey has lain under a mountain for five hundred years, and fruit holds it
-// up. All he wants is to turn over; the monk who comes for him tucks him in again.
+// up. All he wants is to turn over; the monk who comes for him tucks him in again,
+// and he finds the blanket too warm.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -66,6 +67,7 @@ export default stonesScene({
     early: ['talk2', '不急，先消十五个'],
     win: ['talk3', '舒服，五百年没翻过身了'],
     win2: ['talk4', '翻好了吧，盖上石头，别着凉'],
+    win3: ['talk3', '师父，夏天了，换床薄的'],
     lose: ['talk5', '没事，五百年后再来，我不出门'],
   },
   data: { rows: [{ id: 1, tips: '拖动果子，三个一样的连成一排' }] },

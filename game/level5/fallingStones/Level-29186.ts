@@ -12,7 +12,7 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
     this.show('nv3');
     this.playAnimation('nv3', 'talk');
     await this.comeForward({ guowang: -330, nv3: 190 });
-    await this.speak('win', 'win2');
+    await this.speak('win', 'win2', 'win3');
   }
 
   protected loseAnim() {

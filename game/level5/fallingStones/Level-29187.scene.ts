@@ -1,5 +1,5 @@
 // A large caterpillar is on its way to a girl's salad, and keeps forgetting
-// things at home. When the stones at last bar its way, it has turned to nectar.
+// things at home. When the stones at last bar its way, it can fly, and has turned to nectar.
 
 import { dot, oval, group as placed, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -117,8 +117,8 @@ export default stonesScene({
     back3: ['talk2', '背上老痒，我回去挠挠'],
     tooSoon: ['talk1', '它才露个头，吓谁呀'],
     noBack: ['talk2', '这回啥都带齐了'],
-    win: ['talk3', '石头挡住了，沙拉保住了'],
-    win2: ['talk4', '你吃吧，我现在改喝花蜜了'],
+    win: ['talk3', '石头挡着呢，看你咋过来'],
+    win2: ['talk4', '叉子送你吧，我改喝花蜜了'],
     lose: ['talk5', '味道不错，酱放多了点'],
   },
   data: { rows: [{ id: 1, tips: '拖动蔬菜，三个一样的连成一排' }] },
@@ -148,12 +148,11 @@ export default stonesScene({
       },
       { hidden: true },
     ),
-    butterfly: picture('icon:butterfly', {
-      at: [-130, -300],
-      size: 170,
-      hidden: true,
-      has: [component('NodeAnimation', { size: 14 })],
-    }),
+    butterfly: picture(
+      'icon:butterfly',
+      { at: [-130, -300], size: 170, hidden: true, has: [component('NodeAnimation', { size: 14 })] },
+      { fork: picture('icon:fork-and-knife', { at: [80, -60], size: 80 }) },
+    ),
     collisionClean3: area([1000, 250], { at: [0, -545] }),
     btnBack: button('吓退它', [140, 76], { at: [-195, -488] }, { letters: 30 }),
     backSeconds: words('30秒', { letters: 26, color: '#ffffff', rim: '#d8342a' }, { at: [-140, -452] }),

@@ -1,6 +1,6 @@
 // A school at the bottom of the sea calls the register in the dark. What looks like an umbrella or a stone there may answer
 // as well, and only then can it be seen. The last pupil has moved into the lamp, and
-// when it burns the teacher sees whose class that is.
+// when it burns the teacher sees whose class that is. They have known it for years.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -90,13 +90,17 @@ export default findTargets({
   view: { at: [-60, 60], width: 600 },
   TimerNum: 120,
   unseen: DARK,
-  bubbles: { teacher: { at: [-190, -420], voice: 'oldMan' } },
+  bubbles: {
+    teacher: { at: [-190, -420], voice: 'oldMan' },
+    pupil: { at: [-190, 300], who: 'whale', voice: 'monster' },
+  },
   lines: {
     start: ['teacher', '停电也得上课，开始点名'],
     start_2: ['teacher', '老花眼，看谁都像杂物，都喊一声'],
     last: ['teacher', '还差一个，我的灯怎么长脚了'],
     win: ['teacher', '好，人齐了，灯也亮了'],
     win_2: ['teacher', '坏了，我教的是隔壁班'],
+    win_3: ['pupil', '三年了，我们没好意思说'],
   },
   vain: {
     teacherSk: ['teacher', '我三百岁了，不用点我'],
@@ -141,7 +145,11 @@ export default findTargets({
   front: {
     peep: picture(collage([shell, 0, 18], ['icon:eyes', 0, -34, 52]), { at: [0, 168], size: 130, hidden: true }),
     teacherSk: figure(
-      animal('turtle', { mood: 'bored', slots: { book: { icon: 'open-book', at: 'handRight', size: 130 } } }),
+      animal('turtle', {
+        mood: 'bored',
+        slots: { book: { icon: 'open-book', at: 'handRight', size: 130 } },
+        acts: { at_win_2: { motion: 'still', mood: 'shocked' } },
+      }),
       {
         at: [-230, -650],
         scale: 0.62,
