@@ -1,6 +1,6 @@
 // Forty-one degrees, and a girl fries eggs on the bonnet of a parked car. She washes it first, for
-// her little sister is hungry. Then its owner comes, who had
-// written "wash me" into the dust. Washed first, fried after, and both for an egg.
+// her little sister is hungry. A man queues for a pancake: the owner, who had
+// written "wash me" into the dust. It has worked, and tomorrow he writes what else the car needs.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -67,8 +67,8 @@ const girl = person('girl', {
   slots: { apron: { look: 'sweat' } },
   acts: {
     while_each: { motion: 'nod', mood: 'happy' },
-    at_win: { motion: 'still', mood: 'shy' },
-    at_win3: { motion: 'give', mood: 'joy' },
+    at_win2: { motion: 'lookAround', mood: 'worried' },
+    at_win3: { motion: 'still', mood: 'shocked' },
   },
 });
 const sister = person('girl', {
@@ -84,8 +84,12 @@ const sister = person('girl', {
   },
 });
 const owner = person('boss', {
-  mood: 'shocked',
-  acts: { animation: { motion: 'still', mood: 'shocked' }, at_win2: { motion: 'think', mood: 'hungry' } },
+  mood: 'hungry',
+  acts: {
+    animation: { motion: 'still', mood: 'hungry' },
+    at_win3: { motion: 'still', mood: 'smug' },
+    at_win4: { motion: 'think', mood: 'joy' },
+  },
 });
 
 export default toolJobScene({
@@ -138,9 +142,10 @@ export default toolJobScene({
     warn_turner: ['talk3', '姐姐，蛋呢'],
     lose: ['talk3', '闻着，一股车的味道'],
     lose2: ['talk1', '那是芥末，别声张'],
-    win: ['talk2', '你俩在我车上干啥呢'],
-    win2: ['talk2', '第九十天，终于有人识字了'],
-    win3: ['talk1', '洗车送蛋饼，加肠两块'],
+    win: ['talk2', '老板，蛋饼一个，多加葱'],
+    win2: ['talk1', '快点吃，车主来了得跑'],
+    win3: ['talk2', '我就是，求洗那俩字我写的'],
+    win4: ['talk2', '真灵，明天我写求加油'],
   },
   vain: {
     sister: { brought: ['talk3', '我要吃蛋饼，不要这个'] },
@@ -186,14 +191,14 @@ export default toolJobScene({
       onto: 'hood',
       works: 'pour',
       ends: [13, ...CLEANING],
-      says: ['talk1', '滋的一声，边上就黄了'],
+      says: ['talk1', '滋，隔壁那辆车都闻饿了'],
     },
     { id: 15, takes: 'egg', onto: 'hood', works: 'hit', after: 14, says: ['talk1', '双黄的，车主有福气'] },
-    { id: 16, takes: 'roller', onto: 'hood', works: 'rub', after: 15, says: ['talk1', '转一圈，比月亮圆'] },
+    { id: 16, takes: 'roller', onto: 'hood', works: 'rub', after: 15, says: ['talk1', '转一圈，比方向盘还圆'] },
     { id: 17, takes: 'sauce', onto: 'hood', works: 'rub', after: 14, ends: 15, says: ['talk1', '刷酱，画个车标'] },
     { id: 18, takes: 'greens', onto: 'hood', after: 14, ends: 15, says: ['talk3', '菜可以不放的，真的'] },
     { id: 19, takes: 'sausage', onto: 'hood', after: 14, ends: 15, says: ['talk3', '就一根呀，那姐姐别吃了'] },
-    { id: 20, takes: 'crisp', onto: 'hood', after: 14, ends: 15, says: ['talk1', '放脆饼，咔嚓一声'] },
+    { id: 20, takes: 'crisp', onto: 'hood', after: 14, ends: 15, says: ['talk1', '咔嚓，别怕，是脆饼不是车'] },
     {
       id: 21,
       takes: 'turner',
@@ -203,8 +208,8 @@ export default toolJobScene({
       ends: 15,
       says: ['talk1', '卷起来，漂亮，没掉地上'],
     },
-    { id: 22, takes: 'box', onto: 'hood', after: 21, says: ['talk1', '打包好了，端过去'] },
-    { id: 23, takes: 'dish', onto: 'sister', tips: '拖动蛋饼给妹妹', says: ['talk3', '啊呜，烫烫烫，好吃'] },
+    { id: 22, takes: 'box', onto: 'hood', after: 21, says: ['talk1', '打包好了，端稳，别吃盒子'] },
+    { id: 23, takes: 'dish', onto: 'sister', tips: '拖动蛋饼给妹妹', says: ['talk3', '好吃，姐姐，再煎一辆'] },
   ],
   game: {
     street: picture(backdrop('street', 'sunless')),

@@ -44,7 +44,8 @@ const girl = person('woman', {
     while_each: { motion: 'still', mood: 'shocked' },
     while_19: { motion: 'still', mood: 'love' },
     at_win: { motion: 'still', mood: 'neutral' },
-    at_win2: { motion: 'scared', mood: 'shocked' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'stomp', mood: 'angry' },
     at_lose: { motion: 'still', mood: 'angry' },
   },
 });
@@ -52,7 +53,11 @@ const lastDropOnHim = drawing(() => dot(-10, 0, 12, '#ff8fb1') + dot(12, -9, 7, 
 const painter = person('worker', {
   mood: 'smug',
   slots: { polish: { icon: lastDropOnHim, at: 'chest', size: 34, dy: 6 } },
-  acts: { at_win2: { motion: 'shake', mood: 'shy' }, at_lose2: { motion: 'scared', mood: 'worried' } },
+  acts: {
+    at_win2: { motion: 'handsOnHips', mood: 'smug' },
+    at_win3: { motion: 'scratch', mood: 'shy' },
+    at_lose2: { motion: 'scared', mood: 'worried' },
+  },
 });
 
 export default toolJobScene({
@@ -84,7 +89,7 @@ export default toolJobScene({
     warn_top: ['talk2', '罩完这层就交房，都齐了吗'],
     '1_after_2': ['talk2', '灰没了，墙太干，得浇透'],
     '2_after_1': ['talk2', '拆完了，墙太干，得浇透'],
-    no_1: ['talk2', '一手灰，先擦擦'],
+    no_1: ['talk2', '这手灰，能种葱了，先擦擦'],
     no_2: ['talk2', '旧的没拆，新的往哪儿贴'],
     no_3: ['talk1', '干着就推，你给我铲墙呢'],
     no_4: ['talk2', '死皮没推，等于墙没铲'],
@@ -105,6 +110,7 @@ export default toolJobScene({
     lose2: ['talk2', '那，那我给你贴个瓷砖'],
     win: ['talk1', '真好看，那我的粉色指甲油呢'],
     win2: ['talk2', '刷墙了，显白'],
+    win3: ['talk2', '一瓶不够，口红也兑进去了'],
   },
   vain: {
     alcohol: ['talk2', '酒精别直接倒，倒棉片上'],
@@ -196,7 +202,7 @@ export default toolJobScene({
     { id: 15, takes: 'swab', onto: 'hand', works: 'rub', after: 14, says: ['talk2', '保洁做完，这墙太素'] },
     { id: 16, takes: 'paint', onto: 'hand', works: 'dab', unless: 15, says: ['talk2', '大红的，喜庆，像没贴墙纸'] },
     { id: 17, takes: 'brush', onto: 'hand', works: 'dab', unless: 16, says: ['talk1', '还真是墙纸，就是不反光'] },
-    { id: 19, takes: 'top', onto: 'hand', works: 'dab', says: ['talk2', '罩光，保修十年'] },
+    { id: 19, takes: 'top', onto: 'hand', works: 'dab', says: ['talk2', '罩光，保修十年，别洗手就行'] },
   ],
   game: {
     room: picture(backdrop('room')),

@@ -1,4 +1,5 @@
-// Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new.
+// Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new. He had given her a star, and
+// she has washed it off.
 // The shoes first, and then what was in them. The soles of whoever did it hang on the line all the time.
 
 import { dark, dot, group as layers, line, oval, rect, shape, star } from '../../../art/draw.ts';
@@ -100,7 +101,10 @@ const girl = person('schoolgirl', {
     at_win: { motion: 'still', mood: 'shocked' },
   },
 });
-const classmate = person('schoolboy', { mood: 'smug', acts: { animation: { motion: 'stomp', mood: 'smug' } } });
+const classmate = person('schoolboy', {
+  mood: 'smug',
+  acts: { animation: { motion: 'stomp', mood: 'smug' }, at_win3: { motion: 'still', mood: 'sad' } },
+});
 
 export default toolJobScene({
   id: 31269,
@@ -134,8 +138,8 @@ export default toolJobScene({
     wish_3: ['talk1', '鞋带是死结，一下解不开'],
     wish_4: ['talk1', '鞋垫卡在里头，得往下抽'],
     win: ['talk2', '哟，新鞋呀，踩一脚，吃草莓糖不'],
-    win2: ['talk1', '带星星的鞋底，原来是你'],
-    win3: ['talk2', '那再踩一脚，两边一样'],
+    win2: ['talk1', '你鞋底，咋也有颗星'],
+    win3: ['talk2', '昨天送过你一颗，你咋给洗了'],
   },
   vain: {
     soles: ['talk1', '隔壁男生晾的，他也天天洗鞋'],
@@ -164,7 +168,7 @@ export default toolJobScene({
     { id: 3, of: 'laces', by: 'double', after: 2, tips: '双击鞋带拆下来', says: ['talk1', '蝴蝶结散了，我系了半学期'] },
     { id: 4, of: 'insoleBox', by: 'down', after: 2, tips: '下滑抽出鞋垫', says: ['talk1', '呕，别闻，我替你闻过了'] },
     { id: 5, takes: 'gun', onto: 'shoe', works: 'dab', after: 2, says: ['talk1', '糟了，星星脚印，证据冲走了'] },
-    { id: 6, takes: 'cleaner', onto: 'shoe', works: 'pour', after: 5, says: ['talk1', '鞋在吐泡泡'] },
+    { id: 6, takes: 'cleaner', onto: 'shoe', works: 'pour', after: 5, says: ['talk1', '鞋在吐泡泡，像在骂人'] },
     { id: 7, takes: 'brush', onto: 'shoe', works: 'rub', after: 6, says: ['talk1', '白了白了，戴墨镜刷'] },
     { id: 8, takes: 'gun', onto: 'shoe', works: 'dab', after: 7, says: ['talk1', '泡沫冲走，楼下以为下雪了'] },
     {
@@ -176,11 +180,11 @@ export default toolJobScene({
       unless: [3, 4],
       says: ['talk1', '吹干了，绳上那两样还脏着'],
     },
-    { id: 10, takes: 'gun', onto: 'rack', works: 'dab', after: 9, says: ['talk1', '鞋带滴黑水，像面条'] },
+    { id: 10, takes: 'gun', onto: 'rack', works: 'dab', after: 9, says: ['talk1', '滴的黑水，够写一篇检讨'] },
     { id: 11, takes: 'cleaner', onto: 'rack', works: 'pour', after: 10, says: ['talk1', '鞋垫说它能喝两瓶'] },
     { id: 12, takes: 'brush', onto: 'rack', works: 'rub', after: 11, says: ['talk1', '刷出一只小兔子，原来有花'] },
-    { id: 13, takes: 'gun', onto: 'rack', works: 'dab', after: 12, says: ['talk1', '冲干净，晾衣绳也洗了'] },
-    { id: 14, takes: 'dryer', onto: 'rack', works: 'shake', after: 13, says: ['talk1', '都干了，装回去'] },
+    { id: 13, takes: 'gun', onto: 'rack', works: 'dab', after: 12, says: ['talk1', '冲干净了，楼下大爷收衣服了'] },
+    { id: 14, takes: 'dryer', onto: 'rack', works: 'shake', after: 13, says: ['talk1', '干了，在绳上赖着不回鞋里'] },
     {
       id: 16,
       takes: 'cleanInsole',

@@ -1,5 +1,5 @@
 // Seven heroes of old come out of the bath, and the landlady has tidied up their things. She has labelled them as she
-// understands them: a staff for the washing, a roll of guests. Then the next eight come in.
+// understands them: a staff for the washing, a roll of guests. Nobody pays, and the next eight are the god of wealth's guests.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
@@ -54,8 +54,8 @@ export default rolePagesScene({
   },
   lines: {
     start: ['who1', '柜子混了，老板娘还瞎贴标签'],
-    win: ['keeper', '七位都走了，柜子我记上号了'],
-    win2: ['guest', '老板娘，八位，他们在停马'],
+    win: ['keeper', '七位都走了，等等，谁付的钱'],
+    win2: ['guest', '老板娘，八位，财神说他请'],
   },
   pages: [
     {
@@ -66,7 +66,7 @@ export default rolePagesScene({
       asks: '我是哪吒，六样东西，少一样我哭',
       refuses: '这么大的人用的，我才七岁',
       declines: { 大号戒指: '我的圈套手上，这个套头上，会疼', 大号叉子: '三个尖，那是三只眼用的' },
-      thanks: '齐了，回去别告诉我爹',
+      thanks: '齐了，澡钱找我爹要',
       gifts: [
         {
           name: '烤串的签',
@@ -103,7 +103,7 @@ export default rolePagesScene({
       asks: '一共六样，眼睛少一只，头顶也凉',
       refuses: '这个，狗都不要',
       declines: { 带翅膀的帽: '我头上缺只眼，不缺翅膀' },
-      thanks: '走，回家，谁也别说我摔了两跤',
+      thanks: '澡钱找狗要，它洗得最久',
       gifts: [
         {
           name: '大号叉子',
@@ -163,7 +163,7 @@ export default rolePagesScene({
       asks: '一共四样，不急，自己会上钩',
       refuses: '不是它，它愿意，我不愿意',
       declines: { 晾衣杆: '杆子太直，我只要钩子直' },
-      thanks: '你看，都来了',
+      thanks: '澡钱不急，谁愿意谁付',
       gifts: [
         {
           name: '客人名单',
@@ -225,10 +225,13 @@ export default rolePagesScene({
   ],
   finale: {
     door: picture(backdrop('street', 'evening')),
-    keeperSk: figure(person('oldWoman', { mood: 'happy', acts: { animation: 'wave' } }), {
-      at: [-150, -345],
-      scale: 0.95,
-    }),
+    keeperSk: figure(
+      person('oldWoman', { mood: 'happy', acts: { animation: 'wave', at_win2: { motion: 'still', mood: 'shocked' } } }),
+      {
+        at: [-150, -345],
+        scale: 0.95,
+      },
+    ),
     guestSk: figure(person('official', { mood: 'smug', acts: { animation: 'handsOnHips' } }), {
       at: [190, -345],
       scale: 1,

@@ -29,6 +29,7 @@ export default rolePagesScene({
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
     camera: { at: [-60, 190], voice: 'man' },
+    sentry: { at: [-250, 10], voice: 'boy' },
     caller: { at: [320, 240], tail: 'right', voice: 'man', who: '' },
   },
   lines: {
@@ -36,6 +37,7 @@ export default rolePagesScene({
     lose: ['who1', '摄影师下班了，我还是我自己'],
     win: ['camera', '十六位都拍好了，来结账'],
     win2: ['camera', '镜头盖没摘，各位，再来一遍'],
+    win3: ['sentry', '叔叔，我能先去尿尿不'],
   },
   pages: [
     {
@@ -71,7 +73,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('street'),
       asks: '我追公交都追不上，今天得追上他',
-      refuses: '这个追不了人',
+      refuses: '带这个追，人家当我晨跑',
       declines: { 不能动的: '是叫他别动，不是叫我' },
       thanks: '不许动，笑一个',
       gifts: [
@@ -99,7 +101,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('restaurant'),
       asks: '我只会煮面，别说出去',
-      refuses: '这个炒不了菜',
+      refuses: '客人见了这个，面都要退',
       thanks: '看着像会做八大菜系',
       gifts: [
         { name: '沾油点的', icon: onCloth(outfit('chef')), worn: { wear: 'chef' } },
@@ -112,7 +114,7 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('restaurant'),
       asks: '在家也是我干活，拍个正式的',
-      refuses: '干活不穿这个',
+      refuses: '这个太闲，老公又说我歇着',
       thanks: '老公，看见没，这叫加班',
       gifts: [
         { name: '越穿越累', icon: onCloth(outfit('maid')), worn: { wear: 'maid' } },
@@ -152,7 +154,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('palace'),
       asks: '在公司我说了不算',
-      refuses: '朕不穿这个',
+      refuses: '朕带着这个，太监都敢请假',
       declines: { 压脖子的: '太沉了，留给爱妃戴' },
       thanks: '拍完就退朝，还要接孩子',
       gifts: [
@@ -170,7 +172,7 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('palace'),
       asks: '谁说四十不能进宫',
-      refuses: '本宫不要这个',
+      refuses: '带这个进宫，当天就得出宫',
       thanks: '皇上，孩子你接',
       gifts: [
         { name: '请安穿的', icon: onCloth(outfit('palace', { color: 'red' })), worn: { wear: 'palace', color: 'red' } },
@@ -196,7 +198,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('seaside'),
       asks: '我晕船，站岸上拍',
-      refuses: '海上不兴这个',
+      refuses: '带它上船，鱼都得笑翻',
       thanks: '把冰箱里的藏宝图交出来',
       gifts: [
         { name: '藏地图的', icon: onCloth(outfit('trenchCoat')), worn: { wear: 'trenchCoat' } },
@@ -270,6 +272,16 @@ export default rolePagesScene({
         acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-60, -345], scale: 1.05 },
+    ),
+    // He has held it since his two minutes.
+    after_win3: figure(
+      person('boy', {
+        wears: 'soldier',
+        mood: 'worried',
+        slots: { hat: { look: 'soldierHat' } },
+        acts: { animation: { motion: 'hop', mood: 'worried' } },
+      }),
+      { at: [-270, -345], scale: 0.75, hidden: true },
     ),
   },
 });

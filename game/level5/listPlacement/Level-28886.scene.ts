@@ -1,9 +1,9 @@
 // Ten lovers of the old legends, two on a page, each with a card. Two things make each
-// of them what everybody knows. One lady never married hers: she has scissors.
+// of them what everybody knows. One lady never married hers: she has scissors. Now he is tied to the matchmaker.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 const river = backdrop('meadow', 'night');
@@ -30,12 +30,13 @@ export default rolePagesScene({
   bubbles: {
     yuelao: { at: [-150, 190], voice: 'oldMan' },
     bride: { at: [215, 130], tail: 'right', voice: 'woman' },
+    suitor: { at: [40, 20], voice: 'monster' },
   },
   lines: {
     start: ['who1', '行李全混了，看牌子认人'],
-    win: ['yuelao', '五对都配齐了，红线没白牵'],
-    win2: ['yuelao', '等等，高小姐那根怎么断了'],
-    win3: ['bride', '我剪的，您那头拴的是头猪'],
+    win: ['yuelao', '五对配齐了，咦，这根咋断了'],
+    win2: ['bride', '我剪的，您那头拴的是头猪'],
+    win3: ['suitor', '那现在是您牵着我，管饭不'],
   },
   pages: [
     {
@@ -176,13 +177,13 @@ export default rolePagesScene({
         {
           name: '一戴就饿',
           icon: 'icon:pig-nose',
-          says: '一戴上就饿了',
+          says: '鼻子到位，谁家开饭了',
           worn: nose,
         },
         {
           name: '捞馒头的',
           icon: 'rake',
-          says: '打妖怪，也能捞馒头',
+          says: '妖怪没打着，馒头捞着了',
           worn: { icon: 'draw:rake', at: 'handRight', size: 260 },
         },
       ],
@@ -260,31 +261,41 @@ export default rolePagesScene({
         color: 'red',
         mood: 'happy',
         slots: { line: { icon: 'draw:wool', at: 'handRight', size: 120, color: 'red' }, beard: { look: 'longBeard' } },
-        acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
+        acts: {
+          animation: { motion: 'wave', mood: 'happy' },
+          at_win: { motion: 'still', mood: 'worried' },
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'scared', mood: 'scared' },
+        },
       }),
       { at: [-150, -345], scale: 1.05 },
     ),
-    after_win2: figure(
-      person('woman', {
-        wears: 'palace',
-        color: 'red',
-        hair: 'bun',
-        mood: 'smug',
-        slots: { snip: { icon: 'scissors', at: 'handRight', size: 100 } },
-        acts: { animation: 'handsOnHips' },
-      }),
-      { at: [215, -345], scale: 0.92, hidden: true },
-    ),
-    // He still holds his end of it.
-    after_win3: figure(
-      person('boss', {
-        wears: 'rags',
-        hair: 'none',
-        mood: 'hungry',
-        slots: { nose, end: { icon: 'draw:wool', at: 'handLeft', size: 100, color: 'red' } },
-        acts: { animation: 'wave' },
-      }),
-      { at: [35, -345], scale: 0.66, hidden: true },
+    after_win2: group(
+      {
+        brideSk: figure(
+          person('woman', {
+            wears: 'palace',
+            color: 'red',
+            hair: 'bun',
+            mood: 'smug',
+            slots: { snip: { icon: 'scissors', at: 'handRight', size: 100 } },
+            acts: { animation: 'handsOnHips' },
+          }),
+          { at: [215, -345], scale: 0.92 },
+        ),
+        // He still holds his end of it, and the matchmaker the other one.
+        suitorSk: figure(
+          person('boss', {
+            wears: 'rags',
+            hair: 'none',
+            mood: 'hungry',
+            slots: { nose, end: { icon: 'draw:wool', at: 'handLeft', size: 100, color: 'red' } },
+            acts: { animation: 'wave', at_win3: { motion: 'happy', mood: 'love' } },
+          }),
+          { at: [35, -345], scale: 0.66 },
+        ),
+      },
+      { hidden: true },
     ),
   },
 });

@@ -65,14 +65,14 @@ export default rolePagesScene({
   inPairs: true,
   bubbles: {
     director: { at: [30, 160], voice: 'man' },
-    taster: { who: 'actor9', at: [229, -60], tail: 'right', voice: 'woman' },
+    general: { who: 'actor0', at: [-300, 85], voice: 'man' },
   },
   lines: {
     start: ['who1', '戏服一锅洗的，全串了'],
     lose: ['who1', '导演，要不今天演睡衣版'],
     win: ['director', '《隔墙饭香》，最后一场，开拍'],
-    win2: ['director', '谁把道具饭吃了'],
-    win3: ['taster', '菜先过我的嘴，牌子上写着呢'],
+    win2: ['director', '饭呢，锅呢，谁拿了'],
+    win3: ['general', '锅在我头上，饭在她嘴里'],
   },
   pages: [
     {

@@ -128,7 +128,7 @@ export default withParts(
       last: ['', '马数来数去十一匹，还有匹会喵'],
       soon: ['', '快点快点，猫都打哈欠了'],
       late: ['', '猫又上桌了，白拼了'],
-      win2: ['talk1', '第十二匹马是我，站累了躺会儿'],
+      win2: ['talk1', '第十二匹马先睡，醒了再踢'],
     },
     game: {
       room: picture(backdrop('livingRoom', 'evening')),

@@ -52,7 +52,7 @@ export default packingScene({
     start: ['', '三天的行李，塞得下算我输'],
     late: ['', '看吧，飞机都飞走了'],
     win: ['talk1', '行，我输了，我牙刷放哪'],
-    win2: ['talk2', '你还要去啊'],
+    win2: ['talk2', '你也去呀，票给小熊买了'],
   },
   endPage: {
     room: picture(backdrop('hallway')),

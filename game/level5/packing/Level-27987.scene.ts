@@ -57,7 +57,7 @@ export default packingScene({
       name: '爷爷',
       color: '#d9c2ff',
       look: portrait(person('oldMan', { mood: 'asleep' })),
-      says: '爷爷的腿自己有想法',
+      says: '爷爷的腿，半夜自己出门',
     },
     D: {
       name: '宝宝',
@@ -94,7 +94,7 @@ export default packingScene({
     start: ['', '全家十一口，就一张床，我来排'],
     late: ['', '天亮了，起床吃早饭吧'],
     win: ['', '十口都睡下了，谁都别翻身'],
-    win2: ['talk1', '还差一口，哎，是我'],
+    win2: ['talk1', '那我睡哪，爸你翻个身'],
   },
   endPage: {
     room: picture(backdrop('bedroom', 'night')),

@@ -1,5 +1,5 @@
 // A young couple fits the rooms of its first flat together, without a gap. There was no gap left for the door,
-// and he is inside, with his mother.
+// and he is inside, with his mother. His wife leaves them to each other.
 
 import { rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -54,7 +54,7 @@ export default packingScene({
     start: ['', '设计费太贵，户型我自己拼'],
     late: ['', '房价又涨了，重新拼小一点'],
     win: ['talk1', '严丝合缝，一寸都没浪费'],
-    win2: ['talk2', '你妈都进去了，我从哪进'],
+    win2: ['talk2', '门都没有，你跟你妈过吧'],
   },
   endPage: {
     street: picture(backdrop('village')),
@@ -66,8 +66,10 @@ export default packingScene({
     // Only two days, she had said.
     mother: picture(portrait(person('oldWoman', { mood: 'happy' }), '#bfe6fa'), { at: [10, -200], size: 104 }),
     woman: figure(
-      person('woman', { wears: 'cardigan', hair: 'ponytail', mood: 'worried', acts: { animation: 'think' } }),
-      { at: [262, -480] },
+      person('woman', { wears: 'cardigan', hair: 'ponytail', mood: 'smug', acts: { animation: 'handsOnHips' } }),
+      {
+        at: [262, -480],
+      },
     ),
   },
   game: { place: picture(backdrop('office')) },

@@ -183,6 +183,7 @@ export default piecesScene({
     ...Object.fromEntries([1, 5, 12, 15, 22].map(piece => [`no_${piece}`, ['servant', '底下那张纸还没贴呢'] as const])),
     win: ['emperor', '画齐了，老虎呢'],
     win_2: ['tiger', '皇上，您一直踩着我尾巴呢'],
+    win_3: ['emperor', '那朕，抬不抬脚'],
   },
   vain: {
     frame: {
@@ -207,13 +208,24 @@ export default piecesScene({
   front: {
     face: area([90, 80], { at: [35, -322] }),
     rug: picture(rug, { at: [-125, -322], scale: [-1, 1] }),
-    emperorSk: figure(person('emperor', { acts: { at_win_2: { motion: 'shake', mood: 'scared' } } }), {
-      at: [-300, -310],
-      scale: 0.5,
-    }),
-    servantSk: figure(person('eunuch', { mood: 'worried', acts: { at_win_2: { motion: 'shake', mood: 'scared' } } }), {
-      at: [300, -310],
-      scale: 0.5,
-    }),
+    emperorSk: figure(
+      person('emperor', {
+        acts: { at_win_2: { motion: 'still', mood: 'shocked' }, at_win_3: { motion: 'still', mood: 'scared' } },
+      }),
+      {
+        at: [-300, -310],
+        scale: 0.5,
+      },
+    ),
+    servantSk: figure(
+      person('eunuch', {
+        mood: 'worried',
+        acts: { at_win_2: { motion: 'shake', mood: 'scared' }, at_win_3: { motion: 'leave', mood: 'scared' } },
+      }),
+      {
+        at: [300, -310],
+        scale: 0.5,
+      },
+    ),
   },
 });

@@ -1,6 +1,5 @@
 // He wanted to know why his father's alarm clock rings. Now it has to go together again, and one screw is left over. It works
-// better than before: it can fly. Time flies, and
-// the screw was there to hold it.
+// better than before: it can fly. The screw was there to hold the time, and nobody can tell it now.
 
 import { dot, line, group as moved, oval, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
@@ -151,8 +150,8 @@ export default piecesScene({
     11: ['boy', '有脚了，可别自己跑了'],
     half: ['boy', '螺丝上刻着，别让时间跑了'],
     win: ['boy', '齐了，多颗螺丝'],
-    win_2: ['father', '坏了，时间飞走了'],
-    win_3: ['boy', '时间都飞了，我不算迟到'],
+    win_2: ['father', '坏了，现在几点了'],
+    win_3: ['boy', '刚飞过去，没看清'],
   },
   vain: {
     screw: ['boy', '没地方拧，先放着'],

@@ -1,8 +1,8 @@
 // A boy minds his grandmother's fruit stall and has written the signs
-// himself. One says that whatever isn't sweet is free: the lemons.
+// himself. One says that whatever isn't sweet is free: the lemons. Another one says that the monkey treats everybody.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
@@ -121,12 +121,14 @@ export default placing({
   bubbles: {
     boy: { at: [-200, 236], voice: 'boy' },
     granny: { at: [200, 246], tail: 'right', voice: 'oldWoman' },
+    monkey: { at: [0, 250], voice: 'monster' },
   },
   lines: {
     start: ['boy', '牌子我写的，奶奶说写得好'],
     win: ['boy', '奶奶，柠檬一分钟就抢光了'],
     win2: ['granny', '收了多少钱'],
     win3: ['boy', '他们都说不甜'],
+    win4: ['monkey', '香蕉我请客，奶奶付钱'],
   },
   hints: { letters: 25, color: '#ffffff', rim: '#7a4a24', width: 222 },
   vain: {
@@ -157,6 +159,10 @@ export default placing({
           },
         ),
       },
+      { hidden: true },
+    ),
+    after_win4: group(
+      { monkeySk: figure(animal('monkey', { mood: 'smug' }), { at: [0, 92], scale: 0.42 }) },
       { hidden: true },
     ),
     stall: picture(stall, { at: [0, -156] }),

@@ -174,7 +174,7 @@ export default placing({
     wrong3: ['owner', '收摊，炉子都气灭了'],
     lose: ['owner', '这么卖，明天我去给你打工'],
     win: ['guest', '老板，零食来一百份'],
-    win2: ['owner', '明天起，零食改叫千食'],
+    win2: ['owner', '谁点份意大利面吧，求你们了'],
   },
   hints: { letters: 28, width: 116, color: '#ffe79a', rim: '#2f5d50' },
   vain: { else: ['owner', '放到黑板的圈里'] },

@@ -272,7 +272,7 @@ export default placing({
     win: ['master', '梦见吃糖葫芦，凉飕飕的'],
     win2: ['apprentice', '师父，您舔的那是星星'],
     win3: ['master', '难怪鼻子痒，阿嚏'],
-    win4: ['apprentice', '这回您自己挂'],
+    win4: ['apprentice', '这回您挂，梯子在最底下'],
   },
   vain: { else: ['apprentice', '星星数不对，挂不住'] },
   behind: {
@@ -316,10 +316,10 @@ export default placing({
   cards: [
     fallen(1, '风筝', 'kite', 3, '挂高点，今晚风大'),
     fallen(2, '小鱼', 'fish', 9, '天河里总得有条鱼吧'),
-    fallen(3, '椅子', 'chair', 4, '神仙站累了，坐会儿'),
+    fallen(3, '椅子', 'chair', 4, '神仙坐会儿，别压着月亮'),
     fallen(4, '糖葫芦', 'haws', 11, '咋是湿的，刚才谁舔了'),
     fallen(5, '勺子', 'ladle', 6, '七颗，北边又找得着了'),
-    fallen(6, '水壶', 'kettle', 0, '下雨就靠它了'),
+    fallen(6, '水壶', 'kettle', 0, '下雨，就是它又漏了'),
     fallen(7, '梯子', 'ladder', 10, '早知道有梯子，我还扔啥'),
     fallen(8, '剪刀', 'scissors', 2, '离风筝远点，求你了'),
     fallen(9, '小猫', 'cat', 7, '它盯着鱼呢，今晚别睡'),

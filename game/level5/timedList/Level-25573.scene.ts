@@ -1,5 +1,5 @@
 // A village serial in which nobody uses his real name. Each of the 21 carries what his nickname comes from. A 22nd
-// has thought them all up, and has one, too.
+// has thought them all up, and has one, too, whatever she says.
 
 import { type PropName, person } from '../../../art/index.ts';
 import { type Actor, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
@@ -42,8 +42,8 @@ export default chart({
     start: ['', '村里二十二口人，没一个叫真名'],
     late: ['', '天黑了，叫谁谁也听不见'],
     lose: ['', '连外号都叫错，你是隔壁村的吧'],
-    win: ['', '还差一个，就是起外号的那个'],
-    win2: ['', '我呀，他们管我叫闲得慌'],
+    win: ['', '还差一个，谁这么闲，专起外号'],
+    win2: ['', '看我干啥，我可忙了'],
   },
   vain: {
     else: [

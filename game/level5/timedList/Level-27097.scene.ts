@@ -1,5 +1,5 @@
 // Sixteen visitors of a zoo are lost. What each has in his hand misleads, until one hears him on the phone.
-// Only the guide stands before the map: this one.
+// Only the guide stands before the map: this one. When all are there, the driver has gone to look for them.
 
 import { dot, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -205,8 +205,8 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '人全走丢了，好在电话都通'],
-    win: ['', '都找到了，导游说她在地图前面'],
-    win2: ['', '哦，您正看着的就是'],
+    win: ['', '十六位都齐了，上车吧'],
+    win2: ['', '车在，司机下去找咱们了'],
   },
   vain: {
     place1: { item8: ['', '猴子那么吵，爷爷可眯不着'] },
@@ -242,7 +242,7 @@ export default chart({
     tip: `拖动${i + 1}号到${where}`,
   })),
   finale: [
-    collage([ZOO, 0, 0, 330], [fullLength(person('teacher', { mood: 'shy' })), 20, -30, 300]),
-    '导游：挡着您看图了吧',
+    collage([ZOO, 0, 0, 330], [fullLength(person('captain', { mood: 'dizzy' })), 20, -30, 300]),
+    '司机：你们别动，我来找',
   ],
 });

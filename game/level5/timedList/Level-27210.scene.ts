@@ -1,8 +1,9 @@
-// Dishes that are called after animals and have none in them. The animals only lend their names, and are not quite at ease.
+// Dishes that are called after animals and have none in them. The animals only lend their names, and are not quite at ease. The
+// next dish is called after a couple, and there is one in the queue.
 
 import { dot, oval, rect } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
+import { type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
 import { chart, vignette } from './chart.scene.ts';
 
 const MEATBALLS = drawing(
@@ -86,7 +87,7 @@ export default chart({
   lines: {
     start: ['', '都别抖，只借名字，不下锅'],
     win: ['', '下一道，夫妻肺片'],
-    win2: ['', '哎，排队那两口子，怕啥'],
+    win2: ['', '哎，那两口子别跑，还没结账'],
   },
   vain: { else: ['', '这么配，菜名念不通'] },
   around: { kitchen: picture(backdrop('restaurant')) },
@@ -111,8 +112,8 @@ export default chart({
   finale: [
     collage(
       ['icon:pot-of-food', -150, -20, 190],
-      [fullLength(person('man', { mood: 'scared' })), 40, 0, 270],
-      [fullLength(person('woman', { mood: 'scared' })), 150, 0, 270],
+      ['icon:dashing-away', 50, -10, 150],
+      ['icon:high-heeled-shoe', 165, -60, 80],
     ),
     '夫妻肺片，没有夫妻',
   ],

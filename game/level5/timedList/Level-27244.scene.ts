@@ -128,6 +128,7 @@ export default placing({
     taster: ['taster', '奴才只尝馅，皮还在'],
     win: ['dumpling', '配完了，剧组盒饭呢'],
     win2: ['behind', '也是朕吃的'],
+    win3: ['double', '得，都来骂我吧'],
   },
   vain: {
     curtain: ['', '帘子让前头那位拽着，先认出他'],

@@ -72,7 +72,7 @@ const GIRLS = [
     person('woman', { wears: 'evening', color: 'white', hair: 'bun' }),
     'icon:swan',
     '带天鹅的',
-    '二，它脖子弯得多像',
+    '二，它脖子弯着，我脖子酸',
   ),
   girl(
     3,
@@ -152,7 +152,7 @@ export default placing({
     start: ['teacher', '报数，号码自己带着'],
     win: ['teacher', '十二，咦，十三个'],
     win2: ['ghost', '老师，我也想去春游'],
-    win3: ['teacher', '行，坐我旁边，别飘'],
+    win3: ['teacher', '行，车满了，你飘着去'],
   },
   vain: { else: ['teacher', '再数数，挡着的掀开'] },
   behind: {
