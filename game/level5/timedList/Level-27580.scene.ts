@@ -129,7 +129,7 @@ export default placing({
     shopper: { at: [-240, -176], voice: 'woman' },
   },
   lines: {
-    whole: ['husband', '老婆，我烧到四十二度了'],
+    whole: ['husband', '老婆，我四十二度，上不了班'],
     whole2: ['wife', '比你那杯茶还烫，我去药房'],
     start: ['shopper', '三张方子，抓哪张呢'],
     herb1: ['shopper', '黑根，苦得人当场说实话'],
@@ -144,8 +144,8 @@ export default placing({
     full: ['shopper', '六味齐了，这就煎上'],
     lose: ['wife', '老公，你咋绿了'],
     win: ['husband', '好了，浑身都是劲'],
-    win2: ['wife', '太好了，那去上班吧'],
-    win3: ['husband', '哎哟，又犯了'],
+    win2: ['wife', '正好，我妈的冰箱等你扛上楼'],
+    win3: ['husband', '不行，我得上班，我最爱上班'],
   },
   vain: { before_lose: ['husband', '生的我不吃，先煎'] },
   map: { size: [1100, 1100], closest: 0.78, around: { street: picture(backdrop('street')) } },
@@ -173,7 +173,7 @@ export default placing({
         acts: {
           animation: { motion: 'still', mood: 'sad' },
           at_win: { motion: 'wave', mood: 'joy' },
-          at_win3: { motion: 'still', mood: 'sad' },
+          at_win3: { motion: 'wave', mood: 'scared' },
         },
       }),
       { at: [0, HOME_Y], scale: 0.48 },

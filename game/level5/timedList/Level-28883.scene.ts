@@ -16,7 +16,7 @@ const BATHERS: readonly (readonly [who: RoleName, clothes: Art, saved: string, t
   ['nurse', outfit('nurse'), 'syringe', '拿针筒的姑娘', '都别抖了，一会儿排队打针'],
   ['mermaid', outfit('mermaid'), 'spiral-shell', '拿海螺的姑娘', '我没腿，抱我出来的人辛苦了'],
   ['thief', outfit('burglar'), 'draw:whistle', '拿哨子的男人', '哨子也是我好心捡的'],
-  ['worker', outfit('overalls'), 'draw:brick', '拿砖头的大哥', '安全帽一戴，又想搬砖了'],
+  ['worker', outfit('overalls'), 'draw:brick', '拿砖头的大哥', '着火我先救的砖，它怕烧'],
   ['schoolboy', outfit('schoolBoy'), 'soccer-ball', '小男孩', '能说没找着吗，我不想上学'],
 ];
 const HIDDEN = { look: 'thiefMask', hidden: true } as const;
@@ -93,11 +93,11 @@ export default chart({
   marks: 'icon:check-mark-button',
   finale: [
     collage(
-      [fullLength(person('thief', { mood: 'shocked' })), 0, 0, 300],
+      [fullLength(person('thief', { mood: 'smug' })), 0, 0, 300],
       ['icon:purse', -130, -60, 90],
       ['icon:purse', 130, -70, 90],
       ['icon:purse', 120, 50, 70],
     ),
-    '钱包他也替大家拿着呢',
+    '不用谢，钱包我也抱出来了',
   ],
 });

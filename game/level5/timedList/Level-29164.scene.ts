@@ -115,6 +115,6 @@ export default chart({
       [fullLength(person('woman', { wears: 'robe', color: 'white', mood: 'shocked' })), 0, 0, 300],
       ['icon:luggage', 110, -90, 100],
     ),
-    '浴袍：那我也走了',
+    '浴袍：我走了，你就别出门了',
   ],
 });

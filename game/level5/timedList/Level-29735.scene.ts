@@ -25,8 +25,8 @@ const NAMES: readonly (readonly [name: string, hint: string, says?: string])[] =
   ['外孙', '我女儿的儿子', '放下，外公抱抱'],
   ['外公', '我外婆的老公', '外婆的老公，不就是'],
   ['丈母娘', '我爸管我老婆叫', '她还管我爸叫爸呢'],
-  ['妈妈', '我弟弟管她叫'],
-  ['公公', '我老婆管我爸叫'],
+  ['妈妈', '我弟弟管她叫', '弟弟的妈妈，是我闺女'],
+  ['公公', '我老婆管我爸叫', '我爸说，他忘了自己是谁'],
   ['小叔子', '我老婆管我弟叫', '他还不会说话，辈分已经乱了'],
 ];
 
@@ -44,7 +44,7 @@ export default chart({
     start: ['', '我和我爸，同一天结婚'],
     start2: ['', '我娶了妈，他娶了她闺女'],
     win: ['', '那我就是我自己的外公'],
-    win2: ['', '外公，红包给两份'],
+    win2: ['', '过年了，我给我自己包个红包'],
   },
   vain: {
     place5: { item10: ['', '外孙是从我闺女那边叫的'] },
@@ -74,5 +74,5 @@ export default chart({
     ...(i === 0 && { given: true as const }),
   })),
   links: NAMES.slice(0, 10).map(([name], i) => [name, NAMES[i + 5]![0], '', '#d98a6a'] as const),
-  finale: ['icon:red-envelope', '外公发给外公，都是我'],
+  finale: ['icon:red-envelope', '打开一看，这外公真抠'],
 });

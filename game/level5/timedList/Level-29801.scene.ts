@@ -155,6 +155,7 @@ export default placing({
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '北京上海天津呢'],
     win2: ['teacher', '我一直按着呢，还有港澳'],
+    win3: ['pupil', '那这手指，得排第一'],
   },
   vain: {
     else: [

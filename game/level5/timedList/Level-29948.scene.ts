@@ -198,6 +198,7 @@ export default seating({
   refuses: ['这不是我的座，我再说一遍', '我要的东西，不在这座上'],
   vain: { bao1: ['talk1', '放小熊那座上，他闻着就去了'] },
   win: ['', '又起飞了，方向盘上咋有牙印'],
+  win2: ['', '小狗说，不客气，就是没学过降落'],
   chair: 'planeSeat',
   guests: GUESTS,
   behind: { plane: picture(plane) },

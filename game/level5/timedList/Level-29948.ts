@@ -60,7 +60,7 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   protected override async checkWin() {
     if (!this.slots.every(slot => slot.active)) return;
     this.state = 'over';
-    await this.tell('win');
+    await this.tell('win', 'win2');
     super.checkWin();
   }
 

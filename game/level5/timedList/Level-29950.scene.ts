@@ -101,6 +101,8 @@ export default placing({
     >),
     win: ['master', '宝贝，我下班了'],
     win2: ['dog', '重排，第一名回来了'],
+    win3: ['master', '咦，谁咬了我的拖鞋'],
+    win4: ['dog', '小学生咬的，他自己说的'],
   },
   vain: {
     item1: ['dog', '香肠都给了，还能是坏人吗'],
@@ -140,15 +142,24 @@ export default placing({
         ]),
       ),
     ),
-    dogSk: figure(animal('dog', { mood: 'smug', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
-      at: [276, -462],
-      scale: 0.6,
-    }),
-    after_win: figure(person('woman', { mood: 'happy', acts: { at_win2: 'hug' } }), {
-      at: [-240, -462],
-      scale: 0.42,
-      hidden: true,
-    }),
+    dogSk: figure(
+      animal('dog', {
+        mood: 'smug',
+        acts: { at_win: { motion: 'jump', mood: 'joy' }, at_win4: { motion: 'still', mood: 'smug' } },
+      }),
+      {
+        at: [276, -462],
+        scale: 0.6,
+      },
+    ),
+    after_win: figure(
+      person('woman', { mood: 'happy', acts: { at_win2: 'hug', at_win3: { motion: 'handsOnHips', mood: 'angry' } } }),
+      {
+        at: [-240, -462],
+        scale: 0.42,
+        hidden: true,
+      },
+    ),
   },
   cards: PEOPLE.map(({ says: _, ...card }) => card),
 });

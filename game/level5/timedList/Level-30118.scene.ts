@@ -137,7 +137,7 @@ export default withParts<LevelScene<Parts, string>>(
       住在床底下的_ghost: ['', '我先说好，我不爬六楼'],
       不肯搬的_snail: ['', '我带着房呢，不用车'],
       不肯搬的_sloth: ['', '别装我，我看着箱子'],
-      win: ['', '全装好了，六楼，没电梯'],
+      win: ['', '邻居才知道，我搬他家楼上'],
     },
     data: { rounds, names: Object.fromEntries(NAMES.map(name => [name, name.split('_')[0]!])) },
     game: {

@@ -138,7 +138,8 @@ export default placing({
     start: ['', '族谱淋了雨，一家子谁也不认谁'],
     late: ['', '开饭了，族谱明年再修'],
     win: ['guest', '叶子是借的，我其实是土豆'],
-    win2: ['', '来都来了，坐吧，别挨着柠檬'],
+    win2: ['', '来得正好，晚饭就差盘土豆丝'],
+    win3: ['guest', '叶子还你们，我先走了'],
   },
   hints: { letters: 23, width: 124, goes: true },
   vain: {
@@ -153,10 +154,11 @@ export default placing({
     garden: picture(backdrop('meadow')),
     paper: picture(paper, { at: [0, -14] }),
     branches: picture(tree(PAIRS, '#d8b898'), { at: [0, 0] }),
+    after_win3: picture(potato(false), { at: [-345, -400], size: 118, angle: 20, hidden: true }),
     before_win: picture(potato(true), { at: [-290, -400], size: 118 }),
     after_win: group(
       {
-        potato: picture(potato(false), { at: [-290, -400], size: 118 }),
+        before_win3: picture(potato(false), { at: [-290, -400], size: 118 }),
         leaf: picture('icon:leaf-fluttering-in-wind', { at: [-205, -436], size: 46 }),
       },
       { hidden: true },

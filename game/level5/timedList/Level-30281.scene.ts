@@ -232,6 +232,7 @@ export default placing({
     win: ['boy', '奶奶，还有吗'],
     win2: ['granny', '有，冰箱还冻着八袋'],
     win3: ['boy', '那咱俩这三天忙啥呢'],
+    win4: ['granny', '饿你三天，吃啥都说香'],
   },
   vain: {
     item7: ['', '石头不吃，让它坐袋子上挤水'],
@@ -265,7 +266,10 @@ export default placing({
         ]),
       ),
     ),
-    grannySk: figure(person('oldWoman', { acts: { at_win2: 'happy' } }), { at: [-292, -600], scale: 0.62 }),
+    grannySk: figure(person('oldWoman', { acts: { at_win2: 'happy', at_win4: { motion: 'idle', mood: 'smug' } } }), {
+      at: [-292, -600],
+      scale: 0.62,
+    }),
     boySk: figure(
       person('boy', {
         mood: 'hungry',

@@ -156,5 +156,5 @@ export default chart({
     tip: `${name}：${((i * 10) % 27) + 1}号`,
     ...(says && { says }),
   })),
-  finale: [known(WEALTH, 'icon:money-bag'), '早来了，我就是赵公明'],
+  finale: [known(WEALTH, 'icon:money-bag'), '早贴上去了，我的盒饭呢'],
 });

@@ -129,6 +129,7 @@ export default placing({
     win: ['boy', '还有一样，要带一位家长'],
     win2: ['mom', '带你爸，他在家也是摆设'],
     win3: ['robot', '我去吧，锅都扣我头上了'],
+    win4: ['boy', '好，爸，那你早点充电'],
   },
   vain: {
     item1: ['mom', '你吃面时举得最高那俩'],

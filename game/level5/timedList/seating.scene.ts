@@ -59,6 +59,7 @@ interface Seating<Guests extends readonly Guest[], Before extends Items, Behind 
   readonly lose?: Said<string>;
   /** Said when everybody sits. */
   readonly win?: Said<string>;
+  readonly win2?: Said<string>;
   /** Behind the hearts and whatever is carried: what is written of the seats. */
   readonly info?: Items;
   /** In front of whoever sits there. What can be touched or carried is here. */
@@ -87,6 +88,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
   late,
   lose,
   win,
+  win2,
   refuses,
   data,
   ...rest
@@ -123,6 +125,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       ...(late ? [['late', late]] : []),
       ...(lose ? [['lose', lose]] : []),
       ...(win ? [['win', win]] : []),
+      ...(win2 ? [['win2', win2]] : []),
     ]) as Record<string, Said<'talk1'>>,
     data: {
       ...data,

@@ -76,6 +76,7 @@ export default shelfScene({
     win: ['role1_talk', '五十年了，终于有婚纱照了'],
     win2: ['role3_talk', '照完了吧，这西兰花有点香'],
     win3: ['role1_talk', '你嘴里那束花，是借的'],
+    win4: ['role3_talk', '那还他西兰花，他看不出来'],
     full: ['role3_talk', '那格满了，先搬走一个'],
     mixed: ['role3_talk', '都是花，有啥不一样'],
     lose: ['role1_talk', '堵死了，难道再等五十年'],

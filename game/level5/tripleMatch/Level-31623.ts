@@ -42,5 +42,7 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
     this.playAnimation('yeye', 'eats');
     this.playAnimation('mainRole', 'sees');
     await this.speak('win3');
+    this.playAnimation('photographer', 'waits');
+    await this.speak('win4');
   }
 }

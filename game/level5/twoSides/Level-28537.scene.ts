@@ -107,7 +107,7 @@ export default twoSides({
     start: ['you_talk', '冠军归我了，你歇着吧'],
     win: ['you_talk', '还你还你，冠军五点就得起床'],
     win2: ['jiao_talk', '正好，明天四点，你俩都来'],
-    win3: ['jiao_talk', '先掰赢我，再抢谁是冠军'],
+    win3: ['jiao_talk', '这种金牌，我家拿来垫碗'],
     lose: ['zuo_talk', '我的金牌，它不认我了'],
   },
   gifts: [
@@ -186,7 +186,7 @@ export default twoSides({
         zuo2: figure(
           person('athlete', {
             slots: { j: { icon: 'sports-medal', at: 'chest', size: 90 } },
-            acts: { animation: { motion: 'handsOnHips', mood: 'joy' } },
+            acts: { animation: { motion: 'handsOnHips', mood: 'joy' }, at_win3: { motion: 'still', mood: 'shocked' } },
           }),
           {
             at: [-190, -420],

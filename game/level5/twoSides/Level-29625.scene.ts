@@ -63,10 +63,13 @@ const heroine = person('woman', {
     animation: { motion: 'idle', mood: 'neutral' },
     animation2: { motion: 'throw', mood: 'bored' },
     at_win2: { motion: 'happy', mood: 'love', hides: ['used3', 'used6'] },
+    at_win4: { motion: 'stomp', mood: 'angry', hides: ['used3', 'used6'] },
     at_lose2: { motion: 'stomp', mood: 'angry' },
   },
 });
-const beloved = person('prince', { acts: { animation: { motion: 'talk', mood: 'love' } } });
+const beloved = person('prince', {
+  acts: { animation: { motion: 'talk', mood: 'love' }, at_win4: { motion: 'still', mood: 'shocked' } },
+});
 const stranger = person('prince', { acts: { animation: { motion: 'kick', mood: 'disgusted' } } });
 
 export default twoSides({
@@ -86,11 +89,12 @@ export default twoSides({
   lines: {
     start: ['thief_talk', '你的脸，你的裙子，都归我了'],
     diao: ['talk2', '咦，我的手链掉地上了'],
-    zhen: ['talk2', '我的手链，地摊上十块钱买的'],
+    zhen: ['talk2', '我的手链，他说是祖传的'],
     jia: ['talk1', '地摊货，也敢碰我的手'],
     win: ['zuo_talk', '为什么这样他都能认出她', 1.5],
     win2: ['you_talk', '是我的，早晚会回来'],
-    win3: ['nan_talk', '这么绿的手链，全城就她肯戴'],
+    win3: ['nan_talk', '这绿手链才十块，就她肯戴'],
+    win4: ['you_talk', '你不是说，祖传的吗'],
     lose: ['zuo_talk', '从今天起，小满就是我'],
     lose2: ['you_talk', '行，那你把地也扫了吧'],
   },

@@ -48,7 +48,7 @@ export default typoHuntScene({
     last: ['', '纸上没有了，第三个在哪呢'],
     sign: ['', '上面那块牌子，也是我写的'],
     end: ['talkEnd', '三个，赔我三十，写张欠条吧'],
-    end2: ['talkHe', '欠条三十个字，正好，咱俩不欠了'],
+    end2: ['talkHe', '欠条写了三十一个字，你欠我一块'],
   },
   vain: { else: ['', '凡是我写的，都有可能错'] },
   messageAt: [-60, -470],

@@ -15,7 +15,13 @@ const ending = {
     }),
     { at: [170, -480] },
   ),
-  husband: figure(person('oldMan', { mood: 'shy', acts: { animation: 'still' } }), { at: [-170, -480] }),
+  husband: figure(
+    person('oldMan', {
+      mood: 'shy',
+      acts: { animation: 'still', at_end3: { motion: 'still', mood: 'shocked' } },
+    }),
+    { at: [-170, -480] },
+  ),
 };
 
 export default typoHuntScene({
@@ -65,7 +71,8 @@ export default typoHuntScene({
     not_102: ['', '中间还站着我呢，先挪我'],
     inOrder: ['', '但愿我，这仨字排队排了六十年'],
     end: ['talkEnd', '红圈我念了，那晚你等到几点'],
-    end2: ['talkHe', '等到天亮，牛先回的家'],
+    end2: ['talkHe', '等到天亮，牛半夜就跑了'],
+    end3: ['talkEnd', '怪不得，那晚来敲我门的是牛'],
   },
   messageAt: [-60, -470],
   element: { rose: picture('icon:wilted-flower', { at: [220, -560], size: 120 }) },

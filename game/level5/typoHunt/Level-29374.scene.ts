@@ -9,7 +9,11 @@ import { typoHuntScene } from './typoHunt.scene.ts';
 const ending = {
   street: picture(backdrop('ancientStreet')),
   official: figure(
-    person('official', { mood: 'shocked', slots: { ropes: { look: 'rope' } }, acts: { animation: 'still' } }),
+    person('official', {
+      mood: 'shocked',
+      slots: { ropes: { look: 'rope' } },
+      acts: { animation: 'still', at_end3: { motion: 'still', mood: 'hungry' } },
+    }),
     { at: [-170, -480] },
   ),
   thief: figure(person('thief', { mood: 'happy', acts: { animation: 'give' } }), { at: [170, -480] }),
@@ -46,12 +50,16 @@ export default typoHuntScene({
   ],
 
   wrong: ['这个字没错，前后句对一对', '也没错，想想为啥没人来', '告示撕了，鸡我不要了'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'man' } },
+  bubbles: {
+    talkEnd: { at: [150, 60], tail: 'right', voice: 'man' },
+    talkHe: { at: [-150, 60], voice: 'man' },
+  },
   lines: {
     start: ['', '告示贴三天了，没人来，怪事更多'],
     inOrder: ['', '官抓贼，怪不得昨晚我被捆了'],
     end: ['talkEnd', '那我昨晚抓的，还算不算钱'],
     end2: ['talkEnd', '红圈是我改的，鸡汤给您留了'],
+    end3: ['talkHe', '快松绑，汤凉了不好喝'],
   },
   messageAt: [-60, -470],
   element: { leg: picture('icon:poultry-leg', { at: [280, -580], size: 110 }) },

@@ -57,14 +57,18 @@ export default typoHuntScene({
   gaps: ['long1_touchBox_f29439:show_11', 'long2_touchBox_f29439:show_12'],
   gapTips: ['长按重谢后面的空格'],
   wrong: ['这个字没错，就是长得困', '这个也没错，再点我要醒了', '行了，我不找了，枕胳膊睡'],
-  bubbles: { talkDog: { at: [190, -300], tail: 'right', voice: 'boy' } },
+  bubbles: {
+    talkDog: { at: [190, -300], tail: 'right', voice: 'boy' },
+    talkHe: { at: [30, -262], voice: 'man' },
+  },
   lines: {
     start: ['', '枕头丢了，我写得急，帮我看看'],
     hold: ['', '按住别松，我写字慢'],
     show_11: ['', '火锅一顿，我负责吃'],
     show_12: ['', '摇篮曲一首，我一般先睡着'],
-    end: ['talkDog', '枕头还你了，谢礼呢'],
-    end2: ['talkDog', '下回写错字，别写我家地址'],
+    end: ['talkDog', '枕头还你，下回别写我家地址'],
+    end2: ['talkDog', '谢礼呢，火锅还是摇篮曲'],
+    end3: ['talkHe', '正唱着呢，呼噜噜'],
   },
   messageAt: [-60, -470],
   element: {

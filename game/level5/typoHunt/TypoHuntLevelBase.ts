@@ -341,6 +341,6 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Plays the end, now that everybody can read it. */
   protected async ending(): Promise<void> {
     await this.changeScene(() => this.showEndPage());
-    await this.tell('end', 'end2');
+    await this.tell('end', 'end2', 'end3');
   }
 }

@@ -52,7 +52,7 @@ interface TypoStory<Gaps extends string, E extends Items, G extends Items, B ext
   readonly counts?: string;
   /** A little drawing beside the text. */
   readonly element: E;
-  /** The page that is seen when all is right. Then the lines "end" and "end2" are said. */
+  /** The page that is seen when all is right. Then the lines "end", "end2" and "end3" are said. */
   readonly endPage: Items;
   /** Answers to a wrong tap: the first, the second, the last. */
   readonly wrong: readonly [Speech, Speech, Speech];

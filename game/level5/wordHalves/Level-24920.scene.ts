@@ -1,4 +1,4 @@
-// A bookkeeper has written idioms as sums: 7÷2 is neither three nor four. All comes out in the end, but for one man too many: himself.
+// A bookkeeper has written idioms as sums: 7÷2 is neither three nor four. All comes out in the end, and his bonus is an idiom as well.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -39,7 +39,7 @@ export default wordHalvesScene({
   lines: {
     start: ['', '左边是账，右边成语，谁配谁'],
     no: ['', '这笔账，对不上'],
-    end: ['talkEnd', '账全平了，就多一个人，是我'],
+    end: ['talkEnd', '奖金到手，一看四大皆空'],
   },
   list: [
     ['7÷2', '不三不四', undefined, '三块五，不上不下'],

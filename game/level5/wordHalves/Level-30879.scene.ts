@@ -45,7 +45,7 @@ export default wordHalvesScene({
   lines: {
     start: ['', '神笔写的字，拖到一块就活，先来头牛'],
     no: ['', '写出来个四不像，擦了'],
-    end: ['talkEnd', '章鱼把地收完了，牛才刚进门'],
+    end: ['talkEnd', '地收完了，牛才进门，问几点下班'],
   },
   list: [
     ['蜗', '牛', { animal0: icon('snail') }, '牛是牛，耕完地得明年了'],
