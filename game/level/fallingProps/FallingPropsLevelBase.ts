@@ -56,6 +56,7 @@ const JUMP_HEIGHT = 190;
 const DOUBLE_TAP_SECONDS = 0.6;
 const TITLE_FADES = 0.4;
 const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
+const OTHER_SIDE = 165;
 const GOOD = '#2fb36f';
 const BAD = '#f23d55';
 
@@ -84,6 +85,8 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   protected readonly middle: readonly [from: number, to: number] = [-70, 70];
   /** The values from which on the role has its next look. */
   protected abstract readonly stages: readonly number[];
+  /** So much further to the left and to the right good things are caught, where others walk beside the role. */
+  protected readonly helps: readonly [left: number, right: number] = [0, 0];
 
   currentWeight = 0;
   /** The tip of the next event. */
@@ -161,6 +164,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
 
   protected async createDaoJu(): Promise<void> {
     for (const record of this.PlayConfig) {
+      if (record.jump && record.warns) this.tell(record.warns); // it wants more than a place, and so more time
       await this.wait(record.delayTime);
       this.fasheDaoju(record);
     }
@@ -175,7 +179,8 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     const lane = record.type === 'sign' ? lanes[1] : getRandomValueInArray(lanes);
     Object.assign(node, { [across]: lane, [along]: from, scale: FAR_SCALE, active: true });
     if (record.jump) this.#watchJump(true);
-    if (record.warns) this.tell(record.warns);
+    if (record.warns && !record.jump) this.tell(record.warns);
+    this.#markSide();
     tween(node)
       .to(seconds, { [along]: to, scaleX: 1, scaleY: 1 })
       .call(() => this.#arrive(prop))
@@ -240,7 +245,9 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   /** A good thing that comes so far was missed: those that were caught are gone already. */
   #leave(prop: Prop): void {
     this.#remove(prop);
-    if (prop.record.type === 'good') this.#mistake('漏了');
+    if (prop.record.type !== 'good') return;
+    this.#mistake('漏了');
+    this.tellSpoilt();
   }
 
   #remove(prop: Prop): void {
@@ -252,7 +259,11 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   #isCaught({ node, record }: Prop): boolean {
-    return record.type !== 'sign' && boxesMeet(node.worldBox(), this.named('nv_boom_box').worldBox());
+    if (record.type === 'sign') return false;
+    const mouth = this.named('nv_boom_box').worldBox();
+    const [left, right] = record.type === 'good' ? this.helps : [0, 0];
+    const reach = { ...mouth, x: mouth.x - left, width: mouth.width + left + right };
+    return boxesMeet(node.worldBox(), reach);
   }
 
   // ---- the role ----------------------------------------------------------------------------------
@@ -262,6 +273,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     const role = this.named('nv_box');
     const [from, to] = this.edges;
     role[this.axis] = Math.max(from, Math.min(to, role[this.axis] + touch.delta[this.axis]));
+    this.#markSide();
     const caught = [...this.djNodeList].find(prop => this.#isCaught(prop));
     if (caught) this.handleDaojuIntersects(caught);
     if (!this.isCanJump) return;
@@ -297,6 +309,15 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     return 'middle';
   }
 
+  /** Of the signs that come, the side on which the role stands is the bright one. */
+  #markSide(): void {
+    for (const { node, record } of this.djNodeList)
+      for (const side of ['left', 'right'] as const) {
+        const plate = record.type === 'sign' ? node.find(`${side}_side`) : undefined;
+        if (plate) plate.opacity = this.side === side ? 255 : OTHER_SIDE;
+      }
+  }
+
   // ---- what it gives -----------------------------------------------------------------------------
 
   protected handleDaojuIntersects(prop: Prop): void {
@@ -304,7 +325,10 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     this.#remove(prop);
     this.updateTZValue(value);
     if (type === 'good') this.playSound('good');
-    else this.#mistake();
+    else {
+      this.#mistake();
+      this.tellSpoilt();
+    }
   }
 
   /** The side on which the role stands, or for things to jump over whether it did. */
@@ -321,8 +345,9 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     else this.#mistake();
     if (shows || !this.#hasEvents) this.tipHelper!.delete(this.currentStepTips++);
     const said = says && text !== '0' ? this.tell(says) : this.wait(1.5);
-    if (prop.record === this.PlayConfig.at(-1)) said.then(() => this.checkWin());
-    else this.tipHelper!.begins();
+    const isLast = prop.record === this.PlayConfig.at(-1);
+    said.then(() => (isLast ? this.checkWin() : this.tellSpoilt()));
+    if (!isLast) this.tipHelper!.begins();
   }
 
   /** Tips speak of the events, or of every sign where there are none. */
@@ -341,6 +366,18 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   /** Whether all is done that a sign wants besides the right side. */
   protected isReady(_sign: PropRecord): boolean {
     return true;
+  }
+
+  /** Whether it can't be won any more. */
+  protected get isSpoilt(): boolean {
+    return this.mistakes.made > 0;
+  }
+  #hasWarned = false;
+  /** Said once and soon, so that nobody runs on for nothing. */
+  protected override async tellSpoilt(): Promise<void> {
+    if (this.#hasWarned || !this.isSpoilt || this.state !== 'waitTouch') return;
+    this.#hasWarned = true;
+    await this.tell('spoilt');
   }
 
   #mistake(words?: string): void {

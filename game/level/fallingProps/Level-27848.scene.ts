@@ -1,4 +1,4 @@
-// The road to the palace. Whoever arrives with enough charm is received by the emperor.
+// The road to the palace. Whoever arrives with enough charm is received by the emperor, whose homework stands on all the signs.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -20,7 +20,11 @@ const girl = disguise({
   ren8: [person('empress', { mood: 'smug' }), 'hop'],
 });
 const emperor = person('emperor', {
-  acts: { animation: { motion: 'clap', mood: 'love' }, animation2: { motion: 'no', mood: 'disgusted' } },
+  slots: { zuoye: { icon: 'icon:books', at: 'handRight', size: 130, hidden: true } },
+  acts: {
+    animation: { motion: 'give', mood: 'love', shows: ['zuoye'] },
+    animation2: { motion: 'no', mood: 'disgusted' },
+  },
 });
 
 const bench = drawing(
@@ -43,41 +47,45 @@ export default fallingPropsScene({
     talk: { at: [120, 120], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10001': ['', '皇上选人还要看书，快拖着我捡'],
+    '10001': ['', '皇上专挑爱看书的，漏一本都不要'],
     '1': ['', '大夫说我没病，就是太好看'],
     '2': ['', '就看一页，天怎么黑了'],
     '3': ['', '糖葫芦粘住牙了，笑不出来'],
     '4': ['', '媒婆太能说，我差点嫁给王大爷'],
+    spoilt: ['', '错了一样，补不回来，进宫只能数鸡蛋'],
     w6: ['', '牌子别看谁长，算算谁多'],
     w78: ['', '九百多听着多，我现在可不少'],
+    w24: ['', '怪了，牌子上写着明早要交'],
+    w53: ['', '这题边上画了只乌龟，谁没好好写'],
     w13: ['', '右边有话本，上回一看看到天黑'],
     w39: ['', '左边那大夫，一开口就夸人'],
     w63: ['', '糖葫芦粘牙，得跳过去'],
-    w90: ['', '媒婆拦路，轰走她才跳得过板凳'],
+    w90: ['', '媒婆来了，点两下轰走，再跳板凳'],
     '10002': ['talk', '该捡的漏，不该碰的碰，去数鸡蛋吧'],
-    '10003': ['talk', '朕不缺老婆，就缺个宰相'],
+    '10003': ['talk', '爱妃别走，明天还有八百道'],
+    zuoye: ['talk', '路上那些算术题，都是朕的作业'],
   },
   counts: '魅力值',
   good: ['icon:books', drawProp('ingot', { color: 'grey' })],
   bad: ['roastChicken', 'bed'],
   pace: 0.9,
-  rule: '漏一个碰一个，都不行',
+  rule: '错一个，就进不了宫',
   run: [
-    ['+--+-', 1],
+    ['+--+', 1],
     { gives: { left: 'x4', right: '4×7' }, takes: ['right'], warns: 'w6' },
     ['+-+--+', 100],
     { shows: 'kanhuaben', gives: { right: '-100' }, takes: ['left', 'middle'], warns: 'w13', says: '2' },
     ['+--+-++--+', 80],
-    { gives: { left: '5×6', right: '5^2' }, takes: ['left'] },
+    { gives: { left: '5×6', right: '5^2' }, takes: ['left'], warns: 'w24' },
     ['+-+--+-+-++--+', 70],
     { shows: 'kanzhen', gives: { left: '800' }, takes: ['left'], warns: 'w39', says: '1' },
     ['+--+-+-+--+-+', 125],
-    { gives: { left: '8^4', right: '×2' }, takes: ['left'] },
+    { gives: { left: '8^4', right: '×2' }, takes: ['left'], warns: 'w53' },
     ['-+-++-+-+', 340],
     { shows: 'bingtanghulu', gives: { middle: '-300' }, jump: true, warns: 'w63', says: '3' },
     ['+-+--+-++-+--+', 100],
     { gives: { left: '999', right: '×2' }, takes: ['right'], warns: 'w78' },
-    ['+--++-+--+-', 100],
+    ['+--++-+--+', 100],
     { shows: 'laobao', gives: { middle: '-500' }, jump: true, dismiss: 'qita', warns: 'w90', says: '4' },
   ],
   steps: [
@@ -139,7 +147,7 @@ export default fallingPropsScene({
   end: {
     palace: picture(backdrop('palace')),
     jiesuan_nv: figure(girl, { at: [-150, -520] }),
-    huangshang: figure(emperor, { at: [560, -520] }),
+    huangshang: figure(emperor, { at: [560, -520], scale: [-1, 1] }),
   },
   game: {
     road: picture(backdrop('ancientStreet')),

@@ -1,4 +1,5 @@
-import { FallingPropsLevelBase } from './FallingPropsLevelBase.ts';
+import { FallingPropsLevelBase, type PropRecord } from './FallingPropsLevelBase.ts';
+import { gives } from './gives.ts';
 import type scene from './Level-28060.scene.ts';
 
 const ENOUGH = 3585;
@@ -24,6 +25,20 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
     return this.currentWeight < ENOUGH;
   }
 
+  #sign: PropRecord | undefined;
+  protected override taken(sign: PropRecord): void {
+    this.#sign = sign;
+  }
+  /** Whether even the best of all that is still to come would be too little. */
+  protected override get isSpoilt(): boolean {
+    const toCome = this.PlayConfig.slice(this.#sign ? this.PlayConfig.indexOf(this.#sign) + 1 : 0);
+    const best = toCome.reduce((seconds, { type, value = 0, gives: gifts = {} }) => {
+      if (type !== 'sign') return seconds + Math.max(0, value);
+      return seconds + Math.max(0, ...Object.values(gifts).map(gift => gives(gift, seconds)));
+    }, this.currentWeight);
+    return best < ENOUGH;
+  }
+
   protected override async initS1() {
     await this.speak('10001', '10002');
     this.glide('qiche', { x: 560 }, 1);
@@ -42,6 +57,8 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
     this.playAnimation('shen3', isWon ? 'kaixin' : 'shengqi');
     if (isWon) {
       await this.speak(this.currentWeight < HOUR ? '10003' : 'over', 'wish');
+      this.playAnimation('shen3', 'wan');
+      await this.speak('yao');
       return this.suc();
     }
     await this.speak('10004', '10005');

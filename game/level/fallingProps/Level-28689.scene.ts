@@ -3,7 +3,7 @@
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { touched } from '../../../workshop/kit/boxes.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { fallingPropsScene, offers } from './fallingProps.scene.ts';
 
 const hidden = true;
@@ -11,13 +11,14 @@ const bump = drawing(
   () => oval(0, 0, 26, 20, '#e0607a') + oval(-7, -6, 8, 5, '#f6b0bd'),
   () => ({ x: -26, y: -20, width: 52, height: 40 }),
 );
-/** She has done up her hair with them. */
-const dentures = drawing(
+/** She has looked for them all morning. */
+const teeth = drawing(
   () =>
-    shape('-40,-18 0,-30 40,-18 44,6 -44,6', '#f2798f') +
-    [-34, -20, -6, 8, 22].map(x => rect(x, -4, 12, 22, '#ffffff', 4)).join(''),
-  () => ({ x: -44, y: -30, width: 88, height: 50 }),
+    rect(-44, -26, 88, 52, '#e0607a', 22) +
+    [-32, -16, 0, 16].map(x => rect(x, -16, 14, 15, '#ffffff', 4) + rect(x, 2, 14, 15, '#ffffff', 4)).join(''),
+  () => ({ x: -44, y: -26, width: 88, height: 52 }),
 );
+const toothy = collage(['popsicle', 0, 0, 150], [teeth, 0, 26, 84]);
 const granny = person('oldWoman', {
   slots: {
     '1bingkuai': { icon: 'draw:iceBlock', at: 'chest', size: 330, dy: 20, z: 91, hidden },
@@ -25,8 +26,7 @@ const granny = person('oldWoman', {
     bengdai: { look: 'bandage', hidden },
     chuangketie: { look: 'plaster', hidden },
     gums: { look: 'teeth', color: '#8c1636', hidden },
-    jiaya: { icon: dentures, at: 'head', size: 64, dx: -34, dy: 30 },
-    yumi: { icon: 'ear-of-corn', at: 'handRight', size: 110, hidden },
+    yaren: { icon: toothy, at: 'handRight', size: 150, hidden },
     bingbang: { icon: 'draw:popsicle', at: 'handRight', size: 110, hidden },
   },
   acts: {
@@ -38,13 +38,7 @@ const granny = person('oldWoman', {
     a5: { motion: 'idle', mood: 'happy', shows: ['gums'] },
     a6: { motion: 'happy', mood: 'joy', shows: ['gums'], hides: ['bengdai', 'chuangketie'] },
     at_bing: { motion: 'eat', mood: 'love', shows: ['bingbang', 'gums'], hides: ['bengdai', 'chuangketie'] },
-    at_ya: { motion: 'scared', mood: 'shocked', shows: ['gums'], hides: ['bengdai', 'chuangketie', 'bingbang'] },
-    at_yumi: {
-      motion: 'eat',
-      mood: 'joy',
-      hides: ['bengdai', 'chuangketie', 'bingbang', 'gums', 'jiaya'],
-      shows: ['yumi'],
-    },
+    at_yao: { motion: 'give', mood: 'shocked', shows: ['yaren', 'gums'], hides: ['bengdai', 'chuangketie'] },
     at_10002: { motion: 'still', mood: 'asleep', shows: ['1bingkuai'] },
   },
 });
@@ -55,6 +49,7 @@ const girl = person('girl', {
     animation: { motion: 'push', mood: 'worried' },
     at_10003: { motion: 'jump', mood: 'joy' },
     at_bing: { motion: 'still', mood: 'shocked' },
+    at_yao: { motion: 'laugh', mood: 'joy' },
     at_10002: { motion: 'cry', mood: 'cry' },
   },
 });
@@ -83,7 +78,7 @@ export default fallingPropsScene({
   id: 28689,
   name: '活下去的希望',
   title: '救活冻住的奶奶',
-  closes: 'yumi',
+  closes: 'yao',
   levelType: '大师',
   view: { at: [0, -260], width: 640 },
   teller: 'girl',
@@ -96,6 +91,8 @@ export default fallingPropsScene({
   lines: {
     start: ['nv_talk', '奶奶在雪地里找假牙，找了一上午'],
     start2: ['nv_talk', '冻成冰棍了，快送医院'],
+    start3: ['nv_talk', '一样都别漏，漏一样她又得冻上'],
+    spoilt: ['nv_talk', '出错了，奶奶又得冻上，这趟白推了'],
     w8: ['', '冰得慢慢化，急了奶奶要炸'],
     w23: ['', '冰裂了，头上磕了一大块'],
     w40: ['', '肚子里还凉着，她又没牙嚼'],
@@ -104,13 +101,12 @@ export default fallingPropsScene({
     '10002': ['yi_talk', '还硬着呢，先放太阳底下吧'],
     '10003': ['yi_talk', '活过来了，奶奶想吃点啥'],
     bing: ['nai_talk', '来根冰棍，没牙也能吃'],
-    ya: ['yi_talk', '假牙不就在您头上夹着吗'],
-    yumi: ['nai_talk', '那不要冰棍了，来根玉米'],
+    yao: ['nai_talk', '哎哟，谁咬我，这不是我的牙吗'],
   },
   counts: '希望',
   good: ['thermos', nutrient],
   bad: ['icon:microbe', 'icon:ice', 'icon:hot-pepper'],
-  rule: '一个都不能漏',
+  rule: '漏一个就救不活',
   run: [
     ['++', 1],
     { shows: 'taiyang', gives: { left: '5', right: '-5' }, takes: ['left'], warns: 'w8' },

@@ -18,6 +18,8 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
   } as const;
   protected override readonly middle = [-50, 50] as const;
   protected readonly stages = [6, 18, 33, 61, 100];
+  /** What falls on the girl or the stretcher is not lost. */
+  protected override readonly helps = [70, 20] as const;
   _isWarm = false;
 
   override onLevelReady(): void {
@@ -26,7 +28,7 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
   }
 
   protected override async initS1() {
-    await this.speak('start', 'start2');
+    await this.speak('start', 'start2', 'start3');
   }
 
   #warmUp() {
@@ -52,6 +54,10 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
       this.change(role, { shows: [side === 'left' ? 'chuangketie' : 'bengdai'] });
   }
 
+  protected override written(value: number): string {
+    return `${value}/${this.stages.at(-1)}`;
+  }
+
   protected override updateTZValue(change: number): void {
     super.updateTZValue(Math.max(-this.currentWeight, change));
   }
@@ -66,7 +72,7 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
 
   protected override async initS3(isWon: boolean) {
     if (!isWon) return super.initS3(false);
-    await this.speak('10003', 'bing', 'ya', 'yumi');
+    await this.speak('10003', 'bing', 'yao');
     this.suc();
   }
 }

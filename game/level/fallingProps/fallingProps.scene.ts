@@ -162,12 +162,11 @@ export function fallingPropsScene<
         bad: kinds('bad', bad),
         daoju: group(
           {
-            left_side: plate('left', sideways ? [0, 275] : [-180, 0]),
-            right_side: plate('right', sideways ? [0, -275] : [180, 0]),
+            left_side: plate('left', sideways ? [0, 335] : [-180, 0]),
+            right_side: plate('right', sideways ? [0, -320] : [180, 0]),
           },
           { hidden: true },
         ),
-        falls: group(events),
         weight: picture(
           drawUi('pill', 300, 60),
           { at: [0, 395] },
@@ -180,6 +179,7 @@ export function fallingPropsScene<
             tizhong_value: words('0', { letters: 34, color: '#ffffff' }, { at: [55, 2], size: [150, 44] }),
           },
         ),
+        falls: group(events),
         nv_box: area(box, place, {
           nv: role,
           nv_boom_box: area(mouth, { at: catches }),

@@ -87,6 +87,7 @@ export default story({
     wish_8: ['talkNv', '最占地方的那件，还在沙发上'],
     wish_3: ['talkNv', '一走路就咔嚓响，像踩了鸟食'],
     wish_7: ['talkNv', '窗户糊成这样，人都飞不出去'],
+    wish_6: ['talkNv', '窗帘都快躺地上了，谁给它提提神'],
     wish_4: ['talkNv', '他老去摸那张结婚照，怪了'],
     start: ['talkPhone', '这手机真好玩，比你好玩'],
     start2: ['talkPhone', '看个感冒花八十，快回家干活去'],
@@ -97,6 +98,11 @@ export default story({
     win2: ['talkWc', '有人'],
   },
   vain: {
+    diban: {
+      move3: ['talkNv', '扫把给我，你全扫沙发底下了'],
+      move7: ['talkNv', '抹布给我，你越擦越大片'],
+    },
+    chuang: { move7: ['talkNv', '抹布给我，你把太阳都擦没了'] },
     moveWazi: ['talkNv', '这只别扔，里面是我的私房钱'],
     moveNan: ['talkNv', '他一坐下就不动，窗外倒是挺宽敞'],
     USlide4: ['talkNv', '结婚照歪了，往上推推看'],

@@ -41,7 +41,7 @@ export default conversation({
   view: PAIR,
   bubbles: {
     nan_talk: { at: [-185, 130], voice: 'man' },
-    nv_talk: { at: [185, 130], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [200, 114], voice: 'woman' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
@@ -51,6 +51,7 @@ export default conversation({
     '10003': ['nv_talk', '这么大的事，你挑我闭眼那张'],
     '10003_2': ['nan_talk', '那重拍，先去领证拍一张'],
   },
+  vain: { chuanglian: ['nv_talk', '右边卡住五年了，你也没修'] },
   steps: [
     {
       asks: '这五年，你脑子里想什么呢',

@@ -107,7 +107,7 @@ export default conversation({
     {
       asks: '我是警察，来抓大灰狼',
       replies: [
-        ['照照镜子', '门上有镜子，你照照就抓到了', '站，站住，哎，他怎么跟着我跑'],
+        ['照照镜子', '篱笆上有镜子，你照照就抓到了', '站，站住，哎，他怎么跟着我跑'],
         ['往东跑了', '大灰狼往东边跑了', '我刚从东边来，没碰见我呀'],
         ['快保护我', '快进来保护我', '对，离我越近越安全'],
       ],
@@ -131,9 +131,9 @@ export default conversation({
     {
       asks: '咩，我是小羊，借你家澡盆洗洗',
       replies: [
-        ['请进', '请进来洗吧', '咩，先洗你'],
-        ['羊怕水', '羊不是怕水吗', '咩，我是水羊'],
-        ['咩', '咩', '咩什么咩，听不懂'],
+        ['请进', '请进来洗吧', '咩，不进屋，我就馋门口这盆水'],
+        ['羊怕水', '羊不是怕水吗', '咩，谁怕水，有本事你推我呀'],
+        ['咩', '咩', '咩什么咩，水都要凉了'],
       ],
       deed: '外婆快看，羊洗成狼了',
       takes: 'r8',
@@ -179,7 +179,7 @@ export default conversation({
     }),
     /** The gate, with the mirror that he ought to look into. */
     zhalan: picture('fence', { stands: [240, -500], size: [330, 130] }),
-    jingzi: picture('icon:mirror', { at: [205, -430], size: 84 }),
+    jingzi: picture('icon:mirror', { at: [140, -430], size: 84 }),
     shuibiao: picture(meter, { at: [312, -440], size: 84 }),
     after_804: group(
       {

@@ -6,6 +6,7 @@ import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
+  collage,
   component,
   conversation,
   figure,
@@ -33,6 +34,9 @@ const girl = person('woman', {
   hair: 'long',
   acts: { ...acts, at_704: { motion: 'write', mood: 'happy' }, at_10002_2: { motion: 'cry', mood: 'cry' } },
 });
+
+/** Something looks out of it. */
+const bag = collage(['lipstick', 22, 46, 62], ['icon:handbag', 0, 0, 120]);
 
 /** With a lipstick nobody draws straight. */
 const door = drawing(
@@ -137,7 +141,7 @@ export default conversation({
     },
     {
       asks: '没路了，是堵墙',
-      also: ['ji_talk', '墙上也没个门'],
+      also: ['ji_talk', '墙上也没个门，你包里有吗'],
       replies: [
         ['翻过去', '那翻过去', '马说它不会翻'],
         ['撞过去', '那撞过去', ['ji_talk', '车是我贷款买的']],
@@ -150,7 +154,9 @@ export default conversation({
       tips: '上滑打开手提包，拖动口红到中间的墙',
     },
   ],
-  openers: { bao: { by: 'up', was: 'icon:handbag', at: [165, -440], size: 120, after: 6, stays: true, front: true } },
+  openers: {
+    bao: { by: 'up', was: bag, at: [165, -440], size: 120, after: 6, front: true },
+  },
   things: { kouhong: { what: 'lipstick', at: [165, -330], size: 110, behind: 'bao' } },
   room: {
     view2: window(
@@ -195,5 +201,6 @@ export default conversation({
       ),
     }),
     nv: figure(girl, { at: [105, FEET], scale: [-0.82, 0.82] }),
+    after_bao: picture('icon:handbag', { at: [165, -440], size: 120, hidden }),
   },
 });

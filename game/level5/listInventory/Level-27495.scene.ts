@@ -129,6 +129,7 @@ export default toolJobScene({
     wish_5: ['talk1', '架子直晃，扎牢了才能下种'],
     wish_14: ['talk1', '都伺候好了，蛇精你过来吧'],
     wish_12: ['talk1', '夜里凉，娃们都缩着脖子'],
+    wish_13: ['talk1', '天太干，七张小嘴全起皮了'],
     late: ['talk2', '老头，我饿得先走了'],
     lose: ['talk2', '没娃呀，那跟我走吧，老头'],
     win: ['talk3', '妖怪，离我爷爷远点'],
@@ -235,7 +236,7 @@ export default toolJobScene({
       onto: 'field',
       works: 'pour',
       after: 9,
-      says: ['talk1', '七个颜色，报名不会乱了'],
+      says: ['talk1', '七个颜色齐了，就差口仙气'],
     },
     {
       id: 11,

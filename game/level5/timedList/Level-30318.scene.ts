@@ -14,12 +14,12 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
   ],
   [
     ['张一滴', person('princess', { mood: 'cry' }), 'icon:droplet', '导演一喊就下雨'],
-    ['小赵', person('clerk', { mood: 'worried' }), 'icon:roll-of-paper', '雨一停他就上', '一部戏递了八十卷'],
+    ['小赵', person('clerk', { mood: 'worried' }), 'towel', '雨一停他就上', '一部戏拧干八十条毛巾'],
     '跟班',
   ],
   [
     ['陈替身', person('worker', { mood: 'dizzy' }), 'icon:adhesive-bandage', '挨打的都是他'],
-    ['周大侠', person('groom', { mood: 'smug' }), 'icon:sunglasses', '打赢了才出场', '动作都是他想的'],
+    ['周大侠', person('groom', { mood: 'smug' }), 'icon:sunglasses', '打赢了才出场', '出场三秒，吹头发两秒'],
     '替身',
   ],
   [
@@ -50,27 +50,33 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
   ],
   [
     ['蒋厨神', person('chef', { mood: 'smug' }), 'icon:cooking', '上菜才系围裙'],
-    ['沈师傅', person('worker', { color: 'yellow' }), 'icon:takeout-box', '一敲门菜就好了', '他家的锅，还没撕标签'],
+    ['沈师傅', person('worker', { color: 'yellow' }), 'icon:motor-scooter', '一敲门菜就好了', '他家的锅，还没撕标签'],
     '熟客',
   ],
   [
     ['韩豆豆', person('baby', { mood: 'joy' }), 'icon:lollipop', '养着他爸爸'],
-    ['韩爸爸', person('father', { mood: 'happy' }), 'icon:baby-bottle', '每周领零花钱', '零花钱，一周找儿子领一次'],
+    ['韩爸爸', person('father', { mood: 'happy' }), 'icon:baby-bottle', '每周领零花钱', '上周惹儿子哭，扣了五块'],
     '父子',
   ],
   [
     ['杨跑调', person('prince', { mood: 'joy' }), 'icon:musical-note', '原唱听了报警'],
-    ['朱师傅', person('oldMan', { mood: 'dizzy' }), 'icon:control-knobs', '没他就没法听', '追了一宿，跑得太远'],
+    ['朱师傅', person('oldMan', { mood: 'dizzy' }), 'icon:wrench', '没他就没法听', '追了一宿，跑得太远'],
     '恩人',
   ],
   [
     ['秦第一', person('athlete', { mood: 'smug' }), 'icon:1st-place-medal', '家里柜子不够用'],
-    ['尤第二', person('man', { mood: 'angry' }), 'icon:2nd-place-medal', '会背别人的感言', '他获奖感言都背熟了'],
+    [
+      '尤第二',
+      person('man', { mood: 'angry' }),
+      'icon:2nd-place-medal',
+      '会背别人的感言',
+      '去年他先上的台，被请下来了',
+    ],
     '死对头',
   ],
   [
     ['许情歌', person('scholar', { wears: 'suit', mood: 'sad' }), 'icon:broken-heart', '分手一次出张专辑'],
-    ['吕小姐', person('woman', { mood: 'angry' }), 'icon:ring', '听完专辑才结的婚', '十首歌，没一首写她'],
+    ['吕小姐', person('woman', { mood: 'angry' }), 'icon:ring', '听完专辑才结的婚', '歌迷天天盼他俩吵架'],
     '现任',
   ],
   [
@@ -96,6 +102,7 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '圈子就这么大，谁都认识谁'],
+    start2: ['', '两指一捏能缩小，边上还挤着人'],
     win: ['', '全连上了，就我没人认识'],
     win2: ['', '门口保安说，他认识我'],
   },
