@@ -52,7 +52,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-235, 40], voice: 'woman' },
     talk2: { at: [245, 40], tail: 'right', voice: 'man' },
-    talk3: { at: [45, 80], who: '', voice: 'oldMan' },
+    talk3: { at: [-110, 80], who: '', voice: 'oldMan' },
   },
   lines: {
     start: ['talk1', '这厕所，苍蝇进来都戴口罩'],

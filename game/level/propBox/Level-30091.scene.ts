@@ -108,6 +108,7 @@ export default propBoxScene({
     doubleBox_cupboard: touched('cupboard', { stands: [-295, -330], size: 130 }),
     fridge: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
     doubleBox_fridge: touched('fridge', FRIDGE),
+    after_win4: picture(drawProp('table', { cloth: '#f2596f' }), { stands: [200, 14], size: [260, 130], hidden }),
     after_win2: group(
       {
         father: figure(parent('oldMan'), { at: [150, -330], scale: 0.85 }),
@@ -115,7 +116,6 @@ export default propBoxScene({
       },
       { hidden },
     ),
-    after_win4: picture(drawProp('table', { cloth: '#f2596f' }), { stands: [208, 62], size: [250, 120], hidden }),
     oven: picture(drawProp('oven', { inside: [] }), { at: [300, -575], size: 140, hidden }),
     doubleBox_oven: touched(drawProp('oven', { on: 1, inside: ['birthday-cake'] }), { at: [300, -575], size: 140 }),
     time: words('时间：120', { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [300, -488] }),
