@@ -133,7 +133,6 @@ export default conversation({
           dianji: { motion: 'shake', mood: 'sad' },
           at_10003_3: { motion: 'talk', mood: 'love' },
           at_10003_4: { motion: 'scared', mood: 'shocked' },
-          xinfu: { motion: 'happy', mood: 'love' },
         },
       }),
       { at: [0, -385], scale: 0.98 },

@@ -55,10 +55,9 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
     await this.act('dianji', this.figure('nv'));
   }
 
-  /** The two who have found each other look it. */
+  /** She has won him, and he is at a loss for words. */
   protected override async winAnim(): Promise<void> {
     await super.winAnim();
-    this.playAnimation('nan', 'xinfu');
     this.playAnimation('nv', 'deyi');
   }
 }

@@ -62,6 +62,14 @@ const owner = person('mother', {
   },
 });
 
+/** What it has become, once it sees the basin. */
+const washer = person('man', {
+  wears: 'casual',
+  color: 'sky',
+  slots: { hair: { hair: 'short', color: 'brown' }, shoes: { shoes: 'sneakers', color: 'red' } },
+  acts: { animation: { motion: 'still', mood: 'cry' } },
+});
+
 export default makeOverScene({
   id: 26754,
   name: '洗衣机成精了',
@@ -196,12 +204,14 @@ export default makeOverScene({
     '2': { zhan_a: 'daiji' },
     win2: { nv: true },
     win3: { nv: 'hao', pot: true, zhan_a: 'jingkong' },
+    win4: { zhan_a: false, ren: true },
     lose2: { nv: true },
   },
   game: {
     bathroom: picture(backdrop('bathroom')),
     ting: picture(backdrop('livingRoom'), { hidden }),
     zhan_a: figure(machine, { at: [0, -395], scale: 1.12 }),
+    ren: figure(washer, { at: [0, -395], scale: 1.12, hidden }),
     // Where it speaks: higher with legs, and with a head.
     zui: area([180, 120], { at: [0, -198] }),
     nv: figure(owner, { at: [-255, -395], scale: 1, hidden }),
