@@ -116,7 +116,7 @@ export default eventScene({
       win2: ['girl', '爷爷，通知上停的是水'],
       win3: ['dog', '汪，我这盆热着，先叫声哥'],
     },
-    [{ id: 20, says: ['old', '哎呀，先敲门'] }],
+    [{ id: 20, says: ['old', '敲两下就开，也不等我说请'] }],
   ),
   vain: { stall: ['old', '隔壁没人，我在这间'] },
   game: {

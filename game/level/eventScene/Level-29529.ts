@@ -18,10 +18,12 @@ export default class Level29529 extends TurnsLevelBase<typeof scene> {
     this.setText('progressText', `(${given}/${this.turns.length})`);
   }
 
-  /** Beside everybody it stays where it was let go. Nothing goes through a door that is shut. */
+  /** Beside everybody it stays where it was let go. A door that is shut sends it back. */
   protected override back(box: Node) {
-    this.moveHome(box, box.position);
     const door = this.at('doorBox');
-    if (door.live && isAt(box.worldMiddle, door)) this.remark('shut');
+    if (door.live && isAt(box.worldMiddle, door)) {
+      super.back(box);
+      this.remark('shut');
+    } else this.moveHome(box, box.position);
   }
 }

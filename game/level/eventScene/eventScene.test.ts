@@ -180,3 +180,18 @@ test('whoever has changed places is carried home to the new one', async () => {
   expect(x()).toBe(-before);
   leave();
 });
+
+test('what is dropped on a shut door comes back, and elsewhere it stays', async () => {
+  const { player, leave } = await visitLevel(29529);
+  const place = () => player.looksAt('maskNode').find(({ name }) => name === 'come1')!;
+  await player.until(() => player.sees('come1'), 'nothing comes');
+  await player.wait(1);
+  const { x, y } = place();
+  await player.drag('come1', 'doorBox');
+  await player.wait(1);
+  expect(place()).toMatchObject({ x, y });
+  await player.drag('come1', [200, -570]);
+  await player.wait(1);
+  expect(place().x).toBeCloseTo(200, -1);
+  leave();
+});

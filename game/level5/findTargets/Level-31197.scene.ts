@@ -56,9 +56,9 @@ const tagged = collage(
 const COPIES = {
   keys: ['icon:musical-keyboard', 'icon:keyboard', 4, '琴键', '都叫键盘'],
   fish: ['fishTank', fishFilm, 7, '鱼缸', '都有鱼，我这条不用换水'],
-  ball: ['icon:basketball', 'icon:tangerine', 9, '篮球', '都能拍，我这个拍扁了能喝'],
+  buoy: ['icon:ring-buoy', 'icon:doughnut', 17, '救生圈', '都是圈，掉水里还能垫一口'],
   wine: ['wineBottle', 'sauceBottle', 19, '红酒', '颜色一样，我这个下饭'],
-  screen: ['television', 'microwave', 13, '电视', '都有屏幕，我这个还能热饭'],
+  sponge: ['icon:sponge', 'icon:cheese-wedge', 10, '海绵', '都有洞，我这块洗碗有奶味'],
   clock: ['icon:alarm-clock', stopped, 5, '闹钟', '停了，一天也能准两回'],
   rose: ['icon:bouquet', 'icon:broccoli', IN_HAND, '左边阿姨手里的花', '都是一束，我这束能炒'],
   books: ['icon:books', upsideDown, 18, '书', '倒着放的，催眠更快'],
@@ -67,13 +67,13 @@ const COPIES = {
 } as const satisfies Readonly<Record<string, readonly [PropName, Art | PropName, number, string, string]>>;
 type Copy = keyof typeof COPIES;
 const SAME: readonly (readonly [PropName, number])[] = [
-  ['icon:sponge', 10],
+  ['television', 13],
   ['icon:guitar', 6],
   ['icon:teapot', 8],
   ['icon:soccer-ball', 11],
   ['icon:potted-plant', 12],
   ['icon:light-bulb', 16],
-  ['icon:ring-buoy', 17],
+  ['icon:basketball', 9],
 ];
 
 export default findTargets({

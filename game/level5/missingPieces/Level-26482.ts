@@ -1,4 +1,4 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import { Node } from '../../../engine/node.ts';
 import type { SpriteFrame } from '../../../engine/picture.ts';
@@ -22,12 +22,19 @@ const REMARKS: Readonly<Record<number, LineName<typeof scene>>> = {
   [EDGE]: 'edge',
   50: 'flat',
   [Math.ceil(COUNT / 2)]: 'half',
+  70: 'beard',
   80: 'sunny',
+  92: 'third',
   [COUNT - EDGE / 2]: 'last',
   113: 'soon',
 };
+/** What is said when so many pieces have been laid wrong. */
+const ASTRAY: Readonly<Record<number, LineName<typeof scene>>> = { 1: 'red', 4: 'proud' };
 /** A piece is carried above the finger, which would hide it. */
-const IN_HAND: Point = { x: -41, y: 71 };
+const IN_HAND: Point = { x: 0, y: 71 };
+const CELL = 60;
+/** A finger that went no further has only tapped. */
+const TREMBLE = 10;
 const HOME_SECONDS = 0.3;
 
 const isEdge = (id: number) => {
@@ -57,6 +64,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   protected readonly wrong = new Map<Node, Node>();
   protected readonly locked = new Set<Node>();
   protected lit: Node | undefined;
+  #strayed = 0;
 
   override onAssetLoadedAllFinishHandle() {
     this.initList();
@@ -79,12 +87,18 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
       inHand: IN_HAND,
       ready: () => this.takesTouches,
       touched: () => this.hideTips(),
-      carried: ({ icon }: ItemCard) => this.changeSelectNode(this.checkIsCanSet(icon)),
+      carried: ({ icon }: ItemCard) => {
+        icon.scale = CELL / icon.child('img_Icon')!.width; // as large as its place
+        this.changeSelectNode(this.checkIsCanSet(icon));
+      },
+      returned: ({ icon }: ItemCard) => {
+        icon.scale = 1;
+      },
       dropped: (card: ItemCard) => this.#setDown(card),
     });
     for (const id of [...edge, ...inner]) {
       const icon = icons.add(new Node(`icon${id}`));
-      Object.assign(icon, { width: 60, height: 60, active: false });
+      Object.assign(icon, { width: CELL, height: CELL, active: false });
       icon.put(new Sprite()).frame = this.#pictureOf(id);
       this.#list.add({ id, name: `${id}`, iconId: `icon${id}` });
     }
@@ -99,7 +113,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
 
   /** True when the piece stays on the picture, right or wrong. */
   #setDown({ icon, row }: ItemCard): boolean {
-    const slot = this.checkIsCanSet(icon);
+    const slot = this.#slotFor(icon, row.id);
     this.changeSelectNode(undefined);
     if (!slot || this.#pieceOn(slot) || !this.takesTouches) return false;
     const piece = this.named('pingtu_a').add(copy(this.at('pre_piece')), slot.position);
@@ -108,14 +122,29 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     piece.child('imgIcon')!.put(new Sprite()).frame = this.#pictureOf(row.id);
     piece.child('index')!.get(Label)!.text = `${row.id}`;
     this.#layOn(piece, slot);
-    if (this.wrong.has(piece)) this.#listen(piece);
+    if (this.wrong.has(piece)) {
+      this.#listen(piece);
+      const remark = ASTRAY[++this.#strayed];
+      if (remark) this.speak(remark);
+    }
     return true;
   }
 
   // ---- the picture -------------------------------------------------------------------------------
 
   protected checkIsCanSet(piece: Node): Node | undefined {
-    return this.named('pingtu').children.find(slot => !this.locked.has(slot) && slot.holds(piece.worldPosition));
+    return this.#slotAt(piece.worldPosition);
+  }
+  #slotAt(place: Point): Node | undefined {
+    return this.named('pingtu').children.find(slot => !this.locked.has(slot) && slot.holds(place));
+  }
+  /** A piece goes where it is seen, or to its own place when the finger points at that. */
+  #slotFor(piece: Node, id: number): Node | undefined {
+    const { x, y } = piece.worldPosition;
+    const pointedAt = this.#slotAt({ x: x - IN_HAND.x, y: y - IN_HAND.y });
+    if (pointedAt?.name !== `slot${id}`) return this.checkIsCanSet(piece);
+    const isFree = this.wrong.has(piece) || !this.#pieceOn(pointedAt); // those on the picture change places
+    return isFree ? pointedAt : this.checkIsCanSet(piece);
   }
   protected changeSelectNode(slot: Node | undefined) {
     for (const [one, isLit] of [
@@ -165,7 +194,8 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
         if (touch.id !== finger) return;
         finger = undefined;
         this.changeSelectNode(undefined);
-        this.#moveOn(piece);
+        if (distance(touch.startAt, touch.at) > TREMBLE) this.#moveOn(piece);
+        else piece.position = this.wrong.get(piece)!.position;
       },
     });
   }
@@ -173,7 +203,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   /** Lays a piece in its place; the one that lies there already goes where this one came from. */
   #moveOn(piece: Node) {
     const from = this.wrong.get(piece)!;
-    const to = this.checkIsCanSet(piece);
+    const to = this.#slotFor(piece, Number(piece.name.replace('piece', '')));
     if (!to) return void tween(piece).to(HOME_SECONDS, from.position).start();
     const other = this.#pieceOn(to);
     if (other && other !== piece) this.#layOn(other, from);
@@ -202,6 +232,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     await this.wait(2.5);
     await this.playFadeInAnim('cat');
     await this.speak('win2');
+    await this.speak('win3');
     this.suc(2);
   }
 

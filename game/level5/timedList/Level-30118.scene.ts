@@ -31,9 +31,9 @@ const KINDS: Readonly<Record<string, string>> = {
   弹三天就落灰的: 'guitar violin banjo musical-keyboard',
   砸过邻居玻璃的: 'soccer-ball basketball tennis volleyball baseball',
   爸爸说他会用的: 'hammer wrench screwdriver carpentry-saw',
-  不让带上飞机的: 'scissors kitchen-knife axe razor',
+  递给人要倒着拿的: 'scissors kitchen-knife axe razor',
   一开学就丢的: 'pencil pen fountain-pen crayon',
-  进门先摘的: 'top-hat crown billed-cap womans-hat',
+  一摘头发就塌的: 'top-hat crown billed-cap womans-hat',
   总是少一只的: 'running-shoe high-heeled-shoe hiking-boot socks',
   满柜子还说没有的: 't-shirt dress coat jeans',
   喝完老跑厕所的: 'teacup-without-handle glass-of-milk beverage-box bubble-tea',
@@ -74,9 +74,24 @@ const ALL: readonly Kind[] = Object.entries(KINDS).map(([kind, names]) => [
 const rounds = ALL.flatMap(([asks, names]) =>
   [names.slice(0, 4), names.slice(4)].filter(picks => picks.length > 0).map(picks => ({ asks, picks })),
 );
+/** Said when a kind is called out again, as it has more than four things. */
+const MORE: Readonly<Record<string, string>> = {
+  泡水不起皱的: '还有一个，泡得最久',
+  砸过邻居玻璃的: '还有一个，邻居刚还回来的',
+  牙医盼你多吃的: '还有一样，牙医叫我别漏了',
+  一热就没影的: '还有一个，趁它还有影',
+  沙发上留毛的: '还有四只，难怪我一直站着',
+  最怕堵车的: '还有一辆，刚才堵路上了',
+  出门回来就变重的: '还有一个，它又重了',
+  送完就蔫的: '还有一枝，趁它没蔫',
+  娃见了就哭的: '还有一个，娃偷偷藏的',
+};
+const again = Object.fromEntries(
+  rounds.flatMap(({ asks }, i) => (rounds[i - 1]?.asks === asks ? [[`round_${i + 1}`, ['', MORE[asks]!]]] : [])),
+) as Readonly<Record<string, readonly ['', string]>>;
 const NAMES = ALL.flatMap(([, names]) => names);
 
-const [ACROSS, COLUMNS, STEP] = [98, 14, 67] as const;
+const [ACROSS, COLUMNS, STEP] = [108, 14, 67] as const;
 const ROWS = Math.ceil(NAMES.length / COLUMNS);
 const SIZE = [COLUMNS * ACROSS + 60, ROWS * ACROSS + 160] as const;
 /** Laid out in rows; the level throws them about. */
@@ -89,8 +104,8 @@ const heap = Object.fromEntries(
     ] as const;
     const icon = `icon:${name.split('_')[1]}` as PropName;
     const angle = ((i * 137) % 100) - 50;
-    const room = touched([84, 84], { at });
-    const look = picture(icon, { size: fitted(icon, 78), angle });
+    const room = touched([96, 96], { at });
+    const look = picture(icon, { size: fitted(icon, 98), angle });
     return [name, { ...room, parts: { ...(room.parts as Items), look } }];
   }),
 );
@@ -137,7 +152,8 @@ export default withParts<LevelScene<Parts, string>>(
       住在床底下的_ghost: ['', '我先说好，我不爬六楼'],
       不肯搬的_snail: ['', '我带着房呢，不用车'],
       不肯搬的_sloth: ['', '别装我，我看着箱子'],
-      win: ['', '邻居才知道，我搬他家楼上'],
+      ...again,
+      win: ['', '全装好了，六楼，没电梯'],
     },
     data: { rounds, names: Object.fromEntries(NAMES.map(name => [name, name.split('_')[0]!])) },
     game: {
@@ -160,6 +176,7 @@ export default withParts<LevelScene<Parts, string>>(
       countLabel: counter([0, 398]),
       typeStringBG: picture(sign, { at: [0, SIGN_Y] }, { typeString: words('', { letters: 40 }, { size: [400, 56] }) }),
       basket: area([1, 1]),
+      says: words('', { letters: 32, color: '#ffffff', rim: '#4a3558', rimWidth: 9 }, { hidden: true, through: true }),
     },
   }) as never,
 );

@@ -193,6 +193,9 @@ test('of a kind that is called out twice any thing will do the first time', () =
       await player.wait(2);
     };
     await player.wait(3);
+    await reach(player, '停电才想起的_candle', 'things');
+    await player.tap('停电才想起的_candle');
+    expect([player.reads('countLabel'), player.reads('says')]).toEqual(['剩余:180', '人家是停电才想起的']);
     await take('水果_peach', '水果_banana', '水果_grapes', '水果_red-apple');
     await take('娃总挑出来的_carrot', '娃总挑出来的_broccoli', '娃总挑出来的_eggplant', '娃总挑出来的_cucumber');
     await take('夏天不请自来的_fly', '夏天不请自来的_honeybee', '夏天不请自来的_butterfly', '夏天不请自来的_mosquito');

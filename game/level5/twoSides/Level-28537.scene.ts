@@ -105,6 +105,7 @@ export default twoSides({
   },
   lines: {
     start: ['you_talk', '冠军归我了，你歇着吧'],
+    squeeze: ['talk1', '冠军不用锤子，捏住不放就开'],
     win: ['you_talk', '还你还你，冠军五点就得起床'],
     win2: ['jiao_talk', '正好，明天四点，你俩都来'],
     win3: ['jiao_talk', '这种金牌，我家拿来垫碗'],

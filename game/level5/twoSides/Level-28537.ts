@@ -10,6 +10,11 @@ export default class Level28537 extends TwoSidesLevelBase<typeof scene> {
     item11Box: { hold: 1, stays: true, when: () => !this.isReady[WALNUT], does: () => this.prepare(WALNUT) },
   } as const;
 
+  /** Nothing before it had to be squeezed. */
+  protected override comes(id: number): void {
+    if (id === WALNUT) this.tell('squeeze');
+  }
+
   /** Everybody finds a use for a nut. */
   protected override keeps(id: number): boolean {
     return id === WALNUT || super.keeps(id);

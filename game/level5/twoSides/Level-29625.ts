@@ -38,9 +38,10 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   }
 
   protected override comes(id: number): void {
+    if (id === BELOVED && !this.hasBracelet) this.tell('wu');
     if (id !== NECKLACE) return;
     this.show('braceletBox');
-    this.tell('diao');
+    this.tell('diao', 'diao2');
   }
 
   protected override scoreAnim(id: number): void {
