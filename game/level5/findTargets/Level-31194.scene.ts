@@ -86,6 +86,8 @@ const father = drawing(
   },
   () => ({ x: -62, y: -62, width: 124, height: 124 }),
 );
+/** Behind the glass when he hangs on the line. */
+const emptied = drawing(() => dot(0, 0, 62, '#8fdcff'));
 const rope = drawing(() => line('-190,0 190,0', '#8a7f99', 5));
 const hanging = standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.4);
 const pin = drawing(() => rect(-5, -15, 10, 30, '#ffb62e', 3));
@@ -104,7 +106,7 @@ export default findTargets({
   bubbles: {
     she: { at: [20, -320], voice: 'woman' },
     dad: { at: [-130, -360], voice: 'man' },
-    hung: { at: [20, 70], who: 'closing', voice: 'man' },
+    hung: { at: [20, 70], who: 'drying', voice: 'man' },
   },
   lines: {
     start: ['she', '洗熊日到了，孩子他爸又躲哪了'],
@@ -152,8 +154,14 @@ export default findTargets({
       [rope, 0, 100],
       [teddy, -125, 52, 100],
       [teddy, 125, 52, 100],
-      [hanging, 0, -24],
-      ...[-152, -98, -22, 22, 98, 152].map(x => [pin, x, 94] as const),
+      ...[-152, -98, 98, 152].map(x => [pin, x, 94] as const),
+    ),
+    after_win: group(
+      {
+        emptied: picture(emptied, { at: [-230, -546] }),
+        drying: picture(collage([hanging, 0, -24], [pin, -22, 94], [pin, 22, 94]), { at: [0, -60] }),
+      },
+      { hidden: true },
     ),
     sheSk: figure(
       person('mother', { mood: 'smug', slots: { basket: { icon: 'basket', at: 'handRight', size: 150 } } }),

@@ -1,4 +1,5 @@
-// A man who cannot find his things buys them anew. His wife wants to see all that they have twice by now. The scissors are packed up with the rest.
+// A man who cannot find his things buys them anew. His wife wants to see all that they have twice by now. The
+// scissors are in her hair, and he would rather buy more.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -39,7 +40,7 @@ export default foundListScene({
     win: ['she', '总算齐了，买个箱子装起来'],
     win_2: ['he', '我买了俩箱子，胶带全缠死了'],
     win_3: ['she', '那拆箱子的剪刀呢'],
-    win_4: ['he', '在箱子里，我再买一把'],
+    win_4: ['he', '在你头上呢，别动，我再买一把'],
   },
   vain: {
     hat: ['he', '一顶上班，一顶睡觉，不算重'],

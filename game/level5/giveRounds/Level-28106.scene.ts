@@ -151,7 +151,7 @@ export default giveRoundsScene({
     nv: figure(girl, { at: [118, -390], scale: 0.86 }),
   },
   endings: {
-    after_win3: picture('icon:softball', { at: [0, -440], size: 64, hidden }),
+    after_win3: picture('icon:softball', { at: [90, -440], size: 64, hidden }),
     pai2: picture(post, { stands: [80, -405], hidden }),
     cao: picture('grass', {
       stands: [80, -425],

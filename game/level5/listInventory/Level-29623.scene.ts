@@ -1,5 +1,5 @@
 // A girl cooks soup in a cold cave, and leans on a stone that is warm and furry. It smells the soup, and has brought a bowl.
-// The stone is hungry, too, and she has burnt its bed.
+// The stone is hungry, too, and its bed of hay keeps the ceiling from dripping.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -130,7 +130,7 @@ export default toolJobScene({
     win: ['talk2', '好香，给我也来一碗'],
     win2: ['talk1', '你，你不是石头'],
     win3: ['talk2', '我是房东，碗自带'],
-    win4: ['talk2', '对了，你烧的是我的床'],
+    win4: ['talk2', '对了，我的床咋上天花板了'],
   },
   vain: {
     stone: { soup: ['talk1', '石头又不饿，我先喝一口'], else: ['talk1', '石头哼了一声，山里回音真多'] },
