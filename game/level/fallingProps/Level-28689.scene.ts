@@ -1,6 +1,6 @@
 // Grandmother has looked for her false teeth in the snow all morning, and wears them in her hair.
 
-import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { touched } from '../../../workshop/kit/boxes.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';

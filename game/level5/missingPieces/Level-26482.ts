@@ -64,7 +64,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   protected readonly wrong = new Map<Node, Node>();
   protected readonly locked = new Set<Node>();
   protected lit: Node | undefined;
-  #strayed = 0;
+  protected strayed = 0;
 
   override onAssetLoadedAllFinishHandle() {
     this.initList();
@@ -124,7 +124,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     this.#layOn(piece, slot);
     if (this.wrong.has(piece)) {
       this.#listen(piece);
-      const remark = ASTRAY[++this.#strayed];
+      const remark = ASTRAY[++this.strayed];
       if (remark) this.speak(remark);
     }
     return true;

@@ -22,8 +22,8 @@ const [SAYS_SECONDS, SAYS_ASIDE, SAYS_ABOVE] = [1.8, 190, 66] as const;
 export default class Level30118 extends AskingLevelBase<typeof scene> {
   protected left = 0;
   /** Where things can lie, from the middle outwards. */
-  #places: readonly Point[] = [];
-  readonly #placeOf = new Map<Node, Point>();
+  protected places: readonly Point[] = [];
+  protected readonly placeOf = new Map<Node, Point>();
 
   override onAssetLoadedAllFinishHandle(): void {
     this.left = this.rounds.flatMap(({ picks }) => picks).length;
@@ -43,21 +43,21 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
     const things = this.named('things').children;
     const places = fisherYatesShuffle(things.map(({ position }) => position));
     for (const [i, thing] of things.entries()) {
-      this.#placeOf.set(thing, places[i]!);
+      this.placeOf.set(thing, places[i]!);
       thing.position = { x: places[i]!.x + getRandomInt(-20, 20), y: places[i]!.y + getRandomInt(-5, 5) };
       thing.child('look')!.angle = getRandomInt(-TILT, TILT);
     }
     const away = ({ x, y }: Point) => Math.max(Math.abs(x), Math.abs(y)) + Math.hypot(x, y) / 100; // corners come last
-    this.#places = places.sort((one, other) => away(one) - away(other));
+    this.places = places.sort((one, other) => away(one) - away(other));
   }
 
   /** What lies farthest out fills the gaps, so that nobody searches an empty carpet. */
   #closeUp(): void {
     const things = this.named('things').children;
-    const inner = new Set(this.#places.slice(0, things.length));
-    const outer = things.filter(thing => !inner.delete(this.#placeOf.get(thing)!));
+    const inner = new Set(this.places.slice(0, things.length));
+    const outer = things.filter(thing => !inner.delete(this.placeOf.get(thing)!));
     for (const [i, place] of [...inner].entries()) {
-      this.#placeOf.set(outer[i]!, place);
+      this.placeOf.set(outer[i]!, place);
       tween(outer[i]!).to(SLIDES, place, 'sineInOut').start();
     }
     if (things.length <= IN_SIGHT) tween(this.named('root')).to(SLIDES, { x: 0, y: 0 }, 'sineInOut').start();

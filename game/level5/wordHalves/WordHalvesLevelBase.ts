@@ -42,8 +42,8 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   #touch: Fleeting<number | undefined>;
   protected found = 0;
   /** The word that is asked for, and how many lines there were: after the last one it is asked for again. */
-  #asked: string | undefined;
-  #lines = 0;
+  protected asked: string | undefined;
+  protected lines = 0;
 
   get #near(): number {
     return (this.table.near as number | undefined) ?? NEAR;
@@ -144,15 +144,15 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     this.#say('no');
   }
   async #say(line: string): Promise<void> {
-    const mine = ++this.#lines;
+    const mine = ++this.lines;
     await this.tell(line);
-    if (mine === this.#lines) this.#ask();
+    if (mine === this.lines) this.#ask();
   }
   #ask(): void {
     const open = this.rows.filter(({ id }) => !this.named(id).active);
     if (!this.table.asks || open.length === 0) return;
-    const next = open.find(({ id }) => id === this.#asked) ?? fisherYatesShuffle([...open])[0]!;
-    this.#asked = next.id;
+    const next = open.find(({ id }) => id === this.asked) ?? fisherYatesShuffle([...open])[0]!;
+    this.asked = next.id;
     this.showMsg(this.table.lines![next.id]!.text, next.id, ASKED_SECONDS);
   }
   #shake(half: Node): void {
@@ -187,7 +187,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
       .start();
     if (isLast) this.state = 'over';
     this.after(0.4, async () => {
-      const isAnswer = id === this.#asked;
+      const isAnswer = id === this.asked;
       if (isAnswer && !isLast) await this.wait(READ_SECONDS);
       if (isAnswer) this.#ask();
       await Promise.all([!isAnswer && this.#say(id), isLast && this.wait(SETTLED_SECONDS)]);
