@@ -134,7 +134,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '水爬不上坡，谁一口气送，不许偷喝',
+      asks: '水爬不上坡，谁能一口气送，还不偷喝',
       cards: {
         jingyu: ['鲸鱼', 'icon:spouting-whale', '水过坡了，就是有点咸'],
         matong: ['大象', 'icon:elephant', '它先喝了个饱，沟里干了'],
@@ -228,7 +228,6 @@ export default makeOverScene({
           {
             you1: duck('joy', 130, -235),
             you2: duck('joy', 220, -235),
-            you3: duck('joy', 310, -235),
             shui: picture(ditch('#5fb8ff', -380, 380), { at: [0, DITCH], has: [flows], name: 'tong' }),
             bei: picture('icon:trophy', { stands: [290, -350], size: 110 }),
           },

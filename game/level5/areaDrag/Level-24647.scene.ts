@@ -113,7 +113,7 @@ export default makeoverScene({
     not_7: ['talk5', '火都快灭了，它冻得慌，你还扇'],
     win: ['talk1', '头一回，券没过期就用完了'],
     win2: ['talk5', '找你的红叶子，上一个人留下的'],
-    win3: ['talk1', '背面写着，这肉摆了三万年'],
+    win3: ['talk1', '背面写着，千万别买他的肉'],
   },
   vain: {
     sellerSk: ['talk5', '红叶子不换肉，我站了三万年'],

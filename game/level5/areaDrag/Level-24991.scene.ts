@@ -1,7 +1,7 @@
 // Her father won't let her spend a coin on his boat, or on himself. But he never refuses a bun: in
 // the end one of his notes has been bitten.
 
-import { line, oval, repeat, shape } from '../../../art/draw.ts';
+import { dot, line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
@@ -37,12 +37,27 @@ const net = (torn: boolean) =>
     () => ({ x: -82, y: -6, width: 164, height: 162 }),
   );
 
+/** He took it for a filling. */
+const bitten = drawing(
+  () =>
+    path(
+      'M62 0H-62V-14A15 15 0 0 1 -42 -28A15 15 0 0 1 -20 -42A15 15 0 0 1 -2 -66H62Z',
+      '#ff7a8f',
+      'stroke="#c9485f" stroke-width="4"',
+    ) +
+    rect(4, -56, 48, 46, '#ffc0ca', 4) +
+    dot(28, -33, 18, '#ff7a8f') +
+    line('20,-44 28,-34 36,-44', '#ffffff', 4) +
+    line('28,-34 28,-22', '#ffffff', 4),
+  () => ({ x: -64, y: -68, width: 128, height: 70 }),
+);
+
 const father = (coat: boolean) =>
   person('oldMan', {
     wears: coat ? 'raincoat' : 'casual',
     color: coat ? 'yellow' : 'grey',
     mood: coat ? 'joy' : 'happy',
-    slots: { hat: { look: 'strawHat' }, notes: { icon: 'draw:banknotes', at: 'handRight', size: 110, hidden } },
+    slots: { hat: { look: 'strawHat' }, notes: { icon: bitten, at: 'handRight', size: 165, hidden } },
     acts: {
       at_3: 'happy',
       at_9: { motion: 'scared', mood: 'shocked' },
