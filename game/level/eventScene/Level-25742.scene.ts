@@ -68,7 +68,7 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '春天拍照，头上得插满花'],
     not_15: ['nv_talk', '还没插满呢，别动我头'],
-    ready: ['nv_talk', '满了，有点沉，帮我扶正'],
+    ready: ['nv_talk', '满了，面条那边沉，往左推推我'],
     wish_1: ['nv_talk', '要朵大的，晒干了也行'],
     wish_2: ['nv_talk', '来一朵会吹喇叭的'],
     wish_3: ['nv_talk', '红花有了，谁来当配角'],

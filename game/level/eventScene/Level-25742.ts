@@ -47,8 +47,10 @@ export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
   }
 
   protected override async sayStep(id: number) {
+    const isFull = this.completed.size === this.stepCount - 1;
+    if (isFull) this.guide({ thing: this.at('nv_tou_box'), gesture: 'left' }); // time is short, and nobody expects a swipe
     await super.sayStep(id);
-    if (this.completed.size === this.stepCount - 1) await this.speak('ready');
+    if (isFull && !this.isComplete) await this.speak('ready');
   }
 
   /** The photo is taken a moment too late. */

@@ -14,30 +14,34 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'nv', id: 4, after: [2], returns: true, ...this.#putsDown() },
       { onto: 'move5', after: [4, 5], brings: ['move6'], hides: ['move5'] },
     ],
-    move5: {
-      onto: 'nv',
-      id: 5,
-      when: () => this.at('foam').active,
-      hides: ['foam'],
-      returns: true,
-      ...this.#putsDown(),
-    },
+    move5: [this.#mops('nv'), this.#mops('floor')],
     move6: [
       { onto: 'nv', id: 6, ...this.#putsDown() },
       { onto: 'web', id: 6, ...this.#putsDown() },
     ],
     move7: { onto: 'sink', id: 7 },
     move8: [
-      { onto: 'stain', hides: ['stain'], brings: ['foam'], returns: true },
+      { onto: 'floor', hides: ['stain'], brings: ['foam'], returns: true },
       { onto: 'window', when: () => !this.completed.has(8), brings: ['foamWindow'], returns: true },
     ],
-    move88: { onto: 'nv', id: 8, when: () => this.at('foamWindow').active, hides: ['foamWindow'], ...this.#putsDown() },
+    move88: [this.#wipes('nv'), this.#wipes('window')],
     move91: { onto: 'books', id: 9, of: 3, brings: ['book1'] },
     move92: { onto: 'books', id: 9, of: 3, brings: ['book2'] },
     move93: { onto: 'books', id: 9, of: 3, brings: ['book3'] },
     click5: { brings: ['doorOpen', 'printer', 'move5'] },
     USlide10: { id: 10, after: [2] },
   } as const;
+
+  /** She takes the mop, or sees where it is wanted. */
+  #mops<Place extends 'nv' | 'floor'>(onto: Place) {
+    const when = () => this.at('foam').active;
+    return { onto, id: 5, when, hides: ['foam'], returns: true, ...this.#putsDown() } as const;
+  }
+  /** … and so with the rag. */
+  #wipes<Place extends 'nv' | 'window'>(onto: Place) {
+    const when = () => this.at('foamWindow').active;
+    return { onto, id: 8, when, hides: ['foamWindow'], ...this.#putsDown() } as const;
+  }
 
   /** What she has worked with is back in its place, and no longer in her hand. */
   #putsDown() {

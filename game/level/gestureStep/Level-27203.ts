@@ -32,10 +32,10 @@ export default class Level27203 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    await this.speak('10003', 'win2', 'win3');
+    await this.speak('10003', 'win2', 'win3', 'win4');
     this.suc();
   }
   protected override loseAnim() {
-    return this.speak('10002');
+    return this.speak('10002', 'lose2');
   }
 }

@@ -96,6 +96,8 @@ export default partDialScene({
   lines: {
     start: ['zhang_talk', '造型屋开张，人鬼都接'],
     shown: ['', '来，照照镜子'],
+    spoilt: ['', '差评贴门上了，撕都撕不掉'],
+    pass: ['gui_talk', '像样了，快把托梦卡塞给我'],
     '1_later': ['', '皇上去了夜市，排队排了一晚'],
     '2_later': ['', '兔子家多摆了一副碗筷'],
     '3_later': ['', '老板给他放了一天假'],

@@ -1,4 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26205.scene.ts';
@@ -21,6 +23,7 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
   }
 
   #pass(): Promise<void> {
+    this.setShown('gui_talk', false);
     this.#dressUp();
     return super.confirm();
   }
@@ -37,6 +40,25 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
   protected override described(): void {
     super.described();
     this.setShown('tuomeng', this.#isLast);
+    this.#askForPass();
+  }
+
+  protected override boxOf(box: Node): Box<NodeName<typeof scene>> {
+    const told = super.boxOf(box);
+    const [turn] = usesOf(told);
+    if (!turn || !/^(less|more)\d$/.test(box.name)) return told;
+    const does = () => {
+      turn.does?.();
+      this.#askForPass();
+    };
+    return { ...turn, does };
+  }
+
+  /** He says what he lacks before anybody sends him off. */
+  #askForPass(): void {
+    if (!this.#isLast || !this.isRight || !this.at('tuomeng').active) return;
+    this.remark('pass');
+    this.sign(this.at('tuomeng'), 'carry');
   }
 
   protected override nextVisitor(): void {
@@ -45,6 +67,7 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
   }
 
   protected override confirm(): Promise<void> {
+    if (this.#isLast) this.setShown('gui_talk', false); // he may still be asking for it
     if (this.#isLast && this.isRight) return super.confirm(false, 'sent');
     if (this.isRight) this.#dressUp();
     return super.confirm();

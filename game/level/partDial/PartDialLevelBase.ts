@@ -118,7 +118,10 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
     await this.tell('shown');
     if (isRight) await this.tell(`${visitor}_${says}`, `${visitor}_later`);
     else await this.mistake(errorTips, [`${visitor}_${says}`]);
-    if (visitor < this.rows.length) return this.nextVisitor();
+    if (visitor < this.rows.length) {
+      if (!isRight) await this.tellSpoilt();
+      return this.nextVisitor();
+    }
     await this.finish();
   }
 

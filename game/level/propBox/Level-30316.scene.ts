@@ -24,7 +24,8 @@ const guests = [
   person('worker', { mood: 'hungry', acts: { ...walk, while_4: eats } }),
   person('schoolboy', {
     mood: 'worried',
-    acts: { ...walk, while_5: eats, at_win4: { motion: 'think', mood: 'sad' } },
+    slots: { after_win4: { look: 'chefHat', hidden } },
+    acts: { ...walk, while_5: eats, at_win4: { motion: 'handsOnHips', mood: 'smug' } },
   }),
 ];
 /** All have eaten, and nobody has paid. */
@@ -63,6 +64,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [175, 120], tail: 'right', voice: 'man' },
     talk2: { at: [-205, 105], voice: 'man' },
+    talk3: { at: [100, 150], who: 'guest5', voice: 'boy' },
   },
   messageAt: [0, -300],
   lines: {
@@ -88,7 +90,8 @@ export default propBoxScene({
     win: ['talk2', '五碗全对，我自己也来一碗'],
     win2: ['talk1', '老板，我还没给钱呢'],
     win3: ['talk2', '站住，都别跑'],
-    win4: ['talk1', '早知道，我也跟着跑了'],
+    win4: ['talk3', '老板也跑了，下一位吃点啥'],
+    extra: ['talk2', '客人没点这个，下了就捞不出来'],
     cooked: ['talk2', '粉出锅了，锅里的菜进不去了'],
     later: ['talk2', '这个不下锅，等出锅放碗里'],
     inside: ['talk2', '这个放过了，再放就咸了'],
@@ -101,12 +104,19 @@ export default propBoxScene({
     { id: 4, tips: '下粉，放酸笋空心菜腐竹木耳猪脚，出锅放三样和两勺辣椒', says: ['talk1', '吃完这碗，能搬到天亮'] },
     { id: 5, tips: '下粉，放锅里的九样，出锅放一勺辣椒', says: ['talk1', '九样加一勺，明天考十分'] },
   ],
+  goes: { win4: { hostSk: [640, -325] } },
   game: {
     street: picture(backdrop('street', 'evening')),
     after_win3: group(
-      Object.fromEntries(
-        guests.slice(0, 4).map((who, i) => [`runs${i}`, figure(runs(who), { at: [-110 + i * 125, -245], scale: 0.6 })]),
-      ),
+      {
+        before_win4: group(
+          Object.fromEntries(
+            guests
+              .slice(0, 4)
+              .map((who, i) => [`runs${i}`, figure(runs(who), { at: [-110 + i * 125, -245], scale: 0.6 })]),
+          ),
+        ),
+      },
       { hidden },
     ),
     ...bowlStand(group({}), cook, guests, {

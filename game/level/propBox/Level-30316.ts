@@ -48,6 +48,8 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
       super.add(food, card);
       this.setShown(`pot_${food}`, true);
       if (this.pot === 'cooks') this.setShown(`in_${food}`, false); // not before it is poured
+      const count = (foods: readonly number[] = []) => foods.filter(one => one === food).length;
+      if (count(this.inBowl) > count(this.orders[this.curStep])) this.remark('extra');
       return;
     }
     this.putBack(card);
@@ -92,7 +94,9 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
     const lifted = () => {
       if (this.#missing.length > 0) this.remark(this.#lacksGreens ? 'lacks' : 'check');
     };
-    return node.name === 'bowl' ? { ...super.boxOf(node), lifted } : super.boxOf(node);
+    const box = super.boxOf(node);
+    if (node.name.startsWith('food_')) return { ...box, tap: Number.POSITIVE_INFINITY }; // many drag it to the pot
+    return node.name === 'bowl' ? { ...box, lifted } : box;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -106,6 +110,14 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   override func_getTips(): string {
     this.isWaiting = this.pot === 'cooks' && !this.wayTo(this.curStep + 1);
     return this.isWaiting && !this.tipHelper?.isFailTips ? '都下锅了，等粉煮好' : super.func_getTips();
+  }
+
+  /** Whatever else is said, the order comes back. */
+  override update(seconds: number): void {
+    super.update(seconds);
+    const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
+    if (this.state !== 'waitTouch' || this.isSpeaking) return;
+    if (![this.named('msg'), ...this.named('talk').children].some(isSeen)) this.ask();
   }
 
   /** Says why a food can't go in now. */

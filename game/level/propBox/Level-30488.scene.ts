@@ -106,6 +106,16 @@ export default propBoxScene({
     wish_13: ['talk2', '龙有了，水呢'],
   },
   vain: {
+    before_2: {
+      nanSk: {
+        else: ['talk3', '别闹，今天切葱的是那条龙'],
+      },
+    },
+    before_chanzi: {
+      keng: {
+        else: ['talk2', '姜抓着土不撒手，得挖'],
+      },
+    },
     shouSk: {
       haidai: ['talk2', '我有角就够了，头发给她'],
       jiang: ['talk2', '我的角是真的，不信你咬'],

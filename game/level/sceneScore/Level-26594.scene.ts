@@ -1,7 +1,7 @@
 // A star wants to buy soy sauce, and his fans at the door have whatever he ever wore.
 // Nothing of theirs will hide him, until he takes the one thing that was never his.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
@@ -179,7 +179,12 @@ export default makeOverScene({
       asks: '我的鞋她们都编了号，得借一双',
       hides: ['shoes'],
       cards: {
-        tuoxie: ['拖鞋', 'slippers', '我妈的拖鞋，小三码，完美', { shoes: 'slippers', color: 'pink' }],
+        tuoxie: [
+          '拖鞋',
+          drawProp('slippers', { color: 'yellow' }),
+          '我妈的拖鞋，小三码，完美',
+          { shoes: 'slippers', color: 'yellow' },
+        ],
         pixie: ['皮鞋', 'icon:mans-shoe', '走两步，走出了红毯', { shoes: 'loafers', color: 'brown' }],
         yuxue: ['雨靴', 'rainBoots', '又没下雨，就我和她们穿这个', { shoes: 'boots', color: 'green' }],
       },

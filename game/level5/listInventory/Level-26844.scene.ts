@@ -7,9 +7,12 @@ import { area, backdrop, component, figure, group, type Place, picture } from '.
 import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
+/** Nobody overlooks who jumps with fright when the wrong tool is lifted. */
+const frightened = { motion: 'scared', mood: 'shocked' } as const;
 const chief = person('oldMan', {
   mood: 'worried',
   acts: {
+    while_warn: frightened,
     while_each: { motion: 'nod', mood: 'happy' },
     at_12: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'still', mood: 'shocked' },
@@ -18,7 +21,7 @@ const chief = person('oldMan', {
 });
 const boy = person('boy', {
   mood: 'happy',
-  acts: { at_win: { motion: 'scared', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'shocked' } },
+  acts: { while_warn: frightened, at_win: frightened, at_lose: frightened },
 });
 const sways = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
@@ -58,7 +61,7 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '巨人一觉睡了三年，趾甲比客栈高'],
-    start2: ['talk2', '村长，昨晚又戳到月亮了'],
+    start2: ['talk2', '小心，上回手一滑，他踢飞半个村'],
     start3: ['talk2', '对了，隔壁村咋冒出五座白塔'],
     warn_scalpel: ['talk1', '慢着，脚这么滑，刀要跑偏'],
     warn_clamp: ['talk1', '根扎得深呢，硬拔他会蹬腿'],
@@ -78,6 +81,7 @@ export default toolJobScene({
     no_8: ['talk2', '羊还在里面睡觉'],
     no_10: ['talk2', '不涂红的，大雁会撞上'],
     no_11: ['talk1', '纱布没裹，胶布粘住汗毛了'],
+    wish_1: ['talk2', '满脚是泥，站上去就打滑'],
     wish_2: ['talk1', '松树根钻进肉里了，可别硬拽'],
     wish_3: ['talk2', '松树站不稳了，风一吹他就想蹬'],
     wish_4: ['talk2', '客栈的客人一开窗，全是趾甲'],

@@ -82,8 +82,9 @@ const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
  * line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a tool is lifted that can
  * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
  * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted, and
- * "warn_saw" only as long as it would spoil something. What the scene's `data` has
- * as `poured` is the one that is dropped on the other to make a mixture, and costs a try wherever else it goes.
+ * "warn_saw" only as long as it would spoil something; whoever has an animation "while_warn" does it
+ * meanwhile. What the scene's `data` has as `poured` is the one that is dropped on the other to make a
+ * mixture, and costs a try wherever else it goes.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
@@ -111,12 +112,22 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       const [, when, tool] = /^(lift|warn)_(.+)/.exec(line) ?? [];
       if (!tool) continue;
       const own = (this.boxes as Record<string, Use<NodeName<S>> | undefined>)[tool];
-      const lifted = () => void ((when === 'lift' || this.#harmsNow(tool)) && this.tell(line));
+      const lifted = () => {
+        if (when === 'lift') this.tell(line);
+        else if (this.#harmsNow(tool)) this.#warn(line);
+      };
       Object.assign(this.boxes, { [tool]: { uses: own ? usesOf(own) : [], lifted } });
     }
     this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
   }
+
+  async #warn(line: string): Promise<void> {
+    const end = actMeanwhile(this.dict, 'while_warn');
+    await this.tell(line);
+    end();
+  }
+
   protected override get sideBySide() {
     const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
     return mixtures.map(({ of: [one, other], makes }) => [one, makes, other]);
