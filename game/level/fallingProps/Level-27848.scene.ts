@@ -20,7 +20,7 @@ const girl = disguise({
   ren8: [person('empress', { mood: 'smug' }), 'hop'],
 });
 const emperor = person('emperor', {
-  acts: { animation: { motion: 'clap', mood: 'love' }, animation2: { motion: 'no', mood: 'disgusted' } },
+  acts: { animation: { motion: 'clap', mood: 'joy' }, animation2: { motion: 'no', mood: 'disgusted' } },
 });
 
 const bench = drawing(
