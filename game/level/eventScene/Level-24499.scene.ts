@@ -101,7 +101,7 @@ export default eventScene({
     wish_10: ['p4_talk', '我看了半天，全是自己的鞋'],
     wish_12: ['p6_talk', '前排谁举着手，我问三遍了'],
     hat: ['p1_talk', '这鞋当帽子有点味儿'],
-    win: ['p6_talk', '票卖光了，都来看这条破裤子'],
+    win: ['p4_talk', '票卖光了，都来看这条破裤子'],
     win2: ['p5_talk', '那是我的裤子，我光腿找了一天'],
   },
   vain: {

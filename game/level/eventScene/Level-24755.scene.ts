@@ -127,7 +127,7 @@ export default conversation({
     room: picture(backdrop('room', 'evening')),
     cloth: picture('sheet', { at: [0, 262], size: [510, 110] }),
     vow: group(vow, { at: [0, 262] }),
-    rod: picture('fishingRod', { at: [300, 125], size: 220, angle: 45 }),
+    rod: picture('fishingRod', { at: [-310, -150], size: 250, angle: 45 }),
     before_10002: group(
       Object.fromEntries(
         [

@@ -1,7 +1,7 @@
 // After the fancy-dress ball everybody has sat down beside the costume that goes with his. All six couples are wrong.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, picture, SHOWS_COUNT } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, group, picture, SHOWS_COUNT } from '../../../workshop/kit/index.ts';
 import { benches } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { eveningLawn } from './lawn.scene.ts';
@@ -22,7 +22,7 @@ const seats = benches({
       pose,
       mood: 'bored',
       slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 120 } },
-      acts: { at_2: happy },
+      acts: { at_2: happy, at_win3: { motion: 'scared', mood: 'shocked' } },
     }),
     person('bride', { pose, mood: 'worried', slots: { fare: ticket }, acts: { at_3: happy } }),
     person('princess', {
@@ -133,6 +133,6 @@ export default eventScene({
     drawerOpen: picture(drawProp('drawers', { open: 1 }), { stands: [-230, -655], size: 170, hidden: true }),
     drawerBox: touched([170, 170], { at: [-230, -570] }),
     fluteBox: carried('icon:flute', { at: [-230, -495], size: 110, hidden: true }),
-    after_win2: cover({ opacity: 200, hidden: true }),
+    after_win2: group({ before_win3: cover({ opacity: 200 }) }, { hidden: true }),
   },
 });

@@ -20,11 +20,7 @@ const girl = disguise({
   ren8: [person('empress', { mood: 'smug' }), 'hop'],
 });
 const emperor = person('emperor', {
-  slots: { zuoye: { icon: 'icon:books', at: 'handRight', size: 130, hidden: true } },
-  acts: {
-    animation: { motion: 'give', mood: 'love', shows: ['zuoye'] },
-    animation2: { motion: 'no', mood: 'disgusted' },
-  },
+  acts: { animation: { motion: 'clap', mood: 'joy' }, animation2: { motion: 'no', mood: 'disgusted' } },
 });
 
 const bench = drawing(
