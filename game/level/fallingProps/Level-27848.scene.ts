@@ -20,7 +20,11 @@ const girl = disguise({
   ren8: [person('empress', { mood: 'smug' }), 'hop'],
 });
 const emperor = person('emperor', {
-  acts: { animation: { motion: 'clap', mood: 'joy' }, animation2: { motion: 'no', mood: 'disgusted' } },
+  slots: { zuoye: { icon: 'icon:books', at: 'handRight', size: 130, hidden: true } },
+  acts: {
+    animation: { motion: 'give', mood: 'joy', shows: ['zuoye'] },
+    animation2: { motion: 'no', mood: 'disgusted' },
+  },
 });
 
 const bench = drawing(
