@@ -226,15 +226,31 @@ export default rolePagesScene({
   finale: {
     door: picture(backdrop('street', 'evening')),
     keeperSk: figure(
-      person('oldWoman', { mood: 'happy', acts: { animation: 'wave', at_win2: { motion: 'still', mood: 'shocked' } } }),
+      person('oldWoman', {
+        mood: 'happy',
+        acts: {
+          animation: 'wave',
+          at_win: { motion: 'think', mood: 'worried' },
+          at_win2: { motion: 'still', mood: 'shocked' },
+        },
+      }),
       {
         at: [-150, -345],
         scale: 0.95,
       },
     ),
-    guestSk: figure(person('official', { mood: 'smug', acts: { animation: 'handsOnHips' } }), {
-      at: [190, -345],
-      scale: 1,
-    }),
+    // One of the eight immortals, and nobody who was here before.
+    guestSk: figure(
+      person('scholar', {
+        color: 'purple',
+        mood: 'smug',
+        slots: {
+          beard: { look: 'longBeard', color: 'black' },
+          gourd: { icon: 'draw:gourd', at: 'handRight', size: 110 },
+        },
+        acts: { animation: 'still' },
+      }),
+      { at: [190, -345], scale: 1 },
+    ),
   },
 });

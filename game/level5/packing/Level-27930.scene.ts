@@ -42,7 +42,7 @@ export default packingScene({
     E: { name: '吹风机', color: '#d9c2ff', look: 'hairDryer', says: '酒店的吹风机没有灵魂' },
     F: { name: '高跟鞋', color: '#ffb3a8', look: 'icon:high-heeled-shoe', says: '爬山穿的，照片里好看' },
     G: { name: '汤锅', color: '#d8f0d0', look: 'icon:pot-of-food', says: '汤锅小号的，一个人刚好' },
-    H: { name: '围巾', color: '#bfe8e8', look: 'icon:scarf', says: '围巾得带，你牙刷先拿手上' },
+    H: { name: '围巾', color: '#bfe8e8', look: 'icon:scarf', says: '围巾够长，小熊跟我一人一头' },
   },
   bubbles: {
     talk1: { at: [-210, 60], voice: 'man' },

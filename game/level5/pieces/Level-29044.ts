@@ -6,7 +6,7 @@ import { PiecesLevelBase } from './PiecesLevelBase.ts';
 /** Holds the hands, and looks as if it could strike the bells. */
 const BUTTON = 'piece8';
 
-/** The clock takes off from the table. */
+/** The clock takes off from the table, and is gone before anybody has read it. */
 export default class Level29044 extends PiecesLevelBase<typeof scene> {
   protected override sticks(piece: Node): boolean {
     return piece.name === BUTTON && isAt(piece.worldMiddle, this.at('hammer'));
@@ -19,8 +19,9 @@ export default class Level29044 extends PiecesLevelBase<typeof scene> {
   protected override async winAnim(): Promise<void> {
     await this.tell('win');
     this.setShown('traces', false);
-    const rise = { y: 64 };
+    const [rise, away] = [{ y: 64 }, { y: 1300 }];
     await Promise.all([this.glide('slots', rise, 1), this.glide('after_win', rise, 1), this.tell('win_2')]);
+    await Promise.all([this.glide('slots', away, 0.8), this.glide('after_win', away, 0.8)]);
     await this.tell('win_3');
   }
 }
