@@ -33,7 +33,7 @@ const SAYS: { readonly [region: string]: Says<'teacher' | 'pupil'> } = {
   ],
   河北: [
     ['pupil', '河北中间，您按着啥呢'],
-    ['teacher', '别管，一松手就找不着'],
+    ['teacher', '别管，松手就没了'],
   ],
   海南: ['pupil', '它怎么天天放暑假'],
 };
@@ -142,8 +142,8 @@ export default placing({
   view: { at: [0, -50], width: 740, of: { rows: rows(640) } },
   hints: { letters: 20 },
   bubbles: {
-    teacher: { at: [96, 266], tail: 'right', voice: 'woman' },
-    pupil: { at: [188, 266], tail: 'right', voice: 'boy' },
+    teacher: { at: [188, 266], tail: 'right', voice: 'woman' },
+    pupil: { at: [96, 266], tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['teacher', '就比谁在地图上大'],
@@ -154,7 +154,7 @@ export default placing({
     row_26: ['pupil', '火锅我爱吃，其实它在最小那排'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '北京上海天津呢'],
-    win2: ['teacher', '我一直按着呢，还有港澳'],
+    win2: ['teacher', '按着呢，港澳也在'],
     win3: ['pupil', '那这手指，得排第一'],
   },
   vain: {
@@ -165,8 +165,8 @@ export default placing({
   },
   behind: {
     school: picture(backdrop('classroom')),
-    teacherFace: picture(portrait(person('teacher')), { at: [106, 196], size: 122 }),
-    pupilFace: picture(portrait(person('schoolboy')), { at: [236, 196], size: 122 }),
+    teacherFace: picture(portrait(person('teacher')), { at: [236, 196], size: 122 }),
+    pupilFace: picture(portrait(person('schoolboy')), { at: [106, 196], size: 122 }),
     map: picture(
       'icon:green-book',
       { at: [-18, 190], size: 112 },
@@ -182,6 +182,7 @@ export default placing({
       { hidden: true },
     ),
     rows: rows(40),
+    after_win3: picture('icon:backhand-index-pointing-up', { at: [-108, 170], size: 74, hidden: true }),
   },
   cards: TIERS.flatMap(([tier, , regions], row) =>
     regions.map(([name, icon], i) => ({ tier, row, name, icon, i })),

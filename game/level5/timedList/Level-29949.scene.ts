@@ -1,7 +1,7 @@
 // An imperial banquet at which everybody may sit where he likes. The
 // emperor picks the children's table: nobody wants anything of him there.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Actor,
@@ -37,6 +37,12 @@ const lowTable = drawing(
     rect(8, 22, 152, 8, '#74252a') +
     rect(20, 74, 128, 4, '#f2c14e'),
   () => ({ x: 0, y: 0, width: 168, height: 86 }),
+);
+
+/** The little prince's seal. */
+const wet = drawing(
+  () => oval(30, 20, 28, 16, '#f5c211') + oval(14, 28, 12, 9, '#f5c211') + oval(24, 15, 9, 4, '#ffe680'),
+  () => ({ x: 0, y: 0, width: 60, height: 40 }),
 );
 
 /** The high table stands on a platform before the throne. */
@@ -171,6 +177,7 @@ export default placing({
     ),
     before_win2: group({ after_win: picture(petitions, { at: [322, -344], size: 84, hidden: true }) }),
     after_win2: picture(petitions, { at: [58, 106], size: 84, hidden: true }),
+    after_win3: picture(wet, { at: [62, 92], size: 46, hidden: true }),
     start: closing('icon:red-paper-lantern', '今晚不分大小，想坐哪就坐哪'),
   },
   cards: GUESTS,

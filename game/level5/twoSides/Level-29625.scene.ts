@@ -91,7 +91,7 @@ export default twoSides({
     diao: ['talk2', '金的先等等，地上掉了串绿的'],
     diao2: ['talk1', '这么土，谁戴呀，扫走扫走'],
     wu: ['talk2', '绿手链扫走了，他认不出我了'],
-    zhen: ['talk2', '我的手链，地摊上十块钱买的'],
+    zhen: ['talk2', '心上人送的，说是祖传的'],
     jia: ['talk1', '地摊货，也敢碰我的手'],
     win: ['zuo_talk', '为什么这样他都能认出她', 1.5],
     win2: ['you_talk', '是我的，早晚会回来'],

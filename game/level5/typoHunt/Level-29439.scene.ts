@@ -67,7 +67,7 @@ export default typoHuntScene({
     show_11: ['', '火锅一顿，我负责吃'],
     show_12: ['', '摇篮曲一首，我一般先睡着'],
     end: ['talkDog', '枕头还你，下回别写我家地址'],
-    end2: ['talkDog', '谢礼呢，火锅还是摇篮曲'],
+    end2: ['talkDog', '谢礼呢，没火锅就唱首摇篮曲'],
     end3: ['talkHe', '正唱着呢，呼噜噜'],
   },
   messageAt: [-60, -470],
