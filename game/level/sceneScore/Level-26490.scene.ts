@@ -195,7 +195,7 @@ export default groupPhotoScene({
     village: picture(backdrop('village')),
     chengji: picture(
       ground('#ffffff', { size: [138, 92] }).art!,
-      { at: [-296, -600], size: [138, 92], angle: -9 },
+      { at: [-262, -515], size: [138, 92], angle: -9 },
       {
         sai: words('参赛队', { letters: 28 }, { at: [0, 18] }),
         jige: words('共3个', { letters: 28, color: '#c8324a' }, { at: [0, -18] }),

@@ -69,7 +69,7 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '钦差今晚到，银子哪儿破补哪儿'],
     start2: ['talk1', '听说他爱装穷，可从来装不像'],
-    wish_8: ['talk1', '外面下着雨，谁的鞋还锃亮'],
+    wish_8: ['talk1', '外面刚下过雨，谁的鞋还锃亮'],
     not_1: ['talk1', '刚铺好又湿了，水哪来的'],
     win: ['talk3', '店挺好，就是没人给我搬凳子'],
     win2: ['talk1', '凳子劈了，给您煮面了'],

@@ -25,7 +25,7 @@ export default goodAndBad({
   hasSeats: true,
   tips: ['选坏人，点击厨师、大妈、司机、护士、快递员、警察'],
   lines: {
-    start: '雪人没了，手上有雪的，小孩看见了',
+    start: '雪人没了，小孩看见谁动了手',
     choose: '请先选择好人或坏人',
     win: '雪人躲进冰箱，说围巾太热',
   },

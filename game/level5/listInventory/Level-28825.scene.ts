@@ -72,7 +72,7 @@ export default toolJobScene({
   lines: {
     start: ['talk4', '散伙吧，四年的东西全借乱了'],
     start2: ['talk2', '谁买的归谁，借来用的不算'],
-    start3: ['talk4', '合照我夹书里，丢不了'],
+    start3: ['talk4', '合照给我当书签，丢不了'],
     lift_dumbbell: ['talk2', '我借它压泡面，还得还人家'],
     lift_rope: ['talk4', '我裙子挂过，手柄硌出俩包'],
     lift_racket: ['talk3', '借来打蚊子，她说明天就练'],

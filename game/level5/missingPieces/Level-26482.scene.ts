@@ -133,7 +133,7 @@ export default withParts(
       soon: ['', '快点快点，猫都打哈欠了'],
       late: ['', '猫又上桌了，白拼了'],
       win2: ['talk1', '第十二匹马是我，站累了躺会儿'],
-      win3: ['talk1', '后面那三个圈，是我踩的'],
+      win3: ['talk1', '字后面那三个圈，是我踩的'],
     },
     game: {
       room: picture(backdrop('livingRoom', 'evening')),

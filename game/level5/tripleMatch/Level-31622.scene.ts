@@ -88,10 +88,10 @@ export default shelfScene({
     blankBoxConfig: '[2,2]',
   },
   wares: {
-    3: ['curtains', ['role1_talk', '窗帘一拉，外头咋站着仨老板']],
-    5: ['floorLamp', ['role1_talk', '灯一开，原来咱家墙是这个色']],
+    3: ['curtains', ['role1_talk', '窗帘一拉，外头站仨老板']],
+    5: ['floorLamp', ['role1_talk', '灯一开，原来墙是粉的']],
     7: [drawProp('television', { on: 1 }), ['role1_talk', '电视有了，电费下个月再说']],
-    9: ['cat', ['role1_talk', '老鼠连夜搬走了，还欠着房租']],
+    9: ['cat', ['role1_talk', '老鼠搬走了，还欠着房租']],
     12: ['plant', ['role1_talk', '这花比你爸还能喝']],
     18: ['icon:umbrella', ['role1_talk', '屋顶不用修了，撑着就行']],
     21: ['carpet', ['role1_talk', '地毯一铺，地就不裂了']],

@@ -178,7 +178,7 @@ export default twoSides({
     start: ['nut_talk', '今晚见网友，晒晒太阳就站起来'],
     start2: ['grave_talk', '闻点花香，我就能爬起来见他'],
     xing1: ['talk1', '站起来了，身上零件全是二手的'],
-    xing2: ['talk2', '我也爬起来了，换零件先问谁用过'],
+    xing2: ['talk2', '爬起来了，换零件先问谁用过'],
     win: ['zuo_talk', '僵僵妹妹，你美得我壳都裂了'],
     win2: ['you_talk', '我的天你真帅，我非你不嫁', 2.5],
     win3: ['fu_talk', '两位，有人对坚果过敏吗'],
@@ -212,7 +212,7 @@ export default twoSides({
     {
       name: '给婆婆捶背的手',
       what: 'icon:raised-hand',
-      left: '抹完成铁手了，握手得赔钱',
+      left: '捶背捶成铁手了，握手得赔钱',
       right: '手嫩了，就是一碰坚果就痒',
     },
     { name: '追连襟练出的腿', what: 'icon:leg', left: '高了，看见树上的亲戚了', right: '毛这么多，原来是匹马的' },
