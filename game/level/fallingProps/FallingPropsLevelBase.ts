@@ -372,11 +372,11 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   protected get isSpoilt(): boolean {
     return this.mistakes.made > 0;
   }
-  #hasWarned = false;
+  protected hasWarned = false;
   /** Said once and soon, so that nobody runs on for nothing. */
   protected override async tellSpoilt(): Promise<void> {
-    if (this.#hasWarned || !this.isSpoilt || this.state !== 'waitTouch') return;
-    this.#hasWarned = true;
+    if (this.hasWarned || !this.isSpoilt || this.state !== 'waitTouch') return;
+    this.hasWarned = true;
     await this.tell('spoilt');
   }
 

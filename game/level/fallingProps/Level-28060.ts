@@ -25,13 +25,13 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
     return this.currentWeight < ENOUGH;
   }
 
-  #sign: PropRecord | undefined;
+  protected lastSign: PropRecord | undefined;
   protected override taken(sign: PropRecord): void {
-    this.#sign = sign;
+    this.lastSign = sign;
   }
   /** Whether even the best of all that is still to come would be too little. */
   protected override get isSpoilt(): boolean {
-    const toCome = this.PlayConfig.slice(this.#sign ? this.PlayConfig.indexOf(this.#sign) + 1 : 0);
+    const toCome = this.PlayConfig.slice(this.lastSign ? this.PlayConfig.indexOf(this.lastSign) + 1 : 0);
     const best = toCome.reduce((seconds, { type, value = 0, gives: gifts = {} }) => {
       if (type !== 'sign') return seconds + Math.max(0, value);
       return seconds + Math.max(0, ...Object.values(gifts).map(gift => gives(gift, seconds)));
