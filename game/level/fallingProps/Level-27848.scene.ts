@@ -18,6 +18,7 @@ const girl = disguise({
     'hop',
   ],
   ren8: [person('empress', { mood: 'smug' }), 'hop'],
+  ren9: [person('empress', { mood: 'shocked' }), 'still'],
 });
 const emperor = person('emperor', {
   slots: { zuoye: { icon: 'icon:books', at: 'handRight', size: 130, hidden: true } },
@@ -55,8 +56,8 @@ export default fallingPropsScene({
     spoilt: ['', '错了一样，补不回来，进宫只能数鸡蛋'],
     w6: ['', '牌子别看谁长，算算谁多'],
     w78: ['', '九百多听着多，我现在可不少'],
-    w24: ['', '怪了，牌子上写着明早要交'],
-    w53: ['', '这题边上画了只乌龟，谁没好好写'],
+    w24: ['', '怪了，算术题咋挂街上了'],
+    w53: ['', '又来一道，这是谁不想写的作业'],
     w13: ['', '右边有话本，上回一看看到天黑'],
     w39: ['', '左边那大夫，一开口就夸人'],
     w63: ['', '糖葫芦粘牙，得跳过去'],

@@ -72,7 +72,7 @@ export default fallingPropsScene({
     '10003': ['shen3_talk', '我的表快十五秒，算你赢，许愿吧'],
     over: ['shen3_talk', '早过一小时了，我看入迷了，许愿吧'],
     wish: ['nan3_talk', '扶我起来'],
-    yao: ['shen3_talk', '三千年没弯腰，你先扶我'],
+    yao: ['shen3_talk', '三千年没弯腰，卡住了，你扶我'],
     spoilt: ['', '再撑也不够一小时了，重来吧'],
     '10004': ['shen3_talk', '没撑够，飞毯我先收走了'],
     '10005': ['nan3_talk', '行，先把我从上面拿下来'],

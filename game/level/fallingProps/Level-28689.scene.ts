@@ -1,4 +1,4 @@
-// Grandmother has looked for her false teeth in the snow all morning, and wears them in her hair.
+// Grandmother has looked for her false teeth in the snow all morning. They are in her ice lolly.
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -101,7 +101,7 @@ export default fallingPropsScene({
     '10002': ['yi_talk', '还硬着呢，先放太阳底下吧'],
     '10003': ['yi_talk', '活过来了，奶奶想吃点啥'],
     bing: ['nai_talk', '来根冰棍，没牙也能吃'],
-    yao: ['nai_talk', '哎哟，谁咬我，这不是我的牙吗'],
+    yao: ['nai_talk', '哎哟，冰棍咬我，这不是我的牙吗'],
   },
   counts: '希望',
   good: ['thermos', nutrient],

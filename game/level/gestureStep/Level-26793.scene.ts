@@ -131,7 +131,7 @@ export default eventScene({
     win2: ['shen_talk', '免费一个月，下月自动续费'],
     win3: ['nv_talk', '那我许愿，取消续费'],
     win4: ['shen_talk', '您的六个愿望，用完了'],
-    lose: ['nv_talk', '愿望全走样了'],
+    lose: ['nv_talk', '愿望走样了'],
     lose2: ['shen_talk', '手慢了，不退不换'],
   },
   vain: {

@@ -66,6 +66,7 @@ export default story({
     zuo_talk: { at: [70, 150], voice: 'woman' },
     che_talk: { at: [40, 150], voice: 'man' },
     yuan_talk: { at: [200, 170], tail: 'right', voice: 'man' },
+    lin_talk: { at: [270, -70], tail: 'right', voice: 'oldMan', who: 'lin' },
   },
   sounds: { men: { sound: 'door' } },
   lines: {
@@ -82,7 +83,7 @@ export default story({
     win3: ['yuan_talk', '您在那儿下来过，又挤上去了'],
   },
   vain: {
-    lin: ['yuan_talk', '韭菜馅的，你看我身边多宽敞'],
+    lin: ['lin_talk', '韭菜馅的，你看我身边多宽敞'],
     DSlide1: ['nv_talk', '鞋紧，得往下蹬'],
     USlide2: ['nv_talk', '拉链在上头，往上一提就开'],
     DSlide4: ['che_talk', '箱子往下放放，它骑着我脖子呢'],
