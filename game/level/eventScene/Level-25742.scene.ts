@@ -103,7 +103,7 @@ export default eventScene({
       ],
     },
     { id: 8, tips: '拖动纸巾到女孩头上', says: ['nv_talk', '撕一截就是一朵，还能擦嘴'] },
-    { id: 9, tips: '拖动蜘蛛网到女孩头上', says: ['nv_talk', '纯手工的，还送我一只虫'] },
+    { id: 9, tips: '拖动蜘蛛网到女孩头上', says: ['nv_talk', '纯手工蕾丝，八只手织的'] },
     { id: 10, tips: '拖动鞋上的花到女孩头上', says: ['nv_talk', '别闻，看就行'] },
     { id: 11, tips: '拖动方便面到锅里，拖动面条到女孩头上', says: ['nv_talk', '这朵是菊花，趁热戴'] },
     { id: 12, tips: '拖动玫瑰到女孩头上', says: ['nv_talk', '玫瑰呀，有点普通'] },

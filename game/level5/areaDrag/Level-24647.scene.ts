@@ -130,7 +130,7 @@ export default makeoverScene({
       reach: [80, 130],
       was: ['fire', 84],
       becomes: ['fire', 130],
-      says: ['talk1', '一把火，烧了三十张满减'],
+      says: ['talk1', '这张券，总算火了一把'],
     },
     {
       id: 7,
@@ -229,7 +229,7 @@ export default makeoverScene({
       errorTips: '您已游戏失败，不能拖动购物券买肉',
       at: [195, -155],
       reach: [80, 90],
-      says: ['talk5', '这叶子一点都不咸，你出去'],
+      says: ['talk5', '嚼了半天没肉味，你出去'],
     },
   ],
   body: {
