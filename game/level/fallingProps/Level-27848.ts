@@ -17,7 +17,10 @@ export default class Level27848 extends FallingPropsLevelBase<typeof scene> {
   protected override async initS3(isWon: boolean): Promise<void> {
     this.playAnimation('huangshang', isWon ? 'animation' : 'animation2');
     await this.glide('huangshang', { x: 190 }, 1);
-    if (isWon) await this.speak('zuoye');
+    if (isWon) {
+      this.playAnimation('jiesuan_nv', 'stunned');
+      await this.speak('zuoye');
+    }
     await super.initS3(isWon);
   }
 }
