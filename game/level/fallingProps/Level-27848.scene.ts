@@ -18,7 +18,7 @@ const girl = disguise({
     'hop',
   ],
   ren8: [person('empress', { mood: 'smug' }), 'hop'],
-  ren9: [person('empress', { mood: 'shocked' }), 'still'],
+  stunned: [person('empress', { mood: 'shocked' }), 'still'],
 });
 const emperor = person('emperor', {
   slots: { zuoye: { icon: 'icon:books', at: 'handRight', size: 130, hidden: true } },

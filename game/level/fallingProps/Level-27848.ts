@@ -18,7 +18,7 @@ export default class Level27848 extends FallingPropsLevelBase<typeof scene> {
     this.playAnimation('huangshang', isWon ? 'animation' : 'animation2');
     await this.glide('huangshang', { x: 190 }, 1);
     if (isWon) {
-      this.playAnimation('jiesuan_nv', 'ren9');
+      this.playAnimation('jiesuan_nv', 'stunned');
       await this.speak('zuoye');
     }
     await super.initS3(isWon);

@@ -59,7 +59,7 @@ export default packingScene({
     man: figure(
       person('man', {
         mood: 'shocked',
-        slots: { brush: { icon: 'toothbrush', at: 'handRight', size: 90 } },
+        slots: { brush: { icon: 'toothbrush', at: 'handRight', size: 130, grip: [0.8, 0.8], turn: 80 } },
         acts: { animation: 'still' },
       }),
       { at: [-228, -480] },

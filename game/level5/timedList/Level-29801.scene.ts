@@ -154,7 +154,7 @@ export default placing({
     row_26: ['pupil', '火锅我爱吃，其实它在最小那排'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '北京上海天津呢'],
-    win2: ['teacher', '按着呢，港澳也在'],
+    win2: ['teacher', '手指底下，港澳也在'],
     win3: ['pupil', '那这手指，得排第一'],
   },
   vain: {
@@ -176,7 +176,7 @@ export default placing({
     after_win2: group(
       {
         ...Object.fromEntries(
-          [-42, -18, 6].map((x, i) => [`city${i}`, picture('icon:star', { at: [x, 166], size: 24 })]),
+          [-50, -33, -16, 1, 18].map((x, i) => [`city${i}`, picture('icon:star', { at: [x, 166], size: 19 })]),
         ),
       },
       { hidden: true },
