@@ -89,7 +89,13 @@ const baby = (nappy: boolean) =>
     slots: { nappy: { icon: voucher, at: 'chest', size: 130, dy: 42, hidden: !nappy } },
     acts: { animation: nappy ? 'clap' : 'cry' },
   });
-const seller = person('man', { hair: 'messy', wears: 'rags', mood: 'bored', acts: { at_10: 'no' } });
+const seller = person('man', {
+  hair: 'messy',
+  wears: 'rags',
+  mood: 'bored',
+  slots: { bitten: { icon: voucher, at: 'handRight', size: 130, hidden } },
+  acts: { at_10: { motion: 'eat', mood: 'disgusted', shows: ['bitten'] } },
+});
 const seated = person('man', { hair: 'messy', wears: 'rags', mood: 'joy', pose: 'sit' });
 
 export default makeoverScene({

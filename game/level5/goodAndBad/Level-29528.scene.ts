@@ -63,7 +63,7 @@ export default goodAndBad({
       name: '大妈',
       who: person('mother', { mood: 'smug', color: 'red', slots: { curlers: { look: 'curlersHat' } } }),
       isBad: true,
-      says: '我吹头发，嘴上白的那是胡子',
+      says: '我吹头发，别冤枉嘴上挂霜的',
     },
     {
       name: '快递员',
