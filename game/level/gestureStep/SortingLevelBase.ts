@@ -120,7 +120,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     const isRight = row.to === side;
     const who = `${side}Spine1` as NodeName<S>;
     const reaction = (this.reactions[Number(row.id)]?.[side] ?? {}) as Reaction<ActsOf<S, NodeName<S>>, string>;
-    const dropped = thing.worldPosition;
+    const dropped = thing.child('thing')!.worldPosition;
     thing.position = this.homeOf(thing); // a revive deals it again
     this.saveDeed();
     if (isRight) this.tipsDelete(row.id);

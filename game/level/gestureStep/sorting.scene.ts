@@ -43,6 +43,7 @@ interface Sorted {
 }
 
 const PLATE = [0, -545] as const;
+const CARD = [200, 220] as const;
 const PICTURE = 112;
 
 /** Animations of each of the two: wait, hold what comes, and fling away what is an insult. */
@@ -163,9 +164,9 @@ export function sortingScene<
   const queue = items.map(({ what }, i): [string, Thing] => [
     `move${i + 1}`,
     area(
-      [PICTURE, PICTURE],
-      { at: [PLATE[0], PLATE[1] + 28], hidden: true },
-      { thing: picture(what, { size: fitted(what, PICTURE) }) },
+      CARD, // it can be taken by its name as well
+      { at: PLATE, hidden: true },
+      { thing: picture(what, { at: [0, 28], size: fitted(what, PICTURE) }) },
     ),
   ]);
   const scene = story({
@@ -177,7 +178,7 @@ export function sortingScene<
       area1: area([375, 860], { at: [-187, -30] }),
       area2: area([375, 860], { at: [187, -30] }),
       scene: group({
-        itemPlate: card([200, 220], { at: PLATE, hidden: true }, { chosen: true }),
+        itemPlate: card(CARD, { at: PLATE, hidden: true }, { chosen: true }),
         itemList: group(Object.fromEntries(queue)),
         ...Object.fromEntries(gestures.map(([name, [, thing]]) => [name, thing])),
       }),
