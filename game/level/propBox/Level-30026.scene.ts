@@ -78,7 +78,7 @@ export default propBoxScene({
     wish_5: ['talk1', '我怎么越穿越热'],
     wish_6: ['talk1', '太阳穴一跳一跳的，抹点啥好'],
     wish_7: ['talk1', '风扇不理我，它是不是饿着'],
-    wish_9: ['talk1', '风太散，要是光吹脖子就好了'],
+    wish_9: ['talk1', '风太散，给它安张小嘴就好了'],
     wish_10: ['talk1', '脚底板也是板，快烙熟了'],
     win3: ['talk1', '快，把吹热风的空调打开'],
   },
@@ -95,6 +95,10 @@ export default propBoxScene({
       dao: ['talk1', '别削它，削个嘴长的'],
     },
     dao: ['talk1', '刀是凉的，可我怕'],
+    after_1: {
+      mainRole: { dao: ['talk1', '别对着我，碍事的是瓶底'] },
+      new_1: ['talk1', '瓶嘴挺细，可底堵着，不透风'],
+    },
     brought: ['talk1', '放这儿不凉快'],
   },
   openers: {
@@ -225,7 +229,12 @@ export default propBoxScene({
       says: '消防喷头，我家成鱼缸了',
     },
   ],
-  room: { wall: picture(backdrop('livingRoom')), pipe: picture(pipe, { at: [215, 640] }) },
+  // No pictures on the wall: a finger that means one of them would hit the air conditioner.
+  room: {
+    wall: picture(backdrop('room')),
+    chuang: picture('window', { at: [-168, 275], size: 230 }),
+    pipe: picture(pipe, { at: [215, 640] }),
+  },
   game: {
     after_12: picture('flood', { at: [0, -350], size: 750, hidden }),
     mainRole: figure(girl, { at: [-60, -430], scale: 0.95 }),

@@ -59,6 +59,12 @@ export default groupPhotoScene({
   messageAt: [0, -120],
   voices: { p1: 'man', p2: 'man', p3: 'boy' },
   vain: {
+    before_win: {
+      p1_hand: ['p1_talk', '鸡腿戳不走，得抽走'],
+      p1_tag: ['p1_talk', '价钱老晃，往哪边扯都行'],
+      p2_hair: ['p2_talk', '打结了，戳不开，得梳'],
+      p2_phone: ['p2_talk', '别点，正打团呢，要拿就拿走'],
+    },
     before_1: { p1: ['p1_talk', '我睁不开眼，谁帮我往上提提'] },
     before_2: { p1: ['p1_talk', '手里这鸡腿，咋没人管'] },
     before_3: { p1: ['p1_talk', '鞋是不是太舒服了点'] },
@@ -98,10 +104,10 @@ export default groupPhotoScene({
     },
     p1_hand: {
       on: ['p1', 'handLeft'],
-      swipe: 'down',
+      swipe: 'any',
       hides: 'jitui',
       shows: 'jiegeshou1',
-      tips: '下滑左边男人手里的鸡腿',
+      tips: '滑动左边男人手里的鸡腿',
       says: '鸡腿放下，换花，花是借的',
     },
     p1_shoe: {
@@ -119,17 +125,17 @@ export default groupPhotoScene({
     },
     p1_tag: {
       on: ['p1', 'chest', 40, 0],
-      swipe: 'left',
+      swipe: 'any',
       hides: 'diaopai',
-      tips: '左滑西装上的吊牌',
+      tips: '滑动西装上的吊牌',
       says: '别撕，塞里面，拍完还要退',
     },
     p2_hair: {
       on: ['p2', 'hat'],
-      swipe: 'left',
+      swipe: 'any',
       hides: 'aweitoufa1',
       shows: 'aweitoufa2',
-      tips: '左滑中间男人的头发',
+      tips: '滑动中间男人的头发',
       says: '梳开了，找到半根油条',
     },
     p2_mouth: {
@@ -141,9 +147,9 @@ export default groupPhotoScene({
     },
     p2_phone: {
       on: ['p2', 'handRight'],
-      swipe: 'down',
+      swipe: 'any',
       hides: 'shouji',
-      tips: '下滑中间男人的手机',
+      tips: '滑动中间男人的手机',
       says: '别催，这局打完就拍',
     },
     p3_kiss: {

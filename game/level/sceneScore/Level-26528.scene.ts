@@ -36,13 +36,14 @@ const middle = person('woman', {
 const right = person('woman', {
   wears: 'sundress',
   color: 'orange',
-  shoes: 'slippers',
+  shoes: 'none',
   slots: {
     hair: { hair: 'tangled', color: 'chestnut' },
     youtoufa: { hair: 'wavy', color: 'chestnut', hidden },
     lianhong: { look: 'facePaint' },
     yachicai: { look: 'leafOnTeeth' },
-    tuoxie: { shoes: 'heels', color: 'orange', hidden },
+    tuoxie: { icon: 'draw:slippers', at: 'feet', size: 120, dy: 26 },
+    gaogen: { shoes: 'heels', color: 'orange', hidden },
   },
   acts: { ku: { motion: 'cry', mood: 'cry' } },
 });
@@ -59,6 +60,7 @@ export default groupPhotoScene({
   lines: {
     '10001': ['p2_talk', '拍面霜广告，都给我美起来'],
     wish_6: ['p1_talk', '我的包呢，刚才还拎着'],
+    wish_12: ['p2_talk', '谁从澡堂来的，走路啪嗒啪嗒'],
     win: ['', '谁让你们补妆的'],
     win2: ['', '你们仨演的是使用前'],
     win3: ['p2_talk', '难怪来的路上不让洗脸'],
@@ -154,8 +156,8 @@ export default groupPhotoScene({
     p3_shoe: {
       on: ['p3', 'feet'],
       swipe: 'down',
-      hides: 'shoes',
-      shows: 'tuoxie',
+      hides: 'tuoxie',
+      shows: 'gaogen',
       tips: '下滑右边女孩的拖鞋',
       says: '拍脸的广告，脚也不能输',
     },
