@@ -65,7 +65,7 @@ export default eventScene({
     wish_1: ['nv_talk', '有五样东西，去年就该出门了'],
     wish_2: ['nv_talk', '池子里长的啥，客人还当火锅'],
     wish_3: ['nv_talk', '那块地真亮，谁踩谁给我拜年'],
-    wish_4: ['nv_talk', '还没喝呢，咋先躺下三个'],
+    wish_4: ['nv_talk', '还没喝就躺下仨，架子倒空着'],
     wish_5: ['nv_talk', '墙角滴答滴答，我当是钟'],
     wish_6: ['nv_talk', '客人一抬头，以为咱家通下水'],
     wish_7: ['nv_talk', '墙上秃了一块，缺点喜气'],

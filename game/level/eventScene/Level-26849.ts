@@ -1,4 +1,7 @@
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26849.scene.ts';
@@ -7,6 +10,11 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 const STOREY = 1400;
 const CASHIER = 8;
 const MASSAGE = 's7_dianjiqi';
+/** What has to be used before a thing is taken. */
+const FIRST: { readonly [thing: string]: 's5_zhenguan' | typeof MASSAGE } = {
+  s5_pidai: 's5_zhenguan',
+  s7_lingdai: MASSAGE,
+};
 
 /** Floor by floor. What isn't needed for the rope is needed at the bottom. */
 export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
@@ -23,6 +31,14 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
       },
     },
   } as const;
+
+  /** Whoever takes the last thing too early is warned while he still holds it. */
+  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+    const box = super.boxOf(node);
+    const first = FIRST[node.name];
+    if (!first) return box;
+    return { ...box, lifted: () => void (this.isDone(first) || this.tell(`hold_${node.name}`)) };
+  }
 
   /** The seventh thing ends the floor: the massager comes first. */
   protected override wayTo(step: TipId): WayTo | undefined {

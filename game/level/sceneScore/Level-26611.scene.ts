@@ -139,7 +139,10 @@ export default makeOverScene({
         boheshua: [
           '薄荷牙刷',
           together('icon:toothbrush', 'icon:herb'),
-          '一口白牙，专门对老鼠笑',
+          [
+            ['mao_talk', '一口白牙，专门对老鼠笑'],
+            ['mao_talk', '就是脸圆，光挡一头可不够'],
+          ],
           { icon: 'sparkles', at: 'face', size: 56, dx: 40, dy: 36 },
         ],
       },

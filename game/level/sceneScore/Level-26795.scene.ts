@@ -57,12 +57,12 @@ export default makeOverScene({
   lines: {
     '10001': ['nv_talk', '今天要化妆去见娘娘，我要好好准备一下'],
     '10002': ['nv_talk', '娘娘眼尖，弄错一样就掌嘴'],
-    spoilt: ['nv_talk', '弄错了，这顿掌嘴躲不掉了'],
+    spoilt: ['nv_talk', '弄错了，改不回来，等着掌嘴吧'],
     win: ['nv_talk', '老嬷嬷没了，从今天起叫我金贵人', 3.5],
     win2: ['niang_talk', '金贵人吉祥'],
     win3: ['niang_talk', '那本宫的洗脚水谁打'],
     win4: ['nv_talk', '你打，给我也带一盆'],
-    lose: ['niang_talk', '没规矩，妆比本宫还浓，掌嘴', 3],
+    lose: ['niang_talk', '没规矩，这样也敢来见本宫，掌嘴', 3],
     lose2: ['nv_talk', '遵命娘娘'],
   },
   steps: [
@@ -107,6 +107,7 @@ export default makeOverScene({
       },
     },
     {
+      asks: '这包得三样一起上，少一样都痒',
       tips: '拖动创伤膏、挤痘针、遮瑕组合成：创口处理。点选创口处理',
       order: ['chuangshang', 'jidou', 'zhexia'],
       halfway: '少抹一样，蚊子又来加班了',
@@ -122,6 +123,7 @@ export default makeOverScene({
       },
     },
     {
+      asks: '这哪是胡子，就是毛，刮刮就行',
       tips: '点选刮毛刀',
       order: ['tixu', 'guamao', 'tuomao'],
       hides: ['huzi'],
@@ -142,6 +144,7 @@ export default makeOverScene({
       },
     },
     {
+      asks: '端了四十年盆，今天我当回主子',
       tips: '点选张扬套装',
       order: ['relaxinggan', 'pusu', 'zhangyang'],
       hides: ['clothes'],

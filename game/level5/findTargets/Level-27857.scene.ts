@@ -10,14 +10,14 @@ const TOOLS = {
   scissors: ['icon:scissors', 90, [20, -68], '剪刀', '我还当小熊戴了蝴蝶结'],
   needle: ['icon:sewing-needle', 66, [-263, 104], '针', '扎在吊瓶上了，它一声没哭'],
   thread: ['icon:thread', 56, [150, -226], '线', '颜色不对，下次改成补丁熊'],
-  button: ['button', 40, [336, -212], '纽扣', '抽屉把手？那是我大衣上的'],
+  button: ['button', 40, [306, -212], '纽扣', '抽屉把手？那是我大衣上的'],
   cotton: ['icon:cloud', 130, [-176, 338], '棉花', '我说天上怎么多了一朵'],
   plaster: ['icon:adhesive-bandage', 76, [-130, 228], '创可贴', '窗户裂了，我顺手给治了'],
   stethoscope: ['icon:stethoscope', 44, [-250, -336], '听诊器', '我脖子上这根，原来就是呀'],
-  glue: ['glue', 52, [336, -130], '胶水', '粘住了，粘住的是我'],
+  glue: ['glue', 52, [306, -130], '胶水', '粘住了，粘住的是我'],
   glasses: ['icon:glasses', 110, [-250, -156], '眼镜', '找半天，原来在我头上'],
   spoon: ['icon:spoon', 72, [-108, -126], '勺子', '手术用勺子？那是吃饭的'],
-  sandwich: ['icon:sandwich', 72, [206, -136], '三明治', '还好，没缝进去'],
+  sandwich: ['icon:sandwich', 72, [188, -136], '三明治', '还好，没缝进去'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Tool = keyof typeof TOOLS;
 
@@ -42,7 +42,7 @@ export default findTargets({
       drawing(() => line('-60,-50 -24,-30 -30,-6 0,0 22,26 14,44 52,66', '#8fb3c9', 5)),
       { at: [-130, 228] },
     ),
-    cabinet: picture('nightstand', { stands: [336, -250], size: 90 }),
+    cabinet: picture('nightstand', { stands: [306, -250], size: 90 }),
     table: picture('table', { stands: [20, -450], size: 330 }),
   },
   targets: {

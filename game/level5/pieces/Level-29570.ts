@@ -9,6 +9,7 @@ const CLOWN = 19;
 const TEACHER = 20;
 const STUCK = `piece${CLOWN}`;
 const FOLDED = 0.36;
+const SEEN_SECONDS = 0.4;
 
 /** Somebody's piece sticks to the teacher's: whoever takes it takes her along, and it always jumps back. */
 export default class Level29570 extends PiecesLevelBase<typeof scene> {
@@ -42,7 +43,7 @@ export default class Level29570 extends PiecesLevelBase<typeof scene> {
   }
 
   protected override takeStep(id: number) {
-    if (id === TEACHER) this.show(STUCK);
+    if (id === TEACHER) this.after(SEEN_SECONDS, () => this.show(STUCK)); // first she is seen herself
     return super.takeStep(id);
   }
 }

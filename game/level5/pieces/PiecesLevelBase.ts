@@ -87,10 +87,22 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (done === all.length) this.state = 'over';
     const told = this.tell(`${id}`, `${id}_2`);
     if (done === Math.ceil(all.length / 2)) this.tell('half');
-    if (done < all.length) return;
+    if (done < all.length) return this.#takeWaiting(id);
     await told;
     await this.winAnim();
     this.suc();
+  }
+
+  /** Pieces that were laid right too early settle with the last one that they needed. */
+  #takeWaiting(under: number): void {
+    for (const { id, needs = [] } of this.#pieces) {
+      const piece = this.named(`piece${id}`);
+      const isReady = piece.live && needs.includes(under) && this.comesFirst(id).length === 0;
+      const place = isReady && this.dict.get(`slot${id}`);
+      if (!place || distance(piece.worldMiddle, place.worldMiddle) >= this.nearFor(piece)) continue;
+      piece.active = false;
+      this.takeStep(Number(id));
+    }
   }
 
   protected override async winAnim(): Promise<void> {

@@ -9,7 +9,7 @@ class Level extends PiecesLevelBase {
   }
 }
 
-test('a piece stays where it is dropped, fits only in its place, and waits for what it needs', async () => {
+test('a piece stays where it is dropped, fits only in its place, and settles there with what it needs', async () => {
   const scene = piecesScene({
     id: 1,
     name: '',
@@ -31,7 +31,6 @@ test('a piece stays where it is dropped, fits only in its place, and waits for w
   expect(Math.abs((level as Level).tilt)).toBeGreaterThanOrEqual(10);
   await player.slide([0, 0], [-150, 200]);
   expect(player.sees('slot1')).toBe(true);
-  await player.drag('piece2', 'slot2');
   expect(await player.outcome()).toBe('won');
   leave();
 });

@@ -99,6 +99,7 @@ export default chart({
   vain: {
     place3: { item17: ['', '岛上没浪，中间晒得光光的'] },
     place6: { item9: ['', '毛线一团，哪来的角'], item10: ['', '这个拧过，羊角不拧'] },
+    place8: { item18: ['', '哪吒闹过海，可没进过宫'] },
     place9: { item6: ['', '弯弯的俩尖，那不是毛'] },
     place10: { item6: ['', '这个没拧过'] },
     place14: { item7: ['', '丸子不炸，咬着没声'] },
