@@ -247,7 +247,7 @@ export default makeoverScene({
       Object.fromEntries(
         [0, 1, 2, 3, 4, 5, 6, 7, 8].map(i => [
           `change${i}`,
-          picture(voucher, { at: [-155 + (i % 3) * 18, -452 + i * 20], size: 104, angle: ((i * 47) % 40) - 20 }),
+          picture(voucher, { at: [-163 + (i % 3) * 13, -450 + i * 14], size: 88, angle: ((i * 47) % 40) - 20 }),
         ]),
       ),
       { hidden },

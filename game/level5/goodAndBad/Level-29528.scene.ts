@@ -69,7 +69,7 @@ export default goodAndBad({
       name: '快递员',
       who: person('man', { mood: 'shy', wears: 'overalls' }),
       isBad: true,
-      says: '没收了铲子又借我的，戴着帽子',
+      says: '没收我铲子的，自己也没闲着',
     },
   ],
 });
