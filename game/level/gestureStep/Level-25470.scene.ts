@@ -90,6 +90,7 @@ export default story({
     wish_4: ['talkNv', '门一开准有风，肩膀先知道'],
     wish_6: ['talkBa', '嗓子都冒烟了，你妈在屋里泡啥呢'],
     wish_5: ['talkNv', '昨天摔那一跤，还疼着呢'],
+    wish_7: ['talkNv', '咚咚咚，他在门外站半天了'],
     start: ['talkNv', '他十分钟就到，爸你别站门口'],
     start2: ['talkBa', '我就跟他握个手，戴着拳套握'],
     start3: ['talkNv', '盘子里混着我爸的，别给我用'],

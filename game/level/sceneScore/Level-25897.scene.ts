@@ -87,6 +87,7 @@ export default groupPhotoScene({
     '10001': ['p2_talk', '仨人都请了病假，拍完赶紧装病'],
     wish_1: ['p3_talk', '今天轮到我住院了，牌子在谁那'],
     wish_3: ['p1_talk', '海边怎么还有开会的声音'],
+    wish_4: ['p1_talk', '这条纹袖子，海鸥见了都喊我床号'],
     wish_5: ['p2_talk', '我手心，怎么还在发烧'],
     wish_8: ['p2_talk', '谁在底下拽我裤腿'],
     wish_10: ['p3_talk', '一到九点，我就想跑着去打卡'],
@@ -102,6 +103,14 @@ export default groupPhotoScene({
     p3: figure(right, { at: [232, -545], scale: 1 }),
   },
   faults: {
+    p1_cuff2: {
+      on: ['p1', 'handLeft'],
+      place: { at: [-272, -250], size: [80, 130] },
+      like: 'p1_cuff',
+      swipe: 'up',
+      hides: 'zuoxiuzi2',
+      clears: 'p1_cuff',
+    },
     bracelet: {
       on: ['p1', 'handLeft'],
       onto: 'p3',
@@ -130,6 +139,7 @@ export default groupPhotoScene({
       on: ['p1', 'handRight', -10, 50],
       swipe: 'up',
       hides: 'zuoxiuzi2',
+      clears: 'p1_cuff2',
       tips: '上滑左边女孩的病号服袖子',
       says: '谁度假还穿病号服呀',
     },

@@ -41,11 +41,18 @@ export default sceneScoreScene({
   },
   vain: {
     she: ['nv_talk', '假的，专门吓小偷，还吓我婆婆'],
-    bigui1: ['nv_talk', '柜门还关着呢，东西又不会穿墙'],
+    bigui1: {
+      gangling: ['nv_talk', '它太沉，柜子会趴下，地毯经得住'],
+      else: ['nv_talk', '柜门还关着呢，东西又不会穿墙'],
+    },
+    dianzi: ['nv_talk', '靠枕，刀躺着也得讲究舒服'],
     huo: ['nv_talk', '这叫氛围感，窗外那孩子够不着'],
     gangling: ['nv_talk', '举得起来，就放得到地上'],
     bin: { brought: ['nv_talk', '还能用呢，扔了多可惜'] },
-    shisan: { brought: ['nv_talk', '这个别往柜子里塞'] },
+    shisan: {
+      gangling: ['nv_talk', '它太沉，柜子会趴下，地毯经得住'],
+      brought: ['nv_talk', '这个别往柜子里塞'],
+    },
     floor_box: { brought: ['nv_talk', '放地上，等着绊我呢'] },
     before_7: ['nv_talk', '别闹，我还站在凳子上呢'],
     nv: ['nv_talk', '别闹，平板那头三万人看着呢'],
@@ -98,7 +105,7 @@ export default sceneScoreScene({
     before_7: area([200, 480], { at: [10, -180] }), // where she is while she stands on the stool
     bin: picture('bin', { stands: [-310, -650], size: 110 }),
     gangling2: picture('dumbbell', { stands: [-215, -615], size: 100, hidden }),
-    she: picture('icon:snake', { at: [235, -630], size: 84 }),
+    she: picture('icon:snake', { at: [245, -606], size: 100 }),
     floor_box: area([590, 300], { at: [75, -540] }),
     fire_box: area([190, 260], { at: [260, 70] }),
   },

@@ -34,7 +34,7 @@ const WORKS: readonly Work[] = [
     '三十六码，满街找，就找着一个',
   ],
   ['格列佛游记', ['icon:sailboat', 'icon:ant'], '头回出国太大\n二回出国太小', '他那衣服，哪国都没法买'],
-  ['罗密欧与朱丽叶', ['icon:rose', 'icon:house'], '两家不说话\n孩子爬阳台', '我早说了，阳台得装栏杆'],
+  ['罗密欧与朱丽叶', ['icon:rose', 'icon:ladder'], '两家不说话\n孩子爬阳台', '我早说了，阳台得装栏杆'],
   ['一千零一夜', ['icon:genie', 'icon:crescent-moon'], '天天讲故事\n讲一半就睡', '国王追更追了三年，没睡好'],
 ];
 
