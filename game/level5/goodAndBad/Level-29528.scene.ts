@@ -30,13 +30,14 @@ export default goodAndBad({
     win: '雪人躲进冰箱，说围巾太热',
   },
   endings: {
+    // Above grandmother's card, which tells whose scarf it is.
     after_win: picture(
       collage(
-        [drawProp('fridge', { open: 1, inside: [] }), 0, 0, 520],
-        ['snowmanHead', -62, 60, 130],
-        ['icon:scarf', -56, -16, 100],
+        [drawProp('fridge', { open: 1, inside: [] }), 0, 0, 350],
+        ['snowmanHead', -42, 44, 112],
+        ['icon:scarf', -37, -21, 86],
       ),
-      { at: [0, -60], hidden: true },
+      { at: [0, 82], hidden: true },
     ),
   },
   people: [
