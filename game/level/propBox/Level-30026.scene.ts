@@ -93,6 +93,7 @@ export default propBoxScene({
       shuipen: ['talk1', '泼上去，它就真不理我了'],
       penwu: ['talk1', '它不渴，它饿，要吃电'],
       dao: ['talk1', '别削它，削个嘴长的'],
+      pingzi: ['talk1', '嘴是有了，可它饿得没劲吹'],
     },
     dao: ['talk1', '刀是凉的，可我怕'],
     after_1: {
