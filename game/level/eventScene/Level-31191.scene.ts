@@ -205,7 +205,7 @@ export default eventScene({
     open2: ['snowman', '快关上，冷气跑了'],
     open3: ['pilot', '嘘，机组休息室'],
     wrong: ['', '送错了，没人认领'],
-    wrong_2: ['', '不是他的，名字看清楚'],
+    wrong_2: ['', '不是本人的，名字看清楚'],
     hidden: ['', '主人还没露面呢'],
     ...REFUSALS,
     lose: ['', '送错十件，全拉去仓库了'],
