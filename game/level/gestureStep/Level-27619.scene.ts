@@ -75,6 +75,7 @@ export default eventScene({
     zhuwang: ['talkFather', '这蜘蛛是真穷，天天吃蚊子'],
     longClick10: ['talkMother', '一个小洞，按住了才看得清'],
     LSlide12: ['talkFather', '照片后面没东西，别往左边挪'],
+    after_LSlide12: { LSlide12: ['talkFather', '照片是真的，再揭还是真的'] }, // it hangs before the cobweb
     doubleClick13: ['talkMother', '柜子别开，开两下也别开'],
     brought: ['talkFather', '这儿没贴假的，换个地方揭'],
     before_6: {

@@ -35,7 +35,10 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
       swipe: 'left',
       stays: true,
       brings: ['before_8', 'area8', 'wan', 'area12'],
-      does: () => void tween(this.at('LSlide12')).to(0.3, { x: -95, scale: 0.55 }).start(),
+      does: () => {
+        this.follow('LSlide12');
+        tween(this.at('LSlide12')).to(0.3, { x: -95, scale: 0.55 }).start();
+      },
     },
     doubleClick13: { doubleTap: 'safe', brings: ['area13'] },
   } as const;

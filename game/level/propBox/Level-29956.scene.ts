@@ -43,7 +43,7 @@ const girl = person('woman', {
   },
   acts: {
     at_yifu: { motion: 'happy', mood: 'happy' },
-    at_9: { motion: 'dance', mood: 'happy' },
+    while_9: { motion: 'dance', mood: 'happy' }, // and not for ever, before the wardrobe
     at_10: { motion: 'bow', mood: 'shy' },
     at_win2: { motion: 'give', mood: 'joy' },
   },
