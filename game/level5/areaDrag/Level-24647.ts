@@ -10,6 +10,6 @@ export default class Level24647 extends MakeoverLevelBase<typeof scene> {
     [CHIEF]: { when: () => this.completed.has(HOLE) },
     [MAMMOTH]: { when: () => this.completed.has(FIRE) },
     [BISON]: { brings: ['area_4'] },
-    9: { takes: ['suitcase'], hides: ['meat'] },
+    9: { takes: ['suitcase'], hides: ['meat', 'area_10', 'sellerSk'] },
   } as const;
 }
