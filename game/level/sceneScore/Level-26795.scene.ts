@@ -37,7 +37,7 @@ const wish = (what: Art | PropName) =>
       yun: picture('icon:thought-balloon', { size: 290 }),
       what: picture(what, { at: [6, 24], size: 110 }),
     },
-    { at: [170, 120], hidden },
+    { at: [205, 45], hidden },
   );
 
 export default makeOverScene({
