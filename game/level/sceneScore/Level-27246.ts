@@ -34,7 +34,7 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    this.hide('ipad', 'door_close');
+    this.hide('door_close');
     this.show('door_open');
     await this.speak('10002');
     this.show('nan1');

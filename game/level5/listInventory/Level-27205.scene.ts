@@ -198,11 +198,13 @@ export default toolJobScene({
       { at: [0, -352] },
     ),
     before_9: picture(stains, { at: PLATE }),
-    // It comes to light while the griddle is cleaned, and is scraped off.
-    from5to9: group(
-      { recipe: words('千万别洗锅', { letters: 40, color: '#5a3b26' }, { at: [136, -186] }) },
-      { hidden },
-    ),
+    // It comes to light while the griddle is cleaned, and is scraped off; the butter takes it, where the scraper came too early.
+    before_13b: group({
+      from5to9: group(
+        { recipe: words('千万别洗锅', { letters: 40, color: '#5a3b26' }, { at: [136, -186] }) },
+        { hidden },
+      ),
+    }),
     before_5: picture(grease, { at: PLATE }),
     before_1: picture(crust, { at: PLATE }),
     from4to5: picture('foam', { at: PLATE, size: 480, tint: '#77707c', hidden }),
