@@ -96,6 +96,28 @@ test('a voice from elsewhere points at nobody, and who is still on his way in po
   expect(pointing).toEqual([true, false, false]);
 });
 
+test('a line points at its speaker as soon as he has come', async () => {
+  const scene = story({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: { bubble: { at: [0, 0], voice: 'boy' } },
+    lines: { asks: ['bubble', '我来晚了吗', 3] },
+    game: { late: figure(person('boy'), { at: [0, -400], hidden: true }) },
+  });
+  const { level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  const isPointing = () => play.named('bubble').child('talkTail')!.active;
+  await quickHands.wait(1);
+  play.speak('asks');
+  await quickHands.wait(0.3);
+  expect(isPointing()).toBe(false);
+  play.named('late').active = true;
+  await quickHands.wait(1);
+  expect(isPointing()).toBe(true);
+  leave();
+});
+
 test('people behind an opening scene are in nobody’s way', async () => {
   const scene = story({
     id: 1,
