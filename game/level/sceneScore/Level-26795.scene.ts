@@ -187,7 +187,7 @@ export default makeOverScene({
   game: {
     gongli: picture(backdrop('palace', 'evening')),
     sceneWon: picture(backdrop('palace'), { hidden }),
-    sceneLost: picture(backdrop('ancientStreet'), { hidden }),
+    sceneLost: picture(backdrop('palace', 'night'), { hidden }),
     // Things that she would like to be rid of, or to have.
     xiang1: wish('icon:desert'),
     xiang2: wish('icon:tooth'),
