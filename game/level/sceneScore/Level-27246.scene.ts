@@ -100,6 +100,7 @@ export default sceneScoreScene({
     shisan: picture(drawProp('cupboard', { open: 1 }), { stands: [-255, -400], size: 210, hidden }),
     huaban3: picture('icon:skateboard', { at: [-290, -304], size: 74, hidden }),
     knife3: picture('icon:kitchen-knife', { at: [-245, -360], size: 54, hidden }),
+    dianzi2: picture('pillow', { at: [-118, -505], size: 104, hidden }), // behind her, when she steps aside
     nan1: figure(husband, { at: [170, -500], scale: 0.95, hidden, starts: 'arrives' }),
     nv: figure(hostess, { at: [10, -420], scale: 0.95, starts: 'normal' }),
     before_7: area([200, 480], { at: [10, -180] }), // where she is while she stands on the stool

@@ -34,8 +34,8 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    this.hide('door_close');
-    this.show('door_open');
+    this.hide('door_close', 'dianzi');
+    this.show('door_open', 'dianzi2');
     await this.speak('10002');
     this.show('nan1');
     this.glide('nv', { x: -110 });
