@@ -219,7 +219,7 @@ export default toolJobScene({
       { hidden },
     ),
     from10to12: picture('stink', { at: [170, -150], size: 110, hidden, has: [smokes] }),
-    after_12: picture('sparkles', { at: [165, -250], size: 80, hidden }),
+    from12to13: picture('sparkles', { at: [165, -250], size: 80, hidden }),
     after_13: picture(shine, { at: PLATE, hidden }),
     from6to12: picture('steam', { at: [-40, -110], size: 190, hidden, has: [smokes] }),
     switchBox: touched('lightSwitch', { at: [278, -285], size: 90 }),
