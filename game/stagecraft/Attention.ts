@@ -10,7 +10,7 @@ import { type FingerEvent, fingers, takersAt } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
-import { type Gesture, PULLS, showHand, showPinch, showRing, TAP_REACH } from './gestures.ts';
+import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
 import { Sway } from './Sway.ts';
 import { isPicture, isSeen } from './shapes.ts';
 
@@ -145,11 +145,6 @@ export class Attention extends Component {
     const isMoved = [thing, onto].map(node => node && bringIntoSight(node)).some(Boolean);
     if (thing.live)
       this.guide(gesture, thing, onto?.live === false ? onto.worldMiddle : onto, isMoved ? SCROLL_SECONDS : 0);
-  }
-  /** Two hands show that a picture can be seen as a whole. */
-  guidePinch(at: Point): void {
-    this.letGuideGo();
-    this.#hand = showPinch(this.node, at);
   }
   /** It is too late for what the hand shows, or the player does something himself. */
   letGuideGo(): void {

@@ -716,10 +716,6 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected letGuideGo(): void {
     this.#attention.letGuideGo();
   }
-  /** A picture has come so near that only a part of it is seen: two hands show the way back. */
-  protected guidePinch(view: Node): void {
-    this.#attention.guidePinch(view.toWorld({ x: 0, y: view.box.y }));
-  }
 
   // ---- the way back ------------------------------------------------------------------------------
 

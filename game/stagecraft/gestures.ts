@@ -220,30 +220,3 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
   round();
   return hand;
 }
-
-/** Two fingers that come together, so far from the middle at first and in the end. */
-const PINCH = { apart: 130, together: 34, above: 66, below: 34, word: '两指一捏，能看全图' } as const;
-
-/** Two hands show how a large picture is seen as a whole, from its lower edge on. */
-export function showPinch(layer: Node, at: Point): Node {
-  const both = layer.add(new Node('tipHand'), layer.toLocal(at));
-  both.zIndex = 9999;
-  both.add(new Node('word'), { x: 0, y: -PINCH.below }).put(new Label(), LETTERS).text = PINCH.word;
-  for (const side of [-1, 1]) {
-    const hand = showPiece(both, 'hand', HAND_PICTURE, HAND_SIZE);
-    const tipAt = (x: number) => ({ x: side * (x + REACH.x), y: PINCH.above });
-    hand.position = tipAt(PINCH.apart);
-    hand.scaleX = side;
-    const { fades, swipes, rests } = HAND_SECONDS;
-    tween(hand)
-      .to(fades, { opacity: 255 })
-      .wait(rests / 2)
-      .to(swipes, tipAt(PINCH.together), 'sineInOut')
-      .wait(rests)
-      .to(fades, { opacity: 0 })
-      .set(tipAt(PINCH.apart))
-      .forever()
-      .start();
-  }
-  return both;
-}

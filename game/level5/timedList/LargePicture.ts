@@ -1,4 +1,4 @@
-import { boxesMeet, distance } from '../../../engine/geometry.ts';
+import { boxesMeet, distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
@@ -13,6 +13,8 @@ const TURN_SECONDS = 0.3;
 const PUSHED = 60;
 /** Words on a picture can still be read when it is so small. */
 const READABLE = 0.71;
+/** Smaller, a picture shows nothing. */
+const SEEN_AT_ALL = 0.4;
 
 /** A picture larger than its window: two fingers zoom it, one moves it, and so does a card that is held at its edge. */
 export class LargePicture {
@@ -59,10 +61,28 @@ export class LargePicture {
     if (pushed !== 0) this.#show(this.#page + (Math.abs(pushed) > PUSHED ? -Math.sign(pushed) : 0));
   }
 
-  /** Two fingers would show more of it. */
+  /** A part of it lies outside the window. */
   get isCut(): boolean {
     const { map, minScale } = this.view;
     return !this.turners[0] && map!.scaleX > minScale * 1.2;
+  }
+  /** The loupe changes between the whole and the part that was seen before. */
+  change(): void {
+    const { map, maxScale } = this.view;
+    const { x, y } = map!;
+    if (this.isCut) {
+      this.#nearer = { x, y };
+      this.showAll();
+    } else
+      tween(map!)
+        .to(TURN_SECONDS, { scaleX: maxScale, scaleY: maxScale, ...(this.#nearer ?? this.#top) }, 'sineInOut')
+        .start();
+  }
+  #nearer: Point | undefined;
+  /** The upper end, as near as it comes. */
+  get #top(): Point {
+    const { map, maxScale, node } = this.view;
+    return { x: 0, y: Math.min(0, (node.height - map!.height * maxScale) / 2) };
   }
 
   /** The whole is seen first, at least as long as something is `said`; if it is too small to be read, its upper end comes nearer. */
@@ -73,18 +93,18 @@ export class LargePicture {
     view.resetMap();
     if (view.defaultScaling >= READABLE) return;
     const scale = view.maxScale;
-    const y = Math.min(0, (view.node.height - map.height * scale) / 2);
     await said;
     await tween(map)
       .wait(SEEN_SECONDS)
-      .to(NEARER_SECONDS, { scaleX: scale, scaleY: scale, y }, 'sineInOut')
+      .to(NEARER_SECONDS, { scaleX: scale, scaleY: scale, ...this.#top }, 'sineInOut')
       .start()
       .done();
   }
 
-  /** Back to the whole. */
+  /** Back to the whole, unless that consists of pages or is too long to be seen at once. */
   async showAll(): Promise<void> {
     const { map, defaultScaling } = this.view;
+    if (this.turners[0] || defaultScaling < SEEN_AT_ALL) return;
     const whole = { scaleX: defaultScaling, scaleY: defaultScaling, x: 0, y: 0 };
     await tween(map!).to(NEARER_SECONDS, whole, 'sineInOut').start().done();
   }

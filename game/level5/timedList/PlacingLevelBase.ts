@@ -31,7 +31,6 @@ export interface PlacingRow extends CardRow {
 }
 
 const HELD_SECONDS = 1;
-const READ_SECONDS = 0.5;
 /** Further than this the list has been pushed along. */
 const PUSHED = 8;
 const PULLED = { seconds: 0.8, units: 100 } as const;
@@ -59,7 +58,7 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  * over a place is pulled or held, and its own name's line comes then, if any. A tap on a place plays the line that `voiced` names.
  *
  * With a "touchNode" the scene is larger than its window: the whole is seen first, with the lines "whole" and "whole2", then it
- * comes nearer.
+ * comes nearer. The "loupe" shows the whole again.
  */
 export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected override readonly cheerSeconds: number = 1;
@@ -122,8 +121,9 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     if (banner) await this.#announce(banner);
     if (this.listens > 0) this.#listen();
     await this.tell('start', 'start2');
-    while (this.dict.get('msg')?.active) await this.wait(READ_SECONDS); // the hands have their words in the same place
-    if (this.picture?.isCut && !this.#touched && this.state !== 'over') this.guidePinch(view!.node);
+    const loupe = this.dict.get('loupe');
+    if (loupe && this.picture?.isCut && !this.#touched && this.state !== 'over')
+      this.guide({ thing: loupe, gesture: 'tap' });
   }
 
   async #listen(): Promise<void> {
@@ -161,8 +161,9 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     }
   }
 
-  /** The buttons of pages. */
+  /** The loupe, and the buttons of pages. */
   protected override boxOf(thing: Node): Box<NodeName<S>> {
+    if (thing.name === 'loupe') return { stays: true, does: () => this.picture?.change() };
     const way = { pageBefore: -1, pageAfter: 1 }[thing.name];
     const row = this.pieceOf(thing);
     if (row) return this.#loose(thing, row);
@@ -461,6 +462,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   async #close(): Promise<void> {
     await this.#said;
     this.setShown(this.cardBubble, false); // its card is gone
+    await this.picture?.showAll();
     if (this.dict.has('endScene')) await this.changeScene(() => this.setShown('endScene', true));
     await this.ending();
     this.suc(this.cheerSeconds);

@@ -17,7 +17,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import { type Card, placing, type Reading } from './placing.scene.ts';
+import { board, type Card, HINT_LETTERS, hintAt, placing, type Reading } from './placing.scene.ts';
 
 type Pair = readonly [x: number, y: number];
 
@@ -69,6 +69,11 @@ interface Chart<B extends string, L extends string> extends Told<B, L>, Reading 
   readonly merged?: readonly Merger[];
   /** The mark of a place that is filled. */
   readonly marks?: PropName;
+  /**
+   * A sentence hidden in the words below the places: row by row, one letter in each. A letter turns red when its card comes,
+   * and with the line "win" the sentence takes the place of the headline.
+   */
+  readonly reads?: string;
   /** Clues about the cards, above the list; ticked when all of them are there. Nine at most. */
   readonly clues?: readonly (readonly [text: string, names: readonly string[]])[];
   /** Further things in the picture, behind the places; `at` is in its own units. */
@@ -194,6 +199,29 @@ export const closing = (what: Art | PropName, caption = ''): Thing => {
   );
 };
 
+const RED = '#e0322b';
+/** Red letters over those of the words below the places that read a sentence together, by the cards' numbers. */
+function redLetters(reads: string, placed: readonly Card[], room: number, letters = HINT_LETTERS) {
+  const inOrder = placed
+    .filter(({ at, given, hint }) => at && !given && hint)
+    .sort((a, b) => b.at![1] - a.at![1] || a.at![0] - b.at![0]);
+  const found = [...reads].map((letter): [number, Thing] => {
+    while (inOrder.length > 0 && !inOrder[0]!.hint!.includes(letter)) inOrder.shift();
+    const card = inOrder.shift();
+    if (!card) throw new Error(`"${reads}" can't be read below the places: "${letter}" is missing`);
+    const rows = card.hint!.split('\n');
+    const row = rows.findIndex(one => one.includes(letter));
+    const [length, i] = [rows[row]!.length, rows[row]!.indexOf(letter)];
+    const wide = letters * Math.min(1, room / (Math.max(...rows.map(one => one.length)) * letters));
+    const [x, y] = hintAt(card, letters);
+    const at = [x + (i - (length - 1) / 2) * wide, y + ((rows.length - 1) / 2 - row) * wide * LINE] as const;
+    return [card.id, words(letter, { letters: wide, color: RED, rim: '#ffffff', rimWidth: 3 }, { at })];
+  });
+  return new Map(found);
+}
+/** From one line of a text to the next, in letters. */
+const LINE = 1.3;
+
 const clean: Art = drawing(
   () => rect(0, 0, 100, 100, '#fff6df', 16),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
@@ -256,6 +284,7 @@ export function chart<const B extends string, const L extends string>({
   links = [],
   merged = [],
   marks,
+  reads = '',
   clues = [],
   behind,
   above,
@@ -331,17 +360,27 @@ export function chart<const B extends string, const L extends string>({
       ],
     ];
   });
-  const ticks = placed.flatMap(({ id, at, size = 96, icon, full }) => {
+  const letters = redLetters(reads, placed, across - 12, hints?.letters);
+  const marksOn = ({ id, at, size = 96, icon, full }: Card): Items => {
     const [wide, high] = typeof size === 'number' ? fitted(full ?? icon, size) : size;
-    return marks && at
-      ? [
-          [
-            `after_${id}`,
-            picture(marks, { at: [at[0] + wide / 2 - 12, at[1] + high / 2 - 24], size: 44, hidden: true }),
-          ],
-        ]
-      : [];
+    const letter = letters.get(id);
+    return {
+      ...(marks && at && { mark: picture(marks, { at: [at[0] + wide / 2 - 12, at[1] + high / 2 - 24], size: 44 }) }),
+      ...(letter && { letter }),
+    };
+  };
+  const ticks = placed.flatMap(card => {
+    const seen = marksOn(card);
+    return Object.keys(seen).length > 0 ? [[`after_${card.id}`, group(seen, { hidden: true })] as const] : [];
   });
+  const headlineAt = [0, size[1] / 2 - HEAD / 2 - 4] as const;
+  const sentence = group(
+    {
+      paper: picture(board(size[0] / (pages ?? 1) - 60, 76), { at: headlineAt }),
+      sentence: words(reads, { letters: 54, color: RED, rim: '#ffffff' }, { at: headlineAt }),
+    },
+    { hidden: true },
+  );
   /** Nothing is cut in its small picture: eight in two rows, or two or three side by side. */
   const isWide = columns % 2 === 0 && across * 4 < 840 && down < 230;
   const seen = {
@@ -363,7 +402,7 @@ export function chart<const B extends string, const L extends string>({
       size,
       around,
       ...(pages && { pages }),
-      above: { ...above, ...Object.fromEntries([...mergers, ...ticks]) },
+      above: { ...above, ...Object.fromEntries([...mergers, ...ticks]), ...(reads && { after_win: sentence }) },
       ...(clues.length > 0 && { top: SPOKEN.below, bottom: CLUES.top }),
     },
     behind: {

@@ -25,6 +25,7 @@ import {
   type Says,
   SHELF,
   SHOWS_COUNT,
+  shadowless,
   story,
   type Thing,
   type Told,
@@ -220,8 +221,8 @@ const zoomed = (closest: number, parts: Items): Thing =>
     },
   );
 
-const turner = (name: 'back' | 'next', x: number, y: number): Thing =>
-  touched(drawUi('mark', name, 'plum', 34), { at: [x, y] });
+const turner = (name: 'back' | 'next' | 'search', x: number, y: number): Thing =>
+  touched(shadowless(drawUi('mark', name, 'plum', 34)), { at: [x, y] });
 
 /** A place that waits. */
 export const hole: Art = drawing(
@@ -286,19 +287,22 @@ const piece = ({ lies: [x, y, angle = 0] = [0, 0], ...card }: Card) => {
   return [`item${id}`, carried(what, place, word ? { word } : {})];
 };
 
+const rowsOf = (hint = '') => hint.split('\n').length;
+/** The middle of what is written below a place. */
+export const hintAt = ({ at: [x, y] = [0, 0], size = 110, hint }: Card, letters = HINT_LETTERS): Pair => [
+  x,
+  y - roomOf(size)[1] / 2 - letters * 0.7 * rowsOf(hint),
+];
+export const HINT_LETTERS = 24;
+
 /** The places of cards: what marks them, what is written below, and what is there afterwards. */
 export const placesFor = (
   cards: readonly Card[],
-  { letters = 24, color = '#4a3558', rim = '#ffffff', width = 170, goes = false }: Hints = {},
+  { letters = HINT_LETTERS, color = '#4a3558', rim = '#ffffff', width = 170, goes = false }: Hints = {},
   number = '',
 ): Items => {
   const placed = cards.filter(({ at }) => at);
   const each = (make: (card: Card) => Items) => group(Object.assign({}, ...placed.map(make)) as Items);
-  const rows = (hint = '') => hint.split('\n').length;
-  const below = ({ at: [x, y] = [0, 0], size = 110, hint }: Card): Pair => [
-    x,
-    y - roomOf(size)[1] / 2 - letters * 0.7 * rows(hint),
-  ];
   return {
     [`cardPlaces${number}`]: each(card => ({
       [`place${card.id}`]: card.shape
@@ -311,7 +315,7 @@ export const placesFor = (
             [`${goes ? 'before_' : 'hint'}${card.id}`]: words(
               card.hint,
               { letters, color, rim },
-              { at: below(card), size: [width, letters * 1.4 * rows(card.hint)] },
+              { at: hintAt(card, letters), size: [width, letters * 1.4 * rowsOf(card.hint)] },
             ),
           }
         : {},
@@ -448,6 +452,8 @@ export function placing<
     ...before,
     ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)),
   };
+  const isWide = map !== undefined && !map.pages && map.size[0] > ALL.size[0]; // taller ones are scrolled
+  const messageAt = rest.messageAt ?? ([0, map ? SHELF.top + SPOKEN / 2 : -400] as const);
   const { top = WINDOW.top, bottom = WINDOW.bottom } = map ?? VIEW;
   const places = {
     ...behind,
@@ -457,8 +463,8 @@ export function placing<
   const scene = story({
     ...(solution && { tip: tipOf(solution, { ...behind, filled, ...notesOn(cards, solution.isNamed, hints) }) }),
     component: 'PlacingLevelBase',
-    messageAt: [0, map ? SHELF.top + SPOKEN / 2 : -400],
     ...rest,
+    messageAt,
     ...(!unsolved &&
       scenes.length === 0 && {
         view: { at: [0, 0], width: 740, ...rest.view, of: { ...behind, filled, ...before, ...rest.view?.of } },
@@ -491,6 +497,7 @@ export function placing<
       ),
       ...(!zoom && {
         things: group({
+          ...(isWide && { loupe: turner('search', -332, messageAt[1]) }),
           ...(map?.pages && {
             pageBefore: turner('back', -330, (top + bottom) / 2),
             pageAfter: turner('next', 330, (top + bottom) / 2),

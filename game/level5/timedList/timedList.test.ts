@@ -129,6 +129,20 @@ test('a card that is held at the edge of a large picture pushes it on', () =>
     expect(x()).toBeLessThan(before - 200);
   }));
 
+test('the loupe shows the whole picture, and then the same part again', () =>
+  begin(27180, async player => {
+    await player.wait(4);
+    await player.slide([0, 0], [-200, -100]);
+    const places = () => player.looksAt('cardPlaces').map(({ x, y }) => [Math.round(x), Math.round(y)]);
+    const near = places();
+    await player.tap('loupe');
+    await player.wait(1);
+    expect(places().every(([x]) => Math.abs(x!) < 375)).toBe(true);
+    await player.tap('loupe');
+    await player.wait(1);
+    expect(places()).toEqual(near);
+  }));
+
 test('pages are turned by buttons, and end with the last one', () =>
   begin(30679, async player => {
     const x = () => Math.round(player.looksAt('cardPlaces')[0]!.x);
