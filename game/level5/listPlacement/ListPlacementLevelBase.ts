@@ -40,6 +40,7 @@ const LIFT_REACH = 10;
 /** Dropped no higher above its card than this, a thing was only put back. */
 const FREE_HEIGHT = 100;
 const PAGE_SECONDS = 1.5;
+const TURN_SECONDS = 0.7;
 const DOUBLE_TAP_SECONDS = 0.3;
 
 const roleOf = ({ role, page }: PlacedRow): number => role ?? page;
@@ -134,7 +135,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   }
 
   #leaf(by: number): void {
-    if (!this.pageView.locked && this.takesTouches) this.turnTo(this.page + by);
+    if (!this.pageView.locked && this.takesTouches && !this.#turns) this.turnTo(this.page + by);
   }
 
   #showButtons(): void {
@@ -379,10 +380,15 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.#lock();
   }
 
-  #turnOn(page: number): void {
-    if (this.table.asSteps) this.showTransition(() => this.turnTo(page));
-    else this.turnTo(page);
+  async #turnOn(page: number): Promise<void> {
+    if (this.table.asSteps) return void this.showTransition(() => this.turnTo(page));
+    this.turnTo(page);
+    this.#turns = true;
+    await this.wait(TURN_SECONDS);
+    this.#turns = false;
   }
+  /** The page turns by itself, and whoever wanted to turn it at the same moment doesn't skip one. */
+  #turns: Fleeting<boolean> = false;
 
   /** Where things are wanted again, or the scene says so, the pages come in their order. */
   #lock(): void {
