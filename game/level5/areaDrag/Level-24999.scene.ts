@@ -54,7 +54,8 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '冷死了，我得充会儿电'],
     start2: ['talk1', '就剩五格，要插电的一大堆'],
-    wish_8: ['talk1', '有没有不吃电，光吃饭就能转的'],
+    not_8: ['talk1', '还有电呢，谁要动腿呀'],
+    wish_8: ['talk1', '灯全灭了，我两条腿也冻麻了'],
     win: ['talk2', '热死了，谁开的暖气'],
   },
   vain: {
@@ -138,6 +139,18 @@ export default makeoverScene({
       says: ['talk1', '先暖手，再喝'],
     },
     {
+      id: 2,
+      tips: '拖动钱到电暖器',
+      stands: [-270, FRONT],
+      reach: [130, 150],
+      was: [drawProp('heater', { color: 'grey' }), 110],
+      becomes: group({
+        heater: picture('heater', { stands: [-270, FRONT], size: 110 }),
+        glow: picture('glow', { at: [-270, -365], size: 170 }),
+      }),
+      says: ['talk1', '脚又是我的了，去掉一层被子'],
+    },
+    {
       id: 8,
       tips: '拖动钱到堆满衣服的自行车',
       stands: [210, BACK],
@@ -149,18 +162,6 @@ export default makeoverScene({
         spark: picture('icon:high-voltage', { at: [310, -100], size: 70 }),
       }),
       says: ['talk2', '自己发电，买了两年第一次骑'],
-    },
-    {
-      id: 2,
-      tips: '拖动钱到电暖器',
-      stands: [-270, FRONT],
-      reach: [130, 150],
-      was: [drawProp('heater', { color: 'grey' }), 110],
-      becomes: group({
-        heater: picture('heater', { stands: [-270, FRONT], size: 110 }),
-        glow: picture('glow', { at: [-270, -365], size: 170 }),
-      }),
-      says: ['talk1', '脚又是我的了，去掉一层被子'],
     },
     {
       id: 6,

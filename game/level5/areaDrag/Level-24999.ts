@@ -16,13 +16,24 @@ export default class Level24999 extends MakeoverLevelBase<typeof scene> {
       },
     },
     7: { hides: ['laundry'] },
-    [BICYCLE]: { hides: ['mainSk', 'laundry'] },
+    [BICYCLE]: { hides: ['mainSk', 'laundry'], when: () => this.#isEmpty },
   } as const;
 
+  /** Nobody gets on a bicycle as long as there is power. */
+  get #isEmpty(): boolean {
+    return !this.completed.has(BICYCLE) && this.completed.size >= FULL;
+  }
   /** With all lamps out, the next thing is one too many, whatever it is. */
   protected override trapFor(id: number) {
-    const isEmpty = !this.completed.has(BICYCLE) && this.completed.size >= FULL;
-    return isEmpty && id !== BICYCLE ? BLACKOUT : undefined;
+    return this.#isEmpty && id !== BICYCLE ? BLACKOUT : undefined;
+  }
+  /** Only then her legs are cold as well. */
+  protected override wishNow(): readonly string[] {
+    return this.#isEmpty ? super.wishNow() : [];
+  }
+  override func_getTips(): string {
+    if (this.#isEmpty) this.tipFirst(BICYCLE);
+    return super.func_getTips();
   }
 
   protected override finishByIndex(id: number): void {

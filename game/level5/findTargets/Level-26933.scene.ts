@@ -14,7 +14,7 @@ const used = (glow: number, ...pieces: Piece[]) => ({
 /** Each treasure in its daily use, its place, its name in a tip, and grandfather's line. */
 const TREASURES = {
   gem: [
-    used(90, ['ceilingLamp', 0, 60, 110], ['icon:gem-stone', 0, -18, 70]),
+    used(90, ['icon:gem-stone', 0, 6, 62], ['ceilingLamp', 0, 60, 110]),
     [-20, 160],
     '灯罩下面的宝石',
     '灯泡坏了，挂个会亮的',
@@ -29,9 +29,10 @@ const TREASURES = {
     used(
       130,
       ['throne', 0, 0, 210],
-      ['icon:coat', -30, 24, 96, 14],
-      ['icon:jeans', 36, -6, 96, -12],
-      ['icon:t-shirt', 0, -4, 96],
+      ['icon:dress', 0, 66, 130, 70],
+      ['icon:coat', -46, 22, 140, 14],
+      ['icon:jeans', 50, 10, 130, -12],
+      ['icon:t-shirt', 0, 4, 130],
     ),
     [60, -126],
     '堆着衣服的宝座',
@@ -44,12 +45,17 @@ const TREASURES = {
     '原来装咸菜，嫌口小',
   ],
   gold: [
-    used(80, ['brick', 0, 0, 80], ['goldBar', 0, 38, 70]),
+    used(80, ['goldBar', 0, 26, 66], ['brick', 0, 0, 80]),
     [-318, -284],
     '垫着桌腿的金条',
     '桌腿短一截，垫块黄砖正好',
   ],
-  crown: [used(80, ['cat', 0, 0, 120], ['icon:crown', 30, 52, 54]), [-290, -126], '猫头上的皇冠', '猫嫌凉，天热才戴'],
+  crown: [
+    used(80, ['icon:fish', 66, -18, 50, 50], ['icon:crown', 66, -40, 58, 180], ['cat', -10, 0, 120]),
+    [-280, -126],
+    '猫饭碗，是倒过来的皇冠',
+    '猫碗，就是底下尖，站不稳',
+  ],
   necklace: [
     used(80, ['dog', 0, 0, 130], ['icon:necklace', 22, -4, 60]),
     [280, -640],
@@ -102,7 +108,7 @@ export default findTargets({
   lines: {
     start: ['grandpa', '破屋子一间，半夜还老有人排队'],
     start_2: ['grandpa', '好东西都摆架子上了，轻点拿'],
-    last: ['grandpa', '就剩衣柜后面，漏风才挡上的'],
+    last: ['grandpa', '没了呀，那他们半夜排队看啥'],
     win: ['grandpa', '我说半夜咋老有人参观'],
   },
   vain: {
@@ -113,6 +119,8 @@ export default findTargets({
     boot: ['grandpa', '这只鞋才贵呢，三十块'],
     tyre: ['grandpa', '轮胎别扔，我还想买辆车'],
     box: ['grandpa', '装纸箱的纸箱'],
+    ticket: ['grandpa', '半夜捡的票，印着成人三十'],
+    museumCover: ['grandpa', '衣柜空的，就是夜里老有人咳嗽'],
     grandpaSk: ['grandpa', '我不卖，我也不值钱'],
   },
   picture: {
@@ -126,6 +134,8 @@ export default findTargets({
     boot: picture('icon:hiking-boot', { at: [-30, -610], size: 90 }),
     tyre: picture('tyre', { at: [-120, -450], size: 100 }),
     box: picture('carton', { stands: [-170, -660], size: 130 }),
+    // Whoever comes at night has lost it there.
+    ticket: picture('icon:ticket', { at: [196, -262], size: 66, angle: 24 }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -143,6 +153,7 @@ export default findTargets({
       cover: {
         what: touched(drawProp('wardrobe'), { stands: [262, -240], size: [200, 320] }),
         gesture: 'left',
+        quiet: true,
       },
     },
   },

@@ -37,7 +37,10 @@ const STASHES = {
 type Stash = keyof typeof STASHES;
 
 /** Not every hiding place shows a corner of a note: some are only sewn up, locked, or grow strange fruit. */
-const TELLS: { readonly [S in Stash]?: Art } = {
+const TELLS: { readonly [S in Stash]?: Art | PropName } = {
+  lamp: collage(['floorLamp', 0, 0, 190], ['icon:coin', 34, 38, 22]),
+  guitar: collage(['icon:guitar', 0, 0, 150], ['icon:adhesive-bandage', -36, -34, 46]),
+  piggy: collage(['piggyBank', 0, 0, 110]),
   bear: collage(['icon:teddy-bear', 0, 0, 110], ['icon:adhesive-bandage', 0, -22, 46]),
   cooker: collage(['pot', 0, 0, 120], ['icon:locked', 0, -8, 44]),
   pillow: collage(['pillow', 0, 0, 130], ['icon:safety-pin', 6, -4, 50]),
@@ -45,6 +48,8 @@ const TELLS: { readonly [S in Stash]?: Art } = {
   paper: collage(['banknotes', 20, -46, 66, 90], ['icon:roll-of-paper', 0, 0, 90]),
 };
 
+/** He has put plasters on what he hid money in. This one isn't his. */
+const photo = collage(['photo', 0, 0, 150], ['icon:adhesive-bandage', 46, -36, 46]);
 const envelope = collage(['icon:love-letter', 0, 0, 84], ['icon:round-pushpin', 4, 36, 40]);
 
 export default findTargets({
@@ -62,7 +67,7 @@ export default findTargets({
   lines: {
     start: ['she', '听说你藏了点钱，都没藏严'],
     start_2: ['he', '就十一处，哪来的十二处'],
-    last: ['he', '我的全交了，你慌啥'],
+    last: ['he', '我贴的胶布全揭了，咋还剩一块'],
     win: ['she', '咳，这处是我的'],
     win_2: ['he', '上面写着，给老公买鱼竿'],
     win_3: ['she', '那是写给你看的，怕你翻到'],
@@ -93,8 +98,9 @@ export default findTargets({
       tip: '左滑结婚照，点击后面的信封',
       says: ['he', '这处真不是我藏的'],
       cover: {
-        what: touched('photo', { at: [130, 58], size: 150 }),
+        what: touched(photo, { at: [130, 58] }),
         gesture: 'left',
+        quiet: true,
       },
     },
     ...(Object.fromEntries(

@@ -48,15 +48,17 @@ const FANS = {
   sloth: ['icon:sloth', -190, -430, '树懒', 'oldMan', '加，后面那字是啥来着'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, string, ...Says]>>;
 type Fan = keyof typeof FANS;
-const watching = (what: Art | PropName, eyes = 0) => collage([what, 0, 0, 104], ['icon:eyes', 0, eyes, 38]);
 const crossing = drawing(() => repeat(5, i => rect(i * 22 - 52, -30, 13, 60, i % 2 ? '#3c3350' : '#ffffff', 2)));
-/** Some haven't paid, and are taken for something else. */
+/** Some haven't paid, and are taken for something else. One thing gives each of them away; what has nothing of the kind is real. */
 const FREE: { readonly [F in Fan]?: readonly [Art, where: string] } = {
-  bat: [watching('icon:closed-umbrella', 10), '长眼睛的雨伞'],
-  zebra: [watching(crossing), '长眼睛的斑马线'],
-  hedgehog: [watching('icon:cactus', 8), '长眼睛的仙人掌'],
-  lion: [watching('icon:sunflower', 22), '坐在正中间的向日葵'],
-  parrot: [watching('icon:loudspeaker'), '长眼睛的喇叭'],
+  bat: [collage(['icon:closed-umbrella', 0, 0, 100], ['icon:zzz', 34, 34, 44]), '打呼噜的雨伞'],
+  zebra: [collage(['furTail', 54, 8, 44, -60], [crossing, 0, 0, 104]), '长尾巴的斑马线'],
+  hedgehog: [collage(['icon:cactus', 0, 0, 104], ['icon:red-apple', 6, 46, 34]), '扎着苹果的仙人掌'],
+  lion: [collage(['furTail', 30, -36, 48, -50], ['icon:sunflower', 0, 0, 104]), '长尾巴的向日葵'],
+  parrot: [collage(['icon:feather', -40, 36, 56, 20], ['icon:loudspeaker', 0, 0, 96]), '插着羽毛的喇叭'],
+  pig: [collage(['piggyBank', 0, 0, 96], ['icon:hot-dog', -44, -16, 52]), '吃烤肠的存钱罐'],
+  sheep: [collage(['icon:cloud', 0, 0, 108]), '坐在椅子上的云'],
+  mouse: [collage(['furTail', 48, -12, 60, -60], ['icon:cheese-wedge', 0, 0, 84]), '长尾巴的奶酪'],
   kangaroo: [collage(['furTail', 50, -6, 70, -60], ['handbag', 0, 0, 96]), '拖着尾巴的手提包'],
 };
 /** Others are of one size. */
@@ -89,20 +91,25 @@ export default findTargets({
   lines: {
     start: ['turtle', '说好再比一次，先点名，逃票的也算'],
     last: ['turtle', '观众都来了，兔子呢'],
-    last_2: ['magician', '别看我，我帽子里没东西，真的'],
+    last_2: ['magician', '下一个节目，大变胡萝卜'],
     win: ['turtle', '赢了，人呢，全睡着了'],
   },
   vain: {
-    teddy: ['girl', '我是毛绒的，帮人占座'],
-    piggy: ['boy', '我是存钱罐，买票的钱在我肚里'],
+    sunflower: ['girl', '我真是花，你看我有尾巴吗'],
+    umbrella: ['boy', '我是伞，从来不打呼噜'],
+    cactus: ['boy', '我是仙人掌，不长苹果'],
+    piggy: ['boy', '我是存钱罐，从来不吃东西'],
+    rabbitCover: ['magician', '我的魔法棒，饿了还能啃'],
     magicianSk: ['magician', '我的魔法棒，饿了还能啃'],
-    turtleSk: ['turtle', '我到了，我三天前就到了'],
+    turtleSk: ['turtle', '我是选手，点看台上的'],
   },
   picture: {
     meadow: picture(backdrop('meadow')),
     stand: picture(stand, { at: [0, -134] }),
-    teddy: picture('icon:teddy-bear', { at: [-90, 62], size: 100, tint: '#4f7a70' }),
-    piggy: picture('piggyBank', { at: [108, 54], size: 90, tint: '#4f7a70' }),
+    sunflower: picture('icon:sunflower', { at: [-90, 66], size: 104 }),
+    piggy: picture('piggyBank', { at: [108, 54], size: 96 }),
+    umbrella: picture('icon:closed-umbrella', { at: [-80, 208], size: 100 }),
+    cactus: picture('icon:cactus', { at: [14, -428], size: 96 }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -128,8 +135,9 @@ export default findTargets({
       tip: '长按魔术师，点击兔子',
       says: ['boy', '输了以后我就改行了'],
       cover: {
-        what: touched([150, 270], { at: [260, -530] }),
+        what: touched([150, 330], { at: [260, -500] }),
         gesture: 'hold',
+        quiet: true,
       },
       behind: { after_rabbitCover: picture('icon:top-hat', { at: [96, -610], size: 120, angle: 180, hidden: true }) },
     },

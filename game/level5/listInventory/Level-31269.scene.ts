@@ -1,9 +1,10 @@
-// Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new. He had given her a star, and
-// she has washed it off.
+// Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new. What a step costs is written on
+// her insole, and he had paid: the sweet that she has scraped off.
 // The shoes first, and then what was in them. The soles of whoever did it hang on the line all the time.
 
-import { dark, dot, group as layers, line, oval, rect, shape, star } from '../../../art/draw.ts';
+import { dark, type Hex, group as layers, line, oval, rect, shape, star } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -11,6 +12,8 @@ const hidden = true;
 const HERE = { stands: [75, -250] } as const;
 /** The line with the washing keeps clear of her words. */
 const LINE = [130, 200] as const;
+/** Large enough to be read there. */
+const HUNG = 0.9;
 
 const oneShoe = (upper: string, sole: string) =>
   shape('-210,-40,0.3 -216,-190 -180,-214 -110,-190 -60,-150 30,-118 130,-104 200,-80 216,-34,0.3', upper) +
@@ -57,12 +60,9 @@ const lace = (colour: string) =>
   );
 const looseLace = (colour: string) =>
   drawing(() => line('-60,50 -70,-20 -20,-50 10,0 -20,50 40,40 60,-30 40,-56', colour, 13));
-const rabbit =
-  oval(-9, -70, 6, 20, '#ff8fb1') +
-  oval(9, -70, 6, 20, '#ff8fb1') +
-  dot(0, -42, 19, '#ff8fb1') +
-  dot(-7, -44, 3, '#ffffff') +
-  dot(7, -44, 3, '#ffffff');
+/** Down the insole; the last words come out of the dirt last. */
+const price = (words: string, color: Hex) =>
+  [...words].map((word, i) => written(word, -18, -104 + i * 33, 36, 33, color)).join('');
 const insole = (colour: string, print = '') =>
   drawing(
     () =>
@@ -137,9 +137,9 @@ export default toolJobScene({
     no_13: ['talk1', '绳子上全是泡泡，晾不干'],
     wish_3: ['talk1', '鞋带是死结，一下解不开'],
     wish_4: ['talk1', '鞋垫卡在里头，得往下抽'],
-    win: ['talk2', '哟，新鞋呀，踩一脚，吃草莓糖不'],
-    win2: ['talk1', '你鞋底，咋也有颗星'],
-    win3: ['talk2', '昨天送过你一颗，你咋给洗了'],
+    win: ['talk2', '哟，新鞋呀，踩一脚，糖给你'],
+    win2: ['talk1', '原来昨天那颗糖，是你赔的'],
+    win3: ['talk2', '我鞋垫就晒旁边，看见价了'],
   },
   vain: {
     soles: ['talk1', '隔壁男生晾的，他也天天洗鞋'],
@@ -156,14 +156,14 @@ export default toolJobScene({
   },
   places: { shoe: '鞋子', rack: '鞋带和鞋垫' },
   steps: [
-    { id: 1, takes: 'hammer', onto: 'shoe', works: 'hit', says: ['talk1', '泥掉了，谁嚼过的糖，抠不动'] },
+    { id: 1, takes: 'hammer', onto: 'shoe', works: 'hit', says: ['talk1', '泥掉了，谁粘了颗糖，抠不动'] },
     {
       id: 2,
       takes: 'scraper',
       onto: 'shoe',
       works: 'rub',
       after: 1,
-      says: ['talk1', '草莓味的，踩我的人爱吃草莓'],
+      says: ['talk1', '草莓味的，踩完还请客呀'],
     },
     { id: 3, of: 'laces', by: 'double', after: 2, tips: '双击鞋带拆下来', says: ['talk1', '蝴蝶结散了，我系了半学期'] },
     { id: 4, of: 'insoleBox', by: 'down', after: 2, tips: '下滑抽出鞋垫', says: ['talk1', '呕，别闻，我替你闻过了'] },
@@ -180,18 +180,18 @@ export default toolJobScene({
       unless: [3, 4],
       says: ['talk1', '吹干了，绳上那两样还脏着'],
     },
-    { id: 10, takes: 'gun', onto: 'rack', works: 'dab', after: 9, says: ['talk1', '滴的黑水，够写一篇检讨'] },
-    { id: 11, takes: 'cleaner', onto: 'rack', works: 'pour', after: 10, says: ['talk1', '鞋垫说它能喝两瓶'] },
-    { id: 12, takes: 'brush', onto: 'rack', works: 'rub', after: 11, says: ['talk1', '刷出一只小兔子，原来有花'] },
-    { id: 13, takes: 'gun', onto: 'rack', works: 'dab', after: 12, says: ['talk1', '冲干净了，楼下大爷收衣服了'] },
-    { id: 14, takes: 'dryer', onto: 'rack', works: 'shake', after: 13, says: ['talk1', '干了，在绳上赖着不回鞋里'] },
+    { id: 10, takes: 'gun', onto: 'rack', works: 'dab', after: 9, says: ['talk1', '鞋垫上有字，踩一脚，后面糊了'] },
+    { id: 11, takes: 'cleaner', onto: 'rack', works: 'pour', after: 10, says: ['talk1', '踩一脚，踩一脚咋了，急死我'] },
+    { id: 12, takes: 'brush', onto: 'rack', works: 'rub', after: 11, says: ['talk1', '踩一脚赔颗糖，我一年级写的'] },
+    { id: 13, takes: 'gun', onto: 'rack', works: 'dab', after: 12, says: ['talk1', '那会儿一颗糖，能吃一下午'] },
+    { id: 14, takes: 'dryer', onto: 'rack', works: 'shake', after: 13, says: ['talk1', '干了，这价钱可别让人看见'] },
     {
       id: 16,
       takes: 'cleanInsole',
       onto: 'shoe',
       after: 14,
       tips: '拖动鞋垫到鞋子',
-      says: ['talk1', '兔子躺好，别怕黑'],
+      says: ['talk1', '价目表藏好了'],
     },
     {
       id: 15,
@@ -248,7 +248,13 @@ export default toolJobScene({
     hung: group({
       after_3: group({ before_12: picture(looseLace('#b09a7c')) }, { at: [LINE[0] - 70, LINE[1]], hidden }),
       after_4: group(
-        { before_12b: picture(insole('#a58a63'), { scale: 0.72 }) },
+        {
+          before_12b: picture(insole('#a58a63'), { scale: HUNG }),
+          after_10: group(
+            { before_12c: picture(insole('#a58a63', price('踩一脚', '#5a3f28')), { scale: HUNG }) },
+            { hidden },
+          ),
+        },
         { at: [LINE[0] + 70, LINE[1] - 20], hidden },
       ),
     }),
@@ -257,8 +263,8 @@ export default toolJobScene({
       {
         cleanLace: picture(looseLace('#ff8fb1'), { at: [LINE[0] - 70, LINE[1]] }, { move: area([0, 0]) }),
         cleanInsole: picture(
-          insole('#ffffff', rabbit),
-          { at: [LINE[0] + 70, LINE[1] - 20], scale: 0.72 },
+          insole('#ffffff', price('踩一脚赔颗糖', '#e0457b')),
+          { at: [LINE[0] + 70, LINE[1] - 20], scale: HUNG },
           { move: area([0, 0]) },
         ),
       },

@@ -1,5 +1,5 @@
 // A fridge is emptied of what has grown fur, and cleaned. Then the daughter comes home with her shopping, and it is full again.
-// So the lodger on the lowest shelf can come back.
+// So the lodger on the lowest shelf can come back. His note has been growing all the time.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -30,22 +30,24 @@ const ROTTEN = [
   ...['dango', 'doughnut', 'cookie', 'pretzel', 'bone'],
 ] as const;
 const DAIRY =
-  'glass-of-milk cheese-wedge butter custard ice-cream soft-ice-cream shaved-ice birthday-cake shortcake cupcake pie chocolate-bar candy';
+  'glass-of-milk cheese-wedge butter custard ice-cream soft-ice-cream shaved-ice birthday-cake shortcake cupcake pie chocolate-bar pancakes';
 const GREENS =
   'tomato carrot cucumber broccoli leafy-green eggplant onion garlic potato bell-pepper hot-pepper ear-of-corn red-apple banana grapes watermelon lemon pineapple';
 const DRINKS =
-  'beverage-box bubble-tea cup-with-straw tropical-drink teacup-without-handle hot-beverage teapot baby-bottle mate';
+  'beverage-box bubble-tea cup-with-straw tropical-drink teacup-without-handle hot-beverage teapot sake mate';
 const MEAT =
   'egg fish crab lobster shrimp squid oyster poultry-leg meat-on-bone cut-of-meat bacon fried-shrimp sushi octopus hot-dog';
 const SHELVES = [DAIRY, GREENS, DRINKS, MEAT].map(kind => kind.split(' '));
-/** Fifty-five, mixed as they come out of the bags. */
+/** Fifty-five. Two rows are mixed as they come out of the bags; below them each kind lies together, and goes faster. */
 const SHOPPING = SHELVES.flatMap((kind, shelf) => kind.map((what, place) => ({ what, shelf: shelf + 1, place }))).map(
-  (one, i, { length }) => ({ ...one, at: (i * 17) % length }),
+  (one, i) => ({
+    ...one,
+    at: i % 5 < 2 ? ((Math.floor(i / 5) * 2 + (i % 5)) * 7) % 22 : 20 + Math.floor(i / 5) * 3 + (i % 5),
+  }),
 );
 /** What could as well stand on another shelf, and who has the first claim. */
 const TEMPTING: Readonly<Record<number, Readonly<Record<string, readonly ['talk2', string]>>>> = {
   0: {
-    'new-3-baby-bottle': ['talk2', '喝完不光跑厕所，还尿床'],
     'new-3-bubble-tea': ['talk2', '长肉归长肉，喝完先跑厕所'],
   },
   2: { 'new-1-glass-of-milk': ['talk2', '牛给的，得先谢谢牛'] },
@@ -218,11 +220,12 @@ export default toolJobScene({
     no_2: ['talk1', '门还关着呢'],
     no_3: ['talk1', '里面还住着东西，先请进垃圾桶'],
     no_4: ['talk1', '冰比我结婚还早，得先腌一腌'],
-    no_5: ['talk1', '冰出汗了，它怕热风'],
+    no_5: ['talk1', '冰出汗了，它最怕夏天'],
     no_6: ['talk1', '冰松了，一碰直晃'],
-    no_7: ['talk1', '绿毛一家睡得香，没人熏它'],
+    no_7: ['talk1', '绿毛干巴巴的，擦也擦不动'],
     no_8: ['talk1', '这霉斑吃软不吃硬'],
     no_9: ['talk1', '里面还滴着水呢'],
+    not_13: ['talk1', '小苏打管味儿，这会儿鼻子还没空'],
     no_11: ['talk1', '还有一圈黄的，水都绕着走'],
     no_12: ['talk1', '缝里有东西，软的够不着'],
     no_13: ['talk1', '干净了，闻着还是二零零八年'],
@@ -237,10 +240,11 @@ export default toolJobScene({
     each_3_20: ['', '妈妈：看见后面的墙了，原来是白的'],
     ask: ['talk2', '妈，冰箱空啦，正好我买了点菜'],
     each_15: ['talk1', '这叫一点'],
+    each_15_5: ['talk2', '下面三排，超市就给分好了'],
     each_15_10: ['talk2', '最下面贴了张条，出差几天，勿动'],
-    each_15_20: ['talk2', '打折嘛，买一送一'],
+    each_15_20: ['talk2', '条上多了一行，奶酪挪下来点'],
     each_15_30: ['talk2', '还有二十五样，妈你先别插电'],
-    each_15_40: ['talk1', '门还关得上吗'],
+    each_15_40: ['talk2', '又多一行，别让螃蟹夹我被子'],
     each_15_50: ['talk2', '最后五样，我推你关'],
     lift_gun: ['talk1', '旁边就是插座，它怕水'],
     lose: ['talk2', '妈，冰箱怎么哭了'],

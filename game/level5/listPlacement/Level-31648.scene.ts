@@ -70,9 +70,9 @@ export default rolePagesScene({
       who: { role: 'girl', hair: 'twinTails', wears: 'pyjamas', mood: 'sad' },
       voice: 'girl',
       place: backdrop('bedroom', 'evening'),
-      asks: '它一个人在家，晚上会怕的',
-      refuses: '硬邦邦的，它才不怕黑',
-      declines: { 全家福: '他们有三个人，它就一个' },
+      asks: '它从来不眨眼，晚上陪我守夜',
+      refuses: '抱着这个睡，会硌醒的',
+      declines: { 全家福: '照片不眨眼，可抱着没毛', 打卡钟: '它守夜，谁都别想睡' },
       gifts: [
         {
           name: '小熊',
@@ -106,6 +106,7 @@ export default rolePagesScene({
       place: backdrop('hallway'),
       asks: '全家就那一回，没人眨眼',
       refuses: '这里面没有我们家',
+      declines: { 小熊: '它不眨眼，可它不姓咱家的姓' },
       gifts: [
         {
           name: '全家福',
@@ -120,8 +121,9 @@ export default rolePagesScene({
       who: { role: 'schoolboy', mood: 'smug' },
       voice: 'boy',
       place: backdrop('classroom'),
-      asks: '我不怕水，我在里面有三条命',
-      refuses: '这个只有一条命',
+      asks: '它专吃时间，一口就是一下午',
+      refuses: '这个吃不掉一下午',
+      declines: { 打卡钟: '这个是吐时间的，一分都不少', 鱼竿: '爸爸那根也吃，可它没有三条命' },
       gifts: [
         {
           name: '游戏机',
@@ -166,8 +168,9 @@ export default rolePagesScene({
       who: { role: 'boss', mood: 'angry' },
       voice: 'man',
       place: backdrop('office', 'evening'),
-      asks: '船晚开了一分钟，扣谁的钱',
-      refuses: '这个扣不了钱',
+      asks: '它就会转圈，全公司见了都跑',
+      refuses: '这个不转，没人跑',
+      declines: { 鱼竿: '这个转圈是收线，不收人', 保险箱: '密码盘也转，可没人怕它' },
       gifts: [
         {
           name: '打卡钟',
@@ -184,6 +187,7 @@ export default rolePagesScene({
       place: backdrop('street', 'night'),
       asks: '哄了三天，它就是不开口',
       refuses: '这个太好开了，没劲',
+      declines: { 酸菜坛: '它一开口，全村都知道我来过' },
       things: { water },
       gifts: [{ name: '保险箱', icon: 'safe', says: '别人家的，路上接着哄', lies: { stands: [130, -335], size: 220 } }],
     },

@@ -23,7 +23,7 @@ async function grade(player: Player<string>, marks: string): Promise<void> {
   }
 }
 
-export const win: Level = player => grade(player as unknown as Player<string>, '×√√√×√√√√×√××√×√×');
+export const win: Level = player => grade(player as unknown as Player<string>, '××√√×√√√√×√×√×√×√');
 
 /** The first answer is no better than the others. */
-export const lose: Level = player => grade(player as unknown as Player<string>, '√√√√×√√√√×√××√×√×');
+export const lose: Level = player => grade(player as unknown as Player<string>, '√×√√×√√√√×√×√×√×√');

@@ -1,4 +1,4 @@
-// For once a pupil marks the teacher's paper: on break, home, snacks and holidays.
+// For once a pupil marks the teacher's paper: on break, home, snacks and holidays. What he wears and holds tells on him.
 // Sixty points, just enough, and his mother has to sign it. She is eighty.
 
 import { person } from '../../../art/index.ts';
@@ -37,7 +37,7 @@ export default markingScene({
   ],
   answers: [
     ['下课铃响了，同学们想', '再听五分钟', false, '下课就是下课'],
-    ['体育课应该上什么', '体育', true, '终于有老师答对了'],
+    ['体育课的球，让谁拿走了', '反正不是我', false, '那他脚边那个，是西瓜呀'],
     ['【就讲两句】是几句', '四十句', true, '原来他心里清楚'],
     ['这张卷子一共几道题', '十七道', true, '他还真数过，数学老师放心了'],
     ['妈妈喊你全名，说明', '要表扬你', false, '老师没被喊过吧'],
@@ -47,12 +47,12 @@ export default markingScene({
     ['最好吃的零食是', '同桌的', true, '不用解释'],
     ['老师上班偷吃零食吗', '从来不吃', false, '那他手里的棒棒糖，是麦克风呀'],
     ['一包薯片里有多少薯片', '半包', true, '另外半包是空气'],
-    ['瓜子嗑到一半，应该', '停下来写作业', false, '谁停得下来'],
-    ['暑假作业哪天写', '放假第一天', false, '一看就没放过暑假'],
+    ['那同桌的零食，你吃过吗', '没吃过', false, '没吃过，咋知道最好吃'],
+    ['暑假作业，老师都看了吗', '看了封面', true, '怪不得我抄菜谱，也得了优'],
+    ['假期比赛，老师得第一了吗', '没有，重在参与', false, '那他胸口挂的，是门牌号呀'],
     ['寒假有几天', '不够', true, '扣一分都对不起他'],
-    ['春游最重要的是', '写游记', false, '是吃，是吃'],
-    ['亲戚问成绩，你去哪', '厕所', true, '这个老师有经验'],
     ['开学前一晚睡得怎么样', '很香', false, '眼皮都快掉地上了，还很香'],
+    ['上面这些，全是实话吗', '有几句不是', true, '全卷就这句最老实'],
   ],
   bubbles: {
     talk1: { at: [-185, -452], voice: 'boy' },
@@ -78,11 +78,15 @@ export default markingScene({
       }),
       { at: [-265, -660], scale: 0.5 },
     ),
+    ball: picture('icon:soccer-ball', { stands: [14, -662], size: 66 }),
     teacher: figure(
       person('boss', {
         color: 'brown',
         mood: 'sleepy',
-        slots: { candy: { icon: 'lollipop', at: 'handRight', size: 150 } },
+        slots: {
+          candy: { icon: 'lollipop', at: 'handRight', size: 150 },
+          medal: { icon: '1st-place-medal', at: 'chest', size: 130 },
+        },
         acts: { animation: 'still', at_wrong: { motion: 'laugh', mood: 'joy' } },
       }),
       {

@@ -1,5 +1,5 @@
-// All fairy tales happen in one village, and everybody there knows the same prince. When the
-// ladies see it too, his horse has new customers.
+// All fairy tales happen in one village, and everybody there knows the same prince. Red letters tell who he is: the one
+// who leads the horse. The ladies drive off with the true prince.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
@@ -12,7 +12,7 @@ const WOODEN_NOSE = drawing(
   () => ({ x: -8, y: -6, width: 88, height: 32 }),
 );
 const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: string, says?: string])[] = [
-  ['后妈', person('empress', { mood: 'smug' }), 'icon:mirror', '让镜子拉黑的', '魔镜呀，女婿咋又来收红包'],
+  ['后妈', person('empress', { mood: 'smug' }), 'icon:mirror', '天天问谁白的', '魔镜呀，女婿咋又来收红包'],
   [
     '白雪公主',
     person('princess', { hair: 'bob', hairColor: 'black' }),
@@ -34,21 +34,21 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
     '灰姑娘',
     person('poorGirl', { mood: 'happy' }),
     'icon:high-heeled-shoe',
-    '十二点没车坐的',
+    '半夜没马车的',
     '鞋还在他那，说是留个念想',
   ],
-  ['仙女教母', person('angel', { hairColor: 'grey' }), 'icon:magic-wand', '十二点收车的', '十二点一过，停车费照收'],
+  ['仙女教母', person('angel', { hairColor: 'grey' }), 'icon:magic-wand', '半夜收马车的', '十二点一过，停车费照收'],
   [
     '睡美人',
     person('princess', { mood: 'asleep' }),
     'icon:sewing-needle',
-    '睡着等人亲的',
+    '亲了才肯起的',
     '他说等了我一百年，他才二十',
   ],
   ['小美人鱼', person('mermaid'), 'icon:fish', '有腿没嗓子的', '他说他最爱游泳，他下水了吗'],
-  ['巫婆', person('witch'), 'icon:pot-of-food', '嗓子多得用不完'],
-  ['王子', person('prince', { mood: 'smug' }), 'icon:ring', '戒指论斤买的', '我忙着呢，一个一个来'],
-  ['白马', animal('horse', { color: 'white' }), 'icon:coin', '替王子跑断腿的', '一天跑五家，蹄子都磨平了'],
+  ['巫婆', person('witch'), 'icon:pot-of-food', '嗓子堆成山的'],
+  ['王子', person('prince', { mood: 'smug' }), 'icon:ring', '说谁都是唯一', '我忙着呢，一个一个来'],
+  ['白马', animal('horse', { color: 'white' }), 'icon:coin', '替王子跑断腿', '一天跑五家，蹄子都磨平了'],
   [
     '豌豆公主',
     person('princess', { hair: 'bun', mood: 'sad' }),
@@ -61,16 +61,16 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
     '小红帽',
     person('girl', { color: 'red', slots: { hood: { look: 'hoodHat', color: 'red' } } }),
     'icon:basket',
-    '见谁都说地址的',
+    '见谁都报地址',
   ],
   ['大灰狼', animal('wolf'), 'icon:glasses', '睡衣不合身的', '眼镜度数太深，我也晕'],
   ['外婆', person('oldWoman'), 'icon:bed', '床让人占了的'],
-  ['猪小弟', animal('pig'), 'icon:brick', '三兄弟就他有房', '房贷三十年，狼都替我愁'],
+  ['猪小弟', animal('pig'), 'icon:brick', '兄弟就他有房', '房贷三十年，狼都替我愁'],
   [
     '皇帝',
     person('man', { wears: 'pyjamas', mood: 'smug', hair: 'topknot' }),
     'icon:thread',
-    '以为自己穿了的',
+    '以为自己穿了',
     '这料子透气',
   ],
   [
@@ -81,7 +81,7 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
       slots: { nose: { icon: WOODEN_NOSE, at: 'face', size: 84, dx: -36, dy: 20, z: 95 } },
     }),
     'icon:wood',
-    '谎话能用尺量的',
+    '谎话能用尺量',
     '王子没结过婚，哎哟',
   ],
 ];
@@ -108,8 +108,8 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '童话村开大会，谁跟谁是啥关系'],
-    win: ['', '都在呀，王子看了一眼，想先走'],
-    win2: ['', '白马呢，让五位姑娘包走了'],
+    win: ['', '怪不得每回，都是马先到'],
+    win2: ['', '那个牵马的，戒指先还回来'],
   },
   vain: {
     place2: { item6: ['', '她没噎着，她是真困'] },
@@ -122,6 +122,8 @@ export default chart({
     place4: { item5: ['', '车就是她的，她走得了'] },
     place5: { item4: ['', '她是坐车的，不是开车的'] },
     place7: { item8: ['', '她嗓子多着呢，都是别人的'] },
+    place9: { item18: ['', '他一说这话，鼻子就顶到门'] },
+    place18: { item9: ['', '他撒谎，脸上看不出来'] },
     place10: { item18: ['', '木头腿，跑不断'] },
     else: [
       ['', '串门了，那是隔壁童话'],
@@ -130,9 +132,11 @@ export default chart({
   },
   around: { woods: picture(backdrop('forest')) },
   headline: '童话村关系图',
+  reads: '白马才是王子',
   sheet: ['#f3f8e6', '#8fb56a'],
-  columns: 6,
-  cell: [206, 208],
+  columns: 5,
+  cell: [193, 212],
+  hints: { letters: 30 },
   cards: PEOPLE.map(([name, who, by, hint, says]) => ({
     name,
     icon: known(who, by),
@@ -147,17 +151,16 @@ export default chart({
     ['灰姑娘', '仙女教母', '借车'],
     ['白雪公主', '小美人鱼', '情敌'],
     ['小美人鱼', '巫婆', '欠腿'],
-    ['王子', '小矮人', '丈母娘家'],
     ['巫婆', '王子', '卖药'],
-    ['灰姑娘', '白马', '坐过'],
-    ['王子', '白马', '欠租'],
-    ['仙女教母', '豌豆公主', '送被子'],
-    ['睡美人', '青蛙', '吵醒'],
+    ['灰姑娘', '王子', '还鞋'],
+    ['王子', '白马', '欠工钱'],
+    ['仙女教母', '白马', '雇过'],
+    ['睡美人', '豌豆公主', '比床'],
+    ['豌豆公主', '青蛙', '吵醒'],
     ['小红帽', '大灰狼', '骗饭'],
     ['大灰狼', '外婆', '抢睡衣'],
-    ['外婆', '猪小弟', '邻居'],
+    ['青蛙', '猪小弟', '邻居'],
     ['皇帝', '木头人', '夸衣服'],
-    ['王子', '外婆', '外孙'],
   ],
-  finale: [FIVE, '白马：五位坐稳，不带王子'],
+  finale: [FIVE, '白马：五位坐稳，牵马的走路'],
 });

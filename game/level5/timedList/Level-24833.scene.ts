@@ -1,5 +1,5 @@
 // The packed lunch has fallen down, and it used to be a face. Whose face, dad and his colleagues see at once: the boss, to be bitten.
-// So does the boss.
+// So does the boss. The box has turned over: the tie lies on top, and the hair below.
 
 import { dot, line, oval, rect, repeat, type Svg, scatter, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -96,6 +96,18 @@ const FOOD = {
   ),
 };
 
+/** As it lies in a box that has turned over. */
+const overturned = (what: Art): Art =>
+  drawing(
+    () => {
+      const { x, y, width, height } = what.box();
+      return `<g transform="rotate(180 ${x + width / 2} ${y + height / 2})">${what.svg()}</g>`;
+    },
+    () => what.box(),
+  );
+/** The middle of the box. */
+const MIDDLE = 106;
+
 /** What the rice still shows: all hollows are alike, so that where they are and how many tells what was there. */
 const hollow = (what: keyof typeof FOOD): Art =>
   drawing(() => {
@@ -116,9 +128,9 @@ const part = <const Id extends number>(
   return {
     id,
     name,
-    icon: FOOD[what],
+    icon: overturned(FOOD[what]),
     kind: what,
-    at: [at[0], at[1] + 96] as const,
+    at: [-at[0], MIDDLE + 10 - at[1]] as const,
     lies,
     size: [width, height] as const,
     empty: hollow(what),
@@ -143,8 +155,8 @@ const PARTS = [
   part(13, '西兰花', 'ear', '耳朵', [196, 30], [305, -590, -40]),
   part(14, '香肠', 'tie', '领带', [0, -205], [-60, -570, 80], '这个留最后，爸爸最想咬'),
 ] as const;
-/** The whole lunch, as his colleagues see it. */
-const lunch = collage([box, 0, 0], ...PARTS.map(({ icon, at: [x, y] }) => [icon, x, y - 106] as const));
+/** The whole lunch, as his colleagues see it: the right way up. */
+const lunch = collage([box, 0, 0], ...PARTS.map(({ kind, at: [x, y] }) => [FOOD[kind], -x, MIDDLE - y] as const));
 
 export default placing({
   id: 24833,
@@ -152,8 +164,8 @@ export default placing({
   name: '便当摔成一团',
   title: '把便当拼回一张脸',
   levelType: '搞笑',
-  loses: { seconds: 120 },
-  view: { at: [0, 42], width: 740 },
+  loses: { seconds: 130 },
+  view: { at: [0, 42], width: 740, of: { filled: picture(lunch, { at: [0, MIDDLE] }) } },
   messageAt: [0, -215],
   teller: 'girl',
   bubbles: {
@@ -162,7 +174,7 @@ export default placing({
     chief: { at: [-118, 190], voice: 'man', mood: 'angry' },
   },
   lines: {
-    start: ['', '爸爸的便当摔了，本来是张脸的'],
+    start: ['', '爸爸的便当翻了个跟头，本来是张脸'],
     start2: ['', '谁的脸，爸爸天天见'],
     late: ['', '来不及了，爸爸空着手走了'],
     win: ['mate', '这眉毛这领带，不就是老板嘛'],
@@ -176,11 +188,15 @@ export default placing({
       item10: ['', '他没哭红过眼，都是别人哭'],
       item11: ['', '他没哭红过眼，都是别人哭'],
       item5: ['', '他一只眼盯不住一屋子人'],
+      item1: ['', '眉毛长眼睛底下，那叫眼袋'],
+      item2: ['', '眉毛长眼睛底下，那叫眼袋'],
     },
     place4: {
       item10: ['', '他没哭红过眼，都是别人哭'],
       item11: ['', '他没哭红过眼，都是别人哭'],
       item5: ['', '他一只眼盯不住一屋子人'],
+      item1: ['', '眉毛长眼睛底下，那叫眼袋'],
+      item2: ['', '眉毛长眼睛底下，那叫眼袋'],
     },
     place5: {
       item10: ['', '红鼻子会逗人，他不逗'],
@@ -188,9 +204,21 @@ export default placing({
       item14: ['', '鼻子这么长，他得少说几句'],
     },
     place6: { item14: ['', '嘴这么长，会开到半夜'] },
-    place7: { item12: ['', '他没这么多卷，越管越少'], item13: ['', '他没这么多卷，越管越少'] },
-    place8: { item12: ['', '他没这么多卷，越管越少'], item13: ['', '他没这么多卷，越管越少'] },
-    place9: { item12: ['', '他没这么多卷，越管越少'], item13: ['', '他没这么多卷，越管越少'] },
+    place7: {
+      item14: ['', '领带系头顶上，那是喝多了'],
+      item12: ['', '他没这么多卷，越管越少'],
+      item13: ['', '他没这么多卷，越管越少'],
+    },
+    place8: {
+      item14: ['', '领带系头顶上，那是喝多了'],
+      item12: ['', '他没这么多卷，越管越少'],
+      item13: ['', '他没这么多卷，越管越少'],
+    },
+    place9: {
+      item14: ['', '领带系头顶上，那是喝多了'],
+      item12: ['', '他没这么多卷，越管越少'],
+      item13: ['', '他没这么多卷，越管越少'],
+    },
     place10: {
       item12: ['', '脸都绿了，那是爸爸'],
       item13: ['', '脸都绿了，那是爸爸'],
@@ -215,7 +243,12 @@ export default placing({
       item8: ['', '这么耷拉着，听不见别人摸鱼'],
       item9: ['', '这么耷拉着，听不见别人摸鱼'],
     },
-    place14: { item6: ['', '脖子上挂火腿，狗跟着他上班'] },
+    place14: {
+      item6: ['', '脖子上挂火腿，狗跟着他上班'],
+      item7: ['', '脖子上就一个坑，头发有三把'],
+      item8: ['', '脖子上就一个坑，头发有三把'],
+      item9: ['', '脖子上就一个坑，头发有三把'],
+    },
     else: ['', '这么一拼，爸爸认不出他了'],
   },
   behind: {
@@ -227,7 +260,7 @@ export default placing({
       ),
       { at: [0, -205] },
     ),
-    box: picture(box, { at: [0, 106] }),
+    box: picture(box, { at: [0, MIDDLE] }),
   },
   ending: {
     office: picture(backdrop('office')),

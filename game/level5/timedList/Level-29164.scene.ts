@@ -1,5 +1,5 @@
 // The clothes have run away from the wardrobe, each to where it was never taken.
-// Only the bath robe is left, and she is in it.
+// Only the bath robe is left, and she is in it. Red letters tell why they left: so that she comes and fetches them.
 
 import { drawing, outfit, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
@@ -24,24 +24,30 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, clue: PropName, 
     '年卡办了，我一次也没去过',
   ],
   [
-    outfit('evening', { color: 'wine' }),
+    collage([outfit('evening', { color: 'wine' }), 0, 0, 180], ['icon:label', 56, 50, 60]),
     '灯会转圈的',
     'icon:musical-notes',
     'icon:mirror-ball',
     '吊牌都没剪，我还没见过灯光',
   ],
   [
-    outfit('sundress', { color: 'yellow' }),
-    '下周一定去的',
+    collage([outfit('sundress', { color: 'yellow' }), 0, 0, 180], ['icon:sunglasses', 0, 84, 84]),
+    '下周我一定去',
     'icon:tear-off-calendar',
     'icon:beach-with-umbrella',
     '下周就去，这话我听了三年',
   ],
-  [outfit('wedding', { color: 'pink' }), '光送红包的', 'icon:red-envelope', 'icon:wedding', '我不催她，我自己先去看看'],
-  [outfit('suit'), '天天想走的', 'icon:alarm-clock', 'icon:office-building', '面试穿过我一回，没成，怪我'],
+  [
+    collage([outfit('wedding', { color: 'pink' }), 0, 0, 180], ['icon:bouquet', 40, 10, 76]),
+    '光送红包的',
+    'icon:red-envelope',
+    'icon:wedding',
+    '我不催她，我自己先去看看',
+  ],
+  [outfit('suit'), '一进去就想出来', 'icon:alarm-clock', 'icon:office-building', '面试穿过我一回，没成，怪我'],
   [
     outfit('trenchCoat'),
-    '分手专用天气',
+    '情侣们分手专用',
     'icon:broken-heart',
     'icon:umbrella-with-rain-drops',
     '买我那天说，要有故事感',
@@ -60,8 +66,8 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, clue: PropName, 
     'icon:goose',
     '羽绒回娘家，鹅已经不认它了',
   ],
-  [outfit('school'), '毕业才想回的', 'icon:bell', 'icon:school', '毕业八年了，我还想做个操'],
-  [outfit('pyjamas'), '下楼最远到这', 'icon:package', 'icon:package', '我也出过门，取完快递就回'],
+  [outfit('school'), '毕业才想回呀', 'icon:bell', 'icon:school', '毕业八年了，我还想做个操'],
+  [outfit('pyjamas'), '下楼接完就回', 'icon:package', 'icon:package', '我也出过门，取完快递就回'],
 ];
 
 export default chart({
@@ -77,14 +83,14 @@ export default chart({
     start: ['', '衣服全离家出走了，就剩身上这件'],
     start2: ['', '先想好，你一碰它们，表就走'],
     late: ['', '天黑了，它们自己回来了'],
-    win: ['', '都送到了，幸好还有身上这件'],
-    win2: ['', '浴袍说，它想去泡温泉'],
+    win: ['', '想去接，可我没衣服出门呀'],
+    win2: ['', '浴袍说，那就穿我去'],
   },
   vain: {
     place1: { item3: ['', '裙子举铁，线会开'] },
     place2: { item4: ['', '这是喝喜酒的，坐得住'] },
     place3: { item1: ['', '短裤也想晒，可年卡先办的'] },
-    place4: { item2: ['', '这件去了，新娘得哭'], item5: ['', '西装想上班，都想疯了'] },
+    place4: { item2: ['', '这件去了，新娘得哭'], item5: ['', '西装只送过自己的简历'] },
     place5: { item9: ['', '校服想走的，是放学铃'] },
     place6: { item8: ['', '羽绒一淋雨，就剩个皮'] },
     place7: { item10: ['', '睡衣只管下楼拿，不管做'] },
@@ -94,6 +100,7 @@ export default chart({
   },
   around: { room: picture(backdrop('bedroom')) },
   headline: '它们一直想去的地方',
+  reads: '出来接我们呀',
   sheet: ['#fdf1f6', '#d78fae'],
   columns: 4,
   mixed: true,
@@ -115,6 +122,6 @@ export default chart({
       [fullLength(person('woman', { wears: 'robe', color: 'white', mood: 'shocked' })), 0, 0, 300],
       ['icon:luggage', 110, -90, 100],
     ),
-    '浴袍：我走了，你就别出门了',
+    '浴袍：走，先接短裤，它腿短',
   ],
 });

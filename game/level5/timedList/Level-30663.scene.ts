@@ -74,15 +74,17 @@ export default chart({
   around: { shop: picture(backdrop('shop')) },
   headline: '童话商城：最新差评',
   sheet: ['#fdf0e4', '#e08a4a'],
-  columns: 5,
-  cell: [240, 264],
-  hints: { width: 232, letters: 26 },
-  cards: REVIEWS.map(([name, things, hint, says]) => ({
+  columns: 4,
+  cell: [240, 212],
+  hints: { width: 232, letters: 32 },
+  cards: REVIEWS.map(([name, things, hint, says], i) => ({
     name,
+    // The last row keeps clear of the rim.
+    at: [(i % 4) + (i < 12 ? 1 : 2), Math.floor(i / 4) + 0.91],
     icon: onCard(things),
     full: vignette(things),
     hint,
-    size: [150, 112],
+    size: [140, 105],
     empty: vignette([]),
     says,
     tip: `${hint.replace('\n', '，')}——${name}`,

@@ -64,6 +64,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly signAt?: number | null;
   /** Comes there with the thing, in place of its word. */
   readonly sign?: string;
+  /** How large a word below the thing is written, if not small. */
+  readonly signLetters?: number;
   /** Said when it is placed; a second line answers it. A text alone is said by whoever is there, in his `voice`. */
   readonly says?: string | Says<B>;
   readonly voice?: VoiceName;
@@ -241,7 +243,7 @@ const roomOf = (size: number | Pair): Pair => (typeof size === 'number' ? [size,
 
 const seen = (
   what: Art | PropName | null,
-  { at, size = 110, signAt }: Card,
+  { at, size = 110, signAt, signLetters = 24 }: Card,
   hidden = false,
   word = '',
   letters = 40,
@@ -249,7 +251,7 @@ const seen = (
   if (what === null) return area(roomOf(size), { at, hidden });
   const [width, height] = typeof size === 'number' ? fitted(what, size) : size;
   const written = signAt
-    ? words(word, { letters: 24, rim: '#ffffff' }, { at: [0, -signAt] })
+    ? words(word, { letters: signLetters, rim: '#ffffff' }, { at: [0, -signAt] })
     : words(word, { letters }, { size: [width - 12, height - 6] });
   return picture(what, { at, hidden, size: [width, height] }, word ? { written } : {});
 };
