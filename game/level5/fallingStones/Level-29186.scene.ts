@@ -2,7 +2,8 @@
 // up. All he wants is to turn over; the monk who comes for him tucks him in again,
 // and he finds the blanket too warm.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { buried, stonesScene } from './fallingStones.scene.ts';
 
@@ -22,6 +23,9 @@ const kindMonk = person('oldMan', {
   slots: { stone: { icon: 'draw:boulder', at: 'head', size: 230 } },
   acts: { talk: { motion: 'talk', mood: 'happy' } },
 });
+
+/** On the rock behind the fruit: he has not been locked in at all. */
+const carving = drawing(() => written('到此一睡', -236, -60, 472, 120, '#453052'));
 
 const [MONKEY, MONK] = [
   { at: [-125, -468], scale: 0.5, angle: 90 },
@@ -79,6 +83,7 @@ export default stonesScene({
   ],
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#a5b08f' })],
   game: {
+    carving: picture(carving, { at: [0, -235] }),
     guowang: figure(monkey, MONKEY),
     nv2: figure(monk, MONK),
     nv3: figure(kindMonk, { ...MONK, hidden: true }),

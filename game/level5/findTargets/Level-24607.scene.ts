@@ -1,7 +1,7 @@
-// It is the year of the rabbit, and everything at the lantern fair takes the shape, but for a riddle and the hour that is called after it. Only one of them is alive, until the
-// moon's own comes down for a sugar figure.
+// It is the year of the rabbit. Not all that has long ears at the lantern fair is one, and some have left theirs at home: a riddle,
+// a misspelt sign, stars that nobody has joined. Only one is alive, until the moon's own comes down for a sugar figure.
 
-import { dot, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
@@ -74,6 +74,27 @@ const rack = drawing(
   () => rect(0, 0, 126, 7, '#8a5a34', 3) + rect(4, 0, 7, 150, '#8a5a34') + rect(115, 0, 7, 150, '#8a5a34'),
 );
 
+/** Nobody has joined these stars yet. */
+const STARS = '0,52 -34,34 -30,4 -40,-58 -10,-6 10,-6 40,-58 30,4 34,34'.split(' ');
+const stars = STARS.map(star => {
+  const [x, y] = star.split(',').map(Number);
+  return dot(x!, y!, 5, '#ffe08a');
+}).join('');
+const room = () => ({ x: -50, y: -68, width: 100, height: 130 });
+const constellation = {
+  what: drawing(() => stars, room),
+  found: drawing(() => line([...STARS, STARS[0]].join(' '), '#ffe08a', 3) + stars, room),
+};
+/** One stroke too many turns "free" into a rabbit. */
+const sale = (text: string) =>
+  drawing(
+    () =>
+      rect(-66, -22, 132, 44, '#ffe9c2', 6, 'stroke="#e0313a" stroke-width="4"') +
+      written(text, -58, -16, 116, 32, '#e0313a'),
+  );
+const redEyes = drawing(() => dot(-14, 0, 5, '#e0313a') + dot(14, 0, 5, '#e0313a'));
+const tail = drawing(() => dot(0, 0, 20, '#ffffff') + dot(-13, 9, 12, '#ffffff') + dot(-11, -11, 12, '#ffffff'));
+
 const vat = drawing(
   () =>
     shape('6,12,0 114,12,0 108,72 84,118,0 36,118,0 12,72', '#8a5f46') +
@@ -102,11 +123,12 @@ export default findTargets({
     rabbit: { at: [110, -190], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['seller', '兔年嘛，耳朵有长的，也有写的'],
+    start: ['seller', '兔年嘛，长耳朵的不都是兔子'],
     last: ['', '还差一只，地上真没了'],
     win: ['rabbit', '数完了没，我得回去上班'],
   },
   vain: {
+    donkey: ['man', '我是驴灯，驴年才点呢'],
     tiger: ['seller', '寅时归老虎管'],
     dragon: ['seller', '辰时归龙管'],
     elephant: ['seller', '这条谜底是大象'],
@@ -118,13 +140,14 @@ export default findTargets({
     stall: picture('stall', { stands: [240, -290], scale: 0.8 }),
     rack: picture(rack, { at: [40, -152] }),
     table: picture('table', { stands: [-160, -200], size: 116 }),
+    donkey: picture(like('icon:red-paper-lantern', 120, 4, 66, '#9a8f96').what, { at: [-176, 110] }),
     elephant: picture(riddle('长鼻子', '大耳朵', '猜动物'), { at: [250, 100] }),
     tiger: picture(hour('寅'), { at: [148, -600] }),
     dragon: picture(hour('辰'), { at: [304, -600] }),
   },
   targets: {
     moonRabbit: {
-      what: standee(animal('rabbit', { mood: 'sleepy' }), 0.4),
+      what: standee(animal('rabbit', { mood: 'sleepy' }), 0.32),
       found: standee(
         animal('rabbit', { mood: 'joy', slots: { cup: { icon: 'bubble-tea', at: 'handRight', size: 120 } } }),
         0.4,
@@ -138,17 +161,18 @@ export default findTargets({
         early: ['girl', '先找地上的，我在加班'],
       },
     },
-    cloud: {
-      ...like('cloud', 150, 0, 56),
-      place: { at: [-270, 240] },
-      tip: '点击长耳朵的云',
-      says: ['baby', '我飘累了，睡会儿'],
+    stars: {
+      ...constellation,
+      place: { at: [-270, 250] },
+      tip: '点击左上角连成兔子的星星',
+      says: ['baby', '站了一万年，总算有人连我'],
     },
-    lantern: {
-      ...like('icon:red-paper-lantern', 120, 4, 66, '#f4503f'),
-      place: { at: [-176, 110] },
-      tip: '点击长耳朵的灯笼',
-      says: ['man', '别摸耳朵，烫'],
+    sale: {
+      what: sale('兔费试吃'),
+      found: sale('免费试吃'),
+      place: { at: [-190, -34] },
+      tip: '点击写着兔费试吃的招牌',
+      says: ['woman', '就多写一点，咋蹦出只兔子'],
     },
     baby: {
       what: standee(person('baby', { slots: { hat: { look: 'bunnyEarsHat' } } }), 0.6),
@@ -164,10 +188,11 @@ export default findTargets({
       says: ['girl', '这是我的手，手酸了'],
     },
     bun: {
-      ...like('steamedBun', 100, -4, 34),
+      what: collage(['steamedBun', 0, 0, 100], [redEyes, 0, -4, 38]),
+      found: like('steamedBun', 100, -4, 34).found,
       place: { stands: [-160, -136] },
-      tip: '点击桌上的兔子馒头',
-      says: ['woman', '发面发过头，长耳朵了'],
+      tip: '点击桌上红眼睛的馒头',
+      says: ['woman', '面发得慢，耳朵刚长出来'],
     },
     riddle: {
       what: riddle('红眼睛', '短尾巴', '猜动物'),
@@ -231,12 +256,13 @@ export default findTargets({
       says: ['man', '官帽戴反了，别告诉皇上'],
     },
     alive: {
-      what: standee(animal('rabbit', { mood: 'scared' }), 0.5),
+      what: tail,
       found: standee(animal('rabbit', { mood: 'joy' }), 0.5),
-      place: { stands: [300, -470] },
+      place: { at: [222, -424] },
+      size: [80, 80],
       foundAt: { stands: [196, -436] },
       behind: { greens: picture('icon:leafy-green', { at: [300, -405], size: 160 }) },
-      tip: '点击糖人摊下面青菜后面的兔子',
+      tip: '点击青菜后面露出来的短尾巴',
       says: ['boy', '总算有人找到真的了'],
     },
   },

@@ -1,4 +1,4 @@
-// He has buried all that reminds him of her, and the dog digs it up again. In the end it finds her behind the hedge: she has
+// He has buried all that reminds him of her, and the dog digs it up again. All the while a bush comes nearer. She is behind it: she has
 // come for the dog, she says. Told to fill the holes, the dog begins with the ring's.
 
 import { oval } from '../../../art/draw.ts';
@@ -11,6 +11,10 @@ const mound = drawing(
 );
 /** Some are buried so deep that only what they do comes out. */
 const SIGNS: { readonly [S in Souvenir]?: readonly [sign: PropName, mound: string] } = {
+  scarf: ['icon:yarn', '露出毛线的土堆'],
+  ticket: ['icon:popcorn', '冒爆米花的土堆'],
+  bear: ['icon:coin', '露出硬币的土堆'],
+  umbrella: ['icon:droplet', '冒水滴的土堆'],
   shell: ['icon:water-wave', '冒水花的土堆'],
   guitar: ['notes', '冒音符的土堆'],
   book: ['icon:fire', '冒火苗的土堆'],
@@ -65,13 +69,12 @@ export default findTargets({
   vain: {
     bill: ['he', '水电费，埋了也得交'],
     hoop: ['he', '钥匙圈，我拿它练过求婚'],
-    mug: ['he', '这只她带走了呀，咋在这'],
     mole: ['baby', '这是我家，请敲门'],
     bone: ['boy', '汪，这根是我埋的，别动'],
-    leftBush: ['boy', '汪，这丛只有我的味，别闻了'],
+    leftBush: ['boy', '汪，这丛老实，它不会走'],
     tree: ['he', '刻过俩名字，让我拿泥糊上了'],
     heSk: ['he', '我没哭，风大'],
-    dogSk: ['boy', '汪，土里就十一样，那香味在哪呢'],
+    dogSk: ['boy', '汪，土里就十一样，那香味越来越近'],
   },
   picture: {
     garden: picture(backdrop('meadow', 'evening')),
@@ -94,18 +97,18 @@ export default findTargets({
     herself: {
       what: standee(person('woman', { pose: 'crouch', mood: 'shy' }), 0.36),
       found: standee(person('woman', { mood: 'shy' }), 0.46),
-      place: { stands: [260, -450] },
+      place: { stands: [360, -450] },
+      foundAt: { stands: [260, -450] },
       card: '她',
       icon: 'icon:red-heart',
       tip: '点击树丛后面的她',
       says: ['she', '我，我来看狗的'],
-      behind: { before_win: picture('bush', { stands: [256, -460], size: 295 }) },
+      behind: { before_win: picture('bush', { stands: [356, -460], size: 295 }) },
     },
   },
   front: {
     after_win_2: picture(mound, { at: [-300, -165], size: [180, 116], hidden: true }), // over the ring
     leftBush: picture('bush', { stands: [-280, -460], size: 250 }),
-    mug: picture('cup', { stands: [132, -456], size: 52 }), // the other one of the pair
     heSk: figure(
       person('man', {
         mood: 'sad',

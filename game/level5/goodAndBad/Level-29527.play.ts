@@ -5,7 +5,7 @@ import type scene from './Level-29527.scene.ts';
 type Level = Play<typeof scene>;
 
 async function follow(player: Parameters<Level>[0]): Promise<void> {
-  await sort(player, 'bad', 7, 3, 5, 6, 4);
+  await sort(player, 'bad', 3, 5, 6, 4, 7);
   await sort(player, 'good', 9, 11);
   await player.doubleTap('card11');
 }

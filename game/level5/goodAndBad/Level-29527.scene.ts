@@ -1,5 +1,5 @@
 // An old woman gets on the bus, and all at once everybody is asleep. Six of them only
-// pretend, one keeps a second seat with her own photo, and the old woman checks the tickets.
+// pretend, and whoever does says the opposite of what is true. One keeps a second seat with her own photo, and the old woman checks the tickets.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -67,15 +67,15 @@ export default goodAndBad({
   people: [
     { name: '厨师', who: person('chef', { mood: 'asleep' }), says: '呼，我买票了，呼' },
     { name: '宝宝', who: person('baby', { mood: 'asleep' }), says: '呼，奶，呼' },
-    { name: '保安', who: person('policeman', { mood: 'sleepy' }), isBad: true, says: '我睡了，交作业的还偷看我呢' },
-    { name: '教练', who: person('athlete', { mood: 'sleepy' }), isBad: true, says: '呼，一二，呼，三四' },
-    { name: '学生', who: person('schoolboy', { mood: 'sleepy' }), isBad: true, says: '呼，发工资的手机还亮着' },
-    { name: '老板', who: person('boss', { mood: 'sleepy' }), isBad: true, says: '我在开会，有人打呼带喊口令' },
-    { name: '美女', who: person('beauty', { mood: 'sleepy' }), isBad: true, says: '补觉呢，白胡子的才是真睡' },
+    { name: '保安', who: person('policeman', { mood: 'sleepy' }), isBad: true, says: '我睡了，学生也睡了' },
+    { name: '教练', who: person('athlete', { mood: 'sleepy' }), isBad: true, says: '厨师是装的，美女真睡了' },
+    { name: '学生', who: person('schoolboy', { mood: 'sleepy' }), isBad: true, says: '呼，老板睡得可香了' },
+    { name: '老板', who: person('boss', { mood: 'sleepy' }), isBad: true, says: '教练睡了，没喊口令' },
+    { name: '美女', who: person('beauty', { mood: 'sleepy' }), isBad: true, says: '新娘是装的，快抓她' },
     { name: '大妈', who: aunt, says: '呼，我妹也睡了', hide: '那是我占座的照片' },
-    { name: '新娘', who: person('bride', { mood: 'asleep' }), says: 'B4不打呼，一吹就晃' },
-    { name: '司机', who: person('father', { mood: 'worried', color: 'green' }), says: '大盖帽和长头发，刚还在聊天' },
+    { name: '新娘', who: person('bride', { mood: 'asleep' }), says: '呼，B4没装睡，一吹就晃' },
+    { name: '司机', who: person('father', { mood: 'worried', color: 'green' }), says: '大盖帽在装，装睡的只说反话' },
     { name: '妹妹', who: aunt, says: '呼，背面有字，别点我两下', hide: '纸板，B3占座用' },
-    { name: '大爷', who: person('oldMan', { mood: 'asleep' }), says: '呼，穿婚纱的三天没合眼了' },
+    { name: '大爷', who: person('oldMan', { mood: 'asleep' }), says: '呼，美女刚还补口红呢' },
   ],
 });

@@ -1,9 +1,10 @@
 // A phone is taken apart and mended for a whole afternoon. It starts, and has one per cent left, as it had when it came: nothing else was wrong.
-// Things that it has eaten make room for what it needs.
+// Things that it has eaten make room for what it needs. The bill grows with each part, and its first letters have said so all along.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import type { Item } from '../../common/scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -78,6 +79,31 @@ const eaten = (copy: string) => ({
   [`before_8${copy}`]: picture('soil', { at: [60, -150], size: 90 }),
 });
 
+/** A line for each part that was put in, by its step. Read downwards, the first letters own up. */
+const BILL: Readonly<Record<string, string>> = {
+  after_6c: '其貌不扬主板',
+  after_7b: '实心眼的镜头',
+  after_8b: '只会喊的喇叭',
+  after_9b: '是真的新电池',
+  after_10b: '没人要的外壳',
+  after_11b: '电视大的屏幕',
+};
+const ROW = 29;
+const rowAt = (i: number) => (2.5 - i) * ROW;
+const billPaper = drawing(() => rect(-136, -94, 272, 188, '#b97a40', 10) + rect(-130, -88, 260, 176, '#fffaf0', 7));
+const bill = Object.entries(BILL).map(([cue, [first, ...rest]], i): [string, Item] => {
+  const row = {
+    ...(i === 0 && { billPaper: picture(billPaper) }),
+    [`first${i}`]: words(first!, { letters: 27 }, { at: [-106, rowAt(i)] }),
+    [`rest${i}`]: words(`${rest.join('')}　八十`, { letters: 24 }, { at: [16, rowAt(i)] }),
+  };
+  return [cue, group(row, { hidden })];
+});
+const confession = Object.values(BILL).map(([letter], i): [string, Item] => [
+  `owns${i}`,
+  words(letter!, { letters: 29, color: '#e8304f', rim: '#fffaf0', rimWidth: 4 }, { at: [-106, rowAt(i)] }),
+]);
+
 export default toolJobScene({
   id: 27826,
   name: '手机开不了机',
@@ -123,9 +149,9 @@ export default toolJobScene({
     lose: ['talk2', '师傅，它冒烟了'],
     lose2: ['talk1', '说明有电，五十块检测费'],
     win: ['talk2', '亮了亮了，它冲我笑'],
-    win2: ['talk2', '百分之一，又黑了'],
-    win3: ['talk1', '没电了呗，充电五块'],
-    win4: ['talk2', '它来的时候也是这么黑的'],
+    win2: ['talk2', '又黑了呀'],
+    win3: ['talk1', '账单上一笔没瞒你', 3],
+    win4: ['talk2', '那我只付五块'],
   },
   vain: {
     cotton: { alcohol: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },
@@ -272,6 +298,10 @@ export default toolJobScene({
         charging: words('充电 五块', { letters: 30, color: '#e8304f' }, { at: [0, -18] }),
       },
       { at: [-236, 210] },
+    ),
+    bill: group(
+      { ...Object.fromEntries(bill), after_win2: group(Object.fromEntries(confession), { hidden }) },
+      { at: [40, 294] },
     ),
     master: figure(master, { at: [-265, -345], scale: 0.86 }),
     girl: figure(girl, { at: [274, -345], scale: 0.97 }),

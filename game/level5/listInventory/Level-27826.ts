@@ -4,6 +4,11 @@ import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 const [ALCOHOL, COTTON, CROWBAR, BOARD] = [1, 2, 5, 6];
 
 export default class Level27826 extends ToolJobLevelBase<typeof scene> {
+  /** What is wiped off lies beside what it is wiped off with: whoever sees the one sees the other. */
+  protected override get sideBySide() {
+    return [...super.sideBySide, ['alcohol', 'cotton']];
+  }
+
   /** Without the crowbar she opens it with her hands. Rubbed dry, it sticks as before, and she sees it long before it is switched on. */
   protected override async sayStep(id: number): Promise<void> {
     if (id === BOARD && !this.completed.has(CROWBAR)) {

@@ -1,5 +1,5 @@
 // An expedition finds a wild man and makes a gentleman of him. He is their professor, who went for firewood three weeks ago.
-// The more is cut off him, the better he speaks. All the time he has only asked for her thesis.
+// The more is cut off him, the better he speaks. All the time he has only asked for her thesis, and she heard what she wanted.
 
 import { dot, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -89,6 +89,7 @@ export default toolJobScene({
     start: ['talk1', '教授捡柴去了，我抓了个野人'],
     start2: ['talk2', '呜噜，抡，蚊'],
     start3: ['talk1', '抡蚊，懂了，他让我打蚊子'],
+    muddy: ['talk3', '有学术气质了，头上还有菜地'],
     '3_after_4': ['talk2', '水，烫，你，坏'],
     '4_after_7': ['talk2', '嘶，两条，眉毛'],
     '7_after_10': ['talk2', '脸，还在，凉，快'],
@@ -118,7 +119,7 @@ export default toolJobScene({
     lose: ['talk2', '呜噜，不，像，人'],
     lose2: ['talk1', '快跑，他真咬人'],
     win: ['talk1', '您，您是捡柴的教授'],
-    win2: ['talk3', '我喊的是论文，写了吗'],
+    win2: ['talk3', '我喊论文，开题，你给我剃了'],
     win3: ['talk1', '论文呀，我打了一上午蚊子'],
     win4: ['talk3', '那就写蚊子，三千字'],
   },
@@ -157,7 +158,16 @@ export default toolJobScene({
     { id: 2, takes: 'puff', onto: 'wild', works: 'rub', after: 1, says: ['talk2', '哈哈，泡泡，进，眼睛'] },
     { id: 3, takes: 'shower', onto: 'wild', works: 'pour', after: 2, says: ['talk2', '水，好，眉毛，就，一条'] },
     { id: 4, takes: 'razor', onto: 'wild', works: 'dab', unless: 1, says: ['talk2', '嘶，两条了，嘴，在哪'] },
-    { id: 5, takes: 'foam', onto: 'wild', works: 'dab', says: ['talk2', '奶油，不甜，拿走'] },
+    {
+      id: 5,
+      takes: 'foam',
+      onto: 'wild',
+      works: 'dab',
+      says: [
+        ['talk2', '奶油，不甜，开，剃'],
+        ['talk1', '开剃，懂了，他嫌胡子长'],
+      ],
+    },
     { id: 7, takes: 'shaver', onto: 'wild', works: 'rub', unless: 5, says: ['talk2', '脸，还在，鼻子，像草莓'] },
     { id: 10, takes: 'strip', onto: 'wild', works: 'dab', says: ['talk2', '哎哟，姑娘，轻点，脸都干了'] },
     { id: 11, takes: 'mask', onto: 'wild', works: 'dab', unless: 10, says: ['talk3', '水灵了，就是亮得反光'] },

@@ -1,9 +1,9 @@
 // A notice in the hall complains of "certain people", and ten neighbours say that it can't mean
-// them. Each has left two things behind. So has whoever glued the notice to the new paint.
+// them. Each has left two things behind. Whoever glued the notice to the new paint has listened at their walls.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const hall = backdrop('hallway');
@@ -25,16 +25,7 @@ const leash = drawing(
     line('46,-44 54,-66', '#c9985a', 5) +
     line('46,-44 66,-56', '#c9985a', 5),
 );
-/** Wet paint, which runs down the notice. */
-const paint = drawing(
-  () =>
-    dot(-26, 4, 17, '#e58a78') +
-    dot(0, 0, 24, '#e58a78') +
-    dot(27, 5, 18, '#e58a78') +
-    rect(-32, 4, 11, 44, '#e58a78', 5) +
-    rect(-4, 0, 12, 62, '#e58a78', 6) +
-    rect(24, 4, 10, 36, '#e58a78', 5),
-);
+const page = drawing(() => rect(-122, -182, 244, 364, '#c9a06a', 8) + rect(-117, -177, 234, 354, '#fffdf4', 6));
 /** A ball has been through it. */
 const brokenWindow = drawing(
   () =>
@@ -47,6 +38,30 @@ const brokenWindow = drawing(
 );
 const tiles = collage(['icon:brick', -20, 16, 74], ['icon:brick', 26, -22, 74]);
 
+/** Somebody has kept a book about them all, on the back of the notice. Read downwards, its first letters tell how. */
+const HEARD = [
+  '天一黑就失恋',
+  '天天像敲木鱼',
+  '半里外闻见饭',
+  '夜里梦见射门',
+  '听鸟不听老伴',
+  '墙外天天下雨',
+  '的确是狗遛他',
+  '就爱半夜地震',
+  '是全楼的闹钟',
+  '我看他没睡过',
+] as const;
+const ROW = 34;
+const book = Object.fromEntries(
+  HEARD.flatMap(([first, ...rest], i) => {
+    const y = (4.5 - i) * ROW;
+    return [
+      [`first${i}`, words(first!, { letters: 34, color: '#e8304f' }, { at: [-88, y] })],
+      [`rest${i}`, words(rest.join(''), { letters: 26 }, { at: [10, y] })],
+    ];
+  }),
+);
+
 export default rolePagesScene({
   id: 29109,
   name: '人物对号入座',
@@ -57,14 +72,14 @@ export default rolePagesScene({
   inPairs: true,
   inOneList: true,
   bubbles: {
-    aunt: { at: [-130, 150], voice: 'oldWoman', mood: 'angry' },
-    painter: { at: [190, 150], tail: 'right', voice: 'man' },
+    aunt: { at: [-245, 165], voice: 'oldWoman', mood: 'angry' },
+    painter: { at: [245, 165], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['who1', '某些人注意点，这说谁呢'],
+    start: ['who1', '一栋楼十户，某些人是谁'],
     win: ['aunt', '十个全认了，散会'],
-    win2: ['painter', '油漆未干，您贴这儿，还抹了胶'],
-    win3: ['aunt', '那什么，某些人也有我'],
+    win2: ['painter', '油漆没干，背面的字透出来了'],
+    win3: ['aunt', '那什么，是墙太薄'],
   },
   pages: [
     {
@@ -72,7 +87,7 @@ export default rolePagesScene({
       who: { role: 'man', hair: 'messy', color: 'black' },
       voice: 'man',
       place: hall,
-      card: { 家里: '一个人，没听众', 传闻: '半夜爱得最响' },
+      card: { 家里: '一个人，没听众', 传闻: HEARD[0] },
       behind: notice(1),
       refuses: '我只在半夜响，这个不是我',
       declines: { 邻区听见的: '我半夜响，早上五点那个不是我' },
@@ -96,7 +111,7 @@ export default rolePagesScene({
       who: { role: 'beauty', color: 'red' },
       voice: 'woman',
       place: hall,
-      card: { 家里: '四十双鞋', 传闻: '走路像敲木鱼' },
+      card: { 家里: '四十双鞋', 传闻: HEARD[1] },
       refuses: '这个配不了我的裙子',
       declines: { 藏人鞋里的: '我鞋里就掏出过这个，找狗去' },
       gifts: [
@@ -114,7 +129,7 @@ export default rolePagesScene({
       who: { role: 'boss', wears: 'hoodie', color: 'orange' },
       voice: 'man',
       place: hall,
-      card: { 家里: '两箱减肥茶', 传闻: '袋子一响就到' },
+      card: { 家里: '两箱减肥茶', 传闻: HEARD[2] },
       behind: notice(2),
       refuses: '我只吃别人点的，这个不是',
       declines: { 早饭兼晚饭: '泡到凌晨三点，谁打游戏忘了吃' },
@@ -138,7 +153,7 @@ export default rolePagesScene({
       who: { role: 'boy', color: 'red' },
       voice: 'boy',
       place: hall,
-      card: { 家里: '牙刚换齐', 传闻: '见窗户就躲' },
+      card: { 家里: '牙刚换齐', 传闻: HEARD[3] },
       refuses: '不是我踢的，真不是',
       declines: { 一颗牙: '我的都长齐了，谁嗑瓜子嗑掉的', 掉三层楼的: '这个我可踢不动' },
       gifts: [
@@ -156,7 +171,7 @@ export default rolePagesScene({
       who: { role: 'oldMan' },
       voice: 'oldMan',
       place: yard,
-      card: { 家里: '老伴管着他', 传闻: '今天嗑得特别慢' },
+      card: { 家里: '瓜子，半口牙', 传闻: HEARD[4] },
       refuses: '我这岁数，玩不动这个',
       gifts: [
         { name: '鸟都不吃的', icon: 'seeds', says: '我留着喂鸟，鸟没来', lies: { at: [-300, -290], size: 130 } },
@@ -173,7 +188,7 @@ export default rolePagesScene({
       who: { role: 'mother', hair: 'curly', color: 'pink' },
       voice: 'woman',
       place: yard,
-      card: { 家里: '六十盆花', 传闻: '楼下天天下雨' },
+      card: { 家里: '六十盆花', 传闻: HEARD[5] },
       refuses: '这个浇水也不会长',
       gifts: [
         {
@@ -195,7 +210,7 @@ export default rolePagesScene({
       who: { role: 'father', color: 'green' },
       voice: 'man',
       place: yard,
-      card: { 家里: '老婆和大黄', 传闻: '天天被拖出门' },
+      card: { 家里: '老婆和大黄', 传闻: HEARD[6] },
       refuses: '大黄没啃过，不是我家的',
       gifts: [
         { name: '自由了的', icon: leash, says: '难怪大黄今天这么自由', worn: { icon: leash, at: 'handRight' } },
@@ -207,7 +222,7 @@ export default rolePagesScene({
       who: { role: 'athlete' },
       voice: 'man',
       place: yard,
-      card: { 家里: '一面大镜子', 传闻: '楼下老说地震' },
+      card: { 家里: '一面大镜子', 传闻: HEARD[7] },
       refuses: '太轻了，我举不出感觉',
       declines: { 邻区听见的: '地震是我，广播不是我' },
       gifts: [
@@ -225,7 +240,7 @@ export default rolePagesScene({
       who: { role: 'oldWoman', color: 'purple' },
       voice: 'oldWoman',
       place: backdrop('park', 'evening'),
-      card: { 家里: '三十个舞伴', 传闻: '五点叫醒全楼' },
+      card: { 家里: '三十个舞伴', 传闻: HEARD[8] },
       refuses: '这个跟不上节奏',
       gifts: [
         {
@@ -247,7 +262,7 @@ export default rolePagesScene({
       who: { role: 'schoolboy', wears: 'hoodie', mood: 'sleepy' },
       voice: 'boy',
       place: backdrop('park', 'evening'),
-      card: { 家里: '妈妈在敲门', 传闻: '凌晨三点的高手' },
+      card: { 家里: '妈妈在敲门', 传闻: HEARD[9] },
       refuses: '别挡着，我在团战',
       gifts: [
         {
@@ -282,16 +297,15 @@ export default rolePagesScene({
           at_win3: { motion: 'still', mood: 'shy' },
         },
       }),
-      { at: [-145, -345], scale: 0.9 },
+      { at: [-255, -345], scale: 0.9 },
     ),
     painterSk: figure(
       person('worker', {
         slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 90 } },
         acts: { at_win2: { motion: 'point', mood: 'angry' } },
       }),
-      { at: [175, -345], scale: 0.9 },
+      { at: [255, -345], scale: 0.9 },
     ),
-    // On top of his finger: it is still wet.
-    after_win2: picture(paint, { at: [15, -45], size: 100, hidden: true }),
+    after_win2: group({ page: picture(page), ...book }, { at: [0, -40], hidden: true }),
   },
 });

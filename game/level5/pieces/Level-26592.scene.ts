@@ -3,6 +3,7 @@
 
 import { dot, line, group as moved, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   type Art,
   area,
@@ -29,7 +30,7 @@ const butterfly = (x: number, y: number) =>
     '#5a3a2c',
     5,
   );
-const note = (x: number, y: number) =>
+const tune = (x: number, y: number) =>
   oval(x, y, 8, 6, '#5a3a2c') +
   line(
     [
@@ -45,50 +46,52 @@ const CLUES =
   repeat(10, i => moved(`translate(400 72) rotate(${i * 36})`, rect(-3, -66, 6, 18, '#e9a23c', 3))) +
   line('344,158 356,138 338,118 352,98 336,78', '#9aa39c', 8) +
   butterfly(424, 280) +
-  note(128, 38) +
-  note(154, 52) +
+  tune(128, 38) +
+  tune(154, 52) +
   scatter('196,348,0 184,330,0 190,308,0 176,290,0 180,268,0', ([x, y]) => oval(x!, y!, 6, 4, '#6d5a44'));
-const painting = drawing(
-  () =>
-    rect(0, 0, WIDTH, HEIGHT, '#f7edd4') +
-    shape(
-      [
-        [0, 210, 0],
-        [70, 110],
-        [150, 190],
-        [230, 90],
-        [330, 200],
-        [410, 130],
-        [470, 180, 0],
-        [470, 390, 0],
-        [0, 390, 0],
-      ],
-      '#bcd0c2',
-    ) +
-    shape(
-      [
-        [0, 290, 0],
-        [140, 240],
-        [300, 300],
-        [470, 250, 0],
-        [470, 390, 0],
-        [0, 390, 0],
-      ],
-      '#93b49f',
-    ) +
-    line('40,390 60,250 50,160 90,70', '#7a5140', 18) +
-    line('50,160 34,108', '#7a5140', 10) +
-    line('76,96 110,90', '#7a5140', 10) +
-    line('82,80 66,50', '#7a5140', 10) +
-    CLUES +
-    // Where he has stood for three hundred years.
-    shape(
-      '168,356 176,290 216,262 290,262 330,240 372,256 366,300 330,312 326,356 300,356 296,316 226,318 218,356',
-      '#f7edd4',
-    ) +
-    line('176,290 146,270 150,236', '#f7edd4', 12),
-  () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
-);
+const painted = (more = '') =>
+  drawing(
+    () =>
+      rect(0, 0, WIDTH, HEIGHT, '#f7edd4') +
+      shape(
+        [
+          [0, 210, 0],
+          [70, 110],
+          [150, 190],
+          [230, 90],
+          [330, 200],
+          [410, 130],
+          [470, 180, 0],
+          [470, 390, 0],
+          [0, 390, 0],
+        ],
+        '#bcd0c2',
+      ) +
+      shape(
+        [
+          [0, 290, 0],
+          [140, 240],
+          [300, 300],
+          [470, 250, 0],
+          [470, 390, 0],
+          [0, 390, 0],
+        ],
+        '#93b49f',
+      ) +
+      line('40,390 60,250 50,160 90,70', '#7a5140', 18) +
+      line('50,160 34,108', '#7a5140', 10) +
+      line('76,96 110,90', '#7a5140', 10) +
+      line('82,80 66,50', '#7a5140', 10) +
+      CLUES +
+      // Where he has stood for three hundred years.
+      shape(
+        '168,356 176,290 216,262 290,262 330,240 372,256 366,300 330,312 326,356 300,356 296,316 226,318 218,356',
+        '#f7edd4',
+      ) +
+      line('176,290 146,270 150,236', '#f7edd4', 12) +
+      more,
+    () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
+  );
 const frame = drawing(
   () =>
     rect(-18, -18, WIDTH + 36, HEIGHT + 36, '#b5793f', 10) +
@@ -138,7 +141,13 @@ const GLUED: Readonly<Record<number, readonly [art: Art, at: readonly [x: number
   17: [artOf('icon:bird'), [82, 48], 10],
   18: [leaves, [34, 108], 5],
 };
-const paper = shards(painting, [4, 5, 5], '#8a7a5a');
+/** He has left a note, two columns of it. The traces on the wall don't show that: it comes together with the pieces. */
+const note = ['别踩尾巴', '下去睡会']
+  .flatMap((column, x) => [...column].map((letter, y) => written(letter, 186 + x * 54, 18 + y * 42, 40, 40, '#c0392b')))
+  .join('');
+const BROKEN = [4, 5, 5] as const;
+const paper = shards(painted(note), BROKEN, '#8a7a5a');
+const traces = shards(painted(), BROKEN, '#8a7a5a');
 const IDS = [...PAPER, ...Object.keys(GLUED).map(Number)].toSorted((one, other) => one - other);
 const all = IDS.map((id): Shard => {
   const [art, at] = GLUED[id] ?? [];
@@ -182,7 +191,7 @@ export default piecesScene({
     no_10: ['servant', '鸟得站在树叶上，树叶还没贴'],
     ...Object.fromEntries([1, 5, 12, 15, 22].map(piece => [`no_${piece}`, ['servant', '底下那张纸还没贴呢'] as const])),
     win: ['emperor', '画齐了，老虎呢'],
-    win_2: ['tiger', '皇上，您一直踩着我尾巴呢'],
+    win_2: ['tiger', '字都给您留了，您还踩'],
     win_3: ['emperor', '那朕，抬不抬脚'],
   },
   vain: {
@@ -200,7 +209,10 @@ export default piecesScene({
     frame: picture(frame, { at: MIDDLE }),
     traces: group(
       Object.fromEntries(
-        pieces.filter(({ size }) => !size).map(({ id, art, at }) => [`trace${id}`, picture(art, { at, opacity: 80 })]),
+        PAPER.map((id, i) => {
+          const { at } = pieces.find(piece => piece.id === id)!;
+          return [`trace${id}`, picture(traces[i]!.art, { at, opacity: 80 })];
+        }),
       ),
     ),
   },

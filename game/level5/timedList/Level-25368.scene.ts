@@ -1,5 +1,5 @@
 // Twelve things have vanished from a small town at noon, and its people go on as if they were there. Whoever goes by their looks is
-// wrong: the boy has tea on the bench, and it is grandpa who swings.
+// wrong: the boy has tea on the bench, and it is grandpa who swings. He has the key of the bus.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -102,11 +102,13 @@ export default placing({
   bubbles: {
     grandpa: { at: [265, -15], tail: 'right', voice: 'oldMan' },
     rider: { who: 'passenger', at: [-240, -60], voice: 'man' },
+    steerer: { who: 'three', at: [-116, -60], voice: 'man' },
   },
   lines: {
     start: ['grandpa', '荡着荡着，影子荡没了'],
     win: ['rider', '师傅，这车咋不动'],
-    win2: ['grandpa', '你们忙，我再荡一会儿'],
+    win2: ['steerer', '我也坐车的，方向盘是捡的'],
+    win3: ['grandpa', '钥匙在我这，再荡一会儿'],
   },
   vain: {
     place1: { item7: ['by1', '我不荡，我等爷爷下来'], item9: ['by1', '我喝茶，不泡澡'] },
@@ -115,7 +117,11 @@ export default placing({
     place4: { item11: ['by4', '别过来，我一紧张就跑调'] },
     place5: { item1: ['by5', '坐长凳，几点到单位'], item10: ['by5', '这条路没水'] },
     place6: { item7: ['by6', '我蹬着呢，不是荡着'] },
-    place7: { item1: ['by7', '坐啥坐，再推高点'], item6: ['by7', '不骑，我脚不想沾地'] },
+    place7: {
+      item5: ['by7', '不急，还没荡到点呢'],
+      item1: ['by7', '坐啥坐，再推高点'],
+      item6: ['by7', '不骑，我脚不想沾地'],
+    },
     place9: { item10: ['by9', '在船上搓澡，全湖都看见'] },
     place10: { item9: ['by10', '划浴缸，塞子一拔就沉'] },
     place11: { item4: ['by11', '我搂的是腰，不是琴'], item8: ['by11', '它老踩我脚'] },
@@ -177,7 +183,10 @@ export default placing({
       { at: [-200, -104], hidden: true },
     ),
     cyclist: figure(person('girl', { pose: 'ride' }), { at: [90, -180], scale: [-0.46, 0.46] }),
-    swinger: figure(person('oldMan', { pose: 'sit', mood: 'joy' }), { at: [265, -180], scale: 0.46 }),
+    swinger: figure(person('oldMan', { pose: 'sit', mood: 'joy', ...holds('icon:key', 80) }), {
+      at: [265, -180],
+      scale: 0.46,
+    }),
     walker: figure(person('schoolgirl'), { at: [-310, -440], scale: 0.46 }),
     lead: picture(lead, { at: [-240, -386] }),
     dancer: figure(person('groom', { acts: { animation: 'hug', at_11: 'dance' } }), { at: [230, -440], scale: 0.46 }),

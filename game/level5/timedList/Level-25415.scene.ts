@@ -1,8 +1,8 @@
-// Ten odd socks, and their partners have all found other work in the flat. When the drawer is full, somebody still needs one: it is on his head.
+// Ten odd socks, and their partners have all found other work in the flat. When the drawer is full, somebody still needs one, and the drawer says where it is.
 
 import { dot, heart, oval, pair, rect, repeat, type Svg, scatter, shape, star } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const sock = (id: number, colour: string, pattern: Svg, cuff: string): Art =>
@@ -67,8 +67,8 @@ const SOCKS: Readonly<Record<number, Art>> = {
   ),
 };
 
-/** The washing machine has turned some inside out: these have to be heard. */
-const TURNED = [2, 7, 8, 9, 10];
+/** The washing machine has turned most of them inside out: their names tell what the other one does all day. */
+const TURNED = [2, 3, 4, 6, 7, 8, 9, 10];
 const INSIDE = sock(
   20,
   '#f6efe2',
@@ -101,7 +101,7 @@ const single = <const Id extends number>(id: Id, name: string, where: string, li
     empty: null,
     full: null,
     lifted,
-    tip: `拖动${name}到${where}`,
+    tip: `拖动${TURNED.includes(sock) ? `“${name}”` : name}到${where}`,
   };
 };
 
@@ -129,13 +129,11 @@ const board = drawing(
   () => ({ x: 0, y: 0, width: 700, height: 82 }),
 );
 const drawerBox = drawing(
-  () =>
-    rect(0, 0, 330, 116, '#a8683a', 12) +
-    rect(10, 10, 310, 62, '#6b4427', 8) +
-    rect(0, 74, 330, 50, '#c98a52', 10) +
-    rect(130, 92, 70, 12, '#f2c14e', 6),
+  () => rect(0, 0, 330, 116, '#a8683a', 12) + rect(10, 10, 310, 62, '#6b4427', 8) + rect(0, 74, 330, 50, '#c98a52', 10),
   () => ({ x: 0, y: 0, width: 330, height: 124 }),
 );
+/** Each pair has a letter stitched on, which is read on the drawer when it lies there. */
+const STITCHED = '爸爸那只红的在他头上';
 /** On one foot he has a sock. */
 const barefoot = person('father', {
   wears: 'pyjamas',
@@ -165,17 +163,19 @@ export default placing({
   },
   lines: {
     start: ['boy', '花纹一样的，就是一家的'],
-    start2: ['boy', '翻了面的，听它自己说'],
+    start2: ['boy', '翻了面的，写着对象在干啥'],
     late: ['boy', '上学了，我穿两只不一样的'],
     win: ['boy', '十双，一只都不少'],
     win2: ['father', '那我脚上这只，另一只呢'],
-    win3: ['father', '哦，在头上暖着呢'],
+    win3: ['boy', '爸，别低头找'],
   },
   vain: {
-    place1: { item8: ['boy', '茶壶是给别人喝的'], item9: ['boy', '茶壶香，可它明早还在'] },
+    place1: { item8: ['boy', '茶壶是给别人喝的'], item4: ['boy', '茶壶烫，谁敢搂'] },
     place3: { item7: ['boy', '手机各抱各的，不用抢'] },
-    place8: { item2: ['boy', '花不打呼噜'], item9: ['boy', '花是香，没人吃它'] },
-    place6: { item10: ['boy', '沙袋闻不着，就会挨打'] },
+    place5: { item3: ['boy', '这只我捧过，没天天捧'] },
+    place7: { item3: ['boy', '遥控器不捧，是用抢的'] },
+    place8: { item2: ['boy', '花不打呼噜'], item9: ['boy', '花能开一礼拜呢'] },
+    place6: { item10: ['boy', '沙袋闻不着，就会挨打'], item4: ['boy', '我是揍它，不是搂它'] },
     else: ['boy', '不是一家的，听听它说啥'],
   },
   behind: {
@@ -211,6 +211,7 @@ export default placing({
           `after_${id}`,
           group(
             {
+              [`letter${id}`]: words(STITCHED[i]!, { letters: 29, color: '#fff6e0' }, { at: [60 + i * 30, -440] }),
               one: picture(art, { at: [58 + i * 30, -368], size: 56, angle: 8 }),
               other: picture(art, { at: [66 + i * 30, -370], size: 56, angle: -8 }),
             },
@@ -238,14 +239,14 @@ export default placing({
   },
   cards: [
     { ...single(1, '红条纹', '茶壶', '它说去买菜，三年了'), says: ['boy', '爸爸也丢了只红的，光脚找呢'] },
-    single(2, '翻面一号', '猫头上', '它跟了个胖的，天天听呼噜'),
-    single(3, '小黄', '手机', '它天天被人捧着，我天天晾着'),
-    single(4, '蓝白条', '窗帘', '它抱着窗帘，抱得可紧了'),
+    single(2, '总听呼噜', '猫头上', '它跟了个胖的，还管饭'),
+    single(3, '天天被捧', '手机', '它被捧着，我晾着'),
+    single(4, '搂着人家', '窗帘', '天一亮就搂，羞不羞'),
     single(5, '黑白格', '弟弟手上', '它会说话了，是弟弟配的音'),
-    single(6, '小灰', '沙袋', '它天天被人打，还说是锻炼'),
-    single(7, '翻面二号', '遥控器', '一到晚上，全家都抢它'),
-    single(8, '翻面三号', '花盆', '它天天喝水，就是不挪窝'),
-    single(9, '翻面五号', '面包', '它闻着比我香，明早就没了'),
-    single(10, '翻面四号', '大象鼻子', '它站得高，闻得远'),
+    single(6, '天天挨揍', '沙袋', '还说是锻炼'),
+    single(7, '全家抢它', '遥控器', '一到晚上就打架'),
+    single(8, '光喝不动', '花盆', '它喝水，就是不挪窝'),
+    single(9, '活一晚上', '面包', '它闻着香，明早就没了'),
+    single(10, '闻得最远', '大象鼻子', '它站得高，风大'),
   ],
 });

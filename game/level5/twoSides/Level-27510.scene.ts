@@ -1,7 +1,7 @@
 // Half of the things pretend to be cheap or dear. Another boy's father is rich, his own rides a bicycle. What is dear
 // ruins the one, what is useful makes the other.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawUi, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
@@ -38,21 +38,27 @@ const son = person('schoolboy', {
   },
 });
 
-/** The things of the boy's family, poor and better. */
+/** The things of the boy's family, poor and better. What is said of the better ones begins with red letters, which tell where the money was. */
 const HOME = [
-  ['bicycle', 'motor-scooter'],
-  ['chair', 'couch-and-lamp'],
-  ['cooked-rice', 'pot-of-food'],
-  ['radio', 'television'],
-  ['coin', 'money-bag'],
-  ['derelict-house', 'house-with-garden'],
+  ['bicycle', 'motor-scooter', '左拐就到'],
+  ['chair', 'couch-and-lamp', '边坐边躺'],
+  ['cooked-rice', 'pot-of-food', '欠一勺盐'],
+  ['radio', 'television', '右边有台'],
+  ['coin', 'money-bag', '边花边存'],
+  ['derelict-house', 'house-with-garden', '钱有地放'],
 ] as const;
+const RED = '#e8304f';
 const home = Object.fromEntries(
-  HOME.flatMap(([raw, better], i) => {
-    const at = [(i - 2.5) * 120, -566] as const;
+  HOME.flatMap(([raw, better, [first, ...rest]], i) => {
+    const at = [(i - 2.5) * 120, -556] as const;
+    const parts = {
+      [`better${i}`]: picture(`icon:${better}`, { size: 94 }),
+      [`first${i}`]: words(first!, { letters: 34, color: RED }, { at: [-38, -66] }),
+      [`rest${i}`]: words(rest.join(''), { letters: 23 }, { at: [15, -67] }),
+    };
     return [
       [`raw_${i + 1}`, picture(`icon:${raw}`, { at, size: 88 })],
-      [`new_${i + 1}`, picture(`icon:${better}`, { at, size: 108, hidden: true })],
+      [`new_${i + 1}`, group(parts, { at, hidden: true })],
     ];
   }),
 );
@@ -84,19 +90,19 @@ export default twoSides({
     113: ['', '别人的爸爸有八辆车，我爸爸有一辆单车'],
     114: ['talk3', '跟我走吧，想见我先取个号'],
     214: ['talk4', '我确实是没出息，怪不得我儿子不要我了', 3.5],
-    115: ['talk5', '破产了，今天起我也骑单车'],
+    115: ['talk5', '欠的全还了，我也骑单车了'],
     215: ['talk6', '终于飞黄腾达了，以后这些，都留给我儿子', 4.5],
     216: ['talk5', '老板，当您儿子要取号吗'],
   },
   gifts: [
     {
-      name: '当汽水喝的香槟',
+      name: '三十年前的香槟',
       what: 'icon:bottle-with-popping-cork',
       left: '开了，我漱漱口',
       right: '爸爸骑车，不喝酒',
     },
-    { name: '五点响的闹钟', what: 'icon:alarm-clock', left: '我几点醒，几点才算早上', right: '五点起床，多送两趟货' },
-    { name: '带泳池的小船', what: 'icon:motor-boat', left: '买，我儿子上船也得取号', right: '爸爸晕船，也晕价钱' },
+    { name: '天天骂人的老钟', what: 'icon:alarm-clock', left: '我几点醒，几点才算早上', right: '五点起床，多送两趟货' },
+    { name: '不打鱼的小船', what: 'icon:motor-boat', left: '买，我儿子上船也得取号', right: '爸爸晕船，也晕价钱' },
     { name: '《富翁的故事》', what: 'icon:open-book', left: '我儿子睡前听财报', right: '今晚讲三个，我先睡着不算' },
     { name: '拴狗的金链子', what: 'necklace', left: '再粗点，脖子还撑得住', right: '这么沉，骑车要翻的' },
     {
@@ -106,7 +112,7 @@ export default twoSides({
       right: '口袋真多，能装半个修车摊',
     },
     {
-      name: '八千一张的废纸',
+      name: '看哭一条街的纸',
       what: 'icon:chart-decreasing',
       left: '全买，掉下来我接着',
       right: '这纸真厚，拿来垫桌脚',
@@ -120,7 +126,7 @@ export default twoSides({
     },
     { name: '亮石头', what: 'icon:gem-stone', left: '戴头上，晚上省灯', right: '这弹珠真亮，拿去玩吧' },
     { name: '金币饼干', what: 'icon:coin', left: '饼干？我家狗都吃牛排', right: '剥了金纸，你一块我一块' },
-    { name: '第九把车钥匙', what: 'icon:key', left: '第九辆了，出门先抽签', right: '一把就够，多了找不着' },
+    { name: '开不进巷子的钥匙', what: 'icon:key', left: '第九辆了，出门先抽签', right: '一把就够，多了找不着' },
     {
       name: '瘪气球',
       what: 'icon:balloon',
@@ -133,7 +139,7 @@ export default twoSides({
   scene: {
     street: picture(backdrop('street')),
     shelf,
-    home: group({ ...home, sign: words('我家现在', { letters: 28 }, { at: [0, -488] }) }),
+    home: group({ ...home, sign: words('我家现在', { letters: 28 }, { at: [0, -486] }) }),
     used3: picture('icon:motor-boat', { at: [-308, -375], size: 125, hidden: true }),
     used12: picture('icon:balloon', { at: [320, -90], size: 120, hidden: true }),
     used1: picture('icon:bottle-with-popping-cork', { stands: [-95, -400], size: 100, hidden: true }),
@@ -167,6 +173,8 @@ export default twoSides({
               at: [230, -520],
               scale: 0.9,
             }),
+            debt: picture(drawUi('messageBox'), { at: [0, 330], size: [400, 96] }),
+            debtText: words(HOME.map(([, , text]) => text[0]).join(''), { letters: 48, color: RED }, { at: [0, 330] }),
             proud: figure(son, { at: [70, -550], scale: 0.86, starts: 'animation4' }),
           },
           { hidden: true },

@@ -1,0 +1,12 @@
+import type scene from './Level-27853.scene.ts';
+import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+
+const [SHOWER, PENCIL] = [3, 14];
+
+/** With his face done he would ask for his hair next. As long as nobody has washed that, he speaks of the mud in it. */
+export default class Level27853 extends ToolJobLevelBase<typeof scene> {
+  protected override async sayStep(id: number): Promise<void> {
+    if (id === PENCIL && !this.completed.has(SHOWER)) await this.speak('muddy');
+    else await super.sayStep(id);
+  }
+}
