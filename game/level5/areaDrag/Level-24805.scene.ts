@@ -1,7 +1,8 @@
 // The emperor's inspector comes tonight in plain clothes. The innkeeper
-// has eight pieces of silver, and the one in gold only plays him. Of two beggars one has walked through the rain in clean boots.
+// has eight pieces of silver, and the one in gold only plays him. One beggar wears an official's boots, but has found them at
+// the door: they belong to the barefoot one beside him, whose shadow still wears the hat.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { dot, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { board, ceiling, makeoverScene, strawMat } from './makeover.scene.ts';
@@ -30,26 +31,42 @@ const actor = person('official', {
 });
 const guest = (fed: boolean) =>
   person('oldMan', {
-    hair: 'messy',
+    hair: 'balding',
     wears: 'rags',
     mood: fed ? 'smug' : 'hungry',
     pose: 'floor',
-    shoes: 'boots',
-    shoeColor: 'gold',
+    shoes: 'none',
     slots: {
       bowl: { icon: fed ? 'steaming-bowl' : 'bowl-with-spoon', at: 'handRight', size: 100 },
       token: { icon: 'draw:token', at: 'handLeft', size: 110, hidden: !fed },
     },
   });
-/** His feet tell that he is what he looks like. */
+/** His boots are too good for him. */
 const beggar = person('oldMan', {
-  hair: 'balding',
+  hair: 'messy',
   wears: 'rags',
   mood: 'shy',
   pose: 'floor',
-  shoes: 'none',
+  shoes: 'boots',
+  shoeColor: 'gold',
   slots: { bowl: { icon: 'bowl-with-spoon', at: 'handRight', size: 100 } },
 });
+/** On the wall, once there is light: one of the two has more on his head than one sees. */
+const shadow = (hasHat: boolean) =>
+  drawing(
+    () =>
+      shape('-52,0,0 -46,-44 -20,-62 20,-62 46,-44 52,0,0', '#4a3558') +
+      dot(0, -92, 40, '#4a3558') +
+      (hasHat
+        ? oval(-66, -122, 32, 9, '#4a3558') + oval(66, -122, 32, 9, '#4a3558') + rect(-36, -152, 72, 42, '#4a3558', 14)
+        : shape('-38,-104,0 -46,-136,0 -18,-124,0 0,-148,0 18,-124,0 46,-136,0 38,-104,0', '#4a3558')),
+    () => ({ x: -98, y: -152, width: 196, height: 152 }),
+  );
+/** Worth more as it is. */
+const antique = collage(
+  ['landscapeScroll', 0, 0, 130],
+  [drawing(() => dot(0, 0, 9, '#b9a58a') + dot(24, 22, 6, '#b9a58a') + dot(-22, 30, 7, '#b9a58a')), 4, 0],
+);
 const singer = person('consort', { mood: 'bored', acts: { at_5: { motion: 'dance', mood: 'joy' } } });
 
 export default makeoverScene({
@@ -69,14 +86,15 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '钦差今晚到，银子哪儿破补哪儿'],
     start2: ['talk1', '听说他爱装穷，可从来装不像'],
-    wish_8: ['talk1', '外面刚下过雨，谁的鞋还锃亮'],
+    wish_8: ['talk1', '门口那双官靴，咋自己走了'],
     not_1: ['talk1', '刚铺好又湿了，水哪来的'],
     win: ['talk3', '店挺好，就是没人给我搬凳子'],
     win2: ['talk1', '凳子劈了，给您煮面了'],
   },
   vain: {
     oldSk: ['talk3', '银子不能吃，有热汤吗'],
-    beggarSk: ['talk5', '我是真穷，鞋都没穿过'],
+    beggarSk: ['talk5', '靴子门口捡的，里面还热乎'],
+    antique: ['talk1', '别补，虫子咬过的才叫古董'],
     singerSk: ['talk4', '银子给我的琴，它就剩一根弦'],
     mainSk: ['talk1', '我这身就行，先装店'],
     else: [
@@ -85,7 +103,18 @@ export default makeoverScene({
     ],
   },
   tray: { what: drawProp('ingot', { color: 'grey' }), count: 8, size: 116 },
-  behind: { inn: picture(backdrop('room', 'evening')), ceiling: ceiling(300) },
+  behind: {
+    inn: picture(backdrop('room', 'evening')),
+    ceiling: ceiling(300),
+    antique: picture(antique, { at: [30, 70], angle: 5 }),
+    after_4: group(
+      {
+        shadow1: picture(shadow(true), { stands: [-280, -150], size: 150 }),
+        shadow2: picture(shadow(false), { stands: [-120, -150], size: 150 }),
+      },
+      { opacity: 70, hidden: true },
+    ),
+  },
   spots: [
     {
       id: 1,
@@ -130,7 +159,7 @@ export default makeoverScene({
         one: picture('icon:red-paper-lantern', { at: [-130, 252], size: 90 }),
         two: picture('icon:red-paper-lantern', { at: [-40, 252], size: 90 }),
       }),
-      says: ['talk1', '亮了，墙上那不是画，是霉'],
+      says: ['talk1', '亮了，咋影子比人还阔气'],
     },
     {
       id: 7,
@@ -172,13 +201,13 @@ export default makeoverScene({
     },
     {
       id: 8,
-      tips: '先换好汤，再拖动银子给穿靴子的老头',
+      tips: '先换好汤，再拖动银子给光脚的老头',
       stands: [-290, FRONT],
       reach: [140, 230],
       hidden: true,
       was: figure(guest(false), { at: [-290, FRONT], scale: 0.54 }),
       becomes: figure(guest(true), { at: [-290, FRONT], scale: 0.54 }),
-      says: ['talk3', '面不错，本官住下了'],
+      says: ['talk3', '面不错，就是脚冷，靴子还我'],
     },
     {
       id: 9,

@@ -1,5 +1,5 @@
 // At the fun fair the children wait at the lost-and-found for their parents, who don't want to go home yet. One of those who
-// wait has a moustache.
+// wait has a moustache. Half of the parents pass for a part of what they play with, and the children know them by a detail.
 
 import { dot, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -19,10 +19,12 @@ import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const adult = (role: RoleName, options: Options = {}, scale = 0.4): Art =>
   standee(person(role, { mood: 'joy', ...options } as Options), scale);
-const sandpit = collage(['sandPile', 0, 0, 150], ['icon:bucket', 66, -4, 50], ['icon:castle', -40, 34, 60]);
+const sandpit = collage(['icon:castle', -56, 50, 70], ['sandPile', 0, 0, 200], ['icon:bucket', 84, -24, 50]);
 const balls = drawing(() =>
-  repeat(26, i =>
-    dot(((i * 37) % 130) - 65, -((i * 23) % 46), 12, ['#f2455f', '#ffc93a', '#4aa8ee', '#3fbf7f'][i % 4]!),
+  repeat(7, row =>
+    repeat(9 - row, i =>
+      dot((i - (8 - row) / 2) * 21, -row * 17, 13, ['#f2455f', '#ffc93a', '#4aa8ee', '#3fbf7f'][(i * 3 + row) % 4]!),
+    ),
   ),
 );
 
@@ -42,9 +44,9 @@ const alone = (what: Art) => ({ what, left: undefined });
 const PARENTS = {
   dad1: [
     'father',
-    ride('icon:ferris-wheel', 230, adult('father', {}, 0.2), 96),
+    ride('icon:ferris-wheel', 230, adult('father', {}, 0.14), 52, true),
     [-250, 34],
-    '摩天轮顶上的爸爸',
+    '摩天轮后面的爸爸',
     'man',
     '我恐高，所以闭着眼再坐一圈',
   ],
@@ -74,9 +76,9 @@ const PARENTS = {
   ],
   dad3: [
     'clerk',
-    ride(balls, 170, adult('clerk', { pose: 'sit' }), 76, true),
+    ride(balls, 190, adult('clerk', { pose: 'floor' }, 0.34), 8, true),
     [-150, -190],
-    '海洋球里的爸爸',
+    '球堆顶上的黑头发',
     'man',
     '我腰不好，球里软和',
   ],
@@ -92,37 +94,46 @@ const PARENTS = {
     'farmer',
     alone(
       collage(
-        ['icon:balloon', -4, 112, 90],
-        ['icon:balloon', 46, 124, 90],
-        [adult('farmer', { pose: 'hang' }, 0.36), 0, 0],
+        ['icon:balloon', -14, 74, 70],
+        ['icon:balloon', 26, 84, 70],
+        [adult('farmer', { pose: 'hang' }, 0.2), 0, 0],
+        ['cloud', 0, -14, 150],
       ),
     ),
-    [302, -20],
-    '抓着气球的爸爸',
+    [70, 190],
+    '长着气球的云',
     'man',
     '气球给孩子买的，我试试结不结实',
   ],
   mum4: [
     'nurse',
-    alone(adult('nurse', { slots: { gun: { icon: 'water-pistol', at: 'handRight', size: 120 } } } as Options)),
+    ride(
+      'icon:fountain',
+      170,
+      adult('nurse', { slots: { gun: { icon: 'water-pistol', at: 'handRight', size: 120 } } } as Options, 0.3),
+      60,
+      true,
+    ),
     [170, -190],
-    '拿水枪的妈妈',
+    '喷泉后面的妈妈',
     'woman',
     '谁家孩子，敢滋我',
   ],
   dad5: [
     'athlete',
-    alone(standee(animal('bear', { mood: 'joy' }), 0.45)),
+    alone(
+      standee(animal('bear', { mood: 'joy', slots: { watch: { icon: 'watch', at: 'handRight', size: 70 } } }), 0.45),
+    ),
     [300, -190],
-    '笑眯眯的大熊',
+    '戴手表的大熊',
     'man',
     '玩偶服借我穿十分钟，就十分钟',
   ],
   mum5: [
     'maid',
-    ride(sandpit, 130, adult('maid', { pose: 'floor' }), 40, true),
+    ride(sandpit, 200, adult('maid', { pose: 'floor' }, 0.27), 4, true),
     [-130, -370],
-    '挖沙子的妈妈',
+    '沙堆上的丸子头',
     'woman',
     '城堡还差个阳台',
   ],
@@ -177,7 +188,17 @@ export default findTargets({
     last: ['officer', '我搭档骑马巡逻去了，哪来的马'],
     win: ['rider', '换我们玩了，你们等着'],
   },
-  vain: { kids: ['kid', '我们没丢，最右边那位不认识'], officerSk: ['officer', '我在上班，我不玩，真不玩'] },
+  vain: {
+    kids: [
+      ['kid', '我们没丢，最右边那位不认识'],
+      ['kid', '我爸的头发是黑的，球有黑的吗'],
+      ['kid', '我妈扎丸子头，挖着挖着没了'],
+      ['kid', '我爸抓着气球，越走越高'],
+      ['kid', '我爸上厕所都看手表'],
+    ],
+    bear: ['', '我是真熊，我也找我爸'],
+    officerSk: ['officer', '我在上班，我不玩，真不玩'],
+  },
   picture: {
     meadow: picture(backdrop('meadow', 'festive')),
     rides: group(
@@ -188,6 +209,7 @@ export default findTargets({
       ),
     ),
     tent: picture('icon:circus-tent', { at: [-270, -290], size: 220 }),
+    bear: picture(standee(animal('bear', { mood: 'happy' }), 0.45), { stands: [50, -420] }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -206,7 +228,7 @@ export default findTargets({
     partner: {
       what: collage([adult('policewoman', { pose: 'sit' }, 0.4), 0, 50], ['icon:carousel-horse', 0, 0, 130]),
       found: adult('policewoman', { mood: 'shy' }, 0.5),
-      place: { at: [-270, -332], size: 100 },
+      place: { at: [-270, -334], size: 66 },
       foundAt: { stands: [244, -655] },
       tip: '左滑帐篷的布帘，点击里面的女警察',
       says: ['woman', '我在巡逻，骑马巡逻'],

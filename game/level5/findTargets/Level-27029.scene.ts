@@ -1,9 +1,19 @@
 // A cart of apples has tipped over at the top of the town, and everybody whom an apple has ever made famous has one. The
-// last one is behind the tablet of the girl who looks for it, with a bite in it.
+// last one is behind the tablet of the girl who looks for it, with a bite in it. The heap in the cart tells who tipped it over.
 
 import { dot, line } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  standee,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 type Role = Parameters<typeof person>[0];
@@ -125,6 +135,9 @@ const heap = (i: number) => {
   const [first, length] = ROWS[row]!;
   return { at: [-175 + (i - first - (length - 1) / 2) * 33, -514 + row * 33] as const, size: 46 };
 };
+/** One on each apple of the fourth row. */
+const CONFESSION = '摔坏才能做派';
+const [CONFESSION_FROM] = ROWS[3];
 const staying = (
   at: readonly [number, number],
   [what, size, where, ...says]: readonly [Art | PropName, number, string, ...Says],
@@ -152,8 +165,8 @@ export default findTargets({
   },
   lines: {
     start: ['girl', '我就低头啃了一口，全滚了'],
-    last: ['girl', '还差一个，我上网查查'],
-    win: ['girl', '摔坏的做成派了，一人一块'],
+    last: ['girl', '还差一个，我啃的那个呢'],
+    win: ['girl', '哎呀，全摔坏了，只好做派了'],
     win_2: ['tenant', '新家真大，就是地暖太热'],
   },
   vain: {
@@ -215,6 +228,18 @@ export default findTargets({
   front: {
     ...closingPhoto(['icon:pie', 0, 0, 240], ['steam', 0, 110, 110]),
     after_win_2: picture('icon:worm', { at: [40, -30], size: 90, hidden: true }), // in the pie
+    letters: group(
+      Object.fromEntries(
+        [...CONFESSION].map((letter, i) => [
+          `letter${CONFESSION_FROM + i}`,
+          words(
+            letter,
+            { letters: 30, color: '#ffffff', rim: '#a01830', rimWidth: 5 },
+            { at: [heap(CONFESSION_FROM + i).at[0], heap(CONFESSION_FROM + i).at[1] - 3], hidden: true },
+          ),
+        ]),
+      ),
+    ),
     girlSk: figure(
       person('girl', {
         mood: 'worried',

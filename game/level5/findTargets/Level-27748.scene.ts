@@ -1,8 +1,10 @@
 // An apprentice needs fifty heads to practise on, for nothing, and the whole city hides its hair. His master has left town at
-// the news: he is the last one, up in a balloon, and cuts no better.
+// the news: he is the last one, up in a balloon, and cuts no better. What the first row wears on its heads in the end, read
+// together, tells why.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   type Actor,
   type Art,
@@ -38,33 +40,55 @@ const LIDS = [
   'wastebasket',
 ];
 const CUTS = ['tuft', 'balding', 'messy', 'spiky', 'curly'] as const;
+/** Each in the first row has one letter of it on his head. */
+const CONFESSION = '学徒证是我自己画的';
+const FIRST_ROW = 36;
 const COLOURS = ['pink', 'blue', 'green', 'blonde', 'purple'] as const;
+const lettered = (who: Standee, i: number): Art => {
+  const letter = drawing(() => written(CONFESSION[i - FIRST_ROW]!, -32, -32, 64, 64, '#e0322b'));
+  const plate = drawing(() => rect(-34, -34, 68, 68, '#fffdf4', 16));
+  const high = who.size[1] / 2 + 18;
+  return collage([who.who, 0, 0], [plate, 0, high], [letter, 0, high, 52]);
+};
 /** By who they are in the crowd, and what became of their hair. */
 const LINES: Readonly<Record<number, Says>> = {
   0: ['man', '报告，敌人是把剪刀'],
+  2: ['man', '我没叫，是剪刀在叫'],
+  4: ['man', '下班了，头发先走的'],
   6: ['man', '我说剪短点，没说剪没'],
+  8: ['oldMan', '我就剩两根，你还想分个层次'],
   9: ['man', '戴锅三小时，白戴了'],
   10: ['woman', '明天结婚，头纱往哪儿别'],
   11: ['man', '我刚放出来，又想回去了'],
   13: ['man', '朕的龙头，秃了'],
   15: ['man', '这发型，老板能让我进门吗'],
   16: ['woman', '染的什么色，跟菜一样'],
+  17: ['man', '地里的草都比这齐'],
+  18: ['boy', '我妈说剪个精神点的，这是吓精神了'],
   19: ['man', '省了三十块，得躲三个月'],
+  20: ['woman', '老师，这道题你剪错了'],
+  21: ['man', '轻了，跑得更快了'],
   22: ['woman', '前面好看，别让我转身'],
   23: ['man', '这手艺，归不归我管'],
   24: ['boy', '明天还上学呢'],
   25: ['woman', '能把头发粘回去吗'],
+  26: ['boy', '王冠戴不住了，滑到鼻子上'],
   27: ['man', '幸好我照不了镜子'],
   28: ['ghost', '没长头发，以后怎么吓人'],
   29: ['oldWoman', '年轻人都这样，我也这样'],
   30: ['man', '我一共三根，他剪了两根'],
   31: ['man', '免费的，最贵'],
   32: ['woman', '现在扫把的头发都比我多'],
+  33: ['man', '头可断，发型，也断了'],
+  34: ['man', '我是来拿剪刀的，不是来挨剪的'],
   35: ['man', '你下手比我还狠'],
+  36: ['girl', '我头顶有点沉'],
+  37: ['man', '照镜子，它是反的'],
   38: ['woman', '剪刀拿反了吧'],
   39: ['man', '线索很清楚，是你剪的'],
   40: ['woman', '谁借我一把海带'],
   41: ['man', '我说修一点，他修了一片'],
+  42: ['woman', '横看竖看，都不像刘海'],
   43: ['woman', '本宫正好去出家'],
   44: ['boy', '像不像爆米花'],
 };
@@ -78,44 +102,44 @@ const chimney = drawing(
 );
 const STRAYS: { readonly [i: number]: readonly [Art, readonly [number, number], string, ...Says] } = {
   1: [
-    collage(['shortLegs', 0, -50, 44], ['pumpkin', 0, 0, 100]),
+    collage(['pumpkin', 0, 0, 100], ['sweat', -40, 34, 34, 90]),
     [150, -625],
-    '长着脚的南瓜',
+    '冒汗的南瓜',
     'girl',
     '旁边那位，你是真的呀',
   ],
   3: [
-    collage(['icon:eyes', 0, 52, 50], ['bin', 0, -14, 104]),
+    collage(['bin', 0, 0, 104], ['icon:high-heeled-shoe', 58, -34, 40]),
     [-310, -640],
-    '探出眼睛的垃圾桶',
+    '旁边掉了鞋的垃圾桶',
     'woman',
     '别说，头轻了二斤',
   ],
   5: [
-    collage(['shortLegs', 0, -46, 44], ['carton', 0, 0, 106]),
+    collage(['carton', 0, 0, 106], [drawing(() => written('里面没人', -40, -12, 80, 24, '#b3343f')), 0, -14]),
     [-215, -545],
-    '长着脚的纸箱',
+    '写着“里面没人”的纸箱',
     'girl',
     '我妈认不出我了，快递也不收',
   ],
   7: [
-    collage(['shortLegs', 0, -76, 40], ['mop', 0, 0, 120, 45]),
+    collage(['mop', 0, 0, 130, 45], ['icon:ribbon', 14, 34, 40]),
     [334, -630],
-    '倒着站的拖把',
+    '扎蝴蝶结的拖把',
     'woman',
     '装拖把都没躲过，头发太像了',
   ],
   12: [
-    collage(['shortLegs', 0, -54, 44], ['icon:postbox', 0, 0, 104]),
+    collage(['icon:postbox', 0, 0, 104], ['icon:glasses', 0, 12, 74]),
     [62, -600],
-    '长着脚的邮筒',
+    '戴眼镜的邮筒',
     'woman',
     '我只收信，不收剪刀',
   ],
   14: [
-    collage([chimney, 0, 0], ['icon:eyes', 0, -12, 44]),
+    collage(['hairpin', 10, 36, 56, 20], [chimney, 0, 0]),
     [-218, 318],
-    '屋顶上长眼睛的烟囱',
+    '插着发簪的烟囱',
     'woman',
     '本宫都上房了，你还有梯子',
   ],
@@ -176,12 +200,19 @@ const balloonist = (isCut: boolean) =>
   );
 const frame = drawing(() => rect(-110, -70, 220, 140, '#6d4b8a', 8) + rect(-100, -60, 200, 120, '#ffe7a8', 4));
 
+/** Smaller than usual, or it would hide the first row's heads. */
+const { closing: shorn } = closingPhoto([
+  standee(person('clerk', { wears: 'overalls', hair: 'balding', hairColor: 'pink', mood: 'shocked' }), 0.54),
+  0,
+  0,
+]);
+
 export default findTargets({
   id: 27748,
   name: '五十人躲全城',
   title: '给50个人免费理发',
   levelType: '找茬',
-  TimerNum: 420,
+  TimerNum: 480,
   view: { at: [-20, -200], width: 640 },
   unseen: 'plain',
   bubbles: {
@@ -194,7 +225,7 @@ export default findTargets({
     home: ['he', '一家四口，省得我跑了'],
     last: ['he', '四十九个了，师傅出门能有多远'],
     win: ['he', '师傅，您给我剪的，咋也这样'],
-    win_2: ['master', '你以为你跟谁学的'],
+    win_2: ['master', '画得真像，我那张是萝卜刻的'],
   },
   vain: {
     realPumpkin: ['he', '这个是真南瓜，我已经剪过了'],
@@ -221,7 +252,7 @@ export default findTargets({
           name,
           {
             what: who,
-            found: after[name]!.who,
+            found: i < FIRST_ROW ? after[name]!.who : lettered(after[name]!, i),
             place: { stands: at },
             size,
             tip: `点击第${Math.floor(i / 9) + 1}排第${(i % 9) + 1}个人`,
@@ -257,11 +288,7 @@ export default findTargets({
   },
   boxes: { shutters: touched('shutters', { at: [-240, 232], size: [206, 126] }) },
   front: {
-    ...closingPhoto([
-      standee(person('clerk', { wears: 'overalls', hair: 'balding', hairColor: 'pink', mood: 'shocked' }), 0.54),
-      0,
-      0,
-    ]),
+    closing: { ...shorn, place: { ...shorn.place, at: [0, -6], scale: 0.8 } },
     heSk: figure(
       person('clerk', {
         wears: 'overalls',

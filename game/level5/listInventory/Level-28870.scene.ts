@@ -1,5 +1,5 @@
 // There is thunder, and the emperor wants a story. Nine ladies come to his bedchamber, and at
-// each seat an emperor waits. Nobody should count them at night.
+// each seat an emperor waits. Nobody should count them at night, but their pyjamas tell who the other eight are.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
@@ -71,11 +71,20 @@ const SEATS = [
 ] as const;
 /** Half of a couple. */
 const HALF = 36;
+/** One letter on each pair of pyjamas, by the seats, as they are read from the back to the front. */
+const SECRET = { 7: '八', 2: '个', 4: '皇', 8: '上', 1: '是', 9: '太', 6: '监', 5: '装', 3: '的' } as const;
+const embroidery = Object.fromEntries(
+  Object.entries(SECRET).map(([id, letter]) => {
+    const [x, y] = SEATS[Number(id) - 1]!;
+    const look = { letters: 46, color: '#e0322b', rim: '#ffffff', rimWidth: 8 };
+    return [`after_${id}b`, words(letter, look, { at: [x + HALF, y + 48], hidden })];
+  }),
+);
 const speaking = Object.fromEntries(
   SEATS.map(([x, y], i) => [i + 1, { talk1: [x + HALF, y + 166], talk2: [x - HALF, y + 166] } as const]),
 );
-/** What each lady says of herself as she is lifted from the list: her bubble goes with her. */
-const LIFTED = ['cold', 'rain', 'hungry', 'pretty', 'music', 'sleepy', 'brave', 'reader', 'empress'] as const;
+/** What each lady says of herself as she is touched or lifted from the list: her bubble goes with her. */
+const LIFTED = ['hungry', 'reader', 'cold', 'empress', 'music', 'rain', 'brave', 'sleepy', 'pretty'] as const;
 const ownBubbles = Object.fromEntries(
   LIFTED.map((lady, i) => [`of_${lady}`, { at: [82 * (i - 4), 190], voice: 'woman', who: lady } as const]),
 ) as { readonly [B in `of_${(typeof LIFTED)[number]}`]: Bubble };
@@ -107,23 +116,33 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '打雷了，朕们睡不着，要听故事'],
     lift_cold: ['of_cold', '臣妾带了个红薯，生的'],
-    lift_rain: ['of_rain', '臣妾的衣裳还晾在外面'],
-    lift_hungry: ['of_hungry', '臣妾饭饱了，肚里还缺口甜的'],
+    lift_rain: ['of_rain', '臣妾的衣裳还晾着，得盯住'],
+    lift_hungry: ['of_hungry', '臣妾减肥呢，只吃月亮'],
     lift_pretty: ['of_pretty', '臣妾想坐美人对面'],
-    lift_music: ['of_music', '臣妾十个指头痒，不是虫咬的'],
+    lift_music: ['of_music', '雷一响，臣妾就想跟着弹'],
     lift_sleepy: ['of_sleepy', '您讲，臣妾躺着给您捧场'],
     lift_brave: ['of_brave', '臣妾进宫前是保安'],
-    lift_reader: ['of_reader', '臣妾怕黑，门缝的光不算'],
+    lift_reader: ['of_reader', '臣妾怕黑，一闪一闪的更怕'],
     lift_empress: ['of_empress', '本宫坐哪儿，哪儿是中间'],
     lose: ['talk1', '坐不下算了，朕们自己讲'],
     win: ['talk2', '人齐了，咋有九个皇上'],
-    win2: ['talk1', '早说了，是朕们睡不着'],
+    win2: ['talk1', '嘘，太后还没发现呢'],
     win3: ['talk1', '一人上一天朝，能歇八天'],
   },
   vain: {
     seat_1: {
-      hungry: ['talk1', '那是炉子，炭不甜'],
+      reader: ['talk1', '炉火一跳一跳的，她跟着抖'],
       sleepy: ['talk1', '那儿躺下，胡子都着了'],
+    },
+    seat_2: {
+      hungry: ['talk1', '今晚打雷，窗外没月亮'],
+      reader: ['talk1', '闪电一亮，她喊得比雷响'],
+      pretty: ['talk1', '窗户照出来的，是朕'],
+    },
+    seat_9: {
+      music: ['talk1', '床是睡的，弹坏了要赔'],
+      sleepy: ['talk1', '中间有人定了，她有枕头就行'],
+      pretty: ['talk1', '朕美是美，可她想看的是自己'],
     },
     seat_3: { cold: ['talk1', '朕的点心是熟的，红薯不是'] },
     seat_7: {
@@ -139,15 +158,15 @@ export default toolJobScene({
     ],
   },
   tools: {
-    cold: [portrait(LADIES[0]!), '兰妃'],
-    rain: [portrait(LADIES[1]!), '菊妃'],
     hungry: [portrait(LADIES[2]!), '桃妃'],
-    pretty: [portrait(LADIES[3]!), '莲妃'],
-    music: [portrait(LADIES[4]!), '梅妃'],
-    sleepy: [portrait(LADIES[5]!), '柳妃'],
-    brave: [portrait(LADIES[6]!), '竹妃'],
     reader: [portrait(LADIES[7]!), '梨妃'],
+    cold: [portrait(LADIES[0]!), '兰妃'],
     empress: [portrait(LADIES[8]!), '皇后'],
+    music: [portrait(LADIES[4]!), '梅妃'],
+    rain: [portrait(LADIES[1]!), '菊妃'],
+    brave: [portrait(LADIES[6]!), '竹妃'],
+    sleepy: [portrait(LADIES[5]!), '柳妃'],
+    pretty: [portrait(LADIES[3]!), '莲妃'],
   },
   places: {
     seat_1: '火炉边',
@@ -163,13 +182,13 @@ export default toolJobScene({
   steps: [
     { id: 1, takes: 'cold', onto: 'seat_1', says: [...SUMMONS, ['talk2', '讲吧，红薯熟了分您一半']] },
     { id: 2, takes: 'rain', onto: 'seat_2', says: [...SUMMONS, ['talk2', '衣裳，臣妾的衣裳飞了']] },
-    { id: 3, takes: 'hungry', onto: 'seat_3', says: [...SUMMONS, ['talk2', '讲到吃的停一下']] },
+    { id: 3, takes: 'hungry', onto: 'seat_3', says: SUMMONS },
     { id: 4, takes: 'pretty', onto: 'seat_4', says: [...SUMMONS, ['talk2', '先讲白雪公主她后妈']] },
-    { id: 5, takes: 'music', onto: 'seat_5', says: [...SUMMONS, ['talk2', '臣妾给您配乐']] },
+    { id: 5, takes: 'music', onto: 'seat_5', says: SUMMONS },
     { id: 6, takes: 'sleepy', onto: 'seat_6', says: [...SUMMONS, ['talk2', '呼']] },
     { id: 7, takes: 'brave', onto: 'seat_7', says: [...SUMMONS, ['talk2', '雷要进来，先问过本宫']] },
-    { id: 8, takes: 'reader', onto: 'seat_8', says: [...SUMMONS, ['talk2', '别讲鬼的，求您']] },
-    { id: 9, takes: 'empress', onto: 'seat_9', says: [...SUMMONS, ['talk2', '讲慢点，本宫要记下来']] },
+    { id: 8, takes: 'reader', onto: 'seat_8', says: SUMMONS },
+    { id: 9, takes: 'empress', onto: 'seat_9', says: SUMMONS },
   ],
   game: {
     chamber: picture(backdrop('palace', 'night')),
@@ -195,6 +214,7 @@ export default toolJobScene({
     emperorSk: figure(emperor, { at: [SEATS[8][0] + HALF, SEATS[8][1] - 20], scale: 0.42 }),
     ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [205, -646], size: 78 }), true),
     ...seat(5, SEATS[4], picture('pipa', { stands: [-205, -646], size: 60 }), true),
+    embroidery: group(embroidery),
   },
   goes: speaking,
 });

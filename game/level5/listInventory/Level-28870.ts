@@ -3,8 +3,14 @@ import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
 const COMES_SECONDS = 1;
 
-/** A lady is seated, and then an emperor stands beside her. */
+const LADIES = ['cold', 'rain', 'hungry', 'pretty', 'music', 'sleepy', 'brave', 'reader', 'empress'] as const;
+
+/** A lady is seated, and then an emperor stands beside her. A tap on her is enough to hear what she wants. */
 export default class Level28870 extends ToolJobLevelBase<typeof scene> {
+  protected override readonly boxes = Object.fromEntries(
+    LADIES.map(lady => [lady, { tap: 20, stays: true, does: () => void this.tell(`lift_${lady}`) }]),
+  );
+
   protected override async sayStep(id: number): Promise<void> {
     for (const [name, bubble] of this.dict) if (name.startsWith('of_')) bubble.active = false; // said on the way
     await this.wait(COMES_SECONDS);

@@ -1,6 +1,7 @@
-// The first snow, and grandmother has something for every single part of a boy. He can't move any more, and has to go.
+// The first snow, and grandmother has something for every single part of a boy, though not always the part that one thinks of:
+// his hands get boots, and his toes a room each. He can't move any more, and has to go.
 
-import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -60,8 +61,19 @@ const belt = drawing(
     rect(-90, -11, 180, 22, '#7a4a38', 8) + rect(-20, -17, 40, 34, '#ffb627', 8) + rect(-10, -8, 20, 16, '#7a4a38', 3),
 );
 const tissue = drawing(() => rect(-13, 0, 11, 18, '#dcecfb', 5) + rect(3, 0, 11, 18, '#dcecfb', 5));
-const mitten = drawing(
-  () => rect(-26, -64, 52, 66, '#a050d0', 24) + dot(32, -24, 13, '#a050d0') + rect(-28, -2, 56, 18, '#7a38a8', 7),
+const paw = drawing(
+  () =>
+    rect(-24, -54, 48, 62, '#9a5a3a', 10) +
+    rect(-24, -66, 66, 28, '#9a5a3a', 12) +
+    rect(-26, -74, 70, 12, '#5b3a2a', 5),
+);
+/** A glove on each foot, with a finger for each toe. */
+const toes = drawing(() =>
+  [-36, 36]
+    .map(
+      x => rect(x - 32, -30, 64, 36, '#a050d0', 14) + repeat(5, i => rect(x - 33 + i * 13, -8, 13, 30, '#b06ae0', 6)),
+    )
+    .join(''),
 );
 const muffler = drawing(() => rect(-64, -24, 128, 48, '#e8304f', 22) + line('-48,4 48,4', '#ff7f8f', 6));
 /** His eyes are seen through them. */
@@ -78,10 +90,8 @@ const boy = person('boy', {
   mood: 'bored',
   slots: {
     after_3: { wear: 'jeans', color: 'red', hidden },
-    after_9: { look: 'scarf', color: 'red', hidden },
     after_10: { look: 'beanieHat', color: 'blue', hidden },
     after_14: { look: 'makeup', hidden },
-    after_16: { shoes: 'boots', color: 'brown', hidden },
     after_17: { look: 'headphones', hidden },
   },
   acts: {
@@ -134,9 +144,13 @@ export default toolJobScene({
   },
   vain: {
     sleeves: ['talk1', '擦鼻涕，你平时拿哪儿擦'],
-    kneePads: ['talk1', '将来求婚，哪儿先着地'],
+    kneePads: ['talk1', '将来求婚，跪哪儿'],
     ankles: ['talk1', '去年下楼崴的哪儿，套哪儿'],
     band: ['talk1', '一动脑筋就皱的地方'],
+    scarf: ['talk1', '你爷爷弯腰捡钱，闪了哪儿'],
+    belt: ['talk1', '风一刮帽子就飞，得拴下巴底下'],
+    gloves: ['talk1', '五个兄弟，天天挤一只鞋'],
+    boots: ['talk1', '摔趴下了，哪儿先着地'],
     quilt: ['talk1', '从最宽的地方披下去'],
     soup: ['talk1', '这件棉袄，得穿在肚子里'],
     sled: ['talk1', '走不动了，才穿这双'],
@@ -157,14 +171,14 @@ export default toolJobScene({
     band: [band, '动脑带'],
     ankles: [ankles, '防崴套'],
     sled: ['icon:sled', '坐着的鞋'],
-    scarf: ['icon:scarf', '围巾'],
+    scarf: ['icon:scarf', '闪腰保险'],
     hat: [byItself({ look: 'beanieHat', color: 'blue' }), '帽子'],
     kneePads: [knees, '求婚护垫'],
-    belt: [belt, '腰带'],
+    belt: [belt, '帽子安全带'],
     tissue: ['icon:roll-of-paper', '鼻涕塞子'],
     cream: ['creamJar', '面霜'],
-    gloves: ['icon:gloves', '手套'],
-    boots: [byItself({ shoes: 'boots', color: 'brown' }), '雪地靴'],
+    gloves: ['icon:gloves', '脚趾单间'],
+    boots: [byItself({ shoes: 'boots', color: 'brown' }), '前腿的靴子'],
     earmuffs: [byItself({ look: 'headphones' }), '耳罩'],
     quilt: ['quilt', '披着的被窝'],
     goggles: [goggles, '风镜'],
@@ -205,14 +219,14 @@ export default toolJobScene({
     { id: 6, takes: 'band', onto: 'brow', says: ['talk1', '我织的，小了点，吸口气'] },
     { id: 7, takes: 'ankles', onto: 'ankle', says: ['talk1', '脚脖子进风，奶奶腿就疼'] },
     { id: 8, takes: 'sled', onto: 'ground', says: ['talk1', '走不动就坐着，奶奶推你'] },
-    { id: 9, takes: 'scarf', onto: 'neck', says: ['talk2', '唔，唔唔，嘴也要围吗'] },
+    { id: 9, takes: 'belt', onto: 'neck', says: ['talk2', '帽子飞不了，我也咽不下了'] },
     { id: 10, takes: 'hat', onto: 'crown', says: ['talk1', '热气都从头顶跑，盖住'] },
     { id: 11, takes: 'kneePads', onto: 'knee', says: ['talk1', '现在不护，老了找我哭'] },
-    { id: 12, takes: 'belt', onto: 'waist', says: ['talk2', '我弯不下腰了，雪人得它过来'] },
+    { id: 12, takes: 'scarf', onto: 'waist', says: ['talk2', '我弯不下腰了，雪人得它过来'] },
     { id: 13, takes: 'tissue', onto: 'nose', says: ['talk1', '先堵上，省得一路擦'] },
     { id: 14, takes: 'cream', onto: ['cheek', 'cheek2'], works: 'rub', says: ['talk2', '别捏，那是我的脸'] },
-    { id: 15, takes: 'gloves', onto: ['hand', 'hand2'], says: ['talk2', '手指头呢，我有几根来着'] },
-    { id: 16, takes: 'boots', onto: 'feet', says: ['talk1', '左脚，右脚，哪只是左脚'] },
+    { id: 15, takes: 'boots', onto: ['hand', 'hand2'], says: ['talk2', '奶奶，我是去堆雪人，不是当马'] },
+    { id: 16, takes: 'gloves', onto: 'feet', says: ['talk1', '一个脚趾一间房，不吵架'] },
     { id: 17, takes: 'earmuffs', onto: ['ear', 'ear2'], says: ['talk2', '外面滴答滴答响，哦，不响了'] },
     { id: 18, takes: 'quilt', onto: ['shoulder', 'shoulder2'], says: ['talk1', '再裹一层，走路滚着走'] },
     { id: 19, takes: 'goggles', onto: 'eyes', says: ['talk1', '风大，眼珠子也得穿'] },
@@ -233,6 +247,7 @@ export default toolJobScene({
     after_16: picture('icon:sun', { at: [-236, 218], size: 56, hidden }),
     after_8: picture('icon:sled', { at: on(0, 12), size: 330, hidden }),
     boySk: figure(boy, { at: BOY, scale: SIZE }),
+    after_16b: picture(toes, { at: on(0, 6), size: 136, hidden }),
     after_7: picture(ankles, { at: on(0, 26), size: 130, hidden }),
     after_11: picture(knees, { at: on(0, 54), size: 136, hidden }),
     after_5: picture('plasterPad', { at: on(44, 88), size: 56, hidden }),
@@ -247,11 +262,11 @@ export default toolJobScene({
           { left: picture(sleeve, { at: [-92, -4] }), right: picture(sleeve, { at: [92, -4] }) },
           { hidden },
         ),
-        after_12: picture(belt, { at: [0, -44], size: 172, hidden }),
+        after_12: picture(muffler, { at: [0, -48], size: [172, 34], hidden }),
       },
     ),
-    after_9b: picture(muffler, { at: on(0, 226), size: 176, hidden }),
-    after_15: group({ glove1: picture(mitten, { size: 76 }), glove2: picture(mitten, { size: 76 }) }, { hidden }),
+    after_9: picture(belt, { at: on(0, 222), size: 130, hidden }),
+    after_15: group({ glove1: picture(paw, { size: 84 }), glove2: picture(paw, { size: 84 }) }, { hidden }),
     after_21: picture('thermos', { at: on(62, 170), angle: -20, size: 84, hidden }),
     after_19: picture(goggles, { at: on(0, 278), size: 176, hidden }),
     after_6: picture(band, { at: on(0, 300), size: 170, hidden }),

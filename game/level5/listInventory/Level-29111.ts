@@ -6,7 +6,7 @@ import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 /** The coat at first, and what each thing adds. His face stays out of it. */
 const AT_FIRST = [0.6, 0.9] as const;
 const [WIDER, HIGHER] = [0.048, 0.015];
-/** With so many things on, the coat covers his hands, and his gloves stick out of the sleeves. */
+/** With so many things on, the coat covers his hands, and what he has on them sticks out of the sleeves. */
 const COVERS_HANDS = 11;
 /** From the middle of the coat to a hand that hangs down, and to the end of a sleeve. */
 const HAND = { x: 99, y: -51 } as const;
@@ -23,6 +23,7 @@ export default class Level29111 extends ToolJobLevelBase<typeof scene> {
     const [x, y] = hangs ? [HAND.x, HAND.y] : [SLEEVE * scaleX, 0];
     for (const name of ['glove1', 'hand'] as const) this.at(name).position = { x: coat.x - x, y: coat.y + y };
     for (const name of ['glove2', 'hand2'] as const) this.at(name).position = { x: coat.x + x, y: coat.y + y };
-    for (const glove of ['glove1', 'glove2'] as const) this.at(glove).angle = hangs ? 180 : 0;
+    this.at('glove1').angle = hangs ? 180 : 90;
+    this.at('glove2').angle = hangs ? 180 : -90;
   }
 }

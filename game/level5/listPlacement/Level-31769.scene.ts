@@ -1,4 +1,5 @@
 // The immortals lost their treasures at last night's party, and nobody knows the thief: he bites without teeth and runs on four legs. What people use down here does the same, and has a battery.
+// The last one to complain is the thief, and what he took is in the box behind him.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
@@ -111,7 +112,7 @@ export default listPlacementScene({
     meet_3: ['man', '眼丢了一只，狗去追贼，跟贼跑了'],
     meet_4: ['old', '炉子没了，地上一摊水，还热乎'],
     meet_5: ['old', '红线没了，胡子也让他揪走一把'],
-    meet_6: ['child', '法宝呀，我捡的，可好玩了'],
+    meet_6: ['child', '我也丢了，呜呜，贼真坏'],
     no_1: ['monkey', '要一个能长能短的，一个能跑的'],
     no_1_4: ['monkey', '又是圈，上回戴上就摘不下来'],
     no_1_3: ['monkey', '俺是翻跟头的，不是滑跟头的'],
@@ -122,7 +123,7 @@ export default listPlacementScene({
     no_4_6: ['old', '这个往里吸，火全没了'],
     no_5: ['old', '拿这个牵线，两家要打起来'],
     no_6: ['child', '不要这个，要吃，要抱抱'],
-    back: ['king', '睡着了，法宝可以拿回去了'],
+    back: ['king', '没牙，四条腿，原来是你'],
     keep: ['king', '算了，我这根带蓝牙'],
   },
   gifts: [
@@ -213,7 +214,7 @@ export default listPlacementScene({
       name: '小熊',
       icon: 'icon:teddy-bear',
       tips: '拖动小熊给宝宝',
-      says: ['child', '抱着熊，就不用抱炉子了'],
+      says: ['child', '有熊抱，箱子就不看了'],
     },
   ],
   pages: {
@@ -241,30 +242,37 @@ export default listPlacementScene({
       cave: page(backdrop('cave')),
       clue4: picture(DUMMY, { at: [-290, -300], size: 60, angle: -30 }),
       ren4: figure(alchemist, { at: HERE }),
-      raw_7: missed('cauldron', { at: FIRST }),
-      raw_8: missed('icon:folding-hand-fan', { at: SECOND }),
+      raw_7: missed('icon:pill', { at: FIRST }),
+      raw_8: missed('icon:fire', { at: SECOND }),
       new_7: picture(drawProp('microwave', { on: 1 }), { stands: [150, -330], size: 230, has: [beats] }),
     },
     page5: {
       wedding: page(backdrop('weddingRoom')),
       clue5: picture(DUMMY, { at: [295, -300], size: 60, angle: 10 }),
       ren5: figure(matchmaker, { at: HERE }),
-      raw_9: missed(drawProp('rope', { color: 'red' }), { at: FIRST }),
+      raw_9: missed('icon:heart-with-ribbon', { at: FIRST }),
       raw_10: missed('icon:orange-book', { at: SECOND }),
       new_9: picture(chargingCable('#e8324a'), { at: [130, -270], size: 230 }),
     },
     page6: {
       bedroom: page(backdrop('heaven', 'evening')),
       ren6: figure(finder, { at: HERE, scale: 1.2 }),
-      treasures: group({
-        cauldron: picture('cauldron', { stands: [285, -235], size: 170 }),
-        dog: picture('dog', { stands: [195, -235], size: 120 }),
-        staff: picture('magicStaff', { stands: [285, -325], size: 140 }),
-        wheel: picture('fireWheel', { stands: [200, -335], size: 100 }),
-        ring: picture(drawProp('hulaHoop', { color: 'gold' }), { stands: [250, -340], size: 120 }),
+      treasures: group(
+        {
+          cauldron: picture('cauldron', { stands: [285, -235], size: 170 }),
+          dog: picture('dog', { stands: [195, -235], size: 120 }),
+          staff: picture('magicStaff', { stands: [285, -325], size: 140 }),
+          wheel: picture('fireWheel', { stands: [200, -335], size: 100 }),
+          ring: picture(drawProp('hulaHoop', { color: 'gold' }), { stands: [250, -340], size: 120 }),
+        },
+        { hidden: true },
+      ),
+      box: group({
+        stick: picture('magicStaff', { at: [282, -196], size: 120, angle: 20 }),
+        carton: picture('carton', { stands: [240, -330], size: 190 }),
       }),
-      raw_11: missed('icon:baby-bottle', { at: [60, -20] }),
-      raw_12: missed('icon:teddy-bear', { at: SECOND }),
+      raw_11: missed('icon:glass-of-milk', { at: [60, -20] }),
+      raw_12: missed('icon:hugging-face', { at: SECOND }),
       guest: figure(
         animal('monkey', {
           mood: 'happy',

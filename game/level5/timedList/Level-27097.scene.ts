@@ -1,5 +1,5 @@
 // Sixteen visitors of a zoo are lost. What each has in his hand misleads, until one hears him on the phone.
-// Only the guide stands before the map: this one. When all are there, the driver has gone to look for them.
+// The ghost is not in the haunted house: the bride is. Only the guide stands before the map: this one. When all are there, the driver has gone to look for them.
 
 import { dot, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -12,7 +12,7 @@ const ZOO = drawing(
     rect(0, 0, 950, 1034, '#7fa85a', 18) +
     rect(10, 10, 930, 1014, '#dff0c8', 12) +
     oval(130, 236, 112, 92, '#a9dcf2') +
-    oval(360, 914, 112, 92, '#a9dcf2') +
+    oval(590, 914, 112, 92, '#a9dcf2') +
     shape('706,322,0 752,190 820,140 886,190 936,322,0', '#b9d48c') +
     [
       '475,1020 478,800 240,790 246,560 478,570 470,345 246,340 244,130',
@@ -98,20 +98,20 @@ const LOST: readonly (readonly [
   [
     '阿姨',
     person('mother'),
-    'icon:shopping-bags',
+    'icon:compass',
     '礼品店',
     ['icon:teddy-bear', 'icon:wrapped-gift'],
-    '买三送一，你说值不值',
-    '我就进来问个路，花了八百',
+    '我就问个路，八百块没了',
+    '买三送一，路还是没问着',
   ],
   [
     '新娘',
     person('bride', { mood: 'angry' }),
-    'icon:compass',
-    '划船湖',
-    ['icon:canoe', 'icon:water-wave'],
-    '他往左我往右，裙子全湿了',
-    '刚结婚，就在原地打转',
+    'icon:lipstick',
+    '鬼屋',
+    ['icon:derelict-house'],
+    '我进来补个妆，人全跑了',
+    '老公跑得最快，鞋都没穿',
   ],
   [
     '爷爷',
@@ -171,10 +171,10 @@ const LOST: readonly (readonly [
     '女鬼',
     person('ghost'),
     'icon:candle',
-    '鬼屋',
-    ['icon:derelict-house'],
-    '下班两小时了，没人信我是真的',
-    '游客夸我妆好，问哪买的',
+    '划船湖',
+    ['icon:canoe', 'icon:water-wave'],
+    '岸上喊没人了，我不是人吗',
+    '他们说，那条空船自己会划',
   ],
   [
     '宝宝',
@@ -210,10 +210,14 @@ export default chart({
   },
   vain: {
     place1: { item8: ['', '猴子那么吵，爷爷可眯不着'] },
-    place2: { item7: ['', '墙又不漏水，裙子哪能湿'] },
+    place2: { item6: ['', '迷宫不收钱，她钱是花在里头的'] },
+    place13: { item6: ['', '缆车可没这么贵'] },
+    place14: { item7: ['', '船上没镜子，她补不了妆'] },
+    place7: { item14: ['', '鬼屋她不敢去，怕黑'] },
+    place3: { item7: ['', '那儿排队呢，谁也没跑'] },
     place6: { item10: ['', '礼品店只让掏钱，不让坐'] },
     place8: { item1: ['', '奶奶不困，她在追眼镜'] },
-    place12: { item2: ['', '鸭子吃饱了，他还在绕'], item7: ['', '这湖只有鸭子，没人跟她抢着划'] },
+    place12: { item2: ['', '鸭子吃饱了，他还在绕'], item14: ['', '鸭子没怕她，怕她的在岸上'] },
     item1: ['', '不在那儿，找找谁戴着眼镜'],
     item3: ['', '辣椒早吃完了，他现在急得冒汗'],
     item4: ['', '这一块钱不买东西，投进去看远处'],

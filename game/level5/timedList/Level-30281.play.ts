@@ -26,7 +26,7 @@ export const lose: Level = async player => {
 export const loseTime: Level = async player => {
   await player.wait(20);
   await player.drag('item3', 'place3');
-  await player.wait(55);
+  await player.wait(115);
   if (player.isOver) throw new Error('the time ran before the first label');
   await player.wait(10);
   await player.revive();

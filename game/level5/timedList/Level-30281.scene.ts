@@ -1,5 +1,5 @@
 // Grandmother's sweet dumplings, from the paddy and the pigsty to the bowl: everything that goes into them, and what comes of it.
-// It takes three days, and three seconds to eat them. Then she opens the freezer.
+// Each box has only grandmother's word for what belongs there. It takes three days, and three seconds to eat them. Then she opens the freezer.
 
 import { dot, group as inPlace, line, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -78,8 +78,27 @@ const frame = (rim: string, ground: string) =>
     () => ({ x: 0, y: 0, width: FRAME[0], height: FRAME[1] }),
   );
 
-/** Only the arrows tell what comes of the things before. */
-const UNTOLD = ['泡米', '米浆', '石头', '双手', '面团', '熟芝麻', '芝麻糖', '猪油', '生汤圆'];
+/** Grandmother's words for what belongs into the boxes, by their numbers. */
+const RIDDLES: Readonly<Record<number, string>> = {
+  3: '躺水里\n睡一夜',
+  4: '转圈的\n不头晕',
+  5: '像牛奶\n不能喝',
+  6: '只让水\n溜出去',
+  7: '坐着就\n算干活',
+  8: '干不干\n湿不湿',
+  9: '十个\n小帮工',
+  10: '越挨揍\n越听话',
+  13: '热得\n乱蹦',
+  14: '咚咚咚\n邻居来',
+  15: '怕人\n打喷嚏',
+  16: '奶奶\n爱手抖',
+  17: '又黑\n又甜',
+  18: '白胖子\n会化',
+  19: '等着\n穿衣服',
+  20: '穿好了\n没洗澡',
+  21: '澡盆',
+  22: '洗完澡\n浮起来',
+};
 const box = <const Id extends number>(
   id: Id,
   name: string,
@@ -95,7 +114,7 @@ const box = <const Id extends number>(
     name,
     at: [cell(...at)[0], cell(...at)[1] + RAISED],
     size: 60,
-    ...(UNTOLD.includes(name) ? { empty: 'icon:red-question-mark' as const } : { shape: true as const }),
+    empty: null,
     full,
     signAt: 42,
     ...(says && { says: ['', says] }),
@@ -217,16 +236,16 @@ export default placing({
   title: '排出汤圆的做法',
   set: { isRandomList: true, near: 60 },
   levelType: '动脑',
-  loses: { at: 3, back: 'mistake', seconds: 120 },
+  loses: { at: 3, back: 'mistake', seconds: 180 },
   teller: 'oldWoman',
   messageAt: [0, -424],
-  view: { at: [0, -170], width: 740 },
+  view: { at: [0, -170], width: 740, of: { riddles: group({}) } },
   bubbles: {
     granny: { at: [-270, -282], voice: 'oldWoman' },
     boy: { at: [270, -302], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['boy', '奶奶，我最多再饿两分钟'],
+    start: ['boy', '奶奶，我最多再饿三分钟'],
     start2: ['granny', '一动手，就开始算'],
     late: ['boy', '饿过头了，我下楼买速冻的'],
     win: ['boy', '奶奶，还有吗'],
@@ -241,7 +260,7 @@ export default placing({
     item22: ['', '还没做呢，你就想盛了'],
     else: [
       ['', '放错了，汤圆要散架'],
-      ['', '看箭头，谁进谁的锅'],
+      ['', '看箭头，再琢磨奶奶那句话'],
     ],
   },
   behind: {
@@ -254,6 +273,13 @@ export default placing({
           [`frame${id}`, picture(frame(rim, '#efe6da'), { at, opacity: 140 })],
           [`after_${id}`, picture(frame(rim, '#ffebc4'), { at, hidden: !('given' in card) })],
         ]),
+      ),
+    ),
+    riddles: group(
+      Object.fromEntries(
+        BOXES.flatMap(({ id, middle: at }) =>
+          RIDDLES[id] ? [[`before_${id}`, words(RIDDLES[id], { letters: 27, color: '#7a4a2a' }, { at })]] : [],
+        ),
       ),
     ),
     ledger: picture(

@@ -1,5 +1,5 @@
 // A mother swaps her daughter for a clever child. In her hands it goes grey, and the slow one learns at play,
-// until she no longer knows her mother. What each thing is called pulls both ways, and one word of it decides.
+// until she no longer knows her mother. What sounds like fun is mostly work, and the other way round.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
@@ -73,6 +73,7 @@ export default twoSides({
   },
   lines: {
     start: ['ma_talk', '隔壁那个真聪明，换给我吧'],
+    shut: ['ma_talk', '她咋涨分了，关门，不许偷学'],
     win: ['ma_talk', '奇怪，到我家怎么也不会了'],
     win2: ['you_talk', '我就说，学习没有那么困难', 2.5],
     win3: ['zuo_talk', '妈妈，我会的，我就是困'],
@@ -82,29 +83,44 @@ export default twoSides({
     lose2: ['you_talk', '这题不会，先看会儿蚂蚁'],
   },
   gifts: [
-    { name: '快乐暑假三百题', what: 'icon:books', left: '做完这本，还有这本的弟弟', right: '不玩，翻了半本没一个笑话' },
-    { name: '作业本折的风筝', what: 'icon:kite', left: '妈妈说，考试不考风', right: '它往东飘，刮的就是西风' },
-    { name: '背书专用理发剪', what: 'icon:scissors', left: '剪短了，梳头的时间背单词', right: '不剪，辫子是我的跳绳' },
-    { name: '上课偷玩的发夹', what: 'icon:ribbon', left: '妈妈说，臭美扣两分', right: '真好看，我原来的妈妈长啥样' },
-    { name: '奖励的刷题眼镜', what: 'icon:glasses', left: '题看清了，妈妈也看清了', right: '不戴，我看糖看得清' },
-    { name: '数学老师的玩具', what: 'blocks', left: '不搭，搭完要写八百字感想', right: '三块顶一块长，我试出来的' },
-    { name: '不许睡的甜饮料', what: 'icon:hot-beverage', left: '闻了闻，三天没合眼', right: '不喝，我还要做梦呢' },
     {
-      name: '不写作文的春游票',
+      name: '三百页的数字游戏',
+      what: 'icon:books',
+      left: '做完这本，还有这本的弟弟',
+      right: '不玩，翻了半本没一个笑话',
+    },
+    { name: '作业本折的风筝', what: 'icon:kite', left: '妈妈说，考试不考风', right: '它往东飘，刮的就是西风' },
+    {
+      name: '早读来得及的发型',
+      what: 'icon:scissors',
+      left: '剪短了，梳头的时间背单词',
+      right: '不剪，辫子是我的跳绳',
+    },
+    { name: '上课没收过的发夹', what: 'icon:ribbon', left: '妈妈说，臭美扣两分', right: '真好看，我原来的妈妈长啥样' },
+    { name: '熬夜熬来的新眼镜', what: 'icon:glasses', left: '题看清了，妈妈也看清了', right: '不戴，我看糖看得清' },
+    { name: '数学老师偷玩的', what: 'blocks', left: '不搭，搭完要写八百字感想', right: '三块顶一块长，我试出来的' },
+    { name: '能写到天亮的奶茶', what: 'icon:hot-beverage', left: '闻了闻，三天没合眼', right: '不喝，我还要做梦呢' },
+    {
+      name: '语文老师也想要的票',
       what: 'icon:admission-tickets',
       left: '周末有课，下周末也有',
       right: '猴子分桃，我帮它们除',
     },
     {
-      name: '考十级才能玩的琴',
+      name: '妈妈小时候没学成的琴',
       what: 'icon:musical-keyboard',
       left: '弹完琴跳舞，跳完舞下棋',
       right: '不弹，弹错了要重来',
     },
-    { name: '考零分送的汉堡', what: 'icon:hamburger', left: '吃饭限时三分钟，它太厚', right: '一人一半，我会分数了' },
-    { name: '限玩两分钟手表', what: 'icon:watch', left: '上厕所限时两分钟', right: '不戴，一看就该回家了' },
     {
-      name: '看蚂蚁的放大镜',
+      name: '考零分也给吃的汉堡',
+      what: 'icon:hamburger',
+      left: '吃饭限时三分钟，它太厚',
+      right: '一人一半，我会分数了',
+    },
+    { name: '玩两分钟就响的手表', what: 'icon:watch', left: '上厕所限时两分钟', right: '不戴，一看就该回家了' },
+    {
+      name: '趴地上用的放大镜',
       what: 'icon:magnifying-glass-tilted-left',
       left: '我只数题，不数蚂蚁',
       right: '蚂蚁六条腿，我数了三遍',

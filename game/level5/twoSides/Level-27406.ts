@@ -5,7 +5,7 @@ import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
 const ALL = 120;
 const POINTS = 10;
-/** It comes when the door has been shut. */
+/** It comes when the mother shuts the door on the one who learns too much. */
 const BLOCKS = 6;
 
 /**
@@ -17,7 +17,9 @@ export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
   right = 0;
 
   protected override comes(id: number) {
-    if (id === BLOCKS) this.show('doorBox');
+    if (id !== BLOCKS) return;
+    this.show('doorBox');
+    this.tell('shut');
   }
   protected override accepts(id: number, side: Side) {
     return id !== BLOCKS || side === 1 || !this.at('doorBox').active;
