@@ -1,8 +1,8 @@
 // She runs a marathon tomorrow and may only eat what is good for her; her
 // husband eats the rest, and says that he could win it lying down. What he doesn't like he has dressed up as what he does, and every
-// label is true: an ice cream that doesn't melt is broccoli. He does: she carries him, feet first.
+// label is true: an ice cream that doesn't melt is broccoli, chips that grew on a tree are an apple. He does: she carries him, feet first.
 
-import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { type Act, drawing, type Layer, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
@@ -77,32 +77,62 @@ const counter = drawing(
 /** What the finishing banner hangs on. */
 const poles = drawing(() => line('-197,0 -197,-380', '#c98a4b', 13) + line('193,0 193,-380', '#c98a4b', 13));
 
-/** It looks like a treat at first sight. */
-const bun = (half: 'top' | 'bottom') =>
-  drawing(() =>
-    half === 'top'
-      ? shape('-46,14,0 -40,-8 0,-24 40,-8 46,14,0', '#eeb05c') +
-        repeat(4, i => oval(i * 17 - 25, (i % 2) * -7 - 1, 4, 2.5, '#fff3d6'))
-      : rect(-44, -9, 88, 18, '#dd9440', 9),
-  );
-const appleBurger = collage([bun('bottom'), 0, -30], ['icon:red-apple', 0, 2, 58], [bun('top'), 0, 34]);
-const cone = drawing(
+/** Each looks like a treat at first sight: a chocolate egg, matcha ice cream, a waffle fish, chips. */
+const foilEgg = drawing(
   () =>
-    shape('-24,-22,0 24,-22,0 0,26,0', '#e6aa5a') +
-    line('-12,-22 7,10', '#b9793a', 3) +
-    line('12,-22 -7,10', '#b9793a', 3),
+    shape('0,-44 26,-16 32,12 20,36 0,42 -20,36 -32,12 -26,-16', '#8e4bd0') +
+    line('-27,-8 -9,0 9,-8 27,0', '#ffd34d', 6) +
+    line('-30,14 -10,22 10,14 30,22', '#ff8ac0', 6) +
+    shape('0,-40 -22,-52 -20,-32', '#ffd34d') +
+    shape('0,-40 22,-52 20,-32', '#ffd34d') +
+    dot(0, -41, 5, '#f2a900'),
 );
-const broccoliCone = collage([cone, 0, -26], ['icon:broccoli', 0, 18, 66]);
-const eggCake = collage(['icon:candle', 0, 36, 34], ['icon:egg', 0, -8, 74]);
-const fishNoodles = collage(['icon:fish', 0, 24, 74], ['cupNoodles', 0, -20, 58]);
+const greenCone = drawing(
+  () =>
+    shape('-24,2,0 24,2,0 0,52,0', '#e6aa5a') +
+    line('-13,6 8,34', '#b9793a', 3) +
+    line('13,6 -8,34', '#b9793a', 3) +
+    [
+      [-20, -6, 15],
+      [20, -6, 15],
+      [0, -2, 16],
+      [-14, -24, 16],
+      [14, -24, 16],
+      [0, -36, 14],
+    ]
+      .map(([x, y, r], i) => dot(x!, y!, r!, i % 2 ? '#8cc763' : '#9bd472'))
+      .join('') +
+    dot(0, -50, 7, '#e8304f'),
+);
+const waffleFish = drawing(
+  () =>
+    shape('24,0 50,-26,0 46,0 50,26,0', '#c77a2e') +
+    oval(-6, 0, 40, 26, '#dd9440') +
+    repeat(3, i => line(`${i * 14 - 12},-18 ${i * 14 - 4},0 ${i * 14 - 12},18`, '#b26a24', 4)) +
+    dot(-30, -6, 4, '#5a3418') +
+    line('-45,6 -36,8', '#b26a24', 3) +
+    shape('4,-34,0 34,-22,0 34,22,0 4,34,0', '#ef5f8d') +
+    line('12,-28 12,28', '#ffd9e6', 5) +
+    line('25,-23 25,23', '#ffd9e6', 5),
+);
+const appleChips = drawing(
+  () =>
+    repeat(6, i => {
+      const [x, y] = [i * 10 - 29, -38 + (i % 3) * 7];
+      return rect(x, y, 9, 54, '#fff3c4', 2) + rect(x, y, 9, 7, '#d92a3a', 2);
+    }) +
+    shape('-34,-6,0 34,-6,0 28,44,0 -28,44,0', '#ef4040') +
+    shape('-34,-6,0 0,8 34,-6,0 30,14 0,20 -30,14', '#ff6a5a') +
+    shape('20,-40 30,-56 46,-54 36,-40', '#5fae46'),
+);
 const milkTea = collage([drawing(() => line('-8,44 10,-40', '#ef5f8d', 8)), 14, 36], ['icon:glass-of-milk', 0, 0, 84]);
 
 const FOODS = [
-  ['鸡蛋', eggCake, '一个蛋，三公里'],
-  ['西兰花', broccoliCone, '像吃了棵小树，腿上长劲'],
-  ['鱼', fishNoodles, '刺都挑了，脑子也转快了'],
+  ['鸡蛋', foilEgg, '糖纸一剥是个蛋，一个三公里'],
+  ['西兰花', greenCone, '像吃了棵小树，腿上长劲'],
+  ['鱼', waffleFish, '这鱼还真是鱼，脑子都转快了'],
   ['牛奶', milkTea, '骨头咔咔响，是在鼓掌'],
-  ['苹果', appleBurger, '咔嚓，现在就想跑'],
+  ['苹果', appleChips, '咔嚓，薯条咋是苹果味'],
   ['薯条', 'icon:french-fries', '吃了一根，就停不下来了'],
   ['汉堡', 'icon:hamburger', '三层的，我得躺三天'],
   ['甜甜圈', 'icon:doughnut', '中间是空的，我也跑空了'],
@@ -116,12 +146,15 @@ const FOODS = [
 ] as const;
 /** What stands on each of them: all of it is true. */
 const LABELS = [
-  ...['带壳的', '晒不化', '有眼睛', '零珍珠', '有核的'],
+  ...['现下的', '晒不化', '真有刺', '零珍珠', '树上摘'],
   ...['纯土豆', '有菜叶', '全麦的', '三分糖', '低脂的', '促消化', '提精神', '高蛋白', '非油炸', '暖身子'],
 ];
+/** So that nobody reads the label of the row above. */
+const plate = drawing(() => rect(-42, -51, 84, 102, '#ffffff', 12, 'stroke="#e3c79d" stroke-width="2"'));
 const labelled = (what: (typeof FOODS)[number][1], text: string): Art =>
   collage(
-    [what, 0, 12, 74],
+    [plate, 0, -1, 102],
+    [what, 0, 12, 70],
     [
       drawing(
         () =>
@@ -137,7 +170,7 @@ const GOOD = 5;
 const ORDER = [6, 1, 9, 12, 4, 14, 10, 2, 7, 15, 3, 11, 8, 5, 13];
 const place = (food: number) => {
   const i = ORDER.indexOf(food);
-  return [-305 + (i % 8) * 87, i < 8 ? -525 : -617] as const;
+  return [-305 + (i % 8) * 87, i < 8 ? -514 : -614] as const;
 };
 
 export default propBoxScene({
@@ -166,14 +199,14 @@ export default propBoxScene({
   },
   vain: { nan: ['talk2', '先喂她，我躺着练就行'] },
   things: Object.fromEntries(
-    FOODS.map(([, what], i) => [`food${i + 1}`, { what: labelled(what, LABELS[i]!), at: place(i + 1), size: 88 }]),
+    FOODS.map(([, what], i) => [`food${i + 1}`, { what: labelled(what, LABELS[i]!), at: place(i + 1), size: 96 }]),
   ) as Record<`food${number}`, { readonly what: Art; readonly at: readonly [number, number]; readonly size: number }>,
   steps: FOODS.map(([name, , says], i) => ({
     id: i + 1,
     takes: `food${i + 1}`,
     says,
     acts: (i < GOOD ? ['joy', 'eat'] : ['shocked', 'eat']) as ['joy', 'eat'],
-    ...(i < GOOD ? { tips: `拖动${name}给女孩` } : { trap: `您已游戏失败，跑步前不能吃${name}` }),
+    ...(i < GOOD ? { tips: `拖动“${LABELS[i]}”给女孩` } : { trap: `您已游戏失败，跑步前不能吃${name}` }),
   })),
   pages: {
     win: {

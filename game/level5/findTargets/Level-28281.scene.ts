@@ -1,8 +1,9 @@
 // He is late and looks for twelve things, all of which he has on him. The last one is the phone by which he tells his wife
-// that he can't find his phone.
+// that he can't find his phone. Half of them look like a part of him.
 
+import { line, rect, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, picture, portrait, shadowless, standee, touched } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, picture, portrait, shadowless, standee, touched } from '../../../workshop/kit/index.ts';
 import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
 
 const baby = portrait(person('baby', { mood: 'joy' }));
@@ -13,20 +14,48 @@ const hand = drawing(() =>
     .replace(/#ffc83d/gi, '#ffcfa8')
     .replace(/#d67d00/gi, '#e59d74'),
 );
-/** The picture, size, place on him, angle and name of each, and his surprise. */
+/** What he takes for his own moustache, a patch, a handkerchief and a full pocket. */
+const moustache = drawing(
+  () =>
+    rect(-46, -7, 12, 14, '#f59ab0', 4) +
+    rect(-36, -7, 60, 14, '#4a3024', 2) +
+    line('-34,0 22,0', '#6a4a38', 3) +
+    shape('24,-7,0 46,0,0 24,7,0', '#e9c08f') +
+    shape('38,-3,0 46,0,0 38,3,0', '#2b2233'),
+);
+const patch = drawing(
+  () =>
+    rect(-30, -24, 60, 48, '#8a5430', 7, 'stroke="#d9a066" stroke-width="3" stroke-dasharray="7 5"') +
+    rect(10, -7, 20, 14, '#6b3d20', 5) +
+    rect(-24, -29, 40, 6, '#5fae46', 2),
+);
+const handkerchief = drawing(
+  () =>
+    shape('-20,2,0 -12,-24,0 2,-14,0 14,-28,0 20,2,0', '#ffffff') +
+    line('-12,-8 -4,-10', '#8d9db8', 2) +
+    line('6,-12 14,-16', '#8d9db8', 2) +
+    line('-12,-3 14,-5', '#8d9db8', 2) +
+    rect(-25, 0, 50, 30, '#1c9c97', 5),
+);
+const pocket = drawing(
+  () =>
+    rect(-18, -20, 36, 26, '#4aa8ff', 5) +
+    line('18,-12 30,-10 28,2 18,2', '#4aa8ff', 6) +
+    rect(-26, 0, 52, 46, '#4a78bd', 6, 'stroke="#3a639f" stroke-width="3"'),
+);
+type HisThing = readonly [Art | PropName, number, readonly [number, number], number, string, string, PropName?];
+/** The picture, size, place on him, angle and name of each, his surprise, and what it is if that isn't seen. */
 const ON_HIM = {
   hat: ['icon:billed-cap', 116, [4, 186], 0, '帽子', '头上？难怪今天高了一截'],
   glasses: ['icon:glasses', 120, [0, 112], 0, '眼镜', '戴着找了一早上'],
-  pencil: ['icon:pencil', 80, [-76, 108], 20, '铅笔', '耳朵还有这用处'],
+  pencil: [moustache, 84, [2, 58], 0, '铅笔', '我说这胡子怎么带橡皮', 'icon:pencil'],
   keys: ['icon:key', 54, [-66, 44], 200, '钥匙', '耳边叮叮响，我以为来钱了'],
-  wallet: ['wallet', 84, [-44, -270], 0, '钱包', '在兜里呀，谁放的'],
-  cup: ['cup', 84, [122, -216], 0, '水杯', '挂腰上，我还当是裤子重'],
-  paper: ['icon:page-facing-up', 110, [104, -120], 60, '文件', '胳肢窝夹着呢，我哪有空手'],
+  wallet: [patch, 56, [-34, -330], 5, '钱包', '我说这补丁怎么还能打开', 'wallet'],
+  cup: [pocket, 54, [46, -244], 0, '水杯', '兜里鼓鼓的，我当是腿粗', 'cup'],
+  paper: [handkerchief, 50, [44, -64], 0, '文件', '合同叠成手绢了，难怪擦脸疼', 'icon:page-facing-up'],
   tie: ['necktie', 46, [4, -180], 90, '领带', '当裤腰带系了，怪不得脖子凉快'],
   shoe: ['icon:running-shoe', 90, [36, -440], 0, '鞋', '穿了一只，找到一半了'],
-} as const satisfies Readonly<
-  Record<string, readonly [PropName, number, readonly [number, number], number, string, string]>
->;
+} as const satisfies Readonly<Record<string, HisThing>>;
 type Thing = keyof typeof ON_HIM;
 
 export default findTargets({
@@ -40,7 +69,7 @@ export default findTargets({
   lines: {
     start: ['he', '喂，老婆，要迟到了，东西全没了'],
     start_2: ['he', '屋里翻遍了，没一样是我的'],
-    last: ['he', '就差手机了，大点声，我捂着耳朵呢'],
+    last: ['he', '还差一样，老婆你别挂，我接着找'],
     win: ['he', '那我刚才在跟谁打电话'],
     win_2: ['wife', '跟我呀，今天周日，你上啥班'],
   },
@@ -67,13 +96,13 @@ export default findTargets({
   targets: {
     child: {
       what: standee(person('baby', { mood: 'joy' }), 0.62),
-      place: { stands: [-118, -140] },
+      place: { stands: [-96, -140] },
       card: '儿子',
       icon: baby,
       tip: '点击他背后的宝宝',
       says: ['he', '我说我后背咋会打嗝'],
       behind: {
-        brolly: picture('icon:closed-umbrella', { at: [46, 96], size: 320, angle: -45 }),
+        brolly: picture('icon:closed-umbrella', { at: [0, 96], size: 320, angle: -45 }),
         he1: picture(
           amid({ motion: 'phone' }, person('clerk', { mood: 'worried', wears: 'casual', shoes: 'none' }), 1.25),
           {
@@ -83,32 +112,27 @@ export default findTargets({
       },
     },
     ...(Object.fromEntries(
-      Object.entries(ON_HIM).map(([name, [what, size, at, angle, card, says]]): [string, Hideout] => [
-        name,
-        {
-          what: shadowless(what),
-          place: { at, size, angle },
-          size: [92, 92],
-          card,
-          icon: what,
-          tip: `点击${card}`,
-          says: ['he', says],
-        },
-      ]),
+      Object.entries<HisThing>(ON_HIM).map(
+        ([name, [what, size, at, angle, card, says, icon = what]]): [string, Hideout] => [
+          name,
+          {
+            what: shadowless(what),
+            place: { at, size, angle },
+            size: [92, 92],
+            card,
+            icon,
+            tip: `点击${card}`,
+            says: ['he', says],
+          },
+        ],
+      ),
     ) as { readonly [T in Thing]: Hideout }),
     umbrella: {
       what: drawing(
         () => '',
         () => ({ x: -45, y: -40, width: 90, height: 80 }),
       ),
-      place: { at: [46, 272] },
-      twin: {
-        what: drawing(
-          () => '',
-          () => ({ x: -28, y: -40, width: 56, height: 80 }),
-        ),
-        place: { at: [98, 158] },
-      },
+      place: { at: [0, 272] },
       card: '雨伞',
       icon: 'icon:closed-umbrella',
       tip: '点击他头顶上的伞把',
@@ -116,12 +140,12 @@ export default findTargets({
     },
     phone: {
       what: 'icon:mobile-phone',
-      place: { at: [92, 36], size: 90, angle: 10 },
+      place: { at: [92, 34], size: 84, angle: 10 },
       card: '手机',
       tip: '左滑他捂着耳朵的手，点击手机',
       says: ['he', '在这，我一直举着'],
       cover: {
-        what: touched(hand, { at: [96, 20], size: 110 }),
+        what: touched(hand, { at: [94, 28], size: 116 }),
         gesture: 'left',
       },
     },

@@ -1,22 +1,22 @@
 // Once a month the teddy bears are washed, and they know the day. Nine of them hide, and one is still wet. The tenth, in the
-// machine already, is father in his bear pyjamas. He is hung out with them.
+// machine already, is father in his bear pyjamas; his slippers stand before it. He is hung out with them.
 
 import { dot, line, group as moved, rect } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, artOf, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const teddy: PropName = 'icon:teddy-bear';
 /** Each bear in its disguise, its place, its name in a tip, and its excuse. */
 const BEARS = {
   lamp: [
-    collage([teddy, 0, 0, 110], ['lampshade', 0, 26, 130]),
+    collage([teddy, 0, -4, 88], ['lampshade', 0, 22, 130]),
     [-290, 12],
     '戴灯罩的小熊',
     'boy',
     '我是台灯，别拔插头',
   ],
-  plant: [collage([teddy, 0, 4, 84], ['plant', 0, 0, 112]), [-150, 172], '盆栽后面的小熊', 'girl', '我是盆栽，忌水'],
+  plant: [collage([teddy, 6, 2, 70], ['plant', 0, 0, 112]), [-150, 172], '盆栽后面的小熊', 'girl', '我是盆栽，忌水'],
   shelf: [
     collage([teddy, 0, 4, 96], ['icon:blue-book', -34, 0, 92], ['icon:green-book', 34, 0, 92]),
     [150, 172],
@@ -25,14 +25,14 @@ const BEARS = {
     '我是一本书，熊的自传',
   ],
   clock: [
-    collage([teddy, 0, 12, 96, 180], ['icon:timer-clock', 0, -6, 98]),
+    collage([teddy, 0, 12, 78, 180], ['icon:timer-clock', 0, -6, 98]),
     [306, 12],
     '倒立在钟后面的小熊',
     'man',
     '我是闹钟，倒着走的',
   ],
   cushion: [
-    collage([teddy, 0, 0, 110, 90], ['pillow', 0, -30, 130]),
+    collage([teddy, 0, -14, 88, 90], ['pillow', 0, -30, 130]),
     [-286, -148],
     '躺平的小熊',
     'boy',
@@ -60,11 +60,11 @@ const BEARS = {
     '我是照片，早就洗过了',
   ],
   twin: [
-    collage([teddy, 0, 0, 110], ['icon:graduation-cap', 0, 54, 80]),
+    collage(['icon:t-shirt', 0, 0, 124], [teddy, 0, -32, 64]),
     [306, -148],
-    '戴博士帽的小熊',
+    '衣服上的小熊',
     'oldMan',
-    '书上说，洗澡伤棉花',
+    '我是印上去的，一洗就掉色',
   ],
 } as const satisfies Readonly<Record<string, readonly [Art, readonly [number, number], string, ...Says]>>;
 type Bear = keyof typeof BEARS;
@@ -77,15 +77,27 @@ const REAL: readonly (readonly [PropName, number, readonly [number, number]])[] 
 ];
 /** A photo that is one, whereas the bear beside it has feet. */
 const photo = collage(['pictureFrame', 0, 0, 112], [teddy, 0, 0, 66]);
-/** Behind the glass of the machine. */
-const father = drawing(
-  () => {
-    const him = standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.42).svg();
-    const foam = [-52, -34, -14, 10, 32, 52].map((x, i) => dot(x, 56 - (i % 2) * 8, 15, '#ffffff', 'opacity=".85"'));
-    return `<clipPath id="drum"><circle r="62"/></clipPath><g clip-path="url(#drum)">${dot(0, 0, 62, '#8fdcff')}${moved('translate(0 148)', him)}${foam.join('')}</g>`;
-  },
-  () => ({ x: -62, y: -62, width: 124, height: 124 }),
+/** Behind the glass of the machine, in foam up to there. */
+const inDrum = (who: () => string, foamAt: number) =>
+  drawing(
+    () => {
+      const foam = [-52, -34, -14, 10, 32, 52].map((x, i) => dot(x, foamAt - (i % 2) * 8, 15, '#ffffff'));
+      const water = rect(-62, foamAt, 124, 70, '#e6f6ff');
+      return `<clipPath id="drum"><circle r="62"/></clipPath><g clip-path="url(#drum)">${dot(0, 0, 62, '#8fdcff')}${who()}${water}${foam.join('')}</g>`;
+    },
+    () => ({ x: -62, y: -62, width: 124, height: 124 }),
+  );
+const father = inDrum(
+  () =>
+    moved('translate(0 148)', standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.42).svg()),
+  50,
 );
+/** Only his hood is seen. */
+const soaking = inDrum(() => {
+  const { x, y, width, height } = artOf(teddy).box();
+  const middle = `translate(${-x - width / 2} ${-y - height / 2})`;
+  return moved(`translate(0 10) scale(${112 / height}) ${middle}`, artOf(teddy).svg());
+}, 20);
 /** Behind the glass when he hangs on the line. */
 const emptied = drawing(() => dot(0, 0, 62, '#8fdcff'));
 const rope = drawing(() => line('-190,0 190,0', '#8a7f99', 5));
@@ -109,8 +121,8 @@ export default findTargets({
     hung: { at: [20, 70], who: 'drying', voice: 'man' },
   },
   lines: {
-    start: ['she', '洗熊日到了，孩子他爸又躲哪了'],
-    start_2: ['she', '不管他，熊一只都别想跑'],
+    start: ['she', '洗熊日到了，一只都别想跑'],
+    start_2: ['she', '光泡着不算洗，别想混过去'],
     father_2: ['dad', '老婆，关小点，水有点凉'],
     father_3: ['she', '正好，你也一个月没洗了'],
     win: ['hung', '夹子松点，我不是真熊'],
@@ -118,7 +130,7 @@ export default findTargets({
   },
   vain: {
     photo: ['she', '这张真是照片，脚都没出框'],
-    washed: ['boy', '我上午洗过了，还滴着水呢'],
+    washed: ['boy', '我上午洗过了，闻闻，香的'],
     real: ['she', '这个是真的，里面没有熊'],
   },
   picture: {
@@ -128,10 +140,12 @@ export default findTargets({
       Object.fromEntries(REAL.map(([what, size, stands], i) => [`real${i}`, picture(what, { stands, size })])),
     ),
     photo: picture(photo, { stands: [14, -148] }),
-    washed: picture(collage(['icon:teddy-bear', 0, 0, 120], ['sweat', 44, 50, 50], ['puddle', 0, -56, 110]), {
+    washed: picture(collage(['icon:teddy-bear', 0, 0, 120], ['icon:sparkles', 46, 44, 52], ['puddle', 0, -56, 110]), {
       stands: [270, -640],
     }),
     machine: picture('washingMachine', { stands: [-230, -650], size: 230 }),
+    // Whose they are is seen in the end.
+    slippers: picture('icon:slippers', { stands: [-166, -664], size: 54 }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -141,11 +155,11 @@ export default findTargets({
       ]),
     ) as { readonly [B in Bear]: Hideout }),
     father: {
-      what: standee(animal('bear', { mood: 'asleep' }), 0.46),
+      what: soaking,
       found: father,
-      place: { stands: [-230, -640] },
-      foundAt: { at: [-230, -546] },
-      tip: '点击洗衣机里的大熊',
+      place: { at: [-230, -546] },
+      size: [190, 250],
+      tip: '点击洗衣机里的熊',
       says: ['dad', '我说这睡衣太像了'],
     },
   },

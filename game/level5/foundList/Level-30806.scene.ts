@@ -1,7 +1,8 @@
 // A man who cannot find his things buys them anew. His wife wants to see all that they have twice by now. The
-// scissors are in her hair, and he would rather buy more.
+// scissors are in her hair, and he would rather buy more. One of each pair looks like something else: the sun, a tower, a flower.
 
-import { person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { foundListScene } from './foundList.scene.ts';
 
@@ -23,6 +24,9 @@ const wife = person('mother', {
     at_win_4: { motion: 'coverEyes', mood: 'shocked' },
   },
 });
+
+/** A remote control stands upright. */
+const TOWER = 18;
 
 export default foundListScene({
   id: 30806,
@@ -64,17 +68,17 @@ export default foundListScene({
         [-250, -105, 84, 160],
         [326, -214, 70],
       ],
-      says: ['he', '一把在花盆里，一把在你头上'],
+      says: ['he', '一把在剪花，还有一把我不敢说'],
     },
     {
       id: 2,
       name: '遥控器',
       icon: 'remote',
       spots: [
-        [-92, -122, 80, 60],
+        [-262, 176, 110, TOWER],
         [-225, -405, 70],
       ],
-      says: ['he', '这个管开，那个管关'],
+      says: ['he', '窗外那栋楼，我说怎么还能换台'],
     },
     {
       id: 3,
@@ -92,19 +96,19 @@ export default foundListScene({
       icon: 'icon:umbrella',
       spots: [
         [-262, 20, 150],
-        [-130, 275, 84, -20],
+        [-110, 290, 84],
       ],
-      says: ['he', '一把挡雨，一把给花挡太阳'],
+      says: ['he', '天上那个气球，是我晾的伞'],
     },
     {
       id: 5,
       name: '闹钟',
       icon: 'icon:alarm-clock',
       spots: [
-        [-30, -10, 62],
+        [318, 150, 50],
         [-190, -215, 84],
       ],
-      says: ['he', '一个叫我起床，一个叫我再睡会'],
+      says: ['he', '瓶里那朵，天天早上六点开'],
     },
     {
       id: 6,
@@ -114,7 +118,7 @@ export default foundListScene({
         [158, 200, 70],
         [-30, -216, 70, 30],
       ],
-      says: ['he', '藏得太好，自己都没找着'],
+      says: ['he', '这幅画挂了三年，原来能开门'],
     },
     {
       id: 7,
@@ -131,10 +135,10 @@ export default foundListScene({
       name: '胶带',
       icon: 'tape',
       spots: [
-        [-142, 138, 52],
+        [-236, 330, 66],
         [-310, -400, 88],
       ],
-      says: ['she', '一卷找不到头，另一卷也是'],
+      says: ['she', '我说这太阳，咋三天没下山'],
     },
     {
       id: 9,
@@ -142,9 +146,9 @@ export default foundListScene({
       icon: 'slippers',
       spots: [
         [30, -300, 100],
-        [-108, -22, 84],
+        [192, 44, 62],
       ],
-      says: ['he', '一双给左脚，一双给右脚'],
+      says: ['she', '我还当沙发后面蹲着只兔子'],
     },
     {
       id: 10,
@@ -159,6 +163,12 @@ export default foundListScene({
   ],
   picture: {
     livingRoom: picture(backdrop('livingRoom')),
+    stem: picture(
+      drawing(() => line('0,0 0,50', '#5fae46', 5)),
+      { at: [318, 118] },
+    ),
+    pot: picture(drawProp('vase', { empty: 1 }), { stands: [318, 66], size: 44 }),
+    gondola: picture('icon:basket', { at: [-110, 236], size: 38 }),
     shelf1: picture('wallShelf', { at: [310, 196], size: 120 }),
     shelf2: picture('wallShelf', { at: [276, 60], size: 190 }),
     vase: picture('vase', { stands: [-95, 112], size: 50 }),

@@ -3,7 +3,17 @@
 
 import { dot, group as layers, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, artOf, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  artOf,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  shadowless,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -40,6 +50,12 @@ const HELMET = drawing(
     rect(-9, -80, 18, 70, '#ff8f9f', 8) +
     rect(-76, -10, 152, 18, '#b8203c', 9),
 );
+/** One of the floor, which tells on everybody. */
+const board = drawing(
+  () => rect(-95, -17, 190, 34, '#c08a55', 5) + line('-88,-6 -34,-3', '#9a6a3c', 3) + line('32,6 88,3', '#9a6a3c', 3),
+);
+const sign = (text: string, at: readonly [number, number]) =>
+  words(text, { letters: 25, color: '#ffffff', rim: '#7a4a2a', rimWidth: 6 }, { at });
 const mitten = drawing(
   () => dot(0, 0, 22, '#9b59d0') + dot(-18, 6, 9, '#9b59d0') + rect(-16, 16, 32, 12, '#7a3fb0', 5),
 );
@@ -85,7 +101,7 @@ export default toolJobScene({
     start: ['talk1', '奶奶出门了，饼干盒在柜顶'],
     start2: ['talk1', '她装了机关，这次我有准备'],
     no_1: ['talk1', '狗盯着我呢，先送点礼'],
-    no_2: ['talk1', '狗吃完了，给它盖上点'],
+    no_2: ['talk1', '狗吃饱了，地上凉得它直抖'],
     no_3: ['talk1', '狗还醒着，一步都别想'],
     no_4: ['talk1', '一地弹珠，先扫到一边'],
     no_6: ['talk1', '鞋底一踩就响，先套袜子'],
@@ -97,7 +113,11 @@ export default toolJobScene({
     no_20: ['talk1', '前面有个老鼠夹，它也饿'],
     ends_24: ['talk1', '头盔给猫头鹰了，我的头咋办'],
     ends_25: ['talk1', '袜子铺地上，梯子都站不住'],
+    wish_7: ['talk1', '写着吱的那块地板，一踩就告状'],
     wish_10: ['talk1', '猫头鹰老盯着我，浑身发毛'],
+    wish_11: ['talk1', '乖孩子的相框，咋空着'],
+    wish_22: ['talk1', '奶奶会验指纹，她也看那部剧'],
+    wish_23: ['talk1', '盒盖咬得死紧，指甲抠不动'],
     lose: ['talk2', '动静这么大，饼干我先吃完了'],
     win: ['talk1', '怎么是针线，饼干呢'],
     win2: ['talk2', '盒上写着没有，你还真信'],
@@ -201,11 +221,7 @@ export default toolJobScene({
   ],
   game: {
     kitchen: picture(backdrop('kitchen')),
-    sewing: picture(
-      sewingBox,
-      { stands: [-130, -44], size: 150 },
-      { label: words('没有饼干', { letters: 25, color: '#ffffff', rim: '#7a4a2a', rimWidth: 6 }, { at: [-12, -24] }) },
-    ),
+    sewing: picture(sewingBox, { stands: [-130, -44], size: 150 }, { label: sign('没有饼干', [-12, -24]) }),
     cabinet: picture('cupboard', { stands: [170, -335], size: [270, 300] }),
     goal: group(
       {
@@ -233,7 +249,8 @@ export default toolJobScene({
     clock: picture('wallClock', { at: [70, 255], size: 150 }),
     bird: picture('icon:owl', { at: [70, 255], size: 100, has: [swings] }),
     after_10: picture('towel', { at: [70, 264], size: 74, hidden }),
-    after_11: picture(MY_PHOTO, { at: [150, 215], size: 70, hidden }),
+    frame: picture('pictureFrame', { at: [198, 232], size: 84 }, { label: sign('乖孩子', [0, -46]) }),
+    after_11: picture(MY_PHOTO, { at: [198, 232], size: 62, hidden }),
     after_24: picture(HELMET, { at: [70, 285], size: 170, hidden }),
     after_25: picture('icon:socks', { at: [20, -325], size: 90, hidden }),
     before_9: group({
@@ -251,6 +268,7 @@ export default toolJobScene({
         { hidden },
       ),
     }),
+    before_7: picture(shadowless(board), { at: [-70, -392], size: 190 }, { label: sign('吱', [0, 0]) }),
     before_4: group({
       m1: picture('icon:blue-circle', { at: [-80, -325], size: 34 }),
       m2: picture('icon:red-circle', { at: [-20, -310], size: 34 }),
@@ -294,7 +312,7 @@ export default toolJobScene({
     dogArea: area([230, 200], { at: [-40, -230] }),
     floor: area([330, 130], { at: [-40, -300] }),
     bells: area([360, 80], { at: [175, 140] }),
-    owl: area([150, 140], { at: [70, 255] }),
+    owl: area([270, 140], { at: [120, 250] }),
     step: area([230, 260], { at: [20, -230] }),
     locks: area([250, 130], { at: [175, -165] }),
     top: area([250, 130], { at: [170, 20] }),

@@ -1,5 +1,5 @@
 // In the palace where nobody gets enough to eat, lunch is late, and eleven souls have gone to look for it.
-// Eleven souls, and what each of them can't resist. The twelfth wears a crown, and has eaten.
+// Eleven souls, and what each of them can't resist. The twelfth is yellow, and has eaten: it is the emperor's.
 
 import { person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -35,16 +35,16 @@ const HEAD = 172;
 
 /** From the back to the front, as everybody in this palace knows them; their names lie above them all. */
 const PEOPLE = [
-  [9, 'princess', { hairColor: 'black' }, [-235, BACK], '八卦公主', 'watermelon'],
+  [9, 'princess', { hairColor: 'black' }, [-235, BACK], '看热闹公主', 'watermelon'],
   [2, 'consort', { color: 'sky' }, [-90, BACK], '命长妃', 'steaming-bowl'],
   [8, 'consort', { color: 'blue', hair: 'long' }, [55, BACK], '冷宫妃', 'shaved-ice'],
   [11, 'oldWoman', { wears: 'palace', color: 'brown' }, [195, BACK], '老嬷嬷', 'ginger-root'],
   [1, 'consort', { color: 'pink' }, [-270, MIDDLE], '元宝贵妃', 'dumpling'],
-  [5, 'consort', { color: 'red' }, [-90, MIDDLE], '火气常在', 'hot-pepper'],
+  [5, 'consort', { color: 'red' }, [-90, MIDDLE], '慢半拍常在', 'hot-pepper'],
   [3, 'consort', { color: 'white' }, [90, MIDDLE], '照影嫔', 'bowl-with-spoon'],
-  [6, 'consort', { color: 'yellow' }, [270, MIDDLE], '吃醋答应', 'lemon'],
+  [6, 'consort', { color: 'yellow' }, [270, MIDDLE], '木脸答应', 'lemon'],
   [7, 'consort', { color: 'green' }, [-200, FRONT], '独坐美人', 'garlic'],
-  [4, 'consort', { color: 'orange' }, [0, FRONT], '嘴甜贵人', 'candy'],
+  [4, 'consort', { color: 'orange' }, [0, FRONT], '话多贵人', 'candy'],
   [10, 'girl', { wears: 'palace', hair: 'buns', hairColor: 'black' }, [200, FRONT], '抱团郡主', 'rice-ball'],
 ] as const;
 const people = Object.assign({}, ...PEOPLE.map(([id, role, look, at, _, meal]) => starved(id, role, look, at, meal)));
@@ -78,14 +78,18 @@ export default toolJobScene({
     who1: { brought: ['', '元宝贵妃：长得不像钱，不张嘴'] },
     who2: { brought: ['', '命长妃：太短了，咬一口就到头'] },
     who3: { brought: ['', '照影嫔：太实在，照不见我的腰'] },
-    who4: { brought: ['', '嘴甜贵人：奉承话说光了，没甜味'] },
+    who4: {
+      rice: ['', '话多贵人：三口就咽了，刚说到哪'],
+      brought: ['', '话多贵人：粘不住嘴，我接着说'],
+    },
     who5: {
-      ice: ['', '火气常在：刺啦，化了，不够脾气'],
-      brought: ['', '火气常在：没脾气的，咽不下'],
+      ice: ['', '慢半拍常在：越冻，越，慢'],
+      ginger: ['', '慢半拍常在：暖和了，更想睡'],
+      brought: ['', '慢半拍常在：不急，明天再嚼'],
     },
     who6: {
-      dumpling: ['', '吃醋答应：蘸啥醋，我就是醋'],
-      brought: ['', '吃醋答应：不够酸，我见得多了'],
+      candy: ['', '木脸答应：我在笑，看不出来吗'],
+      brought: ['', '木脸答应：好吃，脸没动而已'],
     },
     who7: { brought: ['', '独坐美人：味太小，有人敢坐过来'] },
     who8: {
@@ -93,7 +97,7 @@ export default toolJobScene({
       pepper: ['', '冷宫妃：太热情，住不惯'],
       brought: ['', '冷宫妃：不够冷，没有家的味道'],
     },
-    who9: { brought: ['', '八卦公主：没这个，听新闻不香'] },
+    who9: { brought: ['', '看热闹公主：手里没它，站前排也不香'] },
     who10: { brought: ['', '抱团郡主：各过各的，没意思'] },
     who11: {
       pepper: ['', '老嬷嬷：小辣椒才几岁，懂啥'],
@@ -119,12 +123,12 @@ export default toolJobScene({
     who1: '给元宝贵妃',
     who2: '给命长妃',
     who3: '给照影嫔',
-    who4: '给嘴甜贵人',
-    who5: '给火气常在',
-    who6: '给吃醋答应',
+    who4: '给话多贵人',
+    who5: '给慢半拍常在',
+    who6: '给木脸答应',
     who7: '给独坐美人',
     who8: '给冷宫妃',
-    who9: '给八卦公主',
+    who9: '给看热闹公主',
     who10: '给抱团郡主',
     who11: '给老嬷嬷',
   },
@@ -132,12 +136,12 @@ export default toolJobScene({
     { id: 1, takes: 'dumpling', onto: 'who1', says: ['', '元宝贵妃：银子咬开有馅，醋呢'] },
     { id: 2, takes: 'noodles', onto: 'who2', says: ['', '命长妃：呲溜，魂是顺着面条回来的'] },
     { id: 3, takes: 'porridge', onto: 'who3', says: ['', '照影嫔：碗里那个瘦子是我'] },
-    { id: 4, takes: 'candy', onto: 'who4', says: ['', '嘴甜贵人：唔唔，唔'] },
-    { id: 5, takes: 'pepper', onto: 'who5', says: ['', '火气常在：哈，魂是自己跑回来喝水的'] },
-    { id: 6, takes: 'lemon', onto: 'who6', says: ['', '吃醋答应：一脸褶子，可算有表情了'] },
+    { id: 4, takes: 'candy', onto: 'who4', says: ['', '话多贵人：唔唔，唔'] },
+    { id: 5, takes: 'pepper', onto: 'who5', says: ['', '慢半拍常在：哈，魂是跑回来喝水的'] },
+    { id: 6, takes: 'lemon', onto: 'who6', says: ['', '木脸答应：一脸褶子，可算有表情了'] },
     { id: 7, takes: 'garlic', onto: 'who7', says: ['', '独坐美人：别人的魂刚回来，又熏走了'] },
     { id: 8, takes: 'ice', onto: 'who8', says: ['', '冷宫妃：嘶，冻醒的，哪个魂在打嗝'] },
-    { id: 9, takes: 'melon', onto: 'who9', says: ['', '八卦公主：有瓜，听说皇上也没吃饱'] },
+    { id: 9, takes: 'melon', onto: 'who9', says: ['', '看热闹公主：有瓜，听说皇上也没吃饱'] },
     { id: 10, takes: 'rice', onto: 'who10', says: ['', '抱团郡主：我一个，袖子里再一个'] },
     { id: 11, takes: 'ginger', onto: 'who11', says: ['', '老嬷嬷：姜是老的辣，说的就是我'] },
   ],
@@ -148,9 +152,14 @@ export default toolJobScene({
     ...tags,
     guest: group(
       {
-        soul: picture('icon:ghost', { size: 62, has: [drifts] }),
-        crown: picture('icon:crown', { at: [0, 36], size: 38, has: [drifts] }),
-        after_win3: picture('icon:poultry-leg', { at: [-40, -10], size: 62, hidden }),
+        soul: picture('icon:ghost', { size: 62, tint: '#ffe27a', has: [drifts] }),
+        after_win3: group(
+          {
+            crown: picture('icon:crown', { at: [0, 36], size: 38, has: [drifts] }),
+            leg: picture('icon:poultry-leg', { at: [-40, -10], size: 62 }),
+          },
+          { hidden },
+        ),
       },
       { at: [325, 190], size: [90, 110] },
     ),

@@ -1,8 +1,9 @@
 // A New Year's picture of a hundred and twenty-one pieces, and the cat has
-// been on the table. When the last one lies there she has a place to sleep.
+// been on the table. Its edge reads what happens to whoever kicks it apart, and that one of the horses isn't quite one.
 
-import { dot, group as drawnGroup, oval, path, rect, repeat, star } from '../../../art/draw.ts';
+import { group as drawnGroup, type Hex, oval, path, rect, repeat, star } from '../../../art/draw.ts';
 import { animal, drawing, drawProp } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   area,
   artOf,
@@ -70,19 +71,30 @@ const photo = drawing(
 function scatterStars() {
   return repeat(9, i => star(350 + ((i * 83) % 270), 50 + ((i * 47) % 130), 7 + (i % 3) * 3, GOLD));
 }
-/** No two pieces of the edge are alike. */
+/** Written around it: who kicks it apart washes up for three years, and something about one of the horses. */
+const RIM = {
+  top: '踢散这幅画的罚洗三年碗',
+  left: '十二匹马里头有猫腻',
+  right: '有匹不吃草专偷鱼干',
+  bottom: '此处有脚印但不是本猫的',
+} as const;
+const BAND = 40;
+/** One letter on each piece of the edge. */
 function border() {
-  const colours = [GOLD, '#ffffff', '#7bdff2', '#f7a1c4', '#b9fbc0'];
-  const along = (i: number) => {
-    const [at, colour] = [i * CELL + CELL / 2, colours[i % 5]!];
-    return (
-      dot(at, 15, 6 + (i % 4) * 2, colour) +
-      star(at, SIZE - 15, 8 + (i % 3) * 3, colour) +
-      rect(8, at - 5 - i, 14, 10 + i * 2, colour, 5) +
-      path(`M${SIZE - 24} ${at}l9 -${8 + i}l9 ${8 + i}l-9 ${8 + i}Z`, colour)
-    );
-  };
-  return repeat(SIDE, along);
+  const inner = SIZE - 2 * BAND;
+  const letter = (text: string, x: number, y: number, color: Hex) => written(text, x - 17, y - 17, 34, 34, color);
+  const along = (text: string, make: (at: number) => readonly [number, number], from: number, color: Hex) =>
+    [...text].map((one, i) => letter(one, ...make((i + from + 0.5) * CELL), color)).join('');
+  return (
+    rect(0, 0, SIZE, BAND, RED) +
+    rect(0, SIZE - BAND, SIZE, BAND, RED) +
+    rect(0, BAND, BAND, inner, RED) +
+    rect(SIZE - BAND, BAND, BAND, inner, RED) +
+    along(RIM.top, at => [at, BAND / 2], 0, GOLD) +
+    along(RIM.left, at => [BAND / 2, at], 1, '#ffffff') +
+    along(RIM.right, at => [SIZE - BAND / 2, at], 1, '#ffffff') +
+    along(RIM.bottom, at => [at, SIZE - BAND / 2], 0, GOLD)
+  );
 }
 
 const field = drawing(
@@ -120,20 +132,20 @@ export default withParts(
     bubbles: { talk1: { at: [-130, 60], voice: 'girl', mood: 'sleepy' } },
     lines: {
       start: ['', '三年拼好十二匹马，猫一脚踢散了'],
-      paw: ['', '猫说它没踢，是马自己跑的'],
-      edge: ['', '边上齐了，奶奶说这画会说吉祥话'],
+      paw: ['', '奶奶在边上写了字，猫装不识字'],
+      edge: ['', '边上齐了，猫悄悄把碗藏了'],
       flat: ['', '猫来催了，叫我拼平一点'],
       half: ['', '麦穗插瓶里，太阳挨月亮，说的啥'],
-      beard: ['', '有匹马长了胡子，先拼着吧'],
-      third: ['', '猫说，下排第三匹最俊'],
+      beard: ['', '奶奶数马，数了三遍，没吭声'],
+      third: ['', '猫趴在下排不走，说那匹马怕生'],
       red: ['', '框红了，是放错了，猫偏说对'],
       proud: ['', '猫说，它当初就是这么摆的'],
       sunny: ['', '它还问，哪边晒得着太阳'],
-      last: ['', '马数来数去十一匹，还有匹会喵'],
+      last: ['', '奶奶问，洗碗的来了没'],
       soon: ['', '快点快点，猫都打哈欠了'],
       late: ['', '猫又上桌了，白拼了'],
-      win2: ['talk1', '第十二匹马是我，站累了躺会儿'],
-      win3: ['talk1', '字后面那三个圈，是我踩的'],
+      win2: ['talk1', '字后面那三个圈，是我踩的'],
+      win3: ['talk1', '洗碗你找猫去，我是第十二匹马'],
     },
     game: {
       room: picture(backdrop('livingRoom', 'evening')),

@@ -1,10 +1,11 @@
 // A boy minds his grandmother's fruit stall and has written the signs
-// himself. One says that whatever isn't sweet is free: the lemons. Another one says that the monkey treats everybody.
+// himself. One says that whatever isn't sweet is free: the lemons. Five letters on them tell who has
+// really written them, and he wants his bananas.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import { board, placing } from './placing.scene.ts';
 
 const [ACROSS, DOWN, TOP] = [246, 176, 92];
 const crate = drawing(
@@ -12,7 +13,10 @@ const crate = drawing(
     rect(0, 30, 222, 84, '#8a5a34', 6) +
     repeat(3, i => rect(0, 34 + i * 27, 222, 21, '#c98a52', 4)) +
     rect(0, 30, 12, 84, '#a8683a') +
-    rect(210, 30, 12, 84, '#a8683a'),
+    rect(210, 30, 12, 84, '#a8683a') +
+    // Somebody's fingers were still wet with paint.
+    oval(192, 101, 6, 5, '#5f3820') +
+    repeat(4, i => dot(184 + i * 5.5, 93 - (i % 3 ? 3 : 0), 2.6, '#5f3820')),
   () => ({ x: 0, y: 0, width: 222, height: 114 }),
 );
 /** Over a crate where nothing is left. */
@@ -74,8 +78,9 @@ const heap = (id: number): readonly [number, number, number] => {
   const place = (id * 5) % 13;
   return place < 7 ? [-312 + place * 104, -480, (id % 3) * 8 - 8] : [-260 + (place - 7) * 104, -595, (id % 3) * 8 - 8];
 };
+const crateAt = (id: number) => [(((id - 1) % 3) - 1) * ACROSS, TOP - Math.floor((id - 1) / 3) * DOWN] as const;
 const fruit = <const Id extends number>(id: Id, name: string, icon: Art | PropName, sign: string, says: string) => {
-  const [x, y] = [(((id - 1) % 3) - 1) * ACROSS, TOP - Math.floor((id - 1) / 3) * DOWN];
+  const [x, y] = crateAt(id);
   return {
     id,
     name,
@@ -110,9 +115,35 @@ const NEWTON = {
 } as const;
 const SHY = Object.fromEntries([1, 10, 11].map(id => [`item${id}`, ['boy', '它不碰也红，脸皮厚着呢'] as const]));
 
+/** One letter in each of five signs; it turns red when the fruit is there. */
+const CONFESSION = '是猴写的字';
+const RED = '#e0322b';
+const LETTERS = 25;
+const [APPLE, BANANA, DURIAN, PINEAPPLE, MELON] = [
+  '代表作是砸牛顿',
+  '猴子请客',
+  '名字难写还熏人',
+  '戴皇冠的',
+  '识字的先敲门',
+];
+const redLetters = Object.fromEntries(
+  [
+    [1, APPLE],
+    [2, BANANA],
+    [3, DURIAN],
+    [4, PINEAPPLE],
+    [6, MELON],
+  ].map(([id, sign], i) => {
+    const [text, letter] = [sign as string, CONFESSION[i]!];
+    const [x, y] = crateAt(id as number);
+    const at = [x + (text.indexOf(letter) - (text.length - 1) / 2) * LETTERS, y - 69.5] as const;
+    const red = words(letter, { letters: LETTERS, color: RED, rim: '#ffffff', rimWidth: 3 }, { at });
+    return [`after_${id}`, group({ [`red${id}`]: red }, { hidden: true })];
+  }),
+);
+
 export default placing({
   id: 22754,
-  component: 'PlacingLevelBase',
   name: '水果摊老板是我',
   title: '按牌子摆好水果',
   levelType: '动脑',
@@ -128,20 +159,20 @@ export default placing({
     win: ['boy', '奶奶，柠檬一分钟就抢光了'],
     win2: ['granny', '收了多少钱'],
     win3: ['boy', '他们都说不甜'],
-    win4: ['monkey', '香蕉我请客，奶奶付钱'],
+    win4: ['monkey', '五个字，五根蕉，奶奶结账'],
   },
-  hints: { letters: 25, color: '#ffffff', rim: '#7a4a24', width: 222 },
+  hints: { letters: LETTERS, color: '#ffffff', rim: '#7a4a24', width: 222 },
   vain: {
     ...Object.fromEntries([1, 10, 11].map(id => [`place${id}`, NEWTON])),
     ...Object.fromEntries([5, 12, 13].map(id => [`place${id}`, SHY])),
     place2: Object.fromEntries([5, 12, 13].map(id => [`item${id}`, ['boy', '桃子是猴子偷的，哪舍得请客']])),
-    place3: { item8: ['boy', '这个砸头是疼，那个是扎'] },
+    place3: { item4: ['boy', '它名字也难写，可它不熏人'] },
     place4: { item3: ['boy', '它头上没冠，浑身都是暗器'] },
     place6: { item8: ['boy', '敲它手疼，得敲那个咚咚响的'], item3: ['boy', '谁敲门用这个，手还要不要'] },
     place7: { item2: ['boy', '才五口人，也好意思喊挤'] },
     place8: { item6: ['boy', '它水是多，可得用勺挖'], item9: ['boy', '喝它一口，脸能皱一天'] },
     place9: { item6: ['boy', '这个甜，白送奶奶得揍我'] },
-    else: ['boy', '牌子上写着呢，你再念念'],
+    else: ['boy', '牌子上写着呢，你念给我听听'],
   },
   behind: {
     village: picture(backdrop('village')),
@@ -162,7 +193,11 @@ export default placing({
       { hidden: true },
     ),
     after_win4: group(
-      { monkeySk: figure(animal('monkey', { mood: 'smug' }), { at: [0, 92], scale: 0.42 }) },
+      {
+        monkeySk: figure(animal('monkey', { mood: 'smug' }), { at: [0, 92], scale: 0.42 }),
+        paper: picture(board(560, 130), { at: [0, -535] }),
+        confession: words(CONFESSION, { letters: 76, color: RED }, { at: [0, -535] }),
+      },
       { hidden: true },
     ),
     stall: picture(stall, { at: [0, -156] }),
@@ -175,19 +210,20 @@ export default placing({
       ),
     ),
   },
+  before: redLetters,
   ending: {
     shelf: picture(empty, { at: [ACROSS, TOP - 2 * DOWN + 22], size: [222, 94] }),
     crate: picture(crate, { at: [ACROSS, TOP - 2 * DOWN - 50] }),
     sold: words('卖光了', { letters: 27, color: '#ffffff', rim: '#7a4a24' }, { at: [ACROSS, TOP - 2 * DOWN - 70] }),
   },
   cards: [
-    ...threeOf('apple', fruit(1, '苹果', 'icon:red-apple', '砸过牛顿的', '一天一个，医生就不来买了'), 10),
-    fruit(2, '香蕉', BANANAS, '猴子请客', '皮别乱扔，我昨天刚滑过'),
-    fruit(3, '榴莲', 'durian', '别往头上放', '臭的那股味，是它不是我'),
-    fruit(4, '菠萝', 'icon:pineapple', '戴皇冠的', '全摊就它，天天想当皇上'),
+    ...threeOf('apple', fruit(1, '苹果', 'icon:red-apple', APPLE, '一天一个，医生就不来买了'), 10),
+    fruit(2, '香蕉', BANANAS, BANANA, '皮别乱扔，我昨天刚滑过'),
+    fruit(3, '榴莲', 'durian', DURIAN, '写了三遍，鼻子先不干了'),
+    fruit(4, '菠萝', 'icon:pineapple', PINEAPPLE, '全摊就它，天天想当皇上'),
     ...threeOf('peach', fruit(5, '桃子', PEACH, '一碰就脸红', '别看它了，它真会脸红'), 12),
-    fruit(6, '西瓜', 'melon', '先敲门再买', '敲了半天，也没人开'),
-    fruit(7, '葡萄', 'icon:grapes', '一家人挤着住', '三十口人，一间房'),
+    fruit(6, '西瓜', 'melon', MELON, '这俩字念啥来着，反正先敲'),
+    fruit(7, '葡萄', 'icon:grapes', '一屋子亲戚', '三十口人，一间房'),
     fruit(8, '椰子', COCONUT, '自带饮料', '吸管要自己带锤子'),
     fruit(9, '柠檬', 'icon:lemon', '不甜不要钱', '这么黄，肯定甜'),
   ],

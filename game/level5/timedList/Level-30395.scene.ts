@@ -1,4 +1,5 @@
 // A poster with 27 gods of the old novel, who have all sent numbered photos of themselves.
+// What is written below them tells where the money went, and who paid for it is one of them.
 
 import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
@@ -19,21 +20,21 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art
     '元始天尊',
     '坐最高',
     person('oldMan', { wears: 'scholar', color: 'white', mood: 'sleepy', slots: { beard: { look: 'longBeard' } } }),
-    'icon:elevator',
+    'icon:ladder',
     '全片就一句台词，还是嗯',
   ],
   ['姜子牙', '鱼钩是直的', person('oldMan', { wears: 'scholar' }), 'icon:straight-ruler', '七十二岁才转正'],
   ['哪吒', '出门不用鞋', person('boy', { hair: 'buns', wears: 'sundress', color: 'red' }), 'icon:fire', '别摸轮子，烫'],
   [
     '杨戬',
-    '睡觉睁一只',
+    '经常睁一只睡',
     person('man', { hair: 'topknot', wears: 'scholar', color: 'white', mood: 'smug', slots: THIRD_EYE }),
     'icon:sunglasses',
     '眼药水要买三瓶',
   ],
-  ['哮天犬', '片酬最好啃', animal('dog', { color: 'grey' }), 'icon:bone', '不要钱，一场戏两根'],
-  ['妲己', '尾巴藏不住', person('consort', { color: 'wine', mood: 'wink' }), 'icon:fox', '尾巴太多，坐不下'],
-  ['纣王', '没醒过一天', person('emperor', { color: 'black', mood: 'smug' }), 'icon:sake', '他问，戏是不是还没开拍'],
+  ['哮天犬', '出场费能啃', animal('dog', { color: 'grey' }), 'icon:bone', '不要钱，一场戏两根'],
+  ['妲己', '尾巴藏不住', person('consort', { color: 'wine', mood: 'wink' }), 'icon:keycap-9', '尾巴太多，坐不下'],
+  ['纣王', '全年没醒过', person('emperor', { color: 'black', mood: 'smug' }), 'icon:sake', '他问，戏是不是还没开拍'],
   ['比干', '掏心给人看', person('official', { mood: 'happy' }), 'icon:red-heart', '体检那天，医生找了半天'],
   [
     '雷震子',
@@ -44,18 +45,18 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art
   ],
   [
     '李靖',
-    '随身带楼房',
+    '买了房随身带',
     person('man', { hair: 'topknot', wears: 'scholar', color: 'navy', mood: 'angry', slots: BEARD }),
-    'icon:japanese-castle',
+    'icon:key',
     '塔不重，就是不敢放下',
   ],
   ['申公豹', '坐骑最能跑', person('scholar', { color: 'black', mood: 'evil' }), 'icon:leopard', '道友请留步，别跑呀'],
   [
     '太乙真人',
-    '坐骑最能吃',
+    '坐骑吃八盒',
     person('boss', { wears: 'scholar', color: 'teal', mood: 'joy' }),
     'icon:pig',
-    '盒饭领了俩，猪没吃着',
+    '他说是猪吃的，猪说没见着',
   ],
   [
     '土行孙',
@@ -73,7 +74,7 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art
   ],
   [
     '闻太师',
-    '管得最严',
+    '饭点也训话',
     person('oldMan', { wears: 'scholar', color: 'red', mood: 'angry' }),
     'icon:megaphone',
     '他一嗓子，导演都站直了',
@@ -81,9 +82,9 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art
   ['伯邑考', '指甲不敢剪', person('scholar', { color: 'white' }), zither, '弹琴行，解扣子得找人'],
   [
     '姬昌',
-    '明天早知道',
+    '明天早知道了',
     person('emperor', { color: 'teal', mood: 'happy' }),
-    'icon:closed-umbrella',
+    'icon:umbrella-with-rain-drops',
     '他算到了，你会拖错',
   ],
   ['敖丙', '见哪吒就躲', person('prince', { hairColor: 'blue' }), 'icon:dragon-face', '合影时，他站到了隔壁剧组'],
@@ -127,16 +128,20 @@ export default chart({
   name: '神话海报认人',
   title: '给海报贴上神仙',
   levelType: '动脑',
-  loses: { seconds: 330 },
+  loses: { seconds: 340 },
   teller: 'man',
   bubbles: {},
   lines: {
     start: ['', '明天上映，海报上还没人'],
     late: ['', '来不及了，海报上就写敬请期待'],
-    win: ['', '二十七位神仙，齐了'],
-    win2: ['', '投资人呢，咋还没来'],
+    win: ['', '神仙齐了，特效下部再说'],
+    win2: ['', '投资人呢，千万别让他看见'],
   },
   vain: {
+    place13: { item10: ['', '他家没门，要啥钥匙'] },
+    place10: { item13: ['', '带这个，那是拆房'] },
+    place9: { item17: ['', '光下雨不算，他自己会亮'] },
+    place19: { item17: ['', '有伞，被子还能湿'] },
     else: [
       ['', '神仙摇头，说这不是我'],
       ['', '他手边那个，得拐个弯想'],
@@ -144,6 +149,7 @@ export default chart({
   },
   around: { heaven: picture(backdrop('heaven')) },
   headline: '封神·全员到齐',
+  reads: '经费全买盒饭了',
   sheet: ['#fbe3c0', '#b5452f'],
   columns: 7,
   hints: { letters: 28 },
@@ -156,5 +162,5 @@ export default chart({
     tip: `${name}：${((i * 10) % 27) + 1}号`,
     ...(says && { says }),
   })),
-  finale: [known(WEALTH, 'icon:money-bag'), '早贴上去了，我的盒饭呢'],
+  finale: [known(WEALTH, 'icon:money-bag'), '我早在海报上了，我那盒呢'],
 });

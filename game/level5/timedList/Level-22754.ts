@@ -1,0 +1,37 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import type scene from './Level-22754.scene.ts';
+import { PlacingLevelBase } from './PlacingLevelBase.ts';
+
+type Name = NodeName<typeof scene>;
+
+/** The places in the middle of the nine crates. */
+const MIDDLES = [10, 2, 3, 4, 12, 6, 7, 8, 9] as const;
+const KINDS: Readonly<Record<string, number>> = { apple: 0, peach: 4 };
+/** So near to the middle of its crate a fruit is let go in it. */
+const REACH = 105;
+
+/** Fruit is sorted into crates. It may be let go anywhere on its crate, and hides no sign where it is wrong. */
+export default class Level22754 extends PlacingLevelBase<typeof scene> {
+  protected override boxOf(thing: Node): Box<Name> {
+    const [box, row] = [super.boxOf(thing), this.pieceOf(thing)];
+    if (!row || this.slotsFor(row).length === 0) return box;
+    const onto = `crate${KINDS[row.kind ?? ''] ?? row.id - 1}` as Name;
+    return { ...box, uses: [...usesOf(box), { id: row.id, onto, within: REACH }] };
+  }
+
+  protected override used(use: Use<Name>, box: Node): void {
+    const row = this.pieceOf(box);
+    const isOnCrate = row && `${use.onto}`.startsWith('crate');
+    const onto = isOnCrate ? (this.slotsFor(row)[0]!.name.replace('slot', 'place') as Name) : use.onto;
+    super.used({ ...use, onto } as Use<Name>, box);
+  }
+
+  protected override back(box: Node): void {
+    const crate = this.named('crates').children.findIndex(one => isAt(box.worldPosition, one));
+    if (crate >= 0) box.worldPosition = this.named(`place${MIDDLES[crate]}`).worldPosition;
+    super.back(box);
+  }
+}
