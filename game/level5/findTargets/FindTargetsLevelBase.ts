@@ -35,6 +35,8 @@ interface CoverRow {
   /** There it is left lying. */
   readonly lies?: readonly [x: number, y: number];
   readonly times?: number;
+  /** Players find it themselves. */
+  readonly isSecret?: true;
 }
 
 /** Two taps in a hurry find one target. */
@@ -246,7 +248,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (!this.#isClosed(cover.of)) return;
     this.tell('last', 'last_2');
     this.state = 'waitTouch';
-    this.sign(this.named(name), cover.gesture);
+    if (!cover.isSecret) this.sign(this.named(name), cover.gesture);
   }
 
   #isClosed(target: string): boolean {
