@@ -1,12 +1,13 @@
-// A bear comes to ask for a battery, and eleven campers play dead, or at least something else. Then the bear's wife calls, and
-// he lies down as well.
+// A bear comes to ask for a battery, and eleven campers pass for something else. Then the bear's wife calls, and he lies down
+// as well. Mosquitoes only bite what breathes, and they sit on him, too.
 
-import { dot, line } from '../../../art/draw.ts';
+import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, person, type RoleName } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
   collage,
+  component,
   figure,
   group,
   picture,
@@ -19,107 +20,124 @@ import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const who = (role: RoleName, options: Options = {}, scale = 0.5): Art => standee(person(role, options), scale);
 
-/** Each camper as he plays dead and as he gets up, his place, his name in a tip, and his excuse. */
+/** Two sheets in the wind; black hair hangs out below one of them. */
+const sheet = (color: `#${string}`, hair = '') =>
+  drawing(
+    () =>
+      hair +
+      shape('-42,-150,0 42,-150,0 46,-60 40,-8 14,-16 -12,-4 -40,-12 -46,-70', color) +
+      line('-62,-152 62,-152', '#8a6a4c', 5) +
+      rect(-34, -160, 8, 20, '#f2a900', 2) +
+      rect(26, -160, 8, 20, '#f2a900', 2),
+  );
+const HAIR = repeat(9, i =>
+  line(`${i * 7 - 30},-30 ${i * 7 - 33},${4 + ((i * 5) % 14)} ${i * 7 - 28},${16 + ((i * 5) % 14)}`, '#2f2a3a', 5),
+);
+
+interface Camp extends Pick<Hideout, 'what' | 'found' | 'place' | 'foundAt'> {
+  readonly where: string;
+  readonly says: Says;
+  /** Mosquitoes know whoever breathes. */
+  readonly bitten?: readonly [x: number, y: number];
+}
+/** Each camper: what he passes for, how he gets up, what he is called in a tip, and his excuse. */
 const CAMPERS = {
-  sloth: [
-    who('beauty', { pose: 'hang', mood: 'asleep' }, 0.42),
-    who('beauty', { mood: 'scared' }, 0.42),
-    [-270, 20],
-    '挂在树枝上的女孩',
-    'woman',
-    '我是树懒，别催',
-  ],
-  tent: [
-    collage(['tent', 0, 40, 190], ['icon:leg', -26, -30, 60, 90], ['icon:leg', 20, -34, 60, 90]),
-    collage(['tent', 0, 60, 190], [who('worker', { pose: 'floor', mood: 'scared' }, 0.4), 0, 0]),
-    [-40, -20],
-    '帐篷外面的脚',
-    'man',
-    '帐篷没人，脚是忘拿走的',
-  ],
-  ghost: [
-    who(
+  sloth: {
+    what: shadowless('icon:sloth'),
+    found: who('beauty', { mood: 'scared' }, 0.42),
+    place: { at: [-262, 176], size: 74 },
+    foundAt: { stands: [-262, 20] },
+    where: '被蚊子叮的树懒',
+    says: ['woman', '我是树懒，别催'],
+    bitten: [-290, 142],
+  },
+  tent: {
+    what: collage(['tent', 0, 40, 190], ['cupNoodles', 84, -26, 44]),
+    found: collage(['tent', 0, 60, 190], [who('worker', { pose: 'floor', mood: 'scared' }, 0.4), 0, 0]),
+    place: { stands: [-60, -20] },
+    where: '泡着面的帐篷',
+    says: ['man', '帐篷没人，面是自己泡的'],
+  },
+  ghost: {
+    what: sheet('#ffffff', HAIR),
+    found: who(
       'woman',
-      { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', skin: 'pale', mood: 'smug' },
+      { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', mood: 'scared' },
       0.45,
     ),
-    who('woman', { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', mood: 'scared' }, 0.45),
-    [300, -60],
-    '敷着面膜的女孩',
-    'woman',
-    '我装鬼，熊怕鬼吧',
-  ],
-  flower: [
-    collage([who('clerk', { pose: 'lie', mood: 'asleep' }), 0, 0], ['icon:white-flower', 0, 40, 50]),
-    who('clerk', { pose: 'floor', mood: 'shy' }),
-    [-215, -210],
-    '胸口放花的男人',
-    'man',
-    '装得像吧，花是我自己带的',
-  ],
-  deer: [
-    collage(['antler', -30, 46, 70, 16], ['antler', 26, 48, 70, -30], ['bush', 0, 0, 160], ['necktie', -4, -8, 54]),
-    who('boss', { slots: { horns: { look: 'antlersHat' } }, mood: 'scared' } as Options, 0.46),
-    [60, -210],
-    '长着角打领带的草丛',
-    'man',
-    '我是鹿，肉酸',
-  ],
-  mushroom: [
-    collage(['shortLegs', 0, -64, 50], ['icon:mushroom', 0, 0, 130]),
-    collage([who('boy', { pose: 'crouch', mood: 'scared' }), 0, 0], ['icon:mushroom', 50, -20, 60]),
-    [300, -290],
-    '长着脚的蘑菇',
-    'boy',
-    '有毒，吃了会跳舞',
-  ],
-  worm: [
-    collage([who('girl', { pose: 'swaddled', mood: 'asleep' }), 0, 0]),
-    who('girl', { mood: 'shocked' }),
-    [-290, -400],
-    '裹成一条的女孩',
-    'girl',
-    '我是毛毛虫，过两天就飞走',
-  ],
-  stone: [
-    collage(['shortLegs', 0, -48, 50], ['stone', 0, 0, 130]),
-    who('schoolboy', { pose: 'crouch', mood: 'scared' }, 0.46),
-    [-130, -400],
-    '长着脚的石头',
-    'boy',
-    '石头不会说话，我也没说',
-  ],
-  nap: [
-    collage(['icon:wood', 0, 0, 120], ['icon:zzz', 54, 62, 44]),
-    who('oldMan', { pose: 'floor', mood: 'bored' }),
-    [100, -430],
-    '打呼噜的木头',
-    'oldMan',
-    '什么熊，我睡午觉呢',
-  ],
-  photo: [
-    collage(['bush', 0, 0, 150], ['glow', 20, 12, 110], ['icon:mobile-phone', 20, 12, 46]),
-    who('woman', {
+    place: { stands: [300, -60] },
+    where: '底下露头发的床单',
+    says: ['woman', '我装鬼，熊怕鬼吧'],
+  },
+  flower: {
+    what: 'icon:white-flower',
+    found: collage([who('clerk', { pose: 'lie', mood: 'asleep' }), 0, 0], ['icon:white-flower', 0, 40, 50]),
+    place: { at: [-205, -180], size: 56 },
+    foundAt: { stands: [-215, -210] },
+    where: '被蚊子叮的白花',
+    says: ['man', '装得像吧，花是我自己带的'],
+    bitten: [-176, -152],
+  },
+  deer: {
+    what: collage(['icon:deer', 0, 0, 116], ['necktie', -22, -4, 30]),
+    found: who('boss', { slots: { horns: { look: 'antlersHat' } }, mood: 'scared' } as Options, 0.46),
+    place: { stands: [40, -220] },
+    where: '打领带的鹿',
+    says: ['man', '我是鹿，肉酸'],
+  },
+  mushroom: {
+    what: 'icon:mushroom',
+    found: collage([who('boy', { pose: 'crouch', mood: 'scared' }), 0, 0], ['icon:mushroom', 50, -20, 60]),
+    place: { stands: [300, -290], size: 92 },
+    where: '被蚊子叮的蘑菇',
+    says: ['boy', '有毒，吃了会跳舞'],
+    bitten: [334, -206],
+  },
+  worm: {
+    what: collage(['icon:bug', 0, 0, 92], ['icon:ribbon', -22, 36, 30]),
+    found: who('girl', { mood: 'shocked' }),
+    place: { stands: [-290, -400] },
+    where: '扎蝴蝶结的毛毛虫',
+    says: ['girl', '我是毛毛虫，过两天就飞走'],
+  },
+  stone: {
+    what: 'stone',
+    found: who('schoolboy', { pose: 'crouch', mood: 'scared' }, 0.46),
+    place: { stands: [-130, -400], size: 108 },
+    where: '被蚊子叮的石头',
+    says: ['boy', '石头不会说话，我也没说'],
+    bitten: [-158, -322],
+  },
+  nap: {
+    what: collage(['icon:wood', 0, 0, 112], ['slipper', -70, -44, 44], ['slipper', -98, -40, 44]),
+    found: who('oldMan', { pose: 'floor', mood: 'bored' }),
+    place: { stands: [100, -430] },
+    where: '脱了拖鞋的木头',
+    says: ['oldMan', '什么熊，我睡午觉呢'],
+  },
+  photo: {
+    what: collage(['icon:mobile-phone', 46, 30, 34], ['bush', 0, 0, 150]),
+    found: who('woman', {
       pose: 'floor',
       mood: 'shy',
       slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
     } as Options),
-    [-225, -552],
-    '草丛里亮着的手机',
-    'woman',
-    '等会儿再晕，先发个定位',
-  ],
-  homework: [
-    collage(['shortLegs', 0, -58, 56], ['icon:open-book', 0, 0, 130]),
-    who('schoolgirl', { pose: 'floor', mood: 'happy' }),
-    [-98, -655],
-    '长着脚的作业本',
-    'girl',
-    '熊来了，作业能不写了吧',
-  ],
-} as const satisfies Readonly<Record<string, readonly [Art, Art, readonly [number, number], string, ...Says]>>;
+    place: { stands: [-225, -552] },
+    where: '藏着手机的草丛',
+    says: ['woman', '等会儿再晕，先发个定位'],
+  },
+  homework: {
+    what: collage(['icon:open-book', 0, 0, 104], ['icon:pencil', 24, 26, 50]),
+    found: who('schoolgirl', { pose: 'floor', mood: 'happy' }),
+    place: { stands: [-98, -655] },
+    where: '自己写字的作业本',
+    says: ['girl', '熊来了，作业能不写了吧'],
+  },
+} as const satisfies Readonly<Record<string, Camp>>;
 type Camper = keyof typeof CAMPERS;
 
+const mosquito = shadowless('icon:mosquito');
+const hums = component('NodeAnimation', { size: 6, seconds: 0.7 });
 const tree = drawing(
   () =>
     line('-45,0 -40,-120 -45,-270', '#7a5140', 34) +
@@ -131,7 +149,7 @@ const tree = drawing(
 
 export default findTargets({
   id: 26753,
-  name: '最后一个会装死',
+  name: '熊来借电池了',
   title: '找出12个躲熊的',
   levelType: '找茬',
   TimerNum: 60,
@@ -145,34 +163,39 @@ export default findTargets({
   lines: {
     start: ['he', '借节电池，怎么没人理我'],
     start_2: ['wife', '碗洗了没，跑这来躲着'],
-    last: ['wife', '还差一个，昨晚说好洗碗的'],
+    last: ['wife', '还差一个，蚊子咋还不散'],
     win: ['camper', '原来这招是跟你学的'],
   },
   vain: {
-    scarecrow: ['he', '稻草人，站岗呢，不会喘气'],
-    sloth2: ['he', '真树懒，还没听见我来'],
+    scarecrow: ['', '稻草人，蚊子看都不看'],
+    sloth2: ['', '真树懒，还没听见熊来'],
+    realDeer: ['', '真鹿，上山从来不打领带'],
     real: [
-      ['he', '这个是真的，不用装'],
-      ['he', '打扰了，我找会说话的'],
+      ['', '真的，蚊子都懒得叮'],
+      ['', '这个不喘气，蚊子没兴趣'],
     ],
   },
   picture: {
     forest: picture(backdrop('meadow', 'evening')),
     tree: picture(tree, { stands: [-320, 10] }),
     sloth2: picture(shadowless('icon:sloth'), { at: [-186, 176], size: 74 }),
-    scarecrow: picture('scarecrow', { stands: [206, 40], size: 84 }),
+    scarecrow: picture('scarecrow', { stands: [92, 50], size: 84 }),
+    realDeer: picture('icon:deer', { stands: [180, -130], size: 116 }),
     real: group({
-      realStone: picture('stone', { stands: [-20, -330], size: 100 }),
-      realMushroom: picture('icon:mushroom', { stands: [196, -270], size: 90 }),
-      realDeer: picture('icon:deer', { stands: [160, -70], size: 110 }),
+      realSheet: picture(sheet('#ffd3dc'), { stands: [205, -20] }),
+      realStone: picture('stone', { stands: [-10, -340], size: 108 }),
+      realMushroom: picture('icon:mushroom', { stands: [205, -280], size: 92 }),
       realWood: picture('icon:wood', { stands: [-338, -100], size: 76 }),
+      realFlower: picture('icon:white-flower', { at: [-285, -225], size: 56 }),
+      realFlower2: picture('icon:white-flower', { at: [-120, -235], size: 56 }),
+      realBush: picture('bush', { stands: [-330, -640], size: 120 }),
     }),
   },
   targets: {
     ...(Object.fromEntries(
-      Object.entries(CAMPERS).map(([name, [what, found, stands, where, ...says]]): [string, Hideout] => [
+      Object.entries<Camp>(CAMPERS).map(([name, { where, bitten: _, ...camper }]): [string, Hideout] => [
         name,
-        { what, found, place: { stands }, tip: `点击${where}`, says },
+        { ...camper, tip: `点击${where}` },
       ]),
     ) as { readonly [C in Camper]: Hideout }),
     bear: {
@@ -185,10 +208,18 @@ export default findTargets({
         what: touched([260, 170], { at: [155, -515] }),
         gesture: 'hold',
         finds: true,
+        isSecret: true,
       },
     },
   },
   front: {
+    mosquitoes: group(
+      Object.fromEntries(
+        Object.entries<Camp>(CAMPERS).flatMap(([name, { bitten }]) =>
+          bitten ? [[`before_${name}`, picture(mosquito, { at: bitten, size: 30, has: [hums] })]] : [],
+        ),
+      ),
+    ),
     after_start_2: group(
       {
         wifeSk: picture(
@@ -212,6 +243,15 @@ export default findTargets({
         },
       }),
       { at: [160, -600], scale: 0.68 },
+    ),
+    bites: group(
+      {
+        before_bear: group({
+          onNose: picture(mosquito, { at: [236, -528], size: 30, has: [hums] }),
+          onPaw: picture(mosquito, { at: [120, -478], size: 30, has: [hums] }),
+        }),
+      },
+      { hidden: true, name: 'after_start_2' },
     ),
   },
 });

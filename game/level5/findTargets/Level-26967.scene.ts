@@ -1,7 +1,7 @@
 // The emperor loves this landscape because there is nobody in it. His whole court hides there from overtime, and the highest
-// mountain is his mother.
+// mountain is his mother. The lake doesn't lie: it shows who they are.
 
-import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape, group as upsideDown } from '../../../art/draw.ts';
 import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import { type Art, artOf, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -39,15 +39,17 @@ const paper = drawing(
     ) +
     shape(
       [
-        [24, 930, 0],
-        [250, 880],
-        [430, 960],
-        [726, 900, 0],
-        [726, 1010, 0],
-        [400, 1050],
-        [24, 1000, 0],
+        [24, 896, 0],
+        [250, 890],
+        [500, 898],
+        [726, 892, 0],
+        [726, 1090, 0],
+        [24, 1090, 0],
       ],
       '#eef1ea',
+    ) +
+    repeat(9, i =>
+      line(`${70 + ((i * 173) % 560)},${930 + i * 17} ${130 + ((i * 173) % 560)},${930 + i * 17}`, '#dbe2da', 4),
     ) +
     rect(0, 1110, 750, 440, '#6f2c2f'),
   () => COVERED,
@@ -61,100 +63,176 @@ const inked = (what: Art): Art =>
     what.box,
   );
 type Options = NonNullable<Parameters<typeof person>[1]>;
-/** Found out, he stays as he is, and turns round. */
-const posing = (role: RoleName, scale: number, { pose, view, ...looks }: Options) => ({
-  what: inked(standee(person(role, { mood: 'asleep', ...looks, ...(pose && { pose }), ...(view && { view }) }), scale)),
-  found: standee(person(role, { mood: 'shy', ...looks, ...(pose && { pose }), ...(pose && view && { view }) }), scale),
-});
-
-const SPEAR = { slots: { spear: { icon: 'draw:spear', at: 'handRight', size: 230 } } } as Options;
+/** As the water shows it. */
+const mirrored = (what: Art): Art =>
+  drawing(
+    () => upsideDown('scale(1 -0.8)', what.svg()),
+    () => {
+      const { x, y, width, height } = what.box();
+      return { x, y: (-y - height) * 0.8, width, height: height * 0.8 };
+    },
+  );
+const courtier = (role: RoleName, scale: number, looks: Options = {}) =>
+  standee(person(role, { mood: 'shy', ...looks }), scale);
+/** He is found on the bank, or below it in the water. */
+const onBank = (role: RoleName, what: PropName, x: number, size: number, looks: Options = {}) =>
+  ({
+    what: inked(artOf(what)),
+    found: courtier(role, 0.44, looks),
+    place: { stands: [x, BANK], size },
+    foundAt: { stands: [x, BANK] },
+    twin: {
+      what: mirrored(inked(courtier(role, 0.36, { ...looks, mood: 'asleep' }))),
+      found: mirrored(courtier(role, 0.36, looks)),
+      place: { stands: [x, BANK - 8], opacity: 190 },
+    },
+  }) as const;
+const BANK = -226;
 const LADLE = { slots: { ladle: { icon: 'draw:spatula', at: 'handRight', size: 130 } } } as Options;
-/** Each courtier in his pose, his place, its name in a tip, and his line about the shift. */
-/** Some hide behind what they say they are. */
+const SPEAR = { slots: { spear: { icon: 'draw:spear', at: 'handRight', size: 230 } } } as Options;
+
+/** Somebody lies on the horizon: head, chest, and feet far away. */
+const sleepingHill = drawing(() =>
+  shape(
+    [
+      [-112, 0, 0],
+      [-112, -30],
+      [-96, -50],
+      [-84, -46],
+      [-78, -58],
+      [-72, -44],
+      [-66, -40],
+      [-58, -20],
+      [-48, -24],
+      [-26, -56],
+      [0, -34],
+      [40, -26],
+      [84, -22],
+      [98, -52],
+      [108, -44],
+      [112, 0, 0],
+    ],
+    '#c6d0c4',
+  ),
+);
+const reeds = drawing(() =>
+  repeat(
+    7,
+    i =>
+      line(`${i * 14 - 42},0 ${i * 15 - 50},${-96 - ((i * 37) % 50)}`, FAINT, 5) +
+      oval(i * 15 - 50, -104 - ((i * 37) % 50), 5, 16, '#9aa89d'),
+  ),
+);
+
+/** Each courtier, what he passes for, its name in a tip, and his line about the shift. */
 const COURT = {
+  rock: [onBank('scholar', 'stone', -300, 84, { pose: 'crouch' }), '最左边的石头', 'man', '写了三天诗，头都大成石头了'],
+  pine: [
+    onBank('eunuch', 'icon:evergreen-tree', -130, 84, { color: 'green' }),
+    '水里是个人的松树',
+    'man',
+    '站了三天，松果都没敢掉',
+  ],
+  grass: [
+    onBank('scholar', 'bush', 222, 84, { color: 'white', ...LADLE }),
+    '水里拿着铲子的草堆',
+    'man',
+    '御膳房今天吃画饼',
+  ],
   moon: [
-    posing('oldMan', 0.44, { hair: 'none', pose: 'crouch', wears: 'scholar', color: 'white' }),
-    [176, 222],
-    '圆圆的月亮',
+    {
+      what: inked(collage(['icon:full-moon', 0, 0, 118], ['moustache', 0, -22, 62])),
+      found: courtier('oldMan', 0.44, { hair: 'none', pose: 'crouch', wears: 'scholar', color: 'white' }),
+      place: { stands: [176, 190] },
+    },
+    '长胡子的月亮',
     'oldMan',
     '老臣头亮，替月亮值个班',
   ],
   willow: [
-    posing('consort', 0.5, { view: 'back', hair: 'long' }),
-    [-282, -60],
-    '左边的柳树',
+    {
+      what: inked(collage(['tree', 0, 0, 170], ['comb', 26, 34, 44])),
+      found: courtier('consort', 0.5, { hair: 'long' }),
+      place: { stands: [-290, -50] },
+    },
+    '插着梳子的柳树',
     'woman',
     '臣妾是柳树，风一吹就走',
   ],
-  pagoda: [posing('eunuch', 0.46, {}), [-190, -10], '斗笠叠成的宝塔', 'man', '奴才站这三天，有人来烧香了'],
-  pine: [
-    posing('eunuch', 0.44, { pose: 'hang', color: 'green' }),
-    [282, 0],
-    '右边举着手的松树',
+  pagoda: [
+    {
+      what: inked(
+        collage(
+          ['bambooHat', 0, -24, 140],
+          ['bambooHat', 0, 12, 112],
+          ['bambooHat', 0, 44, 84],
+          ['bambooHat', 0, 72, 58],
+        ),
+      ),
+      found: courtier('eunuch', 0.46),
+      place: { stands: [-186, -60] },
+    },
+    '斗笠叠成的宝塔',
     'man',
-    '举着手呢，不敢放',
+    '奴才站这三天，有人来烧香了',
   ],
   bridge: [
-    posing('official', 0.52, { pose: 'plank', view: 'side' }),
-    [30, -372],
-    '趴着的小桥',
+    {
+      what: inked(collage(['bridge', 0, 0, 170], ['icon:sweat-droplets', 66, 44, 40])),
+      found: courtier('official', 0.52, { pose: 'plank', view: 'side' }),
+      place: { stands: [215, -110] },
+    },
+    '出汗的小桥',
     'man',
     '微臣能撑，别让马过',
   ],
-  rock: [posing('scholar', 0.46, { pose: 'crouch' }), [-280, -230], '蹲着的石头', 'man', '写了三天诗，头都大成石头了'],
-  fisher: [posing('servant', 0.48, { pose: 'floor' }), [230, -200], '水边的大斗笠', 'girl', '奴婢在画里，工钱照发吧'],
-  fallen: [posing('empress', 0.52, { pose: 'lie' }), [-170, -405], '躺着的小山坡', 'woman', '本宫躺平了，这叫远山'],
-  grass: [
-    posing('scholar', 0.44, { pose: 'crouch', color: 'white', ...LADLE }),
-    [292, -380],
-    '右下角的草堆',
-    'man',
-    '御膳房今天吃画饼',
+  fisher: [
+    {
+      what: inked(collage(['boat', 0, 0, 150], ['bambooHat', 0, 26, 92])),
+      found: courtier('servant', 0.48, { pose: 'floor' }),
+      place: { stands: [110, -412] },
+    },
+    '扣着斗笠的小船',
+    'girl',
+    '奴婢在画里，工钱照发吧',
+  ],
+  fallen: [
+    {
+      what: sleepingHill,
+      found: courtier('empress', 0.46, { pose: 'lie' }),
+      place: { stands: [236, 8] },
+    },
+    '右边躺着的远山',
+    'woman',
+    '本宫躺平了，这叫远山',
   ],
   child: [
-    posing('boy', 0.44, { pose: 'hang', wears: 'scholar' }),
-    [-60, 200],
-    '飞在半空的小鸟',
+    {
+      what: inked(collage(['icon:dove', 0, 0, 84], ['icon:closed-book', -40, -14, 30])),
+      found: courtier('boy', 0.44, { pose: 'hang', wears: 'scholar' }),
+      place: { stands: [-90, 200] },
+    },
+    '叼着书的鸟',
     'boy',
     '父皇，我是鸟，不用背书',
   ],
   guard: [
-    posing('eunuch', 0.44, { pose: 'sit', color: 'brown', ...SPEAR }),
-    [200, -404],
-    '插着长矛的草',
+    {
+      what: inked(collage([reeds, 0, 0], ['spear', -4, -10, 120])),
+      found: courtier('eunuch', 0.44, { pose: 'sit', color: 'brown', ...SPEAR }),
+      place: { stands: [-228, -172] },
+    },
+    '夹着长矛的芦苇',
     'man',
     '画里没有刺客，我查过了',
   ],
 } as const satisfies Readonly<
-  Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, ...Says]>
+  Record<string, readonly [Pick<Hideout, 'what' | 'found' | 'place' | 'foundAt' | 'twin'>, string, ...Says]>
 >;
 type Courtier = keyof typeof COURT;
 
-/** Passes for what a painter likes, but for his feet. */
-const passing = (what: PropName, size: number) =>
-  inked(collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size]));
-
 const mother = (mood: 'asleep' | 'angry', scale: number) =>
   standee(person('oldWoman', { wears: 'palace', color: 'red', hair: 'palace', hairColor: 'grey', mood }), scale);
-const SCENERY: Readonly<Record<string, Art>> = {
-  moon: passing('icon:full-moon', 120),
-  willow: passing('tree', 170),
-  pine: passing('icon:evergreen-tree', 150),
-  rock: passing('stone', 130),
-  grass: passing('bush', 104),
-  child: passing('icon:dove', 84),
-  pagoda: inked(
-    collage(
-      ['shortLegs', 0, -62, 50],
-      ['bambooHat', 0, -24, 140],
-      ['bambooHat', 0, 12, 112],
-      ['bambooHat', 0, 44, 84],
-      ['bambooHat', 0, 72, 58],
-    ),
-  ),
-  fisher: inked(collage([standee(person('servant', { pose: 'floor' }), 0.44), 0, 0], ['bambooHat', 0, 42, 130])),
-  guard: inked(collage(['spear', 8, 50, 190], ['grass', 0, -30, 110])),
-};
 const peak = drawing(
   () =>
     shape(
@@ -168,11 +246,25 @@ const peak = drawing(
         [170, 0, 0],
       ],
       '#c2cdc2',
+    ) + oval(0, 0, 170, 18, '#d0d8cc'),
+);
+
+const REAL = [
+  ['stone', -215],
+  ['bush', 140],
+  ['icon:evergreen-tree', 305],
+] as const;
+/** No mountain wears hairpins, but this one does in the water. */
+const peakInLake = drawing(
+  () =>
+    shape('-120,0,0 -80,60 -38,112 0,134 40,110 82,58 120,0,0', '#cfd8cf') +
+    line('-58,128 58,104', '#c9ac62', 6) +
+    line('-58,104 58,128', '#c9ac62', 6) +
+    repeat(
+      2,
+      i => line(`${i * 116 - 58},130 ${i * 116 - 58},150`, '#c9ac62', 3) + dot(i * 116 - 58, 152, 6, '#b9695f'),
     ) +
-    line('-66,-186 -44,-176 -20,-184', FAINT, 5) + // it looks like somebody who waits
-    line('20,-184 44,-176 66,-186', FAINT, 5) +
-    line('-26,-116 0,-126 26,-116', FAINT, 5) +
-    oval(0, 0, 170, 18, '#d0d8cc'),
+    dot(0, 128, 13, '#b9695f'),
 );
 
 export default findTargets({
@@ -181,7 +273,7 @@ export default findTargets({
   title: '找出画里的12个人',
   levelType: '找茬',
   TimerNum: 60,
-  view: { at: [0, -370], width: 740 },
+  view: { at: [0, 90], width: 740 },
   unseen: 'plain',
   bubbles: {
     emperor: { at: [-120, -440], voice: 'man' },
@@ -190,39 +282,49 @@ export default findTargets({
   lines: {
     start: ['emperor', '这画好，一个人都没有，清静'],
     start_2: ['emperor', '这山也亲切，见了就想请安'],
-    last: ['emperor', '就剩山了，山总不会上朝吧'],
+    last: ['emperor', '还差一个，湖里谁戴着簪子'],
     win: ['emperor', '母后，朕进来躲躲行吗'],
   },
-  vain: { emperorSk: ['emperor', '别看朕，看画'], real: ['emperor', '这个是真画的，不领俸禄'] },
+  vain: {
+    emperorSk: ['emperor', '别看朕，看画'],
+    realBird: ['emperor', '真鸟，从来不带书'],
+    real: ['emperor', '真画的，水里照着也一样'],
+  },
   picture: {
     paper: picture(paper),
-    real: group({
-      realPine: picture(inked(artOf('icon:evergreen-tree')), { stands: [220, 20], size: 130 }),
-      realStone: picture(inked(artOf('stone')), { stands: [-180, -250], size: 100 }),
-      realBird: picture(inked(artOf('icon:dove')), { at: [-150, 270], size: 80 }),
-      realBush: picture(inked(artOf('bush')), { stands: [-30, -300], size: 110 }),
-    }),
+    realBird: picture(inked(artOf('icon:dove')), { at: [-190, 262], size: 80 }),
+    real: group(
+      Object.fromEntries(
+        REAL.flatMap(([what, x]) => [
+          [`real${x}`, picture(inked(artOf(what)), { stands: [x, BANK], size: 84 })],
+          [`lake${x}`, picture(mirrored(inked(artOf(what))), { stands: [x, BANK - 8], size: 84, opacity: 190 })],
+        ]),
+      ),
+    ),
+    before_peakCover: picture(peakInLake, { stands: [30, BANK - 8] }),
   },
   targets: {
     peak: {
-      what: inked(mother('asleep', 0.6)),
-      found: mother('angry', 0.95),
-      place: { stands: [40, -190] },
+      what: mother('asleep', 0.52),
+      found: mother('angry', 0.85),
+      place: { stands: [20, -130] },
       tip: '长按最高的那座山，点击太后',
       says: ['mother', '哀家等你请安，等成山了'],
       cover: {
-        what: touched(peak, { stands: [40, -170] }),
+        what: touched(peak, { stands: [20, -130] }),
         gesture: 'hold',
+        isSecret: true,
       },
     },
     ...(Object.fromEntries(
-      Object.entries(COURT).map(([name, [looks, stands, where, ...says]]): [string, Hideout] => [
+      Object.entries(COURT).map(([name, [looks, where, ...says]]): [string, Hideout] => [
         name,
-        { ...looks, ...(SCENERY[name] && { what: SCENERY[name] }), place: { stands }, tip: `点击${where}`, says },
+        { ...looks, tip: `点击${where}`, says },
       ]),
     ) as { readonly [C in Courtier]: Hideout }),
   },
   front: {
+    after_peakCover: group({ before_peak: picture('zzz', { at: [120, 150], size: 80 }) }, { hidden: true }),
     emperorSk: figure(
       person('emperor', {
         acts: { at_peak: { motion: 'shake', mood: 'shocked' }, at_win: { motion: 'bow', mood: 'shy' } },

@@ -52,6 +52,13 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     this.speak('10003');
   }
 
+  /** Whoever should have had it shows that it is missing, until the end judges. */
+  protected override actionAnimation(side: Side): Promise<void> {
+    const wanted = this.actionArrRight[this.setUpIdx];
+    if (wanted && wanted !== side) this.show(`missed${wanted}`);
+    return super.actionAnimation(side);
+  }
+
   #puzzle(): void {
     this.wears('gou', ['yihuo'], 2);
   }

@@ -1,7 +1,7 @@
 // Grandfather washes carpets, and has lost his glasses. What this customer left on the grass
 // yawns, has a bone in it, and wags its tail. The carpet lies under his own feet. Nobody who can see washes this carpet twice.
 
-import { dot, line, oval, shape } from '../../../art/draw.ts';
+import { dot, line, oval, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -38,7 +38,16 @@ const FACE =
   dot(168, -104, 11, '#402a32') +
   dot(228, -106, 11, '#402a32') +
   shape('194,-42 220,-42 216,-4 200,-4', '#ff7f97');
-const dirty = shaggy('#8e8070', '#776a5c', oval(206, -62, 15, 11, '#5a4c46'));
+/** Under the dust it could well be a carpet: there even is a pattern of mud. */
+const MUD = '#a39379';
+const dirty = shaggy(
+  '#8e8070',
+  '#776a5c',
+  line('-206,-40,0 -176,-136,0 176,-136,0 206,-40,0 -206,-40,0', MUD, 7) +
+    repeat(3, i =>
+      shape(`${i * 110 - 146},-88,0 ${i * 110 - 110},-118,0 ${i * 110 - 74},-88,0 ${i * 110 - 110},-58,0`, MUD),
+    ),
+);
 const clean = shaggy('#ffffff', '#dfe3f2', NOSE);
 const awake = shaggy('#ffffff', '#dfe3f2', FACE);
 const tail = drawing(
@@ -106,11 +115,11 @@ export default toolJobScene({
     no_2: ['talk1', '里面叮当响，先拿磁铁吸吸'],
     no_3: ['talk1', '干搓呀，先浇热水'],
     no_4: ['talk1', '一点沫子都没有，白忙活'],
-    no_5: ['talk1', '毛结成饼了，得来个会转的'],
+    no_5: ['talk1', '搓不动，硬得都能磨刀了'],
     no_6: ['talk1', '沫子还没冲呢'],
     no_7: ['talk1', '黑水先刮走'],
     no_8: ['talk1', '还得来一遍洗衣液'],
-    no_9: ['talk1', '花纹还没刷出来呢'],
+    no_9: ['talk1', '它还往我腿上蹭呢'],
     no_10: ['talk1', '第二遍还没冲呢'],
     no_11: ['talk1', '水没刮干，一梳全打结'],
     no_12: ['talk1', '毛还乱着，先梳梳'],
@@ -149,7 +158,7 @@ export default toolJobScene({
   last: 13,
   steps: [
     { id: 1, takes: 'beater', onto: 'carpet', works: 'hit', says: ['talk1', '一拍就哼哼，里面还叮当响'] },
-    { id: 2, takes: 'magnet', onto: 'carpet', works: 'dab', says: ['talk1', '吸出个铃铛，它打哆嗦，冷吧'] },
+    { id: 2, takes: 'magnet', onto: 'carpet', works: 'dab', says: ['talk1', '吸出个铃铛，泥壳硬得像锅巴'] },
     {
       id: 3,
       takes: 'kettle',
@@ -164,7 +173,7 @@ export default toolJobScene({
       onto: 'carpet',
       works: 'pour',
       unless: [1, 2],
-      says: ['talk1', '谁打喷嚏，毛结成饼，得转开'],
+      says: ['talk1', '谁打喷嚏，泥壳滑了，还是没掉'],
     },
     {
       id: 5,
@@ -176,8 +185,8 @@ export default toolJobScene({
       says: ['talk1', '那头会蹬腿，沫子甩我一脸'],
     },
     { id: 6, takes: 'gun', onto: 'carpet', works: 'rub', after: 5, says: ['talk1', '它叹了口气，底下一滩黑水'] },
-    { id: 7, takes: 'squeegee', onto: 'carpet', works: 'rub', after: 6, says: ['talk1', '它哼起歌来了，闻着还不够香'] },
-    { id: 8, takes: 'soap', onto: 'carpet', works: 'pour', after: 6, says: ['talk1', '香了，它把背凑过来，等人挠'] },
+    { id: 7, takes: 'squeegee', onto: 'carpet', works: 'rub', after: 6, says: ['talk1', '凑近一闻，还有股骨头汤味'] },
+    { id: 8, takes: 'soap', onto: 'carpet', works: 'pour', after: 6, says: ['talk1', '香了，它老往我腿上蹭背'] },
     { id: 9, takes: 'brush', onto: 'carpet', works: 'rub', after: 8, says: ['talk1', '它叼走刷子，啃了一嘴沫子'] },
     { id: 10, takes: 'gun', onto: 'carpet', works: 'rub', after: 9, says: ['talk1', '它张嘴接水，身上还滴着呢'] },
     {
@@ -186,9 +195,9 @@ export default toolJobScene({
       onto: 'carpet',
       works: 'rub',
       after: 10,
-      says: ['talk1', '刮出根骨头，须子全打结了'],
+      says: ['talk1', '刮出根骨头，毛乱得像我年轻时'],
     },
-    { id: 12, takes: 'comb', onto: 'carpet', works: 'rub', unless: 11, says: ['talk1', '须子梳齐，底下还有两颗扣子'] },
+    { id: 12, takes: 'comb', onto: 'carpet', works: 'rub', unless: 11, says: ['talk1', '梳顺了，底下还有两颗扣子'] },
     { id: 13, takes: 'dryer', onto: 'carpet', works: 'shake', says: ['talk1', '吹蓬了，厚了一倍，收工'] },
   ],
   game: {

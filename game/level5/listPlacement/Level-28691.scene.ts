@@ -80,7 +80,11 @@ export default rolePagesScene({
       place,
       asks: '脸烫红了，手里没刀，谁信是我',
       refuses: '关某不认得此物',
-      declines: { 铲雪的: '也带月牙，可关某不铲雪', 红毛拖把: '这个是扎人的，关某用砍的' },
+      declines: {
+        铲雪的: '也带月牙，可关某不铲雪',
+        红毛拖把: '这个是扎人的，关某用砍的',
+        黑窗帘: '关某脸红，黑的不配',
+      },
       thanks: '告辞，脸本来就红，别误会',
       gifts: [
         { name: '切西瓜的', icon: 'glaive', worn: { icon: 'draw:glaive', at: 'handRight', size: 260 } },
@@ -90,6 +94,12 @@ export default rolePagesScene({
           icon: 'icon:horse',
           lies: { stands: [130, -330], size: 190 },
           says: '它也搓了澡，红的掉色了',
+        },
+        {
+          name: '红桌布',
+          wants: '背后漏风，要跟脸一个色的',
+          icon: 'cape',
+          worn: { look: 'cape', color: 'red' },
         },
         {
           name: '绿帽子',
@@ -104,7 +114,6 @@ export default rolePagesScene({
           icon: outfit('scholar', { color: 'green' }),
           worn: { wear: 'scholar', color: 'green' },
         },
-        { name: '红桌布', wants: '背后还漏风', icon: 'cape', worn: { look: 'cape', color: 'red' } },
       ],
     },
     {
@@ -115,7 +124,7 @@ export default rolePagesScene({
       behind: { snowing2: picture(snowyWindow, { at: [183, 343], size: 200 }) },
       asks: '早算到会丢，大冬天手里没得扇',
       refuses: '不是，亮再算算',
-      declines: { 小号皇冠: '亮不当皇上，亮要方的' },
+      declines: { 小号皇冠: '亮不当皇上，亮要方的', 红桌布: '太艳，城楼上一眼就看见亮' },
       thanks: '一切尽在掌握，除了毛巾',
       gifts: [
         {
@@ -210,7 +219,7 @@ export default rolePagesScene({
       place,
       asks: '走路没声，妖怪都不知道我来了',
       refuses: '阿弥陀佛，施主拿错了',
-      declines: { 头疼发箍: '嘘，这个是给徒弟准备的' },
+      declines: { 头疼发箍: '嘘，这个是给徒弟准备的', 红桌布: '红是红，可没打格子' },
       thanks: '徒弟们呢，怎么又少了一个',
       gifts: [
         {
@@ -255,6 +264,7 @@ export default rolePagesScene({
       behind: { snowing: picture(snowyWindow, { at: [183, 343], size: 200 }) },
       asks: '都逼我，连扎人的那杆也没了',
       refuses: '俺忍了，可这个真不是',
+      declines: { 红桌布: '雪地里披红的，等人来抓俺' },
       thanks: '风雪这么大，正好去趟梁山',
       gifts: [
         {

@@ -1,4 +1,5 @@
-// Mother has come to visit, and everything she has brought must go into his fridge. One bag is soft: her pillow, to be cool at night. She stays.
+// Mother has come to visit, and everything she has brought must go into his fridge. One bag is soft: her pillow, to be cool at
+// night. She stays: the numbers on her things are days, and don't tell where they go.
 // A fridge, and what a mother calls a little.
 
 import { rect } from '../../../art/draw.ts';
@@ -39,15 +40,15 @@ export default packingScene({
   isNumbered: true,
   zooms: true,
   pieces: {
-    A: { name: '鸡蛋', color: '#fff0c2', look: 'icon:egg', says: '鸡蛋二十个，就碎了十九个' },
-    B: { name: '腊肉', color: '#ffb3a8', look: 'icon:bacon', says: '腊肉，够吃到你退休' },
-    C: { name: '饺子', color: '#f7e3c8', look: 'icon:dumpling', says: '饺子，吃完了咱再包' },
+    F: { name: '西瓜', color: '#b8e6b0', look: 'icon:watermelon', says: '一号西瓜，今晚咱俩看电视吃' },
+    H: { name: '鱼', color: '#bcdcff', look: 'icon:fish', says: '二号鱼，明天蒸，别看它眼睛' },
+    E: { name: '老母鸡', color: '#f0d2b0', look: 'icon:chicken', says: '鸡后天炖，这两天还能下蛋' },
     D: { name: '白菜', color: '#cdeeb0', look: 'icon:leafy-green', says: '白菜，自家种的，虫也是' },
-    E: { name: '老母鸡', color: '#f0d2b0', look: 'icon:chicken', says: '鸡，昨天还下蛋呢' },
-    F: { name: '西瓜', color: '#b8e6b0', look: 'icon:watermelon', says: '西瓜，晚上咱俩看电视吃' },
-    G: { name: '别打开', color: '#d9c2ff', look: 'sack', says: '这包是软的，别打开，晚上有用' },
-    H: { name: '鱼', color: '#bcdcff', look: 'icon:fish', says: '鱼，腌过的，别看它眼睛' },
+    C: { name: '饺子', color: '#f7e3c8', look: 'icon:dumpling', says: '饺子，吃完了咱再包' },
+    A: { name: '鸡蛋', color: '#fff0c2', look: 'icon:egg', says: '鸡蛋二十个，就碎了十九个' },
     I: { name: '辣酱', color: '#ffc08a', look: 'sauceJar', says: '辣酱，冰箱门都关不住它' },
+    B: { name: '腊肉', color: '#ffb3a8', look: 'icon:bacon', says: '腊肉，够吃到你退休' },
+    G: { name: '别打开', color: '#d9c2ff', look: 'sack', says: '这包是软的，别打开，晚上有用' },
   },
   bubbles: {
     talk1: { at: [-190, 60], voice: 'man' },
@@ -55,9 +56,10 @@ export default packingScene({
   },
   lines: {
     start: ['', '妈来看我，就带了一点点菜'],
+    start2: ['', '妈说，鸡蛋怕压搁最上，辣酱垫底'],
     late: ['', '菜都化了，妈说再回去拿一趟'],
     win: ['talk1', '终于关上了，妈，几点的车回去'],
-    win2: ['talk2', '回啥呀，那包枕头都冰好了'],
+    win2: ['talk2', '一天吃一个号，枕头都冰好了'],
   },
   endPage: {
     room: picture(backdrop('kitchen')),

@@ -76,7 +76,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
     if (this.#zoom) this.#zoom.map = this.named('board');
     this.setTips(this.table.rows as []);
     for (const piece of this.#pieces) this.#listen(piece);
-    this.tell('start');
+    this.tell('start', 'start2');
     this.state = 'waitTouch';
   }
 

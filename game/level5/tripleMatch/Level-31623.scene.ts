@@ -78,11 +78,12 @@ export default shelfScene({
     win3: ['role1_talk', '你嘴里那束花，是借的'],
     win4: ['role3_talk', '那还他西兰花，他看不出来'],
     full: ['role3_talk', '那格满了，先搬走一个'],
+    tight: ['role3_talk', '就剩一个空了，想好再放'],
     mixed: ['role3_talk', '都是花，有啥不一样'],
     lose: ['role1_talk', '堵死了，难道再等五十年'],
   },
   data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
-  board: { map: { x: 3, y: 3 }, typeTotal: 12, blockTotal: 12, emptyBoxTotal: 5, pairedTotal: 2, blankBoxConfig: '' },
+  board: { map: { x: 3, y: 3 }, typeTotal: 12, blockTotal: 12, emptyBoxTotal: 4, pairedTotal: 2, blankBoxConfig: '' },
   wares: {
     1: ['floorLamp', ['role1_talk', '灯真亮，他都不敢眯眼了']],
     2: ['icon:bouquet', ['role1_talk', '五十年第一束花，还是借的']],

@@ -29,6 +29,12 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
     if (who || kind === BROCCOLI) this.shengjiAnim(who ?? 'yeye');
   }
 
+  /** One more careless move, and nothing goes anywhere. */
+  protected override async checkLose() {
+    if (this.board.freePlaces === 1 && this.state === 'waitTouch') this.tell('tight');
+    await super.checkLose();
+  }
+
   protected async winAnim() {
     this.hide('new_12');
     this.show('photographer');

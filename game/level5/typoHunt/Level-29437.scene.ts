@@ -1,8 +1,9 @@
 // A cook has written his own menu, and the guests order what stands there. The claw is out.
 // What some dishes are called doesn't go with what is said of them, and one dish has lent another a stroke.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 const ending = {
@@ -14,6 +15,13 @@ const ending = {
   }),
 };
 
+/** All that the red pen wrote into the menu. */
+const slip = picture(
+  drawing(() => rect(-280, -44, 560, 88, '#b98a5a', 12) + rect(-272, -36, 544, 72, '#fffdf4', 8)),
+  { at: [0, 300] },
+);
+const warning = words('瓜是昨天的　别点快跑呀', { letters: 46, color: '#e0364a' }, { at: [0, 300] });
+
 export default typoHuntScene({
   id: 29437,
   name: '来一盘黄爪',
@@ -23,10 +31,10 @@ export default typoHuntScene({
   text: [
     '今日菜单',
     '凉拌黄【爪→瓜】　八元',
-    '红烧牛肉，【不→是】真牛，假一赔十',
+    '红烧牛肉，【像→是】真牛，假一赔十',
     '鱼汤，【明→昨】晚炖好的　五十元',
     '冬【瓜→天】羊肉锅，夏天不卖',
-    '奶奶做【约→的】米饭　免费',
+    '奶奶做【过→的】米饭　免费',
     '特【刑→别】辣鸡丁十元，早【占→点】两元',
     '【慢→快】手面六元，一分钟上桌',
     '【懒→跑】山鸡，厨子追了三里【牙→呀】',
@@ -43,21 +51,24 @@ export default typoHuntScene({
     '早点，晚点就没了',
     '快手面，慢的那位在洗碗',
     '跑山鸡，懒的早下锅了',
-    '三里呀，红圈是厨子圈的',
+    '三里呀，鞋都跑丢一只',
   ],
   wrong: ['这个字没错，看看后半句', '也没错，您再点得收钱了', '厨子生气了，今天只有白水'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' },
+    cook: { at: [-150, 60], voice: 'man' },
+  },
   lines: {
     start: ['', '字写得急，客人点菜点得我害怕'],
     odd: ['', '鲜肉包了谁，王豆又是谁'],
     stroke: ['', '包子，土豆，一横救了俩菜'],
-    end: ['talkEnd', '老板，改好了也行，那盘黄爪还有吗'],
-    end2: ['talkEnd', '瓜是昨天的，爪总新鲜吧'],
+    end: ['talkEnd', '那不要瓜了，来一盘黄爪'],
+    end2: ['cook', '爪是前天的'],
   },
   messageAt: [-60, -470],
   element: {
     pan: picture('pan', { at: [220, -560], size: 160 }),
   },
-  endPage: ending,
+  endPage: { ...ending, slip, warning },
   game: { place: picture(backdrop('restaurant')) },
 });
