@@ -36,7 +36,7 @@ interface CoverRow {
   readonly lies?: readonly [x: number, y: number];
   readonly times?: number;
   /** Players find it themselves. */
-  readonly isSecret?: true;
+  readonly quiet?: true;
 }
 
 /** Two taps in a hurry find one target. */
@@ -248,7 +248,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (!this.#isClosed(cover.of)) return;
     this.tell('last', 'last_2');
     this.state = 'waitTouch';
-    if (!cover.isSecret) this.sign(this.named(name), cover.gesture);
+    if (!cover.quiet) this.sign(this.named(name), cover.gesture);
   }
 
   #isClosed(target: string): boolean {
@@ -258,6 +258,11 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   #opens({ of, isLast }: CoverRow): boolean {
     return this.#isClosed(of) && (!isLast || this.findCount === this.targets.length - 1);
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    const isSecret = this.#covers[thing.name]?.quiet && this.findCount < this.targets.length - 1;
+    return isSecret ? undefined : super.gestureOn(thing);
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {

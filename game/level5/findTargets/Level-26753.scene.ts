@@ -208,7 +208,7 @@ export default findTargets({
         what: touched([260, 170], { at: [155, -515] }),
         gesture: 'hold',
         finds: true,
-        isSecret: true,
+        quiet: true,
       },
     },
   },

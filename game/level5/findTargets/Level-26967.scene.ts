@@ -313,7 +313,7 @@ export default findTargets({
       cover: {
         what: touched(peak, { stands: [20, -130] }),
         gesture: 'hold',
-        isSecret: true,
+        quiet: true,
       },
     },
     ...(Object.fromEntries(

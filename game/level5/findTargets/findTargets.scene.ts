@@ -45,10 +45,10 @@ interface Cover {
   readonly early?: Says;
   /** It opens only when that has been done so often. */
   readonly times?: number;
+  /** Nobody points to it, and no hand shows the gesture while others are still to be found: it is the player's own find. */
+  readonly quiet?: true;
   /** Opening it finds what is below. */
   readonly finds?: true;
-  /** No sign points to it when nothing else is left: only a touch is answered with the gesture. */
-  readonly isSecret?: true;
   /** It stays in the picture, and lies there afterwards, where it hides nothing else. */
   readonly lies?: readonly [x: number, y: number];
 }
@@ -222,9 +222,9 @@ export function findTargets<
       isGrey: unseen === 'grey',
       ...(fliesOut && { fliesOut }),
       covers: Object.fromEntries(
-        covers.map(([box, of, { gesture, early, finds, lies, times, isSecret }]) => [
+        covers.map(([box, of, { gesture, early, finds, lies, times, quiet }]) => [
           box,
-          { of, gesture, isLast: early !== undefined, finds: finds === true, lies, times, isSecret },
+          { of, gesture, isLast: early !== undefined, finds: finds === true, lies, times, quiet },
         ]),
       ),
     },
