@@ -3,7 +3,17 @@
 // and to a grandma that means that nobody has had enough.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, row, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  portrait,
+  row,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -38,6 +48,8 @@ const neighbour = person('man', {
   acts: { animation: 'eat' },
 });
 const dog = animal('dog', { mood: 'smug', acts: { at_3: 'happy' } });
+/** Somebody isn't at the table tonight. */
+const rings = component('NodeAnimation', { size: 5, seconds: 0.4 });
 const full = { what: 'dumplings', size: 106 } as const;
 
 export default makeoverScene({
@@ -52,16 +64,17 @@ export default makeoverScene({
     talk2: { at: [80, -60], tail: 'right', voice: 'man' },
     talk3: { at: [220, -160], tail: 'right', voice: 'boy' },
     talk4: { at: [-270, 70], voice: 'man' },
+    talk5: { at: [150, -50], tail: 'right', voice: 'woman', who: '' },
   },
   lines: {
     start: ['talk2', '饺子剩了六盘，今晚谁也别想跑'],
     start2: ['talk1', '咸不咸呀？我一口还没尝'],
     more: ['talk1', '吃光啦？锅里还有五盘'],
     not_1: ['talk2', '水煮的吃腻了，有没有脆的'],
-    not_2: ['talk3', '小狗都不吃，我也不吃'],
-    not_3: ['talk3', '它看着小猫呢，猫吃它才吃'],
-    not_4: ['talk3', '小猫等着鱼先动筷子'],
-    not_11: ['talk1', '还有人没吃呢，我再站会儿'],
+    not_2: ['talk3', '有人先尝了，我才敢尝'],
+    not_3: ['talk3', '它闭着嘴，眼睛往柜子上瞟'],
+    not_4: ['talk3', '它扭头，尾巴冲着墙上甩'],
+    not_11: ['talk1', '家里还有没尝的，我站会儿'],
     win: ['talk1', '真香，原来我包的是这个味'],
     win2: ['talk2', '可算吃光了，我裤子都扣不上了'],
     win3: ['talk1', '吃光啦？那是没吃饱，再包六盘'],
@@ -93,7 +106,7 @@ export default makeoverScene({
       reach: [120, 230],
       was: [drawProp('fridge', { plain: true }), 115],
       becomes: picture(drawProp('fridge', { open: 1, inside: ['dumplings'] }), { stands: [-130, BACK], size: 115 }),
-      says: ['talk2', '冻上一盘，初五接着吃'],
+      says: ['talk2', '冻上一盘，等她下夜班吃'],
     },
     {
       id: 9,
@@ -123,12 +136,15 @@ export default makeoverScene({
     },
     {
       id: 10,
-      tips: '拖动饺子到饭盒',
+      tips: '拖动饺子到手机',
       at: [140, -115],
       reach: [90, 120],
-      was: ['icon:bento-box', 85],
-      becomes: ['icon:takeout-box', 85],
-      says: ['talk2', '行，初七带去公司吃到元宵'],
+      was: group({ ringing: picture('icon:mobile-phone', { at: [158, -95], size: 74, has: [rings] }) }),
+      becomes: group({
+        phone: picture('icon:mobile-phone', { at: [158, -70], size: 130 }),
+        mum: picture(portrait(person('nurse', { mood: 'love' })), { at: [158, -64], size: 74 }),
+      }),
+      says: ['talk5', '妈值着班呢，端近点，我闻闻'],
     },
     {
       id: 4,

@@ -241,6 +241,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   /** When only what is hidden best is left, somebody says that it is missing. Where it had to wait for that, it waits. */
   async #leadToLast(told: Promise<void> | void): Promise<void> {
+    const asked = this.table.asked as NodeName<S> | undefined;
+    if (asked) return this.#askFor(asked, told);
     const [name, cover] = Object.entries(this.#covers).find(([, row]) => row && this.#isClosed(row.of)) ?? [];
     if (!name || !cover) return;
     if (cover.isLast) this.state = 'checkWin';
@@ -249,6 +251,13 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.tell('last', 'last_2');
     this.state = 'waitTouch';
     if (!cover.quiet) this.sign(this.named(name), cover.gesture);
+  }
+
+  /** Nobody has thought of it before. */
+  async #askFor(target: NodeName<S>, told: Promise<void> | void): Promise<void> {
+    this.reveal(target);
+    await told;
+    if (this.state !== 'over') this.tell('last', 'last_2');
   }
 
   #isClosed(target: string): boolean {

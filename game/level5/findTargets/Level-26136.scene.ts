@@ -15,6 +15,7 @@ import {
   type Standee,
   standee,
   touched,
+  words,
 } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
@@ -66,6 +67,8 @@ const GUESTS = [
     granny: ['第一排的奶奶', 'oldWoman', '包了个金镯子，别晃'],
   },
 ] as const satisfies readonly Readonly<Record<string, readonly [string, ...Says]>>[];
+/** The first row has written to the bride, one letter on each packet. */
+const WRITTEN = '新郎坐在礼物上';
 type Guest = { [R in keyof typeof GUESTS]: keyof (typeof GUESTS)[R] }[number] & string;
 
 const ROLE: Readonly<Record<string, RoleName>> = { grandpa: 'oldMan', granny: 'oldWoman' };
@@ -88,9 +91,9 @@ const guests = (hasPaid: boolean) =>
   ) as Readonly<Record<string, Standee>>;
 const [before, after] = [guests(false), guests(true)];
 
-/** Only the legs of whoever is in it can be seen. */
-const legged = (what: PropName, size: number): Art =>
-  collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size]);
+/** No tree has money on it: a corner of his red packet looks out. */
+const owing = (what: PropName, size: number, x = 0.36, y = -0.16): Art =>
+  collage(['icon:red-envelope', size * x, size * y, size * 0.36], [what, 0, 0, size]);
 /** With something before his face. */
 const behind = (who: string, what: PropName, size: number): Art =>
   collage([before[who]!.who, 0, 0], [what, 0, 62, size]);
@@ -102,26 +105,22 @@ const marble = (art: Art): Art =>
   }, art.box);
 /** Some would rather be something else than pay: what, how a tip calls that, and how they take it. */
 const DODGERS: { readonly [N in Guest]?: readonly [Art, string, string] } = {
-  santa: [
-    collage([legged('icon:christmas-tree', 130), 0, 0], ['icon:eyes', 0, 0, 44]),
-    '长着眼睛的圣诞树',
-    '我年年送礼，就不能歇一回',
-  ],
-  soldier: [legged('bush', 120), '长着腿的草丛', '报告，草丛也随礼'],
-  detective: [legged('plant', 120), '长着腿的盆栽', '我在调查谁没交钱，是我'],
+  santa: [owing('icon:christmas-tree', 130, 0.24, 0.1), '左边露出红包的圣诞树', '我年年送礼，就不能歇一回'],
+  soldier: [owing('bush', 120, 0, 0.36), '露出红包的草丛', '报告，草丛也随礼'],
+  detective: [owing('plant', 120, 0.1, 0.4), '露出红包的盆栽', '我在调查谁没交钱，是我'],
   athlete: [marble(before.athlete!.who), '没穿上衣的雕像', '雕像也得随礼？我站半天了'],
   vampire: [
     collage([before.vampire!.who, 0, 0], ['icon:balloon', -14, 96, 84], ['icon:balloon', 16, 104, 84]),
     '气球后面的吸血鬼',
     '气球还给你，红包也给你',
   ],
-  princess: [collage([legged('gift', 130), 0, 0], ['icon:crown', 0, 82, 56]), '戴皇冠的礼物', '我就是礼物，还要随礼呀'],
-  baby: [legged('icon:birthday-cake', 100), '长着腿的蛋糕', '别切，我交，我交'],
+  princess: [collage([owing('gift', 130), 0, 0], ['icon:crown', 0, 82, 56]), '戴皇冠的礼物', '我就是礼物，还要随礼呀'],
+  baby: [owing('icon:birthday-cake', 100), '露出红包的蛋糕', '别切，我交，我交'],
   teacher: [behind('teacher', 'icon:open-book', 110), '拿书挡脸的老师', '别找我，我在备课'],
   chef: [behind('chef', 'steamedBun', 110), '头上顶着大包子的厨师', '包子也算礼，对吧'],
   granny: [behind('granny', 'icon:bouquet', 120), '拿花挡脸的奶奶', '花我出，钱老头出'],
   boss: [behind('boss', 'icon:newspaper', 110), '拿报纸挡脸的老板', '我说了，记他账上'],
-  boy: [legged('carton', 110), '长脚的纸箱', '箱子里没人，也没有压岁钱'],
+  boy: [owing('carton', 110), '露出红包的纸箱', '箱子里没人，也没有压岁钱'],
 };
 
 const table = drawing(
@@ -162,18 +161,20 @@ export default findTargets({
     last: ['man', '红包都举好了，红包箱呢'],
     win: ['cashierGirl', '齐了，数钱费十块'],
     win_2: ['elder', '等会儿，今天谁结婚来着'],
-    win_3: ['cashierGirl', '我呀，新郎在礼物上坐着呢'],
+    win_3: ['cashierGirl', '我呀，新郎脸皮薄，别盯着看'],
   },
   vain: {
     cake: ['baby', '这个真是蛋糕，可以切'],
-    realTree: ['man', '这棵没长眼睛，是真的'],
-    realGift: ['man', '这个没长腿，是真的'],
-    realPlant: ['man', '这盆没长腿，是真的'],
+    bear: ['man', '这熊坐得比谁都端正'],
+    realTree: ['man', '这棵没揣红包，是真的'],
+    realGift: ['man', '这个没揣红包，小熊占着呢'],
+    realPlant: ['man', '这盆没揣红包，是真的'],
   },
   picture: {
     hall: picture(backdrop('wedding')),
     realTree: picture('icon:christmas-tree', { stands: [330, 92], size: 120 }),
     realGift: picture('gift', { stands: [-240, -640], size: 110 }),
+    bear: picture('icon:teddy-bear', { at: [-240, -500], size: 100 }),
     realPlant: picture('plant', { stands: [260, -640], size: 130 }),
   },
   targets: {
@@ -186,10 +187,12 @@ export default findTargets({
             where,
             text,
           ];
-          const packet = picture('icon:red-envelope', {
-            at: [at[0], at[1] + size[1] * chestOf(name)],
-            size: size[0] * 0.62,
-          });
+          const letter = WRITTEN[Object.keys(GUESTS.at(-1)!).indexOf(name)];
+          const packet = picture(
+            'icon:red-envelope',
+            { at: [at[0], at[1] + size[1] * chestOf(name)], size: size[0] * (letter ? 0.9 : 0.62) },
+            letter ? { letter: words(letter, { letters: 38, color: '#fff3b0', rim: '#8a1020' }) } : {},
+          );
           return [
             name,
             {
@@ -199,7 +202,9 @@ export default findTargets({
               size,
               tip: `点击${looksLike}`,
               says: [voice, excuse],
-              behind: { [`after_${name}`]: group({ before_cashier: packet }, { hidden: true }) },
+              behind: {
+                [`after_${name}`]: group({ [letter ? 'packet' : 'before_cashier']: packet }, { hidden: true }),
+              },
             },
           ];
         }),
@@ -225,8 +230,8 @@ export default findTargets({
     table: picture(table, { stands: [0, -655] }),
     cake: picture('icon:birthday-cake', { at: [-90, -465], size: 90 }),
     wine: picture('icon:clinking-glasses', { at: [90, -470], size: 70 }),
-    after_win_3: picture(collage(['icon:teddy-bear', 0, 0, 120], ['icon:top-hat', 0, 62, 66]), {
-      at: [-240, -500],
+    after_win_3: picture(collage(['icon:top-hat', 0, 54, 56], ['hearts', 0, 104, 60]), {
+      at: [-240, -425],
       hidden: true,
     }),
   },

@@ -1,5 +1,5 @@
 // A magician can make things vanish, and their owners would like them back. Nobody has told him how that is done. His
-// assistant has been gone for three years: whoever looks closely sees her stand beside him.
+// assistant has been gone for three years: she stands among the guests, in her glittering dress.
 
 import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
@@ -8,29 +8,35 @@ import {
   type Art,
   artOf,
   backdrop,
+  collage,
   crowd,
   figure,
   group,
   picture,
+  portrait,
   type Standee,
-  standee,
 } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
-/** The picture, size, place and name of each, and its owner's line. */
+/** The picture, size, place and name of each, and its owner's line. All but one pass for a part of something else. */
 const GONE = {
   wallet: ['wallet', 50, [-84, -388], '钱包', 'boss', '一直在我后兜里呀，钱呢'],
-  key: ['icon:key', 64, [-50, 120], '钥匙', 'lady', '我在门口站了两天'],
-  shoe: ['icon:high-heeled-shoe', 70, [166, -252], '高跟鞋', 'lady', '咦，鞋怎么是热的，刚有人穿过'],
-  phone: ['phone', 36, [48, 168], '手机', 'groom', '八十个未接，全是我打的'],
+  shoe: ['icon:high-heeled-shoe', 46, [40, -250], '高跟鞋', 'lady', '咦，鞋怎么是热的，谁穿着呢'],
+  phone: ['phone', 22, [-306, -96], '手机', 'groom', '八十个未接，全是我打的'],
   ring: ['icon:ring', 34, [128, -86], '戒指', 'groom', '卡着拿不下来，谁戴着呢'],
   glasses: ['icon:glasses', 56, [64, -306], '眼镜', 'grandpa', '在我自己头上，我找了三天'],
-  ball: ['icon:soccer-ball', 84, [-193, 203], '足球', 'pupil', '我以为是我踢飞的'],
-  cat: ['cat', 120, [-166, -96], '小猫', 'pupil', '它自己走的，别夸他'],
+  ball: ['icon:soccer-ball', 64, [-306, -184], '足球', 'pupil', '我说这音响怎么是圆的'],
+  cat: ['cat', 120, [-150, -142], '小猫', 'pupil', '它自己走的，别夸他'],
   cap: ['icon:billed-cap', 84, [212, 246], '帽子', 'grandpa', '头发呢，也还我'],
   cake: ['icon:birthday-cake', 84, [-306, -16], '蛋糕', 'son', '我还没许愿呢，它先没了'],
-  violin: ['icon:violin', 96, [306, -16], '小提琴', 'mother', '邻居们还说要谢谢你呢'],
+  violin: ['icon:violin', 130, [306, -50], '小提琴', 'mother', '邻居们还说要谢谢你呢'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
+/** What hides most of them. */
+const BEFORE: { readonly [T in keyof typeof GONE]?: Items } = {
+  cat: { topHat: picture('icon:top-hat', { at: [-150, -190], size: 150 }) },
+  violin: { speaker: picture('loudspeaker', { stands: [306, -250], size: 120 }) },
+};
 type Thing = keyof typeof GONE;
 /** Vanished, but for a shimmer. */
 const gone = (what: PropName | Art, left = 0.45): Art =>
@@ -52,14 +58,25 @@ const BALLOONS = [
 const assistant = person('beauty', { mood: 'angry', color: 'gold', acts: { animation: 'handsOnHips' } });
 
 const OWNERS: readonly (readonly RoleName[])[] = [
-  ['clerk', 'mother', 'woman', 'boss', 'groom', 'oldMan', 'schoolboy', 'girl', 'boy'],
+  ['clerk', 'mother', 'woman', 'boss', 'groom', 'oldMan', 'schoolboy', 'beauty', 'boy'],
 ];
 const owners = crowd(
   OWNERS.map(row =>
-    Object.fromEntries(row.map((role, i): [string, Actor] => [`owner${i}`, person(role, { view: 'back' }) as Actor])),
+    Object.fromEntries(
+      row.map((role, i): [string, Actor] => [
+        `owner${i}`,
+        person(role, { view: 'back', ...(role === 'beauty' && { color: 'gold' }) }) as Actor,
+      ]),
+    ),
   ),
   { back: [-450, 0.4], front: [-450, 0.4], width: 740 },
 ) as Readonly<Record<string, Standee>>;
+
+const { owner7: glittering, ...guests } = owners;
+const nothing = drawing(
+  () => '',
+  () => ({ x: -1, y: -1, width: 2, height: 2 }),
+);
 
 /** Whoever gets something back says so from his place in the row. */
 const fromRow = (place: number, voice: VoiceName, tall = 190) => {
@@ -89,24 +106,24 @@ export default findTargets({
   lines: {
     start: ['he', '变没我会，变回来还没学'],
     start_2: ['he', '上一个变没的，三年了还没信'],
+    last: ['he', '还了十一样，还差一样'],
+    last_2: ['he', '咦，台下谁穿得比我还闪'],
     win: ['he', '好了，全都变回来了'],
-    win_2: ['helper', '那我呢，还有我三年工资呢'],
-    win_3: ['he', '变没我会，变回来还没学'],
+    win_2: ['helper', '那我三年的工资呢'],
+    win_3: ['he', '工资呀，变没我会'],
   },
   vain: {
     topHat: ['he', '帽子别掀，鸽子在睡觉'],
     balloons: ['he', '气球是吹的，我到现在还头晕'],
     heSk: ['he', '别点我，我也会没的'],
-    shimmer: ['he', '那是灯光，灯光怎么会叉腰'],
-    ownerRow: ['lady', '我就请了半天假，都三年了'],
+    assistantDull: ['woman', '别点我，我上着班呢'],
+    ownerRow: ['lady', '我们是来领东西的'],
   },
   picture: {
     stage: picture(backdrop('stage')),
     speakers: group({
       left: picture('loudspeaker', { stands: [-306, -250], size: 120 }),
-      right: picture('loudspeaker', { stands: [306, -250], size: 120 }),
     }),
-    before_win_2: group({ shimmer: picture(gone(standee(assistant, 0.6), 0.03), { stands: [170, -260] }) }),
     balloons: group(
       Object.fromEntries(
         BALLOONS.map(([x, y, angle], i) => [`balloon${i}`, picture('icon:balloon', { at: [x, y], size: 120, angle })]),
@@ -120,7 +137,7 @@ export default findTargets({
       }),
       { at: [20, -260], scale: 0.62 },
     ),
-    after_win_2: group(
+    after_assistant: group(
       {
         helperSk: figure(assistant, {
           at: [170, -260],
@@ -130,7 +147,7 @@ export default findTargets({
       { hidden: true },
     ),
     ownerRow: group(
-      Object.fromEntries(Object.entries(owners).map(([name, { who, at }]) => [name, picture(who, { stands: at })])),
+      Object.fromEntries(Object.entries(guests).map(([name, { who, at }]) => [name, picture(who, { stands: at })])),
     ),
   },
   targets: {
@@ -138,25 +155,33 @@ export default findTargets({
       Object.entries(GONE).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
         name,
         {
-          // The ball passes for a balloon.
-          what: gone(what, name === 'ball' ? 0.22 : 0.45),
-          found: what,
+          ...(name === 'cake' ? { what: gone(what), found: what } : { what }),
           place: { at, size },
           size: [Math.max(84, size), Math.max(84, size)],
           card,
           tip: `点击${card}`,
           says,
+          behind: BEFORE[name as Thing] ?? {},
         },
       ]),
     ) as { readonly [T in Thing]: Hideout }),
     watch: {
-      what: gone('icon:watch'),
-      found: 'icon:watch',
-      place: { at: [-62, -206], size: 96, angle: 30 },
+      what: 'icon:watch',
+      place: { at: [306, -184], size: 66 },
       card: '手表',
-      tip: '点击礼帽旁边的手表',
+      tip: '点击右边音响上的手表',
       says: ['grandpa', '还是慢三分钟，没错，我的'],
-      behind: { topHat: picture('icon:top-hat', { at: [-150, -190], size: 150 }) },
+    },
+    assistant: {
+      what: collage([glittering!.who, 0, 0], ['sparkles', 0, 50, 54]),
+      found: nothing,
+      place: { stands: glittering!.at },
+      size: glittering!.size,
+      icon: portrait(assistant),
+      card: '助手',
+      tip: '点击台下穿亮片裙的助手',
+      says: ['helper', '十二样东西，你说谁是东西'],
+      asked: true,
     },
   },
 });

@@ -1,19 +1,22 @@
 // He goes down for a bottle of soy sauce, and while he is there she wants eleven other things. Soy sauce is all that they have
-// enough of at home.
-// She has a list, and he has two hands. Whatever he would like himself isn't on it, and half of the shelf looks like something else.
+// enough of at home. Whatever he would like himself isn't on her list, and the last thing on it is he.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture, portrait, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** Under the counter, where the best things are. */
 const niche = drawing(() => rect(-70, -150, 140, 150, '#5b4a63', 8));
+/** He stands there already. */
+const himself = drawing(
+  () => '',
+  () => ({ x: -55, y: -244, width: 110, height: 244 }),
+);
 /** The picture, size, place and name of each, and her use for it. */
 const LIST = {
   onion: ['springOnion', 34, [-285, 36], '大葱', '家里那根蔫了'],
   egg: ['icon:egg', 76, [85, 100], '鸡蛋', '煎给你妈看的'],
-  pan: ['pan', 130, [245, 14], '平底锅', '上回那个你烧穿了'],
   sponge: ['icon:sponge', 70, [-85, 20], '海绵', '你洗碗用的'],
   cream: ['icon:lotion-bottle', 84, [-90, 100], '护手霜', '洗完碗，给我擦的'],
   towel: ['towel', 44, [-98, -352], '毛巾', '我洗脸的，你别擦汗'],
@@ -36,10 +39,11 @@ export default findTargets({
   lines: {
     start: ['she', '老公，下楼买瓶酱油'],
     start_2: ['she', '顺便再带十一样，你想要的不算'],
-    last: ['she', '齐了，等等，你下楼买啥来着'],
-    win: ['she', '对了，酱油家里还有三瓶'],
-    win_2: ['he', '我到底是下来干嘛的'],
-    win_3: ['she', '来都来了，顺便再带十一样'],
+    last: ['she', '等等，还差一样，老落在外头'],
+    last_2: ['she', '不要钱，一到家就喊饿'],
+    win: ['she', '头一样就是你，快回来吃饭'],
+    win_2: ['she', '对了，酱油家里还有三瓶'],
+    win_3: ['he', '那我到底是下来干嘛的'],
   },
   vain: {
     beer: ['she', '啤酒是你想要的，放回去'],
@@ -69,8 +73,8 @@ export default findTargets({
         slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
         acts: {
           animation: 'phone',
-          at_win: { motion: 'phone', mood: 'shocked' },
-          at_win_2: { motion: 'phone', mood: 'worried' },
+          at_win: { motion: 'phone', mood: 'love' },
+          at_win_2: { motion: 'phone', mood: 'shocked' },
           at_win_3: { motion: 'phone', mood: 'cry' },
         },
       }),
@@ -84,7 +88,7 @@ export default findTargets({
         {
           what,
           place: { stands, size },
-          size: [Math.max(88, size), name === 'pan' ? 88 : Math.max(88, size)],
+          size: [Math.max(88, size), name === 'washer' ? 180 : Math.max(88, size)],
           card,
           tip: name === 'towel' ? '点击他胳膊上的毛巾' : `点击${card}`,
           says: ['she', says],
@@ -99,6 +103,15 @@ export default findTargets({
       tip: '上滑收银台的卷帘，点击酱油',
       says: ['he', '最后一瓶，我抢到了'],
       cover: { what: touched('blind', { at: [190, -208], size: [160, 164] }), gesture: 'up' },
+    },
+    husband: {
+      what: himself,
+      place: { stands: [-70, -455] },
+      icon: portrait(person('father', { mood: 'love' })),
+      card: '老公',
+      tip: '点击老公',
+      says: ['he', '我也在单子上呀'],
+      asked: true,
     },
   },
 });

@@ -70,6 +70,8 @@ export interface Hideout {
   readonly twin?: { readonly what: Art | PropName; readonly place: Place; readonly found?: Art | PropName };
   /** Hidden until the level uncovers it. */
   readonly hidden?: true;
+  /** Seen from the start, but wanted only when all others are found: the lines "last" and "last_2" ask for it. */
+  readonly asked?: true;
   readonly cover?: Cover;
   /** Drawn before it and hiding a part of it. */
   readonly behind?: Items;
@@ -191,6 +193,7 @@ export function findTargets<
         return [name, typeof says[0] === 'string' ? said(says as never) : says.map(one => said(one as never))];
       }),
     );
+  const [asked] = all.find(([, target]) => target.asked) ?? [];
   const covers = all.flatMap(([name, { cover }]) => (cover ? [[`${name}Cover`, name, cover] as const] : []));
   const early = covers.flatMap(([box, , cover]) => (cover.early ? [[box, said(cover.early)] as const] : []));
   const told = { ...retorts(vain), ...Object.fromEntries(early) };
@@ -221,6 +224,7 @@ export function findTargets<
       targets: all.map(([name, { tip }]) => ({ name, tips: tip })),
       isGrey: unseen === 'grey',
       ...(fliesOut && { fliesOut }),
+      ...(asked && { asked }),
       covers: Object.fromEntries(
         covers.map(([box, of, { gesture, early, finds, lies, times, quiet }]) => [
           box,
@@ -260,7 +264,7 @@ export function findTargets<
               each((name, target) => ({
                 [`${name}Area`]: area(reachOf(target).size, {
                   at: reachOf(target).at,
-                  ...((target.hidden || target.cover) && { hidden: true }),
+                  ...((target.hidden || target.cover || target.asked) && { hidden: true }),
                 }),
                 ...(target.twin && {
                   [`${name}TwinArea`]: area(reachOf(target.twin).size, { at: reachOf(target.twin).at }),

@@ -18,7 +18,7 @@ export const win = async (player: Player) => {
     'rouge cheek',
     'brows eyebrow',
     'base nose',
-    'sash waist',
+    'tail waist',
     'robe body',
     'pads belly',
     'boots feet',

@@ -1,4 +1,4 @@
-// A star is dressed in eighteen pieces, each in its own place. He plays the hind legs of the horse.
+// A star is dressed in eighteen pieces, each in its own place. He plays the hind legs of the horse, and one piece has told it.
 
 import { dot, line, shape } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
@@ -34,7 +34,7 @@ const steed = drawing(
   () => ({ x: -340, y: -545, width: 600, height: 547 }),
 );
 
-/** It hangs among his things from the beginning. */
+/** It passes for the whisk that sages carry. */
 const tail = drawing(
   () =>
     shape('-30,-104 30,-104 24,-66 0,-54 -24,-66', '#a56a4f') +
@@ -49,7 +49,7 @@ const star = person('man', {
   slots: {
     after_2: { wear: 'robe', color: 'white', hidden },
     after_5: { wear: 'emperor', color: 'red', hidden },
-    after_6: { look: 'belt', hidden },
+    after_6: { icon: tail, at: 'behind', size: 110, dx: -130, dy: 130, hidden },
     after_4: { look: 'roundBelly', color: 'red', hidden },
     after_7: { look: 'oily', hidden },
     after_8: { look: 'raisedBrows', hidden },
@@ -105,11 +105,10 @@ export default toolJobScene({
     fan: ['talk1', '手要拿剑，热的是后脖子'],
     flags: ['talk1', '将军的旗，自己是看不见的'],
     base: ['talk2', '脸上哪儿最高，先油哪儿'],
-    sash: ['talk2', '憋口气，松出来那圈就是'],
     pearls: ['talk1', '一点头就响，你说挂哪儿'],
     cape: ['talk1', '一走就飘，得有俩地方扛着'],
     brows: ['talk1', '左边演悲，右边演喜，就差颜色'],
-    tail: ['talk1', '那件先别问，最后才穿'],
+    tail: ['talk1', '谁说拿手里了，往后腰别'],
     towel: ['talk1', '露水，都是从最上头下来的'],
     dresser: ['talk2', '我还演啥，我演的是累'],
     else: [
@@ -123,7 +122,7 @@ export default toolJobScene({
     boots: [byItself({ shoes: 'boots', color: 'black' }), '高靴'],
     pads: [drawProp('pillow', { color: 'red' }), '三碗饭'],
     robe: [outfit('emperor', { color: 'red' }), '大红袍'],
-    sash: ['belt', '憋气带'],
+    tail: [tail, '大拂尘'],
     base: ['creamJar', '底油'],
     brows: ['browPencil', '半悲半喜'],
     rouge: ['compact', '害羞'],
@@ -143,7 +142,7 @@ export default toolJobScene({
     feet: '脚上',
     belly: '肚子上',
     body: '身上',
-    waist: '腰上',
+    waist: '后腰',
     nose: '鼻子上',
     eyebrow: '眉毛上',
     cheek: '脸蛋上',
@@ -163,11 +162,17 @@ export default toolJobScene({
     { id: 3, takes: 'boots', onto: 'feet', says: ['talk1', '就穿两只，另外两只不归我'] },
     { id: 4, takes: 'pads', onto: 'belly', says: ['talk2', '垫了三层，进门得侧着'] },
     { id: 5, takes: 'robe', onto: ['body', 'chest', 'belly', 'thighs'], says: ['talk1', '八斤金线，绣了两年'] },
-    { id: 6, takes: 'sash', onto: 'waist', says: ['talk2', '吸气，再吸，晚饭吃了啥'] },
+    { id: 6, takes: 'tail', onto: ['waist', 'waist2', 'waist3'], says: ['talk1', '别牢点，今晚全看它甩'] },
     { id: 7, takes: 'base', onto: 'nose', works: 'rub', says: ['talk1', '匀一点，第一排买的是近景'] },
     { id: 8, takes: 'brows', onto: 'eyebrow', works: 'dab', says: ['talk1', '眉毛要有戏，左边演悲，右边演喜'] },
     { id: 9, takes: 'rouge', onto: ['cheek', 'cheek2'], works: 'dab', says: ['talk2', '再红一点，就成灯笼了'] },
-    { id: 10, takes: 'band', onto: ['temple', 'temple2'], works: 'shake', says: ['talk1', '勒紧，眼睛都吊到后脑勺了'] },
+    {
+      id: 10,
+      takes: 'band',
+      onto: ['temple', 'temple2', 'brow', 'eyebrow'],
+      works: 'shake',
+      says: ['talk1', '勒紧，眼睛都吊到后脑勺了'],
+    },
     { id: 11, takes: 'crown', onto: 'crownPlace', says: ['talk1', '一百零八颗珠子，别数，没空'] },
     { id: 12, takes: 'beard', onto: 'chin', says: ['talk1', '一捋，台下就该叫好'] },
     { id: 13, takes: 'cape', onto: ['shoulder', 'shoulder2'], says: ['talk2', '一走就带风，小心着凉'] },
@@ -187,7 +192,6 @@ export default toolJobScene({
     dressingRoom: picture(backdrop('room', 'evening')),
     dressingTable: picture('dressingTable', { stands: [-90, -235], size: 330 }),
     rack: picture(drawProp('clothesRack', { full: 1 }), { stands: [285, -245], size: 330 }),
-    tail: picture(tail, { at: [338, -58], size: [78, 230] }),
     before_win: group({
       starSk: figure(star, { at: [80, -345], scale: 1.12 }),
       dresser: figure(dresser, { at: [-250, -345], scale: 0.86 }),
@@ -213,6 +217,8 @@ export default toolJobScene({
     chest: spot(-38),
     belly: spot(-82),
     waist: spot(-112),
+    waist2: spot(-132, -60),
+    waist3: spot(-132, 60),
     body: spot(-60),
     thighs: spot(-190),
     hand: spot(-106, -114),

@@ -85,7 +85,6 @@ export default toolJobScene({
     warn_tips: ['talk2', '瓷砖背后光溜溜，一敲就掉'],
     warn_torch: ['talk2', '砖没贴，你晒水泥呢'],
     warn_paint: ['talk2', '面漆压轴，墙还没弄利索'],
-    warn_brush: ['talk2', '白墙上画花，没底色呀'],
     warn_top: ['talk2', '罩完这层就交房，都齐了吗'],
     '1_after_2': ['talk2', '灰没了，墙太干，得浇透'],
     '2_after_1': ['talk2', '拆完了，墙太干，得浇透'],
@@ -115,6 +114,7 @@ export default toolJobScene({
   vain: {
     alcohol: ['talk2', '酒精别直接倒，倒棉片上'],
     cotton: ['talk1', '干棉片呀，蘸点啥再来'],
+    paint: { brush: ['talk2', '笔不蘸桶，底色上了墙再画'] },
     painter: ['talk2', '别管我，我这手是刮腻子的'],
     else: ['talk2', '工序不对，师傅会骂'],
     brought: ['talk1', '往手上使，我脸不用装修'],
@@ -143,7 +143,7 @@ export default toolJobScene({
   mixes: { swab: ['cotton', 'alcohol'] },
   last: 19,
   steps: [
-    { id: 1, takes: 'rag', onto: 'hand', works: 'rub', says: ['talk2', '灰没了，下一道，拆旧'] },
+    { id: 1, takes: 'rag', onto: 'hand', works: 'rub', says: ['talk2', '灰没了，前任的瓷砖还贴着'] },
     { id: 2, takes: 'clippers', onto: 'hand', works: 'dab', says: ['talk2', '拆完了，就是一手灰'] },
     {
       id: 3,
@@ -153,7 +153,7 @@ export default toolJobScene({
       after: 2,
       ends: 1,
       errorTips: '您的操作已失误，抹布要在软化油之前使用',
-      says: ['talk2', '泡透了，下一道，铲墙皮'],
+      says: ['talk2', '泡透了，墙皮自己都想走'],
     },
     {
       id: 4,
@@ -163,7 +163,7 @@ export default toolJobScene({
       unless: 3,
       says: [
         ['talk1', '轻点，那是我的手，不是墙皮'],
-        ['talk2', '下一道，除甲醛'],
+        ['talk2', '铲干净了，就是有股味'],
       ],
     },
     { id: 5, takes: 'swab', onto: 'hand', works: 'rub', after: 4, says: ['talk2', '一点味没有，墙边起毛刺了'] },
@@ -201,7 +201,7 @@ export default toolJobScene({
     { id: 14, takes: 'file', onto: 'hand', works: 'rub', after: 13, says: ['talk1', '又是灰，你们装修都这样'] },
     { id: 15, takes: 'swab', onto: 'hand', works: 'rub', after: 14, says: ['talk2', '保洁做完，这墙太素'] },
     { id: 16, takes: 'paint', onto: 'hand', works: 'dab', unless: 15, says: ['talk2', '大红的，喜庆，像没贴墙纸'] },
-    { id: 17, takes: 'brush', onto: 'hand', works: 'dab', unless: 16, says: ['talk1', '还真是墙纸，就是不反光'] },
+    { id: 17, takes: 'brush', onto: 'hand', works: 'dab', after: 16, says: ['talk1', '还真是墙纸，就是不反光'] },
     { id: 19, takes: 'top', onto: 'hand', works: 'dab', says: ['talk2', '罩光，保修十年，别洗手就行'] },
   ],
   game: {

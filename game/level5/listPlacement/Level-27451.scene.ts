@@ -1,9 +1,9 @@
 // Nine ladies of the palace where nobody gets enough to eat have slept late. Each knows her robe
-// by a stain, and wears her favourite dish on her head. Nine ladies, and a room that gets emptier.
+// by a stain, and wears her favourite dish on her head. Somebody has eaten the dumplings; the ladies know who.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
-import { backdrop, collage, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { type RoleGift, rolePagesScene } from './rolePages.scene.ts';
 
 const place = backdrop('palace');
@@ -20,8 +20,13 @@ const sign = (lady: string) => ({
   ),
   [`name_${lady}`]: words(lady, { letters: 34, color: '#8a2f4a' }, { at: [150, -60] }),
 });
+/** What the ladies say together, each with one letter. */
+const ACCUSED = '皇上昨晚偷吃了饺子';
+const seal = drawing(() => dot(0, 0, 44, '#c8283c') + dot(0, 0, 37, '#fff6e3'));
+const letter = (i: number, x: number, y: number, size = 76) =>
+  picture(seal, { at: [x, y], size }, { letter: words(ACCUSED[i]!, { letters: size * 0.58, color: '#c8283c' }) });
 /** Dressed as she should be. */
-const done = { badge: picture('icon:rosette', { at: [236, -30], size: 84 }) };
+const done = (i: number) => ({ badge: letter(i, 150, 16) });
 type Colour = NonNullable<NonNullable<Parameters<typeof outfit>[1]>['color']>;
 
 /** Robe and headpiece, as they are numbered in the wardrobe. */
@@ -73,27 +78,28 @@ export default rolePagesScene({
   data: { staysOnPage: true },
   bubbles: { emperor: { at: [-260, 115], voice: 'man' }, cook: { at: [285, 85], tail: 'right', voice: 'man' } },
   lines: {
-    start: ['who1', '起晚了，御膳房快收摊了'],
-    win: ['emperor', '爱妃们今天真好看，有啥喜事'],
-    win2: ['cook', '皇上，今天有肉'],
+    start: ['who1', '起晚了，饺子一个都没剩'],
+    win: ['emperor', '爱妃们都看着朕干啥'],
+    win2: ['cook', '皇上，您袖子冒热气了'],
+    win3: ['emperor', '朕就尝了八十个'],
   },
   pages: [
     {
-      name: '饺贵妃',
-      things: sign('饺贵妃'),
+      name: '富贵妃',
+      things: sign('富贵妃'),
       who: { role: 'consort', color: 'white', ...undressed },
       voice: 'woman',
       place,
       asks: '跟脸蛋一个色，闻着像韭菜',
       refuses: '这件太素，我爱吃荤的',
       declines: { 旗服8: '绿的是蒜味，我要脸红那个色', 发饰6: '这个咬出过牙，没咬出过钱' },
-      thanks: '皇上，臣妾包圆了',
-      done,
-      gifts: court('饺贵妃', 3, 'pink', 2, 'dumpling', '头上那个，过年能咬出钱来'),
+      thanks: '昨晚包了八十个，连汤都没了',
+      done: done(0),
+      gifts: court('富贵妃', 3, 'pink', 2, 'dumpling', '头上那个，过年能咬出钱来'),
     },
     {
-      name: '面妃',
-      things: sign('面妃'),
+      name: '寿妃',
+      things: sign('寿妃'),
       who: { role: 'consort', color: 'white', ...undressed },
       voice: 'woman',
       place,
@@ -101,12 +107,12 @@ export default rolePagesScene({
       refuses: '不是我的，没有汤渍',
       declines: { 旗服1: '这么深，是快下雨的天', 旗服7: '太阳那个色，只有皇后敢穿' },
       thanks: '姐姐放心，面我替你留了一口',
-      done,
-      gifts: court('面妃', 5, 'sky', 1, 'steaming-bowl', '头上那个，过生日不许咬断'),
+      done: done(1),
+      gifts: court('寿妃', 5, 'sky', 1, 'steaming-bowl', '头上那个，过生日不许咬断'),
     },
     {
-      name: '辣常在',
-      things: sign('辣常在'),
+      name: '哑常在',
+      things: sign('哑常在'),
       who: { role: 'consort', color: 'white', mood: 'angry', ...undressed },
       voice: 'woman',
       place,
@@ -114,20 +120,20 @@ export default rolePagesScene({
       refuses: '这颜色，给谁降火呢',
       declines: { 旗服2: '牛看了一眼，接着吃草' },
       thanks: '小样儿，谁也没我辣',
-      done,
-      gifts: court('辣常在', 9, 'red', 5, 'hot-pepper', '头上那个，吃一口就不会说话了'),
+      done: done(2),
+      gifts: court('哑常在', 9, 'red', 5, 'hot-pepper', '头上那个，吃一口就不会说话了'),
     },
     {
-      name: '糖贵人',
-      things: sign('糖贵人'),
+      name: '牙贵人',
+      things: sign('牙贵人'),
       who: { role: 'consort', color: 'white', mood: 'joy', ...undressed },
       voice: 'woman',
       place,
       asks: '橘子糖那个色，口袋都粘住了',
       refuses: '它不甜，我不穿',
       thanks: '我才二十，牙已经八十了',
-      done,
-      gifts: court('糖贵人', 2, 'orange', 3, 'candy', '头上那个，我的牙就是它赶走的'),
+      done: done(3),
+      gifts: court('牙贵人', 2, 'orange', 3, 'candy', '头上那个，我的牙就是它赶走的'),
     },
     {
       name: '皇后',
@@ -137,33 +143,33 @@ export default rolePagesScene({
       place,
       asks: '皇上穿啥色，本宫就穿啥色',
       refuses: '本宫的，比这个贵',
-      thanks: '都跪下，开饭',
-      done,
+      thanks: '锅是锁着的，钥匙就两把',
+      done: done(4),
       gifts: court('皇后', 7, 'yellow', 7, 'old-key', '她们饿不饿，头上这个说了算'),
     },
     {
-      name: '冰妃',
-      things: sign('冰妃'),
+      name: '化妃',
+      things: sign('化妃'),
       who: { role: 'consort', color: 'white', mood: 'neutral', ...undressed },
       voice: 'woman',
       place,
       asks: '深海那个色，摸着凉',
       refuses: '太暖和，我要化了',
       thanks: '臣妾不冷，是皇上的手太热',
-      done,
-      gifts: court('冰妃', 1, 'blue', 4, 'shaved-ice', '头上那个再不来，就剩水了'),
+      done: done(5),
+      gifts: court('化妃', 1, 'blue', 4, 'shaved-ice', '头上那个再不来，就剩水了'),
     },
     {
-      name: '蒜美人',
-      things: sign('蒜美人'),
+      name: '独美人',
+      things: sign('独美人'),
       who: { role: 'consort', color: 'white', mood: 'smug', ...undressed },
       voice: 'woman',
       place,
       asks: '腊八泡过的那个色',
       refuses: '这件没味儿',
-      thanks: '别走呀，我还没开口',
-      done,
-      gifts: court('蒜美人', 8, 'green', 9, 'garlic', '戴上它，皇上三天没敢说话'),
+      thanks: '不是我，我一张嘴就露馅',
+      done: done(6),
+      gifts: court('独美人', 8, 'green', 9, 'garlic', '戴上它，皇上三天没敢说话'),
     },
     {
       name: '太后',
@@ -175,24 +181,25 @@ export default rolePagesScene({
       refuses: '哀家年轻时都不穿这个',
       declines: { 旗服6: '酱油色，画像哪有喊酱油的' },
       thanks: '哀家年轻时一顿五个，现在老了，四个',
-      done,
+      done: done(7),
       gifts: court('太后', 4, 'purple', 6, 'moon-cake', '一年吃一回，剩的都赏人了'),
     },
     {
-      name: '姜嬷嬷',
-      things: sign('姜嬷嬷'),
+      name: '老嬷嬷',
+      things: sign('老嬷嬷'),
       who: { role: 'oldWoman', mood: 'angry', ...undressed, hairColor: 'grey' },
       voice: 'oldWoman',
       place,
       asks: '洒了酱油也看不出来的那件',
       refuses: '主子们的，奴才不敢',
-      thanks: '谁的袖子鼓了，站出来',
-      done,
-      gifts: court('姜嬷嬷', 6, 'brown', 8, 'ginger-root', '头上那个跟我一样，越老越不好惹'),
+      thanks: '谁偷的，袖子肯定是鼓的',
+      done: done(8),
+      gifts: court('老嬷嬷', 6, 'brown', 8, 'ginger-root', '头上那个跟我一样，越老越不好惹'),
     },
   ],
   finale: {
     hall: picture(backdrop('palace', 'festive')),
+    accused: group(Object.fromEntries([...ACCUSED].map((_, i) => [`accused${i}`, letter(i, i * 66 - 320, 310, 62)]))),
     ...Object.fromEntries(
       LADIES.map(([role, color, meal], i) => [
         `lady${i + 1}`,
@@ -202,17 +209,28 @@ export default rolePagesScene({
             color,
             hair: 'long',
             hairColor: role === 'oldWoman' ? 'grey' : 'black',
-            mood: 'joy',
+            mood: 'angry',
             slots: { pin: { icon: meal, at: 'head', size: 90 } },
           }),
           { at: rowed(i), scale: 0.42 },
         ),
       ]),
     ),
-    emperorSk: figure(person('emperor', { mood: 'happy', acts: { animation: 'handsOnHips' } }), {
-      at: [-285, -345],
-      scale: 0.86,
-    }),
+    emperorSk: figure(
+      person('emperor', {
+        mood: 'happy',
+        slots: { stolen: { icon: 'dumpling', at: 'handRight', size: 70 } },
+        acts: {
+          animation: 'still',
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'still', mood: 'shy' },
+        },
+      }),
+      {
+        at: [-285, -345],
+        scale: 0.86,
+      },
+    ),
     cookSk: figure(
       person('chef', {
         mood: 'smug',
@@ -222,5 +240,6 @@ export default rolePagesScene({
       { at: [310, -345], scale: [-0.74, 0.74] },
     ),
     steam: picture('steam', { at: [200, -34], size: 44, has: [component('NodeAnimation')] }),
+    sleeve: picture('steam', { at: [-205, -70], size: 50, has: [component('NodeAnimation')] }),
   },
 });

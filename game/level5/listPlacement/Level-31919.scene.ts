@@ -1,9 +1,9 @@
 // Nobody says a word, and each makes one sound. Whoever has a family understands.
-// The sound tells what is wanted.
+// The sound tells what is wanted, but not always what one thinks first.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const tissues = drawing(
@@ -40,29 +40,8 @@ export default rolePagesScene({
   lines: { win: ['mum', '嘘'], win2: ['sneezer', '阿，阿，阿嚏'], win3: ['child', '哇'] },
   pages: [
     {
-      name: '公园的女孩',
-      who: { role: 'girl', mood: 'cold' },
-      voice: 'girl',
-      place: backdrop('park'),
-      asks: '阿，阿，阿',
-      refuses: '阿，阿，还没出来',
-      gifts: [
-        {
-          name: '纸巾',
-          icon: tissues,
-          says: '阿嚏',
-          worn: { icon: tissues, at: 'handRight', size: 100 },
-        },
-      ],
-    },
-    {
       name: '饭馆的大叔',
-      who: {
-        role: 'man',
-        hair: 'balding',
-        mood: 'shocked',
-        slots: { hot: { icon: 'hot-pepper', at: 'handLeft', size: 90 } },
-      },
+      who: { role: 'man', hair: 'balding', mood: 'shocked' },
       voice: 'man',
       place: backdrop('restaurant'),
       // Water doesn't help.
@@ -75,71 +54,114 @@ export default rolePagesScene({
       waits: 'shake',
       asks: '嘶，哈，嘶，哈',
       refuses: '嘶嘶嘶嘶',
-      declines: { 一杯水: '咕嘟，嘶，嘶嘶嘶' },
-      gifts: [
-        { name: '冰棍', icon: 'popsicle', says: '哈', worn: { icon: 'draw:popsicle', at: 'handRight', size: 110 } },
-      ],
-    },
-    {
-      name: '抱娃的妈妈',
-      who: {
-        role: 'mother',
-        mood: 'worried',
-        shoes: 'none',
-        slots: { child: { icon: 'draw:babyBundle', at: 'handLeft', size: 130 } },
-      },
-      voice: 'woman',
-      place: backdrop('bedroom', 'night'),
-      cheers: { motion: 'nod', mood: 'happy' },
-      asks: '嘘',
-      refuses: '嘘，嘘嘘',
-      declines: { 一把瓜子: '嘘，它会咔' },
       gifts: [
         {
-          name: '软底拖鞋',
-          icon: 'slippers',
-          says: '嘘，对',
-          worn: { shoes: 'slippers', color: 'pink' },
-          insteadOf: { shoes: 'heels' },
+          name: '冰棍',
+          icon: 'popsicle',
+          says: '哈',
+          almost: { 一杯水: '咕嘟，嘶，嘶嘶嘶' },
+          worn: { icon: 'draw:popsicle', at: 'handRight', size: 110 },
         },
       ],
     },
+    // The paper is there; he can't read his own.
+    {
+      name: '厕所的爸爸',
+      who: {
+        role: 'father',
+        wears: 'pyjamas',
+        mood: 'worried',
+        slots: { news: { icon: 'newspaper', at: 'handLeft', size: 120 } },
+      },
+      voice: 'man',
+      place: backdrop('bathroom'),
+      things: { roll: picture('icon:roll-of-paper', { at: [215, -90], size: 90 }) },
+      asks: '那个，那个呢',
+      refuses: '不是那个，是那个',
+      thanks: '嗯，嗯，哈哈哈',
+      gifts: [
+        {
+          name: '老花镜',
+          icon: 'icon:glasses',
+          says: '对，就是那个',
+          almost: { 纸巾: '那个有，缺那个' },
+          worn: { look: 'glasses' },
+        },
+      ],
+    },
+    // So one calls a cat.
+    {
+      name: '楼道的阿姨',
+      who: { role: 'woman', hair: 'curly', wears: 'modern', color: 'purple', mood: 'happy' },
+      voice: 'woman',
+      place: backdrop('hallway'),
+      waits: 'lookAround',
+      asks: '啧，啧啧啧',
+      refuses: '啧，啧，不出来',
+      thanks: '啧啧啧，真乖',
+      gifts: [{ name: '罐头', icon: fishTin, says: '啧啧，哎，出来了', almost: { 一把瓜子: '啧啧，咪咪，咪咪' } }],
+      behind: {
+        raw_3: group({
+          shy: picture('cat', { stands: [222, -318], size: 130 }),
+          plant: picture('plant', { stands: [190, -340], size: 190 }),
+        }),
+        new_3: group({
+          plant: picture('plant', { stands: [260, -320], size: 190 }),
+          cat: picture('cat', { stands: [110, -340], size: 130 }),
+          tin: picture(fishTin, { stands: [200, -345], size: 70 }),
+        }),
+      },
+    },
     {
       name: '厨房的男孩',
-      who: { role: 'boy', mood: 'shocked', slots: { bun: { icon: 'draw:steamedBun', at: 'handLeft', size: 90 } } },
+      who: { role: 'boy', mood: 'shocked' },
       voice: 'boy',
       place: backdrop('kitchen'),
       asks: '嗝，嗝',
       refuses: '嗝，嗝，嗝',
-      declines: { 盒饭: '吧唧，嗝，嗝嗝嗝' },
       gifts: [
         {
           name: '一杯水',
           icon: 'glassOfWater',
           says: '咕嘟，嗝，没了',
+          almost: { 盒饭: '吧唧，嗝，嗝嗝嗝', 遥控器: '嗝，啊，嗝' },
           worn: { icon: 'draw:glassOfWater', at: 'handRight', size: 100 },
         },
       ],
     },
+    // Full, and the neighbours are quarrelling.
     {
-      name: '村口的爷爷',
-      who: { role: 'oldMan', mood: 'cry' },
-      voice: 'oldMan',
-      place: backdrop('village'),
-      asks: '哎哟',
-      refuses: '哎哟哟哟',
-      cheers: { motion: 'nod', mood: 'joy', pose: 'sit' },
-      gifts: [{ name: '椅子', icon: 'armchair', says: '哎，舒服' }],
-      behind: { new_5: picture('armchair', { stands: [-125, -340], size: 250 }) },
+      name: '房顶的猫',
+      who: { animal: 'cat', mood: 'smug' },
+      voice: 'baby',
+      place: backdrop('rooftop', 'evening'),
+      scale: 1.1,
+      asks: '喵，嗝，喵喵',
+      refuses: '喵，喵喵喵',
+      thanks: '咔，咔，喵哈哈',
+      things: {
+        bone: picture('fishBone', { stands: [-250, -350], size: 90 }),
+        he: picture(standee(person('boss', { mood: 'angry' }), 0.5), { stands: [150, -325] }),
+        she: picture(standee(person('mother', { mood: 'angry' }), 0.5), { stands: [290, -325] }),
+        quarrel: picture('icon:anger-symbol', { at: [222, -140], size: 56 }),
+      },
+      gifts: [
+        {
+          name: '一把瓜子',
+          icon: 'seeds',
+          says: '咔，喵，咔',
+          almost: { 盒饭: '嗝，喵，别挡着', 罐头: '嗝，喵，别挡着' },
+          worn: { icon: 'draw:seeds', at: 'handRight', size: 90 },
+        },
+      ],
     },
     {
       name: '加班的小哥',
-      who: { role: 'clerk', mood: 'hungry', slots: { sticks: { icon: 'chopsticks', at: 'handLeft', size: 90 } } },
+      who: { role: 'clerk', mood: 'hungry' },
       voice: 'monster',
       place: backdrop('office', 'evening'),
       asks: '咕，咕噜噜',
-      refuses: '咕，肚子说不是',
-      declines: { 罐头: '咕，喵，喵', 一把瓜子: '咔，咔，咕噜噜' },
+      refuses: '咕，咕咕咕',
       gifts: [
         { name: '盒饭', icon: 'icon:bento-box', says: '吧唧', worn: { icon: 'bento-box', at: 'handRight', size: 120 } },
       ],
@@ -156,7 +178,8 @@ export default rolePagesScene({
         {
           name: '遥控器',
           icon: 'remote',
-          says: '呼，哈哈哈，换动画片了',
+          says: '呼，哈哈哈',
+          almost: { 软底拖鞋: '啪，啊，打不着' },
           worn: { icon: 'draw:remote', at: 'handRight', size: 110 },
         },
       ],
@@ -166,53 +189,54 @@ export default rolePagesScene({
       },
     },
     {
-      name: '路过的阿姨',
-      who: { role: 'woman', hair: 'curly', wears: 'modern', color: 'purple', mood: 'smug' },
-      voice: 'woman',
-      place: backdrop('hallway'),
-      waits: 'lookAround',
-      asks: '啧，啧啧',
-      refuses: '啧，这个不好聊',
-      gifts: [
-        {
-          name: '一把瓜子',
-          icon: 'seeds',
-          says: '咔，哎你听说了吗',
-          worn: { icon: 'draw:seeds', at: 'handRight', size: 100 },
-        },
-      ],
+      name: '村口的爷爷',
+      who: { role: 'oldMan', mood: 'cry' },
+      voice: 'oldMan',
+      place: backdrop('village'),
+      asks: '哎哟',
+      refuses: '哎哟哟哟',
+      cheers: { motion: 'nod', mood: 'joy', pose: 'sit' },
+      gifts: [{ name: '椅子', icon: 'armchair', says: '哎，舒服' }],
+      behind: { new_8: picture('armchair', { stands: [-125, -340], size: 250 }) },
     },
     {
-      name: '猫',
-      who: { animal: 'cat', mood: 'bored' },
-      voice: 'baby',
-      place: backdrop('rooftop', 'evening'),
-      scale: 1.1,
-      asks: '喵，不是那个喵，是喵',
-      refuses: '喵，听不懂人话吗',
-      gifts: [
-        {
-          name: '罐头',
-          icon: fishTin,
-          says: '喵，这才是喵',
-          worn: { icon: fishTin, at: 'handRight', size: 76 },
-        },
-      ],
-    },
-    {
-      name: '爸爸',
+      name: '抱娃的妈妈',
       who: {
-        role: 'father',
-        wears: 'pyjamas',
+        role: 'mother',
         mood: 'worried',
-        slots: { news: { icon: 'newspaper', at: 'handLeft', size: 120 } },
+        shoes: 'none',
+        slots: { child: { icon: 'draw:babyBundle', at: 'handLeft', size: 130 } },
       },
-      voice: 'man',
-      place: backdrop('bathroom'),
-      asks: '那个，那个呢，老地方那个',
-      refuses: '不是那个，是那个',
-      thanks: '还是你懂我，他们都说我没说话',
-      gifts: [{ name: '老花镜', icon: 'icon:glasses', says: '对，就是那个', worn: { look: 'glasses' } }],
+      voice: 'woman',
+      place: backdrop('bedroom', 'night'),
+      cheers: { motion: 'nod', mood: 'happy' },
+      asks: '嘘',
+      refuses: '嘘，嘘嘘',
+      gifts: [
+        {
+          name: '软底拖鞋',
+          icon: 'slippers',
+          says: '嘘，对',
+          worn: { shoes: 'slippers', color: 'pink' },
+          insteadOf: { shoes: 'heels' },
+        },
+      ],
+    },
+    {
+      name: '公园的女孩',
+      who: { role: 'girl', mood: 'cold' },
+      voice: 'girl',
+      place: backdrop('park'),
+      asks: '阿，阿，阿',
+      refuses: '阿，阿，还没出来',
+      gifts: [
+        {
+          name: '纸巾',
+          icon: tissues,
+          says: '阿嚏',
+          worn: { icon: tissues, at: 'handRight', size: 100 },
+        },
+      ],
     },
   ],
   // She has run out of tissues.

@@ -3,7 +3,7 @@ import { placeAll, upTo } from './placing.play.ts';
 
 /** Two of the thirty only make a third one together. */
 export const win = async (player: Player) => {
-  await placeAll(player, upTo(27));
+  await placeAll(player, upTo(25));
   await player.drag('item29', 'item30');
-  await placeAll(player, [[30, 28]]);
+  await placeAll(player, [[30, 28], 26, 27]);
 };

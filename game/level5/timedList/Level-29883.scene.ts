@@ -1,8 +1,18 @@
 // Thirty products on one face, and two hours later she looks exactly as before: the bottle without a label was make-up remover.
+// All that can be seen of it is seen until then.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, fitted, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  fitted,
+  fullLength,
+  group,
+  picture,
+  portrait,
+} from '../../../workshop/kit/index.ts';
 import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -31,8 +41,8 @@ const PRODUCTS: readonly (readonly [
   says?: string,
 ])[] = [
   ['发际线粉', 'compact', '往后退的那条线', 0, 350, '头发又往前长了一步'],
-  ['眉笔', 'browPencil', '半截眉毛', -220, 150, '左边画好了，右边看心情'],
-  ['眉刷', 'icon:paintbrush', '炸毛的眉毛', 220, 150, '左眉右眉，从来不熟'],
+  ['眉笔', 'browPencil', '刮过头的', -220, 150, '左边画好了，右边看心情'],
+  ['眉刷', 'icon:paintbrush', '刚睡醒炸毛的', 220, 150, '左眉右眉，从来不熟'],
   ['眼影', 'eyePalette', '爱打架的', -190, 10, '二十四色，挑了肉色'],
   ['眼线笔', 'icon:pen', '翘不高的', 340, -20, '画了八遍，总算看不出来'],
   ['睫毛膏', 'mascara', '太短的睫毛', -340, -20, '别说话，一眨眼就得重来'],
@@ -47,22 +57,48 @@ const PRODUCTS: readonly (readonly [
   ['唇线笔', 'icon:pencil', '下撇的角', 150, -350, '画大了，像刚吃完辣条'],
   ['修容粉', 'makeup', '圆圆的下巴', 0, -530, '下巴尖了，戳到自己了'],
   ['提拉贴', 'tape', '往下掉的脸', -230, -460, '再往上提，耳朵要搬家了'],
-  ['', 'icon:lotion-bottle', '', 260, -460, '标签掉了，越抹越干净'],
   ['颈霜', drawProp('creamJar', { color: 'teal' }), '长年轮的脖子', 0, -680, '脖子和脸，得是一家人'],
-  ['香水', 'perfume', '没味道的肩膀', -400, -680, '喷完，得像刚洗过澡'],
-  ['防晒霜', 'tube', '怕黑的肩膀', 400, -680, '屋里没太阳，万一呢'],
-  ['耳环', 'icon:crescent-moon', '戴月亮的耳朵', -480, -130, '一边一个，不是一对'],
-  ['耳环', 'icon:star', '戴星星的耳朵', 480, -130, '找不着另一只，就叫混搭'],
+  ['香水', 'perfume', '路过没人回头', -400, -680, '喷完，得像刚洗过澡'],
+  ['防晒霜', 'tube', '怕黑的', 400, -680, '屋里没太阳，万一呢'],
+  ['耳环', 'icon:crescent-moon', '过十五就瘦的', -480, -130, '一边一个，不是一对'],
+  ['耳环', 'icon:star', '听人许愿的', 480, -130, '找不着另一只，就叫混搭'],
   ['定妆喷雾', 'sprayBottle', '一出汗就花的', 0, 190, '这脸今天不许动了'],
   ['护发油', 'oilBottle', '渴了的发梢', -500, -420],
   ['蓬松粉', 'icon:salt', '趴着的头顶', 0, 600, '头发多了，帽子小了一号'],
   ['染发膏', drawProp('tube', { color: 'purple' }), '白了的发梢', 500, -420, '黑头发染成黑的，谁也没发现'],
+  ['', 'icon:lotion-bottle', '', 260, -460, '咦，越抹越干净'],
   ['头花', collage([band, 0, 0, 80], ['icon:ribbon', 0, 0, 96]), '空着的鬓角', -400, 330, '随手一夹，夹了二十分钟'],
 ];
 const HAIR_FLOWER = PRODUCTS.length;
 /** Make-up isn't seen, these are. */
 const WORN = ['耳环', '头花'];
 const SIZE = [1180, 1560] as const;
+/** What is seen of it, by the numbers of the products, until the last bottle takes it all off. */
+const PAINT: { readonly [product: number]: () => string } = {
+  2: () => line('-320,-130 -210,-205 -90,-160', '#2a1a1a', 50),
+  3: () => line('90,-190 210,-215 330,-120', '#2a1a1a', 50),
+  4: () => [-187, 187].map(x => oval(x, 0, 130, 62, '#7a4fd0', 'opacity=".75"')).join(''),
+  5: () => line('-290,80 -400,0', '#1d1420', 22) + line('290,80 400,0', '#1d1420', 22),
+  7: () =>
+    repeat(5, i =>
+      line(
+        [
+          [110 + i * 40, 10],
+          [90 + i * 50, -70],
+        ],
+        '#1d1420',
+        12,
+      ),
+    ),
+  8: () => oval(-187, 225, 100, 30, '#ffffff', 'opacity=".85"'),
+  9: () => oval(187, 225, 100, 30, '#fff0cf', 'opacity=".9"'),
+  10: () => oval(0, 70, 24, 100, '#ffffff', 'opacity=".8"'),
+  12: () => [-330, 330].map(x => dot(x, 275, 80, '#ff3d6e', 'opacity=".75"')).join(''),
+  14: () =>
+    path('M-180 300Q0 350 180 300Q130 490 0 490Q-130 490 -180 300Z', 'none', 'stroke="#d3122f" stroke-width="40"'),
+  16: () => line('-300,400 -130,550', '#9a6238', 46) + line('300,400 130,550', '#9a6238', 46),
+};
+const FACE = { x: -600, y: -600, width: 1200, height: 1200 } as const;
 const her = fullLength(person('beauty', { wears: 'blouse', mood: 'happy' }));
 const [WIDTH, HEIGHT] = fitted(her, 4050);
 
@@ -81,14 +117,14 @@ export default placing({
     },
   },
   hints: { goes: true, letters: 30 },
-  set: { isRandomList: true, noRandomFilterList: [0, 1] }, // the two stay side by side
+  set: { isRandomList: true, noRandomFilterList: [0, 1, 28] }, // the two stay side by side, and the bottle comes last
   teller: 'woman',
   bubbles: {},
   lines: {
     start: ['', '今天就随便抹两下'],
     [`join_${HAIR_FLOWER}`]: ['', '合在一起，才卡得住头发'],
     win: ['', '哇，你今天素颜呀'],
-    win2: ['', '没标签那瓶，原来是卸妆水'],
+    win2: ['', '两小时，全白抹了'],
   },
   vain: {
     place2: { item3: ['', '就剩半截，没毛可刷'] },
@@ -99,19 +135,30 @@ export default placing({
     place9: { item8: ['', '眼霜得抹三个月，来不及了'] },
     place16: { item17: ['', '不是往下掉，是圆'] },
     place17: { item16: ['', '画得再瘦，它还是往下掉'] },
-    place19: { item8: ['', '眼霜抹脖子，抹不起'] },
-    place21: { item9: ['', '这是怕晒黑，还没黑呢'] },
-    place24: { item21: ['', '没出门，晒不着，是热的'] },
-    place25: { item27: ['', '它是渴，不是老'] },
-    place27: { item25: ['', '喝饱了，也还是白的'] },
+    place18: { item8: ['', '眼霜抹脖子，抹不起'] },
+    place20: { item9: ['', '这是怕晒黑，还没黑呢'] },
+    place23: { item20: ['', '没出门，晒不着，是热的'] },
+    place24: { item26: ['', '它是渴，不是老'] },
+    place26: { item24: ['', '喝饱了，也还是白的'] },
     else: ['', '抹错了，擦掉重来'],
   },
-  map: { size: SIZE, around: { room: picture(wall) } },
+  map: { size: SIZE, closest: 0.8, around: { room: picture(wall) } },
   behind: {
     wall: picture(wall, { size: [1500, 1900] }),
     girl: picture(her, { at: [0, 700 - HEIGHT / 2], size: [WIDTH, HEIGHT] }),
+    before_27: group(
+      Object.fromEntries(
+        Object.entries(PAINT).map(([product, paint]) => [
+          `after_${product}`,
+          picture(
+            drawing(paint, () => FACE),
+            { hidden: true },
+          ),
+        ]),
+      ),
+    ),
   },
-  before: { after_win2: closing('icon:lotion-bottle', '两小时的妆，一抹就没') },
+  before: { after_win2: closing('icon:lotion-bottle', '标签找到了：卸妆水') },
   cards: [
     ...(
       [
