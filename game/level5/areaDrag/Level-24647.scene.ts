@@ -117,6 +117,7 @@ export default makeoverScene({
     not_1: ['talk1', '点一张灭一张，哪来的风'],
     not_3: ['talk2', '擦了又流，这冷风吹得没完'],
     not_7: ['talk5', '火都快灭了，它冻得慌，你还扇'],
+    not_8: ['talk3', '红的呀，有人敢穿我才敢戴'],
     win: ['talk1', '头一回，券没过期就用完了'],
     win2: ['talk5', '找你的红叶子，上一个人留下的'],
     win3: ['talk1', '背面写着，千万别买他的肉'],
@@ -124,6 +125,7 @@ export default makeoverScene({
   vain: {
     sellerSk: ['talk5', '红叶子不换肉，我站了三万年'],
     mainSk: { brought: ['talk1', '给我没用，这里没有超市'] },
+    counter: ['talk5', '这是柜台，搬走我上哪卖'],
     suitcase: ['talk1', '里面空的，就剩个壳，真结实'],
   },
   tray: { what: voucher, count: 8, size: 116 },
@@ -143,7 +145,10 @@ export default makeoverScene({
       tips: '拖动购物券给猛犸象',
       stands: [-80, BACK],
       reach: [170, 170],
-      was: ['icon:mammoth', 170],
+      was: group({
+        cold: picture('icon:mammoth', { stands: [-80, BACK], size: 170 }),
+        after_1: picture('icon:sweat-droplets', { at: [-150, -100], size: 60, hidden }),
+      }),
       becomes: group({
         mammoth: picture('icon:mammoth', { stands: [-80, BACK], size: 170 }),
         fan: picture(voucher, { at: [-158, -150], size: 80, angle: 40 }),
@@ -219,7 +224,7 @@ export default makeoverScene({
       reach: [130, 290],
       was: figure(woman(false), { at: [115, FRONT], scale: 0.55 }),
       becomes: figure(woman(true), { at: [115, FRONT], scale: 0.55 }),
-      says: ['talk3', '全洞就我有，她们要恨死我'],
+      says: ['talk3', '他穿一身，不如我戴一朵'],
     },
     {
       id: 2,

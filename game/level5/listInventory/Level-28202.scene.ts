@@ -1,4 +1,5 @@
 // Twenty dishes and remedies leave the palace kitchen, and each has one taker, who only hints at what he wants. The one with the skull is for the drain.
+// Only the cook gets nothing, and what the others say of themselves tells it.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -10,10 +11,12 @@ import {
   figure,
   fitted,
   fullLength,
+  group,
   picture,
   type Thing,
   words,
 } from '../../../workshop/kit/index.ts';
+import { board } from '../timedList/placing.scene.ts';
 import { stairs } from './stairs.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -24,6 +27,18 @@ const [WHO, THING] = [134, 92];
 
 /** Somebody who waits for one thing, what he says of himself, and the thing at his feet in the end. */
 type Taker = readonly [id: number, who: Art | PropName, wants: string, dish: Art | PropName];
+/** One letter in each of these people's words turns red when he is served, and together they tell who got nothing. */
+const CONFESSION: ReadonlyMap<number, string> = new Map([
+  [9, '只'],
+  [6, '有'],
+  [5, '厨'],
+  [3, '子'],
+  [12, '没'],
+  [22, '吃'],
+  [21, '上'],
+]);
+const LETTERS = 24;
+const RED = { color: '#e0322b', rim: '#ffffff', rimWidth: 7 } as const;
 const placeOf = (i: number) => [PLACES[i % 5]!, ROWS[Math.floor(i / 5)]!] as const;
 const takers = (all: readonly Taker[]): Record<string, Thing> => {
   return Object.fromEntries([
@@ -41,8 +56,15 @@ const takers = (all: readonly Taker[]): Record<string, Thing> => {
       const [x, y] = placeOf(i);
       return [
         `tag${id}`,
-        words(wants, { letters: 24, color: '#ffffff', rim: '#8a2f4a', rimWidth: 7 }, { at: [x, y + 2] }),
+        words(wants, { letters: LETTERS, color: '#ffffff', rim: '#8a2f4a', rimWidth: 7 }, { at: [x, y + 2] }),
       ];
+    }),
+    ...all.flatMap(([id, , wants], i): [string, Thing][] => {
+      const letter = CONFESSION.get(id);
+      if (!letter) return [];
+      const [x, y] = placeOf(i);
+      const across = (wants.indexOf(letter) - (wants.length - 1) / 2) * LETTERS;
+      return [[`after_${id}b`, words(letter, { letters: LETTERS, ...RED }, { at: [x + across, y + 2], hidden })]];
     }),
   ]);
 };
@@ -94,14 +116,14 @@ export default toolJobScene({
     start2: ['', '御厨：咕噜，别看我，是锅在响'],
     lose: ['eunuch', '又送错了，御膳房该换人了'],
     late: ['eunuch', '菜都凉了，各位明天再吃'],
-    win: ['eunuch', '都送对了，谁也没闹'],
-    win2: ['cook', '响的不是锅，二十道没我一口'],
+    win: ['eunuch', '你没吃上，咋不早说'],
+    win2: ['cook', '说了，锅替我叫了一晚上'],
   },
   vain: {
     item_6: {
-      nuts: ['', '崩了颗牙：上回就是它崩的'],
-      broth: ['', '崩了颗牙：一颗而已，软的我能嚼'],
-      brought: ['', '崩了颗牙：要软的，还得是栗子味'],
+      nuts: ['', '有颗牙崩了：上回就是它崩的'],
+      broth: ['', '有颗牙崩了：一颗而已，软的我能嚼'],
+      brought: ['', '有颗牙崩了：要软的，还得是栗子味'],
     },
     item_15: { chestnut: ['', '礼多猴不怪：就一块，礼太轻了'], brought: ['', '礼多猴不怪：没系蝴蝶结，不算礼'] },
     item_3: {
@@ -123,7 +145,7 @@ export default toolJobScene({
     },
     item_14: { sticky: ['', '麻屋红帐：里面的胖子不是它'], brought: ['', '麻屋红帐：里面的白胖子呢'] },
     item_21: { almond: ['', '嘴合不上：苦了更有话说，得粘住'], brought: ['', '嘴合不上：不够粘，我还能说'] },
-    item_5: { sticky: ['', '张嘴就咳：粘住了，从鼻子咳'], brought: ['', '张嘴就咳：药没有不苦的，来点苦的'] },
+    item_5: { sticky: ['', '进厨房就咳：粘住了，从鼻子咳'], brought: ['', '进厨房就咳：药没有不苦的，来点苦的'] },
     item_8: {
       snack: ['', '说话漏风：咬不动，要能吸溜的'],
       chestnut: ['', '说话漏风：掉渣，全漏出来了'],
@@ -140,8 +162,8 @@ export default toolJobScene({
     item_16: { brought: ['', '水开了：咕嘟，下点生的来'] },
     item_11: { brought: ['', '快熟了：要冰的，快'] },
     item_23: { brought: ['', '想横着走：没八条腿，教不了我'] },
-    item_22: { brought: ['', '看啥都饱：来点酸的，开开胃'] },
-    item_20: { brought: ['', '腮帮子动：要小的，好往袖子里藏'] },
+    item_22: { brought: ['', '吃啥都没味：来点酸的，开开胃'] },
+    item_20: { brought: ['', '站岗偷着嚼：要小的，好往袖子里藏'] },
     else: [
       ['eunuch', '不是他的，端回来，手别抖'],
       ['eunuch', '看准了再上，厨子的锅都叫半天了'],
@@ -172,7 +194,7 @@ export default toolJobScene({
   places: {
     item_9: '给只要最贵的',
     item_6: '给崩了牙的松鼠',
-    item_5: '给张嘴就咳的',
+    item_5: '给进厨房就咳的',
     item_7: '给珍珠没了的',
     item_3: '给肚子会动的猫',
     item_4: '泡脚盆',
@@ -187,14 +209,14 @@ export default toolJobScene({
     item_16: '开水锅',
     item_11: '给快熟了的',
     item_23: '给想横着走的',
-    item_22: '给看啥都饱的',
-    item_20: '给腮帮子动的',
+    item_22: '给吃啥都没味的',
+    item_20: '给站岗偷着嚼的',
     item_21: '给嘴合不上的',
   },
   steps: [
     { id: 9, takes: 'duck', onto: 'item_9', says: ['', '只要最贵的：鸭子留下，燕窝是啥'] },
-    { id: 6, takes: 'chestnut', onto: 'item_6', says: ['', '崩了颗牙：先存脸上，开春吃'] },
-    { id: 5, takes: 'almond', onto: 'item_5', says: ['', '张嘴就咳：苦得我忘了咳'] },
+    { id: 6, takes: 'chestnut', onto: 'item_6', says: ['', '有颗牙崩了：先存脸上，开春吃'] },
+    { id: 5, takes: 'almond', onto: 'item_5', says: ['', '进厨房就咳：苦得我忘了咳'] },
     { id: 7, takes: 'cassava', onto: 'item_7', says: ['', '珍珠没了：珍珠我自己搓'] },
     { id: 3, takes: 'antai', onto: 'item_3', says: ['', '肚子会动：喵，五个，都姓橘'] },
     { id: 4, takes: 'safflower', onto: 'item_4', says: ['', '用脚喝汤：泡脚的，谁也别喝'] },
@@ -209,8 +231,8 @@ export default toolJobScene({
     { id: 16, takes: 'raw', onto: 'item_16', says: ['', '水开了：问它生不生，它说生'] },
     { id: 11, takes: 'melon', onto: 'item_11', says: ['', '快熟了：别叫我，我住瓜里了'] },
     { id: 23, takes: 'crab', onto: 'item_23', says: ['', '想横着走：借过，都借过'] },
-    { id: 22, takes: 'pickle', onto: 'item_22', says: ['', '看啥都饱：酸，再来一缸'] },
-    { id: 20, takes: 'snack', onto: 'item_20', says: ['', '腮帮子动：我没吃，嘴自己在动'] },
+    { id: 22, takes: 'pickle', onto: 'item_22', says: ['', '吃啥都没味：酸，再来一缸'] },
+    { id: 20, takes: 'snack', onto: 'item_20', says: ['', '站岗偷着嚼：我没吃，嘴自己在动'] },
     { id: 21, takes: 'sticky', onto: 'item_21', says: ['', '嘴合不上：总管，总，唔，唔唔'] },
   ],
   game: {
@@ -218,8 +240,8 @@ export default toolJobScene({
     steps: stairs(...ROWS),
     ...takers([
       [9, one('emperor'), '只要最贵的', 'roastChicken'],
-      [6, 'icon:chipmunk', '崩了颗牙', chestnutCake],
-      [5, one('official', { color: 'teal', mood: 'sick' }), '张嘴就咳', almonds],
+      [6, 'icon:chipmunk', '有颗牙崩了', chestnutCake],
+      [5, one('official', { color: 'teal', mood: 'sick' }), '进厨房就咳', almonds],
       [7, one('princess', { wears: 'palace', mood: 'hungry' }), '珍珠没了', 'icon:bubble-tea'],
       [3, expecting, '肚子会动', 'medicineBottle'],
       [4, 'basin', '用脚喝汤', 'soup'],
@@ -239,10 +261,17 @@ export default toolJobScene({
       [16, 'cauldron', '水开了', 'dumplings'],
       [11, one('man', { wears: 'soldier', color: 'red', mood: 'dizzy' }), '快熟了', 'icon:watermelon'],
       [23, one('captain'), '想横着走', 'icon:crab'],
-      [22, one('consort', { color: 'green', mood: 'bored' }), '看啥都饱', 'icon:cucumber'],
-      [20, one('soldier', { mood: 'hungry' }), '腮帮子动', 'icon:moon-cake'],
+      [22, one('consort', { color: 'green', mood: 'bored' }), '吃啥都没味', 'icon:cucumber'],
+      [20, one('soldier', { mood: 'hungry' }), '站岗偷着嚼', 'icon:moon-cake'],
       [21, one('eunuch', { mood: 'smug' }), '嘴合不上', 'sweetDumplings'],
     ]),
+    after_win: group(
+      {
+        paper: picture(board(560, 84), { at: [0, 296] }),
+        sentence: words([...CONFESSION.values()].join(''), { letters: 54, ...RED }, { at: [0, 296] }),
+      },
+      { hidden },
+    ),
     after_win2: figure(person('chef', { mood: 'hungry' }), { at: [-72, -420], scale: 0.36, hidden }),
   },
 });

@@ -175,8 +175,9 @@ export default rolePagesScene({
       behind: { listened: picture(litWindow, { at: [175, -85], size: [330, 500] }) },
       things: { new_6: picture(netOver, { stands: [-125, -342], size: [290, 560] }) },
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '第六场，蹲窗外偷听，上回得了八个包',
-      refuses: '听见了，蚊子也听见了',
+      asks: '第六场，蹲窗外偷听，只听见嗡嗡嗡',
+      refuses: '秘密没听着，先挨了八口',
+      declines: { 头盔: '耳朵捂严了，还听啥' },
       gifts: [{ name: '蚊帐', icon: 'mosquitoNet', says: '秘密听全了，一个包没有' }],
     },
     {
@@ -184,11 +185,11 @@ export default rolePagesScene({
       who: { ...she, color: 'grey', mood: 'bored' },
       voice: 'woman',
       place: backdrop('palace', 'creepy'),
-      asks: '第七场，打入冷宫，剧本就写了，三年后',
+      asks: '第七场，打入冷宫，剧本翻页就三年后',
       refuses: '这个陪不了我三年',
       gifts: [
         {
-          name: '三年的剧',
+          name: '一千集的剧',
           icon: drawProp('television', { on: 1 }),
           says: '别放我出去，还没看到大结局',
           lies: { stands: [130, -335], size: 210 },
@@ -200,7 +201,7 @@ export default rolePagesScene({
       who: { ...she, color: 'brown', mood: 'scared' },
       voice: 'woman',
       place: backdrop('forest', 'evening'),
-      asks: '第八场，连夜逃跑，反正裙子盖着脚',
+      asks: '第八场，连夜出宫，道具组说马睡了',
       refuses: '跑两步，崴了',
       declines: { 降落伞: '跳楼是下一场，这场用跑的' },
       gifts: [
@@ -219,6 +220,7 @@ export default rolePagesScene({
       place: backdrop('cliff', 'evening'),
       asks: '第九场，轻功下城楼，剧组没钱买绳子',
       refuses: '这个落地不温柔',
+      declines: { 头盔: '头没事，脚先到', 救生圈: '底下没水，水在第二场' },
       cheers: { motion: 'float', mood: 'joy' },
       behind: {
         wall: picture(cityWall, { at: [0, -493], size: 748 }),

@@ -1,5 +1,5 @@
 // A house in which everybody knows everybody. Whoever comes home lights a window, and nobody
-// has any soy sauce but the old woman, who has held hers in the window all the time.
+// has any soy sauce: the signs on the doors together tell who has hidden it all.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -35,12 +35,12 @@ const QUEUE = collage(
 const NEIGHBOURS = [
   [1, 1, '爷爷', person('oldMan', { mood: 'worried' }), '下棋输了的', ''],
   [1, 2, '奶奶', person('oldWoman', { mood: 'smug' }), '下棋赢了的', ''],
-  [1, 3, '狗子', animal('dog'), '看门看成房东的', '房产证上写的是它的名字'],
-  [1, 4, '猫咪', animal('cat'), '谁打瞌睡就挠谁', '狗看门，它看狗有没有偷懒'],
+  [1, 3, '狗子', animal('dog'), '藏着房产证的', '房产证上写的是它的名字'],
+  [1, 4, '猫咪', animal('cat'), '专挠打瞌睡的', '狗看门，它看狗有没有偷懒'],
   [2, 1, '爸爸', person('father', { mood: 'worried' }), '藏私房钱的', ''],
   [2, 2, '妈妈', person('mother', { mood: 'smug' }), '找私房钱的', ''],
   [2, 3, '女儿', person('schoolgirl'), '写作业的', ''],
-  [2, 4, '宝宝', person('baby', { mood: 'cry' }), '半夜唱歌的', '全楼的闹钟，不用电'],
+  [2, 4, '宝宝', person('baby', { mood: 'cry' }), '喝奶喝到半夜', '喝完就唱，全楼的闹钟'],
   [3, 1, '新娘', person('bride'), '等人来接的', '婚纱穿好了，酱油还没买'],
   [3, 2, '新郎', person('groom'), '忘了接谁的', '刚才帮邻居搬冰箱去了'],
   [3, 3, '厨师', person('chef'), '做喜酒的', ''],
@@ -50,13 +50,13 @@ const NEIGHBOURS = [
   [4, 3, '警察', person('policeman'), '抓弟弟的', '抓了弟弟八回，还没抓完'],
   [4, 4, '小偷', person('thief'), '躲哥哥的', '偷遍全楼，没见着一瓶酱油'],
   [5, 1, '女鬼', person('ghost'), '欠租三百年', '房东换了六代，没一个敢上门催'],
-  [5, 2, '吸血鬼', person('vampire'), '牙尖却晕血的', '他晕血，番茄汁里兑点酱油'],
+  [5, 2, '吸血鬼', person('vampire'), '晕血改喝奶的', '棺材头上还挂着个奶瓶'],
   [5, 3, '僵尸', person('undead'), '跳着上班的', '楼下投诉了，他只好换上棉拖鞋'],
   [5, 4, '妖怪', person('monster'), '住床底下的', ''],
-  [6, 1, '皇上', person('emperor'), '退休的', '葱买了，酱油忘了，打自己板子'],
+  [6, 1, '皇上', person('emperor'), '退休打酱油的', '出门一下午，空着瓶子回来'],
   [6, 2, '皇后', person('empress'), '管退休金的', ''],
-  [6, 3, '娘娘', person('consort'), '花退休金的', '当了群主，不点赞的都打入冷宫'],
-  [6, 4, '小李子', person('eunuch'), '取快递的', '取了三十个，娘娘要退二十九个'],
+  [6, 3, '娘娘', person('consort'), '油瓶倒了不扶', '当了群主，不点赞的都打入冷宫'],
+  [6, 4, '小李子', person('eunuch'), '是快递都归他', '取了三十个，娘娘要退二十九个'],
   [7, 2, '天使', person('angel'), '晒翅膀的', ''],
   [7, 3, '恶魔', person('devil'), '烤翅膀的', ''],
 ] as const;
@@ -72,23 +72,24 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '楼里天天有热闹，先把人送回家'],
-    win: ['', '都到家了，咋都来敲我家门'],
-    win2: ['', '哦，全楼就我手里这瓶酱油'],
+    win: ['', '谁写我家墙上的，我就藏了八百瓶'],
+    win2: ['', '行了行了，别砸门，一人一勺'],
   },
   vain: {
     place3: { item14: ['', '老板的房子，还是租的'], item15: ['', '他看全城的门，不看这个'] },
     place4: { item14: ['', '老板自己就爱打瞌睡'] },
-    place8: { item17: ['', '她半夜只叹气，不唱'] },
+    place8: { item17: ['', '她半夜只叹气，不喝奶'], item18: ['', '他也喝奶，可他不哭'] },
     place9: { item8: ['', '宝宝哪也不去，半夜有演出'] },
     place12: { item21: ['', '他退休了，一天都不上'] },
     place14: { item21: ['', '他一喊上朝，没人来了'] },
     place16: { item10: ['', '新郎躲的不是哥哥'] },
     place17: { item16: ['', '小偷按月交，就是不说哪来的'] },
-    place18: { item13: ['', '医生晕血，那还得了'], item4: ['', '猫牙是尖，可它不晕'] },
+    place18: { item13: ['', '医生晕血，那还得了'], item4: ['', '猫牙是尖，可它不晕'], item8: ['', '宝宝还没长牙，晕啥血'] },
     else: ['', '敲错门了，门牌上写着呢'],
   },
   around: { street: picture(backdrop('street', 'evening')) },
   headline: '隔壁邻居',
+  reads: '酱油是奶奶藏的',
   columns: 4,
   cell: [180, FLOOR],
   sheet: house,

@@ -1,4 +1,4 @@
-// Somebody else lives her life and wears her face. What can't be copied is a bracelet of ten yuan that nobody else in town would wear.
+// Somebody else lives her life and wears her face, and has changed all the labels as well: only the things themselves tell the truth. What can't be copied is a bracelet of ten yuan that nobody else in town would wear.
 
 import { dot, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
@@ -88,8 +88,9 @@ export default twoSides({
   },
   lines: {
     start: ['thief_talk', '你的脸，你的裙子，都归我了'],
-    diao: ['talk2', '金的先等等，地上掉了串绿的'],
-    diao2: ['talk1', '这么土，谁戴呀，扫走扫走'],
+    start2: ['thief_talk', '标签我也换了，看谁认得出'],
+    diao: ['talk2', '脖子不急，我手上空落落的'],
+    diao2: ['talk1', '地上啥玩意，土死了，扫走'],
     wu: ['talk2', '绿手链扫走了，他认不出我了'],
     zhen: ['talk2', '心上人送的，说是祖传的'],
     jia: ['talk1', '地摊货，也敢碰我的手'],
@@ -102,72 +103,72 @@ export default twoSides({
   },
   gifts: [
     {
-      name: '不能低头的皇冠',
+      name: '遮雨的旧帽子',
       what: 'icon:crown',
       to: 'left',
       left: '正了吗，歪了也是我的',
       right: '戴着它，没法弯腰拖地',
     },
     {
-      name: '一百间房的城堡',
+      name: '漏风的老房子',
       what: 'icon:castle',
       to: 'left',
       left: '一百间房，厕所在哪间',
       right: '我一个人，扫到明年',
     },
     {
-      name: '宫里用的扫把',
+      name: '皇家权杖',
       what: 'icon:broom',
       to: 'right',
       left: '这根拐杖，怎么长毛了',
       right: '先扫地，再扫清障碍',
     },
     {
-      name: '带蝴蝶结的围裙',
+      name: '露背晚礼服',
       what: outfit('apron', { color: 'orange' }),
       to: 'right',
       left: '这礼服，后面怎么没有',
       right: '口袋大，装得下一个馒头',
     },
     {
-      name: '比馒头高的蛋糕',
+      name: '吃剩的馒头',
       what: 'icon:birthday-cake',
       to: 'left',
       left: '全归我，裙子怎么变小了',
       right: '吃完它，明天城门就窄了',
     },
     {
-      name: '专治浓妆的毛巾',
+      name: '贵妇面膜',
       what: 'towel',
       to: 'right',
       left: '一擦，三千块的妆全花了',
       right: '擦完脸，毛巾不认识我了',
     },
     {
-      name: '满是珠子的算盘',
+      name: '珍珠项链',
       what: 'icon:abacus',
       to: 'right',
       left: '这项链，珠子串反了',
       right: '账一算，她还欠我工钱',
     },
-    { name: '珍珠大的种子', what: 'seeds', to: 'right', left: '这么小的珍珠，退货', right: '种下去，鸟已经排好队了' },
-    { name: '只夸人的镜子', what: 'mirror', to: 'left', left: '镜子呀镜子，你先别说话', right: '没空照，锅要糊了' },
+    { name: '黑珍珠', what: 'seeds', to: 'right', left: '这么小的珍珠，退货', right: '种下去，鸟已经排好队了' },
+    { name: '擦亮的锅盖', what: 'mirror', to: 'left', left: '镜子呀镜子，你先别说话', right: '没空照，锅要糊了' },
     {
-      name: '追得上马车的球鞋',
+      name: '水晶鞋',
       what: 'icon:running-shoe',
       to: 'right',
       left: '平底的，那我看谁都得抬头',
       right: '跑得快，馒头到家还热着',
     },
     {
-      name: '能拖地的头纱',
+      name: '补过的蚊帐',
       what: byItself({ look: 'longVeil' }),
       to: 'left',
       left: '三米长，替她把街扫了',
       right: '盖上它，我看不见路',
     },
     {
-      name: '压弯脖子的金项链',
+      name: '拴狗的链子',
       what: 'necklace',
       to: 'left',
       left: '太沉了，点头要人扶',
@@ -204,7 +205,12 @@ export default twoSides({
         },
       ),
       you1: figure(
-        person('woman', { ...HAIR, wears: 'princess', acts: { animation: { motion: 'idle', mood: 'shocked' } } }),
+        person('woman', {
+            ...HAIR,
+            wears: 'princess',
+            slots: { lian: { icon: beads, at: 'handRight', size: 64, z: 95 } },
+            acts: { animation: { motion: 'idle', mood: 'shocked' } },
+          }),
         {
           at: [190, -400],
           scale: 1,
