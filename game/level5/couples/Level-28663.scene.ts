@@ -85,7 +85,6 @@ const COUPLES: readonly Couple[] = [
     [person('mother', { hairColor: 'red' }), '脚姐', 'icon:foot'],
     '画蛇添足，他没脚，她送鞋',
   ],
-  [[person('doctor'), '蛙哥', 'icon:frog'], [person('poorGirl'), '井妹', 'well'], '井底之蛙，他说天就她这么大'],
 ];
 /** Two who might be a couple as well, and why they aren't. */
 const NEARLY = {
@@ -103,13 +102,13 @@ const NEARLY = {
   he12_she9: '锤不动，她专等长矛',
   he11_he12: '闹钟挨锤，一天换一个',
   he14_he17: '虎头蛇尾，刚坐下就没下文了',
-  he15_she18: '猴爷到井边，是来找月亮的',
-  he18_she15: '他看月亮，是坐在井里看的',
   he13_he14: '初生牛犊不怕虎，他都当爷爷了',
   he13_she16: '牛戴铃是上班，下班他听琴',
 } as const;
-/** How many come at a time, and on how many sofas they sit: one is always free. */
-const LAYOUTS = [6, 6, 6] as const;
+/** How many come at a time. One sofa at least is free. */
+const LAYOUTS = [6, 6, 5] as const;
+/** The last couple has stood beside the sofas all the time. */
+const LAST = COUPLES.length + 1;
 
 const [WIDTH, HEIGHT] = [108, 168] as const;
 const star = ([who, name, badge]: Star) =>
@@ -136,28 +135,36 @@ const sofa = drawing(
     rect(SOFA_WIDTH / 2 - 2, 16, 4, SOFA_HEIGHT - 40, '#b74a74', 2),
   () => ({ x: 0, y: 0, width: SOFA_WIDTH, height: SOFA_HEIGHT }),
 );
-const sofas = Array.from({ length: 9 }, (_, i) => {
+const sofas = Array.from({ length: 7 }, (_, i) => {
   const at = [((i % 3) - 1) * 246, 170 - Math.floor(i / 3) * 212] as const;
   return [`group${i + 1}`, picture(sofa, { at, hidden: true })] as const;
 });
 
-const reporter = person('mother', {
-  wears: 'evening',
-  color: 'red',
-  hair: 'bun',
-  mood: 'sad',
-  slots: {
-    mike: { icon: 'microphone', at: 'handRight', size: 80 },
-    pot: { icon: drawProp('pot', { open: 1 }), at: 'handLeft', size: 110 },
-  },
-  acts: { stunned: { motion: 'still', mood: 'shocked' } },
-});
-const cleaner = person('man', {
-  wears: 'overalls',
-  color: 'green',
-  mood: 'shy',
-  slots: { broom: { icon: 'broom', at: 'handLeft', size: 170 }, lid: { icon: 'draw:lid', at: 'handRight', size: 100 } },
-});
+const reporter = (open: 0 | 1) =>
+  person('mother', {
+    wears: 'evening',
+    color: 'red',
+    hair: 'bun',
+    mood: open ? 'happy' : 'joy',
+    slots: {
+      mike: { icon: 'microphone', at: 'handRight', size: 80 },
+      pot: { icon: drawProp('pot', { open }), at: 'handLeft', size: 110 },
+    },
+    acts: { stunned: { motion: 'still', mood: 'shocked' } },
+  });
+const cleaner = (hasLid: boolean) =>
+  person('man', {
+    wears: 'overalls',
+    color: 'green',
+    mood: 'shy',
+    slots: {
+      broom: { icon: 'broom', at: 'handLeft', size: 170 },
+      lid: { icon: 'draw:lid', at: 'handRight', size: 170, hidden: !hasLid },
+    },
+  });
+/** Somebody small who can be carried. */
+const beside = (name: string, who: ReturnType<typeof person>, x: number) =>
+  carried(undefined, { at: [x, -305], size: [150, 240] }, { [name]: figure(who, { at: [0, -120], scale: 0.46 }) });
 
 type Names = { readonly [name in `${'he' | 'she' | 'group'}${number}`]: Item };
 
@@ -180,35 +187,55 @@ export default withParts(
     teller: 'woman',
     messageAt: [0, -480],
     bubbles: {
-      talk1: { at: [-150, 60], voice: 'woman', mood: 'sad' },
+      hostSays: { at: [30, -160], who: 'hostSk', voice: 'woman' },
+      sweeperSays: { at: [240, -160], tail: 'right', who: 'sweeperSk', voice: 'man', mood: 'shy' },
+      talk1: { at: [-150, 60], voice: 'woman', mood: 'happy' },
       talk2: { at: [170, 60], tail: 'right', voice: 'man', mood: 'shy' },
     },
     lines: {
-      start: ['', '名字连起来是好吃的，才是一对'],
+      start: ['', '我饿了，哪俩名字能端上桌'],
       round2: ['', '这六对是冤家，一见面就掐'],
-      round3: ['', '最后六对，凑一块是句成语'],
+      round3: ['', '最后六对，五对是成语'],
       ...Object.fromEntries(COUPLES.map(([, , says], i) => [`${i + 1}`, ['', says] as const])),
       ...Object.fromEntries(Object.entries(NEARLY).map(([pair, says]) => [pair, ['', says] as const])),
-      win: ['talk1', '都成双了，就我这口锅没盖'],
-      win2: ['talk2', '那个，锅能还我吗，盖在我这'],
+      last: ['hostSays', '还差一对，人都走光了'],
+      win: ['talk1', '盖上了，原来差的是我俩'],
+      win2: ['talk2', '那个，我是来要锅的'],
     } as {
-      readonly [line in 'start' | 'round2' | 'round3' | 'win' | 'win2' | `${number}`]: readonly [
-        '' | 'talk1' | 'talk2',
+      readonly [line in 'start' | 'round2' | 'round3' | 'last' | 'win' | 'win2' | `${number}`]: readonly [
+        '' | 'hostSays' | 'sweeperSays' | 'talk1' | 'talk2',
         string,
       ];
     },
-    vain: { else: [['', '那儿坐满了，先找个空位']] },
+    vain: {
+      before_last: {
+        host: ['hostSays', '我是主持人，不配对'],
+        sweeper: ['sweeperSays', '我就扫个地，不配对'],
+      },
+      after_last: {
+        host: ['hostSays', '别看我，我这锅连盖都没有'],
+        sweeper: ['sweeperSays', '我找东西呢，光剩个盖'],
+      },
+      else: [['', '那儿坐满了，先找个空位']],
+    },
     data: {
       layouts: LAYOUTS,
       names: COUPLES.map(([[, he], [, she]]) => [he, she]),
-      rows: COUPLES.map(([[, he], [, she]], i) => ({ id: i + 1, tips: `拖动${he}到${she}旁边` })),
+      rows: [
+        ...COUPLES.map(([[, he], [, she]], i) => ({ id: i + 1, tips: `拖动${he}到${she}旁边` })),
+        { id: LAST, tips: '拖动扫地的到主持人旁边' },
+      ],
     },
     game: {
       hall: picture(backdrop('stage')),
       groups: group(Object.fromEntries(sofas) as unknown as Names),
-      reporter: figure(reporter, { at: [-150, -460], hidden: true }),
-      cleaner: figure(cleaner, { at: [170, -460], hidden: true }),
-      imgNode: group(Object.fromEntries(stars) as unknown as Names),
+      reporter: figure(reporter(0), { at: [-150, -460], hidden: true }),
+      cleaner: figure(cleaner(false), { at: [170, -460], hidden: true }),
+      imgNode: group({
+        host: beside('hostSk', reporter(1), 30),
+        sweeper: beside('sweeperSk', cleaner(true), 240),
+        ...(Object.fromEntries(stars) as unknown as Names),
+      }),
       seat: area([0, 0]),
       pre_eff: figure(moving({ heart: drawProp('hearts') }, { animation: 'pop' }), { hidden: true }),
     },

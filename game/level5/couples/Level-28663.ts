@@ -16,12 +16,16 @@ type Seat = Name | undefined;
 /** From the middle of a sofa. */
 const SEATS = [-57, 57] as const;
 
-/** Two on each sofa, and one sofa is free. Whoever sits beside the right one goes home with her. */
+/**
+ * Two on each sofa, and one sofa is free. Whoever sits beside the right one goes home with her. Then only the two who have
+ * worked there all evening are left.
+ */
 export default class Level28663 extends StepLevel<typeof scene> {
   protected round = 0;
   /** The people on each sofa, from left to right. */
   protected groups: [Seat, Seat][] = [];
   protected left = 0;
+  protected isEmpty = false;
 
   override onAssetLoadedAllFinishHandle() {
     this.setTips(this.table.rows as TipRow[]);
@@ -31,6 +35,10 @@ export default class Level28663 extends StepLevel<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  /** The step of the last couple. */
+  get #last(): number {
+    return this.#layouts.reduce((sum, one) => sum + one, 1);
+  }
   get #layouts(): readonly number[] {
     return this.table.layouts as number[];
   }
@@ -43,7 +51,10 @@ export default class Level28663 extends StepLevel<typeof scene> {
     const women = fisherYatesShuffle([...pairs]);
     const shift = women.map((_, i) => women[(i + 1) % count]!);
     const sofas = women.map((he, i): [Seat, Seat] => [`he${he}` as Name, `she${shift[i]}` as Name]);
-    this.groups = [...sofas, [undefined, undefined]];
+    const free = this.named('groups')
+      .children.slice(count)
+      .map((): [Seat, Seat] => [undefined, undefined]);
+    this.groups = [...sofas, ...free];
     for (const [i, seats] of this.groups.entries()) {
       const sofa = this.named(`group${i + 1}`);
       sofa.active = true;
@@ -67,6 +78,10 @@ export default class Level28663 extends StepLevel<typeof scene> {
 
   protected override boxOf(node: Node): Box<Name> {
     const name = node.name as Name;
+    if (name === 'host' || name === 'sweeper') {
+      const onto = name === 'host' ? 'sweeper' : 'host';
+      return { onto, stays: true, when: () => this.isEmpty, does: () => void this.#close() };
+    }
     if (!/^s?he\d/.test(name)) return super.boxOf(node);
     const from = this.#sofaOf(name);
     const free = this.groups.flatMap((_, i) => (i !== from && this.#hasRoom(i) ? [i] : []));
@@ -114,7 +129,12 @@ export default class Level28663 extends StepLevel<typeof scene> {
     this.round++;
     this.state = 'checkWin';
     await told;
-    if (this.round === this.#layouts.length) return this.#close();
+    if (this.round === this.#layouts.length) {
+      this.isEmpty = true;
+      this.hide('groups');
+      this.state = 'waitTouch';
+      return void this.tell('last');
+    }
     this.#creatLayer();
     this.tell(`round${this.round + 1}`);
     this.state = 'waitTouch';
@@ -122,7 +142,9 @@ export default class Level28663 extends StepLevel<typeof scene> {
 
   async #close() {
     this.state = 'over';
-    this.hide('groups');
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.tipHelper!.delete(this.#last);
+    this.hide('host', 'sweeper');
     await Promise.all([this.playFadeInAnim('reporter'), this.playFadeInAnim('cleaner')]);
     await this.speak('win');
     this.playAnimation('reporter', 'stunned');
@@ -152,6 +174,8 @@ export default class Level28663 extends StepLevel<typeof scene> {
     }
   }
   protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) === this.#last)
+      return this.isEmpty ? { thing: this.at('sweeper'), gesture: 'carry', onto: this.at('host') } : undefined;
     const move = this.#moveFor(Number(step));
     if (!move) return undefined;
     const [who, sofa, isPair] = move;

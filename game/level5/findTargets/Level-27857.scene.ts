@@ -1,25 +1,45 @@
-// A dolls' hospital after the operation: twelve things are missing. The last one rings, and it rings in the bear.
+// A dolls' hospital after the operation: twelve things are missing. Most of them have become a part of the ward, and the last
+// one rings, in the bear.
 
-import { line } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { line, oval } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
+/** It passes for a crack in the window, but goes on over the frame. */
+const loose = drawing(() =>
+  line('-60,-70 -30,-46 -34,-16 -4,-6 16,24 8,48 34,70 30,104 46,112 52,98 38,92', '#8fb3c9', 5),
+);
 /** The picture, size, place and name of each, and the doctor's line. */
 const TOOLS = {
   scissors: ['icon:scissors', 90, [20, -68], '剪刀', '我还当小熊戴了蝴蝶结'],
   needle: ['icon:sewing-needle', 66, [-263, 104], '针', '扎在吊瓶上了，它一声没哭'],
-  thread: ['icon:thread', 56, [150, -226], '线', '颜色不对，下次改成补丁熊'],
+  thread: [loose, 116, [-130, 206], '线', '窗户没裂呀，是我的线'],
   button: ['button', 40, [306, -212], '纽扣', '抽屉把手？那是我大衣上的'],
-  cotton: ['icon:cloud', 130, [-176, 338], '棉花', '我说天上怎么多了一朵'],
-  plaster: ['icon:adhesive-bandage', 76, [-130, 228], '创可贴', '窗户裂了，我顺手给治了'],
+  cotton: [drawProp('foam', { color: '#ffffff' }), 128, [-176, 338], '棉花', '我说这朵云怎么飘进屋了'],
+  plaster: ['icon:adhesive-bandage', 62, [180, 362], '创可贴', '红十字缺一横，我给贴上了'],
   stethoscope: ['icon:stethoscope', 44, [-250, -336], '听诊器', '我脖子上这根，原来就是呀'],
-  glue: ['glue', 52, [306, -130], '胶水', '粘住了，粘住的是我'],
+  glue: ['glue', 52, [300, -130], '胶水', '我说这台灯怎么粘手'],
   glasses: ['icon:glasses', 110, [-250, -156], '眼镜', '找半天，原来在我头上'],
-  spoon: ['icon:spoon', 72, [-108, -126], '勺子', '手术用勺子？那是吃饭的'],
+  spoon: ['icon:spoon', 100, [-177, -8], '勺子', '手术用勺子？那是吃饭的'],
   sandwich: ['icon:sandwich', 72, [188, -136], '三明治', '还好，没缝进去'],
-} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
+} as const satisfies Readonly<
+  Record<string, readonly [PropName | Art, number, readonly [number, number], string, string]>
+>;
 type Tool = keyof typeof TOOLS;
+/** How some of them lie or stand. */
+const ANGLES: { readonly [tool: string]: number } = { plaster: 45, spoon: -45 };
+/** What hides a part of some. */
+const BEFORE: { readonly [tool: string]: Items } = {
+  sandwich: {
+    lump: picture(
+      drawing(() => oval(0, 0, 66, 34, '#9fd0cd')),
+      { at: [188, -160] },
+    ),
+  },
+  glue: { shade: picture('lampshade', { at: [300, -92], size: 78 }) },
+};
 
 export default findTargets({
   id: 27857,
@@ -38,10 +58,6 @@ export default findTargets({
   vain: { doctorSk: ['doctor', '我从业六年，今年六岁'], ownerSk: ['owner', '小熊疼不疼，我替它哭'] },
   picture: {
     ward: picture(backdrop('hospital')),
-    crack: picture(
-      drawing(() => line('-60,-50 -24,-30 -30,-6 0,0 22,26 14,44 52,66', '#8fb3c9', 5)),
-      { at: [-130, 228] },
-    ),
     cabinet: picture('nightstand', { stands: [306, -250], size: 90 }),
     table: picture('table', { stands: [20, -450], size: 330 }),
   },
@@ -51,7 +67,8 @@ export default findTargets({
         name,
         {
           what,
-          place: { at, size },
+          place: { at, size, angle: ANGLES[name] ?? 0 },
+          ...(BEFORE[name] && { behind: BEFORE[name] }),
           size: [Math.max(84, size), Math.max(84, size)],
           card,
           tip: `点击${card}`,
@@ -70,6 +87,7 @@ export default findTargets({
       cover: {
         what: touched('icon:teddy-bear', { at: [20, -190], size: 240 }),
         gesture: 'up',
+        quiet: true,
       },
     },
   },

@@ -2,4 +2,7 @@ import type { Play } from '../../../player/player.ts';
 import { findAll } from './findTargets.play.ts';
 import type scene from './Level-29034.scene.ts';
 
-export const win: Play<typeof scene> = findAll;
+export const win: Play<typeof scene> = async player => {
+  await findAll(player);
+  await player.tap('beddingCover');
+};

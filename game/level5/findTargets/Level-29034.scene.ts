@@ -1,27 +1,26 @@
-// Her dress is the only one in the world, the shop has said, and the whole village is made of the same cloth. So was
-// grandmother's quilt.
+// Her dress is the only one in the world, the shop has said, and the whole village is made of the same cloth. Behind the door
+// somebody has been cold since last night: her quilt has a hole in the shape of a dress.
 
-import { curve, type Outline, oval, rect, type Svg } from '../../../art/draw.ts';
+import { curve, dot, type Outline, oval, rect, type Svg } from '../../../art/draw.ts';
 import { animal, type Drawing, drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
-const [WHITE, YELLOW] = ['#ffffff', '#ffc93a'];
-const flower = (x: number, y: number, petals: string): Svg =>
-  `${[0, 72, 144, 216, 288]
-    .map(
-      turn =>
-        `<ellipse cx="${x}" cy="${y - 6}" rx="4.6" ry="6.4" fill="${petals}" transform="rotate(${turn} ${x} ${y})"/>`,
-    )
-    .join('')}<circle cx="${x}" cy="${y}" r="3.4" fill="${petals === WHITE ? '#ffc93a' : WHITE}"/>`;
-const pattern = (petals: string) =>
-  `<pattern id="cloth${petals.slice(1)}" width="38" height="38" patternUnits="userSpaceOnUse"><rect width="38" height="38" fill="#e8344e"/>${flower(11, 12, petals)}${flower(30, 30, petals)}<ellipse cx="29" cy="9" rx="6" ry="3" fill="#3fae6a" transform="rotate(-30 29 9)"/></pattern>`;
+/** Hers have five petals. Those from the market have four. */
+const [REAL, COPIED] = [5, 4];
+const flower = (x: number, y: number, petals: number): Svg =>
+  `${Array.from(
+    { length: petals },
+    (_, i) =>
+      `<ellipse cx="${x}" cy="${y - 8}" rx="${petals === REAL ? 5.8 : 5}" ry="8" fill="#ffffff" transform="rotate(${(i * 360) / petals} ${x} ${y})"/>`,
+  ).join('')}<circle cx="${x}" cy="${y}" r="4.4" fill="#ffc93a"/>`;
+const pattern = (petals: number) =>
+  `<pattern id="cloth${petals}" width="48" height="48" patternUnits="userSpaceOnUse"><rect width="48" height="48" fill="#e8344e"/>${flower(14, 16, petals)}${flower(37, 37, petals)}<ellipse cx="37" cy="11" rx="7" ry="3.4" fill="#3fae6a" transform="rotate(-30 37 11)"/></pattern>`;
+const cloth = (path: string, petals = REAL): Svg =>
+  `${pattern(petals)}<path d="${path}" fill-rule="evenodd" fill="url(#cloth${petals})" stroke="#b3203a" stroke-width="3"/>`;
 /** Cut out of the quilt. */
-const cut = (outline: Outline, more: Svg = '', petals = WHITE!): Drawing =>
-  drawing(
-    () =>
-      `${pattern(petals)}<path d="${curve(outline)}" fill="url(#cloth${petals.slice(1)})" stroke="#b3203a" stroke-width="3"/>${more}`,
-  );
+const cut = (outline: Outline, more: Svg = '', petals = REAL): Drawing =>
+  drawing(() => cloth(curve(outline), petals) + more);
 
 const cottage = drawing(
   () =>
@@ -29,7 +28,16 @@ const cottage = drawing(
     '<path d="M-136 -84L0 -176L136 -84Z" fill="#c46a4a"/>' +
     rect(-110, 86, 220, 14, '#b98f66'),
 );
-const dress = cut('-22,-60,0.2 22,-60,0.2 16,-14 58,60,0.2 -58,60,0.2 -16,-14');
+const DRESS = '-22,-60,0.2 22,-60,0.2 16,-14 58,60,0.2 -58,60,0.2 -16,-14';
+const dress = cut(DRESS);
+const QUILT = '-84,-92,0.1 84,-92,0.1 84,92,0.1 -84,92,0.1';
+/** All that is left of it. */
+const quilt = drawing(() => cloth(curve(QUILT) + curve(DRESS)));
+const lined = drawing(() => `<path d="${curve(QUILT)}" fill="#fff2dc"/>${quilt.svg()}`);
+const door = drawing(
+  () => rect(-39, -73, 78, 146, '#8f5334', 6) + rect(-31, -65, 62, 130, '#b9744a', 4) + dot(20, 4, 5, '#ffc93a'),
+);
+const inside = drawing(() => rect(-39, -73, 78, 146, '#4a3558', 4));
 const square = (w: number, h: number) =>
   cut([
     [-w / 2, -h / 2, 0.15],
@@ -37,15 +45,20 @@ const square = (w: number, h: number) =>
     [w / 2, h / 2, 0.15],
     [-w / 2, h / 2, 0.15],
   ]);
-/** Nearly the same, from the market: its flowers are yellow. */
-const copied = (outline: Outline) => cut(outline, '', YELLOW);
+/** Nearly the same, from the market. */
+const copied = (outline: Outline, more: Svg = '') => cut(outline, more, COPIED);
 const bib = copied('-30,-24,0.3 30,-24,0.3 26,16 0,30,0.4 -26,16');
 const kite = collage([copied('0,-60,0.1 42,0,0.1 0,60,0.1 -42,0,0.1'), 0, 0, 96, 20]);
 const rag = copied('-31,-25,0.15 31,-25,0.15 31,25,0.15 -31,25,0.15');
 const scarf = copied('-50,-16,0.3 50,-16,0.3 40,14,0.3 0,34,0.2 -40,14,0.3');
-const apron = cut(
+const apron = copied(
   '-18,-40,0.1 18,-40,0.1 20,-10 38,44,0.2 -38,44,0.2 -20,-10',
   '<path d="M-16 -40C-16 -62 16 -62 16 -40" fill="none" stroke="#b3203a" stroke-width="5"/>',
+);
+/** Hangs beside her skirt, and nobody sees where the one ends and the other begins. */
+const bag = cut(
+  '-26,-16,0.2 26,-16,0.2 30,26,0.3 -30,26,0.3',
+  '<path d="M-16 -16C-16 -46 16 -46 16 -16" fill="none" stroke="#b3203a" stroke-width="5"/>',
 );
 const nappy = cut('-34,-16,0.2 34,-16,0.2 30,4 12,20,0.3 -12,20,0.3 -30,4');
 /** So small that it stands among the mushrooms. */
@@ -87,21 +100,15 @@ const trousers = cut('-40,-60,0.1 40,-60,0.1 46,60,0.1 10,60,0.1 0,-20,0.2 -10,6
 /** Each wearer of the cloth, its place, its name in a tip, and a line about it. */
 const SAME = {
   curtain: [
-    collage([cottage, 0, 0], ['windowFrame', 0, 0, 130], [square(50, 100), -36, 4], [square(50, 100), 36, 4]),
-    [-180, 20],
+    collage(['windowFrame', 0, 0, 104], [square(40, 80), -29, 3], [square(40, 80), 29, 3]),
+    [-232, 98],
     '窗帘',
     'oldWoman',
     '我家窗帘先穿的',
   ],
   parasol: [parasol, [60, 30], '蘑菇旁边的小花伞', 'man', '我蹲在蘑菇里，都没人理我'],
   roof: [patch, [-166, 222], '屋顶上的补丁', 'oldWoman', '下雨不漏了，就是漏花香'],
-  dog: [
-    collage([standee(animal('dog', { mood: 'joy' }), 0.5), 0, 0], [apron, 0, -22, 56]),
-    [-60, -120],
-    '小狗的衣服',
-    'boy',
-    '汪，限量版',
-  ],
+  bag: [bag, [-186, -416], '她裙子边上的小包', 'woman', '这是送的，不算'],
   bull: [
     collage(['cow', 0, 0, 170], [square(90, 50), -10, 10]),
     [110, -110],
@@ -149,17 +156,19 @@ export default findTargets({
     granny2: { at: [120, -210], who: 'owner', voice: 'oldWoman', mood: 'angry' },
   },
   lines: {
-    start: ['she', '店里说了，全世界就这一条'],
+    start: ['she', '店里说了，五瓣花的就这一条'],
     start_2: ['', '屋里喊，昨晚谁把我冻醒了'],
+    last: ['', '屋里打了个大喷嚏'],
     win: ['granny2', '我的被面呀，全世界就这一条'],
     win_2: ['she', '那我穿的是哪一块'],
     win_3: ['granny2', '盖脚的那块'],
   },
   vain: {
-    pig: ['boy', '看清楚，我这是黄花，便宜两块'],
-    kite: ['girl', '我是黄花，飞高了没人看得出'],
-    basket2: ['woman', '黄花的，跟她不是一条'],
-    ewe: ['girl', '咩，我这条地摊货，花都黄了'],
+    pig: ['boy', '数数，我这花四瓣，便宜两块'],
+    kite: ['girl', '飞这么高，少一瓣没人数'],
+    basket2: ['woman', '四瓣的，跟她不是一条'],
+    ewe: ['girl', '咩，地摊货，少的那瓣我吃了'],
+    dog: ['boy', '汪，限量版，每朵限四瓣'],
     berry1: ['woman', '我是真草莓，点点是籽'],
     berry2: ['girl', '看清楚，我身上没花'],
     mushrooms: ['baby', '我从小就长这样，它们学我的'],
@@ -169,6 +178,10 @@ export default findTargets({
   },
   picture: {
     village: picture(backdrop('meadow')),
+    house: picture(collage([cottage, 0, 0]), { stands: [-180, 20] }),
+    dog: picture(collage([standee(animal('dog', { mood: 'joy' }), 0.5), 0, 0], [apron, 0, -22, 56]), {
+      stands: [-40, -130],
+    }),
     berry1: picture('icon:strawberry', { stands: [150, -440], size: 84 }),
     berry2: picture('icon:strawberry', { stands: [310, -440], size: 84 }),
     mushrooms: group({
@@ -195,12 +208,20 @@ export default findTargets({
         { what, place: { stands }, card: '同款', tip: `点击${where}`, says },
       ]),
     ) as { readonly [S in Same]: Hideout }),
-    wash: {
-      what: collage([square(62, 50), 0, 4], ['icon:basket', 0, -30, 90]),
-      place: { stands: [-40, -450] },
+    bedding: {
+      what: collage([inside, 0, 0], [standee(person('oldWoman', { mood: 'cry' }), 0.25), 0, -4], [quilt, 0, -32, 70]),
+      place: { stands: [-122, 20] },
       card: '同款',
-      tip: '点击洗衣篮里的布',
-      says: ['woman', '还剩一块，想要自己裁'],
+      icon: quilt,
+      tip: '点击屋门',
+      says: ['oldWoman', '被子上有个窟窿，风全进来了'],
+      cover: {
+        what: touched(door, { at: [-122, 93] }),
+        gesture: 'tap',
+        early: ['oldWoman', '别开门，我正冷着呢'],
+        quiet: true,
+        finds: true,
+      },
     },
   },
   front: {
@@ -220,7 +241,11 @@ export default findTargets({
       { at: [-250, -455] },
     ),
     after_win: group(
-      { owner: picture(standee(person('oldWoman', { mood: 'angry' }), 0.5), { stands: [110, -455] }) },
+      {
+        emptied: picture(inside, { at: [-122, 93] }),
+        owner: picture(standee(person('oldWoman', { mood: 'angry' }), 0.5), { stands: [110, -455] }),
+        rest: picture(lined, { at: [228, -365] }),
+      },
       { hidden: true },
     ),
   },

@@ -46,7 +46,7 @@ export default goodAndBad({
     { name: '老师', who: person('teacher', { mood: 'bored' }), says: '我在改作业，雪人交的白卷' },
     { name: '大爷', who: person('oldMan', { mood: 'worried' }), says: '老说到楼下了的，藏着把铲子' },
     { name: '明星', who: person('beauty', { mood: 'smug' }), says: '它抢我镜头，我可没动手' },
-    { name: '厨师', who: person('chef', { mood: 'shy' }), isBad: true, says: '我借点冰，撞它的上班得绑着' },
+    { name: '厨师', who: person('chef', { mood: 'shy' }), isBad: true, says: '我借点冰，撞它的天天拉人不送货' },
     { name: '警察', who: person('policeman', { mood: 'wink' }), isBad: true, says: '我坐下歇会儿，它就塌了' },
     { name: '奶奶', who: person('oldWoman', { mood: 'sad' }), says: '我给它织了围巾，怕它冷' },
     {
@@ -70,7 +70,7 @@ export default goodAndBad({
       name: '快递员',
       who: person('man', { mood: 'shy', wears: 'overalls' }),
       isBad: true,
-      says: '没收我铲子的，自己也没闲着',
+      says: '敬个礼收走我铲子的，也有份',
     },
   ],
 });

@@ -49,8 +49,8 @@ export default toolJobScene({
     warn_swab: ['talk2', '网还挡着，伸进去就粘住'],
     warn_salve: ['talk2', '药一抹，鱼可就住下不走了'],
     warn_scoop: ['talk2', '网还挡着，一勺全是丝'],
-    warn_feather: ['talk2', '它一起床就撞门，门口那是啥'],
-    warn_pliers: ['talk1', '你拿的啥，我耳朵没螺丝'],
+    warn_feather: ['talk2', '它怕挤，屋里还有别人就不出来'],
+    warn_pliers: ['talk2', '别拔，羽毛那头连着谁呢'],
     warn_needle: ['talk1', '打一针，我就更听不见了'],
     no_1: ['talk1', '蜘蛛网还在，啥都粘住了'],
     no_10: ['talk1', '元宝还堵着门，它撞头了'],
@@ -64,7 +64,7 @@ export default toolJobScene({
   },
   vain: {
     before_1: {
-      ear: { brought: ['talk2', '越卷越大，真跟棉花糖一样'] },
+      ear: { brought: ['talk2', '粘住了，小的裹不住，它比脸大'] },
     },
     before_4: {
       fish: {
@@ -74,7 +74,7 @@ export default toolJobScene({
     },
     before_9: { mosquito: { brought: ['talk1', '蚊子啥都不怕，就怕药味'] } },
     before_10: { ingot: { brought: ['talk2', '别碰，那个，那个就是耳屎'] } },
-    before_11: { hole: { brought: ['talk1', '呼噜里咋夹着一句洗碗'] } },
+    before_11: { hole: { brought: ['talk1', '它说梦话，怎么也是洗碗'] } },
     else: [
       ['talk1', '你说啥，大点声'],
       ['talk2', '轻点，她还有一只耳朵听着呢'],

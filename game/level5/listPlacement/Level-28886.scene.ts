@@ -1,5 +1,6 @@
 // Ten lovers of the old legends, two on a page, each with a card. Two things make each
-// of them what everybody knows. One lady never married hers: she has scissors. Now he is tied to the matchmaker.
+// of them what everybody knows. One lady never marries hers: the scissors for the wedding, which the player hands to her, cut the
+// thread. Now he is tied to the matchmaker.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
@@ -35,7 +36,7 @@ export default rolePagesScene({
   lines: {
     start: ['who1', '行李全混了，看牌子认人'],
     win: ['yuelao', '五对配齐了，咦，这根咋断了'],
-    win2: ['bride', '我剪的，您那头拴的是头猪'],
+    win2: ['bride', '喜字没剪，先剪了它'],
     win3: ['suitor', '那现在是您牵着我，管饭不'],
   },
   pages: [
@@ -167,52 +168,6 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '猪八戒',
-      who: { role: 'boss', wears: 'rags', hair: 'none' },
-      voice: 'monster',
-      place: village,
-      card: { 配偶: '差点有', 身份: '天蓬元帅' },
-      refuses: '不能吃，也不能打，不要',
-      gifts: [
-        {
-          name: '一戴就饿',
-          icon: 'icon:pig-nose',
-          says: '鼻子到位，谁家开饭了',
-          worn: nose,
-        },
-        {
-          name: '捞馒头的',
-          icon: 'rake',
-          says: '妖怪没打着，馒头捞着了',
-          worn: { icon: 'draw:rake', at: 'handRight', size: 260 },
-        },
-      ],
-    },
-    {
-      name: '高小姐',
-      who: {
-        role: 'woman',
-        wears: 'palace',
-        color: 'red',
-        hair: 'bun',
-        slots: { snip: { icon: 'scissors', at: 'handRight', size: 76 } },
-      },
-      voice: 'woman',
-      place: village,
-      card: { 配偶: '坚决没有', 身份: '高老庄千金' },
-      refuses: '拿走，我爹又给我收彩礼了',
-      declines: { 捞馒头的: '谁扛它来，我就拿扫把迎他' },
-      gifts: [
-        { name: '眼不见为净', icon: 'redVeil', says: '盖上看不见他，剪刀给我留着', worn: { look: 'redVeil' } },
-        {
-          name: '迎新郎的',
-          icon: 'icon:broom',
-          says: '这个是给他准备的',
-          worn: { icon: 'broom', at: 'handLeft', size: 180 },
-        },
-      ],
-    },
-    {
       name: '梁山伯',
       who: { role: 'scholar', color: 'green' },
       voice: 'man',
@@ -249,6 +204,57 @@ export default rolePagesScene({
           icon: 'icon:butterfly',
           says: '下辈子带翅膀，不用赶路',
           lies: { at: [300, 60], size: 110 },
+        },
+      ],
+    },
+    {
+      name: '猪八戒',
+      who: { role: 'boss', wears: 'rags', hair: 'none' },
+      voice: 'monster',
+      place: village,
+      card: { 配偶: '差点有', 身份: '天蓬元帅' },
+      refuses: '不能吃，也不能打，不要',
+      declines: { 剪喜字的: '给我娘子，让她多剪几个喜字' },
+      gifts: [
+        {
+          name: '一戴就饿',
+          icon: 'icon:pig-nose',
+          says: '鼻子到位，谁家开饭了',
+          worn: nose,
+        },
+        {
+          name: '捞馒头的',
+          icon: 'rake',
+          says: '妖怪没打着，馒头捞着了',
+          worn: { icon: 'draw:rake', at: 'handRight', size: 260 },
+        },
+      ],
+    },
+    {
+      name: '高小姐',
+      who: {
+        role: 'woman',
+        wears: 'palace',
+        color: 'red',
+        hair: 'bun',
+      },
+      voice: 'woman',
+      place: village,
+      card: { 配偶: '坚决没有', 身份: '高老庄千金' },
+      refuses: '拿走，我爹又给我收彩礼了',
+      declines: { 捞馒头的: '谁扛它来，我就拿扫把迎他' },
+      gifts: [
+        {
+          name: '剪喜字的',
+          icon: 'icon:scissors',
+          says: '正好，我有根线要剪',
+          worn: { icon: 'scissors', at: 'handRight', size: 90 },
+        },
+        {
+          name: '迎新郎的',
+          icon: 'icon:broom',
+          says: '这个是给他准备的',
+          worn: { icon: 'broom', at: 'handLeft', size: 180 },
         },
       ],
     },

@@ -1,9 +1,9 @@
 // He wanted to know why his father's alarm clock rings. Now it has to go together again, and one screw is left over. It works
-// better than before: it can fly. The screw was there to hold the time, and nobody can tell it now.
+// better than before: it can fly. What holds the hands is a button, and the only one sleeps on his father's chest. The screw was there to hold the time, and nobody can tell it now.
 
 import { dot, line, group as moved, oval, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, shown } from './pieces.scene.ts';
 
 /** So large that a thumb finds it. */
@@ -84,8 +84,8 @@ const PARTS: readonly Part[] = [
     drawing(() => dot(0, 0, 17, '#4a3558') + dot(0, 0, 6, '#b4acbc')),
     0,
     0,
-    [0, -560],
-    '圆扣到指针中间',
+    [313, -92],
+    '爸爸睡衣上的黑扣子到指针中间',
     [6, 7],
   ),
   part(bell, -76, 172, [-280, -570], '铃铛到外壳左上方', [1]),
@@ -93,6 +93,8 @@ const PARTS: readonly Part[] = [
   part(foot, -92, -160, [332, -300], '短脚到外壳左下方', [1]),
   part(foot, 92, -160, [330, -570], '短脚到外壳右下方', [1]),
 ];
+/** The others on his pyjamas are white. */
+const sewn = drawing(() => dot(0, 0, 9, '#ffffff') + dot(0, 0, 3, '#8fb3c9'));
 /** The case, its bells and its feet. */
 const OUTSIDE = [0, 8, 9, 10, 11];
 const screw = graspable(
@@ -144,7 +146,8 @@ export default piecesScene({
     not_7: ['boy', '表盘还没有，针往哪指'],
     5: ['boy', '盖上了，少装啥也看不见'],
     6: ['boy', '短针懒，一天才走两圈'],
-    7: ['boy', '长针一天跑二十四圈，图啥'],
+    7: ['boy', '长针老往下掉，没东西扣住它'],
+    8: ['father', '谁解我扣子，凉飕飕的'],
     9: ['boy', '这个铃叫爸爸，他没醒过'],
     10: ['boy', '这个铃叫邻居，天天都醒'],
     11: ['boy', '有脚了，可别自己跑了'],
@@ -156,7 +159,9 @@ export default piecesScene({
   vain: {
     screw: ['boy', '没地方拧，先放着'],
     hammer: { piece8: ['boy', '敲不响，它像是扣住啥的'] },
+    slot5: { screw: ['boy', '拧死了，时间都不走了'] },
     slot1: {
+      screw: ['boy', '拧死了，时间都不走了'],
       piece2: ['boy', '套不上，孔不对'],
       piece3: ['boy', '套不上，孔不对'],
       piece4: ['boy', '弹簧得两头都挂住'],
@@ -172,8 +177,8 @@ export default piecesScene({
     ),
   },
   pieces: PARTS,
+  boxes: { screw: carried(screw, { at: [60, -590] }) },
   front: {
-    screw: picture(screw, { at: [100, -610] }),
     after_win: group(
       {
         wing1: picture('icon:wing', { at: [-220, 130], size: 170, scale: [-1, 1] }),
@@ -193,5 +198,9 @@ export default piecesScene({
       person('father', { wears: 'pyjamas', mood: 'sleepy', acts: { at_win_2: { motion: 'still', mood: 'shocked' } } }),
       { at: [312, -222], scale: 0.52 },
     ),
+    buttons: group({
+      button1: picture(sewn, { at: [313, -66] }),
+      button2: picture(sewn, { at: [313, -118] }),
+    }),
   },
 });

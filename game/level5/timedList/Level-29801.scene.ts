@@ -27,10 +27,7 @@ const SAYS: { readonly [region: string]: Says<'teacher' | 'pupil'> } = {
   宁夏: ['pupil', '数着羊，我先睡着了'],
   辽宁: ['pupil', '螃蟹横爬，差点出界'],
   甘肃: ['pupil', '画它时，我手滑了'],
-  重庆: [
-    ['pupil', '重庆不是一个市吗'],
-    ['teacher', '是，就是长得快'],
-  ],
+  重庆: ['pupil', '火锅太香，画大了'],
   河北: [
     ['pupil', '河北那儿您按着啥'],
     ['teacher', '别管，松手就没了'],
@@ -93,15 +90,22 @@ const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly
     ],
   ],
 ];
-/** The pupil has drawn each region's card as large as its row: whoever looks can do without an atlas. */
-const SHARES = [1, 0.84, 0.68, 0.54, 0.4] as const;
+/** The pupil has taken a sheet as large as the region for each of them: whoever looks can do without an atlas. */
+const SHARES = [1, 0.84, 0.68, 0.52, 0.36] as const;
 /** But for the one that he likes to eat and the one that he finds too cold: they pass for a giant and a dwarf. */
 const DRAWN_AS: { readonly [region: string]: number } = { 重庆: 0, 黑龙江: 4 };
 const card = drawing(
   () => rect(0, 0, 100, 100, 'none'),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
-const drawnAs = (icon: PropName, row: number): Art => collage([card, 0, 0, 100], [icon, 0, 0, 100 * SHARES[row]!]);
+const sheet = drawing(
+  () => rect(0, 0, 100, 100, '#b9a3d6', 8) + rect(3, 3, 94, 94, '#ffffff', 6),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+const drawnAs = (icon: PropName, row: number): Art => {
+  const side = 100 * SHARES[row]!;
+  return collage([card, 0, 0, 100], [sheet, 0, 0, side], [icon, 0, 0, side * 0.74]);
+};
 const [TOP, DOWN] = [196, 124] as const;
 const rowAt = (row: number) => TOP - row * DOWN;
 const bar = (colour: string, width: number) =>
@@ -146,12 +150,11 @@ export default placing({
     pupil: { at: [96, 266], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['teacher', '就比谁在地图上大'],
-    start2: ['pupil', '省多大画多大，爱吃和怕冷的除外'],
+    start: ['pupil', '省多大纸多大，嘴馋手冷不算'],
     higher: ['teacher', '小看它了，往上挪'],
     lower: ['pupil', '它没那么大，往下挪'],
-    row_6: ['pupil', '冷得画小了，排中间'],
-    row_26: ['pupil', '馋得画大了，排最后'],
+    row_6: ['pupil', '手冷，掏了张小纸，排中间'],
+    row_26: ['pupil', '嘴馋，拿了张大纸，排最后'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '北京上海天津呢'],
     win2: ['teacher', '手指底下，港澳也在'],
@@ -159,8 +162,8 @@ export default placing({
   },
   vain: {
     else: [
-      ['teacher', '你看看他画得多大'],
-      ['pupil', '我可是照着地图画的'],
+      ['teacher', '你看看他用了多大的纸'],
+      ['pupil', '我可是照着地图裁的'],
     ],
   },
   behind: {

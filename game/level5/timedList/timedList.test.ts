@@ -198,8 +198,8 @@ test('a thing stays where it is until somebody asks for it', () =>
 
 test('of a kind that is called out twice any thing will do the first time', () =>
   begin(30118, async player => {
-    const take = async (...names: readonly string[]) => {
-      for (const name of names) {
+    const take = async (kind: string, ...names: readonly string[]) => {
+      for (const name of names.map(name => `${kind}_${name}`)) {
         await reach(player, name, 'things');
         await player.tap(name);
         await player.wait(0.5);
@@ -210,13 +210,16 @@ test('of a kind that is called out twice any thing will do the first time', () =
     await reach(player, '停电才想起的_candle', 'things');
     await player.tap('停电才想起的_candle');
     expect([player.reads('countLabel'), player.reads('says')]).toEqual(['剩余:180', '人家是停电才想起的']);
-    await take('水果_peach', '水果_banana', '水果_grapes', '水果_red-apple');
-    await take('娃总挑出来的_carrot', '娃总挑出来的_broccoli', '娃总挑出来的_eggplant', '娃总挑出来的_cucumber');
-    await take('夏天不请自来的_fly', '夏天不请自来的_honeybee', '夏天不请自来的_butterfly', '夏天不请自来的_mosquito');
-    await take('泡水不起皱的_lobster', '泡水不起皱的_shark', '泡水不起皱的_dolphin', '泡水不起皱的_crab');
-    expect([player.reads('countLabel'), player.reads('typeString')]).toEqual(['剩余:164', '泡水不起皱的:']);
-    await take('泡水不起皱的_octopus');
-    expect(player.reads('typeString')).toBe('挂着不用钉的:');
+    await take('水果', 'peach', 'banana', 'grapes', 'red-apple');
+    await take('娃总挑出来的', 'carrot', 'broccoli', 'eggplant', 'cucumber');
+    await take('夏天不请自来的', 'fly', 'honeybee', 'butterfly', 'mosquito');
+    await take('挂着不用钉的', 'sun', 'full-moon', 'rainbow', 'cloud');
+    await take('一吹邻居就敲墙的', 'trumpet', 'saxophone', 'flute', 'postal-horn');
+    await take('弹三天就落灰的', 'guitar', 'violin', 'banjo', 'musical-keyboard');
+    await take('砸过邻居玻璃的', 'baseball', 'tennis', 'volleyball', 'basketball');
+    expect([player.reads('countLabel'), player.reads('typeString')]).toEqual(['剩余:152', '砸过邻居玻璃的:']);
+    await take('砸过邻居玻璃的', 'soccer-ball');
+    expect(player.reads('typeString')).toBe('爸爸说他会用的:');
   }));
 
 test('who loses a heart hears which row is the right one', () =>

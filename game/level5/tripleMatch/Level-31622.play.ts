@@ -4,7 +4,12 @@ import { fillUp, sortShelf } from './tripleMatch.play.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = player => sortShelf(player);
+export const win: Level = async player => {
+  await sortShelf(player);
+  await player.until(() => player.sees('boss'), 'nobody is left on the shelf');
+  await player.wait(5);
+  await sortShelf(player);
+};
 
 /** Pulling everything to the front leaves no room in the end. */
 export const lose: Level = player => sortShelf(player, fillUp);

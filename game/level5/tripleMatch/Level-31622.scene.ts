@@ -1,15 +1,19 @@
 // A shop gives away whatever comes in threes. A mother and her boy have nothing at home, and a large sack.
-// In the end there are three of him on the shelf.
+// The three shopkeepers look the same, and in the end they are all that is left on the shelf.
 
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, standee, window } from '../../../workshop/kit/index.ts';
 import { shelfScene } from './tripleMatch.scene.ts';
 
 const mother = person('poorGirl', {
   mood: 'worried',
   slots: { mamayifu: { wear: 'modern', color: 'blue', hidden: true } },
-  acts: { pleased: { motion: 'idle', mood: 'happy' }, glad: { motion: 'happy', mood: 'joy' } },
+  acts: {
+    pleased: { motion: 'idle', mood: 'happy' },
+    glad: { motion: 'happy', mood: 'joy' },
+    stunned: { motion: 'still', mood: 'shocked' },
+  },
 });
 const boy = person('boy', {
   wears: 'rags',
@@ -58,16 +62,17 @@ export default shelfScene({
     role2_talk_kc: { at: [110, 80], voice: 'man', mood: 'happy' },
     role3_talk_kc: { at: [225, -230], tail: 'right', voice: 'boy' },
     role1_talk: { at: [60, 258], voice: 'woman' },
-    brothers_talk: { at: [0, -120], who: 'brother2', voice: 'man', mood: 'happy' },
-    boss_talk: { at: [190, 258], tail: 'right', who: 'guest', voice: 'man', mood: 'sad' },
+    shelf_talk: { at: [0, -620], who: '', voice: 'man', mood: 'sad' },
+    guest_talk: { at: [-200, 258], who: 'guest2', voice: 'man', mood: 'happy' },
   },
   lines: {
     start: ['role1_talk_kc', '咱家啥都没有，老鼠都饿瘦了'],
     start2: ['role2_talk_kc', '清仓啦，三个一样的白送'],
     start3: ['role3_talk_kc', '妈，快把麻袋拿来'],
-    win: ['role1_talk', '货架空了，咱家终于满了'],
-    win2: ['boss_talk', '你家啥都有，我能住下吗'],
-    win3: ['brothers_talk', '三个一样的，白送'],
+    empty: ['role1_talk', '货架空了，咱家终于满了'],
+    empty2: ['shelf_talk', '货没了，我们仨可咋办'],
+    boss: ['guest_talk', '三个一样的，白送'],
+    win: ['role1_talk', '白送的，能退吗'],
     mixed: ['role1_talk', '看着像一套，枕头可不能坐'],
     lose: ['role1_talk', '堵死了，一件都拿不动了'],
   },
@@ -144,15 +149,18 @@ export default shelfScene({
     new_9: picture('cat', { stands: [205, 96], scale: 0.36, hidden: true }),
     old_12: picture(drawProp('plant', { dead: 1 }), { stands: [-80, 112], scale: 0.5 }),
     new_12: picture('plant', { stands: [-80, 100], scale: 0.62, hidden: true }),
-    guest: figure(boss, { at: [305, 56], scale: 0.37, starts: 'laughs', hidden: true }),
-  },
-  game: {
-    lose_img: figure(boss, { at: [0, -520], scale: 0.9, starts: 'laughs', hidden: true }),
-    brothers: group(
+    new_boss: group(
       Object.fromEntries(
-        [-72, 0, 72].map((x, i) => [`brother${i + 1}`, figure(boss, { at: [x, -310], scale: 0.26, starts: 'laughs' })]),
+        [-290, -215, -140].map((x, i) => [
+          `guest${i + 1}`,
+          figure(boss, { at: [x, 54], scale: 0.36, starts: 'laughs' }),
+        ]),
       ),
       { hidden: true },
     ),
+  },
+  game: {
+    lose_img: figure(boss, { at: [0, -520], scale: 0.9, starts: 'laughs', hidden: true }),
+    lastKind: group({ boss: picture(standee(person('boss', { mood: 'worried' }), 0.27)) }, { hidden: true }),
   },
 });

@@ -1,13 +1,19 @@
 import type scene from './Level-31622.scene.ts';
+import type { Box } from './ShelfBoard.ts';
 import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
 
 const [PILLOW, SOFA] = ['28', '38'];
+/** Things on the shelf stand so far below their middle. */
+const FOOT = 58;
 
 /** Things that come in threes are free, and the poor home above the shelf fills up with them. */
 export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
   protected override readonly alike = [PILLOW, SOFA] as const;
   protected override readonly hasSpareBox = true;
   protected hasPillow = false;
+  protected hasBosses = false;
+  /** Sales after which the shelf is still to be looked at. */
+  protected looks = 0;
 
   protected async opening() {
     await this.speak('start');
@@ -22,7 +28,7 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
   }
 
   protected override sold(kind: string) {
-    this.playAnimation('mainRole', 'pleased');
+    if (!this.hasBosses) this.playAnimation('mainRole', 'pleased');
     if (kind === '26') {
       this.change('mainRole', { hides: ['clothes'] });
       this.change('mainRole', { hides: ['dirt'] });
@@ -49,16 +55,47 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
     this.at('new_28_2').active = !hasSofa;
   }
 
-  protected async winAnim() {
+  protected override async updateScene(kind: string, isLast = true) {
+    if (isLast) this.looks++;
+    await super.updateScene(kind, isLast);
+  }
+  override func_eliminate() {
+    this.looks++;
+    super.func_eliminate();
+  }
+
+  /** When everything is sold, only the three shopkeepers are left, and they look the same. */
+  protected override async checkWin() {
+    if (--this.looks > 0) return; // somebody still talks about the last sale
+    if (this.hasBosses || this.board.items.length > 0 || this.state !== 'waitTouch') return super.checkWin();
+    this.hasBosses = true;
     for (const help of ['btnShuffle', 'btnEliminate']) this.setShown(help, false);
+    this.hide('outside');
+    this.#putBosses();
     this.playAnimation('mainRole', 'glad');
     this.playAnimation('child', 'glad');
+    await this.tell('empty', 'empty2');
+  }
+
+  #putBosses() {
+    const icons = this.named('iconSf');
+    const boss = this.at('boss');
+    for (const icon of icons.children) this.at('lastKind').add(icon);
+    icons.add(boss);
+    this.blockTotal = 1;
+    this.initAllMap();
+    const { width, height } = boss;
+    for (const node of this.nodes.values())
+      Object.assign(node.child('picture')!, { width, height, y: height / 2 - FOOT });
+  }
+
+  /** Should all three come to stand in one box by chance, they wait for the player. */
+  protected override tryEliminate(box: Box, silent = false) {
+    if (!silent || !this.hasBosses) super.tryEliminate(box, silent);
+  }
+
+  protected async winAnim() {
+    this.playAnimation('mainRole', 'stunned');
     await this.speak('win');
-    this.hide('outside');
-    this.playFadeInAnim('guest');
-    await this.speak('win2');
-    this.hide('guest');
-    this.show('brothers');
-    await this.speak('win3');
   }
 }

@@ -4,7 +4,7 @@ import type scene from './Level-29432.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let word = 1; word <= 16; word++) await player.tap(`click_${word}`);
+  for (let word = 1; word <= 10; word++) await player.tap(`click_${word}`);
   await player.swipe('turn', 'left');
 };
 
