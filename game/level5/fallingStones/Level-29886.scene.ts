@@ -1,10 +1,10 @@
 // A coach has tipped a hundred balls on his goalkeeper, and the walls
 // close in. All of them must get past him, which he has trained for. The coach is
-// glad of it: under his moustache he is the other team's, and whoever listens while he clears knows it before.
+// glad of it: each is a goal for the green team, and he wears green.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { buried, stonesScene } from './fallingStones.scene.ts';
 
 const keeper = person('athlete', {
@@ -15,12 +15,12 @@ const coach = person('boss', {
   wears: 'casual',
   color: 'green',
   hair: 'balding',
-  mood: 'angry',
+  mood: 'smug',
   slots: {
     whistle: { icon: 'draw:whistle', at: 'handLeft', size: 80 },
     before_win2: { look: 'moustache', color: 'black' },
   },
-  acts: { claps: { motion: 'clap', mood: 'smug' } },
+  acts: { claps: { motion: 'clap', mood: 'smug' }, at_lose: { motion: 'still', mood: 'angry' } },
 });
 const [KEEPER, COACH] = [
   { at: [-265, -655], scale: 0.44 },
@@ -40,6 +40,9 @@ const wall = drawing(
     [0, 1, 2, 3, 4, 5].map(i => rect(i % 2 ? 6 : 36, 8 + i * 48, 118, 40, '#a9aec4', 6)).join(''),
   () => ({ x: 0, y: 0, width: 160, height: 300 }),
 );
+
+const plate = (color: `#${string}`) => drawing(() => rect(0, 0, 140, 42, color, 10));
+const SCORE = { letters: 28, color: '#ffffff' } as const;
 
 export default stonesScene({
   id: 29886,
@@ -79,16 +82,16 @@ export default stonesScene({
     talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
   },
   lines: {
-    start: ['talk2', '漏光，呸，全接住'],
+    start: ['talk2', '放松，漏光也没事'],
     start2: ['talk1', '我只会漏，三个一排'],
-    coin1: ['talk1', '教练，你在帮谁'],
-    coin2: ['talk2', '手套没了，太好'],
+    coin1: ['talk1', '教练，漏了你还笑'],
+    coin2: ['talk2', '手套没了，正好'],
     coin3: ['talk2', '奖杯碎了，我还有'],
-    coin4: ['talk1', '教练，胡子是粘的'],
+    coin4: ['talk1', '教练，咱队不穿红吗'],
     half: ['talk2', '墙过来了，我没推啊'],
     early: ['talk1', '先消十五个再清'],
-    win: ['talk3', '一百个，一个都没接住'],
-    win2: ['talk4', '太好了，我是对面的教练'],
+    win: ['talk3', '一百比零，咱们输惨了'],
+    win2: ['talk4', '谁跟你咱们'],
     lose: ['talk5', '这回接住了，用脸接的'],
   },
   sounds: {
@@ -114,5 +117,12 @@ export default stonesScene({
     face: area([110, 90], { at: [-95, -175] }),
     jiesuan: figure(buried(person('athlete', { mood: 'dizzy' }), BALLS), { at: [-95, -490], scale: 0.8, hidden: true }),
     testNode: area([10, 10]),
+    score: group(
+      {
+        red: picture(plate('#f2304f'), { at: [-72, 0] }, { home: words('咱们 0', SCORE) }),
+        green: picture(plate('#2fb573'), { at: [72, 0] }, { away: words('0 对面', SCORE) }),
+      },
+      { at: [0, 358] },
+    ),
   },
 });

@@ -43,6 +43,12 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
     this._torqueWall2 = (this.named('wallArea7') as Solid).focus!;
   }
 
+  /** Whatever gets past him is a goal. */
+  protected override count() {
+    super.count();
+    this.setText('away', `${this.fallen} 对面`);
+  }
+
   /** All balls are in the world from the beginning; they are only shown one after the other. */
   protected override genStone() {
     const ball = super.genStone();

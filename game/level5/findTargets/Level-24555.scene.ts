@@ -1,5 +1,5 @@
-// Eleven children hide badly from the girl who counts. The twelfth has gone home, where dinner is ready: his
-// boots stand at the door.
+// Ten children hide badly from the girl who counts, and one has gone home, where dinner is ready: his boots stand at the door.
+// The twelfth is the girl herself.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -37,8 +37,11 @@ const binned = (mood: Mood, up: number) => {
 const seat = drawing(() => rect(-86, -11, 172, 22, '#c98a4b', 6) + rect(-86, -3, 172, 4, '#a96f38'));
 /** A lamp has no feet. */
 const shoes = collage(['icon:hiking-boot', -22, 0, 56], ['icon:hiking-boot', 24, 0, 56]);
-const girlRabbit = (mood: 'scared' | 'shy') =>
-  person('girl', { wears: 'pyjamas', color: 'white', mood, slots: { ears: { look: 'bunnyEarsHat' } } });
+/** She stands there anyway. */
+const nothing = drawing(
+  () => '',
+  () => ({ x: -70, y: -300, width: 140, height: 300 }),
+);
 const bowls = Object.fromEntries(
   Array.from({ length: 12 }, (_, i) => [
     `bowl${i}`,
@@ -54,18 +57,19 @@ export default findTargets({
   TimerNum: 60,
   view: { at: [-110, -230], width: 500 },
   unseen: 'plain',
-  bubbles: { seeker: { at: [200, -500], tail: 'right', voice: 'girl' } },
+  bubbles: { counts: { at: [200, -500], tail: 'right', voice: 'girl' } },
   lines: {
-    start: ['seeker', '九十九，面香，一百'],
-    last: ['seeker', '还差一个，这面香哪来的'],
-    win: ['seeker', '阿姨，再来十二碗'],
+    start: ['counts', '一共十二个，我数过的'],
+    start_2: ['counts', '谁家煮面呢，真香'],
+    last: ['counts', '十一个，数三遍了，还差谁'],
+    win: ['counts', '阿姨，来十二碗，这回数对了'],
   },
   vain: {
-    house: ['seeker', '那是人家家里，先找公园'],
-    doorstep: ['seeker', '这双鞋里没人，门口脱的吧'],
-    flower1: ['seeker', '这朵没穿鞋，是真的'],
-    flower2: ['seeker', '这朵没穿鞋，是真的'],
-    seekerSk: ['seeker', '别点我，我是找人的'],
+    house: ['counts', '面香是这儿飘出来的'],
+    doorstep: ['counts', '这双鞋里没人，门口脱的吧'],
+    flower1: ['counts', '这朵没穿鞋，是真的'],
+    flower2: ['counts', '这朵没穿鞋，是真的'],
+    seekerSk: ['counts', '别点我，我是找人的'],
   },
   picture: {
     park: picture(backdrop('park')),
@@ -84,7 +88,6 @@ export default findTargets({
       cover: {
         what: touched('curtains', { at: [62, -20], size: 130 }),
         gesture: 'right',
-        early: ['seeker', '那是人家家里，先找公园'],
       },
     },
     kite: {
@@ -138,17 +141,6 @@ export default findTargets({
       tip: '点击长椅上看报纸的人',
       says: ['boy', '股票跌了，没心情玩'],
     },
-    rabbit: {
-      what: standee(
-        person('girl', { wears: 'pyjamas', color: 'white', slots: { ears: { look: 'bunnyEarsHat' } } }),
-        0.46,
-      ),
-      found: standee(girlRabbit('shy'), 0.46),
-      place: { stands: [90, -300] },
-      tip: '点击草丛里的兔耳朵',
-      says: ['girl', '兔子不会说话，所以我没说'],
-      behind: { shrub: picture('grass', { stands: [90, -316], size: [190, 205] }) },
-    },
     turtle: {
       what: collage(['icon:turtle', 0, 0, 140], ['icon:hiking-boot', -34, -36, 44], ['icon:hiking-boot', 30, -36, 44]),
       found: standee(person('boy', { mood: 'shy', slots: { shell: { look: 'shell' } } }), 0.5),
@@ -176,6 +168,13 @@ export default findTargets({
       place: { stands: [-280, -640] },
       tip: '点击长着脚的纸箱',
       says: ['girl', '这个快递拒收'],
+    },
+    seeker: {
+      what: nothing,
+      place: { stands: [290, -650] },
+      tip: '点击数数的女孩',
+      says: ['counts', '我说咋老差一个，忘数我了'],
+      asked: true,
     },
   },
   front: {

@@ -1,5 +1,5 @@
-// The lady on the right buys whatever the one on the left has, and gets ten things wrong. One is the same on both sides: the
-// cat, and it has been eating twice for years, and once more upstairs.
+// The lady on the right buys whatever the one on the left has, and gets ten things wrong. Her cat never makes a sound: it
+// stands in the hole of the wall, and she has only its tail.
 
 import { dot, line, group as moved, rect } from '../../../art/draw.ts';
 import { COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
@@ -15,6 +15,13 @@ const flats = drawing(
     rect(375, 1080, 375, 480, '#c5d6c8') +
     rect(366, COVERED.y, 18, COVERED.height, '#a8795a'),
   () => COVERED,
+);
+
+/** The cat goes through a hole in it. */
+const wall = drawing(() => rect(0, 0, 18, 150, '#a8795a'));
+const nothing = drawing(
+  () => '',
+  () => ({ x: 0, y: 0, width: 70, height: 70 }),
 );
 
 const SHELVES = [337, 187, 37, -113, -263];
@@ -54,7 +61,6 @@ const tagged = collage(
 
 /** The original, the copy, the place, how a tip calls it, and the copyist's excuse. */
 const COPIES = {
-  keys: ['icon:musical-keyboard', 'icon:keyboard', 4, '琴键', '都叫键盘'],
   fish: ['fishTank', fishFilm, 7, '鱼缸', '都有鱼，我这条不用换水'],
   buoy: ['icon:ring-buoy', 'icon:doughnut', 17, '救生圈', '都是圈，掉水里还能垫一口'],
   wine: ['wineBottle', 'sauceBottle', 19, '红酒', '颜色一样，我这个下饭'],
@@ -63,10 +69,11 @@ const COPIES = {
   rose: ['icon:bouquet', 'icon:broccoli', IN_HAND, '左边阿姨手里的花', '都是一束，我这束能炒'],
   books: ['icon:books', upsideDown, 18, '书', '倒着放的，催眠更快'],
   bag: ['icon:backpack', tagged, 15, '书包', '吊牌不能剪，背完还得退'],
-  dog: ['icon:poodle', 'icon:hot-dog', 14, '小狗', '说明书上写着狗'],
+  dog: ['icon:poodle', 'icon:hot-dog', 14, '小狗', '我这狗跟我家猫一样，都不叫'],
 } as const satisfies Readonly<Record<string, readonly [PropName, Art | PropName, number, string, string]>>;
 type Copy = keyof typeof COPIES;
 const SAME: readonly (readonly [PropName, number])[] = [
+  ['icon:musical-keyboard', 4],
   ['television', 13],
   ['icon:guitar', 6],
   ['icon:teapot', 8],
@@ -87,14 +94,14 @@ export default findTargets({
   bubbles: {
     left: { at: [-250, -440], voice: 'woman' },
     right: { at: [260, -440], tail: 'right', voice: 'woman', mood: 'joy' },
-    cat: { at: [-10, -450], voice: 'boy' },
+    meow: { at: [-10, -450], voice: 'boy' },
   },
   lines: {
     start: ['left', '我买啥她买啥，你们比比'],
-    start_2: ['right', '我家猫咋越来越胖，就吃两口呀'],
-    win: ['right', '猫总学对了吧，咪咪'],
-    win_2: ['left', '那是我家的富贵'],
-    win_3: ['cat', '别吵，三楼还等我吃饭呢'],
+    start_2: ['right', '猫我也养了，我家的从来不叫'],
+    cat_2: ['left', '头在我家，叫一早上了'],
+    win: ['left', '那这猫到底算谁家的'],
+    win_2: ['meow', '哪边开饭，头就在哪边'],
     lose: ['right', '看花眼了吧，说明我学得像'],
   },
   vain: {
@@ -102,10 +109,17 @@ export default findTargets({
       ['right', '这个学得一模一样吧'],
       ['right', '别光看架子，也看看我本人'],
     ],
-    catSk: ['cat', '我两边都住'],
   },
   picture: {
     flats: picture(flats),
+    catSk: group(
+      {
+        before_win_2: picture(drawIcon('cat'), { size: 130 }),
+        after_win_2: picture(drawIcon('cat'), { size: 130, scale: [-1, 1], hidden: true }),
+      },
+      { at: [0, -560] },
+    ),
+    wall: picture(wall, { at: [0, -560] }),
     same: group(
       Object.fromEntries(
         SAME.flatMap(([what, place]) =>
@@ -114,23 +128,32 @@ export default findTargets({
       ),
     ),
   },
-  targets: Object.fromEntries(
-    Object.entries(COPIES).map(([name, [original, copy, place, where, says]]): [string, Hideout] => [
-      name,
-      {
-        what: original,
-        place: sized(original, 76, { at: at(place, false) }),
-        twin: { what: copy, place: sized(copy, 76, { at: at(place, true) }) },
-        tip: `点击${where}`,
-        says: ['right', says],
-      },
-    ]),
-  ) as { readonly [C in Copy]: Hideout },
+  targets: {
+    cat: {
+      what: nothing,
+      place: { at: [-40, -560], size: [70, 70] },
+      twin: { what: nothing, place: { at: [40, -560], size: [70, 70] } },
+      tip: '点击墙洞里的猫',
+      says: ['right', '我说它咋不叫，我这半没头'],
+    },
+    ...(Object.fromEntries(
+      Object.entries(COPIES).map(([name, [original, copy, place, where, says]]): [string, Hideout] => [
+        name,
+        {
+          what: original,
+          place: sized(original, 76, { at: at(place, false) }),
+          twin: { what: copy, place: sized(copy, 76, { at: at(place, true) }) },
+          tip: `点击${where}`,
+          says: ['right', says],
+        },
+      ]),
+    ) as { readonly [C in Copy]: Hideout }),
+  },
   front: {
     leftSk: figure(
       person('mother', {
         mood: 'bored',
-        acts: { at_win_2: { motion: 'point', mood: 'shocked' } },
+        acts: { at_win: { motion: 'point', mood: 'shocked' } },
       }),
       { at: [-270, -660], scale: 0.42 },
     ),
@@ -138,6 +161,5 @@ export default findTargets({
       at: [280, -660],
       scale: 0.42,
     }),
-    catSk: picture(drawIcon('cat'), { at: [0, -560], size: 130 }),
   },
 });

@@ -1,8 +1,10 @@
-// A ghost scratches at windows for a living, and has her nails done. The woman inside wants to know where.
+// A ghost scratches at the windows of a house with nineteen floors, and has her nails done after eighteen. The salon is on the
+// nineteenth.
 // Nineteen steps. The clippers are wanted twice, and so is the cotton, dipped anew each time.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -46,12 +48,22 @@ const customer = person('ghost', {
   },
 });
 const scratcher = person('ghost', { wears: 'cardigan', color: 'purple', mood: 'happy' });
-const sleeper = person('woman', {
-  wears: 'pyjamas',
+const stylist = person('woman', {
+  wears: 'apron',
   hair: 'long',
   mood: 'shocked',
-  acts: { at_win2: { motion: 'point', mood: 'love' } },
+  acts: { at_win3: { motion: 'still', mood: 'worried' } },
 });
+/** Where the salon is. */
+const floor = picture(
+  drawing(
+    () =>
+      rect(0, 0, 124, 54, '#ffe08a', 10) +
+      rect(5, 5, 114, 44, '#4a3558', 7) +
+      written('19楼', 16, 10, 92, 34, '#ffe08a'),
+  ),
+  { at: [-42, 314] },
+);
 
 export default toolJobScene({
   id: 26931,
@@ -63,13 +75,13 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-215, 80], voice: 'ghost' },
     ghost: { at: [215, 160], tail: 'right', voice: 'ghost' },
-    wakes: { at: [-110, 110], who: 'sleeper', voice: 'woman' },
+    wakes: { at: [-110, 110], who: 'stylist', voice: 'woman' },
   },
   lines: {
     not_19: ['talk1', '画都没画，亮给谁看'],
-    start: ['talk1', '我上夜班，刚挠完十八层窗户'],
+    start: ['talk1', '这楼十九层，我挠完十八层了'],
     start2: ['talk1', '指甲全挠秃了，挠着都没声'],
-    start3: ['talk1', '做好点，回头给你带客人'],
+    start3: ['talk1', '做好点，我回头还来'],
     warn_oil: ['talk1', '灰还没擦，一和就成泥了'],
     warn_pusher: ['talk1', '还硬着就推，诡也怕疼的'],
     warn_scissors: ['talk1', '这手摸过多少窗户，先弄干净'],
@@ -101,9 +113,9 @@ export default toolJobScene({
     no_7: ['talk1', '边上还没磨圆呢'],
     no_10: ['talk1', '没涂胶水，一挠就掉'],
     lose: ['talk1', '你这手艺，诡见了都摇头'],
-    win: ['wakes', '谁呀，大半夜的挠窗户'],
-    win2: ['wakes', '妈呀，这指甲哪家做的'],
-    win3: ['ghost', '姐，报我名字打八折'],
+    win: ['wakes', '谁呀，都打烊了还挠窗户'],
+    win2: ['ghost', '姐，就差你这层了'],
+    win3: ['wakes', '早知道，给你剪秃点'],
   },
   vain: {
     alcohol: ['talk1', '别直接倒，倒棉片上'],
@@ -193,10 +205,11 @@ export default toolJobScene({
     { id: 15, takes: 'swab', onto: 'hand', works: 'rub', after: 14, says: ['talk1', '干净了，夜里太素，没人看我'] },
     { id: 16, takes: 'paint', onto: 'hand', works: 'dab', unless: [15], says: ['talk1', '精神，可看不出我干哪行'] },
     { id: 17, takes: 'brush', onto: 'hand', works: 'dab', unless: [16], says: ['talk1', '小窗户，可惜不反光'] },
-    { id: 19, takes: 'top', onto: 'hand', works: 'dab', says: ['talk1', '闪闪的，我先上班去了'] },
+    { id: 19, takes: 'top', onto: 'hand', works: 'dab', says: ['talk1', '闪闪的，我去挠最后一层了'] },
   ],
   game: {
     shop: picture(backdrop('shop', 'night')),
+    floor,
     customer: figure(customer, { at: [-215, -992], scale: 2.1 }),
     handSk: picture(drawProp('bigHand', { color: '#dfe8ff' }), HAND),
     before_2: picture(nails('#cbbfd6', { on: () => line('-20,-34 -8,-18 2,-36 12,-16 22,-34', '#dfe8ff', 9) }), HAND),
@@ -219,7 +232,12 @@ export default toolJobScene({
     after_lose: picture(drawProp('scratches', { color: 'red' }), { at: [-65, 290], size: 170, hidden }),
     after_win: group(
       {
-        room: picture(backdrop('room', 'night')),
+        room: picture(backdrop('shop', 'night')),
+        plain: picture(
+          drawing(() => rect(0, 0, 330, 420, '#6e70a2')),
+          { at: [176, 180] },
+        ),
+        floorThere: floor,
         window: picture(drawProp('window', { night: 1 }), { at: [190, 110], size: 330 }),
         outside: window(
           [276, 268],
@@ -236,7 +254,7 @@ export default toolJobScene({
           drawing(() => rect(-138, -5, 276, 10, '#f4f1fb') + rect(-5, -134, 10, 268, '#f4f1fb')),
           { at: [190, 118] },
         ),
-        sleeper: figure(sleeper, { at: [-130, -430], scale: 1 }),
+        stylist: figure(stylist, { at: [-130, -430], scale: 1 }),
         shine: group({ dots: picture('sparkles', { at: [290, 200], size: 80 }) }),
       },
       { hidden },

@@ -1,9 +1,20 @@
 // Grandma's recipe says "some" of everything, and her granddaughter takes it at its word. The dough fills the shop.
-// "Some" is the name of a spoon, and she has stirred with it.
+// "Some" is a spoon: it says so on its tag, in the list from the first picture on.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  component,
+  figure,
+  group,
+  noted,
+  picture,
+  portrait,
+} from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -54,11 +65,16 @@ const filling = drawing(() => dot(0, 0, 50, '#7a2f2a') + dot(-14, 14, 14, '#a852
 const FULL_BASIN = collage(['basin', 0, -30, 160], [dough, 0, 30, 120]);
 const FULL_PLATE = collage(['plate', 0, -30, 150], [filling, 0, 10, 84]);
 
+/** Grandma's measure. */
+const SOME = noted('icon:spoon', '适量');
+const slip = drawing(() => rect(0, 0, 100, 48, '#ffffff', 10) + written('适量', 10, 6, 80, 36, '#b3343f'));
+const held = collage(['icon:spoon', 0, 0, 110, -90], [slip, 62, -34, 84]);
+
 const baker = person('girl', {
   hair: 'bun',
   wears: 'chef',
   mood: 'happy',
-  slots: { hat: { look: 'chefHat' }, after_win2: { icon: 'icon:spoon', at: 'handRight', size: 130, turn: 90, hidden } },
+  slots: { hat: { look: 'chefHat' }, after_win2: { icon: held, at: 'handRight', size: 150, hidden } },
   acts: {
     while_each: { motion: 'still', mood: 'joy' },
     at_24: { motion: 'still', mood: 'shocked' },
@@ -115,7 +131,7 @@ export default toolJobScene({
     no_23: ['talk2', '樱桃呢，就一对你也忘'],
     lose: ['talk2', '适量的记性，随你爷爷'],
     win: ['talk1', '奶奶，适量到底是多少'],
-    win2: ['talk2', '适量就是那把勺子，一样一勺'],
+    win2: ['talk2', '一勺呀，它不是挂着牌吗'],
   },
   vain: {
     else: [
@@ -132,7 +148,7 @@ export default toolJobScene({
     oil: ['oilBottle', '油'],
     beater: ['whisk', '打蛋器'],
     flour: [drawProp('sack', { show: 'sheaf-of-rice' }), '会发胖的粉'],
-    spoon: ['icon:spoon', '勺子'],
+    spoon: [SOME, '勺子'],
     film: ['clingFilm', '保鲜膜'],
     knife: ['icon:kitchen-knife', '刀'],
     plate: ['plate', '盘子'],
@@ -177,7 +193,7 @@ export default toolJobScene({
       says: ['talk1', '打匀了，天花板也匀了'],
     },
     { id: 8, takes: 'flour', onto: 'board', works: 'pour', after: 7, says: ['talk1', '这个适量，奶奶我看不见你了'] },
-    { id: 9, takes: 'spoon', onto: 'board', works: 'rub', after: 8, says: ['talk1', '勺子站住了，柄上刻着适量'] },
+    { id: 9, takes: 'spoon', onto: 'board', works: 'rub', after: 8, says: ['talk1', '勺子站住了，我先松手'] },
     { id: 10, takes: 'film', onto: 'board', after: 9, says: ['talk2', '让它睡会儿，适量'] },
     { id: 11, takes: 'knife', onto: 'board', works: 'hit', after: 10, says: ['talk1', '切一刀，它长回来了，先放边上'] },
     { id: 12, takes: 'plate', onto: 'board', says: ['talk1', '适量的盘子，也挑最大的'] },
@@ -270,7 +286,13 @@ export default toolJobScene({
         from2to8: picture(batter, { at: [0, 74], size: 190, hidden }),
         batter: group(
           {
-            from9to11: picture('icon:spoon', { at: [50, 150], size: 130, angle: 160, hidden }),
+            from9to11: group(
+              {
+                stuck: picture('icon:spoon', { size: 130, angle: 160 }),
+                slip: picture(slip, { at: [-92, 34] }),
+              },
+              { at: [50, 150], hidden },
+            ),
             from8to11: picture(dough, { stands: [0, 0], hidden, has: [breathes] }),
             from10to11: picture(film, { stands: [0, 0], opacity: 110, hidden }),
           },

@@ -1,8 +1,9 @@
 // At an auction hangs a painting from a thousand years ago, with twenty-two things in it
 // that nobody had then. Somebody in sunglasses buys it all the same: it is his family portrait.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, rect, scatter } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   backdrop,
   collage,
@@ -20,13 +21,32 @@ import {
 } from '../../../workshop/kit/index.ts';
 
 type Place = readonly [x: number, y: number];
-/** One on each foot. */
-/** A candle with a plug. The other one in the hall is real. */
-const CANDLE = collage(
-  ['icon:candle', 0, 0, 84],
-  [drawing(() => line('0,0 -14,26 10,44 -4,66', '#4a3558', 5)), 26, -54],
-  ['icon:electric-plug', 30, -92, 34],
+const RED = '#c8372d';
+/** Two owners have left their seals on the painting. This one is for a phone's camera. */
+const CODE = drawing(
+  () =>
+    rect(0, 0, 90, 90, RED, 8) +
+    [
+      [10, 10],
+      [56, 10],
+      [10, 56],
+    ]
+      .map(
+        ([x, y]) =>
+          rect(x!, y!, 24, 24, '#ffe9cf') + rect(x! + 5, y! + 5, 14, 14, RED) + rect(x! + 9, y! + 9, 6, 6, '#ffe9cf'),
+      )
+      .join('') +
+    scatter('40,12 40,28 46,40 12,42 26,40 60,42 74,48 42,56 54,58 66,62 42,72 56,74 72,74', ([x, y]) =>
+      rect(x, y, 8, 8, '#ffe9cf'),
+    ),
 );
+const SEAL = drawing(
+  () =>
+    rect(0, 0, 90, 90, RED, 8) +
+    rect(7, 7, 76, 76, 'none', 4, 'stroke="#ffe9cf" stroke-width="4"') +
+    written('御览', 12, 24, 66, 42, '#ffe9cf'),
+);
+/** One on each foot. */
 const SNEAKERS = collage(['icon:running-shoe', -24, 0, 42], ['icon:running-shoe', 24, 0, 42]);
 const sips = (cup: PropName) =>
   collage([cup, 0, 0, 76], [drawing(() => line('0,0 10,-54 30,-62', '#ff5f7f', 8)), 12, 40]);
@@ -66,7 +86,7 @@ const GROUPS: readonly (readonly [
     '娘娘们听的不是古琴',
     '点击娘娘头上的耳机',
   ],
-  [CANDLE, 62, [[-206, 234]], '这蜡烛，吹了一千年没灭', '点击墙上插电的蜡烛'],
+  [CODE, 54, [[-312, 190]], '古人盖的章，扫出来要付款', '点击左上角下面那枚红印章'],
   [
     'icon:cup-with-straw',
     78,
@@ -120,7 +140,7 @@ const GROUPS: readonly (readonly [
       [45, -262],
       [190, -262],
     ],
-    '才子卖诗，都能扫码了',
+    '才子斗诗，拼的是电量',
     '点击才子手里的东西',
   ],
 ];
@@ -173,7 +193,6 @@ const stand = (who: Parameters<typeof figure>[0], x: number, y: number, scale = 
 const consort = (color: 'pink' | 'sky' | 'yellow') => person('consort', { color, mood: 'happy' });
 const official = (color: 'teal' | 'purple') =>
   person('official', { color, pose: 'hold', slots: { watch: { icon: 'watch', at: 'handRight', size: 120 } } });
-const payCode = collage(['icon:scroll', 0, 0, 130], ['qrCode', 0, 0, 62]);
 const scholar = (
   color: 'sky' | 'plum' | 'teal' | 'brown',
   holds: string | ReturnType<typeof collage> = 'mobile-phone',
@@ -197,7 +216,9 @@ const painting = {
   hall: picture(backdrop('palace', 'evening'), { scale: 0.95, at: [0, 112] }),
   sconce: picture(sconce, { at: [-215, 217] }),
   otherSconce: picture(sconce, { at: [206, 190] }),
-  realCandle: picture('icon:candle', { at: [206, 240], size: 40 }),
+  candle: picture('icon:candle', { at: [-215, 267], size: 40 }),
+  otherCandle: picture('icon:candle', { at: [206, 240], size: 40 }),
+  seal: picture(SEAL, { at: [-312, 278], size: 54 }),
   emperor: stand(person('emperor', { mood: 'smug', slots: { glasses: { look: 'sunglasses' } } }), 0, -55, 0.42),
   consort1: stand(consort('pink'), -285, -70),
   consort2: stand(consort('sky'), -195, -70),
@@ -208,7 +229,7 @@ const painting = {
   scholar1: stand(scholar('sky'), -245, -350),
   scholar2: stand(scholar('plum', 'draw:fan'), -100, -350),
   scholar3: stand(scholar('teal'), 45, -350),
-  scholar4: stand(scholar('brown', payCode), 190, -350),
+  scholar4: stand(scholar('brown', 'microphone'), 190, -350),
   ...Object.fromEntries(
     (['red', 'orange', 'pink', 'purple', 'teal'] as const).map((color, i) => [
       `dancer${i}`,
@@ -247,7 +268,7 @@ export default withParts(
       talk2: { at: [210, 60], tail: 'right', voice: 'man', mood: 'happy' },
     },
     lines: {
-      start: ['', '看着新的，不一定不对'],
+      start: ['', '新的不一定错，旧的不一定对'],
       ...Object.fromEntries(GROUPS.map(([, , , says], i) => [`${i + 1}`, ['', says] as const])),
       lose: ['', '再指下去，真的也成假的了'],
       win: ['talk1', '假的，二十二处都是新的'],
@@ -257,7 +278,7 @@ export default withParts(
     },
     vain: {
       ball: ['', '蹴鞠，那时候就踢上了'],
-      realCandle: ['', '这根真要用火点'],
+      seal: ['', '这枚是真的，一个字一个字刻的'],
       else: ['', '这里没毛病，那时候就这样'],
       brought: ['', '这个倒是真的，一千年没洗了'],
     },

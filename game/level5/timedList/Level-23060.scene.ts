@@ -84,7 +84,11 @@ export default chart({
     place14: { item21: ['', '他一喊上朝，没人来了'] },
     place16: { item10: ['', '新郎躲的不是哥哥'] },
     place17: { item16: ['', '小偷按月交，就是不说哪来的'] },
-    place18: { item13: ['', '医生晕血，那还得了'], item4: ['', '猫牙是尖，可它不晕'], item8: ['', '宝宝还没长牙，晕啥血'] },
+    place18: {
+      item13: ['', '医生晕血，那还得了'],
+      item4: ['', '猫牙是尖，可它不晕'],
+      item8: ['', '宝宝还没长牙，晕啥血'],
+    },
     else: ['', '敲错门了，门牌上写着呢'],
   },
   around: { street: picture(backdrop('street', 'evening')) },

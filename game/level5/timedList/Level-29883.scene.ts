@@ -146,7 +146,7 @@ export default placing({
   behind: {
     wall: picture(wall, { size: [1500, 1900] }),
     girl: picture(her, { at: [0, 700 - HEIGHT / 2], size: [WIDTH, HEIGHT] }),
-    before_27: group(
+    old_27: group(
       Object.fromEntries(
         Object.entries(PAINT).map(([product, paint]) => [
           `after_${product}`,

@@ -206,11 +206,11 @@ export default twoSides({
       ),
       you1: figure(
         person('woman', {
-            ...HAIR,
-            wears: 'princess',
-            slots: { lian: { icon: beads, at: 'handRight', size: 64, z: 95 } },
-            acts: { animation: { motion: 'idle', mood: 'shocked' } },
-          }),
+          ...HAIR,
+          wears: 'princess',
+          slots: { lian: { icon: beads, at: 'handRight', size: 64, z: 95 } },
+          acts: { animation: { motion: 'idle', mood: 'shocked' } },
+        }),
         {
           at: [190, -400],
           scale: 1,

@@ -1,8 +1,8 @@
-// Twenty sayings with a wage in them, put together on payday. Everybody at the office understands
-// each of them, above all the boss, who keeps his word. Sayings that sound as always, and all are about money.
+// Twenty sayings with a wage in them, put together on payday: they sound as always, and all are about money. So does what the
+// boss has said in the morning.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, noted, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const clerk = person('man', {
@@ -32,7 +32,7 @@ export default wordHalvesScene({
       person('man', {
         wears: 'suit',
         mood: 'shocked',
-        slots: { slip: { icon: 'receipt', at: 'handRight', size: 70 } },
+        slots: { pay: { icon: 'money-bag', at: 'handRight', size: 90 } },
         acts: { animation: 'give' },
       }),
       { at: [-170, -290] },
@@ -40,19 +40,19 @@ export default wordHalvesScene({
     boss: figure(
       person('boss', {
         mood: 'smug',
-        slots: { cuts: { icon: 'scissors', at: 'handLeft', size: 100 } },
         acts: { animation: 'talk' },
       }),
-      { at: [150, -290] },
+      { at: [170, -290] },
     ),
+    box: picture(noted('carton', '放薪处'), { at: [10, -210], size: 150 }),
   },
   bubbles: { talkEnd: { at: [150, 200], tail: 'right', voice: 'man' } },
   columns: 4,
   data: { asks: true },
   lines: {
-    start: ['', '老板说，谐音梗不扣钱，你来接'],
+    start: ['', '今天发工资，老板说大家放心'],
     no: ['', '这个词，公司不认'],
-    end: ['talkEnd', '放心，不扣钱，扣薪'],
+    end: ['talkEnd', '早上说了呀，大家放薪'],
   },
   list: [
     ['薪满', '意足', undefined, '发工资那天，看谁都顺眼'],
@@ -74,7 +74,7 @@ export default wordHalvesScene({
     ['多酬', '善感', undefined, '工资发多了，我哭得停不下来'],
     ['资资', '不倦', undefined, '一天看八回工资卡，还没看够'],
     ['焕然', '一薪', undefined, '涨完工资，先换个发型'],
-    ['人薪', '隔肚皮', undefined, '谁也别问谁挣多少'],
+    ['放薪', '不下', undefined, '工资袋拎到家，手都不敢松'],
   ],
   game: { room: picture(backdrop('office')) },
 });
