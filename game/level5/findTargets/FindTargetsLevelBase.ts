@@ -35,7 +35,7 @@ interface CoverRow {
   /** There it is left lying. */
   readonly lies?: readonly [x: number, y: number];
   readonly times?: number;
-  /** Players find it themselves. */
+  /** No hand shows the gesture while others are still to be found. */
   readonly quiet?: true;
 }
 
@@ -43,6 +43,8 @@ interface CoverRow {
 const GUARD_SECONDS = 0.2;
 const FADE_SECONDS = 0.4;
 const HELD_SECONDS = 1;
+/** So long the last one is the player's own find. */
+const PATIENCE_SECONDS = 15;
 /** A cover that is carried has to go so far. */
 const CARRIED = 80;
 const [FLIGHT_SECONDS, OUT] = [0.5, 800];
@@ -250,7 +252,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (!this.#isClosed(cover.of)) return;
     this.tell('last', 'last_2');
     this.state = 'waitTouch';
-    if (!cover.quiet) this.sign(this.named(name), cover.gesture);
+    await this.wait(PATIENCE_SECONDS);
+    if (this.#isClosed(cover.of)) this.sign(this.named(name), cover.gesture);
   }
 
   /** Nobody has thought of it before. */

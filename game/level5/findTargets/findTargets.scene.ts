@@ -45,7 +45,7 @@ interface Cover {
   readonly early?: Says;
   /** It opens only when that has been done so often. */
   readonly times?: number;
-  /** Nobody points to it, and no hand shows the gesture while others are still to be found: it is the player's own find. */
+  /** No hand shows the gesture while others are still to be found: it is the player's own find. */
   readonly quiet?: true;
   /** Opening it finds what is below. */
   readonly finds?: true;
