@@ -1,7 +1,7 @@
 // Once a month the teddy bears are washed, and they know the day. Nine of them hide, and one is still wet. The tenth, in the
-// machine already, is father in his bear pyjamas; his slippers stand before it. He is hung out with them.
+// tub already, is father in his bear pyjamas; his slippers stand before it. He is hung out with them.
 
-import { dot, line, group as moved, rect } from '../../../art/draw.ts';
+import { dot, line, group as moved, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -14,7 +14,7 @@ const BEARS = {
     [-290, 12],
     '戴灯罩的小熊',
     'boy',
-    '我是台灯，别拔插头',
+    '我是台灯，就是不太亮',
   ],
   plant: [collage([teddy, 6, 2, 70], ['plant', 0, 0, 112]), [-150, 172], '盆栽后面的小熊', 'girl', '我是盆栽，忌水'],
   shelf: [
@@ -77,29 +77,50 @@ const REAL: readonly (readonly [PropName, number, readonly [number, number]])[] 
 ];
 /** A photo that is one, whereas the bear beside it has feet. */
 const photo = collage(['pictureFrame', 0, 0, 112], [teddy, 0, 0, 66]);
-/** Behind the glass of the machine, in foam up to there. */
-const inDrum = (who: () => string, foamAt: number) =>
+/** As high as the foam stands over the rim of the tub. */
+const foam = [-78, -54, -28, 0, 28, 54, 78].map((x, i) => dot(x, -4 - (i % 2) * 10, 19, '#ffffff')).join('');
+/** In the tub, seen from the rim upwards. */
+const inTub = (who: () => string) =>
   drawing(
-    () => {
-      const foam = [-52, -34, -14, 10, 32, 52].map((x, i) => dot(x, foamAt - (i % 2) * 8, 15, '#ffffff'));
-      const water = rect(-62, foamAt, 124, 70, '#e6f6ff');
-      return `<clipPath id="drum"><circle r="62"/></clipPath><g clip-path="url(#drum)">${dot(0, 0, 62, '#8fdcff')}${who()}${water}${foam.join('')}</g>`;
-    },
-    () => ({ x: -62, y: -62, width: 124, height: 124 }),
+    () =>
+      `<clipPath id="tub"><rect x="-95" y="-150" width="190" height="150"/></clipPath><g clip-path="url(#tub)">${who()}</g>${foam}`,
+    () => ({ x: -100, y: -150, width: 200, height: 270 }),
   );
-const father = inDrum(
-  () =>
-    moved('translate(0 148)', standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.42).svg()),
-  50,
+const father = inTub(() =>
+  moved('translate(0 88)', standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.42).svg()),
 );
 /** Only his hood is seen. */
-const soaking = inDrum(() => {
+const soaking = inTub(() => {
   const { x, y, width, height } = artOf(teddy).box();
   const middle = `translate(${-x - width / 2} ${-y - height / 2})`;
-  return moved(`translate(0 10) scale(${112 / height}) ${middle}`, artOf(teddy).svg());
-}, 20);
-/** Behind the glass when he hangs on the line. */
-const emptied = drawing(() => dot(0, 0, 62, '#8fdcff'));
+  return moved(`translate(0 -8) scale(${136 / height}) ${middle}`, artOf(teddy).svg());
+});
+const tub = drawing(
+  () =>
+    shape('-112,0,0 112,0,0 96,112,0 -96,112,0', '#c98a52') +
+    [-66, -22, 22, 66].map(x => line(`${x},10 ${x * 0.86},108`, '#a8683a', 4)).join('') +
+    line('-108,30,0 108,30,0', '#8d9db8', 9) +
+    line('-100,84,0 100,84,0', '#8d9db8', 9) +
+    rect(-118, -6, 236, 18, '#dba168', 9),
+  () => ({ x: -118, y: -6, width: 236, height: 118 }),
+);
+/** Where he was, when he hangs on the line. */
+const heap = drawing(
+  () =>
+    [
+      [0, -92, 46],
+      [-40, -52, 42],
+      [40, -52, 42],
+      [0, -36, 46],
+      [-66, -18, 32],
+      [66, -18, 32],
+    ]
+      .map(([x, y, r]) => dot(x!, y!, r!, '#ffffff'))
+      .join('') +
+    foam +
+    [dot(-26, -70, 9, '#d5efff'), dot(30, -46, 12, '#d5efff'), dot(-8, -100, 6, '#d5efff')].join(''),
+  () => ({ x: -100, y: -150, width: 200, height: 270 }),
+);
 const rope = drawing(() => line('-190,0 190,0', '#8a7f99', 5));
 const hanging = standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.4);
 const pin = drawing(() => rect(-5, -15, 10, 30, '#ffb62e', 3));
@@ -123,7 +144,7 @@ export default findTargets({
   lines: {
     start: ['she', '洗熊日到了，一只都别想跑'],
     start_2: ['she', '光泡着不算洗，别想混过去'],
-    father_2: ['dad', '老婆，关小点，水有点凉'],
+    father_2: ['dad', '老婆，加点热水，有点凉'],
     father_3: ['she', '正好，你也一个月没洗了'],
     win: ['hung', '夹子松点，我不是真熊'],
     lose: ['she', '找错三回了，熊都笑了'],
@@ -143,7 +164,7 @@ export default findTargets({
     washed: picture(collage(['icon:teddy-bear', 0, 0, 120], ['icon:sparkles', 46, 44, 52], ['puddle', 0, -56, 110]), {
       stands: [270, -640],
     }),
-    machine: picture('washingMachine', { stands: [-230, -650], size: 230 }),
+    tub: picture(tub, { at: [-230, -591] }),
     // Whose they are is seen in the end.
     slippers: picture('icon:slippers', { stands: [-166, -664], size: 54 }),
   },
@@ -157,9 +178,9 @@ export default findTargets({
     father: {
       what: soaking,
       found: father,
-      place: { at: [-230, -546] },
-      size: [190, 250],
-      tip: '点击洗衣机里的熊',
+      place: { at: [-230, -517] },
+      size: [220, 270],
+      tip: '点击木盆里的熊',
       says: ['dad', '我说这睡衣太像了'],
     },
   },
@@ -172,7 +193,7 @@ export default findTargets({
     ),
     after_win: group(
       {
-        emptied: picture(emptied, { at: [-230, -546] }),
+        emptied: picture(heap, { at: [-230, -517] }),
         drying: picture(collage([hanging, 0, -24], [pin, -22, 94], [pin, 22, 94]), { at: [0, -60] }),
       },
       { hidden: true },

@@ -10,4 +10,10 @@ export default class Level29032 extends ToolJobLevelBase<typeof scene> {
     const isThere = (place: string) => isOn(thing, this.named(place));
     return super.isMistake(thing) && !this.rows.some(row => row.takes?.includes(thing.name) && row.onto?.some(isThere));
   }
+
+  /** He is up there before he looks into the tin. */
+  protected override async winAnim() {
+    await this.glide('boySk', { x: 0, y: -185 }, 0.6);
+    await super.winAnim();
+  }
 }

@@ -47,7 +47,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('weddingRoom'),
       asks: '老板只批三天，第四天得上班',
-      refuses: '穿这个她不嫁',
+      refuses: '这样去，她不嫁',
       thanks: '摄影师怎么老擦眼睛',
       gifts: [
         { name: '面试那套', icon: onCloth(outfit('suit')), worn: { wear: 'suit' } },
@@ -284,7 +284,7 @@ export default rolePagesScene({
       person('boy', {
         wears: 'soldier',
         mood: 'worried',
-        slots: { hat: { look: 'soldierHat' } },
+        slots: { horn: { icon: 'trumpet', at: 'handRight', size: 100 } },
         acts: { animation: { motion: 'hop', mood: 'worried' } },
       }),
       { at: [-270, -345], scale: 0.75, hidden: true },

@@ -31,7 +31,10 @@ export default class Level22754 extends PlacingLevelBase<typeof scene> {
 
   protected override back(box: Node): void {
     const crate = this.named('crates').children.findIndex(one => isAt(box.worldPosition, one));
-    if (crate >= 0) box.worldPosition = this.named(`place${MIDDLES[crate]}`).worldPosition;
+    if (crate >= 0) {
+      const [middle, right] = [crate, crate - (crate % 3) + 2].map(i => this.named(`place${MIDDLES[i]}`).worldPosition);
+      box.worldPosition = { x: middle!.x, y: right!.y }; // the places for three small ones lie lower
+    }
     super.back(box);
   }
 }

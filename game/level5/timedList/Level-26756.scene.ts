@@ -24,7 +24,7 @@ const ROBES: readonly (readonly [name: string, robe: Art, plan: string, says?: s
   ['大袖子', outfit('palace', { color: 'orange' }), '宴席上藏点心', '左边能装六只鸡腿，右边装汤'],
   ['睡衣', outfit('pyjamas'), '装病不请安', '太医来过，说病得挺香'],
   ['破衣裳', outfit('rags'), '哭着跟皇上要布', '这补丁，还是请人绣的'],
-  ['太监服', withThing(outfit('scholar', { color: 'navy' }), 'whisk', 90), '溜出宫逛街', '胡子她也有一副'],
+  ['太监服', withThing(outfit('scholar', { color: 'navy' }), 'whisk', 90), '溜出宫逛街', '侍卫喊她公公，她还应了'],
   ['绿裙子', outfit('sundress', { color: 'green' }), '草里谁找得到我', '找了三天，她在树上睡着了'],
   ['厨师服', outfit('chef'), '去御膳房囤夜宵', '进去一刻钟，胖了两斤'],
   ['宫女服', outfit('maid'), '替人领了晚饭', '领了八份，没一份送到'],
