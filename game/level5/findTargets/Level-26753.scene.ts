@@ -67,7 +67,7 @@ const CAMPERS = {
     ),
     place: { stands: [300, -60] },
     where: '底下露头发的床单',
-    says: ['woman', '我装鬼，熊怕鬼吧'],
+    says: ['woman', '我装诡，熊怕诡吧'],
   },
   flower: {
     what: 'icon:white-flower',
@@ -158,7 +158,7 @@ export default findTargets({
   bubbles: {
     he: { at: [200, -385], tail: 'right', voice: 'monster' },
     wife: { at: [300, -325], tail: 'right', who: 'wifeSk', voice: 'woman', mood: 'angry' },
-    camper: { at: [-105, -450], voice: 'girl' },
+    camper: { at: [-60, 170], voice: 'man' },
   },
   lines: {
     start: ['he', '借节电池，怎么没人理我'],
@@ -227,7 +227,7 @@ export default findTargets({
             animal('bear', { mood: 'angry', slots: { pin: { icon: 'draw:rollingPin', at: 'handRight', size: 140 } } }),
             0.6,
           ),
-          { stands: [300, -540] },
+          { stands: [288, -540] },
         ),
       },
       { hidden: true },

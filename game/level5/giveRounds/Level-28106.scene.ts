@@ -151,8 +151,8 @@ export default giveRoundsScene({
     nv: figure(girl, { at: [118, -390], scale: 0.86 }),
   },
   endings: {
-    missed1: picture('icon:broken-heart', { at: [-205, -388], size: 50, hidden }),
-    missed2: picture('icon:broken-heart', { at: [205, -388], size: 50, hidden }),
+    missed1: picture('icon:broken-heart', { at: [-205, -494], size: 50, hidden }),
+    missed2: picture('icon:broken-heart', { at: [205, -494], size: 50, hidden }),
     after_win3: picture('icon:softball', { at: [90, -440], size: 64, hidden }),
     pai2: picture(post, { stands: [80, -405], hidden }),
     cao: picture('grass', {

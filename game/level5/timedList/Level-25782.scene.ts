@@ -49,7 +49,11 @@ const EPISODES: readonly (readonly [
   ['炼丹炉', ['cauldron', 'icon:eyes'], '四十九天，没熟'],
   ['压五行山', ['icon:rock', 'icon:raised-hand'], '五百年没人带撬棍'],
   ['戴紧箍', [hoop, 'icon:speaking-head'], '一念经他就头疼', '师父送的帽子，就是摘不下来'],
-  ['收白龙马', [fullLength(animal('horse', { color: 'white' })), 'icon:fork-and-knife'], '吃了马，只好当马'],
+  [
+    '收白龙马',
+    [fullLength(animal('horse', { view: 'left', color: 'white' })), 'icon:fork-and-knife'],
+    '吃了马，只好当马',
+  ],
   ['偷袈裟', ['icon:bear', 'icon:kimono'], '熊的尺码，扣不上'],
   ['高老庄招亲', ['icon:cooked-rice', 'icon:wedding'], '新郎一顿八桶饭', '饭量一露，婚事就黄了'],
   ['黄风怪', ['icon:wind-face', 'icon:cheese-wedge'], '刮风的爱吃奶酪', '这阵风爱吹字，专挑有字的'],

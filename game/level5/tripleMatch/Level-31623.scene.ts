@@ -100,7 +100,7 @@ export default shelfScene({
   },
   opening: {
     studio: picture(backdrop('shop', 'evening')),
-    boss: figure(photographer, { at: [200, -390], scale: 0.85, starts: 'shout' }),
+    boss: figure(photographer, { at: [172, -390], scale: 0.85, starts: 'shout' }),
     oldWife: figure(grandma, { at: [-230, -560], scale: 0.9 }),
     oldHusband: figure(grandpa, { at: [5, -560], scale: 0.9 }),
   },

@@ -17,10 +17,10 @@ const ending = {
 
 /** All that the red pen wrote into the menu. */
 const slip = picture(
-  drawing(() => rect(-280, -44, 560, 88, '#b98a5a', 12) + rect(-272, -36, 544, 72, '#fffdf4', 8)),
-  { at: [0, 300] },
+  drawing(() => rect(-270, -44, 540, 88, '#b98a5a', 12) + rect(-262, -36, 524, 72, '#fffdf4', 8)),
+  { at: [-45, 300] },
 );
-const warning = words('瓜是昨天的　别点快跑呀', { letters: 46, color: '#e0364a' }, { at: [0, 300] });
+const warning = words('瓜是昨天的　别点快跑呀', { letters: 46, color: '#e0364a' }, { at: [-45, 300] });
 
 export default typoHuntScene({
   id: 29437,
