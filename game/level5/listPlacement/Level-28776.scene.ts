@@ -347,7 +347,7 @@ export default rolePagesScene({
         {
           name: '电话',
           icon: 'icon:telephone',
-          says: '喂，前台说他就是鬼',
+          says: '喂，前台说他就是诡',
           wants: '再吓吓前台',
           not: '前台在楼下，够不着',
           lies: { stands: [130, -335], size: 120 },

@@ -120,7 +120,7 @@ export default placing({
   lines: {
     start: ['doctor', '我晕针'],
     start2: ['child', '别怕，我帮您扶着'],
-    scene2: ['ghost', '有鬼呀'],
+    scene2: ['ghost', '有诡呀'],
     scene2_2: ['masked', '别吵，刚敷上'],
     scene3: ['thief', '警察同志，家里进贼了'],
     scene3_2: ['police', '哪家先报的'],
