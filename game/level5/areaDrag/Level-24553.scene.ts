@@ -1,9 +1,9 @@
-// His mother-in-law is on the stairs, and he can't repair a thing. So every
-// fault of the room becomes a luxury, and the hole in the wall the living room.
+// His mother-in-law should have been here long ago, and he can't repair a thing. So every fault of the room becomes a
+// luxury. The poster giggles at each: she went in next door, and sits behind the hole in the wall.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { ceiling, makeoverScene } from './makeover.scene.ts';
 
 const FLOOR = -445;
@@ -57,7 +57,7 @@ const shards = drawing(() =>
     .map(shard => shape(shard, '#d9efff'))
     .join(''),
 );
-/** The neighbour's living room, seen through the wall. */
+/** The living room next door, seen through the wall. */
 const arch = drawing(() => rect(-95, -85, 190, 170, '#ffb627', 34) + rect(-80, -71, 160, 156, '#fbe3c2', 26));
 
 const tenant = person('man', {
@@ -72,7 +72,11 @@ const landlord = person('boss', {
   slots: { keys: { icon: 'key', at: 'handLeft', size: 80 } },
   acts: { at_9: { motion: 'dance', mood: 'love' } },
 });
+const guest = person('oldWoman', { color: 'wine', mood: 'joy', acts: { animation: 'wave' } });
 const mother = person('oldWoman', { color: 'wine', mood: 'smug', acts: { at_win: 'talk' } });
+
+const giggle = (text: string) =>
+  words(text, { letters: 34, color: '#b3273e', rim: '#ffffff' }, { at: [-48, 44], angle: 12 });
 
 export default makeoverScene({
   id: 24553,
@@ -87,15 +91,15 @@ export default makeoverScene({
     talk3: { at: [120, -45], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
-    start: ['talk1', '丈母娘上楼了，可我一样都不会修'],
+    start: ['talk1', '丈母娘上楼半天了，咋还没敲门'],
     start2: ['talk2', '我是房东，装太好我就收回来'],
-    win: ['talk3', '房子不错，就是客厅多了个人'],
-    win2: ['talk1', '妈，那位是送的'],
+    win: ['talk3', '我进错门了，你吹的我全听见了'],
+    win2: ['talk1', '妈，就这间客厅没吹'],
     win3: ['talk2', '房子我收回，丈母娘还归你'],
   },
   vain: {
     mainSk: { brought: ['talk1', '别给我，丈母娘只看房子'] },
-    poster: { gold: ['talk1', '这海报刚才眨眼了'], else: ['talk1', '这海报刚才眨眼了'] },
+    poster: { gold: ['talk1', '海报又没坏，就是老盯着我'], else: ['talk1', '这海报刚才眨眼了'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: { room: picture(backdrop('room')), ceiling: ceiling(300) },
@@ -190,10 +194,10 @@ export default makeoverScene({
       was: [gap, 170],
       becomes: group({
         arch: picture(arch, { at: [190, 60], size: 190 }),
-        neighbour: figure(person('boy', { acts: { animation: 'wave' } }), { at: [190, -12], scale: 0.24 }),
+        before_win: figure(guest, { at: [190, -12], scale: 0.27 }),
         seat: picture('sofa', { stands: [190, -22], size: 130 }),
       }),
-      says: ['talk1', '原来是邻居在看，白得一间客厅'],
+      says: ['talk1', '妈，您怎么坐墙里头'],
     },
     {
       id: 9,
@@ -204,7 +208,15 @@ export default makeoverScene({
     },
   ],
   body: {
-    poster: touched('poster', { at: [190, 60], size: 180 }, { peeps: picture('icon:eyes', { at: [0, 10], size: 46 }) }),
+    poster: touched(
+      'poster',
+      { at: [190, 60], size: 180 },
+      {
+        peeps: picture('icon:eyes', { at: [0, 10], size: 46 }),
+        after_2: group({ before_5: giggle('噗') }, { hidden: true }),
+        after_5: group({ laughter: giggle('哈哈') }, { hidden: true }),
+      },
+    ),
     landlord: figure(landlord, { at: [295, FLOOR], scale: 0.76 }),
     mainSk: figure(tenant, { at: [-80, FLOOR], scale: 0.8 }),
     new_win: figure(mother, { at: [110, FLOOR - 5], scale: 0.76, hidden: true }),

@@ -5,8 +5,10 @@ import type scene from './Level-24646.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('gold1', 'area_9'); // she doesn't wait for money
+  await player.drag('gold1', 'grannySk'); // she doesn't wait for money
   await player.drag('hour1', 'area_1');
   await deal(player, 1, [1, 2, 3, 4, 5]);
-  for (const [i, area] of ([6, 7, 8, 9] as const).entries()) await player.drag(`hour${i + 1}`, `area_${area}`);
+  for (const [i, area] of ([6, 7, 8] as const).entries()) await player.drag(`hour${i + 1}`, `area_${area}`);
+  await player.drag('hour4', 'grannySk'); // she has enough of it
+  await player.drag('hour4', 'area_9');
 };

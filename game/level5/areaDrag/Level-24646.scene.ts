@@ -1,6 +1,6 @@
 // A village gets money and also time, and not everything there can be bought:
-// an old woman sits at the gate with two bowls and waits for her son. Where the last bucket of water is fought over, time
-// alone is no help. In the end somebody who has smelt the pickles all the while would be her son, too.
+// an old woman sits at the gate with two bowls and waits for her son. She has time enough. He has none: he stands twenty
+// steps away and hands it out to everybody else. In the end somebody who has smelt the pickles would be her son, too.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -30,26 +30,19 @@ const mud = drawing(
     line('0,48 1000,46', '#6f4c31', 5),
   () => ({ x: 0, y: 0, width: 1000, height: 66 }),
 );
-const granny = (happy: boolean) =>
-  person('oldWoman', {
-    pose: 'sit',
-    mood: happy ? 'joy' : 'sad',
-    slots: { bowl: { icon: 'steaming-bowl', at: 'handRight', size: 80 } },
-    acts: { at_win: 'wave' },
-  });
-const son = person('man', {
-  wears: 'suit',
-  mood: 'joy',
-  slots: {
-    case: { icon: 'luggage', at: 'handLeft', size: 110 },
-    bowl: { icon: 'steaming-bowl', at: 'handRight', size: 80 },
-  },
-  acts: { at_9: { motion: 'hug', mood: 'joy' }, at_win: { motion: 'eat', mood: 'happy' } },
+const granny = person('oldWoman', {
+  pose: 'sit',
+  mood: 'sad',
+  slots: { bowl: { icon: 'steaming-bowl', at: 'handRight', size: 80 } },
+  acts: { at_9: { motion: 'still', mood: 'joy' }, at_win: { motion: 'wave', mood: 'joy' } },
 });
 const head = person('farmer', {
   mood: 'happy',
-  slots: { ledger: { icon: 'ledger', at: 'handLeft', size: 90 } },
-  acts: { at_win: 'clap' },
+  slots: {
+    before_9: { icon: 'ledger', at: 'handLeft', size: 90 },
+    after_9: { icon: 'steaming-bowl', at: 'handRight', size: 80, hidden: true },
+  },
+  acts: { at_9: { motion: 'still', mood: 'shy' }, at_win2: { motion: 'eat', mood: 'joy' } },
 });
 const neighbour = (who: 'oldMan' | 'father', friends: boolean) =>
   person(who, {
@@ -90,18 +83,19 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '上面拨了钱，还拨了点时间'],
-    win: ['talk1', '路都修好了，没借口不回来了'],
+    start2: ['talk2', '儿子说忙完就来吃面'],
+    win: ['talk1', '妈，我老想着明天有空'],
     win2: ['talk2', '快吃，面热了三年'],
     win3: ['talk4', '大娘，酸菜我来端，还缺儿子吗'],
     not_8: ['talk3', '井都干了，就剩这桶水，归谁'],
-    not_9: ['talk2', '路还没全通，他总不能飞回来'],
+    not_9: ['talk1', '我哪有空歇，先分给大伙'],
   },
   vain: {
-    grannySk: { gold: ['talk2', '钱收到了，人呢'] },
+    grannySk: { gold: ['talk2', '钱收到了，人呢'], clocks: ['talk2', '我闲得很，是他没空'] },
     neighbours: { gold: ['talk3', '给他不给我？这下更没完'] },
     sapling: { gold: ['talk1', '买棵塑料的？它得自己长'] },
     jarNode: { gold: ['talk1', '酸菜不认钱，认日子'] },
-    headSk: { brought: ['talk1', '别给我，我要写账的'] },
+    headSk: { gold: ['talk1', '别给我，我忙着记账呢'] },
     area_2: { clocks: ['talk1', '等河自己长出桥？我等过'] },
     area_3: { clocks: ['talk1', '再等下去，屋顶就剩那朵云了'] },
     area_4: { clocks: ['talk1', '它都干等三年了，真的是干等'] },
@@ -210,21 +204,15 @@ export default makeoverScene({
     },
     {
       id: 9,
-      tips: '拖动闹钟给等人的奶奶',
-      at: [-240, -330],
-      reach: [190, 230],
-      was: group({
-        her: figure(granny(false), { at: [-260, FRONT], scale: 0.55 }),
-        bowl: picture('icon:steaming-bowl', { stands: [-165, FRONT], size: 70 }),
-      }),
-      becomes: group({
-        glad: figure(granny(true), { at: [-280, FRONT], scale: 0.55 }),
-        son: figure(son, { at: [-160, FRONT], scale: 0.55 }),
-      }),
-      says: ['talk2', '你可算回来了，先吃面'],
+      tips: '拖动闹钟给记账的村长',
+      at: [-65, -290],
+      reach: [120, 250],
+      says: ['talk2', '就二十步路，你走了三年'],
     },
   ],
   body: {
+    mother: figure(granny, { at: [-270, FRONT], scale: 0.55 }),
+    before_9: picture('icon:steaming-bowl', { stands: [-175, FRONT], size: 70 }),
     headSk: figure(head, { at: [-50, FRONT + 30], scale: 0.52 }),
     grannySk: area([190, 230], { at: [-240, -330] }),
     neighbours: area([190, 290], { at: [265, -290] }),

@@ -4,9 +4,10 @@ import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 const HOURS = ['hour1', 'hour2', 'hour3', 'hour4'] as const;
 const takesTime = { takes: HOURS } as const;
 
-/** Some of it has to be bought before time can help: a son needs a road, a bridge and a bus, and quarrelling neighbours water. */
-const ROAD_HOME = [1, 2, 5] as const;
+/** Time is no help to quarrelling neighbours before they have water. */
 const WELL = 4;
+/** Her son takes no time for himself before everybody else has some. */
+const OTHERS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** A village gets money, and time. Not everything can be bought. */
 export default class Level24646 extends MakeoverLevelBase<typeof scene> {
@@ -14,7 +15,11 @@ export default class Level24646 extends MakeoverLevelBase<typeof scene> {
     6: takesTime,
     7: takesTime,
     8: { ...takesTime, when: () => this.completed.has(WELL) },
-    9: { ...takesTime, when: () => ROAD_HOME.every(id => this.completed.has(id)) },
+    9: {
+      ...takesTime,
+      when: () => OTHERS.every(id => this.completed.has(id)),
+      does: () => void this.glide('headSk', { x: -150 }, 0.8),
+    },
   } as const;
 
   override onAssetLoadedAllFinishHandle(): Promise<void> {

@@ -7,6 +7,7 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await deal(player, 1, [1, 2, 3, 4, 5, 6]);
   await player.swipe('branch', 'right');
+  await player.drag('gold7', [310, -16]); // somebody lives there
   await player.tap('dust');
   await deal(player, 7, [7, 8]);
 };

@@ -1,9 +1,10 @@
 // Grandpa wears what he found this morning, a fish for a shoe and a pudding for a hat, and she knows every piece: her door
-// stood open. What lies on his carpet is his own. What she gives him buys her the last thing that he has, her own bag: the squirrel lived in it.
+// stood open. What lies on his carpet is his own. What she gives him buys her the last thing that he has, her own bag. That isn't
+// his to sell, though: a squirrel lives in it.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -60,7 +61,7 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '随便挑，捡来的我都用上了'],
-    start2: ['talk2', '我就倒了个垃圾，包都没带'],
+    start2: ['talk2', '我就倒了个垃圾，连包都没了'],
     win: ['talk1', '今天赚的，给你买个新包'],
     win2: ['talk2', '爷爷，这也是我的'],
   },
@@ -70,6 +71,8 @@ export default makeoverScene({
     grandpaSk: ['talk1', '先看货，给钱就拿走'],
     mainSk: ['talk2', '花自己的钱，买自己的东西'],
     branch: { gold: ['talk1', '树枝不卖，后面那位也不肯走'] },
+    home: { gold: ['talk1', '这包有人住，我可做不了主'] },
+    vacant: { gold: ['talk1', '刚空出来，这包我要送人的'] },
     dust: { gold: ['talk1', '这堆灰一碰就叮当响，古董'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
@@ -154,19 +157,20 @@ export default makeoverScene({
     {
       id: 7,
       tips: '右滑树枝，拖动钱给松鼠',
-      at: [310, 10],
-      reach: [130, 130],
+      at: [310, 82],
+      reach: [120, 100],
       hidden: true,
       was: group({
-        squirrel: picture('icon:chipmunk', { at: [312, 34], size: 84 }),
-        home: picture('handbag', { at: [310, -16], size: 90 }),
+        squirrel: picture('icon:chipmunk', { at: [312, 66], size: 96 }),
+        home: picture('handbag', { at: [310, -16], size: 100 }),
       }),
       becomes: group({
+        vacant: area([110, 110], { at: [310, -10] }),
         before_win: picture('handbag', { at: [310, 10], size: 90 }),
         squirrel: picture('icon:chipmunk', { at: [310, 150], size: 100 }),
         note: picture('banknotes', { at: [270, 130], size: 60 }),
       }),
-      says: ['talk1', '松鼠不卖，它刚搬进新房'],
+      says: ['talk1', '搬家费一到，它就搬楼上了'],
     },
     {
       id: 9,

@@ -1,4 +1,5 @@
-// The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back, the keeper, too.
+// The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back. Only the
+// monkey is on leave, says the keeper, who has sniffed at every sack.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -17,12 +18,15 @@ import { areaDragScene } from './areaDrag.scene.ts';
 
 const keeper = person('farmer', {
   mood: 'worried',
-  slots: { axe: { icon: 'axe', at: 'handRight', hidden: true } },
+  slots: {
+    axe: { icon: 'axe', at: 'handRight', hidden: true },
+    after_5: { icon: 'banana', at: 'handLeft', size: 90, hidden: true },
+  },
   acts: { animation2: { motion: 'scared', mood: 'shocked' } },
 });
 const chicken = animal('chicken', { mood: 'happy', acts: { animation3: { motion: 'jump', mood: 'joy' } } });
 
-/** He calls it a belt. */
+/** It grows while he sniffs at the feed. */
 const tail = drawing(() => line('46,44 20,40 2,20 4,-10 -16,-22 -26,-6', '#8a5a3c', 9));
 const monkey = animal('monkey', {
   mood: 'shy',
@@ -84,12 +88,14 @@ export default areaDragScene({
   bubbles: { talk1: { at: [290, -165], tail: 'right', voice: 'man' } },
   vain: {
     keeper: { gold: ['talk1', '我是人，不吃饲料，闻闻就行'] },
+    closet: { gold: ['talk1', '马桶不是马，我昨天还用过'] },
+    milk: { gold: ['talk1', '牛奶里没牛，我喝到底了'] },
     menguan: { gold: ['talk1', '门都没开，你喂门呀'], else: ['talk1', '别劈，敲两下就开了'] },
     futouTarget2: { gold: ['talk1', '树不饿，是树里那位饿'], else: ['talk1', '里面有谁扑腾，斧头借你'] },
   },
   lines: {
     start: ['talk1', '动物都饿变样了，快喂'],
-    start2: ['talk1', '我不用喂，后面那条是皮带'],
+    start2: ['talk1', '猴子请假了，今天我顶班'],
     win: ['talk1', '全喂饱了，袋底这点我舔舔'],
     win2: ['talk1', '坏了，我也变回来了'],
   },
@@ -160,8 +166,11 @@ export default areaDragScene({
     new_5: picture('dog', fed({ at: [-50, -385], size: 120 })),
     pa_9: picture('icon:computer-mouse', { at: [170, -390], size: 76 }),
     new_9: picture('mouse', fed({ at: [170, -390], size: 90 })),
+    closet: picture('toilet', { stands: [-325, -300], size: 62 }),
+    milk: picture('milkCarton', { stands: [62, -440], size: 50 }),
+    peel: picture('bananaPeel', { stands: [240, -440], size: 46 }),
     before_win2: group({
-      tail: picture(tail, { at: [252, -352], size: 64 }),
+      after_8: picture(tail, { at: [252, -352], size: 64, hidden: true }),
       nan: figure(keeper, { at: [295, -435], scale: 0.46 }),
     }),
     after_win2: figure(monkey, { at: [295, -435], scale: 0.46, hidden: true }),

@@ -1,9 +1,9 @@
 // His father-in-law will search the washroom in a minute, and his savings are
-// in there. Every note finds a place. The old man's have been there for years.
+// in there. Every note sticks out, but the old man's glasses have been lying here since his last visit. So have his savings.
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { trayScene } from '../../level3/partInfo/partInfo.scene.ts';
 
 const hidden = true;
@@ -70,18 +70,22 @@ export default trayScene({
   bubbles: {
     talk1: { at: [-80, 10], voice: 'man' },
     talk2: { at: [160, 20], tail: 'right', voice: 'oldMan' },
+    outside: { at: [300, 60], tail: 'right', voice: 'oldMan', who: '' },
   },
   lines: {
     start: ['talk1', '老丈人要来搜，我的钱全在厕所'],
     none: ['talk1', '那儿藏不住，他一眼就看见'],
-    last: ['talk2', '门锁着？那我可撞了'],
-    late: ['talk2', '一，二，三，我撞了啊'],
+    last: ['outside', '不开？意思意思，我就不进了'],
+    late: ['outside', '一，二，三，我撞了啊'],
     lose: ['talk2', '钱还没藏完呀，我帮你收着'],
     win: ['talk2', '翻了三遍，啥也没有，我眼镜呢'],
     win2: ['talk2', '那水箱里，我那份也没人动吧'],
     win3: ['talk1', '水箱里那份，是你的？'],
   },
   vain: {
+    yanjing: ['talk1', '他上回落下的，没它他瞎转'],
+    jingzi: { gold: ['talk1', '贴镜子上，一张变两张，更显眼'] },
+    longtou: { gold: ['talk1', '水一开，钱就去下水道了'] },
     gemen: ['talk1', '隔间门关着，先左滑拉开'],
     after_gemen: ['talk1', '水箱满了，坑里只泡整袋的'],
     after_chouti: ['talk1', '抽屉他一来就翻'],
@@ -145,6 +149,9 @@ export default trayScene({
   ],
   game: {
     room: picture(backdrop('washroom')),
+    jingzi: area([330, 200], { at: [-165, 235] }),
+    longtou: area([60, 80], { at: [-256, 45] }),
+    yanjing: picture('icon:glasses', { at: [-192, 22], size: 74 }),
     after_1: note(-285, 55, 44),
     paper: picture('icon:roll-of-paper', { at: [-310, 20], size: 84 }),
     after_2: note(15, 60, 44),
@@ -160,7 +167,10 @@ export default trayScene({
       { after_6: note(45, 45, 50), poster: picture('poster', { size: 100 }) },
       { at: [150, 235], size: [120, 110] },
     ),
-    before_11: picture('door', { at: [308, BACK + 170], size: DOOR }),
+    before_11: group({
+      door: picture('door', { at: [308, BACK + 170], size: DOOR }),
+      after_last: picture('icon:palm-up-hand', { at: [285, BACK - 28], size: 64, hidden }),
+    }),
     after_11: group(
       {
         gap: picture(gap, { at: [308, BACK + 170], size: DOOR }),

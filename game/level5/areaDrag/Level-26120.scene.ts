@@ -1,8 +1,8 @@
 // A rich woman courts a young man with land and gold. He takes it all,
 // and then he takes a look at her. She had better be ready by then. All her presents smell
-// of the fields, and at five in the morning he learns why.
+// of the fields, the gold chain was a cow's, and at five in the morning he learns why.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
@@ -18,6 +18,48 @@ const carKey = drawing(
     rect(-12, -36, 24, 16, '#7fd68f', 5) +
     rect(-12, -12, 24, 16, '#f0525f', 5) +
     dot(0, -62, 12, 'none', 'stroke="#b9b3c9" stroke-width="6"'),
+);
+/** It rings when he walks. Somebody else wore it before him. */
+const chain = drawing(
+  () =>
+    repeat(13, (_, share) => {
+      const at = Math.PI * share;
+      return dot(Math.cos(at) * 56, -Math.sin(at) * -54 - 30, 8, (share * 12) % 2 ? '#f5b82e' : '#ffd976');
+    }) +
+    shape('-16,22,0.2 16,22,0.2 24,58 32,68,0 -32,68,0 -24,58', '#e09a1c') +
+    rect(-34, 64, 68, 10, '#b97710', 5) +
+    dot(0, 80, 9, '#8a5410'),
+);
+const ginseng = drawing(
+  () =>
+    [-1, 1]
+      .map(
+        side =>
+          line(`0,10 ${side * 26},52 ${side * 20},92`, '#e3c592', 17) +
+          line(`${side * 20},88 ${side * 34},118`, '#c9a468', 4) +
+          line(`${side * 20},88 ${side * 8},120`, '#c9a468', 4) +
+          line(`${side * 14},-18 ${side * 44},-6 ${side * 56},22`, '#e3c592', 10) +
+          line(`${side * 54},18 ${side * 70},40`, '#c9a468', 4) +
+          oval(side * 30, -78, 26, 12, '#3f9150'),
+      )
+      .join('') +
+    oval(0, 0, 25, 38, '#e3c592') +
+    line('-12,-12 10,-12', '#c9a468', 3) +
+    line('-14,6 12,6', '#c9a468', 3) +
+    line('0,-34 0,-84', '#3f9150', 7) +
+    [-12, 0, 12].map((x, i) => dot(x, -96 - (i % 2) * 12, 9, '#e0404d')).join(''),
+);
+const treadmill = drawing(
+  () =>
+    line('-100,52 -100,70', '#3b3552', 14) +
+    line('92,52 92,70', '#3b3552', 14) +
+    rect(-124, 26, 240, 34, '#55506e', 14) +
+    rect(-112, 18, 190, 18, '#2b2740', 9) +
+    repeat(6, i => rect(-98 + i * 30, 22, 12, 8, '#8f8aa8', 3)) +
+    line('92,34 72,-104', '#8f8aa8', 16) +
+    line('76,-70 -6,-62', '#f0525f', 13) +
+    rect(22, -132, 92, 44, '#3b3552', 10) +
+    rect(30, -124, 76, 28, '#7fd68f', 5),
 );
 const gown = { wear: 'evening', color: 'purple' } as const;
 
@@ -48,13 +90,15 @@ const boy = person('man', {
   mood: 'shy',
   slots: {
     after_2: { icon: carKey, at: 'handRight', size: 70, hidden },
-    after_4: { look: 'necklace', color: 'gold', hidden },
+    after_4: { icon: chain, at: 'neck', size: 110, dy: 12, z: 66, hidden },
     after_10: { wear: 'suit', color: 'navy', hidden },
+    hat: { look: 'strawHat', hidden },
   },
   acts: {
     while: { motion: 'still', mood: 'joy' },
     at_win: { motion: 'bow', mood: 'love' },
-    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win2: { motion: 'still', mood: 'shocked', shows: ['hat'] },
+    at_win3: { motion: 'still', mood: 'shocked', shows: ['hat'] },
     at_lose: { motion: 'run', mood: 'scared' },
   },
 });
@@ -78,14 +122,14 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '姐，收完礼，我带您去见我妈'],
-    wish_7: ['talk2', '姐这双脚，一只暖和一只凉'],
-    wish_8: ['talk2', '脸上这层泥，水洗不掉，得补补'],
-    wish_9: ['talk2', '裙子紧了，我出去跑两亩地'],
+    wish_7: ['talk2', '地上凉，姐的鞋陷泥里了'],
+    wish_8: ['talk2', '这张脸，得好好补补'],
+    wish_9: ['talk2', '过了个冬，裙子咋缩水了'],
     late: ['talk1', '我妈喊我回家了'],
     lose: ['talk1', '姐，您还没收拾好，我妈就到了'],
     win: ['talk1', '姐，以后我跟您干了'],
     win2: ['talk2', '太好了，明早五点，跟我下地'],
-    win3: ['talk2', '地都是你的，两百亩呢'],
+    win3: ['talk2', '铃铛别摘，牛只认这个响'],
   },
   vain: {
     nan1: {
@@ -93,6 +137,17 @@ export default propBoxScene({
       drag3: ['talk1', '买哪块地呀，我得先看一眼'],
       drag5: ['talk1', '房产证呀，先放桌上，我擦擦手'],
       drag6: ['talk1', '礼盒先放桌上，我慢慢拆'],
+      drag7: ['talk1', '我有鞋穿，光脚的先来'],
+      drag8: ['talk1', '我二十出头，补啥呀'],
+      drag9: ['talk1', '我追公交都不用练'],
+    },
+    fupo: {
+      drag1: ['talk2', '金条我有，都拿来压咸菜'],
+      drag2: ['talk2', '我开惯了，一小时八公里'],
+      drag4: ['talk2', '这个我家那位戴旧了，送他'],
+      drag5: ['talk2', '房子是给他的，我天天在外头'],
+      drag6: ['talk2', '哪有自己拆自己送的礼'],
+      drag10: ['talk2', '我穿这个，弯不下腰'],
     },
     baobiao: ['talk2', '他不用送，他只管拎东西'],
     brought: ['talk2', '这个，不是往这儿送的'],
@@ -112,12 +167,12 @@ export default propBoxScene({
     drag1: { what: drawProp('goldBar'), at: [-310, ROW], size: 95 },
     drag2: { what: carKey, at: [-200, ROW], size: 84 },
     drag3: { what: 'banknotes', at: [300, -385], size: 95, behind: 'xiangzi' },
-    drag4: { what: 'necklace', at: [-90, ROW], size: 90 },
+    drag4: { what: chain, at: [-90, ROW], size: 90 },
     drag5: { what: 'icon:closed-book', at: [45, -235], size: 90, worn: true },
     drag6: { what: 'gift', at: [20, ROW], size: 95 },
     drag7: { what: 'icon:socks', at: [-310, SHELF], size: 84 },
-    drag8: { what: drawProp('carrot', { color: '#e3c592' }), at: [20, ROW], size: 95, behind: 6 },
-    drag9: { what: 'treadmill', at: [160, SHELF + 42], size: 165 },
+    drag8: { what: ginseng, at: [20, ROW], size: 125, behind: 6 },
+    drag9: { what: treadmill, at: [160, SHELF + 42], size: 165 },
     drag10: { what: 'suit', at: [225, -250], size: 140, behind: 3, worn: true },
   },
   steps: [
@@ -130,7 +185,7 @@ export default propBoxScene({
       onto: ['fangjian', 'window'],
       says: ['talk1', '窗外的地，都归我了？'],
     },
-    { id: 4, tips: '拖动项链给小伙子', takes: 'drag4', onto: 'nan1', says: ['talk1', '好沉，我头抬不起来了'] },
+    { id: 4, tips: '拖动项链给小伙子', takes: 'drag4', onto: 'nan1', says: ['talk1', '好沉，一走还叮当响'] },
     {
       id: 5,
       tips: '拖动富婆手里的房产证到房间左边',
@@ -145,8 +200,8 @@ export default propBoxScene({
       onto: 'fangjian',
       says: ['talk1', '里面还有根人参，胡子比我爷爷长'],
     },
-    { id: 7, tips: '拖动袜子给富婆', takes: 'drag7', onto: 'fupo', says: ['talk2', '总算成对了，左右还都是右'] },
-    { id: 8, tips: '拖动人参给富婆', takes: 'drag8', onto: 'fupo', says: ['talk2', '人参一擦，脸上的泥全没了'] },
+    { id: 7, tips: '拖动袜子给富婆', takes: 'drag7', onto: 'fupo', says: ['talk2', '暖和，地里的蚂蚁进不来了'] },
+    { id: 8, tips: '拖动人参给富婆', takes: 'drag8', onto: 'fupo', says: ['talk2', '人参真补，脸上的泥都补没了'] },
     { id: 9, tips: '拖动跑步机给富婆', takes: 'drag9', onto: 'fupo', says: ['talk2', '瘦了，跑步比锄地轻松'] },
     {
       id: 10,
@@ -161,7 +216,8 @@ export default propBoxScene({
     room: picture(backdrop('room')),
     window: picture('window', { at: [-230, 200], size: 180 }),
     after_3: picture('icon:sheaf-of-rice', { at: [-230, 190], size: 110, hidden }),
-    after_win2: picture('icon:tractor', { at: [-230, 196], size: 130, hidden }),
+    after_win2: group({ before_win3: picture('icon:tractor', { at: [-230, 196], size: 130 }) }, { hidden }),
+    after_win3: picture('icon:cow-face', { at: [-230, 190], size: 130, hidden }),
   },
   game: {
     fangjian: group(

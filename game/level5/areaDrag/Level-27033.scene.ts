@@ -1,5 +1,5 @@
 // A class is photographed, and a clock takes each of them thirty years on: everybody has
-// made a living of what he was told off for. The rich boy is missing; he brings the dinner.
+// made a living of what he was told off for. The rich boy is missing, and so is the dinner: whoever asks for one gets both.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -105,10 +105,13 @@ export default makeoverScene({
       phone: ['talk1', '他在三十年后，我还没到呢'],
       brought: ['talk1', '时间都给过我了，留给他们吧'],
     },
-    phone: ['talk1', '电话给我，我来叫他'],
+    singerBox: { phone: ['talk5', '我一开口，人家就挂了'] },
+    monitorBox: { phone: ['talk2', '我一打，谁都不敢接'] },
+    after_5: { chairBox: { phone: ['talk1', '椅子又不会接电话'] } },
+    phone: ['talk1', '饭是谁订的，谁来催'],
     before_5: {
-      teacherSk: { phone: ['talk1', '电话留着，三十年后谁没来再打'] },
-      phone: ['talk1', '电话留着，三十年后谁没来再打'],
+      teacherSk: { phone: ['talk1', '全班都在这儿，打给谁呀'] },
+      phone: ['talk1', '全班都在这儿，打给谁呀'],
     },
   },
   tray: { what: 'icon:alarm-clock', count: 9, size: 108 },
@@ -121,7 +124,7 @@ export default makeoverScene({
       reach: [330, 90],
       was: group({ sheet: sheet('毕业快乐', 46), bench: bench() }),
       becomes: group({ hall: picture(backdrop('wedding')), sheet: sheet('新婚快乐', 46), bench: bench() }),
-      says: ['talk1', '横幅就改了俩字，省下的钱吃饭'],
+      says: ['talk1', '横幅就改了俩字，省下的钱我订了饭'],
     },
     {
       id: 2,
@@ -204,9 +207,9 @@ export default makeoverScene({
       }),
       becomes: group({
         chair: picture('chair', { stands: [105, FRONT], size: 110 }),
-        where: picture('icon:telephone-receiver', { at: [105, -260], size: 60 }),
+        his: picture('icon:sunglasses', { at: [105, -340], size: 60 }),
       }),
-      says: ['talk1', '他怎么没来，准是忙忘了'],
+      says: ['talk1', '他没来，饭也没来'],
     },
     {
       id: 9,
@@ -234,6 +237,9 @@ export default makeoverScene({
     },
   ],
   body: {
+    singerBox: area([120, 210], { at: [195, -50] }),
+    monitorBox: area([140, 280], { at: [-265, -290] }),
+    chairBox: area([130, 280], { at: [105, -290] }),
     teacherSk: area([140, 300], { at: [-80, -280] }),
     phone: carried('icon:telephone', { at: [15, -415], size: 82 }),
   },
