@@ -217,7 +217,9 @@ export class Eye {
     const words = this.#signs().flatMap(({ node, text }) =>
       !isSpeech(node) && takesTouches(node) ? oneLine(text) : [],
     );
-    return [...this.#news, ...(words.length > 0 ? [`to be touched: ${[...new Set(words)].join(', ')}`] : [])];
+    const isSearched = words.some(word => word.length === 1); // a text in pieces would tell which letters are wrong
+    const told = words.length > 0 && !isSearched;
+    return [...this.#news, ...(told ? [`to be touched: ${[...new Set(words)].join(', ')}`] : [])];
   }
 
   /** All that was seen, on one page that is read without being made smaller: how each deed ended, then what came before. */
