@@ -1,7 +1,9 @@
-// Two explorers see nothing at all, in front of fourteen animals. They stand on the last one.
+// Two explorers see nothing at all, in front of fourteen animals, but for two caves with hair in them. These are the ears of
+// the last one, on whom they stand.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { animal, COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   type Actor,
   type Art,
@@ -25,6 +27,15 @@ const ice = drawing(
   () => COVERED,
 );
 const mound = drawing(() => oval(0, 0, 300, 190, '#f1f7fc') + oval(-20, -16, 262, 160, '#fdfeff'));
+
+/** What explorers find gets a number. */
+const cave = (name: string) =>
+  drawing(
+    () =>
+      rect(-42, -17, 84, 34, '#a8703f', 6) +
+      rect(-38, -13, 76, 26, '#d9a066', 4) +
+      written(name, -32, -10, 64, 20, '#4a3558'),
+  );
 
 /** All of it is white, but for eyes and noses. */
 const snowy = (what: Art): Art =>
@@ -61,9 +72,9 @@ export default findTargets({
     below: { at: [-76, 116], tail: 'right', voice: 'monster', who: 'ear' },
   },
   lines: {
-    start: ['he', '这里啥也没有呀'],
-    start_2: ['she', '记上，第一天，没有'],
-    last: ['she', '这山怎么还热乎乎的'],
+    start: ['he', '第一天，啥也没有'],
+    start_2: ['she', '俩山洞，里面有毛'],
+    last: ['she', '二号洞扇了我一下'],
     win: ['he', '第三天，还是没有'],
   },
   vain: {
@@ -76,12 +87,13 @@ export default findTargets({
       ...white(drawIcon('polar-bear'), 1),
       place: { at: [60, -20], size: 420 },
       tip: '上滑探险家脚下的雪山',
-      says: ['below', '能不能换个地方站'],
+      says: ['below', '别喊了，耳朵痒'],
       cover: {
         what: touched(mound, { at: [60, -40], size: [470, 320] }),
         gesture: 'up',
         finds: true,
-        early: ['man', '别推，我们站得正稳'],
+        early: ['man', '小点声，这山一喊就抖'],
+        quiet: true,
       },
     },
     owl: {
@@ -92,7 +104,7 @@ export default findTargets({
     },
     owlet: {
       ...white(drawIcon('owl'), 1),
-      place: { at: [306, 120], size: 84 },
+      place: { at: [214, 222], size: 78 },
       tip: '点击右上角的猫头鹰',
       says: ['oldMan', '白天别喊我，我上夜班'],
     },
@@ -172,6 +184,8 @@ export default findTargets({
   },
   front: {
     ear: group({}, { at: [-76, 96] }),
+    cave1: picture(cave('1号洞'), { at: [-96, 166] }),
+    cave2: picture(cave('2号洞'), { at: [214, 166] }),
     tent: picture('tent', { stands: [330, -430], size: 170 }),
     snowman: picture('snowmanBody', { stands: [-250, -20], size: 150 }),
     heSk: figure(person('man', { wears: 'trenchCoat', slots: { hat: { look: 'beanieHat', color: 'red' } } }), {

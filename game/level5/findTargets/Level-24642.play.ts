@@ -4,6 +4,6 @@ import type scene from './Level-24642.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
   await findAll(player);
-  await player.swipe('authorCover', 'right');
-  await player.tap('author');
+  await player.swipe('divaCover', 'right');
+  await player.tap('diva');
 };

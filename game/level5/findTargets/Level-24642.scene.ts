@@ -1,6 +1,6 @@
-// The opera is in its sixth hour, and twenty of the audience have fallen asleep, some with open eyes, which the singer likes
-// best. Whoever shuts them on purpose is awake. When everybody is awake at last, she
-// sings it once more.
+// The opera is in its sixth hour, and nineteen of the audience have fallen asleep, some with open eyes, which the singer likes
+// best. Whoever shuts them on purpose is awake. The last sleeper shows her back to us: the mirror behind the curtain tells that she
+// has sung it all asleep. Once awake, she begins again.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
@@ -11,6 +11,7 @@ import {
   figure,
   group,
   picture,
+  portrait,
   type Standee,
   standee,
   touched,
@@ -142,6 +143,16 @@ const SLEEPERS = [
     grandpa: [mood => who('oldMan', { mood }), '小偷旁边的爷爷', 'oldMan', '谁的手在我兜里，还挺暖和'],
   },
 ] as const satisfies readonly Readonly<Record<string, Sleeper>>[];
+const mirror = drawing(
+  () => rect(-8, 50, 16, 66, '#c98f4a') + oval(0, 116, 54, 12, '#c98f4a') + dot(0, -24, 84, '#e8b765'),
+  () => ({ x: -84, y: -128, width: 168, height: 256 }),
+);
+const MIRROR = [90, -530] as const;
+/** The face of somebody who turns her back to us. Pointing at herself means it as well. */
+const mirrored = (mood: 'asleep' | 'shocked') => {
+  const { svg, box } = collage([mirror, 0, 0], [portrait(who('empress', { mood }), '#c9e8f7'), 0, 24, 150]);
+  return drawing(svg, () => ({ ...box(), x: -350, width: 700 }));
+};
 /** Only his hindquarters are seen. */
 const LION = [190, 130] as const;
 /** Each leans on the next one. */
@@ -164,18 +175,18 @@ export default findTargets({
   view: { at: [0, 30], width: 700 },
   unseen: 'plain',
   bubbles: {
-    singer: { at: [-96, -470], voice: 'woman', mood: 'joy' },
+    singer: { at: [-96, -470], who: 'singerSk', voice: 'woman', mood: 'joy' },
     expert: { at: [-230, -20], who: 'expertSk', voice: 'man' },
   },
   lines: {
     start: ['singer', '才唱六个小时，嗓子刚开'],
     start_2: ['singer', '睁着眼的那几位，听得最认真'],
-    last: ['singer', '这呼噜我耳熟，写戏的时候听过'],
+    last: ['expert', '还有一个，呼噜打得真在调上'],
     win: ['singer', '都醒了？太好了，我从头唱'],
     win_2: ['expert', '行，这回我真睡了'],
   },
   vain: {
-    singerSk: ['singer', '别打断，高音要来了'],
+    singerSk: ['singer', '别光看背影，我正面更投入'],
     expertSk: ['man', '我没睡，行家都闭着眼听'],
     kidSk: ['girl', '我没睡，我的爆米花没吃完'],
   },
@@ -209,16 +220,17 @@ export default findTargets({
         }),
       ),
     ) as { readonly [N in Name]: Hideout }),
-    author: {
-      what: standee(person('scholar', { pose: 'floor', mood: 'asleep', color: 'purple' }), 0.6),
-      found: standee(person('scholar', { pose: 'floor', mood: 'worried', color: 'purple' }), 0.6),
-      place: { stands: [270, -640] },
-      tip: '右滑幕布，点击睡着的作者',
-      says: ['man', '别删，都是精华'],
+    diva: {
+      what: mirrored('asleep'),
+      found: mirrored('shocked'),
+      place: { at: MIRROR },
+      tip: '右滑幕布，点击镜子里的人',
+      says: ['singer', '啊，我唱到哪了'],
       cover: {
-        what: touched('curtains', { at: [282, -530], size: [180, 270] }),
+        what: touched('curtains', { at: MIRROR, size: [206, 270] }),
         gesture: 'right',
-        early: ['man', '后台重地，别掀'],
+        early: ['singer', '镜子盖着，不然我光顾着看自己'],
+        quiet: true,
       },
     },
   },

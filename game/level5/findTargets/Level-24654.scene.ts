@@ -1,7 +1,8 @@
-// A square in the evening sun, and everybody looks normal. Fourteen shadows don't. They are waiting for the bus to Mars.
+// A square in the evening sun, and everybody looks normal. Fourteen shadows don't. They are a party from Mars, and their guide holds
+// an umbrella, as guides do. It is what they have come in.
 
 import { dot, line, group as moved, oval, path, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
-import { animal, COVERED, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
+import { animal, COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import { type Art, artOf, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
@@ -197,21 +198,25 @@ const reader = one('man', { mood: 'worried', ...holding('world-map', 130) });
 const EARTHLINGS = { mother: 1, farmer: 4, nurse: 7, worker: 10, schoolgirl: 13, clerk: 16 } as const;
 const dog = animal('dog', { mood: 'happy' });
 
-/** Those who have got on, at the windows of the bus. */
-const passengers = [-217, -125, -33, 59]
-  .map(
-    x => oval(x, -172, 27, 31, '#8fd05a') + oval(x - 10, -176, 7, 10, '#2c3a24') + oval(x + 10, -176, 7, 10, '#2c3a24'),
-  )
-  .join('');
-
+const canopy =
+  path('M0 128Q6 12 90 6Q174 12 180 128z', '#e8483f') +
+  path('M36 128Q44 24 90 6Q70 40 68 128zM112 128Q110 40 90 6Q136 24 144 128z', '#ffffff') +
+  dot(90, 6, 6, '#a8703f');
 /** So low that only feet are seen below it. */
 const sunshade = drawing(
-  () =>
-    rect(86, 100, 8, 96, '#a8703f', 4) +
-    path('M0 128Q6 12 90 6Q174 12 180 128z', '#e8483f') +
-    path('M36 128Q44 24 90 6Q70 40 68 128zM112 128Q110 40 90 6Q136 24 144 128z', '#ffffff') +
-    dot(90, 6, 6, '#a8703f'),
+  () => rect(86, 100, 8, 96, '#a8703f', 4) + canopy,
   () => ({ x: 0, y: 0, width: 180, height: 196 }),
+);
+/** Off it goes, with all who have got on. */
+const saucer = drawing(
+  () =>
+    oval(90, 236, 84, 10, '#4a3558', 'opacity=".3"') +
+    shape('20,128,0 160,128,0 190,236,0 -10,236,0', '#fff3a8', 'opacity=".6"') +
+    [30, 60, 90, 120, 150]
+      .map(x => oval(x, 136, 13, 16, '#8fd05a') + oval(x - 5, 140, 3, 5, '#2c3a24') + oval(x + 5, 140, 3, 5, '#2c3a24'))
+      .join('') +
+    canopy,
+  () => ({ x: -10, y: 0, width: 200, height: 246 }),
 );
 
 export default findTargets({
@@ -224,9 +229,9 @@ export default findTargets({
   unseen: 'plain',
   messageAt: [0, 340],
   lines: {
-    start: ['', '人都挺正常，地上的不太正常'],
-    last: ['', '遮阳伞下面的影子咋是座铁塔'],
-    win: ['', '去火星的上车，影子记得换回来'],
+    start: ['', '火星旅行团走散了，都在装人'],
+    last: ['', '团员齐了，导游呢'],
+    win: ['', '都上伞，影子记得换回来'],
   },
   vain: {
     motherSk: ['woman', '我影子胖，是太阳的问题'],
@@ -251,8 +256,8 @@ export default findTargets({
           return [`${name}Shade`, picture(shadow, { stands: name === 'runner' ? [x + 46, y - 14] : [x, y] })];
         }),
       ),
-      dogShade: picture(oddly(artOf('icon:flying-saucer'), limb('90,120 140,100 150,40', 12)), { stands: at(18) }),
-      touristShade: picture(shade('icon:tokyo-tower', 90, 84), { stands: at(19) }),
+      dogShade: picture(shade('icon:robot', 84, 96), { stands: at(18) }),
+      touristShade: picture(shade('icon:flying-saucer', 150, 104), { stands: at(19) }),
     }),
     ...(Object.fromEntries(
       Object.entries(EARTHLINGS).map(([role, place]) => [
@@ -286,23 +291,16 @@ export default findTargets({
       found: onGround(green(reader)),
       place: { stands: at(19) },
       tip: '上滑遮阳伞，点击看地图的男人',
-      says: ['man', '请问回火星坐几路'],
+      says: ['man', '走丢的是你们，我一直打着伞'],
       cover: {
         what: touched(sunshade, { at: [258, -452], size: 196 }),
         gesture: 'up',
-        early: ['man', '晒得慌，别动伞'],
+        early: ['man', '别动伞，我等人呢'],
+        quiet: true,
       },
     },
   },
   front: {
-    after_win: group(
-      {
-        bus: picture(
-          drawing(() => shadowOf(artOf('icon:flying-saucer'), 330, 90).svg() + drawProp('bus').svg() + passengers),
-          { stands: [-60, -640], size: 460 },
-        ),
-      },
-      { hidden: true },
-    ),
+    after_win: picture(saucer, { at: [-60, -450], size: 380, hidden: true }),
   },
 });

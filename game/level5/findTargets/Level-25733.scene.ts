@@ -1,12 +1,19 @@
-// The optician has lost his glasses and takes everything for a pair. They sit under his hat, and with them on he sees what
+// The optician has lost his glasses and takes everything for a pair. They sit under his hat, so that he sees very
+// well what flies over his head. With them on he sees what
 // his shop really sells, and a customer what she has bought.
 
+import { line, rect } from '../../../art/draw.ts';
 import { byItself, type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const eggs = collage(['icon:egg', -34, 0, 76], ['icon:egg', 34, 0, 76]);
 const rings = collage(['icon:doughnut', -40, 0, 80], ['icon:doughnut', 40, 0, 80]);
+
+const glassesCase = drawing(
+  () =>
+    rect(-50, -18, 100, 36, '#7a3b52', 18) + line('-48,-2 48,-2', '#4f2438', 3) + rect(-8, -8, 16, 12, '#e8b765', 3),
+);
 
 /** Where it lies, how a tip calls it, and how the optician sees the world through it. */
 const PAIRS = {
@@ -70,10 +77,11 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     he: { at: [-84, -40], voice: 'man' },
-    customer: { at: [225, -190], tail: 'right', who: 'customerSk', voice: 'woman' },
+    customer: { at: [-200, -190], who: 'customerSk', voice: 'woman' },
   },
   lines: {
     start: ['he', '欢迎光临，先帮我找下眼镜'],
+    last: ['he', '怪了，就头顶那只蚊子看得清'],
     win: ['he', '奇怪，我开的怎么是杂货店'],
     win_2: ['he', '那我昨天给人配的是啥'],
     win_3: ['customer', '老板，这副老掉渣'],
@@ -82,11 +90,15 @@ export default findTargets({
     cup: ['he', '杯底够厚，可惜只有一片'],
     ball: ['he', '就一个圈，戴上是独眼龙'],
     lights: ['he', '三片的，给二郎神留着'],
+    mosquito: ['he', '这蚊子六条腿，我数得清清楚楚'],
+    case: ['he', '眼镜盒在，里面空的，像我钱包'],
     opticianSk: ['he', '帽子今天有点沉，可能是学问'],
   },
   picture: {
     shop: picture(backdrop('shop')),
     cup: picture('cup', { at: [-190, -80], size: 70 }),
+    mosquito: picture('icon:mosquito', { at: [0, 296], size: 64 }),
+    case: picture(glassesCase, { at: [-100, -88], size: 84 }),
     lights: picture('trafficLight', { stands: [-180, -660], size: 74 }),
     ball: picture('icon:basketball', { at: [-250, -560], size: 110 }),
   },
@@ -101,6 +113,7 @@ export default findTargets({
       what: drawing(() => ''),
       found: drawing(() => ''),
       place: { at: [0, -130], size: [190, 120] },
+      asked: true,
       tip: '点击他的帽子',
       says: ['he', '原来在这，怪不得头顶看得清'],
     },
@@ -111,7 +124,7 @@ export default findTargets({
       {
         customerSk: figure(
           person('mother', { mood: 'angry', slots: { pair: { icon: 'pretzel', at: 'face', size: 150, dy: -4 } } }),
-          { at: [235, -655], scale: 0.8 },
+          { at: [-235, -655], scale: 0.8 },
         ),
       },
       { hidden: true },

@@ -1,10 +1,10 @@
 // A school at the bottom of the sea calls the register in the dark. What looks like an umbrella or a stone there may answer
-// as well, and only then can it be seen. The last pupil has moved into the lamp, and
+// as well, if it breathes: bubbles rise from all pupils. The last one has moved into the lamp, and
 // when it burns the teacher sees whose class that is. They have known it for years.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, collage, cover, figure, fullLength, picture, touched } from '../../../workshop/kit/index.ts';
+import { type Art, collage, cover, figure, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** Nobody else swims in it: what can be seen can be found. */
@@ -32,6 +32,15 @@ const shell = drawing(
     ['-46,26', '-24,44', '0,50', '24,44', '46,26'].map(tip => line(`0,-40 ${tip}`, '#e0703f', 5)).join('') +
     rect(-20, -52, 40, 14, '#e0703f', 5),
 );
+const breath = drawing(() =>
+  [
+    [0, 0, 7],
+    [12, -16, 9],
+    [-2, -34, 6],
+  ]
+    .map(([x, y, r]) => dot(x!, y!, r!, '#bfeaf7', 'opacity=".85"') + dot(x! - r! / 3, y! - r! / 3, r! / 3, '#ffffff'))
+    .join(''),
+);
 const mermaid = fullLength(person('mermaid', { mood: 'shy' }));
 
 /** The picture of each, its name in a tip, and its answer. */
@@ -58,7 +67,7 @@ const PUPILS = {
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, string, ...Says]>>;
 type Pupil = keyof typeof PUPILS;
 
-/** What some of them pass for in the dark, but for their eyes, how large, and how a tip calls that. */
+/** What some of them pass for in the dark, but for their breath, how large, and how a tip calls that. */
 const TAKEN_FOR: { readonly [P in Pupil]?: readonly [Art | PropName, number, string] } = {
   jellyfish: ['icon:umbrella', 116, '像雨伞的影子'],
   seal: ['stone', 116, '像石头的影子'],
@@ -78,8 +87,14 @@ function hiding(name: Pupil, what: Art | PropName, at: readonly [number, number]
   const place = { at, size: name === 'mermaid' ? 80 : 116 };
   const [looks, size = 0, like] = TAKEN_FOR[name] ?? [];
   if (!looks) return { what, place, tip: `点击${called}`, says };
-  const eyed = collage([looks, 0, 0, size], ['icon:eyes', 0, 0, 34]);
-  return { what: eyed, found: what, place: { at, tint: DARK }, foundAt: place, tip: `点击${like}`, says };
+  return {
+    what: collage([looks, 0, 0, size]),
+    found: what,
+    place: { at, tint: DARK },
+    foundAt: place,
+    tip: `点击${like}`,
+    says,
+  };
 }
 
 export default findTargets({
@@ -96,8 +111,8 @@ export default findTargets({
   },
   lines: {
     start: ['teacher', '停电也得上课，开始点名'],
-    start_2: ['teacher', '老花眼，看谁都像杂物，都喊一声'],
-    last: ['teacher', '还差一个，我的灯怎么长脚了'],
+    start_2: ['teacher', '潜水的同学，都冒个泡'],
+    last: ['teacher', '还差一个，潜得真深'],
     win: ['teacher', '好，人齐了，灯也亮了'],
     win_2: ['teacher', '坏了，我教的是隔壁班'],
     win_3: ['pupil', '三年了，我们没好意思说'],
@@ -113,7 +128,6 @@ export default findTargets({
     umbrella: picture('icon:umbrella', { at: [10, -590], size: 96, angle: -20, tint: DARK }),
     rock: picture('stone', { at: [300, -580], size: 96, tint: DARK }),
     boot: picture('icon:hiking-boot', { at: [150, -560], size: 110, angle: 12, tint: DARK }),
-    after_last: picture('icon:crab', { at: [0, 146], size: 90, tint: '#5b6ba5', hidden: true }),
     before_lamp: cover({ opacity: 170, tint: '#2a3470' }),
   },
   targets: {
@@ -138,11 +152,21 @@ export default findTargets({
         }),
         gesture: 'hold',
         finds: true,
-        early: ['boy', '我是贝壳灯，坏了，别按'],
+        early: ['teacher', '老灯了，按久点才亮，先点名'],
+        quiet: true,
       },
     },
   },
   front: {
+    breath: group({
+      ...Object.fromEntries(
+        Object.keys(PUPILS).map((name, i) => [
+          `before_${name}`,
+          picture(breath, { at: [SEATS[i]![0] + 40, SEATS[i]![1] + 62] }),
+        ]),
+      ),
+      before_lampCover: picture(breath, { at: [52, 240] }),
+    }),
     peep: picture(collage([shell, 0, 18], ['icon:eyes', 0, -34, 52]), { at: [0, 168], size: 130, hidden: true }),
     teacherSk: figure(
       animal('turtle', {

@@ -1,5 +1,5 @@
 // Three yuan signs make a work of art, thirty-nine yuan don't, and the guard wears somebody's glove. The dearest work of art in the museum is a scatterbrain's face, made of what visitors have lost. The artist lives below it:
-// the last that got lost is he himself.
+// the last that got lost is he himself, and his quilt has a price like all other works of art.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -71,9 +71,9 @@ export default findTargets({
   },
   lines: {
     start: ['guard', '这脸叫丢三落四'],
-    start_2: ['guard', '展品贵，便宜的不归我管'],
-    last: ['guard', '被子底下怎么还有呼噜声'],
-    artist_2: ['guard', '这个也是展品，活的'],
+    start_2: ['guard', '丢东西别问我，我只认展品'],
+    last: ['guard', '嘘，哪件展品在打呼噜'],
+    artist_2: ['guard', '难怪这件天天换姿势'],
     win: ['lodger', '画的是我，我把自己也弄丢了'],
   },
   vain: {
@@ -152,8 +152,14 @@ export default findTargets({
       tip: '拖开被子，点击睡觉的艺术家',
       says: ['lodger', '我就住这，房租太贵'],
       cover: {
-        what: carried('quilt', { at: [-70, -390], size: [230, 130] }),
+        what: carried(
+          'quilt',
+          { at: [-70, -390], size: [230, 130] },
+          { quiltPrice: picture(price, { at: [70, -30], size: 60 }) },
+        ),
         gesture: 'carry',
+        early: ['guard', '这件叫赖床，还会喘气，特逼真'],
+        quiet: true,
         lies: [72, -400],
       },
     },

@@ -10,6 +10,7 @@ export const win: Play<typeof scene> = async player => {
   await player.wait(2.5);
   await player.doubleTap('doublelick9');
   await player.tap('phone9');
-  await player.swipe('puppyCover', 'up');
   await findAll(player);
+  await player.swipe('puppyCover', 'up');
+  await player.tap('puppy');
 };

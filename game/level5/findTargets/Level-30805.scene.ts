@@ -1,7 +1,8 @@
 // Twelve things say that he hides somebody from her, and he has an excuse for each, even for the feathers of the pillow that she
-// answers with. It has four legs. One of the two has to go, and it isn't the dog.
+// answers with. It has four legs, and isn't in the box: he
+// has grown fat, and his stomach barks. One of the two has to go, and it isn't the dog.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { animal, drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -39,6 +40,14 @@ const bouquet = collage(
   ['sausage', 22, 26, 70, 120],
   ['sausage', 0, 34, 70, 90],
   ['icon:bouquet', 0, -20, 110],
+);
+/** Under his jacket there is room for two. */
+const belly = drawing(
+  () =>
+    oval(0, 0, 78, 70, '#3f74d8') +
+    line('0,-68 0,68', '#2f5cb4', 4) +
+    dot(10, -24, 6, '#ffffff') +
+    dot(10, 20, 6, '#ffffff'),
 );
 /** Nothing more to see there: she holds it. */
 const inHerHand = drawing(
@@ -87,9 +96,16 @@ export default findTargets({
     start: ['she', '老实交代，家里藏着谁'],
     '10001': ['she', '编，接着编'],
     feathers: ['he', '这地上的毛，我在学孵蛋'],
+    last: ['she', '等下，谁在汪汪叫'],
+    last_2: ['he', '我饿了，肚子叫的'],
     win: ['she', '狗留下，你走'],
   },
-  vain: { heSk: ['he', '看我干嘛，我身上就我的毛'], sheSk: ['she', '继续找，让他编'] },
+  vain: {
+    heSk: ['he', '看我干嘛，我最近吃胖了'],
+    sheSk: ['she', '继续找，让他编'],
+    carton: ['he', '空的，我惹你生气就进去蹲着'],
+    feathers: ['he', '枕头掉的毛，这回真不是我'],
+  },
   picture: {
     kitchen: picture(backdrop('kitchen')),
     fridge: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [272, -208], size: [175, 396] }),
@@ -97,6 +113,7 @@ export default findTargets({
     box_8: picture('mirror', { at: [112, 60], size: 120 }),
     steam: picture('steam', { at: [112, 60], size: 90 }),
     bu: picture('towel', { at: [112, 60], size: 70, hidden: true }),
+    carton: picture('carton', { stands: [-190, -450], size: 170 }),
     drawer: picture(drawProp('nightstand', { open: 1 }), { at: [-320, -230], size: 120, hidden: true }),
   },
   targets: {
@@ -143,12 +160,18 @@ export default findTargets({
     puppy: {
       what: standee(animal('dog', { mood: 'joy' }), 0.4),
       found: standee(animal('dog', { mood: 'joy' }), 0.44),
-      place: { stands: [-190, -440] },
+      place: { stands: [124, -462] },
+      hidden: true,
       card: '小狗',
       icon: 'dog',
-      tip: '上滑纸箱，点击小狗',
+      tip: '上滑他的肚子，点击小狗',
       says: ['he', '这是，我请来看门的'],
-      cover: { what: touched('carton', { stands: [-190, -450], size: 170 }), gesture: 'up' },
+      cover: {
+        what: touched([100, 90], { at: [205, -350] }),
+        gesture: 'up',
+        early: ['he', '别碰，我最近吃胖了'],
+        quiet: true,
+      },
     },
   },
   boxes: {
@@ -163,6 +186,7 @@ export default findTargets({
     heSk: figure(
       person('father', {
         mood: 'shy',
+        slots: { before_puppyCover: { icon: belly, at: 'chest', size: 180, dy: 70 } },
         acts: { beida: { motion: 'hit', mood: 'dizzy' }, tifei: { motion: 'fall', mood: 'cry' } },
       }),
       { at: [205, -450], scale: 0.41 },
