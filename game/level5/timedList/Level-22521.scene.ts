@@ -1,4 +1,4 @@
-// She sells her husband's hobbies on the pavement, each by its story. One customer can't believe his luck and buys all of it: he.
+// She sells her husband's hobbies on the pavement, each by its story. He still sleeps in one of them, and buys it all back.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -56,10 +56,12 @@ const junk = <const Id extends number>(
 
 /** They are all alike, and lie anywhere. */
 const HATS = [
-  [12, 0, -490, 0],
-  [13, 205, -480, 20],
-  [14, 215, -600, -20],
+  [12, -8, -438, 0, '头就一个，帽子倒有三顶'],
+  [13, 226, -484, 20, '这顶是给那顶备着的'],
+  [14, 232, -605, -20, '这顶打折，不买他睡不着'],
 ] as const;
+/** The tent on the pavement, before which somebody has taken off his slippers. */
+const CAMP = [-10, -538] as const;
 
 export default placing({
   id: 22521,
@@ -69,6 +71,8 @@ export default placing({
   levelType: '搞笑',
   TimerNum: 120,
   view: { at: [0, 110], width: 740 },
+  teller: 'man',
+  messageAt: [0, -402],
   bubbles: {
     wife: { at: [-170, 290], voice: 'woman' },
     husband: { at: [175, 290], tail: 'right', voice: 'man' },
@@ -98,6 +102,7 @@ export default placing({
       {
         man: figure(
           person('father', {
+            wears: 'pyjamas',
             mood: 'joy',
             acts: { at_win: { motion: 'clap', mood: 'joy' }, at_win2: { motion: 'still', mood: 'happy' } },
           }),
@@ -107,30 +112,35 @@ export default placing({
       { hidden: true },
     ),
     cloth: picture(cloth, { at: [0, -170] }),
+    before_win: group({
+      dozing: figure(person('father', { wears: 'pyjamas', pose: 'floor', mood: 'asleep' }), {
+        at: [CAMP[0], CAMP[1] - 70],
+        scale: 0.33,
+      }),
+      slippers: picture('slippers', { at: [CAMP[0] + 8, CAMP[1] - 98], size: 62 }),
+    }),
   },
   cards: [
-    junk(1, '鱼竿', rod, 100, [-280, 6], [-310, -480, 10], '三年没湿过', '鱼见了它，还绕着游'),
-    junk(2, '吉他', 'icon:guitar', 100, [-140, 6], [-100, -480, 30], '就会生日歌', '弹三年，蛋糕吃胖了'),
-    junk(3, '哑铃', 'dumbbell', 100, [0, 6], [312, -600, 10], '只举过一回', '就是搬进门那回'),
-    junk(4, '滑板', 'icon:skateboard', 100, [140, 6], [-205, -485, -20], '得有人接着', '他负责滑，我负责接住他'),
-    junk(5, '相机', 'icon:camera', 100, [280, 6], [105, -480, 20], '拍的全是脚', '九百张，没一张有我'),
-    junk(6, '直升机', 'icon:helicopter', 100, [-280, -141], [-310, -600, 0], '飞一回赔一回', '邻居家的花，都怕它了'),
-    junk(7, '足球', 'icon:soccer-ball', 100, [-140, -141], [312, -480, 0], '电视最怕它', '他拿电视当球门，进了'),
-    junk(8, '望远镜', 'icon:telescope', 100, [0, -141], [-200, -600, -30], '说是看星星', '看的是谁家吃火锅'),
-    junk(9, '手柄', 'icon:video-game', 100, [140, -141], [-95, -600, 20], '这个先别卖', '我还有一关没过'),
-    junk(10, '帐篷', 'tent', 100, [280, -141], [112, -600, 0], '吵完架他睡这', '在客厅，还拉上拉链'),
-    junk(11, '鼓', 'icon:drum', 100, [-210, -288], [8, -600, 0], '楼下最恨它', '楼下出五百，求我赶紧卖'),
-    ...HATS.map(([id, x, y, angle], i) => ({
-      ...junk(
-        id,
-        '帽子',
-        'icon:billed-cap',
-        100,
-        [-50 + i * 140, -288],
-        [x, y, angle],
-        '一个头戴不完',
-        '头就一个，帽子倒有三顶',
-      ),
+    junk(1, '鱼竿', rod, 100, [-280, 6], [-325, -485, 10], '三年没湿过', '鱼见了它，还绕着游'),
+    junk(2, '吉他', 'icon:guitar', 100, [-140, 6], [-232, -480, 0], '就会生日歌', '弹三年，蛋糕吃胖了'),
+    junk(3, '哑铃', 'dumbbell', 100, [0, 6], [-140, -480, 10], '只举过一回', '就是搬进门那回'),
+    junk(4, '滑板', 'icon:skateboard', 100, [140, 6], [-325, -605, -20], '得有人接着', '他负责滑，我负责接住他'),
+    junk(5, '相机', 'icon:camera', 100, [280, 6], [130, -485, 0], '拍的全是脚', '九百张，没一张有我'),
+    junk(6, '直升机', 'icon:helicopter', 100, [-280, -141], [-244, -600, 0], '飞一回赔一回', '邻居家的花，都怕它了'),
+    junk(7, '足球', 'icon:soccer-ball', 100, [-140, -141], [322, -480, 0], '电视最怕它', '他拿电视当球门，进了'),
+    junk(8, '望远镜', 'icon:telescope', 100, [0, -141], [322, -600, -10], '说是看星星', '看的是谁家吃火锅'),
+    junk(9, '手柄', 'icon:video-game', 100, [140, -141], [-160, -605, 10], '这个先别卖', '我还有一关没过'),
+    {
+      ...junk(10, '帐篷', 'tent', 100, [280, -141], [...CAMP, 0], '吵完架他睡这', ''),
+      inHand: 230,
+      says: [
+        ['', '谁把门拿走了，漏风'],
+        ['wife', '我说今晚咋这么安静'],
+      ],
+    },
+    junk(11, '鼓', 'icon:drum', 100, [-210, -288], [138, -605, 0], '楼下最恨它', '楼下出五百，求我赶紧卖'),
+    ...HATS.map(([id, x, y, angle, says], i) => ({
+      ...junk(id, '帽子', 'icon:billed-cap', 100, [-50 + i * 140, -288], [x, y, angle], '一个头戴不完', says),
       kind: 'hat',
       ...(i !== 1 && { hint: undefined }),
     })),

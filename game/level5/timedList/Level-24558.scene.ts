@@ -1,8 +1,9 @@
-// An airport's scanner shows shadows only, and their names have got lost. Behind the largest suitcase crouches somebody's little brother.
+// An airport's scanner shows shadows only, and their names have got lost. Behind the largest suitcase
+// crouches somebody's little brother, and a diving mask seems to blink.
 
 import { dot, line, oval, pair, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type Svg } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const GLOW = '#7fe3f5';
@@ -84,26 +85,37 @@ const SHADOWS = {
       dot(66, 70, 8, 'none', `stroke="${GLOW}" stroke-width="5"`) +
       pair(s => dot(50 + s * 26, 14, 9, DEEP)),
   ),
-  brother: shadow(
-    dot(34, 30, 24, DEEP) +
-      shape('30,52 60,40 88,60 84,88 44,92 22,76', DEEP) +
-      line('46,66 62,74 50,84', GLOW, 5) +
-      dot(27, 30, 4, GLOW) +
-      dot(41, 30, 4, GLOW) +
-      line('26,40 34,45 42,40', GLOW, 3),
-  ),
 };
+/** One can look through its glass. */
+const mask = (frame: string, tube: string, glass = 'none') =>
+  shadow(
+    line('88,58 94,44 94,6', tube, 7) +
+      pair(s => rect(50 + s * 21 - 19, 28, 38, 36, glass, 15, `stroke="${frame}" stroke-width="7"`)) +
+      rect(42, 60, 16, 12, frame, 5),
+  );
+/** Who crouches there looks like luggage. */
+const luggage = shadow(dot(50, 30, 27, '#185a75') + rect(12, 50, 76, 46, '#185a75', 22));
+const eyes = shadow(pair(s => dot(50 + s * 21, 50, 8, GLOW)));
 
 const scan = <const Id extends number>(
   id: Id,
   name: string,
   icon: Art | PropName,
-  seen: keyof typeof SHADOWS,
+  seen: keyof typeof SHADOWS | Art,
   at: readonly [number, number],
   where: string,
   lifted: string,
   size = 92,
-) => ({ id, name, icon, empty: SHADOWS[seen], at, size, lifted, tip: `拖动${name}到${where}` });
+) => ({
+  id,
+  name,
+  icon,
+  empty: typeof seen === 'string' ? SHADOWS[seen] : seen,
+  at,
+  size,
+  lifted,
+  tip: `拖动${name}到${where}`,
+});
 
 const CASES = [
   [-182, 168, 330, 214],
@@ -136,13 +148,16 @@ export default placing({
   lines: {
     start: ['officer', '机器只认影子，我只认名字'],
     late: ['officer', '登机口关了，箱子先住这'],
-    win: ['officer', '请把弟弟从机器后面叫出来'],
+    win: ['officer', '谁家的潜水镜，还会眨眼'],
     win2: ['sister', '他说他不占座，不用买票'],
   },
-  vain: { else: ['officer', '骨头对不上，退回去'] },
+  vain: {
+    place12: { item5: ['officer', '熊肚子里有钥匙，这位没有'] },
+    else: ['officer', '骨头对不上，退回去'],
+  },
   behind: {
     gate: picture(backdrop('office', 'night')),
-    after_12: figure(person('boy', { mood: 'joy' }), { at: [-165, 196], scale: 0.5, hidden: true }),
+    after_win2: figure(person('boy', { mood: 'joy' }), { at: [-165, 196], scale: 0.5, hidden: true }),
     screen: picture(
       drawing(
         () => rect(0, 0, 744, 560, '#3c4a5c', 20) + rect(12, 12, 720, 536, '#0a2231', 12),
@@ -155,13 +170,21 @@ export default placing({
         CASES.map(([x, y, width, height], i) => [`case${i}`, picture(suitcase(width, height), { at: [x, y] })]),
       ),
     ),
-    officerSk: figure(person('policeman', { mood: 'sleepy', acts: { at_12: { motion: 'still', mood: 'shocked' } } }), {
+    before_win2: group({
+      luggage: picture(luggage, { at: [-238, -100], size: 190 }),
+      eyes: picture(eyes, {
+        at: [-238, -62],
+        size: 96,
+        has: [component('NodeAnimation', { motion: 'fade', size: 100, seconds: 2.4 })],
+      }),
+    }),
+    officerSk: figure(person('policeman', { mood: 'sleepy', acts: { at_win: { motion: 'still', mood: 'shocked' } } }), {
       at: [-40, -590],
       scale: 0.58,
     }),
     girl: figure(
       person('schoolgirl', {
-        acts: { at_12: { motion: 'still', mood: 'scared' }, at_win2: { motion: 'still', mood: 'shy' } },
+        acts: { at_win: { motion: 'still', mood: 'scared' }, at_win2: { motion: 'still', mood: 'shy' } },
       }),
       { at: [240, -560], scale: 0.68 },
     ),
@@ -179,8 +202,17 @@ export default placing({
     scan(10, '溜冰鞋', 'icon:ice-skate', 'skate', [40, -156], '鞋底有刀的', '去海边滑冰，她是认真的'),
     scan(11, '闹钟', 'icon:alarm-clock', 'clock', [272, -106], '有齿轮的圆', '我可没响，是我心跳', 124),
     {
-      ...scan(12, '弟弟', portrait(person('boy')), 'brother', [-238, -106], '缩成一团的', '我也想去海边', 190),
-      full: SHADOWS.brother,
+      ...scan(
+        12,
+        '潜水镜',
+        mask('#ff8a2e', '#e0303f', '#bfeaff'),
+        mask(GLOW, DEEP),
+        [-238, -62],
+        '两个圆框的',
+        '谁在我后头眨眼',
+        116,
+      ),
+      full: mask('#ff8a2e', '#e0303f'),
     },
   ],
 });

@@ -1,32 +1,32 @@
-// A village serial in which nobody uses his real name. Each of the 21 carries what his nickname comes from. A 22nd
-// has thought them all up, and has one, too, whatever she says.
+// A village serial in which nobody uses his real name. Each of the 21 carries what his nickname comes from. They
+// stand as the clues do. A 22nd peeps in with her pencil: she has thought them all up, and has one, too, whatever she says.
 
 import { type PropName, person } from '../../../art/index.ts';
 import { type Actor, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, known, nameFor } from './chart.scene.ts';
 
 const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName, says?: string])[] = [
-  ['大喇叭', person('mother', { mood: 'joy' }), 'icon:telephone', '她说的悄悄话，隔壁村都记下了'],
-  ['铁公鸡', person('boss'), 'icon:purse', '他发的红包是空的，还要回收'],
-  ['夜猫子', person('boy'), 'icon:crescent-moon', '半夜三点问他睡没，他秒回'],
   ['醋坛子', person('woman', { mood: 'angry' }), 'icon:mobile-phone', '老公夸了句月亮，她哭了一宿'],
-  ['落汤鸡', person('clerk', { mood: 'sad' }), 'icon:umbrella-with-rain-drops', '有伞，舍不得打湿'],
   ['母老虎', person('woman', { hair: 'bun', color: 'red', mood: 'angry' }), 'rollingPin', '她一声吼，隔壁老公都去洗碗'],
+  ['火药桶', person('worker', { mood: 'angry' }), 'icon:cooked-rice', '问他吃了没，他能吵半天'],
+  ['落汤鸡', person('clerk', { mood: 'sad' }), 'icon:umbrella-with-rain-drops', '有伞，舍不得打湿'],
   ['旱鸭子', person('athlete'), 'icon:ring-buoy', '洗脸都套着'],
-  ['书呆子', person('teacher'), 'icon:books', '走路撞了树，他还说借过'],
-  ['路痴', person('father', { mood: 'worried' }), 'icon:compass', '出门买瓶酱油，三天没回来'],
-  ['药罐子', person('man', { mood: 'dizzy' }), 'icon:pill', '他吃药不喝水，喝另一种药'],
-  ['香饽饽', person('beauty'), 'icon:bouquet', '媒人排队，排到了隔壁村'],
-  ['墙头草', person('scholar', { wears: 'suit', hair: 'slick' }), 'icon:wind-face', '两家吵架，他两家都吃了饭'],
-  ['热心肠', person('nurse'), 'icon:hot-dog', '肠是热的，见人就塞一根'],
-  ['千里眼', person('oldMan'), 'icon:telescope', '他把全村看遍了，说还差一个人'],
-  ['飞毛腿', person('schoolboy'), 'icon:dog', '不是他快，是狗在后头'],
-  ['牌仙', person('oldWoman', { mood: 'smug' }), 'icon:mahjong-red-dragon', '三缺一，她在梦里都能来'],
+  ['夜猫子', person('boy'), 'icon:crescent-moon', '半夜三点问他睡没，他秒回'],
   ['瞌睡虫', person('schoolgirl', { mood: 'asleep' }), 'icon:bug', '老师点名，同桌替她打呼'],
-  ['馋猫', person('girl', { mood: 'hungry' }), 'icon:poultry-leg', '你家做饭，她比你先上桌'],
-  ['火药桶', person('worker', { mood: 'angry' }), 'icon:firecracker', '问他吃了没，他能吵半天'],
-  ['鱼见愁', person('farmer'), 'icon:fishing-pole', '钓了一天，鱼愁，他更愁'],
+  ['香饽饽', person('beauty'), 'icon:bouquet', '媒人排队，排到了隔壁村'],
+  ['热心肠', person('nurse'), 'icon:hot-dog', '肠是热的，见人就塞一根'],
   ['和事佬', person('captain', { wears: 'cardigan', mood: 'happy' }), 'icon:handshake', '他劝完架，两家改骂他了'],
+  ['铁公鸡', person('boss'), 'icon:purse', '他发的红包是空的，还要回收'],
+  ['书呆子', person('teacher'), 'icon:deciduous-tree', '走路撞了树，他还说借过'],
+  ['飞毛腿', person('schoolboy'), 'icon:dog', '不是他快，是狗在后头'],
+  ['路痴', person('father', { mood: 'worried' }), 'icon:sake', '出门打瓶酱油，三天没回来'],
+  ['千里眼', person('oldMan'), 'icon:telescope', '他把全村看遍了，说还差一个人'],
+  ['牌仙', person('oldWoman', { mood: 'smug' }), 'icon:mahjong-red-dragon', '三缺一，她在梦里都能来'],
+  ['鱼见愁', person('farmer'), 'icon:fishing-pole', '钓了一天，鱼愁，他更愁'],
+  ['大喇叭', person('mother', { mood: 'joy' }), 'icon:telephone', '她说的悄悄话，隔壁村都记下了'],
+  ['馋猫', person('girl', { mood: 'hungry' }), 'icon:poultry-leg', '你家做饭，她比你先上桌'],
+  ['药罐子', person('man', { mood: 'dizzy' }), 'icon:pill', '他吃药不喝水，喝另一种药'],
+  ['墙头草', person('scholar', { wears: 'suit', hair: 'slick' }), 'icon:wind-face', '两家吵架，他两家都吃了饭'],
 ];
 
 export default chart({
@@ -52,18 +52,26 @@ export default chart({
     ],
   },
   around: { village: picture(backdrop('village')) },
-  headline: '《村口情报站》全体演员',
-  columns: 5,
+  headline: '《村口情报站》演员表',
+  columns: 7,
+  cell: [102, 150],
+  view: { at: [0, 20], width: 515 },
+  behind: {
+    peeping: picture(known(person('oldWoman', { mood: 'smug', color: 'red' }), 'icon:pencil'), {
+      at: [322, 232],
+      size: 84,
+    }),
+  },
   clues: [
     ['脾气大，三个', ['醋坛子', '母老虎', '火药桶']],
     ['怕水，两个', ['落汤鸡', '旱鸭子']],
     ['觉不对劲，两个', ['夜猫子', '瞌睡虫']],
+    ['人人爱找，三个', ['香饽饽', '热心肠', '和事佬']],
     ['不撒手，两个', ['铁公鸡', '书呆子']],
     ['出门就没影，两个', ['飞毛腿', '路痴']],
-    ['人人爱找，三个', ['香饽饽', '热心肠', '和事佬']],
+    ['坐得住，三个', ['千里眼', '牌仙', '鱼见愁']],
     ['嘴没闲过，两个', ['大喇叭', '馋猫']],
     ['风一吹就倒，两个', ['药罐子', '墙头草']],
-    ['坐得住，三个', ['千里眼', '牌仙', '鱼见愁']],
   ],
   cards: VILLAGERS.map(([nickname, who, by, says]) => nameFor(nickname, known(who, by), says ? { says } : {})),
   finale: [portrait(person('oldWoman', { mood: 'smug', color: 'red' })), '第二十二位：闲得慌'],

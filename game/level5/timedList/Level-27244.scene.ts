@@ -24,8 +24,12 @@ const dais = drawing(
   () => rect(0, 0, 750, 230, '#b5564a') + rect(0, 0, 750, 46, '#e9cfa6') + rect(0, 46, 750, 8, '#e2a94f'),
   () => ({ x: 0, y: 0, width: 750, height: 230 }),
 );
-/** The emperor behind the curtain, still with a dumpling. */
-const EATING = person('emperor', { mood: 'smug', slots: { food: { icon: 'dumpling', at: 'handLeft', size: 84 } } });
+/** The emperor behind the curtain, in a borrowed hat. Only his voice gives him away. */
+const EATING = person('eunuch', {
+  build: 'fat',
+  mood: 'smug',
+  slots: { beard: { look: 'beard', color: 'black' }, food: { icon: 'dumpling', at: 'handLeft', size: 84 } },
+});
 
 const shadows = SCENES.flatMap(([, who], scene) =>
   who.map((name, i) => {
@@ -67,6 +71,8 @@ export default placing({
       17: 'steward',
       18: 'scene6',
       19: 'taster',
+      20: 'scolded',
+      21: 'curtain',
     },
   },
   id: 27244,
@@ -126,17 +132,21 @@ export default placing({
     court: ['ruler', '上朝，谁带了点心'],
     steward: ['steward', '皇上，点心奴才替您尝了'],
     taster: ['taster', '奴才只尝馅，皮还在'],
+    scolded: ['double', '不是我吃的，我只管挨骂'],
+    curtain: ['behind', '奴才吃的，朕没吃'],
     win: ['dumpling', '配完了，剧组盒饭呢'],
     win2: ['behind', '也是朕吃的'],
     win3: ['double', '得，都来骂我吧'],
   },
   vain: {
     curtain: ['', '帘子让前头那位拽着，先认出他'],
+    place21: { item5: ['behind', '对对对，朕就是馒公公'] },
     else: [
       ['', '声音对不上这张脸'],
       ['', '点点影子，听他说句话'],
     ],
   },
+  hints: { goes: true, width: 220 },
   behind: {},
   scenes: SCENES.map(([where], i) => ({
     [`place${i}bg`]: picture(backdrop(where, LIGHT[i] ?? 'day')),
@@ -161,9 +171,10 @@ export default placing({
       at,
       size,
       shape: true as const,
+      ...(i < 2 && { hint: '点我，再说一遍' }),
       tip: `${i + 1 >= COVERED[0] ? '左滑帘子，' : ''}拖动${name}到${where}`,
       ...(i + 1 === COVERED[0] && { says: ['double', '我是他替身，专门替他挨骂'] as const }),
-      ...(i + 1 === COVERED[1] && { says: ['behind', '嘘，朕就吃了一盘'] as const }),
+      ...(i + 1 === COVERED[1] && { says: ['behind', '帽子都借了，咋还听得出来'] as const }),
       ...(i + 1 >= COVERED[0] && { covered: 'curtain' }),
     })),
     ...IDLE.map((name, i) => ({ id: shadows.length + i + 1, name, icon: faceOf(name), kind: name, tip: '' })),

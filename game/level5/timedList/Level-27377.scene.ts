@@ -1,4 +1,5 @@
-// Twelve moments of 《半饱宫》, and what was said then has become a proverb. Seventeen lines are there; five of them nobody ever said.
+// Twelve moments of 《半饱宫》, and what was said then has become a proverb. Seventeen lines are there; five of them nobody ever
+// said. The key that is missed in the first falls out of a sleeve in the last.
 
 import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
 import {
@@ -160,9 +161,9 @@ const praying = (who: Courtier): Actor => {
   return { ...lady, animations: { ...lady.animations, praying: { motion: 'pray', mood: 'worried' } } } as Actor;
 };
 
-/** The right ones are spread among the others. */
+/** The next right one is always among the first three, and the others tempt. */
 const LINES = [...MOMENTS.map(([, , , line]) => line), ...NEVER_SAID];
-const order = LINES.map((_, i) => (i * 7 + 4) % LINES.length);
+const order = [14, 1, 3, 2, 5, 4, 7, 6, 9, 8, 11, 10, 12, 17, 13, 16, 15].map(id => id - 1);
 
 type Parts = Frame<never> & Items & { readonly choices: Item };
 
@@ -187,10 +188,11 @@ export default withParts<LevelScene<Parts, string>>(
       start: ['', '《半饱宫》金句，你会背几句'],
       wrong1: ['', '当时说的可不是这句'],
       wrong2: ['', '台词不对，导演喊停'],
-      pose: ['', '这句得先摆好姿势'],
+      pose: ['', '嘴上求求了，手可没求'],
+      sleeve: ['', '咣当，袖子里掉出个啥'],
       ...Object.fromEntries(MOMENTS.map(([, , , line], i) => [`${i + 1}`, ['', line]])),
-      win: ['', '十二句全中，赏饭'],
-      win2: ['', '锅锁着呢，钥匙还在皇后梦里'],
+      win: ['', '皇后没做梦，是她拿的，开锅'],
+      win2: ['', '费这么大劲，还是粥'],
     },
     data: {
       rows: MOMENTS.map(([, , , line], i) => ({
@@ -216,16 +218,22 @@ export default withParts<LevelScene<Parts, string>>(
                         at: [PEOPLE.includes(who) ? -140 : -40, -150],
                         size: fitted(fullLength(inScene(who)), 500),
                       }),
-                [i === MOMENTS.length - 1 ? 'before_win2' : `by${i + 1}`]: beside(
-                  by ?? (mealOf(who) as PropName),
-                  PEOPLE.includes(who),
-                ),
-                ...(i === MOMENTS.length - 1 && {
-                  after_win2: group(
-                    { pot: beside('pot', false), lock: picture('icon:locked', { at: [210, -290], size: 76 }) },
-                    { hidden: true },
-                  ),
-                }),
+                ...(i === MOMENTS.length - 1
+                  ? {
+                      before_win: group({
+                        pot: beside('pot', false),
+                        lock: picture('icon:locked', { at: [210, -290], size: 76 }),
+                      }),
+                      after_win: group(
+                        {
+                          open: beside(drawProp('pot', { open: 1 }), false),
+                          porridge: picture(mealOf('粥嫔'), { at: [312, -356], size: 96 }),
+                        },
+                        { hidden: true },
+                      ),
+                      key: picture('icon:old-key', { at: [84, -376], size: 84, hidden: true }),
+                    }
+                  : { [`by${i + 1}`]: beside(by ?? (mealOf(who) as PropName), PEOPLE.includes(who)) }),
                 [`what${i + 1}`]: picture(
                   caption,
                   { at: [0, 330] },

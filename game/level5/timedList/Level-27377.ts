@@ -28,7 +28,10 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
 
   #pray(): void {
     this.playRemoteSound(AUDIO_URL.SUC);
+    if (this.hasPrayed) return;
     this.hasPrayed = true;
+    this.setShown('key', true);
+    this.tell('sleeve');
     this.playAnimation(`who${LAST}`, 'praying');
   }
 

@@ -1,6 +1,7 @@
-// A husband with a fever, and a self-service pharmacy. Three prescriptions hang there. His thermometer stands in his tea.
+// A husband with a fever, and a self-service pharmacy. Three prescriptions hang there. His thermometer stands in his tea, and
+// what he has torn off the right one lies on his pillow.
 
-import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
+import { dot, group as inPlace, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
@@ -59,6 +60,18 @@ const [SHEET_Y, COUNTER_Y, FLOOR_Y, HOME_Y] = [296, 84, -206, -520] as const;
 const paper = drawing(
   () => rect(0, 0, 300, 240, '#c0392b', 10) + rect(6, 6, 288, 228, '#fffaf0', 8) + rect(20, 58, 260, 4, '#c0392b'),
   () => ({ x: 0, y: 0, width: 300, height: 240 }),
+);
+/** Somebody has torn the last herb off. */
+const torn = drawing(
+  () => shape('0,100,0 18,78,0 12,60,0 32,48,0 28,26,0 52,20,0 60,0,0 122,0,0 122,100,0', '#f0dcc0'),
+  () => ({ x: 0, y: 0, width: 122, height: 100 }),
+);
+const scrap = drawing(
+  () =>
+    shape('0,100,0 18,78,0 12,60,0 32,48,0 28,26,0 52,20,0 60,0,0 122,0,0 122,100,0', '#c0392b') +
+    shape('4,92,0 22,78,0 17,62,0 37,50,0 33,30,0 56,24,0 64,5,0 114,0,0 114,92,0', '#fffaf0') +
+    inPlace('translate(74 56) scale(.62)', lookOf(6).svg()),
+  () => ({ x: 0, y: 0, width: 122, height: 100 }),
 );
 const prescription = (x: number, against: string, herbs: readonly number[]) =>
   picture(
@@ -144,7 +157,7 @@ export default placing({
     full: ['shopper', '六味齐了，这就煎上'],
     lose: ['wife', '老公，你咋绿了'],
     win: ['husband', '好了，浑身都是劲'],
-    win2: ['wife', '正好，我妈的冰箱等你扛上楼'],
+    win2: ['wife', '方子撕得动，冰箱也扛得动'],
     win3: ['husband', '不行，我得上班，我最爱上班'],
   },
   vain: { before_lose: ['husband', '生的我不吃，先煎'] },
@@ -152,11 +165,13 @@ export default placing({
   behind: {
     house: picture(house),
     sheets: group({
-      fever: prescription(0, '治发烧', [6, 7, 8, 3, 1, 9]),
-      sham: prescription(330, '治装病', [1, 2, 3, 4, 5, 6]),
+      fever: prescription(0, '治发烧', [5, 7, 8, 3, 1, 9]),
+      sham: prescription(330, '治装病', [1, 2, 3, 4, 5]),
+      torn: picture(torn, { at: [330 + 94, SHEET_Y - 74] }),
       feet: prescription(-330, '治脚气', [8, 4, 9, 7, 2, 5]),
     }),
     bedHead: picture(bedHead, { at: [0, HOME_Y + 118] }),
+    scrap: picture(scrap, { at: [-64, HOME_Y + 178], size: 62, angle: 14 }),
     tea: picture(tea, { at: [150, HOME_Y + 110] }),
     before_start: figure(person('mother', { mood: 'worried', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
       at: [-240, HOME_Y],

@@ -1,5 +1,5 @@
-// The New-Year pig is to be caught. Six men are pulled through the snow by it, and what each has dropped tells
-// who he is; then the bowls steam, and it sits at the table.
+// The New-Year pig is to be caught. Six men pull at a rope, and what each has dropped tells who he is. At its other end is a log:
+// hoofprints lead away from there, to the seat of honour.
 
 import { dot, group as inPlace, line, oval, rect, repeat, scatter } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
@@ -32,9 +32,22 @@ const pulling = (who: Parameters<typeof person>[0], shoes?: 'none'): Art => {
     () => ({ x, y: y + height * 0.04, width: width + height * 0.36, height: height * 1.02 }),
   );
 };
+const ROPE = '40,24 130,16 250,24 380,18 500,24';
 const rope = drawing(
-  () => line('0,14 120,4 250,12 380,6 500,12', '#8a5a34', 9) + line('0,14 120,4 250,12 380,6 500,12', '#d9a866', 5),
-  () => ({ x: -5, y: -2, width: 510, height: 26 }),
+  () =>
+    oval(20, 24, 21, 15, 'none', 'stroke="#7a4a28" stroke-width="15"') +
+    line(ROPE, '#7a4a28', 15) +
+    oval(20, 24, 21, 15, 'none', 'stroke="#d9a050" stroke-width="8"') +
+    line(ROPE, '#d9a050', 8),
+  () => ({ x: -10, y: 0, width: 520, height: 48 }),
+);
+/** Two toes each, from the rope to the seat. */
+const hoofprints = drawing(
+  () =>
+    scatter('8,0 30,14 18,38 40,52 28,76 50,90', ([x, y]) =>
+      inPlace(`translate(${x} ${y}) rotate(-35)`, oval(-6, 10, 5.5, 9, '#7f95ad') + oval(6, 10, 5.5, 9, '#7f95ad')),
+    ),
+  () => ({ x: -4, y: -4, width: 66, height: 114 }),
 );
 
 /** On both sides of the barn door. */
@@ -55,8 +68,8 @@ const PIECES: readonly (readonly [
   size: number,
   says?: string,
 ])[] = [
-  ['年猪', fullLength(animal('pig', { mood: 'smug' })), -255, -150, 170, '三百斤，没一斤想留下'],
-  ['绳子', rope, 50, -172, 550, '一头是猪，一头是全村'],
+  ['年猪', fullLength(animal('pig', { mood: 'smug' })), -150, -332, 112, '它自己坐下的，还问几点开饭'],
+  ['绳子', rope, 50, -172, 570, '一头是全村，那头沉着呢'],
   ['二叔', pulling('farmer'), -56, -150, 180, '我说抓住，我没说抓得住'],
   ['三叔', pulling('worker'), 18, -150, 180, '钉子都拔过，就没拔过猪'],
   ['三缺一', pulling('man'), 92, -150, 180, '说好打两圈，鞋底都磨圆了'],
@@ -64,8 +77,8 @@ const PIECES: readonly (readonly [
   ['村长', pulling('boss'), 240, -150, 180, '大家听我指挥，哎哎哎'],
   ['厨子', pulling('chef'), 314, -150, 180, '菜单写好了，一两肉都没有'],
   ['大锅', 'pot', -290, -346, 120, '水烧开三回了，又凉了三回'],
-  ['柴火', 'icon:wood', -160, -380, 100],
-  ['方桌', 'table', 10, -370, 160, '正中间的座，给贵客留着'],
+  ['柴火', 'icon:wood', -254, -166, 110, '全村拽了半天，拽的是根柴'],
+  ['方桌', 'table', 10, -370, 160, '菜还没上，贵客的垫子先热了'],
   ['灯笼', 'icon:red-paper-lantern', 96, 156, 80],
   ['对联', couplet, 216, 62, 182, '横批呢，让猪啃了'],
   ['大碗', 'icon:bowl-with-spoon', 180, -385, 90, '最大的碗，碗底写着年猪'],
@@ -74,7 +87,8 @@ const PIECES: readonly (readonly [
 
 const WHERE: { readonly [name: string]: string } = {
   大锅: '火上',
-  柴火: '斧头边',
+  年猪: '桌子左边的红垫子上',
+  柴火: '绳子左头',
   方桌: '凳子中间',
   大碗: '筷子下面',
   鞭炮: '火柴边',
@@ -92,7 +106,11 @@ const GAPS: { readonly [name: string]: Art } = {
     () => rect(4, 76, 112, 9, '#5a5060', 4),
     () => ({ x: 0, y: 0, width: 120, height: 90 }),
   ),
-  柴火: dent(100, 100),
+  年猪: drawing(
+    () => oval(48, 94, 42, 12, '#b3202c') + oval(48, 90, 42, 11, '#e0303f'),
+    () => ({ x: 0, y: 0, width: 96, height: 106 }),
+  ),
+  柴火: dent(110, 110),
   方桌: dent(160, 90),
   大碗: dent(90, 80),
   鞭炮: dent(90, 90),
@@ -150,6 +168,9 @@ export default placing({
     win2: ['', '年猪饭，就是请年猪吃饭'],
   },
   vain: {
+    place2: { item1: ['elder', '早溜了，脚印还热着'] },
+    place10: { item1: ['elder', '早溜了，脚印还热着'] },
+    item10: ['elder', '全村拽着的，总不能是空气'],
     place3: { item8: ['elder', '他只炒萝卜，不种'], else: ['elder', '刚从地里来，草帽都没摘'] },
     place6: ['elder', '看脚，谁没穿'],
     place7: { item8: ['elder', '他嗓门也大，可只喊上菜'], else: ['elder', '谁开会爱讲三点'] },
@@ -163,8 +184,7 @@ export default placing({
     snow: picture(snow, { at: [0, -436] }),
     barn: picture(barn, { at: [216, 100] }),
     fire: picture('icon:fire', { at: [-290, -410], size: 56 }),
-    axe: picture('icon:axe', { at: [-160, -336], size: 64 }),
-    stool1: picture('stool', { at: [-92, -398], size: 46 }),
+    hoofprints: picture(hoofprints, { at: [-192, -264], size: 114 }),
     stool2: picture('stool', { at: [112, -398], size: 46 }),
     sticks: picture('icon:chopsticks', { at: [194, -348], size: 56 }),
     match: picture('match', { at: [344, -384], size: 50 }),
@@ -217,7 +237,7 @@ export default placing({
     icon,
     at: [x, y] as const,
     size,
-    inHand: name === '对联' ? 84 : Math.min(size, 120),
+    inHand: name === '对联' ? 84 : name === '绳子' ? 130 : Math.min(size, 120),
     ...(isMan(name) && { isNamed: true as const }),
     ...(isMan(name) ? { empty: somebody } : GAPS[name] ? { empty: GAPS[name] } : { shape: true as const }),
     lies: i < 8 ? [-325 + (TRAY[name] ?? i) * 93, -510, 0] : [-305 + (i - 8) * 100, -616, 0],

@@ -1,37 +1,45 @@
-// Grandmother remembers sixteen operas by one sentence each. Her pictures have fallen out of the album, four to a page.
+// Grandmother remembers sixteen operas by one sentence each. Her pictures have fallen out of the album, four to a page. One of
+// them shows no opera.
 
 import { type PropName, person } from '../../../art/index.ts';
-import { backdrop, collage, picture, standee } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, picture, portrait, standee } from '../../../workshop/kit/index.ts';
 import { chart, onCard, vignette } from './chart.scene.ts';
 
-const OPERAS: readonly (readonly [name: string, things: readonly PropName[], about: string, says?: string])[] = [
-  ['窦娥冤', ['icon:snowflake', 'icon:sun'], '六月下大雪\n是气的', '那年我棉袄都收起来了'],
-  ['西厢记', ['icon:brick', 'icon:red-heart'], '翻墙谈恋爱\n丫鬟放哨', '我家那墙，你爷爷也翻过'],
-  ['牡丹亭', ['icon:zzz', 'icon:blossom'], '做了个梦\n对象就有了'],
-  ['霸王别姬', ['icon:crossed-swords', 'icon:microphone'], '仗打输了\n还唱了一段', '唱得好，再输一回'],
-  ['空城计', ['icon:violin', 'icon:castle'], '家里没人\n弹琴吓贼', '后来防盗门都白装了'],
-  ['贵妃醉酒', ['icon:sake', 'icon:woozy-face'], '约的人没来\n她自己喝完了'],
+/** Grandmother at twenty, and the farmer next door. */
+const YOUNG = [
+  portrait(person('woman', { hair: 'braid', color: 'red', mood: 'shy' })),
+  portrait(person('farmer', { mood: 'joy' })),
+] as const;
+const OPERAS: readonly (readonly [name: string, things: readonly (Art | PropName)[], about: string, says?: string])[] =
   [
-    '铡美案',
-    ['icon:new-moon-face', 'icon:balance-scale'],
-    '考上状元装单身\n黑脸的不答应',
-    '该，判得好，我早看他不顺眼',
-  ],
-  ['穆桂英挂帅', ['icon:lipstick', 'icon:triangular-flag'], '男人全退休了\n她带队上班'],
-  ['女驸马', ['icon:graduation-cap', 'icon:bride'], '想救老公\n先考了个状元', '顺手还娶了个公主'],
-  ['天仙配', ['icon:fairy', 'icon:ox'], '仙女下凡\n嫁给打工的'],
-  ['桃花扇', ['icon:folding-hand-fan', 'icon:cherry-blossom'], '定情买把扇子\n花还是后画的'],
-  ['孟姜女', ['icon:loudly-crying-face', 'icon:brick'], '哭一嗓子\n墙塌了', '就是这出，我要看的就是这出'],
-  ['天鹅湖', ['icon:swan', 'icon:ballet-shoes'], '认错了鹅\n差点结婚'],
-  ['胡桃夹子', ['walnut', 'icon:mouse-face'], '开核桃的\n半夜打老鼠', '我那个夹子，只会夹手'],
-  ['图兰朵', ['icon:red-question-mark', 'icon:princess'], '猜对三道题\n送一位公主'],
-  ['哈姆雷特', ['icon:skull', 'icon:thinking-face'], '他爸托了个梦\n他想了五幕', '想这么久，菜都凉了'],
-];
+    ['窦娥冤', ['icon:snowflake', 'icon:sun'], '她一生气\n棉袄白收了', '我生气也降温，你爷爷知道'],
+    ['西厢记', ['icon:brick', 'icon:red-heart'], '有门他不走\n丫鬟还放哨', '我家那墙，也有人翻过'],
+    ['牡丹亭', ['icon:zzz', 'icon:blossom'], '做了个梦\n对象就有了'],
+    ['霸王别姬', ['icon:crossed-swords', 'icon:microphone'], '都输光了\n还要来一段', '唱得好，再输一回'],
+    ['空城计', ['icon:violin', 'icon:castle'], '家里没人\n大门还敞着', '后来防盗门都白装了'],
+    ['贵妃醉酒', ['icon:sake', 'icon:woozy-face'], '约的人没来\n她一点没浪费'],
+    [
+      '铡美案',
+      ['icon:new-moon-face', 'icon:balance-scale'],
+      '考上状元装单身\n有人脸都黑了',
+      '该，判得好，我早看他不顺眼',
+    ],
+    ['穆桂英挂帅', ['icon:lipstick', 'icon:triangular-flag'], '男人全退休了\n她带队上班'],
+    ['女驸马', ['icon:graduation-cap', 'icon:bride'], '想救老公\n先考了个状元', '顺手还娶了个公主'],
+    ['桃花扇', ['icon:folding-hand-fan', 'icon:cherry-blossom'], '定情的礼物\n花是后添的'],
+    ['孟姜女', ['icon:loudly-crying-face', 'icon:brick'], '嗓门太大\n工程白干了', '就是这出，我要看的就是这出'],
+    ['天鹅湖', ['icon:swan', 'icon:ballet-shoes'], '认错了鹅\n差点结婚'],
+    ['胡桃夹子', ['walnut', 'icon:mouse-face'], '圣诞收的礼物\n半夜打架去了', '我那个夹子，只会夹手'],
+    ['图兰朵', ['icon:red-question-mark', 'icon:princess'], '别人答题得分\n他答题得老婆'],
+    ['哈姆雷特', ['icon:skull', 'icon:thinking-face'], '他爸托了个梦\n他想了五幕', '想这么久，菜都凉了'],
+    ['天仙配', YOUNG, '仙女下凡\n嫁给种地的', '这张不是戏，是我跟你爷爷'],
+  ];
 /** The opera goes on without her. */
 const ASLEEP = collage(
   ['icon:television', -110, 20, 230],
   ['armchair', 110, -24, 220],
   [standee(person('oldWoman', { pose: 'sit', mood: 'asleep' }), 0.62), 110, 0],
+  [vignette(YOUNG), -110, 190, 120],
   ['zzz', 196, 110, 80],
 );
 
@@ -57,7 +65,7 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '剧照掉了一地，帮我贴回戏单上'],
-    start2: ['', '我先看那个，哭一嗓子墙塌了的'],
+    start2: ['', '我先看那个，嗓门最大的'],
     win: ['', '十六出，一张不少'],
     win2: ['', '好，那就从头开始看'],
   },
@@ -80,5 +88,5 @@ export default chart({
     tip: `${name}——${hint.replace('\n', '，')}`,
     ...(says && { says }),
   })),
-  finale: [ASLEEP, '奶奶看到第二出，睡着了'],
+  finale: [ASLEEP, '看到第二出，梦里又有人翻墙'],
 });

@@ -1,7 +1,7 @@
-// At ten at night a boy remembers that he has to bring a robot of fifteen things to school. The household gives what it has, and
-// it goes to school by itself: the pot is on its head anyway.
+// At ten at night a boy remembers that he has to bring a robot of fifteen things to school. The household gives what it has. The
+// notes on the plan fit each thing, and all of them fit somebody else: under the stain it says whom they are about.
 
-import { dot, heart, line, rect, repeat } from '../../../art/draw.ts';
+import { dot, heart, line, oval, rect, repeat } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -79,6 +79,12 @@ const PARTS: readonly (readonly [name: string, icon: PropName, x: number, y: num
   ['球鞋', 'icon:running-shoe', 40, -216, 138, '你明天穿拖鞋上体育课'],
 ];
 
+/** Spilt on the title. */
+const stain = drawing(
+  () => oval(62, 26, 62, 25, '#b98a5a') + dot(118, 40, 13, '#b98a5a') + oval(60, 24, 48, 16, '#a87848'),
+  () => ({ x: 0, y: 0, width: 132, height: 54 }),
+);
+
 /** Put together it steps out of the plan, and its arms swing. */
 const robot = group(
   {
@@ -94,18 +100,20 @@ const robot = group(
   { at: [40, -130] },
 );
 
-/** The teacher's wishes, beside the parts. */
+/** What the boy has written of his father. */
 const NOTES = [
-  ['夹得住信号', 196, 318],
-  ['不怕火烧', 196, 236],
-  ['能看穿', -92, 214],
-  ['越转越短', 138, 128],
-  ['心会半夜跳', 205, -84],
-  ['胳膊都', -118, 0],
-  ['进过嘴', -118, -30],
-  ['关节都怕冷', 205, 172],
-  ['一肚子水', 196, -130],
-  ['跑得最快', 196, -216],
+  ['一开饭就举起来', 180, 300],
+  ['出了事全扣这', 196, 244],
+  ['老爱往下掉', -98, 214],
+  ['光笑不说话', -98, 176],
+  ['越着急越短', 146, 140],
+  ['啥都往里塞', 208, -84],
+  ['七点准时乱跳', 208, -112],
+  ['天天往', -124, 0],
+  ['嘴边送', -124, -30],
+  ['变天先想它', 208, 184],
+  ['一捏就软', 196, -152],
+  ['洗碗时跑最快', 200, -216],
 ] as const;
 
 const lyingAt = (place: number) =>
@@ -126,14 +134,14 @@ export default placing({
   },
   lines: {
     start: ['boy', '妈，我想起来了，明天手工课'],
-    win: ['boy', '还有一样，要带一位家长'],
-    win2: ['mom', '带你爸，他在家也是摆设'],
-    win3: ['robot', '我去吧，锅都扣我头上了'],
+    win: ['mom', '儿子，这上头写的是谁'],
+    win2: ['boy', '拿错了，这是我的作文'],
+    win3: ['robot', '没拿错，锅都扣我头上了'],
     win4: ['boy', '好，爸，那你早点充电'],
   },
   vain: {
-    item1: ['mom', '你吃面时举得最高那俩'],
-    item6: ['mom', '谁家的它都越转越短'],
+    item1: ['mom', '一开饭，你爸举得最高那俩'],
+    item6: ['mom', '你在厕所喊我，不就因为它短了'],
     item8: ['mom', '它一停，我们全得迟到'],
     place15: { item11: ['mom', '光有袜子，跑不快'] },
     place8: { item4: ['mom', '饼干半夜跳，那是你爸'] },
@@ -148,20 +156,41 @@ export default placing({
     plan: picture(plan, { at: [60, 44] }),
     notes: group(
       Object.fromEntries(
-        NOTES.map(([text, x, y], i) => [`note${i}`, words(text, { letters: 26, color: '#5f82ad' }, { at: [x, y] })]),
+        NOTES.map(([text, x, y], i) => [`note${i}`, words(text, { letters: 24, color: '#5f82ad' }, { at: [x, y] })]),
       ),
     ),
-    momSk: figure(person('mother', { mood: 'sleepy', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
-      at: [-320, -392],
-      scale: 0.5,
-    }),
-    boySk: figure(person('boy', { mood: 'worried', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
-      at: [-224, -400],
-      scale: 0.62,
-    }),
+    heading: words('我的爸爸', { letters: 34, color: '#3f5f88' }, { at: [-88, 322] }),
+    before_win: picture(stain, { at: [-34, 320] }),
+    momSk: figure(
+      person('mother', {
+        mood: 'sleepy',
+        acts: { at_win: { motion: 'idle', mood: 'shocked' }, at_win3: { motion: 'idle', mood: 'smug' } },
+      }),
+      {
+        at: [-320, -392],
+        scale: 0.5,
+      },
+    ),
+    boySk: figure(
+      person('boy', {
+        mood: 'worried',
+        acts: { at_win2: { motion: 'idle', mood: 'shy' }, at_win4: { motion: 'jump', mood: 'joy' } },
+      }),
+      {
+        at: [-224, -400],
+        scale: 0.62,
+      },
+    ),
   },
   before: {
-    after_win3: group({ emptyPlan: picture(plan, { at: [60, 44] }), robotSk: robot }, { hidden: true }),
+    after_win3: group(
+      {
+        emptyPlan: picture(plan, { at: [60, 44] }),
+        title: words('我的爸爸', { letters: 34, color: '#3f5f88' }, { at: [-88, 322] }),
+        robotSk: robot,
+      },
+      { hidden: true },
+    ),
   },
   cards: PARTS.map(([name, icon, x, y, size, says], i) => ({
     id: i + 1,
