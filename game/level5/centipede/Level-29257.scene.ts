@@ -1,6 +1,6 @@
 // A centipede has a hundred cold feet and wants into the consort's warm bed.
 // The emperor fires shoes at them. Who ties the laces is another matter, and why the
-// shoes were so cheap: all of them are left ones.
+// shoes were so cheap stands on their box: all of them are left ones.
 
 import { dot, line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -130,8 +130,8 @@ export default withParts(
       '3': ['talk3', '脚冷，让我进被窝暖暖'],
       '6': ['talk5', '别过来，我丢，我丢'],
       '7': ['', '皇上驾到'],
-      '8': ['talk6', '别光丢头，队伍最怕中间有人系鞋带'],
-      '9': ['talk6', '看朕的，清仓的鞋，一箱才五块'],
+      '8': ['talk6', '它又不打架，它就是脚冷'],
+      '9': ['talk6', '看朕的，清仓的鞋，一箱才五块，真新'],
       guide: ['', '连续点击屏幕射击'],
       gap: ['', '中间有人系鞋带，前面全退回来等'],
       rush: ['', '它急了，鞋带都没系就跑'],
@@ -203,11 +203,21 @@ export default withParts(
           ),
           huangshang: figure(emperor, { at: [-60, -655], scale: 0.6, hidden: true }),
           fireman: picture('icon:water-pistol', { at: [-36, -525], size: 84, scale: [-1, 1], hidden: true }),
-          nanWin: figure(person('eunuch', { mood: 'cry', acts: { animation: 'bow' } }), {
-            at: [0, -360],
-            scale: 0.8,
-            hidden: true,
-          }),
+          after_8: group(
+            {
+              carton: picture('carton', { size: 76 }),
+              left: words('左', { letters: 34, color: '#8a3a2a' }, { at: [0, -6] }),
+            },
+            { at: [12, -622], hidden: true },
+          ),
+          nanWin: figure(
+            person('eunuch', { mood: 'joy', acts: { animation: 'bow', at_15: { motion: 'still', mood: 'shocked' } } }),
+            {
+              at: [0, -360],
+              scale: 0.8,
+              hidden: true,
+            },
+          ),
           parade: group(
             {
               ...Object.fromEntries(legs.map((leg, i) => [`pair${9 - i}`, leg]).reverse()),

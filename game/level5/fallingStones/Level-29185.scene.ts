@@ -1,4 +1,5 @@
 // A king had his roof made of coins, and a hundred stones lie on it. Both are gone in the end, and it rains.
+// His daughter has held an umbrella all the time, and lets nobody under it for nothing.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -23,11 +24,20 @@ const bareKing = person('man', {
   mood: 'cry',
   slots: { beard: BEARD, crown: { icon: 'crown', at: 'head' } },
 });
-const princess = person('princess', { mood: 'scared', acts: { point: { motion: 'point', mood: 'worried' } } });
+const UMBRELLA = { icon: 'icon:closed-umbrella', at: 'handLeft', size: 110 } as const;
+const princess = person('princess', {
+  mood: 'scared',
+  slots: { umbrella: UMBRELLA },
+  acts: { point: { motion: 'point', mood: 'worried' } },
+});
 const happyPrincess = person('princess', {
   mood: 'joy',
+  slots: {
+    before_win3: UMBRELLA,
+    after_win3: { icon: 'umbrella', at: 'handRight', size: 230, dy: -38, hidden: true },
+  },
   idle: 'clap',
-  acts: { clap: 'clap', at_win3: { motion: 'still', mood: 'shocked' } },
+  acts: { clap: 'happy', at_win3: { motion: 'give', mood: 'smug' } },
 });
 
 const [KING, PRINCESS] = [
@@ -71,12 +81,12 @@ export default stonesScene({
   },
   lines: {
     start: ['talk1', '石头走，金币留'],
-    start2: ['talk2', '三个一排，底下先消'],
+    start2: ['talk2', '伞我带来了'],
     first: ['talk1', '轻点，那是屋顶'],
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '父王，石头没了，金币也没了'],
     win2: ['talk4', '没事，省了请工人的钱'],
-    win3: ['talk3', '省的钱，够买把伞吗'],
+    win3: ['talk3', '伞下还能站一位，一个金币'],
     lose: ['talk5', '早知道就铺瓦片了'],
   },
   data: { rows: [{ id: 1, tips: '拖动金币，三个一样的连成一排' }] },

@@ -62,7 +62,6 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '巨人一觉睡了三年，趾甲比客栈高'],
     start2: ['talk2', '小心，上回手一滑，他踢飞半个村'],
-    start3: ['talk2', '对了，隔壁村咋冒出五座白塔'],
     warn_scalpel: ['talk1', '慢着，脚这么滑，刀要跑偏'],
     warn_clamp: ['talk1', '根扎得深呢，硬拔他会蹬腿'],
     warn_scissors: ['talk2', '树枝还戳着他，一剪就痒醒了'],
@@ -94,7 +93,7 @@ export default toolJobScene({
     lose: ['giant', '谁在挠我'],
     lose2: ['talk2', '村长，咱俩飞起来了'],
     win: ['giant', '舒服，换一只脚'],
-    win2: ['talk1', '隔壁那五座塔，底下是脚趾'],
+    win2: ['talk2', '村长，那塔你上月还拜过'],
   },
   vain: {
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
@@ -141,7 +140,7 @@ export default toolJobScene({
   },
   last: 12,
   steps: [
-    { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk2', '擦出来一只鞋，是我去年丢的'] },
+    { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦出来一只鞋，去年谁丢的'] },
     { id: 2, takes: 'scalpel', onto: 'before_3', works: 'dab', unless: 1, says: ['talk1', '松了松了，根还挺深'] },
     {
       id: 3,
@@ -186,7 +185,7 @@ export default toolJobScene({
       says: ['talk1', '钩出一只羊，它说里面暖和'],
     },
     { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '药膏抹了一桶，才够半只脚'] },
-    { id: 10, takes: 'polish', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '涂个红的，大雁看见会绕开'] },
+    { id: 10, takes: 'polish', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '涂红了，大雁改撞隔壁白塔去了'] },
     {
       id: 11,
       takes: 'gauze',

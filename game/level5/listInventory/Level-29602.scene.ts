@@ -1,9 +1,10 @@
 // A pizza on television costs ninety-eight. Mother has gone out, and a girl makes one for three. Then mother comes home with a box.
+// Her note, which says so, has hung on the wall all the time.
 // Dough, then whatever lies on it, then the throw.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -115,7 +116,7 @@ export default toolJobScene({
     '11_after_12': ['talk1', '躺盘子里，有披萨的样子了'],
     '8_after_10': ['talk1', '捏个花边，跟包饺子学的'],
     shreds: ['talk1', '擦成丝了，还擦掉一点指甲'],
-    warn_chopsticks: ['talk1', '一搅就加不进料了，放齐没'],
+    warn_chopsticks: ['talk1', '一搅就加不进了，五样都下盆没'],
     warn_film: ['talk1', '粉还没成团，盖啥被子'],
     warn_sauce: ['talk1', '一抹上，就扎不了孔了'],
     warn_cheese: ['talk1', '等等，铺上去底下就够不着了'],
@@ -130,7 +131,7 @@ export default toolJobScene({
     lose2: ['talk1', '难怪人家要九十八'],
     win: ['talk1', '啊呜，跟九十八的一个味'],
     win2: ['talk1', '妈，我省了九十五'],
-    win3: ['talk2', '你看妈买啥了，九十八的'],
+    win3: ['talk2', '纸条没看呀，妈买了九十八的'],
   },
   vain: {
     block: ['talk1', '整块太大，先擦成丝'],
@@ -288,6 +289,14 @@ export default toolJobScene({
   ],
   game: {
     kitchen: picture(backdrop('kitchen', 'evening')),
+    note: group(
+      {
+        paper: picture(drawing(() => rect(-92, -36, 184, 72, '#fff6c9', 4) + dot(0, -30, 7, '#e8304f'))),
+        text: words('晚饭别做，等我', { letters: 24, color: '#4a3558' }, { at: [0, 6] }),
+        from: words('妈', { letters: 22, color: '#e8304f' }, { at: [68, -20] }),
+      },
+      { at: [-130, 232], angle: 3 },
+    ),
     girl: figure(girl, { at: [-235, -345], scale: 0.88 }),
     tableTop: picture('table', { stands: [60, -352], size: [440, 120] }),
     from1to10: picture('basin', { stands: [60, -248], size: 250, hidden }),

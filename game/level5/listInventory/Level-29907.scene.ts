@@ -91,6 +91,8 @@ const owner = person('boss', {
     at_win4: { motion: 'think', mood: 'joy' },
   },
 });
+/** He ducks behind his own car and lets them wash it. */
+const watcher = person('boss', { mood: 'smug', acts: { animation: 'still' } });
 
 export default toolJobScene({
   id: 29907,
@@ -112,7 +114,7 @@ export default toolJobScene({
     no_1: ['talk1', '鸟屎不铲，算谁放的酱'],
     no_5: ['talk1', '泡沫不擦，饼会吐泡泡'],
     no_7: ['talk1', '柠檬没切，味道盖不住'],
-    no_8: ['talk1', '柠檬汁没搓开，全烤糊了'],
+    no_8: ['talk1', '黑印子没搓掉，全烤糊了'],
     no_4: ['talk1', '清洁剂没喷，泥还在上面'],
     no_9: ['talk1', '脏水先刮走'],
     no_10: ['talk1', '还有股鸟味，来点呛的压压'],
@@ -128,7 +130,7 @@ export default toolJobScene({
     '2_2': ['talk3', '姐姐，这下洗不好了，重来吧'],
     '3_2': ['talk3', '壶没装就喷，姐姐，重来吧'],
     '5_after_6': ['talk1', '亮得能照镜子，车主别认错了'],
-    lift_cleaner: ['talk1', '这瓶太浓，直接倒，车要掉层皮'],
+    lift_cleaner: ['talk1', '好浓，一瓶下去，车要掉层皮'],
     lift_can: ['talk1', '空壶一个，喷出来全是风'],
     warn_lemon: ['talk1', '车皮还凉着，酸味进不去'],
     warn_wool: ['talk1', '干搓呀，掉了漆算谁的'],
@@ -149,6 +151,7 @@ export default toolJobScene({
   },
   vain: {
     sister: { brought: ['talk3', '我要吃蛋饼，不要这个'] },
+    watcher: ['talk3', '这个叔叔盯着车，咽了半天口水'],
     girl: ['talk1', '我都快熟了，别往我身上放'],
     else: ['talk1', '放车盖上，那儿最烫'],
   },
@@ -219,6 +222,7 @@ export default toolJobScene({
       has: [component('NodeAnimation', { motion: 'beat', size: 6 })],
     }),
     girl: figure(girl, { at: [-275, -200], scale: 0.86 }),
+    before_win: group({ watcher: figure(watcher, { at: [130, -300], scale: 0.95 }) }),
     after_win: figure(owner, { at: [130, -190], scale: 0.95, hidden }),
     sister: figure(sister, { at: [285, -200], scale: 0.66 }),
     car: picture(car, { stands: [0, -281], scale: 1.08 }),

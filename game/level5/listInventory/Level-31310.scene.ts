@@ -1,5 +1,5 @@
 // He takes the fan apart and cleans it, piece by piece, on the hottest day of the year. When it runs, it snows.
-// Taken apart by hand, washed piece by piece, and put together by the first snow.
+// He thinks that it is the fan that cools him. The window knows better.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -192,13 +192,13 @@ export default toolJobScene({
     { id: 6, of: 'rotor', by: 'down', after: 5, tips: '下滑扇叶', says: ['talk1', '扇叶到手，后头还有一层网'] },
     { id: 7, of: 'rear', by: 'down', after: 6, tips: '下滑后网罩', says: ['talk1', '拆完了，一共三天'] },
     { id: 8, takes: 'softener', onto: 'fan', works: 'dab', after: 7, says: ['talk1', '泡软了再刷，我先切个西瓜'] },
-    { id: 9, takes: 'brush', onto: 'fan', works: 'rub', after: 8, says: ['talk1', '光刷刷不亮，咋有点凉快了'] },
-    { id: 10, takes: 'cleaner', onto: 'fan', works: 'pour', after: 9, says: ['talk1', '起泡了接着刷，树叶咋黄了'] },
-    { id: 11, takes: 'brush', onto: 'fan', works: 'rub', after: 10, says: ['talk1', '全是沫，冲冲，月饼都上市了'] },
+    { id: 9, takes: 'brush', onto: 'fan', works: 'rub', after: 8, says: ['talk1', '刷不亮，咦，没装上就凉快了'] },
+    { id: 10, takes: 'cleaner', onto: 'fan', works: 'pour', after: 9, says: ['talk1', '起泡了接着刷，越洗越凉快'] },
+    { id: 11, takes: 'brush', onto: 'fan', works: 'rub', after: 10, says: ['talk1', '全是沫，冲冲，汗都洗没了'] },
     { id: 12, takes: 'gun', onto: 'fan', works: 'shake', after: 11, says: ['talk1', '网罩三百格，刷子太胖，得拿钢丝'] },
     { id: 13, takes: 'wool', onto: 'fan', works: 'rub', after: 12, says: ['talk1', '三百格蹭完了，还是油乎乎的'] },
-    { id: 14, takes: 'soap', onto: 'fan', works: 'pour', after: 13, says: ['talk1', '泡泡飞南方过冬了，拿布擦一圈'] },
-    { id: 15, takes: 'pad', onto: 'fan', works: 'rub', after: 14, says: ['talk1', '擦完冲一冲，叶子都掉光了'] },
+    { id: 14, takes: 'soap', onto: 'fan', works: 'pour', after: 13, says: ['talk1', '泡泡往南飞了，拿布擦一圈'] },
+    { id: 15, takes: 'pad', onto: 'fan', works: 'rub', after: 14, says: ['talk1', '冲一冲，没插电都这么凉'] },
     { id: 16, takes: 'gun', onto: 'fan', works: 'shake', after: 15, says: ['talk1', '水冰手了，底座里有谁在睡，轻点'] },
     {
       id: 17,
@@ -206,7 +206,7 @@ export default toolJobScene({
       onto: 'fan',
       works: 'shake',
       after: 16,
-      says: ['talk1', '底座里睡着只蛐蛐，秋天都睡过了'],
+      says: ['talk1', '底座里有只蛐蛐，大热天睡得真香'],
     },
     { id: 18, takes: 'wet', onto: 'fan', works: 'rub', after: 17, says: ['talk1', '亮了，现在装回去，里面的先装'] },
     { id: 31, extra: true, takes: 'backGuard', onto: 'fan', after: 18 },

@@ -1,5 +1,5 @@
 // Most people have an order for dressing, and one of them saves the world with his pants outside.
-// Things that go on first are under those that go on last.
+// Somebody cries for help, and everybody has met him: he can't get on his horse.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
@@ -19,6 +19,9 @@ const glassHelmet = drawing(
 /** It hangs there all the time. */
 const calendar = drawing(() => rect(-68, -62, 136, 124, '#ffffff', 8) + rect(-68, -62, 136, 34, '#e8304f', 8));
 
+const ARMOUR = { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } as const;
+const HELMET = { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 } as const;
+
 export default rolePagesScene({
   id: 29096,
   name: '先穿哪件好',
@@ -26,11 +29,11 @@ export default rolePagesScene({
   TimerNum: 200,
   levelType: '搞笑',
   loses: {},
-  bubbles: { hero: { at: [-110, 200], voice: 'man' }, aunt: { at: [190, 130], tail: 'right', voice: 'oldWoman' } },
+  bubbles: { hero: { at: [-190, 200], voice: 'man' }, knight: { at: [110, 165], tail: 'right', voice: 'man' } },
   lines: {
-    win: ['hero', '我去拯救世界了'],
-    win2: ['aunt', '等等，你内裤穿外面了'],
-    win3: ['hero', '每次都来不及换了'],
+    win: ['hero', '来了来了，谁喊的救命'],
+    win2: ['knight', '我，扶我上马，咦，你内裤穿外面了'],
+    win3: ['hero', '你头上还扣着锅呢'],
   },
   pages: [
     {
@@ -161,13 +164,13 @@ export default rolePagesScene({
           name: '铁甲',
           icon: 'armour',
           says: '隔着睡衣，嘶，还是凉',
-          worn: { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 },
+          worn: ARMOUR,
         },
         {
           name: '铁帽',
           icon: 'pot',
           says: '早上还煮过粥',
-          worn: { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 },
+          worn: HELMET,
         },
         { name: '宝剑', icon: 'sword', worn: { icon: 'draw:sword', at: 'handRight', size: 210 } },
         {
@@ -233,13 +236,22 @@ export default rolePagesScene({
           cape: { look: 'cape', color: 'gold' },
           glasses: { look: 'glasses' },
         },
-        acts: { animation: 'handsOnHips', at_win3: { motion: 'run', mood: 'shy' } },
+        acts: { animation: 'handsOnHips', at_win3: { motion: 'point', mood: 'smug' } },
       }),
-      { at: [-120, -335], scale: 0.98 },
+      { at: [-205, -335], scale: 0.98 },
     ),
-    auntSk: figure(person('oldWoman', { mood: 'shocked', acts: { animation: 'point' } }), {
-      at: [190, -335],
-      scale: 0.9,
-    }),
+    steedAgain: picture('icon:horse', { stands: [255, -335], size: 240 }),
+    knightSk: figure(
+      person('man', {
+        hair: 'long',
+        wears: 'pyjamas',
+        color: 'grey',
+        shoes: 'loafers',
+        mood: 'worried',
+        slots: { armour: ARMOUR, helmet: HELMET },
+        acts: { animation: { motion: 'wave', mood: 'worried' }, at_win2: { motion: 'still', mood: 'shocked' } },
+      }),
+      { at: [85, -335], scale: 0.88 },
+    ),
   },
 });

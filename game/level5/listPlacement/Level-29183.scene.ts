@@ -13,6 +13,14 @@ const wokLadle = drawing(
     shape('-54,-4,0 54,-4,0 38,32 0,44 -38,32', '#aab2c8') +
     oval(0, -4, 54, 12, '#6b7488'),
 );
+/** Dinner for the last scene. From page to page there is less of it. */
+const dinner = (rice: number) => ({
+  [`rice${rice}`]: picture(
+    drawing(() => oval(0, 0, 33, 4 + rice * 10, '#ffffff')),
+    { at: [-5, -291] },
+  ),
+  [`bowl${rice}`]: picture('bowl', { stands: [-5, -338], size: 88 }),
+});
 const potHelmet = { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 } as const;
 const redFlower = { icon: 'draw:silkFlower', at: 'chest', size: 150 } as const;
 const apron = { icon: 'draw:apron', at: 'chest', size: 190, dy: 70 } as const;
@@ -83,6 +91,7 @@ export default rolePagesScene({
       card: { 平时: '一天喊三遍杀', 良缘: '苏八两' },
       refuses: '拿它上阵，敌人先笑倒一大片',
       declines: { 墨水袍子: '红是红，一股墨味，读书人的', 挂墙头上的: '披上它，我只敢半夜打仗' },
+      things: dinner(4),
       thanks: '道具组说是铁盔，里头有饭粒',
       gifts: [
         {
@@ -119,6 +128,7 @@ export default rolePagesScene({
       card: { 平时: '全城他睡得最晚', 良缘: '柳不眠' },
       refuses: '拿它打更，全城都得睡过头了',
       declines: { 挂墙头上的: '穿它的人，一见我就翻墙' },
+      things: dinner(3),
       thanks: '我喊大家睡觉，全城都醒了',
       gifts: [
         { name: '半夜挨打的', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
@@ -158,6 +168,7 @@ export default rolePagesScene({
       place: backdrop('village'),
       card: { 平时: '考完骑马游街', 良缘: '何小满' },
       refuses: '带它游街，榜眼探花都得笑我',
+      things: dinner(2),
       thanks: '状元是考的，马是租的',
       gifts: [
         {
@@ -197,6 +208,7 @@ export default rolePagesScene({
       place: backdrop('cliff', 'evening'),
       card: { 平时: '见谁都看舌头', 良缘: '燕子归' },
       refuses: '不对症，你先把舌头伸给我看',
+      things: dinner(1),
       thanks: '药不苦，苦的是药钱',
       gifts: [
         { name: '越喝越苦的', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
@@ -235,6 +247,7 @@ export default rolePagesScene({
       place: backdrop('palace'),
       card: { 平时: '谁见他都得跪', 良缘: '皇甫圆圆' },
       refuses: '朕不认得，谁把它送进宫来的',
+      things: dinner(0),
       thanks: '印是真的，就是萝卜刻的',
       gifts: [
         { name: '盖上就算的', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },

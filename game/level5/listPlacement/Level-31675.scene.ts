@@ -1,9 +1,9 @@
 // Everybody says what he never does. Two things in the list know better.
-// Each thing that somebody says he never does lies in the list, twice.
+// The notebook tempts everybody with neighbours. It is about the cat, and belongs to him.
 
 import { line, oval } from '../../../art/draw.ts';
-import { drawing } from '../../../art/index.ts';
-import { backdrop, collage, picture } from '../../../workshop/kit/index.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const PLUSH = collage(
@@ -24,6 +24,9 @@ const PLUSH = collage(
   ['icon:rabbit-face', 0, 34, 96],
 );
 
+/** Who it is about, is another matter. */
+const FULL = '早记满了，给偷吃的那位瞧瞧';
+
 export default rolePagesScene({
   id: 31675,
   name: '人设道具对上号',
@@ -37,7 +40,7 @@ export default rolePagesScene({
       voice: 'girl',
       place: backdrop('gym'),
       asks: '我练了三年，一两没瘦，怪吧',
-      refuses: '冤枉，我只喝白开水',
+      refuses: '这又不甜，咳，我是说不认识',
       declines: { 鱼骨头: '我不吃鱼，鱼又不甜' },
       thanks: '好吧，下个月开始自律',
       cheers: { motion: 'still', mood: 'shy' },
@@ -96,7 +99,7 @@ export default rolePagesScene({
       place: backdrop('street', 'night'),
       asks: '我混这条街，没怕过谁',
       refuses: '哼，吓不到我',
-      declines: { 锅盖: '打架我不怕，就怕关灯' },
+      declines: { 小本子: '我的仇不用记，就怕关灯' },
       thanks: '别告诉我小弟',
       cheers: { motion: 'hugSelf', mood: 'shy' },
       gifts: [
@@ -152,15 +155,17 @@ export default rolePagesScene({
       gifts: [
         {
           name: '望远镜',
+          almost: { 小本子: FULL },
           icon: 'icon:telescope',
-          says: '对门今天吃鱼，清蒸的',
+          says: '对门蒸了条鱼，盘子咋空了，记上',
           worn: { icon: 'telescope', at: 'face', size: 150, dx: 66, dy: 40 },
         },
         {
-          name: '小本子',
-          icon: 'icon:notebook',
-          says: '几点回家，几口人，都记着呢',
-          worn: { icon: 'notebook', at: 'handLeft', size: 100 },
+          name: '小板凳',
+          almost: { 小本子: FULL },
+          icon: 'stool',
+          says: '看一下午了，腰酸',
+          lies: { stands: [120, -335], size: 120 },
         },
       ],
     },
@@ -172,7 +177,7 @@ export default rolePagesScene({
       scale: 1.15,
       asks: '我整天睡觉，厨房在哪都不知道',
       refuses: '你有证据吗',
-      thanks: '行，我招，明天还敢',
+      thanks: '对门奶奶不是眼花吗',
       cheers: { motion: 'still', mood: 'smug' },
       gifts: [
         {
@@ -182,12 +187,16 @@ export default rolePagesScene({
           worn: { icon: 'draw:fishBone', at: 'head', size: 120, dy: 34 },
         },
         {
-          name: '锅盖',
-          icon: 'lid',
-          says: '盖子自己掉的，我就路过',
-          worn: { icon: 'draw:lid', at: 'handRight', size: 150 },
+          name: '小本子',
+          icon: 'icon:notebook',
+          says: '三点偷鱼，四点舔盘，谁记的',
+          worn: { icon: 'notebook', at: 'handRight', size: 120 },
         },
       ],
+      behind: {
+        neighbour: picture(portrait(person('oldWoman', { mood: 'smug' })), { at: [22, 318], size: 66 }),
+        telescope: picture('icon:telescope', { at: [52, 306], size: 44 }),
+      },
       things: { dish: picture('plate', { stands: [170, -335], size: 150 }) },
     },
   ],

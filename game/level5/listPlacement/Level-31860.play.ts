@@ -15,9 +15,13 @@ export const win = async (player: Player) => {
   }
 };
 
-/** The third pupil does not stand where the first one does. */
+/** Nobody loses a try with the shadow far behind. But the third pupil does not stand where the first one does. */
 export const lose = async (player: Player) => {
   await player.wait(8);
+  for (let n = 0; n < 3; n++) {
+    await player.drag('item3', 'stowaway1');
+    await player.wait(1);
+  }
   for (let n = 0; n < 3; n++) {
     await player.drag('item3', 'raw_1');
     await player.wait(1);

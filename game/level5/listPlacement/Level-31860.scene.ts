@@ -125,8 +125,13 @@ const late = (all: readonly Late[], tall = 400, areAlike = false): Pick<RolePage
 };
 const waits: Act['motion'] = 'lookAround';
 
-/** He has been waiting since the first picture. */
 const HORSE = fullLength(animal('horse', { color: '#f4f4fa', mood: 'joy' }) as never);
+/** He is in each of the six pictures, far behind, and nobody notices. */
+const stowaway = (page: number, x: number, y: number, size = 96) => ({
+  [`stowaway${page}`]: picture(HORSE, { at: [x, y], size, tint: '#000000', opacity: 190 }),
+});
+
+const FAR = '那个太远，先照前面的';
 
 /** One of each picture. */
 const sitters = [
@@ -159,9 +164,15 @@ export default rolePagesScene({
   lines: {
     start: ['who1', '集体照，人没来齐，先让影子站着'],
     lose: ['who1', '照片洗出来了，全是黑的'],
+    far1: ['who1', FAR],
+    far2: ['who2', FAR],
+    far3: ['who3', FAR],
+    far4: ['who4', FAR],
+    far5: ['who5', FAR],
+    far6: ['who6', FAR],
     win: ['camera', '六张都齐了，看镜头'],
     win2: ['camera', '等等，后面那团黑的是谁'],
-    win3: ['horse', '是我，师父说马也要照'],
+    win3: ['horse', '是我，前面六张我也在'],
   },
   pages: [
     {
@@ -172,6 +183,7 @@ export default rolePagesScene({
       at: [-270, GROUND],
       scale: 0.78,
       place: backdrop('forest'),
+      behind: stowaway(1, 318, 92),
       asks: '徒弟们，合影了，人呢',
       refuses: '阿弥陀佛，不是这么站的',
       declines: { 胖和尚: '和尚是和尚，可他只挑水', 停不下来的: '像悟空，可他妈在喊他' },
@@ -208,6 +220,7 @@ export default rolePagesScene({
       at: [-230, GROUND],
       scale: 0.9,
       place: backdrop('meadow'),
+      behind: stowaway(2, 150, 205),
       asks: '我是大哥，从我这儿往后按排行站',
       refuses: '放错了，最小的站最边上',
       declines: {
@@ -248,6 +261,7 @@ export default rolePagesScene({
       at: [215, GROUND],
       scale: 0.9,
       place: backdrop('heaven'),
+      behind: stowaway(3, -243, 241, 80),
       asks: '福禄寿，光有寿不行，那俩呢',
       refuses: '这位不管这个',
       thanks: '三缺一变成三不缺，就差麻将了',
@@ -267,7 +281,7 @@ export default rolePagesScene({
       asks: '刚挑满水，俩人没了，水也没了',
       refuses: '别装，挑水的时候没见你',
       thanks: '三个到齐，水又没人挑了',
-      behind: { water: picture(buckets, { stands: [0, -318], size: 300 }) },
+      behind: { ...stowaway(4, -290, 100), water: picture(buckets, { stands: [0, -318], size: 300 }) },
       ...late([
         ['胖和尚', robed('boss', 'brown', { hair: 'none' }), 230, '师兄，别躲了，轮到你挑'],
         [
@@ -287,6 +301,7 @@ export default rolePagesScene({
       at: [-20, GROUND],
       scale: 0.8,
       place: backdrop('livingRoom', 'festive'),
+      behind: stowaway(5, -165, 190),
       asks: '全家福，我数到三',
       refuses: '那是你哥的位子',
       thanks: '笑，谁不笑谁洗碗',
@@ -316,6 +331,7 @@ export default rolePagesScene({
       at: [-270, GROUND],
       scale: 0.8,
       place: backdrop('palace'),
+      behind: stowaway(6, 125, 100),
       asks: '风调雨顺，我是风，后面挨着站',
       refuses: '风调雨顺，一个字一个位，念一遍',
       declines: { 弹琵琶的: '不先调弦，下的雨都跑调', 玩蛇的: '蛇太顺手了，离我远点' },

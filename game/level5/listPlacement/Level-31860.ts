@@ -1,14 +1,29 @@
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-31860.scene.ts';
 import { ListPlacementLevelBase, type PlacedRow } from './ListPlacementLevelBase.ts';
 
-/** Everybody has his own shadow. */
+/** Everybody has his own shadow. Whoever tries the one that is far behind loses no try. */
 export default class Level31860 extends ListPlacementLevelBase<typeof scene> {
+  #isFarOff: Fleeting = false;
+
   protected override checkIsCanSet(card: ItemCard<PlacedRow>) {
+    const there = [...this.named(`page${this.page}`).all()].filter(({ live }) => live);
+    const isOver = (name: string) => there.some(one => one.name.startsWith(name) && isOn(card.icon, one));
+    this.#isFarOff = isOver('stowaway') && !isOver('raw_') && !isOver('ren');
     const shadow = this.dict.get(`raw_${card.row.id}`);
     return shadow?.live === true && isOn(card.icon, shadow) && super.checkIsCanSet(card);
+  }
+
+  protected override async mistake(...told: Parameters<ListPlacementLevelBase['mistake']>) {
+    if (!this.#isFarOff) return super.mistake(...told);
+    this.tell(`far${this.page}`);
+    return true;
+  }
+  override playErrorOnce(...at: Parameters<ListPlacementLevelBase['playErrorOnce']>) {
+    if (!this.#isFarOff) super.playErrorOnce(...at);
   }
 
   protected override wayTo(step: TipId) {

@@ -1,5 +1,5 @@
-// Somebody has torn up the menu. The kitchen serves what the names say, and the
-// cook knows the wife in the wife cake.
+// The cook's wife has torn up the menu and is gone. The kitchen serves what the names say,
+// so there is one dish that she must be in.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
@@ -33,23 +33,16 @@ export default wordHalvesScene({
     cake: icon('moon-cake', 120, -190, 230),
     plate: picture('plate', { at: [120, -250], size: 380 }),
   },
-  bubbles: { talkEnd: { at: [-170, 190], voice: 'man' } },
+  bubbles: { talkEnd: { at: [150, 145], tail: 'right', voice: 'woman', who: 'wife' } },
   lines: {
-    start: ['', '菜单撕碎了，拖到一块，拼一道上一道'],
+    start: ['', '老婆撕了菜单，人也没影了，先拼菜吧'],
     no: ['', '这道菜，客人端回来了'],
-    end: ['talkEnd', '老婆饼里，咋真是我老婆'],
+    end: ['talkEnd', '把我写进菜单，问过我没'],
   },
   columns: 4,
   place: size => picture('plate', { size }),
   list: [
-    [
-      '老婆',
-      '饼',
-      {
-        cake: icon('moon-cake', 0, -22, 120),
-        wife: picture(portrait(person('mother', { mood: 'smug' })), { at: [0, 26], size: 96 }),
-      },
-    ],
+    ['炸酱', '面', { noodles: icon('spaghetti', 0, -26, 120), bomb: icon('bomb', 10, 34, 84) }],
     ['狮子', '头', { bowl: picture('bowl', { at: [0, -34], size: 140 }), lion: icon('lion', 0, 24, 100) }],
     ['蚂蚁', '上树', { tree: icon('deciduous-tree', 10, 0, 150), ant: icon('ant', -34, -26, 70, { angle: 70 }) }],
     [
@@ -89,9 +82,10 @@ export default wordHalvesScene({
       '肺片',
       {
         lungs: icon('lungs', 0, -24, 120),
-        wife: picture(portrait(person('woman', { mood: 'angry' })), { at: [-38, 34], size: 76 }),
-        husband: picture(portrait(person('man', { mood: 'shy' })), { at: [38, 34], size: 76 }),
+        husband: picture(portrait(person('chef', { mood: 'worried' })), { at: [-38, 34], size: 76 }),
+        wife: icon('white-question-mark', 42, 30, 60),
       },
+      '夫妻肺片，咋就剩个夫',
     ],
     [
       '鸳鸯',
@@ -102,7 +96,15 @@ export default wordHalvesScene({
         pot: picture('pot', { at: [0, -34], size: 140 }),
       },
     ],
-    ['炸酱', '面', { noodles: icon('spaghetti', 0, -26, 120), bomb: icon('bomb', 10, 34, 84) }],
+    [
+      '老婆',
+      '饼',
+      {
+        cake: icon('moon-cake', 0, -22, 120),
+        wife: picture(portrait(person('mother', { mood: 'smug' })), { at: [0, 26], size: 96 }),
+      },
+      '老婆，你躲饼里干啥',
+    ],
     ['小笼', '包', { bag: icon('handbag', 0, -14, 130), steam: icon('dumpling', 0, 44, 80) }],
     [
       '八宝',
