@@ -1,5 +1,5 @@
 // A large caterpillar is on its way to a girl's salad, and keeps forgetting
-// things at home. When the stones at last bar its way, it can fly, and has turned to nectar.
+// things at home. When the stones at last bar its way, it can fly, and has turned to nectar. Its back has itched all the time.
 
 import { dot, oval, group as placed, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -51,6 +51,10 @@ const trunk = drawing(
   () => rect(0, 0, 34, 900, '#a8743f', 12) + rect(6, 20, 7, 860, '#c08a52', 4),
   () => ({ x: 0, y: 0, width: 34, height: 900 }),
 );
+
+/** What itches: the two bumps on its back grow whenever it has been at home, and at last they are wings. */
+const wings = (size: number) =>
+  drawing(() => [-1, 1].map(side => oval(side * (22 + size / 2), 0, size, size * 0.8, '#ff822d')).join(''));
 
 const SEGMENTS = 7;
 const SIZE = 60;
@@ -109,16 +113,16 @@ export default stonesScene({
     talk4: { at: [-130, -170], voice: 'monster', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '大虫子来吃沙拉了'],
+    start: ['talk1', '大虫子来吃沙拉，背上还鼓俩包'],
     start2: ['talk1', '三个一排，石头就掉'],
     early: ['talk1', '先消十五个再清'],
-    back1: ['talk2', '哎呀，叉子忘带了，回去拿'],
-    back2: ['talk2', '煤气好像没关，我回去看看'],
-    back3: ['talk2', '背上老痒，我回去挠挠'],
+    back1: ['talk2', '背上痒得慌，回去挠挠'],
+    back2: ['talk2', '叉子忘带了，顺便再挠挠'],
+    back3: ['talk2', '衣服又紧了，回去换件大的'],
     tooSoon: ['talk1', '它才露个头，吓谁呀'],
-    noBack: ['talk2', '这回啥都带齐了'],
+    noBack: ['talk2', '挠够了，叉子也带齐了'],
     win: ['talk3', '石头挡着呢，看你咋过来'],
-    win2: ['talk4', '叉子送你吧，我改喝花蜜了'],
+    win2: ['talk4', '难怪背上痒，叉子送你，我喝花蜜'],
     lose: ['talk5', '味道不错，酱放多了点'],
   },
   data: { rows: [{ id: 1, tips: '拖动蔬菜，三个一样的连成一排' }] },
@@ -135,6 +139,16 @@ export default stonesScene({
     trunk: picture(trunk, { at: [HOME[0], -160] }),
     bodies: group({
       ...tail(SIZE, () => HOME),
+      'segment-1': group(
+        {
+          before_back1: picture(wings(15)),
+          after_back1: group({ before_back2: picture(wings(21)) }, { hidden: true }),
+          after_back2: picture(wings(27), { hidden: true }),
+          after_win: picture(wings(40), { hidden: true }),
+          back: picture(segment('#c9ee8f'), { size: SIZE }),
+        },
+        { at: HOME },
+      ),
       segment0: group({ dragon_head: figure(dragonHead, { at: [0, -SIZE / 2 - 5], scale: 0.7 }) }, { at: HOME }),
     }),
     home: picture('icon:house', { at: HOME, size: 84 }),

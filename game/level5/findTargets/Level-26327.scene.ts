@@ -1,7 +1,7 @@
 // A little knight has a list of treasures, and a dragon that doesn't run away however often it is hit. It is full of sweets.
-// His helmet is on his head, and the real dragon is his mother: all the treasures are hers.
+// His list has names of his own for all of them. His helmet is on his head, and the real dragon is his mother: all the treasures are hers.
 
-import { line } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -13,20 +13,21 @@ import {
   shadowless,
   standee,
   touched,
+  words,
 } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** The picture, size and place of each, the knight's name for it, and his line. */
 const TREASURES = {
-  crown: ['icon:birthday-cake', 110, [-262, -120], '皇家城堡', '有奶油的城堡，我先占领'],
-  shield: ['lid', 96, [-110, 20], '铁盾牌', '妈妈的锅盖，不是，盾牌'],
+  crown: ['icon:birthday-cake', 110, [-262, -120], '城堡', '有奶油的城堡，我先占领'],
+  shield: ['lid', 96, [-110, 20], '盾牌', '妈妈的锅盖，不是，盾牌'],
   horse: ['icon:broom', 120, [300, -20], '战马', '它不吃草，它吃灰'],
   flag: ['icon:t-shirt', 90, [-40, 160], '战旗', '爸爸的，袖子在飘'],
-  potion: ['icon:cup-with-straw', 84, [160, -130], '魔法药水', '喝完会打嗝'],
-  armour: ['carton', 110, [-310, 40], '黄金盔甲', '写着小心轻放，是我'],
-  gem: ['icon:lollipop', 76, [-16, -230], '魔法棒', '舔一下，威力少一点'],
+  potion: ['icon:cup-with-straw', 84, [160, -130], '魔药', '喝完会打嗝'],
+  armour: ['carton', 110, [-310, 40], '铠甲', '写着小心轻放，是我'],
+  gem: ['icon:lollipop', 76, [-16, -230], '魔杖', '舔一下，威力少一点'],
   map: ['icon:open-book', 90, [250, -240], '藏宝图', '作业本，上面都是叉'],
-  guard: ['dog', 130, [290, -380], '禁卫军', '它叫旺财，不叫将军'],
+  guard: ['dog', 130, [290, -380], '大将军', '它叫旺财，只听骨头的'],
   coins: ['icon:cookie', 70, [60, -400], '金币', '咬一口，是真的'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Treasure = keyof typeof TREASURES;
@@ -39,6 +40,22 @@ const SCREENS = {
   guard: ['bush', [316, -452], 130],
   coins: ['grass', [62, -450], 80],
 } as const satisfies { readonly [T in Treasure]?: readonly [PropName, readonly [number, number], number] };
+/** What he looks for, in no order, until he has it. */
+const WANTED = [
+  ['armour', TREASURES.armour[3]],
+  ['map', TREASURES.map[3]],
+  ['horse', TREASURES.horse[3]],
+  ['gem', TREASURES.gem[3]],
+  ['dragon', '龙蛋'],
+  ['crown', TREASURES.crown[3]],
+  ['flag', TREASURES.flag[3]],
+  ['guard', TREASURES.guard[3]],
+  ['potion', TREASURES.potion[3]],
+  ['helmet', '头盔'],
+  ['coins', TREASURES.coins[3]],
+  ['shield', TREASURES.shield[3]],
+] as const;
+const paper = drawing(() => rect(-141, -78, 282, 156, '#c99a5b', 14) + rect(-135, -72, 270, 144, '#fff0c9', 10));
 const clothesline = drawing(
   () =>
     line('-190,0 0,8 120,0', '#8a7f99', 4) +
@@ -59,14 +76,24 @@ export default findTargets({
   name: '它怎么打不跑',
   title: '帮骑士找齐12样宝物',
   levelType: '找茬',
-  view: { at: [110, 180], width: 500 },
+  view: {
+    at: [110, 180],
+    width: 500,
+    of: {
+      meadow: picture(backdrop('meadow', 'festive')),
+      string: picture('rope', { at: [190, 450], size: [12, 370] }),
+      washing: picture(clothesline, { at: [-110, 122] }),
+      shirt: picture('icon:t-shirt', { at: [-40, 160], size: 90 }),
+      hanging: picture('icon:dragon', { at: [190, 180], size: 230 }),
+    },
+  },
   unseen: 'plain',
   bubbles: { knight: { at: [-170, -180], voice: 'boy' }, mother: { at: [200, -130], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['knight', '恶龙守着宝物，我打它都不跑'],
     start_2: ['knight', '头盔也丢了，可下雨咋淋不着我'],
-    last: ['knight', '最后一样在龙肚子里，多打几下'],
-    dragon_2: ['knight', '原来恶龙是甜的'],
+    last: ['knight', '龙蛋还没找着，谁下的来着'],
+    dragon_2: ['knight', '原来龙蛋是甜的'],
     win: ['mother', '我的锅呢，锅盖呢，扫把呢'],
     win_2: ['knight', '真恶龙来了，这回换我跑'],
     win_3: ['mother', '跑吧，晚饭的锅在你头上'],
@@ -74,19 +101,34 @@ export default findTargets({
   goes: { win_3: { knightSk: [-480, -440] } },
   vain: {
     knightSk: ['knight', '叫我骑士，别叫宝宝'],
-    tulips: ['knight', '花不是宝物，妈妈会打人'],
-    ball: ['knight', '这是炮弹，打中过妈妈的花瓶'],
+    tulips: ['knight', '花不是宝物，是妈妈的命根子'],
+    ball: ['knight', '这蛋我踢过，不是龙下的'],
   },
   picture: {
     garden: picture(backdrop('meadow', 'festive')),
     rope: picture('rope', { at: [190, 450], size: [12, 370] }),
     clothesline: picture(clothesline, { at: [-110, 122] }),
-    tulips: group({
-      tulip1: picture('icon:tulip', { at: [-74, -236], size: 80 }),
-      tulip2: picture('icon:tulip', { at: [40, -240], size: 80 }),
-      tulip3: picture('icon:tulip', { at: [94, -226], size: 80 }),
-    }),
+    tulips: group(
+      {
+        tulip1: picture('icon:tulip', { at: [-94, -2], size: 80 }),
+        tulip2: picture('icon:tulip', { at: [20, -6], size: 80 }),
+        tulip3: picture('icon:tulip', { at: [74, 8], size: 80 }),
+      },
+      { at: [20, -234] },
+    ),
     ball: picture('icon:soccer-ball', { at: [40, -40], size: 70 }),
+    wanted: group(
+      {
+        paper: picture(paper),
+        ...Object.fromEntries(
+          WANTED.map(([name, card], i) => [
+            `before_${name}`,
+            words(card, { letters: 28, color: '#6b4a2b' }, { at: [((i % 3) - 1) * 90, 52 - Math.floor(i / 3) * 35] }),
+          ]),
+        ),
+      },
+      { at: [-106, 288] },
+    ),
     table: picture('table', { stands: [-262, -262], size: 170 }),
   },
   targets: {
@@ -125,7 +167,7 @@ export default findTargets({
       found: sweets,
       place: { at: [190, 60] },
       hidden: true,
-      card: '龙的宝藏',
+      card: '龙蛋',
       icon: 'icon:candy',
       tip: '点击恶龙三次，再点击掉出来的糖',
       says: ['knight', '下雨啦，下糖啦'],
@@ -133,6 +175,7 @@ export default findTargets({
         what: touched('icon:dragon', { at: [190, 180], size: 230 }),
         gesture: 'tap',
         times: 3,
+        quiet: true,
       },
     },
   },
@@ -155,7 +198,12 @@ export default findTargets({
       { at: [-150, -440], scale: 0.62 },
     ),
     after_win: group(
-      { motherSk: picture(standee(person('mother', { mood: 'angry' }), 0.56), { stands: [200, -440] }) },
+      {
+        title: words('妈妈要找的', { letters: 28, color: '#d8342a' }, { at: [-106, 334] }),
+        row1: words('锅，锅盖，扫把', { letters: 28, color: '#6b4a2b' }, { at: [-106, 288] }),
+        row2: words('作业本，和你', { letters: 28, color: '#6b4a2b' }, { at: [-106, 244] }),
+        motherSk: picture(standee(person('mother', { mood: 'angry' }), 0.56), { stands: [200, -440] }),
+      },
       { hidden: true },
     ),
   },

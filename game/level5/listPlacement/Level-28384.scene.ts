@@ -1,5 +1,5 @@
 // Ten photos and ten nicknames. Each of them is true, only not in the way that one thinks.
-// Each nickname is true, in the other sense. Grandmother has taken them all, and her thumb is in every one.
+// Grandmother has taken them all and is in none. Something pink is in every one, and the last shows that it is her finger.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -22,19 +22,18 @@ const [WIDE, HIGH] = [600, 500];
 const frame = drawing(() => rect(-WIDE / 2, -HIGH / 2, WIDE, HIGH, 'none', 18, 'stroke="#ffffff" stroke-width="26"'));
 const floats = component('NodeAnimation', { size: 8, seconds: 1.6 });
 
-/** It comes from above, over the edge of the lens. */
-const thumb = drawing(
-  () =>
-    rect(-44, -190, 88, 250, '#f6c19c', 44) +
-    rect(-27, -2, 54, 52, '#ffe3d2', 22) +
-    rect(-27, 30, 54, 20, '#e8304f', 10),
-);
+const skin = rect(-44, -190, 88, 250, '#f6a99c', 44);
+/** Something pink that comes from above, over the edge of the lens. */
+const blur = drawing(() => skin);
+/** The last photo shows what it is. */
+const thumb = drawing(() => skin + rect(-27, -2, 54, 52, '#ffe3d2', 22) + rect(-27, 30, 54, 20, '#e8304f', 10));
 
-/** Now here, now there, and never over a face. */
+/** Now here, now there, nearer each time, and never over a face. */
 const thumbAt = (id: number): Place => {
-  if (id === 4) return { at: [0, 226], scale: 0.85 };
+  const away = Math.sqrt(10 - id) * 17;
+  if (id === 4) return { at: [0, 226 + away], scale: 0.85 };
   const side = id % 2 || id === 6 ? 1 : -1;
-  return { at: [side * 254, 212], scale: 0.85, angle: side * -40 };
+  return { at: [side * (250 + away), 208 + away], scale: 0.85, angle: side * -40 };
 };
 
 /** A photo with a place for its name: who is in it stands 250 below its middle. */
@@ -50,7 +49,7 @@ const photo = (id: number, name: string, place: Art, people: Items): Items => ({
         parts: {
           place: picture(place, { at: [0, 40] }),
           ...people,
-          [`thumb${id}`]: picture(thumb, thumbAt(id)),
+          [`thumb${id}`]: picture(id === 10 ? thumb : blur, thumbAt(id)),
         },
         place: { size: [WIDE, HIGH], has: [{ type: 'Mask' }], name: `view${id}` },
       } as Thing,
@@ -81,7 +80,7 @@ const SAYS = [
   '没凳子，蹲了两个小时，腿在抖',
   '爸，妈，和真正当家的那个',
   '冰箱门一开，说是帮忙看看菜',
-  '船往下流漂，他俩坐在上流吵架',
+  '船往下流漂，他俩站在上流吵架',
   '捉迷藏，四个都闭着眼，谁找谁',
   '后面有狗，今天又破纪录了',
   '换灯泡，下不来了，十分',
@@ -90,16 +89,16 @@ const SAYS = [
 
 const meet = SAYS.map((_, i) => `meet_${i + 1}`);
 const ASKS = [
-  '奶奶拍了十张，这张叫啥',
-  '这俩呢',
-  '这位在练啥',
-  '谁跟谁是一家',
-  '大爷在哪儿呢',
-  '这对坐得真高',
-  '四个小孩，一个都不看镜头',
-  '他为啥天天跑',
-  '倒着的这位呢',
-  '最后一张，地位最高',
+  '奶奶拍了十张，一张都没她',
+  '天上那团粉的，刚才也在',
+  '又是它，晚霞都没这么勤快',
+  '跟到屋里来了，是吊灯吧',
+  '连厨房它都不放过',
+  '爬这么高，它也跟得上',
+  '四个都不敢看，它有那么吓人吗',
+  '他跑多快，它就跟多快',
+  '越凑越近，看着像根香肠',
+  '最后一张，它总算露脸了',
 ] as const;
 const REFUSES = [
   '她俩忙着划呢，没人答应',

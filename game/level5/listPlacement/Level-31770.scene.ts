@@ -1,5 +1,5 @@
 // Nine people are one small thing short of a great idea. They get it, and have another one.
-// Nine great ideas, and what becomes of them.
+// Apples have fallen on the first one for three days. In the end a boy has all that they thought of, and lacks one thing.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -12,6 +12,13 @@ const squareRock = drawing(
     rect(-85, -160, 170, 160, '#a7a2b5', 10) +
     rect(-73, -148, 70, 26, '#c3bfce', 8) +
     rect(15, -56, 44, 34, '#8f8aa0', 8),
+);
+
+const windfall = collage(
+  ['icon:red-apple', 0, 0, 56],
+  ['icon:red-apple', 52, -8, 56, 50],
+  ['icon:red-apple', 170, 4, 56, -30],
+  ['icon:red-apple', 26, 38, 56, 20],
 );
 
 const robotBody = drawing(
@@ -48,18 +55,21 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('park'),
       waits: 'think',
-      asks: '站三天了，就差个东西砸我一下',
-      refuses: '砸完了，没想出好吃的',
-      declines: { 西瓜: '这个砸下来，我就啥也不想了' },
+      asks: '苹果砸了我三天，一个主意没有',
+      refuses: '砸着不疼，没主意',
       gifts: [
         {
-          name: '苹果',
-          icon: 'icon:red-apple',
-          says: '咚，有了，苹果派',
-          worn: { icon: 'pie', at: 'handRight', size: 120 },
+          name: '西瓜',
+          icon: 'melon',
+          almost: { 苹果: '又是苹果，轻飘飘的，砸习惯了' },
+          says: '咚，好大一个包，有了，头盔',
+          worn: { icon: 'draw:helmet', at: 'head', size: 176, dy: 60, z: 98 },
         },
       ],
-      behind: { appleTree: picture('tree', { stands: [-40, -320], size: 520 }) },
+      behind: {
+        appleTree: picture('tree', { stands: [-40, -320], size: 520 }),
+        fallen: picture(windfall, { at: [90, -285] }),
+      },
     },
     {
       name: '原始人',
@@ -132,21 +142,19 @@ export default rolePagesScene({
       },
     },
     {
-      name: '想飞的姑娘',
-      who: { role: 'girl', hair: 'ponytail', wears: 'overalls', mood: 'worried' },
-      voice: 'girl',
-      place: backdrop('cliff'),
-      waits: 'dance',
-      cheers: { motion: 'float', mood: 'joy' },
-      asks: '胳膊扇了一上午，离地三厘米',
-      refuses: '更沉了，倒扣两厘米',
-      declines: { 树叶: '它会飞，就是只往下飞' },
+      name: '看星星的老师',
+      who: { role: 'teacher', mood: 'worried', slots: { glass: { icon: 'telescope', at: 'handRight', size: 150 } } },
+      voice: 'woman',
+      place: backdrop('rooftop', 'night'),
+      asks: '地是圆的，可我就剩一只手讲',
+      refuses: '后排说看不清，还问能不能吃',
       gifts: [
         {
-          name: '气球',
-          icon: 'icon:balloon',
-          says: '飞了飞了，离地整整五厘米',
-          worn: { icon: 'balloon', at: 'handRight', size: 230 },
+          name: '苹果',
+          icon: 'icon:red-apple',
+          almost: { 西瓜: '圆是圆，一只手举不动地球', 气球: '圆是圆，手一松，地球飞了' },
+          says: '看，圆的，别咬，还没讲到中国',
+          worn: { icon: 'red-apple', at: 'handLeft', size: 90 },
         },
       ],
     },
@@ -217,18 +225,21 @@ export default rolePagesScene({
       things: { rain: picture('icon:cloud-with-rain', { at: [190, 150], size: 170 }) },
     },
     {
-      name: '看星星的老师',
-      who: { role: 'teacher', mood: 'worried', slots: { glass: { icon: 'telescope', at: 'handRight', size: 150 } } },
-      voice: 'woman',
-      place: backdrop('rooftop', 'night'),
-      asks: '地是圆的，可我拿啥给他们讲',
-      refuses: '后排说看不清，还问能不能吃',
+      name: '想飞的姑娘',
+      who: { role: 'girl', hair: 'ponytail', wears: 'overalls', mood: 'worried' },
+      voice: 'girl',
+      place: backdrop('cliff'),
+      waits: 'dance',
+      cheers: { motion: 'float', mood: 'joy' },
+      asks: '胳膊扇了一上午，离地三厘米',
+      refuses: '更沉了，倒扣两厘米',
+      declines: { 树叶: '它会飞，就是只往下飞' },
       gifts: [
         {
-          name: '西瓜',
-          icon: 'melon',
-          says: '看，圆的，讲着讲着就被啃成半圆了',
-          worn: { icon: 'watermelon', at: 'handLeft', size: 130 },
+          name: '气球',
+          icon: 'icon:balloon',
+          says: '飞了飞了，离地整整五厘米',
+          worn: { icon: 'balloon', at: 'handRight', size: 230 },
         },
       ],
     },
@@ -238,11 +249,22 @@ export default rolePagesScene({
     boySk: figure(
       person('schoolboy', {
         mood: 'smug',
-        slots: { pad: { icon: 'video-game', at: 'handRight', size: 110 } },
+        slots: {
+          pad: { icon: 'video-game', at: 'handRight', size: 110 },
+          hat: { icon: 'draw:helmet', at: 'head', size: 156, dy: 52, z: 98 },
+        },
         acts: { at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-140, -335], scale: 0.95 },
     ),
     robotSk: picture(robot, { stands: [180, -335], size: 350 }),
+    balloon: picture('icon:balloon', { at: [-310, 40], size: 130 }),
+    pillow: picture('boulder', { stands: [-290, -345], size: 120 }),
+    brolly: picture('umbrella', { at: [-295, -200], size: 130 }),
+    duck: picture('rubberDuck', { at: [-215, -395], size: 76 }),
+    phone: picture('icon:mobile-phone', { at: [-125, -395], size: 54 }),
+    tofu: picture('tofu', { at: [-35, -398], size: 76 }),
+    tea: picture('icon:teacup-without-handle', { at: [55, -398], size: 70 }),
+    globe: picture('icon:red-apple', { at: [140, -398], size: 66 }),
   },
 });

@@ -1,8 +1,9 @@
 // Twenty-three shards of the emperor's most precious vessel. Two professors kneel before it until somebody's grandmother
-// recognises it: it went under the bed.
+// recognises it: it went under the bed. What is written on it is read only when it is whole.
 
 import { dot, line, oval, path, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   type Art,
   artOf,
@@ -22,14 +23,16 @@ const outline =
   shape('-206,-160,0.3 206,-160,0.3 250,-20 230,140 160,204,0.3 -160,204,0.3 -230,140 -250,-20', '#f4f6fc') +
   rect(-222, -186, 444, 48, '#e3e8f5', 20);
 /** The body that the pieces of clay are broken from; all else was baked onto it. */
-const body = drawing(
-  () =>
-    outline +
-    rect(-212, -170, 424, 10, BLUE, 5) +
-    line('-248,-40 -150,-66 -50,-28 60,-66 160,-28 248,-46', BLUE, 9) +
-    line('-228,124 -120,148 0,124 120,148 228,124', BLUE, 9),
-  () => ({ x: -250, y: -186, width: 500, height: 390 }),
-);
+const bodyWith = (text: string) =>
+  drawing(
+    () =>
+      outline +
+      rect(-212, -170, 424, 10, BLUE, 5) +
+      line('-248,-40 -150,-66 -50,-28 60,-66 160,-28 248,-46', BLUE, 9) +
+      [...text].map((letter, i) => written(letter, -186 + i * 98, 88, 78, 78, BLUE)).join('') +
+      line('-186,182 -90,190 0,180 90,190 186,182', BLUE, 7),
+    () => ({ x: -250, y: -186, width: 500, height: 390 }),
+  );
 const rosette = drawing(() => dot(0, 0, 34, '#f2455f') + dot(0, 0, 17, '#ffc93a'));
 const foot = drawing(() => rect(-44, -36, 88, 74, '#dfe5f3', 14) + rect(-36, 14, 72, 8, BLUE, 4));
 const handle = (half: 1 | -1) =>
@@ -71,7 +74,10 @@ const ORNAMENTS: Readonly<
   18: [foot, [-56, -212], [23]],
   19: [foot, [56, -212], [23]],
 };
-const clay = shards(body, [3, 4, 3], '#8f9cc4', outline);
+const broken = (text: string) => shards(bodyWith(text), [3, 4, 3], '#8f9cc4', outline);
+const clay = broken('夜里急用');
+/** Nobody remembers what was written there. */
+const blank = broken('');
 const all = Array.from({ length: 23 }, (_, i): Shard => {
   const [art, at] = ORNAMENTS[i + 1] ?? [];
   return art && at ? { art, at } : clay[CLAY.indexOf((i + 1) as 1)]!;
@@ -93,7 +99,7 @@ const marks = (ids: readonly number[], name: string) =>
         const { art, at, size } = pieces[id - 1]!;
         const mark = GLUED.includes(id)
           ? picture(glue, { at, opacity: 150 })
-          : picture(art, { at, ...(size && { size }), opacity: 80 });
+          : picture(blank[CLAY.indexOf(id as 1)]?.art ?? art, { at, ...(size && { size }), opacity: 80 });
         return [`${name}${id}`, mark];
       }),
     ),
@@ -121,7 +127,7 @@ export default piecesScene({
   bubbles: {
     he: { at: [-270, -30], voice: 'oldMan' },
     she: { at: [270, -30], tail: 'right', voice: 'woman' },
-    granny: { at: [190, -345], tail: 'right', voice: 'oldWoman' },
+    granny: { at: [60, -400], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['he', '皇上夜夜离不开的国宝，碎了'],
@@ -132,8 +138,8 @@ export default piecesScene({
     no_12: ['she', '右边那片还没粘，它挂不住'],
     no_23: ['she', '底下正中那片没粘，脚没处长'],
     no_13: ['she', '把手上半截还没粘呢'],
-    win: ['he', '千年国宝，谁都别喘气'],
-    win_2: ['granny', '这不是夜壶吗，我家那个小一号'],
+    win: ['he', '夜里急用，调兵的宝贝'],
+    win_2: ['granny', '调啥兵，这是夜壶，我家也有'],
   },
   picture: {
     cave: picture(backdrop('cave')),
@@ -157,7 +163,7 @@ export default piecesScene({
   front: {
     marks: marks(ON_CLAY, 'before_'),
     after_win_2: group(
-      { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [190, -622], scale: 0.6 }) },
+      { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [60, -650], scale: 0.5 }) },
       { hidden: true },
     ),
   },

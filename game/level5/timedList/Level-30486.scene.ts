@@ -1,4 +1,4 @@
-// The animals hold a meeting, and every title is earned. The chairman is a cat, who pushes its own off the table.
+// The animals hold a meeting, and each has the post that it is worst at. The cat has given them out, who would rather sleep.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
@@ -32,25 +32,25 @@ const member = <const Id extends number>(id: Id, title: string, who: Art | PropN
   };
 };
 const MEMBERS = [
-  member(1, '夜班主任', winking, '猫头鹰', '白天开会，他睁一只闭一只'),
-  member(2, '房产老板', 'icon:snail', '蜗牛', '房子全款买的，天天背着看'),
-  member(3, '网络主管', 'icon:spider', '蜘蛛', '网是他织的，苍蝇秒连'),
-  member(4, '会议记录', 'icon:parrot', '鹦鹉', '会议记录，会议记录'),
-  member(5, '消防队长', 'icon:elephant', '大象', '自带水管，顺便洗了个澡'),
-  member(6, '托儿所长', 'icon:kangaroo', '袋鼠', '就收一个娃，还是自家的'),
-  member(7, '水利局长', 'icon:beaver', '河狸', '大坝修好了，桌腿没了'),
-  member(8, '早会主持', 'icon:rooster', '公鸡', '早会四点开，就他一个到'),
-  member(9, '睡眠专家', 'icon:sloth', '树懒', '鼓掌呢，去年就开始鼓了'),
-  member(10, '甜品主管', 'icon:honeybee', '蜜蜂', '甜品随便尝，后果自负'),
-  member(11, '开屏广告', 'icon:peacock', '孔雀', '他一开屏，后排点不掉'),
-  member(12, '董事长', 'icon:cat', '猫', '他一拍桌子，杯子就没了'),
+  member(1, '白班主任', winking, '猫头鹰', '他准时到岗，睁一只闭一只'),
+  member(2, '加急快递', 'icon:snail', '蜗牛', '加急件，明年保证送到'),
+  member(3, '卫生组长', 'icon:spider', '蜘蛛', '扫了一上午，墙角全是新网'),
+  member(4, '保密科长', 'icon:parrot', '鹦鹉', '保密，密码六个八，密码六个八'),
+  member(5, '电梯司机', 'icon:elephant', '大象', '他一进门，电梯就喊满员'),
+  member(6, '端汤师傅', 'icon:kangaroo', '袋鼠', '碗端来了，汤在路上'),
+  member(7, '家具保管', 'icon:beaver', '河狸', '家具都在，就是没腿了'),
+  member(8, '睡眠顾问', 'icon:rooster', '公鸡', '凌晨四点，挨个问睡得香不香'),
+  member(9, '叫醒服务', 'icon:sloth', '树懒', '已经在叫了，后天能叫完'),
+  member(10, '拥抱大使', 'icon:honeybee', '蜜蜂', '抱一下，肿三天'),
+  member(11, '低调代表', 'icon:peacock', '孔雀', '今天很低调，就开了一次屏'),
+  member(12, '懂事长', 'icon:cat', '猫', '刚夸完懂事，杯子就下去了'),
 ] as const;
 
 /** The one that doesn't stay where it is. */
 const CHAIR = picture(
   board(...SIGN, '#e2850f', '#fff4de'),
   { at: MEMBERS[11].at },
-  { written: words('董事长', { letters: 32 }) },
+  { written: words('懂事长', { letters: 32 }) },
 );
 
 export default placing({
@@ -64,11 +64,21 @@ export default placing({
   teller: 'man',
   bubbles: { cat: { at: [276, -190], tail: 'right', voice: 'woman' } },
   lines: {
-    start: ['', '职务是猫起的，念两遍就懂'],
-    win: ['', '下面请董事长讲话'],
-    win2: ['cat', '这牌子摆边上，我忍不住'],
+    start: ['', '猫最不想开会，偏偏职务归它排'],
+    win: ['', '下面请懂事长讲话'],
+    win2: ['cat', '没一个干得了，散会，我睡了'],
   },
-  vain: { else: ['', '他说这活他干不了'] },
+  vain: {
+    place1: { item8: ['', '他白天睡得香，真能当顾问'], item9: ['', '他夜里叫得可响了，不行'] },
+    place3: { item10: ['', '八条胳膊，抱得太周到，不行'], item6: ['', '八条腿端汤，稳得很，换一个'] },
+    place5: { item3: ['', '鼻子一喷就干净了，不行'] },
+    place6: { item2: ['', '三步就送到了，猫说不行'] },
+    place8: { item9: ['', '他一叫全醒了，猫第一个不干'] },
+    place9: { item8: ['', '他睡得太专业，猫说不行'], item2: ['', '他是慢，可还有更慢的'] },
+    place10: { item2: ['', '飞着就送到了，猫说不行'] },
+    place12: { item7: ['', '它只挠沙发，又不吃'], item8: ['', '它太会睡了，自己都说不行'] },
+    else: ['', '他凑合能干，猫说换一个'],
+  },
   behind: {
     hall: picture(backdrop('room')),
     people: group(
@@ -89,7 +99,7 @@ export default placing({
         fallen: picture(
           board(...SIGN, '#e2850f', '#fff4de'),
           { at: [215, -420], angle: 14 },
-          { written: words('董事长', { letters: 32 }) },
+          { written: words('懂事长', { letters: 32 }) },
         ),
       },
       { hidden: true },
