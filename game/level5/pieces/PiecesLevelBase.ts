@@ -95,13 +95,17 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Pieces that were laid right too early settle with the last one that they needed. */
   #takeWaiting(under: number): void {
-    for (const { id, needs = [] } of this.#pieces) {
+    const isReady = (id: number) => {
+      const { needs = [] } = this.row(id) as PieceRow;
+      return needs.includes(under) && !this.completed.has(id) && this.comesFirst(id).length === 0;
+    };
+    for (const { id, twins = [Number(id)] } of this.#pieces) {
       const piece = this.named(`piece${id}`);
-      const isReady = piece.live && needs.includes(under) && this.comesFirst(id).length === 0;
-      const place = isReady && this.dict.get(`slot${id}`);
-      if (!place || distance(piece.worldMiddle, place.worldMiddle) >= this.nearFor(piece)) continue;
+      const isOn = (slot?: Node) => slot && distance(piece.worldMiddle, slot.worldMiddle) < this.nearFor(piece);
+      const place = twins.find(twin => isReady(twin) && isOn(this.dict.get(`slot${twin}`)));
+      if (!piece.live || place === undefined) continue;
       piece.active = false;
-      this.takeStep(Number(id));
+      this.takeStep(place);
     }
   }
 

@@ -56,3 +56,27 @@ test('of two pieces that look alike each fits in either place', async () => {
   expect(await player.outcome()).toBe('won');
   leave();
 });
+
+test("two that look alike and were laid too early settle where they are, each in the other's place", async () => {
+  const foot = { art: 'icon:leaf-fluttering-in-wind', needs: [3] } as const;
+  const scene = piecesScene({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {},
+    lines: {},
+    picture: {},
+    pieces: [
+      { ...foot, at: [-150, 200], lies: [-200, -300] },
+      { ...foot, at: [150, 200], lies: [0, -300] },
+      { art: 'icon:bread', at: [0, 0], lies: [200, -300] },
+    ],
+  });
+  const { player, leave } = await tryLevel(scene, Level);
+  await player.slide([-200, -300], [150, 200]);
+  await player.slide([0, -300], [-150, 200]);
+  expect([player.sees('slot1'), player.sees('slot2')]).toEqual([false, false]);
+  await player.slide([200, -300], [0, 0]);
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
