@@ -84,6 +84,7 @@ export default makeoverScene({
   },
   vain: {
     towel: { gold: ['talk1', '毛巾底下那位，头发比我还乱'] },
+    tree: { gold: ['talk1', '树不用剪，到秋天自己秃'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {

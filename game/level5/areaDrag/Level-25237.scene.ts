@@ -75,6 +75,7 @@ export default makeoverScene({
     cutterSk: ['talk2', '没空拿钱，手里有斧子'],
     mainSk: ['talk1', '钱给月宫花，我不出门'],
     axe: ['talk2', '别拦我，砍完这棵就下班'],
+    earth: ['talk1', '那边人太多，我才搬出来的'],
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {

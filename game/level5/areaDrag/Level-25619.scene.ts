@@ -57,6 +57,7 @@ export default makeoverScene({
     start: ['talk3', '我是死神，就怕有文凭的'],
     start2: ['talk2', '墙洞里那位，半夜背书饿得叫'],
     wish_8: ['talk3', '电梯快修好，我好上楼接人'],
+    flees: ['talk3', '真有文凭呀，我改天再来', 2],
     win: ['talk2', '死神跑了，多亏鼠大夫'],
     win2: ['talk1', '它看病不收钱，收奶酪'],
   },

@@ -51,7 +51,7 @@ export default class Level25619 extends MakeoverLevelBase<typeof scene> {
     this.siShenIshere = false;
     this.show('laoshu_5');
     this.playAnimation('sishen', 'animation4');
-    await this.wait(0.8);
+    await this.speak('flees');
     await Promise.all([this.glide('sishen', { x: -520 }, 0.6), this.playFadeOutAnim('sishen', 0.6)]);
   }
 }

@@ -159,6 +159,8 @@ export default propBoxScene({
   },
   vain: {
     before_miantiao: ['', '他捧着面腾不出手，楼下倒空着'],
+    chuanglian: ['', '窗帘钉死了，后面倒有人打呼'],
+    chuanglian2: ['', '窗帘钉死了，后面倒有人打呼'],
     dimian: ['', '没东西接了，只能跳，网对准了没'],
     else: ['', '接绳子上，接我手上面'],
   },
@@ -232,7 +234,7 @@ export default propBoxScene({
           shui1: at(4, 240, sleeper('father', 'at_9')),
           shui2: at(4, -240, sleeper('mother', 'at_10')),
           chuanglian: touched('curtains', { at: spot(4, 240, -100), size: [250, 310] }),
-          chuanglian2: picture('curtains', { at: spot(4, -240, -100), size: [250, 310] }),
+          chuanglian2: touched('curtains', { at: spot(4, -240, -100), size: [250, 310] }),
         },
         { hidden },
       ),
@@ -271,7 +273,7 @@ export default propBoxScene({
       lachangQu: touched([220, 260], { at: spot(2, 240, -110) }),
       lachanggou: carried('icon:dog', { at: spot(2, 240, -180), size: [240, 130], hidden }),
       gousheng: carried(lead, { at: spot(2, -240, -165), size: [24, 140], reach: [140, 170] }),
-      miantiao: carried(undefined, { at: spot(3, -236, -110), size: [90, 110], inHand: 'noodles' }),
+      miantiao: carried(undefined, { at: spot(3, -224, -114), size: [92, 72], inHand: 'noodles' }), // and not his sleeves
       hongyi: carried(undefined, {
         at: spot(3, -290, -130),
         size: [80, 130],

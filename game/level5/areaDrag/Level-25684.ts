@@ -20,6 +20,7 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
       },
     },
     chuanglian: { swipe: 'right', brings: ['tanzi', 'weijin'], hides: ['chuanglian2'] },
+    chuanglian2: { swipe: 'right', brings: ['tanzi', 'weijin'], hides: ['chuanglian'] },
     xiaofangTouch: {
       swipe: 'left',
       does: () => {

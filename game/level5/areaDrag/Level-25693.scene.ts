@@ -117,6 +117,10 @@ export default areaDragScene({
     nvzhuren: { gold: 'heart', brought: ['talk5', '我不缺上进心，我缺老公'] },
     pa_5: 'heart',
     wife: 'heart',
+    zixingche: { gold: 'chain' },
+    jiufangzi: { gold: 'chain' },
+    new_4: { gold: ['talk3', '才一颗，还不够一两'] },
+    new_5: { gold: ['talk2', '她家不收真心，只收车位'] },
   },
   lines: {
     start: ['talk2', '嫁给我，我家停车位比你家大'],
@@ -125,6 +129,7 @@ export default areaDragScene({
     18: ['talk1', '会开车就行，停车费自理'],
     pull: ['talk4', '拉我一下，我链条掉了'],
     house: ['talk1', '再往右拉一下，房子卡住了'],
+    chain: ['talk4', '真心修不了车，我缺根链条'],
     heart: ['talk6', '真心是要送人的，我自己有'],
   },
   spots: [

@@ -14,7 +14,11 @@ const husband = person('man', {
   color: 'navy',
   mood: 'happy',
   slots: { phones: { look: 'headphones' } },
-  acts: { at_start2: { motion: 'no', mood: 'angry' }, at_split: { motion: 'idle', mood: 'happy' } },
+  acts: {
+    at_start2: { motion: 'no', mood: 'angry' },
+    at_split: { motion: 'idle', mood: 'happy' },
+    at_spoilt: { motion: 'still', mood: 'cry' },
+  },
 });
 const champion = person('man', {
   wears: 'hoodie',
@@ -77,6 +81,11 @@ export default propBoxScene({
     start: ['mama_talk', '天天养游戏里的猪，离婚吧'],
     start2: ['baba_talk', '离就离，等我当了冠军，你别哭'],
     split: ['', '钱一人一半...'],
+    no_1: ['baba_talk', '电脑卡成这样，猪都不动了'],
+    no_2: ['baba_talk', '键盘掉了仨键，猪不听我的'],
+    no_3: ['baba_talk', '桌子一晃，猪就晕'],
+    no_4: ['baba_talk', '这板凳坐十分钟，腰就没了'],
+    spoilt: ['baba_talk', '完了，买门票的钱没了'],
     champion: ['baba_talk', '我是冠军了，奖杯太沉，谁送我去见老婆'],
     win: ['mama_talk', '真拿了？奖品呢'],
     win2: ['baba_talk', '牵上楼了，三百头，活的'],

@@ -19,7 +19,10 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
 
   protected override async updateRoleState(): Promise<void> {
     const id = this._curPropId;
-    if (id === WASTE) this.tellMistake(this.row(id)!.errorTips!);
+    if (id === WASTE && !this.isDone(TOURNAMENT)) {
+      this.tellMistake(this.row(id)!.errorTips!);
+      await this.tell('spoilt');
+    }
     if (id === TOURNAMENT) await this.#winCup();
     if (id === GIRLFRIEND) await this.#comeIn('xs', 290);
     if (id === GONE) {

@@ -155,6 +155,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.answered();
     this.sign(lid, cover.gesture);
     this.guide({ thing: lid, gesture: cover.gesture });
+    this.remarkOn(lid, lid.worldMiddle);
   }
 
   #miss(at: Point): void {
@@ -329,9 +330,11 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.#callBubbles(thing, at);
     super.refuse(thing, at);
   }
-  /** A cover that can be opened now says nothing of being early. */
+  /** A cover that had to wait, and can be opened now, says nothing of being early. */
   override remarkOn(thing: Node, at: Point): boolean {
-    return !this.#covers[thing.name] && super.remarkOn(thing, at);
+    if (this.#covers[thing.name]?.isLast) return false;
+    this.#callBubbles(thing, at);
+    return super.remarkOn(thing, at);
   }
 
   // ---- tips --------------------------------------------------------------------------------------

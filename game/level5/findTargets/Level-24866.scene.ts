@@ -35,7 +35,7 @@ const people = crowd(
     {
       girl: person('girl', holds('red-envelope')),
       sporty: person('athlete', { mood: 'hungry' }),
-      aunt: person('mother', { view: 'back', hair: 'bun' }),
+      aunt: person('mother', { view: 'back', hair: 'bun', pose: 'hang' }),
       ghost: person('ghost', { mood: 'happy' }),
       boy: person('boy', holds('lollipop')),
     },
@@ -165,13 +165,13 @@ export default findTargets({
       }),
     ) as typeof found),
     son: {
-      what: standee(person('boy', { hair: 'tuft', mood: 'joy' }), 0.5),
-      place: { stands: [people.aunt.at[0], -560] },
+      what: standee(person('boy', { hair: 'tuft', mood: 'joy' }), 0.46),
+      place: { stands: [people.aunt.at[0], -558] },
       size: [150, 280],
       tip: '上滑背篓的盖子，点击里面的小孩',
       hidden: true,
-      behind: { basket: picture(drawIcon('basket'), { at: [people.aunt.at[0], -470], size: 190 }) },
+      behind: { basket: picture(drawIcon('basket'), { at: [people.aunt.at[0], -479], size: 176 }) },
     },
   },
-  boxes: { gaizishanghua: touched('lid', { at: [people.aunt.at[0], -400], size: 150 }) },
+  boxes: { gaizishanghua: touched('lid', { at: [people.aunt.at[0], -414], size: 138 }) },
 });

@@ -21,8 +21,8 @@ const glad = (fruit: PropName) => collage([fruit, 0, 0, 100], ['gladFace', 0, -8
 const RED = [
   ['apple', 'icon:red-apple', -290, 250, 96, '松树顶上的松果', 'boy', '松果请假，我来替班'],
   ['balloon', 'icon:red-apple', -178, 130, 80, '女孩身边的气球', 'girl', '我还没飘起来呢'],
-  ['light', 'icon:tomato', 318, 182, 52, '红绿灯上的红灯', 'man', '我算水果还是蔬菜，先算水果'],
-  ['target', 'icon:red-apple', 130, 34, 56, '学生头顶的苹果', 'boy', '别射，我自己下来'],
+  ['light', 'icon:tomato', 318, 182, 52, '红绿灯上的红灯', 'man', '我一红，车都停'],
+  ['target', 'icon:red-apple', 130, 34, 56, '学生头顶的苹果', 'boy', '他顶着我，一下午没敢低头'],
   ['note1', 'icon:cherries', -300, 10, 70, '音箱上面的音符', 'woman', '我是一个休止符'],
   ['earring', 'icon:cherries', -196, -306, 40, '美女的耳环', 'woman', '她说我显脸小'],
   ['bow', 'icon:strawberry', -110, 4, 46, '女孩头上的蝴蝶结', 'girl', '别拽，头发夹住了'],
@@ -32,7 +32,7 @@ const RED = [
   ['flower', 'tanghulu', -324, -430, 120, '土里插着的红花', 'girl', '我开花啦，还是五朵'],
   ['bell1', 'icon:cherries', -146, -384, 60, '运动员手里的哑铃', 'man', '他举了一下午，脸都红了'],
   ['ice', 'icon:strawberry', 10, -66, 48, '冰淇淋顶上', 'baby', '最上面凉快'],
-  ['stop', 'icon:tomato', 322, -350, 90, '路边的停车牌', 'man', '我一红，车都停'],
+  ['stop', 'icon:tomato', 322, -350, 90, '路边的停车牌', 'man', '我算水果还是蔬菜，停这想半天了'],
   ['heart', 'icon:strawberry', 206, -380, 46, '胖老板胸口的爱心', 'woman', '他说心里有我'],
   ['door', 'icon:red-apple', -66, 104, 34, '房子的门把手', 'boy', '你先敲门呀'],
 ] as const satisfies readonly (readonly [string, PropName, number, number, number, string, ...Says])[];
@@ -55,7 +55,7 @@ export default findTargets({
   },
   lines: {
     start: ['green', '拔河都开始了，红队人呢'],
-    last: ['red', '还差一个，他说他红在心里'],
+    last: ['red', '还差一个，说好里应外合的'],
     win: ['green', '完了，我们队长是卧底'],
   },
   vain: {

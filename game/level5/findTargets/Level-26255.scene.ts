@@ -65,6 +65,7 @@ export default findTargets({
     dogSk: ['boy', '汪，这是我的骨头，有点沉'],
     ball: ['boy', '我倒想跑，没长腿'],
     basket: ['she', '篮子没跑，零食在里面'],
+    cardCover: ['boy', '嘘，毯子睡着了'],
   },
   picture: {
     park: picture(backdrop('meadow')),
@@ -109,6 +110,7 @@ export default findTargets({
       cover: {
         what: touched('quilt', { at: [-20, -390], size: [190, 130] }),
         gesture: 'up',
+        quiet: true,
       },
     },
   },

@@ -10,6 +10,7 @@ import {
   backdrop,
   collage,
   figure,
+  foundRing,
   group,
   type Piece,
   picture,
@@ -26,11 +27,18 @@ const leaking = (what: Art | PropName, size: number, leak: Art | PropName, x: nu
   const { width, height } = artOf(what).box();
   const low = -(size * height) / Math.max(width, height) / 2;
   const thing: Piece = [what, 0, 0, size];
+  const runs: readonly Piece[] = [
+    thing,
+    [leak, x, low - 8, drop],
+    [leak, x - 18, low - 22, drop],
+    [leak, x + 16, low - 26, drop],
+  ];
   return {
     what: isMended
       ? collage(thing, ['icon:adhesive-bandage', x, low + size * 0.28, size * 0.36])
       : collage(thing, [leak, x, low - 10, drop]),
-    found: collage(thing, [leak, x, low - 8, drop], [leak, x - 18, low - 22, drop], [leak, x + 16, low - 26, drop]),
+    found: collage(...runs, [foundRing, 0, 0, size + 34]),
+    icon: collage(...runs),
   };
 };
 /** A thing in which only the word leaks. */
@@ -70,7 +78,10 @@ const BARGAINS = {
   fish: [named(escaped, 116), [-160, -280], '漏网之鱼', '整条河就它没被捞着'],
   lamp: [named(live, 116), [10, -276], '漏电台灯', '摸一下，头发自己就烫好了'],
 } as const satisfies Readonly<
-  Record<string, readonly [Pick<Hideout, 'found'> & { readonly what: Art }, readonly [number, number], string, string]>
+  Record<
+    string,
+    readonly [Pick<Hideout, 'found' | 'icon'> & { readonly what: Art }, readonly [number, number], string, string]
+  >
 >;
 type Bargain = keyof typeof BARGAINS;
 const rug = (colour: string) =>
@@ -102,10 +113,10 @@ export default findTargets({
   },
   vain: {
     capCover: ['seller', '帽子戴得好好的，风老往里钻'],
-    cup: ['seller', '杯子不漏，那是它出的汗'],
+    cup: ['seller', '杯子没打补丁，那是它出的汗'],
     violin: ['seller', '小提琴不漏，就是跑调'],
     teapot: ['seller', '茶壶不漏，它那叫倒'],
-    umbrella: ['seller', '伞不漏，刚淋过雨罢了'],
+    umbrella: ['seller', '伞没打补丁，刚淋过雨罢了'],
     chair: ['seller', '凳子结实，我坐过'],
     kidSk: ['kid', '爸一捡便宜就忘事'],
     heSk: ['he', '别看我，我一滴不漏'],
@@ -145,6 +156,7 @@ export default findTargets({
       cover: {
         what: touched([150, 90], { at: [256, 262] }),
         gesture: 'up',
+        quiet: true,
       },
     },
   },

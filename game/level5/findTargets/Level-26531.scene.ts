@@ -95,12 +95,16 @@ export default findTargets({
   bubbles: { captain: { at: [120, -246], tail: 'right', voice: 'oldMan' } },
   lines: {
     start: ['captain', '一样两只，谁落单了'],
-    start_2: ['captain', '名字里有个动物，也不算动物'],
+    start_2: ['captain', '怪了，还有喝柴油的'],
     last: ['captain', '箱子后面谁在学老虎叫'],
     stowaway_2: ['captain', '人都混进来了'],
     win: ['captain', '雨停了，都下船吧'],
   },
-  vain: { pairs: ['captain', '这俩是一对，有票'], captainSk: ['captain', '我也落单，我是船长'] },
+  vain: {
+    stowawayCover: ['man', '嗷呜，箱子里没人'],
+    pairs: ['captain', '这俩是一对，有票'],
+    captainSk: ['captain', '我也落单，我是船长'],
+  },
   picture: {
     hold: picture(backdrop('shipHold')),
     decks: picture(decks, { at: [0, -38] }),

@@ -2,7 +2,7 @@
 // come in real wool. The last sheep lies in her own bed, and snores like a wolf. He counts people, and needs one.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   artOf,
@@ -119,6 +119,12 @@ const CLUES: { readonly [W in Woolly]: string } = {
   shepherd: '拿哨子的羊',
 };
 
+/** No sheep has such a one. It hangs out of the bed. */
+const tail = drawing(
+  () =>
+    shape('-40,-34 0,-38 34,-12 40,36,0 8,24 -14,0 -40,-8', '#7d829c') + shape('40,36,0 35,0 20,12 14,26', '#e6e8f2'),
+);
+
 /** Hides the meadow's flowers: behind a sheep they would look like a clue. */
 const lawn = drawing(() => rect(0, 0, 900, 110, '#4d647f'));
 
@@ -148,7 +154,11 @@ export default findTargets({
     win: ['wolf', '一个人，呼'],
     win_2: ['she', '数一个就睡了，我数了三千'],
   },
-  vain: { flock: ['girl', '我是真的，咩'], sheSk: ['she', '别吵，我数忘了又得从头来'] },
+  vain: {
+    sleeperCover: ['man', '呼噜，不对，咩'],
+    flock: ['girl', '我是真的，咩'],
+    sheSk: ['she', '别吵，我数忘了又得从头来'],
+  },
   picture: {
     meadow: picture(backdrop('meadow', 'moonless')),
     lawn: picture(lawn, { at: [0, -213] }),
@@ -206,12 +216,14 @@ export default findTargets({
       tip: '上滑被子，点击床上的羊',
       says: ['man', '羊皮借的，我就想睡个觉'],
       cover: {
-        what: touched('quilt', { at: [150, -360], size: [230, 130] }),
+        what: touched(drawProp('quilt', { color: 'pink' }), { at: [150, -360], size: [230, 130] }),
         gesture: 'up',
+        quiet: true,
       },
     },
   },
   front: {
+    after_sleeperCover: picture(tail, { at: [276, -396], size: 80, hidden: true }),
     after_win: picture('zzz', { at: [232, -222], size: 90, hidden: true }),
     sheSk: figure(
       person('woman', {

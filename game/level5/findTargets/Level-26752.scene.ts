@@ -1,7 +1,7 @@
 // The water bill is split by heads, and when the reader comes, twenty people are not at home: only their shadows are. The
 // last one is the reader himself, who lives there.
 
-import { line, group as moved, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, group as moved, rect, repeat } from '../../../art/draw.ts';
 import { COVERED, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
@@ -92,12 +92,20 @@ const disguised = (isFound: boolean): Readonly<Record<string, object>> => ({
 });
 const roleOf = (name: string) => ROLE[name] ?? (name as RoleName);
 const forearm = drawing(() => rect(-17, -40, 34, 80, '#ffcfa8'));
+/** It has thrown the shadow of a rabbit. */
+const rabbitHand =
+  line('33,12 27,-12', '#ffcfa8', 8) +
+  line('41,12 45,-12', '#ffcfa8', 8) +
+  rect(30, 20, 14, 44, '#ffcfa8', 5) +
+  dot(37, 17, 12, '#ffcfa8') +
+  line('31,20 42,20', '#eda97c', 2.5);
 /** Whoever is found is ashamed. */
 const behindPane = (name: string, isFound: boolean) => {
   const who = person(roleOf(name), { ...(isFound && { mood: 'shy' }), ...disguised(isFound)[name] });
   if (name === 'athlete') return upsideDown(who);
   if (name === 'pupil' && !isFound)
     return moved('translate(0 14) scale(1.5)', something(collage([forearm, 0, -60], ['icon:rabbit-face', 0, 0, 92])));
+  if (name === 'pupil') return somebody(who) + rabbitHand;
   return name === 'boy' ? hiding(who, isFound) : somebody(who);
 };
 

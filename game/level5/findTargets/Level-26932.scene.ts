@@ -10,6 +10,7 @@ import {
   carried,
   collage,
   figure,
+  foundRing,
   group,
   picture,
   standee,
@@ -35,6 +36,23 @@ const pot = drawing(
     ) +
     rect(-62, -108, 124, 30, '#e88d5d', 8) +
     oval(0, -106, 50, 8, '#6b4430'),
+);
+
+/** What is left of sunflower seeds, at her feet from the start. */
+const husks = drawing(() =>
+  [
+    [-92, 4, 20],
+    [-70, -8, 70],
+    [-52, 8, 130],
+    [58, -6, 40],
+    [76, 8, 100],
+    [98, -2, 160],
+  ]
+    .map(
+      ([x, y, turn]) =>
+        `<g transform="translate(${x} ${y}) rotate(${turn})">${oval(0, 0, 11, 6, '#3a2f45')}${oval(0, 0, 8, 1.6, '#fff6e0')}</g>`,
+    )
+    .join(''),
 );
 
 const THIEVES = {
@@ -136,10 +154,12 @@ export default findTargets({
     sown: ['gardener', '给它浇点水，谁也别过来'],
     grown: ['besideFlower', '发芽啦，等等，上面坐的谁'],
     win: ['besideFlower', '十六个，全抓齐了'],
-    win_2: ['witness', '还有一个，小姑娘边种边嗑'],
+    win_2: ['witness', '不对，十七个，她边种边嗑'],
   },
   vain: {
+    mouseCover: ['boy', '风吹的，草堆自己会嚼'],
     gardenerSk: ['gardener', '我没吃，我是种的'],
+    husks: ['gardener', '瓜子皮？风刮来的'],
     can: ['gardener', '种子都没有，浇啥'],
     sheepSk: ['woman', '我瞪着眼呢，吃饱的才眯眼'],
     catSk: ['girl', '我等老鼠，老鼠等种子'],
@@ -181,6 +201,7 @@ export default findTargets({
     ) as { readonly [G in Guest]: Hideout }),
   },
   front: {
+    husks: picture(husks, { at: [-20, -644] }),
     pot: picture(pot, { stands: [180, -650] }),
     pouring: group(
       {
@@ -203,6 +224,7 @@ export default findTargets({
         scale: 0.66,
       },
     ),
+    after_win_2: picture(foundRing, { at: [-20, -540], size: 250, hidden: true }),
   },
   boxes: {
     seeds: carried('seeds', { at: [300, -580], size: 116, hidden: true }),
