@@ -130,7 +130,7 @@ export default rolePagesScene({
           says: '围巾有了，还有点潮',
           wants: '脖子冷，围点啥',
           not: '雪还是往脖子里钻',
-          almost: { 窗帘: '一拉开，风又进来了' },
+          almost: { 窗帘: '一拉开，风又进来了', 卷纸: '绕了八圈，雪一来，化了' },
           worn: { look: 'scarf', color: 'sky' },
         },
         {

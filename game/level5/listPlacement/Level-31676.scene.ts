@@ -204,8 +204,9 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('seaside', 'evening'),
       ...usual,
-      asks: '房顶漏雨，要一整块的，有缝还漏',
-      refuses: '太小，我腿还在外面',
+      behind: { rain: picture('rain', { at: [0, 60], size: 560 }) },
+      asks: '壳盖不到头，得顶块没缝的',
+      refuses: '漏了，雨还是浇脑门',
       gifts: [
         {
           name: '平底锅',

@@ -36,6 +36,7 @@ export default rolePagesScene({
     win: ['seller', '哎，这颗蛋还没给钱呢'],
     win2: ['hen', '你先把三年的蛋钱给我结了'],
     new_9: ['who9', '老六，谁把你当茶叶蛋了'],
+    no_9_109: ['who9', '隔着壳抱不着，先敲敲门'],
   },
   pages: [
     {
@@ -190,13 +191,16 @@ export default rolePagesScene({
       place: backdrop('village', 'evening'),
       scale: 1.1,
       asks: '老六在哪个筐，敲两下壳，妈就来',
-      behind: { basket: picture('icon:basket', { stands: [130, -335], size: 170 }) },
+      behind: {
+        basket: picture('icon:basket', { stands: [130, -335], size: 170 }),
+        before_comes_9: figure(animal('chicken', { mood: 'worried' }), { at: [-125, -275], scale: 0.36 }),
+      },
       refuses: '这不是我家的，不像我',
       gifts: [
         {
           name: '小鸡',
           icon: 'icon:hatching-chick',
-          says: '跟妈回家，别跟萝卜玩',
+          says: '跟妈回家，你又不是菜',
           lies: { stands: [120, -335], size: 130 },
           was: { name: '会叫的蛋', icon: 'icon:egg', tips: '双击会叫的蛋' },
         },

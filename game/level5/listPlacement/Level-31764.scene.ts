@@ -252,7 +252,10 @@ export default rolePagesScene({
         wears: 'robe',
         color: 'gold',
         mood: 'angry',
-        slots: { beard: { look: 'longBeard' } },
+        slots: {
+          beard: { look: 'longBeard' },
+          after_win2: { look: 'builderHat', hidden: true }, // he stays as well
+        },
         acts: { at_win2: { motion: 'think', mood: 'love' } },
       }),
       { at: [-140, -335], scale: 0.94 },

@@ -2,8 +2,8 @@
 // Eight come by themselves. The ninth has good ears.
 
 import { dot, type Hex, line, oval, rect, shape } from '../../../art/draw.ts';
-import { animal, byItself, drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { animal, byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const friedFish = (colour: Hex) =>
@@ -16,6 +16,17 @@ const friedFish = (colour: Hex) =>
       dot(-42, -6, 6, '#ffffff') +
       dot(-42, -6, 3, '#3b3145'),
   );
+/** Somebody has pulled the plug, and its lamps are out. */
+const unplugged = drawing(
+  () =>
+    line('70,-12 104,2 92,34 20,30 -6,44', '#4a4f66', 8) +
+    rect(-46, 28, 42, 32, '#4a4f66', 7) +
+    line('-46,37 -62,37', '#c9cbd8', 6) +
+    line('-46,51 -62,51', '#c9cbd8', 6) +
+    drawProp('router').svg() +
+    [-42, -16, 10, 36].map(x => dot(x, -30, 6, '#9a9fb5')).join(''),
+  () => ({ x: -78, y: -118, width: 190, height: 180 }),
+);
 /** A case that can only have tiles in it. */
 const tileCase = drawing(
   () =>
@@ -58,7 +69,7 @@ const nightWindow = drawing(
 export default rolePagesScene({
   id: 31765,
   name: '还有人没登场',
-  title: '叫齐九口人吃年夜饭',
+  title: '帮奶奶叫九口人吃饭',
   levelType: '暖心',
   data: { larger: 1.8 },
   bubbles: {
@@ -216,9 +227,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '路由器',
-          icon: 'router',
-          says: '断网了，妈，我来端菜',
-          worn: { icon: 'draw:router', at: 'handRight', size: 130 },
+          icon: unplugged,
+          says: '你把线拔了，行，我去端菜',
+          worn: { icon: unplugged, at: 'handRight', size: 130 },
         },
       ],
     },
@@ -228,6 +239,9 @@ export default rolePagesScene({
       who: { role: 'oldMan', mood: 'asleep' },
       voice: 'oldMan',
       place: backdrop('park', 'night'),
+      behind: {
+        before_comes_9: figure(person('oldMan', { mood: 'asleep' }), { at: [-125, -250], scale: 0.4 }),
+      },
       asks: '啥，炒饭，我不饿',
       refuses: '听不见，闷在盒子里谁听得见',
       gifts: [
@@ -267,8 +281,19 @@ export default rolePagesScene({
       { at: [318, -255], scale: 0.62 },
     ),
     feast: picture('roundTable', { stands: [0, -345], size: 330 }),
-    fish: picture('steamedFish', { at: [-55, -190], size: 120 }),
-    hotpot: picture('icon:pot-of-food', { at: [65, -180], size: 100 }),
+    before_win2: group({
+      fish: picture('steamedFish', { at: [-55, -190], size: 120 }),
+      hotpot: picture('icon:pot-of-food', { at: [65, -180], size: 100 }),
+    }),
+    after_win2: group(
+      Object.fromEntries(
+        [-96, -48, 0, 48, 96].map((x, i) => [
+          `tile${i}`,
+          picture('icon:mahjong-red-dragon', { at: [x, i % 2 === 0 ? -184 : -196], size: 50 }),
+        ]),
+      ),
+      { hidden: true },
+    ),
     cousinSk: figure(person('girl', { hair: 'buns', wears: 'palace', color: 'red', mood: 'joy' }), {
       at: [-245, -350],
       scale: 0.55,

@@ -61,7 +61,7 @@ const partOf = (name: string) => {
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, "no_2_5" for number 5 among it, "want_4" when number 4 is the next that it lacks, and "page_2" when it has
  * everything. "done_2" is seen from then on. "for_4" is said of what it gets instead of number 4, and "for_4_5" of number 5,
- * which was a sensible try and costs nothing.
+ * which was a sensible try and costs nothing. Where a role only comes when a thing has changed, "before_comes_2" goes then.
  */
 export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
@@ -149,18 +149,22 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     for (const bubble of this.scenery.child('talk')?.children ?? []) bubble.active = false;
   }
 
-  /** People who are seen for the first time say what is wrong. */
+  /** People who come into view say what is wrong, and those who are seen again what they still lack. */
   #meet(): void {
     this.#showButtons();
-    const { page } = this;
-    if (this.met.has(page) || this.finished.has(page)) return;
-    this.met.add(page);
-    this.#greet();
+    if (!this.finished.has(this.page)) this.#greet();
   }
   /** Greets with everybody who stands there, one after the other. */
   async #greet(): Promise<void> {
     const { page } = this;
-    for (const role of this.#rolesOn(page)) if (page === this.page) await this.#say(this.#ask(role, `meet_${role}`));
+    const isKnown = this.met.has(page);
+    this.met.add(page);
+    for (const role of this.#rolesOn(page)) {
+      const next = this.#nextFor(role);
+      if (page !== this.page || (isKnown && !next)) continue;
+      const wants = `want_${next?.id}`;
+      await this.#say(this.#ask(role, isKnown && this.table.lines?.[wants] ? wants : `meet_${role}`));
+    }
   }
   /** The last words of a role about what it lacks. */
   protected readonly asked = new Map<number, string>();
@@ -237,6 +241,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     if (!this.#taps.isSecond(card, DOUBLE_TAP_SECONDS)) return void shake(card.icon); // there is something in it
     list.change(card, changed);
     this.playClickSound();
+    followLine(this.dict, `comes_${roleOf(changed)}`);
     this.setShown(`ren${roleOf(changed)}`, true);
     this.#say(`new_${changed.id}`);
   }

@@ -1,7 +1,8 @@
 // Relatives who have drifted apart, by blood test. All of it is true, the banana too.
 
+import { rect } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
@@ -37,6 +38,7 @@ export default chart({
   name: '谁和谁是亲戚',
   title: '帮它们找到亲戚',
   levelType: '动脑',
+  view: { at: [0, -40], width: 740, of: { sheet1: picture(drawing(() => rect(-400, -300, 800, 600, '#eef8f0'))) } },
   teller: 'man',
   bubbles: {},
   lines: {
@@ -63,7 +65,7 @@ export default chart({
   around: { stage: picture(backdrop('stage')) },
   headline: '失散多年认亲大会',
   sheet: ['#eef8f0', '#7fb58f'],
-  columns: 8,
+  columns: 4,
   cell: [176, 204],
   cards: KIN.flatMap(([[here, face], [name, icon], hint, , says]) => [
     { name: here, icon: face, hint: here, given: true as const },

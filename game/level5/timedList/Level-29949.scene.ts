@@ -117,7 +117,7 @@ export default placing({
   title: '安排大家入座',
   set: { isRandomList: true, near: 60, shakes: true },
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 60 },
+  loses: { at: 3, back: 'mistake', seconds: 90 },
   view: { at: [0, -320], width: 740 },
   cardVoice: 'man',
   bubbles: {},
@@ -178,7 +178,7 @@ export default placing({
     before_win2: group({ after_win: picture(petitions, { at: [322, -344], size: 84, hidden: true }) }),
     after_win2: picture(petitions, { at: [58, 106], size: 84, hidden: true }),
     after_win3: picture(wet, { at: [62, 92], size: 46, hidden: true }),
-    start: closing('icon:red-paper-lantern', '今晚不分大小，想坐哪就坐哪'),
+    start: closing('icon:red-paper-lantern', '今晚随便坐，点谁谁说想坐哪'),
   },
   cards: GUESTS,
 });

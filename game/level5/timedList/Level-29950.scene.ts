@@ -16,6 +16,7 @@ import {
   shelf,
   words,
 } from '../../../workshop/kit/index.ts';
+import { known as withBadge } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
 const ROWS = [
@@ -41,7 +42,7 @@ const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, 
     name,
     icon: 'svg' in who ? who : portrait(who),
     kind: ROWS[rank]![0],
-    at: [-98 + ((id - 1) % 3) * ACROSS + 60, TOP - rank * DOWN] as const,
+    at: [-98 + ((id - 1) % 3) * ACROSS + 60, TOP + 5 - rank * DOWN] as const,
     size: 92,
     lies: HERE,
     isNamed: true as const,
@@ -65,12 +66,13 @@ const VACUUM = collage(
   ],
   ['vacuum', 0, 8, 66],
 );
+const COURIER = withBadge(person('man', { wears: 'hoodie', color: 'blue' }), 'icon:package');
 const PEOPLE = [
   known(1, '小偷', person('thief'), '它没叫，嘴里叼着我的香肠'),
   known(2, '卖肉大叔', person('chef'), '我切肉手滑，一天滑八回'),
   known(3, '宝宝', person('baby'), '我吃一口，掉三口'),
   known(4, '奶奶', person('oldWoman'), '饭不归我喂，我管挠背'),
-  known(5, '快递小哥', person('worker'), '天天让它吼，我都不还嘴'),
+  known(5, '快递小哥', COURIER, '天天让它吼，我都不还嘴'),
   known(6, '小学生', person('schoolboy'), '拖鞋它咬的，我说是我咬的'),
   known(7, '爸爸', person('father', { mood: 'smug' }), '我陪它扔球，一年没丢过球'),
   known(8, '猫', animal('cat', { mood: 'smug' }), '它的窝，我天天替它暖着'),

@@ -141,6 +141,7 @@ export default story({
     palace: picture(backdrop('palace', 'evening')),
     princeSk: figure(
       person('prince', {
+        slots: { ...BARE, before_win_3: { icon: 'crown', at: 'head' } },
         acts: {
           carries: 'carry',
           at_win: 'idle',
@@ -160,7 +161,7 @@ export default story({
       princessSk: figure(
         person('princess', {
           mood: 'hungry',
-          slots: WON,
+          slots: { ...WON, after_win_3: { icon: 'crown', at: 'head', dy: -176, hidden: true } },
           acts: { at_cfg1: { motion: 'idle', mood: 'happy' }, at_win_3: { motion: 'laugh', mood: 'smug' } },
         }),
         {

@@ -330,13 +330,20 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     if (this.#openers) return void this.fillWith(slot, { ...row, id: idOf(slot) });
     const own = this.dict.get(`slot${row.id}`);
     if (own && own !== slot) {
-      const [there, here] = [slot, own].map(one => [one, this.named(`place${idOf(one)}`)]) as [Node[], Node[]];
+      const [there, here] = [slot, own].map(one => this.#partsOf(one)) as [Node[], Node[]];
       for (const [i, one] of there.entries()) {
-        const other = here[i]!;
+        const other = here[i];
+        if (!other) continue;
         [one.position, other.position] = [other.position, one.position];
       }
     }
     this.fillWith(own ?? slot, { ...row, id: idOf(own ?? slot) });
+  }
+  /** The words below a place move with it when they go with its card. */
+  #partsOf(slot: Node): Node[] {
+    const id = idOf(slot);
+    const hint = this.dict.get(`before_${id}`);
+    return [slot, this.named(`place${id}`), ...(hint?.parent?.name.startsWith('cardHints') ? [hint] : [])];
   }
   protected fillWith(slot: Node, row: CardRow): void {
     this.setShown(`place${row.id}`, false);

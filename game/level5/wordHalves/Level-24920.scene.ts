@@ -1,10 +1,14 @@
 // A bookkeeper has written idioms as sums: 7÷2 is neither three nor four. All comes out in the end, and his bonus is an idiom as well.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const bookkeeper = person('oldMan', { wears: 'scholar', color: 'teal', mood: 'smug' });
+
+/** The same sum as one of his own, and nobody has to say which idiom that is. */
+const paySlip = drawing(() => rect(-120, -110, 240, 220, '#e2a94f', 14) + rect(-111, -101, 222, 202, '#fffaf0', 8));
 
 export default wordHalvesScene({
   id: 24920,
@@ -32,14 +36,21 @@ export default wordHalvesScene({
       }),
       { at: [-90, -290] },
     ),
-    abacus: picture('icon:abacus', { at: [120, -30], size: 170 }),
+    slip: picture(
+      paySlip,
+      { at: [150, -60] },
+      {
+        what: words('奖金', { letters: 40 }, { at: [0, 52] }),
+        sum: words('0000', { letters: 74, color: '#c8323a' }, { at: [0, -22] }),
+      },
+    ),
   },
   bubbles: { talkEnd: { at: [-60, 170], voice: 'oldMan' } },
   columns: 3,
   lines: {
     start: ['', '左边是账，右边成语，谁配谁'],
     no: ['', '这笔账，对不上'],
-    end: ['talkEnd', '奖金到手，一看四大皆空'],
+    end: ['talkEnd', '奖金发了，这四个字我会念'],
   },
   list: [
     ['7÷2', '不三不四', undefined, '三块五，不上不下'],
