@@ -45,10 +45,14 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     const id = this.numbers.shift()!;
     this.tipFirst(id);
     this.show(`dong${id}`);
-    if (id === SPEAR) this.change('nv2', { hides: ['after_6'] }); // she needs that hand
     if (id === SWORD) this.show('chuang');
     const hint = HINTS.get(id);
     if (hint && !this.completed.has(JAIL)) await this.tell(hint);
+  }
+
+  protected override async react(id: number): Promise<void> {
+    if (id === SPEAR) this.change('nv2', { hides: ['after_6'] }); // she needs that hand
+    await super.react(id);
   }
 
   /** She is locked up. */

@@ -1,7 +1,8 @@
 // A dog and the man who stole it sit on the rails, and everything that could help arrives one by one.
 // He swears that it has jumped into his sack by itself, and so it has.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { giveRoundsScene } from './giveRounds.scene.ts';
 
@@ -59,6 +60,10 @@ const safe = animal('dog', {
 });
 
 const AWAY = drawProp('rails', { open: 1 });
+/** One lever moves the points of both tracks. */
+const rod = drawing(
+  () => rect(-125, -6, 250, 12, '#6d6a86', 6) + dot(-118, 0, 12, '#4a4660') + dot(118, 0, 12, '#4a4660'),
+);
 const train = (x: number) => picture('icon:tram', { at: [x, 190], size: 190, scale: 0.25 });
 
 export default giveRoundsScene({
@@ -154,6 +159,7 @@ export default giveRoundsScene({
       meadow: picture(backdrop('meadow')),
       track1: picture('rails', { stands: [-200, -400] }),
       track2: group({ track: picture('rails', { stands: [-200, -400] }) }, { scale: [-1, 1] }),
+      rod: picture(rod, { at: [0, -412] }),
       turned: group(
         {
           away1: picture(AWAY, { stands: [-200, -400] }),

@@ -13,3 +13,22 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.drag('soap', 'carpet');
 };
+/** The black water is forgotten, and scraped off with the last. */
+export const winLate: Level = async player => {
+  for (const tool of [
+    'screwdriver',
+    'tongs',
+    'kettle',
+    'soap',
+    'polisher',
+    'gun',
+    'soap',
+    'brush',
+    'gun',
+    'squeegee',
+    'squeegee',
+    'comb',
+    'dryer',
+  ] as const)
+    await player.drag(tool, 'carpet');
+};

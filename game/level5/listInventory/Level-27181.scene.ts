@@ -1,6 +1,6 @@
 // A family wants to sleep in a tent on the windiest evening of the year. Whatever is heavy has to help.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
@@ -9,6 +9,8 @@ const CAMP = [70, -310] as const;
 const BAG = drawProp('sack', { show: 'wind', color: '#e8c48a' });
 const FULL_BAG = drawProp('sack', { show: 'stone', color: '#e8c48a' });
 const PILE = [268, -400] as const;
+/** Grass under something heavy. */
+const trodden = drawing(() => oval(0, 0, 100, 17, '#8fa865') + oval(8, -2, 74, 10, '#7f9857'));
 
 const father = person('father', {
   mood: 'happy',
@@ -74,6 +76,8 @@ export default listInventoryScene({
     '1_14_2': ['talk3', '忘了给车也挂袋石头'],
     '1_17': ['talk4', '敲门没人应，我自己进来了'],
     '1_17_2': ['talk5', '老婆，我先去看星星了'],
+    lift_10: ['talk1', '空袋子，风最爱抢这个'],
+    lift_11: ['talk1', '石头圆滚滚的，山坡又陡'],
     not_3: ['talk1', '光有杆子，撑空气呀'],
     not_4: ['talk1', '里面还没站起来呢'],
     not_5: ['talk1', '绳子系哪，系我腰上吗'],
@@ -193,7 +197,7 @@ export default listInventoryScene({
     ),
     show_8: picture('icon:hook', { at: [70, -70], size: 60, hidden: true }),
     show_9: picture('icon:wind-chime', { at: [70, -140], size: 120, hidden: true, has: breeze('swing', 12) }),
-    show_10_1: picture('plank', { stands: PILE, size: 190, hidden: true }),
+    show_10_1: picture(trodden, { at: PILE, hidden: true }),
     show_10: picture(BAG, { at: [150, 260], angle: 24, hidden: true, has: breeze('float', 20) }),
     show_11: picture('stone', { stands: [330, -440], size: 110, hidden: true }),
     show_12: picture(FULL_BAG, { stands: [212, -385], size: 130, hidden: true }),

@@ -3,6 +3,8 @@ import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
 /** From his hands to the tent above him. */
 const LEASH = 380;
+/** An empty bag and a stone. */
+const LOOSE = [10, 11];
 
 /** With the pillow everybody goes to bed, and the wind looks at what has been forgotten. */
 export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
@@ -38,6 +40,16 @@ export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
     14: { fadeIn: ['show_14'], looks: 'glad', precondition: [4] },
     15: { fadeIn: ['show_15'], looks: 'lazy', precondition: [4], delay: 1.8 },
   } as const;
+
+  protected readonly warned = new Set<number>();
+  protected override initList(): void {
+    super.initList();
+    this.list.carried = ({ row: { id } }) => {
+      if (!LOOSE.includes(id) || this.warned.has(id)) return;
+      this.warned.add(id);
+      this.remark(`lift_${id}`);
+    };
+  }
 
   protected override async loseAnim() {
     await this.settle('page2');

@@ -17,3 +17,6 @@ export const loseByButter = job(...SERVED);
 
 /** Nobody turned on the steam. */
 export const loseWithoutSteam = job('shovel plate', 'cleaner can', ...on('spray', 'rag'), ...SCRUBBED, ...SERVED);
+
+/** The steam is on before anything else. */
+export const winSteamFirst = job('tap switchBox', ...CLEAN.filter(deed => deed !== 'tap switchBox'), ...SERVED);

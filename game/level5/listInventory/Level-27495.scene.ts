@@ -3,7 +3,7 @@
 
 import { dot, drop, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -78,6 +78,10 @@ const vine = drawing(
     ]
       .map(([x, y]) => oval(x!, y!, 24, 15, '#6fb84a'))
       .join(''),
+);
+/** Tells a humidifier from a bottle. */
+const mist = drawing(() =>
+  [-34, 0, 34].map(x => line(`${x * 0.5},0 ${x - 8},18 ${x + 6},36 ${x * 1.2},54`, '#3f9fe0', 9)).join(''),
 );
 const sprout = drawing(
   () => line('0,0 0,-50', '#5a9a3a', 10) + oval(-18, -56, 20, 11, '#6fb84a') + oval(18, -56, 20, 11, '#6fb84a'),
@@ -157,7 +161,7 @@ export default toolJobScene({
     mixture: [drawProp('sack', { show: 'rainbow' }), '彩色肥料'],
     pill: ['baitBall', '仙力丹'],
     cap: ['knittedHat', '针织帽'],
-    humidifier: ['humidifier', '加湿器'],
+    humidifier: [collage(['humidifier', 0, -22, 92], [mist, 0, 48, 84]), '加湿器'],
     nanny: ['icon:snake', '蛇精'],
   },
   places: { field: '地里' },

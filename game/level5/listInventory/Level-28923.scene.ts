@@ -93,7 +93,13 @@ export default toolJobScene({
     win2: ['kid', '爸，就咱家跳闸，推上去了'],
     win3: ['kid', '妈说微波炉热三分钟就行'],
   },
-  vain: { brought: ['kid', '爸，这个能吃吗'] },
+  vain: {
+    girlSk: { vinegar: ['kid', '醋给饺子洗澡，别给我洗'] },
+    skins: { meat: ['dad', '光有肉，香味还没进去呢'], onion: ['dad', '光包葱，你妈又得说我抠'] },
+    meat: { skins: ['dad', '光有肉，香味还没进去呢'] },
+    onion: { skins: ['dad', '光包葱，你妈又得说我抠'] },
+    brought: ['kid', '爸，这个能吃吗'],
+  },
   tools: {
     bricks: ['icon:brick', '砖头'],
     pot: [pot, '铁锅'],

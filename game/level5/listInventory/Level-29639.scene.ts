@@ -83,6 +83,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '零下三十度，鼻涕都站住了'],
     start2: ['talk2', '挺舒服呀，这房子我选的'],
+    wish_10: ['talk1', '花都开了，我头顶还是冬天'],
     no_1: ['talk1', '炉子是空的，点谁呀'],
     no_5: ['talk1', '炉子没着，热不了'],
     no_6: ['talk1', '钥匙在老鼠那儿，它爱吃带洞的'],
@@ -98,6 +99,10 @@ export default toolJobScene({
     floor: { hammer: ['talk1', '敲碎了更滑，盖上点吧'] },
     girl: { hammer: ['talk2', '你敲冰呢，那是她的脚'] },
     roommate: ['talk2', '别拿热的过来，我怕化'],
+    before_8: { kettle: ['talk1', '壶里是空的，一晃全是回音'] },
+    after_8: { before_5: { kettle: ['talk1', '水有了，它比我还怕冷'] } },
+    before_1: { stove: ['talk1', '炉子饿了一冬天，肚子空空的'] },
+    before_9: { gift: ['talk1', '胶带冻硬了，指甲抠不开'] },
     else: ['talk2', '对，别暖和'],
     brought: ['talk1', '这个放那儿，不暖和'],
   },

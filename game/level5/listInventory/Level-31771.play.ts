@@ -4,7 +4,7 @@ import type scene from './Level-31771.scene.ts';
 type Level = Play<typeof scene>;
 type Player = Parameters<Level>[0];
 
-async function cook(player: Player) {
+async function cook(player: Player, stirs: 'left' | 'up' = 'left') {
   await player.drag('flowers', 'cowArea');
   await player.hold('holdCow');
   await player.drag('award', 'monkeyArea');
@@ -14,7 +14,7 @@ async function cook(player: Player) {
   await player.drag('strainer', 'teaPot');
   await player.tap('switch8');
   for (const tool of ['sugar', 'pearls'] as const) await player.drag(tool, 'pearlPot');
-  await player.swipe('stirrer', 'left');
+  await player.swipe('stirrer', stirs);
   for (const tool of ['ice', 'lid'] as const) await player.drag(tool, 'pearlPot');
 }
 
@@ -27,7 +27,7 @@ export const win: Level = async player => {
 
 /** The straw comes last. */
 export const lose: Level = async player => {
-  await cook(player);
+  await cook(player, 'up');
   await player.drag('milk', 'cup');
   await player.drag('straw', 'cup');
   await player.revive();

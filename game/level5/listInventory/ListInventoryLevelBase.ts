@@ -100,7 +100,12 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
   // ---- the list ----------------------------------------------------------------------------------
 
   protected initList(): void {
-    for (const row of fisherYatesShuffle([...this.touchList])) if (row.id !== this.compound?.makes) this.list.add(row);
+    const [one, other] = this.compound?.of ?? [];
+    for (const row of fisherYatesShuffle([...this.touchList])) {
+      if (row.id === other || row.id === this.compound?.makes) continue;
+      this.list.add(row);
+      if (other !== undefined && row.id === one) this.list.add(this.rowOf(other)); // nobody can scroll with it in his hand
+    }
     this.list.ready = () => this.takesTouches && !this.isTouched;
     this.list.touched = () => {
       this.state = 'touchStart';

@@ -357,7 +357,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
 
   /** Where much is missing, the word and the sign are about what can be done now. */
   protected override tellEarly(step: TipId, at: Point, before = this.comesFirst(step), thing?: Node): void {
-    super.tellEarly(step, at, this.#chain(before), thing);
+    super.tellEarly(step, at, this.#chain(before, true), thing); // nobody is led to what would spoil something
   }
 
   protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
@@ -369,8 +369,11 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   }
 
   /** Steps that lead to the first of these, beginning with one that can be done now. */
-  #chain([first]: readonly TipId[]): readonly TipId[] {
-    return first === undefined ? [] : [...this.#chain(this.comesFirst(first)), first];
+  #chain([first]: readonly TipId[], spares = false): readonly TipId[] {
+    if (first === undefined) return [];
+    const ends = spares ? (this.row(first)?.ends ?? []).map(Number) : [];
+    const spared = ends.filter(id => this.#rest.includes(id) && !this.#isImpossible(id));
+    return [...this.#chain([...this.comesFirst(first), ...spared], spares), first];
   }
 
   /** What is said of step 8 when step 10 came before it, where its own line would be wrong: "8_after_10". */

@@ -1,9 +1,9 @@
 // Seven heroes of old come out of the bath, and the landlady has tidied up their things. She has labelled them as she
-// understands them: a staff for the washing, a roll of guests. Nobody pays, and the next eight are the god of wealth's guests.
+// understands them: a staff for the washing, a roll of guests. Nobody pays, and the washing still hangs on the staff.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
-import { byItself, drawing, outfit, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { animal, byItself, drawing, outfit, person } from '../../../art/index.ts';
+import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 import { fireWheels } from './things.scene.ts';
@@ -38,6 +38,26 @@ const LABELS: Readonly<Record<string, string>> = {
   一撮猴毛: '堵下水道的',
 };
 
+const king = animal('monkey', {
+  mood: 'smug',
+  slots: {
+    band: { icon: 'draw:goldBand', at: 'head', size: 120, dy: 44 },
+    skirt: { icon: 'draw:tigerSkirt', at: 'chest', size: 120, dy: 46 },
+  },
+  acts: { animation: 'still' },
+});
+/** The staff over his shoulder, as the landlady has used it. */
+const washing = drawing(
+  () =>
+    rect(-130, -7, 260, 14, '#e8304f', 7) +
+    rect(-136, -9, 34, 18, '#ffd23f', 7) +
+    rect(102, -9, 34, 18, '#ffd23f', 7) +
+    shape('-66,4,0 -20,4,0 -2,28,0 -18,40,0 -24,34,0 -24,84,0 -62,84,0 -62,34,0 -68,40,0 -84,28,0', '#ffffff') +
+    shape('8,4,0 56,4,0 62,62,0 38,62,0 32,30,0 26,62,0 2,62,0', '#6bb5ee') +
+    shape('70,4,0 88,4,0 88,44,0 104,54,0 100,66,0 70,60,0', '#ff8fa3'),
+  () => ({ x: -136, y: -9, width: 272, height: 94 }),
+);
+
 const place = backdrop('bathroom');
 const bare = { wears: 'pyjamas', shoes: 'slippers' } as const;
 
@@ -50,12 +70,11 @@ export default rolePagesScene({
   loses: {},
   bubbles: {
     keeper: { at: [-130, 190], voice: 'woman' },
-    guest: { at: [190, 190], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['who1', '柜子混了，老板娘还瞎贴标签'],
     win: ['keeper', '七位都走了，等等，谁付的钱'],
-    win2: ['guest', '老板娘，八位，财神说他请'],
+    win2: ['keeper', '哎，我晾的衣裳呢'],
   },
   pages: [
     {
@@ -239,18 +258,13 @@ export default rolePagesScene({
         scale: 0.95,
       },
     ),
-    // One of the eight immortals, and nobody who was here before.
-    guestSk: figure(
-      person('scholar', {
-        color: 'purple',
-        mood: 'smug',
-        slots: {
-          beard: { look: 'longBeard', color: 'black' },
-          gourd: { icon: 'draw:gourd', at: 'handRight', size: 110 },
-        },
-        acts: { animation: 'still' },
-      }),
-      { at: [190, -345], scale: 1 },
+    flight: group(
+      {
+        cloud: picture('icon:cloud', { at: [0, -84], size: 190 }),
+        thief: figure(king, { at: [0, -70], scale: 0.5 }),
+        washing: picture(washing, { at: [112, -48] }),
+      },
+      { at: [110, 40], has: [component('NodeAnimation', { motion: 'float', size: 16, seconds: 1.8 })] },
     ),
   },
 });

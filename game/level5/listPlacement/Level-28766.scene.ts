@@ -139,7 +139,7 @@ export default rolePagesScene({
       place: backdrop('stage'),
       asks: '第三折，神仙下凡，胡子得拖到地',
       refuses: '挂下巴上，不飘',
-      declines: { 毛笔: '这胡子，到下巴就没了' },
+      declines: { 毛笔: '太短了，神仙的毛都长' },
       thanks: '神仙打了个喷嚏，胡子打结了',
       gifts: [
         {
@@ -153,7 +153,7 @@ export default rolePagesScene({
           name: '扫把',
           icon: 'icon:broom',
           says: '一挥，全是灰',
-          wants: '拂尘呢，带毛的',
+          wants: '拂尘呢，得能扫云',
           worn: { icon: 'broom', at: 'handRight', size: 220 },
         },
         {
@@ -216,7 +216,7 @@ export default rolePagesScene({
       who: { ...he, mood: 'sad' },
       voice: 'man',
       place: backdrop('stage', 'night'),
-      asks: '第五折，书生赶考，月亮得升起来',
+      asks: '第五折，书生赶考，白月亮得升起来',
       refuses: '这个挂天上，会砸人',
       declines: { 铜锣: '圆是圆，月亮哪有带响的' },
       thanks: '考了九年，还是第五折',
@@ -226,7 +226,7 @@ export default rolePagesScene({
           name: '锅盖',
           icon: lid,
           says: '月亮圆了，看着像厨房的',
-          wants: '月亮呢，要圆的',
+          wants: '月亮呢，又白又圆的',
           lies: { at: [180, 190], size: 190 },
         },
         {
