@@ -1,8 +1,8 @@
 // The dog has taken the living room apart, and his master has half an hour until his wife comes home. All is back in its place in
 // the end, and the dog stands behind the curtain,
-// which wags. Then she comes in with their dog.
+// which wags. Then she comes in with their dog, who is white, as the photograph on the wall has shown all the time.
 
-import { dot, line, group as moved, rect } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawBackdrop, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   artOf,
@@ -18,12 +18,48 @@ import {
 import { type Part, piecesScene, strewn } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [438, 426];
+const ours = animal('dog', { color: 'white', mood: 'happy' });
+/** What hangs on the wall: a family photograph, a clock, a hook without its lead, and books. */
+const BOOKS = ['#e0566f', '#4f8fd0', '#f2b632', '#5aa874', '#9a6bc0', '#e8793f', '#3f9aa8', '#d98ab0', '#7a8fd0'];
+const hung =
+  rect(250, 18, 130, 102, '#8a5a3a', 5) +
+  [26, 74].map(y => rect(257, y, 116, 40, '#6d432b', 2)).join('') +
+  BOOKS.map((colour, i) => rect(260 + i * 12, 34 + (i % 3) * 5, 10, 32 - (i % 3) * 5, colour, 2)).join('') +
+  BOOKS.slice(0, 5)
+    .map((colour, i) => rect(310 + i * 12, 80 + (i % 2) * 6, 10, 34 - (i % 2) * 6, colour, 2))
+    .join('') +
+  dot(280, 100, 14, '#f2a33a') +
+  dot(217, 66, 24, '#7a5aa8') +
+  dot(217, 66, 19, '#ffffff') +
+  line('217,52,0 217,66,0 227,72,0', '#3b3348', 3) +
+  rect(196, 128, 44, 16, '#8a5a3a', 4) +
+  line('218,136 218,152 228,154 229,147', '#d9a441', 5) +
+  rect(30, 222, 130, 10, '#8a5a3a', 3) +
+  dot(60, 206, 16, '#f2a33a') +
+  rect(94, 192, 22, 30, '#4f9a8a', 6) +
+  rect(214, 192, 136, 94, '#a9743f', 6) +
+  rect(222, 200, 120, 78, '#bfe0f0') +
+  shape('230,278,0 232,262 254,254 276,262 278,278,0', '#ffffff') +
+  dot(254, 234, 25, '#7a4a35') +
+  rect(229, 234, 50, 22, '#7a4a35', 5) +
+  dot(254, 239, 18, '#ffd7c2') +
+  dot(247, 239, 2.5, '#3b3348') +
+  dot(261, 239, 2.5, '#3b3348') +
+  line('248,247 254,250 260,247', '#c9455a', 2.5) +
+  shape('290,278,0 292,264 311,258 330,264 332,278,0', '#f7f5fb') +
+  dot(311, 240, 22, '#f7f5fb') +
+  oval(290, 240, 8, 17, '#b9b2c6') +
+  oval(332, 240, 8, 17, '#b9b2c6') +
+  dot(303, 236, 3, '#3b3348') +
+  dot(319, 236, 3, '#3b3348') +
+  oval(311, 245, 5, 3.5, '#3b3348') +
+  line('304,250 311,254 318,250', '#c9455a', 2.5);
 const home = drawing(
   () =>
     `<clipPath id="livingRoom"><rect width="${WIDTH}" height="${HEIGHT}"/></clipPath><g clip-path="url(#livingRoom)">${moved(
       'scale(.6) translate(-10 -205)',
       drawBackdrop('livingRoom').svg(),
-    )}</g>`,
+    )}${hung}</g>`,
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
 /** Seen through a wide doorway. */
@@ -93,7 +129,7 @@ export default piecesScene({
     pull: ['he', '窗帘后面，够站一条狗'],
     '35': ['he', '天天啃的骨头，它咋不认得'],
     '40': ['he', '这个塞深点，她不知道'],
-    '43': ['he', '站这别动，咦，你咋胖了'],
+    '43': ['he', '站这别动，咦，你咋晒黑了'],
     win: ['she', '我遛狗回来了，窗帘怎么在摇'],
     win_2: ['he', '那里头那条，是谁家的狗'],
   },
@@ -140,7 +176,7 @@ export default piecesScene({
         lfShut: picture(nightstand, { stands: [-300, -215], size: 136 }),
         rgShut: picture(nightstand, { stands: [300, -215], size: 136 }),
         sheSk: figure(person('mother', { mood: 'happy' }), { at: [-60, -600], scale: 0.9 }),
-        ours: figure(animal('dog', { mood: 'happy' }), { at: [170, -600], scale: 0.7 }),
+        ours: figure(ours, { at: [170, -600], scale: 0.7 }),
       },
       { hidden: true },
     ),

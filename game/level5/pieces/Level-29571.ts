@@ -14,6 +14,9 @@ const INSIDE: Readonly<Record<Opener, readonly number[]>> = {
   pull: [43],
 };
 
+/** From one corner of a cupboard to the opposite compartment. */
+const CUPBOARD = 80;
+
 /** A home in pieces, some of which belong out of sight. */
 export default class Level29571 extends PiecesLevelBase<typeof scene> {
   protected readonly closed = new Set<Opener>(['lfDrawer', 'rgDrawer', 'pull']);
@@ -31,9 +34,10 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
     this.tell(opener);
   }
 
-  /** Half of itself. */
-  protected override nearFor({ width, height, scale }: Node) {
-    return (Math.max(width, height) * scale) / 2;
+  /** Half of itself, and for what belongs in a cupboard anywhere in it. */
+  protected override nearFor({ name, width, height, scale }: Node) {
+    const isSmall = [...INSIDE.lfDrawer, ...INSIDE.rgDrawer].some(id => name === `piece${id}`);
+    return Math.max((Math.max(width, height) * scale) / 2, isSmall ? CUPBOARD : 0);
   }
 
   protected override allows(use: Use<NodeName<typeof scene>>) {

@@ -1,9 +1,9 @@
 // Tomato and egg, from the hen and the seedling to the pan, told as
-// the life of a couple. The parents quarrel about the seasoning, and the one who has told it all is the rice.
+// the life of a couple. A snowy mountain stands between them: it is the rice that tells it all, and the dish ends on top of it.
 
-import { dot, line, oval, scatter, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
-import { type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, picture, words } from '../../../workshop/kit/index.ts';
 import { chart, type Link } from './chart.scene.ts';
 import { wordCard } from './placing.scene.ts';
 
@@ -59,6 +59,45 @@ const served = drawing(
     `<g transform="translate(16 20) scale(.68)">${eggs}${wedge(30, 40)}${wedge(70, 62)}</g>`,
   room,
 );
+/** The same white heap: a mountain behind a meadow, and rice in a bowl. */
+const heap =
+  shape('4,250,0 14,190 46,120 78,40 100,8 124,44 152,118 186,190 196,250,0', '#ffffff') +
+  shape('100,8 124,44 152,118 186,190 196,250,0 140,250,0 132,170', '#e3ebf5') +
+  scatter(
+    '98,40,20 84,78,-40 116,82,60 70,120,10 104,116,-20 136,128,35 48,164,-50 84,160,40 118,160,0 154,170,-35 34,208,15 66,204,-10 102,200,50 138,208,-25 172,214,30',
+    ([x, y, turn]) => `<g transform="rotate(${turn} ${x} ${y})">${oval(x!, y!, 10, 4.5, '#c3d0e0')}</g>`,
+  );
+const sight = () => ({ x: -4, y: -50, width: 208, height: 390 });
+const tree = (x: number, y: number) =>
+  line(`${x},${y} ${x},${y + 22}`, '#9a6b45', 7) +
+  shape(
+    [
+      [x, y - 42, 0],
+      [x + 20, y + 8, 0],
+      [x - 20, y + 8, 0],
+    ],
+    '#3f9a5c',
+  );
+const mountain = drawing(
+  () =>
+    heap +
+    oval(150, 62, 40, 13, '#cfe3f2') +
+    oval(44, 88, 34, 11, '#cfe3f2') +
+    shape('0,340,0 0,236 50,214 110,232 160,212 200,236 200,340,0', '#8fcb7a') +
+    tree(34, 250) +
+    tree(164, 244) +
+    tree(100, 240),
+  sight,
+);
+const bowlOfRice = drawing(
+  () =>
+    heap +
+    shape('-2,236,0 202,236,0 184,296 140,326,0 60,326,0 16,296', '#4f8fd0') +
+    line('8,262 40,252 70,264 100,252 130,264 160,252 192,262', '#ffffff', 6) +
+    rect(62, 324, 76, 14, '#3a73b0', 4) +
+    `<g transform="translate(26 -44) scale(1.5)">${eggs}${wedge(30, 40)}${wedge(70, 62)}</g>`,
+  sight,
+);
 /** Each step: its picture, where it stands, and what comes of it next. */
 /** Some places tell who was there in the story, in place of a shadow. */
 const PARTS: { readonly [name: string]: string } = {
@@ -67,8 +106,8 @@ const PARTS: { readonly [name: string]: string } = {
   筷子: '两个人动手打他',
   太阳: '天天盯着她',
   竹竿: '扶着她站直',
-  蜜蜂: '嗡嗡叫的媒人',
-  菜刀: '一见她就切',
+  蜜蜂: '飞着来的媒人',
+  菜刀: '一见他就心碎',
   铁锅: '新房，地热的',
   锅铲: '推他俩一把',
   盐: '鸡蛋他妈要放',
@@ -92,7 +131,7 @@ const STEPS: readonly (readonly [
   ['炒蛋', scrambled, 2, 4, '番茄炒蛋', '穿得金黄，就等对象了'],
   ['种子', 'seeds', 5, 1, '小苗'],
   ['太阳', 'icon:sun', 6, 1, '番茄', '妈说多晒太阳，才好找对象'],
-  ['水桶', 'icon:bucket', 4, 1, '小苗'],
+  ['水桶', 'icon:bucket', 4, 1, '小苗', '这水先洗过我，才去浇的她'],
   ['小苗', 'icon:seedling', 5, 2, '番茄花'],
   ['竹竿', 'bamboo', 4, 2, '小苗'],
   ['番茄花', tomatoFlower, 5, 3, '番茄'],
@@ -100,7 +139,7 @@ const STEPS: readonly (readonly [
   ['番茄', 'icon:tomato', 6, 3, '番茄块', '隔壁黄瓜看了一眼，脸就红了'],
   ['菜刀', 'icon:kitchen-knife', 6, 4, '番茄块'],
   ['番茄块', pieces, 5, 4, '番茄炒蛋', '一紧张，哭出了汁'],
-  ['铁锅', 'pan', 2, 5, '番茄炒蛋', '我在隔壁锅里，闷得直冒汗'],
+  ['铁锅', 'pan', 2, 5, '番茄炒蛋', '新房一热，我这山头也冒气'],
   ['锅铲', 'spatula', 1, 5, '番茄炒蛋'],
   ['盐', 'icon:salt', 4, 5, '番茄炒蛋', '鸡蛋他妈说，得放这个'],
   ['白糖', sugar, 5, 5, '番茄炒蛋', '番茄他妈说，得放这个'],
@@ -113,12 +152,12 @@ export default chart({
   name: '番茄炒蛋的一生',
   title: '排好它俩的一生',
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 240 },
+  loses: { at: 3, back: 'mistake', seconds: 250 },
   set: { near: 60 },
   teller: 'woman',
   bubbles: {},
   lines: {
-    start: ['', '一个蛋，一个番茄，我就等他俩见面'],
+    start: ['', '一个蛋，一个番茄，我夹在中间'],
     late: ['', '再不下锅，蛋都孵出来了'],
     win: ['', '我家孩子，得放盐'],
     win2: ['', '我家孩子，得放糖'],
@@ -134,6 +173,14 @@ export default chart({
   hints: { goes: true, letters: 26 },
   headline: '番茄和鸡蛋的恋爱史',
   sheet: ['#fff3e2', '#e0703a'],
+  behind: {
+    before_win: picture(
+      mountain,
+      { at: [-95, 110] },
+      { name: words('雪山挡着他俩', { letters: 26, rim: '#ffffff' }, { at: [0, -168] }) },
+    ),
+    after_win: picture(bowlOfRice, { at: [-95, 110], hidden: true }),
+  },
   columns: 6,
   cell: [190, 196],
   cards: STEPS.map(([name, what, column, row, , says]) => {
@@ -148,5 +195,5 @@ export default chart({
     };
   }),
   links: STEPS.flatMap(([name, , , , into]): Link[] => (into ? [[name, into, '', '#e6a06a']] : [])),
-  finale: [collage(['icon:cooked-rice', 0, -20, 240], [served, 0, 52, 150]), '我是米饭，现在是盖饭'],
+  finale: [bowlOfRice, '我是米饭，现在是盖饭'],
 });

@@ -1,44 +1,46 @@
-// The stars, and who knows whom. Of each two that belong together, one has what the other one needs.
+// The stars, and who knows whom. Each has given himself the name of what he lacks. The microphone above them is the spider that
+// has drawn all the threads.
 
-import { type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { dot, group as inPlace, line, oval, rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Actor, backdrop, collage, group, picture } from '../../../workshop/kit/index.ts';
 import { chart, known, type Link } from './chart.scene.ts';
 
 type Star = readonly [name: string, who: Actor, by: PropName, hint: string, says?: string];
 /** Two who stand side by side, and what they are to each other. */
 const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
   [
-    ['王大嗓', person('boss', { mood: 'joy' }), 'icon:microphone', '邻居全搬走了'],
-    ['李静静', person('beauty', { mood: 'bored' }), 'icon:headphone', '听他唱歌总微笑', '结婚十年，没听过他唱歌'],
+    ['王小声', person('boss', { mood: 'joy' }), 'icon:microphone', '邻居全搬走了'],
+    ['李爱听', person('beauty', { mood: 'bored' }), 'icon:headphone', '听他唱歌总微笑', '结婚十年，没听过他唱歌'],
     '夫妻',
   ],
   [
-    ['张一滴', person('princess', { mood: 'cry' }), 'icon:droplet', '导演一喊就下雨'],
+    ['张不哭', person('princess', { mood: 'cry' }), 'icon:droplet', '导演一喊就下雨'],
     ['小赵', person('clerk', { mood: 'worried' }), 'towel', '雨一停他就上', '一部戏拧干八十条毛巾'],
     '跟班',
   ],
   [
-    ['陈替身', person('worker', { mood: 'dizzy' }), 'icon:adhesive-bandage', '挨打的都是他'],
-    ['周大侠', person('groom', { mood: 'smug' }), 'icon:sunglasses', '打赢了才出场', '出场三秒，吹头发两秒'],
+    ['陈不疼', person('worker', { mood: 'dizzy' }), 'icon:adhesive-bandage', '挨打的都是他'],
+    ['周能打', person('groom', { mood: 'smug' }), 'icon:sunglasses', '打赢了才出场', '出场三秒，吹头发两秒'],
     '替身',
   ],
   [
-    ['钱多多', person('boss', { color: 'wine', mood: 'smug' }), 'icon:money-bag', '十块钱，他拿八块'],
-    ['孙小红', person('girl', { mood: 'sad' }), 'icon:purse', '十块钱，她拿两块', '两成里，还要请他吃饭'],
+    ['钱大方', person('boss', { color: 'wine', mood: 'smug' }), 'icon:money-bag', '十块钱，他拿八块'],
+    ['孙有钱', person('girl', { mood: 'sad' }), 'icon:purse', '十块钱，她拿两块', '两成里，还要请他吃饭'],
     '老板',
   ],
   [
     [
-      '吴导',
+      '吴温柔',
       person('man', { mood: 'angry', slots: { cap: { look: 'beanieHat' }, beard: { look: 'beard' } } }),
       'icon:clapper-board',
       '再来一条，不是鱼',
     ],
-    ['郑编剧', person('teacher', { mood: 'sleepy' }), 'icon:pencil', '女主死活归他管', '女主死了三回，又活了四回'],
+    ['郑心软', person('teacher', { mood: 'sleepy' }), 'icon:pencil', '女主死活归她管', '女主死了三回，又活了四回'],
     '吵架',
   ],
   [
-    ['冯狗仔', person('detective', { mood: 'smug' }), 'icon:camera-with-flash', '蚊子认识他全家'],
+    ['冯不拍', person('detective', { mood: 'smug' }), 'icon:camera-with-flash', '蚊子认识他全家'],
     [
       '何低调',
       person('beauty', { hair: 'bob', mood: 'smug' }),
@@ -50,23 +52,29 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
   ],
   [
     ['蒋厨神', person('chef', { mood: 'smug' }), 'icon:cooking', '上菜才系围裙'],
-    ['沈师傅', person('worker', { color: 'yellow' }), 'icon:motor-scooter', '一敲门菜就好了', '他家的锅，还没撕标签'],
+    [
+      '沈师傅',
+      person('worker', { color: 'yellow' }),
+      'icon:motor-scooter',
+      '一敲门菜就好了',
+      '他家的锅没人动，我住过三年',
+    ],
     '熟客',
   ],
   [
-    ['韩豆豆', person('baby', { mood: 'joy' }), 'icon:lollipop', '养着他爸爸'],
-    ['韩爸爸', person('father', { mood: 'happy' }), 'icon:baby-bottle', '每周领零花钱', '上周惹儿子哭，扣了五块'],
+    ['韩大人', person('baby', { mood: 'joy' }), 'icon:lollipop', '养着他爸爸'],
+    ['韩宝宝', person('father', { mood: 'happy' }), 'icon:baby-bottle', '每周领零花钱', '上周惹儿子哭，扣了五块'],
     '父子',
   ],
   [
-    ['杨跑调', person('prince', { mood: 'joy' }), 'icon:musical-note', '原唱听了报警'],
-    ['朱师傅', person('oldMan', { mood: 'dizzy' }), 'icon:wrench', '没他就没法听', '追了一宿，跑得太远'],
+    ['杨很准', person('prince', { mood: 'joy' }), 'icon:musical-note', '原唱听了报警'],
+    ['朱师傅', person('oldMan', { mood: 'dizzy' }), 'icon:wrench', '没他就没法听', '他修琴多出一根线，是我的'],
     '恩人',
   ],
   [
-    ['秦第一', person('athlete', { mood: 'smug' }), 'icon:1st-place-medal', '家里柜子不够用'],
+    ['秦垫底', person('athlete', { mood: 'smug' }), 'icon:1st-place-medal', '家里柜子不够用'],
     [
-      '尤第二',
+      '尤冠军',
       person('man', { mood: 'angry' }),
       'icon:2nd-place-medal',
       '会背别人的感言',
@@ -75,23 +83,54 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
     '死对头',
   ],
   [
-    ['许情歌', person('scholar', { wears: 'suit', mood: 'sad' }), 'icon:broken-heart', '分手一次出张专辑'],
-    ['吕小姐', person('woman', { mood: 'angry' }), 'icon:ring', '听完专辑才结的婚', '歌迷天天盼他俩吵架'],
+    ['许专一', person('scholar', { wears: 'suit', mood: 'sad' }), 'icon:broken-heart', '分手一次出张专辑'],
+    ['吕大度', person('woman', { mood: 'angry' }), 'icon:ring', '听完专辑才结的婚', '歌迷天天盼他俩吵架'],
     '现任',
   ],
   [
-    ['施保安', person('policeman'), 'icon:no-entry', '没票谁也不让进'],
+    ['施好说', person('policeman'), 'icon:no-entry', '没票谁也不让进'],
     [
       '马天王',
       person('groom', { hair: 'slick', hairColor: 'blonde', mood: 'shocked', slots: { chain: { look: 'necklace' } } }),
       'icon:ticket',
       '自己的演唱会买票进',
-      '黄牛卖他的，还贵了两倍',
+      '我没买票，从房顶下来的',
     ],
     '不认识',
   ],
 ];
 const STARS = PAIRS.flatMap(pair => pair.slice(0, 2) as unknown as readonly [Star, Star]);
+
+const thread = line('0,-75,0 0,-20,0', '#a98bb8', 4);
+const body = dot(0, 10, 32, '#3b3348') + oval(-10, -2, 10, 6, '#6b607c');
+const room = () => ({ x: -75, y: -75, width: 150, height: 130 });
+const mesh = [-16, 0, 16].map(
+  at => line(`${at},-16 ${at},36`, '#8b819c', 2) + line(`-26,${at + 10} 26,${at + 10}`, '#8b819c', 2),
+);
+const microphone = drawing(
+  () => thread + rect(-11, -62, 22, 46, '#6f7788', 6) + body + mesh.join('') + rect(-22, -24, 44, 10, '#c3c9d6', 4),
+  room,
+);
+const LEGS = ['20,0 48,-26,0 66,-8', '26,6 56,-6,0 72,18', '26,16 54,14,0 66,40', '20,26 42,32,0 46,54'];
+const legs = [1, -1].map(side => inPlace(`scale(${side} 1)`, ...LEGS.map(leg => line(leg, '#3b3348', 6)))).join('');
+const eyes = [-12, 12].map(x => dot(x, 8, 10, '#ffffff') + dot(x, 10, 5, '#1f1a2b')).join('');
+const smile = line('-9,25 0,30 9,25', '#ffffff', 3);
+const spider = drawing(() => thread + legs + body + eyes + smile, room);
+
+const SPOKES = Array.from({ length: 14 }, (_, i) => (i * Math.PI) / 7);
+/** All over the sheet, and under the faces. */
+const web = drawing(
+  () => {
+    const at = (turn: number, far: number) =>
+      `${Math.round(Math.cos(turn) * far * 610)},${Math.round(Math.sin(turn) * far * 475)},0`;
+    const spokes = SPOKES.map(turn => line(`0,0,0 ${at(turn, 1)}`, '#b79ac9', 5));
+    const rings = [0.2, 0.4, 0.6, 0.8, 0.98].map(far =>
+      line([...SPOKES, 0].map(turn => at(turn, far)).join(' '), '#b79ac9', 5),
+    );
+    return [...spokes, ...rings].join('');
+  },
+  () => ({ x: -612, y: -477, width: 1224, height: 954 }),
+);
 
 export default chart({
   id: 30318,
@@ -101,10 +140,10 @@ export default chart({
   teller: 'girl',
   bubbles: {},
   lines: {
-    start: ['', '圈子就这么大，谁都认识谁'],
+    start: ['', '他们谁认识谁，全靠我牵线'],
     start2: ['', '两指一捏能缩小，边上还挤着人'],
-    win: ['', '全连上了，就我没人认识'],
-    win2: ['', '门口保安说，他认识我'],
+    win: ['', '网织好了，一个也跑不了'],
+    win2: ['', '我天天挂网上，咋就不红'],
   },
   vain: {
     place1: { item17: ['', '他一唱，跑的是调，不是邻居'] },
@@ -116,12 +155,16 @@ export default chart({
     place21: { item22: ['', '她结婚了，没出过专辑'] },
     else: [
       ['', '他俩不熟，别硬拉合影'],
-      ['', '看看旁边那位缺啥'],
+      ['', '艺名嘛，缺啥叫啥'],
     ],
   },
   around: { stage: picture(backdrop('stage')) },
   headline: '今年最热关系网',
   sheet: ['#fbeef7', '#c77fb0'],
+  behind: {
+    before_win: picture(microphone, { at: [-300, 425] }),
+    after_win: group({ web: picture(web), spider: picture(spider, { at: [-300, 425] }) }, { hidden: true }),
+  },
   columns: 6,
   cell: [206, 208],
   cards: STARS.map(([name, who, by, hint, says]) => ({
@@ -134,11 +177,11 @@ export default chart({
   })),
   links: [
     ...PAIRS.map(([[one], [other], is]): Link => [one, other, is]),
-    ['张一滴', '吴导', '挨骂', '#8a63c9'],
-    ['周大侠', '冯狗仔', '供照片', '#8a63c9'],
-    ['吴导', '杨跑调', '表哥', '#8a63c9'],
-    ['韩豆豆', '秦第一', '干儿子', '#8a63c9'],
+    ['张不哭', '吴温柔', '挨骂', '#8a63c9'],
+    ['周能打', '冯不拍', '供照片', '#8a63c9'],
+    ['吴温柔', '杨很准', '表哥', '#8a63c9'],
+    ['韩大人', '秦垫底', '干儿子', '#8a63c9'],
     ['朱师傅', '马天王', '修过音', '#8a63c9'],
   ],
-  finale: [known(person('policeman', { mood: 'happy' }), 'icon:red-heart'), '我认识你，你欠停车费'],
+  finale: [collage([spider, 0, 0, 300], ['icon:sunglasses', 0, -24, 90]), '织网的，才是真网红'],
 });
