@@ -1,7 +1,7 @@
 // Her father won't let her spend a coin on his boat, or on himself. But he never refuses a bun: in
-// the end one of his notes has been bitten.
+// the end one of his notes has been bitten. So has one that she has kept since her schooldays.
 
-import { dot, line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
+import { dot, type Hex, line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
@@ -37,27 +37,31 @@ const net = (torn: boolean) =>
     () => ({ x: -82, y: -6, width: 164, height: 162 }),
   );
 
-/** He took it for a filling. */
-const bitten = drawing(
-  () =>
-    path(
-      'M62 0H-62V-14A15 15 0 0 1 -42 -28A15 15 0 0 1 -20 -42A15 15 0 0 1 -2 -66H62Z',
-      '#ff7a8f',
-      'stroke="#c9485f" stroke-width="4"',
-    ) +
-    rect(4, -56, 48, 46, '#ffc0ca', 4) +
-    dot(28, -33, 18, '#ff7a8f') +
-    line('20,-44 28,-34 36,-44', '#ffffff', 4) +
-    line('28,-34 28,-22', '#ffffff', 4),
-  () => ({ x: -64, y: -68, width: 128, height: 70 }),
-);
+/** Taken for a filling. */
+const bitten = (paper: Hex, light: Hex, ink: Hex) =>
+  drawing(
+    () =>
+      path(
+        'M62 0H-62V-14A15 15 0 0 1 -42 -28A15 15 0 0 1 -20 -42A15 15 0 0 1 -2 -66H62Z',
+        paper,
+        `stroke="${ink}" stroke-width="4"`,
+      ) +
+      rect(4, -56, 48, 46, light, 4) +
+      dot(28, -33, 18, paper) +
+      line('20,-44 28,-34 36,-44', '#ffffff', 4) +
+      line('28,-34 28,-22', '#ffffff', 4),
+    () => ({ x: -64, y: -68, width: 128, height: 70 }),
+  );
 
 const father = (coat: boolean) =>
   person('oldMan', {
     wears: coat ? 'raincoat' : 'casual',
     color: coat ? 'yellow' : 'grey',
     mood: coat ? 'joy' : 'happy',
-    slots: { hat: { look: 'strawHat' }, notes: { icon: bitten, at: 'handRight', size: 165, hidden } },
+    slots: {
+      hat: { look: 'strawHat' },
+      notes: { icon: bitten('#ff7a8f', '#ffc0ca', '#c9485f'), at: 'handRight', size: 165, hidden },
+    },
     acts: {
       at_3: 'happy',
       at_9: { motion: 'scared', mood: 'shocked' },
@@ -69,9 +73,11 @@ const daughter = person('woman', {
   wears: 'casual',
   color: 'red',
   mood: 'worried',
+  slots: { old: { icon: bitten('#b5a46a', '#e2d6a3', '#7d6f3c'), at: 'handRight', size: 165, hidden } },
   acts: {
     at_win: { motion: 'hug', mood: 'cry' },
     at_win2: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'still', mood: 'shy', shows: ['old'] },
     at_8: { motion: 'clap', mood: 'joy' },
     at_9: { motion: 'scared', mood: 'shocked' },
   },
@@ -92,9 +98,9 @@ export default makeoverScene({
   lines: {
     start: ['talk2', '爸，这船比我都老，我给你换换'],
     start2: ['talk3', '谁给钱，我叫谁兄弟'],
-    win: ['talk1', '你给的都攒着呢，给你买条船'],
-    win2: ['talk2', '爸，这张咋缺一大口'],
-    win3: ['talk1', '包子里那张，我当是新馅呢'],
+    win: ['talk1', '你给的都攒着呢，就一张缺了口'],
+    win2: ['talk1', '包子里那张，我当是新馅呢'],
+    win3: ['talk2', '你当年塞的，我也咬过'],
     not_1: ['talk1', '船底还漏着，开得快沉得快'],
     not_5: ['talk1', '捞锅炖啥？网破着，一条鱼没有'],
   },
@@ -201,7 +207,7 @@ export default makeoverScene({
       at: [190, -290],
       reach: [120, 110],
       was: ['filledBun', 100],
-      says: ['talk2', '藏好了，爸，趁热吃'],
+      says: ['talk2', '藏好了，这招跟我爸学的'],
     },
     {
       id: 9,

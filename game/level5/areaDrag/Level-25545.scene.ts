@@ -1,6 +1,6 @@
 // She runs a marathon tomorrow and may only eat what is good for her; her
 // husband eats the rest, and says that he could win it lying down. What he doesn't like he has dressed up as what he does, and every
-// label is true: an ice cream that doesn't melt is broccoli, chips that grew on a tree are an apple. He does: she carries him, feet first.
+// label is true: an ice cream that doesn't melt is broccoli, chips that grew on a tree are an apple. So is his own: she carries him, feet first.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { type Act, drawing, type Layer, person } from '../../../art/index.ts';
@@ -47,12 +47,21 @@ const winner = person('woman', {
   slots: { medal: { icon: 'sports-medal', at: 'chest', size: 90 } },
   acts: { animation: { motion: 'walk', mood: 'joy' } },
 });
+/** He wears one as well, on his forehead. */
+const boast = drawing(
+  () =>
+    rect(-41, -14, 82, 28, '#ffffff', 6, 'stroke="#e0a13a" stroke-width="2"') +
+    written('躺着赢', -38, -12, 76, 24, '#c0392b'),
+);
 const watches = (act: Act) => [6, 7, 8, 9, 10, 11, 12, 13, 14, 15].map(id => [`while_${id}`, act] as const);
 const husband = person('man', {
   wears: 'casual',
   color: 'teal',
   mood: 'happy',
-  slots: { belly: { look: 'roundBelly', color: 'teal' } },
+  slots: {
+    belly: { look: 'roundBelly', color: 'teal' },
+    label: { icon: boast, at: 'face', size: 112, dy: -46, z: 95 },
+  },
   acts: {
     animation: 'eat',
     while: { motion: 'thumbsUp', mood: 'joy' },
@@ -65,7 +74,7 @@ const carried = person('man', {
   color: 'teal',
   pose: 'carried',
   mood: 'smug',
-  slots: { medal: { icon: 'sports-medal', at: 'chest', size: 90 } },
+  slots: { label: { icon: boast, at: 'face', size: 130, dy: -46, z: 95 } },
 });
 
 const chaser = person('man', { wears: 'playsuit', acts: { animation: { motion: 'run', mood: 'angry' } } });
@@ -187,17 +196,17 @@ export default propBoxScene({
     talk3: { at: [-110, 0], voice: 'man', who: 'him' },
   },
   lines: {
-    start: ['talk1', '明天跑马拉松，今晚只吃健康的'],
-    start2: ['talk2', '我不爱吃的，都给打扮了一下'],
+    start: ['talk1', '明天跑马拉松，咋全是甜的炸的'],
+    start2: ['talk2', '牌子都是我写的，从不骗人'],
     wish_2: ['talk2', '那棵小树我最讨厌，给她吃'],
     wish_5: ['talk1', '一天一个，医生都见不着我的那个'],
     late: ['talk1', '天亮了，我还没吃完'],
     lose: ['talk1', '完了，明天跑不动了'],
     lose2: ['talk2', '那这些都归我了'],
     win: ['talk1', '跑完了，还顺便抱了个人'],
-    win2: ['talk3', '我的脚先过线，冠军是我'],
+    win2: ['talk3', '你看牌子，我从来不骗人'],
   },
-  vain: { nan: ['talk2', '先喂她，我躺着练就行'] },
+  vain: { nan: ['talk2', '先喂她，我的牌子写着呢'] },
   things: Object.fromEntries(
     FOODS.map(([, what], i) => [`food${i + 1}`, { what: labelled(what, LABELS[i]!), at: place(i + 1), size: 96 }]),
   ) as Record<`food${number}`, { readonly what: Art; readonly at: readonly [number, number]; readonly size: number }>,

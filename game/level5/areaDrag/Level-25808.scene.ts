@@ -1,8 +1,10 @@
 // Eighteen brides under red veils, and he has forgotten which one is his.
-// Roses and a ring would please them all. His manners at home drive the others away; one of them likes it all, and takes off her slipper.
+// Roses and a ring would please them all. His manners at home drive the others away; one of them takes off her slipper.
+// She has hired them all to take her place, and behind her hangs the advertisement.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   area,
   backdrop,
@@ -66,7 +68,7 @@ const host = person('man', {
 });
 
 /** Three rows of six. Who stands where tells nothing. */
-const PLACES = [9, 2, 14, 6, 17, 11, 4, 16, 1, 18, 7, 13, 12, 5, 10, 3, 15, 8];
+const PLACES = [9, 2, 14, 18, 6, 11, 4, 16, 1, 17, 7, 13, 12, 5, 10, 3, 15, 8];
 const WIFE = 18;
 function placeOf(number: number) {
   const i = PLACES.indexOf(number);
@@ -82,6 +84,14 @@ const stairs = drawing(
       )
       .join(''),
   () => ({ x: 0, y: 0, width: 900, height: 390 }),
+);
+/** As red as she is, who stands before it to the end. */
+const wanted = drawing(
+  () =>
+    rect(0, 0, 50, 150, '#e8394a', 6) +
+    rect(4, 4, 42, 142, 'none', 4, 'stroke="#ffd34d" stroke-width="2"') +
+    written('招/老/婆', 6, 8, 38, 134, '#ffe9a8'),
+  () => ({ x: 0, y: 0, width: 50, height: 150 }),
 );
 const veiled = (number: number) => figure(bride, placeOf(number));
 const others = Object.fromEntries(
@@ -107,8 +117,9 @@ export default makeoverScene({
     not_3: ['talk1', '先别关灯，我还想打气球呢'],
     veil: ['talk3', '别碰，看谁受得了他'],
     wish_7: ['talk1', '我胆子小，就怕腿多的'],
-    win: ['talk2', '打完了，接着拜堂'],
+    win: ['talk2', '打完了，人呢，又跑光了'],
     win2: ['talk1', '这准头，是我老婆'],
+    win3: ['talk2', '招了十七个，没一个肯接我的班'],
   },
   vain: {
     ...Object.fromEntries(['laopo', ...Object.keys(others)].map(bride => [bride, 'veil'])),
@@ -139,8 +150,9 @@ export default makeoverScene({
     hall: picture(backdrop('weddingRoom')),
     stairs: picture(stairs, { at: [0, -80] }),
     guan: picture('lightSwitch', { at: [-330, 335], size: 80 }),
-    ...others,
+    wanted: picture(wanted, { at: [26, 195] }),
     laopo: figure(wife, placeOf(WIFE)),
+    ...others,
   },
   spots: [
     { id: 1, tips: '拖动吹风机给新郎', says: ['talk1', '我老婆的头发，天天是我吹的'] },

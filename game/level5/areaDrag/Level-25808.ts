@@ -108,6 +108,7 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
 
   protected override async winAnim(): Promise<void> {
     const { y, scale } = this.at('xinlang');
+    tween(this.at('wanted')).to(0.8, { x: 0, y: 190, scaleX: 1.7, scaleY: 1.7 }).start();
     await tween(this.at('laopo')).to(0.8, { x: 90, y, scale }).start().done();
     return super.winAnim();
   }

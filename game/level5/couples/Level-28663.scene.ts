@@ -1,8 +1,8 @@
 // The stars of the year have come with the wrong company. Ant and pot would make a saying, but nothing to eat: names that are
 // a dish come first, then sworn enemies, then sayings. When all have gone home in twos, the reporter is left, a pot without
-// a lid, as one says, and the man with the lid would like his pot back.
+// a lid, as one says, and the man with the lid would like his dinner back. She did say that she was hungry.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect, scatter } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, moving, type PropName, person } from '../../../art/index.ts';
 import {
   type Actor,
@@ -140,6 +140,12 @@ const sofas = Array.from({ length: 7 }, (_, i) => {
   return [`group${i + 1}`, picture(sofa, { at, hidden: true })] as const;
 });
 
+/** Round her mouth, since she has stopped being hungry. */
+const rice = drawing(() =>
+  scatter('-19,-2 -15,8 -8,15 13,12 19,3', ([x, y]) =>
+    oval(x, y, 4, 2.6, '#fffbe8', 'stroke="#c9a45c" stroke-width="1"'),
+  ),
+);
 const reporter = (open: 0 | 1) =>
   person('mother', {
     wears: 'evening',
@@ -148,9 +154,11 @@ const reporter = (open: 0 | 1) =>
     mood: open ? 'happy' : 'joy',
     slots: {
       mike: { icon: 'microphone', at: 'handRight', size: 80 },
-      pot: { icon: drawProp('pot', { open }), at: 'handLeft', size: 110 },
+      before_win2: { icon: drawProp('pot', { open }), at: 'handLeft', size: 110 },
+      after_win2: { icon: drawProp('pot', { open: 1 }), at: 'handLeft', size: 110, hidden: true },
+      after_round2: { icon: rice, at: 'face', size: 48, dy: 32, z: 95, hidden: open === 1 },
     },
-    acts: { stunned: { motion: 'still', mood: 'shocked' } },
+    acts: { stunned: { motion: 'still', mood: 'shocked' }, at_win3: { motion: 'still', mood: 'shy' } },
   });
 const cleaner = (hasLid: boolean) =>
   person('man', {
@@ -194,15 +202,16 @@ export default withParts(
     },
     lines: {
       start: ['', '我饿了，哪俩名字能端上桌'],
-      round2: ['', '这六对是冤家，一见面就掐'],
+      round2: ['', '饱了，下面六对，一见面就掐'],
       round3: ['', '最后六对，五对是成语'],
       ...Object.fromEntries(COUPLES.map(([, , says], i) => [`${i + 1}`, ['', says] as const])),
       ...Object.fromEntries(Object.entries(NEARLY).map(([pair, says]) => [pair, ['', says] as const])),
       last: ['hostSays', '还差一对，人都走光了'],
       win: ['talk1', '盖上了，原来差的是我俩'],
-      win2: ['talk2', '那个，我是来要锅的'],
+      win2: ['talk2', '那个，我是来要锅的，饭呢'],
+      win3: ['talk1', '我开场就说饿了'],
     } as {
-      readonly [line in 'start' | 'round2' | 'round3' | 'last' | 'win' | 'win2' | `${number}`]: readonly [
+      readonly [line in 'start' | 'round2' | 'round3' | 'last' | 'win' | 'win2' | 'win3' | `${number}`]: readonly [
         '' | 'hostSays' | 'sweeperSays' | 'talk1' | 'talk2',
         string,
       ];

@@ -148,7 +148,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
     await Promise.all([this.playFadeInAnim('reporter'), this.playFadeInAnim('cleaner')]);
     await this.speak('win');
     this.playAnimation('reporter', 'stunned');
-    await this.speak('win2');
+    await this.speak('win2', 'win3');
     this.suc();
   }
 

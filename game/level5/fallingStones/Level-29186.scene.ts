@@ -1,7 +1,8 @@
 // A monkey has lain under a mountain for five hundred years, and fruit holds it
-// up. All he wants is to turn over; the monk who comes for him tucks him in again,
-// and he finds the blanket too warm.
+// up. All he wants is to turn over. The monk wants to fetch a holy book from the far
+// west with him; it has been the monkey's pillow all the time.
 
+import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -14,18 +15,32 @@ const monk = person('oldMan', {
   hair: 'none',
 });
 
-/** He has brought something to tuck him in with. */
 const kindMonk = person('oldMan', {
   wears: 'scholar',
   color: 'orange',
   hair: 'none',
   mood: 'happy',
-  slots: { stone: { icon: 'draw:boulder', at: 'head', size: 230 } },
-  acts: { talk: { motion: 'talk', mood: 'happy' } },
+  acts: { talk: { motion: 'talk', mood: 'happy' }, at_win3: { motion: 'still', mood: 'shocked' } },
 });
 
 /** On the rock behind the fruit: he has not been locked in at all. */
 const carving = drawing(() => written('到此一睡', -236, -60, 472, 120, '#453052'));
+
+/** A book, lying flat. */
+const pillow = drawing(
+  () =>
+    rect(-55, -15, 110, 30, '#2f6fa8', 6) +
+    rect(-49, -9, 104, 18, '#fff6dc') +
+    line('-49,-3 55,-3', '#d9c79a', 2) +
+    line('-49,3 55,3', '#d9c79a', 2),
+);
+const cover = drawing(
+  () =>
+    rect(-60, -80, 120, 160, '#2f6fa8', 6) +
+    line('-46,-80 -46,80', '#fff6dc', 3) +
+    rect(-30, -66, 62, 116, '#fff6dc', 4) +
+    written('真/经', -26, -62, 54, 108, '#3a2a4a'),
+);
 
 const [MONKEY, MONK] = [
   { at: [-125, -468], scale: 0.5, angle: 90 },
@@ -63,15 +78,16 @@ export default stonesScene({
   },
   lines: {
     start: ['talk1', '压了五百年，想翻身'],
-    start2: ['talk2', '连三个，石头有路走'],
+    start2: ['talk2', '快连三个，咱去取经'],
     coin1: ['talk1', '果子不掉，石头掉'],
     coin2: ['talk2', '底下没通，石头不走'],
     coin3: ['talk1', '凉飕飕的，谁掀我被子'],
     coin4: ['talk2', '当年怕冷，我盖的'],
     early: ['talk2', '不急，先消十五个'],
-    win: ['talk3', '舒服，五百年没翻过身了'],
-    win2: ['talk4', '翻好了吧，盖上石头，别着凉'],
-    win3: ['talk3', '师父，夏天了，换床薄的'],
+    win: ['talk4', '翻好了吧，取经去，十万八千里'],
+    win2: ['talk3', '等下，我带上枕头'],
+    win3: ['talk4', '五百年，你就没翻翻'],
+    win4: ['talk3', '压着呢，咋翻'],
     lose: ['talk5', '没事，五百年后再来，我不出门'],
   },
   data: { rows: [{ id: 1, tips: '拖动果子，三个一样的连成一排' }] },
@@ -84,7 +100,9 @@ export default stonesScene({
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#a5b08f' })],
   game: {
     carving: picture(carving, { at: [0, -235] }),
+    pillow: picture(pillow, { at: [-235, -513] }),
     guowang: figure(monkey, MONKEY),
+    after_win2: picture(cover, { at: [25, -440], hidden: true }),
     nv2: figure(monk, MONK),
     nv3: figure(kindMonk, { ...MONK, hidden: true }),
     face: area([110, 90], { at: [-95, -175] }),

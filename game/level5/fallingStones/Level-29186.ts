@@ -21,7 +21,7 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
     this.show('nv3');
     this.playAnimation('nv3', 'talk');
     await this.comeForward({ guowang: -330, nv3: 190 });
-    await this.speak('win', 'win2', 'win3');
+    await this.speak('win', 'win2', 'win3', 'win4');
   }
 
   /** Whoever tries again is not to know it yet. */
@@ -31,6 +31,7 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
   }
 
   protected loseAnim() {
+    this.hide('pillow');
     return this.bury('guowang');
   }
 }

@@ -1,4 +1,4 @@
-// Ten trails run across the fresh cement, and some deceive: the dog wore boots, the bicycle wobbled, and the snail went straight. The last one ends at two boots: the bricklayer stands in it himself.
+// Ten trails run across the fresh cement, and some deceive: the dog wore boots, the bicycle wobbled, and the snail went straight. The last one ends at two boots: the bricklayer stands in it himself, and cannot step forward as he has asked.
 
 import { dot, group as moved, oval, rect, repeat, type Svg } from '../../../art/draw.ts';
 import { animal, COVERED, drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
@@ -189,7 +189,7 @@ const scene = story({
   lines: {
     start: ['boss', '谁踩的，站出来'],
     last: ['boss', '还剩一串，这脚印咋这么眼熟'],
-    win: ['', '都别动，水泥干了'],
+    win: ['boss', '我想站出来，水泥干了'],
     ...(Object.fromEntries(MAKERS.map(({ says }, i) => [`cfg${i + 1}`, ['', says]])) as Record<never, never>),
   },
   vain: {

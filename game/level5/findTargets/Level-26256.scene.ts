@@ -1,5 +1,5 @@
 // A magician can make things vanish, and their owners would like them back. Nobody has told him how that is done. His
-// assistant has been gone for three years: she stands among the guests, in her glittering dress.
+// assistant has been gone for three years: she stands among the guests, in her glittering dress. She has learnt as much as he.
 
 import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
@@ -55,7 +55,12 @@ const BALLOONS = [
   [310, 120, 0],
 ] as const;
 
-const assistant = person('beauty', { mood: 'angry', color: 'gold', acts: { animation: 'handsOnHips' } });
+const assistant = person('beauty', {
+  mood: 'angry',
+  color: 'gold',
+  slots: { after_win_3: { icon: 'magic-wand', at: 'handRight', size: 120, hidden: true } },
+  acts: { animation: 'handsOnHips', at_win_3: { motion: 'still', mood: 'smug' } },
+});
 
 const OWNERS: readonly (readonly RoleName[])[] = [
   ['clerk', 'mother', 'woman', 'boss', 'groom', 'oldMan', 'schoolboy', 'beauty', 'boy'],
@@ -73,10 +78,6 @@ const owners = crowd(
 ) as Readonly<Record<string, Standee>>;
 
 const { owner7: glittering, ...guests } = owners;
-const nothing = drawing(
-  () => '',
-  () => ({ x: -1, y: -1, width: 2, height: 2 }),
-);
 
 /** Whoever gets something back says so from his place in the row. */
 const fromRow = (place: number, voice: VoiceName, tall = 190) => {
@@ -92,6 +93,7 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 0], width: 660 },
   unseen: 'plain',
+  fliesOut: true,
   bubbles: {
     he: { at: [60, 90], voice: 'man' },
     helper: { at: [150, 40], voice: 'woman', mood: 'angry' },
@@ -106,11 +108,11 @@ export default findTargets({
   lines: {
     start: ['he', '变没我会，变回来还没学'],
     start_2: ['he', '上一个变没的，三年了还没信'],
-    last: ['he', '还了十一样，还差一样'],
-    last_2: ['he', '咦，台下谁穿得比我还闪'],
-    win: ['he', '好了，全都变回来了'],
-    win_2: ['helper', '那我三年的工资呢'],
-    win_3: ['he', '工资呀，变没我会'],
+    last: ['he', '还差一样，会喘气的那样'],
+    last_2: ['he', '她上台就爱抢镜，我都看不清路'],
+    win: ['helper', '那我三年的工资呢'],
+    win_2: ['he', '工资呀，变没我会'],
+    win_3: ['helper', '变没我也会，变回来还没学'],
   },
   vain: {
     topHat: ['he', '帽子别掀，鸽子在睡觉'],
@@ -129,14 +131,17 @@ export default findTargets({
         BALLOONS.map(([x, y, angle], i) => [`balloon${i}`, picture('icon:balloon', { at: [x, y], size: 120, angle })]),
       ),
     ),
-    heSk: figure(
-      person('groom', {
-        mood: 'worried',
-        slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 120 }, cape: { look: 'cape', color: 'wine' } },
-        acts: { at_win_2: { motion: 'shake', mood: 'scared' }, at_win_3: { motion: 'idle', mood: 'smug' } },
-      }),
-      { at: [20, -260], scale: 0.62 },
-    ),
+    after_win_3: picture('sparkles', { at: [20, -120], size: 170, hidden: true }),
+    before_win_3: group({
+      heSk: figure(
+        person('groom', {
+          mood: 'worried',
+          slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 120 }, cape: { look: 'cape', color: 'wine' } },
+          acts: { at_win: { motion: 'shake', mood: 'scared' }, at_win_2: { motion: 'idle', mood: 'smug' } },
+        }),
+        { at: [20, -260], scale: 0.62 },
+      ),
+    }),
     after_assistant: group(
       {
         helperSk: figure(assistant, {
@@ -155,7 +160,7 @@ export default findTargets({
       Object.entries(GONE).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
         name,
         {
-          ...(name === 'cake' ? { what: gone(what), found: what } : { what }),
+          ...(name === 'cake' ? { what: gone(what), icon: what } : { what }),
           place: { at, size },
           size: [Math.max(84, size), Math.max(84, size)],
           card,
@@ -174,7 +179,6 @@ export default findTargets({
     },
     assistant: {
       what: collage([glittering!.who, 0, 0], ['sparkles', 0, 50, 54]),
-      found: nothing,
       place: { stands: glittering!.at },
       size: glittering!.size,
       icon: portrait(assistant),

@@ -1,10 +1,10 @@
 // The turtle wants its second race, and twenty-four animals have come to watch. The rabbit has changed his profession since
-// he lost the first one.
+// he lost the first one. This time it isn't he who falls asleep.
 
 import { oval, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
-import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const kit = (kind: Parameters<typeof animal>[0], scale = 0.36, mood: 'happy' | 'asleep' = 'happy'): Art =>
   standee(animal(kind, { mood }), scale);
@@ -81,26 +81,34 @@ export default findTargets({
   name: '森林快速点名',
   title: '点到25只动物',
   levelType: '找茬',
-  TimerNum: 240,
+  TimerNum: 260,
   view: { at: [-20, -60], width: 700 },
   unseen: '#4f7a70',
   bubbles: {
     turtle: { at: [-60, -440], voice: 'oldMan' },
     magician: { at: [230, -400], tail: 'right', voice: 'man' },
+    bunny: { at: [110, -370], who: 'rabbit', voice: 'boy' },
   },
   lines: {
     start: ['turtle', '说好再比一次，先点名，逃票的也算'],
     last: ['turtle', '观众都来了，兔子呢'],
     last_2: ['magician', '下一个节目，大变胡萝卜'],
-    win: ['turtle', '赢了，人呢，全睡着了'],
+    win: ['turtle', '我赢了，谁看见了'],
+    win_2: ['bunny', '这回睡着的，真不是我'],
   },
   vain: {
     sunflower: ['girl', '我真是花，你看我有尾巴吗'],
     umbrella: ['boy', '我是伞，从来不打呼噜'],
     cactus: ['boy', '我是仙人掌，不长苹果'],
     piggy: ['boy', '我是存钱罐，从来不吃东西'],
-    rabbitCover: ['magician', '我的魔法棒，饿了还能啃'],
-    magicianSk: ['magician', '我的魔法棒，饿了还能啃'],
+    before_last: {
+      rabbitCover: ['magician', '我的魔法棒，饿了还能啃'],
+      magicianSk: ['magician', '我的魔法棒，饿了还能啃'],
+    },
+    after_last: {
+      rabbitCover: ['magician', '碰一下没事，别按着不放'],
+      magicianSk: ['magician', '碰一下没事，别按着不放'],
+    },
     turtleSk: ['turtle', '我是选手，点看台上的'],
   },
   picture: {
@@ -165,12 +173,8 @@ export default findTargets({
       },
       { hidden: true },
     ),
-    ...closingPhoto(
-      ['icon:chequered-flag', 130, 40, 120],
-      [standee(animal('turtle', { mood: 'joy' }), 0.6), 20, -50],
-      ['icon:zzz', -120, 70, 90],
-      [standee(animal('sheep', { mood: 'asleep' }), 0.5), -120, -60],
-    ),
+    // Where nobody's sleep is hidden.
+    closing: picture('icon:chequered-flag', { at: [-190, -560], size: 150, hidden: true }),
     turtleSk: figure(
       animal('turtle', {
         mood: 'smug',

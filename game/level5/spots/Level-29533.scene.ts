@@ -1,5 +1,5 @@
 // At an auction hangs a painting from a thousand years ago, with twenty-two things in it
-// that nobody had then. Somebody in sunglasses buys it all the same: it is his family portrait.
+// that nobody had then. Somebody in sunglasses buys it all the same: it is his family portrait, and only the ball isn't his.
 
 import { line, rect, scatter } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -268,15 +268,21 @@ export default withParts(
       talk2: { at: [210, 60], tail: 'right', voice: 'man', mood: 'happy' },
     },
     lines: {
-      start: ['', '新的不一定错，旧的不一定对'],
+      start: ['', '那个球是真的，古人就爱踢'],
       ...Object.fromEntries(GROUPS.map(([, , , says], i) => [`${i + 1}`, ['', says] as const])),
       lose: ['', '再指下去，真的也成假的了'],
-      win: ['talk1', '假的，二十二处都是新的'],
-      win2: ['talk2', '真的，那天朕就戴的这副'],
+      win: ['talk1', '除了那个球，全是假的'],
+      win2: ['talk2', '全是真的，那天朕就戴的这副'],
+      win3: ['talk2', '就那个球，朕的孙子昨天画的'],
     } as {
-      readonly [line in 'start' | 'lose' | 'win' | 'win2' | `${number}`]: readonly ['' | 'talk1' | 'talk2', string];
+      readonly [line in 'start' | 'lose' | 'win' | 'win2' | 'win3' | `${number}`]: readonly [
+        '' | 'talk1' | 'talk2',
+        string,
+      ];
     },
     vain: {
+      longBox2_1: ['', '这块木头，手放上去凉飕飕的'],
+      longBox6_2: ['', '这位大人的表，按住了才看得清'],
       ball: ['', '蹴鞠，那时候就踢上了'],
       seal: ['', '这枚是真的，一个字一个字刻的'],
       else: ['', '这里没毛病，那时候就这样'],
@@ -306,6 +312,7 @@ export default withParts(
                   at: [0, -130],
                   size: 290,
                 }),
+                ball: picture('icon:soccer-ball', { at: [-200, -290], size: 220, tint: '#d99a5c' }),
                 cool: picture('airConditioner', { at: [200, 380], size: 240, tint: '#e0a24a' }),
               }),
             },

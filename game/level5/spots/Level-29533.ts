@@ -1,4 +1,4 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
@@ -10,6 +10,8 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29533.scene.ts';
 
 const HOLD_SECONDS = 0.8;
+/** As far as the edge of a thing is from its middle. */
+const BESIDE = 70;
 /** After the last one of a kind. */
 const FINISH_SECONDS = 0.8;
 const groupOf = (name: string) => Number(name.match(/Box(\d+)_/)?.[1]);
@@ -60,10 +62,12 @@ export default class Level29533 extends StepLevel<typeof scene> {
       if (mark.name.startsWith(`finish${group}_`)) this.playFadeInAnim(mark.name as NodeName<typeof scene>);
   }
 
-  /** Pointing at something that is really old costs a heart. */
+  /** Pointing at something that is really old costs a heart, but not beside what is wrong. */
   override refuse(thing: Node | undefined, at: Point) {
     super.refuse(thing, at);
     if (!isAt(at, this.at('picture')) || [...this.found].some(one => isAt(at, one))) return;
+    const boxes = this.named('imgNode').children.flatMap(group => group.children);
+    if (boxes.some(box => distance(at, box.worldPosition) < BESIDE)) return;
     this.saveDeed();
     this.mistake('');
   }
@@ -81,7 +85,7 @@ export default class Level29533 extends StepLevel<typeof scene> {
     this.state = 'over';
     this.hide('lblProgress');
     await this.changeScene(() => this.show('endPage'));
-    await this.speak('win', 'win2');
+    await this.speak('win', 'win2', 'win3');
     this.suc();
   }
 

@@ -1,5 +1,5 @@
 // Twenty sayings with a wage in them, put together on payday: they sound as always, and all are about money. So does what the
-// boss has said in the morning.
+// boss has said in the morning: behind the words stands the box for it.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, noted, picture } from '../../../workshop/kit/index.ts';
@@ -44,15 +44,14 @@ export default wordHalvesScene({
       }),
       { at: [170, -290] },
     ),
-    box: picture(noted('carton', '放薪处'), { at: [10, -210], size: 150 }),
   },
   bubbles: { talkEnd: { at: [150, 200], tail: 'right', voice: 'man' } },
   columns: 4,
   data: { asks: true },
   lines: {
-    start: ['', '今天发工资，老板说大家放心'],
+    start: ['', '老板说不扣钱，大家放心'],
     no: ['', '这个词，公司不认'],
-    end: ['talkEnd', '早上说了呀，大家放薪'],
+    end: ['talkEnd', '没扣呀，是大家自己放薪'],
   },
   list: [
     ['薪满', '意足', undefined, '发工资那天，看谁都顺眼'],
@@ -76,5 +75,8 @@ export default wordHalvesScene({
     ['焕然', '一薪', undefined, '涨完工资，先换个发型'],
     ['放薪', '不下', undefined, '工资袋拎到家，手都不敢松'],
   ],
-  game: { room: picture(backdrop('office')) },
+  game: {
+    room: picture(backdrop('office')),
+    box: picture(noted('carton', '放薪处'), { at: [10, -210], size: 150 }),
+  },
 });
