@@ -1,8 +1,10 @@
 // After the New Year's dinner there are dumplings left, and whenever they are gone grandma cooks
-// more. Nobody wants to be the first: the boy waits for the dog, the dog for the cat, and the cat for the fish. She has been standing all evening; when she sits down to eat, there are none left,
-// and to a grandma that means that nobody has had enough.
+// more. Nobody wants to be the first: the boy waits for the dog, the dog for the cat, and the cat for the fish. She has been standing all evening,
+// and has never tasted her own: the salt has cobwebs, and the sugar is always gone.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   area,
   backdrop,
@@ -29,13 +31,19 @@ const grandma = (sits: boolean) =>
       ladle: { icon: 'draw:ladle', at: 'handRight', size: 110, hidden: sits },
       bowl: { icon: 'dumpling', at: 'handLeft', size: 90, hidden: !sits },
     },
-    acts: { at_more: { motion: 'give', mood: 'joy' }, at_12: { motion: 'still', mood: 'cry' } },
+    acts: {
+      at_more: { motion: 'give', mood: 'joy' },
+      at_12: { motion: 'still', mood: 'cry' },
+      at_win: { motion: 'still', mood: 'shocked' },
+      at_win3: { motion: 'still', mood: 'joy' },
+    },
   });
 const dad = person('father', {
   mood: 'sleepy',
   acts: {
     at_1: { motion: 'eat', mood: 'happy' },
     while_start: 'think',
+    at_win2: { motion: 'still', mood: 'shy' },
     at_win3: { motion: 'scared', mood: 'shocked' },
   },
 });
@@ -50,6 +58,19 @@ const neighbour = person('man', {
 const dog = animal('dog', { mood: 'smug', acts: { at_3: 'happy' } });
 /** Somebody isn't at the table tonight. */
 const rings = component('NodeAnimation', { size: 5, seconds: 0.4 });
+/** A jar with a sign on it, filled so high. */
+const jar = (sign: string, high: number, extra = '') =>
+  drawing(
+    () =>
+      rect(-34, -84, 68, 84, '#cfe6f2', 12) +
+      rect(-28, -6 - high, 56, high, '#ffffff', 6) +
+      rect(-24, -58, 48, 46, '#ffe9c2', 5) +
+      written(sign, -19, -54, 38, 38, '#4a3558') +
+      extra,
+    () => ({ x: -40, y: -100, width: 80, height: 100 }),
+  );
+const lid = rect(-37, -98, 74, 16, '#b5623c', 6);
+const cobweb = line('-34,-84 4,-50 -30,-40', '#9a93ab', 3) + line('-34,-60 -12,-64 -8,-84', '#9a93ab', 3);
 const full = { what: 'dumplings', size: 106 } as const;
 
 export default makeoverScene({
@@ -75,16 +96,27 @@ export default makeoverScene({
     not_3: ['talk3', '它闭着嘴，眼睛往柜子上瞟'],
     not_4: ['talk3', '它扭头，尾巴冲着墙上甩'],
     not_11: ['talk1', '家里还有没尝的，我站会儿'],
-    win: ['talk1', '真香，原来我包的是这个味'],
-    win2: ['talk2', '可算吃光了，我裤子都扣不上了'],
-    win3: ['talk1', '吃光啦？那是没吃饱，再包六盘'],
+    win: ['talk1', '咦，我放的是糖呀'],
+    win2: ['talk2', '妈，您都放三十年了'],
+    win3: ['talk1', '爱吃甜的早说呀，再包六盘'],
   },
   vain: {
     grandmaSk: ['talk1', '我不饿，光闻就闻饱了'],
+    jars: ['talk3', '糖罐又空了，真不是我吃的'],
   },
   tray: { ...full, count: 6 },
   onShelf: { potful: { ...row({ ...full, count: 5 }, 'more'), place: { hidden } } },
-  behind: { room: picture(backdrop('room', 'festive')) },
+  behind: {
+    room: picture(backdrop('room', 'festive')),
+    spices: picture('wallShelf', { at: [-70, 190], size: 200 }),
+    jars: group(
+      {
+        salt: picture(jar('盐', 74, lid + cobweb), { stands: [-42, 0] }),
+        sugar: picture(jar('糖', 5, oval(0, -84, 34, 6, '#a9cfe0')), { stands: [42, 0] }),
+      },
+      { at: [-70, 198], size: [170, 110] },
+    ),
+  },
   spots: [
     {
       id: 7,
@@ -111,15 +143,16 @@ export default makeoverScene({
     {
       id: 9,
       tips: '拖动饺子到平底锅',
-      at: [30, -120],
+      at: [20, -85],
+      reach: [140, 90],
       under: { stove: picture('table', { stands: [40, BACK], size: 200 }) },
-      was: ['pan', 120],
+      was: picture('pan', { at: [30, -120], size: 120 }),
       becomes: group({
         pan: picture('pan', { at: [30, -120], size: 120 }),
         one: picture('dumplings', { at: [15, -105], size: 75 }),
         steam: picture('steam', { at: [20, -40], size: 70 }),
       }),
-      says: ['talk1', '煎一煎，又是一道新菜'],
+      says: ['talk1', '煎一煎，咋一下就焦黄了'],
     },
     {
       id: 5,

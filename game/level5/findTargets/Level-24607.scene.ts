@@ -1,5 +1,6 @@
 // It is the year of the rabbit. Not all that has long ears at the lantern fair is one, and some have left theirs at home: a riddle,
 // a misspelt sign, stars that nobody has joined. Only one is alive, until the moon's own comes down for a sugar figure.
+// She has switched off the light behind her.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -123,9 +124,11 @@ export default findTargets({
     rabbit: { at: [110, -190], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['seller', '兔年嘛，长耳朵的不都是兔子'],
+    start: ['seller', '灯油涨价，今晚全靠月亮'],
+    start_2: ['seller', '兔子十五只，地上会跑的就一只'],
     last: ['', '还差一只，地上真没了'],
-    win: ['rabbit', '数完了没，我得回去上班'],
+    win: ['seller', '咋黑了，谁把月亮关了'],
+    win_2: ['rabbit', '我呀，下班随手关灯'],
   },
   vain: {
     donkey: ['man', '我是驴灯，驴年才点呢'],
@@ -157,7 +160,7 @@ export default findTargets({
       says: ['girl', '下面好热闹，给我留个糖人'],
       cover: {
         what: touched(drawProp('cloud', { dark: true }), { at: [0, 236], size: 250 }),
-        gesture: 'left',
+        gesture: 'sideways',
         early: ['girl', '先找地上的，我在加班'],
       },
     },
@@ -270,11 +273,20 @@ export default findTargets({
     sellerSk: figure(person('oldMan', { wears: 'scholar', color: 'brown' }), { at: [240, -330], scale: 0.5 }),
     after_win: group(
       {
+        night: picture(
+          drawing(() => rect(-450, -800, 900, 1600, '#1b1638')),
+          { at: [0, 0], opacity: 150 },
+        ),
         dark: picture(
-          drawing(() => dot(0, 0, 95, '#6f6a9c')),
+          drawing(() => dot(0, 0, 95, '#4b4675')),
           { at: [0, 250] },
         ),
-        guest: picture(standee(animal('rabbit', { mood: 'hungry' }), 0.62), { stands: [100, -470] }),
+        guest: picture(standee(animal('rabbit', { mood: 'joy' }), 0.62), { stands: [100, -470] }),
+        treat: picture(collage(['icon:chopsticks', 0, -50, 10], ['icon:bunny', 0, 0, 96]), {
+          at: [42, -372],
+          size: 62,
+          tint: '#ffb030',
+        }),
       },
       { hidden: true },
     ),

@@ -1,5 +1,6 @@
 // At the fun fair the children wait at the lost-and-found for their parents, who don't want to go home yet. One of those who
 // wait has a moustache. Half of the parents pass for a part of what they play with, and the children know them by a detail.
+// When all are back, the policeman is gone.
 
 import { dot, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -182,11 +183,13 @@ export default findTargets({
     officer: { at: [322, -395], tail: 'right', voice: 'man' },
     kid: { at: [-200, -500], voice: 'girl' },
     rider: { at: [-20, 190], voice: 'girl' },
+    truant: { at: [72, 235], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['officer', '谁家大人走丢了'],
     last: ['officer', '我搭档骑马巡逻去了，哪来的马'],
-    win: ['rider', '换我们玩了，你们等着'],
+    win: ['rider', '谁家警察走丢了'],
+    win_2: ['truant', '我在上班，上面看得远'],
   },
   vain: {
     kids: [
@@ -247,13 +250,32 @@ export default findTargets({
         ]),
       ),
     ),
-    after_win: picture(ride('icon:carousel-horse', 140, adult('girl', { pose: 'sit' }), 60, true).what, {
-      stands: PARENTS.mum1[2],
-      hidden: true,
-    }),
-    officerSk: figure(person('policeman', { slots: { horn: { icon: 'megaphone', at: 'handRight', size: 130 } } }), {
-      at: [322, -655],
-      scale: 0.5,
+    after_win: group(
+      {
+        girlRides: picture(
+          ride(
+            'icon:carousel-horse',
+            140,
+            adult('girl', {
+              pose: 'sit',
+              slots: { horn: { icon: 'megaphone', at: 'handRight', size: 130 } },
+            } as Options),
+            60,
+            true,
+          ).what,
+          { stands: PARENTS.mum1[2] },
+        ),
+        officerRides: picture(ride('icon:roller-coaster', 200, adult('policeman', { pose: 'hang' }, 0.3), 60).what, {
+          stands: PARENTS.dad2[2],
+        }),
+      },
+      { hidden: true },
+    ),
+    old_win: group({
+      officerSk: figure(person('policeman', { slots: { horn: { icon: 'megaphone', at: 'handRight', size: 130 } } }), {
+        at: [322, -655],
+        scale: 0.5,
+      }),
     }),
   },
 });

@@ -1,5 +1,6 @@
 // A girl has fallen on the rails, fetching a dog's ball. Two trains are coming, and
-// whatever could help arrives one by one. The dog stays where he is, and he has a reason.
+// whatever could help arrives one by one. The dog stays where he is: he thinks
+// that she loves to fetch.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -78,10 +79,10 @@ export default giveRoundsScene({
     cao: ['nodeTalk2', '草抱着柱子，不撒手'],
     dao: ['', '吱，火车停了'],
     win: ['nodeTalk2', '车都停了，你倒是走呀'],
-    win2: ['nodeTalk1', '汪，你倒是扔球呀'],
-    win3: ['nodeTalk1', '汪，又掉铁轨上了，你去捡'],
+    win2: ['nodeTalk1', '汪，等你呢，你不是爱捡球吗'],
+    win3: ['nodeTalk1', '汪，扔好了，去吧'],
     hong: ['', '轰'],
-    cuo: ['nodeTalk1', '汪，这座位有点烫'],
+    cuo: ['nodeTalk1', '汪，心没凑齐，座位有点烫'],
     cuo2: ['nodeTalk2', '下回买票，坐里面'],
   },
   hearts: { count: 4, left: [-205, -440], right: [205, -440] },
@@ -113,7 +114,7 @@ export default giveRoundsScene({
     {
       what: 'icon:softball',
       tips: '小球给狗狗',
-      left: ['nodeTalk1', '汪，我的球，害她摔了，她还气着'],
+      left: ['nodeTalk1', '汪，她一见球就跑，这会还气着'],
       right: ['nodeTalk2', '就是它害我趴在这的'],
     },
     {

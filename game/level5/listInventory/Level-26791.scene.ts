@@ -1,6 +1,7 @@
 // A man hears nothing of the dishes. His wife looks into his ear and finds out why.
+// Whoever has lived in there for three years without paying does them now.
 
-import { oval } from '../../../art/draw.ts';
+import { oval, repeat } from '../../../art/draw.ts';
 import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
@@ -12,6 +13,11 @@ const RING = drawing(
     oval(0, 0, 52, 20, 'none', 'stroke="#6f7391" stroke-width="12"') +
     oval(0, -3, 52, 20, 'none', 'stroke="#b9bccb" stroke-width="5"'),
   () => ({ x: -60, y: -28, width: 120, height: 56 }),
+);
+
+const CLEAN = drawing(
+  () => repeat(7, i => oval(0, -14 - i * 17, 74, 17, '#c3cfe0') + oval(0, -19 - i * 17, 74, 15, '#ffffff')),
+  () => ({ x: -80, y: -140, width: 160, height: 142 }),
 );
 
 const husband = person('father', {
@@ -29,13 +35,14 @@ const listener = person('father', {
   slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
   acts: {
     animation2: { motion: 'pray', mood: 'worried', hides: ['phone'] },
+    at_1_14_4: { motion: 'still', mood: 'shocked', hides: ['phone'] },
     animation3: { motion: 'cry', mood: 'cry', hides: ['phone'] },
   },
 });
 const wife = person('mother', {
   mood: 'angry',
   slots: { bowl: { icon: 'bowl-with-spoon', at: 'handRight' } },
-  acts: { animation: 'handsOnHips' },
+  acts: { animation: 'handsOnHips', at_1_14_4: { motion: 'handsOnHips', mood: 'joy' } },
 });
 
 const snores = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.6 });
@@ -44,13 +51,14 @@ export default listInventoryScene({
   id: 26791,
   name: '耳朵里的宝藏',
   title: '帮老公掏耳朵',
-  closes: '1_14_2',
+  closes: '1_14_4',
   levelType: '动脑',
   view: { at: [0, 20], width: 640 },
   bubbles: {
     talk1: { at: [-190, 190], voice: 'man' },
     talk2: { at: [-150, 130], voice: 'woman', mood: 'angry' },
     talk3: { at: [130, 130], tail: 'right', voice: 'man' },
+    talk4: { at: [-30, -215], voice: 'baby', who: 'mouse' },
   },
   lines: {
     '1_12': ['talk2', '老公，去把碗洗了'],
@@ -77,7 +85,9 @@ export default listInventoryScene({
     warn_11: ['talk1', '老鼠一醒我就收工，都弄完没'],
     web: ['talk1', '越扯越黏，得拿一团软的滚走'],
     '1_14': ['talk2', '老公，去把碗洗了'],
-    '1_14_2': ['talk3', '这回听见了，能给我塞回去吗'],
+    '1_14_2': ['talk3', '这回听见了，可碗呢'],
+    '1_14_3': ['talk4', '我洗了，抵三年房租'],
+    '1_14_4': ['talk2', '它留下，老公你收拾行李'],
   },
   vain: {
     hide_1: 'web',
@@ -105,10 +115,7 @@ export default listInventoryScene({
     },
     area_5: ['talk1', '木耳立成一排，像夜市的奖品'],
     area_8: ['talk1', '耳朵后面啥也没有，别翻'],
-    area_9: [
-      ['talk1', '蚊子还没吃完，它先来的'],
-      ['talk1', '痒死了，鱼搬走了就抹药'],
-    ],
+    area_9: ['talk1', '耳垂别捏，老婆捏惯了'],
     else: ['talk1', '你说啥，大点声'],
   },
   tools: [
@@ -159,15 +166,23 @@ export default listInventoryScene({
     livingRoom: picture(backdrop('livingRoom')),
     wife: figure(wife, { at: [-170, -420], scale: 1.05 }),
     jiesuan: figure(listener, { at: [150, -420], scale: 1.05 }),
-    dishes: picture('dishPile', { stands: [-21, -448], scale: 1.1 }),
+    before_1_14_2: picture('dishPile', { stands: [-21, -448], scale: 1.1 }),
+    after_1_14_2: group(
+      {
+        clean: picture(CLEAN, { stands: [-21, -448], scale: 1.1 }),
+        gleam: picture('sparkles', { at: [48, -350], size: 70 }),
+        mouse: picture(drawProp('mouse', { mood: 'joy' }), { stands: [-21, -312], size: 110 }),
+        sponge: picture('icon:sponge', { at: [42, -290], size: 56 }),
+      },
+      { hidden: true },
+    ),
+    after_1_14_4: picture('suitcase', { stands: [250, -440], size: 110, hidden: true }),
     js_win: group(
       {
         remote: picture('remote', { stands: [270, -560] }),
         ingot: picture('ingot', { stands: [170, -590], size: 110 }),
         fish: picture('icon:fish', { stands: [70, -570] }),
         money: picture('banknotes', { stands: [-40, -600] }),
-        mouse: picture(drawProp('mouse', { mood: 'joy' }), { stands: [-160, -590], size: 120 }),
-        suitcase: picture('suitcase', { stands: [-255, -590], size: 90 }),
       },
       { hidden: true },
     ),

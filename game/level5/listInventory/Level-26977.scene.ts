@@ -1,5 +1,5 @@
 // The other foot of the giant lies in the next village, by the sea. There they have heard how it is done, but not all of it.
-// The day ends when a cat is frightened.
+// Five white boats have never paid for their moorings.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -12,7 +12,7 @@ const fisher = person('farmer', {
   acts: {
     while_each: { motion: 'nod', mood: 'happy' },
     at_12: { motion: 'clap', mood: 'joy' },
-    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win2: { motion: 'handsOnHips', mood: 'angry' },
     at_lose: { motion: 'scared', mood: 'shocked' },
     at_lose2: { motion: 'float', mood: 'shocked' },
   },
@@ -57,7 +57,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '巨人翻了个身，这只脚归海边了'],
     start2: ['talk2', '别动刀别夹肉，隔壁村就这么飞的'],
-    start3: ['talk1', '那五条白船，三年没动过'],
+    start3: ['talk1', '那五条白船，欠我三年停船费'],
     warn_scissors: ['talk1', '海藻这么滑，剪歪了他会醒'],
     warn_hook: ['talk1', '章鱼一躲，船锚就扎他'],
     warn_scalpel: ['talk2', '放下，隔壁村就是动了刀'],
@@ -74,8 +74,8 @@ export default toolJobScene({
     lose: ['giant', '谁在挠我'],
     lose2: ['talk2', '我就说让隔壁村来'],
     win: ['giant', '真舒服，手指甲也麻烦一下'],
-    win2: ['talk1', '那五条白船，底下长着手'],
-    win3: ['talk2', '隔壁村咋飞的，你教教我'],
+    win2: ['talk1', '船是你的呀，停船费交一下'],
+    win3: ['giant', '没带钱，拿指甲抵行吗'],
   },
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],

@@ -1,5 +1,5 @@
 // Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new. What a step costs is written on
-// her insole, and he had paid: the sweet that she has scraped off.
+// her insole, and he has laid in a sack of sweets.
 // The shoes first, and then what was in them. The soles of whoever did it hang on the line all the time.
 
 import { dark, type Hex, group as layers, line, oval, rect, shape, star } from '../../../art/draw.ts';
@@ -71,7 +71,7 @@ const insole = (colour: string, print = '') =>
       print,
   );
 /** They hang there from the start, star, strawberry gum and all. */
-const starSole = insole('#6f5a86', star(0, -44, 24, '#f3e4c8'));
+const starSole = insole('#2f8f86', star(0, -44, 24, '#f3e4c8'));
 const splashes = drawing(
   () =>
     [
@@ -103,7 +103,7 @@ const girl = person('schoolgirl', {
 });
 const classmate = person('schoolboy', {
   mood: 'smug',
-  acts: { animation: { motion: 'stomp', mood: 'smug' }, at_win3: { motion: 'still', mood: 'sad' } },
+  acts: { animation: { motion: 'stomp', mood: 'smug' }, at_win3: { motion: 'handsOnHips', mood: 'joy' } },
 });
 
 export default toolJobScene({
@@ -138,8 +138,8 @@ export default toolJobScene({
     wish_3: ['talk1', '鞋带是死结，一下解不开'],
     wish_4: ['talk1', '鞋垫卡在里头，得往下抽'],
     win: ['talk2', '哟，新鞋呀，踩一脚，糖给你'],
-    win2: ['talk1', '原来昨天那颗糖，是你赔的'],
-    win3: ['talk2', '我鞋垫就晒旁边，看见价了'],
+    win2: ['talk1', '价目表不是藏好了吗'],
+    win3: ['talk2', '晾我隔壁呢，糖囤了一麻袋'],
   },
   vain: {
     soles: ['talk1', '隔壁男生晾的，他也天天洗鞋'],
@@ -284,6 +284,16 @@ export default toolJobScene({
         ),
         classmate: figure(classmate, { at: [185, -345], scale: 0.86 }),
         after_win2: picture(print, { at: [60, -290], size: 84, hidden }),
+        after_win3: group(
+          {
+            sweet1: picture('icon:candy', { at: [-34, 118], size: 62, angle: -20 }),
+            sweet2: picture('icon:candy', { at: [28, 122], size: 62, angle: 25 }),
+            sweet3: picture('icon:candy', { at: [-2, 142], size: 62 }),
+            sack: picture('sack', { stands: [0, 0], size: 130 }),
+            sweet4: picture('icon:candy', { at: [-70, 12], size: 50, angle: 40 }),
+          },
+          { at: [300, -372], hidden },
+        ),
       },
       { hidden },
     ),

@@ -1,5 +1,5 @@
 // The river rises, and everybody may take one treasure on board. The captain has brought his bed.
-// One treasure each, and none of them is gold.
+// One treasure each, and so nobody has brought the oars.
 
 import { dot, oval, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -47,9 +47,9 @@ export default rolePagesScene({
     guest: { at: [250, 60], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['shout', '涨水了，一人一件，我的占半条船'],
-    win: ['guest', '船长，那你带的啥'],
-    win2: ['captain', '床，我认床'],
+    start: ['shout', '涨水了，一人一件，多一件都得沉'],
+    win: ['guest', '船长，船咋不动，桨呢'],
+    win2: ['captain', '一人一件，我带了床'],
   },
   pages: [
     {

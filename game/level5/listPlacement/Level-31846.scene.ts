@@ -1,5 +1,5 @@
 // The matchmaker has run out of red thread. Any line will do, as long as it has two ends: a noodle, a lead, a cable.
-// Ten lines, and each joins only two.
+// Ten lines, and each joins only two. The red one on the floor has been his robe.
 
 import { dot, line, oval, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -90,9 +90,9 @@ export default rolePagesScene({
     wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
-    start: ['elder', '红线用完了，是线就行，地上那根别踩'],
-    win: ['wife', '老头子，饭凉了'],
-    win2: ['who10', '满地的线，原来都是你在拽'],
+    start: ['elder', '红线用完了，是线就行，腿咋这么凉'],
+    win: ['wife', '老头子，地上捡的，红线又有了'],
+    win2: ['who10', '那是我的袍子'],
   },
   pages: [
     {
@@ -355,7 +355,7 @@ export default rolePagesScene({
         {
           name: '解开的红线',
           icon: redThread,
-          says: '那头有人拽我，三下，是喊吃饭',
+          says: '那头有人拽，越拽我越凉快',
           lies: { at: [0, -105], size: 270 },
           was: { name: '一团乱线', icon: drawProp('wool', { color: 'red' }), tips: '双击解开乱线' },
         },
@@ -372,14 +372,15 @@ export default rolePagesScene({
     elderSk: figure(
       person('oldMan', {
         hairColor: 'white',
-        wears: 'robe',
-        color: 'red',
-        mood: 'joy',
+        wears: 'playsuit',
+        color: 'white',
+        mood: 'cold',
         slots: { beard: { look: 'longBeard' } },
       }),
       { at: left, scale: 0.92 },
     ),
     wifeSk: figure(wife, { at: right, scale: 0.92 }),
-    tied: picture(heldThread, { at: [2, -205], size: 266, angle: 10 }),
+    tied: picture(heldThread, { at: [-40, -205], size: 200, angle: 10 }),
+    ball: picture(drawProp('wool', { color: 'red' }), { at: [75, -225], size: 190 }),
   },
 });

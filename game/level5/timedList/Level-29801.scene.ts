@@ -1,5 +1,5 @@
-// The regions of the country in five rows, by nothing but their size on the map. The smallest have lain under the
-// teacher's finger from the start.
+// The regions of the country in five rows, by nothing but their size on the map. The pupil can't find
+// his home: it has lain under the teacher's finger from the start.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -150,15 +150,16 @@ export default placing({
     pupil: { at: [96, 266], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['pupil', '省多大纸多大，嘴馋手冷不算'],
+    start: ['pupil', '地图上咋没我家'],
+    start2: ['teacher', '先排省，你咋裁的纸'],
     higher: ['teacher', '小看它了，往上挪'],
     lower: ['pupil', '它没那么大，往下挪'],
     row_6: ['pupil', '手冷，掏了张小纸，排中间'],
     row_26: ['pupil', '嘴馋，拿了张大纸，排最后'],
     lose: ['teacher', '回去把地图抄三遍'],
-    win: ['pupil', '北京上海天津呢'],
-    win2: ['teacher', '手指底下，港澳也在'],
-    win3: ['pupil', '那这手指，得排第一'],
+    win: ['pupil', '京津沪港澳和我家呢'],
+    win2: ['teacher', '在我手指底下'],
+    win3: ['pupil', '难怪我家那么挤'],
   },
   vain: {
     else: [
@@ -185,7 +186,6 @@ export default placing({
       { hidden: true },
     ),
     rows: rows(40),
-    after_win3: picture('icon:backhand-index-pointing-up', { at: [-108, 170], size: 74, hidden: true }),
   },
   cards: TIERS.flatMap(([tier, , regions], row) =>
     regions.map(([name, icon], i) => ({ tier, row, name, icon, i })),

@@ -1,8 +1,9 @@
 // An old couple never had a wedding photo, and a studio lends whatever
-// comes in threes. One kind is broccoli, and looks like the flowers. He never could tell them apart, and bites into hers.
+// comes in threes. One kind is broccoli, and looks like the flowers. He is hungry, and the
+// photographer says "aubergine".
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, component, figure, flash, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, flash, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { shelfScene } from './tripleMatch.scene.ts';
 
 const grandma = person('oldWoman', {
@@ -41,6 +42,20 @@ const photographer = person('man', {
     waits: { motion: 'idle', mood: 'worried' },
   },
 });
+/** The only one in fifty years. */
+const PHOTO = photoOf([
+  person('oldWoman', {
+    wears: 'wedding',
+    mood: 'joy',
+    slots: { lips: { look: 'lipstick' }, beads: { look: 'necklace' } },
+  }),
+  person('oldMan', {
+    wears: 'suit',
+    color: 'navy',
+    mood: 'hungry',
+    slots: { hat: { look: 'topHat' }, lunch: { icon: 'bouquet', at: 'face', size: 130, dy: 45 } },
+  }),
+]);
 /** Wrapped like flowers, and it is lunch. */
 const greens = collage(['icon:bouquet', 0, 0, 100], ['icon:broccoli', -14, 14, 74]);
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
@@ -66,6 +81,7 @@ export default shelfScene({
     role3_talk_kc: { at: [0, -60], tail: 'right', voice: 'oldMan' },
     role1_talk: { at: [-120, 262], voice: 'oldWoman' },
     role3_talk: { at: [120, 262], tail: 'right', voice: 'oldMan' },
+    role2_talk: { at: [215, 262], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['role1_talk_kc', '结婚五十年，还没拍过婚纱照'],
@@ -73,10 +89,9 @@ export default shelfScene({
     start3: ['role3_talk_kc', '拍啥，我这张脸你天天看'],
     start4: ['role1_talk_kc', '所以才想看你穿回西装'],
     start5: ['role3_talk_kc', '行，拍快点，我饿得直冒金星'],
-    win: ['role1_talk', '五十年了，终于有婚纱照了'],
-    win2: ['role3_talk', '照完了吧，这西兰花有点香'],
-    win3: ['role1_talk', '你嘴里那束花，是借的'],
-    win4: ['role3_talk', '那还他西兰花，他看不出来'],
+    win: ['role2_talk', '一二三，茄子'],
+    win2: ['role3_talk', '茄子在哪，我先吃这个'],
+    win3: ['role1_talk', '五十年就这一张，你在啃花'],
     full: ['role3_talk', '那格满了，先搬走一个'],
     tight: ['role3_talk', '就剩一个空了，想好再放'],
     mixed: ['role3_talk', '都是花，有啥不一样'],
@@ -117,6 +132,7 @@ export default shelfScene({
     aixin: picture(drawProp('hearts'), { at: [0, 205], size: 64, hidden: true, has: [floats] }),
   },
   game: {
+    after_win3: picture(PHOTO, { at: [0, -260], size: 520, hidden: true }),
     flash: flash(),
     lose_img: figure(photographer, { at: [0, -560], scale: 0.9, starts: 'waits', hidden: true }),
   },

@@ -38,17 +38,17 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
   protected async winAnim() {
     this.hide('new_12');
     this.show('photographer');
-    await this.flash();
     this.playAnimation('mainRole', 'glad');
     this.playAnimation('yeye', 'glad');
     this.playFadeInAnim('aixin');
-    await this.speak('win', 'win2');
+    await this.speak('win');
     this.change('mainRole', { hides: ['hua'] });
     this.change('yeye', { shows: ['hua'] });
     this.playAnimation('yeye', 'eats');
+    await this.speak('win2');
+    await this.flash();
     this.playAnimation('mainRole', 'sees');
-    await this.speak('win3');
     this.playAnimation('photographer', 'waits');
-    await this.speak('win4');
+    await this.speak('win3');
   }
 }
