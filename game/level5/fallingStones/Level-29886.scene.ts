@@ -1,6 +1,6 @@
 // A coach has tipped a hundred balls on his goalkeeper, and the walls
 // close in. All of them must get past him, which he has trained for. The coach is
-// glad of it: each is a goal for the green team, and he wears green.
+// glad of it: each is a goal for the green team, and he wears green. Then it is half-time, and they change ends.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -22,6 +22,8 @@ const coach = person('boss', {
   },
   acts: { claps: { motion: 'clap', mood: 'smug' }, at_lose: { motion: 'still', mood: 'angry' } },
 });
+/** After half-time. */
+const beaten = person('boss', { hair: 'balding', mood: 'dizzy' });
 const [KEEPER, COACH] = [
   { at: [-265, -655], scale: 0.44 },
   { at: [265, -655], scale: 0.44 },
@@ -92,6 +94,8 @@ export default stonesScene({
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '一百比零，咱们输惨了'],
     win2: ['talk4', '谁跟你咱们'],
+    win3: ['talk3', '那下半场换边，你来守'],
+    win4: ['talk3', '放松，漏光也没事'],
     lose: ['talk5', '这回接住了，用脸接的'],
   },
   sounds: {
@@ -116,6 +120,7 @@ export default stonesScene({
     coach: figure(coach, COACH),
     face: area([110, 90], { at: [-95, -175] }),
     jiesuan: figure(buried(person('athlete', { mood: 'dizzy' }), BALLS), { at: [-95, -490], scale: 0.8, hidden: true }),
+    secondHalf: figure(buried(beaten, BALLS), { at: [150, -490], scale: 0.8, hidden: true }),
     testNode: area([10, 10]),
     score: group(
       {

@@ -102,7 +102,12 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
     this.playAnimation('nan', 'animation2');
     this.playAnimation('coach', 'claps');
     await this.comeForward({ nan: -150, coach: 150 });
-    await this.speak('win', 'win2');
+    await this.speak('win', 'win2', 'win3');
+    this.hide('coach');
+    this.show('secondHalf');
+    this.playSound('3');
+    await this.playAnimation('secondHalf', 'animation', false);
+    await this.speak('win4');
   }
 
   /** All balls at once. */

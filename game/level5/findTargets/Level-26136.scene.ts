@@ -1,6 +1,6 @@
 // Thirty-five wedding guests have eaten and shall pay, and some of them have turned into trees, cakes and statues. Then the
-// box for the red packets is gone: a girl of six sits under the table with it, and counts. She is the
-// bride, as nobody has asked: the bridegroom is a teddy bear.
+// box for the red packets is gone: a girl of six sits under the table with it, and counts. Nobody has asked who marries: it is
+// her teddy bear, and the bride is still in the wash.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -51,7 +51,7 @@ const GUESTS = [
   {
     princess: ['戴皇冠的公主', 'woman', '我还以为是我结婚'],
     prince: ['披着红披风的王子', 'man', '我就是来接公主的'],
-    father: ['穿蓝衣服的爸爸', 'man', '嫁女儿，让我先哭五分钟'],
+    father: ['穿蓝衣服的爸爸', 'man', '一看别人嫁女儿，我就先哭'],
     policewoman: ['戴警帽的女警', 'woman', '新人呢？准是数红包去了'],
     scholar: ['穿长衫的书生', 'man', '礼轻，情意重，字写得大'],
     mother: ['短头发的妈妈', 'woman', '亲闺女，能打折吧'],
@@ -133,6 +133,17 @@ const cloth = drawing(
   () => rect(-152, -146, 304, 146, '#e8394f', 6) + repeat(6, i => rect(-140 + i * 50, -142, 8, 138, '#cf2c44', 4)),
 );
 
+/** The photo of the day. */
+const couple = collage(
+  [drawing(() => rect(-220, -170, 440, 340, '#fffdf6', 12) + rect(-204, -154, 408, 308, '#ffe1ea', 6)), 0, 0],
+  ['washingMachine', 84, -10, 250],
+  ['icon:rabbit-face', 84, -22, 92],
+  ['icon:bubbles', 122, -50, 50],
+  ['icon:teddy-bear', -100, -50, 170],
+  ['icon:top-hat', -100, 62, 84],
+  ['hearts', -8, 92, 60],
+);
+
 const cashBox = drawing(
   () =>
     rect(-20, -52, 26, 34, '#f2455f', 3) +
@@ -159,22 +170,26 @@ export default findTargets({
     start: ['', '吃好喝好，份子钱交一下'],
     start_2: ['', '咦，一说交钱，怎么多了棵树'],
     last: ['man', '红包都举好了，红包箱呢'],
-    win: ['cashierGirl', '齐了，数钱费十块'],
-    win_2: ['elder', '等会儿，今天谁结婚来着'],
-    win_3: ['cashierGirl', '我呀，新郎脸皮薄，别盯着看'],
+    cashier_2: ['cashierGirl', '齐了，数钱费十块'],
+    win: ['elder', '等会儿，今天谁结婚来着'],
+    win_2: ['cashierGirl', '我家小熊呀，新娘还在洗'],
+    win_3: ['elder', '那我那张鸡蛋券，退我吧'],
   },
   vain: {
     cake: ['baby', '这个真是蛋糕，可以切'],
     bear: ['man', '这熊坐得比谁都端正'],
+    after_last: { bear: ['man', '别盯着我，我头一回结婚'] },
     realTree: ['man', '这棵没揣红包，是真的'],
     realGift: ['man', '这个没揣红包，小熊占着呢'],
+    washer: ['man', '这是嫁妆吧，转了一上午了'],
     realPlant: ['man', '这盆没揣红包，是真的'],
   },
   picture: {
     hall: picture(backdrop('wedding')),
     realTree: picture('icon:christmas-tree', { stands: [330, 92], size: 120 }),
-    realGift: picture('gift', { stands: [-240, -640], size: 110 }),
-    bear: picture('icon:teddy-bear', { at: [-240, -500], size: 100 }),
+    realGift: picture('gift', { stands: [-300, -640], size: 110 }),
+    bear: picture('icon:teddy-bear', { at: [-300, -500], size: 100 }),
+    washer: picture('washingMachine', { stands: [-204, -640], size: 78 }),
     realPlant: picture('plant', { stands: [260, -640], size: 130 }),
   },
   targets: {
@@ -212,10 +227,7 @@ export default findTargets({
     ) as { readonly [N in Guest]: Hideout }),
     cashier: {
       what: collage([standee(person('girl', { pose: 'floor' }), 0.3), -30, 0], [cashBox, 52, -26]),
-      found: collage(
-        [standee(person('girl', { pose: 'floor', mood: 'joy', slots: { veil: { look: 'veilHat' } } }), 0.3), -30, 0],
-        [cashBox, 52, -26],
-      ),
+      found: collage([standee(person('girl', { pose: 'floor', mood: 'joy' }), 0.3), -30, 0], [cashBox, 52, -26]),
       place: { stands: [0, -656] },
       tip: '上滑桌布，点击桌子下面的女孩',
       says: ['girl', '别急，数到第三遍了'],
@@ -230,9 +242,12 @@ export default findTargets({
     table: picture(table, { stands: [0, -655] }),
     cake: picture('icon:birthday-cake', { at: [-90, -465], size: 90 }),
     wine: picture('icon:clinking-glasses', { at: [90, -470], size: 70 }),
-    after_win_3: picture(collage(['icon:top-hat', 0, 54, 56], ['hearts', 0, 104, 60]), {
-      at: [-240, -425],
-      hidden: true,
-    }),
+    after_win_2: group(
+      {
+        hat: picture(collage(['icon:top-hat', 0, 54, 56], ['hearts', 0, 104, 60]), { at: [-300, -425] }),
+        couple: picture(couple, { at: [0, 120] }),
+      },
+      { hidden: true },
+    ),
   },
 });

@@ -1,5 +1,6 @@
 // He goes down for a bottle of soy sauce, and while he is there she wants eleven other things. Soy sauce is all that they have
-// enough of at home. Whatever he would like himself isn't on her list, and the last thing on it is he.
+// enough of at home. Whatever he would like himself isn't on her list, and the last thing on it is he: the dishes at home are
+// waiting for him.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -12,6 +13,15 @@ const niche = drawing(() => rect(-70, -150, 140, 150, '#5b4a63', 8));
 const himself = drawing(
   () => '',
   () => ({ x: -55, y: -244, width: 110, height: 244 }),
+);
+/** Why she wants a sponge, and him. */
+const atHome = collage(
+  [drawing(() => rect(-230, -170, 460, 340, '#fffdf6', 12) + rect(-214, -154, 428, 308, '#bfe3f5', 6)), 0, 0],
+  [drawing(() => rect(-214, 0, 428, 64, '#8fb7b5') + rect(-214, -8, 428, 16, '#b98f66')), 0, -122],
+  ...[-182, -142, -102].map(x => ['sauceBottle', x, -36, 104] as const),
+  ...[-30, 56, 142].map(x => ['dishPile', x, -50, 96] as const),
+  ...[12, 98].map(x => ['dishPile', x, 20, 96] as const),
+  ['dishPile', 55, 90, 96],
 );
 /** The picture, size, place and name of each, and her use for it. */
 const LIST = {
@@ -41,9 +51,10 @@ export default findTargets({
     start_2: ['she', '顺便再带十一样，你想要的不算'],
     last: ['she', '等等，还差一样，老落在外头'],
     last_2: ['she', '不要钱，一到家就喊饿'],
-    win: ['she', '头一样就是你，快回来吃饭'],
-    win_2: ['she', '对了，酱油家里还有三瓶'],
-    win_3: ['he', '那我到底是下来干嘛的'],
+    husband_2: ['she', '头一样就是你，快回来'],
+    win: ['she', '对了，酱油家里还有三瓶'],
+    win_2: ['he', '那我到底是下来干嘛的'],
+    win_3: ['she', '海绵都买了，你说呢'],
   },
   vain: {
     beer: ['she', '啤酒是你想要的，放回去'],
@@ -53,6 +64,7 @@ export default findTargets({
     wine: ['she', '那是红酒，你拿它炒过菜'],
     flower: ['she', '花不买，插葱的瓶子也不买'],
     cheese: ['she', '那是奶酪，上回你拿它刷了碗'],
+    dishes: ['she', '碗不用买，家里堆着呢'],
     heSk: ['he', '我就是来买酱油的'],
   },
   picture: {
@@ -65,7 +77,8 @@ export default findTargets({
     wine: picture('wineBottle', { stands: [74, -104], size: 66 }),
     flower: picture('vase', { stands: [-185, 198], size: 46 }),
     // Each lies where the other belongs.
-    cheese: picture(collage(['dishPile', 0, 0, 92], ['icon:cheese-wedge', 22, -16, 52]), { stands: [-185, 100] }),
+    dishes: picture('dishPile', { stands: [-204, 100], size: 72 }),
+    cheese: picture('icon:cheese-wedge', { stands: [-146, 100], size: 50 }),
     plate: picture('plate', { stands: [-85, 4], size: 108 }),
     heSk: figure(
       person('father', {
@@ -73,14 +86,15 @@ export default findTargets({
         slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
         acts: {
           animation: 'phone',
-          at_win: { motion: 'phone', mood: 'love' },
-          at_win_2: { motion: 'phone', mood: 'shocked' },
+          at_husband_2: { motion: 'phone', mood: 'love' },
+          at_win: { motion: 'phone', mood: 'shocked' },
           at_win_3: { motion: 'phone', mood: 'cry' },
         },
       }),
       { at: [-70, -455], scale: 0.46 },
     ),
   },
+  front: { after_win_3: picture(atHome, { at: [0, 150], hidden: true }) },
   targets: {
     ...(Object.fromEntries(
       Object.entries(LIST).map(([name, [what, size, stands, card, says]]): [string, Hideout] => [

@@ -1,9 +1,20 @@
 // The emperor loves this landscape because there is nobody in it. His whole court hides there from overtime, and the highest
-// mountain is his mother. The lake doesn't lie: it shows who they are.
+// mountain is his mother. The lake doesn't lie: it shows who they are. In the end he
+// hides there himself, and she looks at it.
 
 import { dot, line, oval, rect, repeat, shape, group as upsideDown } from '../../../art/draw.ts';
 import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
-import { type Art, artOf, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  artOf,
+  collage,
+  figure,
+  group,
+  headOf,
+  picture,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const FAINT = '#aebbb0';
@@ -78,13 +89,13 @@ const courtier = (role: RoleName, scale: number, looks: Options = {}) =>
 const onBank = (role: RoleName, what: PropName, x: number, size: number, looks: Options = {}) =>
   ({
     what: inked(artOf(what)),
-    found: courtier(role, 0.44, looks),
+    found: courtier(role, 0.32, looks),
     place: { stands: [x, BANK], size },
     foundAt: { stands: [x, BANK] },
     twin: {
-      what: mirrored(inked(courtier(role, 0.36, { ...looks, mood: 'asleep' }))),
-      found: mirrored(courtier(role, 0.36, looks)),
-      place: { stands: [x, BANK - 8], opacity: 190 },
+      what: mirrored(inked(courtier(role, 0.3, { ...looks, mood: 'asleep' }))),
+      found: mirrored(courtier(role, 0.32, looks)),
+      place: { stands: [x, BANK - 8], opacity: 160 },
     },
   }) as const;
 const BANK = -226;
@@ -152,7 +163,7 @@ const COURT = {
   willow: [
     {
       what: inked(collage(['tree', 0, 0, 170], ['comb', 26, 34, 44])),
-      found: courtier('consort', 0.5, { hair: 'long' }),
+      found: courtier('consort', 0.36, { hair: 'long' }),
       place: { stands: [-290, -50] },
     },
     '插着梳子的柳树',
@@ -169,7 +180,7 @@ const COURT = {
           ['bambooHat', 0, 72, 58],
         ),
       ),
-      found: courtier('eunuch', 0.46),
+      found: courtier('eunuch', 0.34),
       place: { stands: [-186, -60] },
     },
     '斗笠叠成的宝塔',
@@ -179,7 +190,7 @@ const COURT = {
   bridge: [
     {
       what: inked(collage(['bridge', 0, 0, 170], ['icon:sweat-droplets', 66, 44, 40])),
-      found: courtier('official', 0.52, { pose: 'plank', view: 'side' }),
+      found: courtier('official', 0.42, { pose: 'plank', view: 'side' }),
       place: { stands: [215, -110] },
     },
     '出汗的小桥',
@@ -189,7 +200,7 @@ const COURT = {
   fisher: [
     {
       what: inked(collage(['boat', 0, 0, 150], ['bambooHat', 0, 26, 92])),
-      found: courtier('servant', 0.48, { pose: 'floor' }),
+      found: courtier('servant', 0.36, { pose: 'floor' }),
       place: { stands: [110, -412] },
     },
     '扣着斗笠的小船',
@@ -199,7 +210,7 @@ const COURT = {
   fallen: [
     {
       what: sleepingHill,
-      found: courtier('empress', 0.46, { pose: 'lie' }),
+      found: courtier('empress', 0.4, { pose: 'lie' }),
       place: { stands: [236, 8] },
     },
     '右边躺着的远山',
@@ -219,7 +230,7 @@ const COURT = {
   guard: [
     {
       what: inked(collage([reeds, 0, 0], ['spear', -4, -10, 120])),
-      found: courtier('eunuch', 0.44, { pose: 'sit', color: 'brown', ...SPEAR }),
+      found: courtier('eunuch', 0.3, { pose: 'sit', color: 'brown', ...SPEAR }),
       place: { stands: [-228, -172] },
     },
     '夹着长矛的芦苇',
@@ -277,16 +288,19 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     emperor: { at: [-120, -440], voice: 'man' },
+    visitor: { at: [-120, -440], who: 'visitorSk', voice: 'oldWoman' },
     mother: { at: [-90, 120], who: 'peak', voice: 'oldWoman', mood: 'angry' },
   },
   lines: {
     start: ['emperor', '这画好，一个人都没有，清静'],
     start_2: ['emperor', '这山也亲切，见了就想请安'],
-    last: ['emperor', '还差一个，湖里谁戴着簪子'],
+    last: ['emperor', '还差一个，朕怎么老想请安'],
     win: ['emperor', '母后，朕进来躲躲行吗'],
+    win_2: ['visitor', '这画好，没有皇上，清静'],
   },
   vain: {
     emperorSk: ['emperor', '别看朕，看画'],
+    before_peakCover: { hairpin: ['emperor', '山还戴簪子，挺讲究'] },
     realBird: ['emperor', '真鸟，从来不带书'],
     real: ['emperor', '真画的，水里照着也一样'],
   },
@@ -297,11 +311,11 @@ export default findTargets({
       Object.fromEntries(
         REAL.flatMap(([what, x]) => [
           [`real${x}`, picture(inked(artOf(what)), { stands: [x, BANK], size: 84 })],
-          [`lake${x}`, picture(mirrored(inked(artOf(what))), { stands: [x, BANK - 8], size: 84, opacity: 190 })],
+          [`lake${x}`, picture(mirrored(inked(artOf(what))), { stands: [x, BANK - 8], size: 84, opacity: 160 })],
         ]),
       ),
     ),
-    before_peakCover: picture(peakInLake, { stands: [30, BANK - 8] }),
+    before_peakCover: group({ hairpin: picture(peakInLake, { stands: [30, BANK - 8] }) }),
   },
   targets: {
     peak: {
@@ -333,6 +347,19 @@ export default findTargets({
         at: [-170, -690],
         scale: 0.5,
       },
+    ),
+    after_win_2: group(
+      {
+        emptied: picture(paper),
+        hill: picture(collage([peak, 0, 0], [inked(headOf(person('emperor', { mood: 'shy' }))), 0, 190, 150]), {
+          stands: [20, -130],
+        }),
+        visitorSk: figure(
+          person('oldWoman', { wears: 'palace', color: 'red', hair: 'palace', hairColor: 'grey', mood: 'happy' }),
+          { at: [-170, -690], scale: 0.5 },
+        ),
+      },
+      { hidden: true },
     ),
   },
 });

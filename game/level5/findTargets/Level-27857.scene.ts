@@ -1,15 +1,30 @@
 // A dolls' hospital after the operation: twelve things are missing. Most of them have become a part of the ward, and the last
-// one rings, in the bear.
+// one rings, in the bear. It is mother, who misses the phone that she holds.
 
-import { line, oval } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import { findTargets, type Hideout } from './findTargets.scene.ts';
+import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** It passes for a crack in the window, but goes on over the frame. */
-const loose = drawing(() =>
-  line('-60,-70 -30,-46 -34,-16 -4,-6 16,24 8,48 34,70 30,104 46,112 52,98 38,92', '#8fb3c9', 5),
+const loose = drawing(() => line('-60,-70 -36,-40 -44,-26 -6,2 -14,18 18,44 12,58 34,84 34,112', '#7fa6bf', 4));
+/** She has turned everything over. */
+const search = collage(
+  [drawing(() => rect(-210, -160, 420, 320, '#fffdf6', 12) + rect(-194, -144, 388, 288, '#ffe6c9', 6)), 0, 0],
+  ['sofa', -40, -70, 270],
+  ['pillow', -140, 84, 80, 30],
+  ['pillow', -30, 100, 70, -25],
+  ['icon:slippers', -90, 30, 44, 60],
+  [
+    amid(
+      { motion: 'phone' },
+      person('mother', { mood: 'worried', slots: { phone: { icon: 'mobile-phone', at: 'handRight' } } }),
+      0.55,
+    ),
+    104,
+    -6,
+  ],
 );
 /** The picture, size, place and name of each, and the doctor's line. */
 const TOOLS = {
@@ -22,8 +37,8 @@ const TOOLS = {
   stethoscope: ['icon:stethoscope', 44, [-250, -336], '听诊器', '我脖子上这根，原来就是呀'],
   glue: ['glue', 52, [300, -130], '胶水', '我说这台灯怎么粘手'],
   glasses: ['icon:glasses', 110, [-250, -156], '眼镜', '找半天，原来在我头上'],
-  spoon: ['icon:spoon', 100, [-177, -8], '勺子', '手术用勺子？那是吃饭的'],
-  sandwich: ['icon:sandwich', 72, [188, -136], '三明治', '还好，没缝进去'],
+  spoon: ['icon:spoon', 100, [-177, -8], '勺子', '压舌头的，小熊没有舌头'],
+  sandwich: ['icon:sandwich', 72, [188, -136], '三明治', '给小熊填肚子的，它不张嘴'],
 } as const satisfies Readonly<
   Record<string, readonly [PropName | Art, number, readonly [number, number], string, string]>
 >;
@@ -51,9 +66,11 @@ export default findTargets({
   bubbles: { doctor: { at: [-230, -128], voice: 'girl' }, owner: { at: [260, -190], tail: 'right', voice: 'baby' } },
   lines: {
     start: ['doctor', '手术成功，清点一下工具'],
-    last: ['owner', '医生，小熊肚子在唱歌'],
-    phone_2: ['doctor', '喂，妈，我在做手术'],
-    win: ['owner', '再多缝一块糖进去吧'],
+    last: ['owner', '小熊肚子老响，是饿了吧'],
+    last_2: ['doctor', '刚缝好，不能吃东西'],
+    win: ['doctor', '喂，妈，我在做手术'],
+    win_2: ['doctor', '我妈问，看见她手机没有'],
+    win_3: ['owner', '叫她打一个，听听在哪响'],
   },
   vain: { doctorSk: ['doctor', '我从业六年，今年六岁'], ownerSk: ['owner', '小熊疼不疼，我替它哭'] },
   picture: {
@@ -92,17 +109,18 @@ export default findTargets({
     },
   },
   front: {
+    after_win_2: picture(search, { at: [40, 166], hidden: true }),
     doctorSk: figure(
       person('girl', {
         wears: 'doctor',
         mood: 'smug',
         slots: { tube: { look: 'stethoscope' }, after_phone: { icon: 'mobile-phone', at: 'handRight', hidden: true } },
-        acts: { at_phone: { motion: 'phone', mood: 'shocked' }, at_phone_2: { motion: 'phone', mood: 'shy' } },
+        acts: { at_phone: { motion: 'phone', mood: 'shocked' }, at_win: { motion: 'phone', mood: 'shy' } },
       }),
       { at: [-250, -450], scale: 0.72 },
     ),
     ownerSk: figure(
-      person('baby', { wears: 'pyjamas', mood: 'worried', acts: { at_win: { motion: 'jump', mood: 'joy' } } }),
+      person('baby', { wears: 'pyjamas', mood: 'worried', acts: { at_win_3: { motion: 'jump', mood: 'joy' } } }),
       { at: [270, -450], scale: 0.72 },
     ),
   },

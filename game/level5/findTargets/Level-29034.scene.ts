@@ -1,9 +1,10 @@
 // Her dress is the only one in the world, the shop has said, and the whole village is made of the same cloth. Behind the door
-// somebody has been cold since last night: her quilt has a hole in the shape of a dress.
+// somebody has been cold since last night: her quilt has a hole in the shape of a dress. Whoever
+// wears the dress has to sleep there.
 
 import { curve, dot, type Outline, oval, rect, type Svg } from '../../../art/draw.ts';
 import { animal, type Drawing, drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, headOf, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** Hers have five petals. Those from the market have four. */
@@ -34,6 +35,18 @@ const QUILT = '-84,-92,0.1 84,-92,0.1 84,92,0.1 -84,92,0.1';
 /** All that is left of it. */
 const quilt = drawing(() => cloth(curve(QUILT) + curve(DRESS)));
 const lined = drawing(() => `<path d="${curve(QUILT)}" fill="#fff2dc"/>${quilt.svg()}`);
+/** At night the hole is filled. */
+const bed = collage(
+  [drawing(() => rect(-230, -180, 460, 360, '#fffdf6', 12) + rect(-214, -164, 428, 328, '#39407f', 6)), 0, 0],
+  ['icon:crescent-moon', 186, 150, 30],
+  [drawing(() => rect(-186, -150, 372, 290, '#b9744a', 18) + rect(-170, -134, 340, 258, '#fff2dc', 14)), 0, -10],
+  [drawing(() => rect(-150, -34, 300, 68, '#ffffff', 26)), 0, 78],
+  [headOf(person('oldWoman', { mood: 'asleep' })), -86, 78, 100],
+  [cut('-170,-92,0.1 170,-92,0.1 170,92,0.1 -170,92,0.1'), 0, -52],
+  [standee(person('beauty', { hair: 'wavy', mood: 'bored', color: 'red' }), 0.46), 76, -20],
+  [dress, 76, -60, 118],
+  ['zzz', -30, 136, 50],
+);
 const door = drawing(
   () => rect(-39, -73, 78, 146, '#8f5334', 6) + rect(-31, -65, 62, 130, '#b9744a', 4) + dot(20, 4, 5, '#ffc93a'),
 );
@@ -161,7 +174,7 @@ export default findTargets({
     last: ['', '屋里打了个大喷嚏'],
     win: ['granny2', '我的被面呀，全世界就这一条'],
     win_2: ['she', '那我穿的是哪一块'],
-    win_3: ['granny2', '盖脚的那块'],
+    win_3: ['granny2', '盖脚的那块，今晚你也得来'],
   },
   vain: {
     pig: ['boy', '数数，我这花四瓣，便宜两块'],
@@ -248,5 +261,6 @@ export default findTargets({
       },
       { hidden: true },
     ),
+    after_win_3: picture(bed, { at: [0, 150], hidden: true }),
   },
 });

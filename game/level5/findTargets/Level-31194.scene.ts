@@ -1,9 +1,20 @@
 // Once a month the teddy bears are washed, and they know the day. Nine of them hide, and one is still wet. The tenth, in the
-// tub already, is father in his bear pyjamas; his slippers stand before it. He is hung out with them.
+// tub already, is father in his bear pyjamas; his slippers stand before it. He is hung out with them, as his wife sees her
+// husband in the armchair, behind the newspaper.
 
-import { dot, line, group as moved, rect, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, artOf, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  artOf,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const teddy: PropName = 'icon:teddy-bear';
@@ -67,6 +78,7 @@ const BEARS = {
     '我是印上去的，一洗就掉色',
   ],
 } as const satisfies Readonly<Record<string, readonly [Art, readonly [number, number], string, ...Says]>>;
+const READER = [45, -655] as const;
 type Bear = keyof typeof BEARS;
 /** Real things, which the bears pretend to be. */
 const REAL: readonly (readonly [PropName, number, readonly [number, number]])[] = [
@@ -121,6 +133,25 @@ const heap = drawing(
     [dot(-26, -70, 9, '#d5efff'), dot(30, -46, 12, '#d5efff'), dot(-8, -100, 6, '#d5efff')].join(''),
   () => ({ x: -100, y: -150, width: 200, height: 270 }),
 );
+/** Opened wide enough for a bear. */
+const newspaper = drawing(
+  () =>
+    shape('-92,-60,0 0,-52,0 92,-60,0 92,66,0 0,74,0 -92,66,0', '#f4f0e6') +
+    line('0,-52 0,74', '#cfc8ba', 4) +
+    rect(-80, -44, 66, 14, '#4a3558', 3) +
+    rect(14, -44, 66, 44, '#b7c9d6', 3) +
+    [-20, -4, 12, 28, 44].map(y => line(`-78,${y} -16,${y}`, '#b7b0a4', 5)).join('') +
+    [14, 30, 46].map(y => line(`16,${y} 78,${y}`, '#b7b0a4', 5)).join(''),
+);
+const shoes = [drawing(() => oval(-24, 0, 20, 12, '#4a3558') + oval(24, 0, 20, 12, '#4a3558')), 0, -84] as const;
+const reader = collage(['armchair', 0, 0, 200], [newspaper, 0, 12, 150], shoes);
+const readingBear = collage(
+  ['armchair', 0, 0, 200],
+  [teddy, 0, 22, 130],
+  ['icon:glasses', 0, 62, 62],
+  [newspaper, 0, -52, 116],
+  shoes,
+);
 const rope = drawing(() => line('-190,0 190,0', '#8a7f99', 5));
 const hanging = standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.4);
 const pin = drawing(() => rect(-5, -15, 10, 30, '#ffb62e', 3));
@@ -137,21 +168,23 @@ export default findTargets({
   fliesOut: true,
   loses: { at: 3, back: 'mistake' },
   bubbles: {
-    she: { at: [20, -320], voice: 'woman' },
+    she: { at: [200, -300], tail: 'right', voice: 'woman' },
     dad: { at: [-130, -360], voice: 'man' },
     hung: { at: [20, 70], who: 'drying', voice: 'man' },
   },
   lines: {
     start: ['she', '洗熊日到了，一只都别想跑'],
-    start_2: ['she', '光泡着不算洗，别想混过去'],
-    father_2: ['dad', '老婆，加点热水，有点凉'],
-    father_3: ['she', '正好，你也一个月没洗了'],
+    start_2: ['she', '老公，你看你的报，不用动'],
+    father_2: ['dad', '老婆，是我，水有点凉'],
+    father_3: ['she', '装得真像，我老公看报呢'],
     win: ['hung', '夹子松点，我不是真熊'],
+    win_2: ['hung', '那看报的那位是谁'],
+    win_3: ['she', '老公，你今天话真少'],
     lose: ['she', '找错三回了，熊都笑了'],
   },
   vain: {
     photo: ['she', '这张真是照片，脚都没出框'],
-    washed: ['boy', '我上午洗过了，闻闻，香的'],
+    reader: ['she', '别吵他，一上午没翻页了'],
     real: ['she', '这个是真的，里面没有熊'],
   },
   picture: {
@@ -161,9 +194,6 @@ export default findTargets({
       Object.fromEntries(REAL.map(([what, size, stands], i) => [`real${i}`, picture(what, { stands, size })])),
     ),
     photo: picture(photo, { stands: [14, -148] }),
-    washed: picture(collage(['icon:teddy-bear', 0, 0, 120], ['icon:sparkles', 46, 44, 52], ['puddle', 0, -56, 110]), {
-      stands: [270, -640],
-    }),
     tub: picture(tub, { at: [-230, -591] }),
     // Whose they are is seen in the end.
     slippers: picture('icon:slippers', { stands: [-166, -664], size: 54 }),
@@ -172,7 +202,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(BEARS).map(([name, [what, at, where, ...says]]): [string, Hideout] => [
         name,
-        { what, place: { stands: at }, tip: `点击${where}`, says },
+        { what, place: { stands: at }, size: [136, 140], tip: `点击${where}`, says },
       ]),
     ) as { readonly [B in Bear]: Hideout }),
     father: {
@@ -184,7 +214,9 @@ export default findTargets({
       says: ['dad', '我说这睡衣太像了'],
     },
   },
+  boxes: { before_win_2: group({ reader: touched(reader, { stands: READER }) }) },
   front: {
+    after_win_2: picture(readingBear, { stands: READER, hidden: true }),
     ...closingPhoto(
       [rope, 0, 100],
       [teddy, -125, 52, 100],
@@ -199,8 +231,12 @@ export default findTargets({
       { hidden: true },
     ),
     sheSk: figure(
-      person('mother', { mood: 'smug', slots: { basket: { icon: 'basket', at: 'handRight', size: 150 } } }),
-      { at: [40, -655], scale: 0.6 },
+      person('mother', {
+        mood: 'smug',
+        slots: { basket: { icon: 'basket', at: 'handRight', size: 150 } },
+        acts: { at_win_3: { motion: 'idle', mood: 'love' } },
+      }),
+      { at: [240, -655], scale: 0.6 },
     ),
   },
 });

@@ -101,7 +101,9 @@ export default findTargets({
     start_2: ['right', '猫我也养了，我家的从来不叫'],
     cat_2: ['left', '头在我家，叫一早上了'],
     win: ['left', '那这猫到底算谁家的'],
-    win_2: ['meow', '哪边开饭，头就在哪边'],
+    // She copies that as well.
+    win_2: ['right', '那这毛到底算谁家的'],
+    win_3: ['meow', '哪边开饭，头就在哪边'],
     lose: ['right', '看花眼了吧，说明我学得像'],
   },
   vain: {
@@ -114,8 +116,14 @@ export default findTargets({
     flats: picture(flats),
     catSk: group(
       {
-        before_win_2: picture(drawIcon('cat'), { size: 130 }),
-        after_win_2: picture(drawIcon('cat'), { size: 130, scale: [-1, 1], hidden: true }),
+        before_win_3: picture(drawIcon('cat'), { size: 130 }),
+        after_win_3: group(
+          {
+            turned: picture(drawIcon('cat'), { size: 130, scale: [-1, 1] }),
+            dinner: picture('icon:fish', { at: [112, 34], size: 64 }),
+          },
+          { hidden: true },
+        ),
       },
       { at: [0, -560] },
     ),

@@ -1,5 +1,6 @@
 // A New Year's picture of a hundred and twenty-one pieces, and the cat has
-// been on the table. Its edge reads what happens to whoever kicks it apart, and that one of the horses isn't quite one.
+// been on the table. Its edge reads what happens to whoever kicks it apart, and that one of the horses isn't quite one. The boy
+// who says that it was the cat has left a footprint, and no cat has such feet.
 
 import { group as drawnGroup, type Hex, oval, path, rect, repeat, star } from '../../../art/draw.ts';
 import { animal, drawing, drawProp } from '../../../art/index.ts';
@@ -40,10 +41,10 @@ const HORSES = [
   [215, 400, 112],
   [445, 400, 112],
   [570, 430, 120],
-  [120, 535, 140],
-  [245, 545, 128],
-  [420, 545, 128],
-  [545, 535, 140],
+  [98, 535, 140],
+  [204, 545, 128],
+  [464, 545, 128],
+  [570, 535, 140],
 ] as const;
 /** Day and night, ears of corn in a vase, and as many horses as there is room for: each of them is a wish. One is a cat. */
 const photo = drawing(
@@ -65,11 +66,19 @@ const photo = drawing(
     put('icon:sheaf-of-rice', 300, 312, 190) +
     put('icon:sheaf-of-rice', 362, 312, 190, -1) +
     put(drawProp('vase', { empty: 1 }), 331, 432, 136) +
+    footprint() +
     border(),
   () => ({ x: 0, y: 0, width: SIZE, height: SIZE }),
 );
 function scatterStars() {
   return repeat(9, i => star(350 + ((i * 83) % 270), 50 + ((i * 47) % 130), 7 + (i % 3) * 3, GOLD));
+}
+/** Of a sneaker. */
+function footprint() {
+  const mud = '#5b3d2b';
+  const sole = oval(0, -34, 32, 42, mud) + rect(-20, -10, 40, 34, mud, 10) + oval(0, 56, 25, 24, mud);
+  const bars = [-56, -40, -24, -8, 48, 62].map(y => rect(-36, y, 72, 6, '#d9b26a')).join('');
+  return drawnGroup('translate(338 552) rotate(35) scale(.88)', sole + rect(-36, 22, 72, 12, '#d9b26a') + bars);
 }
 /** Written around it: who kicks it apart washes up for three years, and something about one of the horses. */
 const RIM = {
@@ -129,7 +138,7 @@ export default withParts(
     loses: { seconds: 600 },
     teller: 'boy',
     messageAt: [0, 335],
-    bubbles: { talk1: { at: [-130, 60], voice: 'girl', mood: 'sleepy' } },
+    bubbles: { talk1: { at: [-130, 140], voice: 'girl', mood: 'sleepy' } },
     lines: {
       start: ['', '三年拼好十二匹马，猫一脚踢散了'],
       paw: ['', '奶奶在边上写了字，猫装不识字'],
@@ -137,15 +146,15 @@ export default withParts(
       flat: ['', '猫来催了，叫我拼平一点'],
       half: ['', '麦穗插瓶，日月挨着，说的啥'],
       beard: ['', '奶奶数马，数了三遍，没吭声'],
-      third: ['', '猫趴在下排不走，说那匹马怕生'],
+      third: ['', '猫拿爪子去比脚印，我没让它比'],
       red: ['', '框红了，是放错了，猫偏说对'],
       proud: ['', '猫说，它当初就是这么摆的'],
       sunny: ['', '它还问，哪边晒得着太阳'],
       last: ['', '奶奶问，洗碗的来了没'],
       soon: ['', '快点快点，猫都打哈欠了'],
       late: ['', '猫又上桌了，白拼了'],
-      win2: ['talk1', '字后面那三个圈，是我踩的'],
-      win3: ['talk1', '洗碗你找猫去，我是第十二匹马'],
+      win2: ['talk1', '那三个小圈是我踩的，大的不是'],
+      win3: ['', '奶奶没看猫，低头看我的鞋'],
     },
     game: {
       room: picture(backdrop('livingRoom', 'evening')),
@@ -170,7 +179,7 @@ export default withParts(
             { letters: 36, color: '#ffffff', rim: '#c8323c', rimWidth: 10 },
             { at: [0, -490], size: [620, 130] },
           ),
-          cat: figure(cat, { at: [250, -120], angle: 90, scale: 1.25, hidden: true }),
+          cat: figure(cat, { at: [250, -20], angle: 90, scale: 1.1, hidden: true }),
         },
         { hidden: true },
       ),

@@ -1,7 +1,8 @@
 // A poet far from home writes down what everybody knows by heart. What has to be put right tells what he really longs for, and
-// somebody cooks it. By then he has eaten the paper.
+// somebody cooks it: his father, whose house
+// is behind the wall. By then he has eaten half of the paper.
 
-import { path } from '../../../art/draw.ts';
+import { path, rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
@@ -15,6 +16,17 @@ const bitten = drawing(() =>
   ),
 );
 
+const wall = drawing(
+  () =>
+    rect(0, 0, 330, 380, '#a79a94', 4) +
+    repeat(8, row =>
+      repeat(4, i =>
+        rect(8 + i * 80 - (row % 2 && i ? 30 : 0), 30 + row * 44, row % 2 && !i ? 42 : 72, 36, '#c4b7ae', 4),
+      ),
+    ) +
+    rect(-12, -14, 354, 34, '#4f5a66', 8),
+);
+
 const ending = {
   place: picture(backdrop('ancientStreet', 'night')),
   one: figure(
@@ -25,7 +37,10 @@ const ending = {
     }),
     { at: [-170, -480] },
   ),
-  two: figure(person('oldMan', { wears: 'scholar', color: 'plum', mood: 'shocked' }), { at: [170, -480] }),
+  two: figure(person('oldMan', { wears: 'scholar', color: 'plum', mood: 'happy' }), { at: [190, -330] }),
+  wall: picture(wall, { at: [215, -300] }),
+  dish: picture('roastChicken', { stands: [110, -114], size: 120 }),
+  smell: picture('steam', { stands: [110, -30], size: 60 }),
 };
 
 export default typoHuntScene({
@@ -67,8 +82,8 @@ export default typoHuntScene({
     start: ['', '离家三天，写几首诗想想家'],
     odd: ['', '字都对了，还有一句念着拧巴'],
     inOrder: ['', '盘中，盘子倒是洗好了'],
-    end: ['talkEnd', '鹅给你炖好了，拿诗来换'],
-    end2: ['talkPoet', '晚了，诗我吃完了'],
+    end: ['talkEnd', '想家就回来，就隔一堵墙'],
+    end2: ['talkPoet', '不急，鹅先递过来'],
   },
   messageAt: [-60, -470],
   element: {
