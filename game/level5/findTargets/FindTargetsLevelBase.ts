@@ -236,8 +236,19 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 
   protected override async winAnim(): Promise<void> {
+    this.#hideRings();
     if (this.dict.has('closing')) await this.playFadeInAnim('closing' as NodeName<S>, FADE_SECONDS);
     await this.tell('win', 'win_2', 'win_3');
+  }
+
+  /** The last picture belongs to the joke. */
+  #hideRings(): void {
+    for (const { name } of this.targets) {
+      for (const one of [`${name}Ring`, `${name}TwinRing`]) {
+        const ring = this.dict.get(one);
+        if (ring) tween(ring).to(FADE_SECONDS, { opacity: 0 }).start();
+      }
+    }
   }
 
   // ---- covers ------------------------------------------------------------------------------------
