@@ -4,7 +4,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 const river = backdrop('meadow', 'night');
@@ -17,6 +17,9 @@ const pier = drawing(
   () => ({ x: 0, y: 0, width: 750, height: 200 }),
 );
 const school = backdrop('ancientStreet');
+/** Like those that all the others have. */
+const card = drawing(() => rect(-113, -62, 226, 124, '#b98a5a', 12) + rect(-107, -56, 214, 112, '#fff6e3', 9));
+const row = { letters: 23, color: '#4a3558' } as const;
 const nose = { icon: 'pig-nose', at: 'face', size: 62, dy: 14 } as const;
 
 export default rolePagesScene({
@@ -302,6 +305,15 @@ export default rolePagesScene({
         ),
       },
       { hidden: true },
+    ),
+    after_win3: group(
+      {
+        card: picture(card),
+        name: words('月老', { letters: 30, color: '#8a2f4a' }, { at: [0, 32] }),
+        spouse: words('配偶：猪八戒', row, { at: [0, -6], size: [204, 28] }),
+        known: words('身份：牵线忘松手', row, { at: [0, -36], size: [204, 28] }),
+      },
+      { at: [-150, -394], hidden: true },
     ),
   },
 });

@@ -1,5 +1,6 @@
 // The immortals lost their treasures at last night's party, and nobody knows the thief: he bites without teeth and runs on four legs. What people use down here does the same, and has a battery.
-// The last one to complain is the thief, and what he took is in the box behind him.
+// The last one to complain is the thief, and what he took is in the box behind him. He isn't
+// done yet.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
@@ -69,6 +70,7 @@ const finder = person('baby', {
     pacifier: { look: 'pacifier' },
     new_11: { icon: 'baby-bottle', at: 'handRight', size: 100, hidden: true },
     new_12: { icon: 'teddy-bear', at: 'handLeft', size: 130, hidden: true },
+    after_gone: { icon: 'draw:selfieStick', at: 'handRight', size: 170, hidden: true },
   },
   acts: { animation2: { motion: 'nod', mood: 'joy' }, animation3: { motion: 'sleep', mood: 'asleep', pose: 'floor' } },
 });
@@ -124,8 +126,10 @@ export default listPlacementScene({
     no_5: ['old', '拿这个牵线，两家要打起来'],
     no_6: ['child', '不要这个，要吃，要抱抱'],
     back: ['king', '没牙，四条腿，原来是你'],
-    keep: ['king', '算了，我这根带蓝牙'],
+    keep: ['king', '你没牙，我这根有蓝牙'],
+    gone: ['king', '咦，我蓝牙呢'],
   },
+  vain: { box: ['child', '箱子里没东西，你别看'] },
   gifts: [
     {
       id: 1,
@@ -267,10 +271,7 @@ export default listPlacementScene({
         },
         { hidden: true },
       ),
-      box: group({
-        stick: picture('magicStaff', { at: [282, -196], size: 120, angle: 20 }),
-        carton: picture('carton', { stands: [240, -330], size: 190 }),
-      }),
+      box: picture('carton', { stands: [240, -330], size: 190 }),
       raw_11: missed('icon:glass-of-milk', { at: [60, -20] }),
       raw_12: missed('icon:hugging-face', { at: SECOND }),
       guest: figure(
@@ -278,8 +279,9 @@ export default listPlacementScene({
           mood: 'happy',
           slots: {
             crown: { icon: 'crown', at: 'head' },
-            stick: { icon: 'draw:selfieStick', at: 'handRight', size: 170 },
+            before_gone: { icon: 'draw:selfieStick', at: 'handRight', size: 170 },
           },
+          acts: { at_gone: { motion: 'still', mood: 'shocked' } },
         }),
         { at: [480, -315], hidden: true },
       ),

@@ -11,6 +11,6 @@ export default class Level31769 extends ListPlacementLevelBase<typeof scene> {
     this.show('treasures');
     this.show('guest');
     await this.glide('guest', { x: 50 }, 1);
-    await this.speak('back', 'keep');
+    await this.speak('back', 'keep', 'gone');
   }
 }

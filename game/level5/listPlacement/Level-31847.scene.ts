@@ -46,7 +46,7 @@ const cityWall = drawing(
     rect(-420, 0, 840, 14, '#8f7a72') +
     repeat(4, y => repeat(7, i => rect(i * 124 - 420 + (y % 2) * 62, 60 + y * 62, 112, 50, '#ae978c', 4))),
 );
-const runners = collage(['icon:running-shoe', -46, 0, 92], ['icon:running-shoe', 50, 0, 92]);
+const potatoes = collage(['icon:roasted-sweet-potato', -46, 0, 92], ['icon:roasted-sweet-potato', 50, 0, 92]);
 
 const she = { role: 'consort' } as const;
 
@@ -59,7 +59,7 @@ export default rolePagesScene({
   data: { larger: 1.8 },
   inOneList: 'shuffled',
   bubbles: {
-    director: { at: [215, 165], tail: 'right', voice: 'man' },
+    director: { at: [215, 165], tail: 'right', voice: 'man', who: '' },
     star: { at: [-130, 200], voice: 'woman' },
     writer: { at: [190, 160], tail: 'right', voice: 'man' },
   },
@@ -77,7 +77,7 @@ export default rolePagesScene({
       place: backdrop('palace'),
       asks: '第一场，皇上马上到，上回马上了一天',
       refuses: '这个站着没用，腿先断',
-      declines: { 护膝: '今天不跪，今天站一天' },
+      declines: { 护颈枕: '垫这个睡着了，就选不上了' },
       cheers: { motion: 'nod', mood: 'smug', pose: 'sit' },
       gifts: [{ name: '小马扎', icon: 'stool', says: '裙子一盖，谁知道我坐着' }],
       behind: { new_1: picture('stool', { stands: [-125, -335], size: 150 }) },
@@ -110,15 +110,16 @@ export default rolePagesScene({
         snowfall1: picture('snow', { at: [185, 20], size: 370 }),
         snowfall2: picture('snow', { at: [-222, 40], size: 300 }),
       },
-      asks: '第三场，跪到雪停，剧组租了三天的雪',
+      asks: '第三场，跪到雪停，还不管饭',
       refuses: '膝盖说它不同意',
       declines: { 护颈枕: '太厚，裙子底下藏不住' },
       gifts: [
         {
-          name: '护膝',
-          icon: 'kneePads',
-          says: '再跪两集都行，有点困',
-          worn: { icon: 'draw:kneePads', at: 'feet', size: 120, dy: -125 },
+          name: '烤红薯',
+          icon: potatoes,
+          says: '先垫膝盖，跪完再吃',
+          almost: { 自带饭盒: '饭盒硌膝盖，有没有软点的' },
+          worn: { icon: potatoes, at: 'feet', size: 130, dy: -125 },
         },
       ],
     },
@@ -138,6 +139,7 @@ export default rolePagesScene({
         {
           name: '自带饭盒',
           icon: 'icon:bento-box',
+          almost: { 烤红薯: '红薯就俩，太后非得分一个' },
           says: '臣妾肠胃弱，自己带了饭',
           worn: { icon: 'bento-box', at: 'handRight', size: 120 },
         },
@@ -200,16 +202,32 @@ export default rolePagesScene({
       name: '逃跑的女主',
       who: { ...she, color: 'brown', mood: 'scared' },
       voice: 'woman',
-      place: backdrop('forest', 'evening'),
-      asks: '第八场，连夜出宫，道具组说马睡了',
-      refuses: '跑两步，崴了',
-      declines: { 降落伞: '跳楼是下一场，这场用跑的' },
+      place: backdrop('ancientStreet', 'night'),
+      behind: {
+        raw_8: group({
+          gate: picture('palaceGate', { stands: [170, -335], size: 420 }),
+          guardSk: figure(
+            person('man', {
+              wears: 'scholar',
+              color: 'navy',
+              hair: 'topknot',
+              mood: 'hungry',
+            }),
+            { at: [180, -345], scale: 0.78 },
+          ),
+        }),
+        new_8: picture(drawProp('palaceGate', { open: 1 }), { stands: [170, -335], size: 420 }),
+      },
+      asks: '第八场，连夜出宫，守门的还没吃饭',
+      refuses: '守门的看了一眼，让我回去',
+      declines: { 降落伞: '跳楼是下一场，这场走大门' },
       gifts: [
         {
-          name: '运动鞋',
-          icon: runners,
-          says: '追兵呢，怎么就我一个到了',
-          worn: { icon: runners, at: 'feet', size: 150, dy: 42 },
+          name: '反光马甲',
+          icon: 'icon:safety-vest',
+          says: '侍卫开的门，还催我快点送',
+          almost: { 自带饭盒: '饭盒给他，他吃完接着拦我' },
+          worn: { icon: 'safety-vest', at: 'chest', size: 150 },
         },
       ],
     },

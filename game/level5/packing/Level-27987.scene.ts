@@ -1,9 +1,9 @@
-// Ten of a family sleep in one bed, and it takes an engineer to put them there. The engineer is their eleventh, and
-// has forgotten himself.
+// A boy is afraid of the dark, and his whole family has to sleep in his bed. When they do, he goes and has his parents' one for
+// himself.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { packingScene } from './packing.scene.ts';
 
 /** The bed from above, in its wooden frame. */
@@ -12,6 +12,13 @@ const bed = drawing(
     rect(-322, -272, 644, 50, '#a9622f', 24) +
     rect(-300, -250, 600, 480, '#c98045', 20) +
     rect(-322, 206, 644, 50, '#a9622f', 20),
+);
+
+/** Over their bed. */
+const parents = collage(
+  [drawing(() => rect(0, 0, 240, 150, '#8a5a34', 10) + rect(10, 10, 220, 130, '#fff3dc', 6)), 0, 0, 240],
+  [portrait(person('father', { mood: 'happy' })), -50, 0, 100],
+  [portrait(person('mother', { mood: 'happy' })), 50, 0, 100],
 );
 
 export default packingScene({
@@ -87,14 +94,15 @@ export default packingScene({
     I: { name: '猫', color: '#ffd9b0', look: 'icon:cat-face', says: '猫不占地方，它睡爸脸上' },
     J: { name: '小熊', color: '#e3c49a', look: 'icon:teddy-bear', says: '小熊有枕头，爸没有' },
   },
+  teller: 'boy',
   bubbles: {
-    talk1: { who: 'me', at: [-230, -438], voice: 'boy' },
+    talk1: { who: 'me', at: [0, 25], voice: 'boy' },
   },
   lines: {
-    start: ['', '全家十一口，就一张床，我来排'],
+    start: ['', '我怕黑，全家都来陪我睡'],
     late: ['', '天亮了，起床吃早饭吧'],
-    win: ['', '十口都睡下了，谁都别翻身'],
-    win2: ['talk1', '那我睡哪，爸你翻个身'],
+    win: ['', '都睡着了，那我走了'],
+    win2: ['talk1', '我不怕黑，我怕挤'],
   },
   endPage: {
     room: picture(backdrop('bedroom', 'night')),
@@ -115,13 +123,22 @@ export default packingScene({
     bear: picture('icon:teddy-bear', { at: [176, -262], size: 78 }),
     cat: picture('icon:cat-face', { at: [260, -262], size: 78 }),
     lamp: picture(drawProp('lamp', { on: 1 }), { at: [290, 60], size: 130 }),
-    me: figure(
+    before_win2: figure(
       person('boy', {
         wears: 'pyjamas',
-        mood: 'sad',
+        mood: 'smug',
         slots: { pillow: { icon: 'draw:pillow', at: 'handRight', size: 130 } },
       }),
       { at: [-230, -640], scale: 0.52 },
+    ),
+    after_win2: group(
+      {
+        otherRoom: picture(backdrop('room', 'night')),
+        wedding: picture(parents, { at: [0, 225], size: 230 }),
+        largeBed: picture('bed', { stands: [0, -420], size: 700 }),
+        me: picture(portrait(person('boy', { wears: 'pyjamas', mood: 'smug' })), { at: [0, -120], size: 150 }),
+      },
+      { hidden: true },
     ),
   },
   game: {

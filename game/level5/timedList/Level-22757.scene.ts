@@ -1,5 +1,5 @@
 // A pancake stall is set up before the first customers wake. Everybody knows where his things belong, except for the cook. “A set”
-// is asked for by all, and what hangs beside her is one, too.
+// is asked for by all, and what hangs beside her is one, too. An egg goes with it.
 
 import { dot, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
@@ -105,6 +105,8 @@ export default placing({
     start: ['cook', '六点开张，东西昨晚让孙子收的'],
     win: ['guest', '大姐，来一套，冻死我了'],
     win2: ['cook', '来，上衣裤子，一套'],
+    win3: ['guest', '那，再加个蛋'],
+    win4: ['cook', '给，刚煮的，捂捂手'],
   },
   hints: { goes: true, letters: 20, color: '#a8443c', width: 104 },
   vain: {
@@ -131,7 +133,7 @@ export default placing({
   before: {
     before_win2: group({ jacket: touched(JACKET, { stands: [-318, 45], size: 170 }) }),
     after_win: group(
-      { man: figure(person('father', { wears: 'shorts', mood: 'cold' }), { at: [240, -470], scale: 0.62 }) },
+      { before_win2: figure(person('father', { wears: 'shorts', mood: 'cold' }), { at: [240, -470], scale: 0.62 }) },
       { hidden: true },
     ),
     after_win2: group(
@@ -141,6 +143,8 @@ export default placing({
             mood: 'shocked',
             wears: 'downJacket',
             color: 'red',
+            slots: { after_win4: { icon: 'egg', at: 'handRight', size: 76, hidden: true } },
+            acts: { at_win4: { motion: 'still', mood: 'shocked' } },
           }),
           { at: [240, -470], scale: 0.62 },
         ),

@@ -1,4 +1,5 @@
-// A barbecue stall has lost its prices, but each of them stands in the dish's name. Snacks are 零食, so they cost nothing.
+// A barbecue stall has lost its prices, but each of them stands in the dish's name. Snacks are 零食, so they cost nothing,
+// and what costs a hundred million is paid in as many parts.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -166,8 +167,8 @@ export default placing({
     guest: { at: [150, -255], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['owner', '价目表烤糊了，价钱全在菜名里'],
-    opened: ['owner', '菜都在这，名字就是价钱'],
+    start: ['owner', '价目表烤糊了，我光记得菜名'],
+    opened: ['owner', '菜名是爷爷起的，他也老忘价'],
     ...praises,
     wrong1: ['owner', '这价我得赔死，再念念菜名'],
     wrong2: ['owner', '又错，隔壁摊派你来的吧'],
@@ -175,6 +176,7 @@ export default placing({
     lose: ['owner', '这么卖，明天我去给你打工'],
     win: ['guest', '老板，零食来一百份'],
     win2: ['owner', '谁点份意大利面吧，求你们了'],
+    win3: ['guest', '我点，分一亿期，先付一块'],
   },
   hints: { letters: 28, width: 116, color: '#ffe79a', rim: '#2f5d50' },
   vain: { else: ['owner', '放到黑板的圈里'] },
@@ -187,6 +189,7 @@ export default placing({
           at_wrong3: { motion: 'still', mood: 'angry' },
           at_win: { motion: 'still', mood: 'shocked' },
           at_win2: { motion: 'cry', mood: 'cry' },
+          at_win3: { motion: 'still', mood: 'shocked' },
         },
       }),
       { at: [-250, -505], scale: 0.45 },
@@ -196,10 +199,17 @@ export default placing({
       smoke: picture('smoke', { at: [-60, -272], size: 80, opacity: 150 }),
     }),
     after_wrong3: picture(grill('#3a3548'), { at: [-60, -390], hidden: true }),
-    girl: figure(person('schoolgirl', { mood: 'hungry', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
-      at: [180, -490],
-      scale: 0.62,
-    }),
+    girl: figure(
+      person('schoolgirl', {
+        mood: 'hungry',
+        slots: { after_win3: { icon: 'coin', at: 'handLeft', size: 80, hidden: true } },
+        acts: { at_win: { motion: 'jump', mood: 'joy' }, at_win3: { motion: 'happy', mood: 'smug' } },
+      }),
+      {
+        at: [180, -490],
+        scale: 0.62,
+      },
+    ),
     boy: figure(person('schoolboy', { acts: { at_win: { motion: 'clap', mood: 'joy' } } }), {
       at: [300, -490],
       scale: 0.62,

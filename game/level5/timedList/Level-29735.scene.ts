@@ -1,7 +1,7 @@
 // A man marries a widow, his father marries her daughter, and five people have fifteen names for each other.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, nameFor } from './chart.scene.ts';
 
 const US = [
@@ -30,6 +30,8 @@ const NAMES: readonly (readonly [name: string, hint: string, says?: string])[] =
   ['小叔子', '我老婆管我弟叫', '他还不会说话，辈分已经乱了'],
 ];
 
+const OPENED = collage(['icon:red-envelope', 0, 0, 200], ['icon:coin', 88, 78, 92]);
+
 /** Long ones stand in two lines, or nobody could read them. */
 const inTwo = (hint: string) => (hint.length < 6 ? hint : hint.replace(/(?<=^.{3})/, '\n'));
 
@@ -44,7 +46,8 @@ export default chart({
     start: ['', '我和我爸，同一天结婚'],
     start2: ['', '我娶了妈，他娶了她闺女'],
     win: ['', '那我就是我自己的外公'],
-    win2: ['', '过年了，我给我自己包个红包'],
+    win2: ['', '过年了，外公得给我包红包'],
+    win3: ['', '打开一看，一块，这外公真抠'],
   },
   vain: {
     place5: { item10: ['', '外孙是从我闺女那边叫的'] },
@@ -67,12 +70,12 @@ export default chart({
   sheet: ['#fdeee6', '#d98a6a'],
   columns: 5,
   hints: { goes: true, letters: 29 },
-  cell: [200, 236],
+  cell: [168, 236],
   cards: NAMES.map(([name, hint, says], i) => ({
     ...nameFor(name, US[i % 5]!, { size: 100, hint: i > 0 ? inTwo(hint) : '', tip: `拖动${name}到“${hint}”` }),
     ...(says && { says }),
     ...(i === 0 && { given: true as const }),
   })),
   links: NAMES.slice(0, 10).map(([name], i) => [name, NAMES[i + 5]![0], '', '#d98a6a'] as const),
-  finale: ['icon:red-envelope', '打开一看，这外公真抠'],
+  finale: [OPENED, '外公说，多了怕我乱花'],
 });

@@ -1,6 +1,6 @@
 // The air conditioner of the wax museum has failed, and fifteen heads have come off. Six of the bodies are still under
 // their sheets, and a list tells who stands where. When all are on again, one complains who is no
-// figure at all: yesterday he wasn't on the list.
+// figure at all: he took his own off, so as not to be the only one.
 
 import { line, rect, shape } from '../../../art/draw.ts';
 import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -122,6 +122,8 @@ export default story({
     lose: ['', '齐是齐了，可馆长看见你装错过'],
     win: ['', '装齐了，开门迎客'],
     win_2: ['guest', '等等，我是活的，来参观的'],
+    win_3: ['', '那你的头，怎么也在筐里'],
+    win_4: ['guest', '大家都没有，我不好意思留'],
     ...(Object.fromEntries(FIGURES.map(([, , , says], i) => [`${i + 1}`, ['talk1', says]])) as Record<never, never>),
   },
   data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: `拖动${row.name}的头到${i + 1}号` })) },
@@ -185,7 +187,7 @@ export default story({
           drawing(() => rect(0, 0, 144, 168, '#5b4a6b')),
           { at: [placeOf(8)[0], placeOf(8)[1] - 4] },
         ),
-        visitor: figure(person('athlete', { mood: 'angry' }), {
+        visitor: figure(person('athlete', { mood: 'angry', acts: { at_win_4: { motion: 'still', mood: 'shy' } } }), {
           at: [230, -450],
           scale: 0.6,
         }),

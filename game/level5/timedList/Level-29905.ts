@@ -134,7 +134,7 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
     this.state = 'over';
     await this.wait(2);
     if (this.isLostInTheEnd) return this.lose();
-    for (const line of ['win', 'win_2'] as const) {
+    for (const line of ['win', 'win_2', 'win_3', 'win_4'] as const) {
       changeScenery(this.dict, line);
       followLine(this.dict, line);
       await this.tellFor(line);

@@ -1,5 +1,5 @@
-// A cabin full of people who can't find their seats: whoever snores takes the coffin, and the vampire wants a present. One of them should be flying, and somebody has
-// done it for him, with his teeth.
+// A cabin full of people who can't find their seats: whoever snores takes the coffin, and the vampire
+// wants a present. One of them should be flying, and the dog has done it for him. Neither of them has learnt to land.
 
 import { dot, flip, mirrored, pair, rect, repeat, scatter, shape, group as svgGroup } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -197,8 +197,8 @@ export default seating({
   lose: ['', '坐错三回了，空姐请您先下飞机'],
   refuses: ['这不是我的座，我再说一遍', '我要的东西，不在这座上'],
   vain: { bao1: ['talk1', '放小熊那座上，他闻着就去了'] },
-  win: ['', '又起飞了，方向盘上咋有牙印'],
-  win2: ['', '小狗说，不客气，就是没学过降落'],
+  win: ['', '刚才是小狗在开，它没学过降落'],
+  win2: ['', '机长说，巧了，我也没学过'],
   chair: 'planeSeat',
   guests: GUESTS,
   behind: { plane: picture(plane) },

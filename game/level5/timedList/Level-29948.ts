@@ -37,6 +37,14 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     this.show('bao2');
   }
 
+  /** Time stands still while somebody tells where he wants to sit. */
+  override onLoad(): void {
+    super.onLoad();
+    const clock = this.clock!;
+    const { seconds, waits } = clock;
+    clock.waits = () => waits() || (clock.seconds < seconds && this.isSpeaking); // it has to begin
+  }
+
   protected lit = 0;
   /** The seat of whoever is lifted comes first on the board, and shines. */
   protected override pick(card: ItemCard<CardRow>) {

@@ -1,9 +1,10 @@
 // The oranges put up their family tree, and whoever has his place tells who his
-// parents are. Somebody round stands by who has no place in it: his leaf is borrowed.
+// parents are. Somebody round stands by who has no place in it: his leaf is borrowed. When a woman wants juice, none of them
+// is an orange any more.
 
 import { dot, line, oval, pair, rect, scatter, shape } from '../../../art/draw.ts';
-import { drawing } from '../../../art/index.ts';
-import { type Art, backdrop, group, picture } from '../../../workshop/kit/index.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { placing, wordCard } from './placing.scene.ts';
 
 const MOUTHS = {
@@ -133,13 +134,14 @@ export default placing({
   messageAt: [60, -400],
   bubbles: {
     guest: { at: [-260, -335], voice: 'boy' },
+    cook: { at: [-130, -222], voice: 'woman' },
   },
   lines: {
     start: ['', '族谱淋了雨，一家子谁也不认谁'],
     late: ['', '开饭了，族谱明年再修'],
     win: ['guest', '叶子是借的，我其实是土豆'],
-    win2: ['', '来得正好，晚饭就差盘土豆丝'],
-    win3: ['guest', '叶子还你们，我先走了'],
+    win2: ['cook', '土豆不要，我要果汁'],
+    win3: ['', '我们全家都是土豆'],
   },
   hints: { letters: 23, width: 124, goes: true },
   vain: {
@@ -154,13 +156,40 @@ export default placing({
     garden: picture(backdrop('meadow')),
     paper: picture(paper, { at: [0, -14] }),
     branches: picture(tree(PAIRS, '#d8b898'), { at: [0, 0] }),
-    after_win3: picture(potato(false), { at: [-345, -400], size: 118, angle: 20, hidden: true }),
+    blender: picture('blender', { stands: [-30, -366], size: 110 }),
     before_win: picture(potato(true), { at: [-290, -400], size: 118 }),
     after_win: group(
       {
-        before_win3: picture(potato(false), { at: [-290, -400], size: 118 }),
+        itself: picture(potato(false), { at: [-290, -400], size: 118 }),
         leaf: picture('icon:leaf-fluttering-in-wind', { at: [-205, -436], size: 46 }),
       },
+      { hidden: true },
+    ),
+  },
+  before: {
+    after_win2: group(
+      {
+        womanSk: figure(person('mother', { acts: { at_win3: { motion: 'still', mood: 'shocked' } } }), {
+          at: [-130, -455],
+          scale: 0.38,
+        }),
+      },
+      { hidden: true },
+    ),
+    after_win3: group(
+      Object.fromEntries(
+        Object.values(FAMILY).map(({ id, at: [x, y] }) => [
+          `potato${id}`,
+          group(
+            {
+              look: picture(potato(false), { size: 74 + ((id * 5) % 4) * 9, angle: ((id * 7) % 5) * 8 - 16 }),
+              leaf: picture('icon:leaf-fluttering-in-wind', { at: [46, -24], size: 34 }),
+              name: words('土豆', { letters: 24, rim: '#ffffff' }, { at: [0, -66] }),
+            },
+            { at: [x, y] },
+          ),
+        ]),
+      ),
       { hidden: true },
     ),
   },

@@ -9,4 +9,10 @@ export default class Level30280 extends PlacingLevelBase<typeof scene> {
     const { seconds, waits } = clock;
     clock.waits = () => waits() || (clock.seconds < seconds && this.isSpeaking); // it has to begin
   }
+
+  protected override async ending(): Promise<void> {
+    await this.tell('win', 'win2');
+    for (const fruits of ['bg', 'cardPlaces']) this.setShown(fruits, false);
+    await this.tell('win3');
+  }
 }
