@@ -1,10 +1,10 @@
 // The next eight heroes come out of the bath. They are of four old novels, and each has left a whole chapter in the locker.
 // The landlady has labelled it all again: the horse called Red Hare is a red hare.
-// Eight old heroes, and what they have always carried.
+// Eight old heroes, and what they have always carried. She has written the sign of the house as well: hot soup.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
@@ -48,6 +48,15 @@ const AGAIN: Readonly<Record<string, { readonly name: string; readonly says?: st
   一撮猴毛: { name: '七个替身', says: '吹一口，变七个俺排队搓澡' },
 };
 
+/** It hangs on every wall. */
+const soup = (i: number) => ({
+  [`soup${i}`]: picture(
+    drawing(() => rect(-85, -38, 170, 76, '#8a5a2b', 8) + rect(-78, -31, 156, 62, '#fff1d0', 5)),
+    { at: [190, 130], size: 170 },
+    { [`soupWord${i}`]: words('热汤', { letters: 50, color: '#b3343f' }) },
+  ),
+});
+
 const place = backdrop('bathroom');
 const bare = { wears: 'pyjamas', shoes: 'slippers' } as const;
 
@@ -64,8 +73,8 @@ export default rolePagesScene({
   },
   lines: {
     start: ['who1', '标签又是老板娘写的，马写成兔'],
-    win: ['keeper', '四本书的人，一个澡堂洗完了'],
-    win2: ['guest', '老板娘，一百零八位'],
+    win: ['keeper', '怪了，洗完都问我要勺子'],
+    win2: ['guest', '老板娘，热汤来一百零八碗'],
   },
   pages: [
     {
@@ -78,6 +87,7 @@ export default rolePagesScene({
       },
       voice: 'man',
       place,
+      behind: soup(1),
       asks: '脸烫红了，手里没刀，谁信是我',
       refuses: '关某不认得此物',
       declines: {
@@ -121,11 +131,11 @@ export default rolePagesScene({
       who: { role: 'man', ...bare, slots: { beard: { look: 'beard' } }, mood: 'smug' },
       voice: 'man',
       place,
-      behind: { snowing2: picture(snowyWindow, { at: [183, 343], size: 200 }) },
+      behind: { ...soup(2), snowing2: picture(snowyWindow, { at: [183, 343], size: 200 }) },
       asks: '早算到会丢，大冬天手里没得扇',
       refuses: '不是，亮再算算',
       declines: { 小号皇冠: '亮不当皇上，亮要方的', 红桌布: '太艳，城楼上一眼就看见亮' },
-      thanks: '一切尽在掌握，除了毛巾',
+      thanks: '一切尽在掌握，除了晚饭',
       gifts: [
         {
           name: '半只鹅',
@@ -152,6 +162,7 @@ export default rolePagesScene({
       who: { role: 'consort', ...bare, mood: 'cry' },
       voice: 'woman',
       place,
+      behind: soup(3),
       things: {
         petal1: picture('icon:cherry-blossom', { at: [60, -32], size: 46 }),
         petal2: picture('icon:cherry-blossom', { at: [165, -24], size: 54 }),
@@ -186,6 +197,7 @@ export default rolePagesScene({
       who: { role: 'schoolboy', ...bare, hair: 'topknot', mood: 'worried' },
       voice: 'boy',
       place,
+      behind: soup(4),
       asks: '玉没了，祖母要打断我爹的腿',
       refuses: '这个姐姐见过，不是我的',
       declines: { 一串核桃: '我含的是一块，含不下一串' },
@@ -217,10 +229,11 @@ export default rolePagesScene({
       who: { role: 'man', ...bare, hair: 'none', mood: 'happy' },
       voice: 'man',
       place,
+      behind: soup(5),
       asks: '走路没声，妖怪都不知道我来了',
       refuses: '阿弥陀佛，施主拿错了',
       declines: { 头疼发箍: '嘘，这个是给徒弟准备的', 红桌布: '红是红，可没打格子' },
-      thanks: '徒弟们呢，怎么又少了一个',
+      thanks: '贫僧来化缘，怎么洗上了',
       gifts: [
         {
           name: '挂钥匙的',
@@ -252,16 +265,17 @@ export default rolePagesScene({
       ...MONKEY_KING,
       gifts: MONKEY_KING.gifts.map(gift => ({ ...gift, ...AGAIN[gift.name]! })),
       place,
+      behind: soup(6),
       asks: '又是俺老孙，上回没洗干净',
       refuses: '妖怪，变成毛巾俺也认得',
-      thanks: '师父，搓背找俺',
+      thanks: '这家光给热汤，不给勺',
     },
     {
       name: '林冲',
       who: { role: 'man', ...bare, mood: 'sad' },
       voice: 'man',
       place,
-      behind: { snowing: picture(snowyWindow, { at: [183, 343], size: 200 }) },
+      behind: { ...soup(7), snowing: picture(snowyWindow, { at: [183, 343], size: 200 }) },
       asks: '都逼我，连扎人的那杆也没了',
       refuses: '俺忍了，可这个真不是',
       declines: { 红桌布: '雪地里披红的，等人来抓俺' },
@@ -305,7 +319,7 @@ export default rolePagesScene({
       voice: 'man',
       place,
       things: { pulled: picture(pillar, { stands: [235, -335], size: [120, 440] }) },
-      behind: { snowing8: picture(snowyWindow, { at: [183, 343], size: 200 }) },
+      behind: { ...soup(8), snowing8: picture(snowyWindow, { at: [183, 343], size: 200 }) },
       asks: '拔根柱子耍耍，不如带月牙的顺手',
       refuses: '秀气东西，洒家怕捏碎',
       thanks: '痛快，柱子给你插回去',
@@ -335,6 +349,7 @@ export default rolePagesScene({
     door: picture(backdrop('street', 'night')),
     snowfall1: picture('snow', { at: [-190, 90], size: 400 }),
     snowfall2: picture('snow', { at: [200, 20], size: 420 }),
+    soupSign: picture(drawProp('sign', { text: '热汤' }), { stands: [15, -395], size: 225 }),
     keeperSk: figure(
       person('oldWoman', {
         mood: 'happy',
@@ -345,6 +360,13 @@ export default rolePagesScene({
         scale: 0.95,
       },
     ),
-    guestSk: figure(person('farmer', { mood: 'joy', acts: { animation: 'wave' } }), { at: [190, -345], scale: 1 }),
+    guestSk: figure(
+      person('farmer', {
+        mood: 'joy',
+        slots: { bowl: { icon: 'bowl-with-spoon', at: 'handLeft', size: 110 } },
+        acts: { animation: 'wave' },
+      }),
+      { at: [190, -345], scale: 1 },
+    ),
   },
 });

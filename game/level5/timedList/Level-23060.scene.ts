@@ -1,5 +1,6 @@
 // A house in which everybody knows everybody. Whoever comes home lights a window, and nobody
 // has any soy sauce: the signs on the doors together tell who has hidden it all.
+// He who wrote them has lost to her at chess.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -18,18 +19,19 @@ const house = drawing(
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
 
-/** They have all come for the same thing. */
+/** They have all come for the same thing, and he with the brush has sent them. */
 const QUEUE = collage(
-  ['door', -250, 10, 260],
-  ...[
-    person('undead'),
-    person('emperor', { mood: 'smug' }),
-    person('thief'),
-    person('devil', { mood: 'joy' }),
-    person('santa'),
-    person('ghost'),
-  ].map((who, i) => [fullLength(who), -130 + i * 76, i % 2 ? -12 : -4, 210] as const),
-  ['sauceBottle', -172, -86, 60],
+  [
+    fullLength(person('oldMan', { mood: 'smug', slots: { brush: { icon: 'paintbrush', at: 'handLeft', size: 120 } } })),
+    -215,
+    0,
+    230,
+  ],
+  ['door', -75, 10, 250],
+  ...[person('undead'), person('emperor', { mood: 'smug' }), person('thief'), person('santa')].map(
+    (who, i) => [fullLength(who), 35 + i * 78, i % 2 ? -12 : -4, 220] as const,
+  ),
+  ['sauceBottle', -8, -84, 64],
 );
 /** Floor, window, who it is, and what the neighbours say when he comes. They say nothing of who is there already. */
 const NEIGHBOURS = [
@@ -45,8 +47,8 @@ const NEIGHBOURS = [
   [3, 2, '新郎', person('groom'), '忘了接谁的', '刚才帮邻居搬冰箱去了'],
   [3, 3, '厨师', person('chef'), '做喜酒的', ''],
   [3, 4, '圣诞老人', person('santa'), '一年上一天班', '地址写错了，干脆住下了'],
-  [4, 1, '医生', person('doctor'), '专治气出来的', '隔壁老板一开会，他就有活干'],
-  [4, 2, '老板', person('boss'), '爱开会的', '在家也开会，和冰箱开'],
+  [4, 1, '医生', person('doctor'), '专治气出来的', '隔壁老板一画饼，他就有活干'],
+  [4, 2, '老板', person('boss'), '只会画饼的', '画了一墙，没一个能吃'],
   [4, 3, '警察', person('policeman'), '抓弟弟的', '抓了弟弟八回，还没抓完'],
   [4, 4, '小偷', person('thief'), '躲哥哥的', '偷遍全楼，没见着一瓶酱油'],
   [5, 1, '女鬼', person('ghost'), '欠租三百年', '房东换了六代，没一个敢上门催'],
@@ -61,6 +63,9 @@ const NEIGHBOURS = [
   [7, 3, '恶魔', person('devil'), '烤翅膀的', ''],
 ] as const;
 
+/** What they have beside them all the time. */
+const BADGES = { 爷爷: 'icon:paintbrush', 奶奶: 'sauceBottle' } as const;
+
 export default chart({
   id: 23060,
   name: '情景喜剧全家福',
@@ -72,8 +77,8 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '楼里天天有热闹，先把人送回家'],
-    win: ['', '谁写我家墙上的，我就藏了八百瓶'],
-    win2: ['', '行了行了，别砸门，一人一勺'],
+    win: ['', '谁写墙上的，我才藏了八百瓶'],
+    win2: ['', '老头子，输盘棋你就往外说'],
   },
   vain: {
     place3: { item14: ['', '老板的房子，还是租的'], item15: ['', '他看全城的门，不看这个'] },
@@ -81,7 +86,7 @@ export default chart({
     place8: { item17: ['', '她半夜只叹气，不喝奶'], item18: ['', '他也喝奶，可他不哭'] },
     place9: { item8: ['', '宝宝哪也不去，半夜有演出'] },
     place12: { item21: ['', '他退休了，一天都不上'] },
-    place14: { item21: ['', '他一喊上朝，没人来了'] },
+    place14: { item21: ['', '他不画饼，他发圣旨'] },
     place16: { item10: ['', '新郎躲的不是哥哥'] },
     place17: { item16: ['', '小偷按月交，就是不说哪来的'] },
     place18: {
@@ -105,8 +110,9 @@ export default chart({
   ),
   cards: NEIGHBOURS.map(([floor, window, name, who, hint, says]) => ({
     name,
-    icon: name === '奶奶' ? known(who, 'sauceBottle') : portrait(who),
-    at: [window, 8 - floor],
+    icon: name in BADGES ? known(who, BADGES[name as keyof typeof BADGES]) : portrait(who),
+    // The last row keeps clear of the rim.
+    at: [window, 7.92 - floor],
     hint,
     ...(says ? { says } : { given: true }),
   })),
@@ -124,5 +130,5 @@ export default chart({
     ['娘娘', '小李子', '跑腿'],
     ['天使', '恶魔', '合租'],
   ],
-  finale: [QUEUE, '借酱油的，请排队'],
+  finale: [QUEUE, '爷爷：谁叫你吃我的车'],
 });

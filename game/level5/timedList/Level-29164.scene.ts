@@ -1,5 +1,6 @@
 // The clothes have run away from the wardrobe, each to where it was never taken.
 // Only the bath robe is left, and she is in it. Red letters tell why they left: so that she comes and fetches them.
+// She would rather send a courier. They have sent him already, for her.
 
 import { drawing, outfit, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
@@ -14,6 +15,15 @@ const JACKET = drawing(
   },
   () => ({ ...DOWN.box(), height: DOWN.box().height * 0.5 }),
 );
+const COURIER = person('man', {
+  wears: 'hoodie',
+  color: 'yellow',
+  mood: 'happy',
+  slots: {
+    cap: { icon: 'billed-cap', at: 'head', size: 104, dy: 30 },
+    food: { icon: 'takeout-box', at: 'handLeft', size: 100 },
+  },
+});
 /** Until the clothes are there, only a trace of the place is seen. */
 const CLOTHES: readonly (readonly [clothes: Art, where: string, clue: PropName, place: PropName, says: string])[] = [
   [
@@ -83,8 +93,8 @@ export default chart({
     start: ['', '衣服全离家出走了，就剩身上这件'],
     start2: ['', '先想好，你一碰它们，表就走'],
     late: ['', '天黑了，它们自己回来了'],
-    win: ['', '想去接，可我没衣服出门呀'],
-    win2: ['', '浴袍说，那就穿我去'],
+    win: ['', '出门多累，叫外卖小哥去接吧'],
+    win2: ['', '小哥来了，单子是短裤下的'],
   },
   vain: {
     place1: { item3: ['', '裙子举铁，线会开'] },
@@ -119,9 +129,11 @@ export default chart({
   marks: 'icon:check-mark-button',
   finale: [
     collage(
-      [fullLength(person('woman', { wears: 'robe', color: 'white', mood: 'shocked' })), 0, 0, 300],
-      ['icon:luggage', 110, -90, 100],
+      [fullLength(person('woman', { wears: 'robe', color: 'white', mood: 'shocked' })), -130, 30, 270],
+      ['carton', -130, -70, 170],
+      [fullLength(COURIER), 42, 0, 290],
+      ['icon:motor-scooter', 195, -60, 190],
     ),
-    '浴袍：走，先接短裤，它腿短',
+    '取件：一位，穿浴袍',
   ],
 });

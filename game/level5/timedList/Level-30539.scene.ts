@@ -1,13 +1,34 @@
-// Fourteen old tales as the neighbours tell them over the fence. They believe that all of it happened in their street.
+// Fourteen old tales as the neighbours tell them over the fence. She tells them to one listener only,
+// and whatever he puts in its place becomes a book.
 
-import { drawing, drawProp, type PropName } from '../../../art/index.ts';
-import { type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, onCard, vignette } from './chart.scene.ts';
 
 const snake = drawProp('icon:snake');
 const whiteSnake = drawing(
   () => snake.svg().replaceAll('fill="#00d26a"', 'fill="#ffffff" stroke="#8fa9c4" stroke-width="1"'),
   snake.box,
+);
+
+const COVERS = ['#c2453e', '#3f7cb8', '#4c9a5b', '#8a5bb0'] as const;
+/** What was gossip is bound now. */
+const bound = (things: Work[1], i: number): Art => {
+  const seen = vignette(things);
+  return drawing(
+    () => rect(-82, -54, 152, 108, COVERS[i % COVERS.length]!, 8) + rect(-74, -54, 5, 108, '#ffffff66') + seen.svg(),
+    () => ({ x: -82, y: -54, width: 152, height: 108 }),
+  );
+};
+const bestseller = drawing(
+  () =>
+    rect(0, 0, 190, 250, '#c2453e', 10) +
+    rect(12, 0, 6, 250, '#e58a7c') +
+    rect(36, 30, 136, 64, '#fff6e3', 6) +
+    written('别往外传', 42, 38, 124, 48, '#4a3558') +
+    written('八百版', 66, 190, 76, 36, '#ffd98a'),
 );
 
 type Work = readonly [title: string, things: readonly (Art | PropName)[], rumour: string, says: string];
@@ -52,10 +73,19 @@ export default chart({
   lines: {
     start: ['', '跟你说个事，你别往外传'],
     late: ['', '先走了，我锅里还炖着呢'],
-    win: ['', '这些人住几号楼，我咋不认识'],
-    win2: ['', '查着了，住书上那栋'],
+    win: ['', '就跟你说了，咋全成书了'],
+    win2: ['', '那稿费呢'],
   },
-  vain: { else: ['', '那是另一家的事'] },
+  vain: {
+    place1: { item3: ['', '那家人多，一辆车坐不下'] },
+    place3: { item6: ['', '他家挖山，不爬山'] },
+    place7: { item5: ['', '那俩一块飞走了，没分开'] },
+    place10: { item12: ['', '他也坐船，可没碰见神仙'] },
+    place12: { item10: ['', '他就打个鱼，没办护照'] },
+    place13: { item2: ['', '那是三家，早动手了'] },
+    place14: { item9: ['', '那家写诗，不讲故事'] },
+    else: ['', '那是另一家的事'],
+  },
   around: { street: picture(backdrop('street')) },
   headline: '小区最新消息',
   sheet: ['#eef5e8', '#88a86a'],
@@ -67,7 +97,7 @@ export default chart({
     // The last row keeps clear of the rim.
     at: [(i % 4) + (i < 12 ? 1 : 2), Math.floor(i / 4) + 0.91],
     icon: onCard(things),
-    full: vignette(things),
+    full: bound(things, i),
     hint,
     size: [140, 105],
     sign: name,
@@ -77,5 +107,8 @@ export default chart({
     says,
     tip: `${hint.replace('\n', '，')}——${name}`,
   })),
-  finale: ['icon:books', '这栋楼，每户都在书里'],
+  finale: [
+    collage([fullLength(person('oldWoman', { mood: 'shocked' })), -110, 0, 290], [bestseller, 90, 0, 230]),
+    '书店：您那位邻居领走了',
+  ],
 });

@@ -1,7 +1,8 @@
-// A shop in fairyland reads its reviews. The names have gone, and the grandmother at the help desk has rather large teeth.
+// A shop in fairyland reads its reviews. The names have gone, and the grandmother at the help desk
+// would like to deliver in person. The real one is sitting beside the customer.
 
 import { animal, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, onCard, vignette } from './chart.scene.ts';
 
 const REVIEWS: readonly (readonly [
@@ -12,7 +13,7 @@ const REVIEWS: readonly (readonly [
 ])[] = [
   [
     '白雪公主',
-    [portrait(person('princess', { hairColor: 'black' })), 'icon:red-apple'],
+    [portrait(person('princess', { hairColor: 'black' })), 'icon:mirror'],
     '水果不新鲜\n七个室友全哭了',
     '亲，睡得香也是好评呀',
   ],
@@ -24,16 +25,21 @@ const REVIEWS: readonly (readonly [
   ],
   ['三只小猪', ['icon:pig-face', 'icon:pig-face', 'icon:pig-face'], '房子买到第三套\n才算能住', '亲，前两套是我吹的'],
   ['皇帝的新装', ['icon:crown', 'icon:briefs'], '料子特别轻\n全城都在看我', '亲，天冷，多穿几件空的'],
-  ['阿拉丁', ['icon:diya-lamp', 'icon:genie'], '擦了擦灰\n多了个大叔', '亲，那是赠品，不退不换'],
+  ['阿拉丁', ['icon:diya-lamp', 'icon:gem-stone'], '擦了擦灰\n多了个大叔', '亲，那是赠品，不退不换'],
   ['海的女儿', ['icon:spiral-shell', 'icon:leg'], '终于能穿鞋了\n好得说不出话', '亲，腿好用，嗓子不退哦'],
   ['匹诺曹', ['icon:lying-face', 'icon:wood'], '非常满意\n五星好评', '亲，您鼻子怎么越来越长'],
   ['渔夫和金鱼', ['icon:fishing-pole', 'icon:tropical-fish'], '许了个愿\n老婆嫌房子小', '亲，这个我们真管不了'],
   ['龟兔赛跑', ['icon:turtle', 'icon:rabbit-face'], '跑鞋不错\n睡醒还是输了', '亲，建议下次别带枕头'],
-  ['狼来了', ['icon:ewe', 'icon:megaphone'], '客服不理人\n喊三次没人来', '亲，我去过，没吃饱'],
+  [
+    '狼来了',
+    ['icon:ewe', portrait(person('schoolboy', { mood: 'shocked' }))],
+    '客服不理人\n喊三次没人来',
+    '亲，我去过，没吃饱',
+  ],
   ['叶公好龙', ['icon:dragon', 'icon:artist-palette'], '摆件太真了\n自己来敲门', '亲，那不是摆件'],
   ['睡美人', ['icon:bed', 'icon:sewing-needle'], '闹钟不响\n醒来牛奶过期了', '亲，过期一百年，不赔的'],
   ['拇指姑娘', ['icon:thumbs-up', 'icon:tulip'], '小号也太大\n当被子盖了', '亲，要不您看看娃娃装'],
-  ['井底之蛙', ['icon:frog', 'icon:telescope'], '望远镜没用\n天就圆圆一小块', '亲，您先出来再看'],
+  ['井底之蛙', ['icon:frog', 'icon:bucket'], '望远镜没用\n天就圆圆一小块', '亲，您先出来再看'],
 ];
 
 const GRANDMOTHER = {
@@ -56,7 +62,7 @@ export default chart({
   lines: {
     start: ['', '亲，我是客服外婆，啥事不满意'],
     win: ['', '最后一条，小红帽说没收到货'],
-    win2: ['', '亲，开下门，我给您送去'],
+    win2: ['', '亲，开下门，外婆给您送去'],
   },
   vain: {
     place1: { item12: ['', '亲，她是扎的手，没吃坏'] },
@@ -89,5 +95,21 @@ export default chart({
     says,
     tip: `${hint.replace('\n', '，')}——${name}`,
   })),
-  finale: [portrait(animal('wolf', { mood: 'happy', slots: GRANDMOTHER })), '客服外婆，牙有点长'],
+  finale: [
+    collage(
+      [fullLength(animal('wolf', { mood: 'happy', slots: GRANDMOTHER })), -110, 0, 290],
+      ['icon:package', -10, -90, 90],
+      ['door', 80, 10, 290],
+      [
+        fullLength(
+          person('girl', { color: 'red', mood: 'shocked', slots: { hood: { look: 'hoodHat', color: 'red' } } }),
+        ),
+        205,
+        -40,
+        200,
+      ],
+      [fullLength(person('oldWoman', { mood: 'shocked' })), 310, -10, 250],
+    ),
+    '小红帽：可外婆就在我旁边',
+  ],
 });

@@ -1,5 +1,6 @@
 // Somebody has stolen the title of arm-wrestling champion. What comes with it is getting up at five,
-// and what things are called makes hardship sound nice and leisure like training. The old woman who has lifted a dumbbell behind them all the time has never lost.
+// and what things are called makes hardship sound nice and leisure like training. In the end nobody wants it,
+// but the old woman who has lifted a dumbbell behind them all the time. Her bowl has stood on such medals from the beginning.
 
 import { line, group as moved, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -27,6 +28,14 @@ const leaking = collage(
   ['icon:droplet', -34, -40, 18],
   ['icon:droplet', 30, -12, 22],
 );
+
+/** Her lunch stands on what she has won. */
+const coasters = (count: number) =>
+  collage(
+    ['stool', 0, 0, 130],
+    ...Array.from({ length: count }, (_, i) => ['icon:sports-medal', (i - (count - 1) / 2) * 40, 22, 62, 180] as const),
+    ['icon:steaming-bowl', 0, 92, 100],
+  );
 
 const SHORTS = { wear: 'shorts', color: 'red' } as const;
 const STRIPES = { wear: 'burglar' } as const;
@@ -97,25 +106,26 @@ export default twoSides({
   bubbles: {
     zuo_talk: { at: [-185, 110], voice: 'man' },
     you_talk: { at: [185, 110], tail: 'right', voice: 'man' },
+    rest_talk: { at: [-190, 60], voice: 'man', who: 'zuo2' },
     jiao_talk: { at: [40, 176], tail: 'right', voice: 'oldWoman' },
   },
   vain: {
-    item11Box: ['talk1', '核桃呀，捏住别松手，它就开了'],
-    granny: ['talk1', '别惹大妈，她举一下午了'],
+    item11Box: ['talk1', '你这是挠它痒痒呢，使劲呀'],
+    granny: { item11Box: ['talk1', '大妈一捏，就剩粉了'], else: ['talk1', '别惹大妈，她举一下午了'] },
   },
   lines: {
     start: ['you_talk', '冠军归我了，你歇着吧'],
-    squeeze: ['talk1', '冠军不用锤子，捏住不放就开'],
+    squeeze: ['talk1', '冠军从来不用锤子'],
     win: ['you_talk', '还你还你，冠军五点就得起床'],
-    win2: ['jiao_talk', '正好，明天四点，你俩都来'],
-    win3: ['jiao_talk', '这种金牌，我家拿来垫碗'],
+    win2: ['rest_talk', '别还呀，是你叫我歇着的'],
+    win3: ['jiao_talk', '没人要呀，那我又能垫个碗'],
     lose: ['zuo_talk', '我的金牌，它不认我了'],
   },
   gifts: [
     { name: '八十斤的小哑铃', what: 'dumbbell', left: '左手三千下，右手不服气', right: '这是凶器吧，拿远点' },
-    { name: '练躺功的沙发', what: 'armchair', left: '坐下去，金牌就起不来了', right: '躺功第一，我站着都能睡' },
+    { name: '练坐功的沙发', what: 'armchair', left: '坐下去，金牌就起不来了', right: '躺功第一，我站着都能睡' },
     { name: '补身子的生鸡蛋', what: 'icon:egg', left: '吃了二十九个，这个留着孵鸡', right: '冠军不剥壳' },
-    { name: '看比赛吃的蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
+    { name: '练腮帮子的蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
     { name: '四点唱歌的闹钟', what: 'icon:alarm-clock', left: '四点了，我去叫鸡起床', right: '天都没亮，冠军也没亮' },
     { name: '装汽水的奖杯', what: 'icon:trophy', left: '那是杯子，不是力气', right: '冰镇的，冠军就是这个味' },
     { name: '自带淋浴的伞', what: leaking, left: '漏得好，边跑边洗澡', right: '冠军淋湿了，会生锈' },
@@ -126,7 +136,7 @@ export default twoSides({
       left: '全穿上，大太阳底下跑八圈',
       right: '一出汗，金牌打滑',
     },
-    { name: '不用动的热身浴', what: 'bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，水热了叫我' },
+    { name: '能出汗的泡泡浴', what: 'bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，水热了叫我' },
     {
       name: '没捏开的核桃',
       what: 'walnut',
@@ -145,6 +155,7 @@ export default twoSides({
       }),
       { at: [0, -330], scale: 0.56 },
     ),
+    lunch: picture(coasters(2), { stands: [-8, -395], size: 110 }),
     used2: picture('armchair', { stands: [235, -385], size: 290, hidden }),
     used3: picture('icon:egg', { stands: [-325, -460], size: 40, hidden }),
     used5: picture('icon:alarm-clock', { stands: [-95, -440], size: 84, hidden }),
@@ -176,31 +187,40 @@ export default twoSides({
         tai2: picture(backdrop('stage', 'evening')),
         lian: figure(
           person('oldWoman', {
-            slots: { k: { icon: 'draw:whistle', at: 'chest', size: 70 } },
-            acts: { animation: { motion: 'point', mood: 'smug' } },
+            slots: { k: { icon: 'draw:dumbbell', at: 'handRight', size: 130 } },
+            acts: { animation: { motion: 'wave', mood: 'neutral' }, at_win3: { motion: 'wave', mood: 'smug' } },
           }),
           {
             at: [0, -370],
             scale: 0.9,
           },
         ),
+        sofa: picture('armchair', { stands: [-200, -430], size: 300 }),
         zuo2: figure(
           person('athlete', {
-            slots: { j: { icon: 'sports-medal', at: 'chest', size: 90 } },
-            acts: { animation: { motion: 'handsOnHips', mood: 'joy' }, at_win3: { motion: 'still', mood: 'shocked' } },
+            pose: 'sit',
+            slots: { cake: { icon: 'shortcake', at: 'handLeft', size: 100 } },
+            acts: { animation: { motion: 'idle', mood: 'joy' } },
           }),
           {
-            at: [-190, -420],
+            at: [-200, -430],
             scale: 0.96,
           },
         ),
         you2: figure(
-          person('man', { wears: 'burglar', hair: 'slick', acts: { animation: { motion: 'cry', mood: 'cry' } } }),
+          person('man', {
+            wears: 'burglar',
+            hair: 'slick',
+            slots: { before_win3: { icon: 'sports-medal', at: 'handLeft', size: 90 } },
+            acts: { animation: { motion: 'cry', mood: 'cry' } },
+          }),
           {
             at: [190, -420],
             scale: 0.96,
           },
         ),
+        before_win3: picture(coasters(2), { stands: [10, -520], size: 190 }),
+        after_win3: picture(coasters(3), { stands: [10, -520], size: 190, hidden }),
       },
       { hidden },
     ),
