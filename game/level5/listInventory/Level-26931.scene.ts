@@ -1,5 +1,5 @@
 // A ghost scratches at the windows of a house with nineteen floors, and has her nails done after eighteen. The salon is on the
-// nineteenth.
+// nineteenth, and one pays afterwards there.
 // Nineteen steps. The clippers are wanted twice, and so is the cotton, dipped anew each time.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
@@ -52,7 +52,7 @@ const stylist = person('woman', {
   wears: 'apron',
   hair: 'long',
   mood: 'shocked',
-  acts: { at_win3: { motion: 'still', mood: 'worried' } },
+  acts: { at_win3: { motion: 'still', mood: 'worried' }, at_win4: { motion: 'still', mood: 'shocked' } },
 });
 /** Where the salon is. */
 const floor = picture(
@@ -63,6 +63,21 @@ const floor = picture(
       written('19楼', 16, 10, 92, 34, '#ffe08a'),
   ),
   { at: [-42, 314] },
+);
+
+/** Nobody reads it before it is too late. */
+const terms = picture(
+  drawing(() => rect(0, 0, 150, 54, '#fff4de', 10) + written('先做后付', 12, 10, 126, 34, '#4a3558')),
+  { at: [110, 314] },
+);
+/** What ghosts pay with. */
+const NOTE = drawing(
+  () =>
+    rect(0, 0, 216, 112, '#4f9a6a', 8) +
+    rect(7, 7, 202, 98, '#e6f3d6', 5) +
+    written('地府银行', 20, 14, 176, 34, '#2f6b45') +
+    written('一百亿', 20, 52, 176, 44, '#d8343f'),
+  () => ({ x: 0, y: 0, width: 216, height: 112 }),
 );
 
 export default toolJobScene({
@@ -114,12 +129,13 @@ export default toolJobScene({
     no_10: ['talk1', '没涂胶水，一挠就掉'],
     lose: ['talk1', '你这手艺，诡见了都摇头'],
     win: ['wakes', '谁呀，都打烊了还挠窗户'],
-    win2: ['ghost', '姐，就差你这层了'],
-    win3: ['wakes', '早知道，给你剪秃点'],
+    win2: ['ghost', '姐，刚才忘给钱了'],
+    win3: ['wakes', '一百亿，可我花不了呀'],
+    win4: ['ghost', '存着，早晚用得上'],
   },
   vain: {
     alcohol: ['talk1', '别直接倒，倒棉片上'],
-    cotton: ['talk1', '干棉片呀，擦了等于没擦'],
+    cotton: ['talk1', '干的呀，先拿它去碰碰酒精'],
     paint: { brush: ['talk1', '大红的整桶倒，笔留着画花'] },
     else: ['talk1', '我都不急，你急啥'],
     brought: ['talk1', '这个先放放，我不赶时间'],
@@ -210,6 +226,7 @@ export default toolJobScene({
   game: {
     shop: picture(backdrop('shop', 'night')),
     floor,
+    terms,
     customer: figure(customer, { at: [-215, -992], scale: 2.1 }),
     handSk: picture(drawProp('bigHand', { color: '#dfe8ff' }), HAND),
     before_2: picture(nails('#cbbfd6', { on: () => line('-20,-34 -8,-18 2,-36 12,-16 22,-34', '#dfe8ff', 9) }), HAND),
@@ -238,6 +255,7 @@ export default toolJobScene({
           { at: [176, 180] },
         ),
         floorThere: floor,
+        termsThere: terms,
         window: picture(drawProp('window', { night: 1 }), { at: [190, 110], size: 330 }),
         outside: window(
           [276, 268],
@@ -255,6 +273,7 @@ export default toolJobScene({
           { at: [190, 118] },
         ),
         stylist: figure(stylist, { at: [-130, -430], scale: 1 }),
+        after_win3: picture(NOTE, { at: [2, -262], angle: -6, hidden }),
         shine: group({ dots: picture('sparkles', { at: [290, 200], size: 80 }) }),
       },
       { hidden },

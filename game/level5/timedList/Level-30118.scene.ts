@@ -1,13 +1,15 @@
 // A whole household on one heap, and it is packed kind by kind. 42 kinds, 180 things; the last four had other plans.
+// The flat was too small for all that. Now that it is empty, it is large enough, and everything comes out again.
 
 import { rect } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
-import { drawing } from '../../../art/index.ts';
+import { drawing, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
   counter,
   type Frame,
+  figure,
   fitted,
   group,
   type LevelScene,
@@ -111,7 +113,7 @@ const heap = Object.fromEntries(
   }),
 );
 const carpet = drawing(
-  () => rect(0, 0, 300, 300, '#c78b6a', 10) + rect(12, 12, 276, 276, '#f3dcc0', 8),
+  () => rect(0, 0, 300, 300, '#c78b6a', 10) + rect(12, 12, 276, 276, '#a9a3cf', 8),
   () => ({ x: 0, y: 0, width: 300, height: 300 }),
 );
 const box = drawing(
@@ -122,6 +124,11 @@ const sign = drawing(
   () => rect(0, 0, 440, 84, '#8f6ad0', 42) + rect(6, 6, 428, 72, '#ffffff', 36),
   () => ({ x: 0, y: 0, width: 440, height: 84 }),
 );
+/** Packed and piled up: a corner is enough for it. */
+const PILE = [4, 3, 2].flatMap((count, row) =>
+  Array.from({ length: count }, (_, i) => [306 - i * 76 - row * 38, -420 + row * 76] as const),
+);
+const COUNTED = { letters: 30, color: '#e0453a', rim: '#ffffff' } as const;
 const [BOXES_Y, SIGN_Y] = [-566, -410] as const;
 
 type Parts = Frame<never> & Items & { readonly things: Item };
@@ -135,10 +142,13 @@ export default withParts<LevelScene<Parts, string>>(
     TimerNum: 1860,
     teller: 'woman',
     view: { at: [0, 0], width: 700 },
-    bubbles: {},
+    bubbles: {
+      mum: { at: [-170, -10], voice: 'woman' },
+      lazy: { at: [190, -60], tail: 'right', voice: 'man' },
+    },
     messageAt: [0, 300],
     lines: {
-      start: ['', '搬家了，都装箱，谁也别赖着'],
+      start: ['', '屋子太小，得搬家，谁也别赖着'],
       一开学就丢的_pencil: ['', '找了一学期，原来在这'],
       夏天不请自来的_mosquito: ['', '别装我，新家我自己认得'],
       一吹邻居就敲墙的_trumpet: ['', '邻居来帮忙搬了，特别积极'],
@@ -149,12 +159,22 @@ export default withParts<LevelScene<Parts, string>>(
       鸡蛋的一生_cooking: ['', '这一段，别给鸡看'],
       总是少一只的_socks: ['', '一蓝一黄，各丢了一只'],
       月底就没了的_coin: ['', '轻点放，就剩这一块了'],
+      '挂着不用钉的_full-moon': ['', '难怪晚上不用开灯'],
+      从来不堵车的_airplane: ['', '难怪挤，谁把飞机停家里了'],
+      '天天催人的_alarm-clock': ['', '明天早上，让它叫箱子去'],
+      下雨才觉得好的_house: ['', '家里还有套房，咋不早说'],
+      '越老腰越粗的_christmas-tree': ['', '说好过完年收，说了八年'],
+      看啥都变大的_glasses: ['', '戴上一看，屋子也不小呀'],
+      泡水不起皱的_shark: ['', '怪不得老轮不到我洗澡'],
+      沙发上留毛的_bear: ['', '这只，我一直当它是狗'],
       住在床底下的_goblin: ['', '新家的床底下，朝南吗'],
-      住在床底下的_ghost: ['', '我先说好，我不爬六楼'],
+      住在床底下的_ghost: ['', '早该搬了，床底下挤死诡了'],
       不肯搬的_snail: ['', '我带着房呢，不用车'],
-      不肯搬的_sloth: ['', '别装我，我看着箱子'],
+      不肯搬的_sloth: ['', '都说了，我不搬'],
       ...again,
-      win: ['', '全装好了，六楼，没电梯'],
+      win: ['mum', '咦，这屋原来这么大'],
+      win2: ['mum', '不搬了，都拿出来吧'],
+      win3: ['lazy', '我说啥来着'],
     },
     data: { rounds, names: Object.fromEntries(NAMES.map(name => [name, name.split('_')[0]!])) },
     game: {
@@ -174,9 +194,29 @@ export default withParts<LevelScene<Parts, string>>(
       dx: group(
         Object.fromEntries([0, 1, 2, 3].map(i => [`dx${i + 1}`, picture(box, { at: [(i - 1.5) * 160, BOXES_Y] })])),
       ),
-      countLabel: counter([0, 398]),
       typeStringBG: picture(sign, { at: [0, SIGN_Y] }, { typeString: words('', { letters: 40 }, { size: [400, 56] }) }),
       basket: area([1, 1]),
+      after_win: group(
+        {
+          empty: picture(backdrop('livingRoom')),
+          lazybones: picture('icon:sloth', { stands: [192, -204], size: 120 }),
+          packed: group(
+            Object.fromEntries(
+              PILE.map(([x, y], i) => [`packed${i}`, picture('icon:package', { stands: [x, y], size: 88 })]),
+            ),
+          ),
+          mover: figure(
+            person('woman', {
+              mood: 'shocked',
+              acts: { at_win2: { motion: 'idle', mood: 'happy' }, at_win3: { motion: 'still', mood: 'worried' } },
+            }),
+            { at: [-190, -430], scale: 0.72 },
+          ),
+        },
+        { hidden: true },
+      ),
+      before_win2: group({ countLabel: counter([0, 398]) }),
+      after_win2: words(`剩余:${NAMES.length}`, COUNTED, { at: [0, 398], hidden: true }),
       says: words('', { letters: 32, color: '#ffffff', rim: '#4a3558', rimWidth: 9 }, { hidden: true, through: true }),
     },
   }) as never,

@@ -44,7 +44,7 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
     const places = fisherYatesShuffle(things.map(({ position }) => position));
     for (const [i, thing] of things.entries()) {
       this.placeOf.set(thing, places[i]!);
-      thing.position = { x: places[i]!.x + getRandomInt(-20, 20), y: places[i]!.y + getRandomInt(-5, 5) };
+      thing.position = { x: places[i]!.x + getRandomInt(-6, 6), y: places[i]!.y + getRandomInt(-5, 5) };
       thing.child('look')!.angle = getRandomInt(-TILT, TILT);
     }
     const away = ({ x, y }: Point) => Math.max(Math.abs(x), Math.abs(y)) + Math.hypot(x, y) / 100; // corners come last

@@ -1,5 +1,5 @@
-// A mother swaps her daughter for a clever child. In her hands it goes grey, and the slow one learns at play,
-// until she no longer knows her mother. What sounds like fun is mostly work, and the other way round.
+// A mother swaps her daughter for a clever child. In her hands it goes grey, and the slow one learns at play, until her mother
+// wants to swap again, and doesn't know whose child that is. The clever one has never unpacked her suitcase.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
@@ -17,7 +17,8 @@ const mother = person('mother', {
     wants: { motion: 'point', mood: 'smug' },
     animation2: { motion: 'throw', mood: 'disgusted' },
     leng: { motion: 'think', mood: 'worried', hides: ['jiao'] },
-    at_win5: { motion: 'still', mood: 'shocked', hides: ['jiao'] },
+    at_win3: { motion: 'point', mood: 'smug', hides: ['jiao'] },
+    at_win4: { motion: 'still', mood: 'shocked', hides: ['jiao'] },
   },
 });
 const clever = person('schoolgirl', {
@@ -56,7 +57,7 @@ const slow = person('girl', {
 export default twoSides({
   id: 27406,
   name: '换来的聪明娃',
-  title: '逼人学的给左，好玩的给右',
+  title: '妈妈要的给左，不要的给右',
   levelType: '动脑',
   view: { at: [30, -55], width: 750 },
   left: ['左边孩子', clever],
@@ -67,18 +68,21 @@ export default twoSides({
     you_talk: { at: [200, 130], tail: 'right', voice: 'girl' },
   },
   vain: {
-    doorBox: ['talk2', '门关上了，往左拉开'],
+    doorBox: [
+      ['talk2', '妈妈只关了门，没锁'],
+      ['talk2', '这门得往左拉'],
+    ],
     item6Box: ['talk2', '我在门后面呢'],
-    thrower1: ['talk1', '妈妈啥都不要，就要分数'],
+    thrower1: ['talk1', '妈妈只管挑，自己不学'],
   },
   lines: {
     start: ['ma_talk', '隔壁那个真聪明，换给我吧'],
     shut: ['ma_talk', '她咋涨分了，关门，不许偷学'],
     win: ['ma_talk', '奇怪，到我家怎么也不会了'],
     win2: ['you_talk', '我就说，学习没有那么困难', 2.5],
-    win3: ['zuo_talk', '妈妈，我会的，我就是困'],
-    win4: ['ma_talk', '不换了，女儿，跟妈回家'],
-    win5: ['you_talk', '阿姨，您找谁'],
+    win3: ['ma_talk', '谁家孩子这么聪明，换给我吧'],
+    win4: ['you_talk', '您家的，您上回不要的'],
+    win5: ['zuo_talk', '幸好，我箱子都没打开'],
     lose: ['zuo_talk', '妈妈，我能不能先玩十分钟'],
     lose2: ['you_talk', '这题不会，先看会儿蚂蚁'],
   },
@@ -96,12 +100,12 @@ export default twoSides({
       left: '剪短了，梳头的时间背单词',
       right: '不剪，辫子是我的跳绳',
     },
-    { name: '上课没收过的发夹', what: 'icon:ribbon', left: '妈妈说，臭美扣两分', right: '真好看，我原来的妈妈长啥样' },
-    { name: '熬夜熬来的新眼镜', what: 'icon:glasses', left: '题看清了，妈妈也看清了', right: '不戴，我看糖看得清' },
+    { name: '上课没收过的发夹', what: 'icon:ribbon', left: '妈妈说，臭美扣两分', right: '夹正中间，两边就对称了' },
+    { name: '看得清第一名的眼镜', what: 'icon:glasses', left: '题看清了，妈妈也看清了', right: '不戴，我看糖看得清' },
     { name: '数学老师偷玩的', what: 'blocks', left: '不搭，搭完要写八百字感想', right: '三块顶一块长，我试出来的' },
     { name: '能写到天亮的奶茶', what: 'icon:hot-beverage', left: '闻了闻，三天没合眼', right: '不喝，我还要做梦呢' },
     {
-      name: '语文老师也想要的票',
+      name: '老师请假也要去的票',
       what: 'icon:admission-tickets',
       left: '周末有课，下周末也有',
       right: '猴子分桃，我帮它们除',
@@ -129,6 +133,7 @@ export default twoSides({
   scene: {
     room: picture(backdrop('classroom')),
     thrower1: figure(mother, { at: [0, -450], scale: 0.8 }),
+    luggage: picture('icon:luggage', { stands: [-325, -436], size: 104 }),
     used2: picture('icon:kite', { at: [300, 56], size: 96, hidden }),
     used9: picture('icon:musical-keyboard', { stands: [-80, -500], size: 120, hidden }),
     used6: picture('blocks', { stands: [95, -500], size: 100, hidden }),
@@ -142,6 +147,7 @@ export default twoSides({
       ma1: figure(mother, { at: [-110, -400], scale: 1, starts: 'wants' }),
       you1: figure(slow, { at: [60, -420], scale: 0.9 }),
       zuo1: figure(clever, { at: [230, -420], scale: 0.9 }),
+      luggage1: picture('icon:luggage', { stands: [325, -440], size: 104 }),
     }),
     winNode: group(
       {
@@ -151,15 +157,19 @@ export default twoSides({
           person('schoolgirl', {
             hair: 'short',
             hairColor: 'grey',
-            slots: { j: { look: 'glasses' } },
-            acts: { animation: { motion: 'idle', mood: 'bored' } },
+            slots: {
+              j: { look: 'glasses' },
+              after_win5: { icon: 'luggage', at: 'handLeft', size: 120, hidden },
+            },
+            acts: { animation: { motion: 'idle', mood: 'bored' }, at_win5: { motion: 'wave', mood: 'joy' } },
           }),
           { at: [-250, -420], scale: 0.94 },
         ),
+        before_win5: picture('icon:luggage', { stands: [-325, -456], size: 104 }),
         you2: figure(
           person('girl', {
-            slots: { z: { icon: 'draw:certificate', at: 'handRight', size: 120 } },
-            acts: { animation: { motion: 'jump', mood: 'joy' } },
+            slots: { h: { look: 'bowHat', color: 'red' }, z: { icon: 'draw:certificate', at: 'handRight', size: 120 } },
+            acts: { animation: { motion: 'idle', mood: 'joy' }, at_win5: { motion: 'jump', mood: 'joy' } },
           }),
           { at: [200, -420], scale: 1 },
         ),
