@@ -105,7 +105,7 @@ const VISITORS = {
     ),
     '影子有触角的奶奶',
     'oldWoman',
-    '天线接收听戏的',
+    '天线，听戏用的',
   ],
   fan: [
     girl,

@@ -33,7 +33,7 @@ const RED = [
   ['bell1', 'icon:cherries', -146, -384, 60, '运动员手里的哑铃', 'man', '他举了一下午，脸都红了'],
   ['ice', 'icon:strawberry', 10, -66, 48, '冰淇淋顶上', 'baby', '最上面凉快'],
   ['stop', 'icon:tomato', 322, -350, 90, '路边的停车牌', 'man', '我算水果还是蔬菜，停这想半天了'],
-  ['heart', 'icon:strawberry', 206, -380, 46, '胖老板胸口的爱心', 'woman', '他说心里有我'],
+  ['heart', 'icon:strawberry', 206, -380, 46, '老板胸口的爱心', 'woman', '他说心里有我'],
   ['door', 'icon:red-apple', -66, 104, 34, '房子的门把手', 'boy', '你先敲门呀'],
 ] as const satisfies readonly (readonly [string, PropName, number, number, number, string, ...Says])[];
 type Red = (typeof RED)[number][0];

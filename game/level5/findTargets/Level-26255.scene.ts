@@ -10,7 +10,8 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 const runaway = (what: Art | PropName, size: number) => {
   const { width, height } = artOf(what).box();
   const low = -(size * height) / Math.max(width, height) / 2;
-  return collage(['shortLegs', 0, low - 8, 50], [what, 0, 0, size]);
+  const hip = what === 'icon:running-shoe' ? low + 14 : low - 8; // its heel is higher than its toe
+  return collage(['shortLegs', 0, hip, 50], [what, 0, 0, size]);
 };
 
 const mat = drawing(() => rect(-150, -17, 300, 34, '#9b6bd0', 12) + rect(-138, -9, 276, 5, '#c3a0ea', 2));
@@ -18,12 +19,12 @@ const mat = drawing(() => rect(-150, -17, 300, 34, '#9b6bd0', 12) + rect(-138, -
 /** The picture, size, place and name of each, and its complaint about her. */
 const GOODS = {
   dumbbell: ['dumbbell', 86, [-262, 96], '哑铃', '小狗都比你举得多'],
-  guitar: ['icon:guitar', 120, [-150, 176], '吉他', '弦断了，你都没听出来'],
+  guitar: ['icon:guitar', 120, [-150, 204], '吉他', '弦断了，你都没听出来'],
   hoop: ['hulaHoop', 130, [26, 160], '呼啦圈', '松鼠一分钟转我两百圈'],
   book: ['icon:blue-book', 62, [248, 76], '单词书', '垫桌脚，总算有人用我了'],
   scales: ['scales', 100, [296, -36], '体重秤', '青蛙才三两，天天来笑你'],
   rope: ['skippingRope', 100, [-300, -30], '跳绳', '你拿我捆过快递'],
-  clock: ['icon:alarm-clock', 90, [-150, -20], '闹钟', '母鸡孵我，你只会打我'],
+  clock: ['icon:alarm-clock', 90, [-150, -30], '闹钟', '母鸡孵我，你只会打我'],
   bicycle: ['icon:bicycle', 140, [90, -50], '自行车', '哪儿都一样，就是晾衣架'],
   mat: [mat, 300, [178, -452], '瑜伽垫', '找半天，你一直坐着我呢'],
   thermos: ['thermos', 90, [290, -216], '保温杯', '插花可比装奶茶体面'],
@@ -40,7 +41,7 @@ const SCREENS: { readonly [G in Good]?: readonly [PropName, readonly [number, nu
   guitar: ['icon:evergreen-tree', [-82, 96], 100],
   scales: ['icon:frog', [296, -10], 62],
   rope: ['grass', [-300, -110], 110],
-  clock: ['chicken', [-150, 4], 60],
+  clock: ['chicken', [-150, -6], 60],
   bicycle: ['icon:t-shirt', [70, -34], 76],
 };
 

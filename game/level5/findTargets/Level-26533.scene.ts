@@ -4,14 +4,28 @@
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { backdrop, carried, collage, figure, group, picture, portrait, standee } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  backdrop,
+  carried,
+  collage,
+  figure,
+  group,
+  picture,
+  portrait,
+  shadowless,
+  standee,
+} from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says, sized } from './findTargets.scene.ts';
+
+/** On the guard's hand. */
+const worn = shadowless(collage(['icon:gloves', 0, 0, 100, 180]));
 
 /** The picture, size, place and name of each, and the latest that its owner has heard about it. */
 const LOST = {
   umbrella: ['icon:closed-umbrella', 140, [-264, 110], '雨伞', 'man', '标签还没撕，就有人出八十万'],
   phone: ['phone', 96, [-166, 50], '手机', 'woman', '当耳朵用，怪不得听见它响'],
-  glove: ['icon:gloves', 70, [216, -345], '手套', 'oldWoman', '保安，你手上那只是我的'],
+  glove: [worn, 58, [238, -374], '手套', 'oldWoman', '保安，你手上那只是我的'],
   hat: ['icon:billed-cap', 180, [4, 186], '帽子', 'man', '保安不让我摸自己的帽子'],
   ticket: ['icon:admission-tickets', 96, [0, -146], '门票', 'boy', '门票比我爸的车还贵'],
   glasses: ['icon:glasses', 190, [0, 96], '眼镜', 'oldMan', '没戴眼镜，看啥都是艺术'],
@@ -19,7 +33,9 @@ const LOST = {
   keys: ['icon:key', 80, [166, 40], '钥匙', 'man', '当耳环？怪不得我回不了家'],
   bag: ['icon:handbag', 120, [-276, -60], '手提包', 'woman', '三十九块包邮的，现在排队看'],
   sandwich: ['icon:sandwich', 120, [0, -66], '三明治', 'man', '我的午饭，别拍照了'],
-} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
+} as const satisfies Readonly<
+  Record<string, readonly [PropName | Art, number, readonly [number, number], string, ...Says]>
+>;
 type Lost = keyof typeof LOST;
 
 const ART: Readonly<Record<string, readonly [PropName, number, number, number, number?]>> = {
@@ -46,7 +62,7 @@ const cheap = drawing(
     written('¥39', -20, -9, 40, 18, '#4a3558'),
 );
 
-const ticked = (what: PropName, size: number) =>
+const ticked = (what: PropName | Art, size: number) =>
   collage([what, 0, 0, size], ['icon:check-mark-button', size * 0.3, -size * 0.2, 34]);
 
 /** The work of art, hung on a wall: a face, and all that is in it has been lost by somebody. */
@@ -108,6 +124,7 @@ export default findTargets({
         ]),
       ),
     ),
+    guardSk: figure(person('policeman', { mood: 'smug' }), { at: [280, -450], scale: 0.42 }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -117,7 +134,7 @@ export default findTargets({
           what,
           found: ticked(what, size), // rings would hide the face
           foundAt: { at },
-          icon: what,
+          icon: name === 'glove' ? 'icon:gloves' : what,
           place: sized(what, size, { at }),
           size: [Math.max(84, size), 86],
           card,
@@ -163,8 +180,5 @@ export default findTargets({
         lies: [72, -400],
       },
     },
-  },
-  front: {
-    guardSk: figure(person('policeman', { mood: 'smug' }), { at: [280, -450], scale: 0.42 }),
   },
 });

@@ -79,7 +79,7 @@ const TREASURES = {
     used(70, ['tyre', 0, 0, 110], ['icon:1st-place-medal', 0, 0, 70]),
     [20, -455],
     '轮胎中间的金牌',
-    '轮子缺个盖，拿我跑步得的补上',
+    '轮子缺个盖，拿跑步奖牌补上',
   ],
 } as const satisfies Readonly<
   Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, string]>

@@ -54,13 +54,13 @@ const lettered = (who: Standee, i: number): Art => {
 const LINES: Readonly<Record<number, Says>> = {
   0: ['man', '报告，敌人是把剪刀'],
   2: ['man', '我没叫，是剪刀在叫'],
-  4: ['man', '下班了，头发先走的'],
+  4: ['man', '安全帽扣不回去了'],
   6: ['man', '我说剪短点，没说剪没'],
-  8: ['oldMan', '我就剩两根，你还想分个层次'],
+  8: ['oldMan', '八十了，头发头一回扎手'],
   9: ['man', '戴锅三小时，白戴了'],
   10: ['woman', '明天结婚，头纱往哪儿别'],
   11: ['man', '我刚放出来，又想回去了'],
-  13: ['man', '朕的龙头，秃了'],
+  13: ['man', '朕的龙头，炸毛了'],
   15: ['man', '这发型，老板能让我进门吗'],
   16: ['woman', '染的什么色，跟菜一样'],
   17: ['man', '地里的草都比这齐'],
@@ -89,7 +89,7 @@ const LINES: Readonly<Record<number, Says>> = {
   40: ['woman', '谁借我一把海带'],
   41: ['man', '我说修一点，他修了一片'],
   42: ['woman', '横看竖看，都不像刘海'],
-  43: ['woman', '本宫正好去出家'],
+  43: ['woman', '本宫要凤尾，你剪个鸡冠'],
   44: ['boy', '像不像爆米花'],
 };
 
@@ -198,6 +198,8 @@ const balloonist = (isCut: boolean) =>
     ],
     ['hotAirBalloon', 0, 0, 200],
   );
+/** What the window and the chimney belong to. */
+const house = drawing(() => rect(-124, -262, 248, 262, '#ecd3bd') + rect(-134, -266, 268, 16, '#a8644a', 4));
 const frame = drawing(() => rect(-110, -70, 220, 140, '#6d4b8a', 8) + rect(-100, -60, 200, 120, '#ffe7a8', 4));
 
 /** Smaller than usual, or it would hide the first row's heads. */
@@ -234,6 +236,7 @@ export default findTargets({
   },
   picture: {
     street: picture(backdrop('street')),
+    house: picture(house, { stands: [-240, 58] }),
     frame: picture(frame, { at: [-240, 232] }),
     realPumpkin: picture('pumpkin', { stands: [250, -620], size: 92 }),
   },

@@ -6,17 +6,19 @@ import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { giveRoundsScene } from './giveRounds.scene.ts';
 
+/** The tip of its tail, which sits in the trap. */
+const TAIL = { at: 'feet', dx: 84, dy: -88 } as const;
 const dog = animal('dog', {
   mood: 'sad',
   view: 'front',
   slots: {
-    jiazi2: { icon: 'draw:jawTrap', at: 'feet', size: 130 },
+    jiazi2: { icon: 'draw:jawTrap', ...TAIL, size: 110 },
     guan: { icon: 'draw:can', at: 'feet', size: 60, dx: -90, hidden: true },
     gutou: { icon: 'bone', at: 'face', size: 80, dy: 34, hidden: true },
-    qianzi1: { icon: 'draw:pliers', at: 'feet', size: 110, dx: 40, hidden: true },
+    qianzi1: { icon: 'draw:pliers', ...TAIL, size: 100, dx: 118, dy: -130, hidden: true },
     yiwen: { icon: 'draw:question', at: 'head', size: 80, hidden: true },
-    yaoshui1: { icon: 'draw:foam', at: 'feet', size: 90, hidden: true },
-    bengdai: { icon: 'draw:bandage', at: 'head', size: 70, hidden: true },
+    yaoshui1: { icon: 'draw:foam', ...TAIL, size: 80, hidden: true },
+    bengdai: { icon: 'draw:bandage', ...TAIL, size: 70, hidden: true },
   },
   acts: {
     animation2: { motion: 'happy', mood: 'joy' },
@@ -126,7 +128,7 @@ export default giveRoundsScene({
     {
       what: 'pliers',
       tips: '铁钳给狗狗',
-      left: ['', '夹子松口了，爪子磨破了皮'],
+      left: ['', '夹子松口了，尾巴秃了一撮'],
       right: ['nodeTalk2', '拿走拿走，我不拔牙'],
     },
     {
@@ -139,7 +141,7 @@ export default giveRoundsScene({
       what: 'sprayBottle',
       tips: '消毒水给狗狗',
       left: ['', '有点辣，它哭得很小声'],
-      right: ['nodeTalk2', '我打过针了，给那只破爪子吧'],
+      right: ['nodeTalk2', '我打过针了，给那条秃尾巴吧'],
     },
     {
       what: 'icon:crutch',
@@ -150,7 +152,7 @@ export default giveRoundsScene({
     {
       what: 'bandage',
       tips: '绷带谁都不要给，长按轨道扳道器',
-      left: ['', '狗狗包好伤口，先走一步'],
+      left: ['', '狗狗包好尾巴，先走一步'],
       right: ['nodeTalk2', '包好了，你们慢慢等车'],
     },
   ],
@@ -170,7 +172,7 @@ export default giveRoundsScene({
     }),
     che1: train(-50),
     che2: train(50),
-    gou: figure(dog, { at: [-200, -330], scale: 0.7 }),
+    gou: figure(dog, { at: [-214, -330], scale: 0.7 }),
     madai: picture('sack', { stands: [326, -440], size: 100 }),
     xiaotou: figure(thief, { at: [200, -350], scale: 0.72 }),
   },

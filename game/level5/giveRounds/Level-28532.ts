@@ -22,7 +22,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     [() => this.wears('gou', ['yiwen'], 1.5), () => this.feels('xiaotou', 'shou_zhi', 1.5)],
     [() => this.wears('gou', ['gutou'], 2), () => this.feels('xiaotou', 'shengqi', 1.5)],
     [() => this.#pushAway(), () => this.#drink()],
-    [() => this.#freePaw(), () => this.feels('xiaotou', 'shengqi', 2)],
+    [() => this.#freeTail(), () => this.feels('xiaotou', 'shengqi', 2)],
     [() => this.feels('gou', 'tou_zhoumei', 1.5), () => this.feels('xiaotou', 'zhentong', 1)],
     [() => this.#disinfect(), () => this.feels('xiaotou', 'shengqi', 1.5)],
     [() => this.feels('gou', 'tou_zhoumei', 1.5), () => this.wears('xiaotou', ['guaizhang'])],
@@ -55,7 +55,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.wears('xiaotou', ['heyinliao'], 2);
   }
 
-  async #freePaw() {
+  async #freeTail() {
     await this.wears('gou', ['qianzi1'], 2);
     this.change('gou', { hides: ['jiazi2'] });
   }
