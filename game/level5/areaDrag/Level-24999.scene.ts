@@ -55,7 +55,7 @@ export default makeoverScene({
     start: ['talk1', '冷死了，我得充会儿电'],
     start2: ['talk1', '就剩五格，要插电的一大堆'],
     not_8: ['talk1', '还有电呢，谁要动腿呀'],
-    wish_8: ['talk1', '灯全灭了，我两条腿也冻麻了'],
+    wish_8: ['talk1', '五格全用光了，就剩两条腿闲着'],
     win: ['talk2', '热死了，谁开的暖气'],
   },
   vain: {

@@ -109,7 +109,14 @@ export default makeoverScene({
       reach: [140, 260],
       was: group({
         lift: picture('lift', { at: [285, -115], size: [165, 270] }),
-        cross: picture('icon:cross-mark', { at: [285, 2], size: 62 }),
+        before_13: picture('icon:cross-mark', { at: [285, 2], size: 62 }),
+        after_13: group(
+          {
+            openLift: picture(drawProp('lift', { open: 1 }), { at: [285, -115], size: [165, 270] }),
+            expert: figure(colleague, { at: [292, BACK], scale: 0.38 }),
+          },
+          { hidden },
+        ),
       }),
       becomes: group({
         lift: picture(drawProp('lift', { open: 1 }), { at: [285, -115], size: [165, 270] }),
@@ -187,7 +194,6 @@ export default makeoverScene({
     funds: words('当前资金 90000', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
     sishen: figure(death, { at: [28, FRONT], scale: 0.6 }),
     after_11: figure(doctor, { at: [-300, BACK], scale: 0.38, hidden }),
-    after_13: figure(colleague, { at: [285, BACK], scale: 0.38, hidden }),
     laoshu_5: graduate([-290, -225], true),
     zuoTarget: area([140, 280], { at: [-300, -115] }),
     nainaoDrag: carried('icon:cheese-wedge', { at: [165, 62], size: 70 }),

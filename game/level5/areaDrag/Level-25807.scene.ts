@@ -2,7 +2,7 @@
 // the world's champion, and the first prize is three hundred pigs.
 
 import { byItself, drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
@@ -51,6 +51,8 @@ const beauty = person('beauty', {
   mood: 'love',
   slots: { after_11: { icon: 'draw:banknotes', at: 'handLeft', size: 120, hidden } },
 });
+
+const gamePoster = drawProp('poster', { show: 'pig' });
 
 /** Notes in a purse. Those from number six on come only later. */
 const purse = <const Name extends string>(name: Name, x: number) =>
@@ -177,8 +179,8 @@ export default propBoxScene({
       takes: 'gold2',
       at: [90, 190],
       size: 120,
-      was: drawProp('poster', { show: 'pig' }),
-      gets: ['icon:top-hat', 70],
+      was: gamePoster,
+      gets: [collage([gamePoster, 0, 0, 120], ['icon:top-hat', 12, 24, 34]), 120],
       trap: '您的操作已失误，不能把钱拿去买游戏皮肤',
       says: ['mama_talk', '又花钱，给猪买了顶礼帽'],
     },

@@ -76,7 +76,11 @@ const boss = person('clerk', {
   acts: { at_10: 'give', at_win2: 'bow' },
 });
 const sheet = (text: string, letters: number) =>
-  picture('banner', { at: [0, 235], size: [430, 120] }, { text: words(text, { letters, color: '#fff4c8' }) });
+  picture(
+    'banner',
+    { at: [0, 235], size: [430, 120] },
+    { text: words(text, { letters, color: '#fff4c8' }, { at: [0, 7] }) },
+  );
 
 export default makeoverScene({
   id: 27033,
@@ -110,8 +114,8 @@ export default makeoverScene({
     after_5: { chairBox: { phone: ['talk1', '椅子又不会接电话'] } },
     phone: ['talk1', '饭是谁订的，谁来催'],
     before_5: {
-      teacherSk: { phone: ['talk1', '全班都在这儿，打给谁呀'] },
-      phone: ['talk1', '全班都在这儿，打给谁呀'],
+      teacherSk: { phone: ['talk1', '喊一声就行，打啥电话呀'] },
+      phone: ['talk1', '喊一声就行，打啥电话呀'],
     },
   },
   tray: { what: 'icon:alarm-clock', count: 9, size: 108 },
@@ -122,8 +126,8 @@ export default makeoverScene({
       tips: '拖动时钟到毕业横幅',
       at: [0, 235],
       reach: [330, 90],
-      was: group({ sheet: sheet('毕业快乐', 46), bench: bench() }),
-      becomes: group({ hall: picture(backdrop('wedding')), sheet: sheet('新婚快乐', 46), bench: bench() }),
+      was: group({ sheet: sheet('毕业快乐', 40), bench: bench() }),
+      becomes: group({ hall: picture(backdrop('wedding')), sheet: sheet('新婚快乐', 40), bench: bench() }),
       says: ['talk1', '横幅就改了俩字，省下的钱我订了饭'],
     },
     {

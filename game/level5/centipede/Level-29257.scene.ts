@@ -3,7 +3,7 @@
 // shoes were so cheap stands on their box: all of them are left ones.
 
 import { dot, line, oval } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { drawIcon, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -17,6 +17,19 @@ import {
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
+
+/** As red in the air as on its feet. */
+const shoe = drawing(
+  () =>
+    `<filter id="red"><feColorMatrix type="saturate" values="0"/><feComponentTransfer>${[
+      ['R', '0.3 0.7 0.87 0.95 1'],
+      ['G', '0 0.01 0.05 0.2 1'],
+      ['B', '0 0.02 0.08 0.25 1'],
+    ]
+      .map(([one, values]) => `<feFunc${one} type="table" tableValues="${values}"/>`)
+      .join('')}</feComponentTransfer></filter><g filter="url(#red)">${drawIcon('running-shoe').svg()}</g>`,
+  drawIcon('running-shoe').box,
+);
 
 /** A round piece of it seen from above, with bare feet or with shoes on. */
 const segment = (skin: string, edge: string, shoes: boolean) => {
@@ -110,7 +123,7 @@ export default withParts(
         room: picture(backdrop('palace', 'night')),
         ...Object.fromEntries(legs.map((leg, i) => [`leg${9 - i}`, leg]).reverse()),
         head: picture(head, { at: [-210, 0], size: 170 }),
-        shoe: picture('icon:running-shoe', { at: [222, 100], size: 84 }),
+        shoe: picture(shoe, { at: [222, 100], size: 84 }),
       },
     },
     teller: 'boy',
@@ -187,8 +200,8 @@ export default withParts(
           bullets: group({}),
           pre_bullets: group(
             {
-              simple: picture('icon:running-shoe', { size: 50 }),
-              big: picture('icon:running-shoe', { size: 96 }),
+              simple: picture(shoe, { size: 50 }),
+              big: picture(shoe, { size: 96 }),
             },
             { hidden: true },
           ),

@@ -136,7 +136,7 @@ export default stonesScene({
   game: {
     paths,
     guowang: figure(girl, { at: [285, -655], scale: 0.5 }),
-    trunk: picture(trunk, { at: [HOME[0], -160] }),
+    trunk: picture(trunk, { at: [HOME[0], -148] }),
     bodies: group({
       ...tail(SIZE, () => HOME),
       'segment-1': group(
@@ -147,11 +147,15 @@ export default stonesScene({
           after_win: picture(wings(40), { hidden: true }),
           back: picture(segment('#c9ee8f'), { size: SIZE }),
         },
-        { at: HOME },
+        { at: [HOME[0], HOME[1] + 22] },
       ),
-      segment0: group({ dragon_head: figure(dragonHead, { at: [0, -SIZE / 2 - 5], scale: 0.7 }) }, { at: HOME }),
+      // Its head looks out from the start.
+      segment0: group(
+        { dragon_head: figure(dragonHead, { at: [0, -SIZE / 2 - 5], scale: 0.7 }) },
+        { at: [HOME[0], HOME[1] - 45] },
+      ),
     }),
-    home: picture('icon:house', { at: HOME, size: 84 }),
+    home: picture('icon:house', { at: [HOME[0], HOME[1] + 16], size: 84 }),
     heap: group(
       {
         0: picture('boulder', { at: [-330, -575], size: 150 }),

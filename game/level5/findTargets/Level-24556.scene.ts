@@ -69,6 +69,7 @@ export default findTargets({
   bubbles: {
     he: { at: [30, 258], tail: 'right', voice: 'man' },
     she: { at: [120, 258], tail: 'right', voice: 'woman' },
+    perch: { at: [214, 262], tail: 'right', voice: 'oldMan', who: 'owlet' },
     below: { at: [-76, 116], tail: 'right', voice: 'monster', who: 'ear' },
   },
   lines: {
@@ -106,7 +107,7 @@ export default findTargets({
       ...white(drawIcon('owl'), 1),
       place: { at: [214, 222], size: 78 },
       tip: '点击右上角的猫头鹰',
-      says: ['oldMan', '白天别喊我，我上夜班'],
+      says: ['perch', '我上夜班，别吵'],
     },
     goose: {
       ...white(drawIcon('goose'), 1),

@@ -155,6 +155,7 @@ const mirrored = (mood: 'asleep' | 'shocked') => {
 };
 /** Only his hindquarters are seen. */
 const LION = [190, 130] as const;
+const dancer = (mood: 'asleep' | 'shocked') => collage([standee(who('boy', { mood }), 0.4), -4, 56], [lion, 0, 0, 150]);
 /** Each leans on the next one. */
 const LEANS = -18;
 
@@ -206,10 +207,7 @@ export default findTargets({
                   : OPEN_EYED.includes(name)
                     ? collage([what, 0, 0], ['zzz', 40, size[1] * 0.5, 44])
                     : what,
-              found:
-                name === 'lion'
-                  ? collage([standee(who('boy', { mood: 'shocked' }), 0.4), -4, 56], [lion, 0, 0, 150])
-                  : awake[name]!.who,
+              found: name === 'lion' ? dancer('shocked') : awake[name]!.who,
               place: name.startsWith('domino') ? { ...place, angle: LEANS } : place,
               foundAt: place,
               size: name === 'lion' ? LION : size,
@@ -238,7 +236,7 @@ export default findTargets({
     after_win_2: group(
       Object.fromEntries(
         Object.entries(asleep).flatMap(([name, { who: sleeper, at, size }]) => [
-          ...(name === 'lion' ? [] : [[`${name}Again`, picture(sleeper, { stands: at })] as const]),
+          [`${name}Again`, picture(name === 'lion' ? dancer('asleep') : sleeper, { stands: at })] as const,
           [`${name}Snores`, picture('zzz', { at: [at[0] + 26, at[1] + size[1]], size: 56 })] as const,
         ]),
       ),
