@@ -140,7 +140,7 @@ export default toolJobScene({
   },
   last: 12,
   steps: [
-    { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦出来一只鞋，去年谁丢的'] },
+    { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦出来一双鞋，去年谁丢的'] },
     { id: 2, takes: 'scalpel', onto: 'before_3', works: 'dab', unless: 1, says: ['talk1', '松了松了，根还挺深'] },
     {
       id: 3,

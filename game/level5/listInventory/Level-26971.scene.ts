@@ -66,13 +66,14 @@ const suds = drawing(
       .join(''),
   () => ROOM,
 );
-const water = drawing(
-  () =>
-    rect(-280, -160, 560, 320, '#7fc8ff', 16, 'opacity=".55"') +
-    line('-200,-80 -120,-80', '#ffffff', 8) +
-    line('60,40 150,40', '#ffffff', 8),
-  () => ROOM,
-);
+const water = (color: string) =>
+  drawing(
+    () =>
+      rect(-280, -160, 560, 320, color, 16, 'opacity=".55"') +
+      line('-200,-80 -120,-80', '#ffffff', 8) +
+      line('60,40 150,40', '#ffffff', 8),
+    () => ROOM,
+  );
 const mud = drawing(
   () =>
     [...Array(9)]
@@ -155,7 +156,7 @@ export default toolJobScene({
     win2: ['talk3', '怪不得祖宗拿钉子钉着它'],
     win3: ['talk3', '工钱先欠着，它刹不住'],
   },
-  vain: { customer: ['talk2', '洗它，我昨天洗过了'], brought: ['talk1', '往地毯上使，地板不用洗'] },
+  vain: { customer: ['talk2', '洗它，我昨天洗过了'], brought: ['talk1', '往地毯上使，别处又不脏'] },
   tools: {
     screwdriver: ['icon:screwdriver', '螺丝刀'],
     tongs: ['tweezers', '夹子'],
@@ -224,7 +225,7 @@ export default toolJobScene({
       onto: 'carpet',
       works: 'rub',
       unless: [11],
-      says: ['talk1', '梳个中分，它翘着边，等风呢'],
+      says: ['talk1', '梳个中分，它趴不住了，等风呢'],
     },
     { id: 13, takes: 'dryer', onto: 'carpet', works: 'shake', says: ['talk1', '吹干了，别吹太大'] },
   ],
@@ -252,9 +253,9 @@ export default toolJobScene({
     }),
     from3to6: picture('steam', { at: [0, -190], size: 200, hidden }),
     from4to6: picture(suds, { ...HERE, hidden }),
-    from6to7: picture(water, { ...HERE, hidden }),
+    from6to7: picture(water('#2b211c'), { ...HERE, hidden }),
     from8to10: picture(suds, { ...HERE, hidden }),
-    from10to11: picture(water, { ...HERE, hidden }),
+    from10to11: picture(water('#7fc8ff'), { ...HERE, hidden }),
     carpet: area([590, 226], { at: HERE.at }),
     after_win: group(
       {

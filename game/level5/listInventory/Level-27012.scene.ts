@@ -23,6 +23,8 @@ const dog = animal('dog', {
   acts: {
     animation: { motion: 'scared', mood: 'cry' },
     while_each: { motion: 'still', mood: 'shy' },
+    at_6: { motion: 'still', mood: 'shy' },
+    at_7: { motion: 'scared', mood: 'cry' },
     at_11: { motion: 'shake', mood: 'happy' },
     at_17: { motion: 'eat', mood: 'love' },
     at_lose: { motion: 'still', mood: 'sad' },

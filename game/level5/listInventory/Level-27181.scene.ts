@@ -154,8 +154,8 @@ export default listInventoryScene({
     js_win: group(
       {
         morning: picture(backdrop('meadow')),
-        tree: picture('tree', { stands: [235, -190], scale: 1.5 }),
-        car: picture('car', { at: [215, 330], angle: 14, scale: 0.7, name: 'flownCar' }),
+        tree: picture('tree', { stands: [165, -190], scale: 1.5 }),
+        car: picture('car', { at: [112, 335], angle: 14, scale: 0.7, name: 'flownCar' }),
         tent: picture('tent', { stands: [-90, -10] }),
       },
       { hidden: true },

@@ -71,6 +71,10 @@ const cook = person('chef', {
   mood: 'happy',
   acts: {
     while_each: { motion: 'still', mood: 'worried' },
+    at_10: { motion: 'still', mood: 'cry' },
+    while_11: { motion: 'still', mood: 'cry' },
+    at_12: { motion: 'still', mood: 'happy' },
+    at_13: { motion: 'still', mood: 'happy' },
     at_18: { motion: 'give', mood: 'joy' },
     at_win2: { motion: 'cry', mood: 'cry' },
   },

@@ -329,7 +329,7 @@ export default toolJobScene({
       before_5b: group({ before_2: picture('stain', { at: [60, -60], size: 180, opacity: 230 }) }),
     }),
     after_lose: picture('smoke', { at: [45, 0], size: 300, hidden }),
-    after_2: picture('sparkles', { at: [-40, -275], size: 70, hidden }),
+    before_5c: group({ after_2: picture('sparkles', { at: [-40, -275], size: 70, hidden }) }),
     phone: area([280, 460], { at: HERE }),
   },
 });

@@ -27,7 +27,7 @@ const patches = drawing(
   () =>
     oval(-44, 14, 14, 9, '#fff6ea') +
     oval(44, 18, 11, 13, '#fff6ea') +
-    oval(-4, 46, 20, 7, '#fff6ea') +
+    oval(0, -12, 10, 12, '#fff6ea') +
     oval(14, -48, 20, 8, '#fff6ea'),
 );
 

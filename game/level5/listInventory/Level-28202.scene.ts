@@ -267,8 +267,8 @@ export default toolJobScene({
     ]),
     after_win: group(
       {
-        paper: picture(board(560, 84), { at: [0, 296] }),
-        sentence: words([...CONFESSION.values()].join(''), { letters: 54, ...RED }, { at: [0, 296] }),
+        paper: picture(board(560, 84), { at: [0, 320] }),
+        sentence: words([...CONFESSION.values()].join(''), { letters: 54, ...RED }, { at: [0, 320] }),
       },
       { hidden },
     ),

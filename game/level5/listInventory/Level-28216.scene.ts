@@ -74,7 +74,7 @@ const baker = person('girl', {
   hair: 'bun',
   wears: 'chef',
   mood: 'happy',
-  slots: { hat: { look: 'chefHat' }, after_win2: { icon: held, at: 'handRight', size: 150, hidden } },
+  slots: { hat: { look: 'chefHat' }, after_win2: { icon: held, at: 'handRight', size: 150, dx: 60, hidden } },
   acts: {
     while_each: { motion: 'still', mood: 'joy' },
     at_24: { motion: 'still', mood: 'shocked' },
@@ -341,7 +341,7 @@ export default toolJobScene({
           drawing(() => rect(-110, 0, 220, 18, '#b07a4a', 6)),
           { at: [0, -122] },
         ),
-        phone: picture(drawProp('phone', { show: 'red-heart' }), { size: [190, 230] }),
+        phone: picture(drawProp('phone', { chat: [] }), { size: [190, 230] }),
         face: picture(portrait(grandma), { size: 140 }),
       },
       { at: [250, 60] },

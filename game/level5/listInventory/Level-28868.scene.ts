@@ -48,7 +48,7 @@ const boy = person('boy', {
   acts: {
     while_each: { motion: 'still', mood: 'scared' },
     at_2: { motion: 'still', mood: 'shocked' },
-    at_lose: { motion: 'cry', mood: 'cry' },
+    at_lose: { motion: 'still', mood: 'cry' },
     at_16: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'still', mood: 'shocked' },
   },
@@ -86,6 +86,7 @@ export default toolJobScene({
     warn_cotton: ['talk1', '现在就往里塞，我疼得要飞'],
     warn_putty: ['talk1', '洞里湿乎乎的，补不住'],
     warn_mirror: ['talk1', '先别照，我怕还有洞'],
+    '11_after_7': ['talk1', '洞没了，咋鼓了个包'],
     no_1: ['talk1', '嘴里全是巧克力，撑开就流一地'],
     no_2: ['talk1', '嘴还闭着呢，从哪儿进'],
     no_3: ['talk1', '门就这么小，虫子在里头偷笑'],
@@ -166,7 +167,7 @@ export default toolJobScene({
     },
     { id: 9, takes: 'needle', onto: 'tooth', works: 'dab', says: ['talk1', '不疼了，洞里全是口水'] },
     { id: 10, takes: 'cotton', onto: 'tooth', works: 'dab', unless: 9, says: ['talk1', '洞里干了，一吸气还漏风'] },
-    { id: 11, takes: 'putty', onto: 'tooth', works: 'dab', unless: 10, says: ['talk1', '洞没了，咋鼓了个包'] },
+    { id: 11, takes: 'putty', onto: 'tooth', works: 'dab', unless: 10, says: ['talk1', '糊上了，虫子又拱开了'] },
     {
       id: 12,
       takes: 'scraper',

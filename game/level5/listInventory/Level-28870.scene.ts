@@ -150,7 +150,7 @@ export default toolJobScene({
       empress: ['talk1', '皇后守门，谁敢回家'],
     },
     seat_8: { sleepy: ['talk1', '灯这么亮，她装睡都累'] },
-    seat_6: { reader: ['talk1', '那儿黑，她会钻朕被窝'] },
+    seat_6: { reader: ['talk1', '那儿黑，她会抱走朕的枕头'] },
     seat_4: { empress: ['talk1', '两个皇后，朕更数不清了'] },
     else: [
       ['talk1', '她不坐那儿，朕们都看出来了'],

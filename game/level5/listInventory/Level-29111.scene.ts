@@ -56,9 +56,13 @@ const [knees, ankles] = [pair(64, '#5a9e6f', '#9fd8a8'), pair(34, '#d86a8a', '#f
 const band = drawing(() => rect(-70, -16, 140, 32, '#8f6ad0', 12) + line('-58,0 58,0', '#d9c8f7', 6));
 const sleeve = drawing(() => rect(-14, -27, 28, 54, '#3fa7a0', 8));
 const sleeves = drawing(() => [-34, 34].map(x => rect(x - 26, -50, 52, 100, '#3fa7a0', 14)).join(''));
-const belt = drawing(
+/** The ribbon of a hat, tied under the chin. */
+const ribbon = drawing(
   () =>
-    rect(-90, -11, 180, 22, '#7a4a38', 8) + rect(-20, -17, 40, 34, '#ffb627', 8) + rect(-10, -8, 20, 16, '#7a4a38', 3),
+    rect(-90, -9, 180, 18, '#3f86dd', 9) +
+    shape('0,0 -52,-30 -52,30', '#5aa2f2') +
+    shape('0,0 52,-30 52,30', '#5aa2f2') +
+    dot(0, 0, 14, '#2f6fc0'),
 );
 const tissue = drawing(() => rect(-13, 0, 11, 18, '#dcecfb', 5) + rect(3, 0, 11, 18, '#dcecfb', 5));
 const paw = drawing(
@@ -148,7 +152,7 @@ export default toolJobScene({
     ankles: ['talk1', '去年下楼崴的哪儿，套哪儿'],
     band: ['talk1', '一动脑筋就皱的地方'],
     scarf: ['talk1', '你爷爷弯腰捡钱，闪了哪儿'],
-    belt: ['talk1', '风一刮帽子就飞，得拴下巴底下'],
+    belt: ['talk1', '风一刮帽子就飞，得系在下巴底下'],
     gloves: ['talk1', '五个兄弟，天天挤一只鞋'],
     boots: ['talk1', '摔趴下了，哪儿先着地'],
     quilt: ['talk1', '从最宽的地方披下去'],
@@ -174,7 +178,7 @@ export default toolJobScene({
     scarf: ['icon:scarf', '闪腰保险'],
     hat: [byItself({ look: 'beanieHat', color: 'blue' }), '帽子'],
     kneePads: [knees, '求婚护垫'],
-    belt: [belt, '帽子安全带'],
+    belt: [ribbon, '帽子安全带'],
     tissue: ['icon:roll-of-paper', '鼻涕塞子'],
     cream: ['creamJar', '面霜'],
     gloves: ['icon:gloves', '脚趾单间'],
@@ -219,7 +223,7 @@ export default toolJobScene({
     { id: 6, takes: 'band', onto: 'brow', says: ['talk1', '我织的，小了点，吸口气'] },
     { id: 7, takes: 'ankles', onto: 'ankle', says: ['talk1', '脚脖子进风，奶奶腿就疼'] },
     { id: 8, takes: 'sled', onto: 'ground', says: ['talk1', '走不动就坐着，奶奶推你'] },
-    { id: 9, takes: 'belt', onto: 'neck', says: ['talk2', '帽子飞不了，我也咽不下了'] },
+    { id: 9, takes: 'belt', onto: 'neck', says: ['talk2', '帽子飞不了，我点头它也点头'] },
     { id: 10, takes: 'hat', onto: 'crown', says: ['talk1', '热气都从头顶跑，盖住'] },
     { id: 11, takes: 'kneePads', onto: 'knee', says: ['talk1', '现在不护，老了找我哭'] },
     { id: 12, takes: 'scarf', onto: 'waist', says: ['talk2', '我弯不下腰了，雪人得它过来'] },
@@ -265,7 +269,7 @@ export default toolJobScene({
         after_12: picture(muffler, { at: [0, -48], size: [172, 34], hidden }),
       },
     ),
-    after_9: picture(belt, { at: on(0, 222), size: 130, hidden }),
+    after_9: picture(ribbon, { at: on(0, 222), size: 130, hidden }),
     after_15: group({ glove1: picture(paw, { size: 84 }), glove2: picture(paw, { size: 84 }) }, { hidden }),
     after_21: picture('thermos', { at: on(62, 170), angle: -20, size: 84, hidden }),
     after_19: picture(goggles, { at: on(0, 278), size: 176, hidden }),

@@ -1,8 +1,8 @@
 // A star is dressed in eighteen pieces, each in its own place. He plays the hind legs of the horse, and one piece has told it.
 
-import { dot, line, shape } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { onCloth } from '../listPlacement/rolePages.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -42,6 +42,9 @@ const tail = drawing(
     line('4,-60 20,0 2,70', '#4a4260', 7),
 );
 
+/** On its strap, which goes round him. */
+const tailWorn = collage([tail, 0, 0, 110], [drawing(() => rect(0, -10, 100, 20, '#a56a4f', 6)), 50, 44, 100]);
+
 const star = person('man', {
   hair: 'slick',
   wears: 'pyjamas',
@@ -49,7 +52,7 @@ const star = person('man', {
   slots: {
     after_2: { wear: 'robe', color: 'white', hidden },
     after_5: { wear: 'emperor', color: 'red', hidden },
-    after_6: { icon: tail, at: 'behind', size: 110, dx: -130, dy: 130, hidden },
+    after_6: { icon: tailWorn, at: 'behind', size: 116, dx: -84, dy: 130, hidden },
     after_4: { look: 'roundBelly', color: 'red', hidden },
     after_7: { look: 'oily', hidden },
     after_8: { look: 'raisedBrows', hidden },

@@ -89,7 +89,7 @@ const girl = (pose: 'stand' | 'floor') =>
       at_1: { motion: 'still', mood: 'happy' },
       at_11: { motion: 'eat', mood: 'joy' },
       at_16: { motion: 'scared', mood: 'cold' },
-      at_lose: { motion: 'scared', mood: 'cold' },
+      at_lose: { motion: 'still', mood: 'cold' },
       at_win: { motion: 'still', mood: 'shocked' },
     },
   });

@@ -130,7 +130,7 @@ export default toolJobScene({
     lamp: { what: oilLamp, at: [-205, -318], behind: 1 },
     key: { what: 'icon:old-key', at: [95, -322], behind: 6 },
     flower: { what: 'icon:hibiscus', at: [-115, -318], behind: 9 },
-    cocoa: { what: 'icon:hot-beverage', at: [60, -318], behind: 7 },
+    cocoa: { what: 'icon:hot-beverage', at: [114, -328], behind: 7 },
   },
   steps: [
     { id: 1, takes: 'wood', onto: 'stove', says: ['talk2', '那是我预备当胳膊的'] },
