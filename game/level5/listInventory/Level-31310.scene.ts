@@ -149,7 +149,7 @@ export default toolJobScene({
     dry: ['talk1', '干布擦不动，拿清水浇一浇'],
     water: ['talk1', '别乱泼，往干布上倒'],
 
-    else: ['talk1', '别急，太阳还没下山'],
+    else: ['talk1', '别急，天黑前准好'],
     brought: ['talk1', '这个等会儿，很快就好'],
   },
   tools: {
@@ -206,7 +206,7 @@ export default toolJobScene({
       onto: 'fan',
       works: 'shake',
       after: 16,
-      says: ['talk1', '底座里有只蛐蛐，大热天睡得真香'],
+      says: ['talk1', '底座里有只蛐蛐，说开春再叫它'],
     },
     { id: 18, takes: 'wet', onto: 'fan', works: 'rub', after: 17, says: ['talk1', '亮了，现在装回去，里面的先装'] },
     { id: 31, extra: true, takes: 'backGuard', onto: 'fan', after: 18 },

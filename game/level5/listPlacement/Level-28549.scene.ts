@@ -121,7 +121,7 @@ export default rolePagesScene({
       place,
       asks: '一共六样，眼睛少一只，头顶也凉',
       refuses: '这个，狗都不要',
-      declines: { 带翅膀的帽: '我头上缺只眼，不缺翅膀' },
+      declines: { 带翅膀的帽: '我自己会飞，帽子不用会' },
       thanks: '澡钱找狗要，它洗得最久',
       gifts: [
         {

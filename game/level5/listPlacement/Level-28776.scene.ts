@@ -313,17 +313,17 @@ export default rolePagesScene({
       who: { ...she, mood: 'scared' },
       voice: 'woman',
       place: backdrop('hallway', 'creepy'),
-      asks: '半夜有鬼敲门，我素颜去吓他，差点光',
-      refuses: '鬼说，这个不可怕',
-      thanks: '鬼退房了，嫌这屋闹鬼',
+      asks: '半夜有诡敲门，我素颜去吓他，差点光',
+      refuses: '诡说，这个不可怕',
+      thanks: '诡退房了，嫌这屋闹鬼',
       gifts: [
         {
           name: '台灯',
           icon: 'lamp',
           says: '从下巴往上照，我自己先怕了',
           wants: '得照亮我的脸',
-          not: '鬼说，黑乎乎的，看不见你',
-          almost: { 卷纸: '裹完了，鬼问我伤哪儿了', 蚊帐: '披上了，鬼喊我同事', 吹风机: '头发是飘了，可没人看得见' },
+          not: '诡说，黑乎乎的，看不见你',
+          almost: { 卷纸: '裹完了，诡问我伤哪儿了', 蚊帐: '披上了，诡喊我同事', 吹风机: '头发是飘了，可没人看得见' },
           worn: { icon: 'draw:lamp', at: 'handRight', size: 180, grip: [0.5, 0.8] },
         },
         {
@@ -331,8 +331,8 @@ export default rolePagesScene({
           icon: 'icon:umbrella',
           says: '翅膀张开，哗',
           wants: '翅膀呢，要能撑开',
-          not: '鬼说，这翅膀飞不动',
-          almost: { 窗帘: '撑不开，像个下班的蝙蝠', 被子: '撑不开，鬼帮我铺好了' },
+          not: '诡说，这翅膀飞不动',
+          almost: { 窗帘: '撑不开，像个下班的蝙蝠', 被子: '撑不开，诡帮我铺好了' },
           worn: { icon: 'umbrella', at: 'behind', size: 400, dy: -20 },
         },
         {
@@ -340,8 +340,8 @@ export default rolePagesScene({
           icon: 'coatHanger',
           says: '挠门，吱',
           wants: '爪子呢，要带钩的',
-          not: '鬼说，再往左挠挠',
-          almost: { 牙刷: '没钩，鬼的门牙倒白了' },
+          not: '诡说，再往左挠挠',
+          almost: { 牙刷: '没钩，诡的门牙倒白了' },
           worn: { icon: 'draw:coatHanger', at: 'handLeft', size: 110 },
         },
         {
@@ -379,7 +379,7 @@ export default rolePagesScene({
           wants: '雨往头上浇，顶个扁的',
           not: '雨绕过它，还是浇我',
           almost: {
-            雨伞: '一撑开，古堡那只鬼掉出来了',
+            雨伞: '一撑开，古堡那只诡掉出来了',
             浴巾: '吸饱了水，我矮了三厘米',
             吹风机: '我吹一下，天下十下',
             被子: '吸饱了水，我站不起来了',

@@ -157,12 +157,12 @@ export default rolePagesScene({
       },
       asks: '我感冒了，鼻子擤掉了',
       refuses: '按上去，闻啥都一个味',
-      declines: { 南瓜: '这么大，是给我换个头吧' },
+      declines: { 南瓜: '这么大，是给我换个头吧', 胡萝卜: '年年都戴它，今年想换个色' },
       gifts: [
         {
           name: '茄子',
           icon: 'icon:eggplant',
-          says: '胡萝卜卖完了，紫的也神气',
+          says: '鼻子冻紫了，照样神气',
           worn: { icon: 'eggplant', at: 'face', size: 80, dy: 30 },
         },
       ],
