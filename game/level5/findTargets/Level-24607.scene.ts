@@ -121,7 +121,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     seller: { at: [240, -60], tail: 'right', voice: 'oldMan' },
-    rabbit: { at: [110, -190], tail: 'right', voice: 'girl' },
+    rabbit: { at: [54, -210], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['seller', '灯油涨价，今晚全靠月亮'],
@@ -263,7 +263,7 @@ export default findTargets({
       found: standee(animal('rabbit', { mood: 'joy' }), 0.5),
       place: { at: [222, -424] },
       size: [80, 80],
-      foundAt: { stands: [196, -436] },
+      foundAt: { stands: [146, -446] },
       behind: { greens: picture('icon:leafy-green', { at: [300, -405], size: 160 }) },
       tip: '点击青菜后面露出来的短尾巴',
       says: ['boy', '总算有人找到真的了'],
@@ -281,9 +281,9 @@ export default findTargets({
           drawing(() => dot(0, 0, 95, '#4b4675')),
           { at: [0, 250] },
         ),
-        guest: picture(standee(animal('rabbit', { mood: 'joy' }), 0.62), { stands: [100, -470] }),
+        guest: picture(standee(animal('rabbit', { mood: 'joy' }), 0.62), { stands: [44, -490] }),
         treat: picture(collage(['icon:chopsticks', 0, -50, 10], ['icon:bunny', 0, 0, 96]), {
-          at: [42, -372],
+          at: [-14, -392],
           size: 62,
           tint: '#ffb030',
         }),

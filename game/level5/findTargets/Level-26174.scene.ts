@@ -45,9 +45,9 @@ const alone = (what: Art) => ({ what, left: undefined });
 const PARENTS = {
   dad1: [
     'father',
-    ride('icon:ferris-wheel', 230, adult('father', {}, 0.14), 52, true),
+    ride('icon:ferris-wheel', 230, adult('father', {}, 0.18), 104, true),
     [-250, 34],
-    '摩天轮后面的爸爸',
+    '摩天轮顶上的爸爸',
     'man',
     '我恐高，所以闭着眼再坐一圈',
   ],
@@ -230,9 +230,9 @@ export default findTargets({
     ) as { readonly [P in Parent]: Hideout }),
     partner: {
       what: collage([adult('policewoman', { pose: 'sit' }, 0.4), 0, 50], ['icon:carousel-horse', 0, 0, 130]),
-      found: adult('policewoman', { mood: 'shy' }, 0.5),
+      found: adult('policewoman', { mood: 'shy' }, 0.34),
       place: { at: [-270, -334], size: 66 },
-      foundAt: { stands: [244, -655] },
+      foundAt: { stands: [310, -388] },
       tip: '左滑帐篷的布帘，点击里面的女警察',
       says: ['woman', '我在巡逻，骑马巡逻'],
       cover: {

@@ -3,7 +3,7 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -100,7 +100,7 @@ export default toolJobScene({
     pedals: ['scales', '体重秤'],
     belt: ['belt', '皮带'],
     wheel: ['steeringWheel', '方向盘'],
-    ai: ['icon:older-person', '姥姥'],
+    ai: [portrait(grandma), '姥姥'],
     key: ['icon:key', '大门钥匙'],
   },
   last: 15,
