@@ -5,6 +5,11 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { markingScene } from './marking.scene.ts';
 
+/** His face and what he holds answer some questions: he laughs at a mistake until the next line only. */
+const calm = Object.fromEntries(
+  Array.from({ length: 17 }, (_, i) => [`at_${i + 1}`, { motion: 'still', mood: 'sleepy' } as const]),
+);
+
 export default markingScene({
   id: 28809,
   name: '今天我来改卷',
@@ -87,7 +92,7 @@ export default markingScene({
           candy: { icon: 'lollipop', at: 'handRight', size: 150 },
           medal: { icon: '1st-place-medal', at: 'chest', size: 130 },
         },
-        acts: { animation: 'still', at_wrong: { motion: 'laugh', mood: 'joy' } },
+        acts: { animation: 'still', at_wrong: { motion: 'laugh', mood: 'joy' }, ...calm },
       }),
       {
         at: [110, -660],

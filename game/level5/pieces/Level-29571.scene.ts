@@ -135,6 +135,7 @@ export default piecesScene({
   },
   vain: {
     piece43: {
+      piece43: ['he', '站这儿，老婆一眼就看见了'],
       piece35: ['he', '它啃了一屋子，早饱了，塞柜子里'],
       piece39: ['he', '给它，又是一地渣，塞柜子里'],
       brought: ['he', '别给它了，就是它拆的'],

@@ -142,7 +142,7 @@ export default placing({
   unsolved: true,
   cardVoice: 'girl',
   bubbles: {
-    officer: { at: [-35, -278], voice: 'man' },
+    officer: { at: [65, -278], voice: 'man' },
     sister: { at: [245, -290], tail: 'right', voice: 'girl' },
   },
   lines: {
@@ -179,7 +179,7 @@ export default placing({
       }),
     }),
     officerSk: figure(person('policeman', { mood: 'sleepy', acts: { at_win: { motion: 'still', mood: 'shocked' } } }), {
-      at: [-40, -590],
+      at: [60, -590],
       scale: 0.58,
     }),
     girl: figure(

@@ -80,14 +80,14 @@ const FOOD = {
   ),
   tie: food(
     70,
-    170,
-    shape('18,0,0 52,0,0 46,26,0 24,26,0', '#a8322c') +
-      shape('24,26,0 46,26,0 66,130,0 35,168,0 4,130,0', '#d1483f') +
+    130,
+    shape('18,0,0 52,0,0 46,22,0 24,22,0', '#a8322c') +
+      shape('24,22,0 46,22,0 64,98,0 35,128,0 6,98,0', '#d1483f') +
       repeat(3, i =>
         line(
           [
-            [16 - i * 3, 60 + i * 30],
-            [50 + i * 4, 48 + i * 30],
+            [18 - i * 3, 48 + i * 21],
+            [50 + i * 4, 38 + i * 21],
           ],
           '#a8322c',
           6,
@@ -106,7 +106,7 @@ const overturned = (what: Art): Art =>
     () => what.box(),
   );
 /** The middle of the box. */
-const MIDDLE = 106;
+const MIDDLE = 80;
 
 /** What the rice still shows: all hollows are alike, so that where they are and how many tells what was there. */
 const hollow = (what: keyof typeof FOOD): Art =>
@@ -140,20 +140,20 @@ const part = <const Id extends number>(
 };
 
 const PARTS = [
-  part(1, '海苔', 'leftBrow', '左边眉毛', [-78, 74], [-290, -270, 0], '再歪一点，他高兴也这样'),
+  part(1, '海苔', 'leftBrow', '左边眉毛', [-78, 74], [-290, -312, 0], '再歪一点，他高兴也这样'),
   part(2, '海苔', 'rightBrow', '右边眉毛', [78, 74], [70, -600, 0]),
-  part(3, '鸡蛋', 'eye', '眼睛', [-78, 8], [-150, -300, 20], '眯着点，他看人就这样'),
-  part(4, '鸡蛋', 'eye', '眼睛', [78, 8], [290, -440, -30]),
-  part(5, '胡萝卜', 'nose', '鼻子', [0, -44], [20, -290, 0], '鼻子是甜的，我尝过'),
-  part(6, '火腿', 'mouth', '嘴巴', [0, -112], [190, -300, 30], '嘴别太翘，他从来不笑'),
-  part(7, '生菜', 'hair', '头发', [-120, 176], [-260, -420, -25], '头发多放点，他会高兴'),
-  part(8, '生菜', 'hair', '头发', [0, 196], [-60, -430, 15]),
-  part(9, '生菜', 'hair', '头发', [120, 176], [120, -440, -160]),
+  part(3, '鸡蛋', 'eye', '眼睛', [-78, 8], [-150, -334, 20], '眯着点，他看人就这样'),
+  part(4, '鸡蛋', 'eye', '眼睛', [78, 8], [290, -455, -30]),
+  part(5, '胡萝卜', 'nose', '鼻子', [0, -44], [20, -325, 0], '鼻子是甜的，我尝过'),
+  part(6, '火腿', 'mouth', '嘴巴', [0, -112], [190, -334, 30], '嘴别太翘，他从来不笑'),
+  part(7, '生菜', 'hair', '头发', [-120, 176], [-260, -445, -25], '头发多放点，他会高兴'),
+  part(8, '生菜', 'hair', '头发', [0, 196], [-60, -450, 15]),
+  part(9, '生菜', 'hair', '头发', [120, 176], [120, -455, -160]),
   part(10, '小番茄', 'cheek', '脸蛋', [-150, -62], [-300, -560, 0], '爸爸一迟到，他脸就这色'),
   part(11, '小番茄', 'cheek', '脸蛋', [150, -62], [-190, -590, 40]),
   part(12, '西兰花', 'ear', '耳朵', [-196, 30], [200, -590, 70], '两只都要，他啥都听得见'),
   part(13, '西兰花', 'ear', '耳朵', [196, 30], [305, -590, -40]),
-  part(14, '香肠', 'tie', '领带', [0, -205], [-60, -570, 80], '这个留最后，爸爸最想咬'),
+  part(14, '香肠', 'tie', '领带', [0, -188], [-60, -570, 80], '这个留最后，爸爸最想咬'),
 ] as const;
 /** The whole lunch, as his colleagues see it: the right way up. */
 const lunch = collage([box, 0, 0], ...PARTS.map(({ kind, at: [x, y] }) => [FOOD[kind], -x, MIDDLE - y] as const));
@@ -165,8 +165,8 @@ export default placing({
   title: '把便当拼回一张脸',
   levelType: '搞笑',
   loses: { seconds: 130 },
-  view: { at: [0, 42], width: 740, of: { filled: picture(lunch, { at: [0, MIDDLE] }) } },
-  messageAt: [0, -215],
+  view: { at: [0, 16], width: 740, of: { filled: picture(lunch, { at: [0, MIDDLE] }) } },
+  messageAt: [0, -241],
   teller: 'girl',
   bubbles: {
     dad: { at: [0, 60], voice: 'man' },
@@ -286,6 +286,7 @@ export default placing({
         hairColor: 'blonde',
         mood: 'joy',
         slots: { c: { icon: 'chopsticks', at: 'handLeft', size: 90 } },
+        acts: { at_win3: { motion: 'still', mood: 'scared' } },
       }),
       { at: [250, -420], scale: 1.09 },
     ),

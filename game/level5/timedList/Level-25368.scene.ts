@@ -149,7 +149,7 @@ export default placing({
     }),
   },
   before: {
-    sitter: figure(person('boy', { pose: 'sit', ...holds('icon:teacup-without-handle', 120) }), {
+    sitter: figure(person('boy', { pose: 'sit', ...holds('draw:cup', 80) }), {
       at: [-95, 30],
       scale: 0.46,
     }),
@@ -158,7 +158,7 @@ export default placing({
       person('beauty', {
         slots: {
           before_3: { icon: 'draw:umbrellaHandle', at: 'handRight', size: 150 },
-          after_3: { icon: 'umbrella', at: 'handRight', size: 250, dy: -20, hidden: true },
+          after_3: { icon: 'umbrella', at: 'handRight', size: 340, dx: -70, dy: -90, z: -50, hidden: true },
         },
       }),
       { at: [90, 30], scale: 0.46 },
