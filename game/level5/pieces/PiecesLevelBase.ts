@@ -124,7 +124,7 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Where the scene names a place for its `answers`, a piece that was let go there doesn't only lie about. */
   #isTried(piece: Node): boolean {
     const place = this.dict.get(this.table.answers as string);
-    return place?.live === true && !this.sticks(piece) && isAt(piece.worldMiddle, place);
+    return place?.live === true && place !== piece && !this.sticks(piece) && isAt(piece.worldMiddle, place);
   }
   /** Something that is still closed takes nothing. */
   #isOnLid(piece: Node): boolean {
