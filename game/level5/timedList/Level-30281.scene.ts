@@ -254,13 +254,13 @@ export default placing({
     win4: ['granny', '饿你三天，吃啥都说香'],
   },
   vain: {
-    item7: ['', '石头不吃，让它坐袋子上挤水'],
-    item9: ['', '洗干净的手，等着揉软的呢'],
-    item18: ['', '猪油不下锅，拌进甜的才香'],
+    item7: ['', '石头不吃，压着袋子挤水'],
+    item9: ['', '手洗干净了，等着揉面呢'],
+    item18: ['', '猪油不下锅，拌甜的才香'],
     item22: ['', '还没做呢，你就想盛了'],
     else: [
       ['', '放错了，汤圆要散架'],
-      ['', '看箭头，再琢磨奶奶那句话'],
+      ['', '看箭头，想想奶奶那句话'],
     ],
   },
   behind: {
@@ -300,7 +300,7 @@ export default placing({
       person('boy', {
         mood: 'hungry',
         acts: {
-          at_late: { motion: 'idle', mood: 'dizzy' },
+          once_late: { motion: 'idle', mood: 'dizzy' },
           at_22: { motion: 'eat', mood: 'joy' },
           at_win: { motion: 'idle', mood: 'hungry' },
           at_win3: { motion: 'still', mood: 'shocked' },
