@@ -31,6 +31,15 @@ const band = drawing(
   () => dot(40, 40, 30, 'none', 'stroke="#6b48a8" stroke-width="14"'),
   () => ({ x: 0, y: 0, width: 80, height: 80 }),
 );
+/** The white tip that wants dye. */
+const whiteTip = drawing(
+  () =>
+    path('M40 -100C14 -40 4 20 10 84H70C76 20 66 -40 40 -100Z', '#dcd8e6') +
+    line('36,-40 26,20 28,84', '#a9a3b8', 4) +
+    line('46,-30 52,20 50,84', '#a9a3b8', 4) +
+    spot.svg(),
+  spot.box,
+);
 /** Each product, where it goes, and what she says. The earrings are not a pair. */
 const PRODUCTS: readonly (readonly [
   name: string,
@@ -65,7 +74,7 @@ const PRODUCTS: readonly (readonly [
   ['定妆喷雾', 'sprayBottle', '一出汗就花的', 0, 190, '这脸今天不许动了'],
   ['护发油', 'oilBottle', '渴了的发梢', -500, -420],
   ['蓬松粉', 'icon:salt', '趴着的头顶', 0, 600, '头发多了，帽子小了一号'],
-  ['染发膏', drawProp('tube', { color: 'purple' }), '白了的发梢', 500, -420, '黑头发染成黑的，谁也没发现'],
+  ['染发膏', drawProp('tube', { color: 'purple' }), '白了的发梢', 500, -420, '白的染成黑的，谁也没发现'],
   ['', 'icon:lotion-bottle', '', 260, -460, '咦，越抹越干净'],
   ['头花', collage([band, 0, 0, 80], ['icon:ribbon', 0, 0, 96]), '空着的鬓角', -400, 330, '随手一夹，夹了二十分钟'],
 ];
@@ -180,7 +189,7 @@ export default placing({
       hint: where,
       at: [x, y] as const,
       size: 96,
-      empty: where === '小痘痘' ? pimple : spot,
+      empty: { 小痘痘: pimple, 白了的发梢: whiteTip }[where] ?? spot,
       full: WORN.includes(name) ? icon : null,
       tip: where ? `拖动${name}到“${where}”` : '拖动没标签的瓶子到右脸边',
       ...(says && { says: ['', says] as const }),

@@ -87,9 +87,9 @@ const PIECES: readonly (readonly [
 
 const WHERE: { readonly [name: string]: string } = {
   大锅: '火上',
-  年猪: '桌子左边的红垫子上',
+  年猪: '红垫子上',
   柴火: '绳子左头',
-  方桌: '凳子中间',
+  方桌: '凳子左边',
   大碗: '筷子下面',
   鞭炮: '火柴边',
   灯笼: '屋檐的钩子上',
@@ -174,7 +174,7 @@ export default placing({
     place3: { item8: ['elder', '他只炒萝卜，不种'], else: ['elder', '刚从地里来，草帽都没摘'] },
     place6: ['elder', '看脚，谁没穿'],
     place7: { item8: ['elder', '他嗓门也大，可只喊上菜'], else: ['elder', '谁开会爱讲三点'] },
-    else: ['elder', '不是那儿，看看雪上掉了啥'],
+    else: ['elder', '不是那儿，看看边上留了啥'],
   },
   teller: 'oldMan',
   messageAt: [0, -18],

@@ -96,6 +96,7 @@ export default placing({
     ),
     after_win2: group(
       {
+        asleep: picture('zzz', { at: [338, -158], size: 56 }),
         fallen: picture(
           board(...SIGN, '#e2850f', '#fff4de'),
           { at: [215, -420], angle: 14 },

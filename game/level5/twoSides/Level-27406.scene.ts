@@ -77,7 +77,7 @@ export default twoSides({
   },
   lines: {
     start: ['ma_talk', '隔壁那个真聪明，换给我吧'],
-    shut: ['ma_talk', '她咋涨分了，关门，不许偷学'],
+    shut: ['ma_talk', '门口谁在笑，关门，不许偷学'],
     win: ['ma_talk', '奇怪，到我家怎么也不会了'],
     win2: ['you_talk', '我就说，学习没有那么困难', 2.5],
     win3: ['ma_talk', '谁家孩子这么聪明，换给我吧'],

@@ -18,7 +18,7 @@ const letter = (i: number, hidden = false) =>
   words(STRUCK[i]!, { letters: 40, color: '#e0364a' }, { at: [i * 44 - 198, 0], hidden });
 
 const ending = {
-  place: picture(backdrop('forest', 'evening')),
+  place: picture(backdrop('forest')),
   one: figure(
     person('scholar', {
       color: 'sky',
