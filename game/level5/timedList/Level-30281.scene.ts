@@ -3,7 +3,7 @@
 
 import { dot, group as inPlace, line, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { arrow, placing, wordCard } from './placing.scene.ts';
 
 // ---- things ---------------------------------------------------------------------------------------
@@ -78,19 +78,19 @@ const frame = (rim: string, ground: string) =>
     () => ({ x: 0, y: 0, width: FRAME[0], height: FRAME[1] }),
   );
 
-/** Grandmother's words for what belongs into the boxes, by their numbers. */
+/** Grandmother's words for what belongs into the boxes, by their numbers. Some speak of the box beside them or above. */
 const RIDDLES: Readonly<Record<number, string>> = {
   3: '躺水里\n睡一夜',
   4: '转圈的\n不头晕',
-  5: '像牛奶\n不能喝',
+  5: '头晕的\n是它',
   6: '只让水\n溜出去',
   7: '坐着就\n算干活',
-  8: '干不干\n湿不湿',
+  8: '被坐了\n一整天',
   9: '十个\n小帮工',
   10: '越挨揍\n越听话',
   13: '热得\n乱蹦',
   14: '咚咚咚\n邻居来',
-  15: '怕人\n打喷嚏',
+  15: '上面的\n挨了揍',
   16: '奶奶\n爱手抖',
   17: '又黑\n又甜',
   18: '白胖子\n会化',
@@ -185,6 +185,12 @@ const bag = drawing(
   () => ({ x: 0, y: 0, width: 72, height: 88 }),
 );
 const fridge = drawProp('fridge', { open: 1, inside: [] });
+/** It stands there from the start, and something blue is caught in its door. */
+const shutFridge = drawProp('fridge');
+const caught = drawing(
+  () => inPlace('translate(66 -262) rotate(14) scale(1.5)', bag.svg()) + shutFridge.svg(),
+  () => ({ ...shutFridge.box(), width: shutFridge.box().width + 74 }),
+);
 /** There were enough of them all the time. */
 const eightBags = drawing(
   () =>
@@ -254,6 +260,7 @@ export default placing({
     win4: ['granny', '饿你三天，吃啥都说香'],
   },
   vain: {
+    shut: ['granny', '别开，凉气要跑了'],
     item7: ['', '石头不吃，压着袋子挤水'],
     item9: ['', '手洗干净了，等着揉面呢'],
     item18: ['', '猪油不下锅，拌甜的才香'],
@@ -310,6 +317,9 @@ export default placing({
     ),
   },
   before: {
+    before_win2: group({
+      shut: touched(caught, { stands: [-300, 258], size: 92 }),
+    }),
     after_win2: group(
       {
         freezer: picture(eightBags, { stands: [0, -450], scale: 0.9 }),
