@@ -60,10 +60,8 @@ export default chart({
     place13: { item8: ['', '我叫后妈，弟弟可是亲生的'] },
     place14: { item9: ['', '女婿是我叫的，她得反着叫'] },
     place15: { item5: ['', '我叫弟弟，她可不能跟着叫'] },
-    else: [
-      ['', '不对，越叫越乱'],
-      ['', '慢点，我拿笔记一下'],
-    ],
+    brought: ['', '不对，越叫越乱'],
+    else: ['', '慢点，我拿笔记一下'],
   },
   around: { wedding: picture(backdrop('wedding')) },
   headline: '一家五口',

@@ -184,8 +184,8 @@ export default story({
     after_win_2: group(
       {
         left: picture(
-          drawing(() => rect(0, 0, 144, 168, '#5b4a6b')),
-          { at: [placeOf(8)[0], placeOf(8)[1] - 4] },
+          drawing(() => rect(0, 0, 144, 172, '#5b4a6b')),
+          { at: [placeOf(8)[0], placeOf(8)[1] - 6] },
         ),
         visitor: figure(person('athlete', { mood: 'angry', acts: { at_win_4: { motion: 'still', mood: 'shy' } } }), {
           at: [230, -450],

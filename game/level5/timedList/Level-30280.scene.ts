@@ -150,7 +150,8 @@ export default placing({
     place4: { item3: ['', '我只是嘴甜，牙好着呢'] },
     place5: { item2: ['', '我酸我自己，不酸别人'] },
     place8: { item7: ['', '蚊子在哪，我看得见'] },
-    else: ['', '他不坐那儿，看影子，看枝'],
+    brought: ['', '他不坐那儿，看影子，看枝'],
+    else: ['', '这是谁，看影子，看枝'],
   },
   behind: {
     garden: picture(backdrop('meadow')),

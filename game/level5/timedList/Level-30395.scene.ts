@@ -142,10 +142,11 @@ export default chart({
     place10: { item13: ['', '带这个，那是拆房'] },
     place9: { item17: ['', '光下雨不算，他自己会亮'] },
     place19: { item17: ['', '有伞，被子还能湿'] },
-    else: [
+    brought: [
       ['', '神仙摇头，说这不是我'],
       ['', '他手边那个，得拐个弯想'],
     ],
+    else: ['', '看名字底下那句，得拐个弯'],
   },
   around: { heaven: picture(backdrop('heaven')) },
   headline: '封神·全员到齐',

@@ -100,7 +100,7 @@ export default shelfScene({
   data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
   board: { map: { x: 3, y: 3 }, typeTotal: 12, blockTotal: 12, emptyBoxTotal: 4, pairedTotal: 2, blankBoxConfig: '' },
   wares: {
-    1: ['floorLamp', ['role1_talk', '灯真亮，他都不敢眯眼了']],
+    1: ['floorLamp', ['role1_talk', '灯真亮，他眼都睁不开了']],
     2: ['icon:bouquet', ['role1_talk', '五十年第一束花，还是借的']],
     3: ['carpet', ['role1_talk', '红毯一铺，他走路都顺拐了']],
     5: ['icon:balloon', ['role1_talk', '气球先拴他手上，省得他溜']],

@@ -1,4 +1,4 @@
-// Somebody has stolen the title of arm-wrestling champion. What comes with it is getting up at five,
+// Somebody has stolen the title of arm-wrestling champion. What comes with it is getting up at four,
 // and what things are called makes hardship sound nice and leisure like training. In the end nobody wants it,
 // but the old woman who has lifted a dumbbell behind them all the time. Her bowl has stood on such medals from the beginning.
 
@@ -116,7 +116,7 @@ export default twoSides({
   lines: {
     start: ['you_talk', '冠军归我了，你歇着吧'],
     squeeze: ['talk1', '冠军从来不用锤子'],
-    win: ['you_talk', '还你还你，冠军五点就得起床'],
+    win: ['you_talk', '还你还你，冠军四点就得起床'],
     win2: ['rest_talk', '别还呀，是你叫我歇着的'],
     win3: ['jiao_talk', '没人要呀，那我又能垫个碗'],
     lose: ['zuo_talk', '我的金牌，它不认我了'],
