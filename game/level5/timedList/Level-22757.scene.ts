@@ -120,7 +120,7 @@ export default placing({
     place13: { item2: ['cook', '面糊也是磨的，喝着糊嘴'] },
     place18: { item10: ['cook', '扫薄脆，只能扫出渣来'] },
     place10: { item18: ['cook', '这张没味，夹不了'] },
-    else: ['cook', '那儿不对，看印子，看字条'],
+    brought: ['cook', '那儿不对，看印子，看字条'],
   },
   behind: {
     street: picture(backdrop('street')),

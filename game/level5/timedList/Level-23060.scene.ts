@@ -94,7 +94,7 @@ export default chart({
       item4: ['', '猫牙是尖，可它不晕'],
       item8: ['', '宝宝还没长牙，晕啥血'],
     },
-    else: ['', '敲错门了，门牌上写着呢'],
+    brought: ['', '敲错门了，门牌上写着呢'],
   },
   around: { street: picture(backdrop('street', 'evening')) },
   headline: '隔壁邻居',

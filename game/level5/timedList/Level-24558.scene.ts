@@ -153,7 +153,7 @@ export default placing({
   },
   vain: {
     place12: { item5: ['officer', '熊肚子里有钥匙，这位没有'] },
-    else: ['officer', '骨头对不上，退回去'],
+    brought: ['officer', '骨头对不上，退回去'],
   },
   behind: {
     gate: picture(backdrop('office', 'night')),

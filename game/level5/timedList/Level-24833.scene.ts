@@ -249,7 +249,7 @@ export default placing({
       item8: ['', '脖子上就一个坑，头发有三把'],
       item9: ['', '脖子上就一个坑，头发有三把'],
     },
-    else: ['', '这么一拼，爸爸认不出他了'],
+    brought: ['', '这么一拼，爸爸认不出他了'],
   },
   behind: {
     kitchen: picture(backdrop('room', 'evening')),

@@ -176,7 +176,7 @@ export default placing({
     place7: { item3: ['boy', '遥控器不捧，是用抢的'] },
     place8: { item2: ['boy', '花不打呼噜'], item9: ['boy', '花能开一礼拜呢'] },
     place6: { item10: ['boy', '沙袋闻不着，就会挨打'], item4: ['boy', '我是揍它，不是搂它'] },
-    else: ['boy', '不是一家的，听听它说啥'],
+    brought: ['boy', '不是一家的，听听它说啥'],
   },
   behind: {
     room: picture(backdrop('room')),

@@ -175,7 +175,7 @@ export default placing({
     item31: ['she', '它装睡呢，多摸它一会儿'],
     after_32: ['she', '扣子紧，得按住不放'],
     place36: { item25: ['she', '针配线，剪刀剪的是纸'] },
-    else: ['she', '对不上，看印子，也看画'],
+    brought: ['she', '对不上，看印子，也看画'],
   },
   behind: {
     bedroom: picture(backdrop('room', 'evening')),

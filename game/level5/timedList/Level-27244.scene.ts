@@ -141,7 +141,8 @@ export default placing({
   vain: {
     curtain: ['', '帘子让前头那位拽着，先认出他'],
     place21: { item5: ['behind', '对对对，朕就是馒公公'] },
-    else: [
+    else: ['', '点点影子，听他说句话'],
+    brought: [
       ['', '声音对不上这张脸'],
       ['', '点点影子，听他说句话'],
     ],

@@ -138,7 +138,7 @@ export default placing({
     quilt: ['', '被子憋着话，先给狼配上'],
     after_10: { after_11: { cake: ['', '蛋糕憋不住了，按住它'] } },
     after_14: { quilt: ['', '被子憋不住了，按住它'] },
-    else: ['', '嘴型对不上'],
+    brought: ['', '嘴型对不上'],
   },
   behind: {},
   scenes: STILLS.map(([where], i) => ({

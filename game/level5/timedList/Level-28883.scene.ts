@@ -73,7 +73,7 @@ export default chart({
     place6: { item2: ['', '拿针的做饭，谁敢吃'], item4: ['', '她不结婚，她给人打针'] },
     place4: { item6: ['', '戒指都掏了，还让人上班'] },
     place9: { item2: ['', '炒砖头，硌牙'] },
-    else: ['', '穿错了，看他手里抢出来啥'],
+    brought: ['', '穿错了，看他手里抢出来啥'],
   },
   around: { street: picture(backdrop('street', 'evening')) },
   headline: '大众浴池门口',

@@ -139,7 +139,7 @@ export default placing({
     place9: { item7: ['', '太医说，鸡没有刺，他白来了'], item2: ['', '小皇子张开嘴，一颗牙也没有'] },
     place10: { item2: ['', '小皇子一翻身，把娃娃挤掉了'] },
     place11: { item4: ['', '藩王说，门口风大，剑会着凉'] },
-    else: ['', '刚坐下，又站起来了'],
+    brought: ['', '刚坐下，又站起来了'],
   },
   behind: {
     hall: picture(backdrop('palace', 'festive')),

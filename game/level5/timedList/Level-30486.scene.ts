@@ -77,7 +77,7 @@ export default placing({
     place9: { item8: ['', '他睡得太专业，猫说不行'], item2: ['', '他是慢，可还有更慢的'] },
     place10: { item2: ['', '飞着就送到了，猫说不行'] },
     place12: { item7: ['', '它只挠沙发，又不吃'], item8: ['', '它太会睡了，自己都说不行'] },
-    else: ['', '他凑合能干，猫说换一个'],
+    brought: ['', '他凑合能干，猫说换一个'],
   },
   behind: {
     hall: picture(backdrop('room')),

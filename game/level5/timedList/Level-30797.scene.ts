@@ -149,7 +149,7 @@ export default placing({
     item12: ['mom', '脖子不冷，天一冷哪儿先疼'],
     item13: ['mom', '和奶瓶一般高，站得稳'],
     item14: ['mom', '和乳液一般高，站得稳'],
-    else: ['mom', '图纸上不是那么画的'],
+    brought: ['mom', '图纸上不是那么画的'],
   },
   behind: {
     room: picture(backdrop('livingRoom', 'night')),

@@ -53,8 +53,6 @@ interface Seating<Guests extends readonly Guest[], Before extends Items, Behind 
   readonly behind: Behind;
   /** Said when the time is up. */
   readonly late?: Said<string>;
-  /** Said by whoever is put on somebody else's seat. */
-  readonly refuses?: readonly string[];
   /** Said when the last try is gone. */
   readonly lose?: Said<string>;
   /** Said when everybody sits. */
@@ -89,7 +87,6 @@ export function seating<const Guests extends readonly Guest[], const Before exte
   lose,
   win,
   win2,
-  refuses,
   data,
   ...rest
 }: Seating<Guests, Before, Behind>): LevelScene<Before & Behind & Parts<Guests>, string> {
@@ -115,7 +112,6 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       of: { ...behind, seated: each(guest => ({ [`guest${guest.id}`]: seated(guest) })) },
       ...rest.view,
     },
-    ...(refuses && { vain: { ...rest.vain, else: refuses.map(line => ['talk1', line] as const) } }),
     bubbles: { talk1: { at: [0, 0], voice: 'woman' } },
     lines: Object.fromEntries([
       ...guests.flatMap(({ id, says, sulks }) => [
