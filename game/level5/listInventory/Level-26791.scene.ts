@@ -186,7 +186,7 @@ export default listInventoryScene({
       },
       { hidden: true },
     ),
-    js_lose: group({ ear: picture('bigEar', { stands: [238, -45], size: 130, tint: '#ff9a9a' }) }, { hidden: true }),
+    js_lose: group({ ear: picture('bigEar', { stands: [278, -45], size: 130, tint: '#ff9a9a' }) }, { hidden: true }),
   },
   body1: {
     room: picture(backdrop('livingRoom')),

@@ -73,6 +73,7 @@ const grandpa = person('oldMan', {
     while_each: { motion: 'wipe', mood: 'joy' },
     at_win: { motion: 'think', mood: 'neutral' },
     at_win3: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'still', mood: 'shocked' },
   },
 });
 const customer = person('woman', {

@@ -165,7 +165,7 @@ export default toolJobScene({
       after: 1,
       says: ['talk1', '草莓味的，踩完还请客呀'],
     },
-    { id: 3, of: 'laces', by: 'double', after: 2, tips: '双击鞋带拆下来', says: ['talk1', '蝴蝶结散了，我系了半学期'] },
+    { id: 3, of: 'laces', by: 'double', after: 2, tips: '双击鞋带拆下来', says: ['talk1', '死结开了，我系了半学期'] },
     { id: 4, of: 'insoleBox', by: 'down', after: 2, tips: '下滑抽出鞋垫', says: ['talk1', '呕，别闻，我替你闻过了'] },
     { id: 5, takes: 'gun', onto: 'shoe', works: 'dab', after: 2, says: ['talk1', '糟了，星星脚印，证据冲走了'] },
     { id: 6, takes: 'cleaner', onto: 'shoe', works: 'pour', after: 5, says: ['talk1', '鞋在吐泡泡，像在骂人'] },

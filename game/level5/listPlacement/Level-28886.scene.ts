@@ -32,9 +32,9 @@ export default rolePagesScene({
   inPairs: true,
   inOneList: true,
   bubbles: {
-    yuelao: { at: [-150, 190], voice: 'oldMan' },
-    bride: { at: [215, 130], tail: 'right', voice: 'woman' },
-    suitor: { at: [40, 20], voice: 'monster' },
+    yuelao: { at: [-205, 190], voice: 'oldMan' },
+    bride: { at: [255, 130], tail: 'right', voice: 'woman' },
+    suitor: { at: [30, 110], voice: 'monster' },
   },
   lines: {
     start: ['who1', '行李全混了，看牌子认人'],
@@ -277,7 +277,7 @@ export default rolePagesScene({
           at_win3: { motion: 'scared', mood: 'scared' },
         },
       }),
-      { at: [-150, -345], scale: 1.05 },
+      { at: [-205, -345], scale: 1.05 },
     ),
     after_win2: group(
       {
@@ -290,7 +290,7 @@ export default rolePagesScene({
             slots: { snip: { icon: 'scissors', at: 'handRight', size: 100 } },
             acts: { animation: 'handsOnHips' },
           }),
-          { at: [215, -345], scale: 0.92 },
+          { at: [255, -345], scale: 0.92 },
         ),
         // He still holds his end of it, and the matchmaker the other one.
         suitorSk: figure(
@@ -301,7 +301,7 @@ export default rolePagesScene({
             slots: { nose, end: { icon: 'draw:wool', at: 'handLeft', size: 100, color: 'red' } },
             acts: { animation: 'wave', at_win3: { motion: 'happy', mood: 'love' } },
           }),
-          { at: [35, -345], scale: 0.66 },
+          { at: [30, -345], scale: 0.88 },
         ),
       },
       { hidden: true },
@@ -313,7 +313,7 @@ export default rolePagesScene({
         spouse: words('配偶：猪八戒', row, { at: [0, -6], size: [204, 28] }),
         known: words('身份：牵线忘松手', row, { at: [0, -36], size: [204, 28] }),
       },
-      { at: [-150, -394], hidden: true },
+      { at: [-205, -394], hidden: true },
     ),
   },
 });

@@ -18,7 +18,7 @@ const wok = drawing(
 const FAMILY = photoOf([
   person('father', { mood: 'happy' }),
   person('mother', { mood: 'happy' }),
-  person('boy', { mood: 'joy' }),
+  person('baby', { mood: 'joy' }),
 ]);
 /** Everybody else on board. */
 const CREW = [

@@ -148,8 +148,8 @@ export default rolePagesScene({
       things: {
         ...trail(2),
         raw_2: alsoHers,
-        new_2: picture(thinNoodle, { at: [0, -8], size: 350 }),
         other2: figure(person('woman', { hair: 'bob', mood: 'hungry', slots: { sticks } }), { at: right, scale: 0.92 }),
+        new_2: picture(thinNoodle, { at: [10, -14], size: 371, angle: -2 }),
       },
     },
     {

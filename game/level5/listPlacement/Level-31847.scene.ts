@@ -44,7 +44,12 @@ const cityWall = drawing(
     repeat(6, i => rect(i * 140 - 400, -70, 88, 74, '#a58f86', 4)) +
     rect(-420, 0, 840, 440, '#b9a297') +
     rect(-420, 0, 840, 14, '#8f7a72') +
-    repeat(4, y => repeat(7, i => rect(i * 124 - 420 + (y % 2) * 62, 60 + y * 62, 112, 50, '#ae978c', 4))),
+    repeat(4, y =>
+      repeat(7, i => {
+        const x = i * 124 - 420 + (y % 2) * 62;
+        return rect(x, 60 + y * 62, Math.min(112, 420 - x), 50, '#ae978c', 4);
+      }),
+    ),
 );
 const potatoes = collage(['icon:roasted-sweet-potato', -46, 0, 92], ['icon:roasted-sweet-potato', 50, 0, 92]);
 
@@ -241,7 +246,7 @@ export default rolePagesScene({
       declines: { 头盔: '头没事，脚先到', 救生圈: '底下没水，水在第二场' },
       cheers: { motion: 'float', mood: 'joy' },
       behind: {
-        wall: picture(cityWall, { at: [0, -493], size: 748 }),
+        wall: picture(cityWall, { at: [0, -507], size: 750 }),
         new_9: picture(canopy, { at: [-125, 70], size: 400 }),
       },
       gifts: [

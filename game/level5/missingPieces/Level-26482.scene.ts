@@ -63,8 +63,7 @@ const photo = drawing(
     put('icon:red-paper-lantern', 60, 215, 74) +
     put('icon:red-paper-lantern', 600, 215, 74) +
     HORSES.map(([x, y, size], i) => put(i === 10 ? 'icon:cat' : 'icon:horse', x, y, size, i % 2 ? -1 : 1)).join('') +
-    put('icon:sheaf-of-rice', 300, 312, 190) +
-    put('icon:sheaf-of-rice', 362, 312, 190, -1) +
+    [-36, -12, 12, 36].map(earOfWheat).join('') +
     put(drawProp('vase', { empty: 1 }), 331, 432, 136) +
     footprint() +
     border(),
@@ -72,6 +71,14 @@ const photo = drawing(
 );
 function scatterStars() {
   return repeat(9, i => star(350 + ((i * 83) % 270), 50 + ((i * 47) % 130), 7 + (i % 3) * 3, GOLD));
+}
+/** Out of the vase, so far to the side. */
+function earOfWheat(angle: number) {
+  const grains = repeat(5, i => oval(-9, -88 - i * 15, 8, 11, '#f7b92e') + oval(9, -88 - i * 15, 8, 11, '#e09a1f'));
+  return drawnGroup(
+    `translate(331 378) rotate(${angle})`,
+    rect(-3, -90, 6, 90, '#c98a1a') + grains + oval(0, -164, 8, 13, '#f7b92e'),
+  );
 }
 /** Of a sneaker. */
 function footprint() {

@@ -74,7 +74,7 @@ const GROUPS: readonly (readonly [
   tip: string,
 ])[] = [
   ['', 74, [[0, 138]], '皇上怕闪光灯', '点击皇上戴的墨镜'],
-  ['airConditioner', 150, [[92, 296]], '大殿是凉快，可那时候没插座', '长按墙上的空调'],
+  ['airConditioner', 150, [[92, 282]], '大殿是凉快，可那时候没插座', '长按墙上的空调'],
   [
     'icon:headphone',
     78,
@@ -250,7 +250,7 @@ const buyer = person('emperor', {
   wears: 'suit',
   mood: 'smug',
   slots: { glasses: { look: 'sunglasses' } },
-  acts: { animation: { motion: 'wave', mood: 'smug' } },
+  acts: { animation: { motion: 'handsOnHips', mood: 'smug' } },
 });
 
 export default withParts(

@@ -151,7 +151,7 @@ export default placing({
   view: { at: [0, 120], width: 740 },
   bubbles: {
     boy: { at: [-200, 236], voice: 'boy' },
-    granny: { at: [200, 246], tail: 'right', voice: 'oldWoman' },
+    granny: { at: [128, 236], tail: 'right', voice: 'oldWoman' },
     monkey: { at: [0, 250], voice: 'monster' },
   },
   lines: {
@@ -159,7 +159,7 @@ export default placing({
     win: ['boy', '奶奶，柠檬一分钟就抢光了'],
     win2: ['granny', '收了多少钱'],
     win3: ['boy', '他们都说不甜'],
-    win4: ['monkey', '五个字，五根蕉，奶奶结账'],
+    win4: ['monkey', '五个字，一把香蕉，奶奶结账'],
   },
   hints: { letters: LETTERS, color: '#ffffff', rim: '#7a4a24', width: 222 },
   vain: {
@@ -185,7 +185,7 @@ export default placing({
         grannySk: figure(
           person('oldWoman', { mood: 'happy', acts: { at_win3: { motion: 'still', mood: 'shocked' } } }),
           {
-            at: [200, 66],
+            at: [128, 25],
             scale: 0.5,
           },
         ),

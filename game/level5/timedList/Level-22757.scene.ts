@@ -96,7 +96,7 @@ export default placing({
   title: '把煎饼摊摆起来',
   levelType: '搞笑',
   TimerNum: 120,
-  view: { at: [0, 20], width: 740 },
+  view: { at: [0, 82], width: 740 },
   bubbles: {
     cook: { at: [-70, 240], voice: 'oldWoman' },
     guest: { at: [150, -150], tail: 'right', voice: 'man' },

@@ -28,7 +28,7 @@ const BLANK = collage(
     0,
     0,
   ],
-  ['icon:wind-face', 190, 60, 110],
+  ['icon:wind-face', -190, 60, 110],
 );
 
 /** Each title, what is seen of it, the words below, and what somebody says. */
