@@ -105,6 +105,15 @@ function withWholeHeads(view: View, heads: readonly Head[]): View {
   return views.reduce((best, next) => (cost(next) < cost(best) ? next : best));
 }
 
+/** Multiplies the colours of a picture, as the game does. */
+function tinted(picture: string, tint: string): string {
+  const id = `tint${tint.slice(1)}`;
+  const shares = [1, 3, 5].map(at => Number.parseInt(tint.slice(at, at + 2), 16) / 255);
+  const rows = shares.map((share, i) => [0, 1, 2, 3, 4].map(column => (column === i ? share : 0)).join(' '));
+  const matrix = `<feColorMatrix values="${rows.join(' ')} 0 0 0 1 0"/>`;
+  return `<filter id="${id}" color-interpolation-filters="sRGB">${matrix}</filter><g filter="url(#${id})">${picture}</g>`;
+}
+
 function drawn(thing: Thing, ground: Ground): string {
   const { place, art, figure, parts = {} } = thing;
   if (place.hidden || place.opacity === 0) return '';
@@ -128,6 +137,7 @@ function drawn(thing: Thing, ground: Ground): string {
     art && box && isSeen
       ? `<svg x="${-anchorX * width}" y="${(anchorY - 1) * height}" width="${width}" height="${height}" viewBox="${box.x} ${box.y} ${box.width} ${box.height}" preserveAspectRatio="none">${art.svg()}</svg>`
       : '';
+  const look = picture && place.tint ? tinted(picture, place.tint) : picture;
   const actor = figure ? `<g transform="translate(0 -560)">${drawActor(figure.recipe)}</g>` : '';
   const turn = place.angle ? ` rotate(${-place.angle})` : '';
   const fade = place.opacity === undefined ? '' : ` opacity="${place.opacity / 255}"`;
@@ -135,7 +145,7 @@ function drawn(thing: Thing, ground: Ground): string {
   const inside = place.has?.some(({ type }) => type === 'Mask')
     ? `<svg x="${room[0]}" y="${room[1]}" width="${width}" height="${height}" viewBox="${room.join(' ')}">${all(parts as Items, here)}</svg>`
     : all(parts as Items, here);
-  return `<g transform="translate(${x} ${-y})${turn} scale(${scaleX} ${scaleY})"${fade}>${picture}${actor}${inside}</g>`;
+  return `<g transform="translate(${x} ${-y})${turn} scale(${scaleX} ${scaleY})"${fade}>${look}${actor}${inside}</g>`;
 }
 
 /** Things as their scene shows them, (0, 0) being the middle. */
