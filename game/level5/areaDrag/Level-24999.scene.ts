@@ -186,7 +186,7 @@ export default makeoverScene({
         machine: picture('washingMachine', { stands: [275, FRONT], size: 135, angle: 6 }),
         bubbles: picture('bubbles', { at: [330, -290], size: 70 }),
       }),
-      says: ['talk1', '它抖得，比我刚才还厉害'],
+      says: ['talk1', '它抖啥呀，它又不冷'],
     },
     { id: 9, errorTips: '您已游戏失败，五格电用完了，要先骑自行车发电', says: ['talk1', '没电了，我连自己都看不见'] },
   ],

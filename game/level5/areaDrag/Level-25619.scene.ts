@@ -62,7 +62,10 @@ export default makeoverScene({
     win2: ['talk1', '它看病不收钱，收奶酪'],
   },
   vain: {
-    sishen: ['talk3', '钱治不了我，有毕业帽没有'],
+    sishen: {
+      ratDrag: ['talk3', '别递给我，坐诊去门口坐'],
+      else: ['talk3', '谁都治不了我，有毕业帽没有'],
+    },
     nainaoDrag: ['talk2', '那是夜宵，谁用功谁吃'],
     zuoTarget: ['talk1', '门没坏，是没人敢走'],
   },

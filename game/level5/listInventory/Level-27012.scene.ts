@@ -125,7 +125,7 @@ export default toolJobScene({
   sheet: {
     heading: '捡狗须知',
     tools: ['towel', 'iodine', 'spray', 'bandage', 'tissue', 'drops', 'shampoo', 'drip'],
-    at: [-205, 250],
+    at: [-205, 272],
     perRow: 4,
   },
   places: { dog: '给小狗' },
