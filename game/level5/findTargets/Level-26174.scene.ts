@@ -182,7 +182,7 @@ export default findTargets({
   bubbles: {
     officer: { at: [322, -395], tail: 'right', voice: 'man' },
     kid: { at: [-200, -500], voice: 'girl' },
-    rider: { at: [-20, 190], voice: 'girl' },
+    rider: { at: [-20, 216], tail: 'right', voice: 'girl' },
     truant: { at: [72, 235], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -272,7 +272,7 @@ export default findTargets({
       { hidden: true },
     ),
     old_win: group({
-      officerSk: figure(person('policeman', { slots: { horn: { icon: 'megaphone', at: 'handRight', size: 130 } } }), {
+      officerSk: figure(person('policeman', { slots: { horn: { icon: 'megaphone', at: 'handLeft', size: 100 } } }), {
         at: [322, -655],
         scale: 0.5,
       }),

@@ -134,7 +134,7 @@ export default toolJobScene({
       ends: 6,
       tips: '使用硬护板',
       errorTips: '游戏已经失败，请重新开始游戏（硬护板需在安装电池之后安装）',
-      says: ['talk1', '护着底盘，过坑还能听响'],
+      says: ['talk1', '当护板使，过坑还能听响'],
     },
     {
       id: 8,

@@ -125,7 +125,7 @@ export default placing({
     place9: { item10: ['by9', '在船上搓澡，全湖都看见'] },
     place10: { item9: ['by10', '划浴缸，塞子一拔就沉'] },
     place11: { item4: ['by11', '我搂的是腰，不是琴'], item8: ['by11', '它老踩我脚'] },
-    brought: ['grandpa', '那儿不缺这个，看他手脚'],
+    brought: ['grandpa', '那儿不缺这个，看人家手脚'],
   },
   behind: {
     town: picture(town),
@@ -205,7 +205,7 @@ export default placing({
         [90, 240],
         '拿着伞柄的女士',
         'woman',
-        '怪不得伞底下没影子',
+        '怪不得刚才那么轻',
       ),
       full: null,
     },
