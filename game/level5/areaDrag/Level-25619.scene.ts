@@ -1,5 +1,5 @@
 // Nobody gets well in this clinic, as Death has taken a seat there. Money makes
-// doctors out of patients, but only the rat, once it has a diploma, can chase him away.
+// doctors out of patients, but only the rat, once it has a diploma, can chase him away. He runs so fast that he needs a doctor.
 
 import { group as grouped, shape } from '../../../art/draw.ts';
 import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';
@@ -32,6 +32,14 @@ const death = person('official', {
     at_13: { motion: 'write', mood: 'joy' },
   },
 });
+/** He has run too fast, and has heard what the rat takes. */
+const firstPatient = person('official', {
+  color: 'black',
+  skin: 'pale',
+  mood: 'sick',
+  slots: { fee: { icon: 'icon:cheese-wedge', at: 'handRight', size: 90 } },
+  acts: { animation: { motion: 'give', mood: 'sick' } },
+});
 const graduate = (at: readonly [number, number], isHidden = false) =>
   group(
     {
@@ -52,14 +60,15 @@ export default makeoverScene({
     talk1: { at: [-192, -60], voice: 'man' },
     talk2: { at: [226, -70], tail: 'right', voice: 'woman' },
     talk3: { at: [48, -80], tail: 'right', voice: 'man' },
+    talk4: { at: [8, -80], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk3', '我是死神，就怕有文凭的'],
+    start: ['talk3', '死神我最爱来，这儿没人有文凭'],
     start2: ['talk2', '墙洞里那位，半夜背书饿得叫'],
     wish_8: ['talk3', '电梯快修好，我好上楼接人'],
     flees: ['talk3', '真有文凭呀，我改天再来', 2],
-    win: ['talk2', '死神跑了，多亏鼠大夫'],
-    win2: ['talk1', '它看病不收钱，收奶酪'],
+    win: ['talk2', '死神跑了，头一位病人请进'],
+    win2: ['talk4', '我跑岔气了，挂鼠大夫的号'],
   },
   vain: {
     sishen: {
@@ -197,7 +206,11 @@ export default makeoverScene({
     funds: words('当前资金 90000', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
     sishen: figure(death, { at: [28, FRONT], scale: 0.6 }),
     after_11: figure(doctor, { at: [-300, BACK], scale: 0.38, hidden }),
-    laoshu_5: graduate([-290, -225], true),
+    before_win2: group({ laoshu_5: graduate([-290, -225], true) }),
+    after_win2: group(
+      { patient: figure(firstPatient, { at: [-2, FRONT], scale: 0.6 }), rat: graduate([-105, -420]) },
+      { hidden },
+    ),
     zuoTarget: area([140, 280], { at: [-300, -115] }),
     nainaoDrag: carried('icon:cheese-wedge', { at: [165, 62], size: 70 }),
     doctorDrag: carried(undefined, {

@@ -1,5 +1,5 @@
 // Six drumsticks are missing from a wedding table. Everybody tells on somebody else, by what is seen of him.
-// The bride is good, and clever: hers is under her veil.
+// The bride has counted them, and left out the one in her hair.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -22,13 +22,13 @@ export default goodAndBad({
   levelType: '动脑',
   view: { at: [0, 82], width: 750 },
   place: backdrop('wedding'),
-  banner: '喜酒上少了六只鸡腿',
+  banner: '新娘说少了六只鸡腿',
   tips: ['点开胖叔，再双击他', '选坏人，点击保安、大妈、胖叔、伴娘、快递员、司仪'],
   lines: {
     start: '新娘肯定是好人，先问问她',
     choose: '先点下面的按钮，选好人还是坏人',
     again: '伴娘也是坏人，双击她',
-    win: '新娘肯定是好人，等等，她头上是啥',
+    win: '新娘小声说，其实少了七只',
   },
   endings: {
     after_win: group(
@@ -69,7 +69,14 @@ export default goodAndBad({
       says: '口袋是空的，别点我两下',
       hide: '伴娘在门口望风',
     },
-    { name: '新娘', who: person('bride', { mood: 'angry' }), says: '看门的和跳广场舞的一嘴油' },
+    {
+      name: '新娘',
+      who: person('bride', {
+        mood: 'angry',
+        slots: { own: { icon: 'poultry-leg', at: 'head', size: 70, dy: -34 } },
+      }),
+      says: '看门的和跳广场舞的一嘴油',
+    },
     { name: '小明', who: person('schoolboy', { mood: 'happy' }), says: '喊一拜天地的，牙缝有鸡肉' },
     { name: '保安', who: person('policeman', { mood: 'smug' }), isBad: true, says: '我就舔了下，脸最鼓的才吃了' },
     {

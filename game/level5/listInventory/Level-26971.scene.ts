@@ -1,4 +1,5 @@
-// Nobody has washed this carpet for three hundred years. The dirt was what kept it on the ground.
+// There were two of them, and the other was never seen again after it had been washed. The dirt was what kept this one
+// on the ground.
 // Under every layer lies another one, and the last of them holds it down.
 // What it is for is woven into it: one passenger.
 
@@ -112,6 +113,16 @@ const rider = person('oldMan', {
   acts: { animation: 'wave' },
 });
 
+/** He washed the other one. */
+const forefather = person('oldMan', {
+  wears: 'robe',
+  color: 'green',
+  pose: 'floor',
+  mood: 'worried',
+  slots: { beard: { look: 'longBeard' } },
+  acts: { animation: 'wave' },
+});
+
 export default toolJobScene({
   id: 26971,
   name: '地毯洗出原色',
@@ -132,12 +143,13 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-250, 215], voice: 'woman' },
     talk2: { at: [260, 200], tail: 'right', voice: 'oldMan' },
-    talk3: { at: [40, 240], voice: 'oldMan', mood: 'happy' },
+    talk3: { at: [128, 195], voice: 'oldMan', mood: 'happy' },
+    talk4: { at: [-245, 200], voice: 'oldMan' },
   },
   lines: {
     not_13: ['talk1', '还脏着呢，吹干了更难洗'],
-    start: ['talk2', '祖传的地毯，三百年没洗了'],
-    start2: ['talk1', '灰的好，耐脏'],
+    start: ['talk2', '祖传两条地毯，那条一洗就没了'],
+    start2: ['talk1', '放心，我家从来不丢东西'],
     '7_after_10': ['talk1', '头一锅黑汤刮走了，还有一汪'],
     '7_after_8': ['talk1', '黑汤躲在沫子底下，逮着了'],
     no_1: ['talk1', '四个角还钉着呢'],
@@ -152,9 +164,9 @@ export default toolJobScene({
     no_3: ['talk1', '太脏了，先用热水泡泡'],
     no_10: ['talk1', '又是一身泡沫，再冲冲'],
     lose: ['talk2', '三百年没坏，你一上午洗坏了'],
-    win: ['talk1', '洗好了，哎，它去哪'],
+    win: ['talk1', '哎，它去哪'],
     win2: ['talk3', '怪不得祖宗拿钉子钉着它'],
-    win3: ['talk3', '工钱先欠着，它刹不住'],
+    win3: ['talk4', '乖孙，你带钉子没有'],
   },
   vain: { customer: ['talk2', '洗它，我昨天洗过了'], brought: ['talk1', '往地毯上使，别处又不脏'] },
   tools: {
@@ -264,7 +276,14 @@ export default toolJobScene({
         load4: words('一人', { letters: 34, color: '#ffd04a' }, { at: [104, 11], angle: 6 }),
         rider: figure(rider, { at: [0, 10], scale: 0.62 }),
       },
-      { at: [70, 80], hidden, has: [floats] },
+      { at: [120, 10], hidden, has: [floats] },
+    ),
+    after_win3: group(
+      {
+        other: picture(bright, { at: [0, 0], size: [205, 86], angle: -6 }),
+        forefather: figure(forefather, { at: [0, 4], scale: 0.32 }),
+      },
+      { at: [-245, 85], hidden, has: [floats] },
     ),
   },
   goes: { win: { washer: [-275, -435], talk1: [-240, -25] } },

@@ -1,5 +1,5 @@
 // The power fails on New Year's Eve, and the dumplings are boiled in the yard: sixteen things,
-// and each has its turn. When they are done, it turns out that only a fuse has blown.
+// and each has its turn. When they are done, it turns out that only a fuse has blown, and that mum has cooked indoors.
 
 import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -55,6 +55,10 @@ const girl = person('girl', {
   mood: 'hungry',
   acts: { at_lose2: { motion: 'eat', mood: 'disgusted' }, at_win2: { motion: 'point', mood: 'joy' } },
 });
+const mother = person('mother', {
+  mood: 'happy',
+  acts: { animation: { motion: 'still', mood: 'happy' } },
+});
 /** Meat that swims in the pot as it is. */
 const lumps = drawing(() =>
   [-56, -20, 18, 54]
@@ -72,6 +76,7 @@ export default toolJobScene({
   bubbles: {
     dad: { at: [-250, 130], voice: 'man', mood: 'happy' },
     kid: { at: [285, 30], tail: 'right', voice: 'girl' },
+    mum: { at: [-120, 40], voice: 'woman' },
   },
   lines: {
     start: ['dad', '停电了，饺子去院子里煮'],
@@ -90,8 +95,8 @@ export default toolJobScene({
     lose: ['dad', '又煮砸了，跟去年一样'],
     lose2: ['kid', '爸，我去泡面，泡两桶'],
     win: ['dad', '熟了熟了，一个都没破'],
-    win2: ['kid', '爸，就咱家跳闸，推上去了'],
-    win3: ['kid', '妈说微波炉热三分钟就行'],
+    win2: ['kid', '爸，就咱家跳闸，妈推上去了'],
+    win3: ['mum', '饺子早出锅了，你俩在院里玩啥呢'],
   },
   vain: {
     girlSk: { vinegar: ['kid', '醋给饺子洗澡，别给我洗'] },
@@ -185,6 +190,13 @@ export default toolJobScene({
       left: darkWindow([-143, -112]),
     }),
     before_5: picture(snow, { at: [X, FLOOR + 20] }),
+    after_win3: group(
+      {
+        mother: figure(mother, { at: [-128, FLOOR + 60], scale: 0.6 }),
+        dish: picture('dumplings', { at: [-126, FLOOR + 178], size: 100 }),
+      },
+      { hidden },
+    ),
     after_5: picture('icon:snowman-without-snow', { stands: [-118, FLOOR + 40], size: 100, hidden }),
     after_1: group({ a: brick(-105, 30), b: brick(105, 30), c: brick(-105, 92), d: brick(105, 92) }, { hidden }),
     after_13: picture('icon:wood', { at: [X, FLOOR + 22], size: 110, hidden }),

@@ -1,5 +1,5 @@
 // A girl cooks soup in a cold cave, and leans on a stone that is warm and furry. It smells the soup, and has brought a bowl.
-// The stone is hungry, too, and its bed of hay keeps the ceiling from dripping.
+// The stone is hungry, too, and its bed of hay keeps the ceiling from dripping. It has had such a guest before: a blonde one.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -128,10 +128,10 @@ export default toolJobScene({
     no_10: ['talk1', '一锅白开水，肉呢'],
     lose: ['talk1', '怎么还是冷，哪儿不对'],
     lose2: ['talk2', '我闻着就不对'],
-    win: ['talk2', '好香，给我也来一碗'],
+    win: ['talk2', '好香，给我也来一碗，碗自带'],
     win2: ['talk1', '你，你不是石头'],
-    win3: ['talk2', '我是房东，碗自带'],
-    win4: ['talk2', '对了，我的床咋上天花板了'],
+    win3: ['talk2', '我是房东，上回来了个金发姑娘'],
+    win4: ['talk2', '她就睡了我的床，你给挂房顶了'],
   },
   vain: {
     stone: { soup: ['talk1', '石头又不饿，我先喝一口'], else: ['talk1', '石头哼了一声，山里回音真多'] },
@@ -175,7 +175,7 @@ export default toolJobScene({
     { id: 3, takes: 'mat', onto: 'floor', says: ['talk1', '屁股终于有了自己的家'] },
     { id: 4, takes: 'quilt', onto: 'girl', after: 3, says: ['talk1', '裹紧了，只露个嘴喝汤'] },
     { id: 5, takes: 'wrench', onto: 'hearth', works: 'shake', says: ['talk1', '锅架不晃了，我还在晃'] },
-    { id: 7, takes: 'grass', onto: 'ceiling', says: ['talk1', '风被堵在外面，急得直叫'] },
+    { id: 7, takes: 'grass', onto: 'ceiling', says: ['talk1', '风堵住了，这草咋还是温的'] },
     { id: 8, takes: 'plank', onto: 'mouth', says: ['talk1', '风只能侧着身子进来了'] },
     { id: 9, takes: 'plaster', onto: 'stone', works: 'dab', says: ['talk1', '石头破皮了，还会吸气'] },
     { id: 12, takes: 'spider', onto: 'mouth', after: 1, tips: '拖动蜘蛛到洞口', says: ['talk1', '去门口织个门帘吧'] },

@@ -145,7 +145,7 @@ export default piecesScene({
     cave: picture(backdrop('cave')),
     plinth: picture(plinth, { at: [0, -252] }),
     traces: marks(others, 'trace'),
-    saying: words('龙下一把火，云下一颗珠', { letters: 26, color: '#f3e4c8' }, { at: [0, -266] }),
+    saying: words('龙踩着火，斜着往右追珠子', { letters: 26, color: '#f3e4c8' }, { at: [0, -266] }),
     heSk: figure(person('oldMan', { wears: 'overalls', acts: { at_win_2: { motion: 'still', mood: 'sick' } } }), {
       at: [-318, -245],
       scale: 0.42,
