@@ -98,11 +98,11 @@ export default toolJobScene({
   vain: {
     floor: { hammer: ['talk1', '敲碎了更滑，盖上点吧'] },
     girl: { hammer: ['talk2', '你敲冰呢，那是她的脚'] },
-    roommate: ['talk2', '别拿热的过来，我怕化'],
+    roommate: ['talk2', '我啥也不缺，就是怕热'],
     before_8: { kettle: ['talk1', '壶里是空的，一晃全是回音'] },
     after_8: { before_5: { kettle: ['talk1', '水有了，它比我还怕冷'] } },
     before_1: { stove: ['talk1', '炉子饿了一冬天，肚子空空的'] },
-    before_9: { gift: ['talk1', '胶带冻硬了，指甲抠不开'] },
+    before_9: { gift: ['talk1', '丝带冻硬了，手解不开'] },
     else: ['talk2', '对，别暖和'],
     brought: ['talk1', '这个放那儿，不暖和'],
   },
