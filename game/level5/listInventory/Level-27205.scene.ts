@@ -141,7 +141,7 @@ export default toolJobScene({
     shrimp: ['talk2', '它比我还大二十岁呢'],
     coin: ['talk1', '九八年找错的钱，原来在这'],
     secret: ['talk1', '祖上就传了这句，我也没找着'],
-    cook: ['talk1', '我不用洗，我是新的'],
+    cook: ['talk1', '别冲我来，锅才是主角'],
     brought: ['talk1', '往铁板上使'],
   },
   tools: {

@@ -108,7 +108,7 @@ export default toolJobScene({
   messageAt: [0, -432],
   view: { at: [0, 128], width: 720 },
   bubbles: {
-    cook: { at: [-72, -230], voice: 'man' },
+    cook: { at: [80, -230], voice: 'man' },
     eunuch: { at: [285, -178], tail: 'right', voice: 'man', who: 'guest21' },
   },
   lines: {
@@ -272,6 +272,6 @@ export default toolJobScene({
       },
       { hidden },
     ),
-    after_win2: figure(person('chef', { mood: 'hungry' }), { at: [-72, -420], scale: 0.36, hidden }),
+    after_win2: figure(person('chef', { mood: 'hungry' }), { at: [80, -420], scale: 0.36, hidden }),
   },
 });

@@ -61,7 +61,7 @@ const SUMMONS = [
 const SEATS = [
   [-285, -410],
   [-95, -170],
-  [205, -610],
+  [138, -610],
   [95, -170],
   [-205, -610],
   [285, -410],
@@ -212,7 +212,7 @@ export default toolJobScene({
     ...seat(6, SEATS[5], picture('pillow', { stands: [285, -446], size: 110 }), true),
     ...seat(9, SEATS[8], group({})),
     emperorSk: figure(emperor, { at: [SEATS[8][0] + HALF, SEATS[8][1] - 20], scale: 0.42 }),
-    ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [205, -646], size: 78 }), true),
+    ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [138, -646], size: 78 }), true),
     ...seat(5, SEATS[4], picture('pipa', { stands: [-205, -646], size: 60 }), true),
     embroidery: group(embroidery),
   },

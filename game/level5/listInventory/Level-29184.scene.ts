@@ -111,7 +111,7 @@ export default toolJobScene({
     pearls: ['talk1', '一点头就响，你说挂哪儿'],
     cape: ['talk1', '一走就飘，得有俩地方扛着'],
     brows: ['talk1', '左边演悲，右边演喜，就差颜色'],
-    tail: ['talk1', '谁说拿手里了，往后腰别'],
+    tail: ['talk1', '这不是拿着的，往后腰别'],
     towel: ['talk1', '露水，都是从最上头下来的'],
     dresser: ['talk2', '我还演啥，我演的是累'],
     else: [

@@ -105,7 +105,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '电视上的披萨，九十八一个'],
     start2: ['talk1', '妈看完就出门了，我自己做，才三块'],
-    no_1: ['talk1', '往桌上倒呀，先拿盆'],
+    no_1: ['talk1', '桌上空空的，先拿个盆'],
     no_2: ['talk1', '盆里还没面粉呢'],
     no_7: ['talk1', '还是一堆粉，先拿筷子搅搅'],
     ends_7: ['talk1', '晚了，面都搅上了'],
@@ -115,7 +115,7 @@ export default toolJobScene({
     no_10: ['talk1', '一坨面，先擀成饼'],
     '11_after_12': ['talk1', '躺盘子里，有披萨的样子了'],
     '8_after_10': ['talk1', '捏个花边，跟包饺子学的'],
-    shreds: ['talk1', '擦成丝了，还擦掉一点指甲'],
+    shreds: ['talk1', '擦成丝了，差点擦到指甲'],
     warn_chopsticks: ['talk1', '一搅就加不进了，五样都下盆没'],
     warn_film: ['talk1', '粉还没成团，盖啥被子'],
     warn_sauce: ['talk1', '一抹上，就扎不了孔了'],
@@ -136,7 +136,7 @@ export default toolJobScene({
   vain: {
     block: ['talk1', '整块太大，先擦成丝'],
     grater: ['talk1', '擦丝板硌牙，先擦芝士'],
-    girl: ['talk1', '生的我不吃，往桌上放'],
+    girl: ['talk1', '先放桌上，做好了再给我'],
     else: ['talk1', '做披萨呢，放桌上'],
   },
   tools: {

@@ -1,5 +1,5 @@
 // A girl warms her flat to 25 degrees: with a mouse that has a key, and a cat that has cocoa. Her flatmate is a snowman.
-// Flatmates must agree about the heating. Once it is warm, she wants her ice lolly back.
+// Flatmates must agree about the heating.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -38,8 +38,6 @@ const ice = drawing(
     line('-40,2 10,-8 40,8 90,2', '#a9d6f0', 4) +
     line('10,-8 20,-24', '#a9d6f0', 4),
 );
-
-const lollyStick = drawing(() => rect(-7, -40, 14, 80, '#a8713f', 7) + rect(-4, -37, 8, 74, '#f0cf95', 4));
 
 const oilLamp = drawing(
   () =>
@@ -94,18 +92,17 @@ export default toolJobScene({
     20: ['talk1', '可可冒泡了，趁热'],
     lose: ['talk1', '阿嚏，还不到二十五度'],
     lose2: ['talk2', '我觉得刚刚好'],
-    win: ['talk1', '二十五度，好热，我的冰棍呢'],
-    win2: ['fridge', '冰我吃了，棍给你留着'],
+    win: ['talk1', '二十五度，雪人，你还好吗'],
+    win2: ['fridge', '门关好，别把冷气放跑了'],
   },
   vain: {
     floor: { hammer: ['talk1', '敲碎了更滑，盖上点吧'] },
     girl: { hammer: ['talk2', '你敲冰呢，那是她的脚'] },
-    roommate: ['talk2', '别拿热的过来，我怕化'],
+    roommate: ['talk2', '我啥也不缺，就是怕热'],
     before_8: { kettle: ['talk1', '壶里是空的，一晃全是回音'] },
     after_8: { before_5: { kettle: ['talk1', '水有了，它比我还怕冷'] } },
     before_1: { stove: ['talk1', '炉子饿了一冬天，肚子空空的'] },
-    before_9: { gift: ['talk1', '胶带冻硬了，指甲抠不开'] },
-    kettle: ['talk1', '水壶光会喊热，不干别的'],
+    before_9: { gift: ['talk1', '丝带冻硬了，手解不开'] },
     else: ['talk2', '对，别暖和'],
     brought: ['talk1', '这个放那儿，不暖和'],
   },
@@ -254,8 +251,7 @@ export default toolJobScene({
       {
         fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 230 }),
         cold: picture(snowman(0), { stands: [14, 79], scale: 0.72 }),
-        before_win2: picture('popsicle', { at: [66, 150], size: 36, angle: -20 }),
-        after_win2: picture(lollyStick, { at: [62, 160], size: 15, angle: -20, hidden }),
+        treat: picture('popsicle', { at: [66, 150], size: 36, angle: -20 }),
       },
       { at: [270, -345], hidden },
     ),

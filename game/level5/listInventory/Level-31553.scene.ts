@@ -301,7 +301,7 @@ export default toolJobScene({
     },
     { id: 4, takes: 'salt', onto: 'inner', works: 'pour', after: 3, says: ['talk1', '冰块滋滋响，跟煎牛排一样'] },
     { id: 5, takes: 'dryer', onto: 'inner', works: 'shake', after: 4, says: ['talk1', '吹出一只袜子，我找了三年'] },
-    { id: 6, takes: 'shovel', onto: 'inner', works: 'hit', after: 5, says: ['talk1', '慢点铲，椅子台灯全出来了'] },
+    { id: 6, takes: 'shovel', onto: 'inner', works: 'hit', after: 5, says: ['talk1', '冰铲完了，椅子台灯也请出去了'] },
     { id: 7, takes: 'cleaner', onto: 'inner', works: 'dab', after: 6, says: ['talk1', '霉斑说它也是老住户'] },
     { id: 8, takes: 'sponge', onto: 'inner', works: 'rub', after: 7, says: ['talk1', '白的，我一直以为是绿的'] },
     { id: 9, takes: 'rag', onto: 'inner', works: 'rub', after: 8, says: ['talk1', '擦干了，还有一圈黄的'] },
