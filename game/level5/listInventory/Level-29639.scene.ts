@@ -1,5 +1,5 @@
 // A girl warms her flat to 25 degrees: with a mouse that has a key, and a cat that has cocoa. Her flatmate is a snowman.
-// Flatmates must agree about the heating.
+// Flatmates must agree about the heating. Once it is warm, she wants her ice lolly back.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -38,6 +38,8 @@ const ice = drawing(
     line('-40,2 10,-8 40,8 90,2', '#a9d6f0', 4) +
     line('10,-8 20,-24', '#a9d6f0', 4),
 );
+
+const lollyStick = drawing(() => rect(-7, -40, 14, 80, '#a8713f', 7) + rect(-4, -37, 8, 74, '#f0cf95', 4));
 
 const oilLamp = drawing(
   () =>
@@ -92,8 +94,8 @@ export default toolJobScene({
     20: ['talk1', '可可冒泡了，趁热'],
     lose: ['talk1', '阿嚏，还不到二十五度'],
     lose2: ['talk2', '我觉得刚刚好'],
-    win: ['talk1', '二十五度，雪人，你还好吗'],
-    win2: ['fridge', '门关好，别把冷气放跑了'],
+    win: ['talk1', '二十五度，好热，我的冰棍呢'],
+    win2: ['fridge', '冰我吃了，棍给你留着'],
   },
   vain: {
     floor: { hammer: ['talk1', '敲碎了更滑，盖上点吧'] },
@@ -251,7 +253,8 @@ export default toolJobScene({
       {
         fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 230 }),
         cold: picture(snowman(0), { stands: [14, 79], scale: 0.72 }),
-        treat: picture('popsicle', { at: [66, 150], size: 36, angle: -20 }),
+        before_win2: picture('popsicle', { at: [66, 150], size: 36, angle: -20 }),
+        after_win2: picture(lollyStick, { at: [62, 160], size: 15, angle: -20, hidden }),
       },
       { at: [270, -345], hidden },
     ),
