@@ -68,7 +68,7 @@ const PIECES: readonly (readonly [
   size: number,
   says?: string,
 ])[] = [
-  ['年猪', fullLength(animal('pig', { mood: 'smug' })), -150, -332, 112, '它自己坐下的，还问几点开饭'],
+  ['年猪', fullLength(animal('pig', { mood: 'smug' })), -150, -332, 112, '它自己挑的座，还问几点开饭'],
   ['绳子', rope, 50, -172, 570, '一头是全村，那头沉着呢'],
   ['二叔', pulling('farmer'), -56, -150, 180, '我说抓住，我没说抓得住'],
   ['三叔', pulling('worker'), 18, -150, 180, '钉子都拔过，就没拔过猪'],

@@ -252,7 +252,7 @@ export default placing({
   },
   lines: {
     start: ['boy', '奶奶，我最多再饿三分钟'],
-    start2: ['granny', '一动手，就开始算'],
+    start2: ['', '一动手，就开始算'],
     late: ['boy', '饿过头了，我下楼买速冻的'],
     win: ['boy', '奶奶，还有吗'],
     win2: ['granny', '有，冰箱还冻着八袋'],
@@ -260,7 +260,7 @@ export default placing({
     win4: ['granny', '饿你三天，吃啥都说香'],
   },
   vain: {
-    shut: ['granny', '别开，凉气要跑了'],
+    shut: ['', '别开，凉气要跑了'],
     item7: ['', '石头不吃，压着袋子挤水'],
     item9: ['', '手洗干净了，等着揉面呢'],
     item18: ['', '猪油不下锅，拌甜的才香'],
@@ -268,7 +268,7 @@ export default placing({
     else: ['', '看箭头，想想奶奶那句话'],
     brought: [
       ['', '放错了，汤圆要散架'],
-      ['', '看箭头，想想奶奶那句话'],
+      ['', '看箭头，看格子里的话'],
     ],
   },
   behind: {

@@ -13,6 +13,8 @@ const desk = drawing(
 );
 
 const lid = drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6));
+/** The cat's eye, once it sleeps. */
+const shutEye = drawing(() => dot(0, 0, 7, '#f3ad61') + line('-5,-1 0,3 5,-1', '#212121', 2.5));
 const winking = collage(['icon:owl', 0, 0, 100], [lid, 20, 35, 27]);
 
 const member = <const Id extends number>(id: Id, title: string, who: Art | PropName, name: string, says: string) => {
@@ -96,6 +98,7 @@ export default placing({
     ),
     after_win2: group(
       {
+        shut: picture(shutEye, { at: [236, -199] }),
         asleep: picture('zzz', { at: [338, -158], size: 56 }),
         fallen: picture(
           board(...SIGN, '#e2850f', '#fff4de'),

@@ -74,7 +74,7 @@ const PARTS: readonly (readonly [name: string, icon: PropName, x: number, y: num
   ['牙刷', 'icon:toothbrush', 212, 4, 130, '谁的，算了，都别问'],
   ['袜子', 'sock', -66, 44, 84, '另一只呢，也拿来吧'],
   ['围巾', 'icon:scarf', 146, 76, 66, '织了三年，就差一个头'],
-  ['乳液', 'icon:lotion-bottle', -6, -130, 110, '没盖的，今晚得用完'],
+  ['乳液', 'icon:lotion-bottle', -6, -130, 110, '趁今晚，全家多抹两层'],
   ['奶瓶', 'icon:baby-bottle', 86, -130, 110, '弟弟哭了，你去哄'],
   ['球鞋', 'icon:running-shoe', 40, -216, 138, '你明天穿拖鞋上体育课'],
 ];

@@ -50,7 +50,7 @@ const slow = person('girl', {
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
     animation2: { motion: 'throw', mood: 'bored' },
-    at_lose2: { motion: 'think', mood: 'bored' },
+    at_lose2: { motion: 'idle', mood: 'bored' },
   },
 });
 
@@ -103,7 +103,7 @@ export default twoSides({
     { name: '上课没收过的发夹', what: 'icon:ribbon', left: '妈妈说，臭美扣两分', right: '夹正中间，两边就对称了' },
     { name: '看得清第一名的眼镜', what: 'icon:glasses', left: '题看清了，妈妈也看清了', right: '不戴，我看糖看得清' },
     { name: '数学老师偷玩的', what: 'blocks', left: '不搭，搭完要写八百字感想', right: '三块顶一块长，我试出来的' },
-    { name: '能写到天亮的奶茶', what: 'icon:hot-beverage', left: '闻了闻，三天没合眼', right: '不喝，我还要做梦呢' },
+    { name: '能写到天亮的奶茶', what: 'icon:bubble-tea', left: '闻了闻，三天没合眼', right: '不喝，我还要做梦呢' },
     {
       name: '老师请假也要去的票',
       what: 'icon:admission-tickets',
