@@ -105,6 +105,7 @@ export default toolJobScene({
     after_8: { before_5: { kettle: ['talk1', '水有了，它比我还怕冷'] } },
     before_1: { stove: ['talk1', '炉子饿了一冬天，肚子空空的'] },
     before_9: { gift: ['talk1', '丝带冻硬了，手解不开'] },
+    kettle: ['talk1', '水壶光会喊热，不干别的'],
     else: ['talk2', '对，别暖和'],
     brought: ['talk1', '这个放那儿，不暖和'],
   },
