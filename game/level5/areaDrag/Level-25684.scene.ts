@@ -1,5 +1,6 @@
 // A woman hangs from a roof, and her rope ends ten floors too early. Whatever
-// people at their windows have is tied on; the last bit she has to fall.
+// people at their windows have is tied on; the last bit she has to fall. She had gone up
+// for her quilt, which hangs up there now, and the others come down for their things.
 
 import { dot, line, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
@@ -99,6 +100,8 @@ const sleeper = (who: 'father' | 'mother', cold: 'at_9' | 'at_10') =>
     mood: 'asleep',
     acts: { animation: { motion: 'sleep', mood: 'asleep' }, [cold]: { motion: 'shake', mood: 'cold' } },
   });
+const robbed = (who: 'man' | 'father', mood: 'cold') =>
+  person(who, { wears: 'pyjamas', mood, acts: { animation: { motion: 'hugSelf', mood } } });
 const fireman = person('worker', {
   color: 'red',
   mood: 'happy',
@@ -145,6 +148,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-20, -130], tail: 'right', voice: 'woman' },
     talk2: { at: [240, -20], tail: 'right', voice: 'man' },
+    talk3: { at: [-170, -20], voice: 'woman' },
   },
   lines: {
     start: ['', '救命', 1],
@@ -156,6 +160,7 @@ export default propBoxScene({
     win: ['talk2', '接住了，你上楼顶干嘛'],
     win2: ['talk1', '收被子'],
     win3: ['talk2', '被子呢'],
+    win4: ['talk3', '先别管被子，我头发呢'],
   },
   vain: {
     before_miantiao: ['', '他捧着面腾不出手，楼下倒空着'],
@@ -243,6 +248,16 @@ export default propBoxScene({
           street: picture(backdrop('street'), { at: spot(5, 0, 0) }),
           house: picture(wall, { at: spot(5, 0, 285), size: [440, 1000] }),
           door: picture('door', { stands: spot(5, -120, -215), size: 140 }),
+          after_win4: group(
+            {
+              cold: figure(robbed('man', 'cold'), { at: spot(5, -305, -330), scale: 0.62 }),
+              bald: figure(person('woman', { hair: 'none', mood: 'angry', acts: { animation: 'handsOnHips' } }), {
+                at: spot(5, -195, -350),
+                scale: 0.66,
+              }),
+            },
+            { hidden },
+          ),
           dimian: area([750, 1334], { at: spot(5, 0, 0) }),
           xiaofangTouch: touched([250, 420], { at: spot(5, 270, -300) }),
         },

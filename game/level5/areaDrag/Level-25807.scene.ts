@@ -1,5 +1,6 @@
 // He plays a game about pigs all day, and she wants a divorce. He becomes
-// the world's champion, and the first prize is three hundred pigs.
+// the world's champion, and the first prize is three hundred pigs. He has to feed
+// those, she takes over the ones in the game, and now he wants the divorce.
 
 import { byItself, drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -25,8 +26,16 @@ const champion = person('man', {
   color: 'navy',
   mood: 'joy',
   slots: { phones: { look: 'headphones' }, cup: { icon: 'trophy', at: 'handRight', size: 120 } },
-  acts: { animation: 'happy', at_10: { motion: 'idle', mood: 'love' }, at_11: { motion: 'still', mood: 'cry' } },
+  acts: {
+    animation: 'happy',
+    at_10: { motion: 'idle', mood: 'love' },
+    at_11: { motion: 'still', mood: 'cry' },
+    at_win3: { motion: 'still', mood: 'shocked', hides: ['phones'] },
+    at_win4: { motion: 'handsOnHips', mood: 'angry', hides: ['phones', 'cup'] },
+  },
 });
+/** She sits in his chair, with his headphones. */
+const gamer = person('mother', { pose: 'sit', mood: 'joy', slots: { phones: { look: 'headphones' } } });
 const wife = person('mother', {
   mood: 'angry',
   slots: {
@@ -37,7 +46,6 @@ const wife = person('mother', {
   acts: {
     animation: 'handsOnHips',
     at_6: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'laugh', mood: 'joy' },
     at_lose: { motion: 'cry', mood: 'cry', hides: ['after_19'] },
   },
 });
@@ -77,6 +85,8 @@ export default propBoxScene({
     mama_talk: { at: [-90, -30], voice: 'woman' },
     baba_talk: { at: [170, -30], tail: 'right', voice: 'man' },
     nver_talk: { at: [-230, -130], voice: 'girl' },
+    champion_talk: { at: [90, -30], voice: 'man', who: 'after_6' },
+    gamer_talk: { at: [230, 10], tail: 'right', voice: 'woman' },
     ke_talk: { at: [230, -30], tail: 'right', voice: 'woman' },
   },
   lines: {
@@ -90,8 +100,9 @@ export default propBoxScene({
     spoilt: ['baba_talk', '完了，买门票的钱没了'],
     champion: ['baba_talk', '我是冠军了，奖杯太沉，谁送我去见老婆'],
     win: ['mama_talk', '真拿了？奖品呢'],
-    win2: ['baba_talk', '牵上楼了，三百头，活的'],
-    win3: ['mama_talk', '行，你养猪，猪养家'],
+    win2: ['champion_talk', '三百头活猪，都牵上楼了'],
+    win3: ['gamer_talk', '你喂真的，游戏里的我来'],
+    win4: ['champion_talk', '天天养游戏里的猪，离婚吧'],
     late: ['mama_talk', '天黑了，我带女儿回娘家'],
     lose: ['mama_talk', '钱没了，家也没了'],
     lose2: ['baba_talk', '我还有三万头猪，游戏里的'],
@@ -241,7 +252,14 @@ export default propBoxScene({
       { at: [-255, FRONT + 120], size: [130, 260] },
     ),
     ny: figure(suitor, { at: [-600, FRONT - 10], scale: 0.62, hidden }),
-    mama: figure(wife, { at: [-120, FRONT], scale: 0.68 }),
+    before_win3: group({ mama: figure(wife, { at: [-120, FRONT], scale: 0.68 }) }),
+    after_win3: group(
+      {
+        seat: picture('officeChair', { stands: [295, -440], size: 112 }),
+        gamer: figure(gamer, { at: [295, FRONT + 25], scale: 0.68 }),
+      },
+      { hidden },
+    ),
     baba: figure(husband, { at: [105, FRONT], scale: 0.68 }),
     guanjun: carried(
       undefined,
@@ -257,7 +275,7 @@ export default propBoxScene({
         one: picture('pig', { stands: [-320, FRONT - 20], size: 100 }),
         two: picture('pig', { stands: [60, FRONT - 20], size: 110 }),
         three: picture('pig', { stands: [148, FRONT], size: 76 }),
-        four: picture('pig', { stands: [232, FRONT - 15], size: 90 }),
+        four: picture('pig', { stands: [-130, FRONT - 10], size: 90 }),
       },
       { hidden },
     ),

@@ -33,6 +33,11 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
     if (JOBS.includes(id)) this.show(`gold_${MORE[JOBS.indexOf(id)]!}`);
     if (id === TAKEN || (JOBS.includes(id) && this.isDone(BOYFRIEND))) this.hide(...this.partsOf('gold'));
   }
+  /** She sits in the chair that stood before everybody. */
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    if (cue === 'win3') this.setShown('new_4', false);
+  }
   async #comeIn(who: 'xs' | 'ny', x: number): Promise<void> {
     this.show(who);
     await this.glide(who, { x }, 0.4);

@@ -1,5 +1,6 @@
 // She can't sleep and counts sheep. Twelve of them are something else: some are white, and nine have
 // come in real wool. The last sheep lies in her own bed, and snores like a wolf. He counts people, and needs one.
+// She has counted so long that all the real sheep are asleep by now.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -152,7 +153,7 @@ export default findTargets({
     last: ['she', '还差一只，我床上这只咋打狼呼噜'],
     sleeper_2: ['she', '那你数我，我数你'],
     win: ['wolf', '一个人，呼'],
-    win_2: ['she', '数一个就睡了，我数了三千'],
+    win_2: ['she', '坏了，羊全让我数睡了'],
   },
   vain: {
     sleeperCover: ['man', '呼噜，不对，咩'],
@@ -162,13 +163,27 @@ export default findTargets({
   picture: {
     meadow: picture(backdrop('meadow', 'moonless')),
     lawn: picture(lawn, { at: [0, -213] }),
-    flock: group(
+    before_win_2: group({
+      flock: group(
+        Object.fromEntries(
+          SHEEP.map(place => [
+            `sheep${place}`,
+            picture(standee(animal('sheep'), 0.3), { stands: [at(place)[0], at(place)[1] - 54] }),
+          ]),
+        ),
+      ),
+    }),
+    after_win_2: group(
       Object.fromEntries(
-        SHEEP.map(place => [
-          `sheep${place}`,
-          picture(standee(animal('sheep'), 0.3), { stands: [at(place)[0], at(place)[1] - 54] }),
+        SHEEP.map((place, i) => [
+          `asleep${place}`,
+          picture(standee(animal('sheep', { mood: 'asleep' }), 0.3), {
+            at: [at(place)[0], at(place)[1] - 36],
+            angle: i % 2 ? 84 : -84,
+          }),
         ]),
       ),
+      { hidden: true },
     ),
     bed: picture('bed', BED),
   },

@@ -1,6 +1,6 @@
 // Forty-one degrees, and a girl fries eggs on the bonnet of a parked car. She washes it first, for
 // her little sister is hungry. A man queues for a pancake: the owner, who had
-// written "wash me" into the dust. It has worked, and tomorrow he writes what else the car needs.
+// written "wash me" into the dust. It has worked, and he writes what else the car needs.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -130,7 +130,7 @@ export default toolJobScene({
     '2_2': ['talk3', '姐姐，这下洗不好了，重来吧'],
     '3_2': ['talk3', '壶没装就喷，姐姐，重来吧'],
     '5_after_6': ['talk1', '亮得能照镜子，车主别认错了'],
-    lift_cleaner: ['talk1', '好浓，一瓶下去，车要掉层皮'],
+    lift_cleaner: ['talk1', '好浓，得省着喷'],
     lift_can: ['talk1', '空壶一个，喷出来全是风'],
     warn_lemon: ['talk1', '车皮还凉着，酸味进不去'],
     warn_wool: ['talk1', '干搓呀，掉了漆算谁的'],
@@ -147,7 +147,7 @@ export default toolJobScene({
     win: ['talk2', '老板，蛋饼一个，多加葱'],
     win2: ['talk1', '快点吃，车主来了得跑'],
     win3: ['talk2', '我就是，求洗那俩字我写的'],
-    win4: ['talk2', '真灵，明天我写求加油'],
+    win4: ['talk2', '真灵，我再写一条'],
   },
   vain: {
     sister: { brought: ['talk3', '我要吃蛋饼，不要这个'] },
@@ -182,7 +182,7 @@ export default toolJobScene({
       6: ['talk1', '车冒汗了，得来点酸的提神'],
       7: ['talk1', '柠檬汁晒干了，得使劲搓'],
       8: ['talk1', '搓完一道水印，反正不是我的车'],
-      9: ['talk1', '刮亮了，闭上眼还是个鸟窝'],
+      9: ['talk1', '刮亮了，还一股鸟味，得呛回去'],
       10: ['talk3', '姐姐，我没哭，是洋葱'],
       11: ['talk1', '不哭了，这天气，像在海边'],
       12: ['talk1', '椰子水打蜡，蛋不粘锅'],
@@ -235,6 +235,17 @@ export default toolJobScene({
       plea: words('求洗', { letters: 46, color: '#fff6e3' }, { at: [24, 13] }),
       days: words('第90天', { letters: 26, color: '#fff6e3' }, { at: [24, -21] }),
     }),
+    after_win4: group(
+      {
+        mist: picture(
+          drawing(() => oval(0, 0, 116, 46, '#f4fbff')),
+          { at: [24, 2] },
+        ),
+        wish: words('求加油', { letters: 46, color: '#2f67b8' }, { at: [24, 13] }),
+        day: words('第1天', { letters: 26, color: '#2f67b8' }, { at: [24, -21] }),
+      },
+      { hidden },
+    ),
     before_1: group({
       leaf: picture('icon:fallen-leaf', { at: [-140, -250], size: 90 }),
       splat1: picture(droppings, { at: [120, -200], size: 90 }),

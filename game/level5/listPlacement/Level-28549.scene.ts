@@ -1,5 +1,6 @@
 // Seven heroes of old come out of the bath, and the landlady has tidied up their things. She has labelled them as she
 // understands them: a staff for the washing, a roll of guests. Nobody pays, and the washing still hangs on the staff.
+// It weighs six tons, and she has lifted it every day.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, byItself, drawing, outfit, person } from '../../../art/index.ts';
@@ -44,7 +45,7 @@ const king = animal('monkey', {
     band: { icon: 'draw:goldBand', at: 'head', size: 120, dy: 44 },
     skirt: { icon: 'draw:tigerSkirt', at: 'chest', size: 120, dy: 46 },
   },
-  acts: { animation: 'still' },
+  acts: { animation: 'still', at_win3: { motion: 'still', mood: 'shocked' } },
 });
 /** The staff over his shoulder, as the landlady has used it. */
 const washing = drawing(
@@ -70,11 +71,13 @@ export default rolePagesScene({
   loses: {},
   bubbles: {
     keeper: { at: [-130, 190], voice: 'woman' },
+    king: { at: [110, 235], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['who1', '柜子混了，老板娘还瞎贴标签'],
-    win: ['keeper', '七位都走了，等等，谁付的钱'],
-    win2: ['keeper', '哎，我晾的衣裳呢'],
+    win: ['keeper', '站住，澡钱没付，我衣裳还没干'],
+    win2: ['king', '这杆子一万三千斤，你拿得动吗'],
+    win3: ['keeper', '我天天拿它晾被子'],
   },
   pages: [
     {
@@ -249,9 +252,11 @@ export default rolePagesScene({
         mood: 'happy',
         acts: {
           animation: 'wave',
-          at_win: { motion: 'think', mood: 'worried' },
-          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win: { motion: 'handsOnHips', mood: 'angry' },
+          at_win2: { motion: 'handsOnHips', mood: 'neutral' },
+          at_win3: { motion: 'still', mood: 'smug' },
         },
+        slots: { after_win3: { icon: washing, at: 'handRight', size: 350, grip: [0.04, 0.36], hidden: true } },
       }),
       {
         at: [-150, -345],
@@ -262,7 +267,7 @@ export default rolePagesScene({
       {
         cloud: picture('icon:cloud', { at: [0, -84], size: 190 }),
         thief: figure(king, { at: [0, -70], scale: 0.5 }),
-        washing: picture(washing, { at: [112, -48] }),
+        before_win3: group({ washing: picture(washing, { at: [112, -48] }) }),
       },
       { at: [110, 40], has: [component('NodeAnimation', { motion: 'float', size: 16, seconds: 1.8 })] },
     ),

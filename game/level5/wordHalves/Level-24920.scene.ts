@@ -1,14 +1,25 @@
-// A bookkeeper has written idioms as sums: 7÷2 is neither three nor four. All comes out in the end, and his bonus is an idiom as well.
+// A bookkeeper has written idioms as sums: 7÷2 is neither three nor four. His boss has promised him a bonus of ten
+// thousand, and "nothing can get lost", which is also "ten thousand without one: lost". The boss keeps the one.
 
-import { rect } from '../../../art/draw.ts';
+import { line, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const bookkeeper = person('oldMan', { wears: 'scholar', color: 'teal', mood: 'smug' });
 
-/** The same sum as one of his own, and nobody has to say which idiom that is. */
-const paySlip = drawing(() => rect(-120, -110, 240, 220, '#e2a94f', 14) + rect(-111, -101, 222, 202, '#fffaf0', 8));
+/** Its left edge is torn, where the first figure was. */
+const paySlip = drawing(
+  () =>
+    shape('-128,-95,0 150,-95,0 150,95,0 -128,95,0 -108,60,0 -134,28,0 -106,-4,0 -132,-40,0 -110,-70,0', '#e2a94f') +
+    shape('-116,-85,0 140,-85,0 140,85,0 -114,85,0 -98,58,0 -122,28,0 -96,-4,0 -120,-40,0 -100,-68,0', '#fffaf0'),
+);
+const theOne = drawing(
+  () =>
+    shape('-52,-95,0 44,-95,0 62,-70,0 40,-40,0 66,-4,0 38,28,0 64,60,0 44,95,0 -52,95,0', '#e2a94f') +
+    shape('-42,-85,0 38,-85,0 50,-68,0 30,-40,0 54,-4,0 28,28,0 52,58,0 36,85,0 -42,85,0', '#fffaf0') +
+    line('-20,-26 4,-46 4,48', '#c8323a', 17),
+);
 
 export default wordHalvesScene({
   id: 24920,
@@ -34,23 +45,33 @@ export default wordHalvesScene({
         mood: 'cry',
         slots: { purse: { icon: 'purse', at: 'handLeft', size: 90 } },
       }),
-      { at: [-90, -290] },
+      { at: [-205, -290], scale: 0.9 },
+    ),
+    boss: figure(
+      person('boss', {
+        mood: 'smug',
+        slots: { one: { icon: theOne, at: 'handRight', size: 130, grip: [0.45, 0.95] } },
+      }),
+      {
+        at: [215, -290],
+        scale: 0.9,
+      },
     ),
     slip: picture(
       paySlip,
-      { at: [150, -60] },
+      { at: [-2, -75], scale: 0.72 },
       {
-        what: words('奖金', { letters: 40 }, { at: [0, 52] }),
-        sum: words('0000', { letters: 74, color: '#c8323a' }, { at: [0, -22] }),
+        what: words('奖金', { letters: 40 }, { at: [14, 50] }),
+        sum: words('0000', { letters: 74, color: '#c8323a' }, { at: [16, -22] }),
       },
     ),
   },
-  bubbles: { talkEnd: { at: [-60, 170], voice: 'oldMan' } },
+  bubbles: { talkEnd: { at: [-170, 230], voice: 'oldMan' } },
   columns: 3,
   lines: {
-    start: ['', '左边是账，右边成语，谁配谁'],
+    start: ['', '老板说奖金一万，万无一失'],
     no: ['', '这笔账，对不上'],
-    end: ['talkEnd', '奖金发了，这四个字我会念'],
+    end: ['talkEnd', '说好万无一失，一呢'],
   },
   list: [
     ['7÷2', '不三不四', undefined, '三块五，不上不下'],
@@ -68,11 +89,11 @@ export default wordHalvesScene({
     ['2到9', '缺衣少食', undefined, '一和十，都没来'],
     ['9÷10', '十拿九稳', undefined, '还有一成，看老婆'],
     ['1+1=1', '合二为一', undefined, '两口子，一个钱包'],
-    ['0+0=1', '无中生有', undefined, '老板说的奖金'],
+    ['0+0=1', '无中生有', undefined, '没本钱，老板管这叫生意'],
     ['12435', '颠三倒四', undefined, '喝完酒都这么数'],
     ['20÷3', '陆续不断', undefined, '六块六毛六，没完'],
     ['1111', '始终如一', undefined, '我的工资，从没变过'],
-    ['5，10', '一五一十', undefined, '数钱都这么数'],
+    ['5，10', '一五一十', undefined, '老板数到十，说累了'],
   ],
   game: { shop: picture(backdrop('shop')) },
 });
