@@ -70,7 +70,12 @@ export default chart({
   hints: { goes: true, letters: 29 },
   cell: [168, 236],
   cards: NAMES.map(([name, hint, says], i) => ({
-    ...nameFor(name, US[i % 5]!, { size: 100, hint: i > 0 ? inTwo(hint) : '', tip: `拖动${name}到“${hint}”` }),
+    ...nameFor(name, US[i % 5]!, {
+      size: 100,
+      signLetters: 29,
+      hint: i > 0 ? inTwo(hint) : '',
+      tip: `拖动${name}到“${hint}”`,
+    }),
     ...(says && { says }),
     ...(i === 0 && { given: true as const }),
   })),

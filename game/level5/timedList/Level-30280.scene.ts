@@ -131,10 +131,10 @@ export default placing({
   loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, 160], width: 740 },
   teller: 'girl',
-  messageAt: [60, -400],
+  messageAt: [74, -400],
   bubbles: {
     guest: { at: [-260, -335], voice: 'boy' },
-    cook: { at: [-130, -222], voice: 'woman' },
+    cook: { at: [-152, -222], voice: 'woman' },
   },
   lines: {
     start: ['', '族谱淋了雨，一家子谁也不认谁'],
@@ -171,7 +171,7 @@ export default placing({
     after_win2: group(
       {
         womanSk: figure(person('mother', { acts: { at_win3: { motion: 'still', mood: 'shocked' } } }), {
-          at: [-130, -455],
+          at: [-152, -455],
           scale: 0.38,
         }),
       },

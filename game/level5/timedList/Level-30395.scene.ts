@@ -144,7 +144,7 @@ export default chart({
     place19: { item17: ['', '有伞，被子还能湿'] },
     brought: [
       ['', '神仙摇头，说这不是我'],
-      ['', '他手边那个，得拐个弯想'],
+      ['', '头像边上那个，得拐个弯想'],
     ],
     else: ['', '看名字底下那句，得拐个弯'],
   },
@@ -154,7 +154,7 @@ export default chart({
   sheet: ['#fbe3c0', '#b5452f'],
   columns: 7,
   hints: { letters: 28 },
-  cell: [200, 226],
+  cell: [200, 238],
   cards: GODS.map(([name, about, who, by, says], i) => ({
     name: `${((i * 10) % 27) + 1}号`,
     icon: known(who, by),

@@ -75,7 +75,7 @@ export default chart({
       item1: ['', '亲，她睡着还有七个人叫'],
       item9: ['', '亲，兔子只睡了个午觉'],
     },
-    brought: ['', '亲，这条不是他写的哦'],
+    brought: ['', '亲，这条是别人写的哦'],
     else: ['', '亲，帮我看看是谁写的'],
   },
   around: { shop: picture(backdrop('shop')) },

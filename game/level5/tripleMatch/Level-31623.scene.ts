@@ -87,7 +87,7 @@ export default shelfScene({
     start: ['role1_talk_kc', '结婚五十年，还没拍过婚纱照'],
     start2: ['role2_talk_kc', '三个一样凑一格，后排也有货'],
     start3: ['role3_talk_kc', '拍啥，我这张脸你天天看'],
-    start4: ['role1_talk_kc', '所以才想看你穿回西装'],
+    start4: ['role1_talk_kc', '所以才想看你穿一回西装'],
     start5: ['role3_talk_kc', '行，拍快点，我饿得直冒金星'],
     win: ['role2_talk', '一二三，茄子'],
     win2: ['role3_talk', '茄子在哪，我先吃这个'],

@@ -91,7 +91,7 @@ const thief = person('man', {
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
     animation2: { motion: 'throw', mood: 'bored' },
-    at_lose: { motion: 'thumbsUp', mood: 'joy' },
+    at_lose: { motion: 'wave', mood: 'joy' },
   },
 });
 
