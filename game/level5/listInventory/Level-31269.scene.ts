@@ -144,7 +144,8 @@ export default toolJobScene({
   vain: {
     soles: ['talk1', '隔壁男生晾的，他也天天洗鞋'],
     girl: ['talk1', '我洗过了，洗鞋'],
-    brought: ['talk1', '往鞋上使，别往地上'],
+    after_14: { brought: ['talk1', '别乱放，该回鞋上了'] },
+    brought: ['talk1', '哪儿脏往哪儿使，别客气'],
   },
   tools: {
     hammer: ['icon:hammer', '小锤子'],

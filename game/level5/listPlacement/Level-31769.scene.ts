@@ -244,6 +244,7 @@ export default listPlacementScene({
     },
     page4: {
       cave: page(backdrop('cave')),
+      wet: picture('puddle', { at: [-285, -312], size: 150 }),
       clue4: picture(DUMMY, { at: [-290, -300], size: 60, angle: -30 }),
       ren4: figure(alchemist, { at: HERE }),
       raw_7: missed('cauldron', { at: FIRST }),

@@ -182,7 +182,7 @@ export default rolePagesScene({
       behind: { listened: picture(litWindow, { at: [175, -85], size: [330, 500] }) },
       things: { new_6: picture(netOver, { stands: [-125, -342], size: [290, 560] }) },
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '第六场，蹲窗外偷听，只听见嗡嗡嗡',
+      asks: '第六场，窗外偷听，只听见嗡嗡嗡',
       refuses: '秘密没听着，先挨了八口',
       declines: { 头盔: '耳朵捂严了，还听啥' },
       gifts: [{ name: '蚊帐', icon: 'mosquitoNet', says: '秘密听全了，一个包没有' }],

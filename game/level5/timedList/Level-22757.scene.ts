@@ -99,7 +99,7 @@ export default placing({
   view: { at: [0, 82], width: 740 },
   bubbles: {
     cook: { at: [-70, 240], voice: 'oldWoman' },
-    guest: { at: [150, -150], tail: 'right', voice: 'man' },
+    guest: { at: [40, -230], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['cook', '六点开张，东西昨晚让孙子收的'],
@@ -133,7 +133,7 @@ export default placing({
   before: {
     before_win2: group({ jacket: touched(JACKET, { stands: [-318, 45], size: 170 }) }),
     after_win: group(
-      { before_win2: figure(person('father', { wears: 'shorts', mood: 'cold' }), { at: [240, -470], scale: 0.62 }) },
+      { before_win2: figure(person('father', { wears: 'shorts', mood: 'cold' }), { at: [130, -550], scale: 0.62 }) },
       { hidden: true },
     ),
     after_win2: group(
@@ -146,9 +146,9 @@ export default placing({
             slots: { after_win4: { icon: 'egg', at: 'handRight', size: 76, hidden: true } },
             acts: { at_win4: { motion: 'still', mood: 'shocked' } },
           }),
-          { at: [240, -470], scale: 0.62 },
+          { at: [130, -550], scale: 0.62 },
         ),
-        dog: figure(animal('dog', { mood: 'hungry' }), { at: [60, -470], scale: 0.5 }),
+        dog: figure(animal('dog', { mood: 'hungry' }), { at: [-50, -550], scale: 0.5 }),
       },
       { hidden: true },
     ),
