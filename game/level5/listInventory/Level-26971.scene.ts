@@ -143,7 +143,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-250, 215], voice: 'woman' },
     talk2: { at: [260, 200], tail: 'right', voice: 'oldMan' },
-    talk3: { at: [128, 195], voice: 'oldMan', mood: 'happy' },
+    talk3: { at: [128, 175], voice: 'oldMan', mood: 'happy' },
     talk4: { at: [-245, 200], voice: 'oldMan' },
   },
   lines: {
@@ -243,7 +243,7 @@ export default toolJobScene({
   ],
   game: {
     courtyard: picture(backdrop('ancientStreet')),
-    washer: figure(washer, { at: [-265, -200], scale: 0.74 }),
+    washer: figure(washer, { at: [-265, -200], scale: 0.69 }),
     before_win: group({
       customer: figure(customer, { at: [265, -200], scale: 0.74 }),
       before_9: picture(grey, HERE),
@@ -276,7 +276,7 @@ export default toolJobScene({
         load4: words('一人', { letters: 34, color: '#ffd04a' }, { at: [104, 11], angle: 6 }),
         rider: figure(rider, { at: [0, 10], scale: 0.62 }),
       },
-      { at: [120, 10], hidden, has: [floats] },
+      { at: [120, -15], hidden, has: [floats] },
     ),
     after_win3: group(
       {

@@ -101,7 +101,9 @@ export default toolJobScene({
   vain: {
     girlSk: { vinegar: ['kid', '醋给饺子洗澡，别给我洗'] },
     skins: { meat: ['dad', '光有肉，香味还没进去呢'], onion: ['dad', '光包葱，你妈又得说我抠'] },
-    meat: { skins: ['dad', '光有肉，香味还没进去呢'] },
+    meat: { skins: ['dad', '光有肉，香味还没进去呢'], salt: ['dad', '肉腌过了，再咸你妈要骂我'] },
+    filling: { salt: ['dad', '肉腌过了，再咸你妈要骂我'] },
+    dumplings: { vinegar: ['kid', '还是生的，蘸早了'] },
     onion: { skins: ['dad', '光包葱，你妈又得说我抠'] },
     brought: ['kid', '爸，这个能吃吗'],
   },

@@ -284,6 +284,7 @@ export default toolJobScene({
     }),
     after_5: picture(tripod, { stands: FIRE, hidden }),
     after_6: group({ after_1b: picture('steam', { at: [20, -90], size: 90, hidden }) }, { hidden }),
+    after_10: group({ after_11b: picture(soup, { at: [20, -180], size: 120, hidden }) }, { hidden }),
     after_18: picture('bubbles', { at: [20, -140], size: 110, tint: '#7fd06a', hidden }),
     pot: area([190, 130], { at: [20, -185] }),
     hearth: area([190, 200], { at: [20, -200] }),

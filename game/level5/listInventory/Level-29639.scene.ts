@@ -3,32 +3,27 @@
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const burns = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.7 });
 const HIS_PLACE = [245, -340] as const;
 
-const snowman = (melted: number) =>
-  drawing(() => {
-    const [wide, high] = [1 + melted * 0.25, 1 - melted * 0.28];
-    return (
-      `<g transform="scale(${wide} ${high})">` +
-      dot(0, -62, 76, '#cfe2f7') +
-      dot(-4, -66, 70, '#ffffff') +
-      dot(0, -180, 58, '#cfe2f7') +
-      dot(-3, -183, 53, '#ffffff') +
-      dot(-20, -194, 7, '#402a32') +
-      dot(20, -194, 7, '#402a32') +
-      shape('-2,-184 52,-176 -2,-166', '#ff8f3d') +
-      line(melted > 0.3 ? '-16,-148 0,-154 16,-148' : '-18,-154 0,-144 18,-154', '#402a32', 5) +
-      line('-48,-128 0,-116 48,-128', '#e8304f', 18) +
-      rect(-42, -246, 84, 14, '#3a3346', 6) +
-      rect(-28, -292, 56, 50, '#3a3346', 6) +
-      '</g>'
-    );
-  });
+const snowman = drawing(
+  () =>
+    dot(0, -62, 76, '#cfe2f7') +
+    dot(-4, -66, 70, '#ffffff') +
+    dot(0, -180, 58, '#cfe2f7') +
+    dot(-3, -183, 53, '#ffffff') +
+    dot(-20, -194, 7, '#402a32') +
+    dot(20, -194, 7, '#402a32') +
+    shape('-2,-184 52,-176 -2,-166', '#ff8f3d') +
+    line('-18,-154 0,-144 18,-154', '#402a32', 5) +
+    line('-48,-128 0,-116 48,-128', '#e8304f', 18) +
+    rect(-42, -246, 84, 14, '#3a3346', 6) +
+    rect(-28, -292, 56, 50, '#3a3346', 6),
+);
 
 const ice = drawing(
   () =>
@@ -40,6 +35,19 @@ const ice = drawing(
 );
 
 const lollyStick = drawing(() => rect(-7, -40, 14, 80, '#a8713f', 7) + rect(-4, -37, 8, 74, '#f0cf95', 4));
+
+const emptyBox = drawing(
+  () =>
+    rect(-60, -120, 120, 30, '#8a2436', 4) +
+    rect(-68, -104, 136, 104, '#f2455f', 6) +
+    rect(-14, -104, 28, 104, '#ffc83d'),
+);
+
+/** As large as the cold one, with the steam above it. */
+const hotCocoa = drawing(
+  () => collage(['icon:hot-beverage', 0, 0, 100], ['steam', -6, 66, 64]).svg(),
+  () => ({ x: -50, y: -100, width: 100, height: 100 }),
+);
 
 const oilLamp = drawing(
   () =>
@@ -133,7 +141,12 @@ export default toolJobScene({
     lamp: { what: oilLamp, at: [-205, -318], behind: 1 },
     key: { what: 'icon:old-key', at: [95, -322], behind: 6 },
     flower: { what: 'icon:hibiscus', at: [-115, -318], behind: 9 },
-    cocoa: { what: 'icon:hot-beverage', at: [114, -328], behind: 7 },
+    cocoa: {
+      what: 'icon:hot-beverage',
+      at: [114, -328],
+      behind: 7,
+      turns: { 20: hotCocoa },
+    },
   },
   steps: [
     { id: 1, takes: 'wood', onto: 'stove', says: ['talk2', '那是我预备当胳膊的'] },
@@ -156,7 +169,7 @@ export default toolJobScene({
       wrongly: 3,
       tips: '拖动可可到炉子热一热再给女孩',
       errorTips: '您已操作错误步骤,请重新开始游戏',
-      says: ['talk1', '咕咚咕咚，一口干了'],
+      says: ['talk1', '真甜，这猫手艺不错'],
     },
     { id: 20, extra: true, takes: 'cocoa', onto: ['stove', 'kettle'], after: 5 },
     {
@@ -237,23 +250,25 @@ export default toolJobScene({
       },
       { at: [85, -250], size: [110, 110] },
     ),
+    chain: picture(
+      drawing(() => rect(-3, -300, 6, 300, '#d9a441')),
+      { at: [112, 350] },
+    ),
+    after_7: picture('birdcage', { at: [112, 265], size: 130, hidden }),
     before_7: group({
-      chain: picture(
-        drawing(() => rect(-3, -300, 6, 300, '#d9a441')),
-        { at: [112, 350] },
-      ),
       cage: picture(drawProp('birdcage', { inside: ['cat-face'] }), { at: [112, 265], size: 130 }),
     }),
-    before_9: group({ gift: picture('icon:wrapped-gift', { at: [-170, -240], size: 100 }) }),
+    before_9: group({ gift: picture('gift', { stands: [-170, -290], size: 110 }) }),
+    after_9: picture(emptyBox, { stands: [-170, -290], size: 98, hidden }),
     girl: figure(girl, { at: [-60, -345], scale: 0.84 }),
     herHead: area([170, 170], { at: [-60, -100] }),
     after_7b: picture('icon:cat', { stands: [5, -350], size: 100, hidden }),
-    before_2: group({ before_13: group({ roommate: picture(snowman(0), { stands: HIS_PLACE }) }) }),
-    after_13: picture(snowman(0), { stands: HIS_PLACE, scale: 1.3, hidden }),
+    before_2: group({ before_13: group({ roommate: picture(snowman, { stands: HIS_PLACE }) }) }),
+    after_13: picture(snowman, { stands: HIS_PLACE, scale: 1.3, hidden }),
     after_2: group(
       {
         fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 230 }),
-        cold: picture(snowman(0), { stands: [14, 79], scale: 0.72 }),
+        cold: picture(snowman, { stands: [14, 79], scale: 0.72 }),
         before_win2: picture('popsicle', { at: [66, 150], size: 36, angle: -20 }),
         after_win2: picture(lollyStick, { at: [62, 160], size: 15, angle: -20, hidden }),
       },
