@@ -72,6 +72,14 @@ const girl = person('woman', {
     at_win3: { motion: 'still', mood: 'shocked', pose: 'sit' },
   },
 });
+/** For the picture of the level, on which nobody moves. */
+const hanging = person('woman', {
+  hair: 'ponytail',
+  wears: 'casual',
+  color: 'yellow',
+  mood: 'scared',
+  pose: 'hang',
+});
 const fan = person('woman', {
   hair: 'none',
   mood: 'smug',
@@ -132,15 +140,15 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: true,
   view: {
-    at: [0, -40],
+    at: [0, -70],
     width: 750,
     of: {
       wall: picture(wall, { size: [900, 2000] }),
       left: at(0, -240),
       right: at(0, 240, uncle),
-      beizi: picture('quilt', { at: [-240, -90], size: 170 }),
+      beizi: picture('quilt', { at: [-240, -185], size: 170 }),
       sheng: picture(rope, { at: [0, 95], anchor: [0.5, 0], size: [12, 200] }),
-      girl: figure(girl, { at: [0, -180], scale: 0.5, starts: 'animation' }),
+      girl: figure(hanging, { at: [0, -180], scale: 0.5 }),
     },
   },
   teller: 'woman',
@@ -156,7 +164,7 @@ export default propBoxScene({
     wish_5: ['', '要是有啥能越拉越长就好了'],
     late: ['', '手酸了，我先爬回去了'],
     reng: ['', '面条可不行，扔了扔了'],
-    lose: ['', '没铺网，消防叔叔拿手接的'],
+    lose: ['', '网没对准，消防叔叔拿手接的'],
     win: ['talk2', '接住了，你上楼顶干嘛'],
     win2: ['talk1', '收被子'],
     win3: ['talk2', '被子呢'],

@@ -251,7 +251,6 @@ export default propBoxScene({
       },
       { at: [-255, FRONT + 120], size: [130, 260] },
     ),
-    ny: figure(suitor, { at: [-600, FRONT - 10], scale: 0.62, hidden }),
     before_win3: group({ mama: figure(wife, { at: [-120, FRONT], scale: 0.68 }) }),
     after_win3: group(
       {
@@ -266,6 +265,7 @@ export default propBoxScene({
       { at: [700, -260], size: [170, 360], inHand: 'icon:trophy', hidden },
       { him: figure(champion, { at: [0, -185], scale: 0.68 }) },
     ),
+    ny: figure(suitor, { at: [-600, FRONT - 10], scale: 0.62, hidden }),
     after_6: figure(champion, { at: [40, FRONT], scale: 0.68, hidden }),
     xs: figure(beauty, { at: [600, FRONT], scale: 0.66, hidden }),
     gold: purse('gold', -185),

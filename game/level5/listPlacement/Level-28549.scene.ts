@@ -220,7 +220,12 @@ export default rolePagesScene({
       declines: { 大汤勺: '勺里没汤，还不如给我耙子' },
       thanks: '谁点的外卖，借我闻闻',
       gifts: [
-        { name: '搓背耙子', icon: 'rake', worn: { icon: 'draw:rake', at: 'handRight', size: 190 }, says: '搓背就靠它' },
+        {
+          name: '搓背耙子',
+          icon: 'rake',
+          worn: { icon: 'draw:rake', at: 'handLeft', size: 190, grip: [0.25, 0.75] },
+          says: '搓背就靠它',
+        },
         { name: '黑帽子', icon: monkCap, worn: { icon: monkCap, at: 'head', size: 110, dy: 8 } },
       ],
     },
@@ -269,7 +274,7 @@ export default rolePagesScene({
         thief: figure(king, { at: [0, -70], scale: 0.5 }),
         before_win3: group({ washing: picture(washing, { at: [112, -48] }) }),
       },
-      { at: [110, 40], has: [component('NodeAnimation', { motion: 'float', size: 16, seconds: 1.8 })] },
+      { at: [115, 10], has: [component('NodeAnimation', { motion: 'float', size: 16, seconds: 1.8 })] },
     ),
   },
 });
