@@ -1,5 +1,6 @@
 // His mother-in-law should have been here long ago, and he can't repair a thing. So every fault of the room becomes a
-// luxury. The poster giggles at each: she went in next door, and sits behind the hole in the wall.
+// luxury. The poster giggles at each: she sits behind the hole in the wall, and knows them all. This is the room where
+// her own husband told them to her.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -64,7 +65,11 @@ const tenant = person('man', {
   wears: 'casual',
   color: 'sky',
   mood: 'worried',
-  acts: { while_start: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'bow', mood: 'shy' } },
+  acts: {
+    while_start: { motion: 'scared', mood: 'shocked' },
+    at_win: { motion: 'still', mood: 'shy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
 });
 const landlord = person('boss', {
   wears: 'casual',
@@ -73,7 +78,11 @@ const landlord = person('boss', {
   acts: { at_9: { motion: 'dance', mood: 'love' } },
 });
 const guest = person('oldWoman', { color: 'wine', mood: 'joy', acts: { animation: 'wave' } });
-const mother = person('oldWoman', { color: 'wine', mood: 'smug', acts: { at_win: 'talk' } });
+const mother = person('oldWoman', {
+  color: 'wine',
+  mood: 'smug',
+  acts: { at_win: 'point', at_win2: { motion: 'still', mood: 'love' } },
+});
 
 const giggle = (text: string) =>
   words(text, { letters: 34, color: '#b3273e', rim: '#ffffff' }, { at: [-48, 44], angle: 12 });
@@ -93,9 +102,9 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '丈母娘上楼半天了，咋还没敲门'],
     start2: ['talk2', '我是房东，装太好我就收回来'],
-    win: ['talk3', '我进错门了，你吹的我全听见了'],
-    win2: ['talk1', '妈，就这间客厅没吹'],
-    win3: ['talk2', '房子我收回，丈母娘还归你'],
+    win: ['talk3', '你老丈人当年也管漏雨叫瀑布'],
+    win2: ['talk3', '我一听，就嫁了'],
+    win3: ['talk2', '就是这间，漏到现在没修过'],
   },
   vain: {
     mainSk: { brought: ['talk1', '别给我，丈母娘只看房子'] },
@@ -197,7 +206,7 @@ export default makeoverScene({
         before_win: figure(guest, { at: [190, -12], scale: 0.27 }),
         seat: picture('sofa', { stands: [190, -22], size: 130 }),
       }),
-      says: ['talk1', '妈，您怎么坐墙里头'],
+      says: ['talk1', '妈，您走错门了？那全听见了？'],
     },
     {
       id: 9,
@@ -219,6 +228,6 @@ export default makeoverScene({
     ),
     landlord: figure(landlord, { at: [295, FLOOR], scale: 0.76 }),
     mainSk: figure(tenant, { at: [-80, FLOOR], scale: 0.8 }),
-    new_win: figure(mother, { at: [110, FLOOR - 5], scale: 0.76, hidden: true }),
+    new_win: figure(mother, { at: [110, FLOOR - 5], scale: [-0.76, 0.76], hidden: true }),
   },
 });

@@ -1,6 +1,6 @@
 // A village gets money and also time, and not everything there can be bought:
 // an old woman sits at the gate with two bowls and waits for her son. She has time enough. He has none: he stands twenty
-// steps away and hands it out to everybody else. In the end somebody who has smelt the pickles would be her son, too.
+// steps away and hands it out to everybody else. And the girl at the bus stop, who lets the bus go, is no passenger.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -42,7 +42,11 @@ const head = person('farmer', {
     before_9: { icon: 'ledger', at: 'handLeft', size: 90 },
     after_9: { icon: 'steaming-bowl', at: 'handRight', size: 80, hidden: true },
   },
-  acts: { at_9: { motion: 'still', mood: 'shy' }, at_win2: { motion: 'eat', mood: 'joy' } },
+  acts: {
+    at_9: { motion: 'still', mood: 'shy' },
+    at_win2: { motion: 'eat', mood: 'joy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
 });
 const neighbour = (who: 'oldMan' | 'father', friends: boolean) =>
   person(who, {
@@ -51,10 +55,20 @@ const neighbour = (who: 'oldMan' | 'father', friends: boolean) =>
     acts: { animation: friends ? 'laugh' : 'crossArms' },
   });
 
+const girl = person('woman', {
+  hair: 'ponytail',
+  color: 'pink',
+  slots: { flowers: { icon: 'bouquet', at: 'handRight', size: 90 } },
+  acts: {
+    animation: 'lookAround',
+    at_win2: { motion: 'wave', mood: 'love' },
+    at_win3: { motion: 'wave', mood: 'love' },
+  },
+});
 const sniffer = person('man', {
   color: 'orange',
-  mood: 'love',
-  acts: { animation: { motion: 'sneak', mood: 'love' } },
+  mood: 'joy',
+  acts: { animation: { motion: 'sneak', mood: 'joy' } },
 });
 
 /** With the school on it, and a brook that the bridge should cross. */
@@ -79,14 +93,14 @@ export default makeoverScene({
     talk1: { at: [-30, -90], voice: 'man' },
     talk2: { at: [-240, -190], voice: 'oldWoman' },
     talk3: { at: [230, -90], tail: 'right', voice: 'oldMan' },
-    talk4: { at: [200, 85], tail: 'right', voice: 'man', mood: 'happy' },
+    talk4: { at: [-215, 25], voice: 'woman', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '上面拨了钱，还拨了点时间'],
     start2: ['talk2', '儿子说忙完就来吃面'],
     win: ['talk1', '妈，我老想着明天有空'],
-    win2: ['talk2', '快吃，面热了三年'],
-    win3: ['talk4', '大娘，酸菜我来端，还缺儿子吗'],
+    win2: ['talk2', '快吃，那姑娘等的不是车'],
+    win3: ['talk4', '说好明天相亲，都三年了'],
     not_8: ['talk3', '井都干了，就剩这桶水，归谁'],
     not_9: ['talk1', '我哪有空歇，先分给大伙'],
   },
@@ -95,6 +109,7 @@ export default makeoverScene({
     neighbours: { gold: ['talk3', '给他不给我？这下更没完'] },
     sapling: { gold: ['talk1', '买棵塑料的？它得自己长'] },
     jarNode: { gold: ['talk1', '酸菜不认钱，认日子'] },
+    girl: { gold: ['talk4', '票我早买了，不急着走'], clocks: ['talk4', '我不缺时间，缺个有空的'] },
     headSk: { gold: ['talk1', '别给我，我忙着记账呢'] },
     area_2: { clocks: ['talk1', '等河自己长出桥？我等过'] },
     area_3: { clocks: ['talk1', '再等下去，屋顶就剩那朵云了'] },
@@ -156,12 +171,12 @@ export default makeoverScene({
     },
     {
       id: 5,
-      tips: '拖动钱到空站牌',
-      stands: [-155, BACK + 10],
+      tips: '拖动钱到站牌',
+      stands: [-125, BACK + 10],
       reach: [130, 170],
       was: ['icon:bus-stop', 85],
       becomes: ['bus', 190],
-      says: ['talk1', '车来了，站牌比我还激动'],
+      says: ['talk1', '车来了，那姑娘咋不上'],
     },
     {
       id: 7,
@@ -211,6 +226,7 @@ export default makeoverScene({
     },
   ],
   body: {
+    girl: figure(girl, { at: [-222, BACK - 10], scale: 0.34 }),
     mother: figure(granny, { at: [-270, FRONT], scale: 0.55 }),
     before_9: picture('icon:steaming-bowl', { stands: [-175, FRONT], size: 70 }),
     headSk: figure(head, { at: [-50, FRONT + 30], scale: 0.52 }),

@@ -1,9 +1,10 @@
 // Everything that is warm in her student room wants electricity, and her battery is good
 // for five things. What warms her is the bicycle that she bought and never rode: it lies below the laundry.
+// It warms her so well that she needs the fan, which needs so much power that she has to ride faster.
 
 import { rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -52,14 +53,18 @@ export default makeoverScene({
     talk2: { at: [190, 0], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '冷死了，我得充会儿电'],
-    start2: ['talk1', '就剩五格，要插电的一大堆'],
+    start: ['talk1', '冷死了，这屋啥都得塞钱才肯动'],
+    start2: ['talk1', '电就剩五格，一样吃一格'],
     not_8: ['talk1', '还有电呢，谁要动腿呀'],
     wish_8: ['talk1', '五格全用光了，就剩两条腿闲着'],
-    win: ['talk2', '热死了，谁开的暖气'],
+    not_6: ['talk1', '大冬天的，谁吹风扇'],
+    wish_6: ['talk2', '骑得我汗都滴车把上了'],
+    win: ['talk2', '费电，那我骑快点'],
+    win2: ['talk2', '咋越吹越热'],
   },
   vain: {
     battery: ['talk1', '说明书写着，没电就自己出汗'],
+    laundry: { gold: ['talk1', '堆了两年，底下有啥我都忘了'] },
     mainSk: { brought: ['talk1', '我又不插电，给会发热的'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
@@ -152,9 +157,10 @@ export default makeoverScene({
     },
     {
       id: 8,
-      tips: '拖动钱到堆满衣服的自行车',
+      tips: '点击衣服堆，拖动钱到自行车',
       stands: [210, BACK],
       reach: [180, 190],
+      hidden,
       was: ['icon:bicycle', 190],
       becomes: group({
         rider: figure(rider, { at: [195, -215], scale: 0.42 }),
@@ -165,16 +171,16 @@ export default makeoverScene({
     },
     {
       id: 6,
-      tips: '拖动钱到冷锅',
+      tips: '拖动钱到电风扇',
       stands: [95, FRONT],
-      reach: [120, 130],
-      was: ['pot', 110],
+      reach: [120, 150],
+      was: ['fan', 130],
       becomes: group({
-        pot: picture(drawProp('pot', { open: 1 }), { stands: [95, FRONT], size: 110 }),
-        steam: picture('steam', { at: [95, -325], size: 70 }),
-        bowl: picture('porridge', { stands: [178, FRONT - 8], size: 55 }),
+        fan: picture(drawProp('fan', { on: 1 }), { stands: [95, FRONT], size: 130 }),
+        wind: picture('wind', { at: [165, -215], size: 110, angle: -50 }),
+        sweat: picture('icon:sweat-droplets', { at: [262, -60], size: 50 }),
       }),
-      says: ['talk1', '粥一开，隔壁都来敲门了'],
+      says: ['talk2', '凉快，可电咋就剩一格了'],
     },
     {
       id: 7,
@@ -191,12 +197,16 @@ export default makeoverScene({
     { id: 9, errorTips: '您已游戏失败，五格电用完了，要先骑自行车发电', says: ['talk1', '没电了，我连自己都看不见'] },
   ],
   body: {
-    laundry: group({
-      jeans: picture('icon:jeans', { at: [268, -160], size: 120 }),
-      coat: picture('icon:coat', { at: [160, -160], size: 130 }),
-      dress: picture('icon:dress', { at: [222, -190], size: 110, angle: 60 }),
-      shirt: picture('icon:t-shirt', { at: [212, -125], size: 120 }),
-    }),
+    laundry: touched(
+      [210, 190],
+      { at: [212, -165] },
+      {
+        jeans: picture('icon:jeans', { at: [66, -18], size: 140 }),
+        coat: picture('icon:coat', { at: [-56, -18], size: 150 }),
+        dress: picture('icon:dress', { at: [10, -38], size: 130, angle: 60 }),
+        shirt: picture('icon:t-shirt', { at: [0, 38], size: 130 }),
+      },
+    ),
     mainSk: figure(girl, { at: [-90, FRONT], scale: 0.62 }),
     dark: cover({ opacity: 190, hidden }),
   },

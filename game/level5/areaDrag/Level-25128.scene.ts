@@ -1,6 +1,6 @@
 // Grandpa wears what he found this morning, a fish for a shoe and a pudding for a hat, and she knows every piece: her door
-// stood open. What lies on his carpet is his own. What she gives him buys her the last thing that he has, her own bag. That isn't
-// his to sell, though: a squirrel lives in it.
+// was gone already, and he stands on it. Only teapot and abacus are his own. What she gives him buys her the last thing
+// that he has, her own bag. That isn't his to sell, though: a squirrel lives in it.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -11,8 +11,23 @@ const hidden = true;
 const FRONT = -445;
 
 const wall = drawing(
-  () => rect(0, 0, 330, 560, '#c9b3a4', 8) + rect(14, 14, 302, 546, '#fff3dc') + rect(14, 430, 302, 130, '#e6c49a'),
+  () =>
+    rect(0, 0, 330, 560, '#c9b3a4', 8) +
+    rect(14, 14, 302, 546, '#fff3dc') +
+    rect(14, 430, 302, 130, '#e6c49a') +
+    [250, 400].map(y => rect(312, y, 18, 34, '#ffcf4a', 4)).join(''),
   () => ({ x: 0, y: 0, width: 330, height: 560 }),
+);
+/** He has found a fine board for his stall, with a handle. */
+const frontDoor = drawing(
+  () =>
+    shape('-180,-50,0 184,-50,0 205,40,0 -205,40,0', '#d08a48') +
+    shape('-205,40,0 205,40,0 205,50,0 -205,50,0', '#9c5f2c') +
+    shape('-138,-38,0 4,-38,0 4,28,0 -152,28,0', '#b8733a') +
+    shape('24,-38,0 168,-38,0 182,28,0 24,28,0', '#b8733a') +
+    oval(-172, -6, 10, 8, '#ffcf4a') +
+    oval(-176, 14, 4, 5, '#4a3040'),
+  () => ({ x: -205, y: -50, width: 410, height: 100 }),
 );
 const bough = drawing(
   () =>
@@ -45,7 +60,12 @@ const woman = person('woman', {
   wears: 'casual',
   color: 'teal',
   mood: 'shocked',
-  acts: { while_start2: 'point', at_win2: { motion: 'still', mood: 'shocked' }, at_9: 'scared' },
+  acts: {
+    while_start2: 'point',
+    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+    at_9: 'scared',
+  },
 });
 
 export default makeoverScene({
@@ -64,8 +84,10 @@ export default makeoverScene({
     start2: ['talk2', '我就倒了个垃圾，连包都没了'],
     win: ['talk1', '今天赚的，给你买个新包'],
     win2: ['talk2', '爷爷，这也是我的'],
+    win3: ['talk2', '等等，您站的是我家大门'],
   },
   vain: {
+    bench: { gold: ['talk1', '摊板不卖，卖了我站哪'] },
     teapot: ['talk1', '这壶是我自己的，不卖'],
     abacus: ['talk1', '我的算盘，还得用它算你的钱'],
     grandpaSk: ['talk1', '先看货，给钱就拿走'],
@@ -84,7 +106,7 @@ export default makeoverScene({
     fridge: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-300, -240], size: 150 }),
     ledge: picture('wallShelf', { at: [-150, 60], size: 160 }),
     small: picture('roundTable', { stands: [-150, -240], size: 130 }),
-    bench: picture('carpet', { at: [190, -420], size: [360, 100] }),
+    bench: picture(frontDoor, { at: [168, -418], size: [410, 96] }),
     teapot: picture('icon:teapot', { at: [58, -412], size: 84 }),
     grandpaSk: figure(grandpa, { at: [185, -405], scale: 0.74 }),
     abacus: picture('icon:abacus', { at: [262, -425], size: 70 }),

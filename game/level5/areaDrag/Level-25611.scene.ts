@@ -1,5 +1,5 @@
 // The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back. Only the
-// monkey is on leave, says the keeper, who has sniffed at every sack.
+// monkey is on leave, says the keeper who stands in for it. He has sniffed at every sack, and stands in for himself.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -26,8 +26,6 @@ const keeper = person('farmer', {
 });
 const chicken = animal('chicken', { mood: 'happy', acts: { animation3: { motion: 'jump', mood: 'joy' } } });
 
-/** It grows while he sniffs at the feed. */
-const tail = drawing(() => line('46,44 20,40 2,20 4,-10 -16,-22 -26,-6', '#8a5a3c', 9));
 const monkey = animal('monkey', {
   mood: 'shy',
   slots: { hat: { look: 'strawHat' } },
@@ -97,7 +95,7 @@ export default areaDragScene({
     start: ['talk1', '动物都饿变样了，快喂'],
     start2: ['talk1', '猴子请假了，今天我顶班'],
     win: ['talk1', '全喂饱了，袋底这点我舔舔'],
-    win2: ['talk1', '坏了，我也变回来了'],
+    win2: ['talk1', '坏了，我请的假，还是我顶的班'],
   },
   spots: [
     {
@@ -170,7 +168,6 @@ export default areaDragScene({
     milk: picture('milkCarton', { stands: [62, -440], size: 50 }),
     peel: picture('bananaPeel', { stands: [240, -440], size: 46 }),
     before_win2: group({
-      after_8: picture(tail, { at: [252, -352], size: 64, hidden: true }),
       nan: figure(keeper, { at: [295, -435], scale: 0.46 }),
     }),
     after_win2: figure(monkey, { at: [295, -435], scale: 0.46, hidden: true }),

@@ -80,7 +80,7 @@ export default trayScene({
     lose: ['talk2', '钱还没藏完呀，我帮你收着'],
     win: ['talk2', '翻了三遍，啥也没有，我眼镜呢'],
     win2: ['talk2', '那水箱里，我那份也没人动吧'],
-    win3: ['talk1', '水箱里那份，是你的？'],
+    win3: ['talk1', '爸，您家里也有人搜呀'],
   },
   vain: {
     yanjing: ['talk1', '他上回落下的，没它他瞎转'],

@@ -1,6 +1,6 @@
 // A rich woman courts a young man with land and gold. He takes it all,
-// and then he takes a look at her. She had better be ready by then. All her presents smell
-// of the fields, the gold chain was a cow's, and at five in the morning he learns why.
+// and then he takes a look at her. She had better be ready by then. He only wants to get away from his mother's fields.
+// All her presents smell of fields, too, and the gold chain was a cow's.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -121,7 +121,8 @@ export default propBoxScene({
     talk2: { at: [110, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '姐，收完礼，我带您去见我妈'],
+    start: ['talk1', '姐，我妈喊我回家种地，我才不回'],
+    start2: ['talk2', '那收完礼跟姐走，等姐打扮下'],
     wish_7: ['talk2', '地上凉，姐的鞋陷泥里了'],
     wish_8: ['talk2', '这张脸，得好好补补'],
     wish_9: ['talk2', '过了个冬，裙子咋缩水了'],

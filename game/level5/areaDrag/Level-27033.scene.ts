@@ -1,8 +1,10 @@
 // A class is photographed, and a clock takes each of them thirty years on: everybody has
-// made a living of what he was told off for. The rich boy is missing, and so is the dinner: whoever asks for one gets both.
+// made a living of what he was told off for. The rich boy is missing, and so is the dinner: whoever asks for one gets both,
+// and his homework, on which his lunch has stood from the start.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, carried, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
@@ -41,6 +43,14 @@ const mattresses = drawing(
 const dinners = collage(
   ...[0, 1, 2, 0.5, 1.5, 1].map((x, i) => ['icon:takeout-box', x * 44, [0, 0, 0, 40, 40, 80][i]!, 50] as const),
 );
+/** It has seen many lunches. */
+const homework = drawing(
+  () =>
+    shape('-62,-46,0 62,-46,0 84,40,0 -84,40,0', '#ffffff') +
+    oval(0, -24, 40, 15, '#e3c592') +
+    oval(0, -24, 31, 10, '#ffffff') +
+    written('作业', -50, -6, 100, 42, '#b3273e'),
+);
 const policewoman = person('policewoman', {
   hair: 'ponytail',
   mood: 'smug',
@@ -73,7 +83,7 @@ const boss = person('clerk', {
     helmet: { look: 'builderHat', color: 'yellow' },
     box: { icon: 'takeout-box', at: 'handLeft', size: 110 },
   },
-  acts: { at_10: 'give', at_win2: 'bow' },
+  acts: { at_10: 'give', at_win2: { motion: 'bow', mood: 'shy' } },
 });
 const sheet = (text: string, letters: number) =>
   picture(
@@ -101,8 +111,8 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '三十年后见，闹钟先给谁拨'],
-    win: ['talk1', '人齐了，上课'],
-    win2: ['talk8', '老师，先吃饭吧，要凉了'],
+    win: ['talk1', '人齐了，就差你的作业'],
+    win2: ['talk8', '垫饭盒呢，垫了三十年'],
   },
   vain: {
     teacherSk: {
@@ -205,9 +215,13 @@ export default makeoverScene({
       tips: '拖动时钟给戴墨镜的富二代',
       at: [105, -290],
       reach: [130, 280],
-      was: figure(person('schoolboy', { mood: 'smug', slots: { sunglasses: { look: 'sunglasses' } } }), {
-        at: [105, FRONT],
-        scale: 0.56,
+      under: { homework: picture(homework, { at: [185, FRONT + 20], size: 110 }) },
+      was: group({
+        boy: figure(person('schoolboy', { mood: 'smug', slots: { sunglasses: { look: 'sunglasses' } } }), {
+          at: [105, FRONT],
+          scale: 0.56,
+        }),
+        lunch: picture('icon:takeout-box', { stands: [185, FRONT + 26], size: 56 }),
       }),
       becomes: group({
         chair: picture('chair', { stands: [105, FRONT], size: 110 }),
@@ -235,7 +249,7 @@ export default makeoverScene({
       becomes: group({
         her: figure(calling, { at: [-80, FRONT], scale: 0.58 }),
         him: figure(boss, { at: [75, FRONT], scale: 0.58 }),
-        dinners: picture(dinners, { stands: [175, FRONT - 8], size: 90 }),
+        dinners: picture(dinners, { stands: [185, FRONT + 26], size: 80 }),
       }),
       says: ['talk8', '您点的二十份，送餐公司是我的'],
     },
