@@ -1,6 +1,6 @@
 // A centipede has a hundred cold feet and wants into the consort's warm bed.
 // The emperor fires shoes at them. Who ties the laces is another matter, and why the
-// shoes were so cheap stands on their box: all of them are left ones.
+// shoes were so cheap stands on their box: all of them are left ones. Somebody else has bought the other box.
 
 import { dot, line, oval } from '../../../art/draw.ts';
 import { drawIcon, drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -113,7 +113,7 @@ export default withParts(
     id: 29257,
     name: '别让它爬过来',
     title: '别让蜈蚣钻进被窝',
-    closes: '15',
+    closes: '16',
     levelType: '动脑',
     loses: { at: 1, back: 'mistake', offer: '原地复活并赠送一次5倍子弹' },
     view: {
@@ -134,6 +134,7 @@ export default withParts(
       talk5: { at: [80, -385], tail: 'right', voice: 'man', who: 'nan' },
       talk6: { at: [-60, -320], voice: 'man', who: 'huangshang' },
       talk8: { at: [-190, -270], voice: 'monster', mood: 'happy', who: 'glad' },
+      talk9: { at: [-250, -20], voice: 'monster', who: 'neighbour' },
       talk7: { at: [0, 40], voice: 'man', who: 'nanWin' },
       talk4: { at: [215, -370], tail: 'right', voice: 'monster', mood: 'happy', who: 'head' },
     },
@@ -153,6 +154,7 @@ export default withParts(
       lose: ['talk4', '往里挪挪，我还有九十八只脚'],
       '14': ['talk7', '一百根鞋带，可算系完了'],
       '15': ['talk8', '暖和是暖和，咋全是左脚的'],
+      '16': ['talk9', '怪不得，我那箱全是右脚的'],
     },
     data: {
       rows: [{ id: 1, tips: '点击蜈蚣光着的脚' }],
@@ -237,6 +239,16 @@ export default withParts(
               glad: picture(gladHead, { at: [-210, 0], size: 150 }),
             },
             { at: [-95, -430], scale: 0.88, hidden: true },
+          ),
+          after_16: group(
+            {
+              tail1: picture(segment(FIRST[0], FIRST[1], true), { at: [-90, -6], size: [76, 92] }),
+              tail2: picture(segment(SECOND[0], SECOND[1], true), { at: [-50, -6], size: [76, 92] }),
+              neighbour: picture(head, { size: 120 }),
+              box: picture('carton', { at: [90, -46], size: 76 }),
+              right: words('右', { letters: 34, color: '#8a3a2a' }, { at: [90, -52] }),
+            },
+            { at: [-270, -180], hidden: true },
           ),
           btnStopMove10s: paid('泡脚停10秒', { at: [-262, -500] }),
           btn5PowerBullet: paid('一次发五双', { at: [-262, -600] }),

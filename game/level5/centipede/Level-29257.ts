@@ -397,7 +397,7 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
     this.hide('nan', 'huangshang', 'fireman');
     this.show('nanWin');
     await this.playFadeInAnim('parade');
-    await this.speak('14', '15');
+    await this.speak('14', '15', '16');
     this.suc();
   }
 

@@ -1,8 +1,8 @@
-// A king had his roof made of coins, and a hundred stones lie on it. Both are gone in the end, and it rains.
-// His daughter has held an umbrella all the time, and lets nobody under it for nothing.
+// A king had his roof made of coins, and a hundred stones lie on it. Both are gone in the end, and he is glad that he had no
+// workmen to pay. His daughter has held an umbrella all the time, and not because of the stones.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { type Art, area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { buried, stonesScene } from './fallingStones.scene.ts';
 
 const BEARD = { look: 'beard', color: 'grey' } as const;
@@ -30,11 +30,24 @@ const princess = person('princess', {
   slots: { umbrella: UMBRELLA },
   acts: { point: { motion: 'point', mood: 'worried' } },
 });
+const star = drawProp('token', { color: '#ffc83d', show: 'icon:star' });
+const heart = drawProp('token', { color: '#ff7a8a', show: 'icon:red-heart' });
+const drop = drawProp('token', { color: '#5fb8ff', show: 'icon:droplet' });
+const clover = drawProp('token', { color: '#5fd08a', show: 'icon:four-leaf-clover' });
+/** Upside down it holds a good part of the roof. */
+const full = collage(
+  [star, -62, 0, 52],
+  [drop, 62, 0, 52],
+  [clover, -26, 16, 52],
+  [heart, 28, 18, 52],
+  [star, 0, 48, 52],
+  ['icon:umbrella', 0, 0, 200, 180],
+);
 const happyPrincess = person('princess', {
   mood: 'joy',
   slots: {
     before_win3: UMBRELLA,
-    after_win3: { icon: 'umbrella', at: 'handRight', size: 230, dy: -38, hidden: true },
+    after_win3: { icon: full, at: 'handRight', size: 230, dy: -38, hidden: true },
   },
   idle: 'clap',
   acts: { clap: 'happy', at_win3: { motion: 'give', mood: 'smug' } },
@@ -44,11 +57,6 @@ const [KING, PRINCESS] = [
   { at: [-265, -655], scale: 0.44 },
   { at: [265, -655], scale: 0.44 },
 ] as const;
-
-const star = drawProp('token', { color: '#ffc83d', show: 'icon:star' });
-const heart = drawProp('token', { color: '#ff7a8a', show: 'icon:red-heart' });
-const drop = drawProp('token', { color: '#5fb8ff', show: 'icon:droplet' });
-const clover = drawProp('token', { color: '#5fd08a', show: 'icon:four-leaf-clover' });
 
 const coin = (look: Art, column: number, row: number) => picture(look, { at: [column * 118, row * 118], size: 108 });
 
@@ -81,12 +89,12 @@ export default stonesScene({
   },
   lines: {
     start: ['talk1', '石头走，金币留'],
-    start2: ['talk2', '伞我带来了'],
+    start2: ['talk2', '我来接着，带伞了'],
     first: ['talk1', '轻点，那是屋顶'],
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '父王，石头没了，金币也没了'],
     win2: ['talk4', '没事，省了请工人的钱'],
-    win3: ['talk3', '伞下还能站一位，一个金币'],
+    win3: ['talk3', '没省，工钱在我伞里呢'],
     lose: ['talk5', '早知道就铺瓦片了'],
   },
   data: { rows: [{ id: 1, tips: '拖动金币，三个一样的连成一排' }] },
@@ -101,7 +109,6 @@ export default stonesScene({
     guowang: figure(king, KING),
     nv: figure(princess, PRINCESS),
     nv2: figure(happyPrincess, { ...PRINCESS, hidden: true }),
-    after_win3: picture('icon:cloud-with-rain', { at: [-150, 190], size: 230, hidden: true }),
     face: area([110, 90], { at: [-95, -175] }),
     jiesuan: figure(buried(bareKing, ['boulder', star, 'boulder', heart]), {
       at: [-95, -490],

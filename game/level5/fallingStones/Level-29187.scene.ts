@@ -1,5 +1,6 @@
 // A large caterpillar is on its way to a girl's salad, and keeps forgetting
 // things at home. When the stones at last bar its way, it can fly, and has turned to nectar. Its back has itched all the time.
+// The fork was not for itself: its child has sat in the salad from the start.
 
 import { dot, oval, group as placed, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -7,6 +8,7 @@ import {
   area,
   backdrop,
   button,
+  collage,
   component,
   figure,
   group,
@@ -15,13 +17,6 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import { stonesScene } from './fallingStones.scene.ts';
-
-const girl = person('girl', {
-  wears: 'sundress',
-  mood: 'scared',
-  slots: { salad: { icon: 'green-salad', at: 'handRight', size: 130 } },
-  acts: { shengli: { motion: 'happy', mood: 'joy' }, cry: { motion: 'cry', mood: 'cry', hides: ['salad'] } },
-});
 
 const ring = (color: string) => dot(50, 50, 46, '#4f9a3c') + dot(50, 50, 39, color);
 const segment = (color: string) => drawing(() => ring(color) + oval(40, 34, 12, 7, '#ffffff66'));
@@ -37,6 +32,26 @@ const head = (mouth: string) =>
       mouth,
     ),
   );
+const child = head(oval(50, 70, 13, 6, '#d8505f'));
+const girl = person('girl', {
+  wears: 'sundress',
+  mood: 'scared',
+  slots: {
+    before_win3: { icon: collage(['icon:green-salad', 0, 0, 130], [child, -18, 34, 36]), at: 'handRight', size: 130 },
+    after_win3: {
+      icon: collage([child, -8, 72, 84], ['icon:green-salad', 0, 0, 130]),
+      at: 'handRight',
+      size: 180,
+      hidden: true,
+    },
+  },
+  acts: {
+    shengli: { motion: 'happy', mood: 'joy' },
+    cry: { motion: 'cry', mood: 'cry', hides: ['before_win3'] },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
+});
+
 /** Half way down it smells the salad. */
 const dragonHead = moving(
   { calm: head(oval(50, 70, 13, 6, '#d8505f')), hungry: { what: head(oval(50, 72, 20, 14, '#d8505f')), hidden: true } },
@@ -110,6 +125,7 @@ export default stonesScene({
     talk2: { at: [-290, -405], voice: 'monster' },
     talk3: { at: [170, -90], tail: 'right', voice: 'girl', mood: 'happy' },
     talk5: { at: [150, -550], tail: 'right', voice: 'monster', mood: 'happy' },
+    talk6: { at: [215, -320], tail: 'right', voice: 'baby', who: 'bowl' },
     talk4: { at: [-130, -170], voice: 'monster', mood: 'happy' },
   },
   lines: {
@@ -122,7 +138,8 @@ export default stonesScene({
     tooSoon: ['talk1', '它才露个头，吓谁呀'],
     noBack: ['talk2', '挠够了，叉子也带齐了'],
     win: ['talk3', '石头挡着呢，看你咋过来'],
-    win2: ['talk4', '难怪背上痒，叉子送你，我喝花蜜'],
+    win2: ['talk4', '难怪背上痒，我改喝花蜜了'],
+    win3: ['talk6', '妈，那叉子给我'],
     lose: ['talk5', '味道不错，酱放多了点'],
   },
   data: { rows: [{ id: 1, tips: '拖动蔬菜，三个一样的连成一排' }] },
@@ -171,6 +188,7 @@ export default stonesScene({
       { at: [-130, -300], size: 170, hidden: true, has: [component('NodeAnimation', { size: 14 })] },
       { fork: picture('icon:fork-and-knife', { at: [80, -60], size: 80 }) },
     ),
+    bowl: area([90, 60], { at: [215, -350] }),
     collisionClean3: area([1000, 250], { at: [0, -545] }),
     btnBack: button('吓退它', [140, 76], { at: [-195, -488] }, { letters: 30 }),
     backSeconds: words('30秒', { letters: 26, color: '#ffffff', rim: '#d8342a' }, { at: [-140, -452] }),

@@ -237,7 +237,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
     await this.speak('win');
     await this.playFadeOutAnim('bodies');
     await this.playFadeInAnim('butterfly');
-    await this.speak('win2');
+    await this.speak('win2', 'win3');
   }
 
   /** The vegetables stay where they are, on their board: they would bury both. */

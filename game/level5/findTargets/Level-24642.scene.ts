@@ -1,6 +1,6 @@
-// The opera is in its sixth hour, and nineteen of the audience have fallen asleep, some with open eyes, which the singer likes
-// best. Whoever shuts them on purpose is awake. The last sleeper shows her back to us: the mirror behind the curtain tells that she
-// has sung it all asleep. Once awake, she begins again.
+// The opera is in its sixth hour, and nineteen of the audience have fallen asleep, some with open eyes. Whoever shuts them on
+// purpose is awake, and praises a style of singing that is nothing but snoring: the singer, who turns her back to us, sleeps as well.
+// Only the mirror behind the curtain shows it. Once awake, she begins again.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
@@ -178,16 +178,20 @@ export default findTargets({
   bubbles: {
     singer: { at: [-96, -470], who: 'singerSk', voice: 'woman', mood: 'joy' },
     expert: { at: [-230, -20], who: 'expertSk', voice: 'man' },
+    kid: { at: [150, -20], who: 'kidSk', voice: 'girl' },
   },
   lines: {
-    start: ['singer', '才唱六个小时，嗓子刚开'],
-    start_2: ['singer', '睁着眼的那几位，听得最认真'],
-    last: ['expert', '还有一个，呼噜打得真在调上'],
+    start: ['singer', '咿~呀~呼~噜~噜~'],
+    start_2: ['expert', '唱六个小时了，这叫呼噜腔，绝活'],
+    last: ['kid', '都醒了，咋还有人打呼噜'],
     win: ['singer', '都醒了？太好了，我从头唱'],
-    win_2: ['expert', '行，这回我真睡了'],
+    win_2: ['expert', '还是呼噜那段好听'],
   },
   vain: {
-    singerSk: ['singer', '别光看背影，我正面更投入'],
+    singerSk: [
+      ['singer', '呼~噜~噜~'],
+      ['expert', '光看背影哪行，看戏得看脸'],
+    ],
     expertSk: ['man', '我没睡，行家都闭着眼听'],
     kidSk: ['girl', '我没睡，我的爆米花没吃完'],
   },
@@ -227,7 +231,7 @@ export default findTargets({
       cover: {
         what: touched('curtains', { at: MIRROR, size: [206, 270] }),
         gesture: 'right',
-        early: ['singer', '镜子盖着，不然我光顾着看自己'],
+        early: ['expert', '镜子先盖着，她一照就忘词'],
         quiet: true,
       },
     },

@@ -4,6 +4,6 @@ import type scene from './Level-24654.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
   await findAll(player);
-  await player.swipe('touristCover', 'up');
-  await player.tap('tourist');
+  await player.swipe('guideCover', 'up');
+  await player.tap('guide');
 };

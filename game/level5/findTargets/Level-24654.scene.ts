@@ -1,5 +1,5 @@
-// A square in the evening sun, and everybody looks normal. Fourteen shadows don't. They are a party from Mars, and their guide holds
-// an umbrella, as guides do. It is what they have come in.
+// A square in the evening sun, and everybody looks normal. Fourteen shadows don't. They are a party from Mars, and their guide has
+// looked for them all the time: it is the player, whose own shadow falls into the picture. They fly home in the umbrella above its head.
 
 import { dot, line, group as moved, oval, path, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -24,7 +24,7 @@ const shadowOf = (what: Art, wide: number, high: number): Art =>
     const flat = `scale(${wide / width} ${-high / height}) translate(${-x - width / 2} ${-y - height})`;
     return `<filter id="shade"><feColorMatrix type="matrix" values="${black}"/></filter><g filter="url(#shade)">${moved(`skewX(36) ${flat}`, what.svg())}</g>`;
   });
-const SIZE = 0.36;
+const SIZE = 0.33;
 const [WIDE, LONG] = [62, 92];
 const shade = (what: Art | PropName, wide = WIDE, high = LONG) => shadowOf(artOf(what), wide, high);
 /** Pointing at the shadow means its owner. It lies to the right of him. */
@@ -78,7 +78,7 @@ const pigeon = artOf('icon:dove');
 const holding = (icon: string, size: number) => ({ slots: { own: { icon, at: 'handRight', size } } });
 
 const COLUMNS = [-325, -180, -35, 110, 255];
-const ROWS = [112, -108, -328, -548];
+const ROWS = [112, -80, -272, -464];
 const at = (place: number) => [COLUMNS[place % 5]!, ROWS[Math.floor(place / 5)]! - (place % 2) * 8] as const;
 
 type Visitor = readonly [who: Art, place: number, shadow: Art, tip: string, ...says: Says];
@@ -194,19 +194,36 @@ const VISITORS = {
   statue: [statue, 15, oddly(statue, limb('85,80 150,60 120,5 75,8', 16)), '雕像', 'man', '站了三百年，痒死了'],
   pigeon: [pigeon, 17, shade(pigeon, 150, 100), '鸽子', 'boy', '咕，我在老家算瘦的'],
 } as const satisfies Readonly<Record<string, Visitor>>;
-const reader = one('man', { mood: 'worried', ...holding('world-map', 130) });
-const EARTHLINGS = { mother: 1, farmer: 4, nurse: 7, worker: 10, schoolgirl: 13, clerk: 16 } as const;
+const EARTHLINGS = { mother: 1, farmer: 4, nurse: 7, worker: 10, schoolgirl: 13, clerk: 16, man: 19 } as const;
+const looks = (role: string) => one(role as RoleName, role === 'man' ? holding('world-map', 130) : {});
 const dog = animal('dog', { mood: 'happy' });
 
 const canopy =
   path('M0 128Q6 12 90 6Q174 12 180 128z', '#e8483f') +
   path('M36 128Q44 24 90 6Q70 40 68 128zM112 128Q110 40 90 6Q136 24 144 128z', '#ffffff') +
   dot(90, 6, 6, '#a8703f');
-/** So low that only feet are seen below it. */
 const sunshade = drawing(
-  () => rect(86, 100, 8, 96, '#a8703f', 4) + canopy,
-  () => ({ x: 0, y: 0, width: 180, height: 196 }),
+  () => canopy,
+  () => ({ x: 0, y: 0, width: 180, height: 130 }),
 );
+/** Whoever holds the phone stands in front of the picture. */
+const GUIDE = [0, -600] as const;
+const SHADE = '#b5a2b6';
+const shoulders = drawing(
+  () => path('M-190 200Q-186 36 -110 24L-30 4L-24 -40L24 -40L30 4L110 24Q186 36 190 200z', SHADE),
+  () => ({ x: -190, y: -100, width: 380, height: 300 }),
+);
+const headShade = (more: Svg = '') =>
+  drawing(
+    () =>
+      line('-12,-10 -34,-56', SHADE, 9) +
+      line('12,-10 34,-56', SHADE, 9) +
+      dot(-36, -58, 14, SHADE) +
+      dot(36, -58, 14, SHADE) +
+      oval(0, 22, 42, 38, SHADE) +
+      more,
+    () => ({ x: -60, y: -72, width: 120, height: 144 }),
+  );
 /** Off it goes, with all who have got on. */
 const saucer = drawing(
   () =>
@@ -229,9 +246,9 @@ export default findTargets({
   unseen: 'plain',
   messageAt: [0, 340],
   lines: {
-    start: ['', '火星旅行团走散了，都在装人'],
+    start: ['', '火星团走散了，导游急着找'],
     last: ['', '团员齐了，导游呢'],
-    win: ['', '都上伞，影子记得换回来'],
+    win: ['', '导游，收好手机，起飞了'],
   },
   vain: {
     motherSk: ['woman', '我影子胖，是太阳的问题'],
@@ -239,6 +256,7 @@ export default findTargets({
     nurseSk: ['woman', '别看了，我就一双手'],
     workerSk: ['man', '影子也得戴安全帽'],
     schoolgirlSk: ['girl', '我在踩影子，别踩我的'],
+    manSk: ['man', '我不是导游，我也迷路了'],
     clerkSk: ['man', '下班了，影子还在加班'],
   },
   picture: {
@@ -246,8 +264,7 @@ export default findTargets({
     shadows: group({
       ...Object.fromEntries(
         Object.entries(EARTHLINGS).map(([role, place]) => {
-          const own = standee(person(role as RoleName), SIZE);
-          return [`${role}Shade`, picture(shade(own), { stands: at(place) })];
+          return [`${role}Shade`, picture(shade(looks(role)), { stands: at(place) })];
         }),
       ),
       ...Object.fromEntries(
@@ -257,13 +274,10 @@ export default findTargets({
         }),
       ),
       dogShade: picture(shade('icon:robot', 84, 96), { stands: at(18) }),
-      touristShade: picture(shade('icon:flying-saucer', 150, 104), { stands: at(19) }),
+      shoulders: picture(shoulders, { at: [GUIDE[0], -672] }),
     }),
     ...(Object.fromEntries(
-      Object.entries(EARTHLINGS).map(([role, place]) => [
-        `${role}Sk`,
-        picture(standee(person(role as RoleName), SIZE), { stands: at(place) }),
-      ]),
+      Object.entries(EARTHLINGS).map(([role, place]) => [`${role}Sk`, picture(looks(role), { stands: at(place) })]),
     ) as { readonly [R in keyof typeof EARTHLINGS as `${R}Sk`]: ReturnType<typeof picture> }),
   },
   targets: {
@@ -286,21 +300,21 @@ export default findTargets({
       tip: '点击小狗',
       says: ['boy', '汪，不对，哔哔'],
     },
-    tourist: {
-      what: onGround(reader),
-      found: onGround(green(reader)),
-      place: { stands: at(19) },
-      tip: '上滑遮阳伞，点击看地图的男人',
-      says: ['man', '走丢的是你们，我一直打着伞'],
+    guide: {
+      what: headShade(),
+      found: headShade(oval(-16, 20, 11, 14, '#8fd05a') + oval(16, 20, 11, 14, '#8fd05a')),
+      place: { at: GUIDE },
+      tip: '上滑遮阳伞，点击伞下的影子',
+      says: ['', '导游，全团就等你了'],
       cover: {
-        what: touched(sunshade, { at: [258, -452], size: 196 }),
+        what: touched(sunshade, { at: [GUIDE[0], GUIDE[1] + 4], size: 200 }),
         gesture: 'up',
-        early: ['man', '别动伞，我等人呢'],
+        early: ['', '导游的伞，先别动'],
         quiet: true,
       },
     },
   },
   front: {
-    after_win: picture(saucer, { at: [-60, -450], size: 380, hidden: true }),
+    after_win: picture(saucer, { at: [GUIDE[0], -290], size: 380, hidden: true }),
   },
 });

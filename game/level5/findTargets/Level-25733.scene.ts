@@ -1,10 +1,9 @@
-// The optician has lost his glasses and takes everything for a pair. They sit under his hat, so that he sees very
-// well what flies over his head. With them on he sees what
-// his shop really sells, and a customer what she has bought.
+// The optician has lost his glasses and takes everything for a pair. His customer has worn them on her nose since yesterday, and is
+// dizzy. With them on he sees what his shop really sells, and she what she has paid for.
 
 import { line, rect } from '../../../art/draw.ts';
-import { byItself, type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const eggs = collage(['icon:egg', -34, 0, 76], ['icon:egg', 34, 0, 76]);
@@ -26,7 +25,7 @@ const PAIRS = {
   headphones: ['icon:headphone', 306, -76, 88, '耳机', '看不清，但是听得清'],
   cherries: ['icon:cherries', -300, -74, 84, '樱桃', '看谁都脸红'],
   rings: [rings, 280, -330, 130, '两个甜甜圈', '越看越饿'],
-  eggs: [eggs, -276, -330, 130, '两个鸡蛋', '糊了，是真糊了'],
+  eggs: [eggs, -190, -78, 104, '两个鸡蛋', '糊了，是真糊了'],
   bicycle: ['icon:bicycle', 250, -540, 200, '自行车', '度数太大，还带脚蹬'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, number, string, string]>>;
 type Pair = keyof typeof PAIRS;
@@ -54,17 +53,24 @@ const optician = person('doctor', {
       name =>
         ({ icon: icons[name], at: 'face', size: 150, dy: name === 'headphones' ? -44 : -4, hidden: true }) as const,
     ),
-    after_glasses: { icon: byItself({ look: 'glasses', color: 'red' }), at: 'head', size: 130, dy: 54, hidden: true },
-    after_win: { look: 'glasses', color: 'red', hidden: true },
-    before_glasses: { look: 'topHat' },
+    after_glasses: { look: 'glasses', color: 'red', hidden: true },
+    hat: { look: 'topHat' },
   },
   acts: {
     ...(Object.fromEntries(
       Object.keys(PAIRS).map(name => [`at_${name}`, { motion: 'lookAround', shows: [name] }]),
     ) as unknown as Readonly<Record<never, never>>),
     at_glasses: { motion: 'happy', mood: 'joy' },
-    at_win: { motion: 'still', mood: 'shocked', hides: ['after_glasses'] },
+    at_win: { motion: 'still', mood: 'shocked' },
   },
+});
+const customer = person('mother', {
+  mood: 'worried',
+  slots: {
+    before_glasses: { look: 'glasses', color: 'red' },
+    after_win_2: { icon: 'pretzel', at: 'face', size: 150, dy: -4, hidden: true },
+  },
+  acts: { at_glasses: { motion: 'still', mood: 'shocked' }, at_win_2: { motion: 'still', mood: 'angry' } },
 });
 
 export default findTargets({
@@ -73,34 +79,32 @@ export default findTargets({
   title: '找出12样像眼镜的东西',
   levelType: '找茬',
   TimerNum: 60,
-  view: { at: [0, -210], width: 660 },
+  view: { at: [90, -180], width: 560 },
   unseen: 'plain',
   bubbles: {
     he: { at: [-84, -40], voice: 'man' },
-    customer: { at: [-200, -190], who: 'customerSk', voice: 'woman' },
+    customer: { at: [-225, -235], who: 'customerSk', voice: 'woman' },
   },
   lines: {
     start: ['he', '欢迎光临，先帮我找下眼镜'],
-    last: ['he', '怪了，就头顶那只蚊子看得清'],
+    last: ['he', '像的都试了，真的那副呢'],
     win: ['he', '奇怪，我开的怎么是杂货店'],
-    win_2: ['he', '那我昨天给人配的是啥'],
-    win_3: ['customer', '老板，这副老掉渣'],
+    win_2: ['customer', '那我配的是这副？还掉渣'],
   },
   vain: {
     cup: ['he', '杯底够厚，可惜只有一片'],
     ball: ['he', '就一个圈，戴上是独眼龙'],
     lights: ['he', '三片的，给二郎神留着'],
-    mosquito: ['he', '这蚊子六条腿，我数得清清楚楚'],
     case: ['he', '眼镜盒在，里面空的，像我钱包'],
-    opticianSk: ['he', '帽子今天有点沉，可能是学问'],
+    opticianSk: ['he', '帽子底下找过了，只有头发'],
+    customerSk: ['customer', '昨天刚配的眼镜，看啥都晕'],
   },
   picture: {
     shop: picture(backdrop('shop')),
-    cup: picture('cup', { at: [-190, -80], size: 70 }),
-    mosquito: picture('icon:mosquito', { at: [0, 296], size: 64 }),
+    cup: picture('cup', { at: [-150, 18], size: 66 }),
     case: picture(glassesCase, { at: [-100, -88], size: 84 }),
-    lights: picture('trafficLight', { stands: [-180, -660], size: 74 }),
-    ball: picture('icon:basketball', { at: [-250, -560], size: 110 }),
+    lights: picture('trafficLight', { stands: [136, -650], size: 60 }),
+    ball: picture('icon:basketball', { at: [-128, -612], size: 84 }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -112,22 +116,14 @@ export default findTargets({
     glasses: {
       what: drawing(() => ''),
       found: drawing(() => ''),
-      place: { at: [0, -130], size: [190, 120] },
+      place: { at: [-255, -363], size: [130, 130] },
       asked: true,
-      tip: '点击他的帽子',
-      says: ['he', '原来在这，怪不得头顶看得清'],
+      tip: '点击顾客脸上的眼镜',
+      says: ['customer', '怪不得晕，这是你的呀'],
     },
   },
   front: {
     opticianSk: figure(optician, { at: [0, -650], scale: 1 }),
-    after_win_3: group(
-      {
-        customerSk: figure(
-          person('mother', { mood: 'angry', slots: { pair: { icon: 'pretzel', at: 'face', size: 150, dy: -4 } } }),
-          { at: [-235, -655], scale: 0.8 },
-        ),
-      },
-      { hidden: true },
-    ),
+    customerSk: figure(customer, { at: [-255, -655], scale: 0.7 }),
   },
 });

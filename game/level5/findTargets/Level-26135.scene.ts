@@ -1,10 +1,20 @@
 // A school at the bottom of the sea calls the register in the dark. What looks like an umbrella or a stone there may answer
 // as well, if it breathes: bubbles rise from all pupils. The last one has moved into the lamp, and
-// when it burns the teacher sees whose class that is. They have known it for years.
+// when it burns the teacher can read the sign that has hung there all the time. They have known it for years.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, collage, cover, figure, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  collage,
+  cover,
+  figure,
+  fullLength,
+  group,
+  picture,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** Nobody else swims in it: what can be seen can be found. */
@@ -40,6 +50,10 @@ const breath = drawing(() =>
   ]
     .map(([x, y, r]) => dot(x!, y!, r!, '#bfeaf7', 'opacity=".85"') + dot(x! - r! / 3, y! - r! / 3, r! / 3, '#ffffff'))
     .join(''),
+);
+const board = drawing(
+  () =>
+    rect(-6, 0, 12, 84, '#8a6a4a', 4) + rect(-56, -30, 112, 60, '#8a6a4a', 8) + rect(-50, -24, 100, 48, '#fff0c9', 5),
 );
 const mermaid = fullLength(person('mermaid', { mood: 'shy' }));
 
@@ -110,7 +124,7 @@ export default findTargets({
     pupil: { at: [-190, 300], who: 'whale', voice: 'monster' },
   },
   lines: {
-    start: ['teacher', '停电也得上课，开始点名'],
+    start: ['teacher', '停电也得上课，一班的，点名了'],
     start_2: ['teacher', '潜水的同学，都冒个泡'],
     last: ['teacher', '还差一个，潜得真深'],
     win: ['teacher', '好，人齐了，灯也亮了'],
@@ -121,13 +135,18 @@ export default findTargets({
     teacherSk: ['teacher', '我三百岁了，不用点我'],
     umbrella: ['teacher', '这是真伞，在海底一次没用上'],
     rock: ['teacher', '这是真石头，全班就它不说话'],
+    sign: ['teacher', '黑灯瞎火的，牌子亮了再看'],
     boot: ['teacher', '这个真是靴子，旷课三十年了'],
   },
   picture: {
     sea: picture(sea),
-    umbrella: picture('icon:umbrella', { at: [10, -590], size: 96, angle: -20, tint: DARK }),
+    umbrella: picture('icon:umbrella', { at: [30, -590], size: 96, angle: -20, tint: DARK }),
     rock: picture('stone', { at: [300, -580], size: 96, tint: DARK }),
     boot: picture('icon:hiking-boot', { at: [150, -560], size: 110, angle: 12, tint: DARK }),
+    sign: group(
+      { board: picture(board), classroom: words('二班', { letters: 36, color: '#6b4a2b' }, { at: [0, 27] }) },
+      { at: [-84, -560] },
+    ),
     before_lamp: cover({ opacity: 170, tint: '#2a3470' }),
   },
   targets: {

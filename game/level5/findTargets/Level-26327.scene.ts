@@ -1,5 +1,6 @@
 // A little knight has a list of treasures, and a dragon that doesn't run away however often it is hit. It is full of sweets.
 // His list has names of his own for all of them. His helmet is on his head, and the real dragon is his mother: all the treasures are hers.
+// He hides from her in his armour, and the pot looks out.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -63,6 +64,12 @@ const clothesline = drawing(
     line('120,0 120,150', '#9a6242', 10),
 );
 
+/** Somebody in a carton, with a pot on his head. */
+const hiding = collage(
+  [drawProp('pot', { open: 1 }), 0, 74, 96, 180],
+  ['icon:eyes', 0, 40, 50],
+  ['carton', 0, -20, 130],
+);
 const sweets: Art = collage(
   ['icon:candy', -80, 10, 80],
   ['icon:lollipop', -20, 30, 80],
@@ -88,7 +95,10 @@ export default findTargets({
     },
   },
   unseen: 'plain',
-  bubbles: { knight: { at: [-170, -180], voice: 'boy' }, mother: { at: [200, -130], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    knight: { at: [-170, -180], who: 'knightSk', voice: 'boy' },
+    mother: { at: [200, -130], tail: 'right', voice: 'woman' },
+  },
   lines: {
     start: ['knight', '恶龙守着宝物，我打它都不跑'],
     start_2: ['knight', '头盔也丢了，可下雨咋淋不着我'],
@@ -96,9 +106,8 @@ export default findTargets({
     dragon_2: ['knight', '原来龙蛋是甜的'],
     win: ['mother', '我的锅呢，锅盖呢，扫把呢'],
     win_2: ['knight', '真恶龙来了，这回换我跑'],
-    win_3: ['mother', '跑吧，晚饭的锅在你头上'],
+    win_3: ['mother', '那个纸箱，晚饭的锅还我'],
   },
-  goes: { win_3: { knightSk: [-480, -440] } },
   vain: {
     knightSk: ['knight', '叫我骑士，别叫宝宝'],
     tulips: ['knight', '花不是宝物，是妈妈的命根子'],
@@ -180,23 +189,25 @@ export default findTargets({
     },
   },
   front: {
-    knightSk: figure(
-      person('boy', {
-        mood: 'angry',
-        slots: {
-          pot: { icon: drawProp('pot', { open: 1 }), at: 'head', size: 170, turn: 180, dy: -100 },
-          sword: { icon: 'draw:sword', at: 'handRight', size: 150 },
-          cape: { look: 'cape', color: 'red' },
-        },
-        acts: {
-          at_dragon: { motion: 'jump', mood: 'joy' },
-          at_win: { motion: 'eat', mood: 'happy' },
-          at_win_2: { motion: 'scared', mood: 'shocked' },
-          at_win_3: { motion: 'run', mood: 'scared' },
-        },
-      }),
-      { at: [-150, -440], scale: 0.62 },
-    ),
+    before_win_3: group({
+      knightSk: figure(
+        person('boy', {
+          mood: 'angry',
+          slots: {
+            pot: { icon: drawProp('pot', { open: 1 }), at: 'head', size: 170, turn: 180, dy: -100 },
+            sword: { icon: 'draw:sword', at: 'handRight', size: 150 },
+            cape: { look: 'cape', color: 'red' },
+          },
+          acts: {
+            at_dragon: { motion: 'jump', mood: 'joy' },
+            at_win: { motion: 'eat', mood: 'happy' },
+            at_win_2: { motion: 'scared', mood: 'shocked' },
+          },
+        }),
+        { at: [-150, -440], scale: 0.62 },
+      ),
+    }),
+    after_win_3: picture(hiding, { at: [-290, 64], size: 150, hidden: true }),
     after_win: group(
       {
         title: words('妈妈要找的', { letters: 28, color: '#d8342a' }, { at: [-106, 334] }),
