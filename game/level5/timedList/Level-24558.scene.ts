@@ -1,5 +1,5 @@
-// An airport's scanner shows shadows only, and their names have got lost. Behind the largest suitcase
-// crouches somebody's little brother, and a diving mask seems to blink.
+// An airport's scanner shows shadows only, and their names have got lost. Of the fish it shows the bones, as it does; but
+// then they are all that is left of it. Behind the largest suitcase crouches who has eaten the rest.
 
 import { dot, line, oval, pair, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type Svg } from '../../../art/index.ts';
@@ -14,6 +14,24 @@ const shadow = (svg: Svg): Art =>
     () => svg,
     () => ({ x: 0, y: 0, width: 100, height: 100 }),
   );
+const fishbone = (bone: string, head: string) =>
+  shadow(
+    line('12,50,0 78,50,0', bone, 6) +
+      repeat(6, i =>
+        line(
+          [
+            [22 + i * 9, 34 + i],
+            [22 + i * 9, 66 - i],
+          ],
+          bone,
+          4,
+        ),
+      ) +
+      shape('74,34,0.4 96,50 74,66,0.4', head) +
+      dot(84, 47, 3, bone) +
+      line('12,50,0 2,36,0', bone, 5) +
+      line('12,50,0 2,64,0', bone, 5),
+  );
 const SHADOWS = {
   umbrella: shadow(
     dot(50, 50, 44, DEEP) +
@@ -27,23 +45,7 @@ const SHADOWS = {
     shape('44,6,0 56,6,0 58,56,0 84,94,0 16,94,0 42,56,0', DEEP) +
       scatter('50,20,4 50,34,4 50,48,4', ([x, y, r]) => dot(x!, y!, r!, GLOW)),
   ),
-  fish: shadow(
-    line('12,50,0 78,50,0', GLOW, 6) +
-      repeat(6, i =>
-        line(
-          [
-            [22 + i * 9, 34 + i],
-            [22 + i * 9, 66 - i],
-          ],
-          GLOW,
-          4,
-        ),
-      ) +
-      shape('74,34,0.4 96,50 74,66,0.4', DEEP) +
-      dot(84, 47, 3, GLOW) +
-      line('12,50,0 2,36,0', GLOW, 5) +
-      line('12,50,0 2,64,0', GLOW, 5),
-  ),
+  fish: fishbone(GLOW, DEEP),
   bear: shadow(
     pair(s => dot(50 + s * 22, 18, 11, DEEP)) +
       dot(50, 32, 24, DEEP) +
@@ -94,7 +96,7 @@ const mask = (frame: string, tube: string, glass = 'none') =>
       rect(42, 60, 16, 12, frame, 5),
   );
 /** Who crouches there looks like luggage. */
-const luggage = shadow(dot(50, 30, 27, '#185a75') + rect(12, 50, 76, 46, '#185a75', 22));
+const luggage = shadow(dot(50, 30, 27, '#154a61') + rect(12, 50, 76, 46, '#154a61', 22));
 const eyes = shadow(pair(s => dot(50 + s * 21, 50, 8, GLOW)));
 
 const scan = <const Id extends number>(
@@ -148,8 +150,8 @@ export default placing({
   lines: {
     start: ['officer', '机器只认影子，我只认名字'],
     late: ['officer', '登机口关了，箱子先住这'],
-    win: ['officer', '谁家的潜水镜，还会眨眼'],
-    win2: ['sister', '他说他不占座，不用买票'],
+    win: ['officer', '机器都关了，鱼咋还是骨头'],
+    win2: ['sister', '他说他不占座，就占点吃的'],
   },
   vain: {
     place12: { item5: ['officer', '熊肚子里有钥匙，这位没有'] },
@@ -157,7 +159,11 @@ export default placing({
   },
   behind: {
     gate: picture(backdrop('office', 'night')),
-    after_win2: figure(person('boy', { mood: 'joy' }), { at: [-165, 196], scale: 0.5, hidden: true }),
+    after_win2: figure(person('boy', { mood: 'joy', slots: { cheeks: { look: 'puffyCheeks' } } }), {
+      at: [-165, 196],
+      scale: 0.5,
+      hidden: true,
+    }),
     screen: picture(
       drawing(
         () => rect(0, 0, 744, 560, '#3c4a5c', 20) + rect(12, 12, 720, 536, '#0a2231', 12),
@@ -193,11 +199,14 @@ export default placing({
     scan(1, '雨伞', 'icon:umbrella', 'umbrella', [-285, 156], '有八根骨头的圆', '别转我，我头晕'),
     scan(2, '西瓜', 'icon:watermelon', 'melon', [-182, 156], '有籽的圆', '说好一整个，谁咬的'),
     scan(3, '唢呐', 'suona', 'suona', [-79, 156], '带孔的喇叭', '过个安检，要不要吹一段'),
-    scan(4, '鱼', 'icon:fish', 'fish', [79, 156], '鱼骨头', '我今天没化妆，别拍'),
+    {
+      ...scan(4, '鱼', 'icon:fish', 'fish', [79, 156], '鱼骨头', '我今天没化妆，别拍'),
+      full: fishbone('#fffaf0', '#7fb2e0'),
+    },
     scan(5, '玩具熊', 'icon:teddy-bear', 'bear', [182, 156], '肚子里有钥匙的', '原来家里钥匙在我这'),
     scan(6, '擀面杖', 'rollingPin', 'pin', [285, 156], '带个小圆的圆', '我站着呢，就剩个头'),
-    scan(7, '饺子', 'dumplings', 'dumplings', [-72, -46], '六个三角', '奶奶塞的，说飞机上吃不饱'),
-    scan(8, '牙刷', 'icon:toothbrush', 'brush', [40, -46], '长条带毛的', '我瘦，我先过'),
+    scan(7, '饺子', 'dumplings', 'dumplings', [-72, -46], '六个三角', '奶奶包了十二个，咋就剩我们六个'),
+    scan(8, '牙刷', 'icon:toothbrush', 'brush', [40, -46], '长条带毛的', '谁刚用过我，一股鱼味'),
     scan(9, '平底锅', 'pan', 'pan', [-72, -156], '带把的圆', '我和球拍长得像，老被认错'),
     scan(10, '溜冰鞋', 'icon:ice-skate', 'skate', [40, -156], '鞋底有刀的', '去海边滑冰，她是认真的'),
     scan(11, '闹钟', 'icon:alarm-clock', 'clock', [272, -106], '有齿轮的圆', '我可没响，是我心跳', 124),
@@ -209,7 +218,7 @@ export default placing({
         mask(GLOW, DEEP),
         [-238, -62],
         '两个圆框的',
-        '谁在我后头眨眼',
+        '还没下水，咋起雾了',
         116,
       ),
       full: mask('#ff8a2e', '#e0303f'),

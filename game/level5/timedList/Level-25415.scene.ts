@@ -1,6 +1,7 @@
-// Ten odd socks, and their partners have all found other work in the flat. When the drawer is full, somebody still needs one, and the drawer says where it is.
+// Ten odd socks, and their partners have all found other work in the flat. Behind the drawer a father in a nightcap looks for
+// an eleventh, and when the drawer is full it says where that one is.
 
-import { dot, heart, oval, pair, rect, repeat, type Svg, scatter, shape, star } from '../../../art/draw.ts';
+import { dot, heart, oval, pair, path, rect, repeat, type Svg, scatter, shape, star } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
@@ -86,7 +87,7 @@ const WORK: Readonly<Record<number, readonly [x: number, y: number, size: number
   6: [262, 118, 112, 0],
   7: [88, -130, 92, 75],
   8: [-152, -106, 92, 0],
-  9: [276, -120, 104, 20],
+  9: [282, -122, 84, 20],
   10: [4, 118, 116, 0],
 };
 const single = <const Id extends number>(id: Id, name: string, where: string, lifted: string) => {
@@ -134,6 +135,18 @@ const drawerBox = drawing(
 );
 /** Each pair has a letter stitched on, which is read on the drawer when it lies there. */
 const STITCHED = '爸爸那只红的在他头上';
+/** A sock with its heel and its toe, which passes for a nightcap. */
+const nightcap = drawing(
+  () =>
+    path(
+      'M14 104Q8 50 40 24Q70 0 112 10Q154 22 160 62Q160 86 142 86Q124 84 120 62Q114 52 108 62Q124 82 126 104z',
+      '#f2405a',
+    ) +
+    path('M28 38Q46 8 84 7Q78 34 52 46Q38 50 28 38z', '#ff9db0') +
+    path('M121 66Q142 70 160 60Q162 86 142 86Q126 84 121 66z', '#ff9db0') +
+    rect(6, 94, 128, 24, '#c92a44', 11),
+  () => ({ x: 6, y: 4, width: 156, height: 114 }),
+);
 /** On one foot he has a sock. */
 const barefoot = person('father', {
   wears: 'pyjamas',
@@ -141,7 +154,7 @@ const barefoot = person('father', {
   mood: 'sad',
   slots: {
     sock: { icon: 'draw:sock', color: 'red', at: 'feet', size: 70, dx: 24, dy: -14, z: 95 },
-    nightcap: { icon: 'draw:sock', color: 'red', at: 'head', size: 110, turn: 180, dy: -74 },
+    nightcap: { icon: nightcap, at: 'head', size: 150, dx: 10, dy: 50 },
   },
 });
 const stands = (what: PropName, id: number, drop: number, size: number) =>
@@ -158,11 +171,12 @@ export default placing({
   view: { at: [0, -230], width: 740 },
   cardVoice: 'girl',
   bubbles: {
-    boy: { at: [-185, -230], voice: 'boy' },
-    father: { who: 'headAndSock', at: [-62, 90], voice: 'man' },
+    boy: { at: [-185, -230], tail: 'right', voice: 'boy' },
+    seeker: { at: [282, -170], tail: 'right', voice: 'man' },
+    father: { who: 'headAndSock', at: [-24, 90], voice: 'man' },
   },
   lines: {
-    start: ['boy', '花纹一样的，就是一家的'],
+    start: ['seeker', '谁见我另一只袜子了，冻脚'],
     start2: ['boy', '翻了面的，写着对象在干啥'],
     late: ['boy', '上学了，我穿两只不一样的'],
     win: ['boy', '十双，一只都不少'],
@@ -194,7 +208,7 @@ export default placing({
     pot: stands('icon:potted-plant', 8, 10, 120),
     phone: stands('phone', 3, 12, 100),
     remote: stands('remote', 7, 14, 90),
-    bread: stands('icon:baguette-bread', 9, 14, 110),
+    bread: stands('icon:baguette-bread', 9, 4, 160),
     catSk: figure(animal('cat', { mood: 'smug' }), { at: [150, -400], scale: 0.46 }),
     boySk: figure(
       person('boy', {
@@ -204,6 +218,7 @@ export default placing({
       }),
       { at: [-190, -500], scale: 0.72 },
     ),
+    before_win2: figure(barefoot, { at: [290, -598], scale: 0.66 }),
     drawer: picture(drawerBox, { at: [195, -402] }),
     pairs: group(
       Object.fromEntries(
@@ -230,15 +245,15 @@ export default placing({
           ]),
       ),
     ),
-    headAndSock: area([110, 195], { at: [-70, -22] }),
+    headAndSock: area([110, 195], { at: [-32, -22] }),
     after_win2: figure(barefoot, {
-      at: [-72, -425],
+      at: [-34, -425],
       scale: 0.85,
       hidden: true,
     }),
   },
   cards: [
-    { ...single(1, '红条纹', '茶壶', '它说去买菜，三年了'), says: ['boy', '爸爸也丢了只红的，光脚找呢'] },
+    single(1, '红条纹', '茶壶', '它说去买菜，三年了'),
     single(2, '总听呼噜', '猫头上', '它跟了个胖的，还管饭'),
     single(3, '天天被捧', '手机', '它被捧着，我晾着'),
     single(4, '搂着人家', '窗帘', '天一亮就搂，羞不羞'),

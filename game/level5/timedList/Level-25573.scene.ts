@@ -1,28 +1,28 @@
 // A village serial in which nobody uses his real name. Each of the 21 carries what his nickname comes from. They
-// stand as the clues do. A 22nd peeps in with her pencil: she has thought them all up, and has one, too, whatever she says.
+// stand as the clues do. Whoever tells of them has always been there, too: she is the 22nd, and peeps in with her pencil.
 
 import { type PropName, person } from '../../../art/index.ts';
 import { type Actor, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, known, nameFor } from './chart.scene.ts';
 
 const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName, says?: string])[] = [
-  ['醋坛子', person('woman', { mood: 'angry' }), 'icon:mobile-phone', '老公夸了句月亮，她哭了一宿'],
+  ['醋坛子', person('woman', { mood: 'angry' }), 'icon:mobile-phone', '老公夸月亮，她哭一宿，我听一宿'],
   ['母老虎', person('woman', { hair: 'bun', color: 'red', mood: 'angry' }), 'rollingPin', '她一声吼，隔壁老公都去洗碗'],
-  ['火药桶', person('worker', { mood: 'angry' }), 'icon:cooked-rice', '问他吃了没，他能吵半天'],
+  ['火药桶', person('worker', { mood: 'angry' }), 'icon:cooked-rice', '我问他吃了没，他吵到晚饭'],
   ['落汤鸡', person('clerk', { mood: 'sad' }), 'icon:umbrella-with-rain-drops', '有伞，舍不得打湿'],
-  ['旱鸭子', person('athlete'), 'icon:ring-buoy', '洗脸都套着'],
-  ['夜猫子', person('boy'), 'icon:crescent-moon', '半夜三点问他睡没，他秒回'],
+  ['旱鸭子', person('athlete'), 'icon:ring-buoy', '洗脸都套着，我路过看见的'],
+  ['夜猫子', person('boy'), 'icon:crescent-moon', '半夜三点我问他睡没，他秒回'],
   ['瞌睡虫', person('schoolgirl', { mood: 'asleep' }), 'icon:bug', '老师点名，同桌替她打呼'],
-  ['香饽饽', person('beauty'), 'icon:bouquet', '媒人排队，排到了隔壁村'],
-  ['热心肠', person('nurse'), 'icon:hot-dog', '肠是热的，见人就塞一根'],
+  ['香饽饽', person('beauty'), 'icon:bouquet', '媒人排了三里地，我挨个数的'],
+  ['热心肠', person('nurse'), 'icon:hot-dog', '肠是热的，我一天路过八回'],
   ['和事佬', person('captain', { wears: 'cardigan', mood: 'happy' }), 'icon:handshake', '他劝完架，两家改骂他了'],
   ['铁公鸡', person('boss'), 'icon:purse', '他发的红包是空的，还要回收'],
   ['书呆子', person('teacher'), 'icon:deciduous-tree', '走路撞了树，他还说借过'],
-  ['飞毛腿', person('schoolboy'), 'icon:dog', '不是他快，是狗在后头'],
-  ['路痴', person('father', { mood: 'worried' }), 'icon:sake', '出门打瓶酱油，三天没回来'],
-  ['千里眼', person('oldMan'), 'icon:telescope', '他把全村看遍了，说还差一个人'],
+  ['飞毛腿', person('schoolboy'), 'icon:dog', '狗在他后头追，我在狗后头'],
+  ['路痴', person('father', { mood: 'worried' }), 'icon:sake', '打瓶酱油走了三天，我跟了三天'],
+  ['千里眼', person('oldMan'), 'icon:telescope', '他看全村，我看他'],
   ['牌仙', person('oldWoman', { mood: 'smug' }), 'icon:mahjong-red-dragon', '三缺一，她在梦里都能来'],
-  ['鱼见愁', person('farmer'), 'icon:fishing-pole', '钓了一天，鱼愁，他更愁'],
+  ['鱼见愁', person('farmer'), 'icon:fishing-pole', '坐了一天没钓着，我陪到天黑'],
   ['大喇叭', person('mother', { mood: 'joy' }), 'icon:telephone', '她说的悄悄话，隔壁村都记下了'],
   ['馋猫', person('girl', { mood: 'hungry' }), 'icon:poultry-leg', '你家做饭，她比你先上桌'],
   ['药罐子', person('man', { mood: 'dizzy' }), 'icon:pill', '他吃药不喝水，喝另一种药'],
@@ -42,7 +42,7 @@ export default chart({
     start: ['', '村里二十二口人，没一个叫真名'],
     late: ['', '天黑了，叫谁谁也听不见'],
     lose: ['', '连外号都叫错，你是隔壁村的吧'],
-    win: ['', '还差一个，谁这么闲，专起外号'],
+    win: ['', '还差一个，谁天天盯着人家看'],
     win2: ['', '看我干啥，我可忙了'],
   },
   vain: {

@@ -73,7 +73,8 @@ export default chart({
   set: { isRanking: true },
   bubbles: {},
   lines: {
-    start: ['', '都趴尺子上，轻点踩'],
+    start: ['', '村长又睡哪去了，不等他了'],
+    start2: ['', '都趴尺子上，轻点踩'],
     higher: ['', '它比这长，往前挪'],
     lower: ['', '它没这么长，往后挪'],
     win: ['', '量完了？那我起来了'],

@@ -1,9 +1,11 @@
 // The palace is a place where nobody gets enough to eat. Everybody carries a clue, and it is edible,
 // except for the empress, who has held the lost key in plain sight all the time. One letter below each of nine people tells why.
 
+import { line, oval } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { chart } from './chart.scene.ts';
-import { type Courtier, faceOf } from './palace.scene.ts';
+import { chart, known } from './chart.scene.ts';
+import { type Courtier, courtier, faceOf } from './palace.scene.ts';
 
 /** Each person, what is known of him, and what the eunuch whispers when he is found. */
 const PEOPLE: readonly (readonly [who: Courtier, hint: string, says?: string])[] = [
@@ -40,6 +42,15 @@ const PEOPLE: readonly (readonly [who: Courtier, hint: string, says?: string])[]
   ['御猫', '五品，专管虾'],
   ['旺财', '守着肉不睡觉'],
 ];
+const scallion = drawing(
+  () =>
+    line('50,70 40,36 14,6', '#2f9a4c', 12) +
+    line('50,70 56,32 50,0', '#56bf5f', 12) +
+    line('50,70 66,40 90,14', '#2f9a4c', 12) +
+    line('50,66 50,96', '#f4f7e3', 14) +
+    oval(50, 100, 11, 10, '#ffffff', 'stroke="#b9c9a4" stroke-width="3"'),
+  () => ({ x: 6, y: -8, width: 92, height: 122 }),
+);
 const THERE_ALREADY: readonly Courtier[] = ['皇上', '皇后', '太后', '太医', '画师', '粥嫔', '饭团郡主', '御猫', '旺财'];
 
 export default chart({
@@ -53,7 +64,7 @@ export default chart({
     start: ['', '御膳房钥匙丢了，全宫饿了三天'],
     start2: ['', '谁爱吃啥，就知道谁是谁'],
     win: ['', '人都理清了，钥匙到底在哪'],
-    win2: ['', '钥匙一直在她手里举着呢'],
+    win2: ['', '娘娘，您手里举的是啥'],
   },
   vain: {
     place1: { item2: ['', '这位是真的只剩骨架'], item13: ['', '公公不说骨架，他说是蒸的'] },
@@ -82,7 +93,7 @@ export default chart({
   cell: [194, 204],
   cards: PEOPLE.map(([name, hint, says]) => ({
     name,
-    icon: faceOf(name),
+    icon: name === '小葱' ? known(courtier(name), scallion) : faceOf(name),
     hint,
     sign: name,
     signAt: -62,

@@ -1,9 +1,9 @@
 // 《半饱宫》 has lost its sound. Six scenes, 21 shadows, and sixteen people who are in more than one of them.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, group as inPlace, line, rect, scatter, shape } from '../../../art/draw.ts';
 import { type BackdropName, drawing, person } from '../../../art/index.ts';
 import { backdrop, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { type Courtier, courtier, faceOf } from './palace.scene.ts';
+import { COURT as COURT_ORDER, type Courtier, courtier, faceOf } from './palace.scene.ts';
 import { placing } from './placing.scene.ts';
 
 /** The people of each scene, from the left. A curtain lies over the last two. */
@@ -31,6 +31,23 @@ const EATING = person('eunuch', {
   slots: { beard: { look: 'beard', color: 'black' }, food: { icon: 'dumpling', at: 'handLeft', size: 84 } },
 });
 
+/** Lunch for the whole crew, eaten up. */
+const emptied = drawing(
+  () =>
+    scatter('50,90 150,90 250,90 100,50 200,50 150,10', ([x, y]) =>
+      inPlace(
+        `translate(${x} ${y})`,
+        shape('-48,22,0 -38,-20,0 38,-20,0 48,22,0 44,40,0 -44,40,0', '#c0322b') +
+          shape('-40,18,0 -33,-14,0 6,-14,0 6,18,0', '#3a2230') +
+          shape('12,18,0 12,-14,0 33,-14,0 40,18,0', '#3a2230') +
+          dot(-22, 10, 3.5, '#ffffff') +
+          line('-30,-24 34,12', '#f0c27a', 5) +
+          line('-20,-28 42,6', '#f0c27a', 5),
+      ),
+    ),
+  () => ({ x: 0, y: -20, width: 300, height: 152 }),
+);
+
 const shadows = SCENES.flatMap(([, who], scene) =>
   who.map((name, i) => {
     const few = who.length < 5;
@@ -42,6 +59,11 @@ const shadows = SCENES.flatMap(([, who], scene) =>
     return { name, scene: scene + 1, at: [x, y] as const, size, where };
   }),
 );
+/** Faces lie in the list as in the cast, by the first shadow of each; tips keep the order of the others. */
+const turnOf = ({ id, name }: { readonly id: number; readonly name: Courtier }) => {
+  const first = shadows.findIndex(one => one.name === name) + 1;
+  return first === 0 || first === id ? COURT_ORDER.indexOf(name) : COURT_ORDER.length + id;
+};
 /** Where a bubble points that the shadow of this number speaks in. */
 const above = (id: number) => {
   const { at, size } = shadows[id - 1]!;
@@ -147,6 +169,7 @@ export default placing({
       ['', '点点影子，听他说句话'],
     ],
   },
+  set: { noRandomFilterList: [...shadows, ...IDLE].map((_, i) => i) },
   hints: { goes: true, width: 220 },
   behind: {},
   scenes: SCENES.map(([where], i) => ({
@@ -159,6 +182,7 @@ export default placing({
     }),
   })),
   before: {
+    after_win2: group({ emptied: picture(emptied, { at: [190, -372], size: 300 }) }, { hidden: true }),
     after_scene6: group({ curtain: touched('curtains', { at: [180, -150], size: [360, 430] }) }, { hidden: true }),
   },
   cards: [
@@ -179,5 +203,5 @@ export default placing({
       ...(i + 1 >= COVERED[0] && { covered: 'curtain' }),
     })),
     ...IDLE.map((name, i) => ({ id: shadows.length + i + 1, name, icon: faceOf(name), kind: name, tip: '' })),
-  ],
+  ].sort((one, other) => turnOf(one) - turnOf(other)),
 });

@@ -1,5 +1,6 @@
 // Twelve moments of 《半饱宫》, and what was said then has become a proverb. Seventeen lines are there; five of them nobody ever
-// said. The key that is missed in the first falls out of a sleeve in the last.
+// said. The key that is missed in the first falls out of a sleeve in the last, and the extra dish is what the emperor has bitten
+// off his petition.
 
 import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
 import {
@@ -48,6 +49,22 @@ const petition = drawing(
       .map(column => line(column, '#57508a', 7))
       .join(''),
   () => ({ x: -3, y: -3, width: 146, height: 186 }),
+);
+/** Porridge, with that corner in it. */
+const extraDish = drawing(
+  () =>
+    oval(130, 86, 126, 44, '#1f7fc4') +
+    oval(130, 84, 112, 35, '#fff8e6') +
+    path(
+      'M96 8Q98 26 116 28Q116 46 136 48Q138 66 160 70L176 92L206 16z',
+      '#fffaf0',
+      'stroke="#c0392b" stroke-width="6" stroke-linejoin="round"',
+    ) +
+    line('150,24,0 144,44,0', '#57508a', 7) +
+    line('176,28,0 166,66,0', '#57508a', 7) +
+    path('M18 84Q30 119 130 119T242 84L256 86Q246 190 170 200H90Q14 190 4 86z', '#2f9be0') +
+    rect(88, 194, 84, 16, '#1f7fc4', 6),
+  () => ({ x: 0, y: 0, width: 260, height: 212 }),
 );
 const crumbs = drawing(
   () => [0, 1, 2, 3, 4, 5, 6].map(i => dot(i * 22, (i * 17) % 26, 5 + (i % 3) * 2, '#c9853a')).join(''),
@@ -191,8 +208,8 @@ export default withParts<LevelScene<Parts, string>>(
       pose: ['', '嘴上求求了，手可没求'],
       sleeve: ['', '咣当，袖子里掉出个啥'],
       ...Object.fromEntries(MOMENTS.map(([, , , line], i) => [`${i + 1}`, ['', line]])),
-      win: ['', '皇后没做梦，是她拿的，开锅'],
-      win2: ['', '费这么大劲，还是粥'],
+      win: ['', '开锅，看看皇上给加了啥'],
+      win2: ['', '还是粥，加了他没啃动的奏折'],
     },
     data: {
       rows: MOMENTS.map(([, , , line], i) => ({
@@ -227,10 +244,10 @@ export default withParts<LevelScene<Parts, string>>(
                       after_win: group(
                         {
                           open: beside(drawProp('pot', { open: 1 }), false),
-                          porridge: picture(mealOf('粥嫔'), { at: [312, -356], size: 96 }),
                         },
                         { hidden: true },
                       ),
+                      after_win2: group({ dish: picture(extraDish, { at: [244, -284], size: 230 }) }, { hidden: true }),
                       key: picture('icon:old-key', { at: [84, -376], size: 84, hidden: true }),
                     }
                   : { [`by${i + 1}`]: beside(by ?? (mealOf(who) as PropName), PEOPLE.includes(who)) }),

@@ -1,5 +1,5 @@
 // A husband with a fever, and a self-service pharmacy. Three prescriptions hang there. His thermometer stands in his tea, and
-// what he has torn off the right one lies on his pillow.
+// what he has torn off the right one lies on his pillow. On the wall it is Sunday all the time.
 
 import { dot, group as inPlace, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -116,6 +116,10 @@ const bedFoot = drawing(
   () => rect(4, 0, 166, 76, '#7fb5e6', 18) + rect(4, 18, 166, 8, '#a9d0f2') + rect(0, 62, 174, 66, '#a8703f', 10),
   () => ({ x: 0, y: 0, width: 174, height: 128 }),
 );
+const calendar = drawing(
+  () => rect(0, 0, 150, 130, '#ffffff', 10, 'stroke="#b8c4d2" stroke-width="4"') + rect(0, 0, 150, 34, '#e0453a', 10),
+  () => ({ x: -2, y: -2, width: 154, height: 134 }),
+);
 const tea = drawing(
   () =>
     rect(-60, 40, 120, 130, '#8a5a34', 8) +
@@ -156,9 +160,9 @@ export default placing({
     herb9: ['shopper', '紫花助眠，他还没睡够吗'],
     full: ['shopper', '六味齐了，这就煎上'],
     lose: ['wife', '老公，你咋绿了'],
-    win: ['husband', '好了，浑身都是劲'],
-    win2: ['wife', '方子撕得动，冰箱也扛得动'],
-    win3: ['husband', '不行，我得上班，我最爱上班'],
+    win: ['husband', '好了好了，我这就去上班'],
+    win2: ['wife', '今天星期天'],
+    win3: ['husband', '那我白装了'],
   },
   vain: { before_lose: ['husband', '生的我不吃，先煎'] },
   map: { size: [1100, 1100], closest: 0.78, around: { street: picture(backdrop('street')) } },
@@ -172,6 +176,11 @@ export default placing({
     }),
     bedHead: picture(bedHead, { at: [0, HOME_Y + 118] }),
     scrap: picture(scrap, { at: [-64, HOME_Y + 178], size: 62, angle: 14 }),
+    calendar: picture(
+      calendar,
+      { at: [322, HOME_Y + 190] },
+      { day: words('星期天', { letters: 42, color: '#c0392b' }, { at: [0, -16], size: [138, 60] }) },
+    ),
     tea: picture(tea, { at: [150, HOME_Y + 110] }),
     before_start: figure(person('mother', { mood: 'worried', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
       at: [-240, HOME_Y],
@@ -188,7 +197,7 @@ export default placing({
         acts: {
           animation: { motion: 'still', mood: 'sad' },
           at_win: { motion: 'wave', mood: 'joy' },
-          at_win3: { motion: 'wave', mood: 'scared' },
+          at_win3: { motion: 'still', mood: 'shocked' },
         },
       }),
       { at: [0, HOME_Y], scale: 0.48 },
