@@ -1,5 +1,5 @@
-// Three yuan signs make a work of art, thirty-nine yuan don't, and the guard wears somebody's glove. The dearest work of art in the museum is a scatterbrain's face, made of what visitors have lost. The artist lives below it:
-// the last that got lost is he himself, and his quilt has a price like all other works of art.
+// Three yuan signs make a work of art, thirty-nine yuan don't, and the guard wears somebody's glove. The artist has lost himself,
+// too, and sleeps below his picture. He knows why the guard has never been paid: there is a price on what he stands on.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -25,7 +25,7 @@ const worn = shadowless(collage(['icon:gloves', 0, 0, 100, 180]));
 const LOST = {
   umbrella: ['icon:closed-umbrella', 140, [-264, 110], '雨伞', 'man', '标签还没撕，就有人出八十万'],
   phone: ['phone', 96, [-166, 50], '手机', 'woman', '当耳朵用，怪不得听见它响'],
-  glove: [worn, 58, [238, -374], '手套', 'oldWoman', '保安，你手上那只是我的'],
+  glove: [worn, 58, [239, -350], '手套', 'oldWoman', '保安，你手上那只是我的'],
   hat: ['icon:billed-cap', 180, [4, 186], '帽子', 'man', '保安不让我摸自己的帽子'],
   ticket: ['icon:admission-tickets', 96, [0, -146], '门票', 'boy', '门票比我爸的车还贵'],
   glasses: ['icon:glasses', 190, [0, 96], '眼镜', 'oldMan', '没戴眼镜，看啥都是艺术'],
@@ -62,6 +62,15 @@ const cheap = drawing(
     written('¥39', -20, -9, 40, 18, '#4a3558'),
 );
 
+/** What works of art stand on. */
+const plinth = drawing(
+  () =>
+    rect(-62, -40, 124, 40, '#a394c4', 4) +
+    rect(-70, -46, 140, 12, '#c3b7dd', 4) +
+    rect(-24, -31, 48, 26, '#ffffff', 4, 'stroke="#8a7f99" stroke-width="2"') +
+    written('¥¥¥', -20, -27, 40, 18, '#e0313a'),
+);
+
 const ticked = (what: PropName | Art, size: number) =>
   collage([what, 0, 0, size], ['icon:check-mark-button', size * 0.3, -size * 0.2, 34]);
 
@@ -82,15 +91,16 @@ export default findTargets({
   view: { at: [0, 30], width: 700 },
   unseen: 'plain',
   bubbles: {
-    guard: { at: [240, -262], tail: 'right', voice: 'man' },
+    guard: { at: [240, -238], tail: 'right', voice: 'man' },
     lodger: { at: [-80, -220], who: 'artist', voice: 'man' },
   },
   lines: {
     start: ['guard', '这脸叫丢三落四'],
     start_2: ['guard', '丢东西别问我，我只认展品'],
     last: ['guard', '嘘，哪件展品在打呼噜'],
-    artist_2: ['guard', '难怪这件天天换姿势'],
-    win: ['lodger', '画的是我，我把自己也弄丢了'],
+    artist_2: ['guard', '展品咋还会说话'],
+    win: ['lodger', '你不也会吗，看看脚底下'],
+    win_2: ['guard', '难怪三年没给我发工资'],
   },
   vain: {
     socks: ['guard', '这双袜子有保险'],
@@ -99,7 +109,8 @@ export default findTargets({
       ['guard', '标着价呢，这件是展品'],
       ['guard', '旧是旧，那是百年的旧'],
     ],
-    guardSk: ['guard', '我也站成展品了'],
+    guardSk: ['guard', '别摸，我可贵了'],
+    plinth: ['guard', '馆长让我站这，三年没挪过'],
   },
   picture: {
     room: picture(backdrop('room')),
@@ -124,7 +135,14 @@ export default findTargets({
         ]),
       ),
     ),
-    guardSk: figure(person('policeman', { mood: 'smug' }), { at: [280, -450], scale: 0.42 }),
+    plinth: picture(plinth, { stands: [280, -458], size: 124 }),
+    guardSk: figure(
+      person('policeman', {
+        mood: 'smug',
+        acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win_2: { motion: 'still', mood: 'cry' } },
+      }),
+      { at: [280, -422], scale: 0.41 },
+    ),
   },
   targets: {
     ...(Object.fromEntries(
@@ -167,7 +185,7 @@ export default findTargets({
       card: '艺术家',
       icon: portrait(person('man', { wears: 'pyjamas', mood: 'sleepy', hair: 'messy' })),
       tip: '拖开被子，点击睡觉的艺术家',
-      says: ['lodger', '我就住这，房租太贵'],
+      says: ['lodger', '我在这呀，我找了自己三天'],
       cover: {
         what: carried(
           'quilt',

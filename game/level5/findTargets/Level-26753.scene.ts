@@ -1,5 +1,5 @@
 // A bear comes to ask for a battery, and eleven campers pass for something else. Then the bear's wife calls, and he lies down
-// as well. Mosquitoes only bite what breathes, and they sit on him, too.
+// as well. Mosquitoes only bite what breathes, and they sit on him, too. Then she asks who helps with the dishes.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, person, type RoleName } from '../../../art/index.ts';
@@ -138,6 +138,10 @@ type Camper = keyof typeof CAMPERS;
 
 const mosquito = shadowless('icon:mosquito');
 const hums = component('NodeAnimation', { size: 6, seconds: 0.7 });
+const biting = (when: 'before' | 'again') =>
+  Object.entries<Camp>(CAMPERS).flatMap(([name, { bitten }]) =>
+    bitten ? [[`${when}_${name}`, picture(mosquito, { at: bitten, size: 30, has: [hums] })]] : [],
+  );
 const tree = drawing(
   () =>
     line('-45,0 -40,-120 -45,-270', '#7a5140', 34) +
@@ -158,13 +162,14 @@ export default findTargets({
   bubbles: {
     he: { at: [200, -385], tail: 'right', voice: 'monster' },
     wife: { at: [300, -325], tail: 'right', who: 'wifeSk', voice: 'woman', mood: 'angry' },
-    camper: { at: [-60, 170], voice: 'man' },
+    mushroomTalk: { at: [300, -170], tail: 'right', who: 'mushroomDull', voice: 'boy' },
   },
   lines: {
     start: ['he', '借节电池，怎么没人理我'],
     start_2: ['wife', '碗洗了没，跑这来躲着'],
     last: ['wife', '还差一个，蚊子咋还不散'],
-    win: ['camper', '原来这招是跟你学的'],
+    win: ['wife', '还有三百个碗，谁来搭把手'],
+    nobody: ['mushroomTalk', '没人，这儿只有蘑菇'],
   },
   vain: {
     scarecrow: ['', '稻草人，蚊子看都不看'],
@@ -213,13 +218,8 @@ export default findTargets({
     },
   },
   front: {
-    mosquitoes: group(
-      Object.fromEntries(
-        Object.entries<Camp>(CAMPERS).flatMap(([name, { bitten }]) =>
-          bitten ? [[`before_${name}`, picture(mosquito, { at: bitten, size: 30, has: [hums] })]] : [],
-        ),
-      ),
-    ),
+    mosquitoes: group(Object.fromEntries(biting('before'))),
+    after_nobody: group(Object.fromEntries(biting('again')), { hidden: true }),
     after_start_2: group(
       {
         wifeSk: picture(
@@ -239,7 +239,7 @@ export default findTargets({
         acts: {
           once_start_2: { motion: 'faint', mood: 'asleep', loop: false },
           at_bear: { motion: 'cry', mood: 'shy', hides: ['cap'] },
-          at_win: { motion: 'wipe', mood: 'sad', hides: ['cap'] },
+          at_nobody: { motion: 'faint', mood: 'asleep', loop: false, hides: ['cap'] },
         },
       }),
       { at: [160, -600], scale: 0.68 },

@@ -1,12 +1,28 @@
-// He is late and looks for twelve things, all of which he has on him. The last one is the phone by which he tells his wife
-// that he can't find his phone. Half of them look like a part of him.
+// He is late and looks for twelve things, all of which he has on him, half of them like a part of him. Nothing else there is his:
+// he is in the wrong flat, and so is the child on his back in the wrong hands. The picture on the wall shows whose it is.
 
 import { line, rect, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, picture, portrait, shadowless, standee, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  picture,
+  portrait,
+  shadowless,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
 
 const baby = portrait(person('baby', { mood: 'joy' }));
+const neighbour = { wears: 'pyjamas', slots: { curlers: { look: 'curlersHat' } } } as const;
+const family = collage(
+  [drawing(() => rect(-66, -78, 132, 156, '#c9913f', 6) + rect(-56, -68, 112, 136, '#fff3d9', 3)), 0, 0],
+  [portrait(person('woman', { ...neighbour, mood: 'joy' })), -6, 16, 86],
+  [baby, 22, -36, 56],
+);
 /** In the colour of his skin. */
 const hand = drawing(() =>
   drawIcon('raised-back-of-hand')
@@ -65,25 +81,33 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 60], width: 560 },
   unseen: 'plain',
-  bubbles: { he: { at: [-128, 130], tail: 'right', voice: 'man' }, wife: { at: [180, 60], voice: 'woman' } },
+  bubbles: {
+    he: { at: [-128, 130], tail: 'right', voice: 'man' },
+    wife: { at: [180, 60], voice: 'woman' },
+    she: { at: [270, 130], tail: 'right', who: 'after_win_3', voice: 'woman', mood: 'angry' },
+  },
   lines: {
     start: ['he', '喂，老婆，要迟到了，东西全没了'],
     start_2: ['he', '屋里翻遍了，没一样是我的'],
     last: ['he', '还差一样，老婆你别挂，我接着找'],
-    win: ['he', '那我刚才在跟谁打电话'],
-    win_2: ['wife', '跟我呀，今天周日，你上啥班'],
+    win: ['he', '齐了老婆，我带儿子出门了'],
+    win_2: ['wife', '儿子在我怀里呢，你在谁家'],
+    win_3: ['she', '我家，把孩子放下'],
   },
   vain: {
     he1: ['he', '别翻我，没看我正打电话吗'],
-    cap: ['he', '儿子的，扣我头上像瓶盖'],
-    specs: ['he', '老花镜，我爸的，我看得可清楚了'],
-    mug: ['he', '老婆的，我那只走路直晃荡'],
-    heel: ['he', '老婆的，我试过，挤脚'],
-    parasol: ['he', '这把漏，好的那把不知插哪儿了'],
-    telephone: ['he', '座机呀，线够不着公司'],
+    cap: ['he', '这么小的帽子，谁买的'],
+    specs: ['he', '这副不是我的，我看得可清楚了'],
+    mug: ['he', '杯子也换了，老婆又乱花钱'],
+    heel: ['he', '老婆啥时候爱穿高跟鞋了'],
+    parasol: ['he', '这把没见过，我那把不知插哪儿了'],
+    telephone: ['he', '咱家啥时候装的座机'],
+    family: ['he', '墙上这女的谁呀，老婆追星了'],
+    phoneCover: ['he', '别掰我手，老婆还没挂呢'],
   },
   picture: {
     hall: picture(backdrop('hallway')),
+    family: picture(family, { at: [-264, 196] }),
     // All that lies about belongs to others.
     shelf: picture('wallShelf', { at: [285, 56], size: 160 }),
     cap: picture('icon:billed-cap', { stands: [248, 58], size: 62 }),
@@ -118,7 +142,7 @@ export default findTargets({
           {
             what: shadowless(what),
             place: { at, size, angle },
-            size: [92, 92],
+            size: name === 'pencil' ? [92, 56] : [92, 92],
             card,
             icon,
             tip: `点击${card}`,
@@ -149,5 +173,12 @@ export default findTargets({
         gesture: 'left',
       },
     },
+  },
+  front: {
+    after_win_3: figure(person('woman', { ...neighbour, mood: 'angry', acts: { animation: 'handsOnHips' } }), {
+      at: [262, -450],
+      scale: 0.95,
+      hidden: true,
+    }),
   },
 });

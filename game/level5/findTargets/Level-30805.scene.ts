@@ -1,8 +1,8 @@
 // Twelve things say that he hides somebody from her, and he has an excuse for each, even for the feathers of the pillow that she
-// answers with. It has four legs, and isn't in the box: he
-// has grown fat, and his stomach barks. One of the two has to go, and it isn't the dog.
+// answers with. It has four legs, and isn't in the box: he has grown fat, and his stomach barks. One of the two has to go, and it
+// isn't the dog. What is in the box is hers, like the wool and the fish, and now it is he who doesn't believe a word.
 
-import { dot, line, oval, rect } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect } from '../../../art/draw.ts';
 import { animal, drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -54,6 +54,15 @@ const inHerHand = drawing(
   () => '',
   () => ({ x: -50, y: -50, width: 100, height: 100 }),
 );
+/** What one sees of him through the window. */
+const peeping = drawing(
+  () => {
+    const father = standee(person('father', { mood: 'smug' }), 0.42);
+    const head = moved(`translate(0 ${-100 - father.box().y})`, father.svg());
+    return `<clipPath id="sill">${rect(-60, -110, 120, 110, '#000')}</clipPath><g clip-path="url(#sill)">${head}</g>`;
+  },
+  () => ({ x: -60, y: -110, width: 120, height: 110 }),
+);
 /** One more for each blow. */
 const feathers = Object.fromEntries(
   Array.from({ length: 11 }, (_, i) => [
@@ -91,6 +100,7 @@ export default findTargets({
   bubbles: {
     he: { at: [205, -222], tail: 'right', voice: 'man' },
     she: { at: [300, -222], tail: 'right', voice: 'woman', mood: 'angry' },
+    outside: { at: [-50, 250], tail: 'right', who: '', voice: 'man' },
   },
   lines: {
     start: ['she', '老实交代，家里藏着谁'],
@@ -99,11 +109,15 @@ export default findTargets({
     last: ['she', '等下，谁在汪汪叫'],
     last_2: ['he', '我饿了，肚子叫的'],
     win: ['she', '狗留下，你走'],
+    win_2: ['she', '这是，我请来抓老鼠的'],
+    win_3: ['outside', '编，接着编'],
   },
   vain: {
     heSk: ['he', '看我干嘛，我最近吃胖了'],
     sheSk: ['she', '继续找，让他编'],
-    carton: ['he', '空的，我惹你生气就进去蹲着'],
+    carton: ['she', '我的快递，别拆'],
+    wool: ['she', '我的，我要织毛衣，明年织'],
+    fish: ['she', '我的，减肥，生吃'],
     feathers: ['he', '枕头掉的毛，这回真不是我'],
   },
   picture: {
@@ -113,7 +127,11 @@ export default findTargets({
     box_8: picture('mirror', { at: [112, 60], size: 120 }),
     steam: picture('steam', { at: [112, 60], size: 90 }),
     bu: picture('towel', { at: [112, 60], size: 70, hidden: true }),
+    after_win_2: picture(standee(animal('cat', { mood: 'smug' }), 0.42), { stands: [-190, -400], hidden: true }),
     carton: picture('carton', { stands: [-190, -450], size: 170 }),
+    wool: picture('icon:yarn', { stands: [-322, -450], size: 72 }),
+    fish: picture('icon:fish', { at: [-190, -20], size: 76 }),
+    after_win_3: picture(peeping, { stands: [40, 300], hidden: true }),
     drawer: picture(drawProp('nightstand', { open: 1 }), { at: [-320, -230], size: 120, hidden: true }),
   },
   targets: {
@@ -200,6 +218,7 @@ export default findTargets({
         },
         acts: {
           animation: 'handsOnHips',
+          at_win_2: { motion: 'still', mood: 'shy' },
           da: { motion: 'attack', mood: 'angry' },
           tifei: { motion: 'kick', mood: 'angry' },
         },

@@ -94,6 +94,7 @@ export default toolJobScene({
     lose2: ['talk2', '村长，咱俩飞起来了'],
     win: ['giant', '舒服，换一只脚'],
     win2: ['talk2', '村长，那塔你上月还拜过'],
+    win3: ['talk1', '怪不得灵，脚气都好了'],
   },
   vain: {
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
@@ -221,7 +222,7 @@ export default toolJobScene({
           },
           { at: [60, -30], size: [150, 90] },
         ),
-        before_7: picture('icon:cactus', { at: [0, -140], size: 90 }),
+        before_7: picture('icon:cactus', { at: [0, -275], size: 90 }),
         before_8: picture('icon:ewe', { at: [165, -10], size: 96 }, { ewe: area([96, 96]) }),
       },
     }),

@@ -1,4 +1,5 @@
-// A snake wants to carry grandfather off, and he grows gourds with children in them. They love whom they see first: they call her mum.
+// A snake wants to carry grandfather off, and he grows gourds with children in them. They love whom they see first, and he sees to
+// it that they keep their eyes shut until she comes. Then he goes fishing.
 // Fourteen steps from a bare yard to seven children.
 
 import { dot, drop, line, oval, rect, shape } from '../../../art/draw.ts';
@@ -33,19 +34,26 @@ const earth = (isSoft: boolean) =>
             .join('')),
     () => ({ x: -235, y: -45, width: 470, height: 90 }),
   );
-const gourd = (colour: string, face: boolean) =>
+type Face = 'none' | 'shut' | 'open';
+const EYES = {
+  none: '',
+  shut: line('-17,-30 -11,-27 -5,-30', '#402a32', 4) + line('5,-30 11,-27 17,-30', '#402a32', 4),
+  open: dot(-11, -30, 5, '#402a32') + dot(11, -30, 5, '#402a32'),
+};
+const gourd = (colour: string, face: Face) =>
   drawing(
     () =>
       rect(-4, -104, 8, 20, '#5a7a3a') +
       dot(0, -70, 24, colour) +
       dot(0, -30, 34, colour) +
       dot(-12, -40, 7, '#ffffff', 'opacity=".6"') +
-      (face ? dot(-11, -30, 5, '#402a32') + dot(11, -30, 5, '#402a32') + line('-8,-18 0,-13 8,-18', '#402a32', 4) : ''),
+      EYES[face] +
+      (face === 'none' ? '' : line('-8,-18 0,-13 8,-18', '#402a32', 4)),
   );
-const row = (face: boolean, plain = false) =>
+const row = (face: Face, plain = false) =>
   Object.fromEntries(
     COLOURS.map((colour, i) => [
-      `g${face ? 'f' : plain ? 'p' : 'c'}${i}`,
+      `${face}${plain ? 'Plain' : ''}${i}`,
       picture(gourd(plain ? '#9fc46a' : colour, face), {
         at: [-150 + i * 50, i % 2 ? -14 : 10],
         scale: 0.74,
@@ -90,8 +98,12 @@ const sprout = drawing(
 const grandpa = person('oldMan', {
   wears: 'overalls',
   mood: 'happy',
-  slots: { hat: { look: 'strawHat' } },
-  acts: { while_each: { motion: 'nod', mood: 'joy' }, at_win3: { motion: 'laugh', mood: 'joy' } },
+  slots: { hat: { look: 'strawHat' }, after_win4: { icon: 'fishing-pole', at: 'handRight', size: 190, hidden } },
+  acts: {
+    while_each: { motion: 'nod', mood: 'joy' },
+    at_win3: { motion: 'laugh', mood: 'joy' },
+    at_win4: { motion: 'still', mood: 'smug' },
+  },
 });
 const snake = animal('snake', {
   mood: 'smug',
@@ -122,10 +134,10 @@ export default toolJobScene({
     start2: ['talk1', '你等等，我种几个葫芦弟弟收拾你'],
     no_1: ['talk1', '一院子落叶，先扫扫'],
     no_2: ['talk1', '地还硬着，先犁一遍'],
-    no_3: ['talk1', '得先立根石柱，不然一刮风就倒'],
+    no_3: ['talk1', '没个靠头，一刮风全倒'],
     no_6: ['talk1', '坑都没挖，种天上呀'],
     no_7: ['talk1', '还没种子呢'],
-    no_8: ['talk1', '种子晾在外面，会着凉'],
+    no_8: ['talk1', '旁边那堆土，还没给种子盖上'],
     no_9: ['talk1', '还没浇水，它不肯动'],
     no_10: ['talk1', '长得太快，一个个满头是汗'],
     no_11: ['talk1', '都还闭着眼，怎么叫也不醒'],
@@ -139,6 +151,7 @@ export default toolJobScene({
     win: ['talk3', '妖怪，离我爷爷远点'],
     win2: ['talk3', '咦，妈妈，饿了'],
     win3: ['talk2', '我是来抓老头的，不是来带娃的'],
+    win4: ['talk1', '一天喂八顿，我钓鱼去了'],
   },
   vain: {
     snake: ['talk2', '别急，你种完我再抓'],
@@ -175,7 +188,7 @@ export default toolJobScene({
       works: 'rub',
       after: 1,
       tips: '使用犁',
-      says: ['talk1', '土松了，腰紧了，先立根石柱扶着'],
+      says: ['talk1', '土松了，腰紧了，得有东西扶着'],
     },
     {
       id: 3,
@@ -248,9 +261,9 @@ export default toolJobScene({
       onto: 'field',
       after: [10, 21],
       tips: '拖动肥料与颜料组合，随后使用仙力丹',
-      says: ['talk1', '睁眼了，先看见谁就跟谁亲'],
+      says: ['talk1', '快睁眼了，先看见谁就跟谁亲'],
     },
-    { id: 12, takes: 'cap', onto: 'field', after: 11, tips: '使用针织帽', says: ['talk1', '一人一顶，谁也别抢'] },
+    { id: 12, takes: 'cap', onto: 'field', after: 11, tips: '使用针织帽', says: ['talk1', '一人一顶，爷爷没喊别睁眼'] },
     {
       id: 13,
       takes: 'humidifier',
@@ -305,10 +318,10 @@ export default toolJobScene({
     after_9: picture(vine, { stands: [10, -318], hidden }),
     fruit: group(
       {
-        from9to21: group(row(false, true), { hidden }),
-        from21to11: group(row(false), { hidden }),
+        from9to21: group(row('none', true), { hidden }),
+        from21to11: group(row('none'), { hidden }),
         from9to10: picture(sweat, { hidden }),
-        after_11: group(row(true), { hidden }),
+        after_11: group({ before_win2: group(row('shut')), after_win2: group(row('open'), { hidden }) }, { hidden }),
         after_12: group(
           Object.fromEntries(
             COLOURS.map((_, i) => [

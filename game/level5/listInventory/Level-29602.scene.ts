@@ -1,9 +1,10 @@
-// A pizza on television costs ninety-eight. Mother has gone out, and a girl makes one for three. Then mother comes home with a box.
-// Her note, which says so, has hung on the wall all the time.
+// A pizza on television costs ninety-eight. Mother has gone out to buy one, and a girl makes one for three. It tastes of a hundred:
+// the flour, which mother's note asks her to leave alone, is where she keeps her money.
 // Dough, then whatever lies on it, then the throw.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -62,19 +63,15 @@ const girl = person('girl', {
     at_lose: { motion: 'shake', mood: 'disgusted' },
   },
 });
-const BOUGHT = drawing(
+const money = drawing(
   () =>
-    rect(-64, -64, 128, 128, '#d9b27a', 10) +
-    rect(-54, -54, 108, 108, '#fff1d6', 8) +
-    dot(0, 0, 44, '#e8c98a') +
-    dot(0, 0, 36, '#e8432e') +
-    [-16, 14].map(x => dot(x, x / 2 - 6, 10, '#ffd35c')).join('') +
-    dot(0, 20, 9, '#ffd35c'),
+    rect(-44, -22, 88, 44, '#e8637a', 4, 'stroke="#b8324c" stroke-width="3"') +
+    written('100', -28, -13, 56, 26, '#ffffff'),
 );
 const mother = person('mother', {
-  mood: 'joy',
-  slots: { bought: { icon: BOUGHT, at: 'handRight', size: 130 } },
-  acts: { animation: { motion: 'give', mood: 'joy' } },
+  mood: 'worried',
+  slots: { purse: { icon: 'icon:purse', at: 'handLeft', size: 100 } },
+  acts: { animation: { motion: 'still', mood: 'worried' } },
 });
 
 export default toolJobScene({
@@ -131,7 +128,7 @@ export default toolJobScene({
     lose2: ['talk1', '难怪人家要九十八'],
     win: ['talk1', '啊呜，跟九十八的一个味'],
     win2: ['talk1', '妈，我省了九十五'],
-    win3: ['talk2', '纸条没看呀，妈买了九十八的'],
+    win3: ['talk2', '披萨没买成，钱还在面粉袋里呢'],
   },
   vain: {
     block: ['talk1', '整块太大，先擦成丝'],
@@ -227,7 +224,7 @@ export default toolJobScene({
       ends: [3, 4, 5, 6],
       tips: '拖动筷子到盆里',
       errorTips: '您已操作错误步骤,请重新开始游戏',
-      says: ['talk1', '搅成棉花了，该上手了'],
+      says: ['talk1', '搅成棉花了，就一块夹不断，上手吧'],
     },
     {
       id: 8,
@@ -292,7 +289,7 @@ export default toolJobScene({
     note: group(
       {
         paper: picture(drawing(() => rect(-92, -36, 184, 72, '#fff6c9', 4) + dot(0, -30, 7, '#e8304f'))),
-        text: words('晚饭别做，等我', { letters: 24, color: '#4a3558' }, { at: [0, 6] }),
+        text: words('面粉别动，等我', { letters: 24, color: '#4a3558' }, { at: [0, 6] }),
         from: words('妈', { letters: 22, color: '#e8304f' }, { at: [68, -20] }),
       },
       { at: [-130, 232], angle: 3 },
@@ -300,6 +297,7 @@ export default toolJobScene({
     girl: figure(girl, { at: [-235, -345], scale: 0.88 }),
     tableTop: picture('table', { stands: [60, -352], size: [440, 120] }),
     from1to10: picture('basin', { stands: [60, -248], size: 250, hidden }),
+    from2to7b: picture(money, { at: [104, -152], size: 60, angle: 50, hidden }),
     from2to7: picture(disc('#fffdf4', '#efe6d0', 84), { at: [60, -172], hidden }),
     from5to7: picture(disc('#cdeaff', '#a5d3f0', 62), { at: [60, -172], hidden }),
     from6to7: picture(disc('#ffdf7a', '#f2c542', 26), { at: [76, -170], hidden }),
@@ -308,6 +306,7 @@ export default toolJobScene({
     after_11: picture('plate', { at: [60, -165], size: 350, hidden }),
     pizza: group(
       {
+        after_10b: group({ before_win2: picture(money, { at: [-118, -34], size: 64, angle: 130 }) }, { hidden }),
         after_10: picture(disc('#fff1cf', '#e8c98a'), { hidden }),
         after_12: picture(scattered('#d9b26a', 14, 5), { hidden }),
         after_13: picture(disc('#e8432e', '#e8c98a'), { hidden }),
@@ -320,6 +319,7 @@ export default toolJobScene({
           drawing(() => shape('44,0,0 -58,-30,0 -72,-4 -66,26,0', '#fbfaff')),
           { at: [-82, 0], hidden },
         ),
+        after_win2: picture(money, { at: [-92, 2], size: 84, angle: 8, hidden }),
         click: area([0, 0]),
       },
       { at: FLAT, size: [310, 140] },

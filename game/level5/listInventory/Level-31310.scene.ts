@@ -1,9 +1,20 @@
 // He takes the fan apart and cleans it, piece by piece, on the hottest day of the year. When it runs, it snows.
-// He thinks that it is the fan that cools him. The window knows better.
+// The window tells the season. The photo on the wall tells how many years it has been: the baby has a son.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  area,
+  backdrop,
+  collage,
+  component,
+  figure,
+  group,
+  picture,
+  portrait,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -81,7 +92,10 @@ const father = person('father', {
     before_9: { look: 'sweat' },
     after_9: { wear: 'hoodie', color: 'orange', hidden },
     after_16: { look: 'scarf', color: 'red', hidden },
+    from12to18: { look: 'moustache', hidden },
+    after_16b: { hair: 'short', color: 'grey', hidden },
     after_18: { look: 'beanieHat', color: 'red', hidden },
+    after_18b: { look: 'longBeard', color: 'white', hidden },
   },
   acts: {
     while_each: { motion: 'nod', mood: 'happy' },
@@ -90,13 +104,24 @@ const father = person('father', {
     at_lose: { motion: 'still', mood: 'sad' },
   },
 });
-const son = person('boy', {
+const son = person('man', {
   wears: 'trenchCoat',
   color: 'navy',
   mood: 'cold',
   slots: { hat: { look: 'beanieHat' }, scarf: { look: 'scarf' } },
-  acts: { animation: { motion: 'scared', mood: 'cold' } },
+  acts: { animation: { motion: 'still', mood: 'cold' } },
 });
+const grandson = person('boy', {
+  wears: 'hoodie',
+  color: 'yellow',
+  mood: 'happy',
+});
+/** The son, as old as he is by now. */
+const photo = (...people: readonly Art[]) =>
+  collage(
+    [drawing(() => rect(-62, -62, 124, 124, '#c9913f', 6) + rect(-52, -52, 104, 104, '#fff3d9', 3)), 0, 0],
+    ...people.map((who, i) => [who, people.length > 1 ? i * 46 - 23 : 0, 0, people.length > 1 ? 54 : 84] as const),
+  );
 
 export default toolJobScene({
   id: 31310,
@@ -110,7 +135,8 @@ export default toolJobScene({
   view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-255, 150], voice: 'man' },
-    talk2: { at: [290, 20], tail: 'right', voice: 'boy' },
+    talk2: { at: [290, 130], tail: 'right', voice: 'man' },
+    talk3: { at: [175, -130], tail: 'right', voice: 'boy', who: 'after_win3' },
   },
   lines: {
     start: ['talk1', '四十度，风扇吹出来全是灰'],
@@ -144,6 +170,7 @@ export default toolJobScene({
     lose: ['talk1', '不洗了，我去对门蹭空调'],
     win: ['talk1', '来，一家人一起吹'],
     win2: ['talk2', '爸，外面零下八度'],
+    win3: ['talk3', '爷爷，啥是风扇'],
   },
   vain: {
     dry: ['talk1', '干布擦不动，拿清水浇一浇'],
@@ -190,7 +217,7 @@ export default toolJobScene({
     { id: 4, of: 'front', by: 'down', after: 3, tips: '下滑前网罩', says: ['talk1', '灰厚得能织毛衣'] },
     { id: 5, of: 'cap', by: 'tap', after: 4, tips: '点击旋钮', says: ['talk1', '反着拧的，说明书没骗我'] },
     { id: 6, of: 'rotor', by: 'down', after: 5, tips: '下滑扇叶', says: ['talk1', '扇叶到手，后头还有一层网'] },
-    { id: 7, of: 'rear', by: 'down', after: 6, tips: '下滑后网罩', says: ['talk1', '拆完了，一共三天'] },
+    { id: 7, of: 'rear', by: 'down', after: 6, tips: '下滑后网罩', says: ['talk1', '拆完了，说了很快吧'] },
     { id: 8, takes: 'softener', onto: 'fan', works: 'dab', after: 7, says: ['talk1', '泡软了再刷，我先切个西瓜'] },
     { id: 9, takes: 'brush', onto: 'fan', works: 'rub', after: 8, says: ['talk1', '刷不亮，咦，没装上就凉快了'] },
     { id: 10, takes: 'cleaner', onto: 'fan', works: 'pour', after: 9, says: ['talk1', '起泡了接着刷，越洗越凉快'] },
@@ -235,6 +262,28 @@ export default toolJobScene({
         frame: picture('windowFrame', { size: 210 }),
       },
       { at: [132, 246] },
+    ),
+    photos: group(
+      {
+        before_7: picture(photo(portrait(person('baby', { mood: 'joy' })))),
+        from7to12: picture(photo(portrait(person('schoolboy', { mood: 'happy' }))), { hidden }),
+        from12to16: picture(
+          photo(portrait(person('man', { mood: 'happy', slots: { hat: { look: 'graduateHat' } } }))),
+          {
+            hidden,
+          },
+        ),
+        from16to18: picture(
+          photo(portrait(person('man', { mood: 'joy' })), portrait(person('bride', { mood: 'joy' }))),
+          {
+            hidden,
+          },
+        ),
+        after_18c: picture(photo(portrait(person('man', { mood: 'joy' })), portrait(person('baby', { mood: 'joy' }))), {
+          hidden,
+        }),
+      },
+      { at: [305, 90] },
     ),
     father: figure(father, { at: [-255, -345], scale: 1 }),
     socket: picture('socket', { at: [275, -130], size: 120 }),
@@ -302,7 +351,8 @@ export default toolJobScene({
     after_34: picture(guard('#5f93ba'), { at: HUB, hidden }),
     after_35: picture(rim, { at: HUB, hidden }),
     after_20b: picture(plug, { at: [275, -165], size: [90, 130], hidden }),
-    after_win: figure(son, { at: [290, -345], scale: 0.8, hidden }),
+    after_win: figure(son, { at: [290, -345], scale: 0.85, hidden }),
+    after_win3: figure(grandson, { at: [190, -425], scale: 0.55, hidden }),
     fan: area([320, 520], { at: [70, -130] }),
   },
 });
