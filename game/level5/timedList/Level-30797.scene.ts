@@ -1,5 +1,5 @@
 // At ten at night a boy remembers that he has to bring a robot of fifteen things to school. The household gives what it has. The
-// notes on the plan fit each thing, and all of them fit somebody else: under the stain it says whom they are about.
+// notes on the plan fit each thing, and all of them fit somebody else: under the stain stands whom they are about.
 
 import { dot, heart, line, oval, rect, repeat } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
@@ -134,17 +134,17 @@ export default placing({
   },
   lines: {
     start: ['boy', '妈，我想起来了，明天手工课'],
-    win: ['mom', '儿子，这上头写的是谁'],
-    win2: ['boy', '拿错了，这是我的作文'],
-    win3: ['robot', '没拿错，锅都扣我头上了'],
-    win4: ['boy', '好，爸，那你早点充电'],
+    win: ['mom', '儿子，这张是语文作业'],
+    win2: ['boy', '没事，两门一起交'],
+    win3: ['robot', '锅扣我头上，学也替你上'],
+    win4: ['boy', '爸，那你早点充电'],
   },
   vain: {
-    item1: ['mom', '一开饭，你爸举得最高那俩'],
+    item1: ['mom', '一开饭，谁都先抢的那俩'],
     item6: ['mom', '你在厕所喊我，不就因为它短了'],
     item8: ['mom', '它一停，我们全得迟到'],
     place15: { item11: ['mom', '光有袜子，跑不快'] },
-    place8: { item4: ['mom', '饼干半夜跳，那是你爸'] },
+    place8: { item4: ['mom', '饼干会跳，早跳你嘴里了'] },
     item11: ['mom', '脚有鞋了，哪儿还会冷'],
     item12: ['mom', '脖子不冷，天一冷哪儿先疼'],
     item13: ['mom', '和奶瓶一般高，站得稳'],

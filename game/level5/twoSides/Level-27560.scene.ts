@@ -1,7 +1,7 @@
 // A walnut and a hopping corpse have met online, and each makes itself human
 // for the other. The waiter asks whether anybody is allergic to nuts.
 
-import { dot, group as moved, rect, shape } from '../../../art/draw.ts';
+import { dot, group as moved, path, rect } from '../../../art/draw.ts';
 import { byItself, type Drawing, drawing, drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { drawActor } from '../../../workshop/kit/figure.ts';
 import {
@@ -66,8 +66,10 @@ const BARE = person('woman', { hair: 'none', wears: 'nothing' });
 const LADY = person('woman', { hair: 'bun', wears: 'evening', color: 'pink' });
 /** A trunk as in a shop window: nobody sees whose it was. */
 const TRUNK = drawing(
-  () => shape('14,0 86,0 74,56 82,110 18,110 26,56', '#54406e') + dot(50, 84, 4, '#8d7aa8'),
-  () => ({ x: 10, y: -4, width: 80, height: 118 }),
+  () =>
+    path('M40 -4h20v10l20 6q10 4 13 16l6 22l-15 5l-7-19v74h-54v-74l-7 19l-15-5l6-22q3-12 13-16l20-6z', '#54406e') +
+    dot(50, 84, 4, '#8d7aa8'),
+  () => ({ x: 0, y: -4, width: 100, height: 118 }),
 );
 const head = part(HE, 'tou');
 const face = part(SHE, 'tou');
@@ -128,14 +130,42 @@ const bandeau = drawing(
   () => parts.ti1.what.svg() + rect(-50, -344, 100, 38, '#ff7fa8', 10) + rect(-50, -314, 100, 6, '#ff9a5c'),
   () => parts.ti1.what.box(),
 );
-const zombie = moving(
+const hers = {
+  tui0: part(UNDEAD, 'tui'),
+  ti0: part(UNDEAD, 'ti'),
+  shou0: part(UNDEAD, 'shou'),
+  ...parts,
+  ti1: { what: bandeau, hidden },
+  tou0: part(UNDEAD, 'tou'),
+} as const;
+const zombie = moving(hers, acts);
+/** Beside a walnut she comes out in spots. */
+const spotted = (look: Drawing, spots: readonly (readonly [x: number, y: number, size: number])[]) => ({
+  what: drawing(
+    () => look.svg() + spots.map(([x, y, size]) => dot(x, y, size, '#e2453c')).join(''),
+    () => look.box(),
+  ),
+  hidden,
+});
+const itching = moving(
   {
-    tui0: part(UNDEAD, 'tui'),
-    ti0: part(UNDEAD, 'ti'),
-    shou0: part(UNDEAD, 'shou'),
-    ...parts,
-    ti1: { what: bandeau, hidden },
-    tou0: part(UNDEAD, 'tou'),
+    ...hers,
+    shou2: spotted(parts.shou2.what, [
+      [-62, -284, 4],
+      [-65, -262, 6],
+      [-71, -238, 5],
+      [64, -286, 4],
+      [70, -260, 5],
+      [75, -236, 6],
+    ]),
+    tou2: spotted(parts.tou2.what, [
+      [-48, -404, 7],
+      [-34, -388, 5],
+      [-4, -466, 5],
+      [46, -396, 7],
+      [34, -384, 5],
+      [52, -416, 5],
+    ]),
   },
   acts,
 );
@@ -263,7 +293,7 @@ export default twoSides({
           },
         ),
         win1: figure(nut, { at: [-205, -420], scale: 0.94 }),
-        win2: figure(zombie, { at: [225, -420], scale: 0.94 }),
+        win2: figure(itching, { at: [225, -420], scale: 0.94 }),
       },
       { hidden },
     ),

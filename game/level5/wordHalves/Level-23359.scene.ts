@@ -1,12 +1,24 @@
-// The cook's wife has torn up the menu and is gone. The kitchen serves what the names say,
-// so there is one dish that she must be in.
+// A cook puts a torn menu together, and each dish behaves oddly like a guest. It was the guest book, and his wife is in it too.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, portrait, shadowless, words } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const icon = (name: string, x: number, y: number, size: number, more: { angle?: number } = {}) =>
   picture(`icon:${name}`, { at: [x, y], size, ...more });
+
+/** It stands in the room from the start, behind the torn words. */
+const desk = drawing(
+  () => rect(0, 20, 520, 110, '#c0504d', 14) + oval(260, 24, 260, 24, '#f6e3c8'),
+  () => ({ x: 0, y: 0, width: 520, height: 130 }),
+);
+
+const table = picture(
+  shadowless(desk),
+  { at: [100, -225] },
+  { text: words('签到处', { letters: 44, color: '#ffe3a6' }, { at: [0, -22] }) },
+);
 
 export default wordHalvesScene({
   id: 23359,
@@ -25,41 +37,81 @@ export default wordHalvesScene({
   teller: 'man',
   who: person('chef'),
   endPage: {
-    chef: figure(person('chef', { mood: 'shocked' }), { at: [-210, -290], scale: 0.8 }),
+    chef: figure(person('chef', { mood: 'shocked' }), { at: [-270, -290], scale: 0.8 }),
+    tiger: icon('tiger-face', -55, -10, 110),
+    cat: icon('cat-face', 275, -18, 100),
     wife: figure(person('mother', { mood: 'smug', acts: { animation: 'handsOnHips' } }), {
-      at: [120, -230],
-      scale: 0.7,
+      at: [110, -290],
+      scale: 0.8,
     }),
-    cake: icon('moon-cake', 120, -190, 230),
-    plate: picture('plate', { at: [120, -250], size: 380 }),
+    rooster: icon('rooster', -110, -112, 120),
+    lion: icon('lion', 10, -110, 140),
+    squirrel: icon('chipmunk', 205, -120, 110),
+    duck: icon('duck', 300, -120, 110),
+    table,
+    ...Object.fromEntries(
+      [-90, 10, 110, 210, 300].map((x, i) => [`plate${i}`, picture('plate', { at: [x, -184], size: 74 })]),
+    ),
   },
   bubbles: { talkEnd: { at: [150, 145], tail: 'right', voice: 'woman', who: 'wife' } },
   lines: {
-    start: ['', '老婆撕了菜单，人也没影了，先拼菜吧'],
-    no: ['', '这道菜，客人端回来了'],
-    end: ['talkEnd', '把我写进菜单，问过我没'],
+    start: ['', '老婆吃席去了，菜单碎了'],
+    no: ['', '这道菜，我师父没教过'],
+    end: ['talkEnd', '老公，我们签完到了，菜呢'],
   },
   columns: 4,
   place: size => picture('plate', { size }),
   list: [
-    ['炸酱', '面', { noodles: icon('spaghetti', 0, -26, 120), bomb: icon('bomb', 10, 34, 84) }],
-    ['狮子', '头', { bowl: picture('bowl', { at: [0, -34], size: 140 }), lion: icon('lion', 0, 24, 100) }],
-    ['蚂蚁', '上树', { tree: icon('deciduous-tree', 10, 0, 150), ant: icon('ant', -34, -26, 70, { angle: 70 }) }],
+    ['炸酱', '面', { noodles: icon('spaghetti', 0, -26, 120), bomb: icon('bomb', 10, 34, 84) }, '它说别上太烫的，会炸'],
+    [
+      '狮子',
+      '头',
+      { bowl: picture('bowl', { at: [0, -34], size: 140 }), lion: icon('lion', 0, 24, 100) },
+      '盛好了，它问我要勺子',
+    ],
+    [
+      '蚂蚁',
+      '上树',
+      { tree: icon('deciduous-tree', 10, 0, 150), ant: icon('ant', -34, -26, 70, { angle: 70 }) },
+      '蚂蚁问，楼上有没有包间',
+    ],
     [
       '驴',
       '打滚',
       { dust: picture('dust', { at: [0, -48], size: 150 }), donkey: icon('donkey', 0, 10, 120, { angle: 180 }) },
+      '滚了一身灰，先问哪儿洗手',
     ],
-    ['口水', '鸡', { chicken: icon('rooster', 10, 4, 130), water: icon('sweat-droplets', -48, -30, 60) }],
+    [
+      '口水',
+      '鸡',
+      { chicken: icon('rooster', 10, 4, 130), water: icon('sweat-droplets', -48, -30, 60) },
+      '口水是它的，它盯着我锅呢',
+    ],
     [
       '过桥',
       '米线',
       { bridge: picture('bridge', { at: [0, -34], size: 160 }), noodles: icon('steaming-bowl', 0, 34, 84) },
+      '大老远过桥来的，汤都没洒',
     ],
-    ['虎皮', '青椒', { tiger: icon('tiger', 0, -12, 140), pepper: icon('bell-pepper', 10, 50, 64) }],
-    ['棉花', '糖', { cloud: icon('cloud', 0, 14, 140), candy: icon('candy', 0, -30, 80) }],
-    ['松鼠', '桂鱼', { fish: icon('fish', 0, -30, 130), squirrel: icon('chipmunk', 4, 36, 84) }],
-    ['佛跳', '墙', { wall: icon('brick', 0, -28, 88), monk: icon('person-in-lotus-position', 0, 36, 80) }],
+    [
+      '虎皮',
+      '青椒',
+      { tiger: icon('tiger', 0, -12, 140), pepper: icon('bell-pepper', 10, 50, 64) },
+      '虎皮脱下来，让我给挂上',
+    ],
+    ['棉花', '糖', { cloud: icon('cloud', 0, 14, 140), candy: icon('candy', 0, -30, 80) }, '这糖，是它自己带来的'],
+    [
+      '松鼠',
+      '桂鱼',
+      { fish: icon('fish', 0, -30, 130), squirrel: icon('chipmunk', 4, 36, 84) },
+      '松鼠问，吃不完能打包吗',
+    ],
+    [
+      '佛跳',
+      '墙',
+      { wall: icon('brick', 0, -28, 88), monk: icon('person-in-lotus-position', 0, 36, 80) },
+      '有门不走，说是怕排队',
+    ],
     [
       '鱼香',
       '肉丝',
@@ -68,24 +120,36 @@ export default wordHalvesScene({
         fish: icon('tropical-fish', -22, 24, 104),
         perfume: picture('perfume', { at: [50, 26], size: 54 }),
       },
+      '这鱼，出门还喷香水',
     ],
     [
       '猫',
       '耳朵',
       { cat: icon('cat-face', 0, -10, 110), ear: icon('ear', 60, 26, 70), other: icon('ear', -60, 26, 70) },
+      '我刚掀锅盖，它就听见了',
     ],
-    ['羊蝎', '子', { goat: icon('goat', 0, 20, 120), scorpion: icon('scorpion', 20, -36, 80) }],
-    ['豆腐', '脑', { tofu: picture('tofu', { at: [0, -34], size: 120 }), brain: icon('brain', 0, 30, 90) }],
-    ['蝴蝶', '酥', { butterfly: icon('butterfly', 0, 20, 130), crust: icon('croissant', 0, -30, 80) }],
+    ['羊蝎', '子', { goat: icon('goat', 0, 20, 120), scorpion: icon('scorpion', 20, -36, 80) }, '羊说吃素，蝎子说随便'],
+    [
+      '豆腐',
+      '脑',
+      { tofu: picture('tofu', { at: [0, -34], size: 120 }), brain: icon('brain', 0, 30, 90) },
+      '动了脑子，专挑靠窗的',
+    ],
+    [
+      '蝴蝶',
+      '酥',
+      { butterfly: icon('butterfly', 0, 20, 130), crust: icon('croissant', 0, -30, 80) },
+      '它说在减肥，就来半块',
+    ],
     [
       '夫妻',
       '肺片',
       {
         lungs: icon('lungs', 0, -24, 120),
-        husband: picture(portrait(person('chef', { mood: 'worried' })), { at: [-38, 34], size: 76 }),
-        wife: icon('white-question-mark', 42, 30, 60),
+        husband: picture(portrait(person('man')), { at: [-34, 34], size: 76 }),
+        wife: picture(portrait(person('woman')), { at: [38, 34], size: 76 }),
       },
-      '夫妻肺片，咋就剩个夫',
+      '这两口子，非要挨着',
     ],
     [
       '鸳鸯',
@@ -95,6 +159,7 @@ export default wordHalvesScene({
         two: icon('duck', 34, 30, 84),
         pot: picture('pot', { at: [0, -34], size: 140 }),
       },
+      '这一对，拆都拆不开',
     ],
     [
       '老婆',
@@ -103,14 +168,15 @@ export default wordHalvesScene({
         cake: icon('moon-cake', 0, -22, 120),
         wife: picture(portrait(person('mother', { mood: 'smug' })), { at: [0, 26], size: 96 }),
       },
-      '老婆，你躲饼里干啥',
+      '老婆，你不是吃席去了吗',
     ],
-    ['小笼', '包', { bag: icon('handbag', 0, -14, 130), steam: icon('dumpling', 0, 44, 80) }],
+    ['小笼', '包', { bag: icon('handbag', 0, -14, 130), steam: icon('dumpling', 0, 44, 80) }, '包先到的，说占个座'],
     [
       '八宝',
       '饭',
       { rice: icon('cooked-rice', 0, -24, 130), gem: icon('gem-stone', -26, 36, 64), ring: icon('ring', 34, 38, 64) },
+      '金银珠宝，谁随的礼',
     ],
   ],
-  game: { room: picture(backdrop('restaurant')) },
+  game: { room: picture(backdrop('restaurant')), desk: table },
 });

@@ -1,8 +1,9 @@
-// Twenty sayings with a wage in them, put together on payday: they sound as always, and all are about money. So does what the
-// boss has said in the morning: behind the words stands the box for it.
+// Twenty sayings with a wage in them, put together on payday. They are the wage: a sign behind the words has pointed at them all
+// the time.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, noted, picture } from '../../../workshop/kit/index.ts';
+import { rect, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, shadowless, words } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const clerk = person('man', {
@@ -10,6 +11,13 @@ const clerk = person('man', {
   mood: 'joy',
   slots: { pay: { icon: 'money-bag', at: 'handLeft', size: 120 } },
 });
+
+/** It hangs over the finished words. */
+const sign = drawing(
+  () =>
+    shape('70,50,0 110,50,0 110,66,0 128,66,0 90,96,0 52,66,0 70,66,0', '#b3343f') + rect(0, 0, 180, 54, '#fffdf4', 10),
+  () => ({ x: 0, y: 0, width: 180, height: 96 }),
+);
 
 export default wordHalvesScene({
   id: 25706,
@@ -32,15 +40,13 @@ export default wordHalvesScene({
       person('man', {
         wears: 'suit',
         mood: 'shocked',
-        slots: { pay: { icon: 'money-bag', at: 'handRight', size: 90 } },
-        acts: { animation: 'give' },
       }),
       { at: [-170, -290] },
     ),
     boss: figure(
       person('boss', {
         mood: 'smug',
-        acts: { animation: 'talk' },
+        acts: { animation: 'give' },
       }),
       { at: [170, -290] },
     ),
@@ -49,9 +55,9 @@ export default wordHalvesScene({
   columns: 4,
   data: { asks: true },
   lines: {
-    start: ['', '老板说不扣钱，大家放心'],
-    no: ['', '这个词，公司不认'],
-    end: ['talkEnd', '没扣呀，是大家自己放薪'],
+    start: ['', '老板说，这月工资一个不扣'],
+    no: ['', '这个词，财务不认'],
+    end: ['talkEnd', '二十个，一个没扣，你点点'],
   },
   list: [
     ['薪满', '意足', undefined, '发工资那天，看谁都顺眼'],
@@ -77,6 +83,10 @@ export default wordHalvesScene({
   ],
   game: {
     room: picture(backdrop('office')),
-    box: picture(noted('carton', '放薪处'), { at: [10, -210], size: 150 }),
+    sign: picture(
+      shadowless(sign),
+      { at: [0, -239] },
+      { text: words('本月工资', { letters: 36, color: '#b3343f' }, { at: [0, 21] }) },
+    ),
   },
 });
