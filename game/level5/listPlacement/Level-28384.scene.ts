@@ -1,5 +1,5 @@
 // Ten photos and ten nicknames. Each of them is true, only not in the way that one thinks.
-// Grandmother has taken them all and is in none. Something pink is in every one, and the last shows that it is her finger.
+// Grandmother has taken them all and is in none. All one needs is a hand, she says, and hers is in every one.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -26,7 +26,7 @@ const skin = rect(-44, -190, 88, 250, '#f6a99c', 44);
 /** Something pink that comes from above, over the edge of the lens. */
 const blur = drawing(() => skin);
 /** The last photo shows what it is. */
-const thumb = drawing(() => skin + rect(-27, -2, 54, 52, '#ffe3d2', 22) + rect(-27, 30, 54, 20, '#e8304f', 10));
+const thumb = drawing(() => skin + rect(-27, -8, 54, 60, '#e8304f', 22) + rect(-16, 2, 9, 34, '#ff8fa3', 4));
 
 /** Now here, now there, nearer each time, and never over a face. */
 const thumbAt = (id: number): Place => {
@@ -81,7 +81,7 @@ const SAYS = [
   '爸，妈，和真正当家的那个',
   '冰箱门一开，说是帮忙看看菜',
   '船往下流漂，他俩站在上流吵架',
-  '捉迷藏，四个都闭着眼，谁找谁',
+  '捉迷藏，四个都当抓人的，谁躲',
   '后面有狗，今天又破纪录了',
   '换灯泡，下不来了，十分',
   '一屋子人跪着，在给他找奶嘴',
@@ -89,16 +89,16 @@ const SAYS = [
 
 const meet = SAYS.map((_, i) => `meet_${i + 1}`);
 const ASKS = [
-  '奶奶拍了十张，一张都没她',
-  '天上那团粉的，刚才也在',
-  '又是它，晚霞都没这么勤快',
-  '跟到屋里来了，是吊灯吧',
-  '连厨房它都不放过',
-  '爬这么高，它也跟得上',
-  '四个都不敢看，它有那么吓人吗',
-  '他跑多快，它就跟多快',
-  '越凑越近，看着像根香肠',
-  '最后一张，它总算露脸了',
+  '奶奶说，拍照嘛，有手就行',
+  '奶奶只管拍，不管淋',
+  '奶奶找快门，找了两个小时',
+  '奶奶喊茄子，就一个没理她',
+  '奶奶说别摆，拍真的',
+  '奶奶说往后退，再退，再退',
+  '奶奶说，数到三，都别动',
+  '奶奶喊慢点，糊了不赖她',
+  '奶奶说别动，他也动不了',
+  '最后一张，奶奶染了指甲才拍',
 ] as const;
 const REFUSES = [
   '她俩忙着划呢，没人答应',
@@ -145,8 +145,9 @@ export default listPlacementScene({
     ['no_4_10', ['', '猫点头了，爸妈还没跪下']],
     ['no_8_9', ['', '狗快到了，没空翻跟头']],
     ['late', ['', '奶奶收相册了，下回再起']],
-    ['win', ['', '起好了，奶奶问，咋没拍到她']],
-    ['win2', ['', '拍到了，张张都有她手指头']],
+    ['win', ['', '奶奶翻完了，问咋没有她']],
+    ['win2', ['', '行，那她给自己拍一张']],
+    ['win3', ['', '拍好了，有手就行']],
   ]) as Record<string, readonly ['', string]>,
   gifts: NAMES.map((name, i) => ({
     id: i + 1,
@@ -267,5 +268,32 @@ export default listPlacementScene({
       b10: figure(who('father', { pose: 'kneel', mood: 'worried' }), { at: [-200, FOOT], scale: 0.72 }),
       c10: figure(who('mother', { pose: 'kneel', mood: 'worried' }), { at: [200, FOOT], scale: 0.72 }),
     }),
+  },
+  finale: {
+    home: picture(backdrop('room', 'evening')),
+    before_win3: group({
+      granny: figure(
+        who('oldWoman', {
+          mood: 'worried',
+          slots: { lens: { icon: 'camera', at: 'handRight', size: 150 } },
+          acts: { animation: 'still', at_win2: { motion: 'still', mood: 'smug' } },
+        }),
+        { at: [0, -345], scale: 1.1 },
+      ),
+    }),
+    after_win3: group(
+      {
+        selfie: {
+          parts: {
+            behindHer: picture(backdrop('livingRoom'), { at: [0, 40] }),
+            herself: figure(who('oldWoman', { mood: 'joy' }), { at: [-60, -420], scale: 1.35 }),
+            allThumb: picture(thumb, { at: [70, 60], scale: 2.5, angle: -14 }),
+          },
+          place: { size: [WIDE, HIGH], has: [{ type: 'Mask' }] },
+        } as Thing,
+        edge: picture(frame),
+      },
+      { at: [0, -20], hidden: true },
+    ),
   },
 });

@@ -1,5 +1,5 @@
 // Most people have an order for dressing, and one of them saves the world with his pants outside.
-// Somebody cries for help, and everybody has met him: he can't get on his horse.
+// Somebody cries for help outside: he dresses in the only lavatory, and she has a space suit on.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
@@ -19,6 +19,16 @@ const glassHelmet = drawing(
 /** It hangs there all the time. */
 const calendar = drawing(() => rect(-68, -62, 136, 124, '#ffffff', 8) + rect(-68, -62, 136, 34, '#e8304f', 8));
 
+const SPACE_SUIT = {
+  wear: 'soldier',
+  color: 'white',
+  print: 'stripes',
+  printColor: '#d5dbe8',
+  collar: 'orange',
+  ease: 7,
+  loose: 1,
+} as const;
+const GLOBE = { icon: glassHelmet, at: 'face', size: 250, dy: -8 } as const;
 const ARMOUR = { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } as const;
 const HELMET = { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 } as const;
 
@@ -29,11 +39,11 @@ export default rolePagesScene({
   TimerNum: 200,
   levelType: '搞笑',
   loses: {},
-  bubbles: { hero: { at: [-190, 200], voice: 'man' }, knight: { at: [110, 165], tail: 'right', voice: 'man' } },
+  bubbles: { hero: { at: [-200, 180], voice: 'man' }, astronaut: { at: [40, 190], tail: 'right', voice: 'woman' } },
   lines: {
     win: ['hero', '来了来了，谁喊的救命'],
-    win2: ['knight', '我，扶我上马，咦，你内裤穿外面了'],
-    win3: ['hero', '你头上还扣着锅呢'],
+    win2: ['astronaut', '我，你占着厕所换衣服'],
+    win3: ['astronaut', '让开，哎，先脱哪件来着'],
   },
   pages: [
     {
@@ -123,15 +133,7 @@ export default rolePagesScene({
           icon: 'spaceSuit',
           after: ['纸尿裤', '秋衣'],
           early: '等等，里面两样还没穿齐',
-          worn: {
-            wear: 'soldier',
-            color: 'white',
-            print: 'stripes',
-            printColor: '#d5dbe8',
-            collar: 'orange',
-            ease: 7,
-            loose: 1,
-          },
+          worn: SPACE_SUIT,
         },
         {
           name: '头盔',
@@ -139,7 +141,7 @@ export default rolePagesScene({
           after: '航天服',
           early: '先戴头盔，衣服就套不过头了',
           says: '鼻子痒，早说呀',
-          worn: { icon: glassHelmet, at: 'face', size: 250, dy: -8 },
+          worn: GLOBE,
         },
         {
           name: '小红旗',
@@ -187,7 +189,7 @@ export default rolePagesScene({
       who: { role: 'father', wears: 'nothing', shoes: 'boots', mood: 'worried' },
       voice: 'man',
       place: backdrop('washroom'),
-      asks: '楼下喊救命，先穿哪件来着',
+      asks: '门外喊救命，先穿哪件来着',
       refuses: '穿这个飞，会进风',
       gifts: [
         {
@@ -220,11 +222,10 @@ export default rolePagesScene({
           worn: { look: 'glasses' },
         },
       ],
-      done: { help: picture('icon:sos-button', { at: [215, 60], size: 150 }) },
     },
   ],
   finale: {
-    sky: picture(backdrop('street')),
+    lavatory: picture(backdrop('washroom')),
     heroSk: figure(
       person('father', {
         wears: 'nothing',
@@ -236,11 +237,21 @@ export default rolePagesScene({
           cape: { look: 'cape', color: 'gold' },
           glasses: { look: 'glasses' },
         },
-        acts: { animation: 'handsOnHips', at_win3: { motion: 'point', mood: 'smug' } },
+        acts: { animation: 'handsOnHips', at_win2: { motion: 'still', mood: 'shy' } },
       }),
-      { at: [-205, -335], scale: 0.98 },
+      { at: [-240, -335], scale: 0.92 },
     ),
-    steedAgain: picture('icon:horse', { stands: [255, -335], size: 240 }),
+    astronautSk: figure(
+      person('woman', {
+        hair: 'short',
+        wears: 'nothing',
+        shoes: 'boots',
+        mood: 'scared',
+        slots: { suit: SPACE_SUIT, globe: GLOBE },
+        acts: { animation: { motion: 'shake', mood: 'scared' }, at_win3: { motion: 'scared', mood: 'worried' } },
+      }),
+      { at: [10, -335], scale: 0.92 },
+    ),
     knightSk: figure(
       person('man', {
         hair: 'long',
@@ -249,9 +260,9 @@ export default rolePagesScene({
         shoes: 'loafers',
         mood: 'worried',
         slots: { armour: ARMOUR, helmet: HELMET },
-        acts: { animation: { motion: 'wave', mood: 'worried' }, at_win2: { motion: 'still', mood: 'shocked' } },
+        acts: { animation: { motion: 'still', mood: 'worried' } },
       }),
-      { at: [85, -335], scale: 0.88 },
+      { at: [245, -335], scale: 0.88 },
     ),
   },
 });

@@ -13,14 +13,26 @@ const wokLadle = drawing(
     shape('-54,-4,0 54,-4,0 38,32 0,44 -38,32', '#aab2c8') +
     oval(0, -4, 54, 12, '#6b7488'),
 );
-/** Dinner for the last scene. From page to page there is less of it. */
+/** Dinner for the last scene. From page to page there is less of it, and the director's megaphone always lies beside it. */
 const dinner = (rice: number) => ({
   [`rice${rice}`]: picture(
     drawing(() => oval(0, 0, 33, 4 + rice * 10, '#ffffff')),
     { at: [-5, -291] },
   ),
   [`bowl${rice}`]: picture('bowl', { stands: [-5, -338], size: 88 }),
+  [`horn${rice}`]: picture('icon:megaphone', { stands: [60, -338], size: 62 }),
 });
+const grains = drawing(() =>
+  [
+    [-32, -8],
+    [-25, 10],
+    [27, -10],
+    [34, 6],
+    [14, 22],
+  ]
+    .map(([x, y]) => oval(x!, y!, 7, 5, '#ffffff', 'stroke="#a08a6a" stroke-width="1.5"'))
+    .join(''),
+);
 const potHelmet = { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 } as const;
 const redFlower = { icon: 'draw:silkFlower', at: 'chest', size: 150 } as const;
 const apron = { icon: 'draw:apron', at: 'chest', size: 190, dy: 70 } as const;
@@ -73,14 +85,14 @@ export default rolePagesScene({
   inPairs: true,
   bubbles: {
     director: { at: [30, 160], voice: 'man' },
-    general: { who: 'actor0', at: [-300, 85], voice: 'man' },
+    taster: { who: 'actor9', at: [215, 75], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['who1', '戏服一锅洗的，全串了'],
     lose: ['who1', '导演，要不今天演睡衣版'],
     win: ['director', '《隔墙饭香》，最后一场，开拍'],
-    win2: ['director', '饭呢，锅呢，谁拿了'],
-    win3: ['general', '锅在我头上，饭在她嘴里'],
+    win2: ['director', '饭呢，准是尝菜的偷吃了'],
+    win3: ['taster', '导演，擦擦嘴'],
   },
   pages: [
     {
@@ -277,8 +289,15 @@ export default rolePagesScene({
     directorSk: figure(
       person('man', {
         mood: 'happy',
-        slots: { horn: { icon: 'megaphone', at: 'handRight', size: 120 } },
-        acts: { animation: { motion: 'shout', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
+        slots: {
+          horn: { icon: 'megaphone', at: 'handRight', size: 120 },
+          rice: { icon: grains, at: 'face', size: 70, dy: 42, z: 96 },
+        },
+        acts: {
+          animation: { motion: 'shout', mood: 'happy' },
+          at_win2: { motion: 'still', mood: 'angry' },
+          at_win3: { motion: 'still', mood: 'shy' },
+        },
       }),
       { at: [30, -345], scale: 0.95 },
     ),

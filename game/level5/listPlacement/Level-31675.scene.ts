@@ -1,9 +1,10 @@
 // Everybody says what he never does. Two things in the list know better.
 // The notebook tempts everybody with neighbours. It is about the cat, and belongs to him.
+// Then grandmother turns her telescope to the one who plays.
 
-import { line, oval } from '../../../art/draw.ts';
+import { dot, line, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const PLUSH = collage(
@@ -24,15 +25,25 @@ const PLUSH = collage(
   ['icon:rabbit-face', 0, 34, 96],
 );
 
+/** Seen by whoever is looked at. */
+const lens = drawing(
+  () => dot(0, 0, 50, '#4b3f8f') + dot(0, 0, 40, '#cfd5e2') + dot(0, 0, 33, '#23304f') + dot(-10, 12, 10, '#bfe6ff'),
+);
+
 /** Who it is about, is another matter. */
-const FULL = '早记满了，给偷吃的那位瞧瞧';
+const FULL = '这本写满了，整条街都在里头';
 
 export default rolePagesScene({
   id: 31675,
   name: '人设道具对上号',
   title: '用道具拆穿六个人设',
-  closes: 'page_6',
   levelType: '搞笑',
+  bubbles: { granny: { at: [-20, 205], tail: 'right', voice: 'oldWoman' } },
+  lines: {
+    win: ['granny', '对门看完了，还有谁'],
+    win2: ['granny', '拿手机那位，说玩一关就睡'],
+    win3: ['granny', '第几关了，记上'],
+  },
   pages: [
     {
       name: '运动服女孩',
@@ -200,4 +211,23 @@ export default rolePagesScene({
       things: { dish: picture('plate', { stands: [170, -335], size: 150 }) },
     },
   ],
+  finale: {
+    parlour: picture(backdrop('livingRoom', 'evening')),
+    grannySk: figure(
+      person('oldWoman', {
+        mood: 'smug',
+        slots: {
+          before_win2: { icon: 'telescope', at: 'face', size: 150, dx: 66, dy: 40 },
+          after_win2: { icon: lens, at: 'face', size: 92, dx: 24, dy: 4, z: 98, hidden: true },
+          after_win3: { icon: 'notebook', at: 'handLeft', size: 110, hidden: true },
+        },
+        acts: {
+          animation: 'still',
+          at_win2: { motion: 'still', mood: 'neutral' },
+          at_win3: { motion: 'still', mood: 'smug' },
+        },
+      }),
+      { at: [-20, -480], scale: 1.4 },
+    ),
+  },
 });

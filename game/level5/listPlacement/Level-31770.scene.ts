@@ -1,5 +1,5 @@
 // Nine people are one small thing short of a great idea. They get it, and have another one.
-// Apples have fallen on the first one for three days. In the end a boy has all that they thought of, and lacks one thing.
+// Apples have fallen on the first one for three days. In the end a boy has all that they thought of and a robot for his homework, and lacks one thing.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -30,7 +30,7 @@ const robotBody = drawing(
     rect(-66, -130, 132, 112, '#cdc6d6', 20) +
     dot(0, -76, 20, '#ffb02e'),
 );
-const robot = collage([robotBody, 0, 0, 250], ['icon:robot', 0, 155, 190]);
+const robot = collage([robotBody, 0, 0, 250], ['icon:robot', 0, 155, 190], ['icon:pencil', -104, 4, 84]);
 
 export default rolePagesScene({
   id: 31770,
@@ -45,8 +45,9 @@ export default rolePagesScene({
     robot: { at: [190, 110], tail: 'right', voice: 'man', who: 'robotSk' },
   },
   lines: {
-    win: ['boy', '他们发明了这么多，我啥都有了'],
-    win2: ['robot', '你还差一样，写作业'],
+    win: ['boy', '机器人替我写作业，啥都不差了'],
+    win2: ['robot', '就差一样，本子呢'],
+    win3: ['boy', '忘学校了'],
   },
   pages: [
     {
@@ -104,6 +105,7 @@ export default rolePagesScene({
         {
           name: '小黄鸭',
           icon: 'rubberDuck',
+          almost: { 苹果: '它也浮，可我越看越饿' },
           says: '它会浮，道理就是，可爱',
           worn: { icon: 'draw:rubberDuck', at: 'head', size: 110 },
         },
@@ -177,6 +179,7 @@ export default rolePagesScene({
         {
           name: '盐卤',
           icon: 'icon:salt',
+          almost: { 树叶: '豆浆绿了，我脸也绿了' },
           says: '仙丹没成，成了豆腐，真嫩',
           worn: { icon: 'draw:tofu', at: 'handRight', size: 120 },
         },
@@ -218,6 +221,7 @@ export default rolePagesScene({
         {
           name: '荷叶',
           icon: 'lotusLeaf',
+          almost: { 气球: '雨没挡住，亭子飞了' },
           says: '小亭子，能收能放，起名叫伞',
           worn: { icon: 'umbrella', at: 'handRight', size: 210 },
         },

@@ -1,5 +1,5 @@
 // Six group pictures, on which some are only shadows. Whoever they wait for is late, and one of them sits in a water vat.
-// Nobody has waited for the horse.
+// Nobody has waited for the horse, who stays dark in all six, and sees to it that the seventh is his.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { type Act, animal, drawing, person } from '../../../art/index.ts';
@@ -9,6 +9,7 @@ import {
   figure,
   fitted,
   fullLength,
+  group,
   picture,
   portrait,
   type Thing,
@@ -143,9 +144,23 @@ const sitters = [
   robed('man', 'brown', { hair: 'none' }),
 ].map((who, i) => {
   const [width, height] = fitted(fullLength(who), i < 3 ? 330 : 300);
-  const at = [(i % 3) * 150 - 30 + (i < 3 ? 0 : 45), (i < 3 ? -325 : -420) + height / 2] as const;
-  return [`sitter${i}`, picture(fullLength(who), { at, size: [width, height] })] as const;
+  const at = [(i % 3) * 145 - 40 + (i < 3 ? 0 : 45), (i < 3 ? -325 : -420) + height / 2] as const;
+  return { who: fullLength(who), place: { at, size: [width, height] as const } };
 });
+const lightsOff = drawing(
+  () => rect(-700, -900, 1400, 1800, '#120c2b', 0, 'opacity=".68"') + dot(0, 0, 205, '#fff3b8', 'opacity=".75"'),
+);
+const DARK = { tint: '#000000', opacity: 215 } as const;
+/** In the six pictures only the horse is dark. In the last one only the horse is not. */
+const lastPicture = (isHorseDark: boolean) =>
+  Object.fromEntries([
+    ...(isHorseDark ? [] : [['lightsOff', picture(lightsOff, { at: [150, -30] })]]),
+    [isHorseDark ? 'darkHorse' : 'whiteHorse', picture(HORSE, { at: [150, -55], size: 330, ...(isHorseDark && DARK) })],
+    ...sitters.map(({ who, place }, i) => [
+      `${isHorseDark ? 'sitter' : 'shadow'}${i}`,
+      picture(who, { ...place, ...(!isHorseDark && DARK) }),
+    ]),
+  ]);
 
 export default rolePagesScene({
   id: 31860,
@@ -159,7 +174,7 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     camera: { at: [-240, 140], voice: 'man' },
-    horse: { who: 'after_win3', at: [130, 215], tail: 'right', voice: 'boy' },
+    horse: { who: 'darkHorse', at: [130, 215], tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['who1', '集体照，人没来齐，先让影子站着'],
@@ -171,8 +186,8 @@ export default rolePagesScene({
     far5: ['who5', FAR],
     far6: ['who6', FAR],
     win: ['camera', '六张都齐了，看镜头'],
-    win2: ['camera', '等等，后面那团黑的是谁'],
-    win3: ['horse', '是我，前面六张我也在'],
+    win2: ['horse', '照了六张，就我是黑的'],
+    win3: ['camera', '谁把灯关了'],
   },
   pages: [
     {
@@ -357,12 +372,11 @@ export default rolePagesScene({
       person('man', {
         mood: 'happy',
         slots: { lens: { icon: 'camera', at: 'handRight', size: 130 } },
-        acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
+        acts: { animation: { motion: 'wave', mood: 'happy' }, at_win3: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-250, -345], scale: 0.9 },
     ),
-    before_win3: picture(HORSE, { at: [150, -55], size: 330, tint: '#000000', opacity: 190 }),
-    after_win3: picture(HORSE, { at: [150, -55], size: 330, hidden: true }),
-    ...Object.fromEntries(sitters),
+    before_win3: group(lastPicture(true)),
+    after_win3: group(lastPicture(false), { hidden: true }),
   },
 });

@@ -3,7 +3,7 @@
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const tissues = drawing(
@@ -24,6 +24,13 @@ const tin = drawing(
 );
 const fishTin = collage([tin, 0, 0, 152], ['icon:fish', 0, -12, 78]);
 
+/** They all want it quiet, as loudly as they can. */
+const HUSH = {
+  animation: 'still',
+  at_win2: { motion: 'shout', mood: 'angry' },
+  at_win3: { motion: 'still', mood: 'shocked' },
+} as const;
+
 export default rolePagesScene({
   id: 31919,
   name: '开口我就懂',
@@ -33,11 +40,11 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   captions: 'name',
   bubbles: {
-    mum: { at: [30, 175], voice: 'woman' },
     sneezer: { at: [-220, 70], voice: 'girl' },
+    grandpa: { at: [255, 95], tail: 'right', voice: 'oldMan' },
     child: { at: [-105, 25], voice: 'baby', who: '' },
   },
-  lines: { win: ['mum', '嘘'], win2: ['sneezer', '阿，阿，阿嚏'], win3: ['child', '哇'] },
+  lines: { win: ['sneezer', '阿，阿，阿嚏'], win2: ['grandpa', '嘘！！！'], win3: ['child', '哇'] },
   pages: [
     {
       name: '饭馆的大叔',
@@ -190,14 +197,14 @@ export default rolePagesScene({
     },
     {
       name: '村口的爷爷',
-      who: { role: 'oldMan', mood: 'cry' },
+      who: { role: 'oldMan', mood: 'worried' },
       voice: 'oldMan',
       place: backdrop('village'),
       asks: '哎哟',
       refuses: '哎哟哟哟',
       cheers: { motion: 'nod', mood: 'joy', pose: 'sit' },
-      gifts: [{ name: '椅子', icon: 'armchair', says: '哎，舒服' }],
-      behind: { new_8: picture('armchair', { stands: [-125, -340], size: 250 }) },
+      gifts: [{ name: '椅子', icon: 'chair', says: '哎，舒服' }],
+      behind: { new_8: picture('chair', { stands: [-125, -340], size: 190 }) },
     },
     {
       name: '抱娃的妈妈',
@@ -239,16 +246,24 @@ export default rolePagesScene({
       ],
     },
   ],
-  // She has run out of tissues.
+  // The child sleeps through the sneeze, and not through those who want it quiet.
   finale: {
     night: picture(backdrop('hallway', 'night')),
+    clerkSk: figure(person('clerk', { mood: 'happy', acts: HUSH }), { at: [165, -290], scale: 0.84 }),
     sneezerSk: figure(
-      person('girl', { mood: 'cold', acts: { animation: 'still', at_win2: { motion: 'shake', mood: 'shocked' } } }),
-      { at: [-225, -345], scale: 0.92 },
+      person('girl', {
+        mood: 'cold',
+        acts: {
+          animation: { motion: 'shake', mood: 'cold' },
+          at_win2: { motion: 'still', mood: 'shy' },
+          at_win3: { motion: 'still', mood: 'shocked' },
+        },
+      }),
+      { at: [-245, -345], scale: 0.92 },
     ),
     mumSk: figure(
       person('mother', {
-        mood: 'happy',
+        mood: 'scared',
         shoes: 'none',
         slots: {
           slippers: { shoes: 'slippers', color: 'pink' },
@@ -257,15 +272,30 @@ export default rolePagesScene({
         },
         acts: {
           animation: 'still',
-          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win2: { motion: 'still', mood: 'angry' },
           at_win3: { motion: 'still', mood: 'dizzy' },
         },
       }),
       { at: [40, -345], scale: 0.95 },
     ),
-    manSk: figure(
-      person('oldMan', { mood: 'happy', acts: { animation: 'still', at_win2: { motion: 'still', mood: 'shocked' } } }),
-      { at: [270, -345], scale: 0.88 },
+    grandpaSk: figure(person('oldMan', { mood: 'happy', acts: HUSH }), { at: [275, -345], scale: 0.88 }),
+    after_win2: group(
+      {
+        before_win3: group(
+          Object.fromEntries(
+            (
+              [
+                [40, 215, 104],
+                [170, 250, 72],
+              ] as const
+            ).map(([x, y, letters], i) => [
+              `hush${i}`,
+              words('嘘', { letters, color: '#ffffff', rim: '#e8304f', rimWidth: 12 }, { at: [x, y] }),
+            ]),
+          ),
+        ),
+      },
+      { hidden: true },
     ),
   },
 });
