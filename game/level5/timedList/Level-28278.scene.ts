@@ -1,5 +1,5 @@
 // The palace scribe paints whatever he can't write, and the wind has taken his pictures. Read aloud, each of them is a word.
-// In the end it turns out that the emperor can't write everything either.
+// The emperor, who sits there with his pillow, answers in the same way: it was he who taught the scribe.
 
 import { line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -161,6 +161,10 @@ const decree = drawing(
     rect(0, 0, 600, 300, '#e0a030', 26) + rect(14, 14, 572, 272, '#c0392b', 18) + rect(20, 20, 560, 260, '#fff3c4', 14),
   () => ({ x: 0, y: 0, width: 600, height: 300 }),
 );
+const seal = drawing(
+  () => rect(0, 0, 70, 70, '#d8382f', 8),
+  () => ({ x: 0, y: 0, width: 70, height: 70 }),
+);
 const gap = drawing(
   () => rect(2, 2, 68, 68, '#efe8f5', 14, 'stroke="#a58fc0" stroke-width="4" stroke-dasharray="9 7"'),
   () => ({ x: 0, y: 0, width: GAP, height: GAP }),
@@ -191,6 +195,7 @@ function storey(sayings: readonly Saying[], row: number): Items {
     const middle = side * (246 - width / 2);
     const mine = { [`once_cfg${idsIn(text).join('_')}`]: { motion: 'happy', mood: 'joy' } } as const;
     parts[`speaker${id}`] = figure(who(mine), { at: [side * 306, top - 260], scale: 0.44 });
+    if (id === '10') parts.nap = picture('pillow', { at: [-330, top - 138], size: 74, angle: -12 });
     parts[`plate${id}`] = picture(plate(width, side), { at: [middle, top - 80] });
     const above = (text.length - 1) * 30;
     for (const [l, one] of text.entries()) {
@@ -238,8 +243,8 @@ export default placing({
     start2: ['', '风一吹，画跑了，只剩名字'],
     wrong: ['', '不像话'],
     lose: ['', '再念下去，奴才脑袋要搬家'],
-    win: ['', '皇上看完，批了四个字'],
-    win2: ['', '枕知道了'],
+    win: ['', '皇上批了四个字，你来念'],
+    win2: ['', '奴才这手字，就是皇上教的'],
   },
   vain: { else: ['', '这儿没少东西'] },
   data: { texts: STOREYS.flat().map(([, text]) => text.join('')), sounds: THINGS.map(([, , sound]) => sound) },
@@ -262,12 +267,12 @@ export default placing({
     }),
   ),
   before: {
-    after_win2: group(
+    after_win: group(
       {
         paper: picture(decree),
         pillow: picture('pillow', { at: [-166, 0], size: 150 }),
         rest: words('知道了', { letters: 96 }, { at: [80, 4] }),
-        seal: picture('sealPrint', { at: [222, -86], size: 74 }),
+        seal: picture(seal, { at: [222, -86] }, { written: words('印', { letters: 44, color: '#fff1dd' }) }),
       },
       { hidden: true },
     ),

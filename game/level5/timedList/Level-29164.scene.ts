@@ -1,6 +1,7 @@
 // The clothes have run away from the wardrobe, each to where it was never taken.
 // Only the bath robe is left, and she is in it. Red letters tell why they left: so that she comes and fetches them.
-// She would rather send a courier. They have sent him already, for her.
+// She would rather send a courier. They have sent him already, for her, and the shorts from the
+// gym have written the address.
 
 import { drawing, outfit, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
@@ -28,14 +29,14 @@ const COURIER = person('man', {
 const CLOTHES: readonly (readonly [clothes: Art, where: string, clue: PropName, place: PropName, says: string])[] = [
   [
     outfit('shorts', { color: 'red' }),
-    '年卡结网的',
+    '年卡闲着结网',
     'icon:spider-web',
     'icon:person-lifting-weights',
     '年卡办了，我一次也没去过',
   ],
   [
     collage([outfit('evening', { color: 'wine' }), 0, 0, 180], ['icon:label', 56, 50, 60]),
-    '灯会转圈的',
+    '别关灯，没转够',
     'icon:musical-notes',
     'icon:mirror-ball',
     '吊牌都没剪，我还没见过灯光',
@@ -49,12 +50,12 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, clue: PropName, 
   ],
   [
     collage([outfit('wedding', { color: 'pink' }), 0, 0, 180], ['icon:bouquet', 40, 10, 76]),
-    '光送红包的',
+    '每回只出红包',
     'icon:red-envelope',
     'icon:wedding',
     '我不催她，我自己先去看看',
   ],
-  [outfit('suit'), '一进去就想出来', 'icon:alarm-clock', 'icon:office-building', '面试穿过我一回，没成，怪我'],
+  [outfit('suit'), '早八晚九不见光', 'icon:alarm-clock', 'icon:office-building', '面试穿过我一回，没成，怪我'],
   [
     outfit('trenchCoat'),
     '情侣们分手专用',
@@ -71,7 +72,7 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, clue: PropName, 
   ],
   [
     collage([JACKET, -6, -10, 140], ['icon:feather', 46, 48, 84]),
-    '谁拿了我的毛',
+    '躺着也被拔毛',
     'icon:goose',
     'icon:goose',
     '羽绒回娘家，鹅已经不认它了',
@@ -110,7 +111,7 @@ export default chart({
   },
   around: { room: picture(backdrop('bedroom')) },
   headline: '它们一直想去的地方',
-  reads: '出来接我们呀',
+  reads: '别光躺着出来接我们呀',
   sheet: ['#fdf1f6', '#d78fae'],
   columns: 4,
   mixed: true,
@@ -134,6 +135,6 @@ export default chart({
       [fullLength(COURIER), 42, 0, 290],
       ['icon:motor-scooter', 195, -60, 190],
     ),
-    '取件：一位，穿浴袍',
+    '取件一位，送到健身房',
   ],
 });

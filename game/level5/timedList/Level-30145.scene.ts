@@ -1,5 +1,6 @@
 // The New-Year pig is to be caught. Six men pull at a rope, and what each has dropped tells who he is. At its other end is a log:
-// hoofprints lead away from there, to the seat of honour.
+// hoofprints lead away from there, to the seat of honour. Once
+// it has eaten, it wants to go, and now somebody does hold it down.
 
 import { dot, group as inPlace, line, oval, rect, repeat, scatter } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
@@ -160,12 +161,16 @@ export default placing({
   bubbles: {
     elder: { at: [-230, 240], voice: 'oldMan' },
     hero: { at: [-60, 232], tail: 'right', voice: 'boy' },
+    pig: { at: [20, -36], voice: 'man' },
+    holder: { at: [-130, -92], voice: 'boy' },
   },
   lines: {
     start: ['elder', '这年猪，你按得住吗'],
     start2: ['hero', '我一个人就行'],
     win: ['', '都来吃年猪饭了'],
     win2: ['', '年猪饭，就是请年猪吃饭'],
+    win3: ['pig', '吃饱了，我真得走了'],
+    win4: ['holder', '我按住了，快给它添饭'],
   },
   vain: {
     place2: { item1: ['elder', '早溜了，脚印还热着'] },
@@ -213,8 +218,14 @@ export default placing({
             figure(person(who, { mood: 'joy' }), { at: [-300 + i * 120, -240], scale: 0.64 }),
           ]),
         ),
-        full: figure(person('boy', { mood: 'joy' }), { at: [-150, -340], scale: 0.8 }),
-        guestOfHonour: figure(animal('pig', { mood: 'smug' }), { at: [0, -300], scale: 0.8 }),
+        guestSk: figure(animal('pig', { mood: 'smug', acts: { at_win4: { motion: 'idle', mood: 'shocked' } } }), {
+          at: [0, -300],
+          scale: 0.8,
+        }),
+        holderSk: figure(person('boy', { mood: 'joy', acts: { at_win4: { motion: 'hug', mood: 'joy' } } }), {
+          at: [-120, -340],
+          scale: 0.8,
+        }),
         host: figure(person('oldMan', { mood: 'happy' }), { at: [150, -360], scale: 0.7 }),
         table: picture('table', { at: [0, -316], size: [660, 212] }),
         ...Object.fromEntries(

@@ -1,6 +1,6 @@
 // The oranges put up their family tree, and whoever has his place tells who his
 // parents are. Somebody round stands by who has no place in it: his leaf is borrowed. When a woman wants juice, none of them
-// is an orange any more.
+// is an orange any more; when she would rather have chips, he is one himself.
 
 import { dot, line, oval, pair, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -142,6 +142,8 @@ export default placing({
     win: ['guest', '叶子是借的，我其实是土豆'],
     win2: ['cook', '土豆不要，我要果汁'],
     win3: ['', '我们全家都是土豆'],
+    win4: ['cook', '那正好，炸薯条'],
+    win5: ['guest', '叶子是我的，我其实是橘子'],
   },
   hints: { letters: 23, width: 124, goes: true },
   vain: {
@@ -157,7 +159,8 @@ export default placing({
     garden: picture(backdrop('meadow')),
     paper: picture(paper, { at: [0, -14] }),
     branches: picture(tree(PAIRS, '#d8b898'), { at: [0, 0] }),
-    blender: picture('blender', { stands: [-30, -366], size: 110 }),
+    before_win4: picture('blender', { stands: [-30, -366], size: 110 }),
+    after_win4: picture('icon:french-fries', { stands: [-30, -366], size: 100, hidden: true }),
     before_win: picture(potato(true), { at: [-290, -400], size: 118 }),
     after_win: group(
       {
@@ -170,10 +173,19 @@ export default placing({
   before: {
     after_win2: group(
       {
-        womanSk: figure(person('mother', { acts: { at_win3: { motion: 'still', mood: 'shocked' } } }), {
-          at: [-152, -455],
-          scale: 0.38,
-        }),
+        womanSk: figure(
+          person('mother', {
+            acts: {
+              at_win3: { motion: 'still', mood: 'shocked' },
+              at_win4: { motion: 'still', mood: 'joy' },
+              at_win5: { motion: 'still', mood: 'bored' },
+            },
+          }),
+          {
+            at: [-152, -455],
+            scale: 0.38,
+          },
+        ),
       },
       { hidden: true },
     ),

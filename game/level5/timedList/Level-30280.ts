@@ -13,6 +13,9 @@ export default class Level30280 extends PlacingLevelBase<typeof scene> {
   protected override async ending(): Promise<void> {
     await this.tell('win', 'win2');
     for (const fruits of ['bg', 'cardPlaces']) this.setShown(fruits, false);
-    await this.tell('win3');
+    await this.tell('win3', 'win4');
+    for (const potatoes of ['after_win', 'after_win3']) this.setShown(potatoes, false);
+    for (const fruits of ['bg', 'cardPlaces', 'before_win']) this.setShown(fruits, true);
+    await this.tell('win5');
   }
 }

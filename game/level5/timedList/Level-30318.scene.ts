@@ -1,5 +1,5 @@
 // The stars, and who knows whom. Each has given himself the name of what he lacks. The microphone above them is the spider that
-// has drawn all the threads.
+// has drawn all the threads, and all it wanted was supper.
 
 import { dot, group as inPlace, line, oval, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -140,10 +140,10 @@ export default chart({
   teller: 'girl',
   bubbles: {},
   lines: {
-    start: ['', '他们谁认识谁，全靠我牵线'],
+    start: ['', '快帮我把网连好，我等着开饭'],
     start2: ['', '两指一捏能缩小，边上还挤着人'],
     win: ['', '网织好了，一个也跑不了'],
-    win2: ['', '我天天挂网上，咋就不红'],
+    win2: ['', '等等，咋一只苍蝇都没有'],
   },
   vain: {
     place1: { item17: ['', '他一唱，跑的是调，不是邻居'] },
@@ -184,5 +184,5 @@ export default chart({
     ['韩大人', '秦垫底', '干儿子', '#8a63c9'],
     ['朱师傅', '马天王', '修过音', '#8a63c9'],
   ],
-  finale: [collage([spider, 0, 0, 300], ['icon:sunglasses', 0, -24, 90]), '织网的，才是真网红'],
+  finale: [collage([spider, 0, 0, 300], ['icon:fork-and-knife-with-plate', 0, -124, 130]), '全是明星，没一个能吃'],
 });

@@ -1,4 +1,5 @@
-// The animals hold a meeting, and each has the post that it is worst at. The cat has given them out, who would rather sleep.
+// Who breaks the cups? The cat gives out the posts for the inquiry, and each goes to whoever is worst at it. Only the parrot
+// repeats what it has heard.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
@@ -13,7 +14,7 @@ const desk = drawing(
 );
 
 const lid = drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6));
-/** The cat's eye, once it sleeps. */
+/** The cat hasn't seen anything. */
 const shutEye = drawing(() => dot(0, 0, 7, '#f3ad61') + line('-5,-1 0,3 5,-1', '#212121', 2.5));
 const winking = collage(['icon:owl', 0, 0, 100], [lid, 20, 35, 27]);
 
@@ -37,7 +38,7 @@ const MEMBERS = [
   member(1, '白班主任', winking, '猫头鹰', '他准时到岗，睁一只闭一只'),
   member(2, '加急快递', 'icon:snail', '蜗牛', '加急件，明年保证送到'),
   member(3, '卫生组长', 'icon:spider', '蜘蛛', '扫了一上午，墙角全是新网'),
-  member(4, '保密科长', 'icon:parrot', '鹦鹉', '保密，密码六个八，密码六个八'),
+  member(4, '保密科长', 'icon:parrot', '鹦鹉', '保密，保密，咣当，喵，保密'),
   member(5, '电梯司机', 'icon:elephant', '大象', '他一进门，电梯就喊满员'),
   member(6, '端汤师傅', 'icon:kangaroo', '袋鼠', '碗端来了，汤在路上'),
   member(7, '家具保管', 'icon:beaver', '河狸', '家具都在，就是没腿了'),
@@ -45,7 +46,7 @@ const MEMBERS = [
   member(9, '叫醒服务', 'icon:sloth', '树懒', '已经在叫了，后天能叫完'),
   member(10, '拥抱大使', 'icon:honeybee', '蜜蜂', '抱一下，肿三天'),
   member(11, '低调代表', 'icon:peacock', '孔雀', '今天很低调，就开了一次屏'),
-  member(12, '懂事长', 'icon:cat', '猫', '刚夸完懂事，杯子就下去了'),
+  member(12, '懂事长', 'icon:cat', '猫', '它最懂事，案子归它管'),
 ] as const;
 
 /** The one that doesn't stay where it is. */
@@ -64,22 +65,26 @@ export default placing({
   view: { at: [0, 160], width: 740 },
   messageAt: [0, -415],
   teller: 'man',
-  bubbles: { cat: { at: [276, -190], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    cat: { at: [276, -190], tail: 'right', voice: 'woman' },
+    parrot: { at: [200, 288], tail: 'right', voice: 'boy' },
+  },
   lines: {
-    start: ['', '猫最不想开会，偏偏职务归它排'],
-    win: ['', '下面请懂事长讲话'],
-    win2: ['cat', '没一个干得了，散会，我睡了'],
+    start: ['', '杯子又碎了，开会查，猫来派活'],
+    win: ['', '请懂事长说说，杯子谁摔的'],
+    win2: ['cat', '查清了，它自己跳的'],
+    win3: ['parrot', '咣当，喵'],
   },
   vain: {
     place1: { item8: ['', '他白天睡得香，真能当顾问'], item9: ['', '他夜里叫得可响了，不行'] },
     place3: { item10: ['', '八条胳膊，抱得太周到，不行'], item6: ['', '八条腿端汤，稳得很，换一个'] },
     place5: { item3: ['', '鼻子一喷就干净了，不行'] },
     place6: { item2: ['', '三步就送到了，猫说不行'] },
-    place8: { item9: ['', '他一叫全醒了，猫第一个不干'] },
+    place8: { item9: ['', '他一叫全醒了，猫说别惊动大家'] },
     place9: { item8: ['', '他睡得太专业，猫说不行'], item2: ['', '他是慢，可还有更慢的'] },
     place10: { item2: ['', '飞着就送到了，猫说不行'] },
     place12: { item7: ['', '它只挠沙发，又不吃'], item8: ['', '它太会睡了，自己都说不行'] },
-    brought: ['', '他凑合能干，猫说换一个'],
+    brought: ['', '他干得太好，猫说不放心'],
   },
   behind: {
     hall: picture(backdrop('room')),
@@ -91,15 +96,15 @@ export default placing({
     desks: group(Object.fromEntries([0, 1, 2].map(i => [`desk${i}`, picture(desk, { at: [0, TOP - i * DOWN - 66] })]))),
   },
   before: {
-    before_12: picture('cup', { stands: [196, -262], size: 44 }),
-    after_12: group(
-      { before_win2: CHAIR, dropped: picture('cup', { at: [334, -438], size: 44, angle: 100 }) },
-      { hidden: true },
-    ),
-    after_win2: group(
+    broken: picture('shards', { at: [326, -428], size: 66 }),
+    before_win3: group({
+      cup: picture('cup', { stands: [196, -262], size: 44 }),
+      after_12: group({ chair: CHAIR }, { hidden: true }),
+    }),
+    after_win3: group(
       {
         shut: picture(shutEye, { at: [236, -199] }),
-        asleep: picture('zzz', { at: [338, -158], size: 56 }),
+        dropped: picture('cup', { at: [96, -436], size: 44, angle: 100 }),
         fallen: picture(
           board(...SIGN, '#e2850f', '#fff4de'),
           { at: [215, -420], angle: 14 },

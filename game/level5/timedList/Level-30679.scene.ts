@@ -1,7 +1,8 @@
 // Grandmother remembers sixteen operas by one sentence each. Her pictures have fallen out of the album, four to a page. One of
-// them shows no opera.
+// them shows no opera: the farmer next door, who never came in by the door. He still doesn't.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { line, rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, picture, portrait, standee } from '../../../workshop/kit/index.ts';
 import { chart, onCard, vignette } from './chart.scene.ts';
 
@@ -13,7 +14,7 @@ const YOUNG = [
 const OPERAS: readonly (readonly [name: string, things: readonly (Art | PropName)[], about: string, says?: string])[] =
   [
     ['窦娥冤', ['icon:snowflake', 'icon:sun'], '她一生气\n棉袄白收了', '我生气也降温，你爷爷知道'],
-    ['西厢记', ['icon:brick', 'icon:red-heart'], '有门他不走\n丫鬟还放哨', '我家那墙，也有人翻过'],
+    ['西厢记', ['icon:brick', 'icon:red-heart'], '有门他不走\n丫鬟还放哨', '丫鬟不容易，得站一宿'],
     ['牡丹亭', ['icon:zzz', 'icon:blossom'], '做了个梦\n对象就有了'],
     ['霸王别姬', ['icon:crossed-swords', 'icon:microphone'], '都输光了\n还要来一段', '唱得好，再输一回'],
     ['空城计', ['icon:violin', 'icon:castle'], '家里没人\n大门还敞着', '后来防盗门都白装了'],
@@ -27,20 +28,42 @@ const OPERAS: readonly (readonly [name: string, things: readonly (Art | PropName
     ['穆桂英挂帅', ['icon:lipstick', 'icon:triangular-flag'], '男人全退休了\n她带队上班'],
     ['女驸马', ['icon:graduation-cap', 'icon:bride'], '想救老公\n先考了个状元', '顺手还娶了个公主'],
     ['桃花扇', ['icon:folding-hand-fan', 'icon:cherry-blossom'], '定情的礼物\n花是后添的'],
-    ['孟姜女', ['icon:loudly-crying-face', 'icon:brick'], '嗓门太大\n工程白干了', '就是这出，我要看的就是这出'],
+    ['孟姜女', ['icon:loudly-crying-face', 'icon:brick'], '嗓门太大\n工程白干了', '我家墙也塌过，不是哭塌的'],
     ['天鹅湖', ['icon:swan', 'icon:ballet-shoes'], '认错了鹅\n差点结婚'],
     ['胡桃夹子', ['walnut', 'icon:mouse-face'], '圣诞收的礼物\n半夜打架去了', '我那个夹子，只会夹手'],
     ['图兰朵', ['icon:red-question-mark', 'icon:princess'], '别人答题得分\n他答题得老婆'],
     ['哈姆雷特', ['icon:skull', 'icon:thinking-face'], '他爸托了个梦\n他想了五幕', '想这么久，菜都凉了'],
-    ['天仙配', YOUNG, '仙女下凡\n嫁给种地的', '这张不是戏，是我跟你爷爷'],
+    ['天仙配', YOUNG, '仙女下凡\n嫁给种地的', '这出不用放，我演了六十年'],
   ];
-/** The opera goes on without her. */
-const ASLEEP = collage(
-  ['icon:television', -110, 20, 230],
-  ['armchair', 110, -24, 220],
-  [standee(person('oldWoman', { pose: 'sit', mood: 'asleep' }), 0.62), 110, 0],
-  [vignette(YOUNG), -110, 190, 120],
-  ['zzz', 196, 110, 80],
+const openDoor = drawing(
+  () =>
+    rect(0, 0, 120, 230, '#8a5a3a', 6) +
+    rect(12, 12, 96, 218, '#ffe9a8') +
+    shape('12,12,0 -46,34,0 -46,246,0 12,230,0', '#d2854a') +
+    line('-36,136 -36,152', '#6b3f22', 7),
+  () => ({ x: -50, y: 0, width: 170, height: 246 }),
+);
+const wall = drawing(
+  () =>
+    rect(0, 0, 250, 150, '#c9694a') +
+    repeat(5, row =>
+      (row % 2 ? [0, 1, 2] : [0, 1, 2, 3])
+        .map(i => rect(i * 62 + (row % 2 ? 34 : 4), row * 28 + 14, 54, 22, '#dd8461', 3))
+        .join(''),
+    ) +
+    rect(-8, -6, 266, 18, '#7a6a70', 5),
+  () => ({ x: -8, y: -6, width: 266, height: 156 }),
+);
+const GRANDFATHER = person('oldMan', {
+  mood: 'joy',
+  slots: { hat: { look: 'strawHat' }, flowers: { icon: 'bouquet', at: 'handRight', size: 120 } },
+});
+/** What was written below her second opera. */
+const HOME = collage(
+  [standee(GRANDFATHER, 0.62), 120, 46],
+  [wall, 120, -62, 270],
+  [openDoor, -170, -10, 250],
+  [standee(person('oldWoman', { mood: 'bored' }), 0.5), -60, -34],
 );
 
 export default chart({
@@ -65,9 +88,9 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '剧照掉了一地，帮我贴回戏单上'],
-    start2: ['', '我先看那个，嗓门最大的'],
-    win: ['', '十六出，一张不少'],
-    win2: ['', '好，那就从头开始看'],
+    start2: ['', '顺便看着门，你爷爷该回来了'],
+    win: ['', '齐了，喊你爷爷来看戏'],
+    win2: ['', '门给他开着呢，人呢'],
   },
   vain: { else: ['', '串台了，换一张'] },
   around: { room: picture(backdrop('livingRoom')) },
@@ -88,5 +111,5 @@ export default chart({
     tip: `${name}——${hint.replace('\n', '，')}`,
     ...(says && { says }),
   })),
-  finale: [ASLEEP, '看到第二出，梦里又有人翻墙'],
+  finale: [HOME, '有门他不走'],
 });
