@@ -43,17 +43,6 @@ export default class Level28278 extends PlacingLevelBase<typeof scene> {
     });
   }
 
-  #aloud?: Promise<void>;
-  protected override actOut(...names: string[]) {
-    this.#aloud = super.actOut(...names);
-    return this.#aloud;
-  }
-  /** The last sentence is read to its end. */
-  protected override async ending() {
-    await this.#aloud;
-    await super.ending();
-  }
-
   protected override checkWin() {
     if (this.slots.every(slot => slot.active)) this.stopLevelSound('bgm');
     return super.checkWin();

@@ -434,13 +434,13 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
 
   // ---- the story -----------------------------------------------------------------------------------
 
-  #said: Promise<void> | undefined;
+  #said: Promise<unknown> | undefined;
 
   protected override playTipsAudio(id: number): void {
-    super.playTipsAudio(id);
+    const aloud = super.playTipsAudio(id);
     if (!this.table.lines?.[id]) followLine(this.dict, `${id}`);
     else changeScenery(this.dict, `${id}`);
-    this.#said = this.tell(...this.linesWith(id));
+    this.#said = Promise.all([aloud, this.tell(...this.linesWith(id))]);
   }
   /** The lines that are said when a card is placed. */
   protected linesWith(id: number): readonly string[] {
