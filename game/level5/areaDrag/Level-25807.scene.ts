@@ -1,8 +1,10 @@
 // He plays a game about pigs all day, and she wants a divorce. He becomes
-// the world's champion, and the first prize is three hundred pigs. He has to feed
+// the world's champion, and the first prize is three hundred pigs, as a note under the ticket has said all along. He has to feed
 // those, she takes over the ones in the game, and now he wants the divorce.
 
-import { byItself, drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, carried, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -62,6 +64,12 @@ const beauty = person('beauty', {
 
 const gamePoster = drawProp('poster', { show: 'pig' });
 
+/** Three hundred heads of what, nobody asks. */
+const prize = drawing(
+  () => rect(0, 0, 176, 46, '#f2455f', 8) + written('头奖：三百头', 10, 7, 156, 32, '#fff4de'),
+  () => ({ x: 0, y: 0, width: 176, height: 46 }),
+);
+
 /** Notes in a purse. Those from number six on come only later. */
 const purse = <const Name extends string>(name: Name, x: number) =>
   group(
@@ -93,11 +101,12 @@ export default propBoxScene({
     start: ['mama_talk', '天天养游戏里的猪，离婚吧'],
     start2: ['baba_talk', '离就离，等我当了冠军，你别哭'],
     split: ['', '钱一人一半...'],
-    no_1: ['baba_talk', '电脑卡成这样，猪都不动了'],
-    no_2: ['baba_talk', '键盘掉了仨键，猪不听我的'],
-    no_3: ['baba_talk', '桌子一晃，猪就晕'],
-    no_4: ['baba_talk', '这板凳坐十分钟，腰就没了'],
-    spoilt: ['baba_talk', '完了，买门票的钱没了'],
+    no_1: ['baba_talk', '别急，猪都卡成照片了'],
+    no_2: ['baba_talk', '我喊猪往左，它往右'],
+    no_3: ['baba_talk', '猪又晕了，吐我一屏'],
+    no_4: ['baba_talk', '猪没事，是我腰没了'],
+    spoilt: ['baba_talk', '完了，门票钱给猪买帽子了'],
+    spoilt2: ['baba_talk', '比不了赛，这把白养了'],
     champion: ['baba_talk', '我是冠军了，奖杯太沉，谁送我去见老婆'],
     win: ['mama_talk', '真拿了？奖品呢'],
     win2: ['champion_talk', '三百头活猪，都牵上楼了'],
@@ -108,6 +117,9 @@ export default propBoxScene({
     lose2: ['baba_talk', '我还有三万头猪，游戏里的'],
   },
   vain: {
+    mao: ['mama_talk', '工地还招人，搬一天一沓'],
+    yi: ['mama_talk', '路口缺人指挥，就是费嗓子'],
+    diba: ['mama_talk', '这楼十八层，拖完才给钱'],
     baba: { gold: ['mama_talk', '这是我和女儿的钱'], gold2: ['baba_talk', '别给我，给我的装备'] },
     area_1: { gold: ['mama_talk', '这是我和女儿的钱'] },
     guanjun: ['baba_talk', '奖杯太沉，我一步都走不动'],
@@ -237,6 +249,7 @@ export default propBoxScene({
     room: picture(backdrop('room', 'evening')),
     ledge: picture('wallShelf', { at: [-200, 135], size: 170 }),
     rack: picture('wallShelf', { at: [-285, -5], size: 180 }),
+    prize: picture(prize, { at: [230, 118] }),
     pin: picture('icon:pushpin', { at: [238, 212], size: 34 }),
   },
   game: {

@@ -21,7 +21,7 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
     const id = this._curPropId;
     if (id === WASTE && !this.isDone(TOURNAMENT)) {
       this.tellMistake(this.row(id)!.errorTips!);
-      await this.tell('spoilt');
+      await this.tell('spoilt', 'spoilt2');
     }
     if (id === TOURNAMENT) await this.#winCup();
     if (id === GIRLFRIEND) await this.#comeIn('xs', 290);

@@ -1,5 +1,5 @@
 // She can't sleep and counts sheep. Twelve of them are something else: some are white, and nine have
-// come in real wool. The last sheep lies in her own bed, and snores like a wolf. He counts people, and needs one.
+// come in real wool. The last one isn't in the meadow: a tail hangs out of her own bed, and the bed is warm. He counts people, and needs one.
 // She has counted so long that all the real sheep are asleep by now.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
@@ -48,21 +48,14 @@ const IN_WOOL = {
     '憋不住了，下了两滴',
   ],
   popcorn: [
-    { corn: { icon: 'popcorn', at: 'handLeft', size: 110 } },
+    { corn: { icon: 'popcorn', at: 'handLeft', size: 80 } },
     artOf('icon:popcorn'),
     92,
     5,
     '爆米花',
     '我是炸开的羊，带着家人来的',
   ],
-  pillow: [
-    { zzz: { icon: 'zzz', at: 'head', size: 110, dy: 40 } },
-    artOf('pillow'),
-    92,
-    9,
-    '枕头',
-    '数什么羊，枕着我睡',
-  ],
+  pillow: [{}, artOf('pillow'), 92, 9, '枕头', '数什么羊，枕着我睡'],
   moon: [
     { shine: { icon: 'sparkles', at: 'chest', size: 130 } },
     artOf('icon:full-moon'),
@@ -81,7 +74,7 @@ const IN_WOOL = {
   ],
   dog: [{ zip: { icon: zip, at: 'chest', size: 140 } }, artOf('dog'), 92, 8, '牧羊犬', '卧底三年，让拉链害了'],
   croissant: [
-    { horns: { icon: 'croissant', at: 'head', size: 130, dy: 60 } },
+    { horns: { icon: 'croissant', at: 'head', size: 90, dy: 50 } },
     artOf('icon:croissant'),
     92,
     6,
@@ -111,7 +104,7 @@ const SHEEP = [0, 1, 3, 4, 7, 10, 12, 15, 17, 18, 20, 22, 23];
 const CLUES: { readonly [W in Woolly]: string } = {
   cloud: '脚下滴水的羊',
   popcorn: '拿爆米花的羊',
-  pillow: '睡着的羊',
+  pillow: '闭着眼的羊',
   moon: '会发光的羊',
   goat: '长胡子的羊',
   dog: '肚子上有拉链的羊',
@@ -125,6 +118,9 @@ const tail = drawing(
   () =>
     shape('-40,-34 0,-38 34,-12 40,36,0 8,24 -14,0 -40,-8', '#7d829c') + shape('40,36,0 35,0 20,12 14,26', '#e6e8f2'),
 );
+
+/** Drawn up over whoever lies there. */
+const quilt = drawProp('quilt', { color: 'pink' });
 
 /** Hides the meadow's flowers: behind a sheep they would look like a clue. */
 const lawn = drawing(() => rect(0, 0, 900, 110, '#4d647f'));
@@ -149,15 +145,15 @@ export default findTargets({
     wolf: { at: [170, -212], tail: 'right', who: 'sleeper', voice: 'man' },
   },
   lines: {
-    start: ['she', '第三千零一只，这只咋没毛'],
-    last: ['she', '还差一只，我床上这只咋打狼呼噜'],
+    start: ['she', '数到三千只了，越数越精神'],
+    last: ['she', '还差一只，先躺会，被窝咋是热的'],
     sleeper_2: ['she', '那你数我，我数你'],
     win: ['wolf', '一个人，呼'],
     win_2: ['she', '坏了，羊全让我数睡了'],
   },
   vain: {
-    sleeperCover: ['man', '呼噜，不对，咩'],
-    flock: ['girl', '我是真的，咩'],
+    sleeperCover: ['man', '没人，咩'],
+    flock: ['girl', '我是真的，你数得我好困'],
     sheSk: ['she', '别吵，我数忘了又得从头来'],
   },
   picture: {
@@ -209,10 +205,10 @@ export default findTargets({
         return [
           name,
           {
-            what: standee(animal('sheep', { slots } as never), 0.3),
+            what: standee(animal('sheep', name === 'pillow' ? { mood: 'asleep' } : ({ slots } as never)), 0.3),
             found: size ? collage([found, 0, 0, size]) : found,
             place: { stands: [x, y - 54] },
-            size: 'zzz' in slots || 'horns' in slots ? [112, 134] : [96, 108], // with what it has on its head
+            size: 'horns' in slots ? [112, 134] : [96, 108], // with what it has on its head
             card,
             icon: found,
             tip: `点击${CLUES[name as Woolly]}`,
@@ -231,7 +227,7 @@ export default findTargets({
       tip: '上滑被子，点击床上的羊',
       says: ['man', '羊皮借的，我就想睡个觉'],
       cover: {
-        what: touched(drawProp('quilt', { color: 'pink' }), { at: [150, -360], size: [230, 130] }),
+        what: touched(collage([tail, 132, -64, 80], [quilt, 0, 0, 240]), { at: [154, -332] }),
         gesture: 'up',
         quiet: true,
       },

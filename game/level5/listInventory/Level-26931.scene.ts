@@ -1,23 +1,26 @@
-// A ghost scratches at the windows of a house with nineteen floors, and has her nails done after eighteen. The salon is on the
-// nineteenth, and one pays afterwards there.
+// A ghost scratches at the windows of a house, floor by floor, and has her nails done after the eighteenth. The salon is on
+// the nineteenth, as a sign there says, and one pays afterwards.
 // Nineteen steps. The clippers are wanted twice, and so is the cotton, dipped anew each time.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
-import { nails } from './nails.scene.ts';
+import { NAILS, nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HAND = { stands: [143, -310], scale: 0.86 } as const;
 const TIPS = nails('#ffb3c9', { long: 60 });
+const pane = () =>
+  rect(-13, -62, 26, 30, '#ffe08a', 3) + line('0,-62 0,-32', '#7a2140', 4) + line('-13,-47 13,-47', '#7a2140', 4);
 /** Red, with a little window on each. */
-const PAINTED = nails('#f2304f', {
-  long: 60,
-  on: () =>
-    rect(-13, -62, 26, 30, '#ffe08a', 3) + line('0,-62 0,-32', '#7a2140', 4) + line('-13,-47 13,-47', '#7a2140', 4),
-});
+const PAINTED = nails('#f2304f', { long: 60, on: pane });
+/** The windows alone, on whatever colour is there. */
+const PANES = drawing(
+  () => NAILS.map(([x, y, , angle]) => `<g transform="translate(${x} ${y}) rotate(${angle})">${pane()}</g>`).join(''),
+  () => PAINTED.box(),
+);
 /** Dry skin below a nail. */
 const SKIN = drawing(() =>
   shape(
@@ -94,14 +97,14 @@ export default toolJobScene({
   },
   lines: {
     not_19: ['talk1', '画都没画，亮给谁看'],
-    start: ['talk1', '这楼十九层，我挠完十八层了'],
+    start: ['talk1', '我从一楼挠起，刚挠完十八楼'],
     start2: ['talk1', '指甲全挠秃了，挠着都没声'],
     start3: ['talk1', '做好点，我回头还来'],
     warn_oil: ['talk1', '灰还没擦，一和就成泥了'],
     warn_pusher: ['talk1', '还硬着就推，诡也怕疼的'],
     warn_scissors: ['talk1', '这手摸过多少窗户，先弄干净'],
     warn_polisher: ['talk1', '有毛刺，一磨就勾线'],
-    warn_base: ['talk1', '边上还方着，打底白打'],
+    warn_base: ['talk1', '甲面坑坑洼洼，打底白打'],
     warn_lamp: ['talk1', '照啥呀，又没湿的'],
     warn_torch: ['talk1', '这灯专照长的，我现在秃着'],
     warn_glue: ['talk1', '底下没干的，粘啥都得滑'],
@@ -125,7 +128,7 @@ export default toolJobScene({
     no_15: ['talk1', '满手粉末，先擦干净'],
     no_16: ['talk1', '颜色还没上呢，我要大红的'],
     no_20: ['talk1', '棉片还是干的，先沾酒精'],
-    no_7: ['talk1', '边上还没磨圆呢'],
+    no_7: ['talk1', '甲面还坑坑洼洼的'],
     no_10: ['talk1', '没涂胶水，一挠就掉'],
     lose: ['talk1', '你这手艺，诡见了都摇头'],
     win: ['wakes', '谁呀，都打烊了还挠窗户'],
@@ -191,7 +194,7 @@ export default toolJobScene({
       onto: 'hand',
       works: 'dab',
       unless: [4, 5],
-      says: ['talk1', '毛刺没了，边上方得像窗框'],
+      says: ['talk1', '毛刺没了，甲面坑得像老墙'],
     },
     {
       id: 7,
@@ -221,7 +224,7 @@ export default toolJobScene({
     { id: 15, takes: 'swab', onto: 'hand', works: 'rub', after: 14, says: ['talk1', '干净了，夜里太素，没人看我'] },
     { id: 16, takes: 'paint', onto: 'hand', works: 'dab', unless: [15], says: ['talk1', '精神，可看不出我干哪行'] },
     { id: 17, takes: 'brush', onto: 'hand', works: 'dab', unless: [16], says: ['talk1', '小窗户，可惜不反光'] },
-    { id: 19, takes: 'top', onto: 'hand', works: 'dab', says: ['talk1', '闪闪的，我去挠最后一层了'] },
+    { id: 19, takes: 'top', onto: 'hand', works: 'dab', says: ['talk1', '闪闪的，我接着往上挠了'] },
   ],
   game: {
     shop: picture(backdrop('shop', 'night')),
@@ -235,7 +238,7 @@ export default toolJobScene({
     before_13: group({ after_11: picture(nails('#ffb3c9', { long: [60, 88, 40, 96, 52] }), { ...HAND, hidden }) }),
     after_13: picture(TIPS, { ...HAND, hidden }),
     after_16: picture(nails('#f2304f', { long: 60 }), { ...HAND, hidden }),
-    after_17: picture(PAINTED, { ...HAND, hidden }),
+    after_17: picture(PANES, { ...HAND, hidden }),
     from14to15: picture(POWDER, { at: [190, 110], hidden }),
     after_19: picture('sparkles', { at: [110, 130], size: 330, hidden }),
     before_4: group({

@@ -34,6 +34,14 @@ const lastDrop = drawing(
     dot(-46, 88, 7, '#ff8fb1'),
 );
 
+/** Lies about like any painter's things. */
+const emptyBottle = drawing(
+  () =>
+    rect(-9, -50, 18, 46, '#4a3558', 6) +
+    rect(-24, -8, 48, 52, '#ffe3ec', 10, 'stroke="#d9638a" stroke-width="4"') +
+    rect(-20, 32, 40, 9, '#ff8fb1', 4),
+);
+
 const girl = person('woman', {
   hair: 'wavy',
   hairColor: 'chestnut',
@@ -89,14 +97,14 @@ export default toolJobScene({
     '1_after_2': ['talk2', '灰没了，墙太干，得浇透'],
     '2_after_1': ['talk2', '拆完了，墙太干，得浇透'],
     no_1: ['talk2', '这手灰，能种葱了，先擦擦'],
-    no_2: ['talk2', '旧的没拆，新的往哪儿贴'],
+    no_2: ['talk2', '墙外头还伸着一截旧的'],
     no_3: ['talk1', '干着就推，你给我铲墙呢'],
     no_4: ['talk2', '死皮没推，等于墙没铲'],
     no_5: ['talk1', '没消毒就动剪子，疼'],
     no_6: ['talk2', '毛边没修，越磨越毛'],
     no_7: ['talk2', '没打磨，漆挂不住'],
-    no_8: ['talk2', '底漆没上，烤的是空气'],
-    no_9: ['talk2', '底漆没干，胶全滑了'],
+    no_8: ['talk2', '底漆没上，后头全白干'],
+    no_9: ['talk2', '底漆没干，一碰一个手印'],
     no_10: ['talk1', '没涂胶，甲片掉汤里了'],
     no_11: ['talk2', '甲片没贴，先贴砖再勾缝'],
     no_12: ['talk1', '没照牢，我一挥手全飞了'],
@@ -115,6 +123,10 @@ export default toolJobScene({
     alcohol: ['talk2', '酒精别直接倒，倒棉片上'],
     cotton: ['talk1', '干棉片呀，蘸点啥再来'],
     paint: { brush: ['talk2', '笔不蘸桶，底色上了墙再画'] },
+    tips: { glue: ['talk2', '胶抹墙上，抹砖上粘我一手'] },
+    lastDrop: ['talk2', '那块没干，别摸，也别问'],
+    bottle: ['talk2', '那是我的料，别动'],
+    lipstick: ['talk2', '那是我的料，别动'],
     painter: ['talk2', '别管我，我这手是刮腻子的'],
     else: ['talk2', '工序不对，师傅会骂'],
     brought: ['talk1', '往手上使，我脸不用装修'],
@@ -143,7 +155,7 @@ export default toolJobScene({
   mixes: { swab: ['cotton', 'alcohol'] },
   last: 19,
   steps: [
-    { id: 1, takes: 'rag', onto: 'hand', works: 'rub', says: ['talk2', '灰没了，前任的瓷砖还贴着'] },
+    { id: 1, takes: 'rag', onto: 'hand', works: 'rub', says: ['talk2', '灰没了，前任的瓷砖都伸出墙外了'] },
     { id: 2, takes: 'clippers', onto: 'hand', works: 'dab', says: ['talk2', '拆完了，就是一手灰'] },
     {
       id: 3,
@@ -208,10 +220,12 @@ export default toolJobScene({
     room: picture(backdrop('room')),
     lastDrop: picture(lastDrop, { at: [345, 130] }),
     after_win2: picture(pinkWall, { stands: [0, -60], size: [760, 820], hidden }),
+    bottle: picture(emptyBottle, { at: [204, -312], size: 62, angle: 98 }),
+    lipstick: picture('icon:lipstick', { at: [206, -368], size: 50, angle: -70 }),
     girl: figure(girl, { at: [-285, -352], scale: 0.65 }),
     sleeve: picture(sleeve, { at: [33, -429], scale: 0.79 }),
     handSk: picture('bigHand', { at: [8, -197], scale: HAND.scale }),
-    before_2: picture(nails('#7fc6c0', { long: 14, on: i => dot(8 - i * 3, -6, 13, '#ffd0ad') }), HAND),
+    before_2: picture(nails('#7fc6c0', { long: 44, on: i => dot(8 - i * 3, -6, 13, '#ffd0ad') }), HAND),
     after_2: picture(nails('#f3d9cc'), { ...HAND, hidden }),
     after_8: picture(nails('#ffdfe9'), { ...HAND, hidden }),
     from11to13: picture(TIPS, { ...HAND, hidden }),

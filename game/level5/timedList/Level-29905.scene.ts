@@ -1,5 +1,6 @@
 // The air conditioner of the wax museum has failed, and fifteen heads have come off. Six of the bodies are still under
-// their sheets, and a list tells who stands where. When all are on again, one complains who is no
+// their sheets, the others wear pyjamas at night, and a list tells who stands where. One has come in his own clothes,
+// with a ticket. When all are on again, one complains who is no
 // figure at all: he took his own off, so as not to be the only one.
 
 import { line, rect, shape } from '../../../art/draw.ts';
@@ -50,6 +51,22 @@ const SCALE = 0.4;
 /** From the neck to the top of the hair, with room for a hat, and from the neck to the hip. */
 const [HEAD, TRUNK] = [226, 230];
 const neckOf = (role: RoleName) => 560 - figureBox(actor(role)).height + 166;
+/** By day everybody wears his own things. */
+const whole = (role: RoleName) =>
+  drawing(
+    () => {
+      const id = `${role}_whole`;
+      return `<clipPath id="${id}"><rect x="-130" y="${neckOf(role) - HEAD}" width="260" height="${HEAD + TRUNK}"/></clipPath><g clip-path="url(#${id})">${fullLength(actor(role)).svg()}</g>`;
+    },
+    () => ({ x: -130, y: neckOf(role) - HEAD, width: 260, height: HEAD + TRUNK }),
+  );
+const sleeper = person('man', { wears: 'pyjamas' });
+const NECK = 560 - figureBox(sleeper).height + 166;
+const pyjamas = drawing(
+  () =>
+    `<clipPath id="pyjamas"><rect x="-130" y="${NECK}" width="260" height="${TRUNK}"/></clipPath><g clip-path="url(#pyjamas)">${fullLength(sleeper).svg()}</g>`,
+  () => ({ x: -130, y: NECK, width: 260, height: TRUNK }),
+);
 const cut = (role: RoleName, isHead: boolean) =>
   drawing(
     () => {
@@ -73,7 +90,7 @@ const sheet = drawing(
 /** Things that come to light beside some of them, as soon as they have any head at all. */
 const SHOWN: Readonly<Record<number, PropName>> = {
   7: 'icon:thermometer',
-  9: 'icon:trophy',
+  9: 'icon:camera',
   10: 'icon:candle',
   11: 'icon:brick',
   13: 'icon:money-bag',
@@ -117,7 +134,7 @@ export default story({
   messageAt: [0, -420],
   teller: 'man',
   lines: {
-    start: ['', '空调坏了，蜡像馆的头全掉了'],
+    start: ['', '半夜空调坏了，蜡像的头全掉了'],
     seen: ['', '这一下，馆长看见了'],
     lose: ['', '齐是齐了，可馆长看见你装错过'],
     win: ['', '装齐了，开门迎客'],
@@ -135,9 +152,19 @@ export default story({
           const [x, y] = placeOf(i);
           const shown = SHOWN[i + 1];
           const all: readonly (readonly [string, Thing] | false | undefined)[] = [
-            [`bust${i + 1}`, picture(cut(role, false), { at: [x, y - (TRUNK * SCALE) / 2], scale: SCALE })],
+            [
+              `bust${i + 1}`,
+              picture(i < 6 || role === 'athlete' ? cut(role, false) : pyjamas, {
+                at: [x, y - (TRUNK * SCALE) / 2],
+                scale: SCALE,
+              }),
+            ],
+            role === 'athlete' && ['ticket', picture('icon:ticket', { at: [x - 50, y - 58], size: 52 })],
             i < 6 && [`hide_${i + 1}`, picture(sheet, { at: [x, y - 46], size: 118 })],
-            shown && [`show_${i + 1}`, picture(shown, { at: [x + 46, y - 64], size: 50, hidden: true })],
+            shown && [
+              `show_${i + 1}`,
+              picture(shown, { at: [x + (role === 'athlete' ? 62 : 46), y - 64], size: 50, hidden: true }),
+            ],
             [`place${i + 1}`, area([110, 110], { at: [x, y + (HEAD * SCALE) / 2] })],
             [`number${i + 1}`, words(`${i + 1}号`, { letters: 24, color: '#4a3558' }, { at: [x, y - 108] })],
           ];
@@ -149,8 +176,8 @@ export default story({
       Object.fromEntries(
         FIGURES.map(([role], i) => [
           `slot${i + 1}`,
-          picture(cut(role, true), {
-            at: [placeOf(i)[0], placeOf(i)[1] + (HEAD * SCALE) / 2],
+          picture(whole(role), {
+            at: [placeOf(i)[0], placeOf(i)[1] + ((HEAD - TRUNK) * SCALE) / 2],
             scale: SCALE,
             hidden: true,
           }),
@@ -166,6 +193,7 @@ export default story({
     right: picture('icon:check-mark-button', { size: 44, hidden: true }),
     wrong: picture('icon:cross-mark', { size: 44, hidden: true }),
     paper: picture(paper, { at: [-62, 300] }),
+    more: picture('icon:down-arrow', { at: [270, 252], size: 38 }),
     desListScrollView: window(
       [PANEL.width, PANEL.height],
       {
@@ -184,13 +212,20 @@ export default story({
     after_win_2: group(
       {
         left: picture(
-          drawing(() => rect(0, 0, 144, 172, '#5b4a6b')),
+          drawing(() => rect(0, 0, 180, 172, '#5b4a6b')),
           { at: [placeOf(8)[0], placeOf(8)[1] - 6] },
         ),
-        visitor: figure(person('athlete', { mood: 'angry', acts: { at_win_4: { motion: 'still', mood: 'shy' } } }), {
-          at: [230, -450],
-          scale: 0.6,
-        }),
+        visitor: figure(
+          person('athlete', {
+            mood: 'angry',
+            slots: { ticket: { icon: 'ticket', at: 'handLeft', size: 120 } },
+            acts: { at_win_4: { motion: 'still', mood: 'shy' } },
+          }),
+          {
+            at: [230, -450],
+            scale: 0.6,
+          },
+        ),
       },
       { hidden: true },
     ),

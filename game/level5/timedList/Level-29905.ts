@@ -105,6 +105,7 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
     if (isRight) {
       this.placeInfo.set(place, id);
       loose.active = false;
+      this.setShown(`bust${id}`, false); // it is in the slot's picture, and dressed
       this.setShown(`desRight${id}`, true);
       this.fill(this.named(`slot${id}`), this.#rowOf(id));
       return;
