@@ -65,6 +65,7 @@ export default makeoverScene({
   vain: {
     battery: ['talk1', '说明书写着，没电就自己出汗'],
     laundry: { gold: ['talk1', '堆了两年，底下有啥我都忘了'] },
+    new_8: { gold: ['talk2', '不用塞钱，我自己会动'] },
     mainSk: { brought: ['talk1', '我又不插电，给会发热的'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
@@ -153,7 +154,7 @@ export default makeoverScene({
         heater: picture('heater', { stands: [-270, FRONT], size: 110 }),
         glow: picture('glow', { at: [-270, -365], size: 170 }),
       }),
-      says: ['talk1', '脚又是我的了，去掉一层被子'],
+      says: ['talk1', '脚趾头又听我的了'],
     },
     {
       id: 8,

@@ -16,19 +16,24 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { areaDragScene } from './areaDrag.scene.ts';
 
+const feed = drawProp('sack', { color: '#d99b57' });
 const keeper = person('farmer', {
   mood: 'worried',
   slots: {
     axe: { icon: 'axe', at: 'handRight', hidden: true },
     after_5: { icon: 'banana', at: 'handLeft', size: 90, hidden: true },
+    sack: { icon: feed, at: 'handRight', size: 110, hidden: true },
   },
-  acts: { animation2: { motion: 'scared', mood: 'shocked' } },
+  acts: {
+    animation2: { motion: 'scared', mood: 'shocked' },
+    at_win: { motion: 'eat', mood: 'joy', shows: ['sack'] },
+  },
 });
 const chicken = animal('chicken', { mood: 'happy', acts: { animation3: { motion: 'jump', mood: 'joy' } } });
 
 const monkey = animal('monkey', {
   mood: 'shy',
-  slots: { hat: { look: 'strawHat' } },
+  slots: { hat: { look: 'strawHat' }, banana: { icon: 'banana', at: 'handLeft', size: 100 } },
   acts: { animation: 'scratch' },
 });
 
@@ -86,6 +91,9 @@ export default areaDragScene({
   bubbles: { talk1: { at: [290, -165], tail: 'right', voice: 'man' } },
   vain: {
     keeper: { gold: ['talk1', '我是人，不吃饲料，闻闻就行'] },
+    new_6: { gold: 'tied' },
+    futouTarget1: { gold: 'tied' },
+    futouDrag: ['talk1', '别吓它们，一吓又变样了'],
     closet: { gold: ['talk1', '马桶不是马，我昨天还用过'] },
     milk: { gold: ['talk1', '牛奶里没牛，我喝到底了'] },
     menguan: { gold: ['talk1', '门都没开，你喂门呀'], else: ['talk1', '别劈，敲两下就开了'] },
@@ -94,6 +102,7 @@ export default areaDragScene({
   lines: {
     start: ['talk1', '动物都饿变样了，快喂'],
     start2: ['talk1', '猴子请假了，今天我顶班'],
+    tied: ['talk1', '它饱了，就是走不开'],
     win: ['talk1', '全喂饱了，袋底这点我舔舔'],
     win2: ['talk1', '坏了，我请的假，还是我顶的班'],
   },
@@ -131,7 +140,7 @@ export default areaDragScene({
     { id: 11, tips: '拖动饲料给海报', says: ['', '海报念快一点，就是海豹'], area: [140, 140, { at: [-250, 130] }] },
     { id: 12, tips: '拖动斧头到小鸡的绳子', says: ['', '绳子一断，小鸡头也不回下班了'] },
   ],
-  tray: { what: drawProp('sack', { color: '#d99b57' }), count: 11 },
+  tray: { what: feed, count: 11 },
   body: {
     zoo: picture(backdrop('zoo')),
     pa_11: picture(drawProp('poster', { show: 'icon:seal' }), { at: [-250, 130], size: 110 }),

@@ -37,6 +37,7 @@ export default class Level25611 extends AreaPartLevelBase<typeof scene> {
 
   /** The last sack isn't quite empty, and he is no keeper by birth. */
   protected override async winAnim(): Promise<void> {
+    this.hide('futouDrag');
     await this.tell('win', 'win2');
     this.suc();
   }

@@ -129,7 +129,7 @@ export default propBoxScene({
     late: ['talk1', '我妈喊我回家了'],
     lose: ['talk1', '姐，您还没收拾好，我妈就到了'],
     win: ['talk1', '姐，以后我跟您干了'],
-    win2: ['talk2', '太好了，明早五点，跟我下地'],
+    win2: ['talk2', '太好了，明早五点咱下地'],
     win3: ['talk2', '铃铛别摘，牛只认这个响'],
   },
   vain: {
