@@ -130,14 +130,15 @@ export default placing({
   bubbles: {
     boy: { at: [-214, -160], voice: 'boy' },
     mom: { at: [-310, -104], voice: 'woman' },
-    robot: { at: [90, 236], who: 'robotSk', voice: 'monster' },
+    boyLast: { at: [-214, 0], tail: 'right', who: 'boySk', voice: 'boy' },
+    robot: { at: [90, 236], who: 'robot锅', voice: 'monster' },
   },
   lines: {
     start: ['boy', '妈，我想起来了，明天手工课'],
     win: ['mom', '儿子，这张是语文作业'],
     win2: ['boy', '没事，两门一起交'],
     win3: ['robot', '锅扣我头上，学也替你上'],
-    win4: ['boy', '爸，那你早点充电'],
+    win4: ['boyLast', '爸，那你早点充电'],
   },
   vain: {
     item1: ['mom', '一开饭，谁都先抢的那俩'],

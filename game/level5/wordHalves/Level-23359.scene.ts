@@ -38,16 +38,15 @@ export default wordHalvesScene({
   who: person('chef'),
   endPage: {
     chef: figure(person('chef', { mood: 'shocked' }), { at: [-270, -290], scale: 0.8 }),
-    tiger: icon('tiger-face', -55, -10, 110),
-    cat: icon('cat-face', 275, -18, 100),
+    butterfly: icon('butterfly', 275, -18, 80),
     wife: figure(person('mother', { mood: 'smug', acts: { animation: 'handsOnHips' } }), {
       at: [110, -290],
       scale: 0.8,
     }),
-    rooster: icon('rooster', -110, -112, 120),
+    rooster: icon('rooster', -110, -130, 120),
     lion: icon('lion', 10, -110, 140),
     squirrel: icon('chipmunk', 205, -120, 110),
-    duck: icon('duck', 300, -120, 110),
+    duck: icon('duck', 300, -134, 110),
     table,
     ...Object.fromEntries(
       [-90, 10, 110, 210, 300].map((x, i) => [`plate${i}`, picture('plate', { at: [x, -184], size: 74 })]),

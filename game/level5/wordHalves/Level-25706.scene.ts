@@ -55,9 +55,9 @@ export default wordHalvesScene({
   columns: 4,
   data: { asks: true },
   lines: {
-    start: ['', '老板说，这月工资一个不扣'],
+    start: ['', '老板说，工资一个子儿不扣'],
     no: ['', '这个词，财务不认'],
-    end: ['talkEnd', '二十个，一个没扣，你点点'],
+    end: ['talkEnd', '二十个词，一个字没扣，你点点'],
   },
   list: [
     ['薪满', '意足', undefined, '发工资那天，看谁都顺眼'],
