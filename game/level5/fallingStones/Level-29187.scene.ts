@@ -125,7 +125,7 @@ export default stonesScene({
     talk2: { at: [-290, -405], voice: 'monster' },
     talk3: { at: [170, -90], tail: 'right', voice: 'girl', mood: 'happy' },
     talk5: { at: [150, -550], tail: 'right', voice: 'monster', mood: 'happy' },
-    talk6: { at: [215, -320], tail: 'right', voice: 'baby', who: 'bowl' },
+    talk6: { at: [240, -312], tail: 'right', voice: 'baby', who: 'bowl' },
     talk4: { at: [-130, -170], voice: 'monster', mood: 'happy' },
   },
   lines: {
@@ -188,7 +188,7 @@ export default stonesScene({
       { at: [-130, -300], size: 170, hidden: true, has: [component('NodeAnimation', { size: 14 })] },
       { fork: picture('icon:fork-and-knife', { at: [80, -60], size: 80 }) },
     ),
-    bowl: area([90, 60], { at: [215, -350] }),
+    bowl: area([60, 60], { at: [240, -350] }),
     collisionClean3: area([1000, 250], { at: [0, -545] }),
     btnBack: button('吓退它', [140, 76], { at: [-195, -488] }, { letters: 30 }),
     backSeconds: words('30秒', { letters: 26, color: '#ffffff', rim: '#d8342a' }, { at: [-140, -452] }),

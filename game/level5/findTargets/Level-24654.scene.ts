@@ -224,6 +224,7 @@ const headShade = (more: Svg = '') =>
       more,
     () => ({ x: -60, y: -72, width: 120, height: 144 }),
   );
+const wideAwake = headShade(oval(-16, 20, 11, 14, '#8fd05a') + oval(16, 20, 11, 14, '#8fd05a'));
 /** Off it goes, with all who have got on. */
 const saucer = drawing(
   () =>
@@ -235,6 +236,11 @@ const saucer = drawing(
     canopy,
   () => ({ x: -10, y: 0, width: 200, height: 246 }),
 );
+
+const earthlings = <S extends string>(called: S, look: (role: string) => Art) =>
+  Object.fromEntries(
+    Object.entries(EARTHLINGS).map(([role, place]) => [`${role}${called}`, picture(look(role), { stands: at(place) })]),
+  ) as { readonly [R in keyof typeof EARTHLINGS as `${R}${S}`]: ReturnType<typeof picture> };
 
 export default findTargets({
   id: 24654,
@@ -248,7 +254,7 @@ export default findTargets({
   lines: {
     start: ['', '火星团走散了，导游急着找'],
     last: ['', '团员齐了，导游呢'],
-    win: ['', '导游，收好手机，起飞了'],
+    win: ['', '导游，别玩手机了，起飞了'],
   },
   vain: {
     motherSk: ['woman', '我影子胖，是太阳的问题'],
@@ -262,11 +268,7 @@ export default findTargets({
   picture: {
     square: picture(square),
     shadows: group({
-      ...Object.fromEntries(
-        Object.entries(EARTHLINGS).map(([role, place]) => {
-          return [`${role}Shade`, picture(shade(looks(role)), { stands: at(place) })];
-        }),
-      ),
+      ...earthlings('Shade', role => shade(looks(role))),
       ...Object.fromEntries(
         Object.entries(VISITORS).map(([name, [, place, shadow]]) => {
           const [x, y] = at(place);
@@ -276,9 +278,7 @@ export default findTargets({
       dogShade: picture(shade('icon:robot', 84, 96), { stands: at(18) }),
       shoulders: picture(shoulders, { at: [GUIDE[0], -672] }),
     }),
-    ...(Object.fromEntries(
-      Object.entries(EARTHLINGS).map(([role, place]) => [`${role}Sk`, picture(looks(role), { stands: at(place) })]),
-    ) as { readonly [R in keyof typeof EARTHLINGS as `${R}Sk`]: ReturnType<typeof picture> }),
+    ...earthlings('Sk', looks),
   },
   targets: {
     ...(Object.fromEntries(
@@ -302,7 +302,7 @@ export default findTargets({
     },
     guide: {
       what: headShade(),
-      found: headShade(oval(-16, 20, 11, 14, '#8fd05a') + oval(16, 20, 11, 14, '#8fd05a')),
+      found: wideAwake,
       place: { at: GUIDE },
       tip: '上滑遮阳伞，点击伞下的影子',
       says: ['', '导游，全团就等你了'],
@@ -315,6 +315,16 @@ export default findTargets({
     },
   },
   front: {
-    after_win: picture(saucer, { at: [GUIDE[0], -290], size: 380, hidden: true }),
+    after_win: group(
+      {
+        emptied: picture(square),
+        ...earthlings('StaysShade', role => shade(looks(role))),
+        guideShoulders: picture(shoulders, { at: [GUIDE[0], -672] }),
+        guideHead: picture(wideAwake, { at: GUIDE }),
+        ...earthlings('Stays', looks),
+        saucer: picture(saucer, { at: [GUIDE[0], -290], size: 380 }),
+      },
+      { hidden: true },
+    ),
   },
 });
