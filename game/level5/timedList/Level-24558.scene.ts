@@ -151,7 +151,7 @@ export default placing({
     start: ['officer', '机器只认影子，我只认名字'],
     late: ['officer', '登机口关了，箱子先住这'],
     win: ['officer', '机器都关了，鱼咋还是骨头'],
-    win2: ['sister', '他说他不占座，就占点吃的'],
+    win2: ['sister', '弟弟说他不占座，就占点吃的'],
   },
   vain: {
     place12: { item5: ['officer', '熊肚子里有钥匙，这位没有'] },

@@ -6,7 +6,7 @@ import { type Actor, backdrop, picture, portrait } from '../../../workshop/kit/i
 import { chart, known, nameFor } from './chart.scene.ts';
 
 const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName, says?: string])[] = [
-  ['醋坛子', person('woman', { mood: 'angry' }), 'icon:mobile-phone', '老公夸月亮，她哭一宿，我听一宿'],
+  ['醋坛子', person('woman', { mood: 'angry' }), 'icon:mobile-phone', '老公夸月亮，她骂到天亮'],
   ['母老虎', person('woman', { hair: 'bun', color: 'red', mood: 'angry' }), 'rollingPin', '她一声吼，隔壁老公都去洗碗'],
   ['火药桶', person('worker', { mood: 'angry' }), 'icon:cooked-rice', '我问他吃了没，他吵到晚饭'],
   ['落汤鸡', person('clerk', { mood: 'sad' }), 'icon:umbrella-with-rain-drops', '有伞，舍不得打湿'],

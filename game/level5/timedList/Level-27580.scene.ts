@@ -147,7 +147,7 @@ export default placing({
   },
   lines: {
     whole: ['husband', '老婆，我四十二度，上不了班'],
-    whole2: ['wife', '比你那杯茶还烫，我去药房'],
+    whole2: ['wife', '比茶还烫，我去抓药'],
     start: ['shopper', '三张方子，抓哪张呢'],
     herb1: ['shopper', '黑根，苦得人当场说实话'],
     herb2: ['shopper', '黄花，闻一闻就想拖地'],
@@ -159,7 +159,7 @@ export default placing({
     herb8: ['shopper', '白片泡脚的，可别泡茶'],
     herb9: ['shopper', '紫花助眠，他还没睡够吗'],
     full: ['shopper', '六味齐了，这就煎上'],
-    lose: ['wife', '老公，你咋绿了'],
+    lose: ['wife', '老公，你脸咋绿了'],
     win: ['husband', '好了好了，我这就去上班'],
     win2: ['wife', '今天星期天'],
     win3: ['husband', '那我白装了'],

@@ -16,6 +16,8 @@ const [DOOR, WALK_SECONDS] = [-600, 0.6] as const;
 export default class Level27580 extends PlacingLevelBase<typeof scene> {
   /** The herb in each place. */
   readonly herbs: { [place: number]: CardRow } = {};
+  /** She talks about herbs, and brews them, when she stands before them. */
+  isInShop = false;
 
   protected override initUI(): void {
     super.initUI();
@@ -30,6 +32,8 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
       this.setShown('before_start', false);
       this.setShown('after_start', true);
       await tween(shopper).set({ x: DOOR }).to(WALK_SECONDS, { x }, 'quadOut').start().done();
+      this.isInShop = true;
+      this.#offerSend();
     }
     await super.tell(...lines);
   }
@@ -55,9 +59,14 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
     if (row.id === place) this.tipHelper?.delete(place);
     showPicture(slot, this.named('iconSpriteNodes').child(row.iconId)!, ...ROOM);
     this.playClickSound();
+    this.answered();
     this.refreshCount();
-    this.tell(`herb${row.id}`);
-    if (this.slots.every(one => one.active)) this.show('send');
+    if (this.isInShop) this.tell(`herb${row.id}`);
+    this.#offerSend();
+  }
+
+  #offerSend(): void {
+    if (this.isInShop && this.slots.every(one => one.active)) this.show('send');
   }
 
   /** Beside the prescription nothing is wrong. */
