@@ -133,6 +133,7 @@ export default chart({
       [fullLength(person('woman', { wears: 'robe', color: 'white', mood: 'shocked' })), -130, 30, 270],
       ['carton', -130, -70, 170],
       [fullLength(COURIER), 42, 0, 290],
+      [outfit('shorts', { color: 'red' }), 222, 16, 84],
       ['icon:motor-scooter', 195, -60, 190],
     ),
     '取件一位，送到健身房',

@@ -232,7 +232,7 @@ export default placing({
           (
             [
               ['icon:pot-of-food', -270],
-              ['icon:steaming-bowl', -78],
+              ['icon:steaming-bowl', -164],
               ['icon:steaming-bowl', 78],
               ['icon:shallow-pan-of-food', 232],
             ] as const

@@ -101,7 +101,7 @@ const bowlOfRice = drawing(
 /** Each step: its picture, where it stands, and what comes of it next. */
 /** Some places tell who was there in the story, in place of a shadow. */
 const PARTS: { readonly [name: string]: string } = {
-  母鸡: '鸡蛋他妈',
+  母鸡: '鸡蛋妈妈',
   菜油: '脚下一滑',
   筷子: '两个人动手打他',
   太阳: '天天盯着她',
@@ -110,8 +110,8 @@ const PARTS: { readonly [name: string]: string } = {
   菜刀: '一见他就心碎',
   铁锅: '新房，地热的',
   锅铲: '推他俩一把',
-  盐: '鸡蛋他妈要放',
-  白糖: '番茄她妈要放',
+  盐: '鸡蛋妈妈要放',
+  白糖: '番茄妈妈要放',
 };
 const STEPS: readonly (readonly [
   name: string,
@@ -141,8 +141,8 @@ const STEPS: readonly (readonly [
   ['番茄块', pieces, 5, 4, '番茄炒蛋', '一紧张，哭出了汁'],
   ['铁锅', 'pan', 2, 5, '番茄炒蛋', '新房一热，我这山头也冒气'],
   ['锅铲', 'spatula', 1, 5, '番茄炒蛋', '再不推，他俩就糊了'],
-  ['盐', 'icon:salt', 4, 5, '番茄炒蛋', '鸡蛋他妈说，得放这个'],
-  ['白糖', sugar, 5, 5, '番茄炒蛋', '番茄她妈说，得放这个'],
+  ['盐', 'icon:salt', 4, 5, '番茄炒蛋', '鸡蛋妈妈说，得放这个'],
+  ['白糖', sugar, 5, 5, '番茄炒蛋', '番茄妈妈说，得放这个'],
   ['葱花', 'springOnion', 6, 5, '番茄炒蛋', '伴娘来了，撒一把就走'],
   ['番茄炒蛋', served, 3, 5, '', '两口子，从此分不开了'],
 ];
@@ -159,8 +159,8 @@ export default chart({
   lines: {
     start: ['', '一个蛋，一个番茄，我夹在中间'],
     late: ['', '再不下锅，蛋都孵出来了'],
-    win: ['', '我家孩子，得放盐'],
-    win2: ['', '我家孩子，得放糖'],
+    win: ['', '鸡蛋妈妈喊，得放盐'],
+    win2: ['', '番茄妈妈喊，得放糖'],
     win3: ['', '别吵了，菜都扣我身上了'],
   },
   vain: {
