@@ -9,19 +9,14 @@ class Level extends PiecesLevelBase {
   }
 }
 
+const sceneOf = (pieces: Parameters<typeof piecesScene>[0]['pieces']) =>
+  piecesScene({ id: 1, name: '', title: '', bubbles: {}, lines: {}, picture: {}, pieces });
+
 test('a piece stays where it is dropped, fits only in its place, and settles there with what it needs', async () => {
-  const scene = piecesScene({
-    id: 1,
-    name: '',
-    title: '',
-    bubbles: {},
-    lines: {},
-    picture: {},
-    pieces: [
-      { art: 'icon:bread', at: [-150, 200], lies: [-200, -300] },
-      { art: 'icon:cheese-wedge', at: [150, 200], lies: [0, -300], needs: [1] },
-    ],
-  });
+  const scene = sceneOf([
+    { art: 'icon:bread', at: [-150, 200], lies: [-200, -300] },
+    { art: 'icon:cheese-wedge', at: [150, 200], lies: [0, -300], needs: [1] },
+  ]);
   const { player, level, leave } = await tryLevel(scene, Level);
   await player.slide([0, -300], [150, 200]);
   expect(player.sees('slot2')).toBe(false);
@@ -37,18 +32,10 @@ test('a piece stays where it is dropped, fits only in its place, and settles the
 
 test('of two pieces that look alike each fits in either place', async () => {
   const leaf = { art: 'icon:leaf-fluttering-in-wind' } as const;
-  const scene = piecesScene({
-    id: 1,
-    name: '',
-    title: '',
-    bubbles: {},
-    lines: {},
-    picture: {},
-    pieces: [
-      { ...leaf, at: [-150, 200], lies: [-200, -300] },
-      { ...leaf, at: [150, 200], lies: [0, -300] },
-    ],
-  });
+  const scene = sceneOf([
+    { ...leaf, at: [-150, 200], lies: [-200, -300] },
+    { ...leaf, at: [150, 200], lies: [0, -300] },
+  ]);
   const { player, leave } = await tryLevel(scene, Level);
   await player.drag('piece1', 'slot2');
   expect([player.sees('slot2'), player.sees('piece1')]).toEqual([true, false]);
@@ -59,19 +46,11 @@ test('of two pieces that look alike each fits in either place', async () => {
 
 test("two that look alike and were laid too early settle where they are, each in the other's place", async () => {
   const foot = { art: 'icon:leaf-fluttering-in-wind', needs: [3] } as const;
-  const scene = piecesScene({
-    id: 1,
-    name: '',
-    title: '',
-    bubbles: {},
-    lines: {},
-    picture: {},
-    pieces: [
-      { ...foot, at: [-150, 200], lies: [-200, -300] },
-      { ...foot, at: [150, 200], lies: [0, -300] },
-      { art: 'icon:bread', at: [0, 0], lies: [200, -300] },
-    ],
-  });
+  const scene = sceneOf([
+    { ...foot, at: [-150, 200], lies: [-200, -300] },
+    { ...foot, at: [150, 200], lies: [0, -300] },
+    { art: 'icon:bread', at: [0, 0], lies: [200, -300] },
+  ]);
   const { player, leave } = await tryLevel(scene, Level);
   await player.slide([-200, -300], [150, 200]);
   await player.slide([0, -300], [-150, 200]);
