@@ -226,7 +226,8 @@ export default listPlacementScene({
       ),
     }),
     page6: photo(6, NAMES[5], backdrop('cliff'), {
-      fall: picture('icon:canoe', { at: [190, -150], size: 190 }),
+      river6: picture('flood', { stands: [0, -290], size: [640, 165] }),
+      fall: picture('boat', { stands: [195, -205], size: 170 }),
       rock6: picture('boulder', { stands: [-90, FOOT], size: [360, 150] }),
       a6: figure(who('man', { wears: 'suit', pose: 'sit', mood: 'angry' }), { at: [-160, -150], scale: 0.72 }),
       b6: figure(who('woman', { wears: 'modern', pose: 'sit', mood: 'angry' }), { at: [-20, -150], scale: 0.72 }),

@@ -221,7 +221,7 @@ export default rolePagesScene({
       card: { 平时: '见谁都看舌头', 良缘: '燕子归' },
       refuses: '不对症，你先把舌头伸给我看',
       things: dinner(1),
-      thanks: '药不苦，苦的是药钱',
+      thanks: '我的药不苦，苦的是药钱',
       gifts: [
         { name: '越喝越苦的', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
         {

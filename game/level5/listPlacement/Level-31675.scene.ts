@@ -162,7 +162,8 @@ export default rolePagesScene({
       refuses: '啥呀，看不清',
       declines: { 鱼骨头: '看不清，反正是鲫鱼的刺' },
       thanks: '三楼那俩又吵架了，小声点',
-      cheers: { motion: 'lookAround', mood: 'smug' },
+      cheers: { motion: 'still', mood: 'smug', pose: 'sit' },
+      behind: { new_10: picture('stool', { stands: [-125, -340], size: 150 }) },
       gifts: [
         {
           name: '望远镜',
@@ -176,7 +177,6 @@ export default rolePagesScene({
           almost: { 小本子: FULL },
           icon: 'stool',
           says: '看一下午了，腰酸',
-          lies: { stands: [120, -335], size: 120 },
         },
       ],
     },

@@ -143,7 +143,7 @@ const sitters = [
   person('mother', { mood: 'happy' }),
   robed('man', 'brown', { hair: 'none' }),
 ].map((who, i) => {
-  const [width, height] = fitted(fullLength(who), i < 3 ? 330 : 300);
+  const [width, height] = fitted(fullLength(who), i < 3 ? 290 : 265);
   const at = [(i % 3) * 145 - 40 + (i < 3 ? 0 : 45), (i < 3 ? -325 : -420) + height / 2] as const;
   return { who: fullLength(who), place: { at, size: [width, height] as const } };
 });
@@ -154,8 +154,8 @@ const DARK = { tint: '#000000', opacity: 215 } as const;
 /** In the six pictures only the horse is dark. In the last one only the horse is not. */
 const lastPicture = (isHorseDark: boolean) =>
   Object.fromEntries([
-    ...(isHorseDark ? [] : [['lightsOff', picture(lightsOff, { at: [150, -30] })]]),
-    [isHorseDark ? 'darkHorse' : 'whiteHorse', picture(HORSE, { at: [150, -55], size: 330, ...(isHorseDark && DARK) })],
+    ...(isHorseDark ? [] : [['lightsOff', picture(lightsOff, { at: [150, 25] })]]),
+    [isHorseDark ? 'darkHorse' : 'whiteHorse', picture(HORSE, { at: [150, -15], size: 300, ...(isHorseDark && DARK) })],
     ...sitters.map(({ who, place }, i) => [
       `${isHorseDark ? 'sitter' : 'shadow'}${i}`,
       picture(who, { ...place, ...(!isHorseDark && DARK) }),
@@ -174,7 +174,7 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     camera: { at: [-240, 140], voice: 'man' },
-    horse: { who: 'darkHorse', at: [130, 215], tail: 'right', voice: 'boy' },
+    horse: { who: 'darkHorse', at: [130, 230], tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['who1', '集体照，人没来齐，先让影子站着'],
