@@ -58,7 +58,7 @@ const inHerHand = drawing(
 const peeping = drawing(
   () => {
     const father = standee(person('father', { mood: 'smug' }), 0.42);
-    const head = moved(`translate(0 ${-100 - father.box().y})`, father.svg());
+    const head = moved(`translate(0 ${-86 - father.box().y})`, father.svg());
     return `<clipPath id="sill">${rect(-60, -110, 120, 110, '#000')}</clipPath><g clip-path="url(#sill)">${head}</g>`;
   },
   () => ({ x: -60, y: -110, width: 120, height: 110 }),
@@ -100,7 +100,7 @@ export default findTargets({
   bubbles: {
     he: { at: [205, -222], tail: 'right', voice: 'man' },
     she: { at: [300, -222], tail: 'right', voice: 'woman', mood: 'angry' },
-    outside: { at: [-50, 250], tail: 'right', who: '', voice: 'man' },
+    outside: { at: [-70, 250], tail: 'right', who: '', voice: 'man' },
   },
   lines: {
     start: ['she', '老实交代，家里藏着谁'],

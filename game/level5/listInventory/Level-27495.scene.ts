@@ -98,7 +98,7 @@ const sprout = drawing(
 const grandpa = person('oldMan', {
   wears: 'overalls',
   mood: 'happy',
-  slots: { hat: { look: 'strawHat' }, after_win4: { icon: 'fishing-pole', at: 'handRight', size: 190, hidden } },
+  slots: { hat: { look: 'strawHat' }, after_win4: { icon: 'draw:fishingRod', at: 'handRight', size: 190, hidden } },
   acts: {
     while_each: { motion: 'nod', mood: 'joy' },
     at_win3: { motion: 'laugh', mood: 'joy' },

@@ -114,7 +114,7 @@ export default toolJobScene({
     '8_after_10': ['talk1', '捏个花边，跟包饺子学的'],
     shreds: ['talk1', '擦成丝了，差点擦到指甲'],
     warn_chopsticks: ['talk1', '一搅就加不进了，五样都下盆没'],
-    warn_film: ['talk1', '粉还没成团，盖啥被子'],
+    warn_film: ['talk1', '面团都没有，盖啥被子'],
     warn_sauce: ['talk1', '一抹上，就扎不了孔了'],
     warn_cheese: ['talk1', '等等，铺上去底下就够不着了'],
     warn_ham: ['talk1', '等等，铺上去底下就够不着了'],

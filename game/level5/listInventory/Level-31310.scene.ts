@@ -92,7 +92,7 @@ const father = person('father', {
     before_9: { look: 'sweat' },
     after_9: { wear: 'hoodie', color: 'orange', hidden },
     after_16: { look: 'scarf', color: 'red', hidden },
-    from12to18: { look: 'moustache', hidden },
+    after_12: { look: 'moustache', color: 'grey', hidden },
     after_16b: { hair: 'short', color: 'grey', hidden },
     after_18: { look: 'beanieHat', color: 'red', hidden },
     after_18b: { look: 'longBeard', color: 'white', hidden },
@@ -168,7 +168,7 @@ export default toolJobScene({
     no_34: ['talk1', '该扣前网罩了'],
     no_35: ['talk1', '外圈还没箍上'],
     lose: ['talk1', '不洗了，我去对门蹭空调'],
-    win: ['talk1', '来，一家人一起吹'],
+    win: ['talk1', '一家人都来吹风扇'],
     win2: ['talk2', '爸，外面零下八度'],
     win3: ['talk3', '爷爷，啥是风扇'],
   },
@@ -266,14 +266,14 @@ export default toolJobScene({
     photos: group(
       {
         before_7: picture(photo(portrait(person('baby', { mood: 'joy' })))),
-        from7to12: picture(photo(portrait(person('schoolboy', { mood: 'happy' }))), { hidden }),
-        from12to16: picture(
+        from7to12b: picture(photo(portrait(person('schoolboy', { mood: 'happy' }))), { hidden }),
+        from12to16b: picture(
           photo(portrait(person('man', { mood: 'happy', slots: { hat: { look: 'graduateHat' } } }))),
           {
             hidden,
           },
         ),
-        from16to18: picture(
+        from16to18c: picture(
           photo(portrait(person('man', { mood: 'joy' })), portrait(person('bride', { mood: 'joy' }))),
           {
             hidden,
