@@ -1,6 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { random } from '../../../engine/random.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 
 export type Direction = 'left' | 'right' | 'up' | 'down';
 
@@ -29,6 +30,7 @@ export interface Coin {
 }
 
 const RUN = 3;
+const TRIES = 40;
 const isThere = (coin: Coin | undefined): coin is Coin => coin?.node.active === true && !coin.finished;
 
 /** The rules of the coins. What is cleared leaves a hole for good. */
@@ -83,6 +85,19 @@ export class CoinBoard {
       }
     }
     return undefined;
+  }
+
+  /** What is left changes places until two neighbours can clear something. False where that can't be. */
+  shuffle(): boolean {
+    const left = this.coins.filter(isThere);
+    const places = left.map(({ place }) => place);
+    const isFair = () => this.findMove() && left.every(coin => this.getCleanCells(coin).length === 0);
+    for (let tries = 0; tries < TRIES; tries++) {
+      for (const [i, place] of fisherYatesShuffle([...places]).entries()) left[i]!.place = place;
+      if (isFair()) return true;
+    }
+    for (const [i, place] of places.entries()) left[i]!.place = place;
+    return false;
   }
 
   #wouldClear(one: Coin, other: Coin): boolean {

@@ -17,6 +17,7 @@ import { type Solid, TorqueLevelBase } from './TorqueLevelBase.ts';
 
 /** A finger that has gone so far has chosen its direction. */
 const LOCK_REACH = 5;
+const MIX_SECONDS = 0.4;
 const HOME_SECONDS = 0.1;
 const FADE_SECONDS = 0.5;
 const FIRST_SPEED: Point = { x: 533.58, y: -133.39 };
@@ -291,7 +292,14 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
         .start();
     }
     this.power += coins.length;
+    if (!this.board.findMove() && this.board.shuffle()) this.after(FADE_SECONDS, () => this.#goHome());
     this.updatePb();
+  }
+
+  /** Coins that have changed places without a finger. */
+  #goHome(): void {
+    for (const { node, place } of this.board.coins)
+      if (node !== this.#grip?.coin.node) tween(node).to(MIX_SECONDS, place.home, 'quadOut').start();
   }
 
   #sparkle(at: Point): void {

@@ -49,6 +49,16 @@ describe('coins', () => {
     expect(places(other.findMove()!)).toEqual(['02', '03']);
   });
 
+  test('without a move the coins change places, and nothing lies in a row; where that is no use they stay', () => {
+    const stuck = board('abab', 'cdcd', 'abab');
+    expect([stuck.shuffle(), stuck.findMove() !== undefined]).toEqual([true, true]);
+    expect(stuck.coins.flatMap(coin => stuck.getCleanCells(coin))).toEqual([]);
+    const few = board('a.b', '.a.', 'b.a');
+    const before = few.coins.map(({ place }) => place);
+    expect(few.shuffle()).toBe(false);
+    expect(few.coins.map(({ place }) => place)).toEqual(before);
+  });
+
   test('the rows to sweep begin where coins are left', () => {
     expect(places(board('...', '.b.', 'aba', 'bab').getRowCleanCells())).toEqual(['11', '20', '21', '22']);
     expect(places(board('...', '...', '.b.').getRowCleanCells())).toEqual(['21']);
@@ -157,9 +167,9 @@ describe('the world under the coins', () => {
 
   test('a caterpillar that has forgotten something loses half of its way, and the parts behind it as much', async () => {
     const room = await openLevel(29187);
-    await pass(25);
     const parts = room.level.find('game/bodies')!.children;
-    const home = room.level.find('game/home')!.y;
+    const home = parts[0]!.y;
+    await pass(25);
     /** How far each part has come from home, the head first, in steps of the path. */
     const ways = () => parts.map(({ y }) => (home - y) / 46).reverse();
     const heading = Math.floor(ways()[0]!);
