@@ -88,7 +88,7 @@ export default propBoxScene({
   title: '让爱打游戏的老公养家',
   loses: { at: 'score', seconds: 180 },
   levelType: '搞笑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, -215], width: 750 },
   bubbles: {
     mama_talk: { at: [-90, -30], voice: 'woman' },
     baba_talk: { at: [170, -30], tail: 'right', voice: 'man' },
@@ -194,7 +194,7 @@ export default propBoxScene({
       onto: ['mama', 'nver'],
       after: 5,
       ends: 'diba',
-      says: ['baba_talk', '老婆，我能养家了，别离了'],
+      says: ['champion_talk', '老婆，我能养家了，别离了'],
     },
     {
       id: 7,

@@ -85,7 +85,7 @@ const IN_WOOL = {
     { nose: { icon: 'draw:carrot', at: 'face', size: 90 } },
     artOf('snowmanBody'),
     92,
-    21,
+    23,
     '雪人',
     '毛是借的，鼻子忘换了',
   ],
@@ -99,7 +99,7 @@ const IN_WOOL = {
   ],
 } as const;
 type Woolly = keyof typeof IN_WOOL;
-const SHEEP = [0, 1, 3, 4, 7, 10, 12, 15, 17, 18, 20, 22, 23];
+const SHEEP = [0, 1, 3, 4, 7, 10, 12, 15, 17, 18, 20, 21, 22];
 
 const CLUES: { readonly [W in Woolly]: string } = {
   cloud: '脚下滴水的羊',
@@ -235,12 +235,12 @@ export default findTargets({
   },
   front: {
     after_sleeperCover: picture(tail, { at: [276, -396], size: 80, hidden: true }),
-    after_win: picture('zzz', { at: [232, -222], size: 90, hidden: true }),
+    after_win: picture('zzz', { at: [214, -222], size: 90, hidden: true }),
     sheSk: figure(
       person('woman', {
         wears: 'pyjamas',
         pose: 'sit',
-        mood: 'sleepy',
+        mood: 'worried',
         acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win_2: { motion: 'still', mood: 'cry' } },
       }),
       {
