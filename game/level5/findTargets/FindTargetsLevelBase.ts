@@ -154,7 +154,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (!this.#opens(cover)) return void this.refuse(lid, lid.worldMiddle);
     this.answered();
     this.sign(lid, cover.gesture);
-    this.guide({ thing: lid, gesture: cover.gesture });
+    if (!this.leavesTime(lid)) this.guide({ thing: lid, gesture: cover.gesture });
     this.remarkOn(lid, lid.worldMiddle);
   }
 
@@ -287,6 +287,14 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   override gestureOn(thing: Node): Gesture | undefined {
     const isSecret = this.#covers[thing.name]?.quiet && this.findCount < this.targets.length - 1;
     return isSecret ? undefined : super.gestureOn(thing);
+  }
+
+  /** The cover of the last one has been touched. */
+  protected isTried = false;
+  leavesTime(thing: Node): boolean {
+    const isFirst = !this.isTried && !!this.#covers[thing.name] && this.findCount === this.targets.length - 1;
+    this.isTried ||= isFirst;
+    return isFirst;
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {

@@ -41,22 +41,39 @@ test('what was pulled off somebody hides nothing else, wherever it is dropped', 
 });
 
 class Level extends FindTargetsLevelBase {}
-const scene = findTargets({
-  id: 1,
-  name: '',
-  title: '',
-  lines: {},
-  picture: {},
-  loses: { at: 2, back: 'mistake' },
-  targets: {
-    cake: {
-      what: 'icon:birthday-cake',
-      place: { at: [200, 0], size: 100 },
-      tip: '点击盒子，点击蛋糕',
-      cover: { what: touched('icon:package', { at: [200, 0], size: 160 }), gesture: 'tap', early: ['girl', 'not yet'] },
+const withCake = (gesture: 'tap' | 'up') =>
+  findTargets({
+    id: 1,
+    name: '',
+    title: '',
+    lines: {},
+    picture: {},
+    loses: { at: 2, back: 'mistake' },
+    targets: {
+      cake: {
+        what: 'icon:birthday-cake',
+        place: { at: [200, 0], size: 100 },
+        tip: '点击盒子，点击蛋糕',
+        cover: { what: touched('icon:package', { at: [200, 0], size: 160 }), gesture, early: ['girl', 'not yet'] },
+      },
+      sock: { what: 'icon:socks', place: { at: [-200, 0], size: 100 }, tip: '点击袜子' },
     },
-    sock: { what: 'icon:socks', place: { at: [-200, 0], size: 100 }, tip: '点击袜子' },
-  },
+  });
+
+const scene = withCake('tap');
+
+test('what hides the last thing only moves when it is touched the wrong way, and the second time a hand comes', async () => {
+  const { player, level, leave } = await tryLevel(withCake('up'), Level);
+  await player.tap('sock');
+  await player.wait(3);
+  const hands = [];
+  for (let i = 0; i < 2; i++) {
+    await player.tap('cakeCover');
+    await player.wait(1);
+    hands.push(level.node.child('tipHand') !== undefined);
+  }
+  expect(hands).toEqual([false, true]);
+  leave();
 });
 
 test('what hides the last thing opens only when all others are found', async () => {
