@@ -54,9 +54,16 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- start ---------------------------------------------------------------------------------------
 
+  /** Time stands still while somebody speaks. */
+  protected readonly stopsClock: boolean = false;
+
   override onLoad(): void {
     super.onLoad();
     this.initNewTips();
+    if (!this.stopsClock) return;
+    const clock = this.clock!;
+    const { seconds, waits } = clock;
+    clock.waits = () => waits() || (clock.seconds < seconds && this.isSpeaking); // it has to begin
   }
 
   override onAssetLoadedAllFinishHandle(): void {

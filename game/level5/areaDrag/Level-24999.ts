@@ -25,10 +25,7 @@ export default class Level24999 extends MakeoverLevelBase<typeof scene> {
     laundry: {
       uses: [
         { tap: 40, ...UNCOVERS },
-        { swipe: 'left', ...UNCOVERS },
-        { swipe: 'right', ...UNCOVERS },
-        { swipe: 'up', ...UNCOVERS },
-        { swipe: 'down', ...UNCOVERS },
+        { swipe: 'any', ...UNCOVERS },
       ],
     },
   } as const;

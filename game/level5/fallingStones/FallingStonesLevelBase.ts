@@ -292,7 +292,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
         .start();
     }
     this.power += coins.length;
-    if (!this.board.findMove() && this.board.shuffle()) this.after(FADE_SECONDS, () => this.#goHome());
+    if (!this.board.findMove() && this.board.shuffle()) this.#goHome();
     this.updatePb();
   }
 

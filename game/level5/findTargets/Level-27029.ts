@@ -1,15 +1,11 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { Gesture } from '../../stagecraft/gestures.ts';
 import { FindTargetsLevelBase } from './FindTargetsLevelBase.ts';
 import type scene from './Level-27029.scene.ts';
-
-const SEARCH_SECONDS = 8;
 
 /** Apples are piled up in the cart from the bottom, whichever is found first, and some places there have a letter. */
 export default class Level27029 extends FindTargetsLevelBase<typeof scene> {
   readonly heap: Point[] = [];
-  hasSearched = false;
 
   override onAssetLoadedAllFinishHandle(): void {
     this.heap.push(...this.targets.map(({ name }) => this.named(name).position));
@@ -22,14 +18,5 @@ export default class Level27029 extends FindTargetsLevelBase<typeof scene> {
     const letter = this.dict.get(`letter${place}`);
     if (letter) letter.active = true;
     return super.find(area);
-  }
-
-  /** Where the last one is, she only shows to those who have looked for a while. */
-  protected override sign(thing: Node, gesture?: Gesture): void {
-    const seconds = this.hasSearched ? 0 : SEARCH_SECONDS;
-    this.hasSearched = true;
-    this.after(seconds, () => {
-      if (thing.live && this.state !== 'over') super.sign(thing, gesture);
-    });
   }
 }

@@ -38,12 +38,7 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   }
 
   /** Time stands still while somebody tells where he wants to sit. */
-  override onLoad(): void {
-    super.onLoad();
-    const clock = this.clock!;
-    const { seconds, waits } = clock;
-    clock.waits = () => waits() || (clock.seconds < seconds && this.isSpeaking); // it has to begin
-  }
+  protected override readonly stopsClock = true;
 
   protected lit = 0;
   /** The seat of whoever is lifted comes first on the board, and shines. */
