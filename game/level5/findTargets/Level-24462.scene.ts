@@ -1,7 +1,8 @@
-// Ten trails run across the fresh cement, and some deceive: the dog wore boots, the bicycle wobbled, and the snail went straight. The last one ends at two boots: the bricklayer stands in it himself, and cannot step forward as he has asked.
+// Ten trails run across the fresh cement, and some deceive: the paws are grandma's slippers, the dog wore boots, and father
+// the high heels. The last one ends at two boots: the bricklayer stands in it himself, and cannot step forward as he has asked.
 
-import { dot, group as moved, oval, rect, repeat, type Svg } from '../../../art/draw.ts';
-import { animal, COVERED, drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
+import { dot, line, group as moved, oval, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
+import { animal, COVERED, drawIcon, drawing, person } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -38,6 +39,14 @@ const sole = (colour: string, size = 1) =>
   moved(`scale(${size})`, oval(8, 0, 19, 11, colour), rect(-30, -8, 14, 16, colour, 7));
 const bare = (colour: string) =>
   oval(0, 0, 16, 8, colour) + repeat(5, i => dot(20 - Math.abs(i - 1), -8 + i * 4, 2.6, colour));
+const hand = (colour: string) =>
+  oval(-10, 0, 12, 11, colour) +
+  ['0,-8 12,-15', '0,-3 20,-6', '0,3 20,4', '0,7 14,14'].map(finger => line(finger, colour, 5)).join('') +
+  line('-14,8 -6,19', colour, 5);
+
+const paw = (colour: string) =>
+  oval(-4, 0, 13, 12, colour) + repeat(4, i => dot(i % 3 ? 18 : 11, -15 + i * 10, 5, colour));
+const heel = (colour: string) => shape('-12,-9 8,-14 40,0,0 8,14 -12,9', colour) + rect(-34, -5, 10, 10, colour, 3);
 
 /** Her shoe, which came no further. */
 const stuck = () => {
@@ -61,6 +70,12 @@ const together = (...pieces: readonly (readonly [art: Art, x: number, y: number,
     () => ({ x: -50, y: -50, width: 100, height: 100 }),
   );
 
+const upsideDown = (art: Art): Art =>
+  drawing(() => {
+    const { x, y, width, height } = art.box();
+    return moved(`rotate(180 ${x + width / 2} ${y + height / 2})`, art.svg());
+  }, art.box);
+
 interface Maker {
   readonly name: string;
   readonly who: Parameters<typeof portrait>[0] | Art;
@@ -74,9 +89,9 @@ const MAKERS: readonly Maker[] = [
     name: '奶奶',
     who: person('oldWoman'),
     colour: '#9a5fd0',
-    trail: colour => steps(9, tone => sole(tone, 0.8))(colour) + repeat(5, i => dot(50 + i * 115, 30, 6, colour)),
-    says: '我拄着拐杖呢，这也算我的？',
-    tip: '拖动奶奶到旁边有小圆点的脚印',
+    trail: colour => steps(9, paw)(colour) + repeat(5, i => dot(50 + i * 115, 32, 6, colour)),
+    says: '孙女送的拖鞋，踩哪都是爪子',
+    tip: '拖动奶奶到旁边有小圆点的爪印',
   },
   {
     name: '鸭子',
@@ -100,7 +115,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '小狗',
-    who: together([portrait(animal('dog')), 0, 0, 100], [drawProp('rainBoots'), 32, 30, 44]),
+    who: portrait(animal('dog', { slots: { hat: { look: 'frogHat', color: 'green' } } } as never)),
     colour: '#a8682f',
     trail: steps(9, colour =>
       [-9, 9].map((y, i) => moved(`translate(${i * 14} ${y}) scale(.5)`, sole(colour))).join(''),
@@ -118,11 +133,11 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '弟弟',
-    who: person('boy', { mood: 'smug' }),
+    who: upsideDown(portrait(person('boy', { mood: 'smug' }))),
     colour: '#2f9fd8',
-    trail: steps(11, colour => moved('scale(-.62 .62)', sole(colour))),
-    says: '你们看，脚印是进家门的',
-    tip: '拖动弟弟到方向相反的小脚印',
+    trail: steps(9, (colour, i) => moved(`scale(1 ${i % 2 ? -1 : 1})`, hand(colour))),
+    says: '不让踩，那我用手走',
+    tip: '拖动弟弟到一串手印',
   },
   {
     name: '蜗牛',
@@ -134,14 +149,11 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '爸爸',
-    who: together(
-      [portrait(person('woman', { hair: 'bob', mood: 'joy' })), 18, -18, 64],
-      [portrait(person('father', { mood: 'worried' })), -12, 12, 76],
-    ),
+    who: person('father', { mood: 'worried' }),
     colour: '#3457b8',
-    trail: steps(7, colour => moved('scale(1.5)', sole(colour))),
-    says: '我背着媳妇呢，得算两个人的',
-    tip: '拖动爸爸到又大又深的脚印',
+    trail: steps(7, colour => moved('scale(1.25)', heel(colour))),
+    says: '媳妇的新鞋磨脚，我先替她撑撑',
+    tip: '拖动爸爸到特别大的高跟鞋印',
   },
   {
     name: '姐姐',
@@ -195,11 +207,12 @@ const scene = story({
   vain: {
     before_last: { bossSk: ['boss', '别碰我，我是苦主'] },
     after_last: { bossSk: ['boss', '别拽我，我的牌子在底下'] },
+    before_1: ['boss', '有爪子还拄拐，这狗多大岁数了'],
     before_3: ['boss', '弯是弯，可这条有花纹'],
-    before_4: ['boss', '谁家孩子，四条腿穿靴子'],
-    before_6: ['boss', '这个人，脚尖朝着哪边'],
+    before_4: ['boss', '两双小靴子，走得比军训还齐'],
+    before_6: ['boss', '指头这么长，这是脚吗'],
     before_7: ['boss', '一步都没抬过脚，谁呀'],
-    before_8: ['boss', '踩这么深，得有两个人重'],
+    before_8: ['boss', '四十五码的高跟鞋，哪位仙女'],
   },
   messageAt: [0, -410],
   data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: MAKERS[i]!.tip })) },

@@ -1,9 +1,9 @@
-// The opera is in its sixth hour, and nineteen of the audience have fallen asleep, some with open eyes. Whoever shuts them on
-// purpose is awake, and praises a style of singing that is nothing but snoring: the singer, who turns her back to us, sleeps as well.
+// The opera is in its sixth hour, and nineteen of the audience have fallen asleep, some with open eyes: birds have settled on those.
+// Whoever shuts them on purpose is awake, and praises a style of singing that is nothing but snoring: the singer, who turns her back to us, sleeps as well.
 // Only the mirror behind the curtain shows it. Once awake, she begins again.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
-import { animal, COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
+import { animal, COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
   collage,
@@ -60,7 +60,16 @@ const holds = (icon: string, size: number, at: 'handRight' | 'face' = 'handRight
 const who = (role: RoleName, options: Options = {}): Actor => person(role, options) as Actor;
 /** Some sleep like that. */
 const open = (mood: 'asleep' | 'shocked') => (mood === 'asleep' ? 'neutral' : mood);
-const OPEN_EYED: readonly string[] = ['soldier', 'tickets', 'critic', 'painted'];
+/** What has settled on them meanwhile, as on anybody who doesn't move for hours. */
+const OPEN_EYED: Readonly<Record<string, PropName>> = {
+  soldier: 'icon:bird',
+  tickets: 'icon:nest-with-eggs',
+  critic: 'icon:bird',
+  painted: 'icon:dove',
+};
+/** They sit in the back row as well, and see everything. */
+const AWAKE = { guest: 'man', visitor: 'woman' } as const;
+const NEXT_TO: Readonly<Record<string, keyof typeof AWAKE>> = { soldier: 'guest', tickets: 'visitor' };
 type Sleeper = readonly [who: (mood: 'asleep' | 'shocked') => Actor, where: string, ...says: Says];
 
 /** From the back row to the front: who sleeps, where a tip finds him, and what he says when he wakes up. */
@@ -161,7 +170,14 @@ const LEANS = -18;
 
 const seated = (mood: 'asleep' | 'shocked') =>
   crowd(
-    SLEEPERS.map(row => Object.fromEntries(Object.entries<Sleeper>(row).map(([name, [make]]) => [name, make(mood)]))),
+    SLEEPERS.map(row =>
+      Object.fromEntries(
+        Object.entries<Sleeper>(row).flatMap(([name, [make]]) => {
+          const neighbour = NEXT_TO[name];
+          return [[name, make(mood)], ...(neighbour ? [[neighbour, who(AWAKE[neighbour])]] : [])];
+        }),
+      ),
+    ),
     { back: [90, 0.42], front: [-340, 0.54], width: 700 },
   ) as Readonly<Record<string, Standee>>;
 const [asleep, awake] = [seated('asleep'), seated('shocked')];
@@ -194,8 +210,14 @@ export default findTargets({
     ],
     expertSk: ['man', '我没睡，行家都闭着眼听'],
     kidSk: ['girl', '我没睡，我的爆米花没吃完'],
+    guestSk: ['man', '我没睡，我在赶鸟，老想落我头上'],
+    visitorSk: ['woman', '我没睡，我买的是站票'],
   },
-  picture: { hall: picture(hall) },
+  picture: {
+    hall: picture(hall),
+    guestSk: picture(asleep.guest!.who, { stands: asleep.guest!.at }),
+    visitorSk: picture(asleep.visitor!.who, { stands: asleep.visitor!.at }),
+  },
   targets: {
     ...(Object.fromEntries(
       SLEEPERS.flatMap(row =>
@@ -208,8 +230,8 @@ export default findTargets({
               what:
                 name === 'lion'
                   ? collage([lion, 0, 0, 150])
-                  : OPEN_EYED.includes(name)
-                    ? collage([what, 0, 0], ['zzz', 40, size[1] * 0.5, 44])
+                  : OPEN_EYED[name]
+                    ? collage([what, 0, 0], [OPEN_EYED[name], 4, size[1] * 0.5 + 8, 40])
                     : what,
               found: name === 'lion' ? dancer('shocked') : awake[name]!.who,
               place: name.startsWith('domino') ? { ...place, angle: LEANS } : place,
@@ -239,10 +261,12 @@ export default findTargets({
   front: {
     after_win_2: group(
       Object.fromEntries(
-        Object.entries(asleep).flatMap(([name, { who: sleeper, at, size }]) => [
-          [`${name}Again`, picture(name === 'lion' ? dancer('asleep') : sleeper, { stands: at })] as const,
-          [`${name}Snores`, picture('zzz', { at: [at[0] + 26, at[1] + size[1]], size: 56 })] as const,
-        ]),
+        Object.entries(asleep)
+          .filter(([name]) => !(name in AWAKE))
+          .flatMap(([name, { who: sleeper, at, size }]) => [
+            [`${name}Again`, picture(name === 'lion' ? dancer('asleep') : sleeper, { stands: at })] as const,
+            [`${name}Snores`, picture('zzz', { at: [at[0] + 26, at[1] + size[1]], size: 56 })] as const,
+          ]),
       ),
       { hidden: true },
     ),

@@ -1,5 +1,6 @@
 // A square in the evening sun, and everybody looks normal. Fourteen shadows don't. They are a party from Mars, and their guide has
 // looked for them all the time: it is the player, whose own shadow falls into the picture. They fly home in the umbrella above its head.
+// One of them is nothing but shadow. It seems to be the nurse's, who has none: she is a ghost, and from here.
 
 import { dot, line, group as moved, oval, path, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -115,7 +116,7 @@ const VISITORS = {
     'girl',
     '气球是我老家',
   ],
-  runner: [one('athlete'), 5, shade(one('athlete')), '影子不在脚下的运动员', 'man', '跑太快，影子没跟上'],
+  unseen: [one('athlete'), 8, shade(one('athlete')), '没有主人的影子', 'boy', '我隐身了，影子忘了隐'],
   officer: [
     one('policeman'),
     6,
@@ -126,7 +127,7 @@ const VISITORS = {
   ],
   selfie: [
     one('beauty', holding('mobile-phone', 90)),
-    8,
+    5,
     oddly(
       one('beauty'),
       limb('80,75 125,60 135,5') +
@@ -195,6 +196,8 @@ const VISITORS = {
   pigeon: [pigeon, 17, shade(pigeon, 150, 100), '鸽子', 'boy', '咕，我在老家算瘦的'],
 } as const satisfies Readonly<Record<string, Visitor>>;
 const EARTHLINGS = { mother: 1, farmer: 4, nurse: 7, worker: 10, schoolgirl: 13, clerk: 16, man: 19 } as const;
+const nothing = drawing(() => '', one('nurse').box);
+const shadeOf = (role: string) => (role === 'nurse' ? nothing : shade(looks(role)));
 const looks = (role: string) => one(role as RoleName, role === 'man' ? holding('world-map', 130) : {});
 const dog = animal('dog', { mood: 'happy' });
 
@@ -259,7 +262,7 @@ export default findTargets({
   vain: {
     motherSk: ['woman', '我影子胖，是太阳的问题'],
     farmerSk: ['man', '我种地的，影子也接地气'],
-    nurseSk: ['woman', '别看了，我就一双手'],
+    nurseSk: ['woman', '没影子就是外星人？我是诡，本地的'],
     workerSk: ['man', '影子也得戴安全帽'],
     schoolgirlSk: ['girl', '我在踩影子，别踩我的'],
     manSk: ['man', '我不是导游，我也迷路了'],
@@ -268,11 +271,10 @@ export default findTargets({
   picture: {
     square: picture(square),
     shadows: group({
-      ...earthlings('Shade', role => shade(looks(role))),
+      ...earthlings('Shade', shadeOf),
       ...Object.fromEntries(
         Object.entries(VISITORS).map(([name, [, place, shadow]]) => {
-          const [x, y] = at(place);
-          return [`${name}Shade`, picture(shadow, { stands: name === 'runner' ? [x + 46, y - 14] : [x, y] })];
+          return [`${name}Shade`, picture(shadow, { stands: at(place) })];
         }),
       ),
       dogShade: picture(shade('icon:robot', 84, 96), { stands: at(18) }),
@@ -285,7 +287,7 @@ export default findTargets({
       Object.entries(VISITORS).map(([name, [who, place, , where, ...says]]): [string, Hideout] => [
         name,
         {
-          what: onGround(who),
+          what: name === 'unseen' ? drawing(() => '', onGround(who).box) : onGround(who),
           found: onGround(green(who)),
           place: { stands: at(place) },
           tip: `点击${where}`,
@@ -318,7 +320,7 @@ export default findTargets({
     after_win: group(
       {
         emptied: picture(square),
-        ...earthlings('StaysShade', role => shade(looks(role))),
+        ...earthlings('StaysShade', shadeOf),
         guideShoulders: picture(shoulders, { at: [GUIDE[0], -672] }),
         guideHead: picture(wideAwake, { at: GUIDE }),
         ...earthlings('Stays', looks),

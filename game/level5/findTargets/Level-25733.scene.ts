@@ -1,13 +1,27 @@
 // The optician has lost his glasses and takes everything for a pair. His customer has worn them on her nose since yesterday, and is
 // dizzy. With them on he sees what his shop really sells, and she what she has paid for.
 
-import { line, rect } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
-const eggs = collage(['icon:egg', -34, 0, 76], ['icon:egg', 34, 0, 76]);
 const rings = collage(['icon:doughnut', -40, 0, 80], ['icon:doughnut', 40, 0, 80]);
+const glass = drawing(() => rect(-56, -84, 112, 168, '#a8703f', 16) + rect(-46, -74, 92, 148, '#d6eef7', 10));
+/** There is only one. */
+const reflected = collage([glass, 34, 20], ['icon:doughnut', 30, -22, 62], ['icon:doughnut', -42, -36, 76]);
+
+/** An eight, which is a pair of glasses to whoever lies on his side. */
+const eight = (x: number, y: number) =>
+  [-1, 1].map(i => dot(i * x, i * y, 27, '#2c2638') + dot(i * x, i * y, 15, '#ffffff')).join('');
+const ball = drawing(
+  () => dot(0, 0, 100, '#2c2638') + dot(-38, -58, 14, '#6a6280') + dot(0, 0, 66, '#ffffff') + eight(0, 25),
+  () => ({ x: -100, y: -100, width: 200, height: 200 }),
+);
+const lying = drawing(
+  () => eight(25, 0),
+  () => ({ x: -54, y: -28, width: 108, height: 56 }),
+);
 
 const glassesCase = drawing(
   () =>
@@ -20,12 +34,12 @@ const PAIRS = {
   tape: ['icon:videocassette', -142, 176, 110, '录像带', '看啥都像老电影'],
   cuffs: ['handcuffs', 60, 176, 130, '手铐', '这副有点紧，摘不下来'],
   panda: ['icon:panda', 222, 172, 110, '熊猫', '这副是熬夜款'],
-  scissors: ['icon:scissors', -290, 20, 110, '剪刀', '看啥都是两半的'],
+  scissors: ['icon:scissors', -316, 22, 92, '剪刀', '看啥都是两半的'],
   pretzel: ['icon:pretzel', 290, 20, 110, '扭着的面包圈', '这副咸的'],
   headphones: ['icon:headphone', 306, -76, 88, '耳机', '看不清，但是听得清'],
   cherries: ['icon:cherries', -300, -74, 84, '樱桃', '看谁都脸红'],
-  rings: [rings, 280, -330, 130, '两个甜甜圈', '越看越饿'],
-  eggs: [eggs, -190, -78, 104, '两个鸡蛋', '糊了，是真糊了'],
+  rings: [reflected, 286, -300, 140, '镜子前的甜甜圈', '配一片，镜子送一片'],
+  ball: [ball, -200, -78, 88, '桌上的8号球', '躺着看，这副八百度'],
   bicycle: ['icon:bicycle', 250, -540, 200, '自行车', '度数太大，还带脚蹬'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, number, string, string]>>;
 type Pair = keyof typeof PAIRS;
@@ -40,7 +54,7 @@ const icons = {
   headphones: 'headphone',
   cherries: 'cherries',
   rings,
-  eggs,
+  ball: lying,
   bicycle: 'bicycle',
 } as const satisfies Readonly<Record<Pair, string | Drawing>>;
 const each = <V>(make: (name: Pair) => V) =>
@@ -82,7 +96,7 @@ export default findTargets({
   view: { at: [90, -180], width: 560 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [-84, -40], voice: 'man' },
+    he: { at: [88, -40], tail: 'right', voice: 'man' },
     customer: { at: [-225, -235], who: 'customerSk', voice: 'woman' },
   },
   lines: {
@@ -93,7 +107,7 @@ export default findTargets({
   },
   vain: {
     cup: ['he', '杯底够厚，可惜只有一片'],
-    ball: ['he', '就一个圈，戴上是独眼龙'],
+    basketball: ['he', '就一个圈，戴上是独眼龙'],
     lights: ['he', '三片的，给二郎神留着'],
     case: ['he', '眼镜盒在，里面空的，像我钱包'],
     opticianSk: ['he', '帽子底下找过了，只有头发'],
@@ -104,7 +118,7 @@ export default findTargets({
     cup: picture('cup', { at: [-150, 18], size: 66 }),
     case: picture(glassesCase, { at: [-100, -88], size: 84 }),
     lights: picture('trafficLight', { stands: [136, -650], size: 60 }),
-    ball: picture('icon:basketball', { at: [-128, -612], size: 84 }),
+    basketball: picture('icon:basketball', { at: [-128, -612], size: 84 }),
   },
   targets: {
     ...(Object.fromEntries(

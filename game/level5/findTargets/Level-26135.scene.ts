@@ -1,6 +1,6 @@
 // A school at the bottom of the sea calls the register in the dark. What looks like an umbrella or a stone there may answer
-// as well, if it breathes: bubbles rise from all pupils. The last one has moved into the lamp, and
-// when it burns the teacher can read the sign that has hung there all the time. They have known it for years.
+// as well, if it breathes: bubbles rise from all pupils, even where nobody is seen, and none from the fish on a
+// line. The last one has moved into the lamp, and when it burns the teacher can read the sign that has hung there all the time. They have known it for years.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -30,8 +30,7 @@ const sea = drawing(
         'opacity=".18"',
       ),
     ) +
-    shape('-20,960 190,930 420,965 620,930 780,960 780,1560,0 -20,1560,0', '#f0ddb0') +
-    repeat(5, i => dot(70 + i * 150, 240 + ((i * 7) % 5) * 110, 8 + (i % 3) * 5, '#ffffff', 'opacity=".4"')),
+    shape('-20,960 190,930 420,965 620,930 780,960 780,1560,0 -20,1560,0', '#f0ddb0'),
   () => COVERED,
 );
 
@@ -54,6 +53,11 @@ const breath = drawing(() =>
 const board = drawing(
   () =>
     rect(-6, 0, 12, 84, '#8a6a4a', 4) + rect(-56, -30, 112, 60, '#8a6a4a', 8) + rect(-50, -24, 100, 48, '#fff0c9', 5),
+);
+/** Too small to be seen in the dark. */
+const nobody = drawing(
+  () => '',
+  () => ({ x: -58, y: -58, width: 116, height: 116 }),
 );
 const mermaid = fullLength(person('mermaid', { mood: 'shy' }));
 
@@ -89,8 +93,11 @@ const TAKEN_FOR: { readonly [P in Pupil]?: readonly [Art | PropName, number, str
   squid: ['rocket', 130, '像火箭的影子'],
   lobster: ['icon:scissors', 110, '像剪刀的影子'],
   coral: [drawProp('tree', { bare: 1 }), 130, '像小树的影子'],
+  plankton: [nobody, 116, '右边只有气泡的地方'],
 };
 const DARK = '#3c4f86';
+/** Somebody's bait. */
+const fishingLine = drawing(() => line('0,0 0,1300', '#8fa9bd', 2.5));
 const PLACES = [-296, -150, 0, 150, 296].flatMap((x, column) =>
   [170, 0, -170, -340].map((y, row) => [x, y - (column % 2) * 46 - row * 4] as const),
 );
@@ -136,13 +143,10 @@ export default findTargets({
     umbrella: ['teacher', '这是真伞，在海底一次没用上'],
     rock: ['teacher', '这是真石头，全班就它不说话'],
     sign: ['teacher', '黑灯瞎火的，牌子亮了再看'],
-    boot: ['teacher', '这个真是靴子，旷课三十年了'],
+    bait: ['teacher', '那条是钓我们的，别跟它说话'],
   },
   picture: {
     sea: picture(sea),
-    umbrella: picture('icon:umbrella', { at: [30, -590], size: 96, angle: -20, tint: DARK }),
-    rock: picture('stone', { at: [300, -580], size: 96, tint: DARK }),
-    boot: picture('icon:hiking-boot', { at: [150, -560], size: 110, angle: 12, tint: DARK }),
     sign: group(
       { board: picture(board), classroom: words('二班', { letters: 36, color: '#6b4a2b' }, { at: [0, 27] }) },
       { at: [-84, -560] },
@@ -177,6 +181,10 @@ export default findTargets({
     },
   },
   front: {
+    umbrella: picture('icon:umbrella', { at: [30, -590], size: 96, angle: -20, tint: DARK }),
+    rock: picture('stone', { at: [300, -580], size: 96, tint: DARK }),
+    string: picture(fishingLine, { at: [223, 110] }),
+    bait: picture('icon:fish', { at: [174, -550], size: 104, scale: [-1, 1], tint: DARK }),
     breath: group({
       ...Object.fromEntries(
         Object.keys(PUPILS).map((name, i) => [

@@ -1,12 +1,12 @@
-// A magician can make things vanish, and their owners would like them back. Nobody has told him how that is done. His
-// assistant has been gone for three years: she stands among the guests, in her glittering dress. She has learnt as much as he.
+// A magician can make things vanish, and their owners would like them back. Nobody has told him how that is done. What has vanished
+// is only unseen: candles burn on a cake, and a ring, a shoe and a bow hang in the air. His assistant has worn them for three years.
+// She has learnt as much as he.
 
+import { oval } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
-  type Art,
-  artOf,
   backdrop,
   collage,
   crowd,
@@ -22,9 +22,9 @@ import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 /** The picture, size, place and name of each, and its owner's line. All but one pass for a part of something else. */
 const GONE = {
   wallet: ['wallet', 50, [-84, -388], '钱包', 'boss', '一直在我后兜里呀，钱呢'],
-  shoe: ['icon:high-heeled-shoe', 46, [40, -250], '高跟鞋', 'lady', '咦，鞋怎么是热的，谁穿着呢'],
+  shoe: ['icon:high-heeled-shoe', 46, [156, -244], '高跟鞋', 'lady', '咦，鞋怎么是热的，谁穿着呢'],
   phone: ['phone', 22, [-306, -96], '手机', 'groom', '八十个未接，全是我打的'],
-  ring: ['icon:ring', 34, [128, -86], '戒指', 'groom', '卡着拿不下来，谁戴着呢'],
+  ring: ['icon:ring', 40, [214, -118], '戒指', 'groom', '卡着拿不下来，谁戴着呢'],
   glasses: ['icon:glasses', 56, [64, -306], '眼镜', 'grandpa', '在我自己头上，我找了三天'],
   ball: ['icon:soccer-ball', 64, [-306, -184], '足球', 'pupil', '我说这音响怎么是圆的'],
   cat: ['cat', 120, [-150, -142], '小猫', 'pupil', '它自己走的，别夸他'],
@@ -38,12 +38,16 @@ const BEFORE: { readonly [T in keyof typeof GONE]?: Items } = {
   violin: { speaker: picture('loudspeaker', { stands: [306, -250], size: 120 }) },
 };
 type Thing = keyof typeof GONE;
-/** Vanished, but for a shimmer. */
-const gone = (what: PropName | Art, left = 0.45): Art =>
-  drawing(
-    () => `<g opacity="${left}">${artOf(what).svg()}</g>`,
-    () => artOf(what).box(),
-  );
+/** Nobody has blown them out. */
+const flames = drawing(
+  () => [-27, 0, 27].map(x => oval(x, -30, 11, 19, '#ff9a2e') + oval(x, -26, 6, 11, '#fff3a8')).join(''),
+  () => ({ x: -42, y: -42, width: 84, height: 84 }),
+);
+/** All that is left of her. */
+const unseen = drawing(
+  () => oval(0, 0, 52, 11, '#3a2440', 'opacity=".4"'),
+  () => ({ x: -52, y: -330, width: 104, height: 341 }),
+);
 /** Some of them have something on their string, and one wears a cap. */
 const BALLOONS = [
   [-306, 170, 0],
@@ -67,17 +71,10 @@ const OWNERS: readonly (readonly RoleName[])[] = [
 ];
 const owners = crowd(
   OWNERS.map(row =>
-    Object.fromEntries(
-      row.map((role, i): [string, Actor] => [
-        `owner${i}`,
-        person(role, { view: 'back', ...(role === 'beauty' && { color: 'gold' }) }) as Actor,
-      ]),
-    ),
+    Object.fromEntries(row.map((role, i): [string, Actor] => [`owner${i}`, person(role, { view: 'back' }) as Actor])),
   ),
   { back: [-450, 0.4], front: [-450, 0.4], width: 740 },
 ) as Readonly<Record<string, Standee>>;
-
-const { owner7: glittering, ...guests } = owners;
 
 /** Whoever gets something back says so from his place in the row. */
 const fromRow = (place: number, voice: VoiceName, tall = 190) => {
@@ -109,7 +106,7 @@ export default findTargets({
     start: ['he', '变没我会，变回来还没学'],
     start_2: ['he', '上一个变没的，三年了还没信'],
     last: ['he', '还差一样，会喘气的那样'],
-    last_2: ['he', '她上台就爱抢镜，我都看不清路'],
+    last_2: ['he', '我就跟她说了句，站着别动'],
     win: ['helper', '那我三年的工资呢'],
     win_2: ['he', '工资呀，变没我会'],
     win_3: ['helper', '变没我也会，变回来还没学'],
@@ -118,7 +115,7 @@ export default findTargets({
     topHat: ['he', '帽子别掀，鸽子在睡觉'],
     balloons: ['he', '气球是吹的，我到现在还头晕'],
     heSk: ['he', '别点我，我也会没的'],
-    assistantDull: ['woman', '别点我，我上着班呢'],
+    assistantDull: ['he', '蝴蝶结自己飘的，我没学过这个'],
     ownerRow: ['lady', '我们是来领东西的'],
   },
   picture: {
@@ -152,7 +149,7 @@ export default findTargets({
       { hidden: true },
     ),
     ownerRow: group(
-      Object.fromEntries(Object.entries(guests).map(([name, { who, at }]) => [name, picture(who, { stands: at })])),
+      Object.fromEntries(Object.entries(owners).map(([name, { who, at }]) => [name, picture(who, { stands: at })])),
     ),
   },
   targets: {
@@ -160,7 +157,7 @@ export default findTargets({
       Object.entries(GONE).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
         name,
         {
-          ...(name === 'cake' ? { what: gone(what), icon: what } : { what }),
+          ...(name === 'cake' ? { what: flames, icon: what } : { what }),
           place: { at, size },
           size: [Math.max(84, size), Math.max(84, size)],
           card,
@@ -178,12 +175,12 @@ export default findTargets({
       says: ['grandpa', '还是慢三分钟，没错，我的'],
     },
     assistant: {
-      what: collage([glittering!.who, 0, 0], ['sparkles', 0, 50, 54]),
-      place: { stands: glittering!.at },
-      size: glittering!.size,
+      what: collage([unseen, 0, 0], ['icon:ribbon', 0, 140, 56]),
+      place: { at: [170, -96] },
+      size: [130, 340],
       icon: portrait(assistant),
       card: '助手',
-      tip: '点击台下穿亮片裙的助手',
+      tip: '点击蝴蝶结下面的空地方',
       says: ['helper', '十二样东西，你说谁是东西'],
       asked: true,
     },

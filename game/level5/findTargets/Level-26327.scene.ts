@@ -1,5 +1,5 @@
 // A little knight has a list of treasures, and a dragon that doesn't run away however often it is hit. It is full of sweets.
-// His list has names of his own for all of them. His helmet is on his head, and the real dragon is his mother: all the treasures are hers.
+// His list has names of his own for all of them, and what really is called so is no use to him. His helmet is on his head, and the real dragon is his mother: all the treasures are hers.
 // He hides from her in his armour, and the pot looks out.
 
 import { line, rect } from '../../../art/draw.ts';
@@ -112,6 +112,10 @@ export default findTargets({
     knightSk: ['knight', '叫我骑士，别叫宝宝'],
     tulips: ['knight', '花不是宝物，是妈妈的命根子'],
     ball: ['knight', '这蛋我踢过，不是龙下的'],
+    toyHorse: ['knight', '这马不掉毛，假的'],
+    hardHat: ['knight', '这头盔煮不了面，假的'],
+    coin: ['knight', '这金币咬不动，假的'],
+    wand: ['knight', '这魔杖没味道，假的'],
   },
   picture: {
     garden: picture(backdrop('meadow', 'festive')),
@@ -126,6 +130,10 @@ export default findTargets({
       { at: [20, -234] },
     ),
     ball: picture('icon:soccer-ball', { at: [40, -40], size: 70 }),
+    toyHorse: picture('icon:carousel-horse', { at: [-310, -390], size: 110 }),
+    hardHat: picture('icon:military-helmet', { at: [170, -312], size: 84 }),
+    coin: picture('icon:coin', { at: [168, -440], size: 66 }),
+    wand: picture('icon:magic-wand', { at: [116, -10], size: 70 }),
     wanted: group(
       {
         paper: picture(paper),

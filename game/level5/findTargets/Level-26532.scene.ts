@@ -1,6 +1,7 @@
 // She can't sleep and counts sheep. Twelve of them are something else: some are white, and nine have
-// come in real wool. The last one isn't in the meadow: a tail hangs out of her own bed, and the bed is warm. He counts people, and needs one.
-// She has counted so long that all the real sheep are asleep by now.
+// come in real wool. The last one isn't in the meadow: a tail hangs out of her own bed. He counts people, and needs one.
+// She has counted so long that all the real sheep are asleep by now. One of them only looks like a wolf:
+// he took its wool, and left it his fur.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -99,7 +100,11 @@ const IN_WOOL = {
   ],
 } as const;
 type Woolly = keyof typeof IN_WOOL;
-const SHEEP = [0, 1, 3, 4, 7, 10, 12, 15, 17, 18, 20, 21, 22];
+const SHEEP = [0, 1, 3, 4, 7, 10, 12, 17, 18, 20, 21, 22];
+/** The sheep that he has changed clothes with. */
+const SWAPPED = 15;
+const swapped = (mood: 'shy' | 'asleep') =>
+  standee(animal('wolf', { mood, slots: { wool: { icon: 'cloud', at: 'head', size: 120, dy: 40 } } }), 0.3);
 
 const CLUES: { readonly [W in Woolly]: string } = {
   cloud: '脚下滴水的羊',
@@ -146,13 +151,14 @@ export default findTargets({
   },
   lines: {
     start: ['she', '数到三千只了，越数越精神'],
-    last: ['she', '还差一只，先躺会，被窝咋是热的'],
+    last: ['she', '还差一只，不数了，我先躺会'],
     sleeper_2: ['she', '那你数我，我数你'],
     win: ['wolf', '一个人，呼'],
     win_2: ['she', '坏了，羊全让我数睡了'],
   },
   vain: {
     sleeperCover: ['man', '没人，咩'],
+    swappedSk: ['girl', '咩，我是羊，毛让人换走了'],
     flock: ['girl', '我是真的，你数得我好困'],
     sheSk: ['she', '别吵，我数忘了又得从头来'],
   },
@@ -168,12 +174,13 @@ export default findTargets({
           ]),
         ),
       ),
+      swappedSk: picture(swapped('shy'), { stands: [at(SWAPPED)[0], at(SWAPPED)[1] - 54] }),
     }),
     after_win_2: group(
       Object.fromEntries(
-        SHEEP.map((place, i) => [
+        [...SHEEP, SWAPPED].map((place, i) => [
           `asleep${place}`,
-          picture(standee(animal('sheep', { mood: 'asleep' }), 0.3), {
+          picture(place === SWAPPED ? swapped('asleep') : standee(animal('sheep', { mood: 'asleep' }), 0.3), {
             at: [at(place)[0], at(place)[1] - 36],
             angle: i % 2 ? 84 : -84,
           }),
