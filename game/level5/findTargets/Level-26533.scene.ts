@@ -1,4 +1,4 @@
-// Three yuan signs make a work of art, thirty-nine yuan don't, and the guard wears somebody's glove. The artist has lost himself,
+// Three yuan signs make a work of art, but a ticket has its price, too, and the guard wears somebody's glove. The artist has lost himself,
 // too, and sleeps below his picture. He knows why the guard has never been paid: there is a price on what he stands on.
 
 import { oval, rect } from '../../../art/draw.ts';
@@ -96,7 +96,7 @@ export default findTargets({
   },
   lines: {
     start: ['guard', '这脸叫丢三落四'],
-    start_2: ['guard', '丢东西别问我，我只认展品'],
+    start_2: ['guard', '进来都要票，票可不便宜'],
     last: ['guard', '嘘，哪件展品在打呼噜'],
     artist_2: ['guard', '展品咋还会说话'],
     win: ['lodger', '你不也会吗，看看脚底下'],
@@ -106,7 +106,7 @@ export default findTargets({
     socks: ['guard', '这双袜子有保险'],
     rubbish: ['guard', '垃圾别扔，上个月刚修复的'],
     art: [
-      ['guard', '标着价呢，这件是展品'],
+      ['guard', '别碰，碰掉个角，够你还三辈子'],
       ['guard', '旧是旧，那是百年的旧'],
     ],
     guardSk: ['guard', '别摸，我可贵了'],
@@ -135,6 +135,7 @@ export default findTargets({
         ]),
       ),
     ),
+    ticketPrice: picture(price, { at: [0, -186], size: 48 }),
     plinth: picture(plinth, { stands: [280, -458], size: 124 }),
     guardSk: figure(
       person('policeman', {

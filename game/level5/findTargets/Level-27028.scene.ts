@@ -1,7 +1,8 @@
 // The turtle wants its second race, and twenty-four animals have come to watch. The rabbit has changed his profession since
-// he lost the first one. This time it isn't he who falls asleep.
+// he lost the first one. The sheep has fled from the seat beside the wolf up among the clouds. This time it isn't the rabbit who
+// falls asleep.
 
-import { oval, rect, repeat } from '../../../art/draw.ts';
+import { line, group as moved, oval, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -12,13 +13,22 @@ const kit = (kind: Parameters<typeof animal>[0], scale = 0.36, mood: 'happy' | '
 /** A wolf under sheep's wool. */
 const woolly = (mood: 'happy' | 'asleep') =>
   standee(animal('wolf', { mood, slots: { wool: { icon: 'icon:cloud', at: 'head', size: 170, dy: 64 } } }), 0.36);
-/** The ears give away who sits in the hat. */
-const ears = drawing(
+/** The magician's shadow on the grass, from his feet to the hat. Somebody in there has long ears. */
+const SHADE = '#6fae78';
+const eared = drawing(
   () =>
-    oval(-13, 0, 9, 34, '#fff') +
-    oval(-13, 4, 4, 24, '#ffb3c9') +
-    oval(13, 0, 9, 34, '#fff') +
-    oval(13, 4, 4, 24, '#ffb3c9'),
+    moved(
+      'matrix(1 0 0.55 0.46 0 0)',
+      rect(-24, -100, 18, 100, SHADE) +
+        rect(6, -100, 18, 100, SHADE) +
+        rect(-34, -185, 68, 95, SHADE, 16) +
+        oval(0, -205, 27, 30, SHADE) +
+        rect(-46, -240, 92, 12, SHADE, 4) +
+        rect(-28, -290, 56, 56, SHADE) +
+        oval(-16, -322, 11, 42, SHADE) +
+        oval(16, -322, 11, 42, SHADE),
+    ),
+  () => ({ x: -230, y: -170, width: 260, height: 170 }),
 );
 /** Each spectator, its seat, its name in a tip, and its line about the race. */
 const FANS = {
@@ -36,7 +46,7 @@ const FANS = {
   fox: [kit('fox'), -190, -120, '狐狸', 'woman', '我卖票的，一张卖三回'],
   panda: [kit('panda'), -70, -130, '熊猫', 'boy', '黑眼圈是熬夜等的'],
   pig: [kit('pig'), 50, -120, '小猪', 'boy', '我来吃烤肠的'],
-  wolf: [woolly('happy'), 170, -130, '戴羊毛的大灰狼', 'man', '咩，我也是羊，旁边那位别走'],
+  wolf: [woolly('happy'), 170, -130, '戴羊毛的大灰狼', 'man', '咩，我也是羊，旁边那位咋飞了'],
   sheep: [kit('sheep'), 290, -120, '绵羊', 'woman', '能换个座吗'],
   snail: ['icon:snail', -308, -300, '蜗牛', 'oldMan', '去年出发的，刚好赶上'],
   hedgehog: ['icon:hedgehog', -70, -290, '刺猬', 'boy', '身边怎么老是空着'],
@@ -49,6 +59,11 @@ const FANS = {
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, string, ...Says]>>;
 type Fan = keyof typeof FANS;
 const crossing = drawing(() => repeat(5, i => rect(i * 22 - 52, -30, 13, 60, i % 2 ? '#3c3350' : '#ffffff', 2)));
+/** A cloud has no legs. */
+const runaway = collage(
+  [drawing(() => [-24, -12, 12, 24].map(x => line(`${x},0 ${x},30`, '#4a4358', 7)).join('')), 0, -36],
+  ['icon:cloud', 0, 0, 112],
+);
 /** Some haven't paid, and are taken for something else. One thing gives each of them away; what has nothing of the kind is real. */
 const FREE: { readonly [F in Fan]?: readonly [Art, where: string] } = {
   bat: [collage(['icon:closed-umbrella', 0, 0, 100], ['icon:zzz', 34, 34, 44]), '打呼噜的雨伞'],
@@ -57,7 +72,7 @@ const FREE: { readonly [F in Fan]?: readonly [Art, where: string] } = {
   lion: [collage(['furTail', 30, -36, 48, -50], ['icon:sunflower', 0, 0, 104]), '长尾巴的向日葵'],
   parrot: [collage(['icon:feather', -40, 36, 56, 20], ['icon:loudspeaker', 0, 0, 96]), '插着羽毛的喇叭'],
   pig: [collage(['piggyBank', 0, 0, 96], ['icon:hot-dog', -44, -16, 52]), '吃烤肠的存钱罐'],
-  sheep: [collage(['icon:cloud', 0, 0, 108]), '坐在椅子上的云'],
+  sheep: [runaway, '长腿的云'],
   mouse: [collage(['furTail', 48, -12, 60, -60], ['icon:cheese-wedge', 0, 0, 84]), '长尾巴的奶酪'],
   kangaroo: [collage(['furTail', 50, -6, 70, -60], ['handbag', 0, 0, 96]), '拖着尾巴的手提包'],
 };
@@ -129,6 +144,7 @@ export default findTargets({
             what,
             ...(what !== who && { found: who }),
             place: typeof who === 'string' ? { at: [x, y], size: SIZES[name] ?? 104 } : { stands: [x, y - 60] },
+            ...(name === 'sheep' && { place: { at: [-80, 318] }, foundAt: { stands: [x, y - 60] } }),
             tip: `点击${where}`,
             says,
           },
@@ -183,8 +199,7 @@ export default findTargets({
       }),
       { at: [-70, -655], scale: 0.56 },
     ),
-    // Only when everybody asks for the rabbit do the ears come out.
-    after_last: group({ before_rabbitCover: picture(ears, { at: [258, -372] }) }, { hidden: true }),
+    before_rabbitCover: picture(eared, { at: [158, -566] }),
     magicianSk: figure(
       person('groom', {
         mood: 'smug',

@@ -1,5 +1,5 @@
-// Twelve things say that he hides somebody from her, and he has an excuse for each, even for the feathers of the pillow that she
-// answers with. It has four legs, and isn't in the box: he has grown fat, and his stomach barks. One of the two has to go, and it
+// Twelve things say that he hides a lady from her, and he has an excuse for each, even for the feathers of the pillow that she
+// answers with. Only who looks twice sees that everything has been bitten. The lady has four legs, and isn't in the box: he has grown fat, and his stomach barks. One of the two has to go, and it
 // isn't the dog. What is in the box is hers, like the wool and the fish, and now it is he who doesn't believe a word.
 
 import { dot, line, group as moved, oval, rect } from '../../../art/draw.ts';
@@ -22,18 +22,26 @@ const fur = drawing(() =>
     .map((hair, i) => line(hair, i % 2 ? '#a5683a' : '#c98f5a', 7))
     .join(''),
 );
-/** A shoe with a few bites out of it. */
-const chewed = drawing(() => {
-  const shoe = drawIcon('high-heeled-shoe');
-  const { x, y, width, height } = shoe.box();
-  const bites = [
-    [0.42, 0.36],
-    [0.56, 0.46],
-    [0.9, 0.98],
-    [0.76, 0.98],
-  ].map(([right, down]) => dot(x + right! * width, y + down! * height, width * 0.1, '#000'));
-  return `<mask id="bites">${rect(x, y, width, height, '#fff')}${bites.join('')}</mask><g mask="url(#bites)">${shoe.svg()}</g>`;
-});
+/** With a few bites out of it. */
+const chewed = (
+  icon: 'high-heeled-shoe' | 'lipstick' | 'love-letter',
+  ...spots: readonly (readonly [number, number])[]
+) =>
+  drawing(() => {
+    const thing = drawIcon(icon);
+    const { x, y, width, height } = thing.box();
+    const bites = spots.map(([right, down]) => dot(x + right * width, y + down * height, width * 0.1, '#000'));
+    return `<mask id="${icon}">${rect(x, y, width, height, '#fff')}${bites.join('')}</mask><g mask="url(#${icon})">${thing.svg()}</g>`;
+  });
+/** As long as a neck is thick, with a telephone number on it. */
+const collar = drawing(
+  () =>
+    '<ellipse cx="0" cy="-8" rx="40" ry="24" fill="none" stroke="#e0303f" stroke-width="11"/>' +
+    [-30, -12, 12, 30].map(x => dot(x, 14 - Math.abs(x) * 0.3, 3, '#ffe7a8')).join('') +
+    dot(0, 32, 15, '#ffc23c') +
+    dot(0, 22, 3, '#a86d10'),
+  () => ({ x: -48, y: -40, width: 96, height: 90 }),
+);
 
 const bouquet = collage(
   ['sausage', -22, 26, 70, 60],
@@ -78,13 +86,31 @@ const feathers = Object.fromEntries(
 
 /** The picture, size, place and name of each, and his excuse. */
 const CLUES = {
-  bowl: ['bowl', 100, [-70, -290], '地上的碗', '我趴着吃，消化好'],
-  fur: [fur, 90, [-20, -14], '一撮毛', '换季，我掉毛'],
-  shoe: [chewed, 90, [90, -340], '咬坏的鞋', '压力大，我啃的'],
-  leash: ['rope', 90, [-310, 20], '绳子', '我散步怕自己走丢'],
-  ball: ['icon:softball', 70, [60, -250], '小球', '我自己扔，自己捡'],
+  noodles: ['icon:spaghetti', 92, [-70, -296], '地上的面', '我趴着吃，消化好'],
+  fur: [fur, 90, [-20, -14], '几根头发', '换季，我掉毛'],
+  shoe: [
+    chewed('high-heeled-shoe', [0.42, 0.36], [0.56, 0.46], [0.9, 0.98], [0.76, 0.98]),
+    90,
+    [104, -362],
+    '高跟鞋',
+    '压力大，我啃的',
+  ],
+  collar: [collar, 84, [-310, 10], '项链', '我怕走丢，上头有电话'],
+  letter: [
+    chewed('love-letter', [0.98, 0.3], [0.94, 0.46], [0.98, 0.62]),
+    76,
+    [30, -300],
+    '情书',
+    '邮递员跑了，我叼回来的',
+  ],
   puddle: ['puddle', 130, [0, -420], '地上一滩水', '我洒的茶，还热着呢'],
-  scratch: ['icon:paw-prints', 90, [-130, 60], '墙上的爪印', '我画的梅花，没画完'],
+  lipstick: [
+    chewed('lipstick', [0.3, 0.02], [0.5, 0.06], [0.7, 0.02]),
+    50,
+    [-108, -8],
+    '口红',
+    '我以为是辣条，咬了一口',
+  ],
 } as const satisfies Readonly<
   Record<string, readonly [PropName | Art, number, readonly [number, number], string, string]>
 >;

@@ -4,7 +4,10 @@ import type scene from './Level-31194.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = findAll;
+export const win: Level = async player => {
+  await findAll(player);
+  await player.swipe('readerCover', 'down');
+};
 
 /** Three taps that miss, and everything is as before. */
 export const lose: Level = async player => {

@@ -1,6 +1,6 @@
-// Once a month the teddy bears are washed, and they know the day. Nine of them hide, and one is still wet. The tenth, in the
-// tub already, is father in his bear pyjamas; his slippers stand before it. He is hung out with them, as his wife sees her
-// husband in the armchair, behind the newspaper.
+// Once a month the teddy bears are washed, and they know the day. Nine of them hide, and one is washed already. The tenth holds a
+// newspaper in its paws, and is taken for father. He soaks in the tub in his bear pyjamas, with his slippers before it, and is
+// hung out with the others.
 
 import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -84,7 +84,6 @@ type Bear = keyof typeof BEARS;
 const REAL: readonly (readonly [PropName, number, readonly [number, number]])[] = [
   ['lamp', 90, [-290, 172]],
   ['icon:books', 90, [0, 172]],
-  ['plant', 84, [-150, 12]],
   ['icon:timer-clock', 84, [150, 12]],
 ];
 /** A photo that is one, whereas the bear beside it has feet. */
@@ -144,7 +143,11 @@ const newspaper = drawing(
     [14, 30, 46].map(y => line(`16,${y} 78,${y}`, '#b7b0a4', 5)).join(''),
 );
 const shoes = [drawing(() => oval(-24, 0, 20, 12, '#4a3558') + oval(24, 0, 20, 12, '#4a3558')), 0, -84] as const;
-const reader = collage(['armchair', 0, 0, 200], [newspaper, 0, 12, 150], shoes);
+/** What holds the newspaper has no fingers. */
+const paw = drawing(
+  () => oval(0, 0, 15, 19, '#d18a3c') + [-8, 0, 8].map(x => line(`${x},-17 ${x},-8`, '#8a5320', 3)).join(''),
+);
+const reader = collage(['armchair', 0, 0, 200], [newspaper, 0, 12, 150], [paw, -74, 6, 38], [paw, 74, 6, 38], shoes);
 const readingBear = collage(
   ['armchair', 0, 0, 200],
   [teddy, 0, 22, 130],
@@ -155,6 +158,9 @@ const readingBear = collage(
 const rope = drawing(() => line('-190,0 190,0', '#8a7f99', 5));
 const hanging = standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.4);
 const pin = drawing(() => rect(-5, -15, 10, 30, '#ffb62e', 3));
+const slippers = collage(['icon:slippers', -17, 0, 54], ['icon:slippers', 17, -4, 54]);
+/** Just off the line. */
+const washed = collage([teddy, 0, 0, 92], [pin, -25, 40, 36], [pin, 25, 40, 36], ['icon:sparkles', 42, -20, 38]);
 const boards = drawing(() => [0, 160, 320].map(y => rect(-366, y, 732, 14, '#b98f66', 4)).join(''));
 
 export default findTargets({
@@ -169,22 +175,24 @@ export default findTargets({
   loses: { at: 3, back: 'mistake' },
   bubbles: {
     she: { at: [200, -300], tail: 'right', voice: 'woman' },
-    dad: { at: [-130, -360], voice: 'man' },
+    dad: { at: [-130, -360], who: 'father', voice: 'man' },
     hung: { at: [20, 70], who: 'drying', voice: 'man' },
   },
   lines: {
     start: ['she', '洗熊日到了，一只都别想跑'],
     start_2: ['she', '老公，你看你的报，不用动'],
-    father_2: ['dad', '老婆，是我，水有点凉'],
-    father_3: ['she', '装得真像，我老公看报呢'],
+    reader_2: ['she', '那盆里泡着的是谁'],
+    reader_3: ['dad', '老婆，是我，水有点凉'],
+    last: ['she', '还差一只，老公你看见没'],
     win: ['hung', '夹子松点，我不是真熊'],
-    win_2: ['hung', '那看报的那位是谁'],
-    win_3: ['she', '老公，你今天话真少'],
+    win_2: ['she', '来都来了，晾干再下来'],
     lose: ['she', '找错三回了，熊都笑了'],
   },
   vain: {
     photo: ['she', '这张真是照片，脚都没出框'],
-    reader: ['she', '别吵他，一上午没翻页了'],
+    readerCover: ['she', '别吵他，一上午没翻页了'],
+    soaking: ['she', '这只真自觉，鞋都脱好了'],
+    washed: ['she', '这只刚晾干，夹子还没摘'],
     real: ['she', '这个是真的，里面没有熊'],
   },
   picture: {
@@ -194,9 +202,10 @@ export default findTargets({
       Object.fromEntries(REAL.map(([what, size, stands], i) => [`real${i}`, picture(what, { stands, size })])),
     ),
     photo: picture(photo, { stands: [14, -148] }),
+    washed: picture(washed, { stands: [-150, 12] }),
     tub: picture(tub, { at: [-230, -591] }),
     // Whose they are is seen in the end.
-    slippers: picture('icon:slippers', { stands: [-166, -664], size: 54 }),
+    slippers: picture(slippers, { stands: [-160, -664], size: 84 }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -205,18 +214,19 @@ export default findTargets({
         { what, place: { stands: at }, size: [136, 140], tip: `点击${where}`, says },
       ]),
     ) as { readonly [B in Bear]: Hideout }),
-    father: {
-      what: soaking,
-      found: father,
-      place: { at: [-230, -517] },
-      size: [220, 270],
-      tip: '点击木盆里的熊',
-      says: ['dad', '我说这睡衣太像了'],
+    reader: {
+      what: readingBear,
+      found: readingBear,
+      place: { stands: READER },
+      hidden: true,
+      tip: '下滑报纸',
+      says: ['oldMan', '你老公托我替他看会儿'],
+      cover: { what: touched(reader, { stands: READER }), gesture: 'down', finds: true, quiet: true },
     },
   },
-  boxes: { before_win_2: group({ reader: touched(reader, { stands: READER }) }) },
+  boxes: { before_reader: group({ soaking: touched(soaking, { at: [-230, -517] }) }) },
   front: {
-    after_win_2: picture(readingBear, { stands: READER, hidden: true }),
+    after_reader: group({ father: picture(father, { at: [-230, -517] }) }, { hidden: true }),
     ...closingPhoto(
       [rope, 0, 100],
       [teddy, -125, 52, 100],
@@ -234,7 +244,7 @@ export default findTargets({
       person('mother', {
         mood: 'smug',
         slots: { basket: { icon: 'basket', at: 'handRight', size: 150 } },
-        acts: { at_win_3: { motion: 'idle', mood: 'love' } },
+        acts: { at_reader_2: { motion: 'still', mood: 'shocked' }, at_win: { motion: 'idle', mood: 'smug' } },
       }),
       { at: [240, -655], scale: 0.6 },
     ),

@@ -1,4 +1,5 @@
-// She sells her husband's hobbies on the pavement, each by its story. He still sleeps in one of them, and buys it all back.
+// She sells her husband's hobbies on the pavement, each by what he really did with it. What sounds at night by itself is no
+// drum, but the tent: he still sleeps in it, and buys it all back.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -54,11 +55,11 @@ const junk = <const Id extends number>(
   says: string,
 ) => ({ id, name, icon, size, at, lies, hint, says: ['wife', says], tip: `拖动${name}到“${hint}”` }) as const;
 
-/** They are all alike, and lie anywhere. */
+/** They are all alike, and lie anywhere. Each cap has one that keeps the sun off it. */
 const HATS = [
-  [12, -8, -438, 0, '头就一个，帽子倒有三顶'],
-  [13, 226, -484, 20, '这顶是给那顶备着的'],
-  [14, 232, -605, -20, '这顶打折，不买他睡不着'],
+  [12, -8, -438, 0, '出门挡太阳', '头就一个，帽子倒有三顶'],
+  [13, 226, -484, 20, '替左边挡着', '帽子都有帽子，我连把伞都没有'],
+  [14, 232, -605, -20, '替左边挡着', '这顶打折，不买他睡不着'],
 ] as const;
 /** The tent on the pavement, before which somebody has taken off his slippers. */
 const CAMP = [-10, -538] as const;
@@ -84,7 +85,17 @@ export default placing({
     win3: ['husband', '老婆，你咋知道我爱钓鱼'],
   },
   hints: { goes: true, letters: 22, color: '#a8443c', width: 138 },
-  vain: { brought: ['wife', '牌子上写着呢，他那点事'] },
+  vain: {
+    place5: { item10: ['wife', '那里头是没有我，可有别人'] },
+    place7: { item9: ['wife', '它跟电视好着呢'] },
+    place9: { item7: ['wife', '他不怪球，他怪没电'] },
+    place10: {
+      item2: ['wife', '吉他得有人弹，这个不用'],
+      item11: ['wife', '鼓得有人敲，这个不用'],
+    },
+    place12: { item10: ['wife', '他拿帐篷挡的是我'] },
+    brought: ['wife', '牌子上写着呢，他那点事'],
+  },
   behind: {
     street: picture(backdrop('street', 'night')),
     pavement: picture(pavement, { at: [0, -372] }),
@@ -123,26 +134,31 @@ export default placing({
   cards: [
     junk(1, '鱼竿', rod, 100, [-280, 6], [-325, -485, 10], '三年没湿过', '鱼见了它，还绕着游'),
     junk(2, '吉他', 'icon:guitar', 100, [-140, 6], [-232, -480, 0], '一年响一回', '就会生日歌，还跑调'),
-    junk(3, '哑铃', 'dumbbell', 100, [0, 6], [-140, -480, 10], '只举过一回', '就是搬进门那回'),
+    junk(3, '哑铃', 'dumbbell', 100, [0, 6], [-140, -480, 10], '风大靠它顶门', '他没举过，门倒站得挺直'),
     junk(4, '滑板', 'icon:skateboard', 100, [140, 6], [-316, -605, -20], '得有人接着', '他负责滑，我负责接住他'),
     junk(5, '相机', 'icon:camera', 100, [280, 6], [130, -485, 0], '里头没有我', '九百张，全是他的脚'),
-    junk(6, '直升机', 'icon:helicopter', 100, [-280, -141], [-244, -600, 0], '邻居的花怕它', '飞一回，赔一盆'),
+    junk(6, '直升机', 'icon:helicopter', 100, [-280, -141], [-244, -600, 0], '天热对着它吹', '三档风，开到三档就飞了'),
     junk(7, '足球', 'icon:soccer-ball', 100, [-140, -141], [322, -480, 0], '电视最怕它', '他拿电视当球门，进了'),
     junk(8, '望远镜', 'icon:telescope', 100, [0, -141], [322, -600, -10], '最懂邻居晚饭', '说是看星星，看的全是火锅'),
-    junk(9, '手柄', 'icon:video-game', 100, [140, -141], [-160, -605, 10], '这个先别卖', '我还有一关没过'),
     {
-      ...junk(10, '帐篷', 'tent', 100, [280, -141], [...CAMP, 0], '吵完架他睡这', ''),
+      ...junk(9, '手柄', 'icon:video-game', 100, [140, -141], [-160, -605, 10], '一输就怪它', ''),
+      says: [
+        ['wife', '他一输就说没电'],
+        ['wife', '这个先别卖，我还有一关没过'],
+      ],
+    },
+    {
+      ...junk(10, '帐篷', 'tent', 100, [280, -141], [...CAMP, 0], '半夜自己会响', ''),
       inHand: 230,
       says: [
         ['', '谁把门拿走了，漏风'],
-        ['wife', '我说今晚咋这么安静'],
+        ['wife', '买帐篷，送呼噜'],
       ],
     },
     junk(11, '鼓', 'icon:drum', 100, [-210, -288], [138, -605, 0], '楼下最恨它', '楼下出五百，求我赶紧卖'),
-    ...HATS.map(([id, x, y, angle, says], i) => ({
-      ...junk(id, '帽子', 'icon:billed-cap', 100, [-50 + i * 140, -288], [x, y, angle], '脑袋不够用', says),
+    ...HATS.map(([id, x, y, angle, hint, says], i) => ({
+      ...junk(id, '帽子', 'icon:billed-cap', 100, [-50 + i * 140, -288], [x, y, angle], hint, says),
       kind: 'hat',
-      ...(i !== 1 && { hint: undefined }),
     })),
   ],
 });

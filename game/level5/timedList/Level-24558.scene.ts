@@ -1,5 +1,5 @@
-// An airport's scanner shows shadows only, and their names have got lost. Of the fish it shows the bones, as it does; but
-// then they are all that is left of it. Behind the largest suitcase crouches who has eaten the rest.
+// An airport's scanner shows only what is hard: of the teddy its buttons and the key in it, of the dumplings the lucky coin, of
+// the fish its bones; but then they are all that is left of it. Behind the largest suitcase crouches who has eaten the rest.
 
 import { dot, line, oval, pair, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type Svg } from '../../../art/index.ts';
@@ -34,12 +34,11 @@ const fishbone = (bone: string, head: string) =>
   );
 const SHADOWS = {
   umbrella: shadow(
-    dot(50, 50, 44, DEEP) +
-      repeat(8, i => `<g transform="rotate(${i * 45} 50 50)">${rect(48.5, 6, 3, 44, GLOW)}</g>`) +
-      dot(50, 50, 6, GLOW),
+    repeat(8, i => `<g transform="rotate(${i * 45} 50 50)">${rect(48, 6, 4, 44, GLOW, 2)}</g>`) + dot(50, 50, 7, DEEP),
   ),
   melon: shadow(
-    dot(50, 50, 44, DEEP) + repeat(10, i => `<g transform="rotate(${i * 36} 50 50)">${oval(50, 24, 4, 8, GLOW)}</g>`),
+    repeat(10, i => `<g transform="rotate(${i * 36} 50 50)">${oval(50, 16, 5, 9, GLOW)}</g>`) +
+      repeat(5, i => `<g transform="rotate(${i * 72} 50 50)">${oval(50, 36, 4, 7, GLOW)}</g>`),
   ),
   suona: shadow(
     shape('44,6,0 56,6,0 58,56,0 84,94,0 16,94,0 42,56,0', DEEP) +
@@ -47,26 +46,16 @@ const SHADOWS = {
   ),
   fish: fishbone(GLOW, DEEP),
   bear: shadow(
-    pair(s => dot(50 + s * 22, 18, 11, DEEP)) +
-      dot(50, 32, 24, DEEP) +
-      oval(50, 72, 26, 26, DEEP) +
-      dot(50, 64, 7, GLOW) +
-      rect(48, 64, 4, 24, GLOW) +
-      rect(52, 80, 8, 4, GLOW),
+    pair(s => dot(50 + s * 17, 20, 9, DEEP) + dot(50 + s * 17 - 3, 20, 2, GLOW) + dot(50 + s * 17 + 3, 20, 2, GLOW)) +
+      dot(50, 56, 12, 'none', `stroke="${GLOW}" stroke-width="6"`) +
+      rect(47, 68, 6, 28, GLOW) +
+      rect(53, 80, 10, 5, GLOW) +
+      rect(53, 89, 10, 5, GLOW),
   ),
   pin: shadow(dot(50, 50, 36, DEEP) + dot(50, 50, 13, GLOW)),
   dumplings: shadow(
-    scatter('26,24 62,24 26,52 62,52 26,80 62,80', ([x, y]) =>
-      shape(
-        [
-          [x! - 14, y! + 6, 0],
-          [x!, y! - 12],
-          [x! + 14, y! + 6, 0],
-        ],
-        DEEP,
-        `stroke="${GLOW}" stroke-width="3"`,
-      ),
-    ),
+    dot(50, 50, 30, DEEP, `stroke="${GLOW}" stroke-width="5"`) +
+      rect(40, 40, 20, 20, '#10394e', 0, `stroke="${GLOW}" stroke-width="4"`),
   ),
   brush: shadow(rect(44, 6, 12, 88, DEEP, 6) + repeat(6, i => rect(56, 10 + i * 5, 12, 3, GLOW))),
   pan: shadow(
@@ -75,10 +64,10 @@ const SHADOWS = {
       dot(40, 60, 24, 'none', `stroke="${GLOW}" stroke-width="3"`),
   ),
   skate: shadow(
-    shape('30,6,0 56,6,0 56,50,0 88,62,0.5 88,74,0 30,74,0', DEEP) +
-      rect(20, 84, 76, 6, GLOW, 3) +
-      rect(36, 74, 5, 12, GLOW) +
-      rect(76, 74, 5, 12, GLOW),
+    repeat(4, i => dot(48, 18 + i * 13, 4, DEEP) + dot(62, 18 + i * 13, 4, DEEP)) +
+      rect(12, 84, 80, 8, GLOW, 4) +
+      rect(30, 72, 7, 14, GLOW) +
+      rect(72, 72, 7, 14, GLOW),
   ),
   clock: shadow(
     dot(50, 54, 38, DEEP) +
@@ -148,14 +137,15 @@ export default placing({
     sister: { at: [245, -290], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['officer', '机器只认影子，我只认名字'],
+    start: ['officer', '机器只吃硬的，我只吃软的'],
     late: ['officer', '登机口关了，箱子先住这'],
     win: ['officer', '机器都关了，鱼咋还是骨头'],
     win2: ['sister', '弟弟说他不占座，就占点吃的'],
   },
   vain: {
-    place12: { item5: ['officer', '熊肚子里有钥匙，这位没有'] },
-    brought: ['officer', '骨头对不上，退回去'],
+    place11: { item5: ['officer', '你家熊上发条呀'] },
+    place12: { item5: ['officer', '熊不戴眼镜'] },
+    brought: ['officer', '骨头对不上，肉再多也没用'],
   },
   behind: {
     gate: picture(backdrop('office', 'night')),
@@ -196,20 +186,20 @@ export default placing({
     ),
   },
   cards: [
-    scan(1, '雨伞', 'icon:umbrella', 'umbrella', [-285, 156], '有八根骨头的圆', '别转我，我头晕'),
-    scan(2, '西瓜', 'icon:watermelon', 'melon', [-182, 156], '有籽的圆', '说好一整个，谁咬的'),
+    scan(1, '雨伞', 'icon:umbrella', 'umbrella', [-285, 156], '八根骨头的', '别转我，我头晕'),
+    scan(2, '西瓜', 'icon:watermelon', 'melon', [-182, 156], '全是籽的', '说好一整个，谁咬的'),
     scan(3, '唢呐', 'suona', 'suona', [-79, 156], '带孔的喇叭', '过个安检，要不要吹一段'),
     {
       ...scan(4, '鱼', 'icon:fish', 'fish', [79, 156], '鱼骨头', '我今天没化妆，别拍'),
       full: fishbone('#fffaf0', '#7fb2e0'),
     },
-    scan(5, '玩具熊', 'icon:teddy-bear', 'bear', [182, 156], '肚子里有钥匙的', '原来家里钥匙在我这'),
+    scan(5, '玩具熊', 'icon:teddy-bear', 'bear', [182, 156], '钥匙和两颗扣子', '我一身棉花，怕啥机器'),
     scan(6, '擀面杖', 'rollingPin', 'pin', [285, 156], '带个小圆的圆', '我站着呢，就剩个头'),
-    scan(7, '饺子', 'dumplings', 'dumplings', [-72, -46], '六个三角', '奶奶包了十二个，咋就剩我们六个'),
+    scan(7, '饺子', 'dumplings', 'dumplings', [-72, -46], '方孔铜钱', '谁硌了牙，谁有福气'),
     scan(8, '牙刷', 'icon:toothbrush', 'brush', [40, -46], '长条带毛的', '谁刚用过我，一股鱼味'),
     scan(9, '平底锅', 'pan', 'pan', [-72, -156], '带把的圆', '我和球拍长得像，老被认错'),
-    scan(10, '溜冰鞋', 'icon:ice-skate', 'skate', [40, -156], '鞋底有刀的', '去海边滑冰，她是认真的'),
-    scan(11, '闹钟', 'icon:alarm-clock', 'clock', [272, -106], '有齿轮的圆', '我可没响，是我心跳', 124),
+    scan(10, '溜冰鞋', 'icon:ice-skate', 'skate', [40, -156], '冰刀', '去海边滑冰，她是认真的'),
+    scan(11, '闹钟', 'icon:alarm-clock', 'clock', [272, -106], '长耳朵的齿轮', '我可没响，是我心跳', 124),
     {
       ...scan(
         12,

@@ -1,28 +1,46 @@
 // Fifteen animals lie down on a tape that sneezes, tickles and comes out from under a hat: it is the village head's beard.
+// The whale isn't the longest, a jellyfish has longer legs; and the dinosaur has hatched this morning.
 
 import { line, oval, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
+/** What it has just come out of is still round its feet. */
+const hatched = collage(
+  ['icon:sauropod', 0, 14, 92],
+  [
+    drawing(() =>
+      shape(
+        '-44,-12,0 -30,4,0 -15,-12,0 0,4,0 15,-12,0 30,4,0 44,-12,0 36,28 0,40 -36,28',
+        '#fff6e2',
+        'stroke="#c9b48c" stroke-width="3"',
+      ),
+    ),
+    0,
+    -26,
+  ],
+);
+
 /** The longest first. */
-const ANIMALS: readonly (readonly [name: string, icon: PropName, length: string, about: string, says: string])[] = [
-  ['蓝鲸', 'icon:whale', '30米', '尺子差点不够', '它一翻身，尺子喊了声疼'],
-  ['大蟒蛇', 'icon:snake', '8米', '得先解开', '解开八米，解了一上午'],
-  ['大象', 'icon:elephant', '6米', '鼻子吵着要算', '算上鼻子，后面的不服'],
-  ['鳄鱼', 'icon:crocodile', '5米', '没人敢量嘴', '量嘴的那位，跑了第一名'],
-  ['河马', 'icon:hippopotamus', '4米', '一大半是肚子', '吸口气，短了半米'],
-  ['骆驼', 'icon:camel', '3米', '背上按不平', '它打喷嚏，尺子也跟着打'],
-  ['老虎', 'icon:tiger', '2米', '长短听它的', '它说两米，没人问第二遍'],
-  ['山羊', 'icon:goat', '1米3', '胡子另外算', '它闻了闻尺子，叫了声大哥'],
-  ['狐狸', 'icon:fox', '70厘米', '尾巴不许算', '不算尾巴，它哭了一场'],
-  ['小猫', 'icon:cat', '50厘米', '非要团着量', '它把尺子挠打结了'],
-  ['刺猬', 'icon:hedgehog', '25厘米', '量一次疼一次', '量的人，手还没好'],
-  ['小鸟', 'icon:bird', '14厘米', '不许伸嘴', '它叼走一截尺子，垫窝去了'],
-  ['小鱼', 'icon:tropical-fish', '8厘米', '量完它就忘', '你好，今天来量啥'],
-  ['蜜蜂', 'icon:honeybee', '1厘米', '屁股那根不算', '算上那根，也没人敢量'],
-  ['蚂蚁', 'icon:ant', '半厘米', '站直也这样', '它在尺子里迷路了'],
-];
+const ANIMALS: readonly (readonly [name: string, icon: Art | PropName, length: string, about: string, says: string])[] =
+  [
+    ['水母', 'icon:jellyfish', '36米', '九成是腿', '头两米，剩下的全是腿'],
+    ['蓝鲸', 'icon:whale', '30米', '奖状都写好了', '它一翻身，尺子喊了声疼'],
+    ['大蟒蛇', 'icon:snake', '8米', '得先解开', '解开八米，解了一上午'],
+    ['大象', 'icon:elephant', '6米', '鼻子吵着要算', '算上鼻子，后面的不服'],
+    ['鳄鱼', 'icon:crocodile', '5米', '没人敢量嘴', '量嘴的那位，跑了第一名'],
+    ['河马', 'icon:hippopotamus', '4米', '一大半是肚子', '吸口气，短了半米'],
+    ['骆驼', 'icon:camel', '3米', '背上按不平', '它打喷嚏，尺子也跟着打'],
+    ['老虎', 'icon:tiger', '2米', '长短听它的', '它说两米，没人问第二遍'],
+    ['山羊', 'icon:goat', '1米3', '胡子另外算', '它闻了闻尺子，叫了声大哥'],
+    ['狐狸', 'icon:fox', '70厘米', '尾巴不许算', '不算尾巴，它哭了一场'],
+    ['小猫', 'icon:cat', '50厘米', '非要团着量', '它把尺子挠打结了'],
+    ['恐龙', hatched, '30厘米', '今早才报上名', '它管量它的人叫妈'],
+    ['刺猬', 'icon:hedgehog', '25厘米', '量一次疼一次', '量的人，手还没好'],
+    ['小鱼', 'icon:tropical-fish', '8厘米', '量完它就忘', '你好，今天来量啥'],
+    ['蚂蚁', 'icon:ant', '半厘米', '站直也这样', '它在尺子里迷路了'],
+  ];
 
 const CHIN = 'M-376,-284 Q-376,-248 -408,-244 Q-440,-240 -440,-212';
 const BEARD = `${CHIN} Q-440,-170 -390,-170 H390 Q440,-170 440,-120 V-10 Q440,40 390,40 H-390 Q-440,40 -440,90 V200 Q-440,250 -390,250 H424`;
@@ -104,5 +122,5 @@ export default chart({
     signAt: 74,
     says,
   })),
-  finale: [champion, '第0名：村长的胡子，31米'],
+  finale: [champion, '第0名：村长的胡子，37米'],
 });
