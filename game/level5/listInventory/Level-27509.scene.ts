@@ -1,5 +1,5 @@
 // He builds the fastest computer in the street. The cat has waited for something so warm.
-// She has heard the last one from three streets away.
+// She has heard the last one from three streets away. It seems to have two tails: one of them is the graphics card's cable.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -48,8 +48,15 @@ const fanArt = drawing(
 const power = drawing(() => rect(-70, -34, 140, 68, '#8d8aa3', 8) + dot(-26, 0, 24, '#4a4660'));
 const disk = drawing(() => rect(-44, -30, 88, 60, '#c9cbd8', 8) + dot(-8, 0, 20, '#8d8aa3'));
 const cable = drawing(() => line('-40,20 0,-20 40,20', '#ffb62e', 11) + line('-40,34 0,-6 40,34', '#e8304f', 11));
-/** The graphics card's own. */
-const plug = drawing(() => line('-20,0 20,-10 60,20', '#5fe0ff', 12) + rect(-44, -14, 28, 28, '#f4f4fa', 5));
+/** The graphics card's own, in the colours of the cat. */
+const plug = drawing(
+  () =>
+    line('-20,0 20,-10 60,20', '#ff9a3c', 15) +
+    line('-4,-11 0,2', '#d9691e', 6) +
+    line('14,-16 18,-2', '#d9691e', 6) +
+    line('38,-6 32,8', '#d9691e', 6) +
+    rect(-44, -12, 28, 24, '#f4f4fa', 9),
+);
 /** With room for a thumb round it. */
 const loosePlug = drawing(
   () => plug.svg(),
@@ -120,6 +127,8 @@ export default toolJobScene({
     no_14: ['talk1', '显卡没插电，黑屏真清楚'],
     no_15: ['talk1', '没装风冷，冒烟了'],
     no_16: ['talk1', '硬盘没装，白学习了'],
+    '13_after_10': ['talk2', '理得真齐，像我这两条尾巴'],
+    '10_after_13': ['talk2', '最烫的这块，够暖两条尾巴'],
     late: ['talk2', '装好叫我，我先去别家暖和'],
     lose: ['talk2', '砰一声，这下暖和了'],
     win: ['talk1', '亮了，满帧，上号，斗地主'],
@@ -128,6 +137,8 @@ export default toolJobScene({
   },
   vain: {
     cat: ['talk2', '不吃，我等它热'],
+    after_10: { cat: ['talk2', '等热了，两条尾巴一起暖'] },
+    after_14: { cat: ['talk2', '不吃，我等它热'] },
     cables: ['talk1', '线和电源，得牵着手进机箱'],
     else: ['talk1', '装机箱里，别往身上装'],
   },

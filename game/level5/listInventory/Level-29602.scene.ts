@@ -1,6 +1,6 @@
 // A pizza on television costs ninety-eight. Mother has gone out to buy one, and a girl makes one for three. It tastes of a hundred:
 // the flour, which mother's note asks her to leave alone, is where she keeps her money.
-// Dough, then whatever lies on it, then the throw.
+// Dough, then what the one on television wears, from below: its last layer isn't to be had, and has to be made.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -74,6 +74,26 @@ const mother = person('mother', {
   acts: { animation: { motion: 'still', mood: 'worried' } },
 });
 
+/** As television shows it: every layer floats above the one that it lies on. */
+const LAYERS = [crumbs, 'icon:tomato', 'icon:brown-mushroom', ham, 'icon:cheese-wedge'] as const;
+const advert = group(
+  {
+    frame: picture(drawing(() => rect(-104, -128, 208, 256, '#4a4660', 16) + rect(-93, -117, 186, 234, '#fff3d6', 8))),
+    price: words('98元', { letters: 26, color: '#e8304f' }, { at: [-58, 100] }),
+    ...Object.fromEntries(
+      LAYERS.flatMap((layer, row) =>
+        (layer === crumbs ? [0] : [-42, 0, 42]).map(x => [
+          `layer${row}_${x + 42}`,
+          picture(layer, { at: [x + 8, 84 - row * 33], size: layer === crumbs ? 104 : 38 }),
+        ]),
+      ),
+    ),
+    red: picture(disc('#e8432e', '#e8432e', 66), { at: [8, -85], scale: 0.9 }),
+    crust: picture(disc('#fff1cf', '#e8c98a', 74), { at: [8, -97], scale: 0.9 }),
+  },
+  { at: [196, 60] },
+);
+
 export default toolJobScene({
   id: 29602,
   name: '帮女孩做披萨',
@@ -131,8 +151,8 @@ export default toolJobScene({
     win3: ['talk2', '披萨没买成，钱还在面粉袋里呢'],
   },
   vain: {
-    block: ['talk1', '整块太大，先擦成丝'],
-    grater: ['talk1', '擦丝板硌牙，先擦芝士'],
+    block: ['talk1', '这么一大块，像给饼盖了块砖'],
+    grater: ['talk1', '把它烤进去，得掉两颗牙'],
     girl: ['talk1', '先放桌上，做好了再给我'],
     else: ['talk1', '做披萨呢，放桌上'],
   },
@@ -158,12 +178,6 @@ export default toolJobScene({
     grater: ['grater', '擦丝板'],
     shreds: [crumbs, '芝士碎'],
     oven: ['oven', '烤箱'],
-  },
-  sheet: {
-    heading: '化完妆，铺这些',
-    tools: ['cheese', 'ham', 'mushroom', 'tomato', 'shreds'],
-    at: [196, 80],
-    perRow: 3,
   },
   places: { table: '桌上', pie: '面饼' },
   mixes: { shreds: ['block', 'grater', 17] },
@@ -224,7 +238,7 @@ export default toolJobScene({
       ends: [3, 4, 5, 6],
       tips: '拖动筷子到盆里',
       errorTips: '您已操作错误步骤,请重新开始游戏',
-      says: ['talk1', '搅成棉花了，就一块夹不断，上手吧'],
+      says: ['talk1', '搅成棉花了，筷子都拔不出来'],
     },
     {
       id: 8,
@@ -294,6 +308,7 @@ export default toolJobScene({
       },
       { at: [-130, 232], angle: 3 },
     ),
+    advert,
     girl: figure(girl, { at: [-235, -345], scale: 0.88 }),
     tableTop: picture('table', { stands: [60, -352], size: [440, 120] }),
     from1to10: picture('basin', { stands: [60, -248], size: 250, hidden }),

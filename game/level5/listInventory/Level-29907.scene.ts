@@ -76,7 +76,8 @@ const sister = person('girl', {
   mood: 'hungry',
   slots: { after_23: { icon: 'takeout-box', at: 'handRight', size: 90, hidden } },
   acts: {
-    while_10: { motion: 'still', mood: 'cry' },
+    at_10: { motion: 'still', mood: 'cry' },
+    at_11: { motion: 'still', mood: 'hungry' },
     at_2: { motion: 'shake', mood: 'disgusted' },
     at_3: { motion: 'shake', mood: 'disgusted' },
     at_23: { motion: 'eat', mood: 'joy' },
@@ -93,6 +94,10 @@ const owner = person('boss', {
 });
 /** He ducks behind his own car and lets them wash it. */
 const watcher = person('boss', { mood: 'smug', acts: { animation: 'still' } });
+
+/** After the onion the car is dry, and the little sister isn't. */
+const forWhoCries = <Row extends { readonly id: number }>(rows: readonly Row[]) =>
+  rows.map(row => (row.id === 11 ? { ...row, onto: ['sister', 'hood'] } : row));
 
 export default toolJobScene({
   id: 29907,
@@ -118,7 +123,7 @@ export default toolJobScene({
     no_4: ['talk1', '清洁剂没喷，泥还在上面'],
     no_9: ['talk1', '脏水先刮走'],
     no_10: ['talk1', '还有股鸟味，来点呛的压压'],
-    no_11: ['talk1', '全是汤，先擦擦'],
+    no_11: ['talk1', '车干了，咋还滴答滴答的'],
     no_12: ['talk1', '没打蜡，饼粘在车上了'],
     no_14: ['talk1', '没有面糊，蛋会流到轮子上'],
     no_15: ['talk1', '光有饼，蛋呢'],
@@ -173,20 +178,22 @@ export default toolJobScene({
   last: 23,
   things: { dish: { what: 'icon:takeout-box', at: [0, -190], size: 130, behind: 22 } },
   steps: [
-    ...scrubbing('hood', '您的操作已失误，请重新开始游戏（清洁剂要灌进空喷壶）', {
-      1: ['talk1', '鸟屎铲了，树叶也请走'],
-      2: ['talk1', '全倒车上了，这味洗不掉了'],
-      3: ['talk1', '空的，喷了口气'],
-      4: ['talk1', '一喷全是泡，车渴坏了'],
-      5: ['talk1', '亮是亮了，凉冰冰的，还没蒸过呢'],
-      6: ['talk1', '车冒汗了，得来点酸的提神'],
-      7: ['talk1', '柠檬汁晒干了，得使劲搓'],
-      8: ['talk1', '搓完一道水印，反正不是我的车'],
-      9: ['talk1', '水印刮了，还一股鸟味，得呛回去'],
-      10: ['talk3', '姐姐，我没哭，是洋葱'],
-      11: ['talk1', '不哭了，这天气，像在海边'],
-      12: ['talk1', '椰子水打蜡，蛋不粘锅'],
-    }),
+    ...forWhoCries(
+      scrubbing('hood', '您的操作已失误，请重新开始游戏（清洁剂要灌进空喷壶）', {
+        1: ['talk1', '鸟屎铲了，树叶也请走'],
+        2: ['talk1', '全倒车上了，这味洗不掉了'],
+        3: ['talk1', '空的，喷了口气'],
+        4: ['talk1', '一喷全是泡，车渴坏了'],
+        5: ['talk1', '亮是亮了，凉冰冰的，还没蒸过呢'],
+        6: ['talk1', '车冒汗了，得来点酸的提神'],
+        7: ['talk1', '柠檬汁晒干了，得使劲搓'],
+        8: ['talk1', '搓完一道水印，反正不是我的车'],
+        9: ['talk1', '水印刮了，还一股鸟味，得呛回去'],
+        10: ['talk3', '姐姐，我没哭，是洋葱'],
+        11: ['talk1', '不哭了，这天气，像在海边'],
+        12: ['talk1', '椰子水打蜡，蛋不粘锅'],
+      }),
+    ),
     { id: 13, takes: 'butter', onto: 'hood', works: 'rub', ends: CLEANING, says: ['talk1', '滋啦，太阳，调小一点'] },
     {
       id: 14,
@@ -254,7 +261,6 @@ export default toolJobScene({
     from4to5: picture('foam', { at: HOOD, size: 420, hidden }),
     from7to8: picture(spots('#fff08a', 10, 14), { at: HOOD, hidden }),
     from8to9: picture(spots('#5b6070', 12, 14), { at: HOOD, opacity: 190, hidden }),
-    from10to11: picture(spots('#f0d9ff', 10, 14), { at: HOOD, hidden }),
     after_12: picture('sparkles', { at: [170, -150], size: 110, hidden }),
     from13to14: picture(spots('#ffe08a', 8, 12), { at: HOOD, hidden }),
     before_21: group({

@@ -7,6 +7,7 @@ import {
   area,
   artOf,
   backdrop,
+  collage,
   component,
   type Find,
   figure,
@@ -14,7 +15,6 @@ import {
   picture,
   type Thing,
   touched,
-  words,
 } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -48,7 +48,9 @@ const SHOPPING = SHELVES.flatMap((kind, shelf) => kind.map((what, place) => ({ w
 /** What could as well stand on another shelf, and who has the first claim. */
 const TEMPTING: Readonly<Record<number, Readonly<Record<string, readonly ['talk2', string]>>>> = {
   0: {
-    'new-3-bubble-tea': ['talk2', '长肉归长肉，喝完先跑厕所'],
+    'new-4-meat-on-bone': ['talk2', '牛说它只送奶，不送自己'],
+    'new-4-cut-of-meat': ['talk2', '牛说它只送奶，不送自己'],
+    'new-3-bubble-tea': ['talk2', '奶是有点，喝完跑得更快'],
   },
   2: { 'new-1-glass-of-milk': ['talk2', '牛给的，得先谢谢牛'] },
 };
@@ -151,6 +153,8 @@ const powder = drawing(() =>
     .map((_, i) => dot(-180 + ((i * 137) % 360), -250 + ((i * i * 53 + i * 71) % 500), 9 + (i % 3) * 4, '#c3cfdd'))
     .join(''),
 );
+/** What stands on a shelf is told by where it comes from, or by where it leads. */
+const sticker = (sign: Icon) => collage(['icon:white-circle', 0, 0, 120], [sign, 0, 0, 82]);
 /** The lodger's: away for some days. */
 const note = drawing(
   () =>
@@ -242,9 +246,9 @@ export default toolJobScene({
     each_15: ['talk1', '这叫一点'],
     each_15_5: ['talk2', '下面三排，超市就给分好了'],
     each_15_10: ['talk2', '最下面贴了张条，出差几天，勿动'],
-    each_15_20: ['talk2', '条上多了一行，奶酪挪下来点'],
+    each_15_20: ['talk2', '条背面还有字，奶酪挪下来点'],
     each_15_30: ['talk2', '还有二十五样，妈你先别插电'],
-    each_15_40: ['talk2', '又多一行，别让螃蟹夹我被子'],
+    each_15_40: ['talk2', '角上还有字，别让螃蟹夹我被子'],
     each_15_50: ['talk2', '最后五样，我推你关'],
     lift_gun: ['talk1', '旁边就是插座，它怕水'],
     lose: ['talk2', '妈，冰箱怎么哭了'],
@@ -254,7 +258,7 @@ export default toolJobScene({
   },
   vain: {
     ...Object.fromEntries(
-      ['这个不长肉，也不是牛给的', '这个不是地里来的', '这个喝了不用跑厕所', '这个从来没动过'].map((says, i) => [
+      ['牛说，这个它没给过', '这个不是地里来的', '这个喝了不用跑厕所', '这个从来没动过'].map((says, i) => [
         `shelf_${i + 1}`,
         { brought: ['talk2', says], ...TEMPTING[i] },
       ]),
@@ -326,7 +330,7 @@ export default toolJobScene({
       all: true,
       onto: ['shelf_1', 'shelf_2', 'shelf_3', 'shelf_4'],
       after: 14,
-      tips: '拖动食物到冰箱里写着它的那一层',
+      tips: '拖动食物到冰箱里，从上到下是奶、蔬果、饮料、肉蛋',
       says: ['talk1', '五十五样，关门，快关门'],
     },
     { id: 16, of: 'plug2', by: 'up', after: 1, tips: '上滑插上插头', says: ['talk1', '又嗡了，还是老声音'] },
@@ -363,13 +367,9 @@ export default toolJobScene({
     after_14: group(
       {
         ...Object.fromEntries(
-          ['牛给的，和长肉的', '地里来的，树上的也算', '喝完跑厕所的', '以前会动的，和蛋'].map((kind, i) => [
+          (['icon:cow', 'icon:seedling', 'icon:toilet', 'icon:paw-prints'] as const).map((sign, i) => [
             `kind${i + 1}`,
-            words(
-              kind,
-              { letters: 26, color: '#5f93ba', rim: '#ffffff', rimWidth: 6 },
-              { at: [FRIDGE[0], FLOORS[i]! + 130] },
-            ),
+            picture(sticker(sign), { at: [FRIDGE[0] - 170, FLOORS[i]! + 130], size: 80 }),
           ]),
         ),
         note: picture(note, { at: [184, -206], size: 72, angle: 5 }),

@@ -1,7 +1,8 @@
-// Ten photos and ten nicknames. Each of them is true, only not in the way that one thinks.
+// Ten photos and ten nicknames. Each of them is true, only not in the way that one thinks: the mother has a moustache,
+// the cat has the stool, the dog is the runner, and everybody kneels to whoever holds the camera.
 // Grandmother has taken them all and is in none. All one needs is a hand, she says, and hers is in every one.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -61,6 +62,8 @@ const photo = (id: number, name: string, place: Art, people: Items): Items => ({
 });
 const who = (...args: Parameters<typeof person>) => person(...args);
 const FOOT = -232;
+const MOUSTACHE = { look: 'moustache', color: 'black' } as const;
+const leash = drawing(() => line('-24,27 60,95 165,82', '#e8304f', 10));
 
 const NAMES = [
   '爱游泳姐妹',
@@ -76,22 +79,22 @@ const NAMES = [
 ] as const;
 const SAYS = [
   '一下雨，她俩就去上学，划着去',
-  '伞一人一半，下雨的那半归他',
-  '没凳子，蹲了两个小时，腿在抖',
+  '三兄弟过家家，老大抽到了妈',
+  '猫说就坐一会，他蹲了俩小时',
   '爸，妈，和真正当家的那个',
   '冰箱门一开，说是帮忙看看菜',
   '船往下流漂，他俩站在上流吵架',
   '捉迷藏，四个都当抓人的，谁躲',
-  '后面有狗，今天又破纪录了',
+  '说的是狗，他是让狗带上的',
   '换灯泡，下不来了，十分',
-  '一屋子人跪着，在给他找奶嘴',
+  '不跪下，奶奶只拍得到肚子',
 ] as const;
 
 const meet = SAYS.map((_, i) => `meet_${i + 1}`);
 const ASKS = [
   '奶奶说，拍照嘛，有手就行',
-  '奶奶只管拍，不管淋',
-  '奶奶找快门，找了两个小时',
+  '奶奶说，远看真像一家子',
+  '奶奶说，树底下坐着最凉快',
   '奶奶喊茄子，就一个没理她',
   '奶奶说别摆，拍真的',
   '奶奶说往后退，再退，再退',
@@ -102,15 +105,15 @@ const ASKS = [
 ] as const;
 const REFUSES = [
   '她俩忙着划呢，没人答应',
-  '淋雨那位说，他先换个兄弟',
+  '三个都摸了摸胡子，摇头',
   '他想摇头，腿先抖了',
   '叫这个，家里要吵架',
   '大爷摇头，继续吹',
   '他俩没空答应',
   '四个都说不是',
-  '他跑远了，没听见',
+  '他没空答应，狗不让停',
   '他点头，差点掉下来',
-  '哇，龙颜大怒',
+  '都跪着，没人敢答应',
 ] as const;
 
 export default listPlacementScene({
@@ -140,10 +143,11 @@ export default listPlacementScene({
     ...REFUSES.map((text, i) => [`no_${i + 1}`, ['', text]]),
     ['no_1_6', ['', '俩姑娘坐盆里，谁跟谁是情侣']],
     ['no_1_10', ['', '没人跪，都在划水']],
-    ['no_2_6', ['', '就一把伞，还没到那一步']],
-    ['no_3_9', ['', '脚还在地上呢，他是蹲麻了']],
+    ['no_2_4', ['', '孩子的胡子，比爸的还密']],
+    ['no_3_5', ['', '凉快的是猫，他一头汗']],
+    ['no_3_9', ['', '脚还在地上呢，他是腿麻了']],
     ['no_4_10', ['', '猫点头了，爸妈还没跪下']],
-    ['no_8_9', ['', '狗快到了，没空翻跟头']],
+    ['no_8_9', ['', '他可没练过，就一个笑得出来']],
     ['late', ['', '奶奶收相册了，下回再起']],
     ['win', ['', '奶奶翻完了，问咋没有她']],
     ['win2', ['', '行，那她给自己拍一张']],
@@ -177,30 +181,36 @@ export default listPlacementScene({
       wave1: picture('flood', { stands: [0, -290], size: [640, 110] }),
     }),
     page2: photo(2, NAMES[1], backdrop('park', 'evening'), {
-      a2: figure(
-        who('man', {
-          wears: 'hoodie',
-          mood: 'smug',
-          slots: { brolly: { icon: 'umbrella', at: 'handRight', size: 420, z: 1 } },
-        }),
-        { at: [-90, FOOT], scale: 0.68 },
-      ),
-      b2: figure(who('man', { hair: 'balding', wears: 'suit', mood: 'sad', slots: { wet: { look: 'wet' } } }), {
-        at: [110, FOOT],
-        scale: 0.68,
+      a2: figure(who('father', { mood: 'smug', slots: { beard: MOUSTACHE } }), { at: [-165, FOOT], scale: 0.72 }),
+      b2: figure(who('man', { hair: 'wavy', wears: 'modern', mood: 'shy', slots: { beard: MOUSTACHE } }), {
+        at: [165, FOOT],
+        scale: 0.72,
       }),
-      shower2: picture('rain', { at: [190, 90], size: 200 }),
-    }),
-    page3: photo(3, NAMES[2], backdrop('street'), {
-      a3: figure(
-        who('father', {
-          pose: 'crouch',
-          mood: 'sick',
-          slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+      c2: figure(
+        who('man', {
+          hair: 'balding',
+          wears: 'pyjamas',
+          mood: 'cry',
+          slots: {
+            beard: MOUSTACHE,
+            bib: { wear: 'bib', color: 'pink' },
+            bottle: { icon: 'baby-bottle', at: 'handRight', size: 130 },
+          },
         }),
-        { at: [0, FOOT], scale: 1 },
+        { at: [0, FOOT], scale: 0.47 },
       ),
-      sweat3: picture('sweat', { at: [100, 130], size: 80, has: [floats] }),
+    }),
+    page3: photo(3, NAMES[2], backdrop('park'), {
+      a3: figure(who('oldMan', { wears: 'shorts', pose: 'crouch', mood: 'worried' }), { at: [-80, FOOT], scale: 0.95 }),
+      sweat3: picture('sweat', { at: [15, 110], size: 80, has: [floats] }),
+      stool3: picture('stool', { stands: [165, FOOT], size: 130 }),
+      cat3: figure(
+        animal('cat', {
+          mood: 'smug',
+          slots: { fan: { icon: 'folding-hand-fan', at: 'handRight', size: 120 } },
+        }),
+        { at: [165, -120], scale: 0.5 },
+      ),
     }),
     page4: photo(4, NAMES[3], backdrop('bedroom'), {
       a4: figure(who('mother', { mood: 'happy' }), { at: [-170, FOOT], scale: 0.72 }),
@@ -234,25 +244,22 @@ export default listPlacementScene({
       anger6: picture('anger', { at: [-90, 190], size: 80 }),
     }),
     page7: photo(7, NAMES[6], backdrop('park'), {
-      a7: figure(who('boy', { mood: 'joy', acts: { animation: 'coverEyes' } }), { at: [-210, FOOT], scale: 0.8 }),
-      b7: figure(who('girl', { mood: 'joy', acts: { animation: 'coverEyes' } }), { at: [-70, FOOT], scale: 0.8 }),
-      c7: figure(who('schoolboy', { mood: 'joy', acts: { animation: 'coverEyes' } }), { at: [70, FOOT], scale: 0.8 }),
-      d7: figure(who('schoolgirl', { mood: 'joy', acts: { animation: 'coverEyes' } }), {
+      a7: figure(who('boy', { view: 'back', acts: { animation: 'coverEyes' } }), { at: [-210, FOOT], scale: 0.8 }),
+      b7: figure(who('girl', { view: 'back', acts: { animation: 'coverEyes' } }), { at: [-70, FOOT], scale: 0.8 }),
+      c7: figure(who('schoolboy', { view: 'back', acts: { animation: 'coverEyes' } }), { at: [70, FOOT], scale: 0.8 }),
+      d7: figure(who('schoolgirl', { view: 'back', acts: { animation: 'coverEyes' } }), {
         at: [210, FOOT],
         scale: 0.8,
       }),
     }),
     page8: photo(8, NAMES[7], backdrop('village'), {
-      a8: figure(
-        who('man', {
-          wears: 'pyjamas',
-          mood: 'scared',
-          slots: { bun: { icon: 'draw:sausage', at: 'handRight', size: 90 } },
-          acts: { animation: 'run' },
-        }),
-        { at: [105, FOOT], scale: 0.8 },
-      ),
-      dog8: figure(animal('dog', { mood: 'hungry', acts: { animation: 'run' } }), { at: [-130, FOOT], scale: 0.66 }),
+      leash8: picture(leash, { at: [70, -61] }),
+      a8: figure(who('man', { wears: 'pyjamas', mood: 'scared', acts: { animation: 'dangle' } }), {
+        at: [-270, 10],
+        scale: 0.72,
+        angle: -84,
+      }),
+      dog8: figure(animal('dog', { mood: 'joy', acts: { animation: 'run' } }), { at: [190, FOOT], scale: 0.74 }),
     }),
     page9: photo(9, NAMES[8], backdrop('hallway'), {
       a9: figure(who('father', { mood: 'scared', acts: { animation: 'dangle' } }), {
@@ -264,10 +271,10 @@ export default listPlacementScene({
       ladder9: picture('ladder', { stands: [190, FOOT], size: [90, 330], angle: 24 }),
     }),
     page10: photo(10, NAMES[9], backdrop('livingRoom', 'festive'), {
-      stool10: picture('throne', { stands: [0, FOOT], size: 250 }),
-      a10: figure(who('baby', { pose: 'sit', mood: 'cry' }), { at: [0, -190], scale: 0.78 }),
-      b10: figure(who('father', { pose: 'kneel', mood: 'worried' }), { at: [-200, FOOT], scale: 0.72 }),
-      c10: figure(who('mother', { pose: 'kneel', mood: 'worried' }), { at: [200, FOOT], scale: 0.72 }),
+      a10: figure(who('oldMan', { pose: 'kneel', mood: 'worried' }), { at: [-205, FOOT], scale: 0.72 }),
+      b10: figure(who('father', { pose: 'kneel', mood: 'shy' }), { at: [-68, FOOT], scale: 0.72 }),
+      c10: figure(who('mother', { pose: 'kneel', mood: 'worried' }), { at: [68, FOOT], scale: 0.72 }),
+      d10: figure(who('schoolgirl', { pose: 'kneel', mood: 'joy' }), { at: [205, FOOT], scale: 0.72 }),
     }),
   },
   finale: {

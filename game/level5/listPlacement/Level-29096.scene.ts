@@ -1,9 +1,10 @@
 // Most people have an order for dressing, and one of them saves the world with his pants outside.
 // Somebody cries for help outside: he dresses in the only lavatory, and she has a space suit on.
+// Who goes to the office today is not the one in the suit: he can't read his calendar without glasses.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 /** A glass helmet: whoever wears it looks out of it. */
@@ -32,12 +33,33 @@ const GLOBE = { icon: glassHelmet, at: 'face', size: 250, dy: -8 } as const;
 const ARMOUR = { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } as const;
 const HELMET = { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 } as const;
 
+const BRIEFCASE = { icon: 'briefcase', at: 'handRight', size: 120 } as const;
+
 export default rolePagesScene({
   id: 29096,
   name: '先穿哪件好',
   title: '按顺序穿好四个人',
   TimerNum: 200,
   levelType: '搞笑',
+  view: {
+    at: [0, 10],
+    width: 740,
+    of: {
+      room: picture(backdrop('bedroom')),
+      early: figure(person('man', { wears: 'suit', color: 'navy', mood: 'sleepy', slots: { case: BRIEFCASE } }), {
+        at: [-235, -330],
+        scale: 0.92,
+      }),
+      starry: figure(
+        person('woman', { hair: 'short', wears: 'nothing', mood: 'happy', slots: { suit: SPACE_SUIT, globe: GLOBE } }),
+        { at: [0, -330], scale: 0.92 },
+      ),
+      knightly: figure(
+        person('man', { hair: 'long', wears: 'pyjamas', color: 'grey', mood: 'smug', slots: { ARMOUR, HELMET } }),
+        { at: [235, -330], scale: 0.92 },
+      ),
+    },
+  },
   loses: {},
   bubbles: { hero: { at: [-200, 180], voice: 'man' }, astronaut: { at: [40, 190], tail: 'right', voice: 'woman' } },
   lines: {
@@ -55,9 +77,13 @@ export default rolePagesScene({
         calendar: picture(calendar, { at: [215, 92], scale: 0.85 }),
         sunday: words('星期天', { letters: 29, color: '#e8304f' }, { at: [215, 81] }),
       },
-      asks: '还有三分钟出门，先穿哪件',
+      asks: '三分钟后出门，墙上那团红的是啥',
       refuses: '这不是我的，我室友的吧',
-      declines: { 紧身衣: '穿这个上班，楼下得喊救命', 秋衣: '像我妈挑的，我要带扣子的' },
+      declines: {
+        公文包: '拎上也白搭，门在哪都看不清',
+        紧身衣: '穿这个上班，楼下得喊救命',
+        秋衣: '像我妈挑的，我要带扣子的',
+      },
       thanks: '齐了，今天星期天',
       gifts: [
         {
@@ -94,12 +120,7 @@ export default rolePagesScene({
           early: '光脚穿皮鞋，一走一个响',
           worn: { shoes: 'loafers', color: 'brown' },
         },
-        {
-          name: '公文包',
-          icon: 'icon:briefcase',
-          says: '里面装的是早饭',
-          worn: { icon: 'briefcase', at: 'handRight', size: 120 },
-        },
+        { name: '眼镜', icon: 'icon:glasses', says: '看清了，不敢信', worn: { look: 'glasses' } },
       ],
     },
     {
@@ -191,6 +212,13 @@ export default rolePagesScene({
       place: backdrop('washroom'),
       asks: '门外喊救命，先穿哪件来着',
       refuses: '穿这个飞，会进风',
+      declines: { 眼镜: '一起飞就掉，上回砸了只鸽子' },
+      things: {
+        raw_19: group({
+          jacket: picture(outfit('suit', { color: 'grey' }), { at: [160, -285], size: 165, angle: 78 }),
+          tie: picture('necktie', { at: [190, -265], size: 76, angle: 60 }),
+        }),
+      },
       gifts: [
         {
           name: '紧身衣',
@@ -214,12 +242,12 @@ export default rolePagesScene({
           worn: { look: 'cape', color: 'gold' },
         },
         {
-          name: '眼镜',
-          icon: 'icon:glasses',
+          name: '公文包',
+          icon: 'icon:briefcase',
           after: '紧身衣',
-          early: '先戴眼镜，衣服套不过头',
-          says: '戴上，谁也认不出我',
-          worn: { look: 'glasses' },
+          early: '光着拎包，像被老板赶出来的',
+          says: '救完人，还得回去开会',
+          worn: BRIEFCASE,
         },
       ],
     },
@@ -235,7 +263,7 @@ export default rolePagesScene({
           suit: { wear: 'soldier', color: 'sky', collar: 'sky', buttons: 'sky', to: 'waist', drop: 14 },
           pants: { icon: 'draw:shorts', color: 'red', at: 'chest', size: 122, dy: 92 },
           cape: { look: 'cape', color: 'gold' },
-          glasses: { look: 'glasses' },
+          briefcase: BRIEFCASE,
         },
         acts: { animation: 'handsOnHips', at_win2: { motion: 'still', mood: 'shy' } },
       }),

@@ -4,5 +4,5 @@ import { misgive, serve } from './rolePages.play.ts';
 
 export const win: Play<typeof scene> = player => serve(player, Array(10).fill(2));
 
-/** A general does not sew. */
+/** Who sews has no use for a helmet. */
 export const lose: Play<typeof scene> = player => misgive(player, 'item3', 5, win);

@@ -1,5 +1,6 @@
 // The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next
-// door's dinner. Its wardrobe has been mixed up. Everybody wears a piece of somebody else.
+// door's dinner. Its wardrobe has been mixed up. What the cards quote is what each of them tells the other to stop:
+// she is the general, and he sews. The last two couples live next door to each other, and stand with the wrong neighbour.
 
 import { line, oval, shape } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
@@ -35,39 +36,29 @@ const grains = drawing(() =>
 );
 const potHelmet = { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 } as const;
 const redFlower = { icon: 'draw:silkFlower', at: 'chest', size: 150 } as const;
-const apron = { icon: 'draw:apron', at: 'chest', size: 190, dy: 70 } as const;
+const black = { hairColor: 'black' } as const;
 /** Everybody in what he plays in. */
 const cast = [
-  person('man', { wears: 'scholar', color: 'red', mood: 'happy', slots: { potHelmet } }),
-  person('man', { wears: 'scholar', color: 'navy', mood: 'sleepy' }),
-  person('man', { hair: 'topknot', wears: 'scholar', color: 'wine', mood: 'smug', slots: { redFlower } }),
-  person('man', { hair: 'long', hairColor: 'white', wears: 'scholar', color: 'green' }),
-  person('boss', { wears: 'emperor', color: 'yellow', mood: 'happy' }),
-  person('woman', { hair: 'bun', hairColor: 'black', wears: 'palace', color: 'pink', mood: 'shy' }),
-  person('woman', { hair: 'braid', hairColor: 'black', wears: 'scholar', color: 'teal', mood: 'joy' }),
-  person('woman', {
-    hair: 'buns',
-    hairColor: 'black',
-    wears: 'palace',
-    color: 'orange',
-    mood: 'happy',
-    slots: { apron },
-  }),
-  person('woman', {
-    hair: 'ponytail',
-    hairColor: 'black',
+  person('woman', { ...black, hair: 'bun', wears: 'scholar', color: 'red', mood: 'happy', slots: { potHelmet } }),
+  person('woman', { ...black, hair: 'braid', wears: 'scholar', color: 'navy', mood: 'joy' }),
+  person('woman', { ...black, hair: 'buns', wears: 'scholar', color: 'wine', mood: 'smug', slots: { redFlower } }),
+  person('woman', { ...black, hair: 'ponytail', wears: 'scholar', color: 'green', mood: 'smug' }),
+  person('woman', { ...black, hair: 'topknot', wears: 'emperor', color: 'yellow', mood: 'hungry' }),
+  person('man', { wears: 'scholar', color: 'pink', mood: 'shy' }),
+  person('man', { wears: 'scholar', color: 'teal', mood: 'sleepy' }),
+  person('man', { hair: 'topknot', wears: 'scholar', color: 'orange', mood: 'happy' }),
+  person('man', {
+    hair: 'long',
+    hairColor: 'white',
     wears: 'scholar',
     color: 'black',
-    mood: 'smug',
-    slots: { mask: { look: 'mask', color: 'black' }, cape: { look: 'cape', color: 'black' } },
+    slots: { mask: { look: 'mask', color: 'black' } },
   }),
-  person('woman', {
-    hair: 'topknot',
-    hairColor: 'black',
-    wears: 'palace',
-    color: 'sky',
+  person('boss', {
+    wears: 'scholar',
+    color: 'brown',
     mood: 'joy',
-    slots: { hat: { look: 'chefHat' }, spoon: { icon: 'chopsticks', at: 'handRight', size: 100 } },
+    slots: { spoon: { icon: 'chopsticks', at: 'handRight', size: 100 } },
   }),
 ].map((who, i) => {
   const [width, height] = fitted(fullLength(who), i === 0 || i === 9 ? 275 : 250);
@@ -83,9 +74,39 @@ export default rolePagesScene({
   levelType: '变美',
   loses: { at: 5, back: 'mistake' },
   inPairs: true,
+  view: {
+    at: [0, 10],
+    width: 740,
+    of: {
+      street: picture(backdrop('ancientStreet')),
+      first: figure(
+        person('man', {
+          wears: 'emperor',
+          color: 'yellow',
+          mood: 'angry',
+          slots: { apron: { wear: 'apron', color: 'pink' } },
+        }),
+        { at: [-235, -330], scale: 0.92 },
+      ),
+      second: figure(
+        person('woman', {
+          ...black,
+          hair: 'bun',
+          wears: 'pyjamas',
+          mood: 'shy',
+          slots: { mask: { look: 'mask', color: 'black' }, redFlower },
+        }),
+        { at: [0, -330], scale: 0.92 },
+      ),
+      third: figure(person('man', { wears: 'scholar', color: 'orange', mood: 'sleepy', slots: { potHelmet } }), {
+        at: [235, -330],
+        scale: 0.92,
+      }),
+    },
+  },
   bubbles: {
     director: { at: [30, 160], voice: 'man' },
-    taster: { who: 'actor9', at: [215, 75], tail: 'right', voice: 'woman' },
+    taster: { who: 'actor9', at: [215, 75], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['who1', '戏服一锅洗的，全串了'],
@@ -100,18 +121,18 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'angry' },
       voice: 'man',
       place: backdrop('ancientStreet'),
-      card: { 平时: '一天喊三遍杀', 良缘: '苏八两' },
-      refuses: '拿它上阵，敌人先笑倒一大片',
-      declines: { 墨水袍子: '红是红，一股墨味，读书人的', 挂墙头上的: '披上它，我只敢半夜打仗' },
+      card: { 说: '别喊杀了，手抖', 良缘: '苏八两' },
+      refuses: '拿它绣花，鸳鸯全绣成了鸭子',
+      declines: { 有饭粒的盔: '扣上它，我连针眼都找不着', 战袍: '这么凶的红，鸳鸯见了得飞' },
       things: dinner(4),
-      thanks: '道具组说是铁盔，里头有饭粒',
+      thanks: '这根针我认得，它也认得我手指',
       gifts: [
+        { name: '扎手的', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
         {
-          name: '有饭粒的盔',
-          icon: 'pot',
-          worn: potHelmet,
+          name: '拖线头的袍',
+          icon: onCloth(outfit('scholar', { color: 'pink' })),
+          worn: { wear: 'scholar', color: 'pink' },
         },
-        { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
       ],
     },
     {
@@ -119,17 +140,13 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'bun', hairColor: 'black', wears: 'pyjamas', mood: 'shy' },
       voice: 'woman',
       place: backdrop('ancientStreet'),
-      card: { 平时: '手帕全是鸳鸯', 良缘: '顾半斤' },
-      refuses: '拿它绣花，鸳鸯全绣成了鸭子',
-      declines: { 骑马才戴的: '这花不是绣的，是考来的' },
-      thanks: '这根针我认得，它也认得我手指',
+      card: { 说: '别绣了，像鸭子', 良缘: '顾半斤' },
+      refuses: '拿它上阵，敌人先笑倒一大片',
+      declines: { 扎手的: '这么短，捅不着敌人', 拖线头的袍: '还没上阵，线头先绊我一跤' },
+      thanks: '道具组说是铁盔，里头有饭粒',
       gifts: [
-        { name: '扎手的', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
-        {
-          name: '拖线头的裙',
-          icon: onCloth(outfit('palace', { color: 'pink' })),
-          worn: { wear: 'palace', color: 'pink' },
-        },
+        { name: '有饭粒的盔', icon: 'pot', worn: potHelmet },
+        { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
       ],
     },
     {
@@ -137,28 +154,10 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
       voice: 'man',
       place: backdrop('ancientStreet', 'night'),
-      card: { 平时: '全城他睡得最晚', 良缘: '柳不眠' },
-      refuses: '拿它打更，全城都得睡过头了',
-      declines: { 挂墙头上的: '穿它的人，一见我就翻墙' },
-      things: dinner(3),
-      thanks: '我喊大家睡觉，全城都醒了',
-      gifts: [
-        { name: '半夜挨打的', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
-        {
-          name: '哈欠袍子',
-          icon: onCloth(outfit('scholar', { color: 'navy' })),
-          worn: { wear: 'scholar', color: 'navy' },
-        },
-      ],
-    },
-    {
-      name: '柳不眠',
-      who: { role: 'woman', hair: 'braid', hairColor: 'black', wears: 'pyjamas', mood: 'joy' },
-      voice: 'woman',
-      place: backdrop('ancientStreet', 'night'),
-      card: { 平时: '一张嘴养全家', 良缘: '沈三更' },
+      card: { 说: '别敲了，吵死了', 良缘: '柳不眠' },
       refuses: '拿它说书，听的人都要退票了',
-      declines: { 先尝一口的: '我这张嘴，管说不管尝' },
+      declines: { 半夜挨打的: '它一响，谁还听我的', 哈欠袍子: '穿它上台，台下先睡一片' },
+      things: dinner(3),
       thanks: '且听下回，下回也得收钱',
       gifts: [
         {
@@ -174,20 +173,53 @@ export default rolePagesScene({
       ],
     },
     {
+      name: '柳不眠',
+      who: { role: 'woman', hair: 'braid', hairColor: 'black', wears: 'pyjamas', mood: 'joy' },
+      voice: 'woman',
+      place: backdrop('ancientStreet', 'night'),
+      card: { 说: '别讲了，天亮了', 良缘: '沈三更' },
+      refuses: '拿它打更，全城都得睡过头了',
+      declines: { 一合就收钱: '扇子叫人起床，一次只能扇醒一个', 挂墙头上的: '穿它的人，一见我就翻墙' },
+      thanks: '我喊大家睡觉，全城都醒了',
+      gifts: [
+        { name: '半夜挨打的', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
+        {
+          name: '哈欠袍子',
+          icon: onCloth(outfit('scholar', { color: 'navy' })),
+          worn: { wear: 'scholar', color: 'navy' },
+        },
+      ],
+    },
+    {
       name: '陆一品',
       who: { role: 'man', hair: 'topknot', wears: 'pyjamas', mood: 'smug' },
       voice: 'man',
       place: backdrop('village'),
-      card: { 平时: '考完骑马游街', 良缘: '何小满' },
-      refuses: '带它游街，榜眼探花都得笑我',
+      card: { 说: '别考了，都第一', 良缘: '何小满' },
+      refuses: '拿远一点，我家豆腐一碰就碎',
+      declines: { 骑马才戴的: '这花得考，我只会数豆子', 墨水袍子: '沾上墨，白的全成臭的了' },
       things: dinner(2),
+      thanks: '我家豆腐嫩，看一眼都会抖',
+      gifts: [
+        { name: '一碰就碎的', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
+        {
+          name: '带豆渣的',
+          icon: onCloth(outfit('scholar', { color: 'orange' })),
+          worn: { wear: 'scholar', color: 'orange' },
+        },
+      ],
+    },
+    {
+      name: '何小满',
+      who: { role: 'woman', hair: 'buns', hairColor: 'black', wears: 'pyjamas', mood: 'happy' },
+      voice: 'woman',
+      place: backdrop('village'),
+      card: { 说: '别磨了，驴都睡', 良缘: '陆一品' },
+      refuses: '带它游街，榜眼探花都得笑我',
+      declines: { 一碰就碎的: '端着它骑马，到家就剩汤了', 战袍: '红是红，一股汗味，没墨味' },
       thanks: '状元是考的，马是租的',
       gifts: [
-        {
-          name: '骑马才戴的',
-          icon: onCloth(drawProp('silkFlower')),
-          worn: redFlower,
-        },
+        { name: '骑马才戴的', icon: onCloth(drawProp('silkFlower')), worn: redFlower },
         {
           name: '墨水袍子',
           icon: onCloth(outfit('scholar', { color: 'wine' })),
@@ -196,31 +228,46 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '何小满',
-      who: { role: 'woman', hair: 'buns', hairColor: 'black', wears: 'palace', color: 'orange', mood: 'happy' },
-      voice: 'woman',
-      place: backdrop('village'),
-      card: { 平时: '卖白白嫩嫩的', 良缘: '陆一品' },
-      refuses: '拿远一点，我家豆腐一碰就碎',
-      declines: { 油烟味的: '豆腐不下锅，哪来的油烟' },
-      thanks: '我家豆腐嫩，看一眼都会抖',
-      gifts: [
-        { name: '一碰就碎的', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
-        {
-          name: '带豆渣的',
-          icon: 'apron',
-          worn: apron,
-        },
-      ],
-    },
-    {
       name: '白无忧',
       who: { role: 'man', hair: 'long', hairColor: 'white', wears: 'pyjamas', mood: 'neutral' },
       voice: 'man',
       place: backdrop('cliff', 'evening'),
-      card: { 平时: '见谁都看舌头', 良缘: '燕子归' },
-      refuses: '不对症，你先把舌头伸给我看',
+      card: { 说: '别让跪了，腿麻', 良缘: '皇甫圆圆' },
+      refuses: '带它翻墙，全城的狗都听见了',
+      declines: {
+        龙袍: '这么亮，墙那边全看见了',
+        先尝一口的: '锅一响，狗比我先到',
+        越喝越苦的: '晃一下咣当响，狗全醒了',
+        药味袍子: '狗闻着药味，能追我三条街',
+      },
       things: dinner(1),
+      thanks: '蒙成这样，狗还是认得我',
+      gifts: [
+        {
+          name: '翻墙才戴的',
+          icon: onCloth(byItself({ look: 'mask', color: 'black' })),
+          worn: { look: 'mask', color: 'black' },
+        },
+        {
+          name: '挂墙头上的',
+          icon: onCloth(outfit('scholar', { color: 'black' })),
+          worn: { wear: 'scholar', color: 'black' },
+        },
+      ],
+    },
+    {
+      name: '燕子归',
+      who: { role: 'woman', hair: 'ponytail', hairColor: 'black', wears: 'pyjamas', mood: 'smug' },
+      voice: 'woman',
+      place: backdrop('cliff', 'evening'),
+      card: { 说: '别尝了，那是药', 良缘: '李天下' },
+      refuses: '不对症，你先把舌头伸给我看',
+      declines: {
+        龙袍: '他们一跪，舌头就看不着了',
+        盖上就算的: '盖个章，病可好不了',
+        翻墙才戴的: '蒙着脸，谁还敢给我看舌头',
+        挂墙头上的: '穿一身黑，病人以为没救了',
+      },
       thanks: '我的药不苦，苦的是药钱',
       gifts: [
         { name: '越喝越苦的', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
@@ -232,34 +279,32 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '燕子归',
-      who: { role: 'woman', hair: 'ponytail', hairColor: 'black', wears: 'scholar', color: 'black', mood: 'smug' },
-      voice: 'woman',
-      place: backdrop('cliff', 'evening'),
-      card: { 平时: '从来不走正门', 良缘: '白无忧' },
-      refuses: '带它翻墙，全城的狗都听见了',
-      thanks: '蒙成这样，狗还是认得我',
-      gifts: [
-        {
-          name: '翻墙才戴的',
-          icon: onCloth(byItself({ look: 'mask', color: 'black' })),
-          worn: { look: 'mask', color: 'black' },
-        },
-        {
-          name: '挂墙头上的',
-          icon: onCloth(byItself({ look: 'cape', color: 'black' })),
-          worn: { look: 'cape', color: 'black' },
-        },
-      ],
-    },
-    {
       name: '李天下',
       who: { role: 'boss', wears: 'pyjamas', mood: 'happy' },
       voice: 'man',
       place: backdrop('palace'),
-      card: { 平时: '谁见他都得跪', 良缘: '皇甫圆圆' },
-      refuses: '朕不认得，谁把它送进宫来的',
+      card: { 说: '别开方了，太苦', 良缘: '燕子归' },
+      refuses: '我咬了口，没油烟味，不是我的',
+      declines: { 盖上就算的: '咬了一口，萝卜，没熟', 龙袍: '穿它的人，得等我先吃' },
       things: dinner(0),
+      thanks: '先尝一口，再尝一口，没了',
+      gifts: [
+        { name: '先尝一口的', icon: wokLadle, worn: { icon: wokLadle, at: 'handRight', size: 130 } },
+        {
+          name: '油烟味的',
+          icon: onCloth(outfit('scholar', { color: 'brown' })),
+          worn: { wear: 'scholar', color: 'brown' },
+        },
+      ],
+    },
+    {
+      name: '皇甫圆圆',
+      who: { role: 'woman', hair: 'topknot', hairColor: 'black', wears: 'pyjamas', mood: 'hungry' },
+      voice: 'woman',
+      place: backdrop('palace'),
+      card: { 说: '别翻墙，有大门', 良缘: '白无忧' },
+      refuses: '朕不认得，谁把它送进宫来的',
+      declines: { 先尝一口的: '第一口从来轮不到朕', 油烟味的: '朕穿它，谁还肯跪' },
       thanks: '印是真的，就是萝卜刻的',
       gifts: [
         { name: '盖上就算的', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },
@@ -268,19 +313,6 @@ export default rolePagesScene({
           icon: onCloth(outfit('emperor', { color: 'yellow' })),
           worn: { wear: 'emperor', color: 'yellow' },
         },
-      ],
-    },
-    {
-      name: '皇甫圆圆',
-      who: { role: 'woman', hair: 'topknot', hairColor: 'black', wears: 'palace', color: 'sky', mood: 'hungry' },
-      voice: 'woman',
-      place: backdrop('palace'),
-      card: { 平时: '菜先过她的嘴', 良缘: '李天下' },
-      refuses: '我咬了口，没油烟味，不是我的',
-      thanks: '先尝一口，再尝一口，没了',
-      gifts: [
-        { name: '油烟味的', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
-        { name: '先尝一口的', icon: wokLadle, worn: { icon: wokLadle, at: 'handRight', size: 130 } },
       ],
     },
   ],
