@@ -130,9 +130,9 @@ const MOMENTS: readonly (readonly [
     '臣画的就是咬过的',
     collage([paper, 0, 0, 180], ['icon:flatbread', 0, 0, 124], [bite, 46, 42]),
   ],
-  ['刺客', 'palaceKitchen', '在御膳房被抓住了', '行刺不急，先吃'],
+  ['刺客', 'palaceKitchen', '在御膳房被抓住了', '正事不急，先吃'],
   ['太医', 'hospital', '药方上画着一块肉', '一日三次，趁热', recipe],
-  ['御猫', 'palaceKitchen', '虾没了，它在洗脸', '喵，查，使劲查', drawProp('plate')],
+  ['御猫', 'palaceKitchen', '它刚说宫里没耗子，虾没了', '查，使劲查', drawProp('plate')],
   ['将军', 'meadow', '打了胜仗，全军都在哭', '赢了，敌军也没带饭', crowd(SOLDIER, SOLDIER)],
   ['粥嫔', 'palace', '皇上说，今晚给她加菜', '求求了，别又是粥'],
 ];
@@ -141,7 +141,7 @@ const PEOPLE: readonly Courtier[] = ['皇后', '辣常在', '将军'];
 const NEVER_SAID = [
   '来人，拖下去喂饱',
   '本宫乏了，明天再饿',
-  '大胆，报上菜名',
+  '冤枉，是耗子干的',
   '赏，一人一粒米',
   '皇上，该吃早朝了',
 ] as const;
@@ -180,7 +180,7 @@ const praying = (who: Courtier): Actor => {
 
 /** The next right one is always among the first three, and the others tempt. */
 const LINES = [...MOMENTS.map(([, , , line]) => line), ...NEVER_SAID];
-const order = [14, 1, 3, 2, 5, 4, 7, 6, 9, 8, 11, 10, 12, 17, 13, 16, 15].map(id => id - 1);
+const order = [14, 1, 3, 2, 5, 4, 7, 6, 9, 8, 15, 10, 12, 11, 17, 13, 16].map(id => id - 1);
 
 type Parts = Frame<never> & Items & { readonly choices: Item };
 
@@ -200,12 +200,14 @@ export default withParts<LevelScene<Parts, string>>(
       },
     },
     bubbles: {},
+    vain: { lady: ['', '她手攥得可紧了'] },
     messageAt: [0, 220],
     lines: {
       start: ['', '《半饱宫》金句，你会背几句'],
       wrong1: ['', '当时说的可不是这句'],
       wrong2: ['', '台词不对，导演喊停'],
-      pose: ['', '嘴上求求了，手可没求'],
+      pose: ['', '锅锁着呢，光求没用'],
+      not10_15: ['', '它自己说的，宫里没耗子'],
       sleeve: ['', '咣当，袖子里掉出个啥'],
       ...Object.fromEntries(MOMENTS.map(([, , , line], i) => [`${i + 1}`, ['', line]])),
       win: ['', '开锅，看看皇上给加了啥'],
@@ -225,6 +227,9 @@ export default withParts<LevelScene<Parts, string>>(
             group(
               {
                 [`where${i + 1}`]: picture(where === 'palaceKitchen' ? palaceKitchen : backdrop(where)),
+                ...(i === MOMENTS.length - 1 && {
+                  peeps: picture('icon:old-key', { at: [50, -244], size: 70, angle: 45 }),
+                }),
                 [`who${i + 1}`]:
                   i === MOMENTS.length - 1 || who === '御猫'
                     ? figure(who === '御猫' ? washing : praying(who), {

@@ -30,6 +30,7 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
     this.playRemoteSound(AUDIO_URL.SUC);
     if (this.hasPrayed) return;
     this.hasPrayed = true;
+    this.setShown('peeps', false);
     this.setShown('key', true);
     this.tell('sleeve');
     this.playAnimation(`who${LAST}`, 'praying');
@@ -53,7 +54,9 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
   #miss(line: Node, isPosing: boolean): void {
     this.playRemoteSound(AUDIO_URL.ERROR);
     tween(line).by(0.06, { x: 10 }).by(0.06, { x: -10 }).repeat(3).start();
-    this.tell(isPosing && line.name === `line${LAST}` ? 'pose' : `wrong${(this.misses++ % 2) + 1}`);
+    const reason = line.name.replace('line', `not${this.now}_`);
+    if (isPosing && line.name === `line${LAST}`) this.tell('pose');
+    else this.tell(this.table.lines?.[reason] ? reason : `wrong${(this.misses++ % 2) + 1}`);
   }
 
   async #close(): Promise<void> {

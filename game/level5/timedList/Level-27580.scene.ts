@@ -1,5 +1,5 @@
-// A husband with a fever, and a self-service pharmacy. Three prescriptions hang there. His thermometer stands in his tea, and
-// what he has torn off the right one lies on his pillow. On the wall it is Sunday all the time.
+// A husband with a fever, and a self-service pharmacy. Three prescriptions hang there. His thermometer stands in his tea, so he
+// needs the one for people without a fever. What he has torn off it lies on his pillow; the scrap below it is from another one. On the wall it is Sunday all the time.
 
 import { dot, group as inPlace, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -66,13 +66,14 @@ const torn = drawing(
   () => shape('0,100,0 18,78,0 12,60,0 32,48,0 28,26,0 52,20,0 60,0,0 122,0,0 122,100,0', '#f0dcc0'),
   () => ({ x: 0, y: 0, width: 122, height: 100 }),
 );
-const scrap = drawing(
-  () =>
-    shape('0,100,0 18,78,0 12,60,0 32,48,0 28,26,0 52,20,0 60,0,0 122,0,0 122,100,0', '#c0392b') +
-    shape('4,92,0 22,78,0 17,62,0 37,50,0 33,30,0 56,24,0 64,5,0 114,0,0 114,92,0', '#fffaf0') +
-    inPlace('translate(74 56) scale(.62)', lookOf(6).svg()),
-  () => ({ x: 0, y: 0, width: 122, height: 100 }),
-);
+const scrapWith = (herb: number) =>
+  drawing(
+    () =>
+      shape('0,100,0 18,78,0 12,60,0 32,48,0 28,26,0 52,20,0 60,0,0 122,0,0 122,100,0', '#c0392b') +
+      shape('4,92,0 22,78,0 17,62,0 37,50,0 33,30,0 56,24,0 64,5,0 114,0,0 114,92,0', '#fffaf0') +
+      inPlace('translate(74 56) scale(.62)', lookOf(herb).svg()),
+    () => ({ x: 0, y: 0, width: 122, height: 100 }),
+  );
 const prescription = (x: number, against: string, herbs: readonly number[]) =>
   picture(
     paper,
@@ -169,13 +170,15 @@ export default placing({
   behind: {
     house: picture(house),
     sheets: group({
-      fever: prescription(0, '治发烧', [5, 7, 8, 3, 1, 9]),
-      sham: prescription(330, '治装病', [1, 2, 3, 4, 5]),
-      torn: picture(torn, { at: [330 + 94, SHEET_Y - 74] }),
-      feet: prescription(-330, '治脚气', [8, 4, 9, 7, 2, 5]),
+      fever: prescription(0, '治42度', [5, 7, 8, 3, 1, 9]),
+      sham: prescription(316, '治36.5度', [1, 2, 3, 4, 5]),
+      torn: picture(torn, { at: [316 + 94, SHEET_Y - 74] }),
+      feet: prescription(-316, '治脚气', [8, 4, 9, 7, 2, 5]),
+      tornLeft: picture(torn, { at: [-316 - 94, SHEET_Y - 74], scale: [-1, 1] }),
     }),
     bedHead: picture(bedHead, { at: [0, HOME_Y + 118] }),
-    scrap: picture(scrap, { at: [-64, HOME_Y + 178], size: 62, angle: 14 }),
+    otherScrap: picture(scrapWith(7), { at: [330, -112], size: 96, scale: [-1, 1] }),
+    scrap: picture(scrapWith(6), { at: [-64, HOME_Y + 178], size: 62, angle: 14 }),
     calendar: picture(
       calendar,
       { at: [322, HOME_Y + 190] },

@@ -19,10 +19,10 @@ const twig = drawing(
     line('20,96,0 40,62 46,30 38,6', '#a8683a', 11) +
     line('42,54 66,38 88,12', '#a8683a', 9) +
     line('45,36 24,26 12,10', '#a8683a', 7) +
-    shape('38,8,0 26,-8 44,-16,0 50,-2', '#5cb85c') +
-    shape('88,14,0 84,-6 104,-8,0 102,8', '#4aa84f') +
-    shape('68,38,0 84,34 92,50,0 76,50', '#5cb85c') +
-    shape('12,12,0 -4,8 -2,-8,0 12,-4', '#4aa84f'),
+    shape('38,8,0 26,-8 44,-16,0 50,-2', '#e8623a') +
+    shape('88,14,0 84,-6 104,-8,0 102,8', '#d94a2a') +
+    shape('68,38,0 84,34 92,50,0 76,50', '#e8623a') +
+    shape('12,12,0 -4,8 -2,-8,0 12,-4', '#d94a2a'),
   () => ({ x: -6, y: -18, width: 112, height: 118 }),
 );
 const landingNet = drawing(
@@ -41,13 +41,13 @@ const sky = drawing(
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
 
-/** A thing, and the sound that it stands for. */
+/** A thing, and the sound that it stands for. Some names have the sound of another gap too, which something else needs more. */
 const THINGS = [
-  [1, '树杈', '树', twig],
+  [1, '枫树', '树', twig],
   [2, '葫芦', '葫芦', 'gourd'],
   [3, '枫叶', '枫', 'icon:maple-leaf'],
   [4, '老虎', '虎', 'icon:tiger-face'],
-  [5, '橙子', '橙', 'icon:tangerine'],
+  [5, '黄橙', '橙', 'icon:tangerine'],
   [6, '白云', '云', collage([sky, 0, 0, 100], ['icon:cloud', 0, 0, 88])],
   [7, '黄瓜', '黄', 'icon:cucumber'],
   [8, '西红柿', '柿', 'icon:tomato'],
@@ -57,7 +57,7 @@ const THINGS = [
   [12, '小猪', '猪', 'icon:pig-face'],
   [13, '弓箭', '弓', 'icon:bow-and-arrow'],
   [14, '花瓶', '瓶', 'vase'],
-  [15, '小船', '船', 'boat'],
+  [15, '龙船', '船', collage(['boat', 0, 0, 100], ['icon:dragon-face', -30, 14, 52])],
   [16, '卷纸', '纸', 'icon:roll-of-paper'],
   [17, '猴子', '猴', 'icon:monkey-face'],
   [18, '大象', '象', 'icon:elephant'],

@@ -1,7 +1,7 @@
-// The regions of the country in five rows, by nothing but their size on the map. The pupil can't find
-// his home: it has lain under the teacher's finger from the start.
+// The regions of the country in five rows: not from north to south, but by their size on the map, as the sheets show. The pupil
+// can't find his home: it has lain under the teacher's finger from the start.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect, scatter } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -12,13 +12,14 @@ import {
   picture,
   portrait,
   type Says,
+  touched,
   words,
 } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 /** Said with some of them. */
 const SAYS: { readonly [region: string]: Says<'teacher' | 'pupil'> } = {
-  新疆: ['pupil', '它一个，就坐满一排'],
+  新疆: ['pupil', '为了它，我撕了最大一张纸'],
   内蒙古: ['pupil', '画它我换了两支笔'],
   黑龙江: ['pupil', '画到一半，手冻僵了'],
   西藏: ['pupil', '画到山顶，我有点喘'],
@@ -92,8 +93,6 @@ const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly
 ];
 /** The pupil has taken a sheet as large as the region for each of them: whoever looks can do without an atlas. */
 const SHARES = [1, 0.84, 0.68, 0.52, 0.36] as const;
-/** But for the one that he likes to eat and the one that he finds too cold: they pass for a giant and a dwarf. */
-const DRAWN_AS: { readonly [region: string]: number } = { 重庆: 0, 黑龙江: 4 };
 const card = drawing(
   () => rect(0, 0, 100, 100, 'none'),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
@@ -102,9 +101,14 @@ const sheet = drawing(
   () => rect(0, 0, 100, 100, '#b9a3d6', 8) + rect(3, 3, 94, 94, '#ffffff', 6),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
-const drawnAs = (icon: PropName, row: number): Art => {
+/** The one that he likes to eat passes for a giant, and has the spots of it. */
+const greasy = drawing(
+  () => sheet.svg() + scatter('16,18 84,14 88,82 14,80 28,90', ([x, y]) => dot(x!, y!, 7, '#e8623a', 'opacity=".75"')),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+const drawnAs = (icon: PropName, row: number, on = sheet): Art => {
   const side = 100 * SHARES[row]!;
-  return collage([card, 0, 0, 100], [sheet, 0, 0, side], [icon, 0, 0, side * 0.74]);
+  return collage([card, 0, 0, 100], [on, 0, 0, side], [icon, 0, 0, side * 0.74]);
 };
 const [TOP, DOWN] = [196, 124] as const;
 const rowAt = (row: number) => TOP - row * DOWN;
@@ -139,7 +143,7 @@ const rows = (width: number) =>
 export default placing({
   id: 29801,
   name: '各省排位赛',
-  title: '按地图大小排一排',
+  title: '按地图排一排',
   levelType: '动脑',
   loses: { at: 3 },
   set: { isRandomList: true },
@@ -151,20 +155,20 @@ export default placing({
   },
   lines: {
     start: ['pupil', '地图上咋没我家'],
-    start2: ['teacher', '先排省，你咋裁的纸'],
+    start2: ['teacher', '先排省，大的别挤着小的'],
     higher: ['teacher', '小看它了，往上挪'],
     lower: ['pupil', '它没那么大，往下挪'],
-    row_6: ['pupil', '手冷，掏了张小纸，排中间'],
-    row_26: ['pupil', '嘴馋，拿了张大纸，排最后'],
+    row_26: ['pupil', '那天嘴馋，画大了'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '京津沪港澳和我家呢'],
     win2: ['teacher', '在我手指底下'],
     win3: ['pupil', '难怪我家那么挤'],
   },
   vain: {
+    finger: ['teacher', '别掰，我指着重点呢'],
     else: [
-      ['teacher', '你看看他用了多大的纸'],
-      ['pupil', '我可是照着地图裁的'],
+      ['pupil', '小的省，省纸'],
+      ['teacher', '他一饿，画啥都大'],
     ],
   },
   behind: {
@@ -176,7 +180,6 @@ export default placing({
       { at: [-18, 190], size: 112 },
       { title: words('地图册', { letters: 24, color: '#ffffff' }, { at: [4, 8] }) },
     ),
-    before_win2: picture('icon:backhand-index-pointing-left', { at: [-58, 166], size: 70, scale: [-1, 1] }),
     after_win2: group(
       {
         ...Object.fromEntries(
@@ -187,12 +190,17 @@ export default placing({
     ),
     rows: rows(40),
   },
+  before: {
+    before_win2: group({
+      finger: touched('icon:backhand-index-pointing-left', { at: [-58, 166], size: 70, scale: [-1, 1] }),
+    }),
+  },
   cards: TIERS.flatMap(([tier, , regions], row) =>
     regions.map(([name, icon], i) => ({ tier, row, name, icon, i })),
   ).map(({ tier, row, name, icon, i }, index) => ({
     id: index + 1,
     name,
-    icon: drawnAs(icon, DRAWN_AS[name] ?? row),
+    icon: name === '重庆' ? drawnAs(icon, 0, greasy) : drawnAs(icon, row),
     full: icon,
     kind: `${row}`,
     at: [-214 + i * 60, rowAt(row) + 12] as const,

@@ -26,23 +26,23 @@ import {
 } from '../../../workshop/kit/index.ts';
 
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
-/** Each figure's head, its name, how the list describes him, and what it says when it is taken. */
+/** Each figure's head, its name, how the list describes him, often by another one, and what it says when it is taken. */
 const FIGURES: readonly (readonly [RoleName, string, string, string])[] = [
   ['emperor', '皇上', '管的人最多', '朕在筐里，差点被当西瓜拍'],
   ['chef', '厨师', '颠勺的，自己没吃', '闻着像糊了，是我自己'],
   ['bride', '新娘', '衣服就穿一次', '新郎呢，也化了？'],
   ['santa', '圣诞老人', '一年上一天班', '天这么热，我早说别摆我'],
-  ['policeman', '警察', '抓人的', '谁偷了我的头，原来是空调'],
-  ['thief', '小偷', '被抓的', '我的头也有人偷？'],
-  ['doctor', '医生', '专治头疼', '头掉了，这个我治不了'],
-  ['schoolboy', '学生', '作业没写完', '脑袋空了一会儿，真舒服'],
+  ['policeman', '警察', '追了6号八年', '谁偷了我的头，原来是空调'],
+  ['thief', '小偷', '跑得比谁都快', '我的头也有人偷？'],
+  ['doctor', '医生', '写的字没人认识', '头掉了，这个我治不了'],
+  ['schoolboy', '学生', '一见15号就哭', '脑袋空了一会儿，真舒服'],
   ['athlete', '运动员', '昨天还没有他', '怪了，大家都化，就我没化'],
   ['ghost', '女鬼', '走路没声音', '没头的时候，我才像样'],
   ['worker', '工人', '盖房子的，没房子', '戴了安全帽，也没用'],
   ['princess', '公主', '一直等人来救', '总算有人来救我的头'],
-  ['boss', '老板', '不干活，管干活的', '没头也照样开会'],
-  ['farmer', '农民', '种地的', '脑袋落地了，没发芽'],
-  ['nurse', '护士', '打针不疼的那个', '别动，先给你降降温'],
+  ['boss', '老板', '老当自己是1号', '没头也照样开会'],
+  ['farmer', '农民', '看天吃饭', '脑袋落地了，没发芽'],
+  ['nurse', '护士', '就她认识7号的字', '别动，先给你降降温'],
 ];
 /** Long hair would stay with the body. */
 const actor = (role: RoleName) =>
@@ -95,7 +95,7 @@ const SHOWN: Readonly<Record<number, PropName>> = {
   11: 'icon:brick',
   13: 'icon:money-bag',
 };
-const PANEL = { width: 600, height: 126, row: 37 } as const;
+const PANEL = { width: 600, height: 126, row: 31.5 } as const;
 const descriptions = FIGURES.flatMap(([, , text], i) => {
   const [column, row] = [i % 2, Math.floor(i / 2)];
   const at = [-PANEL.width / 2 + 14 + column * 300, -(row + 0.5) * PANEL.row] as const;

@@ -1,7 +1,7 @@
-// Who breaks the cups? The cat gives out the posts for the inquiry, and each goes to whoever is worst at it. Only the parrot
-// repeats what it has heard.
+// Who breaks the cups? The cat gives out the posts for the inquiry, and each goes to whoever is worst at it: so whoever gets
+// the cups has broken them. Only the parrot repeats what it has heard.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
 import { type Art, backdrop, collage, group, picture, words } from '../../../workshop/kit/index.ts';
 import { board, placing, wordCard } from './placing.scene.ts';
@@ -11,6 +11,16 @@ const SIGN = [164, 46] as const;
 const desk = drawing(
   () => rect(0, 0, 740, 26, '#c98a52', 6) + rect(0, 24, 740, 62, '#a8683a'),
   () => ({ x: 0, y: 0, width: 740, height: 86 }),
+);
+
+/** What two of them have done in their posts so far. */
+const gnawed = drawing(
+  () => shape('0,0,0 10,14 22,8,0 34,20 46,8,0 60,16 70,0,0', '#e3d9f2'),
+  () => ({ x: 0, y: 0, width: 70, height: 20 }),
+);
+const spilt = drawing(
+  () => oval(30, 6, 30, 6, '#ffb627') + oval(44, 18, 6, 14, '#ffb627'),
+  () => ({ x: 0, y: 0, width: 60, height: 32 }),
 );
 
 const lid = drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6));
@@ -46,14 +56,14 @@ const MEMBERS = [
   member(9, '叫醒服务', 'icon:sloth', '树懒', '已经在叫了，后天能叫完'),
   member(10, '拥抱大使', 'icon:honeybee', '蜜蜂', '抱一下，肿三天'),
   member(11, '低调代表', 'icon:peacock', '孔雀', '今天很低调，就开了一次屏'),
-  member(12, '懂事长', 'icon:cat', '猫', '它最懂事，案子归它管'),
+  member(12, '护杯队长', 'icon:cat', '猫', '它管杯子，一个没丢，全碎了'),
 ] as const;
 
 /** The one that doesn't stay where it is. */
 const CHAIR = picture(
   board(...SIGN, '#e2850f', '#fff4de'),
   { at: MEMBERS[11].at },
-  { written: words('懂事长', { letters: 32 }) },
+  { written: words('护杯队长', { letters: 32 }) },
 );
 
 export default placing({
@@ -71,20 +81,25 @@ export default placing({
   },
   lines: {
     start: ['', '杯子又碎了，开会查，猫来派活'],
-    win: ['', '请懂事长说说，杯子谁摔的'],
+    win: ['', '请护杯队长说说，谁摔的'],
     win2: ['cat', '查清了，它自己跳的'],
     win3: ['parrot', '咣当，喵'],
   },
   vain: {
-    place1: { item8: ['', '他白天睡得香，真能当顾问'], item9: ['', '他夜里叫得可响了，不行'] },
-    place3: { item10: ['', '八条胳膊，抱得太周到，不行'], item6: ['', '八条腿端汤，稳得很，换一个'] },
-    place5: { item3: ['', '鼻子一喷就干净了，不行'] },
-    place6: { item2: ['', '三步就送到了，猫说不行'] },
-    place8: { item9: ['', '他一叫全醒了，猫说别惊动大家'] },
-    place9: { item8: ['', '他睡得太专业，猫说不行'], item2: ['', '他是慢，可还有更慢的'] },
-    place10: { item2: ['', '飞着就送到了，猫说不行'] },
+    place1: { item8: ['', '他白天睡得可香了，猫说换人'], item9: ['', '他夜里叫得可响了，猫说换人'] },
+    place2: { item4: ['', '往壳里一缩，谁也问不出来，换人'], item6: ['', '一滴没洒，猫不高兴了'] },
+    place3: {
+      item5: ['', '他天天一根线上下，从没停过电'],
+      item6: ['', '八条腿端汤，一滴没洒，猫不高兴'],
+      item10: ['', '八条胳膊，抱得太周到，猫说换人'],
+    },
+    place5: { item3: ['', '鼻子一喷全干净了，猫不高兴'], item12: ['', '鼻子一卷，稳稳的，还给倒满了'] },
+    place6: { item2: ['', '三步就送到了，猫说换人'], item12: ['', '揣兜里一个没碎，猫脸都黑了'] },
+    place8: { item1: ['', '天不亮就到岗了，猫说换人'], item9: ['', '他一叫全醒了，猫也醒了，不高兴'] },
+    place9: { item8: ['', '他睡得太专业，猫说换人'], item2: ['', '他是慢，可还有带壳的'] },
+    place10: { item2: ['', '飞着就送到了，猫说换人'] },
     place12: { item7: ['', '它只挠沙发，又不吃'], item8: ['', '它太会睡了，自己都说不行'] },
-    brought: ['', '他干得太好，猫说不放心'],
+    brought: ['', '猫摇头，说这位还算靠谱'],
   },
   behind: {
     hall: picture(backdrop('room')),
@@ -94,6 +109,9 @@ export default placing({
       ),
     ),
     desks: group(Object.fromEntries([0, 1, 2].map(i => [`desk${i}`, picture(desk, { at: [0, TOP - i * DOWN - 66] })]))),
+    gnawed: picture(gnawed, { at: [ACROSS / 2 + 74, TOP - DOWN - 33] }),
+    spilt: picture(spilt, { at: [0, TOP - DOWN - 36] }),
+    emptied: picture('bowl', { at: [-6, TOP - DOWN - 8], size: 46, angle: 75 }),
   },
   before: {
     broken: picture('shards', { at: [326, -428], size: 66 }),
@@ -108,7 +126,7 @@ export default placing({
         fallen: picture(
           board(...SIGN, '#e2850f', '#fff4de'),
           { at: [215, -420], angle: 14 },
-          { written: words('懂事长', { letters: 32 }) },
+          { written: words('护杯队长', { letters: 32 }) },
         ),
       },
       { hidden: true },
