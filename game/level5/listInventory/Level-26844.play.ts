@@ -1,12 +1,19 @@
 import { job } from './toolJob.play.ts';
 
-const CUT = ['rag foot', 'scalpel before_3', 'clamp before_3', 'scissors toes', 'pincers before_5'] as const;
-const CLEANED = [...CUT, 'scraper before_6', 'needle before_7', 'hook before_8', 'salve foot', 'polish toes'] as const;
+const CUT = ['rag foot', 'pig before_3', 'ox before_3', 'saw toes', 'goose before_5'] as const;
+const CLEANED = [
+  ...CUT,
+  'spatula before_6',
+  'chopsticks before_7',
+  'crook before_8',
+  'salve foot',
+  'paint toes',
+] as const;
 
-export const win = job(...CLEANED, 'gauze foot', 'tape foot');
+export const win = job(...CLEANED, 'net foot', 'tape foot');
 
 /** Nobody pulls out a tree that is still rooted. */
-export const lose = job('rag foot', 'clamp before_3');
+export const lose = job('rag foot', 'ox before_3');
 
-/** The tape before the gauze. */
+/** The tape before the net. */
 export const loseAtTheEnd = job(...CLEANED, 'tape foot');

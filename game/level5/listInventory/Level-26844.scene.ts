@@ -1,10 +1,10 @@
 // A giant sleeps with his foot in a village, and his toenails have grown as tall as the inn. Then he turns round.
-// The tools are those that a village has to fell trees with.
+// A village has no instruments: a pig roots, an ox pulls, and a goose gets into any gap.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
-import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
+import { foot, longNail, NAIL } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 /** Nobody overlooks who jumps with fright when the wrong tool is lifted. */
@@ -36,6 +36,9 @@ const towers = (has: Place['has'] = [], up = 0) =>
     ),
   );
 
+/** What a shepherd catches a neck with. */
+const crook = drawing(() => line('0,70 0,-40 8,-64 28,-68 42,-52 38,-34', '#a8703c', 12));
+
 const toe = drawing(() => rect(-17, -60, 34, 60, '#e8ab8b', 16) + rect(-14, -57, 28, 57, '#ffcfae', 14));
 const toes = () =>
   group(
@@ -62,24 +65,24 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '巨人一觉睡了三年，趾甲比客栈高'],
     start2: ['talk2', '小心，上回手一滑，他踢飞半个村'],
-    warn_scalpel: ['talk1', '慢着，脚这么滑，刀要跑偏'],
-    warn_clamp: ['talk1', '根扎得深呢，硬拔他会蹬腿'],
-    warn_scissors: ['talk2', '树枝还戳着他，一剪就痒醒了'],
-    warn_scraper: ['talk1', '大件先搬，蘑菇又不会跑'],
-    warn_needle: ['talk2', '全是泥，哪根是刺都看不清'],
-    warn_hook: ['talk2', '羊怕车，看见自行车就乱蹬'],
+    warn_pig: ['talk1', '慢着，脚这么滑，猪站不住'],
+    warn_ox: ['talk1', '根扎得深呢，硬拔他会蹬腿'],
+    warn_saw: ['talk2', '树枝还戳着他，锯子一响他就蹬'],
+    warn_spatula: ['talk1', '大件先搬，锅还没烧热呢'],
+    warn_chopsticks: ['talk2', '脚上全是泥，筷子都脏了'],
+    warn_crook: ['talk2', '脚上还夹着车，一拽他就蹬'],
     warn_tape: ['talk1', '胶布一粘就收工，都弄完没'],
     no_1: ['talk1', '脚上全是泥，啥都打滑'],
-    no_2: ['talk1', '松树根还没割松，硬拔他会疼'],
+    no_2: ['talk1', '松树根还没松，硬拔他会疼'],
     no_3: ['talk1', '松树还卡着呢，一碰他就蹬腿'],
-    no_4: ['talk2', '趾甲还比客栈高，先剪了再说'],
+    no_4: ['talk2', '趾甲还比客栈高，先弄短再说'],
     no_5: ['talk1', '自行车还夹着，一使劲就扎他'],
     no_9: ['talk1', '药膏都没抹，包啥呀'],
     no_6: ['talk1', '脚缝里的蘑菇还没刮'],
     no_7: ['talk2', '仙人掌还扎着他呢'],
     no_8: ['talk2', '羊还在里面睡觉'],
     no_10: ['talk2', '不涂红的，大雁会撞上'],
-    no_11: ['talk1', '纱布没裹，胶布粘住汗毛了'],
+    no_11: ['talk1', '药膏上啥也没盖，胶布粘不住'],
     wish_1: ['talk2', '满脚是泥，站上去就打滑'],
     wish_2: ['talk1', '松树根钻进肉里了，可别硬拽'],
     wish_3: ['talk2', '松树站不稳了，风一吹他就想蹬'],
@@ -89,7 +92,7 @@ export default toolJobScene({
     wish_7: ['talk1', '他睡着还哼哼，准是哪儿扎得慌'],
     wish_8: ['talk2', '有只羊在数自己，数到一就睡了'],
     wish_10: ['talk2', '大雁夜里看不清，老撞他趾甲'],
-    wish_11: ['talk1', '药膏太香，蚊子全来了'],
+    wish_11: ['talk1', '药膏没干，他一蹭就没了'],
     lose: ['giant', '谁在挠我'],
     lose2: ['talk2', '村长，咱俩飞起来了'],
     win: ['giant', '舒服，换一只脚'],
@@ -97,36 +100,42 @@ export default toolJobScene({
     win3: ['talk1', '怪不得灵，脚气都好了'],
   },
   vain: {
+    chief: { crook: ['talk1', '我腿脚好着呢，那是当年放羊用的'] },
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
     before_3: {
       pine: {
-        scissors: ['talk2', '剪了树，根还在他肉里'],
-        hook: ['talk2', '钩住树杈了，根理都不理你'],
+        saw: ['talk2', '锯了树，根还在他肉里'],
+        spatula: ['talk1', '锅铲太软，一撬就卷边'],
+        crook: ['talk2', '钩住树杈了，根理都不理你'],
         brought: ['talk2', '根扎在肉里，得有人先松松土'],
       },
     },
-    before_4: { toes: { brought: ['talk2', '趾甲还比客栈高，先剪了再说'] } },
+    before_4: { toes: { brought: ['talk2', '趾甲还比客栈高，先弄短再说'] } },
     before_5: {
       bicycle: {
-        hook: ['talk1', '钩着车轱辘，它原地转圈'],
+        crook: ['talk1', '钩着车轱辘，它原地转圈'],
         brought: ['talk2', '甲缝这么窄，嘴宽的进不去'],
       },
     },
+    before_6: {
+      mushrooms: { pig: ['talk1', '它一口吃光，今晚谁炖汤'], chopsticks: ['talk1', '粘得太牢，一夹就断'] },
+    },
+    before_7: { cactus: { brought: ['talk2', '一身的刺，离远点才好下手'] } },
     before_8: { ewe: { brought: ['talk2', '放羊的都咋拽羊脖子来着'] } },
     brought: ['talk2', '不是用在这儿的，换个地方'],
   },
   tools: {
     rag: ['rag', '擦布'],
-    scalpel: ['scalpel', '手术刀'],
-    clamp: ['icon:clamp', '夹钳'],
-    scissors: ['icon:scissors', '大剪刀'],
-    pincers: ['pliers', '尖嘴钳'],
-    scraper: ['scraper', '刮刀'],
-    needle: ['icon:sewing-needle', '针'],
-    hook: ['icon:hook', '钩子'],
+    pig: ['icon:pig', '猪'],
+    ox: ['icon:ox', '牛'],
+    saw: ['icon:carpentry-saw', '锯子'],
+    goose: ['icon:goose', '大鹅'],
+    spatula: ['spatula', '锅铲'],
+    chopsticks: ['icon:chopsticks', '筷子'],
+    crook: [crook, '拐杖'],
     salve: ['creamJar', '药膏'],
-    polish: [redPolish, '指甲油'],
-    gauze: ['bandage', '纱布'],
+    paint: ['paintBucket', '红漆'],
+    net: ['mosquitoNet', '蚊帐'],
     tape: ['icon:adhesive-bandage', '胶布'],
   },
   places: {
@@ -142,19 +151,19 @@ export default toolJobScene({
   last: 12,
   steps: [
     { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦出来一双鞋，去年谁丢的'] },
-    { id: 2, takes: 'scalpel', onto: 'before_3', works: 'dab', unless: 1, says: ['talk1', '松了松了，根还挺深'] },
+    { id: 2, takes: 'pig', onto: 'before_3', works: 'dab', unless: 1, says: ['talk1', '拱松了，它当是在找红薯'] },
     {
       id: 3,
-      takes: 'clamp',
+      takes: 'ox',
       onto: 'before_3',
       works: 'shake',
       unless: 2,
       says: ['talk2', '拔出一棵松树，过年有着落了'],
     },
-    { id: 4, takes: 'scissors', onto: NAIL, works: 'dab', unless: 3, says: ['talk1', '一片够做一条船，一共五条'] },
+    { id: 4, takes: 'saw', onto: NAIL, works: 'dab', unless: 3, says: ['talk1', '一片够做一条船，一共五条'] },
     {
       id: 5,
-      takes: 'pincers',
+      takes: 'goose',
       onto: 'before_5',
       works: 'shake',
       after: 4,
@@ -162,7 +171,7 @@ export default toolJobScene({
     },
     {
       id: 6,
-      takes: 'scraper',
+      takes: 'spatula',
       onto: 'before_6',
       works: 'rub',
       unless: [3, 5],
@@ -170,15 +179,15 @@ export default toolJobScene({
     },
     {
       id: 7,
-      takes: 'needle',
+      takes: 'chopsticks',
       onto: 'before_7',
       works: 'dab',
       unless: 1,
-      says: ['talk2', '挑出一棵仙人掌，难怪他哼哼'],
+      says: ['talk2', '夹出一棵仙人掌，难怪他哼哼'],
     },
     {
       id: 8,
-      takes: 'hook',
+      takes: 'crook',
       onto: 'before_8',
       works: 'shake',
       after: 4,
@@ -186,14 +195,14 @@ export default toolJobScene({
       says: ['talk1', '钩出一只羊，它说里面暖和'],
     },
     { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '药膏抹了一桶，才够半只脚'] },
-    { id: 10, takes: 'polish', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '涂红了，大雁改撞隔壁白塔去了'] },
+    { id: 10, takes: 'paint', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '涂红了，大雁改撞隔壁白塔去了'] },
     {
       id: 11,
-      takes: 'gauze',
+      takes: 'net',
       onto: 'foot',
       after: 9,
       says: [
-        ['talk1', '这纱布是全村的蚊帐'],
+        ['talk1', '全村的蚊帐都在这，今晚喂蚊子'],
         ['talk2', '胶布留到最后，先看看漏了啥'],
       ],
     },
@@ -219,10 +228,11 @@ export default toolJobScene({
           {
             mushroom1: picture('icon:mushroom', { at: [-30, 6], size: 80 }),
             mushroom2: picture('icon:brown-mushroom', { at: [34, 0], size: 66 }),
+            mushrooms: area([150, 90]),
           },
           { at: [60, -30], size: [150, 90] },
         ),
-        before_7: picture('icon:cactus', { at: [0, -275], size: 90 }),
+        before_7: picture('icon:cactus', { at: [0, -275], size: 90 }, { cactus: area([90, 90]) }),
         before_8: picture('icon:ewe', { at: [165, -10], size: 96 }, { ewe: area([96, 96]) }),
       },
     }),

@@ -5,7 +5,7 @@ const WIPED = ['cotton alcohol', 'swab hand'] as const;
 const FROM_CLIPPERS = [
   ...on('clippers', 'oil', 'pusher'),
   ...WIPED,
-  ...on('scissors', 'polisher', 'base', 'lamp', 'glue', 'tips', 'torch', 'clippers', 'file'),
+  ...on('scissors', 'polisher', 'base', 'lamp', 'glue', 'tips', 'mirror', 'clippers', 'brick'),
   ...WIPED,
   ...on('paint', 'brush', 'top'),
 ] as const;

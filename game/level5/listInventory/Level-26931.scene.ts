@@ -1,5 +1,6 @@
 // A ghost scratches at the windows of a house, floor by floor, and has her nails done after the eighteenth. The salon is on
-// the nineteenth, as a sign there says, and one pays afterwards.
+// the nineteenth, as a sign there says, and one pays afterwards. No lamp does her good, so the moon has to help, and what has worn
+// her nails down files them.
 // Nineteen steps. The clippers are wanted twice, and so is the cotton, dipped anew each time.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
@@ -32,9 +33,11 @@ const SKIN = drawing(() =>
 /** What a file leaves on the fingers. */
 const POWDER = drawing(() =>
   [-88, -62, -40, -14, 10, 34, 58, 84]
-    .map((x, i) => dot(x, [0, 22, -8, 30, 6, 26, -4, -34][i]!, 9 + (i % 3) * 4, '#ffffff', 'opacity=".9"'))
+    .map((x, i) => dot(x, [0, 22, -8, 30, 6, 26, -4, -34][i]!, 9 + (i % 3) * 4, '#f0a070', 'opacity=".9"'))
     .join(''),
 );
+/** From the moon to the nails. */
+const BEAM = drawing(() => shape('-215,-80,0 -225,-66,0 35,80,0 215,30,0', '#fff3b8', 'opacity=".4"'));
 /** On the shelf they lie side by side. */
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 
@@ -66,6 +69,14 @@ const floor = picture(
       written('19楼', 16, 10, 92, 34, '#ffe08a'),
   ),
   { at: [-42, 314] },
+);
+
+/** It shines on the mirror. */
+const moonlit = picture(
+  drawing(
+    () => dot(0, 0, 50, '#4a3558') + dot(0, 0, 42, '#2b3a78') + dot(0, 0, 27, '#fff3b8') + dot(9, -7, 6, '#ecd98e'),
+  ),
+  { at: [-166, 314] },
 );
 
 /** Nobody reads it before it is too late. */
@@ -106,7 +117,7 @@ export default toolJobScene({
     warn_polisher: ['talk1', '有毛刺，一磨就勾线'],
     warn_base: ['talk1', '甲面坑坑洼洼，打底白打'],
     warn_lamp: ['talk1', '照啥呀，又没湿的'],
-    warn_torch: ['talk1', '这灯专照长的，我现在秃着'],
+    warn_mirror: ['talk1', '照啥呀，里面又没有我'],
     warn_glue: ['talk1', '底下没干的，粘啥都得滑'],
     warn_tips: ['talk1', '光放上去呀，一挠就掉'],
     warn_paint: ['talk1', '颜色最后挑，还没弄利索'],
@@ -122,9 +133,9 @@ export default toolJobScene({
     no_5: ['talk1', '还没消毒呢，我可爱干净了'],
     no_6: ['talk1', '手边还有毛刺，剪掉'],
     no_9: ['talk1', '底油还黏着，照干它'],
-    no_12: ['talk1', '甲片没照牢，一挠就飞'],
+    no_12: ['talk1', '胶还没照干，一挠就飞'],
     no_13: ['talk1', '一根长一根短，先剪齐'],
-    no_14: ['talk1', '边上扎手，磨一磨'],
+    no_14: ['talk1', '边上还扎手呢'],
     no_15: ['talk1', '满手粉末，先擦干净'],
     no_16: ['talk1', '颜色还没上呢，我要大红的'],
     no_20: ['talk1', '棉片还是干的，先沾酒精'],
@@ -153,10 +164,10 @@ export default toolJobScene({
     swab: [drawProp('cottonPad', { color: 'sky' }), '酒精棉'],
     scissors: ['icon:scissors', '小剪刀'],
     polisher: ['polisher', '打磨机'],
-    file: ['sandpaper', '锉条'],
+    brick: ['icon:brick', '砖头'],
     base: ['creamJar', '底油'],
     lamp: ['lamp', '烤灯'],
-    torch: ['icon:flashlight', '紫光灯'],
+    mirror: ['icon:mirror', '镜子'],
     glue: ['glue', '胶水'],
     tips: [SET, '长甲片'],
     paint: ['paintBucket', '红颜料'],
@@ -217,10 +228,33 @@ export default toolJobScene({
       ],
     },
     { id: 10, takes: 'glue', onto: 'hand', works: 'dab', unless: [9], says: ['talk1', '多涂点，上次掉人家汤里了'] },
-    { id: 11, takes: 'tips', onto: 'hand', unless: [10], says: ['talk1', '三楼都能挠到，就是晃'] },
-    { id: 12, takes: 'torch', onto: 'hand', works: 'shake', unless: [11], says: ['talk1', '照牢了，你瞧瞧齐不齐'] },
-    { id: 13, takes: 'clippers', onto: 'hand', works: 'dab', after: 11, says: ['talk1', '一般齐了，边上还有点扎'] },
-    { id: 14, takes: 'file', onto: 'hand', works: 'rub', after: 13, says: ['talk1', '一手的粉，比我脸还白'] },
+    {
+      id: 11,
+      takes: 'tips',
+      onto: 'hand',
+      unless: [10],
+      says: [
+        ['talk1', '三楼都能挠到，可胶还没干'],
+        ['talk1', '别拿灯了，再烤我就透明了'],
+      ],
+    },
+    {
+      id: 12,
+      takes: 'mirror',
+      onto: 'hand',
+      works: 'shake',
+      unless: [11],
+      says: ['talk1', '月亮照着真舒服，你瞧瞧齐不齐'],
+    },
+    {
+      id: 13,
+      takes: 'clippers',
+      onto: 'hand',
+      works: 'dab',
+      after: 11,
+      says: ['talk1', '边上扎手，挠墙那会儿可不扎'],
+    },
+    { id: 14, takes: 'brick', onto: 'hand', works: 'rub', after: 13, says: ['talk1', '这块墙我挠过，一手的灰'] },
     { id: 15, takes: 'swab', onto: 'hand', works: 'rub', after: 14, says: ['talk1', '干净了，夜里太素，没人看我'] },
     { id: 16, takes: 'paint', onto: 'hand', works: 'dab', unless: [15], says: ['talk1', '精神，可看不出我干哪行'] },
     { id: 17, takes: 'brush', onto: 'hand', works: 'dab', unless: [16], says: ['talk1', '小窗户，可惜不反光'] },
@@ -230,6 +264,7 @@ export default toolJobScene({
     shop: picture(backdrop('shop', 'night')),
     floor,
     terms,
+    moonlit,
     customer: figure(customer, { at: [-215, -992], scale: 2.1 }),
     handSk: picture(drawProp('bigHand', { color: '#dfe8ff' }), HAND),
     before_2: picture(nails('#cbbfd6', { on: () => line('-20,-34 -8,-18 2,-36 12,-16 22,-34', '#dfe8ff', 9) }), HAND),
@@ -239,6 +274,7 @@ export default toolJobScene({
     after_13: picture(TIPS, { ...HAND, hidden }),
     after_16: picture(nails('#f2304f', { long: 60 }), { ...HAND, hidden }),
     after_17: picture(PANES, { ...HAND, hidden }),
+    from12to13: picture(BEAM, { at: [80, 220], hidden }),
     from14to15: picture(POWDER, { at: [190, 110], hidden }),
     after_19: picture('sparkles', { at: [110, 130], size: 330, hidden }),
     before_4: group({

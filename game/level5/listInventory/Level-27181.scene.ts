@@ -1,14 +1,17 @@
-// A family wants to sleep in a tent on the windiest evening of the year. Whatever is heavy has to help.
+// A family wants to sleep in a tent on the windiest evening of the year. Whatever is heavy has to help, and what father boasts of
+// is true: the wind goes round his socks.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
 
 const CAMP = [70, -310] as const;
 const BAG = drawProp('sack', { show: 'wind', color: '#e8c48a' });
 const FULL_BAG = drawProp('sack', { show: 'stone', color: '#e8c48a' });
-const PILE = [268, -400] as const;
+/** Worn all week. */
+const SOCKS = collage(['icon:socks', 0, 0, 100], ['icon:fly', -46, 44, 30], ['icon:fly', 52, 10, 26]);
+const PILE = [214, -404] as const;
 /** Grass under something heavy. */
 const trodden = drawing(() => oval(0, 0, 100, 17, '#8fa865') + oval(8, -2, 74, 10, '#7f9857'));
 
@@ -76,8 +79,10 @@ export default listInventoryScene({
     '1_14_2': ['talk3', '忘了给车也挂袋石头'],
     '1_17': ['talk4', '敲门没人应，我自己进来了'],
     '1_17_2': ['talk5', '老婆，我先去看星星了'],
+    lift_9: ['talk1', '这味道，总得找个高处挂着'],
+    lift_13: ['talk1', '书包一放，边上就没空地了'],
     lift_10: ['talk1', '空袋子，风最爱抢这个'],
-    lift_11: ['talk1', '石头圆滚滚的，放哪儿滚哪儿'],
+    lift_11: ['talk1', '石头在哪儿都待不住，想有个窝'],
     not_3: ['talk1', '光有杆子，撑空气呀'],
     not_4: ['talk1', '里面还没站起来呢'],
     not_5: ['talk1', '绳子系哪，系我腰上吗'],
@@ -88,18 +93,18 @@ export default listInventoryScene({
     not_10: ['talk1', '空袋子轻飘飘，装点石头吧'],
     not_12: ['talk1', '钉子还没锤牢，先别压'],
     over_1: ['talk1', '铺上了，刺猬在下面睡着了'],
-    over_8: ['talk1', '风铃自己站住了，没钩子啥事'],
-    over_12: ['talk1', '哑铃占了位子，石头进不来了'],
+    over_8: ['talk1', '袜子自己站住了，没钩子啥事'],
+    over_12: ['talk1', '书包占了位子，石头进不来了'],
     no_1: ['talk1', '哎哟，刺猬还在我背后睡着'],
     no_5: ['talk1', '绳子没系，它想走就走'],
     no_6: ['talk1', '地钉没钉，绳子拴着空气'],
     no_7: ['talk1', '钉子没锤，它自己站起来了'],
     no_8: ['talk1', '钩子没挂，风要把我钩走了'],
-    no_9: ['talk1', '没挂风铃，风没敲门就进来了'],
+    no_9: ['talk1', '袜子没挂，风没闻着味就进来了'],
     no_10: ['talk1', '没石头压着，我脚离地了'],
     no_11: ['talk1', '袋子是空的，压了个寂寞'],
     no_12: ['talk1', '石头没进袋子，各走各的'],
-    no_13: ['talk1', '哑铃忘拿了，就它沉'],
+    no_13: ['talk1', '书包忘拿了，就作业压得住'],
     no_14: ['talk1', '老婆的箱子呢，那才是地基'],
     not_15: ['talk1', '还没弄牢呢，睡着了就飞了'],
   },
@@ -122,10 +127,10 @@ export default listInventoryScene({
     { id: 8, name: '钩子', icon: 'icon:hook', tips: '拖动钩子到帐篷', says: ['talk1', '挂个钩子，挂啥还没想好'] },
     {
       id: 9,
-      name: '风铃',
-      icon: 'icon:wind-chime',
-      tips: '拖动风铃到钩子',
-      says: ['talk1', '风铃响了，帐篷也想跟着飞'],
+      name: '爸爸的袜子',
+      icon: SOCKS,
+      tips: '拖动爸爸的袜子到钩子',
+      says: ['talk1', '我说吧，风见了我绕着走'],
     },
     { id: 10, name: '空袋子', icon: BAG, tips: '', says: ['talk1', '空袋子飞了，石头没处装了'] },
     { id: 11, name: '石头', icon: 'stone', tips: '', says: ['talk1', '没袋子装，石头滚一边去了'] },
@@ -136,7 +141,13 @@ export default listInventoryScene({
       tips: '拖动石头到空袋子，再拖动到帐篷',
       says: ['talk1', '一袋石头，比我工资还沉'],
     },
-    { id: 13, name: '哑铃', icon: 'dumbbell', tips: '拖动哑铃到帐篷', says: ['talk1', '买了三年，头一回用上'] },
+    {
+      id: 13,
+      name: '儿子的书包',
+      icon: 'icon:backpack',
+      tips: '拖动儿子的书包到帐篷',
+      says: ['talk1', '作业全在里面，谁也拎不动'],
+    },
     {
       id: 14,
       name: '老婆的箱子',
@@ -164,6 +175,7 @@ export default listInventoryScene({
     suitcase: picture('suitcase', { stands: [-80, -516], scale: 1.5 }),
     jiesuan: figure(father, { at: [85, -430] }),
     boy: figure(boy, { at: [265, -440] }),
+    schoolbag: picture('icon:backpack', { stands: [196, -500], size: 130 }),
   },
   body1: {
     meadow: picture(backdrop('meadow', 'evening'), { name: 'place' }),
@@ -196,12 +208,12 @@ export default listInventoryScene({
       { hidden: true },
     ),
     show_8: picture('icon:hook', { at: [70, -70], size: 60, hidden: true }),
-    show_9: picture('icon:wind-chime', { at: [70, -140], size: 120, hidden: true, has: breeze('swing', 12) }),
+    show_9: picture(SOCKS, { at: [70, -140], size: 120, hidden: true, has: breeze('swing', 12) }),
     show_10_1: picture(trodden, { at: PILE, hidden: true }),
     show_10: picture(BAG, { at: [150, 260], angle: 24, hidden: true, has: breeze('float', 20) }),
-    show_11: picture('stone', { stands: [330, -440], size: 110, hidden: true }),
-    show_12: picture(FULL_BAG, { stands: [212, -385], size: 130, hidden: true }),
-    show_13: picture('dumbbell', { stands: [300, -410], size: 130, hidden: true }),
+    show_11: picture('stone', { stands: [214, -404], size: 110, hidden: true }),
+    show_12: picture(FULL_BAG, { stands: [205, -404], size: 130, hidden: true }),
+    show_13: picture('icon:backpack', { stands: [312, -436], size: 116, hidden: true }),
     show_14: picture('suitcase', { stands: [-120, -440], scale: 1.1, hidden: true }),
     show_15: picture('pillow', { stands: [70, -325], size: 150, hidden: true }),
     father: figure(father, { at: [-285, -440], scale: 0.95 }),

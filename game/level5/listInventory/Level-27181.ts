@@ -3,8 +3,8 @@ import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
 /** From his hands to the tent above him. */
 const LEASH = 380;
-/** An empty bag and a stone. */
-const LOOSE = [10, 11];
+/** What has to be there before these: a hook for the socks, and the bag of stones, which needs the room. */
+const NEEDS: Readonly<Record<number, number>> = { 9: 8, 10: 12, 11: 12, 13: 12 };
 
 /** With the pillow everybody goes to bed, and the wind looks at what has been forgotten. */
 export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
@@ -25,7 +25,7 @@ export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
     6: { fadeIn: ['show_6'], looks: 'proud', precondition: [5] },
     7: { fadeIn: ['show_7'], looks: 'hurt', precondition: [6] },
     8: { tool: 'gouzi', fadeIn: ['show_8'], looks: 'amazed', precondition: [7], obstacle: [9] },
-    9: { fadeIn: ['show_9'], looks: 'greets', precondition: [7] },
+    9: { fadeIn: ['show_9'], fadeOut: ['wind2'], looks: 'proud', precondition: [7] },
     // A bag without stones, or stones without a bag.
     10: { fadeIn: ['show_10'], does: () => this.show('show_10_1'), precondition: [7] },
     11: { fadeIn: ['show_11'], does: () => this.show('show_10_1') },
@@ -45,7 +45,8 @@ export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
   protected override initList(): void {
     super.initList();
     this.list.carried = ({ row: { id } }) => {
-      if (!LOOSE.includes(id) || this.warned.has(id)) return;
+      const needed = NEEDS[id];
+      if (!needed || this.completed.has(needed) || this.warned.has(id)) return;
       this.warned.add(id);
       this.remark(`lift_${id}`);
     };

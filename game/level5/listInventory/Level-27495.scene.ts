@@ -34,10 +34,11 @@ const earth = (isSoft: boolean) =>
             .join('')),
     () => ({ x: -235, y: -45, width: 470, height: 90 }),
   );
-type Face = 'none' | 'shut' | 'open';
+type Face = 'none' | 'shut' | 'peeking' | 'open';
 const EYES = {
   none: '',
   shut: line('-17,-30 -11,-27 -5,-30', '#402a32', 4) + line('5,-30 11,-27 17,-30', '#402a32', 4),
+  peeking: line('-17,-30 -11,-27 -5,-30', '#402a32', 4) + dot(11, -31, 14, '#ffffff') + dot(5, -31, 8, '#402a32'),
   open: dot(-11, -30, 5, '#402a32') + dot(11, -30, 5, '#402a32'),
 };
 const gourd = (colour: string, face: Face) =>
@@ -54,11 +55,23 @@ const row = (face: Face, plain = false) =>
   Object.fromEntries(
     COLOURS.map((colour, i) => [
       `${face}${plain ? 'Plain' : ''}${i}`,
-      picture(gourd(plain ? '#9fc46a' : colour, face), {
+      picture(gourd(plain ? '#9fc46a' : colour, face === 'shut' && i === 1 ? 'peeking' : face), {
         at: [-150 + i * 50, i % 2 ? -14 : 10],
         scale: 0.74,
         has: [swings],
       }),
+    ]),
+  );
+const cap = drawing(
+  () => shape('-30,0 -30,-34 -16,-66 0,-74 16,-66 30,-34 30,0', '#e8304f') + rect(-36, -10, 72, 18, '#ffffff', 8),
+);
+const lifted = drawing(() => shape('-22,0 -20,-20 0,-32 20,-20 22,0', '#e8304f') + rect(-24, -6, 48, 10, '#ffffff', 5));
+/** Over the eyes, or as others wear them. */
+const caps = (how: 'low' | 'high', up: number) =>
+  Object.fromEntries(
+    COLOURS.map((_, i) => [
+      `${how}${i}`,
+      picture(how === 'low' ? cap : lifted, { at: [-150 + i * 50, (i % 2 ? -14 : 10) + up], scale: 0.7 }),
     ]),
   );
 const sweat = drawing(
@@ -143,8 +156,8 @@ export default toolJobScene({
     no_11: ['talk1', '都还闭着眼，怎么叫也不醒'],
     no_21: ['talk1', '还是绿的，一个颜色分不清谁是谁'],
     wish_5: ['talk1', '架子直晃，扎牢了才能下种'],
-    wish_14: ['talk1', '都伺候好了，蛇精你过来吧'],
-    wish_12: ['talk1', '夜里凉，娃们都缩着脖子'],
+    wish_14: ['talk1', '帽子一掀就认亲，七张嘴谁喂呀'],
+    wish_12: ['talk1', '老二眯着缝瞅我，我可没空带娃'],
     wish_13: ['talk1', '天太干，七张小嘴全起皮了'],
     late: ['talk2', '老头，我饿得先走了'],
     lose: ['talk2', '没娃呀，那跟我走吧，老头'],
@@ -156,7 +169,7 @@ export default toolJobScene({
   vain: {
     snake: ['talk2', '别急，你种完我再抓'],
     manure: ['talk1', '光上肥，七个娃全是一个色'],
-    paint: ['talk1', '刷在外面会掉色，得吃进肚子'],
+    paint: ['talk1', '刷外面呀，一浇水全掉了'],
     brought: ['talk1', '往地里使，别吓着蛇'],
   },
   tools: {
@@ -263,7 +276,7 @@ export default toolJobScene({
       tips: '拖动肥料与颜料组合，随后使用仙力丹',
       says: ['talk1', '快睁眼了，先看见谁就跟谁亲'],
     },
-    { id: 12, takes: 'cap', onto: 'field', after: 11, tips: '使用针织帽', says: ['talk1', '一人一顶，爷爷没喊别睁眼'] },
+    { id: 12, takes: 'cap', onto: 'field', after: 11, tips: '使用针织帽', says: ['talk1', '拉低点，谁也别先看见爷爷'] },
     {
       id: 13,
       takes: 'humidifier',
@@ -321,19 +334,11 @@ export default toolJobScene({
         from9to21: group(row('none', true), { hidden }),
         from21to11: group(row('none'), { hidden }),
         from9to10: picture(sweat, { hidden }),
-        after_11: group({ before_win2: group(row('shut')), after_win2: group(row('open'), { hidden }) }, { hidden }),
-        after_12: group(
-          Object.fromEntries(
-            COLOURS.map((_, i) => [
-              `cap${i}`,
-              picture(
-                drawing(
-                  () => shape('-22,0 -20,-20 0,-32 20,-20 22,0', '#e8304f') + rect(-24, -6, 48, 10, '#ffffff', 5),
-                ),
-                { at: [-150 + i * 50, (i % 2 ? -14 : 10) + 34], scale: 0.7 },
-              ),
-            ]),
-          ),
+        after_11: group(
+          {
+            before_win2: group({ ...row('shut'), after_12: group(caps('low', 8), { hidden }) }),
+            after_win2: group({ ...row('open'), ...caps('high', 34) }, { hidden }),
+          },
           { hidden },
         ),
       },

@@ -1,11 +1,11 @@
-// Fourteen old tales as the neighbours tell them over the fence. She tells them to one listener only,
-// and whatever he puts in its place becomes a book.
+// Fourteen old tales as the neighbours tell them over the fence. She tells them to one listener only, and whatever he puts in its
+// place becomes a book. Who lives in one house belongs together, which nobody says.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
-import { chart, onCard, vignette } from './chart.scene.ts';
+import { type Art, backdrop, collage, fullLength, group, picture, words } from '../../../workshop/kit/index.ts';
+import { chart, gridOf, onCard, vignette } from './chart.scene.ts';
 
 const snake = drawProp('icon:snake');
 const whiteSnake = drawing(
@@ -32,6 +32,7 @@ const bestseller = drawing(
 );
 
 type Work = readonly [title: string, things: readonly (Art | PropName)[], rumour: string, says: string];
+/** Four live in each house: the great novels, the old love stories, those from abroad, and two out of the school reader. */
 const WORKS: readonly Work[] = [
   ['西游记', ['icon:monkey-face', 'icon:pig-face', 'icon:horse-face'], '四个人出差\n走了十四年', '领导还是骑着马去的'],
   [
@@ -40,24 +41,58 @@ const WORKS: readonly Work[] = [
     '三家打了一辈子\n第四家赢了',
     '隔壁也没干过，便宜了老会计',
   ],
-  ['水浒传', ['icon:tiger-face', 'icon:sake'], '一百零八个人\n上山团建', '饭量大得呀，天天大碗喝'],
-  ['白蛇传', [whiteSnake, 'icon:umbrella'], '端午别劝酒\n老婆会变长', '她老公卖药的，自己先吓晕了'],
-  ['梁祝', ['icon:butterfly', 'icon:books'], '同桌三年\n没看出是女的', '近视嘛，又不肯配眼镜'],
-  ['愚公移山', ['icon:mountain', 'icon:pick'], '嫌门口挡光\n叫孙子接着挖', '劝过他买房，他不听'],
-  ['牛郎织女', ['icon:ox', 'icon:thread'], '两口子异地\n一年见一回', '还得靠一群鸟给搭桥'],
-  ['皇帝的新装', ['icon:crown', 'icon:briefs'], '今年最薄一款\n全街都夸好看', '全街就一个娃说了实话'],
+  ['水浒传', ['icon:tiger-face', 'icon:sake'], '一个个被逼的\n全上山住了', '饭量大得呀，天天大碗喝'],
   ['红楼梦', ['icon:house-with-garden', 'icon:bouquet'], '一大家子\n天天写诗吃螃蟹', '作业也没人写，全在写诗'],
-  ['桃花源记', ['icon:canoe', 'icon:cherry-blossom'], '出门打鱼\n串了个神仙村', '回头再找，导航说没这条路'],
-  [
-    '灰姑娘',
-    ['icon:high-heeled-shoe', 'icon:jack-o-lantern'],
-    '半夜跑太快\n鞋掉了一只',
-    '三十六码，满街找，就找着一个',
-  ],
-  ['格列佛游记', ['icon:sailboat', 'icon:ant'], '头回出国太大\n二回出国太小', '他那衣服，哪国都没法买'],
-  ['罗密欧与朱丽叶', ['icon:rose', 'icon:ladder'], '两家不说话\n孩子爬阳台', '我早说了，阳台得装栏杆'],
-  ['一千零一夜', ['icon:genie', 'icon:crescent-moon'], '天天讲故事\n讲一半就睡', '国王追更追了三年，没睡好'],
+  ['白蛇传', [whiteSnake, 'icon:umbrella'], '过节喝了一杯\n老公才认清她', '她老公卖药的，自己先吓晕了'],
+  ['梁祝', ['icon:butterfly', 'icon:books'], '同桌三年\n没看出是女的', '近视嘛，又不肯配眼镜'],
+  ['牛郎织女', ['icon:ox', 'icon:thread'], '两口子异地\n一年见一回', '还得靠一群鸟给搭桥'],
+  ['孟姜女', ['icon:loudly-crying-face', 'icon:coat'], '老公去修墙\n后来墙没了', '她嗓门大，我家玻璃也裂了'],
+  ['皇帝的新装', ['icon:crown', 'icon:briefs'], '裁缝收了钱\n一根线没用', '全街就一个娃说了实话'],
+  ['灰姑娘', ['icon:broom', 'icon:jack-o-lantern'], '她半夜一跑\n全城姑娘得伸脚', '三十六码，满街找，就找着一个'],
+  ['罗密欧与朱丽叶', ['icon:rose', 'icon:ladder'], '两家打了半辈子\n孩子偷偷领证', '我早说了，阳台得装栏杆'],
+  ['一千零一夜', ['icon:genie', 'icon:crescent-moon'], '话只说一半\n靠这个多活一天', '国王追更追了三年，没睡好'],
+  ['愚公移山', ['icon:mountain', 'icon:pick'], '家里采光不好\n孙子的孙子在忙', '劝过他买房，他不听'],
+  ['桃花源记', ['icon:canoe', 'icon:cherry-blossom'], '那村子真好\n就是去不了二回', '回头再找，导航说没这条路'],
 ];
+const houseOf = (i: number) => Math.floor(i / 4);
+/** The last row keeps clear of the rim. */
+const doorOf = (i: number) => [(i % 4) + (i < 12 ? 1 : 2), houseOf(i) + 0.91] as const;
+const CELL = [240, 212] as const;
+const { placeOf } = gridOf(4, 4, CELL);
+const houses = group(
+  Object.fromEntries(
+    [0, 4, 8, 12].map((first, i) => {
+      const [x, y] = placeOf(doorOf(first));
+      return [`house${i + 1}`, words(`${i + 1}栋`, { letters: 30, color: '#4a7a30' }, { at: [x - 96, y + 34] })];
+    }),
+  ),
+);
+
+/** What was tried at the wrong door, and why it isn't theirs. */
+const NOT_THEIRS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
+  1: { 3: '那家人多，一辆车坐不下' },
+  3: { 13: '没人逼他，他自己要挖' },
+  5: { 3: '那家喝完打老虎，不吓老公' },
+  7: { 6: '那俩一块飞走了，没分开' },
+  8: { 13: '他挖的是山，没动过墙' },
+  9: { 7: '她可勤快了，天天织布' },
+  10: { 12: '她半夜不跑，国王不让' },
+  11: { 2: '那边是三家，你少数了一家', 6: '那俩的爹妈，架都没吵过' },
+  12: { 4: '那家写诗，一口气写完' },
+  13: { 4: '那家院子大，不缺太阳' },
+};
+const answers = Object.fromEntries(
+  WORKS.map((_, place) => [
+    `place${place + 1}`,
+    Object.fromEntries(
+      WORKS.flatMap((_, item) => {
+        const why = NOT_THEIRS[place + 1]?.[item + 1];
+        const which = houseOf(item) === houseOf(place) ? 'door' : 'house';
+        return item === place ? [] : [[`item${item + 1}`, why ? (['', why] as const) : which]];
+      }),
+    ),
+  ]),
+);
 
 export default chart({
   id: 30539,
@@ -73,30 +108,26 @@ export default chart({
   lines: {
     start: ['', '跟你说个事，你别往外传'],
     late: ['', '先走了，我锅里还炖着呢'],
+    house: ['', '他家不住这栋楼'],
+    door: ['', '楼没走错，门敲错了'],
     win: ['', '就跟你说了，咋全成书了'],
     win2: ['', '那稿费呢'],
   },
   vain: {
-    place1: { item3: ['', '那家人多，一辆车坐不下'] },
-    place3: { item6: ['', '他家挖山，不爬山'] },
-    place7: { item5: ['', '那俩一块飞走了，没分开'] },
-    place10: { item12: ['', '他也坐船，可没碰见神仙'] },
-    place12: { item10: ['', '他就打个鱼，没办护照'] },
-    place13: { item2: ['', '那是三家，早动手了'] },
-    place14: { item9: ['', '那家写诗，不讲故事'] },
-    brought: ['', '那是另一家的事'],
+    ...answers,
+    brought: ['', '这是往谁家送呢'],
     else: ['', '猜猜我说的是谁家'],
   },
   around: { street: picture(backdrop('street')) },
   headline: '小区最新消息',
   sheet: ['#eef5e8', '#88a86a'],
   columns: 4,
-  cell: [240, 212],
+  cell: CELL,
+  behind: { houses },
   hints: { width: 232, letters: 32, goes: true },
   cards: WORKS.map(([name, things, hint, says], i) => ({
     name,
-    // The last row keeps clear of the rim.
-    at: [(i % 4) + (i < 12 ? 1 : 2), Math.floor(i / 4) + 0.91],
+    at: doorOf(i),
     icon: onCard(things),
     full: bound(things, i),
     hint,

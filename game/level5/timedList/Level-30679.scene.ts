@@ -1,20 +1,31 @@
 // Grandmother remembers sixteen operas by one sentence each. Her pictures have fallen out of the album, four to a page. One of
-// them shows no opera: the farmer next door, who never came in by the door. He still doesn't.
+// them shows no opera: the farmer next door, who came over the wall as in her second one. He still does.
 
 import { line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, picture, portrait, standee } from '../../../workshop/kit/index.ts';
 import { chart, onCard, vignette } from './chart.scene.ts';
 
+const wall = drawing(
+  () =>
+    rect(0, 0, 250, 150, '#c9694a') +
+    repeat(5, row =>
+      (row % 2 ? [0, 1, 2] : [0, 1, 2, 3])
+        .map(i => rect(i * 62 + (row % 2 ? 34 : 4), row * 28 + 14, 54, 22, '#dd8461', 3))
+        .join(''),
+    ) +
+    rect(-8, -6, 266, 18, '#7a6a70', 5),
+  () => ({ x: -8, y: -6, width: 266, height: 156 }),
+);
 /** Grandmother at twenty, and the farmer next door. */
 const YOUNG = [
+  collage([portrait(person('farmer', { mood: 'joy' })), 0, 40, 130], [wall, 0, -40, 150]),
   portrait(person('woman', { hair: 'braid', color: 'red', mood: 'shy' })),
-  portrait(person('farmer', { mood: 'joy' })),
 ] as const;
 const OPERAS: readonly (readonly [name: string, things: readonly (Art | PropName)[], about: string, says?: string])[] =
   [
     ['窦娥冤', ['icon:snowflake', 'icon:sun'], '她一生气\n棉袄白收了', '我生气也降温，你爷爷知道'],
-    ['西厢记', ['icon:brick', 'icon:red-heart'], '有门他不走\n丫鬟还放哨', '丫鬟不容易，得站一宿'],
+    ['西厢记', ['icon:ladder', 'icon:red-heart'], '有门他不走\n丫鬟还放哨', '丫鬟不容易，得站一宿'],
     ['牡丹亭', ['icon:zzz', 'icon:blossom'], '做了个梦\n对象就有了'],
     ['霸王别姬', ['icon:crossed-swords', 'icon:microphone'], '都输光了\n还要来一段', '唱得好，再输一回'],
     ['空城计', ['icon:violin', 'icon:castle'], '家里没人\n大门还敞着', '后来防盗门都白装了'],
@@ -22,14 +33,14 @@ const OPERAS: readonly (readonly [name: string, things: readonly (Art | PropName
     [
       '铡美案',
       ['icon:new-moon-face', 'icon:balance-scale'],
-      '考上状元装单身\n有人脸都黑了',
+      '考上状元\n就说自己没结过婚',
       '该，判得好，我早看他不顺眼',
     ],
     ['穆桂英挂帅', ['icon:lipstick', 'icon:triangular-flag'], '男人全退休了\n她带队上班'],
-    ['女驸马', ['icon:graduation-cap', 'icon:bride'], '想救老公\n先考了个状元', '顺手还娶了个公主'],
+    ['女驸马', ['icon:graduation-cap', 'icon:bride'], '为了救老公\n娶了个公主', '状元也是她顺手考的'],
     ['桃花扇', ['icon:folding-hand-fan', 'icon:cherry-blossom'], '定情的礼物\n花是后添的'],
-    ['孟姜女', ['icon:loudly-crying-face', 'icon:brick'], '嗓门太大\n工程白干了', '我家墙也塌过，不是哭塌的'],
-    ['天鹅湖', ['icon:swan', 'icon:ballet-shoes'], '认错了鹅\n差点结婚'],
+    ['孟姜女', ['icon:loudly-crying-face', 'icon:brick'], '大老远送棉袄\n工地先塌了', '我家墙也塌过，不是哭塌的'],
+    ['天鹅湖', ['icon:swan', 'icon:ballet-shoes'], '长得太像\n差点娶错'],
     ['胡桃夹子', ['walnut', 'icon:mouse-face'], '圣诞收的礼物\n半夜打架去了', '我那个夹子，只会夹手'],
     ['图兰朵', ['icon:red-question-mark', 'icon:princess'], '别人答题得分\n他答题得老婆'],
     ['哈姆雷特', ['icon:skull', 'icon:thinking-face'], '他爸托了个梦\n他想了五幕', '想这么久，菜都凉了'],
@@ -42,17 +53,6 @@ const openDoor = drawing(
     shape('12,12,0 -46,34,0 -46,246,0 12,230,0', '#d2854a') +
     line('-36,136 -36,152', '#6b3f22', 7),
   () => ({ x: -50, y: 0, width: 170, height: 246 }),
-);
-const wall = drawing(
-  () =>
-    rect(0, 0, 250, 150, '#c9694a') +
-    repeat(5, row =>
-      (row % 2 ? [0, 1, 2] : [0, 1, 2, 3])
-        .map(i => rect(i * 62 + (row % 2 ? 34 : 4), row * 28 + 14, 54, 22, '#dd8461', 3))
-        .join(''),
-    ) +
-    rect(-8, -6, 266, 18, '#7a6a70', 5),
-  () => ({ x: -8, y: -6, width: 266, height: 156 }),
 );
 const GRANDFATHER = person('oldMan', {
   mood: 'joy',
@@ -92,7 +92,19 @@ export default chart({
     win: ['', '齐了，喊你爷爷来看戏'],
     win2: ['', '门给他开着呢，人呢'],
   },
-  vain: { else: ['', '串台了，换一张'] },
+  vain: {
+    place1: { item11: ['', '她哭归她哭，天没变'] },
+    place2: { item16: ['', '这俩翻墙，哪来的丫鬟放哨'] },
+    place3: { item15: ['', '他梦见的是他爸'] },
+    place7: { item9: ['', '这位当了状元，还惦记老公'] },
+    place9: { item14: ['', '这位公主光出题，不救人'] },
+    place11: { item1: ['', '她那儿光下雪，没塌东西'] },
+    place12: { item9: ['', '这位没娶错，她就是新郎'] },
+    place14: { item9: ['', '这位答题，是为了捞人'] },
+    place15: { item3: ['', '她做梦不想，醒了就去找'] },
+    place16: { item2: ['', '这梯子是往上爬的，不下凡'] },
+    else: ['', '串台了，换一张'],
+  },
   around: { room: picture(backdrop('livingRoom')) },
   headline: '奶奶的戏单',
   sheet: ['#f7e3dd', '#b5605a'],

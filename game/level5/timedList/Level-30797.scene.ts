@@ -1,5 +1,6 @@
 // At ten at night a boy remembers that he has to bring a robot of fifteen things to school. The household gives what it has. The
-// notes on the plan fit each thing, and all of them fit somebody else: under the stain stands whom they are about.
+// notes on the plan fit each thing, and all of them fit somebody else: under the stain stands whom they are about. What is worn on a
+// foot is a mouth here, as everybody flees when it comes near.
 
 import { dot, heart, line, oval, rect, repeat } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
@@ -65,18 +66,18 @@ const PARTS: readonly (readonly [name: string, icon: PropName, x: number, y: num
   ['筷子', 'icon:chopsticks', 40, 302, 80, '明早吃面，全家用手'],
   ['锅', 'pot', 40, 216, 140, '锅拿走，明天喝西北风'],
   ['纽扣', 'button', 6, 214, 44, '你爸明天敞着怀上班'],
-  ['饼干', 'icon:cookie', 74, 214, 44, '一只眼能吃，一只不能'],
-  ['海报嘴', 'icon:mouth', 40, 172, 40, '从我海报上剪的吧'],
+  ['硬币', 'icon:coin', 74, 214, 44, '你爸的私房钱，原来还剩一块'],
+  ['登山鞋', 'icon:hiking-boot', 40, 178, 54, '让它闭上，我刚开的窗'],
   ['卷纸', 'icon:roll-of-paper', 40, 122, 66, '剩下半卷，全家省着用'],
   ['快递箱', 'icon:package', 40, 12, 190, '快递箱别扔，里头有我的鞋'],
   ['闹钟', 'icon:alarm-clock', 40, 20, 76, '行，明天全家都迟到'],
   ['勺子', 'icon:spoon', -110, 106, 120, '喝汤也用手'],
   ['牙刷', 'icon:toothbrush', 212, 4, 130, '谁的，算了，都别问'],
-  ['袜子', 'sock', -66, 44, 84, '另一只呢，也拿来吧'],
+  ['手套', 'icon:gloves', -66, 44, 84, '另一只呢，也拿来吧'],
   ['围巾', 'icon:scarf', 146, 76, 66, '织了三年，就差一个头'],
   ['乳液', 'icon:lotion-bottle', -6, -130, 110, '趁今晚，全家多抹两层'],
   ['奶瓶', 'icon:baby-bottle', 86, -130, 110, '弟弟哭了，你去哄'],
-  ['球鞋', 'icon:running-shoe', 40, -216, 138, '你明天穿拖鞋上体育课'],
+  ['肥皂', 'icon:soap', 40, -216, 128, '行，今晚谁也不用洗澡了'],
 ];
 
 /** Spilt on the title. */
@@ -105,15 +106,15 @@ const NOTES = [
   ['一开饭就举起来', 180, 300],
   ['出了事全扣这', 196, 244],
   ['老爱往下掉', -98, 214],
-  ['光笑不说话', -98, 176],
+  ['全家都躲它', -98, 176],
   ['越着急越短', 146, 140],
-  ['啥都往里塞', 208, -84],
-  ['七点准时乱跳', 208, -112],
-  ['天天往', -124, 0],
-  ['嘴边送', -124, -30],
-  ['变天先想它', 208, 184],
+  ['啥都往里塞', 214, -82],
+  ['七点就乱跳', 208, -114],
+  ['天天往', 244, 108],
+  ['嘴边送', 244, 80],
+  ['变天先想它', -102, -8],
   ['一捏就软', 196, -152],
-  ['洗碗时跑最快', 200, -216],
+  ['一沾水就溜', 200, -216],
 ] as const;
 
 const lyingAt = (place: number) =>
@@ -144,9 +145,14 @@ export default placing({
     item1: ['mom', '一开饭，谁都先抢的那俩'],
     item6: ['mom', '你在厕所喊我，不就因为它短了'],
     item8: ['mom', '它一停，我们全得迟到'],
-    place15: { item11: ['mom', '光有袜子，跑不快'] },
-    place8: { item4: ['mom', '饼干会跳，早跳你嘴里了'] },
-    item11: ['mom', '脚有鞋了，哪儿还会冷'],
+    place15: {
+      item5: ['mom', '这鞋不怕水，是全家怕它'],
+      item11: ['mom', '脚戴手套，走一步鼓一下掌'],
+    },
+    place8: { item4: ['mom', '硬币会跳，早跳你爸兜里了'] },
+    item5: ['mom', '拿远点，它一来我就想开窗'],
+    item15: ['mom', '小心点拿，一湿就抓不住'],
+    item11: ['mom', '手不怕冷，一变天哪儿先疼'],
     item12: ['mom', '脖子不冷，天一冷哪儿先疼'],
     item13: ['mom', '和奶瓶一般高，站得稳'],
     item14: ['mom', '和乳液一般高，站得稳'],
@@ -160,6 +166,8 @@ export default placing({
         NOTES.map(([text, x, y], i) => [`note${i}`, words(text, { letters: 24, color: '#5f82ad' }, { at: [x, y] })]),
       ),
     ),
+    toBelly: picture(sketch(36, 24, line('36,24 0,0', INK, 4)), { at: [134, -70] }),
+    heartNote: picture('icon:red-heart', { at: [132, -114], size: 22 }),
     heading: words('我的爸爸', { letters: 34, color: '#3f5f88' }, { at: [-88, 322] }),
     before_win: picture(stain, { at: [-34, 320] }),
     momSk: figure(
