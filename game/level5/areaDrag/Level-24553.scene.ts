@@ -1,5 +1,5 @@
 // His mother-in-law should have been here long ago, and he can't repair a thing. So every fault of the room becomes a
-// luxury. The poster giggles at each: she sits behind the hole in the wall, and knows them all. This is the room where
+// luxury. The lamp flickers whatever he pays, as long as the mouse has its wire between the teeth. The poster giggles at each: she sits behind the hole in the wall, and knows them all. This is the room where
 // her own husband told them to her.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
@@ -87,6 +87,12 @@ const mother = person('oldWoman', {
 const giggle = (text: string) =>
   words(text, { letters: 34, color: '#b3273e', rim: '#ffffff' }, { at: [-48, 44], angle: 12 });
 
+/** From the lamp along the ceiling and down to whoever gnaws at it. */
+const wire = drawing(
+  () => line('170,-300,0 170,-318,0 98,-318,0 98,405,0 76,428,0', '#3a2a4d', 6),
+  () => ({ x: 70, y: -330, width: 110, height: 770 }),
+);
+
 export default makeoverScene({
   id: 24553,
   name: '破屋变豪宅',
@@ -102,6 +108,7 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '丈母娘上楼半天了，咋还没敲门'],
     start2: ['talk2', '我是房东，装太好我就收回来'],
+    not_7: ['talk1', '换过八个灯泡了，照样闪'],
     win: ['talk3', '你老丈人当年也管漏雨叫瀑布'],
     win2: ['talk3', '我一听，就嫁了'],
     win3: ['talk2', '就是这间，漏到现在没修过'],
@@ -111,7 +118,11 @@ export default makeoverScene({
     poster: { gold: ['talk1', '海报又没坏，就是老盯着我'], else: ['talk1', '这海报刚才眨眼了'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
-  behind: { room: picture(backdrop('room')), ceiling: ceiling(300) },
+  behind: {
+    room: picture(backdrop('room')),
+    ceiling: ceiling(300),
+    wire: picture(wire, { at: [125, -55] }),
+  },
   spots: [
     {
       id: 1,
@@ -192,7 +203,7 @@ export default makeoverScene({
       reach: [110, 120],
       was: picture('icon:light-bulb', { at: [170, 264], size: 70, angle: 180 }),
       becomes: ['icon:mirror-ball', 110],
-      says: ['talk1', '灯老闪，正好跳舞'],
+      says: ['talk1', '管家接的线，闪得能跳舞'],
     },
     {
       id: 8,
@@ -226,6 +237,7 @@ export default makeoverScene({
         after_5: group({ laughter: giggle('哈哈') }, { hidden: true }),
       },
     ),
+    before_5: picture('icon:high-voltage', { at: [66, FLOOR + 88], size: 54 }),
     landlord: figure(landlord, { at: [295, FLOOR], scale: 0.76 }),
     mainSk: figure(tenant, { at: [-80, FLOOR], scale: 0.8 }),
     new_win: figure(mother, { at: [110, FLOOR - 5], scale: [-0.76, 0.76], hidden: true }),

@@ -7,8 +7,9 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await player.drag('gold1', 'grannySk'); // she doesn't wait for money
   await player.drag('hour1', 'area_1');
-  await deal(player, 1, [1, 2, 3, 4, 5]);
-  for (const [i, area] of ([6, 7, 8] as const).entries()) await player.drag(`hour${i + 1}`, `area_${area}`);
+  await player.drag('gold1', 'busNode'); // it comes when it comes
+  await deal(player, 1, [1, 2, 3, 4, 7]);
+  for (const [i, area] of ([5, 6, 8] as const).entries()) await player.drag(`hour${i + 1}`, `area_${area}`);
   await player.drag('hour4', 'grannySk'); // she has enough of it
   await player.drag('hour4', 'area_9');
 };

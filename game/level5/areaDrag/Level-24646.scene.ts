@@ -1,11 +1,12 @@
-// A village gets money and also time, and not everything there can be bought:
+// A village gets money and also time, and not everything there can be bought: the bus comes once a year whatever one pays,
+// while no pickles ripen in a jar that leaks.
 // an old woman sits at the gate with two bowls and waits for her son. She has time enough. He has none: he stands twenty
 // steps away and hands it out to everybody else. And the girl at the bus stop, who lets the bus go, is no passenger.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { board, makeoverScene } from './makeover.scene.ts';
 
 const [BACK, FRONT] = [-190, -445];
 
@@ -29,6 +30,13 @@ const mud = drawing(
     line('0,22 1000,20', '#6f4c31', 5) +
     line('0,48 1000,46', '#6f4c31', 5),
   () => ({ x: 0, y: 0, width: 1000, height: 66 }),
+);
+const brine = drawing(() => oval(0, 0, 66, 13, '#b9c94a') + oval(48, 8, 40, 9, '#b9c94a'));
+const crack = drawing(
+  () =>
+    line('-6,-34,0 8,-16,0 -8,0,0 8,16,0 0,34,0', '#2c1a1a', 5) +
+    oval(6, 28, 6, 9, '#d3e25c') +
+    oval(-9, 8, 5, 8, '#d3e25c'),
 );
 const granny = person('oldWoman', {
   pose: 'sit',
@@ -108,13 +116,13 @@ export default makeoverScene({
     grannySk: { gold: ['talk2', '钱收到了，人呢'], clocks: ['talk2', '我闲得很，是他没空'] },
     neighbours: { gold: ['talk3', '给他不给我？这下更没完'] },
     sapling: { gold: ['talk1', '买棵塑料的？它得自己长'] },
-    jarNode: { gold: ['talk1', '酸菜不认钱，认日子'] },
+    busNode: { gold: ['talk1', '司机不差钱，差日子'] },
     girl: { gold: ['talk4', '票我早买了，不急着走'], clocks: ['talk4', '我不缺时间，缺个有空的'] },
     headSk: { gold: ['talk1', '别给我，我忙着记账呢'] },
     area_2: { clocks: ['talk1', '等河自己长出桥？我等过'] },
     area_3: { clocks: ['talk1', '再等下去，屋顶就剩那朵云了'] },
     area_4: { clocks: ['talk1', '它都干等三年了，真的是干等'] },
-    area_5: { clocks: ['talk1', '等车等了三年，就等来个牌子'] },
+    area_7: { clocks: ['talk1', '腌了三年，全让路喝了'] },
     area_1: { clocks: ['talk1', '越等坑越深，鞋都陷进去两双'] },
     clocks: ['talk1', '光等可不行，这儿得花钱'],
   },
@@ -171,25 +179,32 @@ export default makeoverScene({
     },
     {
       id: 5,
-      tips: '拖动钱到站牌',
+      tips: '拖动闹钟到站牌',
       stands: [-125, BACK + 10],
       reach: [130, 170],
-      was: ['icon:bus-stop', 85],
+      was: group({
+        stop: picture('icon:bus-stop', { stands: [-125, BACK + 10], size: 85 }),
+        timetable: picture(board('一年一班', '#8a2f4a'), { at: [-125, -62], size: 136 }),
+      }),
       becomes: ['bus', 190],
       says: ['talk1', '车来了，那姑娘咋不上'],
     },
     {
       id: 7,
-      tips: '拖动闹钟到酸菜坛子',
+      tips: '拖动钱到漏水的坛子',
       stands: [130, BACK],
       reach: [110, 120],
-      was: ['wineJar', 80],
+      was: group({
+        puddle: picture(brine, { at: [140, BACK - 2], size: 130 }),
+        old: picture('wineJar', { stands: [130, BACK], size: 96 }),
+        crack: picture(crack, { at: [142, BACK + 44], size: 26 }),
+      }),
       becomes: group({
-        jar: picture('wineJar', { stands: [130, BACK], size: 80 }),
+        jar: picture('wineJar', { stands: [130, BACK], size: 96 }),
         smell: picture('steam', { at: [130, -60], size: 80 }),
         neighbour: figure(sniffer, { at: [185, BACK + 40], scale: 0.34 }),
       }),
-      says: ['talk1', '三年的酸菜，邻村都闻着了'],
+      says: ['talk1', '不漏了，邻村闻着味来了'],
     },
     {
       id: 1,
@@ -233,6 +248,6 @@ export default makeoverScene({
     grannySk: area([190, 230], { at: [-240, -330] }),
     neighbours: area([190, 290], { at: [265, -290] }),
     sapling: area([150, 170], { at: [50, -80] }),
-    jarNode: area([110, 120], { at: [130, -130] }),
+    busNode: area([130, 170], { at: [-125, -95] }),
   },
 });

@@ -12,8 +12,8 @@ const OTHERS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 /** A village gets money, and time. Not everything can be bought. */
 export default class Level24646 extends MakeoverLevelBase<typeof scene> {
   protected override readonly reactions = {
+    5: takesTime,
     6: takesTime,
-    7: takesTime,
     8: { ...takesTime, when: () => this.completed.has(WELL) },
     9: {
       ...takesTime,

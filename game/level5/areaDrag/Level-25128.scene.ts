@@ -1,6 +1,7 @@
 // Grandpa wears what he found this morning, a fish for a shoe and a pudding for a hat, and she knows every piece: her door
-// was gone already, and he stands on it. Only teapot and abacus are his own. What she gives him buys her the last thing
-// that he has, her own bag. That isn't his to sell, though: a squirrel lives in it.
+// was gone already, and he stands on it. But who says that it's hers? The one thing that does is for sale as well.
+// Only teapot and abacus are his own. What she gives him buys her the last thing that he has, her own bag. That isn't his
+// to sell, though: a squirrel lives in it.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -68,6 +69,9 @@ const woman = person('woman', {
   },
 });
 
+/** Whatever she wants before she has her card. */
+const UNPROVEN = ['talk1', '你说是你的，我还说是我的呢'] as const;
+
 export default makeoverScene({
   id: 25128,
   name: '爷爷捡到宝了',
@@ -82,6 +86,12 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '随便挑，捡来的我都用上了'],
     start2: ['talk2', '我就倒了个垃圾，连包都没了'],
+    not_1: UNPROVEN,
+    not_3: UNPROVEN,
+    not_4: UNPROVEN,
+    not_5: UNPROVEN,
+    not_6: UNPROVEN,
+    not_8: UNPROVEN,
     win: ['talk1', '今天赚的，给你买个新包'],
     win2: ['talk2', '爷爷，这也是我的'],
     win3: ['talk2', '等等，您站的是我家大门'],
@@ -90,7 +100,8 @@ export default makeoverScene({
     bench: { gold: ['talk1', '摊板不卖，卖了我站哪'] },
     teapot: ['talk1', '这壶是我自己的，不卖'],
     abacus: ['talk1', '我的算盘，还得用它算你的钱'],
-    grandpaSk: ['talk1', '先看货，给钱就拿走'],
+    before_2: { grandpaSk: ['talk1', '我又不认得你，不敢乱卖'] },
+    after_2: { grandpaSk: ['talk1', '先看货，给钱就拿走'] },
     mainSk: ['talk2', '花自己的钱，买自己的东西'],
     branch: { gold: ['talk1', '树枝不卖，后面那位也不肯走'] },
     home: { gold: ['talk1', '这包有人住，我可做不了主'] },
@@ -113,6 +124,14 @@ export default makeoverScene({
   },
   spots: [
     {
+      id: 2,
+      tips: '拖动钱到爷爷手里的身份证',
+      at: [118, -265],
+      reach: [80, 100],
+      becomes: picture('icon:identification-card', { at: [-200, 92], size: 55 }),
+      says: ['talk1', '哟，真是你，那都卖给你'],
+    },
+    {
       id: 1,
       tips: '拖动钱到爷爷脖子上的丝袜',
       at: [185, -200],
@@ -120,14 +139,6 @@ export default makeoverScene({
       was: [stockings, 68],
       becomes: picture(stockings, { at: [-310, 60], size: 70 }),
       says: ['talk1', '这围巾还长脚，暖和'],
-    },
-    {
-      id: 2,
-      tips: '拖动钱到爷爷手里的身份证',
-      at: [118, -265],
-      reach: [80, 100],
-      becomes: picture('icon:identification-card', { at: [-200, 92], size: 55 }),
-      says: ['talk1', '这照片跟你有点像'],
     },
     {
       id: 6,

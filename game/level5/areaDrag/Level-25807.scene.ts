@@ -107,7 +107,7 @@ export default propBoxScene({
     no_4: ['baba_talk', '猪没事，是我腰没了'],
     spoilt: ['baba_talk', '完了，门票钱给猪买帽子了'],
     spoilt2: ['baba_talk', '比不了赛，这把白养了'],
-    champion: ['baba_talk', '我是冠军了，奖杯太沉，谁送我去见老婆'],
+    champion: ['baba_talk', '我是冠军了，奖金全归老婆'],
     win: ['mama_talk', '真拿了？奖品呢'],
     win2: ['champion_talk', '三百头活猪，都牵上楼了'],
     win3: ['gamer_talk', '你喂真的，游戏里的我来'],
@@ -125,6 +125,10 @@ export default propBoxScene({
     guanjun: ['baba_talk', '奖杯太沉，我一步都走不动'],
     mama: { gold2: ['mama_talk', '你的钱，我不要'], gold: ['mama_talk', '别管我，给女儿'] },
     nver: { gold2: ['mama_talk', '你的钱，我们不要'] },
+    after_5: {
+      mama: { gold2: ['mama_talk', '又是钱，这个家缺的是钱吗'] },
+      nver: { gold2: ['nver_talk', '我有压岁钱，爸爸呢'] },
+    },
   },
   things: {
     mao: { what: byItself({ look: 'builderHat' }), at: [-330, 40], size: 80 },
@@ -160,7 +164,7 @@ export default propBoxScene({
       after: 2,
       on: [250, -240],
       size: 190,
-      was: 'table',
+      was: collage(['table', 0, 0, 190, 4]),
       now: ['desk', 190],
       says: ['baba_talk', '桌子稳了，猪都不晃了'],
     },

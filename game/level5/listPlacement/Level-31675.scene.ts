@@ -1,4 +1,5 @@
-// Everybody says what he never does. Two things in the list know better.
+// Everybody says what he never does. Two things in the list know better. What fits his words is no proof against them:
+// the watch with twenty thousand steps is the sleepy cat's, and the reading glasses are the young boss's.
 // The notebook tempts everybody with neighbours. It is about the cat, and belongs to him.
 // Then grandmother turns her telescope to the one who plays.
 
@@ -30,6 +31,12 @@ const lens = drawing(
   () => dot(0, 0, 50, '#4b3f8f') + dot(0, 0, 40, '#cfd5e2') + dot(0, 0, 33, '#23304f') + dot(-10, 12, 10, '#bfe6ff'),
 );
 
+/** It takes her side. */
+const GOOD = '这表真好，净帮我说话';
+const SEAT = '歇一会儿，歇不胖的';
+const CLOUDS = '对，我就是看云的，没骗你吧';
+/** She has said so herself. */
+const BLIND = '戴上好，显得我更眼花了';
 /** Who it is about, is another matter. */
 const FULL = '这本写满了，整条街都在里头';
 
@@ -50,20 +57,21 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'ponytail', wears: 'casual', color: 'pink', mood: 'smug' },
       voice: 'girl',
       place: backdrop('gym'),
-      asks: '我练了三年，一两没瘦，怪吧',
+      asks: '我天天走两万步，就是不瘦',
       refuses: '这又不甜，咳，我是说不认识',
-      declines: { 鱼骨头: '我不吃鱼，鱼又不甜' },
       thanks: '好吧，下个月开始自律',
       cheers: { motion: 'still', mood: 'shy' },
       gifts: [
         {
           name: '大杯奶茶',
+          almost: { 两万步手表: GOOD, 小板凳: SEAT },
           icon: 'icon:bubble-tea',
           says: '这是，这是我举的哑铃',
           worn: { icon: 'bubble-tea', at: 'handRight', size: 120 },
         },
         {
           name: '奶油蛋糕',
+          almost: { 两万步手表: GOOD, 小板凳: SEAT },
           icon: 'icon:shortcake',
           says: '它自己跑到我手里的',
           worn: { icon: 'shortcake', at: 'handLeft', size: 120 },
@@ -75,17 +83,18 @@ export default rolePagesScene({
       who: { role: 'boss', mood: 'happy' },
       voice: 'man',
       place: backdrop('office'),
-      asks: '在我公司，大家都是朋友',
+      asks: '咱们都是零零后，有话小声说',
       refuses: '冤枉，我说话从来不大声',
       declines: { 小本子: '谁迟到我不记，我当场喊' },
-      thanks: '朋友们，今晚加班',
+      behind: { tea: picture('thermos', { stands: [-272, -122], size: 84 }) },
+      thanks: '年轻人们，今晚加班',
       cheers: { motion: 'shout', mood: 'angry' },
       gifts: [
         {
-          name: '皇冠',
-          icon: 'icon:crown',
-          says: '谁把我的工作帽拿来了',
-          worn: { icon: 'crown', at: 'head', size: 110 },
+          name: '老花镜',
+          icon: 'icon:glasses',
+          says: '不是我老，是合同字小',
+          worn: { look: 'glasses' },
         },
         {
           name: '大喇叭',
@@ -135,18 +144,19 @@ export default rolePagesScene({
       place: backdrop('meadow', 'evening'),
       asks: '我不看手机，我只看云',
       refuses: '这个不在服务区',
-      declines: { 望远镜: '云我用手机看，不，用眼睛' },
       thanks: '云也有流量包，你懂什么',
       cheers: { motion: 'wave', mood: 'love' },
       gifts: [
         {
           name: '充电宝',
+          almost: { 望远镜: CLOUDS },
           icon: 'powerBank',
           says: '给云充电的',
           worn: { icon: 'draw:powerBank', at: 'handLeft', size: 110 },
         },
         {
           name: '自拍杆',
+          almost: { 望远镜: CLOUDS },
           icon: 'selfieStick',
           says: '拍云，顺便入个镜，一千张',
           worn: { icon: 'draw:selfieStick', at: 'handRight', size: 220 },
@@ -160,21 +170,20 @@ export default rolePagesScene({
       place: backdrop('livingRoom'),
       asks: '我眼花，对门住几口人都不知道',
       refuses: '啥呀，看不清',
-      declines: { 鱼骨头: '看不清，反正是鲫鱼的刺' },
       thanks: '三楼那俩又吵架了，小声点',
       cheers: { motion: 'still', mood: 'smug', pose: 'sit' },
       behind: { new_10: picture('stool', { stands: [-125, -340], size: 150 }) },
       gifts: [
         {
           name: '望远镜',
-          almost: { 小本子: FULL },
+          almost: { 小本子: FULL, 老花镜: BLIND },
           icon: 'icon:telescope',
           says: '对门蒸了条鱼，盘子咋空了，记上',
           worn: { icon: 'telescope', at: 'face', size: 150, dx: 66, dy: 40 },
         },
         {
           name: '小板凳',
-          almost: { 小本子: FULL },
+          almost: { 小本子: FULL, 老花镜: BLIND },
           icon: 'stool',
           says: '看一下午了，腰酸',
         },
@@ -192,10 +201,10 @@ export default rolePagesScene({
       cheers: { motion: 'still', mood: 'smug' },
       gifts: [
         {
-          name: '鱼骨头',
-          icon: 'fishBone',
-          says: '这是，我的发卡',
-          worn: { icon: 'draw:fishBone', at: 'head', size: 120, dy: 34 },
+          name: '两万步手表',
+          icon: 'icon:watch',
+          says: '两万步，都是梦里走的',
+          worn: { icon: 'watch', at: 'handLeft', size: 74 },
         },
         {
           name: '小本子',
@@ -208,7 +217,10 @@ export default rolePagesScene({
         neighbour: picture(portrait(person('oldWoman', { mood: 'smug' })), { at: [22, 318], size: 66 }),
         telescope: picture('icon:telescope', { at: [52, 306], size: 44 }),
       },
-      things: { dish: picture('plate', { stands: [170, -335], size: 150 }) },
+      things: {
+        dish: picture('plate', { stands: [170, -335], size: 150 }),
+        bone: picture('fishBone', { at: [170, -305], size: 96 }),
+      },
     },
   ],
   finale: {

@@ -10,4 +10,4 @@ export const win: Play<typeof scene> = player => {
   return serve(player, [1, 1, 1, 1, 1, 1, 1, 1, 1], { before: { 9: tapTwice }, cards: { 9: 109 } });
 };
 
-export const lose: Play<typeof scene> = player => misgive(player, 'item2', 3, win);
+export const lose: Play<typeof scene> = player => misgive(player, 'item3', 3, win);

@@ -1,9 +1,9 @@
 // Nine magic things have fallen from heaven. They would rather stay with people who use them every day.
-// Nine treasures, and one that grows.
+// The first thought is wrong for five of them: wheels don't climb stairs, and a rope keeps a quilt on.
 
-import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, artOf, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, artOf, backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { fireWheels } from './things.scene.ts';
 
@@ -51,6 +51,56 @@ const washing = drawing(
     ['#8fd0f5', '#ffc2d4', '#c7e59a'].map((colour, i) => rect(i * 128 - 8, 0, 112, 170, colour, 6)).join(''),
 );
 
+/** The dog has had three already. */
+const bitten = drawing(() =>
+  [
+    [-70, 0, 14],
+    [10, -16, -10],
+    [84, 4, 8],
+  ]
+    .map(
+      ([x, y, up]) =>
+        line(`${x! - 30},${y} ${x},${y! + up!} ${x! + 28},${y}`, '#b98a55', 9) +
+        line(`${x! + 28},${y} ${x! + 40},${y! - 9}`, '#b98a55', 4) +
+        line(`${x! + 28},${y} ${x! + 41},${y! + 8}`, '#b98a55', 4),
+    )
+    .join(''),
+);
+
+/** He stands in it and won't come out. */
+const quilt = (isTied: boolean) =>
+  drawing(
+    () =>
+      shape('-84,-208,.3 84,-208,.3 104,0,.3 -104,0,.3', '#9b8fd0') +
+      shape('-86,-210,.3 86,-210,.3 90,-166,.3 -90,-166,.3', '#ffffff') +
+      [-110, -56].map(y => line(`-94,${y} 94,${y}`, '#8478bd', 4)).join('') +
+      (isTied
+        ? [-140, -92, -44].map(y => line(`-98,${y - 6} 0,${y + 8} 98,${y - 6}`, '#c99a5b', 13)).join('') +
+          line('0,-84 -30,-60', '#c99a5b', 10) +
+          line('0,-84 30,-60', '#c99a5b', 10)
+        : ''),
+  );
+
+/** Shoes don't hide everything. */
+const webbedFeet = drawing(() =>
+  [-34, 34]
+    .map(x =>
+      shape(
+        [
+          [x - 8, -26, 0],
+          [x + 8, -26, 0],
+          [x + 34, 0, 0],
+          [x + 12, -5, 0],
+          [x, 4, 0],
+          [x - 12, -5, 0],
+          [x - 34, 0, 0],
+        ],
+        '#ff9a2e',
+      ),
+    )
+    .join(''),
+);
+
 export default rolePagesScene({
   id: 31764,
   name: '法宝认错主人',
@@ -82,17 +132,22 @@ export default rolePagesScene({
       },
       voice: 'man',
       place: backdrop('street'),
-      asks: '还有三分钟，还有八条街',
+      asks: '三十三楼，电梯坏了，还剩三分钟',
       refuses: '带上这个，菜要凉了',
-      declines: { 筋斗云: '飞过头了，我得贴着地跑' },
       gifts: [
         {
-          name: '风火轮',
-          icon: fireWheels,
-          says: '送到了，菜还自己热了一遍',
-          worn: { icon: fireWheels, at: 'feet', size: 170, dy: 26 },
+          name: '筋斗云',
+          icon: 'cloud',
+          almost: {
+            风火轮: '轮子爬楼梯，汤都颠出来了',
+            金箍棒: '棍子到三十三楼了，我还在一楼',
+            捆仙绳: '绳子够长，谁在上头拉我',
+          },
+          says: '送到了，客人问我咋走的窗户',
+          lies: { at: [-120, -320], size: 290 },
         },
       ],
+      behind: { customer: picture(portrait(person('boy', { mood: 'hungry' })), { at: [-296, 236], size: 66 }) },
     },
     {
       name: '晾衣服的阿姨',
@@ -127,6 +182,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '紫葫芦',
+          almost: { 炼丹炉: '装是装了，一点火全园都咳' },
           icon: drawProp('gourd', { color: 'purple' }),
           says: '叶子，我叫你一声，你敢答应吗',
           worn: { icon: 'draw:gourd', color: 'purple', at: 'handRight', size: 130 },
@@ -151,6 +207,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '芭蕉扇',
+          almost: { 风火轮: '火是旺了，炉子跑了' },
           icon: 'palmFan',
           says: '一扇，串熟了，客人刮跑了',
           worn: { icon: 'draw:palmFan', at: 'handRight', size: 170 },
@@ -166,54 +223,92 @@ export default rolePagesScene({
       who: { role: 'girl', wears: 'hoodie', color: 'pink', mood: 'scared' },
       voice: 'girl',
       place: backdrop('meadow'),
-      asks: '不是我遛它，是它遛我',
+      asks: '是它遛我，鞋底都磨穿了',
       refuses: '它叼走了，谢谢',
-      declines: { 筋斗云: '它坐上去了，改在天上遛我' },
+      gifts: [
+        {
+          name: '风火轮',
+          icon: fireWheels,
+          almost: { 捆仙绳: '别，前三根它都当面条吃了', 筋斗云: '它坐上去了，改在天上遛我' },
+          says: '这不叫遛狗，叫打车',
+          worn: { icon: fireWheels, at: 'feet', size: 170, dy: 26 },
+        },
+      ],
+      behind: { bitten: picture(bitten, { at: [28, -300], size: 170 }) },
+      things: { dog: picture('dog', { stands: [170, -335], size: 200 }), raw_5: area([220, 220], { at: [170, -235] }) },
+    },
+    {
+      name: '赖床的男孩',
+      who: { role: 'schoolboy', mood: 'sleepy' },
+      cheers: { motion: 'still', mood: 'smug' },
+      voice: 'boy',
+      place: backdrop('bedroom'),
+      asks: '我妈又来掀被子了，我按不住',
+      refuses: '拿这个，我就得松开被子',
       gifts: [
         {
           name: '捆仙绳',
           icon: 'rope',
-          says: '神仙都挣不开，它不动了',
-          lies: { at: [165, -255], size: 110 },
+          almost: { 筋斗云: '软是软，它自己往学校飘', 金箍棒: '顶门没用，我妈有钥匙' },
+          says: '谁也掀不开了，我也出不去了',
         },
       ],
-      things: { dog: picture('dog', { stands: [170, -335], size: 200 }), raw_5: area([220, 220], { at: [170, -235] }) },
-    },
-    {
-      name: '上学的男孩',
-      who: { role: 'schoolboy', mood: 'sleepy' },
-      voice: 'boy',
-      place: backdrop('bedroom'),
-      asks: '再睡五分钟，睡着也能到学校吗',
-      refuses: '这个躺不下，我还没睡醒',
-      gifts: [
-        { name: '筋斗云', icon: 'cloud', says: '十万八千里，学校在第三里', lies: { at: [-120, -320], size: 290 } },
-      ],
+      things: {
+        raw_6: group({
+          loose: picture(quilt(false), { stands: [-116, -342], size: 214 }),
+          angryMother: figure(person('mother', { mood: 'angry', acts: { animation: 'handsOnHips' } }), {
+            at: [180, -335],
+            scale: 0.86,
+          }),
+        }),
+        new_6: group({
+          tied: picture(quilt(true), { stands: [-116, -342], size: 214 }),
+          beatenMother: figure(person('mother', { mood: 'shocked' }), { at: [180, -335], scale: 0.86 }),
+        }),
+      },
     },
     {
       name: '火锅店老板',
       who: { role: 'chef', hair: 'balding', wears: 'overalls', mood: 'happy' },
       voice: 'man',
       place: backdrop('restaurant'),
-      asks: '今天来了三个村，锅不够大',
-      refuses: '这个只够涮一片',
+      asks: '这客人一见烤鸭就哭，说像他二舅',
+      refuses: '他看了一眼，接着哭',
       gifts: [
-        { name: '炼丹炉', icon: 'cauldron', says: '七七四十九天，毛肚老了', lies: { stands: [150, -335], size: 240 } },
+        {
+          name: '照妖镜',
+          icon: 'icon:mirror',
+          almost: { 炼丹炉: '锅是大了，他哭得更大声' },
+          says: '原来是鸭子，快，给他换盘青菜',
+          worn: { icon: 'mirror', at: 'handRight', size: 130 },
+        },
       ],
+      things: {
+        raw_7: group({
+          guest: figure(person('man', { wears: 'trenchCoat', color: 'yellow', mood: 'cry' }), {
+            at: [170, -335],
+            scale: 0.88,
+          }),
+          feet: picture(webbedFeet, { at: [170, -328], size: 124 }),
+        }),
+        new_7: picture('icon:duck', { stands: [170, -335], size: 190 }),
+      },
     },
     {
       name: '化妆的姐姐',
       who: { role: 'beauty', mood: 'smug' },
       voice: 'woman',
       place: backdrop('washroom'),
-      asks: '家里没一个人肯夸我',
-      refuses: '这个也不会说好听的',
+      asks: '烟熏妆画了三遍，还是不够烟',
+      refuses: '这个往哪儿抹',
       gifts: [
         {
-          name: '照妖镜',
-          icon: 'icon:mirror',
-          says: '它说我是妖精，天天说，爱听',
-          worn: { icon: 'mirror', at: 'handRight', size: 130 },
+          name: '炼丹炉',
+          icon: 'cauldron',
+          almost: { 照妖镜: '它说我是妖精，爱听，可妆还是淡' },
+          says: '凑近一熏，火眼金睛',
+          worn: { look: 'smokyEyes' },
+          lies: { stands: [150, -335], size: 240 },
         },
       ],
     },
@@ -265,9 +360,10 @@ export default rolePagesScene({
         wears: 'hoodie',
         color: 'yellow',
         mood: 'happy',
-        slots: { hat: { look: 'builderHat' }, wheel: { icon: fireWheels, at: 'feet', size: 170, dy: 26 } },
+        slots: { hat: { look: 'builderHat' } },
       }),
-      { at: [180, -335], scale: 0.92 },
+      { at: [180, -320], scale: 0.92 },
     ),
+    ride: picture('cloud', { at: [185, -325], size: 270 }),
   },
 });

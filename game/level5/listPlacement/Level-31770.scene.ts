@@ -1,7 +1,7 @@
 // Nine people are one small thing short of a great idea. They get it, and have another one.
-// Apples have fallen on the first one for three days. In the end a boy has all that they thought of and a robot for his homework, and lacks one thing.
+// Apples have fallen on the first one for three days. The balloon isn't for who flies already, and a lotus leaf doesn't cover six. In the end a boy has all that they thought of and a robot for his homework, and lacks one thing.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
@@ -32,6 +32,20 @@ const robotBody = drawing(
 );
 const robot = collage([robotBody, 0, 0, 250], ['icon:robot', 0, 155, 190], ['icon:pencil', -104, 4, 84]);
 
+const pavilion = drawing(
+  () =>
+    [-110, 110].map(x => rect(x - 8, -190, 16, 190, '#b5533f', 3)).join('') +
+    rect(-124, -196, 248, 16, '#8a3a32', 4) +
+    shape('-165,-186,0 -80,-226,.5 0,-290,0 80,-226,.5 165,-186,0', '#3f9170') +
+    dot(0, -288, 12, '#ffcf4a'),
+);
+/** They all want to be dry. */
+const family = (mood: 'worried' | 'joy') => ({
+  [`${mood}Mother`]: figure(person('mother', { mood }), { at: [160, -342], scale: 0.5 }),
+  [`${mood}Girl`]: figure(person('girl', { mood }), { at: [95, -345], scale: 0.42 }),
+  [`${mood}Boy`]: figure(person('boy', { mood }), { at: [225, -345], scale: 0.42 }),
+});
+
 export default rolePagesScene({
   id: 31770,
   name: '他就差这一样',
@@ -41,6 +55,7 @@ export default rolePagesScene({
   data: { larger: 1.8 },
   inOneList: 'shuffled',
   bubbles: {
+    who9: { at: [-30, 240], voice: 'girl' }, // over the leaf
     boy: { at: [-130, 60], voice: 'boy' },
     robot: { at: [190, 110], tail: 'right', voice: 'man', who: 'robotSk' },
   },
@@ -105,7 +120,11 @@ export default rolePagesScene({
         {
           name: '小黄鸭',
           icon: 'rubberDuck',
-          almost: { 苹果: '它也浮，可我越看越饿' },
+          almost: {
+            苹果: '它也浮，可我越看越饿',
+            荷叶: '浮是浮，就是不会陪我洗',
+            树叶: '浮是浮，就是不会陪我洗',
+          },
           says: '它会浮，道理就是，可爱',
           worn: { icon: 'draw:rubberDuck', at: 'head', size: 110 },
         },
@@ -205,6 +224,7 @@ export default rolePagesScene({
         {
           name: '树叶',
           icon: 'icon:leaf-fluttering-in-wind',
+          almost: { 盐卤: '有味了，越喝越渴' },
           says: '苦的，贵的，我管它叫茶',
           worn: { icon: 'leaf-fluttering-in-wind', at: 'handLeft', size: 60, dy: -30 },
         },
@@ -215,35 +235,57 @@ export default rolePagesScene({
       who: { role: 'worker', mood: 'sad', slots: { wet: { look: 'wet' } } },
       voice: 'man',
       place: backdrop('village', 'evening'),
-      asks: '亭子能躲雨，就是搬着累',
-      refuses: '顶着它，耳朵还是湿的',
-      gifts: [
-        {
-          name: '荷叶',
-          icon: 'lotusLeaf',
-          almost: { 气球: '雨没挡住，亭子飞了' },
-          says: '小亭子，能收能放，起名叫伞',
-          worn: { icon: 'umbrella', at: 'handRight', size: 210 },
-        },
-      ],
-      things: { rain: picture('icon:cloud-with-rain', { at: [190, 150], size: 170 }) },
-    },
-    {
-      name: '想飞的姑娘',
-      who: { role: 'girl', hair: 'ponytail', wears: 'overalls', mood: 'worried' },
-      voice: 'girl',
-      place: backdrop('cliff'),
-      waits: 'dance',
-      cheers: { motion: 'float', mood: 'joy' },
-      asks: '胳膊扇了一上午，离地三厘米',
-      refuses: '更沉了，倒扣两厘米',
-      declines: { 树叶: '它会飞，就是只往下飞' },
+      asks: '亭子够一家躲雨，就是抬不动',
+      refuses: '更沉了，下雨还得多抬一样',
       gifts: [
         {
           name: '气球',
           icon: 'icon:balloon',
-          says: '飞了飞了，离地整整五厘米',
-          worn: { icon: 'balloon', at: 'handRight', size: 230 },
+          almost: { 荷叶: '我不淋了，那三个呢' },
+          says: '亭子飘，全家跟，起名叫旅游',
+        },
+      ],
+      behind: { rain: picture('icon:cloud-with-rain', { at: [240, 190], size: 150 }) },
+      things: {
+        raw_8: group({
+          heavy: picture(pavilion, { stands: [160, -335], size: 300 }),
+          ...family('worried'),
+        }),
+        new_8: group({
+          lift: picture('icon:balloon', { at: [182, 92], size: 150 }),
+          light: picture(pavilion, { stands: [160, -265], size: 300 }),
+          ...family('joy'),
+        }),
+      },
+    },
+    {
+      name: '天上的姑娘',
+      who: {
+        role: 'girl',
+        hair: 'ponytail',
+        wears: 'overalls',
+        mood: 'worried',
+        slots: { lift: { icon: 'balloon', at: 'handRight', size: 190 } },
+      },
+      at: [-60, -240],
+      voice: 'girl',
+      place: backdrop('cliff'),
+      waits: 'float',
+      cheers: { motion: 'float', mood: 'joy' },
+      asks: '飞成了，就是没想过咋下来',
+      refuses: '拿着它，我还在天上',
+      gifts: [
+        {
+          name: '荷叶',
+          icon: 'lotusLeaf',
+          almost: {
+            气球: '再来一个，我就到月亮了',
+            西瓜: '这个下去是快，太快了',
+            树叶: '它慢慢下去了，没带我',
+            充电线: '放下去了，还差三公里',
+          },
+          says: '慢慢落，起名叫降落伞，明天到',
+          worn: { icon: 'draw:lotusLeaf', at: 'head', size: 250, dy: 60 },
         },
       ],
     },
@@ -264,7 +306,7 @@ export default rolePagesScene({
     robotSk: picture(robot, { stands: [180, -335], size: 350 }),
     balloon: picture('icon:balloon', { at: [-310, 40], size: 130 }),
     pillow: picture('boulder', { stands: [-290, -345], size: 120 }),
-    brolly: picture('umbrella', { at: [-295, -200], size: 130 }),
+    chute: picture('icon:parachute', { at: [-295, -200], size: 130 }),
     duck: picture('rubberDuck', { at: [-215, -395], size: 76 }),
     phone: picture('icon:mobile-phone', { at: [-125, -395], size: 54 }),
     tofu: picture('tofu', { at: [-35, -398], size: 76 }),
