@@ -1,6 +1,5 @@
-// The dog has taken the living room apart, and his master has half an hour until his wife comes home. All is back in its place in
-// the end, and the dog stands behind the curtain,
-// which wags. Then she comes in with their dog, who is white, as the photograph on the wall has shown all the time.
+// The dog has taken the living room apart, and his master has half an hour until his wife comes home. She looks into one cupboard
+// every day and never into the other, which is for what she must not find. The dog stands behind the curtain, which wags. Then she comes in with their dog, who is white, as the photograph on the wall has shown all the time.
 
 import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawBackdrop, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -89,7 +88,7 @@ const INSIDE: Readonly<
   33: ['remote', [-276, -122], '遥控器', 20],
   34: ['slippers', [-324, -166], '拖鞋', 42],
   35: ['icon:bone', [-276, -166], '骨头', 38],
-  39: ['icon:cookie', [300, -122], '饼干', 40],
+  39: ['icon:cookie', [300, -124], '饼干', 32],
   40: ['piggyBank', [300, -166], '存钱罐', 44],
   43: [dog, [-300, -32], '狗', 84],
 };
@@ -122,12 +121,17 @@ export default piecesScene({
   },
   lines: {
     start: ['he', '狗把家拆了，老婆半小时到'],
-    start_2: ['he', '柜子和窗帘后头，也能塞点'],
+    start_2: ['he', '她眼尖，不该见的都得藏好'],
     half: ['he', '它一挠门，我就放它进来了，唉'],
-    lfDrawer: ['he', '袜子拖鞋遥控器，都塞这'],
+    lfDrawer: ['he', '这个柜子，她天天翻'],
     rgDrawer: ['he', '这边是我的，她从来不翻'],
-    pull: ['he', '窗帘后面，够站一条狗'],
+    pull: ['he', '这帘子，半年没人拉过'],
+    found: ['he', '放这儿，她一翻就看见了'],
+    lost: ['he', '放这儿，她要用就找不着'],
+    seen: ['he', '站这儿，老婆一眼就看见了'],
+    before: ['he', '帘子没拉开，站外面不算'],
     '35': ['he', '天天啃的骨头，它咋不认得'],
+    '39': ['he', '说好减肥的，这个更得藏'],
     '40': ['he', '这个塞深点，她不知道'],
     '43': ['he', '站这别动，尾巴也别动'],
     win: ['she', '我遛狗回来了，家里真干净'],
@@ -136,8 +140,8 @@ export default piecesScene({
   vain: {
     piece43: {
       piece43: ['he', '站这儿，老婆一眼就看见了'],
-      piece35: ['he', '它啃了一屋子，早饱了，塞柜子里'],
-      piece39: ['he', '给它，又是一地渣，塞柜子里'],
+      piece35: ['he', '它啃了一屋子，早饱了'],
+      piece39: ['he', '给它，又是一地渣'],
       brought: ['he', '别给它了，就是它拆的'],
     },
     touchBox_lfDrawer: ['he', '柜子卡住了，得往下拉'],

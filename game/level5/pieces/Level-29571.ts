@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-29571.scene.ts';
 import { PiecesLevelBase } from './PiecesLevelBase.ts';
@@ -16,6 +17,11 @@ const INSIDE: Readonly<Record<Opener, readonly number[]>> = {
 
 /** From one corner of a cupboard to the opposite compartment. */
 const CUPBOARD = 80;
+/** From the top of the window to the dog's place. */
+const WINDOW = 130;
+/** Before the cupboards. */
+const FLOOR = -290;
+const DOG = 'piece43';
 
 /** A home in pieces, some of which belong out of sight. */
 export default class Level29571 extends PiecesLevelBase<typeof scene> {
@@ -36,6 +42,7 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
 
   /** Half of itself, and for what belongs in a cupboard anywhere in it. */
   protected override nearFor({ name, width, height, scale }: Node) {
+    if (name === DOG) return WINDOW;
     const isSmall = [...INSIDE.lfDrawer, ...INSIDE.rgDrawer].some(id => name === `piece${id}`);
     return Math.max((Math.max(width, height) * scale) / 2, isSmall ? CUPBOARD : 0);
   }
@@ -44,9 +51,22 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
     return super.allows(use) && ![...this.closed].some(opener => INSIDE[opener].includes(use.id!));
   }
 
+  /** What doesn't belong in an open cupboard falls out of it, the dog stays nowhere else, and he says why. */
+  protected override back(box: Node) {
+    const isOn = (name: 'lfDrawer' | 'rgDrawer' | 'curtain') =>
+      this.at(name).active && isAt(box.worldMiddle, this.at(name));
+    const cupboard = (['lfDrawer', 'rgDrawer'] as const).find(isOn);
+    const isHidden = isOn('curtain');
+    super.back(box);
+    if (cupboard || (box.name === DOG && box.y > FLOOR)) this.moveHome(box, { x: box.x, y: FLOOR });
+    if (box.name === DOG) this.tell(isHidden ? 'before' : 'seen');
+    else if (cupboard) this.tell(cupboard === 'lfDrawer' ? 'found' : 'lost');
+  }
+
   /** What is offered to the dog lies before him, where it can be seen. */
   override onAssetLoadedAllFinishHandle() {
-    this.at('piece43').siblingIndex = 0;
+    this.at(DOG).siblingIndex = 0;
+    for (const id of Object.values(INSIDE).flat()) this.dict.get(`trace${id}`)!.active = false;
     super.onAssetLoadedAllFinishHandle();
   }
 

@@ -4,9 +4,14 @@ import type scene from './Level-29533.scene.ts';
 const SPOTS = [1, 1, 3, 1, 3, 2, 2, 5, 4];
 const HELD = ['2_1', '6_2'];
 
-/** The emperor's throne, a pillar and a scholar are as old as they look. */
+/** The carpet and the floor are as old as they look. */
 export const lose: Play<typeof scene> = async player => {
-  for (const y of [-20, 60, -330]) await player.slide([0, y], [0, y]);
+  for (const [x, y] of [
+    [0, -20],
+    [200, -130],
+    [-200, -160],
+  ] as const)
+    await player.slide([x, y], [x, y]);
 };
 
 export const win: Play<typeof scene> = async player => {

@@ -1,8 +1,9 @@
 // At an auction hangs a painting from a thousand years ago, with twenty-two things in it
-// that nobody had then. Somebody in sunglasses buys it all the same: it is his family portrait, and only the ball isn't his.
+// that nobody had then. The expert vouches for the ball, whose paint still runs. Somebody in sunglasses buys the picture all the
+// same: it is his family portrait, and only the ball isn't his.
 
-import { line, rect, scatter } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
+import { dot, line, rect, scatter } from '../../../art/draw.ts';
+import { armWith, drawing, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
   backdrop,
@@ -39,6 +40,7 @@ const CODE = drawing(
     scatter('40,12 40,28 46,40 12,42 26,40 60,42 74,48 42,56 54,58 66,62 42,72 56,74 72,74', ([x, y]) =>
       rect(x, y, 8, 8, '#ffe9cf'),
     ),
+  () => ({ x: -35, y: -35, width: 160, height: 160 }),
 );
 const SEAL = drawing(
   () =>
@@ -46,8 +48,20 @@ const SEAL = drawing(
     rect(7, 7, 76, 76, 'none', 4, 'stroke="#ffe9cf" stroke-width="4"') +
     written('御览', 12, 24, 66, 42, '#ffe9cf'),
 );
-/** One on each foot. */
-const SNEAKERS = collage(['icon:running-shoe', -24, 0, 42], ['icon:running-shoe', 24, 0, 42]);
+/** Its paint still runs. */
+const RUN = '12,0,30 27,0,58 44,0,22 60,0,44';
+const BALL = collage(
+  [
+    drawing(
+      () => scatter(RUN, ([x, , to]) => line(`${x},0 ${x},${to}`, '#2f6fe0', 7) + dot(x, to!, 6, '#2f6fe0')),
+      () => ({ x: 0, y: 0, width: 72, height: 66 }),
+    ),
+    0,
+    -42,
+    60,
+  ],
+  ['icon:soccer-ball', 0, 14, 84],
+);
 const sips = (cup: PropName) =>
   collage([cup, 0, 0, 76], [drawing(() => line('0,0 10,-54 30,-62', '#ff5f7f', 8)), 12, 40]);
 /** A third of them look old at first sight: what is there in place of its kind's picture, and the colour that hides it. */
@@ -60,10 +74,6 @@ const DYED: Readonly<Record<string, string>> = {
   '2_1': '#e0a24a',
   '3_1': '#5a3a4a',
   '3_2': '#ffc13d',
-  '8_1': '#f0506a',
-  '8_2': '#ff9a3d',
-  '8_4': '#9a6fd0',
-  '8_5': '#3fb8b0',
 };
 /** All of a kind: what it is, if nobody wears or holds it, how large, where, what the expert says to the last one, and its tip. */
 const GROUPS: readonly (readonly [
@@ -86,7 +96,7 @@ const GROUPS: readonly (readonly [
     '娘娘们听的不是古琴',
     '点击娘娘头上的耳机',
   ],
-  [CODE, 54, [[-312, 190]], '古人盖的章，扫出来要付款', '点击左上角下面那枚红印章'],
+  [BALL, 80, [[-312, -185]], '蹭我一手颜料，这球还没干', '点击左边的球'],
   [
     'icon:cup-with-straw',
     78,
@@ -109,27 +119,27 @@ const GROUPS: readonly (readonly [
     '点击一位大臣的表，长按另一位的',
   ],
   [
-    'icon:kick-scooter',
+    CODE,
     96,
     [
-      [-306, -320],
-      [312, -320],
+      [-312, 190],
+      [290, -185],
     ],
-    '千里马，得用脚蹬',
-    '点击旁边带轮子的',
+    '扫个章，马就滑到门口了',
+    '点击下面那枚红印章，点击右边的马',
   ],
   [
-    SNEAKERS,
-    88,
+    '',
+    72,
     [
-      [-280, -533],
-      [-140, -533],
-      [0, -533],
-      [140, -533],
-      [280, -533],
+      [-238, -352],
+      [-98, -352],
+      [42, -352],
+      [182, -352],
+      [322, -352],
     ],
-    '跳得这么齐，原来鞋是一个牌子',
-    '点击舞女脚上的跑鞋',
+    '一千年前，对着谁比耶呢',
+    '点击舞女脑袋后面的手',
   ],
   [
     '',
@@ -203,8 +213,20 @@ const scholar = (
     pose: 'hold',
     slots: { phone: { icon: holds, at: 'handRight', size: 130 } },
   });
-const dancer = (color: 'red' | 'orange' | 'pink' | 'purple' | 'teal') =>
-  person('girl', { wears: 'palace', color, hair: 'buns', mood: 'joy', acts: { animation: 'still' } });
+const DRESSES = ['red', 'orange', 'pink', 'purple', 'teal'] as const;
+type Dress = (typeof DRESSES)[number];
+/** Her neighbour's hand is behind her head. */
+const dancer = (color: Dress, next: Dress) =>
+  person('girl', {
+    wears: 'palace',
+    color,
+    hair: 'buns',
+    mood: 'joy',
+    slots: {
+      sign: { icon: armWith('victory-hand', { sleeve: next }), at: 'head', size: 300, dy: 140, dx: 46, turn: 12, z: 1 },
+    },
+    acts: { animation: 'still' },
+  });
 
 /** Holds the light. */
 const sconce = drawing(
@@ -231,15 +253,12 @@ const painting = {
   scholar3: stand(scholar('teal'), 45, -350),
   scholar4: stand(scholar('brown', 'microphone'), 190, -350),
   ...Object.fromEntries(
-    (['red', 'orange', 'pink', 'purple', 'teal'] as const).map((color, i) => [
+    DRESSES.map((color, i) => [
       `dancer${i}`,
-      stand(dancer(color), (i - 2) * 140, -538, 0.42),
+      stand(dancer(color, DRESSES[i + 1] ?? 'purple'), (i - 2) * 140, -538, 0.42),
     ]),
   ),
 };
-
-/** Looks new, and is as old as the picture. */
-const ball = picture('icon:soccer-ball', { at: [-210, -500], size: 56, tint: '#d99a5c' });
 
 const expert = person('oldMan', {
   mood: 'shocked',
@@ -271,7 +290,7 @@ export default withParts(
       start: ['', '那个球是真的，古人就爱踢'],
       ...Object.fromEntries(GROUPS.map(([, , , says], i) => [`${i + 1}`, ['', says] as const])),
       lose: ['', '再指下去，真的也成假的了'],
-      win: ['talk1', '除了那个球，全是假的'],
+      win: ['talk1', '球也是假的，没一处真的'],
       win2: ['talk2', '全是真的，那天朕就戴的这副'],
       win3: ['talk2', '就那个球，朕的孙子昨天画的'],
     } as {
@@ -283,7 +302,6 @@ export default withParts(
     vain: {
       longBox2_1: ['', '这块木头，手放上去凉飕飕的'],
       longBox6_2: ['', '这位大人的表，按住了才看得清'],
-      ball: ['', '蹴鞠，那时候就踢上了'],
       seal: ['', '这枚是真的，一个字一个字刻的'],
       else: ['', '这里没毛病，那时候就这样'],
       brought: ['', '这个倒是真的，一千年没洗了'],
@@ -295,7 +313,7 @@ export default withParts(
     game: {
       room: picture(backdrop('stage')),
       frame: picture(frame, { at: [0, -155] }),
-      picture: window([716, 934], { painting: group({ ...painting, ball }, { at: [0, 155] }) }, { at: [0, -155] }),
+      picture: window([716, 934], { painting: group(painting, { at: [0, 155] }) }, { at: [0, -155] }),
       imgNode: group(Object.fromEntries(spots)),
       finishes: group(Object.fromEntries(finishes)),
       lblProgress: counter([0, 402]),
@@ -312,7 +330,7 @@ export default withParts(
                   at: [0, -130],
                   size: 290,
                 }),
-                ball: picture('icon:soccer-ball', { at: [-200, -290], size: 220, tint: '#d99a5c' }),
+                ball: picture(BALL, { at: [-200, -290], size: 240 }),
                 cool: picture('airConditioner', { at: [200, 380], size: 240, tint: '#e0a24a' }),
               }),
             },

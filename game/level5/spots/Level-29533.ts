@@ -11,7 +11,7 @@ import type scene from './Level-29533.scene.ts';
 
 const HOLD_SECONDS = 0.8;
 /** As far as the edge of a thing is from its middle. */
-const BESIDE = 70;
+const BESIDE = 85;
 /** After the last one of a kind. */
 const FINISH_SECONDS = 0.8;
 const groupOf = (name: string) => Number(name.match(/Box(\d+)_/)?.[1]);

@@ -1,6 +1,6 @@
 // An old couple never had a wedding photo, and a studio lends whatever
-// comes in threes. One kind is broccoli, and looks like the flowers. He is hungry, and the
-// photographer says "aubergine".
+// comes in threes. One kind is broccoli among the flowers, and he is not dizzy but hungry: he eats it, and when the photographer
+// says "aubergine", the bouquet as well.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, component, figure, flash, photoOf, picture } from '../../../workshop/kit/index.ts';
@@ -53,11 +53,15 @@ const PHOTO = photoOf([
     wears: 'suit',
     color: 'navy',
     mood: 'hungry',
-    slots: { hat: { look: 'topHat' }, lunch: { icon: 'bouquet', at: 'face', size: 130, dy: 45 } },
+    slots: {
+      hat: { look: 'topHat' },
+      glasses: { look: 'glasses' },
+      lunch: { icon: 'bouquet', at: 'face', size: 130, dy: 45 },
+    },
   }),
 ]);
 /** Wrapped like flowers, and it is lunch. */
-const greens = collage(['icon:bouquet', 0, 0, 100], ['icon:broccoli', -14, 14, 74]);
+const greens = collage(['icon:bouquet', 0, 0, 100], ['icon:broccoli', -16, 16, 56]);
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
 export default shelfScene({
@@ -88,13 +92,13 @@ export default shelfScene({
     start2: ['role2_talk_kc', '三个一样凑一格，后排也有货'],
     start3: ['role3_talk_kc', '拍啥，我这张脸你天天看'],
     start4: ['role1_talk_kc', '所以才想看你穿一回西装'],
-    start5: ['role3_talk_kc', '行，拍快点，我饿得直冒金星'],
+    start5: ['role3_talk_kc', '行，拍快点，我站着都晃'],
     win: ['role2_talk', '一二三，茄子'],
     win2: ['role3_talk', '茄子在哪，我先吃这个'],
     win3: ['role1_talk', '五十年就这一张，你在啃花'],
     full: ['role3_talk', '那格满了，先搬走一个'],
     tight: ['role3_talk', '就剩一个空了，想好再放'],
-    mixed: ['role3_talk', '都是花，有啥不一样'],
+    mixed: ['role1_talk', '有一把，他盯着直咽口水'],
     lose: ['role1_talk', '堵死了，难道再等五十年'],
   },
   data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
@@ -106,7 +110,7 @@ export default shelfScene({
     5: ['icon:balloon', ['role1_talk', '气球先拴他手上，省得他溜']],
     8: ['weddingDress', ['role1_talk', '正合身，我等它五十年了']],
     9: ['suit', ['role1_talk', '西装一穿，像来收水费的']],
-    11: [greens, ['role1_talk', '西兰花吃了，真花可别啃']],
+    11: [greens, ['role1_talk', '这三把花，他闻着闻着没了']],
     12: ['icon:camera', ['role1_talk', '相机一来，他手往哪放都不对']],
     14: ['icon:glasses', ['role3_talk', '这下看清了，原来娶的是你']],
     16: ['lipstick', ['role1_talk', '口红抹好了，今天不喝汤']],

@@ -1,6 +1,6 @@
-// A poet far from home writes down what everybody knows by heart. What has to be put right tells what he really longs for, and
-// somebody cooks it: his father, whose house
-// is behind the wall. By then he has eaten half of the paper.
+// A poet far from home writes down what everybody knows by heart, and what can be eaten is a slip, but not where the poem itself
+// is about food. The last slip is in no poem: there are five. His father cooks behind the wall, and by then he has eaten half of
+// the paper.
 
 import { path, rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -49,30 +49,31 @@ export default typoHuntScene({
   title: '改好想家的诗',
   levelType: '找茬',
   view: { at: [0, -110], width: 700, of: ending },
-  // What is put right reads, in red: 不是思乡，欲上一鹅当盘中餐.
   text: [
-    '思乡诗五首',
-    '春眠【补→不】觉晓，处处闻啼鸟。',
-    '夜来风雨声，花落知多少。',
+    '思乡诗【四→五】首',
     '床前明月光，疑【似→是】地上霜。',
     '举头望明月，低头【撕→思】故【香→乡】。',
     '白日依山尽，黄河入海流。',
-    '【芋→欲】穷千里目，更【尝→上】【二→一】层楼。',
+    '【芋→欲】穷千里目，更【尝→上】一层楼。',
+    '竹外桃花三两【只→枝】，',
+    '春江水暖鸭先知。',
+    '蒌蒿满地芦芽短，',
+    '正是河豚【已→欲】上时。',
     '鹅鹅【饿→鹅】，曲项向天歌。',
     '白毛浮绿水，红掌拨清波。',
-    '锄禾日【挡→当】午，汗滴禾下土。',
+    '锄禾日当午，汗滴禾下土。',
     '谁知《中~盘》《盘~中》【馋→餐】，粒粒皆辛苦。',
   ],
   says: [
-    '不觉晓，想家想得没睡着',
+    '五首，饿得我都数不清了',
     '疑是霜，我舔了，不甜',
     '低头思，纸可不能撕',
     '故乡，闻着怎么这么香',
     '欲穷，芋头是隔壁飘来的',
     '更上，楼我尝过，硌牙',
-    '一层就行，二楼也没人开饭',
+    '三两枝，花又不是鸡',
+    '欲上，就是还没上菜',
     '三只鹅，我可没盯着看',
-    '当午，这个点家家都开饭',
     '盘中餐，光馋有啥用',
   ],
   turnCounts: 1,
@@ -85,9 +86,9 @@ export default typoHuntScene({
     end: ['talkEnd', '想家就回来，就隔一堵墙'],
     end2: ['talkPoet', '不急，鹅先递过来'],
   },
-  messageAt: [-60, -470],
+  messageAt: [-60, -606],
   element: {
-    bowl: picture('bowl', { at: [230, -560], size: 150 }),
+    bowl: picture('bowl', { at: [268, -606], size: 120 }),
   },
   endPage: ending,
   game: { place: picture(backdrop('ancientStreet', 'night')) },

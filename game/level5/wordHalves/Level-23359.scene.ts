@@ -1,4 +1,5 @@
-// A cook puts a torn menu together, and each dish behaves oddly like a guest. It was the guest book, and his wife is in it too.
+// A cook puts a torn menu together, and each dish behaves oddly like a guest. No guest is eaten: the ox and the sheep don't get
+// the meat that fits them. It was the guest book, and his wife is in it too.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -43,7 +44,7 @@ export default wordHalvesScene({
       at: [110, -290],
       scale: 0.8,
     }),
-    rooster: icon('rooster', -110, -130, 120),
+    sheep: icon('ewe', -110, -130, 120),
     lion: icon('lion', 10, -110, 140),
     squirrel: icon('chipmunk', 205, -120, 110),
     duck: icon('duck', 300, -134, 110),
@@ -55,7 +56,7 @@ export default wordHalvesScene({
   bubbles: { talkEnd: { at: [150, 145], tail: 'right', voice: 'woman', who: 'wife' } },
   lines: {
     start: ['', '老婆吃席去了，菜单碎了'],
-    no: ['', '这道菜，我师父没教过'],
+    no: ['', '这么上菜，客人要跑的'],
     end: ['talkEnd', '老公，我们签完到了，菜呢'],
   },
   columns: 4,
@@ -81,10 +82,10 @@ export default wordHalvesScene({
       '滚了一身灰，先问哪儿洗手',
     ],
     [
-      '口水',
-      '鸡',
-      { chicken: icon('rooster', 10, 4, 130), water: icon('sweat-droplets', -48, -30, 60) },
-      '口水是它的，它盯着我锅呢',
+      '手抓',
+      '饭',
+      { rice: icon('cooked-rice', 0, -24, 130), hand: icon('raised-hand', 0, 36, 84) },
+      '筷子还没递，手先到了',
     ],
     [
       '过桥',
@@ -92,12 +93,7 @@ export default wordHalvesScene({
       { bridge: picture('bridge', { at: [0, -34], size: 160 }), noodles: icon('steaming-bowl', 0, 34, 84) },
       '大老远过桥来的，汤都没洒',
     ],
-    [
-      '虎皮',
-      '青椒',
-      { tiger: icon('tiger', 0, -12, 140), pepper: icon('bell-pepper', 10, 50, 64) },
-      '虎皮脱下来，让我给挂上',
-    ],
+    ['牛', '轧糖', { cow: icon('cow-face', 0, 20, 110), candy: icon('candy', 0, -40, 80) }, '牛说，别点它就行'],
     ['棉花', '糖', { cloud: icon('cloud', 0, 14, 140), candy: icon('candy', 0, -30, 80) }, '这糖，是它自己带来的'],
     [
       '松鼠',
@@ -127,7 +123,12 @@ export default wordHalvesScene({
       { cat: icon('cat-face', 0, -10, 110), ear: icon('ear', 60, 26, 70), other: icon('ear', -60, 26, 70) },
       '我刚掀锅盖，它就听见了',
     ],
-    ['羊蝎', '子', { goat: icon('goat', 0, 20, 120), scorpion: icon('scorpion', 20, -36, 80) }, '羊说吃素，蝎子说随便'],
+    [
+      '羊',
+      '羹',
+      { bowl: picture('bowl', { at: [0, -40], size: 120 }), sheep: icon('ewe', 0, 26, 110) },
+      '羊看完菜单，总算敢坐了',
+    ],
     [
       '豆腐',
       '脑',
@@ -151,6 +152,12 @@ export default wordHalvesScene({
       '这两口子，非要挨着',
     ],
     [
+      '龙须',
+      '菜',
+      { dragon: icon('dragon-face', 0, 20, 110), greens: icon('leafy-green', 0, -40, 80) },
+      '它刚低头，胡子先喝上汤了',
+    ],
+    [
       '鸳鸯',
       '锅',
       {
@@ -169,11 +176,14 @@ export default wordHalvesScene({
       },
       '老婆，你不是吃席去了吗',
     ],
-    ['小笼', '包', { bag: icon('handbag', 0, -14, 130), steam: icon('dumpling', 0, 44, 80) }, '包先到的，说占个座'],
     [
       '八宝',
-      '饭',
-      { rice: icon('cooked-rice', 0, -24, 130), gem: icon('gem-stone', -26, 36, 64), ring: icon('ring', 34, 38, 64) },
+      '粥',
+      {
+        bowl: picture('porridge', { at: [0, -28], size: 120 }),
+        gem: icon('gem-stone', -30, 36, 64),
+        ring: icon('ring', 34, 38, 64),
+      },
       '金银珠宝，谁随的礼',
     ],
   ],

@@ -3,10 +3,10 @@ import type scene from './Level-25706.scene.ts';
 import { join } from './wordHalves.play.ts';
 
 const RIGHT =
-  '意足 似锦 意冷 似箭 不钱 肉跳 直钱 二意 凡饷 莫展 就错 仇报 到底 从薪 钱例 俸公 善感 不倦 一薪 不下'.split(' ');
+  '意足 资得 二意 不钱 多财 似箭 仇报 散漫 莫展 从薪 得意 钱例 就错 满志 到底 资在 肉跳 多彩 俸公 不下'.split(' ');
 
-/** The first one tries somebody else's half before. */
+/** A saying that is spelt right has no wage in it. */
 export const win: Play<typeof scene> = async player => {
-  await join(player, 20, RIGHT[0]!, RIGHT.length);
+  await join(player, 2, '得意', RIGHT.length);
   for (const [i, right] of RIGHT.entries()) await join(player, i + 1, right, RIGHT.length);
 };

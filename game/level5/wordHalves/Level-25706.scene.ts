@@ -1,5 +1,5 @@
-// Twenty sayings with a wage in them, put together on payday. They are the wage: a sign behind the words has pointed at them all
-// the time.
+// Twenty sayings, put together on payday, and each gets one wage: one that is spelt right has none, and some would take two.
+// They are the wage: a sign behind the words has pointed at them all the time.
 
 import { rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -55,30 +55,30 @@ export default wordHalvesScene({
   columns: 4,
   data: { asks: true },
   lines: {
-    start: ['', '老板说，工资一个子儿不扣'],
-    no: ['', '这个词，财务不认'],
+    start: ['', '工资一人一份，一个子儿不扣'],
+    no: ['', '财务数了数，对不上账'],
     end: ['talkEnd', '二十个词，一个字没扣，你点点'],
   },
   list: [
     ['薪满', '意足', undefined, '发工资那天，看谁都顺眼'],
-    ['钱程', '似锦', undefined, '老板给我画了条路，金光闪闪'],
-    ['薪灰', '意冷', undefined, '扣完剩个零头，不想动了'],
-    ['归薪', '似箭', undefined, '工资刚来，嗖地飞走了'],
-    ['停滞', '不钱', undefined, '五年了，工资条一个样'],
-    ['薪惊', '肉跳', undefined, '老板磨着剪刀，说聊聊工资'],
-    ['勇往', '直钱', undefined, '哪家给得多，往哪冲'],
+    ['洋洋', '资得', undefined, '比同桌多五块，走路都晃'],
     ['三薪', '二意', undefined, '打三份工，迟到两份'],
-    ['不同', '凡饷', undefined, '到账那一声，就是好听'],
-    ['一酬', '莫展', undefined, '房租和吃饭，先选一个'],
-    ['奖错', '就错', undefined, '多发了一千，我没吭声'],
+    ['停滞', '不钱', undefined, '五年了，工资条一个样'],
+    ['丰富', '多财', undefined, '发完米和油，居然还发了钱'],
+    ['归薪', '似箭', undefined, '工资刚来，嗖地飞走了'],
     ['恩奖', '仇报', undefined, '救了公司，奖我一箱烂橘子'],
-    ['俸陪', '到底', undefined, '加班到几点都行，先说给多少'],
+    ['资由', '散漫', undefined, '这儿花点，那儿花点，没了'],
+    ['一酬', '莫展', undefined, '房租和吃饭，先选一个'],
     ['力不', '从薪', undefined, '活多了一倍，钱没跟上'],
+    ['资鸣', '得意', undefined, '到账那一声，全车厢都听见了'],
     ['史无', '钱例', undefined, '头一回没扣钱，我截图了'],
+    ['奖错', '就错', undefined, '多发了一千，我没吭声'],
+    ['酬躇', '满志', undefined, '数完工资，想把公司买下来'],
+    ['俸陪', '到底', undefined, '加班到几点都行，先说给多少'],
+    ['逍遥', '资在', undefined, '躺在沙滩上，工资照发'],
+    ['薪惊', '肉跳', undefined, '老板磨着剪刀，说聊聊工资'],
+    ['多资', '多彩', undefined, '五张工资卡，五个颜色'],
     ['克己', '俸公', undefined, '公司灯泡坏了，我自己掏钱'],
-    ['多酬', '善感', undefined, '工资发多了，我哭得停不下来'],
-    ['资资', '不倦', undefined, '一天看八回工资卡，还没看够'],
-    ['焕然', '一薪', undefined, '涨完工资，先换个发型'],
     ['放薪', '不下', undefined, '工资袋拎到家，手都不敢松'],
   ],
   game: {
