@@ -1,8 +1,10 @@
-// His father-in-law will search the washroom in a minute, and his savings are
-// in there. Every note sticks out, but the old man's glasses have been lying here since his last visit. So have his savings.
+// His father-in-law will search the washroom in a minute, and his savings are in there. The old man never does any
+// housework, so he won't touch whatever smells of it. Every note sticks out, but his glasses have been lying here since his
+// last visit. So have his savings.
 
-import { dot, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { trayScene } from '../../level3/partInfo/partInfo.scene.ts';
 
@@ -27,6 +29,13 @@ const stall = drawing(
 const gap = drawing(
   () => rect(0, 0, 70, 130, '#8a6a48', 4) + rect(7, 8, 56, 122, '#3c3350'),
   () => ({ x: 0, y: 0, width: 70, height: 130 }),
+);
+/** Who cleans on which day: it is always the same one. */
+const roster = drawing(
+  () =>
+    rect(-50, -50, 100, 100, '#fff6dc', 6) +
+    written('值日表', -44, -46, 88, 34, '#b3273e') +
+    repeat(3, i => line(`-40,${i * 18 + 4} -4,${i * 18 + 4}`, '#8a7fa0', 5) + dot(22, i * 18 + 4, 6, '#5fb8ff')),
 );
 const note = (x: number, y: number, size = 50) => picture('banknotes', { at: [x, y], size, hidden });
 
@@ -73,9 +82,9 @@ export default trayScene({
     outside: { at: [300, 60], tail: 'right', voice: 'oldMan', who: '' },
   },
   lines: {
-    start: ['talk1', '老丈人要来搜，我的钱全在厕所'],
-    none: ['talk1', '那儿藏不住，他一眼就看见'],
-    last: ['outside', '不开？意思意思，我就不进了'],
+    start: ['talk1', '老丈人要来搜钱，他这人从不干活'],
+    none: ['talk1', '那儿不行，他一摸就摸着'],
+    last: ['outside', '开门呀，我手都伸酸了'],
     late: ['outside', '一，二，三，我撞了啊'],
     lose: ['talk2', '钱还没藏完呀，我帮你收着'],
     win: ['talk2', '翻了三遍，啥也没有，我眼镜呢'],
@@ -84,10 +93,16 @@ export default trayScene({
   },
   vain: {
     yanjing: ['talk1', '他上回落下的，没它他瞎转'],
+    qian: ['talk1', '这袋太鼓，塞哪儿都露一截'],
+    mainSk: { gold: ['talk1', '再塞，扣子就崩了'] },
+    zhi: ['talk1', '他一蹲半小时，纸能抽到头'],
+    tuoxie: ['talk1', '他进门先换这双拖鞋'],
+    yazi: ['talk1', '这鸭子，他每回都捏两下'],
+    baozhi: ['talk1', '报纸他一来就卷走'],
     jingzi: { gold: ['talk1', '贴镜子上，一张变两张，更显眼'] },
     longtou: { gold: ['talk1', '水一开，钱就去下水道了'] },
     gemen: ['talk1', '隔间门关着，先左滑拉开'],
-    after_gemen: ['talk1', '水箱满了，坑里只泡整袋的'],
+    after_gemen: ['talk1', '单张的一泡就烂，捞都捞不起'],
     after_chouti: ['talk1', '抽屉他一来就翻'],
     brought: 'none',
   },
@@ -104,9 +119,9 @@ export default trayScene({
   },
   things: { qian: { what: 'icon:money-bag', at: [-290, -150], size: 84, behind: 'chouti' } },
   steps: [
-    { id: 1, tips: '拖动钱到卷筒纸', area: [110, 110, { at: [-310, 20] }], says: '卷进去，谁用到谁发财', ...by },
-    { id: 2, tips: '拖动钱到肥皂', area: [110, 90, { at: [-10, 35] }], says: '香喷喷的钱，洗过的', ...by },
-    { id: 3, tips: '拖动钱到毛巾', area: [110, 130, { at: [0, -85] }], says: '毛巾厚了，擦脸都有底气', ...by },
+    { id: 1, tips: '拖动钱到马桶吸', area: [100, 130, { at: [-228, -390] }], says: '吸得牢，钱也跑不掉', ...by },
+    { id: 2, tips: '拖动钱到海绵', area: [110, 90, { at: [-10, 35] }], says: '这块海绵，吸水又吸金', ...by },
+    { id: 3, tips: '拖动钱到围裙', area: [110, 130, { at: [0, -75] }], says: '围裙有兜，全家就我知道', ...by },
     {
       id: 4,
       tips: '左滑隔间门，拖动钱到马桶水箱',
@@ -115,19 +130,19 @@ export default trayScene({
       says: '咦，这儿怎么已经有钱了',
       ...by,
     },
-    { id: 5, tips: '拖动钱给小黄鸭', area: [110, 100, { at: [-280, -395] }], says: '鸭子肚里有钱，叫声都沉了', ...by },
+    { id: 5, tips: '拖动钱到脏衣篮', area: [110, 110, { at: [-318, -395] }], says: '臭袜子看着，比狗管用', ...by },
     {
       id: 6,
-      tips: '拖动钱到隔间上的海报',
+      tips: '拖动钱到隔间上的值日表',
       area: [130, 110, { at: [150, 235] }],
-      says: '贴在背面，他从来不追星',
+      says: '值日表后头，他绕着走',
       ...by,
     },
-    { id: 7, tips: '拖动钱到拖鞋里', area: [120, 90, { at: [80, -420] }], says: '垫进去，我高了两厘米', ...by },
+    { id: 7, tips: '拖动钱到扫把', area: [100, 130, { at: [22, -215] }], says: '扫把他怕，丈母娘拿它追过他', ...by },
     {
       id: 8,
       tips: '拖动钱到拖把桶',
-      area: [120, 140, { at: [200, -385] }],
+      area: [100, 140, { at: [172, -385] }],
       says: '他这辈子没拖过地，这儿最安全',
       ...by,
     },
@@ -152,19 +167,21 @@ export default trayScene({
     jingzi: area([330, 200], { at: [-165, 235] }),
     longtou: area([60, 80], { at: [-256, 45] }),
     yanjing: picture('icon:glasses', { at: [-192, 22], size: 74 }),
-    after_1: note(-285, 55, 44),
-    paper: picture('icon:roll-of-paper', { at: [-310, 20], size: 84 }),
+    zhi: picture('icon:roll-of-paper', { at: [-310, 20], size: 84 }),
+    baozhi: picture('icon:rolled-up-newspaper', { at: [-290, -105], size: 84 }),
     after_2: note(15, 60, 44),
-    soap: picture('icon:soap', { at: [-10, 30], size: 76 }),
-    after_3: note(35, -30, 50),
-    towel: picture('towel', { at: [0, -75], size: 105 }),
+    sponge: picture('icon:sponge', { at: [-10, 30], size: 80 }),
+    after_3: note(30, -25, 50),
+    apron: picture('apron', { at: [0, -80], size: 120 }),
+    after_7: note(45, -185, 50),
+    broom: picture('icon:broom', { at: [22, -215], size: 125 }),
     stall: picture(stall, { stands: [150, BACK - 20], size: [156, 505] }),
     after_gemen: group(
       { after_4: note(20, 146, 54), matong: picture('toilet', { stands: [0, -133], size: 175 }) },
       { at: [150, -80], size: [150, 200], hidden },
     ),
     geban: group(
-      { after_6: note(45, 45, 50), poster: picture('poster', { size: 100 }) },
+      { after_6: note(45, 45, 50), roster: picture(roster, { size: 100 }) },
       { at: [150, 235], size: [120, 110] },
     ),
     before_11: group({
@@ -178,12 +195,16 @@ export default trayScene({
       },
       { hidden },
     ),
-    after_5: note(-296, -372, 46),
-    duck: picture('rubberDuck', { at: [-280, -395], size: 90 }),
-    after_7: note(105, -385, 50),
-    slippers: picture('slippers', { at: [80, -420], size: 100 }),
-    bucket: picture('icon:bucket', { stands: [200, FRONT], size: 100 }),
-    after_8: picture('mop', { stands: [215, FRONT + 20], size: 60, hidden }),
+    after_5: note(-340, -350, 50),
+    socks: picture('icon:socks', { at: [-305, -362], size: 60 }),
+    basket: picture('icon:basket', { at: [-318, -400], size: 96 }),
+    after_1: note(-205, -365, 46),
+    plunger: picture('icon:plunger', { at: [-228, -395], size: 96 }),
+    tuoxie: picture('slippers', { at: [45, -420], size: 100 }),
+    yazi: picture('rubberDuck', { at: [322, -412], size: 84 }),
+    after_8: note(137, -345, 50),
+    mop: picture('mop', { stands: [187, FRONT + 20], size: 175 }),
+    bucket: picture('icon:bucket', { stands: [172, FRONT], size: 100 }),
     mainSk: figure(husband, { at: [-120, FRONT], scale: 0.8 }),
     guests: group({ yuefu: figure(father, { at: [95, 0], scale: 0.8 }) }, { at: [620, FRONT] }),
   },

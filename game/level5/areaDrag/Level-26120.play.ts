@@ -8,7 +8,7 @@ const please: Level = async player => {
   for (const gift of [1, 5, 6] as const) await player.drag(`drag${gift}`, 'fangjian');
   for (const gift of [2, 4] as const) await player.drag(`drag${gift}`, 'nan1');
   await player.swipe('xiangzi', 'down');
-  await player.drag('drag3', 'fangjian');
+  await player.drag('drag3', [-230, 200]);
 };
 
 export const win: Level = async player => {

@@ -1,9 +1,10 @@
 // A rich woman courts a young man with land and gold. He takes it all,
 // and then he takes a look at her. She had better be ready by then. He only wants to get away from his mother's fields.
-// All her presents smell of fields, too, and the gold chain was a cow's.
+// All her presents smell of fields, too, and the gold chain was a cow's. The last one isn't among them: her guard wears it.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -61,6 +62,14 @@ const treadmill = drawing(
     rect(22, -132, 92, 44, '#3b3552', 10) +
     rect(30, -124, 76, 28, '#7fd68f', 5),
 );
+/** On the field outside. */
+const sale = drawing(
+  () =>
+    rect(-6, 20, 12, 60, '#8a5a35') +
+    rect(-62, -42, 124, 72, '#fff6dc', 8) +
+    written('卖地', -54, -38, 108, 64, '#b3273e'),
+);
+const SUIT = { wear: 'suit', color: 'navy' } as const;
 const gown = { wear: 'evening', color: 'purple' } as const;
 
 const lady = person('woman', {
@@ -91,7 +100,7 @@ const boy = person('man', {
   slots: {
     after_2: { icon: carKey, at: 'handRight', size: 70, hidden },
     after_4: { icon: chain, at: 'neck', size: 110, dy: 12, z: 66, hidden },
-    after_10: { wear: 'suit', color: 'navy', hidden },
+    after_10: { ...SUIT, hidden },
     hat: { look: 'strawHat', hidden },
   },
   acts: {
@@ -103,9 +112,9 @@ const boy = person('man', {
   },
 });
 const guard = person('boss', {
-  wears: 'suit',
-  color: 'black',
-  slots: { glasses: { look: 'sunglasses' }, drag10: { icon: 'draw:suit', at: 'handLeft', size: 150, hidden } },
+  wears: 'pyjamas',
+  color: 'pink',
+  slots: { glasses: { look: 'sunglasses' }, before_3: SUIT, drag10: { ...SUIT, hidden } },
 });
 
 export default propBoxScene({
@@ -126,6 +135,7 @@ export default propBoxScene({
     wish_7: ['talk2', '地上凉，姐的鞋陷泥里了'],
     wish_8: ['talk2', '这张脸，得好好补补'],
     wish_9: ['talk2', '过了个冬，裙子咋缩水了'],
+    wish_10: ['talk1', '穿这身，我妈老远就认出我'],
     late: ['talk1', '我妈喊我回家了'],
     lose: ['talk1', '姐，您还没收拾好，我妈就到了'],
     win: ['talk1', '姐，以后我跟您干了'],
@@ -134,10 +144,10 @@ export default propBoxScene({
   },
   vain: {
     nan1: {
-      drag1: ['talk1', '太沉，我家桌子腿还短一截呢'],
-      drag3: ['talk1', '买哪块地呀，我得先看一眼'],
-      drag5: ['talk1', '房产证呀，先放桌上，我擦擦手'],
-      drag6: ['talk1', '礼盒先放桌上，我慢慢拆'],
+      drag1: ['talk1', '太沉，揣兜里裤子都掉'],
+      drag3: ['talk1', '现金呀，我妈见一张收一张'],
+      drag5: ['talk1', '房产证别给我，我爱丢东西'],
+      drag6: ['talk1', '两手抱着，我拿啥拆'],
       drag7: ['talk1', '我有鞋穿，光脚的先来'],
       drag8: ['talk1', '我二十出头，补啥呀'],
       drag9: ['talk1', '我追公交都不用练'],
@@ -145,10 +155,14 @@ export default propBoxScene({
     fupo: {
       drag1: ['talk2', '金条我有，都拿来压咸菜'],
       drag2: ['talk2', '我开惯了，一小时八公里'],
-      drag4: ['talk2', '这个我家那位戴旧了，送他'],
+      drag4: ['talk2', '我家那位戴过的，我嫌吵'],
       drag5: ['talk2', '房子是给他的，我天天在外头'],
       drag6: ['talk2', '哪有自己拆自己送的礼'],
       drag10: ['talk2', '我穿这个，弯不下腰'],
+    },
+    fangjian: {
+      drag3: ['talk1', '放屋里，耗子一晚上就发财'],
+      drag9: ['talk1', '我又不胖，放这儿也是晾衣服'],
     },
     baobiao: ['talk2', '他不用送，他只管拎东西'],
     brought: ['talk2', '这个，不是往这儿送的'],
@@ -161,7 +175,7 @@ export default propBoxScene({
       stands: [300, -440],
       size: 184,
       front: true,
-      says: ['talk2', '开箱，都是现金，买地用的'],
+      says: ['talk2', '开箱，都是现金，花不完'],
     },
   },
   things: {
@@ -174,16 +188,22 @@ export default propBoxScene({
     drag7: { what: 'icon:socks', at: [-310, SHELF], size: 84 },
     drag8: { what: ginseng, at: [20, ROW], size: 125, behind: 6 },
     drag9: { what: treadmill, at: [160, SHELF + 42], size: 165 },
-    drag10: { what: 'suit', at: [225, -250], size: 140, behind: 3, worn: true },
+    drag10: { what: 'suit', at: [300, -245], size: 140, behind: 3, worn: true },
   },
   steps: [
-    { id: 1, tips: '拖动金条到房间左边', takes: 'drag1', onto: 'fangjian', says: ['talk1', '垫桌脚正好，我家桌子晃'] },
+    {
+      id: 1,
+      tips: '拖动金条到房间左边的桌脚',
+      takes: 'drag1',
+      onto: 'fangjian',
+      says: ['talk1', '垫桌脚正好，我家桌子晃'],
+    },
     { id: 2, tips: '拖动车钥匙给小伙子', takes: 'drag2', onto: 'nan1', says: ['talk1', '钥匙上咋写着，拖拉机'] },
     {
       id: 3,
-      tips: '下滑箱子，拖动现金到房间左边',
+      tips: '下滑箱子，拖动现金到窗外',
       takes: 'drag3',
-      onto: ['fangjian', 'window'],
+      onto: 'window',
       says: ['talk1', '窗外的地，都归我了？'],
     },
     { id: 4, tips: '拖动项链给小伙子', takes: 'drag4', onto: 'nan1', says: ['talk1', '好沉，一走还叮当响'] },
@@ -216,6 +236,9 @@ export default propBoxScene({
   room: {
     room: picture(backdrop('room')),
     window: picture('window', { at: [-230, 200], size: 180 }),
+    before_3: group({
+      sale: picture(sale, { at: [-230, 172], size: 124 }),
+    }),
     after_3: picture('icon:sheaf-of-rice', { at: [-230, 190], size: 110, hidden }),
     after_win2: group({ before_win3: picture('icon:tractor', { at: [-230, 196], size: 130 }) }, { hidden }),
     after_win3: picture('icon:cow-face', { at: [-230, 190], size: 130, hidden }),
@@ -223,8 +246,14 @@ export default propBoxScene({
   game: {
     fangjian: group(
       {
-        after_1: picture(drawProp('goldBar'), { at: [70, -232], size: 60, hidden }),
-        table: picture('table', { stands: [15, -225], size: 160 }),
+        before_1: picture('table', { at: [15, -186], size: 160, angle: -8 }),
+        after_1: group(
+          {
+            gold: picture(drawProp('goldBar'), { at: [70, -232], size: 60 }),
+            table: picture('table', { stands: [15, -225], size: 160 }),
+          },
+          { hidden },
+        ),
         after_5: picture('icon:closed-book', { at: [-25, -113], size: 60, hidden }),
         after_6: picture('gift', { at: [45, -103], size: 80, hidden }),
       },

@@ -1,6 +1,7 @@
 // A class is photographed, and a clock takes each of them thirty years on: everybody has
 // made a living of what he was told off for. The rich boy is missing, and so is the dinner: whoever asks for one gets both,
-// and his homework, on which his lunch has stood from the start.
+// and his homework, on which his lunch has stood from the start. Two clocks are for no person at all: one for the room, and
+// one for an empty chair, as somebody is late.
 
 import { oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -111,6 +112,7 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '三十年后见，闹钟先给谁拨'],
+    wish_1: ['talk1', '三十年后聚餐，还坐教室里呀'],
     enough: ['talk1', '三十年够了，再拨就该拄拐了'],
     win: ['talk1', '人齐了，就差你的作业'],
     win2: ['talk8', '垫饭盒呢，垫了三十年'],
@@ -143,7 +145,7 @@ export default makeoverScene({
       id: 1,
       tips: '拖动时钟到毕业横幅',
       at: [0, 235],
-      reach: [330, 90],
+      reach: [520, 200],
       was: group({ sheet: sheet('毕业快乐', 40), bench: bench() }),
       becomes: group({ hall: picture(backdrop('wedding')), sheet: sheet('新婚快乐', 40), bench: bench() }),
       says: ['talk1', '横幅就改了俩字，省下的钱我订了饭'],
@@ -207,7 +209,7 @@ export default makeoverScene({
       reach: [140, 280],
       was: figure(person('schoolgirl', { mood: 'smug', slots: { notes } }), { at: [-265, FRONT], scale: 0.56 }),
       becomes: figure(policewoman, { at: [-265, FRONT], scale: 0.56 }),
-      says: ['talk2', '我还在记名字，谁的车没停好'],
+      says: ['talk2', '我还在记迟到，有个记了三十年'],
     },
     {
       id: 3,
@@ -239,13 +241,10 @@ export default makeoverScene({
     },
     {
       id: 9,
-      tips: '拖动时钟到迟到同学的空位',
+      tips: '拖动时钟到右边的空椅子',
       at: [275, -350],
       reach: [130, 200],
-      was: group({
-        chair: picture('chair', { stands: [275, FRONT], size: 110 }),
-        what: picture('icon:white-question-mark', { at: [275, -260], size: 60 }),
-      }),
+      was: picture('chair', { stands: [275, FRONT], size: 110 }),
       becomes: figure(late, { at: [275, FRONT], scale: 0.56 }),
       says: ['talk7', '我没迟到吧，就晚了三十年'],
     },

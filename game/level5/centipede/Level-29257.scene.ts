@@ -1,6 +1,7 @@
 // A centipede has a hundred cold feet and wants into the consort's warm bed.
 // The emperor fires shoes at them. Who ties the laces is another matter, and why the
-// shoes were so cheap stands on their box: all of them are left ones. Somebody else has bought the other box.
+// shoes were so cheap stands on their box: all of them are left ones. Somebody else has bought the other box, and has
+// waited with it since the middle.
 
 import { dot, line, oval } from '../../../art/draw.ts';
 import { drawIcon, drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -134,7 +135,7 @@ export default withParts(
       talk5: { at: [80, -385], tail: 'right', voice: 'man', who: 'nan' },
       talk6: { at: [-60, -320], voice: 'man', who: 'huangshang' },
       talk8: { at: [-190, -270], voice: 'monster', mood: 'happy', who: 'glad' },
-      talk9: { at: [-250, -20], voice: 'monster', who: 'neighbour' },
+      talk9: { at: [-225, 255], voice: 'monster', who: 'neighbour' },
       talk7: { at: [0, 40], voice: 'man', who: 'nanWin' },
       talk4: { at: [215, -370], tail: 'right', voice: 'monster', mood: 'happy', who: 'head' },
     },
@@ -240,7 +241,7 @@ export default withParts(
             },
             { at: [-95, -430], scale: 0.88, hidden: true },
           ),
-          after_16: group(
+          neighbours: group(
             {
               tail1: picture(segment(FIRST[0], FIRST[1], true), { at: [-90, -6], size: [76, 92] }),
               tail2: picture(segment(SECOND[0], SECOND[1], true), { at: [-50, -6], size: [76, 92] }),
@@ -248,7 +249,7 @@ export default withParts(
               box: picture('carton', { at: [90, -46], size: 76 }),
               right: words('右', { letters: 34, color: '#8a3a2a' }, { at: [90, -52] }),
             },
-            { at: [-270, -180], hidden: true },
+            { at: [-270, 175], hidden: true },
           ),
           btnStopMove10s: paid('泡脚停10秒', { at: [-262, -500] }),
           btn5PowerBullet: paid('一次发五双', { at: [-262, -600] }),

@@ -47,6 +47,8 @@ const SECONDS = { sprint: 8, combo: 5, power: 15, stop: 10 } as const;
 /** So many hits in so many seconds make it run. */
 const RUSH = { hits: 3, seconds: 20 } as const;
 const REVIVE_BACK = 1000;
+/** When so many parts are left, somebody else looks in. */
+const HALF = 6;
 const GUNS = { simple: { damage: 2, speed: 1400 }, big: { damage: 10, speed: 1400 } } as const;
 /** While a finger rests there, the gun goes on by itself, though slower than one that taps. */
 const [SHOT_SECONDS, HOLD_SECONDS] = [0.08, 0.3];
@@ -286,6 +288,7 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
         .call(() => node.destroy())
         .start();
     if (this.moveState === 'sprint') this.#move('normal');
+    if (this.parts.length === HALF) this.playFadeInAnim('neighbours');
     if (this.parts.length === 0) this.#win();
   }
 

@@ -25,6 +25,8 @@ const FIRST_SPEED: Point = { x: 533.58, y: -133.39 };
 const HINT_SECONDS = 7;
 /** So many cleared coins pay for clearing two rows at once. It is free when no move is left. */
 const POWER_NEEDED = 15;
+/** One in so many coins has the other look of its colour. */
+const ALSO_EVERY = 4;
 /** Nobody speaks before the roof lies on the floor, or the coins hide him. */
 const FALLEN_SECONDS = 1.5;
 
@@ -113,10 +115,16 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     return [];
   }
 
-  /** A coin looks as the template of its colour. */
+  /** A coin looks as the template of its colour; one in four has the other look, if there is one, and is called "3also". */
   protected initCells(): void {
-    for (const { node, color } of this.board.coins)
-      node.add(copy(this.named('pre_coins').child(color)!), { x: 0, y: 0 });
+    const counts = new Map<string, number>();
+    for (const { node, color } of this.board.coins) {
+      const count = (counts.get(color) ?? 0) + 1;
+      counts.set(color, count);
+      const also = count % ALSO_EVERY === 0 && this.named('pre_also').child(color);
+      const look = node.add(copy(also || this.named('pre_coins').child(color)!), { x: 0, y: 0 });
+      if (also) look.name = `${color}also`;
+    }
   }
 
   /** The stones come down onto the coins, the lowest first. */
@@ -272,12 +280,16 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
 
   // ---- clearing ----------------------------------------------------------------------------------
 
-  /** The coins go, and the boxes under them: whatever lay on them falls. With the first of colour 2 somebody says "coin2". */
+  /**
+   * The coins go, and the boxes under them: whatever lay on them falls. With the first of colour 2 somebody says "coin2", and
+   * "coin2also" with the first in its other look.
+   */
   protected cleanCells(coins: readonly Coin[]): void {
     this.playSound('xiaochu');
-    const { color } = coins[0]!;
-    if (!this.told.has(color)) this.tell(`coin${color}`);
-    this.told.add(color);
+    const looks = coins.map(({ node }) => node.children[0]!.name);
+    const look = looks.find(name => name.endsWith('also') && !this.told.has(name)) ?? coins[0]!.color;
+    if (!this.told.has(look)) this.tell(`coin${look}`);
+    this.told.add(look);
     for (const coin of coins) {
       const { home, box } = coin.place;
       coin.finished = true;

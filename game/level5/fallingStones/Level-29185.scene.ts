@@ -1,5 +1,6 @@
 // A king had his roof made of coins, and a hundred stones lie on it. Both are gone in the end, and he is glad that he had no
-// workmen to pay. His daughter has held an umbrella all the time, and not because of the stones.
+// workmen to pay. Some coins seem to be of a fifth and a sixth kind: ice is water, and the sun is a star.
+// His daughter has held an umbrella all the time, and not because of the stones.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -34,6 +35,8 @@ const star = drawProp('token', { color: '#ffc83d', show: 'icon:star' });
 const heart = drawProp('token', { color: '#ff7a8a', show: 'icon:red-heart' });
 const drop = drawProp('token', { color: '#5fb8ff', show: 'icon:droplet' });
 const clover = drawProp('token', { color: '#5fd08a', show: 'icon:four-leaf-clover' });
+const ice = drawProp('token', { color: '#e6e3ee', show: 'icon:ice' });
+const sun = drawProp('token', { color: '#e6e3ee', show: 'icon:sun' });
 /** Upside down it holds a good part of the roof. */
 const full = collage(
   [star, -62, 0, 52],
@@ -91,17 +94,19 @@ export default stonesScene({
     start: ['talk1', '石头走，金币留'],
     start2: ['talk2', '我来接着，带伞了'],
     first: ['talk1', '轻点，那是屋顶'],
+    coin1also: ['talk2', '太阳也是颗星'],
+    coin3also: ['talk1', '冻硬了也是水'],
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '父王，石头没了，金币也没了'],
     win2: ['talk4', '没事，省了请工人的钱'],
     win3: ['talk3', '没省，工钱在我伞里呢'],
     lose: ['talk5', '早知道就铺瓦片了'],
   },
-  data: { rows: [{ id: 1, tips: '拖动金币，三个一样的连成一排' }] },
+  data: { rows: [{ id: 1, tips: '拖动金币，三个一样的连成一排（冰算水，太阳算星）' }] },
   coins: [
-    [star, 1],
+    [star, 1, sun],
     [heart, 1],
-    [drop, 1],
+    [drop, 1, ice],
     [clover, 1],
   ],
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#8f96b0' })],

@@ -1,6 +1,7 @@
 // A coach has tipped a hundred balls on his goalkeeper, and the walls
 // close in. All of them must get past him, which he has trained for. The coach is
 // glad of it: each is a goal for the green team, and he wears green. Then it is half-time, and they change ends.
+// A cobweb is a net as well, and whoever drinks lifts a cup.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -33,6 +34,9 @@ const shoe = drawProp('token', { color: '#ffc2b3', show: 'icon:running-shoe' });
 const glove = drawProp('token', { color: '#cdeeb0', show: 'icon:gloves' });
 const cup = drawProp('token', { color: '#bcdcff', show: 'icon:trophy' });
 const net = drawProp('token', { color: '#e3ccff', show: 'icon:goal-net' });
+
+const paperCup = drawProp('token', { color: '#e6e3ee', show: 'icon:cup-with-straw' });
+const cobweb = drawProp('token', { color: '#e6e3ee', show: 'icon:spider-web' });
 
 const BALLS = ['icon:soccer-ball', 'icon:basketball', 'icon:volleyball'] as const;
 
@@ -90,6 +94,8 @@ export default stonesScene({
     coin2: ['talk2', '手套没了，正好'],
     coin3: ['talk2', '奖杯碎了，我还有'],
     coin4: ['talk1', '教练，咱队不穿红吗'],
+    coin3also: ['talk2', '纸杯也是杯，我常捧'],
+    coin4also: ['talk1', '蛛网也是网，也漏'],
     half: ['talk2', '墙过来了，我没推啊'],
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '一百比零，咱们输惨了'],
@@ -105,12 +111,12 @@ export default stonesScene({
     4: { sound: 'applause' },
     bgm: { music: 'tense' },
   },
-  data: { rows: [{ id: 1, tips: '拖动牌子，三个一样的连成一排' }] },
+  data: { rows: [{ id: 1, tips: '拖动牌子，三个一样的连成一排（纸杯算奖杯，蛛网算球网）' }] },
   coins: [
     [shoe, 1],
     [glove, 1],
-    [cup, 1],
-    [net, 1],
+    [cup, 1, paperCup],
+    [net, 1, cobweb],
   ],
   stones: BALLS,
   game: {

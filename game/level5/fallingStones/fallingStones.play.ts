@@ -23,8 +23,9 @@ export async function matchCoins(player: Player<'grid' | 'btnClean'>, pitch = 58
 
 type Place = readonly [x: number, y: number];
 
+/** He has found out what some coins are that look otherwise. */
 function bestMove(coins: readonly Sight[], pitch: number): readonly [Place, Place] | undefined {
-  const colors = new Map(coins.map(({ x, y, shows }) => [keyOf(x, y), shows[0]!]));
+  const colors = new Map(coins.map(({ x, y, shows }) => [keyOf(x, y), shows[0]!.replace('also', '')]));
   const left = (x: number) => coins.filter(coin => Math.abs(coin.x - x) < 1).length;
   let best: { move: readonly [Place, Place]; score: number } | undefined;
   for (const { x, y } of coins) {

@@ -91,8 +91,11 @@ interface StonesStory<G extends Items, B extends string, L extends string> exten
   readonly pitch?: number;
   /** How much room a coin leaves to the stones between its box and the next one. */
   readonly gap?: number;
-  /** The looks of the coins, and how often each comes compared with the others. At least three. */
-  readonly coins: readonly (readonly [look: Art | PropName, weight: number])[];
+  /**
+   * The looks of the coins, and how often each comes compared with the others. At least three. Some may `also` look as if they
+   * were of another kind.
+   */
+  readonly coins: readonly (readonly [look: Art | PropName, weight: number, also?: Art | PropName])[];
   readonly stones: readonly (Art | PropName)[];
   /** The side of the square in which a stone is drawn. */
   readonly stone?: number;
@@ -201,6 +204,14 @@ export function stonesScene<const G extends Items, const B extends string, const
       pre_coins: group(
         Object.fromEntries(
           coins.map(([coin], i) => [`${i + 1}`, picture(artOf(coin), { size: [pitch - 4, pitch - 4] })]),
+        ),
+        { hidden: true },
+      ),
+      pre_also: group(
+        Object.fromEntries(
+          coins.flatMap(([, , also], i) =>
+            also ? [[`${i + 1}`, picture(artOf(also), { size: [pitch - 4, pitch - 4] })]] : [],
+          ),
         ),
         { hidden: true },
       ),

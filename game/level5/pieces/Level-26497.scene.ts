@@ -1,13 +1,16 @@
 // Twenty-three shards of the emperor's most precious vessel. Two professors kneel before it until somebody's grandmother
-// recognises it: it went under the bed. What is written on it is read only when it is whole.
+// recognises it: it went under the bed. What is written on it is read only when it is whole, and four pictures in its
+// middle tell what happened to the emperor: he ate a melon before he went to bed.
 
 import { dot, line, oval, path, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
   type Art,
+  area,
   artOf,
   backdrop,
+  collage,
   figure,
   group,
   picture,
@@ -43,6 +46,22 @@ const handle = (half: 1 | -1) =>
   );
 const knob = drawing(() => dot(0, -14, 20, BLUE) + rect(-46, 0, 92, 26, '#e3e8f5', 12));
 
+/** One picture of a story, by day or by night. */
+const panel = (icon: `icon:${string}`, isNight = true) =>
+  collage(
+    [
+      drawing(
+        () =>
+          rect(-50, -50, 100, 100, isNight ? '#2c3f7d' : '#ffd9a0', 8) +
+          dot(34, -34, isNight ? 8 : 11, isNight ? '#ffe9a0' : '#ff8a3d'),
+      ),
+      0,
+      0,
+      80,
+    ],
+    [icon as 'icon:watermelon', -3, 5, 57],
+  );
+
 /** The vessel stands on it. */
 const plinth = drawing(() => rect(-190, 0, 380, 26, '#8c6a4a', 8) + rect(-170, 26, 340, 44, '#6f5138', 6));
 
@@ -64,10 +83,10 @@ const ORNAMENTS: Readonly<
   3: [rosette, [-200, -46], [1]],
   7: [knob, [0, 206], [6]],
   20: [artOf('sealPrint'), [0, 120], [6]],
-  8: [artOf('icon:dragon-face'), [-110, 50], [11]],
-  9: [artOf('icon:cloud'), [-16, 54], [11]],
-  10: [artOf('icon:fire'), [-112, -46], [11]],
-  22: [artOf('icon:crystal-ball'), [-18, -42], [11]],
+  8: [panel('icon:watermelon', false), [-108, 42], [11]],
+  9: [panel('icon:person-in-bed'), [-26, 42], [11]],
+  10: [panel('icon:person-running-facing-right'), [-108, -40], [11]],
+  22: [panel('icon:relieved-face'), [-26, -40], [11]],
   13: [handle(-1), [270, 40], [12]],
   14: [handle(1), [270, -50], [12, 13]],
   15: [rosette, [180, 0], [12]],
@@ -138,14 +157,22 @@ export default piecesScene({
     no_12: ['she', '右边那片还没粘，它挂不住'],
     no_23: ['she', '底下正中那片没粘，脚没处长'],
     no_13: ['she', '把手上半截还没粘呢'],
-    win: ['he', '夜里急用，调兵的宝贝'],
-    win_2: ['granny', '调啥兵，这是夜壶，我家也有'],
+    win: ['he', '夜里急用，行军的宝贝'],
+    win_2: ['granny', '行啥军，这是夜壶，我家也有'],
   },
+  vain: {
+    piece8: ['he', '大晚上吃瓜，皇上不听劝'],
+    piece9: ['he', '吃饱了，他才肯躺下'],
+    piece10: ['she', '半夜跑这么急，赶啥呀'],
+    piece22: ['she', '瞧他笑的，准是办完大事了'],
+  },
+  answers: 'comic',
   picture: {
+    comic: area([200, 200], { at: [MIDDLE[0] - 67, MIDDLE[1] + 2] }),
     cave: picture(backdrop('cave')),
     plinth: picture(plinth, { at: [0, -252] }),
     traces: marks(others, 'trace'),
-    saying: words('龙踩着火，斜着往右追珠子', { letters: 26, color: '#f3e4c8' }, { at: [0, -266] }),
+    saying: words('睡到半夜，出了大事', { letters: 26, color: '#f3e4c8' }, { at: [0, -266] }),
     heSk: figure(person('oldMan', { wears: 'overalls', acts: { at_win_2: { motion: 'still', mood: 'sick' } } }), {
       at: [-318, -245],
       scale: 0.42,
