@@ -289,11 +289,11 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     return isSecret ? undefined : super.gestureOn(thing);
   }
 
-  /** The cover of the last one has been touched. */
-  protected isTried = false;
-  leavesTime(thing: Node): boolean {
-    const isFirst = !this.isTried && !!this.#covers[thing.name] && this.findCount === this.targets.length - 1;
-    this.isTried ||= isFirst;
+  /** Covers that have been touched the wrong way. */
+  protected tried: readonly string[] = [];
+  leavesTime({ name }: Node): boolean {
+    const isFirst = !!this.#covers[name] && !this.tried.includes(name);
+    if (isFirst) this.tried = [...this.tried, name];
     return isFirst;
   }
 

@@ -62,7 +62,7 @@ const withCake = (gesture: 'tap' | 'up') =>
 
 const scene = withCake('tap');
 
-test('what hides the last thing only moves when it is touched the wrong way, and the second time a hand comes', async () => {
+test('a cover only moves when it is touched the wrong way, and the second time a hand comes', async () => {
   const { player, level, leave } = await tryLevel(withCake('up'), Level);
   await player.tap('sock');
   await player.wait(3);
