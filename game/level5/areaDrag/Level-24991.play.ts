@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('gold1', 'area_8');
-  await deal(player, 1, [2, 3, 1, 4, 5, 6, 7]);
+  await deal(player, 1, [2, 4, 3, 1, 5, 6, 7]);
   await player.drag('bun', 'area_8');
 };
 

@@ -1,9 +1,9 @@
 // Her father won't let her spend a coin on his boat, or on himself. But he never refuses a bun: in
-// the end one of his notes has been bitten. So has one that she has kept since her schooldays.
+// the end one of his notes has been bitten. As long as his net is torn, dinner comes in through the leak. So has one that she has kept since her schooldays.
 
 import { dot, type Hex, line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -53,6 +53,8 @@ const bitten = (paper: Hex, light: Hex, ink: Hex) =>
     () => ({ x: -64, y: -68, width: 128, height: 70 }),
   );
 
+const leaps = component('NodeAnimation', { motion: 'float', size: 12, seconds: 0.8 });
+
 const father = (coat: boolean) =>
   person('oldMan', {
     wears: coat ? 'raincoat' : 'casual',
@@ -96,18 +98,19 @@ export default makeoverScene({
     talk3: { at: [305, -335], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk2', '爸，这船比我都老，我给你换换'],
+    start: ['talk2', '爸，船底都喷水了，我给你修修'],
     start2: ['talk3', '谁给钱，我叫谁兄弟'],
     win: ['talk1', '你给的都攒着呢，就一张缺了口'],
     win2: ['talk1', '包子里那张，我当是新馅呢'],
     win3: ['talk2', '你当年塞的，我也咬过'],
     not_1: ['talk1', '船底还漏着，开得快沉得快'],
-    not_5: ['talk1', '捞锅炖啥？网破着，一条鱼没有'],
+    not_3: ['talk1', '别堵，晚饭都打那儿进来'],
   },
   vain: {
-    dadSk: { brought: ['talk1', '爸不缺钱，爸缺口热包子'] },
+    dadSk: { brought: ['talk1', '爸不要，塞哪个兜我都掏出来'] },
     mainSk: { brought: ['talk2', '不是给我，给船'] },
     bun: ['talk2', '包子是给我爸的'],
+    bunSk: ['talk2', '我爸吃包子，从来不看馅'],
   },
   tray: { what: 'banknotes', count: 7, size: 116 },
   behind: {
@@ -169,7 +172,10 @@ export default makeoverScene({
         dadSk: area([130, 330], { at: [-90, -130] }),
         hull: picture('boat', { at: [0, -335], size: [640, 200] }),
       },
-      was: [jet, 85],
+      was: group({
+        jet: picture(jet, { at: [5, -305], size: 85 }),
+        dinner: picture('icon:tropical-fish', { at: [8, -262], size: 62, has: [leaps] }),
+      }),
       becomes: ['icon:adhesive-bandage', 75],
       says: ['talk1', '漏了十五年，鱼都拿它当门'],
     },
@@ -225,6 +231,7 @@ export default makeoverScene({
     },
   ],
   body: {
+    bunSk: area([120, 110], { at: [190, -290] }),
     bun: carried(
       'filledBun',
       { at: [190, -290], size: 100, hidden },

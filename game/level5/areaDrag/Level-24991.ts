@@ -1,13 +1,13 @@
 import type scene from './Level-24991.scene.ts';
 import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
-const [ENGINE, LEAK, NET, PAN] = [1, 3, 4, 5];
+const [ENGINE, LEAK, NET] = [1, 3, 4];
 
-/** He takes no money from her, but he eats what she gives him. Nobody hurries with a leak, or wants his pan before there is fish. */
+/** He takes no money from her, but he eats what she gives him. Nobody hurries with a leak, or stops it before there is another way to get fish. */
 export default class Level24991 extends MakeoverLevelBase<typeof scene> {
   protected override readonly reactions = {
     [ENGINE]: { when: () => this.completed.has(LEAK) },
-    [PAN]: { when: () => this.completed.has(NET) },
+    [LEAK]: { when: () => this.completed.has(NET) },
     7: { brings: ['bun'] },
     8: { takes: ['bun'] },
   } as const;

@@ -5,7 +5,7 @@ import type scene from './Level-24992.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await deal(player, 1, [1, 2, 3, 4, 5, 6, 7]);
+  await deal(player, 1, [1, 2, 3, 5, 4, 6, 7]);
   await player.swipe('towel', 'down');
   await deal(player, 8, [8]);
 };

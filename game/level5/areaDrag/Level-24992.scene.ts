@@ -1,5 +1,5 @@
-// The best barber of the street has the worst hair in it, so nobody sits
-// down. He can only be cut by the man in his mirror, who wants to be paid.
+// The best barber of the street has the worst hair in it, and had one customer, yesterday. That boy wears a bowl since, his
+// hair lies on the ground, and his mother waits until he has it back. He can only be cut by the man in his mirror, who wants to be paid.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
@@ -34,7 +34,7 @@ const botched = person('man', {
 });
 const locks = collage(
   ...[50, 75, 100, 125, 90].map(
-    (angle, i) => [drawProp('strands', { color: '#4a342c' }), (i - 2) * 12, i * 4, 90, angle] as const,
+    (angle, i) => [drawProp('strands', { color: '#8a5a3c' }), (i - 2) * 12, i * 4, 90, angle] as const,
   ),
 );
 const image = (tidy: boolean) =>
@@ -43,6 +43,7 @@ const image = (tidy: boolean) =>
     wears: 'casual',
     color: 'white',
     mood: tidy ? 'smug' : 'bored',
+    slots: { scissors: { icon: 'scissors', at: 'handLeft', size: 110 } },
     acts: { at_win: { motion: 'give', mood: 'smug' } },
   });
 const aunt = (curls: boolean) =>
@@ -53,12 +54,12 @@ const aunt = (curls: boolean) =>
     slots: { towel: { icon: 'shopping-bags', at: 'handLeft', size: 90 } },
     acts: { at_7: 'happy' },
   });
-const boy = (knight: boolean) =>
+const boy = (hasHair: boolean) =>
   person('boy', {
-    mood: knight ? 'smug' : 'sad',
+    mood: hasHair ? 'smug' : 'sad',
+    ...(!hasHair && { hair: 'none' }),
     slots: {
-      bowl: { icon: drawProp('bowl', { color: 'white' }), at: 'head', size: 170, turn: 180, dy: -110, hidden: knight },
-      helmet: { look: 'soldierHat', hidden: !knight },
+      bowl: { icon: drawProp('bowl', { color: 'white' }), at: 'head', size: 170, turn: 180, dy: -110, hidden: hasHair },
     },
     acts: { at_4: 'jump' },
   });
@@ -78,12 +79,14 @@ export default makeoverScene({
     talk4: { at: [-215, 190], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '我手艺真不错，就是没人敢坐'],
+    start: ['talk1', '昨天剪了一个，今天没人敢坐了'],
     start2: ['talk1', '我这头得别人剪，后面够不着'],
+    not_4: ['talk3', '碗不能摘，头顶有风'],
+    not_7: ['talk2', '我儿子昨天剪的，我再想想'],
     win: ['talk4', '剪完了，五十，概不赊账'],
   },
   vain: {
-    towel: { gold: ['talk1', '毛巾底下那位，头发比我还乱'] },
+    towel: { gold: ['talk1', '盖着吧，里面那人老学我'] },
     tree: { gold: ['talk1', '树不用剪，到秋天自己秃'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
@@ -162,7 +165,7 @@ export default makeoverScene({
     },
     {
       id: 7,
-      tips: '拖动钱给排队的大婶',
+      tips: '等男孩有头发了，拖动钱给大婶',
       at: [130, -270],
       reach: [120, 310],
       was: figure(aunt(false), { at: [130, FRONT], scale: 0.6 }),
@@ -171,12 +174,12 @@ export default makeoverScene({
     },
     {
       id: 4,
-      tips: '拖动钱到男孩头上的碗',
+      tips: '先买下碎头发，拖动钱到男孩头上的碗',
       at: [280, -330],
       reach: [130, 230],
       was: figure(boy(false), { at: [280, FRONT], scale: 0.56 }),
       becomes: figure(boy(true), { at: [280, FRONT], scale: 0.56 }),
-      says: ['talk3', '妈，碗不还了，我当将军'],
+      says: ['talk3', '妈，头发赎回来了，碗还你'],
     },
     {
       id: 5,

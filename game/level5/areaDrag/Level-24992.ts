@@ -1,8 +1,15 @@
 import type scene from './Level-24992.scene.ts';
 import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
-/** He can only be cut in the mirror, which is under a towel. */
+const [BOY, HAIR, MOTHER] = [4, 5, 7];
+
+/** The boy wants his hair back, and his mother waits for that. The barber can only be cut in the mirror, which is under a towel. */
 export default class Level24992 extends MakeoverLevelBase<typeof scene> {
+  protected override readonly reactions = {
+    [BOY]: { when: () => this.completed.has(HAIR), hides: ['new_5'] },
+    [MOTHER]: { when: () => this.completed.has(BOY) },
+  } as const;
+
   protected override readonly boxes = {
     towel: { swipe: 'down', brings: ['area_8'] },
   } as const;

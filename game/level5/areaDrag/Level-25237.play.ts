@@ -5,9 +5,9 @@ import type scene from './Level-25237.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await deal(player, 1, [3, 1, 2, 4, 5, 6]);
+  await deal(player, 1, [3, 1, 2, 4, 6]);
   await player.swipe('axe', 'left');
-  await deal(player, 7, [8, 7]);
+  await deal(player, 6, [8, 7, 5]);
 };
 
 /** With a better axe there is no tree left. */

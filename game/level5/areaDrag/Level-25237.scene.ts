@@ -1,10 +1,10 @@
 // No guest has come to the moon for three thousand years, so its lady opens a
-// resort. Water freezes as long as her palace is called the cold one, and no lamp stays on a tree that is being felled. The woodcutter needs the holiday most. Then there are too many guests, and she
+// resort. Water freezes and toads sleep as long as her palace is called the cold one, and the whole moon quakes as long as a tree is being felled. The woodcutter needs the holiday most. Then there are too many guests, and she
 // wants some quiet, which is also the rabbit's name.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { area, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { board, makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -25,6 +25,13 @@ const moon = drawing(
       .join(''),
   () => ({ x: 0, y: 0, width: 1900, height: 2000 }),
 );
+/** Of a toad. */
+const lids = drawing(() =>
+  [-30, 30].map(x => oval(x, 0, 18, 18, '#00c261') + line(`${x - 12},3 ${x},9 ${x + 12},3`, '#12603a', 4)).join(''),
+);
+/** He has been at it for three thousand years. */
+const quakes = component('NodeAnimation', { motion: 'swing', size: 2.5, seconds: 0.25 });
+const chops = component('NodeAnimation', { motion: 'swing', size: 14, seconds: 0.7 });
 const lady = person('consort', {
   color: 'sky',
   mood: 'bored',
@@ -61,18 +68,18 @@ export default makeoverScene({
     talk3: { at: [-250, -260], voice: 'girl' },
   },
   lines: {
-    start: ['talk1', '三千年没来过客人，今天开张'],
+    start: ['talk1', '三千年没来过客人，先弄个温泉'],
     start2: ['talk3', '我叫静静，谁渴了找我'],
-    wish_5: ['talk1', '小孩来了，总得有能荡的'],
-    wish_1: ['talk1', '客人来了脚冷，总得泡一泡'],
     wish_8: ['talk2', '树要是真倒了，我就没班上了'],
-    not_1: ['talk1', '水一倒就冻，这地方名字太冷'],
-    not_7: ['talk1', '灯刚挂上，一斧头全震下来了'],
+    not_1: ['talk1', '水一倒就冻上，我也没开空调呀'],
+    not_4: ['talk1', '它冬眠三千年了，嘴都掰不开'],
+    not_5: ['talk1', '秋千刚支上，抖得坐不住人'],
+    not_7: ['talk1', '灯一挂就掉，月亮也闹地震？'],
     win: ['talk1', '客人太多了，我想静静'],
     win2: ['talk3', '想我啦？奶茶要几分糖'],
   },
   vain: {
-    cutterSk: ['talk2', '没空拿钱，手里有斧子'],
+    cutterSk: ['talk2', '腾不出手，没看我忙着吗'],
     mainSk: ['talk1', '钱给月宫花，我不出门'],
     axe: ['talk2', '别拦我，砍完这棵就下班'],
     earth: ['talk1', '那边人太多，我才搬出来的'],
@@ -89,7 +96,10 @@ export default makeoverScene({
       tips: '拖动钱到大桂花树',
       at: [250, 170],
       reach: [200, 190],
-      was: ['tree', 260],
+      was: group({
+        before_8: picture('tree', { at: [250, 170], size: 260, has: [quakes] }),
+        after_8: picture('tree', { at: [250, 170], size: 260, hidden }),
+      }),
       becomes: group({
         tree: picture('tree', { at: [250, 170], size: 260 }),
         one: picture('sparkles', { at: [200, 230], size: 80 }),
@@ -124,7 +134,10 @@ export default makeoverScene({
       tips: '拖动钱到大坑',
       at: [-260, -90],
       reach: [190, 130],
-      was: ['icon:hole', 170],
+      was: group({
+        hole: picture('icon:hole', { at: [-260, -90], size: 170 }),
+        ice: picture('icon:snowflake', { at: [-260, -88], size: 62 }),
+      }),
       becomes: group({
         pool: picture('puddle', { at: [-260, -110], size: 210 }),
         steam: picture('steam', { at: [-260, -40], size: 100 }),
@@ -192,7 +205,12 @@ export default makeoverScene({
       tips: '拖动钱给蛤蟆',
       stands: [270, FRONT],
       reach: [140, 140],
-      was: ['icon:frog', 110],
+      was: group({
+        frog: picture('icon:frog', { stands: [270, FRONT], size: 110 }),
+        lids: picture(lids, { at: [267, -354] }),
+        sleeps: picture('icon:zzz', { at: [325, -330], size: 52 }),
+        ice: picture('icon:snowflake', { at: [215, -425], size: 44 }),
+      }),
       becomes: group({
         frog: picture('icon:frog', { stands: [270, FRONT], size: 130 }),
         ticket: picture('icon:ticket', { at: [270, -408], size: 60, angle: 90 }),
@@ -202,7 +220,7 @@ export default makeoverScene({
   ],
   body: {
     cutterSk: area([150, 230], { at: [230, -70] }),
-    axe: touched('icon:axe', { at: [160, -32], size: 100 }),
+    axe: touched('icon:axe', { at: [160, -32], size: 100, has: [chops] }),
     mainSk: figure(lady, { at: [-60, FRONT], scale: 0.6 }),
     new_win: group(
       {

@@ -1,5 +1,5 @@
 // After the New Year's dinner there are dumplings left, and whenever they are gone grandma cooks
-// more. Nobody wants to be the first: the boy waits for the dog, the dog for the cat, and the cat for the fish. She has been standing all evening,
+// more. Nobody wants to be the first: the boy waits for the dog, the dog for the cat, and the cat for the fish, which are its television. She has been standing all evening,
 // and has never tasted her own: the salt has cobwebs, and the sugar is always gone.
 
 import { line, oval, rect } from '../../../art/draw.ts';
@@ -71,6 +71,8 @@ const jar = (sign: string, high: number, extra = '') =>
   );
 const lid = rect(-37, -98, 74, 16, '#b5623c', 6);
 const cobweb = line('-34,-84 4,-50 -30,-40', '#9a93ab', 3) + line('-34,-60 -12,-64 -8,-84', '#9a93ab', 3);
+/** Stuck to the fridge by whoever isn't there. */
+const note = drawing(() => rect(-40, -20, 80, 40, '#ffe27a', 3) + written('妈夜班', -36, -16, 72, 32, '#4a3558'));
 const full = { what: 'dumplings', size: 106 } as const;
 
 export default makeoverScene({
@@ -90,12 +92,12 @@ export default makeoverScene({
   lines: {
     start: ['talk2', '饺子剩了六盘，今晚谁也别想跑'],
     start2: ['talk1', '咸不咸呀？我一口还没尝'],
-    more: ['talk1', '吃光啦？锅里还有五盘'],
+    more: ['talk1', '锅里还有五盘，没到的也有份'],
     not_1: ['talk2', '水煮的吃腻了，有没有脆的'],
     not_2: ['talk3', '有人先尝了，我才敢尝'],
-    not_3: ['talk3', '它闭着嘴，眼睛往柜子上瞟'],
-    not_4: ['talk3', '它扭头，尾巴冲着墙上甩'],
-    not_11: ['talk1', '家里还有没尝的，我站会儿'],
+    not_3: ['talk3', '没人跟它抢，它吃着不香'],
+    not_4: ['talk3', '它看电视才吃饭，还没开演呢'],
+    not_11: ['talk1', '有人还没吃上，我再站会儿'],
     win: ['talk1', '咦，我放的是糖呀'],
     win2: ['talk2', '妈，您都放三十年了'],
     win3: ['talk1', '爱吃甜的早说呀，再包六盘'],
@@ -136,61 +138,64 @@ export default makeoverScene({
       tips: '拖动饺子到冰箱',
       stands: [-130, BACK],
       reach: [120, 230],
-      was: [drawProp('fridge', { plain: true }), 115],
+      was: group({
+        fridge: picture(drawProp('fridge', { plain: true }), { stands: [-130, BACK], size: 115 }),
+        note: picture(note, { at: [-130, -62], size: 74, angle: -6 }),
+      }),
       becomes: picture(drawProp('fridge', { open: 1, inside: ['dumplings'] }), { stands: [-130, BACK], size: 115 }),
       says: ['talk2', '冻上一盘，等她下夜班吃'],
     },
     {
       id: 9,
       tips: '拖动饺子到平底锅',
-      at: [20, -85],
-      reach: [140, 90],
+      at: [-15, -75],
+      reach: [120, 80],
       under: { stove: picture('table', { stands: [40, BACK], size: 200 }) },
-      was: picture('pan', { at: [30, -120], size: 120 }),
+      was: picture('pan', { at: [-5, -120], size: 120 }),
       becomes: group({
-        pan: picture('pan', { at: [30, -120], size: 120 }),
-        one: picture('dumplings', { at: [15, -105], size: 75 }),
-        steam: picture('steam', { at: [20, -40], size: 70 }),
+        pan: picture('pan', { at: [-5, -120], size: 120 }),
+        one: picture('dumplings', { at: [-20, -105], size: 75 }),
+        steam: picture('steam', { at: [-15, -40], size: 70 }),
       }),
       says: ['talk1', '煎一煎，咋一下就焦黄了'],
     },
     {
       id: 5,
       tips: '拖动饺子到鱼缸',
-      stands: [260, 95],
-      reach: [150, 120],
+      stands: [205, 95],
+      reach: [110, 120],
       under: { ledge: picture('wallShelf', { at: [255, 85], size: 210 }) },
-      was: ['fishTank', 115],
+      was: ['fishTank', 112],
       becomes: group({
-        tank: picture('fishTank', { stands: [260, 95], size: 115 }),
-        heart: picture('hearts', { at: [270, 215], size: 70 }),
+        tank: picture('fishTank', { stands: [205, 95], size: 112 }),
+        heart: picture('notes', { at: [205, 200], size: 60 }),
       }),
       says: ['talk2', '鱼年年有余，也不差这一口'],
     },
     {
       id: 10,
       tips: '拖动饺子到手机',
-      at: [140, -115],
-      reach: [90, 120],
-      was: group({ ringing: picture('icon:mobile-phone', { at: [158, -95], size: 74, has: [rings] }) }),
+      at: [270, -95],
+      reach: [110, 120],
+      under: { chest: picture('drawers', { stands: [270, BACK], size: 140 }) },
+      was: group({ ringing: picture('icon:mobile-phone', { at: [270, -102], size: 74, has: [rings] }) }),
       becomes: group({
-        phone: picture('icon:mobile-phone', { at: [158, -70], size: 130 }),
-        mum: picture(portrait(person('nurse', { mood: 'love' })), { at: [158, -64], size: 74 }),
+        phone: picture('icon:mobile-phone', { at: [270, -78], size: 130 }),
+        mum: picture(portrait(person('nurse', { mood: 'love' })), { at: [270, -72], size: 74 }),
       }),
       says: ['talk5', '妈值着班呢，端近点，我闻闻'],
     },
     {
       id: 4,
-      tips: '拖动饺子给柜子上的小猫',
-      stands: [265, -140],
-      reach: [130, 130],
-      under: { chest: picture('drawers', { stands: [270, BACK], size: 140 }) },
-      was: ['icon:black-cat', 90],
+      tips: '拖动饺子给架子上的小猫',
+      stands: [310, 95],
+      reach: [100, 120],
+      was: ['icon:black-cat', 88],
       becomes: group({
-        cat: picture('icon:black-cat', { stands: [265, -140], size: 90 }),
-        stars: picture('hearts', { at: [315, -30], size: 60 }),
+        cat: picture('icon:black-cat', { stands: [310, 95], size: 88 }),
+        stars: picture('hearts', { at: [325, 195], size: 50 }),
       }),
-      says: ['talk3', '小猫只吃馅，皮归我'],
+      says: ['talk3', '鱼演吃播，它跟着吃了一盘'],
     },
     {
       id: 11,
@@ -207,10 +212,10 @@ export default makeoverScene({
     {
       id: 1,
       tips: '拖动饺子给爸爸',
-      at: [70, -270],
+      at: [92, -270],
       reach: [130, 300],
-      was: figure(dad, { at: [70, FRONT], scale: 0.62 }),
-      becomes: figure(dad, { at: [70, FRONT], scale: 0.62 }),
+      was: figure(dad, { at: [92, FRONT], scale: 0.62 }),
+      becomes: figure(dad, { at: [92, FRONT], scale: 0.62 }),
       says: ['talk2', '最后一盘了吧？我松松皮带'],
     },
     {

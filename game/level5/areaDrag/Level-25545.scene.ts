@@ -1,6 +1,6 @@
 // She runs a marathon tomorrow and may only eat what is good for her; her
 // husband eats the rest, and says that he could win it lying down. What he doesn't like he has dressed up as what he does, and every
-// label is true: an ice cream that doesn't melt is broccoli, chips that grew on a tree are an apple. So is his own: she carries him, feet first.
+// label is true. What he keeps for himself he has praised; what he complains of is good: chips with a wormhole are an apple. So is his own: she carries him, feet first.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { type Act, drawing, type Layer, person } from '../../../art/index.ts';
@@ -155,7 +155,7 @@ const FOODS = [
 ] as const;
 /** What stands on each of them: all of it is true. */
 const LABELS = [
-  ...['现下的', '晒不化', '真有刺', '零珍珠', '树上摘'],
+  ...['会孵鸡', '晒不化', '小心刺', '忘放茶', '有虫眼'],
   ...['纯土豆', '有菜叶', '全麦的', '三分糖', '低脂的', '促消化', '提精神', '高蛋白', '非油炸', '暖身子'],
 ];
 /** So that nobody reads the label of the row above. */
@@ -197,9 +197,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '明天跑马拉松，咋全是甜的炸的'],
-    start2: ['talk2', '牌子都是我写的，从不骗人'],
-    wish_2: ['talk2', '那棵小树我最讨厌，给她吃'],
-    wish_5: ['talk1', '一天一个，医生都见不着我的那个'],
+    start2: ['talk2', '我那份别动，牌子上全是好话'],
     late: ['talk1', '天亮了，我还没吃完'],
     lose: ['talk1', '完了，明天跑不动了'],
     lose2: ['talk2', '那这些都归我了'],

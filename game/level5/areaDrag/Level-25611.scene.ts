@@ -1,4 +1,4 @@
-// The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back. Only the
+// The animals of the zoo have been hungry for so long that they look like things, and one has a letter wrong in its name. Feed brings them back. Only the
 // monkey is on leave, says the keeper who stands in for it. He has sniffed at every sack, and stands in for himself.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
@@ -90,6 +90,8 @@ export default areaDragScene({
   messageAt: [0, 340],
   bubbles: { talk1: { at: [290, -165], tail: 'right', voice: 'man' } },
   vain: {
+    peel: ['talk1', '谁扔的皮？反正我是人'],
+    egg: ['talk1', '蛋是它下的，别看我'],
     keeper: { gold: ['talk1', '我是人，不吃饲料，闻闻就行'] },
     new_6: { gold: 'tied' },
     futouTarget1: { gold: 'tied' },
@@ -97,11 +99,12 @@ export default areaDragScene({
     closet: { gold: ['talk1', '马桶不是马，我昨天还用过'] },
     milk: { gold: ['talk1', '牛奶里没牛，我喝到底了'] },
     menguan: { gold: ['talk1', '门都没开，你喂门呀'], else: ['talk1', '别劈，敲两下就开了'] },
-    futouTarget2: { gold: ['talk1', '树不饿，是树里那位饿'], else: ['talk1', '里面有谁扑腾，斧头借你'] },
+    futouTarget2: { gold: ['talk1', '树晒太阳就饱了，咋还叽叽叫'], else: ['talk1', '这树没风也哆嗦'] },
   },
   lines: {
-    start: ['talk1', '动物都饿变样了，快喂'],
+    start: ['talk1', '动物越饿越少，东西倒越堆越多'],
     start2: ['talk1', '猴子请假了，今天我顶班'],
+    wish_11: ['talk1', '有一位饿糊涂了，名字错了一个字'],
     tied: ['talk1', '它饱了，就是走不开'],
     win: ['talk1', '全喂饱了，袋底这点我舔舔'],
     win2: ['talk1', '坏了，我请的假，还是我顶的班'],
@@ -120,7 +123,7 @@ export default areaDragScene({
     {
       id: 6,
       tips: '拖动饲料给鸡毛掸子',
-      says: ['', '掸子下了个蛋，可腿还拴着'],
+      says: ['', '掸子下了个蛋，喊着要下班'],
       area: [120, 110, { at: [-10, -105] }],
     },
     {
@@ -143,7 +146,7 @@ export default areaDragScene({
   tray: { what: feed, count: 11 },
   body: {
     zoo: picture(backdrop('zoo')),
-    pa_11: picture(drawProp('poster', { show: 'icon:seal' }), { at: [-250, 130], size: 110 }),
+    pa_11: picture(drawProp('poster', { show: 'icon:water-wave' }), { at: [-250, 130], size: 126 }),
     new_11: picture('icon:seal', fed({ stands: [-250, 62], size: 150 })),
     pa_2: picture(downJacket, { at: [0, 130], size: 130 }),
     new_2: picture('icon:goose', fed({ stands: [0, 62], size: 140 })),

@@ -1,5 +1,5 @@
 // Nobody gets well in this clinic, as Death has taken a seat there. Money makes
-// doctors out of patients, but only the rat, once it has a diploma, can chase him away. He runs so fast that he needs a doctor.
+// doctors out of patients, but he only minds a door that is kept by somebody with a diploma, and the one who studies at night is the rat. He runs so fast that he needs a doctor.
 
 import { group as grouped, shape } from '../../../art/draw.ts';
 import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';
@@ -63,8 +63,8 @@ export default makeoverScene({
     talk4: { at: [8, -80], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk3', '死神我最爱来，这儿没人有文凭'],
-    start2: ['talk2', '墙洞里那位，半夜背书饿得叫'],
+    start: ['talk3', '死神我随便进，门口没个有文凭的'],
+    start2: ['talk2', '半夜谁在背书？肚子叫得比书响'],
     wish_8: ['talk3', '电梯快修好，我好上楼接人'],
     flees: ['talk3', '真有文凭呀，我改天再来', 2],
     win: ['talk2', '死神跑了，头一位病人请进'],
@@ -72,8 +72,9 @@ export default makeoverScene({
   },
   vain: {
     sishen: {
-      ratDrag: ['talk3', '别递给我，坐诊去门口坐'],
-      else: ['talk3', '谁都治不了我，有毕业帽没有'],
+      ratDrag: ['talk3', '拿远点，我见那帽子就头晕'],
+      gold: ['talk3', '别给我塞钱，我又不看病'],
+      else: ['talk3', '别催，我等着接人呢'],
     },
     nainaoDrag: ['talk2', '那是夜宵，谁用功谁吃'],
     zuoTarget: ['talk1', '门没坏，是没人敢走'],
@@ -162,7 +163,10 @@ export default makeoverScene({
       errorTips: '您已游戏失败，不能拖动钱到老鼠洞',
       stands: [-48, -214],
       reach: [100, 100],
-      was: [mousehole, 66],
+      was: group({
+        hole: picture(mousehole, { stands: [-48, -214], size: 66 }),
+        book: picture('icon:open-book', { at: [-56, -222], size: 50 }),
+      }),
       becomes: group({
         one: picture('icon:rat', { at: [-95, -230], size: 70 }),
         two: picture('icon:rat', { at: [-25, -250], size: 70 }),
@@ -196,7 +200,7 @@ export default makeoverScene({
       hidden,
       was: ['icon:rat', 95],
       becomes: graduate([-85, -410]),
-      says: ['talk2', '它读完医学院了，想去门口坐诊'],
+      says: ['talk2', '它读完医学院了，睡觉都戴着帽子'],
     },
     { id: 12, tips: '拖动鼠大夫到门口' },
     { id: 11, errorTips: '您已游戏失败，死神走之前不能拖动医生到门口', says: ['talk3', '又来一个，正好凑一桌'] },

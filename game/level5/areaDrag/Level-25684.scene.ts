@@ -44,6 +44,12 @@ const wig = drawProp('wig', { color: '#f47fb0' });
 const coat = outfit('coat', { color: 'red', gap: 16 });
 const blanket = drawProp('towel', { color: '#ef9a52' });
 const spot = (floor: number, x: number, y: number) => [x, y - floor * FLOOR] as const;
+/** What his noodles are worth as a rope: they hang over the sill in bits. */
+const crumbs = drawing(() =>
+  ['-78,-8 -74,14 -80,30', '-40,-8 -44,10', '-8,-8 -2,16 -10,38', '34,-8 30,12', '70,-8 76,10 70,24']
+    .map(bit => line(bit, '#c98a2e', 10) + line(bit, '#ffe08a', 6))
+    .join(''),
+);
 /** Somebody at his window. Each has a name of his own, or nobody but the first would ever change. */
 const at = (floor: number, x: number, who?: Parameters<typeof figure>[0], scale = 0.62) =>
   group(
@@ -83,7 +89,11 @@ const hanging = person('woman', {
 const fan = person('woman', {
   hair: 'none',
   mood: 'smug',
-  slots: { jiafa: { hair: 'curly', color: 'pink' }, zipai: { icon: 'draw:selfieStick', at: 'handLeft', size: 130 } },
+  slots: {
+    jiafa: { hair: 'curly', color: 'pink' },
+    before_4: { icon: 'icon:label', at: 'head', size: 70, z: 95 },
+    zipai: { icon: 'draw:selfieStick', at: 'handLeft', size: 130 },
+  },
   acts: { at_4: { motion: 'phone', mood: 'shocked' } },
 });
 const dog = animal('dog', { mood: 'sleepy', acts: { at_lachang: 'leave' } });
@@ -164,17 +174,17 @@ export default propBoxScene({
     wish_5: ['', '要是有啥能越拉越长就好了'],
     late: ['', '手酸了，我先爬回去了'],
     reng: ['', '面条可不行，扔了扔了'],
-    lose: ['', '网没对准，消防叔叔拿手接的'],
+    lose: ['', '没用上网，消防叔叔拿手接的'],
     win: ['talk2', '接住了，你上楼顶干嘛'],
     win2: ['talk1', '收被子'],
     win3: ['talk2', '被子呢'],
     win4: ['talk3', '先别管被子，我头发呢'],
   },
   vain: {
-    before_miantiao: ['', '他捧着面腾不出手，楼下倒空着'],
+    before_miantiao: ['', '他两手捧着面，袖子脱不下来'],
     chuanglian: ['', '窗帘钉死了，后面倒有人打呼'],
     chuanglian2: ['', '窗帘钉死了，后面倒有人打呼'],
-    dimian: ['', '没东西接了，只能跳，网对准了没'],
+    dimian: ['', '没东西接了，我手又不敢松'],
     else: ['', '接绳子上，接我手上面'],
   },
   steps: [
@@ -239,7 +249,11 @@ export default propBoxScene({
       ceng1: group({ zipaiSk: at(1, -240, fan) }, { hidden }),
       ceng2: group({ gouSk: at(2, 240, dog, 0.5), empty: at(2, -240) }, { hidden }),
       ceng3: group(
-        { mianSk: at(3, -240, eater), before_miantiao: area([220, 280], { at: spot(3, -240, -100) }) },
+        {
+          mianSk: at(3, -240, eater),
+          crumbs: picture(crumbs, { at: spot(3, -235, -262) }),
+          before_miantiao: area([220, 280], { at: spot(3, -240, -100) }),
+        },
         { hidden },
       ),
       ceng4: group(
@@ -309,7 +323,7 @@ export default propBoxScene({
         inHand: outfit('top', { color: 'blue' }),
         hidden,
       }),
-      louxia: area([740, 300], { at: spot(3, 0, -500) }),
+      louxia: area([740, 1500], { at: spot(3, 0, -450) }),
       tanzi: carried(blanket, { at: spot(4, 240, -175), size: [190, 130], hidden }),
       weijin: carried('icon:scarf', { at: spot(4, -240, -150), size: 110, hidden }),
       xiaofangQu: group(
