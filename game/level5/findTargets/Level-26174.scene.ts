@@ -1,8 +1,8 @@
 // At the fun fair the children wait at the lost-and-found for their parents, who don't want to go home yet. One of those who
-// wait has a moustache. Half of the parents pass for a part of what they play with, and the children know them by a detail.
+// wait has a moustache, and the tall man at the roller coaster is two boys. The mounted policewoman looks out of a painted wall.
 // When all are back, the policeman is gone.
 
-import { dot, repeat } from '../../../art/draw.ts';
+import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Art,
@@ -10,6 +10,7 @@ import {
   collage,
   figure,
   group,
+  headOf,
   type Piece,
   picture,
   standee,
@@ -27,6 +28,44 @@ const balls = drawing(() =>
       dot((i - (8 - row) / 2) * 21, -row * 17, 13, ['#f2455f', '#ffc93a', '#4aa8ee', '#3fbf7f'][(i * 3 + row) % 4]!),
     ),
   ),
+);
+
+/** Whoever wants to ride has to be as tall as the line. */
+const coat = drawing(
+  () =>
+    shape('-20,-104,0 20,-104,0 38,-60 42,0,0 -42,0,0 -38,-60', '#8d6a4d') +
+    line('0,-100 0,-2', '#6c4d38', 3) +
+    dot(8, -22, 4, '#f2d9a8'),
+);
+const twoBoys = collage(
+  [standee(person('schoolboy'), 0.24), 0, 0],
+  [coat, 0, 26],
+  [headOf(person('schoolboy')), 0, 30, 40],
+  [drawing(() => shape('-39,-50,0 0,-44 39,-50,0 42,0,0 -42,0,0', '#7d5c42') + dot(0, -26, 4, '#f2d9a8')), 0, -1],
+  [
+    headOf(person('boy', { mood: 'smug', slots: { beard: { look: 'moustache', color: 'black' } } } as Options)),
+    0,
+    104,
+    74,
+  ],
+);
+/** A painted rider, with a hole for the face of whoever wants to be photographed. */
+const wall = collage(
+  [
+    drawing(
+      () =>
+        rect(-96, -106, 192, 212, '#b9804f', 8) +
+        rect(-86, -96, 172, 192, '#a9dcf2', 4) +
+        rect(-86, 62, 172, 34, '#8fcf7c') +
+        shape('-18,-32 6,-32 20,-16 24,30,0 -36,30,0 -32,-16', '#d2474f') +
+        line('-6,-28 -6,26', '#ffd35a', 5),
+    ),
+    0,
+    0,
+  ],
+  ['icon:horse', 6, -34, 130],
+  [drawing(() => line('0,-18 4,12', '#d2474f', 15) + line('4,14 -4,20', '#5a3a33', 13)), 2, -26],
+  [headOf(person('woman', { hair: 'bun', hairColor: 'black' } as Options)), -6, 56, 66],
 );
 
 const hoop = (part: 'back' | 'front') => drawProp('hulaHoop', { part });
@@ -192,14 +231,16 @@ export default findTargets({
     win_2: ['truant', '我在上班，上面看得远'],
   },
   vain: {
+    partnerCover: ['woman', '我是画上的，画得像吧'],
     kids: [
-      ['kid', '我们没丢，最右边那位不认识'],
+      ['kid', '我们没丢，就是有人扎脸'],
       ['kid', '我爸的头发是黑的，球有黑的吗'],
       ['kid', '我妈扎丸子头，挖着挖着没了'],
       ['kid', '我爸抓着气球，越走越高'],
       ['kid', '我爸上厕所都看手表'],
     ],
     bear: ['', '我是真熊，我也找我爸'],
+    twoBoys: ['boy', '我是大人，我俩都是大人'],
     officerSk: ['officer', '我在上班，我不玩，真不玩'],
   },
   picture: {
@@ -211,7 +252,7 @@ export default findTargets({
         ),
       ),
     ),
-    tent: picture('icon:circus-tent', { at: [-270, -290], size: 220 }),
+    twoBoys: picture(twoBoys, { stands: [326, -22] }),
     bear: picture(standee(animal('bear', { mood: 'happy' }), 0.45), { stands: [50, -420] }),
   },
   targets: {
@@ -229,15 +270,16 @@ export default findTargets({
       ]),
     ) as { readonly [P in Parent]: Hideout }),
     partner: {
-      what: collage([adult('policewoman', { pose: 'sit' }, 0.4), 0, 50], ['icon:carousel-horse', 0, 0, 130]),
+      what: adult('policewoman', { mood: 'shocked' }, 0.35),
       found: adult('policewoman', { mood: 'shy' }, 0.34),
-      place: { at: [-270, -334], size: 66 },
+      place: { stands: [-272, -376] },
       foundAt: { stands: [310, -388] },
-      tip: '左滑帐篷的布帘，点击里面的女警察',
+      tip: '左滑画着马的木板，点击后面的女警察',
       says: ['woman', '我在巡逻，骑马巡逻'],
       cover: {
-        what: touched('curtains', { at: [-270, -336], size: [104, 116] }),
+        what: touched(wall, { at: [-272, -246], scale: 0.8 }),
         gesture: 'left',
+        quiet: true,
       },
     },
   },

@@ -1,5 +1,6 @@
 // All that she has bought for a better life has grown legs and run off, since she never used it, and has found work: with the
-// dog, the hen, the frog. The mat lies below her. It will come back if she runs two laps, and she will: tomorrow.
+// dog, the hen, the frog. The mat lies below her. What runs towards her is only her lunch. It will all come back if she runs
+// two laps, and she will: tomorrow.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -34,7 +35,7 @@ const GOODS = {
 >;
 type Good = keyof typeof GOODS;
 /** Too busy to show their legs. */
-const LEGLESS: readonly string[] = ['dumbbell', 'book', 'mat'];
+const LEGLESS: readonly string[] = ['dumbbell', 'book', 'mat', 'hoop', 'clock', 'scales', 'thermos'];
 
 /** What stands before some of them: where, and how large it is. */
 const SCREENS: { readonly [G in Good]?: readonly [PropName, readonly [number, number], number] } = {
@@ -65,13 +66,15 @@ export default findTargets({
     cola: ['she', '可乐没跑，它最懂我'],
     dogSk: ['boy', '汪，这是我的骨头，有点沉'],
     ball: ['boy', '我倒想跑，没长腿'],
+    lunch: ['boy', '我没跑掉，我是跑腿的'],
     basket: ['she', '篮子没跑，零食在里面'],
-    cardCover: ['boy', '嘘，毯子睡着了'],
+    cardCover: ['boy', '嘘，毯子睡着了，别往上掀'],
   },
   picture: {
     park: picture(backdrop('meadow')),
     cola: picture('icon:cup-with-straw', { at: [262, -400], size: 80 }),
-    ball: picture('icon:soccer-ball', { at: [-20, -200], size: 70 }),
+    ball: picture('icon:soccer-ball', { at: [-60, -150], size: 60 }),
+    lunch: picture(runaway('icon:takeout-box', 76), { at: [40, -236] }),
     basket: picture('icon:basket', { at: [-280, -400], size: 110 }),
     dogSk: picture('dog', { stands: [-306, 60], size: 130 }),
     squirrel: picture('icon:chipmunk', { at: [30, 160], size: 76 }),
@@ -103,13 +106,13 @@ export default findTargets({
     ) as { readonly [G in Good]: Hideout }),
     card: {
       what: runaway('icon:identification-card', 100),
-      place: { at: [-20, -400] },
+      place: { at: [-30, -396] },
       card: '健身卡',
       icon: 'icon:identification-card',
       tip: '上滑毯子，点击健身卡',
       says: ['boy', '还剩两天到期，让我躺会儿'],
       cover: {
-        what: touched('quilt', { at: [-20, -390], size: [190, 130] }),
+        what: touched('quilt', { at: [-30, -372], size: [180, 116] }),
         gesture: 'up',
         quiet: true,
       },

@@ -1,5 +1,6 @@
-// The ark is for pairs of animals, and twelve have come aboard alone because of their names: a zebra crossing, a dish called
-// lion's head, a man with panda eyes. The last one was born in the year of the tiger.
+// The ark is for pairs of animals, and twelve have come aboard because of their names: a zebra crossing, a dish called lion's
+// head, a man with panda eyes. Some stand beside a real one, as its other half. Two tigers with one tail are a man: he was born
+// in the year of the tiger.
 
 import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -64,12 +65,12 @@ const sleepless = portrait(person('clerk', { mood: 'sleepy', slots: { bags: { lo
 const FAKES = {
   elephant: [chessman, 1, '棋子象', '我也是象，只走田字'],
   ox: ['icon:tractor', 4, '铁牛', '我叫铁牛，喝油的'],
-  mouse: ['icon:computer-mouse', 6, '鼠标', '我也姓鼠，还有尾巴'],
+  mouse: ['icon:computer-mouse', 21, '鼠标', '我也姓鼠，还有尾巴'],
   lion: [lionsHead, 9, '狮子头', '红烧的狮子，也是狮子'],
   horse: ['icon:carousel-horse', 11, '木马', '我跑得快，就是老在原地'],
   zebra: [crossing, 14, '斑马线', '我也是斑马，躺平的那种'],
   pig: ['piggyBank', 16, '存钱罐', '我有钱，让我上船'],
-  monkey: [fungus, 19, '猴头菇', '你看这头毛，亲猴子'],
+  monkey: [fungus, 6, '猴头菇', '你看这头毛，亲猴子'],
   panda: [sleepless, 22, '熊猫眼', '加班三天，都说我是熊猫'],
   carp: ['icon:carp-streamer', 24, '鲤鱼旗', '有风我就能游'],
   rex: ['icon:t-rex', 27, '恐龙', '我来晚了，晚了六千万年'],
@@ -79,11 +80,20 @@ const PAIRS: readonly (readonly [PropName, number, number])[] = [
   ['icon:elephant', 2, 3],
   ['icon:lion', 7, 8],
   ['icon:zebra', 12, 13],
-  ['icon:penguin', 15, 21],
-  ['icon:panda', 17, 23],
-  ['icon:monkey', 18, 20],
+  ['icon:monkey', 18, 19],
   ['icon:giraffe', 25, 26],
 ];
+const animal = (what: PropName, place: number) => picture(what, sized(what, 100, { at: at(place) }));
+
+/** All that is seen of two tigers. */
+const tail = drawing(
+  () =>
+    line('6,70 8,24 -8,-14 10,-48', '#f39a2d', 20) +
+    line('-2,36 18,36', '#4a3038', 8, '') +
+    line('-9,12 13,6', '#4a3038', 8, '') +
+    line('-18,-12 2,-16', '#4a3038', 8, '') +
+    line('2,-38 10,-48', '#4a3038', 20),
+);
 
 export default findTargets({
   id: 26531,
@@ -95,14 +105,24 @@ export default findTargets({
   bubbles: { captain: { at: [120, -246], tail: 'right', voice: 'oldMan' } },
   lines: {
     start: ['captain', '一样两只，谁落单了'],
-    start_2: ['captain', '怪了，还有喝柴油的'],
-    last: ['captain', '箱子后面谁在学老虎叫'],
+    start_2: ['captain', '成双的有票，我就不细看了'],
+    last: ['captain', '就剩那对老虎没查，我不敢'],
     stowaway_2: ['captain', '人都混进来了'],
     win: ['captain', '雨停了，都下船吧'],
   },
   vain: {
-    stowawayCover: ['man', '嗷呜，箱子里没人'],
+    stowawayCover: ['man', '嗷呜，我俩都在呢'],
     pairs: ['captain', '这俩是一对，有票'],
+    realHorse: ['captain', '这俩是一对，有票'],
+    realPig: ['captain', '这俩是一对，有票'],
+    realMouse: ['captain', '这俩是一对，有票'],
+    realPanda: ['captain', '这俩是一对，有票'],
+    snail: ['captain', '它那口子还在爬窗户，等等它'],
+    otherSnail: ['captain', '慢慢爬，船不开'],
+    after_horse: { realHorse: ['man', '怪不得它从来不吃草'] },
+    after_pig: { realPig: ['man', '我说它怎么光吃硬币'] },
+    after_mouse: { realMouse: ['boy', '我说它怎么见猫不跑'] },
+    after_panda: { realPanda: ['man', '他说他也姓熊'] },
     captainSk: ['captain', '我也落单，我是船长'],
   },
   picture: {
@@ -110,11 +130,16 @@ export default findTargets({
     decks: picture(decks, { at: [0, -38] }),
     pairs: group(
       Object.fromEntries(
-        PAIRS.flatMap(([what, ...places]) =>
-          places.map(place => [`animal${place}`, picture(what, sized(what, 100, { at: at(place) }))]),
-        ),
+        PAIRS.flatMap(([what, ...places]) => places.map(place => [`animal${place}`, animal(what, place)])),
       ),
     ),
+    realHorse: animal('icon:horse', 10),
+    realPig: animal('icon:pig', 15),
+    realMouse: animal('icon:mouse', 20),
+    realPanda: animal('icon:panda', 23),
+    snail: picture('icon:snail', { at: at(17), size: 76 }),
+    otherSnail: picture('icon:snail', { at: [-150, 296], size: 56 }),
+    before_stowawayCover: group({ tail: picture(tail, { at: [296, -300] }) }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -133,6 +158,7 @@ export default findTargets({
       what: standee(person('thief', { pose: 'crouch' }), 0.42),
       found: standee(person('thief', { mood: 'shy' }), 0.4),
       place: { stands: [250, -440] },
+      hidden: true,
       card: '属虎的人',
       icon: 'icon:tiger',
       tip: '右滑木箱，点击后面的人',
@@ -140,6 +166,7 @@ export default findTargets({
       cover: {
         what: touched('crate', { stands: [250, -450], size: 170 }),
         gesture: 'right',
+        quiet: true,
       },
     },
   },

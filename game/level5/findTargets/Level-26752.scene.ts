@@ -1,7 +1,7 @@
 // The water bill is split by heads, and when the reader comes, twenty people are not at home: only their shadows are. The
-// last one is the reader himself, who lives there.
+// last one is the reader himself, who lives there: nobody is at home behind the last window, as he has locked it himself.
 
-import { dot, line, group as moved, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, repeat } from '../../../art/draw.ts';
 import { COVERED, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
@@ -36,6 +36,19 @@ const pane = (inside: string, isLit: boolean) =>
       (isLit ? '' : rect(-2, -59, 4, 118, '#8a5c47') + rect(-54, -2, 108, 4, '#8a5c47')),
     () => ({ x: -WIDTH / 2, y: -HEIGHT / 2, width: WIDTH, height: HEIGHT }),
   );
+/** Somebody has put out the light: only his eyes are left. */
+const dark = (eyes: string) =>
+  drawing(
+    () =>
+      rect(-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT, '#5a3a33', 8) +
+      rect(-54, -59, 108, 118, '#2a2444', 4) +
+      eyes +
+      rect(-2, -59, 4, 118, '#4b3340') +
+      rect(-54, -2, 108, 4, '#4b3340'),
+    () => ({ x: -WIDTH / 2, y: -HEIGHT / 2, width: WIDTH, height: HEIGHT }),
+  );
+const SOMEBODY = dark(repeat(2, i => oval(i * 40 - 20, 28, 12, 10, '#fff0a8') + dot(i * 40 - 22, 29, 6, '#2a2444')));
+const CAT = dark(repeat(2, i => oval(i * 40 - 20, 28, 12, 10, '#fff0a8') + oval(i * 40 - 20, 28, 3, 9, '#2a2444')));
 /** From the chest up. */
 const somebody = (who: Actor) => {
   const top = 560 - figureBox(who).height;
@@ -62,7 +75,7 @@ const TENANTS = {
   officer: ['戴大盖帽的影子', 'man', '我在值班，在别处值'],
   chef: ['戴高帽的影子', 'man', '我炒菜不用水，用油'],
   girl: ['两根辫子的影子', 'girl', '老师说不能撒谎，所以我没说话'],
-  farmer: ['戴草帽的影子', 'man', '我喝的是露水'],
+  farmer: ['黑窗户里的圆眼睛', 'man', '灯都关了，你还能看见我'],
   granny: ['梳小髻的影子', 'oldWoman', '耳朵背，听不见要钱'],
   boss: ['宽肩膀的影子', 'man', '我出差了，刚出到门口'],
   nurse: ['长着肩膀的茶壶影子', 'woman', '我是茶壶，水是昨天的'],
@@ -114,11 +127,10 @@ const PLACES = Array.from({ length: 25 }, (_, i) => [-296 + (i % 5) * 148, 170 -
 const THINGS = {
   7: 'icon:potted-plant',
   11: collage(['suit', 0, 0, 110], ['icon:top-hat', 0, 76, 64]),
-  20: 'cat',
 } as const;
 /** There the game has its own buttons. */
 const NONE = [0, 4];
-const FREE = PLACES.map((_, i) => i).filter(i => !(i in THINGS) && !NONE.includes(i) && i !== 24);
+const FREE = PLACES.map((_, i) => i).filter(i => !(i in THINGS) && !NONE.includes(i) && i !== 20 && i !== 24);
 const reader = person('clerk', { mood: 'shocked', slots: { cap: { look: 'builderHat', color: 'blue' } } });
 
 /** It hangs in a window, and whoever stands before it is in there as well. */
@@ -139,21 +151,23 @@ export default findTargets({
   TimerNum: 90,
   view: { at: [-70, 60], width: 640 },
   unseen: 'plain',
-  bubbles: { reader: { at: [-200, -482], voice: 'man' } },
+  bubbles: { reader: { at: [-52, -482], voice: 'man' } },
   lines: {
     start: ['reader', '收水费，按人头算，有人吗'],
     start_2: ['reader', '收完我就下班，到家没几步路'],
-    last: ['reader', '十九个，可水表说有二十个'],
+    last: ['reader', '就剩那家，没人，我早上锁的门'],
     win: ['reader', '那我这份，能不能打个折'],
   },
   vain: {
     thing7: ['reader', '这是盆花，喝得倒不少'],
     thing11: ['reader', '衣服帽子都在，人没在里面'],
-    thing20: ['reader', '猫不交水费，它舔毛'],
+    cat: ['reader', '猫舔毛，不用水'],
+    himselfCover: ['reader', '这家没人，门是我早上锁的'],
     readerSk: ['reader', '我站院里呢，要数在家的'],
   },
   picture: {
     yard: picture(yard),
+    cat: picture(CAT, { at: PLACES[20]!, scale: SHOWN }),
     ...(Object.fromEntries(
       Object.entries(THINGS).map(([place, what]) => [
         `thing${place}`,
@@ -166,7 +180,7 @@ export default findTargets({
       Object.entries(TENANTS).map(([name, [where, ...says]], i): [string, Hideout] => [
         name,
         {
-          what: pane(behindPane(name, false), false),
+          what: name === 'farmer' ? SOMEBODY : pane(behindPane(name, false), false),
           found: pane(behindPane(name, true), true),
           place: { at: PLACES[FREE[i]!]!, scale: SHOWN },
           tip: `点击${where}`,
@@ -183,6 +197,7 @@ export default findTargets({
       cover: {
         what: touched(drawProp('curtains'), { at: PLACES[24]!, size: [WIDTH * SHOWN, HEIGHT * SHOWN] }),
         gesture: 'left',
+        quiet: true,
       },
     },
   },
@@ -192,7 +207,7 @@ export default findTargets({
         slots: { cap: { look: 'builderHat', color: 'blue' }, bill: { icon: 'clipboard', at: 'handRight', size: 130 } },
       }),
       {
-        at: [-222, -665],
+        at: [-74, -665],
         scale: 0.37,
       },
     ),

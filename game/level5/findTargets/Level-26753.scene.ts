@@ -1,5 +1,6 @@
 // A bear comes to ask for a battery, and eleven campers pass for something else. Then the bear's wife calls, and he lies down
-// as well. Mosquitoes only bite what breathes, and they sit on him, too. Then she asks who helps with the dishes.
+// as well. Mosquitoes only bite what breathes, and they sit on him, too. Where they drop dead, somebody has lit a coil. Then she
+// asks who helps with the dishes.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, person, type RoleName } from '../../../art/index.ts';
@@ -32,6 +33,21 @@ const sheet = (color: `#${string}`, hair = '') =>
   );
 const HAIR = repeat(9, i =>
   line(`${i * 7 - 30},-30 ${i * 7 - 33},${4 + ((i * 5) % 14)} ${i * 7 - 28},${16 + ((i * 5) % 14)}`, '#2f2a3a', 5),
+);
+
+/** No bush would light one. */
+const coil = drawing(
+  () =>
+    line(
+      repeat(26, i => {
+        const [turn, r] = [i * 0.62, 3 + i * 0.95];
+        return `${i ? ' ' : ''}${Math.round(Math.cos(turn) * r * 10) / 10},${Math.round(Math.sin(turn) * r * 6) / 10}`;
+      }),
+      '#2f6b4a',
+      4,
+    ) +
+    dot(-25, -5, 4, '#ff6a3c') +
+    line('-25,-12 -32,-26 -20,-40 -30,-58', '#f4f1ea', 4),
 );
 
 interface Camp extends Pick<Hideout, 'what' | 'found' | 'place' | 'foundAt'> {
@@ -116,15 +132,20 @@ const CAMPERS = {
     says: ['oldMan', '什么熊，我睡午觉呢'],
   },
   photo: {
-    what: collage(['icon:mobile-phone', 46, 30, 34], ['bush', 0, 0, 150]),
+    what: collage(
+      ['bush', 0, 0, 150],
+      [coil, 96, -34],
+      ['icon:mosquito', 60, -50, 26, 180],
+      ['icon:mosquito', 132, -44, 26, 180],
+    ),
     found: who('woman', {
       pose: 'floor',
       mood: 'shy',
       slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
     } as Options),
     place: { stands: [-225, -552] },
-    where: '藏着手机的草丛',
-    says: ['woman', '等会儿再晕，先发个定位'],
+    where: '点着蚊香的草丛',
+    says: ['woman', '点了蚊香呀，咋还有熊'],
   },
   homework: {
     what: collage(['icon:open-book', 0, 0, 104], ['icon:pencil', 24, 26, 50]),
@@ -167,7 +188,7 @@ export default findTargets({
   lines: {
     start: ['he', '借节电池，怎么没人理我'],
     start_2: ['wife', '碗洗了没，跑这来躲着'],
-    last: ['wife', '还差一个，蚊子咋还不散'],
+    last: ['wife', '我也是熊，还有谁躲着我'],
     win: ['wife', '还有三百个碗，谁来搭把手'],
     nobody: ['mushroomTalk', '没人，这儿只有蘑菇'],
   },

@@ -1,6 +1,6 @@
 // The emperor loves this landscape because there is nobody in it. His whole court hides there from overtime, and the highest
-// mountain is his mother. The lake doesn't lie: it shows who they are. In the end he
-// hides there himself, and she looks at it.
+// mountain is his mother. The lake doesn't lie: it shows who they are, on their heads. Whoever stands upright in it is no
+// reflection. In the end he hides there himself, and she looks at it.
 
 import { dot, line, oval, rect, repeat, shape, group as upsideDown } from '../../../art/draw.ts';
 import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -17,7 +17,6 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
-const FAINT = '#aebbb0';
 const paper = drawing(
   () =>
     rect(0, COVERED.y, 750, COVERED.height, '#8a3b3b') +
@@ -100,7 +99,6 @@ const onBank = (role: RoleName, what: PropName, x: number, size: number, looks: 
   }) as const;
 const BANK = -226;
 const LADLE = { slots: { ladle: { icon: 'draw:spatula', at: 'handRight', size: 130 } } } as Options;
-const SPEAR = { slots: { spear: { icon: 'draw:spear', at: 'handRight', size: 230 } } } as Options;
 
 /** Somebody lies on the horizon: head, chest, and feet far away. */
 const sleepingHill = drawing(() =>
@@ -124,14 +122,6 @@ const sleepingHill = drawing(() =>
       [112, 0, 0],
     ],
     '#c6d0c4',
-  ),
-);
-const reeds = drawing(() =>
-  repeat(
-    7,
-    i =>
-      line(`${i * 14 - 42},0 ${i * 15 - 50},${-96 - ((i * 37) % 50)}`, FAINT, 5) +
-      oval(i * 15 - 50, -104 - ((i * 37) % 50), 5, 16, '#9aa89d'),
   ),
 );
 
@@ -229,13 +219,14 @@ const COURT = {
   ],
   guard: [
     {
-      what: inked(collage([reeds, 0, 0], ['spear', -4, -10, 120])),
-      found: courtier('eunuch', 0.3, { pose: 'sit', color: 'brown', ...SPEAR }),
-      place: { stands: [-228, -172] },
+      what: inked(courtier('eunuch', 0.23, { color: 'brown', mood: 'asleep' })),
+      found: courtier('eunuch', 0.25, { color: 'brown' }),
+      place: { stands: [-215, BANK - 146], opacity: 160 },
+      foundAt: { stands: [-215, BANK - 146] },
     },
-    '夹着长矛的芦苇',
+    '水里头朝上的人影',
     'man',
-    '画里没有刺客，我查过了',
+    '别的倒影都会倒立，我不会',
   ],
 } as const satisfies Readonly<
   Record<string, readonly [Pick<Hideout, 'what' | 'found' | 'place' | 'foundAt' | 'twin'>, string, ...Says]>
@@ -261,21 +252,18 @@ const peak = drawing(
 );
 
 const REAL = [
-  ['stone', -215],
   ['bush', 140],
   ['icon:evergreen-tree', 305],
 ] as const;
+const PIN = '#94a398';
 /** No mountain wears hairpins, but this one does in the water. */
 const peakInLake = drawing(
   () =>
     shape('-120,0,0 -80,60 -38,112 0,134 40,110 82,58 120,0,0', '#cfd8cf') +
-    line('-58,128 58,104', '#c9ac62', 6) +
-    line('-58,104 58,128', '#c9ac62', 6) +
-    repeat(
-      2,
-      i => line(`${i * 116 - 58},130 ${i * 116 - 58},150`, '#c9ac62', 3) + dot(i * 116 - 58, 152, 6, '#b9695f'),
-    ) +
-    dot(0, 128, 13, '#b9695f'),
+    line('-58,128 58,104', PIN, 6) +
+    line('-58,104 58,128', PIN, 6) +
+    repeat(2, i => line(`${i * 116 - 58},130 ${i * 116 - 58},150`, PIN, 3) + dot(i * 116 - 58, 152, 6, PIN)) +
+    dot(0, 128, 13, PIN),
 );
 
 export default findTargets({
@@ -300,13 +288,15 @@ export default findTargets({
   },
   vain: {
     emperorSk: ['emperor', '别看朕，看画'],
-    before_peakCover: { hairpin: ['emperor', '山还戴簪子，挺讲究'] },
+    before_peakCover: { hairpin: ['emperor', '水草长这么齐，也不捞捞'] },
     realBird: ['emperor', '真鸟，从来不带书'],
+    stone: ['emperor', '石头是真的，影子咋像个人'],
     real: ['emperor', '真画的，水里照着也一样'],
   },
   picture: {
     paper: picture(paper),
     realBird: picture(inked(artOf('icon:dove')), { at: [-190, 262], size: 80 }),
+    stone: picture(inked(artOf('stone')), { stands: [-215, BANK], size: 84 }),
     real: group(
       Object.fromEntries(
         REAL.flatMap(([what, x]) => [
@@ -320,7 +310,7 @@ export default findTargets({
   targets: {
     peak: {
       what: mother('asleep', 0.52),
-      found: mother('angry', 0.85),
+      found: mother('angry', 0.75),
       place: { stands: [20, -130] },
       tip: '长按最高的那座山，点击太后',
       says: ['mother', '哀家等你请安，等成山了'],

@@ -1,7 +1,8 @@
-// He has hidden money in eleven places, and each was to become something. Behind the wedding photo lies hers, and it was to
-// become something for him: so it says, in case he ever found it.
+// He has hidden money in eleven places, and each was to become something. The sofa stands on some of it. Behind the wedding
+// photo lies hers, and it was to become something for him: so it says, in case he ever found it.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { line, rect, repeat } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
@@ -27,7 +28,7 @@ const STASHES = {
   bear: ['icon:teddy-bear', 110, [-66, -196], '小熊', '连小熊都出卖我'],
   guitar: ['icon:guitar', 150, [290, -260], '吉他', '琴还没学会，先破产了', [-68, -16]],
   plant: ['icon:potted-plant', 110, [236, -104], '花盆', '浇了三个月，白浇了', [30, -20]],
-  book: ['icon:closed-book', 84, [158, -196], '沙发上的厚书', '这书叫理财，我以为你不看'],
+  leg: ['banknotes', 70, [-142, -246], '沙发左边的腿', '别抽呀，沙发就靠它站着'],
   boots: ['icon:hiking-boot', 100, [316, -405], '上面那只旧靴子', '那么臭，你也下得去手', [34, 14]],
   pillow: ['pillow', 130, [-300, -345], '枕头', '怪不得昨晚睡得香，最后一晚了'],
   piggy: ['piggyBank', 110, [50, -200], '存钱罐', '最危险的地方，果然危险'],
@@ -36,9 +37,21 @@ const STASHES = {
 } as const satisfies Readonly<Record<string, readonly [PropName, number, Spot, string, string, Spot?]>>;
 type Stash = keyof typeof STASHES;
 
+/** One leg of the sofa has grown month by month. */
+const leg = drawing(
+  () =>
+    repeat(7, i => rect((i % 2) * 3 - 18, -6 - i * 5, 34, 5, i % 2 ? '#d98a9a' : '#b9607a', 1)) +
+    rect(-4, -36, 8, 36, '#f3dccf'),
+);
+
 /** Not every hiding place shows a corner of a note: some are only sewn up, locked, or grow strange fruit. */
 const TELLS: { readonly [S in Stash]?: Art | PropName } = {
-  lamp: collage(['floorLamp', 0, 0, 190], ['icon:coin', 34, 38, 22]),
+  leg,
+  lamp: collage(
+    ['floorLamp', 0, 0, 190],
+    [drawing(() => line('0,-24 0,24', '#8a6a4c', 3)), 26, 44],
+    ['icon:coin', 26, 14, 26],
+  ),
   guitar: collage(['icon:guitar', 0, 0, 150], ['icon:adhesive-bandage', -36, -34, 46]),
   piggy: collage(['piggyBank', 0, 0, 110]),
   bear: collage(['icon:teddy-bear', 0, 0, 110], ['icon:adhesive-bandage', 0, -22, 46]),
@@ -67,7 +80,7 @@ export default findTargets({
   lines: {
     start: ['she', '听说你藏了点钱，都没藏严'],
     start_2: ['he', '就十一处，哪来的十二处'],
-    last: ['he', '我贴的胶布全揭了，咋还剩一块'],
+    last: ['he', '家里的胶布全揭了，咋还有一块'],
     win: ['she', '咳，这处是我的'],
     win_2: ['he', '上面写着，给老公买鱼竿'],
     win_3: ['she', '那是写给你看的，怕你翻到'],
@@ -76,16 +89,23 @@ export default findTargets({
     savingsCover: ['she', '咳，结婚照别动，歪着好看'],
     otherBoot: ['he', '这只真没钱，只有袜子味'],
     otherBook: ['he', '这本没夹钱，夹着我的检讨'],
+    cushion: ['he', '坐垫底下你早翻过了'],
     mantelClock: ['she', '电影票？咱俩那年看的，算你有心'],
     cactus: ['he', '扎过一回，再没往里藏'],
     heSk: ['he', '我身上没有，一分都没有'],
+    after_last: { heSk: ['he', '脸上这块是仙人掌扎的，真疼'] },
     sheSk: ['she', '看他呀，我跟结婚照有啥好看的'],
   },
   picture: {
     home: picture(backdrop('livingRoom', 'evening')),
     otherBoot: picture(peeping('icon:socks', 'icon:hiking-boot', 100), { stands: [322, -570] }),
     otherBook: picture(peeping('icon:memo', 'icon:closed-book', 84), { stands: [-106, -56] }),
-    cactus: picture('icon:cactus', { stands: [-200, -240], size: 100 }),
+    otherLeg: picture(
+      drawing(() => rect(-9, -30, 18, 30, '#8a8494', 2)),
+      { stands: [196, -244] },
+    ),
+    cushion: picture('pillow', { stands: [158, -196], size: 96 }),
+    cactus: picture('icon:cactus', { stands: [-226, -240], size: 96 }),
     mantelClock: picture(collage(['icon:ticket', -36, 24, 50, -20], ['icon:mantelpiece-clock', 0, 0, 80]), {
       stands: [60, -56],
     }),
@@ -110,6 +130,7 @@ export default findTargets({
           ...notes(what, size, peeps),
           ...(TELLS[name as Stash] && { what: TELLS[name as Stash]! }),
           place: { stands },
+          ...(name === 'leg' && { size: [80, 70] }),
           tip: `点击${where}`,
           says: ['he', says],
         },
@@ -120,6 +141,7 @@ export default findTargets({
     heSk: figure(
       person('father', {
         mood: 'worried',
+        slots: { plaster: { icon: 'adhesive-bandage', at: 'head', size: 54, dy: 62, z: 95 } },
         acts: {
           at_last: { motion: 'cry', mood: 'cry' },
           at_win_2: { motion: 'happy', mood: 'love' },

@@ -1,14 +1,34 @@
-// A dolls' hospital after the operation: twelve things are missing. Most of them have become a part of the ward, and the last
-// one rings, in the bear. It is mother, who misses the phone that she holds.
+// A dolls' hospital after the operation: twelve things are missing. Most have become a part of the ward, or of what people
+// wear. One thing too few, and the X-ray of a bear without bones shows a square one: it is mother's phone, and she misses it.
 
-import { line, oval, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
 
-/** It passes for a crack in the window, but goes on over the frame. */
-const loose = drawing(() => line('-60,-70 -36,-40 -44,-26 -6,2 -14,18 18,44 12,58 34,84 34,112', '#7fa6bf', 4));
+/** It passes for the only hair of a baby, but is as blue as what the needle holds. */
+const curl = drawing(() => line('0,34 -10,16 -4,-4 16,-6 18,10 6,12', '#3f86e6', 6));
+/** Cloth has no bones, but this bear has a square one. */
+const xray = drawing(() => {
+  const [cloth, bone] = ['#4d78ad', '#dcebf8'];
+  return (
+    rect(-92, -104, 184, 208, '#dfe7ee', 8) +
+    rect(-82, -94, 164, 188, '#1f3557', 4) +
+    dot(-34, -70, 15, cloth) +
+    dot(34, -70, 15, cloth) +
+    oval(-56, 18, 17, 30, cloth, 'transform="rotate(28 -56 18)"') +
+    oval(56, 18, 17, 30, cloth, 'transform="rotate(-28 56 18)"') +
+    oval(0, 30, 50, 52, cloth) +
+    dot(0, -42, 42, cloth) +
+    dot(-28, 74, 18, cloth) +
+    dot(28, 74, 18, cloth) +
+    line('0,-4 0,70', bone, 7) +
+    repeat(3, i => line(`${-36 + i * 3},${16 + i * 18} 0,${6 + i * 18} ${36 - i * 3},${16 + i * 18}`, bone, 6)) +
+    rect(-18, 8, 36, 60, bone, 6, `transform="rotate(14 0 38)" stroke="${cloth}" stroke-width="4"`) +
+    dot(-3, 20, 3.5, cloth)
+  );
+});
 /** She has turned everything over. */
 const search = collage(
   [drawing(() => rect(-210, -160, 420, 320, '#fffdf6', 12) + rect(-194, -144, 388, 288, '#ffe6c9', 6)), 0, 0],
@@ -30,29 +50,23 @@ const search = collage(
 const TOOLS = {
   scissors: ['icon:scissors', 90, [20, -68], '剪刀', '我还当小熊戴了蝴蝶结'],
   needle: ['icon:sewing-needle', 66, [-263, 104], '针', '扎在吊瓶上了，它一声没哭'],
-  thread: [loose, 116, [-130, 206], '线', '窗户没裂呀，是我的线'],
+  thread: [curl, 40, [270, -264], '线', '宝宝没头发，那是我的线'],
   button: ['button', 40, [306, -212], '纽扣', '抽屉把手？那是我大衣上的'],
   cotton: [drawProp('foam', { color: '#ffffff' }), 128, [-176, 338], '棉花', '我说这朵云怎么飘进屋了'],
   plaster: ['icon:adhesive-bandage', 62, [180, 362], '创可贴', '红十字缺一横，我给贴上了'],
   stethoscope: ['icon:stethoscope', 44, [-250, -336], '听诊器', '我脖子上这根，原来就是呀'],
   glue: ['glue', 52, [300, -130], '胶水', '我说这台灯怎么粘手'],
   glasses: ['icon:glasses', 110, [-250, -156], '眼镜', '找半天，原来在我头上'],
-  spoon: ['icon:spoon', 100, [-177, -8], '勺子', '压舌头的，小熊没有舌头'],
-  sandwich: ['icon:sandwich', 72, [188, -136], '三明治', '给小熊填肚子的，它不张嘴'],
+  thermometer: ['icon:thermometer', 110, [-263, -8], '体温计', '我说吊瓶架怎么发烧了'],
+  mask: ['faceMask', 66, [270, -378], '口罩', '那不是围嘴，是我的口罩'],
 } as const satisfies Readonly<
   Record<string, readonly [PropName | Art, number, readonly [number, number], string, string]>
 >;
 type Tool = keyof typeof TOOLS;
 /** How some of them lie or stand. */
-const ANGLES: { readonly [tool: string]: number } = { plaster: 45, spoon: -45 };
+const ANGLES: { readonly [tool: string]: number } = { plaster: 45, thermometer: -45 };
 /** What hides a part of some. */
 const BEFORE: { readonly [tool: string]: Items } = {
-  sandwich: {
-    lump: picture(
-      drawing(() => oval(0, 0, 66, 34, '#9fd0cd')),
-      { at: [188, -160] },
-    ),
-  },
   glue: { shade: picture('lampshade', { at: [300, -92], size: 78 }) },
 };
 
@@ -66,17 +80,33 @@ export default findTargets({
   bubbles: { doctor: { at: [-230, -128], voice: 'girl' }, owner: { at: [260, -190], tail: 'right', voice: 'baby' } },
   lines: {
     start: ['doctor', '手术成功，清点一下工具'],
-    last: ['owner', '小熊肚子老响，是饿了吧'],
-    last_2: ['doctor', '刚缝好，不能吃东西'],
+    start_2: ['doctor', '拍过片了，骨头也没少'],
+    last: ['doctor', '工具少一样，骨头倒多一块'],
     win: ['doctor', '喂，妈，我在做手术'],
     win_2: ['doctor', '我妈问，看见她手机没有'],
     win_3: ['owner', '叫她打一个，听听在哪响'],
   },
-  vain: { doctorSk: ['doctor', '我从业六年，今年六岁'], ownerSk: ['owner', '小熊疼不疼，我替它哭'] },
+  vain: {
+    doctorSk: ['doctor', '我从业六年，今年六岁'],
+    ownerSk: ['owner', '小熊疼不疼，我替它哭'],
+    xray: ['doctor', '这块骨头长得真方正'],
+    phoneCover: ['owner', '轻点，它刚缝好'],
+  },
   picture: {
     ward: picture(backdrop('hospital')),
+    xray: picture(xray, { at: [130, 170] }),
     cabinet: picture('nightstand', { stands: [306, -250], size: 90 }),
     table: picture('table', { stands: [20, -450], size: 330 }),
+    ownerSk: figure(
+      person('baby', {
+        wears: 'pyjamas',
+        color: 'pink',
+        hair: 'none',
+        mood: 'worried',
+        acts: { at_win_3: { motion: 'idle', mood: 'joy' } },
+      }),
+      { at: [270, -450], scale: 0.72 },
+    ),
   },
   targets: {
     ...(Object.fromEntries(
@@ -86,7 +116,7 @@ export default findTargets({
           what,
           place: { at, size, angle: ANGLES[name] ?? 0 },
           ...(BEFORE[name] && { behind: BEFORE[name] }),
-          size: [Math.max(84, size), Math.max(84, size)],
+          size: [Math.max(74, size), Math.max(74, size)],
           card,
           tip: `点击${card}`,
           says: ['doctor', says],
@@ -118,10 +148,6 @@ export default findTargets({
         acts: { at_phone: { motion: 'phone', mood: 'shocked' }, at_win: { motion: 'phone', mood: 'shy' } },
       }),
       { at: [-250, -450], scale: 0.72 },
-    ),
-    ownerSk: figure(
-      person('baby', { wears: 'pyjamas', mood: 'worried', acts: { at_win_3: { motion: 'jump', mood: 'joy' } } }),
-      { at: [270, -450], scale: 0.72 },
     ),
   },
 });
