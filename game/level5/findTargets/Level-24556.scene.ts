@@ -1,7 +1,7 @@
-// Two explorers see nothing at all, in front of fourteen animals, but for two caves with hair in them. These are the ears of
-// the last one, on whom they stand.
+// Two explorers see nothing at all, in front of fourteen animals. Whoever shuts his eyes can't be seen in the snow, but what he
+// holds can: cards, a suitcase, a pot of honey. And the two caves with hair in them are the ears of the last one, on whom they stand.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { group as moved, oval, rect } from '../../../art/draw.ts';
 import { animal, COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
@@ -10,6 +10,7 @@ import {
   collage,
   figure,
   group,
+  type Piece,
   picture,
   standee,
   touched,
@@ -55,6 +56,32 @@ const white = (who: Actor | Art, scale: number) => {
   return { what: snowy(found), found };
 };
 
+const cards = drawing(() =>
+  [-32, -11, 11, 32]
+    .map(angle =>
+      moved(
+        `rotate(${angle} 0 34)`,
+        rect(-12, -22, 24, 40, '#ffffff', 4, 'stroke="#b3203a" stroke-width="2"') + rect(-8, -18, 16, 32, '#e8344e', 3),
+      ),
+    )
+    .join(''),
+);
+const holding = (who: Art, ...things: readonly Piece[]): Art => collage([who, 0, 0], ...things);
+/** White in the snow and with closed eyes: only a shadow is left, and what it holds. */
+const unseen = (who: Art, ...things: readonly Piece[]) => {
+  const { x, y, width, height } = who.box();
+  const shadow = drawing(
+    () => oval(x + width / 2, y + height - 8, width * 0.42, 9, '#cfdeea'),
+    () => ({ x, y, width, height }),
+  );
+  return { what: holding(shadow, ...things), found: holding(who, ...things) };
+};
+
+const dealt = (who: Actor) => ({
+  what: holding(snowy(standee(who, 0.6)), [cards, 0, -30, 64]),
+  found: holding(standee(who, 0.6), [cards, 0, -30, 64]),
+});
+
 /** Passes for something that is white anyway, but for its eyes. */
 const disguised = (what: PropName, size: number) => snowy(collage([what, 0, 0, size], ['icon:eyes', 0, 0, 40]));
 
@@ -80,7 +107,7 @@ export default findTargets({
   },
   vain: {
     heSk: ['he', '别挡我，我在看风景'],
-    sheSk: ['she', '就一堆脚印，没别的'],
+    sheSk: ['she', '我墨镜呢，刚才自己飘走了'],
   },
   picture: { ice: picture(ice) },
   targets: {
@@ -123,22 +150,22 @@ export default findTargets({
       says: ['woman', '我白大衣呢，刚才还披着'],
     },
     hare1: {
-      ...white(animal('rabbit', { mood: 'happy' }), 0.6),
+      ...dealt(animal('rabbit', { mood: 'happy' })),
       place: { stands: [-200, -390] },
-      tip: '点击三只兔子里左边那只',
-      says: ['boy', '牌也是白的，打不下去了'],
+      tip: '点击拿牌的兔子里左边那只',
+      says: ['boy', '一轮到他出牌，他就装没人'],
     },
     hare2: {
-      ...white(animal('rabbit', { mood: 'bored' }), 0.6),
+      ...dealt(animal('rabbit', { mood: 'bored' })),
       place: { stands: [-100, -350] },
-      tip: '点击三只兔子里中间那只',
+      tip: '点击拿牌的兔子里右边那只',
       says: ['girl', '我都快赢了，你点我干嘛'],
     },
     hare3: {
-      ...white(animal('rabbit', { mood: 'angry' }), 0.6),
+      ...unseen(standee(animal('rabbit', { mood: 'asleep' }), 0.6), [cards, 0, -30, 64]),
       place: { stands: [0, -390] },
-      tip: '点击三只兔子里右边那只',
-      says: ['boy', '他俩是一伙的，合起来骗我'],
+      tip: '点击兔子旁边飘着的牌',
+      says: ['boy', '我闭着眼呢，你咋看见我的'],
     },
     sheep: {
       what: disguised('cloud', 150),
@@ -149,10 +176,10 @@ export default findTargets({
       says: ['woman', '装云太累，我下来了'],
     },
     cub: {
-      ...white(animal('bear', { mood: 'joy' }), 0.55),
+      ...unseen(standee(animal('bear', { mood: 'asleep' }), 0.55), ['icon:honey-pot', -26, -26, 62]),
       place: { stands: [270, -470] },
-      tip: '点击帐篷旁边的小熊',
-      says: ['boy', '果酱没了，不是我吃的'],
+      tip: '点击帐篷旁边飘着的蜂蜜罐',
+      says: ['boy', '罐子自己飞来的，不是我拿的'],
     },
     seal1: {
       what: disguised('pillow', 150),
@@ -177,9 +204,9 @@ export default findTargets({
       says: ['girl', '妈妈不让我跟探险家说话'],
     },
     penguin: {
-      ...white(collage(['icon:penguin', 0, 0, 140], ['suitcase', 80, -24, 90]), 1),
+      ...unseen(collage(['icon:penguin', 0, 0, 140]), ['icon:sunglasses', 0, 34, 66], ['suitcase', 76, -6, 80]),
       place: { at: [190, -570] },
-      tip: '点击拖着箱子的企鹅',
+      tip: '点击飘着的墨镜',
       says: ['boy', '我好像走错头了'],
     },
   },

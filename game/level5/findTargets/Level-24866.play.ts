@@ -7,7 +7,7 @@ type Level = Play<typeof scene>;
 const PEOPLE = [
   ...(['girl', 'sporty', 'aunt', 'ghost', 'boy'] as const),
   ...(['emperor', 'beauty', 'boss', 'granny', 'prisoner'] as const),
-  ...(['santa', 'doctor', 'consort', 'builder', 'teacher', 'pupil'] as const),
+  ...(['santaArea', 'doctor', 'consort', 'builder', 'teacher', 'pupil'] as const),
   ...(['grandpa', 'cook', 'officer', 'bride', 'farmer', 'nurse'] as const),
   ...(['baby', 'thief', 'scholar', 'flyer'] as const),
 ];

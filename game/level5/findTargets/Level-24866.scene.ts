@@ -1,6 +1,7 @@
 // The whole town shops for the New Year, and whoever shouldn't be there stands about as something else. A lost son is called
 // out all the time; he rides in the basket of his mother, who is too busy looking for him to turn round.
 
+import { dot, rect, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, crowd, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, inCrowd } from './findTargets.scene.ts';
@@ -51,13 +52,29 @@ const golden = (art: Art): Art =>
     const values = '0.4 0.5 0.1 0 0.22 0.34 0.44 0.08 0 0.08 0.1 0.14 0.04 0 0.05 0 0 0 1 0';
     return `<filter id="golden"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#golden)">${art.svg()}</g>`;
   }, art.box);
+/** Red and white, he lies on the red and white roof of a stall: only his boots and the tip of his cap stick out. */
+const onRoof = drawing(
+  () =>
+    [-24, 2]
+      .map(
+        y =>
+          rect(-118, y, 13, 20, '#ffffff', 4) +
+          rect(-138, y + 1, 24, 17, '#5a4350', 5) +
+          rect(-147, y - 8, 15, 26, '#5a4350', 6),
+      )
+      .join('') +
+    rect(112, -26, 15, 50, '#ffffff', 7) +
+    shape('126,-22,0.2 168,-2,0.4 126,20,0.2', '#e8394f') +
+    dot(168, 4, 12, '#ffffff'),
+  () => ({ x: -155, y: -40, width: 336, height: 80 }),
+);
 /** Those who would rather not be seen there, and what they are taken for. */
 const DISGUISES: { readonly [N in keyof typeof people]?: Art } = {
   bride: collage([people.bride.who, 0, 0], ['icon:leafy-green', 0, 58, 130]),
   boy: collage([people.boy.who, 0, 0], ['icon:red-paper-lantern', 0, 66, 124]),
   cook: collage([people.cook.who, 0, 0], ['steamedBun', 0, 50, 104]),
   farmer: collage(['scarecrow', 0, 0, 190]),
-  santa: legged('icon:snowman', 170),
+  santa: onRoof,
   pupil: legged('carton', 130),
   emperor: golden(people.emperor.who),
   granny: collage([people.granny.who, 0, 0], ['icon:fish', 0, 50, 150]),
@@ -70,7 +87,7 @@ const found = inCrowd(people, {
   bride: '点击拿白菜挡脸的新娘',
   farmer: '点击右边摊前的稻草人',
   nurse: '点击右上的护士',
-  santa: '点击左边的雪人',
+  santa: '点击红白棚顶上露出来的靴子',
   doctor: '点击穿白大褂的医生',
   consort: '点击出宫的娘娘',
   builder: '点击戴安全帽的工人',
@@ -109,10 +126,10 @@ export default findTargets({
     bride: ['', '婚先等等，白菜打折呢'],
     farmer: ['', '站着吓麻雀，一小时十块'],
     nurse: ['', '打针的时候咋没人排队'],
-    santa: ['', '坏了，过错节了，先装雪人'],
+    santa: ['', '坏了，过错节了，先装会儿棚子'],
     doctor: ['', '糖随便吃，初八来找我'],
     consort: ['', '皇上说他在批奏折'],
-    builder: ['', '别靠，这摊子是我搭的'],
+    builder: ['', '我搭的棚子，睡个胖子都不塌'],
     teacher: ['', '放假了，可我忍不住想点名'],
     pupil: ['', '小声点，老师就在旁边'],
     emperor: ['', '朕是财神像，娘娘走了没'],
@@ -161,7 +178,10 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(found).map(([name, target]) => {
         const what = DISGUISES[name as keyof typeof people];
-        return [name, what ? { ...target, what, found: target.what } : target];
+        const hidden = what ? { ...target, what, found: target.what } : target;
+        if (name === 'santa')
+          return [name, { ...hidden, place: { at: [-200, 106] }, foundAt: target.place, size: [330, 84] }];
+        return [name, name === 'bride' ? { ...hidden, size: [150, 230] } : hidden];
       }),
     ) as typeof found),
     son: {

@@ -2,7 +2,7 @@
 // box for the red packets is gone: a girl of six sits under the table with it, and counts. Nobody has asked who marries: it is
 // her teddy bear, and the bride is still in the wash.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
@@ -103,11 +103,25 @@ const marble = (art: Art): Art =>
     const values = '0.16 0.3 0.1 0 0.4 0.16 0.3 0.1 0 0.39 0.16 0.3 0.1 0 0.46 0 0 0 1 0';
     return `<filter id="marble"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#marble)">${art.svg()}</g>`;
   }, art.box);
+/** A plant without a packet, but with the shadow of somebody in a hat. */
+const shady = collage(
+  [
+    drawing(
+      () =>
+        `<filter id="shade"><feColorMatrix type="matrix" values="0 0 0 0 0.35 0 0 0 0 0.2 0 0 0 0 0.3 0 0 0 0.5 0"/></filter><g filter="url(#shade)" transform="translate(4 64) skewX(-22) scale(1.2 0.9)">${before.detective!.who.svg()}</g>`,
+      () => ({ x: -70, y: -70, width: 140, height: 140 }),
+    ),
+    0,
+    0,
+  ],
+  ['plant', 0, 0, 130],
+);
 /** Some would rather be something else than pay: what, how a tip calls that, and how they take it. */
 const DODGERS: { readonly [N in Guest]?: readonly [Art, string, string] } = {
   santa: [owing('icon:christmas-tree', 130, 0.24, 0.1), '左边露出红包的圣诞树', '我年年送礼，就不能歇一回'],
   soldier: [owing('bush', 120, 0, 0.36), '露出红包的草丛', '报告，草丛也随礼'],
-  detective: [owing('plant', 120, 0.1, 0.4), '露出红包的盆栽', '我在调查谁没交钱，是我'],
+  detective: [shady, '影子戴着帽子的盆栽', '我在调查谁没交钱，是我'],
+  clerk: [before.clerk!.who, '躲在老板身后的职员', '老板的账，都记我身上'],
   athlete: [marble(before.athlete!.who), '没穿上衣的雕像', '雕像也得随礼？我站半天了'],
   vampire: [
     collage([before.vampire!.who, 0, 0], ['icon:balloon', -14, 96, 84], ['icon:balloon', 16, 104, 84]),
@@ -123,6 +137,12 @@ const DODGERS: { readonly [N in Guest]?: readonly [Art, string, string] } = {
   boy: [owing('carton', 110), '露出红包的纸箱', '箱子里没人，也没有压岁钱'],
 };
 
+/** One hides behind his boss, and one has gone out of the crowd. */
+const ELSEWHERE: { readonly [N in Guest]?: readonly [number, number] } = {
+  clerk: [before.boss!.at[0] - 30, before.boss!.at[1] + 4],
+  detective: [216, -640],
+};
+
 const table = drawing(
   () =>
     rect(-146, -150, 14, 150, '#b97b4b') +
@@ -130,7 +150,12 @@ const table = drawing(
     rect(-162, -164, 324, 24, '#fff4f6', 8),
 );
 const cloth = drawing(
-  () => rect(-152, -146, 304, 146, '#e8394f', 6) + repeat(6, i => rect(-140 + i * 50, -142, 8, 138, '#cf2c44', 4)),
+  () =>
+    rect(-152, -146, 304, 130, '#e8394f', 6) +
+    rect(4, -40, 148, 40, '#e8394f', 6) +
+    repeat(6, i => rect(-140 + i * 50, -142, 8, 122, '#cf2c44', 4)) +
+    oval(-56, -9, 17, 9, '#ffc93a') +
+    oval(-16, -9, 17, 9, '#ffc93a'),
 );
 
 /** The photo of the day. */
@@ -182,7 +207,6 @@ export default findTargets({
     realTree: ['man', '这棵没揣红包，是真的'],
     realGift: ['man', '这个没揣红包，小熊占着呢'],
     washer: ['man', '这是嫁妆吧，转了一上午了'],
-    realPlant: ['man', '这盆没揣红包，是真的'],
   },
   picture: {
     hall: picture(backdrop('wedding')),
@@ -190,7 +214,6 @@ export default findTargets({
     realGift: picture('gift', { stands: [-300, -640], size: 110 }),
     bear: picture('icon:teddy-bear', { at: [-300, -500], size: 100 }),
     washer: picture('washingMachine', { stands: [-204, -640], size: 78 }),
-    realPlant: picture('plant', { stands: [260, -640], size: 130 }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -213,8 +236,9 @@ export default findTargets({
             {
               what,
               found: after[name]!.who,
-              place: { stands: at },
-              size,
+              place: { stands: ELSEWHERE[name as Guest] ?? at },
+              foundAt: { stands: at },
+              size: name === 'detective' ? [130, 150] : size,
               tip: `点击${looksLike}`,
               says: [voice, excuse],
               behind: {

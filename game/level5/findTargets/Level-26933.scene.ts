@@ -1,7 +1,7 @@
 // A family looks for something to sell in its junk room. What grandfather is proud of comes from the night market, and he uses
-// every treasure for something. Behind the wardrobe is a hole, and it leads into the museum.
+// every treasure for something: the table on which most of them lie is a zither. Behind the wardrobe is a hole, and it leads into the museum.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, type Piece, picture, portrait, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
@@ -10,6 +10,20 @@ const used = (glow: number, ...pieces: Piece[]) => ({
   what: collage(...pieces),
   found: collage(...pieces, ['sparkles', 10, 20, glow]),
 });
+
+/** Lies on two legs, and everything lies on it. */
+const zither = drawing(
+  () =>
+    rect(-256, -34, 512, 34, '#6b3324', 10) +
+    [-28, -22, -16, -10].map(y => line(`-246,${y} 236,${y}`, '#ffe9c2', 2)).join('') +
+    repeat(11, i => dot(-216 + i * 38, -5, 3.5, '#fff3d6')) +
+    rect(196, -34, 8, 34, '#f0c987', 2) +
+    repeat(
+      4,
+      i =>
+        rect(206 + i * 12, -2, 7, 14, '#f0c987', 3) + line(`${209.5 + i * 12},12 ${209.5 + i * 12},42`, '#e8304f', 5),
+    ),
+);
 
 /** Each treasure in its daily use, its place, its name in a tip, and grandfather's line. */
 const TREASURES = {
@@ -75,22 +89,14 @@ const TREASURES = {
     '砸栗子的，底下还刻了字',
   ],
   gong: [used(90, ['gong', 0, 0, 160], ['spatula', 40, -20, 90]), [-290, -428], '挂着锅铲的铜锣', '敲一下，全家来吃饭'],
-  medal: [
-    used(70, ['tyre', 0, 0, 110], ['icon:1st-place-medal', 0, 0, 70]),
-    [20, -455],
-    '轮胎中间的金牌',
-    '轮子缺个盖，拿跑步奖牌补上',
-  ],
+  zither: [used(60, [zither, 0, 0]), [-106, -198], '当桌子用的古琴', '琴？我说切菜咋叮叮响'],
 } as const satisfies Readonly<
   Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, string]>
 >;
 type Treasure = keyof typeof TREASURES;
 
 /** The shelf along the wall. */
-const board = drawing(
-  () =>
-    rect(-230, -40, 14, 110, '#7a5140') + rect(216, -40, 14, 110, '#7a5140') + rect(-250, -52, 500, 18, '#a8714f', 4),
-);
+const board = drawing(() => rect(-230, -40, 14, 110, '#7a5140') + rect(216, -40, 14, 110, '#7a5140'));
 const hole = collage(
   [drawing(() => dot(0, 0, 92, '#7a5140') + dot(0, 0, 80, '#2c2a55')), 0, 0],
   [portrait(person('policeman', { mood: 'shocked' }), '#4a4478'), 0, 0, 140],
@@ -115,7 +121,7 @@ export default findTargets({
     fakeCrown: ['grandpa', '这个供着，唱戏发的，纸糊的'],
     fakeVase: ['grandpa', '这个最贵，夜市十块俩'],
     fakeGem: ['grandpa', '玻璃的，舍不得用，天天擦'],
-    brick: ['grandpa', '这条腿也短，可惜黄砖就一摞'],
+    brick: ['grandpa', '这条腿也短，桌子一碰就叮叮响'],
     boot: ['grandpa', '这只鞋才贵呢，三十块'],
     tyre: ['grandpa', '轮胎别扔，我还想买辆车'],
     box: ['grandpa', '装纸箱的纸箱'],
@@ -141,7 +147,13 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(TREASURES).map(([name, [looks, stands, where, says]]): [string, Hideout] => [
         name,
-        { ...looks, place: { stands }, tip: `点击${where}`, says: ['grandpa', says] },
+        {
+          ...looks,
+          place: { stands },
+          ...(name === 'gold' && { size: [116, 130] }),
+          tip: `点击${where}`,
+          says: ['grandpa', says],
+        },
       ]),
     ) as { readonly [T in Treasure]: Hideout }),
     museum: {

@@ -1,8 +1,8 @@
 // A cart of apples has tipped over at the top of the town, and everybody whom an apple has ever made famous has one. The
 // last one is behind the tablet of the girl who looks for it, with a bite in it. The heap in the cart tells who tipped it over.
 
-import { dot, line } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import { dot, line, oval } from '../../../art/draw.ts';
+import { animal, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
@@ -42,7 +42,7 @@ const FAMOUS = {
   pig: [standee(animal('pig', { mood: 'shy' }), 0.46), [300, 20], [0, 74], '含着苹果的小猪', 'boy', '我就含着，没咽'],
   archer: [who('soldier', { mood: 'smug' }), [-300, -200], [0, 212], '士兵的头盔', 'man', '我说这头盔怎么有股香味'],
   baby: [who('baby', { mood: 'joy' }), [-170, -190], [44, 14], '踢苹果的宝宝', 'baby', '球，球'],
-  witch: [who('witch'), [300, -210], [-40, 84], '戴尖帽子的女巫', 'woman', '这批染色的，就剩这一个了'],
+  witch: [who('witch'), [300, -210], [-40, 84], '戴尖帽子的女巫', 'woman', '红的都是我染的，还有几个没染完'],
 } as const satisfies Readonly<
   Record<string, readonly [Art, readonly [number, number], readonly [number, number], string, ...Says]>
 >;
@@ -114,6 +114,21 @@ const STAYERS: { readonly [i: number]: readonly [Art | PropName, number, string,
     '底下那个书生，是我砸的',
   ],
 };
+/** Everybody looks for red ones. These stand among the bushes, and only a stalk and a leaf tell them from those. */
+const GREEN: { readonly [i: number]: Pick<Hideout, 'says'> } = {
+  6: {},
+  9: { says: ['woman', '我以为你只要红的'] },
+  16: { says: ['man', '我脸皮厚，红不起来'] },
+  18: {},
+};
+const leafy = drawing(
+  () =>
+    drawIcon('green-apple')
+      .svg()
+      .replace(/#86d72f/g, '#5cb56b')
+      .replace(/#00d26a/g, '#2f8f55') + oval(-18, -62, 11, 7, '#85c890'),
+  () => drawIcon('green-apple').box(),
+);
 const bitten = collage(
   ['icon:red-apple', 0, 0, 62],
   [drawing(() => dot(19, 2, 9, '#fff3d6') + dot(15, -7, 8, '#fff3d6')), 0, 0],
@@ -186,6 +201,12 @@ export default findTargets({
         return [`host${i}`, picture(what, { at: [x + dx, y + dy], size })];
       }),
     ),
+    ...Object.fromEntries(
+      Object.keys(GREEN).map(i => {
+        const [x, y] = LOOSE[Number(i)]!;
+        return [`bush${i}`, picture('bush', { stands: [x + (x > 200 ? -62 : 62), y - 44], size: 92 })];
+      }),
+    ),
     tomato: picture('icon:tomato', { at: [130, -400], size: 60 }),
     beetle: picture('icon:lady-beetle', { at: [-236, -440], size: 64 }),
     cherries: picture('icon:cherries', { at: [-100, -446], size: 64 }),
@@ -210,7 +231,14 @@ export default findTargets({
         {
           ...apple(i + 8, at, { tip: HOSTS[i] ? `点击${HOSTS[i][4]}` : '点击藏着的苹果' }),
           ...(i % 5 === 2 && { what: home, found: home, says: ['baby', WORMS[(i - 2) / 5]!] as Says }),
-          ...(!HOSTS[i] && !STAYERS[i] && { behind: screen(i, at) }),
+          ...(GREEN[i] && {
+            what: leafy,
+            place: { at, size: 96 },
+            found: 'icon:green-apple',
+            tip: '点击像苹果的草丛',
+            ...GREEN[i],
+          }),
+          ...(!HOSTS[i] && !STAYERS[i] && !GREEN[i] && { behind: screen(i, at) }),
           ...(STAYERS[i] && staying(at, STAYERS[i])),
         },
       ]),
@@ -221,6 +249,7 @@ export default findTargets({
       cover: {
         what: touched('tablet', { at: [210, -560], size: 120 }),
         gesture: 'hold',
+        quiet: true,
         finds: true,
       },
     },
@@ -247,6 +276,11 @@ export default findTargets({
         acts: { at_bitten: { motion: 'idle', mood: 'joy' }, at_win: { motion: 'idle', mood: 'joy' } },
       }),
       { at: [210, -655], scale: 0.62 },
+    ),
+    // Looks out above the tablet.
+    before_bittenCover: picture(
+      drawing(() => line('0,0 4,-22', '#7a4a34', 6) + oval(17, -20, 14, 7, '#00a651')),
+      { at: [236, -506] },
     ),
   },
 });

@@ -4,6 +4,6 @@ import type scene from './Level-28281.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
   await findAll(player);
-  await player.swipe('phoneCover', 'left');
-  await player.tap('phone');
+  await player.swipe('shoeCover', 'left');
+  await player.tap('shoe');
 };

@@ -1,7 +1,8 @@
-// He is late and looks for twelve things, all of which he has on him, half of them like a part of him. Nothing else there is his:
-// he is in the wrong flat, and so is the child on his back in the wrong hands. The picture on the wall shows whose it is.
+// He is late and looks for twelve things, which he wears, stands on or carries. His wife never answers, as he telephones with his
+// shoe. Nothing else there is his: he is in the wrong flat, and so is the child on his back in the wrong hands. The picture on the
+// wall shows whose it is.
 
-import { line, rect, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, rect, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -45,20 +46,33 @@ const patch = drawing(
     rect(10, -7, 20, 14, '#6b3d20', 5) +
     rect(-24, -29, 40, 6, '#5fae46', 2),
 );
-const handkerchief = drawing(
+/** His coat, which he has spread out as a mat. */
+const mat = drawing(
   () =>
-    shape('-20,2,0 -12,-24,0 2,-14,0 14,-28,0 20,2,0', '#ffffff') +
-    line('-12,-8 -4,-10', '#8d9db8', 2) +
-    line('6,-12 14,-16', '#8d9db8', 2) +
-    line('-12,-3 14,-5', '#8d9db8', 2) +
-    rect(-25, 0, 50, 30, '#1c9c97', 5),
+    shape(
+      '-96,-34,0.1 96,-34,0.1 176,-16,0.3 168,8,0.3 106,-4 128,44,0.1 -128,44,0.1 -106,-4 -168,8,0.3 -176,-16,0.3',
+      '#b87f86',
+    ) +
+    shape('-34,-34,0.1 0,-14 34,-34,0.1 22,-42,0.2 -22,-42,0.2', '#96606a') +
+    line('0,-14 0,44', '#96606a', 4) +
+    [-2, 14, 30].map(y => dot(12, y, 5, '#ffe08a')).join('') +
+    line('-92,22 -52,22', '#96606a', 5) +
+    line('52,22 92,22', '#96606a', 5),
 );
+/** It lies under his bare foot, and rings. */
+const ringing = drawing(() => moved('scale(1 0.5) rotate(-78)', drawIcon('mobile-phone').svg()));
 const pocket = drawing(
   () =>
     rect(-18, -20, 36, 26, '#4aa8ff', 5) +
     line('18,-12 30,-10 28,2 18,2', '#4aa8ff', 6) +
     rect(-26, 0, 52, 46, '#4a78bd', 6, 'stroke="#3a639f" stroke-width="3"'),
 );
+/** Where a part of the picture is found. */
+const spot = (width: number, height: number): Art =>
+  drawing(
+    () => '',
+    () => ({ x: -width / 2, y: -height / 2, width, height }),
+  );
 type HisThing = readonly [Art | PropName, number, readonly [number, number], number, string, string, PropName?];
 /** The picture, size, place on him, angle and name of each, his surprise, and what it is if that isn't seen. */
 const ON_HIM = {
@@ -68,9 +82,7 @@ const ON_HIM = {
   keys: ['icon:key', 54, [-66, 44], 200, '钥匙', '耳边叮叮响，我以为来钱了'],
   wallet: [patch, 56, [-34, -330], 5, '钱包', '我说这补丁怎么还能打开', 'wallet'],
   cup: [pocket, 54, [46, -244], 0, '水杯', '兜里鼓鼓的，我当是腿粗', 'cup'],
-  paper: [handkerchief, 50, [44, -64], 0, '文件', '合同叠成手绢了，难怪擦脸疼', 'icon:page-facing-up'],
   tie: ['necktie', 46, [4, -180], 90, '领带', '当裤腰带系了，怪不得脖子凉快'],
-  shoe: ['icon:running-shoe', 90, [36, -440], 0, '鞋', '穿了一只，找到一半了'],
 } as const satisfies Readonly<Record<string, HisThing>>;
 type Thing = keyof typeof ON_HIM;
 
@@ -83,13 +95,13 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     he: { at: [-128, 130], tail: 'right', voice: 'man' },
-    wife: { at: [180, 60], voice: 'woman' },
+    wife: { at: [-80, -400], voice: 'woman' },
     she: { at: [270, 130], tail: 'right', who: 'after_win_3', voice: 'woman', mood: 'angry' },
   },
   lines: {
     start: ['he', '喂，老婆，要迟到了，东西全没了'],
     start_2: ['he', '屋里翻遍了，没一样是我的'],
-    last: ['he', '还差一样，老婆你别挂，我接着找'],
+    last: ['he', '老婆咋老不吭声，光有一股味'],
     win: ['he', '齐了老婆，我带儿子出门了'],
     win_2: ['wife', '儿子在我怀里呢，你在谁家'],
     win_3: ['she', '我家，把孩子放下'],
@@ -103,10 +115,13 @@ export default findTargets({
     parasol: ['he', '这把没见过，我那把不知插哪儿了'],
     telephone: ['he', '咱家啥时候装的座机'],
     family: ['he', '墙上这女的谁呀，老婆追星了'],
-    phoneCover: ['he', '别掰我手，老婆还没挂呢'],
+    shoeCover: ['he', '别掰我手，老婆生气了，半天没吭声'],
+    worn: ['he', '这只在呢，那只不知道去哪了'],
   },
   picture: {
     hall: picture(backdrop('hallway')),
+    mat: picture(mat, { at: [0, -268], size: [440, 150] }),
+    ringing: picture(ringing, { at: [-62, -436], size: 96 }),
     family: picture(family, { at: [-264, 196] }),
     // All that lies about belongs to others.
     shelf: picture('wallShelf', { at: [285, 56], size: 160 }),
@@ -135,6 +150,14 @@ export default findTargets({
         ),
       },
     },
+    coat: {
+      what: spot(400, 120),
+      place: { at: [0, -268] },
+      card: '外套',
+      icon: 'icon:coat',
+      tip: '点击他脚边的地垫',
+      says: ['he', '我说这地垫咋还有袖子'],
+    },
     ...(Object.fromEntries(
       Object.entries<HisThing>(ON_HIM).map(
         ([name, [what, size, at, angle, card, says, icon = what]]): [string, Hideout] => [
@@ -142,7 +165,7 @@ export default findTargets({
           {
             what: shadowless(what),
             place: { at, size, angle },
-            size: name === 'pencil' ? [92, 56] : [92, 92],
+            size: name === 'pencil' ? [92, 48] : name === 'glasses' ? [130, 56] : [92, 92],
             card,
             icon,
             tip: `点击${card}`,
@@ -152,10 +175,7 @@ export default findTargets({
       ),
     ) as { readonly [T in Thing]: Hideout }),
     umbrella: {
-      what: drawing(
-        () => '',
-        () => ({ x: -45, y: -40, width: 90, height: 80 }),
-      ),
+      what: spot(90, 80),
       place: { at: [0, 272] },
       card: '雨伞',
       icon: 'icon:closed-umbrella',
@@ -163,18 +183,28 @@ export default findTargets({
       says: ['he', '插在背后呢，怪不得信号这么好'],
     },
     phone: {
-      what: 'icon:mobile-phone',
-      place: { at: [92, 34], size: 84, angle: 10 },
+      what: spot(120, 80),
+      place: { at: [-62, -430] },
       card: '手机',
-      tip: '左滑他捂着耳朵的手，点击手机',
-      says: ['he', '在这，我一直举着'],
+      icon: 'icon:mobile-phone',
+      tip: '点击他光脚踩着的手机',
+      says: ['he', '我说脚咋一直麻，老婆打了八十个'],
+    },
+    shoe: {
+      what: 'icon:running-shoe',
+      place: { at: [98, 30], size: 124, angle: 70 },
+      card: '鞋',
+      tip: '左滑他捂着耳朵的手，点击鞋',
+      says: ['he', '我说电话里咋一股脚味'],
       cover: {
         what: touched(hand, { at: [94, 28], size: 116 }),
         gesture: 'left',
+        quiet: true,
       },
     },
   },
   front: {
+    worn: picture('icon:running-shoe', { at: [36, -440], size: 90 }),
     after_win_3: figure(person('woman', { ...neighbour, mood: 'angry', acts: { animation: 'handsOnHips' } }), {
       at: [262, -450],
       scale: 0.95,

@@ -16,7 +16,7 @@ const flower = (x: number, y: number, petals: number): Svg =>
       `<ellipse cx="${x}" cy="${y - 8}" rx="${petals === REAL ? 5.8 : 5}" ry="8" fill="#ffffff" transform="rotate(${(i * 360) / petals} ${x} ${y})"/>`,
   ).join('')}<circle cx="${x}" cy="${y}" r="4.4" fill="#ffc93a"/>`;
 const pattern = (petals: number) =>
-  `<pattern id="cloth${petals}" width="48" height="48" patternUnits="userSpaceOnUse"><rect width="48" height="48" fill="#e8344e"/>${flower(14, 16, petals)}${flower(37, 37, petals)}<ellipse cx="37" cy="11" rx="7" ry="3.4" fill="#3fae6a" transform="rotate(-30 37 11)"/></pattern>`;
+  `<pattern id="cloth${petals}" width="48" height="48" patternUnits="userSpaceOnUse" patternTransform="translate(-18 -20) scale(1.3)"><rect width="48" height="48" fill="#e8344e"/>${flower(14, 16, petals)}${flower(37, 37, petals)}<ellipse cx="37" cy="11" rx="7" ry="3.4" fill="#3fae6a" transform="rotate(-30 37 11)"/></pattern>`;
 const cloth = (path: string, petals = REAL): Svg =>
   `${pattern(petals)}<path d="${path}" fill-rule="evenodd" fill="url(#cloth${petals})" stroke="#b3203a" stroke-width="3"/>`;
 /** Cut out of the quilt. */
@@ -68,10 +68,18 @@ const apron = copied(
   '-18,-40,0.1 18,-40,0.1 20,-10 38,44,0.2 -38,44,0.2 -20,-10',
   '<path d="M-16 -40C-16 -62 16 -62 16 -40" fill="none" stroke="#b3203a" stroke-width="5"/>',
 );
-/** Hangs beside her skirt, and nobody sees where the one ends and the other begins. */
-const bag = cut(
-  '-26,-16,0.2 26,-16,0.2 30,26,0.3 -30,26,0.3',
-  '<path d="M-16 -16C-16 -46 16 -46 16 -16" fill="none" stroke="#b3203a" stroke-width="5"/>',
+/** A child has pulled her dress over her head, beside the other one: her skirt has two feet too many. */
+const hem = collage(
+  [
+    drawing(() => [-14, 14].map(x => rect(x - 4, -14, 8, 20, '#ffcfa8') + oval(x + 3, 8, 10, 6, '#4a3558')).join('')),
+    2,
+    -50,
+  ],
+  [cut('-40,44,0.1 -38,-6,0.4 -14,-42,0.5 18,-40,0.5 38,-4,0.4 42,44,0.1'), 0, 4],
+);
+const child = collage(
+  [standee(person('girl', { mood: 'joy', color: 'red' }), 0.34), 0, 0],
+  [cut('-14,-26,0.2 14,-26,0.2 32,26,0.2 -32,26,0.2'), 0, -26, 56],
 );
 const nappy = cut('-34,-16,0.2 34,-16,0.2 30,4 12,20,0.3 -12,20,0.3 -30,4');
 /** So small that it stands among the mushrooms. */
@@ -121,7 +129,7 @@ const SAME = {
   ],
   parasol: [parasol, [60, 30], '蘑菇旁边的小花伞', 'man', '我蹲在蘑菇里，都没人理我'],
   roof: [patch, [-166, 222], '屋顶上的补丁', 'oldWoman', '下雨不漏了，就是漏花香'],
-  bag: [bag, [-186, -416], '她裙子边上的小包', 'woman', '这是送的，不算'],
+  child: [hem, [-194, -452], '她裙摆边上多出来的两只脚', 'girl', '我捉迷藏呢，她都没发现'],
   bull: [
     collage(['cow', 0, 0, 170], [square(90, 50), -10, 10]),
     [110, -110],
@@ -218,7 +226,14 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(SAME).map(([name, [what, stands, where, ...says]]): [string, Hideout] => [
         name,
-        { what, place: { stands }, card: '同款', tip: `点击${where}`, says },
+        {
+          what,
+          place: { stands },
+          ...(name === 'child' && { found: child, foundAt: { stands: [-166, -462] } }),
+          card: '同款',
+          tip: `点击${where}`,
+          says,
+        },
       ]),
     ) as { readonly [S in Same]: Hideout }),
     bedding: {

@@ -1,9 +1,11 @@
-// The lady on the right buys whatever the one on the left has, and gets ten things wrong. Her cat never makes a sound: it
-// stands in the hole of the wall, and she has only its tail.
+// The lady on the right buys whatever the one on the left has, and gets ten things wrong. Two of them by copying too well: her
+// mirror shows the neighbour, and her mat has the neighbour's number. And her cat never makes a sound: it stands in the hole of
+// the wall, and she has only its tail.
 
-import { dot, line, group as moved, rect } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect } from '../../../art/draw.ts';
 import { COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, collage, figure, group, headOf, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
 
 const flats = drawing(
@@ -27,10 +29,11 @@ const nothing = drawing(
 const SHELVES = [337, 187, 37, -113, -263];
 const SIDE = [60, 147, 234, 321];
 /** What the ladies hold themselves, when everybody looks at their shelves. */
-const IN_HAND = 20;
+const [IN_HAND, ON_FLOOR] = [20, 21];
 /** On the same place of both shelves. */
 const at = (place: number, isRight: boolean) => {
   if (place === IN_HAND) return [isRight ? 236 : -226, -562] as const;
+  if (place === ON_FLOOR) return [isRight ? 136 : -130, -632] as const;
   const x = SIDE[place % 4]!;
   return [isRight ? x : x - 375, SHELVES[Math.floor(place / 4)]! + 52] as const;
 };
@@ -47,31 +50,38 @@ const stopped = collage(
   [drawing(() => dot(0, 0, 17, '#ffffff') + line('-11,4 0,0 0,13', '#4a3558', 4)), 0, -2],
 );
 const upsideDown = drawing(() => moved('rotate(180)', drawIcon('books').svg()));
-/** It goes back to the shop on Monday. */
-const tagged = collage(
-  ['icon:backpack', 0, 0, 76],
+/** The one on the left looks out of it, on either side. */
+const mirror = collage(
   [
-    drawing(
-      () => line('0,-16 6,-30', '#4a3558', 3) + rect(-10, -16, 20, 28, '#ffffff', 3) + line('-5,-4 5,-4', '#e8304f', 4),
-    ),
-    24,
-    -12,
+    drawing(() => rect(-30, 34, 60, 12, '#b9744a', 5) + oval(0, 0, 44, 46, '#d99a3c') + oval(0, 0, 37, 39, '#cfeaf7')),
+    0,
+    0,
   ],
+  [headOf(person('mother', { mood: 'bored' })), 0, -2, 52],
+  [drawing(() => line('-9,9 9,-15', '#ffffff', 6)), -25, 16],
+  [drawing(() => line('-9,9 9,-15', '#ffffff', 5)), 25, -16],
+);
+const mat = drawing(
+  () =>
+    rect(-62, -22, 124, 44, '#8a5a3c', 6) +
+    rect(-55, -16, 110, 32, '#c58a5a', 3) +
+    written('101室', -46, -14, 92, 28, '#4a3024'),
 );
 
 /** The original, the copy, the place, how a tip calls it, and the copyist's excuse. */
 const COPIES = {
   fish: ['fishTank', fishFilm, 7, '鱼缸', '都有鱼，我这条不用换水'],
   buoy: ['icon:ring-buoy', 'icon:doughnut', 17, '救生圈', '都是圈，掉水里还能垫一口'],
-  wine: ['wineBottle', 'sauceBottle', 19, '红酒', '颜色一样，我这个下饭'],
+  mirror: [mirror, mirror, 15, '镜子', '镜子也照着买的，里头咋是她'],
   sponge: ['icon:sponge', 'icon:cheese-wedge', 10, '海绵', '都有洞，我这块洗碗有奶味'],
   clock: ['icon:alarm-clock', stopped, 5, '闹钟', '停了，一天也能准两回'],
   rose: ['icon:bouquet', 'icon:broccoli', IN_HAND, '左边阿姨手里的花', '都是一束，我这束能炒'],
   books: ['icon:books', upsideDown, 18, '书', '倒着放的，催眠更快'],
-  bag: ['icon:backpack', tagged, 15, '书包', '吊牌不能剪，背完还得退'],
+  mat: [mat, mat, ON_FLOOR, '门口的地垫', '都写101，难怪快递全送她家'],
   dog: ['icon:poodle', 'icon:hot-dog', 14, '小狗', '我这狗跟我家猫一样，都不叫'],
-} as const satisfies Readonly<Record<string, readonly [PropName, Art | PropName, number, string, string]>>;
+} as const satisfies Readonly<Record<string, readonly [Art | PropName, Art | PropName, number, string, string]>>;
 type Copy = keyof typeof COPIES;
+const sizeOf = (name: string) => (name === 'mat' ? 116 : name === 'mirror' ? 92 : 76);
 const SAME: readonly (readonly [PropName, number])[] = [
   ['icon:musical-keyboard', 4],
   ['television', 13],
@@ -81,6 +91,7 @@ const SAME: readonly (readonly [PropName, number])[] = [
   ['icon:potted-plant', 12],
   ['icon:light-bulb', 16],
   ['icon:basketball', 9],
+  ['wineBottle', 19],
 ];
 
 export default findTargets({
@@ -131,7 +142,10 @@ export default findTargets({
     same: group(
       Object.fromEntries(
         SAME.flatMap(([what, place]) =>
-          [false, true].map(isRight => [`same${place}${isRight}`, picture(what, { at: at(place, isRight), size: 74 })]),
+          [false, true].map(isRight => [
+            `same${place}${isRight}`,
+            picture(what, sized(what, 74, { at: at(place, isRight) })),
+          ]),
         ),
       ),
     ),
@@ -149,8 +163,8 @@ export default findTargets({
         name,
         {
           what: original,
-          place: sized(original, 76, { at: at(place, false) }),
-          twin: { what: copy, place: sized(copy, 76, { at: at(place, true) }) },
+          place: sized(original, sizeOf(name), { at: at(place, false) }),
+          twin: { what: copy, place: sized(copy, sizeOf(name), { at: at(place, true) }) },
           tip: `点击${where}`,
           says: ['right', says],
         },
