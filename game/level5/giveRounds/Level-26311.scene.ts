@@ -1,5 +1,6 @@
 // A maid took the young lady's necklace, and her place with it. Twenty years later she
-// gets all that is sweet, and the other one gets a broom, a book and her father's spear.
+// gets all that is sweet, and the other one gets a broom, a book and her father's spear,
+// on which the first one has dried her robes all the time.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { type Act, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -39,6 +40,19 @@ const WASHING = drawing(
     line('118,24 122,190', '#8cc2ee', 6),
   () => ({ x: 0, y: 0, width: 180, height: 230 }),
 );
+/** A spear, whoever looks at its end. */
+const POLE = drawing(
+  () =>
+    line('-128,0 84,0', '#a8713f', 12) +
+    shape('74,-8 92,-21 140,0,0 92,21 74,8', '#8e9bb3') +
+    shape('82,-4 94,-14 136,0,0 82,0', '#dfe6f0') +
+    line('76,0 66,26', '#d8323f', 7) +
+    line('80,0 80,30', '#d8323f', 7) +
+    rect(-92, -6, 120, 96, '#ff8fb8', 8) +
+    rect(-94, 78, 124, 16, '#ffc53d', 4) +
+    rect(-40, -6, 14, 84, '#ffc53d'),
+  () => ({ x: -134, y: -22, width: 276, height: 118 }),
+);
 /** Where each thing belongs, what is said there, and what the other one says to it. */
 const THINGS = [
   ['酒', 'wineJar', 'left', '好酒，明天那坛也拿来', '我就喝一口'],
@@ -49,12 +63,12 @@ const THINGS = [
   ['镰刀', 'sickle', 'right', '割完草，顺便练了套刀法', '月亮掉下来了？扔了'],
   ['胭脂', 'compact', 'left', '再涂一层，能挡风', '不用涂，我晒得够红了'],
   ['剑', 'sword', 'right', '藏好了，晚上出来练', '削苹果都嫌长，扔了'],
-  ['首饰盒', 'chest', 'left', '锁好了，钥匙也锁在里面', '空的，她早拿光了'],
+  ['首饰盒', drawProp('chest', { open: 1, inside: [] }), 'left', '锁好了，钥匙也锁在里面', '空的，我拿啥往里装'],
   ['铜钱', COPPER, 'right', '攒着，家丁三年没发工钱了', '铜的？我只认得金的'],
   ['木桶', 'woodenTub', 'left', '泡脚正好，就是味儿有点怪', '这是马桶，我刷了二十年'],
-  ['长枪', 'spear', 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
+  ['长枪', POLE, 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
 ] as const satisfies readonly (readonly [string, Art | PropName, 'left' | 'right', string, string])[];
-const [WINE, BROOM, BOOK, SWORD, COIN] = [1, 2, 4, 8, 10];
+const [WINE, BROOM, BOOK, SWORD, COIN, SPEAR] = [1, 2, 4, 8, 10, 12];
 
 const LEFT = { to: '左边的假小姐', onto: 'nv1', talk: 'talk1' } as const;
 const RIGHT = { to: '右边的真小姐', onto: 'nv2', talk: 'talk2' } as const;
@@ -84,6 +98,7 @@ const false1 = person('woman', {
   color: 'pink',
   mood: 'smug',
   slots: {
+    chain: { icon: 'draw:necklace', at: 'chest', size: 80 },
     after_7: { look: 'makeup', hidden },
     while_32: { look: 'tears', hidden },
     after_32: { icon: 'draw:spear', at: 'handRight', size: 260, dx: 25, dy: 25, hidden },
@@ -140,9 +155,11 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '你爹给的金项链归我，小姐也归我当'],
     twenty: ['', '二十年后...'],
-    hide: ['talk2', '剑得先藏好，床单后面咋有风'],
+    hide: ['talk1', '别让我看见兵器，看见就关'],
     coin: ['talk1', '铜的也叫钱呀'],
+    box: ['talk2', '首饰早被拿光了，空得能养蛐蛐'],
     tub: ['talk2', '这桶我天天刷，你猜装啥的'],
+    pole: ['talk1', '那是我的晾衣杆，轻点拿'],
     '21_2': ['', '又过了二十年...'],
     33: ['talk2', '糟了，还没地方藏'],
     '33_2': ['talk1', '偷藏兵器，关起来'],
@@ -174,6 +191,7 @@ export default propBoxScene({
   },
   game: {
     yuan: window([375, 2400], { cun: picture(backdrop('village'), { at: [-187, 0] }) }, { at: [187, 0], hidden }),
+    gan: picture(POLE, { at: [-235, 215], size: 240, hidden }),
     after_5: picture('pipa', { stands: [-66, -290], size: 130, hidden }),
     while_23: figure(person('oldWoman', { mood: 'hungry' }), { at: [50, -262], scale: 0.5, hidden }),
     after_9: picture('chest', { stands: [-325, -310], size: 110, hidden }),
@@ -213,7 +231,10 @@ export default propBoxScene({
     after_28: thrown('sword'),
     after_30: thrown(COPPER),
     ...(Object.fromEntries(
-      THINGS.map(([, what], i) => [`dong${i + 1}`, carried(what, { at: PILE, size: 140, hidden })]),
+      THINGS.map(([, what], i) => [
+        `dong${i + 1}`,
+        carried(what, { at: PILE, size: i + 1 === SPEAR ? 240 : 140, hidden }),
+      ]),
     ) as Record<`dong${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12}`, ReturnType<typeof carried>>),
   },
 });

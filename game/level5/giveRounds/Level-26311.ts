@@ -12,8 +12,10 @@ const JAIL = 33;
 /** What is said as these come, as nobody could know whose they are. */
 const HINTS = new Map([
   [SWORD, 'hide'],
+  [9, 'box'],
   [10, 'coin'],
   [11, 'tub'],
+  [SPEAR, 'pole'],
 ] as const);
 
 /** Twelve things, one after the other, and each goes to one of two. The end tells whether all was right. */
@@ -31,7 +33,7 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     await this.changeScene(
       () => {
         this.hide('ya1', 'ya2');
-        this.show('yuan', 'nv1', 'nv2');
+        this.show('yuan', 'gan', 'nv1', 'nv2');
       },
       1,
       '二十年后...',
@@ -46,6 +48,7 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     this.tipFirst(id);
     this.show(`dong${id}`);
     if (id === SWORD) this.show('chuang');
+    if (id === SPEAR) this.hide('gan');
     const hint = HINTS.get(id);
     if (hint && !this.completed.has(JAIL)) await this.tell(hint);
   }

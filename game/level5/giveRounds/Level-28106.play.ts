@@ -14,16 +14,16 @@ const putUpSign = async (player: Rails) => {
 };
 
 export const win = async (player: Rails) => {
-  await give(player, 'gdgddggdg');
+  await give(player, 'gdgdddggg');
   await putUpSign(player);
 };
 
-/** The dog gets a rose and a crutch, and both go along. */
+/** The girl gets the rose and the dog the crutch, and both go along. */
 export const lose = async (player: Rails) => {
-  await give(player, 'gdgdddgdd');
+  await give(player, 'gdgddgggd');
 };
 
 /** She is off the rails, but nobody has called for help. */
 export const loseAlone = async (player: Rails) => {
-  await give(player, 'gdddddgdg');
+  await give(player, 'gdddddggg');
 };

@@ -1,6 +1,6 @@
 // A girl has fallen on the rails, fetching a dog's ball. Two trains are coming, and
 // whatever could help arrives one by one. The dog stays where he is: he thinks
-// that she loves to fetch.
+// that she loves to fetch. A flower is from whoever is sorry, and whoever has the meat is followed.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -44,7 +44,8 @@ const girl = person('woman', {
   slots: {
     shouji: { icon: 'draw:phone', at: 'handRight', size: 64, hidden },
     shouchuang: { icon: 'adhesive-bandage', at: 'handLeft', size: 54, hidden },
-    hua: { icon: 'rose', at: 'handLeft', size: 80, hidden },
+    hua: { icon: 'rose', at: 'head', size: 74, dx: 44, dy: 30, hidden },
+    rou: { icon: 'meat-on-bone', at: 'handLeft', size: 80, hidden },
     bengdai: { look: 'bandage', hidden },
     shuahen: { look: 'dirty' },
     guai: { icon: 'crutch', at: 'handRight', size: 300, turn: -45, dx: 12, dy: 50, hidden },
@@ -52,6 +53,7 @@ const girl = person('woman', {
   acts: {
     animation: { motion: 'idle', mood: 'sad' },
     animation2: { motion: 'talk', mood: 'happy' },
+    shengqi: { motion: 'no', mood: 'angry' },
     jingkong: { motion: 'scared', mood: 'shocked' },
     nvzhan: { motion: 'walk', mood: 'happy', pose: 'stand', shows: ['guai'] },
     at_win3: { motion: 'still', mood: 'shocked', pose: 'stand', shows: ['guai'] },
@@ -78,7 +80,7 @@ export default giveRoundsScene({
     paizi: ['', '火车听不懂救命，它只识字', 2.5],
     cao: ['nodeTalk2', '草抱着柱子，不撒手'],
     dao: ['', '吱，火车停了'],
-    win: ['nodeTalk2', '车都停了，你倒是走呀'],
+    win: ['nodeTalk2', '车都停了，肉也不香了吗'],
     win2: ['nodeTalk1', '汪，等你呢，你不是爱捡球吗'],
     win3: ['nodeTalk1', '汪，扔好了，去吧'],
     hong: ['', '轰'],
@@ -114,32 +116,32 @@ export default giveRoundsScene({
     {
       what: 'icon:softball',
       tips: '小球给狗狗',
-      left: ['nodeTalk1', '汪，她一见球就跑，这会还气着'],
+      left: ['nodeTalk1', '汪，还是我的球，她咋扭头了'],
       right: ['nodeTalk2', '就是它害我趴在这的'],
     },
     {
       what: 'icon:rose',
-      tips: '鲜花给女孩',
-      left: ['nodeTalk1', '汪，埋了，她好像更气了'],
-      right: ['nodeTalk2', '不怪你，香得我都忘了疼'],
+      tips: '鲜花给狗狗',
+      left: ['nodeTalk1', '汪，害你摔了，这朵赔你'],
+      right: ['nodeTalk2', '你又没惹我，谁惹的谁送'],
     },
     {
       what: 'bandage',
       tips: '绷带给女孩',
       left: ['nodeTalk1', '汪，我又没磕着，热'],
-      right: ['nodeTalk2', '包成粽子了，能端上桌了'],
+      right: ['nodeTalk2', '包成粽子了，狗狗，你咋叫不动'],
     },
     {
       what: 'icon:meat-on-bone',
-      tips: '肉给狗狗',
-      left: ['nodeTalk1', '汪，吃饱了，该玩一把了'],
-      right: ['nodeTalk2', '谁吃得下，它盯着我直咽口水'],
+      tips: '肉给女孩',
+      left: ['nodeTalk1', '汪，吃饱了，就在这儿躺会'],
+      right: ['nodeTalk2', '肉在我手里，看它跟不跟'],
     },
     {
       what: 'icon:crutch',
       tips: '拐杖给女孩',
       left: ['nodeTalk1', '汪，叼着了，可她还坐在铁轨上'],
-      right: ['nodeTalk2', '能走了，狗狗你也快过来'],
+      right: ['nodeTalk2', '能走了，狗狗，肉可走远了'],
     },
   ],
   scene: {

@@ -22,7 +22,7 @@ const ARRIVED = NEARER.length - 1;
 /** Each thing helps one of the two. When all of them have, the trains need a reason to stop. */
 export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   protected readonly receivers = ['gou', 'nv'] as const;
-  protected readonly actionArrRight: readonly Side[] = [2, 1, 2, 1, 1, 2, 2, 1, 2];
+  protected readonly actionArrRight: readonly Side[] = [2, 1, 2, 1, 1, 1, 2, 2, 2];
   protected override readonly giveReach = 130;
   protected override readonly centre = { x: 0, y: -50 };
   protected override readonly turnSeconds = 2.6;
@@ -36,9 +36,9 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     [() => this.#puzzle(), () => this.#has('nv', 'shouji')],
     [() => this.#has('gou', 'quan'), () => this.wears('nv', ['shouchuang'])],
     [() => this.#has('gou', 'qiu'), () => this.feels('nv', 'jingkong', 2)],
-    [() => this.#puzzle(), () => this.#has('nv', 'hua')],
+    [() => this.#sorry(), () => this.feels('nv', 'shengqi', 2)],
     [() => this.wears('gou', ['bengdai']), () => this.#bandage()],
-    [() => this.playAnimation('gou', 'kaixin'), () => this.feels('nv', 'jingkong', 2)],
+    [() => this.playAnimation('gou', 'kaixin'), () => this.#has('nv', 'rou')],
     [() => this.#puzzle(), () => this.#leave()],
   ] as const;
 
@@ -66,6 +66,11 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     this.figure(who).setSlot(slot, 1);
     this.feels(who, 'animation2', 2);
   }
+  /** He passes it on. */
+  #sorry(): void {
+    this.feels('gou', 'animation2', 2);
+    this.#has('nv', 'hua');
+  }
   #bandage(): void {
     this.change('nv', { hides: ['shuahen'] });
     this.#has('nv', 'bengdai');
@@ -74,7 +79,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     this.isNvGo = true;
     this.setShown('xue2', false);
     this.setShown('empty2', false);
-    for (const slot of ['hua', 'shouji'] as const) this.change('nv', { hides: [slot] });
+    this.change('nv', { hides: ['shouji'] });
     this.playAnimation('nv', 'nvzhan');
     await this.glide('nv', { x: 262 }, 1);
     this.playAnimation('nv', 'zhan');

@@ -1,5 +1,6 @@
 // A dog and the man who stole it sit on the rails, and everything that could help arrives one by one.
-// He swears that it has jumped into his sack by itself, and so it has.
+// He claims what isn't meant for him and refuses what is: he always lies. Once he doesn't:
+// he swears that it has jumped into his sack by itself, and so it has.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -92,7 +93,16 @@ export default giveRoundsScene({
     whose: ['officer', '那袋子是谁的'],
     stolen: ['caught', '袋子是偷的'],
     10003: ['', '救命呀，火车要来了', 1.5],
-    lever: ['', '火车来了，得让它换条道', 2.5],
+    lever: ['', '火车来了，它自己不会拐弯', 2.5],
+    claim_1: ['nodeTalk2', '哨子是我的，我天天吹'],
+    claim_2: ['nodeTalk2', '问它去，狗从来不撒谎'],
+    claim_3: ['nodeTalk2', '骨头归我，我缺钙'],
+    claim_4: ['nodeTalk2', '我精神着呢，给狗喝'],
+    claim_5: ['nodeTalk2', '钳子给我，我牙疼'],
+    claim_6: ['nodeTalk2', '谁被咬了，我可没有'],
+    claim_7: ['nodeTalk2', '先喷我，我尾巴疼'],
+    claim_8: ['nodeTalk2', '我腿好着呢，给狗拄'],
+    claim_9: ['nodeTalk2', '绷带总得给一个吧'],
     10004: ['nodeTalk2', '我就抱了下狗，它咬得我走不动', 2.5],
     10005: ['', '别听他的，他偷狗，还把狗弄伤了', 2.5],
     10006: ['nodeTalk3', '那个人为了救一只狗噶了一条人命', 2.5],
@@ -104,7 +114,7 @@ export default giveRoundsScene({
       what: 'whistle',
       tips: '口哨给狗狗',
       left: ['nodeTalk1', '汪，这首我会唱'],
-      right: ['nodeTalk2', '我又不是狗，你吹我干嘛'],
+      right: ['nodeTalk2', '咋吹不响，哪头是嘴'],
     },
     {
       what: 'question',
@@ -129,7 +139,7 @@ export default giveRoundsScene({
       what: 'pliers',
       tips: '铁钳给狗狗',
       left: ['', '夹子松口了，尾巴秃了一撮'],
-      right: ['nodeTalk2', '拿走拿走，我不拔牙'],
+      right: ['nodeTalk2', '骗你的，我留着撬门'],
     },
     {
       what: 'icon:syringe',
@@ -141,7 +151,7 @@ export default giveRoundsScene({
       what: 'sprayBottle',
       tips: '消毒水给狗狗',
       left: ['', '有点辣，它哭得很小声'],
-      right: ['nodeTalk2', '我打过针了，给那条秃尾巴吧'],
+      right: ['nodeTalk2', '你还真信，我哪有尾巴'],
     },
     {
       what: 'icon:crutch',

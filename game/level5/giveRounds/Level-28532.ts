@@ -33,6 +33,12 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     return super.takesTouches || (this.leverWorks && !this.isEnd);
   }
 
+  /** He has a word for each thing while it comes. */
+  protected override async setupPoss() {
+    this.tell(`claim_${this.setUpIdx + 2}`);
+    await super.setupPoss();
+  }
+
   protected override async introduction() {
     await this.wait(0.5);
     await this.speak('10003', '10004', '10005');

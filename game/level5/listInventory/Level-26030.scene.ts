@@ -1,9 +1,11 @@
 // Other people have a car. A father builds one of what there is at home, and his son has read how things go into each other.
-// Nothing is called what it becomes. Parts that go under the shell have to be there before it. The plan hangs upside down, and is one of a plane.
+// Nothing is called what it becomes. Parts that go under the shell have to be there before it, just as
+// the plan tells. It hangs upside down, and is one of a plane.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { area, backdrop, collage, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -12,6 +14,14 @@ const MIDDLE = [0, -352] as const;
 const spins = component('NodeAnimation', { motion: 'swing', size: 30, seconds: 0.5 });
 const hums = component('NodeAnimation', { motion: 'beat', size: 3, seconds: 0.4 });
 
+/** The parts in their order, two rows of four, for whoever turns his head. */
+const PARTS = ['bed', 'slippers', 'basin', 'washingMachine', 'oilBottle', 'icon:potato', 'lid', 'bathtub'] as const;
+const plan = collage(
+  [drawing(() => rect(-196, -146, 392, 292, '#2f5f9e', 14) + rect(-186, -136, 372, 272, '#4f86c6', 8)), 0, 0],
+  [drawing(() => written('图纸', -60, -28, 120, 56, '#ffffff')), -44, 98],
+  ['icon:small-airplane', 62, 98, 62],
+  ...PARTS.map((part, i) => [part, -135 + (i % 4) * 90, i < 4 ? 20 : -78, 82] as const),
+);
 const strap = drawing(() => line('-52,64 46,-52', '#8a5a34', 20) + rect(-18, -8, 36, 30, '#ffc53d', 6));
 
 const father = person('father', {
@@ -61,16 +71,16 @@ export default toolJobScene({
   lines: {
     start: ['talk2', '爸，别人家都有车'],
     start2: ['talk1', '一起来造车'],
-    start3: ['talk2', '家里有啥用啥，里面的先装'],
+    start3: ['talk2', '家里有啥用啥，照图纸装'],
     no_4: ['talk1', '油给谁喝，还缺个轰隆响的'],
-    no_8: ['talk1', '车还没造好，最大的留到最后'],
+    no_8: ['talk1', '连个壳都没有，坐哪儿呀'],
     ends_3: ['talk2', '脸盆挡着，拖鞋刹车塞不进去了'],
     ends_7: ['talk1', '锅盖封死了，土豆电池进不去了'],
     ends_8: ['talk1', '外壳扣上了，里面还缺东西'],
     no_9: ['talk2', '人还在外面站着呢'],
     warn_wheels: ['talk2', '会滚是会滚，咋停下来呀'],
     warn_guard: ['talk1', '这个封底，电可就塞不进去了'],
-    warn_shell: ['talk1', '它最大，一扣上里面就封死了'],
+    warn_shell: ['talk1', '先装它？一扣上，里面全封死了'],
     warn_key: ['talk2', '钥匙一拧就上路，都装齐了吗'],
     wish_14: ['talk1', '我一上路就分不清左右'],
     late: ['talk2', '爸，我都放学了，车呢'],
@@ -81,7 +91,8 @@ export default toolJobScene({
     lose2: ['talk6', '偏离路线了，先捡零件'],
   },
   vain: {
-    blueprint: ['talk2', '这车还长翅膀，真高级'],
+    blueprint: ['talk2', '爸贴的，他贴对联也这样'],
+    tyres: ['talk2', '轮胎是隔壁的，借了得还'],
     brought: [
       ['talk1', '车上用的，别往人身上装'],
       ['talk2', '爸，这个装哪都会掉'],
@@ -155,7 +166,8 @@ export default toolJobScene({
   ],
   game: {
     garage: picture(backdrop('garage')),
-    blueprint: picture(drawProp('drawnCard', { show: 'small-airplane' }), { at: [210, 215], size: 130, angle: 180 }),
+    blueprint: picture(plan, { at: [58, 176], size: 372, angle: 180 }),
+    tyres: area([100, 240], { at: [285, -70] }),
     father: figure(father, { at: [-300, -352], scale: 0.72 }),
     before_win: group({
       son: figure(son, { at: [300, -352], scale: 0.72 }),

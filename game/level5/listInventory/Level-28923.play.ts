@@ -1,8 +1,8 @@
 import { job } from './toolJob.play.ts';
 
 const on = (...tools: readonly string[]) => tools.map(tool => `${tool} stove`);
-const FIRE = on('shovel', 'bricks', 'pot', 'water', 'wood', 'match', 'salt');
-const LAST = on('ladle', 'lid', 'vinegar', 'plate');
+const FIRE = on('shovel', 'bricks', 'pot', 'wood', 'match', 'water', 'salt');
+const LAST = on('ladle', 'lid', 'snow', 'plate');
 
 export const win = job(...FIRE, 'onion meat', 'skins filling', ...on('dumplings'), ...LAST);
 

@@ -1,7 +1,8 @@
 // The power fails on New Year's Eve, and the dumplings are boiled in the yard: sixteen things,
-// and each has its turn. When they are done, it turns out that only a fuse has blown, and that mum has cooked indoors.
+// and each has its turn. It is so cold that the well water is a lump of ice before there is a fire, and snow keeps the pot from
+// boiling over. When they are done, it turns out that only a fuse has blown, and that mum has cooked indoors.
 
-import { dot, line, oval, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -28,6 +29,13 @@ const skimmer = drawing(
     oval(-16, 14, 46, 36, '#d9dbe6') +
     [-42, -28, -16, -4, 10].flatMap((x, i) => [-8, 14, 36].map(y => dot(x, y - (i % 2) * 8, 5, '#5d5470'))).join(''),
 );
+const lump = drawing(
+  () =>
+    shape('-44,30,0 -46,-8,0 -22,-34,0 4,-22,0 26,-42,0 46,-6,0 42,30,0', '#bfe6fb') +
+    shape('-32,24,0 -34,-6,0 -18,-22,0 0,-10,0 -6,24,0', '#f2fbff'),
+);
+const frozen = collage([lump, 0, 54, 88], ['icon:bucket', 0, 0, 110], ['icon:snowflake', 0, -14, 50]);
+const snowball = drawing(() => dot(0, 0, 50, '#c3d6ee') + dot(-4, -5, 45, '#ffffff') + dot(16, 14, 6, '#dbe7f6'));
 const pot = drawProp('pot', { open: 1, color: '#5a5868' });
 const brick = (x: number, y: number) => picture('icon:brick', { at: [X + x, FLOOR + y], size: 74 });
 /** The power is off, though not next door. */
@@ -84,14 +92,17 @@ export default toolJobScene({
     filling: ['dad', '肉和葱抱一块，就是馅'],
     dumplings: ['kid', '这个露馅的，像爸爸'],
     wish_11: ['dad', '饺子趴在锅底睡着了，得推醒'],
-    wish_15: ['kid', '盘子最后端，我还没蘸的呢'],
+    wish_15: ['dad', '沫子扑出来了，盖子烫得揭不开'],
     no_1: ['dad', '灶还没垒，放地上吗'],
-    no_2: ['dad', '锅都没有，往哪儿倒'],
-    no_3: ['dad', '锅还是干的，先倒水'],
+    no_2: ['dad', '锅都没有，忙活啥呢'],
+    not_3: ['dad', '整桶冻成一坨，倒不出来'],
+    no_3: ['dad', '锅还是干的，滋滋响'],
     no_5: ['dad', '雪这么厚，先铲出块地方'],
     no_10: ['dad', '饺子还没下锅呢'],
-    no_13: ['dad', '没柴，点我胡子吗'],
-    no_14: ['dad', '火没点，冷水泡饺子呀'],
+    no_13: ['dad', '没柴，点我眉毛吗'],
+    no_14: ['dad', '灶是冷的，我也是'],
+    no_15: ['dad', '沫子扑了一地，火都浇灭了'],
+    not_15: ['kid', '爸，吃饱了再打雪仗'],
     lose: ['dad', '又煮砸了，跟去年一样'],
     lose2: ['kid', '爸，我去泡面，泡两桶'],
     win: ['dad', '熟了熟了，一个都没破'],
@@ -99,18 +110,17 @@ export default toolJobScene({
     win3: ['mum', '饺子早出锅了，你俩在院里玩啥呢'],
   },
   vain: {
-    girlSk: { vinegar: ['kid', '醋给饺子洗澡，别给我洗'] },
+    girlSk: { snow: ['kid', '别塞我领子里'] },
     skins: { meat: ['dad', '光有肉，香味还没进去呢'], onion: ['dad', '光包葱，你妈又得说我抠'] },
     meat: { skins: ['dad', '光有肉，香味还没进去呢'], salt: ['dad', '肉腌过了，再咸你妈要骂我'] },
     filling: { salt: ['dad', '肉腌过了，再咸你妈要骂我'] },
-    dumplings: { vinegar: ['kid', '还是生的，蘸早了'] },
     onion: { skins: ['dad', '光包葱，你妈又得说我抠'] },
     brought: ['kid', '爸，这个能吃吗'],
   },
   tools: {
     bricks: ['icon:brick', '砖头'],
     pot: [pot, '铁锅'],
-    water: ['icon:bucket', '井水'],
+    water: [frozen, '井水'],
     salt: ['icon:salt', '盐'],
     shovel: ['shovel', '雪铲'],
     meat: ['mince', '肉末'],
@@ -122,7 +132,7 @@ export default toolJobScene({
     lid: ['lid', '锅盖'],
     wood: ['icon:wood', '柴火'],
     match: ['match', '火柴'],
-    vinegar: ['sauceBottle', '醋'],
+    snow: [snowball, '雪球'],
     plate: ['plate', '盘子'],
   },
   mixes: { filling: ['onion', 'meat'], dumplings: ['filling', 'skins'] },
@@ -141,16 +151,16 @@ export default toolJobScene({
       ],
     },
     { id: 2, takes: 'pot', onto: 'stove', after: 1, says: ['dad', '锅比你妈年纪都大'] },
-    { id: 3, takes: 'water', onto: 'stove', works: 'pour', after: 2, says: ['kid', '爸，一桶水，你洒了半桶'] },
+    { id: 3, takes: 'water', onto: 'stove', works: 'pour', after: 14, says: ['kid', '咚，冰坨泡上热水澡了'] },
     { id: 13, takes: 'wood', onto: 'stove', after: 1, says: ['dad', '劈了一秋天，就剩这一根'] },
-    { id: 14, takes: 'match', onto: 'stove', works: 'rub', after: [13, 3], says: ['kid', '着了，我来烤烤屁股'] },
+    { id: 14, takes: 'match', onto: 'stove', works: 'rub', after: [13, 2], says: ['kid', '着了，我来烤烤屁股'] },
     { id: 4, takes: 'salt', onto: 'stove', works: 'shake', after: 3, says: ['dad', '放点盐，饺子不打架'] },
     {
       id: 10,
       takes: 'dumplings',
       onto: 'stove',
       works: 'pour',
-      after: 14,
+      after: 3,
       tips: '拖动大葱到肉末，拖动肉馅到饺子皮，拖动饺子到灶台',
       says: ['kid', '扑通扑通，都会游泳'],
     },
@@ -165,7 +175,7 @@ export default toolJobScene({
       errorTips: '您的操作已失误，盖上锅盖后什么也放不进去',
       says: ['dad', '盖上盖，谁也别掀'],
     },
-    { id: 15, takes: 'vinegar', onto: 'stove', after: 10, says: ['kid', '醋是给饺子的，不是给爸的'] },
+    { id: 15, takes: 'snow', onto: 'stove', works: 'dab', after: 12, says: ['kid', '锅也怕冷，一下就老实了'] },
     { id: 16, takes: 'plate', onto: 'stove', says: ['dad', '开锅，上盘'] },
     ...(
       [
@@ -213,9 +223,9 @@ export default toolJobScene({
     after_7: picture(skins, { at: [X, FLOOR + 258], size: 120, hidden }),
     after_8: picture('springOnion', { at: [X, FLOOR + 280], size: 130, hidden }),
     after_9: picture(lumps, { at: [X, FLOOR + 252], hidden }),
-    after_14b: picture('steam', { at: [X, FLOOR + 310], size: 130, hidden }),
+    after_3b: picture('steam', { at: [X, FLOOR + 310], size: 130, hidden }),
     before_win: group({ after_12: picture('lid', { at: [X, FLOOR + 278], size: 235, hidden }) }),
-    after_15: picture('sauceBottle', { stands: [X + 185, FLOOR - 4], size: 46, hidden }),
+    from12to15: picture('foam', { at: [X, FLOOR + 238], size: 270, hidden, has: [boils] }),
     stove: area([330, 440], { at: [X, FLOOR + 200] }),
     fatherSk: figure(father, { at: [-250, FLOOR], scale: 0.82 }),
     girlSk: figure(girl, { at: [290, FLOOR], scale: 0.82 }),

@@ -3,7 +3,7 @@ import type scene from './Level-28923.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
 /** They lie elsewhere each time. */
-const MIXED = ['water', 'salt', 'shovel', 'ladle', 'lid', 'wood', 'match', 'vinegar', 'plate'] as const;
+const MIXED = ['water', 'salt', 'shovel', 'ladle', 'lid', 'wood', 'match', 'snow', 'plate'] as const;
 
 export default class Level28923 extends ToolJobLevelBase<typeof scene> {
   protected override initNode(): void {

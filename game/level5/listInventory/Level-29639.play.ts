@@ -9,7 +9,7 @@ const WARM = [
   'cheese hole',
   'key cage',
 ] as const;
-const REST = ['bucket kettle', 'scissors gift', 'flower girl'] as const;
+const REST = ['bucket kettle', 'scissors gift', 'flower season'] as const;
 
 export const win = job(...WARM, ...REST, 'cocoa stove', 'cocoa girl');
 

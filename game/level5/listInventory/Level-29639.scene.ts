@@ -1,14 +1,16 @@
 // A girl warms her flat to 25 degrees: with a mouse that has a key, and a cat that has cocoa. Her flatmate is a snowman.
-// Flatmates must agree about the heating. Once it is warm, she wants her ice lolly back.
+// Flatmates must agree about the heating. In a room where the calendar says winter, it is winter. Once it is warm, she wants her ice lolly back.
 
-import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { dot, type Hex, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const burns = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.7 });
 const HIS_PLACE = [245, -340] as const;
+const CALENDAR = [262, 172] as const;
 
 const snowman = drawing(
   () =>
@@ -49,6 +51,17 @@ const hotCocoa = drawing(
   () => ({ x: -50, y: -100, width: 100, height: 100 }),
 );
 
+/** A leaf of the calendar; the flower is its picture of spring. */
+const calendar = (season: string, head: Hex) =>
+  drawing(
+    () =>
+      rect(-52, -66, 104, 132, '#c9b79a', 10) +
+      rect(-50, -68, 100, 130, '#ffffff', 10) +
+      rect(-50, -68, 100, 46, head, 10) +
+      written(season, -44, -64, 88, 38, '#ffffff'),
+    () => ({ x: -52, y: -68, width: 104, height: 134 }),
+  );
+
 const oilLamp = drawing(
   () =>
     line('-24,-70 -24,-96 24,-96 24,-70', '#6f4a35', 6) +
@@ -63,7 +76,6 @@ const girl = person('girl', {
   wears: 'pyjamas',
   mood: 'cold',
   slots: {
-    after_10: { icon: 'icon:hibiscus', at: 'head', size: 70, hidden },
     after_11: { icon: 'hot-beverage', at: 'handRight', size: 84, hidden },
   },
   acts: {
@@ -93,7 +105,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '零下三十度，鼻涕都站住了'],
     start2: ['talk2', '挺舒服呀，这房子我选的'],
-    wish_10: ['talk1', '花都开了，我头顶还是冬天'],
+    wish_10: ['talk1', '花都开了，这屋咋还在过冬天'],
     no_1: ['talk1', '炉子是空的，点谁呀'],
     no_5: ['talk1', '炉子没着，热不了'],
     no_6: ['talk1', '钥匙在老鼠那儿，它爱吃带洞的'],
@@ -107,8 +119,12 @@ export default toolJobScene({
   },
   vain: {
     floor: { hammer: ['talk1', '敲碎了更滑，盖上点吧'] },
-    girl: { hammer: ['talk2', '你敲冰呢，那是她的脚'] },
-    roommate: ['talk2', '我啥也不缺，就是怕热'],
+    girl: {
+      hammer: ['talk2', '你敲冰呢，那是她的脚'],
+      flower: ['talk1', '戴着好看，可今天还是大冬天'],
+      popsicle: ['talk1', '牙正打架呢，哪敢吃它'],
+    },
+    roommate: ['talk2', '再暖和一点，我可就搬家了'],
     before_8: { kettle: ['talk1', '壶里是空的，一晃全是回音'] },
     after_8: { before_5: { kettle: ['talk1', '水有了，它比我还怕冷'] } },
     before_1: { stove: ['talk1', '炉子饿了一冬天，肚子空空的'] },
@@ -158,7 +174,14 @@ export default toolJobScene({
     { id: 7, takes: 'key', onto: 'cage', after: 6, tips: '拖动钥匙到笼子', says: ['talk1', '猫来暖脚了，还带了可可'] },
     { id: 8, takes: 'bucket', onto: 'kettle', works: 'pour', says: ['talk1', '灌满了，水一开满屋子都是云'] },
     { id: 9, takes: 'scissors', onto: 'gift', works: 'dab', says: ['talk1', '去年的礼物，冻到现在才拆'] },
-    { id: 10, takes: 'flower', onto: 'girl', after: 9, tips: '拖动花给女孩', says: ['talk1', '头顶上已经是春天了'] },
+    {
+      id: 10,
+      takes: 'flower',
+      onto: 'season',
+      after: 9,
+      tips: '拖动花到日历',
+      says: ['talk1', '花开了，从今天起算春天'],
+    },
     {
       id: 11,
       takes: 'cocoa',
@@ -258,6 +281,12 @@ export default toolJobScene({
     before_7: group({
       cage: picture(drawProp('birdcage', { inside: ['cat-face'] }), { at: [112, 265], size: 130 }),
     }),
+    before_10: picture(collage([calendar('冬天', '#4f8fd6'), 0, 0], ['icon:snowflake', 0, -22, 62]), { at: CALENDAR }),
+    after_10: picture(collage([calendar('春天', '#5fb85a'), 0, 0], ['icon:hibiscus', 0, -22, 74]), {
+      at: CALENDAR,
+      hidden,
+    }),
+    season: area([130, 150], { at: CALENDAR }),
     before_9: group({ gift: picture('gift', { stands: [-170, -290], size: 110 }) }),
     after_9: picture(emptyBox, { stands: [-170, -290], size: 98, hidden }),
     girl: figure(girl, { at: [-60, -345], scale: 0.84 }),

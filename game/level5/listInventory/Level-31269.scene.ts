@@ -5,7 +5,7 @@
 import { dark, type Hex, group as layers, line, oval, rect, shape, star } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -85,6 +85,10 @@ const splashes = drawing(
       .join(''),
   () => ({ x: -230, y: -224, width: 460, height: 226 }),
 );
+/** It comes out of the shoe, however white that is, as long as its insole is in there. */
+const smell = drawing(() =>
+  [-34, 0, 34].map(x => line(`${x},40 ${x - 12},18 ${x + 10},-6 ${x - 8},-30 ${x + 4},-48`, '#8db33a', 9)).join(''),
+);
 /** Of a sole with a star on it. */
 const print = drawing(
   () => rect(-52, -22, 66, 44, '#6f4f34', 18) + rect(20, -19, 30, 38, '#6f4f34', 12) + star(-20, 0, 16, '#f3e4c8'),
@@ -121,7 +125,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '小白鞋变小花鞋了，明天体育课'],
     start2: ['talk1', '谁踩的，脚印里还有颗星'],
-    no_1: ['talk1', '壳比鞋还硬，别的都啃不动'],
+    no_1: ['talk1', '这壳比鞋还硬，敲门都没人应'],
     no_2: ['talk1', '走一步，地就拉我一下'],
     no_3: ['talk1', '鞋带还在鞋上，烤成面条了'],
     no_5: ['talk1', '干刷一脸灰，咳咳'],
@@ -136,7 +140,7 @@ export default toolJobScene({
     no_12: ['talk1', '光泡着，也没人给它挠挠'],
     no_13: ['talk1', '绳子上全是泡泡，晾不干'],
     wish_3: ['talk1', '鞋带是死结，一下解不开'],
-    wish_4: ['talk1', '鞋垫卡在里头，得往下抽'],
+    wish_4: ['talk1', '脚我洗过了，那谁还在冒味儿'],
     win: ['talk2', '哟，新鞋呀，踩一脚，糖给你'],
     win2: ['talk1', '价目表不是藏好了吗'],
     win3: ['talk2', '晾我隔壁呢，糖囤了一麻袋'],
@@ -181,9 +185,9 @@ export default toolJobScene({
       unless: [3, 4],
       says: ['talk1', '吹干了，绳上那两样还脏着'],
     },
-    { id: 10, takes: 'gun', onto: 'rack', works: 'dab', after: 9, says: ['talk1', '鞋垫上有字，踩一脚，后面糊了'] },
-    { id: 11, takes: 'cleaner', onto: 'rack', works: 'pour', after: 10, says: ['talk1', '踩一脚，踩一脚咋了，急死我'] },
-    { id: 12, takes: 'brush', onto: 'rack', works: 'rub', after: 11, says: ['talk1', '踩一脚赔颗糖，我一年级写的'] },
+    { id: 10, takes: 'gun', onto: 'rack', works: 'dab', after: 9, says: ['talk1', '鞋垫上有字，后半截糊了'] },
+    { id: 11, takes: 'cleaner', onto: 'rack', works: 'pour', after: 10, says: ['talk1', '后半截到底写的啥，急死我'] },
+    { id: 12, takes: 'brush', onto: 'rack', works: 'rub', after: 11, says: ['talk1', '这字，是我一年级写的'] },
     { id: 13, takes: 'gun', onto: 'rack', works: 'dab', after: 12, says: ['talk1', '那会儿一颗糖，能吃一下午'] },
     { id: 14, takes: 'dryer', onto: 'rack', works: 'shake', after: 13, says: ['talk1', '干了，这价钱可别让人看见'] },
     {
@@ -233,13 +237,18 @@ export default toolJobScene({
         print1: picture(print, { at: [226, -168], size: 92, angle: -14 }),
       }),
       before_1: group({
-        mud1: picture('soil', { at: [190, -226], size: 90 }),
-        mud2: picture('soil', { at: [-60, -224], size: 110 }),
+        mud1: picture('soil', { at: [170, -208], size: 110 }),
+        mud2: picture('soil', { at: [-50, -205], size: 130 }),
       }),
       before_2: picture(
         drawing(() => oval(0, 0, 34, 18, '#ff8fb1') + oval(-8, -5, 12, 5, '#ffc2d4')),
-        { at: [262, -232] },
+        { at: [262, -214] },
       ),
+      before_4: picture(smell, {
+        at: [-98, 6],
+        size: 96,
+        has: [component('NodeAnimation', { motion: 'float', size: 8, seconds: 1 })],
+      }),
       laces: picture(lace('#b09a7c'), { at: [92, -125] }, { click: area([0, 0]) }),
       from6to8: picture('foam', { at: [75, -170], size: 380, hidden }),
       from8to9: picture('drops', { at: [75, -160], size: 200, hidden }),

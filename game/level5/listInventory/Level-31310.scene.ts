@@ -1,5 +1,6 @@
 // He takes the fan apart and cleans it, piece by piece, on the hottest day of the year. When it runs, it snows.
-// The window tells the season. The photo on the wall tells how many years it has been: the baby has a son.
+// The window tells the season. The photo on the wall tells how many years it has been: the baby has a son. It hangs on the
+// three screws that he has put away so well.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -80,6 +81,7 @@ const fluff = drawing(() =>
     .join(''),
 );
 const rim = drawing(() => dot(0, 0, 140, 'none', 'stroke="#4a7fb0" stroke-width="20"'));
+const screws = collage(['screw', -40, 0, 56], ['screw', 0, 8, 56], ['screw', 40, 0, 56]);
 const knob = drawing(() => dot(0, 0, 30, '#5f93ba') + rect(-5, -24, 10, 48, '#3f6f94', 4));
 /** One of its parts, as it sits there. */
 const part = (what: ReturnType<typeof drawing>, size: number) => touched(what, { at: HUB, size: [size, size] });
@@ -150,17 +152,18 @@ export default toolJobScene({
     no_5: ['talk1', '扇叶上有个旋钮，先点开'],
     no_6: ['talk1', '扇叶挡着后网罩呢'],
     no_7: ['talk1', '没拆完就洗，水全进去了'],
-    no_8: ['talk1', '灰都硬了，先软化一下'],
-    no_9: ['talk1', '灰泡软了，还没刷呢'],
-    no_10: ['talk1', '光刷不行，得来点清洁剂'],
-    no_11: ['talk1', '有泡沫了，再刷一遍'],
+    no_8: ['talk1', '灰比我还硬，啥都啃不动'],
+    no_9: ['talk1', '灰软了，可它不肯自己走'],
+    no_10: ['talk1', '干刷不起沫，油还在'],
+    no_11: ['talk1', '泡泡自己不会动手'],
     no_12: ['talk1', '扇叶还没冲干净'],
-    no_13: ['talk1', '网罩还黑着，先蹭一蹭'],
-    no_14: ['talk1', '蹭完了，倒点洗洁精'],
+    no_13: ['talk1', '网眼比针眼还小，糊死了'],
+    no_14: ['talk1', '还是一手油，越抹越匀'],
     no_15: ['talk1', '网罩还得擦一圈'],
     no_16: ['talk1', '网罩上还有沫，冲一冲'],
-    no_17: ['talk1', '底座还一层灰，掸一掸'],
+    no_17: ['talk1', '别弄湿，里头有人睡觉'],
     no_18: ['talk1', '底座还没擦，先别装'],
+    wish_19: ['talk1', '碗咋空了，三颗螺丝我放得可好了'],
     no_19: ['talk1', '还没装完就通电，扇叶会上天'],
     no_31: ['talk1', '里面的先装，后网罩呢'],
     no_32: ['talk1', '该装扇叶了'],
@@ -201,7 +204,7 @@ export default toolJobScene({
     knob: { what: knob, at: [-30, -392], size: 80, behind: 18 },
     frontGuard: { what: guard('#5f93ba'), at: [-150, -385], size: 110, behind: 18 },
     rim: { what: rim, at: [200, -385], size: 110, behind: 18 },
-    bolts: { what: 'screw', at: [80, -392], size: 80, behind: 18 },
+    bolts: { what: screws, at: [305, 156], size: 124, behind: 18 },
   },
   steps: [
     { id: 1, of: 'plug', by: 'down', tips: '下滑拔掉插头', says: ['talk1', '它叹了口气，不转了'] },
@@ -218,15 +221,15 @@ export default toolJobScene({
     { id: 5, of: 'cap', by: 'tap', after: 4, tips: '点击旋钮', says: ['talk1', '反着拧的，说明书没骗我'] },
     { id: 6, of: 'rotor', by: 'down', after: 5, tips: '下滑扇叶', says: ['talk1', '扇叶到手，后头还有一层网'] },
     { id: 7, of: 'rear', by: 'down', after: 6, tips: '下滑后网罩', says: ['talk1', '拆完了，说了很快吧'] },
-    { id: 8, takes: 'softener', onto: 'fan', works: 'dab', after: 7, says: ['talk1', '泡软了再刷，我先切个西瓜'] },
-    { id: 9, takes: 'brush', onto: 'fan', works: 'rub', after: 8, says: ['talk1', '刷不亮，咦，没装上就凉快了'] },
-    { id: 10, takes: 'cleaner', onto: 'fan', works: 'pour', after: 9, says: ['talk1', '起泡了接着刷，越洗越凉快'] },
-    { id: 11, takes: 'brush', onto: 'fan', works: 'rub', after: 10, says: ['talk1', '全是沫，冲冲，汗都洗没了'] },
-    { id: 12, takes: 'gun', onto: 'fan', works: 'shake', after: 11, says: ['talk1', '网罩三百格，刷子太胖，得拿钢丝'] },
+    { id: 8, takes: 'softener', onto: 'fan', works: 'dab', after: 7, says: ['talk1', '让它泡着，我先切个西瓜'] },
+    { id: 9, takes: 'brush', onto: 'fan', works: 'rub', after: 8, says: ['talk1', '还是油，咦，没装上就凉快了'] },
+    { id: 10, takes: 'cleaner', onto: 'fan', works: 'pour', after: 9, says: ['talk1', '起泡了，咋越洗越凉快'] },
+    { id: 11, takes: 'brush', onto: 'fan', works: 'rub', after: 10, says: ['talk1', '满盆都是沫，汗都洗没了'] },
+    { id: 12, takes: 'gun', onto: 'fan', works: 'shake', after: 11, says: ['talk1', '网罩三百格，刷子太胖钻不进'] },
     { id: 13, takes: 'wool', onto: 'fan', works: 'rub', after: 12, says: ['talk1', '三百格蹭完了，还是油乎乎的'] },
-    { id: 14, takes: 'soap', onto: 'fan', works: 'pour', after: 13, says: ['talk1', '泡泡往南飞了，拿布擦一圈'] },
-    { id: 15, takes: 'pad', onto: 'fan', works: 'rub', after: 14, says: ['talk1', '冲一冲，没插电都这么凉'] },
-    { id: 16, takes: 'gun', onto: 'fan', works: 'shake', after: 15, says: ['talk1', '水冰手了，底座里有谁在睡，轻点'] },
+    { id: 14, takes: 'soap', onto: 'fan', works: 'pour', after: 13, says: ['talk1', '泡泡都排着队往南飞'] },
+    { id: 15, takes: 'pad', onto: 'fan', works: 'rub', after: 14, says: ['talk1', '一圈沫，没插电都这么凉'] },
+    { id: 16, takes: 'gun', onto: 'fan', works: 'shake', after: 15, says: ['talk1', '水冰手了，咦，底座里有呼噜声'] },
     {
       id: 17,
       takes: 'duster',
@@ -246,8 +249,8 @@ export default toolJobScene({
       takes: 'bolts',
       onto: 'fan',
       after: [31, 32, 33, 34, 35],
-      tips: '从里到外拖动零件到风扇',
-      says: ['talk1', '装好了，多出来两颗螺丝'],
+      tips: '从里到外拖动零件到风扇，拖动照片上的螺丝到风扇',
+      says: ['talk1', '装好了，照片先在地上歇会'],
     },
     { id: 20, of: 'plug2', by: 'up', after: 1, tips: '上滑插上插头', says: ['talk1', '转了，转了，阿嚏'] },
   ],
@@ -263,28 +266,39 @@ export default toolJobScene({
       },
       { at: [132, 246] },
     ),
-    photos: group(
-      {
-        before_7: picture(photo(portrait(person('baby', { mood: 'joy' })))),
-        from7to12b: picture(photo(portrait(person('schoolboy', { mood: 'happy' }))), { hidden }),
-        from12to16b: picture(
-          photo(portrait(person('man', { mood: 'happy', slots: { hat: { look: 'graduateHat' } } }))),
-          {
-            hidden,
-          },
-        ),
-        from16to18c: picture(
-          photo(portrait(person('man', { mood: 'joy' })), portrait(person('bride', { mood: 'joy' }))),
-          {
-            hidden,
-          },
-        ),
-        after_18c: picture(photo(portrait(person('man', { mood: 'joy' })), portrait(person('baby', { mood: 'joy' }))), {
-          hidden,
-        }),
-      },
-      { at: [305, 90] },
-    ),
+    before_19: group({
+      photos: group(
+        {
+          before_7: picture(photo(portrait(person('baby', { mood: 'joy' })))),
+          from7to12b: picture(photo(portrait(person('schoolboy', { mood: 'happy' }))), { hidden }),
+          from12to16b: picture(
+            photo(portrait(person('man', { mood: 'happy', slots: { hat: { look: 'graduateHat' } } }))),
+            {
+              hidden,
+            },
+          ),
+          from16to18c: picture(
+            photo(portrait(person('man', { mood: 'joy' })), portrait(person('bride', { mood: 'joy' }))),
+            {
+              hidden,
+            },
+          ),
+          after_18c: picture(
+            photo(portrait(person('man', { mood: 'joy' })), portrait(person('baby', { mood: 'joy' }))),
+            {
+              hidden,
+            },
+          ),
+        },
+        { at: [305, 90] },
+      ),
+      from9to18: picture(screws, { at: [305, 156], size: 124, hidden }),
+    }),
+    after_19: picture(photo(portrait(person('man', { mood: 'joy' })), portrait(person('baby', { mood: 'joy' }))), {
+      at: [-120, -372],
+      angle: 12,
+      hidden,
+    }),
     father: figure(father, { at: [-255, -345], scale: 1 }),
     socket: picture('socket', { at: [275, -130], size: 120 }),
     plug: touched(plug, { at: [275, -165], size: [90, 130] }),
@@ -301,20 +315,13 @@ export default toolJobScene({
     screw2: touched('screw', { at: [HUB[0] + 110, HUB[1] + 90], size: 80 }),
     screw3: touched('screw', { at: [HUB[0], HUB[1] - 140], size: 80 }),
     bowl: picture('bowl', { stands: [-325, -430], size: 84 }),
-    after_19: group(
-      {
-        spare1: picture('screw', { at: [-342, -378], size: 50 }),
-        spare2: picture('screw', { at: [-310, -378], size: 50 }),
-      },
-      { hidden },
-    ),
-    before_18: group({
+    before_9: group({
       after_each_2: picture('screw', { at: [-346, -380], size: 50, hidden }),
       after_each_2_2: picture('screw', { at: [-306, -380], size: 50, hidden }),
     }),
-    from17to18: picture('icon:cricket', { at: [150, -338], size: 80, hidden }),
+    from16to18d: picture('icon:cricket', { at: [150, -338], size: 80, hidden }),
     laidDown: group({
-      from2to18: picture('screw', { at: [-325, -378], size: 50, hidden }),
+      from2to9: picture('screw', { at: [-325, -378], size: 50, hidden }),
       from3to18: picture(rim, { at: [200, -385], size: 110, hidden }),
       from4to12: picture(guard('#9c948c'), { at: [-150, -385], size: 110, hidden }),
       from16to18: picture(guard('#5f93ba'), { at: [-150, -385], size: 110, hidden }),
