@@ -1,8 +1,9 @@
 // Seven heroes of old come out of the bath, and the landlady has tidied up their things. She has labelled them as she
-// understands them: a staff for the washing, a roll of guests. Nobody pays, and the washing still hangs on the staff.
+// understands them: a staff for the washing, a roll of guests. One of them has made a temple of himself, with his tail for a
+// flagpole, and the one without a penny is the god of wealth. Nobody pays, and the washing still hangs on the staff.
 // It weighs six tons, and she has lifted it every day.
 
-import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { dot, line, pair, rect, shape } from '../../../art/draw.ts';
 import { animal, byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
@@ -57,6 +58,29 @@ const washing = drawing(
     shape('8,4,0 56,4,0 62,62,0 38,62,0 32,30,0 26,62,0 2,62,0', '#6bb5ee') +
     shape('70,4,0 88,4,0 88,44,0 104,54,0 100,66,0 70,60,0', '#ff8fa3'),
   () => ({ x: -136, y: -9, width: 272, height: 94 }),
+);
+
+/** His mouth is the gate, his eyes are the windows, and there was nowhere to put the tail. */
+const temple = drawing(
+  () =>
+    line('100,-24 172,-30 196,-120 168,-220 192,-330', '#a9683c', 20) +
+    shape('192,-338,0 268,-314,0 192,-282,0', '#e8304f') +
+    pair(s => dot(s * 138, -128, 30, '#a9683c') + dot(s * 138, -128, 17, '#f3c79d')) +
+    rect(-132, -214, 264, 212, '#f3c79d', 12) +
+    rect(-146, -14, 292, 16, '#b9a297', 5) +
+    shape('-172,-196,0 -126,-226 -90,-282 -74,-318,0 74,-318,0 90,-282 126,-226 172,-196,0', '#a9683c') +
+    rect(-84, -330, 168, 20, '#7a4528', 9) +
+    pair(
+      s =>
+        dot(s * 54, -142, 33, '#7a4528') +
+        dot(s * 54, -142, 26, '#fff1d0') +
+        line(`${s * 54 - 26},-142 ${s * 54 + 26},-142`, '#7a4528', 5) +
+        line(`${s * 54},-168 ${s * 54},-116`, '#7a4528', 5) +
+        dot(s * 54, -142, 12, '#7a4528'),
+    ) +
+    shape('-58,-4,0 -58,-58 0,-88 58,-58 58,-4,0', '#8c2f39') +
+    rect(-3, -80, 6, 76, '#f3c79d') +
+    pair(s => dot(s * 15, -40, 6, '#ffd23f')),
 );
 
 const place = backdrop('bathroom');
@@ -138,7 +162,7 @@ export default rolePagesScene({
           worn: { icon: 'eye', at: 'head', size: 46, dy: 62 },
           says: '看见了，谁偷用我洗发水',
         },
-        { name: '谁家的狗', icon: 'dog', lies: { stands: [120, -330], size: 130 }, says: '它也洗了，现在不理我' },
+        { name: '谁家的狗', icon: 'dog', lies: { stands: [120, -330], size: 130 }, says: '它说澡堂里有座庙，一股猴味' },
         { name: '树杈子', icon: 'slingshot', worn: { icon: 'draw:slingshot', at: 'handLeft', size: 110 } },
         { name: '铁背心', icon: 'armour', worn: { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } },
         { name: '金帽子', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 100 } },
@@ -206,9 +230,13 @@ export default rolePagesScene({
       ...MONKEY_KING,
       gifts: MONKEY_KING.gifts.map(gift => ({ ...gift, name: LABELS[gift.name]! })),
       place,
-      asks: '四样，俺的毛把下水道都堵了',
-      refuses: '妖怪的东西，一股香皂味',
-      thanks: '俺去也，澡票找师父要',
+      things: {
+        raw_21_without22: group({ raw_23_without24: picture(temple, { stands: [-125, -340], scale: 0.94 }) }),
+      },
+      asks: '没人，这儿就一座小庙',
+      refuses: '小庙不收这个',
+      declines: { 金色小船: '香火太大，庙小，放不下', 搓背耙子: '这个供八戒，不，不供' },
+      thanks: '变得多像，你咋认出俺的',
     },
     {
       name: '猪八戒',
@@ -231,12 +259,23 @@ export default rolePagesScene({
     },
     {
       name: '财神',
-      who: { role: 'boss', ...bare, mood: 'happy' },
+      who: { role: 'boss', ...bare, mood: 'worried' },
       voice: 'man',
       place,
-      asks: '四样，元宝丢了我睡不着',
-      refuses: '这个不值钱，拿走',
-      thanks: '恭喜发财，澡钱先欠着',
+      things: Object.fromEntries(
+        [
+          [-300, -318, 46],
+          [-238, -306, 42],
+          [-14, -320, 46],
+          [44, -302, 42],
+          [108, -322, 46],
+          [176, -306, 42],
+        ].map(([x, y, size], i) => [`dropped${i}`, picture('icon:coin', { at: [x!, y!], size: size! })]),
+      ),
+      asks: '我不是大侠，我兜里一分钱没有',
+      refuses: '我又不打架，别往我这塞',
+      declines: { 搓背耙子: '地上的不用耙，不是我的' },
+      thanks: '别嚷，财神从来不带零钱',
       gifts: [
         { name: '金色小船', icon: 'ingot', worn: { icon: 'draw:ingot', at: 'handLeft', size: 110 } },
         {

@@ -1,10 +1,11 @@
 // The next eight heroes come out of the bath. They are of four old novels, and each has left a whole chapter in the locker.
 // The landlady has labelled it all again: the horse called Red Hare is a red hare.
-// Eight old heroes, and what they have always carried. She has written the sign of the house as well: hot soup.
+// Two of them aren't who they seem: a monk's shadow has a tail, and the bride has torn out a pillar. The landlady has written the
+// sign of the house as well: hot soup.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
@@ -47,6 +48,18 @@ const AGAIN: Readonly<Record<string, { readonly name: string; readonly says?: st
   虎皮裙: { name: '猫皮围裙', says: '洗缩水了，老虎看了都笑' },
   一撮猴毛: { name: '七个替身', says: '吹一口，变七个俺排队搓澡' },
 };
+
+/** Somebody dresses behind it. */
+const screen = drawing(
+  () =>
+    repeat(3, i => rect(i * 118 - 177, -372 + (i % 2) * 10, 118, 366, '#8a5a2b', 6)) +
+    repeat(3, i => rect(i * 118 - 167, -360 + (i % 2) * 10, 98, 342, '#fff1d0', 3)) +
+    shape('-76,-28,0 -48,-190 0,-206 48,-190 76,-28,0', '#8f7f78') +
+    shape('-44,-188 -104,-104 -92,-74,0 -40,-112,0', '#8f7f78') +
+    shape('44,-188 104,-104 92,-74,0 40,-112,0', '#8f7f78') +
+    dot(0, -240, 46, '#8f7f78') +
+    line('50,-44 120,-38 152,-92 128,-148 158,-180', '#8f7f78', 15),
+);
 
 /** It hangs on every wall. */
 const soup = (i: number) => ({
@@ -266,8 +279,12 @@ export default rolePagesScene({
       gifts: MONKEY_KING.gifts.map(gift => ({ ...gift, ...AGAIN[gift.name]! })),
       place,
       behind: soup(6),
-      asks: '又是俺老孙，上回没洗干净',
-      refuses: '妖怪，变成毛巾俺也认得',
+      things: {
+        raw_19_without20: group({ raw_21_without22: picture(screen, { stands: [-125, -350], scale: 0.92 }) }),
+      },
+      asks: '贫僧还没穿好，施主别进来',
+      refuses: '阿弥陀佛，贫僧不穿这个',
+      declines: { 格子毯子: '这是俺师父的，不，贫僧的', 莲花灯罩: '师父戴的，贫僧，贫僧不冷' },
       thanks: '这家光给热汤，不给勺',
     },
     {
@@ -315,23 +332,30 @@ export default rolePagesScene({
     },
     {
       name: '鲁智深',
-      who: { role: 'boss', ...bare, hair: 'none', slots: { beard: { look: 'beard' } }, mood: 'joy' },
+      who: {
+        role: 'boss',
+        ...bare,
+        hair: 'none',
+        slots: { beard: { look: 'beard' }, raw_28_without29: { look: 'redVeil' } },
+        mood: 'joy',
+      },
       voice: 'man',
       place,
       things: { pulled: picture(pillar, { stands: [235, -335], size: [120, 440] }) },
       behind: { ...soup(8), snowing8: picture(snowyWindow, { at: [183, 343], size: 200 }) },
-      asks: '拔根柱子耍耍，不如带月牙的顺手',
-      refuses: '秀气东西，洒家怕捏碎',
+      asks: '奴家力气小，坐等新郎来掀盖头',
+      refuses: '秀气东西，奴家怕捏碎',
       thanks: '痛快，柱子给你插回去',
       gifts: [
         {
           name: '铲雪的',
           icon: monkSpade,
           worn: { icon: monkSpade, at: 'handRight', size: 230, grip: [0.22, 0.78] },
+          says: '新郎是强盗，洒家替新娘等他',
         },
         {
           name: '特大号睡袍',
-          wants: '小一号的都撑破了',
+          wants: '嫁衣撑破了，要大的',
           icon: outfit('scholar', { color: 'brown' }),
           worn: { wear: 'scholar', color: 'brown' },
         },

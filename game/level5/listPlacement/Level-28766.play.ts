@@ -3,7 +3,7 @@ import type scene from './Level-28766.scene.ts';
 import { misgive, serve } from './rolePages.play.ts';
 
 /** The card of each thing, whatever it is now. */
-const cards = { 8: 1, 9: 5, 13: 10, 16: 1, 17: 7, 20: 4, 21: 1 };
+const cards = { 8: 1, 9: 5, 13: 10, 17: 7, 21: 1, 27: 14, 28: 18 };
 
 export const win: Play<typeof scene> = player => serve(player, [4, 4, 4, 4, 4, 4, 4], { cards });
 

@@ -1,9 +1,9 @@
 // His troupe has left, and he plays the whole opera alone. A mop is the horse, the beard and the ensemble.
-// Twenty-one things, and some of them are something else in the next act.
+// Somebody's head is in the way from the first act on: the candle shows at last whose.
 
-import { dot, line, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 /** A lid as it is seen from the front: a shield, and a moon. */
@@ -39,6 +39,17 @@ const jade = drawing(
 
 const he = { role: 'man', hair: 'topknot', hairColor: 'black', wears: 'robe', color: 'white' } as const;
 
+const bothHands = collage(['icon:gloves', -44, 0, 110], ['icon:gloves', 44, 12, 110]);
+/** The front row, from behind. */
+const head = drawing(
+  () =>
+    shape('-90,120,0 -78,66 0,46 78,66 90,120,0', '#3d2f5c') +
+    dot(0, -70, 24, '#5b4d82') +
+    dot(0, 0, 58, '#5b4d82') +
+    line('-22,-50 0,-57 22,-50', '#3d2f5c', 6),
+);
+const inTheWay = (act: number) => ({ [`head${act}`]: picture(head, { at: [305, -325] }) });
+
 export default rolePagesScene({
   id: 28766,
   name: '一幕换一身',
@@ -57,6 +68,7 @@ export default rolePagesScene({
       who: { ...he, mood: 'shy' },
       voice: 'man',
       place: backdrop('stage'),
+      things: inTheWay(1),
       asks: '第一折，新娘上轿，头上得盖个红的',
       refuses: '新娘不带这个出门',
       declines: { 一束花: '花是谢幕收的，我才刚上轿', 丸子串: '捧着捧着少一颗，不吉利' },
@@ -97,6 +109,7 @@ export default rolePagesScene({
       who: { ...he, mood: 'angry' },
       voice: 'man',
       place: backdrop('stage', 'evening'),
+      things: inTheWay(2),
       asks: '第二折，将军骑马，先来匹长毛的马',
       refuses: '这个不会跑，也没毛',
       declines: { 扫把: '毛是有，太瘦，一骑就折' },
@@ -137,6 +150,7 @@ export default rolePagesScene({
       who: { ...he, mood: 'happy' },
       voice: 'man',
       place: backdrop('stage'),
+      things: inTheWay(3),
       asks: '第三折，神仙下凡，胡子得拖到地',
       refuses: '挂下巴上，不飘',
       declines: { 毛笔: '太短了，神仙的毛都长' },
@@ -177,6 +191,7 @@ export default rolePagesScene({
       who: { ...he, mood: 'neutral' },
       voice: 'monster',
       place: backdrop('stage', 'evening'),
+      things: inTheWay(4),
       asks: '第四折，猛虎下山，得有条大尾巴',
       refuses: '老虎不长这个',
       thanks: '嗷，武松呢，武松也是我',
@@ -190,7 +205,7 @@ export default rolePagesScene({
         },
         {
           name: '手套',
-          icon: 'icon:gloves',
+          icon: bothHands,
           says: '嗷呜，五个指头',
           wants: '爪子得暖和点',
           worn: { icon: 'gloves', at: 'handRight', size: 110 },
@@ -203,11 +218,12 @@ export default rolePagesScene({
           worn: { icon: jade, at: 'head', size: 32, dy: 40 },
         },
         {
-          name: '红布',
-          icon: 'redVeil',
-          says: '舌头有了，前排别哭',
-          wants: '再来条红舌头',
-          worn: { icon: 'draw:ribbon', at: 'face', size: 90, dy: 80 },
+          name: '喇叭',
+          icon: 'icon:megaphone',
+          says: '嗷，前排那位笑出声了',
+          wants: '嗓子哑了，吼不动',
+          almost: { 铜锣: '老虎哪有咣咣叫的', 话筒: '声是大了，还是哑的' },
+          worn: { icon: 'megaphone', at: 'handLeft', size: 120 },
         },
       ],
     },
@@ -220,7 +236,7 @@ export default rolePagesScene({
       refuses: '这个挂天上，会砸人',
       declines: { 铜锣: '圆是圆，月亮哪有带响的' },
       thanks: '考了九年，还是第五折',
-      things: { raw_17: picture(halo, { at: [180, 190], size: 190, opacity: 70 }) },
+      things: { raw_17: picture(halo, { at: [180, 190], size: 190, opacity: 70 }), ...inTheWay(5) },
       gifts: [
         {
           name: '锅盖',
@@ -234,7 +250,7 @@ export default rolePagesScene({
           icon: 'icon:candle',
           says: '亮了，离袖子远点',
           wants: '太黑了，点个亮',
-          lies: { stands: [210, -335], size: 110 },
+          lies: { stands: [-290, -335], size: 110 },
         },
         {
           name: '旧书',
@@ -244,11 +260,12 @@ export default rolePagesScene({
           worn: { icon: 'books', at: 'handLeft', size: 100 },
         },
         {
-          name: '扇子',
-          icon: 'icon:folding-hand-fan',
-          says: '风雅，就是有点冷',
-          wants: '再来把扇子装斯文',
-          worn: { icon: 'folding-hand-fan', at: 'handRight', size: 150 },
+          name: '雨伞',
+          icon: 'icon:umbrella',
+          says: '撑好了，就差一场雨，和她',
+          wants: '路过断桥，万一遇上白娘子呢',
+          almost: { 扇子: '她不怕热，我扇她干啥', 一束花: '书生没钱买花，只有借的', 苹果: '她问我借的不是这个' },
+          worn: { icon: 'umbrella', at: 'handRight', size: 190 },
         },
       ],
     },
@@ -257,6 +274,7 @@ export default rolePagesScene({
       who: { ...he, mood: 'shocked' },
       voice: 'man',
       place: backdrop('stage'),
+      things: inTheWay(6),
       asks: '第六折，火烧连营，剧场不让点真火',
       refuses: '不能真烧，像火苗就行',
       declines: { 蜡烛: '说了不让点真火，来块红的' },
@@ -299,7 +317,11 @@ export default rolePagesScene({
       place: backdrop('stage', 'evening'),
       asks: '最后一折，谢幕，得有人献花',
       refuses: '这个上不了台',
-      thanks: '台下一个观众，是我妈，她上来了',
+      thanks: '就一个观众，还是借我拖把的',
+      things: {
+        raw_28: picture(head, { at: [305, -325] }),
+        new_28: figure(person('oldWoman', { mood: 'joy' }), { at: [300, -475], scale: 0.7 }),
+      },
       gifts: [
         {
           name: '一束花',
@@ -316,18 +338,20 @@ export default rolePagesScene({
           worn: { icon: 'microphone', at: 'handRight', size: 110 },
         },
         {
-          name: '相机',
-          icon: 'icon:camera',
-          says: '咔嚓，就我一个',
-          wants: '合个影留念',
-          lies: { stands: [120, -335], size: 120 },
+          name: '手套',
+          icon: bothHands,
+          says: '啪啪啪，左手给右手鼓的',
+          wants: '演完了，一个鼓掌的都没有',
+          almost: { 铜锣: '咣，像收摊，不像鼓掌', 锅盖: '就一片，拍不响', 喇叭: '喊好的有了，巴掌还没有' },
+          lies: { stands: [70, -335], size: 120 },
         },
         {
-          name: '喇叭',
-          icon: 'icon:megaphone',
-          says: '再来一个，也是我喊的',
-          wants: '叫好也得我喊',
-          lies: { stands: [235, -335], size: 130 },
+          name: '蜡烛',
+          icon: 'icon:candle',
+          says: '妈？你自己买的票',
+          wants: '前排那位，七折都没走，谁呀',
+          almost: { 话筒: '问了，她光顾着嗑瓜子', 喇叭: '喊了，她说别吵，看戏呢' },
+          lies: { stands: [165, -335], size: 100 },
         },
       ],
     },

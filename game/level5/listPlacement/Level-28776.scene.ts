@@ -1,5 +1,5 @@
 // Their suitcase flew to the south pole, and the honeymoon goes on. A towel is a bikini, a scarf and an evening dress.
-// A towel, an umbrella and whatever else there is in a hotel room.
+// Her husband is in none of the pictures, but for his finger: he takes them. In the end the mirror has him.
 
 import { oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -28,6 +28,22 @@ const houseFront = drawing(
     rect(20, 326, 340, 26, '#b9a297', 6) +
     oval(330, -130, 16, 22, '#ffdf8e'),
 );
+
+/** His finger, in each of his pictures. */
+const finger = drawing(
+  () => oval(0, 0, 96, 54, '#e8966f') + oval(-58, -4, 28, 32, '#f9d3c0') + oval(-64, -8, 14, 18, '#fde8dd'),
+);
+const taken = (place: number, at: readonly [number, number], angle = 0) => ({
+  [`finger${place}`]: picture(finger, { at, angle }),
+});
+/** Whoever takes the picture is seen in it. */
+const mirrored = group({
+  glass: picture('mirror', { stands: [-285, -345], size: 160 }),
+  husband: figure(person('clerk', { mood: 'happy', slots: { camera: { icon: 'camera', at: 'face', size: 130 } } }), {
+    at: [-285, -292],
+    scale: 0.36,
+  }),
+});
 
 /** It opens when she has knocked, and has everything else. */
 const opened = group({
@@ -69,6 +85,7 @@ export default rolePagesScene({
       asks: '到海边了，箱子去了南极，先来件泳衣',
       refuses: '这个下水就沉了',
       thanks: '别人看我，说这身真时髦',
+      things: taken(1, [372, -20], 12),
       gifts: [
         {
           name: '浴巾',
@@ -120,9 +137,7 @@ export default rolePagesScene({
         snowOn: picture(snowyGround, { at: [0, -405], size: 748 }),
         snowfall2: picture('snow', { at: [-222, 70], size: 300 }),
       },
-      things: {
-        snowfall1: picture('snow', { at: [185, 40], size: 370 }),
-      },
+      things: { ...taken(2, [372, 20], -10), snowfall1: picture('snow', { at: [185, 40], size: 370 }) },
       gifts: [
         {
           name: '浴巾',
@@ -171,6 +186,7 @@ export default rolePagesScene({
       asks: '船长请吃饭，要穿拖地的礼服',
       refuses: '船长看了一眼，放下了叉子',
       thanks: '船长问我裙子哪家的，我说窗户的',
+      things: taken(3, [372, -60], 8),
       gifts: [
         {
           name: '窗帘',
@@ -187,7 +203,7 @@ export default rolePagesScene({
           says: '手包，限量，超市限量',
           wants: '包呢，要能拎的',
           not: '船长说，这个不像包',
-          almost: { 垃圾桶: '拎着它，人家往里扔鱼刺' },
+          almost: { 枕头: '拎着它，船长问我困不困' },
           worn: { icon: 'draw:plasticBag', at: 'handLeft', size: 110 },
         },
         {
@@ -214,7 +230,7 @@ export default rolePagesScene({
       who: { ...she, mood: 'scared' },
       voice: 'woman',
       place: backdrop('forest'),
-      things: { new_13: picture(netOver, { stands: [-125, -342], size: [300, 560] }) },
+      things: { ...taken(4, [372, 0], 14), new_13: picture(netOver, { stands: [-125, -342], size: [300, 560] }) },
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '导游说这有蚊子，还有更大的',
       refuses: '蚊子从它旁边飞过去了',
@@ -249,7 +265,7 @@ export default rolePagesScene({
           name: '雨伞',
           icon: 'icon:umbrella',
           says: '打开，吓跑一只熊',
-          wants: '那边有熊，我得突然变大',
+          wants: '那边有熊，专欺负比它小的',
           not: '熊看了看，接着走过来了',
           almost: { 被子: '熊打了个哈欠，也想躺', 闹钟: '冬眠的那只，也醒了' },
           worn: { icon: 'umbrella', at: 'handLeft', size: 210 },
@@ -269,6 +285,7 @@ export default rolePagesScene({
       asks: '歌剧四小时，最后一排，得有个望远镜',
       refuses: '看是看见了，看见前排后脑勺',
       thanks: '看清了，台上也有个披浴巾的',
+      things: taken(5, [372, 40], -8),
       gifts: [
         {
           name: '卷纸',
@@ -316,6 +333,7 @@ export default rolePagesScene({
       asks: '半夜有诡敲门，我素颜去吓他，差点光',
       refuses: '诡说，这个不可怕',
       thanks: '诡退房了，嫌这屋闹鬼',
+      things: taken(6, [372, -30], 10),
       gifts: [
         {
           name: '台灯',
@@ -364,8 +382,10 @@ export default rolePagesScene({
         front: picture(houseFront, { at: [167, -16] }),
       },
       things: {
+        ...taken(7, [376, -60], 12),
         door: picture('door', { stands: [205, -328], size: [190, 400] }),
-        raw_28: area([190, 400], { at: [205, -128] }), // the door takes the vase as well
+        raw_27: area([190, 400], { at: [205, -128] }), // the door takes the vase as well
+        new_28_him: mirrored,
         new_28_with25: group({ new_28_with26: group({ new_28_with27: opened }) }), // in whatever order they come
       },
       asks: '到家了，雨光浇我一个，顶个扁的',
@@ -396,15 +416,6 @@ export default rolePagesScene({
           worn: { icon: 'pencil', at: 'handLeft', size: 80 },
         },
         {
-          name: '垃圾桶',
-          icon: 'bin',
-          says: '倒过来就是凳子',
-          wants: '腿酸了，先坐会儿',
-          not: '一坐，它先趴下了',
-          almost: { 枕头: '湿的，坐上去像坐鱼' },
-          lies: { at: [60, -285], size: 110, angle: 180 },
-        },
-        {
           name: '花瓶',
           icon: 'icon:vase',
           says: '咚咚咚，妈，开门',
@@ -412,6 +423,14 @@ export default rolePagesScene({
           not: '太轻了，我妈当是雨',
           almost: { 闹钟: '响了，我妈在里面把它按了', 电话: '通了，我妈说不买保险' },
           worn: { icon: 'vase', at: 'handRight', size: 110 },
+        },
+        {
+          name: '镜子',
+          icon: 'mirror',
+          says: '妈你看，举相机的那个',
+          wants: '妈在门里问，女婿咋一路没露脸',
+          not: '妈说，这哪是女婿',
+          almost: { 电话: '通了，他说别动，正对焦呢', 台灯: '照了一圈，就照见我自己' },
         },
       ],
     },

@@ -1,7 +1,7 @@
 // Sixteen people have their pictures taken as somebody else, two at a time. The photographer charges by the head.
-// In three of the pairs the wrong one seems to be meant: the wife is the emperor, and father the mermaid.
+// In five of the pairs the wrong one seems to be meant: the girl writes like a doctor, and the birds take granny for a tree.
 
-import { dot, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
@@ -9,6 +9,21 @@ import { roundTray } from './things.scene.ts';
 
 const cap = drawing(() => dot(0, 0, 40, '#2b2233') + dot(0, 0, 31, '#3f3550') + rect(-14, -4, 28, 8, '#7a7090', 4));
 const capped = collage(['icon:camera', 0, 0, 150], [cap, 0, -6, 66]);
+
+/** They sit down on whatever doesn't move. */
+const sparrow = drawing(
+  () =>
+    line('-6,24 -8,36', '#e8951e', 5) +
+    line('8,24 8,36', '#e8951e', 5) +
+    shape('24,-6,0 66,-24,0 62,-2,0 28,14,0', '#6e4426') +
+    oval(4, 4, 34, 24, '#a9683c') +
+    oval(-4, 13, 22, 14, '#f3dcc0') +
+    shape('2,-8 34,-4,0 20,14', '#6e4426') +
+    dot(-24, -18, 19, '#a9683c') +
+    dot(-22, -10, 9, '#f3dcc0') +
+    shape('-40,-20,0 -56,-12,0 -40,-8,0', '#ffb02e') +
+    dot(-28, -22, 4, '#2b2233'),
+);
 
 /** What the day's work looks like. */
 const black = drawing(() =>
@@ -30,15 +45,15 @@ export default rolePagesScene({
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
     camera: { at: [-60, 190], voice: 'man' },
-    sentry: { at: [-250, 10], voice: 'boy' },
+    scarecrow: { at: [-250, 10], voice: 'boy' },
     caller: { at: [320, 240], tail: 'right', voice: 'man', who: '' },
   },
   lines: {
     start: ['caller', '一套两件，我这镜头今天真黑'],
     lose: ['who1', '摄影师下班了，我还是我自己'],
     win: ['camera', '十六位都拍好了，来结账'],
-    win2: ['camera', '镜头盖没摘，各位，再来一遍'],
-    win3: ['sentry', '叔叔，我能先去尿尿不'],
+    win2: ['camera', '镜头盖没摘，各位明天再来'],
+    win3: ['scarecrow', '那我现在能去尿尿不'],
   },
   pages: [
     {
@@ -125,30 +140,31 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '医生',
+      name: '左边那位',
       who: { role: 'oldMan', ...plain },
       voice: 'oldMan',
       place: backdrop('hospital'),
-      asks: '看了一辈子病，都是我自己的',
-      refuses: '看病得穿干净，还得听得见',
-      declines: { 说不疼的: '我不哄人，我只写天书' },
-      thanks: '你哪儿不舒服，我也是',
-      gifts: [
-        { name: '字难认的', icon: onCloth(outfit('doctor')), worn: { wear: 'doctor' } },
-        { name: '偷听的', icon: onCloth(byItself({ look: 'stethoscope' })), worn: { look: 'stethoscope' } },
-      ],
-    },
-    {
-      name: '护士',
-      who: { role: 'girl', ...plain },
-      voice: 'girl',
-      place: backdrop('hospital'),
-      asks: '我怕打针，所以我来打',
-      refuses: '病人看见会坐起来',
-      thanks: '别怕，我也闭着眼',
+      asks: '孙子打针，我回回骗他像蚊子叮',
+      refuses: '孙子见了这个，哭得更响',
+      declines: { 字难认的: '我的字一笔一划，谁都认得', 偷听的: '我耳朵背，听了也白听' },
+      thanks: '真不疼，哎，你别跑呀',
       gifts: [
         { name: '说不疼的', icon: onCloth(outfit('nurse')), worn: { wear: 'nurse' } },
         { name: '屁股怕的', icon: 'icon:syringe', worn: { icon: 'syringe', at: 'handRight', size: 110 } },
+      ],
+    },
+    {
+      name: '右边那位',
+      who: { role: 'girl', ...plain },
+      voice: 'girl',
+      place: backdrop('hospital'),
+      asks: '老师捧着我的作业，看了一节课',
+      refuses: '带上这个，作业也写不快',
+      declines: { 说不疼的: '我最怕疼，我一说就哭', 屁股怕的: '拿走拿走，我也怕它' },
+      thanks: '药方开好了，我也不认得',
+      gifts: [
+        { name: '字难认的', icon: onCloth(outfit('doctor')), worn: { wear: 'doctor' } },
+        { name: '偷听的', icon: onCloth(byItself({ look: 'stethoscope' })), worn: { look: 'stethoscope' } },
       ],
     },
     {
@@ -242,29 +258,43 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '哨兵',
+      name: '左边那位',
       who: { role: 'boy', ...plain },
       voice: 'boy',
       place: backdrop('meadow'),
-      asks: '我能站三分钟不动',
-      refuses: '站岗得精神，这个漏风',
-      thanks: '两分钟了，我想尿尿',
-      gifts: [
-        { name: '不能动的', icon: onCloth(outfit('soldier')), worn: { wear: 'soldier' } },
-        { name: '叫早的', icon: 'icon:trumpet', worn: { icon: 'trumpet', at: 'handRight', size: 100 } },
-      ],
-    },
-    {
-      name: '稻草人',
-      who: { role: 'oldWoman', ...plain },
-      voice: 'oldWoman',
-      place: backdrop('meadow'),
-      asks: '站着不动还有工钱，就是鸟不理我',
-      refuses: '麻雀见了会笑',
-      thanks: '一只鸟都没来，我吓的',
+      things: {
+        gone1: picture(sparrow, { at: [-330, 190], size: 66, angle: 25 }),
+        gone2: picture(sparrow, { at: [-40, 200], size: 58, angle: 30 }),
+      },
+      asks: '我就挠了一下痒，它们全飞了',
+      refuses: '这个拿着，我更站不住',
+      declines: { 不能动的: '不能动？我已经动了', 叫早的: '早上都是别人叫我' },
+      thanks: '一只都不敢来，我能动了吧',
       gifts: [
         { name: '麻雀嫌破', icon: onCloth(outfit('rags')), worn: { wear: 'rags' } },
         { name: '吓鸟的', icon: onCloth(byItself({ look: 'strawHat' })), worn: { look: 'strawHat' } },
+      ],
+    },
+    {
+      name: '右边那位',
+      who: { role: 'oldWoman', ...plain },
+      voice: 'oldWoman',
+      place: backdrop('meadow'),
+      waits: 'still',
+      cheers: { motion: 'still', mood: 'joy' },
+      things: {
+        sits1: picture(sparrow, { at: [86, -66], size: 78 }),
+        sits2: picture(sparrow, { at: [246, -66], size: 78 }),
+        sits3: picture(sparrow, { at: [82, -312], size: 78 }),
+        sits4: picture(sparrow, { at: [262, -308], size: 78 }),
+      },
+      asks: '我四点就醒了，一直站到现在',
+      refuses: '轻点，别把它们吵醒',
+      declines: { 吓鸟的: '吓它们干啥，都处熟了', 麻雀嫌破: '它们不嫌我，站得挺稳' },
+      thanks: '我站着睡的，别告诉队长',
+      gifts: [
+        { name: '不能动的', icon: onCloth(outfit('soldier')), worn: { wear: 'soldier' } },
+        { name: '叫早的', icon: 'icon:trumpet', worn: { icon: 'trumpet', at: 'handRight', size: 100 } },
       ],
     },
   ],
@@ -279,12 +309,11 @@ export default rolePagesScene({
       }),
       { at: [-60, -345], scale: 1.05 },
     ),
-    // He has held it since his two minutes.
     after_win3: figure(
       person('boy', {
-        wears: 'soldier',
+        wears: 'rags',
         mood: 'worried',
-        slots: { horn: { icon: 'trumpet', at: 'handRight', size: 100 } },
+        slots: { hat: { look: 'strawHat' } },
         acts: { animation: { motion: 'hop', mood: 'worried' } },
       }),
       { at: [-270, -345], scale: 0.75, hidden: true },

@@ -1,6 +1,5 @@
-// Ten lovers of the old legends, two on a page, each with a card. Two things make each
-// of them what everybody knows. One lady never marries hers: the scissors for the wedding, which the player hands to her, cut the
-// thread. Now he is tied to the matchmaker.
+// Ten lovers of the old legends, two on a page. Everybody has labelled his own luggage, so whoever writes of his mother-in-law
+// is a husband, whatever lies on the card. One lady never marries hers: she cuts the thread, and now he is tied to the matchmaker.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
@@ -37,7 +36,7 @@ export default rolePagesScene({
     suitor: { at: [30, 110], voice: 'monster' },
   },
   lines: {
-    start: ['who1', '行李全混了，看牌子认人'],
+    start: ['who1', '行李混了，牌子是各人自己写的'],
     win: ['yuelao', '五对配齐了，咦，这根咋断了'],
     win2: ['bride', '喜字没剪，先剪了它'],
     win3: ['suitor', '那现在是您牵着我，管饭不'],
@@ -50,14 +49,14 @@ export default rolePagesScene({
       place: river,
       card: { 配偶: '织女', 身份: '媒人有四条腿' },
       refuses: '我家的事，都是牲口说了算',
-      declines: { 捣药的: '四条腿没错，可它只会捣药' },
+      declines: { 捣药的: '四条腿没错，可它只会捣药', 相公踩的: '我哪来的相公' },
       gifts: [
         { name: '会说媒的', icon: 'icon:ox', says: '媒人来了，给它添把草', lies: { at: [-285, -240], size: 150 } },
         {
-          name: '没挥过的',
-          icon: 'whip',
-          says: '我从来不打，它是我媒人',
-          worn: { icon: 'draw:whip', at: 'handRight' },
+          name: '丈母娘的',
+          icon: 'hairpin',
+          says: '她拿这个一划，划出一条河',
+          worn: { icon: 'draw:hairpin', at: 'handRight', size: 100 },
         },
       ],
     },
@@ -68,7 +67,7 @@ export default rolePagesScene({
       place: river,
       card: { 配偶: '牛郎', 身份: '晚霞是她做的' },
       refuses: '这个织不进云彩里',
-      declines: { 她先变的: '翅膀太小，驮不动我过桥' },
+      declines: { 他先变的: '翅膀太小，驮不动我过桥', 丈母娘的: '丈母娘？我管她叫妈' },
       gifts: [
         {
           name: '掉色的晚霞',
@@ -77,27 +76,28 @@ export default rolePagesScene({
           worn: { icon: 'draw:wool', color: 'red', at: 'handLeft' },
         },
         {
-          name: '七月堵桥的',
+          name: '相公踩的',
           icon: 'icon:blackbird',
-          says: '一年就见一回，还老堵桥',
+          says: '一年就踩一回，它还喊疼',
           lies: { at: [300, 60], size: 110 },
         },
       ],
     },
     {
       name: '许仙',
-      who: { role: 'scholar', color: 'sky' },
+      who: { role: 'scholar', color: 'sky', slots: { wet: { look: 'wet' } } },
       voice: 'man',
       place: lake,
       card: { 配偶: '白娘子', 身份: '下雨捡到媳妇' },
       behind: { qiao: picture(pier, { at: [0, -390] }) },
       refuses: '我开药铺的，店里用不上',
+      declines: { 相公借的: '我给谁当娘子去' },
       gifts: [
         {
-          name: '借出去的',
-          icon: 'icon:umbrella',
-          says: '伞没还我，人倒留下了',
-          worn: { icon: 'umbrella', at: 'handRight', size: 190 },
+          name: '小姨子的',
+          icon: onCloth(byItself({ look: 'scarf', color: 'green' })),
+          says: '小姨子借我的，摸着滑溜溜',
+          worn: { look: 'scarf', color: 'green' },
         },
         {
           name: '熬给娘子的',
@@ -114,7 +114,7 @@ export default rolePagesScene({
       place: lake,
       card: { 配偶: '许仙', 身份: '端午不敢喝酒' },
       refuses: '这个，跟我不是一类',
-      declines: { 熬给娘子的: '相公熬的，我可不敢喝' },
+      declines: { 熬给娘子的: '相公熬的，我可不敢喝', 小姨子的: '小姨子？那是我妹妹' },
       gifts: [
         {
           name: '酒后露馅的',
@@ -123,10 +123,10 @@ export default rolePagesScene({
           lies: { at: [275, -270], size: 130 },
         },
         {
-          name: '小妹的',
-          icon: onCloth(byItself({ look: 'scarf', color: 'green' })),
-          says: '我妹的，她也怕冷，也不喝酒',
-          worn: { look: 'scarf', color: 'green' },
+          name: '相公借的',
+          icon: 'icon:umbrella',
+          says: '借的时候，就没打算还',
+          worn: { icon: 'umbrella', at: 'handLeft', size: 170 },
         },
       ],
     },
@@ -137,6 +137,7 @@ export default rolePagesScene({
       place: moon,
       card: { 配偶: '嫦娥', 身份: '嫌天上太亮' },
       refuses: '天还那么亮，这个关不了灯',
+      declines: { 相公留的灯: '相公就是我，我给自己留啥' },
       gifts: [
         {
           name: '关灯用的',
@@ -145,10 +146,10 @@ export default rolePagesScene({
           worn: { icon: 'bow-and-arrow', at: 'handRight', size: 130 },
         },
         {
-          name: '剩的那个',
-          icon: 'icon:sun',
-          says: '就剩一个了，弄坏没得换',
-          worn: { icon: 'sun', at: 'handLeft', size: 110 },
+          name: '娘子爱吃的',
+          icon: 'icon:moon-cake',
+          says: '年年摆着等她，馅都等硬了',
+          worn: { icon: 'moon-cake', at: 'handLeft' },
         },
       ],
     },
@@ -158,15 +159,15 @@ export default rolePagesScene({
       voice: 'woman',
       place: moon,
       card: { 配偶: '后羿', 身份: '吃错药飘走的' },
-      refuses: '我那儿冷清，要能吃能抱的',
-      declines: { 剩的那个: '太烫，我要毛茸茸的' },
+      refuses: '我那儿又冷又黑，这个不管用',
+      declines: { 娘子爱吃的: '爱吃的是我，这字不是我写的' },
       gifts: [
         { name: '捣药的', icon: 'icon:rabbit', says: '别捣药了，过来暖脚', lies: { at: [290, -270], size: 120 } },
         {
-          name: '天天这个馅',
-          icon: 'icon:moon-cake',
-          says: '一年到头，天天是这个馅',
-          worn: { icon: 'moon-cake', at: 'handLeft' },
+          name: '相公留的灯',
+          icon: 'icon:sun',
+          says: '十个就留一个，我家晚上全靠它',
+          worn: { icon: 'sun', at: 'handLeft', size: 110 },
         },
       ],
     },
@@ -177,6 +178,7 @@ export default rolePagesScene({
       place: school,
       card: { 配偶: '祝英台', 身份: '同桌三年没看清' },
       refuses: '我看书看黑板，就是没看同桌',
+      declines: { 他先变的: '先变的是我，哪来得及写字' },
       gifts: [
         {
           name: '看了三年的',
@@ -203,7 +205,7 @@ export default rolePagesScene({
       gifts: [
         { name: '骗同桌的', icon: 'moustache', says: '三年了，就他信', worn: { look: 'moustache' } },
         {
-          name: '她先变的',
+          name: '他先变的',
           icon: 'icon:butterfly',
           says: '下辈子带翅膀，不用赶路',
           lies: { at: [300, 60], size: 110 },
@@ -217,7 +219,7 @@ export default rolePagesScene({
       place: village,
       card: { 配偶: '差点有', 身份: '天蓬元帅' },
       refuses: '不能吃，也不能打，不要',
-      declines: { 剪喜字的: '给我娘子，让她多剪几个喜字' },
+      declines: { 剪喜字的: '给我娘子，让她多剪几个喜字', 那谁落下的: '那谁是谁，反正不是我' },
       gifts: [
         {
           name: '一戴就饿',
@@ -226,10 +228,10 @@ export default rolePagesScene({
           worn: nose,
         },
         {
-          name: '捞馒头的',
-          icon: 'rake',
-          says: '妖怪没打着，馒头捞着了',
-          worn: { icon: 'draw:rake', at: 'handRight', size: 260 },
+          name: '娘子迎我的',
+          icon: 'icon:broom',
+          says: '迎了我三下，头现在还响',
+          worn: { icon: 'broom', at: 'handRight', size: 190 },
         },
       ],
     },
@@ -245,7 +247,7 @@ export default rolePagesScene({
       place: village,
       card: { 配偶: '坚决没有', 身份: '高老庄千金' },
       refuses: '拿走，我爹又给我收彩礼了',
-      declines: { 捞馒头的: '谁扛它来，我就拿扫把迎他' },
+      declines: { 娘子迎我的: '谁是他娘子，让他自己留着' },
       gifts: [
         {
           name: '剪喜字的',
@@ -254,10 +256,10 @@ export default rolePagesScene({
           worn: { icon: 'scissors', at: 'handRight', size: 90 },
         },
         {
-          name: '迎新郎的',
-          icon: 'icon:broom',
-          says: '这个是给他准备的',
-          worn: { icon: 'broom', at: 'handLeft', size: 180 },
+          name: '那谁落下的',
+          icon: 'rake',
+          says: '他跑得急，耙子都不要了',
+          worn: { icon: 'draw:rake', at: 'handLeft', size: 210, grip: [0.25, 0.75] },
         },
       ],
     },

@@ -1,9 +1,9 @@
-// Eight people at the market want one thing each, and one egg in the basket peeps. Its mother has a bill to settle.
-// The last customer comes when something in a basket peeps.
+// Eight people at the market want one thing each, and hardly any of them to eat it: one says an aubergine for a photograph, one
+// drives to a ball in a pumpkin. The egg has a door of its own, and its mother has a bill to settle.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 /** All of him but the head. */
@@ -22,6 +22,25 @@ const snowBody = drawing(
     rect(24, -268, 32, 86, '#e8304f', 10),
 );
 
+const coachWheel = drawing(
+  () =>
+    dot(0, 0, 42, '#7a4a2e') +
+    dot(0, 0, 32, '#ffdf8e') +
+    line('-34,0 34,0', '#7a4a2e', 6) +
+    line('0,-34 0,34', '#7a4a2e', 6) +
+    dot(0, 0, 9, '#7a4a2e'),
+);
+const pane = drawing(
+  () => rect(-40, -40, 80, 80, '#ffc83d', 22) + rect(-31, -31, 62, 62, '#5b4a86', 16) + rect(-4, -34, 8, 68, '#ffc83d'),
+);
+/** They have their picture taken. */
+const family = (mood: 'neutral' | 'joy') =>
+  group({
+    [`dad_${mood}`]: figure(person('father', { mood }), { at: [85, -330], scale: 0.55 }),
+    [`mum_${mood}`]: figure(person('mother', { mood }), { at: [255, -330], scale: 0.55 }),
+    [`son_${mood}`]: figure(person('boy', { mood }), { at: [170, -345], scale: 0.5 }),
+  });
+
 export default rolePagesScene({
   id: 31763,
   name: '道具会变身',
@@ -36,22 +55,21 @@ export default rolePagesScene({
     win: ['seller', '哎，这颗蛋还没给钱呢'],
     win2: ['hen', '你先把三年的蛋钱给我结了'],
     new_9: ['who9', '老六，谁把你当茶叶蛋了'],
-    no_9_109: ['who9', '隔着壳抱不着，先敲敲门'],
+    no_9_109: ['who9', '抱不着，他家门还关着呢'],
   },
   pages: [
     {
       name: '小男孩',
-      who: { role: 'boy', mood: 'worried' },
+      who: { role: 'boy', mood: 'neutral' },
       voice: 'boy',
       place: backdrop('ancientStreet'),
-      asks: '我妈让我来打那个黑黑的',
-      refuses: '拿这个回去，黑的就是我妈的脸',
-      declines: { 茄子: '这个发紫，还倒不进瓶子' },
+      asks: '别看我，我啥也不买，就是路过',
+      refuses: '我真是路过，兜里就一个空瓶',
       gifts: [
         {
           name: '酱油',
           icon: 'sauceBottle',
-          says: '找的钱买糖，别告诉她',
+          says: '你咋知道我是打酱油的',
           worn: { icon: 'draw:sauceBottle', at: 'handRight', size: 130 },
         },
       ],
@@ -108,30 +126,44 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '没牙爷爷',
-      who: { role: 'oldMan', mood: 'sad', slots: { gap: { look: 'missingTeeth' } } },
-      voice: 'oldMan',
+      name: '练铁头功的',
+      who: {
+        role: 'athlete',
+        wears: 'robe',
+        color: 'orange',
+        hair: 'none',
+        mood: 'worried',
+        slots: { hurt: { look: 'bandage' } },
+      },
+      voice: 'man',
       place: backdrop('village'),
-      asks: '来个不用牙的，牙在家里泡着',
-      refuses: '这个得拿锤子吃',
-      declines: { 茄子: '生的咬不动，要一抿就化的' },
+      asks: '我练铁头功，头一天，得撞碎一样',
+      refuses: '早上撞过硬的，你看这绷带',
+      declines: { 冬瓜: '早上就是它，它没事', 南瓜: '撞完了，我看见六个南瓜' },
       gifts: [
-        { name: '豆腐', icon: 'tofu', says: '我俩都是软脾气', worn: { icon: 'draw:tofu', at: 'handRight', size: 120 } },
+        {
+          name: '豆腐',
+          icon: 'tofu',
+          says: '碎了，师父，我练成了',
+          worn: { icon: 'draw:tofu', at: 'head', size: 110, dy: 20 },
+        },
       ],
     },
     {
-      name: '保安',
-      who: { role: 'policeman', mood: 'sleepy' },
+      name: '拍照的',
+      who: { role: 'man', mood: 'worried', slots: { camera: { icon: 'camera', at: 'handLeft', size: 100 } } },
       voice: 'man',
-      place: backdrop('street', 'night'),
-      asks: '值夜班，来个咬一口就醒的',
-      refuses: '嚼着嚼着，睡着了',
+      place: backdrop('livingRoom'),
+      things: { raw_6: family('neutral'), new_6: family('joy') },
+      asks: '一，二，三，怎么没一个笑的',
+      refuses: '举着它，他们更不笑了',
+      declines: { 小辣椒: '嘴是张开了，眼泪也下来了', 胡萝卜: '喊了，嘴是圆的，像在吹蜡烛' },
       gifts: [
         {
-          name: '小辣椒',
-          icon: 'icon:hot-pepper',
-          says: '醒了，全小区都听见我醒了',
-          worn: { icon: 'fire', at: 'face', size: 80, dy: 44 },
+          name: '茄子',
+          icon: 'icon:eggplant',
+          says: '对，一起喊它，牙都露出来了',
+          worn: { icon: 'eggplant', at: 'handRight', size: 110 },
         },
       ],
     },
@@ -155,33 +187,35 @@ export default rolePagesScene({
         body: picture(snowBody, { stands: [-125, -345], scale: 1.2 }),
         flakes: picture('snow', { at: [190, 60], size: 190 }),
       },
-      asks: '我感冒了，鼻子擤掉了',
-      refuses: '按上去，闻啥都一个味',
-      declines: { 南瓜: '这么大，是给我换个头吧', 胡萝卜: '年年都戴它，今年想换个色' },
+      asks: '感冒了，鼻子擤掉了，来个暖和的',
+      refuses: '按上去，还是直流鼻涕',
+      declines: { 南瓜: '这么大，是给我换个头吧', 胡萝卜: '去年戴的就是它，所以感冒了', 茄子: '紫的，一看就是冻坏的' },
       gifts: [
         {
-          name: '茄子',
-          icon: 'icon:eggplant',
-          says: '鼻子冻紫了，照样神气',
-          worn: { icon: 'eggplant', at: 'face', size: 80, dy: 30 },
+          name: '小辣椒',
+          icon: 'icon:hot-pepper',
+          says: '真暖和，等下，我是不是在化',
+          worn: { icon: 'hot-pepper', at: 'face', size: 72, dy: 16 },
         },
       ],
     },
     {
-      name: '小女孩',
-      who: { role: 'girl', mood: 'happy' },
-      voice: 'girl',
-      place: backdrop('livingRoom', 'night'),
-      asks: '今晚我要吓人，来个脸圆的',
-      refuses: '脸太小，吓不着我爸',
-      gifts: [
-        {
-          name: '南瓜',
-          icon: 'pumpkin',
-          says: '里面挖出来的，够喝三天粥',
-        },
-      ],
-      things: { new_8: picture('icon:jack-o-lantern', { stands: [130, -335], size: 200 }) },
+      name: '赶舞会的',
+      who: { role: 'woman', wears: 'evening', color: 'sky', hair: 'bun', mood: 'worried' },
+      voice: 'woman',
+      place: backdrop('village', 'night'),
+      asks: '舞会差辆车，十二点前准还',
+      refuses: '这个装上轮子也坐不下',
+      declines: { 冬瓜: '坐上去打滑，裙子还蹭绿了' },
+      gifts: [{ name: '南瓜', icon: 'pumpkin', says: '快走，过了十二点，它就是粥' }],
+      things: {
+        new_8: group({
+          far: picture(coachWheel, { at: [70, -300], size: 84 }),
+          near: picture(coachWheel, { at: [235, -300], size: 84 }),
+          coach: picture('pumpkin', { stands: [152, -318], size: 250 }),
+          pane: picture(pane, { at: [152, -210], size: 74 }),
+        }),
+      },
     },
     {
       name: '母鸡',
@@ -190,10 +224,10 @@ export default rolePagesScene({
       voice: 'oldWoman',
       place: backdrop('village', 'evening'),
       scale: 1.1,
-      asks: '老六在哪个筐，敲两下壳，妈就来',
+      asks: '老六睡过头了，谁去敲敲他家门',
       behind: {
         basket: picture('icon:basket', { stands: [130, -335], size: 170 }),
-        before_comes_9: figure(animal('chicken', { mood: 'worried' }), { at: [-125, -275], scale: 0.36 }),
+        before_comes_9: figure(animal('chicken', { mood: 'worried' }), { at: [-125, -300], scale: 0.5 }),
       },
       refuses: '这不是我家的，不像我',
       gifts: [

@@ -1,5 +1,5 @@
 // New Year's dinner, and everybody is there but grandfather. He is rather deaf, unless somebody shuffles the tiles.
-// Eight come by themselves. The ninth has good ears.
+// What somebody shouts for is often there already: uncle has a microphone, the baby has its bottle.
 
 import { dot, type Hex, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, byItself, drawing, drawProp, person } from '../../../art/index.ts';
@@ -66,6 +66,17 @@ const nightWindow = drawing(
       .join(''),
 );
 
+/** Four of them, a little way off. */
+const litter = (mood: 'cry' | 'joy') =>
+  group(
+    Object.fromEntries(
+      [60, 120, 180, 240].map((x, i) => [
+        `pup${i}_${mood}`,
+        figure(animal('dog', { mood }), { at: [x, -330 - (i % 2) * 14], scale: 0.36 }),
+      ]),
+    ),
+  );
+
 export default rolePagesScene({
   id: 31765,
   name: '还有人没登场',
@@ -75,7 +86,7 @@ export default rolePagesScene({
   bubbles: {
     grandma: { at: [-300, 75], voice: 'oldWoman' },
     grandpa: { at: [300, 75], tail: 'right', voice: 'oldMan' },
-    caller: { at: [320, 265], tail: 'right', voice: 'oldWoman' },
+    caller: { at: [320, 265], tail: 'right', voice: 'oldWoman', who: '' },
   },
   lines: {
     start: ['caller', '开饭啦，怎么一个都不来'],
@@ -127,15 +138,15 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'curly', wears: 'modern', color: 'red', mood: 'angry' },
       voice: 'woman',
       place: backdrop('livingRoom', 'festive'),
-      asks: '催了一下午婚，嗓子冒烟了',
-      refuses: '不润嗓子，我还有六个没催',
-      declines: { 话筒: '声音大了，嗓子还是干的', 奶瓶: '留着，等我催出娃来再用' },
+      asks: '六个没结婚的全躲楼上，我催谁去',
+      refuses: '这个传不到楼上',
+      declines: { 热茶: '嗓子好着呢，是他们不肯听', 红包: '我不收，我要喝他们的喜酒' },
       gifts: [
         {
-          name: '热茶',
-          icon: 'icon:teacup-without-handle',
-          says: '润好了，小张，你过来一下',
-          worn: { icon: 'teacup-without-handle', at: 'handRight', size: 100 },
+          name: '话筒',
+          icon: 'icon:microphone',
+          says: '喂喂，小张，床底下也听得见',
+          worn: { icon: 'microphone', at: 'handRight', size: 120 },
         },
       ],
     },
@@ -157,18 +168,23 @@ export default rolePagesScene({
     },
     {
       name: '二叔',
-      who: { role: 'boss', hair: 'balding', mood: 'happy' },
+      who: {
+        role: 'boss',
+        hair: 'balding',
+        mood: 'worried',
+        slots: { mic: { icon: 'microphone', at: 'handRight', size: 120 } },
+      },
       voice: 'man',
       place: backdrop('stage'),
-      asks: '我说两句，后排听不见吧',
-      refuses: '拿着它，没有讲话的感觉',
-      declines: { 耳罩: '给后排戴上，我不白讲了' },
+      asks: '咳，我简单讲两句，咳，还差半句',
+      refuses: '咳，拿着它，咳，还是讲不完',
+      declines: { 话筒: '咳，我有一个了，咳，它也哑了' },
       gifts: [
         {
-          name: '话筒',
-          icon: 'icon:microphone',
-          says: '喂喂，下面我简单讲四十分钟',
-          worn: { icon: 'microphone', at: 'handRight', size: 120 },
+          name: '热茶',
+          icon: 'icon:teacup-without-handle',
+          says: '润好了，那我从头再讲一遍',
+          worn: { icon: 'teacup-without-handle', at: 'handLeft', size: 100 },
         },
       ],
     },
@@ -176,39 +192,46 @@ export default rolePagesScene({
       name: '小宝宝',
       who: { role: 'baby', mood: 'cry' },
       voice: 'baby',
-      place: backdrop('bedroom', 'festive'),
+      place: backdrop('bedroom', 'night'),
       scale: 1.15,
-      asks: '哇，哇哇',
-      refuses: '哇，哇哇哇',
-      gifts: [
-        {
-          name: '奶瓶',
-          icon: 'icon:baby-bottle',
-          says: '嗝，我干了，你们随意',
-          worn: { icon: 'baby-bottle', at: 'handRight', size: 100 },
-        },
-      ],
-    },
-    {
-      name: '狗',
-      who: { animal: 'dog', mood: 'scared' },
-      voice: 'boy',
-      place: backdrop('rooftop', 'night'),
-      scale: 1.1,
-      waits: 'scared',
-      asks: '天上在打雷，还是彩色的',
-      refuses: '戴上还是砰砰响',
+      asks: '嗝，砰，哇哇',
+      refuses: '砰，哇哇哇',
+      declines: { 奶瓶: '嗝，嗝，砰，哇' },
       gifts: [
         {
           name: '耳罩',
           icon: byItself({ look: 'headphones' }),
-          says: '啥，开饭了，这句听得见',
+          says: '不响了，再放一个',
           worn: { look: 'headphones' },
+        },
+      ],
+      things: {
+        bang: picture('firework', { at: [172, 262], size: 150 }),
+        full: picture('icon:baby-bottle', { stands: [60, -335], size: 100 }),
+      },
+    },
+    {
+      name: '狗',
+      who: { animal: 'dog', mood: 'worried' },
+      voice: 'woman',
+      place: backdrop('rooftop', 'night'),
+      scale: 1.1,
+      asks: '我走不开，家里刚添了四口',
+      refuses: '这个，四张嘴都不要',
+      declines: { 耳罩: '放炮我不怕，我怕家里哭' },
+      gifts: [
+        {
+          name: '奶瓶',
+          icon: 'icon:baby-bottle',
+          says: '你们先喝着，妈去啃根骨头',
+          lies: { stands: [300, -335], size: 90 },
         },
       ],
       things: {
         firework1: picture('firework', { at: [130, 180], size: 170 }),
         firework2: picture('firework', { at: [230, 40], size: 110 }),
+        raw_7: litter('cry'),
+        new_7: litter('joy'),
       },
     },
     {
@@ -222,11 +245,12 @@ export default rolePagesScene({
       },
       voice: 'man',
       place: backdrop('bedroom', 'night'),
-      asks: '别叫我，网断了再叫我',
+      asks: '打完这局就来，这局打了三年',
       refuses: '嗯，放那儿吧',
+      declines: { 耳罩: '戴上了，更听不见开饭了' },
       gifts: [
         {
-          name: '路由器',
+          name: '拔线路由',
           icon: unplugged,
           says: '你把线拔了，行，我去端菜',
           worn: { icon: unplugged, at: 'handRight', size: 130 },
