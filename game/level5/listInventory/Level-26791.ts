@@ -1,7 +1,7 @@
 import type scene from './Level-26791.scene.ts';
 import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
-const [SWAB, SYRINGE, HAND, SALVE, FEATHER] = [4, 6, 7, 9, 11];
+const [SWAB, SPEECH, HAND, SALVE, BOWL] = [4, 6, 7, 9, 11];
 const RINGS = ['woodEar1', 'woodEar2', 'woodEar3', 'woodEar4'] as const;
 
 /** The cobweb comes first, or all else sticks to it, and salve seals in whatever swims there. */
@@ -60,9 +60,9 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
   /** What would lose now, or shut something in, is lifted with a warning. */
   #warn(id: number) {
     const isRash =
-      (id === HAND && !this.completed.has(SYRINGE)) ||
+      (id === HAND && !this.completed.has(SPEECH)) ||
       (id === SALVE && !this.completed.has(SWAB)) ||
-      (id === FEATHER && this.missing(id) !== undefined);
+      (id === BOWL && this.missing(id) !== undefined);
     if (isRash) this.remark(`warn_${id}`);
   }
 

@@ -4,9 +4,9 @@ import type scene from './Level-26971.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (const tool of ['screwdriver', 'tongs', 'kettle', 'soap', 'polisher', 'gun', 'squeegee'] as const)
+  for (const tool of ['screwdriver', 'yarn', 'kettle', 'soap', 'polisher', 'gun', 'squeegee'] as const)
     await player.drag(tool, 'carpet');
-  for (const tool of ['soap', 'brush', 'gun', 'squeegee', 'comb', 'dryer'] as const) await player.drag(tool, 'carpet');
+  for (const tool of ['soap', 'brush', 'gun', 'squeegee', 'story', 'dryer'] as const) await player.drag(tool, 'carpet');
 };
 
 /** Detergent on a dry carpet that is still nailed down. */
@@ -17,7 +17,7 @@ export const lose: Level = async player => {
 export const winLate: Level = async player => {
   for (const tool of [
     'screwdriver',
-    'tongs',
+    'yarn',
     'kettle',
     'soap',
     'polisher',
@@ -27,7 +27,7 @@ export const winLate: Level = async player => {
     'gun',
     'squeegee',
     'squeegee',
-    'comb',
+    'story',
     'dryer',
   ] as const)
     await player.drag(tool, 'carpet');

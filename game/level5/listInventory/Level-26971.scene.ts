@@ -5,7 +5,7 @@
 
 import { dot, line, rect, star } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -84,6 +84,19 @@ const mud = drawing(
       .join(''),
   () => ROOM,
 );
+/** It makes hair stand on end. */
+const SCARY = collage(['icon:closed-book', 0, 0, 120], ['icon:ghost', 6, 8, 62]);
+
+/** Every hair of it, after that. */
+const bristles = drawing(() =>
+  [...Array(52)]
+    .map((_, i) => {
+      const x = -278 + i * 11;
+      return line(`${x},0 ${x + (i % 3) * 6 - 6},${-34 - (i % 4) * 7}`, i % 2 ? '#e8304f' : '#3d55c4', 6);
+    })
+    .join(''),
+);
+
 const stirs = component('NodeAnimation', { motion: 'float', size: 5, seconds: 1.8 });
 const floats = component('NodeAnimation', { motion: 'float', size: 16, seconds: 1.8 });
 
@@ -147,13 +160,15 @@ export default toolJobScene({
     talk4: { at: [-245, 200], voice: 'oldMan' },
   },
   lines: {
+    warn_story: ['talk1', '先别念，它还没洗完，听不进去'],
+    warn_dryer: ['talk1', '吹干就定型了，都弄好没'],
     not_13: ['talk1', '还脏着呢，吹干了更难洗'],
     start: ['talk2', '祖传两条地毯，那条一洗就没了'],
     start2: ['talk1', '放心，我家从来不丢东西'],
     '7_after_10': ['talk1', '头一锅黑汤刮走了，还有一汪'],
     '7_after_8': ['talk1', '黑汤躲在沫子底下，逮着了'],
     no_1: ['talk1', '四个角还钉着呢'],
-    no_2: ['talk1', '小虫还在睡觉，先请出去'],
+    no_2: ['talk1', '小虫不肯搬，嘴刁，只吃羊毛'],
     no_4: ['talk1', '没放洗衣液，干搓呀'],
     no_6: ['talk1', '一身泡沫，先冲了它'],
     no_8: ['talk2', '还不够红，我记得它很红'],
@@ -171,21 +186,21 @@ export default toolJobScene({
   vain: { customer: ['talk2', '洗它，我昨天洗过了'], brought: ['talk1', '往地毯上使，别处又不脏'] },
   tools: {
     screwdriver: ['icon:screwdriver', '螺丝刀'],
-    tongs: ['tweezers', '夹子'],
+    yarn: ['icon:yarn', '毛线球'],
     kettle: ['kettle', '热水'],
     soap: ['detergent', '洗衣液'],
     polisher: ['polisher', '打磨机'],
     gun: ['pressureWasher', '水枪'],
     squeegee: ['scraper', '刮板'],
     brush: ['scrubBrush', '刷板'],
-    comb: ['rake', '梳毛耙'],
+    story: [SCARY, '鬼故事'],
     dryer: ['hairDryer', '吹风机'],
   },
   places: { carpet: '地毯' },
   last: 13,
   steps: [
     { id: 1, takes: 'screwdriver', onto: 'carpet', works: 'shake', says: ['talk1', '谁把地毯钉地上，怕它跑呀'] },
-    { id: 2, takes: 'tongs', onto: 'carpet', works: 'dab', says: ['talk2', '虫子搬走了，它打哆嗦，冷吧'] },
+    { id: 2, takes: 'yarn', onto: 'carpet', works: 'rub', says: ['talk2', '虫子跟着饭走了，它冷得哆嗦'] },
     { id: 3, takes: 'kettle', onto: 'carpet', works: 'pour', after: [1, 2], says: ['talk1', '暖和了，就是一股烤羊味'] },
     {
       id: 4,
@@ -229,15 +244,15 @@ export default toolJobScene({
       onto: 'carpet',
       works: 'rub',
       after: 10,
-      says: ['talk2', '刮下祖宗的脚印，毛都睡倒了'],
+      says: ['talk2', '水没了，毛全趴着，刷也刷不起来'],
     },
     {
       id: 12,
-      takes: 'comb',
+      takes: 'story',
       onto: 'carpet',
-      works: 'rub',
+      works: 'shake',
       unless: [11],
-      says: ['talk1', '梳个中分，它趴不住了，等风呢'],
+      says: ['talk1', '才念到半夜敲门，毛全立起来了'],
     },
     { id: 13, takes: 'dryer', onto: 'carpet', works: 'shake', says: ['talk1', '吹干了，别吹太大'] },
   ],
@@ -256,7 +271,7 @@ export default toolJobScene({
         { at: HERE.at, hidden, has: [stirs] },
       ),
       before_6: picture(mud, HERE),
-      after_12: picture('sparkles', { at: [262, -226], size: 100, hidden }),
+      after_12: picture(bristles, { stands: [0, -212], hidden }),
     }),
     before_1: picture(staples, HERE),
     before_2: group({

@@ -4,12 +4,12 @@ const CLEANED = [
   'rag foot',
   'scissors long1',
   'pincers before_5',
-  'hook before_8',
+  'dip before_8',
   'salve foot',
   'polish toes',
 ] as const;
 
-export const win = job(...CLEANED, 'gauze foot', 'tape foot');
+export const win = job(...CLEANED, 'sail foot', 'tape foot');
 
 /** The tools of the other village are not needed here. */
 export const lose = job('rag foot', 'scalpel foot');

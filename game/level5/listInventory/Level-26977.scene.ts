@@ -1,7 +1,7 @@
 // The other foot of the giant lies in the next village, by the sea. There they have heard how it is done, but not all of it.
 // Five white boats have never paid for their moorings.
 
-import { rect } from '../../../art/draw.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
@@ -42,6 +42,23 @@ const fingers = (up: number, place: Place = {}) =>
     place,
   );
 
+/** It knows what comes after that. */
+const wasabi = drawing(
+  () =>
+    oval(0, 0, 62, 36, '#b9c6dc') +
+    oval(0, -4, 56, 30, '#ffffff') +
+    oval(0, -5, 42, 20, '#5a2f22') +
+    shape('4,-8 10,-34 26,-42 40,-30 44,-8', '#8fd45a'),
+);
+const canvas = drawing(
+  () =>
+    rect(-44, -68, 10, 136, '#8a5a34', 4) +
+    shape('-32,-64,0.1 -32,50,0.1 64,50,0.1', '#a58c62') +
+    shape('-26,-46,0.1 -26,44,0.1 50,44,0.1', '#ffffff') +
+    line('-26,12 20,12', '#c9b48a', 5) +
+    line('-26,-18 -4,-18', '#c9b48a', 5),
+);
+
 export default toolJobScene({
   id: 26977,
   name: '趾甲终于剪了',
@@ -59,17 +76,17 @@ export default toolJobScene({
     start2: ['talk2', '别动刀别夹肉，隔壁村就这么飞的'],
     start3: ['talk1', '那五条白船，欠我三年停船费'],
     warn_scissors: ['talk1', '海藻这么滑，剪歪了他会醒'],
-    warn_hook: ['talk1', '章鱼一躲，船锚就扎他'],
+    warn_dip: ['talk1', '章鱼一躲，船锚就扎他'],
     warn_scalpel: ['talk2', '放下，隔壁村就是动了刀'],
     warn_clamp: ['talk2', '夹着肉，咱可就出海了'],
     warn_tape: ['talk2', '胶布一粘就收工，都弄完没'],
     no_1: ['talk1', '脚上全是海藻，啥都打滑'],
     no_4: ['talk2', '趾甲还能当桅杆呢，先剪了'],
-    no_5: ['talk1', '船锚还卡着，一钩就扎他'],
+    no_5: ['talk1', '船锚还卡着，章鱼一蹬就扎他'],
     no_9: ['talk2', '药膏没抹，包起来会发芽'],
     no_8: ['talk2', '章鱼还抱着不放呢'],
     no_10: ['talk2', '晚上黑，船老撞他脚趾头'],
-    no_11: ['talk1', '纱布没裹，胶布粘住汗毛了'],
+    no_11: ['talk1', '药膏还露着，胶布粘住汗毛了'],
     wish_10: ['talk2', '晚上黑，船老撞他脚趾头'],
     lose: ['giant', '谁在挠我'],
     lose2: ['talk2', '我就说让隔壁村来'],
@@ -82,11 +99,23 @@ export default toolJobScene({
     before_4: { toes: { brought: ['talk2', '趾甲还能当桅杆呢，先剪了'] } },
     before_5: {
       anchor: {
-        hook: ['talk1', '钩子钩船锚，谁也不松手'],
+        dip: ['talk1', '这玩意儿蘸啥也咬不动'],
         brought: ['talk1', '甲缝这么窄，嘴宽的进不去'],
       },
     },
-    before_8: { octopus: { brought: ['talk2', '章鱼不怕手，它怕钓鱼的'] } },
+    before_8: {
+      octopus: {
+        brought: [
+          ['talk1', '它八只手抱着，你才两只'],
+          ['talk2', '它啥都不怕，就怕上桌'],
+        ],
+      },
+    },
+    foot: { dip: ['talk2', '蘸脚呀，我可下不去嘴'] },
+    boats: {
+      sail: ['talk1', '挂过帆，船自己缩回水里了'],
+      brought: ['talk1', '别惹它们，急了就一块儿敲水'],
+    },
     brought: ['talk1', '不是用在这儿的，换个地方'],
   },
   tools: {
@@ -95,10 +124,10 @@ export default toolJobScene({
     clamp: ['icon:clamp', '夹钳'],
     scissors: ['icon:scissors', '大剪刀'],
     pincers: ['pliers', '尖嘴钳'],
-    hook: ['icon:hook', '钩子'],
+    dip: [wasabi, '芥末酱油'],
     salve: ['creamJar', '药膏'],
     polish: [redPolish, '指甲油'],
-    gauze: ['bandage', '纱布'],
+    sail: [canvas, '船帆'],
     tape: ['icon:adhesive-bandage', '胶布'],
   },
   places: { foot: '脚', toes: '趾甲', before_5: '船锚', before_8: '章鱼' },
@@ -119,22 +148,22 @@ export default toolJobScene({
     { id: 5, takes: 'pincers', onto: 'before_5', works: 'shake', after: 4, says: ['talk1', '我的船，原来是这么丢的'] },
     {
       id: 8,
-      takes: 'hook',
+      takes: 'dip',
       onto: 'before_8',
-      works: 'shake',
+      works: 'dab',
       after: 4,
       unless: 5,
-      says: ['talk2', '钩出个章鱼，它还舍不得走'],
+      says: ['talk2', '一见蘸料，它八只手全松了'],
     },
-    { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '薄荷味的，海都凉快了'] },
+    { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '薄荷味的，就怕一涨潮全冲没了'] },
     { id: 10, takes: 'polish', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '红的好，晚上能当灯塔'] },
     {
       id: 11,
-      takes: 'gauze',
+      takes: 'sail',
       onto: 'foot',
       after: 9,
       says: [
-        ['talk1', '这是全村的船帆'],
+        ['talk1', '包住了，全村明天用手划船'],
         ['talk2', '胶布一粘就收工，都弄完了吗'],
       ],
     },
@@ -160,6 +189,7 @@ export default toolJobScene({
     sea: picture(backdrop('seaside')),
     before_win2: fingers(0),
     after_win2: fingers(74, { hidden: true }),
+    boats: area([170, 110], { at: [294, 45] }),
     footRoot: foot({
       isLeft: true,
       stuck: {

@@ -1,9 +1,9 @@
 // A poor little dog lies by the road. It is washed and dried; it has a tour of such people, and the next one is coming.
-// The better it looks, the less it earns.
+// The better it looks, the less it earns. It is the one who gives the stars on the board.
 
-import { line } from '../../../art/draw.ts';
+import { line, group as moved, rect, star } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -12,12 +12,23 @@ const shivers = component('NodeAnimation', { motion: 'beat', size: 2, seconds: 0
 
 const hose = drawing(() => line('-40,30 -44,-20 -10,-44 30,-30 34,10 0,24 -20,0 0,-16 14,0', '#8fd3ff', 10));
 
+const stars = (count: number, y = 0) => [...Array(count)].map((_, i) => star(-68 + i * 34, y, 15, '#ffb020')).join('');
+const five = drawing(() => stars(5));
+/** Who has helped so far, and how well. */
+const ranks = drawing(
+  () =>
+    rect(-146, -96, 292, 192, '#b98a55', 14) +
+    rect(-138, -88, 276, 176, '#ffe6b5', 10) +
+    moved('translate(34 -24)', stars(4)) +
+    moved('translate(34 18)', stars(2)),
+);
+
 const dog = animal('dog', {
   mood: 'cry',
   slots: {
     before_5: { icon: 'draw:stain', color: 'red', at: 'head', size: 60, dx: 30, dy: 56 },
     after_5: { look: 'bandage', hidden },
-    after_17: { icon: 'ribbon', at: 'head', size: 90, hidden },
+    after_17: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden },
     before_11: { look: 'dirty' },
   },
   acts: {
@@ -74,7 +85,7 @@ export default toolJobScene({
     no_10: ['talk2', '还没刷呢，左边痒'],
     no_11: ['talk1', '泡沫都没冲，吹啥'],
     no_12: ['talk1', '毛还湿着，先吹干'],
-    no_16: ['talk1', '它还饿着，得挂瓶葡萄糖'],
+    no_16: ['talk1', '它还饿着，就是不张嘴'],
     drip: ['talk1', '接上了，就是吊瓶'],
     each_1: ['talk2', '哎，那是我盖的'],
     each_1_2: ['talk1', '这个也拿走，真可怜'],
@@ -90,8 +101,8 @@ export default toolJobScene({
     warn_drops: ['talk1', '眼泪汪汪的，滴进去也冲走'],
     warn_shampoo: ['talk2', '伤口还露着，沫子进去可疼了'],
     warn_glucose: ['talk2', '我用胳膊喝，不用嘴'],
-    warn_hose: ['talk2', '光一根呀，上家连着瓶子的'],
-    warn_ribbon: ['talk2', '这就打扮呀，戴上我可打分了'],
+    warn_hose: ['talk2', '光一根面呀，上家的还带汤'],
+    warn_phone: ['talk1', '先别找人，它还没弄好呢'],
     lose: ['talk2', '服务不到位，我换个人等'],
     win: ['talk3', '五星，下班了，洗得真香'],
     win2: ['talk3', '有人来了，快，泥巴泥巴'],
@@ -99,7 +110,7 @@ export default toolJobScene({
   },
   vain: {
     dog: { brought: ['talk2', '不是这个，我懂行'] },
-    shower: { hose: ['talk1', '花洒有水了，它想接个瓶子'] },
+    shower: { hose: ['talk1', '花洒自己有管子，不缺'] },
     hose: ['talk1', '光一根管子没用，得接瓶子'],
     glucose: ['talk1', '光有瓶子不行，得接根管子'],
     brought: ['talk1', '往小狗身上用呀'],
@@ -120,13 +131,7 @@ export default toolJobScene({
     glucose: ['medicineBottle', '葡萄糖'],
     hose: [hose, '软管'],
     drip: [drawProp('drip', { full: 1 }), '吊瓶'],
-    ribbon: ['icon:ribbon', '蝴蝶结'],
-  },
-  sheet: {
-    heading: '捡狗须知',
-    tools: ['towel', 'iodine', 'spray', 'bandage', 'tissue', 'drops', 'shampoo', 'drip'],
-    at: [-205, 272],
-    perRow: 4,
+    phone: ['icon:mobile-phone', '手机'],
   },
   places: { dog: '给小狗' },
   mixes: { drip: ['glucose', 'hose'] },
@@ -170,7 +175,7 @@ export default toolJobScene({
     { id: 12, takes: 'dryer', onto: 'dog', works: 'shake', after: 11, says: ['talk2', '三档热风，我熟'] },
     { id: 13, takes: 'scissors', onto: 'dog', works: 'dab', after: 12, says: ['talk2', '刘海留着，显可怜'] },
     { id: 16, takes: 'drip', onto: 'dog', gone: true, says: ['talk2', '草莓味的有吗'] },
-    { id: 17, takes: 'ribbon', onto: 'dog', gone: true, says: ['talk2', '谢谢姐姐，我来打个分'] },
+    { id: 17, takes: 'phone', onto: 'dog', gone: true, says: ['talk2', '谢谢姐姐，我来打个分'] },
     {
       id: 14,
       takes: 'glucose',
@@ -195,6 +200,18 @@ export default toolJobScene({
   ],
   game: {
     street: picture(backdrop('street')),
+    ranking: group(
+      {
+        plate: picture(ranks),
+        heading: words('好心人排行', { letters: 30, color: '#4a3558' }, { at: [0, 68] }),
+        aunt: words('阿姨', { letters: 28, color: '#4a3558' }, { at: [-92, 24] }),
+        uncle: words('大叔', { letters: 28, color: '#4a3558' }, { at: [-92, -18] }),
+        sister: words('姐姐', { letters: 28, color: '#4a3558' }, { at: [-92, -60] }),
+        before_17: words('等着', { letters: 26, color: '#b98a55' }, { at: [34, -60] }),
+        after_17b: picture(five, { at: [34, -60], hidden }),
+      },
+      { at: [-205, 262] },
+    ),
     dog: figure(dog, { at: DOG, scale: 1.05 }),
     before_2: picture('stain', { at: [80, -210], size: 170 }),
     from9to11: picture('foam', { at: [70, -230], size: 250, hidden }),

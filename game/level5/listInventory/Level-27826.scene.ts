@@ -1,7 +1,7 @@
 // A phone is taken apart and mended for a whole afternoon. It starts, and has one per cent left, as it had when it came: nothing else was wrong.
 // Things that it has eaten make room for what it needs. The bill grows with each part, and its first letters have said so all along.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
@@ -50,6 +50,16 @@ const board = drawing(
 );
 const cover = drawing(() => rect(-128, -221, 256, 442, '#ff8fb1', 40) + dot(0, 196, 10, '#ffffff'));
 const display = drawing(() => rect(-42, -70, 84, 140, '#3a3346', 12) + rect(-35, -62, 70, 124, '#8fd4ff', 8));
+/** Thin enough for any gap, and it pays for a meal. */
+const canteen = drawing(
+  () =>
+    rect(-58, -38, 116, 76, '#d9772e', 12) +
+    rect(-53, -33, 106, 66, '#ffb45a', 9) +
+    rect(-53, -22, 106, 14, '#5a3b26') +
+    shape('-22,2 22,2 14,24 -14,24', '#ffffff') +
+    dot(-8, 0, 9, '#fff4de') +
+    dot(8, 0, 9, '#fff4de'),
+);
 const noodle = drawing(() => line('-60,0 -40,-24 -20,6 0,-22 20,8 40,-20 60,4', '#ffdf8a', 13));
 
 const master = person('oldMan', {
@@ -119,15 +129,16 @@ export default toolJobScene({
   lines: {
     start: ['talk2', '只剩百分之一，它就没声了'],
     start2: ['talk1', '放这儿，我修过大哥大'],
-    start3: ['talk1', '外面黏，螺丝紧，胶也硬，硬撬就废了'],
+    start3: ['talk1', '外面黏，螺丝紧，胶也硬，硬来就废了'],
     ready: ['talk1', '卡一插就开机，看看全装好没'],
     dry: ['talk2', '干擦呀，还是黏的'],
     torn: ['talk1', '你手劲真大，徒手掰开的'],
     '10_after_11': ['talk1', '套个壳，下回摔得好看点'],
-    '5_after_6': ['talk1', '早掰开了，撬棒白拿了'],
+    '5_after_6': ['talk1', '早掰开了，饭卡白掏了'],
     warn_cotton: ['talk1', '干擦呀，越擦越黏'],
-    warn_crowbar: ['talk1', '急啥，它还黏着，拧着，粘着'],
+    warn_canteen: ['talk1', '急啥，它还黏着，拧着，粘着'],
     warn_display: ['talk1', '脸一装上，肚子就打不开了'],
+    warn_tray: ['talk1', '空着手上门，人家不开机'],
     warn_ready: ['talk1', '这一插就开机，看看全不全'],
     no_1: ['talk1', '酒精还在瓶里，手机黏得甩不掉'],
     no_2: ['talk1', '外面还是黏的，开机键按不动'],
@@ -155,7 +166,8 @@ export default toolJobScene({
   },
   vain: {
     cotton: { alcohol: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },
-    card: ['talk1', '卡得坐着卡槽进去'],
+    card: ['talk1', '光一张卡，它坐都没处坐'],
+    tray: { canteen: ['talk1', '塞饭卡呀，它只会喊加个蛋'] },
     prices: ['talk1', '充电才五块，哪用得着我出手'],
     else: ['talk2', '师傅，轻点，里面有我的猫'],
     brought: ['talk1', '不是用在这儿的，换个地方'],
@@ -165,11 +177,11 @@ export default toolJobScene({
     cotton: [drawProp('foam', { color: '#ffd9e6' }), '棉片'],
     screwdriver: ['icon:screwdriver', '螺丝刀'],
     blower: ['hairDryer', '热风筒'],
-    crowbar: ['crowbar', '撬棒'],
+    canteen: [canteen, '饭卡'],
     board: [board, '主板'],
     camera: ['icon:camera', '摄像头'],
     speaker: ['loudspeaker', '喇叭'],
-    battery: ['icon:battery', '新电池'],
+    battery: ['icon:low-battery', '新电池'],
     cover: [cover, '手机壳'],
     display: [display, '新屏幕'],
     card: [drawing(() => rect(-30, -40, 60, 80, '#ffd04a', 8) + rect(-16, -16, 32, 32, '#c99a2a', 5)), '电话卡'],
@@ -212,16 +224,16 @@ export default toolJobScene({
       works: 'shake',
       after: 3,
       tips: '使用热风筒',
-      says: ['talk1', '鸡蛋能吹熟，胶也松口了'],
+      says: ['talk1', '鸡蛋能吹熟，胶松了一条细缝'],
     },
     {
       id: 5,
-      takes: 'crowbar',
+      takes: 'canteen',
       onto: 'phone',
       works: 'dab',
       ends: [3, 4, 2],
-      tips: '使用撬棒',
-      says: ['talk1', '开了，里面够吃一顿，换新的'],
+      tips: '使用饭卡',
+      says: ['talk1', '刷开了，里面真有饭，换新的'],
     },
     {
       id: 6,
@@ -317,7 +329,7 @@ export default toolJobScene({
         after_6: picture(board, { at: [-46, 126], size: 100, hidden }),
         after_7: picture('icon:camera', { at: [62, 150], size: 70, hidden }),
         after_8: picture('loudspeaker', { at: [62, -150], size: 66, hidden }),
-        after_9: picture('icon:battery', { at: [-34, -74], size: 130, hidden }),
+        after_9: picture('icon:low-battery', { at: [-34, -74], size: 130, hidden }),
         after_11: picture(black, { hidden }),
         after_win: picture(screen, { hidden }),
         after_win2: picture(empty, { hidden }),

@@ -1,7 +1,7 @@
 import type scene from './Level-27826.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
-const [ALCOHOL, COTTON, CROWBAR, BOARD] = [1, 2, 5, 6];
+const [ALCOHOL, COTTON, CANTEEN, BOARD] = [1, 2, 5, 6];
 
 export default class Level27826 extends ToolJobLevelBase<typeof scene> {
   /** What is wiped off lies beside what it is wiped off with: whoever sees the one sees the other. */
@@ -9,9 +9,9 @@ export default class Level27826 extends ToolJobLevelBase<typeof scene> {
     return [...super.sideBySide, ['alcohol', 'cotton']];
   }
 
-  /** Without the crowbar she opens it with her hands. Rubbed dry, it sticks as before, and she sees it long before it is switched on. */
+  /** Without the card she opens it with her hands. Rubbed dry, it sticks as before, and she sees it long before it is switched on. */
   protected override async sayStep(id: number): Promise<void> {
-    if (id === BOARD && !this.completed.has(CROWBAR)) {
+    if (id === BOARD && !this.completed.has(CANTEEN)) {
       this.show('after_5b');
       return this.speak('torn');
     }

@@ -2,7 +2,7 @@ import { job } from './toolJob.play.ts';
 
 const on = (...tools: readonly string[]) => tools.map(tool => `${tool} wild`);
 const WASHED = on('scissors', 'puff', 'shower', 'razor');
-const FACE = on('strip', 'mask', 'powder', 'egg', 'pencil', 'clay', 'suit');
+const FACE = on('strip', 'cucumber', 'powder', 'egg', 'pencil', 'clay', 'suit');
 
 export const win = job(...WASHED, 'cream shavingBrush', ...on('foam', 'shaver'), ...FACE);
 

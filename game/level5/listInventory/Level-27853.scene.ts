@@ -31,6 +31,19 @@ const patches = drawing(
     oval(14, -48, 20, 8, '#fff6ea'),
 );
 
+/** Lunch, to anybody else. */
+const slices = drawing(() =>
+  [
+    [-32, -40],
+    [32, -40],
+    [0, -78],
+    [-50, 4],
+    [50, 4],
+  ]
+    .map(([x, y]) => dot(x!, y!, 21, '#4f9a3c') + dot(x!, y!, 17, '#d9f2b0') + dot(x!, y!, 7, '#b6dd84'))
+    .join(''),
+);
+
 const wildMan = person('man', {
   hair: 'none',
   wears: 'nothing',
@@ -89,7 +102,7 @@ export default toolJobScene({
     start: ['talk1', '教授捡柴去了，我抓了个野人'],
     start2: ['talk2', '呜噜，抡，蚊'],
     start3: ['talk1', '抡蚊，懂了，他让我打蚊子'],
-    muddy: ['talk3', '有学术气质了，头上还有菜地'],
+    muddy: ['talk3', '涂黑涂满，就是头上还有菜地'],
     '3_after_4': ['talk2', '水，烫，你，坏'],
     '4_after_7': ['talk2', '嘶，两条，眉毛'],
     '7_after_10': ['talk2', '脸，还在，凉，快'],
@@ -98,9 +111,9 @@ export default toolJobScene({
     warn_razor: ['talk1', '全是毛，眉毛在哪都不知道'],
     warn_shaver: ['talk1', '干刮呀，他真会咬人'],
     warn_trimmer: ['talk1', '胡子鼻毛分不清，夹错了咬你'],
-    warn_mask: ['talk1', '鼻子一堆黑点，贴上也鼓包'],
+    warn_cucumber: ['talk1', '先别给，他鼻子还没弄干净'],
     warn_powder: ['talk1', '脸干得掉渣，一抹全裂'],
-    warn_pencil: ['talk1', '就一条眉毛，你描哪边'],
+    warn_pencil: ['talk1', '慢着，他脸上还有一对没分家'],
     warn_clay: ['talk1', '头上还有泥，抹完能种菜'],
     warn_suit: ['talk1', '西装一穿就要合影，都好了吗'],
     no_1: ['talk1', '头发挡着脸，眉毛在哪都不知道'],
@@ -109,8 +122,8 @@ export default toolJobScene({
     no_4: ['talk1', '连心眉还没分家，别描了'],
     no_5: ['talk1', '胡子得先抹泡沫，不然他咬人'],
     no_7: ['talk1', '胡子鼻毛分不清，先刮胡子'],
-    no_10: ['talk1', '黑头还在，面膜贴不住'],
-    no_11: ['talk3', '本人还没敷面膜'],
+    no_10: ['talk1', '鼻子还脏着，黄瓜都嫌弃'],
+    no_11: ['talk3', '脸还干着，粉底一抹全裂'],
     no_12: ['talk3', '粉底都没上，拍啥呀'],
     not_13: ['talk1', '粉底都没上，拍啥呀'],
     no_13: ['talk1', '粉底没拍匀，像墙皮'],
@@ -129,7 +142,10 @@ export default toolJobScene({
     egg: { powder: ['talk1', '粉底先上他的脸，再拍'] },
     powder: { egg: ['talk1', '粉底先上他的脸，再拍'] },
     student: { brought: ['talk1', '我昨天刚洗过，给他用'] },
-    else: ['talk2', '呜噜噜，不，要'],
+    else: [
+      ['talk2', '呜噜噜，不，要'],
+      ['talk2', '眼镜，别，碰，四百，度'],
+    ],
   },
   tools: {
     scissors: ['icon:scissors', '剪刀'],
@@ -143,10 +159,10 @@ export default toolJobScene({
     balm: ['lipstick', '口红'],
     trimmer: ['tweezers', '鼻毛夹'],
     strip: ['plasterPad', '鼻贴'],
-    mask: ['sheetMask', '面膜'],
+    cucumber: ['icon:cucumber', '黄瓜'],
     powder: ['compact', '粉底'],
     egg: [drawProp('foam', { color: '#ffb3c9' }), '美妆蛋'],
-    pencil: ['browPencil', '眉笔'],
+    pencil: ['icon:pencil', '2B铅笔'],
     clay: ['creamJar', '发泥'],
     suit: ['suit', '西装'],
   },
@@ -154,7 +170,7 @@ export default toolJobScene({
   mixes: { foam: ['cream', 'shavingBrush'] },
   last: 16,
   steps: [
-    { id: 1, takes: 'scissors', onto: 'wild', works: 'dab', says: ['talk2', '凉，快，头上，能，种菜'] },
+    { id: 1, takes: 'scissors', onto: 'wild', works: 'dab', says: ['talk2', '凉，快，身上，能，种菜'] },
     { id: 2, takes: 'puff', onto: 'wild', works: 'rub', after: 1, says: ['talk2', '哈哈，泡泡，进，眼睛'] },
     { id: 3, takes: 'shower', onto: 'wild', works: 'pour', after: 2, says: ['talk2', '水，好，眉毛，就，一条'] },
     { id: 4, takes: 'razor', onto: 'wild', works: 'dab', unless: 1, says: ['talk2', '嘶，两条了，嘴，在哪'] },
@@ -170,10 +186,17 @@ export default toolJobScene({
     },
     { id: 7, takes: 'shaver', onto: 'wild', works: 'rub', unless: 5, says: ['talk2', '脸，还在，鼻子，像草莓'] },
     { id: 10, takes: 'strip', onto: 'wild', works: 'dab', says: ['talk2', '哎哟，姑娘，轻点，脸都干了'] },
-    { id: 11, takes: 'mask', onto: 'wild', works: 'dab', unless: 10, says: ['talk3', '水灵了，就是亮得反光'] },
+    {
+      id: 11,
+      takes: 'cucumber',
+      onto: 'wild',
+      works: 'dab',
+      unless: 10,
+      says: ['talk3', '不是午饭呀，脸倒是喝饱了，反光'],
+    },
     { id: 12, takes: 'powder', onto: 'wild', works: 'dab', unless: 11, says: ['talk3', '东一块西一块，像幅地图'] },
     { id: 13, takes: 'egg', onto: 'wild', works: 'dab', after: 12, says: ['talk3', '匀了，就是眉毛也拍淡了'] },
-    { id: 14, takes: 'pencil', onto: 'wild', works: 'rub', unless: 4, says: ['talk3', '有学术气质了，头发还没有'] },
+    { id: 14, takes: 'pencil', onto: 'wild', works: 'rub', unless: 4, says: ['talk3', '涂黑涂满，就是头发不及格'] },
     { id: 15, takes: 'clay', onto: 'wild', works: 'rub', unless: 3, says: ['talk3', '三七分，谢谢，就是有点冷'] },
     { id: 16, takes: 'suit', onto: 'wild', gone: true, says: ['talk3', '尺寸正好，像我自己的'] },
     { id: 8, extra: true, takes: 'balm', onto: 'wild', works: 'dab', after: 7, says: ['talk2', '草莓味的，再来一口'] },
@@ -186,7 +209,7 @@ export default toolJobScene({
     wild: figure(wildMan, { at: [125, -350], scale: 1 }),
     from2to3: picture('foam', { at: [125, -60], size: 220, hidden }),
     from5to7: picture('foam', { at: [125, 42], size: 150, hidden }),
-    from11to12: picture('sheetMask', { at: [125, 65], size: 136, hidden }),
+    from11to12: picture(slices, { at: [125, 80], hidden }),
     before_10: group({ after_7: picture(strawberry, { at: [125, 61], size: 24, hidden }) }),
     from12to13: picture(patches, { at: [125, 58], hidden }),
     student: figure(student, { at: [-255, -350], scale: 0.85 }),

@@ -61,6 +61,10 @@ const shreds = drawing(() =>
     .join(''),
 );
 
+const earring = drawing(
+  () => line('0,-40 6,-18 0,4', '#6fae3c', 6) + dot(0, 22, 24, '#e8304f') + dot(-8, 14, 6, '#ff9aab'),
+);
+
 const filling = drawing(() => dot(0, 0, 50, '#7a2f2a') + dot(-14, 14, 14, '#a8524a') + dot(20, -12, 9, '#e8c98a'));
 const FULL_BASIN = collage(['basin', 0, -30, 160], [dough, 0, 30, 120]);
 const FULL_PLATE = collage(['plate', 0, -30, 150], [filling, 0, 10, 84]);
@@ -104,13 +108,17 @@ export default toolJobScene({
     talk2: { at: [215, 140], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
+    warn_ribbon: ['talk2', '丝带一系就寄走了，都弄好没'],
     not_7: ['talk1', '料没齐，打空气呀'],
     not_11: ['talk1', '它还没睡醒，别动刀'],
     not_19: ['talk1', '馅料没放齐，先别裹粉'],
     not_23: ['talk1', '还没蒸呢，樱桃等等'],
     wish_2: ['talk2', '一磕就流黄的那个，先来'],
+    wish_3: ['talk2', '你爷爷偷往粥里撒的那袋'],
+    wish_4: ['talk2', '喝完汽水那一下，也来点'],
     wish_5: ['talk2', '熊最爱偷的那罐，也来点'],
     wish_7: ['talk2', '五样都下去了，还各躺各的'],
+    wish_8: ['talk2', '你妈减肥，见了就绕道那袋'],
     wish_10: ['talk2', '面也怕着凉，给它盖盖'],
     wish_14: ['talk2', '长得像脑子那个，你多吃'],
     wish_15: ['talk2', '皱得像我的那个，最甜'],
@@ -142,12 +150,12 @@ export default toolJobScene({
   tools: {
     basin: ['basin', '大盆'],
     egg: ['icon:egg', '鸡蛋'],
-    sugar: [drawProp('sack', { show: 'candy' }), '招蚂蚁的粉'],
-    soda: [drawProp('sack', { show: 'bubbles' }), '打嗝的粉'],
+    sugar: [drawProp('sack'), '招蚂蚁的粉'],
+    soda: [drawProp('sack'), '打嗝的粉'],
     honey: ['icon:honey-pot', '蜂蜜'],
     oil: ['oilBottle', '油'],
     beater: ['whisk', '打蛋器'],
-    flour: [drawProp('sack', { show: 'sheaf-of-rice' }), '会发胖的粉'],
+    flour: [drawProp('sack'), '会发胖的粉'],
     spoon: [SOME, '勺子'],
     film: ['clingFilm', '保鲜膜'],
     knife: ['icon:kitchen-knife', '刀'],
@@ -158,7 +166,7 @@ export default toolJobScene({
     chestnut: ['icon:chestnut', '栗子'],
     peanut: ['icon:peanuts', '花生'],
     cherry: ['icon:cherries', '樱桃'],
-    rice: [drawProp('sack', { show: 'cooked-rice' }), '粘牙的粉'],
+    rice: [drawProp('sack'), '粘牙的粉'],
     hand: ['icon:raised-hand', '手'],
     steamer: ['steamer', '蒸笼'],
     coconut: [drawProp('sack', { show: 'coconut' }), '椰丝'],
@@ -261,7 +269,7 @@ export default toolJobScene({
       onto: 'board',
       works: 'shake',
       after: 21,
-      says: ['talk1', '笼子穿在它身上，像个帽子'],
+      says: ['talk1', '笼子扣头上，帽子有了，耳环呢'],
     },
     { id: 23, takes: 'cherry', onto: 'board', after: 22, says: ['talk2', '樱桃就一对，这个我说死了'] },
     {
@@ -326,8 +334,14 @@ export default toolJobScene({
             after_21: picture(dough, { stands: [0, 0], hidden, has: [breathes] }),
             after_21b: picture(bits, { stands: [0, 0], hidden }),
             after_22: picture('steamer', { stands: [0, -128 + 256], size: 110, hidden }),
-            after_23: picture('icon:cherries', { at: [6, 176], size: 50, hidden }),
-            after_24: picture('icon:ribbon', { at: [70, 26], size: 70, hidden }),
+            after_23: group(
+              {
+                one: picture(earring, { at: [-76, 90], size: 40 }),
+                other: picture(earring, { at: [98, 62], size: 42 }),
+              },
+              { hidden },
+            ),
+            after_24: picture('icon:ribbon', { at: [50, 12], size: 48, hidden }),
           },
           { scale: 0.5 },
         ),
