@@ -1,6 +1,6 @@
 // A centipede has a hundred cold feet and wants into the consort's warm bed.
 // The emperor fires shoes at them. Who ties the laces is another matter, and why the
-// shoes were so cheap stands on their box: all of them are left ones. Somebody else has bought the other box, and has
+// shoes were so cheap shows on its feet: all of them are left ones. Somebody else has bought the other box, and has
 // waited with it since the middle.
 
 import { dot, line, oval } from '../../../art/draw.ts';
@@ -32,11 +32,12 @@ const shoe = drawing(
   drawIcon('running-shoe').box,
 );
 
-/** A round piece of it seen from above, with bare feet or with shoes on. */
+/** A round piece of it seen from above, with bare feet or with a shoe on the left one. */
 const segment = (skin: string, edge: string, shoes: boolean) => {
-  const foot = (y: number) => (shoes ? oval(50, y, 17, 11, '#ef3b4d') : oval(50, y, 11, 10, '#ffd9bd'));
+  const bare = (y: number) => oval(50, y, 11, 10, '#ffd9bd');
+  const left = shoes ? oval(50, 4, 17, 11, '#ef3b4d') : bare(4);
   return drawing(
-    () => line('50,8 50,92', edge, 8) + foot(4) + foot(96) + dot(50, 50, 36, edge) + dot(50, 50, 31, skin),
+    () => line('50,8 50,92', edge, 8) + left + bare(96) + dot(50, 50, 36, edge) + dot(50, 50, 31, skin),
     () => ({ x: 0, y: -10, width: 100, height: 120 }),
   );
 };
@@ -99,7 +100,7 @@ const consort = person('consort', {
 const [BED, BED_SCALE] = [[215, -655], 0.55] as const;
 const KINDS = [FIRST, SECOND] as const;
 const legs = Array.from({ length: 9 }, (_, i) =>
-  picture(segment(KINDS[i % 2]![0], KINDS[i % 2]![1], true), { at: [i * 52 - 190, -10], size: [96, 116], angle: 0 }),
+  picture(segment(KINDS[i % 2]![0], KINDS[i % 2]![1], true), { at: [i * 52 - 190, -10], size: [96, 116], angle: 180 }),
 );
 
 /** Paid with a video, whose sign stands at its left end. */
@@ -149,18 +150,18 @@ export default withParts(
       '9': ['talk6', '看朕的，清仓的鞋，一箱才五块'],
       guide: ['', '连续点击屏幕射击'],
       gap: ['', '中间有人系鞋带，前面全退回来等'],
-      rush: ['', '它急了，鞋带都没系就跑'],
+      rush: ['', '它急了，一脚高一脚低地跑'],
       stop: ['', '热水来了，它先泡会儿脚'],
-      big: ['', '整箱发货，一次五双'],
+      big: ['', '整箱发货，一次五只'],
       lose: ['talk4', '往里挪挪，我还有九十八只脚'],
-      '14': ['talk7', '一百根鞋带，可算系完了'],
-      '15': ['talk8', '暖和是暖和，咋全是左脚的'],
+      '14': ['talk7', '鞋发完了，它咋还踮着脚'],
+      '15': ['talk8', '才暖和一半，咋全是左脚的'],
       '16': ['talk9', '怪不得，我那箱全是右脚的'],
     },
     data: {
       rows: [{ id: 1, tips: '点击蜈蚣光着的脚' }],
       typeConfigs: {
-        hp: [8, 8, 8, 10, 10, 12, 12, 14, 14, 16, 16, 18].map(low => ({ low, high: low + 4 })),
+        hp: [4, 4, 6, 6, 6, 8, 8, 8, 10, 10, 10, 12].map(low => ({ low, high: low + 2 })),
       },
     },
     sounds: {
@@ -222,17 +223,29 @@ export default withParts(
           after_8: group(
             {
               carton: picture('carton', { size: 76 }),
-              left: words('左', { letters: 34, color: '#8a3a2a' }, { at: [0, -6] }),
+              after_15: words('左', { letters: 34, color: '#8a3a2a' }, { at: [0, -6], hidden: true }),
             },
             { at: [12, -622], hidden: true },
           ),
           nanWin: figure(
-            person('eunuch', { mood: 'joy', acts: { animation: 'bow', at_15: { motion: 'still', mood: 'shocked' } } }),
+            person('eunuch', {
+              mood: 'worried',
+              acts: { animation: 'bow', at_15: { motion: 'still', mood: 'shocked' } },
+            }),
             {
               at: [0, -360],
               scale: 0.8,
               hidden: true,
             },
+          ),
+          after_14: group(
+            {
+              shopper: figure(person('emperor', { mood: 'smug', acts: { at_15: { motion: 'still', mood: 'shy' } } }), {
+                at: [235, -345],
+                scale: 0.6,
+              }),
+            },
+            { hidden: true },
           ),
           parade: group(
             {
@@ -243,8 +256,8 @@ export default withParts(
           ),
           neighbours: group(
             {
-              tail1: picture(segment(FIRST[0], FIRST[1], true), { at: [-90, -6], size: [76, 92] }),
-              tail2: picture(segment(SECOND[0], SECOND[1], true), { at: [-50, -6], size: [76, 92] }),
+              tail1: picture(segment(FIRST[0], FIRST[1], true), { at: [-90, -6], size: [76, 92], angle: 180 }),
+              tail2: picture(segment(SECOND[0], SECOND[1], true), { at: [-50, -6], size: [76, 92], angle: 180 }),
               neighbour: picture(head, { size: 120 }),
               box: picture('carton', { at: [90, -46], size: 76 }),
               right: words('右', { letters: 34, color: '#8a3a2a' }, { at: [90, -52] }),
@@ -252,7 +265,7 @@ export default withParts(
             { at: [-270, 175], hidden: true },
           ),
           btnStopMove10s: paid('泡脚停10秒', { at: [-262, -500] }),
-          btn5PowerBullet: paid('一次发五双', { at: [-262, -600] }),
+          btn5PowerBullet: paid('一次发五只', { at: [-262, -600] }),
           stopMove_lblTime: timeLabel([-262, -440]),
           powerBullet_lblTime: timeLabel([-262, -550]),
         },

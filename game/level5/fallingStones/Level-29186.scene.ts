@@ -1,7 +1,7 @@
 // A monkey has lain under a mountain for five hundred years, and fruit holds it
 // up. All he wants is to turn over. The monk wants to fetch a holy book from the far
-// west with him; it has been the monkey's pillow all the time. Some of the fruit has had time to become wine, and
-// some is still in blossom.
+// west with him; it has been the monkey's pillow all the time. He is so hungry
+// that he takes the moon for a banana, and a lamp for a pear.
 
 import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -53,8 +53,8 @@ const banana = drawProp('token', { color: '#fff0a8', show: 'icon:banana' });
 const grapes = drawProp('token', { color: '#d9c2ff', show: 'icon:grapes' });
 const pear = drawProp('token', { color: '#cdeeb0', show: 'icon:pear' });
 
-const blossom = drawProp('token', { color: '#e6e3ee', show: 'icon:cherry-blossom' });
-const wine = drawProp('token', { color: '#e6e3ee', show: 'icon:wine-glass' });
+const moon = drawProp('token', { color: '#5b5f96', show: 'icon:crescent-moon' });
+const lamp = drawProp('token', { color: '#e6e3ee', show: 'icon:light-bulb' });
 
 export default stonesScene({
   id: 29186,
@@ -81,14 +81,14 @@ export default stonesScene({
     talk5: { at: [-60, -65], voice: 'boy', who: 'face' },
   },
   lines: {
-    start: ['talk1', '压了五百年，想翻身'],
+    start: ['talk1', '饿得看啥都像果子'],
     start2: ['talk2', '快连三个，咱去取经'],
     coin1: ['talk1', '果子不掉，石头掉'],
     coin2: ['talk2', '底下没通，石头不走'],
     coin3: ['talk1', '凉飕飕的，谁掀我被子'],
     coin4: ['talk2', '当年怕冷，我盖的'],
-    coin1also: ['talk2', '桃花也算桃'],
-    coin3also: ['talk1', '葡萄都放成酒了'],
+    coin2also: ['talk2', '那是月亮，别啃'],
+    coin4also: ['talk1', '这梨咋还发亮'],
     early: ['talk2', '不急，先消十五个'],
     win: ['talk4', '翻好了吧，取经去，十万八千里'],
     win2: ['talk3', '等下，我带上枕头'],
@@ -96,12 +96,12 @@ export default stonesScene({
     win4: ['talk3', '压着呢，咋翻'],
     lose: ['talk5', '没事，五百年后再来，我不出门'],
   },
-  data: { rows: [{ id: 1, tips: '拖动果子，三个一样的连成一排（酒算葡萄，桃花算桃）' }] },
+  data: { rows: [{ id: 1, tips: '拖动果子，三个一样的连成一排（月亮算香蕉，灯泡算梨）' }] },
   coins: [
-    [peach, 1, blossom],
-    [banana, 1],
-    [grapes, 1, wine],
-    [pear, 1],
+    [peach, 1],
+    [banana, 1, moon],
+    [grapes, 1],
+    [pear, 1, lamp],
   ],
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#a5b08f' })],
   game: {

@@ -1,8 +1,8 @@
 // A little knight has a list of treasures, and a dragon that doesn't run away however often it is hit. It is full of sweets.
 // His list has names of his own for all of them, and what really is called so is no use to him. His helmet is on his head, and the real dragon is his mother: all the treasures are hers.
-// He hides from her in his armour, and the pot looks out.
+// He hides from her in his armour, and the pot looks out. His invisible cloak is on the line: two pegs hold nothing, and it drips.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, oval, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -18,19 +18,35 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
+const drop = (x: number, y: number) =>
+  path(`M${x} ${y - 12}Q${x + 9} ${y + 2} ${x} ${y + 6}Q${x - 9} ${y + 2} ${x} ${y - 12}z`, '#3f9be0');
+/** Washed this morning. */
+const cloak = drawing(
+  () =>
+    [-42, 42].map(x => rect(x - 6, -70, 12, 30, '#f08a3c', 4)).join('') +
+    drop(-40, 26) +
+    drop(-8, 40) +
+    drop(22, 24) +
+    drop(44, 44) +
+    oval(0, 68, 50, 10, '#8fc9ee'),
+  () => ({ x: -52, y: -72, width: 104, height: 152 }),
+);
+
 /** The picture, size and place of each, the knight's name for it, and his line. */
 const TREASURES = {
   crown: ['icon:birthday-cake', 110, [-262, -120], '城堡', '有奶油的城堡，我先占领'],
   shield: ['lid', 96, [-110, 20], '盾牌', '妈妈的锅盖，不是，盾牌'],
   horse: ['icon:broom', 120, [300, -20], '战马', '它不吃草，它吃灰'],
-  flag: ['icon:t-shirt', 90, [-40, 160], '战旗', '爸爸的，袖子在飘'],
+  cloak: [cloak, 104, [-196, 128], '隐身衣', '穿上了，你还看得见我不'],
   potion: ['icon:cup-with-straw', 84, [160, -130], '魔药', '喝完会打嗝'],
   armour: ['carton', 110, [-310, 40], '铠甲', '写着小心轻放，是我'],
   gem: ['icon:lollipop', 76, [-16, -230], '魔杖', '舔一下，威力少一点'],
   map: ['icon:open-book', 90, [250, -240], '藏宝图', '作业本，上面都是叉'],
   guard: ['dog', 130, [290, -380], '大将军', '它叫旺财，只听骨头的'],
   coins: ['icon:cookie', 70, [60, -400], '金币', '咬一口，是真的'],
-} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
+} as const satisfies Readonly<
+  Record<string, readonly [Art | PropName, number, readonly [number, number], string, string]>
+>;
 type Treasure = keyof typeof TREASURES;
 /** Things that hide a part of a treasure: where they stand, and how large they are. */
 const SCREENS = {
@@ -49,7 +65,7 @@ const WANTED = [
   ['gem', TREASURES.gem[3]],
   ['dragon', '龙蛋'],
   ['crown', TREASURES.crown[3]],
-  ['flag', TREASURES.flag[3]],
+  ['cloak', TREASURES.cloak[3]],
   ['guard', TREASURES.guard[3]],
   ['potion', TREASURES.potion[3]],
   ['helmet', '头盔'],
@@ -116,11 +132,13 @@ export default findTargets({
     hardHat: ['knight', '这头盔煮不了面，假的'],
     coin: ['knight', '这金币咬不动，假的'],
     wand: ['knight', '这魔杖没味道，假的'],
+    shirt: ['knight', '这件看得见，不算'],
   },
   picture: {
     garden: picture(backdrop('meadow', 'festive')),
     rope: picture('rope', { at: [190, 450], size: [12, 370] }),
     clothesline: picture(clothesline, { at: [-110, 122] }),
+    shirt: picture('icon:t-shirt', { at: [-40, 160], size: 90 }),
     tulips: group(
       {
         tulip1: picture('icon:tulip', { at: [-94, -2], size: 80 }),
@@ -165,7 +183,7 @@ export default findTargets({
             },
           }),
           card,
-          tip: `点击${card}`,
+          tip: name === 'cloak' ? '点击晾衣绳上空着的夹子' : `点击${card}`,
           says: ['knight', says],
         },
       ]),

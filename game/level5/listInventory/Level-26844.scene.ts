@@ -1,7 +1,7 @@
 // A giant sleeps with his foot in a village, and his toenails have grown as tall as the inn. Then he turns round.
 // A village has no instruments: a pig roots, an ox pulls, and a goose gets into any gap.
 
-import { line, rect } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { foot, longNail, NAIL } from './feet.scene.ts';
@@ -36,6 +36,18 @@ const towers = (has: Place['has'] = [], up = 0) =>
     ),
   );
 
+/** The village has built doors into them, and takes them for a temple. */
+const doors = drawing(
+  () =>
+    [0, 27, 54]
+      .map((x, i) => {
+        const [wide, high] = [13 - i * 2, 24 - i * 4];
+        return rect(x - wide / 2, -high, wide, high, '#b5483c', 4) + dot(x, -high - 18 + i * 3, 4 - i * 0.6, '#7a5a4a');
+      })
+      .join('') + line('0,-70 0,-62', '#7a5a4a', 5),
+  () => ({ x: -8, y: -72, width: 72, height: 72 }),
+);
+
 /** What a shepherd catches a neck with. */
 const crook = drawing(() => line('0,70 0,-40 8,-64 28,-68 42,-52 38,-34', '#a8703c', 12));
 
@@ -63,7 +75,7 @@ export default toolJobScene({
     giant: { at: [60, 240], voice: 'monster', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '巨人一觉睡了三年，趾甲比客栈高'],
+    start: ['talk1', '巨人睡了三年，趾甲把太阳都挡了'],
     start2: ['talk2', '小心，上回手一滑，他踢飞半个村'],
     warn_pig: ['talk1', '慢着，脚这么滑，猪站不住'],
     warn_ox: ['talk1', '根扎得深呢，硬拔他会蹬腿'],
@@ -71,7 +83,7 @@ export default toolJobScene({
     warn_spatula: ['talk1', '大件先搬，锅还没烧热呢'],
     warn_chopsticks: ['talk2', '脚上全是泥，筷子都脏了'],
     warn_crook: ['talk2', '脚上还夹着车，一拽他就蹬'],
-    warn_tape: ['talk1', '胶布一粘就收工，都弄完没'],
+    warn_tape: ['talk1', '一粘就收工，全弄完没，纱布垫没'],
     no_1: ['talk1', '脚上全是泥，啥都打滑'],
     no_2: ['talk1', '松树根还没松，硬拔他会疼'],
     no_3: ['talk1', '松树还卡着呢，一碰他就蹬腿'],
@@ -100,6 +112,7 @@ export default toolJobScene({
     win3: ['talk1', '怪不得灵，脚气都好了'],
   },
   vain: {
+    pagoda: ['talk1', '别碰，那塔灵着呢，就是有脚味'],
     chief: { crook: ['talk1', '我腿脚好着呢，那是当年放羊用的'] },
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
     before_3: {
@@ -210,7 +223,11 @@ export default toolJobScene({
   ],
   game: {
     village: picture(backdrop('village')),
-    before_win2: towers(),
+    before_win2: group({
+      towers: towers(),
+      doors: picture(doors, { at: [-302, 84] }),
+      pagoda: area([150, 150], { at: [-282, 118] }),
+    }),
     after_win2: group({ below: toes(), above: towers([sways], 38) }, { hidden: true }),
     footRoot: foot({
       stuck: {

@@ -1,5 +1,5 @@
 // Twelve moments of 《半饱宫》, and what was said then has become a proverb. Seventeen lines are there; five of them nobody ever
-// said. The key that is missed in the first falls out of a sleeve in the last, and the extra dish is what the emperor has bitten
+// said, as nobody has ever been full there. The key that is missed in the first falls out of a sleeve in the last, and the extra dish is what the emperor has bitten
 // off his petition.
 
 import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
@@ -111,26 +111,40 @@ const MOMENTS: readonly (readonly [
   line: string,
   by?: Art,
 ])[] = [
-  ['皇后', 'palaceKitchen', '半夜，皇上来借厨房钥匙', '钥匙在本宫梦里', crowd(courtier('皇上'))],
-  ['皇上', 'palace', '奏折少了一个角', '朕批得太用力', petition],
-  ['太后', 'bedroom', '枕头底下掉出月饼渣', '那是哀家的枕芯', collage(['pillow', 0, 16, 150], [crumbs, 0, -34, 130])],
-  ['馒公公', 'palaceKitchen', '说好只尝一口，锅空了', '奴才的口比较大', drawProp('pot', { open: 1 })],
+  ['皇后', 'palaceKitchen', '半夜，皇上来借厨房钥匙', '嘘，本宫说梦话呢', crowd(courtier('皇上'))],
+  ['皇上', 'palace', '奏折少了一个角', '写得真香，朕品了品', petition],
+  [
+    '太后',
+    'bedroom',
+    '枕头底下掉出月饼渣',
+    '梦见中秋了，没忍住',
+    collage(['pillow', 0, 16, 150], [crumbs, 0, -34, 130]),
+  ],
+  ['馒公公', 'palaceKitchen', '说好只尝一口，锅空了', '中间没换气', drawProp('pot', { open: 1 })],
   [
     '辣常在',
     'weddingRoom',
     '冬天，大家都挤在她屋里',
-    '本宫自带火炉',
-    crowd(person('consort', { color: 'sky', mood: 'cold' }), person('consort', { color: 'white', mood: 'cold' })),
+    '臣妾就打了个嗝',
+    collage(
+      [
+        crowd(person('consort', { color: 'sky', mood: 'cold' }), person('consort', { color: 'white', mood: 'cold' })),
+        0,
+        0,
+      ],
+      ['icon:hot-pepper', -122, -152, 80],
+      ['icon:hot-pepper', -76, -156, 70, 30],
+    ),
   ],
-  ['柠答应', 'park', '皇上又翻了别人的牌子', '臣妾不酸，真不酸'],
+  ['柠答应', 'park', '皇上又翻了别人的牌子', '没事，就是牙软了'],
   [
     '画师',
     'palace',
     '画的大饼少了一口',
-    '臣画的就是咬过的',
+    '外行，这叫留白',
     collage([paper, 0, 0, 180], ['icon:flatbread', 0, 0, 124], [bite, 46, 42]),
   ],
-  ['刺客', 'palaceKitchen', '在御膳房被抓住了', '正事不急，先吃'],
+  ['刺客', 'palaceKitchen', '在御膳房被抓住了', '别误会，我来杀鸡的'],
   ['太医', 'hospital', '药方上画着一块肉', '一日三次，趁热', recipe],
   ['御猫', 'palaceKitchen', '它刚说宫里没耗子，虾没了', '查，使劲查', drawProp('plate')],
   ['将军', 'meadow', '打了胜仗，全军都在哭', '赢了，敌军也没带饭', crowd(SOLDIER, SOLDIER)],
@@ -139,11 +153,11 @@ const MOMENTS: readonly (readonly [
 /** They aren't alone. */
 const PEOPLE: readonly Courtier[] = ['皇后', '辣常在', '将军'];
 const NEVER_SAID = [
-  '来人，拖下去喂饱',
-  '本宫乏了，明天再饿',
+  '撑着了，扶朕一把',
+  '本宫饱了，都撤下吧',
   '冤枉，是耗子干的',
-  '赏，一人一粒米',
-  '皇上，该吃早朝了',
+  '吃不下，赏你们了',
+  '别加了，臣妾饱了',
 ] as const;
 
 /** Things lie near the wall, people stand in front of them. */
@@ -200,13 +214,19 @@ export default withParts<LevelScene<Parts, string>>(
       },
     },
     bubbles: {},
-    vain: { lady: ['', '她手攥得可紧了'] },
+    vain: { lady: ['', '她手攥得可紧了'], key: ['', '钥匙有了，先求两句再开'] },
     messageAt: [0, 220],
     lines: {
       start: ['', '《半饱宫》金句，你会背几句'],
       wrong1: ['', '当时说的可不是这句'],
       wrong2: ['', '台词不对，导演喊停'],
       pose: ['', '锅锁着呢，光求没用'],
+      ...Object.fromEntries(
+        MOMENTS.flatMap((_, i) => [13, 14, 16, 17].map(id => [`not${i + 1}_${id}`, ['', '这叫半饱宫，谁饱过呀']])),
+      ),
+      not2_7: ['', '奏折是写的，又不是画的'],
+      not4_5: ['', '他可不敢自称臣妾'],
+      not7_2: ['', '他敢自称朕，早没头了'],
       not10_15: ['', '它自己说的，宫里没耗子'],
       sleeve: ['', '咣当，袖子里掉出个啥'],
       ...Object.fromEntries(MOMENTS.map(([, , , line], i) => [`${i + 1}`, ['', line]])),

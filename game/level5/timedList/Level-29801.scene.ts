@@ -1,7 +1,7 @@
 // The regions of the country in five rows: not from north to south, but by their size on the map, as the sheets show. The pupil
 // can't find his home: it has lain under the teacher's finger from the start.
 
-import { dot, rect, scatter } from '../../../art/draw.ts';
+import { dot, line, path, rect, scatter } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -19,7 +19,7 @@ import { placing } from './placing.scene.ts';
 
 /** Said with some of them. */
 const SAYS: { readonly [region: string]: Says<'teacher' | 'pupil'> } = {
-  新疆: ['pupil', '为了它，我撕了最大一张纸'],
+  新疆: ['pupil', '折了五折，才塞进书包'],
   内蒙古: ['pupil', '画它我换了两支笔'],
   黑龙江: ['pupil', '画到一半，手冻僵了'],
   西藏: ['pupil', '画到山顶，我有点喘'],
@@ -33,7 +33,7 @@ const SAYS: { readonly [region: string]: Says<'teacher' | 'pupil'> } = {
     ['pupil', '河北那儿您按着啥'],
     ['teacher', '别管，松手就没了'],
   ],
-  海南: ['pupil', '它怎么天天放暑假'],
+  海南: ['pupil', '哦，放大镜忘拿开了'],
 };
 /** By their area, the largest first. */
 const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly (readonly [string, PropName])[]])[] = [
@@ -106,9 +106,45 @@ const greasy = drawing(
   () => sheet.svg() + scatter('16,18 84,14 88,82 14,80 28,90', ([x, y]) => dot(x!, y!, 7, '#e8623a', 'opacity=".75"')),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
+/** The largest of all had to be folded again and again. */
+const creased = drawing(
+  () =>
+    [0, 1, 2, 3, 4, 5]
+      .map(i => {
+        const [left, right] = i % 2 ? [9, 0] : [0, 9];
+        const x = i * 9 - 27;
+        return path(
+          `M${x} ${left - 26}L${x + 9} ${right - 26}V${right + 22}L${x} ${left + 22}z`,
+          i % 2 ? '#b7a3dc' : '#ffffff',
+          'stroke="#8f76b5" stroke-width="2.5" stroke-linejoin="round"',
+        );
+      })
+      .join(''),
+  () => ({ x: -29, y: -29, width: 58, height: 64 }),
+);
+const folded = (icon: PropName): Art => collage([card, 0, 0, 100], [creased, 0, 0, 76], [icon, 0, 0, 36]);
+/** The smallest sheet, with something on it that makes it look large. */
+const magnified = (icon: PropName): Art =>
+  collage(
+    [card, 0, 0, 100],
+    [sheet, 34, 34, 30],
+    [icon, 34, 34, 20],
+    [
+      drawing(() => line('26,26 52,52', '#7a4a2a', 13) + dot(0, 0, 40, '#57508a') + dot(0, 0, 33, '#dff3ff')),
+      -2,
+      -6,
+      88,
+    ],
+    [icon, -10, 2, 50],
+  );
 const drawnAs = (icon: PropName, row: number, on = sheet): Art => {
   const side = 100 * SHARES[row]!;
   return collage([card, 0, 0, 100], [on, 0, 0, side], [icon, 0, 0, side * 0.74]);
+};
+const MISLEADING: { readonly [region: string]: (icon: PropName) => Art } = {
+  新疆: folded,
+  重庆: icon => drawnAs(icon, 0, greasy),
+  海南: magnified,
 };
 const [TOP, DOWN] = [196, 124] as const;
 const rowAt = (row: number) => TOP - row * DOWN;
@@ -158,7 +194,9 @@ export default placing({
     start2: ['teacher', '先排省，大的别挤着小的'],
     higher: ['teacher', '小看它了，往上挪'],
     lower: ['pupil', '它没那么大，往下挪'],
+    row_1: ['pupil', '它折着呢，打开能当被子'],
     row_26: ['pupil', '那天嘴馋，画大了'],
+    row_29: ['pupil', '放大镜底下，芝麻也是饼'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '京津沪港澳和我家呢'],
     win2: ['teacher', '在我手指底下'],
@@ -167,7 +205,7 @@ export default placing({
   vain: {
     finger: ['teacher', '别掰，我指着重点呢'],
     else: [
-      ['pupil', '小的省，省纸'],
+      ['pupil', '小的省，省纸，大的费书包'],
       ['teacher', '他一饿，画啥都大'],
     ],
   },
@@ -200,7 +238,7 @@ export default placing({
   ).map(({ tier, row, name, icon, i }, index) => ({
     id: index + 1,
     name,
-    icon: name === '重庆' ? drawnAs(icon, 0, greasy) : drawnAs(icon, row),
+    icon: MISLEADING[name]?.(icon) ?? drawnAs(icon, row),
     full: icon,
     kind: `${row}`,
     at: [-214 + i * 60, rowAt(row) + 12] as const,

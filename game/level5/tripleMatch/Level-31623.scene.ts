@@ -1,6 +1,6 @@
 // An old couple never had a wedding photo, and a studio lends whatever
 // comes in threes. One kind is broccoli among the flowers, and he is not dizzy but hungry: he eats it, and when the photographer
-// says "aubergine", the bouquet as well.
+// says "aubergine", the bouquet as well. What a studio keeps aubergines for is heard then.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, component, figure, flash, photoOf, picture } from '../../../workshop/kit/index.ts';
@@ -94,20 +94,21 @@ export default shelfScene({
     start4: ['role1_talk_kc', '所以才想看你穿一回西装'],
     start5: ['role3_talk_kc', '行，拍快点，我站着都晃'],
     win: ['role2_talk', '一二三，茄子'],
-    win2: ['role3_talk', '茄子在哪，我先吃这个'],
+    win2: ['role3_talk', '生的咋吃，我先吃这个'],
     win3: ['role1_talk', '五十年就这一张，你在啃花'],
     full: ['role3_talk', '那格满了，先搬走一个'],
     tight: ['role3_talk', '就剩一个空了，想好再放'],
     mixed: ['role1_talk', '有一把，他盯着直咽口水'],
     lose: ['role1_talk', '堵死了，难道再等五十年'],
   },
+  vain: { stool: ['role2_talk', '那凳子是给相机坐的'] },
   data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
   board: { map: { x: 3, y: 3 }, typeTotal: 12, blockTotal: 12, emptyBoxTotal: 4, pairedTotal: 2, blankBoxConfig: '' },
   wares: {
     1: ['floorLamp', ['role1_talk', '灯真亮，他眼都睁不开了']],
     2: ['icon:bouquet', ['role1_talk', '五十年第一束花，还是借的']],
     3: ['carpet', ['role1_talk', '红毯一铺，他走路都顺拐了']],
-    5: ['icon:balloon', ['role1_talk', '气球先拴他手上，省得他溜']],
+    5: ['icon:eggplant', ['role1_talk', '照相馆咋还借茄子']],
     8: ['weddingDress', ['role1_talk', '正合身，我等它五十年了']],
     9: ['suit', ['role1_talk', '西装一穿，像来收水费的']],
     11: [greens, ['role1_talk', '这三把花，他闻着闻着没了']],
@@ -127,7 +128,7 @@ export default shelfScene({
     studioWall: picture(backdrop('room'), { stands: [-375, 1030] }),
     new_3: picture('carpet', { at: [0, 92], size: 430, hidden: true }),
     new_1: picture('floorLamp', { stands: [-300, 138], scale: 0.5, hidden: true }),
-    new_5: picture('icon:balloon', { at: [138, 148], size: 80, hidden: true, has: [floats] }),
+    new_5: picture('icon:eggplant', { stands: [176, 50], size: 66, hidden: true }),
     stool: picture('stool', { stands: [300, 99], scale: 0.5 }),
     new_12: picture('icon:camera', { at: [300, 186], size: 76, hidden: true }),
     mainRole: figure(grandma, { at: [-74, 46], scale: 0.38 }),
