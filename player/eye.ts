@@ -81,7 +81,7 @@ export class Eye {
   static async open(level: number): Promise<Eye> {
     const scene = await sceneOf(level);
     if (!scene) throw new Error(`there is no level ${level}`);
-    const problems = newWorld();
+    const problems = newWorld(level);
     assets.files = drawnFiles();
     const eye = new Eye(await openLevel(level), problems);
     eye.#news.push(`${scene.name}`);
