@@ -211,7 +211,10 @@ export default makeoverScene({
       at: [190, 60],
       reach: [190, 180],
       hidden: true,
-      was: [gap, 170],
+      was: group({
+        gap: picture(gap, { at: [190, 60], size: 170 }),
+        stare: picture('icon:eyes', { at: [190, 70], size: 46 }),
+      }),
       becomes: group({
         arch: picture(arch, { at: [190, 60], size: 190 }),
         before_win: figure(guest, { at: [190, -12], scale: 0.27 }),

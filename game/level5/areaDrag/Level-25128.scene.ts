@@ -71,6 +71,9 @@ const woman = person('woman', {
 
 /** Whatever she wants before she has her card. */
 const UNPROVEN = ['talk1', '你说是你的，我还说是我的呢'] as const;
+/** These are really his. */
+const POT = ['talk1', '这壶是我自己的，不卖'] as const;
+const ABACUS = ['talk1', '我的算盘，还得用它算你的钱'] as const;
 
 export default makeoverScene({
   id: 25128,
@@ -97,15 +100,16 @@ export default makeoverScene({
     win3: ['talk2', '等等，您站的是我家大门'],
   },
   vain: {
+    teapot: { gold: POT, else: POT },
+    abacus: { gold: ABACUS, else: ABACUS },
     bench: { gold: ['talk1', '摊板不卖，卖了我站哪'] },
-    teapot: ['talk1', '这壶是我自己的，不卖'],
-    abacus: ['talk1', '我的算盘，还得用它算你的钱'],
     before_2: { grandpaSk: ['talk1', '我又不认得你，不敢乱卖'] },
     after_2: { grandpaSk: ['talk1', '先看货，给钱就拿走'] },
     mainSk: ['talk2', '花自己的钱，买自己的东西'],
     branch: { gold: ['talk1', '树枝不卖，后面那位也不肯走'] },
     home: { gold: ['talk1', '这包有人住，我可做不了主'] },
     vacant: { gold: ['talk1', '刚空出来，这包我要送人的'] },
+    pa_7: { gold: ['talk1', '它伸爪了，叶子太密，够不着'] },
     dust: { gold: ['talk1', '这堆灰一碰就叮当响，古董'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },

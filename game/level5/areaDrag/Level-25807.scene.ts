@@ -70,13 +70,24 @@ const prize = drawing(
   () => ({ x: 0, y: 0, width: 176, height: 46 }),
 );
 
+/** Side by side, so that a thumb has the one that it means. */
+const NOTES = [
+  [-105, 25],
+  [0, 25],
+  [105, 25],
+  [-52, -42],
+  [52, -42],
+  [-75, 55],
+  [30, 55],
+  [135, 55],
+] as const;
 /** Notes in a purse. Those from number six on come only later. */
 const purse = <const Name extends string>(name: Name, x: number) =>
   group(
     Object.fromEntries(
       Array.from({ length: 8 }, (_, i) => [
         `${name}_${i + 1}`,
-        carried('banknotes', { at: [(i % 5) * 58 - 116, i < 5 ? 0 : 34], size: 100, hidden: i >= 5 }),
+        carried('banknotes', { at: NOTES[i]!, size: 100, hidden: i >= 5 }),
       ]),
     ) as Record<`${Name}_${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, ReturnType<typeof carried>>,
     { at: [x, PURSE], hidden },
@@ -101,6 +112,7 @@ export default propBoxScene({
     start: ['mama_talk', '天天养游戏里的猪，离婚吧'],
     start2: ['baba_talk', '离就离，等我当了冠军，你别哭'],
     split: ['', '钱一人一半...'],
+    budget: ['baba_talk', '五沓正好，多花一沓就比不了赛'],
     no_1: ['baba_talk', '别急，猪都卡成照片了'],
     no_2: ['baba_talk', '我喊猪往左，它往右'],
     no_3: ['baba_talk', '猪又晕了，吐我一屏'],
@@ -120,11 +132,19 @@ export default propBoxScene({
     mao: ['mama_talk', '工地还招人，搬一天一沓'],
     yi: ['mama_talk', '路口缺人指挥，就是费嗓子'],
     diba: ['mama_talk', '这楼十八层，拖完才给钱'],
-    baba: { gold: ['mama_talk', '这是我和女儿的钱'], gold2: ['baba_talk', '别给我，给我的装备'] },
+    baba: {
+      gold: ['mama_talk', '这是我和女儿的钱'],
+      gold2: ['baba_talk', '别给我，给我的装备'],
+      diba: ['baba_talk', '拖把我不会，我只会拖鼠标'],
+      mao: ['baba_talk', '猪又不会掉下来砸我'],
+      yi: ['baba_talk', '不穿，猪认得我'],
+    },
     area_1: { gold: ['mama_talk', '这是我和女儿的钱'] },
     guanjun: ['baba_talk', '奖杯太沉，我一步都走不动'],
     mama: { gold2: ['mama_talk', '你的钱，我不要'], gold: ['mama_talk', '别管我，给女儿'] },
     nver: { gold2: ['mama_talk', '你的钱，我们不要'] },
+    gold: ['mama_talk', '这是我和女儿的钱'],
+    gold2: ['baba_talk', '这又不是装备，省着点'],
     after_5: {
       mama: { gold2: ['mama_talk', '又是钱，这个家缺的是钱吗'] },
       nver: { gold2: ['nver_talk', '我有压岁钱，爸爸呢'] },

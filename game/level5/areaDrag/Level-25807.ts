@@ -11,6 +11,7 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
     await this.tell('start', 'start2');
     await this.changeScene(() => this.#share(), 1, this.table.lines?.split?.text);
     this.state = 'waitTouch';
+    this.tell('budget');
   }
   #share(): void {
     this.show('gold', 'gold2');

@@ -103,6 +103,7 @@ export default trayScene({
     longtou: { gold: ['talk1', '水一开，钱就去下水道了'] },
     gemen: ['talk1', '隔间门关着，先左滑拉开'],
     after_gemen: ['talk1', '单张的一泡就烂，捞都捞不起'],
+    chouti: ['talk1', '抽屉他准翻，里头那袋得挪窝'],
     after_chouti: ['talk1', '抽屉他一来就翻'],
     brought: 'none',
   },
@@ -142,7 +143,7 @@ export default trayScene({
     {
       id: 8,
       tips: '拖动钱到拖把桶',
-      area: [100, 140, { at: [172, -385] }],
+      area: [120, 220, { at: [178, -345] }],
       says: '他这辈子没拖过地，这儿最安全',
       ...by,
     },

@@ -131,9 +131,13 @@ export default makeoverScene({
     after_10: { chairBox: { gold: 'enough' } },
     singerBox: { phone: ['talk5', '我一开口，人家就挂了'] },
     monitorBox: { phone: ['talk2', '我一打，谁都不敢接'] },
-    after_5: { chairBox: { phone: ['talk1', '椅子又不会接电话'] } },
     phone: ['talk1', '饭是谁订的，谁来催'],
+    after_5: {
+      chairBox: { phone: ['talk1', '椅子又不会接电话'] },
+      homework: { gold: ['talk1', '这张不用拨，早过期了'] },
+    },
     before_5: {
+      homework: { gold: ['talk1', '饭盒不用拨，凉了就知道了'] },
       teacherSk: { phone: ['talk1', '喊一声就行，打啥电话呀'] },
       phone: ['talk1', '喊一声就行，打啥电话呀'],
     },
@@ -223,8 +227,8 @@ export default makeoverScene({
     {
       id: 5,
       tips: '拖动时钟给戴墨镜的富二代',
-      at: [105, -290],
-      reach: [130, 280],
+      at: [90, -290],
+      reach: [80, 280],
       under: { homework: picture(homework, { at: [185, FRONT + 20], size: 110 }) },
       was: group({
         boy: figure(person('schoolboy', { mood: 'smug', slots: { sunglasses: { look: 'sunglasses' } } }), {
@@ -242,8 +246,8 @@ export default makeoverScene({
     {
       id: 9,
       tips: '拖动时钟到右边的空椅子',
-      at: [275, -350],
-      reach: [130, 200],
+      at: [300, -350],
+      reach: [90, 200],
       was: picture('chair', { stands: [275, FRONT], size: 110 }),
       becomes: figure(late, { at: [275, FRONT], scale: 0.56 }),
       says: ['talk7', '我没迟到吧，就晚了三十年'],

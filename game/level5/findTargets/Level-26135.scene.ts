@@ -95,6 +95,8 @@ const TAKEN_FOR: { readonly [P in Pupil]?: readonly [Art | PropName, number, str
   coral: [drawProp('tree', { bare: 1 }), 130, '像小树的影子'],
   plankton: [nobody, 116, '右边只有气泡的地方'],
 };
+/** So much of the sea is for each of them: a finger that points at the bubbles means whoever breathes there. */
+const REACH = [132, 168] as const;
 const DARK = '#3c4f86';
 /** Somebody's bait. */
 const fishingLine = drawing(() => line('0,0 0,1300', '#8fa9bd', 2.5));
@@ -107,12 +109,13 @@ const SEATS = PLACES.filter((_, i) => i !== 8);
 function hiding(name: Pupil, what: Art | PropName, at: readonly [number, number], called: string, says: Says): Hideout {
   const place = { at, size: name === 'mermaid' ? 80 : 116 };
   const [looks, size = 0, like] = TAKEN_FOR[name] ?? [];
-  if (!looks) return { what, place, tip: `点击${called}`, says };
+  if (!looks) return { what, place, size: REACH, tip: `点击${called}`, says };
   return {
     what: collage([looks, 0, 0, size]),
     found: what,
     place: { at, tint: DARK },
     foundAt: place,
+    size: REACH,
     tip: `点击${like}`,
     says,
   };

@@ -69,7 +69,7 @@ export default listInventoryScene({
     talk1: { at: [-235, 115], voice: 'man' },
     talk2: { at: [-200, 130], voice: 'woman' },
     talk3: { at: [60, 130], voice: 'man' },
-    talk4: { at: [-290, 130], voice: 'oldMan' },
+    talk4: { at: [-290, 130], voice: 'oldMan', who: '' },
     talk5: { at: [90, 265], voice: 'man', mood: 'scared' },
   },
   lines: {
@@ -83,6 +83,8 @@ export default listInventoryScene({
     lift_13: ['talk1', '书包一放，边上就没空地了'],
     lift_10: ['talk1', '空袋子，风最爱抢这个'],
     lift_11: ['talk1', '石头在哪儿都待不住，想有个窝'],
+    lift_15: ['talk1', '我一躺下就不起来了，都弄牢没'],
+    bagged: ['talk1', '石头有窝了，这下谁也吹不动'],
     not_3: ['talk1', '光有杆子，撑空气呀'],
     not_4: ['talk1', '里面还没站起来呢'],
     not_5: ['talk1', '绳子系哪，系我腰上吗'],
@@ -139,7 +141,7 @@ export default listInventoryScene({
       name: '一袋石头',
       icon: FULL_BAG,
       tips: '拖动石头到空袋子，再拖动到帐篷',
-      says: ['talk1', '一袋石头，比我工资还沉'],
+      says: ['talk1', '比我工资还沉，钩子挂不住，放地上'],
     },
     {
       id: 13,

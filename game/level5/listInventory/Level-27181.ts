@@ -1,10 +1,12 @@
+import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type scene from './Level-27181.scene.ts';
-import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
+import { ListInventoryLevelBase, type ToolRow } from './ListInventoryLevelBase.ts';
 
 /** From his hands to the tent above him. */
 const LEASH = 380;
 /** What has to be there before these: a hook for the socks, and the bag of stones, which needs the room. */
 const NEEDS: Readonly<Record<number, number>> = { 9: 8, 10: 12, 11: 12, 13: 12 };
+const [HAMMER, PILLOW] = [7, 15];
 
 /** With the pillow everybody goes to bed, and the wind looks at what has been forgotten. */
 export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
@@ -45,11 +47,18 @@ export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
   protected override initList(): void {
     super.initList();
     this.list.carried = ({ row: { id } }) => {
-      const needed = NEEDS[id];
+      const needed = id === PILLOW && this.completed.has(HAMMER) ? this.missing(id) : NEEDS[id];
       if (!needed || this.completed.has(needed) || this.warned.has(id)) return;
       this.warned.add(id);
       this.remark(`lift_${id}`);
     };
+  }
+
+  protected override checkIsCanSet(card: ItemCard<ToolRow>): boolean {
+    const isUsed = super.checkIsCanSet(card);
+    const { id } = card.row;
+    if (isUsed && this.compound.of.some(part => part === id) && !this.completed.has(id)) this.tell('bagged');
+    return isUsed;
   }
 
   protected override async loseAnim() {

@@ -95,7 +95,7 @@ const owner = person('boss', {
 /** He ducks behind his own car and lets them wash it. */
 const watcher = person('boss', { mood: 'smug', acts: { animation: 'still' } });
 
-/** After the onion the car is dry, and the little sister isn't. */
+/** After the onion it isn't the car that drips. */
 const forWhoCries = <Row extends { readonly id: number }>(rows: readonly Row[]) =>
   rows.map(row => (row.id === 11 ? { ...row, onto: ['sister', 'hood'] } : row));
 
@@ -123,7 +123,7 @@ export default toolJobScene({
     no_4: ['talk1', '清洁剂没喷，泥还在上面'],
     no_9: ['talk1', '脏水先刮走'],
     no_10: ['talk1', '还有股鸟味，来点呛的压压'],
-    no_11: ['talk1', '车干了，咋还滴答滴答的'],
+    no_11: ['talk1', '车又没漏水，咋还滴答滴答的'],
     no_12: ['talk1', '没打蜡，饼粘在车上了'],
     no_14: ['talk1', '没有面糊，蛋会流到轮子上'],
     no_15: ['talk1', '光有饼，蛋呢'],
@@ -183,7 +183,7 @@ export default toolJobScene({
         1: ['talk1', '鸟屎铲了，树叶也请走'],
         2: ['talk1', '全倒车上了，这味洗不掉了'],
         3: ['talk1', '空的，喷了口气'],
-        4: ['talk1', '一喷全是泡，车渴坏了'],
+        4: ['talk1', '喷得全是泡，车都找不着了'],
         5: ['talk1', '亮是亮了，凉冰冰的，还没蒸过呢'],
         6: ['talk1', '车冒汗了，得来点酸的提神'],
         7: ['talk1', '柠檬汁晒干了，得使劲搓'],

@@ -40,6 +40,9 @@ const BLIND = '戴上好，显得我更眼花了';
 /** Who it is about, is another matter. */
 const FULL = '这本写满了，整条街都在里头';
 
+/** And how does he know how high the stove is? */
+const JUMPS = '不用垫，灶台我一跳就上，咳';
+
 export default rolePagesScene({
   id: 31675,
   name: '人设道具对上号',
@@ -202,12 +205,14 @@ export default rolePagesScene({
       gifts: [
         {
           name: '两万步手表',
+          almost: { 小板凳: JUMPS },
           icon: 'icon:watch',
           says: '两万步，都是梦里走的',
           worn: { icon: 'watch', at: 'handLeft', size: 74 },
         },
         {
           name: '小本子',
+          almost: { 小板凳: JUMPS },
           icon: 'icon:notebook',
           says: '三点偷鱼，四点舔盘，谁记的',
           worn: { icon: 'notebook', at: 'handRight', size: 120 },

@@ -111,7 +111,7 @@ export default rolePagesScene({
     god: { at: [-130, 165], voice: 'oldMan' },
     lover: { at: [-170, 150], voice: 'man' },
     courier: { at: [190, 130], tail: 'right', voice: 'man' },
-    clerk: { at: [215, 165], tail: 'right', voice: 'oldMan' },
+    clerk: { at: [215, 165], tail: 'right', voice: 'oldMan', who: '' },
   },
   lines: {
     start: ['clerk', '天上裁员，法宝自己找工作'],
@@ -330,10 +330,15 @@ export default rolePagesScene({
         },
       ],
       things: {
-        loverSk: figure(person('man', { wears: 'hoodie', color: 'teal', mood: 'worried' }), {
-          at: [-212, -335],
-          scale: 0.88,
-        }),
+        loverSk: figure(
+          person('man', {
+            wears: 'hoodie',
+            color: 'teal',
+            mood: 'worried',
+            acts: { at_9: { motion: 'still', mood: 'joy' } },
+          }),
+          { at: [-212, -335], scale: 0.88 },
+        ),
         raw_9: area([740, 480], { at: [0, -95] }), // the man and the free ground take the tower as well
       },
     },

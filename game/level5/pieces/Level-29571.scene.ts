@@ -3,6 +3,7 @@
 
 import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawBackdrop, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   artOf,
   backdrop,
@@ -18,9 +19,15 @@ import { type Part, piecesScene, strewn } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [438, 426];
 const ours = animal('dog', { color: 'white', mood: 'happy' });
-/** What hangs on the wall: a family photograph, a clock, a hook without its lead, and books. */
 const BOOKS = ['#e0566f', '#4f8fd0', '#f2b632', '#5aa874', '#9a6bc0', '#e8793f', '#3f9aa8', '#d98ab0', '#7a8fd0'];
+/** Its numbers tell apart the pieces of an empty wall. */
+const growthChart = [150, 130, 110, 90, 70, 50].map(
+  (high, i) =>
+    rect(389, 12 + i * 62, 38, 58, BOOKS[(i * 2) % 9]!, 5) + written(`${high}`, 391, 28 + i * 62, 34, 24, '#ffffff'),
+);
+/** What hangs on the wall: a family photograph, a clock, a hook without its lead, books, and that chart. */
 const hung =
+  growthChart.join('') +
   rect(250, 18, 130, 102, '#8a5a3a', 5) +
   [26, 74].map(y => rect(257, y, 116, 40, '#6d432b', 2)).join('') +
   BOOKS.map((colour, i) => rect(260 + i * 12, 34 + (i % 3) * 5, 10, 32 - (i % 3) * 5, colour, 2)).join('') +
@@ -144,10 +151,12 @@ export default piecesScene({
       piece39: ['he', '给它，又是一地渣'],
       brought: ['he', '别给它了，就是它拆的'],
     },
-    touchBox_lfDrawer: ['he', '柜子卡住了，得往下拉'],
-    touchBox_rgDrawer: ['he', '柜子卡住了，得往下拉'],
-    touchBox_pull: ['he', '绳子得往下拽'],
-    else: ['he', '放不进去，是不是还没打开'],
+    touchBox_lfDrawer: ['he', '柜子卡住了，使点劲'],
+    touchBox_rgDrawer: ['he', '柜子卡住了，使点劲'],
+    touchBox_pull: ['he', '这绳子，得使点劲'],
+    heSk: ['he', '别拉我，我腿都软了'],
+    curtain: ['he', '外头没人，老婆还没到'],
+    brought: ['he', '放不进去，是不是还没打开'],
   },
   picture: {
     place: picture(backdrop('room')),

@@ -10,6 +10,8 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29533.scene.ts';
 
 const HOLD_SECONDS = 0.8;
+/** Whoever wipes over a thing as far as that has found it, too. */
+const WIPE = 300;
 /** As far as the edge of a thing is from its middle. */
 const BESIDE = 85;
 /** After the last one of a kind. */
@@ -38,7 +40,7 @@ export default class Level29533 extends StepLevel<typeof scene> {
   protected override boxOf(box: Node): Box<NodeName<typeof scene>> {
     if (!groupOf(box.name) || this.found.has(box)) return super.boxOf(box);
     const does = () => this.#find(box);
-    return box.name.startsWith('long') ? { hold: HOLD_SECONDS, stays: true, does } : { stays: true, does };
+    return box.name.startsWith('long') ? { hold: HOLD_SECONDS, stays: true, does } : { tap: WIPE, stays: true, does };
   }
 
   #find(box: Node) {
