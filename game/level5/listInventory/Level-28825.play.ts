@@ -2,10 +2,10 @@ import type { Player } from '../../../player/player.ts';
 import { work } from './toolJob.play.ts';
 
 const SHARES = {
-  girl1: ['dumbbell', 'rope', 'racket', 'mat'],
-  girl2: ['noodles', 'hotpot', 'sauce', 'snacks'],
-  girl3: ['pillow', 'mask', 'bear', 'quilt'],
-  girl4: ['books', 'lamp', 'notes', 'photo'],
+  girl1: ['snacks', 'rope', 'racket', 'mat'],
+  girl2: ['noodles', 'hotpot', 'sauce', 'dumbbell'],
+  girl3: ['pillow', 'mask', 'bear', 'books'],
+  girl4: ['quilt', 'lamp', 'notes', 'photo'],
 };
 
 export const win = (player: Player) =>
@@ -18,7 +18,7 @@ export const win = (player: Player) =>
 
 /** The one who sleeps gets the dumbbell, and the cat comes too early. */
 export const lose = async (player: Player) => {
-  await work(player, 'dumbbell girl3', 'dumbbell girl3', 'dumbbell girl2', 'cat girl2', 'cat girl2');
+  await work(player, 'dumbbell girl3', 'dumbbell girl3', 'dumbbell girl1', 'cat girl2', 'cat girl2');
   await player.revive();
   await win(player);
 };

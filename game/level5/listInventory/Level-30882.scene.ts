@@ -6,6 +6,8 @@ import { backdrop, collage, component, figure, group, picture } from '../../../w
 import { listInventoryScene, works } from './listInventory.scene.ts';
 
 const COTTON = drawProp('foam', { color: '#ffd9e6' });
+/** It rings in there, and nobody hears it. */
+const throbs = component('NodeAnimation', { motion: 'swing', size: 5, seconds: 0.4 });
 /** The hand of whoever was in there. */
 const BITTEN = collage(
   ['icon:raised-hand', 0, 0, 110],
@@ -82,10 +84,11 @@ export default listInventoryScene({
     not_12: ['talk1', '这口牙还没修好，最后再刷'],
   },
   vain: {
-    hide_1: ['talk1', '这牌子咬着我，跟鱼上钩一样'],
+    hide_1: ['talk1', '牌子卡在里头，手短的够不着'],
     hide_2: ['talk1', '黄了八年，比墙还硬'],
-    hide_6: ['talk1', '鱼塞得太紧，它说见了水就走'],
-    hide_8: ['talk1', '里面叮当响，可是没开门'],
+    hide_4: ['talk1', '这颗自己都晃了，轻点，里头有人睡'],
+    hide_6: ['talk1', '鱼说它不走，就在这儿干等'],
+    hide_8: ['talk1', '里头一震一震的，就是不开门'],
     item6: ['talk1', '喷我干啥，鱼在边上看笑话呢'],
     item8: ['talk1', '手别乱摸，我这嘴爱自己合上'],
     brought: ['talk1', '这儿又不疼，你也是替班的吧'],
@@ -95,7 +98,7 @@ export default listInventoryScene({
   tools: [
     { id: 1, name: '钩子', icon: 'icon:hook', tips: '拖动钩子到牌子', says: ['talk1', '这牌子天天说我坏话'] },
     { id: 2, name: '电钻', icon: 'drill', tips: '拖动电钻到上面的黄牙', says: ['talk1', '别磨太圆，我还得吓人呢'] },
-    { id: 3, name: '麻药', icon: 'icon:syringe', tips: '拖动麻药到嘴里', says: ['talk1', '舌头睡着了，我替它说两句'] },
+    { id: 3, name: '麻药', icon: 'icon:syringe', tips: '拖动麻药到嘴里', says: ['talk1', '舌头麻了，一打嗝还是响铃'] },
     { id: 4, name: '钳子', icon: 'pliers', tips: '拖动钳子到坏牙', says: ['talk1', '洞里还有住户，先搬走再堵'] },
     {
       id: 5,
@@ -117,7 +120,7 @@ export default listInventoryScene({
       name: '手',
       icon: 'icon:pinching-hand',
       tips: '拖动手到肿包',
-      says: ['talk1', '难怪我一打嗝就响铃'],
+      says: ['talk1', '我说呢，谁打嗝还带来电的'],
     },
     {
       id: 9,
@@ -178,17 +181,21 @@ export default listInventoryScene({
           yellow1: picture('stain', { at: [60, 62], size: 90, tint: '#e8b43d' }),
           yellow2: picture('stain', { at: [150, 40], size: 90, tint: '#e8b43d' }),
         }),
-        hide_8: picture(lump, { stands: [-190, -300] }),
+        hide_8: picture(lump, { stands: [-190, -300], has: [throbs] }),
         show_7: picture('crack', { at: [-190, -250], size: 90, hidden: true }),
         show_4: picture('icon:hole', { at: [95, -342], size: 84, hidden: true }),
         hide_5: picture('icon:bug', { at: [95, -330], size: 80, hidden: true }),
-        hide_4: picture(BAD_TOOTH, { at: [95, -320], angle: 180 }),
+        hide_4: picture(BAD_TOOTH, {
+          at: [95, -320],
+          angle: 180,
+          has: [component('NodeAnimation', { motion: 'swing', size: 7 })],
+        }),
         hide_6: group({
           fish: picture('icon:fish', { at: [225, -130], size: 100, angle: -40 }),
           shrimp: picture('icon:shrimp', { at: [215, -225], size: 80 }),
         }),
         hide_1: picture(drawProp('sign', { show: 'crocodile' }), { at: [-120, -110], angle: 14 }),
-        show_8: figure(moving({ phone: drawProp('phone', { on: 1, call: 'chicken' }) }, { animation: 'pop' }), {
+        show_8: figure(moving({ phone: drawProp('phone', { on: 1, call: 'bird' }) }, { animation: 'pop' }), {
           at: [-190, -310],
           hidden: true,
         }),
@@ -197,7 +204,7 @@ export default listInventoryScene({
         hide_10: picture('steam', {
           at: [10, -150],
           size: 190,
-          opacity: 170,
+          opacity: 235,
           tint: '#c8e03a',
           has: [component('NodeAnimation', { size: 10 })],
         }),

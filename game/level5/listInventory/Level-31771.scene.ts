@@ -107,7 +107,7 @@ const teaBush = drawing(() =>
 
 const grandma = person('oldWoman', {
   mood: 'happy',
-  slots: { before_10: { icon: 'draw:necklace', color: 'white', at: 'neck', size: 110 } },
+  slots: { before_scene4: { icon: pearls, at: 'neck', size: 120, dy: -24 } },
   acts: { while_each: { motion: 'nod', mood: 'joy' }, at_win2: { motion: 'handsOnHips', mood: 'smug' } },
 });
 const boy = person('boy', {
@@ -157,7 +157,7 @@ export default toolJobScene({
     scene2: ['monkey_talk', '采了十年茶，洞里墙上还空着'],
     scene3: ['talk1', '茶叶有了，锅比我嗓子还干'],
     scene4: ['kid_talk', '奶奶，珍珠呢'],
-    scene4_2: ['talk1', '急啥，奶奶存了四十年，先开火'],
+    scene4_2: ['talk1', '急啥，四十年没离过身，先开火'],
     scene5: ['talk1', '珍珠奶茶四个字，才有一个'],
     no_1: ['cow_talk', '十周年，就没点好看的'],
     no_2: ['talk1', '奶还在牛肚子里，按住摇一摇'],
@@ -189,6 +189,10 @@ export default toolJobScene({
       money: ['talk1', '钱不行，钱是我的'],
       brought: ['monkey_talk', '这个挂不到墙上'],
     },
+    pearlPot: {
+      dumplings: ['kid_talk', '这是汤圆，一咬一包芝麻'],
+      else: ['talk1', '这个先不动，省着点'],
+    },
     cold: 'no_4',
     grandma: ['talk1', '别给我，我啥也不缺'],
     boy: ['kid_talk', '我就等着喝'],
@@ -198,7 +202,6 @@ export default toolJobScene({
     kettle: ['kettle', '水壶'],
     tea: ['teaTin', '茶罐'],
     sugar: ['icon:spoon', '糖勺'],
-    pearls: [pearls, '项链'],
     ice: ['icon:ice', '冰块'],
     lid: ['lid', '锅盖'],
     milk: ['icon:bucket', '奶桶'],
@@ -270,7 +273,15 @@ export default toolJobScene({
         ['kid_talk', '糖有了，珍珠在哪儿'],
       ],
     },
-    { id: 10, takes: 'pearls', onto: 'pearlPot', after: 9, chapter: 4, says: ['talk1', '要珍珠，奶奶戴了四十年'] },
+    {
+      id: 10,
+      takes: 'pearls',
+      onto: 'pearlPot',
+      after: 9,
+      chapter: 4,
+      tips: '拖动奶奶的项链到锅里',
+      says: ['talk1', '要珍珠，奶奶戴了四十年'],
+    },
     {
       id: 11,
       of: 'stirrer',
@@ -394,6 +405,7 @@ export default toolJobScene({
             { hidden },
           ),
         }),
+        dumplings: carried(bowl, { stands: [-128, GROUND + 8], size: 92 }),
         switch8: touched([150, 76], { at: [MIDDLE, GROUND + 38] }),
       },
       { hidden },
@@ -415,6 +427,12 @@ export default toolJobScene({
       { hidden },
     ),
     grandma: figure(grandma, { at: [-275, GROUND], scale: 0.9 }),
-    after_scene4: group({ boy: figure(boy, { at: [270, GROUND], scale: 0.85 }) }, { hidden }),
+    after_scene4: group(
+      {
+        boy: figure(boy, { at: [270, GROUND], scale: 0.85 }),
+        pearls: carried(pearls, { at: [-275, -112], size: 108 }),
+      },
+      { hidden },
+    ),
   },
 });

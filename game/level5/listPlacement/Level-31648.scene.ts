@@ -3,7 +3,7 @@
 
 import { dot, oval, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, photoOf, picture, window } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, photoOf, picture, standee, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 /** As large as a tub. */
@@ -42,7 +42,7 @@ export default rolePagesScene({
   title: '一人带一件宝贝上船',
   levelType: '暖心',
   bubbles: {
-    shout: { at: [250, 215], tail: 'right', voice: 'man' },
+    shout: { at: [250, 215], tail: 'right', voice: 'man', who: '' },
     captain: { at: [-80, 130], voice: 'man' },
     guest: { at: [250, 60], tail: 'right', voice: 'girl' },
   },
@@ -54,31 +54,44 @@ export default rolePagesScene({
   pages: [
     {
       name: '老爷爷',
-      who: { role: 'oldMan', mood: 'worried' },
+      who: { role: 'oldMan', mood: 'sad' },
       voice: 'oldMan',
       place: backdrop('village'),
-      asks: '它一开口，半个村子都知道',
-      refuses: '闻不着，不是我那个',
-      declines: { 打卡钟: '它就会喊迟到，没有味儿' },
-      things: { water },
+      asks: '仨人顿顿陪我，谁也不动筷子',
+      refuses: '这个陪不了我吃饭',
+      declines: { 小熊: '它就一个，我家那是仨' },
+      // Three more bowls are full.
+      things: {
+        water,
+        table: picture('roundTable', { stands: [160, -335], size: 300 }),
+        bowl1: picture('icon:cooked-rice', { stands: [70, -205], size: 76 }),
+        bowl2: picture('icon:cooked-rice', { stands: [160, -190], size: 76 }),
+        bowl3: picture('icon:cooked-rice', { stands: [250, -205], size: 76 }),
+      },
       gifts: [
-        { name: '酸菜坛', icon: 'wineJar', says: '比我儿子大三岁，比他听话', lies: { stands: [130, -335], size: 190 } },
+        {
+          name: '全家福',
+          icon: FAMILY,
+          says: '儿子总说忙，这回一家都上船了',
+          almost: { 酸菜坛: '这个下饭，可它不叫我爸' },
+          worn: { icon: FAMILY, at: 'handRight', size: 150 },
+        },
       ],
     },
     {
       name: '小女孩',
-      who: { role: 'girl', hair: 'twinTails', wears: 'pyjamas', mood: 'sad' },
+      who: { role: 'girl', hair: 'twinTails', wears: 'pyjamas', mood: 'angry' },
       voice: 'girl',
       place: backdrop('bedroom', 'evening'),
-      asks: '它从来不眨眼，晚上陪我守夜',
-      refuses: '抱着这个睡，会硌醒的',
-      declines: { 全家福: '照片不眨眼，可抱着没毛', 打卡钟: '它守夜，谁都别想睡' },
+      asks: '妈妈看它一眼，就说我该睡了',
+      refuses: '妈妈看了这个，也不会赶我睡',
       gifts: [
         {
-          name: '小熊',
-          icon: 'icon:teddy-bear',
-          says: '它晕船，正好，船上有枕头',
-          worn: { icon: 'teddy-bear', at: 'handRight', size: 150 },
+          name: '大钟',
+          icon: 'wallClock',
+          says: '从今天起，几点我说了算',
+          almost: { 小熊: '它也不想睡，它做不了主' },
+          worn: { icon: 'draw:wallClock', at: 'handRight', size: 140 },
         },
       ],
     },
@@ -87,15 +100,16 @@ export default rolePagesScene({
       who: { role: 'father', mood: 'shy' },
       voice: 'man',
       place: backdrop('livingRoom'),
-      asks: '老婆说有它没我，可水都到门口了',
-      refuses: '外面那么多水，这个用不上',
-      declines: { 游戏机: '那是儿子的，老婆也说有它没他' },
+      asks: '里面有我私房钱，老婆见了绕着走',
+      refuses: '这个藏不住钱',
+      declines: { 纸箱: '上回藏纸箱，老婆连钱一起卖了' },
       gifts: [
         {
-          name: '鱼竿',
-          icon: 'fishingRod',
-          says: '鱼自己游到家门口，能不带吗',
-          worn: { icon: 'draw:fishingRod', at: 'handRight', size: 260, grip: [0.15, 0.85] },
+          name: '酸菜坛',
+          icon: 'wineJar',
+          says: '钱是酸了点，还能花',
+          almost: { 保险箱: '密码是老婆生日，她自己设的' },
+          lies: { stands: [130, -335], size: 190 },
         },
       ],
     },
@@ -104,15 +118,23 @@ export default rolePagesScene({
       who: { role: 'mother', mood: 'worried' },
       voice: 'woman',
       place: backdrop('hallway'),
-      asks: '全家就那一回，没人眨眼',
-      refuses: '这里面没有我们家',
-      declines: { 小熊: '它不眨眼，可它不姓咱家的姓' },
+      asks: '老公喊不动，带上它，他自己会来',
+      refuses: '带上这个，他头都不回',
+      declines: { 酸菜坛: '这个我绕着走，他倒天天去看' },
+      // He looks at what swims by.
+      things: {
+        water,
+        raw_4: picture(standee(person('father', { mood: 'love' }), 0.9), { stands: [130, -335] }),
+        new_4_he: picture(standee(person('father', { mood: 'joy' }), 0.9), { stands: [130, -335] }),
+        swims: picture('icon:fish', { at: [245, -306], size: 90 }),
+      },
       gifts: [
         {
-          name: '全家福',
-          icon: FAMILY,
-          says: '那年你还没牙，得留个证据',
-          worn: { icon: FAMILY, at: 'handRight', size: 150 },
+          name: '鱼竿',
+          icon: 'fishingRod',
+          says: '看，一甩，他就上钩了',
+          almost: { 全家福: '拍照那天，也是这么喊不动他' },
+          worn: { icon: 'draw:fishingRod', at: 'handRight', size: 260, grip: [0.15, 0.85] },
         },
       ],
     },
@@ -123,7 +145,7 @@ export default rolePagesScene({
       place: backdrop('classroom'),
       asks: '它专吃时间，一口就是一下午',
       refuses: '这个吃不掉一下午',
-      declines: { 打卡钟: '这个是吐时间的，一分都不少', 鱼竿: '爸爸那根也吃，可它没有三条命' },
+      declines: { 大钟: '这个是吐时间的，一分都不少', 鱼竿: '爸爸那根也吃，可它没有三条命' },
       gifts: [
         {
           name: '游戏机',
@@ -164,23 +186,6 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '老板',
-      who: { role: 'boss', mood: 'angry' },
-      voice: 'man',
-      place: backdrop('office', 'evening'),
-      asks: '它就会转圈，全公司见了都跑',
-      refuses: '这个不转，没人跑',
-      declines: { 鱼竿: '这个转圈是收线，不收人', 保险箱: '密码盘也转，可没人怕它' },
-      gifts: [
-        {
-          name: '打卡钟',
-          icon: 'wallClock',
-          says: '都上船了，先打个卡',
-          worn: { icon: 'draw:wallClock', at: 'handRight', size: 140 },
-        },
-      ],
-    },
-    {
       name: '小偷',
       who: { role: 'thief', mood: 'shy' },
       voice: 'man',
@@ -190,6 +195,24 @@ export default rolePagesScene({
       declines: { 酸菜坛: '它一开口，全村都知道我来过' },
       things: { water },
       gifts: [{ name: '保险箱', icon: 'safe', says: '别人家的，路上接着哄', lies: { stands: [130, -335], size: 220 } }],
+    },
+    {
+      name: '老板',
+      who: { role: 'boss', mood: 'angry' },
+      voice: 'man',
+      place: backdrop('office', 'evening'),
+      asks: '我最好的员工，开会眼都不眨',
+      refuses: '这个开会，坐都坐不住',
+      declines: { 全家福: '这三位没在我这儿上过班' },
+      gifts: [
+        {
+          name: '小熊',
+          icon: 'icon:teddy-bear',
+          says: '白天陪我开会，晚上给我守夜',
+          almost: { 大钟: '它一到六点就喊下班，我能留吗' },
+          worn: { icon: 'teddy-bear', at: 'handRight', size: 150 },
+        },
+      ],
     },
   ],
   finale: {
@@ -213,7 +236,7 @@ export default rolePagesScene({
         hair: 'twinTails',
         wears: 'pyjamas',
         mood: 'shocked',
-        slots: { bear: { icon: 'teddy-bear', at: 'handRight', size: 120 } },
+        slots: { clock: { icon: 'draw:wallClock', at: 'handRight', size: 110 } },
       }),
       {
         at: [245, -190],

@@ -1,8 +1,9 @@
 // The immortals lost their treasures at last night's party, and nobody knows the thief: he bites without teeth and runs on four legs. What people use down here does the same, and has a battery.
-// The last one to complain is the thief, and what he took is in the box behind him. He isn't
-// done yet.
+// What a treasure looked like is not what it was for: the staff lived in an ear, the gourd swallowed whoever was called.
+// The last one to complain is the thief: what he cries for was never his. It is in the box behind him, and he isn't done yet.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { dot, line } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { listPlacementScene, missed } from './listPlacement.scene.ts';
 import { chargingCable } from './things.scene.ts';
@@ -12,11 +13,18 @@ const happy = {
   animation3: { motion: 'happy', mood: 'joy' },
 } as const;
 
+/** One for each ear. */
+const earbuds = drawing(() =>
+  [-44, 44]
+    .map(x => line(`${x},0 ${x * 0.8},72`, '#6db7f2', 24) + dot(x, 0, 34, '#6db7f2') + dot(x * 1.4, -6, 19, '#3f78e0'))
+    .join(''),
+);
+
 const monkey = animal('monkey', {
   mood: 'worried',
   slots: {
     crown: { icon: 'crown', at: 'head' },
-    new_1: { icon: 'draw:selfieStick', at: 'handRight', size: 170, hidden: true },
+    new_1: { icon: earbuds, at: 'handRight', size: 100, hidden: true },
   },
   acts: happy,
 });
@@ -37,7 +45,7 @@ const general = person('scholar', {
   wears: 'robe',
   color: 'navy',
   mood: 'angry',
-  slots: { new_5: { icon: 'draw:cctv', at: 'head', size: 84, dy: 34, hidden: true } },
+  slots: { new_5: { icon: 'draw:selfieStick', at: 'handRight', size: 170, hidden: true } },
   acts: happy,
 });
 const alchemist = person('oldMan', {
@@ -48,7 +56,6 @@ const alchemist = person('oldMan', {
   mood: 'sad',
   slots: {
     beard: { look: 'longBeard' },
-    new_8: { icon: 'draw:hairDryer', at: 'handRight', size: 110, hidden: true },
   },
   acts: happy,
 });
@@ -70,7 +77,7 @@ const finder = person('baby', {
     pacifier: { look: 'pacifier' },
     new_11: { icon: 'baby-bottle', at: 'handRight', size: 100, hidden: true },
     new_12: { icon: 'teddy-bear', at: 'handLeft', size: 130, hidden: true },
-    after_gone: { icon: 'draw:selfieStick', at: 'handRight', size: 170, hidden: true },
+    after_gone: { icon: earbuds, at: 'handRight', size: 110, hidden: true },
   },
   acts: { animation2: { motion: 'nod', mood: 'joy' }, animation3: { motion: 'sleep', mood: 'asleep', pose: 'floor' } },
 });
@@ -109,24 +116,29 @@ export default listPlacementScene({
     king: { at: [95, 130], tail: 'right', voice: 'man' },
   },
   lines: {
-    meet_1: ['monkey', '法宝丢了，贼还咬我一口，没牙印'],
+    meet_1: ['monkey', '耳朵里空了，贼还咬我一口，没牙印'],
     meet_2: ['child', '我看见他了，四条腿跑的'],
     meet_3: ['man', '眼丢了一只，狗去追贼，跟贼跑了'],
-    meet_4: ['old', '炉子没了，地上一摊水，还热乎'],
+    meet_4: ['old', '炉子葫芦全没了，地上一摊水，热的'],
     meet_5: ['old', '红线没了，胡子也让他揪走一把'],
-    meet_6: ['child', '我也丢了，呜呜，贼真坏'],
-    no_1: ['monkey', '要一个能长能短的，一个能跑的'],
+    meet_6: ['child', '葫芦不出奶，狗也不让抱，呜呜'],
+    no_1: ['monkey', '这个耳朵塞不下，翻跟头也不行'],
+    for_1_5: ['monkey', '我那根平时在耳朵里，这个戳穿头'],
     no_1_4: ['monkey', '又是圈，上回戴上就摘不下来'],
     no_1_3: ['monkey', '俺是翻跟头的，不是滑跟头的'],
     no_2_2: ['child', '我才三千岁，没到骑车的岁数'],
     no_2: ['child', '脚下要转的，身上也要转的'],
     no_3: ['man', '少只眼我也看得出，这不是我的'],
-    no_4: ['old', '一个要会热的，一个要往外吹的'],
-    no_4_6: ['old', '这个往里吸，火全没了'],
+    no_3_8: ['man', '叫得挺响，可见了贼它不吭声'],
+    no_3_12: ['man', '这个看门，贼来了它要抱抱'],
+    no_4: ['old', '这个炼不了丹，也收不了妖怪'],
+    no_4_10: ['old', '喊一声，妖怪答应了，人没进来'],
+    for_7_11: ['old', '样子是像葫芦，可它只收奶'],
+    for_8_11: ['old', '像是像，妖怪进去就喝饱了'],
     no_5: ['old', '拿这个牵线，两家要打起来'],
     no_6: ['child', '不要这个，要吃，要抱抱'],
     back: ['king', '没牙，四条腿，原来是你'],
-    keep: ['king', '你没牙，我这根有蓝牙'],
+    keep: ['king', '你没牙，我这副有蓝牙'],
     gone: ['king', '咦，我蓝牙呢'],
   },
   vain: { box: ['child', '箱子里没东西，你别看'] },
@@ -134,10 +146,10 @@ export default listPlacementScene({
     {
       id: 1,
       page: 1,
-      name: '自拍杆',
-      icon: 'selfieStick',
-      tips: '拖动自拍杆给猴子',
-      says: ['monkey', '一样能长能短，还能拍照'],
+      name: '耳机',
+      icon: earbuds,
+      tips: '拖动耳机给猴子',
+      says: ['monkey', '棍子只会捅耳朵，这个会唱歌'],
     },
     {
       id: 2,
@@ -163,14 +175,21 @@ export default listPlacementScene({
       tips: '拖动呼啦圈给光脚小孩',
       says: ['child', '套不住妖怪，套得住小肚子'],
     },
-    { id: 5, page: 3, name: '监控', icon: 'cctv', tips: '拖动监控给蓝袍将军', says: ['man', '新眼睛不错，还能看回放'] },
+    {
+      id: 5,
+      page: 3,
+      name: '自拍杆',
+      icon: 'selfieStick',
+      tips: '拖动自拍杆给蓝袍将军',
+      says: ['man', '这只眼能伸出去，看见自己后脑勺'],
+    },
     {
       id: 6,
       page: 3,
-      name: '吸尘器',
-      icon: 'vacuum',
-      tips: '拖动吸尘器给蓝袍将军',
-      says: ['man', '叫得响，还不挑食，好狗'],
+      name: '监控',
+      icon: 'cctv',
+      tips: '拖动监控给蓝袍将军',
+      says: ['man', '整夜不睡，也不追猫，好狗'],
     },
     {
       id: 7,
@@ -183,10 +202,10 @@ export default listPlacementScene({
     {
       id: 8,
       page: 4,
-      name: '吹风机',
-      icon: 'hairDryer',
-      tips: '拖动吹风机给炼丹老头',
-      says: ['old', '扇完火焰山，顺便吹个头'],
+      name: '吸尘器',
+      icon: 'vacuum',
+      tips: '拖动吸尘器给炼丹老头',
+      says: ['old', '不用喊名字了，不答应也收'],
     },
     {
       id: 9,
@@ -240,7 +259,7 @@ export default listPlacementScene({
       ren3: figure(general, { at: HERE, scale: 0.87 }),
       raw_5: missed('icon:eye', { at: FIRST }),
       raw_6: missed('dog', { at: SECOND }),
-      new_6: picture('vacuum', { stands: [120, -330], size: 220, has: [beats] }),
+      new_6: picture('cctv', { stands: [150, -330], size: 170, has: [beats] }),
     },
     page4: {
       cave: page(backdrop('cave')),
@@ -248,8 +267,9 @@ export default listPlacementScene({
       clue4: picture(DUMMY, { at: [-290, -300], size: 60, angle: -30 }),
       ren4: figure(alchemist, { at: HERE }),
       raw_7: missed('cauldron', { at: FIRST }),
-      raw_8: missed('icon:fire', { at: SECOND }),
-      new_7: picture(drawProp('microwave', { on: 1 }), { stands: [150, -330], size: 230, has: [beats] }),
+      raw_8: missed('gourd', { at: SECOND }),
+      new_7: picture(drawProp('microwave', { on: 1 }), { stands: [235, -330], size: 210, has: [beats] }),
+      new_8: picture('vacuum', { stands: [45, -340], size: 180, has: [beats] }),
     },
     page5: {
       wedding: page(backdrop('weddingRoom')),
@@ -266,6 +286,7 @@ export default listPlacementScene({
         {
           cauldron: picture('cauldron', { stands: [285, -235], size: 170 }),
           dog: picture('dog', { stands: [195, -235], size: 120 }),
+          gourd: picture('gourd', { stands: [330, -330], size: 90 }),
           staff: picture('magicStaff', { stands: [285, -325], size: 140 }),
           wheel: picture('fireWheel', { stands: [200, -335], size: 100 }),
           ring: picture(drawProp('hulaHoop', { color: 'gold' }), { stands: [250, -340], size: 120 }),
@@ -273,14 +294,14 @@ export default listPlacementScene({
         { hidden: true },
       ),
       box: picture('carton', { stands: [240, -330], size: 190 }),
-      raw_11: missed('icon:glass-of-milk', { at: [60, -20] }),
-      raw_12: missed('icon:hugging-face', { at: SECOND }),
+      raw_11: missed('gourd', { at: [60, -20] }),
+      raw_12: missed('dog', { at: SECOND }),
       guest: figure(
         animal('monkey', {
           mood: 'happy',
           slots: {
             crown: { icon: 'crown', at: 'head' },
-            before_gone: { icon: 'draw:selfieStick', at: 'handRight', size: 170 },
+            before_gone: { icon: earbuds, at: 'handRight', size: 110 },
           },
           acts: { at_gone: { motion: 'still', mood: 'shocked' } },
         }),

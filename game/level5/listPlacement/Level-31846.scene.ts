@@ -2,7 +2,7 @@
 // Ten lines, and each joins only two. The red one on the floor has been his robe.
 
 import { dot, line, oval, repeat } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { animal, drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { chargingCable } from './things.scene.ts';
@@ -23,6 +23,8 @@ const hookedLine = thread(
 );
 const zipLine = thread('#6d7488', 16, line('0,-24 0,40 28,56 42,32', '#ffb02e', 18) + dot(0, -26, 24, '#ffb02e'));
 
+const kite = drawIcon('kite');
+const string = drawing(() => line('-20,120 -8,20 6,-60 0,-120', '#6d7488', 5));
 const wool = thread('#5fa8e8', 13);
 /** A lead that two dogs have run round two people. */
 const leads = drawing(() =>
@@ -42,11 +44,11 @@ const ripples = drawing(
   () => oval(0, 0, 84, 13, 'none', 'stroke="#e8f7f7" stroke-width="7"') + oval(0, 0, 50, 6, '#c4eaef'),
 );
 
-/** It lies on the floor all the time, and on the last page one sees who pulls. */
+/** It lies on the floor all the time, and on the last page one sees whose it is. */
 const trail = (page: number) => ({
   [`trail${page}`]: picture(
     drawing(
-      () => line(page === 10 ? '-375,0 -190,9 0,-4 96,4 134,-150' : '-375,0 -190,9 0,-4 190,8 375,0', '#e8324a', 7),
+      () => line(page === 10 ? '-375,0 -290,9 -225,4 -205,-32' : '-375,0 -190,9 0,-4 190,8 375,0', '#e8324a', 7),
       () => ({ x: -375, y: -170, width: 750, height: 190 }),
     ),
     { at: [0, -287] },
@@ -58,7 +60,10 @@ const right = [190, -335] as const;
 const alsoHers = area([390, 480], { at: [85, -95] });
 /** Both eat with them. */
 const sticks = { icon: 'chopsticks', at: 'handRight', size: 90 } as const;
-const mermaid = fullLength(person('mermaid', { mood: 'love' }));
+const mermaid = (mood: 'bored' | 'love') => fullLength(person('mermaid', { mood }));
+/** The water hides her tail. */
+const bathes = (mood: 'bored' | 'love') =>
+  window([250, 330], { [mood]: picture(mermaid(mood), { at: [0, -130], size: 190 }) }, { at: [200, -5] });
 const stroller = person('woman', { hair: 'long', wears: 'trenchCoat', mood: 'shy' });
 const wife = person('oldWoman', {
   wears: 'robe',
@@ -66,7 +71,7 @@ const wife = person('oldWoman', {
   mood: 'happy',
   slots: { ladle: { icon: 'draw:ladle', at: 'handLeft', size: 130 } },
 });
-const catcher = person('man', { mood: 'shy', slots: { kite: { icon: 'kite', at: 'handLeft', size: 150 } } });
+const catcher = person('man', { mood: 'shy' });
 
 export default rolePagesScene({
   id: 31846,
@@ -86,7 +91,7 @@ export default rolePagesScene({
   data: { larger: 1.8 },
   inOneList: 'shuffled',
   bubbles: {
-    elder: { at: [0, 215], voice: 'oldMan' },
+    elder: { at: [0, 215], voice: 'oldMan', who: '' },
     wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
@@ -226,65 +231,89 @@ export default rolePagesScene({
       place: backdrop('seaside'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '三年没动静，水里那位都笑了',
-      refuses: '没带钩，她看一眼就游走了',
-      declines: { 风筝线: '够长，没带钩，她不上来' },
-      gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [98, -42], size: 120 } }],
+      asks: '三年没动静，她说水里待腻了，想上天',
+      refuses: '她看了一眼，叹口气',
+      gifts: [
+        {
+          name: '风筝',
+          icon: kite,
+          says: '她放风筝，我放下鱼竿，都不钓了',
+          almost: { 鱼线: '带钩的她嫌扎嘴' },
+          lies: { at: [215, 165], size: 130 },
+        },
+      ],
       things: {
         ...trail(5),
         raw_5: alsoHers,
-        // The water hides her tail.
-        other5: window([250, 330], { she: picture(mermaid, { at: [0, -130], size: 190 }) }, { at: [200, -5] }),
+        raw_5_she: bathes('bored'),
+        new_5_she: bathes('love'),
         ripples: picture(ripples, { at: [200, -168], size: 190 }),
+        new_5_string: picture(string, { at: [243, 0], size: [60, 240] }),
       },
     },
     {
-      name: '放风筝的姑娘',
-      who: { role: 'woman', hair: 'ponytail', wears: 'hoodie', color: 'yellow', mood: 'worried' },
+      name: '丢风筝的姑娘',
+      who: {
+        role: 'woman',
+        hair: 'ponytail',
+        wears: 'hoodie',
+        color: 'yellow',
+        mood: 'worried',
+        slots: { spool: { icon: 'draw:lineSpool', at: 'handLeft', size: 80 } },
+      },
       voice: 'woman',
       place: backdrop('meadow'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '它飞累了，落他那边，他不还',
-      refuses: '放不了那么远，他还在那头',
-      declines: { 滑索: '这么一滑，是我过去，不是他来' },
+      asks: '风筝落他头顶树上了，他也够不着',
+      refuses: '甩过去，又滑下来了',
+      declines: { 滑索: '我滑过去了，风筝还在树上' },
       gifts: [
         {
-          name: '风筝线',
-          icon: 'lineSpool',
-          says: '一拉，风筝过来了，他也过来了',
-          worn: { icon: 'draw:lineSpool', at: 'handRight', size: 90 },
+          name: '鱼线',
+          icon: hookedLine,
+          says: '钩住了，钩的是他领子',
+          almost: { 风筝: '这个再飞上去，树上就有俩了' },
+          lies: { at: [-38, -20], size: 200 },
         },
       ],
       things: {
         ...trail(6),
+        tree: picture('tree', { stands: [255, -335], size: 560 }),
+        stuck: picture('icon:kite', { at: [215, 205], size: 120 }),
         raw_6_between: alsoHers,
         raw_6: figure(catcher, { at: right, scale: 0.92 }),
-        new_6: figure(catcher, { at: [95, -335], scale: 0.92 }),
+        new_6_he: figure(catcher, { at: [95, -335], scale: 0.92 }),
       },
     },
     {
-      name: '织毛衣的奶奶',
-      who: { role: 'oldWoman', mood: 'neutral' },
-      voice: 'oldWoman',
-      place: backdrop('livingRoom', 'evening'),
+      name: '猫',
+      who: { animal: 'cat', mood: 'love' },
+      voice: 'boy',
+      place: backdrop('rooftop', 'night'),
       at: left,
-      cheers: { motion: 'nod', mood: 'joy' },
-      asks: '他冷了一辈子，嘴硬说不冷',
-      refuses: '穿不上身，他还是嘴硬',
+      behind: {
+        toy1: picture('icon:yarn', { stands: [318, -345], size: 74 }),
+        toy2: picture('icon:teddy-bear', { stands: [268, -335], size: 96 }),
+        toy3: picture('icon:soccer-ball', { stands: [292, -262], size: 66 }),
+      },
+      cheers: { motion: 'nod', mood: 'love' },
+      asks: '隔壁那只白的，玩具堆成山，不看我',
+      refuses: '她闻了闻，没味，走了',
       gifts: [
         {
-          name: '毛线',
-          icon: 'wool',
-          says: '手伸过来绕线，别动，绕一辈子',
-          worn: { icon: 'yarn', at: 'handRight', size: 100 },
+          name: '长香肠',
+          icon: 'sausage',
+          says: '她咬那头了，她看我了',
+          almost: { 毛线: '毛线她有一团了，没拆封' },
+          lies: { at: [-64, -128], size: 190, angle: -32 },
         },
       ],
       things: {
         ...trail(7),
-        raw_7: alsoHers,
-        new_7: picture(wool, { at: [10, -140], size: 264 }),
-        other7: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }),
+        raw_7_between: alsoHers,
+        raw_7: figure(animal('cat', { color: '#f4f4fa', mood: 'smug' }), { at: right, scale: 0.92 }),
+        new_7_cat: figure(animal('cat', { color: '#f4f4fa', mood: 'love' }), { at: [60, -335], scale: 0.92 }),
       },
     },
     {
@@ -307,32 +336,27 @@ export default rolePagesScene({
       },
     },
     {
-      name: '猫',
-      who: { animal: 'cat', mood: 'love' },
-      voice: 'boy',
-      place: backdrop('rooftop', 'night'),
+      name: '奶奶',
+      who: { role: 'oldWoman', mood: 'neutral' },
+      voice: 'oldWoman',
+      place: backdrop('livingRoom', 'evening'),
       at: left,
-      behind: {
-        toy1: picture('icon:yarn', { stands: [318, -345], size: 74 }),
-        toy2: picture('icon:teddy-bear', { stands: [268, -335], size: 96 }),
-        toy3: picture('icon:soccer-ball', { stands: [292, -262], size: 66 }),
-      },
-      cheers: { motion: 'nod', mood: 'love' },
-      asks: '隔壁那只白的，玩具堆成山，不看我',
-      refuses: '她尝了一口，没肉，走了',
+      cheers: { motion: 'nod', mood: 'joy' },
+      asks: '他冷了一辈子，嘴硬说不冷',
+      refuses: '穿不上身，他还是嘴硬',
       gifts: [
         {
-          name: '长香肠',
-          icon: 'sausage',
-          says: '她咬那头了，她看我了',
-          lies: { at: [-64, -128], size: 190, angle: -32 },
+          name: '毛线',
+          icon: 'wool',
+          says: '手伸过来绕线，别动，绕一辈子',
+          worn: { icon: 'yarn', at: 'handRight', size: 100 },
         },
       ],
       things: {
         ...trail(9),
-        raw_9_between: alsoHers,
-        raw_9: figure(animal('cat', { color: '#f4f4fa', mood: 'smug' }), { at: right, scale: 0.92 }),
-        new_9_cat: figure(animal('cat', { color: '#f4f4fa', mood: 'love' }), { at: [60, -335], scale: 0.92 }),
+        raw_9: alsoHers,
+        new_9: picture(wool, { at: [10, -140], size: 264 }),
+        other9: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }),
       },
     },
     {
@@ -349,8 +373,8 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('heaven', 'evening'),
       at: left,
-      asks: '牵了一千年线，自己那团敲两下才松',
-      refuses: '不是这根，我那团敲两下才松',
+      asks: '我自己那团有俩结，一个敲一下',
+      refuses: '不是这根，我那团有俩结',
       gifts: [
         {
           name: '解开的红线',

@@ -1,18 +1,26 @@
 // The heroine of a costume drama has read the script, and dresses for what will happen to her. Then it is rewritten.
 // She knows what comes, and dresses for it.
 
-import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { netOver, snowyGround } from './things.scene.ts';
 
-const canopy = drawing(
+/** A skirt of panels, like a tent. */
+const skirt = (one: `#${string}`, other: `#${string}`) =>
+  drawing(
+    () =>
+      shape('-42,-220 42,-220 120,-150 190,0 95,16 0,0 -95,16 -190,0 -120,-150', one) +
+      shape('-18,-220 18,-220 60,-140 95,16 0,0 -95,16 -60,-140', other) +
+      shape('-4,-220 4,-220 22,-130 32,6 0,0 -32,6 -22,-130', one),
+  );
+/** A fish never shuts its eyes. */
+const fishbowl = drawing(
   () =>
-    shape('-200,0 -190,-90 -100,-150 0,-165 100,-150 190,-90 200,0 100,-18 0,0 -100,-18', '#ffb02e') +
-    shape('-100,-18 -70,-120 0,-165 70,-120 100,-18 0,0', '#f8312f') +
-    line('-195,0 -40,190', '#c8c2d6', 6) +
-    line('195,0 40,190', '#c8c2d6', 6),
+    oval(0, -70, 92, 76, '#e8f7ff') +
+    shape('-90,-80 90,-80 84,-40 52,-4 -52,-4 -84,-40', '#8fd3f4') +
+    oval(0, -138, 58, 11, '#c3d6ea'),
 );
 
 /** Two people whisper behind paper. */
@@ -76,32 +84,26 @@ export default rolePagesScene({
   },
   pages: [
     {
-      name: '选秀的女主',
-      who: { ...she, mood: 'smug' },
+      name: '看鱼的女主',
+      who: { ...she, color: 'teal', mood: 'worried' },
       voice: 'woman',
-      place: backdrop('palace'),
-      asks: '第一场，皇上马上到，上回马上了一天',
-      refuses: '这个站着没用，腿先断',
-      declines: { 护颈枕: '垫这个睡着了，就选不上了' },
+      place: backdrop('palace', 'evening'),
+      asks: '第一场，丽妃请我看鱼，鱼睡了才能走',
+      refuses: '鱼还瞪着眼，我腿先软了',
+      declines: { 护颈枕: '我站着睡了，鱼没睡', 一千集的剧: '鱼也爱看，更不睡了' },
       cheers: { motion: 'nod', mood: 'smug', pose: 'sit' },
-      gifts: [{ name: '小马扎', icon: 'stool', says: '裙子一盖，谁知道我坐着' }],
       behind: { new_1: picture('stool', { stands: [-125, -335], size: 150 }) },
-    },
-    {
-      name: '水边的女主',
-      who: { ...she, color: 'sky', mood: 'bored' },
-      voice: 'woman',
-      place: backdrop('lakeside'),
-      asks: '第二场，丽妃请我看鱼，还备了毛巾',
-      refuses: '剧本写着扑通一声，这个会沉',
-      declines: { 护颈枕: '吸饱了水，我俩一起沉' },
-      things: { towel: picture('towel', { stands: [215, -335], size: 120 }) },
+      things: {
+        stand: picture('table', { stands: [185, -335], size: [250, 130] }),
+        fishbowl: picture(fishbowl, { stands: [185, -208], size: 190 }),
+        fish: picture('icon:tropical-fish', { at: [185, -150], size: 92 }),
+      },
       gifts: [
         {
-          name: '救生圈',
-          icon: 'icon:ring-buoy',
-          says: '推吧，推轻点，妆是新画的',
-          worn: { icon: 'ring-buoy', at: 'chest', size: 230, dy: 50 },
+          name: '小马扎',
+          icon: 'stool',
+          says: '坐三天了，它还没眨过眼',
+          almost: { 救生圈: '我也防着她推，可这缸塞不下我' },
         },
       ],
     },
@@ -115,7 +117,7 @@ export default rolePagesScene({
         snowfall1: picture('snow', { at: [185, 20], size: 370 }),
         snowfall2: picture('snow', { at: [-222, 40], size: 300 }),
       },
-      asks: '第三场，跪到雪停，还不管饭',
+      asks: '第二场，跪到雪停，还不管饭',
       refuses: '膝盖说它不同意',
       declines: { 护颈枕: '太厚，裙子底下藏不住' },
       gifts: [
@@ -138,7 +140,7 @@ export default rolePagesScene({
         fish: picture('steamedFish', { at: [135, -205], size: 100 }),
         stew: picture('icon:pot-of-food', { at: [232, -198], size: 84 }),
       },
-      asks: '第四场，太后给我夹菜，自己一口不动',
+      asks: '第三场，太后给我夹菜，自己一口不动',
       refuses: '剧本写着吃完就倒，还是得张嘴',
       gifts: [
         {
@@ -156,13 +158,13 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('palace', 'evening'),
       things: {
-        raw_5: picture(hangingLamp, { at: [175, 315], size: [130, 480] }),
-        new_5: group({
+        raw_4: picture(hangingLamp, { at: [175, 315], size: [130, 480] }),
+        new_4: group({
           lamp: picture('icon:red-paper-lantern', { at: [130, -285], size: 120, angle: 70 }),
           bits: picture('shards', { stands: [240, -335], size: 120 }),
         }),
       },
-      asks: '第五场，导演让我站这儿别抬头',
+      asks: '第四场，导演让我站这儿别抬头',
       refuses: '剧本写着咣一声，这个挡不住',
       declines: { 降落伞: '掉下来的是灯，不是我' },
       gifts: [
@@ -180,9 +182,9 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
       behind: { listened: picture(litWindow, { at: [175, -85], size: [330, 500] }) },
-      things: { new_6: picture(netOver, { stands: [-125, -342], size: [290, 560] }) },
+      things: { new_5: picture(netOver, { stands: [-125, -342], size: [290, 560] }) },
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '第六场，窗外偷听，只听见嗡嗡嗡',
+      asks: '第五场，窗外偷听，只听见嗡嗡嗡',
       refuses: '秘密没听着，先挨了八口',
       declines: { 头盔: '耳朵捂严了，还听啥' },
       gifts: [{ name: '蚊帐', icon: 'mosquitoNet', says: '秘密听全了，一个包没有' }],
@@ -192,7 +194,7 @@ export default rolePagesScene({
       who: { ...she, color: 'grey', mood: 'bored' },
       voice: 'woman',
       place: backdrop('palace', 'creepy'),
-      asks: '第七场，打入冷宫，剧本翻页就三年后',
+      asks: '第六场，打入冷宫，剧本翻页就三年后',
       refuses: '这个陪不了我三年',
       gifts: [
         {
@@ -209,7 +211,7 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
       behind: {
-        raw_8: group({
+        raw_7: group({
           gate: picture('palaceGate', { stands: [170, -335], size: 420 }),
           guardSk: figure(
             person('man', {
@@ -221,9 +223,9 @@ export default rolePagesScene({
             { at: [180, -345], scale: 0.78 },
           ),
         }),
-        new_8: picture(drawProp('palaceGate', { open: 1 }), { stands: [170, -335], size: 420 }),
+        new_7: picture(drawProp('palaceGate', { open: 1 }), { stands: [170, -335], size: 420 }),
       },
-      asks: '第八场，连夜出宫，守门的还没吃饭',
+      asks: '第七场，连夜出宫，守门的还没吃饭',
       refuses: '守门的看了一眼，让我回去',
       declines: { 降落伞: '跳楼是下一场，这场走大门' },
       gifts: [
@@ -237,23 +239,52 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '飞下城楼的女主',
+      name: '跳城楼的女主',
       who: { ...she, color: 'red', mood: 'cry' },
       voice: 'woman',
-      place: backdrop('cliff', 'evening'),
-      asks: '第九场，轻功下城楼，剧组没钱买绳子',
-      refuses: '这个落地不温柔',
-      declines: { 头盔: '头没事，脚先到', 救生圈: '底下没水，水在第二场' },
-      cheers: { motion: 'float', mood: 'joy' },
+      place: backdrop('lake', 'evening'),
+      asks: '第八场，跳城楼，剧组没钱，就搭了一层',
+      refuses: '鸭子都看不下去了',
+      declines: { 头盔: '戴这个跳，沉得更快' },
       behind: {
-        wall: picture(cityWall, { at: [0, -507], size: 750 }),
-        new_9: picture(canopy, { at: [-125, 70], size: 400 }),
+        // Nothing of it is seen on the page before.
+        below: window([750, 1760], {
+          moat: picture('flood', { stands: [190, -600], size: [420, 200] }),
+          duck: picture('icon:duck', { at: [215, -385], size: 90 }),
+          wall: picture(cityWall, { at: [-320, -507], size: 750 }),
+        }),
       },
+      gifts: [
+        {
+          name: '救生圈',
+          icon: 'icon:ring-buoy',
+          says: '推吧，推轻点，妆是新画的',
+          almost: { 降落伞: '这么矮，伞没开我先到了' },
+          worn: { icon: 'ring-buoy', at: 'chest', size: 230, dy: 50 },
+        },
+      ],
+    },
+    {
+      name: '封后的女主',
+      who: { ...she, mood: 'worried' },
+      voice: 'woman',
+      place: backdrop('palace'),
+      asks: '第九场，皇上眼神不好，裙子最大的当皇后',
+      refuses: '皇上眯着眼，还是看不见我',
+      declines: { 小马扎: '一坐下，裙子更小了' },
+      cheers: { motion: 'float', mood: 'smug' },
+      behind: {
+        raw_9: figure(person('consort', { color: 'sky', mood: 'smug' }), { at: [185, -335], scale: 0.86 }),
+        new_9_rival: figure(person('consort', { color: 'sky', mood: 'shocked' }), { at: [185, -335], scale: 0.86 }),
+        hers: picture(skirt('#5fa8e8', '#a9d5f7'), { stands: [185, -345], size: 270 }),
+      },
+      things: { new_9: picture(skirt('#ffb02e', '#f8312f'), { stands: [-125, -350], size: 400 }) },
       gifts: [
         {
           name: '降落伞',
           icon: 'icon:parachute',
-          says: '飘到隔壁剧组去了，演仙女',
+          says: '皇上看见了，风也看见了',
+          almost: { 蚊帐: '软塌塌的，撑不起来' },
         },
       ],
     },

@@ -24,6 +24,9 @@ const tin = drawing(
 );
 const fishTin = collage([tin, 0, 0, 152], ['icon:fish', 0, -12, 78]);
 
+/** Light from the screen on the floor. */
+const glow = drawing(() => oval(0, 0, 96, 46, '#b9c8f5'));
+
 /** They all want it quiet, as loudly as they can. */
 const HUSH = {
   animation: 'still',
@@ -131,7 +134,7 @@ export default rolePagesScene({
           name: '一杯水',
           icon: 'glassOfWater',
           says: '咕嘟，嗝，没了',
-          almost: { 盒饭: '吧唧，嗝，嗝嗝嗝', 遥控器: '嗝，啊，嗝' },
+          almost: { 盒饭: '吧唧，嗝，嗝嗝嗝', 遥控器: '滴，嗝，滴' },
           worn: { icon: 'draw:glassOfWater', at: 'handRight', size: 100 },
         },
       ],
@@ -173,26 +176,36 @@ export default rolePagesScene({
         { name: '盒饭', icon: 'icon:bento-box', says: '吧唧', worn: { icon: 'bento-box', at: 'handRight', size: 120 } },
       ],
     },
+    // What frightens her isn't on television: that she could turn off.
     {
       name: '家里的姐姐',
-      who: { role: 'woman', hair: 'bob', wears: 'pyjamas', mood: 'scared' },
+      who: {
+        role: 'woman',
+        hair: 'bob',
+        wears: 'pyjamas',
+        mood: 'scared',
+        slots: { remote: { icon: 'draw:remote', at: 'handLeft', size: 90 } },
+      },
       voice: 'woman',
       place: backdrop('livingRoom', 'night'),
       waits: 'scared',
       asks: '啊啊啊啊啊',
-      refuses: '啊，更吓人了',
+      refuses: '啊，啊，还在爬',
+      thanks: '呼，哈哈哈',
       gifts: [
         {
-          name: '遥控器',
-          icon: 'remote',
-          says: '呼，哈哈哈',
-          almost: { 软底拖鞋: '啪，啊，打不着' },
-          worn: { icon: 'draw:remote', at: 'handRight', size: 110 },
+          name: '拖鞋',
+          icon: 'slippers',
+          says: '啪',
+          almost: { 遥控器: '滴，滴滴，啊啊啊' },
+          worn: { icon: 'draw:slippers', at: 'handRight', size: 110 },
         },
       ],
-      behind: {
-        raw_7: picture(drawProp('television', { show: 'ghost' }), { stands: [190, -300], size: 230 }),
-        new_7: picture(drawProp('television', { show: 'rabbit-face' }), { stands: [190, -300], size: 230 }),
+      behind: { film: picture(drawProp('television', { show: 'ghost' }), { stands: [200, -245], size: 230 }) },
+      things: {
+        lit: picture(glow, { at: [62, -312] }),
+        raw_7: picture('icon:cockroach', { at: [62, -308], size: 92, angle: 60 }),
+        new_7: picture('icon:cockroach', { at: [62, -308], size: 92, angle: 180 }),
       },
     },
     {
@@ -206,6 +219,7 @@ export default rolePagesScene({
       gifts: [{ name: '椅子', icon: 'chair', says: '哎，舒服' }],
       behind: { new_8: picture('chair', { stands: [-125, -340], size: 190 }) },
     },
+    // She is barefoot already.
     {
       name: '抱娃的妈妈',
       who: {
@@ -221,13 +235,20 @@ export default rolePagesScene({
       refuses: '嘘，嘘嘘',
       gifts: [
         {
-          name: '软底拖鞋',
-          icon: 'slippers',
-          says: '嘘，对',
-          worn: { shoes: 'slippers', color: 'pink' },
-          insteadOf: { shoes: 'heels' },
+          name: '遥控器',
+          icon: 'remote',
+          says: '滴，嘘，对',
+          almost: { 拖鞋: '嘘，不是我' },
+          worn: { icon: 'draw:remote', at: 'handRight', size: 100 },
         },
       ],
+      behind: {
+        raw_9: group({
+          match: picture(drawProp('television', { show: 'soccer-ball' }), { stands: [190, -330], size: 230 }),
+          noise: picture('icon:speaker-high-volume', { at: [62, -190], size: 76 }),
+        }),
+        new_9: picture('television', { stands: [190, -330], size: 230 }),
+      },
     },
     {
       name: '公园的女孩',
@@ -266,7 +287,6 @@ export default rolePagesScene({
         mood: 'scared',
         shoes: 'none',
         slots: {
-          slippers: { shoes: 'slippers', color: 'pink' },
           child: { icon: 'draw:babyBundle', at: 'handLeft', size: 140 },
           after_win3: { icon: 'loudly-crying-face', at: 'handLeft', size: 84, dy: -12, hidden: true },
         },
