@@ -2,7 +2,7 @@
 
 import { dot, group as inPlace, line, rect, scatter, shape } from '../../../art/draw.ts';
 import { type BackdropName, drawing, person } from '../../../art/index.ts';
-import { backdrop, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { COURT as COURT_ORDER, type Courtier, courtier, faceOf } from './palace.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -30,6 +30,13 @@ const EATING = person('eunuch', {
   mood: 'smug',
   slots: { beard: { look: 'beard', color: 'black' }, food: { icon: 'dumpling', at: 'handLeft', size: 84 } },
 });
+
+/** In the kitchen somebody else wears the cook's hat. */
+const DISGUISED: Readonly<Record<number, Actor>> = {
+  5: person('eunuch', { build: 'fat', slots: { hat: { look: 'chefHat' } } }),
+  6: person('chef', { mood: 'angry', slots: { hat: { look: 'chefHat', hidden: true } } }),
+  21: EATING,
+};
 
 /** Lunch for the whole crew, eaten up. */
 const emptied = drawing(
@@ -59,9 +66,12 @@ const shadows = SCENES.flatMap(([, who], scene) =>
     return { name, scene: scene + 1, at: [x, y] as const, size, where };
   }),
 );
+/** As often as the emperor, so he lies beside him. */
+const NEEDED: Courtier = '馒公公';
 /** Faces lie in the list as in the cast, by the first shadow of each; tips keep the order of the others. */
 const turnOf = ({ id, name }: { readonly id: number; readonly name: Courtier }) => {
   const first = shadows.findIndex(one => one.name === name) + 1;
+  if (name === NEEDED && first === id) return 0.5;
   return first === 0 || first === id ? COURT_ORDER.indexOf(name) : COURT_ORDER.length + id;
 };
 /** Where a bubble points that the shadow of this number speaks in. */
@@ -138,18 +148,18 @@ export default placing({
     start: ['emperor', '把厨房钥匙借朕一晚'],
     start2: ['empress', '不借，上回借走一锅肉'],
     scene2: ['doctor', '张嘴，啊，你这是饿的'],
-    scene3: ['eunuch', '我就尝一碗，第三碗'],
-    scene4: ['hot', '谁动了我的辣椒'],
-    scene4_2: ['sour', '反正皇上又没看我'],
-    scene5: ['minister', '臣的袖子里，没有鱼'],
-    scene5_2: ['censor', '皇上，吃根黄瓜吧'],
-    general: ['warrior', '本将没哭，是洋葱'],
-    scholar: ['first', '谁动了我早饭那个蛋'],
+    scene3: ['eunuch', '我掌勺的，尝三碗咋了'],
+    scene4: ['hot', '我没生气，我说话就烫嘴'],
+    scene4_2: ['sour', '皇上看她一眼，我牙都倒了'],
+    scene5: ['minister', '臣这袖子，天生就腥'],
+    scene5_2: ['censor', '皇上，您该吃素了'],
+    general: ['warrior', '本将没哭，是切菜切的'],
+    scholar: ['first', '要考试了，别给我圆的吃'],
     fat: ['stout', '这不是肉，是骨架大'],
     thin: ['slim', '又只剩骨头给我'],
     scene6: ['dumpling', '谁在帘子后头吃我饺子'],
-    porridge: ['porridge', '求求了，别又是粥'],
-    cook: ['cook', '少了三碗，我可数着呢'],
+    porridge: ['porridge', '求求了，来口干的'],
+    cook: ['cook', '谁把我帽子戴走了'],
     ice: ['ice', '谁拉我的手，会粘住'],
     court: ['ruler', '上朝，谁带了点心'],
     steward: ['steward', '皇上，点心奴才替您尝了'],
@@ -162,6 +172,8 @@ export default placing({
   },
   vain: {
     curtain: ['', '帘子让前头那位拽着，先认出他'],
+    place5: { item6: ['', '真厨子只尝一口，咸淡就有数'] },
+    place6: { item5: ['', '这位丢的帽子，是高的'] },
     place21: { item5: ['behind', '对对对，朕就是馒公公'] },
     else: ['', '点点影子，听他说句话'],
     brought: [
@@ -190,7 +202,7 @@ export default placing({
       id: i + 1,
       name,
       icon: faceOf(name),
-      full: fullLength(i + 1 === COVERED[1] ? EATING : courtier(name)),
+      full: fullLength(DISGUISED[i + 1] ?? courtier(name)),
       kind: name,
       scene,
       at,

@@ -9,17 +9,25 @@ const CAST = {
   医生: person('doctor', { mood: 'scared', slots: { needle: { icon: 'syringe', at: 'handRight', size: 90 } } }),
   小朋友: person('boy', { mood: 'smug' }),
   女鬼: person('ghost', { mood: 'scared' }),
-  敷面膜的: person('woman', { wears: 'pyjamas', slots: { mask: { look: 'facePaint', color: 'green' } } }),
+  // As a shadow she has only her feet to be told from the ghost by.
+  敷面膜的: person('woman', {
+    wears: 'robe',
+    color: 'white',
+    hair: 'fringe',
+    hairColor: 'black',
+    slots: { mask: { look: 'facePaint', color: 'green' } },
+  }),
   小偷: person('thief', { mood: 'shocked' }),
   警察: person('policeman'),
-  老板: person('boss', { mood: 'sleepy' }),
-  员工: person('clerk', { mood: 'bored' }),
+  // Their shadows are the same.
+  老板: person('boss', { build: 'normal', mood: 'sleepy' }),
+  员工: person('clerk', { hair: 'slick', mood: 'bored' }),
   新郎: person('groom', { mood: 'cry' }),
   新娘: person('bride', { mood: 'smug' }),
   新郎他妈: person('oldWoman', { color: 'red', mood: 'joy' }),
   小羊: animal('sheep', { mood: 'angry' }),
   大灰狼: animal('wolf', { mood: 'smug' }),
-  厨子: person('chef'),
+  狼外婆: animal('wolf', { mood: 'joy', slots: { hat: { look: 'curlersHat' }, glasses: { look: 'glasses' } } }),
   圣诞老人: person('santa'),
 } satisfies Record<string, Actor>;
 type Name = keyof typeof CAST;
@@ -32,7 +40,7 @@ const STILLS: readonly (readonly [where: BackdropName, who: readonly Name[]])[] 
   ['wedding', ['新郎', '新娘', '新郎他妈']],
   ['room', ['小羊', '大灰狼', '新郎他妈']],
 ];
-const IDLE: readonly Name[] = ['厨子', '圣诞老人'];
+const IDLE: readonly Name[] = ['狼外婆', '圣诞老人'];
 const COVERS: Readonly<Record<number, string>> = { 12: 'cake', 14: 'door', 15: 'quilt' };
 const FIRST: Readonly<Record<number, string>> = { 12: '长按蛋糕，', 14: '右滑门，', 15: '长按床，' };
 const SIZE = 370;
@@ -120,8 +128,8 @@ export default placing({
   lines: {
     start: ['doctor', '我晕针'],
     start2: ['child', '别怕，我帮您扶着'],
-    scene2: ['ghost', '有诡呀'],
-    scene2_2: ['masked', '别吵，刚敷上'],
+    scene2: ['ghost', '妈呀，有诡'],
+    scene2_2: ['masked', '别逗我，脸要裂了'],
     scene3: ['thief', '警察同志，家里进贼了'],
     scene3_2: ['police', '哪家先报的'],
     scene4: ['boss', '这会啥时候散'],
@@ -134,10 +142,16 @@ export default placing({
     win2: ['mum', '我儿子在隔壁剧组'],
   },
   vain: {
-    cake: ['', '蛋糕憋着话，先给新人配上'],
-    quilt: ['', '被子憋着话，先给狼配上'],
+    cake: ['', '先认出新郎新娘，蛋糕才开口'],
+    quilt: ['', '先认出门口那位，被子才开口'],
     after_10: { after_11: { cake: ['', '蛋糕憋不住了，按住它'] } },
     after_14: { quilt: ['', '被子憋不住了，按住它'] },
+    place3: { item4: ['', '这位飘着呢，脚都没有'] },
+    place4: { item3: ['', '女鬼不穿拖鞋，她没脚'] },
+    place7: { item8: ['', '他要敢问这话，早下班了'] },
+    place8: { item7: ['', '谁管自己叫您呀'] },
+    place14: { item16: ['', '眼镜没戴，卷发筒也没有'] },
+    place15: { item16: ['', '那对耳朵，被子可盖不住'] },
     brought: ['', '嘴型对不上'],
   },
   behind: {},

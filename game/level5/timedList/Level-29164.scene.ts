@@ -3,6 +3,7 @@
 // She would rather send a courier. They have sent him already, for her, and the shorts from the
 // gym have written the address.
 
+import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, outfit, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, vignette } from './chart.scene.ts';
@@ -15,6 +16,19 @@ const JACKET = drawing(
     return `<clipPath id="downJacket"><rect x="${x}" y="${y}" width="${width}" height="${height * 0.5}"/></clipPath><g clip-path="url(#downJacket)">${DOWN.svg()}</g>`;
   },
   () => ({ ...DOWN.box(), height: DOWN.box().height * 0.5 }),
+);
+/** It hangs on what was never worn. */
+const PRICE = drawing(
+  () =>
+    line('4,-22,0 30,8,0', '#8a6a4a', 4) +
+    rect(6, 4, 60, 84, '#c0322b', 10) +
+    rect(11, 9, 50, 74, '#ffffff', 7) +
+    dot(36, 19, 5, '#c0322b') +
+    line('22,32,0 36,50,0 50,32,0', '#c0322b', 6) +
+    line('36,50,0 36,76,0', '#c0322b', 6) +
+    line('23,54,0 49,54,0', '#c0322b', 6) +
+    line('23,65,0 49,65,0', '#c0322b', 6),
+  () => ({ x: 0, y: -24, width: 68, height: 114 }),
 );
 const COURIER = person('man', {
   wears: 'hoodie',
@@ -35,11 +49,11 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, clue: PropName, 
     '年卡办了，我一次也没去过',
   ],
   [
-    collage([outfit('evening', { color: 'wine' }), 0, 0, 180], ['icon:label', 56, 50, 60]),
-    '别关灯，没转够',
+    collage([outfit('wedding', { color: 'pink' }), 0, 0, 180], ['icon:bouquet', 46, 10, 96]),
+    '别散席，没跳够',
     'icon:musical-notes',
     'icon:mirror-ball',
-    '吊牌都没剪，我还没见过灯光',
+    '捧花都接着了，舞还没跳呢',
   ],
   [
     collage([outfit('sundress', { color: 'yellow' }), 0, 0, 180], ['icon:sunglasses', 0, 84, 84]),
@@ -49,13 +63,13 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, clue: PropName, 
     '下周就去，这话我听了三年',
   ],
   [
-    collage([outfit('wedding', { color: 'pink' }), 0, 0, 180], ['icon:bouquet', 40, 10, 76]),
+    outfit('evening', { color: 'wine' }),
     '每回只出红包',
     'icon:red-envelope',
     'icon:wedding',
-    '我不催她，我自己先去看看',
+    '红包去了八回，我一回没去',
   ],
-  [outfit('suit'), '早八晚九不见光', 'icon:alarm-clock', 'icon:office-building', '面试穿过我一回，没成，怪我'],
+  [outfit('pyjamas'), '天天开会光露脸', 'icon:laptop', 'icon:office-building', '开了三年会，头一回进公司'],
   [
     outfit('trenchCoat'),
     '情侣们分手专用',
@@ -75,10 +89,16 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, clue: PropName, 
     '躺着也被拔毛',
     'icon:goose',
     'icon:goose',
-    '羽绒回娘家，鹅已经不认它了',
+    '羽绒回来了，鹅已经不认它了',
   ],
   [outfit('school'), '毕业才想回呀', 'icon:bell', 'icon:school', '毕业八年了，我还想做个操'],
-  [outfit('pyjamas'), '下楼接完就回', 'icon:package', 'icon:package', '我也出过门，取完快递就回'],
+  [
+    collage([outfit('suit'), 0, 0, 180], [PRICE, 52, 20, 100]),
+    '七天内，有人来接',
+    'icon:package',
+    'icon:department-store',
+    '吊牌没剪，我还能回娘家',
+  ],
 ];
 
 export default chart({
@@ -99,14 +119,14 @@ export default chart({
   },
   vain: {
     place1: { item3: ['', '裙子举铁，线会开'] },
-    place2: { item4: ['', '这是喝喜酒的，坐得住'] },
+    place2: { item4: ['', '它一顿席都没吃过'] },
     place3: { item1: ['', '短裤也想晒，可年卡先办的'] },
-    place4: { item2: ['', '这件去了，新娘得哭'], item5: ['', '西装只送过自己的简历'] },
-    place5: { item9: ['', '校服想走的，是放学铃'] },
+    place4: { item2: ['', '它到过场，花还在手里呢'], item10: ['', '它连门都没出过'] },
+    place5: { item10: ['', '吊牌都没剪，它开过谁的会'] },
     place6: { item8: ['', '羽绒一淋雨，就剩个皮'] },
-    place7: { item10: ['', '睡衣只管下楼拿，不管做'] },
-    place9: { item5: ['', '西装毕业了，就是没班上'] },
-    place10: { item7: ['', '围裙连厨房都没去过'], item1: ['', '短裤说，它能跑到马路对面'] },
+    place7: { item5: ['', '睡衣只管吃，不管做'] },
+    place9: { item10: ['', '它是新的，还没上过学'] },
+    place10: { item5: ['', '睡衣洗了三年，店里不收'], item1: ['', '短裤说，它能跑到马路对面'] },
     else: ['', '想想它从哪来，平时穿到哪'],
   },
   around: { room: picture(backdrop('bedroom')) },

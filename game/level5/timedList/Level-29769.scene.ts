@@ -10,7 +10,13 @@ type Kin = readonly [name: string, icon: Art | PropName];
 /** Each pair: who is there, who is missed, what is known of him, what they are, and what one of them says. */
 const KIN: readonly (readonly [here: Kin, missed: Kin, hint: string, is: string, says: string])[] = [
   [['母鸡', 'chicken'], ['霸王龙', 'icon:t-rex'], '后背痒挠不着', '表亲', '哥，你手还是那么短'],
-  [['河马', 'icon:hippopotamus'], ['鲸鱼', 'icon:spouting-whale'], '下海没上来', '表亲', '说好泡一会儿，你咋不上来'],
+  [
+    ['河马', 'icon:hippopotamus'],
+    ['鲸鱼', 'icon:spouting-whale'],
+    '皮也厚，腿没了',
+    '表亲',
+    '说好泡一会儿，你咋不上来',
+  ],
   [['蜘蛛', 'icon:spider'], ['蝎子', 'icon:scorpion'], '八条腿，不织网', '兄弟', '快数数，你也八条腿'],
   [['蜗牛', 'icon:snail'], ['章鱼', 'icon:octopus'], '把房子卖了', '兄弟', '哥，你房子呢'],
   [['马', 'icon:horse'], ['犀牛', 'icon:rhinoceros'], '自称独角兽的', '表亲', '你这衣服，几年没换了'],
@@ -23,7 +29,7 @@ const KIN: readonly (readonly [here: Kin, missed: Kin, hint: string, is: string,
   [['辣椒', 'icon:hot-pepper'], ['茄子', 'icon:eggplant'], '拍照都喊他', '兄弟', '合个影，喊你还是喊我'],
   [['螃蟹', 'icon:crab'], ['蟑螂', 'icon:cockroach'], '上岸住厨房了', '远亲', '别跟人说咱俩认识'],
   [['小鸟', 'icon:bird'], ['鳄鱼', 'icon:crocodile'], '哭得不真心', '表亲', '哥，你笑一个，算了'],
-  [['豌豆', 'icon:pea-pod'], ['花生', 'icon:peanuts'], '非要长在土里', '兄弟', '外头亮堂，你出来看看'],
+  [['老鼠', 'icon:mouse'], ['猴子', 'icon:monkey'], '上了树没下来', '远亲', '那边那位主持人，也该认认我'],
   [
     ['主持人', portrait(person('groom', { mood: 'shocked' }))],
     ['香蕉', 'icon:banana'],
@@ -48,15 +54,16 @@ export default chart({
   },
   vain: {
     place2: { item28: ['', '鳄鱼痒了，叫小鸟来挠'] },
-    place4: { item18: ['', '海豹还上来晒太阳呢'], item16: ['', '珊瑚压根就没上来过'] },
+    place4: { item10: ['', '犀牛四条腿，一条没少'], item18: ['', '海豹的脚还在，还留着指甲'] },
     place6: { item8: ['', '章鱼那八条，他说是手'] },
     place8: { item26: ['', '蟑螂不买房，他住你家'] },
     place10: { item2: ['', '他头上没角，只有脾气'] },
     place12: { item20: ['', '黄瓜不冒充，他敷脸'] },
     place14: { item16: ['', '珊瑚好看，可它是动物'] },
-    place16: { item30: ['', '花生挪过窝，挪进酱里了'] },
     place20: { item12: ['', '番茄敷脸，像刚打完架'] },
     place28: { item18: ['', '海豹哭不哭，都要条鱼'] },
+    place30: { item32: ['', '香蕉熟了就下来，老鼠等着呢'] },
+    place32: { item30: ['', '猴子和我，可不止一半一样'] },
     brought: [
       ['', '验过了，不是一家'],
       ['', '长得像，血不像'],
