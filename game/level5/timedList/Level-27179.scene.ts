@@ -98,6 +98,7 @@ export default chart({
     win: ['', '量完了？那我起来了'],
     win2: ['', '我是村长，哪能不长'],
   },
+  vain: { place1: { item2: ['', '他也以为是他，感言都背好了'] } },
   around: { village: picture(backdrop('village')) },
   headline: '全村动物身长大赛',
   behind: {

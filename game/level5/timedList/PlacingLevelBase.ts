@@ -67,7 +67,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   curScene = 1;
   /** The name of the count of places that still wait; without it those that are filled are counted. */
   remaining = '';
-  /** Places stand by size, the first one largest: a card in a wrong one hears "higher" or "lower". */
+  /** Places stand by size, the first one largest: a card in a wrong one hears its line in `vain`, or "higher" or "lower". */
   isRanking = false;
   /** A card counts only with its middle in the place. */
   isExact = false;
@@ -357,7 +357,9 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   /** Where mistakes cost nothing, they are answered all the same. */
   protected override misplaced(card: ItemCard<CardRow>): void {
     const place = this.isRanking ? this.picture?.placeUnder(card.icon, this.slots) : undefined;
-    if (place) this.tell(idOf(place) > card.row.id ? 'higher' : 'lower');
+    const isAnswered = place && this.remarkOn(card.icon, place.worldMiddle);
+    if (isAnswered) this.answered();
+    else if (place) this.tell(idOf(place) > card.row.id ? 'higher' : 'lower');
     else if (this.mistakes.rule.at === undefined) this.refuse(card.icon, card.icon.worldPosition);
     super.misplaced(card);
   }

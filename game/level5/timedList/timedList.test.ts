@@ -168,6 +168,14 @@ test('a card in a wrong rank hears which way to go', () =>
     expect(player.reads('msg')).toContain('往后');
   }));
 
+test('a tempting card in a wrong rank has a line of its own', () =>
+  begin(27179, async player => {
+    await player.wait(5);
+    await player.drag('item2', 'place1');
+    await player.wait(0.5);
+    expect(player.reads('msg')).toContain('他也以为');
+  }));
+
 test('who is needed again stays in the list, and a cover gives way only when the rest is there', () =>
   begin(27388, async player => {
     await placeAll(player, [1, 2]);
