@@ -1,5 +1,6 @@
 // Thirty products on one face, and two hours later she looks exactly as before: the bottle without a label was make-up remover.
-// All that can be seen of it is seen until then.
+// All that can be seen of it is seen until then. The tape
+// lifts nothing: it keeps her mouth shut.
 
 import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -31,6 +32,8 @@ const band = drawing(
   () => dot(40, 40, 30, 'none', 'stroke="#6b48a8" stroke-width="14"'),
   () => ({ x: 0, y: 0, width: 80, height: 80 }),
 );
+/** Tried there once, and cleaner ever since. */
+const clean = collage([spot, 0, 0, 80], ['icon:sparkles', 0, 0, 52]);
 /** The white tip that wants dye. */
 const whiteTip = drawing(
   () =>
@@ -62,10 +65,10 @@ const PRODUCTS: readonly (readonly [
   ['黑头贴', drawProp('plasterPad', { color: 'sky' }), '草莓鼻头', 0, -200, '一二三，撕的是我的魂'],
   ['腮红', 'icon:peach', '没睡醒的脸', -320, -260, '要那种刚跑完步的红'],
   ['痘痘贴', 'icon:adhesive-bandage', '小痘痘', 320, -260, '它比我先到，比我晚走'],
-  ['口红', 'lipstick', '印杯子的', 0, -370, '这支叫裸色，涂了等于没涂'],
-  ['唇线笔', 'icon:pencil', '下撇的角', 150, -350, '画大了，像刚吃完辣条'],
+  ['口红', 'lipstick', '印杯子的', -135, -366, '这支叫裸色，涂了等于没涂'],
+  ['唇线笔', 'icon:pencil', '下撇的角', 145, -366, '画大了，像刚吃完辣条'],
   ['修容粉', 'makeup', '圆圆的下巴', 0, -530, '下巴尖了，戳到自己了'],
-  ['提拉贴', 'tape', '往下掉的脸', -230, -460, '再往上提，耳朵要搬家了'],
+  ['提拉贴', 'tape', '关不上的', 5, -410, '呜呜，呜呜呜'],
   ['颈霜', drawProp('creamJar', { color: 'teal' }), '长年轮的脖子', 0, -680, '脖子和脸，得是一家人'],
   ['香水', 'perfume', '路过没人回头', -400, -680, '喷完，得像刚洗过澡'],
   ['防晒霜', 'tube', '怕黑的', 400, -680, '屋里没太阳，万一呢'],
@@ -105,6 +108,10 @@ const PAINT: { readonly [product: number]: () => string } = {
   12: () => [-330, 330].map(x => dot(x, 275, 80, '#ff3d6e', 'opacity=".75"')).join(''),
   14: () =>
     path('M-180 300Q0 350 180 300Q130 490 0 490Q-130 490 -180 300Z', 'none', 'stroke="#d3122f" stroke-width="40"'),
+  17: () =>
+    rect(-200, 322, 400, 112, '#f2c94c', 10) +
+    line('-176,338 -176,418', '#d9a62e', 6) +
+    line('176,338 176,418', '#d9a62e', 6),
   16: () => line('-300,400 -130,550', '#9a6238', 46) + line('300,400 130,550', '#9a6238', 46),
 };
 const FACE = { x: -600, y: -600, width: 1200, height: 1200 } as const;
@@ -140,10 +147,11 @@ export default placing({
     place3: { item2: ['', '都炸毛了，越画越炸'] },
     place6: { item7: ['', '短的刷一刷，掉光的才贴'] },
     place7: { item6: ['', '都掉光了，刷啥'] },
-    place8: { item9: ['', '黑的遮得住，袋子遮不住'] },
+    place8: { item9: ['', '黑的遮得住，袋子遮不住'], item17: ['', '这一提，眼睛闭不上了'] },
     place9: { item8: ['', '眼霜得抹三个月，来不及了'] },
-    place16: { item17: ['', '不是往下掉，是圆'] },
-    place17: { item16: ['', '画得再瘦，它还是往下掉'] },
+    place15: { item17: ['', '再往上提，就笑到耳朵了'] },
+    place16: { item17: ['', '它圆它的，提不走'] },
+    place17: { item14: ['', '涂红了，它话更多'], item15: ['', '描了个边，还在说'] },
     place18: { item8: ['', '眼霜抹脖子，抹不起'] },
     place20: { item9: ['', '这是怕晒黑，还没黑呢'] },
     place23: { item20: ['', '没出门，晒不着，是热的'] },
@@ -189,7 +197,7 @@ export default placing({
       hint: where,
       at: [x, y] as const,
       size: 96,
-      empty: { 小痘痘: pimple, 白了的发梢: whiteTip }[where] ?? spot,
+      empty: { 小痘痘: pimple, 白了的发梢: whiteTip, '': clean }[where] ?? spot,
       full: WORN.includes(name) ? icon : null,
       tip: where ? `拖动${name}到“${where}”` : '拖动没标签的瓶子到右脸边',
       ...(says && { says: ['', says] as const }),

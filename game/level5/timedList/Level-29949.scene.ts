@@ -1,10 +1,11 @@
-// An imperial banquet at which everybody may sit where he likes. The
-// emperor picks the children's table: nobody wants anything of him there.
+// An imperial banquet at which everybody may sit where he likes, and hardly anybody likes what suits his rank: the sword cuts the
+// chancellor's meat, and the emperor picks the children's table, as nobody wants anything of him there.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { dot, oval, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Actor,
+  type Art,
   backdrop,
   collage,
   fullLength,
@@ -63,7 +64,14 @@ const lifted = (who: Actor) => {
 
 const petitions = collage(['icon:scroll', -20, 0, 56], ['icon:scroll', 20, 0, 56], ['icon:scroll', 0, 30, 56]);
 
-const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: PropName, says: string) => {
+const glow = drawing(
+  () => dot(60, 60, 60, '#ff4a3d', 'opacity=".22"') + dot(60, 60, 44, '#ff6a4a', 'opacity=".35"'),
+  () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
+/** Whoever sits behind it has red cheeks. */
+const redLight = collage([glow, 0, 0, 120], ['icon:red-paper-lantern', 0, 0, 72]);
+
+const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: Art | PropName, says: string) => {
   const [x, y] = TABLES[id - 1]!;
   return {
     mark,
@@ -88,16 +96,16 @@ const GUESTS = [
     '离响的近点，哀家耳背',
   ),
   guest(2, '小皇子', person('baby', { mood: 'happy' }), 'throne', '谁的椅子大，我睡谁的'),
-  guest(3, '皇后', person('empress'), 'icon:red-paper-lantern', '亮一点，谁偷吃本宫要看清'),
+  guest(3, '皇后', person('empress'), 'icon:mirror', '谁在背后偷吃，本宫都得看见'),
   guest(
     4,
     '藩王',
     person('boss', { wears: 'scholar', color: 'purple', hair: 'topknot' }),
-    'sword',
-    '进了京，我得抱着剑吃',
+    'pillow',
+    '进京三天，没敢合眼',
   ),
-  guest(5, '贵妃', person('consort'), 'icon:mirror', '看着我自己，我才吃得下'),
-  guest(6, '丞相', person('official'), 'pillow', '我就眯一会儿，开席别叫我'),
+  guest(5, '贵妃', person('consort'), redLight, '没空抹腮红，脸上得红扑扑的'),
+  guest(6, '丞相', person('official'), 'sword', '牙口不好，啥都得切小了吃'),
   guest(7, '太医', person('scholar', { color: 'green' }), 'steamedFish', '总有人卡刺，我守着'),
   guest(8, '淑妃', person('consort', { color: 'sky' }), 'icon:folding-hand-fan', '冷宫我住过，都比这凉快'),
   guest(
@@ -114,7 +122,7 @@ const GUESTS = [
 export default placing({
   id: 29949,
   name: '宫宴谁坐哪',
-  title: '安排大家入座',
+  title: '听愿望，安排入座',
   set: { isRandomList: true, near: 60, shakes: true },
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 90 },
@@ -131,14 +139,23 @@ export default placing({
   teller: 'man',
   data: { goes: { win: { msg: [0, -540] } } },
   vain: {
-    place1: { item6: ['', '丞相刚躺下，锣响了'] },
+    place1: { item4: ['', '藩王刚趴下，锣响了'] },
     place2: { item10: ['', '皇上说，那椅子坐得腰疼'], item1: ['', '太后说，椅子太高，脚够不着'] },
-    place3: { item8: ['', '淑妃说，灯笼边上更热'] },
-    place5: { item3: ['', '皇后说，贵妃在里头，不肯出来'] },
+    place3: { item5: ['', '贵妃说，脸还是白的，照它干啥'] },
+    place4: { item6: ['', '丞相说，软是软，我咬不动'], item2: ['', '小皇子说，太小，不够打滚'] },
+    place5: {
+      item3: ['', '皇后说，前头亮了，后头呢'],
+      item8: ['', '淑妃说，这儿更热'],
+    },
+    place6: { item4: ['', '藩王说，看见它，更睡不着了'] },
     place7: { item9: ['', '奶娘说，鱼没有腿'] },
-    place9: { item7: ['', '太医说，鸡没有刺，他白来了'], item2: ['', '小皇子张开嘴，一颗牙也没有'] },
+    place9: {
+      item6: ['', '丞相说，这么大一只，咋下嘴'],
+      item7: ['', '太医说，鸡没有刺，他白来了'],
+      item2: ['', '小皇子张开嘴，一颗牙也没有'],
+    },
     place10: { item2: ['', '小皇子一翻身，把娃娃挤掉了'] },
-    place11: { item4: ['', '藩王说，门口风大，剑会着凉'] },
+    place11: { item4: ['', '藩王说，门口有脚步声，睡不着'] },
     brought: ['', '刚坐下，又站起来了'],
   },
   behind: {
@@ -163,7 +180,10 @@ export default placing({
       Object.fromEntries(
         GUESTS.map(({ id, mark }, i) => [
           `mark${id}`,
-          picture(mark, { at: [TABLES[i]![0], TABLES[i]![1] + 10], size: 68 }),
+          picture(mark, {
+            at: [TABLES[i]![0], TABLES[i]![1] + 10],
+            size: mark === redLight ? 112 : 68,
+          }),
         ]),
       ),
     ),

@@ -1,5 +1,5 @@
-// A whole household on one heap, and it is packed kind by kind. 42 kinds, 180 things; the last four had other plans.
-// The flat was too small for all that. Now that it is empty, it is large enough, and everything comes out again.
+// A whole household on one heap, and it is packed kind by kind. 42 kinds, 180 things; the last four say that the flat is large
+// enough. Now that it is empty, they turn out to be right, and everything comes out again.
 
 import { rect } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
@@ -39,7 +39,7 @@ const KINDS: Readonly<Record<string, string>> = {
   满柜子还说没有的: 't-shirt dress coat jeans',
   喝完老跑厕所的: 'teacup-without-handle glass-of-milk beverage-box bubble-tea',
   牙医盼你多吃的: 'candy lollipop doughnut chocolate-bar cookie',
-  最怕堵车的: 'automobile bicycle motor-scooter bus tractor',
+  前面一停就叫的: 'automobile bicycle motor-scooter bus tractor',
   从来不堵车的: 'airplane helicopter rocket parachute',
   一响就得接的: 'mobile-phone telephone pager telephone-receiver',
   妈妈不让多玩的: 'television laptop desktop-computer video-game',
@@ -52,11 +52,11 @@ const KINDS: Readonly<Record<string, string>> = {
   越老腰越粗的: 'evergreen-tree deciduous-tree palm-tree christmas-tree',
   没它不算吃饭的: 'cooked-rice steaming-bowl bread dumpling',
   狗盯着不走的: 'bacon meat-on-bone poultry-leg cut-of-meat',
-  看啥都变大的: 'telescope microscope glasses magnifying-glass-tilted-left',
+  蚂蚁一照就胖的: 'telescope microscope glasses magnifying-glass-tilted-left',
   娃见了就哭的: 'pill syringe adhesive-bandage stethoscope thermometer',
   玩完没人扫的: 'balloon wrapped-gift firecracker party-popper',
   月底就没了的: 'coin money-bag purse credit-card',
-  // From here on things pull to two kinds: a turtle doesn't wrinkle, lays eggs and won't move.
+  // From here on things pull to two kinds: a turtle doesn't wrinkle, hatches and has room enough.
   一热就没影的: 'ice-cream shaved-ice ice snowflake snowman',
   泡水不起皱的: 'octopus crab dolphin shark lobster',
   翻了得游回来的: 'sailboat canoe speedboat ferry',
@@ -65,8 +65,8 @@ const KINDS: Readonly<Record<string, string>> = {
   沙发上留毛的: 'cat dog rabbit ewe hamster bear panda koala',
   天天催人的: 'rooster alarm-clock bell hourglass-done',
   鸡蛋的一生: 'egg nest-with-eggs cooking hatching-chick',
-  会下蛋的: 'chicken duck turtle penguin',
-  不肯搬的: 'snail moai anchor sloth',
+  娃自己敲门出来的: 'chicken duck turtle penguin',
+  非说屋子够大的: 'snail moai anchor sloth',
 };
 type Kind = readonly [kind: string, names: readonly string[]];
 const ALL: readonly Kind[] = Object.entries(KINDS).map(([kind, names]) => [
@@ -84,7 +84,7 @@ const MORE: Readonly<Record<string, string>> = {
   牙医盼你多吃的: '还有一样，牙医叫我别漏了',
   一热就没影的: '还有一个，趁它还有影',
   沙发上留毛的: '还有四只，难怪我一直站着',
-  最怕堵车的: '还有一辆，刚才堵路上了',
+  前面一停就叫的: '还有一辆，刚才堵路上了',
   出门回来就变重的: '还有一个，它又重了',
   送完就蔫的: '还有一枝，趁它没蔫',
   娃见了就哭的: '还有一个，娃偷偷藏的',
@@ -164,13 +164,13 @@ export default withParts<LevelScene<Parts, string>>(
       '天天催人的_alarm-clock': ['', '明天早上，让它叫箱子去'],
       下雨才觉得好的_house: ['', '家里还有套房，咋不早说'],
       '越老腰越粗的_christmas-tree': ['', '说好过完年收，说了八年'],
-      看啥都变大的_glasses: ['', '戴上一看，屋子也不小呀'],
+      蚂蚁一照就胖的_glasses: ['', '戴上一看，屋子也不小呀'],
       泡水不起皱的_shark: ['', '怪不得老轮不到我洗澡'],
       沙发上留毛的_bear: ['', '这只，我一直当它是狗'],
       住在床底下的_goblin: ['', '新家的床底下，朝南吗'],
       住在床底下的_ghost: ['', '早该搬了，床底下挤死诡了'],
-      不肯搬的_snail: ['', '我带着房呢，不用车'],
-      不肯搬的_sloth: ['', '都说了，我不搬'],
+      非说屋子够大的_snail: ['', '这还小？进我家看看'],
+      非说屋子够大的_sloth: ['', '都说了，这屋够大'],
       ...again,
       win: ['mum', '咦，这屋原来这么大'],
       win2: ['mum', '不搬了，都拿出来吧'],

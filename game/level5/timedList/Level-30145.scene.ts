@@ -1,11 +1,10 @@
 // The New-Year pig is to be caught. Six men pull at a rope, and what each has dropped tells who he is. At its other end is a log:
-// hoofprints lead away from there, to the seat of honour. Once
-// it has eaten, it wants to go, and now somebody does hold it down.
+// hoofprints lead away from there, to the seat of honour. The pot isn't for the fire, where the kettle is, but the pig's bath. Once it has eaten, it wants to go, and now somebody does hold it down.
 
 import { dot, group as inPlace, line, oval, rect, repeat, scatter } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, area, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const snow = drawing(
@@ -37,9 +36,9 @@ const ROPE = '40,24 130,16 250,24 380,18 500,24';
 const rope = drawing(
   () =>
     oval(20, 24, 21, 15, 'none', 'stroke="#7a4a28" stroke-width="15"') +
-    line(ROPE, '#7a4a28', 15) +
+    line(ROPE, '#6a3c1c', 22) +
     oval(20, 24, 21, 15, 'none', 'stroke="#d9a050" stroke-width="8"') +
-    line(ROPE, '#d9a050', 8),
+    line(ROPE, '#d98f36', 12),
   () => ({ x: -10, y: 0, width: 520, height: 48 }),
 );
 /** Two toes each, from the rope to the seat. */
@@ -77,7 +76,7 @@ const PIECES: readonly (readonly [
   ['姐夫', pulling('clerk', 'none'), 166, -150, 180, '城里来的，鞋先没了'],
   ['村长', pulling('boss'), 240, -150, 180, '大家听我指挥，哎哎哎'],
   ['厨子', pulling('chef'), 314, -150, 180, '菜单写好了，一两肉都没有'],
-  ['大锅', 'pot', -290, -346, 120, '水烧开三回了，又凉了三回'],
+  ['大锅', 'pot', -300, -262, 108, '水温正好，它还要人搓背'],
   ['柴火', 'icon:wood', -254, -166, 110, '全村拽了半天，拽的是根柴'],
   ['方桌', 'table', 10, -370, 160, '菜还没上，贵客的垫子先热了'],
   ['灯笼', 'icon:red-paper-lantern', 96, 156, 80],
@@ -87,7 +86,7 @@ const PIECES: readonly (readonly [
 ];
 
 const WHERE: { readonly [name: string]: string } = {
-  大锅: '火上',
+  大锅: '肥皂边上',
   年猪: '红垫子上',
   柴火: '绳子左头',
   方桌: '凳子左边',
@@ -104,7 +103,11 @@ const dent = (width: number, height: number) =>
 /** No shadow tells what stood here, but what is left there does. */
 const GAPS: { readonly [name: string]: Art } = {
   大锅: drawing(
-    () => rect(4, 76, 112, 9, '#5a5060', 4),
+    () =>
+      oval(60, 62, 58, 24, '#8fc6ea') +
+      scatter('34,50,11 54,42,8 84,54,12 70,66,7', ([x, y, r]) =>
+        dot(x!, y!, r!, '#ffffff', 'opacity=".9" stroke="#6fa9d4" stroke-width="2"'),
+      ),
     () => ({ x: 0, y: 0, width: 120, height: 90 }),
   ),
   年猪: drawing(
@@ -152,7 +155,6 @@ const somebody = drawing(
 
 export default placing({
   id: 30145,
-  component: 'PlacingLevelBase',
   name: '年猪饭开席',
   title: '把杀年猪的画补全',
   levelType: '搞笑',
@@ -176,6 +178,8 @@ export default placing({
     place2: { item1: ['elder', '早溜了，脚印还热着'] },
     place10: { item1: ['elder', '早溜了，脚印还热着'] },
     item10: ['elder', '全村拽着的，总不能是空气'],
+    place9: { item14: ['elder', '这碗，只够它泡个蹄子'] },
+    hearth: { item9: ['elder', '火上烧着茶呢，挪不开'], item10: ['elder', '火够旺了，茶都烧干了'] },
     place3: { item8: ['elder', '他只炒萝卜，不种'], else: ['elder', '刚从地里来，草帽都没摘'] },
     place6: ['elder', '看脚，谁没穿'],
     place7: { item8: ['elder', '他嗓门也大，可只喊上菜'], else: ['elder', '谁开会爱讲三点'] },
@@ -188,7 +192,13 @@ export default placing({
     village: picture(backdrop('village', 'evening')),
     snow: picture(snow, { at: [0, -436] }),
     barn: picture(barn, { at: [216, 100] }),
-    fire: picture('icon:fire', { at: [-290, -410], size: 56 }),
+    hearth: area(
+      [120, 124],
+      { at: [-300, -388] },
+      { fire: picture('icon:fire', { at: [0, -26], size: 52 }), kettle: picture('kettle', { at: [0, 20], size: 62 }) },
+    ),
+    soap: picture('icon:soap', { at: [-346, -318], size: 44 }),
+    sponge: picture('icon:sponge', { at: [-256, -318], size: 42 }),
     hoofprints: picture(hoofprints, { at: [-192, -264], size: 114 }),
     stool2: picture('stool', { at: [112, -398], size: 46 }),
     sticks: picture('icon:chopsticks', { at: [194, -348], size: 56 }),

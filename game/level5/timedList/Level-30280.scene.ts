@@ -1,8 +1,9 @@
 // The oranges put up their family tree, and whoever has his place tells who his
 // parents are. Somebody round stands by who has no place in it: his leaf is borrowed. When a woman wants juice, none of them
-// is an orange any more; when she would rather have chips, he is one himself.
+// is an orange any more; when she would rather have chips, he is one himself. It has rained, and where the paint has run, a potato
+// is seen below it.
 
-import { dot, line, oval, pair, rect, scatter, shape } from '../../../art/draw.ts';
+import { dot, group as inPlace, line, oval, pair, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { placing, wordCard } from './placing.scene.ts';
@@ -13,12 +14,20 @@ const MOUTHS = {
   proud: line('42,70 52,72 62,65', '#402a32', 4),
   shy: oval(50, 70, 4, 4, '#402a32'),
 };
+const SKIN = '#c99a63';
+/** The rain has washed it off there. */
+const washed = (wide: number, tall: number) =>
+  inPlace(
+    `translate(${50 + wide * 0.46} ${58 + tall * 0.48})`,
+    oval(0, 0, wide * 0.42, tall * 0.38, SKIN) + dot(-4, 5, 2.5, '#8a5c30') + dot(7, -1, 2.5, '#8a5c30'),
+  );
 /** A fruit with a face: its colour, how wide and how tall, and how it takes life. */
 const fruit = (colour: string, wide: number, tall: number, face: keyof typeof MOUTHS, more = '', leaf = true): Art =>
   drawing(
     () =>
       oval(50, 58, wide, tall, colour) +
       more +
+      (colour === SKIN ? '' : washed(wide, tall)) +
       oval(50 - wide * 0.42, 58 - tall * 0.55, wide * 0.2, tall * 0.12, '#ffffff', 'opacity=".6"') +
       (leaf
         ? shape(
@@ -38,7 +47,7 @@ const fruit = (colour: string, wide: number, tall: number, face: keyof typeof MO
 /** With a borrowed leaf he passes for one of the family. */
 const potato = (leaf: boolean) =>
   fruit(
-    '#c99a63',
+    SKIN,
     44,
     36,
     'shy',
@@ -151,7 +160,8 @@ export default placing({
     place3: { item4: ['', '我嘴不甜，我牙疼'] },
     place4: { item3: ['', '我只是嘴甜，牙好着呢'] },
     place5: { item2: ['', '我酸我自己，不酸别人'] },
-    place8: { item7: ['', '蚊子在哪，我看得见'] },
+    place6: { item8: ['', '我红归红，可不看晚霞'], item9: ['', '太阳我不看，我怕晒黑'] },
+    place8: { item4: ['', '我甜，可蚊子不爱吃糖'], item7: ['', '蚊子在哪，我看得见'] },
     brought: ['', '他不坐那儿，看影子，看枝'],
     else: ['', '这是谁，看影子，看枝'],
   },
@@ -222,7 +232,7 @@ export default placing({
       '我是老祖宗，皮最厚',
     ),
     kin('柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '帽子难买', '我也是祖宗，头大，不爱记事'),
-    kin('橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '红包发最多', '过年发红包，我先躲一躲'),
+    kin('橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '红包发最多', '别蹭我，颜色还没干'),
     kin(
       '佛手',
       'fingers',

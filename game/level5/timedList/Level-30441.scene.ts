@@ -1,15 +1,19 @@
-// The matchmaker's files: whatever she writes is true, and still nobody would guess who it is.
+// The matchmaker's files: whatever she writes is true, and still nobody would guess who it is. Who goes to every meeting and only
+// sits by? She herself.
 
 import { dot, group as inPlace, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, type Art, backdrop, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { type Actor, type Art, backdrop, collage, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { chart, gridOf, known } from './chart.scene.ts';
 
+/** Her flower is on the files, too. */
+const matchmaker = collage([portrait(person('oldWoman')), 0, 0, 100], ['icon:hibiscus', 24, 30, 30]);
+
 const SINGLES: readonly (readonly [name: string, who: Actor | Art | PropName, about: string, says: string])[] = [
-  ['冰冰', 'icon:snowman', '性格偏冷\n夏天不见人', '见面地点，我选冷库'],
+  ['冰冰', 'icon:snowman', '身材圆润\n一晒太阳就瘦', '见面地点，我选冷库'],
   ['伯爵', person('vampire'), '白天在家\n只喝红的', '番茄汁，他妈妈也在场'],
   ['阿闹', 'icon:alarm-clock', '每天起得最早\n一见面就被按住', '上回对方说，再睡五分钟'],
-  ['老圣', person('santa'), '工作稳定\n一年上一天班', '爬烟囱进门，丈母娘要习惯'],
+  ['老圣', person('santa'), '半夜翻进人家\n出来时包空了', '爬烟囱进门，丈母娘要习惯'],
   ['阿飘', person('ghost'), '脚不沾地\n走路没声音', '三百年了，非要找个怕晒的'],
   ['老黑', person('thief'), '爱串门\n从不空手走', '他说对我家很满意'],
   ['小鱼', known(person('mermaid'), 'icon:spiral-shell'), '住海景房\n不爱逛街', '不是不爱逛，是没鞋'],
@@ -17,9 +21,9 @@ const SINGLES: readonly (readonly [name: string, who: Actor | Art | PropName, ab
   ['石头', person('worker'), '家里有矿\n天天亲自挖', '矿是老板的，家在矿上'],
   ['大王', person('emperor'), '房子很大\n家人有点多', '三千个，还说自己单身'],
   ['阿灯', 'icon:genie', '随叫随到\n住得有点紧', '婚房就是那盏灯'],
-  ['小外', 'icon:alien', '老家有点远\n回去要八百年', '过年去谁家，吵到了银河外'],
+  ['木木', 'icon:deciduous-tree', '秋天头发掉光\n春天又长满', '约会得去他那，他走不开'],
   ['老龙', 'icon:dragon', '会做烧烤\n从来不用炭', '上回相亲，把茶楼点着了'],
-  ['木木', 'icon:deciduous-tree', '为人踏实\n一辈子没搬过家', '约会得去他那，他走不开'],
+  ['王大妈', matchmaker, '天天去相亲\n每回都坐旁边', '看啥，王大妈就不能单身吗'],
 ];
 const CELL = [712, 236] as const;
 const { placeOf } = gridOf(1, SINGLES.length, CELL);
@@ -67,14 +71,24 @@ export default chart({
     win2: ['', '阿飘说，我也怕晒'],
     win3: ['', '干了三十年，头回成一对'],
   },
-  vain: { else: ['', '我写的不是他，我有数'] },
+  vain: {
+    place4: { item6: ['', '老黑的包，出来是鼓的'] },
+    place6: { item4: ['', '他出门时，手上啥也没剩'] },
+    place14: { item10: ['', '他从不去，都是人家来'] },
+    item14: ['', '我长啥样，我还不清楚'],
+    else: ['', '我写的不是他，我有数'],
+  },
   around: { office: picture(backdrop('office')) },
   headline: '王大妈相亲档案',
   sheet: ['#f4e2c8', '#a8784a'],
   columns: 1,
   cell: CELL,
-  behind: Object.fromEntries(
-    SINGLES.flatMap(([, , about], i) => {
+  behind: Object.fromEntries([
+    ...[-236, 236].map((x, i) => [
+      `flower${i}`,
+      picture('icon:hibiscus', { at: lower(placeOf([1, 1]), 163, x), size: 56 }),
+    ]),
+    ...SINGLES.flatMap(([, , about], i) => {
       const at = placeOf([1, i + 1]);
       return [
         [`file${i}`, picture(file, { at })],
@@ -82,7 +96,7 @@ export default chart({
         [`about${i}`, words(about, { letters: 34, lineHeight: 48 }, { at: lower(at, -28, 110) })],
       ];
     }),
-  ),
+  ]),
   above: Object.fromEntries(
     SINGLES.map(([name], i) => [
       `after_${i + 1}`,

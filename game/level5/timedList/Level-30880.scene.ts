@@ -1,10 +1,24 @@
 // First day at the barber's: there are too few wigs, and a beginner takes the names of the others at their word. The wigs that
-// there are were still warm.
+// there are were still warm. Even what sounds like hair isn't: what is black, long and straight is a road.
 
-import { group as inPlace, oval } from '../../../art/draw.ts';
+import { group as inPlace, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
+
+/** Black, long and straight. */
+const road = drawing(
+  () => rect(0, 0, 44, 130, '#2b2b33', 4) + repeat(4, i => rect(19, 8 + i * 32, 6, 18, '#ffffff')),
+  () => ({ x: 0, y: 0, width: 44, height: 130 }),
+);
+/** From behind, it would be hair like any other. */
+const fringe = drawing(
+  () =>
+    oval(60, 44, 60, 44, '#7a4a2e') +
+    rect(0, 40, 120, 40, '#7a4a2e') +
+    repeat(7, i => line(`${15 + i * 15},34 ${15 + i * 15},80`, '#5c3520', 3)),
+  () => ({ x: 0, y: 0, width: 120, height: 80 }),
+);
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const STYLES: readonly (readonly [
@@ -16,16 +30,16 @@ const STYLES: readonly (readonly [
   /** Comes with the wig, where two look alike. */
   by?: PropName,
   /** Takes the wig's place, and the name at its word. */
-  instead?: readonly [what: PropName, name: string],
+  instead?: readonly [what: Art | PropName, name: string],
 ])[] = [
-  ['woman', 'long', 'black', '黑长直', '洗一次头，停水半天'],
-  ['girl', 'fringe', 'brown', '齐刘海', '妈妈剪的，剪了四回才齐'],
+  ['woman', 'long', 'black', '黑长直', '后面堵车了，快点剪', undefined, [road, '马路']],
+  ['girl', 'fringe', 'brown', '齐刘海', '门口咋有人捂着头哭'],
   ['woman', 'wavy', 'chestnut', '大波浪', '等等，鞋湿了', undefined, ['icon:water-wave', '海浪']],
   ['woman', 'bob', 'red', '蘑菇头', '下雨天，它会不会再长'],
   ['girl', 'ponytail', 'black', '马尾辫', '我就要个尾巴，你给一整匹'],
   ['girl', 'twinTails', 'blonde', '羊角辫', '这是辫子，谁也别啃', undefined, ['icon:croissant', '面包']],
   ['woman', 'bun', 'black', '丸子头', '别凑过来闻', undefined, ['icon:dango', '丸子']],
-  ['girl', 'buns', 'black', '哪吒头', '门口咋有人捂着头哭'],
+  ['girl', 'buns', 'black', '哪吒头', '别踩，一踩就飞了', undefined, ['icon:wheel', '轮子']],
   ['woman', 'curly', 'brown', '羊毛卷', '别拽线头，一拽就秃了', undefined, ['icon:yarn', '毛线']],
   ['woman', 'braid', 'black', '麻花辫', '扎完了，能咬一口吗', undefined, ['icon:pretzel', '拧着的面包']],
   ['man', 'short', 'black', '小平头', '这假发咋还热乎着'],
@@ -35,13 +49,13 @@ const STYLES: readonly (readonly [
   ['man', 'slick', 'black', '大背头', '是挺大，里头有梳子吗', undefined, ['icon:backpack', '书包']],
   ['baby', 'tuft', 'chestnut', '一撮毛', '就这一根，你看着剪'],
   ['oldMan', 'balding', 'grey', '地中海', '哎哎，谁告诉你的', undefined, ['icon:desert-island', '小岛']],
-  ['consort', 'palace', 'black', '格格头', '过门得侧着身子'],
+  ['consort', 'palace', 'black', '格格头', '一格一格的，还脆', undefined, ['icon:waffle', '华夫饼']],
   ['man', 'topknot', 'black', '书生头', '头发一扎，就想背诗'],
   ['man', 'none', 'black', '大光头', '省电，晚上不用开灯'],
 ];
 type Who = (typeof STYLES)[number][0];
 const bare = (who: Who) => portrait(person(who, { hair: 'none', mood: 'worried' }));
-const on = (by: PropName, x: number, y: number, size: number) => {
+const on = (by: Art | PropName, x: number, y: number, size: number) => {
   const { svg, box } = artOf(by);
   const { x: left, y: top, width, height } = box();
   const middle = `translate(${-left - width / 2} ${-top - height / 2})`;
@@ -58,7 +72,7 @@ const head = (who: Who, hair: NonNullable<Options['hair']>, hairColor: Options['
 };
 
 /** The beginner has put it on the customer's head. */
-const capped = (who: Who, what: PropName): Art => {
+const capped = (who: Who, what: Art | PropName): Art => {
   const bald = portrait(person(who, { hair: 'none', mood: 'shocked' }));
   return drawing(() => bald.svg() + on(what, 0, -30, 56), bald.box);
 };
@@ -71,6 +85,7 @@ const scalp = drawing(
 const wig = (hair: NonNullable<Options['hair']>, color: Options['hairColor'], by?: PropName): Art => {
   const alone = byItself({ hair, color });
   if (hair === 'balding') return collage([scalp, 0, 8, 88], [alone, 0, 0, 100]);
+  if (hair === 'fringe') return fringe;
   if (hair === 'tuft') return collage([scalp, 0, -8, 84], [alone, 0, 44, 24]);
   return by ? collage([alone, 0, 0, 100], [by, -16, 20, 32], [by, 16, 20, 32]) : alone;
 };
@@ -97,12 +112,14 @@ export default chart({
     win2: ['', '师傅说，那是人家真头发'],
   },
   vain: {
+    place1: { item5: ['', '够黑够长，可它是扎着的'] },
     place3: { item17: ['', '岛上没浪，中间晒得光光的'] },
     place6: { item9: ['', '毛线一团，哪来的角'], item10: ['', '这个拧过，羊角不拧'] },
-    place8: { item18: ['', '哪吒闹过海，可没进过宫'] },
+    place8: { item7: ['', '哪吒那俩圆的，不在头上'] },
     place9: { item6: ['', '弯弯的俩尖，那不是毛'] },
     place10: { item6: ['', '这个没拧过'] },
     place14: { item7: ['', '丸子不炸，咬着没声'] },
+    place18: { item5: ['', '哪有格，一根是一根'], item10: ['', '拧的是圈，不是格'] },
     place17: { item3: ['', '全是水，中间没露头'] },
     brought: ['', '客人要的不是这个'],
   },
@@ -124,6 +141,6 @@ export default chart({
   })),
   finale: [
     collage([robbed('woman'), -92, 0, 130], [robbed('man'), 92, 0, 130], [robbed('oldMan'), 0, -8, 150]),
-    '门外十一位光头，找你',
+    '门外八位光头，找你',
   ],
 });

@@ -1,9 +1,11 @@
 // A prince may open three doors. Behind one is a princess, behind another a tiger, and behind the third are all the princes who
-// have chosen it. The princess needs nobody: she has won their crowns at cards.
+// have chosen it. The princess needs nobody: she has won their crowns at cards, and wants the next one. So the cards are hers, and
+// the comb is not, as there is no room left on her head.
 
 import { dot, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
+  type Art,
   area,
   backdrop,
   collage,
@@ -15,6 +17,7 @@ import {
   itemList,
   itemRows,
   picture,
+  portrait,
   story,
   type Thing,
   timeLabel,
@@ -26,7 +29,7 @@ type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
 /** Each ware, its name, in which room, where it is put there, and what is said: by 4 and 6, 7 and 9, 10 and 13 only to both. */
 const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, number], string])[] = [
   ['icon:poultry-leg', '鸡腿', 1, [-60, -60], '三年了，总算来个送外卖的'],
-  ['comb', '梳子', 1, [-62, 134], '三年没梳，里头掉出来两把梳子'],
+  ['comb', '梳子', 3, [-74, 134], '三年没梳，里头掉出来两把梳子'],
   ['icon:yarn', '毛线球', 2, [-62, -150], '我是猛兽，滚过来点'],
   ['icon:toothbrush', '牙刷', 2, [-62, 134], '牙白了，爪子亮了，可以见公主了'],
   ['icon:fish', '鱼', 2, [66, -130], '公主养的，伙食归她管'],
@@ -34,14 +37,18 @@ const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, 
   ['powerBank', '充电宝', 1, [62, 134], '鞋有了，电满了，先追剧再逃'],
   ['fan', '风扇', 3, [74, 134], '里面就是有点热，别的都好'],
   ['icon:high-heeled-shoe', '高跟鞋', 1, [-66, -150], '电有了，逃跑穿这个？算了，好看'],
-  ['icon:joker', '扑克牌', 3, [-74, 134], '面也泡了，就等你发牌'],
+  ['icon:joker', '扑克牌', 1, [-62, 134], '面泡好了吧，我洗牌了'],
   ['icon:watermelon', '西瓜', 3, [0, 134], '切四块，你也有份'],
   ['slippers', '拖鞋', 3, [-66, -160], '来了就换鞋，刚拖的地'],
-  ['cupNoodles', '泡面桶', 3, [66, -150], '牌有了，面有了，就缺个人输'],
+  ['cupNoodles', '泡面桶', 3, [66, -150], '面泡上了，这回非赢她不可'],
 ];
+/** Whoever plays cards here has none any more. */
+const BARE = { crown: { icon: 'crown', at: 'head', hidden: true } } as const;
 /** Some shadows are gone, and a note says what is the matter there. */
-const NEEDS: { readonly [name: string]: readonly [what: PropName, called: string] } = {
+const NEEDS: { readonly [name: string]: readonly [what: Art | PropName, called: string] } = {
   鸡腿: ['icon:bone', '骨头'],
+  梳子: [portrait(person('prince', { hair: 'messy', color: 'green', mood: 'worried', slots: BARE })), '乱头发'],
+  扑克牌: ['icon:crown', '墙上的王冠'],
   牙刷: ['icon:tooth', '牙齿'],
   指甲刀: ['icon:paw-prints', '爪印'],
   充电宝: ['icon:low-battery', '空电池'],
@@ -55,8 +62,6 @@ const NOTE = drawing(
 );
 const cards = WARES.map(([icon, name], i) => ({ id: (i + 1) as Id, name, icon }));
 
-/** Whoever plays cards here has none any more. */
-const BARE = { crown: { icon: 'crown', at: 'head', hidden: true } } as const;
 const WON = {
   won1: { icon: 'crown', at: 'head', dy: -44 },
   won2: { icon: 'crown', at: 'head', dy: -88 },
@@ -117,12 +122,14 @@ export default story({
     open2: ['tiger', '进来关门，风大'],
     open3: ['others', '又来一个，坐，王冠带了吗'],
     closed: ['prince', '门还关着，里头没人接'],
+    no1_2: ['princess', '你看我头上，还有地方梳吗'],
+    no3_10: ['others', '还玩？我们就剩睡衣了'],
     no1: ['princess', '看看墙上，我缺的不是它'],
     no2: ['tiger', '看看墙上，别吵我睡觉'],
     no3: ['others', '看看墙上，换一样来'],
     near: ['prince', '门对了，要摆在影子或画上'],
     lose: ['prince', '送错五回，打牌去了'],
-    win: ['others', '东西齐了，洗牌'],
+    win: ['others', '东西齐了，公主，发牌'],
     win_2: ['prince', '那公主，下回再救吧'],
     win_3: ['princess', '不急，他们的王冠全输给我了'],
     ...(Object.fromEntries(

@@ -76,7 +76,10 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
     if (this.isDecided) return;
     const room = under('room');
     if (under('door')) this.tell('closed');
-    else if (room) this.tell(room === this.#doorOf(card.row.id) ? 'near' : `no${room}`);
+    else if (room) {
+      const own = `no${room}_${card.row.id}`;
+      this.tell(room === this.#doorOf(card.row.id) ? 'near' : this.table.lines?.[own] ? own : `no${room}`);
+    }
   }
 
   protected override playTipsAudio(id: number) {
