@@ -1,9 +1,9 @@
-// A pancake stall is set up before the first customers wake. Everybody knows where his things belong, except for the cook. “A set”
-// is asked for by all, and what hangs beside her is one, too. An egg goes with it.
+// A pancake stall is set up before the first customers wake. “A set” is asked for by all, and a jacket with trousers is one, too.
+// An egg goes with it, and the hen that lays it is at work already.
 
 import { dot, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const cart = drawing(
@@ -39,11 +39,7 @@ const CRISP = drawing(
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
 
-/** It hangs there from the start, and nobody wonders why. */
-const JACKET = collage(
-  [drawing(() => rect(0, 0, 10, 250, '#8a5a34', 4) + rect(0, 0, 90, 10, '#8a5a34', 4)), 0, 0],
-  [outfit('downJacket', { color: 'red' }), 48, 10, 170],
-);
+const SUIT = outfit('downJacket', { color: 'red' });
 
 type Good = readonly [
   name: string,
@@ -54,12 +50,13 @@ type Good = readonly [
   says?: string,
   kind?: string,
 ];
-/** Ten places have a note in place of a shadow, and some of these could mean two things. */
+/** Eleven places have a note in place of a shadow, and some of these could mean two things. */
 const NOTES: Readonly<Record<string, string>> = {
   铲子: '翻脸\n最快的',
   甜酱: '专说\n好话的',
   辣酱: '吃完\n找水的',
   收款码: '嘀一声的',
+  衣裤: '喊一套就给',
   油条: '成双成对的',
   薄脆: '咔嚓一声的',
   葱花: '吃了聪明的',
@@ -84,10 +81,13 @@ const GOODS: readonly Good[] = [
   ['豆浆', 'icon:cup-with-straw', -270, -164, 76],
   ['餐盒', 'icon:takeout-box', 60, -164, 84],
   ['招牌', 'icon:placard', 300, 104, 120, '祖传的，上个月传给我的'],
-  ['凳子', 'stool', -290, -330, 100, '', 'stool'],
-  ['凳子', 'stool', 0, -330, 100, '坐会儿，站着也没人来', 'stool'],
+  ['凳子', 'stool', -290, -330, 100, '坐会儿，站着也没人来'],
+  ['衣裤', SUIT, 44, 92, 84, '人家喊啥，我就给啥'],
   ['收款码', 'qrCode', 170, 92, 84, '这个最要紧，摆正'],
 ];
+
+/** She sits on the third egg. */
+const [HEN, LAID] = [[300, -385], 4] as const;
 
 export default placing({
   id: 22757,
@@ -106,11 +106,12 @@ export default placing({
     win: ['guest', '大姐，来一套，冻死我了'],
     win2: ['cook', '来，上衣裤子，一套'],
     win3: ['guest', '那，再加个蛋'],
-    win4: ['cook', '给，刚煮的，捂捂手'],
+    win4: ['cook', '给，刚下的，捂捂手'],
   },
   hints: { goes: true, letters: 20, color: '#a8443c', width: 104 },
   vain: {
-    jacket: ['cook', '这个不单卖，谁喊来一套才给'],
+    hen: ['cook', '它来上班的，别催'],
+    place17: ['cook', '那是现成的，不用我摊'],
     place6: { item15: ['cook', '招牌不能翻脸，祖传的'] },
     place7: { item8: ['cook', '它一开口，人就哭'] },
     place8: { item7: ['cook', '甜的吃完不找水，找我添'], item13: ['cook', '豆浆就是水，还找啥'] },
@@ -131,7 +132,8 @@ export default placing({
     cart: picture(cart, { at: [0, -144] }),
   },
   before: {
-    before_win2: group({ jacket: touched(JACKET, { stands: [-318, 45], size: 170 }) }),
+    hen: figure(animal('chicken', { mood: 'smug' }), { at: HEN, scale: 0.42 }),
+    after_17: group({ before_win2: picture(SUIT, { at: [44, 106], size: 58 }) }, { hidden: true }),
     after_win: group(
       { before_win2: figure(person('father', { wears: 'shorts', mood: 'cold' }), { at: [130, -550], scale: 0.62 }) },
       { hidden: true },
@@ -160,8 +162,12 @@ export default placing({
     at: [x, y] as const,
     size,
     ...(NOTES[name] ? { hint: NOTES[name] } : { shape: true as const }),
-    inHand: Math.min(size, 82),
-    lies: [-328 + (i % 9) * 82, -500 - Math.floor(i / 9) * 100, ((i * 37) % 40) - 20] as const,
+    inHand: name === '衣裤' ? 104 : Math.min(size, 82),
+    lies:
+      i === LAID
+        ? ([HEN[0], HEN[1] + 16] as const)
+        : ([-328 + (i % 9) * 82, -500 - Math.floor(i / 9) * 100, ((i * 37) % 40) - 20] as const),
+    ...(name === '衣裤' && { full: null }),
     tip: `拖动${name}到${NOTES[name] ? `“${NOTES[name].replace('\n', '')}”` : '它的影子'}`,
     ...(says && { says: ['cook', says] as const }),
     ...(kind && { kind }),

@@ -1,5 +1,5 @@
-// A barbecue stall has lost its prices, but each of them stands in the dish's name. Snacks are 零食, so they cost nothing,
-// and what costs a hundred million is paid in as many parts.
+// A barbecue stall has lost its prices, but each of them is in the dish's name, or is heard when it is read aloud. The octopus costs
+// a coin an arm, and has one less than it should. What costs a hundred million is paid in as many parts.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -68,36 +68,49 @@ const CHICKEN_FOOT = drawing(
   () => ({ x: 0, y: 0, width: 100, height: 114 }),
 );
 
-/** Browned outside, and still pink in the middle. */
-const STEAK = drawing(
-  () =>
-    shape('8,44 30,10 72,8 96,34 88,72 52,88 16,78', '#6b3a24') +
-    shape('15,45 34,18 70,15 88,36 81,66 52,79 22,71', '#a35a3a') +
-    shape('32,46 46,32 66,32 74,44 66,58 48,62', '#f08a83') +
-    line('26,34 44,20', '#5a2f1c', 5) +
-    line('22,60 34,70', '#5a2f1c', 5) +
-    line('66,72 84,52', '#5a2f1c', 5),
-  () => ({ x: 0, y: 0, width: 100, height: 94 }),
-);
-/** Whoever counts its arms finds eight. */
+/** Whoever counts its arms finds seven, and a gap. */
 const OCTOPUS = drawing(
   () =>
+    [8, 21, 34, 47, 60, 98, 111].map(x => line(`${x},52 ${x},94`, '#d8402c', 7)).join('') +
+    rect(4, 46, 113, 14, '#e8553f', 7) +
+    dot(79, 61, 6, '#fff0e0') +
+    oval(60, 28, 36, 28, '#ff8255') +
+    dot(48, 32, 5, '#402a32') +
+    dot(72, 32, 5, '#402a32'),
+  () => ({ x: 2, y: 0, width: 117, height: 98 }),
+);
+/** The boy eats it. */
+const ARM = drawing(
+  () => line('8,10 24,26 22,50 40,66', '#d8402c', 13) + dot(23, 30, 3, '#ffc1ad') + dot(23, 46, 3, '#ffc1ad'),
+  () => ({ x: 0, y: 0, width: 50, height: 76 }),
+);
+const SWEET_RICE = drawing(
+  () =>
+    oval(50, 72, 50, 18, '#6fb3d6') +
+    oval(50, 68, 42, 13, '#e8f6fc') +
+    shape('14,68 22,34 50,18 78,34 86,68 50,78', '#fffaf0') +
     [
-      '34,52 14,46 4,58',
-      '36,56 18,62 8,80',
-      '40,58 30,74 24,96',
-      '46,60 44,78 42,98',
-      '54,60 56,78 58,98',
-      '60,58 70,74 76,96',
-      '64,56 82,62 92,80',
-      '66,52 86,46 96,58',
+      '50,30,#e0453a',
+      '34,40,#8a5a34',
+      '66,40,#f2a900',
+      '50,46,#7fd18a',
+      '28,56,#e0453a',
+      '44,62,#f2a900',
+      '60,62,#8a5a34',
+      '73,56,#7fd18a',
     ]
-      .map(arm => line(arm, '#e8553f', 8))
-      .join('') +
-    oval(50, 32, 28, 31, '#ff8255') +
-    dot(40, 38, 5, '#402a32') +
-    dot(60, 38, 5, '#402a32'),
-  () => ({ x: 0, y: 0, width: 100, height: 102 }),
+      .map(fruit => fruit.split(','))
+      .map(([x, y, colour]) => dot(Number(x), Number(y), 6, colour!))
+      .join(''),
+  () => ({ x: 0, y: 14, width: 100, height: 78 }),
+);
+const POMEGRANATE = drawing(
+  () =>
+    shape('36,22 32,2 44,12 50,0 56,12 68,2 64,22', '#c9303f') +
+    dot(50, 58, 40, '#e0453a') +
+    shape('50,36 76,50 72,80 50,88 34,72 36,48', '#ffe3bd') +
+    repeat(9, i => dot(46 + (i % 3) * 11, 54 + Math.floor(i / 3) * 11, 5, '#b8243a')),
+  () => ({ x: 10, y: 0, width: 80, height: 98 }),
 );
 const CARVED_BONE = collage(
   ['icon:meat-on-bone', 0, 0, 100],
@@ -121,7 +134,7 @@ const dish = <const Id extends number>(id: Id, name: string, icon: Art | PropNam
   size: 78,
   empty: chalk,
   lies: [-326 + ((spot(id) - 1) % 8) * 93, -458 - Math.floor((spot(id) - 1) / 8) * 118] as const,
-  inHand: 56,
+  inHand: icon === OCTOPUS ? 84 : 56,
   isNamed: true as const,
   hidden: true,
   lifted: says,
@@ -130,17 +143,17 @@ const dish = <const Id extends number>(id: Id, name: string, icon: Art | PropNam
 /** What the owner says of each dish when its price is right, and in turn how he begins. */
 const SOLD = [
   '白拿也得排队',
+  '一块钱能吃十个',
   '另外半只在隔壁桌',
   '二字骨还没长出来',
   '谁也别想单飞',
   '鱼说它没见过三文钱',
   '闰年也不加价',
-  '六花的还在长膘',
-  '牛说跟你就七分熟',
-  '握手得握八回',
+  '少的那只，那小子正嚼呢',
+  '少一宝，就成七宝饭了',
   '割完还会长',
   '少一样就叫九全',
-  '第十三香我也没闻到',
+  '石榴就是十六，爷爷有口音',
   '翻到哪折个角',
   '吃到顶层能看海',
   '计算器没那么多零',
@@ -210,10 +223,15 @@ export default placing({
         scale: 0.62,
       },
     ),
-    boy: figure(person('schoolboy', { acts: { at_win: { motion: 'clap', mood: 'joy' } } }), {
-      at: [300, -490],
-      scale: 0.62,
-    }),
+    boy: figure(
+      person('schoolboy', {
+        acts: { at_win: { motion: 'clap', mood: 'joy' } },
+      }),
+      {
+        at: [300, -490],
+        scale: 0.62,
+      },
+    ),
   },
   before: {
     tray: picture(tray, { at: [0, -545] }),
@@ -224,20 +242,21 @@ export default placing({
         has: [component('NodeAnimation', { motion: 'beat', size: 15, seconds: 0.4 })],
       }),
     }),
+    before_win: group({ arm: picture(ARM, { at: [320, -364], size: 38 }) }),
   },
   cards: [
     dish(1, '零食', 'snackBag', '0元', '零食零食，收钱就不对了'),
-    dish(2, '半只鸡', HALF_CHICKEN, '5毛', '整只才一块，谁让你点半只'),
-    dish(3, '一字骨', CARVED_BONE, '1元', '骨头上真有个一，是我刻的'),
-    dish(4, '双拼肠', collage(['sausage', 0, 0, 90], ['sausage', 6, 34, 90]), '2元', '两根都想当老大，只好一样贵'),
-    dish(5, '三文鱼', 'steamedFish', '3元', '以前只收三文，现在涨价了'),
-    dish(6, '四季豆', 'icon:pea-pod', '4元', '一季一块，冬天那块最甜'),
-    dish(7, '五花肉', 'icon:bacon', '5元', '五块一份，花不收钱'),
-    dish(8, '七分熟牛排', STEAK, '7元', '烤到全熟，得再加三块'),
-    dish(9, '八爪鱼', OCTOPUS, '8元', '一只爪一块，它自己数的'),
+    dish(2, '饺子', 'icon:dumpling', '1角', '别看我，念我'),
+    dish(3, '半只鸡', HALF_CHICKEN, '5毛', '整只才一块，谁让你点半只'),
+    dish(4, '一字骨', CARVED_BONE, '1元', '骨头上真有个一，是我刻的'),
+    dish(5, '双拼肠', collage(['sausage', 0, 0, 90], ['sausage', 6, 34, 90]), '2元', '两根都想当老大，只好一样贵'),
+    dish(6, '三文鱼', 'steamedFish', '3元', '以前只收三文，现在涨价了'),
+    dish(7, '四季豆', 'icon:pea-pod', '4元', '一季一块，冬天那块最甜'),
+    dish(8, '八爪鱼', OCTOPUS, '7元', '一只爪一块，不信您数'),
+    dish(9, '八宝饭', SWEET_RICE, '8元', '一宝一块，饭不要钱'),
     dish(10, '韭菜', 'springOnion', '9元', '念一遍，你就知道多少钱'),
     dish(11, '十全大补汤', 'soup', '10元', '喝完还虚，再来十块的'),
-    dish(12, '十三香龙虾', 'icon:lobster', '13元', '少闻到一香，退你一块'),
+    dish(12, '石榴', POMEGRANATE, '16元', '籽太多，别数'),
     dish(13, '百叶豆腐', 'tofu', '100元', '一百叶，不信您翻翻'),
     dish(14, '千层饼', 'icon:pancakes', '1000元', '一层一块，良心价'),
     dish(15, '意大利面', 'icon:spaghetti', '1亿', '亿大利面，分期也行'),

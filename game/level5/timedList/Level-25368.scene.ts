@@ -1,7 +1,8 @@
 // Twelve things have vanished from a small town at noon, and its people go on as if they were there. Whoever goes by their looks is
-// wrong: the boy has tea on the bench, and it is grandpa who swings. He has the key of the bus.
+// wrong: the boy has tea on the bench, and it is grandpa who swings, with the key of the bus. The gentleman plays for coins, and the
+// one in a shirt has a rose.
 
-import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
@@ -60,6 +61,18 @@ const gap = <const Id extends number>(
   says,
   tip: `拖动${name}${whom === '天上' ? '到' : '给'}${whom}`,
 });
+/** What people have given him so far. */
+const COINS = drawing(
+  () =>
+    shape('20,44 80,44 74,92 26,92', '#3b3145') +
+    oval(50, 44, 48, 13, '#4f4460') +
+    oval(50, 42, 34, 8, '#1f1928') +
+    dot(36, 38, 10, '#ffc93c') +
+    dot(64, 38, 10, '#ffc93c') +
+    dot(50, 32, 11, '#ffdd6e') +
+    dot(50, 32, 6, '#f2a900'),
+  () => ({ x: 0, y: 18, width: 100, height: 78 }),
+);
 const partner = fullLength(person('woman', { wears: 'evening', color: 'sky', hair: 'bun', mood: 'happy' }));
 /** Somebody behind a pane. */
 const inBus = (who: Actor, x: number) =>
@@ -114,7 +127,7 @@ export default placing({
     place1: { item7: ['by1', '我不荡，我等爷爷下来'], item9: ['by1', '我喝茶，不泡澡'] },
     place2: { item1: ['by2', '站凳子上？我在二楼呢'] },
     place3: { item12: ['by3', '别，我就是怕晒'] },
-    place4: { item11: ['by4', '别过来，我一紧张就跑调'] },
+    place4: { item11: ['by4', '跳一支舞，帽子里又没人扔钱'] },
     place5: { item1: ['by5', '坐长凳，几点到单位'], item10: ['by5', '这条路没水'] },
     place6: { item7: ['by6', '我蹬着呢，不是荡着'] },
     place7: {
@@ -124,21 +137,22 @@ export default placing({
     },
     place9: { item10: ['by9', '在船上搓澡，全湖都看见'] },
     place10: { item9: ['by10', '划浴缸，塞子一拔就沉'] },
-    place11: { item4: ['by11', '我搂的是腰，不是琴'], item8: ['by11', '它老踩我脚'] },
+    place11: { item4: ['by11', '花给它，它也不会脸红'], item8: ['by11', '它老踩我脚'] },
     brought: ['grandpa', '那儿不缺这个，看人家手脚'],
   },
   behind: {
     town: picture(town),
-    sky: area([750, 420], { at: [0, 420], through: true }),
+    sky: area([750, 640], { at: [0, 530], through: true }),
     after_12: group(Object.fromEntries(FEET.map((at, i) => [`shade${i}`, picture(SHADE, { at })])), { hidden: true }),
     strummer: figure(
-      person('man', {
+      person('groom', {
         mood: 'happy',
         pose: 'hold',
         slots: { after_4: { icon: 'guitar', at: 'chest', size: 200, hidden: true } },
       }),
       { at: [275, 30], scale: 0.46 },
     ),
+    coins: picture(COINS, { at: [192, 50], size: 76 }),
     bather: figure(person('farmer', { ...holds('sponge', 70), acts: { animation: 'wipe' } }), {
       at: [-105, -440],
       scale: 0.46,
@@ -189,7 +203,14 @@ export default placing({
     }),
     walker: figure(person('schoolgirl'), { at: [-310, -440], scale: 0.46 }),
     lead: picture(lead, { at: [-240, -386] }),
-    dancer: figure(person('groom', { acts: { animation: 'hug', at_11: 'dance' } }), { at: [230, -440], scale: 0.46 }),
+    dancer: figure(
+      person('man', {
+        mood: 'happy',
+        slots: { before_11: { icon: 'icon:rose', at: 'handRight', size: 100 } },
+        acts: { animation: 'hug', at_11: 'dance' },
+      }),
+      { at: [230, -440], scale: 0.46 },
+    ),
   },
   cards: [
     gap(1, '长凳', 'bench', 170, [-95, 62], 'sitter', [-95, 225], '喝茶的小男孩', 'boy', '我就说喝个茶，腿咋这么酸'),
@@ -210,7 +231,18 @@ export default placing({
       full: null,
     },
     {
-      ...gap(4, '吉他', 'icon:guitar', 130, [275, 130], 'strummer', [275, 240], '弹空气的小伙', 'man', '难怪没人给钱'),
+      ...gap(
+        4,
+        '吉他',
+        'icon:guitar',
+        130,
+        [275, 130],
+        'strummer',
+        [275, 240],
+        '弹空气的先生',
+        'man',
+        '难怪帽子里全是扣子',
+      ),
       full: null,
     },
     gap(5, '公交车', 'bus', 350, [-200, -130], 'before_5', [-200, 10], '排排坐的乘客', 'man', '我说呢，窗户咋全开着'),
@@ -238,7 +270,7 @@ export default placing({
       [318, -328],
       'dancer',
       [230, -225],
-      '搂着空气的先生',
+      '拿着玫瑰的小伙',
       'man',
       '你可算来了，我跳了三首',
     ),

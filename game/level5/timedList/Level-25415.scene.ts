@@ -56,9 +56,9 @@ const SOCKS: Readonly<Record<number, Art>> = {
   ),
   9: sock(
     9,
-    '#c98a52',
-    scatter('34,40,9 52,78,11 78,96,9 38,96,6', ([x, y, r]) => dot(x!, y!, r!, '#7a4a24')),
-    '#9a6242',
+    '#4cc3c7',
+    scatter('34,40,9 52,78,11 78,96,9 38,96,6', ([x, y, r]) => dot(x!, y!, r!, '#ffffff')),
+    '#1f8f96',
   ),
   10: sock(
     10,
@@ -87,7 +87,7 @@ const WORK: Readonly<Record<number, readonly [x: number, y: number, size: number
   6: [262, 118, 112, 0],
   7: [88, -130, 92, 75],
   8: [-152, -106, 92, 0],
-  9: [282, -122, 84, 20],
+  9: [262, -100, 62, 20],
   10: [4, 118, 116, 0],
 };
 const single = <const Id extends number>(id: Id, name: string, where: string, lifted: string) => {
@@ -187,9 +187,14 @@ export default placing({
     place1: { item8: ['boy', '茶壶是给别人喝的'], item4: ['boy', '茶壶烫，谁敢搂'] },
     place3: { item7: ['boy', '手机各抱各的，不用抢'] },
     place5: { item3: ['boy', '这只我捧过，没天天捧'] },
-    place7: { item3: ['boy', '遥控器不捧，是用抢的'] },
-    place8: { item2: ['boy', '花不打呼噜'], item9: ['boy', '花能开一礼拜呢'] },
-    place6: { item10: ['boy', '沙袋闻不着，就会挨打'], item4: ['boy', '我是揍它，不是搂它'] },
+    place7: { item3: ['boy', '这个没人捧，都是拍'], item9: ['boy', '拍归拍，没人拿刀'] },
+    place8: { item2: ['boy', '花不打呼噜'], item9: ['boy', '谁早饭吃花呀'] },
+    place6: {
+      item7: ['boy', '我打了它一年，也没见亮'],
+      item9: ['boy', '我只用拳头'],
+      item4: ['boy', '我是揍它，不是搂它'],
+    },
+    before_win2: ['seeker', '我这是睡帽，别往上套'],
     brought: ['boy', '不是一家的，听听它说啥'],
   },
   behind: {
@@ -208,7 +213,7 @@ export default placing({
     pot: stands('icon:potted-plant', 8, 10, 120),
     phone: stands('phone', 3, 12, 100),
     remote: stands('remote', 7, 14, 90),
-    bread: stands('icon:baguette-bread', 9, 4, 160),
+    bread: stands('icon:baguette-bread', 9, 10, 176),
     catSk: figure(animal('cat', { mood: 'smug' }), { at: [150, -400], scale: 0.46 }),
     boySk: figure(
       person('boy', {
@@ -258,10 +263,10 @@ export default placing({
     single(3, '天天被捧', '手机', '它被捧着，我晾着'),
     single(4, '搂着人家', '窗帘', '天一亮就搂，羞不羞'),
     single(5, '黑白格', '弟弟手上', '它会说话了，是弟弟配的音'),
-    single(6, '天天挨揍', '沙袋', '还说是锻炼'),
-    single(7, '全家抢它', '遥控器', '一到晚上就打架'),
+    single(6, '从不还手', '沙袋', '越打它，它越晃悠'),
+    single(7, '打了才灵', '遥控器', '拍两下，又能用半年'),
     single(8, '光喝不动', '花盆', '它喝水，就是不挪窝'),
-    single(9, '活一晚上', '面包', '它闻着香，明早就没了'),
+    single(9, '早上挨刀', '面包', '它不喊疼，光掉渣'),
     single(10, '闻得最远', '大象鼻子', '它站得高，风大'),
   ],
 });

@@ -44,7 +44,7 @@ const EVENTS: readonly (readonly [what: string, icon: Art | PropName, why: strin
   ['爬山', 'icon:mountain', '高人一般住得高', '蹦了三天，才蹦到售票处'],
   ['遇老虎', 'icon:tiger-face', '山里有住户', '老虎说，访客先登记'],
   ['上树', 'icon:evergreen-tree', '老虎不会爬', '老虎在底下等，还打了个盹'],
-  ['掏鸟蛋', 'icon:nest-with-eggs', '树上有碗大的窝', '那碗面，就差加个蛋'],
+  ['掏鸟蛋', 'icon:nest-with-eggs', '那碗面还差个蛋', '树上那窝，比碗还大'],
   ['凤凰发火', 'icon:phoenix-bird', '那不是鸡蛋', '她说，这是我家老二'],
   ['烧山', 'icon:fire', '这鸟会喷火', '老虎刚登记完，家没了'],
   ['龙王下雨', 'icon:dragon-face', '山都要烧光了', '他下雨按盆收费'],
@@ -76,6 +76,12 @@ const EVENTS: readonly (readonly [what: string, icon: Art | PropName, why: strin
   ['开面馆', 'icon:chopsticks', '全天庭都来排队', '玉帝吃完没带钱，正洗碗呢'],
 ];
 
+/** Episodes that everybody has seen. */
+const TOLD =
+  '下凡 吃面 没钱 跳河 着凉 变青蛙 找高人 遇老虎 烧山 挨雷劈 下战书 比剑 找铁匠 下厨 放人 迷路 问老头 喝醉 说漏嘴 求婚 天兵来了'.split(
+    ' ',
+  );
+
 export default chart({
   id: 25707,
   name: '仙侠剧情理不清',
@@ -89,6 +95,12 @@ export default chart({
     win2: ['', '四十七集白跑了，再来一碗'],
   },
   vain: {
+    place9: { item25: ['', '这会儿她还没失忆呢'] },
+    place11: { item18: ['', '锅是热的，蛋还早着呢'] },
+    place18: { item47: ['', '碗都没洗完，开啥面馆'] },
+    place25: { item9: ['', '心早动过了，这回动错了人'] },
+    place31: { item21: ['', '龙王有角，可他不打铁'] },
+    place42: { item34: ['', '他认出的是妈妈的菜'] },
     else: ['', '看看前一件事是啥'],
     brought: [
       ['', '这么接，观众要退票'],
@@ -101,14 +113,14 @@ export default chart({
   reads: '开张头一碗不要钱',
   sheet: ['#eef6ff', '#9db7e0'],
   columns: 7,
-  cards: EVENTS.map(([name, icon, hint, says], i) => ({
+  cards: EVENTS.map(([name, icon, hint, says]) => ({
     name,
     icon,
     hint,
     sign: name,
     signAt: -62,
     ...(says && { says }),
-    ...(i % 12 === 0 && { given: true as const }),
+    ...(TOLD.includes(name) && { given: true as const }),
   })),
   links: EVENTS.slice(1).flatMap(([name], i) => (i % 7 === 6 ? [] : [[EVENTS[i]![0], name, '', '#6f93d6'] as const])),
   finale: [WASHING, '第二碗要钱，接着洗'],

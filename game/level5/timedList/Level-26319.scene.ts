@@ -1,4 +1,5 @@
-// Dust shows where everything has stood on her dressing table. Only the lipstick is missing, and the dog looks very well today.
+// Dust shows where everything has stood on her dressing table. Her glasses are pushed up into her hair, the lipstick is missing, and
+// the dog looks very well today.
 
 import { dot, group as inPlace, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
@@ -70,13 +71,13 @@ const THINGS: readonly (readonly [name: string, icon: PropName | typeof PALETTE,
   ['戒指', 'icon:ring', '自己买的，自己送的'],
   ['手镜', 'icon:mirror', '照一下，还是我'],
   ['墨镜', 'icon:sunglasses', '没化妆的日子，全靠它'],
-  ['眼镜', 'icon:glasses'],
+  ['眼镜', 'icon:glasses', '我找它，它在上头看着我找'],
   ['香皂', 'icon:soap'],
   ['海绵', 'icon:sponge'],
   ['剃刀', 'icon:razor'],
   ['刷子', 'icon:paintbrush'],
   ['眼影盘', 'eyePalette', '四十八色，用过两色'],
-  ['手包', 'icon:clutch-bag'],
+  ['梳子', 'comb'],
   ['钱包', 'icon:purse', '钱都在桌上了'],
   ['帽子', 'icon:womans-hat'],
   ['手套', 'icon:gloves'],
@@ -86,7 +87,7 @@ const THINGS: readonly (readonly [name: string, icon: PropName | typeof PALETTE,
   ['手表', 'icon:watch', '停了两年，一天准两回'],
   ['牙刷', 'icon:toothbrush'],
   ['扇子', 'icon:folding-hand-fan'],
-  ['口红', 'lipstick', '找着了，咋还湿乎乎的'],
+  ['口红', 'lipstick', '这狗头，谁画上去的'],
   ['化妆包', BULGING, '鼓鼓的，按住捏捏看'],
   ['眼线笔', EYELINER],
   ['唇线笔', LIP_LINER],
@@ -97,6 +98,7 @@ const THINGS: readonly (readonly [name: string, icon: PropName | typeof PALETTE,
 /** Where the dust has been wiped off she has drawn what the thing is for. */
 const DRAWN: { readonly [name: string]: readonly [what: PropName, called: string] } = {
   耳环: ['icon:ear', '耳朵'],
+  口红: ['icon:dog-face', '狗头'],
   墨镜: ['icon:sun', '太阳'],
   香皂: ['icon:bubbles', '泡泡'],
   钱包: ['icon:coin', '硬币'],
@@ -112,12 +114,13 @@ const PAPER = drawing(
   () => rect(0, 0, 100, 100, '#fffaf0', 16),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
-const [LIPSTICK, BAG] = [31, 32] as const;
+const [GLASSES, LIPSTICK, BAG] = [15, 31, 32] as const;
 const [ACROSS, DOWN, SIZE] = [90, 72, 66] as const;
 const printOf = (i: number) => [((i % 8) - 3.5) * ACROSS, 2 - Math.floor(i / 8) * DOWN] as const;
 const liesAt = (i: number): readonly [number, number, number] => {
   const angle = ((i * 47) % 80) - 40;
   if (i === LIPSTICK - 1) return [205, -590, 0];
+  if (i === GLASSES - 1) return [0, 214, 0];
   if (i >= BAG) return [-330 + (i - BAG) * 82, -618, angle];
   const place = i === BAG - 1 ? LIPSTICK - 1 : i;
   if (place < 10) return [-334 + ((place * 7) % 10) * 73, -392, angle];
@@ -174,6 +177,7 @@ export default placing({
   vain: {
     item31: ['she', '它装睡呢，多摸它一会儿'],
     after_32: ['she', '扣子紧，得按住不放'],
+    place15: { item14: ['she', '不是这副，我那副刚还戴着'] },
     place36: { item25: ['she', '针配线，剪刀剪的是纸'] },
     brought: ['she', '对不上，看印子，也看画'],
   },

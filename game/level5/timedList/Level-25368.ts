@@ -1,0 +1,14 @@
+import type scene from './Level-25368.scene.ts';
+import { PlacingLevelBase } from './PlacingLevelBase.ts';
+
+const BEHIND_THE_TASK = 400;
+
+/** The sun may be hung as high as one likes. */
+export default class Level25368 extends PlacingLevelBase<typeof scene> {
+  protected override initUI(): void {
+    super.initUI();
+    const seat = this.named('seat');
+    seat.height += BEHIND_THE_TASK;
+    seat.y += BEHIND_THE_TASK / 2;
+  }
+}
