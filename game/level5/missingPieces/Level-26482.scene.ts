@@ -1,8 +1,8 @@
 // A New Year's picture of a hundred and twenty-one pieces, and the cat has
 // been on the table. Its edge reads what happens to whoever kicks it apart, and that one of the horses isn't quite one. The boy
-// who says that it was the cat has left a footprint, and no cat has such feet.
+// who says that it was the cat has left a footprint with a star on its heel, and his shoe has lain beside the picture all the time.
 
-import { group as drawnGroup, type Hex, oval, path, rect, repeat, star } from '../../../art/draw.ts';
+import { group as drawnGroup, type Hex, line, oval, path, rect, repeat, shape, star } from '../../../art/draw.ts';
 import { animal, drawing, drawProp } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
@@ -46,7 +46,7 @@ const HORSES = [
   [464, 545, 128],
   [570, 535, 140],
 ] as const;
-/** Day and night, ears of corn in a vase, and as many horses as there is room for: each of them is a wish. One is a cat. */
+/** Day and night, ears of corn in a vase, and as many horses as there is room for: each of them is a wish. One is a cat in a horse's coat. */
 const photo = drawing(
   () =>
     rect(0, 0, SIZE, SIZE, RED) +
@@ -62,7 +62,9 @@ const photo = drawing(
     put('icon:cloud', 250, 90, 90) +
     put('icon:red-paper-lantern', 60, 215, 74) +
     put('icon:red-paper-lantern', 600, 215, 74) +
-    HORSES.map(([x, y, size], i) => put(i === 10 ? 'icon:cat' : 'icon:horse', x, y, size, i % 2 ? -1 : 1)).join('') +
+    HORSES.map(([x, y, size], i) => put('icon:horse', x, y, size, i % 2 ? -1 : 1)).join('') +
+    put('icon:cat-face', 424, 512, 50) +
+    put('icon:fish', 398, 534, 34) +
     [-36, -12, 12, 36].map(earOfWheat).join('') +
     put(drawProp('vase', { empty: 1 }), 331, 432, 136) +
     footprint() +
@@ -80,13 +82,15 @@ function earOfWheat(angle: number) {
     rect(-3, -90, 6, 90, '#c98a1a') + grains + oval(0, -164, 8, 13, '#f7b92e'),
   );
 }
-/** Of a sneaker. */
-function footprint() {
-  const mud = '#5b3d2b';
-  const sole = oval(0, -34, 32, 42, mud) + rect(-20, -10, 40, 34, mud, 10) + oval(0, 56, 25, 24, mud);
-  const bars = [-56, -40, -24, -8, 48, 62].map(y => rect(-36, y, 72, 6, '#d9b26a')).join('');
-  return drawnGroup('translate(338 552) rotate(35) scale(.88)', sole + rect(-36, 22, 72, 12, '#d9b26a') + bars);
+const SOLE = '0,-78 27,-68 36,-38 29,-4 20,16 25,44 20,68 0,78 -20,68 -25,44 -19,16 -27,-4 -33,-38 -25,-68';
+/** With a star on its heel. */
+function sole(colour: Hex, tread: Hex) {
+  const waves = [-46, -28, -10].map(y => line(`-25,${y},0 -12,${y - 9},0 0,${y},0 12,${y - 9},0 25,${y},0`, tread, 6));
+  return shape(SOLE, colour) + waves.join('') + star(0, 46, 19, tread);
 }
+const footprint = () => drawnGroup('translate(334 556) rotate(42) scale(.84)', sole('#5b3d2b', '#f3d9a0'));
+/** Somebody has kicked it off, and it lies upside down. */
+const sneaker = drawing(() => drawnGroup('scale(1.16 1.1)', shape(SOLE, '#d8323f')) + sole('#fffaf0', '#5b3d2b'));
 /** Written around it: who kicks it apart washes up for three years, and something about one of the horses. */
 const RIM = {
   top: '踢散这幅画的罚洗三年碗',
@@ -165,6 +169,7 @@ export default withParts(
     },
     game: {
       room: picture(backdrop('livingRoom', 'evening')),
+      shoe: picture(sneaker, { at: [-285, -424], size: 52, angle: 78 }),
       pingtu: group(Object.fromEntries(slots), { at: [0, MIDDLE] }),
       pingtu_a: group({}, { at: [0, MIDDLE] }),
       pre_piece: area(
@@ -184,7 +189,7 @@ export default withParts(
           wish: words(
             '祝你：岁岁平安、日月长明、万马奔腾、平安无恙。。。',
             { letters: 36, color: '#ffffff', rim: '#c8323c', rimWidth: 10 },
-            { at: [0, -490], size: [620, 130] },
+            { at: [0, -512], size: [620, 130] },
           ),
           cat: figure(cat, { at: [250, -20], angle: 90, scale: 1.1, hidden: true }),
         },

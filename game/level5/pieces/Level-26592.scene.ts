@@ -1,7 +1,7 @@
 // A painted tiger lies in pieces on the palace floor. When the picture is whole again he isn't in it: he is the carpet, and the emperor
 // has stood on his tail all the time.
 
-import { dot, line, group as moved, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
+import { dot, type Hex, line, group as moved, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
@@ -41,14 +41,19 @@ const tune = (x: number, y: number) =>
     '#5a3a2c',
     4,
   );
-/** What was glued on has left something behind: light, smoke, a butterfly without a flower, a song, and hoof prints. */
+const hoof = (x: number, y: number, colour: Hex) => oval(x - 5, y, 4, 8, colour) + oval(x + 5, y, 4, 8, colour);
+/**
+ * What was glued on has left something behind: light, smoke, a butterfly without a flower, a song, and hoof prints. They lead up
+ * the tree: whoever stood beside a tiger would climb, too.
+ */
 const CLUES =
   repeat(10, i => moved(`translate(400 72) rotate(${i * 36})`, rect(-3, -66, 6, 18, '#e9a23c', 3))) +
   line('344,158 356,138 338,118 352,98 336,78', '#9aa39c', 8) +
   butterfly(424, 280) +
   tune(128, 38) +
   tune(154, 52) +
-  scatter('196,348,0 184,330,0 190,308,0 176,290,0 180,268,0', ([x, y]) => oval(x!, y!, 6, 4, '#6d5a44'));
+  scatter('160,374,0 126,368,0 94,356,0 68,338,0', ([x, y]) => hoof(x!, y!, '#4f3b2c')) +
+  scatter('50,318,0 56,288,0 59,260,0', ([x, y]) => hoof(x!, y!, '#f7edd4'));
 const painted = (more = '') =>
   drawing(
     () =>
@@ -82,13 +87,14 @@ const painted = (more = '') =>
       line('50,160 34,108', '#7a5140', 10) +
       line('76,96 110,90', '#7a5140', 10) +
       line('82,80 66,50', '#7a5140', 10) +
+      line('56,256 104,246 188,240', '#7a5140', 12) +
       CLUES +
       // Where he has stood for three hundred years.
       shape(
         '168,356 176,290 216,262 290,262 330,240 372,256 366,300 330,312 326,356 300,356 296,316 226,318 218,356',
         '#f7edd4',
       ) +
-      line('176,290 146,270 150,236', '#f7edd4', 12) +
+      line('176,300 150,300 136,272', '#f7edd4', 12) +
       more,
     () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
   );
@@ -135,7 +141,7 @@ const GLUED: Readonly<Record<number, readonly [art: Art, at: readonly [x: number
   3: [drawing(() => dot(0, 0, 40, '#f2785c')), [400, 72], 1],
   6: [artOf('icon:hibiscus'), [424, 330], 15],
   8: [artOf('icon:hut'), [330, 196], 12],
-  9: [artOf('icon:deer'), [146, 214], 22],
+  9: [artOf('icon:deer'), [142, 196], 22],
   10: [leaves, [66, 50], 5],
   16: [leaves, [110, 90], 5],
   17: [artOf('icon:bird'), [82, 48], 10],
@@ -187,7 +193,7 @@ export default piecesScene({
     3: ['servant', '太阳都出来了，地毯还不起床'],
     6: ['servant', '花来了，蝴蝶问它咋才到'],
     8: ['servant', '这屋冒着烟，谁家饭糊了'],
-    9: ['servant', '这鹿咋腿软了，老盯着地毯'],
+    9: ['servant', '鹿都上树了，还老盯着地毯'],
     no_10: ['servant', '鸟得站在树叶上，树叶还没贴'],
     ...Object.fromEntries([1, 5, 12, 15, 22].map(piece => [`no_${piece}`, ['servant', '底下那张纸还没贴呢'] as const])),
     win: ['emperor', '画齐了，老虎呢'],

@@ -1,7 +1,7 @@
 // A shop gives away whatever comes in threes. A mother and her boy have nothing at home, and a large sack.
-// The three shopkeepers look the same, and in the end they are all that is left on the shelf.
+// One of the cushions on the shelf has ears. The three shopkeepers look the same, and in the end they are all that is left on the shelf.
 
-import { path } from '../../../art/draw.ts';
+import { flip, line, oval, pair, path, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, standee, window } from '../../../workshop/kit/index.ts';
 import { shelfScene } from './tripleMatch.scene.ts';
@@ -39,6 +39,22 @@ const floats = component('NodeAnimation', { size: 12, seconds: 0.5 });
 const arrow = drawing(() =>
   path('M34 -11H-2V-28L-34 0L-2 28V11H34Z', '#ffffff', 'stroke="#4a3558" stroke-width="8" stroke-linejoin="round"'),
 );
+const stuffed =
+  shape('-78,-34,0.3 -66,-66 0,-74 66,-66 78,-34,0.3 66,-4 0,2 -66,-4', '#f39a3a') +
+  [-34, 0, 34].map(x => line(`${x - 4},-68 ${x + 3},-56 ${x - 2},-44`, '#b8601c', 9)).join('');
+const corner = (outline: string) => pair(side => shape(flip(outline, side), '#e08626'));
+const cushion = drawing(() => corner('46,-66,0 84,-86,0 74,-44,0') + corner('46,-6,0 84,12,0 74,-28,0') + stuffed);
+/** Rolled up it passes for one of them, but for its face and its tail. */
+const sleeper = drawing(
+  () =>
+    shape('-74,-44,0 -78,-86,0 -44,-66,0', '#e08626') +
+    shape('-30,-66,0 -4,-86,0 2,-62,0', '#e08626') +
+    stuffed +
+    line('74,-20 44,-5 8,-8 -4,-16', '#e08626', 12) +
+    line('-58,-36 -50,-30 -42,-36', '#8a4a1c', 4) +
+    line('-24,-36 -16,-30 -8,-36', '#8a4a1c', 4) +
+    oval(-33, -25, 4, 3, '#8a4a1c'),
+);
 const umbrella = (x: number, y: number) => picture('icon:umbrella', { at: [x, y], size: 120 });
 
 export default shelfScene({
@@ -73,7 +89,7 @@ export default shelfScene({
     empty2: ['shelf_talk', '货没了，我们仨可咋办'],
     boss: ['guest_talk', '三个一样的，白送'],
     win: ['role1_talk', '白送的，能退吗'],
-    mixed: ['role1_talk', '看着像一套，枕头可不能坐'],
+    mixed: ['role1_talk', '不像一套，有一个在打呼噜'],
     lose: ['role1_talk', '堵死了，一件都拿不动了'],
   },
   tip: {
@@ -96,12 +112,12 @@ export default shelfScene({
     3: ['curtains', ['role1_talk', '窗帘一拉，外头站仨老板']],
     5: ['floorLamp', ['role1_talk', '灯一开，原来墙是粉的']],
     7: [drawProp('television', { on: 1 }), ['role1_talk', '电视有了，电费下个月再说']],
-    9: ['cat', ['role1_talk', '老鼠搬走了，还欠着房租']],
+    9: [sleeper, ['role1_talk', '枕头站起来，把老鼠吓跑了']],
     12: ['plant', ['role1_talk', '这花比你爸还能喝']],
     18: ['icon:umbrella', ['role1_talk', '屋顶不用修了，撑着就行']],
     21: ['carpet', ['role1_talk', '地毯一铺，地就不裂了']],
     26: ['icon:dress', ['role1_talk', '这裙子真好看，吊牌先别剪']],
-    28: ['pillow', ['role1_talk', '终于不用枕着土豆睡了']],
+    28: [cushion, ['role1_talk', '终于不用枕着土豆睡了']],
     30: ['icon:t-shirt', ['role1_talk', '买大一号，能穿到上大学']],
     38: ['sofa', ['role1_talk', '纸箱卖了两毛，咱家有存款了']],
     41: ['roastChicken', ['role1_talk', '慢点吃，饱了才有力气搬']],
@@ -136,8 +152,8 @@ export default shelfScene({
     new_21: picture('carpet', { at: [50, 92], size: 330, hidden: true }),
     old_38: picture(drawProp('carton', { open: 1 }), { stands: [-215, 120], scale: 0.75 }),
     new_38: picture('sofa', { stands: [-215, 113], scale: 0.78, hidden: true }),
-    new_28_1: picture('pillow', { stands: [-260, 167], scale: 0.6, hidden: true }),
-    new_28_2: picture('pillow', { stands: [-215, 177], scale: 0.6, angle: 10, hidden: true }),
+    new_28_1: picture(cushion, { stands: [-260, 167], size: 92, hidden: true }),
+    new_28_2: picture(cushion, { stands: [-215, 177], size: 92, angle: 10, hidden: true }),
     old_5: picture('icon:candle', { stands: [-335, 90], size: 50 }),
     new_5: picture('floorLamp', { stands: [-322, 128], scale: 0.5, hidden: true }),
     old_7: picture('stool', { stands: [290, 143], scale: 0.6 }),

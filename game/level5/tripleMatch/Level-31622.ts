@@ -2,13 +2,13 @@ import type scene from './Level-31622.scene.ts';
 import type { Box } from './ShelfBoard.ts';
 import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
 
-const [PILLOW, SOFA] = ['28', '38'];
+const [CAT, PILLOW, SOFA] = ['9', '28', '38'];
 /** Things on the shelf stand so far below their middle. */
 const FOOT = 58;
 
 /** Things that come in threes are free, and the poor home above the shelf fills up with them. */
 export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
-  protected override readonly alike = [PILLOW, SOFA] as const;
+  protected override readonly alike = [PILLOW, CAT] as const;
   protected override readonly hasSpareBox = true;
   protected hasPillow = false;
   protected hasBosses = false;

@@ -1,8 +1,8 @@
 // Somebody has stolen the title of arm-wrestling champion. What comes with it is getting up at four,
-// and what things are called makes hardship sound nice and leisure like training. In the end nobody wants it,
+// and what things are called makes hardship sound nice and leisure like training: the barbell is two doughnuts. In the end nobody wants it,
 // but the old woman who has lifted a dumbbell behind them all the time. Her bowl has stood on such medals from the beginning.
 
-import { line, group as moved, oval } from '../../../art/draw.ts';
+import { line, group as moved, oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
@@ -27,6 +27,22 @@ const leaking = collage(
   ['icon:droplet', -26, -10, 22],
   ['icon:droplet', -34, -40, 18],
   ['icon:droplet', 30, -12, 22],
+);
+
+/** A look tells better than a name whom they are for. */
+const drink = collage(['icon:trophy', 0, 0, 120], ['straw', 20, 66, 80, -14], ['icon:lemon', -26, 54, 44, 30]);
+const barbell = collage(
+  [drawing(() => rect(-90, -5, 180, 10, '#8a8f99', 5)), 0, 0],
+  ['icon:doughnut', -62, 0, 84],
+  ['icon:doughnut', 62, 0, 84],
+);
+const hotBath = collage(['icon:hot-springs', 0, 78, 62], ['bathtub', 0, 0, 150], ['rubberDuck', 30, 46, 46]);
+const coats = collage(
+  ['icon:sun', 66, 84, 70],
+  ['icon:coat', -46, -6, 96],
+  ['icon:coat', 46, -6, 96],
+  ['icon:coat', 0, -24, 100],
+  ['icon:hot-face', 0, 56, 76],
 );
 
 /** Her lunch stands on what she has won. */
@@ -84,7 +100,7 @@ const thief = person('man', {
     used4: { icon: 'shortcake', at: 'handLeft', size: 100, hidden },
     shou: { ...SHORTS, color: 'yellow', build: 'normal', hidden },
     pang: { ...SHORTS, color: 'yellow', build: 'fat', hidden },
-    used8: { icon: 'water-pistol', at: 'handRight', size: 100, hidden },
+    used8: { icon: barbell, at: 'handRight', size: 150, hidden },
     used10: { look: 'towelHat', color: 'white', hidden },
     ...NUT,
   },
@@ -127,16 +143,23 @@ export default twoSides({
     { name: '补身子的生鸡蛋', what: 'icon:egg', left: '吃了二十九个，这个留着孵鸡', right: '冠军不剥壳' },
     { name: '练腮帮子的蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
     { name: '四点唱歌的闹钟', what: 'icon:alarm-clock', left: '四点了，我去叫鸡起床', right: '天都没亮，冠军也没亮' },
-    { name: '装汽水的奖杯', what: 'icon:trophy', left: '那是杯子，不是力气', right: '冰镇的，冠军就是这个味' },
-    { name: '自带淋浴的伞', what: leaking, left: '漏得好，边跑边洗澡', right: '冠军淋湿了，会生锈' },
-    { name: '躺着练的水枪', what: 'icon:water-pistol', left: '我有两条胳膊，不用枪', right: '谁叫我起床，我滋谁' },
+    { name: '冠军的大奖杯', what: drink, size: 160, left: '那是杯子，不是力气', right: '冰镇的，冠军就是这个味' },
+    { name: '下雨不怕的大伞', what: leaking, left: '漏得好，边跑边洗澡', right: '冠军淋湿了，会生锈' },
     {
-      name: '三伏天穿的棉袄',
-      what: collage(['icon:coat', -38, 14, 120], ['icon:coat', 38, 14, 120], ['icon:coat', 0, -18, 120]),
+      name: '冠军专用大杠铃',
+      what: barbell,
+      size: 200,
+      left: '这杠铃掉渣，越举越饿',
+      right: '举一下，咬一口，越练越轻',
+    },
+    {
+      name: '又软又暖的棉袄',
+      what: coats,
+      size: 155,
       left: '全穿上，大太阳底下跑八圈',
       right: '一出汗，金牌打滑',
     },
-    { name: '能出汗的泡泡浴', what: 'bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，水热了叫我' },
+    { name: '冠军泡的冰水澡', what: hotBath, size: 155, left: '泡软了，还怎么举铁', right: '衣服脱了，冰凉了叫我' },
     {
       name: '没捏开的核桃',
       what: 'walnut',
@@ -159,7 +182,7 @@ export default twoSides({
     used2: picture('armchair', { stands: [235, -385], size: 290, hidden }),
     used3: picture('icon:egg', { stands: [-325, -460], size: 40, hidden }),
     used5: picture('icon:alarm-clock', { stands: [-95, -440], size: 84, hidden }),
-    used6: picture('icon:trophy', { stands: [95, -440], size: 110, hidden }),
+    used6: picture(drink, { stands: [95, -440], size: 110, hidden }),
   },
   above: {
     scene1: group({

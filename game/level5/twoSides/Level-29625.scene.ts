@@ -1,6 +1,6 @@
 // Somebody else lives her life and wears her face, and has changed all the labels as well: only the things themselves tell the truth. What can't be copied is a bracelet of ten yuan that nobody else in town would wear.
 
-import { dot, repeat } from '../../../art/draw.ts';
+import { dot, line, group as moved, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
@@ -14,6 +14,22 @@ const beads = drawing(
       return dot(x, y, 13, '#2f9a72') + dot(x, y - 2, 11, '#46c996') + dot(x - 3, y - 6, 3, '#ffffff');
     }),
   () => ({ x: -64, y: -52, width: 128, height: 104 }),
+);
+const garlic =
+  line('0,-14 3,-32 14,-42', '#3f9a45', 8) +
+  dot(0, 0, 21, '#cdb6cc') +
+  dot(0, -1, 19, '#fffaf4') +
+  line('0,-18 -9,0 0,17', '#c9a2c6', 3) +
+  line('0,-18 9,0 0,17', '#c9a2c6', 3);
+/** From afar they are pearls. */
+const garlicString = drawing(
+  () =>
+    line('-92,-44 -70,6 -28,34 28,34 70,6 92,-44', '#b98a4a', 6) +
+    repeat(7, i => {
+      const angle = (i * Math.PI) / 6;
+      return moved(`translate(${-84 * Math.cos(angle)} ${72 * Math.sin(angle) - 40})`, garlic);
+    }),
+  () => ({ x: -108, y: -84, width: 216, height: 140 }),
 );
 const HAIR = { hair: 'wavy', hairColor: 'blonde' } as const;
 /** Too much cake for one of them, too far to run for the other: each gets back the figure that is hers. */
@@ -146,10 +162,11 @@ export default twoSides({
     },
     {
       name: '珍珠项链',
-      what: 'icon:abacus',
+      what: garlicString,
+      size: 190,
       to: 'right',
-      left: '这项链，珠子串反了',
-      right: '账一算，她还欠我工钱',
+      left: '这珍珠，熏得我直掉眼泪',
+      right: '这串能吃半年，还防蚊子',
     },
     { name: '黑珍珠', what: 'seeds', to: 'right', left: '这么小的珍珠，退货', right: '种下去，鸟已经排好队了' },
     { name: '擦亮的锅盖', what: 'mirror', to: 'left', left: '镜子呀镜子，你先别说话', right: '没空照，锅要糊了' },
@@ -188,7 +205,7 @@ export default twoSides({
     jie: picture(backdrop('palace')),
     used2: picture('icon:castle', { stands: [-70, -330], size: 150, hidden }),
     used5: picture('icon:birthday-cake', { stands: [-310, -470], size: 110, hidden }),
-    used7: picture('icon:abacus', { stands: [310, -470], size: 90, hidden }),
+    used7: picture(garlicString, { stands: [306, -470], size: 110, hidden }),
     used8: picture('plant', { stands: [90, -330], size: 110, hidden }),
     used13: figure(beloved, { at: [30, -380], scale: 0.8, hidden }),
     unused13: figure(stranger, { at: [30, -380], scale: 0.8, hidden }),

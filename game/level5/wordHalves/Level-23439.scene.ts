@@ -1,5 +1,6 @@
 // A matchmaker finds each idiom somebody who takes it at its word: the alarm clock, the bald man with an umbrella,
-// seven divided by two, and a letter that has lost its mouth.
+// a letter that has lost its mouth, and one that falls silent with it. She herself isn't who makes people beautiful: beside her there
+// is nobody, as it were.
 // When all are married off, she is left, and so is the gardener, who has waited on the bench behind them all the time.
 // She has told him, too, that their birth dates don't match.
 
@@ -62,29 +63,35 @@ export default wordHalvesScene({
   lines: {
     start: ['', '都单身，连数字都来相亲了'],
     no: ['', '八字不合，换一个'],
+    红娘成人之美: ['', '别人是美了，你看看我身边'],
+    呀有口难言: ['', '他话多着呢，还露牙'],
+    咄有口难言: ['', '他那张口，天天想离家出走'],
+    筷子唇齿相依: ['', '天天亲嘴，可不是一家人'],
+    化妆师旁若无人: ['', '他身边排着队呢'],
+    回唇齿相依: ['', '嘴倒有两张，牙呢'],
     end: ['talkEnd', '都成双了，那我呢'],
   },
   list: [
     ['光头撑伞', '无法无天', undefined, '头发没有，天也没有'],
-    ['1256', '丢三落四', undefined, '三和四呢，相亲忘带了'],
+    ['亚', '有口难言', undefined, '给他一张口，反倒哑了'],
     ['闹钟', '一鸣惊人', undefined, '然后挨一巴掌'],
-    ['7÷2', '不三不四', undefined, '三点五，这人我不敢介绍'],
-    ['红娘', '成人之美', undefined, '园丁又送花，我说八字不合'],
+    ['皇', '白玉无瑕', undefined, '玉来相亲，先把痣点了'],
+    ['红娘', '旁若无人', undefined, '园丁又送花，我当没看见'],
     ['者', '有目共睹', undefined, '给他一只眼，就睹上了'],
     ['呀', '唇齿相依', undefined, '一张口一颗牙，天生一对'],
-    ['3355', '三五成群', undefined, '别一块来，排队相亲'],
+    ['回', '表里如一', undefined, '外头一张嘴，里头还一张'],
     ['瘪气球', '垂头丧气', undefined, '谁去吹它一口'],
     ['咄', '脱口而出', undefined, '口一脱，人就出来了'],
-    ['1=365', '度日如年', undefined, '等他回消息那天'],
+    ['筷子', '同甘共苦', undefined, '糖醋去过，苦瓜也去过'],
     ['尺子', '说长道短', undefined, '一厘米都要计较'],
     ['0000', '四大皆空', undefined, '存款倒是四位数'],
     ['破饺子', '皮开肉绽', undefined, '改叫面片汤了'],
     ['泵', '水落石出', undefined, '石头在上，水在底下'],
-    ['电梯', '能上能下', undefined, '就爱停中间'],
-    ['骡子', '非驴非马', undefined, '爸妈是谁，一看就懂'],
+    ['好', '儿女双全', undefined, '还没见面，娃都有了'],
+    ['夫', '出人头地', undefined, '天一出头，就当丈夫了'],
     ['2到9', '缺衣少食', undefined, '缺一少十，日子难过'],
     ['机长', '有机可乘', undefined, '上班不用买票'],
-    ['拔河', '东拉西扯', undefined, '扯了一下午'],
+    ['化妆师', '成人之美', undefined, '见面那天，谁也没认出谁'],
   ],
   game: { park: picture(backdrop('park')), waits: figure(gardener, { at: [215, -290], scale: 0.6 }) },
 });

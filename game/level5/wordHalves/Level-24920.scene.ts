@@ -1,4 +1,5 @@
-// A bookkeeper has written idioms as sums: 7÷2 is neither three nor four. His boss has promised him a bonus of ten
+// A bookkeeper has written idioms as sums: 7÷2 is neither three nor four, an E is a three that turns its back, and four noughts
+// aren't the four empty ones, but ten thousand without its one. His boss has promised him a bonus of ten
 // thousand, and "nothing can get lost", which is also "ten thousand without one: lost". The boss keeps the one.
 
 import { line, shape } from '../../../art/draw.ts';
@@ -71,19 +72,28 @@ export default wordHalvesScene({
   lines: {
     start: ['', '老板说奖金一万，万无一失'],
     no: ['', '这笔账，对不上'],
+    '0000四大皆空': ['', '空是空，可哪儿大了'],
+    '10001万无一失': ['', '没丢呀，还多出来一块'],
+    '13579独一无二': ['', '光少个二吗，四六八也没来'],
+    '1345丢三落四': ['', '三和四都在，丢的是老二'],
+    '1256独一无二': ['', '二不就在那站着吗'],
+    '10001独一无二': ['', '一头一尾，俩一呢'],
+    '1E颠三倒四': ['', '倒是倒了一个，四没来呀'],
+    '1E不三不四': ['', '人家正经着呢，就是背对着你'],
+    '99十拿九稳': ['', '稳啥呀，刚才还是整数'],
     end: ['talkEnd', '说好万无一失，一呢'],
   },
   list: [
     ['7÷2', '不三不四', undefined, '三块五，不上不下'],
-    ['1256789', '丢三落四', undefined, '数到二，直接数五'],
-    ['1=365', '度日如年', undefined, '周一就是这么过的'],
+    ['1256', '丢三落四', undefined, '数到二，直接数五'],
+    ['1E', '举一反三', undefined, '三在那罚站呢，脸冲墙'],
     ['2468', '无独有偶', undefined, '单数都请假了'],
     ['13579', '天下无双', undefined, '双数一个没来'],
-    ['333555', '三五成群', undefined, '跳广场舞去了'],
-    ['0000', '四大皆空', undefined, '我那四个钱包'],
-    ['1/100', '百里挑一', undefined, '我挑西瓜也这样'],
+    ['1345', '独一无二', undefined, '一在，二去上厕所了'],
+    ['0000', '万无一失', undefined, '老板说，奖金就照这个发'],
+    ['99', '百里挑一', undefined, '挑走的那个，是老板他侄子'],
     ['1:1', '不相上下', undefined, '踢了九十分钟'],
-    ['1+2+3', '接二连三', undefined, '喷嚏打个没完'],
+    ['4XL=0', '四大皆空', undefined, '四件大号的，里头都没人'],
     ['9寸+1寸', '得寸进尺', undefined, '再借一寸就行'],
     ['7/8', '七上八下', undefined, '电梯也就这样'],
     ['2到9', '缺衣少食', undefined, '一和十，都没来'],
@@ -92,7 +102,7 @@ export default wordHalvesScene({
     ['0+0=1', '无中生有', undefined, '没本钱，老板管这叫生意'],
     ['12435', '颠三倒四', undefined, '喝完酒都这么数'],
     ['20÷3', '陆续不断', undefined, '六块六毛六，没完'],
-    ['1111', '始终如一', undefined, '我的工资，从没变过'],
+    ['10001', '始终如一', undefined, '头尾都是一，中间全扣了'],
     ['5，10', '一五一十', undefined, '老板数到十，说累了'],
   ],
   game: { shop: picture(backdrop('shop')) },

@@ -135,13 +135,16 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     return distance(one.worldPosition, other.worldPosition);
   }
 
-  /** Pushes the half away from one that does not want it, and says so. */
+  /** Pushes the half away from one that does not want it, and says so. A tempting pair has a line of its own, named like the two together. */
   #pushAway(half: Node): void {
     const others = [...this.#halves('left'), ...this.#halves('right')];
-    const other = others.find(one => one !== half && this.getDistanceFromNode(one, half) < this.#near);
+    const near = others.filter(one => one !== half && this.getDistanceFromNode(one, half) < this.#near);
+    const isLeft = (one: Node) => one.name.startsWith('left');
+    const other = near.find(one => isLeft(one) !== isLeft(half)) ?? near[0];
     if (!other) return;
     this.#shake(other);
-    this.#say('no');
+    const pair = isLeft(half) ? textOf(half) + textOf(other) : textOf(other) + textOf(half);
+    this.#say(this.table.lines?.[pair] ? pair : 'no');
   }
   async #say(line: string): Promise<void> {
     const mine = ++this.lines;

@@ -5,6 +5,7 @@ import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import scene from './Level-23359.scene.ts';
 import payday from './Level-25706.scene.ts';
+import brush from './Level-30879.scene.ts';
 import type { WordRow } from './WordHalvesLevelBase.ts';
 import { join } from './wordHalves.play.ts';
 
@@ -49,4 +50,24 @@ test('a word is asked for until it is found, and then another one', async () => 
     throw new Error('seen enough');
   };
   expect((await playThrough(25706, 'win', play)).problem).toBe('seen enough');
+});
+
+test('two halves that only seem to belong together are told why not, whichever of them is carried', async () => {
+  const told: string[] = [];
+  const play = async (player: Player) => {
+    await player.wait(1);
+    const goose = Array.from({ length: 12 }, (_, i) => `right${i + 1}`).find(half => player.reads(half) === '鹅')!;
+    for (const [from, to] of [
+      [goose, 'left1'],
+      ['left1', goose],
+    ] as const) {
+      await player.drag(from, to);
+      await player.wait(0.5);
+      told.push(player.reads('msg'));
+      await player.wait(6);
+    }
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(30879, 'win', play)).problem).toBe('seen enough');
+  expect(told.map(text => text.replace('\n', ''))).toEqual(Array(2).fill(brush.lines.天鹅.text));
 });
