@@ -160,7 +160,7 @@ export default makeoverScene({
       reach: [130, 330],
       was: figure(father(false), { at: [-90, DECK], scale: 0.68 }),
       becomes: figure(father(true), { at: [-90, DECK], scale: 0.68 }),
-      says: ['talk1', '包子里咋有钱？行，我买雨衣'],
+      says: ['talk1', '包子里还塞钱？行，你买的雨衣我穿'],
     },
     {
       id: 3,

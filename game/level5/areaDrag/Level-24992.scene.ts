@@ -8,6 +8,8 @@ import { makeoverScene } from './makeover.scene.ts';
 const hidden = true;
 const [BACK, FRONT] = [-248, -445];
 
+/** With so much hair one can't tell otherwise. */
+const beard = { look: 'moustache', color: 'black' } as const;
 const barber = person('man', {
   hair: 'none',
   wears: 'casual',
@@ -16,6 +18,7 @@ const barber = person('man', {
   slots: {
     before_8: { hair: 'tangled', color: 'black' },
     after_8: { hair: 'slick', color: 'black', hidden },
+    beard,
     scissors: { icon: 'scissors', at: 'handRight', size: 80 },
   },
   acts: {
@@ -29,7 +32,7 @@ const botched = person('man', {
   wears: 'casual',
   color: 'white',
   mood: 'cry',
-  slots: { scissors: { icon: 'scissors', at: 'handRight', size: 80 } },
+  slots: { beard, scissors: { icon: 'scissors', at: 'handRight', size: 80 } },
   acts: { at_9: { motion: 'still', mood: 'cry' } },
 });
 const locks = collage(
@@ -43,7 +46,7 @@ const image = (tidy: boolean) =>
     wears: 'casual',
     color: 'white',
     mood: tidy ? 'smug' : 'bored',
-    slots: { scissors: { icon: 'scissors', at: 'handLeft', size: 110 } },
+    slots: { beard, scissors: { icon: 'scissors', at: 'handLeft', size: 110 } },
     acts: { at_win: { motion: 'give', mood: 'smug' } },
   });
 const aunt = (curls: boolean) =>
@@ -151,7 +154,11 @@ export default makeoverScene({
       stands: [-300, FRONT],
       reach: [120, 140],
       was: ['kettle', 100],
-      becomes: ['rocket', 100],
+      becomes: group({
+        fire: picture('fire', { stands: [-300, FRONT], size: 70 }),
+        kettle: picture('kettle', { stands: [-300, FRONT + 52], size: 100 }),
+        steam: picture('steam', { at: [-290, FRONT + 190], size: 80 }),
+      }),
       says: ['talk1', '水三秒就开，烫头不用等'],
     },
     {

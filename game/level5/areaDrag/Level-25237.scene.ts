@@ -75,6 +75,7 @@ export default makeoverScene({
     not_4: ['talk1', '它冬眠三千年了，嘴都掰不开'],
     not_5: ['talk1', '秋千刚支上，抖得坐不住人'],
     not_7: ['talk1', '灯一挂就掉，月亮也闹地震？'],
+    noAxe: ['talk2', '斧头呢？我手都停不下来'],
     win: ['talk1', '客人太多了，我想静静'],
     win2: ['talk3', '想我啦？奶茶要几分糖'],
   },
@@ -97,8 +98,8 @@ export default makeoverScene({
       at: [250, 170],
       reach: [200, 190],
       was: group({
-        before_8: picture('tree', { at: [250, 170], size: 260, has: [quakes] }),
-        after_8: picture('tree', { at: [250, 170], size: 260, hidden }),
+        before_noAxe: picture('tree', { at: [250, 170], size: 260, has: [quakes] }),
+        after_noAxe: picture('tree', { at: [250, 170], size: 260, hidden }),
       }),
       becomes: group({
         tree: picture('tree', { at: [250, 170], size: 260 }),
@@ -195,7 +196,7 @@ export default makeoverScene({
       reach: [120, 110],
       was: ['icon:footprints', 90],
       becomes: group({
-        rope: picture('banner', { stands: [90, -375], size: 150 }),
+        rope: picture(board('名人脚印', '#e0313a'), { at: [90, -345], size: 130 }),
         print: picture('icon:footprints', { at: [90, -408], size: 75 }),
       }),
       says: ['talk1', '就踩了一脚，踩出个景点'],

@@ -94,7 +94,7 @@ export default makeoverScene({
     start2: ['talk1', '咸不咸呀？我一口还没尝'],
     more: ['talk1', '锅里还有五盘，没到的也有份'],
     not_1: ['talk2', '水煮的吃腻了，有没有脆的'],
-    not_2: ['talk3', '有人先尝了，我才敢尝'],
+    not_2: ['talk3', '小狗都不动嘴，我可不敢尝'],
     not_3: ['talk3', '没人跟它抢，它吃着不香'],
     not_4: ['talk3', '它看电视才吃饭，还没开演呢'],
     not_11: ['talk1', '有人还没吃上，我再站会儿'],
@@ -105,6 +105,10 @@ export default makeoverScene({
   vain: {
     grandmaSk: ['talk1', '我不饿，光闻就闻饱了'],
     jars: ['talk3', '糖罐又空了，真不是我吃的'],
+    new_1: ['talk2', '皮带松到最后一个眼了'],
+    new_2: ['talk3', '再吃，我就圆成饺子了'],
+    new_3: ['talk3', '它打嗝都是韭菜味'],
+    new_7: ['talk4', '嘴里还有俩，等我咽下去'],
   },
   tray: { ...full, count: 6 },
   onShelf: { potful: { ...row({ ...full, count: 5 }, 'more'), place: { hidden } } },
@@ -148,8 +152,8 @@ export default makeoverScene({
     {
       id: 9,
       tips: '拖动饺子到平底锅',
-      at: [-15, -75],
-      reach: [120, 80],
+      at: [-20, -100],
+      reach: [90, 90],
       under: { stove: picture('table', { stands: [40, BACK], size: 200 }) },
       was: picture('pan', { at: [-5, -120], size: 120 }),
       becomes: group({

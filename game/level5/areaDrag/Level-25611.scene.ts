@@ -162,7 +162,7 @@ export default areaDragScene({
     futouTarget1: area([110, 80], { at: [50, -165], hidden: true }),
     shengzi: picture(tether, { at: [42, -165], size: 100 }),
     tree: picture(drawProp('tree', { bare: 1 }), { stands: [250, -180], size: [90, 150] }),
-    pa_10: picture('shuttlecock', { at: [262, -85], size: 64 }),
+    pa_10: picture('shuttlecock', { at: [262, -85], size: 84 }),
     new_10: picture('bird', fed({ at: [262, -80], size: 70 })),
     futouTarget2: area([150, 140], { at: [250, -95] }),
     shuzhi: picture('tree', { stands: [250, -185], size: [160, 170] }),

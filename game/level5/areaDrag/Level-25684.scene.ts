@@ -172,6 +172,7 @@ export default propBoxScene({
     start: ['', '救命', 1],
     wish_4: ['', '听说头发能吊起一头大象'],
     wish_5: ['', '要是有啥能越拉越长就好了'],
+    wish_12: ['', '就差这么一点点了'],
     late: ['', '手酸了，我先爬回去了'],
     reng: ['', '面条可不行，扔了扔了'],
     lose: ['', '没用上网，消防叔叔拿手接的'],
@@ -215,7 +216,7 @@ export default propBoxScene({
       says: ['', '叔叔你穿这么多，热不热'],
     },
     { id: 9, tips: '右滑窗帘，拖动毯子给女孩', takes: 'tanzi', onto: 'shengzi', says: ['', '嘘，他们还没醒'] },
-    { id: 10, tips: '右滑窗帘，拖动围巾给女孩', takes: 'weijin', onto: 'shengzi', says: ['', '就差这么一点点了'] },
+    { id: 10, tips: '右滑窗帘，拖动围巾给女孩', takes: 'weijin', onto: 'shengzi', says: ['', '围巾漏风，好在不漏我'] },
     {
       id: 11,
       takes: 'miantiao',

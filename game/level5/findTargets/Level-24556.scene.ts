@@ -117,7 +117,8 @@ export default findTargets({
       tip: '上滑探险家脚下的雪山',
       says: ['below', '别喊了，耳朵痒'],
       cover: {
-        what: touched(mound, { at: [60, -40], size: [470, 320] }),
+        // The hares' ears reach up to its edge.
+        what: touched([380, 260], { at: [85, -25] }, { hill: picture(mound, { at: [-25, -15], size: [470, 320] }) }),
         gesture: 'up',
         finds: true,
         early: ['man', '小点声，这山一喊就抖'],
@@ -151,19 +152,19 @@ export default findTargets({
     },
     hare1: {
       ...dealt(animal('rabbit', { mood: 'happy' })),
-      place: { stands: [-200, -390] },
+      place: { stands: [-200, -414] },
       tip: '点击拿牌的兔子里左边那只',
       says: ['boy', '一轮到他出牌，他就装没人'],
     },
     hare2: {
       ...dealt(animal('rabbit', { mood: 'bored' })),
-      place: { stands: [-100, -350] },
+      place: { stands: [-100, -382] },
       tip: '点击拿牌的兔子里右边那只',
       says: ['girl', '我都快赢了，你点我干嘛'],
     },
     hare3: {
       ...unseen(standee(animal('rabbit', { mood: 'asleep' }), 0.6), [cards, 0, -30, 64]),
-      place: { stands: [0, -390] },
+      place: { stands: [0, -414] },
       tip: '点击兔子旁边飘着的牌',
       says: ['boy', '我闭着眼呢，你咋看见我的'],
     },

@@ -47,10 +47,14 @@ const people = crowd(
 /** Only the legs of the one behind it can be seen. */
 const legged = (what: PropName, size: number): Art =>
   collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size]);
-const golden = (art: Art): Art =>
+/** All of it is made of one thing. */
+const statue = (art: Art, made: 'gold' | 'ice'): Art =>
   drawing(() => {
-    const values = '0.4 0.5 0.1 0 0.22 0.34 0.44 0.08 0 0.08 0.1 0.14 0.04 0 0.05 0 0 0 1 0';
-    return `<filter id="golden"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#golden)">${art.svg()}</g>`;
+    const values = {
+      gold: '0.4 0.5 0.1 0 0.22 0.34 0.44 0.08 0 0.08 0.1 0.14 0.04 0 0.05 0 0 0 1 0',
+      ice: '0.22 0.26 0.06 0 0.4 0.16 0.2 0.06 0 0.56 0.1 0.12 0.04 0 0.74 0 0 0 1 0',
+    }[made];
+    return `<filter id="${made}"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#${made})">${art.svg()}</g>`;
   }, art.box);
 /** Red and white, he lies on the red and white roof of a stall: only his boots and the tip of his cap stick out. */
 const onRoof = drawing(
@@ -68,6 +72,8 @@ const onRoof = drawing(
     dot(168, 4, 12, '#ffffff'),
   () => ({ x: -155, y: -40, width: 336, height: 80 }),
 );
+/** A balloon has carried him off, into a cloud. */
+const hanging = standee(person('boy', { pose: 'hang', mood: 'scared' }), 0.33);
 /** Those who would rather not be seen there, and what they are taken for. */
 const DISGUISES: { readonly [N in keyof typeof people]?: Art } = {
   bride: collage([people.bride.who, 0, 0], ['icon:leafy-green', 0, 58, 130]),
@@ -76,7 +82,9 @@ const DISGUISES: { readonly [N in keyof typeof people]?: Art } = {
   farmer: collage(['scarecrow', 0, 0, 190]),
   santa: onRoof,
   pupil: legged('carton', 130),
-  emperor: golden(people.emperor.who),
+  emperor: statue(people.emperor.who, 'gold'),
+  beauty: statue(people.beauty.who, 'ice'),
+  doctor: collage(['icon:snowman-without-snow', 0, 0, 270], ['icon:stethoscope', 0, 10, 70]),
   granny: collage([people.granny.who, 0, 0], ['icon:fish', 0, 50, 150]),
   prisoner: collage([people.prisoner.who, 0, 0], ['icon:tiger-face', 0, 68, 124]),
 };
@@ -88,13 +96,13 @@ const found = inCrowd(people, {
   farmer: '点击右边摊前的稻草人',
   nurse: '点击右上的护士',
   santa: '点击红白棚顶上露出来的靴子',
-  doctor: '点击穿白大褂的医生',
+  doctor: '点击戴听诊器的雪人',
   consort: '点击出宫的娘娘',
   builder: '点击戴安全帽的工人',
   teacher: '点击戴眼镜的老师',
   pupil: '点击老师旁边的纸箱',
   emperor: '点击提购物袋的金像',
-  beauty: '点击闭眼嘟嘴的美女',
+  beauty: '点击闭眼嘟嘴的冰雕',
   boss: '点击阿姨身后的老板',
   granny: '点击拿鱼挡着脸的奶奶',
   prisoner: '点击戴老虎头套的犯人',
@@ -127,25 +135,30 @@ export default findTargets({
     farmer: ['', '站着吓麻雀，一小时十块'],
     nurse: ['', '打针的时候咋没人排队'],
     santa: ['', '坏了，过错节了，先装会儿棚子'],
-    doctor: ['', '糖随便吃，初八来找我'],
+    doctor: ['', '过年不看病，我是雪人'],
     consort: ['', '皇上说他在批奏折'],
     builder: ['', '我搭的棚子，睡个胖子都不塌'],
     teacher: ['', '放假了，可我忍不住想点名'],
     pupil: ['', '小声点，老师就在旁边'],
     emperor: ['', '朕是财神像，娘娘走了没'],
-    beauty: ['', '拍好没，我快冻僵了'],
+    beauty: ['', '拍好没，我真快冻成冰雕了'],
     boss: ['', '年终奖呀，信号不好听不见'],
     granny: ['', '葱没买，买了鱼，躲老头子呢'],
     prisoner: ['', '穿条纹的，就不能是老虎吗'],
     girl: ['', '红包归我妈，红包皮归我'],
     sporty: ['', '闻着香味跑来的，衣服都忘穿了'],
-    aunt: ['', '奇怪，背篓怎么越走越沉'],
+    aunt: ['', '借过，我找人，腰都找弯了'],
     ghost: ['', '外面这么热闹，我躺不住'],
     boy: ['', '我偷吃了糖，先当会儿灯笼'],
     son: ['', '妈，我的糖葫芦买了没'],
     win: ['', '别闹，妈正忙着找儿子呢'],
   },
-  vain: { gaizishanghua: ['', '篓盖一顶一顶的，想往上跑'] },
+  vain: {
+    gaizishanghua: [
+      ['', '篓子里咔嚓咔嚓，谁在啃苹果'],
+      ['', '篓盖一顶一顶的，想往上跑'],
+    ],
+  },
   picture: {
     street: picture(backdrop('ancientStreet', 'festive')),
     stall1: picture(drawProp('stall'), { stands: [-230, -62], scale: 0.5 }),
@@ -154,9 +167,10 @@ export default findTargets({
   },
   targets: {
     flyer: {
-      what: standee(person('boy', { pose: 'hang', mood: 'scared' }), 0.33),
+      what: collage([hanging, 0, 0], ['cloud', 2, 14, 150]),
+      found: hanging,
       place: { stands: [-110, 170] },
-      tip: '点击被气球带走的男孩',
+      tip: '点击气球下面穿鞋的云',
     },
     thief: {
       what: collage(['icon:running-shoe', -26, -60, 44], ['stoneLion', 0, 0, 130], ['icon:running-shoe', 26, -62, 44]),
@@ -193,5 +207,12 @@ export default findTargets({
       behind: { basket: picture(drawIcon('basket'), { at: [people.aunt.at[0], -479], size: 176 }) },
     },
   },
-  boxes: { gaizishanghua: touched('lid', { at: [people.aunt.at[0], -414], size: 138 }) },
+  // Whoever lifts the lid may take hold of the basket.
+  boxes: {
+    gaizishanghua: touched(
+      [170, 190],
+      { at: [people.aunt.at[0], -465] },
+      { lid: picture('lid', { at: [0, 51], size: 138 }) },
+    ),
+  },
 });

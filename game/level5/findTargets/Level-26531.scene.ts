@@ -139,7 +139,6 @@ export default findTargets({
     realPanda: animal('icon:panda', 23),
     snail: picture('icon:snail', { at: at(17), size: 76 }),
     otherSnail: picture('icon:snail', { at: [-150, 296], size: 56 }),
-    before_stowawayCover: group({ tail: picture(tail, { at: [296, -300] }) }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -164,7 +163,11 @@ export default findTargets({
       tip: '右滑木箱，点击后面的人',
       says: ['man', '我属虎的，也算老虎'],
       cover: {
-        what: touched('crate', { stands: [250, -450], size: 170 }),
+        what: touched(
+          [170, 226],
+          { at: [250, -337] },
+          { tail: picture(tail, { at: [46, 37] }), crate: picture('crate', { stands: [0, -113], size: 170 }) },
+        ),
         gesture: 'right',
         quiet: true,
       },

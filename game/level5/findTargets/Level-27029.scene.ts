@@ -114,6 +114,8 @@ const STAYERS: { readonly [i: number]: readonly [Art | PropName, number, string,
     '底下那个书生，是我砸的',
   ],
 };
+/** These are seen above the middle of what they belong to. */
+const ABOVE: { readonly [i: number]: readonly [number, number] } = { 1: [84, 136], 14: [112, 110] };
 /** Everybody looks for red ones. These stand among the bushes, and only a stalk and a leaf tell them from those. */
 const GREEN: { readonly [i: number]: Pick<Hideout, 'says'> } = {
   6: {},
@@ -240,6 +242,7 @@ export default findTargets({
           }),
           ...(!HOSTS[i] && !STAYERS[i] && !GREEN[i] && { behind: screen(i, at) }),
           ...(STAYERS[i] && staying(at, STAYERS[i])),
+          ...(ABOVE[i] && { size: ABOVE[i] }),
         },
       ]),
     ) as { readonly [N in `loose${0 | 1 | 2}`]: Hideout }),

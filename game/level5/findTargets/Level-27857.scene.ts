@@ -1,7 +1,7 @@
 // A dolls' hospital after the operation: twelve things are missing. Most have become a part of the ward, or of what people
-// wear. One thing too few, and the X-ray of a bear without bones shows a square one: it is mother's phone, and she misses it.
+// wear. The X-ray shows fine ribs, in a bear that is stuffed with cotton: they are the messages on mother's phone.
 
-import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
@@ -9,7 +9,7 @@ import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** It passes for the only hair of a baby, but is as blue as what the needle holds. */
 const curl = drawing(() => line('0,34 -10,16 -4,-4 16,-6 18,10 6,12', '#3f86e6', 6));
-/** Cloth has no bones, but this bear has a square one. */
+/** Cloth has no ribs. These begin now at the left and now at the right, as people who chat do. */
 const xray = drawing(() => {
   const [cloth, bone] = ['#4d78ad', '#dcebf8'];
   return (
@@ -23,12 +23,17 @@ const xray = drawing(() => {
     dot(0, -42, 42, cloth) +
     dot(-28, 74, 18, cloth) +
     dot(28, 74, 18, cloth) +
-    line('0,-4 0,70', bone, 7) +
-    repeat(3, i => line(`${-36 + i * 3},${16 + i * 18} 0,${6 + i * 18} ${36 - i * 3},${16 + i * 18}`, bone, 6)) +
-    rect(-18, 8, 36, 60, bone, 6, `transform="rotate(14 0 38)" stroke="${cloth}" stroke-width="4"`) +
-    dot(-3, 20, 3.5, cloth)
+    rect(-27, -4, 54, 76, 'none', 15, `stroke="${bone}" stroke-width="6"`) +
+    repeat(5, i => line(i % 2 ? `-6,${11 + i * 12} 18,${9 + i * 12}` : `-18,${9 + i * 12} 6,${11 + i * 12}`, bone, 6))
   );
 });
+/** Sewn on at the top, and still loose below. */
+const flap = drawing(
+  () =>
+    path('M-26 -20H26V18Q14 27 0 20Q-14 14 -26 22Z', '#f7c56f') +
+    path('M-21 16V-15H21V13', 'none', 'stroke="#b5742c" stroke-width="3" stroke-dasharray="6 5"'),
+  () => ({ x: -28, y: -22, width: 56, height: 50 }),
+);
 /** She has turned everything over. */
 const search = collage(
   [drawing(() => rect(-210, -160, 420, 320, '#fffdf6', 12) + rect(-194, -144, 388, 288, '#ffe6c9', 6)), 0, 0],
@@ -81,7 +86,7 @@ export default findTargets({
   lines: {
     start: ['doctor', '手术成功，清点一下工具'],
     start_2: ['doctor', '拍过片了，骨头也没少'],
-    last: ['doctor', '工具少一样，骨头倒多一块'],
+    last: ['doctor', '工具少一样，肋骨倒一根没少'],
     win: ['doctor', '喂，妈，我在做手术'],
     win_2: ['doctor', '我妈问，看见她手机没有'],
     win_3: ['owner', '叫她打一个，听听在哪响'],
@@ -89,7 +94,7 @@ export default findTargets({
   vain: {
     doctorSk: ['doctor', '我从业六年，今年六岁'],
     ownerSk: ['owner', '小熊疼不疼，我替它哭'],
-    xray: ['doctor', '这块骨头长得真方正'],
+    xray: ['doctor', '肋骨五根，排得真整齐'],
     phoneCover: ['owner', '轻点，它刚缝好'],
   },
   picture: {
@@ -130,9 +135,9 @@ export default findTargets({
       card: '手机',
       icon: 'icon:mobile-phone',
       tip: '上滑小熊的肚子，点击手机',
-      says: ['doctor', '我说怎么少一部手机'],
+      says: ['doctor', '我说棉花肚子哪来的肋骨'],
       cover: {
-        what: touched('icon:teddy-bear', { at: [20, -190], size: 240 }),
+        what: touched('icon:teddy-bear', { at: [20, -190], size: 240 }, { flap: picture(flap, { at: [0, -36] }) }),
         gesture: 'up',
         quiet: true,
       },

@@ -85,6 +85,12 @@ const ON_HIM = {
   tie: ['necktie', 46, [4, -180], 90, '领带', '当裤腰带系了，怪不得脖子凉快'],
 } as const satisfies Readonly<Record<string, HisThing>>;
 type Thing = keyof typeof ON_HIM;
+/** On his face they lie close together. */
+const SIZES: { readonly [thing: string]: readonly [number, number] } = {
+  glasses: [130, 56],
+  pencil: [108, 60],
+  keys: [64, 92],
+};
 
 export default findTargets({
   id: 28281,
@@ -165,7 +171,7 @@ export default findTargets({
           {
             what: shadowless(what),
             place: { at, size, angle },
-            size: name === 'pencil' ? [92, 48] : name === 'glasses' ? [130, 56] : [92, 92],
+            size: SIZES[name] ?? [92, 92],
             card,
             icon,
             tip: `点击${card}`,

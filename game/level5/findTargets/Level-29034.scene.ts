@@ -229,6 +229,7 @@ export default findTargets({
         {
           what,
           place: { stands },
+          ...(name === 'parasol' && { size: [96, 100] as const }),
           ...(name === 'child' && { found: child, foundAt: { stands: [-166, -462] } }),
           card: '同款',
           tip: `点击${where}`,

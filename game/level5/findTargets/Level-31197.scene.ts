@@ -3,15 +3,16 @@
 // the wall, and she has only its tail.
 
 import { dot, line, group as moved, oval, rect } from '../../../art/draw.ts';
-import { COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
+import { COVERED, drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, collage, figure, group, headOf, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
 
+const WALL = '#dff0ea';
 const flats = drawing(
   () =>
     rect(0, COVERED.y, 375, COVERED.height, '#fbe3d2') +
-    rect(375, COVERED.y, 375, COVERED.height, '#dff0ea') +
+    rect(375, COVERED.y, 375, COVERED.height, WALL) +
     [480, 630, 780, 930].map(y => rect(10, y, 346, 10, '#d9a77a', 4) + rect(394, y, 346, 10, '#d9a77a', 4)).join('') +
     rect(0, 1080, 375, 480, '#e0b48f') +
     rect(375, 1080, 375, 480, '#c5d6c8') +
@@ -38,13 +39,36 @@ const at = (place: number, isRight: boolean) => {
   return [isRight ? x : x - 375, SHELVES[Math.floor(place / 4)]! + 52] as const;
 };
 
+/** Flat things can be hit as easily as others. */
+const roomy = (flat: Art): Art =>
+  drawing(
+    () => flat.svg(),
+    () => {
+      const { x, y, width, height } = flat.box();
+      return { x, y: y + (height - width) / 2, width, height: width };
+    },
+  );
+const tank = roomy(drawProp('fishTank'));
 /** A programme about fish. */
-const fishFilm = collage(
-  ['television', 0, 0, 90],
-  ['icon:tropical-fish', -18, 6, 24],
-  ['icon:tropical-fish', 16, 0, 20],
+const fishFilm = roomy(
+  collage(['television', 0, 0, 90], ['icon:tropical-fish', -18, 6, 24], ['icon:tropical-fish', 16, 0, 20]),
 );
 
+/** Iced like a lifebuoy, and bitten. */
+const doughnut = collage(
+  ['icon:ring-buoy', 0, 0, 90],
+  [drawing(() => dot(-8, -2, 8, WALL) + dot(2, 8, 8, WALL) + dot(5, -4, 10, WALL)), 27, 20],
+  ...(
+    [
+      [-27, 2, 80],
+      [-19, -19, 30],
+      [2, -26, 10],
+      [-3, 27, 160],
+      [20, -17, 130],
+      [-20, 18, 60],
+    ] as const
+  ).map(([x, y, angle]) => [drawing(() => rect(-5, -2, 10, 4, '#7a4a2c', 2)), x, y, 10, angle] as const),
+);
 const stopped = collage(
   ['icon:alarm-clock', 0, 0, 76],
   [drawing(() => dot(0, 0, 17, '#ffffff') + line('-11,4 0,0 0,13', '#4a3558', 4)), 0, -2],
@@ -70,8 +94,8 @@ const mat = drawing(
 
 /** The original, the copy, the place, how a tip calls it, and the copyist's excuse. */
 const COPIES = {
-  fish: ['fishTank', fishFilm, 7, '鱼缸', '都有鱼，我这条不用换水'],
-  buoy: ['icon:ring-buoy', 'icon:doughnut', 17, '救生圈', '都是圈，掉水里还能垫一口'],
+  fish: [tank, fishFilm, 7, '鱼缸', '都有鱼，我这条不用换水'],
+  buoy: ['icon:ring-buoy', doughnut, 17, '救生圈', '都是圈，掉水里还能垫一口'],
   mirror: [mirror, mirror, 15, '镜子', '镜子也照着买的，里头咋是她'],
   sponge: ['icon:sponge', 'icon:cheese-wedge', 10, '海绵', '都有洞，我这块洗碗有奶味'],
   clock: ['icon:alarm-clock', stopped, 5, '闹钟', '停了，一天也能准两回'],
