@@ -1,6 +1,7 @@
 // A maid took the young lady's necklace, and her place with it. Twenty years later she
 // gets all that is sweet, and the other one gets a broom, a book and her father's spear,
-// on which the first one has dried her robes all the time.
+// on which the first one has dried her robes all the time: the twelfth thing is not brought, but found.
+// What looks like hers may not be: the nurse counts the bones, and embroidery kicks.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { type Act, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -11,35 +12,48 @@ import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 const hidden = true;
 const GROUND = -440;
 const PILE = [0, -545] as const;
+const ON_WALL = [-235, 215] as const;
 
 /** A coin with a square hole, as it was used long ago. */
 const COPPER = drawing(
   () => dot(60, 60, 58, '#a9602f') + dot(60, 60, 48, '#c9803f') + rect(42, 42, 36, 36, '#5f3418', 3),
   () => ({ x: 0, y: 0, width: 120, height: 120 }),
 );
-/** Bound with thread, as books were then. */
+/** Bound with thread, as books were then. Whoever is embroidered there stands on one leg, with a needle as long as himself. */
 const MANUAL = drawing(
   () =>
     rect(-47, -130, 100, 130, '#fff6dc', 4) +
-    rect(-53, -136, 100, 130, '#2f5f9e', 4) +
+    rect(-53, -136, 100, 130, '#d9608f', 4) +
     [-116, -86, -56, -26].map(y => line(`-53,${y} -39,${y}`, '#fff6dc', 3)).join('') +
     line('-39,-134 -39,-8', '#fff6dc', 3) +
-    rect(-29, -124, 66, 84, '#fff6dc', 3) +
-    written('武功', -25, -120, 58, 38, '#402a32') +
-    written('秘籍', -25, -82, 58, 38, '#402a32'),
+    rect(-32, -130, 74, 38, '#fff6dc', 3) +
+    written('绣花', -28, -129, 66, 36, '#402a32') +
+    rect(-32, -88, 74, 76, '#fff6dc', 3) +
+    dot(0, -74, 8, '#402a32') +
+    line('0,-66 -4,-42', '#402a32', 6) +
+    line('-4,-42 -8,-17', '#402a32', 6) +
+    line('-4,-42 14,-44 34,-56', '#402a32', 6) +
+    line('-1,-60 -16,-50 -20,-62', '#402a32', 5) +
+    line('-1,-60 14,-62', '#402a32', 5) +
+    line('-27,-40 -17,-84', '#8e9bb3', 4),
   () => ({ x: -53, y: -136, width: 106, height: 136 }),
 );
 /** A bed sheet on the line, down to the ground. */
-const WASHING = drawing(
-  () =>
-    rect(0, 0, 8, 230, '#9a6a43', 4) +
-    rect(172, 0, 8, 230, '#9a6a43', 4) +
-    rect(4, 10, 172, 4, '#fff7e6') +
-    shape('16,12,0 164,12,0 168,206,0.3 130,196 90,210 50,196 12,206,0.3', '#a9d8ff') +
-    line('60,24 56,190', '#8cc2ee', 6) +
-    line('118,24 122,190', '#8cc2ee', 6),
-  () => ({ x: 0, y: 0, width: 180, height: 230 }),
-);
+const sheet = (more = '') =>
+  drawing(
+    () =>
+      rect(0, 0, 8, 230, '#9a6a43', 4) +
+      rect(172, 0, 8, 230, '#9a6a43', 4) +
+      rect(4, 10, 172, 4, '#fff7e6') +
+      shape('16,12,0 164,12,0 168,206,0.3 130,196 90,210 50,196 12,206,0.3', '#a9d8ff') +
+      line('60,24 56,190', '#8cc2ee', 6) +
+      line('118,24 122,190', '#8cc2ee', 6) +
+      more,
+    () => ({ x: 0, y: 0, width: 180, height: 230 }),
+  );
+const WASHING = sheet();
+/** With a sword behind it. */
+const HIDDEN = sheet(line('90,48 90,168', '#93c6ee', 13) + line('66,146 114,146', '#93c6ee', 11));
 /** A spear, whoever looks at its end. */
 const POLE = drawing(
   () =>
@@ -58,7 +72,7 @@ const THINGS = [
   ['酒', 'wineJar', 'left', '好酒，明天那坛也拿来', '我就喝一口'],
   ['扫帚', 'icon:broom', 'right', '扫了二十年，一帚倒十个', '正好，把你扫地出门'],
   ['烤鸡', 'roastChicken', 'left', '一只鸡，还不够左边的牙吃', '真香，后头咋有人数骨头'],
-  ['武功秘籍', MANUAL, 'right', '第一招扫地，我早会了', '全是字，扔了'],
+  ['绣花书', MANUAL, 'right', '第一针，扎马步，是本武功秘籍', '咋绣着绣着就踢腿，扔了'],
   ['琵琶', 'pipa', 'left', '我弹一首，邻居搬一家', '一拨就断，我手劲太大了'],
   ['镰刀', 'sickle', 'right', '割完草，顺便练了套刀法', '月亮掉下来了？扔了'],
   ['胭脂', 'compact', 'left', '再涂一层，能挡风', '不用涂，我晒得够红了'],
@@ -156,10 +170,14 @@ export default propBoxScene({
     start: ['talk1', '你爹给的金项链归我，小姐也归我当'],
     twenty: ['', '二十年后...'],
     hide: ['talk1', '别让我看见兵器，看见就关'],
+    chicken: ['talk2', '好香，我三天没闻过肉味了'],
+    book: ['talk1', '绣花书呀，大小姐都得学'],
+    lute: ['talk2', '从小爱弹，昨天拧抹布，拧成两块'],
     coin: ['talk1', '铜的也叫钱呀'],
     box: ['talk2', '首饰早被拿光了，空得能养蛐蛐'],
     tub: ['talk2', '这桶我天天刷，你猜装啥的'],
-    pole: ['talk1', '那是我的晾衣杆，轻点拿'],
+    pole: ['talk2', '数来数去少一样，爹的枪呢'],
+    spoilt: ['talk1', '这么分，小姐还归我当'],
     '21_2': ['', '又过了二十年...'],
     33: ['talk2', '糟了，还没地方藏'],
     '33_2': ['talk1', '偷藏兵器，关起来'],
@@ -168,6 +186,10 @@ export default propBoxScene({
     win2: ['talk2', '扫帚送她了，我用了二十年，很顺手'],
     lose: ['talk1', '再来二十年'],
     lose2: ['talk2', '再来二十年'],
+  },
+  vain: {
+    gan: ['talk1', '别碰，那是我的晾衣杆'],
+    chuang: { dong8: ['talk2', '掀开床单，后头才藏得住'] },
   },
   openers: {
     chuang: { by: 'up', was: WASHING, now: ['icon:hole', 150], at: [290, -300], size: 210, front: true },
@@ -191,9 +213,15 @@ export default propBoxScene({
   },
   game: {
     yuan: window([375, 2400], { cun: picture(backdrop('village'), { at: [-187, 0] }) }, { at: [187, 0], hidden }),
-    gan: picture(POLE, { at: [-235, 215], size: 240, hidden }),
+    gan: picture(POLE, { at: ON_WALL, size: 240, hidden }),
     after_5: picture('pipa', { stands: [-66, -290], size: 130, hidden }),
-    while_23: figure(person('oldWoman', { mood: 'hungry' }), { at: [50, -262], scale: 0.5, hidden }),
+    nurse: figure(
+      person('oldWoman', {
+        mood: 'angry',
+        slots: { bone: { icon: 'bone', at: 'handLeft', size: 120 } },
+      }),
+      { at: [62, -262], scale: 0.56, hidden },
+    ),
     after_9: picture('chest', { stands: [-325, -310], size: 110, hidden }),
     ya1: figure(
       person('girl', {
@@ -224,8 +252,8 @@ export default propBoxScene({
     after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),
     after_31: picture('woodenTub', { stands: [50, GROUND + 110], size: 90, hidden }),
     after_4: picture(MANUAL, { stands: [70, GROUND - 10], size: 90, hidden }),
-    after_8: picture('sword', { at: [290, -255], size: 130, angle: 180, hidden }), // the hole hides the rest of it
     after_10: picture(COPPER, { at: [320, -425], size: 56, hidden }),
+    after_8: picture(HIDDEN, { at: [290, -300], size: 182, hidden }),
     after_24: thrown(MANUAL),
     after_26: thrown('sickle'),
     after_28: thrown('sword'),
@@ -233,7 +261,7 @@ export default propBoxScene({
     ...(Object.fromEntries(
       THINGS.map(([, what], i) => [
         `dong${i + 1}`,
-        carried(what, { at: PILE, size: i + 1 === SPEAR ? 240 : 140, hidden }),
+        carried(what, { at: i + 1 === SPEAR ? ON_WALL : PILE, size: i + 1 === SPEAR ? 240 : 140, hidden }),
       ]),
     ) as Record<`dong${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12}`, ReturnType<typeof carried>>),
   },

@@ -5,12 +5,18 @@ import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-26311.scene.ts';
 
 type Thing = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
-const [SWORD, SPEAR] = [8, 12];
+const [CHICKEN, SWORD, SPEAR] = [3, 8, 12];
+/** A sword let go further to the right is meant for the bed sheet, and a spear above this was only taken off the wall. */
+const [BESIDE_HER, OVER_HER] = [225, 40];
+/** The first thing for the wrong one is step 21, the last one step 32, and step 33 is the sword without a place for it. */
+const [FIRST_SLIP, TEARS, JAIL] = [21, 32, 33];
 /** The wine for the right one, the broom for the left one, and the last thing for either. */
-const LAST = [21, 22, 12, 32];
-const JAIL = 33;
-/** What is said as these come, as nobody could know whose they are. */
+const LAST = [FIRST_SLIP, 22, SPEAR, TEARS];
+/** What is said as these come. Not all of it is good advice. */
 const HINTS = new Map([
+  [CHICKEN, 'chicken'],
+  [4, 'book'],
+  [5, 'lute'],
   [SWORD, 'hide'],
   [9, 'box'],
   [10, 'coin'],
@@ -21,6 +27,7 @@ const HINTS = new Map([
 /** Twelve things, one after the other, and each goes to one of two. The end tells whether all was right. */
 export default class Level26311 extends PropBoxLevelBase<typeof scene> {
   readonly numbers: Thing[] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+  #isSpoilt = false;
 
   override onLevelLoad(): void {
     fisherYatesShuffle(this.numbers);
@@ -48,19 +55,27 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     this.tipFirst(id);
     this.show(`dong${id}`);
     if (id === SWORD) this.show('chuang');
-    if (id === SPEAR) this.hide('gan');
+    this.setShown('nurse', id === CHICKEN);
+    if (id === SPEAR) this.hide('gan'); // it hangs there itself now
     const hint = HINTS.get(id);
     if (hint && !this.completed.has(JAIL)) await this.tell(hint);
   }
 
   protected override async react(id: number): Promise<void> {
     if (id === SPEAR) this.change('nv2', { hides: ['after_6'] }); // she needs that hand
+    if (id === SWORD) this.setShown('after_chuang', false); // the sheet falls back over it
     await super.react(id);
+    if (id < FIRST_SLIP || this.#isSpoilt || this.isFinish()) return;
+    this.#isSpoilt = true;
+    await this.tell('spoilt');
   }
 
-  /** She is locked up. */
+  /** Whoever is locked up gets nothing, the sheet is not her, and who only takes the spear off the wall gives it to nobody. */
   protected override allows(use: Use<NodeName<typeof scene>>): boolean {
-    return super.allows(use) && !(use.onto === 'nv2' && this.completed.has(JAIL));
+    if (!super.allows(use)) return false;
+    if (use.onto === 'nv1') return use.id !== TEARS || this.at('dong12').y < OVER_HER;
+    const isForSheet = use.id === JAIL && this.at('dong8').x > BESIDE_HER;
+    return use.onto !== 'nv2' || !(isForSheet || this.completed.has(JAIL));
   }
 
   protected override lineForEarly(...args: Parameters<PropBoxLevelBase['lineForEarly']>): string | undefined {

@@ -72,8 +72,8 @@ export default giveRoundsScene({
   messageAt: [0, 330],
   sounds: { bgm: { music: 'playful' }, train: { sound: 'train' } },
   bubbles: {
-    nodeTalk1: { at: [-130, -90], voice: 'boy' },
-    nodeTalk2: { at: [130, -60], tail: 'right', voice: 'woman' },
+    nodeTalk1: { at: [-165, -90], voice: 'boy' },
+    nodeTalk2: { at: [165, -60], tail: 'right', voice: 'woman' },
   },
   lines: {
     10003: ['nodeTalk2', '捡个球，崴了脚磕了头，救命呀', 2.5],
@@ -146,26 +146,26 @@ export default giveRoundsScene({
   ],
   scene: {
     caodi: picture(backdrop('meadow')),
-    gui: picture('rails', { stands: [85, -448], scale: [0.6, 1.1] }),
-    gui2: picture('rails', { stands: [-85, -448], scale: [-0.6, 1.1] }),
-    che1: train(-167),
-    che2: train(167),
-    gou: figure(dog, { at: [-112, -370], scale: 0.8 }),
-    nv: figure(girl, { at: [118, -390], scale: 0.86 }),
+    gui: picture('rails', { stands: [118, -448], scale: [0.6, 1.1] }),
+    gui2: picture('rails', { stands: [-118, -448], scale: [-0.6, 1.1] }),
+    che1: train(-200),
+    che2: train(200),
+    gou: figure(dog, { at: [-150, -370], scale: 0.8 }),
+    nv: figure(girl, { at: [152, -390], scale: 0.86 }),
   },
   endings: {
     missed1: picture('icon:broken-heart', { at: [-205, -494], size: 50, hidden }),
     missed2: picture('icon:broken-heart', { at: [205, -494], size: 50, hidden }),
-    after_win3: picture('icon:softball', { at: [90, -440], size: 64, hidden }),
-    pai2: picture(post, { stands: [80, -405], hidden }),
+    after_win3: picture('icon:softball', { at: [112, -440], size: 64, hidden }),
+    pai2: picture(post, { stands: [112, -405], hidden }),
     cao: picture('grass', {
-      stands: [80, -425],
+      stands: [112, -425],
       size: 170,
       hidden,
       has: [component('NodeAnimation', { motion: 'swing', size: 4, seconds: 1.2 })],
     }),
-    pai1: group(sign, { at: [80, -530], size: board.size, hidden }),
-    pai3: group({ ban3: sign.ban, zi3: sign.zi }, { at: [80, -195], hidden }),
+    pai1: group(sign, { at: [112, -530], size: board.size, hidden }),
+    pai3: group({ ban3: sign.ban, zi3: sign.zi }, { at: [112, -195], hidden }),
     fail: group(
       {
         lu: picture(backdrop('meadow', 'evening')),

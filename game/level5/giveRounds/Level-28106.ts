@@ -11,11 +11,11 @@ import type scene from './Level-28106.scene.ts';
 const PULL = 40;
 /** How near the trains are by the third thing, by the fifth … and when they arrive. */
 const NEARER = [
-  { x: 164, y: 174, scale: 0.25 },
-  { x: 160, y: 152, scale: 0.34 },
-  { x: 155, y: 127, scale: 0.44 },
-  { x: 149, y: 98, scale: 0.56 },
-  { x: 134, y: 30, scale: 0.85 },
+  { x: 197, y: 174, scale: 0.25 },
+  { x: 193, y: 152, scale: 0.34 },
+  { x: 188, y: 127, scale: 0.44 },
+  { x: 182, y: 98, scale: 0.56 },
+  { x: 167, y: 30, scale: 0.85 },
 ] as const;
 const ARRIVED = NEARER.length - 1;
 
@@ -81,7 +81,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     this.setShown('empty2', false);
     this.change('nv', { hides: ['shouji'] });
     this.playAnimation('nv', 'nvzhan');
-    await this.glide('nv', { x: 262 }, 1);
+    await this.glide('nv', { x: 275 }, 1);
     this.playAnimation('nv', 'zhan');
   }
 
@@ -132,7 +132,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   }
 
   #pull(touch: Touch): void {
-    if (touch.at.y - touch.startAt.y < PULL) return;
+    if (touch.at.y - touch.startAt.y < PULL) return void this.speak('cao');
     this.hide('cao');
     this.playRemoteSound(AUDIO_URL.SUC);
   }
@@ -140,7 +140,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   #drop(): void {
     const isThere = isOn(this.at('pai1'), this.at('pai2'));
     if (isThere && !this.at('cao').active) return void this.#stop();
-    this.glide('pai1', { x: 80, y: -530 }, 0.1);
+    this.glide('pai1', { x: 112, y: -530 }, 0.1);
     if (isThere) this.speak('cao');
   }
 

@@ -160,13 +160,13 @@ export default toolJobScene({
     { id: 10, takes: 'dashboard', onto: 'car', after: 9, tips: '使用仪表盘', says: ['talk1', '现在时速，十点十分'] },
     { id: 11, takes: 'pedals', onto: 'car', after: 9, tips: '使用踏板', says: ['talk2', '踩一脚油门，报一次体重'] },
     { id: 12, takes: 'belt', onto: 'car', after: 9, tips: '使用安全带', says: ['talk1', '我的裤子先坚持一下'] },
-    { id: 13, takes: 'wheel', onto: 'car', after: 9, tips: '使用方向盘', says: ['talk2', '图纸上还有俩翅膀，装哪儿'] },
+    { id: 13, takes: 'wheel', onto: 'car', after: 9, tips: '使用方向盘', says: ['talk2', '图纸上的翅膀装哪儿'] },
     { id: 14, takes: 'ai', onto: 'car', after: 9, tips: '使用人工智能', says: ['talk3', '我认路，开慢点，系好扣子'] },
     { id: 15, takes: 'key', onto: 'car', after: 8, tips: '使用车钥匙', says: ['talk1', '开大门的，反正都是开'] },
   ],
   game: {
     garage: picture(backdrop('garage')),
-    blueprint: picture(plan, { at: [58, 176], size: 372, angle: 180 }),
+    blueprint: picture(plan, { at: [86, 188], size: 330, angle: 180 }),
     tyres: area([100, 240], { at: [285, -70] }),
     father: figure(father, { at: [-300, -352], scale: 0.72 }),
     before_win: group({
@@ -195,6 +195,7 @@ export default toolJobScene({
     after_9: group(
       {
         inside: picture(backdrop('garage', 'evening')),
+        stillThere: picture(plan, { at: [60, 266], size: 200, angle: 180 }),
         after_14: figure(grandma, { at: [0, -250], scale: 0.95, hidden }),
         driver: figure(father, { at: [-215, -330], scale: 0.95 }),
         rider: figure(son, { at: [225, -330], scale: 0.95 }),

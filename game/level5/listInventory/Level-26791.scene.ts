@@ -3,7 +3,7 @@
 
 import { oval, repeat } from '../../../art/draw.ts';
 import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
 
 const EAR = [95, -350] as const;
@@ -79,7 +79,6 @@ export default listInventoryScene({
     no_7: ['talk1', '还没拧呢，我不放心'],
     no_8: ['talk1', '耳朵后面可啥也没有'],
     no_9: ['talk1', '蚊子还没吃完呢'],
-    deaf: ['talk1', '你说啥，大点声'],
     warn_7: ['talk1', '这只耳朵还醒着呢，拧了我可喊'],
     warn_9: ['talk1', '药膏一抹，里面的可就搬不走了'],
     warn_11: ['talk1', '一开饭谁还干活，都弄完没'],
@@ -253,6 +252,5 @@ export default listInventoryScene({
     yaogao: works('tube', 'dab', [120, -290], { scale: 1.2 }),
     waer: works(drawIcon('spoon'), 'rub', [110, -110], { scale: 1.3 }),
     jimao: works(drawIcon('bowl-with-spoon'), 'dab', [90, -50], { scale: 1.3 }),
-    face: touched([700, 720], { at: [0, -40] }),
   },
 });

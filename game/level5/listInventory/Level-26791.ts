@@ -53,10 +53,6 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
     this.speak('begin');
   }
 
-  protected override readonly boxes = {
-    face: { stays: true, does: () => void this.speak(this.completed.has(1) ? 'deaf' : 'web') },
-  } as const;
-
   /** What would lose now, or shut something in, is lifted with a warning. */
   #warn(id: number) {
     const isRash =

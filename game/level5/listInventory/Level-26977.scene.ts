@@ -155,7 +155,7 @@ export default toolJobScene({
       unless: 5,
       says: ['talk2', '一见蘸料，它八只手全松了'],
     },
-    { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '薄荷味的，就怕一涨潮全冲没了'] },
+    { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '抹了半亩地，就怕一涨潮全冲没了'] },
     { id: 10, takes: 'polish', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '红的好，晚上能当灯塔'] },
     {
       id: 11,

@@ -3,24 +3,35 @@
 
 import { line, group as moved, rect, star } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, component, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const DOG = [70, -345] as const;
+const BOARD = [-205, 262] as const;
 const shivers = component('NodeAnimation', { motion: 'beat', size: 2, seconds: 0.3 });
 
 const hose = drawing(() => line('-40,30 -44,-20 -10,-44 30,-30 34,10 0,24 -20,0 0,-16 14,0', '#8fd3ff', 10));
 
 const stars = (count: number, y = 0) => [...Array(count)].map((_, i) => star(-68 + i * 34, y, 15, '#ffb020')).join('');
-const five = drawing(() => stars(5));
 /** Who has helped so far, and how well. */
-const ranks = drawing(
-  () =>
-    rect(-146, -96, 292, 192, '#b98a55', 14) +
-    rect(-138, -88, 276, 176, '#ffe6b5', 10) +
-    moved('translate(34 -24)', stars(4)) +
-    moved('translate(34 18)', stars(2)),
+const ranks = (more = '') =>
+  drawing(
+    () =>
+      rect(-146, -96, 292, 192, '#b98a55', 14) +
+      rect(-138, -88, 276, 176, '#ffe6b5', 10) +
+      moved('translate(34 -24)', stars(4)) +
+      moved('translate(34 18)', stars(2)) +
+      more,
+  );
+/** Only a job well done gets there. */
+const rated = ranks(
+  written('好心人排行', -76, -86, 152, 34, '#4a3558') +
+    written('阿姨', -122, -40, 58, 30, '#4a3558') +
+    written('大叔', -122, 2, 58, 30, '#4a3558') +
+    written('姐姐', -122, 44, 58, 30, '#4a3558') +
+    moved('translate(34 60)', stars(5)),
 );
 
 const dog = animal('dog', {
@@ -81,7 +92,7 @@ export default toolJobScene({
     no_1: ['talk2', '垃圾还盖在我身上呢，我特意盖的'],
     no_2: ['talk1', '一身泥，先擦擦'],
     no_5: ['talk2', '哎哟，伤口还敞着呢'],
-    no_9: ['talk2', '沐浴露呢，干刷呀'],
+    no_9: ['talk2', '沐浴露呢，我等着吐泡泡'],
     no_10: ['talk2', '还没刷呢，左边痒'],
     no_11: ['talk1', '泡沫都没冲，吹啥'],
     no_12: ['talk1', '毛还湿着，先吹干'],
@@ -202,15 +213,14 @@ export default toolJobScene({
     street: picture(backdrop('street')),
     ranking: group(
       {
-        plate: picture(ranks),
+        plate: picture(ranks()),
         heading: words('好心人排行', { letters: 30, color: '#4a3558' }, { at: [0, 68] }),
         aunt: words('阿姨', { letters: 28, color: '#4a3558' }, { at: [-92, 24] }),
         uncle: words('大叔', { letters: 28, color: '#4a3558' }, { at: [-92, -18] }),
         sister: words('姐姐', { letters: 28, color: '#4a3558' }, { at: [-92, -60] }),
-        before_17: words('等着', { letters: 26, color: '#b98a55' }, { at: [34, -60] }),
-        after_17b: picture(five, { at: [34, -60], hidden }),
+        waiting: words('等着', { letters: 26, color: '#b98a55' }, { at: [34, -60] }),
       },
-      { at: [-205, 262] },
+      { at: BOARD },
     ),
     dog: figure(dog, { at: DOG, scale: 1.05 }),
     before_2: picture('stain', { at: [80, -210], size: 170 }),
@@ -225,6 +235,7 @@ export default toolJobScene({
     after_win: group(
       {
         later: picture(backdrop('street', 'evening')),
+        rated: picture(rated, { at: BOARD }),
         actor: figure(actor, { at: [-60, -345], scale: 1 }),
         bags: picture('rubbishBag', { stands: [-220, -345], size: 120 }),
       },

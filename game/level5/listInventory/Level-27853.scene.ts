@@ -102,7 +102,7 @@ export default toolJobScene({
     start: ['talk1', '教授捡柴去了，我抓了个野人'],
     start2: ['talk2', '呜噜，抡，蚊'],
     start3: ['talk1', '抡蚊，懂了，他让我打蚊子'],
-    muddy: ['talk3', '涂黑涂满，就是头上还有菜地'],
+    muddy: ['talk3', '涂黑涂满，就是头上的泥没人搓'],
     '3_after_4': ['talk2', '水，烫，你，坏'],
     '4_after_7': ['talk2', '嘶，两条，眉毛'],
     '7_after_10': ['talk2', '脸，还在，凉，快'],
@@ -141,6 +141,7 @@ export default toolJobScene({
     shavingBrush: ['talk2', '痒，没，泡泡'],
     egg: { powder: ['talk1', '粉底先上他的脸，再拍'] },
     powder: { egg: ['talk1', '粉底先上他的脸，再拍'] },
+    bones: ['talk2', '我的，午饭，别，碰'],
     student: { brought: ['talk1', '我昨天刚洗过，给他用'] },
     else: [
       ['talk2', '呜噜噜，不，要'],

@@ -139,7 +139,7 @@ export default toolJobScene({
     tape: ['tape', '胶带'],
     carpet: ['carpet', '地毯'],
     cheese: ['icon:cheese-wedge', '奶酪'],
-    bucket: ['icon:bucket', '水桶'],
+    bucket: [collage(['icon:bucket', 0, 0, 110], ['icon:droplet', 0, -12, 52]), '水桶'],
     scissors: ['icon:scissors', '剪刀'],
     hammer: ['icon:hammer', '锤子'],
   },
@@ -271,7 +271,7 @@ export default toolJobScene({
         ),
         after_6: picture('icon:mouse', { stands: [18, -30], size: 70, hidden }),
       },
-      { at: [85, -250], size: [110, 110] },
+      { at: [85, -204], size: [110, 110] },
     ),
     chain: picture(
       drawing(() => rect(-3, -300, 6, 300, '#d9a441')),

@@ -88,9 +88,11 @@ const part = (what: ReturnType<typeof drawing>, size: number) => touched(what, {
 const spins = component('NodeAnimation', { motion: 'swing', size: 180, seconds: 0.6 });
 
 const father = person('father', {
-  wears: 'shorts',
+  wears: 'nothing',
+  shoes: 'sneakers',
   mood: 'sad',
   slots: {
+    before_9b: { wear: 'shorts' },
     before_9: { look: 'sweat' },
     after_9: { wear: 'hoodie', color: 'orange', hidden },
     after_16: { look: 'scarf', color: 'red', hidden },
@@ -101,6 +103,7 @@ const father = person('father', {
   },
   acts: {
     while_each: { motion: 'nod', mood: 'happy' },
+    at_7: { motion: 'still', mood: 'happy' },
     at_20: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'still', mood: 'cold' },
     at_lose: { motion: 'still', mood: 'sad' },
@@ -154,10 +157,11 @@ export default toolJobScene({
     no_7: ['talk1', '没拆完就洗，水全进去了'],
     no_8: ['talk1', '灰比我还硬，啥都啃不动'],
     no_9: ['talk1', '灰软了，可它不肯自己走'],
-    no_10: ['talk1', '干刷不起沫，油还在'],
+    no_10: ['talk1', '扇叶一手油，啥上去都打滑'],
     no_11: ['talk1', '泡泡自己不会动手'],
     no_12: ['talk1', '扇叶还没冲干净'],
     no_13: ['talk1', '网眼比针眼还小，糊死了'],
+    not_14: ['talk1', '洗洁精不急，留着洗网罩'],
     no_14: ['talk1', '还是一手油，越抹越匀'],
     no_15: ['talk1', '网罩还得擦一圈'],
     no_16: ['talk1', '网罩上还有沫，冲一冲'],
@@ -176,9 +180,9 @@ export default toolJobScene({
     win3: ['talk3', '爷爷，啥是风扇'],
   },
   vain: {
+    before_17: { dry: ['talk1', '这块布最后才轮到它'], water: ['talk1', '别乱泼，这桶水最后才用'] },
     dry: ['talk1', '干布擦不动，拿清水浇一浇'],
     water: ['talk1', '别乱泼，往干布上倒'],
-
     else: ['talk1', '别急，天黑前准好'],
     brought: ['talk1', '这个等会儿，很快就好'],
   },

@@ -29,6 +29,19 @@ const monkCap = drawing(
   () =>
     shape('-62,30,0.2 -54,-18,0.4 0,-52,0.5 54,-18,0.4 62,30,0.2', '#3b3552') + rect(-66, 18, 132, 20, '#d9a441', 8),
 );
+/** Whoever holds it gets all he wants. To the landlady it is for soup. */
+const ruyi = drawing(
+  () =>
+    line('-64,104 -50,58 -12,26 4,-20 18,-58', '#2f7d5c', 26) +
+    line('-64,104 -50,58 -12,26 4,-20 18,-58', '#6fcf9f', 14) +
+    pair(s => dot(30 + s * 34, -74, 25, '#2f7d5c')) +
+    dot(30, -94, 32, '#2f7d5c') +
+    pair(s => dot(30 + s * 33, -75, 17, '#8fe0b6')) +
+    dot(30, -94, 23, '#8fe0b6') +
+    dot(30, -86, 10, '#ffd23f') +
+    line('-64,104 -76,124', '#e8304f', 7) +
+    line('-62,104 -60,128', '#e8304f', 7),
+);
 /** One for him and one for her. */
 const twoSwords = collage(['sword', -20, -8, 150], ['sword', 20, 16, 150]);
 
@@ -280,9 +293,9 @@ export default rolePagesScene({
         { name: '金色小船', icon: 'ingot', worn: { icon: 'draw:ingot', at: 'handLeft', size: 110 } },
         {
           name: '大汤勺',
-          icon: 'ladle',
-          worn: { icon: 'draw:ladle', at: 'handRight', size: 120 },
-          says: '看着像汤勺，别声张',
+          icon: ruyi,
+          worn: { icon: ruyi, at: 'handRight', size: 150, grip: [0.25, 0.75] },
+          says: '这叫如意，拿它盛汤也行',
         },
         { name: '红浴袍', icon: outfit('emperor', { color: 'red' }), worn: { wear: 'emperor', color: 'red' } },
         { name: '带翅膀的帽', icon: 'gauzeHat', worn: { look: 'officialHat' } },

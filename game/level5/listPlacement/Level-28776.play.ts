@@ -7,4 +7,4 @@ const cards = { 5: 1, 10: 4, 11: 8, 14: 7, 16: 2, 19: 1, 22: 2 };
 
 export const win: Play<typeof scene> = player => serve(player, [4, 4, 4, 4, 4, 4, 4], { cards });
 
-export const lose: Play<typeof scene> = player => misgive(player, 'item7', 5, win);
+export const lose: Play<typeof scene> = player => misgive(player, 'item8', 5, win);
