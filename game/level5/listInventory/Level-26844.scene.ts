@@ -255,7 +255,15 @@ export default toolJobScene({
     }),
     after_1: picture('leatherShoes', { stands: [225, -372], size: 74, hidden: true }),
     after_3: picture('icon:evergreen-tree', { stands: [-215, -432], size: 84, hidden: true }),
-    after_4: picture(longNail, { at: [235, -418], size: [28, 130], angle: 90, hidden: true }),
+    after_4: group(
+      Object.fromEntries(
+        [130, 100, 80, 62, 46].map((long, i) => [
+          `sawn${i + 1}`,
+          picture(longNail, { at: [290, [-427, -406, -391, -380, -371][i]!], size: [long * 0.2, long], angle: 90 }),
+        ]),
+      ),
+      { hidden: true },
+    ),
     after_5: picture('icon:bicycle', { stands: [-120, -432], size: 84, hidden: true }),
     after_6: picture('icon:mushroom', { stands: [-35, -432], size: 56, hidden: true }),
     after_7: picture('icon:cactus', { stands: [35, -432], size: 64, hidden: true }),

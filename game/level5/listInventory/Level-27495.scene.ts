@@ -4,7 +4,7 @@
 
 import { dot, drop, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -62,16 +62,12 @@ const row = (face: Face, plain = false) =>
       }),
     ]),
   );
-const cap = drawing(
-  () => shape('-30,0 -30,-34 -16,-66 0,-74 16,-66 30,-34 30,0', '#e8304f') + rect(-36, -10, 72, 18, '#ffffff', 8),
-);
-const lifted = drawing(() => shape('-22,0 -20,-20 0,-32 20,-20 22,0', '#e8304f') + rect(-24, -6, 48, 10, '#ffffff', 5));
 /** Over the eyes, or as others wear them. */
 const caps = (how: 'low' | 'high', up: number) =>
   Object.fromEntries(
     COLOURS.map((_, i) => [
       `${how}${i}`,
-      picture(how === 'low' ? cap : lifted, { at: [-150 + i * 50, (i % 2 ? -14 : 10) + up], scale: 0.7 }),
+      picture('knittedHat', { stands: [-150 + i * 50, (i % 2 ? -14 : 10) + up], size: how === 'low' ? 54 : 36 }),
     ]),
   );
 const sweat = drawing(
@@ -188,7 +184,7 @@ export default toolJobScene({
     pill: ['baitBall', '仙力丹'],
     cap: ['knittedHat', '针织帽'],
     humidifier: [collage(['humidifier', 0, -22, 92], [mist, 0, 48, 84]), '加湿器'],
-    nanny: ['icon:snake', '蛇精'],
+    nanny: [fullLength(snake), '蛇精'],
   },
   places: { field: '地里' },
   mixes: { mixture: ['manure', 'paint'] },
@@ -336,7 +332,7 @@ export default toolJobScene({
         from9to10: picture(sweat, { hidden }),
         after_11: group(
           {
-            before_win2: group({ ...row('shut'), after_12: group(caps('low', 8), { hidden }) }),
+            before_win2: group({ ...row('shut'), after_12: group(caps('low', -20), { hidden }) }),
             after_win2: group({ ...row('open'), ...caps('high', 34) }, { hidden }),
           },
           { hidden },

@@ -119,7 +119,7 @@ export default toolJobScene({
     no_1: ['talk1', '鸟屎不铲，算谁放的酱'],
     no_5: ['talk1', '泡沫不擦，饼会吐泡泡'],
     no_7: ['talk1', '柠檬没切，味道盖不住'],
-    no_8: ['talk1', '黑印子没搓掉，全烤糊了'],
+    no_8: ['talk1', '黄印子没搓掉，全烤糊了'],
     no_4: ['talk1', '清洁剂没喷，泥还在上面'],
     no_9: ['talk1', '脏水先刮走'],
     no_10: ['talk1', '还有股鸟味，来点呛的压压'],
@@ -260,7 +260,7 @@ export default toolJobScene({
     }),
     from4to5: picture('foam', { at: HOOD, size: 420, hidden }),
     from7to8: picture(spots('#fff08a', 10, 14), { at: HOOD, hidden }),
-    from8to9: picture(spots('#5b6070', 12, 14), { at: HOOD, opacity: 190, hidden }),
+    from8to9: picture(spots('#d9efff', 12, 14), { at: HOOD, opacity: 190, hidden }),
     after_12: picture('sparkles', { at: [170, -150], size: 110, hidden }),
     from13to14: picture(spots('#ffe08a', 8, 12), { at: HOOD, hidden }),
     before_21: group({

@@ -1,7 +1,7 @@
 // A decorator does his girlfriend's nails as he does walls. He had to: her nail polish is on the wall.
 // As on a wall: everything twice, and dry in between. He names each job as if it were one.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { cuticles, nails } from './nails.scene.ts';
@@ -11,6 +11,8 @@ const hidden = true;
 const HAND = { at: [10, -164], scale: 0.55 } as const;
 const sleeve = drawing(() => rect(-92, 0, 184, 190, '#5db4ff', 26) + rect(-100, 0, 200, 36, '#3f8fd6', 16));
 const TIPS = nails('#ffc2d4', { long: 60 });
+const pits = () => ['-13,-20 0,-15', '3,-3 15,-8', '-14,8 -3,13'].map(dent => line(dent, '#c9917c', 7)).join('');
+const hangnails = () => line('-24,16 -42,-4', '#b5705c', 8) + line('24,20 42,2', '#b5705c', 8);
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 const wallpaper = (i: number) =>
   [-42, -14]
@@ -229,7 +231,9 @@ export default toolJobScene({
     sleeve: picture(sleeve, { at: [33, -429], scale: 0.79 }),
     handSk: picture('bigHand', { at: [8, -197], scale: HAND.scale }),
     before_2: picture(nails('#7fc6c0', { long: 44, on: i => dot(8 - i * 3, -6, 13, '#ffd0ad') }), HAND),
-    after_2: picture(nails('#f3d9cc'), { ...HAND, hidden }),
+    after_7: picture(nails('#f3d9cc'), { ...HAND, hidden }),
+    from2to7: picture(nails('#f3d9cc', { on: pits }), { ...HAND, hidden }),
+    from4to6: picture(nails('#f3d9cc', { on: () => pits() + hangnails() }), { ...HAND, hidden }),
     after_8: picture(nails('#ffdfe9'), { ...HAND, hidden }),
     from11to13: picture(TIPS, { ...HAND, hidden }),
     after_13: picture(nails('#ffc2d4', { long: 26 }), { ...HAND, hidden }),

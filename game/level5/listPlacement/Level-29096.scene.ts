@@ -33,6 +33,16 @@ const GLOBE = { icon: glassHelmet, at: 'face', size: 250, dy: -8 } as const;
 const ARMOUR = { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } as const;
 const HELMET = { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 } as const;
 
+/** Whoever puts them on can't see it. */
+const oddSocks = drawing(() =>
+  [-1, 1]
+    .map(side => {
+      const colour = side < 0 ? '#ffc62e' : '#3f8fe0';
+      return rect(side * 30 - 15, -22, 30, 22, colour, 8) + oval(side * 34, -4, 25, 12, colour);
+    })
+    .join(''),
+);
+
 const BRIEFCASE = { icon: 'briefcase', at: 'handRight', size: 120 } as const;
 
 export default rolePagesScene({
@@ -112,6 +122,7 @@ export default rolePagesScene({
           icon: 'icon:socks',
           says: '一只蓝的，一只也是蓝的，吧',
           worn: { shoes: 'flats', color: 'sky' },
+          without: { name: '皮鞋', worn: { icon: oddSocks, at: 'feet', size: 100, dy: 28 } },
         },
         {
           name: '皮鞋',
@@ -245,7 +256,7 @@ export default rolePagesScene({
           name: '公文包',
           icon: 'icon:briefcase',
           after: '紧身衣',
-          early: '光着拎包，像被老板赶出来的',
+          early: '穿睡衣拎包，像被老板赶出来的',
           says: '救完人，还得回去开会',
           worn: BRIEFCASE,
         },

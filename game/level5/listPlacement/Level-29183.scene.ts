@@ -43,7 +43,12 @@ const cast = [
   person('woman', { ...black, hair: 'braid', wears: 'scholar', color: 'navy', mood: 'joy' }),
   person('woman', { ...black, hair: 'buns', wears: 'scholar', color: 'wine', mood: 'smug', slots: { redFlower } }),
   person('woman', { ...black, hair: 'ponytail', wears: 'scholar', color: 'green', mood: 'smug' }),
-  person('woman', { ...black, hair: 'topknot', wears: 'emperor', color: 'yellow', mood: 'hungry' }),
+  person('boss', {
+    wears: 'scholar',
+    color: 'brown',
+    mood: 'joy',
+    slots: { spoon: { icon: 'chopsticks', at: 'handRight', size: 100 } },
+  }),
   person('man', { wears: 'scholar', color: 'pink', mood: 'shy' }),
   person('man', { wears: 'scholar', color: 'teal', mood: 'sleepy' }),
   person('man', { hair: 'topknot', wears: 'scholar', color: 'orange', mood: 'happy' }),
@@ -54,14 +59,9 @@ const cast = [
     color: 'black',
     slots: { mask: { look: 'mask', color: 'black' } },
   }),
-  person('boss', {
-    wears: 'scholar',
-    color: 'brown',
-    mood: 'joy',
-    slots: { spoon: { icon: 'chopsticks', at: 'handRight', size: 100 } },
-  }),
+  person('woman', { ...black, hair: 'topknot', wears: 'emperor', color: 'yellow', mood: 'hungry' }),
 ].map((who, i) => {
-  const [width, height] = fitted(fullLength(who), i === 0 || i === 9 ? 275 : 250);
+  const [width, height] = fitted(fullLength(who), i === 0 || i === 4 ? 275 : 250);
   const x = [-325, -232, -139, 182, 276, -311, -218, -125, 322, 229][i]!;
   const at = [x, (i < 5 ? -235 : -345) + height / 2] as const;
   return [`actor${i}`, picture(fullLength(who), { at, size: [width, height] })] as const;
@@ -106,7 +106,7 @@ export default rolePagesScene({
   },
   bubbles: {
     director: { at: [30, 160], voice: 'man' },
-    taster: { who: 'actor9', at: [215, 75], tail: 'right', voice: 'man' },
+    taster: { who: 'actor4', at: [235, 110], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['who1', '戏服一锅洗的，全串了'],

@@ -345,6 +345,9 @@ export default rolePagesScene({
   ],
   finale: {
     town: picture(backdrop('street', 'evening')),
+    furnace: picture('cauldron', { stands: [-305, -335], size: 170 }),
+    gourd: picture(drawProp('gourd', { color: 'purple' }), { stands: [15, -335], size: 110 }),
+    fan: picture('palmFan', { at: [318, -280], size: 100, angle: 20 }),
     godSk: figure(
       person('oldMan', {
         hair: 'topknot',

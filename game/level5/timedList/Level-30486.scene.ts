@@ -56,7 +56,7 @@ const MEMBERS = [
   member(9, '叫醒服务', 'icon:sloth', '树懒', '已经在叫了，后天能叫完'),
   member(10, '拥抱大使', 'icon:honeybee', '蜜蜂', '抱一下，肿三天'),
   member(11, '低调代表', 'icon:peacock', '孔雀', '今天很低调，就开了一次屏'),
-  member(12, '护杯队长', 'icon:cat', '猫', '它管杯子，一个没丢，全碎了'),
+  member(12, '护杯队长', 'icon:cat', '猫', '杯子归它管，就剩这一个了'),
 ] as const;
 
 /** The one that doesn't stay where it is. */
@@ -76,13 +76,12 @@ export default placing({
   messageAt: [0, -415],
   teller: 'man',
   bubbles: {
-    cat: { at: [276, -190], tail: 'right', voice: 'woman' },
     parrot: { at: [200, 288], tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['', '杯子又碎了，开会查，猫来派活'],
     win: ['', '请护杯队长说说，谁摔的'],
-    win2: ['cat', '查清了，它自己跳的'],
+    win2: ['', '猫说查清了，杯子自己跳的'],
     win3: ['parrot', '咣当，喵'],
   },
   vain: {
