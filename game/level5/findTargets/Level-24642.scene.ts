@@ -76,13 +76,21 @@ type Sleeper = readonly [who: (mood: 'asleep' | 'shocked') => Actor, where: stri
 const SLEEPERS = [
   {
     soldier: [
-      mood => who('soldier', { mood: open(mood), ...holds('draw:spear', 230) }),
+      mood =>
+        who('soldier', {
+          mood: open(mood),
+          slots: { held: { icon: 'draw:spear', at: 'handRight', size: 230, turn: -42 } },
+        }),
       '拄着长矛的士兵',
       'man',
       '报告，敌人在哪',
     ],
     bearer: [
-      mood => who('worker', { mood, ...holds('triangular-flag', 170) }),
+      mood =>
+        who('worker', {
+          mood,
+          slots: { held: { icon: 'triangular-flag', at: 'handLeft', size: 150, dx: 30, dy: -50 } },
+        }),
       '举着旗的旗手',
       'man',
       '我睡了，旗可没睡',

@@ -288,7 +288,7 @@ export default findTargets({
         name,
         {
           what: name === 'unseen' ? drawing(() => '', onGround(who).box) : onGround(who),
-          found: onGround(green(who)),
+          found: green(who),
           place: { stands: at(place) },
           tip: `点击${where}`,
           says,
@@ -297,7 +297,7 @@ export default findTargets({
     ) as { readonly [N in keyof typeof VISITORS]: Hideout }),
     dog: {
       what: onGround(standee(dog, SIZE)),
-      found: onGround(green(standee(dog, SIZE))),
+      found: green(standee(dog, SIZE)),
       place: { stands: at(18) },
       tip: '点击小狗',
       says: ['boy', '汪，不对，哔哔'],

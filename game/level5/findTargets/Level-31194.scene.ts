@@ -193,6 +193,7 @@ export default findTargets({
     readerCover: ['she', '别吵他，一上午没翻页了'],
     soaking: ['she', '这只真自觉，鞋都脱好了'],
     washed: ['she', '这只刚晾干，夹子还没摘'],
+    father: ['dad', '别数我，我就泡个澡'],
     real: ['she', '这个是真的，里面没有熊'],
   },
   picture: {
@@ -224,9 +225,11 @@ export default findTargets({
       cover: { what: touched(reader, { stands: READER }), gesture: 'down', finds: true, quiet: true },
     },
   },
-  boxes: { before_reader: group({ soaking: touched(soaking, { at: [-230, -517] }) }) },
+  boxes: {
+    before_reader: group({ soaking: touched(soaking, { at: [-230, -517] }) }),
+    after_reader: group({ before_win: group({ father: touched(father, { at: [-230, -517] }) }) }, { hidden: true }),
+  },
   front: {
-    after_reader: group({ father: picture(father, { at: [-230, -517] }) }, { hidden: true }),
     ...closingPhoto(
       [rope, 0, 100],
       [teddy, -125, 52, 100],
