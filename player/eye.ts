@@ -4,6 +4,7 @@ import { assets } from '../engine/assets.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
 import { takersAt } from '../engine/touch.ts';
 import type { TipGiver } from '../game/screens/play/gameView_tips.ts';
@@ -214,8 +215,13 @@ export class Eye {
   news(): readonly string[] {
     const isSpeech = ({ parent }: Node) => parent?.name === 'msg' || parent?.parent?.name === 'talk';
     const takesTouches = (node: Node) => !takersAt(stage.root, node.worldMiddle).next().done;
+    const drawn = this.#room.level.all().filter(node => node.live && node.opacity > 0);
+    const isOnBack = (node: Node) =>
+      drawn
+        .slice(drawn.indexOf(node) + 1)
+        .some(one => one.get(Sprite) && one.width < DESIGN.width && one.holds(node.worldMiddle));
     const words = this.#signs().flatMap(({ node, text }) =>
-      !isSpeech(node) && takesTouches(node) ? oneLine(text) : [],
+      !isSpeech(node) && takesTouches(node) && !isOnBack(node) ? oneLine(text) : [],
     );
     const isSearched = words.some(word => word.length === 1); // a text in pieces would tell which letters are wrong
     const told = words.length > 0 && !isSearched;
