@@ -14,5 +14,10 @@ export const lose: Level = async player => {
 
 /** Cotton shuts the worm in. */
 export const loseWorm: Level = async player => {
-  for (const part of [1, 2, 3, 4, 11, 5, 7, 8, 9, 12] as const) await player.drag(`item${part}`, `area_${part}`);
+  for (const part of [1, 2, 3, 4, 11] as const) await player.drag(`item${part}`, `area_${part}`);
+};
+
+/** The fish drips on the cotton. */
+export const loseWet: Level = async player => {
+  for (const part of [1, 2, 3, 4, 5, 11] as const) await player.drag(`item${part}`, `area_${part}`);
 };

@@ -1,6 +1,7 @@
 // The bird that picks a crocodile's teeth is on holiday, and somebody has to stand in. It misses its phone, and a lump rings.
+// A fish can't leave: the worm in the bad tooth has it on the line.
 
-import { dot, flip, line, oval, pair } from '../../../art/draw.ts';
+import { dot, flip, line, oval, pair, rect } from '../../../art/draw.ts';
 import { animal, drawIcon, drawing, drawProp, moving } from '../../../art/index.ts';
 import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
@@ -16,6 +17,26 @@ const BITTEN = collage(
 );
 const BAD_TOOTH = drawProp('icon:tooth', { dirty: 1, high: 110 });
 const lump = drawing(() => oval(0, -52, 70, 52, '#e0476a') + oval(-14, -68, 34, 18, '#ff9db0'));
+/** An open gum, with what is in it: its lower lip lies over that. */
+const pocket = drawing(() => oval(0, -38, 70, 36, '#ff9db0') + oval(0, -46, 52, 17, '#7d1f3d'));
+const lip = drawing(() => '<path d="M-70 -40C-66 8 66 8 70 -40C40 -24 -40 -24 -70 -40Z" fill="#ff9db0"/>');
+/** From the bad tooth to the fish, with a float. */
+const LINE = drawing(
+  () =>
+    '<path d="M96 146C10 150 -6 70 84 8" fill="none" stroke="#ffffff" stroke-width="7" stroke-linecap="round"/>' +
+    oval(32, 78, 20, 25, '#ffffff') +
+    '<path d="M12 78A20 25 0 0 1 52 78Z" fill="#ff3b30"/>' +
+    rect(29, 42, 6, 14, '#402a32', 3),
+  () => ({ x: 0, y: 0, width: 100, height: 156 }),
+);
+const ROD = drawing(() => line('0,0 54,-84', '#f5c26b', 9));
+const DRIPS = drawing(
+  () =>
+    [0, 46, 92]
+      .map(y => `<path d="M14 ${y}C0 ${y + 20} 2 ${y + 34} 14 ${y + 34}S28 ${y + 20} 14 ${y}Z" fill="#8fdcff"/>`)
+      .join(''),
+  () => ({ x: 0, y: 0, width: 28, height: 126 }),
+);
 const stitches = drawing(
   () =>
     oval(0, -38, 70, 36, '#ff9db0') +
@@ -68,28 +89,27 @@ export default listInventoryScene({
     '1_15': ['talk1', '嘴自己合上的，不怪我'],
     no_3: ['talk1', '麻药呢，我可还醒着'],
     no_7: ['talk1', '还没切开呢，你掏哪儿'],
-    not_2: ['talk1', '先把牌子拿走，它骂我'],
-    not_3: ['talk1', '黄牙先磨了，我醒着好提意见'],
-    not_5: ['talk1', '虫躲在坏牙里，先把牙请出来'],
-    not_6: ['talk1', '里面还有虫呢，你先请它出来'],
-    not_10: ['talk1', '先把鱼请走，不然成腌鱼了'],
+    not_2: ['talk1', '钻木头，想在我嘴里生火啊'],
+    not_3: ['talk1', '现在就麻，把我磨成兔子咋办'],
+    not_5: ['talk1', '牙里头的事，隔着牙夹不着'],
+    not_6: ['talk1', '鱼说不是它不走，是走不了'],
+    not_10: ['talk1', '鱼还在呢，喷完就成腌鱼了'],
     not_11: ['talk1', '牙洞还没有呢，堵哪儿'],
-    over_5: ['talk1', '堵上了，虫在里面拍门'],
-    over_6: ['talk1', '棉花怕水，一冲就胖了'],
-    no_5: ['talk1', '虫还堵在里面，它拍了一晚上门'],
-    no_6: ['talk1', '鱼还塞着呢，越刷越紧'],
+    no_5: ['talk1', '堵上了，钓鱼的在里头拍门'],
+    no_6: ['talk1', '鱼还在滴水，棉花泡汤了'],
     no_8: ['talk1', '这个包还没掏，它又响了'],
     no_9: ['talk1', '口子还没缝，漏风'],
     no_10: ['talk1', '嘴还臭着，我自己都晕'],
     not_12: ['talk1', '这口牙还没修好，最后再刷'],
   },
   vain: {
+    before_5: { fish: ['talk1', '别拽，那头拽得更使劲'] },
+    fish: ['talk1', '别拽，它一哭就往下滴水'],
     hide_1: ['talk1', '牌子卡在里头，手短的够不着'],
     hide_2: ['talk1', '黄了八年，比墙还硬'],
-    hide_4: ['talk1', '这颗自己都晃了，轻点，里头有人睡'],
-    hide_6: ['talk1', '鱼说它不走，就在这儿干等'],
+    hide_4: ['talk1', '这颗一晃，鱼就跟着抖'],
     hide_8: ['talk1', '里头一震一震的，就是不开门'],
-    item6: ['talk1', '喷我干啥，鱼在边上看笑话呢'],
+    item6: ['talk1', '喷我干啥，我今早洗过脸了'],
     item8: ['talk1', '手别乱摸，我这嘴爱自己合上'],
     brought: ['talk1', '这儿又不疼，你也是替班的吧'],
     else: ['talk1', '你不会也是来度假的吧'],
@@ -99,13 +119,13 @@ export default listInventoryScene({
     { id: 1, name: '钩子', icon: 'icon:hook', tips: '拖动钩子到牌子', says: ['talk1', '这牌子天天说我坏话'] },
     { id: 2, name: '电钻', icon: 'drill', tips: '拖动电钻到上面的黄牙', says: ['talk1', '别磨太圆，我还得吓人呢'] },
     { id: 3, name: '麻药', icon: 'icon:syringe', tips: '拖动麻药到嘴里', says: ['talk1', '舌头麻了，一打嗝还是响铃'] },
-    { id: 4, name: '钳子', icon: 'pliers', tips: '拖动钳子到坏牙', says: ['talk1', '洞里还有住户，先搬走再堵'] },
+    { id: 4, name: '钳子', icon: 'pliers', tips: '拖动钳子到坏牙', says: ['talk1', '我说咋老晃，有人在里头钓鱼'] },
     {
       id: 5,
       name: '镊子',
       icon: 'tweezers',
       tips: '拖动镊子到牙洞里的虫子',
-      says: ['talk1', '它住得挺好，还开了扇窗'],
+      says: ['talk1', '它钓了一礼拜，就这一条'],
     },
     {
       id: 6,
@@ -140,17 +160,17 @@ export default listInventoryScene({
     },
   ],
   areas: {
-    1: [230, 300, { at: [-130, -110] }],
+    1: [260, 260, { at: [100, -20] }],
     2: [300, 160, { at: [110, 20] }],
     3: [560, 560, { at: [0, -140] }],
-    4: [180, 200, { at: [95, -320] }],
-    5: [180, 200, { at: [95, -320] }],
-    6: [180, 220, { at: [215, -150] }],
+    4: [180, 200, { at: [140, -325] }],
+    5: [180, 200, { at: [140, -325] }],
+    6: [200, 200, { at: [190, -140] }],
     7: [200, 200, { at: [-190, -250] }],
     8: [200, 200, { at: [-190, -250] }],
     9: [200, 200, { at: [-190, -250] }],
     10: [300, 260, { at: [0, -120] }],
-    11: [180, 200, { at: [95, -320] }],
+    11: [180, 200, { at: [140, -325] }],
     12: [560, 560, { at: [0, -140] }],
   },
   page0: {
@@ -181,54 +201,71 @@ export default listInventoryScene({
           yellow1: picture('stain', { at: [60, 62], size: 90, tint: '#e8b43d' }),
           yellow2: picture('stain', { at: [150, 40], size: 90, tint: '#e8b43d' }),
         }),
+        hide_1: picture(drawProp('sign', { show: 'crocodile' }), { at: [105, -15], angle: -8 }),
         hide_8: picture(lump, { stands: [-190, -300], has: [throbs] }),
         show_7: picture('crack', { at: [-190, -250], size: 90, hidden: true }),
-        show_4: picture('icon:hole', { at: [95, -342], size: 84, hidden: true }),
-        hide_5: picture('icon:bug', { at: [95, -330], size: 80, hidden: true }),
+        show_4: picture('icon:hole', { at: [150, -325], size: 84, hidden: true }),
+        hide_5: group(
+          {
+            rod: picture(ROD, { at: [155, -290] }),
+            worm: picture('icon:bug', { at: [145, -318], size: 80 }),
+          },
+          { hidden: true },
+        ),
         hide_4: picture(BAD_TOOTH, {
-          at: [95, -320],
+          at: [150, -305],
           angle: 180,
           has: [component('NodeAnimation', { motion: 'swing', size: 7 })],
         }),
         hide_6: group({
-          fish: picture('icon:fish', { at: [225, -130], size: 100, angle: -40 }),
-          shrimp: picture('icon:shrimp', { at: [215, -225], size: 80 }),
+          drips: picture(DRIPS, { at: [190, -232] }),
+          fish: picture('icon:fish', {
+            at: [200, -125],
+            size: 130,
+            has: [component('NodeAnimation', { motion: 'swing', size: 7 })],
+          }),
         }),
-        hide_1: picture(drawProp('sign', { show: 'crocodile' }), { at: [-120, -110], angle: 14 }),
-        show_8: figure(moving({ phone: drawProp('phone', { on: 1, call: 'bird' }) }, { animation: 'pop' }), {
-          at: [-190, -310],
-          hidden: true,
-        }),
+        show_8: group(
+          {
+            pocket: picture(pocket, { at: [-190, -250] }),
+            phone: figure(moving({ phone: drawProp('phone', { on: 1, call: 'bird' }) }, { animation: 'pop' }), {
+              at: [-190, -270],
+            }),
+            lip: picture(lip, { at: [-190, -268] }),
+          },
+          { hidden: true },
+        ),
         show_9: picture(stitches, { at: [-190, -250], hidden: true }),
-        show_11: picture(COTTON, { at: [95, -330], size: 110, hidden: true }),
+        show_11: picture(COTTON, { at: [150, -315], size: 110, hidden: true }),
         hide_10: picture('steam', {
-          at: [10, -150],
-          size: 190,
+          at: [-40, -130],
+          size: 180,
           opacity: 235,
           tint: '#c8e03a',
           has: [component('NodeAnimation', { size: 10 })],
         }),
-        gouzi: works('icon:hook', 'rub', [-120, -160], { scale: 1.5 }),
+        line: picture(LINE, { at: [104, -200] }),
+        gouzi: works('icon:hook', 'rub', [110, -60], { scale: 1.5 }),
         damoji: works('drill', 'rub', [150, -20], { scale: 1.4 }),
         zhentong: works('icon:syringe', 'dab', [20, -220], { scale: 1.4 }),
         qianzi: figure(moving({ tooth: { what: BAD_TOOTH, at: [-40, 20] }, tool: 'pliers' }, { animation: 'pluck' }), {
-          at: [130, -330],
+          at: [185, -315],
           scale: 1.3,
           hidden: true,
         }),
         niezi: figure(
           moving({ worm: { what: drawIcon('bug'), at: [-50, 30] }, tool: 'tweezers' }, { animation: 'pluck' }),
           {
-            at: [140, -330],
+            at: [195, -315],
             hidden: true,
           },
         ),
-        jieyaji: works('icon:water-pistol', 'rub', [130, -200], { scale: 1.4 }),
+        jieyaji: works('icon:water-pistol', 'rub', [100, -190], { scale: 1.4 }),
         shoushudao: works('scalpel', 'dab', [-150, -260], { scale: 1.3 }),
         shou: works('icon:pinching-hand', 'dab', [-160, -300], { scale: 1.5 }),
         fengzhen: works('icon:sewing-needle', 'rub', [-170, -280], { scale: 1.2 }),
         penhu: works(drawProp('sprayBottle', { on: 1 }), 'dab', [60, -160], { scale: 1.4 }),
-        mianhua: works(COTTON, 'dab', [95, -360]),
+        mianhua: works(COTTON, 'dab', [150, -340]),
         shuazi: works('icon:toothbrush', 'rub', [20, -60], { scale: 2.4 }),
       },
       { at: [0, -30], scale: 0.93 },

@@ -3,7 +3,7 @@ import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
 const VERDICT_SECONDS = 0.6;
 
-/** Things that hurt come after the syringe, and cotton only into an empty gap. */
+/** Things that hurt come after the syringe, and cotton only into a gap that is empty and dry. */
 export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly errorTips = '您的操作已失误，正确操作为：';
   protected override readonly onlooker = { is: 'eyes', whenWrong: 'hurt' } as const;
@@ -22,9 +22,8 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
     5: {
       looks: 'glad',
       tool: 'niezi',
-      does: () => this.hide('hide_5'),
+      does: () => this.hide('hide_5', 'line'),
       precondition: [4],
-      obstacle: [11],
       failJudge: [3],
       delay: 1.5,
     },
@@ -34,7 +33,6 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
       works: 2,
       fadeOut: ['hide_6'],
       precondition: [5],
-      obstacle: [11],
       delay: 2,
     },
     7: { looks: 'calm', tool: 'shoushudao', fadeIn: ['show_7'], obstacle: [9], failJudge: [3] },
@@ -46,15 +44,32 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
       failJudge: [7],
       delay: 1.2,
     },
-    9: { looks: 'glad', tool: 'fengzhen', works: 2, fadeOut: ['show_8'], fadeIn: ['show_9'], failJudge: [7], delay: 2 },
+    9: {
+      looks: 'glad',
+      does: () => this.hide('phone'),
+      tool: 'fengzhen',
+      works: 2,
+      fadeOut: ['show_8'],
+      fadeIn: ['show_9'],
+      failJudge: [7],
+      delay: 2,
+    },
     10: { looks: 'glad', tool: 'penhu', fadeOut: ['hide_10'], precondition: [6], delay: 0.8 },
-    11: { looks: 'calm', tool: 'mianhua', fadeOut: ['show_4'], fadeIn: ['show_11'], precondition: [4], delay: 1 },
+    11: {
+      looks: 'calm',
+      tool: 'mianhua',
+      fadeOut: ['show_4'],
+      fadeIn: ['show_11'],
+      precondition: [4],
+      failJudge: [5, 6],
+      delay: 1,
+    },
     12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9'], precondition: [11], delay: 2 },
   } as const;
 
   #findPhone() {
     this.show('show_8');
-    this.playAnimation('show_8', 'animation', false);
+    this.playAnimation('phone', 'animation', false);
   }
 
   /** The mouth closes. */

@@ -29,6 +29,17 @@ const bowl = drawing(
     path('M-62 -56H62Q54 0 22 0H-22Q-54 0 -62 -56Z', '#5f93ba'),
 );
 
+/** Sweet dumplings are larger than pearls, and don't shine. */
+const dumplings = drawing(
+  () =>
+    [-38, 0, 38].map(x => dot(x, -60, 25, '#d9cdb8') + dot(x, -61, 22, '#fffaf0')).join('') +
+    dot(-19, -84, 25, '#d9cdb8') +
+    dot(-19, -85, 22, '#fffaf0') +
+    dot(21, -84, 25, '#d9cdb8') +
+    dot(21, -85, 22, '#fffaf0') +
+    path('M-68 -56H68Q58 0 24 0H-24Q-58 0 -68 -56Z', '#d9534a'),
+);
+
 /** A pot of glass on its cooker, which shows what is in it. */
 const cooker = (lit: boolean) =>
   drawing(
@@ -405,7 +416,7 @@ export default toolJobScene({
             { hidden },
           ),
         }),
-        dumplings: carried(bowl, { stands: [-128, GROUND + 8], size: 92 }),
+        dumplings: carried(dumplings, { stands: [-128, GROUND + 8], size: 92 }),
         switch8: touched([150, 76], { at: [MIDDLE, GROUND + 38] }),
       },
       { hidden },

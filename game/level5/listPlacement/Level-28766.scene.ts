@@ -58,6 +58,12 @@ export default rolePagesScene({
   loses: { at: 5, back: 'mistake' },
   data: { besideIsFree: true, asSteps: true },
   bubbles: { mum: { at: [190, 110], tail: 'right', voice: 'oldWoman' }, star: { at: [-130, 200], voice: 'man' } },
+  vain: Object.fromEntries(
+    ['head1', 'head2', 'head3', 'head4', 'head5', 'head6', 'raw_28'].map(head => [
+      head,
+      ['', '前排那位没回头，嗑瓜子呢'] as const,
+    ]),
+  ),
   lines: {
     win: ['mum', '好，演得真好，拖把演得最好'],
     win2: ['star', '妈，那是您家的，我给您扛回去'],

@@ -48,6 +48,9 @@ export default rolePagesScene({
     scarecrow: { at: [-250, 10], voice: 'boy' },
     caller: { at: [320, 240], tail: 'right', voice: 'man', who: '' },
   },
+  vain: Object.fromEntries(
+    ['sits1', 'sits2', 'sits3', 'sits4'].map(bird => [bird, ['', '叽叽，就数这根站得稳'] as const]),
+  ),
   lines: {
     start: ['caller', '一套两件，我这镜头今天真黑'],
     lose: ['who1', '摄影师下班了，我还是我自己'],

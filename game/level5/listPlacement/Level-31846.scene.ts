@@ -237,7 +237,7 @@ export default rolePagesScene({
         {
           name: '风筝',
           icon: kite,
-          says: '她放风筝，我放下鱼竿，都不钓了',
+          says: '她放上风筝了，我鱼都忘了钓',
           almost: { 鱼线: '带钩的她嫌扎嘴' },
           lies: { at: [215, 165], size: 130 },
         },

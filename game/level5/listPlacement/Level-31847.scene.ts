@@ -76,6 +76,7 @@ export default rolePagesScene({
     star: { at: [-130, 200], voice: 'woman' },
     writer: { at: [190, 160], tail: 'right', voice: 'man' },
   },
+  vain: { duck: ['', '嘎，这点高我都懒得飞'] },
   lines: {
     start: ['director', '第一场，准备，演员别看剧本'],
     win: ['star', '十场全活下来了，收工'],
@@ -242,7 +243,7 @@ export default rolePagesScene({
       name: '跳城楼的女主',
       who: { ...she, color: 'red', mood: 'cry' },
       voice: 'woman',
-      place: backdrop('lake', 'evening'),
+      place: backdrop('meadow', 'evening'),
       asks: '第八场，跳城楼，剧组没钱，就搭了一层',
       refuses: '鸭子都看不下去了',
       declines: { 头盔: '戴这个跳，沉得更快' },

@@ -85,7 +85,7 @@ export default rolePagesScene({
       },
       voice: 'man',
       place: backdrop('bathroom'),
-      things: { roll: picture('icon:roll-of-paper', { at: [215, -90], size: 90 }) },
+      things: { roll: picture('icon:roll-of-paper', { at: [190, 80], size: 90 }) },
       asks: '那个，那个呢',
       refuses: '不是那个，是那个',
       thanks: '嗯，嗯，哈哈哈',

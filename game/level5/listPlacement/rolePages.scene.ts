@@ -25,6 +25,7 @@ import {
   picture,
   type Said,
   type Thing,
+  type Told,
   window,
   withParts,
   words,
@@ -129,6 +130,8 @@ interface RolePages<B extends string, L extends string, F extends Items>
   };
   /** "start", "win" … Whoever speaks on page 2 has the bubble "who2". */
   readonly lines?: { readonly [line in L]: Said<NoInfer<B> | `who${number}`> };
+  /** What is said of scenery that is touched. */
+  readonly vain?: Told<string, string>['vain'];
   /** Things that are seen when everybody has everything, with the lines "win", "win2" and "win3". */
   readonly finale?: F;
 }

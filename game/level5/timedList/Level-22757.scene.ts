@@ -1,7 +1,8 @@
-// A pancake stall is set up before the first customers wake. “A set” is asked for by all, and a jacket with trousers is one, too.
+// A pancake stall is set up before the first customers wake. Somebody waits already, and it is a coat stand.
+// “A set” is asked for by all, and a jacket with trousers is one, too.
 // An egg goes with it, and the hen that lays it is at work already.
 
-import { dot, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
@@ -82,9 +83,25 @@ const GOODS: readonly Good[] = [
   ['餐盒', 'icon:takeout-box', 60, -164, 84],
   ['招牌', 'icon:placard', 300, 104, 120, '祖传的，上个月传给我的'],
   ['凳子', 'stool', -290, -330, 100, '坐会儿，站着也没人来'],
-  ['衣裤', SUIT, 44, 92, 84, '人家喊啥，我就给啥'],
+  ['衣裤', SUIT, 44, 92, 84, '难怪喊他半天不理我'],
   ['收款码', 'qrCode', 170, 92, 84, '这个最要紧，摆正'],
 ];
+
+/** From behind it is a customer in a woollen hat, but for the feet. */
+const COAT_STAND = drawing(
+  () =>
+    rect(70, 90, 11, 214, '#a8703f') +
+    line('75,286 34,314', '#a8703f', 11) +
+    line('75,286 117,314', '#a8703f', 11) +
+    line('75,286 75,318', '#8a5a30', 11) +
+    line('36,128 75,112 115,128', '#a8703f', 9) +
+    dot(75, 12, 13, '#ffffff') +
+    oval(75, 58, 44, 44, '#3f8f86') +
+    rect(30, 66, 90, 26, '#2f6f68', 12) +
+    rect(42, 92, 66, 24, '#ffb627', 12),
+  () => ({ x: 0, y: 0, width: 150, height: 324 }),
+);
+const STAND = [-164, -385] as const;
 
 /** She sits on the third egg. */
 const [HEN, LAID] = [[300, -385], 4] as const;
@@ -102,7 +119,7 @@ export default placing({
     guest: { at: [40, -230], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['cook', '六点开张，东西昨晚让孙子收的'],
+    start: ['cook', '六点开张，那位都排半天了'],
     win: ['guest', '大姐，来一套，冻死我了'],
     win2: ['cook', '来，上衣裤子，一套'],
     win3: ['guest', '那，再加个蛋'],
@@ -111,6 +128,7 @@ export default placing({
   hints: { goes: true, letters: 20, color: '#a8443c', width: 104 },
   vain: {
     hen: ['cook', '它来上班的，别催'],
+    before_17: { stand: ['cook', '人家没伸手，兴许还没想好'] },
     place17: ['cook', '那是现成的，不用我摊'],
     place6: { item15: ['cook', '招牌不能翻脸，祖传的'] },
     place7: { item8: ['cook', '它一开口，人就哭'] },
@@ -132,7 +150,8 @@ export default placing({
     cart: picture(cart, { at: [0, -144] }),
   },
   before: {
-    hen: figure(animal('chicken', { mood: 'smug' }), { at: HEN, scale: 0.42 }),
+    stand: picture(COAT_STAND, { at: STAND, size: [116, 250] }),
+    hen: figure(animal('chicken', { mood: 'smug' }), { at: HEN, scale: 0.42, z: 99 }),
     after_17: group({ before_win2: picture(SUIT, { at: [44, 106], size: 58 }) }, { hidden: true }),
     after_win: group(
       { before_win2: figure(person('father', { wears: 'shorts', mood: 'cold' }), { at: [130, -550], scale: 0.62 }) },
@@ -162,11 +181,17 @@ export default placing({
     at: [x, y] as const,
     size,
     ...(NOTES[name] ? { hint: NOTES[name] } : { shape: true as const }),
-    inHand: name === '衣裤' ? 104 : Math.min(size, 82),
+    inHand: name === '衣裤' ? 172 : Math.min(size, 82),
     lies:
       i === LAID
-        ? ([HEN[0], HEN[1] + 16] as const)
-        : ([-328 + (i % 9) * 82, -500 - Math.floor(i / 9) * 100, ((i * 37) % 40) - 20] as const),
+        ? ([HEN[0] - 22, HEN[1] + 22] as const)
+        : name === '衣裤'
+          ? ([STAND[0], STAND[1] - 22] as const)
+          : ([
+              -328 + ((i === 2 || i === 3 ? i + 1 : i) % 9) * 82,
+              -515 - Math.floor(i / 9) * 90,
+              ((i * 37) % 40) - 20,
+            ] as const),
     ...(name === '衣裤' && { full: null }),
     tip: `拖动${name}到${NOTES[name] ? `“${NOTES[name].replace('\n', '')}”` : '它的影子'}`,
     ...(says && { says: ['cook', says] as const }),

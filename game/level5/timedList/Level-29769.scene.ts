@@ -79,5 +79,5 @@ export default chart({
     { name, icon, hint, says },
   ]),
   links: KIN.map(([[here], [missed], , is]) => [here, missed, is] as const),
-  finale: [portrait(animal('monkey', { mood: 'smug' })), '猴子：我早说了，没人信'],
+  finale: [portrait(animal('monkey', { mood: 'smug' })), '猴子：香蕉都认了，不认我'],
 });
