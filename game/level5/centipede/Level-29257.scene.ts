@@ -1,7 +1,7 @@
 // A centipede has a hundred cold feet and wants into the consort's warm bed.
 // The emperor fires shoes at them. Who ties the laces is another matter, and why the
 // shoes were so cheap shows on its feet: all of them are left ones. Somebody else has bought the other box, and has
-// waited with it since the middle.
+// waited in the dark of the door since the middle, with a shoe for the other foot.
 
 import { dot, line, oval } from '../../../art/draw.ts';
 import { drawIcon, drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -70,6 +70,10 @@ const template = ([skin, edge]: readonly [string, string]) =>
     },
   );
 
+/** Somebody in the dark of the door. */
+const eyes = drawing(
+  () => dot(-24, 0, 18, '#ffffff') + dot(24, 0, 18, '#ffffff') + dot(-18, 4, 8, '#3c3350') + dot(30, 4, 8, '#3c3350'),
+);
 /** More of it than fits into the window. */
 const peeping = collage(
   [segment('#e9965a', '#b5622f', false), 32, 88, 58, 5],
@@ -136,7 +140,7 @@ export default withParts(
       talk5: { at: [80, -385], tail: 'right', voice: 'man', who: 'nan' },
       talk6: { at: [-60, -320], voice: 'man', who: 'huangshang' },
       talk8: { at: [-190, -270], voice: 'monster', mood: 'happy', who: 'glad' },
-      talk9: { at: [-225, 255], voice: 'monster', who: 'neighbour' },
+      talk9: { at: [-240, -90], voice: 'monster', who: 'neighbour' },
       talk7: { at: [0, 40], voice: 'man', who: 'nanWin' },
       talk4: { at: [215, -370], tail: 'right', voice: 'monster', mood: 'happy', who: 'head' },
     },
@@ -150,7 +154,7 @@ export default withParts(
       '9': ['talk6', '看朕的，清仓的鞋，一箱才五块'],
       guide: ['', '连续点击屏幕射击'],
       gap: ['', '中间有人系鞋带，前面全退回来等'],
-      rush: ['', '它急了，一脚高一脚低地跑'],
+      rush: ['', '有鞋就能跑了，一脚高一脚低'],
       stop: ['', '热水来了，它先泡会儿脚'],
       big: ['', '整箱发货，一次五只'],
       lose: ['talk4', '往里挪挪，我还有九十八只脚'],
@@ -161,7 +165,7 @@ export default withParts(
     data: {
       rows: [{ id: 1, tips: '点击蜈蚣光着的脚' }],
       typeConfigs: {
-        hp: [4, 4, 6, 6, 6, 8, 8, 8, 10, 10, 10, 12].map(low => ({ low, high: low + 2 })),
+        hp: [4, 4, 4, 6, 6, 6, 6, 8, 8, 8, 8, 10].map(low => ({ low, high: low + 2 })),
       },
     },
     sounds: {
@@ -254,7 +258,16 @@ export default withParts(
             },
             { at: [-95, -430], scale: 0.88, hidden: true },
           ),
-          neighbours: group(
+          before_16: group({
+            waits: group(
+              {
+                stares: picture(eyes, { at: [-292, -66], size: 88 }),
+                lost: picture(shoe, { stands: [-250, -282], size: 56, scale: [-1, 1] }),
+              },
+              { hidden: true },
+            ),
+          }),
+          after_16: group(
             {
               tail1: picture(segment(FIRST[0], FIRST[1], true), { at: [-90, -6], size: [76, 92], angle: 180 }),
               tail2: picture(segment(SECOND[0], SECOND[1], true), { at: [-50, -6], size: [76, 92], angle: 180 }),
@@ -262,7 +275,7 @@ export default withParts(
               box: picture('carton', { at: [90, -46], size: 76 }),
               right: words('右', { letters: 34, color: '#8a3a2a' }, { at: [90, -52] }),
             },
-            { at: [-270, 175], hidden: true },
+            { at: [-282, -176], hidden: true },
           ),
           btnStopMove10s: paid('泡脚停10秒', { at: [-262, -500] }),
           btn5PowerBullet: paid('一次发五只', { at: [-262, -600] }),

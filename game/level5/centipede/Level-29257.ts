@@ -288,7 +288,7 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
         .call(() => node.destroy())
         .start();
     if (this.moveState === 'sprint') this.#move('normal');
-    if (this.parts.length === HALF) this.playFadeInAnim('neighbours');
+    if (this.parts.length === HALF) this.playFadeInAnim('waits');
     if (this.parts.length === 0) this.#win();
   }
 

@@ -6,6 +6,4 @@ export const win: Play<typeof scene> = async player => {
   await findAll(player);
   await player.swipe('noodlesCover', 'right');
   await player.tap('noodles');
-  await player.wait(3);
-  await player.tap('seekerArea');
 };

@@ -1,5 +1,5 @@
 // Ten children hide badly from the girl who counts, and one has gone home, where dinner is ready: his boots stand at the door.
-// The twelfth is the girl herself.
+// Everybody thinks that she has forgotten herself; but she has four feet.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -37,10 +37,18 @@ const binned = (mood: Mood, up: number) => {
 const seat = drawing(() => rect(-86, -11, 172, 22, '#c98a4b', 6) + rect(-86, -3, 172, 4, '#a96f38'));
 /** A lamp has no feet. */
 const shoes = collage(['icon:hiking-boot', -22, 0, 56], ['icon:hiking-boot', 24, 0, 56]);
-/** She stands there anyway. */
-const nothing = drawing(
-  () => '',
-  () => ({ x: -70, y: -300, width: 140, height: 300 }),
+/** All that is seen of somebody behind her skirt. */
+const feet = drawing(
+  () =>
+    [-42, 42]
+      .map(
+        x =>
+          line(`${x * 0.8},-74 ${x},-14`, '#ffd0ae', 13) +
+          rect(x - 18, -20, 36, 20, '#e8304f', 9) +
+          rect(x - 18, -5, 36, 6, '#ffffff', 3),
+      )
+      .join(''),
+  () => ({ x: -62, y: -80, width: 124, height: 82 }),
 );
 const bowls = Object.fromEntries(
   Array.from({ length: 12 }, (_, i) => [
@@ -63,13 +71,14 @@ export default findTargets({
     start_2: ['counts', '谁家煮面呢，真香'],
     last: ['counts', '十一个，数三遍了，还差谁'],
     win: ['counts', '阿姨，来十二碗，这回数对了'],
+    win_2: ['boy', '十三碗，她又忘了数自己'],
   },
   vain: {
+    doorstep: ['counts', '这双里头没人，光脚跑哪去了'],
     house: ['counts', '面香是这儿飘出来的'],
-    doorstep: ['counts', '这双鞋里没人，门口脱的吧'],
     flower1: ['counts', '这朵没穿鞋，是真的'],
     flower2: ['counts', '这朵没穿鞋，是真的'],
-    seekerSk: ['counts', '别点我，我是找人的'],
+    seekerSk: ['counts', '我是找人的，不算在十二个里'],
   },
   picture: {
     park: picture(backdrop('park')),
@@ -81,12 +90,12 @@ export default findTargets({
   },
   targets: {
     noodles: {
-      what: collage([standee(person('boy', { mood: 'joy' }), 0.36), 0, 0], ['noodles', 0, -30, 70]),
-      place: { stands: [62, -78] },
+      what: collage([standee(person('boy', { mood: 'joy' }), 0.31), 0, 0], ['noodles', 0, -42, 74]),
+      place: { stands: [62, -84] },
       tip: '右滑窗帘，点击在家吃面的男孩',
       says: ['boy', '我妈喊我回家吃饭了'],
       cover: {
-        what: touched('curtains', { at: [62, -20], size: 130 }),
+        what: touched('curtains', { at: [62, -16], size: [134, 138] }),
         gesture: 'right',
       },
     },
@@ -120,6 +129,7 @@ export default findTargets({
       found: standee(person('girl', { mood: 'shy', hair: 'twinTails' }), 0.5),
       place: { stands: [-60, -330] },
       foundAt: { stands: [-116, -350] },
+      size: [130, 290],
       tip: '点击大树后面的辫子',
       says: ['girl', '我藏好了，辫子没藏好'],
       behind: { trunk: picture('tree', { stands: [-60, -310], scale: 0.8 }) },
@@ -169,12 +179,14 @@ export default findTargets({
       tip: '点击长着脚的纸箱',
       says: ['girl', '这个快递拒收'],
     },
-    seeker: {
-      what: nothing,
-      place: { stands: [290, -650] },
-      tip: '点击数数的女孩',
-      says: ['counts', '我说咋老差一个，忘数我了'],
-      asked: true,
+    hider: {
+      what: feet,
+      found: standee(person('boy', { mood: 'shy' }), 0.46),
+      place: { stands: [290, -646] },
+      foundAt: { stands: [200, -640] },
+      size: [150, 84],
+      tip: '点击女孩裙子下多出来的脚',
+      says: ['boy', '她一回头，我也跟着回头'],
     },
   },
   front: {

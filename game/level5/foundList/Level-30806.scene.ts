@@ -1,7 +1,8 @@
-// A man who cannot find his things buys them anew. His wife wants to see all that they have twice by now. The
-// scissors are in her hair, and he would rather buy more. One of each pair looks like something else: the sun, a tower, a flower.
+// A man who cannot find his things buys them anew. His wife wants to see all that they have twice by now. What lies about openly
+// is innocent: both of a pair pass for something else, the sun and a doughnut, two towers, two flowers. The scissors are in
+// her hair, and he would rather buy more.
 
-import { line } from '../../../art/draw.ts';
+import { line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { foundListScene } from './foundList.scene.ts';
@@ -25,6 +26,10 @@ const wife = person('mother', {
   },
 });
 
+const stem = drawing(() => line('0,0 0,50', '#5fae46', 5));
+const plate = drawing(() => oval(0, 0, 62, 22, '#dfe8f5') + oval(0, -3, 50, 15, '#ffffff'));
+/** What a lampshade stands on. */
+const pole = drawing(() => line('0,0 0,-330', '#a9744a', 9) + oval(0, 0, 34, 10, '#8a5a36'));
 /** A remote control stands upright. */
 const TOWER = 18;
 
@@ -68,7 +73,7 @@ export default foundListScene({
         [-250, -105, 84, 160],
         [326, -214, 70],
       ],
-      says: ['he', '一把在剪花，还有一把我不敢说'],
+      says: ['he', '一把在开花，还有一把我不敢说'],
     },
     {
       id: 2,
@@ -76,9 +81,9 @@ export default foundListScene({
       icon: 'remote',
       spots: [
         [-262, 176, 110, TOWER],
-        [-225, -405, 70],
+        [-206, 160, 84, TOWER],
       ],
-      says: ['he', '窗外那栋楼，我说怎么还能换台'],
+      says: ['he', '窗外那两栋楼，我说咋还能换台'],
     },
     {
       id: 3,
@@ -86,19 +91,19 @@ export default foundListScene({
       icon: 'icon:glasses',
       spots: [
         [215, -262, 60],
-        [70, -400, 90, -12],
+        [-243, -226, 60],
       ],
-      says: ['he', '找眼镜，得先戴上眼镜'],
+      says: ['he', '花盆也近视，头发倒比我多'],
     },
     {
       id: 4,
       name: '雨伞',
       icon: 'icon:umbrella',
       spots: [
-        [-262, 20, 150],
+        [-296, 20, 130],
         [-110, 290, 84],
       ],
-      says: ['he', '天上那个气球，是我晾的伞'],
+      says: ['he', '一把当灯罩，一把上天了'],
     },
     {
       id: 5,
@@ -106,9 +111,9 @@ export default foundListScene({
       icon: 'icon:alarm-clock',
       spots: [
         [318, 150, 50],
-        [-190, -215, 84],
+        [-95, 178, 50],
       ],
-      says: ['he', '瓶里那朵，天天早上六点开'],
+      says: ['he', '瓶里那两朵，天天早上六点开'],
     },
     {
       id: 6,
@@ -116,19 +121,19 @@ export default foundListScene({
       icon: 'icon:key',
       spots: [
         [158, 200, 70],
-        [-30, -216, 70, 30],
+        [124, -222, 54],
       ],
-      says: ['he', '这幅画挂了三年，原来能开门'],
+      says: ['he', '一把给鸭子上弦，一把开画里的门'],
     },
     {
       id: 7,
       name: '体重秤',
       icon: 'scales',
       spots: [
-        [-170, -330, 120],
-        [213, -438, 112],
+        [318, -440, 100],
+        [213, -440, 100],
       ],
-      says: ['she', '他踩着轻的那个，一早上不下来'],
+      says: ['she', '我说这块地砖，咋老说我胖'],
     },
     {
       id: 8,
@@ -136,19 +141,19 @@ export default foundListScene({
       icon: 'tape',
       spots: [
         [-236, 330, 66],
-        [-310, -400, 88],
+        [-150, -392, 74],
       ],
-      says: ['she', '我说这太阳，咋三天没下山'],
+      says: ['she', '甜甜圈粘牙，太阳三天没下山'],
     },
     {
       id: 9,
       name: '拖鞋',
       icon: 'slippers',
       spots: [
-        [30, -300, 100],
+        [-112, -88, 66],
         [192, 44, 62],
       ],
-      says: ['she', '我还当沙发后面蹲着只兔子'],
+      says: ['she', '我还当家里养了两只兔子'],
     },
     {
       id: 10,
@@ -163,26 +168,26 @@ export default foundListScene({
   ],
   picture: {
     livingRoom: picture(backdrop('livingRoom')),
-    stem: picture(
-      drawing(() => line('0,0 0,50', '#5fae46', 5)),
-      { at: [318, 118] },
-    ),
+    stem: picture(stem, { at: [318, 118] }),
     pot: picture(drawProp('vase', { empty: 1 }), { stands: [318, 66], size: 44 }),
+    stem2: picture(stem, { at: [-95, 146] }),
+    pot2: picture(drawProp('vase', { empty: 1 }), { stands: [-95, 94], size: 44 }),
     gondola: picture('icon:basket', { at: [-110, 236], size: 38 }),
+    lampPost: picture(pole, { stands: [-296, -310] }),
+    plate: picture(plate, { at: [-150, -404] }),
     shelf1: picture('wallShelf', { at: [310, 196], size: 120 }),
     shelf2: picture('wallShelf', { at: [276, 60], size: 190 }),
-    vase: picture('vase', { stands: [-95, 112], size: 50 }),
     violin: picture('icon:violin', { at: [300, 233], size: 64 }),
-    duck: picture('icon:duck', { at: [112, -258], size: 74 }),
+    duck: picture('icon:duck', { at: [84, -258], size: 74 }),
     teapot: picture('icon:teapot', { at: [-10, -120], size: 78 }),
     hat: picture('icon:top-hat', { at: [222, 95], size: 76 }),
     guitar: picture('icon:guitar', { at: [334, -24], size: 84 }),
-    rubberDuck: picture('rubberDuck', { at: [-76, -302], size: 56 }),
+    rubberDuck: picture('rubberDuck', { at: [-76, -302], size: 60 }),
     kettle: picture('kettle', { at: [70, -120], size: 74 }),
     cap: picture('knittedHat', { at: [192, -8], size: 64 }),
-    banana: picture('icon:banana', { at: [135, -345], size: 76 }),
+    banana: picture('icon:banana', { at: [85, -345], size: 76 }),
     ball: picture('icon:basketball', { at: [-300, -300], size: 84 }),
-    football: picture('icon:soccer-ball', { at: [-205, 138], size: 54 }),
+    football: picture('icon:soccer-ball', { at: [10, -400], size: 62 }),
   },
   front: {
     boxes: group(
@@ -193,7 +198,7 @@ export default foundListScene({
       { hidden: true },
     ),
     cushion: picture('pillow', { at: [-112, -146], size: 84 }),
-    news: picture('icon:newspaper', { at: [-86, -44], size: 70, angle: 12 }),
+    news: picture('icon:newspaper', { at: [-10, -30], size: 70, angle: 12 }),
     shrub: picture('grass', { stands: [-250, -176], size: 96 }),
     husband: figure(husband, { at: [215, -445], scale: 0.42 }),
     wife: figure(wife, { at: [318, -445], scale: 0.42 }),

@@ -1,5 +1,6 @@
-// A snowman is gone, and twelve neighbours know something about it. Six have a share in it. What has driven it
-// into the fridge is the scarf that grandmother has knitted for it.
+// A snowman is gone, and twelve neighbours know something about it. They live as their cards lie, and the six who have a share
+// in it lie whenever they speak: whoever they call innocent was it. What has driven it into the fridge is the scarf that
+// grandmother has knitted for it.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
@@ -41,36 +42,36 @@ export default goodAndBad({
     ),
   },
   people: [
-    { name: '护士', who: person('nurse', { mood: 'happy' }), isBad: true, says: '它才零度，我给它炖到三十七度' },
-    { name: '小孩', who: person('boy', { mood: 'cry' }), says: '一个颠勺，一个头上长弹簧' },
-    { name: '老师', who: person('teacher', { mood: 'bored' }), says: '我在改作业，雪人交的白卷' },
-    { name: '大爷', who: person('oldMan', { mood: 'worried' }), says: '老说到楼下了的，藏着把铲子' },
-    { name: '明星', who: person('beauty', { mood: 'smug' }), says: '它抢我镜头，我可没动手' },
-    { name: '厨师', who: person('chef', { mood: 'shy' }), isBad: true, says: '我借点冰，撞它的天天拉人不送货' },
-    { name: '警察', who: person('policeman', { mood: 'wink' }), isBad: true, says: '我坐下歇会儿，它就塌了' },
-    { name: '奶奶', who: person('oldWoman', { mood: 'sad' }), says: '我给它织了围巾，怕它冷' },
+    { name: '明星', who: person('beauty', { mood: 'smug' }), says: '它抢我镜头，可我没动手' },
+    { name: '护士', who: person('nurse', { mood: 'happy' }), isBad: true, says: '我没给它退烧，右边那位也清白' },
+    { name: '厨师', who: person('chef', { mood: 'shy' }), isBad: true, says: '我汤里没它鼻子，楼下也清白' },
+    { name: '警察', who: person('policeman', { mood: 'wink' }), isBad: true, says: '我没坐它头上，它自己塌的' },
+    { name: '小孩', who: person('boy', { mood: 'cry' }), says: '楼下给它吹热风，楼上也有份' },
+    {
+      name: '快递员',
+      who: person('man', { mood: 'shy', wears: 'overalls' }),
+      isBad: true,
+      says: '我没把它寄去海边，这层没别的坏人',
+    },
     {
       name: '司机',
       who: person('father', { mood: 'worried', color: 'green' }),
       isBad: true,
-      says: '我借个鼻子，炖它的老说不疼',
-    },
-    {
-      name: '和尚',
-      who: person('man', { mood: 'neutral', wears: 'scholar', color: 'orange', hair: 'none' }),
-      says: '它走得很安静，地上有点湿',
+      says: '我没请它上车吹暖气，楼上最清白',
     },
     {
       name: '大妈',
       who: person('mother', { mood: 'smug', color: 'red', slots: { curlers: { look: 'curlersHat' } } }),
       isBad: true,
-      says: '我吹头发，别冤枉嘴上挂霜的',
+      says: '我这是自来卷，左边那位也清白',
     },
+    { name: '大爷', who: person('oldMan', { mood: 'worried' }), says: '他们说没干，我耳背，听成干了' },
     {
-      name: '快递员',
-      who: person('man', { mood: 'shy', wears: 'overalls' }),
-      isBad: true,
-      says: '敬个礼收走我铲子的，也有份',
+      name: '和尚',
+      who: person('man', { mood: 'neutral', wears: 'scholar', color: 'orange', hair: 'none' }),
+      says: '它走得很安静，地上有点湿',
     },
+    { name: '奶奶', who: person('oldWoman', { mood: 'sad' }), says: '我给它织了围巾，怕它冷' },
+    { name: '老师', who: person('teacher', { mood: 'bored' }), says: '坏人写的检讨，我全打了叉' },
   ],
 });

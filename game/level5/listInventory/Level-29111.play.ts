@@ -6,7 +6,7 @@ export const win = async (player: Player) => {
   await player.drag('hat', 'feet');
   await work(
     player,
-    'bell tip',
+    'bell sole',
     'bottle armpit',
     'soup mouth',
     'goggles eyes',
@@ -20,7 +20,7 @@ export const win = async (player: Player) => {
     'kneePads knee',
     'hat crown',
     'belt neck',
-    'sled ground',
+    'sled topmost',
     'ankles ankle',
     'band brow',
     'patch bottom',

@@ -1,8 +1,9 @@
 // The first snow, and grandmother has something for every single part of a boy, though not always the part that one thinks of:
-// his hands get boots, and his toes a room each. He can't move any more, and has to go.
+// last year he ended head first in the snow, as a photo shows, so he is dressed for that. He can't move any more, and has to go.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -45,6 +46,22 @@ const snowing = (flakes: number) =>
       rect(-4, -70, 8, 140, '#ffffff') +
       rect(-64, -4, 128, 8, '#ffffff'),
   );
+/** How he was found last winter. */
+const lastYear = drawing(
+  () =>
+    rect(-74, -92, 148, 184, '#a9744a', 8) +
+    rect(-62, -80, 124, 136, '#9ccbee', 4) +
+    [-1, 1]
+      .map(
+        side =>
+          line(`${side * 12},40 ${side * 22},-34`, '#2b3f86', 24) +
+          rect(side * 30 - 24, -62, 48, 24, '#e8304f', 10) +
+          rect(side * 30 - 24, -66, 48, 9, '#ffffff', 4),
+      )
+      .join('') +
+    shape('-62,56 -62,26,0.4 -20,10,0.6 20,10,0.6 62,26,0.4 62,56', '#ffffff') +
+    written('去年冬天', -48, 62, 96, 24, '#fff3d8'),
+);
 /** One for each leg. */
 const pair = (height: number, colour: string, light: string) =>
   drawing(() =>
@@ -140,7 +157,7 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '下雪了，一寸都不许露在外面'],
-    start2: ['talk2', '奶奶，我就下楼堆个雪人'],
+    start2: ['talk2', '我就堆个雪人，这回不会栽了'],
     win: ['talk2', '奶奶，我想尿尿'],
     win2: ['talk1', '憋着点，奶奶从第一件开始脱'],
     win3: ['talk2', '不用急，您看窗外，雪化了'],
@@ -151,18 +168,18 @@ export default toolJobScene({
     kneePads: ['talk1', '将来求婚，跪哪儿'],
     ankles: ['talk1', '去年下楼崴的哪儿，套哪儿'],
     band: ['talk1', '一动脑筋就皱的地方'],
-    scarf: ['talk1', '你爷爷弯腰捡钱，闪了哪儿'],
+    scarf: ['talk1', '你爷爷低头捡钱，闪了哪儿'],
     belt: ['talk1', '风一刮帽子就飞，得系在下巴底下'],
-    gloves: ['talk1', '五个兄弟，天天挤一只鞋'],
-    boots: ['talk1', '摔趴下了，哪儿先着地'],
+    gloves: ['talk1', '去年这手套，磨出俩大洞'],
+    boots: ['talk1', '去年他那鞋底，干干净净'],
     quilt: ['talk1', '从最宽的地方披下去'],
     soup: ['talk1', '这件棉袄，得穿在肚子里'],
-    sled: ['talk1', '走不动了，才穿这双'],
+    sled: ['talk1', '去年他滑下坡，脚可没沾雪'],
     tissue: ['talk1', '哪儿漏水堵哪儿'],
     patch: ['talk1', '往雪地里一坐，哪儿先凉'],
     bottle: ['talk1', '手没空拿，得夹着'],
     grandma: ['talk1', '我不冷，奶奶穿着你的关心'],
-    bell: ['talk1', '挂高点，风一吹我就听见'],
+    bell: ['talk1', '去年挂头上，埋雪里没响'],
     else: ['talk1', '站好别动，越动越漏风'],
     brought: ['talk2', '奶奶，这个不长那儿'],
   },
@@ -174,15 +191,15 @@ export default toolJobScene({
     patch: ['plasterPad', '坐雪地用的'],
     band: [band, '动脑带'],
     ankles: [ankles, '防崴套'],
-    sled: ['icon:sled', '坐着的鞋'],
-    scarf: ['icon:scarf', '闪腰保险'],
+    sled: ['icon:sled', '雪橇'],
+    scarf: ['icon:scarf', '捡钱保险'],
     hat: [byItself({ look: 'beanieHat', color: 'blue' }), '帽子'],
     kneePads: [knees, '求婚护垫'],
     belt: [ribbon, '帽子安全带'],
-    tissue: ['icon:roll-of-paper', '鼻涕塞子'],
+    tissue: ['icon:roll-of-paper', '漏水塞子'],
     cream: ['creamJar', '面霜'],
-    gloves: ['icon:gloves', '脚趾单间'],
-    boots: [byItself({ shoes: 'boots', color: 'brown' }), '前腿的靴子'],
+    gloves: ['icon:gloves', '手套'],
+    boots: [byItself({ shoes: 'boots', color: 'brown' }), '靴子'],
     earmuffs: [byItself({ look: 'headphones' }), '耳罩'],
     quilt: ['quilt', '披着的被窝'],
     goggles: [goggles, '风镜'],
@@ -198,7 +215,7 @@ export default toolJobScene({
     bottom: '屁股上',
     brow: '脑门上',
     ankle: '脚脖子上',
-    ground: '脚底下',
+    topmost: '脑袋顶上',
     neck: '脖子上',
     crown: '头顶',
     knee: '膝盖上',
@@ -212,7 +229,7 @@ export default toolJobScene({
     eyes: '眼睛上',
     mouth: '嘴边',
     armpit: '胳肢窝',
-    tip: '脑袋尖上',
+    sole: '脚底板上',
   },
   steps: [
     { id: 1, takes: 'belly', onto: 'tummy', says: ['talk2', '这个我三岁就不穿了'] },
@@ -222,34 +239,34 @@ export default toolJobScene({
     { id: 5, takes: 'patch', onto: ['bottom', 'bottom2'], works: 'dab', says: ['talk2', '贴哪儿了，屁股在发烧'] },
     { id: 6, takes: 'band', onto: 'brow', says: ['talk1', '我织的，小了点，吸口气'] },
     { id: 7, takes: 'ankles', onto: 'ankle', says: ['talk1', '脚脖子进风，奶奶腿就疼'] },
-    { id: 8, takes: 'sled', onto: 'ground', says: ['talk1', '走不动就坐着，奶奶推你'] },
+    { id: 8, takes: 'sled', onto: 'topmost', says: ['talk1', '这头先着地，奶奶有经验'] },
     { id: 9, takes: 'belt', onto: 'neck', says: ['talk2', '帽子飞不了，我点头它也点头'] },
     { id: 10, takes: 'hat', onto: 'crown', says: ['talk1', '热气都从头顶跑，盖住'] },
     { id: 11, takes: 'kneePads', onto: 'knee', says: ['talk1', '现在不护，老了找我哭'] },
     { id: 12, takes: 'scarf', onto: 'waist', says: ['talk2', '我弯不下腰了，雪人得它过来'] },
     { id: 13, takes: 'tissue', onto: 'nose', says: ['talk1', '先堵上，省得一路擦'] },
     { id: 14, takes: 'cream', onto: ['cheek', 'cheek2'], works: 'rub', says: ['talk2', '别捏，那是我的脸'] },
-    { id: 15, takes: 'boots', onto: ['hand', 'hand2'], says: ['talk2', '奶奶，我是去堆雪人，不是当马'] },
+    { id: 15, takes: 'boots', onto: ['hand', 'hand2'], says: ['talk2', '奶奶，我真不打算倒着走'] },
     { id: 16, takes: 'gloves', onto: 'feet', says: ['talk1', '一个脚趾一间房，不吵架'] },
     { id: 17, takes: 'earmuffs', onto: ['ear', 'ear2'], says: ['talk2', '外面滴答滴答响，哦，不响了'] },
     { id: 18, takes: 'quilt', onto: ['shoulder', 'shoulder2'], says: ['talk1', '再裹一层，走路滚着走'] },
     { id: 19, takes: 'goggles', onto: 'eyes', says: ['talk1', '风大，眼珠子也得穿'] },
     { id: 20, takes: 'soup', onto: 'mouth', works: 'pour', says: ['talk2', '咕咚咕咚，一大碗'] },
     { id: 21, takes: 'bottle', onto: ['armpit', 'armpit2'], says: ['talk1', '夹着，走一步喝一口'] },
-    { id: 22, takes: 'bell', onto: 'tip', says: ['talk1', '摔倒了就响，奶奶来滚你回家'] },
+    { id: 22, takes: 'bell', onto: 'sole', says: ['talk1', '这回栽进去，露着的这头会响'] },
   ],
   game: {
     hall: picture(backdrop('hallway')),
     window: picture('window', { at: [-252, 196], size: 170 }),
-    before_16: group(
+    before_win3: group(
       {
         few: picture(snowing(6), { size: 176 }),
-        before_17: group({ before_8: picture(snowing(18), { size: 176 }) }),
+        before_17: group({ many: picture(snowing(18), { size: 176 }) }),
       },
       { at: [-252, 196] },
     ),
-    after_16: picture('icon:sun', { at: [-236, 218], size: 56, hidden }),
-    after_8: picture('icon:sled', { at: on(0, 12), size: 330, hidden }),
+    after_win3: picture('icon:sun', { at: [-236, 218], size: 56, hidden }),
+    photo: picture(lastYear, { at: [304, 92], size: 136 }),
     boySk: figure(boy, { at: BOY, scale: SIZE }),
     after_16b: picture(toes, { at: on(0, 6), size: 136, hidden }),
     after_7: picture(ankles, { at: on(0, 26), size: 130, hidden }),
@@ -276,7 +293,8 @@ export default toolJobScene({
     after_6: picture(band, { at: on(0, 300), size: 170, hidden }),
     after_13: picture(tissue, { at: on(0, 252), size: [28, 18], hidden }),
     after_20: picture('sweat', { at: on(86, 290), size: 70, hidden, has: [component('NodeAnimation')] }),
-    after_22: picture('icon:bell', { at: on(0, 386), size: 70, hidden }),
+    after_8: picture('icon:sled', { at: on(0, 388), size: 210, angle: 180, hidden }),
+    after_22: picture('icon:bell', { at: on(38, 16), size: 62, angle: -14, hidden }),
     tummy: spot(0, 137),
     chest: spot(0, 182),
     thighs: spot(0, 83),
@@ -286,7 +304,7 @@ export default toolJobScene({
     bottom2: spot(42, 91),
     brow: spot(0, 305),
     ankle: spot(0, 22),
-    ground: spot(0, -5),
+    topmost: spot(0, 386),
     neck: spot(0, 212),
     crown: spot(0, 340),
     knee: spot(0, 54),
@@ -305,7 +323,7 @@ export default toolJobScene({
     mouth: spot(0, 245),
     armpit: spot(-50, 158),
     armpit2: spot(50, 158),
-    tip: spot(0, 386),
+    sole: spot(0, -12),
     grandma: figure(grandma, { at: [-250, -345], scale: 0.88 }),
   },
 });

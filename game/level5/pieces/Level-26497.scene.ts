@@ -1,10 +1,8 @@
-// Twenty-three shards of the emperor's most precious vessel. Two professors kneel before it until somebody's grandmother
-// recognises it: it went under the bed. What is written on it is read only when it is whole, and four pictures in its
-// middle tell what happened to the emperor: he ate a melon before he went to bed.
+// Twenty-three shards of the emperor's crown, as two professors believe. They have put it on its head: the pictures on it are
+// upside down, it has a handle, and it smells. One of them already wears it when somebody's grandmother recognises it.
 
-import { dot, line, oval, path, rect, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, path, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { written } from '../../../art/lettering.ts';
 import {
   type Art,
   area,
@@ -22,20 +20,27 @@ import {
 import { type Part, piecesScene, shown, strewn } from './pieces.scene.ts';
 
 const BLUE = '#3457b8';
+/** It stands on its rim. */
 const outline =
-  shape('-206,-160,0.3 206,-160,0.3 250,-20 230,140 160,204,0.3 -160,204,0.3 -230,140 -250,-20', '#f4f6fc') +
-  rect(-222, -186, 444, 48, '#e3e8f5', 20);
+  shape('206,160,0.3 -206,160,0.3 -250,20 -230,-140 -160,-204,0.3 160,-204,0.3 230,-140 250,20', '#f4f6fc') +
+  rect(-222, 138, 444, 48, '#e3e8f5', 20);
 /** The body that the pieces of clay are broken from; all else was baked onto it. */
-const bodyWith = (text: string) =>
-  drawing(
-    () =>
-      outline +
-      rect(-212, -170, 424, 10, BLUE, 5) +
-      line('-248,-40 -150,-66 -50,-28 60,-66 160,-28 248,-46', BLUE, 9) +
-      [...text].map((letter, i) => written(letter, -186 + i * 98, 88, 78, 78, BLUE)).join('') +
-      line('-186,182 -90,190 0,180 90,190 186,182', BLUE, 7),
-    () => ({ x: -250, y: -186, width: 500, height: 390 }),
+const body = drawing(
+  () =>
+    outline +
+    rect(-212, 160, 424, 10, BLUE, 5) +
+    line('248,40 150,66 50,28 -60,66 -160,28 -248,46', BLUE, 9) +
+    line('186,-182 90,-190 0,-180 -90,-190 -186,-182', BLUE, 7),
+  () => ({ x: -250, y: -204, width: 500, height: 390 }),
+);
+const upsideDown = (what: Art | PropName): Art => {
+  const art = artOf(what);
+  const { x, y, width, height } = art.box();
+  return drawing(
+    () => moved('rotate(180)', art.svg()),
+    () => ({ x: -x - width, y: -y - height, width, height }),
   );
+};
 const rosette = drawing(() => dot(0, 0, 34, '#f2455f') + dot(0, 0, 17, '#ffc93a'));
 const foot = drawing(() => rect(-44, -36, 88, 74, '#dfe5f3', 14) + rect(-36, 14, 72, 8, BLUE, 4));
 const handle = (half: 1 | -1) =>
@@ -74,15 +79,15 @@ const widthOf = (art: Art | PropName) => {
 
 const MIDDLE = [0, 30] as const;
 /** Which shard is which number, from the upper left one. */
-const CLAY = [4, 6, 5, 1, 11, 16, 12, 17, 23, 21] as const;
-/** The ornaments that were baked onto each piece, and their names. */
+const CLAY = [21, 23, 17, 12, 16, 11, 1, 5, 6, 4] as const;
+/** The ornaments that were baked onto each piece, where they are when it stands on its feet, and what they need. */
 const ORNAMENTS: Readonly<
-  Record<number, readonly [art: Art, at: readonly [number, number], needs: readonly number[]]>
+  Record<number, readonly [art: Art | PropName, at: readonly [number, number], needs: readonly number[]]>
 > = {
   2: [rosette, [-196, 30], [1]],
   3: [rosette, [-200, -46], [1]],
   7: [knob, [0, 206], [6]],
-  20: [artOf('sealPrint'), [0, 120], [6]],
+  20: ['icon:dragon-face', [62, 110], [6]],
   8: [panel('icon:watermelon', false), [-108, 42], [11]],
   9: [panel('icon:person-in-bed'), [-26, 42], [11]],
   10: [panel('icon:person-running-facing-right'), [-108, -40], [11]],
@@ -93,20 +98,20 @@ const ORNAMENTS: Readonly<
   18: [foot, [-56, -212], [23]],
   19: [foot, [56, -212], [23]],
 };
-const broken = (text: string) => shards(bodyWith(text), [3, 4, 3], '#8f9cc4', outline);
-const clay = broken('夜里急用');
-/** Nobody remembers what was written there. */
-const blank = broken('');
+const clay = shards(body, [3, 4, 3], '#8f9cc4', outline);
 const all = Array.from({ length: 23 }, (_, i): Shard => {
   const [art, at] = ORNAMENTS[i + 1] ?? [];
-  return art && at ? { art, at } : clay[CLAY.indexOf((i + 1) as 1)]!;
+  return art && at ? { art: upsideDown(art), at: [-at[0], -at[1]] } : clay[CLAY.indexOf((i + 1) as 1)]!;
 });
 const pieces = strewn(all, MIDDLE, [-330, -625, 660, 370]).map((part, i): Part => {
   const needs = ORNAMENTS[i + 1]?.[2];
   return { ...part, size: widthOf(part.art), ...(needs && { needs }) };
 });
 
-/** What sat in the middle has left only glue: the plinth tells which was where. */
+/** The clay below, and what sits on it above. */
+const whole = pieces.toSorted((one, other) => (one.needs?.length ?? 0) - (other.needs?.length ?? 0));
+
+/** What sat in the middle has left only glue. */
 const GLUED: readonly number[] = [8, 9, 10, 22];
 const glue = drawing(() => oval(0, 0, 36, 32, '#c9b071'));
 /** They belong on the clay, and their places are still seen when that is there. */
@@ -118,7 +123,7 @@ const marks = (ids: readonly number[], name: string) =>
         const { art, at, size } = pieces[id - 1]!;
         const mark = GLUED.includes(id)
           ? picture(glue, { at, opacity: 150 })
-          : picture(blank[CLAY.indexOf(id as 1)]?.art ?? art, { at, ...(size && { size }), opacity: 80 });
+          : picture(art, { at, ...(size && { size }), opacity: 80 });
         return [`${name}${id}`, mark];
       }),
     ),
@@ -146,34 +151,35 @@ export default piecesScene({
   bubbles: {
     he: { at: [-270, -30], voice: 'oldMan' },
     she: { at: [270, -30], tail: 'right', voice: 'woman' },
-    granny: { at: [60, -400], tail: 'right', voice: 'oldWoman' },
+    wearer: { at: [-150, 190], voice: 'oldMan' },
+    granny: { at: [215, -110], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
-    start: ['he', '皇上夜夜离不开的国宝，碎了'],
-    half: ['she', '看这釉色，闻这，咦'],
-    no_1: ['she', '花得贴在瓷片上，左边那片没粘'],
-    no_6: ['she', '上头正中那片没粘，它没处待'],
+    start: ['he', '皇上夜夜离不开的宝冠，碎了'],
+    half: ['she', '闻着有点冲，龙涎香吧'],
+    no_1: ['she', '花得贴在瓷片上，右边那片没粘'],
+    no_6: ['she', '底下正中那片没粘，它没处待'],
     no_11: ['she', '有胶印的那片还没粘，贴空气呀'],
-    no_12: ['she', '右边那片还没粘，它挂不住'],
-    no_23: ['she', '底下正中那片没粘，脚没处长'],
-    no_13: ['she', '把手上半截还没粘呢'],
-    win: ['he', '夜里急用，行军的宝贝'],
-    win_2: ['granny', '行啥军，这是夜壶，我家也有'],
+    no_12: ['she', '左边那片还没粘，它挂不住'],
+    no_23: ['she', '顶上正中那片没粘，龙角没处长'],
+    no_13: ['she', '帽带下半截还没粘呢'],
+    win: ['wearer', '皇上戴过的，我也戴戴'],
+    win_2: ['granny', '快摘了，那是夜壶，我家也有'],
   },
   vain: {
-    piece8: ['he', '大晚上吃瓜，皇上不听劝'],
-    piece9: ['he', '吃饱了，他才肯躺下'],
-    piece10: ['she', '半夜跑这么急，赶啥呀'],
+    piece8: ['he', '故事打瓜开始，咋从头念不通'],
+    piece9: ['he', '皇上这觉睡的，头朝下'],
+    piece10: ['she', '半夜跑这么急，还倒着跑'],
     piece22: ['she', '瞧他笑的，准是办完大事了'],
   },
   answers: 'comic',
   picture: {
-    comic: area([200, 200], { at: [MIDDLE[0] - 67, MIDDLE[1] + 2] }),
+    comic: area([200, 200], { at: [MIDDLE[0] + 67, MIDDLE[1] - 2] }),
     cave: picture(backdrop('cave')),
     plinth: picture(plinth, { at: [0, -252] }),
     traces: marks(others, 'trace'),
-    saying: words('睡到半夜，出了大事', { letters: 26, color: '#f3e4c8' }, { at: [0, -266] }),
-    heSk: figure(person('oldMan', { wears: 'overalls', acts: { at_win_2: { motion: 'still', mood: 'sick' } } }), {
+    saying: words('皇上的宝冠', { letters: 26, color: '#f3e4c8' }, { at: [0, -266] }),
+    heSk: figure(person('oldMan', { wears: 'overalls', mood: 'smug' }), {
       at: [-318, -245],
       scale: 0.42,
     }),
@@ -181,7 +187,6 @@ export default piecesScene({
       person('woman', {
         wears: 'overalls',
         slots: { glasses: { look: 'glasses' } },
-        acts: { at_win_2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [320, -245], scale: 0.42 },
     ),
@@ -189,8 +194,23 @@ export default piecesScene({
   pieces,
   front: {
     marks: marks(ON_CLAY, 'before_'),
-    after_win_2: group(
-      { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [60, -650], scale: 0.5 }) },
+    after_win: group(
+      {
+        hall: picture(backdrop('cave')),
+        wearerSk: figure(
+          person('oldMan', {
+            wears: 'overalls',
+            mood: 'smug',
+            acts: { at_win_2: { motion: 'still', mood: 'sick' } },
+          }),
+          { at: [-110, -600], scale: 1.1 },
+        ),
+        crown: group(shown(whole, 'at'), { at: [-110, -20], scale: 0.6 }),
+        after_win_2: group(
+          { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [215, -600], scale: 0.95 }) },
+          { hidden: true },
+        ),
+      },
       { hidden: true },
     ),
   },

@@ -1,17 +1,12 @@
 // Fourteen old tales as the neighbours tell them over the fence. She tells them to one listener only, and whatever he puts in its
-// place becomes a book. Who lives in one house belongs together, which nobody says, and the peaches aren't where one looks for them.
+// place becomes a book. Who lives in one house belongs together, which nobody says, and the pictures tempt: she who cries buries
+// no flowers, the spade moves no mountain, and one glass isn't eighteen bowls.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, backdrop, collage, fullLength, group, picture, words } from '../../../workshop/kit/index.ts';
 import { chart, gridOf, onCard, vignette } from './chart.scene.ts';
-
-const snake = drawProp('icon:snake');
-const whiteSnake = drawing(
-  () => snake.svg().replaceAll('fill="#00d26a"', 'fill="#ffffff" stroke="#8fa9c4" stroke-width="1"'),
-  snake.box,
-);
 
 const COVERS = ['#c2453e', '#3f7cb8', '#4c9a5b', '#8a5bb0'] as const;
 /** What was gossip is bound now. */
@@ -34,29 +29,24 @@ const bestseller = drawing(
 type Work = readonly [title: string, things: readonly (Art | PropName)[], rumour: string, says: string];
 /** Four live in each house: the great novels, the old love stories, those from abroad, and two out of the school reader. */
 const WORKS: readonly Work[] = [
-  [
-    '西游记',
-    ['icon:monkey-face', 'icon:pig-face', 'icon:horse-face'],
-    '让他看桃园\n他把桃看没了',
-    '后来罚他出差，一走十四年',
-  ],
+  ['西游记', ['icon:pig-face', 'icon:horse-face'], '让他看桃园\n他把桃看没了', '后来罚他出差，一走十四年'],
   [
     '三国演义',
     ['icon:crossed-swords', 'icon:folding-hand-fan'],
     '仨人在桃园认亲\n后来天天打仗',
     '打了一辈子，便宜了老会计',
   ],
-  ['水浒传', ['icon:tiger-face', 'icon:sake'], '喝了十八碗\n非要走夜路', '碰上老虎，他当是猫'],
-  ['红楼梦', ['icon:house-with-garden', 'icon:bouquet'], '她一边哭\n一边挖坑埋花', '埋完还写首诗，作业倒没写'],
-  ['白蛇传', [whiteSnake, 'icon:umbrella'], '过节喝了一杯\n老公才认清她', '她老公卖药的，自己先吓晕了'],
-  ['梁祝', ['icon:butterfly', 'icon:books'], '同桌三年\n没看出是女的', '近视嘛，又不肯配眼镜'],
+  ['水浒传', ['icon:tiger-face', 'icon:oncoming-fist'], '喝了十八碗\n非要走夜路', '碰上老虎，他当是猫'],
+  ['红楼梦', ['icon:house-with-garden', 'shovel'], '她一边哭\n一边挖坑埋花', '埋完还写首诗，作业倒没写'],
+  ['白蛇传', ['icon:umbrella', 'icon:wine-glass'], '过节喝了一杯\n老公才认清她', '她老公卖药的，自己先吓晕了'],
+  ['梁祝', ['icon:butterfly', 'icon:butterfly'], '同桌三年\n没看出是女的', '近视嘛，又不肯配眼镜'],
   ['牛郎织女', ['icon:ox', 'icon:thread'], '丈母娘划条线\n两口子隔着河', '还得靠一群鸟给搭桥'],
   ['孟姜女', ['icon:loudly-crying-face', 'icon:coat'], '老公去修墙\n后来墙没了', '她嗓门大，我家玻璃也裂了'],
   ['皇帝的新装', ['icon:crown', 'icon:briefs'], '裁缝收了钱\n一根线没用', '全街就一个娃说了实话'],
-  ['灰姑娘', ['icon:broom', 'icon:jack-o-lantern'], '玩到半夜才回\n车变成了菜', '三十六码，满街找，就找着一个'],
+  ['灰姑娘', ['icon:high-heeled-shoe', 'icon:mouse-face'], '玩到半夜才回\n车变成了菜', '三十六码，满街找，就找着一个'],
   ['罗密欧与朱丽叶', ['icon:rose', 'icon:ladder'], '两家打了半辈子\n孩子偷偷领证', '我早说了，阳台得装栏杆'],
   ['一千零一夜', ['icon:genie', 'icon:crescent-moon'], '话只说一半\n靠这个多活一天', '国王追更追了三年，没睡好'],
-  ['愚公移山', ['icon:mountain', 'icon:pick'], '家里采光不好\n孙子的孙子在忙', '劝过他买房，他不听'],
+  ['愚公移山', ['icon:old-man', 'icon:baby'], '家里采光不好\n孙子的孙子在忙', '劝过他买房，他不听'],
   ['桃花源记', ['icon:canoe', 'icon:cherry-blossom'], '那村子真好\n就是去不了二回', '回头再找，导航说没这条路'],
 ];
 const houseOf = (i: number) => Math.floor(i / 4);
@@ -78,10 +68,15 @@ const NOT_THEIRS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
   1: { 14: '那村的桃树，还光开花呢' },
   2: { 14: '那村里没打过仗，可清净了', 1: '他家是四个，还搭匹马' },
   3: { 5: '她喝完躺下了，没出门' },
-  4: { 8: '她哭倒的是墙，花没事', 13: '他挖的是山，没空管花', 14: '那村的花没人埋，满地都是' },
+  4: {
+    8: '她哭倒的是墙，花没事',
+    13: '他挖的是山，没空管花',
+    14: '那村的花没人埋，满地都是',
+    11: '那花是送人的，舍不得埋',
+  },
   5: { 3: '那家喝完打老虎，不吓老公' },
   7: { 6: '那俩一块飞走了，没分开', 11: '那俩隔的是阳台，没有河' },
-  8: { 13: '他挖的是山，没动过墙' },
+  8: { 13: '他挖的是山，没动过墙', 4: '她就挖个小坑，没碰过墙' },
   9: { 7: '她可勤快了，天天织布' },
   10: { 12: '她天天熬夜，可从不出门' },
   11: { 2: '那边是三家，你少数了一家', 6: '那俩的爹妈，架都没吵过' },
