@@ -43,7 +43,17 @@ const gap = drawing(
       .map(([x, y]) => rect(x!, y!, 26, 11, '#e0ab8b', 2))
       .join(''),
 );
-/** What the table with three legs stands on, now that it is art. */
+/** One of its legs lies under it. */
+const lameTable = drawing(
+  () =>
+    [-60, 46].map(x => rect(x, -52, 12, 40, '#7a4828', 2)).join('') +
+    rect(76, -52, 15, 52, '#9a5f34', 2) +
+    shape('-86,-52,0 -71,-52,0 -71,-34,0 -76,-40,0 -80,-30,0 -86,-38,0', '#9a5f34') +
+    line('-92,-6 -46,-8', '#9a5f34', 13) +
+    shape('-92,-64,0 -64,-94,0 68,-94,0 96,-64,0', '#d9975a') +
+    rect(-92, -66, 188, 15, '#b5713c', 3),
+);
+/** What it stands on, now that it is art. */
 const plinth = drawing(() => rect(-80, -44, 160, 44, '#fffaf0', 4) + rect(-88, -50, 176, 12, '#ffcf4a', 4));
 /** The evening outside, where a pane should be. */
 const outside = drawing(() => rect(-60, -75, 120, 150, '#6f83b8') + oval(22, 34, 12, 12, '#ffeaa8'));
@@ -188,10 +198,10 @@ export default makeoverScene({
       tips: '拖动钱到缺腿的桌子',
       stands: [150, FLOOR + 10],
       reach: [150, 150],
-      was: picture('table', { stands: [150, FLOOR + 10], size: 150, angle: -12 }),
+      was: picture(lameTable, { stands: [150, FLOOR + 10], size: 150 }),
       becomes: group({
         plinth: picture(plinth, { stands: [150, FLOOR + 10], size: 150 }),
-        table: picture('table', { stands: [150, FLOOR + 52], size: 120, angle: -12 }),
+        table: picture(lameTable, { stands: [150, FLOOR + 52], size: 120 }),
         shine: picture('sparkles', { at: [205, FLOOR + 120], size: 60 }),
       }),
       says: ['talk1', '少条腿，那是艺术'],

@@ -184,7 +184,7 @@ export default makeoverScene({
       reach: [130, 170],
       was: group({
         stop: picture('icon:bus-stop', { stands: [-125, BACK + 10], size: 85 }),
-        timetable: picture(board('一年一班', '#8a2f4a'), { at: [-125, -62], size: 136 }),
+        timetable: picture(board('每年一班', '#8a2f4a'), { at: [-112, -62], size: 136 }),
       }),
       becomes: ['bus', 190],
       says: ['talk1', '车来了，那姑娘咋不上'],

@@ -4,7 +4,7 @@
 // one for an empty chair, as somebody is late.
 
 import { oval, rect, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, carried, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
@@ -81,7 +81,7 @@ const late = person('father', {
 const boss = person('clerk', {
   mood: 'joy',
   slots: {
-    helmet: { look: 'builderHat', color: 'yellow' },
+    helmet: { icon: drawProp('helmet', { color: '#ffc23d' }), at: 'head', size: 176, dy: 60, z: 98 },
     box: { icon: 'takeout-box', at: 'handLeft', size: 110 },
   },
   acts: { at_10: 'give', at_win2: { motion: 'bow', mood: 'shy' } },

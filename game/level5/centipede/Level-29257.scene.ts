@@ -223,7 +223,7 @@ export default withParts(
             { at: [80, -650], scale: 0.52 },
           ),
           huangshang: figure(emperor, { at: [-60, -655], scale: 0.6, hidden: true }),
-          fireman: picture('icon:water-pistol', { at: [-36, -525], size: 84, scale: [-1, 1], hidden: true }),
+          fireman: picture('icon:water-pistol', { at: [8, -517], size: 84, scale: [-1, 1], hidden: true }),
           after_8: group(
             {
               carton: picture('carton', { size: 76 }),

@@ -126,7 +126,7 @@ export default stonesScene({
     coach: figure(coach, COACH),
     face: area([110, 90], { at: [-95, -175] }),
     jiesuan: figure(buried(person('athlete', { mood: 'dizzy' }), BALLS), { at: [-95, -490], scale: 0.8, hidden: true }),
-    secondHalf: figure(buried(beaten, BALLS), { at: [150, -490], scale: 0.8, hidden: true }),
+    secondHalf: figure(buried(beaten, BALLS), { at: [150, -506], scale: 0.55, hidden: true }),
     testNode: area([10, 10]),
     score: group(
       {

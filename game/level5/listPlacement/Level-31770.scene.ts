@@ -55,7 +55,7 @@ export default rolePagesScene({
   data: { larger: 1.8 },
   inOneList: 'shuffled',
   bubbles: {
-    who9: { at: [-30, 240], voice: 'girl' }, // over the leaf
+    who9: { at: [140, 240], tail: 'right', voice: 'girl' }, // over the leaf
     boy: { at: [-130, 60], voice: 'boy' },
     robot: { at: [190, 110], tail: 'right', voice: 'man', who: 'robotSk' },
   },
@@ -213,7 +213,7 @@ export default rolePagesScene({
       who: {
         role: 'farmer',
         mood: 'bored',
-        slots: { cup: { icon: 'teacup-without-handle', at: 'handLeft', size: 90 } },
+        slots: { cup: { icon: 'draw:glassOfWater', at: 'handLeft', size: 84 } },
       },
       voice: 'man',
       place: backdrop('forest'),
@@ -267,7 +267,7 @@ export default rolePagesScene({
         mood: 'worried',
         slots: { lift: { icon: 'balloon', at: 'handRight', size: 190 } },
       },
-      at: [-60, -240],
+      at: [175, -240],
       voice: 'girl',
       place: backdrop('cliff'),
       waits: 'float',

@@ -277,7 +277,7 @@ export default rolePagesScene({
       scale: 0.9,
       place: backdrop('heaven'),
       behind: stowaway(3, -243, 241, 80),
-      asks: '我左边那俩呢，可别站反了',
+      asks: '我旁边那俩呢，可别站反了',
       refuses: '这位不管这个',
       declines: { 数钱手酸的: '钱多了睡不着，算啥福', 八个娃的爹: '八张嘴要吃，他哪还有俸禄' },
       thanks: '三缺一变成三不缺，就差麻将了',

@@ -77,7 +77,7 @@ export default typoHuntScene({
     '盘中餐，光馋有啥用',
   ],
   turnCounts: 1,
-  wrong: ['这个字没错，我真是想家', '别点了，眼泪都滴碗里了', '算了，我连纸一起吃了'],
+  wrong: ['这个字没错，我真是想家', '别点了，眼泪都滴碗里了', '不改了，我闻着味找饭去'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'oldMan' }, talkPoet: { at: [-150, 60], voice: 'man' } },
   lines: {
     start: ['', '离家三天，写几首诗想想家'],
