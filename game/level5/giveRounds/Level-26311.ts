@@ -27,7 +27,7 @@ const HINTS = new Map([
 /** Twelve things, one after the other, and each goes to one of two. The end tells whether all was right. */
 export default class Level26311 extends PropBoxLevelBase<typeof scene> {
   readonly numbers: Thing[] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
-  #isSpoilt = false;
+  protected isSpoilt = false;
 
   override onLevelLoad(): void {
     fisherYatesShuffle(this.numbers);
@@ -65,8 +65,8 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     if (id === SPEAR) this.change('nv2', { hides: ['after_6'] }); // she needs that hand
     if (id === SWORD) this.setShown('after_chuang', false); // the sheet falls back over it
     await super.react(id);
-    if (id < FIRST_SLIP || this.#isSpoilt || this.isFinish()) return;
-    this.#isSpoilt = true;
+    if (id < FIRST_SLIP || this.isSpoilt || this.isFinish()) return;
+    this.isSpoilt = true;
     await this.tell('spoilt');
   }
 

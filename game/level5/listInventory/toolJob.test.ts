@@ -119,7 +119,7 @@ test('a step that comes after a later one has a word for it', async () => {
   const play = async (player: Player) => {
     await player.drag('board', 'phone');
     await says(player, '徒手掰开');
-    for (const tool of ['alcohol', 'cotton', 'screwdriver', 'blower', 'crowbar']) await player.drag(tool, 'phone');
+    for (const tool of ['alcohol', 'cotton', 'screwdriver', 'blower', 'canteen']) await player.drag(tool, 'phone');
     await says(player, '早掰开了');
     throw new Error('seen enough');
   };

@@ -90,7 +90,7 @@ test('a sensible try is answered for what is wanted just then, and costs nothing
     await player.wait(8);
     for (const [item, answer, left] of [
       ['item9', '太长了', '5'],
-      ['item7', '先沉的是我', '4'],
+      ['item8', '先沉的是我', '4'],
     ] as const) {
       await player.drag(item, 'ren1');
       await player.wait(0.5);
