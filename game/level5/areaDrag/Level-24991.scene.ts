@@ -122,12 +122,12 @@ export default makeoverScene({
   spots: [
     {
       id: 2,
-      tips: '拖动钱到当帆的床单',
+      tips: '拖动钱到当帆的被子',
       at: [-265, 80],
       reach: [160, 210],
       was: [drawProp('quilt', { color: 'pink' }), 165],
       becomes: [sail, 165],
-      says: ['talk2', '我的床单总算能洗了'],
+      says: ['talk2', '我的被子总算能洗了'],
     },
     {
       id: 6,

@@ -1,8 +1,10 @@
 // The best barber of the street has the worst hair in it, and had one customer, yesterday. That boy wears a bowl since, his
 // hair lies on the ground, and his mother waits until he has it back. He can only be cut by the man in his mirror, who wants to be paid.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import type { Hex } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { backdrop, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -66,7 +68,11 @@ const boy = (hasHair: boolean) =>
     },
     acts: { at_4: 'jump' },
   });
-const price = (text: string, color: string) => words(text, { letters: 36, color }, { at: [0, 44] });
+const price = (text: string, color: Hex) =>
+  picture(
+    drawing(() => written(text, -72, -18, 144, 36, color)),
+    { at: [0, 44] },
+  );
 
 export default makeoverScene({
   id: 24992,

@@ -61,7 +61,7 @@ export default makeoverScene({
   title: '让月宫重新开业',
   TimerNum: 180,
   levelType: '搞笑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, -100], width: 750 },
   bubbles: {
     talk1: { at: [-60, -50], voice: 'woman' },
     talk2: { at: [220, 50], tail: 'right', voice: 'man' },

@@ -10,7 +10,7 @@ export default class Level25237 extends MakeoverLevelBase<typeof scene> {
     [TOAD]: { when: () => this.completed.has(SIGN) },
     [SWING]: { when: () => !this.at('axe').active },
     [LAMPS]: { when: () => !this.at('axe').active },
-    9: { hides: ['pa_7', 'new_7', 'axe'] },
+    9: { hides: ['pa_5', 'pa_7', 'new_7', 'axe'] },
   } as const;
 
   protected override readonly boxes = {

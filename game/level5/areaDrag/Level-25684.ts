@@ -6,6 +6,8 @@ const HALF = 300;
 /** From her to the middle of what hangs over her hands next. */
 const ABOVE = -55;
 const THINGS = 10;
+/** What is within reach from that floor on: whatever stayed behind further up would be missing in the end. */
+const AT_FLOOR = { 1: ['zipai', 'jiafa'], 2: ['gousheng', 'lachangQu'], 3: ['miantiao'] } as const;
 
 /** Ten things lengthen the rope. Noodles don't, and the last bit wants somebody below who holds a net. */
 export default class Level25684 extends PropBoxLevelBase<typeof scene> {
@@ -46,6 +48,7 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
     if (this.curStep % 2 === 1 || this.curStep > THINGS) return;
     const floor = this.curStep / 2;
     this.setShown(`ceng${floor}`, true);
+    this.show(...(AT_FLOOR[floor as keyof typeof AT_FLOOR] ?? []));
     const up = (name: 'lou' | 'dongxi' | 'nvzu') => this.glide(name, { y: this.at(name).y + 2 * HALF }, 0.5);
     await Promise.all([up('lou'), up('dongxi'), up('nvzu')]);
     this.setShown(`ceng${floor - 1}`, false);

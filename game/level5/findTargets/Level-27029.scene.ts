@@ -106,13 +106,7 @@ const STAYERS: { readonly [i: number]: readonly [Art | PropName, number, string,
     '你认错了，我是番茄',
   ],
   11: ['icon:red-apple', 42, '车轮中间的苹果', 'man', '别拔，一拔轮子就掉'],
-  14: [
-    collage(['icon:red-apple', 0, 0, 62], ['cloud', 0, -22, 112]),
-    112,
-    '云里的苹果',
-    'boy',
-    '底下那个书生，是我砸的',
-  ],
+  14: [collage(['icon:red-apple', 0, 0, 62], ['cloud', 0, -22, 112]), 112, '云里的苹果', 'boy', '那个书生，是我砸的'],
 };
 /** These are seen above the middle of what they belong to. */
 const ABOVE: { readonly [i: number]: readonly [number, number] } = { 1: [84, 136], 14: [112, 110] };
@@ -136,7 +130,7 @@ const bitten = collage(
   [drawing(() => dot(19, 2, 9, '#fff3d6') + dot(15, -7, 8, '#fff3d6')), 0, 0],
 );
 const home = collage(['icon:red-apple', 0, 0, 62], ['icon:worm', 12, 22, 34]);
-const WORMS = ['这间有人了', '刚装修好，别搬', '三室一厅，一口没剩', '楼上漏水，苹果汁'];
+const WORMS = ['这间有人了', '刚装修好，别搬', '三室一厅，一口没剩', '厨房漏水，全是苹果汁'];
 
 const SIZE = 62;
 /** In the cart, the first at the bottom. */

@@ -59,6 +59,13 @@ const mat = drawing(
     line('-92,22 -52,22', '#96606a', 5) +
     line('52,22 92,22', '#96606a', 5),
 );
+/** The coat as it hangs, in the colours of the mat. */
+const coat = drawing(() =>
+  drawIcon('coat')
+    .svg()
+    .replace(/#ffdea7/gi, '#b87f86')
+    .replace(/#f3ad61|#f3c07b|#e19747/gi, '#96606a'),
+);
 /** It lies under his bare foot, and rings. */
 const ringing = drawing(() => moved('scale(1 0.5) rotate(-78)', drawIcon('mobile-phone').svg()));
 const pocket = drawing(
@@ -157,10 +164,10 @@ export default findTargets({
       },
     },
     coat: {
-      what: spot(400, 120),
-      place: { at: [0, -268] },
+      what: spot(430, 120),
+      place: { at: [-62, -268] }, // beside his legs
       card: '外套',
-      icon: 'icon:coat',
+      icon: coat,
       tip: '点击他脚边的地垫',
       says: ['he', '我说这地垫咋还有袖子'],
     },
