@@ -23,7 +23,7 @@ export interface Attentive {
   /** The gesture that a thing wants now. */
   gestureOn(thing: Node): Gesture | undefined;
   /** Whether this touch only moves the thing, and the next one brings the hand: for what players want to find out themselves. */
-  leavesTime?(thing: Node): boolean;
+  leavesTime(thing: Node): boolean;
   /** The thing that comes to the finger instead of the one that it touches. */
   handedOut?(touched: Node): Node;
   /** Tells the player that this was no use: a line, or a shaken head. */
@@ -312,7 +312,7 @@ export class Attention extends Component {
       // Where the one is only a place on the other, the scene may have named either.
       const remark = () => this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from);
       if (gesture !== 'carry') this.#withEmptyHand(remark);
-      if (!this.#level.leavesTime?.(taker)) this.guide(gesture, from);
+      if (!this.#level.leavesTime(taker)) this.guide(gesture, from);
     };
     this.#hint = { seconds: HAND_SECONDS, show };
   }

@@ -569,6 +569,19 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.#vainLines.remarkOn(thing, at, this.isHandEmpty);
   }
 
+  /** Whether players want to find out themselves how it opens. */
+  protected isRiddle(_thing: Node): boolean {
+    return false;
+  }
+  /** Riddles that have been touched the wrong way. */
+  protected tried: readonly string[] = [];
+  /** A riddle only moves at the first wrong touch, and the hand comes with the second. */
+  leavesTime(thing: Node): boolean {
+    const isFirst = this.isRiddle(thing) && !this.tried.includes(thing.name);
+    if (isFirst) this.tried = [...this.tried, thing.name];
+    return isFirst;
+  }
+
   /**
    * The right thing came too early: the line "not_3" of step 3 says what comes first, or "no_2" what is wrong without step 2, or
    * whoever is nearest nods, and what can be done now gives a sign.

@@ -289,12 +289,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     return isSecret ? undefined : super.gestureOn(thing);
   }
 
-  /** Covers that have been touched the wrong way. */
-  protected tried: readonly string[] = [];
-  leavesTime({ name }: Node): boolean {
-    const isFirst = !!this.#covers[name] && !this.tried.includes(name);
-    if (isFirst) this.tried = [...this.tried, name];
-    return isFirst;
+  protected override isRiddle({ name }: Node): boolean {
+    return name in this.#covers;
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {

@@ -33,12 +33,8 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
     touchBox_pull: { swipe: 'down', does: () => this.#open('pull') },
   } as const;
 
-  /** What has been touched the wrong way: it only gives a little, and the hand comes with the second try. */
-  protected tried: readonly string[] = [];
-  leavesTime({ name }: Node) {
-    const isFirst = name.startsWith('touchBox_') && !this.tried.includes(name);
-    if (isFirst) this.tried = [...this.tried, name];
-    return isFirst;
+  protected override isRiddle({ name }: Node) {
+    return name.startsWith('touchBox_');
   }
 
   #open(opener: Opener) {
