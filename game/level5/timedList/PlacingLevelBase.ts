@@ -357,10 +357,9 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   /** Where mistakes cost nothing, they are answered all the same. */
   protected override misplaced(card: ItemCard<CardRow>): void {
     const place = this.isRanking ? this.picture?.placeUnder(card.icon, this.slots) : undefined;
-    const isAnswered = place && this.remarkOn(card.icon, place.worldMiddle);
-    if (isAnswered) this.answered();
-    else if (place) this.tell(idOf(place) > card.row.id ? 'higher' : 'lower');
-    else if (this.mistakes.rule.at === undefined) this.refuse(card.icon, card.icon.worldPosition);
+    if (place) {
+      if (!this.remarkOn(card.icon, place.worldMiddle)) this.tell(idOf(place) > card.row.id ? 'higher' : 'lower');
+    } else if (this.mistakes.rule.at === undefined) this.refuse(card.icon, card.icon.worldPosition);
     super.misplaced(card);
   }
 
