@@ -3,7 +3,7 @@
 // on which the first one has dried her robes all the time: the twelfth thing is not brought, but found.
 // What looks like hers may not be: the nurse counts the bones, and embroidery kicks.
 
-import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { type Act, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, backdrop, carried, figure, picture, window } from '../../../workshop/kit/index.ts';
@@ -54,6 +54,17 @@ const sheet = (more = '') =>
 const WASHING = sheet();
 /** With a sword behind it. */
 const HIDDEN = sheet(line('90,48 90,168', '#93c6ee', 13) + line('66,146 114,146', '#93c6ee', 11));
+/** Thrown over its line, with the hole that was behind it. */
+const LIFTED = drawing(
+  () =>
+    rect(0, 0, 8, 230, '#9a6a43', 4) +
+    rect(172, 0, 8, 230, '#9a6a43', 4) +
+    oval(90, 204, 68, 22, '#2b1a3a') +
+    shape('14,6,0 166,6,0 168,52,0.3 130,44 90,56 50,44 12,52,0.3', '#a9d8ff') +
+    line('60,16 57,40', '#8cc2ee', 6) +
+    line('118,16 121,40', '#8cc2ee', 6),
+  () => ({ x: 0, y: 0, width: 180, height: 230 }),
+);
 /** A spear, whoever looks at its end. */
 const POLE = drawing(
   () =>
@@ -192,7 +203,7 @@ export default propBoxScene({
     chuang: { dong8: ['talk2', '掀开床单，后头才藏得住'] },
   },
   openers: {
-    chuang: { by: 'up', was: WASHING, now: ['icon:hole', 150], at: [290, -300], size: 210, front: true },
+    chuang: { by: 'up', was: WASHING, now: LIFTED, at: [290, -300], size: 210, front: true },
   },
   steps: [
     ...steps,

@@ -8,7 +8,7 @@ import type { Item } from '../../common/scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const HERE = [45, -120] as const;
+const HERE = [45, -164] as const;
 
 const body = (inside: string) =>
   drawing(
@@ -317,7 +317,7 @@ export default toolJobScene({
     ),
     master: figure(master, { at: [-265, -345], scale: 0.86 }),
     girl: figure(girl, { at: [274, -345], scale: 0.97 }),
-    table: picture('table', { stands: [45, -404], size: [330, 76] }),
+    table: picture('table', { stands: [45, -448], size: [330, 76] }),
     after_10: picture(cover, { at: HERE, scale: 1.06, hidden }),
     lying: group(
       {
@@ -338,10 +338,10 @@ export default toolJobScene({
       { at: HERE },
     ),
     before_6c: group({
-      before_5b: group({ before_2: picture('stain', { at: [60, -60], size: 180, opacity: 230 }) }),
+      before_5b: group({ before_2: picture('stain', { at: [60, -104], size: 180, opacity: 230 }) }),
     }),
-    after_lose: picture('smoke', { at: [45, 0], size: 300, hidden }),
-    before_5c: group({ after_2: picture('sparkles', { at: [-40, -275], size: 70, hidden }) }),
+    after_lose: picture('smoke', { at: [45, -44], size: 300, hidden }),
+    before_5c: group({ after_2: picture('sparkles', { at: [-40, -319], size: 70, hidden }) }),
     phone: area([280, 460], { at: HERE }),
   },
 });

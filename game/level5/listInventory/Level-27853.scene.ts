@@ -116,7 +116,7 @@ export default toolJobScene({
     warn_pencil: ['talk1', '慢着，他脸上还有一对没分家'],
     warn_clay: ['talk1', '头上还有泥，抹完能种菜'],
     warn_suit: ['talk1', '西装一穿就要合影，都好了吗'],
-    no_1: ['talk1', '头发挡着脸，眉毛在哪都不知道'],
+    no_1: ['talk1', '头发这么长，脸在哪都不知道'],
     no_2: ['talk1', '先搓一搓，光冲冲不掉'],
     no_3: ['talk1', '头上还有泥，抹完能种菜'],
     no_4: ['talk1', '连心眉还没分家，别描了'],

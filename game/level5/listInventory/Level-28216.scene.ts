@@ -297,7 +297,7 @@ export default toolJobScene({
             from9to11: group(
               {
                 stuck: picture('icon:spoon', { size: 130, angle: 160 }),
-                slip: picture(slip, { at: [-92, 34] }),
+                slip: picture(slip, { at: [-28, 36] }),
               },
               { at: [50, 150], hidden },
             ),

@@ -315,6 +315,8 @@ export default rolePagesScene({
     after_win3: figure(
       person('boy', {
         wears: 'rags',
+        shoes: 'sneakers',
+        shoeColor: 'red',
         mood: 'worried',
         slots: { hat: { look: 'strawHat' } },
         acts: { animation: { motion: 'hop', mood: 'worried' } },
