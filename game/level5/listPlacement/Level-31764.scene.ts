@@ -279,8 +279,8 @@ export default rolePagesScene({
           name: '照妖镜',
           icon: 'icon:mirror',
           almost: { 炼丹炉: '锅是大了，他哭得更大声' },
-          says: '原来是鸭子，快，给他换盘青菜',
-          worn: { icon: 'mirror', at: 'handRight', size: 130 },
+          says: '原来是鸭子，给他换盘青菜',
+          lies: { stands: [14, -335], size: 150 },
         },
       ],
       things: {

@@ -59,7 +59,7 @@ export default rolePagesScene({
       voice: 'man',
       place: inn,
       asks: '三分钟后有人来寻仇，上个快的',
-      refuses: '等这个好了，我已经没了',
+      refuses: '这个不顶饱，我拿啥打架',
       declines: { 红烧肉: '炖两个时辰，仇人都等饿了' },
       gifts: [
         {

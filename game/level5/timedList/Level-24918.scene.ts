@@ -274,7 +274,10 @@ export default placing({
     win3: ['master', '难怪鼻子痒，阿嚏'],
     win4: ['apprentice', '这回您挂，梯子在最底下'],
   },
-  vain: { else: ['apprentice', '星星数不对，挂不住'] },
+  vain: {
+    sleeper: ['apprentice', '别往师父身上挂，他睡着呢'],
+    else: ['apprentice', '星星数不对，挂不住'],
+  },
   behind: {
     sky: picture(
       drawing(

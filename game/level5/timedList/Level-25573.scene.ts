@@ -24,7 +24,7 @@ const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName,
   ['牌仙', person('oldWoman', { mood: 'smug' }), 'icon:mahjong-red-dragon', '三缺一，她在梦里都能来'],
   ['鱼见愁', person('farmer'), 'icon:ring-buoy', '鱼没上来，他下去了三回'],
   ['大喇叭', person('mother', { mood: 'joy' }), 'icon:telephone', '她说的悄悄话，隔壁村都记下了'],
-  ['馋猫', person('girl', { mood: 'hungry' }), 'icon:pill', '消食片当糖吃，又吃撑了'],
+  ['馋猫', person('girl', { mood: 'hungry' }), 'icon:pill', '消食片刚下肚，又喊饿了'],
   ['药罐子', person('man', { mood: 'dizzy' }), 'icon:poultry-leg', '鸡腿泡在药里，他说入味'],
   ['墙头草', person('scholar', { wears: 'suit', hair: 'slick' }), 'icon:wind-face', '两家吵架，他两家都吃了饭'],
 ];

@@ -1,7 +1,7 @@
 // A poster with 27 gods of the old novel, who have all sent numbered photos of themselves.
 // What is written below them tells where the money went, and who paid for it is one of them.
 
-import { line, rect } from '../../../art/draw.ts';
+import { group as inPlace, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Actor, type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart, known } from './chart.scene.ts';
@@ -10,9 +10,16 @@ const THIRD_EYE = { third: { icon: 'eye', at: 'face', size: 30, dy: -40 } } as c
 /** The god of wealth has paid for the film. */
 const WEALTH = person('boss', { color: 'yellow', mood: 'happy' });
 const BEARD = { beard: { look: 'beard', color: 'black' } } as const;
+/** It lies aslant, so that its strings can be seen on a small card. */
 const zither = drawing(
   () =>
-    rect(0, 0, 160, 44, '#7a4326', 16) + [12, 19, 26, 33].map(y => line(`10,${y},0 150,${y},0`, '#f4e3c0', 2)).join(''),
+    inPlace(
+      'rotate(-40 50 50)',
+      rect(0, 30, 100, 40, '#7a4326', 14),
+      [39, 46, 54, 61].map(y => line(`8,${y},0 92,${y},0`, '#f4e3c0', 3)).join(''),
+      rect(14, 32, 6, 36, '#2f1a10', 2) + rect(78, 32, 6, 36, '#2f1a10', 2),
+    ),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
 
 const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art | PropName, says?: string])[] = [

@@ -115,10 +115,19 @@ const parts = {
 } as const;
 const acts = { animation: 'sway', animation2: { motion: 'shake', seconds: 0.4 } } as const;
 
+/** So near to the middle that they fit a man's trunk as well as a nut. */
+const nearer = (what: 'shortLegs' | 'twoArms', share: number): Drawing =>
+  drawing(
+    () => moved(`scale(${share} 1)`, drawProp(what).svg()),
+    () => {
+      const { x, width, ...rest } = drawProp(what).box();
+      return { x: x * share, width: width * share, ...rest };
+    },
+  );
 const nut = moving(
   {
-    tui0: { what: 'shortLegs', scale: 1.6 },
-    shou0: { what: 'twoArms', at: [0, -180], scale: 0.95 },
+    tui0: { what: nearer('shortLegs', 0.56), scale: 1.76 },
+    shou0: { what: nearer('twoArms', 0.76), at: [0, -180], scale: 0.95 },
     ti0: { what: 'walnut', at: [0, -190], scale: 1.75 },
     ...parts,
     tou0: nutHead,
