@@ -105,7 +105,7 @@ const SLEEPERS = [
       mood => who('policeman', { mood: open(mood), ...holds('ticket', 90) }),
       '拿着票的检票员',
       'man',
-      '票呢，哦，我检票的',
+      '票呢，哦对，我就是检票的',
     ],
     lady: [
       mood => who('beauty', { mood, ...(mood === 'asleep' && holds('folding-hand-fan', 150, 'face', 20)) }),

@@ -160,7 +160,7 @@ const hanging = standee(person('father', { wears: 'pyjamas', color: 'brown', moo
 const pin = drawing(() => rect(-5, -15, 10, 30, '#ffb62e', 3));
 const slippers = collage(['icon:slippers', -17, 0, 54], ['icon:slippers', 17, -4, 54]);
 /** Just off the line. */
-const washed = collage([teddy, 0, 0, 92], [pin, -25, 40, 36], [pin, 25, 40, 36], ['icon:sparkles', 42, -20, 38]);
+const washed = collage([teddy, 0, 0, 92], [pin, -25, 32, 30], [pin, 25, 32, 30], ['icon:sparkles', 42, -20, 38]);
 const boards = drawing(() => [0, 160, 320].map(y => rect(-366, y, 732, 14, '#b98f66', 4)).join(''));
 
 export default findTargets({

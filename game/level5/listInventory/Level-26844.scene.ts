@@ -75,7 +75,7 @@ export default toolJobScene({
     giant: { at: [60, 240], voice: 'monster', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '巨人睡了三年，趾甲把太阳都挡了'],
+    start: ['talk1', '巨人睡了三年，趾甲长得比云还高'],
     start2: ['talk2', '小心，上回手一滑，他踢飞半个村'],
     warn_pig: ['talk1', '慢着，脚这么滑，猪站不住'],
     warn_ox: ['talk1', '根扎得深呢，硬拔他会蹬腿'],

@@ -219,7 +219,7 @@ export default toolJobScene({
       unless: [6],
       says: ['talk1', '这声音像我上班，磨薄了，冷'],
     },
-    { id: 8, takes: 'base', onto: 'hand', works: 'dab', unless: [7], says: ['talk1', '黏黏的，苍蝇都落我手上了'] },
+    { id: 8, takes: 'base', onto: 'hand', works: 'dab', unless: [7], says: ['talk1', '黏黏的，一挠准粘人家窗上'] },
     {
       id: 9,
       takes: 'lamp',

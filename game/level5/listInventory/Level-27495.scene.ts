@@ -112,6 +112,7 @@ const grandpa = person('oldMan', {
     while_each: { motion: 'nod', mood: 'joy' },
     at_win3: { motion: 'laugh', mood: 'joy' },
     at_win4: { motion: 'still', mood: 'smug' },
+    at_lose: { motion: 'scared', mood: 'shocked' },
   },
 });
 const snake = animal('snake', {
@@ -166,7 +167,7 @@ export default toolJobScene({
     snake: ['talk2', '别急，你种完我再抓'],
     manure: ['talk1', '光上肥，七个娃全是一个色'],
     paint: ['talk1', '刷外面呀，一浇水全掉了'],
-    brought: ['talk1', '往地里使，别吓着蛇'],
+    brought: ['talk1', '给我干啥，往地里使'],
   },
   tools: {
     broom: ['icon:broom', '扫把'],

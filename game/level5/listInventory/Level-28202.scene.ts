@@ -109,14 +109,13 @@ export default toolJobScene({
   view: { at: [0, 128], width: 720 },
   bubbles: {
     cook: { at: [80, -230], voice: 'man' },
-    eunuch: { at: [285, -178], tail: 'right', voice: 'man', who: 'guest21' },
   },
   lines: {
-    start: ['eunuch', '传膳，都不肯明说，看脚下'],
+    start: ['', '太监：传膳，都不肯明说，看脚下'],
     start2: ['', '御厨：咕噜，别看我，是锅在响'],
-    lose: ['eunuch', '又送错了，御膳房该换人了'],
-    late: ['eunuch', '菜都凉了，各位明天再吃'],
-    win: ['eunuch', '你没吃上，咋不早说'],
+    lose: ['', '太监：又送错了，御膳房该换人了'],
+    late: ['', '太监：菜都凉了，各位明天再吃'],
+    win: ['', '皇上：你没吃上，咋不早说'],
     win2: ['cook', '说了，锅替我叫了一晚上'],
   },
   vain: {
@@ -165,8 +164,8 @@ export default toolJobScene({
     item_22: { brought: ['', '吃啥都没味：来点酸的，开开胃'] },
     item_20: { brought: ['', '站岗偷着嚼：要小的，好往袖子里藏'] },
     else: [
-      ['eunuch', '不是他的，端回来，手别抖'],
-      ['eunuch', '看准了再上，厨子的锅都叫半天了'],
+      ['', '太监：不是他的，端回来，手别抖'],
+      ['', '太监：看准了，厨子的锅叫半天了'],
     ],
   },
   tools: {

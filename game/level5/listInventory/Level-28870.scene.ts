@@ -200,7 +200,7 @@ export default toolJobScene({
       group(
         {
           frame: picture(pane, { size: 150 }),
-          storm: picture('lightning', { at: [30, 10], size: 70, has: [flash] }),
+          storm: picture('lightning', { at: [30, 0], size: 46, has: [flash] }),
         },
         { at: [-95, 20] },
       ),

@@ -121,7 +121,7 @@ export default toolJobScene({
   },
   tools: {
     towel: ['towel', '毛巾'],
-    under: [drawProp('shirtFront', { color: 'sky' }), '里衣'],
+    under: [outfit('robe', { color: 'white' }), '里衣'],
     boots: [byItself({ shoes: 'boots', color: 'black' }), '高靴'],
     pads: [drawProp('pillow', { color: 'red' }), '三碗饭'],
     robe: [outfit('emperor', { color: 'red' }), '大红袍'],

@@ -272,7 +272,7 @@ export default toolJobScene({
     before_3: figure(girl('stand'), { at: [-170, -345], scale: 0.86 }),
     after_3b: figure(girl('floor'), { at: [-170, -330], scale: 0.86, hidden }),
     body: area([170, 180], { at: [-170, -80] }),
-    after_15: picture('drops', { at: [0, 150], size: 150, hidden }),
+    after_15: picture('drops', { at: [104, 190], size: 100, hidden }),
     after_16: picture('iceBlock', { at: [-170, -190], size: [210, 330], opacity: 170, hidden }),
     after_4: picture(wrapped, { stands: [-170, -340], hidden }),
     after_11: picture('icon:bowl-with-spoon', { at: [-170, -252], size: 92, hidden }),

@@ -90,7 +90,7 @@ export default rolePagesScene({
       asks: '三分钟后出门，墙上那团红的是啥',
       refuses: '这不是我的，我室友的吧',
       declines: {
-        公文包: '拎上也白搭，门在哪都看不清',
+        公文包: '包里还有上周的包子，不带',
         紧身衣: '穿这个上班，楼下得喊救命',
         秋衣: '像我妈挑的，我要带扣子的',
       },
@@ -120,7 +120,7 @@ export default rolePagesScene({
         {
           name: '袜子',
           icon: 'icon:socks',
-          says: '一只蓝的，一只也是蓝的，吧',
+          says: '左边有，右边也有，算一双',
           worn: { shoes: 'flats', color: 'sky' },
           without: { name: '皮鞋', worn: { icon: oddSocks, at: 'feet', size: 100, dy: 28 } },
         },
