@@ -108,7 +108,7 @@ export default makeoverScene({
   },
   vain: {
     dadSk: { brought: ['talk1', '爸不要，塞哪个兜我都掏出来'] },
-    mainSk: { brought: ['talk2', '不是给我，给船'] },
+    mainSk: { gold: ['talk2', '不是给我，给船'], bun: ['talk2', '我吃过了，这个是给我爸的'] },
     bun: ['talk2', '包子是给我爸的'],
     bunSk: ['talk2', '我爸吃包子，从来不看馅'],
   },

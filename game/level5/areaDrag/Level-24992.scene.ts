@@ -96,6 +96,8 @@ export default makeoverScene({
   },
   vain: {
     towel: { gold: ['talk1', '盖着吧，里面那人老学我'] },
+    new_4: { gold: ['talk3', '不剪了，我刚赎回来的'] },
+    new_7: { gold: ['talk2', '够卷了，再烫就成方便面了'] },
     tree: { gold: ['talk1', '树不用剪，到秋天自己秃'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },

@@ -80,6 +80,7 @@ export default makeoverScene({
     win2: ['talk3', '想我啦？奶茶要几分糖'],
   },
   vain: {
+    after_8: { cutterSk: ['talk2', '放假不谈钱，谈钱又成上班了'] },
     cutterSk: ['talk2', '腾不出手，没看我忙着吗'],
     mainSk: ['talk1', '钱给月宫花，我不出门'],
     axe: ['talk2', '别拦我，砍完这棵就下班'],

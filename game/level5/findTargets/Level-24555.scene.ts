@@ -83,7 +83,9 @@ export default findTargets({
   picture: {
     park: picture(backdrop('park')),
     house: picture('icon:house', { at: [60, 10], size: 270 }),
-    doorstep: picture('icon:hiking-boot', { stands: [168, -134], size: 48 }),
+    doorstep: picture(collage(['icon:hiking-boot', -14, 3, 48], ['icon:hiking-boot', 14, -3, 48]), {
+      stands: [152, -132],
+    }),
     lampPost: picture('streetLamp', { stands: [-287, -103], scale: 0.8 }),
     flower1: picture('icon:sunflower', { stands: [-266, -290], size: 110 }),
     flower2: picture('icon:sunflower', { stands: [-130, -222], size: 110 }),
@@ -185,7 +187,7 @@ export default findTargets({
       place: { stands: [290, -646] },
       foundAt: { stands: [200, -640] },
       size: [150, 84],
-      tip: '点击女孩裙子下多出来的脚',
+      tip: '点击女孩身后多出来的脚',
       says: ['boy', '她一回头，我也跟着回头'],
     },
   },

@@ -160,7 +160,7 @@ export default toolJobScene({
       onto: 'girl4',
       says: [
         ['talk4', '就一张，怎么分，剪不下手'],
-        ['talk2', '猫又惦记上我的零食了'],
+        ['talk2', '猫又惦记上我的夜宵了'],
       ],
     },
     {

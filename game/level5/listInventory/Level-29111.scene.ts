@@ -173,7 +173,7 @@ export default toolJobScene({
     gloves: ['talk1', '去年这手套，磨出俩大洞'],
     boots: ['talk1', '去年他那鞋底，干干净净'],
     quilt: ['talk1', '从最宽的地方披下去'],
-    soup: ['talk1', '这件棉袄，得穿在肚子里'],
+    soup: ['talk1', '这件穿在肚子里头，从上面进'],
     sled: ['talk1', '去年他滑下坡，脚可没沾雪'],
     tissue: ['talk1', '哪儿漏水堵哪儿'],
     patch: ['talk1', '往雪地里一坐，哪儿先凉'],

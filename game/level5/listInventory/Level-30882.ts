@@ -2,6 +2,7 @@ import type scene from './Level-30882.scene.ts';
 import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
 const VERDICT_SECONDS = 0.6;
+const PHONE_SECONDS = 1;
 
 /** Things that hurt come after the syringe, and cotton only into a gap that is empty and dry. */
 export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
@@ -49,8 +50,8 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
       does: () => this.hide('phone'),
       tool: 'fengzhen',
       works: 2,
-      fadeOut: ['show_8'],
       fadeIn: ['show_9'],
+      afterwards: () => this.#shutPocket(),
       failJudge: [7],
       delay: 2,
     },
@@ -67,9 +68,16 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
     12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9'], precondition: [11], delay: 2 },
   } as const;
 
-  #findPhone() {
-    this.show('show_8');
-    this.playAnimation('phone', 'animation', false);
+  /** It also comes out through a seam that was sewn too early, which then shuts again. */
+  async #findPhone() {
+    this.show('show_8', 'phone');
+    await this.playAnimation('phone', 'animation', false);
+    if (!this.completed.has(9)) return;
+    await this.wait(PHONE_SECONDS);
+    this.#shutPocket();
+  }
+  #shutPocket() {
+    if (this.completed.has(8)) this.playFadeOutAnim('show_8');
   }
 
   /** The mouth closes. */

@@ -173,7 +173,7 @@ export default toolJobScene({
     no_1: ['cow_talk', '十周年，就没点好看的'],
     no_2: ['talk1', '奶还在牛肚子里，按住摇一摇'],
     no_3: ['monkey_talk', '忙啥，墙上还空着呢'],
-    no_4: ['talk1', '锅还干着，烧的是锅'],
+    no_4: ['talk1', '锅还干着，拿口水煮呀'],
     no_5: ['talk1', '水还凉着，能养鱼'],
     no_6: ['talk1', '这叫白开水，五毛一杯'],
     no_7: ['talk1', '喝一口，得嚼三口'],
@@ -190,8 +190,10 @@ export default toolJobScene({
     win3: ['kid_talk', '那十八一杯的，真便宜'],
   },
   vain: {
+    after_1: { cowArea: { milk: 'no_2' } },
     cowArea: {
       hay: ['cow_talk', '十周年，你送我草'],
+      milk: ['cow_talk', '大喜日子，又是拎着桶来的'],
       cloth: ['cow_talk', '我是奶牛，斗牛得加钱'],
       else: ['cow_talk', '我又不是小推车，别乱放'],
     },
