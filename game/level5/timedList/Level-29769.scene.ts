@@ -66,7 +66,7 @@ export default chart({
     place32: { item30: ['', '猴子和我，可不止一半一样'] },
     brought: [
       ['', '验过了，不是一家'],
-      ['', '长得像，血不像'],
+      ['', '血都说了，不认识'],
     ],
   },
   around: { stage: picture(backdrop('stage')) },

@@ -87,8 +87,8 @@ const WORN = ['耳环', '头花'];
 const SIZE = [1180, 1560] as const;
 /** What is seen of it, by the numbers of the products, until the last bottle takes it all off. */
 const PAINT: { readonly [product: number]: () => string } = {
-  2: () => line('-320,-130 -210,-205 -90,-160', '#2a1a1a', 50),
-  3: () => line('90,-190 210,-215 330,-120', '#2a1a1a', 50),
+  2: () => line('-320,-104 -210,-174 -90,-134', '#2a1a1a', 50),
+  3: () => line('90,-152 210,-180 330,-92', '#2a1a1a', 50),
   4: () => [-187, 187].map(x => oval(x, 0, 130, 62, '#7a4fd0', 'opacity=".75"')).join(''),
   5: () => line('-290,80 -400,0', '#1d1420', 22) + line('290,80 400,0', '#1d1420', 22),
   7: () =>

@@ -17,6 +17,8 @@ const CLOSEST = 1.7;
 const IN_SIGHT = 36;
 /** What a thing says stays so long, and so far from the edge of the screen. */
 const [SAYS_SECONDS, SAYS_ASIDE, SAYS_ABOVE] = [1.8, 190, 66] as const;
+/** From there up it says so below itself, as the bubble would cover it. */
+const BELOW_TALK = 170;
 
 /** One kind after the other is called out, and what belongs to it flies into the boxes below. */
 export default class Level30118 extends AskingLevelBase<typeof scene> {
@@ -111,7 +113,8 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
     const { x, y } = says.parent!.toLocal(thing.worldPosition);
     says.stopTweens();
     this.setText('says', `人家是${thing.name.split('_')[0]}`);
-    says.position = { x: Math.max(-SAYS_ASIDE, Math.min(SAYS_ASIDE, x)), y: y + SAYS_ABOVE };
+    const above = y > BELOW_TALK ? -SAYS_ABOVE : SAYS_ABOVE;
+    says.position = { x: Math.max(-SAYS_ASIDE, Math.min(SAYS_ASIDE, x)), y: y + above };
     says.active = true;
     tween(says).wait(SAYS_SECONDS).set({ active: false }).start();
     tween(thing).to(0.1, { scaleX: 1.2, scaleY: 1.2 }).to(0.1, { scaleX: 1, scaleY: 1 }).start();

@@ -252,8 +252,8 @@ export default placing({
     kin('橙子', 'orange', fruit('#ffab2e', 38, 37, 'smile'), '嘴巴甜', '柚子橘子生的，招人疼的那个'),
     kin('砂糖橘', 'sugar', fruit('#ff8a2b', 26, 22, 'shy'), '蛀牙最多', '我妈就是橘子，我最小'),
     kin('柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '见不得人好', '爸是香橼，妈是酸橙，能怪我吗'),
-    kin('西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '天天看日落', '爸是柚子，妈是橙子'),
-    kin('清见', 'kiyomi', fruit('#ff7f2a', 36, 32, 'smile'), '眼神最好', '橙子和橘子生的，一看就清楚'),
+    kin('西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '天天看日落', '一半随柚子，一半随橙子'),
+    kin('清见', 'kiyomi', fruit('#ff7f2a', 36, 32, 'smile'), '眼神最好', '随橙子也随橘子，一看就清楚'),
     kin('血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '蚊子最爱', '我妈是橙子，左边那圆的谁家的'),
     kin(
       '丑橘',
