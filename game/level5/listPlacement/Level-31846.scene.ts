@@ -3,7 +3,7 @@
 
 import { dot, line, oval, repeat } from '../../../art/draw.ts';
 import { animal, drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, fullLength, group, picture, shadowless, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { chargingCable } from './things.scene.ts';
 
@@ -12,8 +12,6 @@ const thread = (colour: `#${string}`, width: number, ends = '') =>
   drawing(() => line('-130,-24 -65,28 0,-24 65,28 130,-24', colour, width) + ends);
 const earphones = thread('#4a4f66', 14, dot(-130, -24, 24, '#6d7488') + dot(130, -24, 24, '#6d7488'));
 const redThread = thread('#e8324a', 16);
-/** The same in a wider picture, which throws no shadow on the clouds. */
-const heldThread = drawing(redThread.svg, () => ({ x: -170, y: -60, width: 340, height: 120 }));
 const noodle = thread('#eab03a', 22);
 const thinNoodle = thread('#eab03a', 8);
 const hookedLine = thread(
@@ -108,7 +106,7 @@ export default rolePagesScene({
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '她一个人偷着乐，我也想乐',
-      refuses: '她手机有电，就是乐不到我这头',
+      refuses: '牵上了，可还是她一个人乐',
       declines: { 充电线: '她不缺电，她在听歌' },
       gifts: [
         {
@@ -271,7 +269,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '鱼线',
-          icon: hookedLine,
+          icon: shadowless(hookedLine),
           says: '钩住了，钩的是他领子',
           almost: { 风筝: '这个再飞上去，树上就有俩了' },
           lies: { at: [-38, -20], size: 200 },
@@ -299,7 +297,7 @@ export default rolePagesScene({
       },
       cheers: { motion: 'nod', mood: 'love' },
       asks: '隔壁那只白的，玩具堆成山，不看我',
-      refuses: '她闻了闻，没味，走了',
+      refuses: '她闻了闻，没味，不理我',
       gifts: [
         {
           name: '长香肠',
@@ -404,7 +402,7 @@ export default rolePagesScene({
       { at: left, scale: 0.92 },
     ),
     wifeSk: figure(wife, { at: right, scale: 0.92 }),
-    tied: picture(heldThread, { at: [-40, -205], size: 200, angle: 10 }),
+    tied: picture(shadowless(redThread), { at: [-40, -205], size: 170, angle: 10 }),
     ball: picture(drawProp('wool', { color: 'red' }), { at: [75, -225], size: 190 }),
   },
 });

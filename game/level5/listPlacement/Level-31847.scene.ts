@@ -234,7 +234,7 @@ export default rolePagesScene({
           name: '反光马甲',
           icon: 'icon:safety-vest',
           says: '侍卫开的门，还催我快点送',
-          almost: { 自带饭盒: '饭盒给他，他吃完接着拦我' },
+          almost: { 自带饭盒: '饭盒给他，他吃完接着拦我', 烤红薯: '红薯给他，他吃完接着拦我' },
           worn: { icon: 'safety-vest', at: 'chest', size: 150 },
         },
       ],

@@ -151,8 +151,8 @@ export default piecesScene({
   bubbles: {
     he: { at: [-270, -30], voice: 'oldMan' },
     she: { at: [270, -30], tail: 'right', voice: 'woman' },
-    wearer: { at: [-150, 190], voice: 'oldMan' },
-    granny: { at: [215, -110], tail: 'right', voice: 'oldWoman' },
+    wearer: { at: [-190, 190], voice: 'oldMan' },
+    granny: { at: [265, -110], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['he', '皇上夜夜离不开的宝冠，碎了'],
@@ -203,11 +203,11 @@ export default piecesScene({
             mood: 'smug',
             acts: { at_win_2: { motion: 'still', mood: 'sick' } },
           }),
-          { at: [-110, -600], scale: 1.1 },
+          { at: [-150, -600], scale: 1.1 },
         ),
-        crown: group(shown(whole, 'at'), { at: [-110, -20], scale: 0.6 }),
+        crown: group(shown(whole, 'at'), { at: [-150, -20], scale: 0.6 }),
         after_win_2: group(
-          { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [215, -600], scale: 0.95 }) },
+          { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [265, -600], scale: 0.95 }) },
           { hidden: true },
         ),
       },

@@ -114,11 +114,12 @@ export default placing({
   zoom: 2,
   bubbles: {
     grandpa: { at: [265, -15], tail: 'right', voice: 'oldMan' },
+    shadeless: { who: 'lady', at: [90, 200], voice: 'woman' },
     rider: { who: 'passenger', at: [-240, -60], voice: 'man' },
     steerer: { who: 'three', at: [-116, -60], voice: 'man' },
   },
   lines: {
-    start: ['grandpa', '荡着荡着，影子荡没了'],
+    start: ['shadeless', '站着站着，影子没了'],
     win: ['rider', '师傅，这车咋不动'],
     win2: ['steerer', '我也坐车的，方向盘是捡的'],
     win3: ['grandpa', '钥匙在我这，再荡一会儿'],
@@ -138,7 +139,7 @@ export default placing({
     place9: { item10: ['by9', '在船上搓澡，全湖都看见'] },
     place10: { item9: ['by10', '划浴缸，塞子一拔就沉'] },
     place11: { item4: ['by11', '花给它，它也不会脸红'], item8: ['by11', '它老踩我脚'] },
-    brought: ['grandpa', '那儿不缺这个，看人家手脚'],
+    brought: ['shadeless', '缺的不是这个，看手看脚'],
   },
   behind: {
     town: picture(town),
