@@ -2,12 +2,13 @@
 // the high heels. The last one ends at two boots: the bricklayer stands in it himself, and cannot step forward as he has asked.
 
 import { dot, line, group as moved, oval, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
-import { animal, COVERED, drawIcon, drawing, person } from '../../../art/index.ts';
+import { animal, COVERED, drawCharacter, drawIcon, drawing, person } from '../../../art/index.ts';
 import {
   type Art,
   area,
   counter,
   figure,
+  figureBox,
   group,
   type ItemListParts,
   itemList,
@@ -70,11 +71,19 @@ const together = (...pieces: readonly (readonly [art: Art, x: number, y: number,
     () => ({ x: -50, y: -50, width: 100, height: 100 }),
   );
 
-const upsideDown = (art: Art): Art =>
-  drawing(() => {
-    const { x, y, width, height } = art.box();
-    return moved(`rotate(180 ${x + width / 2} ${y + height / 2})`, art.svg());
-  }, art.box);
+/** With his arms and legs, or a head the wrong way up looks like a bearded one. */
+const handstand = (who: ReturnType<typeof person>): Art =>
+  drawing(
+    () => {
+      const boy = drawCharacter(who, { motion: 'happy', t: 0.25 });
+      return (
+        dot(0, 0, 50, '#ffffff') +
+        dot(0, 0, 46, '#bfe6ff') +
+        moved(`translate(0 -50) rotate(180) scale(${96 / figureBox(who).height}) translate(0 -560)`, boy)
+      );
+    },
+    () => ({ x: -50, y: -50, width: 100, height: 100 }),
+  );
 
 interface Maker {
   readonly name: string;
@@ -133,7 +142,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '弟弟',
-    who: upsideDown(portrait(person('boy', { mood: 'smug' }))),
+    who: handstand(person('boy', { color: 'red', mood: 'smug' })),
     colour: '#2f9fd8',
     trail: steps(9, (colour, i) => moved(`scale(1 ${i % 2 ? -1 : 1})`, hand(colour))),
     says: '不让踩，那我用手走',
@@ -207,6 +216,10 @@ const scene = story({
   vain: {
     before_last: { bossSk: ['boss', '别碰我，我是苦主'] },
     after_last: { bossSk: ['boss', '别拽我，我的牌子在底下'] },
+    brought: [
+      ['boss', '对不上，谁让你来顶包的'],
+      ['boss', '这串不是，脚印会说话'],
+    ],
     before_1: ['boss', '有爪子还拄拐，这狗多大岁数了'],
     before_3: ['boss', '弯是弯，可这条有花纹'],
     before_4: ['boss', '两双小靴子，走得比军训还齐'],

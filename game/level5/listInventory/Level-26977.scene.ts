@@ -112,6 +112,7 @@ export default toolJobScene({
       },
     },
     foot: { dip: ['talk2', '蘸脚呀，我可下不去嘴'] },
+    canoe: { sail: ['talk2', '这船还没晾干，帆先别挂'] },
     boats: {
       sail: ['talk1', '挂过帆，船自己缩回水里了'],
       brought: ['talk1', '别惹它们，急了就一块儿敲水'],
@@ -198,7 +199,11 @@ export default toolJobScene({
         before_8: picture('icon:octopus', { at: [0, -125], size: 96 }, { octopus: area([96, 96]) }),
       },
     }),
-    after_4: picture(longNail, { at: [-190, -418], size: [34, 150], angle: 90, hidden: true }),
+    after_4: picture(
+      longNail,
+      { at: [-190, -418], size: [34, 150], angle: 90, hidden: true },
+      { canoe: area([34, 150]) },
+    ),
     after_5: picture('icon:anchor', { stands: [-50, -432], size: 80, hidden: true }),
     after_8: picture('icon:octopus', { stands: [80, -432], size: 80, hidden: true }),
     fisher: figure(fisher, { at: [-305, -425], scale: 0.58 }),

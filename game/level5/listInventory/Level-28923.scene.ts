@@ -91,6 +91,7 @@ export default toolJobScene({
     start2: ['kid', '爸，去年你煮成了面汤'],
     filling: ['dad', '肉和葱抱一块，就是馅'],
     dumplings: ['kid', '这个露馅的，像爸爸'],
+    wish_10: ['dad', '水热了，葱和肉还各躺各的'],
     wish_11: ['dad', '饺子挤成一团，谁也不肯动'],
     wish_15: ['dad', '沫子扑出来了，盖子烫得揭不开'],
     no_1: ['dad', '灶还没垒，放地上吗'],
@@ -113,8 +114,18 @@ export default toolJobScene({
     win3: ['mum', '饺子早出锅了，你俩在院里玩啥呢'],
   },
   vain: {
-    girlSk: { snow: ['kid', '别塞我领子里'], skins: ['kid', '光皮呀，里面得有馅'] },
-    fatherSk: { skins: ['dad', '光皮呀，里面得有馅'] },
+    girlSk: {
+      snow: ['kid', '别塞我领子里'],
+      skins: ['kid', '光皮呀，里面得有馅'],
+      meat: ['kid', '生的呀，葱还在底下等它呢'],
+      onion: ['kid', '葱辣嘴，给肉送去'],
+    },
+    fatherSk: {
+      skins: ['dad', '光皮呀，里面得有馅'],
+      meat: ['dad', '生肉给我干啥，给葱送去'],
+      onion: ['dad', '别找我，葱得找肉去'],
+      filling: ['dad', '馅还光着，给它披层皮'],
+    },
     skins: { meat: ['dad', '光有肉，香味还没进去呢'], onion: ['dad', '光包葱，你妈又得说我抠'] },
     meat: { skins: ['dad', '光有肉，香味还没进去呢'], salt: ['dad', '肉腌过了，再咸你妈要骂我'] },
     filling: { salt: ['dad', '肉腌过了，再咸你妈要骂我'] },

@@ -12,6 +12,12 @@ export default class Level28923 extends ToolJobLevelBase<typeof scene> {
     super.initNode();
   }
 
+  /** The water waits for dumplings that nobody has begun to make. */
+  protected override wishNow() {
+    const isMissed = this.completed.has(3) && this.at('onion').live && this.at('meat').live;
+    return isMissed && !this.timesSaid.has('wish_10') ? ['wish_10'] : super.wishNow();
+  }
+
   /** Once there is a filling, nobody is told how to make it. */
   override func_getTips(): string {
     const text = super.func_getTips();

@@ -127,7 +127,7 @@ export default toolJobScene({
   vain: {
     alcohol: ['talk2', '一瓶全倒，整面墙都醉了'],
     cotton: ['talk1', '干的呀，擦完一手毛'],
-    paint: { brush: ['talk2', '笔不蘸桶，底色上了墙再画'] },
+    card_paint: { brush: ['talk2', '笔不蘸桶，底色上了墙再画'] },
     tips: { glue: ['talk2', '胶抹墙上，抹砖上粘我一手'] },
     lastDrop: ['talk2', '那块没干，别摸，也别问'],
     bottle: ['talk2', '那是我的料，别动'],

@@ -32,7 +32,7 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
   ],
   [
     '灰姑娘',
-    person('poorGirl', { mood: 'happy' }),
+    person('poorGirl', { hair: 'twinTails', hairColor: 'chestnut', mood: 'happy' }),
     'icon:high-heeled-shoe',
     '半夜没马车的',
     '鞋还在他那，说是留个念想',
@@ -46,8 +46,14 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
     '他说等了我一百年，他才二十',
   ],
   ['小美人鱼', person('mermaid'), 'icon:fish', '有腿没嗓子的', '他说他最爱游泳，他下水了吗'],
-  ['巫婆', person('witch'), 'icon:pot-of-food', '嗓子堆成山的'],
-  ['王子', person('prince', { mood: 'smug' }), 'icon:ring', '说谁都是唯一', '我忙着呢，一个一个来'],
+  ['巫婆', person('witch'), 'icon:pot-of-food', '嗓子堆成山的', '他买情话药水，一次买五瓶'],
+  [
+    '王子',
+    person('prince', { hair: 'slick', hairColor: 'brown', mood: 'smug' }),
+    'icon:ring',
+    '说谁都是唯一',
+    '我忙着呢，一个一个来',
+  ],
   ['白马', animal('horse', { color: 'white' }), 'icon:coin', '替王子跑断腿', '一天跑五家，蹄子都磨平了'],
   [
     '豌豆公主',
@@ -62,9 +68,10 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
     person('girl', { color: 'red', slots: { hood: { look: 'hoodHat', color: 'red' } } }),
     'icon:basket',
     '见谁都报地址',
+    '我家往东第三棵树，门没锁',
   ],
   ['大灰狼', animal('wolf'), 'icon:glasses', '睡衣不合身的', '眼镜度数太深，我也晕'],
-  ['外婆', person('oldWoman'), 'icon:bed', '床让人占了的'],
+  ['外婆', person('oldWoman'), 'icon:bed', '床让人占了的', '狼睡我床上，还嫌枕头矮'],
   ['猪小弟', animal('pig'), 'icon:brick', '兄弟就他有房', '房贷三十年，狼都替我愁'],
   [
     '皇帝',
