@@ -71,6 +71,16 @@ const TRUNK = drawing(
     dot(50, 84, 4, '#8d7aa8'),
   () => ({ x: 0, y: -4, width: 100, height: 118 }),
 );
+/** What his hands shrink to on her. */
+const claws = drawing(
+  () =>
+    path(
+      'M-52 -340L-92 -282M-92 -282L-126 -274M-92 -282L-110 -248M-92 -282L-84 -246M52 -340L92 -282M92 -282L126 -274M92 -282L110 -248M92 -282L84 -246',
+      'none',
+      'stroke="#f0a02c" stroke-width="11" stroke-linecap="round"',
+    ),
+  () => ({ x: -132, y: -346, width: 264, height: 106 }),
+);
 const head = part(HE, 'tou');
 const face = part(SHE, 'tou');
 const nutHead = drawing(
@@ -84,7 +94,7 @@ const nutHead = drawing(
 const parts = {
   tui1: { what: part(HE, 'tui'), hidden },
   tui2: { what: part(SHE, 'tui'), hidden },
-  tui3: { what: drawProp('icon:horse'), at: [0, 0], scale: 0.62, hidden },
+  tui3: { what: drawProp('icon:horse'), at: [-44, 0], scale: 0.97, hidden },
   tui4: { what: part(STEEL, 'tui'), hidden },
   kuzi: { what: part(GROOM, 'tui'), hidden },
   duanku: { what: part(GROOM, 'bian'), hidden },
@@ -94,7 +104,7 @@ const parts = {
   fenzhuang: { what: part(PINK_GROOM, 'ti'), hidden },
   shou1: { what: part(HE, 'shou'), hidden },
   shou2: { what: part(BARE, 'shou'), hidden },
-  shou3: { what: part(BARE, 'shou'), at: [0, -165], scale: 0.5, hidden },
+  shou3: { what: claws, hidden },
   shou4: { what: part(STEEL, 'shou'), hidden },
   xiuzi: { what: part(GROOM, 'shou'), hidden },
   tiexiuzi: { what: part(STEEL_GROOM, 'shou'), hidden },

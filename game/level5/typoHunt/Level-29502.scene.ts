@@ -11,8 +11,11 @@ const ending = {
   one: figure(
     person('oldMan', {
       mood: 'happy',
-      slots: { drum: { icon: 'megaphone', at: 'handRight', size: 110 } },
-      acts: { animation: 'talk' },
+      slots: {
+        one: { icon: 'draw:popsicle', at: 'handLeft', size: 100 },
+        two: { icon: 'draw:popsicle', at: 'handRight', size: 100 },
+      },
+      acts: { animation: 'still' },
     }),
     { at: [-215, -480] },
   ),

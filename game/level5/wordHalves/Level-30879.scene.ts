@@ -33,12 +33,12 @@ export default wordHalvesScene({
   holds: { brush: picture('writingBrush', { at: [56, -4], size: 76 }) },
   endPage: {
     farmer: figure(person('farmer', { mood: 'joy', slots: { brush: BRUSH } }), { at: [-190, -290] }),
+    stack1: picture('haystack', { stands: [22, -60], size: 150 }),
+    stack2: picture('haystack', { stands: [240, -40], size: 210 }),
     octopus: picture('icon:octopus', { at: [120, -130], size: 230 }),
     sickle1: group({ sickle: picture('sickle', { size: 90 }) }, { at: [-16, -135], scale: [-1, 1] }),
     sickle2: picture('sickle', { at: [256, -135], size: 90 }),
-    wheat1: picture('icon:sheaf-of-rice', { at: [20, -230], size: 100 }),
     ox: picture('icon:snail', { at: [322, -196], size: 74 }),
-    wheat2: picture('icon:sheaf-of-rice', { at: [222, -230], size: 100 }),
   },
   bubbles: { talkEnd: { at: [-150, 196], voice: 'man' } },
   near: 120,
@@ -53,7 +53,7 @@ export default wordHalvesScene({
     天龙: ['', '龙不上天，专门吓唬人'],
     火龙: ['', '龙不喷火，专门吓唬人'],
     河鱼: ['', '鱼手太多，下河老打架'],
-    end: ['talkEnd', '地收完了，牛才进门，问几点下班'],
+    end: ['talkEnd', '地收完了，牛才到，问几点下班'],
   },
   list: [
     ['天', '牛', { animal0: icon('beetle') }, '牛在天上飞，犁咋套呀'],
