@@ -25,6 +25,8 @@ const READ_SECONDS = 3.5;
 
 /** Things fade, come and glide in so much time. */
 const SLIDE_SECONDS = 0.25;
+/** A ring is so much wider than the box of one word, or than two that changed places. */
+const [AROUND_ONE, AROUND_BOTH] = [-15, 30];
 
 /** A place on the page that takes another gesture than a tap, and what is put right there. */
 export interface OddPlace {
@@ -196,7 +198,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const go = (word: Node, to: Point) => tween(word).to(SLIDE_SECONDS, to, 'sineInOut').start().done();
     await Promise.all([go(one, places[0]), go(other, places[1])]);
     if (rings === 2) for (const word of [one, other]) this.createRedCircle(word);
-    else this.createRedCircle(Object.assign(both, { active: true }));
+    else this.createRedCircle(Object.assign(both, { active: true }), AROUND_BOTH);
   }
 
   async #uncoverHelper(cover: Node): Promise<void> {
@@ -303,9 +305,9 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.createRedCircle(word);
   }
 
-  protected createRedCircle(word: Node): void {
+  protected createRedCircle(word: Node, wider = AROUND_ONE): void {
     const circle = word.add(copy(this.named('redCircle')));
-    Object.assign(circle, { x: 0, y: 0, scaleX: Math.max(0.7, (word.width - 15) / 92), active: true });
+    Object.assign(circle, { x: 0, y: 0, scaleX: Math.max(0.7, (word.width + wider) / 92), active: true });
   }
 
   /** Nothing is wrong there. */
