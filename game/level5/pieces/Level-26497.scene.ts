@@ -41,8 +41,9 @@ const upsideDown = (what: Art | PropName): Art => {
     () => ({ x: -x - width, y: -y - height, width, height }),
   );
 };
-const rosette = drawing(() => dot(0, 0, 34, '#f2455f') + dot(0, 0, 17, '#ffc93a'));
-const foot = drawing(() => rect(-44, -36, 88, 74, '#dfe5f3', 14) + rect(-36, 14, 72, 8, BLUE, 4));
+/** One flower is as good as another. */
+const rosette = upsideDown(drawing(() => dot(0, 0, 34, '#f2455f') + dot(0, 0, 17, '#ffc93a')));
+const foot = upsideDown(drawing(() => rect(-44, -36, 88, 74, '#dfe5f3', 14) + rect(-36, 14, 72, 8, BLUE, 4)));
 const handle = (half: 1 | -1) =>
   drawing(
     () =>
@@ -82,18 +83,18 @@ const MIDDLE = [0, 30] as const;
 const CLAY = [21, 23, 17, 12, 16, 11, 1, 5, 6, 4] as const;
 /** The ornaments that were baked onto each piece, where they are when it stands on its feet, and what they need. */
 const ORNAMENTS: Readonly<
-  Record<number, readonly [art: Art | PropName, at: readonly [number, number], needs: readonly number[]]>
+  Record<number, readonly [art: Art, at: readonly [number, number], needs: readonly number[]]>
 > = {
   2: [rosette, [-196, 30], [1]],
   3: [rosette, [-200, -46], [1]],
-  7: [knob, [0, 206], [6]],
-  20: ['icon:dragon-face', [62, 110], [6]],
-  8: [panel('icon:watermelon', false), [-108, 42], [11]],
-  9: [panel('icon:person-in-bed'), [-26, 42], [11]],
-  10: [panel('icon:person-running-facing-right'), [-108, -40], [11]],
-  22: [panel('icon:relieved-face'), [-26, -40], [11]],
-  13: [handle(-1), [270, 40], [12]],
-  14: [handle(1), [270, -50], [12, 13]],
+  7: [upsideDown(knob), [0, 206], [6]],
+  20: [upsideDown('icon:dragon-face'), [62, 110], [6]],
+  8: [upsideDown(panel('icon:watermelon', false)), [-108, 42], [11]],
+  9: [upsideDown(panel('icon:person-in-bed')), [-26, 42], [11]],
+  10: [upsideDown(panel('icon:person-running-facing-right')), [-108, -40], [11]],
+  22: [upsideDown(panel('icon:relieved-face')), [-26, -40], [11]],
+  13: [upsideDown(handle(-1)), [270, 40], [12]],
+  14: [upsideDown(handle(1)), [270, -50], [12, 13]],
   15: [rosette, [180, 0], [12]],
   18: [foot, [-56, -212], [23]],
   19: [foot, [56, -212], [23]],
@@ -101,7 +102,7 @@ const ORNAMENTS: Readonly<
 const clay = shards(body, [3, 4, 3], '#8f9cc4', outline);
 const all = Array.from({ length: 23 }, (_, i): Shard => {
   const [art, at] = ORNAMENTS[i + 1] ?? [];
-  return art && at ? { art: upsideDown(art), at: [-at[0], -at[1]] } : clay[CLAY.indexOf((i + 1) as 1)]!;
+  return art && at ? { art, at: [-at[0], -at[1]] } : clay[CLAY.indexOf((i + 1) as 1)]!;
 });
 const pieces = strewn(all, MIDDLE, [-330, -625, 660, 370]).map((part, i): Part => {
   const needs = ORNAMENTS[i + 1]?.[2];
