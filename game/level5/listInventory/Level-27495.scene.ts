@@ -164,7 +164,7 @@ export default toolJobScene({
     win4: ['talk1', '一天喂八顿，我钓鱼去了'],
   },
   vain: {
-    snake: ['talk2', '别急，你种完我再抓'],
+    snake: { pill: ['talk2', '我要的是仙丹，这个多了一个字'], else: ['talk2', '别急，你种完我再抓'] },
     manure: ['talk1', '光上肥，七个娃全是一个色'],
     paint: ['talk1', '刷外面呀，一浇水全掉了'],
     brought: ['talk1', '给我干啥，往地里使'],

@@ -157,6 +157,7 @@ export default toolJobScene({
     not_8: ['talk1', '先装摄像头，它挡着喇叭'],
     not_9: ['talk1', '喇叭没装，电池会占地方'],
     not_10: ['talk1', '先装电池，壳子最后套'],
+    shut: ['talk1', '手机还合着呢，往哪儿塞'],
     lose: ['talk2', '师傅，它冒烟了'],
     lose2: ['talk1', '说明有电，五十块检测费'],
     win: ['talk2', '亮了亮了，它冲我笑'],

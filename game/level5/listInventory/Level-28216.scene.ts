@@ -110,7 +110,7 @@ export default toolJobScene({
   lines: {
     warn_ribbon: ['talk2', '丝带一系就寄走了，都弄好没'],
     not_7: ['talk1', '料没齐，打空气呀'],
-    not_11: ['talk1', '它还没睡醒，别动刀'],
+    not_11: ['talk1', '面得先睡一觉，才能动刀'],
     not_19: ['talk1', '馅料没放齐，先别裹粉'],
     not_23: ['talk1', '还没蒸呢，樱桃等等'],
     wish_2: ['talk2', '一磕就流黄的那个，先来'],
