@@ -238,10 +238,10 @@ export default rolePagesScene({
       things: { dog: picture('dog', { stands: [170, -335], size: 200 }), raw_5: area([220, 220], { at: [170, -235] }) },
     },
     {
-      name: '赖床的男孩',
-      who: { role: 'schoolboy', mood: 'sleepy' },
+      name: '赖床的经理',
+      who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
       cheers: { motion: 'still', mood: 'smug' },
-      voice: 'boy',
+      voice: 'man',
       place: backdrop('bedroom'),
       asks: '我妈又来掀被子了，我按不住',
       refuses: '拿这个，我就得松开被子',
@@ -249,21 +249,21 @@ export default rolePagesScene({
         {
           name: '捆仙绳',
           icon: 'rope',
-          almost: { 筋斗云: '软是软，它自己往学校飘', 金箍棒: '顶门没用，我妈有钥匙' },
+          almost: { 筋斗云: '软是软，它自己往公司飘', 金箍棒: '顶门没用，我妈有钥匙' },
           says: '谁也掀不开了，我也出不去了',
         },
       ],
       things: {
         raw_6: group({
           loose: picture(quilt(false), { stands: [-116, -342], size: 214 }),
-          angryMother: figure(person('mother', { mood: 'angry', acts: { animation: 'handsOnHips' } }), {
+          angryMother: figure(person('oldWoman', { mood: 'angry', acts: { animation: 'handsOnHips' } }), {
             at: [180, -335],
             scale: 0.86,
           }),
         }),
         new_6: group({
           tied: picture(quilt(true), { stands: [-116, -342], size: 214 }),
-          beatenMother: figure(person('mother', { mood: 'shocked' }), { at: [180, -335], scale: 0.86 }),
+          beatenMother: figure(person('oldWoman', { mood: 'shocked' }), { at: [180, -335], scale: 0.86 }),
         }),
       },
     },
