@@ -129,7 +129,7 @@ export default makeoverScene({
       reach: [110, 150],
       was: picture('ribbon', { at: [140, 115], size: 52 }),
       becomes: picture('swing', { stands: [75, -5], size: 130 }),
-      says: ['talk1', '旧衣服也能上班，当秋千'],
+      says: ['talk1', '旧飘带也能上班，当秋千'],
     },
     {
       id: 1,

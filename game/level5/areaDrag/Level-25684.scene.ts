@@ -96,7 +96,7 @@ const fan = person('woman', {
   },
   acts: { at_4: { motion: 'phone', mood: 'shocked' } },
 });
-const dog = animal('dog', { mood: 'sleepy', acts: { at_lachang: 'leave' } });
+const dog = animal('dog', { mood: 'sleepy' });
 const eater = person('man', {
   wears: 'pyjamas',
   mood: 'happy',
@@ -248,7 +248,7 @@ export default propBoxScene({
     lou: group({
       ceng0: group({ edge: picture(edge, { at: [0, 590] }), left: at(0, -240), right: at(0, 240, uncle) }),
       ceng1: group({ zipaiSk: at(1, -240, fan) }, { hidden }),
-      ceng2: group({ gouSk: at(2, 240, dog, 0.5), empty: at(2, -240) }, { hidden }),
+      ceng2: group({ kennel: at(2, 240), before_lachang: at(2, 240, dog, 0.5), empty: at(2, -240) }, { hidden }),
       ceng3: group(
         {
           mianSk: at(3, -240, eater),

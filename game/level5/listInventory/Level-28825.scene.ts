@@ -14,6 +14,16 @@ const GIRLS = [
   ['灯灭才看书', { hair: 'fringe', wears: 'blouseAndSkirt' }, 270],
 ] as const;
 
+const PHOTO = drawProp('photo', { people: ['#6b3d2c', '#6b3d2c', '#6b3d2c', '#6b3d2c'] });
+const glasses = { look: 'glasses' };
+/** They keep these in their hands, whatever they pack afterwards. */
+const HELD = [
+  { after_18: { icon: 'icon:key', at: 'handRight', size: 115, hidden } },
+  { after_17: { icon: 'cat', at: 'handRight', size: 115, hidden } },
+  {},
+  { after_16: { icon: PHOTO, at: 'handRight', size: 125, hidden }, glasses },
+] as const;
+
 const girls = Object.fromEntries(
   GIRLS.flatMap(([, look, x], i): [string, Thing][] => [
     [
@@ -22,7 +32,7 @@ const girls = Object.fromEntries(
         person('girl', {
           ...look,
           mood: 'sad',
-          slots: i === 3 ? { glasses: { look: 'glasses' } } : {},
+          slots: HELD[i],
           acts: {
             while_each: { motion: 'nod', mood: 'happy' },
             at_18: { motion: 'nod', mood: 'joy' },
@@ -133,8 +143,8 @@ export default toolJobScene({
     books: ['icon:books', '考前救星'],
     lamp: ['lamp', '牌桌灯'],
     notes: ['exerciseBook', '大蒲扇'],
-    photo: [drawProp('photo', { people: ['#6b3d2c', '#6b3d2c', '#6b3d2c', '#6b3d2c'] }), '合照'],
-    cat: ['cat', '宿舍的猫'],
+    photo: [PHOTO, '合照'],
+    cat: ['icon:cat', '宿舍的猫'],
     key: ['icon:key', '钥匙'],
   },
   places: { girl1: '给明天就减肥的', girl2: '给半夜敲碗的', girl3: '给没见过早饭的', girl4: '给灯灭才看书的' },
@@ -158,6 +168,7 @@ export default toolJobScene({
       id: 16,
       takes: 'photo',
       onto: 'girl4',
+      gone: true,
       says: [
         ['talk4', '就一张，怎么分，剪不下手'],
         ['talk2', '猫又惦记上我的夜宵了'],
@@ -168,12 +179,13 @@ export default toolJobScene({
       takes: 'cat',
       onto: 'girl2',
       after: 16,
+      gone: true,
       says: [
         ['talk2', '它跟饭走，不是跟我走'],
         ['talk1', '六楼呀，我明天减，今天先爬'],
       ],
     },
-    { id: 18, takes: 'key', onto: 'girl1', after: 17, says: ['talk1', '一人配了一把，先别问'] },
+    { id: 18, takes: 'key', onto: 'girl1', after: 17, gone: true, says: ['talk1', '一人配了一把，先别问'] },
   ],
   game: {
     dormitory: picture(backdrop('room')),
@@ -203,13 +215,18 @@ export default toolJobScene({
         ...Object.fromEntries(
           GIRLS.map(([, look], i) => [
             `mate${i + 1}`,
-            figure(person('girl', { ...look, mood: 'joy', acts: { animation: i % 2 ? 'happy' : 'clap' } } as never), {
-              at: [-325 + i * 92, -345],
-              scale: 0.62,
-            }),
+            figure(
+              person('girl', {
+                ...look,
+                mood: 'joy',
+                slots: i === 3 ? { glasses } : {},
+                acts: { animation: i % 2 ? 'happy' : 'clap' },
+              } as never),
+              { at: [-325 + i * 92, -345], scale: 0.62 },
+            ),
           ]),
         ),
-        pet: picture('cat', { stands: [30, -345], size: 80 }),
+        pet: picture('icon:cat', { stands: [30, -345], size: 80 }),
       },
       { hidden },
     ),
