@@ -43,6 +43,28 @@ const whiteTip = drawing(
     spot.svg(),
   spot.box,
 );
+/** Just out of bed, until it is brushed. */
+const ruffled = drawing(
+  () =>
+    [
+      '-40,62 -62,44',
+      '-30,50 -24,20',
+      '-14,44 -40,24',
+      '-6,48 0,78',
+      '6,30 26,2',
+      '22,26 2,4',
+      '44,20 50,-8',
+      '56,30 50,62',
+      '60,26 86,4',
+      '80,34 72,6',
+      '92,44 122,40',
+      '100,56 98,84',
+      '110,62 130,46',
+    ]
+      .map(hair => line(hair, '#5a3a30', 8))
+      .join('') + spot.svg(),
+  spot.box,
+);
 /** Each product, where it goes, and what she says. The earrings are not a pair. */
 const PRODUCTS: readonly (readonly [
   name: string,
@@ -91,6 +113,17 @@ const PAINT: { readonly [product: number]: () => string } = {
   3: () => line('90,-152 210,-180 330,-92', '#2a1a1a', 50),
   4: () => [-187, 187].map(x => oval(x, 0, 130, 62, '#7a4fd0', 'opacity=".75"')).join(''),
   5: () => line('-290,80 -400,0', '#1d1420', 22) + line('290,80 400,0', '#1d1420', 22),
+  6: () =>
+    repeat(5, i =>
+      line(
+        [
+          [-110 - i * 40, 10],
+          [-95 - i * 48, -55],
+        ],
+        '#1d1420',
+        8,
+      ),
+    ),
   7: () =>
     repeat(5, i =>
       line(
@@ -106,15 +139,21 @@ const PAINT: { readonly [product: number]: () => string } = {
   9: () => oval(187, 225, 100, 30, '#fff0cf', 'opacity=".9"'),
   10: () => oval(0, 70, 24, 100, '#ffffff', 'opacity=".8"'),
   12: () => [-330, 330].map(x => dot(x, 275, 80, '#ff3d6e', 'opacity=".75"')).join(''),
+  13: () => dot(320, 260, 34, '#f3d9a4', 'stroke="#c99a5b" stroke-width="6"'),
   14: () =>
     path('M-180 300Q0 350 180 300Q130 490 0 490Q-130 490 -180 300Z', 'none', 'stroke="#d3122f" stroke-width="40"'),
   17: () =>
-    rect(-200, 322, 400, 112, '#f2c94c', 10) +
-    line('-176,338 -176,418', '#d9a62e', 6) +
-    line('176,338 176,418', '#d9a62e', 6),
+    rect(-210, 312, 420, 168, '#f2c94c', 10) +
+    line('-186,330 -186,462', '#d9a62e', 6) +
+    line('186,330 186,462', '#d9a62e', 6),
   16: () => line('-300,400 -130,550', '#9a6238', 46) + line('300,400 130,550', '#9a6238', 46),
 };
 const FACE = { x: -600, y: -600, width: 1200, height: 1200 } as const;
+/** Half of her left brow went with the razor, and no make-up remover brings it back. */
+const shaved = drawing(
+  () => line('-318,-92 -284,-124 -238,-150', '#ffcfa8', 60),
+  () => FACE,
+);
 const her = fullLength(person('beauty', { wears: 'blouse', mood: 'happy' }));
 const [WIDTH, HEIGHT] = fitted(her, 4050);
 
@@ -163,6 +202,7 @@ export default placing({
   behind: {
     wall: picture(wall, { size: [1500, 1900] }),
     girl: picture(her, { at: [0, 700 - HEIGHT / 2], size: [WIDTH, HEIGHT] }),
+    shaved: picture(shaved),
     old_27: group(
       Object.fromEntries(
         Object.entries(PAINT).map(([product, paint]) => [
@@ -197,7 +237,7 @@ export default placing({
       hint: where,
       at: [x, y] as const,
       size: 96,
-      empty: { 小痘痘: pimple, 白了的发梢: whiteTip, '': clean }[where] ?? spot,
+      empty: { 小痘痘: pimple, 刚睡醒炸毛的: ruffled, 白了的发梢: whiteTip, '': clean }[where] ?? spot,
       full: WORN.includes(name) ? icon : null,
       tip: where ? `拖动${name}到“${where}”` : '拖动没标签的瓶子到右脸边',
       ...(says && { says: ['', says] as const }),

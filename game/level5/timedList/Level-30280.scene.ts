@@ -169,7 +169,7 @@ export default placing({
     garden: picture(backdrop('meadow')),
     paper: picture(paper, { at: [0, -14] }),
     branches: picture(tree(PAIRS, '#d8b898'), { at: [0, 0] }),
-    before_win4: picture('blender', { stands: [-30, -366], size: 110 }),
+    before_win4: picture('blender', { stands: [-30, -340], size: 110 }),
     after_win4: picture('icon:french-fries', { stands: [-30, -366], size: 100, hidden: true }),
     before_win: picture(potato(true), { at: [-290, -400], size: 118 }),
     after_win: group(
