@@ -37,6 +37,7 @@ const binned = (mood: Mood, up: number) => {
 const seat = drawing(() => rect(-86, -11, 172, 22, '#c98a4b', 6) + rect(-86, -3, 172, 4, '#a96f38'));
 /** A lamp has no feet. */
 const shoes = collage(['icon:hiking-boot', -22, 0, 56], ['icon:hiking-boot', 24, 0, 56]);
+const booted = { shoes: 'boots', color: 'brown' } as const;
 /** All that is seen of somebody behind her skirt. */
 const feet = drawing(
   () =>
@@ -110,7 +111,7 @@ export default findTargets({
     },
     lamp: {
       what: shoes,
-      found: standee(person('boy', { mood: 'shocked', hair: 'short' }), 0.5),
+      found: standee(person('boy', { mood: 'shocked', hair: 'short', slots: { booted } }), 0.5),
       place: { stands: [-287, -128] },
       foundAt: { stands: [-310, -130] },
       size: [100, 300],
@@ -155,7 +156,7 @@ export default findTargets({
     },
     turtle: {
       what: collage(['icon:turtle', 0, 0, 140], ['icon:hiking-boot', -34, -36, 44], ['icon:hiking-boot', 30, -36, 44]),
-      found: standee(person('boy', { mood: 'shy', slots: { shell: { look: 'shell' } } }), 0.5),
+      found: standee(person('boy', { mood: 'shy', slots: { booted, shell: { look: 'shell' } } }), 0.5),
       place: { stands: [100, -640] },
       tip: '点击穿鞋的乌龟',
       says: ['boy', '跑不动，所以我当乌龟'],
@@ -170,7 +171,7 @@ export default findTargets({
     bin: {
       what: binned('smug', 8),
       found: binned('shocked', 76),
-      place: { stands: [-310, -440] },
+      place: { stands: [-310, -414] },
       tip: '点击垃圾桶里的男孩',
       says: ['boy', '别盖盖子，我是可回收的'],
     },

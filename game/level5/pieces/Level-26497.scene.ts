@@ -165,7 +165,8 @@ export default piecesScene({
     no_23: ['she', '顶上正中那片没粘，龙角没处长'],
     no_13: ['she', '帽带下半截还没粘呢'],
     win: ['wearer', '皇上戴过的，我也戴戴'],
-    win_2: ['granny', '快摘了，那是夜壶，我家也有'],
+    win_2: ['granny', '快摘了，那是夜壶'],
+    win_3: ['granny', '我家也有'],
   },
   vain: {
     piece8: ['he', '故事打瓜开始，咋从头念不通'],

@@ -298,7 +298,7 @@ export default twoSides({
     chuangBox: touched([200, 240], { at: WINDOW.at }),
     menBox: touched([200, 330], { at: [200, -110] }),
     sunBox: carried('icon:sun-with-face', { at: WINDOW.at, size: 120, hidden }),
-    flowerBox: carried('icon:bouquet', { at: [200, -100], size: 120, hidden }),
+    flowerBox: carried('icon:bouquet', { at: [200, -206], size: 120, hidden }),
     winNode: group(
       {
         can: picture(backdrop('restaurant', 'evening')),

@@ -248,9 +248,11 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       .start();
   }
 
-  /** A tap on a part that has to wait gets the same answer. */
+  /** A tap on a part that has to wait gets the same answer, and so does one between two words that change places. */
   override refuse(thing: Node | undefined, at: Point): void {
-    const loose = this.isHandEmpty && this.#looseAt(at);
+    const isBetween = ([name, place]: [string, OddPlace]) =>
+      place.turns && this.#isReady(place) && isAt(at, this.named(name));
+    const loose = this.isHandEmpty && (this.#looseAt(at) ?? Object.entries(this.#odd).find(isBetween)?.[0]);
     if (loose) this.#hop(loose);
     else super.refuse(thing, at);
   }

@@ -21,3 +21,13 @@ test('a word that has just been carried to its place costs no try when it is tap
   expect(left()).toContain('2');
   leave();
 });
+
+test('a tap between two words that change places shows how', async () => {
+  const { player, leave } = await visitLevel(29440);
+  await player.slide([0, -300], [0, 200]);
+  await player.wait(1);
+  await player.tap('turn');
+  await player.wait(1);
+  expect(player.sees('tipHand')).toBe(true);
+  leave();
+});
