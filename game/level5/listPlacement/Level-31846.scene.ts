@@ -63,10 +63,9 @@ const mermaid = (mood: 'bored' | 'love') => fullLength(person('mermaid', { mood 
 const bathes = (mood: 'bored' | 'love') =>
   window([250, 330], { [mood]: picture(mermaid(mood), { at: [0, -130], size: 190 }) }, { at: [200, -5] });
 const stroller = person('woman', { hair: 'long', wears: 'trenchCoat', mood: 'shy' });
-const wife = person('oldWoman', {
-  wears: 'robe',
-  color: 'pink',
-  mood: 'happy',
+const wife = { wears: 'robe', color: 'pink', mood: 'happy' } as const;
+const cook = person('oldWoman', {
+  ...wife,
   slots: { ladle: { icon: 'draw:ladle', at: 'handLeft', size: 130 } },
 });
 const catcher = person('man', { mood: 'shy' });
@@ -385,7 +384,7 @@ export default rolePagesScene({
       things: {
         ...trail(10),
         raw_10: alsoHers,
-        other10: figure(wife, { at: right, scale: 0.92 }),
+        other10: figure(cook, { at: right, scale: 0.92 }),
       },
     },
   ],
@@ -401,8 +400,8 @@ export default rolePagesScene({
       }),
       { at: left, scale: 0.92 },
     ),
-    wifeSk: figure(wife, { at: right, scale: 0.92 }),
+    wifeSk: figure(person('oldWoman', wife), { at: right, scale: 0.92 }),
     tied: picture(shadowless(redThread), { at: [-40, -205], size: 170, angle: 10 }),
-    ball: picture(drawProp('wool', { color: 'red' }), { at: [75, -225], size: 190 }),
+    ball: picture(shadowless(drawProp('wool', { color: 'red' })), { at: [90, -215], size: 150 }),
   },
 });

@@ -93,7 +93,7 @@ export default rolePagesScene({
       refuses: '鱼还瞪着眼，我腿先软了',
       declines: { 护颈枕: '我站着睡了，鱼没睡', 一千集的剧: '鱼也爱看，更不睡了' },
       cheers: { motion: 'nod', mood: 'smug', pose: 'sit' },
-      behind: { new_1: picture('stool', { stands: [-125, -335], size: 150 }) },
+      behind: { new_1: picture('stool', { stands: [-125, -335], size: [230, 140] }) },
       things: {
         stand: picture('table', { stands: [185, -335], size: [250, 130] }),
         fishbowl: picture(fishbowl, { stands: [185, -208], size: 190 }),
@@ -228,7 +228,7 @@ export default rolePagesScene({
       },
       asks: '第七场，连夜出宫，守门的还没吃饭',
       refuses: '守门的看了一眼，让我回去',
-      declines: { 降落伞: '跳楼是下一场，这场走大门' },
+      declines: { 降落伞: '我是溜出宫，不是飘出宫' },
       gifts: [
         {
           name: '反光马甲',

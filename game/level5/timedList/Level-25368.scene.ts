@@ -61,17 +61,20 @@ const gap = <const Id extends number>(
   says,
   tip: `拖动${name}${whom === '天上' ? '到' : '给'}${whom}`,
 });
+/** A button off somebody's coat. */
+const button = (x: number, y: number, color: `#${string}`) =>
+  dot(x, y, 15, color) +
+  [-4, 4].map(d => dot(x + d, y - 4, 2.5, '#3b3145') + dot(x + d, y + 4, 2.5, '#3b3145')).join('');
 /** What people have given him so far. */
-const COINS = drawing(
+const HAT = drawing(
   () =>
     shape('20,44 80,44 74,92 26,92', '#3b3145') +
     oval(50, 44, 48, 13, '#4f4460') +
     oval(50, 42, 34, 8, '#1f1928') +
-    dot(36, 38, 10, '#ffc93c') +
-    dot(64, 38, 10, '#ffc93c') +
-    dot(50, 32, 11, '#ffdd6e') +
-    dot(50, 32, 6, '#f2a900'),
-  () => ({ x: 0, y: 18, width: 100, height: 78 }),
+    button(32, 34, '#f3d3a0') +
+    button(68, 34, '#8fd3f4') +
+    button(50, 30, '#ff9aa8'),
+  () => ({ x: 0, y: 14, width: 100, height: 82 }),
 );
 const partner = fullLength(person('woman', { wears: 'evening', color: 'sky', hair: 'bun', mood: 'happy' }));
 /** Somebody behind a pane. */
@@ -153,7 +156,7 @@ export default placing({
       }),
       { at: [275, 30], scale: 0.46 },
     ),
-    coins: picture(COINS, { at: [192, 50], size: 76 }),
+    hat: picture(HAT, { at: [192, 50], size: 76 }),
     bather: figure(person('farmer', { ...holds('sponge', 70), acts: { animation: 'wipe' } }), {
       at: [-105, -440],
       scale: 0.46,
@@ -208,7 +211,7 @@ export default placing({
       person('man', {
         mood: 'happy',
         slots: { before_11: { icon: 'icon:rose', at: 'handRight', size: 100 } },
-        acts: { animation: 'hug', at_11: 'dance' },
+        acts: { animation: { motion: 'hug', away: true }, at_11: 'dance' },
       }),
       { at: [230, -440], scale: 0.46 },
     ),
