@@ -15,7 +15,7 @@ export default class Level28923 extends ToolJobLevelBase<typeof scene> {
   /** The water waits for dumplings that nobody has begun to make. */
   protected override wishNow() {
     const isMissed = this.completed.has(3) && this.at('onion').live && this.at('meat').live;
-    return isMissed && !this.timesSaid.has('wish_10') ? ['wish_10'] : super.wishNow();
+    return isMissed && !this.timesSaid.has('apart') ? ['apart'] : super.wishNow();
   }
 
   /** Once there is a filling, nobody is told how to make it. */

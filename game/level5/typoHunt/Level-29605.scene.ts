@@ -1,13 +1,20 @@
 // He has written her a letter, and a single stroke turns it into an insult. He posts
 // it when he thinks that it is right. What he put right, read one after the other, tells who has really written it.
 
-import { person } from '../../../art/index.ts';
+import { drawIcon, drawing, person } from '../../../art/index.ts';
 import { backdrop, button, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
+/** As pink as the letter says. */
+const pinkLetter = drawing(() =>
+  drawIcon('love-letter')
+    .svg()
+    .replace(/#e1d8ec/gi, '#ffc2da')
+    .replace(/#b4acbc/gi, '#e878a6'),
+);
 const reader = {
   wears: 'sundress',
-  slots: { letter: { icon: 'love-letter', at: 'handLeft', size: 110 } },
+  slots: { letter: { icon: pinkLetter, at: 'handLeft', size: 110 } },
 } as const;
 const ending = {
   park: picture(backdrop('park')),
@@ -85,7 +92,7 @@ export default typoHuntScene({
   },
   messageAt: [-60, -470],
   element: {
-    heart: picture('icon:love-letter', { at: [250, -560], size: 110 }),
+    heart: picture(pinkLetter, { at: [250, -560], size: 110 }),
   },
   endPage: ending,
   game: {
