@@ -175,7 +175,7 @@ export default propBoxScene({
     wish_12: ['', '就差这么一点点了'],
     late: ['', '手酸了，我先爬回去了'],
     reng: ['', '面条可不行，扔了扔了'],
-    lose: ['', '网没用上，消防叔叔拿手接的'],
+    lose: ['', '消防叔叔空手接的，手都麻了'],
     win: ['talk2', '接住了，你上楼顶干嘛'],
     win2: ['talk1', '收被子'],
     win3: ['talk2', '被子呢'],
@@ -286,6 +286,13 @@ export default propBoxScene({
         },
         { hidden },
       ),
+      xiaofangQu: group(
+        {
+          sk: figure(fireman, { at: [30, 0], scale: 0.85 }),
+          wang: picture('rescueNet', { at: [-200, 10], size: 290 }),
+        },
+        { at: spot(5, 330, -470) },
+      ),
     }),
     nvzu: group({
       shengzi: area([180, 760], { at: [0, 120] }),
@@ -327,13 +334,6 @@ export default propBoxScene({
       louxia: area([740, 1500], { at: spot(3, 0, -450) }),
       tanzi: carried(blanket, { at: spot(4, 240, -175), size: [190, 130], hidden }),
       weijin: carried('icon:scarf', { at: spot(4, -240, -150), size: 110, hidden }),
-      xiaofangQu: group(
-        {
-          sk: figure(fireman, { at: [30, 0], scale: 0.85 }),
-          wang: picture('rescueNet', { at: [-200, 10], size: 290 }),
-        },
-        { at: spot(5, 330, -470) },
-      ),
     }),
   },
 });

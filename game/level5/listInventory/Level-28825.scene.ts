@@ -58,10 +58,10 @@ const boxes = Object.fromEntries(
     [`tag${i + 1}`, words(loves, { letters: 28, color: '#ffffff', rim: '#7a4a9c', rimWidth: 7 }, { at: [x, -300] })],
   ]),
 );
-/** A thing that looks out of somebody's box. */
-const packed = (id: number, who: number, what: Parameters<typeof picture>[0], place: number) =>
+/** A thing that looks out of somebody's box: tall ones stand behind flat ones. */
+const packed = (id: number, who: number, what: Parameters<typeof picture>[0], x: number, size: number) =>
   ({
-    [`after_${id}`]: picture(what, { at: [GIRLS[who - 1]![2] - 45 + place * 30, -256], size: 66, hidden }),
+    [`after_${id}`]: picture(what, { stands: [GIRLS[who - 1]![2] + x, -274], size, hidden }),
   }) as Record<string, Thing>;
 
 export default toolJobScene({
@@ -190,21 +190,21 @@ export default toolJobScene({
   game: {
     dormitory: picture(backdrop('room')),
     ...girls,
-    ...packed(1, 2, 'dumbbell', 3),
-    ...packed(2, 1, 'skippingRope', 1),
-    ...packed(3, 1, 'icon:badminton', 2),
-    ...packed(4, 1, 'yogaMat', 3),
-    ...packed(5, 2, 'cupNoodles', 0),
-    ...packed(6, 2, 'hotpot', 1),
-    ...packed(7, 2, 'sauceJar', 2),
-    ...packed(9, 3, 'pillow', 0),
-    ...packed(10, 3, 'eyeMask', 1),
-    ...packed(11, 3, 'icon:teddy-bear', 2),
-    ...packed(12, 4, 'quilt', 0),
-    ...packed(13, 3, 'icon:books', 3),
-    ...packed(14, 4, 'lamp', 1),
-    ...packed(15, 4, 'exerciseBook', 2),
-    ...packed(8, 1, 'snackBag', 0),
+    ...packed(8, 1, 'snackBag', -42, 96),
+    ...packed(3, 1, 'icon:badminton', 28, 92),
+    ...packed(5, 2, 'cupNoodles', -46, 84),
+    ...packed(7, 2, 'sauceJar', 38, 84),
+    ...packed(11, 3, 'icon:teddy-bear', -30, 88),
+    ...packed(13, 3, 'icon:books', 34, 80),
+    ...packed(14, 4, 'lamp', -30, 96),
+    ...packed(15, 4, 'exerciseBook', 36, 80),
+    ...packed(2, 1, 'skippingRope', -32, 56),
+    ...packed(4, 1, 'yogaMat', 34, 72),
+    ...packed(6, 2, 'hotpot', 0, 72),
+    ...packed(1, 2, 'dumbbell', 54, 52),
+    ...packed(9, 3, 'pillow', -38, 72),
+    ...packed(10, 3, 'eyeMask', 36, 70),
+    ...packed(12, 4, 'quilt', -24, 76),
     ...boxes,
     after_win: group(
       {

@@ -147,7 +147,10 @@ export default rolePagesScene({
           lies: { at: [-120, -320], size: 290 },
         },
       ],
-      behind: { customer: picture(portrait(person('boy', { mood: 'hungry' })), { at: [-296, 236], size: 66 }) },
+      behind: {
+        raw_1: picture(portrait(person('boy', { mood: 'hungry' })), { at: [-296, 236], size: 66 }),
+        new_1: picture(portrait(person('boy', { mood: 'shocked' })), { at: [-296, 236], size: 66 }),
+      },
     },
     {
       name: '晾衣服的阿姨',
@@ -224,7 +227,7 @@ export default rolePagesScene({
       voice: 'girl',
       place: backdrop('meadow'),
       asks: '是它遛我，鞋底都磨穿了',
-      refuses: '它叼走了，谢谢',
+      refuses: '它闻了闻，接着遛我',
       gifts: [
         {
           name: '风火轮',
@@ -269,7 +272,13 @@ export default rolePagesScene({
     },
     {
       name: '火锅店老板',
-      who: { role: 'chef', hair: 'balding', wears: 'overalls', mood: 'happy' },
+      who: {
+        role: 'chef',
+        hair: 'balding',
+        wears: 'overalls',
+        mood: 'happy',
+        slots: { raw_7: { icon: 'draw:roastChicken', at: 'handRight', size: 120 } },
+      },
       voice: 'man',
       place: backdrop('restaurant'),
       asks: '这客人一见烤鸭就哭，说像他二舅',
@@ -291,7 +300,10 @@ export default rolePagesScene({
           }),
           feet: picture(webbedFeet, { at: [170, -328], size: 124 }),
         }),
-        new_7: picture('icon:duck', { stands: [170, -335], size: 190 }),
+        new_7: group({
+          duck: picture('icon:duck', { stands: [170, -335], size: 190 }),
+          greens: picture('icon:green-salad', { at: [40, -96], size: 84 }),
+        }),
       },
     },
     {
