@@ -34,6 +34,9 @@ const band = drawing(
 );
 /** Tried there once, and cleaner ever since. */
 const clean = collage([spot, 0, 0, 80], ['icon:sparkles', 0, 0, 52]);
+/** A short night, seen below one eye as a bag and below the other as a ring. */
+const bag = drawing(() => oval(40, 40, 92, 40, '#eeb088', 'stroke="#c98a68" stroke-width="5"') + spot.svg(), spot.box);
+const ring = drawing(() => oval(40, 36, 88, 30, '#7d6a8c', 'opacity=".75"') + spot.svg(), spot.box);
 /** The white tip that wants dye. */
 const whiteTip = drawing(
   () =>
@@ -97,7 +100,7 @@ const PRODUCTS: readonly (readonly [
   ['耳环', 'icon:crescent-moon', '过十五就瘦的', -480, -130, '一边一个，不是一对'],
   ['耳环', 'icon:star', '听人许愿的', 480, -130, '找不着另一只，就叫混搭'],
   ['定妆喷雾', 'sprayBottle', '一出汗就花的', 0, 190, '这脸今天不许动了'],
-  ['护发油', 'oilBottle', '渴了的发梢', -500, -420],
+  ['护发油', 'oilBottle', '渴了的发梢', -500, -420, '咕咚一口，半瓶没了'],
   ['蓬松粉', 'icon:salt', '趴着的头顶', 0, 600, '头发多了，帽子小了一号'],
   ['染发膏', drawProp('tube', { color: 'purple' }), '白了的发梢', 500, -420, '白的染成黑的，谁也没发现'],
   ['', 'icon:lotion-bottle', '', 260, -460, '咦，越抹越干净'],
@@ -146,6 +149,8 @@ const PAINT: { readonly [product: number]: () => string } = {
     rect(-210, 312, 420, 168, '#f2c94c', 10) +
     line('-186,330 -186,462', '#d9a62e', 6) +
     line('186,330 186,462', '#d9a62e', 6),
+  25: () =>
+    path('M-270 -520C-310 -640 -170 -690 -110 -655C-60 -720 70 -720 110 -655C170 -690 310 -640 270 -520Z', '#3a2c3a'),
   16: () => line('-300,400 -130,550', '#9a6238', 46) + line('300,400 130,550', '#9a6238', 46),
 };
 const FACE = { x: -600, y: -600, width: 1200, height: 1200 } as const;
@@ -237,7 +242,15 @@ export default placing({
       hint: where,
       at: [x, y] as const,
       size: 96,
-      empty: { 小痘痘: pimple, 刚睡醒炸毛的: ruffled, 白了的发梢: whiteTip, '': clean }[where] ?? spot,
+      empty:
+        {
+          小痘痘: pimple,
+          刚睡醒炸毛的: ruffled,
+          下垂的袋子: bag,
+          熊猫那一圈: ring,
+          白了的发梢: whiteTip,
+          '': clean,
+        }[where] ?? spot,
       full: WORN.includes(name) ? icon : null,
       tip: where ? `拖动${name}到“${where}”` : '拖动没标签的瓶子到右脸边',
       ...(says && { says: ['', says] as const }),
