@@ -149,7 +149,7 @@ export default toolJobScene({
     no_6: ['talk2', '师傅，主板呢，里面还是面条'],
     no_7: ['talk2', '师傅，没摄像头，它瞎了'],
     no_8: ['talk2', '师傅，没喇叭，它哑了'],
-    no_9: ['talk2', '师傅，新电池还在桌上'],
+    no_9: ['talk2', '师傅，没新电池，它饿晕了'],
     no_10: ['talk1', '手机壳没套，一开机摔了'],
     no_11: ['talk1', '新屏幕没装，亮给谁看'],
     not_4: ['talk1', '螺丝还拧着呢，先拧下来'],
@@ -299,7 +299,7 @@ export default toolJobScene({
       takes: 'tray',
       onto: 'phone',
       errorTips: '您已操作失败，不能直接使用卡槽',
-      says: ['talk1', '卡槽进去了，卡还在我手里'],
+      says: ['talk1', '卡槽进去了，卡还在外头等'],
     },
   ],
   game: {

@@ -178,7 +178,7 @@ export default toolJobScene({
   last: 16,
   steps: [
     { id: 1, takes: 'scissors', onto: 'wild', works: 'dab', says: ['talk2', '凉，快，身上，能，种菜'] },
-    { id: 2, takes: 'puff', onto: 'wild', works: 'rub', after: 1, says: ['talk2', '哈哈，泡泡，进，眼睛'] },
+    { id: 2, takes: 'puff', onto: 'wild', works: 'rub', after: 1, says: ['talk2', '哈哈，肚子，冒，泡泡'] },
     { id: 3, takes: 'shower', onto: 'wild', works: 'pour', after: 2, says: ['talk2', '水，好，眉毛，就，一条'] },
     { id: 4, takes: 'razor', onto: 'wild', works: 'dab', unless: 1, says: ['talk2', '嘶，两条了，嘴，在哪'] },
     {

@@ -59,10 +59,10 @@ const bird = animal('bird', {
   mood: 'happy',
   slots: {
     suitcase: { icon: 'luggage', at: 'handRight' },
-    bowl: { icon: 'bowl-with-spoon', at: 'handRight', hidden: true },
+    bowl: { icon: 'bowl-with-spoon', at: 'handLeft' },
     phone: { icon: 'mobile-phone', at: 'handLeft', hidden: true },
   },
-  acts: { returns: { motion: 'still', mood: 'shocked', shows: ['bowl', 'phone'], hides: ['suitcase'] } },
+  acts: { returns: { motion: 'still', mood: 'shocked', shows: ['phone'], hides: ['bowl'] } },
 });
 
 export default listInventoryScene({
@@ -77,7 +77,7 @@ export default listInventoryScene({
     of: { room: picture(backdrop('hospital')), mouth: picture('crocodileMouth', { stands: [0, -495] }) },
   },
   bubbles: {
-    talk1: { at: [-60, 235], voice: 'monster' },
+    talk1: { at: [-60, 310], voice: 'monster' },
     talk2: { at: [-190, 10], voice: 'girl' },
     talk3: { at: [60, 60], voice: 'monster', mood: 'sad' },
     talk4: { at: [-190, 10], voice: 'girl', who: 'bird2' },
