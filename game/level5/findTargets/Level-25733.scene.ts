@@ -3,7 +3,7 @@
 
 import { dot, line, oval, path, rect } from '../../../art/draw.ts';
 import { type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { type Art, area, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const rings = collage(['icon:doughnut', -40, 0, 80], ['icon:doughnut', 40, 0, 80]);
@@ -144,6 +144,7 @@ export default findTargets({
     lights: ['he', '三片的，给二郎神留着'],
     case: ['he', '眼镜盒在，里面空的，像我钱包'],
     opticianSk: ['he', '帽子底下找过了，只有头发'],
+    hat: ['he', '帽子底下找过了，只有头发'],
     customerSk: ['customer', '我配的在盒里，闻着还挺香'],
   },
   picture: {
@@ -172,6 +173,7 @@ export default findTargets({
   front: {
     after_glasses: picture(shortSighted, { at: [-290, 176], size: 110, hidden: true }),
     opticianSk: figure(optician, { at: [0, -650], scale: 1 }),
+    hat: area([120, 130], { at: [0, -108] }),
     customerSk: figure(customer, { at: [-255, -655], scale: 0.7 }),
   },
 });

@@ -12,8 +12,15 @@ const give =
     }
   };
 
-/** The nurse flies back from the boss, the emperor stands on a doctor until he is moved, and the pupil's own head sends the boss home. */
+/** The arrow shows the whole list. The nurse flies back from the boss, the emperor stands on a doctor until he is moved, and the pupil's own head sends the boss home. */
 export const win: Level = async player => {
+  const height = () => player.looksAt('desListScrollView')[0]!.y;
+  const first = height();
+  await player.tap('more');
+  await player.until(() => height() > first + 100, 'the arrow does not turn the list');
+  await player.wait(0.5);
+  await player.tap('more');
+  await player.until(() => Math.abs(height() - first) < 1, 'the arrow does not turn it back');
   await player.drag('item15', 'place13');
   await player.wait(1);
   await player.drag('item1', 'place7');

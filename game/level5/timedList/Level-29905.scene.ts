@@ -193,7 +193,7 @@ export default story({
     right: picture('icon:check-mark-button', { size: 44, hidden: true }),
     wrong: picture('icon:cross-mark', { size: 44, hidden: true }),
     paper: picture(paper, { at: [-62, 300] }),
-    more: picture('icon:down-arrow', { at: [270, 252], size: 38 }),
+    more: area([110, 130], { at: [311, 300] }, { arrow: picture('icon:down-arrow', { size: 56 }) }),
     desListScrollView: window(
       [PANEL.width, PANEL.height],
       {

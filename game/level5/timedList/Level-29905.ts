@@ -2,7 +2,9 @@ import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
+import { ScrollView } from '../../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
@@ -21,6 +23,7 @@ const NEAR = 60;
 const MARK_SECONDS = 0.8;
 const BESIDE = { x: 48, y: 26 } as const;
 const FADE_SECONDS = 0.3;
+const TURN_SECONDS = 0.3;
 const LOOSE = /^loose(\d+)$/;
 
 /** Fifteen heads, as many necks, and a list that tells who stands where. A wrong head stays there until somebody moves it. */
@@ -31,7 +34,21 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
 
   override onAssetLoadedAllFinishHandle() {
     super.onAssetLoadedAllFinishHandle();
+    this.#turnPages();
     this.tell('start');
+  }
+
+  /** The arrow beside the list leads to its end, and from there back. */
+  #turnPages() {
+    const [arrow, list] = [this.named('arrow'), this.named('desListScrollView').get(ScrollView)!];
+    const isBelow = () => list.offset.y > list.largestOffset.y / 2;
+    list.node.on('scrolling', () => {
+      arrow.angle = isBelow() ? 180 : 0;
+    });
+    onClickEvent(this.named('more'), () => {
+      this.playClickSound();
+      list.scrollToShare({ y: isBelow() ? 0 : 1 }, TURN_SECONDS);
+    });
   }
 
   /** No head talks into what is told in the message box, which is in the same place. */
