@@ -1,5 +1,5 @@
 // Twelve things have vanished from a small town at noon, and its people go on as if they were there. Whoever goes by their looks is
-// wrong: the boy has tea on the bench, and it is grandpa who swings, with the key of the bus. The gentleman plays for coins, and the
+// wrong: the boy has tea on the bench, and it is grandpa who swings, with the key of the bus. The gentleman plays for buttons, and the
 // one in a shirt has a rose.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
@@ -61,19 +61,19 @@ const gap = <const Id extends number>(
   says,
   tip: `拖动${name}${whom === '天上' ? '到' : '给'}${whom}`,
 });
-/** A button off somebody's coat. */
-const button = (x: number, y: number, color: `#${string}`) =>
-  dot(x, y, 15, color) +
-  [-4, 4].map(d => dot(x + d, y - 4, 2.5, '#3b3145') + dot(x + d, y + 4, 2.5, '#3b3145')).join('');
-/** What people have given him so far. */
-const HAT = drawing(
+const button = (x: number, y: number, color: string) =>
+  dot(x, y, 14, color) +
+  [-4, 4].map(right => dot(x + right, y - 4, 2.4, '#3b3145') + dot(x + right, y + 4, 2.4, '#3b3145')).join('');
+/** What people have thrown into his hat so far. */
+const BUTTONS = drawing(
   () =>
     shape('20,44 80,44 74,92 26,92', '#3b3145') +
+    shape('20,54 80,54 79,66 21,66', '#e0364a') +
     oval(50, 44, 48, 13, '#4f4460') +
     oval(50, 42, 34, 8, '#1f1928') +
-    button(32, 34, '#f3d3a0') +
-    button(68, 34, '#8fd3f4') +
-    button(50, 30, '#ff9aa8'),
+    button(32, 36, '#ff6b6b') +
+    button(68, 36, '#4d9de0') +
+    button(50, 29, '#ffc93c'),
   () => ({ x: 0, y: 14, width: 100, height: 82 }),
 );
 const partner = fullLength(person('woman', { wears: 'evening', color: 'sky', hair: 'bun', mood: 'happy' }));
@@ -156,7 +156,7 @@ export default placing({
       }),
       { at: [275, 30], scale: 0.46 },
     ),
-    hat: picture(HAT, { at: [192, 50], size: 76 }),
+    hat: picture(BUTTONS, { at: [192, 50], size: 76 }),
     bather: figure(person('farmer', { ...holds('sponge', 70), acts: { animation: 'wipe' } }), {
       at: [-105, -440],
       scale: 0.46,
@@ -176,7 +176,7 @@ export default placing({
       person('beauty', {
         slots: {
           before_3: { icon: 'draw:umbrellaHandle', at: 'handRight', size: 150 },
-          after_3: { icon: 'umbrella', at: 'handRight', size: 340, dx: -70, dy: -90, z: -50, hidden: true },
+          after_3: { icon: 'umbrella', at: 'handRight', size: 400, dx: 6, dy: -28, z: -50, hidden: true },
         },
       }),
       { at: [90, 30], scale: 0.46 },
