@@ -182,7 +182,7 @@ export default toolJobScene({
       gone: true,
       says: [
         ['talk2', '它跟饭走，不是跟我走'],
-        ['talk1', '六楼呀，我明天减，今天先爬'],
+        ['talk1', '这钥匙开六楼的门，我明天再爬'],
       ],
     },
     { id: 18, takes: 'key', onto: 'girl1', after: 17, gone: true, says: ['talk1', '一人配了一把，先别问'] },
