@@ -75,7 +75,7 @@ export default findTargets({
     win_2: ['boy', '十三碗，她又忘了数自己'],
   },
   vain: {
-    doorstep: ['counts', '这双里头没人，光脚跑哪去了'],
+    doorstep: ['counts', '这双里头没人，准是光脚跑了'],
     house: ['counts', '面香是这儿飘出来的'],
     flower1: ['counts', '这朵没穿鞋，是真的'],
     flower2: ['counts', '这朵没穿鞋，是真的'],
