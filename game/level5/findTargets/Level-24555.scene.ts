@@ -163,7 +163,10 @@ export default findTargets({
     },
     bench: {
       what: collage([standee(person('schoolboy', { pose: 'plank', view: 'side' }), 0.52), 0, 0], [seat, 0, 14]),
-      found: standee(person('schoolboy', { pose: 'plank', view: 'side', mood: 'dizzy' }), 0.52),
+      found: collage(
+        [seat, 0, 14],
+        [standee(person('schoolboy', { pose: 'plank', view: 'side', mood: 'dizzy' }), 0.52), 0, 0],
+      ),
       place: { stands: [-110, -640] },
       tip: '点击趴着当长椅的男孩',
       says: ['boy', '请坐，新长椅，有点抖'],
