@@ -2,13 +2,14 @@
 // wrong: the boy has tea on the bench, and it is grandpa who swings, with the key of the bus. The gentleman plays for buttons, and the
 // one in a shirt has a rose.
 
-import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
   type Art,
   area,
+  artOf,
   figure,
   fullLength,
   group,
@@ -24,16 +25,19 @@ const town = drawing(
     rect(0, 480, 750, 1060, '#a9d69a') +
     rect(0, 742, 750, 96, '#b8b4c2') +
     rect(0, 786, 750, 6, '#ffffff', 0, 'stroke="#b8b4c2" stroke-width="0" opacity=".7"') +
-    rect(70, 330, 200, 230, '#f7dcb4') +
+    rect(70, 330, 200, 290, '#f7dcb4') +
+    rect(70, 602, 200, 18, '#d8b48a') +
     shape('56,330,0 170,262,0 284,330,0', '#d9705a') +
     rect(210, 380, 36, 44, '#8fc7e0'),
   () => ({ x: 0, y: -150, width: 750, height: 1634 }),
 );
 /** The taut end of a lead that holds nothing. */
 const lead = drawing(
-  () => line('0,0 40,16 96,52', '#c0392b', 5),
-  () => ({ x: 0, y: 0, width: 96, height: 56 }),
+  () => line('0,0 40,16 72,42', '#c0392b', 5),
+  () => ({ x: 0, y: 0, width: 72, height: 46 }),
 );
+/** It walks ahead of her. */
+const dog = drawing(() => moved('scale(-1 1)', artOf('icon:dog').svg()));
 const holds = (icon: string, size = 100) => ({ slots: { thing: { icon, at: 'handRight', size } } }) as const;
 
 /** A gap in somebody: the middle of the missing thing, his name, and where he speaks. */
@@ -206,7 +210,7 @@ export default placing({
       scale: 0.46,
     }),
     walker: figure(person('schoolgirl'), { at: [-310, -440], scale: 0.46 }),
-    lead: picture(lead, { at: [-240, -386] }),
+    lead: picture(lead, { at: [-252, -381] }),
     dancer: figure(
       person('man', {
         mood: 'happy',
@@ -263,7 +267,7 @@ export default placing({
       '有个座，就是不一样',
     ),
     gap(7, '秋千', 'swing', 200, [265, -95], 'swinger', [265, -15], '飘着的爷爷', 'oldMan', '再高点，我还没到八十呢'),
-    gap(8, '小狗', 'icon:dog', 84, [-230, -416], 'walker', [-310, -260], '牵着绳的女孩', 'girl', '我还以为风这么大'),
+    gap(8, '小狗', dog, 84, [-230, -416], 'walker', [-310, -260], '牵着绳的女孩', 'girl', '我还以为风这么大'),
     gap(9, '浴缸', 'bathtub', 170, [-95, -420], 'bather', [-110, -225], '搓澡的大叔', 'man', '衣服一起洗，省水'),
     gap(10, '小船', 'boat', 170, [75, -420], 'rower', [75, -225], '划桨的大哥', 'man', '怕湿了衣服，先脱了'),
     gap(
