@@ -109,16 +109,19 @@ export default toolJobScene({
     girl1: {
       bear: ['talk1', '点名我都到，顺路买早饭'],
       dumbbell: ['talk1', '借来举过两回，差点真瘦了'],
+      photo: ['talk1', '放我这儿，明天就找不着了'],
       brought: ['talk1', '不是我的，我的都没出过汗'],
     },
     girl2: {
       lamp: ['talk2', '就是它照着我输的，不要'],
       snacks: ['talk2', '我的早吃完了，这包是借的'],
+      photo: ['talk2', '放我这儿，两天就沾满辣油'],
       brought: ['talk2', '不是我的，吃夜宵用不上'],
     },
     girl3: {
       mat: ['talk3', '太硬，说是买来减肥的'],
       quilt: ['talk3', '里面老有光，我睡不着'],
+      photo: ['talk3', '压我枕头底下，准睡皱了'],
       brought: ['talk3', '嗯，不是我的，这个不催眠'],
     },
     girl4: {
