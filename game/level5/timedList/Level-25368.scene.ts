@@ -169,6 +169,14 @@ export default placing({
       at: [75, -440],
       scale: 0.46,
     }),
+    dancer: figure(
+      person('man', {
+        mood: 'happy',
+        slots: { before_11: { icon: 'icon:rose', at: 'handRight', size: 100 } },
+        acts: { animation: { motion: 'hug', away: true }, at_11: 'dance' },
+      }),
+      { at: [230, -440], scale: 0.46 },
+    ),
   },
   before: {
     sitter: figure(person('boy', { pose: 'sit', ...holds('draw:cup', 80) }), {
@@ -211,14 +219,6 @@ export default placing({
     }),
     walker: figure(person('schoolgirl'), { at: [-310, -440], scale: 0.46 }),
     lead: picture(lead, { at: [-252, -381] }),
-    dancer: figure(
-      person('man', {
-        mood: 'happy',
-        slots: { before_11: { icon: 'icon:rose', at: 'handRight', size: 100 } },
-        acts: { animation: { motion: 'hug', away: true }, at_11: 'dance' },
-      }),
-      { at: [230, -440], scale: 0.46 },
-    ),
   },
   cards: [
     gap(1, '长凳', 'bench', 170, [-95, 62], 'sitter', [-95, 225], '喝茶的小男孩', 'boy', '我就说喝个茶，腿咋这么酸'),
