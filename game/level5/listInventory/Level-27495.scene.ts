@@ -157,7 +157,7 @@ export default toolJobScene({
     wish_12: ['talk1', '老二眯着缝瞅我，我可没空带娃'],
     wish_13: ['talk1', '天太干，七张小嘴全起皮了'],
     late: ['talk2', '老头，等得我都饿了'],
-    lose: ['talk2', '没娃呀，老头，那跟我走吧'],
+    lose: ['talk2', '没人拦呀，老头，那跟我走吧'],
     win: ['talk3', '妖怪，离我爷爷远点'],
     win2: ['talk3', '咦，妈妈，饿了'],
     win3: ['talk2', '我是来抓老头的，不是来带娃的'],

@@ -21,3 +21,8 @@ export const loseWorm: Level = async player => {
 export const loseWet: Level = async player => {
   for (const part of [1, 2, 3, 4, 5, 11] as const) await player.drag(`item${part}`, `area_${part}`);
 };
+
+/** The teeth are brushed, and the lump is still there. */
+export const loseInTheEnd: Level = async player => {
+  for (const part of [1, 2, 3, 4, 5, 6, 11, 12] as const) await player.drag(`item${part}`, `area_${part}`);
+};
