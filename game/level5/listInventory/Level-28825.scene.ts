@@ -110,6 +110,7 @@ export default toolJobScene({
       bear: ['talk1', '点名我都到，顺路买早饭'],
       dumbbell: ['talk1', '借来举过两回，差点真瘦了'],
       photo: ['talk1', '放我这儿，明天就找不着了'],
+      cat: ['talk1', '跟着我，它得明天才开饭'],
       brought: ['talk1', '不是我的，我的都没出过汗'],
     },
     girl2: {
@@ -122,11 +123,13 @@ export default toolJobScene({
       mat: ['talk3', '太硬，说是买来减肥的'],
       quilt: ['talk3', '里面老有光，我睡不着'],
       photo: ['talk3', '压我枕头底下，准睡皱了'],
+      cat: ['talk3', '它天一亮就叫，我起不来'],
       brought: ['talk3', '嗯，不是我的，这个不催眠'],
     },
     girl4: {
       bear: ['talk4', '我从不逃课，谁在睡觉它替谁'],
       books: ['talk4', '我看书用眼，不用脸'],
+      cat: ['talk4', '它往书上一趴，我翻不了页'],
       brought: ['talk4', '不是我的，熄灯了用不上'],
     },
   },
