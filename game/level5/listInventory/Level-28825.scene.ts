@@ -18,7 +18,7 @@ const PHOTO = drawProp('photo', { people: ['#6b3d2c', '#6b3d2c', '#6b3d2c', '#6b
 const glasses = { look: 'glasses' };
 /** They keep these in their hands, whatever they pack afterwards. */
 const HELD = [
-  { after_18: { icon: 'icon:key', at: 'handRight', size: 115, hidden } },
+  { after_18: { icon: 'icon:key', at: 'handRight', size: 115, grip: [0.7, 0.3], turn: -90, hidden } },
   { after_17: { icon: 'cat', at: 'handRight', size: 115, hidden } },
   {},
   { after_16: { icon: PHOTO, at: 'handRight', size: 125, hidden }, glasses },
