@@ -3,11 +3,12 @@
 // lifts nothing: it keeps her mouth shut.
 
 import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
-import { COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
   collage,
+  figure,
   fitted,
   fullLength,
   group,
@@ -159,6 +160,15 @@ const shaved = drawing(
   () => line('-318,-92 -284,-124 -238,-150', '#ffcfa8', 60),
   () => FACE,
 );
+/** The last bottle takes off what is there, whenever it comes, and what is put on later is seen until the end. */
+const painted = Object.fromEntries(
+  Object.entries(PAINT).map(([product, paint]) => {
+    const off = { hides: ['paint'] } as const;
+    const what = drawing(paint, () => FACE);
+    const acts = { animation: off, [`at_${product}`]: { shows: ['paint'] } as const, at_27: off, at_win: off };
+    return [`paint${product}`, figure(moving({ paint: { what, hidden: true } }, acts), { at: [0, 0] })];
+  }),
+);
 const her = fullLength(person('beauty', { wears: 'blouse', mood: 'happy' }));
 const [WIDTH, HEIGHT] = fitted(her, 4050);
 
@@ -208,17 +218,7 @@ export default placing({
     wall: picture(wall, { size: [1500, 1900] }),
     girl: picture(her, { at: [0, 700 - HEIGHT / 2], size: [WIDTH, HEIGHT] }),
     shaved: picture(shaved),
-    old_27: group(
-      Object.fromEntries(
-        Object.entries(PAINT).map(([product, paint]) => [
-          `after_${product}`,
-          picture(
-            drawing(paint, () => FACE),
-            { hidden: true },
-          ),
-        ]),
-      ),
-    ),
+    painted: group(painted),
   },
   before: { after_win2: closing('icon:lotion-bottle', '标签找到了：卸妆水') },
   cards: [
