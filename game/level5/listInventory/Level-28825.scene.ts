@@ -202,7 +202,7 @@ export default toolJobScene({
     ...packed(7, 2, 'sauceJar', 38, 84),
     ...packed(11, 3, 'icon:teddy-bear', -30, 88),
     ...packed(13, 3, 'icon:books', 34, 80),
-    ...packed(14, 4, 'lamp', -30, 96),
+    ...packed(14, 4, 'lamp', -46, 66),
     ...packed(15, 4, 'exerciseBook', 36, 80),
     ...packed(2, 1, 'skippingRope', -32, 56),
     ...packed(4, 1, 'yogaMat', 34, 72),
