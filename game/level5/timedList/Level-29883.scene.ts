@@ -211,6 +211,7 @@ export default placing({
     place23: { item20: ['', '没出门，晒不着，是热的'] },
     place24: { item26: ['', '它是渴，不是老'] },
     place26: { item24: ['', '喝饱了，也还是白的'] },
+    place28: { item29: ['', '就一个圈，太素了'], item30: ['', '好看是好看，一松手就掉'] },
     brought: ['', '抹错了，擦掉重来'],
   },
   map: { size: SIZE, closest: 0.8, around: { room: picture(wall) } },
