@@ -118,6 +118,34 @@ export const rect = (x: number, y: number, w: number, h: number, fill: Hex, rx =
   `<rect x="${round(x)}" y="${round(y)}" width="${round(w)}" height="${round(h)}" rx="${rx}" fill="${fill}" ${more}/>`;
 export const group = (transform: string, ...content: Svg[]): Svg =>
   `<g transform="${transform}">${content.join('')}</g>`;
+/** Names for masks and filters, so that two pictures in one file never share one by mistake. */
+export function idOf(text: string): string {
+  let hash = 7;
+  for (let i = 0; i < text.length; i++) hash = (hash * 31 + text.charCodeAt(i)) | 0;
+  return `p${(hash >>> 0).toString(36)}`;
+}
+
+const filtered = (change: string, content: readonly Svg[]): Svg => {
+  const id = idOf(change);
+  return `<filter id="${id}">${change}</filter><g filter="url(#${id})">${content.join('')}</g>`;
+};
+/** In other colours: how much of red, green, blue and opacity makes the new red, and what is added, then the same for the others. */
+export const recoloured = (matrix: string, ...content: Svg[]): Svg =>
+  filtered(`<feColorMatrix values="${matrix}"/>`, content);
+/** In few tones: the red, green and blue of what was dark, then lighter, and at last white. */
+export const toned = (tones: readonly [red: string, green: string, blue: string], ...content: Svg[]): Svg => {
+  const colours = ['R', 'G', 'B'].map((one, i) => `<feFunc${one} type="table" tableValues="${tones[i]}"/>`).join('');
+  return filtered(
+    `<feColorMatrix type="saturate" values="0"/><feComponentTransfer>${colours}</feComponentTransfer>`,
+    content,
+  );
+};
+/** Part of a filter that multiplies colours, as the game does with a node's own. */
+export const tint = (colour: Hex): string => {
+  const [r, g, b] = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
+  return `<feColorMatrix values="${r} 0 0 0 0 0 ${g} 0 0 0 0 0 ${b} 0 0 0 0 0 1 0"/>`;
+};
+
 /** `draw` gets the number of the copy, and how far along the row it is (0..1). */
 export const repeat = (n: number, draw: (i: number, share: number) => Svg): Svg =>
   Array.from({ length: n }, (_, i) => draw(i, n > 1 ? i / (n - 1) : 0)).join('');

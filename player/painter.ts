@@ -4,6 +4,7 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { tint } from '../art/draw.ts';
 import { boxOf, drawing } from '../art/index.ts';
 import type { Files } from '../engine/assets.ts';
 import {
@@ -247,10 +248,7 @@ function spriteOf({ fill, share, node }: Sprite, frame: SpriteFrame, box: Box, s
 function tinted(svg: string, { grey }: Sprite, { color }: Node, sheet: Sheet): string {
   if (!svg || (!grey && color === '#ffffff')) return svg;
   const id = sheet.id();
-  const [r, g, b] = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16) / 255);
-  const change = grey
-    ? '<feColorMatrix type="saturate" values="0"/>'
-    : `<feColorMatrix values="${r} 0 0 0 0 0 ${g} 0 0 0 0 0 ${b} 0 0 0 0 0 1 0"/>`;
+  const change = grey ? '<feColorMatrix type="saturate" values="0"/>' : tint(color);
   sheet.defs.push(`<filter id="${id}" color-interpolation-filters="sRGB">${change}</filter>`);
   return `<g filter="url(#${id})">${svg}</g>`;
 }

@@ -1,5 +1,6 @@
 // The picture of a level in lists: what its first scene shows, without the words.
 
+import { tint } from '../art/draw.ts';
 import { COVERED } from '../art/places/space.ts';
 import type { Items } from '../game/common/scene.ts';
 import { measured } from './compile.ts';
@@ -105,13 +106,9 @@ function withWholeHeads(view: View, heads: readonly Head[]): View {
   return views.reduce((best, next) => (cost(next) < cost(best) ? next : best));
 }
 
-/** Multiplies the colours of a picture, as the game does. */
-function tinted(picture: string, tint: string): string {
-  const id = `tint${tint.slice(1)}`;
-  const shares = [1, 3, 5].map(at => Number.parseInt(tint.slice(at, at + 2), 16) / 255);
-  const rows = shares.map((share, i) => [0, 1, 2, 3, 4].map(column => (column === i ? share : 0)).join(' '));
-  const matrix = `<feColorMatrix values="${rows.join(' ')} 0 0 0 1 0"/>`;
-  return `<filter id="${id}" color-interpolation-filters="sRGB">${matrix}</filter><g filter="url(#${id})">${picture}</g>`;
+function tinted(picture: string, colour: string): string {
+  const id = `tint${colour.slice(1)}`;
+  return `<filter id="${id}" color-interpolation-filters="sRGB">${tint(colour)}</filter><g filter="url(#${id})">${picture}</g>`;
 }
 
 function drawn(thing: Thing, ground: Ground): string {

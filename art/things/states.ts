@@ -1,14 +1,20 @@
 // States that any picture can be in: `b` is the box of what they are painted on.
-import { curve, drop, group, type Outline, path, points, repeat, type Svg, scatter, shape, star } from '../draw.ts';
+import {
+  curve,
+  drop,
+  group,
+  idOf,
+  type Outline,
+  path,
+  points,
+  repeat,
+  type Svg,
+  scatter,
+  shape,
+  star,
+} from '../draw.ts';
 import type { Box } from '../render.ts';
 import { moved } from './forms.ts';
-
-/** Names for masks, so that two pictures in one file never share one by mistake. */
-function idOf(text: string) {
-  let hash = 7;
-  for (let i = 0; i < text.length; i++) hash = (hash * 31 + text.charCodeAt(i)) | 0;
-  return `p${(hash >>> 0).toString(36)}`;
-}
 
 /** Paints marks on the picture only, not beside it. */
 function painted(svg: Svg, marks: Svg) {

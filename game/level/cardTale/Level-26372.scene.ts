@@ -1,6 +1,6 @@
 // She has cried for three days, and something in the bathroom becomes a man to comfort her. She sat on it all the time.
 
-import { rect } from '../../../art/draw.ts';
+import { recoloured, rect } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { artOf, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from '../sceneScore/makeOver.scene.ts';
@@ -49,7 +49,7 @@ const PARTS = {
 const BLUE = '0.3 0.1 0.1 0 0  0.2 0.4 0.1 0 0.05  0.1 0.2 0.6 0 0.3  0 0 0 1 0';
 const painted = (what: Drawing) =>
   drawing(
-    () => `<filter id="lan"><feColorMatrix values="${BLUE}"/></filter><g filter="url(#lan)">${what.svg()}</g>`,
+    () => recoloured(BLUE, what.svg()),
     () => what.box(),
   );
 /** The same in blue: "lan_gebo" is "gebo" after the paint. */

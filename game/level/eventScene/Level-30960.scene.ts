@@ -1,7 +1,7 @@
 // A waiter has lost the slip of table four. Who needs what is written
 // on their faces. Who pays has said so himself, and the bill is heavy.
 
-import { line, rect, shape } from '../../../art/draw.ts';
+import { line, recoloured, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type Layer, person } from '../../../art/index.ts';
 import { artOf, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
@@ -20,8 +20,7 @@ const sushi = collage(
 );
 const garlic = artOf('icon:garlic');
 const blackGarlic = drawing(
-  () =>
-    `<filter id="hei"><feColorMatrix values=".2 .1 .05 0 0  .12 .08 .05 0 0  .12 .06 .1 0 0  0 0 0 1 0"/></filter><g filter="url(#hei)">${garlic.svg()}</g>`,
+  () => recoloured('.2 .1 .05 0 0  .12 .08 .05 0 0  .12 .06 .1 0 0  0 0 0 1 0', garlic.svg()),
   () => garlic.box(),
 );
 const iceWater = drawing(

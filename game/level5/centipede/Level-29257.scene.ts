@@ -3,7 +3,7 @@
 // shoes were so cheap shows on its feet: all of them are left ones. Somebody else has bought the other box, and has
 // waited in the dark of the door since the middle, with a shoe for the other foot.
 
-import { dot, line, oval } from '../../../art/draw.ts';
+import { dot, line, oval, toned } from '../../../art/draw.ts';
 import { drawIcon, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
@@ -21,14 +21,7 @@ import {
 
 /** As red in the air as on its feet. */
 const shoe = drawing(
-  () =>
-    `<filter id="red"><feColorMatrix type="saturate" values="0"/><feComponentTransfer>${[
-      ['R', '0.3 0.7 0.87 0.95 1'],
-      ['G', '0 0.01 0.05 0.2 1'],
-      ['B', '0 0.02 0.08 0.25 1'],
-    ]
-      .map(([one, values]) => `<feFunc${one} type="table" tableValues="${values}"/>`)
-      .join('')}</feComponentTransfer></filter><g filter="url(#red)">${drawIcon('running-shoe').svg()}</g>`,
+  () => toned(['0.3 0.7 0.87 0.95 1', '0 0.01 0.05 0.2 1', '0 0.02 0.08 0.25 1'], drawIcon('running-shoe').svg()),
   drawIcon('running-shoe').box,
 );
 

@@ -1,7 +1,7 @@
 // Two explorers see nothing at all, in front of fourteen animals. Whoever shuts his eyes can't be seen in the snow, but what he
 // holds can: cards, a suitcase, a pot of honey. And the two caves with hair in them are the ears of the last one, on whom they stand.
 
-import { group as moved, oval, rect } from '../../../art/draw.ts';
+import { group as moved, oval, rect, toned } from '../../../art/draw.ts';
 import { animal, COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
@@ -38,19 +38,9 @@ const cave = (name: string) =>
       written(name, -32, -10, 64, 20, '#4a3558'),
   );
 
+const SNOW = '0.3 0.86 0.95 0.97 1 1';
 /** All of it is white, but for eyes and noses. */
-const snowy = (what: Art): Art =>
-  drawing(
-    () =>
-      `<filter id="snow" x="-5%" y="-5%" width="110%" height="110%"><feColorMatrix type="saturate" values="0"/><feComponentTransfer>${[
-        'R',
-        'G',
-        'B',
-      ]
-        .map(one => `<feFunc${one} type="table" tableValues="0.3 0.86 0.95 0.97 1 1"/>`)
-        .join('')}</feComponentTransfer></filter><g filter="url(#snow)">${what.svg()}</g>`,
-    what.box,
-  );
+const snowy = (what: Art): Art => drawing(() => toned([SNOW, SNOW, SNOW], what.svg()), what.box);
 const white = (who: Actor | Art, scale: number) => {
   const found = 'svg' in who ? who : standee(who, scale);
   return { what: snowy(found), found };

@@ -2,7 +2,7 @@
 // looked for them all the time: it is the player, whose own shadow falls into the picture. They fly home in the umbrella above its head.
 // One of them is nothing but shadow. It seems to be the nurse's, who has none: she is a ghost, and from here.
 
-import { dot, line, group as moved, oval, path, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, path, recoloured, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import { type Art, artOf, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -23,7 +23,7 @@ const shadowOf = (what: Art, wide: number, high: number): Art =>
     const { x, y, width, height } = what.box();
     const black = '0 0 0 0 0.27 0 0 0 0 0.17 0 0 0 0 0.35 0 0 0 0.62 0';
     const flat = `scale(${wide / width} ${-high / height}) translate(${-x - width / 2} ${-y - height})`;
-    return `<filter id="shade"><feColorMatrix type="matrix" values="${black}"/></filter><g filter="url(#shade)">${moved(`skewX(36) ${flat}`, what.svg())}</g>`;
+    return recoloured(black, moved(`skewX(36) ${flat}`, what.svg()));
   });
 const SIZE = 0.33;
 const [WIDE, LONG] = [62, 92];
@@ -38,7 +38,7 @@ const onGround = (art: Art): Art =>
 const green = (art: Art): Art =>
   drawing(() => {
     const values = '0.5 0 0 0 0 0.1 0.9 0 0 0.08 0 0 0.5 0 0 0 0 0 1 0';
-    return `<filter id="green"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#green)">${art.svg()}</g>`;
+    return recoloured(values, art.svg());
   }, art.box);
 
 /** Somebody's shadow with more to it than he has. He is 100 wide and 200 high there, and there is room on both sides. */

@@ -1,7 +1,7 @@
 // The whole town shops for the New Year, and whoever shouldn't be there stands about as something else. A lost son is called
 // out all the time; he rides in the basket of his mother, who is too busy looking for him to turn round.
 
-import { dot, rect, shape } from '../../../art/draw.ts';
+import { dot, recoloured, rect, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, crowd, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, inCrowd } from './findTargets.scene.ts';
@@ -54,7 +54,7 @@ const statue = (art: Art, made: 'gold' | 'ice'): Art =>
       gold: '0.4 0.5 0.1 0 0.22 0.34 0.44 0.08 0 0.08 0.1 0.14 0.04 0 0.05 0 0 0 1 0',
       ice: '0.22 0.26 0.06 0 0.4 0.16 0.2 0.06 0 0.56 0.1 0.12 0.04 0 0.74 0 0 0 1 0',
     }[made];
-    return `<filter id="${made}"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#${made})">${art.svg()}</g>`;
+    return recoloured(values, art.svg());
   }, art.box);
 /** Red and white, he lies on the red and white roof of a stall: only his boots and the tip of his cap stick out. */
 const onRoof = drawing(

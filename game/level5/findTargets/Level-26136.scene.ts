@@ -2,7 +2,7 @@
 // box for the red packets is gone: a girl of six sits under the table with it, and counts. Nobody has asked who marries: it is
 // her teddy bear, and the bride is still in the wash.
 
-import { oval, rect, repeat } from '../../../art/draw.ts';
+import { group as moved, oval, recoloured, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
@@ -101,14 +101,17 @@ const behind = (who: string, what: PropName, size: number): Art =>
 const marble = (art: Art): Art =>
   drawing(() => {
     const values = '0.16 0.3 0.1 0 0.4 0.16 0.3 0.1 0 0.39 0.16 0.3 0.1 0 0.46 0 0 0 1 0';
-    return `<filter id="marble"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#marble)">${art.svg()}</g>`;
+    return recoloured(values, art.svg());
   }, art.box);
 /** A plant without a packet, but with the shadow of somebody in a hat. */
 const shady = collage(
   [
     drawing(
       () =>
-        `<filter id="shade"><feColorMatrix type="matrix" values="0 0 0 0 0.35 0 0 0 0 0.2 0 0 0 0 0.3 0 0 0 0.5 0"/></filter><g filter="url(#shade)" transform="translate(4 64) skewX(-22) scale(1.2 0.9)">${before.detective!.who.svg()}</g>`,
+        moved(
+          'translate(4 64) skewX(-22) scale(1.2 0.9)',
+          recoloured('0 0 0 0 0.35 0 0 0 0 0.2 0 0 0 0 0.3 0 0 0 0.5 0', before.detective!.who.svg()),
+        ),
       () => ({ x: -70, y: -70, width: 140, height: 140 }),
     ),
     0,

@@ -1,7 +1,7 @@
 // The water bill is split by heads, and when the reader comes, twenty people are not at home: only their shadows are. The
 // last one is the reader himself, who lives there: nobody is at home behind the last window, as he has locked it himself.
 
-import { dot, line, group as moved, oval, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, recoloured, rect, repeat } from '../../../art/draw.ts';
 import { COVERED, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
@@ -32,7 +32,7 @@ const pane = (inside: string, isLit: boolean) =>
     () =>
       rect(-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT, '#5a3a33', 8) +
       rect(-54, -59, 108, 118, isLit ? '#cfeaf7' : '#ffdf94', 4) +
-      `<clipPath id="pane"><rect x="-54" y="-59" width="108" height="118"/></clipPath><filter id="dark"><feColorMatrix type="matrix" values="${black}"/></filter><g clip-path="url(#pane)"><g${isLit ? '' : ' filter="url(#dark)"'}>${inside}</g></g>` +
+      `<clipPath id="pane"><rect x="-54" y="-59" width="108" height="118"/></clipPath><g clip-path="url(#pane)">${isLit ? inside : recoloured(black, inside)}</g>` +
       (isLit ? '' : rect(-2, -59, 4, 118, '#8a5c47') + rect(-54, -2, 108, 4, '#8a5c47')),
     () => ({ x: -WIDTH / 2, y: -HEIGHT / 2, width: WIDTH, height: HEIGHT }),
   );

@@ -2,7 +2,7 @@
 // mountain is his mother. The lake doesn't lie: it shows who they are, on their heads. Whoever stands upright in it is no
 // reflection. In the end he hides there himself, and she looks at it.
 
-import { dot, line, oval, rect, repeat, shape, group as upsideDown } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape, toned, group as upsideDown } from '../../../art/draw.ts';
 import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Art,
@@ -67,11 +67,7 @@ const paper = drawing(
 
 /** Painted with a brush: only the tones of ink are left of somebody. */
 const inked = (what: Art): Art =>
-  drawing(
-    () =>
-      `<filter id="ink"><feColorMatrix type="saturate" values="0"/><feComponentTransfer><feFuncR type="table" tableValues="0.42 0.7 0.86 0.93"/><feFuncG type="table" tableValues="0.5 0.76 0.89 0.94"/><feFuncB type="table" tableValues="0.47 0.71 0.84 0.88"/></feComponentTransfer></filter><g filter="url(#ink)">${what.svg()}</g>`,
-    what.box,
-  );
+  drawing(() => toned(['0.42 0.7 0.86 0.93', '0.5 0.76 0.89 0.94', '0.47 0.71 0.84 0.88'], what.svg()), what.box);
 type Options = NonNullable<Parameters<typeof person>[1]>;
 /** As the water shows it. */
 const mirrored = (what: Art): Art =>

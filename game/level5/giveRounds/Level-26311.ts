@@ -27,7 +27,6 @@ const HINTS = new Map([
 /** Twelve things, one after the other, and each goes to one of two. The end tells whether all was right. */
 export default class Level26311 extends PropBoxLevelBase<typeof scene> {
   readonly numbers: Thing[] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
-  protected isSpoilt = false;
 
   override onLevelLoad(): void {
     fisherYatesShuffle(this.numbers);
@@ -65,9 +64,8 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     if (id === SPEAR) this.change('nv2', { hides: ['after_6'] }); // she needs that hand
     if (id === SWORD) this.setShown('after_chuang', false); // the sheet falls back over it
     await super.react(id);
-    if (id < FIRST_SLIP || this.isSpoilt || this.isFinish()) return;
-    this.isSpoilt = true;
-    await this.tell('spoilt');
+    const slips = [...this.completed].filter(one => one >= FIRST_SLIP);
+    if (id >= FIRST_SLIP && slips.length === 1 && !this.isFinish()) await this.tell('spoilt');
   }
 
   /** Whoever is locked up gets nothing, the sheet is not her, and who only takes the spear off the wall gives it to nobody. */

@@ -2,6 +2,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type scene from './Level-28923.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
+const WATER = 3;
 /** They lie elsewhere each time. */
 const MIXED = ['water', 'salt', 'shovel', 'ladle', 'lid', 'wood', 'match', 'snow', 'plate'] as const;
 
@@ -14,7 +15,7 @@ export default class Level28923 extends ToolJobLevelBase<typeof scene> {
 
   /** The water waits for dumplings that nobody has begun to make. */
   protected override wishNow() {
-    const isMissed = this.completed.has(3) && this.at('onion').live && this.at('meat').live;
+    const isMissed = this.completed.has(WATER) && this.at('onion').live && this.at('meat').live;
     return isMissed && !this.timesSaid.has('apart') ? ['apart'] : super.wishNow();
   }
 
