@@ -58,7 +58,7 @@ const REACTION_SECONDS = 1.4;
 const BAR_LENGTH = 246;
 /** Right of the screen. */
 const BESIDE = 540;
-const LAST_WORDS = ['', '_2', '_3', '_4', '_5'] as const;
+const LAST_WORDS = ['win', 'win2', 'win3', 'win4', 'win5'] as const;
 type Bar = 'progress1' | 'progress2';
 
 const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum + x, 0) / places.length;
@@ -72,8 +72,8 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  * lines "right" and "wrong" are said then, "right_2" the next time. With
  * the answer to step 3 "before_done_3" goes, and "after_done_3" comes.
  *
- * When it is won, the lines "10003", "10003_2", "10003_3" … are the last words; somebody called "last" comes in for his own.
- * "10002" … are those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
+ * When it is won, the lines "win", "win2", "win3" … are the last words; somebody called "last" comes in for his own.
+ * "lose" … are those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
  * Those who don't leave the picture then do what they have as "stays".
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
@@ -139,7 +139,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected async showPrologue(): Promise<void> {
     const first = this.visits.road && this.visitorFor(1);
     if (first) await this.#walkTo(first, ...this.visits.road!);
-    await this.tell('10001', '10001_2');
+    await this.tell('start', 'start2');
   }
 
   // ---- talk --------------------------------------------------------------------------------------
@@ -669,7 +669,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The loser faints when he has no more to say, and "last" comes in with his own first words. */
   protected override async winAnim(): Promise<void> {
-    const words = LAST_WORDS.map(more => `10003${more}`).filter(line => this.table.lines?.[line]);
+    const words = LAST_WORDS.filter(line => this.table.lines?.[line]);
     const speakers = words.map(line => this.whoSays(line));
     const loser = this.whoSays(`${this.curStep}`);
     const last = this.dict.get('last');
@@ -690,7 +690,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override async loseAnim(): Promise<void> {
     this.#faint(this.replyId(0));
     await this.#chase();
-    await this.tell('10002', '10002_2', '10002_3');
+    await this.tell('lose', 'lose2', 'lose3');
     this.#faint(this.replyId(0), true);
   }
 

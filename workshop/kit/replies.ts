@@ -158,14 +158,14 @@ interface Conversation<
   readonly asksAgain?: true;
   /** Lightning makes no sound. */
   readonly isQuiet?: true;
-  /** The speakers' faces by line, where neither the words nor the reaction to a reply tell them: `{ '10002': 'sad', '301_1': 'joy' }`. */
+  /** The speakers' faces by line, where neither the words nor the reaction to a reply tell them: `{ lose: 'sad', '301_1': 'joy' }`. */
   readonly faces?: Readonly<Record<string, Mood>>;
   /** The words about a mistake, if not the usual ones. */
   readonly mistake?: (tip: string, step: number) => string;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
   /**
-   * "10001" opens the level, "10002" loses and "10003" wins it; "page" stands on the black cover before all that. Others are the
-   * level's own.
+   * "start", "start2", "win" … "win5" and "lose" … "lose3" as everywhere; "page" stands on the black cover before all that.
+   * Others are the level's own.
    */
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   readonly steps: readonly Step<NoInfer<B>>[];
@@ -241,9 +241,7 @@ export function conversation<
   );
   const solvedByDeed = rows.flatMap(({ id, deed }) => (deed ? id : []));
   const count = Math.max(...steps.map(step => step.replies?.length ?? 0));
-  const closes = Object.keys(lines).findLast(name => name.startsWith('10003'));
   const scene = story({
-    ...(closes && { closes }),
     component: 'ReplyDuelLevel',
     ...rest,
     steps: rows,
