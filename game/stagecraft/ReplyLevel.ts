@@ -13,7 +13,7 @@ import type { Visits } from './deeds.ts';
 import { gather, settle } from './gather.ts';
 import type { Losing } from './Losing.ts';
 import type { Fleeting } from './remember.ts';
-import { StepLevel, type StepRow } from './StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from './StepLevel.ts';
 import { isOn } from './shapes.ts';
 import type { Box, Use } from './uses.ts';
 import { moveUp, placeOn, slideTo, walk } from './visitors.ts';
@@ -34,6 +34,19 @@ export interface ReplyRow extends StepRow {
   readonly any?: string;
   /** The replies can be pushed into one; what stands on it after each push. */
   readonly merges?: readonly string[];
+}
+
+export interface ReplyTable extends StepTable {
+  readonly rows: readonly ReplyRow[];
+  /** The words on the buttons, by step and place: "301" is the first one of step 3. */
+  readonly options: Readonly<Record<string, string>>;
+  /** Who moves with whoever speaks in a bubble. */
+  readonly together?: Readonly<Record<string, readonly string[]>>;
+  readonly visits?: Visits;
+  /** Wrongly answered steps are asked again. */
+  readonly asksAgain?: true;
+  /** Lightning makes no sound. */
+  readonly isQuiet?: true;
 }
 
 /** Animations of figures while somebody talks, and when lightning hits them. */
@@ -77,6 +90,7 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  * Those who don't leave the picture then do what they have as "stays".
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: ReplyTable;
   protected override readonly startsDark = true;
   protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
   protected override readonly loses: Losing = { at: 3 };
@@ -158,12 +172,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** People who say the same with him. */
   #companionsOf(bubble: string): readonly (Skeleton | undefined)[] {
-    const names = (this.table.together as Readonly<Record<string, readonly string[]>> | undefined)?.[bubble] ?? [];
-    return names.map(name => this.dict.get(name)?.get(Skeleton));
+    return (this.table.together?.[bubble] ?? []).map(name => this.dict.get(name)?.get(Skeleton));
   }
 
   protected speakerOf(bubble: string): Skeleton | undefined {
-    const speakers = this.table.speakers as Readonly<Record<string, string>> | undefined;
+    const { speakers } = this.table;
     if (speakers?.[bubble] === 'visitors') return this.visitor?.get(Skeleton);
     return this.dict.get(speakers?.[bubble] ?? '')?.get(Skeleton);
   }
@@ -215,7 +228,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected updateChooseView(): void {
     const { children } = this.chooseLayer;
-    const options = (this.table.options ?? {}) as Readonly<Record<string, string>>;
+    const { options } = this.table;
     const asked = children.filter((_, index) => options[this.replyId(index)] !== undefined);
     const places = this.#deal(this.#choosePosList.slice(children.length - asked.length));
     const aside = (row: number) => middleOf(places.filter(({ y }) => y === row)); // fewer than usual stand in the middle
@@ -294,8 +307,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   /** The text on the first reply once something is open that changes all of them. */
   get #turned(): string | undefined {
     const { any } = this.step ?? {};
-    const options = this.table.options as Readonly<Record<string, string>> | undefined;
-    return any !== undefined && this.isDone(any) ? options?.[`${this.curStep}04`] : undefined;
+    return any !== undefined && this.isDone(any) ? this.table.options[`${this.curStep}04`] : undefined;
   }
   protected override follow(cue: string): void {
     super.follow(cue);
@@ -554,7 +566,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
    */
   get #asksAgain(): boolean {
     const isOpen = this.mistakes.rule.at === undefined || (this.step?.deed === true && !this.isLostInTheEnd);
-    return this.table.asksAgain === true || (this.isLastStep && isOpen);
+    return this.table.asksAgain || (this.isLastStep && isOpen);
   }
 
   protected checkIsWin(): void {
@@ -580,7 +592,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly queue: Point[] = [];
 
   protected get visits(): Visits {
-    return (this.table.visits ?? {}) as Visits;
+    return this.table.visits ?? {};
   }
 
   /** The visitor who is there now, or first in the queue. */

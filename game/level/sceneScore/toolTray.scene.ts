@@ -2,6 +2,7 @@
 
 import type { SoundName } from '../../../art/sound/index.ts';
 import {
+  dataFor,
   type Frame,
   group,
   type ItemListParts,
@@ -17,6 +18,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { ToolsTable } from './ToolTrayLevelBase.ts';
 
 /** A tool, its tip, and what is said when it has been used. */
 export interface Tool<B extends string> extends Ware {
@@ -91,7 +93,10 @@ export function toolTrayScene<
         errorTips: `缺少步骤：${tips}`,
         ...(extra && { extra }),
       })),
-    data: { ...rest.data, tools: itemRows(tools).map(({ tips: _, says: __, extra: ___, ...row }) => row) },
+    data: dataFor<ToolsTable>(
+      { tools: itemRows(tools).map(({ tips: _, says: __, extra: ___, ...row }) => row) },
+      rest.data,
+    ),
     game: {
       scene: group(Object.fromEntries(scenes)),
       effectLayer: group({}),

@@ -11,6 +11,7 @@ import {
   areas,
   type Bubble,
   backdrop,
+  dataFor,
   type Find,
   type Frame,
   figure,
@@ -37,6 +38,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { TrayTable } from './TrayLevelBase.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
@@ -258,7 +260,7 @@ export function trayScene<
   const scene = partInfoScene({
     component: 'TrayLevelBase',
     ...rest,
-    ...('heap' in things && { data: { ...rest.data, heap: things.heap } }),
+    data: dataFor<TrayTable>({ heap: 'heap' in things ? things.heap : undefined }, rest.data),
     bubbles: { ...bubbles, ...Object.fromEntries(plates) } as Record<string, Bubble>,
     steps: said,
     game: { ...game, shelf },

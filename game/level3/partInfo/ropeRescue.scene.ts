@@ -7,6 +7,7 @@ import {
   type Art,
   area,
   component,
+  dataFor,
   type Find,
   figure,
   group,
@@ -24,6 +25,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import { carried, partInfoScene } from './partInfo.scene.ts';
+import type { RopeTable } from './RopeRescueLevelBase.ts';
 
 interface RopePiece extends Find {
   readonly name: string;
@@ -54,7 +56,7 @@ interface RopeRescue<
   /** Further things that are carried, and what they do. */
   readonly tools?: T;
   readonly steps?: readonly Step<NoInfer<B>>[];
-  readonly goes?: Props['goes'];
+  readonly goes?: Told<string, string>['goes'];
   readonly pages?: Props['pages'];
 }
 type Parts = { readonly [name in `ropei${number}` | `area_${number}`]: Item } & {
@@ -138,7 +140,7 @@ export function ropeRescueScene<
     component: 'RopeRescueLevelBase',
     ...rest,
     bar: '进度：',
-    data: { his, rope: { ...ROPE, step } },
+    data: dataFor<RopeTable>({ his, rope: { ...ROPE, step } }),
     sounds: { placed: { sound: 'put' }, ...rest.sounds },
     things: {
       ...Object.fromEntries(

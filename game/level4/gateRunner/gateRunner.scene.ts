@@ -5,6 +5,7 @@ import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
   area,
+  dataFor,
   type Frame,
   figure,
   fitted,
@@ -23,7 +24,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
-import type { BandRow, Taken } from './run.ts';
+import type { BandRow, RunTable, Taken } from './run.ts';
 
 /** Its name, its picture, and what it does to the value. Without a picture the name is a sum, and fills the card. */
 type Gate = readonly [name: string, what: Art | PropName | '', gives: string];
@@ -137,7 +138,7 @@ export function gateRunnerScene<
   const scene = story({
     ...rest,
     sounds: { ...SOUNDS, ...rest.sounds },
-    data: { ...data, rows: tipRows, stateConfig },
+    data: dataFor<RunTable>({ rows: tipRows, stateConfig }, data),
     game: {
       map2: group(
         {

@@ -10,6 +10,7 @@ import {
   type Art,
   area,
   type Bubble,
+  dataFor,
   figure,
   group,
   type LevelScene,
@@ -24,7 +25,7 @@ import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import { changeBy, type Sums } from './formula.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
-import { lookAt, ROUND, type Run, type Taken } from './run.ts';
+import { lookAt, ROUND, type Run, type RunTable, type Taken } from './run.ts';
 
 /**
  * Its name, its picture, what it does to the value ("*2" doubles it), what is said, if anything, what
@@ -382,7 +383,7 @@ export function runScene<const B extends string, const L extends string>({
     bad,
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
     lines: { short: ['talkRun', SHORT], ...said, ...lines } as Record<string, Said<string>>,
-    data: { ...data, run },
+    data: dataFor<RunTable>({ run }, data),
     road: {
       ...road,
       sky: area([10, 10], { at: [0, 225] }),
@@ -421,8 +422,8 @@ export function runScene<const B extends string, const L extends string>({
       ...(lost && { lostMap: map(lost) }),
     },
   }) as unknown as LevelScene;
-  const rows = (scene.data!.rows as readonly { readonly tips: string }[]).map((row, i) =>
-    errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips) } : row,
+  const rows = scene.data!.rows!.map((row, i) =>
+    errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips!) } : row,
   );
   const tipRows = tips
     ? [{ ...tipRow('1', tips), ...(errorTips && { errorTips }) }]

@@ -12,6 +12,7 @@ import {
   collage,
   component,
   counter,
+  dataFor,
   type Frame,
   figure,
   group,
@@ -25,6 +26,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { StonesTable } from './FallingStonesLevelBase.ts';
 
 /** The lower end of the board, and of the stones' place above it. */
 const BOTTOM = -395;
@@ -152,7 +154,10 @@ export function stonesScene<const G extends Items, const B extends string, const
       lose: { sound: 'boom' },
       ...sounds,
     },
-    data: { ...data, typeConfigs: Object.fromEntries(coins.map(([, weight], i) => [i + 1, weight])) },
+    data: dataFor<StonesTable>(
+      { typeConfigs: Object.fromEntries(coins.map(([, weight], i) => [i + 1, weight])) },
+      data,
+    ),
     game: {
       room: picture(backdrop(room)),
       panel: picture(panel, { at: [0, BOTTOM + height / 2], size: [width + 16, height + 16] }),

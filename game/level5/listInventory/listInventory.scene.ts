@@ -6,6 +6,7 @@ import {
   type AreaParts,
   type Art,
   areas as areasOf,
+  dataFor,
   dontImitate,
   type Frame,
   figure,
@@ -23,6 +24,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { InventoryTable } from './ListInventoryLevelBase.ts';
 
 /** An item of the list. `says` is heard when its part is done. */
 export interface Tool<B extends string> extends Ware {
@@ -96,7 +98,7 @@ export function listInventoryScene<
     ...rest,
     sounds: { 13: { sound: 'cry' }, ...rest.sounds },
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: { ...data, touchList },
+    data: dataFor<InventoryTable>({ touchList }, data),
     game: {
       page0: group(page0),
       page1: group(

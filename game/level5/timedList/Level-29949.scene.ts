@@ -137,7 +137,7 @@ export default placing({
     win3: ['', '小皇子当场批完，盖了个尿印'],
   },
   teller: 'man',
-  data: { goes: { win: { msg: [0, -540] } } },
+  goes: { win: { msg: [0, -540] } },
   vain: {
     place1: { item4: ['', '藩王刚趴下，锣响了'] },
     place2: { item10: ['', '皇上说，那椅子坐得腰疼'], item1: ['', '太后说，椅子太高，脚够不着'] },

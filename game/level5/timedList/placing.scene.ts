@@ -11,6 +11,7 @@ import {
   carried,
   component,
   counter,
+  dataFor,
   type Frame,
   fitted,
   group,
@@ -39,6 +40,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { PlacingRules, PlacingTable } from './PlacingLevelBase.ts';
 
 type Pair = readonly [x: number, y: number];
 
@@ -121,7 +123,8 @@ interface Placing<
   B extends string,
   L extends string,
 > extends Told<B, L>,
-    Reading {
+    Reading,
+    PlacingRules {
   readonly cards: Cards;
   /** Behind the places. What is called after a card or a line comes or goes with it. */
   readonly behind: Behind;
@@ -431,6 +434,8 @@ export function placing<
   hints,
   lines,
   bubbles,
+  covers,
+  voiced,
   data,
   set,
   ...rest
@@ -476,7 +481,7 @@ export function placing<
       string
     >['bubbles'],
     lines: { ...lines, ...table.lines } as Record<string, Said<string>>,
-    data: { ...data, rows: table.rows },
+    data: dataFor<PlacingTable>({ rows: table.rows, covers, voiced }, data),
     set: {
       ...set,
       initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id),
