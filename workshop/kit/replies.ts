@@ -6,7 +6,7 @@ import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
 import type { ReplyTable } from '../../game/stagecraft/ReplyLevel.ts';
 import { fitted } from './art.ts';
-import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts } from './deeds.ts';
+import { type Deed, type Find, type Known, laidOut, type Named, type Opener, type PropParts } from './deeds.ts';
 import { withFaces } from './faces.ts';
 import { button } from './interface.ts';
 import type { Said } from './said.ts';
@@ -198,7 +198,10 @@ export function conversation<
   faces,
   column: columnOf,
   ...rest
-}: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
+}: Conversation<G, B, L, T & Known<T, Find>, O & Known<O, Opener>>): LevelScene<
+  G & ReplyFrame<B> & PropParts<T, O>,
+  L
+> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
   const spoken: Record<string, Said<B>> = {};
   const options: Record<string, string> = {};

@@ -19,6 +19,7 @@ import {
   figure,
   flash,
   group,
+  type Known,
   type LevelScene,
   type Place,
   print,
@@ -186,7 +187,7 @@ export function groupPhotoScene<
   game,
   steps = [],
   ...rest
-}: GroupPhoto<G, P, F, B, L> & { readonly steps?: readonly Step<string>[] }): LevelScene<
+}: GroupPhoto<G, P, F & Known<F, Fault>, B, L> & { readonly steps?: readonly Step<string>[] }): LevelScene<
   G & PhotoFrame<P, F> & Frame<TalkOf<keyof P> | B>,
   L
 > {

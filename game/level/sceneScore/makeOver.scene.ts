@@ -11,6 +11,7 @@ import {
   dataFor,
   type Frame,
   group,
+  type Known,
   type LevelScene,
   picture,
   type Said,
@@ -301,7 +302,10 @@ export function makeOverScene<
   lines,
   data,
   ...rest
-}: MakeOver<G, Boxes, Steps, B, L>): LevelScene<G & MakeOverFrame<Boxes, CardsOf<Steps>, B>, L> {
+}: MakeOver<G, Boxes, Steps & Known<Steps, MakeOverStep<B>>, B, L>): LevelScene<
+  G & MakeOverFrame<Boxes, CardsOf<Steps>, B>,
+  L
+> {
   const said = (what: string | Says<B>): Said<B>[] =>
     what === ''
       ? []

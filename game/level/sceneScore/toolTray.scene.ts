@@ -8,6 +8,7 @@ import {
   type ItemListParts,
   itemList,
   itemRows,
+  type Known,
   type LevelScene,
   type Says,
   type Step,
@@ -71,7 +72,7 @@ export function toolTrayScene<
   tools,
   deeds = [],
   ...rest
-}: ToolTray<Intro, Work, Lost, Won, Tools, B, L>): LevelScene<
+}: ToolTray<Intro, Work, Lost, Won, Tools & Known<Tools, Tool<B>>, B, L>): LevelScene<
   ToolTrayFrame<{ 1: Item<Intro>; 2: Item<Work>; 3: Item<Lost>; 4: Item<Won> }, Tools> & Frame<B>,
   L
 > {
@@ -94,7 +95,7 @@ export function toolTrayScene<
         ...(extra && { extra }),
       })),
     data: dataFor<ToolsTable>(
-      { tools: itemRows(tools).map(({ tips: _, says: __, extra: ___, ...row }) => row) },
+      { tools: itemRows<Tool<B>>(tools).map(({ tips: _, says: __, extra: ___, ...row }) => row) },
       rest.data,
     ),
     game: {

@@ -18,6 +18,7 @@ import {
   type Frame,
   figure,
   group,
+  type Known,
   type LevelScene,
   type Place,
   picture,
@@ -235,7 +236,7 @@ export function clueHunt<
   lines,
   bubbles,
   ...rest
-}: HuntStory<S, Wrong, B, L>): LevelScene<Hunt<S> & Wrong & HuntFrame<B>, L> {
+}: HuntStory<S & Known<S, Scenes[number]>, Wrong, B, L>): LevelScene<Hunt<S> & Wrong & HuntFrame<B>, L> {
   const said: Record<string, Said> = {};
   const tables: {
     scene: Record<string, SceneRow>;

@@ -17,6 +17,7 @@ import {
   figure,
   group,
   type Heap,
+  type Known,
   type LevelScene,
   type Named,
   type Opener,
@@ -225,7 +226,7 @@ export function trayScene<
   bubbles,
   game,
   ...rest
-}: TrayStory<G, Boxes, Steps, T, O, B, L>): LevelScene<
+}: TrayStory<G, Boxes, Steps & Known<Steps, AreaStep>, T & Known<T, Find>, O & Known<O, Opener>, B, L>): LevelScene<
   G &
     Frame<B> & {
       readonly imgNode: Item<TrayBoxes<Boxes, Steps> & PropParts<T, O>>;

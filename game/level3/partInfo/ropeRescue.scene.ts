@@ -11,6 +11,7 @@ import {
   type Find,
   figure,
   group,
+  type Known,
   type LevelScene,
   type Named,
   type Opener,
@@ -127,7 +128,7 @@ export function ropeRescueScene<
   tools,
   steps = [],
   ...rest
-}: RopeRescue<G, T, O, B, L>): LevelScene<G & Parts & PropParts<T, O>, L> {
+}: RopeRescue<G, T & Known<T, Find>, O & Known<O, Opener>, B, L>): LevelScene<G & Parts & PropParts<T, O>, L> {
   const rows = Object.entries(ropes).map(([id, piece]) => ({ ...piece, id: Number(id) }));
   const step = Math.round(ROPE.length / rows.filter(({ trap }) => !trap).length);
   const there = {

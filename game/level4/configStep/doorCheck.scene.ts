@@ -11,6 +11,7 @@ import {
   fitted,
   group,
   type Heap,
+  type Known,
   type LevelScene,
   laidOut,
   type Named,
@@ -126,11 +127,11 @@ export function doorScene<
   ...rest
 }: Told<B, L> &
   DoorRules &
-  Omit<Props<T>, 'openers'> & {
-    readonly openers?: O;
+  Omit<Props<T & Known<T, Find>>, 'openers'> & {
+    readonly openers?: O & Known<O, Opener>;
     readonly room?: R;
     readonly scene: P;
-    readonly steps: Steps;
+    readonly steps: Steps & Known<Steps, Change<B>>;
     /** Things that are all alike, side by side or in a heap, or each with its name. */
     readonly tray: Tray | Heap | Goods;
   }): LevelScene<

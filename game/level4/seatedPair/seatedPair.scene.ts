@@ -22,6 +22,7 @@ import {
   figureBox,
   fitted,
   group,
+  type Known,
   type LevelScene,
   laidOut,
   type Named,
@@ -321,7 +322,14 @@ export function seatedPairScene<
   saves,
   hands,
   ...rest
-}: LineUp<G, Tests, O, T, B, L>): LevelScene<
+}: LineUp<
+  G,
+  Tests & Known<Tests, Test>,
+  O & Known<O, Opener & { readonly called: string }>,
+  T & Known<T, Tool>,
+  B,
+  L
+>): LevelScene<
   G &
     Frame<B | 'host' | 'left' | 'right'> &
     PairParts &

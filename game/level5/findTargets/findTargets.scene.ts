@@ -17,6 +17,7 @@ import {
   foundRing,
   foundShelf,
   group,
+  type Known,
   type LevelScene,
   type Piece,
   type Place,
@@ -164,7 +165,7 @@ export function findTargets<
   vain = {},
   data,
   ...rest
-}: FindStory<T, G, B, F, P, L>): LevelScene<G & F & FindParts<T, B, P>, L> {
+}: FindStory<T & Known<T, Hideout>, G, B, F, P, L>): LevelScene<G & F & FindParts<T, B, P>, L> {
   const all = Object.entries(targets as Hideouts);
   const tries = rest.loses?.at;
   const twice = all.find(([name]) => name in bubbles);

@@ -14,6 +14,7 @@ import {
   type ItemListParts,
   itemList,
   itemRows,
+  type Known,
   type LevelScene,
   type Place,
   type Room,
@@ -89,9 +90,12 @@ export function listInventoryScene<
   lines,
   data,
   ...rest
-}: Job<P0, Body, Tools, B, L, P2>): LevelScene<Pages<P0, Body, Tools, P2> & Frame<B>, L> {
+}: Job<P0, Body, Tools & Known<Tools, Tool<B>>, B, L, P2>): LevelScene<Pages<P0, Body, Tools, P2> & Frame<B>, L> {
   const spoken = tools.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
-  const touchList = itemRows(tools).map(({ says, ...row }) => ({ ...row, ...(says && { audio: `${row.id}` }) }));
+  const touchList = itemRows<Tool<B>>(tools).map(({ says, ...row }) => ({
+    ...row,
+    ...(says && { audio: `${row.id}` }),
+  }));
   const places = isRoom(areas) ? tools.map(({ id }) => [id, areas] as const) : Object.entries<Room>(areas);
   const scene = story({
     messageAt: [0, -385],

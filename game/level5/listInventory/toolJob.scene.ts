@@ -13,6 +13,7 @@ import {
   fitted,
   group,
   hearts,
+  type Known,
   type LevelScene,
   laidOut,
   type Named,
@@ -39,6 +40,8 @@ import type { JobRules, JobTable, ToolMotion } from './ToolJobLevelBase.ts';
 type Tools = Readonly<Record<string, readonly [what: Art | PropName, name: string]>>;
 
 interface JobStep<B extends string> extends Step<B> {
+  /** It is possible only in this chapter of the story. */
+  readonly chapter?: number;
   /** How the tool moves there; otherwise it is only laid down. */
   readonly works?: ToolMotion;
   /** Where mistakes are told in the end, this one loses at once. */
@@ -156,7 +159,10 @@ export function toolJobScene<
   sounds,
   data,
   ...rest
-}: Job<G, Steps, T, F, O, B, L>): LevelScene<JobFrame<G & StepParts<Steps> & PropParts<F, O>, T, B>, L> {
+}: Job<G, Steps & Known<Steps, JobStep<B>>, T, F & Known<F, Find>, O & Known<O, Opener>, B, L>): LevelScene<
+  JobFrame<G & StepParts<Steps> & PropParts<F, O>, T, B>,
+  L
+> {
   const all: Tools = tools;
   const carry = (tool: string, place: string) => `拖动${all[tool]![1]}${/^[到给]/.test(place) ? '' : '到'}${place}`;
   const tipOf = ({ takes, onto, trap, extra }: JobStep<B>) => {

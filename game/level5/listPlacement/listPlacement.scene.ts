@@ -13,6 +13,7 @@ import {
   group,
   hearts,
   itemList,
+  type Known,
   type LevelScene,
   type Place,
   picture,
@@ -132,7 +133,7 @@ export function listPlacementScene<
   asSteps,
   larger,
   ...rest
-}: Placement<P, Gifts, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
+}: Placement<P, Gifts & Known<Gifts, Gift<B>>, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
   const size = [COVERED.width, COVERED.height] as const;
   const tries = loses ? loses.at : 3; // as the family has it
   const spoken = gifts.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));

@@ -74,7 +74,7 @@ const redLight = collage([glow, 0, 0, 120], ['icon:red-paper-lantern', 0, 0, 72]
 const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: Art | PropName, says: string) => {
   const [x, y] = TABLES[id - 1]!;
   return {
-    mark,
+    own: { mark },
     id,
     name,
     icon: portrait(who),
@@ -178,7 +178,7 @@ export default placing({
     ),
     marks: group(
       Object.fromEntries(
-        GUESTS.map(({ id, mark }, i) => [
+        GUESTS.map(({ id, own: { mark } }, i) => [
           `mark${id}`,
           picture(mark, {
             at: [TABLES[i]![0], TABLES[i]![1] + 10],

@@ -8,6 +8,7 @@ import {
   type Frame,
   fitted,
   group,
+  type Known,
   type LevelScene,
   picture,
   type Said,
@@ -81,7 +82,7 @@ export function asking<
   lines,
   data,
   ...rest
-}: Asking<G, Behind, Front, B, L>): LevelScene<Behind & Front & Parts<G, B>, L> {
+}: Asking<G & Known<G, Goods<B>>, Behind, Front, B, L>): LevelScene<Behind & Front & Parts<G, B>, L> {
   const all = Object.entries<Goods<B>>(goods);
   const thing = ({ icon, at: [x, y, size = 96, angle = 0] }: Goods<B>): Thing => {
     if (Array.isArray(icon)) return touched(icon as [number, number], { at: [x, y] });

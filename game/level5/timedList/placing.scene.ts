@@ -19,6 +19,7 @@ import {
   type ItemListParts,
   itemList,
   itemRows,
+  type Known,
   type LevelScene,
   type Part,
   picture,
@@ -46,6 +47,8 @@ type Pair = readonly [x: number, y: number];
 
 /** Something in the list, and its place in the scene. */
 export interface Card<B extends string = string> extends Ware {
+  /** Further things that the scene itself needs of it. */
+  readonly own?: unknown;
   /** The middle of the place; cards that only join others have none. */
   readonly at?: Pair;
   /** The longer side of what is seen there, or the whole room when nothing is. */
@@ -439,7 +442,7 @@ export function placing<
   data,
   set,
   ...rest
-}: Placing<Cards, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
+}: Placing<Cards & Known<Cards, Card<B>>, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
   const table = tableFor<B>(cards, unnamed);
   const { at: losesAt, seconds } = rest.loses ?? {};
   const count = typeof losesAt === 'number' && losesAt;
