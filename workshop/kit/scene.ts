@@ -170,6 +170,10 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   /** Fields of that class. */
   readonly set?: Readonly<Record<string, unknown>>;
 }
+/** The fields of a class that its scenes may `set`. */
+export type FieldsOf<Level> = {
+  readonly [Field in keyof Level as Level[Field] extends (...given: never[]) => unknown ? never : Field]?: Level[Field];
+};
 
 /** What a family's code reads, in the words of its class, beside the level's own `data`. */
 export const dataFor = <Table extends LevelTable>(

@@ -8,6 +8,7 @@ import type { Recipe } from '../../../art/people/recipe.ts';
 import {
   type Art,
   dataFor,
+  type FieldsOf,
   fullLength,
   type LevelScene,
   portrait,
@@ -16,7 +17,12 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import type { Looks, MakeoverRules, MakeoverTable } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import type {
+  Looks,
+  MakeoverRules,
+  MakeoverTable,
+  WallMakeoverLevelBase,
+} from '../../stagecraft/WallMakeoverLevelBase.ts';
 import { type FlyingPanelFrame, type FlyingPanelStory, flyingPanelScene, type PanelStep } from './flyingPanel.scene.ts';
 
 /**
@@ -49,6 +55,7 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
     MakeoverRules {
   /** The bubble of whoever speaks where nothing else is said. */
   readonly speaks: NoInfer<B>;
+  readonly set?: FieldsOf<WallMakeoverLevelBase>;
   /** Outside a browser the end follows the first mistake. */
   readonly endsEarly?: true;
   /** With the first thing of step 3, "before_3_1" goes and "after_3_1" comes; "3_2" is the second one, "3_0" the third. */

@@ -5,6 +5,7 @@ import { drawing, drawProp, moving, type PropName } from '../../../art/index.ts'
 import {
   type Art,
   dataFor,
+  type FieldsOf,
   type Find,
   type Frame,
   figure,
@@ -34,7 +35,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { DoorRules, DoorTable } from './DoorCheckLevelBase.ts';
+import type { DoorCheckLevelBase, DoorRules, DoorTable } from './DoorCheckLevelBase.ts';
 
 type Look = Art | PropName;
 
@@ -130,6 +131,7 @@ export function doorScene<
   Omit<Props<T & Known<T, Find>>, 'openers'> & {
     readonly openers?: O & Known<O, Opener>;
     readonly room?: R;
+    readonly set?: FieldsOf<DoorCheckLevelBase>;
     readonly scene: P;
     readonly steps: Steps & Known<Steps, Change<B>>;
     /** Things that are all alike, side by side or in a heap, or each with its name. */

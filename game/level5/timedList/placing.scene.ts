@@ -12,6 +12,7 @@ import {
   component,
   counter,
   dataFor,
+  type FieldsOf,
   type Frame,
   fitted,
   group,
@@ -41,7 +42,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { PlacingRules, PlacingTable } from './PlacingLevelBase.ts';
+import type { PlacingLevelBase, PlacingRules, PlacingTable } from './PlacingLevelBase.ts';
 
 type Pair = readonly [x: number, y: number];
 
@@ -128,6 +129,7 @@ interface Placing<
 > extends Told<B, L>,
     Reading,
     PlacingRules {
+  readonly set?: FieldsOf<PlacingLevelBase>;
   readonly cards: Cards;
   /** Behind the places. What is called after a card or a line comes or goes with it. */
   readonly behind: Behind;
