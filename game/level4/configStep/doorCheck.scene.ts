@@ -126,7 +126,7 @@ export function doorScene<
   quick,
   data,
   ...rest
-}: Told<B, L> &
+}: Omit<Told<B, L>, 'set'> &
   DoorRules &
   Omit<Props<T & Known<T, Find>>, 'openers'> & {
     readonly openers?: O & Known<O, Opener>;

@@ -10,7 +10,6 @@ import {
   type Art,
   area,
   type Bubble,
-  dataFor,
   figure,
   group,
   type LevelScene,
@@ -25,7 +24,7 @@ import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import { changeBy, type Sums } from './formula.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
-import { lookAt, ROUND, type Run, type RunTable, type Taken } from './run.ts';
+import { lookAt, ROUND, type Run, type Taken } from './run.ts';
 
 /**
  * Its name, its picture, what it does to the value ("*2" doubles it), what is said, if anything, what
@@ -287,7 +286,6 @@ export function runScene<const B extends string, const L extends string>({
   won,
   afterwards,
   lost,
-  data,
   ...rest
 }: RunTold<B, L>): LevelScene {
   const said: Record<string, Said<string>> = {};
@@ -383,7 +381,7 @@ export function runScene<const B extends string, const L extends string>({
     bad,
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
     lines: { short: ['talkRun', SHORT], ...said, ...lines } as Record<string, Said<string>>,
-    data: dataFor<RunTable>({ run }, data),
+    run,
     road: {
       ...road,
       sky: area([10, 10], { at: [0, 225] }),

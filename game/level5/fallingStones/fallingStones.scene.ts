@@ -86,6 +86,7 @@ const numbered = (count: number, make: (i: number) => Thing): Thing =>
   group(Object.fromEntries(Array.from({ length: count }, (_, i) => [i, make(i)]))) as unknown as Thing;
 
 interface StonesStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
+  readonly tips: string;
   readonly room: BackdropName;
   readonly columns?: number;
   readonly rows?: number;
@@ -125,6 +126,7 @@ export function stonesScene<const G extends Items, const B extends string, const
   walls = [],
   keepsStones,
   game,
+  tips,
   data,
   sounds,
   ...rest
@@ -155,7 +157,7 @@ export function stonesScene<const G extends Items, const B extends string, const
       ...sounds,
     },
     data: dataFor<StonesTable>(
-      { typeConfigs: Object.fromEntries(coins.map(([, weight], i) => [i + 1, weight])) },
+      { rows: [{ id: 1, tips }], typeConfigs: Object.fromEntries(coins.map(([, weight], i) => [i + 1, weight])) },
       data,
     ),
     game: {
