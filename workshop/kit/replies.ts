@@ -240,9 +240,17 @@ export function conversation<
   );
   const solvedByDeed = rows.flatMap(({ id, deed }) => (deed ? id : []));
   const count = Math.max(...steps.map(step => step.replies?.length ?? 0));
+  const answers = Object.keys(spoken).flatMap(name => [name, `${name}_1`]);
   const scene = story({
     component: 'ReplyDuelLevel',
     ...rest,
+    familyCues: [
+      'right',
+      'wrong',
+      'walking',
+      ...rows.flatMap(({ id }) => [`done_${id}`, `${id}04`, `${id}04_1`]),
+      ...answers,
+    ],
     steps: rows,
     bubbles,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,

@@ -20,6 +20,7 @@ import {
   type Sight,
 } from './deeds.ts';
 import { withHands } from './hands.ts';
+import { checkDeeds, checkForms, Names } from './names.ts';
 import type { Said, Says } from './said.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
 import { hearts, timeLabel } from './scores.ts';
@@ -89,17 +90,17 @@ export interface Vain {
 const TIME = /^(before|after)_(.+)$/;
 
 /** The rows that the level's code reads, the most particular ones first, and their lines: "vain_1", "vain_2" … */
-function vainTable(vain: Vain, has: (kind: 'node' | 'bubble' | 'line', name: string) => void) {
+function vainTable(vain: Vain, names: Names) {
   const lines: Record<string, Said> = {};
   const row = (says: Retort, where: Omit<VainRow, 'lines'>): VainRow => {
-    for (const name of [where.thing, where.place]) if (name) has('node', name);
+    for (const name of [where.thing, where.place]) if (name) names.check('a try in vain is of', name, 'thing');
     if (typeof says === 'string') {
-      has('line', says);
+      names.check('a try in vain is answered with', says, 'line');
       return { ...where, lines: [says] };
     }
     const all = (typeof says[0] === 'string' ? [says] : says) as readonly Said[];
     const said = all.map(one => {
-      if (one[0]) has('bubble', one[0]);
+      if (one[0]) names.check('a try in vain is answered by', one[0], 'bubble');
       const name = `vain_${Object.keys(lines).length + 1}`;
       lines[name] = one;
       return name;
@@ -113,6 +114,7 @@ function vainTable(vain: Vain, has: (kind: 'node' | 'bubble' | 'line', name: str
     Object.entries(table).flatMap(([name, says]) => {
       const [, when, cue] = TIME.exec(name) ?? [];
       if (!isRetort(says)) {
+        if (when && cue) names.check(`what is tried in vain ${when}`, cue, 'cue');
         if (when && cue) return rowsOf(says, { ...time, [when]: [...(time[when as 'after'] ?? []), cue] });
         return Object.entries(says).map(([thing, one]) =>
           row(one as Retort, { place: name, ...about(thing), ...time }),
@@ -187,6 +189,8 @@ export interface Told<B extends string, L extends string> extends Omit<LevelScen
   readonly vain?: Vain;
   /** Moves of people and bubbles, with a step, an opener or a line. */
   readonly goes?: Goes;
+  /** Cues that only the level's own code gives, so that things and animations may be called after them. */
+  readonly ownCues?: readonly string[];
   /** The speaker in the message box. Several have names, with which their lines begin there: "妈妈：吃饭了". */
   readonly teller?: VoiceName | { readonly [name: string]: VoiceName };
   /** The middle of the message box. */
@@ -216,28 +220,41 @@ export function story<const G extends Items, const B extends string, const L ext
   openers,
   goes,
   pages,
+  ownCues = [],
+  familyCues = [],
   ...level
-}: Story<G, B, L> & { readonly steps?: readonly Step<NoInfer<B>>[] }): LevelScene<G & Frame<B>, L> {
+}: Story<G, B, L> & {
+  readonly steps?: readonly Step<NoInfer<B>>[];
+  /** Cues that the family's class gives. */
+  readonly familyCues?: readonly string[];
+}): LevelScene<G & Frame<B>, L> {
   const table = steps && tableOf(steps);
   const rows = (table?.rows ?? level.data?.rows ?? []) as readonly StepRow[];
   const props = propTable({ things, openers });
   const opened = Object.fromEntries(Object.entries(openers ?? {}).flatMap(([name, { says }]) => linesOf(name, says)));
-  const names = {
-    node: new Set(namesIn(game)),
-    bubble: new Set(Object.keys(bubbles)),
-    line: new Set(Object.keys({ ...lines, ...table?.lines, ...opened })),
-  };
-  const twice = [...names.bubble].find(name => names.node.has(name));
+  const spoken = Object.keys({ ...lines, ...table?.lines, ...opened });
+  const scenery = { ...game, ...pagesOf(pages) };
+  const names = new Names(
+    level.id,
+    {
+      thing: namesIn(scenery),
+      bubble: Object.keys(bubbles),
+      line: spoken,
+      deed: [...rows.map(({ id }) => `${id}`), ...Object.keys(openers ?? {})],
+    },
+    [...ownCues, ...familyCues],
+  );
+  const twice = Object.keys(bubbles).find(name => names.has('thing', name));
   if (twice) throw new Error(`level ${level.id} has a thing and a bubble called "${twice}"`);
-  const tries =
-    vain &&
-    vainTable(vain, (kind, name) => {
-      const isCard = kind === 'node' && /^item\d+$/.test(name); // its list makes it
-      if (!isCard && !names[kind].has(name))
-        throw new Error(`level ${level.id} has no ${kind} "${name}" for vain tries`);
-    });
+  checkDeeds(names, steps ?? [], openers, things);
+  checkForms(names, scenery, spoken);
+  for (const [cue, moves] of Object.entries(goes ?? {})) {
+    names.check('somebody goes with', cue, 'cue');
+    for (const who of Object.keys(moves)) if (who !== 'msg') names.check(`with "${cue}" goes`, who, 'thing', 'bubble');
+  }
+  const tries = vain && vainTable(vain, names);
   const { at, seconds } = level.loses ?? {};
-  const counts = ['hearts', 'loveValueRoot', 'remainLbl'].some(name => names.node.has(name));
+  const counts = ['hearts', 'loveValueRoot', 'remainLbl'].some(name => names.has('thing', name));
   const counted = typeof at === 'number' && at > 1 && !counts && { hearts: hearts(at) };
   const speakers = Object.fromEntries(
     Object.entries<Bubble>(bubbles).flatMap(([name, { who }]) => (who === undefined ? [] : [[name, who]])),
@@ -264,7 +281,7 @@ export function story<const G extends Items, const B extends string, const L ext
     game: {
       ...(rows.some(({ given }) => given) ? withHands(game) : game),
       ...counted,
-      ...(seconds && !names.node.has('lblTime') && { lblTime: timeLabel() }),
+      ...(seconds && !names.has('thing', 'lblTime') && { lblTime: timeLabel() }),
       ...pagesOf(pages),
       talk: group(named(bubbles, bubble)),
       msg: plate(drawUi('messageBox'), MESSAGE_WIDTH, { at: messageAt }),

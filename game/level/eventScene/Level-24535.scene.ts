@@ -32,7 +32,6 @@ const gran = person('oldWoman', {
   },
   acts: {
     at_start: { motion: 'point', mood: 'worried' },
-    at_early: { motion: 'no', mood: 'worried' },
     at_9: { motion: 'coverEyes', mood: 'scared', shows: ['remote'] },
     at_10: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'idle', mood: 'joy', shows: ['remote', 'flowers'] },

@@ -18,15 +18,17 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
     board: { id: 6, onto: 'underDad' },
     pane: { id: 7, swipe: 'up' },
     cat: { id: 8, swipe: 'right' },
-    remote: { uses: this.#pressed() },
-    before_9: { uses: this.#pressed() },
+    remote: { uses: [this.#letGo(), { id: 10, tap: 30, stays: true }] },
+    before_9: this.#letGo(),
   } as const;
 
-  #pressed(): Use<NodeName<typeof scene>>[] {
-    return [
-      { id: 9, tap: 30, when: () => this.completed.size === ACCIDENTS },
-      { id: 10, tap: 30, stays: true },
-    ];
+  #letGo(): Use<NodeName<typeof scene>> {
+    return { id: 9, tap: 30, when: () => this.completed.size === ACCIDENTS };
+  }
+  /** The sign in the air only tells that it is too early, and she shakes her head. */
+  protected override tellEarly(...told: Parameters<RegisterEventLevelBase['tellEarly']>): void {
+    super.tellEarly(...told);
+    if (told[0] === 9) this.figure('gran').play('aside:no', false, 1);
   }
 
   protected override async takeStep(id: number): Promise<void> {

@@ -14,8 +14,8 @@ const girl = person('woman', {
     at_start: { motion: 'lookAround', mood: 'worried' },
     at_4: { motion: 'happy', mood: 'happy' },
     at_7: { motion: 'thumbsUp', mood: 'wink' },
-    at_light: { motion: 'wave', mood: 'joy' },
-    at_gone: { motion: 'cry', mood: 'cry' },
+    at_9: { motion: 'wave', mood: 'joy' },
+    at_9_2: { motion: 'cry', mood: 'cry' },
   },
 });
 const dummy = person('woman', {

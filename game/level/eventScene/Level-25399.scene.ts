@@ -22,6 +22,8 @@ const disguised = fullLength(animal('cat', { mood: 'smug', color: FUR }));
 const masked = fullLength(
   animal('cat', { mood: 'smug', color: FUR, slots: { mask: { icon: 'monkey-face', at: 'face', size: 150 } } }),
 );
+/** With a monkey, until it is found. */
+const FIGHTS = '26';
 /** The others are only half seen. */
 const MASKED: readonly string[] = ['28', '27', '30', '31', '24', '25', '29'];
 const found = fullLength(animal('cat', { mood: 'joy', slots: { fish: { icon: 'fish', at: 'handRight', size: 130 } } }));
@@ -89,7 +91,14 @@ const TROOP: readonly Pair[] = [
 
 const cats = Object.fromEntries(
   Object.entries(CATS).flatMap(([id, { at }]) => [
-    [`before_${id}`, touched(MASKED.includes(id) ? masked : disguised, { at, size: tall(disguised) })],
+    [
+      `before_${id}`,
+      touched(
+        MASKED.includes(id) ? masked : disguised,
+        { at, size: tall(disguised) },
+        id === FIGHTS ? { fight: picture('icon:collision', { at: [-34, 30], size: 46 }) } : {},
+      ),
+    ],
     [`after_${id}`, picture(found, { at, size: tall(found, HIGH * 1.15), hidden: true })],
   ]),
 ) as { readonly [name in `before_${CatId}`]: ReturnType<typeof touched> };
@@ -137,7 +146,6 @@ export default eventScene({
     ),
     mao: group(cats),
     shui: picture('icon:water-wave', { at: [70, -566], size: [300, 100] }),
-    before_26_2: picture('icon:collision', { at: [-44, -100], size: 46 }),
     caocong: touched(drawProp('grass', {}), { at: [-275, -592], size: 212 }),
     after_win: group(Object.fromEntries(TROOP.map((at, i) => [`er${i}`, picture(eared, { at, size: tall(eared) })])), {
       hidden: true,

@@ -32,14 +32,16 @@ const shows = (i: number) => ({
   shows: [slotOf(i)],
   hides: LESSONS.map((_, one) => slotOf(one)).filter(one => one !== slotOf(i)),
 });
-const acts = (line: string, motion: 'talk' | 'handsOnHips') =>
-  Object.fromEntries(LESSONS.map((_, i) => [`at_${line}${i + 1}`, { motion, mood: 'happy', ...shows(i) } as const]));
+const acts = (line: string, motion: 'talk' | 'handsOnHips', count: number) =>
+  Object.fromEntries(
+    LESSONS.slice(0, count).map((_, i) => [`at_${line}${i + 1}`, { motion, mood: 'happy', ...shows(i) } as const]),
+  );
 
 const boy = person('schoolboy', {
   mood: 'sleepy',
   slots,
   acts: {
-    ...acts('', 'talk'),
+    ...acts('', 'talk', 9),
     at_11: { motion: 'talk', mood: 'happy', ...shows(SHELL) },
     at_12: { motion: 'talk', mood: 'happy', ...shows(LAPTOP) },
   },
@@ -51,7 +53,7 @@ const ninth = person('boy', {
   hairColor: 'black',
   mood: 'bored',
   slots,
-  acts: acts('praise', 'handsOnHips'),
+  acts: acts('praise', 'handsOnHips', 8),
 });
 const emperor = person('emperor', {
   mood: 'bored',

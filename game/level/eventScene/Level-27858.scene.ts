@@ -67,7 +67,7 @@ const PAIRS: readonly (readonly [Bride, Bride])[] = [
     [81, 'love', 'dance', { wool: held('yarn') }],
   ],
   [
-    ['nothing', 'smug'],
+    ['win', 'smug'],
     ['91_2', 'angry', 'shake', { rage: held('draw:anger', 90, 'head') }],
   ],
 ];
@@ -113,7 +113,7 @@ export default eventScene({
         at: [-90, -330],
         scale: 0.84,
       }),
-      right: figure(bride(['nothing', 'smug']), { at: [150, -330], scale: 0.84 }),
+      right: figure(bride(['win', 'smug']), { at: [150, -330], scale: 0.84 }),
     },
   },
   bubbles: {

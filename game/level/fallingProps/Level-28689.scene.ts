@@ -58,7 +58,7 @@ const doctor = person('doctor', {
     animation: { motion: 'think', mood: 'neutral' },
     at_10003: { motion: 'clap', mood: 'happy' },
     at_bing: { motion: 'coverEyes', mood: 'dizzy' },
-    at_ya: { motion: 'think', mood: 'worried' },
+    at_yao: { motion: 'think', mood: 'worried' },
     at_10002: { motion: 'point', mood: 'neutral' },
   },
 });
@@ -139,7 +139,7 @@ export default fallingPropsScene({
     tang: offers(['热汤', 'soup'], ['烤玉米', 'icon:ear-of-corn']),
     jiao: offers(['厚棉袜', 'icon:socks'], ['泡脚', 'basin']),
     kongtiao: offers(['电风扇', 'fan'], ['空调16°', 'airConditioner'], {
-      after_tap: picture(drawProp('airConditioner', { on: 1, hot: 1 }), { at: [170, 68], size: 150, hidden }),
+      hot: picture(drawProp('airConditioner', { on: 1, hot: 1 }), { at: [170, 68], size: 150, hidden }),
       step5ClickBox: touched([250, 250], { at: [170, 40] }),
     }),
   },

@@ -35,7 +35,7 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
     if (this._isWarm) return;
     this._isWarm = true;
     this.playClickSound();
-    this.show('after_tap');
+    this.show('hot');
     this.at('kongtiao').find('right_side/title')!.get(Label)!.text = '空调25°';
   }
 

@@ -194,6 +194,7 @@ export function dressUpScene<
     messageAt: [0, -604],
     lands: 120,
     ...rest,
+    familyCues: ['right', 'wrong'],
     set: {
       places: ['s1', 's2'],
       flightSeconds: 5,

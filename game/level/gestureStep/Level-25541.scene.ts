@@ -36,7 +36,11 @@ const teacher = person('man', {
   acts: {
     animation: { motion: 'still', mood: 'worried' },
     at_14: { motion: 'sleep', mood: 'asleep' },
-    at_15: { motion: 'cry', mood: 'cry' },
+    at_loud: { motion: 'cry', mood: 'cry' },
+    // Until the next one sleeps.
+    ...Object.fromEntries(
+      Array.from({ length: BABIES - 1 }, (_, i) => [`at_${i + 1}`, { motion: 'still', mood: 'worried' } as const]),
+    ),
   },
 });
 const mother = (i: number) =>

@@ -63,7 +63,7 @@ const girl = person('woman', {
     at_ask1: { motion: 'pray', mood: 'love' },
     at_ask2: { motion: 'pray', mood: 'love' },
     at_ask3: { motion: 'pray', mood: 'happy' },
-    at_turn: 'idle',
+    turns: 'idle',
     at_6: 'jump',
     at_win: 'happy',
     at_win3: { motion: 'pray', mood: 'worried' },

@@ -93,7 +93,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     this.state = 'checkWin';
     this.setShown('longClick6', this.wish === WISHES.length);
     await this.tell(`ask${this.wish}`, `ask${this.wish}_2`);
-    this.playAnimation('nv', 'at_turn');
+    this.playAnimation('nv', 'turns');
     this.setShown('yun', this.wish === 5);
     this.setShown(`step${this.wish}`, true);
     this.isTurning = true;

@@ -59,7 +59,7 @@ const dog = (slots: Recipe['slots'] = {}) =>
   animal('dog', {
     mood: 'happy',
     slots,
-    acts: { at_2: { motion: 'scared', mood: 'shy' }, at_maojian: { motion: 'shake', mood: 'cold' } },
+    acts: { at_2: { motion: 'scared', mood: 'shy' }, at_jiandao: { motion: 'shake', mood: 'cold' } },
   });
 const brother = person('man', {
   wears: 'pyjamas',

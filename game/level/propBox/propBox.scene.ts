@@ -254,6 +254,7 @@ export function propBoxScene<
   const props = { ...rest, openers: Object.fromEntries(opened) as Named<Opener> };
   const scene = story({
     component: 'PropBoxLevelBase',
+    familyCues: steps.flatMap(({ id }, i) => [`gone_${id}`, `count_${i + 1}`]),
     ...(props as unknown as Story<Items, string, string>),
     lines: { ...lines, ...Object.fromEntries(greetings) } as Record<string, Said>,
     data: dataFor<VisitTable>({ endsWhenBack }, data),

@@ -44,6 +44,7 @@ const tag = drawing(() => rect(0, 0, 110, 60, '#fff8e0', 8) + written('小李', 
 
 export default conversation({
   id: 29586,
+  ownCues: DRAWN.map((_, i) => `wipe_${i + 2}`),
   name: '写在白板上的话',
   title: '在白板上跟老板讲道理',
   loses: { at: 3, inTheEnd: true },

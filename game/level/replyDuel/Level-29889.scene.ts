@@ -66,6 +66,7 @@ const framed = (mark: string, x: number) =>
 
 export default conversation({
   id: 29889,
+  ownCues: ['men'],
   name: '一路嘴炮到家',
   title: '别让人问出考了几分',
   loses: { at: 1 },

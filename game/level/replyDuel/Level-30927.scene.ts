@@ -74,7 +74,7 @@ const FACES = [
 /** From her message to the next one. */
 const names = Object.fromEntries(
   NAMES.map((name, i) => [
-    `before_${i + 2}`,
+    i + 1 < NAMES.length ? `before_${i + 2}` : 'lastName',
     group({
       [`after_${i + 1}`]: group(
         {

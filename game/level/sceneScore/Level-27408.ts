@@ -10,14 +10,14 @@ const MARGIN = 8;
 const CAT_STEPS_ASIDE = 130;
 /** They swear that these are none, one after the other, from so many on that have been found. */
 const DENIED = {
-  no_balloons: 'melon8',
-  no_cushions: 'melon33',
-  no_belly: 'watermelon_take',
-  no_lamp: 'melon6',
-  no_bun: 'melon67',
-  no_balls: 'melon42',
-  no_painting: 'melon68',
-  no_frogs: 'melon55',
+  denies_balloons: 'melon8',
+  denies_cushions: 'melon33',
+  denies_belly: 'watermelon_take',
+  denies_lamp: 'melon6',
+  denies_bun: 'melon67',
+  denies_balls: 'melon42',
+  denies_painting: 'melon68',
+  denies_frogs: 'melon55',
 } as const;
 const [FIRST_DENIAL, DENIES_EACH] = [16, 9] as const;
 

@@ -266,6 +266,7 @@ export function trayScene<
     steps: said,
     game: { ...game, shelf },
     boxes: { ...boxes, areaRoot: areas(places), gold },
+    familyCues: steps.flatMap(({ id }) => Array.from({ length: things.count }, (_, i) => `${id}_${i + 1}`)),
   } as Story<Items, string, string> & { readonly steps: readonly Step[] });
   return withParts(scene);
 }

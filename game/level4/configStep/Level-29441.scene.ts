@@ -19,7 +19,7 @@ const dancer = Object.fromEntries(
 /** It burns while they dance, and goes out with the next question. */
 const lightOf = (step: number) =>
   [
-    `before_${step + 1}`,
+    step < STEPS.length ? `before_${step + 1}` : 'lastLight',
     group({ [`after_${step}_2`]: picture('lightBeam', { at: [0, 120], size: 700, opacity: 60, hidden }) }),
   ] as const;
 const end = { at_win2: { motion: 'still', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'scared' } } as const;

@@ -158,6 +158,7 @@ export function doorScene<
     messageAt: [0, -392],
     ...rest,
     openers: opened,
+    familyCues: ['open', 'come', 'leave'],
     steps: rows as readonly Step[] as readonly Step<never>[],
     data: dataFor<DoorTable>({ handsOut, waitsAt, quick, letsIn: letsIn ?? steps.at(-1)!.id }, data),
     game: {

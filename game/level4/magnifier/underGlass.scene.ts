@@ -372,6 +372,7 @@ export function underGlass<
   const scene = story({
     component: 'UnderGlassLevelBase',
     ...rest,
+    familyCues: ['next', 'right', 'wrong', 'caught', 'wronged', 'innocent', 'spared', 'end'],
     ...(view && { view }),
     bubbles: {
       ...bubbles,

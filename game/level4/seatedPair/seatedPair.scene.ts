@@ -262,8 +262,8 @@ function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer,
     const all = [...shows, ...(holds && !shows.some(one => isInstead(one, holds)) ? [held(holds, motion)] : [])];
     const names = all.map((one, i) => {
       if (typeof one === 'string') return one;
-      slots[`${name}_${i}`] = { ...one, hidden: true };
-      return `${name}_${i}`;
+      slots[`in_${name}_${i}`] = { ...one, hidden: true };
+      return `in_${name}_${i}`;
     });
     return [name, { motion, mood, shows: names }] as const;
   });
@@ -560,6 +560,7 @@ export function seatedPairScene<
       ...(right && { right: ['left', right] }),
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
+    familyCues: all.map(({ id }) => `done_${id}`),
     data: dataFor<JudgeTable>({
       holdSeconds,
       hands: hands && { calm: hands.calm },

@@ -144,6 +144,7 @@ const caught = person('woman', {
 
 export default propBoxScene({
   id: 25684,
+  ownCues: ['lachang', 'miantiao'],
   name: '她高得离谱',
   title: '接长绳子，把女孩放下来',
   loses: { at: 1, seconds: 180 },

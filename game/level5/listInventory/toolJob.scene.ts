@@ -198,6 +198,7 @@ export function toolJobScene<
   const scene = story({
     component: 'ToolJobLevelBase',
     ...rest,
+    familyCues: ['each', 'warn', 'lose', ...steps.flatMap(({ id }) => ['b', 'c', 'd'].map(use => `${id}${use}`))],
     sounds: { ...Object.fromEntries(work), ...sounds },
     data: dataFor<JobTable>(
       {

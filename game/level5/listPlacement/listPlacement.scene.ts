@@ -148,6 +148,7 @@ export function listPlacementScene<
     ...rest,
     ...(loses && { loses }),
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
+    familyCues: [...gifts, ...gifts.map(({ page }) => ({ id: page }))].flatMap(({ id }) => [`${id}`, `comes_${id}`]),
     data: dataFor<PageTable>(
       {
         besideIsFree,

@@ -184,5 +184,6 @@ export default placing({
     parasol: touched('icon:umbrella', { at: covered(5), size: 84 }),
     cloth: touched('handkerchief', { at: covered(12), size: 78 }),
   },
+  ownCues: GIRLS.map(({ id }) => `shown${id}`),
   cards: GIRLS,
 });

@@ -48,6 +48,7 @@ const ending = {
 
 export default typoHuntScene({
   id: 29605,
+  ownCues: ['lose3'],
   name: '这信不能寄',
   title: '改好情书再寄出去',
   levelType: '找茬',
