@@ -2,6 +2,7 @@
 
 import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
+import { cuesIn } from '../workshop/kit/names.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { checkClock } from './clock.ts';
 import { mixUp } from './clumsy.ts';
@@ -38,6 +39,20 @@ async function endingsUnheard(level: number, reports: readonly Report[]): Promis
   );
 }
 
+/**
+ * Things and animations wait for a cue that never comes: a step that is no more, or a walkthrough that nobody wrote. Lines are
+ * left out: many belong to mistakes that no walkthrough makes.
+ */
+async function cuesMissed(level: number, reports: readonly Report[]): Promise<string[]> {
+  const { game = {}, lines = {} } = (await sceneOf(level)) ?? {};
+  const told = new Set(reports.flatMap(({ heard = [] }) => [...heard]));
+  return [...cuesIn(game)].flatMap(([name, cue]) =>
+    told.has(cue) || told.has(name) || cue in lines
+      ? []
+      : [`no walkthrough comes to "${cue}", for which "${name}" waits`],
+  );
+}
+
 /** The time may be over in the middle of a play, and at its last deeds. */
 async function runOutInTheMiddle(level: number, win: Play, steps: number): Promise<Report[]> {
   const reports: Report[] = [];
@@ -61,7 +76,7 @@ export async function playLevel(level: number): Promise<Report[]> {
   const losses = reports.filter(({ name }) => name.startsWith('lose'));
   if (losses.length > 0 && !losses.some(({ losesByRule }) => losesByRule))
     reports.push(...failed('its row says at which mistake it is lost, but no walkthrough "lose…" shows that'));
-  const unheard = await endingsUnheard(level, reports);
+  const unheard = [...(await endingsUnheard(level, reports)), ...(await cuesMissed(level, reports))];
   if (unheard.length > 0)
     reports.push({ ...reports[0]!, name: 'endings', passed: true, steps: [], notes: unheard, seconds: 0 });
   const mixedUp = await mixUp(level, plays.win);

@@ -13,6 +13,7 @@ import { fingers } from '../engine/touch.ts';
 import { forgetShared } from '../game/common/level/store.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
+import { followed } from '../game/stagecraft/cues.ts';
 import { forgetTales } from '../game/stagecraft/SkipKnown.ts';
 import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { sceneOf } from '../workshop/levels.ts';
@@ -33,7 +34,7 @@ export interface Report {
   /** Complaints of a player about a level that can be played all the same. */
   readonly notes: readonly string[];
   readonly problem?: string;
-  /** The lines of the scene that were said. */
+  /** The lines of the scene that were said, and all else that it has followed. */
   readonly heard?: ReadonlySet<string>;
   /** It loses at the mistake that the level's row `loses` names. */
   readonly losesByRule?: boolean;
@@ -149,7 +150,7 @@ function watchNames({ level, component }: Room, problems: string[]): void {
 }
 
 /** Collects the lines that are said in a level. */
-function listen({ component }: Room): ReadonlySet<string> {
+function listen({ component }: Room): Set<string> {
   const heard = new Set<string>();
   const story = component as unknown as { follow?(cue: string): void };
   const follow = story.follow?.bind(component);
@@ -186,7 +187,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
   const notes = new Set<string>();
   let steps: readonly string[] = [];
   let losesByRule = false;
-  let heard: ReadonlySet<string> = new Set();
+  let heard = new Set<string>();
   try {
     const room = await openLevel(level);
     watchNames(room, problems);
@@ -202,6 +203,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     const isLostByRule = watchLoss(room);
     await play(player as never);
     const outcome = await player.outcome();
+    for (const cue of followed((room.component as unknown as ZovivLevelBase).dict)) heard.add(cue);
     losesByRule = isLostByRule();
     const loses = name.startsWith('lose');
     if (!loses && outcome !== 'won') problems.push(`the level is ${outcome}`);

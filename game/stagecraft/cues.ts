@@ -6,7 +6,7 @@ type Scenery = ReadonlyMap<string, Node>;
 /** Twins too: of two things with the same name the scenery knows only the first. */
 const nodesOf = (scenery: Scenery) => [...new Set([...scenery.values(), ...(scenery.get('game')?.all() ?? [])])];
 const past = new WeakMap<Scenery, Set<string>>();
-/** Lines that were said and steps that were done, as far as the scene has followed them. */
+/** Lines that were said, steps that were done and what has lasted, as far as the scene has followed them. */
 export function followed(scenery: Scenery): Set<string> {
   const cues = past.get(scenery) ?? new Set();
   past.set(scenery, cues);
@@ -48,6 +48,7 @@ export function followLine(scenery: Scenery, line: string): void {
  * has ended: what was there before stays.
  */
 export function actMeanwhile(scenery: Scenery, ...names: readonly string[]): () => void {
+  for (const name of names) followed(scenery).add(name);
   const nodes = nodesOf(scenery);
   const actors = figuresIn(nodes).flatMap(figure => {
     const act = names.find(name => figure.animations.includes(name));

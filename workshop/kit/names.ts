@@ -107,6 +107,26 @@ const LINES = ['wish', 'not', 'no', 'lift'];
 const LEAST = 4;
 const FORM = /^([a-z]+)_(.+)$/;
 
+/** All that has a name in a scene, and what it is. */
+function* namesIn(scenery: Items): Generator<readonly [what: 'thing' | 'animation' | 'slot', name: string]> {
+  for (const [key, { place, figure, parts }] of Object.entries(scenery as Readonly<Record<string, Thing>>)) {
+    yield ['thing', place.name ?? key];
+    const recipe = figure?.recipe as { animations?: object; slots?: object } | undefined;
+    for (const act of Object.keys(recipe?.animations ?? {})) yield ['animation', act];
+    for (const slot of Object.keys(recipe?.slots ?? {})) yield ['slot', slot];
+    if (parts) yield* namesIn(parts as Items);
+  }
+}
+
+/** The names in a scene that wait for a cue, with that: "at_win" and "win". */
+export const cuesIn = (scenery: Items): ReadonlyMap<string, string> =>
+  new Map(
+    [...namesIn(scenery)].flatMap(([, name]) => {
+      const [, word, cue] = FORM.exec(name) ?? [];
+      return word && cue && CUED.includes(word) ? [[name, cue] as const] : [];
+    }),
+  );
+
 /** Names that mean something by their form, or would but for a letter, tell of something that is there. */
 export function checkForms(names: Names, scenery: Items, lines: Iterable<string>): void {
   const check = (name: string, what: string, forms: readonly string[]) => {
@@ -114,22 +134,13 @@ export function checkForms(names: Names, scenery: Items, lines: Iterable<string>
     if (!word || !cue) return;
     const isThere = names.has('cue', cue) || (forms === LINES && names.has('cue', cue.split('_')[0]!)); // "no_7_ghost"
     if (forms.includes(word)) {
-      if (!isThere) names.check(`${what} "${name}" speaks of`, cue, 'cue');
+      if (!isThere) names.check(`the ${what} "${name}" speaks of`, cue, 'cue');
       return;
     }
     const meant = forms.find(form => form.length >= LEAST && form !== 'lift' && lettersApart(form, word) === 1);
     if (meant && isThere)
-      throw new Error(`level ${names.level} has ${what} "${name}". Did you mean "${meant}_${cue}"?`);
+      throw new Error(`level ${names.level} has the ${what} "${name}". Did you mean "${meant}_${cue}"?`);
   };
-  const visit = (items: Items) => {
-    for (const [key, { place, figure, parts }] of Object.entries(items as Readonly<Record<string, Thing>>)) {
-      check(place.name ?? key, 'the thing', CUED);
-      const recipe = figure?.recipe as { animations?: object; slots?: object } | undefined;
-      for (const act of Object.keys(recipe?.animations ?? {})) check(act, 'the animation', CUED);
-      for (const slot of Object.keys(recipe?.slots ?? {})) check(slot, 'the slot', CUED);
-      if (parts) visit(parts as Items);
-    }
-  };
-  visit(scenery);
-  for (const line of lines) check(line, 'the line', LINES);
+  for (const [what, name] of namesIn(scenery)) check(name, what, CUED);
+  for (const line of lines) check(line, 'line', LINES);
 }

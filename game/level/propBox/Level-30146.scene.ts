@@ -45,7 +45,6 @@ const lady = person('consort', {
   mood: 'angry',
   slots: {
     fazan: { icon: 'draw:hairpin', at: 'head', size: 90, dx: 50 },
-    after_wazi: { icon: 'socks', at: 'handLeft', size: 80, hidden },
   },
   acts: {
     animation: { motion: 'argue', mood: 'angry' },
