@@ -21,6 +21,7 @@ const scene = story({
   name: '',
   title: '',
   bubbles: { bubble: { at: [150, -60], tail: 'right', voice: 'man' } },
+  ownCues: ['gift'],
   lines: { scolds: ['bubble', '你把我的蛋糕藏哪儿去了', 3] },
   game: {
     cake: picture('icon:birthday-cake', { at: [0, -500], size: 90 }),

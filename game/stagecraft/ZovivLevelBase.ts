@@ -95,7 +95,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** The level's tables; most levels read the entry under their id. */
   levelJSON: { readonly json: Readonly<Record<string, LevelTable>> } | undefined;
 
-  /** Told by the scene. A family that is told more declares it: `protected declare readonly table: MyTable`. */
+  /** Told by the scene. A family that is told more declares it: `declare protected readonly table: MyTable`. */
   protected table: LevelTable = {};
   /** The nodes of the playfield by name. */
   readonly dict = new Map<string, Node>();

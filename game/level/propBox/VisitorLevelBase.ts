@@ -39,7 +39,7 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
  *
  * A served visitor has "has_3" on him until he is gone, does "gets_3" with the line and "gets_3_2" with the second one, and walks
  * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well, and so
- * does what others do "at_3". With the cue "gone_3" all is as before. With `data: { endsWhenBack: true }` she also comes back
+ * does what others do "at_3". With the cue "gone_3" all is as before. With the option `endsWhenBack` she also comes back
  * after the last step, before it ends.
  */
 export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {

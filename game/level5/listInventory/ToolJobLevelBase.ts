@@ -103,7 +103,7 @@ const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
  * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
  * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted, and
  * "warn_saw" only as long as it would spoil something; whoever has an animation "while_warn" does it
- * meanwhile. What the scene's `data` has as `poured` is the one that is dropped on the other to make a
+ * meanwhile. What the scene names as `poured` is the one that is dropped on the other to make a
  * mixture, and costs a try wherever else it goes.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
@@ -119,7 +119,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return '点击复活按钮恢复到错误操作前';
   }
 
-  /** With `data: { timeWaits: true }` the time begins with the first thing that is used. */
+  /** With the option `timeWaits` the time begins with the first thing that is used. */
   get isUntried(): boolean {
     return this.table.timeWaits === true && this.completed.size === 0;
   }

@@ -42,7 +42,7 @@ const READ_SECONDS = 0.5;
 const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
 
 /**
- * Halves of words to push together. Two that are no word push each other away; nothing can be lost. With `data: { asks: true }`
+ * Halves of words to push together. Two that are no word push each other away; nothing can be lost. With the option `asks`
  * what is said of a word comes before it: one after the other is asked for, and any other word may be found as well.
  */
 export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
