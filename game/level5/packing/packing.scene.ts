@@ -7,6 +7,7 @@ import {
   type Art,
   area,
   component,
+  dataFor,
   type Frame,
   group,
   type LevelScene,
@@ -24,7 +25,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { BoardRow, CellType, PieceRow } from './PackingLevelBase.ts';
+import type { BoardRow, CellType, PackTable, PieceRow } from './PackingLevelBase.ts';
 
 interface Piece {
   readonly name: string;
@@ -301,12 +302,14 @@ export function packingScene<const G extends Items, const B extends string, cons
     ...rest,
     sounds: { put: { sound: 'put' }, ...sounds },
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      board,
-      pieces: rows,
-      rows: letters.map((letter, i) => ({ id: i + 1, tips: `拖动${pieces[letter]!.name}到亮处` })),
-    },
+    data: dataFor<PackTable>(
+      {
+        board,
+        pieces: rows,
+        rows: letters.map((letter, i) => ({ id: i + 1, tips: `拖动${pieces[letter]!.name}到亮处` })),
+      },
+      data,
+    ),
     game: {
       ...game,
       tray: { ...shelf, place: { ...shelf.place, at: [0, TRAY.top + 8] } },

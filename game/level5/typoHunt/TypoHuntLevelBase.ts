@@ -8,7 +8,7 @@ import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import { hurdlesOn } from '../../stagecraft/ways.ts';
@@ -48,12 +48,23 @@ export interface OddPlace {
   readonly counts: number;
   readonly says: string;
 }
+export interface TypoTable extends StepTable {
+  /** So many slips there are. */
+  readonly count: number;
+  readonly pages: number;
+  readonly places: Readonly<Record<string, OddPlace>>;
+  /** The tip of what is wrong outside of the text. */
+  readonly elsewhere?: number;
+  /** The way that a helper is swiped. */
+  readonly helps?: 'left' | 'right';
+}
 
 /**
  * A page with wrong words: a tap puts a word right, a tap anywhere else uses up one of few tries. Some places take
  * another gesture, as the scene tells.
  */
 export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: TypoTable;
   override readonly showsHow = false;
   /** Wrong taps. */
   protected override readonly loses: Losing = { at: 3 };
@@ -62,9 +73,9 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected page = 0;
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.initMisspellText(this.table.count as number);
+    this.initMisspellText(this.table.count);
     this.setWrongNum();
-    this.setTips(this.table.rows as []);
+    this.setTips(this.rows);
     this.initNodeEvent(this.named('imgNode'));
     if (this.table.helps) this.initNodeEvent(this.named('helpers'));
     if (this.#pages > 1) this.initPageTouch(this.named('page'));
@@ -98,7 +109,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- pages -------------------------------------------------------------------------------------
 
   get #pages(): number {
-    return this.table.pages as number;
+    return this.table.pages;
   }
 
   /** The first one on the pages: no other counts until it is lifted. */
@@ -139,7 +150,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- places that take another gesture than a tap ---------------------------------------------------
 
   get #odd(): Readonly<Record<string, OddPlace>> {
-    return this.table.places as Record<string, OddPlace>;
+    return this.table.places;
   }
   #isWrong(place: OddPlace): boolean {
     return this.tipHelper!.idList.some(id => Number(id) === place.id);
@@ -157,7 +168,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (node.name !== 'helper') return super.boxOf(node);
     const next = Object.keys(this.#odd).find(name => this.#isReady(this.#odd[name]!));
     return {
-      swipe: this.table.helps as 'left' | 'right',
+      swipe: this.table.helps!,
       stays: true,
       when: () => next !== undefined,
       does: () => this.#help(node, this.named(next!)),
@@ -291,7 +302,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Mends things that aren't on the page. */
   protected mendElsewhere(): void {
-    this.tipHelper!.delete(this.table.elsewhere as number);
+    this.tipHelper!.delete(this.table.elsewhere!);
     this.updateCurMisspellNum();
     this.checkIsWin();
   }

@@ -7,6 +7,7 @@ import {
   area,
   carried,
   component,
+  dataFor,
   type Frame,
   figure,
   group,
@@ -25,7 +26,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { OddPlace } from './TypoHuntLevelBase.ts';
+import type { OddPlace, TypoTable } from './TypoHuntLevelBase.ts';
 import { columnOf, lengthOf, runsOf, type Written, written } from './typoText.scene.ts';
 
 type Seen = readonly [what: Art | PropName, place: Place];
@@ -410,20 +411,21 @@ export function typoHuntScene<
       ...Object.fromEntries(says.map((speech, i): [string, Said] => [`click_${i + 1}`, saidBy('', speech)])),
       ...Object.fromEntries(wrong.map((speech, i): [string, Said] => [`wrong${2 - i}`, saidBy('', speech)])),
     } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      levelCfg: typos.map(([, { text, right }]) => ({ Initial_id: text, right_id: right })),
-      rows: [
-        ...typos.map(([, piece], i) => ({ id: i + 1, tips: tipOf(piece) })),
-        ...tips.map((tip, i) => ({ id: FIRST_ODD + i, tips: tip })),
-        ...(elsewhere ? [{ id: ELSEWHERE, tips: elsewhere[0] }] : []),
-      ],
-      count,
-      places,
-      ...(elsewhere && { elsewhere: ELSEWHERE }),
-      ...(helper && { helps: helper.way }),
-      pages,
-    },
+    data: dataFor<TypoTable>(
+      {
+        rows: [
+          ...typos.map(([, piece], i) => ({ id: i + 1, tips: tipOf(piece) })),
+          ...tips.map((tip, i) => ({ id: FIRST_ODD + i, tips: tip })),
+          ...(elsewhere ? [{ id: ELSEWHERE, tips: elsewhere[0] }] : []),
+        ],
+        count,
+        places,
+        elsewhere: elsewhere && ELSEWHERE,
+        helps: helper?.way,
+        pages,
+      },
+      data,
+    ),
     game: {
       ...game,
       lblTitle: group(
