@@ -40,6 +40,8 @@ export interface PackTable extends LevelTable {
 /** On its way into somebody's hand a piece takes its true size. */
 const GROW_SECONDS = 0.1;
 const HOME_SECONDS = 0.2;
+/** The end is an empty house for so long. */
+const MOVE_IN_SECONDS = 1.2;
 
 const SHAKE = { by: 5, seconds: 0.025 } as const;
 
@@ -281,6 +283,10 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
       for (const part of ['boardView', 'itemRoot', 'tray']) this.setShown(part, false);
       this.setShown('endPage', true);
     });
+    if (this.dict.has('moveIn')) {
+      await this.wait(MOVE_IN_SECONDS);
+      this.setShown('moveIn', true);
+    }
     await this.tell('win', 'win2');
     this.suc();
   }

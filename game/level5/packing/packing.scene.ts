@@ -46,6 +46,8 @@ interface PackingStory<G extends Items, B extends string, L extends string> exte
   readonly zooms?: true;
   /** The page that is seen when everything fits. Then "win" and "win2" are said. */
   readonly endPage: Items;
+  /** Whoever is seen there a moment later. */
+  readonly moveIn?: Items;
 }
 type PackingFrame<B extends string> = Frame<B> & { readonly [name in `item${number}` | `spot${number}`]: Item };
 
@@ -195,6 +197,7 @@ export function packingScene<const G extends Items, const B extends string, cons
   isNumbered,
   zooms,
   endPage,
+  moveIn,
   game,
   lines,
   data,
@@ -315,7 +318,7 @@ export function packingScene<const G extends Items, const B extends string, cons
         : area([VIEW.width, VIEW.height], { at }, parts),
       itemRoot: group(Object.fromEntries(rows.map(item))),
       lblTime: timeLabel([0, 405]),
-      endPage: group(endPage, { hidden: true }),
+      endPage: group({ ...endPage, ...(moveIn && { moveIn: group(moveIn, { hidden: true }) }) }, { hidden: true }),
     },
   } as unknown as Story<G, B, L>);
   return withParts(scene);

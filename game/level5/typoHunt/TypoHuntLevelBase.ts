@@ -32,7 +32,7 @@ const [AROUND_ONE, AROUND_BOTH] = [-15, 30];
 export interface OddPlace {
   /** Its tip. */
   readonly id: number;
-  readonly by: 'hold' | 'carry' | 'up' | 'sideways';
+  readonly by: 'hold' | 'carry' | 'up' | 'left' | 'sideways';
   /** Where it belongs. */
   readonly to?: string;
   /** Possible when these words are right. */
@@ -79,7 +79,8 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.initNodeEvent(this.named('imgNode'));
     if (this.table.helps) this.initNodeEvent(this.named('helpers'));
     if (this.#pages > 1) this.initPageTouch(this.named('page'));
-    else touchEvent(this.named('page'), { mFunc: touch => this.#scroll(touch), eFunc: touch => this.#pull(touch) });
+    else touchEvent(this.named('page'), { eFunc: touch => this.#pull(touch) });
+    this.named('pageScrollView').on('scrolling', () => this.setShown('more', false)); // now players know that it goes on
     const isAlone = () => !fingers.isDown(this.#finger) && this.takesTouches;
     onClickEvent(this.named('page'), touch => isAlone() && !this.#turns(touch) && this.#tap(touch));
     this.after(ELEMENT_SECONDS, () => this.setShown('element', true));
@@ -109,11 +110,6 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   get #pages(): number {
     return this.table.pages;
-  }
-
-  /** Players who have pulled a long page up know that it goes on. */
-  #scroll({ at, startAt }: Touch): void {
-    if (at.y - startAt.y > TURN_REACH) this.setShown('more', false);
   }
 
   /** The first one on the pages: no other counts until it is lifted. */
@@ -182,7 +178,10 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   #boxFor(box: Node, place: OddPlace): Box<NodeName<S>> {
     const { id, by } = place;
     const use = { id, stays: true, when: () => this.#isReady(place), does: () => this.#mend(box, place) } as const;
-    if (by === 'carry') return { ...use, onto: place.to as NodeName<S> };
+    if (by === 'carry') {
+      const waits = () => this.#isWrong(place) && !this.#isReady(place) && this.#hop(box.name);
+      return { ...use, onto: place.to as NodeName<S>, putBack: waits }; // from one letter to the next is no way for a drag
+    }
     if (by !== 'hold') return { ...use, swipe: by };
     const isTooShort = { stays: true, when: use.when, does: () => void this.tell('hold') } as const;
     return { uses: [{ ...use, hold: INK_SECONDS }, isTooShort] };
@@ -244,9 +243,11 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const loose = this.takesTouches && distance(at, startAt) > TURN_REACH && this.#looseAt(startAt);
     if (loose) this.#hop(loose);
   }
-  /** It moves a little, and a hand shows what can be done there now. */
+  /** It moves a little, says so if it has to wait, and a hand shows what can be done there now. */
   #hop(name: string): void {
     this.answered();
+    const early = `not_${this.#odd[name]!.id}`;
+    if (this.table.lines?.[early] && !this.#isReady(this.#odd[name]!)) this.remark(early);
     const part = this.named(name);
     const next = Object.values(this.#odd).find(place => this.#isReady(place));
     const way = next && this.wayTo(next.id);
@@ -279,7 +280,11 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const loose = this.#looseAt(at);
     if (word) this.onItemClickBtn(word);
     else if (loose) this.#hop(loose);
-    else if (!this.#looseAt(at, false)) this.missed(touch); // it was still wrong when the finger set out
+    else if (this.#isWritten(at) && !this.#looseAt(at, false)) this.missed(touch); // it was still wrong when the finger set out
+  }
+  /** Nobody has picked a word who taps on bare paper. */
+  #isWritten(at: Point): boolean {
+    return this.named('otherWords').children.some(words => isAt(at, words));
   }
 
   protected onItemClickBtn(word: Node): void {

@@ -45,6 +45,8 @@ interface TypoStory<Gaps extends string, E extends Items, G extends Items, B ext
   readonly elsewhere?: readonly [tip: string, counts: 0 | 1];
   /** For how many slips two words count that stand in each other's place. */
   readonly turnCounts?: 1 | 2;
+  /** Which way a finger wipes across them; either, if you don't say. */
+  readonly turnsBy?: 'left' | 'sideways';
   /** Three and more such words are carried, in this order. The last one falls into its place by itself. */
   readonly moves?: readonly number[];
   /** Swiped this way, he does what a finger could carry. He may wait `under` something that is pulled down. */
@@ -243,6 +245,7 @@ function turned(
   [one, other]: readonly [Written, Written],
   between: readonly (readonly [name: string, piece: Written])[],
   counts: number,
+  by: 'left' | 'sideways',
   at: At,
 ): Odd {
   const [from, to] = [at(one), at(other)];
@@ -260,7 +263,7 @@ function turned(
     places: {
       turn: {
         tip: `左滑${first.right && first !== one ? first.right : one.text}字`,
-        by: 'sideways',
+        by,
         turns: ['tile1', 'tile2'],
         after: between.map(([name]) => name),
         counts,
@@ -327,6 +330,7 @@ export function typoHuntScene<
   gapTips = [],
   elsewhere,
   turnCounts = 2,
+  turnsBy = 'sideways',
   moves = [],
   helper,
   counts = '还有　　个错别字',
@@ -363,6 +367,7 @@ export function typoHuntScene<
             [one!, other!],
             typos.filter(([, piece]) => isBetween(piece)),
             turnCounts,
+            turnsBy,
             at,
           ),
         ]

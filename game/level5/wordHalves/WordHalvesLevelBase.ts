@@ -32,6 +32,8 @@ export interface HalvesTable extends LevelTable, HalvesRules {
 const NEAR = 95;
 const HOME_SECONDS = 0.2;
 const PICTURE = { fades: 0.4, seen: 1.1, flies: 0.3 } as const;
+/** From the lower edge of the screen to a picture that is shown large. */
+const MARGIN = 12;
 /** Until a finished word lies in its place. */
 const SETTLED_SECONDS = 2.8;
 /** A word is asked for until it is there. */
@@ -216,6 +218,8 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     const { x, y } = convertPosition(slot, card);
     Object.assign(card, { active: true, x, y: Math.min(y, top - card.height / 2) });
     keepInside(card);
+    const { x: middle, y: height } = card.worldPosition;
+    card.worldPosition = { x: middle, y: height + Math.max(0, MARGIN - card.worldBox().y) };
     return card.position;
   }
 
