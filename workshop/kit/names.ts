@@ -37,7 +37,7 @@ function nearest(name: string, among: Iterable<string>): string | undefined {
 }
 const list = <T>(one: T | readonly T[] | undefined): readonly T[] => (one === undefined ? [] : ([one].flat() as T[]));
 
-/** What a scene has names for. */
+/** All names in a scene, by kind. */
 export class Names {
   readonly level: number;
   readonly #known: { readonly [kind in Kind]: ReadonlySet<string> };
@@ -74,7 +74,7 @@ export class Names {
   }
 }
 
-/** What is taken, touched and opened is there, and what has to come first can come. */
+/** Checks that the things which steps take, touch and open are there, and so is all that has to come first. */
 export function checkDeeds(
   names: Names,
   steps: readonly ({ readonly id: number } & Deed)[],

@@ -161,7 +161,7 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly voices?: Readonly<Record<string, Voice>>;
   /** The level's own effects and its "bgm". What is spoken has its sound already, but a line of that name is heard as this. */
   readonly sounds?: Readonly<Record<string, SoundRecipe>>;
-  /** What the level's own class reads besides, in its `table`. */
+  /** Rows for the level's own class alone, in its `table`. */
   readonly data?: LevelTable & Readonly<Record<string, unknown>>;
   /** Nodes that the level copies; its art is never fetched by name. */
   readonly temp?: Items;
@@ -175,7 +175,7 @@ export type FieldsOf<Level> = {
   readonly [Field in keyof Level as Level[Field] extends (...given: never[]) => unknown ? never : Field]?: Level[Field];
 };
 
-/** What a family's code reads, in the words of its class, beside the level's own `data`. */
+/** Rows for a family's code, in the words of its class, beside the level's own `data`. */
 export const dataFor = <Table extends LevelTable>(
   table: Partial<Table>,
   own: LevelScene['data'] = {},

@@ -58,7 +58,7 @@ export interface GlassTable extends StepTable, GlassRules {
   readonly right: readonly number[];
   /** Tools, and the secrets that bring them to light. */
   readonly toolsBehind: Readonly<Record<string, string>>;
-  /** What is written on the dark, and above the scene, when a step begins. */
+  /** The words on the dark, and above the scene, when a step begins. */
   readonly places: readonly string[];
   readonly titles: readonly string[];
   readonly hasNoGlass?: true;

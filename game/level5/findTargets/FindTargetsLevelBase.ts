@@ -40,7 +40,7 @@ export interface CoverRow {
 }
 export interface TargetTable extends ListTable {
   readonly targets: readonly Target[];
-  /** What is moved away from some of them, by its name. */
+  /** Covers that are moved away from some of them, by name. */
   readonly covers: Readonly<Record<string, CoverRow>>;
   /** They have no colour until they are found. */
   readonly isGrey: boolean;

@@ -17,7 +17,7 @@ export interface Round<Name extends string = string> {
 }
 export interface AskTable extends ListTable {
   readonly rounds: readonly Round[];
-  /** What each thing is called. */
+  /** The names of the things, as they are read. */
   readonly names: Readonly<Record<string, string>>;
 }
 

@@ -39,7 +39,7 @@ export interface Opener {
   readonly by: 'left' | 'right' | 'hold';
   readonly after: readonly number[];
 }
-/** What can be touched besides the cards. */
+/** Things that can be touched besides the cards. */
 export interface PlacingRules {
   /** Things that are pulled away from what they cover, once these cards are placed. */
   readonly covers?: Readonly<Record<string, Opener>>;
