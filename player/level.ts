@@ -39,17 +39,13 @@ async function endingsUnheard(level: number, reports: readonly Report[]): Promis
   );
 }
 
-/**
- * Things and animations wait for a cue that never comes: a step that is no more, or a walkthrough that nobody wrote. Lines are
- * left out: many belong to mistakes that no walkthrough makes.
- */
+/** Things and animations wait for a step that no walkthrough does, or for a thing with which nothing happens. */
 async function cuesMissed(level: number, reports: readonly Report[]): Promise<string[]> {
-  const { game = {}, lines = {} } = (await sceneOf(level)) ?? {};
+  const { game = {}, data } = (await sceneOf(level)) ?? {};
+  const waiting = cuesIn(game, data?.rows?.map(({ id }) => `${id}`) ?? []);
   const told = new Set(reports.flatMap(({ heard = [] }) => [...heard]));
-  return [...cuesIn(game)].flatMap(([name, cue]) =>
-    told.has(cue) || told.has(name) || cue in lines
-      ? []
-      : [`no walkthrough comes to "${cue}", for which "${name}" waits`],
+  return [...waiting].flatMap(([name, cue]) =>
+    told.has(cue) || told.has(name) ? [] : [`no walkthrough comes to "${cue}", for which "${name}" waits`],
   );
 }
 

@@ -118,14 +118,17 @@ function* namesIn(scenery: Items): Generator<readonly [what: 'thing' | 'animatio
   }
 }
 
-/** The names in a scene that wait for a cue, with that: "at_win" and "win". */
-export const cuesIn = (scenery: Items): ReadonlyMap<string, string> =>
-  new Map(
-    [...namesIn(scenery)].flatMap(([, name]) => {
+/** The names in a scene that wait for one of its steps or things, with that: "at_3" and "3". */
+export function cuesIn(scenery: Items, steps: readonly string[]): ReadonlyMap<string, string> {
+  const names = [...namesIn(scenery)];
+  const there = new Set([...steps, ...names.flatMap(([what, name]) => (what === 'thing' ? name : []))]);
+  return new Map(
+    names.flatMap(([, name]) => {
       const [, word, cue] = FORM.exec(name) ?? [];
-      return word && cue && CUED.includes(word) ? [[name, cue] as const] : [];
+      return word && cue && CUED.includes(word) && there.has(cue) ? [[name, cue] as const] : [];
     }),
   );
+}
 
 /** Names that mean something by their form, or would but for a letter, tell of something that is there. */
 export function checkForms(names: Names, scenery: Items, lines: Iterable<string>): void {

@@ -29,7 +29,7 @@ const agent = person('clerk', {
   slots: { drops: { look: 'sweat' }, lease: { icon: 'scroll', at: 'handLeft', size: 90 } },
   acts: {
     at_start: { motion: 'scared', mood: 'scared' },
-    at_agent: { motion: 'talk', mood: 'happy' },
+    at_start2: { motion: 'talk', mood: 'happy' },
     at_win: { motion: 'scared', mood: 'shocked' },
     at_win2: { motion: 'scared', mood: 'dizzy', pose: 'floor' },
   },
