@@ -25,7 +25,7 @@ const girl = person('girl', {
     at_9: { motion: 'laugh', mood: 'joy' },
     at_11: { motion: 'cry', mood: 'joy' },
     at_12: { motion: 'clap', mood: 'joy' },
-    at_21: { motion: 'scared', mood: 'shocked' },
+    at_19: { motion: 'scared', mood: 'shocked' },
   },
 });
 const pedlar = person('oldMan', {
