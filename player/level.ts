@@ -39,13 +39,18 @@ async function endingsUnheard(level: number, reports: readonly Report[]): Promis
   );
 }
 
-/** Things and animations wait for a step that no walkthrough does, or for a thing with which nothing happens. */
+/**
+ * Things and animations wait for a step that no walkthrough does, or for a thing with which nothing happens. Those that go with
+ * a line are left out: many belong to mistakes that no walkthrough makes.
+ */
 async function cuesMissed(level: number, reports: readonly Report[]): Promise<string[]> {
-  const { game = {}, data } = (await sceneOf(level)) ?? {};
+  const { game = {}, lines = {}, data } = (await sceneOf(level)) ?? {};
   const waiting = cuesIn(game, data?.rows?.map(({ id }) => `${id}`) ?? []);
   const told = new Set(reports.flatMap(({ heard = [] }) => [...heard]));
   return [...waiting].flatMap(([name, cue]) =>
-    told.has(cue) || told.has(name) ? [] : [`no walkthrough comes to "${cue}", for which "${name}" waits`],
+    told.has(cue) || told.has(name) || cue in lines
+      ? []
+      : [`no walkthrough comes to "${cue}", for which "${name}" waits`],
   );
 }
 
