@@ -3,7 +3,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
 const WALL = -235;
 const FLOOR = -640;
@@ -187,7 +187,7 @@ export default partInfoScene({
     refrigeratorBox: touched('fridge', FRIDGE),
     iceBox: carried('icon:ice', { at: [280, -50], size: 90, hidden }),
     iceCreamBox: carried('icon:soft-ice-cream', { at: [280, -150], size: 90, hidden }),
-    drawer: touched('drawers', { stands: [290, -480], size: 150 }),
+    ...openable('drawer', 'drawers', { stands: [290, -480], size: 150 }),
     cosmeticsBox: carried('creamJar', { at: [290, -350], size: 90, reach: [100, 90], hidden }),
     computerBox: touched(drawProp('laptop', { on: 1 }), { stands: [20, -520], size: 170 }),
     screenBox: carried(snow, { at: [20, -455], size: 120, hidden }),
