@@ -93,7 +93,7 @@ const sleeper = person('beauty', { pose: 'desk', wears: 'pyjamas', mood: 'asleep
 /** He has opened it, and stands inside. */
 const inside = (what: 'door' | 'wardrobe', place: Place, [x, y]: readonly [number, number], scale: number) =>
   group(
-    { open: picture(drawProp(what, { open: 1 }), place), who: figure(fan, { at: [x, y], scale }) },
+    { ajar: picture(drawProp(what, { open: 1 }), place), who: figure(fan, { at: [x, y], scale }) },
     { hidden: true },
   );
 const smells = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.2 });
