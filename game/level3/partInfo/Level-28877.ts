@@ -7,7 +7,7 @@ const GROUND = -420;
 /** With each thing that floats. */
 const RISE = 112;
 /** From there to the last lid. */
-const LEFT = 84;
+const LEFT = 112;
 const CLIMB_SECONDS = 0.9;
 /** How high the water stands on her, as in the scene. */
 const WATERLINE = 165;
