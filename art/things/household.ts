@@ -223,7 +223,17 @@ export const HOUSEHOLD = {
       [-116, -8].map(y => rect(-49, y, 98, 8, dark(c, 0.25))).join('') +
       rect(-33, -98, 66, 78, '#ffe9c9', 10) +
       points('-22,-88,-12 -8,-92,-2 8,-90,2 21,-88,14')
-        .map(([x, y, lean], i) => line([[x, y], [x + lean / 3, -58], [x - lean / 2, -30]], i % 2 ? '#c4221f' : '#e8492a', 11))
+        .map(([x, y, lean], i) =>
+          line(
+            [
+              [x, y],
+              [x + lean / 3, -58],
+              [x - lean / 2, -30],
+            ],
+            i % 2 ? '#c4221f' : '#e8492a',
+            11,
+          ),
+        )
         .join(''),
   ],
   sack: [
