@@ -72,6 +72,8 @@ const hatch = (isOpen = false) =>
     () => ({ x: 0, y: 0, width: 164, height: 112 }),
   );
 
+/** He speaks on the other side of his head. */
+const STAR = [-290, 300] as const;
 const SUITCASE = { stands: [-300, GRASS], size: 110 } as const;
 
 export default partInfoScene({
@@ -141,8 +143,8 @@ export default partInfoScene({
     shaft: picture(shaft, { at: SHAFT, size: [132, 222] }),
     shut: picture(hatch(), { at: [SHAFT[0], 48], size: [164, 112] }),
     open: picture(hatch(true), { at: [SHAFT[0], 48], size: [164, 112], hidden: true }),
-    star: picture('icon:star', { at: [40, 320], size: 85, has: [floats] }),
-    balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [190, 130], scale: 1.2 }),
+    star: picture('icon:star', { at: STAR, size: 85, has: [floats] }),
+    balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [190, 95], scale: 1.2 }),
     bagClose: picture('suitcase', SUITCASE),
     bagOpen: picture(drawProp('suitcase', { open: 1 }), { stands: [-285, GRASS], size: 96, hidden: true }),
     sanitaryPay: picture('sanitaryPad', { at: [-290, 90], size: 80, hidden: true }),
@@ -171,10 +173,10 @@ export default partInfoScene({
   boxes: {
     plasticBagBox: carried('plasticBag', { at: [-300, -130], size: 100 }),
     coconutBox: carried('icon:coconut', { stands: [-15, GRASS], size: 85 }),
-    balloonBox: carried(undefined, { at: [190, 190], size: [100, 130], inHand: 'icon:balloon' }),
+    balloonBox: carried(undefined, { at: [190, 155], size: [100, 130], inHand: 'icon:balloon' }),
     bottleBox: carried(undefined, { at: [-200, 130], size: [70, 90], inHand: 'waterBottle' }),
     headBox: carried('icon:skull', { at: [-290, -560], size: 100 }),
-    starBox: carried(undefined, { at: [40, 320], size: [100, 100], inHand: 'icon:star' }),
+    starBox: carried(undefined, { at: STAR, size: [100, 100], inHand: 'icon:star' }),
     sanitaryPayBox: carried(undefined, { at: [-290, 90], size: [110, 90], inHand: 'sanitaryPad', hidden: true }),
     elixirBox: carried('elixir', { stands: [300, GRASS], size: 90, hidden: true }),
     scorpionBox: carried(undefined, { at: [300, -130], size: [110, 110], inHand: 'icon:scorpion' }),
