@@ -87,7 +87,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-90, -215], voice: 'woman' },
     talk2: { at: [-35, 207], voice: 'man', who: 'nanSk' },
-    talk3: { at: [-30, 240], voice: 'woman' },
+    talk3: { at: [-30, 240], who: 'winSk', voice: 'woman' },
   },
   lines: {
     '10': ['talk2', '地窖门一关，三百块明年再还', 2.5],
