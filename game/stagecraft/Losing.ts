@@ -14,8 +14,10 @@ export interface Losing {
   readonly at?: number | 'end' | 'score';
   /** So many mistakes lose, but not before the end. */
   readonly inTheEnd?: true;
-  /** The time for it all. */
+  /** The time for it all. When it is over, the level is lost for good. */
   readonly seconds?: number;
+  /** … unless who is late may go on, too: from there, with all the time again. */
+  readonly lateToo?: true;
   /**
    * Where a revive leads: before the last mistake, before the first one since the last revive or of the whole play, to the
    * beginning of its step, or to the start of it all. Without it there is none.
@@ -27,6 +29,8 @@ export interface Losing {
   readonly keeps?: true;
   /** The text of the offer, if not the usual words. */
   readonly offer?: string;
+  /** The offer comes without the wrong mark. */
+  readonly unmarked?: true;
   /** The rule instead, while the player wants a wrong step to lose at once. */
   readonly strictly?: Losing;
 }
@@ -98,6 +102,13 @@ export class Mistakes {
     if (!back) return undefined;
     const way = this.#decisive[back];
     if (!way) throw new Error(`a revive should lead back to the "${back}", but nobody has remembered it`);
+    return this.#with(way);
+  }
+  /** The same for who is late, though nobody made a mistake: `now` brings this moment back. */
+  lateWayBack(now: Way): Way | undefined {
+    return this.rule.lateToo && this.#with(now);
+  }
+  #with(way: Way): Way {
     return () => {
       way();
       if (!this.rule.keeps) this.made = 0;

@@ -216,7 +216,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const { seconds } = this.mistakes.rule;
     this.useCountDown = seconds !== undefined;
     const waits = () => this.isDecided || this.dict.get('lblTime')!.opacity === 0;
-    const clock = { seconds, waits, level: this.node, isDeciding: () => this.isBusy, onEnd: () => this.#timeIsUp() };
+    const clock = { seconds, waits, level: this.node, isDeciding: () => this.isBusy, onEnd: () => this.timeIsUp() };
     if (seconds) this.dict.get('lblTime')?.put(new Countdown(), clock);
   }
 
@@ -805,9 +805,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#isLost = true;
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
     await this.loseAnim(...([mistake] as never[]));
-    const { wayBack, rule } = this.mistakes;
+    await this.#endLost(this.mistakes.wayBack);
+  }
+  async #endLost(wayBack?: () => void): Promise<void> {
     if (!wayBack) return this.fail(1);
-    this.playErrorOnce();
+    const { rule } = this.mistakes;
+    if (!rule.unmarked) this.playErrorOnce();
     await this.wait(1);
     levelFailEvent(rule.offer ?? this.offer, () => {
       this.#isLost = false;
@@ -820,13 +823,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.setShown('lblTime', true); // whoever shows a level hides its time at first
     this.clock?.begin();
   }
-  /** The line "late" says what has come of it. A revive goes on from here, with all the time again. */
-  async #timeIsUp(): Promise<void> {
-    this.mistakes.begins(this.moment());
-    this.mistakes.add('');
+  /** The line "late" says what has come of it, and nobody is blamed for a mistake. */
+  protected async timeIsUp(): Promise<void> {
+    const wayBack = this.mistakes.lateWayBack(this.moment());
     this.state = 'over';
+    this.#isLost = true;
     await this.tell('late');
-    await this.lose();
+    await this.#endLost(wayBack);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

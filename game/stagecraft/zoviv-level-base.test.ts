@@ -74,6 +74,25 @@ test('where the row says so, the tip tells of the last mistake, and the revive s
   leave();
 });
 
+test('when the time is up it is lost for good, and nobody is blamed', async () => {
+  const said: string[] = [];
+  class Timed extends Level {
+    override tell(...lines: string[]): Promise<void> {
+      said.push(...lines);
+      return super.tell(...lines);
+    }
+    override loseAnim(): Promise<void> {
+      return this.tell('lose');
+    }
+  }
+  const loses = { at: 1, back: 'mistake', seconds: 3 } as const;
+  const { player, leave } = await tryLevel(story({ ...told, loses }), Timed);
+  await player.wait(5);
+  expect(player.reads('lblTime')).toBe('时间到了');
+  expect([await player.outcome(), ...said]).toEqual(['lost', 'late']);
+  leave();
+});
+
 test('a scene changes under the cover, which comes slowly though none was lifted before', async () => {
   const { level, leave } = await tryLevel(scene, Level);
   const play = level as Level;

@@ -79,6 +79,7 @@ export default partInfoScene({
   id: 30397,
   name: '九道天锁',
   title: '打开九道天锁',
+  loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, 110], width: 750 },
   bubbles: {
