@@ -154,8 +154,6 @@ interface Conversation<
   readonly visits?: Visits;
   /** The replies lie one below the other; where they are whole sentences, as wide as the screen. */
   readonly column?: true | 'wide';
-  /** Wrongly answered steps are asked again. */
-  readonly asksAgain?: true;
   /** Lightning makes no sound. */
   readonly isQuiet?: true;
   /** The speakers' faces by line, where neither the words nor the reaction to a reply tell them: `{ '10002': 'sad', '301_1': 'joy' }`. */
@@ -196,7 +194,6 @@ export function conversation<
   room,
   data,
   visits,
-  asksAgain,
   isQuiet,
   mistake,
   faces,
@@ -255,7 +252,6 @@ export function conversation<
       speakers,
       together,
       ...(visits && { visits }),
-      ...(asksAgain && { asksAgain }),
       ...(isQuiet && { isQuiet }),
     },
     game: {
