@@ -221,12 +221,15 @@ test.each([
   ['the last heart', Choice, '-++', 'lost', false],
   ['no more than a step of the bar', Duel, '+++', 'won', false],
   ['half of the bar', Duel, '+-++', 'lost', false],
-] as const)('where something must be done at last, a reply costs %s', async (_what, Level, replies, outcome, happens) => {
-  const [score, loses] = Level === Duel ? [BARS, { at: 'score' } as const] : [{}, { at: 2 }];
-  const played = await answer(talk(replies.length, score, true, loses), Level, replies);
-  expect([played.outcome, !played.player.sees('key')]).toEqual([outcome, happens]);
-  played.leave();
-});
+] as const)(
+  'where something must be done at last, a reply costs %s',
+  async (_what, Level, replies, outcome, happens) => {
+    const [score, loses] = Level === Duel ? [BARS, { at: 'score' } as const] : [{}, { at: 2 }];
+    const played = await answer(talk(replies.length, score, true, loses), Level, replies);
+    expect([played.outcome, !played.player.sees('key')]).toEqual([outcome, happens]);
+    played.leave();
+  },
+);
 
 test('what must be done in place of a reply gives a sign at once and to whoever hesitates, and nothing else does', async () => {
   const { player, level, leave } = await tryLevel(talk(3, {}, true), Hinting);
