@@ -14,6 +14,8 @@ export interface Losing {
   readonly at?: number | 'end' | 'score';
   /** So many mistakes lose, but not before the end. */
   readonly inTheEnd?: true;
+  /** Nothing tells right from wrong before the end: every step counts. */
+  readonly silent?: true;
   /** The time for it all. When it is over, the level is lost for good. */
   readonly seconds?: number;
   /** … unless who is late may go on, too: from there, with all the time again. */
@@ -78,8 +80,8 @@ export class Mistakes {
     const first = this.#decisive.first ?? this.#now.mistake;
     const veryFirst = this.#decisive.veryFirst ?? first;
     this.made++;
-    this.steps()?.spoil();
-    const { at, inTheEnd, keeps } = this.rule;
+    const { at, inTheEnd, keeps, silent } = this.rule;
+    if (!silent) this.steps()?.spoil();
     const isSpent = keeps === true && this.made > Number(at);
     const isTried = typeof at === 'number' ? this.made <= at : at === undefined;
     const isDecisive = this.made === 1 || isTried || isSpent;

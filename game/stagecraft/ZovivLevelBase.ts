@@ -777,7 +777,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const isLost = this.mistakes.add(tip);
     this.showProgress();
     if (isLost) this.state = 'over';
-    if (this.mistakes.areToldInTheEnd) this.tellMistake(tip);
+    if (this.mistakes.areToldInTheEnd && !this.mistakes.rule.silent) this.tellMistake(tip);
     await this.tell(...says);
     if (isLost) await this.lose(trap);
     return !isLost;

@@ -336,7 +336,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const isRight = this.cards[name]!.isRight && missing === undefined;
     const card = this.dict.get(name);
     this.myChoose.push(name);
-    const seemsRight = isRight || this.table.isQuiet === true;
+    const { silent } = this.mistakes.rule;
+    const seemsRight = isRight || silent === true;
     if (seemsRight) this.tipHelper!.delete(this.curStep);
     this.verdict(seemsRight, card);
     this.cue(seemsRight ? 'right' : 'wrong');
@@ -347,9 +348,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const own = this.joined.has(name) ? `half_${this.curStep}` : name;
     const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`, `${own}_3`];
     if (isRight) await this.tell(...says, 'praise');
-    else if (this.table.isQuiet) this.mistakes.add(this.row(this.curStep)!.errorTips ?? '');
-    else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
-    if (this.table.isQuiet) await this.wait(LOOK_SECONDS);
+    else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', silent ? [] : says))) return;
+    if (silent) await this.wait(LOOK_SECONDS);
     else if (!isRight) await this.tellSpoilt();
     if (!this.isEnd) this.nextStep();
   }

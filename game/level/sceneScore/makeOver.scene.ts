@@ -108,8 +108,6 @@ interface MakeOver<
   readonly cues?: { readonly [line: string]: Cue };
   /** People who come in with a line, and from how far. */
   readonly comes?: { readonly [line: string]: { readonly [who: string]: number } };
-  /** Every answer looks and sounds right, nobody says a word about it (""), and only the end tells. */
-  readonly isQuiet?: true;
   /** The word between the names of two cards that are one by now. */
   readonly joint?: string;
   /** The words about a mistake in a step, if not the usual ones. */
@@ -313,7 +311,6 @@ export function makeOverScene<
   boxes,
   extras = [],
   cues = {},
-  isQuiet,
   comes,
   joint = '',
   errorTipOf,
@@ -398,7 +395,6 @@ export function makeOverScene<
     ] as Step<B>[],
     data: {
       ...data,
-      ...(isQuiet && { isQuiet }),
       ...(comes && { comes }),
       ...(steps.some(({ order }) => order) && { isInOrder: true }),
       joint,
