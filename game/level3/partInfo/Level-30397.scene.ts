@@ -101,10 +101,9 @@ export default partInfoScene({
   },
   vain: {
     manNode: 'pig',
-    badManSk: 'pocket',
-    pocketBox: 'pocket',
-    holeNode: ['talk1', '洞里有只老鼠，就听奶酪的'],
-    newspaperNode: 'key',
+    before_2: { badManSk: 'pocket', pocketBox: 'pocket' },
+    before_7: { holeNode: ['talk1', '洞里有只老鼠，就听奶酪的'] },
+    before_6: { newspaperNode: 'key' },
     lock2: { else: 'sleepy' },
     lock4: { else: ['talk1', '它光着脚，想要双鞋'] },
     lock6: { else: 'key' },
