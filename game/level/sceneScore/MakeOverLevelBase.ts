@@ -373,7 +373,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Shows the things that are worn from now on. */
   protected dress(name: string): void {
-    const { who, shows, hides } = this.cards[name]!;
+    const { who, shows: all, hides, on = {} } = this.cards[name]!;
+    const shows = all.filter(look => (on[look] ?? []).every(card => this.myChoose.includes(card)));
     const there = who as NodeName<S>;
     const { slots } = this.figure(there);
     const earlier = (look: string) => this.myChoose.find(card => slots.includes(`${look}_of_${card}`));
