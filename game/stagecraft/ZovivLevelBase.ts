@@ -29,7 +29,7 @@ import { everybodyIsBehind, fallsOut, isSomebody } from './sights.ts';
 import { Tips } from './Tips.ts';
 import { moveHead, VainLines } from './VainLines.ts';
 import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
-import { type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
+import { type RingLayer, type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
 
 export type { Move, WayTo } from './ways.ts';
 
@@ -703,7 +703,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
 
   /** Tips that also ring what they speak of, on a layer of the scene. */
-  protected setRingedTips(tips: readonly (readonly [thing: Node, text: string])[], layer?: Node): void {
+  protected setRingedTips(tips: readonly (readonly [thing: Node, text: string])[], layer?: RingLayer): void {
     this.tipHelper ??= this.node.put(new ZcTipHelper());
     const key = this.tipHelper.tipKey;
     const things = tips.map(([thing, text]) => Object.assign(thing, { [key]: text }));
