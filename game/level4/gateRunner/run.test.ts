@@ -7,14 +7,15 @@ import type { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 import { type Runner, runs, walls } from './run.play.ts';
 import { lookAt } from './run.ts';
 
-const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE, CHICK, BIRTH, GHOST] = [
-  28692, 28047, 30217, 30284, 28684, 30310, 28880, 27766,
+const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE, CHICK, BIRTH, GHOST, SALT] = [
+  28692, 28047, 30217, 30284, 28684, 30310, 28880, 27766, 30067,
 ];
 
 async function visit(id: number) {
   const { level, player, leave } = await visitLevel(id);
   return { level: level as unknown as GateRunnerLevelBase, player: player as Player<string> & Runner, leave };
 }
+const isSpoilt = (level: object) => (level as { isLostInTheEnd: boolean }).isLostInTheEnd;
 
 test.each([
   [789, [888, 788, 638], 0],
@@ -65,6 +66,15 @@ test('what falls already when the chick grows taller still reaches it', async ()
   const missed = vi.spyOn(level as unknown as { missItem(): void }, 'missItem');
   await runs(['item1', 'item2', 'item1', 'item1', 'item1', 'open'])(player);
   expect(missed).not.toHaveBeenCalled();
+  leave();
+});
+
+test('whoever catches a bad thing has lost in the end, although he misses no good one', async () => {
+  const { level, player, leave } = await visit(SALT);
+  await player.tap('moveRole');
+  level.named('box').width = 2000; // on all lanes
+  await runs(walls(1))(player);
+  expect(isSpoilt(level)).toBe(true);
   leave();
 });
 
@@ -132,7 +142,7 @@ test('after each wall he has to choose again, and only a good choice makes him s
   const wall = async () => {
     const { curStep } = level;
     await player.until(() => level.curStep > curStep, 'no other wall comes');
-    return [(level as unknown as { isLostInTheEnd: boolean }).isLostInTheEnd, heard()];
+    return [isSpoilt(level), heard()];
   };
   await player.until(() => player.sees('wall'), 'no wall comes');
   heard();
