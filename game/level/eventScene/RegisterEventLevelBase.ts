@@ -67,11 +67,12 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.state = 'waitTouch';
   }
 
+  /** Things on the shelf lie in another order each time, unless the scene says `data: { inTableOrder: true }`. */
   protected initNode(): void {
     this.totalScore ||= POINTS * this.stepCount;
     this.initNodeEvent(this.named('maskNode'));
     this.showProgress();
-    this.dict.get('shelfCards')?.get(LongShelf)?.mix(this.sideBySide);
+    if (!this.table.inTableOrder) this.dict.get('shelfCards')?.get(LongShelf)?.mix(this.sideBySide);
   }
   /** Things that lie together on the shelf. */
   protected get sideBySide(): readonly (readonly string[])[] {

@@ -54,14 +54,16 @@ const partOf = (name: string) => {
 /**
  * People on pages, and lists with what they lack. What somebody gets takes the place of what showed that he lacked it:
  * "new_4" that of "raw_4", on the page or on the figure itself. Whatever is let go over the scene, and not on whom
- * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts. With
+ * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts, or
+ * `sensibleIsFree`: then what has a line "for_4_5" doesn't. With
  * `inOrder` the pages come one after the other, and with `staysOnPage` only the player turns them. With `asSteps` each page
- * comes from behind the black cover, and what was used stays in the lists. In the hand a thing is `larger`.
+ * comes from behind the black cover, and what was used stays in the lists. In the hand a thing is `larger`. Two lists are
+ * shuffled, unless `order` has the place of each thing, number 1 first.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, "no_2_5" for number 5 among it, "want_4" when number 4 is the next that it lacks, and "page_2" when it has
  * everything. "done_2" is seen from then on. "for_4" is said of what it gets instead of number 4, and "for_4_5" of number 5,
- * which was a sensible try and costs nothing. Where a role only comes when a thing has changed, "before_comes_2" goes then.
+ * which was a sensible try. Where a role only comes when a thing has changed, "before_comes_2" goes then.
  */
 export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
@@ -99,8 +101,10 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   override onAssetLoadedAllFinishHandle(): void {
     const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
     const rows = this.rows.filter(({ id }) => !later.has(id));
-    const isMixed = this.lists.length > 1 || this.table.shuffled === true;
-    for (const row of isMixed ? fisherYatesShuffle(rows) : rows.toSorted((one, other) => one.id - other.id))
+    const order = this.table.order as readonly number[] | undefined;
+    const isMixed = !order && (this.lists.length > 1 || this.table.shuffled === true);
+    const placeOf = ({ id }: PlacedRow) => order?.[id - 1] ?? id;
+    for (const row of isMixed ? fisherYatesShuffle(rows) : rows.toSorted((one, other) => placeOf(one) - placeOf(other)))
       (this.lists[row.selfId - 1] ?? this.lists[0]!).add(row);
     this.state = 'waitTouch';
     this.#open();
@@ -285,7 +289,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     const lines = [sensible, `no_${who}_${row.id}`, `for_${wanted}`, `no_${who}`];
     const line = lines.find(one => this.table.lines?.[one]);
     if (line) this.#say(line);
-    if (line === sensible) return;
+    if (line === sensible && this.table.sensibleIsFree) return;
     if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
     this.saveDeed();
     this.mistake('');
