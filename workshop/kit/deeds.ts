@@ -2,8 +2,10 @@
 // Every family's `steps` know these words, so that a level is nearly all data.
 
 import { drawProp, type PropName } from '../../art/index.ts';
+import type { SoundRecipe } from '../../art/sound/index.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
 import type { Cue, FindRow, Goes, Hand, OpenerRow } from '../../game/stagecraft/deeds.ts';
+import type { ToolMotion } from '../../game/stagecraft/toolWork.ts';
 import { type Art, fitted } from './art.ts';
 import { areas, carried, type Room, touched } from './boxes.ts';
 import type { Says } from './said.ts';
@@ -40,6 +42,8 @@ export interface Deed {
   readonly ends?: Cues;
   /** It loses, and this is why. */
   readonly trap?: true | string;
+  /** The tool is seen at work there before anything comes of it. */
+  readonly works?: ToolMotion;
   /** Who is given something, as the tip says ("拖动手机给妈妈"), keeps it in his hand, unless it is `gone`: eaten, thrown, used up. */
   readonly gone?: true;
   /** It only loses before these are done. Then it is a step like others, or nothing any more if it is `extra`. */
@@ -82,6 +86,8 @@ export interface Opener extends Pick<Place, 'at' | 'stands' | 'scale'> {
   readonly ends?: Cues;
   /** It is still there afterwards. */
   readonly stays?: true;
+  /** What is carried is a tool, and is seen at work there before anything comes of it. */
+  readonly works?: ToolMotion;
   readonly says?: Says<string>;
   readonly front?: true;
 }
@@ -136,16 +142,18 @@ export function deedOf({
   trap,
   unless,
   gone,
+  works,
   tips,
 }: Deed & { readonly tips?: string }) {
   return {
-    ...(!gone && isGift(tips) && { given: true as const }),
+    ...(!gone && !works && isGift(tips) && { given: true as const }),
     ...(takes && { takes: list(takes) }),
     ...(onto && { onto: list(onto) }),
     ...(by && { by }),
     ...(times !== undefined && { times }),
     ...(of && { of: list(of) }),
     ...(all && { all }),
+    ...(works && { works }),
     ...(after !== undefined && { after: list(after) }),
     ...(behind !== undefined && { behind: list(behind) }),
     ...(ends !== undefined && { ends: list(ends) }),
@@ -154,6 +162,19 @@ export function deedOf({
     ...(unless !== undefined && { unless: list(unless) }),
   };
 }
+
+/** The sounds of the tools at work. */
+export function workSounds(rows: readonly Pick<Deed, 'works'>[]): Readonly<Record<string, SoundRecipe>> {
+  const motions = new Set(rows.flatMap(({ works }) => works ?? []));
+  return Object.fromEntries([...motions].map(motion => [`work_${motion}`, WORK_SOUNDS[motion]]));
+}
+const WORK_SOUNDS: { readonly [motion in ToolMotion]: SoundRecipe } = {
+  rub: { sound: 'scratch' },
+  dab: { sound: 'pop' },
+  hit: { sound: 'hammer' },
+  pour: { sound: 'pour' },
+  shake: { sound: 'boing' },
+};
 
 /** Their tables. A cue that nothing is called throws. */
 export function propTable(
@@ -170,12 +191,13 @@ export function propTable(
     for (const cue of [...list(row.after), ...list(row.behind)])
       if (!names.has(cue)) throw new Error(`level ${id} has no step or opener "${cue}"`);
   const opened = Object.entries(openers).map(
-    ([name, { by, onto, ends, stays, ...row }]): OpenerRow => ({
+    ([name, { by, onto, ends, stays, works, ...row }]): OpenerRow => ({
       name,
       by,
       ...(onto && { onto }),
       ...(ends !== undefined && { ends: list(ends) }),
       ...(stays && { stays }),
+      ...(works && { works }),
       ...cues(row),
     }),
   );
