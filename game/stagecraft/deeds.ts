@@ -1,6 +1,7 @@
 // How steps are done, where the scene tells it in rows: what is opened, found, carried and made, and in which order.
 
 import type { Drawn, Gesture } from './gestures.ts';
+import type { ToolMotion } from './toolWork.ts';
 
 /** A step that is done, or an opener that is open. */
 export type Cue = number | string;
@@ -21,6 +22,7 @@ export interface DeedRow extends Hidden {
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
   readonly all?: true;
+  readonly works?: ToolMotion;
 }
 export interface OpenerRow extends Hidden {
   readonly name: string;
@@ -29,6 +31,7 @@ export interface OpenerRow extends Hidden {
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
   readonly stays?: true;
+  readonly works?: ToolMotion;
 }
 export interface FindRow extends Hidden {
   readonly name: string;
