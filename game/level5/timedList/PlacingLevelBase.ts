@@ -69,7 +69,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   remaining = '';
   /** Places stand by size, the first one largest: a card in a wrong one hears its line in `vain`, or "higher" or "lower". */
   isRanking = false;
-  /** A card counts only with its middle in the place. */
+  /** A card counts only with its middle in the place, or on what else is seen of it. */
   isExact = false;
   /** A card shakes in the place of another one before it goes home. */
   shakes = false;
@@ -262,8 +262,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
       !this.#sightsOf(slot).some(seen => boxHolds(seen.worldBox(), icon.worldPosition)) &&
       pointedAt.some(other => !boxHolds(other.worldBox(), slot.worldPosition));
     const isUnder = (slot: Node) => {
-      if (this.near > 0) return this.#isMeant(slot, icon.worldPosition);
-      if (this.isExact) return boxHolds(slot.worldBox(), icon.worldPosition);
+      if (this.near > 0 || this.isExact) return this.#isMeant(slot, icon.worldPosition);
       return !isBeside(slot) && this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
     };
     return this.slotsFor(row)
@@ -272,12 +271,9 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   }
 
   readonly #isMeant = (slot: Node, at: Point): boolean => {
-    const [, ...others] = this.#sightsOf(slot);
-    return (
-      this.near === 0 ||
-      distance(at, slot.worldPosition) < this.near ||
-      others.some(seen => boxHolds(seen.worldBox(), at))
-    );
+    if (this.near === 0 && !this.isExact) return true;
+    const [itself, ...others] = this.#sightsOf(slot).map(seen => boxHolds(seen.worldBox(), at));
+    return others.includes(true) || (this.near > 0 ? distance(at, slot.worldPosition) < this.near : itself === true);
   };
 
   /** A place is all that is seen of it: itself, what is written there, and who misses the thing. */
