@@ -233,11 +233,12 @@ export function groupPhotoScene<
     const room = Array.isArray(there.size) ? (there.size as unknown as typeof size) : size;
     return onto ? carried(thing, { ...there, ...(inHand && { inHand }) }) : touched(thing ?? room, there);
   };
-  /** Smaller spots lie over larger ones, and things by themselves over all. */
+  /** Smaller spots lie over larger ones, things by themselves over all, and long hair and veils hang behind. */
   const roomOf = ({ on, thing, place, hides }: Fault) => {
     const { size } = { ...spotOn(cast[on[0]]!, on, list(hides)), ...place };
     const [width, height] = typeof size === 'number' ? [size, size] : size;
-    return thing ? 0 : width * height;
+    const hangs = on[1] === 'hat' && height === width;
+    return thing ? 0 : width * height * (hangs ? 10 : 1);
   };
   const faultsOf = (who: string) => {
     const own = all.filter(([, { on }]) => on[0] === who).sort(([, one], [, other]) => roomOf(other) - roomOf(one));
