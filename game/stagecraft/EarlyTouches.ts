@@ -11,6 +11,8 @@ import { TAP_REACH } from './gestures.ts';
 const KEPT_SECONDS = 8;
 /** The taps of one intention follow each other in this time. */
 const TOGETHER_SECONDS = 0.6;
+/** Nothing wants to be held longer than this. */
+const LONGEST_HOLD_SECONDS = 2.2;
 /** So far from where it came down a finger means places on the screen, and no more the thing that it has touched. */
 const AWAY = 200;
 
@@ -143,7 +145,8 @@ export class EarlyTouches {
   /** Whoever still holds a thing carries it at once, and lets it go at once; a finger that rests has rested as long as it has. */
   #isDue({ begun, made, isLive, hasLeft }: Early, next: Kept): boolean {
     if (isLive && (hasLeft || next.event.kind === 'touchMove')) return true;
-    return clock.now() - begun! >= next.made - made;
+    const longest = hasLeft ? Number.POSITIVE_INFINITY : LONGEST_HOLD_SECONDS * 1000;
+    return clock.now() - begun! >= Math.min(longest, next.made - made);
   }
 
   /** A thing is taken where it lies now, and let go where the finger was. */
