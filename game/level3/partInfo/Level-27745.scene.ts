@@ -111,9 +111,9 @@ export default partInfoScene({
     last: ['talk3', '门闩插死了，你从门缝塞进来'],
   },
   vain: {
-    hole1: { powderBox: 'dry', brought: ['talk1', '这个塞不住，得拿东西糊'] },
-    underBed: 'under',
-    bathRoomDoor1: 'full',
+    before_8: { hole1: { powderBox: 'dry', brought: ['talk1', '这个塞不住，得拿东西糊'] } },
+    before_6: { underBed: 'under' },
+    before_7: { bathRoomDoor1: 'full' },
   },
   steps: [
     {

@@ -127,6 +127,9 @@ export default partInfoScene({
   lines: {
     win: ['talk2', '很好，都别动，画三个月'],
     win2: ['talk3', '我先去趟茅房'],
+    ready_2: ['talk1', '本宫会弹三个音，琴都等急了'],
+    ready_6: ['talk1', '哀家腿酸，桌上那茶还热着呢'],
+    ready_10: ['talk1', '朕的位子，怎么一股猫味'],
     carpet: ['talk1', '木马得放小地毯上，我才骑得稳'],
     pot: ['talk1', '茶壶得先倒进杯子里'],
     else: ['talk1', '站这儿，我会被画丑的'],

@@ -65,7 +65,7 @@ export default partInfoScene({
     win2: ['talk1', '终于走了，冰箱里可真不能躲人'],
     phone: ['talk2', '手机还挂着游戏，都快烤熟了'],
   },
-  vain: { nanSk: 'phone' },
+  vain: { before_7: { nanSk: 'phone' } },
   steps: [
     {
       id: 1,

@@ -107,6 +107,7 @@ export default partInfoScene({
   lines: {
     win: ['talk3', '我订的是留白，白呢'],
     win2: ['talk4', '你站的那儿，就是留白'],
+    ready_8: ['talk1', '我住树上，插队的总算走了'],
     wrong: ['talk2', '放错了，我可没有橡皮'],
     bird: ['talk2', '那只鸟没排队，赶到屋顶去'],
   },

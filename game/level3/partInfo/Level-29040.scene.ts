@@ -60,6 +60,7 @@ export default partInfoScene({
   id: 29040,
   name: '他一转头就动手',
   title: '趁坏人不在，准备逃走',
+  loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, -60], width: 750 },
   bubbles: {

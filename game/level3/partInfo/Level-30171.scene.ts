@@ -74,6 +74,7 @@ export default partInfoScene({
   id: 30171,
   name: '怎么又走回来了',
   title: '把跟着她的小鬼都请走',
+  loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, -330], width: 740 },
   bubbles: {
