@@ -126,32 +126,33 @@ export interface FingerEvent {
   /** Missing where the finger has not moved since. */
   readonly at: Point | undefined;
 }
+export type Act = (event: FingerEvent) => void;
 
 class Fingers {
   /** By the host's numbers, which may come again. */
   #down = new Map<number, Finger>();
   #touches = 0;
-  /** Stands between the fingers and the nodes. `act` hands an event on: at once, later or never. */
-  keeper: ((event: FingerEvent, act: () => void) => void) | undefined;
+  /** Stands between the fingers and the nodes. `act` hands an event on: at once, later or never, and perhaps changed. */
+  keeper: ((event: FingerEvent, act: Act) => void) | undefined;
 
   start(root: Node, id: number, place: Point): void {
     events.emit('touched'); // nothing of the host's lies over the stage
     this.#misses.set(id, missOf(root, place));
-    const at = this.#meant(id, place);
-    this.#pass({ kind: 'touchStart', id, at }, () => this.#start(root, id, at));
+    const event = { kind: 'touchStart', id, at: this.#meant(id, place) } as const;
+    this.#pass(event, finger => this.#start(root, finger.id, finger.at!));
   }
   move(id: number, place: Point): void {
-    const at = this.#meant(id, place);
-    this.#pass({ kind: 'touchMove', id, at }, () => this.#move(id, at));
+    const event = { kind: 'touchMove', id, at: this.#meant(id, place) } as const;
+    this.#pass(event, finger => this.#move(finger.id, finger.at!));
   }
   /** A finger lifted outside the node that took it is a cancel. */
   end(id: number, place?: Point): void {
-    const at = place && this.#meant(id, place);
-    this.#pass({ kind: 'touchEnd', id, at }, () => this.#end(id, at));
+    const event = { kind: 'touchEnd', id, at: place && this.#meant(id, place) } as const;
+    this.#pass(event, finger => this.#end(finger.id, finger.at));
   }
   /** The phone takes the finger away, as when somebody calls. */
   cancel(id: number): void {
-    this.#pass({ kind: 'touchCancel', id, at: undefined }, () => this.#cancel(id));
+    this.#pass({ kind: 'touchCancel', id, at: undefined }, finger => this.#cancel(finger.id));
   }
 
   /** How far fingers missed what they touch, as long as they are down. */
@@ -161,9 +162,9 @@ class Fingers {
     return { x: x + miss.x, y: y + miss.y };
   }
 
-  #pass(event: FingerEvent, act: () => void): void {
+  #pass(event: FingerEvent, act: Act): void {
     if (this.keeper) this.keeper(event, act);
-    else act();
+    else act(event);
   }
 
   #start(root: Node, id: number, at: Point): void {

@@ -1,14 +1,15 @@
 // Layers of a scene: which part of a thing can be seen, by the shapes that are really drawn.
 
 import { Resvg } from '@resvg/resvg-js';
-import { type Box, boxHolds, boxUnder, type Point, union } from '../engine/geometry.ts';
+import type { Slot } from '../engine/figure/slot.ts';
+import { apply, type Box, boxHolds, boxUnder, inverse, type Point, union } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { stage } from '../engine/stage.ts';
-import { type Drawn, drawnIn } from './painter.ts';
+import { type Drawn, drawnIn, drawnOn, onBone } from './painter.ts';
 import { onScreen } from './sight.ts';
 
 /** Something that is drawn. */
@@ -48,9 +49,10 @@ function isDrawnAt(node: Node, place: Point): boolean {
   const sprite = node.get(Sprite);
   if (!sprite?.frame || !boxHolds(node.box, at)) return false;
   const drawn = sprite.frame.insets || sprite.fill !== 'stretched' ? undefined : drawnIn(sprite.frame);
-  if (!drawn) return true;
+  return !drawn || isSolid(drawn, node.box, at);
+}
+function isSolid(drawn: Drawn, { x, y, width, height }: Box, at: Point): boolean {
   const { columns, rows, pixels } = outlineOf(drawn);
-  const { x, y, width, height } = node.box;
   const column = Math.min(columns - 1, Math.floor(((at.x - x) / width) * columns));
   const row = Math.min(rows - 1, Math.floor((1 - (at.y - y) / height) * rows));
   return pixels[(row * columns + column) * 4 + 3]! >= SOLID;
@@ -76,10 +78,45 @@ function boxOfFigure(figure: Skeleton): Box | undefined {
 }
 
 /** Whether a window that it lies in shows this place of it. */
-function isInWindow(node: Node, place: Point): boolean {
+export function isInWindow(node: Node, place: Point): boolean {
   for (let above: Node | undefined = node; above; above = above.parent)
     if (above.get(Mask) && !above.holds(place)) return false;
   return true;
+}
+
+/** A picture of the scene, or what a slot of a figure shows. */
+export interface Picture extends Layer {
+  readonly slot?: Slot;
+}
+
+/** All pictures that are drawn, the farthest first. */
+export const picturesIn = (scene: Node): Picture[] =>
+  layersOf(scene).flatMap((layer): Picture | Picture[] => {
+    const figure = layer.node.get(Skeleton);
+    const shown = figure?.pose()?.order.filter(slot => slot.shape?.kind === 'picture' && figure.alphaOf(slot) > 0);
+    return shown ? shown.map(slot => ({ ...layer, slot, box: figure!.worldBoxOf(slot) })) : layer;
+  });
+
+function isSeenAt({ node, slot, box }: Picture, place: Point): boolean {
+  if (!boxHolds(box, place) || !isInWindow(node, place)) return false;
+  const drawn = slot && drawnOn(slot);
+  if (!drawn) return isDrawnAt(node, place);
+  const at = apply(inverse(onBone(slot.bone)), node.toLocal(place));
+  return boxHolds(drawn.room, at) && isSolid(drawn, drawn.room, at);
+}
+
+/** Places on the screen where one of these pictures is seen, and nothing before it. */
+export function placesOn(pictures: readonly Picture[], all: readonly Picture[], columns = PLACES): Point[] {
+  if (pictures.length === 0) return [];
+  const { x, y, width, height } = pictures.map(({ box }) => box).reduce(union);
+  const places = Array.from({ length: columns * columns }, (_, i) => ({
+    x: x + ((i % columns) + 0.5) * (width / columns),
+    y: y + (Math.floor(i / columns) + 0.5) * (height / columns),
+  }));
+  return places.filter(place => {
+    const top = onScreen(place) && all.findLast(picture => isSeenAt(picture, place));
+    return top && pictures.includes(top);
+  });
 }
 
 /** True for things that look the same: they lie in a pile. */

@@ -4,6 +4,7 @@ import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
 import { cuesIn } from '../workshop/kit/names.ts';
 import { sceneOf } from '../workshop/levels.ts';
+import { touchAnywhere } from './anywhere.ts';
 import { checkClock } from './clock.ts';
 import { mixUp } from './clumsy.ts';
 import { fumble } from './fumble.ts';
@@ -82,6 +83,8 @@ export async function playLevel(level: number): Promise<Report[]> {
     reports.push({ ...reports[0]!, name: 'endings', passed: true, steps: [], notes: unheard, seconds: 0 });
   const mixedUp = await mixUp(level, plays.win);
   if (!mixedUp.passed) reports.push(mixedUp);
+  const elsewhere = await touchAnywhere(level, plays.win);
+  if (!elsewhere.passed) reports.push(elsewhere);
   const late = await wasteTime(level, plays.win);
   const won = reports.find(({ name }) => name === 'win')!;
   if (late) reports.push(late, ...(await runOutInTheMiddle(level, plays.win, won.steps.length)));

@@ -144,7 +144,7 @@ class LastFirst {
 }
 
 /** What is seen on the screen, and what people wear and hold. */
-function sightsIn({ level }: Room): ReadonlyMap<Node, string> {
+export function sightsIn({ level }: Room): ReadonlyMap<Node, string> {
   const isSign = ({ name, parent }: Node) => /talk|msg|tipHand|tipRing|word|glint/.test(`${name} ${parent?.name}`);
   const isSeen = (node: Node) => node.live && node.opacity > 0 && !isSign(node) && onScreen(node.worldMiddle);
   const things = level.all().filter(node => (node.get(Skeleton) || node.get(Sprite)) && isSeen(node));

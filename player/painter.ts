@@ -7,6 +7,8 @@ import sharp from 'sharp';
 import { tint } from '../art/draw.ts';
 import { boxOf, drawing } from '../art/index.ts';
 import type { Files } from '../engine/assets.ts';
+import type { Bone } from '../engine/figure/bone.ts';
+import type { Slot } from '../engine/figure/slot.ts';
 import {
   apply,
   type Box,
@@ -265,24 +267,31 @@ function drawingsOf(recipe: Actor) {
   return known;
 }
 
+export const onBone = ({ a, b, c, d, worldX, worldY }: Bone): Matrix => [a, b, c, d, worldX, worldY];
+
+/** The drawing on a slot of a figure, and where it lies, seen from the slot's bone. */
+export function drawnOn({ shape }: Slot): (Drawn & { readonly room: Box }) | undefined {
+  const recipe = shape?.region && recipes.get(shape.region.page);
+  const isOwn = recipe?.kind === 'figure'; // or it is what somebody was given
+  const drawn = isOwn
+    ? drawingsOf(recipe.recipe).get(shape!.name)
+    : shape?.region && drawnIn({ texture: shape.region.page, name: shape.name });
+  const { x = 0, y = 0, width = 0, height = 0 } = shape?.file ?? {};
+  return drawn && { ...drawn, room: { x: x - width / 2, y: y - height / 2, width, height } };
+}
+
 function figureOf(figure: Skeleton, sheet: Sheet): string {
   const pose = figure.pose();
   const place = figure.node.worldMatrix;
   return (pose?.order ?? [])
     .map(slot => {
-      const { shape, bone } = slot;
-      const recipe = shape?.region && recipes.get(shape.region.page);
+      const drawn = drawnOn(slot);
       const alpha = figure.alphaOf(slot);
-      const isOwn = recipe?.kind === 'figure'; // or it is what somebody was given
-      const drawn = isOwn
-        ? drawingsOf(recipe.recipe).get(shape!.name)
-        : shape?.region && drawnIn({ texture: shape.region.page, name: shape.name });
       if (alpha === 0 || !drawn) return '';
-      const at: Matrix = [bone.a, bone.b, bone.c, bone.d, bone.worldX, bone.worldY];
-      const { x = 0, y = 0, width = 0, height = 0 } = shape!.file;
-      const room = { x: x - width / 2, y: y - height / 2, width, height };
+      const at = onBone(slot.bone);
+      const { room } = drawn;
       if (!isNear(times(place, at), room, sheet)) return '';
-      const placed = sheet.place(drawn, { ...room, y: -y - height / 2 });
+      const placed = sheet.place(drawn, { ...room, y: -room.y - room.height });
       const fade = alpha < 1 ? ` opacity="${alpha}"` : '';
       return `<g transform="matrix(${flipped(at)})"${fade}>${placed}</g>`;
     })

@@ -94,6 +94,7 @@ export class Player<Name extends string = string> {
   async drag(thing: Name, onto: Name | readonly [x: number, y: number], until?: () => boolean): Promise<void> {
     const list = this.#find(thing)?.closest(ScrollView);
     if (list && typeof onto === 'string' && this.#find(onto)?.closest(ScrollView) === list) {
+      await this.#untilFree(); // or the list is scrolled later, and the thing carried after that
       await this.#hands.wait(SETTLE_SECONDS); // a card that went lets the others glide
       await this.#bringInSight(this.#node(onto)); // both have to be seen
     }
@@ -237,13 +238,15 @@ export class Player<Name extends string = string> {
     }
   }
 
+  #untilFree(): Promise<void> {
+    const { component, outcome } = this.#room;
+    return this.until(() => component.takesTouches !== false || outcome() !== undefined, 'it takes no touches');
+  }
+
   /** Waits until the thing can be touched, and says where. */
   async #reach(thing: Name, act: string, more = ''): Promise<Point> {
     const { component } = this.#room;
-    await this.until(
-      () => component.takesTouches !== false || this.#room.outcome() !== undefined,
-      'it takes no touches',
-    );
+    await this.#untilFree();
     if (!this.#room.outcome()) await this.#bringInSight(this.#node(thing));
     let why: string | undefined;
     const ready = () => {

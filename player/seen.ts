@@ -302,11 +302,16 @@ export function watch(
   };
 }
 
-/** Those that the scene doesn't mean so, and what it says to be badly seen though it isn't. */
-export function unmeant(faults: readonly Fault[], meant: readonly string[] = [], isWhole = true): string[] {
+/** Those that the scene doesn't mean so, and what it says to be wrong on purpose though it isn't. */
+export function unmeant(
+  faults: readonly Fault[],
+  meant: readonly string[] = [],
+  isWhole = true,
+  field = 'badlySeen',
+): string[] {
   const idle = isWhole ? meant.filter(name => !faults.some(({ who }) => who === name)) : [];
   return [
     ...faults.filter(({ who }) => !meant.includes(who)).map(({ text }) => text),
-    ...idle.map(name => `its scene says that "${name}" is badly seen on purpose (badlySeen), but it is seen well`),
+    ...idle.map(name => `its scene names "${name}" in ${field}, but there is nothing wrong with it`),
   ];
 }

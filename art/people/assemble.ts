@@ -164,10 +164,15 @@ export function anchorIn({ bones, anchors, animations }: Character, name: Anchor
 }
 /** The middle of what he holds or wears then, and how large it is. */
 export function slotIn({ bones, slots, animations }: Character, name: string, act: string) {
-  const { bone, box } = slots.find(({ slot }) => slot === name)!;
-  const frame = frameOf(bones, animations[act]?.bones, 0.5)[bone]!;
-  const [x, y] = apply(frame, [box.x + box.width / 2, box.y + box.height / 2]);
-  return { x, y, width: box.width, height: box.height };
+  const frame = frameOf(bones, animations[act]?.bones, 0.5);
+  const corners = slots.flatMap(({ slot, bone, box: { x, y, width, height } }) => {
+    if (slot !== name) return [];
+    const [across, down] = apply(frame[bone]!, [x + width / 2, y + height / 2]);
+    return [-1, 1].map(side => [across + (side * width) / 2, down + (side * height) / 2] as const);
+  });
+  const [left, right] = [Math.min, Math.max].map(end => end(...corners.map(([x]) => x))) as [number, number];
+  const [top, bottom] = [Math.min, Math.max].map(end => end(...corners.map(([, y]) => y))) as [number, number];
+  return { x: (left + right) / 2, y: (top + bottom) / 2, width: right - left, height: bottom - top };
 }
 
 export interface Moment {

@@ -1,15 +1,15 @@
 // Beneath every level: no touch goes unanswered, and none is lost while somebody acts or speaks.
 
-import { clock } from '../../engine/clock.ts';
 import { Component } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
-import { type FingerEvent, fingers, takersAt } from '../../engine/touch.ts';
+import { type Act, type FingerEvent, fingers, takersAt } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
+import { EarlyTouches } from './EarlyTouches.ts';
 import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
 import { Sway } from './Sway.ts';
 import { isPicture, isSeen } from './shapes.ts';
@@ -22,8 +22,6 @@ export interface Attentive {
   playRemoteSound(path: string): void;
   /** The gesture that a thing wants now. */
   gestureOn(thing: Node): Gesture | undefined;
-  /** Whether this touch only moves the thing, and the next one brings the hand: for what players want to find out themselves. */
-  leavesTime(thing: Node): boolean;
   /** The thing that comes to the finger instead of the one that it touches. */
   handedOut?(touched: Node): Node;
   /** Tells the player that this was no use: a line, or a shaken head. */
@@ -34,10 +32,6 @@ export interface Attentive {
   beckon(): void;
 }
 
-/** A finger that was lifted so long ago is forgotten. */
-const KEPT_SECONDS = 8;
-/** The taps of one intention follow each other in this time. */
-const TOGETHER_SECONDS = 0.6;
 /** A thing that has moved so far with a finger was carried. */
 const CARRIED = 25;
 /** A thing let go so near to where it lay was put back. */
@@ -53,13 +47,6 @@ const SIGN_SECONDS = 1.6;
 const HAND_SECONDS = 0.4;
 /** Scrolls to the thing that a tip names in this time. */
 const SCROLL_SECONDS = 0.3;
-
-interface Kept extends FingerEvent {
-  readonly act: () => void;
-  readonly since: number;
-  /** The node that lay under the finger. */
-  readonly taker: Node | undefined;
-}
 
 interface Place {
   readonly node: Node;
@@ -94,17 +81,24 @@ export class Attention extends Component {
   isHandEmpty = false;
   /** Where the last finger was. */
   touchedAt: Point | undefined;
-  #kept: Kept[] = [];
+  readonly #early = new EarlyTouches({
+    isBusy: () => this.#level.isBusy,
+    takesTouches: () => this.#level.takesTouches,
+    takerAt: place => this.#takerAt(place),
+    happen: (event, act) => this.#witness(event, act),
+  });
   readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
   #dropped:
     | { thing: Node; from: Point; at: Point; place: Node | undefined; isInList: boolean; seconds: number }
     | undefined;
   #vainTries = 0;
+  /** Things that have been touched in the wrong way, and the gesture that they wanted. */
+  readonly #missed = new WeakMap<Node, Gesture>();
   #hint: { seconds: number; show: () => void } | undefined;
   #hand: Node | undefined;
   #acts = false;
-  readonly #hear = (event: FingerEvent, act: () => void) => this.#take(event, act);
+  readonly #hear = (event: FingerEvent, act: Act) => this.#take(event, act);
 
   constructor(level: Attentive) {
     super();
@@ -116,12 +110,12 @@ export class Attention extends Component {
   }
   override onDisable(): void {
     if (fingers.keeper === this.#hear) fingers.keeper = undefined;
-    this.#kept = [];
+    this.#early.forget();
   }
 
   /** A touch waits: somebody would like to go on. */
   get isAsked(): boolean {
-    return this.#kept.length > 0;
+    return this.#early.isWaiting;
   }
 
   /** The touch of now has an answer, and so have the fingers that are down: none of them is refused. */
@@ -157,26 +151,21 @@ export class Attention extends Component {
 
   // ---- touches that wait -------------------------------------------------------------------------
 
-  #take(event: FingerEvent, act: () => void): void {
+  #take(event: FingerEvent, act: Act): void {
     this.touchedAt = event.at ?? this.touchedAt;
-    const isNew = event.kind === 'touchStart';
-    const taker = isNew ? this.#takerAt(event.at!) : undefined;
-    if (isNew && taker && !this.#isOurs(taker)) {
-      act();
+    if (event.kind !== 'touchStart') {
+      if (!this.#early.keepsRest(event, act)) this.#witness(event, act);
       return;
     }
-    if (isNew) {
-      this.letGuideGo();
-      this.isUrged = !this.#level.takesTouches;
+    const taker = this.#takerAt(event.at!);
+    if (taker && !this.#isOurs(taker)) {
+      act(event);
+      return;
     }
-    if (isNew ? this.#level.isBusy : this.#kept.some(({ id }) => id === event.id)) {
-      const since = clock.now();
-      if (isNew) {
-        this.#kept = this.#kept.filter(kept => since - kept.since < TOGETHER_SECONDS * 1000);
-        if (taker && this.#isThing(taker)) this.#sway.give(taker, 'tap'); // it has been heard
-      }
-      this.#kept.push({ ...event, act, since, taker });
-    } else this.#witness(event, act);
+    this.letGuideGo();
+    this.isUrged = !this.#level.takesTouches;
+    if (!this.#early.keepsStart(event, act, taker)) this.#witness(event, act);
+    else if (taker && this.#isThing(taker)) this.#sway.give(taker, 'tap'); // it has been heard
   }
 
   #takerAt(at: Point): Node | undefined {
@@ -186,23 +175,11 @@ export class Attention extends Component {
     return taker.isWithin(this.node) || this.node.isWithin(taker);
   }
 
-  /** Touches that waited happen now, if the same thing is still under the finger. */
-  #catchUp(): void {
-    if (!this.isAsked) return;
-    const isLifted = (id: number) => this.#kept.some(event => event.id === id && event.kind === 'touchEnd');
-    const isLate = ({ id, since }: Kept) => clock.now() - since > KEPT_SECONDS * 1000 && isLifted(id);
-    if (this.#kept[0] && isLate(this.#kept[0])) this.#kept = [];
-    while (this.#kept.length > 0 && !this.#level.isBusy) {
-      const next = this.#kept.shift()!;
-      const isGone = next.kind === 'touchStart' && this.#takerAt(next.at!) !== next.taker;
-      if (isGone || !this.#level.takesTouches) this.#kept = this.#kept.filter(({ id }) => id !== next.id);
-      else this.#witness(next, next.act);
-    }
-  }
-
   // ---- touches in vain ---------------------------------------------------------------------------
 
-  #witness({ kind, id, at }: FingerEvent, act: () => void): void {
+  #witness(event: FingerEvent, act: Act): void {
+    const { kind, id, at } = event;
+    const happens = () => act(event);
     if (kind === 'touchStart') {
       this.#sway.rest();
       this.#dropped = undefined;
@@ -212,9 +189,9 @@ export class Attention extends Component {
     const finger = this.#fingers.get(id);
     if (finger && at) finger.at = at;
     const goesOn = kind === 'touchStart' || kind === 'touchMove';
-    if (!finger) act();
+    if (!finger) happens();
     else if (goesOn) {
-      finger.moves = this.#answers(act) || finger.moves;
+      finger.moves = this.#answers(happens) || finger.moves;
       if (kind === 'touchStart' && !finger.moves) this.#tremble(finger);
     } else {
       this.#fingers.delete(id);
@@ -227,7 +204,7 @@ export class Attention extends Component {
       const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
       const isShifted = () => moved.length === 0 && finger.places.some(hasMoved); // a list that goes on
       const isAnswered =
-        this.#answers(act) ||
+        this.#answers(happens) ||
         finger.answered ||
         isDone ||
         isShifted() ||
@@ -295,7 +272,10 @@ export class Attention extends Component {
     if (taker && this.#level.gestureOn(taker) === 'hold' && this.#isThing(taker)) this.#sway.tremble(taker);
   }
 
-  /** A thing gives a little in the direction of what it wants, and a hand does it. What wants nothing is refused. */
+  /**
+   * A thing gives a little in the direction of what it wants, and when it is touched so again, a hand does it. What wants nothing
+   * is refused.
+   */
   #answer({ from, at, taker, seen }: Finger): void {
     const gesture = taker && this.#level.gestureOn(taker);
     const thing = gesture && this.#isThing(taker) ? taker : seen;
@@ -308,13 +288,25 @@ export class Attention extends Component {
       showRing(this.node, taker); // only a place on somebody: not all of him is meant
     else this.nudge(thing, gesture);
     this.#countTry();
+    const isFirst = this.#isFirstMiss(taker, gesture);
     const show = () => {
       // Where the one is only a place on the other, the scene may have named either.
       const remark = () => this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from);
       if (gesture !== 'carry') this.#withEmptyHand(remark);
-      if (!this.#level.leavesTime(taker)) this.guide(gesture, from);
+      if (!isFirst) this.guide(gesture, from);
     };
     this.#hint = { seconds: HAND_SECONDS, show };
+  }
+
+  #isFirstMiss(thing: Node, gesture: Gesture): boolean {
+    const isFirst = this.#missed.get(thing) !== gesture;
+    this.#missed.set(thing, gesture);
+    return isFirst;
+  }
+  /** The same where a level finds out by itself what was touched in the wrong way. */
+  showWay(thing: Node, gesture: Gesture): void {
+    this.sign(thing, gesture);
+    if (!this.#isFirstMiss(thing, gesture)) this.lead(gesture, thing);
   }
 
   #withEmptyHand(answer: () => void): void {
@@ -355,7 +347,7 @@ export class Attention extends Component {
 
   override update(seconds: number): void {
     if (this.#level.takesTouches) this.isUrged = false;
-    this.#catchUp();
+    this.#early.goOn();
     this.#watchFlight(seconds);
     if (this.#hint && (this.#hint.seconds -= seconds) <= 0) {
       const { show } = this.#hint;

@@ -87,6 +87,8 @@ export class Boxes<Name extends string> {
   #isCaught = false;
   #holding: Tween<Node> | undefined;
   #lifted: Node | undefined;
+  /** Somebody who is carried by a part of him. */
+  #whole: Node | undefined;
   /** Which way the finger has swiped what it may still swipe another way. */
   #swiped: Way | undefined;
 
@@ -143,6 +145,7 @@ export class Boxes<Name extends string> {
     if (this.isTouched) return; // what it held may have gone away, and nobody heard of its end
     this.#finger = touch.id;
     this.#swiped = undefined;
+    this.#whole = undefined;
     this.#startedAt = this.#level.state === 'waitTouch' ? touch.at : undefined;
     if (!this.#startedAt) return;
     this.#isCaught = this.homes.stop(box);
@@ -170,8 +173,8 @@ export class Boxes<Name extends string> {
     }
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) {
-      const whole = Math.hypot(moved.x, moved.y) > LIFT_REACH && this.#wholeOf(box);
-      if (whole) this.#moveTouch(whole, touch, whole);
+      if (Math.hypot(moved.x, moved.y) > LIFT_REACH) this.#whole ??= this.#wholeOf(box, start);
+      if (this.#whole) this.#moveTouch(this.#whole, touch, this.#whole);
       return;
     }
     if (this.#lifted !== box && shelfOf(box)?.gives(touch, this.#partnersOf(box)) === false) return;
@@ -195,12 +198,13 @@ export class Boxes<Name extends string> {
       this.#rules.foretell(this.#placeOf(places[0]!)!);
   }
 
-  /** Somebody can also be carried by a part of him that is tapped or held. */
-  #wholeOf(part: Node): Node | undefined {
-    const isSwiped = this.#usesOf(part).some(({ swipe }) => swipe !== undefined);
-    for (let node = part.parent; node && !isSwiped; node = node.parent)
-      if (this.homes.has(node) && node.child('move') && node.hears('touchStart')) return node;
-    return undefined;
+  /** Somebody can also be carried by a part of him that is tapped or held: the part is in him, or only lies over him. */
+  #wholeOf(part: Node, at: Point): Node | undefined {
+    if (this.#usesOf(part).some(({ swipe }) => swipe !== undefined)) return undefined;
+    const isCarried = (node: Node) => this.homes.has(node) && node.child('move') && node.hears('touchStart');
+    for (let node = part.parent; node; node = node.parent) if (isCarried(node)) return node;
+    const isSomebody = (node: Node) => node.live && !isSeen(node) && node.holds(at) && isCarried(node);
+    return isSeen(part) ? undefined : part.parent?.children.findLast(isSomebody);
   }
 
   /** With these things of its shelf it can be joined. */
@@ -211,7 +215,7 @@ export class Boxes<Name extends string> {
 
   #endTouch(touched: Node, touch: Touch): void {
     if (touch.id !== this.#finger) return;
-    const box = this.#lifted && touched.isWithin(this.#lifted) ? this.#lifted : touched;
+    const box = this.#whole && this.#lifted === this.#whole ? this.#whole : touched;
     this.#finger = -1;
     this.#holding?.stop();
     if (!touch.lifted) {

@@ -147,8 +147,10 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The place that a card was let go on, if it is the right one. */
   protected slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
-    const isNear = (slot: Node) => distance(icon.worldPosition, slot.worldPosition) < NEAR;
-    return this.slots.find(slot => idOf(slot) === row.id && !slot.active && isNear(slot));
+    const at = icon.worldPosition;
+    const place = this.dict.get(`place${row.id}`); // what is seen there until then
+    const isUnder = (slot: Node) => distance(at, slot.worldPosition) < NEAR || (place?.live && isAt(at, place));
+    return this.slots.find(slot => idOf(slot) === row.id && !slot.active && isUnder(slot));
   }
 
   /** Outside of "seat" nothing is filled and nothing costs. */

@@ -579,17 +579,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.#vainLines.remarkOn(thing, at, this.isHandEmpty);
   }
 
-  /** Whether players want to find out themselves how it opens. */
-  protected isRiddle(_thing: Node): boolean {
-    return false;
-  }
-  /** Riddles that have been touched the wrong way. */
-  protected tried: readonly string[] = [];
-  /** A riddle only moves at the first wrong touch, and the hand comes with the second. */
-  leavesTime(thing: Node): boolean {
-    const isFirst = this.isRiddle(thing) && !this.tried.includes(thing.name);
-    if (isFirst) this.tried = [...this.tried, thing.name];
-    return isFirst;
+  /** A thing was touched in the wrong way: it gives a sign, and the next time a hand shows how. */
+  protected showWay(thing: Node, gesture: Gesture): void {
+    this.#attention.showWay(thing, gesture);
   }
 
   /**

@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
+import type { Point } from '../../engine/geometry.ts';
 import { stage } from '../../engine/stage.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { pass, quickHands } from '../../player/play.ts';
-import { tryLevel } from '../../player/trial.ts';
+import { tryLevel, visitLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
+import type { ItemList } from './ItemList.ts';
 import { StepLevel } from './StepLevel.ts';
 import type { Use } from './uses.ts';
 
@@ -98,19 +100,24 @@ async function open() {
   return { level: level as Level, player, leave };
 }
 
-test('a tap on what wants a swipe shows it, and so does a hand, until the finger comes back', async () => {
+test('what wants a swipe gives a little when it is tapped, and the second time a hand shows how, until the finger comes back', async () => {
   const { level, player, leave } = await open();
   const drawer = level.named('drawer');
   const home = drawer.position;
   await player.tap('drawer');
   await pass(0.15);
   expect(drawer.position).not.toEqual(home);
-  expect(level.node.child('tipHand')).toBeUndefined(); // another tap may follow
   await pass(1.2);
   expect(drawer.position).toEqual(home);
-  expect(level.node.child('tipHand')).toBeDefined();
+  const hasHand = () => level.node.child('tipHand') !== undefined;
+  expect(hasHand()).toBe(false);
   await player.tap('drawer');
-  expect(level.node.child('tipHand')).toBeUndefined();
+  await pass(0.15);
+  expect(hasHand()).toBe(false); // another tap may follow
+  await pass(1.2);
+  expect(hasHand()).toBe(true);
+  await player.tap('drawer');
+  expect(hasHand()).toBe(false);
   leave();
 });
 
@@ -152,6 +159,97 @@ test('whoever is given the wrong thing shakes his head, and nobody does for the 
   await player.drag('apple', 'girl');
   await pass(0.06);
   expect([girl.angle, level.done]).toEqual([0, [1]]);
+  leave();
+});
+
+const { down, move, up } = quickHands;
+const press = async (at: Point, seconds: number) => {
+  down(at);
+  await pass(seconds);
+  up();
+};
+const pairOfTaps = async (at: Point) => {
+  await press(at, 0.06);
+  await pass(0.15);
+  await press(at, 0.06);
+};
+const isOpen = (level: Level) => level.named('pear').active;
+
+test.each([
+  ['a hold', 'bell', (at: Point) => press(at, 0.6), (level: Level) => level.done.includes(3)],
+  ['a double tap', 'cupboard', pairOfTaps, isOpen],
+] as const)('%s made while somebody speaks counts', async (_, thing, touch, isDone) => {
+  const { level, player, leave } = await open();
+  await player.tap('talker');
+  await touch(level.named(thing).worldMiddle);
+  expect([level.takesTouches, isDone(level)]).toEqual([false, false]);
+  await player.until(() => level.takesTouches, 'the speech never ends');
+  await pass(1);
+  expect(isDone(level)).toBe(true);
+  leave();
+});
+
+test('a finger that comes down while somebody speaks goes on when he has ended: it holds, or carries', async () => {
+  const { level, player, leave } = await open();
+  const untilFree = () => player.until(() => level.takesTouches, 'the speech never ends');
+  await player.tap('talker');
+  await pass(0.5);
+  down(level.named('bell').worldMiddle);
+  await untilFree();
+  up(); // it has been held long enough, though hardly since then
+  await pass(1);
+  expect(level.done).toEqual([3]);
+  leave();
+
+  const again = await open();
+  const apple = again.level.named('apple');
+  await again.player.tap('talker');
+  down(apple.worldMiddle);
+  const { x, y } = apple.worldMiddle;
+  for (let i = 1; !again.level.takesTouches; i++) {
+    move({ x: x + Math.min(80, i), y });
+    await pass(0.03);
+  }
+  await pass(0.1);
+  expect(apple.x).toBeCloseTo(280);
+  move(again.level.named('girl').worldMiddle);
+  up();
+  expect(again.level.done).toEqual([1]);
+  again.leave();
+});
+
+const EAR = 26791;
+
+test('a card that is touched while a deed is told is the one that is taken, though the list closes up, and all can still be used', async () => {
+  const { level, player, leave } = await visitLevel(EAR);
+  const { list } = level as unknown as { list: ItemList };
+  const untilFree = () => player.until(() => level.takesTouches === true, 'nothing can be used any more');
+  await untilFree();
+  let taken = 0;
+  const { touched } = list;
+  list.touched = card => {
+    taken = card.row.id;
+    touched(card);
+  };
+  await pass(2); // the list has shown its end
+  const after = (id: number) => list.cards[list.cards.findIndex(({ row }) => row.id === id) + 1]!;
+  const [first, second] = [after(1), after(2)];
+  await player.drag('item1', 'area_1');
+  await press(first.node.worldMiddle, 0.06);
+  await untilFree();
+  await pass(0.2);
+  expect(taken).toBe(first.row.id);
+  await player.drag('item2', 'area_2');
+  const { x, y } = second.node.worldMiddle;
+  down({ x, y });
+  for (let risen = 0; risen <= 300; risen += 30) {
+    move({ x, y: y + risen });
+    await pass(0.03);
+  }
+  up();
+  await untilFree();
+  await pass(0.5);
+  expect(taken).toBe(second.row.id);
   leave();
 });
 
@@ -263,6 +361,8 @@ test('after a line, or a step, something else may be said to what is tried in va
 test('the hand and its word stay on the screen', async () => {
   const { level, player, leave } = await open();
   level.named('drawer').x = 350;
+  await player.tap('drawer');
+  await pass(0.7);
   await player.tap('drawer');
   await pass(0.7);
   const hand = level.node.child('tipHand')!;

@@ -218,6 +218,30 @@ test('a place leaves to what lies beneath it the gesture that only that wants', 
   leave();
 });
 
+class Carried extends Level {
+  readonly done: string[] = [];
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    belly: { doubleTap: 'belly', stays: true, does: () => void this.done.push('belly') },
+    maid: { onto: 'door', does: () => void this.done.push('maid') },
+  };
+}
+
+test('somebody is carried also by a place on her that wants to be tapped', async () => {
+  const places = {
+    maid: carried(undefined, { at: [-200, 0], size: [150, 400] }),
+    belly: touched([150, 100], { at: [-200, 0] }),
+  };
+  const game = { door: area([100, 400], { at: [250, 0] }), things: group(places) };
+  const { player, level, leave } = await tryLevel(
+    story({ id: 1, name: '', title: '', bubbles: {}, lines: {}, game }),
+    Carried,
+  );
+  await player.doubleTap('belly');
+  await player.drag('belly', 'door');
+  expect((level as Carried).done).toEqual(['belly', 'maid']);
+  leave();
+});
+
 class Hiding extends Level {
   protected override readonly boxes: { readonly [thing: string]: Box } = {
     boat: { onto: 'dog' }, // leads nowhere

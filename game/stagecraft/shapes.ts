@@ -15,7 +15,8 @@ export const isSeen = (thing: Node): boolean => [...thing.all()].some(node => no
 /** A thing dropped on a place: on its shape if it has one, otherwise on its box with all that belongs to it. */
 export function isOn(thing: Node, place: Node): boolean {
   const shapes = place.getAll(PolygonCollider);
-  if (shapes.length === 0) return boxesMeet(thing.worldBox(), place.worldBox());
+  const isOnFigure = () => place.get(Skeleton)?.covers(place.toLocal(thing.worldMiddle)) === true; // hair stands out of the box
+  if (shapes.length === 0) return boxesMeet(thing.worldBox(), place.worldBox()) || isOnFigure();
   const corners = thing.worldCorners();
   return shapes.some(shape => polygonsMeet(corners, shape.worldPoints()));
 }

@@ -153,6 +153,11 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
    * everybody. `npm run play` complains of all others.
    */
   readonly badlySeen?: readonly string[];
+  /**
+   * Things that are touched, and places that take something, only on a part of what is seen of them, as the riddle wants it. `npm run
+   * play` complains of all others.
+   */
+  readonly touchedInPart?: readonly string[];
   /** The view of the level's picture in the list, where the middle of the scene does not tell. */
   readonly view?: View;
   /** A picture of what to do, for a player who asks for a tip. It is as large as `TIP_SIZE`, and can be zoomed. */

@@ -151,7 +151,7 @@ export default eventScene({
       ),
       qiu: picture('icon:watermelon', { at: [-270, -170], size: 110, hidden: true }),
       qianshou: picture(handInHand(undefined, 'black'), { at: [-180, -110], size: 96 }),
-      banniang_shou_box: touched([90, 90], { at: [-180, -175] }),
+      banniang_shou_box: touched([100, 130], { at: [-180, -135] }),
     }),
     camera: touched([190, 330], { at: [280, -500] }),
     sheyingshi: figure(

@@ -220,7 +220,7 @@ export default eventScene({
         p9,
       ),
     }),
-    weiren_box: area([740, 410], { at: [0, -255], through: true }),
+    weiren_box: area([740, 500], { at: [0, -210], through: true }),
     huajuan: carried('scrollPainting', { at: [-226, 208], size: 100 }),
     limao: carried('cat', { at: [-300, -597], size: 130 }),
     pingguo: carried('icon:red-apple', { at: [-92, 74], size: 64, reach: [90, 90] }),

@@ -204,8 +204,8 @@ export default eventScene({
         before_8: area([160, 330], { at: [290, -85] }),
         move8: carried(
           undefined,
-          { at: [190, -330], size: [330, 130] },
-          { zhangfu: figure(husband, { at: [-70, -80], scale: 0.8, has: [snores] }) },
+          { at: [112, -275], size: [390, 240] },
+          { zhangfu: figure(husband, { at: [8, -135], scale: 0.8, has: [snores] }) },
         ),
         move10: carried(
           undefined,

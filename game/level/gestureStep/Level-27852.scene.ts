@@ -74,6 +74,7 @@ export default story({
   id: 27852,
   name: '懒老公扔出窗',
   title: '帮老婆把家收拾干净',
+  touchedInPart: ['USlide66'], // each half of the curtains has its own side
   levelType: '搞笑',
   view: { at: [0, -110], width: 740 },
   sounds: { e1: { sound: 'drop' }, e2: { sound: 'boing' }, e3: { sound: 'bell' } },

@@ -153,14 +153,14 @@ export default propBoxScene({
   openers: {
     chouti: { by: 'tap', was: 'chest', at: [90, 115], size: 80, says: ['talk2', '手帕在里面，谁要谁拿'] },
     gan: { by: 'tap', was: 'clothesRack', stands: [-250, 142], size: 150, says: ['talk2', '晾衣竿还有一根'] },
-    qunzi: { by: 'tap', was: [110, 70], at: [200, 95], says: ['talk2', '站一天了，谁鼻子灵给谁'] },
+    qunzi: { by: 'tap', was: [160, 100], at: [232, 108], says: ['talk2', '站一天了，谁鼻子灵给谁'] },
   },
   things: {
     shoupa: { what: 'handkerchief', at: [90, 115], size: 84, behind: 'chouti' },
     zhugan: { what: pole, at: [-250, 160], size: 150, behind: 'gan' },
     wazi: { what: 'icon:socks', at: [250, 110], size: 84, behind: 'qunzi' },
     shanzi: { what: 'icon:folding-hand-fan', at: [84, -225], size: 140, worn: true },
-    fazan: { what: 'hairpin', at: [215, 300], size: 84, worn: true },
+    fazan: { what: 'hairpin', at: [150, 298], size: 84, worn: true },
   },
   steps: [
     {

@@ -62,6 +62,7 @@ export default propBoxScene({
   id: 31806,
   name: '爱心晚餐要糊了',
   title: '跟着视频做爱心晚餐',
+  touchedInPart: ['old_14'], // the arrow beside the pan only tells the way
   loses: { at: 10, back: 'mistake' },
   levelType: '暖心',
   counts: true,

@@ -151,7 +151,7 @@ export default sceneScoreScene({
     nainai_box: area([290, 460], { at: [190, -210] }),
     qiu: carried('icon:yarn', { at: [-185, -215], size: 220, hidden: true }),
     hulahoop: area(
-      [290, 130],
+      [290, 165],
       { at: WAIST },
       {
         move: area([0, 0]),

@@ -61,6 +61,7 @@ export default makeOverScene({
   id: 26794,
   name: '玉兔假扮仙女',
   title: '把玉兔扮成仙女',
+  touchedInPart: ['pig'], // the door that shuts is no part of it
   TimerNum: 150,
   levelType: '变美',
   who: 'nv',

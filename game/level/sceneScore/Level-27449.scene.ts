@@ -69,6 +69,7 @@ export default sceneScoreScene({
   id: 27449,
   name: '花轿坐错人了',
   title: '送新娘上花轿',
+  touchedInPart: ['mm_cloth_box'], // her chest is where she is taken hold of
   loses: {},
   levelType: '找茬',
   view: { at: [40, -190], width: 740 },

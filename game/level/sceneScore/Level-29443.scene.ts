@@ -121,7 +121,7 @@ export default groupPhotoScene({
   },
   faults: {
     cloth: {
-      on: ['nv1', 'chest', 0, -40],
+      on: ['nv1', 'dress'],
       inHand: outfit('suit', { color: 'white' }),
       onto: 'nan2',
       hides: 'nv1_bai',

@@ -55,9 +55,6 @@ const SPOTS = {
   body: ['chest', -80, 170, 400],
 } as const;
 type Spot = keyof typeof SPOTS;
-/** As large as somebody himself: whatever else is wrong about him lies over it. */
-const LARGE: readonly Spot[] = ['dress', 'body'];
-const HANDS: readonly Spot[] = ['handLeft', 'handRight'];
 const GROUND = 560;
 const HAIR = 40;
 /** Higher bubbles would lie under the host's buttons. */
@@ -142,7 +139,7 @@ const LEAST = [76, 70] as const;
 
 /**
  * Where a spot of somebody's body is in the scene while he does that,
- * and how large. What he `holds` there is touched wherever it is seen.
+ * and how large. What he `holds` there, and the hair or hat, is touched wherever it is seen.
  */
 function spotOn(
   { figure, place }: Thing,
@@ -158,12 +155,18 @@ function spotOn(
   const { scale: scales = 1 } = place;
   const [scaleX, scale] = typeof scales === 'number' ? [scales, scales] : scales; // whoever looks the other way is mirrored
   const [x, y] = place.at ?? [0, 0];
-  const held = holds.find(slot => {
+  const kindOf = (slot: string) => {
     const layer = recipe.slots[slot];
-    return layer && 'icon' in layer && layer.at === name && HANDS.includes(spot);
-  });
+    if (layer && 'icon' in layer) return layer.at === name ? 'thing' : undefined;
+    return spot === 'hat' && layer && ('hair' in layer || 'look' in layer) ? 'hair' : undefined;
+  };
+  const held = holds.find(kindOf);
   const [anchorX, anchorY] = anchorIn(body, name, act);
   const seen = held ? slotIn(body, held, act) : { x: anchorX + dx, y: anchorY - up - dy, width, height };
+  if (held && kindOf(held) === 'hair' && seen.height > seen.width) {
+    seen.y -= (seen.height - seen.width) / 2; // long hair falls over what he wears
+    seen.height = seen.width;
+  }
   return {
     at: [x + seen.x * scaleX, y + (GROUND - seen.y) * scale] as const,
     size: [Math.max(LEAST[0], seen.width * scale), Math.max(LEAST[1], seen.height * scale)] as const,
@@ -230,9 +233,15 @@ export function groupPhotoScene<
     const room = Array.isArray(there.size) ? (there.size as unknown as typeof size) : size;
     return onto ? carried(thing, { ...there, ...(inHand && { inHand }) }) : touched(thing ?? room, there);
   };
-  const depthOf = ({ on: [, spot] }: Fault) => LARGE.indexOf(spot);
+  /** Smaller spots lie over larger ones, things by themselves over all, and long hair and veils hang behind. */
+  const roomOf = ({ on, thing, place, hides }: Fault) => {
+    const { size } = { ...spotOn(cast[on[0]]!, on, list(hides)), ...place };
+    const [width, height] = typeof size === 'number' ? [size, size] : size;
+    const hangs = on[1] === 'hat' && height === width;
+    return thing ? 0 : width * height * (hangs ? 10 : 1);
+  };
   const faultsOf = (who: string) => {
-    const own = all.filter(([, { on }]) => on[0] === who).sort(([, one], [, other]) => depthOf(other) - depthOf(one));
+    const own = all.filter(([, { on }]) => on[0] === who).sort(([, one], [, other]) => roomOf(other) - roomOf(one));
     return group(Object.fromEntries(own.map(([name, fault]) => [name, boxOf(fault)])));
   };
   const scene = story({

@@ -356,7 +356,7 @@ export default clueHunt({
           '妈妈来了，带着擀面杖',
           '拖动响着的手机给雪怪，点击擀面杖',
         ),
-        soup: clue('pot', { stands: [-75, -250], size: 110 }, '姜汤', '姜汤还热着，谁送上来的', '点击雪怪旁边的姜汤'),
+        soup: clue('pot', { stands: [-98, -250], size: 110 }, '姜汤', '姜汤还热着，谁送上来的', '点击雪怪旁边的姜汤'),
         redial: clue(
           'icon:speaker-high-volume',
           { at: [-130, -60], size: 84, hidden: true },

@@ -39,6 +39,7 @@ const SIGNED = '您又签了一年，是否复活';
 export default clueHunt({
   id: 23969,
   name: '便宜的出租屋',
+  touchedInPart: ['boxlidclose'], // only its lid can be forced
   levelType: '找茬',
   closes: '3_money',
   view: { at: [20, -100], width: 720 },

@@ -92,12 +92,14 @@ test('the wardrobe opens in its order, and what is looked at from close by count
   expect(problem).toBe(ENOUGH);
 });
 
-test('a cover that is tapped shows how it wants to be moved', async () => {
+test('a cover that is tapped twice shows how it wants to be moved', async () => {
   const { problem } = await playThrough(23974, 'win', async any => {
     const player = any as Player;
-    await player.tap('daizi1');
-    await player.wait(1);
-    expect(player.sees('tipHand')).toBe(true);
+    for (const isShown of [false, true]) {
+      await player.tap('daizi1');
+      await player.wait(1);
+      expect(player.sees('tipHand')).toBe(isShown);
+    }
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);

@@ -64,6 +64,7 @@ export default partInfoScene({
   id: 29582,
   name: '冰块里有个人',
   title: '把冰块里的人救出来',
+  touchedInPart: ['workerBox'], // nobody takes hold of his ladder
   levelType: '动脑',
   view: { at: [0, -100], width: 750 },
   bubbles: {

@@ -188,7 +188,7 @@ export default partInfoScene({
   },
   boxes: {
     nestBox: carried(undefined, { at: [290, 10], size: [130, 90], inHand: 'icon:nest-with-eggs' }),
-    tieBox: carried(undefined, { at: [ROPE[0], -490], size: [90, 90], inHand: 'necktie' }),
+    tieBox: carried(undefined, { at: [ROPE[0], -450], size: [90, 170], inHand: 'necktie' }),
     sunBox: carried('icon:sun', { at: [70, 225], size: 110, hidden }),
     cloudBox: touched('icon:cloud', { at: [70, 225], size: 150, has: [floats] }),
     stoneBox: carried('stone', { at: [A, TOP], size: 100, reach: [100, 90] }),

@@ -93,6 +93,7 @@ export default trayScene({
   id: 30881,
   name: '口袋里的手机',
   title: '贴十张嘘，让图书馆安静',
+  touchedInPart: ['legBox'], // only one sleeve has something under it
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: { talk1: { at: [0, 95], voice: 'woman' }, talk2: { at: [-255, -270], voice: 'baby' } },
@@ -166,7 +167,7 @@ export default trayScene({
   },
   boxes: {
     pocketBox: touched([110, 110], { at: [45, -270], hidden }),
-    legBox: touched([90, 80], { at: [-72, -118], hidden }),
+    legBox: touched([110, 150], { at: [-68, -150], hidden }),
     bigPoster: picture(
       paper,
       { at: [0, 250], size: 440, hidden },

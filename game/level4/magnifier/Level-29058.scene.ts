@@ -13,6 +13,7 @@ export default underGlass({
   id: 29058,
   name: '一个都别放过',
   title: '退房检查，别让东西溜走',
+  touchedInPart: ['spot513'], // the glass may still lie over it
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   isFinal: true,

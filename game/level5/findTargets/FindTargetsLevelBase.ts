@@ -165,8 +165,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const cover = this.#covers[lid.name]!;
     if (!this.#opens(cover)) return void this.refuse(lid, lid.worldMiddle);
     this.answered();
-    this.sign(lid, cover.gesture);
-    if (!this.leavesTime(lid)) this.guide({ thing: lid, gesture: cover.gesture });
+    this.showWay(lid, cover.gesture);
     this.remarkOn(lid, lid.worldMiddle);
   }
 
@@ -299,10 +298,6 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   override gestureOn(thing: Node): Gesture | undefined {
     const isSecret = this.#covers[thing.name]?.quiet && this.findCount < this.targets.length - 1;
     return isSecret ? undefined : super.gestureOn(thing);
-  }
-
-  protected override isRiddle({ name }: Node): boolean {
-    return name in this.#covers;
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {

@@ -33,10 +33,6 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
     touchBox_pull: { swipe: 'down', does: () => this.#open('pull') },
   } as const;
 
-  protected override isRiddle({ name }: Node) {
-    return name.startsWith('touchBox_');
-  }
-
   #open(opener: Opener) {
     this.closed.delete(opener);
     if (opener !== 'pull') this.show(opener);

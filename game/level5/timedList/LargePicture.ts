@@ -109,11 +109,15 @@ export class LargePicture {
     await tween(map!).to(NEARER_SECONDS, whole, 'sineInOut').start().done();
   }
 
-  /** With `near`, only a place so near to the card is meant. */
-  follow(thing: Node | undefined, places: readonly Node[], seconds: number, near = 0): void {
+  /** A place that `isMeant` where the card is now shows it. */
+  follow(
+    thing: Node | undefined,
+    places: readonly Node[],
+    seconds: number,
+    isMeant: (place: Node, at: Point) => boolean = () => true,
+  ): void {
     const under = thing && this.placeUnder(thing, places);
-    const isMeant = under && (near === 0 || distance(thing.worldPosition, under.worldPosition) < near);
-    const place = isMeant ? under : undefined;
+    const place = under && isMeant(under, thing.worldPosition) ? under : undefined;
     this.aim.active = place !== undefined;
     if (place) {
       const { width, height, scaleX, scaleY, worldPosition } = place;

@@ -170,7 +170,7 @@ const rows = (width: number) =>
             },
           ),
         ],
-        [`row${i}`, area([640, 120], { at: [50, rowAt(i)] })],
+        [`row${i}`, area([740, 120], { at: [0, rowAt(i)] })],
         [`strip${i}`, picture(bar('#fff6df', 640), { at: [-268, rowAt(i)], anchor: [0, 0.5], size: [width, 112] })],
       ]),
     ),

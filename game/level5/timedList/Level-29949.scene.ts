@@ -83,7 +83,7 @@ const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: 
     at: [x, y + 34] as const,
     size: id === 2 ? 178 : 200,
     lifted: says,
-    onto: `mark${id}`,
+    onto: `table${id}`,
     tip: `拖动${name}到${id}号桌`,
   };
 };
@@ -166,24 +166,16 @@ export default placing({
   before: {
     tables: group(
       Object.fromEntries(
-        TABLES.map((at, i) => [
-          `table${i + 1}`,
+        GUESTS.map(({ id, own: { mark } }, i) => [
+          `table${id}`,
           picture(
             lowTable,
-            { at: [at[0], at[1] - 30] },
-            { number: words(`${i + 1}`, { letters: 26, color: '#ffe08a' }, { at: [0, -22] }) },
+            { at: [TABLES[i]![0], TABLES[i]![1] - 30] },
+            {
+              number: words(`${id}`, { letters: 26, color: '#ffe08a' }, { at: [0, -22] }),
+              mark: picture(mark, { at: [0, 40], size: mark === redLight ? 112 : 68 }),
+            },
           ),
-        ]),
-      ),
-    ),
-    marks: group(
-      Object.fromEntries(
-        GUESTS.map(({ id, own: { mark } }, i) => [
-          `mark${id}`,
-          picture(mark, {
-            at: [TABLES[i]![0], TABLES[i]![1] + 10],
-            size: mark === redLight ? 112 : 68,
-          }),
         ]),
       ),
     ),

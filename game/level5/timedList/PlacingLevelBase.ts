@@ -80,11 +80,11 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   remaining = '';
   /** Places stand by size, the first one largest: a card in a wrong one hears its line in `vain`, or "higher" or "lower". */
   isRanking = false;
-  /** A card counts only with its middle in the place. */
+  /** A card counts only with its middle in the place, or on what else is seen of it. */
   isExact = false;
   /** A card shakes in the place of another one before it goes home. */
   shakes = false;
-  /** A card counts only so near to the middle of its place. */
+  /** A card counts only so near to the middle of its place, or on what else is seen of it. */
   near = 0;
   /** No card can be taken for so long after the opening line has begun. */
   listens = 0;
@@ -205,7 +205,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     super.lateUpdate(seconds);
     const icon = this.#touched?.icon;
     const isCarried = icon?.valid && icon.parent?.name === 'moveLayer';
-    this.picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds, this.near);
+    this.picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds, this.#isMeant);
     this.#keepOver();
   }
 
@@ -268,14 +268,19 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
       !this.#sightsOf(slot).some(seen => boxHolds(seen.worldBox(), icon.worldPosition)) &&
       pointedAt.some(other => !boxHolds(other.worldBox(), slot.worldPosition));
     const isUnder = (slot: Node) => {
-      if (this.near > 0) return away(slot) < this.near;
-      if (this.isExact) return boxHolds(slot.worldBox(), icon.worldPosition);
+      if (this.near > 0 || this.isExact) return this.#isMeant(slot, icon.worldPosition);
       return !isBeside(slot) && this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
     };
     return this.slotsFor(row)
       .filter(isUnder)
       .sort((one, other) => away(one) - away(other))[0];
   }
+
+  readonly #isMeant = (slot: Node, at: Point): boolean => {
+    if (this.near === 0 && !this.isExact) return true;
+    const [itself, ...others] = this.#sightsOf(slot).map(seen => boxHolds(seen.worldBox(), at));
+    return others.includes(true) || (this.near > 0 ? distance(at, slot.worldPosition) < this.near : itself === true);
+  };
 
   /** A place is all that is seen of it: itself, what is written there, and who misses the thing. */
   #sightsOf(slot: Node): Node[] {

@@ -1,0 +1,35 @@
+import { expect, test, vi } from 'vitest';
+import type { Node } from '../engine/node.ts';
+import { win as pinOut } from '../game/level/propBox/Level-30146.play.ts';
+import { win as seatAll } from '../game/level5/timedList/Level-29949.play.ts';
+import { PlacingLevelBase } from '../game/level5/timedList/PlacingLevelBase.ts';
+import { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
+import { touchAnywhere } from './anywhere.ts';
+import type { Play } from './player.ts';
+
+/** A hairpin is drawn on somebody's head, and guests are let go on their tables. */
+const [HAIRPIN, BANQUET] = [30146, 29949];
+
+test('a thing that is drawn beside the place that takes its touches is found out', async () => {
+  expect(await touchAnywhere(HAIRPIN, pinOut as Play)).toMatchObject({ passed: true });
+  const { onLoad } = ZovivLevelBase.prototype;
+  vi.spyOn(ZovivLevelBase.prototype, 'onLoad').mockImplementation(function (this: ZovivLevelBase) {
+    onLoad.call(this);
+    this.named('fazan').x += 70;
+  });
+  const { problem } = await touchAnywhere(HAIRPIN, pinOut as Play);
+  expect(problem).toContain('"fazan" is deaf where it is seen: ladySk/fazan');
+});
+
+test('so is a place that takes things only in its middle', async () => {
+  expect(await touchAnywhere(BANQUET, seatAll as Play)).toMatchObject({ passed: true });
+  const strict = PlacingLevelBase.prototype as unknown as { slotUnder(card: object): Node | undefined };
+  const { slotUnder } = strict;
+  vi.spyOn(strict, 'slotUnder').mockImplementation(function (this: unknown, card) {
+    const slot = slotUnder.call(this, card);
+    const { icon } = card as { readonly icon: Node };
+    return slot && Math.abs(slot.worldPosition.y - icon.worldPosition.y) < 40 ? slot : undefined;
+  });
+  const { problem } = await touchAnywhere(BANQUET, seatAll as Play);
+  expect(problem).toContain(`"place1" doesn't take "item1"`);
+});

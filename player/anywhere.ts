@@ -1,0 +1,332 @@
+// A finger counts wherever a thing is seen. Walkthroughs touch things in their middle and let them go in the middle of others; here
+// both are done elsewhere on their pictures, and the same has to come of it.
+
+import { type Box, boxAround, distance, middleOf, type Point } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { stage } from '../engine/stage.ts';
+import { takersAt } from '../engine/touch.ts';
+import { ScrollView } from '../engine/widgets/index.ts';
+import { shareUnder } from '../game/stagecraft/sights.ts';
+import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
+import { sceneOf } from '../workshop/levels.ts';
+import { isInWindow, type Picture, picturesIn, placesOn } from './layers.ts';
+import { judged } from './loss.ts';
+import { sightsIn } from './other.ts';
+import { newWorld, pass, quickHands, type Report } from './play.ts';
+import { type Hands, type Play, Player, type Side } from './player.ts';
+import { openLevel, type Room } from './room.ts';
+import { type Fault, unmeant } from './seen.ts';
+import { TOOL } from './sight.ts';
+
+/** By then a thing that isn't wanted flies home, a deed has done what is seen of it, and has taken away what it was about. */
+const [REFUSED_SECONDS, DONE_SECONDS, GONE_SECONDS] = [0.15, 0.4, 1];
+/** So much of a picture may be deaf, though not in its middle. */
+const DEAF = 0.5;
+/** So much of a picture lies around a thing that it belongs to it. */
+const [ABOUT, AROUND] = [0.3, 30];
+/** Nearer to the middle of a place it makes no difference. */
+const ELSEWHERE = 30;
+/** Larger pictures are the ground. */
+const GROUND = 560;
+/** Some things never keep still, and some levels have many faults. */
+const [MOST_LOOKS, MOST_ROUNDS] = [5, 12];
+const SIGNS = ['glint', 'tipHand', 'guideHand'];
+
+const named = ({ level }: Room, name: string) => level.all().find(node => node.name === name);
+const nameOf = ({ node, slot }: Picture) => (slot ? `${node.name}/${slot.name}` : node.name);
+const picturesOf = (thing: Node, all: readonly Picture[]) => all.filter(({ node }) => node.isWithin(thing));
+const around = ({ x, y, width, height }: Box): Box => ({
+  x: x - AROUND,
+  y: y - AROUND,
+  width: width + 2 * AROUND,
+  height: height + 2 * AROUND,
+});
+const mistakesIn = (room: Room) => judged(room).mistakes?.made;
+
+/** All that a deed may change, but for words and signs. */
+const looksOf = (room: Room) => {
+  const { tipHelper } = room.component as Partial<ZovivLevelBase>;
+  return [...(tipHelper?.delete_ids ?? []), ...[...sightsIn(room).values()].sort()].join();
+};
+
+interface Deed {
+  readonly told: string;
+  readonly thing: string;
+  readonly onto?: string | undefined;
+}
+
+/** Sees each gesture of a walkthrough as a deed. */
+abstract class Doer extends Player {
+  protected readonly room: Room;
+
+  constructor(room: Room, hands: Required<Hands> = quickHands) {
+    super(room, hands);
+    this.room = room;
+  }
+
+  protected abstract make(deed: Deed, act: () => Promise<void>): Promise<void>;
+
+  override tap = (thing: string) => this.make({ told: `tap ${thing}`, thing }, () => super.tap(thing));
+  override doubleTap = (thing: string) => this.make({ told: `double ${thing}`, thing }, () => super.doubleTap(thing));
+  override hold = (thing: string, seconds?: number) =>
+    this.make({ told: `hold ${thing}`, thing }, () => super.hold(thing, seconds));
+  override swipe = (thing: string, side: Side, units?: number) =>
+    this.make({ told: `${side} ${thing}`, thing }, () => super.swipe(thing, side, units));
+  override drag = (...how: Parameters<Player['drag']>) => {
+    const [thing, to, until] = how;
+    const onto = typeof to === 'string' ? to : undefined;
+    const act = () => super.drag(...how);
+    return until ? act() : this.make({ told: `drag ${thing} ${to}`, thing, onto }, act);
+  };
+
+  protected rest(): Promise<void> {
+    return this.until(() => this.room.component.takesTouches !== false || this.isOver, 'it takes no touches');
+  }
+}
+
+/** Notes the deeds that are not in vain, and the pictures that each of them takes away. */
+class Witness extends Doer {
+  readonly taken = new Map<string, readonly string[]>();
+  #isRefused = false;
+
+  constructor(room: Room) {
+    super(room);
+    const level = room.component as Partial<ZovivLevelBase>;
+    const refuse = level.refuse?.bind(level);
+    if (!refuse) return;
+    level.refuse = (...touch) => {
+      this.#isRefused = true;
+      refuse(...touch);
+    };
+  }
+
+  protected async make({ told, thing }: Deed, act: () => Promise<void>): Promise<void> {
+    await this.rest();
+    const mistakes = mistakesIn(this.room);
+    const near = this.#near(thing);
+    this.#isRefused = false;
+    await act();
+    await pass(near.length > 0 ? GONE_SECONDS : REFUSED_SECONDS);
+    if (this.#isRefused || mistakesIn(this.room) !== mistakes) return;
+    const now = new Set(near.length > 0 ? picturesIn(this.room.level).map(nameOf) : []);
+    const isTaken = (one: Picture) => !now.has(nameOf(one)) && (!one.slot || one.node.live); // or somebody has gone as a whole
+    this.taken.set(told, near.filter(isTaken).map(nameOf));
+  }
+
+  /** The pictures around a thing that is only a place on them. */
+  #near(name: string): readonly Picture[] {
+    const thing = named(this.room, name);
+    const all = thing?.live ? picturesIn(this.room.level) : [];
+    if (!thing || picturesOf(thing, all).length > 0) return [];
+    const room = around(thing.worldBox());
+    return all.filter(
+      ({ box, node, slot }) => shareUnder(box, room) > ABOUT && !slot?.isFace && !SIGNS.includes(node.name),
+    );
+  }
+}
+
+/** Where a finger comes down, or how much further it lets go. */
+interface Shift {
+  down?: Point | undefined;
+  up?: Point | undefined;
+}
+interface Trial {
+  readonly key: string;
+  readonly shift: Shift;
+  readonly fault: Fault;
+}
+/** The play begins anew, without what has just spoilt it. */
+class Again extends Error {}
+
+class Elsewhere extends Doer {
+  readonly faults: Fault[] = [];
+  readonly #taken: ReadonlyMap<string, readonly string[]>;
+  readonly #tried: Set<string>;
+  readonly #shift: Shift;
+  #isNew = false;
+
+  constructor(room: Room, taken: ReadonlyMap<string, readonly string[]>, tried: Set<string>) {
+    const shift: Shift = {};
+    let by = { x: 0, y: 0 };
+    const moved = ({ x, y }: Point) => ({ x: x + by.x, y: y + by.y });
+    const down = (place: Point) => {
+      by = shift.down ? { x: shift.down.x - place.x, y: shift.down.y - place.y } : { x: 0, y: 0 };
+      quickHands.down(moved(place));
+      by = shift.up ?? by;
+    };
+    super(room, { ...quickHands, down, move: place => quickHands.move(moved(place)) });
+    this.#taken = taken;
+    this.#tried = tried;
+    this.#shift = shift;
+  }
+
+  /** Something new was done elsewhere: perhaps that has closed the way. */
+  get hasTried(): boolean {
+    return this.#isNew;
+  }
+
+  protected async make(deed: Deed, act: () => Promise<void>): Promise<void> {
+    if (!this.#taken.has(deed.told)) return act();
+    await this.rest();
+    const failed: Trial[] = [];
+    for (const find of [() => this.#touchOn(deed), () => this.#dropOn(deed)]) {
+      if (!find()) continue;
+      await this.#untilStill(deed);
+      const trial = find();
+      if (!trial) continue;
+      if (await this.#isGood(trial, act)) {
+        this.faults.push(...failed.map(({ fault }) => fault));
+        return;
+      }
+      failed.push(trial);
+    }
+    const before = looksOf(this.room);
+    await act();
+    if (failed.length === 0) return;
+    await pass(DONE_SECONDS);
+    await this.rest();
+    if (looksOf(this.room) !== before) this.faults.push(...failed.map(({ fault }) => fault));
+  }
+
+  /** Cards are dealt, and what was refused flies home. */
+  async #untilStill({ thing, onto }: Deed): Promise<void> {
+    const placeOf = (name?: string) => {
+      const { x = 0, y = 0 } = (name && named(this.room, name)?.worldMiddle) || {};
+      return `${Math.round(x)} ${Math.round(y)}`;
+    };
+    let before = '';
+    for (let i = 0; i < MOST_LOOKS && before !== placeOf(thing) + placeOf(onto); i++) {
+      before = placeOf(thing) + placeOf(onto);
+      await pass(DONE_SECONDS);
+    }
+    await this.rest();
+  }
+
+  /** Whether the same comes of it as if it were done in the middle. */
+  async #isGood({ key, shift, fault }: Trial, act: () => Promise<void>): Promise<boolean> {
+    this.#tried.add(key);
+    this.#isNew = true;
+    const [before, mistakes] = [looksOf(this.room), mistakesIn(this.room)];
+    Object.assign(this.#shift, shift);
+    await act();
+    Object.assign(this.#shift, { down: undefined, up: undefined });
+    await pass(DONE_SECONDS);
+    await this.rest();
+    if (mistakesIn(this.room) === mistakes && (!this.isOver || this.room.outcome() === 'won'))
+      return looksOf(this.room) !== before;
+    this.faults.push({ ...fault, text: `${fault.text}, and that was a mistake` });
+    throw new Again();
+  }
+
+  // ---- touched elsewhere -------------------------------------------------------------------------
+
+  /** A place on its picture, near the middle, where the finger meets nothing or something else. */
+  #touchOn({ told, thing: name }: Deed): Trial | undefined {
+    const thing = named(this.room, name);
+    const key = `touch ${told}`;
+    if (this.#tried.has(key) || !thing?.live || thing.closest(ScrollView)) return undefined;
+    const all = picturesIn(this.room.level);
+    const itself = picturesOf(thing, all);
+    const pictures = itself.length > 0 ? itself : all.filter(one => this.#taken.get(told)!.includes(nameOf(one)));
+    if (pictures.some(({ box }) => box.width > GROUND)) return undefined;
+    const places = placesOn(pictures, all);
+    const middle = { x: average(places.map(({ x }) => x)), y: average(places.map(({ y }) => y)) };
+    const byMiddle = places.toSorted((one, other) => distance(one, middle) - distance(other, middle));
+    const deaf = byMiddle.filter(place => !this.#isHeard(thing, place));
+    const isDeaf = byMiddle.slice(0, 3).every(place => deaf.includes(place)) || deaf.length > DEAF * places.length;
+    const [down] = deaf;
+    if (!down || places.length < 5 || !isDeaf) return undefined;
+    const seen = [...new Set(pictures.map(nameOf))].join(', ');
+    const text = `"${name}" is deaf where it is seen: ${seen} ${this.#spreadOf(places)}`;
+    return { key, shift: { down }, fault: { who: name, text } };
+  }
+
+  #isHeard(thing: Node, place: Point): boolean {
+    const level = this.room.component as Partial<{ handedOut(touched: Node): Node }>;
+    for (const taker of takersAt(stage.root, place)) {
+      if (taker.touchThrough) continue;
+      const isThing = taker.isWithin(thing) || thing.isWithin(taker) || level.handedOut?.(taker) === thing;
+      return isThing || taker.name === TOOL;
+    }
+    return false;
+  }
+
+  #spreadOf(places: readonly Point[]): string {
+    const box = boxAround(places.map(place => this.room.level.toLocal(place)));
+    const { x, y } = middleOf(box);
+    return `at [${Math.round(x)}, ${Math.round(y)}], size [${Math.round(box.width)}, ${Math.round(box.height)}]`;
+  }
+
+  // ---- let go elsewhere --------------------------------------------------------------------------
+
+  /** The words at a place, or the place on its picture that is farthest from its middle, though not at the edge. */
+  #dropOn({ thing, onto: name = '' }: Deed): Trial | undefined {
+    const place = named(this.room, name);
+    const key = `drop ${/^(place|slot)/.test(name) ? thing : ''} ${name}`;
+    if (this.#tried.has(key) || !place?.live || place.closest(ScrollView)) return undefined;
+    const far = this.#wordsAt(place) ?? this.#farthestOn(place);
+    const middle = place.worldMiddle;
+    if (!far || distance(far, middle) < ELSEWHERE) return undefined;
+    const { x, y } = this.room.level.toLocal(far);
+    const text = `"${name}" doesn't take "${thing}" at ${Math.round(x)}, ${Math.round(y)}, though it is seen there`;
+    return { key, shift: { up: { x: far.x - middle.x, y: far.y - middle.y } }, fault: { who: name, text } };
+  }
+
+  #farthestOn(place: Node): Point | undefined {
+    const all = picturesIn(this.room.level);
+    const pictures = picturesOf(place, all);
+    if (pictures.length === 0 || pictures.some(({ box }) => box.width > GROUND)) return undefined;
+    const places = placesOn(pictures, all);
+    const next = (steps: readonly number[]) => Math.min(...steps.map(Math.abs).filter(step => step > 0));
+    const across = next(places.map(({ x }) => x - places[0]!.x));
+    const up = next(places.map(({ y }) => y - places[0]!.y));
+    const isSeen = (x: number, y: number) => places.some(one => Math.hypot(one.x - x, one.y - y) < 1);
+    const isInside = ({ x, y }: Point) =>
+      isSeen(x + across, y) && isSeen(x - across, y) && isSeen(x, y + up) && isSeen(x, y - up);
+    const away = (one: Point) => distance(one, place.worldMiddle);
+    return places.filter(isInside).toSorted((one, other) => away(other) - away(one))[0];
+  }
+
+  /** The middle of what is written at "place7": its "hint7", or its "table7" with a number. */
+  #wordsAt(place: Node): Point | undefined {
+    const number = /\d+$/.exec(place.name)?.[0];
+    const names = number === undefined ? [] : ['hint', 'table', 'before_'].map(word => word + number);
+    const boxes = this.room.level.all().flatMap(node => {
+      if (!node.live || !names.includes(node.name)) return [];
+      const isWritten = node.all().some(one => one.live && one.get(Label)?.text);
+      const box = node.worldBox();
+      return isWritten && isInWindow(node, middleOf(box)) && shareUnder(box, around(place.worldBox())) > 0 ? box : [];
+    });
+    return boxes[0] && middleOf(boxes[0]);
+  }
+}
+const average = (numbers: readonly number[]) => numbers.reduce((sum, one) => sum + one, 0) / numbers.length;
+
+export async function touchAnywhere(level: number, win: Play): Promise<Report> {
+  newWorld();
+  const first = await openLevel(level);
+  const witness = new Witness(first);
+  await win(witness as never).catch(() => {}); // some levels wait for nobody
+  first.leave();
+  const tried = new Set<string>();
+  const faults: Fault[] = [];
+  let isOver = false;
+  for (let round = 0; !isOver && round < MOST_ROUNDS; round++) {
+    newWorld();
+    const room = await openLevel(level);
+    const player = new Elsewhere(room, witness.taken, tried);
+    try {
+      await win(player as never);
+      isOver = true;
+    } catch (error) {
+      isOver = !(error instanceof Again) && !player.hasTried;
+    }
+    faults.push(...player.faults);
+    room.leave();
+  }
+  const { touchedInPart } = (await sceneOf(level)) ?? {};
+  const problems = unmeant(faults, touchedInPart, true, 'touchedInPart');
+  const problem = problems.length > 0 ? { problem: problems.join('\n') } : {};
+  return { level, name: 'other places', passed: !problem.problem, steps: [], notes: [], seconds: 0, ...problem };
+}
