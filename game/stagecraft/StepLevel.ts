@@ -74,8 +74,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** Things that have been opened, and those that can't be done any more. */
   protected readonly opened: string[] = [];
   protected readonly ended: Cue[] = [];
-  /** How often the things were touched that want it several times, by their steps. */
-  protected readonly touched = new Map<number, number>();
+  /** How often a deed was done that has to be done several times, by its step or by the thing. */
+  protected readonly counts = new Map<TipId, number>();
   /** Does the rest of a step that its row can't tell. `thing` did it. */
   protected readonly deeds: { readonly [step: number]: (thing: NodeName<S>) => void | Promise<void> } = {};
 
@@ -172,21 +172,16 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
       if (isTouched)
-        return [{ ...useBy<NodeName<S>>(by, name, this.holdSeconds), ...use, ...this.#again(id, row.times) }];
+        return [
+          {
+            ...useBy<NodeName<S>>(by, name, this.holdSeconds),
+            ...use,
+            ...(row.times && { times: row.times, stays: true }),
+          },
+        ];
       const places = (row.onto ?? [`area_${id}`]).filter(onto => onto !== name); // two things may go to each other
       return places.map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });
-  }
-
-  /** Once more: what is touched stays for that. */
-  #again(id: number, times = 0): Pick<Use, 'times' | 'each' | 'stays'> {
-    if (times === 0) return {};
-    const done = this.touched.get(id) ?? 0;
-    const each = () => {
-      this.touched.set(id, done + 1);
-      if (done + 1 < times) this.tell(done === 0 ? `each_${id}` : `each_${id}_${done + 1}`);
-    };
-    return { times: times - done, each, stays: true };
   }
 
   /** Those of a heap that are still there. */
@@ -194,19 +189,25 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const things = heap && all.includes(heap.name) ? heap.children : all.map(one => this.named(one));
     return things.filter(one => one.active && one.name !== name);
   }
-  /**
-   * The last one does the step. With any other, what is called after it comes or goes, and "each_3" is said, then "each_3_2" …
-   */
+  /** The last one does the step. With any other, what is called after it comes or goes. */
   #oneOf({ length: others }: readonly Node[], id: number, name: NodeName<S>): Pick<Use, 'times' | 'each'> {
     const each = () => {
       if (others === 0) return;
       this.hide(name);
       this.follow(name);
-      const times = (this.timesSaid.get(`each_${id}`) ?? 0) + 1;
-      this.timesSaid.set(`each_${id}`, times);
-      this.tell(times === 1 ? `each_${id}` : `each_${id}_${times}`);
     };
-    return { times: others + 1, each };
+    return { times: (this.counts.get(id) ?? 0) + others + 1, each };
+  }
+
+  /** True for the last time of a deed that has to be done several times. Of step 3 the others say "each_3", "each_3_2" … */
+  #isEnough({ id, times = 1, each }: Use<NodeName<S>>, { name }: Node): boolean {
+    const deed = id ?? name;
+    const count = (this.counts.get(deed) ?? 0) + 1;
+    each?.(count);
+    if (count >= times) return true;
+    this.counts.set(deed, count);
+    this.tell(count === 1 ? `each_${deed}` : `each_${deed}_${count}`);
+    return false;
   }
 
   /** A step is done, by this thing. */
@@ -433,7 +434,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
     this.answered();
-    if (!this.#things.isEnough(use)) return this.playClickSound();
+    if (!this.#isEnough(use, box)) return this.playClickSound();
     if (use.id !== undefined) {
       this.#inHand = box;
       this.saveDeed();
