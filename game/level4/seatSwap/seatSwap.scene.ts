@@ -21,7 +21,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { Opening } from '../../stagecraft/WallLevelBase.ts';
+import type { Opening } from '../../stagecraft/openings.ts';
 import type { SwapRow } from './SeatSwapLevelBase.ts';
 
 type Offer = readonly [name: string, what: Art | PropName];
