@@ -173,12 +173,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** Fills it with what the row of a step names. */
   protected fillWallFrom({ name1, icon1, name2, icon2, name3, icon3, opening, stands }: WallRow): void {
     const third = name3 || icon3 ? { name: name3, icon: icon3 } : undefined;
-    const bare = this.table.nameless === true && { name: '' };
-    const [one, two] = [
-      { name: name1, icon: icon1, ...bare },
-      { name: name2, icon: icon2, ...bare },
-    ];
-    this.fillWall(one, two, third && { ...third, ...bare }, opening, stands);
+    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, third, opening, stands);
   }
 
   /**

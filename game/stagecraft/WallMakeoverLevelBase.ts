@@ -2,7 +2,6 @@ import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { tween } from '../../engine/tween.ts';
-import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
@@ -264,13 +263,6 @@ export class WallMakeoverLevelBase<
   }
   protected setNum(): void {
     this.setText('blockNum', `${this._curNum}/${this._tatolNum}`);
-  }
-
-  protected override verdict(isRight: boolean, at = this.at(this.role)): void {
-    if (this.table.soundsRight) {
-      this.playRemoteSound(AUDIO_URL.RIGHT);
-      this.moveHead(isRight ? 'aside:yes' : 'aside:no', at.worldMiddle);
-    } else super.verdict(isRight, at);
   }
 
   /** On the side where there is more room. */

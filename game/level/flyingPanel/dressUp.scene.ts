@@ -64,14 +64,10 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   readonly still?: 1 | 2;
   /** A puff surrounds only who has chosen, or nobody. Otherwise it always comes. */
   readonly puffs?: 'whenTaken' | 'never';
-  /** Everything that is taken sounds right and gets no mark: only the faces tell. */
-  readonly soundsRight?: true;
   /** The first panel waits for whoever still reads, and any panel while a hand shows how it opens. */
   readonly waits?: true;
   /** There is no music. */
   readonly isSilent?: true;
-  /** Panels show pictures, and don't name them. */
-  readonly nameless?: true;
   /** With the first thing of step 3, "before_3_1" goes and "after_3_1" comes; "3_2" is the second one, "3_0" the third. */
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
 }
@@ -148,10 +144,8 @@ export function dressUpScene<
   isLostHere,
   still,
   puffs,
-  soundsRight,
   waits,
   isSilent,
-  nameless,
   caption,
   steps,
   s1,
@@ -239,10 +233,8 @@ export function dressUpScene<
       isLostHere,
       still,
       puffs,
-      soundsRight,
       waits,
       isSilent,
-      nameless,
       caption,
     },
   } as FlyingPanelStory<Items, Items, B, string>);

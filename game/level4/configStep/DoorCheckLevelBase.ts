@@ -169,23 +169,18 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (!why || (await this.mistake(why))) await this.finish();
   }
 
-  /** Somebody is seen in the open door before he comes in, if he does. */
-  get #doorstep(): readonly [x: number, y: number, scale: number] | undefined {
-    return this.table.waitsAt as readonly [number, number, number] | undefined;
-  }
-
   /** To the place that the scene has for the guest, if anybody comes. */
   protected async arrive(): Promise<void> {
     const guest = this.dict.get('guest');
     if (!guest || guest.active) return;
     const { x, y, scale } = guest;
-    this.#standAtDoor(guest);
+    this.standAtDoor(guest);
     this.follow('come');
     await tween(guest).to(1, { x, y, scale }).start().done();
   }
-  #standAtDoor(guest: Node): void {
-    const [x, y, scale] = this.#doorstep ?? [stage.width / 2 + guest.width / 2, guest.y, guest.scale];
-    Object.assign(guest, { x, y, scale, active: true });
+  /** Where he comes from. */
+  protected standAtDoor(guest: Node): void {
+    Object.assign(guest, { x: stage.width / 2 + guest.width / 2, active: true });
   }
 
   protected override async winAnim(): Promise<void> {
@@ -194,12 +189,9 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.suc();
   }
   protected override async loseAnim(): Promise<void> {
-    const doorstep = this.#doorstep;
-    if (doorstep) this.#standAtDoor(this.named('guest'));
-    else if (this.finalStep === undefined || this.completed.has(this.finalStep)) await this.arrive();
+    if (this.finalStep === undefined || this.completed.has(this.finalStep)) await this.arrive();
     if (this.#isNearlyReady) await this.#tellNearly();
     else await this.playOut('lose');
-    if (doorstep) await this.#slipAway(doorstep[0]);
   }
   /** Whoever has done nearly all isn't scolded for the whole mess, where the scene has the lines "nearly", "nearly2" … for him. */
   get #isNearlyReady(): boolean {
@@ -208,13 +200,6 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   async #tellNearly(): Promise<void> {
     this.follow('lose');
     await this.playOut('nearly');
-  }
-  /** To the side where the door is. */
-  async #slipAway(x: number): Promise<void> {
-    this.follow('leave');
-    await this.glide('guest' as NodeName<S>, { x: x + (Math.sign(x) * stage.width) / 2 }, 1);
-    await this.wait(0.5);
-    this.setShown('guest', false);
   }
 
   /** The lines "win", "win2" …, each with what happens at it. The visitor looks round before he says the first. */

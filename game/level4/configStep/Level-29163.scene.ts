@@ -82,7 +82,6 @@ export default doorScene({
     },
   },
   things: { yanyao: { what: 'eyeDrops', at: [290, -135], size: 100, behind: 'chouti' } },
-  waitsAt: [-285, -195, 0.52],
   pages: {
     win3: {
       dian: picture(backdrop('palace', 'festive')),

@@ -37,9 +37,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.pairs.find(({ id }) => id === this.pair);
   }
   /** Any thing may be tried first. What it is for, is said then. */
-  get #isFree(): boolean {
-    return this.table.inAnyOrder === true;
-  }
+  protected readonly isFree: boolean = false;
   #named(name: string): NodeName<S> {
     return name as NodeName<S>;
   }
@@ -54,7 +52,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The next two. */
   protected bring(): void {
     this.#show(this.pairs.find(({ id }) => !this.completed.has(id))!.id);
-    if (!this.#isFree) this.tell(`asks_${this.pair}`);
+    if (!this.isFree) this.tell(`asks_${this.pair}`);
     this.state = 'waitTouch';
   }
   #show(id: number): void {
@@ -71,7 +69,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return side ? { tap: 30, stays: true, does: () => this.pick(side) } : super.boxOf(node);
   }
   protected override allows({ id }: Use<NodeName<S>>): boolean {
-    return id === undefined || ((this.#isFree || id === this.pair) && !this.who && super.allows({ id }));
+    return id === undefined || ((this.isFree || id === this.pair) && !this.who && super.allows({ id }));
   }
   protected override used(): void {
     if (this.state !== 'over') this.state = 'waitTouch';
@@ -84,7 +82,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const who = SIDES[getRandomInt(0, 2)]!;
     const actOf = (side: Side) => (side === who ? 'is' : 'isnt');
     await super.perform(row, thing);
-    if (this.#isFree) await this.tell(`asks_${id}`);
+    if (this.isFree) await this.tell(`asks_${id}`);
     await Promise.all(
       SIDES.map(async side => {
         const figure = this.figure(this.#named(`${side}${id}`));
@@ -139,7 +137,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- tips --------------------------------------------------------------------------------------
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (this.pair !== Number(step) && (!this.#isFree || this.who)) return undefined;
+    if (this.pair !== Number(step) && (!this.isFree || this.who)) return undefined;
     return this.who ? this.wayWith(this.#named(`pick_${this.who}`)) : super.wayTo(step);
   }
 
@@ -147,7 +145,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override func_getTips(): string {
     const text = super.func_getTips();
     const row = this.current && this.row(this.current.id);
-    if (!row?.tips || this.tipHelper?.isFailTips || (this.#isFree && !this.who)) return text;
+    if (!row?.tips || this.tipHelper?.isFailTips || (this.isFree && !this.who)) return text;
     const isThere = [`thing_${row.id}`, `old_${row.id}`].some(name => this.dict.get(name)?.live);
     return fromClause(row.tips, this.who ? -1 : isThere ? -2 : 0);
   }

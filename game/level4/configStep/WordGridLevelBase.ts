@@ -45,10 +45,6 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
   protected get words(): readonly WordRow[] {
     return this.table.words as readonly WordRow[];
   }
-  /** Every question has the whole grid. */
-  get #isCleared(): boolean {
-    return this.table.clears === true;
-  }
   protected get current(): WordRow | undefined {
     return this.words[this.solved];
   }
@@ -175,7 +171,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     this.setShown('cover', false);
     this.#fade(CLOSED);
     if (isTaken) {
-      for (const cell of cells) cell.child('done')!.active = !this.#isCleared;
+      for (const cell of cells) this.strike(cell);
       this.solved++;
       await this.actOut(`${meant.id}_2`, `${meant.id}_3`);
     }
@@ -187,6 +183,10 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     if (this.current) return void this.ask();
     await this.actOut('last');
     this.finish();
+  }
+  /** A word that was found can't be used again. */
+  protected strike(cell: Node): void {
+    cell.child('done')!.active = true;
   }
   #tipFor(step: number): string {
     return this.rows.find(({ id }) => Number(id) === step)?.errorTips ?? '';

@@ -118,7 +118,6 @@ export function doorScene<
   tray,
   letsIn,
   handsOut,
-  waitsAt,
   quick,
   data,
   ...rest
@@ -134,8 +133,6 @@ export function doorScene<
     readonly handsOut?: 'first' | 'last';
     /** The step that lets somebody in, where it isn't the last one. With `false` nobody comes: it ends when all is done. */
     readonly letsIn?: number | false;
-    /** The guest stands there, so small, when the door opens, and comes in only to what he likes. Otherwise he slips away. */
-    readonly waitsAt?: readonly [x: number, y: number, scale: number];
     /** A second tap has to follow at once, and a swipe to go further. */
     readonly quick?: true;
   }): LevelScene<
@@ -161,7 +158,7 @@ export function doorScene<
     ...rest,
     openers: opened,
     steps: rows as readonly Step[] as readonly Step<never>[],
-    data: { ...data, handsOut, waitsAt, quick, letsIn: letsIn ?? steps.at(-1)!.id },
+    data: { ...data, handsOut, quick, letsIn: letsIn ?? steps.at(-1)!.id },
     game: {
       scene: group(laidOut(scene, rows, { ...rest, openers: opened, ...(room && { room }) })),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),

@@ -58,8 +58,6 @@ interface PairStory<G extends Items, B extends string, L extends string> extends
   readonly pairs: readonly Pair<NoInfer<B>>[];
   /** On both buttons. */
   readonly pick: string;
-  /** Any thing may be tried first, and then its question is asked. */
-  readonly inAnyOrder?: true;
   /** Those who were picked stand on it, at LEDGE. */
   readonly ledge?: Item;
   /** Lines of those who were picked rightly: each says one. */
@@ -113,7 +111,6 @@ export function pairTestScene<const G extends Items, const B extends string, con
   pairs,
   pick,
   ledge = picture(swing, { at: [0, LEDGE.y + 94] }),
-  inAnyOrder,
   right = [],
   wrong,
   bubbles,
@@ -177,7 +174,6 @@ export function pairTestScene<const G extends Items, const B extends string, con
     lines: { ...lines, ...Object.fromEntries([...said, ...replies]) } as Record<string, Said<B>>,
     data: {
       ...data,
-      ...(inAnyOrder && { inAnyOrder }),
       pairs: pairs.map(({ id, briefly }): PairRow => ({ id, ...(briefly && { briefly }) })),
     },
     steps: pairs.map(({ id, test: [, name], by, behind, opens, looks }) => ({

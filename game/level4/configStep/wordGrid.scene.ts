@@ -38,8 +38,6 @@ interface Grid {
   readonly rows: number;
   /** Characters for the cells between the words, in turn. */
   readonly between: string;
-  /** No word is used up: every question has the whole grid. */
-  readonly clears?: true;
 }
 interface WordGridStory<G extends Items, B extends string, L extends string> extends Told<B, L> {
   readonly game: G;
@@ -183,7 +181,6 @@ export function wordGridScene<const G extends Items, const B extends string, con
     data: {
       ...data,
       words: rows,
-      ...(grid.clears && { clears: true }),
       rows: steps.map(({ id, word, tips }) => tipRow(id, tips ?? `滑动连出【${word}】`)),
     },
     game: {

@@ -90,9 +90,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return isOpen && after.every(one => this.known.includes(one));
   }
 
-  /** Some tests can be made again and again. */
+  /** Secrets that have been found can be tried again, and are answered again. */
+  protected readonly repeats: boolean = false;
   #isToDo(id: string): boolean {
-    return this.table.repeats === true || !this.known.includes(id);
+    return this.repeats || !this.known.includes(id);
   }
 
   override onLevelReady(): void {
@@ -358,7 +359,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     }
     if (!kind) return super.boxOf(node);
     const ids = Object.keys(this.#secrets).filter(id => this.#secrets[id]!.by === name);
-    const isForOne = !this.table.repeats && new Set(ids.map(id => this.#secrets[id]!.step)).size === 1;
+    const isForOne = !this.repeats && new Set(ids.map(id => this.#secrets[id]!.step)).size === 1;
     return {
       uses: ids.map(id => ({
         onto: `spot${id}` as NodeName<S>,

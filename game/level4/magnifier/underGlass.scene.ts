@@ -145,8 +145,6 @@ interface Checks<
   readonly returns?: true;
   /** All is dark for a moment before the next ones come in, or are there already. */
   readonly covers?: 'come' | 'there';
-  /** Secrets that have been found can be tried again, and are answered again. */
-  readonly repeats?: true;
   /** Only the end tells that something was overlooked. */
   readonly isQuiet?: true;
   /** Picking the right one does not need everything to be found. */
@@ -204,7 +202,6 @@ export function underGlass<
   waits,
   returns,
   covers,
-  repeats,
   isQuiet,
   guesses,
   deals,
@@ -402,7 +399,6 @@ export function underGlass<
       waits,
       returns,
       covers,
-      repeats,
       isQuiet,
       guesses,
       deals,

@@ -135,7 +135,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const who = BOTH.find(one => BUTTONS[one] === node.name);
     if (node.name === 'choose3') return jointButton(() => void this.pickBoth());
-    if (!who) return this.#forHost(this.#heldFor(super.boxOf(node)));
+    if (!who) return this.#forHost(super.boxOf(node));
     const other = BUTTONS[who === 'fake' ? 'real' : 'fake'] as NodeName<S>;
     return verdictButton(
       node,
@@ -168,13 +168,6 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.moveHome(box, box.position);
     const isGiven = (side: string) => isAt(box.worldMiddle, this.named(side));
     if (isGiven('leftNode') || isGiven('rightNode')) this.refuse(box, box.worldMiddle);
-  }
-
-  /** Some things want to be held longer. */
-  #heldFor(box: Box<NodeName<S>>): Box<NodeName<S>> {
-    const { holdSeconds } = this.table as { readonly holdSeconds?: number };
-    const uses = usesOf(box).map(use => (use.hold && holdSeconds ? { ...use, hold: holdSeconds } : use));
-    return { ...box, uses };
   }
 
   /** While a verdict is open, things only fly home. */
@@ -256,7 +249,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const isTrap = this.isTrap(id);
     const isRight = !isTrap && (who === 'fake' || both === true);
     if (isTrap) this.tipHelper!.spoil(); // whatever it takes the place of
-    if (this.table.saves) this.act(who === 'fake' ? 'real' : 'fake', 'left');
+    this.act(who === 'fake' ? 'real' : 'fake', 'left');
     await this.#tellVerdict(who, isRight);
     if (both) {
       // One of two impostors is not enough, and the other one knows it.

@@ -143,8 +143,6 @@ interface LineUp<
   readonly pick: string;
   /** Their name in tips. */
   readonly them?: string;
-  /** How long something is held by hand; a second, if not told otherwise. */
-  readonly holdSeconds?: number;
   /** A pick saves, and the other one falls back: `fake` is the one to save. */
   readonly saves?: true;
   /** The words of the one who is caught, rightly or not. Without both nobody learns before the end who he was. */
@@ -318,7 +316,6 @@ export function seatedPairScene<
   tools,
   closeUps = {},
   endPage,
-  holdSeconds,
   saves,
   hands,
   ...rest
@@ -464,7 +461,7 @@ export function seatedPairScene<
   const verdicts = [
     ['caught', saves ? ['happy', 'joy'] : ['no', 'shocked']],
     ['wronged', saves ? ['haunt', 'evil'] : ['cry', 'cry']],
-    ['left', ['faint', 'shocked']],
+    ...(saves ? ([['left', ['faint', 'shocked']]] as const) : []),
   ] as const satisfies readonly (readonly [string, Answer])[];
   const people = cast.flatMap((who, i) => [
     [`real${i + 1}`, standing(acting(who, [...acts('real'), ...verdicts]))],
@@ -554,14 +551,12 @@ export function seatedPairScene<
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
     data: {
-      holdSeconds,
       ...(hands && { hands: { calm: hands.calm } }),
       noises: Object.keys(rest.sounds ?? {}),
       looks: cast.length,
       unmasked: unmasked?.length,
       grows: unmaskedY - bubbleY,
       pick,
-      saves,
     },
     game: {
       imgNode: group({

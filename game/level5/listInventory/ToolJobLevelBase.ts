@@ -69,8 +69,8 @@ const LETTERS = ['b', 'c', 'd'] as const;
 const STROKE_SECONDS = 0.13;
 /** On the shelf a tool is smaller than at work. */
 const AT_WORK = 1.45;
-/** A thing let go so far above the shelf was meant for something, or below one that hangs on top. */
-const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
+/** A thing let go so far above the shelf was meant for something. */
+const ABOVE_SHELF = 100;
 
 /**
  * A job that is done with tools from a shelf, and told by its scene alone. A tool works where it is let go, and goes back to the
@@ -83,8 +83,7 @@ const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
  * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
  * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted, and
  * "warn_saw" only as long as it would spoil something; whoever has an animation "while_warn" does it
- * meanwhile. What the scene's `data` has as `poured` is the one that is dropped on the other to make a
- * mixture, and costs a try wherever else it goes.
+ * meanwhile.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
@@ -106,8 +105,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   protected override initNode(): void {
     for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
-        if ((this.table.poured ?? one) === one)
-          Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
+        if (this.canMix(one)) Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
     for (const line of Object.keys(this.table.lines ?? {})) {
       const [, when, tool] = /^(lift|warn)_(.+)/.exec(line) ?? [];
       if (!tool) continue;
@@ -120,6 +118,11 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     }
     this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
+  }
+
+  /** Whichever of two tools is dropped on the other makes the mixture. */
+  protected canMix(_dropped: NodeName<S>): boolean {
+    return true;
   }
 
   async #warn(line: string): Promise<void> {
@@ -335,10 +338,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
 
   /** Whether it is a mistake to let a thing go there, where nobody wants it. Close to its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
-    if (thing.name === this.table.poured) return true;
-    const up = thing.y - this.homeOf(thing).y;
-    if (this.table.onTop) return up < -BELOW_SHELF;
-    return !thing.closest(LongShelf) || up > ABOVE_SHELF;
+    return !thing.closest(LongShelf) || thing.y - this.homeOf(thing).y > ABOVE_SHELF;
   }
 
   protected override back(thing: Node): void {

@@ -200,7 +200,6 @@ export function toolJobScene<
     data: {
       ...data,
       ...(last && { last }),
-      ...(onTop && { onTop }),
       ...(reach && { reach }),
       ...(gauge && { gauge }),
       mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
