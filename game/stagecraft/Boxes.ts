@@ -379,12 +379,12 @@ export class Boxes<Name extends string> {
 
   // ---- home --------------------------------------------------------------------------------------
 
-  /** Flies home, and looks as before. */
-  async flyHome(box: Node): Promise<void> {
+  /** Flies home, and looks as before. Nothing can be touched meanwhile where the level waits for that. */
+  async flyHome(box: Node, isAwaited = this.#level.waitsForReturn): Promise<void> {
     const level = this.#level;
-    if (level.waitsForReturn) level.state = 'checkWin';
+    if (isAwaited) level.state = 'checkWin';
     await this.homes.fly(box, this.homes.away(box) / level.speed);
-    if (level.waitsForReturn && level.state === 'checkWin') level.state = 'waitTouch';
+    if (isAwaited && level.state === 'checkWin') level.state = 'waitTouch';
   }
 
   layDown(box: Node): void {

@@ -168,6 +168,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
         id,
         when: () => this.#missing(after).every(cue => this.isRecipe && typeof cue === 'number'),
         brings: this.broughtBy(id),
+        ...(row.returns && { returns: true as const }),
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
@@ -444,7 +445,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.using(use, box);
     const isKept = use.id !== undefined && !use.stays && this.row(use.id)?.given === true;
     if (use.onto && !use.returns) give(box, this.at(use.onto), this.scenery, isKept);
-    if (use.returns) this.back(box);
+    if (use.returns) this.#things.flyHome(box, this.waitsForReturn && use.id === undefined);
     else if (!use.stays) box.active = false;
     this.#change(use, box);
     this.#things.release();

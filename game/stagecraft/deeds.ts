@@ -21,6 +21,7 @@ export interface DeedRow extends Hidden {
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
   readonly all?: true;
+  readonly returns?: true;
 }
 export interface OpenerRow extends Hidden {
   readonly name: string;

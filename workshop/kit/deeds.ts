@@ -42,6 +42,8 @@ export interface Deed {
   readonly trap?: true | string;
   /** Who is given something, as the tip says ("拖动手机给妈妈"), keeps it in his hand, unless it is `gone`: eaten, thrown, used up. */
   readonly gone?: true;
+  /** What was dropped flies home, and can be used again. */
+  readonly returns?: true;
   /** It only loses before these are done. Then it is a step like others, or nothing any more if it is `extra`. */
   readonly unless?: Cues;
 }
@@ -136,6 +138,7 @@ export function deedOf({
   trap,
   unless,
   gone,
+  returns,
   tips,
 }: Deed & { readonly tips?: string }) {
   return {
@@ -146,6 +149,7 @@ export function deedOf({
     ...(times !== undefined && { times }),
     ...(of && { of: list(of) }),
     ...(all && { all }),
+    ...(returns && { returns }),
     ...(after !== undefined && { after: list(after) }),
     ...(behind !== undefined && { behind: list(behind) }),
     ...(ends !== undefined && { ends: list(ends) }),
