@@ -654,12 +654,4 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     await this.tell(...says);
     await this.lose(trap);
   }
-
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
-    this.suc();
-  }
-  protected override async loseAnim(_trap?: number): Promise<void> {
-    await this.tell('lose', 'lose2');
-  }
 }

@@ -171,8 +171,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.mistakes.areToldInTheEnd;
   }
   /** The closing scene, good or bad. */
-  protected winAnim(..._how: never[]): Promise<void> | void {}
-  protected loseAnim(..._how: never[]): Promise<void> | void {}
+  protected async winAnim(): Promise<void> {
+    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
+    this.suc();
+  }
+  protected async loseAnim(_mistake?: number): Promise<void> {
+    await this.tell('lose', 'lose2');
+  }
   /** The play goes on after a revive. */
   protected resume(): void {
     this.state = 'waitTouch';
@@ -804,7 +809,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (this.#isLost) return;
     this.#isLost = true;
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
-    await this.loseAnim(...([mistake] as never[]));
+    await this.loseAnim(mistake);
     const { wayBack, rule } = this.mistakes;
     if (!wayBack) return this.fail(1);
     this.playErrorOnce();

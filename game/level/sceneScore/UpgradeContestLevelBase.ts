@@ -269,11 +269,6 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     await tween(smoke).to(0.3, { opacity: 0 }).set({ active: false }).start().done();
   }
 
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win2', 'win3');
-    this.suc();
-  }
-
   protected override showProgress(): void {
     for (const side of SIDES) {
       const points = this.pointsOf(side);

@@ -126,14 +126,6 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.glide(there, { x }, 0.8);
   }
 
-  protected override async winAnim(): Promise<void> {
-    await this.actOut('win', 'win2', 'win3', 'win4');
-    this.suc();
-  }
-  protected override loseAnim(): Promise<void> {
-    return this.actOut('lose', 'lose2');
-  }
-
   // ---- tips --------------------------------------------------------------------------------------
 
   protected override wayTo(step: TipId): WayTo | undefined {

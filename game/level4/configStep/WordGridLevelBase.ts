@@ -198,14 +198,6 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     this.ask();
   }
 
-  protected override async winAnim(): Promise<void> {
-    await this.actOut('win', 'win2', 'win3', 'win4');
-    this.suc();
-  }
-  protected override loseAnim(): Promise<void> {
-    return this.actOut('lose', 'lose2');
-  }
-
   protected override wayTo(step: TipId): WayTo | undefined {
     const row = this.current;
     if (!row || row.id !== Number(step)) return undefined;

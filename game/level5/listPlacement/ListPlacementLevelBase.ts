@@ -427,10 +427,6 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     }
   }
 
-  protected override loseAnim(): Promise<void> {
-    return this.tell('lose');
-  }
-
   /** Things given in vain have gone back by themselves, and the right ones stay. */
   protected override moment(): () => void {
     return () => {};
