@@ -61,7 +61,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     letGo: (box, touch) => this.handleTouchNode(box, touch),
     use: (box, use) => this.#use(box, use),
     back: box => this.back(box),
-    lifted: box => this.#lift(box),
+    lifted: box => this.lift(box),
     foretell: place => this.moveHead('aside:no', place.worldMiddle),
   });
   /** The thing that is used now. A revive puts it back. */
@@ -344,7 +344,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   /** Somebody may have a word about what is lifted: the line "lift_saw". */
-  #lift(box: Node): void {
+  protected lift(box: Node): void {
     this.boxOf(box).lifted?.();
     if (this.table.lines?.[`lift_${box.name}`]) this.remark(`lift_${box.name}`);
   }
@@ -514,6 +514,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
 
   // ---- mistakes ----------------------------------------------------------------------------------
 
+  /** The step is done, and no tip speaks of it any more. */
+  protected complete(id: number): void {
+    this.completed.add(id);
+    this.tipHelper!.delete(this.tipOf(id));
+  }
+
   /** The tips of what is still to do. */
   protected initTips(): void {
     this.setTips(this.rows);
@@ -631,8 +637,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   async #takeStep(id: number): Promise<void> {
     const isTrap = this.isTrap(id);
-    this.completed.add(id);
-    this.tipHelper!.delete(this.tipOf(id));
+    this.complete(id);
     if (this.isCounted(id)) this.count(id);
     const isDecisive = isTrap || this.isComplete;
     this.state = isDecisive ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';

@@ -140,8 +140,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** Things that aren't on the wall do a step as well. */
   protected override using({ id }: Use<NodeName<S>>): void {
     if (id === undefined) return;
-    this.completed.add(id);
-    this.tipsDelete(id);
+    this.complete(id);
   }
   protected override used({ id }: Use<NodeName<S>>): void {
     if (id === undefined) this.state = 'waitTouch';

@@ -622,6 +622,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const plate = this.named(by ?? 'msg');
     this.#talk.interject(plate, text, name, seconds, by ? plate.parent?.children : []);
   }
+  /** Nobody is interrupted before his line can have been read. */
+  protected letRead(): void {
+    this.#talk.letRead();
+  }
   /**
    * Says that the fingers of now have got their answer. The verbs of the story say so by themselves (`show`, `speak`, `mistake`,
    * any sound …); call this where a touch does something else, or it counts as tried in vain.

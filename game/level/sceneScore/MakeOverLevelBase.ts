@@ -241,10 +241,17 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     } as const;
     const others = (meets ?? []).filter(other => this.named(other).active);
     const merges = others.map((other): Use<NodeName<S>> => {
-      const onto = other as NodeName<S>;
       const { makes } = this.cards[other]!;
-      if (others.length > 1) return { onto, does: () => this.#join(node.name, other) };
-      return { onto, ...(makes && { brings: [makes as NodeName<S>] }) };
+      return {
+        onto: other as NodeName<S>,
+        ...(makes && { brings: [makes as NodeName<S>] }),
+        times: others.length,
+        each: () => {
+          if (others.length === 1) return; // then they are what they make
+          node.active = false;
+          this.#join(node.name, other);
+        },
+      };
     });
     const uses = [...merges, ...(meets ? this.#completionsOf(node.name) : []), chosen];
     return { uses, ...(meets && { lifted: () => this.#standStill(node) }) };
@@ -290,8 +297,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override takeStep(id: number): void {
     if (id === this.curStep) return void this.choose(`did${id}`);
     this.state = 'waitTouch';
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
+    this.complete(id);
     this.tell(`${id}`);
   }
 

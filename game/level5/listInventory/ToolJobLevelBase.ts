@@ -81,9 +81,8 @@ const ABOVE_SHELF = 100;
  * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the
  * line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a tool is lifted that can
  * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
- * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted, and
- * "warn_saw" only as long as it would spoil something; whoever has an animation "while_warn" does it
- * meanwhile.
+ * what was ruined is told when all else is done. The line "warn_saw" is said when a saw is lifted that would spoil something
+ * now; whoever has an animation "while_warn" does it meanwhile.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
@@ -106,16 +105,6 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
         if (this.canMix(one)) Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
-    for (const line of Object.keys(this.table.lines ?? {})) {
-      const [, when, tool] = /^(lift|warn)_(.+)/.exec(line) ?? [];
-      if (!tool) continue;
-      const own = (this.boxes as Record<string, Use<NodeName<S>> | undefined>)[tool];
-      const lifted = () => {
-        if (when === 'lift') this.tell(line);
-        else if (this.#harmsNow(tool)) this.#warn(line);
-      };
-      Object.assign(this.boxes, { [tool]: { uses: own ? usesOf(own) : [], lifted } });
-    }
     this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
   }
@@ -123,12 +112,6 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   /** Whichever of two tools is dropped on the other makes the mixture. */
   protected canMix(_dropped: NodeName<S>): boolean {
     return true;
-  }
-
-  async #warn(line: string): Promise<void> {
-    const end = actMeanwhile(this.dict, 'while_warn');
-    await this.tell(line);
-    end();
   }
 
   protected override get sideBySide() {
@@ -152,6 +135,18 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       return this.#ruins({ ends }) ? said : undefined;
     };
     return { onto: other, brings: [makes], does: mix };
+  }
+
+  /** A word about a tool may be a clue: nobody answers before it can have been read. */
+  protected override lift(tool: Node): void {
+    super.lift(tool);
+    if (this.table.lines?.[`lift_${tool.name}`]) this.letRead();
+    if (this.table.lines?.[`warn_${tool.name}`] && this.#harmsNow(tool.name)) this.#warn(`warn_${tool.name}`);
+  }
+  async #warn(line: string): Promise<void> {
+    const end = actMeanwhile(this.dict, 'while_warn');
+    await this.tell(line);
+    end();
   }
 
   /** Where the scene names a `reach`, a tool is for its very place, and not for whoever has that. */
@@ -248,7 +243,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   #ruins({ ends = [] }: Pick<StepRow, 'ends'>): boolean {
     return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
   }
-  /** Whether all that a tool can do at this moment would be a mistake. */
+  /** Whether all steps that a tool can do at this moment would be a mistake. */
   #harmsNow(tool: string): boolean {
     const isNext = (row: StepRow) =>
       row.takes?.includes(tool) &&
