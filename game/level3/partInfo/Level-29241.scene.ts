@@ -68,6 +68,7 @@ export default ropeRescueScene({
   id: 29241,
   name: '拼好图再救人',
   title: '拼好图纸，接长绳子救人',
+  set: { doubleTapSeconds: 0.5 },
   levelType: '动脑',
   loses: { at: 1, back: 'mistake', seconds: 210 },
   bubbles: {

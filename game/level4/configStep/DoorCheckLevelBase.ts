@@ -11,7 +11,6 @@ import { hurdlesOn, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 const LAST_SECONDS = 7;
-const QUICK = { doubleTapSeconds: 0.3, swipeReach: 30 } as const;
 /** Of "gold12". */
 const numberOf = ({ name }: Node) => Number(name.slice('gold'.length));
 /** So few missing things are named. */
@@ -55,7 +54,6 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   override onLevelReady(): void {
     this.state = 'init';
-    if (this.table.quick) Object.assign(this, QUICK);
     this.initTips();
     for (const root of ['scene', 'gold', 'goods']) if (this.dict.has(root)) this.initNodeEvent(this.named(root));
     this.#open();
@@ -133,8 +131,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override async takeStep(id: number): Promise<void> {
     const { errorTips, atOnce } = this.row(id) as DoorRow;
     const isTrapped = this.isTrap(id);
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
+    this.complete(id);
     this.#puff(this.dict.get(`area_${id}`));
     if (isTrapped && atOnce) return void (await this.mistake(errorTips!, [`${id}`]));
     if (isTrapped) this.tellMistake((this.spoilt ||= errorTips!));

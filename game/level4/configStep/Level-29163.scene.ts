@@ -42,10 +42,10 @@ export default doorScene({
   id: 29163,
   name: '娘娘是被冤枉的',
   title: '把妖屋变闺房再开门',
+  set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
-  quick: true,
   messageAt: [0, -560],
   view: { at: [20, -50], width: 750 },
   bubbles: {

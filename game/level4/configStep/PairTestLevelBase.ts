@@ -25,6 +25,7 @@ export interface PairRow {
  */
 export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
+  override swipeReach = 10;
   /** The pair that stands there. */
   protected pair = 0;
   /** The one of the two who has given himself away. */

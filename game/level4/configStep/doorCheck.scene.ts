@@ -118,7 +118,6 @@ export function doorScene<
   tray,
   letsIn,
   handsOut,
-  quick,
   data,
   ...rest
 }: Told<B, L> &
@@ -133,8 +132,6 @@ export function doorScene<
     readonly handsOut?: 'first' | 'last';
     /** The step that lets somebody in, where it isn't the last one. With `false` nobody comes: it ends when all is done. */
     readonly letsIn?: number | false;
-    /** A second tap has to follow at once, and a swipe to go further. */
-    readonly quick?: true;
   }): LevelScene<
   { readonly scene: Item<R & P & StepParts<Steps> & PropParts<T, O>>; readonly puff: Item } & TrayParts & Frame<B>,
   L
@@ -158,7 +155,7 @@ export function doorScene<
     ...rest,
     openers: opened,
     steps: rows as readonly Step[] as readonly Step<never>[],
-    data: { ...data, handsOut, quick, letsIn: letsIn ?? steps.at(-1)!.id },
+    data: { ...data, handsOut, letsIn: letsIn ?? steps.at(-1)!.id },
     game: {
       scene: group(laidOut(scene, rows, { ...rest, openers: opened, ...(room && { room }) })),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),

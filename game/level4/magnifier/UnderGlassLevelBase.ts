@@ -44,6 +44,7 @@ const EDGE = 0.25;
 export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
+  override swipeReach = 10;
   /** Secrets that have been found, by their numbers. */
   protected known: string[] = [];
   /** Tools that are used up. */

@@ -132,6 +132,7 @@ export default toolJobScene({
   id: 31310,
   name: '风扇积了层灰',
   title: '把风扇拆开洗干净',
+  set: { swipeReach: 30 },
   loses: { at: 15, back: 'mistake' },
   levelType: '搞笑',
   warns: true,
