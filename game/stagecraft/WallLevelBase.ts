@@ -10,7 +10,7 @@ import type { Losing } from './Losing.ts';
 import { gestureByName, markByName } from './named.ts';
 import { type Half, OPENINGS, type Opening, type OpeningRow } from './openings.ts';
 import { fillCard, type Room } from './pictures.ts';
-import { StepLevel } from './StepLevel.ts';
+import { StepLevel, type StepTable } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 import { waveHand } from './waveHand.ts';
@@ -35,6 +35,10 @@ export interface WallRow {
   readonly opening?: Opening;
   /** In whose place the third thing comes out, where it must still be taken. */
   readonly stands?: 1 | 2;
+}
+
+export interface WallTable extends StepTable {
+  readonly levelConfig?: readonly WallRow[];
 }
 
 /** Where the two things lie above each other, the halves are slid up and down. */
@@ -68,6 +72,7 @@ const LOOK_SECONDS = 1;
  * stands in the middle or goes to the seat in front of one of the two.
  */
 export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: WallTable;
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
   protected override readonly holdSeconds = 2;
   override doubleTapSeconds = 0.25;

@@ -27,7 +27,7 @@ import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt, isOnPerson } from './shapes.ts';
 import { everybodyIsBehind, fallsOut, isSomebody } from './sights.ts';
 import { Tips } from './Tips.ts';
-import { moveHead, VainLines } from './VainLines.ts';
+import { moveHead, VainLines, type VainRow } from './VainLines.ts';
 import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
 import { type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
 
@@ -45,9 +45,21 @@ export interface Change<Slots extends string = string> {
   readonly hides?: readonly Slots[];
 }
 
+/** The scene's words to every level's code. */
+export interface LevelTable {
+  /** What is to do, each with its tip. */
+  readonly rows?: readonly TipRow[];
+  readonly lines?: Readonly<Record<string, Line>>;
+  readonly loses?: Losing;
+  readonly vain?: readonly VainRow[];
+  /** Who speaks in which bubble, where its place doesn't tell. */
+  readonly speakers?: Readonly<Record<string, string>>;
+  readonly goes?: Goes;
+}
+
 /** Fields that never change during the play: a revive leaves them alone. */
 const HOUSE = new Set([
-  ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON'],
+  ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON', 'table'],
   ...['dict', 'cwNode', 'dgNode', 'titleNode', 'useCountDown'],
 ]);
 
@@ -81,8 +93,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** Whether the ready hooks wait for the art. */
   preloadAsset = true;
   /** The level's tables; most levels read the entry under their id. */
-  levelJSON: { readonly json: Readonly<Record<string, unknown>> } | undefined;
+  levelJSON: { readonly json: Readonly<Record<string, LevelTable>> } | undefined;
 
+  /** Told by the scene. A family that is told more declares it: `protected declare readonly table: MyTable`. */
+  protected table: LevelTable = {};
   /** The nodes of the playfield by name. */
   readonly dict = new Map<string, Node>();
   dgNode: Node | undefined;
@@ -206,6 +220,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   // ---- life --------------------------------------------------------------------------------------
 
   override onLoad(): void {
+    this.table = this.levelJSON?.json[String(this.levelID)] ?? {};
     this.onLevelInitial();
     releaseOldSounds(this.levelID);
     this._installDafaultData();
@@ -274,10 +289,6 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   get ownFolder(): string {
     return this.folder || String(this.levelID);
-  }
-  /** The level's own tables. */
-  protected get table(): Readonly<Record<string, unknown>> & { readonly lines?: Readonly<Record<string, Line>> } {
-    return (this.levelJSON?.json[String(this.levelID)] ?? {}) as Record<string, unknown>;
   }
 
   // ---- things ------------------------------------------------------------------------------------
@@ -400,7 +411,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** Shows what comes with a line, a step or an opener: as `cues.ts` says, and the scene's `goes` tells who walks where. */
   protected follow(cue: string): void {
     followLine(this.dict, cue);
-    for (const [who, [x, y]] of Object.entries((this.table.goes as Goes | undefined)?.[cue] ?? {}))
+    for (const [who, [x, y]] of Object.entries(this.table.goes?.[cue] ?? {}))
       if (this.named(who).child('text')) {
         callBubble(this.named(who), undefined);
         this.named(who).position = { x, y };
@@ -423,8 +434,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
   ownerOf({ name }: Node): Node | null | undefined {
     const told = (this.follows as Readonly<Record<string, string>>)[name];
-    const speakers = this.table.speakers as Readonly<Record<string, string>> | undefined;
-    const who = told ?? speakers?.[name];
+    const who = told ?? this.table.speakers?.[name];
     return who === '' ? null : this.dict.get(who ?? /^(.+)_talk$/.exec(name)?.[1] ?? '');
   }
 
@@ -772,11 +782,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   // ---- lost and won ------------------------------------------------------------------------------
 
   protected get mistakes(): Mistakes {
-    this.#made ??= new Mistakes(
-      (this.table.loses as Losing | undefined) ?? this.loses,
-      this.dict,
-      () => this.tipHelper,
-    );
+    this.#made ??= new Mistakes(this.table.loses ?? this.loses, this.dict, () => this.tipHelper);
     return this.#made;
   }
 

@@ -9,7 +9,7 @@ import type { Scene } from '../../common/scene.ts';
 import { Taps } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { gives, onSign } from './gives.ts';
 
 export type Side = 'left' | 'middle' | 'right';
@@ -36,6 +36,11 @@ export interface PropRecord {
   readonly says?: string;
 }
 
+export interface FallingTable extends StepTable {
+  readonly props: readonly PropRecord[];
+  /** The tip after a loss. */
+  readonly failTips: string;
+}
 interface Prop {
   readonly node: Node;
   readonly record: PropRecord;
@@ -67,6 +72,7 @@ const BAD = '#f23d55';
  * how that will be.
  */
 export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: FallingTable;
   override readonly showsHow = false;
   protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 'end' };
@@ -100,7 +106,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   protected isGone = false;
 
   protected get PlayConfig(): readonly PropRecord[] {
-    return this.table.props as PropRecord[];
+    return this.table.props;
   }
 
   // ---- scenes ------------------------------------------------------------------------------------
@@ -387,7 +393,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   protected getFailTips(): string {
-    return (this.table.failTips as string | undefined) ?? '';
+    return this.table.failTips;
   }
 
   protected updateTZValue(change: number): void {

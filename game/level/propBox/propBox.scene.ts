@@ -12,6 +12,7 @@ import {
   type Frame,
   figure,
   group,
+  type Known,
   type LevelScene,
   laidOut,
   type Named,
@@ -222,7 +223,10 @@ export function propBoxScene<
   openers,
   lines,
   ...rest
-}: PropBoxStory<G, Steps, T, O, B, L>): LevelScene<PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>, L> {
+}: PropBoxStory<G, Steps & Known<Steps, Service<B>>, T & Known<T, Carriable>, O & Known<O, Opened>, B, L>): LevelScene<
+  PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>,
+  L
+> {
   const { at, seconds } = rest.loses ?? {};
   const side = counts === true ? RIGHT : LEFT;
   const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, side, triesLabel) };

@@ -19,8 +19,7 @@ export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyLeve
   isFound = false;
 
   protected override speakerOf(bubble: string): Skeleton | undefined {
-    const speakers = this.table.speakers as Readonly<Record<string, string>>;
-    if (speakers[bubble] !== 'visitors') return super.speakerOf(bubble);
+    if (this.table.speakers?.[bubble] !== 'visitors') return super.speakerOf(bubble);
     return this.visitor?.children.find(one => one.active)?.get(Skeleton) ?? this.visitor?.get(Skeleton);
   }
 

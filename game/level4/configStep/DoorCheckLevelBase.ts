@@ -4,7 +4,7 @@ import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import { hurdlesOn, type WayTo } from '../../stagecraft/ways.ts';
@@ -21,12 +21,24 @@ export interface DoorRow extends StepRow {
   readonly atOnce?: true;
 }
 
+/** How somebody is let in, where that is not as usual. */
+export interface DoorRules {
+  /** Whichever of those that are all alike is touched, this one comes to the finger. */
+  readonly handsOut?: 'first' | 'last';
+  /** The step that lets somebody in, where it isn't the last one. With `false` nobody comes: it ends when all is done. */
+  readonly letsIn?: number | false;
+}
+export interface DoorTable extends StepTable, DoorRules {
+  readonly rows: readonly DoorRow[];
+}
+
 /**
  * A place is made ready, in any order that its steps allow, and then somebody is let in who sees whether all is done. The scene
  * tells it all. Whoever has an animation "at_come" does that when the
  * guest comes in, then "at_win", "at_win2" … or "at_lose" with each line.
  */
 export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: DoorTable;
   protected override readonly loses: Losing = { at: 1 };
   override doubleTapSeconds = 0.5;
   override swipeReach = 10;
@@ -37,7 +49,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The step that lets the visitor in; nothing where nobody comes. */
   protected get finalStep(): number | undefined {
-    return (this.table.letsIn as number | false) || undefined;
+    return this.table.letsIn || undefined;
   }
 
   /** Things that are all alike may be handed out from one end. */

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { getRandomInt } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { fromClause } from '../../stagecraft/Tips.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -18,12 +18,16 @@ export interface PairRow {
   /** The one who is looked for gives himself away only for a moment. */
   readonly briefly?: true;
 }
+export interface PairTable extends StepTable {
+  readonly pairs: readonly PairRow[];
+}
 
 /**
  * Two who look alike, and one of them is who is looked for. Which one, nobody knows before a thing has been tried on both. Then
  * the player picks one, who goes and stands with the others. Each choice is answered at once, and the end judges them all.
  */
 export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: PairTable;
   protected override readonly loses: Losing = { at: 'end' };
   override swipeReach = 10;
   /** The pair that stands there. */
@@ -32,7 +36,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected who: Side | undefined;
 
   protected get pairs(): readonly PairRow[] {
-    return this.table.pairs as readonly PairRow[];
+    return this.table.pairs;
   }
   protected get current(): PairRow | undefined {
     return this.pairs.find(({ id }) => id === this.pair);

@@ -286,7 +286,6 @@ export function runScene<const B extends string, const L extends string>({
   won,
   afterwards,
   lost,
-  data,
   ...rest
 }: RunTold<B, L>): LevelScene {
   const said: Record<string, Said<string>> = {};
@@ -382,7 +381,7 @@ export function runScene<const B extends string, const L extends string>({
     bad,
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
     lines: { short: ['talkRun', SHORT], ...said, ...lines } as Record<string, Said<string>>,
-    data: { ...data, run },
+    run,
     road: {
       ...road,
       sky: area([10, 10], { at: [0, 225] }),
@@ -421,8 +420,8 @@ export function runScene<const B extends string, const L extends string>({
       ...(lost && { lostMap: map(lost) }),
     },
   }) as unknown as LevelScene;
-  const rows = (scene.data!.rows as readonly { readonly tips: string }[]).map((row, i) =>
-    errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips) } : row,
+  const rows = scene.data!.rows!.map((row, i) =>
+    errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips!) } : row,
   );
   const tipRows = tips
     ? [{ ...tipRow('1', tips), ...(errorTips && { errorTips }) }]

@@ -8,7 +8,7 @@ import { echo } from '../../stagecraft/bubbles.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
@@ -39,6 +39,20 @@ interface TestRow extends StepRow {
   readonly both?: true;
 }
 
+export interface JudgeTable extends StepTable {
+  /** The player himself tests them. With `calm` whoever has answered is as before. */
+  readonly hands?: { readonly calm?: true };
+  /** The level's own sounds. */
+  readonly noises: readonly string[];
+  /** So many pairs there are to be seen, and so many who are unmasked. */
+  readonly looks: number;
+  readonly unmasked?: number;
+  /** So much higher whoever is unmasked speaks. */
+  readonly grows: number;
+  /** The words on the buttons. */
+  readonly pick: string;
+}
+
 /**
  * Pair after pair comes in, and one of the two is an impostor. Each thing of the room is a test for one pair, in any order:
  * both answer it, the one on the left first, and the player catches one. The end tells whether all were right.
@@ -51,6 +65,7 @@ interface TestRow extends StepRow {
  * "endPage" comes.
  */
 export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: JudgeTable;
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
   /** The test that waits for a verdict. */
   protected round = 0;
@@ -79,7 +94,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   // ---- the pair ----------------------------------------------------------------------------------
 
   protected somebody(who: Who | 'unmasked'): Node | undefined {
-    const { looks, unmasked } = this.table as { readonly looks: number; readonly unmasked?: number };
+    const { looks, unmasked } = this.table;
     return this.dict.get(`${who}${(this.verdicts.length % (who === 'unmasked' ? (unmasked ?? 1) : looks)) + 1}`);
   }
   protected act(who: Who, act: string): void {
@@ -88,10 +103,6 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   }
   protected answer(who: Who, line: string): Promise<void> {
     return this.speakIn(this.places[who] as NodeName<S>, line);
-  }
-  /** The player himself tests them. */
-  get #hands(): { readonly calm?: true } | undefined {
-    return this.table.hands as { readonly calm?: true } | undefined;
   }
   protected get inTurn(): readonly Who[] {
     return BOTH.toSorted((one, other) => SIDES[this.places[one]] - SIDES[this.places[other]]);
@@ -106,10 +117,10 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     for (const who of BOTH) {
       this.act(who, 'animation');
       const side = SIDES[this.places[who]];
-      const x = this.#hands ? side : Math.sign(side) * OUTSIDE;
-      Object.assign(this.somebody(who)!, { active: !this.#hands, opacity: 255, x });
+      const x = this.table.hands ? side : Math.sign(side) * OUTSIDE;
+      Object.assign(this.somebody(who)!, { active: !this.table.hands, opacity: 255, x });
     }
-    await (this.#hands ? this.wait(SEAT_SECONDS) : this.#walk());
+    await (this.table.hands ? this.wait(SEAT_SECONDS) : this.#walk());
     for (const who of BOTH) this.somebody(who)!.active = true;
     await this.tell(`pair_${this.verdicts.length + 1}`);
     this.state = 'waitTouch';
@@ -160,7 +171,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   /** A thing for the player's own hands stays where he lets it go. Neither of the two wants it. */
   protected override back(box: Node): void {
     const places = usesOf(this.boxOf(box)).flatMap(({ onto }) => onto ?? []);
-    const isOwn = this.#hands && places.length > 0 && places.every(place => place === 'handNode');
+    const isOwn = this.table.hands && places.length > 0 && places.every(place => place === 'handNode');
     if (!isOwn) {
       super.back(box);
       return;
@@ -208,7 +219,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   /** There may be a sound "while_3" as well, until the verdict. */
   #isNoisy(id: number): boolean {
-    return (this.table.noises as readonly string[]).includes(`while_${id}`);
+    return this.table.noises.includes(`while_${id}`);
   }
 
   async #lookAt(picture: NodeName<S>): Promise<void> {
@@ -223,7 +234,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     for (const who of this.inTurn) {
       this.act(who, `try${id}`);
       if (this.table.lines?.[`${id}_${who}`]) await this.answer(who, `${id}_${who}`);
-      this.act(who, this.#hands?.calm ? 'animation' : `then${id}`);
+      this.act(who, this.table.hands?.calm ? 'animation' : `then${id}`);
     }
     if (isSilent) await this.wait(SILENT_SECONDS);
   }
@@ -309,7 +320,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       }
       const bubble = this.named(this.places[who]);
       const { y } = bubble;
-      if (unmasked) bubble.y += (this.table as { readonly grows: number }).grows;
+      if (unmasked) bubble.y += this.table.grows;
       await this.answer(who, isRight ? 'right' : 'wrong');
       const own = `${this.round}_caught`;
       if (isRight && lines[own]) await this.answer(who, own);

@@ -16,11 +16,13 @@ import {
   button,
   carried,
   collage,
+  dataFor,
   type Frame,
   figure,
   figureBox,
   fitted,
   group,
+  type Known,
   type LevelScene,
   laidOut,
   type Named,
@@ -40,6 +42,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { JudgeTable } from './SeatedPairJudgeLevelBase.ts';
 
 /** An answer: the motion, the face, the words, and what is seen on him meanwhile: slots of his, or layers. */
 export type Answer = readonly [motion: MotionName, mood: Mood, says?: string, ...shows: (string | Layer)[]];
@@ -319,7 +322,14 @@ export function seatedPairScene<
   saves,
   hands,
   ...rest
-}: LineUp<G, Tests, O, T, B, L>): LevelScene<
+}: LineUp<
+  G,
+  Tests & Known<Tests, Test>,
+  O & Known<O, Opener & { readonly called: string }>,
+  T & Known<T, Tool>,
+  B,
+  L
+>): LevelScene<
   G &
     Frame<B | 'host' | 'left' | 'right'> &
     PairParts &
@@ -550,14 +560,14 @@ export function seatedPairScene<
       ...(right && { right: ['left', right] }),
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
-    data: {
-      ...(hands && { hands: { calm: hands.calm } }),
+    data: dataFor<JudgeTable>({
+      hands: hands && { calm: hands.calm },
       noises: Object.keys(rest.sounds ?? {}),
       looks: cast.length,
       unmasked: unmasked?.length,
       grows: unmaskedY - bubbleY,
       pick,
-    },
+    }),
     game: {
       imgNode: group({
         ...laidOut(

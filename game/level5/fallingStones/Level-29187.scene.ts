@@ -122,7 +122,7 @@ export default stonesScene({
   },
   bubbles: {
     talk1: { at: [245, -405], tail: 'right', voice: 'girl' },
-    talk2: { at: [-290, -405], voice: 'monster' },
+    talk2: { at: [-190, 262], voice: 'monster', who: '' },
     talk3: { at: [170, -90], tail: 'right', voice: 'girl', mood: 'happy' },
     talk5: { at: [150, -550], tail: 'right', voice: 'monster', mood: 'happy' },
     talk6: { at: [240, -312], tail: 'right', voice: 'baby', who: 'bowl' },
@@ -142,7 +142,7 @@ export default stonesScene({
     win3: ['talk6', '妈，那叉子给我'],
     lose: ['talk5', '味道不错，酱放多了点'],
   },
-  data: { rows: [{ id: 1, tips: '拖动蔬菜，三个一样的连成一排' }] },
+  tips: '拖动蔬菜，三个一样的连成一排',
   coins: [
     [leaf, 1],
     [tomato, 1],
