@@ -70,7 +70,7 @@ export default ropeRescueScene({
   title: '拼好图纸，接长绳子救人',
   set: { doubleTapSeconds: 0.5 },
   levelType: '动脑',
-  loses: { at: 1, back: 'mistake', seconds: 210 },
+  loses: { at: 1, back: 'mistake', seconds: 210, lateToo: true },
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },
     nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
@@ -96,6 +96,7 @@ export default ropeRescueScene({
     brought: ['nan_talk', '这个不够长'],
   },
   his: 'ropei4',
+  climbs: 'win',
   man,
   plan: { what: plan, room: backdrop('room', 'evening') },
   way: {

@@ -15,7 +15,11 @@ export default class Level30171 extends QueueLevelBase<typeof scene> {
     cloudBox: given(7),
     leftBox: given(8),
     ...this.byTheRoad(9),
-    bagBox: { swipe: 'up', brings: ['lighterBox'] },
+    bagBox: {
+      swipe: 'up',
+      brings: ['lighterBox'],
+      does: () => this.change('nvSk', { hides: ['bag'], shows: ['bagOpen'] }),
+    },
   } as const;
 
   protected override arrives() {

@@ -128,8 +128,10 @@ export function listPlacementScene<
   loses,
   hearts: hasHearts,
   besideIsFree,
+  sensibleIsFree,
   asSteps,
   larger,
+  order,
   ...rest
 }: Placement<P, Gifts & Known<Gifts, Gift<B>>, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
   const size = [COVERED.width, COVERED.height] as const;
@@ -149,8 +151,10 @@ export function listPlacementScene<
     data: dataFor<PageTable>(
       {
         besideIsFree,
+        sensibleIsFree,
         asSteps,
         larger,
+        order,
         shuffled: inOneList === 'shuffled' ? true : undefined,
         list,
       },
