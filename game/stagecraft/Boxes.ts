@@ -11,7 +11,6 @@ import { movedFor } from '../common/LevelUtil.ts';
 import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
 import { LongShelf, thingOn } from './LongShelf.ts';
 import { RestPlaces } from './RestPlaces.ts';
-import { refill } from './remember.ts';
 import { isAt, isOn, isSeen, personAt, placeOnPerson } from './shapes.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 import type { PlayState } from './ZovivLevelBase.ts';
@@ -77,7 +76,6 @@ export class Boxes<Name extends string> {
   readonly #level: Touchable;
   readonly #rules: Rules<Name>;
   readonly #taps = new Taps();
-  readonly #counts = new Map<Use<Name>, number>();
   /** Places that have got something. */
   readonly #served = new Set<Node>();
   #finger = -1;
@@ -383,23 +381,14 @@ export class Boxes<Name extends string> {
     return this.homes.has(thing) && this.homes.away(thing) > TAP_REACH && shelfOf(thing)?.isAbove(at) === false;
   }
 
-  /** True for the last time of a deed that has to be done several times. */
-  isEnough(use: Use<Name>): boolean {
-    if (!use.times) return true;
-    const count = (this.#counts.get(use) ?? 0) + 1;
-    this.#counts.set(use, count % use.times);
-    use.each?.(count);
-    return count === use.times;
-  }
-
   // ---- home --------------------------------------------------------------------------------------
 
-  /** Flies home, and looks as before. */
-  async flyHome(box: Node): Promise<void> {
+  /** Flies home, and looks as before. Nothing can be touched meanwhile where the level waits for that. */
+  async flyHome(box: Node, isAwaited = this.#level.waitsForReturn): Promise<void> {
     const level = this.#level;
-    if (level.waitsForReturn) level.state = 'checkWin';
+    if (isAwaited) level.state = 'checkWin';
     await this.homes.fly(box, this.homes.away(box) / level.speed);
-    if (level.waitsForReturn && level.state === 'checkWin') level.state = 'waitTouch';
+    if (isAwaited && level.state === 'checkWin') level.state = 'waitTouch';
   }
 
   layDown(box: Node): void {
@@ -421,12 +410,10 @@ export class Boxes<Name extends string> {
 
   /** Call the answer to come back to this moment: then `inHand` is where it belongs, like all that was on its way. */
   remember(inHand: Node | undefined): () => void {
-    const counts = new Map(this.#counts);
     const homes = this.homes.remember();
     const isAway = (box: Node) => this.homes.away(box) > 1;
     const away = this.homes.things.filter(box => box.live && box !== inHand && isAway(box));
     return () => {
-      refill(this.#counts, counts);
       homes();
       for (const box of away) if (box.valid && !isAway(box)) this.homes.put(box); // it was on its way
       if (inHand?.valid && inHand.child('move')) this.layDown(inHand);

@@ -91,8 +91,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     if (id === undefined) return;
     this.parts.set(id, (this.parts.get(id) ?? 0) + 1);
     if (this.isTrap(id) || this.parts.get(id)! < of) return;
-    this.completed.add(id);
-    this.tipsDelete(id);
+    this.complete(id);
   }
 
   protected override async used(deed: Deed<NodeName<S>, LineName<S>>, _thing: Node): Promise<void> {

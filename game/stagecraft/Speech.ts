@@ -117,10 +117,13 @@ export class Speech {
 
   /** Once what is said now can have been read. Whoever has more to say is not interrupted. */
   interject(plate: Node, text: string, sound: string, seconds: number, others?: readonly Node[]): void {
-    const lines = [...this.#lines.values()];
-    if (lines.some(({ hasNext }) => hasNext)) return;
-    this.#readAt = Math.max(this.#readAt, ...lines.map(({ readAt }) => readAt));
+    if ([...this.#lines.values()].some(({ hasNext }) => hasNext)) return;
+    this.letRead();
     this.say(plate, text, sound, seconds, others);
+  }
+  /** Nothing else is said before what is said now can have been read. */
+  letRead(): void {
+    this.#readAt = Math.max(this.#readAt, ...[...this.#lines.values()].map(({ readAt }) => readAt));
   }
 
   /** Talk keeps nobody: whoever touches something goes on at the last line of a speech, and need not hear all of the others. */

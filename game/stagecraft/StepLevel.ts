@@ -71,7 +71,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     letGo: (box, touch) => this.handleTouchNode(box, touch),
     use: (box, use) => this.#use(box, use),
     back: box => this.back(box),
-    lifted: box => this.#lift(box),
+    lifted: box => this.lift(box),
     foretell: place => this.moveHead('aside:no', place.worldMiddle),
   });
   /** The thing that is used now. A revive puts it back. */
@@ -84,8 +84,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** Things that have been opened, and those that can't be done any more. */
   protected readonly opened: string[] = [];
   protected readonly ended: Cue[] = [];
-  /** How often the things were touched that want it several times, by their steps. */
-  protected readonly touched = new Map<number, number>();
+  /** How often a deed was done that has to be done several times, by its step or by the thing. */
+  protected readonly counts = new Map<TipId, number>();
   /** Does the rest of a step that its row can't tell. `thing` did it. */
   protected readonly deeds: { readonly [step: number]: (thing: NodeName<S>) => void | Promise<void> } = {};
 
@@ -178,21 +178,16 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
       if (isTouched)
-        return [{ ...useBy<NodeName<S>>(by, name, this.holdSeconds), ...use, ...this.#again(id, row.times) }];
+        return [
+          {
+            ...useBy<NodeName<S>>(by, name, this.holdSeconds),
+            ...use,
+            ...(row.times && { times: row.times, stays: true }),
+          },
+        ];
       const places = (row.onto ?? [`area_${id}`]).filter(onto => onto !== name); // two things may go to each other
       return places.map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });
-  }
-
-  /** Once more: what is touched stays for that. */
-  #again(id: number, times = 0): Pick<Use, 'times' | 'each' | 'stays'> {
-    if (times === 0) return {};
-    const done = this.touched.get(id) ?? 0;
-    const each = () => {
-      this.touched.set(id, done + 1);
-      if (done + 1 < times) this.tell(done === 0 ? `each_${id}` : `each_${id}_${done + 1}`);
-    };
-    return { times: times - done, each, stays: true };
   }
 
   /** Those of a heap that are still there. */
@@ -200,19 +195,25 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const things = heap && all.includes(heap.name) ? heap.children : all.map(one => this.named(one));
     return things.filter(one => one.active && one.name !== name);
   }
-  /**
-   * The last one does the step. With any other, what is called after it comes or goes, and "each_3" is said, then "each_3_2" …
-   */
+  /** The last one does the step. With any other, what is called after it comes or goes. */
   #oneOf({ length: others }: readonly Node[], id: number, name: NodeName<S>): Pick<Use, 'times' | 'each'> {
     const each = () => {
       if (others === 0) return;
       this.hide(name);
       this.follow(name);
-      const times = (this.timesSaid.get(`each_${id}`) ?? 0) + 1;
-      this.timesSaid.set(`each_${id}`, times);
-      this.tell(times === 1 ? `each_${id}` : `each_${id}_${times}`);
     };
-    return { times: others + 1, each };
+    return { times: (this.counts.get(id) ?? 0) + others + 1, each };
+  }
+
+  /** True for the last time of a deed that has to be done several times. Of step 3 the others say "each_3", "each_3_2" … */
+  #isEnough({ id, times = 1, each }: Use<NodeName<S>>, { name }: Node): boolean {
+    const deed = id ?? name;
+    const count = (this.counts.get(deed) ?? 0) + 1;
+    each?.(count);
+    if (count >= times) return true;
+    this.counts.set(deed, count);
+    this.tell(count === 1 ? `each_${deed}` : `each_${deed}_${count}`);
+    return false;
   }
 
   protected workWith(tool: NodeName<S>, place: NodeName<S>, motion: ToolMotion): Promise<void> {
@@ -359,7 +360,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   /** Somebody may have a word about what is lifted: the line "lift_saw". */
-  #lift(box: Node): void {
+  protected lift(box: Node): void {
     this.boxOf(box).lifted?.();
     if (this.table.lines?.[`lift_${box.name}`]) this.remark(`lift_${box.name}`);
   }
@@ -460,7 +461,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
     this.answered();
-    if (!this.#things.isEnough(use)) return this.playClickSound();
+    if (!this.#isEnough(use, box)) return this.playClickSound();
     if (use.id !== undefined) {
       this.#inHand = box;
       this.saveDeed();
@@ -470,7 +471,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.using(use, box);
     const isKept = use.id !== undefined && !use.stays && this.row(use.id)?.given === true;
     if (use.onto && !use.returns) give(box, this.at(use.onto), this.scenery, isKept);
-    if (use.returns) this.back(box);
+    if (use.returns) this.#things.flyHome(box, this.waitsForReturn && use.id === undefined);
     else if (!use.stays) box.active = false;
     this.#change(use, box);
     this.#things.release();
@@ -538,6 +539,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   // ---- mistakes ----------------------------------------------------------------------------------
+
+  /** The step is done, and no tip speaks of it any more. */
+  protected complete(id: number): void {
+    this.completed.add(id);
+    this.tipHelper!.delete(this.tipOf(id));
+  }
 
   /** The tips of what is still to do. */
   protected initTips(): void {
@@ -656,8 +663,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   async #takeStep(id: number): Promise<void> {
     const isTrap = this.isTrap(id);
-    this.completed.add(id);
-    this.tipHelper!.delete(this.tipOf(id));
+    this.complete(id);
     if (this.isCounted(id)) this.count(id);
     const isDecisive = isTrap || this.isComplete;
     this.state = isDecisive ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
@@ -678,13 +684,5 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.mistakes.add(tip);
     await this.tell(...says);
     await this.lose(trap);
-  }
-
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
-    this.suc();
-  }
-  protected override async loseAnim(_trap?: number): Promise<void> {
-    await this.tell('lose', 'lose2');
   }
 }

@@ -248,10 +248,6 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.tipHelper?.remember() ?? (() => {});
   }
 
-  protected override loseAnim(): Promise<void> {
-    return this.tell('lose');
-  }
-
   /** Where there is a list, looking at the picture takes no time: that runs from the first touch on a card. */
   protected override get isTimed(): boolean {
     return (this.hasBegun || !this.dict.has('nodeList1')) && super.isTimed;

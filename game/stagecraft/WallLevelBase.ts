@@ -8,6 +8,7 @@ import type { NodeName, Scene } from '../common/scene.ts';
 import type { Gesture } from './gestures.ts';
 import type { Losing } from './Losing.ts';
 import { gestureByName, markByName } from './named.ts';
+import { type Half, OPENINGS, type Opening, type OpeningRow } from './openings.ts';
 import { fillCard, type Room } from './pictures.ts';
 import { StepLevel, type StepTable } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
@@ -22,20 +23,6 @@ export interface Option {
   readonly value?: string;
 }
 
-/**
- * How the third thing of a wall comes out: each half is slid away, or only the right one, the seam
- * between them is torn open, the two are slid together ("join": each by itself; "push": by the left one), the left one's
- * picture is carried "onto" the right one, one is tapped (the left one's name twice, the right one once or twice), or "moveTool"
- * is carried to the wall.
- */
-export type Opening =
-  'away' | 'awayRight' | 'split' | 'merge' | 'join' | 'push' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
-/** The node that a finger finds where a single thing is tapped. */
-const TAPPED: { readonly [opening in Opening]?: string } = {
-  double: 'doubleClickWall',
-  tapRight: 'clickWall',
-  doubleRight: 'doubleClickWall2',
-};
 /** The things on the wall of a step: two, and perhaps a third that comes out of them. */
 export interface WallRow {
   readonly id: string;
@@ -52,13 +39,14 @@ export interface WallRow {
 
 export interface WallTable extends StepTable {
   readonly levelConfig?: readonly WallRow[];
-  /** Walls show pictures, and don't name them. */
-  readonly nameless?: true;
 }
 
 /** Where the two things lie above each other, the halves are slid up and down. */
 const HALVES = { x: ['LSlideWall', 'RSlideWall'], y: ['USlideWall', 'DSlideWall'] } as const;
-const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', ...Object.values(TAPPED), 'glimmer'];
+const SEAM = 'LSlideWall2';
+/** What is tapped, or torn, comes before what is slid. */
+const TOUCHED = ['doubleClickWall', 'clickWall', 'doubleClickWall2', SEAM] as const;
+const HANDLES: readonly string[] = [...HALVES.x, ...HALVES.y, ...TOUCHED, 'glimmer'];
 
 /** Lies in the scene, and is carried to a wall. */
 const TOOL = 'moveTool';
@@ -110,7 +98,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   readonly _wallMoveScale: number = 1.2;
   /** Far away it may be smaller than it is. */
   readonly _wallFarScale: number = 1;
-  #opening: Opening | undefined;
+  #opening: OpeningRow | undefined;
   /** In whose place the third thing comes out, where it must still be taken, and whether it has. */
   #stands: 1 | 2 | undefined;
   #isOut = false;
@@ -157,8 +145,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** Things that aren't on the wall do a step as well. */
   protected override using({ id }: Use<NodeName<S>>): void {
     if (id === undefined) return;
-    this.completed.add(id);
-    this.tipsDelete(id);
+    this.complete(id);
   }
   protected override used({ id }: Use<NodeName<S>>): void {
     if (id === undefined) this.state = 'waitTouch';
@@ -190,12 +177,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** Fills it with what the row of a step names. */
   protected fillWallFrom({ name1, icon1, name2, icon2, name3, icon3, opening, stands }: WallRow): void {
     const third = name3 || icon3 ? { name: name3, icon: icon3 } : undefined;
-    const bare = this.table.nameless && { name: '' };
-    const [one, two] = [
-      { name: name1, icon: icon1, ...bare },
-      { name: name2, icon: icon2, ...bare },
-    ];
-    this.fillWall(one, two, third && { ...third, ...bare }, opening, stands);
+    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, third, opening, stands);
   }
 
   /**
@@ -207,26 +189,20 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     wall.stopTweens();
     Object.assign(wall, { ...this.homeOf(wall), scale: this._wallFarScale, opacity: 255, active: true });
     this._sureFire = false;
-    this.#opening = opening;
+    this.#opening = opening && OPENINGS[opening];
     this.#stands = stands;
     this.#isOut = false;
     this.#pushed.clear();
     this.#isSwapped = this._randomItem && random() < 0.5;
-    const handles = opening ? this.#handlesOf(opening) : [];
+    const handles = this.#handles;
     for (const name of HANDLES) this.setShown(name, handles.includes(name));
-    const isMerged = opening === 'merge' || opening === 'join' || opening === 'push';
-    if (opening === 'away' || opening === 'awayRight' || opening === 'split' || isMerged) {
-      // They lie on the half that they slide: away from the other one, or onto it.
-      for (const [i, name] of HALVES[this.axis].entries()) {
-        const half = isMerged ? 2 - i : i + 1;
-        this.named(name)[this.axis] = this.homeOf(this.item(half))[this.axis];
-      }
-    }
+    const { slid, glimmers, carried } = this.#opening ?? {};
+    if (slid)
+      for (const half of [0, 1] as const)
+        this.named(HALVES[this.axis][half])[this.axis] = this.homeOf(this.item(this.#seatUnder(half)))[this.axis];
     const glimmer = this.dict.get('glimmer');
-    if (glimmer && this.axis === 'x') {
-      const side = opening === 'double' ? -1 : opening && /Right$/.test(opening) ? 1 : 0;
-      glimmer.position = side ? { x: side * CORNER.x, y: CORNER.y } : { x: 0, y: SEAM_Y };
-    }
+    if (glimmer && this.axis === 'x')
+      glimmer.position = glimmers ? { x: glimmers * CORNER.x, y: CORNER.y } : { x: 0, y: SEAM_Y };
     const options = [third, first, second];
     for (const [i, option] of options.entries()) {
       const item = this.item(i);
@@ -237,9 +213,13 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
       const picture = option.icon ? this.named('iconSpriteNodes').child(option.icon) : undefined;
       fillCard(item, option.name ?? '', picture, option.value, this.pictureRoom);
     }
-    if (opening === 'merge' || opening === 'join' || opening === 'away') this.#strain(1, opening);
-    if (isMerged || opening === 'away' || opening === 'awayRight') this.#strain(opening === 'push' ? 1 : 2, opening);
-    this.#loosen(opening === 'onto');
+    this.#strain();
+    this.#loosen(carried === 'picture');
+  }
+
+  /** A half lies on the thing that it slides: away from the other one, or onto it. */
+  #seatUnder(half: Half): 1 | 2 {
+    return (half === 0) === (this.#opening!.slid === 'apart') ? 1 : 2;
   }
 
   /** The picture on the left card. */
@@ -259,29 +239,30 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     super.addBox(picture);
   }
 
-  /** Things that can be slid show where to. */
-  #strain(seat: 1 | 2, opening: Opening): void {
-    const item = this.item(this.standing(seat));
-    const home = item[this.axis];
-    const outwards = /^away/.test(opening) ? 1 : -1;
-    const there = home + outwards * Math.sign(home) * STRAIN.by;
-    tween(item)
-      .wait(STRAIN.rests)
-      .to(STRAIN.there, { [this.axis]: there })
-      .to(STRAIN.back, { [this.axis]: home })
-      .forever()
-      .start();
+  /** Things that can be slid show where to, unless there is something else to touch. */
+  #strain(): void {
+    const { halves = [], handle, slid } = this.#opening ?? {};
+    for (const half of handle ? [] : halves) {
+      const item = this.item(this.standing(this.#seatUnder(half)));
+      const home = item[this.axis];
+      const there = home + (slid === 'apart' ? 1 : -1) * Math.sign(home) * STRAIN.by;
+      tween(item)
+        .wait(STRAIN.rests)
+        .to(STRAIN.there, { [this.axis]: there })
+        .to(STRAIN.back, { [this.axis]: home })
+        .forever()
+        .start();
+    }
   }
 
-  #handlesOf(opening: Opening): readonly string[] {
-    if (opening === 'carry' || opening === 'onto') return [];
-    if (opening === 'split') return [...HALVES[this.axis], 'LSlideWall2', 'glimmer']; // whoever pulls a half away tears it, too
-    if (opening === 'push') return [HALVES[this.axis][1]];
-    if (opening === 'merge' || opening === 'join') return [...HALVES[this.axis]]; // a light between them would say "stand here"
-    // Where nobody has to go there, either half will do.
-    if (opening === 'awayRight') return [...HALVES[this.axis].slice(this.#stands ? 1 : 0), 'glimmer'];
-    const tapped = TAPPED[opening];
-    return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
+  get #handles(): readonly string[] {
+    const { halves = [], orOther, handle, glimmers } = this.#opening ?? {};
+    const slid = orOther && !this.#stands ? ([0, 1] as const) : halves;
+    return [
+      ...slid.map(half => HALVES[this.axis][half]),
+      ...(handle ? [handle] : []),
+      ...(glimmers === undefined ? [] : ['glimmer']),
+    ];
   }
 
   /** A role that stands right only waits. */
@@ -291,33 +272,22 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   /** How somebody gets a thing: he goes to its seat, or a gesture on the wall brings the third one out. */
   protected wayToItem(item: 0 | 1 | 2): WayTo | undefined {
-    if (item === 0 && this.#opening === 'carry' && !this.#isOut) {
-      const onto = this.item(this.#stands ?? 1);
-      return { thing: this.named(TOOL), gesture: 'carry', onto };
-    }
-    if (item === 0 && this.#opening === 'onto' && !this.#isOut)
-      return { thing: this.#leftPicture, gesture: 'carry', onto: this.item(this.standing(2)) };
-    if (item === 0 && !this.#isOut) {
-      const isMerged = this.#opening === 'merge' || this.#opening === 'join';
-      // Tips tell what to do on the left and then what on the right: there lies the half that is slid to the left.
-      const [first, second] = HALVES[this.axis];
-      const both = [second, first];
-      const shown: { readonly [opening in Opening]?: readonly string[] } = {
-        awayRight: [second],
-        merge: both,
-        join: both,
-        split: [TAPPED.double!, 'LSlideWall2'],
-      };
-      const handles = shown[this.#opening!] ?? HANDLES;
-      const thing = handles.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
-      if (!thing) return undefined;
-      const isOnTheRight = (isMerged && thing.name === first) || (this.#opening === 'away' && thing.name === second);
-      return { thing, gesture: this.gestureOn(thing)!, done: isOnTheRight ? 1 : 0 };
-    }
+    if (item === 0 && !this.#isOut) return this.#wayToOpen();
     const seat = this.thingAt(1) === item ? 1 : 2;
     if (seat === this._roleSeat) return undefined; // he is there
     const ways = this.axis === 'x' ? (['left', 'right'] as const) : (['up', 'down'] as const);
     return { thing: this.at(this.role), gesture: ways[seat - 1]!, done: this.#isOut ? 1 : 0 };
+  }
+
+  #wayToOpen(): WayTo | undefined {
+    const { halves = [], carried } = this.#opening ?? {};
+    if (carried === 'tool') return { thing: this.named(TOOL), gesture: 'carry', onto: this.item(this.#stands ?? 1) };
+    if (carried) return { thing: this.#leftPicture, gesture: 'carry', onto: this.item(this.standing(2)) };
+    const slid = halves.map(half => HALVES[this.axis][half]);
+    const handles = [...TOUCHED, ...slid].flatMap(name => this.dict.get(name) ?? []);
+    const thing = handles.find(handle => handle.live && this.gestureOn(handle));
+    // Tips tell what to do on the left and then what on the right.
+    return thing && { thing, gesture: this.gestureOn(thing)!, done: thing.name === slid[1] ? 1 : 0 };
   }
 
   /** Which of the two came in front of a seat. */
@@ -384,7 +354,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (thing.name === 'HSlideRole') return { uses: [this.#steer(1), this.#steer(2)] };
     if (thing.name === TOOL) {
       const places = this.#stands ? [this.#stands] : ([1, 2] as const);
-      const when = () => this.#opening === 'carry';
+      const when = () => this.#opening?.carried === 'tool';
       const opens = { stays: true, when, does: () => void this.openWall(thing) } as const;
       return { uses: places.map(place => ({ onto: `item${place}` as NodeName<S>, ...opens })) };
     }
@@ -392,8 +362,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (thing.parent !== this.named('wall')) return this.#boxBeside(thing);
     if (!HANDLES.includes(thing.name)) return { uses: [] }; // a card, which is run into
     const open = { stays: true, does: () => void this.openWall(thing) } as const;
-    // A seam tears whichever way it is pulled.
-    if (this.#opening === 'split' && thing.name === 'LSlideWall2') return { ...open, swipe: 'sideways' };
+    if (thing.name === SEAM) return { ...open, swipe: 'sideways' }; // it tears whichever way it is pulled
     return { ...gestureByName(thing.name, this.holdSeconds), ...open };
   }
   /** The card under the picture lies above the other one meanwhile. */
@@ -401,7 +370,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     const onto = `item${this.standing(2)}` as NodeName<S>;
     const lifted = () => void (picture.parent!.zIndex = 1);
     const putBack = () => void (picture.parent!.zIndex = 0);
-    const when = () => this.#opening === 'onto';
+    const when = () => this.#opening?.carried === 'picture';
     return { onto, stays: true, when, lifted, putBack, does: () => void this.openWall(picture) };
   }
   /** Things that aren't on the wall are carried, or touched as their names say. */
@@ -440,7 +409,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   /** False when nothing on the wall brings out a third thing, or it is out. */
   protected showOpening(way = this.wayToItem(0)): boolean {
-    if (!way || this.#isOut || this.#opening === 'carry') return false;
+    if (!way || this.#isOut || this.#opening?.carried === 'tool') return false;
     this.answered();
     this.guide(way);
     this.holdWall(this.wait(SHOW_SECONDS));
@@ -448,39 +417,42 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
 
   protected async openWall(handle: Node): Promise<void> {
-    const halves = [this.item(this.standing(1)), this.item(this.standing(2))] as const;
-    const opening = this.#opening!;
-    const away = (half: 0 | 1) => this.#slide(halves[half], half === 0 ? -OFF_THE_WALL : OFF_THE_WALL);
+    const { oneByOne, slid, makeWay, carried } = this.#opening!;
     handle.active = false;
-    if (opening === 'away' || opening === 'join') {
-      const half = /^[LU]/.test(handle.name) === (opening === 'away') ? 0 : 1;
-      await (opening === 'away' ? away(half) : this.#slide(halves[half], 0));
-      halves[half].active = opening === 'join';
-      this.#pushed.add(halves[half]);
+    if (oneByOne) {
+      const seat = this.#seatUnder(/^[LU]/.test(handle.name) ? 0 : 1);
+      const thing = this.item(this.standing(seat));
+      await (slid === 'apart' ? this.#leave(seat) : this.#slide(thing, 0));
+      thing.active = slid === 'together';
+      this.#pushed.add(thing);
       if (this.state !== 'waitTouch') return;
       if (this.#pushed.size < 2) return void this.showOpening(); // of the other one
     }
     this.#isOut = true;
     if (this.#stands) return this.#bringOut(this.#stands);
     this._sureFire = true;
-    for (const name of this.#handlesOf(opening)) this.setShown(name, false);
-    if (opening === 'merge' || opening === 'push') await Promise.all(halves.map(half => this.#slide(half, 0)));
-    if (opening === 'awayRight') await away(1);
-    if (opening === 'split' || opening === 'carry') await Promise.all([away(0), away(1)]);
-    for (const half of halves) half.active = false;
-    this.item(0).active = opening !== 'carry'; // what is knocked off leaves nothing behind
+    for (const name of this.#handles) this.setShown(name, false);
+    const things = [this.item(1), this.item(2)];
+    if (makeWay === 'meet') await Promise.all(things.map(thing => this.#slide(thing, 0)));
+    if (makeWay === 'rightLeaves') await this.#leave(2);
+    if (makeWay === 'bothLeave') await Promise.all([this.#leave(1), this.#leave(2)]);
+    for (const thing of things) thing.active = false;
+    this.item(0).active = carried !== 'tool'; // what is knocked off leaves nothing behind
+  }
+  #leave(seat: 1 | 2): Promise<void> {
+    return this.#slide(this.item(this.standing(seat)), seat === 1 ? -OFF_THE_WALL : OFF_THE_WALL);
   }
 
   /** It takes the place of one of the two, and whoever wants it goes there. */
   async #bringOut(place: 1 | 2): Promise<void> {
     const [third, other, rest] = [this.item(0), this.item(place), this.item(3 - place)];
-    for (const name of this.#handlesOf(this.#opening!)) this.setShown(name, false);
+    const { makeWay, carried } = this.#opening!;
+    for (const name of this.#handles) this.setShown(name, false);
     third.position = other.position;
-    const isMerged = this.#opening === 'merge' || this.#opening === 'push';
-    if (isMerged) await this.#slide(rest, other[this.axis] * (this.axis === 'x' ? 1 : -1));
+    if (makeWay === 'meet') await this.#slide(rest, other[this.axis] * (this.axis === 'x' ? 1 : -1));
     third.active = true;
-    if (this.#opening === 'awayRight') await this.#slide(other, OFF_THE_WALL);
-    if (isMerged || this.#opening === 'onto') rest.active = false;
+    if (makeWay === 'rightLeaves') await this.#slide(other, OFF_THE_WALL);
+    if (makeWay === 'meet' || carried === 'picture') rest.active = false;
     other.active = false;
   }
 

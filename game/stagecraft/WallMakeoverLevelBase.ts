@@ -2,7 +2,6 @@ import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { tween } from '../../engine/tween.ts';
-import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
@@ -35,7 +34,7 @@ export interface MakeoverRow extends WallRow {
 export type Looks = Readonly<Record<string, Change>>;
 
 /** How somebody is dressed by walls, where that is not as usual. */
-export interface MakeoverRules extends Pick<WallTable, 'nameless'> {
+export interface MakeoverRules {
   /** The one who is dressed, and those who look the same elsewhere. */
   readonly who?: string;
   readonly copies?: readonly string[];
@@ -54,8 +53,6 @@ export interface MakeoverRules extends Pick<WallTable, 'nameless'> {
   readonly still?: 1 | 2;
   /** A puff surrounds only who has chosen, or nobody. Otherwise it always comes. */
   readonly puffs?: 'whenTaken' | 'never';
-  /** Everything that is taken sounds right and gets no mark: only the faces tell. */
-  readonly soundsRight?: true;
   /** The first wall waits for whoever still reads, and any wall while a hand shows how it opens. */
   readonly waits?: true;
   /** There is no music. */
@@ -302,13 +299,6 @@ export class WallMakeoverLevelBase<
   }
   protected setNum(): void {
     this.setText('blockNum', `${this._curNum}/${this._tatolNum}`);
-  }
-
-  protected override verdict(isRight: boolean, at = this.at(this.role)): void {
-    if (this.table.soundsRight) {
-      this.playRemoteSound(AUDIO_URL.RIGHT);
-      this.moveHead(isRight ? 'aside:yes' : 'aside:no', at.worldMiddle);
-    } else super.verdict(isRight, at);
   }
 
   /** On the side where there is more room. */

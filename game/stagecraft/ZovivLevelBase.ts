@@ -185,8 +185,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.mistakes.areToldInTheEnd;
   }
   /** The closing scene, good or bad. */
-  protected winAnim(..._how: never[]): Promise<void> | void {}
-  protected loseAnim(..._how: never[]): Promise<void> | void {}
+  protected async winAnim(): Promise<void> {
+    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
+    this.suc();
+  }
+  protected async loseAnim(_mistake?: number): Promise<void> {
+    await this.tell('lose', 'lose2');
+  }
   /** The play goes on after a revive. */
   protected resume(): void {
     this.state = 'waitTouch';
@@ -619,6 +624,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const plate = this.named(by ?? 'msg');
     this.#talk.interject(plate, text, name, seconds, by ? plate.parent?.children : []);
   }
+  /** Nobody is interrupted before his line can have been read. */
+  protected letRead(): void {
+    this.#talk.letRead();
+  }
   /**
    * Says that the fingers of now have got their answer. The verbs of the story say so by themselves (`show`, `speak`, `mistake`,
    * any sound …); call this where a touch does something else, or it counts as tried in vain.
@@ -802,7 +811,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (this.#isLost) return;
     this.#isLost = true;
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
-    await this.loseAnim(...([mistake] as never[]));
+    await this.loseAnim(mistake);
     await this.#endLost(this.mistakes.wayBack);
   }
   async #endLost(wayBack?: () => void): Promise<void> {

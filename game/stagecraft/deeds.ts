@@ -22,6 +22,7 @@ export interface DeedRow extends Hidden {
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
   readonly all?: true;
+  readonly returns?: true;
   readonly works?: ToolMotion;
 }
 export interface OpenerRow extends Hidden {

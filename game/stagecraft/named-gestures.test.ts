@@ -14,7 +14,16 @@ import type { Losing } from './Losing.ts';
 import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 
 type Things =
-  'click1' | 'doubleClick2' | 'longClick3' | 'LSlide4' | 'HSlide5' | 'move6' | 'click7' | 'USlide7' | 'move8';
+  | 'click1'
+  | 'doubleClick2'
+  | 'longClick3'
+  | 'LSlide4'
+  | 'HSlide5'
+  | 'move6'
+  | 'click7'
+  | 'USlide7'
+  | 'move8'
+  | 'click9';
 type Room = Scene<{ readonly [thing in Things | 'bin']: Item }, 'no'>;
 
 class Gestures extends NamedGestureLevelBase<Room> {
@@ -28,6 +37,7 @@ class Gestures extends NamedGestureLevelBase<Room> {
     click7: { id: 7, of: 2, after: [1] },
     USlide7: { id: 7, of: 2 },
     move8: { id: 8, onto: 'bin' },
+    click9: { id: 9, times: 3 },
   } as const;
   protected startGame() {
     this.state = 'waitTouch';
@@ -53,6 +63,7 @@ const PLACES: Readonly<Record<Things, readonly [number, number]>> = {
   click7: [-250, -300],
   USlide7: [0, -300],
   move8: [250, -150],
+  click9: [0, 150],
 };
 
 let level: Gestures;
@@ -80,6 +91,10 @@ async function touchTwice(thing: Things, apart: number) {
   await touch(thing);
 }
 
+async function tap(thing: Things, times: number) {
+  for (let i = 0; i < times; i++) await touch(thing);
+}
+
 async function touchOnBin(thing: Things) {
   level.named('bin').position = level.named(thing).position;
   await touch(thing);
@@ -104,7 +119,7 @@ async function open(loses?: Losing): Promise<void> {
     width: 100,
     height: 100,
   });
-  const rows = [1, 2, 3, 4, 5, 6, 7, 8].map(id => ({
+  const rows = [1, 2, 3, 4, 5, 6, 7, 8, 9].map(id => ({
     id: `${id}`,
     errorTips: `not ${id}`,
     ...(id === 8 ? { trap: true } : { tips: `tip ${id}` }),
@@ -149,6 +164,8 @@ test.each<[string, () => Promise<void>, string]>([
   ['one tap where two are needed', () => touch('doubleClick2'), ''],
   ['two taps within 250 ms', () => touchTwice('doubleClick2', 0.2), '2'],
   ['two taps, the second one late', () => touchTwice('doubleClick2', 0.3), ''],
+  ['two taps where three are needed', () => tap('click9', 2), ''],
+  ['three taps', () => tap('click9', 3), '9'],
   ['a hold of 1.9 s', () => touch('longClick3', 1.9), ''],
   ['a hold of 2 s', () => touch('longClick3', 2.01), '3'],
   ['a swipe of 19 units', () => touch('LSlide4', 0, [-19, 0]), ''],

@@ -50,6 +50,8 @@ export interface Deed {
   readonly works?: ToolMotion;
   /** Who is given something, as the tip says ("拖动手机给妈妈"), keeps it in his hand, unless it is `gone`: eaten, thrown, used up. */
   readonly gone?: true;
+  /** What was dropped flies home, and can be used again. */
+  readonly returns?: true;
   /** It only loses before these are done. Then it is a step like others, or nothing any more if it is `extra`. */
   readonly unless?: Cues;
 }
@@ -154,6 +156,7 @@ export const deedOf = ({
   errorTips,
   unless,
   gone,
+  returns,
   works,
   tips,
 }: Deed & Pick<StepRow, 'tips' | 'errorTips'>) =>
@@ -165,6 +168,7 @@ export const deedOf = ({
     times,
     of: some(of),
     all,
+    returns,
     works,
     after: some(after),
     behind: some(behind),

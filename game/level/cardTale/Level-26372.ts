@@ -30,8 +30,7 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
 
   async #wake(): Promise<void> {
     this.state = 'checkWin';
-    this.completed.add(20);
-    this.tipHelper!.delete(20);
+    this.complete(20);
     await this.tell('20', '20_2');
     this.nextStep();
   }

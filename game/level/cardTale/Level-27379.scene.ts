@@ -61,6 +61,7 @@ export default makeOverScene({
   id: 27379,
   name: '女友的八道题',
   title: '帮小明答对女友的八道题',
+  set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   loses: { at: 1 },
   levelType: '动脑',
   who: 'nan',

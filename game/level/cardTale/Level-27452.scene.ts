@@ -43,6 +43,7 @@ export default makeOverScene({
   id: 27452,
   name: '选错她就走人',
   title: '留住直播间最后一个观众',
+  set: { swipeReach: 30 },
   loses: { at: 1 },
   levelType: '动脑',
   who: 'nan',

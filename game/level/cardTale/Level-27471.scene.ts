@@ -43,6 +43,7 @@ export default makeOverScene({
   id: 27471,
   name: '一步一道难题',
   title: '帮店主给每人选对宝贝',
+  set: { swipeReach: 30 },
   loses: { at: 1 },
   levelType: '动脑',
   who: 'dian',

@@ -136,6 +136,7 @@ export default makeOverScene({
   id: 27526,
   name: '约会处处是坑',
   title: '选对东西，准时去约会',
+  set: { swipeReach: 30 },
   loses: { at: 1 },
   levelType: '动脑',
   errorTipOf: (_, tip) => `您的操作已失误，正确操作为：${tip}`,

@@ -76,7 +76,7 @@ export default eventScene({
     tied_6: ['nv2_talk', '她下来，我的头发散了'],
     high: ['nv_talk', '还是太高了', 1],
     shot: ['nan_talk', '打出一道彩虹，够长吧'],
-    not_9: ['nv_talk', '先浇水，它还没我胳膊粗'],
+    lift_xiaoshu: ['nv_talk', '先浇水，它还没我胳膊粗'],
     late: ['nv_talk', '天黑了，我在楼上过夜吧'],
     win: ['down_talk', '终于下来了，谢谢你'],
     win2: ['down_talk', '还剩二十层玻璃，一起擦呀'],

@@ -69,6 +69,7 @@ export default eventScene({
   id: 27684,
   name: '后宫点名啦',
   title: '让10位娘娘顶替假人',
+  set: { doubleTapSeconds: 0.8 },
   TimerNum: 180,
   loses: {},
   closes: '10',

@@ -102,6 +102,7 @@ export default eventScene({
   id: 27858,
   name: '十个新娘留一个',
   title: '试一试，留下真新娘',
+  set: { doubleTapSeconds: 0.8 },
   loses: { at: 'end' },
   levelType: '真假',
   view: {

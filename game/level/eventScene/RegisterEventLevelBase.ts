@@ -233,16 +233,6 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     return { uses: Object.entries(places).map(([id, onto]) => ({ id: Number(id), onto })) };
   }
 
-  /** So many things of a group belong on the same place. The last one does the step. */
-  protected together(id: number, group: NodeName<S>, count: number, onto: NodeName<S>): Box<NodeName<S>> {
-    const isMoved = (one: Node) => distance(one.position, this.homeOf(one)) > 1; // others may lie there anyway
-    const dropIn = () => {
-      const thing = this.at(group).children.find(one => one.live && isMoved(one) && isOn(one, this.at(onto)));
-      if (thing) thing.active = false;
-    };
-    return { id, onto, times: count, each: dropIn };
-  }
-
   /** One thing that is wanted in many places, and flies home from each. What else comes of a step, `does` says. */
   protected tool(
     name: NodeName<S>,

@@ -6,6 +6,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { getRandomValueInArray, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
+import { Taps } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
@@ -214,20 +215,13 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   #dismissable(guest: Node): void {
-    let isTapped = false;
+    const taps = new Taps();
     onClickEvent(guest, () => {
-      if (isTapped) {
-        guest.active = false;
-        this.isGone = true;
-        this.answered();
-        this.playClickSound();
-        return;
-      }
-      isTapped = true;
-      this.guide({ thing: guest, gesture: 'double' });
-      this.after(DOUBLE_TAP_SECONDS, () => {
-        isTapped = false;
-      });
+      if (!taps.isSecond(guest, DOUBLE_TAP_SECONDS)) return this.guide({ thing: guest, gesture: 'double' });
+      guest.active = false;
+      this.isGone = true;
+      this.answered();
+      this.playClickSound();
     });
   }
 

@@ -62,7 +62,6 @@ export default dressUpScene({
   },
   speaks: 'nv_talk',
   endsEarly: true,
-  soundsRight: true,
   mistake: tip => `您的操作已失误，正确操作为:${tip}`,
   lines: {
     start: ['nainai_talk', '花轿到了，按老规矩穿，红包管够'],

@@ -60,7 +60,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '飞来的新衣服',
   title: '捡风吹来的衣服去离婚',
-  set: { flightSeconds: 6 },
+  set: { doubleTapSeconds: 0.6, flightSeconds: 6 },
   levelType: '变美',
   view: { at: [0, -175], width: 700 },
   bubbles: {

@@ -71,6 +71,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '穿越去救妈妈',
   title: '帮年轻的妈妈去相亲',
+  set: { doubleTapSeconds: 0.6 },
   levelType: '变美',
   copies: ['jiesuan_nv'],
   sounds: { there: { sound: 'sparkle' } },

@@ -56,6 +56,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '女神换装九连选',
   title: '扮成女神去前夫婚礼',
+  set: { doubleTapSeconds: 0.6 },
   levelType: '变美',
   copies: ['jiesuan_nv', 'nvgui'],
   view: { at: [0, -175], width: 700 },

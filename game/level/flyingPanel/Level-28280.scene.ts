@@ -89,6 +89,7 @@ export default story({
   id: 28280,
   name: '宝妈快撑不住了',
   title: '转身把东西递给对的人',
+  set: { doubleTapSeconds: 0.6 },
   levelType: '搞笑',
   TimerNum: 180,
   messageAt: [0, -612],

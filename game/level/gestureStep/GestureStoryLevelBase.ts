@@ -19,7 +19,4 @@ export abstract class GestureStoryLevelBase<S extends Scene = Scene> extends Nam
     await this.tell('win', 'win2', 'win3');
     return this.suc(0);
   }
-  protected override loseAnim(): Promise<void> {
-    return this.tell('lose', 'lose2');
-  }
 }

@@ -38,8 +38,7 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
     await this.wait(SONG_SECONDS);
     this.playAnimation('nan', 'animation');
     this.hide('yinfu');
-    this.completed.add(8);
-    this.tipsDelete(8);
+    this.complete(8);
     this.finishCurStep();
   }
 }

@@ -94,7 +94,14 @@ export default eventScene({
   },
   steps: [
     ...chapter(1, [
-      { id: 1, tips: '拖动垃圾到垃圾桶*3', says: ['meinv_talk', '卷纸也扔了，反正现在用不上'] },
+      {
+        id: 1,
+        tips: '拖动垃圾到垃圾桶*3',
+        takes: 'laji',
+        all: true,
+        onto: 'tong',
+        says: ['meinv_talk', '卷纸也扔了，反正现在用不上'],
+      },
       { id: 2, tips: '拖动脏碗到洗碗池', says: ['meinv_talk', '最下面那个，是去年的年夜饭'] },
       {
         id: 3,
@@ -111,7 +118,14 @@ export default eventScene({
         tips: '拖动清洁喷壶到地板，随后拖动抹布给美女',
         says: ['meinv_talk', '地板能照镜子了，我真好看'],
       },
-      { id: 9, tips: '拖动啤酒瓶到垃圾桶*3', says: ['meinv_talk', '都是我老公喝的，我只喝露水'] },
+      {
+        id: 9,
+        tips: '拖动啤酒瓶到垃圾桶*3',
+        takes: 'ping',
+        all: true,
+        onto: 'tong',
+        says: ['meinv_talk', '都是我老公喝的，我只喝露水'],
+      },
     ]),
     ...chapter(2, [
       {

@@ -10,12 +10,10 @@ type Name = NodeName<typeof scene>;
 export default class Level26427 extends ErrandLevelBase<typeof scene> {
   protected override readonly captions = { 2: '半天以后' };
   protected override readonly boxes = {
-    laji: this.together(1, 'laji', 3, 'tong'),
     wan: { id: 2, onto: 'chi' },
     saoba: { id: 3, onto: 'meinv' },
     pen1: { id: 15, onto: 'diban' },
     mabu1: this.#wipes(5, 'mabu1', 'meinv', 'after_15'),
-    ping: this.together(9, 'ping', 3, 'tong'),
     USlide4: { swipe: 'up', brings: ['move4'] },
     move4: { id: 4, onto: 'move10' },
     USlide6: { id: 6, swipe: 'up' },

@@ -15,7 +15,7 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
     move1033: {
       uses: [
         { id: 3, onto: 'areaRole' },
-        { id: 21, onto: 'areaRole', stays: true, does: () => this.putBack('move1033') },
+        { id: 21, onto: 'areaRole', returns: true },
       ],
     },
     move201: { id: 5, onto: 'areaRole', brings: ['move2011'] },

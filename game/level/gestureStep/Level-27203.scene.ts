@@ -148,6 +148,7 @@ export default eventScene({
       extra: true,
       takes: ['item14', 'item15'],
       onto: 'yanjing',
+      returns: true,
       says: [
         ['nv_talk', '辣眼睛，这两样咋不合着用'],
         ['jing_talk', '眼睛熏黑了，美不回来，重来吧'],

@@ -5,10 +5,7 @@ const SOUND_SECONDS = 1.5;
 
 /** Fourteen steps to beauty. One bottle has to do for two of them. */
 export default class Level27203 extends ErrandLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    20: () => this.#soak(),
-    21: () => this.putBack('item14', 'item15'),
-  } as const;
+  protected override readonly deeds = { 20: () => this.#soak() } as const;
 
   /** Nobody can carry one to the other while the shelf scrolls. */
   protected override get sideBySide() {

@@ -109,6 +109,7 @@ export default eventScene({
   id: 27300,
   name: '花园守卫队',
   title: '让守卫都站到自己的名牌上',
+  set: { doubleTapSeconds: 0.25, swipeReach: 20 },
   levelType: '动脑',
   data: team.data,
   view: { at: [0, -330], width: 740 },

@@ -2,15 +2,14 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { type Use, usesOf } from '../../stagecraft/uses.ts';
-import { RegisterEventLevelBase } from '../eventScene/RegisterEventLevelBase.ts';
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27619.scene.ts';
 
 type Name = NodeName<typeof scene>;
 const GENUINE = 21;
-const HOLD_SECONDS = 2;
 
 /** Everything in this home is better than it looks; some of it has to be found first. */
-export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
+export default class Level27619 extends ErrandLevelBase<typeof scene> {
   override harmsOnlyWhenMeant = true;
   protected readonly places = this.spots({
     1: 'area1',
@@ -30,7 +29,7 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
   });
   protected override readonly boxes = {
     cards: { uses: [...usesOf(this.places), { id: GENUINE, onto: 'LSlide12', stays: true } as const] },
-    longClick10: { hold: HOLD_SECONDS, brings: ['area10'] },
+    longClick10: { hold: this.holdSeconds, brings: ['area10'] },
     LSlide12: {
       swipe: 'left',
       stays: true,

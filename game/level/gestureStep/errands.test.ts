@@ -16,7 +16,7 @@ const scene = eventScene({
     { id: 1, tips: 'hair' },
     { id: 2, after: [3], tips: '先洗脸，再化妆' },
     { id: 3, extra: true },
-    { id: 4, tips: 'rubbish' },
+    { id: 4, tips: 'rubbish', takes: 'rubbish', all: true, onto: 'bin' },
   ]),
   game: {
     hair: area([200, 100], { at: [0, 90] }),
@@ -32,7 +32,6 @@ class Level extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     brush: this.tool('brush', { 1: 'hair', 2: 'face' }),
     towel: { id: 3, onto: 'face' },
-    rubbish: this.together(4, 'rubbish', 2, 'bin'),
   } as const;
 }
 

@@ -152,7 +152,4 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
     await this.tell('win', 'win2', 'win3');
     await this.suc();
   }
-  protected override async loseAnim(): Promise<void> {
-    await this.tell('lose', 'lose2');
-  }
 }

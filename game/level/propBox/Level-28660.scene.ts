@@ -153,6 +153,7 @@ export default propBoxScene({
       extra: true,
       takes: 'kadai',
       onto: 'ji',
+      returns: true,
       trap: '您已操作失败，不能直接使用卡槽',
       unless: 12,
       says: ['talk1', '坏了，没吹，灰掉进卡槽掏不出来了'],

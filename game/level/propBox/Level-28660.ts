@@ -4,5 +4,4 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 /** The cartridge has to be blown into. Whoever puts it in before learns in the end what he has done. */
 export default class Level28660 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = { kadai: { id: 12, tap: 30, stays: true } } as const;
-  protected override readonly deeds = { 13: () => this.putBack('kadai') };
 }

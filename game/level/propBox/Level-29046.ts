@@ -239,7 +239,4 @@ export default class Level29046 extends ZovivLevelBase<typeof scene> {
     await this.tell('win', 'win2');
     return this.suc(0.5);
   }
-  protected override loseAnim(): Promise<void> {
-    return this.tell('lose', 'lose2');
-  }
 }

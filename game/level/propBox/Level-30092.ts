@@ -11,7 +11,6 @@ const TELEVISION = 7;
 export default class Level30092 extends VisitorLevelBase<typeof scene> {
   override doubleTapSeconds = 0.8;
   override swipeReach = 100;
-  protected override readonly deeds = { 9: () => this.putBack('jiu'), 11: () => this.putBack('jiu') };
 
   /** As soon as the television is uncovered she has eyes for nothing else. */
   get #stares(): boolean {

@@ -35,7 +35,6 @@ export default propBoxScene({
   title: '别让女人拉开浴帘',
   levelType: '搞笑',
   counts: true,
-  endsWhenBack: true,
   view: { at: [0, -90], width: 720 },
   bubbles: {
     talk1: { at: [190, 10], tail: 'right', voice: 'woman' },

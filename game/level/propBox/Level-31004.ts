@@ -1,8 +1,6 @@
 import type scene from './Level-31004.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
-const SLAPS = 5;
-
 /** One thing gives way after the other, and then he has to be slapped five times. */
 export default class Level31004 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -15,12 +13,8 @@ export default class Level31004 extends PropBoxLevelBase<typeof scene> {
     body: {
       uses: [
         { id: 6, swipe: 'down', stays: true },
-        { id: 7, tap: 60, times: SLAPS, each: (count: number) => this.slapped(count), stays: true },
+        { id: 7, tap: 60, times: 5, stays: true },
       ],
     },
   } as const;
-
-  protected slapped(count: number) {
-    if (count < SLAPS) this.tell(count === 1 ? 'each_7' : `each_7_${count}`);
-  }
 }

@@ -25,8 +25,6 @@ interface VisitRow extends StepRow {
 }
 export interface VisitTable extends StepTable {
   readonly rows: readonly VisitRow[];
-  /** All is over when the visitor is back. */
-  readonly endsWhenBack?: true;
 }
 /** Where somebody stands, and how large he is there. */
 type Spot = Pick<Node, 'x' | 'y' | 'scaleX' | 'scaleY'>;
@@ -39,8 +37,7 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
  *
  * A served visitor has "has_3" on him until he is gone, does "gets_3" with the line and "gets_3_2" with the second one, and walks
  * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well, and so
- * does what others do "at_3". With the cue "gone_3" all is as before. With the option `endsWhenBack` she also comes back
- * after the last step, before it ends.
+ * does what others do "at_3". With the cue "gone_3" all is as before.
  */
 export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   declare protected readonly table: VisitTable;
@@ -219,8 +216,12 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
       await this.tell(line);
     }
     if (this.row(id)?.trap) this.#goOn();
-    else if (this.isFinish() && (this.queue.length > 0 || this.table.endsWhenBack)) await this.updateRoleState();
+    else if (this.isFinish() && this.leavesInTheEnd) await this.updateRoleState();
     else if (this.isFinish()) this.#calm(who, id);
+  }
+  /** Of a queue the last one goes as well before it ends. */
+  protected get leavesInTheEnd(): boolean {
+    return this.queue.length > 0;
   }
 
   /** Of several guests each wants something else. */

@@ -8,7 +8,6 @@ import {
   backdrop,
   component,
   counter,
-  dataFor,
   type Find,
   type Frame,
   figure,
@@ -36,7 +35,6 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { VisitTable } from './VisitorLevelBase.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
@@ -197,8 +195,7 @@ interface PropBoxStory<
   B extends string,
   L extends string,
 > extends Omit<Story<G, B, L>, 'things' | 'openers'>,
-    Omit<Props<T>, 'openers'>,
-    Pick<VisitTable, 'endsWhenBack'> {
+    Omit<Props<T>, 'openers'> {
   readonly openers?: O;
   /** Behind everything. */
   readonly room?: Items;
@@ -225,8 +222,6 @@ export function propBoxScene<
   steps,
   openers,
   lines,
-  endsWhenBack,
-  data,
   ...rest
 }: PropBoxStory<G, Steps & Known<Steps, Service<B>>, T & Known<T, Carriable>, O & Known<O, Opened>, B, L>): LevelScene<
   PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>,
@@ -257,7 +252,6 @@ export function propBoxScene<
     familyCues: steps.flatMap(({ id }, i) => [`gone_${id}`, `count_${i + 1}`]),
     ...(props as unknown as Story<Items, string, string>),
     lines: { ...lines, ...Object.fromEntries(greetings) } as Record<string, Said>,
-    data: dataFor<VisitTable>({ endsWhenBack }, data),
     steps: told,
     game: {
       map1: group(finished(laidOut(serve(game, steps), told, { ...props, room }), rest.things ?? {})),

@@ -30,6 +30,7 @@ export default conversation({
   id: 27151,
   name: '兄弟发来暗号',
   title: '解读男友兄弟的暗号',
+  set: { doubleTapSeconds: 0.6 },
   loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -165], width: 750 },

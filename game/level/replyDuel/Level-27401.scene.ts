@@ -26,6 +26,7 @@ export default conversation({
   id: 27401,
   name: '又来一批假旅客',
   title: '查出来混早餐的人',
+  set: { doubleTapSeconds: 0.6 },
   loses: { at: 'end' },
   levelType: '真假',
   view: {

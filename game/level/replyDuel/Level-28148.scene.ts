@@ -72,6 +72,7 @@ export default conversation({
   id: 28148,
   name: '憋不住了让让我',
   title: '说服排队的人让你先上',
+  set: { doubleTapSeconds: 0.8 },
   loses: { at: 1 },
   levelType: '搞笑',
   view: {

@@ -76,6 +76,7 @@ export default conversation({
   id: 29748,
   name: '村口八张嘴',
   title: '别让村里人问出话来',
+  set: { doubleTapSeconds: 0.25 },
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: {

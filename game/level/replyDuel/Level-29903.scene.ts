@@ -53,6 +53,7 @@ export default conversation({
   id: 29903,
   name: '下一个更难缠',
   title: '面坨了之前送到八楼',
+  set: { doubleTapSeconds: 0.25 },
   loses: { at: 1 },
   levelType: '搞笑',
   view: {

@@ -28,6 +28,7 @@ export default conversation({
   id: 30923,
   name: '魂飞走了快追',
   title: '别让魂跟着包走了',
+  set: { doubleTapSeconds: 0.25 },
   loses: { at: 3, back: 'step', keeps: true },
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },

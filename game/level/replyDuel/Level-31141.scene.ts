@@ -48,6 +48,7 @@ export default conversation({
   id: 31141,
   name: '厕所插队话术',
   title: '让前面的人自己走开',
+  set: { doubleTapSeconds: 0.8 },
   loses: { at: 1 },
   levelType: '搞笑',
   view: {

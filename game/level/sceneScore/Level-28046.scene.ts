@@ -94,6 +94,7 @@ export default groupPhotoScene({
   id: 28046,
   name: '这对新人有点怪',
   title: '找出新人的十二处不对劲',
+  set: { doubleTapSeconds: 0.25 },
   teller: 'oldMan',
   photo: '拼团婚纱照，九十九一张',
   view: { at: [0, -150], width: 740 },

@@ -80,6 +80,7 @@ export default groupPhotoScene({
   id: 29359,
   name: '三对情侣乱套了',
   title: '拍好三对情侣的合影',
+  set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   teller: 'man',
   TimerNum: 120,
   photo: '昨晚停电，一个人也没少',

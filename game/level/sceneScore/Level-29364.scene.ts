@@ -52,6 +52,7 @@ export default sceneScoreScene({
   id: 29364,
   name: '女鬼排队下楼',
   title: '送走九个女鬼住户',
+  set: { doubleTapSeconds: 0.8 },
   levelType: '找茬',
   TimerNum: 120,
   bar: false,

@@ -75,6 +75,7 @@ export default groupPhotoScene({
   id: 29442,
   name: '师父戴了紧箍',
   title: '帮师徒四人拍好合影',
+  set: { swipeReach: 30 },
   photo: '西天取经留念',
   TimerNum: 180,
   view: { at: [0, -220], width: 750 },

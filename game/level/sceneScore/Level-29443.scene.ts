@@ -77,6 +77,7 @@ export default groupPhotoScene({
   id: 29443,
   name: '新郎新娘配错了',
   title: '帮新人换回自己的东西',
+  set: { swipeReach: 30 },
   photo: '天生两对',
   TimerNum: 180,
   teller: 'man',

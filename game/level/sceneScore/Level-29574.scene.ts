@@ -79,6 +79,7 @@ export default groupPhotoScene({
   id: 29574,
   name: '这围巾是谁的',
   title: '拍好两对情侣的合影',
+  set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   teller: 'woman',
   TimerNum: 120,
   photo: '两对情侣，一条围巾',

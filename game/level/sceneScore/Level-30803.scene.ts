@@ -91,6 +91,7 @@ export default groupPhotoScene({
   id: 30803,
   name: '八人古装大合影',
   title: '拍好古装合影',
+  set: { swipeReach: 30 },
   TimerNum: 0,
   levelType: '找茬',
   photo: '古镇留念，衣服记得还',

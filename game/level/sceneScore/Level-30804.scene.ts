@@ -75,6 +75,7 @@ export default groupPhotoScene({
   id: 30804,
   name: '神仙拍照太难了',
   title: '给神仙拍张好照片',
+  set: { swipeReach: 30 },
   TimerNum: 0,
   levelType: '找茬',
   photo: '云道超速，每位扣六分',

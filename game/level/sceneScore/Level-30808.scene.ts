@@ -75,6 +75,7 @@ export default groupPhotoScene({
   id: 30808,
   name: '哪吒家的全家福',
   title: '拍好哪吒家的全家福',
+  set: { swipeReach: 30 },
   TimerNum: 0,
   levelType: '找茬',
   photo: '全家都在（在妈妈后面）',

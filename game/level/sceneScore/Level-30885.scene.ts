@@ -57,6 +57,7 @@ export default makeOverScene({
   id: 30885,
   name: '这鱼比我还大',
   title: '把大鱼拉上来',
+  set: { swipeReach: 30 },
   loses: { at: 1, back: 'step' },
   levelType: '动脑',
   who: 'nan',

@@ -90,6 +90,7 @@ export default groupPhotoScene({
   id: 31887,
   name: '笑一个别哭',
   title: '照着老照片，重拍一张',
+  set: { swipeReach: 30 },
   TimerNum: 0,
   levelType: '找茬',
   photo: '三十年后，一个没少',

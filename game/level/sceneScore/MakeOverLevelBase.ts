@@ -329,8 +329,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override takeStep(id: number): void {
     if (id === this.curStep) return void this.choose(`did${id}`);
     this.state = 'waitTouch';
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
+    this.complete(id);
     this.tell(`${id}`);
   }
 

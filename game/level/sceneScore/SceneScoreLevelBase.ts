@@ -116,8 +116,7 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
    */
   protected override takeStep(id: number): void {
     if (this.isTrap(id)) return void this.#fallFor(id);
-    this.completed.add(id);
-    this.tipHelper!.delete(this.tipOf(id));
+    this.complete(id);
     if (!this.row(id)?.extra) this.score();
     this.latest = id;
     this.sayStep(id).then(() => this.checkWin(id));

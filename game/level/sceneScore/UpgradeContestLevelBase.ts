@@ -162,7 +162,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
       this.changes[id]?.();
       super.takeStep(id);
     } else {
-      this.#finish(id); // helps without being worth points
+      this.complete(id); // helps without being worth points
       this.tell(`${id}`);
     }
   }
@@ -191,11 +191,6 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   #showTheLast(): void {
     const found = this.rows.find(({ id, tips }) => Number(id) === FOUND && tips);
     if (found && !this.isDone(FOUND)) this.tipFirst(FOUND);
-  }
-
-  #finish(id: number): void {
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
   }
 
   /** Shows the next look of a thing, if it has one. */
@@ -259,7 +254,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   }
 
   async #reveal(side: Side): Promise<void> {
-    this.#finish(SHOWS[side]);
+    this.complete(SHOWS[side]);
     const end = this.endOf(side);
     const look = end === 'few' ? 'few' : end === 'won' ? 'win' : 'fail';
     if (this.dict.has(`${look}_${side}`)) await this.#turnInto(look, side);
@@ -283,11 +278,6 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     this.setShown(`mask_${side}`, false);
     this.setShown(`${end}_${side}`, true);
     await tween(smoke).to(0.3, { opacity: 0 }).set({ active: false }).start().done();
-  }
-
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win2', 'win3');
-    this.suc();
   }
 
   protected override showProgress(): void {

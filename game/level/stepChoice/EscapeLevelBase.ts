@@ -50,8 +50,7 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
   protected override takeStep(id: number): void {
     if (this.row(id)!.trap) return void this.spring(id);
     this.state = 'waitTouch';
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
+    this.complete(id);
     this.tell(`${id}`);
   }
 

@@ -1,5 +1,4 @@
 import { tween } from '../../../engine/tween.ts';
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-25746.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -24,7 +23,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     iceBox: { id: 9, onto: 'mainNode' },
     doorBox: { tap: 50, doubleTap: 'door', hides: ['door1'], brings: ['door2', 'manHair'] },
     scissorBox: { onto: 'manHair', makes: ['manHairBox'], does: () => this.#cutHair() },
-    hammerBox: { onto: 'gap', makes: ['hold', 'barBox'], does: () => this.#breakWall() },
+    hammerBox: { onto: 'gap', makes: ['hold', 'barBox'], does: () => this.breakWall() },
     numberRootBox: { swipe: 'down', makes: ['refrigeratorDoor1Box'], does: () => this.#thaw() },
     refrigeratorDoor1Box: {
       tap: 50,
@@ -64,13 +63,6 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     this.show('scissiorSk');
     await this.glide('manHair', this.at('manHairBox').position, 0.5);
     this.hide('scissiorSk', 'manHair');
-  }
-
-  async #breakWall() {
-    this.show('hammerSk');
-    await this.playAnimation('hammerSk', 'animation', false);
-    this.playRemoteSound(AUDIO_URL.HIT);
-    this.hide('hammerSk', 'gap');
   }
 
   async #thaw() {

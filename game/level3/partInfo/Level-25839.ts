@@ -39,7 +39,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     doorBox: { doubleTap: 'door', hides: ['door1'], brings: ['door2', 'coatBox'] },
     girlBox: { id: SCRUB, swipe: 'left', unchecked: true },
     scissorsBox: { onto: 'shoelaces', makes: ['shoelacesBox'], does: () => this.#cut() },
-    hammerBox: { onto: 'gap', makes: ['hold', 'mushroomBox'], does: () => this.#breakWall() },
+    hammerBox: { onto: 'gap', makes: ['hold', 'mushroomBox'], does: () => this.breakWall() },
   } as const;
 
   protected override initSk() {
@@ -50,13 +50,6 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     this.show('scissorSk');
     await this.wait(1);
     this.hide('scissorSk');
-  }
-
-  async #breakWall() {
-    this.show('hammerSk');
-    await this.playAnimation('hammerSk', 'animation', false);
-    this.hide('hammerSk');
-    this.hide('gap');
   }
 
   protected override async partAnim(id: number) {

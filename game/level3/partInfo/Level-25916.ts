@@ -2,6 +2,7 @@ import type { NodeName } from '../../common/scene.ts';
 import { callBubble } from '../../stagecraft/bubbles.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-25916.scene.ts';
+import { given } from './PartInfoLevelBase.ts';
 import { SteppingLevelBase } from './SteppingLevelBase.ts';
 
 const CROCODILE = 8;
@@ -15,30 +16,28 @@ const PATIENCE = 8;
 /** From the bridge down to the near bank. */
 const SPOTS = Array.from({ length: 10 }, (_, i) => ({ x: -170 + i * 28 + (i % 2) * 40, y: -104 - i * 24 }));
 
-const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
-
 /** The sock is good for two things, and the crocodile comes first: it attacks when she is nearly over. */
 export default class Level25916 extends SteppingLevelBase<typeof scene> {
   protected readonly spots = SPOTS;
   isStunned = false;
 
   protected override readonly boxes = {
-    paddle1Box: laid(1),
-    paddle2Box: laid(2),
-    walkingStickBox: { ...laid(3), ...this.#held('nainaiguaizhang') },
-    snakeBox: laid(4),
-    umbrallaBox: { ...laid(5), ...this.#held('nainaishan') },
-    boatPlankBox: laid(6),
-    treePlankBox: laid(7),
-    deadEyuBox: { ...laid(CROCODILE), lifted: () => this.hide('eyu'), putBack: () => this.show('eyu') },
+    paddle1Box: given(1),
+    paddle2Box: given(2),
+    walkingStickBox: { ...given(3), ...this.#held('nainaiguaizhang') },
+    snakeBox: given(4),
+    umbrallaBox: { ...given(5), ...this.#held('nainaishan') },
+    boatPlankBox: given(6),
+    treePlankBox: given(7),
+    deadEyuBox: { ...given(CROCODILE), lifted: () => this.hide('eyu'), putBack: () => this.show('eyu') },
     sockBox: {
       uses: [
         { onto: 'sniffed', stays: true, when: () => !this.isStunned, makes: ['deadEyuBox'], does: () => this.#stun() },
-        laid(SOCK),
+        given(SOCK),
       ],
       ...this.#held('nainaiwazi', 'chouqi'),
     },
-    grandmaBox: { ...laid(GRANDMA), lifted: () => this.hide('grandmaSk'), putBack: () => this.show('grandmaSk') },
+    grandmaBox: { ...given(GRANDMA), lifted: () => this.hide('grandmaSk'), putBack: () => this.show('grandmaSk') },
     axeBox: {
       uses: [
         { onto: 'tree', stays: true, makes: ['tree2', 'treePlankBox'], does: () => this.#chop('tree') },
@@ -90,9 +89,7 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
   async #strike(what: 'tree' | 'boat' | 'normalBridge') {
     this.hide('axeBox');
     this.at('axeSk').position = this.at(what).position;
-    this.show('axeSk');
-    await this.playAnimation('axeSk', 'animation', false);
-    this.hide('axeSk');
+    await this.dealShowPlayAnim('axeSk');
   }
 
   protected override async partAnim(id: number) {

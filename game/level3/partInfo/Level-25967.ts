@@ -2,15 +2,13 @@ import { stage } from '../../../engine/stage.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-25967.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const CALL = 11;
 /** On his hands: four, three, two and one. */
 const ROWS = [4, 3, 2, 1];
 const ALL = 10;
 const PILE = { apart: 84, bottom: -95, high: 76 };
-
-const lift = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Things that he lifts stay up. Phoning her before he holds ten of them drops her again. */
 export default class Level25967 extends PartInfoLevelBase<typeof scene> {
@@ -19,22 +17,22 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
   lifted: number[] = [];
 
   protected override readonly boxes = {
-    toiletPaperBox: lift(1),
-    dumbbellBox: lift(2),
-    plantBox: lift(3),
-    dogBox: lift(4),
-    toiletBox: lift(5),
-    skateBoardingBox: lift(6),
-    flowerBox: lift(7),
-    broomBox: lift(8),
-    photoBox: lift(9),
-    modeBox: lift(10),
+    toiletPaperBox: given(1),
+    dumbbellBox: given(2),
+    plantBox: given(3),
+    dogBox: given(4),
+    toiletBox: given(5),
+    skateBoardingBox: given(6),
+    flowerBox: given(7),
+    broomBox: given(8),
+    photoBox: given(9),
+    modeBox: given(10),
     phoneBox: { id: CALL, onto: 'headNode' },
     drawer1Box: { brings: ['drawer1', 'dumbbellBox'] },
     drawer2Box: { when: () => this.completed.has(2), hides: ['drawer1'], brings: ['drawer2', 'hammerBox'] },
     doorBox: { swipe: 'right', brings: ['door2', 'toiletBox'] },
     pcketBox: { swipe: 'up', hides: ['pocketPhone'], brings: ['phoneBox'] },
-    hammerBox: { onto: 'gap', makes: ['hold1', 'modeBox'], does: () => this.#breakWall() },
+    hammerBox: { onto: 'gap', makes: ['hold1', 'modeBox'], does: () => this.breakWall() },
   } as const;
 
   protected override async initSk() {
@@ -66,13 +64,6 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
 
   protected override missingFor({ id }: Use<NodeName<typeof scene>>) {
     return id === CALL ? this.partIds.filter(one => one !== CALL && !this.completed.has(one)) : [];
-  }
-
-  async #breakWall() {
-    this.show('hammerSk');
-    await this.playAnimation('hammerSk', 'animation', false);
-    this.hide('hammerSk');
-    this.hide('gap');
   }
 
   protected override async partAnim(id: number) {

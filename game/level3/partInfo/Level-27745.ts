@@ -69,9 +69,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   }
 
   async #shorten() {
-    this.show('hammerSk');
-    await this.playAnimation('hammerSk', 'animation', false);
-    this.hide('hammerSk');
+    await this.dealShowPlayAnim('hammerSk');
     await this.glide('bed', { y: -LEG }, 0.2);
   }
 

@@ -1,10 +1,9 @@
 import { stage } from '../../../engine/stage.ts';
 import { HidingLevelBase } from './HidingLevelBase.ts';
 import type scene from './Level-28443.scene.ts';
+import { given, trap } from './PartInfoLevelBase.ts';
 
 const WIRE = 9;
-const help = (id: number) => ({ id, onto: 'mainNode' }) as const;
-const trap = (id: number) => ({ id, onto: 'mainNode', unchecked: true }) as const;
 
 /** Eight things with some air in them, or nearly. Three others bring her up to the killer. */
 export default class Level28443 extends HidingLevelBase<typeof scene> {
@@ -17,14 +16,14 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    frog2Box: { ...help(1), lifted: () => this.hide('frog2'), putBack: () => this.show('frog2') },
-    bambooBox: help(2),
-    sweetPotatoBox: help(3),
-    plasticBagBox: help(4),
-    flowerBox: help(5),
-    bottleBox: help(6),
-    soilBox: help(7),
-    cellBox: { ...help(8), lifted: () => this.hide('cell'), putBack: () => this.show('cell') },
+    frog2Box: { ...given(1), lifted: () => this.hide('frog2'), putBack: () => this.show('frog2') },
+    bambooBox: given(2),
+    sweetPotatoBox: given(3),
+    plasticBagBox: given(4),
+    flowerBox: given(5),
+    bottleBox: given(6),
+    soilBox: given(7),
+    cellBox: { ...given(8), lifted: () => this.hide('cell'), putBack: () => this.show('cell') },
     lineBox: { id: WIRE, swipe: 'down', unchecked: true, hides: ['line1'], brings: ['line2', 'dian'] },
     balloonBox: {
       ...trap(10),
@@ -37,20 +36,8 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     bagBox: { swipe: 'down', hides: ['bagClose'], brings: ['bagOpen', 'cell', 'cellBox'] },
     shovelBox: {
       uses: [
-        {
-          onto: 'chopNode',
-          stays: true,
-          hides: ['chopNode'],
-          brings: ['bambooBox'],
-          does: () => this.putBack('shovelBox'),
-        },
-        {
-          onto: 'digNode',
-          stays: true,
-          hides: ['digNode'],
-          brings: ['soilBox'],
-          does: () => this.putBack('shovelBox'),
-        },
+        { onto: 'chopNode', returns: true, hides: ['chopNode'], brings: ['bambooBox'] },
+        { onto: 'digNode', returns: true, hides: ['digNode'], brings: ['soilBox'] },
       ],
     },
   } as const;

@@ -1,32 +1,31 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28489.scene.ts';
+import { given, trap } from './PartInfoLevelBase.ts';
 import { SteppingLevelBase } from './SteppingLevelBase.ts';
 
 const HAM = 5;
 const LIGHTER = 11;
-
-const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten things lie on top of each other, and she on top of them. Only the lighter brings it all down. */
 export default class Level28489 extends SteppingLevelBase<typeof scene> {
   protected readonly spots = Array.from({ length: 11 }, (_, i) => ({ x: i % 2 ? 14 : -14, y: -590 + i * 50 }));
 
   protected override readonly boxes = {
-    swimRingBox: laid(1),
-    broomBox: laid(2),
+    swimRingBox: given(1),
+    broomBox: given(2),
     walkingStickBox: {
-      ...laid(3),
+      ...given(3),
       lifted: () => this.change('zombie1Sk', { hides: ['guaizhang'] }),
       putBack: () => this.change('zombie1Sk', { shows: ['guaizhang'] }),
     },
-    pipeBox: laid(4),
-    foodBox: { ...laid(HAM), lifted: () => this.hide('ham'), putBack: () => this.show('ham') },
-    clothBox: laid(6),
-    umbrella2Box: laid(7),
-    cloudBox: laid(8),
-    plantBox: laid(9),
-    zombie2Box: laid(10),
-    strawBox: { ...laid(LIGHTER), unchecked: true },
+    pipeBox: given(4),
+    foodBox: { ...given(HAM), lifted: () => this.hide('ham'), putBack: () => this.show('ham') },
+    clothBox: given(6),
+    umbrella2Box: given(7),
+    cloudBox: given(8),
+    plantBox: given(9),
+    zombie2Box: given(10),
+    strawBox: trap(LIGHTER),
     umbrellaBox: { swipe: 'down', brings: ['umbrella2Box'] },
     gunBox: {
       onto: 'zombie2Node',

@@ -1,10 +1,10 @@
 import { stage } from '../../../engine/stage.ts';
 import { HidingLevelBase } from './HidingLevelBase.ts';
 import type scene from './Level-28661.scene.ts';
+import { given } from './PartInfoLevelBase.ts';
 
 const CLOTH = 8;
 const GONG = 11;
-const help = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten things help a maid to be dead. A gong and a full balloon bring her back to life. */
 export default class Level28661 extends HidingLevelBase<typeof scene> {
@@ -25,20 +25,20 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
   protected override readonly usedUp = { [GONG]: ['lineBox', 'line1'] } as const;
 
   protected override readonly boxes = {
-    puffer2Box: help(1),
-    bambooBox: help(2),
-    sweetPotatoBox: help(3),
-    plasticBagBox: help(4),
-    flowerBox: help(5),
+    puffer2Box: given(1),
+    bambooBox: given(2),
+    sweetPotatoBox: given(3),
+    plasticBagBox: given(4),
+    flowerBox: given(5),
     oxygenTankBox: {
-      ...help(6),
+      ...given(6),
       lifted: () => void this.playAnimation('seaTurtleSk', 'animation2'),
       putBack: () => void this.playAnimation('seaTurtleSk', 'animation'),
     },
-    balloon2Box: { ...help(7), lifted: () => this.hide('balloon2Sk'), putBack: () => this.show('balloon2Sk') },
+    balloon2Box: { ...given(7), lifted: () => this.hide('balloon2Sk'), putBack: () => this.show('balloon2Sk') },
     clothBox: { id: CLOTH, onto: 'clothNode' },
-    foodBox: help(9),
-    moonBox: help(10),
+    foodBox: given(9),
+    moonBox: given(10),
     lineBox: {
       id: GONG,
       swipe: 'down',
@@ -47,26 +47,19 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
       brings: ['line2'],
     },
     balloon1Box: {
-      ...help(12),
+      ...given(12),
       unchecked: true,
       lifted: () => this.hide('balloon1Sk'),
       putBack: () => this.show('balloon1Sk'),
     },
     hairpinBox: {
       uses: [
-        {
-          onto: 'bambooNode',
-          stays: true,
-          hides: ['bambooNode'],
-          brings: ['bambooBox'],
-          does: () => void this.putBack('hairpinBox'),
-        },
+        { onto: 'bambooNode', returns: true, hides: ['bambooNode'], brings: ['bambooBox'] },
         {
           onto: 'balloonNode',
-          stays: true,
+          returns: true,
           hides: ['balloonNode', 'balloon1Box', 'balloon1Sk'],
           brings: ['balloon2Sk', 'balloon2Box'],
-          does: () => void this.putBack('hairpinBox'),
         },
       ],
       lifted: () => this.change('mainSk', { hides: ['fazan'] }),

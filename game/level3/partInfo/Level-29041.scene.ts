@@ -62,6 +62,7 @@ export default ropeRescueScene({
   id: 29041,
   name: '绳子再长一点',
   title: '拼好图纸，接长绳子救人',
+  set: { doubleTapSeconds: 0.5 },
   levelType: '动脑',
   loses: { at: 1, back: 'mistake', seconds: 210, lateToo: true },
   bubbles: {

@@ -68,6 +68,7 @@ export default ropeRescueScene({
   id: 29241,
   name: '拼好图再救人',
   title: '拼好图纸，接长绳子救人',
+  set: { doubleTapSeconds: 0.5 },
   levelType: '动脑',
   loses: { at: 1, back: 'mistake', seconds: 210, lateToo: true },
   bubbles: {
@@ -172,6 +173,7 @@ export default ropeRescueScene({
       id: 20,
       extra: true,
       takes: 'futou',
+      returns: true,
       at: [-230, -590],
       size: 120,
       was: 'chest',
@@ -182,6 +184,7 @@ export default ropeRescueScene({
       id: 21,
       extra: true,
       takes: 'futou',
+      returns: true,
       onto: 'nvshengziTouch',
       ends: 'ropei12',
       says: ['nv_talk', '勒了我三天，像个粽子'],

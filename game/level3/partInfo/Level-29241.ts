@@ -5,9 +5,6 @@ import type scene from './Level-29241.scene.ts';
 import { RopeRescueLevelBase } from './RopeRescueLevelBase.ts';
 
 export default class Level29241 extends RopeRescueLevelBase<typeof scene> {
-  /** The axe is good for the box and for her rope. */
-  protected override readonly deeds = { 20: () => this.putBack('futou'), 21: () => this.putBack('futou') };
-
   /** Two taps on the quilt are two taps on the bed beneath it. */
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     const box = super.boxOf(node);

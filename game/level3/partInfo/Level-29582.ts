@@ -1,8 +1,7 @@
 import type scene from './Level-29582.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const [WORKER, WINDOW, FIRE, HOT_WATER, QUILT, COLD_WATER] = [6, 7, 8, 10, 11, 12];
-const onIce = (id: number) => ({ id, onto: 'mainNode' }) as const;
 /** Degrees of the ice, and how much warmer each part makes it. */
 const COLD = -18;
 const WARMER = 3;
@@ -10,23 +9,20 @@ const WARMER = 3;
 /** With every part a piece of ice melts. A quilt keeps it cold, and cold water freezes. */
 export default class Level29582 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
-    hammerBox: onIce(1),
-    hairDryerBox: onIce(2),
+    hammerBox: given(1),
+    hairDryerBox: given(2),
     switchBox: { id: 3 },
-    planerToolBox: onIce(4),
-    saltBox: onIce(5),
-    workerBox: { ...onIce(WORKER), lifted: () => this.hide('workerSk'), putBack: () => this.show('workerSk') },
+    planerToolBox: given(4),
+    saltBox: given(5),
+    workerBox: { ...given(WORKER), lifted: () => this.hide('workerSk'), putBack: () => this.show('workerSk') },
     windowBox: { id: WINDOW, hides: ['chuang'], brings: ['kaichuang'] },
     lighterBox: { id: FIRE, onto: 'huo' },
-    pepperBox: onIce(9),
+    pepperBox: given(9),
     kettle1Box: {
-      uses: [
-        { onto: 'huo', when: () => this.completed.has(FIRE), brings: ['kettle2Box'] },
-        { ...onIce(COLD_WATER), unchecked: true },
-      ],
+      uses: [{ onto: 'huo', when: () => this.completed.has(FIRE), brings: ['kettle2Box'] }, trap(COLD_WATER)],
     },
-    kettle2Box: onIce(HOT_WATER),
-    quiltBox: { ...onIce(QUILT), unchecked: true },
+    kettle2Box: given(HOT_WATER),
+    quiltBox: trap(QUILT),
   } as const;
 
   /** A piece that has melted comes back with a trap, until it is taken back. */

@@ -1,8 +1,7 @@
 import type scene from './Level-29588.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [BALLOON, MASSAGE] = [10, 14];
-const forHim = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** All that comforts him, and a balloon for her. Nobody should wake her seat. */
 export default class Level29588 extends PartInfoLevelBase<typeof scene> {
@@ -11,16 +10,16 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     coffeeBox: {
-      ...forHim(1),
+      ...given(1),
       lifted: () => this.change('nvSk', { hides: ['before_1'] }),
       putBack: () => this.change('nvSk', { shows: ['before_1'] }),
     },
     rightSwitchBox: { id: 2, stays: true },
     soundBox: { id: 3, stays: true },
-    foodBox: forHim(4),
-    garbage3Box: forHim(5),
-    clothBox: forHim(6),
-    welletBox: forHim(7),
+    foodBox: given(4),
+    garbage3Box: given(5),
+    clothBox: given(6),
+    welletBox: given(7),
     tapeBox: { id: 8, onto: 'nvNode' },
     weaponBox: { id: 9, onto: 'weaponNode' },
     /** She flies when she has it and the roof is open, whichever comes first. */

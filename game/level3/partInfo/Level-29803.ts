@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29803.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const LOCKS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 const [ROPE, HAMMER, KNIFE] = [10, 11, 12];
@@ -26,7 +26,7 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     phoneBox: { id: 7, onto: 'before_7', ...this.drawn('mainSk', 'shouji') },
     lipPrintBox: { id: 8, onto: 'before_8', ...this.drawn('mainSk', 'chunyin') },
     coinBox: { id: 9, onto: 'before_9' },
-    hammerBox: { id: HAMMER, onto: 'mainNode', unchecked: true },
+    hammerBox: trap(HAMMER),
     knifeBox: {
       uses: [
         { id: ROPE, onto: 'herNode' },

@@ -1,5 +1,5 @@
 import type scene from './Level-29908.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const EAR_PLUGS = 3;
 const EYE_MASK = 8;
@@ -25,8 +25,8 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
       lifted: () => this.playAnimation('nvSk', 'animation2'),
       putBack: () => this.playAnimation('nvSk', 'animation'),
     },
-    bottleBox: { id: BOTTLE, onto: 'mainNode', unchecked: true },
-    colaBox: { id: COLA, onto: 'mainNode', unchecked: true },
+    bottleBox: trap(BOTTLE),
+    colaBox: trap(COLA),
     pictureBox: { id: PHOTO, swipe: 'up', unchecked: true, does: () => this.change('mainSk', { shows: ['chuang2'] }) },
     phoneNode: { id: 7, hold: 1, brings: ['phone2'] },
     refridgeratorDoorBox: { tap: 15, brings: ['refridgeratorDoor', 'foodBox', 'colaBox'] },

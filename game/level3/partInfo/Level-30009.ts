@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30009.scene.ts';
+import { given, trap } from './PartInfoLevelBase.ts';
 import { QueueLevelBase } from './QueueLevelBase.ts';
 
 const RISE = 200;
-const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Each of ten girls gets something with some air in it. Two things bring the first one up to the fox. */
 export default class Level30009 extends QueueLevelBase<typeof scene> {
@@ -19,31 +19,13 @@ export default class Level30009 extends QueueLevelBase<typeof scene> {
     earthwormBox: given(8),
     lifeBuoy2Box: given(9),
     bodyNode: { id: 10, hold: 1 },
-    woodBox: { ...given(11), unchecked: true },
-    lifeBuoy1Box: { ...given(12), unchecked: true },
+    woodBox: trap(11),
+    lifeBuoy1Box: trap(12),
     shovelBox: {
       uses: [
-        {
-          onto: 'chopNode',
-          stays: true,
-          hides: ['chopNode'],
-          brings: ['bambooBox'],
-          does: () => this.putBack('shovelBox'),
-        },
-        {
-          onto: 'digNode',
-          stays: true,
-          hides: ['digNode'],
-          brings: ['earthwormBox'],
-          does: () => this.putBack('shovelBox'),
-        },
-        {
-          onto: 'lifeBuoy1Box',
-          stays: true,
-          hides: ['lifeBuoy1Box'],
-          brings: ['lifeBuoy2Box'],
-          does: () => this.putBack('shovelBox'),
-        },
+        { onto: 'chopNode', returns: true, hides: ['chopNode'], brings: ['bambooBox'] },
+        { onto: 'digNode', returns: true, hides: ['digNode'], brings: ['earthwormBox'] },
+        { onto: 'lifeBuoy1Box', returns: true, hides: ['lifeBuoy1Box'], brings: ['lifeBuoy2Box'] },
       ],
     },
     schoolBagBox: { doubleTap: 'bag', brings: ['schoolBag1', 'colaBox'] },

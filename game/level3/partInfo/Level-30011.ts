@@ -1,15 +1,13 @@
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-30011.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const FART = 3;
 const RAIN = 7;
 const MOON = 14;
 /** The first two bring a little less, and the moon makes up for it: 1000 in the end. */
 const GAIN = { 1: 99, 2: 99, [MOON]: 1 } as const;
-const fed = (id: number) => ({ id, onto: 'mainNode' }) as const;
-const trap = (id: number) => ({ ...fed(id), unchecked: true }) as const;
 const thrown = (id: number) => ({ id, onto: 'nanNode' }) as const;
 
 /** Things that the horse likes, and things that hold the stranger up, make the carriage faster. */
@@ -18,27 +16,20 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
   speedNow = 1;
 
   protected override readonly boxes = {
-    whipBox: fed(1),
-    strawBox: fed(2),
-    sweetPotatoBox: fed(FART),
+    whipBox: given(1),
+    strawBox: given(2),
+    sweetPotatoBox: given(FART),
     charmBox: thrown(4),
     clothBox: thrown(5),
-    feedBox: fed(6),
+    feedBox: given(6),
     cloudBox: thrown(RAIN),
-    drinkJarBox: fed(8),
-    horseshoeBox: fed(9),
-    paintingBox: fed(10),
+    drinkJarBox: given(8),
+    horseshoeBox: given(9),
+    paintingBox: given(10),
     massageDeviceBox: trap(11),
     hammerBox: {
       uses: [
-        {
-          onto: 'iron',
-          stays: true,
-          when: () => this.at('iron').active,
-          hides: ['iron'],
-          brings: ['horseshoeBox'],
-          does: () => void this.putBack('hammerBox'),
-        },
+        { onto: 'iron', returns: true, when: () => this.at('iron').active, hides: ['iron'], brings: ['horseshoeBox'] },
         trap(12),
       ],
     },

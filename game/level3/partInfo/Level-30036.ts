@@ -1,7 +1,5 @@
 import type scene from './Level-30036.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
-
-const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 /** Things that make the girl look asleep are parts of the puzzle; the phone and the water keep her awake. */
 export default class Level30036 extends PartInfoLevelBase<typeof scene> {
@@ -15,7 +13,7 @@ export default class Level30036 extends PartInfoLevelBase<typeof scene> {
     towel1Box: { id: 7, onto: 'washbasin1', hides: ['drips'], brings: ['towel2Box'] },
     lampBox: { id: 8, hold: 1, stays: true, hides: ['light'] },
     phoneBox: { id: 9, unchecked: true, brings: ['phone2'] },
-    waterBox: { id: 10, onto: 'mainNode', unchecked: true },
+    waterBox: trap(10),
     towel2Box: { onto: 'picture1', does: () => this.#wipe() },
     clothBox: { swipe: 'up', brings: ['nvSk', 'blinderBox'] },
   } as const;

@@ -1,8 +1,5 @@
 import type scene from './Level-30089.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
-
-const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
-const trap = (id: number) => ({ ...given(id), unchecked: true }) as const;
+import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 /** Ten things that no ghost can bear. Two of them are a pleasure to her when they are given to her herself. */
 export default class Level30089 extends PartInfoLevelBase<typeof scene> {

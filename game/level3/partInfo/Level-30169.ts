@@ -1,14 +1,13 @@
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-30169.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const STONE = 9;
 const PAINTING = 10;
 const BROKEN = 11;
 /** The creature walks up and down behind the tank. */
 const WALK = { reach: 130, seconds: 4, rests: 1 };
-const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things to breathe with, in any order; then a stone for the washing in the yard. */
 export default class Level30169 extends PartInfoLevelBase<typeof scene> {
@@ -24,12 +23,9 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
     phoneBox: given(7),
     socksBox: { ...given(8), ...this.drawn('nanSk', 'wazi') },
     stoneBox: {
-      uses: [
-        { id: STONE, onto: 'window2' },
-        { ...given(BROKEN), unchecked: true },
-      ],
+      uses: [{ id: STONE, onto: 'window2' }, trap(BROKEN)],
     },
-    paintingBox: { ...given(PAINTING), unchecked: true, ...this.drawn('painting') },
+    paintingBox: { ...trap(PAINTING), ...this.drawn('painting') },
     windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['window2'] },
     bagBox: { doubleTap: 'bag', brings: ['bag2', 'gumBox'] },
     pocketBox: { swipe: 'down', brings: ['phoneBox'] },

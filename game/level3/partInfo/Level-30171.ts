@@ -14,19 +14,7 @@ export default class Level30171 extends QueueLevelBase<typeof scene> {
     bugBox: given(6),
     cloudBox: given(7),
     leftBox: given(8),
-    fanBox: {
-      uses: [
-        { ...given(9), unchecked: true },
-        { onto: 'treeNode', hides: ['left'], brings: ['leftBox'] },
-      ],
-    },
-    grassBox: {
-      swipe: 'right',
-      stays: true,
-      when: () => !this.at('bugBox').active,
-      brings: ['bugBox'],
-      does: () => this.glide('grassBox', { x: this.at('grass2').x }, 0.5),
-    },
+    ...this.byTheRoad(9),
     bagBox: {
       swipe: 'up',
       brings: ['lighterBox'],

@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-30183.scene.ts';
+import { given } from './PartInfoLevelBase.ts';
 import { placeOf, QueueLevelBase } from './QueueLevelBase.ts';
 
 const COUPLETS = 5;
 const THEFT = 8;
-const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten ways to get a red envelope out of an uncle. He pays for nine of them. */
 export default class Level30183 extends QueueLevelBase<typeof scene> {

@@ -1,7 +1,5 @@
 import type scene from './Level-30213.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
-
-const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 /** Each part that helps him eat takes a rice ball away. */
 export default class Level30213 extends PartInfoLevelBase<typeof scene> {
@@ -14,7 +12,7 @@ export default class Level30213 extends PartInfoLevelBase<typeof scene> {
     phoneBox: { id: 6, doubleTap: 'any', brings: ['phone2'] },
     airBox: { id: 7, doubleTap: 'any', stays: true, brings: ['airSk1'] },
     coverBox: { id: 8, hold: 1, brings: ['airSk2'] },
-    colaBox: { id: 9, onto: 'mainNode', unchecked: true },
+    colaBox: trap(9),
     towelBox: { onto: 'picture1', does: () => this.#wipe() },
     drawerBox: { swipe: 'down', brings: ['drawer2', 'sauceBox'] },
     doorBox: { doubleTap: 'any', brings: ['door', 'towelBox'] },

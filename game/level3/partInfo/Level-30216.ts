@@ -1,5 +1,6 @@
 import type scene from './Level-30216.scene.ts';
-import { BRIDGE, laid, SteppingLevelBase, trap } from './SteppingLevelBase.ts';
+import { given, trap } from './PartInfoLevelBase.ts';
+import { BRIDGE, bread, SteppingLevelBase } from './SteppingLevelBase.ts';
 
 type Lady = 'zombine1Sk' | 'zombine2Sk' | 'zombine3Sk';
 
@@ -8,35 +9,20 @@ export default class Level30216 extends SteppingLevelBase<typeof scene> {
   protected readonly spots = BRIDGE;
   protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly boxes = {
-    snakeBox: laid(1),
-    treePlankBox: laid(2),
-    chocolateBox: { ...laid(3), ...this.#from('zombine1Sk', 'chocolate') },
-    flowerBox: { ...laid(4), ...this.#from('zombine2Sk', 'flower') },
-    tieBox: { ...laid(5), ...this.#from('zombine3Sk', 'belt') },
-    fishBox: { ...laid(6), ...this.drawn('fishSk') },
-    ropeBox: laid(7),
-    wineBottleBox: laid(8),
-    bookBox: { ...laid(9), ...this.drawn('mainSk', 'shu') },
-    lifeBuoyBox: { ...laid(10), ...this.drawn('lifeBuoySk') },
+    snakeBox: given(1),
+    treePlankBox: given(2),
+    chocolateBox: { ...given(3), ...this.#from('zombine1Sk', 'chocolate') },
+    flowerBox: { ...given(4), ...this.#from('zombine2Sk', 'flower') },
+    tieBox: { ...given(5), ...this.#from('zombine3Sk', 'belt') },
+    fishBox: { ...given(6), ...this.drawn('fishSk') },
+    ropeBox: given(7),
+    wineBottleBox: given(8),
+    bookBox: { ...given(9), ...this.drawn('mainSk', 'shu') },
+    lifeBuoyBox: { ...given(10), ...this.drawn('lifeBuoySk') },
     axeBox: {
-      uses: [
-        {
-          onto: 'treeNode',
-          stays: true,
-          when: () => this.completed.has(1) && this.at('tree').active,
-          makes: ['treePlankBox'],
-          does: () => this.fells('tree'),
-        },
-        trap(12),
-      ],
+      uses: [this.tree(), trap(12)],
     },
-    breadBox: {
-      uses: [
-        trap(13),
-        { onto: 'water', brings: ['fishSk', 'fishBox'] },
-        { onto: 'farWater', brings: ['fishSk', 'fishBox'] },
-      ],
-    },
+    breadBox: bread(13),
   } as const;
 
   /** The lady who is robbed is sad about it. */

@@ -1,25 +1,24 @@
 import type scene from './Level-30447.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const BELL = 11;
-const tied = (id: number) => ({ id, onto: 'mainNode' }) as const;
 /** From the bed to the window. */
 const KNOTS = Array.from({ length: 10 }, (_, i) => ({ x: -95 + i * 35, y: -85 + i * 9 }));
 
 /** Ten lengths of rope. The one with the bell brings her father to the window. */
 export default class Level30447 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
-    quiltBox: tied(1),
-    pasticBagBox: tied(2),
-    pillowBox: tied(3),
-    mouseBox: { ...tied(4), ...this.drawn('mouseSk') },
-    tieBox: { ...tied(5), ...this.drawn('nanSk', 'tie') },
-    plungerBox: tied(6),
-    hairBox: { ...tied(7), ...this.drawn('mainSk', 'nvtoufa') },
-    grassBox: tied(8),
-    bagBox: tied(9),
-    rope1Box: tied(10),
-    rope2Box: { ...tied(BELL), unchecked: true },
+    quiltBox: given(1),
+    pasticBagBox: given(2),
+    pillowBox: given(3),
+    mouseBox: { ...given(4), ...this.drawn('mouseSk') },
+    tieBox: { ...given(5), ...this.drawn('nanSk', 'tie') },
+    plungerBox: given(6),
+    hairBox: { ...given(7), ...this.drawn('mainSk', 'nvtoufa') },
+    grassBox: given(8),
+    bagBox: given(9),
+    rope1Box: given(10),
+    rope2Box: trap(BELL),
     trashbinBox: { swipe: 'left', makes: ['mouseSk', 'mouseBox'], does: () => this.#chaseMouse() },
     posterBox: { doubleTap: 'poster', brings: ['rope1Box'] },
     toiletBox: {

@@ -1,8 +1,8 @@
 import type scene from './Level-30883.scene.ts';
+import { given } from './PartInfoLevelBase.ts';
 import { SteppingLevelBase } from './SteppingLevelBase.ts';
 
 const [SHOES, BROKEN] = [8, 13];
-const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eleven things lie on top of each other, and heels on top of them. A carton without a bottom brings her down. */
 export default class Level30883 extends SteppingLevelBase<typeof scene> {
@@ -10,19 +10,19 @@ export default class Level30883 extends SteppingLevelBase<typeof scene> {
   protected override readonly follows = { talk1: 'mainSk', talk2: 'mainSk', talk3: 'catSk' } as const;
 
   protected override readonly boxes = {
-    dogBox: laid(1),
-    trashCanBox: laid(2),
-    airconditionalBox: laid(3),
-    paperBox: laid(4),
-    bushBox: laid(5),
-    bannerBox: laid(6),
-    eagleBox: laid(7),
-    shoesBox: laid(SHOES),
-    deskBox: laid(9),
-    basketballBox: laid(10),
-    bathtubBox: laid(11),
-    bodyWashBox: laid(12),
-    brokenBoxBox: laid(BROKEN),
+    dogBox: given(1),
+    trashCanBox: given(2),
+    airconditionalBox: given(3),
+    paperBox: given(4),
+    bushBox: given(5),
+    bannerBox: given(6),
+    eagleBox: given(7),
+    shoesBox: given(SHOES),
+    deskBox: given(9),
+    basketballBox: given(10),
+    bathtubBox: given(11),
+    bodyWashBox: given(12),
+    brokenBoxBox: given(BROKEN),
     curtain1Box: { swipe: 'right', brings: ['curtain12', 'bodyWashBox'] },
     curtain2Box: { swipe: 'right', brings: ['curtain22', 'bathtubBox'] },
     cloudBox: { doubleTap: 'cloud', brings: ['eagleBox'] },

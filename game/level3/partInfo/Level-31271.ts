@@ -1,5 +1,5 @@
 import type scene from './Level-31271.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BRICK = 13;
 /** From the middle of a thing to the top of it, as the stool stands on the ground. */
@@ -7,26 +7,25 @@ const SEAT = 75;
 /** Where he sits on the uppermost board. */
 const TOP = 581;
 const FALL_SPEED = 1000;
-const under = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Each thing has its board, and he sits on the one that was brought last. */
 export default class Level31271 extends PartInfoLevelBase<typeof scene> {
   protected override readonly follows = { talk1: 'mainSk', talk2: 'catSk' } as const;
   protected override readonly talksOn = true;
   protected override readonly boxes = {
-    airconditionalBox: under(1),
-    stoneDeskBox: under(2),
-    chairBox: under(3),
-    signBox: under(4),
-    bicycleBox: under(5),
-    bannerBox: under(6),
-    tvBox: under(7),
-    newspaperBox: under(8),
-    deskBox: under(9),
-    truckBox: { ...under(10), brings: ['trashCanBox'] },
-    eagleBox: under(11),
-    trashCanBox: under(12),
-    brickBox: under(BRICK),
+    airconditionalBox: given(1),
+    stoneDeskBox: given(2),
+    chairBox: given(3),
+    signBox: given(4),
+    bicycleBox: given(5),
+    bannerBox: given(6),
+    tvBox: given(7),
+    newspaperBox: given(8),
+    deskBox: given(9),
+    truckBox: { ...given(10), brings: ['trashCanBox'] },
+    eagleBox: given(11),
+    trashCanBox: given(12),
+    brickBox: given(BRICK),
     cloudBox: { doubleTap: 'cover', stays: true, makes: ['eagleBox'], does: () => this.#drift() },
     curtain1Box: { swipe: 'right', brings: ['curtain12', 'windowBox'] },
     windowBox: { doubleTap: 'cover', brings: ['window2', 'deskBox'] },

@@ -16,19 +16,7 @@ export default class Level31917 extends QueueLevelBase<typeof scene> {
     cloudBox: given(7),
     leftBox: given(8),
     quiltBox: given(9),
-    fanBox: {
-      uses: [
-        { ...given(10), unchecked: true },
-        { onto: 'treeNode', hides: ['left'], brings: ['leftBox'] },
-      ],
-    },
-    grassBox: {
-      swipe: 'right',
-      stays: true,
-      when: () => !this.at('bugBox').active,
-      brings: ['bugBox'],
-      does: () => this.glide('grassBox', { x: this.at('grass2').x }, 0.5),
-    },
+    ...this.byTheRoad(10),
     bodyBox: { swipe: 'up', brings: ['suitStockingBox'], does: () => this.#rollUp(true) },
   } as const;
 

@@ -1,7 +1,5 @@
 import type { matchGirl } from './matchGirl.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
-
-const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 /** Eight things keep her warm for a moment. The two drinks freeze. */
 export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matchGirl>> {
@@ -14,8 +12,8 @@ export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matc
     leavesBox: given(6),
     wineJarBox: given(7),
     coffeeBox: { ...given(8), ...this.drawn('nvSk', 'nvbeizi') },
-    kettleBox: { ...given(9), unchecked: true },
-    colaBox: { ...given(10), unchecked: true },
+    kettleBox: trap(9),
+    colaBox: trap(10),
     pictureBox: { does: () => this.#takeAlong() },
     windowBox: { doubleTap: 'window', brings: ['windowOpen', 'nvSk', 'phoneBox', 'coffeeBox'] },
     treeBox: { doubleTap: 'tree', makes: ['leavesBox'], does: () => this.#shake() },

@@ -2,6 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { callBubble } from '../../stagecraft/bubbles.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
@@ -13,6 +14,8 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** A thing for whom all the others are, too. */
 export const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+/** One that can be given at any time. It stands last among the uses of its thing. */
+export const trap = (id: number) => ({ ...given(id), unchecked: true }) as const;
 
 type Walk<Name> = readonly [who: Name, to: Partial<Point>, seconds?: number];
 
@@ -304,6 +307,13 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     node.x = x + (side === 'right' ? stage.width : -stage.width);
     node.active = true;
     await this.glide(name, { x }, seconds);
+  }
+
+  /** The hammer strikes where the wall is cracked. */
+  protected async breakWall(): Promise<void> {
+    await this.dealShowPlayAnim('hammerSk' as NodeName<S>);
+    this.playRemoteSound(AUDIO_URL.HIT);
+    this.hide('gap' as NodeName<S>);
   }
 
   /** Leaves the screen, with whatever animation is called "leaves". */

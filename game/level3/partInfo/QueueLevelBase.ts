@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const STEP_SECONDS = 0.5;
 const WALK_SECONDS = 0.8;
@@ -92,6 +92,20 @@ export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLe
   protected override checkWin(): void {
     super.checkWin();
     if (this.leader && this.state === 'waitTouch') this.#walkOn(this.at(this.leader));
+  }
+
+  /** A fan, which blows leaves off a tree and is nothing for the first one, and grass that hides a bug. */
+  protected byTheRoad(fan: number) {
+    return {
+      fanBox: { uses: [trap(fan), { onto: 'treeNode', hides: ['left'], brings: ['leftBox'] }] },
+      grassBox: {
+        swipe: 'right',
+        stays: true,
+        when: () => !this.named('bugBox').active,
+        brings: ['bugBox'],
+        does: () => this.glide('grassBox' as NodeName<S>, { x: this.named('grass2').x }, 0.5),
+      },
+    } as const;
   }
 
   /** The place looks a little different each time. */

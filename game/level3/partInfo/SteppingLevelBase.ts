@@ -2,7 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 /** From one stone to the next. */
 export const STEP_SECONDS = 0.8;
@@ -14,9 +14,11 @@ export const BRIDGE: readonly Point[] = Array.from({ length: 12 }, (_, i) => ({
   y: -350 + i * 30,
 }));
 
-/** The next piece, from wherever it came. A trap is laid there as well, and stands last among the uses of its thing. */
-export const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
-export const trap = (id: number) => ({ ...laid(id), unchecked: true }) as const;
+/** Not for her: it brings a fish out of the river, on either side. */
+export const bread = (id: number) => {
+  const lures = { brings: ['fishSk', 'fishBox'] } as const;
+  return { uses: [trap(id), { onto: 'water', ...lures }, { onto: 'farWater', ...lures }] } as const;
+};
 
 /**
  * Somebody needs a way to get away. Whatever is given to her becomes the next stepping stone, wherever it came from. She
@@ -54,6 +56,17 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
     figure.play('walks', true);
     await tween(this.at(this.walker)).to(seconds, { x: to.x, y: to.y }).start().done();
     figure.play('animation', true);
+  }
+
+  /** For the axe, once the first part, a snake, is off it. */
+  protected tree() {
+    return {
+      onto: 'treeNode',
+      stays: true,
+      when: () => this.completed.has(1) && this.named('tree').active,
+      makes: ['treePlankBox'],
+      does: () => this.fells('tree' as NodeName<S>),
+    } as const;
   }
 
   /** The axe strikes there, and what it leaves can be laid. */

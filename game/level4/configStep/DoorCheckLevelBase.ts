@@ -11,7 +11,6 @@ import { hurdlesOn, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 const LAST_SECONDS = 7;
-const QUICK = { doubleTapSeconds: 0.3, swipeReach: 30 } as const;
 /** Of "gold12". */
 const numberOf = ({ name }: Node) => Number(name.slice('gold'.length));
 /** So few missing things are named. */
@@ -28,10 +27,6 @@ export interface DoorRules {
   readonly handsOut?: 'first' | 'last';
   /** The step that lets somebody in, where it isn't the last one. With `false` nobody comes: it ends when all is done. */
   readonly letsIn?: number | false;
-  /** The guest stands there, so small, when the door opens, and comes in only to what he likes. Otherwise he slips away. */
-  readonly waitsAt?: readonly [x: number, y: number, scale: number];
-  /** A second tap has to follow at once, and a swipe to go further. */
-  readonly quick?: true;
 }
 export interface DoorTable extends StepTable, DoorRules {
   readonly rows: readonly DoorRow[];
@@ -71,7 +66,6 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   override onLevelReady(): void {
     this.state = 'init';
-    if (this.table.quick) Object.assign(this, QUICK);
     this.initTips();
     for (const root of ['scene', 'gold', 'goods']) if (this.dict.has(root)) this.initNodeEvent(this.named(root));
     this.#open();
@@ -149,8 +143,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override async takeStep(id: number): Promise<void> {
     const { errorTips, atOnce } = this.row(id) as DoorRow;
     const isTrapped = this.isTrap(id);
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
+    this.complete(id);
     this.#puff(this.dict.get(`area_${id}`));
     if (isTrapped && atOnce) return void (await this.mistake(errorTips!, [`${id}`]));
     if (isTrapped) this.tellMistake((this.spoilt ||= errorTips!));
@@ -185,23 +178,18 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (!why || (await this.mistake(why))) await this.finish();
   }
 
-  /** Somebody is seen in the open door before he comes in, if he does. */
-  get #doorstep(): readonly [x: number, y: number, scale: number] | undefined {
-    return this.table.waitsAt;
-  }
-
   /** To the place that the scene has for the guest, if anybody comes. */
   protected async arrive(): Promise<void> {
     const guest = this.dict.get('guest');
     if (!guest || guest.active) return;
     const { x, y, scale } = guest;
-    this.#standAtDoor(guest);
+    this.standAtDoor(guest);
     this.follow('come');
     await tween(guest).to(1, { x, y, scale }).start().done();
   }
-  #standAtDoor(guest: Node): void {
-    const [x, y, scale] = this.#doorstep ?? [stage.width / 2 + guest.width / 2, guest.y, guest.scale];
-    Object.assign(guest, { x, y, scale, active: true });
+  /** Where he comes from. */
+  protected standAtDoor(guest: Node): void {
+    Object.assign(guest, { x: stage.width / 2 + guest.width / 2, active: true });
   }
 
   protected override async winAnim(): Promise<void> {
@@ -210,22 +198,12 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.suc();
   }
   protected override async loseAnim(): Promise<void> {
-    const doorstep = this.#doorstep;
-    if (doorstep) this.#standAtDoor(this.named('guest'));
-    else if (this.finalStep === undefined || this.completed.has(this.finalStep)) await this.arrive();
+    if (this.finalStep === undefined || this.completed.has(this.finalStep)) await this.arrive();
     await this.playOut('lose');
-    if (doorstep) await this.#slipAway(doorstep[0]);
   }
   /** Whoever has done nearly all hears the line "nearly" in place of "lose", where the scene has it. */
   get #isNearlyReady(): boolean {
     return !this.spoilt && this.missing.length <= FEW && this.table.lines?.nearly !== undefined;
-  }
-  /** To the side where the door is. */
-  async #slipAway(x: number): Promise<void> {
-    this.follow('leave');
-    await this.glide('guest' as NodeName<S>, { x: x + (Math.sign(x) * stage.width) / 2 }, 1);
-    await this.wait(0.5);
-    this.setShown('guest', false);
   }
 
   /** The lines "win", "win2" …, each with what happens at it. The visitor looks round before he says the first. */

@@ -65,10 +65,10 @@ export default doorScene({
   id: 28662,
   name: '她从冷宫回来了',
   title: '把鬼屋变新房再开门',
+  set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
-  quick: true,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [0, 105], voice: 'ghost' },

@@ -61,10 +61,10 @@ export default doorScene({
   id: 28685,
   name: '老板来前变年轻',
   title: '让奶奶变年轻再开门',
+  set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   loses: { at: 1, back: 'mistake' },
   levelType: '变美',
   TimerNum: 120,
-  quick: true,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-10, 105], voice: 'oldWoman' },

@@ -59,10 +59,10 @@ export default doorScene({
   id: 28687,
   name: '黑心老板现形',
   title: '照出老板的真面目再开门',
+  set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   loses: { at: 1, back: 'mistake' },
   levelType: '真假',
   TimerNum: 120,
-  quick: true,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-10, 105], voice: 'man' },

@@ -54,7 +54,6 @@ export default pairTestScene({
     win3: ['talk2', '我才是主持人'],
     win4: ['talk1', '呃，进段广告'],
   },
-  inAnyOrder: true,
   right: ['没骗你吧，我不会演', '终于有人信我了', '那我妈怎么不信'],
   wrong: ['我演的，一场八十块', '谢谢，我是隔壁剧组的', '你真信啊，我都快笑场了'],
   pairs: [

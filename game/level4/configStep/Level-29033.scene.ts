@@ -103,7 +103,7 @@ export default wordGridScene({
     win3: ['talk3', '哇'],
     win4: ['talk2', '这一声，多少钱'],
   },
-  grid: { columns: 6, rows: 6, between: '天地人大小上下中日木火土石田禾米', clears: true },
+  grid: { columns: 6, rows: 6, between: '天地人大小上下中日木火土石田禾米' },
   steps: [
     { id: 1, word: '孤独', asks: ['talk2', '就一个点，看得我想哭'], says: ['talk1', '孤独，它想找另一个点'] },
     { id: 2, word: '加班', asks: ['talk2', '乱成一团，像我昨晚的脑子'], says: ['talk1', '加班，画到半夜两点'] },

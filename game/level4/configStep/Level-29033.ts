@@ -6,6 +6,9 @@ import { WordGridLevelBase } from './WordGridLevelBase.ts';
 export default class Level29033 extends WordGridLevelBase<typeof scene> {
   price = 0;
 
+  /** Every question has the whole grid. */
+  protected override strike(): void {}
+
   protected override verdict(isRight: boolean, at?: Node): void {
     super.verdict(isRight, at);
     if (!isRight) this.playRemoteSound(AUDIO_URL.LIGHTNINGSTROKE);

@@ -40,10 +40,10 @@ export default doorScene({
   id: 29162,
   name: '娘娘藏了个孩子',
   title: '用辣椒藏好皇子再开门',
+  set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
-  quick: true,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-10, 105], voice: 'woman' },

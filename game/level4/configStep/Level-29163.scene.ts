@@ -42,10 +42,10 @@ export default doorScene({
   id: 29163,
   name: '娘娘是被冤枉的',
   title: '把妖屋变闺房再开门',
+  set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
-  quick: true,
   messageAt: [0, -560],
   view: { at: [20, -50], width: 750 },
   bubbles: {
@@ -82,7 +82,6 @@ export default doorScene({
     },
   },
   things: { yanyao: { what: 'eyeDrops', at: [290, -135], size: 100, behind: 'chouti' } },
-  waitsAt: [-285, -195, 0.52],
   pages: {
     win3: {
       dian: picture(backdrop('palace', 'festive')),

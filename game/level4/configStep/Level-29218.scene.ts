@@ -38,10 +38,10 @@ export default doorScene({
   id: 29218,
   name: '明星人设塌了',
   title: '让女明星过周日再开门',
+  set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   TimerNum: 120,
-  quick: true,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-10, 105], voice: 'woman' },

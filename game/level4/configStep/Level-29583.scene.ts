@@ -78,6 +78,7 @@ export default doorScene({
   id: 29583,
   name: '谁偷了汉堡',
   title: '全赖给狗再开门',
+  set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   levelType: '搞笑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {

@@ -50,6 +50,7 @@ export default doorScene({
   id: 29789,
   name: '猴子偷仙丹',
   title: '用火热情待客再开门',
+  set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   levelType: '动脑',
   view: { at: [-60, -240], width: 720 },
   bubbles: {

@@ -85,6 +85,7 @@ export default doorScene({
   id: 29965,
   name: '纸新娘上门',
   title: '帮男主赶走纸新娘',
+  set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   levelType: '搞笑',
   view: { at: [-20, -100], width: 750 },
   bubbles: {

@@ -44,6 +44,7 @@ export default doorScene({
   id: 29980,
   name: '这堆东西放哪',
   title: '工资发了十六个马桶吸，全用上',
+  set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   levelType: '搞笑',
   view: { at: [0, -60], width: 750 },
   bubbles: {

@@ -67,6 +67,7 @@ export default doorScene({
   id: 29981,
   name: '碗堆成山了',
   title: '帮助洗完全部的碗',
+  set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   levelType: '搞笑',
   view: { at: [0, -110], width: 750 },
   bubbles: {

@@ -20,8 +20,6 @@ export interface PairRow {
 }
 export interface PairTable extends StepTable {
   readonly pairs: readonly PairRow[];
-  /** Any thing may be tried first. What it is for, is said then. */
-  readonly inAnyOrder?: true;
 }
 
 /**
@@ -31,6 +29,7 @@ export interface PairTable extends StepTable {
 export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   declare protected readonly table: PairTable;
   protected override readonly loses: Losing = { at: 'end' };
+  override swipeReach = 10;
   /** The pair that stands there. */
   protected pair = 0;
   /** The one of the two who has given himself away. */
@@ -42,6 +41,8 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected get current(): PairRow | undefined {
     return this.pairs.find(({ id }) => id === this.pair);
   }
+  /** Any thing may be tried first. What it is for, is said then. */
+  protected readonly isFree: boolean = false;
   #named(name: string): NodeName<S> {
     return name as NodeName<S>;
   }
@@ -56,7 +57,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The next two. */
   protected bring(): void {
     this.#show(this.pairs.find(({ id }) => !this.completed.has(id))!.id);
-    if (!this.table.inAnyOrder) this.tell(`asks_${this.pair}`);
+    if (!this.isFree) this.tell(`asks_${this.pair}`);
     this.state = 'waitTouch';
   }
   #show(id: number): void {
@@ -73,7 +74,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return side ? { tap: 30, stays: true, does: () => this.pick(side) } : super.boxOf(node);
   }
   protected override allows({ id }: Use<NodeName<S>>): boolean {
-    return id === undefined || ((this.table.inAnyOrder || id === this.pair) && !this.who && super.allows({ id }));
+    return id === undefined || ((this.isFree || id === this.pair) && !this.who && super.allows({ id }));
   }
   protected override used(): void {
     if (this.state !== 'over') this.state = 'waitTouch';
@@ -86,7 +87,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const who = SIDES[getRandomInt(0, 2)]!;
     const actOf = (side: Side) => (side === who ? 'is' : 'isnt');
     await super.perform(row, thing);
-    if (this.table.inAnyOrder) await this.tell(`asks_${id}`);
+    if (this.isFree) await this.tell(`asks_${id}`);
     await Promise.all(
       SIDES.map(async side => {
         const figure = this.figure(this.#named(`${side}${id}`));
@@ -130,18 +131,10 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.glide(there, { x }, 0.8);
   }
 
-  protected override async winAnim(): Promise<void> {
-    await this.actOut('win', 'win2', 'win3', 'win4');
-    this.suc();
-  }
-  protected override loseAnim(): Promise<void> {
-    return this.actOut('lose', 'lose2');
-  }
-
   // ---- tips --------------------------------------------------------------------------------------
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (this.pair !== Number(step) && (!this.table.inAnyOrder || this.who)) return undefined;
+    if (this.pair !== Number(step) && (!this.isFree || this.who)) return undefined;
     return this.who ? this.wayWith(this.#named(`pick_${this.who}`)) : super.wayTo(step);
   }
 
@@ -149,7 +142,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override func_getTips(): string {
     const text = super.func_getTips();
     const row = this.current && this.row(this.current.id);
-    if (!row?.tips || this.tipHelper?.isFailTips || (this.table.inAnyOrder && !this.who)) return text;
+    if (!row?.tips || this.tipHelper?.isFailTips || (this.isFree && !this.who)) return text;
     const isThere = [`thing_${row.id}`, `old_${row.id}`].some(name => this.dict.get(name)?.live);
     return fromClause(row.tips, this.who ? -1 : isThere ? -2 : 0);
   }

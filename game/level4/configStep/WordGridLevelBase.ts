@@ -26,8 +26,6 @@ export interface WordRow {
 export interface GridTable extends LevelTable {
   readonly rows: readonly TipRow[];
   readonly words: readonly WordRow[];
-  /** Every question has the whole grid. */
-  readonly clears?: true;
 }
 
 /**
@@ -178,7 +176,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     this.setShown('cover', false);
     this.#fade(CLOSED);
     if (isTaken) {
-      for (const cell of cells) cell.child('done')!.active = !this.table.clears;
+      for (const cell of cells) this.strike(cell);
       this.solved++;
       await this.actOut(`${meant.id}_2`, `${meant.id}_3`);
     }
@@ -191,6 +189,10 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     await this.actOut('last');
     this.finish();
   }
+  /** A word that was found can't be used again. */
+  protected strike(cell: Node): void {
+    cell.child('done')!.active = true;
+  }
   #tipFor(step: number): string {
     return this.rows.find(({ id }) => Number(id) === step)?.errorTips ?? '';
   }
@@ -199,14 +201,6 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
 
   protected override resume(): void {
     this.ask();
-  }
-
-  protected override async winAnim(): Promise<void> {
-    await this.actOut('win', 'win2', 'win3', 'win4');
-    this.suc();
-  }
-  protected override loseAnim(): Promise<void> {
-    return this.actOut('lose', 'lose2');
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

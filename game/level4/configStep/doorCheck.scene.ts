@@ -122,8 +122,6 @@ export function doorScene<
   tray,
   letsIn,
   handsOut,
-  waitsAt,
-  quick,
   data,
   ...rest
 }: Omit<Told<B, L>, 'set'> &
@@ -160,7 +158,7 @@ export function doorScene<
     openers: opened,
     familyCues: ['open', 'come', 'leave'],
     steps: rows as readonly Step[] as readonly Step<never>[],
-    data: dataFor<DoorTable>({ handsOut, waitsAt, quick, letsIn: letsIn ?? steps.at(-1)!.id }, data),
+    data: dataFor<DoorTable>({ handsOut, letsIn: letsIn ?? steps.at(-1)!.id }, data),
     game: {
       scene: group(laidOut(scene, rows, { ...rest, openers: opened, ...(room && { room }) })),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),

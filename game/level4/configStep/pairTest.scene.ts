@@ -59,8 +59,6 @@ interface PairStory<G extends Items, B extends string, L extends string> extends
   readonly pairs: readonly Pair<NoInfer<B>>[];
   /** On both buttons. */
   readonly pick: string;
-  /** Any thing may be tried first, and then its question is asked. */
-  readonly inAnyOrder?: true;
   /** Those who were picked stand on it, at LEDGE. */
   readonly ledge?: Item;
   /** Lines of those who were picked rightly: each says one. */
@@ -114,7 +112,6 @@ export function pairTestScene<const G extends Items, const B extends string, con
   pairs,
   pick,
   ledge = picture(swing, { at: [0, LEDGE.y + 94] }),
-  inAnyOrder,
   right = [],
   wrong,
   bubbles,
@@ -176,7 +173,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
       right_talk: { at: [SIDE, 75], tail: 'right', voice: 'woman' },
     } as unknown as Told<B, L>['bubbles'],
     lines: { ...lines, ...Object.fromEntries([...said, ...replies]) } as Record<string, Said<B>>,
-    data: dataFor<PairTable>({ inAnyOrder, pairs: pairs.map(({ id, briefly }) => ({ id, briefly })) }, data),
+    data: dataFor<PairTable>({ pairs: pairs.map(({ id, briefly }) => ({ id, briefly })) }, data),
     steps: pairs.map(({ id, test: [, name], by, behind, opens, looks }) => ({
       ...tipRow(
         id,

@@ -39,8 +39,6 @@ interface Grid {
   readonly rows: number;
   /** Characters for the cells between the words, in turn. */
   readonly between: string;
-  /** No word is used up: every question has the whole grid. */
-  readonly clears?: true;
 }
 interface WordGridStory<G extends Items, B extends string, L extends string> extends Told<B, L> {
   readonly game: G;
@@ -184,7 +182,6 @@ export function wordGridScene<const G extends Items, const B extends string, con
     data: dataFor<GridTable>(
       {
         words: rows,
-        clears: grid.clears,
         rows: steps.map(({ id, word, tips }) => tipRow(id, tips ?? `滑动连出【${word}】`)),
       },
       data,

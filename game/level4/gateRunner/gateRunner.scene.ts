@@ -23,7 +23,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { Opening } from '../../stagecraft/WallLevelBase.ts';
+import type { Opening } from '../../stagecraft/openings.ts';
 import type { BandRow, Run, RunTable, Taken } from './run.ts';
 
 /** Its name, its picture, and what it does to the value. Without a picture the name is a sum, and fills the card. */

@@ -21,7 +21,7 @@ import {
   tipRow,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import type { Opening } from '../../stagecraft/WallLevelBase.ts';
+import type { Opening } from '../../stagecraft/openings.ts';
 import { changeBy, type Sums } from './formula.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
 import { lookAt, ROUND, type Run, type Taken } from './run.ts';

@@ -1,4 +1,5 @@
-import type { Opening, Option, WallTable } from '../../stagecraft/WallLevelBase.ts';
+import type { Opening } from '../../stagecraft/openings.ts';
+import type { Option, WallTable } from '../../stagecraft/WallLevelBase.ts';
 import type { Sums } from './formula.ts';
 
 /** 0 the third one, 1 and 2 the two on the wall, 3 none. */

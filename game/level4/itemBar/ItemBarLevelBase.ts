@@ -160,8 +160,8 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     this.state = 'checkWin';
     const outcome = this.#outcomeOf(item)!;
     this.saveDeed();
-    if (outcome.wrong) this.wrong(this.tipOf(step));
-    else this.tipsDelete(this.tipOf(step));
+    if (outcome.wrong) this.wrong(this.#tipOf(step));
+    else this.tipsDelete(this.#tipOf(step));
     this.named('itemList').active = false;
     await this.#popUp(this.pictureOf(item));
     this.change(this.role, outcome);
@@ -178,7 +178,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** The right thing is chosen, or put together first. */
   protected override wayTo(tip: TipId): WayTo | undefined {
-    const isNow = this.curStep < this.outcomes.length && String(tip) === this.tipOf(this.curStep);
+    const isNow = this.curStep < this.outcomes.length && String(tip) === this.#tipOf(this.curStep);
     const right = isNow && ITEMS.find(item => this.#outcomeOf(item)?.wrong === undefined && this.#outcomeOf(item));
     if (!right) return super.wayTo(tip);
     if (this.getItem(right).live) return { thing: this.getItem(right), gesture: 'tap', done: right === 4 ? 1 : 0 };
@@ -187,7 +187,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   /** The tips of the steps come last in the table. */
-  protected override tipOf(step: number): string {
+  #tipOf(step: number): string {
     return String(this.rows.at(step - this.outcomes.length)!.id);
   }
 

@@ -11,6 +11,7 @@ export default underGlass({
   id: 28550,
   name: '妈妈的相亲节目',
   title: '帮妈妈看清六位嘉宾',
+  set: { doubleTapSeconds: 0.25 },
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',

@@ -43,6 +43,7 @@ export default underGlass({
   id: 29320,
   name: '值夜班听见心跳',
   title: '值夜班，听听谁有心跳',
+  set: { swipeReach: 30 },
   levelType: '真假',
   view: { at: [-20, -40], width: 680 },
   buttons: ['没心跳', '有心跳'],

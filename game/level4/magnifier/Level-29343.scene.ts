@@ -73,7 +73,6 @@ export default underGlass({
   buttons: ['扣下', '放行'],
   hasGlass: false,
   waits: 'all',
-  repeats: true,
   reacts: { caught: ['stomp', 'cry'], wronged: ['angry', 'angry'] },
   tools: {
     guo: ['cauldron', '锅'],

@@ -9,6 +9,7 @@ export default class Level29343 extends UnderGlassLevelBase<typeof scene> {
   protected override readonly boxes = {
     jiazhao: { tap: 30, stays: true, does: () => this.#showLicence(false) },
   } as const;
+  protected override readonly repeats = true;
 
   /** There is nothing to try or to judge before the driver has spoken. */
   protected override async updateStep(step: number): Promise<void> {

@@ -18,6 +18,7 @@ export default underGlass({
   id: 29347,
   name: '门外不是业主',
   title: '揭穿业主们的伪装',
+  set: { swipeReach: 30 },
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',

@@ -43,8 +43,6 @@ export interface GlassRules {
   readonly returns?: true;
   /** All is dark for a moment before the next ones come in, or are there already. */
   readonly covers?: 'come' | 'there';
-  /** Secrets that have been found can be tried again, and are answered again. */
-  readonly repeats?: true;
   /** Only the end tells that something was overlooked. */
   readonly isQuiet?: true;
   /** Picking the right one does not need everything to be found. */
@@ -77,6 +75,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   declare protected readonly table: GlassTable;
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
+  override swipeReach = 10;
   /** Secrets that have been found, by their numbers. */
   protected known: string[] = [];
   /** Tools that are used up. */
@@ -123,9 +122,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return isOpen && after.every(one => this.known.includes(one));
   }
 
-  /** Some tests can be made again and again. */
+  /** Secrets that have been found can be tried again, and are answered again. */
+  protected readonly repeats: boolean = false;
   #isToDo(id: string): boolean {
-    return this.table.repeats === true || !this.known.includes(id);
+    return this.repeats || !this.known.includes(id);
   }
 
   override onLevelReady(): void {
@@ -383,7 +383,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     }
     if (!kind) return super.boxOf(node);
     const ids = Object.keys(this.#secrets).filter(id => this.#secrets[id]!.by === name);
-    const isForOne = !this.table.repeats && new Set(ids.map(id => this.#secrets[id]!.step)).size === 1;
+    const isForOne = !this.repeats && new Set(ids.map(id => this.#secrets[id]!.step)).size === 1;
     return {
       uses: ids.map(id => ({
         onto: `spot${id}` as NodeName<S>,

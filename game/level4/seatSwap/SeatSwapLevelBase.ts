@@ -13,8 +13,6 @@ import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
  */
 export interface SwapRow extends WallRow {
   readonly right: 0 | 1 | 2;
-  /** It needn't be opened, and is right for both of them when it is. */
-  readonly mayOpen?: true;
 }
 
 const TOGETHER = 100;
@@ -137,8 +135,10 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     return this.getLevelData(this.table.levelConfig, this.curStep);
   }
 
+  /** Where one of the two things on the wall is right, it needn't be opened, and is right for both people when it is. */
   protected get mustOpen(): boolean {
-    return this.wallRow.opening !== undefined && !this.wallRow.mayOpen;
+    const { opening, right, stands } = this.wallRow;
+    return opening !== undefined && (right === 0 || stands !== undefined);
   }
 
   protected updateWall(): void {
@@ -169,9 +169,9 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   }
 
   protected async checkWin(): Promise<void> {
-    const [step, { right, mayOpen }] = [this.curStep, this.wallRow];
+    const [step, { right }] = [this.curStep, this.wallRow];
     const isTaken = (!this.mustOpen || this.isOut) && right === (this._sureFire ? 0 : this._roleSeat);
-    const isRight = isTaken || (mayOpen === true && this._sureFire);
+    const isRight = isTaken || (!this.mustOpen && this._sureFire);
     this.state = 'checkWin';
     this.stopGuideAnimAction();
     this.playFadeOutAnim('wall' as NodeName<S>);

@@ -22,7 +22,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { Opening } from '../../stagecraft/WallLevelBase.ts';
+import type { Opening } from '../../stagecraft/openings.ts';
 import type { SwapRow, SwapTable } from './SeatSwapLevelBase.ts';
 
 type Offer = readonly [name: string, what: Art | PropName];
@@ -35,8 +35,6 @@ export interface Step {
   /** The thing that the two are together, and how the player brings it about. */
   readonly both?: Offer;
   readonly opening?: Opening;
-  /** It may be brought about, and is right then, but needn't. */
-  readonly mayOpen?: true;
   /** Where that stands then, and has to be taken. Otherwise the first of the two people has it at once. */
   readonly stands?: 'left' | 'right';
   /** Which of them is for the first of the two people. Of what stands somewhere: where the first one must be. */
@@ -119,23 +117,22 @@ export function seatSwapScene<
   ...rest
 }: SeatSwapStory<G, M, F, T, P, B, L>): LevelScene<G & SeatSwapFrame<M, F, T, P, B>, L> {
   const rows = steps.map(
-    ({ left, right, both, opening, mayOpen, stands, first }, i): SwapRow => ({
+    ({ left, right, both, opening, stands, first }, i): SwapRow => ({
       id: `${i + 1}`,
       name1: left[0],
       icon1: `${i + 1}_1`,
       name2: right[0],
       icon2: `${i + 1}_2`,
       ...(both && { name3: both[0], icon3: `${i + 1}_3`, ...(opening && { opening }) }),
-      ...(mayOpen && { mayOpen }),
       ...(stands && { stands: stands === 'left' ? 1 : 2 }),
       right: first === 'both' ? 0 : first === 'left' ? 1 : 2,
     }),
   );
-  const tipOf = ({ first, opening, mayOpen, stands, tip, ...offers }: Step) =>
+  const tipOf = ({ first, opening, stands, tip, ...offers }: Step) =>
     tip ??
     (stands
       ? `${HOW[opening!]}，让${calls}站${first === 'left' ? '左边' : '右边'}`
-      : opening && !mayOpen
+      : opening && first === 'both'
         ? HOW[opening]!
         : `左右滑动换座位，让${calls}拿${offers[first]![0]}`);
   const tipRows = steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step)));

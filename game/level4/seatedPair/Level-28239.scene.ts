@@ -20,7 +20,7 @@ export default seatedPairScene({
   them: '两个学生',
   right: '好吧，我明天还得上班',
   wrong: '我真的才八岁',
-  holdSeconds: 1.5,
+  set: { holdSeconds: 1.5 },
   sounds: { '9': { sound: 'clock' } },
   host: {
     who: person('teacher', {

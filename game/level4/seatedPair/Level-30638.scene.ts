@@ -29,6 +29,7 @@ export default seatedPairScene({
   id: 30638,
   name: '哪个哪吒是假的',
   title: '找出九个假哪吒',
+  set: { doubleTapSeconds: 0.25 },
   levelType: '真假',
   view: { at: [0, 35], width: 660 },
   pick: '假的',

@@ -39,14 +39,7 @@ interface TestRow extends StepRow {
   readonly both?: true;
 }
 
-/** How two people are judged, where that is not as usual. */
-export interface JudgeRules {
-  /** How long something is held by hand; a second, if not told otherwise. */
-  readonly holdSeconds?: number;
-  /** A pick saves, and the other one falls back: `fake` is the one to save. */
-  readonly saves?: true;
-}
-export interface JudgeTable extends StepTable, JudgeRules {
+export interface JudgeTable extends StepTable {
   /** The player himself tests them. With `calm` whoever has answered is as before. */
   readonly hands?: { readonly calm?: true };
   /** The level's own sounds. */
@@ -153,7 +146,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const who = BOTH.find(one => BUTTONS[one] === node.name);
     if (node.name === 'choose3') return jointButton(() => void this.pickBoth());
-    if (!who) return this.#forHost(this.#heldFor(super.boxOf(node)));
+    if (!who) return this.#forHost(super.boxOf(node));
     const other = BUTTONS[who === 'fake' ? 'real' : 'fake'] as NodeName<S>;
     return verdictButton(
       node,
@@ -186,13 +179,6 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.moveHome(box, box.position);
     const isGiven = (side: string) => isAt(box.worldMiddle, this.named(side));
     if (isGiven('leftNode') || isGiven('rightNode')) this.refuse(box, box.worldMiddle);
-  }
-
-  /** Some things want to be held longer. */
-  #heldFor(box: Box<NodeName<S>>): Box<NodeName<S>> {
-    const { holdSeconds } = this.table;
-    const uses = usesOf(box).map(use => (use.hold && holdSeconds ? { ...use, hold: holdSeconds } : use));
-    return { ...box, uses };
   }
 
   /** While a verdict is open, things only fly home. */
@@ -274,7 +260,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const isTrap = this.isTrap(id);
     const isRight = !isTrap && (who === 'fake' || both === true);
     if (isTrap) this.tipHelper!.spoil(); // whatever it takes the place of
-    if (this.table.saves) this.act(who === 'fake' ? 'real' : 'fake', 'left');
+    this.act(who === 'fake' ? 'real' : 'fake', 'left');
     await this.#tellVerdict(who, isRight);
     if (both) {
       // One of two impostors is not enough, and the other one knows it.

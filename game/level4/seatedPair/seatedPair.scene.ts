@@ -42,7 +42,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { JudgeRules, JudgeTable } from './SeatedPairJudgeLevelBase.ts';
+import type { JudgeTable } from './SeatedPairJudgeLevelBase.ts';
 
 /** An answer: the motion, the face, the words, and what is seen on him meanwhile: slots of his, or layers. */
 export type Answer = readonly [motion: MotionName, mood: Mood, says?: string, ...shows: (string | Layer)[]];
@@ -116,8 +116,7 @@ interface LineUp<
   T extends Named<Tool>,
   B extends string,
   L extends string,
-> extends Omit<Story<G, B, L>, 'data' | 'openers' | 'things' | 'lines'>,
-    JudgeRules {
+> extends Omit<Story<G, B, L>, 'data' | 'openers' | 'things' | 'lines'> {
   readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'host' | 'left' | 'right'> };
   readonly room: Items;
   readonly openers?: O;
@@ -147,6 +146,8 @@ interface LineUp<
   readonly pick: string;
   /** Their name in tips. */
   readonly them?: string;
+  /** A pick saves, and the other one falls back: `fake` is the one to save. */
+  readonly saves?: true;
   /** The words of the one who is caught, rightly or not. Without both nobody learns before the end who he was. */
   readonly right?: string;
   readonly wrong?: string;
@@ -318,7 +319,6 @@ export function seatedPairScene<
   tools,
   closeUps = {},
   endPage,
-  holdSeconds,
   saves,
   hands,
   ...rest
@@ -471,7 +471,7 @@ export function seatedPairScene<
   const verdicts = [
     ['caught', saves ? ['happy', 'joy'] : ['no', 'shocked']],
     ['wronged', saves ? ['haunt', 'evil'] : ['cry', 'cry']],
-    ['left', ['faint', 'shocked']],
+    ...(saves ? ([['left', ['faint', 'shocked']]] as const) : []),
   ] as const satisfies readonly (readonly [string, Answer])[];
   const people = cast.flatMap((who, i) => [
     [`real${i + 1}`, standing(acting(who, [...acts('real'), ...verdicts]))],
@@ -562,14 +562,12 @@ export function seatedPairScene<
     } as unknown as Record<string, Said<string>>,
     familyCues: all.map(({ id }) => `done_${id}`),
     data: dataFor<JudgeTable>({
-      holdSeconds,
       hands: hands && { calm: hands.calm },
       noises: Object.keys(rest.sounds ?? {}),
       looks: cast.length,
       unmasked: unmasked?.length,
       grows: unmaskedY - bubbleY,
       pick,
-      saves,
     }),
     game: {
       imgNode: group({

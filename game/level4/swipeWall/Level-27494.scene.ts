@@ -85,7 +85,6 @@ export default dressUpScene({
   loses: { at: 'end', back: 'veryFirst' },
   isSilent: true,
   waits: true,
-  nameless: true,
   lines: {
     start: ['gui_talk0', '蛤蟆，得有人爱上你，才能成仙'],
     start_2: ['nv_talk', '懂了，给我半小时'],

@@ -38,7 +38,7 @@ const half = (part: 'top' | 'bottom') => {
 };
 const TABLE = { icon: 'draw:table', at: 'feet', size: 270, dy: -10, z: 92 } as const;
 /** Any wall can be torn in two, and then each has half of all. */
-const HALVES = { both: ['一人一半', 'icon:handshake'], opening: 'split', mayOpen: true } as const;
+const HALVES = { both: ['一人一半', 'icon:handshake'], opening: 'split' } as const;
 const north = { hair: 'short', wears: 'suit', color: 'red', slots: { zhuozi: TABLE } } as const;
 const south = { hair: 'buns', hairColor: 'black', wears: 'cardigan', color: 'red', slots: { zhuozi: TABLE } } as const;
 

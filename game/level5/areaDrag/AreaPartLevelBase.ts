@@ -83,8 +83,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLev
 
   /** A step is done, by a thing of the tray or by a prop. */
   protected finishByIndex(id: number): void {
-    this.tipHelper?.delete(id);
-    this.completed.add(id);
+    this.complete(id);
     this.itemSound(id);
     this.check();
   }

@@ -44,8 +44,7 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   #wearDirty(): void {
     this.change('nanren', { shows: ['boots', 'mud'], hides: ['shoes'] });
     for (const him of ['kicker', 'him'] as const) this.change(him, { shows: ['mud'] });
-    this.completed.add(SHOES);
-    this.tipHelper!.delete(SHOES);
+    this.complete(SHOES);
   }
 
   /** Nobody opens. */

@@ -413,7 +413,7 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
       for (const member of this.bodies) member.back += REVIVE_BACK;
       this.powerTime = SECONDS.power;
     });
-    this.mistake('', ['lose']);
+    this.mistake('');
   }
 
   protected override resume() {

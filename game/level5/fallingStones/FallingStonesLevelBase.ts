@@ -80,8 +80,8 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   protected playMove(): void {}
   protected stopMove(): void {}
   /** The figures of the ending. It is won when this is over. */
-  protected abstract override winAnim(): void | Promise<void>;
-  protected abstract override loseAnim(): void | Promise<void>;
+  protected abstract override winAnim(): Promise<void>;
+  protected abstract override loseAnim(): Promise<void>;
   protected get allTime(): number {
     return this.mistakes.rule.seconds!;
   }

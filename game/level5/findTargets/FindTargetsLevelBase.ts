@@ -86,8 +86,6 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   override readonly showsHow = false;
   override touchMoveOffset = 10;
   findCount = 0;
-  /** Boxes that open the covers: always the same, as they count the tries. */
-  protected readonly opening = new Map<Node, Box<NodeName<S>>>();
   /** Taps count from this moment on. */
   protected nextTap = 0;
   protected hasOpened = false;
@@ -302,10 +300,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const cover = this.#covers[node.name];
-    if (!cover) return super.boxOf(node);
-    const box = this.opening.get(node) ?? this.#openingOf(node, cover);
-    this.opening.set(node, box);
-    return box;
+    return cover ? this.#openingOf(node, cover) : super.boxOf(node);
   }
 
   #openingOf(node: Node, cover: CoverRow): Box<NodeName<S>> {

@@ -120,6 +120,7 @@ export default findTargets({
   id: 30805,
   name: '十二个破借口',
   title: '找出12个可疑的东西',
+  set: { doubleTapSeconds: 0.8 },
   levelType: '找茬',
   view: { at: [130, -230], width: 560 },
   unseen: 'plain',

@@ -48,13 +48,6 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   protected finale(): void {
     this.finish();
   }
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win2', 'win3');
-    await this.suc();
-  }
-  protected override loseAnim(): Promise<void> {
-    return this.tell('lose', 'lose2');
-  }
 
   override get takesTouches(): boolean {
     return this.canMove && !this.isEnd;

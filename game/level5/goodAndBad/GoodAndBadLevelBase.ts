@@ -4,7 +4,9 @@ import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/d
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { deepCopy, onClickEvent } from '../../common/LevelUtil.ts';
 import type { LineName, Scene } from '../../common/scene.ts';
+import { Taps } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { type LevelTable, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -43,8 +45,7 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   /** The player's choice for the next card; nothing before he has chosen. */
   isGood: boolean | undefined;
   protected people: Person[] = [];
-  #lastTap: { readonly id: number; readonly at: number } | undefined;
-  protected now = 0;
+  readonly #taps: Fleeting<Taps> = new Taps();
 
   /** Somebody with a note in his pocket, if there is one, and whom it makes a bad one. Both have something to hide in the scene. */
   protected readonly clue: readonly [holder: number, turncoat: number] | readonly [] = [];
@@ -85,11 +86,6 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     tween(hand).to(POINT_SECONDS, { x: -x, y }).to(POINT_SECONDS, { x, y }).repeat(5).set({ active: false }).start();
   }
 
-  override update(seconds: number): void {
-    super.update?.(seconds);
-    this.now += seconds;
-  }
-
   // ---- cards -------------------------------------------------------------------------------------
 
   protected card(id: number): Node {
@@ -123,9 +119,7 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   #tapOpen(id: number): void {
-    const isSecond = this.#lastTap?.id === id && this.now - this.#lastTap.at < DOUBLE_TAP_SECONDS;
-    this.#lastTap = isSecond ? undefined : { id, at: this.now };
-    if (isSecond) this.#doubleTapped(id);
+    if (this.#taps.isSecond(id, DOUBLE_TAP_SECONDS)) this.#doubleTapped(id);
     else this.speak(`${id}` as LineName<S>);
   }
 

@@ -1,7 +1,6 @@
 import type scene from './Level-26791.scene.ts';
 import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
-const [SWAB, SPEECH, HAND, SALVE, BOWL] = [4, 6, 7, 9, 11];
 const RINGS = ['woodEar1', 'woodEar2', 'woodEar3', 'woodEar4'] as const;
 
 /** The cobweb comes first, or all else sticks to it, and salve seals in whatever swims there. */
@@ -45,21 +44,7 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
 
   protected override async playGame() {
     await super.playGame();
-    const { touched } = this.list;
-    this.list.touched = card => {
-      touched(card);
-      this.#warn(card.row.id);
-    };
     this.speak('begin');
-  }
-
-  /** What would lose now, or shut something in, is lifted with a warning. */
-  #warn(id: number) {
-    const isRash =
-      (id === HAND && !this.completed.has(SPEECH)) ||
-      (id === SALVE && !this.completed.has(SWAB)) ||
-      (id === BOWL && this.missing(id) !== undefined);
-    if (isRash) this.remark(`warn_${id}`);
   }
 
   #cool() {

@@ -129,6 +129,7 @@ export default toolJobScene({
   id: 27495,
   name: '爷爷种葫芦',
   title: '帮爷爷种出葫芦弟弟',
+  set: { swipeReach: 5 },
   loses: { at: 1, back: 'mistake', seconds: 300 },
   levelType: '搞笑',
   view: { at: [0, -90], width: 740 },

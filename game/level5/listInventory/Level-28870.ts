@@ -1,7 +1,10 @@
+import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-28870.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
 const COMES_SECONDS = 1;
+/** The shelf hangs on top: a lady let go so far below it was meant for somebody. */
+const BELOW_SHELF = 80;
 
 const LADIES = ['cold', 'rain', 'hungry', 'pretty', 'music', 'sleepy', 'brave', 'reader', 'empress'] as const;
 
@@ -10,6 +13,10 @@ export default class Level28870 extends ToolJobLevelBase<typeof scene> {
   protected override readonly boxes = Object.fromEntries(
     LADIES.map(lady => [lady, { tap: 20, stays: true, does: () => void this.tell(`lift_${lady}`) }]),
   );
+
+  protected override isMistake(lady: Node): boolean {
+    return this.homeOf(lady).y - lady.y > BELOW_SHELF;
+  }
 
   protected override async sayStep(id: number): Promise<void> {
     for (const [name, bubble] of this.dict) if (name.startsWith('of_')) bubble.active = false; // said on the way

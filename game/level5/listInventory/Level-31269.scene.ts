@@ -115,6 +115,7 @@ export default toolJobScene({
   id: 31269,
   name: '小白鞋洗白白',
   title: '帮女生洗干净鞋子',
+  set: { swipeReach: 30 },
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   warns: true,

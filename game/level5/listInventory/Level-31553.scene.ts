@@ -190,6 +190,7 @@ export default toolJobScene({
   id: 31553,
   name: '冰箱翻出老古董',
   title: '清空冰箱再擦干净',
+  set: { swipeReach: 30 },
   levelType: '搞笑',
   warns: true,
   teller: 'woman',

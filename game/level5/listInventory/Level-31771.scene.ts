@@ -150,6 +150,7 @@ export default toolJobScene({
   id: 31771,
   name: '奶茶太贵自己做',
   title: '做一杯珍珠奶茶',
+  set: { swipeReach: 30 },
   loses: { at: 15, back: 'mistake' },
   levelType: '搞笑',
   warns: true,

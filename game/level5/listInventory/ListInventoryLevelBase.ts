@@ -111,9 +111,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
       if (other !== undefined && row.id === one) this.list.add(this.rowOf(other)); // nobody can scroll with it in his hand
     }
     this.list.ready = () => this.takesTouches && !this.isTouched;
-    this.list.touched = () => {
+    this.list.touched = ({ row: { id } }) => {
       this.state = 'touchStart';
       this.playClickSound();
+      if (this.#isRash(id) && this.table.lines?.[`warn_${id}`]) this.remark(`warn_${id}`);
     };
     this.list.returned = () => {
       if (this.state === 'touchStart') this.state = 'waitTouch';
@@ -121,6 +122,13 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
     this.list.dropped = card => this.checkIsCanSet(card);
     this.list.partnerOf = ({ id }) =>
       this.compound?.of.includes(id) ? this.compound.of.find(one => one !== id) : undefined;
+  }
+
+  /** It would lose now, or make it too late for something else: the line "warn_7" says so as soon as item 7 is touched. */
+  #isRash(id: number): boolean {
+    const isShutOut = ([part, { obstacle }]: [string, ListPart]) =>
+      obstacle?.includes(id) === true && !this.completed.has(Number(part));
+    return this.missing(id) !== undefined || Object.entries(this.partInfo as Record<string, ListPart>).some(isShutOut);
   }
 
   protected rowOf(id: number): ToolRow {

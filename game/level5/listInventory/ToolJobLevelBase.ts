@@ -36,14 +36,10 @@ interface Mixture {
 export interface JobRules extends Pick<EventRules, 'last' | 'inTableOrder'> {
   /** The words "degrees" of the scene show this, and each step adds to it. */
   readonly gauge?: Gauge;
-  /** Its shelf hangs below the task, and has one row. */
-  readonly onTop?: true;
   /** So near to the middle of its place a tool has to be let go; usually anywhere on whoever has that place will do. */
   readonly reach?: number;
   /** The time begins with the first step. */
   readonly timeWaits?: true;
-  /** The one of two tools that is poured on the other: not the other way round. */
-  readonly poured?: string;
 }
 export interface JobTable extends EventTable, JobRules {
   readonly mixes: readonly Mixture[];
@@ -51,8 +47,8 @@ export interface JobTable extends EventTable, JobRules {
 
 /** Letters after the number for changes in several places: "after_4", "after_4b", "after_4c". */
 const LETTERS = ['b', 'c', 'd'] as const;
-/** A thing let go so far above the shelf was meant for something, or below one that hangs on top. */
-const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
+/** A thing let go so far above the shelf was meant for something. */
+const ABOVE_SHELF = 100;
 
 /**
  * A job that is done with tools from a shelf, and told by its scene alone. A tool works where it is let go, and goes back to the
@@ -63,10 +59,9 @@ const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
  * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the
  * line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a tool is lifted that can
  * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
- * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted, and
- * "warn_saw" only as long as it would spoil something; whoever has an animation "while_warn" does it
- * meanwhile. What the scene names as `poured` is the one that is dropped on the other to make a
- * mixture, and costs a try wherever else it goes.
+ * what was ruined is told when all else is done. The line "warn_saw" is said when a saw is lifted that would spoil something
+ * now; whoever has an animation "while_warn" does it meanwhile. What the scene names as `poured` is the one that is dropped on
+ * the other to make a mixture, and costs a try wherever else it goes.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   declare protected readonly table: JobTable;
@@ -91,26 +86,14 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   protected override initNode(): void {
     for (const { of, makes, ends } of this.table.mixes)
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
-        if ((this.table.poured ?? one) === one)
-          Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
-    for (const line of Object.keys(this.table.lines ?? {})) {
-      const [, when, tool] = /^(lift|warn)_(.+)/.exec(line) ?? [];
-      if (!tool) continue;
-      const own = (this.boxes as Record<string, Use<NodeName<S>> | undefined>)[tool];
-      const lifted = () => {
-        if (when === 'lift') this.tell(line);
-        else if (this.#harmsNow(tool)) this.#warn(line);
-      };
-      Object.assign(this.boxes, { [tool]: { uses: own ? usesOf(own) : [], lifted } });
-    }
+        if (this.canMix(one)) Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
     this.#measure(this.table.gauge?.from ?? 0);
     super.initNode();
   }
 
-  async #warn(line: string): Promise<void> {
-    const end = actMeanwhile(this.dict, 'while_warn');
-    await this.tell(line);
-    end();
+  /** Whichever of two tools is dropped on the other makes the mixture. */
+  protected canMix(_dropped: NodeName<S>): boolean {
+    return true;
   }
 
   protected override get sideBySide() {
@@ -134,6 +117,18 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       return this.#ruins({ ends }) ? said : undefined;
     };
     return { onto: other, brings: [makes], does: mix };
+  }
+
+  /** A word about a tool may be a clue: nobody answers before it can have been read. */
+  protected override lift(tool: Node): void {
+    super.lift(tool);
+    if (this.table.lines?.[`lift_${tool.name}`]) this.letRead();
+    if (this.table.lines?.[`warn_${tool.name}`] && this.#harmsNow(tool.name)) this.#warn(`warn_${tool.name}`);
+  }
+  async #warn(line: string): Promise<void> {
+    const end = actMeanwhile(this.dict, 'while_warn');
+    await this.tell(line);
+    end();
   }
 
   /** Where the scene names a `reach`, a tool is for its very place, and not for whoever has that. */
@@ -220,7 +215,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   #ruins({ ends = [] }: Pick<StepRow, 'ends'>): boolean {
     return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
   }
-  /** Whether all that a tool can do at this moment would be a mistake. */
+  /** Whether all steps that a tool can do at this moment would be a mistake. */
   #harmsNow(tool: string): boolean {
     const isNext = (row: StepRow) =>
       row.takes?.includes(tool) &&
@@ -310,10 +305,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
 
   /** Whether it is a mistake to let a thing go there, where nobody wants it. Close to its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
-    if (thing.name === this.table.poured) return true;
-    const up = thing.y - this.homeOf(thing).y;
-    if (this.table.onTop) return up < -BELOW_SHELF;
-    return !thing.closest(LongShelf) || up > ABOVE_SHELF;
+    return !thing.closest(LongShelf) || thing.y - this.homeOf(thing).y > ABOVE_SHELF;
   }
 
   protected override back(thing: Node): void {

@@ -83,6 +83,8 @@ interface Job<
   readonly sheet?: Sheet<keyof NoInfer<T> & string>;
   /** So much larger than on the shelf a tool is in the hand. */
   readonly inHand?: number;
+  /** Its shelf hangs below the task, and has one row. */
+  readonly onTop?: true;
   /** The tries that are left are a row of hearts, and no number. */
   readonly hearts?: true;
 }
@@ -142,7 +144,6 @@ export function toolJobScene<
   reach,
   timeWaits,
   inTableOrder,
-  poured,
   inHand,
   room,
   game,
@@ -185,11 +186,9 @@ export function toolJobScene<
     data: dataFor<JobTable>(
       {
         last,
-        onTop,
         reach,
         gauge,
         timeWaits,
-        poured,
         inTableOrder,
         mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
       },

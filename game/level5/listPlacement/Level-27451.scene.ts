@@ -75,7 +75,6 @@ export default rolePagesScene({
   levelType: '变美',
   TimerNum: 200,
   loses: {},
-  staysOnPage: true,
   bubbles: { emperor: { at: [-260, 115], voice: 'man' }, cook: { at: [285, 85], tail: 'right', voice: 'man' } },
   lines: {
     start: ['who1', '起晚了，饺子一个都没剩'],

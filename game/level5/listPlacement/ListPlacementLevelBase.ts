@@ -41,10 +41,6 @@ export interface PageRules {
   readonly besideIsFree?: true;
   /** … and neither is a sensible try, which has a line "for_4_5". */
   readonly sensibleIsFree?: true;
-  /** The pages come one after the other. */
-  readonly inOrder?: true;
-  /** Only the player turns the pages. */
-  readonly staysOnPage?: true;
   /** Each page comes from behind the black cover, and what was used stays in the lists. */
   readonly asSteps?: true;
   /** So many times larger things are in the hand. */
@@ -373,23 +369,26 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
 
   /**
    * A role has everything: it says so, and when all of its page have done so the first page that is not finished comes up, unless
-   * the player has turned to another one meanwhile, or always does.
+   * the player has turned to another one meanwhile.
    */
   protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
     if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
     this.#thanking++;
-    const isAlone = this.#rolesOn(page).length === 1;
-    const { staysOnPage } = this.table;
-    if (staysOnPage) this.setShown(`done_${role}`, true);
-    else this.playRightOnce(isAlone ? undefined : this.named(`ren${role}`).child('colliderArea'));
+    this.praise(page, role);
     await Promise.all([this.wait(PAGE_SECONDS), said]);
     if (page === this.page) await this.#say(`page_${role}`);
-    if (this.dict.has(`done_${role}`) && !staysOnPage) {
+    if (this.dict.get(`done_${role}`)?.active === false) {
       this.setShown(`done_${role}`, true);
       await this.wait(PAGE_SECONDS);
     }
     this.#thanking--;
     if (this.#thanking === 0) this.checkWin();
+  }
+
+  /** Shows at once that somebody has everything. What is called "done_3" follows when the third one has said so. */
+  protected praise(page: number, role: number): void {
+    const isAlone = this.#rolesOn(page).length === 1;
+    this.playRightOnce(isAlone ? undefined : this.named(`ren${role}`).child('colliderArea'));
   }
 
   /** Everybody has everything, and only has to say so. */
@@ -404,11 +403,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
       return;
     }
     this.pageView.locked = false;
-    if (this.finished.has(this.page) && !this.table.staysOnPage) this.#turnOn(next + 1);
+    if (this.finished.has(this.page)) this.turnOn(next + 1);
     this.#lock();
   }
 
-  async #turnOn(page: number): Promise<void> {
+  /** The page has everything: here is the next one. */
+  protected async turnOn(page: number): Promise<void> {
     if (this.table.asSteps) return void this.showTransition(() => this.turnTo(page));
     this.turnTo(page);
     this.#turns = true;
@@ -418,9 +418,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   /** The page turns by itself, and whoever wanted to turn it at the same moment doesn't skip one. */
   #turns: Fleeting<boolean> = false;
 
-  /** Where things are wanted again, or the scene says so, the pages come in their order. */
+  /** Where things are wanted again, the pages come in their order. */
+  protected get isInOrder(): boolean {
+    return this.rows.some(row => row.next !== undefined);
+  }
   #lock(): void {
-    this.pageView.locked = this.table.inOrder === true || this.rows.some(row => row.next !== undefined);
+    this.pageView.locked = this.isInOrder;
     this.#showButtons();
   }
 
@@ -441,10 +444,6 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
       followLine(this.dict, line);
       await this.tell(line);
     }
-  }
-
-  protected override loseAnim(): Promise<void> {
-    return this.tell('lose');
   }
 
   /** Things given in vain have gone back by themselves, and the right ones stay. */

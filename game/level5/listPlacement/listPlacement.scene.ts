@@ -129,8 +129,6 @@ export function listPlacementScene<
   hearts: hasHearts,
   besideIsFree,
   sensibleIsFree,
-  inOrder,
-  staysOnPage,
   asSteps,
   larger,
   order,
@@ -155,8 +153,6 @@ export function listPlacementScene<
       {
         besideIsFree,
         sensibleIsFree,
-        inOrder,
-        staysOnPage,
         asSteps,
         larger,
         order,

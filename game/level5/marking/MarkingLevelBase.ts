@@ -75,14 +75,4 @@ export class MarkingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
     if (mark === 'tick') this.curScore += score;
     this.setText('score', `${this.curScore}分`);
   }
-
-  // ---- endings -----------------------------------------------------------------------------------
-
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win2');
-    this.suc();
-  }
-  protected override async loseAnim(): Promise<void> {
-    await this.tell('lose', 'lose2');
-  }
 }

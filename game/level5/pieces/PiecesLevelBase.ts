@@ -80,8 +80,7 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** A piece is in its place. */
   protected override async takeStep(id: number): Promise<void> {
     this.state = 'waitTouch';
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
+    this.complete(id);
     this.playRemoteSound(AUDIO_URL.SUC);
     const slot = this.named(`slot${id}`);
     const { scale } = slot;

@@ -59,7 +59,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
   protected abstract opening(): Promise<void>;
   /** Plays along when a kind is sold, besides its things in the scene. It comes once for each of the three. */
   protected sold(_kind: string): void {}
-  protected abstract override winAnim(): void | Promise<void>;
+  protected abstract override winAnim(): Promise<void>;
 
   override get takesTouches(): boolean {
     return super.takesTouches && !this.isCheck;
@@ -307,7 +307,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
   protected async checkLose(): Promise<void> {
     if (this.board.freePlaces > 0 || this.state !== 'waitTouch') return;
     this.named('lose_img').active = true;
-    await this.mistake('', ['lose']);
+    await this.mistake('');
   }
 
   // ---- help --------------------------------------------------------------------------------------

@@ -1,7 +1,0 @@
-import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
-import type scene from './Level-29965.scene.ts';
-
-export default class Level29965 extends DoorCheckLevelBase<typeof scene> {
-  override readonly doubleTapSeconds = 0.25;
-  override readonly swipeReach = 30;
-}

@@ -1,0 +1,13 @@
+import type { Node } from '../../../engine/node.ts';
+import type scene from './Level-31310.scene.ts';
+import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+
+/** Water is poured on the cloth, and costs a try wherever else it goes. */
+export default class Level31310 extends ToolJobLevelBase<typeof scene> {
+  protected override canMix(dropped: string): boolean {
+    return dropped === 'water';
+  }
+  protected override isMistake(thing: Node): boolean {
+    return thing.name === 'water' || super.isMistake(thing);
+  }
+}
