@@ -21,7 +21,7 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
     garbage3Box: forHim(5),
     clothBox: forHim(6),
     welletBox: forHim(7),
-    tapeBox: { id: 8, onto: 'nvNode' },
+    tapeBox: { id: 8, onto: 'nvNode', within: 240 }, // the bin stands before her
     weaponBox: { id: 9, onto: 'weaponNode' },
     /** She flies when she has it and the roof is open, whichever comes first. */
     balloon2Box: {
