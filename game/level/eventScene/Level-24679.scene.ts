@@ -161,7 +161,7 @@ export default eventScene({
     oven: machine(2, 'oven', { at: [75, -155], size: 180 }, [0, -14, 90, 'white'], ['icon:soft-ice-cream', 70, 20, 90]),
     stove: machine(7, 'stove', { at: [75, -45], size: 190 }, [0, -8, 66], ['icon:bouquet', 0, 50, 90]),
     table: picture('drawers', { stands: [-105, -240], size: 130 }),
-    kettle: machine(4, 'kettle', { at: [-105, -50], size: 125 }, [-8, -14, 70], ['icon:pear', 62, -26, 70]),
+    kettle: machine(4, 'kettle', { at: [-105, -50], size: 125 }, [8, -14, 70], ['icon:pear', -62, -26, 70]),
     toaster: machine(5, 'toaster', { at: [275, -185], size: 165 }, [0, -6, 70, 'white'], [strap, 0, -48, 132]),
     mum: figure(mum, { at: [-100, -455], scale: 0.56 }),
     dad: figure(dad, { at: [180, -455], scale: 0.56 }),

@@ -1,9 +1,9 @@
 // The plan of a house, and in its bedroom a woman who is tied up like a rice dumpling. An axe frees
 // her without a sound. What the rescuer misses most in the end hangs in the middle of the rope.
 
-import { line, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { ropeRescueScene } from './ropeRescue.scene.ts';
 
 const hidden = true;
@@ -51,6 +51,29 @@ const lightCord = drawing(
 const alarmWire = drawing(
   () => line('0,650 60,620 70,440 205,420 222,210 222,30 190,0', '#e0344a', 6),
   () => ({ x: 0, y: -3, width: 247, height: 656 }),
+);
+const darkLamp = drawing(
+  () => path('M8 64V34C8 -2 72 -2 72 34V64Z', '#8c2f45') + rect(0, 58, 80, 16, '#cfc7d6', 5),
+  () => ({ x: 0, y: 0, width: 80, height: 74 }),
+);
+const earphones = drawing(
+  () =>
+    line('40,6 24,22 56,38 24,54 40,70', '#4a4a63', 6) +
+    line('40,70 14,82 14,104', '#4a4a63', 5) +
+    line('40,70 66,82 66,104', '#4a4a63', 5) +
+    rect(34, 0, 12, 18, '#f2c94c', 3) +
+    dot(14, 108, 12, '#e0344a') +
+    dot(66, 108, 12, '#e0344a'),
+  () => ({ x: 0, y: 0, width: 80, height: 120 }),
+);
+const longNoodles = drawing(
+  () =>
+    repeat(5, i => {
+      const x = 14 + i * 13;
+      const strand = `${x},4 ${x - 8},26 ${x + 8},50 ${x - 8},74 ${x + 6},${92 + (i % 2) * 10}`;
+      return line(strand, '#c98f2e', 11) + line(strand, '#ffdf8a', 7);
+    }),
+  () => ({ x: 0, y: 0, width: 80, height: 108 }),
 );
 const hero = { wears: 'hoodie', color: 'green', hair: 'none', shoes: 'none' } as const;
 const man = person('man', {
@@ -112,7 +135,7 @@ export default ropeRescueScene({
     ),
   },
   ropes: {
-    2: { name: '耳机线', what: 'icon:headphone', at: [-140, 10], size: 90, says: '还有歌听，抓紧' },
+    2: { name: '耳机线', what: earphones, at: [-140, 10], size: 110, says: '还有歌听，抓紧' },
     3: {
       name: '长裙',
       what: 'icon:dress',
@@ -128,9 +151,9 @@ export default ropeRescueScene({
     7: { name: '领带', what: 'icon:necktie', at: [-60, -110], size: 84, says: '打个结，正式多了' },
     8: {
       name: '面条',
-      what: 'noodles',
+      what: longNoodles,
       at: [310, -585],
-      size: 92,
+      size: 96,
       behind: 'lajitong',
       opens: '点击垃圾桶',
       says: '昨天的，更有劲道',
@@ -207,8 +230,14 @@ export default ropeRescueScene({
     }),
     before_lose: picture('door', { stands: [265, -200], size: 180 }),
     before_21: picture(alarmWire, { at: [233, -154] }),
-    alarm: picture('icon:police-car-light', { at: [265, 170], size: 70 }),
-    new_12: picture('icon:loudspeaker', { at: [165, 170], size: 80, hidden }),
+    before_12: picture(darkLamp, { at: [265, 157], size: 50 }),
+    new_12: group(
+      {
+        lamp: picture('icon:police-car-light', { at: [265, 170], size: 70 }),
+        horn: picture('icon:loudspeaker', { at: [165, 170], size: 80 }),
+      },
+      { hidden },
+    ),
     nv: figure(
       person('woman', {
         wears: 'sundress',

@@ -4,6 +4,7 @@ import type scene from './Level-29279.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
 const MOTHER = 2;
+const FRIDGE = 12;
 const ROLLS = 11;
 
 /** Each gets one, or mother gets them all. When the last one is gone, somebody may have got none. */
@@ -20,7 +21,7 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
   protected override takeStep(id: number) {
     super.takeStep(id);
     this.show('area_2');
-    if (this.#mothers < 2) return;
+    if (this.#mothers < 2 || this.received.has(FRIDGE)) return; // the fridge's tip stays
     if (this.completed.size === 1) this.setTips([{ id: MOTHER, tips: '继续把剩余的瑞士卷给妈妈' }]);
     else this.mistake(this.row(MOTHER)!.errorTips!);
   }

@@ -102,7 +102,14 @@ export default partInfoScene({
     { id: 7, tips: '双击房门，拖动米饭给男人', says: ['talk1', '一碗饭，够蹬半个坡'] },
     { id: 8, tips: '拖动头盔给男人', says: ['talk1', '刚过去个牌子，光顾着戴头盔了'] },
     { id: 9, tips: '右滑云朵', says: ['talk1', '云来了，太阳先下班'] },
-    { id: 10, says: ['talk1', '嘭，轮胎吃太饱了'], errorTips: '您已操作失误，不能拖动打气筒给自行车' },
+    {
+      id: 10,
+      takes: 'pumpBox',
+      onto: 'electricalMachineryNode',
+      works: 'dab',
+      says: ['talk1', '嘭，轮胎吃太饱了'],
+      errorTips: '您已操作失误，不能拖动打气筒给自行车',
+    },
   ],
   game: {
     sky: picture(backdrop('park', 'sunless')),

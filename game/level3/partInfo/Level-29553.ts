@@ -10,6 +10,7 @@ const ROAD_SECONDS = 2.8;
 /** The road goes up and up, until nine parts have helped him. The tyres have had enough air. */
 export default class Level29553 extends PartInfoLevelBase<typeof scene> {
   protected override readonly talksOn = true;
+  protected override readonly work = { seconds: 2, scale: 1 };
   protected override readonly goes = { '9': [['cloudBox', { x: 150 }, 0.6]] } as const;
   protected override readonly boxes = {
     clothBox: { id: COAT, swipe: 'down' },
@@ -21,7 +22,6 @@ export default class Level29553 extends PartInfoLevelBase<typeof scene> {
     foodBox: given(7),
     hatBox: given(HELMET),
     cloudBox: { id: 9, swipe: 'right', stays: true },
-    pumpBox: { id: 10, onto: 'electricalMachineryNode' },
     backpackBox: { swipe: 'up', brings: ['backpackOpen', 'chocolateBox'] },
     pocketBox: { swipe: 'up', brings: ['phoneBox'] },
     doorBox: { doubleTap: 'door', brings: ['house2', 'foodBox', 'electricalMachineryBox'] },

@@ -106,12 +106,33 @@ export default partInfoScene({
   },
   steps: [
     { id: 1, tips: '上滑铅笔盒，拖动符给蹦跳的僵尸', says: ['talk2', '贴上就不蹦了，腿也酸了'] },
-    { id: 2, tips: '上滑书包，拖动口红给哭的女鬼', says: ['talk2', '化好妆了，再哭就花了'] },
+    {
+      id: 2,
+      takes: 'cosmeticsBox',
+      onto: ['lips', 'node2'],
+      works: 'rub',
+      tips: '上滑书包，拖动口红给哭的女鬼',
+      says: ['talk2', '化好妆了，再哭就花了'],
+    },
     { id: 3, tips: '拖动故事书给吵闹的恶魔', says: ['talk2', '书里有诡，吓得我不敢说话'] },
     { id: 4, tips: '拖动数学书给吸血鬼', says: ['talk2', '一看数学书，我就躺回棺材了'] },
-    { id: 5, tips: '拖动剪刀给长头发的女鬼', says: ['talk2', '原来我有同桌呀，八十年了'] },
+    {
+      id: 5,
+      takes: 'scissorsBox',
+      onto: ['fringe', 'node5'],
+      works: 'dab',
+      tips: '拖动剪刀给长头发的女鬼',
+      says: ['talk2', '原来我有同桌呀，八十年了'],
+    },
     { id: 6, tips: '拖动水杯给小怪兽，拖动镜子给它', says: ['talk2', '是我吓着我了，我坐好'] },
-    { id: 7, tips: '拖动闹钟给睡觉的学生', says: ['talk2', '睡了三百年，头回没迟到'] },
+    {
+      id: 7,
+      takes: 'clockBox',
+      onto: 'node7',
+      works: 'shake',
+      tips: '拖动闹钟给睡觉的学生',
+      says: ['talk2', '睡了三百年，头回没迟到'],
+    },
     { id: 8, says: ['talk2', '发钱了，同学们放学'], errorTips: '您已操作失误，不能拖动纸钱给学生' },
   ],
   game: {
@@ -171,6 +192,8 @@ export default partInfoScene({
     node5: node(-190, FRONT),
     node6: node(0, FRONT),
     node7: node(190, FRONT),
+    lips: area([100, 70], { at: [-95, BACK + 195] }),
+    fringe: area([100, 70], { at: [-190, FRONT + 255] }),
     after_win3: group(
       {
         mum: figure(person('monster', { mood: 'joy', acts: { animation: 'wave' } }), { at: [10, FLOOR], scale: 0.66 }),

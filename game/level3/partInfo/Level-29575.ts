@@ -11,12 +11,9 @@ export default class Level29575 extends PartInfoLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     charmBox: { id: 1, onto: 'node1' },
-    cosmeticsBox: { id: 2, onto: 'node2' },
     fictionBox: { id: 3, onto: 'node3' },
     mathBookBox: { id: 4, onto: 'node4' },
-    scissorsBox: { id: 5, onto: 'node5' },
     mirrorBox: { id: 6, onto: 'node6', when: () => !this.at('cupBox').active },
-    clockBox: { id: 7, onto: 'node7' },
     paperMoneyBox: { id: MONEY, onto: 'node7' },
     cupBox: { onto: 'node6', does: () => this.#wash() },
     pencilBoxBox: { swipe: 'up', brings: ['pencilBoxOpen', 'charmBox'] },

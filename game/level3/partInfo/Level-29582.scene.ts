@@ -47,8 +47,6 @@ const frozen = person('man', {
     at_win2: { motion: 'pray', mood: 'cry' },
   },
 });
-/** Tools at work on the ice, beside it. */
-const atWork = (what: Parameters<typeof picture>[0], y: number) => picture(what, { at: [175, y], size: 120, hidden });
 /** He cleans the window, and stands in the way of the sun. */
 const worker = person('worker', { acts: { animation: { motion: 'wipe', mood: 'happy' } } });
 const driller = person('worker', {
@@ -76,6 +74,7 @@ export default partInfoScene({
     win2: ['talk1', '四十度，那块冰还能退吗'],
   },
   vain: {
+    mainNode: { lighterBox: ['talk1', '火苗太小，烤我不如点壁炉'] },
     huo: { kettle1Box: ['talk1', '壁炉还没点，烧不了水'] },
     kettle1Box: ['talk1', '壶里是凉水，我够凉了'],
     before_8: ['talk1', '壁炉是灭的，得有个打火机'],
@@ -83,18 +82,74 @@ export default partInfoScene({
     wenduji: ['talk1', '温度计别动，屋里热了它会涨'],
   },
   steps: [
-    { id: 1, tips: '拖动锤子到冰块', says: ['talk1', '轻点敲，里面是我的鼻子'] },
-    { id: 2, tips: '拖动吹风机到冰块', says: ['talk1', '左边也吹吹，发型要对称'] },
+    {
+      id: 1,
+      takes: 'hammerBox',
+      onto: 'mainNode',
+      works: 'hit',
+      tips: '拖动锤子到冰块',
+      says: ['talk1', '轻点敲，里面是我的鼻子'],
+    },
+    {
+      id: 2,
+      takes: 'hairDryerBox',
+      onto: 'mainNode',
+      works: 'shake',
+      tips: '拖动吹风机到冰块',
+      says: ['talk1', '左边也吹吹，发型要对称'],
+    },
     { id: 3, tips: '点击开关，打开灯', says: ['talk1', '灯一开，我像块面包'] },
-    { id: 4, tips: '拖动刮刀到冰块', says: ['talk1', '刮下来加点糖，五块钱一碗'] },
-    { id: 5, tips: '拖动盐到冰块', says: ['talk1', '撒盐化得快，我也入味了'] },
+    {
+      id: 4,
+      takes: 'planerToolBox',
+      onto: 'mainNode',
+      works: 'rub',
+      tips: '拖动刮刀到冰块',
+      says: ['talk1', '刮下来加点糖，五块钱一碗'],
+    },
+    {
+      id: 5,
+      takes: 'saltBox',
+      onto: 'mainNode',
+      works: 'pour',
+      tips: '拖动盐到冰块',
+      says: ['talk1', '撒盐化得快，我也入味了'],
+    },
     { id: 6, tips: '拖动擦窗户的工人到冰块', says: ['talk1', '师傅，先别擦窗，来钻我'] },
     { id: 7, after: 6, tips: '点击窗户', says: ['talk1', '热风进来了，请坐'] },
-    { id: 8, tips: '拖动打火机到壁炉', says: ['talk1', '大夏天点壁炉，全城就我一个'] },
-    { id: 9, tips: '拖动辣椒到冰块', says: ['talk1', '冰都辣出汗了'] },
-    { id: 10, tips: '拖动水壶到点着的壁炉，拖动热水壶到冰块', says: ['talk1', '开水来了，我正好泡个脚'] },
+    {
+      id: 8,
+      takes: 'lighterBox',
+      onto: 'huo',
+      works: 'dab',
+      tips: '拖动打火机到壁炉',
+      says: ['talk1', '大夏天点壁炉，全城就我一个'],
+    },
+    {
+      id: 9,
+      takes: 'pepperBox',
+      onto: 'mainNode',
+      works: 'rub',
+      tips: '拖动辣椒到冰块',
+      says: ['talk1', '冰都辣出汗了'],
+    },
+    {
+      id: 10,
+      takes: 'kettle2Box',
+      onto: 'mainNode',
+      works: 'pour',
+      tips: '拖动水壶到点着的壁炉，拖动热水壶到冰块',
+      says: ['talk1', '开水来了，我正好泡个脚'],
+    },
     { id: 11, says: ['talk1', '真暖和，我再冻会儿'], errorTips: '您已游戏失败，不能拖动被子到冰块' },
-    { id: 12, says: ['talk1', '再来一壶，还能厚点'], errorTips: '您已游戏失败，不能拖动凉水壶到冰块（水要先烧开）' },
+    {
+      id: 12,
+      takes: 'kettle1Box',
+      onto: 'mainNode',
+      works: 'pour',
+      says: ['talk1', '再来一壶，还能厚点'],
+      errorTips: '您已游戏失败，不能拖动凉水壶到冰块（水要先烧开）',
+    },
   ],
   game: {
     room: picture(backdrop('room')),
@@ -112,12 +167,8 @@ export default partInfoScene({
     mainSk: figure(frozen, { at: HIM, scale: 0.92 }),
     iceRoot: ice,
     mainNode: area([330, 540], { at: [HIM[0], -130] }),
-    while_1: atWork('icon:hammer', -60),
-    while_2: atWork('hairDryer', -60),
-    while_4: atWork('scraper', -160),
-    while_5: atWork('icon:salt', -160),
-    while_9: atWork('icon:hot-pepper', -300),
     while_10: picture(drawProp('basin', { full: 1 }), { stands: [HIM[0], -470], size: 190, hidden }),
+    while_12: picture('splash', { at: [HIM[0], 125], size: 170, hidden }),
     while_6: figure(driller, { at: [-215, -430], scale: 0.8, hidden }),
     wenduji: picture(tube, { at: [300, -60] }),
     colorMask: group(
@@ -141,7 +192,7 @@ export default partInfoScene({
     kettle1Box: carried(
       drawProp('kettle', { color: 'blue' }),
       { at: [-60, low], size: 100 },
-      { cold: words('凉水', { letters: 28, color: '#ffffff', rim: '#2f5fa8' }, { at: [-6, -16] }) },
+      { cold: words('凉水', { letters: 28, color: '#ffffff', rim: '#2f5fa8' }, { at: [6, -16] }) },
     ),
     kettle2Box: carried(drawProp('kettle', { on: 1, over: 'steam' }), { at: [-285, -200], size: 110, hidden }),
     quiltBox: carried('quilt', { at: [200, low], size: 130 }),

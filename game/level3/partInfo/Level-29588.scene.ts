@@ -1,9 +1,9 @@
 // He drives and weeps, and she scolds. He is comforted with all that the car
 // holds, and she goes up with a balloon, from where she sees the way even better.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, window, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -15,8 +15,23 @@ const hatch = (inside: string) =>
     () => ({ x: 0, y: 0, width: 230, height: 84 }),
   );
 
-/** Each seat has a switch of its own. */
-const massage = words('按摩', { letters: 30, color: '#ffffff', rim: '#5b4668' }, { at: [0, -44] });
+/** Each seat has a switch of its own, with a lamp that its step lights. */
+const massage = (step: number, at: readonly [number, number]) => {
+  const lamp = (colour: string, hidden = false) =>
+    picture(
+      drawing(() => dot(0, 0, 17, '#5b4668') + dot(0, 0, 12, colour)),
+      { at: [34, 40], hidden },
+    );
+  return touched(
+    'icon:control-knobs',
+    { at, size: 96 },
+    {
+      name: words('按摩', { letters: 30, color: '#ffffff', rim: '#5b4668' }, { at: [0, -44] }),
+      [`before_${step}`]: lamp('#8a7b92'),
+      [`after_${step}`]: lamp('#5cf08a', true),
+    },
+  );
+};
 
 const driver = person('man', {
   pose: 'desk',
@@ -96,7 +111,7 @@ export default partInfoScene({
     { id: 2, tips: '点击司机前面的按摩开关', says: ['talk1', '座椅会按摩，它比你温柔'] },
     { id: 3, tips: '点击收音机', says: ['talk1', '这首好听，路也不堵了'] },
     { id: 4, tips: '上滑纸箱，拖动鸡腿给司机', says: ['talk1', '好吃，眼泪正好当盐'] },
-    { id: 5, tips: '拖动垃圾袋到垃圾桶，拖动纸巾给司机', says: ['talk1', '擦干净了，原来前面是红灯'] },
+    { id: 5, tips: '拖动垃圾袋到垃圾桶，拖动纸巾给司机', says: ['talk1', '擦干净了，后面怎么排了一串车'] },
     { id: 6, tips: '双击行李箱，拖动毯子给司机', says: ['talk1', '披上毯子，像有人抱着我'] },
     { id: 7, tips: '上滑手提包，拖动钱包给司机', says: ['talk1', '这不是我丢了三年的私房钱吗'] },
     { id: 8, tips: '上滑扶手箱，拖动糖给女人', says: ['talk2', '唔，这糖真粘牙'] },
@@ -111,7 +126,14 @@ export default partInfoScene({
   ],
   game: {
     car: picture(backdrop('carInside', 'day'), { at: [0, -120] }),
-    while_5: picture('trafficLight', { at: [90, 120], size: 38, hidden }),
+    while_5: group(
+      {
+        third: picture('icon:oncoming-bus', { at: [-4, 118], size: 34 }),
+        second: picture('icon:oncoming-taxi', { at: [10, 92], size: 52 }),
+        first: picture('icon:oncoming-automobile', { at: [-8, 56], size: 76 }),
+      },
+      { hidden },
+    ),
     skylight: picture(hatch('#cdbcae'), ROOF, { name: words('天窗', { letters: 34, color: '#7a6353' }) }),
     sky: picture(hatch('#6fc8ff'), { ...ROOF, hidden }),
     after_win2: window([206, 60], { flier: figure(flier, { at: [0, -122], scale: 0.32 }) }, { at: ROOF.at, hidden }),
@@ -133,8 +155,8 @@ export default partInfoScene({
   boxes: {
     skylightBox: touched(ROOF.size, { at: ROOF.at }),
     coffeeBox: carried(undefined, { at: [33, -187], size: [110, 120], inHand: 'icon:hot-beverage' }),
-    leftSwitchBox: touched('icon:control-knobs', { at: [-190, -495], size: 96 }, { name: massage }),
-    rightSwitchBox: touched('icon:control-knobs', { at: [190, -495], size: 96 }, { name: massage }),
+    leftSwitchBox: massage(14, [-190, -495]),
+    rightSwitchBox: massage(2, [190, -495]),
     soundBox: touched('icon:radio', { at: [310, -495], size: 110 }),
     garbage3Box: carried('icon:roll-of-paper', { at: [70, -500], size: 90, hidden }),
     garbage2Box: carried('rubbishBag', { at: [70, -500], size: 100 }),

@@ -20,7 +20,7 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
     garbage3Box: given(5),
     clothBox: given(6),
     welletBox: given(7),
-    tapeBox: { id: 8, onto: 'nvNode' },
+    tapeBox: { id: 8, onto: 'nvNode', within: 240 }, // the bin stands before her
     weaponBox: { id: 9, onto: 'weaponNode' },
     /** She flies when she has it and the roof is open, whichever comes first. */
     balloon2Box: {

@@ -46,6 +46,7 @@ export default class Level29802 extends QueueLevelBase<typeof scene> {
   protected override async sayStep(id: number): Promise<void> {
     if (id === DRAW || id === CALL) this.inHand.delete(id);
     if (id !== CALL) return super.sayStep(id);
+    this.acts(this.first, `gets_${CALL}`);
     await this.itemSound(CALL);
     await this.comesIn('nv2', 'left');
     await this.itemSound(CALL, 2);

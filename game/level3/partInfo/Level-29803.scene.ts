@@ -53,6 +53,7 @@ const rescuer = person('man', {
 });
 const captor = person('thief', {
   mood: 'smug',
+  slots: { cedao: { icon: 'kitchen-knife', at: 'chest', size: 120, dx: -36, dy: 120, turn: 205 } },
   acts: {
     animation: { motion: 'walk', mood: 'smug' },
     searches: { motion: 'lookAround', mood: 'worried' },
@@ -63,14 +64,14 @@ const captor = person('thief', {
 const jailer = person('thief', { mood: 'evil', acts: { animation: { motion: 'laugh', mood: 'evil' } } });
 const runs = component('NodeAnimation', { size: 12, seconds: 0.7 });
 const SHELF = -575;
-/** He walks above, and the rescuer stands below. */
+/** He walks below, and the rescuer hides above, further back. */
 const gallery = drawing(
   () =>
-    rect(20, 20, 18, 320, '#94603f') +
-    rect(202, 20, 18, 320, '#94603f') +
+    rect(20, 20, 18, 400, '#94603f') +
+    rect(202, 20, 18, 400, '#94603f') +
     rect(0, 0, 270, 28, '#b97a4d', 6) +
     rect(0, 20, 270, 10, '#94603f', 4),
-  () => ({ x: 0, y: 0, width: 270, height: 340 }),
+  () => ({ x: 0, y: 0, width: 270, height: 420 }),
 );
 
 export default partInfoScene({
@@ -82,9 +83,9 @@ export default partInfoScene({
   view: { at: [0, -100], width: 740 },
   messageAt: [-30, 262],
   bubbles: {
-    talk1: { at: [-60, 222], voice: 'woman' },
-    talk3: { at: [265, -165], tail: 'right', voice: 'man', who: 'mainSk' },
-    talk4: { at: [215, 205], tail: 'right', voice: 'man', mood: 'angry' },
+    talk1: { at: [-95, 70], voice: 'woman' },
+    talk3: { at: [200, 285], tail: 'right', voice: 'man', who: 'mainSk' },
+    talk4: { at: [250, 0], tail: 'right', voice: 'man', mood: 'angry', who: 'badManSk' },
     talk5: { at: [170, 90], tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
@@ -116,35 +117,35 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('room', 'evening')),
-    nvSk: figure(woman, { at: [-70, -400], scale: 1.2 }),
-    tiechuang: picture('bars', { at: [-70, -100], size: [430, 620] }),
-    before_1: lock('别挠我', -250, 170),
-    before_2: lock('昨晚没睡', -250, 20),
-    before_3: lock('有吃的吗', -250, -130),
-    before_4: lock('呜呜呜', -250, -280),
-    before_5: lock('别吓我', 110, 170),
-    before_6: lock('刚洗澡', 110, 20),
-    before_7: lock('先看脸', 110, -130),
-    before_8: lock('没人亲', 110, -280),
-    before_9: lock('给钱就开', -70, -345),
-    while_1: opened(-250, 170),
-    while_2: opened(-250, 20),
-    while_3: opened(-250, -130),
-    while_4: opened(-250, -280),
-    while_5: opened(110, 170),
-    while_6: opened(110, 20),
-    while_7: opened(110, -130),
-    while_8: opened(110, -280),
-    while_9: opened(-70, -345),
-    mainNode: area([480, 640], { at: [-70, -80] }),
-    herNode: area([190, 300], { at: [-70, -90] }),
-    gallery: picture(gallery, { at: [280, -280] }),
-    mainSk: figure(rescuer, { at: [275, -445], scale: 0.52 }),
+    nvSk: figure(woman, { at: [-95, -400], scale: 0.84 }),
+    tiechuang: picture('bars', { at: [-95, -100], size: [430, 620] }),
+    before_1: lock('别挠我', -275, 170),
+    before_2: lock('昨晚没睡', -275, 20),
+    before_3: lock('有吃的吗', -275, -130),
+    before_4: lock('呜呜呜', -275, -280),
+    before_5: lock('别吓我', 85, 170),
+    before_6: lock('刚洗澡', 85, 20),
+    before_7: lock('先看脸', 85, -130),
+    before_8: lock('没人亲', 85, -280),
+    before_9: lock('给钱就开', -95, -345),
+    while_1: opened(-275, 170),
+    while_2: opened(-275, 20),
+    while_3: opened(-275, -130),
+    while_4: opened(-275, -280),
+    while_5: opened(85, 170),
+    while_6: opened(85, 20),
+    while_7: opened(85, -130),
+    while_8: opened(85, -280),
+    while_9: opened(-95, -345),
+    mainNode: area([480, 640], { at: [-95, -80] }),
+    herNode: area([190, 260], { at: [-95, -160] }),
+    gallery: picture(gallery, { at: [285, -207] }),
+    mainSk: figure(rescuer, { at: [235, 8], scale: 0.5 }),
     shelf,
   },
   boxes: {
-    phoneBox: carried(undefined, { at: [328, -332], size: [80, 90], inHand: 'phone' }),
-    lipPrintBox: carried(undefined, { at: [254, -238], size: [80, 70], inHand: 'lipPrint' }),
+    phoneBox: carried(undefined, { at: [288, 117], size: [80, 90], inHand: 'phone' }),
+    lipPrintBox: carried(undefined, { at: [215, 207], size: [80, 70], inHand: 'lipPrint' }),
     mouseBox: carried('icon:mouse', { at: [-315, -420], size: 84, has: [runs] }),
     shitBox: carried('icon:pile-of-poo', { at: [-215, -425], size: 74 }),
     featherBox: carried('icon:feather', { at: [-300, SHELF], size: 90 }),
@@ -155,10 +156,10 @@ export default partInfoScene({
     hammerBox: carried('icon:hammer', { at: [300, SHELF], size: 95 }),
     badMan: group(
       {
-        badManSk: figure(captor, { scale: 0.62 }),
-        knifeBox: carried('icon:kitchen-knife', { at: [-62, 95], size: 90, angle: 180 }),
+        badManSk: figure(captor, { scale: 0.8 }),
+        knifeBox: carried(undefined, { at: [0, 150], size: [110, 120], inHand: 'icon:kitchen-knife' }),
       },
-      { at: [255, -102] },
+      { at: [270, -445] },
     ),
     startNode: group({
       cellar: picture(backdrop('room', 'night')),

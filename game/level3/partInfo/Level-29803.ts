@@ -4,12 +4,13 @@ import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const LOCKS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 const [ROPE, HAMMER, KNIFE] = [10, 11, 12];
-/** How far he walks up and down, and how long. */
-const [BEAT, WALK_SECONDS] = [60, 4];
+/** Where he walks up and down, how far, and how long. */
+const [POST, BEAT, WALK_SECONDS] = [270, 45, 4];
 
 /** Every lock opens without a sound to whoever knows it. The knife is only for her rope. */
 export default class Level29803 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
+    lose: [['badMan', { x: 75 }, 0.5]],
     win2: [
       ['nvSk', { x: -640 }, 2],
       ['mainSk', { x: -420 }, 2],
@@ -33,7 +34,10 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
         ...LOCKS.map(lock => ({ id: KNIFE, onto: `before_${lock}`, unchecked: true }) as const),
       ],
       lifted: () => this.#search(),
-      putBack: () => this.#patrol(),
+      putBack: () => {
+        this.change('badManSk', { shows: ['cedao'] });
+        this.#patrol();
+      },
     },
   } as const;
 
@@ -50,10 +54,10 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     const [captor, figure] = [this.at('badMan'), this.at('badManSk')];
     this.playAnimation('badManSk', 'animation');
     tween(captor)
-      .to(WALK_SECONDS, { x: 255 + BEAT })
+      .to(WALK_SECONDS, { x: POST + BEAT })
       .call(() => void (figure.scaleX = -Math.abs(figure.scaleX)))
       .wait(1)
-      .to(WALK_SECONDS, { x: 255 - BEAT })
+      .to(WALK_SECONDS, { x: POST - BEAT })
       .call(() => void (figure.scaleX = Math.abs(figure.scaleX)))
       .wait(1)
       .forever()
@@ -62,15 +66,26 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
 
   /** Without his knife he stands still and wonders. */
   #search() {
+    this.change('badManSk', { hides: ['cedao'] });
     this.at('badMan').stopTweens();
     this.playAnimation('badManSk', 'searches');
   }
 
-  /** The bars go, and she runs over to him: so far off she is no taller than he. */
+  /** He comes over. */
+  protected override async loseAnim(trap: number) {
+    this.at('badMan').stopTweens();
+    await super.loseAnim(trap);
+  }
+  protected override resume() {
+    super.resume();
+    this.#patrol();
+  }
+
+  /** The bars go, and the rescuer comes down to her. */
   protected override async winAnim() {
     this.at('badMan').stopTweens();
     this.hide('tiechuang');
-    await tween(this.at('nvSk')).to(0.6, { x: 130, y: -445, scaleX: 0.54, scaleY: 0.54 }).start().done();
+    await tween(this.at('mainSk')).to(0.6, { x: 70, y: -445, scaleX: 0.84, scaleY: 0.84 }).start().done();
     await super.winAnim();
   }
 }

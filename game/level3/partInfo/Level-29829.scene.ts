@@ -116,7 +116,7 @@ export default partInfoScene({
       10: gift('icon:bicycle', 10),
     }),
     mainSk: figure(schoolgirl, { at: [-250, -430], scale: 0.48, starts: 'bored' }),
-    nansheng: figure(boy, { at: [-315, -325], scale: 0.42 }),
+    nansheng: figure(boy, { at: [-330, -215], scale: 0.42 }),
   },
   boxes: {
     catBox: carried('icon:cat', { at: [-300, 40], size: 96 }),
@@ -132,7 +132,7 @@ export default partInfoScene({
     cartonBox: touched('carton', { at: [190, -490], size: 120 }),
     bearBox: carried('icon:teddy-bear', { at: [310, -480], size: 100, hidden }),
     crateBox: touched('crate', { at: [310, -490], size: 116 }),
-    driverBox: carried('icon:screwdriver', { at: [-60, -600], size: 96 }),
-    bikeBox: carried('icon:bicycle', { at: [220, -610], size: 130 }),
+    driverBox: carried('icon:screwdriver', { at: [60, -600], size: 96 }),
+    bikeBox: carried('icon:bicycle', { stands: [-245, -205], size: 105 }),
   },
 });

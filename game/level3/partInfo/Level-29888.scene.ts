@@ -1,7 +1,8 @@
 // A killer has seen somebody in the bathtub. He has forgotten that she
 // was his last victim, and she only waits until the mirror breaks.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { recoloured } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -68,6 +69,12 @@ const killer = person('man', {
     at_win3: { motion: 'cry', mood: 'cry' },
   },
 });
+/** Blue water becomes red, and steams. */
+const steaming = drawProp('icon:shower', { over: 'steam' });
+const hotShower = drawing(
+  () => recoloured('0 0 1 0 0 0.3 0.5 0 0 0 1 0 0 0 0 0 0 0 1 0', steaming.svg()),
+  steaming.box,
+);
 const swims = component('NodeAnimation', { size: 8, seconds: 2 });
 const over = (what: Parameters<typeof picture>[0], size = 150) =>
   picture(what, { at: [125, -262], size, hidden, has: [swims] });
@@ -75,7 +82,7 @@ const over = (what: Parameters<typeof picture>[0], size = 150) =>
 export default partInfoScene({
   id: 29888,
   name: '帮女孩躲藏坏人',
-  title: '帮女孩躲开坏人',
+  title: '帮女孩躲藏坏人',
   levelType: '动脑',
   bubbles: {
     talk1: { at: [120, 5], tail: 'right', voice: 'ghost' },
@@ -218,7 +225,11 @@ export default partInfoScene({
     cabinetBox: touched('cupboard', { stands: [0, 165], size: 150 }),
     hammerBox: carried('icon:hammer', { at: [0, 225], size: 110, hidden }),
     Mirror: area([190, 200], { at: MIRROR, through: true }),
-    showerHeadBox: carried('icon:shower', { at: [310, 130], size: 110 }),
+    showerHeadBox: carried(
+      undefined,
+      { at: [310, 130], size: [110, 110] },
+      { before_hot: picture('icon:shower', { size: 110 }), after_hot: picture(hotShower, { size: 100, hidden }) },
+    ),
     pufferNode: touched('icon:blowfish', { stands: [-310, -530], size: 74 }),
     pufferBox: carried('icon:blowfish', { stands: [-310, -530], size: 120, hidden }),
     towelBox: carried('towel', { stands: [-320, FLOOR], size: 100 }),

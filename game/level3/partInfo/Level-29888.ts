@@ -32,7 +32,12 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
     plasticBagBox: given(8),
     pufferNode: { hold: 1, brings: ['pufferBox'] },
     pufferBox: given(9),
-    geyserBox: { stays: true, when: () => !this.#isHot, brings: ['temperature'] },
+    geyserBox: {
+      stays: true,
+      when: () => !this.#isHot,
+      brings: ['temperature'],
+      does: () => this.follow('hot'),
+    },
     showerHeadBox: {
       uses: [
         { id: SHOWER, onto: 'nanSkNode', when: () => this.#isHot },

@@ -182,7 +182,8 @@ export default trayScene({
         before_11: picture('icon:fallen-leaf', { at: [-225, -225], size: 70 }),
         after_11: worker('broom', 'write', [-225, -252], 150),
         clothes: picture('clothesRack', { stands: [-150, -250], size: 90 }),
-        after_13: worker('draw:coatHanger', 'carry', [-150, -252], 120),
+        before_13: picture('tigerSkirt', { at: [-150, -186], size: 62 }),
+        after_13: worker('draw:tigerSkirt', 'carry', [-150, -252], 190),
       },
       { hidden: true },
     ),
@@ -202,7 +203,10 @@ export default trayScene({
     after_12: worker('draw:featherDuster', 'wipe', [300, -250], 150),
     carpet: picture('carpet', { at: [290, -410], size: 160 }),
     before_9: picture('stain', { at: [290, -410], size: 110 }),
-    after_9: figure(dancer, { at: [290, -420], scale: 0.36, hidden: true }),
+    after_9: group(
+      { rag: picture('rag', { at: [290, -420], size: 80 }), one: figure(dancer, { at: [290, -415], scale: 0.36 }) },
+      { hidden: true },
+    ),
     dance1Sk: figure(dancer, { at: [245, -345], scale: 0.34, hidden: true }),
     babySk: figure(
       person('baby', { acts: { animation: { motion: 'cry', mood: 'cry' }, at_4: { motion: 'clap', mood: 'joy' } } }),

@@ -9,6 +9,7 @@ import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import type { Work } from '../../stagecraft/toolWork.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
@@ -35,6 +36,7 @@ const WRONG = 99;
 export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   protected override readonly startsDark = true;
+  protected override readonly work: Work = { seconds: 1.5, scale: 1 };
   curStep = 0;
 
   /** People who can be given things. A thing that belongs to somebody else they give back, and it was a mistake. */

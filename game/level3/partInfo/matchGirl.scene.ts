@@ -21,7 +21,7 @@ const WINDOW = { at: [-235, 90], size: 200 } as const;
 const DOOR = { stands: [275, -215], size: 180 } as const;
 const hidden = true;
 const SNOW = collage([drawProp('soil', { color: '#b5dcff' }), 0, 0, 120], ['icon:snowflake', 0, -2, 46]);
-const FROZEN_KETTLE = collage(['kettle', 0, 0, 100], ['icon:snowflake', -4, -14, 50]);
+const FROZEN_KETTLE = collage(['kettle', 0, 0, 100], ['icon:snowflake', 4, -14, 50]);
 
 /** She sits in its door. */
 const SNOW_HOUSE = drawing(
