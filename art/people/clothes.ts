@@ -146,7 +146,7 @@ export const OUTFITS = {
   overalls: o => [
     ['top', { color: 'white', sleeve: 'short' }],
     ['trousers', { color: 'blue', ...o }],
-    ['bib', { color: 'blue', ...o }],
+    ['bib', { color: 'blue', to: 'hip', ...o }],
   ],
   soldier: o => [
     ['trousers', { color: '#5d7a45', ...o }],

@@ -11,6 +11,7 @@ import { gestureByName, markByName } from './named.ts';
 import { fillCard, type Room } from './pictures.ts';
 import { StepLevel, type StepTable } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
+import type { ToolMotion } from './toolWork.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 import { waveHand } from './waveHand.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
@@ -54,6 +55,13 @@ export interface WallTable extends StepTable {
   readonly levelConfig?: readonly WallRow[];
   /** Walls show pictures, and don't name them. */
   readonly nameless?: true;
+  /** How the tool is seen at work on a wall. */
+  readonly toolWorks?: ToolMotion;
+  /**
+   * Words of the bad end that only fit after certain mistakes: { crown: ['2_2', '7'] } says "crown" in place of "lost" and
+   * "crown_2" in place of "lost_2", as far as there are any, to whoever took the second thing of wall 2 or did wall 7 wrong.
+   */
+  readonly lostWith?: { readonly [line: string]: readonly string[] };
 }
 
 /** Where the two things lie above each other, the halves are slid up and down. */
@@ -97,6 +105,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected readonly pictureRoom?: Room;
   /** The third thing is out: it counts, wherever the player stands. */
   _sureFire = false;
+  /** Things that were taken, "3_1", and walls that went wrong, "3". */
+  readonly got: string[] = [];
   /** The first thing may stand on either side. */
   _randomItem: boolean = false;
   /** The lanes lie side by side (x) or above each other (y). */
@@ -378,13 +388,30 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return { x: this._rolePosX[seat] };
   }
 
+  // ---- the bad end -------------------------------------------------------------------------------
+
+  protected get lostLines(): readonly string[] {
+    const { lines = {} } = this.table;
+    return ['', '_2', '_3', '_4'].flatMap(n => [`${this.#lostWith}${n}`, `lost${n}`].find(line => lines[line]) ?? []);
+  }
+  get #lostWith(): string | undefined {
+    const { lostWith = {} } = this.table;
+    return Object.keys(lostWith).find(line => lostWith[line]!.some(mistake => this.got.includes(mistake)));
+  }
+  /** Whatever is said in place of "lost", the same happens. */
+  protected override follow(cue: string): void {
+    const other = this.#lostWith;
+    if (other && cue.startsWith(other)) super.follow(cue.replace(other, 'lost'));
+    super.follow(cue);
+  }
+
   // ---- the third thing ---------------------------------------------------------------------------
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     if (thing.name === 'HSlideRole') return { uses: [this.#steer(1), this.#steer(2)] };
     if (thing.name === TOOL) {
       const places = this.#stands ? [this.#stands] : ([1, 2] as const);
-      const when = () => this.#opening === 'carry';
+      const when = () => this.#opening === 'carry' && !this.#isOut;
       const opens = { stays: true, when, does: () => void this.openWall(thing) } as const;
       return { uses: places.map(place => ({ onto: `item${place}` as NodeName<S>, ...opens })) };
     }
@@ -451,7 +478,9 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     const halves = [this.item(this.standing(1)), this.item(this.standing(2))] as const;
     const opening = this.#opening!;
     const away = (half: 0 | 1) => this.#slide(halves[half], half === 0 ? -OFF_THE_WALL : OFF_THE_WALL);
-    handle.active = false;
+    const { toolWorks } = this.table;
+    const isAtWork = opening === 'carry' && toolWorks !== undefined;
+    if (!isAtWork) handle.active = false;
     if (opening === 'away' || opening === 'join') {
       const half = /^[LU]/.test(handle.name) === (opening === 'away') ? 0 : 1;
       await (opening === 'away' ? away(half) : this.#slide(halves[half], 0));
@@ -464,6 +493,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (this.#stands) return this.#bringOut(this.#stands);
     this._sureFire = true;
     for (const name of this.#handlesOf(opening)) this.setShown(name, false);
+    if (isAtWork) {
+      const { worldPosition } = handle;
+      handle.setParent(this.named('wall')); // before the things on it
+      handle.worldPosition = worldPosition;
+      await this.workWith(TOOL as NodeName<S>, 'wall' as NodeName<S>, toolWorks);
+    }
     if (opening === 'merge' || opening === 'push') await Promise.all(halves.map(half => this.#slide(half, 0)));
     if (opening === 'awayRight') await away(1);
     if (opening === 'split' || opening === 'carry') await Promise.all([away(0), away(1)]);
