@@ -448,6 +448,16 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     );
   }
 
+  /** Does a step without anybody's hand. False when no thing does it. */
+  protected happen(step: number): boolean {
+    for (const box of this.#things.homes.things) {
+      const use = usesOf(this.boxOf(box)).find(({ id }) => id === step);
+      if (use) this.#use(box, use);
+      if (use) return true;
+    }
+    return false;
+  }
+
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
     this.answered();
     if (!this.#things.isEnough(use)) return this.playClickSound();

@@ -53,16 +53,12 @@ type Spot = readonly [x: number, y: number, size?: number];
  * Visitors who are seen from the start wait in a queue, and move up.
  */
 export interface Visits {
-  /** From there they come; otherwise from beside the screen. */
-  readonly from?: Spot;
   /** There a reply sends them, and so much smaller or larger; otherwise back. */
   readonly to?: Spot;
   /** There those go who were answered wrongly. */
   readonly past?: Spot;
   /** A "chaser" runs to there when a wrong answer to his companion loses. */
   readonly catches?: Spot;
-  /** They stay where they went, each so far from the one before him. */
-  readonly stay?: Spot;
   /** They don't come: this group, in which they stand, slides until the next one is at that spot, or until his place fills the screen. */
   readonly road?: readonly [group: string, meets?: Spot];
 }
