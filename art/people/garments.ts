@@ -293,7 +293,7 @@ function top(m: Figure, { color, sleeve = 'short', trim, print, printColor = 'wh
   const c = colour(color);
   const { chest, waist, hip } = m.rows;
   const { loose = 0, ease = 3 } = cut;
-  const [widest, narrowest] = [chest.w, Math.max(waist.w + (chest.w - waist.w) * loose, chest.w * 0.8)];
+  const narrow = Math.max(waist.w + (chest.w - waist.w) * loose, chest.w * 0.8);
   return [
     {
       bone: 'body',
@@ -302,7 +302,7 @@ function top(m: Figure, { color, sleeve = 'short', trim, print, printColor = 'wh
         bodice(m, c, cut) +
         (print
           ? PRINTS[print](
-              rowsOf(chest.y - 12, hip.y + 2, 22, between(widest + ease - 3, narrowest + ease - 3)),
+              rowsOf(chest.y - 12, hip.y + 2, 22, between(chest.w + ease - 3, narrow + ease - 3)),
               colour(printColor),
             )
           : '') +

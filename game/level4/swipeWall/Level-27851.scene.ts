@@ -246,7 +246,8 @@ export default pairStoryScene({
         acts: {
           at_won: { motion: 'bow', mood: 'happy' },
           at_won_3: { motion: 'still', mood: 'shocked' },
-          at_lost: { motion: 'point', mood: 'bored' },
+          at_lost: { motion: 'talk', mood: 'shocked' },
+          at_swapped: { motion: 'point', mood: 'bored' },
         },
       }),
       { at: [0, -400], scale: 0.92 },

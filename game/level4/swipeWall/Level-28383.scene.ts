@@ -177,7 +177,7 @@ export default dressUpScene({
       {
         before_2_1: group({ before_2_2: picture('stretcher', { at: [0, 0], size: 350 }) }),
         after_2_1: picture(bed, { at: [0, 11], size: 400, hidden }),
-        after_2_2: picture('stretcher', { at: [0, -10], size: 350, angle: 14, hidden }),
+        after_2_2: picture('stretcher', { at: [0, 2], size: 350, angle: 8, hidden }),
         ren: figure(patient, { at: [0, 37], scale: 0.74 }),
         before_next_1: group({ after_1_1: picture('icon:motor-scooter', { at: [205, 20], size: 150, hidden }) }),
       },

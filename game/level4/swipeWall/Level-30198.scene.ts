@@ -1,7 +1,7 @@
 // New Year's Eve for two, one from the snow and one from the south, and each misses home. Both have told
 // their mothers that they are at the other one's. What the one can't stand does the other one good.
 
-import { dot, path, rect, repeat } from '../../../art/draw.ts';
+import { dot, group, path, rect, repeat } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
 import { artOf, backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
@@ -34,19 +34,21 @@ const ironStove = collage(
   ['icon:fire', 0, -20, 50],
 );
 /** Cut through lengthwise, with half a head on it. Its eye is still open. */
-const sideOfPork = drawing(
-  () =>
-    path('M12 62 L-44 44 Q-58 44 -56 56 L-52 64 L6 92 Z M150 96 L206 132 Q218 132 218 120 L190 84 Z', '#ff94a4') +
-    path(
-      'M2 72 Q8 10 84 4 H176 Q206 6 220 26 Q262 26 270 52 Q270 82 232 90 Q204 126 150 126 H66 Q6 124 2 72 Z',
-      '#ffb3bd',
-    ) +
-    path('M22 72 Q28 28 88 22 H170 Q194 26 198 60 Q196 106 148 110 H70 Q24 108 22 72 Z', '#d9455a') +
-    rect(62, 26, 128, 9, '#fff1e6', 4) +
-    repeat(6, i => path(`M${76 + i * 19} 34 q-16 32 -4 62`, 'none', 'stroke="#fff1e6" stroke-width="7"')) +
-    path('M212 30 Q214 -2 240 4 Q246 20 232 34 Z', '#ff94a4') +
-    dot(238, 48, 6, '#3b3145') +
-    path('M262 44 Q282 52 270 76 Q258 76 256 60 Z', '#ff94a4'),
+const sideOfPork = drawing(() =>
+  group(
+    'scale(1 1.4)',
+    path('M12 62 L-14 48 Q-28 46 -28 58 L-24 68 L6 92 Z M150 96 L200 132 Q212 132 212 120 L190 84 Z', '#ff94a4') +
+      path(
+        'M2 72 Q8 10 84 4 H176 Q206 6 220 26 Q262 26 270 52 Q270 82 232 90 Q204 126 150 126 H66 Q6 124 2 72 Z',
+        '#ffb3bd',
+      ) +
+      path('M22 72 Q28 28 88 22 H170 Q194 26 198 60 Q196 106 148 110 H70 Q24 108 22 72 Z', '#d9455a') +
+      rect(62, 26, 128, 9, '#fff1e6', 4) +
+      repeat(6, i => path(`M${76 + i * 19} 34 q-16 32 -4 62`, 'none', 'stroke="#fff1e6" stroke-width="7"')) +
+      path('M212 30 Q214 -2 240 4 Q246 20 232 34 Z', '#ff94a4') +
+      dot(238, 48, 6, '#3b3145') +
+      path('M262 44 Q282 52 270 76 Q258 76 256 60 Z', '#ff94a4'),
+  ),
 );
 const envelopes = collage(
   ['icon:red-envelope', -30, 30, 90],
