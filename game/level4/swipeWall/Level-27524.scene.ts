@@ -61,7 +61,7 @@ const husband = person('man', {
     at_won: { motion: 'wave' },
     at_won_2: { motion: 'talk', shows: ['dingdan'] },
     at_won_3: { motion: 'still', shows: ['dingdan'] },
-    at_lost: { motion: 'cry', mood: 'hungry' },
+    at_lost: { motion: 'laugh' },
   },
 });
 const woman = person('woman', {

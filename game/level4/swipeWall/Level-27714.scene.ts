@@ -107,6 +107,7 @@ export default pairStoryScene({
         wrong: { motion: 'nod', mood: 'smug' },
         at_start2: { motion: 'handsOnHips', mood: 'smug' },
         at_2_2: { pose: 'sit', motion: 'idle', mood: 'smug' },
+        at_6_2: { motion: 'still', mood: 'shocked' },
         at_won: { motion: 'angry', mood: 'angry' },
         at_won_3: { motion: 'stomp', mood: 'angry' },
       },
