@@ -144,9 +144,9 @@ export const OUTFITS = {
     ['top', { color: 'white', sleeve: 'long', print: 'stripes', printColor: 'black', ...o }],
   ],
   overalls: o => [
-    ['top', { color: 'white', sleeve: 'short' }],
+    ['top', { color: 'white', sleeve: 'short', to: 'waist', drop: 12 }],
     ['trousers', { color: 'blue', ...o }],
-    ['bib', { color: 'blue', ...o }],
+    ['bib', { color: 'blue', to: 'hip', ...o }],
   ],
   soldier: o => [
     ['trousers', { color: '#5d7a45', ...o }],

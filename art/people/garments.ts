@@ -292,6 +292,8 @@ function top(m: Figure, { color, sleeve = 'short', trim, print, printColor = 'wh
   const { buttons: b, collar: col, tie: t } = cut;
   const c = colour(color);
   const { chest, waist, hip } = m.rows;
+  const { loose = 0, ease = 3 } = cut;
+  const narrow = Math.max(waist.w + (chest.w - waist.w) * loose, chest.w * 0.8);
   return [
     {
       bone: 'body',
@@ -300,7 +302,7 @@ function top(m: Figure, { color, sleeve = 'short', trim, print, printColor = 'wh
         bodice(m, c, cut) +
         (print
           ? PRINTS[print](
-              rowsOf(chest.y - 12, hip.y + 2, 22, between(chest.w, Math.max(waist.w, chest.w * 0.8))),
+              rowsOf(chest.y - 12, hip.y + 2, 22, between(chest.w + ease - 3, narrow + ease - 3)),
               colour(printColor),
             )
           : '') +
@@ -319,8 +321,8 @@ function top(m: Figure, { color, sleeve = 'short', trim, print, printColor = 'wh
     },
     ...sleeves(m, sleeve, c, {
       trim: trim && colour(trim),
-      ease: (cut.loose ?? 0) * 3,
-      bands: print === 'stripes' ? colour(printColor) : undefined,
+      ease: loose * 3,
+      bands: print === 'stripes' || print === 'checks' ? colour(printColor) : undefined,
     }),
   ];
 }
@@ -462,6 +464,7 @@ function dress(
 }
 
 const SPREAD = 9;
+const WIDE = 15;
 
 /** A ghost has no legs to put in: the mist looks out of two wide ones. */
 function mistyTrousers(m: Figure, c: Hex): Piece[] {
@@ -474,15 +477,41 @@ function mistyTrousers(m: Figure, c: Hex): Piece[] {
   ];
 }
 
+/** Of trousers, from the waist to the legs. */
+const trunks = (m: Measures, c: Hex, ease: number) => {
+  const { waist, hip } = m.rows;
+  const seat = m.side
+    ? [
+        [hip.w - 2, m.crotch + 6],
+        [0, m.crotch + 18],
+      ]
+    : [
+        [hip.w + ease, m.crotch + 6, 0.2],
+        [6, m.crotch + 14, 0],
+        [0, m.crotch + 12], // over the underwear
+      ];
+  const fly = [
+    [0, waist.y + 20],
+    [0, m.crotch],
+  ];
+  return (
+    mirrored(
+      [[0, waist.y + 8, 0], [waist.w + ease, waist.y + 6, 0], [Math.max(hip.w, waist.w) + ease, hip.y], ...seat],
+      c,
+    ) + line(fly, dark(c, 0.15), 2.5)
+  );
+};
+
 function trousers(
   m: Figure,
   { color = 'denim', length = m.side ? 0.98 : 0.96, flare = 3, ease = 3, hem, patch, print, printColor = 'white' }: Cut,
 ): Piece[] {
   const c = colour(color);
   if (m.tail) return mistyTrousers(m, c);
-  const { waist, hip } = m.rows;
+  const { waist } = m.rows;
   const knee = m.legAxis[1][1];
   const isShort = length < 0.5 && !m.side;
+  const isWide = ease + flare > WIDE && !m.side;
   const cut: Pair = [ease, flare + ease];
   const mark = colour(printColor);
   const [x, end, w] = stretch(m.legAxis, 0, length, ...cut)[3]!;
@@ -532,27 +561,11 @@ function trousers(
           2,
         ),
     );
-  const seat = m.side
-    ? [
-        [hip.w - 2, m.crotch + 6],
-        [0, m.crotch + 18],
-      ]
-    : [
-        [hip.w + ease, m.crotch + 6, 0.2],
-        [6, m.crotch + 14, 0],
-        [0, m.crotch + 12], // over the underwear
-      ];
-  const hips = [
-    [0, waist.y + 8, 0],
-    [waist.w + ease, waist.y + 6, 0],
-    [Math.max(hip.w, waist.w) + ease, hip.y],
-    ...seat,
-  ];
   return [
-    // Short legs stand apart, or they would be a skirt.
+    // Short and wide legs stand apart, or they would be a skirt.
     ...around(m, 'leg', 33, [0, length], isShort ? [ease, ease] : cut, c, {
       start: 0.8,
-      shadow: isShort ? -SPREAD : 0,
+      shadow: isShort || isWide ? -SPREAD : 0,
     }),
     ...crease(m.crotch + 40, Math.min(knee, end - 18)),
     ...crease(knee - 14, end - 18),
@@ -562,17 +575,7 @@ function trousers(
     {
       bone: 'body',
       z: 34,
-      svg:
-        mirrored(hips, c) +
-        line(
-          [
-            [0, waist.y + 20],
-            [0, m.crotch],
-          ],
-          dark(c, 0.15),
-          2.5,
-        ) +
-        belt(m, dark(c, 0.3), waist.y + 12, 8, ease + 1),
+      svg: trunks(m, c, ease) + belt(m, dark(c, 0.3), waist.y + 12, 8, ease + 1),
     },
   ];
 }
@@ -770,8 +773,8 @@ function fishTail(m: Figure, { color = 'teal' }: Cut): Piece[] {
   return [{ bone: 'skirt', z: 47, svg: tail + group(`translate(${x} ${y})`, mirrored(fin, dark(c, 0.12))) }];
 }
 
-/** The upper part of overalls. */
-function bib(m: Figure, { color = 'blue' }: Cut): Piece[] {
+/** The upper part of overalls. It goes on `to` the hip over a shirt that isn't tucked in. */
+function bib(m: Figure, { color = 'blue', to }: Cut): Piece[] {
   const c = colour(color);
   const { chest, waist } = m.rows;
   const cloth = mirrored(
@@ -792,7 +795,7 @@ function bib(m: Figure, { color = 'blue' }: Cut): Piece[] {
       c,
       8,
     ) + dot(s * m.chest * 0.48, chest.y + 8, 4, CLOTH.gold);
-  return [{ bone: 'body', z: 53, svg: cloth + pair(strap) }];
+  return [{ bone: 'body', z: 53, svg: (to === 'hip' ? trunks(m, c, 4) : '') + cloth + pair(strap) }];
 }
 
 /** Only sleeves, against the sun. */

@@ -233,6 +233,8 @@ export const MOTIONS = {
     armR: keys([52, 100], [66, 92], [52, 100], [66, 92], [52, 100]),
   },
   carry: { ...breath, arms: keys('table') },
+  /** What is in his hand, for all to see. */
+  holdUp: { ...breath, armR: keys([46, 150], [50, 154], [46, 150]) },
   crawl: {
     ...inTurn('arm', [26, 26], [2, -4], [-22, -18], [6, 34], [26, 26]),
     head: turn(0, 3, 0, 3, 0),

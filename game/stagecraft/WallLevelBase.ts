@@ -12,6 +12,7 @@ import { type Half, OPENINGS, type Opening, type OpeningRow } from './openings.t
 import { fillCard, type Room } from './pictures.ts';
 import { StepLevel, type StepTable } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
+import type { ToolMotion } from './toolWork.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 import { waveHand } from './waveHand.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
@@ -39,6 +40,13 @@ export interface WallRow {
 
 export interface WallTable extends StepTable {
   readonly levelConfig?: readonly WallRow[];
+  /** How the tool is seen at work on a wall. */
+  readonly toolWorks?: ToolMotion;
+  /**
+   * Words of the bad end that only fit after certain mistakes: { crown: ['2_2', '7'] } says "crown" in place of "lost" and
+   * "crown_2" in place of "lost_2", as far as there are any, to whoever took the second thing of wall 2 or did wall 7 wrong.
+   */
+  readonly lostWith?: { readonly [line: string]: readonly string[] };
 }
 
 /** Where the two things lie above each other, the halves are slid up and down. */
@@ -85,6 +93,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected readonly pictureRoom?: Room;
   /** The third thing is out: it counts, wherever the player stands. */
   _sureFire = false;
+  /** Things that were taken, "3_1", and walls that went wrong, "3". */
+  readonly got: string[] = [];
   /** The first thing may stand on either side. */
   _randomItem: boolean = false;
   /** The lanes lie side by side (x) or above each other (y). */
@@ -348,13 +358,30 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return { x: this._rolePosX[seat] };
   }
 
+  // ---- the bad end -------------------------------------------------------------------------------
+
+  protected get lostLines(): readonly string[] {
+    const { lines = {} } = this.table;
+    return ['', '_2', '_3', '_4'].flatMap(n => [`${this.#lostWith}${n}`, `lost${n}`].find(line => lines[line]) ?? []);
+  }
+  get #lostWith(): string | undefined {
+    const { lostWith = {} } = this.table;
+    return Object.keys(lostWith).find(line => lostWith[line]!.some(mistake => this.got.includes(mistake)));
+  }
+  /** Whatever is said in place of "lost", the same happens. */
+  protected override follow(cue: string): void {
+    const other = this.#lostWith;
+    if (other && cue.startsWith(other)) super.follow(cue.replace(other, 'lost'));
+    super.follow(cue);
+  }
+
   // ---- the third thing ---------------------------------------------------------------------------
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     if (thing.name === 'HSlideRole') return { uses: [this.#steer(1), this.#steer(2)] };
     if (thing.name === TOOL) {
       const places = this.#stands ? [this.#stands] : ([1, 2] as const);
-      const when = () => this.#opening?.carried === 'tool';
+      const when = () => this.#opening?.carried === 'tool' && !this.#isOut;
       const opens = { stays: true, when, does: () => void this.openWall(thing) } as const;
       return { uses: places.map(place => ({ onto: `item${place}` as NodeName<S>, ...opens })) };
     }
@@ -418,7 +445,9 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   protected async openWall(handle: Node): Promise<void> {
     const { oneByOne, slid, makeWay, carried } = this.#opening!;
-    handle.active = false;
+    const { toolWorks } = this.table;
+    const isAtWork = carried === 'tool' && toolWorks !== undefined;
+    if (!isAtWork) handle.active = false;
     if (oneByOne) {
       const seat = this.#seatUnder(/^[LU]/.test(handle.name) ? 0 : 1);
       const thing = this.item(this.standing(seat));
@@ -432,6 +461,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (this.#stands) return this.#bringOut(this.#stands);
     this._sureFire = true;
     for (const name of this.#handles) this.setShown(name, false);
+    if (isAtWork) {
+      const { worldPosition } = handle;
+      handle.setParent(this.named('wall')); // before the things on it
+      handle.worldPosition = worldPosition;
+      await this.workWith(TOOL as NodeName<S>, 'wall' as NodeName<S>, toolWorks);
+    }
     const things = [this.item(1), this.item(2)];
     if (makeWay === 'meet') await Promise.all(things.map(thing => this.#slide(thing, 0)));
     if (makeWay === 'rightLeaves') await this.#leave(2);

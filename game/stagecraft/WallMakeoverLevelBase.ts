@@ -34,7 +34,7 @@ export interface MakeoverRow extends WallRow {
 export type Looks = Readonly<Record<string, Change>>;
 
 /** How somebody is dressed by walls, where that is not as usual. */
-export interface MakeoverRules {
+export interface MakeoverRules extends Pick<WallTable, 'lostWith'> {
   /** The one who is dressed, and those who look the same elsewhere. */
   readonly who?: string;
   readonly copies?: readonly string[];
@@ -274,6 +274,8 @@ export class WallMakeoverLevelBase<
     const hasChosen = this._sureFire || this._roleSeat !== 0;
     const isRight = taken === this.wallRow.right;
     this.saveDeed();
+    this.got.push(`${step}_${taken}`);
+    if (!isRight) this.got.push(`${step}`);
     if (!isRight) this.wrong(step);
     this.verdict(isRight, this.at(this.role));
     this.named('shengji').x = this.at(this.role).x;
@@ -367,9 +369,10 @@ export class WallMakeoverLevelBase<
 
   /** Under the dark cover between the maps. */
   protected showResult(): void {
-    for (const [name, node] of this.dict)
-      if (/^(end|other)_/.test(name))
-        node.active = (this.dict.get(name.replace(/^[a-z]+/, 'after'))?.active === true) === name.startsWith('end');
+    for (const node of this.named('game').all()) {
+      const [, when, thing] = /^(end|other)(_.+)/.exec(node.name) ?? [];
+      if (when) node.active = (this.dict.get(`after${thing}`)?.active === true) === (when === 'end');
+    }
     for (const copy of (this.table.copies ?? []) as NodeName<S>[])
       if (this.dict.has(copy)) this.copyLook(this.roleSpine, copy);
   }
@@ -397,7 +400,7 @@ export class WallMakeoverLevelBase<
   protected override async loseAnim(): Promise<void> {
     if (this.table.isLostHere) await this.tell('over', 'over_2');
     else await this.goToResult();
-    await this.tell('lost', 'lost_2', 'lost_3', 'lost_4');
+    await this.tell(...this.lostLines);
   }
 
   protected override resume(): void {

@@ -357,7 +357,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.playFadeOutAnim('flash' as NodeName<S>, FLASH_SECONDS);
   }
 
-  protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {
+  protected glide(name: NodeName<S>, to: Partial<Point & { angle: number }>, seconds = 0.3): Promise<void> {
     this.#attention.acts();
     const node = this.at(name);
     const arrive = () => {
@@ -411,11 +411,11 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** Shows what comes with a line, a step or an opener: as `cues.ts` says, and the scene's `goes` tells who walks where. */
   protected follow(cue: string): void {
     followLine(this.dict, cue);
-    for (const [who, [x, y]] of Object.entries(this.table.goes?.[cue] ?? {}))
+    for (const [who, [x, y, angle]] of Object.entries(this.table.goes?.[cue] ?? {}))
       if (this.named(who).child('text')) {
         callBubble(this.named(who), undefined);
         this.named(who).position = { x, y };
-      } else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
+      } else this.glide(who as NodeName<S>, { x, y, ...(angle !== undefined && { angle }) }, STROLL_SECONDS);
   }
 
   // ---- talk --------------------------------------------------------------------------------------

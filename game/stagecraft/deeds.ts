@@ -37,8 +37,10 @@ export interface OpenerRow extends Hidden {
 export interface FindRow extends Hidden {
   readonly name: string;
 }
-/** Moves of people and bubbles, with a step, an opener or a line. */
-export type Goes = { readonly [cue: string]: { readonly [who: string]: readonly [x: number, y: number] } };
+/** Moves of people, things and bubbles, with a step, an opener or a line. What falls over is turned as well, counter-clockwise. */
+export type Goes = {
+  readonly [cue: string]: { readonly [who: string]: readonly [x: number, y: number, angle?: number] };
+};
 
 /** Steps and openers that must come before something can be done, and before it is seen. */
 export const cuesOf = ({ after = [], behind = [] }: Pick<DeedRow, 'after' | 'behind'>): readonly Cue[] => [

@@ -54,3 +54,8 @@ export const choosing = (ways: readonly Way[]) => ({
     for (const way of ways.slice(1)) await take(player, way);
   },
 });
+
+/** Takes the other thing of one panel alone, and loses with it. */
+export const slipping = (ways: readonly Way[], at: number) => async (player: Chooser) => {
+  for (const [i, way] of ways.entries()) await take(player, i + 1 === at ? (OTHER[way] ?? 'left') : way);
+};

@@ -22,6 +22,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { ToolMotion } from '../../stagecraft/toolWork.ts';
 import type { MakeoverTable } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 export interface PanelStep extends WallStep {
@@ -51,6 +52,7 @@ export interface FlyingPanelStory<M extends Items, R extends Items, B extends st
     readonly what: Art | PropName;
     readonly at: readonly [x: number, y: number];
     readonly size?: number;
+    readonly works?: ToolMotion;
   };
 }
 export type FlyingPanelFrame<M, R, B extends string> = Frame<B> & {
@@ -102,7 +104,10 @@ export function flyingPanelScene<
   const scene = story({
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },
-    data: dataFor<MakeoverTable>({ ...tables, rows: mistake ? withMistakes(tables.rows, mistake) : tables.rows }, data),
+    data: dataFor<MakeoverTable>(
+      { ...tables, rows: mistake ? withMistakes(tables.rows, mistake) : tables.rows, toolWorks: tool?.works },
+      data,
+    ),
     game: {
       s1: group(s1),
       // So high above its own foot it throws no shadow on the floor.

@@ -1,5 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import type { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -16,16 +17,21 @@ export interface SwapRow extends WallRow {
 }
 
 const TOGETHER = 100;
+const ROLES = [1, 2] as const;
 /** A wall that opens waits so long for whoever still looks. */
 const GUIDE_SECONDS = 3;
 
 type First<S> = SlotsOf<S, 'nv1' & NodeName<S>>;
 type Second<S> = SlotsOf<S, 'nv2' & NodeName<S>>;
+/** What is seen at once, and `later`, when the two have spoken. */
+interface Effect<Slots extends string = string> extends Change<Slots> {
+  readonly later?: Change<Slots>;
+}
 /** The effect of a thing on the one who gets it, or on the first and on the second of them. */
-export type Outcome<S> = Change<First<S> & Second<S>> | readonly [first: Change<First<S>>, second: Change<Second<S>>];
+export type Outcome<S> = Effect<First<S> & Second<S>> | readonly [first: Effect<First<S>>, second: Effect<Second<S>>];
 
 /** How two people take what the walls bring, where that is not as usual. */
-export interface SwapRules {
+export interface SwapRules extends Pick<WallTable, 'lostWith'> {
   /** Written on the dark between the beginning and the walls. */
   readonly caption?: string;
   /** After a wall the second one speaks first. */
@@ -34,17 +40,21 @@ export interface SwapRules {
   readonly takerAlone?: true;
   /** Ends that are not played elsewhere. */
   readonly endsHere?: readonly ('won' | 'lost')[];
+  /** Whoever got the wrong thing looks as before once he has spoken. */
+  readonly takesOff?: true;
 }
-type Effect = Change | readonly [first: Change, second: Change];
+type Effects = Effect | readonly [first: Effect, second: Effect];
 export interface SwapTable extends WallTable, SwapRules {
   readonly levelConfig: readonly SwapRow[];
   /** By steps: what comes of the left thing, of the right one, and of both together. */
-  readonly looks?: { readonly [step: number]: readonly [left: Effect, right: Effect, both?: Effect] };
+  readonly looks?: { readonly [step: number]: readonly [left: Effects, right: Effects, both?: Effects] };
+  /** Things that people hold up while they speak of them, and then put down. */
+  readonly inHand?: readonly string[];
   /** Where the two stand when it is lost, if that is elsewhere. */
   readonly lostAt?: readonly (readonly [x: number, y: number] | null)[];
 }
 
-const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] => Array.isArray(outcome);
+const isPair = (outcome: Outcome<Scene>): outcome is readonly [Effect, Effect] => Array.isArray(outcome);
 
 /**
  * Two people side by side who need opposite things, and walls that bring one thing for each seat. The player swaps the two
@@ -177,11 +187,21 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     this.playFadeOutAnim('wall' as NodeName<S>);
     this.saveDeed();
     if (isRight) this.tipsDelete(step);
-    else this.wrong(step);
-    this.#take(step);
+    else {
+      this.got.push(`${step}`);
+      this.wrong(step);
+    }
+    const before = ROLES.map(role => this.#nv(role).look);
+    const later = this.#take(step);
     this.verdict(isRight, this.named('HSlideRole'));
     this.feel(isRight);
-    await this.#talk(isRight ? this.rightTalk(step) : this.wrongTalk(step));
+    const putDown = (role: 1 | 2) => {
+      this.#putDown(role, isRight);
+      if (!isRight && this.table.takesOff) this.#nv(role).look = before[role - 1]!;
+    };
+    await this.#talk(isRight ? this.rightTalk(step) : this.wrongTalk(step), putDown);
+    for (const role of ROLES) putDown(role);
+    for (const change of later) change();
     if (isRight) for (const n of ['', '_2', '_3', '_4', '_5', '_6']) await this.tellAbove(`next_${step}${n}`);
     await this.wait(0.5);
     if (!isRight || step < this.rows.length) this.calm(); // whoever is cured stays so
@@ -189,23 +209,37 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     this.finishCurStep();
   }
 
-  /** The left thing is for whoever sits left. What they are together may stand in front of one of them. */
-  #take(step: number): void {
+  /**
+   * The left thing is for whoever sits left. What they are together may stand in front of one of them. Answers with what comes
+   * of it later.
+   */
+  #take(step: number): readonly (() => void)[] {
     const [left, right, both] = this.outcomes[step]!;
-    if (this._sureFire) {
-      if (both) this.#wear(1, both);
-      if (both && isPair(both)) this.#wear(2, both);
-      return;
-    }
-    for (const seat of [1, 2] as const) {
+    if (this._sureFire) return both ? ROLES.slice(0, isPair(both) ? 2 : 1).map(role => this.#wear(role, both)) : [];
+    return ([1, 2] as const).flatMap(seat => {
       const thing = this.thingAt(seat);
       const outcome = [both, left, right][thing];
-      if (outcome && this.item(thing).active) this.#wear(seat === this._roleSeat ? 1 : 2, outcome);
-    }
+      return outcome && this.item(thing).active ? this.#wear(seat === this._roleSeat ? 1 : 2, outcome) : [];
+    });
   }
-  #wear(taker: 1 | 2, outcome: Outcome<S>): void {
-    const change = isPair(outcome) ? outcome[taker - 1]! : outcome;
-    this.change(`nv${taker}` as NodeName<S>, change as Change<SlotsOf<S, NodeName<S>>>);
+  #wear(taker: 1 | 2, outcome: Outcome<S>): () => void {
+    const { later = {}, ...now } = isPair(outcome) ? outcome[taker - 1]! : outcome;
+    const wear = (change: Change) =>
+      this.change(`nv${taker}` as NodeName<S>, change as Change<SlotsOf<S, NodeName<S>>>);
+    wear(now);
+    return () => wear(later);
+  }
+  #nv(role: 1 | 2): Skeleton {
+    return this.figure(`nv${role}` as NodeName<S>);
+  }
+  #holds(role: 1 | 2): readonly string[] {
+    return (this.table.inHand ?? []).filter(slot => this.#nv(role).slotAlpha(slot) === 1);
+  }
+  /** The hand sinks, and nothing is left in it. */
+  #putDown(role: 1 | 2, isRight: boolean): void {
+    const [figure, held] = [this.#nv(role), this.#holds(role)];
+    for (const slot of held) figure.setSlot(slot, 0);
+    if (held.length > 0) figure.play(isRight ? 'right' : 'wrong');
   }
 
   /** The speakers after a wall, in turn. Of two who are given something together only the one who takes it may speak. */
@@ -215,8 +249,11 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     return this.table.secondFirst ? [2, 1] : [1, 2];
   }
   /** Each above the own seat. */
-  async #talk(record: string): Promise<void> {
-    for (const role of this.speakers) await this.tellAbove(`${record}_${role}`, role);
+  async #talk(record: string, afterwards: (role: 1 | 2) => void): Promise<void> {
+    for (const role of this.speakers) {
+      await this.tellAbove(`${record}_${role}`, role);
+      afterwards(role);
+    }
   }
   protected above: 1 | 2 | undefined;
   /** "talk1" is the bubble of the first one, wherever that is now. */
@@ -242,8 +279,12 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   protected calm(): void {
     this.#both('animation');
   }
+  /** "right_up" is "right" with something in the hand. */
   #both(act: string): void {
-    for (const who of ['nv1', 'nv2'] as NodeName<S>[]) this.playAnimation(who, act as ActsOf<S, NodeName<S>>);
+    for (const role of ROLES) {
+      const all = this.#holds(role).length > 0 ? `${act}_up` : act;
+      this.playAnimation(`nv${role}` as NodeName<S>, all as ActsOf<S, NodeName<S>>);
+    }
   }
 
   protected rightTalk(step: number): string {
@@ -290,7 +331,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
         if (lostAt) this.named(`end${who}`).position = { x: lostAt[0], y: lostAt[1] };
       }
     });
-    await this.tell(how, `${how}_2`, `${how}_3`, `${how}_4`);
+    await this.tell(...(how === 'lost' ? this.lostLines : ['won', 'won_2', 'won_3', 'won_4']));
   }
 
   protected override resume(): void {

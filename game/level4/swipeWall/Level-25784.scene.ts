@@ -366,7 +366,7 @@ export default story({
                     wears: 'evening',
                     mood: 'joy',
                     slots: { lian: { look: 'necklace' } },
-                    acts: { at_14: { motion: 'think', mood: 'shy' } },
+                    acts: { at_14: { motion: 'idle', mood: 'shy' } },
                   }),
                   { at: [0, -180], scale: SMALL, hidden },
                 ),
@@ -509,7 +509,7 @@ export default story({
           di5: figure(
             person('schoolboy', {
               mood: 'smug',
-              slots: { after_di5: { look: 'graduateHat', hidden } },
+              slots: { before_di5: { look: 'stained' }, after_di5: { wear: 'coat', color: 'navy', hidden } },
               acts: { at_di5: { motion: 'handsOnHips', mood: 'smug' } },
             }),
             { at: [100, -400], scale: 0.85 },

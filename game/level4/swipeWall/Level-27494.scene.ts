@@ -35,7 +35,7 @@ const toad = person('woman', {
     at_won: { motion: 'still', mood: 'shy' },
     at_won_2: { motion: 'talk', mood: 'shy' },
     at_won_3: { motion: 'still', mood: 'shocked' },
-    at_lost: { motion: 'still', mood: 'shocked' },
+    at_lost: { motion: 'talk', mood: 'shy' },
     at_lost_2: { motion: 'hop', mood: 'cry' },
   },
 });
@@ -56,7 +56,7 @@ const swan = person('scholar', {
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_won_3: { motion: 'bow', mood: 'shy', shows: ['chibang'] },
     at_won_4: { motion: 'no', mood: 'worried', shows: ['chibang'] },
-    at_lost: { motion: 'point', mood: 'shocked' },
+    at_lost: { motion: 'still', mood: 'shocked' },
   },
 });
 
@@ -81,6 +81,7 @@ export default dressUpScene({
     nv_talk2: { at: [-150, 20], voice: 'woman' },
     e_talk: { at: [200, 40], tail: 'right', voice: 'man' },
   },
+  goes: { lost_2: { e: [165, -1400] } },
   speaks: 'nv_talk',
   loses: { at: 'end', back: 'veryFirst' },
   isSilent: true,
@@ -94,8 +95,8 @@ export default dressUpScene({
     won_2: ['nv_talk2', '公子，其实我是癞蛤蟆'],
     won_3: ['e_talk', '巧了，其实我是天鹅'],
     won_4: ['e_talk', '先说好，只谈恋爱，不许吃肉'],
-    lost: ['e_talk', '姑娘，你刚才是不是呱了一声'],
-    lost_2: ['nv_talk2', '没有，呱'],
+    lost: ['nv_talk2', '我真不是蛤蟆，呱'],
+    lost_2: ['nv_talk2', '就呱了一声，人咋没影了'],
     nothing: ['gui_talk', '站中间，那是等苍蝇呢'],
   },
   steps: [
@@ -122,7 +123,7 @@ export default dressUpScene({
     {
       asks: '我这嘴，一咧能到耳朵根',
       left: ['辣椒', 'icon:hot-pepper', '辣肿了，又宽了两寸', { look: 'puffyCheeks' }],
-      right: ['口红', 'lipstick', '只涂中间，樱桃小嘴', { look: 'lipstick' }],
+      right: ['口红', 'lipstick', '红得晃眼，谁还看它宽不宽', { look: 'lipstick' }],
       answer: 'right',
     },
     {
@@ -164,6 +165,7 @@ export default dressUpScene({
         { icon: 'moon-cake', at: 'handLeft', size: 60 },
       ],
       opening: 'double',
+      tip: '双击左边那盘',
       answer: 'third',
     },
   ],

@@ -7,6 +7,7 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const SHIRT = { color: '#f1f4ff', collar: '#c3cfea', buttons: '#a9b6d6', sleeve: 'long' } as const;
+const BLACK = '#3a2c3a';
 const AMBER = '#e09a2a';
 const eyes = (color: Hex) =>
   drawing(
@@ -39,29 +40,28 @@ const TROUSERS = { color: 'navy' } as const;
 /** Over whatever shirt he has on. */
 const OVERALLS = [
   { wear: 'trousers', color: 'blue' },
-  { wear: 'bib', color: 'blue' },
+  { wear: 'bib', color: 'blue', to: 'hip' },
 ] as const;
 
 const husband = person('man', {
   hair: 'none',
   wears: 'nothing',
   shoes: 'none',
-  mood: 'asleep',
   slots: {
+    face: { face: 'happy' },
     qiuku: { wear: 'trousers', color: 'grey', ease: 3 },
     qiuyi: { wear: 'top', color: 'grey', sleeve: 'long', neck: 'round' },
-    zheng: { face: 'happy', iris: AMBER, hidden: true },
     dingdan: { icon: 'scroll', at: 'handRight', size: 110, hidden: true },
   },
   acts: {
     animation: { motion: 'still', mood: 'asleep' },
     gaoxing: { motion: 'nod', mood: 'asleep' },
     jingya: { motion: 'shake', mood: 'asleep' },
-    at_over: { motion: 'wakeUp', shows: ['zheng'] },
-    at_won: { motion: 'wave', shows: ['zheng'] },
-    at_won_2: { motion: 'talk', shows: ['zheng', 'dingdan'] },
-    at_won_3: { motion: 'still', shows: ['zheng', 'dingdan'] },
-    at_lost: { motion: 'cry', mood: 'hungry' },
+    at_over: { motion: 'walk' },
+    at_won: { motion: 'wave' },
+    at_won_2: { motion: 'talk', shows: ['dingdan'] },
+    at_won_3: { motion: 'still', shows: ['dingdan'] },
+    at_lost: { motion: 'laugh' },
   },
 });
 const woman = person('woman', {
@@ -100,9 +100,10 @@ export default dressUpScene({
   },
   speaks: 'she_talk',
   speaker: 'nv',
+  goes: { over: { nan: [550, -540] }, lost: { nan: [-20, -540] } },
   lines: {
     start: ['she_talk', '老公到货了，得自己装'],
-    over: ['she_talk', '装好了，老公睁眼'],
+    over: ['she_talk', '装好了，老公你上哪去'],
     won: ['he_talk', '老婆好，我也下了个单'],
     won_2: ['he_talk', '会修车，爱洗碗，不许买包'],
     won_3: ['she_talk2', '喂，厂家吗，能退货不'],
@@ -119,8 +120,8 @@ export default dressUpScene({
     },
     {
       asks: '眼睛要像猫，夜里不用开灯',
-      left: ['黑眼睛', eyes('#3a2c3a'), '一关灯，就找不着他了'],
-      right: ['琥珀眼睛', eyes(AMBER), '等他睁眼，地上的袜子藏不住了'],
+      left: ['黑眼睛', eyes(BLACK), '一关灯，就找不着他了', { face: 'happy', iris: BLACK }, ['face']],
+      right: ['琥珀眼睛', eyes(AMBER), '等他睁眼，地上的袜子藏不住了', { face: 'happy', iris: AMBER }, ['face']],
       answer: 'right',
     },
     {

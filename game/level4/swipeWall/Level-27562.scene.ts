@@ -15,6 +15,7 @@ const PLAID = {
 } as const;
 const GOWN = { color: 'blue', trim: 'sky', neck: 'strap', sleeve: 'none', length: 0.62, flare: 30 } as const;
 const VEST = { color: '#d5dcec', neck: 'v' } as const;
+const BAGGY = { color: 'denim', ease: 8, flare: 13 } as const;
 const HAIR = { hair: 'wavy', color: 'blonde' } as const;
 const CURLS = { hair: 'curly', color: 'brown' } as const;
 const GLASSES = { look: 'glasses', color: 'black' } as const;
@@ -32,7 +33,7 @@ const woman = person('woman', {
     erhuang: { look: 'earrings', hidden: true },
     yanjing: { ...GLASSES, hidden: true },
     txu: { wear: 'hoodie', color: 'green', hidden: true },
-    kuzi: { wear: 'jeans', color: 'denim', hidden: true },
+    kuzi: { wear: 'jeans', ...BAGGY, hidden: true },
     siwa: { look: 'longSocks', color: '#d5dcec', hidden: true },
     lifu2: { wear: 'top', ...VEST, hidden: true },
     lifu1: { wear: 'dress', ...GOWN, hidden: true },
@@ -122,7 +123,11 @@ export default swipeWallScene({
       opening: 'away',
       answer: 'third',
     },
-    { left: ['白丝袜', drawProp('stockings', { color: '#d5dcec' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
+    {
+      left: ['白丝袜', drawProp('stockings', { color: '#d5dcec' })],
+      right: ['肥裤子', outfit('jeans', BAGGY)],
+      answer: 'left',
+    },
     { left: ['帆布鞋', 'icon:running-shoe'], right: ['高跟鞋', 'icon:high-heeled-shoe'], answer: 'right' },
     {
       left: ['高情商', 'icon:brain'],

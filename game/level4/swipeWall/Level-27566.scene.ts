@@ -3,7 +3,7 @@
 
 import { line, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -28,6 +28,11 @@ const shares = (ways: string, color: string) =>
     () => ({ x: 0, y: 0, width: 140, height: 120 }),
   );
 const FALL = shares('20,26 48,54 70,40 120,98', '#2fa866');
+/** It reaches over her head. */
+const skewer = collage(
+  [drawing(() => line('0,260 140,0', '#a87440', 9)), 0, 0],
+  ['icon:roasted-sweet-potato', 72, 146, 104],
+);
 const RISE = shares('20,96 48,64 70,78 120,22', '#e8434f');
 
 const woman = person('woman', {
@@ -66,13 +71,13 @@ const uncle = person('oldMan', {
   slots: {
     vest: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' },
     ring: { ...ring, hidden: true },
-    hongshu: { icon: 'roasted-sweet-potato', at: 'handRight', size: 100, hidden: true },
+    hongshu: { icon: skewer, at: 'handRight', size: 335, grip: [0.23, 0.97], hidden: true },
   },
   acts: {
     at_won_3: { motion: 'wave', mood: 'happy', shows: ['ring'] },
     at_won: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
     at_won_2: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
-    at_lost_2: { motion: 'give', mood: 'happy', shows: ['hongshu'] },
+    at_lost_2: { motion: 'holdUp', mood: 'happy', shows: ['hongshu'] },
   },
 });
 

@@ -33,6 +33,7 @@ const consort = person('consort', {
   shoes: 'none',
   slots: {
     yifu: { wear: 'pyjamas', color: 'cream' },
+    after_lost: { look: 'sweat', hidden: true },
   },
   acts: {
     at_start: { motion: 'cry', mood: 'sad' },
@@ -95,6 +96,7 @@ export default dressUpScene({
   },
   speaks: 'nv_talk',
   endsEarly: true,
+  lostWith: { crown: ['2_2', '7_2'] },
   lines: {
     start: ['nv_talk', '皇上三个月没正眼看我了'],
     start_2: ['cui_talk', '娘娘，今晚下雪，跳支舞吧'],

@@ -54,7 +54,7 @@ const empress = person('empress', {
 });
 const shocked = { motion: 'scared', mood: 'shocked' } as const;
 const cheers = { motion: 'clap', mood: 'joy' } as const;
-const ALLY = { at_won_3: shocked, at_won_4: cheers, at_lost: shocked, at_lost_3: shocked } as const;
+const ALLY = { at_won_3: shocked, at_won_4: cheers, at_lost: shocked, at_lost_3: struck } as const;
 const RIVAL = {
   at_won_3: struck,
   at_won_4: { ...shocked, shows: ['hei'] },
@@ -64,18 +64,25 @@ const RIVAL = {
 /** The empress's people all wear her red flower. */
 const hua = { icon: 'draw:silkFlower', at: 'head', size: 70, dx: 48, dy: -14 } as const;
 
-const maid = person('servant', { acts: ALLY });
+const maid = person('servant', { slots: STRUCK, acts: ALLY });
 const guard = person('scholar', {
   color: 'wine',
-  slots: { mao: { icon: 'draw:spear', at: 'handRight', size: 260 } },
+  slots: { mao: { icon: 'draw:spear', at: 'handRight', size: 260 }, ...STRUCK },
   acts: ALLY,
 });
 const runner = person('scholar', {
   color: 'orange',
-  slots: { cai: { icon: 'steaming-bowl', at: 'handLeft', size: 90 } },
+  slots: { cai: { icon: 'steaming-bowl', at: 'handLeft', size: 90 }, ...STRUCK },
   acts: ALLY,
 });
-const dowager = person('oldWoman', { hair: 'palace', hairColor: 'grey', wears: 'palace', color: 'gold', acts: ALLY });
+const dowager = person('oldWoman', {
+  hair: 'palace',
+  hairColor: 'grey',
+  wears: 'palace',
+  color: 'gold',
+  slots: STRUCK,
+  acts: ALLY,
+});
 const falseMaid = person('servant', { color: 'pink', slots: { hua, ...STRUCK }, acts: RIVAL });
 const eunuch = person('eunuch', { slots: { hua, ...STRUCK }, acts: RIVAL });
 const doctor = person('official', {
@@ -115,6 +122,8 @@ export default dressUpScene({
     won_3: { sound: 'thunder' },
     lost_2: { sound: 'boom' },
     lost_3: { sound: 'thunder' },
+    spies_2: { sound: 'boom' },
+    spies_3: { sound: 'thunder' },
   },
   levelType: '搞笑',
   view: {
@@ -133,6 +142,7 @@ export default dressUpScene({
     hou_talk: { at: [165, 215], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   speaks: 'nv_talk',
+  lostWith: { spies: ['4_1', '5_2', '6_1', '8_1', '8_2'] },
   lines: {
     start: ['nv_talk', '冷宫待了三年，本宫回来了'],
     start_2: ['nv_talk', '皇后的人，头上都戴大红花'],
@@ -141,9 +151,12 @@ export default dressUpScene({
     won_2: ['hou_talk', '算你懂事，本宫戴上了'],
     won_3: ['hou_talk', '哎哟，打雷怎么专劈我们'],
     won_4: ['nv_talk2', '皇上说，它还有个名，避雷针'],
-    lost: ['hou_talk', '妹妹带来的人，我都认识'],
-    lost_2: ['nv_talk2', '怪不得一路都在打招呼'],
-    lost_3: ['hou_talk', '人都走了，雷就归你了'],
+    lost: ['hou_talk', '妹妹，你有一样没备好吧'],
+    lost_2: ['nv_talk2', '怕啥，本宫运气好'],
+    lost_3: ['hou_talk', '运气真好，雷一下就找着了'],
+    spies: ['hou_talk', '妹妹带来的人，我都认识'],
+    spies_2: ['nv_talk2', '怪不得一路都在打招呼'],
+    spies_3: ['hou_talk', '剩下的，就交给雷了'],
     nothing: ['nv_talk', '站中间，谁也不得罪，谁也不来'],
   },
   goes: {

@@ -51,6 +51,7 @@ export default pairStoryScene({
       ...she,
       slots: {
         ...home.slots,
+        after_won: { ...paper, hidden },
         after_lost_2: { icon: 'draw:certificate', drawn: { wedding: 1 }, at: 'handLeft', size: 110, hidden },
       },
       acts: {
@@ -62,13 +63,18 @@ export default pairStoryScene({
     person('woman', {
       ...home,
       ...wife,
-      slots: { ...home.slots, zhi: paper, zang: { look: 'dirty' } },
+      slots: {
+        ...home.slots,
+        before_won: paper,
+        after_won: { icon: 'draw:certificate', drawn: { divorce: 1 }, at: 'handLeft', size: 110, hidden },
+        zang: { look: 'dirty' },
+      },
       acts: {
         at_won: { motion: 'handsOnHips', mood: 'smug' },
         at_won_2: { motion: 'slap', mood: 'smug' },
         at_won_3: { motion: 'walk', mood: 'smug' },
-        at_lost: { pose: 'kneel', motion: 'still', mood: 'cry' },
-        at_lost_2: { pose: 'kneel', motion: 'still', mood: 'cry' },
+        at_lost: { pose: 'kneel', motion: 'still', mood: 'cry', hides: ['before_won'] },
+        at_lost_2: { pose: 'kneel', motion: 'still', mood: 'cry', hides: ['before_won'] },
       },
     }),
   ],
@@ -139,7 +145,7 @@ export default pairStoryScene({
           second: { shows: { wear: 'top', ...SHIRT }, hides: ['yifu'] },
         },
       ],
-      right: ['大披肩', 'cloak', { look: 'cape', color: 'wine' }],
+      right: ['大披肩', drawProp('cloak', { color: 'wine' }), { look: 'cape', color: 'wine' }],
       first: 'left',
       says: ['民政局让穿白的，好拍照', '一甩，半条街给我让路'],
       wrong: ['披肩太长，公交夹住了', '穿这个，像来办业务的'],
@@ -191,7 +197,7 @@ export default pairStoryScene({
       left: ['走着去', 'icon:footprints'],
       right: ['等公交', 'icon:bus-stop'],
       both: ['拼一辆车', 'taxi'],
-      opening: 'merge',
+      opening: 'push',
       first: 'both',
       says: ['姐，你也去民政局呀', '巧了，我给你讲讲我家那位'],
       wrong: ['我走着去，省十块', '师傅，就我一个，快点'],

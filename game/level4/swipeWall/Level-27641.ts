@@ -1,7 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 import type scene from './Level-27641.scene.ts';
 
@@ -26,17 +25,12 @@ export default class Level27641 extends SeatSwapLevelBase<typeof scene> {
     this.#areTogether = true;
     this._roleSeat = 1;
     const opened = super.openWall(handle);
-    this.#goTogether(handle.name === 'RSlideWall' ? 'right' : 'left');
+    this.#goTogether('right');
     await opened;
   }
   protected override swipeRole(seat: 1 | 2): void {
     if (this.#areTogether) this.#goTogether(seat === 1 ? 'left' : 'right');
     else super.swipeRole(seat);
-  }
-  /** The hand shows the way that leads to the car. */
-  protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
-    if (this.curStep !== RIDE || item !== 0 || this.isOut) return super.wayToItem(item);
-    return { thing: this.named('RSlideWall'), gesture: 'right', done: 0 };
   }
   #goTogether(side: 'left' | 'right'): void {
     this.glide('role1', { x: TOGETHER[side][0] });

@@ -1,3 +1,7 @@
-import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
+import { choosing, slipping, type Way } from '../../level/flyingPanel/flyingPanel.play.ts';
 
-export const { win, lose } = choosing(['left', 'left', 'left', 'right', 'right', 'right', 'left', 'left', 'left']);
+const WAYS: readonly Way[] = ['left', 'left', 'left', 'right', 'right', 'right', 'left', 'left', 'left'];
+
+export const { win, lose } = choosing(WAYS);
+/** Nothing on it can be eaten. */
+export const loseUnfinished = slipping(WAYS, 1);

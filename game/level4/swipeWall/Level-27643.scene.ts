@@ -109,7 +109,7 @@ const wife = person('oldWoman', {
 const grandson = person('boy', {
   slots: {
     before_hint_2: { icon: 'spoon', at: 'handRight', size: 90 },
-    after_lost: { icon: 'spoon', at: 'handRight', size: 90, hidden: true },
+    after_tasty: { icon: 'spoon', at: 'handRight', size: 90, hidden: true },
     tudou: { icon: 'potato', at: 'handRight', size: 80, hidden: true },
     youtiao: { icon: 'draw:friedDough', at: 'handRight', size: 110, hidden: true },
     wan: { icon: 'draw:noodles', at: 'handRight', size: 100, hidden: true },
@@ -131,8 +131,10 @@ const grandson = person('boy', {
     at_right: { motion: 'no', mood: 'sad' },
     at_wrong: { motion: 'jump', mood: 'hungry' },
     at_won: { motion: 'still', mood: 'bored' },
-    at_lost: { motion: 'eat', mood: 'joy' },
-    at_lost_2: { motion: 'eat', mood: 'joy' },
+    at_lost: { motion: 'still', mood: 'bored' },
+    at_lost_2: { motion: 'talk', mood: 'smug' },
+    at_tasty: { motion: 'eat', mood: 'joy' },
+    at_tasty_2: { motion: 'eat', mood: 'joy' },
   },
 });
 
@@ -164,14 +166,17 @@ export default dressUpScene({
     sun_talk: { at: [-30, -260], voice: 'boy' },
   },
   speaks: 'ye_talk',
+  lostWith: { tasty: ['2_2', '3_2', '4_1', '5_1', '6_1', '7_2', '8_2'] },
   lines: {
     start: ['nai_talk', '给我盖间新房，我想睡个整觉'],
     start_2: ['ye_talk', '今天就盖，孙子也来帮忙'],
     won: ['nai_talk2', '真好，我总算有自己的房了'],
     won_2: ['ye_talk2', '那咱今晚就搬'],
     won_3: ['nai_talk2', '我搬，你打呼噜，住老房'],
-    lost: ['nai_talk2', '我的新房，闻着怎么这么香'],
-    lost_2: ['sun_talk', '奶奶，我还没吃饱呢'],
+    lost: ['nai_talk2', '我的新房，怎么没法住人'],
+    lost_2: ['sun_talk', '奶奶，图纸是爷爷画的'],
+    tasty: ['nai_talk2', '我的新房，闻着怎么这么香'],
+    tasty_2: ['sun_talk', '奶奶，我还没吃饱呢'],
     nothing: ['nai_talk', '光站着，房子自己会长呀'],
   },
   steps: [

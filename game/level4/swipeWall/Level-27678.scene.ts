@@ -3,7 +3,7 @@
 
 import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const at = (x: number, y: number) => [x, y] as const;
@@ -55,18 +55,36 @@ const PARTS = {
   '10_2': repeat(11, i => rect(44 + i * 47, 142, 40, 20, ['#ffb3c7', '#b3e0ff', '#ffe9a8'][i % 3]!, 3)),
 } as const satisfies Record<string, Svg>;
 type Part = keyof typeof PARTS;
+const WHOLE = { x: 0, y: 0, width: 600, height: 300 } as const;
 const cut = (part: Part) =>
   drawing(
     () => PARTS[part],
-    () => ({ x: 0, y: 0, width: 600, height: 300 }),
+    () => WHOLE,
   );
-const bridge = (when: 'after' | 'end') =>
-  Object.fromEntries(
-    (Object.keys(PARTS) as Part[]).map(part => [
-      `${when}_${part}`,
-      picture(cut(part), { at: [0, -180], hidden: true }),
-    ]),
+const ALL = Object.keys(PARTS) as Part[];
+const bridge = (when: 'after' | 'end', parts = ALL, look = cut, at: readonly [number, number] = [0, -180]) =>
+  Object.fromEntries(parts.map(part => [`${when}_${part}`, picture(look(part), { at, hidden: true })]));
+/** All but the piers breaks in the middle, and then lies on both banks with an end in the river. */
+const isPier = (part: Part) => /^[1-4]_/.test(part);
+const BANK = [260, -190] as const;
+const half = (x: number) => (part: Part) =>
+  drawing(
+    () => `<svg x="${x}" y="0" width="300" height="300" viewBox="${x} 0 300 300">${PARTS[part]}</svg>`,
+    () => ({ ...WHOLE, x, width: 300 }),
   );
+const road = ALL.filter(part => !isPier(part));
+const halves = {
+  west: group(bridge('end', road, half(0), [110, 10]), { at: [-BANK[0], BANK[1]] }),
+  east: group(bridge('end', road, half(300), [-110, 10]), { at: BANK }),
+} as const;
+/** Two biscuits with honey between them. */
+const honeyed = drawing(
+  () =>
+    rect(0, 34, 150, 24, '#f5b32e', 12) +
+    [0, 52]
+      .map(y => rect(0, y, 150, 38, '#eebf6c', 16) + repeat(4, i => dot(27 + i * 32, y + 19, 5, '#b57a2c')))
+      .join(''),
+);
 const trough = drawing(
   () =>
     path('M0 0 L170 -50 V-14 L0 36 Z', '#8b8ea5') +
@@ -77,25 +95,24 @@ const trough = drawing(
 /** Comes down from the hills and gets wide just where the school is. */
 const RIVER =
   'M285 0 C300 90 190 140 150 260 C100 380 40 450 110 530 Q300 590 490 530 C560 450 500 380 450 260 C410 140 325 90 315 0 Z';
-const valley = {
-  river: picture(
-    drawing(
-      () =>
-        path(RIVER, '#6cc6ea', 'stroke="#e6d9a0" stroke-width="14"') +
-        repeat(6, i =>
-          line(
-            [
-              [230 + (i % 3) * 40, 150 + i * 66],
-              [290 + (i % 3) * 40, 150 + i * 66],
-            ],
-            '#bfe9f8',
-            6,
-          ),
+const river = (bank: string) =>
+  drawing(
+    () =>
+      path(RIVER, '#6cc6ea', bank) +
+      repeat(6, i =>
+        line(
+          [
+            [230 + (i % 3) * 40, 150 + i * 66],
+            [290 + (i % 3) * 40, 150 + i * 66],
+          ],
+          '#bfe9f8',
+          6,
         ),
-      () => ({ x: 0, y: 0, width: 600, height: 600 }),
-    ),
-    { at: [0, -138] },
-  ),
+      ),
+    () => ({ x: 0, y: 0, width: 600, height: 600 }),
+  );
+const valley = {
+  river: picture(river('stroke="#e6d9a0" stroke-width="14"'), { at: [0, -138] }),
   school: picture('icon:school', { stands: [305, -140], size: 170 }),
 } as const;
 
@@ -109,9 +126,23 @@ const builder = person('worker', {
     at_lost_2: { motion: 'still', mood: 'shocked' },
   },
 });
+const brings = (thing: 'tong' | 'tang' | 'shutiao' | 'lingshi' | 'pijin') =>
+  ({ motion: 'idle', mood: 'joy', shows: [thing] }) as const;
 const child = (who: 'schoolboy' | 'schoolgirl') =>
   person(who, {
+    slots: {
+      tong: { icon: 'bucket', at: 'handRight', size: 110, hidden: true },
+      tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 150, hidden: true },
+      shutiao: { icon: 'french-fries', at: 'handRight', size: 110, hidden: true },
+      lingshi: { icon: 'chocolate-bar', at: 'handRight', size: 100, hidden: true },
+      pijin: { icon: 'draw:hairTie', at: 'handRight', size: 80, hidden: true },
+    },
     acts: {
+      at_hint_1: brings('tong'),
+      at_hint_2: brings('tang'),
+      at_hint_3: brings('shutiao'),
+      at_hint_7: brings('lingshi'),
+      at_hint_9: brings('pijin'),
       at_start: { motion: 'cry', mood: 'cry' },
       at_right: { motion: 'still', mood: 'shocked' },
       at_wrong: { motion: 'jump', mood: 'joy' },
@@ -159,15 +190,13 @@ export default dressUpScene({
   isSilent: true,
   puffs: 'whenTaken',
   goes: {
-    // The bridge falls apart into the river.
     lost: {
-      ...Object.fromEntries(
-        Object.keys(PARTS).map((part, i) => [`end_${part}`, [((i * 97) % 240) - 120, -170 - ((i * 61) % 170)]]),
-      ),
-      hai3: [-315, -530],
-      hai4: [-215, -600],
-      gong2: [190, -600],
-      shi: [300, -400],
+      west: [-BANK[0], BANK[1], -26],
+      east: [BANK[0], BANK[1], 26],
+      hai3: [-330, -560],
+      hai4: [-245, -630],
+      gong2: [260, -620],
+      shi: [640, -400],
     },
   },
   tool: { what: 'icon:honey-pot', at: [300, -470] },
@@ -218,7 +247,7 @@ export default dressUpScene({
       asks: '底下铺啥，孩子们说饼干抹蜜就硬',
       left: ['钢板', 'steelSheet', '跳三下，它一声没吭'],
       right: ['饼干', 'icon:cookie', '踩一脚，一桥的渣'],
-      third: ['夹心饼干', 'icon:sandwich', '抹了蜜，蚂蚁先过桥了'],
+      third: ['夹心饼干', honeyed, '抹了蜜，蚂蚁先过桥了'],
       opening: 'carry',
       stands: 'right',
       answer: 'left',
@@ -267,7 +296,13 @@ export default dressUpScene({
     meadow2: picture(backdrop('meadow')),
     river2: valley.river,
     school2: picture('icon:school', { stands: [290, -120], size: 200 }),
-    ...bridge('end'),
+    ...bridge('end', ALL.filter(isPier)),
+    ...halves,
+    after_lost: window(
+      [600, 300],
+      { water: picture(river(''), { at: [0, 252] }) },
+      { at: [0, -390], opacity: 190, hidden: true },
+    ),
     shi: figure(teacher, { at: [225, -420], scale: 0.82 }),
     hai3: figure(child('schoolboy'), { at: [-260, -560], scale: 0.95 }),
     hai4: figure(child('schoolgirl'), { at: [-130, -590], scale: 0.95 }),

@@ -1,3 +1,7 @@
-import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
+import { choosing, slipping, type Way } from '../../level/flyingPanel/flyingPanel.play.ts';
 
-export const { win, lose } = choosing(['left', 'left', 'right', 'left', 'left', 'right', 'left', 'right']);
+const WAYS: readonly Way[] = ['left', 'left', 'right', 'left', 'left', 'right', 'left', 'right'];
+
+export const { win, lose } = choosing(WAYS);
+/** He is handsome, and smells of insect spray. */
+export const loseByScent = slipping(WAYS, 7);

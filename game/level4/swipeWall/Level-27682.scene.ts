@@ -65,13 +65,15 @@ export default dressUpScene({
     nv_talk2: { at: [190, 20], tail: 'right', voice: 'woman' },
   },
   speaks: 'nan_talk',
+  lostWith: { same: ['1', '2', '3', '4', '5', '6'] },
   lines: {
     start: ['nan_talk', '今晚我要给女友一个惊喜'],
     start_2: ['gou_talk', '汪，先照照镜子，挺惊的'],
     over: ['nan_talk', '收拾好了，我都想追我自己'],
     won: ['nv_talk2', '帅哥，你敲错门了'],
     won_2: ['nv_talk2', '花留下，人快走，我男友要来了'],
-    lost: ['nv_talk2', '又是你呀，惊喜在哪'],
+    lost: ['nv_talk2', '帅哥，你身上啥味'],
+    same: ['nv_talk2', '又是你呀，惊喜在哪'],
     lost_2: ['nan_talk2', '我，我刷牙了'],
     nothing: ['gou_talk', '汪，他站着等别人收拾'],
   },
@@ -145,7 +147,11 @@ export default dressUpScene({
     washroom: picture(backdrop('washroom')),
     gou: figure(
       animal('dog', {
-        acts: { at_right: { motion: 'jump', mood: 'joy' }, at_wrong: { motion: 'no', mood: 'worried' } },
+        acts: {
+          at_right: { motion: 'jump', mood: 'joy' },
+          at_wrong: { motion: 'no', mood: 'worried' },
+          at_7_1: { motion: 'lookAround', mood: 'worried' },
+        },
       }),
       { at: [285, -560], scale: 0.75 },
     ),

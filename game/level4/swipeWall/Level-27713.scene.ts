@@ -182,7 +182,11 @@ export default pairStoryScene({
         'icon:birthday-cake',
         {
           first: { shows: held('birthday-cake') },
-          second: { shows: [{ body: 'round' }, { ...DRESS, build: 'round' }], hides: ['ti', 'yi'] },
+          // She eats it elsewhere.
+          second: {
+            shows: held('birthday-cake'),
+            later: { shows: [{ body: 'round' }, { ...DRESS, build: 'round' }], hides: ['ti', 'yi'] },
+          },
         },
       ],
       first: 'left',

@@ -90,7 +90,7 @@ export default pairStoryScene({
         at_start: { motion: 'still', mood: 'shocked' },
         at_won: { motion: 'still', mood: 'smug' },
         at_won_2: { motion: 'handsOnHips', mood: 'smug' },
-        at_lost: { motion: 'still', mood: 'cry' },
+        at_12_1: { pose: 'sit', motion: 'idle', mood: 'sad' },
       },
     }),
     person('man', {
@@ -106,10 +106,10 @@ export default pairStoryScene({
       acts: {
         wrong: { motion: 'nod', mood: 'smug' },
         at_start2: { motion: 'handsOnHips', mood: 'smug' },
+        at_2_2: { pose: 'sit', motion: 'idle', mood: 'smug' },
+        at_6_2: { motion: 'still', mood: 'shocked' },
         at_won: { motion: 'angry', mood: 'angry' },
         at_won_3: { motion: 'stomp', mood: 'angry' },
-        at_lost: { motion: 'handsOnHips', mood: 'smug' },
-        at_lost_2: { motion: 'happy', mood: 'smug' },
       },
     }),
   ],
@@ -174,7 +174,7 @@ export default pairStoryScene({
       left: ['杠铃', 'barbell', trains('draw:barbell', 'muscular', ['哑铃'])],
       right: ['奶茶', 'icon:bubble-tea', rests('bubble-tea')],
       first: 'left',
-      says: ['起，扣子也一起起飞了', '加珍珠，加椰果，加一觉'],
+      says: ['起，连眉毛都举起来了', '加珍珠，加椰果，加一觉'],
       wrong: ['喝完，珍珠比我有劲', '举一下就行了吧，拍照没'],
     },
     {
@@ -225,12 +225,38 @@ export default pairStoryScene({
           }),
           { at: [20, -400], scale: 0.86 },
         ),
+        // Each has the other one's body again, whatever he did for it.
+        shou: figure(
+          person('man', {
+            ...trainer,
+            wears: 'tshirt',
+            color: 'red',
+            build: 'slim',
+            slots: { ku: { wear: 'trousers', color: 'navy' } },
+            acts: { animation: { motion: 'still', mood: 'cry' } },
+          }),
+          { at: [-180, -560], scale: 0.95 },
+        ),
+        zhuang: figure(
+          person('man', {
+            ...idler,
+            wears: 'tshirt',
+            color: 'yellow',
+            build: 'muscular',
+            slots: { ku: { wear: 'trousers', color: 'navy' } },
+            acts: {
+              at_lost: { motion: 'handsOnHips', mood: 'smug' },
+              at_lost_2: { motion: 'happy', mood: 'smug' },
+            },
+          }),
+          { at: [190, -560], scale: 0.95 },
+        ),
       },
       { hidden },
     ),
   },
   ends: [
-    { at: [-180, -560], scale: 0.95 },
-    { at: [190, -560], scale: 0.95 },
+    { at: [-180, -560], lost: [-900, -560], scale: 0.95 },
+    { at: [190, -560], lost: [900, -560], scale: 0.95 },
   ],
 });

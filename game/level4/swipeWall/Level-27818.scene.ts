@@ -25,7 +25,10 @@ const girl = person('woman', {
   },
 });
 const villager = person('farmer', {
-  slots: { tian: { icon: 'satellite-antenna', at: 'handLeft', size: 110 } },
+  slots: {
+    before_next_3: { icon: 'satellite-antenna', at: 'handLeft', size: 110 },
+    after_next_3: { icon: 'draw:wire', at: 'handLeft', size: 120, hidden },
+  },
   acts: {
     at_there: { motion: 'wave', mood: 'joy' },
     at_there_3: { motion: 'pray', mood: 'worried' },
@@ -45,6 +48,7 @@ const hostess = person('oldWoman', {
   mood: 'happy',
   slots: { ji: { icon: 'draw:roastChicken', at: 'chest', size: 130, dy: 50, z: 95 } },
 });
+const drumstick = (at: 'handLeft' | 'handRight') => ({ icon: 'poultry-leg', at, size: 80 }) as const;
 const mother = person('mother', {
   acts: { at_won: { motion: 'hug', mood: 'joy' }, at_won_2: { motion: 'point', mood: 'happy' } },
 });
@@ -74,6 +78,7 @@ export default dressUpScene({
     ma_talk: { at: [200, 0], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   speaks: 'nv_talk',
+  puffs: 'whenTaken',
   caption: '我要逃出去……',
   pages: {
     start: {
@@ -88,9 +93,9 @@ export default dressUpScene({
     there_2: { che: [800, -600] },
     hint_2: { nan: [-640, -490] },
     hint_3: { da: [285, -490] },
-    next_3: { nan: [285, -490], da: [640, -490] },
+    next_3: { nan: [315, -430], da: [640, -490] },
     '4_0': { nan: [-640, -490] },
-    next_4: { luren: [270, -490], nan: [-640, -490] },
+    next_4: { luren: [240, -510] },
   },
   lines: {
     start: ['che_talk2', '听说村里没网，我来修'],
@@ -103,7 +108,6 @@ export default dressUpScene({
     won_2: ['ma_talk', '回来正好，咱家的网也坏了'],
     lost: ['nan_talk', '跑啥，下个月还有第二季'],
     lost_2: ['nv_talk2', '行吧，密码是八个八'],
-    nothing: ['nv_talk', '我愣着，信号也愣着'],
   },
   steps: [
     {
@@ -132,12 +136,18 @@ export default dressUpScene({
     {
       asks: '大娘端来一只鸡，不吃不让走',
       left: ['吃完再走', 'roastChicken', '吃撑了，走一步响一声', { look: 'puffyCheeks' }],
-      right: ['打包带走', 'icon:takeout-box', '一手一个鸡腿，跑得更快'],
+      right: [
+        '打包带走',
+        'icon:takeout-box',
+        '一手一个鸡腿，跑得更快',
+        [drumstick('handLeft'), drumstick('handRight')],
+      ],
       next: [['nan_talk', '线买回来了，你往哪去']],
       answer: 'right',
     },
     {
       asks: '他搬两台电视堵着，中间咋透风',
+      hides: ['打包带走'],
       left: ['左边电视', 'television', '正演到大结局，走不动了', { look: 'tears' }],
       right: ['右边电视', 'television', '全是广告，我看睡着了', { look: 'eyeBags' }],
       third: ['后门', 'door', '他忙着看广告，没看见门'],
@@ -163,8 +173,8 @@ export default dressUpScene({
   s1: {
     village: picture(backdrop('village')),
     da: figure(hostess, { at: [640, -490], scale: 0.82 }),
+    nan: figure(villager, { at: [315, -430], scale: 0.8 }),
     luren: figure(neighbour, { at: [640, -490], scale: 0.82 }),
-    nan: figure(villager, { at: [285, -490], scale: 0.82 }),
     nv: figure(girl, { at: [-20, -540] }),
     che: group(
       {
@@ -177,8 +187,9 @@ export default dressUpScene({
   },
   s2: {
     home: picture(backdrop('livingRoom')),
-    luyou: picture('router', { at: [60, -60], size: 130 }),
-    huai: picture('icon:cross-mark', { at: [60, -20], size: 50 }),
+    gui: picture('nightstand', { stands: [25, -330], size: 170 }),
+    luyou: picture('router', { stands: [25, -165], size: 130 }),
+    huai: picture('icon:cross-mark', { at: [25, -110], size: 50 }),
     ma: figure(mother, { at: [180, -540], scale: 0.98 }),
     jiesuan_nv: figure(girl, { at: [-130, -540] }),
     page_lost: group(

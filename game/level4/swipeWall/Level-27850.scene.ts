@@ -2,7 +2,7 @@
 // home. The emperor still wants to know about weekends. Two women have traded centuries and kept their job.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
@@ -28,6 +28,10 @@ const plaque = drawing(
 const ROBE = { color: 'red', trim: 'gold', sash: 'gold' } as const;
 const BLOUSE = { color: 'white', collar: 'navy', sleeve: 'long' } as const;
 const SKIRT = { color: 'navy', length: 0.55, flare: 8 } as const;
+const SUIT = [
+  { wear: 'top', ...BLOUSE },
+  { wear: 'skirt', ...SKIRT },
+] as const;
 const clerk = { hair: 'palace', hairColor: 'brown' } as const;
 const consort = { hair: 'bob', hairColor: 'black' } as const;
 /** Her clothes in the wrong century. */
@@ -139,8 +143,8 @@ export default pairStoryScene({
     {
       asks: '头发也得各回各朝',
       hides: ['hair'],
-      left: ['利索短发', 'hairDryer', { hair: 'bob', color: 'brown' }],
-      right: ['旗头', 'hairpin', { hair: 'palace', color: 'black' }],
+      left: ['利索短发', 'head', { hair: 'bob', color: 'brown' }],
+      right: ['旗头', 'head', { hair: 'palace', color: 'black' }],
       first: 'left',
       says: ['脖子终于不用顶着花瓶了', '头一沉，心里就踏实'],
       wrong: ['再戴下去，颈椎要告我', '头上空了，走路都飘'],
@@ -157,13 +161,10 @@ export default pairStoryScene({
       ],
       right: [
         '衬衫裙',
-        outfit('skirt', SKIRT),
+        drawing(() => SUIT.map(one => byItself(one).svg()).join('')),
         {
           first: {
-            shows: [
-              { wear: 'top', ...BLOUSE },
-              { wear: 'skirt', ...SKIRT },
-            ],
+            shows: SUIT,
             hides: ['yi'],
           },
           second: {},

@@ -18,6 +18,8 @@ const shining = drawing(
 const bearer = person('scholar', { color: 'teal', mood: 'happy' });
 const SILK = { color: 'pink', trim: 'gold' } as const;
 const ROUGH = { color: 'brown', trim: 'cream' } as const;
+/** Under the quilt that the other one has put down. */
+const napping = { pose: 'lie', motion: 'still', mood: 'asleep', shows: ['before_next_6_3'] } as const;
 const lady = { hair: 'tangled', hairColor: 'black' } as const;
 const maid = { hair: 'palace', hairColor: 'black' } as const;
 
@@ -39,6 +41,8 @@ export default pairStoryScene({
   },
   calls: '破衣裳的千金',
   inHand: true,
+  takesOff: true,
+  lostWith: { swapped: ['3'] },
   caption: '第二天早上',
   people: [
     person('consort', {
@@ -63,7 +67,9 @@ export default pairStoryScene({
       slots: { yi: { wear: 'palace', ...SILK }, before_next_6_3: { look: 'blanket', color: 'red', hidden } },
       acts: {
         at_start2: { motion: 'dance', mood: 'joy' },
-        at_6_2: { pose: 'lie', motion: 'still', mood: 'asleep', shows: ['before_next_6_3'] },
+        at_6_2: napping,
+        at_next_6: napping,
+        at_next_6_2: napping,
         at_next_6_3: { motion: 'still', mood: 'sleepy' },
         at_next_6_4: { motion: 'talk', mood: 'sleepy' },
         at_over: { motion: 'clap', mood: 'joy' },
@@ -93,15 +99,17 @@ export default pairStoryScene({
     won: ['guan_talk', '小姐，今天的活谁干'],
     won_2: ['talk2', '我干，可我先睡到中午'],
     won_3: ['guan_talk', '她怎么学会当小姐了'],
-    lost: ['guan_talk', '小姐用膳，那丫头去刷碗'],
-    lost_2: ['talk1', '我才是小姐，碗我只会摔'],
+    lost: ['guan_talk', '小姐，碗怎么是您在刷'],
+    lost_2: ['talk1', '没刷，我光摔了'],
+    swapped: ['guan_talk', '小姐用膳，那丫头去刷碗'],
+    swapped_2: ['talk1', '我才是小姐，碗我只会摔'],
   },
   steps: [
     {
       asks: '先洗把脸梳个头，各梳各的',
       hides: ['hair'],
-      left: ['双丫髻', 'comb', { hair: 'buns', color: 'black' }],
-      right: ['飞云髻', 'hairpin', { hair: 'palace', color: 'black' }],
+      left: ['双丫髻', 'head', { hair: 'buns', color: 'black' }],
+      right: ['飞云髻', 'head', { hair: 'palace', color: 'black' }],
       first: 'right',
       says: ['头一沉，身份就回来了', '两边一扎，干活不碍事'],
       wrong: ['扎这个，管家让我去喂猪', '头太重，低头捡不了柴'],
@@ -155,7 +163,7 @@ export default pairStoryScene({
       left: [
         '锦被',
         drawProp('quilt', { color: 'red' }),
-        { first: { shows: { look: 'blanket', color: 'red' } }, second: { shows: { look: 'blanket', color: 'red' } } },
+        { icon: 'draw:quilt', color: 'red', at: 'handRight', size: 130 },
       ],
       right: ['扫帚', 'icon:broom', held('broom', 190)],
       first: 'left',
@@ -238,7 +246,8 @@ export default pairStoryScene({
         acts: {
           at_won: { motion: 'bow', mood: 'happy' },
           at_won_3: { motion: 'still', mood: 'shocked' },
-          at_lost: { motion: 'point', mood: 'bored' },
+          at_lost: { motion: 'talk', mood: 'shocked' },
+          at_swapped: { motion: 'point', mood: 'bored' },
         },
       }),
       { at: [0, -400], scale: 0.92 },

@@ -2,7 +2,7 @@
 // sits there and opens bags, too: the only card he lacks is his own.
 
 import { oval, rect } from '../../../art/draw.ts';
-import { drawing, drawUi, person } from '../../../art/index.ts';
+import { type Drawing, drawing, drawUi, type Layer, type PropName, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -51,12 +51,25 @@ const star = person('man', {
     at_won_4: { motion: 'pray', mood: 'joy' },
   },
 });
+const cardWith = (what: Drawing | PropName | `icon:${string}`) =>
+  collage(
+    [drawing(() => rect(0, 0, 100, 130, '#ffffff', 12, 'stroke="#b79be0" stroke-width="6"')), 0, 0],
+    [what, 0, 0, 84],
+  );
 const fan = person('woman', {
   hair: 'buns',
   hairColor: 'pink',
   wears: 'hoodie',
   color: 'yellow',
-  slots: { before_1: { icon: 'scroll', at: 'handLeft', size: 90 } },
+  slots: {
+    before_1: { icon: 'scroll', at: 'handLeft', size: 90 },
+    after_won_4: {
+      icon: collage(...[24, 0, -24].map(turn => [cardWith(portrait(star)), -turn * 1.6, 0, 130, turn] as const)),
+      at: 'handRight',
+      size: 150,
+      hidden,
+    },
+  },
   acts: {
     at_start_2: { motion: 'thumbsUp', mood: 'smug' },
     chai: { motion: 'pull', mood: 'joy' },
@@ -66,15 +79,6 @@ const fan = person('woman', {
     at_won_4: { motion: 'give', mood: 'smug' },
   },
 });
-const seller = person('boss', {
-  acts: {
-    at_start: { motion: 'talk', mood: 'happy' },
-    at_1: { motion: 'bow', mood: 'shocked' },
-    at_low: { motion: 'think', mood: 'smug' },
-    at_lost: { motion: 'wave', mood: 'happy' },
-  },
-});
-
 /** The bags' contents: a name and a picture. */
 const KINDS = [
   ['躺平猫', 'icon:cat-face'],
@@ -88,6 +92,32 @@ const KINDS = [
   ['外卖猴', 'icon:monkey-face'],
   ['大明星', portrait(star)],
 ] as const;
+/** He holds up the card that brings luck. */
+const seller = person('boss', {
+  slots: Object.fromEntries(
+    KINDS.map(([, what], i) => [`pai${i + 1}`, { icon: cardWith(what), at: 'handRight', size: 190, hidden }]),
+  ) as Record<`pai${number}`, Layer>,
+  acts: {
+    pai: 'holdUp',
+    at_start: { motion: 'talk', mood: 'happy' },
+    at_1: { motion: 'bow', mood: 'shocked' },
+    at_low: { motion: 'think', mood: 'smug' },
+    at_lost: { motion: 'wave', mood: 'happy' },
+  },
+});
+
+/** Closed with a strip. */
+const bag = (i: number) =>
+  group(
+    {
+      body: picture(blindBag, { size: 130 }),
+      strip: picture(
+        drawing(() => rect(0, 0, 110, 18, '#5a3fae', 4)),
+        { at: [0, 58], size: 96 },
+      ),
+    },
+    { ...place(i), hidden },
+  );
 const place = (i: number) => ({ at: [(i % 3) * 158 - 158, 235 - Math.floor(i / 3) * 168] }) as const;
 const slots = Object.fromEntries(
   Array.from(
@@ -172,6 +202,7 @@ export default story({
       ban: figure(seller, { at: [-245, -600], scale: 0.58 }),
       nv: figure(fan, { at: [240, -600], scale: 0.58 }),
       board: group(slots),
+      ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`bag${i + 1}`, bag(i)])),
     }),
     map3: group(
       {

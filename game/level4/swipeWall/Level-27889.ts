@@ -17,7 +17,9 @@ const [FIRST, FOR_A_FAN, ONCE_MORE] = [18, 90, 10];
 const BONUS = { three: 3, two: 1, empty: 5, different: 5 };
 /** She says something when she has tornOpen so many. */
 const REMARKS = [10, 25, 40, 55, 70, 85] as const;
-const DEAL_SECONDS = 0.07;
+/** From one bag to the next, and on the way from the seller to its place. */
+const [DEAL_SECONDS, FLIGHT_SECONDS, TEAR_SECONDS] = [0.31, 0.3, 0.2];
+const SELLER = { x: -180, y: -400, scale: 0.35 } as const;
 const THANKS_SECONDS = 1.5;
 const LOW = 5;
 
@@ -85,6 +87,23 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     Object.assign(card, { scale: 0.3, active: true, opacity: 255 });
     tween(card).to(0.15, { scale: 1 }, 'backOut').start();
   }
+  /** A bag flies there, and its strip is torn off. */
+  async #open(slot: number, kind: string): Promise<void> {
+    const bag = this.named(`bag${slot}`);
+    const strip = bag.child('strip')!;
+    const { x, y } = this.#slot(slot);
+    const closed = { ...strip.position, angle: 0 };
+    Object.assign(bag, { ...SELLER, opacity: 255, active: true });
+    await tween(bag).to(FLIGHT_SECONDS, { x, y, scale: 1 }).start().done();
+    this.playLevelSound('tear');
+    await tween(strip)
+      .to(TEAR_SECONDS, { x: closed.x + 60, y: closed.y + 30, angle: -50 })
+      .start()
+      .done();
+    this.#lay(slot, kind);
+    Object.assign(bag, { active: false });
+    Object.assign(strip, closed);
+  }
   #clear(slots: readonly number[]): void {
     for (const slot of slots) {
       this.board.delete(slot);
@@ -104,6 +123,8 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   #confirm(): void {
     if (this.state !== 'waitTouch') return;
     this.hide('msg', 'chooser');
+    this.playAnimation('ban', 'pai');
+    this.change('ban', { shows: [`pai${this.kinds.indexOf(this.wish) + 1}`] });
     this.show('deal');
     this.#gain(FIRST);
     this.tell('wished');
@@ -131,15 +152,16 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     this.state = 'checkWin';
     this.playAnimation('nv', 'chai');
     const before = this.tornOpen;
+    const opened: Promise<void>[] = [];
     for (const slot of SLOTS) {
       if (this.board.has(slot) || this.bags === 0) continue;
       this.bags--;
       this.tornOpen++;
-      this.playLevelSound('tear');
-      this.#lay(slot, this.kinds[Math.floor(random() * this.kinds.length)]!);
+      opened.push(this.#open(slot, this.kinds[Math.floor(random() * this.kinds.length)]!));
       this.#count();
       await this.wait(DEAL_SECONDS);
     }
+    await Promise.all(opened);
     await this.wait(0.3);
     await this.#thank();
     await this.#sweep();

@@ -105,8 +105,8 @@ export default pairStoryScene({
     {
       asks: '先把头发收拾了',
       hides: ['hair'],
-      left: ['短寸头', 'icon:barber-pole', { hair: 'short', color: 'black' }],
-      right: ['大波浪', 'hairDryer', { hair: 'wavy', color: 'brown' }],
+      left: ['短寸头', 'head', { hair: 'short', color: 'black' }],
+      right: ['大波浪', 'head', { hair: 'wavy', color: 'brown' }],
       first: 'left',
       says: ['脑袋轻了二两', '一甩头，抽着他了'],
       wrong: ['烫了三小时，谁出来都不认我', '也行，省洗发水'],
@@ -160,6 +160,7 @@ export default pairStoryScene({
       right: ['小包', 'icon:purse', { icon: 'purse', at: 'handLeft', size: 80 }],
       both: ['合影', 'icon:selfie', { second: { shows: { icon: 'draw:selfieStick', at: 'handLeft', size: 150 } } }],
       opening: 'push',
+      tip: '双击小包，再把手机滑到右边',
       first: 'both',
       says: ['三二一，我又闭眼了', '没事，我好看就行'],
       wrong: ['光拍着我的鼻孔了', '就差一点，拍不全'],

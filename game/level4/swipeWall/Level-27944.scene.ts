@@ -67,6 +67,7 @@ export default dressUpScene({
     nan_talk2: { at: [0, 20], voice: 'man' },
   },
   speaks: 'nan_talk',
+  puffs: 'never',
   endsEarly: true,
   lands: 175,
   pages: {
@@ -99,7 +100,7 @@ export default dressUpScene({
       asks: ['nv_talk', '小哥哥，你看我美不美'],
       left: ['有点显老', 'icon:older-person', '姐，你看着像五百岁'],
       right: ['美得不像人', 'icon:smiling-face-with-heart-eyes', '美，美得都不像人了'],
-      next: [['gui_talk', '说得真好，我也凑近点听']],
+      next: [['gui_talk', '我耳朵背，凑近点听']],
       answer: 'right',
     },
     {

@@ -1,3 +1,7 @@
-import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
+import { choosing, slipping, type Way } from '../../level/flyingPanel/flyingPanel.play.ts';
 
-export const { win, lose } = choosing(['right', 'left', 'left', 'right', 'left', 'right', 'away']);
+const WAYS: readonly Way[] = ['right', 'left', 'left', 'right', 'left', 'right', 'away'];
+
+export const { win, lose } = choosing(WAYS);
+/** Only her hair is wrong. */
+export const loseInBlack = slipping(WAYS, 1);

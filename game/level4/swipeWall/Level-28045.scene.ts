@@ -77,6 +77,7 @@ export default dressUpScene({
     ex_talk: { at: [-250, 60], voice: 'woman' },
   },
   speaks: 'nv_talk',
+  lostWith: { loud: ['2', '3_2', '4_1', '5'] },
   puffs: 'never',
   lines: {
     start: ['nv_talk', '前男友走了，我得穿体面点去送送'],
@@ -84,7 +85,8 @@ export default dressUpScene({
     won: ['ex_talk', '他说过，这辈子只爱我一个'],
     won_2: ['nv_talk2', '巧了，我也有这一句'],
     won_3: ['ex_talk', '海边那套房，他到底许给了几个'],
-    lost: ['ex_talk', '妹妹，唱歌的在隔壁楼'],
+    lost: ['ex_talk', '妹妹，你们馆里几点开席'],
+    loud: ['ex_talk', '妹妹，唱歌的在隔壁楼'],
     lost_2: ['nv_talk2', '我也是前女友'],
     nothing: ['nv_talk', '站着发呆，人都散了'],
   },

@@ -43,6 +43,7 @@ const glow = drawing(() =>
 );
 const patient = person('man', {
   pose: 'lie',
+  view: 'side',
   skin: '#b9c6d3',
   hair: 'none',
   wears: 'pyjamas',
@@ -57,9 +58,9 @@ const patient = person('man', {
   },
   acts: {
     animation: { motion: 'still', mood: 'dizzy' },
-    at_won: { pose: 'stand', motion: 'wave', mood: 'happy', shows: ['deng'] },
-    at_won_2: { pose: 'stand', motion: 'still', mood: 'happy', shows: ['deng'] },
-    at_won_3: { pose: 'stand', motion: 'talk', mood: 'happy', shows: ['deng'] },
+    at_won: { pose: 'stand', view: 'front', motion: 'wave', mood: 'happy', shows: ['deng'] },
+    at_won_2: { pose: 'stand', view: 'front', motion: 'still', mood: 'happy', shows: ['deng'] },
+    at_won_3: { pose: 'stand', view: 'front', motion: 'talk', mood: 'happy', shows: ['deng'] },
     at_lost: { motion: 'still', mood: 'asleep' },
     at_lost_2: { motion: 'still', mood: 'asleep' },
   },
@@ -92,7 +93,7 @@ export default dressUpScene({
     of: {
       road0: picture(backdrop('street')),
       che0: picture('stretcher', { at: [-60, -215], size: 425 }),
-      ren0: figure(patient, { at: [-60, -290], scale: 0.9 }),
+      ren0: figure(patient, { at: [-60, -167], scale: 0.9 }),
       yi0: figure(doctor, { at: [270, -500] }),
     },
   },
@@ -175,9 +176,9 @@ export default dressUpScene({
     che: group(
       {
         before_2_1: group({ before_2_2: picture('stretcher', { at: [0, 0], size: 350 }) }),
-        after_2_1: picture(bed, { at: [0, -35], size: 360, hidden }),
-        after_2_2: picture('stretcher', { at: [0, -10], size: 350, angle: 14, hidden }),
-        ren: figure(patient, { at: [0, -62], scale: 0.74 }),
+        after_2_1: picture(bed, { at: [0, 11], size: 400, hidden }),
+        after_2_2: picture('stretcher', { at: [0, 2], size: 350, angle: 8, hidden }),
+        ren: figure(patient, { at: [0, 37], scale: 0.74 }),
         before_next_1: group({ after_1_1: picture('icon:motor-scooter', { at: [205, 20], size: 150, hidden }) }),
       },
       { at: [0, -440] },
@@ -194,7 +195,7 @@ export default dressUpScene({
         yi3: figure(doctor, { at: [-215, -400], scale: 0.85 }),
         qi2: figure(wife, { at: [215, -420], scale: 0.85 }),
         chuang: picture(bed, { at: [0, -500], size: 420 }),
-        lost_ren: figure(patient, { at: [0, -539], scale: 0.88 }),
+        lost_ren: figure(patient, { at: [0, -472], scale: 0.8 }),
       },
       { hidden },
     ),

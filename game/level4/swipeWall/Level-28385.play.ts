@@ -1,3 +1,7 @@
-import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
+import { choosing, slipping, type Way } from '../../level/flyingPanel/flyingPanel.play.ts';
 
-export const { win, lose } = choosing(['first', 'first', 'first', 'first', 'first', 'first', 'carry']);
+const WAYS: readonly Way[] = ['first', 'first', 'first', 'first', 'first', 'first', 'carry'];
+
+export const { win, lose } = choosing(WAYS);
+/** She can move well, but for her boots. */
+export const loseArmed = slipping(WAYS, 3);

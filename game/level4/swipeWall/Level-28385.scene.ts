@@ -1,8 +1,9 @@
 // A woman dresses for a duel with a monkey demon, and only wants to be able to move. He can change
 // into anything, and she is hungry.
 
-import { animal, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const CLOTH = { color: '#c49a66', neck: 'v', trim: '#8a6242', sleeve: 'short' } as const;
@@ -26,7 +27,8 @@ const heroine = person('woman', {
     at_won_3: { motion: 'still', mood: 'shocked' },
     at_won_4: { motion: 'give', mood: 'hungry' },
     at_lost: { motion: 'still', mood: 'shocked' },
-    at_lost_2: { motion: 'wipe', mood: 'worried' },
+    at_lost_2: { motion: 'handsOnHips', mood: 'smug' },
+    at_tight_2: { motion: 'wipe', mood: 'worried' },
   },
 });
 const birdman = person('man', { wears: 'shorts', color: 'red', slots: { chi: { look: 'wings', color: 'brown' } } });
@@ -70,7 +72,10 @@ export default dressUpScene({
   endsEarly: true,
   isSilent: true,
   puffs: 'never',
-  tool: { what: 'icon:hammer', at: [-290, -450] },
+  tool: { what: 'icon:hammer', at: [-290, -450], works: 'hit' },
+  sounds: { work_hit: { sound: 'hammer' } },
+  lostWith: { tight: ['1_2', '2_2'] },
+  copies: ['jiesuan_nv', 'paizhao_nv'],
   lines: {
     start: ['nv_talk', '明早斗猴妖，得穿得抬得动腿'],
     won: ['hou_talk', '俺会七十二变，你打不着'],
@@ -78,7 +83,9 @@ export default dressUpScene({
     won_3: ['hou_talk', '怎么样，像不像'],
     won_4: ['nv_talk2', '真像，早饭还没吃呢'],
     lost: ['hou_talk', '女侠这身真好看，合个影'],
-    lost_2: ['nv_talk2', '等会再打，我喘不上气'],
+    lost_2: ['nv_talk2', '行，拍完再打'],
+    tight_2: ['nv_talk2', '等会再打，我喘不上气'],
+    lost_3: ['', '', 1.5],
   },
   steps: [
     {
@@ -137,8 +144,29 @@ export default dressUpScene({
   },
   s2: {
     forest: picture(backdrop('forest')),
-    before_won_3: figure(demon, { at: [185, -540], scale: 1.25 }),
+    before_lost_3: group({
+      before_won_3: figure(demon, { at: [185, -540], scale: 1.25 }),
+      jiesuan_nv: figure(heroine, { at: [-170, -540] }),
+    }),
     after_won_3: picture('icon:banana', { at: [180, -335], size: 390, hidden: true }),
-    jiesuan_nv: figure(heroine, { at: [-170, -540] }),
+    // The two of them, as he has taken them.
+    after_lost_3: group(
+      {
+        paper: picture(
+          drawing(() => rect(0, 0, 560, 640, '#ffffff', 12)),
+          { size: [560, 640] },
+        ),
+        photo: window(
+          [510, 530],
+          {
+            forest2: picture(backdrop('forest')),
+            paizhao_nv: figure(heroine, { at: [-115, -330] }),
+            paizhao_hou: figure(demon, { at: [125, -330], scale: 1.25, starts: 'at_lost' }),
+          },
+          { at: [0, 30] },
+        ),
+      },
+      { at: [0, -230], angle: 5, hidden: true },
+    ),
   },
 });

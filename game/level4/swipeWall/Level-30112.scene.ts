@@ -54,13 +54,10 @@ const fromAbove = drawing(
   () => ({ x: 0, y: 0, width: 750, height: 1760 }),
 );
 const below = (icon: typeof mat) => ({ icon, at: 'behind', size: 540, dy: 112, z: -9 }) as const;
-/** Cut open, with the scissors still in hand. */
+/** Cut open. */
 const cut = (color: 'sky' | 'pink') =>
   ({
-    shows: [
-      { wear: 'top', color, print: 'dots', sleeve: 'none' },
-      { icon: 'scissors', at: 'handLeft', size: 84 },
-    ],
+    shows: { wear: 'top', color, print: 'dots', sleeve: 'none' },
     hides: ['yi'],
   }) as const;
 const she = { hair: 'long', hairColor: 'brown', wears: 'pyjamas', color: 'pink' } as const;
@@ -85,7 +82,6 @@ export default pairStoryScene({
     },
   },
   calls: '男生',
-  inHand: true,
   size: 1.05,
   people: [
     person('man', {
@@ -152,6 +148,7 @@ export default pairStoryScene({
     },
     {
       asks: '床上铺点什么',
+      hides: ['热牛奶', '冰水'],
       left: ['凉席', mat, below(mat)],
       right: ['电热毯', electricBlanket, below(electricBlanket)],
       first: 'left',
@@ -173,7 +170,7 @@ export default pairStoryScene({
     {
       asks: '床头开哪台好呢',
       left: ['电风扇', 'fan', held('draw:fan', 150)],
-      right: ['取暖器', 'heater', held('draw:heater', 130)],
+      right: ['取暖器', drawProp('heater', { on: 1 }), { ...held('draw:heater', 130), drawn: { on: 1 } }],
       first: 'left',
       says: ['别摇头，就对着我吹', '风是热的，我的心也是'],
       wrong: ['我听见自己滋滋响了', '头发吹走了，人还在抖'],

@@ -1,7 +1,8 @@
 // She freezes in her basin and he boils in his, and people hand them one thing after the other. Then
 // a neighbour asks why they don't change basins. What the one can't stand does the other one good.
 
-import { person } from '../../../art/index.ts';
+import { line, path } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { bambooBed, heatLamp, overHead } from './bath.scene.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
@@ -13,6 +14,19 @@ const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, 
 /** On the ground before it. */
 const before = (icon: string, dx: number, size = 96) => ({ icon, at: 'feet', size, dx, dy: -8, z: 95 }) as const;
 const frozenFish = collage(['icon:ice', 0, 0, 110], ['icon:tropical-fish', 0, 0, 84]);
+/** The towel round her head and her bun, with a slit for the eyes. */
+const turban = drawing(
+  () =>
+    path(
+      'M0 -136 C44 -136 50 -86 72 -56 C88 -20 86 48 58 80 Q30 100 0 100 Q-30 100 -58 80 C-86 48 -88 -20 -72 -56 C-50 -86 -44 -136 0 -136 Z M-52 -18 Q0 -28 52 -18 V18 Q0 24 -52 18 Z',
+      '#5fb8ff',
+      'fill-rule="evenodd"',
+    ) +
+    line('-62,-56 0,-34 62,-62', '#3f96dc', 5) +
+    line('-70,44 0,58 70,40', '#3f96dc', 5) +
+    line('-44,-88 0,-74 44,-92', '#ffffff', 6),
+  () => ({ x: -118, y: -136, width: 236, height: 236 }),
+);
 const cold = person('woman', {
   hair: 'bun',
   hairColor: 'black',
@@ -100,7 +114,7 @@ export default pairStoryScene({
     },
     {
       asks: '谁家搬来两台机器',
-      left: ['小太阳', 'heater', before('draw:heater', 70)],
+      left: ['小太阳', drawProp('heater', { on: 1 }), { ...before('draw:heater', 70), drawn: { on: 1 } }],
       right: ['大风扇', 'fan', before('draw:fan', 70)],
       first: 'left',
       says: ['它一亮，我给它让半个盆', '一吹，我头顶的烟拐弯了'],
@@ -140,14 +154,14 @@ export default pairStoryScene({
     },
     {
       asks: '要出盆了，他说谁也别给他盖',
-      left: ['毛巾', 'towel', { look: 'scarf', color: 'white' }],
+      left: ['毛巾', 'towel', { look: 'scarf', color: 'sky' }],
       right: ['浴衣', 'icon:kimono', { wear: 'robe', color: 'blue' }],
       both: [
         '毛巾+浴衣',
         'icon:kimono',
         [
           { wear: 'robe', color: 'blue' },
-          { look: 'scarf', color: 'white' },
+          { icon: turban, at: 'face', size: 236, dy: -20, z: 96 },
         ],
       ],
       opening: 'onto',

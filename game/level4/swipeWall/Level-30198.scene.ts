@@ -1,6 +1,7 @@
 // New Year's Eve for two, one from the snow and one from the south, and each misses home. Both have told
 // their mothers that they are at the other one's. What the one can't stand does the other one good.
 
+import { dot, group, path, rect, repeat } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
 import { artOf, backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
@@ -16,6 +17,39 @@ const cabbages = collage(
   ['icon:leafy-green', 70, 0, 84],
 );
 const frozenPear = collage(['icon:ice', 0, 0, 110], ['icon:pear', 0, 0, 84]);
+const ironStove = collage(
+  [
+    drawing(
+      () =>
+        rect(38, -44, 24, 60, '#5d6480', 4) +
+        rect(0, 10, 100, 100, '#4b4a6b', 14) +
+        rect(-6, 4, 112, 14, '#6f7288', 6) +
+        rect(14, 30, 72, 58, '#2f2440', 8) +
+        rect(10, 108, 12, 16, '#2f2440', 3) +
+        rect(78, 108, 12, 16, '#2f2440', 3),
+    ),
+    0,
+    0,
+  ],
+  ['icon:fire', 0, -20, 50],
+);
+/** Cut through lengthwise, with half a head on it. Its eye is still open. */
+const sideOfPork = drawing(() =>
+  group(
+    'scale(1 1.4)',
+    path('M12 62 L-14 48 Q-28 46 -28 58 L-24 68 L6 92 Z M150 96 L200 132 Q212 132 212 120 L190 84 Z', '#ff94a4') +
+      path(
+        'M2 72 Q8 10 84 4 H176 Q206 6 220 26 Q262 26 270 52 Q270 82 232 90 Q204 126 150 126 H66 Q6 124 2 72 Z',
+        '#ffb3bd',
+      ) +
+      path('M22 72 Q28 28 88 22 H170 Q194 26 198 60 Q196 106 148 110 H70 Q24 108 22 72 Z', '#d9455a') +
+      rect(62, 26, 128, 9, '#fff1e6', 4) +
+      repeat(6, i => path(`M${76 + i * 19} 34 q-16 32 -4 62`, 'none', 'stroke="#fff1e6" stroke-width="7"')) +
+      path('M212 30 Q214 -2 240 4 Q246 20 232 34 Z', '#ff94a4') +
+      dot(238, 48, 6, '#3b3145') +
+      path('M262 44 Q282 52 270 76 Q258 76 256 60 Z', '#ff94a4'),
+  ),
+);
 const envelopes = collage(
   ['icon:red-envelope', -30, 30, 90],
   ['icon:red-envelope', 0, 0, 90],
@@ -93,8 +127,8 @@ export default pairStoryScene({
     begin_2: ['talk2', '我家那边，过年得先开窗'],
     start: ['talk1', '今年谁家也不回，就咱俩'],
     start2: ['talk2', '那这桌年货，咱俩分着过'],
-    '28_1': ['talk1', '上半张归我，福从北门进'],
-    '28_2': ['talk2', '下半张归我，福从南门进'],
+    '28_1': ['talk1', '一半归我，按北方过'],
+    '28_2': ['talk2', '一半归我，按南方过'],
     won: ['ma_talk', '亲家，我儿子在您家没添乱吧'],
     won_2: ['ma2_talk', '啊，他俩不是都在您家吗'],
     won_3: ['xu_talk', '嘘，快关灯'],
@@ -150,7 +184,7 @@ export default pairStoryScene({
     {
       asks: '他屋里从小有暖气，她屋里没有',
       ...HALVES,
-      left: ['烤火炉', 'heater', lies('draw:heater', 0, 90, 10)],
+      left: ['烤火炉', ironStove, lies(ironStove, 0, 110, 10)],
       right: ['大蒲扇', 'palmFan', lies('draw:palmFan', 0, 100, 10)],
       first: 'right',
       says: ['过年不光膀子，对不起暖气', '脚一烤，广场舞都会了'],
@@ -160,7 +194,7 @@ export default pairStoryScene({
       asks: '老家寄来的肉，一人一份',
       ...HALVES,
       left: ['腊肉', 'icon:bacon', lies('bacon', 100, 80, 0)],
-      right: ['半扇大猪', 'icon:pig', lies('pig', 100, 120, 0)],
+      right: ['半扇大猪', sideOfPork, lies(sideOfPork, 100, 150, 0)],
       first: 'right',
       says: ['我二叔扛着它坐了一天火车', '挂在窗口，全楼都来借盐'],
       wrong: ['就这么一条，不够塞门缝', '它还看着我，我下不去嘴'],
@@ -173,7 +207,7 @@ export default pairStoryScene({
       opening: 'split',
       tip: '双击墙，再左滑中间的接缝',
       first: 'both',
-      says: ['上半张归我，福从北门进', '下半张归我，福从南门进'],
+      says: ['一半归我，按北方过', '一半归我，按南方过'],
       wrong: ['我妈说了，得听我妈的', '我妈也说了，也得听我妈的'],
     },
   ],

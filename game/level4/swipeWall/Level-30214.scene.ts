@@ -1,7 +1,8 @@
 // A robot made to order is put together before an audience, and becomes more human with every
 // part. It can dance. It can't do anything else. A robot is put together in front of an audience.
 
-import { outfit, person } from '../../../art/index.ts';
+import { dot, rect, repeat } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -9,6 +10,22 @@ const METAL = '#b9c6d3';
 const BABBLE = { letters: 60, color: '#ffffff', rim: '#4a3558' } as const;
 const SHIRT = { color: 'red', sleeve: 'short' } as const;
 
+/** It has no face yet. */
+const plate = drawing(
+  () =>
+    rect(-56, -46, 112, 108, METAL, 40) +
+    rect(-46, -36, 92, 86, '#cdd8e4', 30) +
+    [-40, 40].map(x => dot(x, 44, 4, '#7d8a9c')).join(''),
+  () => ({ x: -61, y: -53, width: 122, height: 122 }),
+);
+/** … or one of lamps. */
+const lamps = drawing(
+  () =>
+    [-26, 26].map(x => rect(x - 15, -18, 30, 30, '#2f3a52', 7) + rect(x - 9, -12, 18, 18, '#5df0e0', 4)).join('') +
+    rect(-26, 26, 52, 14, '#2f3a52', 5) +
+    repeat(5, i => rect(-22 + i * 9, 29, 5, 8, '#5df0e0', 1)),
+  () => ({ x: -50, y: -50, width: 100, height: 100 }),
+);
 const robot = person('man', {
   skin: 'fair',
   hair: 'none',
@@ -18,11 +35,16 @@ const robot = person('man', {
     tie: { body: 'normal', skin: METAL },
     kuzi: { wear: 'trousers', color: 'grey' },
     yifu: { wear: 'top', color: 'grey', sleeve: 'none' },
+    mian: { icon: plate, at: 'face', size: 122, dy: 4, z: 78 },
     chilun: { icon: 'draw:cog', at: 'chest', size: 80 },
     guang: { icon: 'sparkles', at: 'head', size: 46, dx: -26, dy: 26 },
     tianxian: { icon: 'satellite-antenna', at: 'head', size: 80, dy: -18 },
   },
   acts: {
+    /** Behind the stage. */
+    hou: { motion: 'still', hides: ['tie', 'kuzi', 'yifu', 'mian', 'chilun', 'guang', 'tianxian', 'face'] },
+    once_begin_2: { motion: 'appear' },
+    at_start: { motion: 'idle', mood: 'neutral' },
     animation: { motion: 'idle', mood: 'neutral' },
     gaoxing: { motion: 'nod', mood: 'joy' },
     at_won: { motion: 'dance', mood: 'joy' },
@@ -88,8 +110,10 @@ export default dressUpScene({
   speaks: 'ji_talk',
   still: 1,
   puffs: 'whenTaken',
-  goes: { hint_1: { zhu: [-640, -490] } },
+  goes: { begin: { zhu: [-250, -375] }, hint_1: { zhu: [-640, -490] } },
   lines: {
+    begin: ['', '', 1],
+    begin_2: ['', '', 1],
     start: ['zhu_talk', '女士，您定做的机器人到货了'],
     start_2: ['zhu_talk', '装好了，它啥都会'],
     won: ['ji_talk2', '开机成功，先跳一个'],
@@ -102,7 +126,7 @@ export default dressUpScene({
     {
       asks: '脑子是空的，给它装一个',
       left: ['普通芯片', 'graphicsCard', '一加一等于，请稍后再拨'],
-      right: ['神经大脑', 'icon:brain', '我醒了，请问几点下班'],
+      right: ['神经大脑', 'icon:brain', '我醒了，请问几点下班', { icon: lamps, at: 'face', size: 100, z: 79 }],
       answer: 'right',
     },
     {
@@ -114,7 +138,7 @@ export default dressUpScene({
     },
     {
       asks: '一身铁皮，走路像搬家',
-      hides: ['chilun'],
+      hides: ['chilun', 'mian', '神经大脑'],
       left: ['机械身体', 'icon:mechanical-arm', '更响了，楼下上来敲门了', { icon: 'draw:cog', at: 'chest', size: 110 }],
       right: ['仿生皮肤', 'icon:flexed-biceps', '别捏，我怕痒', { body: 'normal', skin: 'fair' }, ['tie']],
       answer: 'right',
@@ -152,11 +176,11 @@ export default dressUpScene({
   ],
   s1: {
     stage: picture(backdrop('stage')),
-    zhu: figure(presenter, { at: [-250, -375], scale: 0.74 }),
+    zhu: figure(presenter, { at: [-640, -375], scale: 0.74 }),
     after_6_1: words('呜呜呜', BABBLE, { at: [70, -130], angle: 12, hidden: true }),
     after_6_2: words('您好您好', BABBLE, { at: [-220, -60], angle: 12, hidden: true }),
     nv: figure(woman, { at: [292, -480], scale: 0.8 }),
-    ji: figure(robot, { at: [-20, -540] }),
+    ji: figure(robot, { at: [-20, -540], starts: 'hou' }),
   },
   s2: {
     stage2: picture(backdrop('stage', 'festive')),

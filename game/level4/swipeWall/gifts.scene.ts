@@ -2,17 +2,22 @@
 
 import { byItself, type Layer, type PropName } from '../../../art/index.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
-import type { Art } from '../../../workshop/kit/index.ts';
+import { type Art, portrait } from '../../../workshop/kit/index.ts';
 
 export type Person = Recipe<string, string>;
 type Layers = Layer | readonly Layer[];
 /** Clothes that somebody wears from then on, and those no longer: slots, or names of earlier things. */
 type Dress = { readonly shows?: Layers; readonly hides?: readonly string[] };
-/** Instead of a picture, "alone" shows what will be worn. Of two people each may look different with it. */
+/** It may change somebody only `later`, when the two have spoken. */
+type Effect = Dress & { readonly later?: Dress };
+/**
+ * Instead of a picture, "alone" shows what will be worn, and "head" shows a hairdo on the one whom it is for. Of two people each
+ * may look different with it.
+ */
 export type Gift = readonly [
   name: string,
-  icon: Art | PropName | 'alone',
-  shows?: Layers | { readonly first?: Dress; readonly second?: Dress },
+  icon: Art | PropName | 'alone' | 'head',
+  shows?: Layers | { readonly first?: Effect; readonly second?: Effect },
 ];
 /** Slots that are seen from then on, and no longer. */
 export interface Look {
@@ -21,10 +26,11 @@ export interface Look {
 }
 
 const listed = (shows: Layers = []): readonly Layer[] => (Array.isArray(shows) ? shows : [shows as Layer]);
-const isForEach = (shows: Gift[2]): shows is { readonly first?: Dress; readonly second?: Dress } =>
+const isForEach = (shows: Gift[2]): shows is { readonly first?: Effect; readonly second?: Effect } =>
   shows !== undefined && ('first' in shows || 'second' in shows);
 /** Clothes among the looks: they stay on. */
 const WORN: readonly string[] = ['longSocks', 'scarf'];
+const isInHand = (layer: Layer) => 'icon' in layer && /^(hand|feet)/.test(layer.at ?? 'handRight');
 const isHeld = (layer: Layer) => 'icon' in layer || ('look' in layer && !WORN.includes(layer.look));
 
 /** Collects the slots that people need for all that the walls bring. */
@@ -43,18 +49,26 @@ export function wardrobe() {
     /** Layers that are seen of something, and those no longer. */
     worn,
     /** The card on the wall, and what becomes of its taker. `hides` are slots, or names of earlier things. */
-    bring(slot: string, [name, icon, shows]: Gift, hides: readonly string[] = []) {
-      const card = [name, icon === 'alone' ? byItself(listed(shows as Layers)[0]!) : icon] as const;
+    bring(slot: string, [name, icon, shows]: Gift, hides: readonly string[] = [], owner?: Person) {
+      const art = () => {
+        if (icon === 'head')
+          return portrait({ ...owner!, slots: { ...owner!.slots, hair: listed(shows as Layers)[0]! } });
+        return icon === 'alone' ? byItself(listed(shows as Layers)[0]!) : icon;
+      };
+      const card = [name, art()] as const;
       if (!isForEach(shows)) return { card, look: worn(slot, name, shows, hides) };
       const { first = {}, second = {} } = shows;
-      const look = [
-        worn(`${slot}a`, name, first.shows, [...hides, ...(first.hides ?? [])]),
-        worn(`${slot}b`, name, second.shows, [...hides, ...(second.hides ?? [])]),
-      ] as const;
+      const lookOf = (own: string, { later, ...now }: Effect) => ({
+        ...worn(own, name, now.shows, [...hides, ...(now.hides ?? [])]),
+        ...(later && { later: worn(`${own}_later`, name, later.shows, later.hides ?? []) }),
+      });
+      const look = [lookOf(`${slot}a`, first), lookOf(`${slot}b`, second)] as const;
       return { card, look };
     },
     /** All that is only held, or put on for a while. */
     held: () => Object.keys(slots).filter(slot => isHeld(slots[slot]!)),
+    /** All that is in somebody's hand, or under his feet. */
+    inHand: () => Object.keys(slots).filter(slot => isInHand(slots[slot]!)),
     dress: (person: Person): Person => ({ ...person, slots: { ...person.slots, ...slots } }),
   };
 }

@@ -47,7 +47,7 @@ interface PairStory<B extends string> extends Omit<Story<Items, B, string>, 'gam
   /** How large they are while the walls come, and where their feet are, if not as usual. */
   readonly size?: number;
   readonly ground?: number;
-  /** They hold what they get, and put it down for the next thing. */
+  /** They hold up what they get, and put it down when they have spoken. What they put on for a while goes with the next thing. */
   readonly inHand?: true;
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk1: Bubble; readonly talk2: Bubble };
 }
@@ -74,6 +74,8 @@ export function pairStoryScene<const B extends string>({
   takerAlone,
   endsHere,
   caption,
+  lostWith,
+  takesOff,
   lines,
   data,
   ...rest
@@ -85,14 +87,23 @@ export function pairStoryScene<const B extends string>({
     const id = index + 1;
     questions[`hint_${id}`] = ['', asks];
     const gone = [...(inHand ? clothes.held() : []), ...hides];
-    const [one, two] = [clothes.bring(`s${id}_1`, left, gone), clothes.bring(`s${id}_2`, right, gone)];
+    const owners = step.first === 'right' ? people.toReversed() : people;
+    const [one, two] = [
+      clothes.bring(`s${id}_1`, left, gone, owners[0]),
+      clothes.bring(`s${id}_2`, right, gone, owners[1]),
+    ] as const;
     const three = both && clothes.bring(`s${id}_3`, both, gone);
     looks[id] = [one.look, two.look, ...(three ? ([three.look] as const) : ([] as const))];
     return { ...step, left: one.card, right: two.card, ...(three && { both: three.card }) };
   });
   const [one, two] = people.map(person => {
     const dressed = clothes.dress(person);
-    return { ...dressed, animations: { ...dressed.animations, ...FEELS, ...dressed.animations } };
+    const acts = { ...FEELS, ...dressed.animations };
+    const up = {
+      right_up: { ...acts.right, motion: 'holdUp' },
+      wrong_up: { ...acts.wrong, motion: 'holdUp' },
+    } as const;
+    return { ...dressed, animations: { ...dressed.animations, ...acts, ...(inHand && up) } };
   }) as unknown as [Person, Person];
   const endOf = (who: Person, { lost: _, ...place }: Stand) => figure(who, place);
   const atTheEnd: Items = ends ? { end1: endOf(one, ends[0]), end2: endOf(two, ends[1]) } : {};
@@ -121,6 +132,9 @@ export function pairStoryScene<const B extends string>({
         secondFirst,
         takerAlone,
         endsHere,
+        lostWith,
+        takesOff,
+        inHand: inHand && clothes.inHand(),
         lostAt: ends?.map(({ lost }) => lost ?? null),
       },
       data,

@@ -5,16 +5,20 @@ import type { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 
 const [LADY_AND_MAID, TUBS, TAXI, PALACE] = [27851, 30174, 27641, 27850];
 
-test('hair and clothes stay, and what is held or put on is gone with the next thing', async () => {
+test('the right clothes stay on, the wrong ones come off again, and what is in a hand is put down', async () => {
   const { level, player, leave } = await visitLevel(LADY_AND_MAID);
   const first = (level as unknown as SeatSwapLevelBase).named('nv1').get(Skeleton)!;
   const has = (slot: string) => first.slotAlpha(slot) === 1;
-  for (const swaps of [false, true, false]) {
+  const bowl: boolean[] = [];
+  for (const swaps of [false, true, false, true]) {
     await player.until(() => player.sees('wall'), 'no wall comes');
     await (swaps ? player.swipe('HSlideRole', 'left') : player.tap('HSlideRole'));
     await player.until(() => !player.sees('wall'), 'the wall does not arrive');
+    bowl.push(has('s4_1_0'));
   }
-  expect(['s1_1_0', 's2_2_0', 's3_2a_0'].map(has)).toEqual([true, false, true]); // hair, soot, dress
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  expect(['s1_1_0', 's2_2_0', 's3_2a_0'].map(has)).toEqual([false, false, true]); // hair, soot, dress
+  expect([...bowl, has('s4_1_0')]).toEqual([false, false, false, true, false]);
   leave();
 });
 
