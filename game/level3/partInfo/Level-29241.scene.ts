@@ -95,6 +95,7 @@ export default ropeRescueScene({
     brought: ['nan_talk', '这个不够长'],
   },
   his: 'ropei4',
+  climbs: 'win',
   man,
   plan: { what: plan, room: backdrop('room', 'evening') },
   way: {

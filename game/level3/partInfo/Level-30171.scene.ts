@@ -17,6 +17,13 @@ const girl = person('girl', {
   mood: 'worried',
   slots: {
     bag: { icon: 'handbag', at: 'handLeft', size: 130 },
+    bagOpen: {
+      icon: drawProp('icon:handbag', { open: 1 }),
+      at: 'handLeft',
+      size: 130,
+      grip: [0.5, 0.06],
+      hidden: true,
+    },
     siwa: { icon: 'socks', at: 'feet', size: 90 },
   },
   acts: { walks: 'walk', at_win: { motion: 'happy', mood: 'joy' }, at_win2: { motion: 'still', mood: 'shocked' } },
