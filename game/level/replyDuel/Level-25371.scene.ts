@@ -157,7 +157,12 @@ export default conversation({
       person('man', {
         wears: 'casual',
         color: 'green',
-        slots: { bolt: STRUCK.bolt, soot: STRUCK.soot, hat: { look: 'strawHat' }, gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 260 } },
+        slots: {
+          bolt: STRUCK.bolt,
+          soot: STRUCK.soot,
+          hat: { look: 'strawHat' },
+          gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 260 },
+        },
         acts: {
           ...TALKS,
           animation2: struck,
