@@ -1,14 +1,27 @@
 // A husband comes home at three in the morning with a fishing rod and no fish, and what can be seen can't be denied. The
 // noodles are still warm. The dog has the sofa, the last word, and the other egg.
 
-import { animal, person } from '../../../art/index.ts';
-import { AT_PEACE, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import {
+  AT_PEACE,
+  backdrop,
+  collage,
+  conversation,
+  DUEL,
+  figure,
+  picture,
+  STRUCK,
+} from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 /** A good answer softens her until the next question. */
 const softened = Object.fromEntries(
   Array.from({ length: 7 }, (_, i) => [`at_${i + 1}01_1`, { motion: 'idle', mood: 'happy' } as const]),
 );
+
+const egg = drawing(() => oval(17, 12, 17, 12, '#ffffff') + oval(17, 11, 8, 7, '#ffb02e'));
+const bowl = collage(['noodles', 0, 0, 130], [egg, -19, 25, 36]);
 
 export default conversation({
   id: 24598,
@@ -102,15 +115,15 @@ export default conversation({
         slots: {
           ...STRUCK,
           juan: { look: 'curlersHat' },
-          after_win: { icon: 'steaming-bowl', at: 'handRight', size: 120, hidden: true },
+          after_win: { icon: bowl, at: 'handRight', size: 130, hidden: true },
         },
         acts: {
           ...DUEL,
-          animation3: AT_PEACE,
+          animation3: { ...AT_PEACE, pose: 'hold' },
           animation1: { motion: 'argue', mood: 'angry' },
           ...softened,
-          at_win: { motion: 'give', mood: 'joy' },
-          at_win3: { motion: 'give', mood: 'joy' },
+          at_win: { motion: 'idle', pose: 'hold', mood: 'joy' },
+          at_win3: { motion: 'idle', pose: 'hold', mood: 'joy' },
         },
       }),
       ON_RIGHT,

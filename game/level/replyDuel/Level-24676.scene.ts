@@ -15,7 +15,7 @@ const judge = person('oldMan', {
   color: 'black',
   mood: 'smug',
   slots: {
-    tooth: { look: 'missingTeeth' },
+    before_301_1: { look: 'missingTeeth' },
     gavel: { icon: 'draw:rollingPin', at: 'handRight', size: 130 },
     bone: { icon: 'poultry-leg', at: 'chest', size: 110, dy: 10, hidden: true },
   },

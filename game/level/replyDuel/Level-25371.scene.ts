@@ -9,9 +9,11 @@ import { leftTalk, ON_LEFT, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const GAP = 154;
+const struck = { motion: 'shake', mood: 'dizzy', seconds: 1.1, loop: false, shows: ['bolt', 'soot'] } as const;
 const acts = {
   ...TALKS,
-  animation2: { motion: 'shake', mood: 'dizzy', seconds: 1.1, loop: false, shows: ['bolt', 'soot'] },
+  animation2: struck,
+  animation3: { motion: 'faint', mood: 'dizzy', seconds: 0.9, shows: ['soot'] },
 } as const;
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -60,7 +62,7 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   sounds: { hua: { sound: 'splash' } },
-  visits: { to: [95, -900] },
+  visits: { to: [95, -295, 0.8] },
   bubbles: {
     role_talk: leftTalk('man'),
     other_talk: { at: [95, 75], voice: 'man', who: 'visitors' },
@@ -155,9 +157,15 @@ export default conversation({
       person('man', {
         wears: 'casual',
         color: 'green',
-        slots: { hat: { look: 'strawHat' }, gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 260 } },
+        slots: {
+          bolt: STRUCK.bolt,
+          soot: STRUCK.soot,
+          hat: { look: 'strawHat' },
+          gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 260 },
+        },
         acts: {
           ...TALKS,
+          animation2: struck,
           animation4: { motion: 'handsOnHips', mood: 'smug' },
           at_lose: { motion: 'talk', mood: 'cry' },
           at_win: { motion: 'lookAround', mood: 'shocked', hides: ['gan'] },
@@ -166,6 +174,6 @@ export default conversation({
       ON_LEFT,
     ),
     visitors: group(queue),
-    hua: picture('splash', { at: [95, -560], size: 260, hidden }),
+    hua: picture('splash', { at: [0, -262], size: 280, hidden }),
   },
 });

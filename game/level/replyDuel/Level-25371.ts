@@ -1,10 +1,11 @@
 import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type scene from './Level-25371.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-const SPLASH_SECONDS = 0.7;
+const [FALL_SECONDS, SPLASH_SECONDS] = [0.6, 0.7];
 
-/** Buying from him sends a customer over the edge. */
+/** Buying from him sends a customer backwards over the edge. */
 export default class Level25371 extends ReplyDuelLevel<typeof scene> {
   /** The first mistake is the one that he is told in the end. */
   protected firstMistake = '';
@@ -25,6 +26,8 @@ export default class Level25371 extends ReplyDuelLevel<typeof scene> {
   }
 
   protected override async visitorLeaves(visitor: Node): Promise<void> {
+    visitor.get(Skeleton)!.play(this.acts.loses!, false);
+    await this.wait(FALL_SECONDS);
     await super.visitorLeaves(visitor);
     this.playSound('hua');
     this.show('hua');

@@ -1,9 +1,27 @@
 // A couple quarrels who loves the other more, and neither wants to lose. Their neighbour upstairs
 // has listened for an hour, and it has struck him like lightning: they hear it, and wonder. He has to top everything she has done for love.
 
-import { person } from '../../../art/index.ts';
+import { line, path, rect, repeat } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { AT_PEACE, backdrop, conversation, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { ARGUES, BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const bolt = (x: number, y: number) => path(`M${x} ${y}l-32 46h22l-12 44 46-56h-24l18-34z`, '#ffd84a');
+/** A storm behind the panes of the bedroom's window, as large as its frame. */
+const storm = (...bolts: string[]) =>
+  drawing(
+    () =>
+      repeat(4, i => {
+        const [x, y, height] = [(i % 2) * 120, i > 1 ? 151 : 0, i > 1 ? 109 : 143];
+        const drops = repeat(4, k => {
+          const [left, low] = [x + 20 + k * 24, y + height - 14];
+          return line(`${left + 8},${low - 26} ${left},${low}`, '#8fa3d8', 4);
+        });
+        return rect(x, y, 110, height, '#39406e') + drops;
+      }) + bolts.join(''),
+    () => ({ x: -12, y: -12, width: 254, height: 284 }),
+  );
+const WINDOW = { at: [160, 307], hidden: true } as const;
 
 export default conversation({
   id: 25689,
@@ -11,6 +29,7 @@ export default conversation({
   title: '证明你更爱她',
   levelType: '搞笑',
   view: PAIR,
+  sounds: { once_4: { sound: 'thunder' }, once_501_1: { sound: 'thunder' } },
   bubbles: {
     nan_talk: { ...leftTalk('man'), who: 'nan' },
     nv_talk: { ...rightTalk('woman'), who: 'nv' },
@@ -76,6 +95,8 @@ export default conversation({
   ],
   game: {
     bedroom: picture(backdrop('bedroom', 'night')),
+    after_4: picture(storm(bolt(180, 16)), WINDOW),
+    after_501_1: picture(storm(bolt(180, 16), bolt(92, 14)), WINDOW),
     after_win2: figure(
       person('man', {
         wears: 'pyjamas',

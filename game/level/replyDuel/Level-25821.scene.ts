@@ -1,13 +1,19 @@
 // A kidnapper holds a woman, and a policeman asks her the questions of his form. The kidnapper is vain and wants to
 // hear nice things. He goes down over his own shoelace. He wants to be liked, and he has not looked at his shoes.
 
-import { line } from '../../../art/draw.ts';
+import { dot, line } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
-const villain = { slots: { gua: { icon: 'cucumber', at: 'handRight', size: 130 } } } as const;
+const spot = drawing(() => dot(10, 10, 10, '#e8304f') + dot(7, 7, 3, '#ffd0d0'));
+const villain = {
+  slots: {
+    gua: { icon: 'cucumber', at: 'handRight', size: 130 },
+    after_3_1: { icon: spot, at: 'face', size: 17, dy: 14, hidden: true },
+  },
+} as const;
 /** It has two ends and no knot. */
 const lace = drawing(
   () =>

@@ -107,6 +107,7 @@ export default conversation({
   ],
   game: {
     forest: picture(backdrop('forest', 'night')),
+    tree: picture('tree', { stands: [52, -318], size: 400, tint: '#8a94d6' }),
     tent: picture('tent', { stands: [-30, -330], size: 400 }),
     fire: group({
       wood: picture('icon:wood', { stands: [25, -480], size: 110 }),
@@ -125,8 +126,16 @@ export default conversation({
         wears: 'hoodie',
         color: 'navy',
         mood: 'worried',
-        slots: { ...STRUCK, shouji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true } },
-        acts: { ...DUEL, animation3: { motion: 'still', mood: 'shy' } },
+        slots: {
+          ...STRUCK,
+          shouji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true },
+          ye: { icon: 'victory-hand', at: 'handRight', size: 84, hidden: true },
+        },
+        acts: {
+          ...DUEL,
+          animation3: { motion: 'still', mood: 'shy' },
+          at_5: { motion: 'wave', mood: 'happy', shows: ['ye'] },
+        },
       }),
       ON_RIGHT,
     ),

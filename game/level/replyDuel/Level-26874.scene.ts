@@ -142,6 +142,7 @@ export default conversation({
       tips: '拖动墙上的钟给迟到的男孩',
     },
   ],
+  goes: { win: { ming2: [122, -440], after_win: [258, -440] } },
   things: {
     zhong: {
       what: drawProp('wallClock', { time: [8, 10] }),
@@ -176,6 +177,10 @@ export default conversation({
       park2: picture(backdrop('park')),
       school2: picture(school, WALL),
       pai2: sign(),
+      ming2: figure(person('schoolboy', { hair: 'slick', mood: 'shocked', slots: { glasses: { look: 'glasses' } } }), {
+        at: [250, -465],
+        scale: [-1.12, 1.12],
+      }),
       nan2: figure(
         person('schoolboy', {
           hair: 'messy',
@@ -185,22 +190,18 @@ export default conversation({
         }),
         { at: [0, -465], scale: 1.18 },
       ),
-      before_win: figure(
-        person('schoolboy', { hair: 'slick', mood: 'shocked', slots: { glasses: { look: 'glasses' } } }),
-        { at: [250, -465], scale: [-1.12, 1.12] },
-      ),
       after_win: figure(
         person('teacher', {
           mood: 'shy',
           hair: 'messy',
-          slots: { bing: { icon: 'bagel', at: 'handLeft', size: 90 }, han: { look: 'sweat' } },
+          slots: { bing: { icon: 'bagel', at: 'handLeft', size: 80 }, han: { look: 'sweat' } },
           acts: {
             ...TALKS,
             animation: { motion: 'sneak', mood: 'shy' },
             at_win2: { motion: 'still', mood: 'shocked' },
           },
         }),
-        { at: [235, -440], scale: [-0.98, 0.98], hidden },
+        { at: [520, -440], scale: [-0.98, 0.98], hidden },
       ),
       hong2: figure(
         person('schoolgirl', {

@@ -2,7 +2,7 @@
 // The pupils' own words give them away.
 
 import { line, rect, repeat } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { leftTalk } from './replyDuel.scene.ts';
 
@@ -205,7 +205,8 @@ export default conversation({
               slots: {
                 before_301: { icon: 'bento-box', at: 'handRight', size: 110 },
                 wai: { wear: 'coat', color: 'brown', length: 0.5 },
-                after_303: { icon: 'teacup-without-handle', at: 'handLeft', size: 80, hidden },
+                before_303: { icon: 'teacup-without-handle', at: 'handLeft', size: 62 },
+                after_303: { icon: 'teacup-without-handle', at: 'handLeft', size: 84, hidden },
               },
               acts: { at_301_1: caught },
             }),
@@ -216,7 +217,8 @@ export default conversation({
               slots: {
                 before_301: { icon: 'bento-box', at: 'handLeft', size: 110 },
                 after_301: { icon: 'chocolate-bar', at: 'handLeft', size: 110, hidden },
-                after_303: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden },
+                before_303: { icon: 'teacup-without-handle', at: 'handRight', size: 62 },
+                after_303: { icon: 'teacup-without-handle', at: 'handRight', size: 84, hidden },
               },
               acts: { at_301_1: caught },
             }),
@@ -286,6 +288,8 @@ export default conversation({
       cj7Sk: group(
         {
           p6: picture(backdrop('office')),
+          before_602: picture('bin', { stands: [125, -400], size: 130 }),
+          after_602: picture(drawProp('bin', { full: 1 }), { stands: [125, -400], size: 150, hidden }),
           he6: figure(
             person('schoolboy', {
               pose: 'hide',
@@ -302,7 +306,6 @@ export default conversation({
               pose: 'hide',
               slots: {
                 after_601: { icon: 'lollipop', at: 'handRight', size: 90, hidden },
-                after_602: { icon: 'wastebasket', at: 'handRight', size: 110, hidden },
               },
               acts: { at_601_1: { ...caught, pose: 'stand' } },
             }),

@@ -52,6 +52,7 @@ export default conversation({
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
+  sounds: { bgm: { music: 'playful' }, news: { says: NEWS, voice: 'woman', seconds: 4 } },
   lines: {
     start: ['laoban_talk', '早餐只给住店的吃，一个外人也别放'],
     start2: ['boy_talk', '老板放心，我眼睛尖着呢'],
@@ -146,10 +147,10 @@ export default conversation({
         person('man', {
           wears: 'trenchCoat',
           slots: {
-            xiangzi: { icon: 'luggage', at: 'handLeft', size: 190 },
-            xiangzi2: { icon: 'draw:steamedBun', at: 'handRight', size: 80, hidden },
+            xiangzi: { icon: 'draw:suitcase', at: 'handLeft', size: 190, grip: [0.5, 0.03] },
+            xiangzi2: { icon: 'draw:suitcase', drawn: { open: 1, inside: [] }, at: 'handLeft', size: 190, hidden },
           },
-          acts: { ...ACTS, found: { ...found, shows: ['xiangzi2'] } },
+          acts: { ...ACTS, found: { motion: 'still', mood: 'shocked', shows: ['xiangzi2'], hides: ['xiangzi'] } },
         }),
         THERE,
       ),

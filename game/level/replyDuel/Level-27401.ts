@@ -9,6 +9,7 @@ const WAITS = { x: -25, y: -335, scaleX: -0.72, scaleY: 0.72 };
 
 /** A hotel gives breakfast to its guests, and the whole street has breakfast there. */
 export default class Level27401 extends CheckpointLevel<typeof scene> {
+  override doubleTapSeconds = 0.6;
   protected override readonly boxes = {
     guaizhang: { id: 5, doubleTap: 'guaizhang', does: () => this.reveal() },
     waimaibao: { id: 7, onto: 'lajitong', does: () => this.reveal() },
@@ -20,12 +21,17 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     await super.visitorLeaves(visitor);
   }
 
-  /** He looks in, and is gone again. */
-  protected override async showPrologue(): Promise<void> {
+  async #bossComes(): Promise<void> {
     const { x } = this.at('laoban');
     this.at('laoban').x = -560;
     this.show('laoban');
     await this.glide('laoban', { x }, 0.8);
+  }
+
+  /** He looks in, and is gone again. */
+  protected override async showPrologue(): Promise<void> {
+    const { x } = this.at('laoban');
+    await this.#bossComes();
     await super.showPrologue();
     await this.glide('laoban', { x: 560 }, 0.8);
     this.hide('laoban');
@@ -37,9 +43,11 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     if (this.visitor) await this.visitorLeaves(this.visitor);
     this.hide('baoan', 'lajitong');
     this.show('dianshi');
+    this.playLevelSound('news');
     await this.glide('gun_txt', { x: -771 }, 4);
     this.hide('dianshi');
-    this.show('baoan', 'laoban');
+    this.show('baoan');
+    await this.#bossComes();
     await this.tell('lose');
   }
 
@@ -59,7 +67,7 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
   /** The boss, who gave the orders, has been hungry as well. */
   protected override async winAnim(): Promise<void> {
     if (this.visitor) await this.visitorLeaves(this.visitor);
-    this.show('laoban');
+    await this.#bossComes();
     await this.tell('win', 'win2');
     await this.playFadeInAnim('zhenlaoban');
     await this.tell('win3', 'win4');

@@ -20,8 +20,12 @@ import { MEETS, PAIR, PAST, queueRoad, WAITS } from './replyDuel.scene.ts';
 
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
-const waiting = (role: Parameters<typeof person>[0], how: Options, icon: string) => (at: readonly [number, number]) =>
-  figure(person(role, { ...how, slots: { wu: { icon, at: 'handLeft', size: 90 } }, acts: WAITS }), { at });
+const waiting =
+  (role: Parameters<typeof person>[0], how: Options, icon: string, acts = {}) =>
+  (at: readonly [number, number]) =>
+    figure(person(role, { ...how, slots: { wu: { icon, at: 'handLeft', size: 90 } }, acts: { ...WAITS, ...acts } }), {
+      at,
+    });
 
 const booth = drawing(
   () =>
@@ -172,10 +176,10 @@ export default conversation({
     lu: queueRoad(
       backdrop('park', 'sunless'),
       [
-        waiting('man', { wears: 'hoodie', color: 'red' }, 'mobile-phone'),
+        waiting('man', { wears: 'hoodie', color: 'red' }, 'mobile-phone', { at_101_1: BEATEN }),
         waiting('clerk', {}, 'briefcase'),
         waiting('man', { wears: 'tshirt', color: 'purple', hair: 'messy' }, 'video-game'),
-        waiting('oldMan', {}, 'folding-hand-fan'),
+        waiting('oldMan', {}, 'folding-hand-fan', { at_401_1: BEATEN }),
         waiting('boss', {}, 'rolled-up-newspaper'),
       ],
       toilet,

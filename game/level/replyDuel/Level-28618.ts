@@ -12,7 +12,18 @@ export default class Level28618 extends ReplyDuelLevel<typeof scene> {
     const [x, y, size] = super.visits.to!;
     return { to: [x + APART * this.gone.size, y, size] };
   }
+  /** Only she has a reason to smile on her way. */
+  protected override async visitorLeaves(visitor: Node): Promise<void> {
+    const arrival = super.visitorLeaves(visitor);
+    visitor.get(Skeleton)!.play('struts');
+    await arrival;
+  }
   protected override hasLeft(visitor: Node): void {
     visitor.get(Skeleton)!.play('stays');
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.visitorLeaves(this.visitor!);
+    await super.winAnim();
   }
 }

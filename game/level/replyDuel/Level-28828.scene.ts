@@ -28,6 +28,10 @@ const tag = drawing(
     dot(42, 20, 6, '#b98a3c'),
 );
 
+/** Hangs from the umbrella. */
+const label = (at: readonly [number, number]) =>
+  picture(tag, { at, size: 84 }, { lei0: words('雷', { letters: 30, color: '#4a3558' }, { at: [0, -8] }) });
+
 export default conversation({
   id: 28828,
   name: '雷公当裁判',
@@ -178,12 +182,9 @@ export default conversation({
     ),
     before_lose: group({
       san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }),
-      before_804: picture(
-        tag,
-        { at: [-62, -300], size: 84 },
-        { lei0: words('雷', { letters: 30, color: '#4a3558' }, { at: [0, -8] }) },
-      ),
+      before_804: label([-62, -300]),
     }),
+    after_804: group({ pai2: label([236, 66]) }, { hidden }),
     hearts: hearts(1, [0, 395]),
   },
 });

@@ -3,12 +3,17 @@
 // What she complains of is her own doing, and can be seen on her. Both wear the same necklace.
 // She has to pay all the same.
 
-import { oval } from '../../../art/draw.ts';
+import { line, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
 const grain = drawing(() => oval(14, 9, 12, 7, '#ffffff', 'stroke="#b9b3c9" stroke-width="2"'));
+/** A chopstick and a toothpick. */
+const pair = drawing(
+  () => line('30,140 10,6', '#8a4b2a', 9) + line('34,140 62,66', '#6b4a35', 10) + line('34,140 62,66', '#fff3d0', 6),
+  () => ({ x: 0, y: 0, width: 70, height: 146 }),
+);
 const SORRY = ['xiao_talk', '对不起，都是我的错'] as const;
 
 export default conversation({
@@ -138,6 +143,7 @@ export default conversation({
           jing: { look: 'sunglasses' },
           lian: { look: 'necklace' },
           fan: { icon: grain, at: 'face', size: 22, dx: 36, dy: 34 },
+          kuai: { icon: pair, at: 'handRight', size: 146, grip: [0.46, 0.88] },
         },
         acts: {
           ...DUEL,

@@ -146,7 +146,7 @@ export default conversation({
         wears: 'casual',
         mood: 'shy',
         slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 110 } },
-        acts: { ...TALKS, at_lose2: { motion: 'kick', mood: 'scared' } },
+        acts: { ...TALKS, once_lose2: { motion: 'kick', mood: 'scared', loop: false } },
       }),
       { at: [215, -385], scale: [-0.98, 0.98], hidden },
     ),

@@ -3,7 +3,17 @@
 // She gets him to her door, in a dress. He says what he always says.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, carried, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  carried,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  hearts,
+  picture,
+  STRUCK,
+} from '../../../workshop/kit/index.ts';
 import { chat, DING, writes } from './chat.scene.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
@@ -135,13 +145,14 @@ export default conversation({
         wears: 'pyjamas',
         color: 'pink',
         slots: {
+          ...STRUCK,
           phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 },
           zhou: { icon: 'draw:stain', color: 'yellow', at: 'chest', size: 68, dx: 14, turn: 50 },
           dress: { wear: 'evening', color: 'red', hidden: true },
         },
         acts: {
           animation1: 'talk',
-          animation2: { motion: 'stomp', mood: 'angry', seconds: 1, loop: false },
+          animation2: DUEL.animation2,
           animation4: { motion: 'happy', mood: 'joy', seconds: 1, loop: false },
           at_lose: { motion: 'stomp', mood: 'angry' },
           wins: { motion: 'handsOnHips', mood: 'smug' },

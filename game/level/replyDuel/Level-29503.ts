@@ -22,7 +22,7 @@ export default class Level29503 extends ChatReplyLevel<typeof scene> {
   }
   protected override chooseWrong(): Promise<void> {
     this.named('hearts').get(Hearts)!.leave(0);
-    return this.act('animation2', this.figure('nv'));
+    return this.strike(this.figure('nv'));
   }
 
   protected override async winAnim(): Promise<void> {

@@ -3,16 +3,25 @@
 
 import { line, path } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 
+/** The pillow that had a cake in it. */
+const hole = drawing(
+  () =>
+    path('M4 24L18 6 32 16 50 2 66 15 84 5 98 22 84 44 68 34 52 50 34 36 18 46Z', '#3d5a80') +
+    path('M12 20Q28 34 50 22Q72 34 90 18L84 5 66 15 50 2 32 16 18 6Z', '#ffffff'),
+);
+const torn = collage(['pillow', 0, 0, 130], [hole, 0, 2, 84]);
+
 type Slots = NonNullable<NonNullable<Parameters<typeof person>[1]>['slots']>;
+const HELD = { at: 'handRight', size: 130, grip: [0.5, 0.12] } as const;
 const fighter = (who: 'schoolgirl' | 'schoolboy', color: 'pink' | 'sky', slots: Slots) =>
   person(who, {
     wears: 'pyjamas',
     color,
     idle: 'daiji',
-    slots: { zhentou: { icon: 'draw:pillow', at: 'handRight', size: 130, grip: [0.5, 0.12] }, ...slots },
+    slots: { zhentou: { icon: 'draw:pillow', ...HELD }, ...slots },
     acts: {
       daiji: { motion: 'idle', mood: 'smug' },
       shuohua: { motion: 'talk', mood: 'happy' },
@@ -44,6 +53,7 @@ export default conversation({
   },
   asks: 'boy_talk',
   replies: 'girl_talk',
+  sounds: { bgm: { music: 'playful' }, triumph: { sound: 'boing' } },
   lines: {
     lose: ['boy_talk', '叫哥，顺便倒杯水'],
     win: ['girl_talk', '赢了，遥控器拿来'],
@@ -156,6 +166,7 @@ export default conversation({
         feiji: { icon: 'draw:paperPlane', at: 'head', size: 84, dy: 10 },
         naiyou: { look: 'moustache', color: 'white' },
         jiqi: { icon: 'robot', at: 'handLeft', size: 76 },
+        after_win: { icon: torn, ...HELD, hidden: true },
       }),
       { at: [190, -465], scale: [-1.36, 1.36] },
     ),

@@ -20,14 +20,17 @@ export default class Level29627 extends ReplyDuelLevel<typeof scene> {
     return this.#strike('nan', 'nv');
   }
 
+  #triumph(winner: 'nv' | 'nan', loser: 'nv' | 'nan'): void {
+    this.playAnimation(winner, 'kaixin');
+    this.playAnimation(loser, 'yun');
+    this.playLevelSound('triumph');
+  }
   protected override async winAnim() {
-    this.playAnimation('nv', 'kaixin');
-    this.playAnimation('nan', 'yun');
+    this.#triumph('nv', 'nan');
     await super.winAnim();
   }
   protected override async loseAnim() {
-    this.playAnimation('nan', 'kaixin');
-    this.playAnimation('nv', 'yun');
+    this.#triumph('nan', 'nv');
     await super.loseAnim();
   }
 }

@@ -15,6 +15,7 @@ const acts = {
   while_wrong: { motion: 'attack', mood: 'joy' },
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map(step => [`once_${step}01_1`, { motion: 'talk', mood: 'shocked' }])),
   zou: { motion: 'walk', mood: 'shy' },
+  thanks: { motion: 'nod', mood: 'joy' },
 } as const;
 /** The villagers: their places on the road, and the things that they hold. */
 const [COLUMN, ROW] = [820, 1120] as const;
@@ -48,7 +49,8 @@ const houses = Object.fromEntries(
 const people = Object.fromEntries(
   VILLAGERS.map(([, , role, icon, how], i): [string, Items[string]] => {
     const [x, y] = places[i]!;
-    const holding = { ...how, slots: { wu: { icon, at: 'handRight', size: 100 } }, acts } as Options;
+    const nai = { icon: 'draw:milkCarton', at: 'handLeft', size: 110, hidden } as const;
+    const holding = { ...how, slots: { wu: { icon, at: 'handRight', size: 100 }, nai }, acts } as Options;
     return [`r${i + 1}`, figure(person(role, holding), { at: [x + THERE[0], y + THERE[1]], scale: [-1, 1] })];
   }),
 );

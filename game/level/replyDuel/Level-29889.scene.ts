@@ -247,6 +247,7 @@ export default conversation({
       person('schoolboy', {
         mood: 'worried',
         slots: {
+          jiao: { icon: 'page-facing-up', at: 'behind', size: 76, dx: 62, dy: -30, turn: 24, z: 1 },
           bao: { icon: 'backpack', at: 'behind', size: 150 },
           juan: { icon: 'page-facing-up', at: 'handRight', size: 90, hidden },
         },

@@ -4,6 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { type AnimalKind, animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { GLASS, leftTalk, ON_LEFT, PAIR, PAST, rightTalk, THERE, wayThrough } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -14,15 +15,40 @@ const acts = {
   while_wrong: { motion: 'laugh', mood: 'smug' },
   zou: { motion: 'walk', mood: 'neutral' },
 } as const;
-/** Somebody who keeps him, and an animal that can smell the noodles. */
-const keeper = (role: Parameters<typeof person>[0], how: Options, pet: AnimalKind) => (at: readonly [number, number]) =>
-  figure(
-    person(role, { ...how, acts }),
-    { at, scale: [-0.98, 0.98] },
-    {
-      chaser: figure(animal(pet, { acts: { zou: { motion: 'run', mood: 'hungry' } } }), { at: [-85, -40], scale: 0.6 }),
-    },
-  );
+/** They can smell the noodles, one on each floor. */
+const PETS: readonly AnimalKind[] = ['dog', 'mouse', 'cat', 'dog', 'rabbit', 'monkey', 'pig', 'cat'];
+/** Somebody who keeps him, with an animal, and perhaps somebody else. */
+const keeper =
+  (role: Parameters<typeof person>[0], how: Options, pet: AnimalKind, beside: Items = {}) =>
+  (at: readonly [number, number]) =>
+    figure(
+      person(role, { ...how, acts }),
+      { at, scale: [-0.98, 0.98] },
+      {
+        ...beside,
+        chaser: figure(animal(pet, { acts: { zou: { motion: 'run', mood: 'hungry' } } }), {
+          at: [-85, -40],
+          scale: 0.6,
+        }),
+      },
+    );
+const husband = figure(
+  person('man', {
+    wears: 'cardigan',
+    color: 'teal',
+    mood: 'angry',
+    acts: { animation: { motion: 'crossArms', mood: 'angry' }, at_701_1: { motion: 'walk', mood: 'shocked' } },
+  }),
+  { at: [135, 15], scale: 0.98 },
+);
+/** Whoever of them was there when he lost. */
+const eaters = Object.fromEntries(
+  PETS.map((pet, i) => {
+    const eater = animal(pet, { mood: 'joy', slots: { mian: { icon: 'draw:noodles', at: 'head', size: 110 } } });
+    const there = { [`before_${i + 2}`]: figure(eater, { at: [230, -400], scale: 0.8 }) } as Items;
+    return [`after_${i + 1}`, group(there, { hidden })];
+  }),
+);
 const holds = (icon: string, size = 100) => ({ ware: { icon, at: 'handRight', size } }) as const;
 const floor = (number: number) => ({
   lou: words(`${number}楼`, { letters: 44, color: '#ffffff', rim: '#4a3558' }, { at: [-290, 150] }),
@@ -162,10 +188,7 @@ export default conversation({
       ),
       zhua: picture('scratches', { at: [-92, -385], size: 54 }),
       wan: picture('bowl', { at: [190, -470], size: 150, angle: 160 }),
-      gou: figure(animal('dog', { mood: 'joy', slots: { mian: { icon: 'draw:noodles', at: 'head', size: 110 } } }), {
-        at: [230, -400],
-        scale: 0.8,
-      }),
+      ...eaters,
     },
     win: {
       jia: picture(backdrop('room', 'evening')),
@@ -212,20 +235,29 @@ export default conversation({
         who: keeper('man', { wears: 'suit', hair: 'slick', slots: holds('identification-card') }, 'monkey'),
         things: floor(6),
       },
-      { ground: hall, who: keeper('mother', { mood: 'angry', slots: holds('draw:plate') }, 'pig'), things: floor(7) },
+      {
+        ground: hall,
+        who: keeper(
+          'mother',
+          { mood: 'angry', slots: { pan: { icon: 'draw:plate', at: 'handLeft', size: 90 } } },
+          'pig',
+          { husband },
+        ),
+        things: floor(7),
+      },
       {
         ground: hall,
         who: at =>
           figure(
             customer,
-            { at: [at[0] + 5, -410], scale: 0.95 },
+            { at: [at[0] + 61, -268], scale: 0.68 },
             {
               before_804: picture(GLASS, WINDOW),
               after_804: picture(OPEN, { ...WINDOW, hidden }),
               gui: picture('cupboard', { stands: [0, -40], size: 360 }),
               chaser: figure(animal('cat', { acts: { zou: { motion: 'run', mood: 'hungry' } } }), {
-                at: [110, -95],
-                scale: 0.7,
+                at: [75, -200],
+                scale: 0.95,
               }),
             },
           ),
@@ -233,14 +265,14 @@ export default conversation({
           ...floor(8),
           jia0: picture(
             drawing(() => rect(0, 0, 300, 400, '#c9b4d6') + rect(0, 250, 300, 150, '#b59cc6')),
-            { at: [190, -70], size: [316, 420] },
+            { at: [246, -25], size: [215, 288] },
           ),
         },
       },
     ]),
   },
   game: {
-    after_8: group({ chuang: touched([330, 440], { at: [190, -70] }) }, { hidden }),
+    after_8: group({ chuang: touched([236, 320], { at: [246, -25] }) }, { hidden }),
     qi: figure(
       person('man', {
         wears: 'hoodie',

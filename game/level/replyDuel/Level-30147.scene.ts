@@ -42,6 +42,7 @@ export default conversation({
     win2: ['nv_talk', '那蛋糕呢'],
     win3: ['mao_talk', '喵，他分了我一半'],
   },
+  faces: { '602_1': 'cry' },
   steps: [
     {
       asks: '我没偷吃你的蛋糕',
@@ -167,6 +168,7 @@ export default conversation({
         },
         acts: {
           animation1: { motion: 'pray', mood: 'worried' },
+          at_6: { motion: 'pray', mood: 'cry' },
           at_704: { ...DUEL.animation2, loop: true },
           at_win: { motion: 'cry', mood: 'cry', shows: ['frizz', 'soot'], hides: ['hair'] },
           at_lose: { motion: 'eat', mood: 'joy' },

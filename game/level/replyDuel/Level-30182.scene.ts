@@ -55,6 +55,17 @@ const brother = person('boy', {
 });
 const done = person('boy', { mood: 'shy', slots: { chuan: { icon: 'draw:plunger', at: 'handLeft', size: 130 } } });
 
+/** The way begins there, left of its first place. */
+const HOME = 900;
+const home = group(
+  {
+    ce0: picture(backdrop('bathroom')),
+    tong0: picture('toilet', { stands: [-230, -400], size: 190 }),
+    shui0: picture('flood', { at: [0, -650], size: [900, 360] }),
+  },
+  { at: [-HOME, 0] },
+);
+
 /** The picture on each reply. */
 const ICONS = [
   ['icon:ear-of-corn', 'icon:drum', 'icon:microphone'],
@@ -93,7 +104,7 @@ export default conversation({
   bubbles: {
     di_talk: { ...leftTalk('boy', 110), who: 'di' },
     ren_talk: { ...rightTalk('man', 125), who: 'visitors' },
-    jie_talk: { at: [60, 150], voice: 'woman', who: 'before_1' },
+    jie_talk: { at: [60, 150], voice: 'woman' },
     jie2_talk: { at: [210, 150], tail: 'right', voice: 'woman', who: 'jie2' },
     di2_talk: { at: [-20, 90], voice: 'boy', who: 'di2' },
     jie3_talk: { at: [210, 150], tail: 'right', voice: 'woman', who: 'jie3' },
@@ -189,80 +200,85 @@ export default conversation({
     },
   },
   room: {
-    lu: wayThrough([
-      {
-        ground: backdrop('village'),
-        who: there('farmer'),
-        things: {
-          after_1: group(
-            {
-              before_101_1: group({
-                ji: figure(
-                  animal('chicken', {
-                    mood: 'angry',
-                    acts: {
-                      at_101: { motion: 'eat', mood: 'joy' },
-                      at_102: { motion: 'jump', mood: 'shocked' },
-                      at_103: { motion: 'stomp', mood: 'angry' },
-                    },
-                  }),
-                  { at: [20, -480], scale: 0.95 },
-                ),
-              }),
-              after_101: picture('icon:ear-of-corn', { at: [-30, -480], size: 80, hidden }),
-            },
-            { hidden },
-          ),
+    lu: wayThrough(
+      [
+        {
+          ground: backdrop('village'),
+          who: there('farmer'),
+          things: {
+            home,
+            after_1: group(
+              {
+                before_101_1: group({
+                  ji: figure(
+                    animal('chicken', {
+                      mood: 'angry',
+                      acts: {
+                        at_101: { motion: 'eat', mood: 'joy' },
+                        at_102: { motion: 'jump', mood: 'shocked' },
+                        at_103: { motion: 'stomp', mood: 'angry' },
+                      },
+                    }),
+                    { at: [20, -480], scale: 0.95 },
+                  ),
+                }),
+                after_101: picture('icon:ear-of-corn', { at: [-30, -480], size: 80, hidden }),
+              },
+              { hidden },
+            ),
+          },
         },
-      },
-      {
-        ground: backdrop('meadow'),
-        who: there('captain'),
-        things: {
-          he: picture('river', { at: [0, -250], size: [1000, 240] }),
-          before_203: picture('boat', { stands: [20, -300], size: 230 }),
-          dong: group({ before_201: group({ lou: picture('leak', { at: [20, -245], size: 80 }) }) }),
-          after_203: picture('boat', { stands: [20, -360], size: 230, angle: -35, hidden }),
-          after_201: picture('icon:candy', { at: [20, -255], size: 60, hidden }),
+        {
+          ground: backdrop('meadow'),
+          who: there('captain'),
+          things: {
+            he: picture('river', { at: [0, -250], size: [1000, 240] }),
+            before_203: picture('boat', { stands: [20, -300], size: 230 }),
+            dong: group({ before_201: group({ lou: picture('leak', { at: [20, -245], size: 80 }) }) }),
+            after_203: picture('boat', { stands: [20, -360], size: 230, angle: -35, hidden }),
+            after_201: picture('icon:candy', { at: [20, -255], size: 60, hidden }),
+          },
         },
-      },
-      {
-        ground: backdrop('park'),
-        who: there('oldWoman', {
-          color: 'wine',
-          slots: { after_301: { icon: 'banknotes', at: 'handRight', size: 90, hidden } },
-        }),
-        things: {
-          he2: picture('river', { at: [15, -510], size: [560, 220], angle: 90 }),
-          qiao: picture('bridge', { stands: [15, -500], size: [330, 120] }),
+        {
+          ground: backdrop('park'),
+          who: there('oldWoman', {
+            color: 'wine',
+            slots: { after_301: { icon: 'banknotes', at: 'handRight', size: 90, hidden } },
+          }),
+          things: {
+            he2: picture('river', { at: [15, -510], size: [560, 220], angle: 90 }),
+            qiao: picture('bridge', { stands: [15, -500], size: [330, 120] }),
+          },
         },
-      },
-      {
-        ground: backdrop('shop'),
-        who: there('man', { wears: 'trenchCoat', slots: { maozi: { look: 'beanieHat' } }, mood: 'cold' }),
-        things: {
-          kong: picture('airConditioner', { at: [-10, 90], size: 200 }),
-          before_401: picture('snow', { at: [-10, -60], size: 190 }),
-          ...ice,
+        {
+          ground: backdrop('shop'),
+          who: there('man', { wears: 'trenchCoat', slots: { maozi: { look: 'beanieHat' } }, mood: 'cold' }),
+          things: {
+            kong: picture('airConditioner', { at: [-10, 90], size: 200 }),
+            before_401: picture('snow', { at: [-10, -60], size: 190 }),
+            ...ice,
+          },
         },
-      },
-      {
-        ground: backdrop('shop', 'evening'),
-        who: there('clerk', { slots: { jing: { look: 'glasses' } } }),
-        things: {
-          before_6: picture('plunger', { at: [-250, 335], size: 90 }),
-          ti: picture('ladder', { stands: [-290, -380], size: [170, 640] }),
+        {
+          ground: backdrop('shop', 'evening'),
+          who: there('clerk', { slots: { before_502_1: { look: 'glasses' } } }),
+          things: {
+            before_6: picture('plunger', { at: [-250, 335], size: 90 }),
+            ti: picture('ladder', { stands: [-290, -380], size: [170, 640] }),
+            after_502_1: picture('icon:glasses', { at: [40, -480], size: 76, hidden }),
+          },
         },
-      },
-      {
-        ground: backdrop('village', 'evening'),
-        who: at => figure(animal('dog', { acts }), { at, scale: [-1.7, 1.7] }),
-      },
-    ]),
+        {
+          ground: backdrop('village', 'evening'),
+          who: at => figure(animal('dog', { acts }), { at, scale: [-1.7, 1.7] }),
+        },
+      ],
+      [HOME, 0],
+    ),
   },
   game: {
-    before_1: figure(sister('worried', 'scared'), { at: [20, -455], scale: 0.95 }),
-    di: figure(brother, CHILD_ON_LEFT),
+    jie: figure(sister('worried', 'scared'), { at: [20, -455], scale: 0.95 }),
+    di: figure(brother, { ...CHILD_ON_LEFT, hidden }),
     ...chosen,
     after_6: group(
       {

@@ -143,9 +143,9 @@ interface Place {
 const BETWEEN_PLACES = SCREEN + 150;
 /**
  * A way from place to place, with a meeting at each. It takes
- * `visits: { to: PAST, road: ['lu'] }`.
+ * `visits: { to: PAST, road: ['lu'] }`. Whoever sets out from elsewhere has it lie further right `at` first.
  */
-export function wayThrough(places: readonly Place[]): Thing {
+export function wayThrough(places: readonly Place[], at: readonly [number, number] = [0, 0]): Thing {
   const grounds = places.map(({ ground, things = {} }, i): [string, Thing] => [
     `place${i + 1}`,
     group({ ground: picture(ground), ...things } as Items, { at: [BETWEEN_PLACES * i, 0] }),
@@ -154,7 +154,7 @@ export function wayThrough(places: readonly Place[]): Thing {
     `r${i + 1}`,
     who([THERE[0] + BETWEEN_PLACES * i, FEET]),
   ]);
-  return group({ ...Object.fromEntries(grounds), visitors: group(Object.fromEntries(people) as Items) });
+  return group({ ...Object.fromEntries(grounds), visitors: group(Object.fromEntries(people) as Items) }, { at });
 }
 
 const HALF = [130, 640] as const;
