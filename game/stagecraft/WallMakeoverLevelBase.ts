@@ -58,8 +58,6 @@ export interface MakeoverRules extends Pick<WallTable, 'nameless'> {
   readonly soundsRight?: true;
   /** The first wall waits for whoever still reads, and any wall while a hand shows how it opens. */
   readonly waits?: true;
-  /** There is no music. */
-  readonly isSilent?: true;
 }
 export interface MakeoverTable extends WallTable, MakeoverRules {
   readonly levelConfig: readonly MakeoverRow[];
@@ -124,7 +122,6 @@ export class WallMakeoverLevelBase<
   #isMoving: Fleeting = false;
 
   protected async startGame(): Promise<void> {
-    if (!this.table.isSilent) this.playLevelSound('bgm', true);
     this.setNum();
     await this.opening();
     this.updateWall();
