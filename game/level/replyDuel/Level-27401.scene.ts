@@ -51,6 +51,7 @@ export default conversation({
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
+  sounds: { bgm: { music: 'playful' } },
   lines: {
     start: ['laoban_talk', '早餐只给住店的吃，一个外人也别放'],
     start2: ['boy_talk', '老板放心，我眼睛尖着呢'],

@@ -44,6 +44,7 @@ export default conversation({
   },
   asks: 'boy_talk',
   replies: 'girl_talk',
+  sounds: { bgm: { music: 'playful' } },
   lines: {
     lose: ['boy_talk', '叫哥，顺便倒杯水'],
     win: ['girl_talk', '赢了，遥控器拿来'],

@@ -40,6 +40,7 @@ export default conversation({
   id: 30959,
   name: '轮到谁说话了',
   title: '躲好了，替神仙答话',
+  sounds: { once_lost: { sound: 'thunder' } },
   loses: { strictly: { at: 1, back: 'step', offer: '复活到错误的问题' } },
   levelType: '搞笑',
   view: { at: [0, -105], width: 750 },

@@ -48,6 +48,7 @@ export default conversation({
   id: 31141,
   name: '厕所插队话术',
   title: '让前面的人自己走开',
+  sounds: { once_win: { sound: 'door' } },
   loses: { at: 1 },
   levelType: '搞笑',
   view: {

@@ -63,6 +63,7 @@ export default makeOverScene({
   title: '把玉兔扮成仙女',
   TimerNum: 150,
   levelType: '变美',
+  sounds: { once_1: { sound: 'smoke' }, once_15: { sound: 'smoke' } },
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, -105], width: 740 },

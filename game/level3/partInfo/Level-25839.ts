@@ -1,3 +1,4 @@
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-25839.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -55,6 +56,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
   async #breakWall() {
     this.show('hammerSk');
     await this.playAnimation('hammerSk', 'animation', false);
+    this.playRemoteSound(AUDIO_URL.HIT);
     this.hide('hammerSk');
     this.hide('gap');
   }

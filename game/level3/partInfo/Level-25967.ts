@@ -1,4 +1,5 @@
 import { stage } from '../../../engine/stage.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-25967.scene.ts';
@@ -70,6 +71,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
   async #breakWall() {
     this.show('hammerSk');
     await this.playAnimation('hammerSk', 'animation', false);
+    this.playRemoteSound(AUDIO_URL.HIT);
     this.hide('hammerSk');
     this.hide('gap');
   }

@@ -51,6 +51,7 @@ export default ropeRescueScene({
   name: '绳子再长一点',
   title: '拼好图纸，接长绳子救人',
   levelType: '动脑',
+  sounds: { once_rope: { sound: 'swipe' }, once_12: { sound: 'bell' } },
   loses: { at: 1, back: 'mistake', seconds: 210 },
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },

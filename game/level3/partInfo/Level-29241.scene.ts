@@ -69,6 +69,12 @@ export default ropeRescueScene({
   name: '拼好图再救人',
   title: '拼好图纸，接长绳子救人',
   levelType: '动脑',
+  sounds: {
+    once_rope: { sound: 'swipe' },
+    once_12: { sound: 'alarm' },
+    once_20: { sound: 'chop' },
+    once_21: { sound: 'chop' },
+  },
   loses: { at: 1, back: 'mistake', seconds: 210 },
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },

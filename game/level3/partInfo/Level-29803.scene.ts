@@ -80,6 +80,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -100], width: 740 },
   messageAt: [-30, 262],
+  sounds: { once_before: { sound: 'door' } },
   bubbles: {
     talk1: { at: [-60, 222], voice: 'woman' },
     talk3: { at: [265, -165], tail: 'right', voice: 'man', who: 'mainSk' },

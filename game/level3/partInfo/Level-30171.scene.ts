@@ -76,6 +76,7 @@ export default partInfoScene({
   title: '把跟着她的小鬼都请走',
   levelType: '动脑',
   view: { at: [0, -330], width: 740 },
+  sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
     talk1: { at: [215, -55], tail: 'right', voice: 'girl' },
     talk2: { at: [-20, -70], voice: 'ghost' },

@@ -73,6 +73,7 @@ export default partInfoScene({
   title: '把九个妖怪都打发走',
   levelType: '动脑',
   view: { at: [0, -330], width: 740 },
+  sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
     talk1: { at: [215, -75], tail: 'right', voice: 'girl' },
     talk2: { at: [-20, -70], voice: 'monster' },

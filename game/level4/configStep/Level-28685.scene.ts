@@ -61,6 +61,7 @@ export default doorScene({
   id: 28685,
   name: '老板来前变年轻',
   title: '让奶奶变年轻再开门',
+  sounds: { once_win2: { sound: 'hit' } },
   loses: { at: 1, back: 'mistake' },
   levelType: '变美',
   TimerNum: 120,

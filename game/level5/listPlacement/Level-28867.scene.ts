@@ -42,7 +42,7 @@ export default rolePagesScene({
   levelType: '变美',
   loses: { at: 5, back: 'mistake' },
   inPairs: true,
-  sounds: { bgm: { music: 'playful' } },
+  sounds: { lifts: { sound: 'pick' }, works: { sound: 'put' }, bgm: { music: 'playful' } },
   bubbles: {
     camera: { at: [-60, 190], voice: 'man' },
     scarecrow: { at: [-250, 10], voice: 'boy' },

@@ -72,6 +72,7 @@ export default rolePagesScene({
   name: '戏服穿串了',
   title: '给十位演员换回戏服',
   levelType: '变美',
+  sounds: { lifts: { sound: 'pick' }, works: { sound: 'put' } },
   loses: { at: 5, back: 'mistake' },
   inPairs: true,
   view: {
