@@ -75,7 +75,7 @@ export default ropeRescueScene({
     once_20: { sound: 'chop' },
     once_21: { sound: 'chop' },
   },
-  loses: { at: 1, back: 'mistake', seconds: 210 },
+  loses: { at: 1, back: 'mistake', seconds: 210, lateToo: true },
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },
     nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
@@ -101,6 +101,7 @@ export default ropeRescueScene({
     brought: ['nan_talk', '这个不够长'],
   },
   his: 'ropei4',
+  climbs: 'win',
   man,
   plan: { what: plan, room: backdrop('room', 'evening') },
   way: {
