@@ -1,6 +1,6 @@
 // Abilities of nodes: pictures, words, levels, screens. A component lives as long as its node.
 
-import { attempt } from './errors.ts';
+import { attempt, tell } from './errors.ts';
 import type { Node } from './node.ts';
 
 interface Timer {
@@ -15,7 +15,9 @@ interface Timer {
 export const HAIR = 1e-7;
 
 let timers: Timer[] = [];
+/** Components that do something in each frame, and those that do something at its end. */
 let running: Component[] = [];
+let late: Component[] = [];
 
 export abstract class Component {
   /** Fields that a copy of the node takes along, besides those that the prefab gave. */
@@ -93,7 +95,8 @@ export abstract class Component {
       if (!this.#enabled || !this.node.live || this.#awake) return; // its own load switched it off, or on
     }
     this.#awake = true;
-    if (this.#works()) running = [...running, this];
+    if (this.#runs) running = [...running, this];
+    if (this.#runsLate) late = [...late, this];
     attempt(() => this.onEnable());
   }
 
@@ -101,7 +104,8 @@ export abstract class Component {
   _sleep(): void {
     if (!this.#awake) return;
     this.#awake = false;
-    if (this.#works()) running = running.filter(other => other !== this);
+    if (this.#runs) running = running.filter(other => other !== this);
+    if (this.#runsLate) late = late.filter(other => other !== this);
     attempt(() => this.onDisable());
   }
 
@@ -120,19 +124,35 @@ export abstract class Component {
     attempt(() => this.start());
   }
 
-  #works(): boolean {
-    const { start, update, lateUpdate } = Component.prototype;
-    return this.start !== start || this.update !== update || this.lateUpdate !== lateUpdate;
+  get #runs(): boolean {
+    return this.start !== Component.prototype.start || this.update !== Component.prototype.update;
+  }
+  get #runsLate(): boolean {
+    return this.lateUpdate !== Component.prototype.lateUpdate;
   }
 }
 
 export function updateComponents(seconds: number): void {
   for (const component of running) if (component.moves) component._begin();
-  for (const component of running) if (component.moves) attempt(() => component.update(seconds));
+  for (const component of running) {
+    if (!component.moves) continue;
+    try {
+      component.update(seconds);
+    } catch (error) {
+      tell(error);
+    }
+  }
 }
 
 export function updateComponentsLate(seconds: number): void {
-  for (const component of running) if (component.moves) attempt(() => component.lateUpdate(seconds));
+  for (const component of late) {
+    if (!component.moves) continue;
+    try {
+      component.lateUpdate(seconds);
+    } catch (error) {
+      tell(error);
+    }
+  }
 }
 
 export function updateTimers(seconds: number): void {
@@ -154,4 +174,5 @@ export const aliveTimers = () => timers.length;
 export function forgetComponents(): void {
   timers = [];
   running = [];
+  late = [];
 }

@@ -144,8 +144,11 @@ export class Node extends Looking {
 
   /** The nearest component of such a kind: the node's own, or that of something it lies in. */
   closest<T extends Component>(...kinds: readonly ClassOf<T>[]): T | undefined {
-    const own = this.components.find((one): one is T => kinds.some(kind => one instanceof kind));
-    return own ?? this.parent?.closest(...kinds);
+    for (let node: Node | undefined = this; node; node = node.parent) {
+      const own = node.components.find((one): one is T => kinds.some(kind => one instanceof kind));
+      if (own) return own;
+    }
+    return undefined;
   }
 
   get zIndex(): number {

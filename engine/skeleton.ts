@@ -92,7 +92,9 @@ export class Skeleton extends Component {
   }
 
   /** The animation on the first track. Each start of one is another object. */
-  get current(): { readonly name: string; readonly loop: boolean; readonly seconds: number } | undefined {
+  get current():
+    | { readonly name: string; readonly loop: boolean; readonly seconds: number; readonly time: number }
+    | undefined {
     return this.#tracks[0];
   }
 
@@ -172,7 +174,8 @@ export class Skeleton extends Component {
   advance(seconds: number): void {
     const moves = this.speed > 0 && this.#data && this.#tracks.some(playing => playing && playing.time >= 0);
     if (moves) this.node.changed();
-    for (const [track, playing] of this.#tracks.entries()) {
+    for (let track = 0; track < this.#tracks.length; track++) {
+      const playing = this.#tracks[track];
       if (!playing || playing.time < 0) continue;
       let from = playing.time;
       playing.time += seconds * this.speed;

@@ -3,7 +3,7 @@
 import type { Drawing } from '../art/index.ts';
 import { footOf, hasShadow, settingOf } from '../art/places/compose.ts';
 import { COVERED, W } from '../art/places/space.ts';
-import type { SoundRecipe } from '../art/sound/index.ts';
+import { type SoundRecipe, sharedAddress } from '../art/sound/index.ts';
 import type { ComponentData, NodeData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
 import { type Art, drawnScale, placeAt, resized } from './kit/art.ts';
@@ -315,7 +315,8 @@ export function compileLevel(scene: LevelScene, frame: Items): Compiled {
     files.set(take, { kind: 'sound', sound: takeAt(take)! });
   }
   for (const [name, sound] of Object.entries(scene.sounds ?? {})) {
-    files.set(`audio/${folder}/${folder}_${name}`, { kind: 'sound', sound });
+    takes[name] = sharedAddress(sound) ?? `audio/${folder}/${folder}_${name}`;
+    files.set(takes[name], { kind: 'sound', sound });
   }
   const set = {
     levelID: -scene.id,

@@ -1,7 +1,7 @@
 // Answers every file of the game by its address: from scenes to prefabs, pictures, figures, sounds and tables.
 
 import { join } from 'node:path';
-import { LEVEL_SOUNDS, makeSound, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
+import { LEVEL_SOUNDS, makeSound, musicAt, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
 import type { FigureFile } from '../engine/figure/format.ts';
 import { ASSET_LOCAL_BUNDLE, FONT_URL, MANGO_LEVELS } from '../game/common/LevelConstant.ts';
 import type { LevelFigure, Texts } from '../game/common/level/store.ts';
@@ -60,7 +60,8 @@ export async function recipeAt(address: string): Promise<FileRecipe | undefined>
   if (id) return (await levelFiles(Number(id)))?.files.get(stem.replace('bundle/level/', ''));
   const screen = SCREEN.exec(stem)?.[1];
   if (screen) return (await screenFiles(screen))?.files.get(stem.replace(/^bundle\/\w+\//, ''));
-  const sound = takeAt(stem) ?? LEVEL_SOUNDS.get(stem) ?? SOUNDS_OF_SCREENS.get(stem.replace('bundle/local', ''));
+  const sound =
+    takeAt(stem) ?? LEVEL_SOUNDS.get(stem) ?? musicAt(stem) ?? SOUNDS_OF_SCREENS.get(stem.replace('bundle/local', ''));
   if (sound) return { kind: 'sound', sound };
   const art = sharedArt(stem.replace('texture/common/', '')) ?? BUILT_IN[stem];
   return art && { kind: 'picture', art };

@@ -24,9 +24,20 @@ export async function makeSound(what: SoundRecipe): Promise<Uint8Array> {
   return toMp3(speech(what.says, what.voice, what.mood, what.seconds));
 }
 
+const SHARED = 'audio/common/';
+const MUSIC = `${SHARED}music_`;
+/** The address of what several levels play, without its ending. */
+export function sharedAddress(what: SoundRecipe): string | undefined {
+  if ('sound' in what) return `${SHARED}${what.sound}`;
+  return 'music' in what ? `${MUSIC}${what.music}` : undefined;
+}
+/** The music at such an address. */
+export const musicAt = (address: string): SoundRecipe | undefined =>
+  address.startsWith(MUSIC) ? { music: address.slice(MUSIC.length) as MusicName } : undefined;
+
 /** The sounds that all levels share, by their address on the asset server without its ending. */
 export const LEVEL_SOUNDS: ReadonlyMap<string, SoundRecipe> = new Map(
-  (Object.keys(SOUNDS) as SoundName[]).map(name => [`audio/common/${name}`, { sound: name }]),
+  (Object.keys(SOUNDS) as SoundName[]).map(name => [`${SHARED}${name}`, { sound: name }]),
 );
 
 /**

@@ -11,10 +11,15 @@ const TOUCH = 16;
 /** Who jumps higher has no shadow any more. */
 export const HIGHEST = 120;
 
+/** So many in a second are told apart. */
+const MOMENTS = 30;
+
 export class Feet {
   readonly #figure: Skeleton;
   /** Where they stay all the time, by what he does. */
   readonly #known = new Map<string, Contact | undefined>();
+  /** Where they are at each moment of it, while that is not known, or where they don't stay. */
+  readonly #moments = new Map<string, Contact | undefined>();
   /** The look of his that is known, what he does, where his feet were when he began, and for how long they have been there. */
   #edition = 0;
   #deed: Skeleton['current'];
@@ -32,10 +37,13 @@ export class Feet {
       this.#edition = edition;
       this.#deed = undefined;
       this.#known.clear();
+      this.#moments.clear();
     }
     const deed = `${isTurned ? 'turned ' : ''}${current?.name}`;
     if (this.#known.has(deed)) return this.#known.get(deed);
-    const contact = feetOf(this.#figure);
+    const moment = `${deed} ${Math.round((current?.time ?? 0) * MOMENTS)}`;
+    const contact = this.#moments.has(moment) ? this.#moments.get(moment) : feetOf(this.#figure);
+    this.#moments.set(moment, contact);
     if (!current || current !== this.#deed) {
       this.#deed = current;
       this.#first = contact;
@@ -58,16 +66,18 @@ const parts: number[] = [];
 function feetOf(figure: Skeleton): Contact | undefined {
   const pose = figure.pose();
   if (!pose) return undefined;
-  let [count, lowest] = [0, Number.POSITIVE_INFINITY];
+  let count = 0;
+  let lowest = Number.POSITIVE_INFINITY;
   for (const slot of pose.slots) {
     if (slot.shape?.kind !== 'picture' || slot.bone.isFlat || figure.alphaOf(slot) === 0) continue;
     pose.corners(slot, corners);
-    let [left, right, low] = [corners[0]!, corners[0]!, corners[1]!];
+    let left = corners[0]!;
+    let right = left;
+    let low = corners[1]!;
     for (let i = 2; i < corners.length; i += 2) {
-      const [x, y] = [corners[i]!, corners[i + 1]!];
-      if (x < left) left = x;
-      else if (x > right) right = x;
-      if (y < low) low = y;
+      left = Math.min(left, corners[i]!);
+      right = Math.max(right, corners[i]!);
+      low = Math.min(low, corners[i + 1]!);
     }
     if (right - left <= 1) continue;
     parts[count++] = left;

@@ -15,7 +15,7 @@ export class Foot extends Component {
     const { worldPosition, width, anchorY, height } = this.node;
     const { x, y } = worldPosition;
     const [homeX, homeY] = (this.#home ??= [x, y]);
-    const isHome = Math.hypot(x - homeX, y - homeY) < 6 && this.node.get(Sprite)?.fill === 'stretched';
+    const isHome = (x - homeX) ** 2 + (y - homeY) ** 2 < 36 && this.node.get(Sprite)?.fill === 'stretched';
     const [left, right] = this.reach ?? [-LYING * width, LYING * width];
     return isHome ? [left, right, -anchorY * height, 0] : undefined;
   }

@@ -29,6 +29,7 @@ const shownShare = (node: Node | undefined): number => (node ? (node.opacity / 2
 
 /** Somebody or something on the ground, and where that was when it was last looked at. */
 interface Cast {
+  readonly who: Node;
   readonly shadow: Node;
   readonly feet: Feet | Foot;
   contact?: Contact | undefined;
@@ -60,7 +61,7 @@ export class Ground extends Component {
     if (this.#untilLook <= 0) this.#lookRound();
     const isStep = this.#untilStep <= 0;
     if (isStep) this.#untilStep = STEP;
-    for (const [who, cast] of this.#casts) this.#lay(who, cast, isStep);
+    for (const cast of this.#casts.values()) this.#lay(cast, isStep);
   }
 
   /** A window shows only a part of him, and not where he stands. */
@@ -100,15 +101,14 @@ export class Ground extends Component {
       const who = all[i]!;
       if (who.components.length === 0 || this.#casts.has(who)) continue;
       const [foot, figure] = [who.get(Foot), who.get(Skeleton)];
-      const feet = foot ?? (figure && new Feet(figure));
-      if (!feet || this.#isBehindWindow(who) || !this.#mayCarry(who)) continue;
+      if (!(foot || figure) || !this.#mayCarry(who) || this.#isBehindWindow(who)) continue;
       if (foot && !foot.reach && isHeld(who)) continue;
-      this.#casts.set(who, { shadow: this.node.add(copy(pattern)), feet });
+      this.#casts.set(who, { who, shadow: this.node.add(copy(pattern)), feet: foot ?? new Feet(figure!) });
     }
   }
 
-  #lay(who: Node, cast: Cast, isStep: boolean): void {
-    const { shadow } = cast;
+  #lay(cast: Cast, isStep: boolean): void {
+    const { who, shadow } = cast;
     const at = who.worldMatrix; // another one as soon as he moves or fades, or something that he is in
     const on = this.node.worldMatrix;
     const isThere = at === cast.at && on === cast.on;

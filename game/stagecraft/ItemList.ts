@@ -41,6 +41,8 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
   touched: (card: ItemCard<Row>) => void = () => {};
   /** A thing moves with the finger. */
   carried: (card: ItemCard<Row>) => void = () => {};
+  /** Called once, when it leaves the list. */
+  lifted: (card: ItemCard<Row>) => void = () => {};
   /** Where it is carried, seen from the finger. */
   inHand: Point = { x: 0, y: 0 };
   /** A thing was let go over the scene. True when it is used up: its card leaves the list. */
@@ -150,6 +152,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
       this.#carries = true;
       this.stop();
       icon.moveTo(this.#beside('moveLayer'));
+      this.lifted(this.#held);
     }
     icon.worldPosition = { x: touch.at.x + this.inHand.x, y: touch.at.y + this.inHand.y };
     this.carried(this.#held);

@@ -362,6 +362,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** Somebody may have a word about what is lifted: the line "lift_saw". */
   protected lift(box: Node): void {
     this.boxOf(box).lifted?.();
+    this.effect('lifts');
     if (this.table.lines?.[`lift_${box.name}`]) this.remark(`lift_${box.name}`);
   }
 
@@ -475,7 +476,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     else if (!use.stays) box.active = false;
     this.#change(use, box);
     this.#things.release();
-    this.playClickSound();
+    this.playWorks();
     if (use.sound) this.playLevelSound(use.sound);
     const change = use.does?.();
     if (change) {

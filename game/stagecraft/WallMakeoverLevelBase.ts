@@ -55,8 +55,6 @@ export interface MakeoverRules extends Pick<WallTable, 'lostWith'> {
   readonly puffs?: 'whenTaken' | 'never';
   /** The first wall waits for whoever still reads, and any wall while a hand shows how it opens. */
   readonly waits?: true;
-  /** There is no music. */
-  readonly isSilent?: true;
 }
 export interface MakeoverTable extends WallTable, MakeoverRules {
   readonly levelConfig: readonly MakeoverRow[];
@@ -123,7 +121,6 @@ export class WallMakeoverLevelBase<
   #isMoving: Fleeting = false;
 
   protected async startGame(): Promise<void> {
-    if (!this.table.isSilent) this.playLevelSound('bgm', true);
     this.setNum();
     await this.opening();
     this.updateWall();

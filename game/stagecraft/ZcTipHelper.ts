@@ -87,9 +87,13 @@ export class ZcTipHelper extends Component {
 
   /** How far the player has come, and how many steps went wrong on the way. */
   get progress(): { readonly done: number; readonly wrong: number; readonly all: number } {
-    const over = this.#steps.map(String).filter(id => this.#done.has(id));
-    const wrong = over.filter(id => this.#wrong.has(id)).length;
-    return { done: over.length - wrong, wrong, all: this.#steps.length };
+    let done = 0;
+    let wrong = 0;
+    for (const step of this.#steps) {
+      const id = String(step);
+      if (this.#done.has(id)) this.#wrong.has(id) ? wrong++ : done++;
+    }
+    return { done, wrong, all: this.#steps.length };
   }
 
   /** Steps still to do, also when the tip only tells what went wrong. */

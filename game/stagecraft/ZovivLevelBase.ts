@@ -86,7 +86,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   levelID = -1;
   /** The level's folder on the asset server. Without one the id stands for it. */
   folder = '';
-  /** The recordings of its spoken lines, by the lines' names. */
+  /**
+   * The addresses of its sounds: of its spoken lines, by their names, and of its own. "bgm" goes on in a loop, "once_3" is heard
+   * with the line or the step 3, "once_lost" at a loss, "lifts" when a thing is lifted, and "works" in place of the click.
+   */
   takes: Readonly<Record<string, string>> = {};
   /** Those of its art's files that the prefab brings along: each would cost a request. The others are downloaded. */
   texts: Texts = {};
@@ -410,6 +413,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   /** Shows what comes with a line, a step or an opener: as `cues.ts` says, and the scene's `goes` tells who walks where. */
   protected follow(cue: string): void {
+    if (!followed(this.dict).has(cue)) this.effect(`once_${cue}`);
     followLine(this.dict, cue);
     for (const [who, [x, y, angle]] of Object.entries(this.table.goes?.[cue] ?? {}))
       if (this.named(who).child('text')) {
@@ -527,6 +531,19 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   playLevelSound(name: string, loop?: boolean, volume?: number): Promise<number | undefined> {
     this.#attention.acts();
     return this.#sounds.playLevelSound(name, loop, volume);
+  }
+  playMusic(): void {
+    if (this.takes.bgm) this.#sounds.playLevelSound('bgm', true);
+  }
+  /** Plays a sound that the scene may have, and answers whether it has. Alone it is no answer to a finger. */
+  protected effect(name: string): boolean {
+    const isThere = this.takes[name] !== undefined;
+    if (isThere) this.#sounds.playLevelSound(name);
+    return isThere;
+  }
+  /** Something was done as it should be. */
+  protected playWorks(): void {
+    if (!this.effect('works')) this.playClickSound();
   }
   playClickSound(): void {
     this.playRemoteSound(AUDIO_URL.CLICK);
@@ -811,6 +828,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (this.#isLost) return;
     this.#isLost = true;
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
+    if (!this.table.lines?.lost) this.effect('once_lost'); // a line of that name brings it along
     await this.loseAnim(mistake);
     await this.#endLost(this.mistakes.wayBack);
   }
@@ -839,7 +857,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     await this.#endLost(wayBack);
   }
 
-  // ---- endings -----------------------------------------------------------------------------------
+  // ---- endings: the music ends with the result ---------------------------------------------------
 
   /** Set by the first result; no second one follows. A level that revives itself sets it back. */
   get isEnd(): boolean {
@@ -850,10 +868,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
   /** Won: the host hears of it when `delay` seconds have passed and the mark has been seen. */
   playRight(target?: MarkPlace, delay?: number): void {
+    this.stopLevelSound('bgm');
     this.#marks.playRight(target, delay);
   }
   /** Lost for good. A loss that can be revived is `playErrorOnce` and an offer by `levelReviveHelper`. */
   playError(target?: MarkPlace, delay?: number): void {
+    this.stopLevelSound('bgm');
     this.#marks.playError(target, delay);
   }
   /** Only the mark, at once. */

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
@@ -7,6 +7,7 @@ import { TOOLS } from '../../player/room.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { area } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
+import { LevelSounds } from '../common/level/sounds.ts';
 import { paperOf } from './talk.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
@@ -198,5 +199,27 @@ test('a line without a pause ends between two words', async () => {
   play.speak('words');
   await pass(0.5);
   expect(play.named('talk').child('text')!.get(Label)!.text).toBe('还以为今天\n窗户全开了');
+  leave();
+});
+
+test('a scene is heard: its music, an effect the first time its line is said, and another at a loss', async () => {
+  const heard = vi.spyOn(LevelSounds.prototype, 'playLevelSound');
+  const [door, thunder] = [{ sound: 'door' }, { sound: 'thunder' }] as const;
+  const sounds = { bgm: { music: 'home' }, once_short: door, once_lost: thunder } as const;
+  const { player, level, leave } = await tryLevel(story({ ...told, sounds }), Level);
+  const play = level as Level;
+  await pass(0.5);
+  play.speak('short', 'words', 'short');
+  await pass(9);
+  play.saveDeed();
+  play.mistake('not 1');
+  play.finish();
+  expect(await player.outcome()).toBe('offered a revive');
+  expect(heard.mock.calls.map(([name]) => name).filter(name => name in sounds)).toEqual([
+    'bgm',
+    'once_short',
+    'once_lost',
+  ]);
+  expect(play.takes).toMatchObject({ bgm: 'audio/common/music_home', once_short: 'audio/common/door' });
   leave();
 });

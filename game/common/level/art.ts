@@ -43,6 +43,7 @@ export interface Pictured {
   readonly ownFolder: string;
   readonly preloadAsset: boolean;
   readonly texts: Texts;
+  playMusic(): void;
   onLevelAssetsLoaded(file: string): void;
   onLevelImportantReady(): void;
   onAssetLoadedAllFinishHandle(): void;
@@ -174,6 +175,7 @@ export class LevelArt {
     if (!complete || this._assetLoadTimer) return;
     this._assetLoadTimer = this.#nextTurn(() => {
       this._handleAssetAssignment();
+      this.#level.playMusic();
       this.#level.onAssetLoadedAllFinishHandle();
       this.#level.onLevelAllAssetsLoaded();
       this.#level.onLevelReady();

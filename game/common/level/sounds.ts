@@ -4,22 +4,24 @@ import { switches } from '../switches.ts';
 import { _downloadAudio, shared } from './store.ts';
 
 interface SoundRecord {
+  /** The short name of a level's own sound, the path of any other. */
+  readonly name: string;
   readonly url: string;
   /** Missing while the sound is still on its way. */
   id?: number;
 }
 
 const isMusicOff = (name: string) => name.includes('bgm') && switches.game_musicOpen === 0;
-const isMuted = (path: string) => (/[bB]gm/.test(path) ? switches.musicMute : switches.effectMute);
-const loudnessOf = (path: string, volume: number) =>
-  switches.game_audioOpen === 0 || isMusicOff(path) || isMuted(path) ? 0 : volume;
+const isMuted = (name: string) => (/[bB]gm/.test(name) ? switches.musicMute : switches.effectMute);
+const loudnessOf = (name: string, volume: number) =>
+  switches.game_audioOpen === 0 || isMusicOff(name) || isMuted(name) ? 0 : volume;
 
 /** Sounds that levels play now, by their numbers. */
-const playing = new Map<number, { readonly url: string; readonly volume: number }>();
+const playing = new Map<number, { readonly name: string; readonly volume: number }>();
 
 /** The player has switched music or sounds on or off: what a level plays already obeys as well. */
 export function obeySwitches(): void {
-  for (const [id, { url, volume }] of playing) audio.setVolume(id, loudnessOf(url, volume));
+  for (const [id, { name, volume }] of playing) audio.setVolume(id, loudnessOf(name, volume));
 }
 
 /** The part of a level that its sounds need. */
@@ -42,12 +44,15 @@ export class LevelSounds {
   /**
    * Gives the sound's number, -1 if it cannot be had or was stopped before it came, and nothing for music that is switched off.
    */
-  async playRemoteSound(path: string, loop = false, volume = 1): Promise<number | undefined> {
-    if (isMusicOff(path)) return undefined;
-    const record: SoundRecord = { url: path };
+  playRemoteSound(path: string, loop = false, volume = 1): Promise<number | undefined> {
+    return this.#play({ name: path, url: path }, loop, volume);
+  }
+
+  async #play(record: SoundRecord, loop: boolean, volume: number): Promise<number | undefined> {
+    if (isMusicOff(record.name)) return undefined;
     this._audioCaches.push(record);
     const id = await this.#start(record, loop, volume).catch(error => {
-      console.warn(`level ${this.#level.levelID} goes on without the sound "${path}":`, error);
+      console.warn(`level ${this.#level.levelID} goes on without the sound "${record.name}":`, error);
       this.#drop([record]);
       return -1;
     });
@@ -60,21 +65,20 @@ export class LevelSounds {
     caches.set(record.url, clip);
     if (!this.#level.node.valid || !this._audioCaches.includes(record)) return -1; // stopped meanwhile
 
-    const id = audio.play(clip, { loop, volume: loudnessOf(record.url, volume) });
+    const id = audio.play(clip, { loop, volume: loudnessOf(record.name, volume) });
     record.id = id;
-    playing.set(id, { url: record.url, volume });
+    playing.set(id, { name: record.name, volume });
     if (!loop) audio.onFinish(id, () => this.#drop([record]));
     return id;
   }
 
   /** One of the level's own sounds: a spoken line by its number, "bgm", … */
-  async playLevelSound(name: string, loop = false, volume = 1): Promise<number | undefined> {
-    return isMusicOff(name) ? undefined : this.playRemoteSound(this.#pathOf(name), loop, volume);
+  playLevelSound(name: string, loop = false, volume = 1): Promise<number | undefined> {
+    return this.#play({ name, url: this.#pathOf(name) }, loop, volume);
   }
 
   stopLevelSound(name: string): void {
-    const path = this.#pathOf(name);
-    this.#drop(this._audioCaches.filter(record => record.url === path));
+    this.#drop(this._audioCaches.filter(record => record.name === name));
   }
 
   stopLevelAllSound(): void {

@@ -102,6 +102,7 @@ export default makeOverScene({
   title: '给她造一个帅男友',
   levelType: '变美',
   TimerNum: 180,
+  sounds: { once_lose3: { sound: 'hit' } },
   who: 'ren',
   speaks: 'ren_talk',
   view: { at: [0, -90], width: 740 },

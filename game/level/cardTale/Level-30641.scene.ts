@@ -139,6 +139,12 @@ const director = person('man', {
   },
 });
 
+/** The lid moves with the second line of each. */
+const WRONG = [
+  ...['huojian', 'kafei', 'huoguo', 'qiqiu', 'xiaochuan', 'shouji', 'xiguan'],
+  ...['yugan', 'bianpao', 'huoche', 'wangzi', 'qingwa', 'gaogen'],
+];
+
 export default makeOverScene({
   id: 30641,
   component: 'UpgradeLevelBase',
@@ -326,6 +332,7 @@ export default makeOverScene({
       },
     },
   ],
+  sounds: Object.fromEntries(WRONG.map(card => [`once_${card}_2`, { sound: 'planks' } as const])),
   cues: {
     ask: { dao: 'daiji' },
     right: { dao: 'hao' },

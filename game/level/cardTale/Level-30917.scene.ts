@@ -87,6 +87,12 @@ export default makeOverScene({
   upgrade: { tool: 'ding', cards: ['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa', 'lianou'], better: 'dinglian' },
   name: '宝鼎变身记',
   title: '别让她认出哪吒',
+  sounds: {
+    once_hehua: { sound: 'drop' },
+    once_wenzi: { sound: 'slap' },
+    once_qingwa: { sound: 'hit' },
+    once_tangquan: { sound: 'hit' },
+  },
   loses: { at: 1, back: 'step' },
   levelType: '动脑',
   who: 'zha',

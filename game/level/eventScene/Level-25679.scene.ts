@@ -114,7 +114,7 @@ export default eventScene({
     di: ['di_talk', '姐你快选，我手酸'],
     window: ['nv_talk', '那就是后山，黑乎乎的'],
   },
-  sounds: { bear: { sound: 'growl' } },
+  sounds: { bgm: { music: 'home' }, bear: { sound: 'growl' } },
   game: {
     room: picture(backdrop('room', 'evening')),
     window: picture(drawProp('window', { night: 1 }), { at: [250, 180], size: 130 }),

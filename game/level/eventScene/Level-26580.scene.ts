@@ -63,6 +63,7 @@ export default eventScene({
   loses: { at: 'end', seconds: 180 },
   view: { at: [0, -90], width: 740 },
   messageAt: [0, 330],
+  sounds: { right_bgm: { music: 'home' }, fail_bgm: { music: 'tense' } },
   bubbles: {
     qing_talk: { at: [-235, 20], voice: 'girl' },
     bai_talk: { at: [-65, 80], voice: 'woman' },

@@ -43,6 +43,7 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
       this.hide('scene1', 'beizi', 'guizi_box');
       this.named('after_guizi_box').active = false;
       this.show('scene2');
+      this.playLevelSound(this.isLostInTheEnd ? 'fail_bgm' : 'right_bgm', true);
     });
     await this.tell('10005');
     if (this.isLostInTheEnd) await this.mistake('您的操作已失误，正确操作为【先把别的都变旧，最后开门】');

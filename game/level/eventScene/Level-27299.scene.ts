@@ -214,6 +214,7 @@ export default eventScene({
   },
   messageAt: [0, -385],
   bubbles: {},
+  sounds: { bgm: { music: 'home' } },
   lines: {
     start: ['', '说好了，十年后还坐一起'],
     start2: ['', '十年不见，谁是谁呀'],

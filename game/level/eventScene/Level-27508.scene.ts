@@ -61,6 +61,7 @@ export default eventScene({
   id: 27508,
   name: '演播室的照片',
   title: '帮她找到照片里的人',
+  sounds: { works: { sound: 'done' } },
   loses: { at: 1, seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -140], width: 700 },

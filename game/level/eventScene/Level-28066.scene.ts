@@ -129,7 +129,7 @@ export default eventScene({
     win: ['nan_talk', '算了，水里没人，就是爱冒泡'],
     win2: ['ta_talk', '姐，你也办了年卡吧'],
   },
-  sounds: { '9': { sound: 'smoke' }, '12': { sound: 'electric' } },
+  sounds: { once_lose: { sound: 'danger' }, '9': { sound: 'smoke' }, '12': { sound: 'electric' } },
   openers: {
     zuogui: {
       by: 'double',

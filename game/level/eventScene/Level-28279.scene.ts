@@ -102,7 +102,7 @@ export default eventScene({
     fan_on: ['nv_talk', '吹吧，吹到隔壁公司去'],
     baobao_open: ['nv_talk', '包里没别的了，就一瓶香水'],
   },
-  sounds: { foam: { sound: 'smoke' }, off: { sound: 'click' } },
+  sounds: { once_win: { sound: 'smoke' }, foam: { sound: 'smoke' }, off: { sound: 'click' } },
   game: {
     office: picture(backdrop('office')),
     choufengji_box: picture(exhaust(false), { at: [-205, 245], size: 120 }),

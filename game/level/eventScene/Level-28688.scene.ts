@@ -103,6 +103,7 @@ export default eventScene({
   loses: { at: 5, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, 60], width: 740 },
+  sounds: { bgm: { music: 'playful' } },
   bubbles: {
     guest: { at: [-130, 180], voice: 'man' },
   },

@@ -57,6 +57,7 @@ export default conversation({
   },
   asks: 'teacher_talk',
   replies: 'boy_talk',
+  sounds: { bgm: { music: 'playful' } },
   lines: {
     start: ['teacher_talk', '周五口试，答完才放学'],
     lose: ['teacher_talk', '行，那咱俩都别走了'],

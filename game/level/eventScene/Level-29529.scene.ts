@@ -19,6 +19,7 @@ export default eventScene({
   loses: { at: 'end' },
   levelType: '动脑',
   view: { at: [0, -70], width: 740 },
+  sounds: { bgm: { music: 'playful' } },
   bubbles: {
     girl: { at: [-290, 0], voice: 'girl' },
     dad: { at: [-120, 60], voice: 'man' },

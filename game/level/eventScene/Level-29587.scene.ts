@@ -23,6 +23,7 @@ export default eventScene({
   loses: { at: 'end' },
   levelType: '动脑',
   view: { at: [0, -260], width: 740 },
+  sounds: { bgm: { music: 'playful' } },
   bubbles: {
     dad: { at: [-250, -200], voice: 'man' },
   },

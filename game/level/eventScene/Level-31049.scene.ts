@@ -110,6 +110,7 @@ export default eventScene({
   loses: { at: 5, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, 60], width: 740 },
+  sounds: { bgm: { music: 'home' } },
   bubbles: {
     rabbit: { at: [-105, 90], voice: 'boy' },
   },

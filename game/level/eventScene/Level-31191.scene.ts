@@ -182,6 +182,7 @@ export default eventScene({
   id: 31191,
   name: '传送带别漏了',
   title: '把行李送到主人手里',
+  sounds: { works: { sound: 'done' } },
   loses: { at: 10, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -130], width: 740 },

@@ -113,7 +113,6 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
 
   override onLevelReady(): void {
     this.initTips();
-    this.playLevelSound('bgm', true);
     this.updateTZValue(0);
     this.named('nv_box').on('touchStart', () => this.answered(), this);
     this.named('nv_box').on('touchMove', (touch: Touch) => this.touchMoveEvent(touch), this);

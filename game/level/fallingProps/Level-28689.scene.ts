@@ -83,6 +83,7 @@ export default fallingPropsScene({
   view: { at: [0, -260], width: 640 },
   teller: 'girl',
   messageAt: [0, -615],
+  sounds: { once_start2: { sound: 'wind' } },
   bubbles: {
     nv_talk: { at: [-150, -50], who: 'sunnv', voice: 'girl' },
     yi_talk: { at: [215, 130], tail: 'right', voice: 'man' },

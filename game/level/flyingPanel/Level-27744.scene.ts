@@ -66,6 +66,7 @@ const rain = picture(drops, { at: [0, 0], through: true, has: [pours] });
 
 export default dressUpScene({
   id: 27744,
+  isSilent: true,
   loses: BY_PANELS,
   waits: true,
   name: '雨天也要美',

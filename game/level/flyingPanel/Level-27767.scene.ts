@@ -119,7 +119,12 @@ export default dressUpScene({
   title: '选队友打败蚊子精',
   set: { flightSeconds: 4, takesOnTheWay: true },
   levelType: '搞笑',
-  sounds: { bgm: { music: 'tense' }, meet_2: { sound: 'boing' } },
+  sounds: {
+    once_won: { sound: 'thunder' },
+    once_lost: { sound: 'thunder' },
+    bgm: { music: 'tense' },
+    meet_2: { sound: 'boing' },
+  },
   view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },

@@ -56,6 +56,7 @@ const photographer = person('clerk', {
 
 export default dressUpScene({
   id: 28043,
+  sounds: { once_lost_3: { sound: 'slap' } },
   loses: BY_PANELS,
   name: '婚纱别给新郎穿',
   title: '帮助男女搭配婚礼的装扮',

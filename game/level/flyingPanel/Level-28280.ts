@@ -59,7 +59,6 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   #flight: Fleeting<Tween<Node> | undefined>;
 
   protected override async startGame(): Promise<void> {
-    this.playLevelSound('bgm', true);
     await this.tell('start', 'start_2');
     this.daojuMoveAnim();
   }

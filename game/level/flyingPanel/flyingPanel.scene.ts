@@ -45,6 +45,8 @@ export interface FlyingPanelStory<M extends Items, R extends Items, B extends st
   readonly lands?: number;
   /** The first thing of a panel may stand on either side, and no tip can name it. */
   readonly shuffles?: boolean;
+  /** There is no music. */
+  readonly isSilent?: true;
   /** The name of the value that is counted from 20 to 100. */
   readonly counts?: string;
   /** Lies in the scene, and is carried to a panel. */
@@ -87,6 +89,7 @@ export function flyingPanelScene<
   shuffles,
   counts,
   tool,
+  isSilent,
   ...rest
 }: FlyingPanelStory<M, R, B, L>): LevelScene<FlyingPanelFrame<M, R, B>, L> {
   const { icons, ...tables } = wallTables(steps, ({ left, right, third, tip, tips, stands, answer }, operate) => {
@@ -103,7 +106,7 @@ export function flyingPanelScene<
   });
   const scene = story({
     ...rest,
-    sounds: { bgm: { music: 'playful' }, ...rest.sounds },
+    sounds: { ...(!isSilent && { bgm: { music: 'playful' } }), ...rest.sounds },
     data: dataFor<MakeoverTable>(
       { ...tables, rows: mistake ? withMistakes(tables.rows, mistake) : tables.rows, toolWorks: tool?.works },
       data,

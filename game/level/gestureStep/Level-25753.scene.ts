@@ -85,6 +85,7 @@ export default story({
   title: '让五个人像自己的照片',
   levelType: '动脑',
   view: { at: [0, -10], width: 740 },
+  sounds: { works: { sound: 'done' } },
   bubbles: {
     ji_talk: { at: [-230, 176], who: 'zhaji', voice: 'monster' },
     ren_talk: { at: [0, 186], voice: 'man' },

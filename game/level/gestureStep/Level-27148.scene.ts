@@ -78,6 +78,7 @@ export default eventScene({
   loses: { at: 'end', tells: 'last' },
   levelType: '变美',
   view: { at: [0, -60], width: 740 },
+  sounds: { bgm1: { music: 'tense' }, bgm2: { music: 'playful' } },
   bubbles: {
     nodeTalk: { at: [-170, 130], voice: 'woman', mood: 'cry' },
     nodeTalk2: { at: [190, 150], tail: 'right', voice: 'man', mood: 'smug' },

@@ -32,10 +32,13 @@ export default class Level27148 extends ErrandLevelBase<typeof scene> {
   } as const;
 
   protected override async opening() {
+    this.playLevelSound('bgm1', true);
     await this.speak('10001', '10002');
+    this.stopLevelSound('bgm1');
     await this.#goOn('map1', 'map2');
     await this.glide('cj2_nv2', { x: 165 }, 0.5);
     await this.speak('10003', '10004');
+    this.playLevelSound('bgm2', true);
     await this.#goOn('map2', 'map3');
     await this.speak('10005', '10006');
     this.show('gui');

@@ -84,6 +84,7 @@ export default eventScene({
   id: 27202,
   name: '帘子一拉换个人',
   title: '让三位选手都睡着',
+  sounds: { bgm: { music: 'party' } },
   loses: { at: 'end', tells: 'last' },
   levelType: '搞笑',
   view: {

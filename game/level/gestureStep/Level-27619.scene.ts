@@ -50,7 +50,7 @@ export default eventScene({
   loses: { at: 1, inTheEnd: true },
   levelType: '真假',
   view: { at: [30, -110], width: 700 },
-  sounds: { knock: { sound: 'knock' } },
+  sounds: { bgm: { music: 'home' }, knock: { sound: 'knock' } },
   bubbles: {
     talkFather: { at: [-105, 55], tail: 'right', voice: 'man', mood: 'happy' },
     talkMother: { at: [30, 50], voice: 'woman', mood: 'happy' },

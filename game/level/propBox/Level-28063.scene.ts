@@ -64,6 +64,12 @@ export default propBoxScene({
     },
   },
   bubbles: { talk1: { at: [160, 90], tail: 'right', voice: 'ghost' }, talk2: { at: [-220, 60], voice: 'woman' } },
+  sounds: {
+    ...Object.fromEntries([1, 2, 4, 5, 6, 7, 8].map(id => [`once_back_${id}`, { sound: 'zip' } as const])),
+    once_3: { sound: 'drop' },
+    once_back_3: { sound: 'planks' },
+    once_6: { sound: 'bubbles' },
+  },
   lines: {
     start: ['talk1', '小姐姐，别走，等等我', 1.5],
     start2: ['talk2', '她跟上来了，快点把她弄下去', 2.5],

@@ -47,7 +47,6 @@ export default class Level29046 extends ZovivLevelBase<typeof scene> {
     this.#open();
   }
   async #open(): Promise<void> {
-    this.playLevelSound('bgm', true);
     await this.tell('start');
     this.#next();
   }

@@ -73,6 +73,7 @@ export default propBoxScene({
     talk2: { at: [245, 62], tail: 'right', voice: 'woman' },
     talk3: { at: [-270, 62], voice: 'man', mood: 'angry' },
   },
+  sounds: Object.fromEntries(COLOURS.map((_, i) => [`once_${i + 1}`, { sound: 'boing' } as const])),
   lines: {
     start: ['talk2', '我妈约了十一个，我一个都不想见'],
     start2: ['talk3', '我就在这儿盯着，看谁敢娶她'],

@@ -41,6 +41,7 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -120], width: 720 },
+  sounds: { once_lose2: { sound: 'scratch' } },
   bubbles: {
     talk1: { at: [190, 95], tail: 'right', voice: 'girl' },
     talk2: { at: [-210, -50], voice: 'man' },

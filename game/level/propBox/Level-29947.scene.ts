@@ -49,6 +49,7 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -90], width: 720 },
+  sounds: { once_win3: { sound: 'scratch' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
     talk1: { at: [185, 10], tail: 'right', voice: 'woman' },
     talk2: { at: [-230, 10], voice: 'man' },

@@ -5,6 +5,7 @@ import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type scene from './Level-30010.scene.ts';
@@ -142,7 +143,10 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     this.#remove(word);
     this.playAnimation('eater', kind === 'dishes' ? 'chi' : kind === 'others' ? 'pei' : 'du', false);
     this.verdict(kind === 'dishes', this.at('eater'));
-    if (kind === 'bangs') return void this.fallFor(BLOWN_UP);
+    if (kind === 'bangs') {
+      this.playRemoteSound(AUDIO_URL.BOOM);
+      return void this.fallFor(BLOWN_UP);
+    }
     if (kind === 'dishes') {
       this.curStep++;
       this.showProgress();

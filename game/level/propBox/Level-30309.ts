@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -49,6 +50,7 @@ export default class Level30309 extends VisitorLevelBase<typeof scene> {
   #find(clue: string, place: Name): void {
     const { names } = this.table;
     this.found.push(clue);
+    this.playRemoteSound(AUDIO_URL.RIGHT);
     this.setText('names', this.found.map(one => `${names[one]}：${this.table.lines![`sees_${one}`]!.text}`).join('\n'));
     this.at('ring').position = this.at(place).position;
     this.show('ring');

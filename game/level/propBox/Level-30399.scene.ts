@@ -110,6 +110,7 @@ export default propBoxScene({
   id: 30399,
   name: '找完还要拼',
   title: '找齐十二片试卷，再拼起来',
+  sounds: { works: { sound: 'right' } },
   loses: { at: 8 },
   levelType: '动脑',
   counts: true,

@@ -65,6 +65,13 @@ export default propBoxScene({
     ...BUBBLES,
     talk4: { at: [0, -350], voice: 'man' },
   },
+  sounds: {
+    once_1: { sound: 'zip' },
+    once_2: { sound: 'smoke' },
+    once_4: { sound: 'boing' },
+    once_6: { sound: 'smoke' },
+    bgm: { music: 'playful' },
+  },
   lines: {
     start: ['talk1', '伞下那女的，站了一下午'],
     start2: ['talk2', '伞外下大雨，她伞里下小雨'],

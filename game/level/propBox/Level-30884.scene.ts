@@ -44,6 +44,12 @@ export default propBoxScene({
     },
   },
   bubbles: BUBBLES,
+  sounds: {
+    once_1: { sound: 'crunch' },
+    once_2: { sound: 'boing' },
+    once_4: { sound: 'smoke' },
+    bgm: { music: 'playful' },
+  },
   lines: {
     start: ['talk1', '谁把伞撑在这儿，底下有个蛋'],
     start2: ['talk2', '谁家的，捂捂，别冻着'],

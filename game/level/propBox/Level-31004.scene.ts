@@ -94,6 +94,7 @@ export default propBoxScene({
     talk2: { at: [235, 120], tail: 'right', voice: 'woman' },
     talk3: { at: [-10, 80], voice: 'man', mood: 'angry' },
   },
+  sounds: { once_1: { sound: 'splash' }, bgm: { music: 'tense' } },
   lines: {
     start: ['talk2', '快看，水里锁着个人'],
     start2: ['talk1', '他冲我们摇头，是在求救'],

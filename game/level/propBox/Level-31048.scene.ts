@@ -70,6 +70,7 @@ export default propBoxScene({
     talk2: { at: [265, 40], tail: 'right', voice: 'girl' },
     talk3: { at: [180, -310], tail: 'right', voice: 'baby' },
   },
+  sounds: { bgm: { music: 'playful' } },
   lines: {
     start: ['talk1', '飞不动了，身上长了一层壳'],
     start2: ['talk2', '是藤壶，大的耳背，小的怕痒'],

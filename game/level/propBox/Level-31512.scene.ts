@@ -43,6 +43,7 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -90], width: 720 },
+  sounds: { once_lose2: { sound: 'scratch' } },
   bubbles: {
     talk1: { at: [190, 10], tail: 'right', voice: 'woman' },
     talk2: { at: [-220, 10], voice: 'man' },

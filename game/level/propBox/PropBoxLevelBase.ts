@@ -2,6 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -148,6 +149,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Something flies home, and that costs a try. */
   protected miss(): void {
     this.saveDeed();
+    this.playRemoteSound(AUDIO_URL.ERROR);
     this.mistake('您的错误次数已用完');
   }
 

@@ -29,7 +29,7 @@ export default conversation({
   title: '证明你更爱她',
   levelType: '搞笑',
   view: PAIR,
-  sounds: { once_4: { sound: 'thunder' }, once_501_1: { sound: 'thunder' } },
+  sounds: { once_4: { sound: 'thunder' }, once_501_1: { sound: 'thunder' }, once_lost: { sound: 'scratch' } },
   bubbles: {
     nan_talk: { ...leftTalk('man'), who: 'nan' },
     nv_talk: { ...rightTalk('woman'), who: 'nv' },

@@ -11,6 +11,7 @@ export default conversation({
   id: 25690,
   name: '隔着帘子吵架',
   title: '帮她抢最后一条红裙子',
+  sounds: { once_lost: { sound: 'scratch' } },
   loses: { at: 3 },
   levelType: '搞笑',
   view: PAIR,

@@ -33,6 +33,7 @@ export default conversation({
   id: 26733,
   name: '左右不是人',
   title: '一句话哄好两个人',
+  sounds: { once_win: { sound: 'zip' } },
   loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,

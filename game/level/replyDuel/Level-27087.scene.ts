@@ -76,6 +76,7 @@ export default conversation({
   id: 27087,
   name: '黑板上的罪状',
   title: '一条一条跟她认错',
+  sounds: { chalk: { sound: 'scratch' } },
   loses: { at: 'end' },
   mistake: tip => `您已操作失误，请重新开始。正确的步骤为：${tip}`,
   levelType: '搞笑',

@@ -78,7 +78,9 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     const { x, y } = this.at(who);
     await this.glide(who, AT_BOARD, 0.3);
     this.playAnimation(who, writes);
+    this.playLevelSound('chalk', true);
     await deed();
+    this.stopLevelSound('chalk');
     this.playAnimation(who, 'animation');
     await this.glide(who, { x, y }, 0.3);
   }

@@ -108,6 +108,7 @@ export default conversation({
   },
   asks: 'dui_talk',
   replies: 'nv_talk',
+  sounds: { once_jiage: { sound: 'done' }, once_win: { sound: 'door' }, bgm: { music: 'playful' } },
   lines: {
     start: ['nv_talk', '九点半了，前面五个，里面还有一个'],
     lose: ['nv_talk', '不用排了，谁有多的裤子'],

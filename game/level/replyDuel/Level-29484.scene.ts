@@ -39,6 +39,7 @@ export default conversation({
   id: 29484,
   name: '室友要去约会',
   title: '帮室友打扮去约会',
+  sounds: { once_lose2: { sound: 'hit' } },
   loses: { at: 'end', back: 'first', strictly: { at: 1, back: 'first' } },
   levelType: '变美',
   view: {

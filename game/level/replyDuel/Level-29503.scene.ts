@@ -44,7 +44,7 @@ export default conversation({
       ),
     },
   },
-  sounds: DING,
+  sounds: { ...DING, once_lost: { sound: 'thunder' } },
   bubbles: {
     girl_talk: { ...rightTalk('woman', 205), at: [195, 205], who: 'nv' },
     he_talk: { ...leftTalk('man', 150), who: 'nan' },

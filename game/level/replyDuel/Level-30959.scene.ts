@@ -41,6 +41,7 @@ export default conversation({
   name: '轮到谁说话了',
   title: '躲好了，替神仙答话',
   set: { doubleTapSeconds: 0.8 },
+  sounds: { once_lost: { sound: 'thunder' } },
   loses: { strictly: { at: 1, back: 'step', offer: '复活到错误的问题' } },
   levelType: '搞笑',
   view: { at: [0, -105], width: 750 },

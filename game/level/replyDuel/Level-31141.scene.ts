@@ -49,6 +49,7 @@ export default conversation({
   name: '厕所插队话术',
   title: '让前面的人自己走开',
   set: { doubleTapSeconds: 0.8 },
+  sounds: { once_win: { sound: 'door' } },
   loses: { at: 1 },
   levelType: '搞笑',
   view: {

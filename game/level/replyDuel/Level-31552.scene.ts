@@ -55,6 +55,7 @@ export default conversation({
   id: 31552,
   name: '两个时空一起答',
   title: '一句话答好古今两边',
+  sounds: { once_lose2: { sound: 'scratch' } },
   loses: { at: 'end', back: 'first', strictly: { at: 1, back: 'first' } },
   levelType: '搞笑',
   view: {

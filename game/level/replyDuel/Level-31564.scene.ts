@@ -85,6 +85,7 @@ export default conversation({
   id: 31564,
   name: '左邻右舍都喊你',
   title: '两边邻居谁也别得罪',
+  sounds: { once_lose3: { sound: 'scratch' } },
   loses: { at: 1, back: 'step' },
   levelType: '搞笑',
   view: {

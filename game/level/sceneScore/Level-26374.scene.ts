@@ -54,6 +54,7 @@ export default makeOverScene({
   title: '开门前帮她变美',
   TimerNum: 150,
   levelType: '变美',
+  sounds: { once_lose2: { sound: 'hit' } },
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, -60], width: 740 },

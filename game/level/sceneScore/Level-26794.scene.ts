@@ -64,6 +64,7 @@ export default makeOverScene({
   touchedInPart: ['pig'], // the door that shuts is no part of it
   TimerNum: 150,
   levelType: '变美',
+  sounds: { once_1: { sound: 'smoke' }, once_15: { sound: 'smoke' } },
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, -105], width: 740 },

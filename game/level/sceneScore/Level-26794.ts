@@ -24,6 +24,12 @@ export default class Level26794 extends MakeOverLevelBase<typeof scene> {
     return super.isQuestion(line === 'hair' ? LAST_QUESTION : line);
   }
 
+  /** Whatever she becomes, she becomes in a puff. */
+  protected override dress(name: string) {
+    this.playRemoteSound(AUDIO_URL.SMOKE);
+    super.dress(name);
+  }
+
   /** She is perfect, and he is still a pig. */
   protected override get lastWords() {
     const isPerfect = this.myChoose.every(card => this.cards[card]?.isRight);

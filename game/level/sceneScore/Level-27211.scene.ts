@@ -76,6 +76,7 @@ export default makeOverScene({
     move4: ['yi_talk', '光吃糖不治病，还得喝药'],
     move6: ['yi_talk', '钱给娘娘呀，她又没聋到那份上'],
   },
+  sounds: { bgm: { music: 'playful' } },
   lines: {
     '10001': ['huang_talk', '今晚朕开演唱会，一个都不许缺'],
     '10002': ['yi_talk', '七位都病了，得看看谁手里有啥'],

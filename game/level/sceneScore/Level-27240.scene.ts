@@ -40,6 +40,7 @@ export default upgradeContest({
     left: { who: '船', button: '开船', errorTips: WRONG },
     right: { who: '火车', button: '发车', errorTips: WRONG },
   },
+  sounds: { once_won_left: { sound: 'splash' }, once_won_right: { sound: 'train' } },
   bubbles: {
     zuo_talk: { at: [-105, 190], voice: 'man', mood: 'scared' },
     you_talk: { at: [105, 190], tail: 'right', voice: 'boy', mood: 'scared' },

@@ -109,6 +109,7 @@ export default makeOverScene({
     long5: ['s1_nvhai_talk', '爷爷，杆子上这个，一拧就滴水'],
     long6: ['s1_yeye_talk', '别玩那个，正事要紧'],
   },
+  sounds: { bgm: { music: 'playful' } },
   lines: {
     '10001': ['s1_yeye_talk', '昨天他们挖沟没喊我，咱自己上山引水'],
     '10002': ['s1_nvhai_talk', '爷爷，水自己不认路吗'],

@@ -70,6 +70,7 @@ export default makeOverScene({
   id: 27988,
   name: '健身房逆袭',
   title: '帮助右边的女生变美',
+  sounds: { bgm: { music: 'party' }, once_10002: { sound: 'sparkle' }, once_10003: { sound: 'drop' } },
   loses: { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' },
   levelType: '变美',
   who: 'nvzhu',

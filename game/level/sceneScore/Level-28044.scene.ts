@@ -70,6 +70,7 @@ export default makeOverScene({
     sunzi: ['sun_talk', '等会，这局快完了'],
     laotou: ['laotou_talk', '这是老年机，别看屏幕'],
   },
+  sounds: { bgm: { music: 'playful' } },
   lines: {
     '10001': ['laotou_talk', '孙子天天在楼上，就是不下来'],
     '10002': ['nv_talk', '他说啥咱照着做，总没错'],

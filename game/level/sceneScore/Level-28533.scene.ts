@@ -70,6 +70,7 @@ export default makeOverScene({
   vain: {
     baizhi: ['nv_talk', '白纸有了，黑的还没找着'],
   },
+  sounds: { bgm: { music: 'playful' } },
   lines: {
     '10001': ['nv_talk', '饭都凉了，回家吧'],
     '10002': ['nan_talk', '等我刷完这条'],

@@ -59,6 +59,13 @@ export default sceneScoreScene({
   view: { at: [0, -130], width: 740 },
   messageAt: [0, 320],
   teller: { 前台: 'woman', 女鬼: 'ghost' },
+  sounds: {
+    opens: { sound: 'planks' },
+    breaks: { sound: 'glass' },
+    lights: { sound: 'fire' },
+    lifts: { sound: 'done' },
+    comes: { sound: 'steps' },
+  },
   bubbles: {},
   vain: {
     momey: ['', '前台：纸钱得先点着，她们才收得到'],

@@ -17,9 +17,9 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
   readonly #places: { readonly x: number; readonly y: number; readonly scaleX: number; readonly scaleY: number }[] = [];
 
   protected override readonly boxes = {
-    action: { swipe: 'up', past: CARPET_UNITS, brings: ['charm'] },
-    door_close: { doubleTap: 'gui', brings: ['cupboard2', 'fire', 'sound', 'mac', 'mirror'] },
-    fire: { onto: 'momey', hides: ['momey'], brings: ['fire_momey'] },
+    action: { swipe: 'up', past: CARPET_UNITS, brings: ['charm'], sound: 'lifts' },
+    door_close: { doubleTap: 'gui', brings: ['cupboard2', 'fire', 'sound', 'mac', 'mirror'], sound: 'opens' },
+    fire: { onto: 'momey', hides: ['momey'], brings: ['fire_momey'], sound: 'lights' },
     charm: { id: 1, onto: 'nvguiParent', does: () => this.#serve(1) },
     gourd: { id: 2, onto: 'nvguiParent', does: () => this.#serve(2) },
     silk: { id: 3, onto: 'nvguiParent', does: () => this.#serve(3) },
@@ -28,7 +28,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
     mac: { id: 6, onto: 'nvguiParent', does: () => this.#serve(6) },
     fire_momey: { id: 7, onto: 'nvguiParent', does: () => this.#serve(7) },
     banner: { id: 8, onto: 'nvguiParent', does: () => this.#serve(8) },
-    window: { id: 9, doubleTap: 'chuang', brings: ['window2'], does: () => this.#serve(9) },
+    window: { id: 9, doubleTap: 'chuang', brings: ['window2'], sound: 'breaks', does: () => this.#serve(9) },
     momey: { id: 10, onto: 'nvguiParent', does: () => this.#anger() },
   } as const;
 
@@ -54,6 +54,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
       .start();
     await this.tellFor(`${id}`);
     if (others.length === 0) return;
+    this.playLevelSound('comes');
     const down = others.map((one, i) =>
       tween(one)
         .to(0.2, { opacity: 0 })

@@ -59,7 +59,12 @@ export default stepChoiceScene({
   levelType: '动脑',
   view: { at: [40, -110], width: 700 },
   ready: '躲好了',
-  sounds: { beam: { sound: 'electric' } },
+  sounds: {
+    once_start1: { sound: 'steps' },
+    once_start2: { sound: 'steps' },
+    once_start3: { sound: 'steps' },
+    beam: { sound: 'electric' },
+  },
   bubbles: {
     talk1: { at: [-70, 70], voice: 'girl' },
     talk2: { at: [200, 160], tail: 'right', voice: 'monster', who: 'bigSk' },

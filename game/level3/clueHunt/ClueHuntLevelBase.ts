@@ -203,7 +203,6 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- a scene -------------------------------------------------------------------------------------
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.playLevelSound('bgm', true);
     this.#enter();
   }
 
@@ -659,6 +658,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.map.resetMap();
     this.mistakes.begins(this.moment(), true);
     this.named('choosebtnlayout').active = false;
+    this.playRemoteSound(AUDIO_URL.ERROR);
     await this.mistake('');
   }
 

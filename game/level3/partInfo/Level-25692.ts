@@ -1,4 +1,5 @@
 import type { Point } from '../../../engine/geometry.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-25692.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -77,6 +78,7 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
     this.hide('rice');
     await this.playAnimation('girl', 'animation4', false);
     this.at('bowlRoot').children[this.curStep - 1]!.active = true;
+    this.playRemoteSound(AUDIO_URL.BOX);
     this.calmDown();
     this.checkWin();
   }

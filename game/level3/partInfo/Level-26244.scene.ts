@@ -76,7 +76,7 @@ export default partInfoScene({
   levelType: '找茬',
   view: { at: [0, -110], width: 750 },
   bar: '满意度：',
-  sounds: { bgm: { music: 'party' } },
+  sounds: { dance_bgm: { music: 'party' } },
   bubbles: {
     talk1: { at: [LEFT, 15], voice: 'man' },
     talk2: { at: [MIDDLE, 15], voice: 'woman' },

@@ -42,7 +42,7 @@ export default class Level26244 extends PhotoFixLevelBase<typeof scene> {
   protected override async winAnim() {
     this.hide('nan1Sk', 'mainSk', 'nan2Sk', 'new_11', 'new_12');
     this.show('nan1', 'nv', 'nan2');
-    this.playLevelSound('bgm');
+    this.playLevelSound('dance_bgm');
     await this.speak('paused', 'legs');
     this.suc();
   }

@@ -29,6 +29,14 @@ export default partInfoScene({
   closes: 'bill',
   levelType: '找茬',
   view: { at: [0, -430], width: 750 },
+  sounds: {
+    pulls: { sound: 'planks' },
+    swishes: { sound: 'swipe' },
+    puffs: { sound: 'smoke' },
+    dusts: { sound: 'sparkle' },
+    lights: { sound: 'electric' },
+    tickles: { sound: 'boing' },
+  },
   bubbles: {
     talk1: { at: [0, -300], voice: 'man' },
     talk2: { at: [74, -305], voice: 'woman' },

@@ -24,24 +24,32 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
       stays: true,
       when: () => !this.at('thief4Box').active,
       brings: ['thief4Box'],
+      sound: 'pulls',
       does: () => this.#pull('desk', 0.4),
     },
-    curtainBox: { swipe: 'left', hides: ['curtain1'], brings: ['curtain2', 'neighbour', 'thief5Box'] },
+    curtainBox: {
+      swipe: 'left',
+      hides: ['curtain1'],
+      brings: ['curtain2', 'neighbour', 'thief5Box'],
+      sound: 'swishes',
+    },
     pillowBox: {
       swipe: 'down',
       stays: true,
       when: () => !this.at('thief6Box').active,
       brings: ['thief6Box'],
+      sound: 'puffs',
       does: () => this.#pull('pillowBox'),
     },
-    cosmeticBrushBox: { onto: 'picture1', hides: ['frame'], brings: ['thief7Box'] },
+    cosmeticBrushBox: { onto: 'picture1', hides: ['frame'], brings: ['thief7Box'], sound: 'dusts' },
     switchBox: {
       hold: 1,
       hides: ['switch1', 'dim'],
       brings: ['switch2', 'thief8Box'],
+      sound: 'lights',
       does: () => this.playFadeOutAnim('screenBlack', 0.5),
     },
-    flowerBottleBox: { onto: 'bedNode', makes: ['thief9Box'], does: () => this.#tickle() },
+    flowerBottleBox: { onto: 'bedNode', makes: ['thief9Box'], sound: 'tickles', does: () => this.#tickle() },
   } as const;
 
   protected override async initSk() {

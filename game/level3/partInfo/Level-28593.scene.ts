@@ -130,6 +130,7 @@ export default partInfoScene({
     talk3: { at: [-200, 300], voice: 'man', who: 'manSk' },
     there: { at: [0, 0], voice: 'man' },
   },
+  sounds: { bgm: { music: 'home' } },
   lines: {
     win: ['talk2', '很好，都别动，画三个月'],
     win2: ['talk3', '我先去趟茅房'],

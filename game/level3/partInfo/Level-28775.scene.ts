@@ -113,6 +113,7 @@ export default partInfoScene({
     talk4: { at: [50, 20], voice: 'oldMan' },
     there: { at: [0, 0], voice: 'boy' },
   },
+  sounds: { bgm: { music: 'home' } },
   lines: {
     win: ['talk3', '我订的是留白，白呢'],
     win2: ['talk4', '你站的那儿，就是留白'],

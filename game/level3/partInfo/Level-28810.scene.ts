@@ -56,6 +56,7 @@ export default partInfoScene({
   id: 28810,
   name: '十八处离谱',
   title: '点出十八处离谱的地方',
+  sounds: { works: { sound: 'done' } },
   loses: { seconds: 150 },
   levelType: '搞笑',
   view: { at: [0, 40], width: 750 },

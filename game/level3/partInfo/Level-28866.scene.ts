@@ -133,6 +133,7 @@ export default partInfoScene({
     talk1: { at: [170, -455], tail: 'right', voice: 'man' },
     there: { at: [0, 0], voice: 'man' },
   },
+  sounds: { bgm: { music: 'home' } },
   lines: {
     win: ['talk1', '齐了，全体准备，开拍'],
     win2: ['talk1', '等等，摄像机呢'],

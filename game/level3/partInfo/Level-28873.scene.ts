@@ -100,6 +100,7 @@ export default partInfoScene({
     talk4: { at: [190, -140], tail: 'right', voice: 'man' },
     there: { at: [0, 0], voice: 'man' },
   },
+  sounds: { bgm: { music: 'home' } },
   lines: {
     win: ['talk3', '咦，古代也有保安呀'],
     win2: ['talk4', '嘘，我在这儿站了三百年'],

@@ -63,6 +63,7 @@ export default partInfoScene({
     talk2: { at: [-160, -400], voice: 'man' },
     there: { at: [0, 0], voice: 'boy' },
   },
+  sounds: { bgm: { music: 'home' } },
   lines: {
     win: ['talk2', '一棵没少，咦，这萝卜长耳朵'],
     win2: ['there', '我是新品种，得天天浇奶茶'],

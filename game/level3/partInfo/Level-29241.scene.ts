@@ -93,6 +93,12 @@ export default ropeRescueScene({
   title: '拼好图纸，接长绳子救人',
   set: { doubleTapSeconds: 0.5 },
   levelType: '动脑',
+  sounds: {
+    once_rope: { sound: 'swipe' },
+    once_12: { sound: 'alarm' },
+    once_20: { sound: 'chop' },
+    once_21: { sound: 'chop' },
+  },
   loses: { at: 1, back: 'mistake', seconds: 210, lateToo: true },
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },

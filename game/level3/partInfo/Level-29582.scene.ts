@@ -65,6 +65,19 @@ export default partInfoScene({
   touchedInPart: ['workerBox'], // nobody takes hold of his ladder
   levelType: '动脑',
   view: { at: [0, -100], width: 750 },
+  sounds: {
+    once_1: { sound: 'hammer' },
+    once_2: { sound: 'wind' },
+    once_3: { sound: 'electric' },
+    once_4: { sound: 'scratch' },
+    once_5: { sound: 'pour' },
+    once_6: { sound: 'chop' },
+    once_7: { sound: 'door' },
+    once_8: { sound: 'fire' },
+    once_9: { sound: 'crunch' },
+    once_10: { sound: 'splash' },
+    once_win: { sound: 'glass' },
+  },
   bubbles: {
     talk1: { at: [10, 85], voice: 'man' },
   },

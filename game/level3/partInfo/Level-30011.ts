@@ -66,6 +66,7 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
     await this.tell(`${id}`);
     this.hide('fartSk', 'cloud');
     this.#write(this.speedNow);
+    this.playRemoteSound(AUDIO_URL.DROP);
     await this.#fallsBack();
     this.calmDown();
     this.checkWin();

@@ -74,6 +74,7 @@ export default partInfoScene({
   title: '把后座的女鬼请下车',
   levelType: '动脑',
   view: { at: [0, -150], width: 700 },
+  sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
     talk1: { at: [20, 195], voice: 'ghost' },
     talk2: { at: [205, -115], tail: 'right', voice: 'man' },

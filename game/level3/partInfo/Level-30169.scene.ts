@@ -84,6 +84,7 @@ export default partInfoScene({
   title: '帮缸里的女孩喘气',
   levelType: '动脑',
   view: { at: [-10, -420], width: 700 },
+  sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
     talk1: { at: [130, -215], voice: 'woman', who: 'mainSk' },
     talk2: { at: [0, 170], voice: 'monster', who: 'badManSk' },

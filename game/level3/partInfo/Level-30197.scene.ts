@@ -27,6 +27,7 @@ export default trayScene({
       boy: figure(person('boy', { color: 'yellow', mood: 'hungry' }), { at: [210, -290], scale: 1.1 }),
     },
   },
+  sounds: { once_chuizi: { sound: 'hammer' } },
   bubbles: { talk1: { at: [-145, 95], voice: 'woman' }, talk2: { at: [150, 20], tail: 'right', voice: 'boy' } },
   lines: {
     start: ['talk1', '快来吃元宵呀', 1.5],

@@ -50,6 +50,7 @@ export default partInfoScene({
   title: '帮男子搭桥过河',
   levelType: '动脑',
   view: { at: [0, -330], width: 750 },
+  sounds: { once_win2: { sound: 'applause' } },
   bubbles: {
     talk1: { at: [0, -60], voice: 'man' },
     talk2: { at: [200, 265], tail: 'right', voice: 'oldMan' },

@@ -56,6 +56,7 @@ export default partInfoScene({
     talk5: { at: [-10, -262], voice: 'girl' },
     talk6: { at: [-170, -60], voice: 'man' },
   },
+  sounds: { once_lost: { sound: 'danger' }, bgm: { music: 'tense' } },
   lines: {
     start: ['talk1', '你今天很不乖，进去给我好好反思下', 3],
     reason: ['talk5', '走门没劲，绑根绳子走窗户才气派'],

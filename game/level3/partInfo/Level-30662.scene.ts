@@ -95,6 +95,7 @@ export default partInfoScene({
   title: '用十样东西护住绳子',
   levelType: '动脑',
   view: { at: [30, -420], width: 660 },
+  sounds: { once_lost: { sound: 'drop' } },
   bubbles: {
     talk1: { at: [130, -345], tail: 'right', voice: 'man' },
     talk2: { at: [-170, 190], voice: 'man', mood: 'angry' },

@@ -1,3 +1,4 @@
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type scene from './Level-30662.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
@@ -40,6 +41,7 @@ export default class Level30662 extends PartInfoLevelBase<typeof scene> {
   async #strike() {
     this.show('snake2Sk');
     await this.glide('eagleSk', { x: 240, y: 40 }, 0.4);
+    this.playRemoteSound(AUDIO_URL.HIT);
     this.show('stars');
     await this.wait(0.6);
     this.hide('stars', 'snake2Sk');
@@ -47,7 +49,9 @@ export default class Level30662 extends PartInfoLevelBase<typeof scene> {
   }
 
   protected override async act(id: number) {
-    if (id === BITE) await this.wait(0.6);
+    if (id !== BITE) return;
+    await this.wait(0.6);
+    this.playRemoteSound(AUDIO_URL.HIT);
   }
 
   /** It is round the rope as long as it holds. */

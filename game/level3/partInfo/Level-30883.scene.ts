@@ -58,6 +58,7 @@ export default partInfoScene({
   title: '垫十二样东西，爬上去救猫',
   levelType: '动脑',
   view: { at: [40, 160], width: 620 },
+  sounds: { once_7: { sound: 'swipe' } },
   bubbles: {
     talk1: { at: [0, 0], voice: 'woman' },
     talk2: { at: [0, 0], voice: 'woman' },

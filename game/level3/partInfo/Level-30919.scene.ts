@@ -86,6 +86,7 @@ export default partInfoScene({
   title: '打发走十个坏人',
   levelType: '动脑',
   view: { at: [0, -120], width: 750 },
+  sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
     talk1: { at: [-150, 60], voice: 'woman' },
     talk2: { at: [190, 50], tail: 'right', voice: 'man' },

@@ -74,6 +74,7 @@ export default partInfoScene({
   loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, -330], width: 740 },
+  sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
     talk1: { at: [215, -75], tail: 'right', voice: 'girl' },
     talk2: { at: [-20, -70], voice: 'monster' },

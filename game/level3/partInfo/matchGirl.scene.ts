@@ -10,6 +10,7 @@ import {
   component,
   figure,
   group,
+  type LevelScene,
   type Place,
   photoOf,
   picture,
@@ -118,6 +119,7 @@ interface MatchGirl {
   readonly leaves: Look;
   readonly warms: { readonly [part in 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8]: Warmth };
   readonly cold: { readonly [trap in 9 | 10]: string };
+  readonly sounds?: LevelScene['sounds'];
 }
 
 export function matchGirl({

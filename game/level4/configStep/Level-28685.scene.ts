@@ -62,6 +62,7 @@ export default doorScene({
   name: '老板来前变年轻',
   title: '让奶奶变年轻再开门',
   set: { doubleTapSeconds: 0.3, swipeReach: 30 },
+  sounds: { once_win2: { sound: 'hit' } },
   loses: { at: 1, back: 'mistake' },
   levelType: '变美',
   TimerNum: 120,

@@ -67,6 +67,7 @@ export default doorScene({
   title: '把布全换成隐形布再开门',
   levelType: '动脑',
   view: { at: [0, -110], width: 750 },
+  sounds: { once_guizi: { sound: 'done' } },
   bubbles: {
     talk1: { at: [-175, 55], voice: 'oldMan' },
     talk2: { at: [230, 95], tail: 'right', voice: 'man' },

@@ -35,6 +35,7 @@ export default doorScene({
   set: { swipeReach: 90 },
   levelType: '动脑',
   view: { at: [-20, -120], width: 750 },
+  sounds: { once_guan: { sound: 'done' } },
   bubbles: {
     talk1: { at: [-70, 28], voice: 'man' },
     talk2: { at: [225, 60], tail: 'right', voice: 'oldMan', mood: 'happy' },

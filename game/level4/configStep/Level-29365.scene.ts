@@ -37,6 +37,7 @@ export default doorScene({
   set: { doubleTapSeconds: 0.8 },
   levelType: '搞笑',
   view: { at: [0, -60], width: 750 },
+  sounds: { once_gui: { sound: 'done' } },
   bubbles: {
     talk1: { at: [-70, 65], voice: 'woman' },
     talk2: { at: [235, 60], tail: 'right', voice: 'girl' },

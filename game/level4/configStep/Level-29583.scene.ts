@@ -81,6 +81,12 @@ export default doorScene({
   set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   levelType: '搞笑',
   view: { at: [-20, -60], width: 750 },
+  sounds: {
+    once_lian: { sound: 'done' },
+    once_yushimen: { sound: 'done' },
+    once_baoxian: { sound: 'done' },
+    once_bingxiang: { sound: 'done' },
+  },
   bubbles: {
     talk1: { at: [150, 10], voice: 'man', who: 'laogong' },
     talk2: { at: [-5, -15], voice: 'woman' },

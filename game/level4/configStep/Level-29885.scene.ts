@@ -66,6 +66,7 @@ export default doorScene({
   set: { swipeReach: 90 },
   levelType: '搞笑',
   view: { at: [-60, -220], width: 740 },
+  sounds: { once_yigui: { sound: 'done' }, once_lose: { sound: 'box' } },
   bubbles: {
     talk1: { at: [-255, 20], voice: 'boy', thinks: true },
     talk2: { at: [195, 30], tail: 'right', voice: 'woman' },

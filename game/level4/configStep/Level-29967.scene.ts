@@ -84,6 +84,14 @@ export default doorScene({
   set: { swipeReach: 50 },
   levelType: '搞笑',
   view: { at: [-60, -250], width: 720 },
+  sounds: {
+    once_hua: { sound: 'done' },
+    once_tanzi: { sound: 'done' },
+    once_shubao: { sound: 'done' },
+    once_shouji: { sound: 'done' },
+    once_jiao: { sound: 'done' },
+    once_dianshi: { sound: 'done' },
+  },
   bubbles: {
     talk1: { at: [-70, -115], voice: 'boy' },
     talk2: { at: [-190, -90], voice: 'woman' },

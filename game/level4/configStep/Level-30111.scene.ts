@@ -59,6 +59,12 @@ export default doorScene({
   set: { doubleTapSeconds: 0.8 },
   levelType: '搞笑',
   view: { at: [-80, -150], width: 740 },
+  sounds: {
+    once_chouti: { sound: 'done' },
+    once_bingxiang: { sound: 'done' },
+    once_xiangzi: { sound: 'done' },
+    once_win2: { sound: 'box' },
+  },
   bubbles: {
     talk1: { at: [-300, 42], voice: 'boy', mood: 'smug' },
     talk2: { at: [220, 30], tail: 'right', voice: 'man' },

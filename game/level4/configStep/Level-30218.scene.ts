@@ -102,6 +102,17 @@ export default doorScene({
   set: { doubleTapSeconds: 0.8, swipeReach: 50 },
   levelType: '搞笑',
   view: { at: [0, -50], width: 750 },
+  sounds: {
+    once_lian: { sound: 'done' },
+    once_zhixiang: { sound: 'done' },
+    once_yigui: { sound: 'done' },
+    once_chuang: { sound: 'done' },
+    once_erji: { sound: 'done' },
+    once_mianmo: { sound: 'done' },
+    once_shouji: { sound: 'done' },
+    once_baozhi: { sound: 'done' },
+    once_naozhong: { sound: 'done' },
+  },
   bubbles: {
     talk1: { at: above(GRANDPA), voice: 'oldMan' },
     talk2: { at: above(GRANDMA), voice: 'oldWoman' },

@@ -102,7 +102,6 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   protected async startGame(): Promise<void> {
     this.updateValue(this._initValue);
-    this.playLevelSound('bgm', true);
     await this.opening();
     await this.map1To2();
   }

@@ -67,7 +67,7 @@ export default runScene({
     },
   },
   levelType: '搞笑',
-  sounds: { bgm: { music: 'tense' } },
+  sounds: { once_start: { sound: 'growl' }, bgm: { music: 'tense' } },
   voice: 'woman',
   bubbles: {
     talkNv: { at: [-150, 50], voice: 'woman' },

@@ -61,7 +61,6 @@ export abstract class SpeedGateLevelBase<
   }
 
   protected async startGame(): Promise<void> {
-    this.playLevelSound('bgm', true);
     this.updateScore();
     await this.opening();
     await this.changeScene(() => {

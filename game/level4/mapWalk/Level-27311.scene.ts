@@ -82,7 +82,6 @@ export default walkStoryScene({
   opening: '下滑报纸，拖动女孩到路牌',
   who: her,
   weighs: 'round',
-  isSilent: true,
   props: {
     DSlide101: area([230, 330], { at: [-60, -130] }, { zhi: picture('icon:newspaper', { at: [0, 0], size: 250 }) }),
   },

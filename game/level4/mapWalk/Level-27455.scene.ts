@@ -78,7 +78,6 @@ export default walkStoryScene({
   her: '青蛙',
   who: frog,
   weighs: 'round',
-  isSilent: true,
   size: 1.05,
   steps: [
     {

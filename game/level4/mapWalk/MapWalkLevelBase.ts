@@ -55,8 +55,6 @@ export interface WalkTable extends StepTable {
   readonly faceAt?: number;
   /** Added to the number of a step, the number of its lines and tips. */
   readonly offset?: 0 | 1;
-  /** There is no music. */
-  readonly isSilent?: true;
 }
 /** The line before either ending. */
 const GOING_BACK = '10002';
@@ -116,7 +114,6 @@ export class MapWalkLevelBase<
   }
 
   protected async startGame(): Promise<void> {
-    if (!this.table.isSilent) this.playLevelSound('bgm', true);
     await this.tell('10000', '10001', '10001_2');
     if (this.#offset) {
       this.waitForHer();

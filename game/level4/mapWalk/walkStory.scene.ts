@@ -84,8 +84,6 @@ interface WalkStory<G extends Items, P extends Items, B extends string>
   readonly at?: readonly [x: number, y: number];
   /** The name of the one who gets the things, as the tips say it. */
   readonly her?: string;
-  /** There is no music. */
-  readonly isSilent?: true;
   readonly steps: readonly RoomStep[];
   readonly rooms: readonly Items[];
   /** The tip for what sets her off. Without one she goes by herself. */
@@ -119,7 +117,6 @@ export function walkStoryScene<
 >({
   who: guest,
   weighs,
-  isSilent,
   size = 1,
   at = [-60, -330],
   steps,
@@ -262,7 +259,6 @@ export function walkStoryScene<
     props,
     data: dataFor<WalkTable>(
       {
-        isSilent,
         offset,
         faceAt: size * (guest.body.kind === 'girl' ? FACE.girl : FACE.woman),
         wears: Object.fromEntries(Object.entries(wears).map(([id, look]) => [id, inEveryCut(look)])),

@@ -90,7 +90,6 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   }
 
   protected async startGame(): Promise<void> {
-    this.playLevelSound('bgm', true);
     await this.tell('begin', 'begin_2', 'begin_3');
     await this.map1To2(undefined, this.table.caption);
   }

@@ -68,6 +68,7 @@ export default dressUpScene({
       nv0: figure(girl, { at: [-20, -540] }),
     },
   },
+  sounds: { once_start_2: { sound: 'car' }, once_won: { sound: 'car' } },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nan_talk: { at: [265, -45], tail: 'right', voice: 'man' },

@@ -48,7 +48,6 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   }
 
   protected async startGame(): Promise<void> {
-    this.playLevelSound('bgm', true);
     for (const [i, kind] of this.kinds.entries()) {
       const card = this.named(`choose${i + 1}`);
       fillCard(card, kind, this.named('iconSpriteNodes').child(kind), '', ROOM);

@@ -97,6 +97,7 @@ export default propBoxScene({
   id: 25807,
   name: '打游戏能养家吗',
   title: '让爱打游戏的老公养家',
+  sounds: { works: { sound: 'done' } },
   loses: { at: 'score', seconds: 180 },
   levelType: '搞笑',
   view: { at: [0, -215], width: 750 },

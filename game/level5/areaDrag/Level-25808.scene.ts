@@ -107,6 +107,7 @@ export default makeoverScene({
   TimerNum: 180,
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
+  sounds: { works: { sound: 'done' } },
   bubbles: {
     talk1: { at: [-60, -90], voice: 'man' },
     talk3: { at: [-230, -100], voice: 'man', mood: 'happy' },

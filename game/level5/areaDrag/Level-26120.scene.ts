@@ -123,6 +123,7 @@ export default propBoxScene({
   id: 26120,
   name: '富婆追我三条街',
   title: '帮富婆追到小伙子',
+  sounds: { works: { sound: 'done' } },
   loses: { at: 'end', seconds: 180 },
   levelType: '搞笑',
   counts: true,

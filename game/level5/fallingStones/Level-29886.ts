@@ -32,7 +32,6 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
   protected override playStart() {
     super.playStart();
     this.playSound('1');
-    this.playLevelSound('bgm', true);
     this.after(2.5, () => this.playSound('2'));
     this.hide('testNode');
   }

@@ -77,7 +77,6 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   }
 
   protected async startGame(): Promise<void> {
-    this.playLevelSound('bgm', true);
     await this.introduction();
     this.setupPoss();
   }

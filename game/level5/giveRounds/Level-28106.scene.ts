@@ -71,7 +71,7 @@ export default giveRoundsScene({
   view: { at: [0, -190], width: 740 },
   teller: 'man',
   messageAt: [0, 330],
-  sounds: { bgm: { music: 'playful' }, train: { sound: 'train' } },
+  sounds: { once_cuo: { sound: 'girlCry' }, bgm: { music: 'playful' }, train: { sound: 'train' } },
   bubbles: {
     nodeTalk1: { at: [-165, -90], voice: 'boy' },
     nodeTalk2: { at: [165, -60], tail: 'right', voice: 'woman' },

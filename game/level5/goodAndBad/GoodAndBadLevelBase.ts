@@ -158,7 +158,7 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     this.speak(`${id}` as LineName<S>);
     const isWrong = isBad === this.isGood;
     if (isWrong) this.playErrorOnce(card);
-    else this.playRemoteSound(AUDIO_URL.SUC);
+    this.playRemoteSound(isWrong ? AUDIO_URL.ERROR : AUDIO_URL.SUC);
     if (isBad) this.foundBad(id);
     this.#updateCounts();
     if (this.state !== 'waitTouch') return;

@@ -45,6 +45,7 @@ export default toolJobScene({
   id: 26030,
   name: '一起来造车',
   title: '一起来造车',
+  sounds: { once_lose: { sound: 'crash' } },
   loses: { at: 1, seconds: 150 },
   levelType: '搞笑',
   badlySeen: ['after_1b', 'after_3b', 'after_4b', 'after_8b', 'after_14b'], // only when it all falls apart

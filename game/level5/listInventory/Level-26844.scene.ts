@@ -69,6 +69,7 @@ export default toolJobScene({
   levelType: '动脑',
   warns: true,
   view: { at: [0, 235], width: 750 },
+  sounds: { once_lose: { sound: 'growl' } },
   bubbles: {
     talk1: { at: [-300, -170], voice: 'oldMan' },
     talk2: { at: [290, -160], who: 'boy', tail: 'right', voice: 'boy' },

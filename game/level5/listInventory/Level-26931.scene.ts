@@ -105,6 +105,7 @@ export default toolJobScene({
   levelType: '变美',
   warns: true,
   view: { at: [0, 20], width: 740 },
+  sounds: { once_lose: { sound: 'slap' } },
   bubbles: {
     talk1: { at: [-215, 80], voice: 'ghost' },
     ghost: { at: [215, 160], tail: 'right', voice: 'ghost' },

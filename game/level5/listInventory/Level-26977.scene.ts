@@ -66,6 +66,7 @@ export default toolJobScene({
   levelType: '动脑',
   warns: true,
   view: { at: [0, 235], width: 750 },
+  sounds: { once_lose: { sound: 'growl' } },
   bubbles: {
     talk1: { at: [-295, -125], voice: 'man' },
     talk2: { at: [290, -130], who: 'aunt', tail: 'right', voice: 'oldWoman' },

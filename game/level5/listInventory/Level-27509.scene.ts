@@ -101,6 +101,7 @@ export default toolJobScene({
   name: '装机别装炸了',
   title: '组装游戏电脑',
   set: { swipeReach: 5 },
+  sounds: { once_lost: { sound: 'electric' } },
   loses: { at: 1, back: 'mistake', seconds: 300 },
   levelType: '动脑',
   view: { at: [0, -20], width: 750 },

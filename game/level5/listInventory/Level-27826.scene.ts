@@ -122,6 +122,7 @@ export default toolJobScene({
   levelType: '动脑',
   warns: true,
   view: { at: [0, -80], width: 740 },
+  sounds: { once_lose: { sound: 'electric' } },
   bubbles: {
     talk1: { at: [-265, 35], voice: 'oldMan' },
     talk2: { at: [274, 35], tail: 'right', voice: 'girl' },

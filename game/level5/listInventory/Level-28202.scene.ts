@@ -100,6 +100,7 @@ export default toolJobScene({
   id: 28202,
   name: '御膳别上错',
   title: '把二十道御膳送对人',
+  sounds: { lifts: { sound: 'pick' }, works: { sound: 'put' } },
   loses: { at: 3, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
   hearts: true,
   inHand: 1.5,

@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-28870.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
@@ -20,6 +21,7 @@ export default class Level28870 extends ToolJobLevelBase<typeof scene> {
 
   protected override async sayStep(id: number): Promise<void> {
     for (const [name, bubble] of this.dict) if (name.startsWith('of_')) bubble.active = false; // said on the way
+    this.playRemoteSound(AUDIO_URL.RIGHT);
     await this.wait(COMES_SECONDS);
     this.setShown(`nan${id}`, true);
     await super.sayStep(id);

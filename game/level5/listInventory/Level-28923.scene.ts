@@ -78,6 +78,7 @@ export default toolJobScene({
   id: 28923,
   name: '顺序错了全完',
   title: '按顺序煮好年夜饺子',
+  sounds: { works: { sound: 'done' } },
   loses: { at: 'end' },
   levelType: '动脑',
   view: { at: [20, -110], width: 740 },

@@ -77,6 +77,7 @@ export default toolJobScene({
   levelType: '变美',
   warns: true,
   view: { at: [0, -150], width: 750 },
+  sounds: { once_lose: { sound: 'slap' } },
   bubbles: {
     talk1: { at: [-285, 0], voice: 'girl' },
     talk2: { at: [295, -10], tail: 'right', voice: 'man' },

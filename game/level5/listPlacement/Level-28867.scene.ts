@@ -46,7 +46,7 @@ export default rolePagesScene({
     13,
   ],
   inPairs: true,
-  sounds: { bgm: { music: 'playful' } },
+  sounds: { lifts: { sound: 'pick' }, works: { sound: 'put' }, bgm: { music: 'playful' } },
   bubbles: {
     camera: { at: [-60, 190], voice: 'man' },
     scarecrow: { at: [-250, 10], voice: 'boy' },

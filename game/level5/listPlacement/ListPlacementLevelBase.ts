@@ -222,6 +222,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
         this.#isCarried = false;
         this.#takenOn = this.page;
       },
+      lifted: () => this.effect('lifts'),
       carried: ({ icon }: ItemCard<PlacedRow>) => {
         icon.scale = this.table.larger ?? 1;
       },
@@ -269,7 +270,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   protected checkIsCanSet({ icon, row }: ItemCard<PlacedRow>): boolean {
     if (row.page !== this.page || !this.#isGiven(icon, roleOf(row)) || !this.isCanUse(row.id)) return false;
     this.state = 'waitTouch';
-    this.playClickSound();
+    this.playWorks();
     this.partAnim(row);
     return true;
   }

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { fingers, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -115,6 +116,7 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
 
   protected dealWrong(says: string) {
     this.playErrorOnce(this.named(`item_${this.#current.id}`) as Node);
+    this.playRemoteSound(AUDIO_URL.ERROR);
     this.mistake('', [says]);
   }
 

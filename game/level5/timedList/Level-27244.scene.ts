@@ -119,6 +119,7 @@ export default placing({
       other: picture(faceOf('皇后'), { at: [180, -100], size: 300 }),
     },
   },
+  sounds: { pages: { sound: 'page' }, works: { sound: 'done' } },
   bubbles: {
     emperor: { ...above(1), voice: 'man' },
     empress: { ...above(2), voice: 'woman' },

@@ -112,6 +112,7 @@ export default placing({
     width: 740,
     of: { party: picture(backdrop('wedding')), her: picture(portrait(CAST.新郎他妈), { at: [0, -100], size: 320 }) },
   },
+  sounds: { pages: { sound: 'page' }, works: { sound: 'done' } },
   bubbles: {
     doctor: { ...above(1), voice: 'man' },
     child: { ...above(2), voice: 'boy' },

@@ -142,6 +142,7 @@ export default placing({
   TimerNum: 60,
   zoom: 2,
   view: { at: [0, 150], width: 740 },
+  sounds: { works: { sound: 'done' } },
   bubbles: {
     teacher: { at: [place(10)[0], -222], voice: 'woman' },
     ghost: { at: [place(14)[0], -222], tail: 'right', voice: 'ghost' },

@@ -1,6 +1,7 @@
 import { boxesMeet, distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
@@ -58,7 +59,7 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
     this.setShown(`place${place}`, false);
     if (row.id === place) this.tipHelper?.delete(place);
     showPicture(slot, this.named('iconSpriteNodes').child(row.iconId)!, ...ROOM);
-    this.playClickSound();
+    this.playRemoteSound(AUDIO_URL.SUC);
     this.answered();
     this.refreshCount();
     if (this.isInShop) this.tell(`herb${row.id}`);

@@ -16,11 +16,6 @@ export default class Level28278 extends PlacingLevelBase<typeof scene> {
   };
   override isRandomList = true;
 
-  override onAssetLoadedAllFinishHandle() {
-    this.playLevelSound('bgm', true);
-    super.onAssetLoadedAllFinishHandle();
-  }
-
   protected override touchEnd2(card: ItemCard<CardRow>) {
     const isRight = super.touchEnd2(card);
     this.playLevelSound(isRight ? 'down_effect' : 'up_effect');

@@ -1,5 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
@@ -25,9 +26,10 @@ export default class Level29801 extends PlacingLevelBase<typeof scene> {
     const own = this.rowOf(Number(thing?.name.replace('item', '')))?.kind;
     const there = [...this.dict].find(([name, row]) => /^row\d$/.test(name) && isAt(at, row))?.[0].slice(-1);
     const confession = thing?.name.replace('item', 'row_') ?? '';
-    if (own && there && own !== there)
+    if (own && there && own !== there) {
+      this.playRemoteSound(AUDIO_URL.ERROR);
       this.remark(this.table.lines?.[confession] ? confession : own < there ? 'higher' : 'lower');
-    else super.refuse(thing, at);
+    } else super.refuse(thing, at);
   }
 
   protected override initUI(): void {

@@ -461,6 +461,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
 
   protected override checkWin(): void {
     if (!this.slots.filter(slot => this.#isOfNow(slot)).every(slot => slot.active)) return;
+    this.effect('pages');
     this.state = 'over';
     if (this.slots.every(slot => slot.active)) this.#close();
     else this.#turnPage();
