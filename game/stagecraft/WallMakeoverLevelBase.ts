@@ -141,9 +141,6 @@ export class WallMakeoverLevelBase<
     super.onLevelUpdate(seconds);
     if (this.moveFlag) this.moveBg(seconds);
   }
-  override ownerOf(plate: Node): Node | null | undefined {
-    return plate.name === this.table.speaks ? this.dict.get(this.table.speaker as string) : super.ownerOf(plate);
-  }
 
   protected moveBg(seconds: number): void {
     const [one, other] = [this.named('bg1'), this.named('bg2')];

@@ -4,6 +4,7 @@ import { rect } from '../../art/draw.ts';
 import { type Drawing, drawing, drawUi } from '../../art/index.ts';
 import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
+import { ANYBODY, type Speakers } from '../../game/stagecraft/deeds.ts';
 import type { VainRow } from '../../game/stagecraft/VainLines.ts';
 import {
   type Deed,
@@ -26,8 +27,11 @@ export interface Bubble {
   readonly at: readonly [x: number, y: number];
   /** The end at which the tail is; the bubble grows to the other side. */
   readonly tail?: 'left' | 'right';
-  /** Who speaks in it, if it isn't whoever stands there, or "man" in "man_talk". '' is a voice from elsewhere. */
-  readonly who?: string;
+  /**
+   * Who speaks in it: "man" in "man_talk", or a name from the scene. Several are one person in other pictures: whichever is seen
+   * speaks. "anybody" is whoever is served, asked or driven at that moment, and '' a voice from elsewhere.
+   */
+  readonly who?: string | readonly string[];
   readonly voice: VoiceName;
   readonly mood?: MoodName;
   /** Not said but thought. */
@@ -125,6 +129,19 @@ function vainTable(vain: Vain, has: (kind: 'node' | 'bubble' | 'line', name: str
   return { lines, rows: rows.sort((one, other) => weight(other) - weight(one)) };
 }
 
+/** Who speaks in each bubble, for the level's code. */
+function speakersIn(level: number, bubbles: Readonly<Record<string, Bubble>>, names: ReadonlySet<string>): Speakers {
+  const speakers = Object.entries(bubbles).map(([bubble, { who = /^(.+)_talk$/.exec(bubble)?.[1] }]) => {
+    if (who === undefined) throw new Error(`level ${level} doesn't say \`who\` speaks in the bubble "${bubble}"`);
+    const people = who === '' ? [] : [who].flat();
+    const stranger = people.find(name => !names.has(name) && name !== ANYBODY);
+    if (stranger !== undefined)
+      throw new Error(`level ${level} has no "${stranger}", who would speak in the bubble "${bubble}"`);
+    return [bubble, people] as const;
+  });
+  return Object.fromEntries(speakers);
+}
+
 const namesIn = (items: Items): string[] =>
   Object.entries(items as Readonly<Record<string, Thing>>).flatMap(([name, { place, parts }]) => [
     place.name ?? name,
@@ -217,8 +234,9 @@ export function story<const G extends Items, const B extends string, const L ext
   const rows = (table?.rows ?? level.data?.rows ?? []) as readonly object[];
   const props = propTable(level.id, steps ?? [], { things, openers, goes });
   const opened = Object.fromEntries(Object.entries(openers ?? {}).flatMap(([name, { says }]) => linesOf(name, says)));
+  const covers = pagesOf(pages);
   const names = {
-    node: new Set(namesIn(game)),
+    node: new Set([...namesIn(game), ...namesIn(covers)]),
     bubble: new Set(Object.keys(bubbles)),
     line: new Set(Object.keys({ ...lines, ...table?.lines, ...opened })),
   };
@@ -234,15 +252,13 @@ export function story<const G extends Items, const B extends string, const L ext
   const { at, seconds } = level.loses ?? {};
   const counts = ['hearts', 'loveValueRoot', 'remainLbl'].some(name => names.node.has(name));
   const counted = typeof at === 'number' && at > 1 && !counts && { hearts: hearts(at) };
-  const speakers = Object.fromEntries(
-    Object.entries<Bubble>(bubbles).flatMap(([name, { who }]) => (who === undefined ? [] : [[name, who]])),
-  );
+  const speakers = speakersIn(level.id, bubbles, names.node);
   const named = <V, W>(record: object, change: (value: V) => W) =>
     Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
   return {
     ...level,
     data: {
-      ...(Object.keys(speakers).length > 0 && { speakers }),
+      ...(names.bubble.size > 0 && { speakers }),
       ...level.data,
       ...(table && { rows: table.rows }),
       ...props,
@@ -260,7 +276,7 @@ export function story<const G extends Items, const B extends string, const L ext
       ...(rows.some(row => 'given' in row) ? withHands(game) : game),
       ...counted,
       ...(seconds && !names.node.has('lblTime') && { lblTime: timeLabel() }),
-      ...pagesOf(pages),
+      ...covers,
       talk: group(named(bubbles, bubble)),
       msg: plate(drawUi('messageBox'), MESSAGE_WIDTH, { at: messageAt }),
       blackMask: { ...cover({ hidden: true }), parts: { caption: words('', { letters: 64, color: '#ffffff' }) } },

@@ -104,7 +104,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, 60], width: 740 },
   bubbles: {
-    guest: { at: [-130, 180], voice: 'man' },
+    guest: { at: [-130, 180], who: 'guestSk', voice: 'man' },
   },
   vain: {
     guestSk: { else: ['guest', '我不是不饿，你别不上菜'] },

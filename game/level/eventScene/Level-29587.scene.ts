@@ -24,7 +24,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -260], width: 740 },
   bubbles: {
-    dad: { at: [-250, -200], voice: 'man' },
+    dad: { at: [-250, -200], who: 'dadSk', voice: 'man' },
   },
   ...inTurn(
     [

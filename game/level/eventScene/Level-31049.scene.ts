@@ -111,7 +111,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, 60], width: 740 },
   bubbles: {
-    rabbit: { at: [-105, 90], voice: 'boy' },
+    rabbit: { at: [-105, 90], who: 'rabbitSk', voice: 'boy' },
   },
   game: {
     bedroom: picture(backdrop('bedroom', 'night')),

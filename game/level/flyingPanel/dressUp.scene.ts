@@ -47,9 +47,8 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   /** The one who is dressed, and those who look the same elsewhere. */
   readonly who?: string;
   readonly copies?: readonly string[];
-  /** The bubble of whoever speaks where nothing else is said, and who that is, if not the one who is dressed. */
+  /** The bubble of whoever speaks where nothing else is said. */
   readonly speaks: NoInfer<B>;
-  readonly speaker?: string;
   /** The thing that goes to the seats, where that is more than the one who is dressed. */
   readonly seat?: string;
   /** The first thing of a panel may stand on either side. */
@@ -141,7 +140,6 @@ export function dressUpScene<
   who = 'nv',
   copies = ['jiesuan_nv'],
   speaks,
-  speaker = who,
   seat,
   shuffles,
   endsEarly,
@@ -231,8 +229,6 @@ export function dressUpScene<
       looks,
       bodies: bodiesIn({ ...person.slots, ...slots }),
       copies,
-      speaks,
-      speaker,
       who,
       seat,
       shuffles,

@@ -100,11 +100,11 @@ export default sortingScene({
   },
   sounds: { e2: { sound: 'swipe' }, magic: { sound: 'sparkle' } },
   bubbles: {
-    nodeTalk: { at: [225, -205], tail: 'right', voice: 'woman', mood: 'sad' },
-    nodeTalk2: { at: [-235, 75], voice: 'girl', mood: 'cry' },
-    talkLeft: { at: [-235, 75], voice: 'girl' },
-    talkRight: { at: [235, 75], tail: 'right', voice: 'woman', mood: 'smug' },
-    nodeTalk_end: { at: [225, -235], tail: 'right', voice: 'woman', mood: 'angry' },
+    nodeTalk: { at: [225, -205], who: 'kc_nv2', tail: 'right', voice: 'woman', mood: 'sad' },
+    nodeTalk2: { at: [-235, 75], who: 'leftSpine1', voice: 'girl', mood: 'cry' },
+    talkLeft: { at: [-235, 75], who: 'leftSpine1', voice: 'girl' },
+    talkRight: { at: [235, 75], who: 'rightSpine1', tail: 'right', voice: 'woman', mood: 'smug' },
+    nodeTalk_end: { at: [225, -235], who: ['leftSpine1', 'rightSpine1'], tail: 'right', voice: 'woman', mood: 'angry' },
   },
   lines: {
     plan: ['talkRight', '明天的演唱会，我一声不吭'],

@@ -76,10 +76,16 @@ export default story({
   },
   sounds: { e1: { sound: 'knock' }, e2: { sound: 'dog' }, e3: { sound: 'zip' } },
   bubbles: {
-    nodeTalk2: { at: [-275, 45], voice: 'woman' },
-    nodeTalk: { at: [285, 25], tail: 'right', voice: 'girl', mood: 'happy' },
-    talkGirls: { at: [60, -95], tail: 'right', voice: 'girl', mood: 'scared' },
-    talkDoor: { at: [290, 85], tail: 'right', voice: 'woman', mood: 'happy' },
+    nodeTalk2: { at: [-275, 45], who: 'xiaoyi', voice: 'woman' },
+    nodeTalk: {
+      at: [285, 25],
+      who: ['before_start3', 'chuang1', 'after_3', 'after_4', 'who', 'after_10', 'gou2'],
+      tail: 'right',
+      voice: 'girl',
+      mood: 'happy',
+    },
+    talkGirls: { at: [60, -95], who: 'who', tail: 'right', voice: 'girl', mood: 'scared' },
+    talkDoor: { at: [290, 85], who: 'after_win', tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
     wish_9: ['nodeTalk2', '地上那床被子，咋自己在喘气'],

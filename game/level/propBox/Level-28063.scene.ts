@@ -62,7 +62,10 @@ export default propBoxScene({
       well: picture('well', { stands: [165, -460], size: 270 }),
     },
   },
-  bubbles: { talk1: { at: [160, 90], tail: 'right', voice: 'ghost' }, talk2: { at: [-220, 60], voice: 'woman' } },
+  bubbles: {
+    talk1: { at: [160, 90], who: ['gui', 'mainRole'], tail: 'right', voice: 'ghost' },
+    talk2: { at: [-220, 60], who: 'nvSk', voice: 'woman' },
+  },
   lines: {
     start: ['talk1', '小姐姐，别走，等等我', 1.5],
     start2: ['talk2', '她跟上来了，快点把她弄下去', 2.5],

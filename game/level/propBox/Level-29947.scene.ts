@@ -50,8 +50,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -90], width: 720 },
   bubbles: {
-    talk1: { at: [185, 10], tail: 'right', voice: 'woman' },
-    talk2: { at: [-230, 10], voice: 'man' },
+    talk1: { at: [185, 10], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },
+    talk2: { at: [-230, 10], who: 'robberSk', voice: 'man' },
   },
   lines: {
     start: ['talk2', '这条路就她走，等她过来'],

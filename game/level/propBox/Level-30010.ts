@@ -47,7 +47,6 @@ const middleOf = (word: Node) => {
 /** The monster is steered under the words that can be eaten. Whatever it leaves falls to the ground. */
 export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   override readonly showsHow = false;
-  protected override readonly follows = { talk1: 'eater', talk2: 'cookSk' } as const;
   /** Words still to come: dishes in their order, and the others shuffled once. */
   protected readonly left: Record<Kind, string[]> = { dishes: [], others: [], bangs: [] };
   protected readonly kinds = new Map<Node, Kind>();

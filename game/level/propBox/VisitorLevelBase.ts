@@ -62,7 +62,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     return this.guests[Math.min(this.curStep, this.guests.length - 1)] ?? ('mainRole' as NodeName<S>);
   }
   /** The one who is served now. */
-  protected get served(): Node {
+  protected override get served(): Node {
     return this.queue[0] ?? this.at(this.#visitor);
   }
 

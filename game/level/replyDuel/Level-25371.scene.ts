@@ -64,7 +64,7 @@ export default conversation({
   visits: { to: [95, -900] },
   bubbles: {
     role_talk: leftTalk('man'),
-    other_talk: { at: [95, 75], voice: 'man', who: 'visitors' },
+    other_talk: { at: [95, 75], voice: 'man', who: 'anybody' },
     shui_talk: { at: [65, -155], voice: 'man', who: 'h2' },
   },
   asks: 'other_talk',

@@ -77,7 +77,7 @@ export default conversation({
   visits: { from: AWAY, to: AWAY },
   goes: { '10001': { nan: [235, -465] }, '10003': { nv9: AWAY } },
   bubbles: {
-    nv_talk: { at: [-215, 130], voice: 'woman', who: 'visitors' },
+    nv_talk: { at: [-215, 130], voice: 'woman', who: 'anybody' },
     niang_talk: { at: [20, 0], voice: 'oldWoman' },
     nan_talk: { at: [235, 130], tail: 'right', voice: 'man' },
   },

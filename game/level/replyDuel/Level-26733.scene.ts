@@ -38,7 +38,7 @@ export default conversation({
   view: PAIR,
   bubbles: {
     qi_talk: { at: [-240, 120], voice: 'woman' },
-    nan_talk: { at: [0, 135], voice: 'man' },
+    nan_talk: { at: [0, 135], who: ['half1', 'half-1', 'nan'], voice: 'man' },
     ma_talk: { at: [240, 90], tail: 'right', voice: 'oldWoman' },
   },
   asks: 'qi_talk',

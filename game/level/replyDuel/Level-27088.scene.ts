@@ -46,8 +46,8 @@ export default conversation({
   },
   bubbles: {
     boy_talk: { ...leftTalk('man', 140), who: 'boy' },
-    girl_talk: { ...rightTalk('woman', 172), who: 'visitors' },
-    boss_talk: { at: [190, 140], tail: 'right', voice: 'woman' },
+    girl_talk: { ...rightTalk('woman', 172), who: 'anybody' },
+    boss_talk: { at: [190, 140], who: 'yuanzhang', tail: 'right', voice: 'woman' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

@@ -96,7 +96,7 @@ export default conversation({
   },
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
-    dui_talk: { at: [-75, 125], tail: 'right', voice: 'man', who: 'visitors' },
+    dui_talk: { at: [-75, 125], tail: 'right', voice: 'man', who: 'anybody' },
     nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
     li_talk: { at: [-75, 100], voice: 'man', who: 'after_10003' },
     men_talk: { at: [-75, 80], voice: 'woman', who: '' },

@@ -66,7 +66,7 @@ export default conversation({
   visits: { to: PAST, road: ['lu'], catches: [-60, -500] },
   bubbles: {
     qi_talk: { ...leftTalk('man'), who: 'qi' },
-    ren_talk: { ...rightTalk('man'), who: 'visitors' },
+    ren_talk: { ...rightTalk('man'), who: 'anybody' },
   },
   asks: 'ren_talk',
   replies: 'qi_talk',

@@ -68,9 +68,9 @@ export default makeOverScene({
   view: { at: [10, 60], width: 740 },
   bubbles: {
     bing_talk: { at: [115, 175], tail: 'right', who: 'bingren', voice: 'woman' },
-    yi_talk: { at: [-215, 165], voice: 'oldMan' },
-    guan_talk: { at: [240, -85], tail: 'right', voice: 'girl' },
-    huang_talk: { at: [0, 190], voice: 'man' },
+    yi_talk: { at: [-215, 165], who: ['taiyi0', 'taiyi'], voice: 'oldMan' },
+    guan_talk: { at: [240, -85], who: 'h3', tail: 'right', voice: 'girl' },
+    huang_talk: { at: [0, 190], who: 'huangshang', voice: 'man' },
   },
   vain: {
     move4: ['yi_talk', '光吃糖不治病，还得喝药'],

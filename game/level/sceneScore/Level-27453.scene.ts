@@ -299,7 +299,7 @@ export default sceneScoreScene({
   view: { at: [0, -95], width: 740 },
   bubbles: {
     nan_talk: { at: [-175, 105], voice: 'man' },
-    nv_talk: { at: [175, 105], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [175, 105], who: ['she', 'nv'], tail: 'right', voice: 'woman' },
     fu_talk: { at: [0, 0], who: 'fu', voice: 'man' },
   },
   vain: {

@@ -59,9 +59,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-70, -335], width: 600 },
   bubbles: {
-    talk1: { at: [-90, -215], voice: 'woman' },
+    talk1: { at: [-90, -215], who: 'mainSk', voice: 'woman' },
     talk2: { at: [-35, 207], voice: 'man', who: 'nanSk' },
-    talk3: { at: [-30, 240], voice: 'woman' },
+    talk3: { at: [-30, 240], who: 'shovelBox', voice: 'woman' },
   },
   lines: {
     '10': ['talk2', '地窖门一关，三百块明年再还', 2.5],

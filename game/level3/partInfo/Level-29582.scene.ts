@@ -67,7 +67,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
-    talk1: { at: [10, 85], voice: 'man' },
+    talk1: { at: [10, 85], who: 'mainSk', voice: 'man' },
   },
   lines: {
     not_7: ['talk1', '师傅站那儿擦呢，窗户开不了'],

@@ -81,10 +81,10 @@ export default partInfoScene({
   view: { at: [0, -100], width: 740 },
   messageAt: [-30, 262],
   bubbles: {
-    talk1: { at: [-60, 222], voice: 'woman' },
+    talk1: { at: [-60, 222], who: 'nvSk', voice: 'woman' },
     talk3: { at: [265, -165], tail: 'right', voice: 'man', who: 'mainSk' },
-    talk4: { at: [215, 205], tail: 'right', voice: 'man', mood: 'angry' },
-    talk5: { at: [170, 90], tail: 'right', voice: 'man', mood: 'happy' },
+    talk4: { at: [215, 205], who: 'badManSk', tail: 'right', voice: 'man', mood: 'angry' },
+    talk5: { at: [170, 90], who: 'startSk', tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
     before: ['talk5', '九把锁，神仙来了也得加班'],

@@ -4,7 +4,6 @@ import { BRIDGE, laid, SteppingLevelBase, trap } from './SteppingLevelBase.ts';
 /** Eleven pieces in any order; the snake has to go before the tree can be felled. */
 export default class Level30025 extends SteppingLevelBase<typeof scene> {
   protected readonly spots = BRIDGE;
-  protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly boxes = {
     snakeBox: laid(1),
     treePlankBox: laid(2),

@@ -11,7 +11,6 @@ const under = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Each thing has its board, and he sits on the one that was brought last. */
 export default class Level31271 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly follows = { talk1: 'mainSk', talk2: 'catSk' } as const;
   protected override readonly talksOn = true;
   protected override readonly boxes = {
     airconditionalBox: under(1),

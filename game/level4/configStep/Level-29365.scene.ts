@@ -38,8 +38,8 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [0, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-70, 65], voice: 'woman' },
-    talk2: { at: [235, 60], tail: 'right', voice: 'girl' },
+    talk1: { at: [-70, 65], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [235, 60], who: 'before_win3', tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '他连来了三晚，都在我睡着以后'],

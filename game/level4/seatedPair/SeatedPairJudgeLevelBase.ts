@@ -87,6 +87,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (figure.animations.includes(act)) figure.play(act, true);
   }
   protected answer(who: Who, line: string): Promise<void> {
+    const unmasked = this.somebody('unmasked');
+    this.speaker = unmasked?.live ? unmasked : this.somebody(who);
     return this.speakIn(this.places[who] as NodeName<S>, line);
   }
   /** The player himself tests them. */
@@ -314,13 +316,9 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
         accused.active = false;
         Object.assign(unmasked, { active: true, x: accused.x });
       }
-      const bubble = this.named(this.places[who]);
-      const { y } = bubble;
-      if (unmasked) bubble.y += (this.table as { readonly grows: number }).grows;
       await this.answer(who, isRight ? 'right' : 'wrong');
       const own = `${this.round}_caught`;
       if (isRight && lines[own]) await this.answer(who, own);
-      bubble.y = y;
     } else {
       accused.active = false;
       this.#mark(isRight);

@@ -31,7 +31,6 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   protected override readonly columns = 10;
   protected override readonly reach = 44;
   protected override readonly swapReach = 22;
-  protected override readonly follows = { talk2: 'segment0' } as const;
   protected segments: Segment[] = [];
   #isCrawling: Fleeting = false;
   /** It has smelt the salad. */

@@ -107,8 +107,8 @@ export default findTargets({
   view: { at: [0, 60], width: 560 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [-128, 130], tail: 'right', voice: 'man' },
-    wife: { at: [-80, -400], voice: 'woman' },
+    he: { at: [-128, 130], who: ['cardkeys', 'keysRing'], tail: 'right', voice: 'man' },
+    wife: { at: [-80, -400], who: 'phoneDull', voice: 'woman' },
     she: { at: [270, 130], tail: 'right', who: 'after_win_3', voice: 'woman', mood: 'angry' },
   },
   lines: {

@@ -37,7 +37,7 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     host: { at: [300, -300], tail: 'right', who: '', voice: 'man' },
-    son: { at: [175, 65], tail: 'right', voice: 'man' },
+    son: { at: [175, 65], who: 'sonSk', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['host', '客栈开张，饭都没顾上吃，里面请'],

@@ -89,7 +89,7 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     elder: { at: [0, 215], voice: 'oldMan', who: '' },
-    wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },
+    wife: { at: [190, 130], who: 'wifeSk', tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['elder', '红线用完了，是线就行，腿咋这么凉'],

@@ -242,7 +242,11 @@ export function rolePagesScene<const B extends string, const L extends string, c
     const { height } = figureBox(recipeOf(who, {}));
     return [
       `who${number}`,
-      { at: [at[0] + 12, Math.min(270, at[1] + height * scale + (inPairs ? 14 : 44))] as const, voice },
+      {
+        at: [at[0] + 12, Math.min(270, at[1] + height * scale + (inPairs ? 14 : 44))] as const,
+        who: `ren${number}`,
+        voice,
+      },
     ] as const;
   });
   const scene = listPlacementScene({

@@ -120,7 +120,7 @@ export default placing({
   view: { at: [60, -330], width: 560 },
   zoom: 2,
   bubbles: {
-    grandpa: { at: [265, -15], tail: 'right', voice: 'oldMan' },
+    grandpa: { at: [265, -15], who: 'swinger', tail: 'right', voice: 'oldMan' },
     shadeless: { who: 'lady', at: [90, 200], voice: 'woman' },
     rider: { who: 'passenger', at: [-240, -60], voice: 'man' },
     steerer: { who: 'three', at: [-116, -60], voice: 'man' },

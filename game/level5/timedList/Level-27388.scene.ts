@@ -56,7 +56,8 @@ const shadows = STILLS.flatMap(([, who], scene) =>
 const above = (id: number) => {
   const { at, size } = shadows[id - 1]!;
   const [x, y] = at;
-  return { at: [x, y + size / 2 + 6] as const, ...(x > 60 && { tail: 'right' as const }) };
+  const who = [`place${id}`, `slot${id}`];
+  return { at: [x, y + size / 2 + 6] as const, who, ...(x > 60 && { tail: 'right' as const }) };
 };
 
 /** The wall of the last room, with a doorway that a door hides at first, and a bed that somebody lies under. */

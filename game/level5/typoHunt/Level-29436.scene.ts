@@ -65,7 +65,7 @@ export default typoHuntScene({
   gaps: ['yu_touchBox_f29436:show_1'],
   gapTips: ['长按最后一行的空格'],
   wrong: ['这个字没错，写了三千个呢', '也没错，手已经抬不起来了', '重写吧，这次五千字'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
+  bubbles: { talkEnd: { at: [150, 60], who: 'wife', tail: 'right', voice: 'woman' } },
   lines: {
     start: ['', '吃了一块蛋糕，写了三千字'],
     hold: ['', '按住别松，这句得憋一会儿'],
