@@ -125,6 +125,18 @@ export class Node extends Looking {
     }
   }
 
+  /** Those of them that are live. */
+  allLive(): Node[] {
+    const nodes: Node[] = [];
+    this.#addLive(nodes);
+    return nodes;
+  }
+  #addLive(nodes: Node[]): void {
+    if (!this.live) return;
+    nodes.push(this);
+    for (const child of this.children) child.#addLive(nodes);
+  }
+
   /** It is this node, or belongs to it. */
   isWithin(other: Node): boolean {
     return this === other || this.parent?.isWithin(other) === true;

@@ -53,6 +53,8 @@ export class Skeleton extends Component {
   #isPosed = false;
   /** Mirrored as long as he does what he does now. */
   #turned: boolean | undefined;
+  /** Goes up whenever he is given another look: what he wears, hides and holds. */
+  edition = 0;
 
   override onEnable(): void {
     awake = [...awake, this];
@@ -66,6 +68,7 @@ export class Skeleton extends Component {
   }
   set data(data: SkeletonData | undefined) {
     this.#data = data;
+    this.edition++;
     this.#pose = data && new Pose(data);
     this.#isPosed = false;
     this.#turned = undefined;
@@ -79,6 +82,7 @@ export class Skeleton extends Component {
   }
   set skin(skin: string) {
     this.#skin = skin;
+    this.edition++;
     this.#isPosed = false;
     this.node?.changed();
   }
@@ -87,8 +91,8 @@ export class Skeleton extends Component {
     return Object.keys(this.#data?.animations ?? {});
   }
 
-  /** The animation on the first track. */
-  get current(): { readonly name: string; readonly loop: boolean } | undefined {
+  /** The animation on the first track. Each start of one is another object. */
+  get current(): { readonly name: string; readonly loop: boolean; readonly seconds: number } | undefined {
     return this.#tracks[0];
   }
 
@@ -122,8 +126,9 @@ export class Skeleton extends Component {
 
   /** 1 shown, 0 hidden. Outlives changes of animation and can be set before the figure has its data. */
   setSlot(slot: string, alpha: number): void {
-    if (!slot) return;
+    if (!slot || this.#alphas.get(slot) === alpha) return;
     this.#alphas.set(slot, alpha);
+    this.edition++;
     this.node.changed();
   }
 
@@ -133,6 +138,7 @@ export class Skeleton extends Component {
   }
   set look(look: ReadonlyMap<string, number>) {
     this.#alphas = new Map(look);
+    this.edition++;
     this.node.changed();
   }
 
@@ -156,6 +162,7 @@ export class Skeleton extends Component {
   /** Shows any picture in the place of a slot's own: what somebody is given, in his hand. `high` is the longer side. */
   hang(slot: string, frame: SpriteFrame, high: number): void {
     this.pose()?.hang(slot, frame, high);
+    this.edition++;
     this.node.changed();
   }
 

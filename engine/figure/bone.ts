@@ -51,6 +51,11 @@ export class Bone {
     this.inherits = inheritanceOf(this.file);
   }
 
+  /** Squeezed to nothing: what hangs on it can't be seen. */
+  get isFlat(): boolean {
+    return this.a * this.d === this.b * this.c;
+  }
+
   /** Finds its place in the figure's space. The parent's must be known. */
   place(): void {
     const { parent, scaleX, scaleY } = this;

@@ -171,12 +171,13 @@ export function layCorners(
   into: number[],
 ): void {
   if (!holds) {
-    into.length = points.length;
+    if (into.length !== points.length) into.length = points.length;
+    const { a, b, c, d, worldX, worldY } = bone;
     for (let i = 0; i < points.length; i += 2) {
-      const x = points[i]! + (bent?.[i] ?? 0);
-      const y = points[i + 1]! + (bent?.[i + 1] ?? 0);
-      into[i] = bone.a * x + bone.c * y + bone.worldX;
-      into[i + 1] = bone.b * x + bone.d * y + bone.worldY;
+      const x = bent ? points[i]! + (bent[i] ?? 0) : points[i]!;
+      const y = bent ? points[i + 1]! + (bent[i + 1] ?? 0) : points[i + 1]!;
+      into[i] = a * x + c * y + worldX;
+      into[i + 1] = b * x + d * y + worldY;
     }
     return;
   }

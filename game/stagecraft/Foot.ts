@@ -1,5 +1,9 @@
 import { Component } from '../../engine/component.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import type { Contact } from './Feet.ts';
+
+/** The share of a small thing's width, on each side, that touches the ground. */
+const LYING = 0.4;
 
 /** The foot of a thing that stands or lies on the ground. Taken from its place, it has none. */
 export class Foot extends Component {
@@ -7,9 +11,12 @@ export class Foot extends Component {
   reach: readonly [left: number, right: number] | undefined;
   #home: readonly [number, number] | undefined;
 
-  get isHome(): boolean {
-    const { x, y } = this.node.worldPosition;
+  contact(): Contact | undefined {
+    const { worldPosition, width, anchorY, height } = this.node;
+    const { x, y } = worldPosition;
     const [homeX, homeY] = (this.#home ??= [x, y]);
-    return Math.hypot(x - homeX, y - homeY) < 6 && this.node.get(Sprite)?.fill === 'stretched';
+    const isHome = Math.hypot(x - homeX, y - homeY) < 6 && this.node.get(Sprite)?.fill === 'stretched';
+    const [left, right] = this.reach ?? [-LYING * width, LYING * width];
+    return isHome ? [left, right, -anchorY * height, 0] : undefined;
   }
 }

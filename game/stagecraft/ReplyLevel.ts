@@ -13,7 +13,7 @@ import type { Visits } from './deeds.ts';
 import { gather, settle } from './gather.ts';
 import type { Losing } from './Losing.ts';
 import type { Fleeting } from './remember.ts';
-import { StepLevel, type StepRow } from './StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from './StepLevel.ts';
 import { isOn } from './shapes.ts';
 import type { Box, Use } from './uses.ts';
 import { moveUp, placeOn, slideTo, walk } from './visitors.ts';
@@ -34,6 +34,19 @@ export interface ReplyRow extends StepRow {
   readonly any?: string;
   /** The replies can be pushed into one; what stands on it after each push. */
   readonly merges?: readonly string[];
+}
+
+export interface ReplyTable extends StepTable {
+  readonly rows: readonly ReplyRow[];
+  /** The words on the buttons, by step and place: "301" is the first one of step 3. */
+  readonly options: Readonly<Record<string, string>>;
+  /** Who moves with whoever speaks in a bubble. */
+  readonly together?: Readonly<Record<string, readonly string[]>>;
+  readonly visits?: Visits;
+  /** Wrongly answered steps are asked again. */
+  readonly asksAgain?: true;
+  /** Lightning makes no sound. */
+  readonly isQuiet?: true;
 }
 
 /** Animations of figures while somebody talks, and when lightning hits them. */
@@ -58,7 +71,7 @@ const REACTION_SECONDS = 1.4;
 const BAR_LENGTH = 246;
 /** Right of the screen. */
 const BESIDE = 540;
-const LAST_WORDS = ['', '_2', '_3', '_4', '_5'] as const;
+const LAST_WORDS = ['win', 'win2', 'win3', 'win4', 'win5'] as const;
 type Bar = 'progress1' | 'progress2';
 
 const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum + x, 0) / places.length;
@@ -72,11 +85,12 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  * lines "right" and "wrong" are said then, "right_2" the next time. With
  * the answer to step 3 "before_done_3" goes, and "after_done_3" comes.
  *
- * When it is won, the lines "10003", "10003_2", "10003_3" … are the last words; somebody called "last" comes in for his own.
- * "10002" … are those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
+ * When it is won, the lines "win", "win2", "win3" … are the last words; somebody called "last" comes in for his own.
+ * "lose" … are those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
  * Those who don't leave the picture then do what they have as "stays".
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: ReplyTable;
   protected override readonly startsDark = true;
   protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
   protected override readonly loses: Losing = { at: 3 };
@@ -139,7 +153,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected async showPrologue(): Promise<void> {
     const first = this.visits.road && this.visitorFor(1);
     if (first) await this.#walkTo(first, ...this.visits.road!);
-    await this.tell('10001', '10001_2');
+    await this.tell('start', 'start2');
   }
 
   // ---- talk --------------------------------------------------------------------------------------
@@ -158,8 +172,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** People who say the same with him. */
   #companionsOf(bubble: string): readonly (Skeleton | undefined)[] {
-    const names = (this.table.together as Readonly<Record<string, readonly string[]>> | undefined)?.[bubble] ?? [];
-    return names.map(name => this.dict.get(name)?.get(Skeleton));
+    return (this.table.together?.[bubble] ?? []).map(name => this.dict.get(name)?.get(Skeleton));
   }
 
   /** Whoever moves while a bubble is read. */
@@ -215,7 +228,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected updateChooseView(): void {
     const { children } = this.chooseLayer;
-    const options = (this.table.options ?? {}) as Readonly<Record<string, string>>;
+    const { options } = this.table;
     const asked = children.filter((_, index) => options[this.replyId(index)] !== undefined);
     const places = this.#deal(this.#choosePosList.slice(children.length - asked.length));
     const aside = (row: number) => middleOf(places.filter(({ y }) => y === row)); // fewer than usual stand in the middle
@@ -294,8 +307,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   /** The text on the first reply once something is open that changes all of them. */
   get #turned(): string | undefined {
     const { any } = this.step ?? {};
-    const options = this.table.options as Readonly<Record<string, string>> | undefined;
-    return any !== undefined && this.isDone(any) ? options?.[`${this.curStep}04`] : undefined;
+    return any !== undefined && this.isDone(any) ? this.table.options[`${this.curStep}04`] : undefined;
   }
   protected override follow(cue: string): void {
     super.follow(cue);
@@ -554,7 +566,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
    */
   get #asksAgain(): boolean {
     const isOpen = this.mistakes.rule.at === undefined || (this.step?.deed === true && !this.isLostInTheEnd);
-    return this.table.asksAgain === true || (this.isLastStep && isOpen);
+    return this.table.asksAgain || (this.isLastStep && isOpen);
   }
 
   protected checkIsWin(): void {
@@ -580,7 +592,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly queue: Point[] = [];
 
   protected get visits(): Visits {
-    return (this.table.visits ?? {}) as Visits;
+    return this.table.visits ?? {};
   }
 
   /** The visitor who is there now, or first in the queue. */
@@ -669,7 +681,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The loser faints when he has no more to say, and "last" comes in with his own first words. */
   protected override async winAnim(): Promise<void> {
-    const words = LAST_WORDS.map(more => `10003${more}`).filter(line => this.table.lines?.[line]);
+    const words = LAST_WORDS.filter(line => this.table.lines?.[line]);
     const speakers = words.map(line => this.whoSays(line));
     const loser = this.whoSays(`${this.curStep}`);
     const last = this.dict.get('last');
@@ -690,7 +702,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override async loseAnim(): Promise<void> {
     this.#faint(this.replyId(0));
     await this.#chase();
-    await this.tell('10002', '10002_2', '10002_3');
+    await this.tell('lose', 'lose2', 'lose3');
     this.#faint(this.replyId(0), true);
   }
 

@@ -11,7 +11,7 @@ import { isAt } from './shapes.ts';
 import { isSomebody } from './sights.ts';
 import { type Box, boxFrom, gestureOf, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
-import { type Move, type WayTo, ZovivLevelBase } from './ZovivLevelBase.ts';
+import { type LevelTable, type Move, type WayTo, ZovivLevelBase } from './ZovivLevelBase.ts';
 
 /** A row of the level's table: a step with its tip and how it is done, or what can go wrong. */
 export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
@@ -23,6 +23,12 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
   readonly given?: true;
   /** Possible, but not one of the steps that finish the level. */
   readonly extra?: true;
+}
+
+export interface StepTable extends LevelTable {
+  readonly rows?: readonly StepRow[];
+  readonly openers?: readonly OpenerRow[];
+  readonly finds?: readonly FindRow[];
 }
 
 const BAR_WIDTH = 290;
@@ -40,6 +46,7 @@ function useBy<Name extends string>(hand: Hand, name: string, seconds: number): 
  * scene's rows tell how a step is done, and what is opened and found before, the class needs no code for it.
  */
 export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  declare protected readonly table: StepTable;
   protected readonly boxes: { readonly [box in NodeName<S>]?: Told<NodeName<S>> } = {};
   /** Units a second, on the way home. */
   speed = 800;
@@ -80,7 +87,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected readonly deeds: { readonly [step: number]: (thing: NodeName<S>) => void | Promise<void> } = {};
 
   protected get rows(): readonly StepRow[] {
-    return (this.table.rows ?? []) as StepRow[];
+    return this.table.rows ?? [];
   }
 
   /** Ids may be written as numbers or as their digits; of several rows the last one counts. */
@@ -96,10 +103,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   // ---- what the rows tell ------------------------------------------------------------------------
 
   get #openers(): readonly OpenerRow[] {
-    return (this.table.openers ?? []) as OpenerRow[];
+    return this.table.openers ?? [];
   }
   get #finds(): readonly FindRow[] {
-    return (this.table.finds ?? []) as FindRow[];
+    return this.table.finds ?? [];
   }
 
   protected isDone(...cues: readonly Cue[]): boolean {
@@ -560,9 +567,9 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.tipHelper!.delete(String(id));
   }
 
-  /** A row of the level's own table. */
-  protected getLevelData<Row>(id: TipId): Row {
-    return (this.table.levelConfig as readonly (Row & { id: TipId })[]).find(row => String(row.id) === String(id))!;
+  /** The row of a step in one of the level's tables. */
+  protected getLevelData<Row extends { readonly id: TipId }>(table: readonly Row[], id: TipId): Row {
+    return table.find(row => String(row.id) === String(id))!;
   }
 
   /** Tells why a deed was wrong, from the row of its step. True while the play goes on. */

@@ -9,7 +9,7 @@ import type { NodeName, Scene } from '../common/scene.ts';
 import { place } from './bubbles.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import type { Losing } from './Losing.ts';
-import { StepLevel } from './StepLevel.ts';
+import { StepLevel, type StepTable } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
@@ -17,6 +17,9 @@ import type { WayTo } from './ZovivLevelBase.ts';
 /** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
 export interface CardRow extends ItemRow {
   readonly tips?: string;
+}
+export interface ListTable extends StepTable {
+  readonly rows?: readonly CardRow[];
 }
 
 /** So near to its place a card counts as on it. */
@@ -28,6 +31,7 @@ const SETTLE_SECONDS = 0.1;
  * what is placed. Families without a list keep that, and the things to touch.
  */
 export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: ListTable;
   /** How many seconds a mistake costs, where there is a time. */
   deductTime = 0;
   /** How far the picture can be pushed to either side. */
@@ -49,7 +53,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected hasBegun = false;
 
   override get rows(): readonly CardRow[] {
-    return (this.table.rows ?? []) as CardRow[];
+    return this.table.rows ?? [];
   }
 
   // ---- start ---------------------------------------------------------------------------------------

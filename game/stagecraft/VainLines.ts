@@ -37,9 +37,9 @@ export class VainLines {
   readonly #times = new Map<VainRow, number>();
 
   /** The scene's table `vain`. */
-  readonly #rows: () => unknown;
+  readonly #rows: () => readonly VainRow[] | undefined;
 
-  constructor(level: Answering, rows: () => unknown) {
+  constructor(level: Answering, rows: () => readonly VainRow[] | undefined) {
     this.#level = level;
     this.#rows = rows;
   }
@@ -73,7 +73,7 @@ export class VainLines {
     };
     const steps = this.#level.tipHelper?.delete_ids.map(String) ?? [];
     const isOver = (cue: string) => followed(this.#level.dict).has(cue) || steps.includes(cue);
-    return ((this.#rows() ?? []) as readonly VainRow[]).find(
+    return this.#rows()?.find(
       row =>
         !row.before?.some(isOver) &&
         (row.after ?? []).every(isOver) &&

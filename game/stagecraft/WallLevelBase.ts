@@ -9,7 +9,7 @@ import type { Gesture } from './gestures.ts';
 import type { Losing } from './Losing.ts';
 import { gestureByName, markByName } from './named.ts';
 import { fillCard, type Room } from './pictures.ts';
-import { StepLevel } from './StepLevel.ts';
+import { StepLevel, type StepTable } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 import { waveHand } from './waveHand.ts';
@@ -50,6 +50,12 @@ export interface WallRow {
   readonly stands?: 1 | 2;
 }
 
+export interface WallTable extends StepTable {
+  readonly levelConfig?: readonly WallRow[];
+  /** Walls show pictures, and don't name them. */
+  readonly nameless?: true;
+}
+
 /** Where the two things lie above each other, the halves are slid up and down. */
 const HALVES = { x: ['LSlideWall', 'RSlideWall'], y: ['USlideWall', 'DSlideWall'] } as const;
 const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', ...Object.values(TAPPED), 'glimmer'];
@@ -78,6 +84,7 @@ const LOOK_SECONDS = 1;
  * stands in the middle or goes to the seat in front of one of the two.
  */
 export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: WallTable;
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
   protected override readonly holdSeconds = 2;
   override doubleTapSeconds = 0.25;
@@ -183,7 +190,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** Fills it with what the row of a step names. */
   protected fillWallFrom({ name1, icon1, name2, icon2, name3, icon3, opening, stands }: WallRow): void {
     const third = name3 || icon3 ? { name: name3, icon: icon3 } : undefined;
-    const bare = this.table.nameless === true && { name: '' };
+    const bare = this.table.nameless && { name: '' };
     const [one, two] = [
       { name: name1, icon: icon1, ...bare },
       { name: name2, icon: icon2, ...bare },

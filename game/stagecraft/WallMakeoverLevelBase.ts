@@ -7,7 +7,7 @@ import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
 import type { Fleeting } from './remember.ts';
-import { WallLevelBase, type WallRow } from './WallLevelBase.ts';
+import { WallLevelBase, type WallRow, type WallTable } from './WallLevelBase.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { Change, WayTo } from './ZovivLevelBase.ts';
 
@@ -34,6 +34,37 @@ export interface MakeoverRow extends WallRow {
 /** The parts of each thing that are seen once it is worn, by its step and its place: "3_1". */
 export type Looks = Readonly<Record<string, Change>>;
 
+/** How somebody is dressed by walls, where that is not as usual. */
+export interface MakeoverRules extends Pick<WallTable, 'nameless'> {
+  /** The one who is dressed, and those who look the same elsewhere. */
+  readonly who?: string;
+  readonly copies?: readonly string[];
+  /** The thing that goes to the seats, where that is more than the one who is dressed. */
+  readonly seat?: string;
+  /** The first thing of a wall may stand on either side. */
+  readonly shuffles?: boolean;
+  /** Written on the dark before the result. */
+  readonly caption?: string;
+  /** It is lost where the walls come down, and nobody goes anywhere. */
+  readonly isLostHere?: true;
+  /** A player who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
+  readonly still?: 1 | 2;
+  /** A puff surrounds only who has chosen, or nobody. Otherwise it always comes. */
+  readonly puffs?: 'whenTaken' | 'never';
+  /** Everything that is taken sounds right and gets no mark: only the faces tell. */
+  readonly soundsRight?: true;
+  /** The first wall waits for whoever still reads, and any wall while a hand shows how it opens. */
+  readonly waits?: true;
+  /** There is no music. */
+  readonly isSilent?: true;
+}
+export interface MakeoverTable extends WallTable, MakeoverRules {
+  readonly levelConfig: readonly MakeoverRow[];
+  readonly looks?: Looks;
+  /** The bodies among the slots of whoever is dressed. */
+  readonly bodies?: Readonly<Record<string, string>>;
+}
+
 /**
  * Walls come one after the other. The player steps in front of one of the two things on it, or uncovers a third one
  * with a gesture; what the wall brings is then worn, however it looks. Mistakes show in the end. The scene tells what the
@@ -50,6 +81,7 @@ export class WallMakeoverLevelBase<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends WallLevelBase<S> {
+  declare protected readonly table: MakeoverTable;
   /** The effects of a step's things on the role, where the scene doesn't tell: the third one, the first and the second. */
   protected readonly outcomes: {
     readonly [step: number]: { readonly [item in 0 | 1 | 2]?: Change<SlotsOf<S, Role>> };
@@ -122,8 +154,8 @@ export class WallMakeoverLevelBase<
     if (who && this.roleSpine === 'nv') this.roleSpine = who as Role;
     if (who && this.role === 'nv') this.role = (seat ?? who) as NodeName<S>;
     if (shuffles) this._randomItem = true;
-    this.stillGets ??= still as 1 | 2 | undefined;
-    this.puffs = (puffs as 'never' | undefined) ?? this.puffs;
+    this.stillGets ??= still;
+    this.puffs = puffs ?? this.puffs;
     super.initAllEvent();
     for (const item of [1, 2] as const) {
       onClickEvent(this.item(item), () => {
@@ -152,7 +184,7 @@ export class WallMakeoverLevelBase<
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected get wallRow(): MakeoverRow {
-    return this.getLevelData<MakeoverRow>(this.curStep);
+    return this.getLevelData(this.table.levelConfig, this.curStep);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -285,12 +317,12 @@ export class WallMakeoverLevelBase<
     this.change(this.roleSpine, own ?? this.#fitted(this.lookOf(`${step}_${taken}`)));
   }
   protected lookOf(thing: string): Change<SlotsOf<S, Role>> {
-    return ((this.table.looks as Looks | undefined)?.[thing] ?? {}) as Change<SlotsOf<S, Role>>;
+    return (this.table.looks?.[thing] ?? {}) as Change<SlotsOf<S, Role>>;
   }
 
   /** All that is worn follows the body beneath it. */
   #fitted({ shows = [], hides = [] }: Change): Change<SlotsOf<S, Role>> {
-    const bodies = (this.table.bodies ?? {}) as Readonly<Record<string, string>>;
+    const { bodies = {} } = this.table;
     const before = this._build || Object.values(bodies)[0];
     this._build = shows.map(slot => bodies[slot]).find(Boolean) ?? before ?? '';
     const figure = this.figure(this.roleSpine);
@@ -353,7 +385,7 @@ export class WallMakeoverLevelBase<
       this.showResult();
       this.setShown('page_lost', this.isLostInTheEnd); // where a spoilt play ends elsewhere
     };
-    await this.cut(...this.places, change, this.table.caption as string | undefined);
+    await this.cut(...this.places, change, this.table.caption);
     await this.tell('meet', 'meet_2');
   }
 

@@ -26,7 +26,7 @@ import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt, isOnPerson } from './shapes.ts';
 import { everybodyIsBehind, fallsOut, isSomebody } from './sights.ts';
 import { Tips } from './Tips.ts';
-import { moveHead, VainLines } from './VainLines.ts';
+import { moveHead, VainLines, type VainRow } from './VainLines.ts';
 import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
 import { type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
 
@@ -44,9 +44,20 @@ export interface Change<Slots extends string = string> {
   readonly hides?: readonly Slots[];
 }
 
+/** The scene's words to every level's code. */
+export interface LevelTable {
+  /** What is to do, each with its tip. */
+  readonly rows?: readonly TipRow[];
+  readonly lines?: Readonly<Record<string, Line>>;
+  readonly loses?: Losing;
+  readonly vain?: readonly VainRow[];
+  readonly speakers?: Speakers;
+  readonly goes?: Goes;
+}
+
 /** Fields that never change during the play: a revive leaves them alone. */
 const HOUSE = new Set([
-  ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON'],
+  ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON', 'table'],
   ...['dict', 'cwNode', 'dgNode', 'titleNode', 'useCountDown'],
 ]);
 
@@ -80,8 +91,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** Whether the ready hooks wait for the art. */
   preloadAsset = true;
   /** The level's tables; most levels read the entry under their id. */
-  levelJSON: { readonly json: Readonly<Record<string, unknown>> } | undefined;
+  levelJSON: { readonly json: Readonly<Record<string, LevelTable>> } | undefined;
 
+  /** Told by the scene. A family that is told more declares it: `protected declare readonly table: MyTable`. */
+  protected table: LevelTable = {};
   /** The nodes of the playfield by name. */
   readonly dict = new Map<string, Node>();
   dgNode: Node | undefined;
@@ -198,6 +211,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   // ---- life --------------------------------------------------------------------------------------
 
   override onLoad(): void {
+    this.table = this.levelJSON?.json[String(this.levelID)] ?? {};
     this.onLevelInitial();
     releaseOldSounds(this.levelID);
     this._installDafaultData();
@@ -266,10 +280,6 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   get ownFolder(): string {
     return this.folder || String(this.levelID);
-  }
-  /** The level's own tables. */
-  protected get table(): Readonly<Record<string, unknown>> & { readonly lines?: Readonly<Record<string, Line>> } {
-    return (this.levelJSON?.json[String(this.levelID)] ?? {}) as Record<string, unknown>;
   }
 
   // ---- things ------------------------------------------------------------------------------------
@@ -392,7 +402,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** Shows what comes with a line, a step or an opener: as `cues.ts` says, and the scene's `goes` tells who walks where. */
   protected follow(cue: string): void {
     followLine(this.dict, cue);
-    for (const [who, [x, y]] of Object.entries((this.table.goes as Goes | undefined)?.[cue] ?? {}))
+    for (const [who, [x, y]] of Object.entries(this.table.goes?.[cue] ?? {}))
       if (this.named(who).child('text')) this.named(who).position = { x, y };
       else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
   }
@@ -420,7 +430,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
   /** Who speaks in a bubble now: the first of them who is seen. */
   speakersIn(bubble: string): readonly Node[] {
-    const names = (this.table.speakers as Speakers | undefined)?.[bubble] ?? [];
+    const names = this.table.speakers?.[bubble] ?? [];
     const all = this.scenery.all();
     return names.flatMap(who => (who === ANYBODY ? (this.served ?? []) : all.filter(({ name }) => name === who)));
   }
@@ -766,11 +776,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   // ---- lost and won ------------------------------------------------------------------------------
 
   protected get mistakes(): Mistakes {
-    this.#made ??= new Mistakes(
-      (this.table.loses as Losing | undefined) ?? this.loses,
-      this.dict,
-      () => this.tipHelper,
-    );
+    this.#made ??= new Mistakes(this.table.loses ?? this.loses, this.dict, () => this.tipHelper);
     return this.#made;
   }
 

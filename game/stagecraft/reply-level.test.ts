@@ -80,8 +80,8 @@ test('the face belongs to the line', async () => {
     bubbles: { ta_talk: { at: [0, 0], voice: 'man' }, wo_talk: { at: [200, 0], voice: 'man' } },
     asks: 'ta_talk',
     replies: 'wo_talk',
-    lines: { '10003': ['wo_talk', '那走吧'] },
-    faces: { '10003': 'love' },
+    lines: { win: ['wo_talk', '那走吧'] },
+    faces: { win: 'love' },
     steps: [{ asks: '几点了', replies: [['八点', '那，那就八点', '这还差不多'], '不知道'] }],
     game: { ta: figure(actors('angry'), { at: [0, -300] }), wo: figure(actors('neutral'), { at: [200, -300] }) },
   });
@@ -361,7 +361,7 @@ test('the loser faints when he has no more to say, and the last one comes in wit
     },
     asks: 'one_talk',
     replies: '',
-    lines: { '10003': ['one_talk', '好吧，你赢了'], '10003_2': ['last_talk', '你俩太吵了'] },
+    lines: { win: ['one_talk', '好吧，你赢了'], win2: ['last_talk', '你俩太吵了'] },
     steps: [{ asks: '几点了', replies: ['right', 'wrong', 'worse'] }],
     game: {
       one: figure(duellist, { at: [180, -300] }),
@@ -372,8 +372,7 @@ test('the loser faints when he has no more to say, and the last one comes in wit
   class Watched extends ReplyDuelLevel {
     protected override hear(line: string): void {
       const [one, last] = [this.dict.get('one')!, this.dict.get('last')!];
-      if (line.startsWith('10003'))
-        seen.push([line, one.get(Skeleton)!.current!.name === this.acts.loses, last.active]);
+      if (line.startsWith('win')) seen.push([line, one.get(Skeleton)!.current!.name === this.acts.loses, last.active]);
       super.hear(line);
     }
   }
@@ -381,8 +380,8 @@ test('the loser faints when he has no more to say, and the last one comes in wit
   await player.tap('c1');
   expect(await player.outcome()).toBe('won');
   expect(seen).toEqual([
-    ['10003', false, false],
-    ['10003_2', true, true],
+    ['win', false, false],
+    ['win2', true, true],
   ]);
   leave();
 });

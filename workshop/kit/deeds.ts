@@ -3,7 +3,8 @@
 
 import { drawProp, type PropName } from '../../art/index.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
-import type { Cue, FindRow, Goes, Hand, OpenerRow } from '../../game/stagecraft/deeds.ts';
+import type { Cue, Hand } from '../../game/stagecraft/deeds.ts';
+import type { StepRow, StepTable } from '../../game/stagecraft/StepLevel.ts';
 import { type Art, fitted } from './art.ts';
 import { areas, carried, type Room, touched } from './boxes.ts';
 import type { Says } from './said.ts';
@@ -15,6 +16,9 @@ type Look = Art | PropName;
 type Cues = Cue | readonly Cue[];
 const list = <T>(one: T | readonly T[] | undefined): readonly T[] =>
   one === undefined ? [] : ([one].flat() as readonly T[]);
+const some = <T>(one: T | readonly T[] | undefined) => (one === undefined ? undefined : list(one));
+const rowsOf = <T, Row>(things: Named<T>, rowOf: (name: string, thing: T) => Row): readonly Row[] | undefined =>
+  Object.keys(things).length > 0 ? Object.entries(things).map(([name, thing]) => rowOf(name, thing)) : undefined;
 
 /** How a step is done. Without any of this, the family's code or the names of boxes say it. */
 export interface Deed {
@@ -97,14 +101,21 @@ export interface Find extends Pick<Place, 'at' | 'stands' | 'angle'> {
 }
 
 export type Named<T> = { readonly [name in string]: T };
+type WordOf<Row> = Row extends unknown ? keyof Row : never;
+type WordIn<Rows> = WordOf<Rows extends readonly (infer One)[] ? One : Rows[keyof Rows]>;
+/**
+ * These rows, or things by their names, if `Row` knows all their words. Where a builder reads types off what is written,
+ * a misspelt word would be silent otherwise.
+ */
+export type Known<Rows, Row> = [Exclude<WordIn<Rows>, WordOf<Row>>] extends [never]
+  ? Rows
+  : { readonly [I in keyof Rows]: { readonly [Word in Exclude<keyof Rows[I], WordOf<Row>>]: never } };
 /** The options of a family's builder besides its steps. */
 export interface Props<T extends Named<Find> = Named<Find>, O extends Named<Opener> = Named<Opener>> {
   /** Found and carried. */
   readonly things?: T;
   /** Opened by hand. */
   readonly openers?: O;
-  /** Moves of people and bubbles, with a step, an opener or a line. */
-  readonly goes?: Goes;
   /** Pictures that cover the scene from a line on: "win2", "lose". */
   readonly pages?: Named<Items>;
 }
@@ -123,7 +134,7 @@ const isGift = (tips = ''): boolean =>
   /拖动[^，]*给/.test(tips) && !/给[^，]*(头|头发|脸|眼睛|眉毛|鼻子|嘴|嘴巴|耳朵|牙)$/.test(tips);
 
 /** The fields of a step's row that the level's code reads. */
-export function deedOf({
+export const deedOf = ({
   takes,
   onto,
   by,
@@ -134,58 +145,40 @@ export function deedOf({
   behind,
   ends,
   trap,
+  errorTips,
   unless,
   gone,
   tips,
-}: Deed & { readonly tips?: string }) {
-  return {
-    ...(!gone && isGift(tips) && { given: true as const }),
-    ...(takes && { takes: list(takes) }),
-    ...(onto && { onto: list(onto) }),
-    ...(by && { by }),
-    ...(times !== undefined && { times }),
-    ...(of && { of: list(of) }),
-    ...(all && { all }),
-    ...(after !== undefined && { after: list(after) }),
-    ...(behind !== undefined && { behind: list(behind) }),
-    ...(ends !== undefined && { ends: list(ends) }),
-    ...(trap && { trap: true as const }),
-    ...(typeof trap === 'string' && { errorTips: trap }),
-    ...(unless !== undefined && { unless: list(unless) }),
-  };
-}
+}: Deed & Pick<StepRow, 'tips' | 'errorTips'>) =>
+  ({
+    given: !gone && isGift(tips) ? true : undefined,
+    takes: some(takes),
+    onto: some(onto),
+    by,
+    times,
+    of: some(of),
+    all,
+    after: some(after),
+    behind: some(behind),
+    ends: some(ends),
+    trap: trap ? true : undefined,
+    errorTips: typeof trap === 'string' ? trap : errorTips,
+    unless: some(unless),
+  }) satisfies Partial<StepRow>;
 
-/** Their tables. A cue that nothing is called throws. */
-export function propTable(
-  id: number,
-  steps: readonly ({ readonly id: number | string } & Pick<Deed, 'after' | 'behind'>)[],
-  { things = {}, openers = {}, goes }: Props,
-): { readonly openers?: readonly OpenerRow[]; readonly finds?: readonly FindRow[]; readonly goes?: Goes } {
-  const cues = ({ after, behind }: Pick<Deed, 'after' | 'behind'>) => ({
-    ...(after !== undefined && { after: list(after) }),
-    ...(behind !== undefined && { behind: list(behind) }),
-  });
-  const names = new Set<Cue>([...steps.map(step => Number(step.id)), ...Object.keys(openers)]);
-  for (const row of [...steps, ...Object.values(openers), ...Object.values(things)] as Pick<Deed, 'after' | 'behind'>[])
-    for (const cue of [...list(row.after), ...list(row.behind)])
-      if (!names.has(cue)) throw new Error(`level ${id} has no step or opener "${cue}"`);
-  const opened = Object.entries(openers).map(
-    ([name, { by, onto, ends, stays, ...row }]): OpenerRow => ({
-      name,
-      by,
-      ...(onto && { onto }),
-      ...(ends !== undefined && { ends: list(ends) }),
-      ...(stays && { stays }),
-      ...cues(row),
-    }),
-  );
-  const found = Object.entries(things).map(([name, row]): FindRow => ({ name, ...cues(row) }));
-  return {
-    ...(opened.length > 0 && { openers: opened }),
-    ...(found.length > 0 && { finds: found }),
-    ...(goes && { goes }),
-  };
-}
+/** The tables of what is opened and found. */
+export const propTable = ({ things = {}, openers = {} }: Props): Pick<StepTable, 'openers' | 'finds'> => ({
+  openers: rowsOf(openers, (name, { by, onto, ends, stays, after, behind }) => ({
+    name,
+    by,
+    onto,
+    ends: some(ends),
+    stays,
+    after: some(after),
+    behind: some(behind),
+  })),
+  finds: rowsOf(things, (name, { behind }) => ({ name, behind: some(behind) })),
+});
 
 // ---- what is seen ----------------------------------------------------------------------------------
 

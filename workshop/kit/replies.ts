@@ -4,13 +4,13 @@ import type { PropName } from '../../art/index.ts';
 import type { Mood } from '../../art/people/face.ts';
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
-import type { Visits } from '../../game/stagecraft/deeds.ts';
+import type { ReplyTable } from '../../game/stagecraft/ReplyLevel.ts';
 import { fitted } from './art.ts';
-import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts } from './deeds.ts';
+import { type Deed, type Find, type Known, laidOut, type Named, type Opener, type PropParts } from './deeds.ts';
 import { withFaces } from './faces.ts';
 import { button } from './interface.ts';
 import type { Said } from './said.ts';
-import { group, type LevelScene, picture, type Thing } from './scene.ts';
+import { dataFor, group, type LevelScene, picture, type Thing } from './scene.ts';
 import { timeLabel } from './scores.ts';
 import { type Bubble, type Frame, type Story, story, tipRow, withParts } from './story.ts';
 
@@ -146,24 +146,20 @@ interface Conversation<
   L extends string,
   T extends Named<Find>,
   O extends Named<Opener>,
-> extends Omit<Story<G, B, L, T, O>, 'bubbles' | 'lines'> {
+> extends Omit<Story<G, B, L, T, O>, 'bubbles' | 'lines'>,
+    Pick<ReplyTable, 'visits' | 'asksAgain' | 'isQuiet'> {
   /** Behind everything. With it the scene is laid out as the rows of things and openers want it. */
   readonly room?: Items;
-  readonly visits?: Visits;
   /** The replies lie one below the other; where they are whole sentences, as wide as the screen. */
   readonly column?: true | 'wide';
-  /** Wrongly answered steps are asked again. */
-  readonly asksAgain?: true;
-  /** Lightning makes no sound. */
-  readonly isQuiet?: true;
-  /** The speakers' faces by line, where neither the words nor the reaction to a reply tell them: `{ '10002': 'sad', '301_1': 'joy' }`. */
+  /** The speakers' faces by line, where neither the words nor the reaction to a reply tell them: `{ lose: 'sad', '301_1': 'joy' }`. */
   readonly faces?: Readonly<Record<string, Mood>>;
   /** The words about a mistake, if not the usual ones. */
   readonly mistake?: (tip: string, step: number) => string;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
   /**
-   * "10001" opens the level, "10002" loses and "10003" wins it; "page" stands on the black cover before all that. Others are the
-   * level's own.
+   * "start", "start2", "win" … "win5" and "lose" … "lose3" as everywhere; "page" stands on the black cover before all that.
+   * Others are the level's own.
    */
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   readonly steps: readonly Step<NoInfer<B>>[];
@@ -200,7 +196,10 @@ export function conversation<
   faces,
   column: columnOf,
   ...rest
-}: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
+}: Conversation<G, B, L, T & Known<T, Find>, O & Known<O, Opener>>): LevelScene<
+  G & ReplyFrame<B> & PropParts<T, O>,
+  L
+> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
   const spoken: Record<string, Said<B>> = {};
   const options: Record<string, string> = {};
@@ -236,22 +235,13 @@ export function conversation<
   );
   const solvedByDeed = rows.flatMap(({ id, deed }) => (deed ? id : []));
   const count = Math.max(...steps.map(step => step.replies?.length ?? 0));
-  const closes = Object.keys(lines).findLast(name => name.startsWith('10003'));
   const scene = story({
-    ...(closes && { closes }),
     component: 'ReplyDuelLevel',
     ...rest,
     steps: rows,
     bubbles,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      options,
-      together,
-      ...(visits && { visits }),
-      ...(asksAgain && { asksAgain }),
-      ...(isQuiet && { isQuiet }),
-    },
+    data: dataFor<ReplyTable>({ options, together, visits, asksAgain, isQuiet }, data),
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
       chooseLayer: columnOf

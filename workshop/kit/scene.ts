@@ -6,6 +6,7 @@ import type { MoodName, SoundRecipe, VoiceName } from '../../art/sound/index.ts'
 import type { ComponentData } from '../../engine/prefab.ts';
 import type { Item, Items, Line, Scene } from '../../game/common/scene.ts';
 import type { Losing } from '../../game/stagecraft/Losing.ts';
+import type { LevelTable } from '../../game/stagecraft/ZovivLevelBase.ts';
 import type { LevelType } from '../kinds.ts';
 import { type Art, artOf } from './art.ts';
 import type { Actor } from './figure.ts';
@@ -160,8 +161,8 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly voices?: Readonly<Record<string, Voice>>;
   /** The level's own effects and its "bgm". What is spoken has its sound already, but a line of that name is heard as this. */
   readonly sounds?: Readonly<Record<string, SoundRecipe>>;
-  /** Data for the level's code besides the scene: its own entry of `levelJSON`. */
-  readonly data?: Readonly<Record<string, unknown>>;
+  /** What the level's own class reads besides, in its `table`. */
+  readonly data?: LevelTable & Readonly<Record<string, unknown>>;
   /** Nodes that the level copies; its art is never fetched by name. */
   readonly temp?: Items;
   /** The class that plays it, where it has none of its own beside the scene. The builder names the usual one. */
@@ -169,6 +170,16 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   /** Fields of that class. */
   readonly set?: Readonly<Record<string, unknown>>;
 }
+/** The fields of a class that its scenes may `set`. */
+export type FieldsOf<Level> = {
+  readonly [Field in keyof Level as Level[Field] extends (...given: never[]) => unknown ? never : Field]?: Level[Field];
+};
+
+/** What a family's code reads, in the words of its class, beside the level's own `data`. */
+export const dataFor = <Table extends LevelTable>(
+  table: Partial<Table>,
+  own: LevelScene['data'] = {},
+): NonNullable<LevelScene['data']> => ({ ...own, ...table });
 
 export const TIP_SIZE = [524, 400] as const;
 /** A part of a scene around that place, as large as fits into a tip. */

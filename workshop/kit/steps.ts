@@ -1,7 +1,7 @@
 // The scene of a level in steps: what players touch, what is shown above it, and the photo at its end.
 
 import type { Item, Items } from '../../game/common/scene.ts';
-import { type Find, laidOut, type Named, type Opener, type PropParts, type StepParts } from './deeds.ts';
+import { type Find, type Known, laidOut, type Named, type Opener, type PropParts, type StepParts } from './deeds.ts';
 import { flash, print, viewfinder } from './photo.ts';
 import { group, type LevelScene } from './scene.ts';
 import { counter, scoreBar, timeLabel } from './scores.ts';
@@ -29,7 +29,9 @@ interface StepStory<
 }
 
 /** A family's settings for scenes that don't bring their own. */
-interface Usual {
+interface Usual<Rules> {
+  /** Its options, which its class finds in the table. */
+  readonly rules?: readonly (keyof Rules)[];
   readonly component: string;
   readonly TimerNum?: number;
   readonly above?: 'bar' | 'count';
@@ -46,9 +48,12 @@ type Parts<Root, G, Boxes, Touched> = Root extends 'maskNode'
   : G & { readonly imgNode: Item<Boxes & Touched> };
 type Above = { readonly progressLbl: Item; readonly progress: Item; readonly lblTime: Item };
 
-/** A family's scene builder. `root` holds what players touch. */
+/** A family's scene builder. `root` holds what players touch. A `Row` may know more words than other steps. */
 export const stepScene =
-  <const Root extends 'maskNode' | 'imgNode'>(root: Root, { above, timeAt, ...usual }: Usual) =>
+  <const Root extends 'maskNode' | 'imgNode', Row = Step, Rules extends object = object>(
+    root: Root,
+    { above, timeAt, rules = [], ...usual }: Usual<Rules>,
+  ) =>
   <
     const G extends Items,
     const Steps extends readonly Step<NoInfer<B>>[],
@@ -63,11 +68,10 @@ export const stepScene =
     room,
     bar,
     photo,
+    data,
     ...rest
-  }: StepStory<G, Boxes, Steps, T, O, B, L>): LevelScene<
-    Parts<Root, G, Boxes, StepParts<Steps> & PropParts<T, O>> & Frame<B> & Above,
-    L
-  > => {
+  }: StepStory<G, Boxes, Steps & Known<Steps, Row>, T & Known<T, Find>, O & Known<O, Opener>, B, L> &
+    Rules): LevelScene<Parts<Root, G, Boxes, StepParts<Steps> & PropParts<T, O>> & Frame<B> & Above, L> => {
     const isAllTouched = root === 'maskNode';
     const touched = isAllTouched ? { ...game, ...boxes } : (boxes ?? {});
     const measures = bar ?? (photo ? '满意度：' : undefined);
@@ -75,6 +79,7 @@ export const stepScene =
     const scene = story({
       ...usual,
       ...rest,
+      data: { ...data, ...Object.fromEntries(rules.map(rule => [rule, (rest as Rules)[rule]])) },
       game: {
         ...(!isAllTouched && game),
         [root]: group(laidOut(touched, rest.steps, { ...rest, ...(room && { room }) })),

@@ -4,8 +4,10 @@ import { rect } from '../../art/draw.ts';
 import { type Drawing, drawing, drawUi } from '../../art/index.ts';
 import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
-import { ANYBODY, type Speakers } from '../../game/stagecraft/deeds.ts';
+import { ANYBODY, type Goes, type Speakers } from '../../game/stagecraft/deeds.ts';
+import type { StepRow } from '../../game/stagecraft/StepLevel.ts';
 import type { VainRow } from '../../game/stagecraft/VainLines.ts';
+import type { LevelTable } from '../../game/stagecraft/ZovivLevelBase.ts';
 import {
   type Deed,
   deedOf,
@@ -61,7 +63,7 @@ const linesOf = <B extends string>(name: number | string, says: Says<B> = [], ne
 export function tableOf<B extends string>(steps: readonly Step<B>[]) {
   const lines = steps.flatMap(({ id, says, next }) => linesOf(id, says, next));
   return {
-    rows: steps.map(step => {
+    rows: steps.map((step): StepRow & { readonly tips: string } => {
       const { says: _, next: __, at, on, size, was, now, gets, moves, area, front, tips = '', ...row } = step;
       return { ...row, ...deedOf(step), tips };
     }),
@@ -199,6 +201,8 @@ export interface Told<B extends string, L extends string> extends Omit<LevelScen
   readonly bubbles: { readonly [bubble in B]: Bubble };
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   readonly vain?: Vain;
+  /** Moves of people and bubbles, with a step, an opener or a line. */
+  readonly goes?: Goes;
   /** The speaker in the message box. Several have names, with which their lines begin there: "妈妈：吃饭了". */
   readonly teller?: VoiceName | { readonly [name: string]: VoiceName };
   /** The middle of the message box. */
@@ -231,8 +235,8 @@ export function story<const G extends Items, const B extends string, const L ext
   ...level
 }: Story<G, B, L> & { readonly steps?: readonly Step<NoInfer<B>>[] }): LevelScene<G & Frame<B>, L> {
   const table = steps && tableOf(steps);
-  const rows = (table?.rows ?? level.data?.rows ?? []) as readonly object[];
-  const props = propTable(level.id, steps ?? [], { things, openers, goes });
+  const rows = (table?.rows ?? level.data?.rows ?? []) as readonly StepRow[];
+  const props = propTable({ things, openers });
   const opened = Object.fromEntries(Object.entries(openers ?? {}).flatMap(([name, { says }]) => linesOf(name, says)));
   const covers = pagesOf(pages);
   const names = {
@@ -262,7 +266,7 @@ export function story<const G extends Items, const B extends string, const L ext
       ...level.data,
       ...(table && { rows: table.rows }),
       ...props,
-      ...(tries && { vain: tries.rows }),
+      ...({ goes, vain: tries?.rows } satisfies LevelTable),
     },
     lines: named(
       { ...lines, ...table?.lines, ...opened, ...tries?.lines },
@@ -273,7 +277,7 @@ export function story<const G extends Items, const B extends string, const L ext
       ...named(bubbles, ({ voice, mood }: Bubble) => ({ voice, ...(mood && { mood }) })),
     },
     game: {
-      ...(rows.some(row => 'given' in row) ? withHands(game) : game),
+      ...(rows.some(({ given }) => given) ? withHands(game) : game),
       ...counted,
       ...(seconds && !names.node.has('lblTime') && { lblTime: timeLabel() }),
       ...covers,

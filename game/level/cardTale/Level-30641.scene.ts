@@ -142,13 +142,11 @@ const director = person('man', {
 export default makeOverScene({
   id: 30641,
   component: 'UpgradeLevelBase',
-  data: {
-    upgrade: {
-      tool: 'juanchi',
-      cards: ['zhentou', 'xiandan', 'xique', 'shitou', 'chutou', 'wangzi'],
-      better: 'gaowangzi',
-      comesBack: true,
-    },
+  upgrade: {
+    tool: 'juanchi',
+    cards: ['zhentou', 'xiandan', 'xique', 'shitou', 'chutou', 'wangzi'],
+    better: 'gaowangzi',
+    comesBack: true,
   },
   name: '棺材板压不住了',
   title: '演好六个老故事',

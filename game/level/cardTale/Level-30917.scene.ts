@@ -84,9 +84,7 @@ const missed = (line: string, relief: string) =>
 export default makeOverScene({
   id: 30917,
   component: 'UpgradeLevelBase',
-  data: {
-    upgrade: { tool: 'ding', cards: ['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa', 'lianou'], better: 'dinglian' },
-  },
+  upgrade: { tool: 'ding', cards: ['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa', 'lianou'], better: 'dinglian' },
   name: '宝鼎变身记',
   title: '别让她认出哪吒',
   loses: { at: 1, back: 'step' },

@@ -5,9 +5,9 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Box } from '../../stagecraft/uses.ts';
-import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
+import { type ChoiceTable, MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 
-interface Upgrade<Name extends string> {
+export interface Upgrade<Name extends string> {
   readonly tool: Name;
   /** Cards that it can be given to, step by step. */
   readonly cards: readonly Name[];
@@ -16,12 +16,16 @@ interface Upgrade<Name extends string> {
   /** After any revive; otherwise only at the last card. */
   readonly comesBack?: true;
 }
+export interface UpgradeTable extends ChoiceTable {
+  readonly upgrade: Upgrade<string>;
+}
 
 /**
  * Something in the scene makes the first card of any step into something better. It may be given to whichever comes, and counts
  * in the end: only the last card needs it.
  */
 export class UpgradeLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
+  declare protected readonly table: UpgradeTable;
   /** No revive takes it back by itself. */
   #isUpgraded: Fleeting = false;
   /** Puts a card back to what it was. */

@@ -8,7 +8,7 @@ import { followLine } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
-import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 export interface PlaceRow {
   readonly x: number;
@@ -21,12 +21,19 @@ export interface GuestRow {
   readonly at: number;
   readonly kind?: string;
 }
+export interface PlacesTable extends EventTable {
+  readonly places: readonly PlaceRow[];
+  readonly guests: Readonly<Record<string, GuestRow>>;
+  /** A pair is right only in the spot of its own number. */
+  readonly numbered?: true;
+}
 
 /**
  * Everybody is in somebody else's place. Whoever is carried onto another one changes places with him; a spot is right when
  * all who are there belong together, and step 3 is done with pair 3.
  */
 export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  declare protected readonly table: PlacesTable;
   protected override readonly talkLocks = false;
   /** To try costs nothing. */
   protected override readonly loses: Losing = {};
@@ -42,10 +49,10 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   readonly seats: string[] = [];
 
   protected get places(): readonly PlaceRow[] {
-    return this.table.places as PlaceRow[];
+    return this.table.places;
   }
   protected get people(): Readonly<Record<string, GuestRow>> {
-    return this.table.guests as Record<string, GuestRow>;
+    return this.table.guests;
   }
   get #spots(): readonly number[] {
     return [...new Set(this.places.map(({ spot }) => spot))];

@@ -28,8 +28,8 @@ const singer = (who: 'beauty' | 'clerk') =>
     acts: {
       animation2: DUEL.animation2,
       animation3: { motion: 'dance', mood: 'joy' },
-      at_10003: { motion: 'bow', mood: 'joy' },
-      at_10002: { motion: 'coverEyes', mood: 'cry' },
+      at_win: { motion: 'bow', mood: 'joy' },
+      at_lose: { motion: 'coverEyes', mood: 'cry' },
     },
   });
 
@@ -47,9 +47,9 @@ const scene = conversation({
   asks: 'lyrics2',
   replies: 'lyrics',
   lines: {
-    '10001': ['', '押韵就接得住，别唱了对方的词'],
-    '10002': ['', '台下退票了，楼上也睡着了'],
-    '10003': ['', '明晚几点吵，我好早点占座'],
+    start: ['', '押韵就接得住，别唱了对方的词'],
+    lose: ['', '台下退票了，楼上也睡着了'],
+    win: ['', '明晚几点吵，我好早点占座'],
   },
   steps: SONG.map((replies, i) => ({ asks: SONG[i - 1]?.[0] ?? OPENING, replies })),
   game: {

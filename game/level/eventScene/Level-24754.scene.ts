@@ -31,13 +31,13 @@ const cleaner = drawing(
 const wife = person('mother', {
   idle: 'daiji',
   mood: 'angry',
-  acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'joy' } },
+  acts: { ...CHAT, at_win: { motion: 'happy', mood: 'joy' } },
 });
 const husband = person('father', {
   idle: 'daiji',
   mood: 'scared',
   slots: { drops: { look: 'sweat' } },
-  acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'joy' }, at_snack: { motion: 'scared', mood: 'shocked' } },
+  acts: { ...CHAT, at_win: { motion: 'happy', mood: 'joy' }, at_snack: { motion: 'scared', mood: 'shocked' } },
 });
 const parrot = moving(
   { bird: 'icon:parrot' },
@@ -77,8 +77,8 @@ export default conversation({
     '601_1': 'happy',
   },
   lines: {
-    '10001': ['wife_talk', '你嘴里没实话，鹦鹉最老实，我问它'],
-    '10001_2': ['man_talk', '它哪会答，就会学最后听见的那句'],
+    start: ['wife_talk', '你嘴里没实话，鹦鹉最老实，我问它'],
+    start2: ['man_talk', '它哪会答，就会学最后听见的那句'],
     hear_1: ['tv_talk', '欢迎收看天气预报'],
     hear_2: ['tv_talk', '明天有大雨'],
     hear_2_2: ['street_talk', '包子，热乎的包子'],
@@ -89,8 +89,8 @@ export default conversation({
     hear_5_2: ['lift_talk', '请勿靠门'],
     hear_6: ['tv_talk', '今晚降温，请多穿衣'],
     hear_6_2: ['wife_talk', '唉，以前我老公最老实'],
-    '10002': ['wife_talk', '今晚你俩都睡阳台'],
-    '10003': ['wife_talk', '听着都是实话，我买菜去了'],
+    lose: ['wife_talk', '今晚你俩都睡阳台'],
+    win: ['wife_talk', '听着都是实话，我买菜去了'],
     snack: ['parrot_talk', '瓜子一天两包，不然我全说'],
   },
   steps: [

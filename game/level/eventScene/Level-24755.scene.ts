@@ -26,9 +26,9 @@ const husband = person('father', {
   slots: { list: { icon: 'clipboard', at: 'handLeft', size: 100 } },
   acts: {
     ...CHAT,
-    at_10003: { motion: 'point', mood: 'shy' },
-    at_10003_2: { motion: 'scared', mood: 'shocked' },
-    at_10003_3: { motion: 'idle', mood: 'shy' },
+    at_win: { motion: 'point', mood: 'shy' },
+    at_win2: { motion: 'scared', mood: 'shocked' },
+    at_win3: { motion: 'idle', mood: 'shy' },
   },
 });
 const wife = person('woman', {
@@ -36,9 +36,9 @@ const wife = person('woman', {
   mood: 'worried',
   acts: {
     ...CHAT,
-    at_10003: { motion: 'happy', mood: 'love' },
-    at_10003_2: { motion: 'handsOnHips', mood: 'smug' },
-    at_10002: { motion: 'cry', mood: 'cry' },
+    at_win: { motion: 'happy', mood: 'love' },
+    at_win2: { motion: 'handsOnHips', mood: 'smug' },
+    at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
 const short = '再想想，开头墙上都写着呢';
@@ -57,13 +57,13 @@ export default conversation({
   asks: 'man_talk',
   replies: 'wife_talk',
   lines: {
-    '10001': ['man_talk', '别说长的，两个字回答我'],
+    start: ['man_talk', '别说长的，两个字回答我'],
     hint: ['wife_talk', '结婚那天我说的话，我可都绣墙上了'],
     rule: ['man_talk', '那也不许照着墙念'],
-    '10002': ['man_talk', '答得乱七八糟，全退了'],
-    '10003': ['man_talk', '老公我永远爱你，行吧，退一半'],
-    '10003_2': ['wife_talk', '那鱼竿谁买的，两个字回答我'],
-    '10003_3': ['man_talk', '爱你'],
+    lose: ['man_talk', '答得乱七八糟，全退了'],
+    win: ['man_talk', '老公我永远爱你，行吧，退一半'],
+    win2: ['wife_talk', '那鱼竿谁买的，两个字回答我'],
+    win3: ['man_talk', '爱你'],
   },
   steps: [
     {
@@ -128,7 +128,7 @@ export default conversation({
     cloth: picture('sheet', { at: [0, 262], size: [510, 110] }),
     vow: group(vow, { at: [0, 262] }),
     rod: picture('fishingRod', { at: [-310, -150], size: 250, angle: 45 }),
-    before_10002: group(
+    before_lose: group(
       Object.fromEntries(
         [
           [250, -330, 210],

@@ -4,6 +4,6 @@ import type scene from './Level-24755.scene.ts';
 /** The right answers begin with what is embroidered on the wall, one character after the other. */
 export default class Level24755 extends AnswerLevelBase<typeof scene> {
   protected override showPrologue(): Promise<void> {
-    return this.tell('10001', 'hint', 'rule');
+    return this.tell('start', 'hint', 'rule');
   }
 }

@@ -46,7 +46,7 @@ const boss = person('boss', {
   acts: {
     ...CHAT,
     at_6: { motion: 'lookAround', mood: 'bored' },
-    at_10003: { motion: 'idle', mood: 'sleepy', shows: ['pillow'] },
+    at_win: { motion: 'idle', mood: 'sleepy', shows: ['pillow'] },
   },
 });
 const late = person('clerk', {
@@ -54,7 +54,7 @@ const late = person('clerk', {
   mood: 'worried',
   hair: 'messy',
   slots: { drops: { look: 'sweat' } },
-  acts: { ...CHAT, at_10002: { motion: 'cry', mood: 'cry' }, at_10003: { motion: 'idle', mood: 'shocked' } },
+  acts: { ...CHAT, at_lose: { motion: 'cry', mood: 'cry' }, at_win: { motion: 'idle', mood: 'shocked' } },
 });
 const old = '这个借口昨天用过了';
 
@@ -74,10 +74,10 @@ export default conversation({
   asks: 'boss_talk',
   replies: 'late_talk',
   lines: {
-    '10001': ['late_talk', '十点了，路上的事说出来谁信呀'],
-    '10001_2': ['boss_talk', '白板上画的，我都听过了'],
-    '10002': ['boss_talk', '借口都不换新的，收拾东西吧'],
-    '10003': ['boss_talk', '早说嘛，我也是，枕头分你一半'],
+    start: ['late_talk', '十点了，路上的事说出来谁信呀'],
+    start2: ['boss_talk', '白板上画的，我都听过了'],
+    lose: ['boss_talk', '借口都不换新的，收拾东西吧'],
+    win: ['boss_talk', '早说嘛，我也是，枕头分你一半'],
   },
   steps: [
     {

@@ -83,7 +83,7 @@ export default eventScene({
   title: '帮女孩呼吸',
   loses: { at: 1, back: 'mistake', seconds: 150, offer: '点击复活按钮复活到错误操作前' },
   levelType: '动脑',
-  data: { wishesFirst: true },
+  wishesFirst: true,
   view: {
     at: [-15, -245],
     width: 640,

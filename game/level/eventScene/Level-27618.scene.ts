@@ -68,7 +68,7 @@ export default eventScene({
   title: '照顾她到指甲油干',
   loses: { at: 1, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
   levelType: '动脑',
-  data: { wishesFirst: true },
+  wishesFirst: true,
   view: { at: [0, -90], width: 740 },
   bubbles: {
     nv_talk: { at: [30, 90], voice: 'woman' },

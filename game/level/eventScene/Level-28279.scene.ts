@@ -41,7 +41,7 @@ export default eventScene({
   title: '帮她把味道盖过去',
   loses: { at: 1, back: 'mistake', seconds: 300 },
   levelType: '动脑',
-  data: { wishesFirst: true },
+  wishesFirst: true,
   view: { at: [0, -110], width: 740 },
   bubbles: {
     nv_talk: { at: [25, 130], voice: 'woman' },

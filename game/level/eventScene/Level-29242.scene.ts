@@ -58,9 +58,9 @@ export default conversation({
   asks: 'teacher_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['teacher_talk', '周五口试，答完才放学'],
-    '10002': ['teacher_talk', '行，那咱俩都别走了'],
-    '10003': ['teacher_talk', '答完了，放学，都别拦我'],
+    start: ['teacher_talk', '周五口试，答完才放学'],
+    lose: ['teacher_talk', '行，那咱俩都别走了'],
+    win: ['teacher_talk', '答完了，放学，都别拦我'],
     bag: ['boy_talk', '老师，您的包还在这'],
   },
   steps: [
@@ -163,7 +163,7 @@ export default conversation({
         idle: 'daiji',
         shoes: 'sneakers',
         shoeColor: 'red',
-        acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'joy' } },
+        acts: { ...CHAT, at_win: { motion: 'happy', mood: 'joy' } },
       }),
       { at: [-190, -305], scale: 0.98 },
     ),

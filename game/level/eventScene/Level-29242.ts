@@ -22,7 +22,7 @@ export default class Level29242 extends AnswerLevelBase<typeof scene> {
   }
 
   protected override async winAnim(): Promise<void> {
-    await this.tell('10003');
+    await this.tell('win');
     await this.glide('teacher', { x: -620 }, 0.5);
     await this.tell('bag');
     this.suc();

@@ -8,7 +8,6 @@ import type { NodeName } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { Box } from '../../stagecraft/uses.ts';
-import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-29904.scene.ts';
 
 type Name = NodeName<typeof scene>;
@@ -52,7 +51,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
   } as const;
 
   override async onLevelReady() {
-    this.setTips(this.table.rows as TipRow[]);
+    this.setTips(this.rows);
     this.initNodeEvent(this.named('maskNode'));
     await this.speak('start');
     this.state = 'waitTouch';
@@ -91,7 +90,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
   #fuhuoAction() {
     this.turns = [...this.caught].sort();
     this.caught.clear();
-    this.setTips((this.table.rows as TipRow[]).filter(({ id }) => this.turns.includes(Number(id))));
+    this.setTips(this.rows.filter(({ id }) => this.turns.includes(Number(id))));
     for (const id of this.turns) {
       const person = this.named(`r${id}`);
       this.putBack(person.name as Name);
@@ -160,7 +159,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
       .done();
     this.#poseOf(id).play('caught', true);
     this.#mark('cuo', person);
-    await this.mistake(`您已失误，${(this.table.rows as TipRow[])[id - 1]!.tips}`, [this.nextOf('caught')]);
+    await this.mistake(`您已失误，${this.rows[id - 1]!.tips}`, [this.nextOf('caught')]);
     this.#next();
   }
   #placeOf(exit: Name, person: Node): Point {

@@ -7,7 +7,7 @@ import { isOn } from '../../stagecraft/shapes.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-31190.scene.ts';
-import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 type Name = NodeName<typeof scene>;
 type Slot = SlotsOf<typeof scene, 'mainRoleSp'>;
@@ -42,6 +42,7 @@ const EFFECTS: readonly (readonly [now: Effect, later?: Effect])[] = [
 
 /** Fourteen things, in the order in which the video calls for them. What is dropped beside her face stays there. */
 export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
+  declare protected readonly table: EventTable & { readonly names: readonly string[] };
   protected override readonly talkLocks = false;
 
   get #next() {
@@ -71,7 +72,7 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
   }
   protected showPropTalk(item: Node) {
     const plate = this.at('nodePropTalk');
-    const names = this.table.names as string[];
+    const names = this.table.names;
     plate.child('txt')!.get(Label)!.text = names[Number(ITEM.exec(item.name)![1]) - 1]!;
     plate.setParent(item);
     Object.assign(plate, { active: true, opacity: 0, x: 0, y: item.height / 2 + 20 });

@@ -4,7 +4,7 @@ import type { NodeName } from '../../common/scene.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-31191.scene.ts';
-import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 type Name = NodeName<typeof scene>;
 const ITEM = /^item(\d+)$/;
@@ -19,6 +19,7 @@ const BELT = -480;
 
 /** Luggage goes round until its owner has it. Some owners wait behind doors, and some have travelled in a box. */
 export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
+  declare protected readonly table: EventTable & { readonly owners: Readonly<Record<number, string>> };
   protected override readonly talkLocks = false;
   override waitsForReturn = false;
 
@@ -61,7 +62,7 @@ export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
     return { id, onto: this.#ownerOf(id) };
   }
   #ownerOf(id: number) {
-    return `${(this.table.owners as Readonly<Record<number, string>>)[id]!}At` as Name;
+    return `${this.table.owners[id]!}At` as Name;
   }
 
   /** The words of whoever has got it instead, and sees that it isn't his: "no_7_ghost". */

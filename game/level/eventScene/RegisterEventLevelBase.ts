@@ -6,14 +6,25 @@ import { changeScenery } from '../../stagecraft/cues.ts';
 import { cuesOf } from '../../stagecraft/deeds.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
-interface ChapterRow extends StepRow {
+export interface ChapterRow extends StepRow {
   /** The chapter of the step; without one it belongs to the first. */
   readonly chapter?: number;
+}
+
+/** How a story of fixes is told, where that is not as usual. */
+export interface EventRules {
+  /** After the opening the first of the wishes is said. */
+  readonly wishesFirst?: true;
+  /** This step ends it all, whatever is done by then. */
+  readonly last?: number;
+}
+export interface EventTable extends StepTable, EventRules {
+  readonly rows?: readonly ChapterRow[];
 }
 
 const POINTS = 10;
@@ -34,6 +45,7 @@ const VIEWFINDER_SECONDS = 1.5;
  * a group holds for everything in it that has no entry of its own.
  */
 export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: EventTable;
   override doubleTapSeconds = 0.6;
   override waitsForReturn = true;
   curScore = 0;
@@ -78,7 +90,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     return [];
   }
 
-  /** Before anything can be touched. With `data: { wishesFirst: true }` the first of the wishes follows. */
+  /** Before anything can be touched. */
   protected async opening(): Promise<void> {
     await this.tell('start', 'start2');
     if (this.table.wishesFirst) await this.tell(...this.wishNow());
@@ -106,7 +118,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   /** Something is put right, or wrong: whoever it concerns says so. */
   protected override async takeStep(id: number): Promise<void> {
-    if (id === this.#last) return this.#end(id);
+    if (id === this.table.last) return this.#end(id);
     await super.takeStep(id);
   }
 
@@ -117,13 +129,9 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     return this.curScore >= this.totalScore;
   }
 
-  /** The scene's `data: { last: 13 }`: this step ends it all, whatever is done by then. */
-  get #last(): number | undefined {
-    return this.table.last as number | undefined;
-  }
   #forgotten(): StepRow | undefined {
-    if (this.#last === undefined) return undefined;
-    return this.rows.find(row => this.isOpen(row) && Number(row.id) !== this.#last);
+    if (this.table.last === undefined) return undefined;
+    return this.rows.find(row => this.isOpen(row) && Number(row.id) !== this.table.last);
   }
 
   async #end(id: number): Promise<void> {
@@ -187,7 +195,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   protected override missingFor(use: Use<NodeName<S>>): readonly TipId[] {
     const rest =
-      use.id !== undefined && use.id === this.#last
+      use.id !== undefined && use.id === this.table.last
         ? this.rows.filter(row => this.isOpen(row) && Number(row.id) !== use.id)
         : [];
     return [...super.missingFor(use), ...rest.map(({ id }) => id)];

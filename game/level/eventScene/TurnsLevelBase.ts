@@ -6,13 +6,16 @@ import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import { type Move, type WayTo, wayAmong } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** The person whose turn it is, where that belongs, and the step that has to show it first. */
 export interface TurnRow {
   readonly id: number;
   readonly to: string;
   readonly test?: number;
+}
+export interface TurnsTable extends EventTable {
+  readonly turns: readonly TurnRow[];
 }
 
 /**
@@ -21,6 +24,7 @@ export interface TurnRow {
  * Where the end judges, whatever goes there stays there; otherwise it comes back.
  */
 export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  declare protected readonly table: TurnsTable;
   /** Where things can go. */
   protected abstract readonly places: readonly NodeName<S>[];
   protected readonly shuffles: boolean = false;
@@ -40,7 +44,7 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   }
 
   protected override initNode(): void {
-    const turns = [...(this.table.turns as TurnRow[])];
+    const turns = [...this.table.turns];
     this.turns = this.shuffles ? fisherYatesShuffle(turns) : turns;
     super.initNode();
   }

@@ -18,7 +18,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { GuestRow, PlaceRow } from './ChangePlacesLevelBase.ts';
+import type { PlacesTable } from './ChangePlacesLevelBase.ts';
 
 export interface Guest {
   readonly who: Actor | Art;
@@ -74,17 +74,13 @@ export function changing<const G extends Readonly<Record<string, Guest>>>(
     const [x, y] = places.find(([, , spot]) => spot === guests[name]!.pair)!;
     return [name, { ...guest, place: { ...place, at: [x, y] } }] as const;
   });
-  const data: {
-    readonly places: readonly PlaceRow[];
-    readonly guests: Readonly<Record<string, GuestRow>>;
-    readonly numbered: boolean;
-  } = {
-    places: places.map(([x, y, spot, kind]) => ({ x, y, spot, ...(kind && { kind }) })),
+  const data = {
+    places: places.map(([x, y, spot, kind]) => ({ x, y, spot, kind })),
     guests: Object.fromEntries(
-      Object.entries<Guest>(guests).map(([name, { pair, at, kind }]) => [name, { pair, at, ...(kind && { kind }) }]),
+      Object.entries<Guest>(guests).map(([name, { pair, at, kind }]) => [name, { pair, at, kind }]),
     ),
-    numbered: numbered === true,
-  };
+    numbered,
+  } satisfies PlacesTable;
   return {
     data,
     /** Below the guests: what tips point at. */

@@ -1,7 +1,7 @@
 // Things or people come one after the other, and each is sent where it belongs.
 
 import type { Said, Says, Step } from '../../../workshop/kit/index.ts';
-import type { TurnRow } from './TurnsLevelBase.ts';
+import type { TurnsTable } from './TurnsLevelBase.ts';
 
 interface Turn<B extends string> {
   /** The node "come1" belongs to the first turn. */
@@ -33,6 +33,6 @@ export function inTurn<const B extends string, const L extends string>(
       ...tests.map(test => ({ ...test, extra: true as const })),
     ],
     lines: { ...lines, ...(Object.fromEntries([...asked, ...missed]) as Record<`ask${number}`, Said<B>>) },
-    data: { turns: all.map(({ id, to, test }): TurnRow => ({ id, to, ...(test && { test }) })) },
+    data: { turns: all.map(({ id, to, test }) => ({ id, to, test })) } satisfies TurnsTable,
   };
 }

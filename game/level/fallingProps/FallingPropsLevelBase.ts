@@ -8,7 +8,7 @@ import { getRandomValueInArray, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { gives, onSign } from './gives.ts';
 
 export type Side = 'left' | 'middle' | 'right';
@@ -35,6 +35,11 @@ export interface PropRecord {
   readonly says?: string;
 }
 
+export interface FallingTable extends StepTable {
+  readonly props: readonly PropRecord[];
+  /** The tip after a loss. */
+  readonly failTips: string;
+}
 interface Prop {
   readonly node: Node;
   readonly record: PropRecord;
@@ -66,6 +71,7 @@ const BAD = '#f23d55';
  * how that will be.
  */
 export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: FallingTable;
   override readonly showsHow = false;
   protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 'end' };
@@ -99,7 +105,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   protected isGone = false;
 
   protected get PlayConfig(): readonly PropRecord[] {
-    return this.table.props as PropRecord[];
+    return this.table.props;
   }
 
   // ---- scenes ------------------------------------------------------------------------------------
@@ -393,7 +399,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   protected getFailTips(): string {
-    return (this.table.failTips as string | undefined) ?? '';
+    return this.table.failTips;
   }
 
   protected updateTZValue(change: number): void {

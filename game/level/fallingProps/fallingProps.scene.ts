@@ -4,6 +4,7 @@ import { drawUi, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
+  dataFor,
   type Frame,
   fitted,
   group,
@@ -19,7 +20,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { PropRecord } from './FallingPropsLevelBase.ts';
+import type { FallingTable, PropRecord } from './FallingPropsLevelBase.ts';
 
 /** Things in a row, "+" good and "-" bad, each worth so much; or a sign. */
 type Coming = readonly [things: string, value: number] | Omit<PropRecord, 'type' | 'delayTime'>;
@@ -154,7 +155,7 @@ export function fallingPropsScene<
       wrong_select: { sound: 'boing' },
       ...sounds,
     },
-    data: { ...data, props: recordsOf(run, pace), failTips },
+    data: dataFor<FallingTable>({ props: recordsOf(run, pace), failTips }, data),
     game: {
       s2: group({
         ...game,

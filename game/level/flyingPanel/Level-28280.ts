@@ -5,6 +5,7 @@ import { type Tween, tween } from '../../../engine/tween.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { fillCard } from '../../stagecraft/pictures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { waveHand } from '../../stagecraft/waveHand.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -35,6 +36,7 @@ const PUSH = 15;
 
 /** A nurse throws what a mother and her baby need, anywhere. Whoever the family looks at gets it. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
+  declare protected readonly table: StepTable & { readonly levelConfig: readonly Sign[] };
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
   }
@@ -67,7 +69,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   }
 
   private get item(): Sign {
-    return this.getLevelData<Sign>(this.curStep);
+    return this.getLevelData(this.table.levelConfig, this.curStep);
   }
 
   // ---- a thing comes -----------------------------------------------------------------------------

@@ -7,6 +7,8 @@ import type { Build } from '../../../art/people/body.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
 import {
   type Art,
+  dataFor,
+  type FieldsOf,
   fullLength,
   type LevelScene,
   portrait,
@@ -15,6 +17,12 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
+import type {
+  Looks,
+  MakeoverRules,
+  MakeoverTable,
+  WallMakeoverLevelBase,
+} from '../../stagecraft/WallMakeoverLevelBase.ts';
 import { type FlyingPanelFrame, type FlyingPanelStory, flyingPanelScene, type PanelStep } from './flyingPanel.scene.ts';
 
 /**
@@ -43,43 +51,19 @@ export interface DressUpStep<B extends string> extends Omit<PanelStep, 'left' | 
 }
 
 interface DressUp<M extends Items, R extends Items, B extends string, L extends string>
-  extends Omit<FlyingPanelStory<M, R, B, L>, 'steps'> {
-  /** The one who is dressed, and those who look the same elsewhere. */
-  readonly who?: string;
-  readonly copies?: readonly string[];
+  extends Omit<FlyingPanelStory<M, R, B, L>, 'steps'>,
+    MakeoverRules {
   /** The bubble of whoever speaks where nothing else is said. */
   readonly speaks: NoInfer<B>;
-  /** The thing that goes to the seats, where that is more than the one who is dressed. */
-  readonly seat?: string;
-  /** The first thing of a panel may stand on either side. */
-  readonly shuffles?: true;
-  /** Written on the dark before the result. */
-  readonly caption?: string;
+  readonly set?: FieldsOf<WallMakeoverLevelBase>;
   /** Outside a browser the end follows the first mistake. */
   readonly endsEarly?: true;
-  /** It is lost where the panels come down, and nobody goes anywhere. */
-  readonly isLostHere?: true;
-  /** A player who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
-  readonly still?: 1 | 2;
-  /** A puff surrounds only who has chosen, or nobody. Otherwise it always comes. */
-  readonly puffs?: 'whenTaken' | 'never';
-  /** Everything that is taken sounds right and gets no mark: only the faces tell. */
-  readonly soundsRight?: true;
-  /** The first panel waits for whoever still reads, and any panel while a hand shows how it opens. */
-  readonly waits?: true;
-  /** There is no music. */
-  readonly isSilent?: true;
-  /** Panels show pictures, and don't name them. */
-  readonly nameless?: true;
   /** With the first thing of step 3, "before_3_1" goes and "after_3_1" comes; "3_2" is the second one, "3_0" the third. */
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
 }
 
 /** How it is lost where panels come down, and no walls. */
 export const BY_PANELS = { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' } as const;
-
-/** Things that are seen and no longer seen once a thing is worn, by its step and its place: "3_1". */
-export type Looks = Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
 
 type Slots = Readonly<Record<string, Layer>>;
 type Person = Recipe<string, string>;
@@ -224,23 +208,25 @@ export function dressUpScene<
     pages: Object.fromEntries(Object.entries(pages).map(([line, page]) => [line, dressed(page)])),
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
     shuffles,
-    data: {
-      ...data,
-      looks,
-      bodies: bodiesIn({ ...person.slots, ...slots }),
-      copies,
-      who,
-      seat,
-      shuffles,
-      isLostHere,
-      still,
-      puffs,
-      soundsRight,
-      waits,
-      isSilent,
-      nameless,
-      caption,
-    },
+    data: dataFor<MakeoverTable>(
+      {
+        looks,
+        bodies: bodiesIn({ ...person.slots, ...slots }),
+        copies,
+        who,
+        seat,
+        shuffles,
+        isLostHere,
+        still,
+        puffs,
+        soundsRight,
+        waits,
+        isSilent,
+        nameless,
+        caption,
+      },
+      data,
+    ),
   } as FlyingPanelStory<Items, Items, B, string>);
   return withParts(scene);
 }

@@ -4,6 +4,7 @@ import { moving, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
+  dataFor,
   type Frame,
   figure,
   group,
@@ -21,6 +22,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { MakeoverTable } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 export interface PanelStep extends WallStep {
   /** How the third thing comes out, in the words of the tip. */
@@ -41,7 +43,7 @@ export interface FlyingPanelStory<M extends Items, R extends Items, B extends st
   /** How high the panels are when they have come. */
   readonly lands?: number;
   /** The first thing of a panel may stand on either side, and no tip can name it. */
-  readonly shuffles?: true | undefined;
+  readonly shuffles?: boolean;
   /** The name of the value that is counted from 20 to 100. */
   readonly counts?: string;
   /** Lies in the scene, and is carried to a panel. */
@@ -62,8 +64,10 @@ export type FlyingPanelFrame<M, R, B extends string> = Frame<B> & {
 
 const COUNTS = { letters: 34, color: '#ffffff', rim: '#4a3558' } as const;
 
-const withMistakes = (rows: readonly { readonly tips: string }[], mistake: (tip: string, step: number) => string) =>
-  rows.map((row, i) => ({ ...row, errorTips: mistake(row.tips, i + 1) }));
+const withMistakes = <Row extends { readonly tips: string }>(
+  rows: readonly Row[],
+  mistake: (tip: string, step: number) => string,
+) => rows.map((row, i) => ({ ...row, errorTips: mistake(row.tips, i + 1) }));
 
 export function flyingPanelScene<
   const M extends Items,
@@ -98,7 +102,7 @@ export function flyingPanelScene<
   const scene = story({
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },
-    data: { ...data, ...tables, ...(mistake && { rows: withMistakes(tables.rows, mistake) }) },
+    data: dataFor<MakeoverTable>({ ...tables, rows: mistake ? withMistakes(tables.rows, mistake) : tables.rows }, data),
     game: {
       s1: group(s1),
       // So high above its own foot it throws no shadow on the floor.

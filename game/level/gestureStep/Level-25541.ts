@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25541.scene.ts';
 
@@ -11,6 +12,9 @@ const PLACES = [3, 1, 2, 7, 9, 4, 6, 8, 5, 10, 11, 12, 13] as const;
 
 /** The topmost baby sleeps in one place only, and it is told what he likes. The last one finds none but the teacher. */
 export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
+  declare protected readonly table: StepTable & {
+    readonly pile: { readonly height: number; readonly spacing: number };
+  };
   protected override readonly boxes = {
     moveBaby: {
       /** Back on the pile, it is a part of it again. */
@@ -46,7 +50,7 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
 
   /** The pile sinks by one, and the next baby lies on top. */
   protected updateBabyTouchArea(): void {
-    const { height, spacing } = this.table.pile as { height: number; spacing: number };
+    const { height, spacing } = this.table.pile;
     const left = BABIES - this.completed.size;
     for (let i = 1; i <= BABIES; i++) {
       this.setShown(`baby${i}`, i < left);

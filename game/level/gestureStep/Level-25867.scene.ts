@@ -90,7 +90,7 @@ export default eventScene({
   title: '让婆媳俩换一天活',
   levelType: '搞笑',
   loses: { at: 'end' },
-  data: { last: 13 },
+  last: 13,
   view: { at: [0, -20], width: 750 },
   bubbles: {
     popo_talk: { at: [-150, 120], who: 'popo1', voice: 'oldWoman' },

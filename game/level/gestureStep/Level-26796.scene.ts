@@ -91,7 +91,7 @@ export default eventScene({
     erji: ['nv_talk', '要不是他打呼噜，我戴它干嘛'],
     else: ['nv_talk', '他的放箱子，我的给我'],
   },
-  data: { last: 15 },
+  last: 15,
   steps: [
     {
       id: 11,

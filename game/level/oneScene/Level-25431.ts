@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -19,19 +19,20 @@ const BRINGS: readonly (readonly Name[])[] = [['deng'], ['feng'], ['yin'], ['men
 
 /** Characters can be taken off the sign, and hung up again. What is left is the law. */
 export default class Level25431 extends StepLevel<typeof scene> {
+  declare protected readonly table: StepTable & { readonly signs: readonly Sign[] };
   round = 0;
   /** Which characters still hang. */
   readonly hangs: boolean[] = [];
 
   get #sign(): Sign {
-    return (this.table.signs as readonly Sign[])[this.round]!;
+    return this.table.signs[this.round]!;
   }
   get #says(): string {
     return [...this.#sign.text].filter((_, i) => this.hangs[i]).join('');
   }
 
   override onLevelReady(): void {
-    this.setTips(this.table.rows as never);
+    this.setTips(this.rows);
     this.initNodeEvent(this.named('hit'));
     this.#begin();
   }

@@ -1,15 +1,20 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
-interface Row extends TipRow {
+interface DialRow extends TipRow {
   readonly notes: readonly string[];
   readonly answer: string;
   readonly errorTips?: string;
+}
+export interface DialTable extends StepTable {
+  readonly rows: readonly DialRow[];
+  /** How many parts each dial chooses from. */
+  readonly choices: readonly number[];
 }
 
 /** Of a button that goes no further. */
@@ -20,6 +25,7 @@ const SPENT = 90;
  * but the end will be the bad one.
  */
 export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: DialTable;
   protected override readonly loses: Losing = { at: 'end' };
   /** The person who is put together. */
   protected abstract readonly model: NodeName<S>;
@@ -30,11 +36,11 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
   /** The choice of each dial, 0 for nothing. */
   protected readonly chosen: number[] = [];
 
-  protected override get rows(): readonly Row[] {
-    return this.table.rows as readonly Row[];
+  protected override get rows(): readonly DialRow[] {
+    return this.table.rows;
   }
   protected get choices(): readonly number[] {
-    return this.table.choices as readonly number[];
+    return this.table.choices;
   }
   protected get isRight(): boolean {
     return this.chosen.join('') === this.rows[this.visitor - 1]!.answer;

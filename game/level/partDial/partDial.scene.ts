@@ -5,6 +5,7 @@ import {
   type Actor,
   area,
   button,
+  dataFor,
   type Frame,
   figure,
   group,
@@ -17,6 +18,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { DialTable } from './PartDialLevelBase.ts';
 
 export { carried } from '../../../workshop/kit/index.ts';
 
@@ -129,7 +131,7 @@ export function partDialScene<
   const whole = story<Items, B, string>({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(told) } as Record<string, Said<B>>,
-    data: { rows, choices: dials.map(({ choices }) => choices.length) },
+    data: dataFor<DialTable>({ rows, choices: dials.map(({ choices }) => choices.length) }),
     game: {
       ...scene,
       ...Object.fromEntries(

@@ -7,7 +7,7 @@ import type { NodeName } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
-import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { type LevelTable, type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29046.scene.ts';
 import type { Order } from './Level-29046.scene.ts';
 
@@ -26,6 +26,10 @@ type Name = NodeName<typeof scene>;
  * A wrong order is noted, and the next one comes; the last guest steals away, unless somebody catches him.
  */
 export default class Level29046 extends ZovivLevelBase<typeof scene> {
+  declare protected readonly table: LevelTable & {
+    readonly rows: readonly TipRow[];
+    readonly AnswerCfg: Readonly<Record<string, Order>>;
+  };
   curStep = 0;
   readonly maxClickNum = 10;
   readonly maxStep = 7;
@@ -49,13 +53,13 @@ export default class Level29046 extends ZovivLevelBase<typeof scene> {
   }
 
   get #tips(): readonly TipRow[] {
-    return this.table.rows as readonly TipRow[];
+    return this.table.rows;
   }
   get #foods(): readonly Node[] {
     return this.named('propRoot').children;
   }
   get #order(): Order {
-    return (this.table.AnswerCfg as Readonly<Record<string, Order>>)[this.curStep]!;
+    return this.table.AnswerCfg[this.curStep]!;
   }
   get #tray(): readonly Node[] {
     return this.named('showLayer').children;

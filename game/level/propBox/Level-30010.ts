@@ -6,6 +6,7 @@ import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type scene from './Level-30010.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -46,6 +47,7 @@ const middleOf = (word: Node) => {
 
 /** The monster is steered under the words that can be eaten. Whatever it leaves falls to the ground. */
 export default class Level30010 extends PropBoxLevelBase<typeof scene> {
+  declare protected readonly table: StepTable & Readonly<Record<Kind, readonly string[]>>;
   override readonly showsHow = false;
   /** Words still to come: dishes in their order, and the others shuffled once. */
   protected readonly left: Record<Kind, string[]> = { dishes: [], others: [], bangs: [] };
@@ -58,7 +60,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   override onLevelLoad(): void {
     super.onLevelLoad();
     this._totalStep = DISHES;
-    const words = this.table as unknown as Readonly<Record<Kind, readonly string[]>>;
+    const words = this.table;
     this.left.dishes = [...words.dishes];
     for (const kind of ['others', 'bangs'] as const) this.left[kind] = fisherYatesShuffle([...words[kind]]);
     this.untilBang = Math.floor(between(...BETWEEN_BANGS));

@@ -35,7 +35,7 @@ export default propBoxScene({
   title: '别让女人拉开浴帘',
   levelType: '搞笑',
   counts: true,
-  data: { endsWhenBack: true },
+  endsWhenBack: true,
   view: { at: [0, -90], width: 720 },
   bubbles: {
     talk1: { at: [190, 10], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },

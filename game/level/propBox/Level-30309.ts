@@ -4,7 +4,7 @@ import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-30309.scene.ts';
-import { VisitorLevelBase } from './VisitorLevelBase.ts';
+import { VisitorLevelBase, type VisitTable } from './VisitorLevelBase.ts';
 
 const CLUES = 3;
 type Name = NodeName<typeof scene>;
@@ -14,6 +14,7 @@ type Name = NodeName<typeof scene>;
  * only then the cook begins. What is called done can't be changed.
  */
 export default class Level30309 extends VisitorLevelBase<typeof scene> {
+  declare protected readonly table: VisitTable & { readonly names: Readonly<Record<string, string>> };
   protected override readonly loses = { at: 'end' } as const;
   protected override readonly orders = [
     [1, 2, 3, 5, 5, 6, 6, 7, 7, 8, 8],
@@ -46,7 +47,7 @@ export default class Level30309 extends VisitorLevelBase<typeof scene> {
   }
 
   #find(clue: string, place: Name): void {
-    const names = this.table.names as Readonly<Record<string, string>>;
+    const { names } = this.table;
     this.found.push(clue);
     this.setText('names', this.found.map(one => `${names[one]}：${this.table.lines![`sees_${one}`]!.text}`).join('\n'));
     this.at('ring').position = this.at(place).position;

@@ -4,7 +4,6 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
-import type { FindRow } from '../../stagecraft/deeds.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
@@ -117,7 +116,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Things that have come to light on somebody are seen on him. */
   protected override follow(cue: string): void {
     super.follow(cue);
-    for (const { name, behind } of (this.table.finds ?? []) as readonly FindRow[])
+    for (const { name, behind } of this.table.finds ?? [])
       if (behind?.some(one => `${one}` === cue) && this.isDone(...behind)) this.#wearerOf(name)?.setSlot(name, 1);
   }
 

@@ -4,7 +4,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
-import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import type { StepRow, StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -23,6 +23,11 @@ interface VisitRow extends StepRow {
   /** The room is as before when the visitor comes back. */
   readonly resets?: true;
 }
+export interface VisitTable extends StepTable {
+  readonly rows: readonly VisitRow[];
+  /** All is over when the visitor is back. */
+  readonly endsWhenBack?: true;
+}
 /** Where somebody stands, and how large he is there. */
 type Spot = Pick<Node, 'x' | 'y' | 'scaleX' | 'scaleY'>;
 const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY });
@@ -38,6 +43,7 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
  * after the last step, before it ends.
  */
 export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
+  declare protected readonly table: VisitTable;
   /** "guest1", "guest2" … or only "mainRole". */
   protected guests: readonly NodeName<S>[] = [];
   protected override readonly area: NodeName<S> = 'area_role' as NodeName<S>;

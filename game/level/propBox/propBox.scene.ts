@@ -8,10 +8,12 @@ import {
   backdrop,
   component,
   counter,
+  dataFor,
   type Find,
   type Frame,
   figure,
   group,
+  type Known,
   type LevelScene,
   laidOut,
   type Named,
@@ -34,6 +36,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { VisitTable } from './VisitorLevelBase.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
@@ -194,7 +197,8 @@ interface PropBoxStory<
   B extends string,
   L extends string,
 > extends Omit<Story<G, B, L>, 'things' | 'openers'>,
-    Omit<Props<T>, 'openers'> {
+    Omit<Props<T>, 'openers'>,
+    Pick<VisitTable, 'endsWhenBack'> {
   readonly openers?: O;
   /** Behind everything. */
   readonly room?: Items;
@@ -221,8 +225,13 @@ export function propBoxScene<
   steps,
   openers,
   lines,
+  endsWhenBack,
+  data,
   ...rest
-}: PropBoxStory<G, Steps, T, O, B, L>): LevelScene<PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>, L> {
+}: PropBoxStory<G, Steps & Known<Steps, Service<B>>, T & Known<T, Carriable>, O & Known<O, Opened>, B, L>): LevelScene<
+  PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>,
+  L
+> {
   const { at, seconds } = rest.loses ?? {};
   const side = counts === true ? RIGHT : LEFT;
   const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, side, triesLabel) };
@@ -247,6 +256,7 @@ export function propBoxScene<
     component: 'PropBoxLevelBase',
     ...(props as unknown as Story<Items, string, string>),
     lines: { ...lines, ...Object.fromEntries(greetings) } as Record<string, Said>,
+    data: dataFor<VisitTable>({ endsWhenBack }, data),
     steps: told,
     game: {
       map1: group(finished(laidOut(serve(game, steps), told, { ...props, room }), rest.things ?? {})),

@@ -50,19 +50,19 @@ export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
     if (this.visitor) await this.visitorLeaves(this.visitor);
     const walker = this.named('walker');
     walker.scaleX = walker.scaleY; // to whoever comes now
-    await this.tell('10003', '10003_2', '10003_3');
+    await this.tell('win', 'win2', 'win3');
     this.suc();
   }
 
   /** The light goes out for a moment, and a hat is left. */
   protected override async loseAnim(): Promise<void> {
-    await this.tell('10002');
+    await this.tell('lose');
     await this.changeScene(() => {
       this.setShown('walker', false);
       const { x, y } = this.named('walker');
       Object.assign(this.named('maozi'), { active: true, x, y: y + 40 });
       for (const one of this.named('visitors').children) one.get(Skeleton)?.play('chi');
     }, 0.6);
-    await this.tell('10002_2');
+    await this.tell('lose2');
   }
 }

@@ -24,7 +24,7 @@ const mother = person('mother', {
     ...DUEL,
     animation1: { motion: 'argue', mood: 'angry' },
     animation3: { motion: 'scared', mood: 'shocked' },
-    at_10003_2: { motion: 'nod', mood: 'shy' },
+    at_win2: { motion: 'nod', mood: 'shy' },
   },
 });
 const grandmother = person('oldWoman', {
@@ -50,10 +50,10 @@ export default conversation({
   replies: 'boy_talk',
   faces: { 3: 'worried', 4: 'sad', 5: 'hungry', 6: 'shy', 7: 'smug' },
   lines: {
-    '10002': ['girl_talk', '手机拿来，妈帮你存着'],
-    '10003': ['last_talk', '都几点了，一个都不睡'],
-    '10003_2': ['girl_talk', '妈，我马上睡，就马上'],
-    '10003_3': ['boy_talk', '妈，这话我也会说'],
+    lose: ['girl_talk', '手机拿来，妈帮你存着'],
+    win: ['last_talk', '都几点了，一个都不睡'],
+    win2: ['girl_talk', '妈，我马上睡，就马上'],
+    win3: ['boy_talk', '妈，这话我也会说'],
   },
   steps: [
     {

@@ -24,10 +24,10 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10002': ['girl_talk', '今晚睡阳台，月亮陪着你'],
-    '10003': ['girl_talk', '吵不过你，面里卧了俩蛋'],
-    '10003_2': ['boy_talk', '都是我的呀'],
-    '10003_3': ['girl_talk', '一个是我的，一个是狗的'],
+    lose: ['girl_talk', '今晚睡阳台，月亮陪着你'],
+    win: ['girl_talk', '吵不过你，面里卧了俩蛋'],
+    win2: ['boy_talk', '都是我的呀'],
+    win3: ['girl_talk', '一个是我的，一个是狗的'],
   },
   steps: [
     {
@@ -102,15 +102,15 @@ export default conversation({
         slots: {
           ...STRUCK,
           juan: { look: 'curlersHat' },
-          after_10003: { icon: 'steaming-bowl', at: 'handRight', size: 120, hidden: true },
+          after_win: { icon: 'steaming-bowl', at: 'handRight', size: 120, hidden: true },
         },
         acts: {
           ...DUEL,
           animation3: AT_PEACE,
           animation1: { motion: 'argue', mood: 'angry' },
           ...softened,
-          at_10003: { motion: 'give', mood: 'joy' },
-          at_10003_3: { motion: 'give', mood: 'joy' },
+          at_win: { motion: 'give', mood: 'joy' },
+          at_win3: { motion: 'give', mood: 'joy' },
         },
       }),
       ON_RIGHT,

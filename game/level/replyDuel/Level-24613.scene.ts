@@ -11,7 +11,7 @@ const son = person('man', {
   mood: 'worried',
   slots: {
     apron: { wear: 'apron' },
-    before_10003_2: { icon: 'video-game', at: 'chest', size: 84, dy: 75 },
+    before_win2: { icon: 'video-game', at: 'chest', size: 84, dy: 75 },
     job1: { icon: 'draw:mop', at: 'chest', size: 150, dy: 60, hidden: true },
     job2: { icon: 'draw:dishPile', at: 'chest', size: 120, dy: 50, hidden: true },
     job3: { icon: 'shirt', at: 'chest', size: 170, dy: 80, hidden: true },
@@ -39,13 +39,13 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10002': ['son_talk', '你们慢慢吵，我去打游戏了'],
-    '10003': ['girl_talk', '活都干完了，不用演了吧'],
-    '10003_2': ['boy_talk', '不演了妈，手柄归咱俩了'],
-    '10003_3': ['son_talk', '那我呢，带我一个呀'],
-    '10003_4': ['girl_talk', '行，先把地再拖三遍'],
+    lose: ['son_talk', '你们慢慢吵，我去打游戏了'],
+    win: ['girl_talk', '活都干完了，不用演了吧'],
+    win2: ['boy_talk', '不演了妈，手柄归咱俩了'],
+    win3: ['son_talk', '那我呢，带我一个呀'],
+    win4: ['girl_talk', '行，先把地再拖三遍'],
   },
-  faces: { '10002': 'joy', '10003_3': 'shocked' },
+  faces: { lose: 'joy', win3: 'shocked' },
   steps: [
     {
       asks: '地脏得能种菜，他还揣着手柄',
@@ -109,7 +109,7 @@ export default conversation({
     son: figure(son, { at: [0, -345], scale: 0.88 }),
     wife: figure(
       person('woman', {
-        slots: { ...STRUCK, after_10003_2: { icon: 'video-game', at: 'handRight', size: 100, hidden: true } },
+        slots: { ...STRUCK, after_win2: { icon: 'video-game', at: 'handRight', size: 100, hidden: true } },
         acts: { ...DUEL, animation3: 'idle' },
       }),
       {

@@ -38,10 +38,10 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10002': ['judge_talk', '本庭宣判，狗吃素一个月'],
-    '10003': ['boy_talk', '狗闻完了，蹲在法官跟前不走'],
-    '10003_2': ['judge_talk', '我就啃了一头，那头是你妈啃的'],
-    '10003_3': ['girl_talk', '爸，说好谁都不招的'],
+    lose: ['judge_talk', '本庭宣判，狗吃素一个月'],
+    win: ['boy_talk', '狗闻完了，蹲在法官跟前不走'],
+    win2: ['judge_talk', '我就啃了一头，那头是你妈啃的'],
+    win3: ['girl_talk', '爸，说好谁都不招的'],
   },
   steps: [
     {
@@ -122,8 +122,8 @@ export default conversation({
         acts: {
           ...DUEL,
           animation3: 'crossArms',
-          at_10003_2: { motion: 'still', mood: 'shocked' },
-          at_10003_3: { motion: 'still', mood: 'shy' },
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'still', mood: 'shy' },
         },
       }),
       {

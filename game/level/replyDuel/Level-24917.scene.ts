@@ -26,10 +26,10 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10002': ['girl_talk', '今晚你刷碗，刷三遍'],
-    '10003': ['girl_talk', '算你会说，走，打麻将去'],
-    '10003_2': ['last_talk', '妈，老婆，饭呢'],
-    '10003_3': ['boy_talk', '没看我俩吵架呢，自己做'],
+    lose: ['girl_talk', '今晚你刷碗，刷三遍'],
+    win: ['girl_talk', '算你会说，走，打麻将去'],
+    win2: ['last_talk', '妈，老婆，饭呢'],
+    win3: ['boy_talk', '没看我俩吵架呢，自己做'],
   },
   steps: [
     {
@@ -110,7 +110,7 @@ export default conversation({
           animation3: AT_PEACE,
           animation1: { motion: 'argue', mood: 'angry' },
           ...softened,
-          at_10003: { motion: 'laugh', mood: 'joy' },
+          at_win: { motion: 'laugh', mood: 'joy' },
         },
       }),
       ON_RIGHT,

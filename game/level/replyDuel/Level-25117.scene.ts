@@ -20,18 +20,18 @@ export default conversation({
   view: PAIR,
   messageAt: [0, 320],
   bubbles: {
-    yi_talk: { at: [0, -10], voice: 'oldWoman', who: 'after_10003_2' },
+    yi_talk: { at: [0, -10], voice: 'oldWoman', who: 'after_win2' },
     nv_talk: { at: [-200, 125], voice: 'woman', who: 'role2' },
     nan_talk: { at: [95, 125], tail: 'right', voice: 'man', who: 'role1' },
     wa_talk: { at: [270, -30], tail: 'right', voice: 'boy', who: 'role3' },
   },
-  sounds: { '10003_2': { sound: 'bell' } },
+  sounds: { win2: { sound: 'bell' } },
   asks: 'nan_talk',
   replies: 'nv_talk',
   lines: {
-    '10002': ['nan_talk', '就是你，快对着墙站'],
-    '10003': ['wa_talk', '叔叔，你兜里掉出一瓣蒜'],
-    '10003_2': ['yi_talk', '让一让，我这筐大蒜上八楼'],
+    lose: ['nan_talk', '就是你，快对着墙站'],
+    win: ['wa_talk', '叔叔，你兜里掉出一瓣蒜'],
+    win2: ['yi_talk', '让一让，我这筐大蒜上八楼'],
   },
   steps: [
     {
@@ -102,8 +102,8 @@ export default conversation({
       { at: [95, -465], scale: [-1, 1] },
     ),
     role3: figure(person('schoolboy', { mood: 'disgusted', acts }), { at: [270, -470], scale: [-0.95, 0.95] }),
-    after_10003: picture('icon:garlic', { at: [165, -485], size: 56, angle: 70, hidden: true }),
-    after_10003_2: figure(
+    after_win: picture('icon:garlic', { at: [165, -485], size: 56, angle: 70, hidden: true }),
+    after_win2: figure(
       person('oldWoman', {
         color: 'green',
         mood: 'happy',

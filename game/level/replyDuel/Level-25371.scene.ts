@@ -70,9 +70,9 @@ export default conversation({
   asks: 'other_talk',
   replies: 'role_talk',
   lines: {
-    '10002': ['role_talk', '我买了一堆东西，就是没钓着鱼'],
-    '10003': ['role_talk', '总算清静了，咦，鱼竿也卖了'],
-    '10003_2': ['shui_talk', '老板，你们公司还招人吗'],
+    lose: ['role_talk', '我买了一堆东西，就是没钓着鱼'],
+    win: ['role_talk', '总算清静了，咦，鱼竿也卖了'],
+    win2: ['shui_talk', '老板，你们公司还招人吗'],
   },
   steps: [
     {
@@ -142,9 +142,9 @@ export default conversation({
   ],
   room: { lake: picture(backdrop('lake')) },
   game: {
-    after_10003: group(heads, { hidden }),
+    after_win: group(heads, { hidden }),
     jetty: picture('plank', { at: [0, -490], size: 980, angle: -15 }),
-    before_10003: group({
+    before_win: group({
       before_201_1: picture('stool', { stands: [-322, -475], size: 80 }),
       before_101_1: picture('icon:sunglasses', { at: [-322, -385], size: 66 }),
       before_701_1: picture('icon:ring-buoy', { at: [-70, -425], size: 84 }),
@@ -160,8 +160,8 @@ export default conversation({
         acts: {
           ...TALKS,
           animation4: { motion: 'handsOnHips', mood: 'smug' },
-          at_10002: { motion: 'talk', mood: 'cry' },
-          at_10003: { motion: 'lookAround', mood: 'shocked', hides: ['gan'] },
+          at_lose: { motion: 'talk', mood: 'cry' },
+          at_win: { motion: 'lookAround', mood: 'shocked', hides: ['gan'] },
         },
       }),
       ON_LEFT,

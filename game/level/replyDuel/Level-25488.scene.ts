@@ -20,7 +20,7 @@ export default conversation({
   },
   asks: 'nv_talk',
   replies: 'ba_talk',
-  lines: { '10003': ['nv_talk', '妈妈，那我是利息吗'] },
+  lines: { win: ['nv_talk', '妈妈，那我是利息吗'] },
   steps: [
     {
       asks: '你和妈妈谁追的谁',
@@ -90,7 +90,7 @@ export default conversation({
           while_right: { motion: 'thumbsUp', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'scared' },
           at_8: { motion: 'think', mood: 'shocked' },
-          at_10003: { motion: 'laugh', mood: 'joy' },
+          at_win: { motion: 'laugh', mood: 'joy' },
           animation3: { motion: 'cry', mood: 'cry' },
         },
       }),
@@ -111,7 +111,7 @@ export default conversation({
           while_right: { motion: 'nod', mood: 'happy' },
           while_wrong: { motion: 'handsOnHips', mood: 'angry' },
           at_801_1: { motion: 'handsOnHips', mood: 'smug' },
-          at_10003: { motion: 'still', mood: 'shocked' },
+          at_win: { motion: 'still', mood: 'shocked' },
         },
       }),
       { at: [235, -465], scale: [-1, 1] },

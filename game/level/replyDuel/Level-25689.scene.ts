@@ -14,15 +14,15 @@ export default conversation({
   bubbles: {
     nan_talk: { ...leftTalk('man'), who: 'nan' },
     nv_talk: { ...rightTalk('woman'), who: 'nv' },
-    lin_talk: { at: [0, 205], voice: 'man', who: 'after_10003_2' },
+    lin_talk: { at: [0, 205], voice: 'man', who: 'after_win2' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '我爱你多一点，不服来辩'],
-    '10002': ['nv_talk', '我赢了，以后碗都归你洗'],
-    '10003': ['nv_talk', '好吧，你爱我多那么一丁点'],
-    '10003_2': ['lin_talk', '你俩太肉麻，把楼上的我雷着了'],
+    start: ['nv_talk', '我爱你多一点，不服来辩'],
+    lose: ['nv_talk', '我赢了，以后碗都归你洗'],
+    win: ['nv_talk', '好吧，你爱我多那么一丁点'],
+    win2: ['lin_talk', '你俩太肉麻，把楼上的我雷着了'],
   },
   steps: [
     {
@@ -76,7 +76,7 @@ export default conversation({
   ],
   game: {
     bedroom: picture(backdrop('bedroom', 'night')),
-    after_10003_2: figure(
+    after_win2: figure(
       person('man', {
         wears: 'pyjamas',
         color: 'grey',

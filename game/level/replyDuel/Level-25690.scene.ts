@@ -17,18 +17,18 @@ export default conversation({
   bubbles: {
     nv_talk: leftTalk('woman'),
     ma_talk: rightTalk('oldWoman'),
-    ke_talk: { at: [10, 150], voice: 'woman', who: 'after_10003_3' },
+    ke_talk: { at: [10, 150], voice: 'woman', who: 'after_win3' },
   },
   asks: 'ma_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['ma_talk', '隔壁的，那条红裙子我先看上的'],
-    '10002': ['ma_talk', '那我拿走了，我闺女穿肯定好看'],
-    '10003': ['nv_talk', '妈，怎么是你呀'],
-    '10003_2': ['ma_talk', '给你买裙子呢，差点让人抢了'],
-    '10003_3': ['ke_talk', '别抢了，我穿着正好'],
-    '10003_4': ['ke_talk', '哎哟，就是静电太大'],
-    '10003_5': ['ma_talk', '妈，怎么是你呀'],
+    start: ['ma_talk', '隔壁的，那条红裙子我先看上的'],
+    lose: ['ma_talk', '那我拿走了，我闺女穿肯定好看'],
+    win: ['nv_talk', '妈，怎么是你呀'],
+    win2: ['ma_talk', '给你买裙子呢，差点让人抢了'],
+    win3: ['ke_talk', '别抢了，我穿着正好'],
+    win4: ['ke_talk', '哎哟，就是静电太大'],
+    win5: ['ma_talk', '妈，怎么是你呀'],
   },
   steps: [
     {
@@ -91,8 +91,8 @@ export default conversation({
   game: {
     shop: picture(backdrop('room')),
     rack: picture(drawProp('clothesRack', { full: 1 }), { stands: [-10, -320], size: 460 }),
-    before_10002: group({
-      before_10003_3: picture(byItself({ wear: 'dress', color: 'red' }), { at: [0, -95], size: 190 }),
+    before_lose: group({
+      before_win3: picture(byItself({ wear: 'dress', color: 'red' }), { at: [0, -95], size: 190 }),
     }),
     nv: figure(
       person('woman', {
@@ -102,10 +102,10 @@ export default conversation({
           ...TALKS,
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'stomp', mood: 'angry' },
-          at_10003: { motion: 'talk', mood: 'shocked' },
-          at_10002: { motion: 'still', mood: 'cry' },
-          at_10003_3: { motion: 'still', mood: 'shocked' },
-          at_10003_4: BEATEN,
+          at_win: { motion: 'talk', mood: 'shocked' },
+          at_lose: { motion: 'still', mood: 'cry' },
+          at_win3: { motion: 'still', mood: 'shocked' },
+          at_win4: BEATEN,
         },
       }),
       ON_LEFT,
@@ -116,22 +116,22 @@ export default conversation({
         color: 'teal',
         acts: {
           ...TALKS,
-          at_10003: { motion: 'still', mood: 'shocked' },
-          at_10003_3: { motion: 'still', mood: 'shocked' },
-          at_10003_5: { motion: 'talk', mood: 'shocked' },
+          at_win: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'still', mood: 'shocked' },
+          at_win5: { motion: 'talk', mood: 'shocked' },
         },
       }),
       ON_RIGHT,
     ),
-    after_10003_3: figure(
+    after_win3: figure(
       person('oldWoman', {
         wears: 'dress',
         color: 'red',
         mood: 'smug',
         slots: STRUCK,
         acts: {
-          at_10003_3: { motion: 'handsOnHips', mood: 'smug' },
-          at_10003_4: { ...DUEL.animation2, loop: true },
+          at_win3: { motion: 'handsOnHips', mood: 'smug' },
+          at_win4: { ...DUEL.animation2, loop: true },
         },
       }),
       {
@@ -139,6 +139,6 @@ export default conversation({
         hidden,
       },
     ),
-    before_10003: picture(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
+    before_win: picture(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
   },
 });

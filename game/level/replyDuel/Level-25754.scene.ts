@@ -74,11 +74,11 @@ export default conversation({
   asks: 'yi_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['yi_talk', '来，大姨手里有八个好小伙'],
-    '10002': ['yi_talk', '就这么定了，明天见八个'],
+    start: ['yi_talk', '来，大姨手里有八个好小伙'],
+    lose: ['yi_talk', '就这么定了，明天见八个'],
     '804_1': ['shu_talk', '大妹子，是你拍我吗'],
-    '10003': ['yi2_talk', '这个会跳广场舞，我自己留着了'],
-    '10003_2': ['nv2_talk', '大姨，我手里还有七个好大爷'],
+    win: ['yi2_talk', '这个会跳广场舞，我自己留着了'],
+    win2: ['nv2_talk', '大姨，我手里还有七个好大爷'],
   },
   steps: [
     {
@@ -178,7 +178,7 @@ export default conversation({
     bars: quarrelBars('我', '大姨'),
   },
   pages: {
-    '10003': {
+    win: {
       park: picture(backdrop('park', 'evening')),
       yi2: figure(
         person('oldWoman', { wears: 'cardigan', color: 'wine', acts: { animation: dances, animation1: dances } }),
@@ -187,7 +187,7 @@ export default conversation({
         },
       ),
       shu2: figure(
-        person('oldMan', { ...uncle, acts: { animation: dances, at_10003_2: { motion: 'still', mood: 'shocked' } } }),
+        person('oldMan', { ...uncle, acts: { animation: dances, at_win2: { motion: 'still', mood: 'shocked' } } }),
         {
           at: [235, -430],
         },

@@ -35,15 +35,15 @@ export default conversation({
   },
   asks: 'jing_talk',
   replies: 'nv_talk',
-  sounds: { '10002_2': { sound: 'fight' }, '10003_2': { sound: 'crash' } },
+  sounds: { lose2: { sound: 'fight' }, win2: { sound: 'crash' } },
   lines: {
-    '10001': ['dt_talk', '都别过来，我绑了四遍才绑好看'],
+    start: ['dt_talk', '都别过来，我绑了四遍才绑好看'],
     no_9: ['dt_talk', '少来，骗我低头是吧'],
-    '10002': ['dt_talk', '不聊了，没一句我爱听的'],
-    '10002_2': ['hun_talk', '晚饭吃什么呀'],
-    '10003': ['dt_talk', '等等，我鞋带还真开了'],
-    '10003_2': ['nv_talk', '走你'],
-    '10003_3': ['jing_talk', '您先别走，满意度还没打分'],
+    lose: ['dt_talk', '不聊了，没一句我爱听的'],
+    lose2: ['hun_talk', '晚饭吃什么呀'],
+    win: ['dt_talk', '等等，我鞋带还真开了'],
+    win2: ['nv_talk', '走你'],
+    win3: ['jing_talk', '您先别走，满意度还没打分'],
   },
   steps: [
     {
@@ -130,13 +130,13 @@ export default conversation({
       tips: '点击歹徒松开的鞋带，选鞋带开了',
     },
   ],
-  goes: { '10003_2': { dt: [900, -300] } },
+  goes: { win2: { dt: [900, -300] } },
   room: { street: picture(backdrop('rooftop')) },
   game: {
     jing: figure(
       person('policeman', {
         slots: { biao: { icon: 'clipboard', at: 'handRight', size: 90 } },
-        acts: { ...TALKS, at_10002_2: { motion: 'still', mood: 'shocked' } },
+        acts: { ...TALKS, at_lose2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-245, -465], scale: 0.96 },
     ),
@@ -148,8 +148,8 @@ export default conversation({
           animation1: { motion: 'argue', mood: 'smug' },
           while_right: { motion: 'idle', mood: 'shy' },
           while_wrong: { motion: 'stomp', mood: 'angry' },
-          at_10003: { motion: 'bow', mood: 'shocked' },
-          at_10003_2: { motion: 'fall', mood: 'dizzy' },
+          at_win: { motion: 'bow', mood: 'shocked' },
+          at_win2: { motion: 'fall', mood: 'dizzy' },
         },
       }),
       { at: [240, -465], scale: [-1.08, 1.08] },
@@ -161,17 +161,17 @@ export default conversation({
         slots: { sheng: { look: 'rope' }, jie: { icon: 'ribbon', at: 'chest', size: 96, dy: 14, z: 95 } },
         acts: {
           animation1: { motion: 'nod', mood: 'happy' }, // her arms are tied
-          at_10003_2: { motion: 'kick', mood: 'angry', hides: ['sheng', 'jie'] },
-          at_10003_3: { motion: 'happy', mood: 'joy', hides: ['sheng', 'jie'] },
+          at_win2: { motion: 'kick', mood: 'angry', hides: ['sheng', 'jie'] },
+          at_win3: { motion: 'happy', mood: 'joy', hides: ['sheng', 'jie'] },
         },
       }),
       { at: [60, -465], scale: 0.98 },
     ),
     // He has not tied it meanwhile, and takes it with him.
-    before_10003_2: group({ after_8: touched(lace, LACE), after_done_8: picture(lace, LACE) }),
+    before_win2: group({ after_8: touched(lace, LACE), after_done_8: picture(lace, LACE) }),
   },
   pages: {
-    '10002_2': {
+    lose2: {
       ye: picture(backdrop('street', 'night')),
       dt3: figure(person('thief', { mood: 'shocked', acts: { animation: { motion: 'walk', mood: 'worried' } } }), {
         at: [-80, -500],

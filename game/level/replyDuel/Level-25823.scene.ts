@@ -46,12 +46,12 @@ export default conversation({
   asks: 'di_talk',
   replies: 'jie_talk',
   lines: {
-    '10001': ['di_talk', '姐，你胳膊过线了'],
-    '10002': ['di_talk', '整排都是我的了，我先睡会'],
-    '10003': ['di_talk', '爸，那棵树怎么老追咱们'],
-    '10003_2': ['', '爸爸：你俩吵完没有，吵完我就开车'],
+    start: ['di_talk', '姐，你胳膊过线了'],
+    lose: ['di_talk', '整排都是我的了，我先睡会'],
+    win: ['di_talk', '爸，那棵树怎么老追咱们'],
+    win2: ['', '爸爸：你俩吵完没有，吵完我就开车'],
   },
-  faces: { '10003': 'happy' },
+  faces: { win: 'happy' },
   steps: [
     {
       asks: '线在这儿，我用口水画的',
@@ -131,14 +131,14 @@ export default conversation({
   game: {
     jie: figure(child('girl', { animation3: cries }), { at: [-205, -480], scale: 1.3 }),
     di: figure(
-      child('boy', { animation1: { motion: 'argue', mood: 'smug' }, at_10002: { motion: 'sleep', mood: 'asleep' } }),
+      child('boy', { animation1: { motion: 'argue', mood: 'smug' }, at_lose: { motion: 'sleep', mood: 'asleep' } }),
       {
         at: [205, -480],
         scale: [-1.3, 1.3],
       },
     ),
     zhongjian: area([260, 460], { at: [0, -260] }),
-    after_804: figure(animal('dog', { mood: 'joy', acts: { at_10003: { motion: 'nod', mood: 'joy' } } }), {
+    after_804: figure(animal('dog', { mood: 'joy', acts: { at_win: { motion: 'nod', mood: 'joy' } } }), {
       at: [0, -500],
       scale: 1.1,
       hidden,

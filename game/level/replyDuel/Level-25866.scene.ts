@@ -25,17 +25,17 @@ export default conversation({
   bubbles: {
     jing_talk: { at: [-235, 95], voice: 'man' },
     zei_talk: { at: [195, 95], tail: 'right', voice: 'man' },
-    zei3_talk: { at: [120, 150], voice: 'man', who: 'after_10002' },
+    zei3_talk: { at: [120, 150], voice: 'man', who: 'after_lose' },
     zei4_talk: { at: [-160, -10], voice: 'man' },
     ma_talk: { at: [170, 165], tail: 'right', voice: 'oldWoman' },
   },
   asks: 'zei_talk',
   replies: 'jing_talk',
   lines: {
-    '10001': ['zei_talk', '别进来，我抢银行呢，谁劝都没用'],
-    '10002': ['zei3_talk', '你们服务真好，下回还来'],
-    '10003': ['zei4_talk', '妈，再抢五分钟，就五分钟'],
-    '10003_2': ['ma_talk', '作业没写完，还敢抢银行'],
+    start: ['zei_talk', '别进来，我抢银行呢，谁劝都没用'],
+    lose: ['zei3_talk', '你们服务真好，下回还来'],
+    win: ['zei4_talk', '妈，再抢五分钟，就五分钟'],
+    win2: ['ma_talk', '作业没写完，还敢抢银行'],
   },
   faces: { '801_1': 'angry' },
   steps: [
@@ -124,12 +124,12 @@ export default conversation({
       opacity: 85,
       tint: '#3a2b4d',
     }),
-    jing: figure(person('policeman', { acts: { ...TALKS, at_10002: { motion: 'still', mood: 'shocked' } } }), {
+    jing: figure(person('policeman', { acts: { ...TALKS, at_lose: { motion: 'still', mood: 'shocked' } } }), {
       at: [-235, -465],
       scale: 0.98,
     }),
     before_701_1: picture('door', { stands: [-245, -480], size: 300 }),
-    before_10002: group({
+    before_lose: group({
       zei: figure(
         person('thief', {
           ...robber,
@@ -142,7 +142,7 @@ export default conversation({
         { at: [195, -465], scale: [-0.98, 0.98] },
       ),
     }),
-    after_10002: figure(
+    after_lose: figure(
       person('thief', {
         mood: 'joy',
         acts: { animation: { motion: 'carry', mood: 'joy' }, animation1: { motion: 'laugh', mood: 'joy' } },

@@ -33,11 +33,11 @@ export default conversation({
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '这朵云专劈说谎的，正好问你几句'],
-    '10002': ['nv_talk', '都糊成这样了，还嘴硬'],
-    '10003': ['nan_talk', '它怎么光劈你呀'],
-    '10003_2': ['nv_talk', '行，汤是外卖，以后再不骗你'],
-    '10003_3': ['nan_talk', '它不信'],
+    start: ['nv_talk', '这朵云专劈说谎的，正好问你几句'],
+    lose: ['nv_talk', '都糊成这样了，还嘴硬'],
+    win: ['nan_talk', '它怎么光劈你呀'],
+    win2: ['nv_talk', '行，汤是外卖，以后再不骗你'],
+    win3: ['nan_talk', '它不信'],
   },
   steps: [
     {

@@ -24,10 +24,10 @@ export default conversation({
   asks: 'you_talk',
   replies: 'zuo_talk',
   lines: {
-    '10001': ['you_talk', '谁先笑谁输，瞎编的可不好笑'],
-    '10002': ['you_talk', '你的笑话，比我的剑还冷'],
-    '10003': ['xiao2_talk', '哈哈哈，我输了'],
-    '10003_2': ['shi_talk', '哈哈哈，傻徒弟，我一开始就在笑'],
+    start: ['you_talk', '谁先笑谁输，瞎编的可不好笑'],
+    lose: ['you_talk', '你的笑话，比我的剑还冷'],
+    win: ['xiao2_talk', '哈哈哈，我输了'],
+    win2: ['shi_talk', '哈哈哈，傻徒弟，我一开始就在笑'],
   },
   steps: [
     {
@@ -107,7 +107,7 @@ export default conversation({
             hides: ['hair'],
           },
           while_right: laughs,
-          at_10002: { motion: 'shake', mood: 'dizzy', shows: ['soot', 'frizz'], hides: ['hair'] },
+          at_lose: { motion: 'shake', mood: 'dizzy', shows: ['soot', 'frizz'], hides: ['hair'] },
         },
       }),
       ON_LEFT,
@@ -138,7 +138,7 @@ export default conversation({
     yumao: touched('icon:feather', { at: [0, -380], size: 120 }),
   },
   pages: {
-    '10003': {
+    win: {
       street2: picture(backdrop('ancientStreet', 'night')),
       shi: figure(
         person('oldMan', { wears: 'scholar', color: 'white', acts: { animation: laughs, animation1: laughs } }),

@@ -32,10 +32,10 @@ export default conversation({
   asks: '',
   replies: 'zuo_talk',
   lines: {
-    '10002': ['you_talk', '你看，没有手机也挺好，叮咚'],
-    '10003': ['you_talk', '叮咚，这声可不是我肚子'],
-    '10003_2': ['zuo_talk', '是，是叮咚鸟'],
-    '10003_3': ['you_talk', '那让鸟也加份肥牛'],
+    lose: ['you_talk', '你看，没有手机也挺好，叮咚'],
+    win: ['you_talk', '叮咚，这声可不是我肚子'],
+    win2: ['zuo_talk', '是，是叮咚鸟'],
+    win3: ['you_talk', '那让鸟也加份肥牛'],
   },
   steps: [
     {

@@ -115,9 +115,9 @@ export default conversation({
   lines: {
     page: ['', '老公说有猫没他，祸全算我的，圆不了就动手'],
     '704_1': ['nan_talk', '喵，怪不得，原来你一直在练'],
-    '10002': ['nan3_talk', '果然有猫，来，让我抱抱'],
-    '10002_2': ['nan3_talk', '看吧，有猫没我'],
-    '10003': ['nan2_talk', '嘘，别汪，今晚咱家都是猫'],
+    lose: ['nan3_talk', '果然有猫，来，让我抱抱'],
+    lose2: ['nan3_talk', '看吧，有猫没我'],
+    win: ['nan2_talk', '嘘，别汪，今晚咱家都是猫'],
   },
   steps: [
     {
@@ -257,7 +257,7 @@ export default conversation({
       },
       { hidden },
     ),
-    after_10003: group(
+    after_win: group(
       {
         bathroom: picture(backdrop('bathroom', 'night')),
         tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: [TUB[0], TUB[1] - 52], scale: 1.2 }),
@@ -273,7 +273,7 @@ export default conversation({
       },
       { hidden },
     ),
-    after_10002: group(
+    after_lose: group(
       {
         room3: picture(backdrop('room', 'night')),
         nan3: figure(
@@ -282,7 +282,7 @@ export default conversation({
             wears: 'pyjamas',
             color: 'teal',
             slots: { beard, ...dressed },
-            acts: { ...talks, at_10002_2: { motion: 'shake', mood: 'cry' } },
+            acts: { ...talks, at_lose2: { motion: 'shake', mood: 'cry' } },
           }),
           { at: [0, -1140], scale: 2 },
         ),

@@ -27,9 +27,9 @@ export default class Level26492 extends ReplyDuelLevel<typeof scene> {
 
   /** He has found it, and it has found him. */
   protected override async loseAnim(): Promise<void> {
-    await this.tell('10002');
+    await this.tell('lose');
     this.show('zhuahen');
     this.playSound('zhua');
-    await this.tell('10002_2');
+    await this.tell('lose2');
   }
 }

@@ -32,8 +32,8 @@ const messenger = (color: 'black' | 'white') =>
     slots: { mao: { look: 'topHat', color } },
     acts: {
       animation: { motion: 'float', mood: 'bored' },
-      at_10002_2: { motion: 'give', mood: 'evil' },
-      at_10003: { motion: 'float', mood: 'happy' },
+      at_lose2: { motion: 'give', mood: 'evil' },
+      at_win: { motion: 'float', mood: 'happy' },
     },
   });
 
@@ -52,11 +52,11 @@ export default conversation({
   replies: 'nan_talk',
   lines: {
     page: ['', '半夜三点，有人敲门，门没开，人进来了'],
-    '10001': ['pan_talk', '对得上的带走，对不上的我不敢带'],
-    '10002': ['pan_talk', '就你话多，带走'],
-    '10002_2': ['', '黑白二位：下一个，别让人家久等'],
-    '10003': ['pan_talk', '原来是同事，早说嘛'],
-    '10003_2': ['nan_talk', '那我这个月，算全勤吗'],
+    start: ['pan_talk', '对得上的带走，对不上的我不敢带'],
+    lose: ['pan_talk', '就你话多，带走'],
+    lose2: ['', '黑白二位：下一个，别让人家久等'],
+    win: ['pan_talk', '原来是同事，早说嘛'],
+    win2: ['nan_talk', '那我这个月，算全勤吗'],
   },
   steps: [
     {
@@ -131,8 +131,8 @@ export default conversation({
   ],
   openers: { doukou: { by: 'up', was: [120, 120], now: corner, at: POCKET, size: 56, after: 7, front: true } },
   goes: {
-    '10002_2': { hei: [-235, -450], bai: [15, -450], pan: [235, -465] },
-    '10003_2': { hei: [-290, 900], bai: [290, 900], pan: [130, -380] },
+    lose2: { hei: [-235, -450], bai: [15, -450], pan: [235, -465] },
+    win2: { hei: [-290, 900], bai: [290, 900], pan: [130, -380] },
   },
   room: {
     room: picture(backdrop('bedroom', 'night')),
@@ -161,8 +161,8 @@ export default conversation({
         acts: {
           ...TALKS,
           at_804: { motion: 'give', mood: 'smug' },
-          at_10002_2: { motion: 'still', mood: 'shocked' },
-          at_10003_2: { motion: 'talk', mood: 'smug' },
+          at_lose2: { motion: 'still', mood: 'shocked' },
+          at_win2: { motion: 'talk', mood: 'smug' },
         },
       }),
       { at: [-120, -465] },
@@ -175,9 +175,9 @@ export default conversation({
         slots: { beard: { look: 'longBeard', color: 'black' }, shu: { icon: 'open-book', at: 'handLeft', size: 110 } },
         acts: {
           ...TALKS,
-          at_10002: { motion: 'stomp', mood: 'angry' },
-          at_10003: { motion: 'laugh', mood: 'joy' },
-          at_10003_2: { motion: 'float', mood: 'happy' },
+          at_lose: { motion: 'stomp', mood: 'angry' },
+          at_win: { motion: 'laugh', mood: 'joy' },
+          at_win2: { motion: 'float', mood: 'happy' },
         },
       }),
       { at: [130, -465], scale: [-1, 1] },

@@ -75,7 +75,7 @@ export default conversation({
     },
   },
   visits: { from: AWAY, to: AWAY },
-  goes: { '10001': { nan: [235, -465] }, '10003': { nv9: AWAY } },
+  goes: { start: { nan: [235, -465] }, win: { nv9: AWAY } },
   bubbles: {
     nv_talk: { at: [-215, 130], voice: 'woman', who: 'anybody' },
     niang_talk: { at: [20, 0], voice: 'oldWoman' },
@@ -84,12 +84,12 @@ export default conversation({
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['niang_talk', '小伙子，今天来九个，总有一个看上你'],
-    '10002': ['nan_talk', '我还是回家跟电饭锅过吧'],
-    '10003': ['niang_talk', '九个都让你说跑了，嘴真利'],
-    '10003_2': ['niang_talk', '别相亲了，跟我干，当红娘'],
+    start: ['niang_talk', '小伙子，今天来九个，总有一个看上你'],
+    lose: ['nan_talk', '我还是回家跟电饭锅过吧'],
+    win: ['niang_talk', '九个都让你说跑了，嘴真利'],
+    win2: ['niang_talk', '别相亲了，跟我干，当红娘'],
   },
-  faces: { '10002': 'sad' },
+  faces: { lose: 'sad' },
   steps: [
     {
       asks: '我要求不高，有车有房有飞机',
@@ -189,7 +189,7 @@ export default conversation({
         wears: 'suit',
         hair: 'short',
         slots: STRUCK,
-        acts: { ...DUEL, at_10003_2: { motion: 'still', mood: 'shocked' } },
+        acts: { ...DUEL, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [735, -465], scale: [-1, 1] },
     ),

@@ -15,12 +15,12 @@ const he = person('man', {
     animation: { motion: 'lookAround', mood: 'worried' },
     while_right: { motion: 'happy', mood: 'joy' },
     while_wrong: { motion: 'scared', mood: 'scared' },
-    at_10002: { motion: 'cry', mood: 'cry' },
+    at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
 const calm = person('man', {
   mood: 'happy',
-  acts: { at_10002: { motion: 'still', mood: 'cry' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
+  acts: { at_lose: { motion: 'still', mood: 'cry' }, at_win2: { motion: 'still', mood: 'shocked' } },
 });
 /** The one he didn't side with has the last word. */
 const MOTHER = ['ma_talk', '娶了媳妇忘了娘，三十年白养了'] as const;
@@ -45,9 +45,9 @@ export default conversation({
   replies: 'nan_talk',
   lines: {
     page: ['', '左边是老婆，右边是亲妈，稳住'],
-    '10002': ['nan_talk', '完了，两边都不给我饭吃'],
-    '10003': ['ma_talk', '走，闺女，妈带你买衣服去'],
-    '10003_2': ['qi_talk', '老公，你俩把碗洗了，一人一半'],
+    lose: ['nan_talk', '完了，两边都不给我饭吃'],
+    win: ['ma_talk', '走，闺女，妈带你买衣服去'],
+    win2: ['qi_talk', '老公，你俩把碗洗了，一人一半'],
     zuo_box: ['nan_talk', '这半个归老婆'],
     you_box: ['nan_talk', '这半个归亲妈'],
   },
@@ -131,7 +131,7 @@ export default conversation({
           ...TALKS,
           while_right: { motion: 'nod', mood: 'joy' },
           while_wrong: { motion: 'angry', mood: 'angry' },
-          at_10002: { motion: 'crossArms', mood: 'angry' },
+          at_lose: { motion: 'crossArms', mood: 'angry' },
         },
       }),
       { at: [-250, FEET], scale: 0.96 },
@@ -144,7 +144,7 @@ export default conversation({
           ...TALKS,
           while_right: { motion: 'nod', mood: 'joy' },
           while_wrong: { motion: 'angry', mood: 'angry' },
-          at_10002: { motion: 'crossArms', mood: 'angry' },
+          at_lose: { motion: 'crossArms', mood: 'angry' },
         },
       }),
       { at: [250, FEET], scale: [-0.98, 0.98] },

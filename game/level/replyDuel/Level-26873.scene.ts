@@ -33,10 +33,10 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10002': ['girl_talk', '行了，钱归我，鞋垫还你'],
-    '10003': ['girl_talk', '算了，反正我一分都没藏过'],
-    '10003_2': LIAR,
-    '10003_3': ['boy_talk', '老婆，你的鞋也脱一下'],
+    lose: ['girl_talk', '行了，钱归我，鞋垫还你'],
+    win: ['girl_talk', '算了，反正我一分都没藏过'],
+    win2: LIAR,
+    win3: ['boy_talk', '老婆，你的鞋也脱一下'],
   },
   steps: [
     {

@@ -52,16 +52,16 @@ export default conversation({
     hong_talk: { at: [-240, 60], voice: 'girl' },
     ming_talk: { at: [250, 35], tail: 'right', voice: 'boy' },
     nan2_talk: { at: [0, 60], voice: 'boy' },
-    shi_talk: { at: [235, 130], tail: 'right', voice: 'woman', who: 'after_10003' },
+    shi_talk: { at: [235, 130], tail: 'right', voice: 'woman', who: 'after_win' },
     hong2_talk: { at: [-240, 40], voice: 'girl' },
   },
   asks: 'hong_talk',
   replies: 'nan_talk',
   lines: {
     page: ['', '迟到十分钟，校门口等着两张嘴'],
-    '10002': ['ming_talk', '扣两分，扫厕所，再见'],
-    '10003': ['shi_talk', '几点都行，老师也刚到'],
-    '10003_2': ['hong2_talk', '老师，请写名字'],
+    lose: ['ming_talk', '扣两分，扫厕所，再见'],
+    win: ['shi_talk', '几点都行，老师也刚到'],
+    win2: ['hong2_talk', '老师，请写名字'],
   },
   faces: { '801_1': 'smug' },
   steps: [
@@ -158,7 +158,7 @@ export default conversation({
         mood: 'worried',
         hair: 'messy',
         slots: late,
-        acts: { ...TALKS, at_10002: { motion: 'cry', mood: 'cry' } },
+        acts: { ...TALKS, at_lose: { motion: 'cry', mood: 'cry' } },
       }),
       { at: [0, -465], scale: 1.18 },
     ),
@@ -185,11 +185,11 @@ export default conversation({
         }),
         { at: [0, -465], scale: 1.18 },
       ),
-      before_10003: figure(
+      before_win: figure(
         person('schoolboy', { hair: 'slick', mood: 'shocked', slots: { glasses: { look: 'glasses' } } }),
         { at: [250, -465], scale: [-1.12, 1.12] },
       ),
-      after_10003: figure(
+      after_win: figure(
         person('teacher', {
           mood: 'shy',
           hair: 'messy',
@@ -197,7 +197,7 @@ export default conversation({
           acts: {
             ...TALKS,
             animation: { motion: 'sneak', mood: 'shy' },
-            at_10003_2: { motion: 'still', mood: 'shocked' },
+            at_win2: { motion: 'still', mood: 'shocked' },
           },
         }),
         { at: [235, -440], scale: [-0.98, 0.98], hidden },

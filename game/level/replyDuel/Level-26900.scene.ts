@@ -31,7 +31,6 @@ export default conversation({
   id: 26900,
   name: '劝架劝出火',
   title: '劝架，谁也别得罪',
-  closes: '10004',
   loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -120], width: 750 },
@@ -46,12 +45,12 @@ export default conversation({
   lines: {
     night: ['', '扶到天黑，俩大爷都睡着了'],
     tired: ['', '她累倒了，俩大爷给她评理'],
-    '10004': ['', '没人劝，也就没人吵了'],
     both: right('松呀，让他过来'),
-    '10001': ['zhongjian_talk', '两位大爷，别吵了，我来评理'],
-    '10003': left('你咋不躲开'),
-    '10003_2': right('我躲开了，你不就摔了'),
-    '10003_3': ['tiansheng_talk', '别理他俩，天天等着人来劝'],
+    start: ['zhongjian_talk', '两位大爷，别吵了，我来评理'],
+    win: left('你咋不躲开'),
+    win2: right('我躲开了，你不就摔了'),
+    win3: ['tiansheng_talk', '别理他俩，天天等着人来劝'],
+    win4: ['', '没人劝，也就没人吵了'],
   },
   steps: [
     {
@@ -146,7 +145,7 @@ export default conversation({
       table: picture('table', { stands: [0, -485], size: 250 }),
       chess: picture(chess, { at: [0, -320], size: 210 }),
     }),
-    zuo: figure(person('oldMan', { idle: 'daiji', mood: 'angry', acts: { ...ACTS, at_10003: AT_HIM } }), {
+    zuo: figure(person('oldMan', { idle: 'daiji', mood: 'angry', acts: { ...ACTS, at_win: AT_HIM } }), {
       at: [-230, -465],
       scale: 1.1,
     }),
@@ -155,7 +154,7 @@ export default conversation({
         idle: 'daiji',
         ...RIGHT_MAN,
         mood: 'bored',
-        acts: { ...ACTS, at_10003_2: AT_HIM },
+        acts: { ...ACTS, at_win2: AT_HIM },
       }),
       { at: [230, -465], scale: 1.1 },
     ),

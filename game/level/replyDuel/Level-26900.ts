@@ -52,10 +52,10 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
       this.glide('zuo', { x: -45 }, 0.4),
       this.glide('you', { x: 145 }, 0.4),
     ]);
-    await this.speak('10003', '10003_2');
+    await this.speak('win', 'win2');
     this.playAnimation('zuo', 'bao');
     this.playAnimation('you', 'bao');
-    await this.speak('10003_3', '10004');
+    await this.speak('win3', 'win4');
     this.suc();
   }
 }

@@ -31,7 +31,6 @@ export default conversation({
   id: 26964,
   name: '答对我就当你女友',
   title: '一个钱字都别提',
-  closes: '10004',
   loses: { at: 1 },
   levelType: '搞笑',
   teller: 'girl',
@@ -43,11 +42,11 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['', '答对我就当你女友，谁提钱谁买单'],
-    '10001_2': ['boy_talk', '放心，就怕我嘴快，沾边就说漏'],
-    '10003': ['girl_talk', '真的呀，那我先数数钱'],
-    '10004': ['boy_talk', '你提钱了，这顿你买单'],
-    '10002': ['cook_talk', '付不起是吧，后厨还有八百个碗'],
+    start: ['', '答对我就当你女友，谁提钱谁买单'],
+    start2: ['boy_talk', '放心，就怕我嘴快，沾边就说漏'],
+    win: ['girl_talk', '真的呀，那我先数数钱'],
+    win2: ['boy_talk', '你提钱了，这顿你买单'],
+    lose: ['cook_talk', '付不起是吧，后厨还有八百个碗'],
   },
   steps: [
     {

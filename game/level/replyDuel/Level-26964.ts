@@ -10,9 +10,9 @@ export default class Level26964 extends ReplyDuelLevel<typeof scene> {
 
   /** She is so happy that she says the word herself. */
   protected override async winAnim(): Promise<void> {
-    await this.speak('10003');
+    await this.speak('win');
     await this.strike(this.figure('nv'));
-    await this.speak('10004');
+    await this.speak('win2');
     this.playAnimation('nan', 'animation4');
     this.playAnimation('nv', 'pays');
     this.suc();
@@ -21,6 +21,6 @@ export default class Level26964 extends ReplyDuelLevel<typeof scene> {
   protected override async loseAnim(): Promise<void> {
     this.hide('nan', 'nv', 'table', 'qian');
     this.show('jiesuan');
-    await this.speak('10002');
+    await this.speak('lose');
   }
 }

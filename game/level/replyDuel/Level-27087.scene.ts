@@ -97,15 +97,15 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['girl_talk', '同桌，你干的好事，我给你写出来'],
-    '10001_2': ['boy_talk', '黑板写得下吗'],
+    start: ['girl_talk', '同桌，你干的好事，我给你写出来'],
+    start2: ['boy_talk', '黑板写得下吗'],
     written: ['girl_talk', '写得下，光字头我就想了一晚上'],
     right: ['girl_talk', '哼，算你老实'],
-    '10002': ['girl_talk', '一点诚意都没有，我走了'],
+    lose: ['girl_talk', '一点诚意都没有，我走了'],
     back: ['girl_talk', '黑板你擦，地你也扫'],
-    '10003': ['boy_talk', '咦，竖着念是，明天一起去春游'],
-    '10003_2': ['girl_talk', '谁，谁让你竖着念的'],
-    '10003_3': ['boy_talk', '那春卷我来带'],
+    win: ['boy_talk', '咦，竖着念是，明天一起去春游'],
+    win2: ['girl_talk', '谁，谁让你竖着念的'],
+    win3: ['boy_talk', '那春卷我来带'],
   },
   steps: [
     {

@@ -120,7 +120,7 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
   /** She walks out, and thinks of something. */
   protected override async loseAnim(): Promise<void> {
     const { x } = this.at('nv');
-    await this.tell('10002');
+    await this.tell('lose');
     await this.glide('nv', { x: 560 }, 0.5);
     await this.wait(0.15);
     await this.glide('nv', { x }, 0.5);
@@ -140,9 +140,9 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     }
     this.hide('potato', 'border');
     this.figure('nv').play('animation3');
-    await this.tell('10003', '10003_2');
+    await this.tell('win', 'win2');
     this.figure('nv').play('animation3');
-    await this.tell('10003_3');
+    await this.tell('win3');
     this.suc();
   }
 }

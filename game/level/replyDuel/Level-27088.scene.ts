@@ -52,14 +52,14 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['boy_talk', '等我舔完蜂蜜，动物一个也别想混出去'],
+    start: ['boy_talk', '等我舔完蜂蜜，动物一个也别想混出去'],
     '704_1': ['girl_talk', '转就转，后面又没东西'],
     found: ['boy_talk', '抓到一个'],
     clear: ['boy_talk', '没毛病，慢走'],
-    '10002': ['', '刚才广播说，有动物在排队坐公交'],
-    '10003': ['boy_talk', '报告园长，八个都抓回来了'],
-    '10003_2': ['boss_talk', '干得好，你也回笼子吧'],
-    '10003_3': ['boy_talk', '我就说，上班不能舔蜂蜜'],
+    lose: ['', '刚才广播说，有动物在排队坐公交'],
+    win: ['boy_talk', '报告园长，八个都抓回来了'],
+    win2: ['boss_talk', '干得好，你也回笼子吧'],
+    win3: ['boy_talk', '我就说，上班不能舔蜂蜜'],
   },
   steps: [
     {
@@ -276,13 +276,13 @@ export default conversation({
     }),
     last: group(
       {
-        yuanzhang: figure(person('teacher', { acts: { at_10003_2: { motion: 'point', mood: 'smug' } } }), {
+        yuanzhang: figure(person('teacher', { acts: { at_win2: { motion: 'point', mood: 'smug' } } }), {
           scale: 1.06,
         }),
       },
       { at: [190, -465], hidden },
     ),
-    before_10003_3: group({
+    before_win3: group({
       boy: figure(
         person('policeman', {
           slots: {
@@ -295,14 +295,14 @@ export default conversation({
             ...SPRAYS,
             at_601: { motion: 'talk', shows: ['jiao'], hides: ['mi'] },
             at_601_1: 'idle', // eaten already
-            at_10002: { motion: 'still', mood: 'shocked' },
-            at_10003_2: { motion: 'still', mood: 'shocked' },
+            at_lose: { motion: 'still', mood: 'shocked' },
+            at_win2: { motion: 'still', mood: 'shocked' },
           },
         }),
         ON_LEFT,
       ),
     }),
-    after_10003_3: group(
+    after_win3: group(
       {
         bear: figure(animal('bear', { acts: { animation: { motion: 'idle', mood: 'shy' } } }), { scale: 1.7 }),
       },

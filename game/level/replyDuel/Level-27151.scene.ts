@@ -43,11 +43,11 @@ export default conversation({
   asks: 'his_chat',
   replies: 'my_chat',
   lines: {
-    '10002': friend('你谁呀，我兄弟呢'),
-    '10003': ['boy_talk', '什么酒，那是我欠他的钱'],
-    '10003_2': ['girl_talk', '那你接着睡，我给他回个88'],
-    '10003_3': ['my_chat', '88'],
-    '10003_4': friend('88收到，还差1831'),
+    lose: friend('你谁呀，我兄弟呢'),
+    win: ['boy_talk', '什么酒，那是我欠他的钱'],
+    win2: ['girl_talk', '那你接着睡，我给他回个88'],
+    win3: ['my_chat', '88'],
+    win4: friend('88收到，还差1831'),
   },
   steps: [
     {
@@ -140,7 +140,7 @@ export default conversation({
           da: { motion: 'knock', mood: 'angry', seconds: 0.8, loop: false },
           nod: { motion: 'nod', mood: 'smug', seconds: 0.8, loop: false },
           shengqi: { motion: 'scared', mood: 'shocked', seconds: 1, loop: false },
-          at_10003_4: { motion: 'still', mood: 'shocked' },
+          at_win4: { motion: 'still', mood: 'shocked' },
         },
       }),
       { at: [-245, -465], scale: 0.8 },

@@ -37,7 +37,7 @@ export default class Level27151 extends ChatReplyLevel<typeof scene> {
 
   protected override async winAnim(): Promise<void> {
     this.playAnimation('nan', 'xing');
-    await this.speak('10003', '10003_2', '10003_3', '10003_4');
+    await this.speak('win', 'win2', 'win3', 'win4');
     this.suc();
   }
 }

@@ -15,7 +15,7 @@ export default class Level27310 extends ReplyDuelLevel<typeof scene> {
 
   protected override async showPrologue(): Promise<void> {
     await super.showPrologue();
-    await this.tell('10001_2');
+    await this.tell('start2');
     await this.playFadeOutAnim('xiaozhang');
   }
 
@@ -61,11 +61,11 @@ export default class Level27310 extends ReplyDuelLevel<typeof scene> {
   }
   protected override async winAnim(): Promise<void> {
     await this.#report();
-    await this.tell('10005', '10005_2', '10005_3');
+    await this.tell('win', 'win2', 'win3');
     this.suc();
   }
   protected override async loseAnim(): Promise<void> {
     await this.#report();
-    await this.tell('10002');
+    await this.tell('lose');
   }
 }

@@ -52,15 +52,15 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['laoban_talk', '早餐只给住店的吃，一个外人也别放'],
-    '10001_2': ['boy_talk', '老板放心，我眼睛尖着呢'],
+    start: ['laoban_talk', '早餐只给住店的吃，一个外人也别放'],
+    start2: ['boy_talk', '老板放心，我眼睛尖着呢'],
     found: ['boy_talk', '又一个混早饭的'],
     clear: ['boy_talk', '没问题，里面请，包子刚出锅'],
-    '10002': ['laoban_talk', '六十个包子，就给我剩一个'],
-    '10003': ['laoban_talk', '干得好，这下没人跟我抢了'],
-    '10003_2': ['boy_talk', '老板慢用，六十个包子都是你的'],
-    '10003_3': ['zhen_talk', '他是谁，我才是老板呀'],
-    '10003_4': ['laoban_talk', '别急，我打包完就走'],
+    lose: ['laoban_talk', '六十个包子，就给我剩一个'],
+    win: ['laoban_talk', '干得好，这下没人跟我抢了'],
+    win2: ['boy_talk', '老板慢用，六十个包子都是你的'],
+    win3: ['zhen_talk', '他是谁，我才是老板呀'],
+    win4: ['laoban_talk', '别急，我打包完就走'],
   },
   steps: [
     {
@@ -218,14 +218,14 @@ export default conversation({
         slots: { bao: { icon: 'draw:steamedBun', at: 'handRight', size: 80 } },
         acts: {
           ...ACTS,
-          at_10002: { motion: 'stomp', mood: 'angry' },
-          at_10003_3: { motion: 'eat', mood: 'shocked' },
-          at_10003_4: { motion: 'eat', mood: 'joy' },
+          at_lose: { motion: 'stomp', mood: 'angry' },
+          at_win3: { motion: 'eat', mood: 'shocked' },
+          at_win4: { motion: 'eat', mood: 'joy' },
         },
       }),
       { at: [55, -450], scale: 1, hidden },
     ),
-    zhenlaoban: figure(person('teacher', { acts: { ...ACTS, at_10003_4: { motion: 'angry', mood: 'angry' } } }), {
+    zhenlaoban: figure(person('teacher', { acts: { ...ACTS, at_win4: { motion: 'angry', mood: 'angry' } } }), {
       at: [270, -465],
       scale: 1,
       hidden,
@@ -236,9 +236,9 @@ export default conversation({
         acts: {
           ...ACTS,
           ...SPRAYS,
-          at_10002: { motion: 'still', mood: 'shy' },
+          at_lose: { motion: 'still', mood: 'shy' },
           at_601: { motion: 'give', mood: 'smug', shows: ['gu'] },
-          at_10003_3: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'still', mood: 'shocked' },
         },
       }),
       ON_LEFT,

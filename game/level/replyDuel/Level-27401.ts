@@ -40,7 +40,7 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     await this.glide('gun_txt', { x: -771 }, 4);
     this.hide('dianshi');
     this.show('baoan', 'laoban');
-    await this.tell('10002');
+    await this.tell('lose');
   }
 
   /** The next one waits in the background until the one before him has gone. */
@@ -60,9 +60,9 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
   protected override async winAnim(): Promise<void> {
     if (this.visitor) await this.visitorLeaves(this.visitor);
     this.show('laoban');
-    await this.tell('10003', '10003_2');
+    await this.tell('win', 'win2');
     await this.playFadeInAnim('zhenlaoban');
-    await this.tell('10003_3', '10003_4');
+    await this.tell('win3', 'win4');
     this.suc();
   }
 }

@@ -36,18 +36,18 @@ const clock = { letters: 32, color: '#7dffb0' } as const;
 
 const toilet = group({
   fang: picture(booth, { at: [0, -195], size: 250 }),
-  after_10003: figure(
+  after_win: figure(
     person('man', {
       wears: 'tshirt',
       color: 'orange',
       mood: 'shocked',
       slots: { shouji: { icon: 'mobile-phone', at: 'handRight', size: 70 } },
-      acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_10003_2: { motion: 'run', mood: 'scared' } },
+      acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'run', mood: 'scared' } },
     }),
     { at: [0, -465], scale: 0.74, hidden },
   ),
-  before_10003: picture('door', { stands: [0, -475], size: 196 }),
-  after_10003_2: picture('door', { stands: [0, -475], size: 196, hidden }),
+  before_win: picture('door', { stands: [0, -475], size: 196 }),
+  after_win2: picture('door', { stands: [0, -475], size: 196, hidden }),
   before_5: group({ jiapai: picture(plate, { at: [0, 40], size: 216 }, { jia: words(PRICE, sign) }) }),
   after_5: group(
     {
@@ -64,8 +64,8 @@ const toilet = group({
   ),
   shipai: picture(board, { at: [0, -45], size: 150 }),
   before_604: words('5分钟', clock, { at: [0, -45] }),
-  before_10003_3: group({ after_604: words('3小时', clock, { at: [0, -45], hidden }) }),
-  youren: group({ after_10003_3: words('有人', clock, { at: [0, -45], hidden }) }),
+  before_win3: group({ after_604: words('3小时', clock, { at: [0, -45], hidden }) }),
+  youren: group({ after_win3: words('有人', clock, { at: [0, -45], hidden }) }),
 });
 
 export default conversation({
@@ -97,18 +97,18 @@ export default conversation({
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
     dui_talk: { at: [-75, 125], tail: 'right', voice: 'man', who: 'anybody' },
-    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
-    li_talk: { at: [-75, 100], voice: 'man', who: 'after_10003' },
+    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_start' },
+    li_talk: { at: [-75, 100], voice: 'man', who: 'after_win' },
     men_talk: { at: [-75, 80], voice: 'woman', who: '' },
   },
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '九点半了，前面五个，里面还有一个'],
-    '10002': ['nv_talk', '不用排了，谁有多的裤子'],
-    '10003': ['li_talk', '我就等了会信号，一千八'],
-    '10003_2': ['nv_talk', '慢走，别忘了交钱'],
-    '10003_3': ['men_talk', '总算轮到我了，坏了，纸成飞机了'],
+    start: ['nv_talk', '九点半了，前面五个，里面还有一个'],
+    lose: ['nv_talk', '不用排了，谁有多的裤子'],
+    win: ['li_talk', '我就等了会信号，一千八'],
+    win2: ['nv_talk', '慢走，别忘了交钱'],
+    win3: ['men_talk', '总算轮到我了，坏了，纸成飞机了'],
     yes_5: ['dui_talk', '一分钟十块，我回家上'],
     no_5: ['dui_talk', '才一块钱，我要坐到天黑'],
   },
@@ -166,7 +166,7 @@ export default conversation({
     },
   ],
   openers: { jiage: { by: 'double', was: [240, 100], at: [-270, 40], after: 4, front: true } },
-  goes: { '10003_2': { after_10003: [-700, -465] } },
+  goes: { win2: { after_win: [-700, -465] } },
   room: {
     lu: queueRoad(
       backdrop('park', 'sunless'),
@@ -181,8 +181,8 @@ export default conversation({
     ),
   },
   game: {
-    before_10003_3: group({
-      after_10001: figure(
+    before_win3: group({
+      after_start: figure(
         person('woman', {
           wears: 'casual',
           color: 'yellow',
@@ -191,7 +191,7 @@ export default conversation({
           acts: {
             animation: { motion: 'shake', mood: 'worried', seconds: 0.9 },
             animation1: { motion: 'talk', mood: 'worried' },
-            at_10002: { ...BEATEN, mood: 'cry' },
+            at_lose: { ...BEATEN, mood: 'cry' },
           },
         }),
         { at: [195, -465], scale: [-1, 1], hidden },

@@ -87,12 +87,12 @@ export default conversation({
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['', '老板在打盹，谁一哭，他就醒'],
-    '10001_2': ['nan_talk', '放心，我只夸别人，自己从来不照'],
-    '10002': ['lao_talk', '怎么又气哭一个，扣钱'],
-    '10003': ['', '镜子全卖光了，六个人都走秀去了'],
-    '10003_2': ['nan_talk', '六个都夸美了，谁来夸夸我'],
-    '10003_3': ['xing_talk', '你真俊，哭醒我也得扣钱'],
+    start: ['', '老板在打盹，谁一哭，他就醒'],
+    start2: ['nan_talk', '放心，我只夸别人，自己从来不照'],
+    lose: ['lao_talk', '怎么又气哭一个，扣钱'],
+    win: ['', '镜子全卖光了，六个人都走秀去了'],
+    win2: ['nan_talk', '六个都夸美了，谁来夸夸我'],
+    win3: ['xing_talk', '你真俊，哭醒我也得扣钱'],
   },
   steps: [
     {
@@ -148,18 +148,18 @@ export default conversation({
   room: {
     shop: picture(backdrop('shop', 'festive')),
     tai: picture(catwalk, { at: [-60, -65] }),
-    mirror: picture('dressingTable', { stands: [-60, -300], size: 190, name: 'before_10003' }),
+    mirror: picture('dressingTable', { stands: [-60, -300], size: 190, name: 'before_win' }),
   },
   game: {
-    yizi: picture('chair', { stands: [-75, -362], size: 100, name: 'before_10003' }),
-    before_10003: group({
+    yizi: picture('chair', { stands: [-75, -362], size: 100, name: 'before_win' }),
+    before_win: group({
       lao: figure(
         person('boss', {
           pose: 'sit',
           acts: {
             animation: { motion: 'sleep', mood: 'asleep' },
             animation1: { motion: 'argue', mood: 'angry' },
-            at_10002: { motion: 'angry', mood: 'angry' },
+            at_lose: { motion: 'angry', mood: 'angry' },
           },
         }),
         { at: [-75, -360], scale: 0.52 },
@@ -170,12 +170,12 @@ export default conversation({
         wears: 'suit',
         color: 'purple',
         hair: 'slick',
-        slots: { before_10003: { icon: 'mirror', at: 'handLeft', size: 110 } },
+        slots: { before_win: { icon: 'mirror', at: 'handLeft', size: 110 } },
         acts: {
           ...TALKS,
-          at_10002: { motion: 'scared', mood: 'scared' },
-          at_10003_2: { motion: 'talk', mood: 'cry' },
-          at_10003_3: { motion: 'scared', mood: 'shocked' },
+          at_lose: { motion: 'scared', mood: 'scared' },
+          at_win2: { motion: 'talk', mood: 'cry' },
+          at_win3: { motion: 'scared', mood: 'shocked' },
         },
       }),
       { at: [-245, -465], scale: 0.86 },

@@ -42,14 +42,14 @@ export default conversation({
   asks: 'nan_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nan_talk', '风一吹，你家衣服滴我被子上了'],
-    '10001_2': ['ye_talk', '瓜子有了，开吵'],
-    '10002': ['nan_talk', '说不过了吧，把衣服收了'],
-    '10003': ['nan_talk', '下雨了，快收衣服，收衣服'],
-    '10003_2': ['nv_talk', '先收你的，你的是被子'],
-    '10003_3': ['ye_talk', '别收呀，瓜子还剩半斤呢'],
+    start: ['nan_talk', '风一吹，你家衣服滴我被子上了'],
+    start2: ['ye_talk', '瓜子有了，开吵'],
+    lose: ['nan_talk', '说不过了吧，把衣服收了'],
+    win: ['nan_talk', '下雨了，快收衣服，收衣服'],
+    win2: ['nv_talk', '先收你的，你的是被子'],
+    win3: ['ye_talk', '别收呀，瓜子还剩半斤呢'],
   },
-  faces: { '10003': 'shocked' },
+  faces: { win: 'shocked' },
   steps: [
     {
       asks: '我被子昨天才晒的',
@@ -149,7 +149,7 @@ export default conversation({
         acts: {
           animation: { motion: 'eat', mood: 'happy' },
           animation1: { motion: 'talk', mood: 'sad' },
-          at_10001_2: { motion: 'clap', mood: 'joy' },
+          at_start2: { motion: 'clap', mood: 'joy' },
           while_right: { motion: 'clap', mood: 'joy' },
           while_wrong: { motion: 'laugh', mood: 'joy' },
         },

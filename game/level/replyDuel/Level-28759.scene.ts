@@ -46,10 +46,10 @@ export default conversation({
   asks: 'ke_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '十点了，老公睡了，客人来了八个'],
-    '10002': ['nv_talk', '怎么又都回来了，我去睡浴缸'],
-    '10003': ['lao_talk', '老婆，我也是客人吗，怎么连我也送'],
-    '10003_2': ['nv_talk', '你都到门口了，顺便倒个垃圾'],
+    start: ['nv_talk', '十点了，老公睡了，客人来了八个'],
+    lose: ['nv_talk', '怎么又都回来了，我去睡浴缸'],
+    win: ['lao_talk', '老婆，我也是客人吗，怎么连我也送'],
+    win2: ['nv_talk', '你都到门口了，顺便倒个垃圾'],
   },
   steps: [
     {
@@ -132,7 +132,7 @@ export default conversation({
         hidden,
       },
     ),
-    after_10002: group(
+    after_lose: group(
       {
         biao: figure(person('man', { wears: 'hoodie', color: 'orange', mood: 'joy' }), { at: [110, -350], scale: 0.8 }),
         yi: figure(person('oldWoman', { color: 'wine', mood: 'joy' }), { at: [215, -350], scale: 0.8 }),
@@ -154,8 +154,8 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'shocked' },
-          at_10002: { motion: 'cry', mood: 'cry' },
-          at_10003_2: { motion: 'point', mood: 'smug' },
+          at_lose: { motion: 'cry', mood: 'cry' },
+          at_win2: { motion: 'point', mood: 'smug' },
         },
       }),
       ON_LEFT,

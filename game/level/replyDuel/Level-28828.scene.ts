@@ -43,12 +43,12 @@ export default conversation({
   asks: 'nan_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['lei_talk', '伞是谁的，说假话的我就劈'],
-    '10001_2': ['nv_talk', '我刚捡的，正找失主呢'],
-    '10002': ['lei_talk', '劈完了，伞归那边，下一案'],
-    '10003': ['nan_talk', '那，一起打吧，我送你'],
-    '10003_2': ['lei_talk', '等等，牌子上写着雷，这是我的伞呀'],
-    '10003_3': ['nan_talk', '巧了，我也姓雷'],
+    start: ['lei_talk', '伞是谁的，说假话的我就劈'],
+    start2: ['nv_talk', '我刚捡的，正找失主呢'],
+    lose: ['lei_talk', '劈完了，伞归那边，下一案'],
+    win: ['nan_talk', '那，一起打吧，我送你'],
+    win2: ['lei_talk', '等等，牌子上写着雷，这是我的伞呀'],
+    win3: ['nan_talk', '巧了，我也姓雷'],
   },
   faces: { '701_1': 'shy' },
   steps: [
@@ -141,8 +141,8 @@ export default conversation({
         slots: { bolt: { icon: 'high-voltage', at: 'handRight', size: 110 } },
         acts: {
           animation1: { motion: 'shout', mood: 'angry' },
-          at_10003_2: { motion: 'scared', mood: 'shocked' },
-          at_10003_3: { motion: 'shout', mood: 'angry' },
+          at_win2: { motion: 'scared', mood: 'shocked' },
+          at_win3: { motion: 'shout', mood: 'angry' },
         },
       }),
       { at: [-190, 225], scale: 0.35 },
@@ -164,19 +164,19 @@ export default conversation({
         slots: {
           ...STRUCK,
           after_804: { icon: 'umbrella', at: 'handRight', size: 470, dy: -150, z: -50, hidden },
-          after_10002: { icon: 'closed-umbrella', at: 'handRight', size: 150, hidden },
+          after_lose: { icon: 'closed-umbrella', at: 'handRight', size: 150, hidden },
         },
         acts: {
           ...DUEL,
-          at_10003: { motion: 'still', mood: 'happy' }, // the hand that holds the umbrella keeps still
-          at_10003_3: { motion: 'still', mood: 'smug' },
+          at_win: { motion: 'still', mood: 'happy' }, // the hand that holds the umbrella keeps still
+          at_win3: { motion: 'still', mood: 'smug' },
           animation3: { motion: 'still', mood: 'dizzy', shows: ['soot', 'frizz', 'bolt'], hides: ['hair'] }, // his last lie
           while_wrong: { motion: 'jump', mood: 'joy' },
         },
       }),
       ON_RIGHT,
     ),
-    before_10002: group({
+    before_lose: group({
       san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }),
       before_804: picture(
         tag,

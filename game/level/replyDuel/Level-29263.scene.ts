@@ -17,8 +17,8 @@ const me = person('woman', {
   slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
   acts: {
     animation1: { motion: 'phone', mood: 'shocked' },
-    at_10002: { motion: 'cry', mood: 'cry' },
-    at_10003_2: { motion: 'laugh', mood: 'joy' },
+    at_lose: { motion: 'cry', mood: 'cry' },
+    at_win2: { motion: 'laugh', mood: 'joy' },
     while_right: { motion: 'happy', mood: 'joy' },
     while_wrong: { motion: 'scared', mood: 'scared' },
   },
@@ -46,10 +46,10 @@ export default conversation({
   replies: 'my_chat',
   lines: {
     hello: ['my_chat', '老板真抠'],
-    '10001': ['me_talk', '完了，发到老板在的群里了'],
-    '10002': ['their_chat', '老板：明天早点来，收拾下东西'],
-    '10003': ['their_chat', '老板：这个小张，真是人精，发错了，真是精英'],
-    '10003_2': ['me_talk', '他也撤不回来了'],
+    start: ['me_talk', '完了，发到老板在的群里了'],
+    lose: ['their_chat', '老板：明天早点来，收拾下东西'],
+    win: ['their_chat', '老板：这个小张，真是人精，发错了，真是精英'],
+    win2: ['me_talk', '他也撤不回来了'],
   },
   steps: [
     {

@@ -29,9 +29,9 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10002': ['girl_talk', '回去想想，明天补考'],
-    '10003': ['boy_talk', '八题都答完了，走，吃烤鱼去'],
-    '10003_2': ['girl_talk', '随便'],
+    lose: ['girl_talk', '回去想想，明天补考'],
+    win: ['boy_talk', '八题都答完了，走，吃烤鱼去'],
+    win2: ['girl_talk', '随便'],
   },
   faces: { '4': 'angry' },
   steps: [
@@ -118,7 +118,7 @@ export default conversation({
         acts: {
           ...DUEL,
           animation3: { motion: 'still', mood: 'cry' },
-          at_10003_2: { motion: 'still', mood: 'shocked' },
+          at_win2: { motion: 'still', mood: 'shocked' },
         },
       }),
       ON_LEFT,

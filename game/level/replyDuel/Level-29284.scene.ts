@@ -26,12 +26,12 @@ export default conversation({
   asks: 'ke_talk',
   replies: 'lao_talk',
   lines: {
-    '10001': ['ke_talk', '叫妞妞出来，这菜没法吃'],
-    '10002': ['lao_talk', '行，我道歉，这顿算我的'],
-    '10002_2': ['ke_talk', '那再来两斤虾，打包'],
-    '10003': ['lao_talk', '妈，您想吃就说，别骂我的人'],
-    '10003_2': ['ke_talk', '我来看看，谁敢欺负我家妞妞'],
-    '10003_3': ['xiao_talk', '对不起，一共四百八'],
+    start: ['ke_talk', '叫妞妞出来，这菜没法吃'],
+    lose: ['lao_talk', '行，我道歉，这顿算我的'],
+    lose2: ['ke_talk', '那再来两斤虾，打包'],
+    win: ['lao_talk', '妈，您想吃就说，别骂我的人'],
+    win2: ['ke_talk', '我来看看，谁敢欺负我家妞妞'],
+    win3: ['xiao_talk', '对不起，一共四百八'],
   },
   steps: [
     {
@@ -117,10 +117,10 @@ export default conversation({
       person('maid', {
         mood: 'shy',
         hair: 'bun',
-        slots: { ...STRUCK, after_10003_3: { icon: 'receipt', at: 'handRight', size: 110, hidden: true } },
+        slots: { ...STRUCK, after_win3: { icon: 'receipt', at: 'handRight', size: 110, hidden: true } },
         acts: {
           animation: { motion: 'idle', mood: 'worried' },
-          at_10003_3: { motion: 'give', mood: 'happy' },
+          at_win3: { motion: 'give', mood: 'happy' },
           animation1: { motion: 'bow', mood: 'sad' },
           while_right: { motion: 'scared', mood: 'shocked' },
           while_wrong: DUEL.animation2,
@@ -143,7 +143,7 @@ export default conversation({
           ...DUEL,
           animation1: { motion: 'argue', mood: 'angry' },
           animation3: { motion: 'still', mood: 'shy' },
-          at_10003_2: { motion: 'laugh', mood: 'joy' },
+          at_win2: { motion: 'laugh', mood: 'joy' },
         },
       }),
       { at: [235, -465], scale: [-1.04, 1.04] },

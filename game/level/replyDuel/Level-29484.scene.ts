@@ -61,17 +61,17 @@ export default conversation({
   messageAt: [0, -462],
   bubbles: {
     nv_talk: { at: [-60, 170], voice: 'woman' },
-    nan_talk: { at: [215, 150], tail: 'right', voice: 'man', who: 'after_10003' },
+    nan_talk: { at: [215, 150], tail: 'right', voice: 'man', who: 'after_win' },
   },
   asks: '',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '十分钟后去划船，他说他在化妆'],
-    '10002': ['nan_talk', '你好，请问你看见我女朋友了吗'],
-    '10002_2': ['nv_talk', '是我呀'],
-    '10003': ['nv_talk', '我好了，你是，你是他吗'],
-    '10003_2': ['nan_talk', '是我，我室友也给我打扮了两小时'],
-    '10003_3': ['nv_talk', '要不换回拖鞋，吃饺子去'],
+    start: ['nv_talk', '十分钟后去划船，他说他在化妆'],
+    lose: ['nan_talk', '你好，请问你看见我女朋友了吗'],
+    lose2: ['nv_talk', '是我呀'],
+    win: ['nv_talk', '我好了，你是，你是他吗'],
+    win2: ['nan_talk', '是我，我室友也给我打扮了两小时'],
+    win3: ['nv_talk', '要不换回拖鞋，吃饺子去'],
   },
   steps: [
     {
@@ -119,7 +119,7 @@ export default conversation({
     },
   ],
   things: { huazhuang: { what: 'icon:lipstick', at: [-226, -262], size: 80, behind: 4 } },
-  goes: { '10002_2': { nv: [-800, 300] } },
+  goes: { lose2: { nv: [-800, 300] } },
   room: { room: picture(backdrop('bedroom')), zhuo: picture('dressingTable', { stands: [-285, -390], size: 180 }) },
   game: {
     nv: figure(
@@ -133,24 +133,24 @@ export default conversation({
           ...TALKS,
           while_right: { motion: 'happy', mood: 'joy' },
           while_wrong: { motion: 'think', mood: 'worried' },
-          at_10002: { motion: 'wave', mood: 'shy' },
-          at_10002_2: { motion: 'fall', mood: 'shocked' },
-          at_10003: { motion: 'talk', mood: 'shocked' },
-          at_10003_3: { motion: 'laugh', mood: 'joy' },
+          at_lose: { motion: 'wave', mood: 'shy' },
+          at_lose2: { motion: 'fall', mood: 'shocked' },
+          at_win: { motion: 'talk', mood: 'shocked' },
+          at_win3: { motion: 'laugh', mood: 'joy' },
         },
       }),
       { at: [-60, -385], scale: 1.02 },
     ),
-    after_10002: figure(
+    after_lose: figure(
       person('man', {
         wears: 'casual',
         mood: 'shy',
         slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 110 } },
-        acts: { ...TALKS, at_10002_2: { motion: 'kick', mood: 'scared' } },
+        acts: { ...TALKS, at_lose2: { motion: 'kick', mood: 'scared' } },
       }),
       { at: [215, -385], scale: [-0.98, 0.98], hidden },
     ),
-    after_10003: figure(
+    after_win: figure(
       person('man', {
         wears: 'emperor',
         mood: 'shy',

@@ -45,13 +45,13 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'my_chat',
   lines: {
-    '10001': ['girl_talk', '他妈说，他只会嗯，嗯就是喜欢'],
+    start: ['girl_talk', '他妈说，他只会嗯，嗯就是喜欢'],
     ti1: ['girl_talk', '问啥他能嗯呢'],
     ti2: ['girl_talk', '别让他打第二个字'],
     ti3: ['girl_talk', '得让他嗯得出来'],
-    '10002': ['girl_talk', '这聊天框，比冰箱还冷'],
-    '10003': ['girl_talk', '三秒换好，好看吧'],
-    '10003_2': ['he_talk', '嗯'],
+    lose: ['girl_talk', '这聊天框，比冰箱还冷'],
+    win: ['girl_talk', '三秒换好，好看吧'],
+    win2: ['he_talk', '嗯'],
   },
   steps: [
     {
@@ -143,7 +143,7 @@ export default conversation({
           animation1: 'talk',
           animation2: { motion: 'stomp', mood: 'angry', seconds: 1, loop: false },
           animation4: { motion: 'happy', mood: 'joy', seconds: 1, loop: false },
-          at_10002: { motion: 'stomp', mood: 'angry' },
+          at_lose: { motion: 'stomp', mood: 'angry' },
           wins: { motion: 'handsOnHips', mood: 'smug' },
         },
       }),

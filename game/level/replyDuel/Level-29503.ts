@@ -31,7 +31,7 @@ export default class Level29503 extends ChatReplyLevel<typeof scene> {
       this.hide('hearts', 'nv', 'chat');
       this.show('win');
     });
-    await this.speak('10003', '10003_2');
+    await this.speak('win', 'win2');
     this.suc();
   }
 }

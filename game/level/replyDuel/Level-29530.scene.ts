@@ -26,11 +26,11 @@ export default conversation({
   asks: 'zong_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['zong_talk', '老同学，十年没见，夸我两句'],
-    '10002': ['zong_talk', '你呀，去坐小孩那桌'],
-    '10003': ['fu_talk', '都跑了，我终于可以下班了'],
-    '10003_2': ['fu_talk', '等等，谁付钱'],
-    '10003_3': ['fu_talk', '就给我留了棵菜'],
+    start: ['zong_talk', '老同学，十年没见，夸我两句'],
+    lose: ['zong_talk', '你呀，去坐小孩那桌'],
+    win: ['fu_talk', '都跑了，我终于可以下班了'],
+    win2: ['fu_talk', '等等，谁付钱'],
+    win3: ['fu_talk', '就给我留了棵菜'],
   },
   steps: [
     {
@@ -94,10 +94,10 @@ export default conversation({
       tips: '拖动所有选项合为一个，随后点击借',
     },
   ],
-  goes: { '704': { zong: [900, -465] }, '10002': { zong: [235, -465] }, '10003': { nan: [900, -465] } },
+  goes: { '704': { zong: [900, -465] }, lose: { zong: [235, -465] }, win: { nan: [900, -465] } },
   game: {
     room: picture(backdrop('restaurant', 'festive')),
-    before_10002: group({ after_704: picture('icon:dashing-away', { at: [250, -420], size: 170, hidden }) }),
+    before_lose: group({ after_704: picture('icon:dashing-away', { at: [250, -420], size: 170, hidden }) }),
     fu: figure(
       person('maid', {
         mood: 'sleepy',
@@ -107,8 +107,8 @@ export default conversation({
           animation1: { motion: 'happy', mood: 'joy' },
           while_right: cheers,
           while_wrong: disdains,
-          at_10003_2: { motion: 'still', mood: 'shocked' },
-          at_10003_3: { motion: 'still', mood: 'cry' },
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'still', mood: 'cry' },
         },
       }),
       { at: [0, -440], scale: 0.92 },
@@ -116,7 +116,7 @@ export default conversation({
     before_704: picture('icon:kick-scooter', { at: [320, -432], size: 100 }),
     zhuo: picture('roundTable', { stands: [0, -520], size: 330 }),
     cai: picture('roastChicken', { at: [0, -375], size: 120 }),
-    after_10003: picture('icon:leafy-green', { at: [95, -385], size: 90, hidden }),
+    after_win: picture('icon:leafy-green', { at: [95, -385], size: 90, hidden }),
     nan: figure(
       person('man', {
         wears: 'casual',
@@ -127,7 +127,7 @@ export default conversation({
           // He doesn't point: the waitress stands between them.
           animation1: { motion: 'talk', mood: 'happy' },
           while_right: cheers,
-          at_10003: { motion: 'run', mood: 'shocked' },
+          at_win: { motion: 'run', mood: 'shocked' },
         },
       }),
       { at: [-235, -465] },
@@ -146,7 +146,7 @@ export default conversation({
           while_right: cheers,
           while_wrong: disdains,
           at_704: { motion: 'run', mood: 'scared' },
-          at_10002: disdains,
+          at_lose: disdains,
         },
       }),
       { at: [235, -465], scale: [-1, 1] },

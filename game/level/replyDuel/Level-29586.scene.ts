@@ -58,10 +58,10 @@ export default conversation({
   replies: 'shi_talk',
   faces: { '901_1': 'smug' },
   lines: {
-    '10001': ['', '小王周末去哪，老板从来不问'],
-    '10002': ['ban_talk', '前面你都答应了，把白板也擦了'],
-    '10003': ['ban_talk', '王，王律师，您坐，您喝茶'],
-    '10003_2': ['shi_talk', '坐一小时八百，这点俗气我先拿着'],
+    start: ['', '小王周末去哪，老板从来不问'],
+    lose: ['ban_talk', '前面你都答应了，把白板也擦了'],
+    win: ['ban_talk', '王，王律师，您坐，您喝茶'],
+    win2: ['shi_talk', '坐一小时八百，这点俗气我先拿着'],
   },
   steps: [
     {
@@ -168,7 +168,7 @@ export default conversation({
           bi: { icon: 'draw:marker', at: 'handRight', size: 70 },
           after_904: { wear: 'suit', hidden },
           new_904: { ...HAT, hidden },
-          after_10003_2: { icon: 'dollar-banknote', at: 'handLeft', size: 80, hidden },
+          after_win2: { icon: 'dollar-banknote', at: 'handLeft', size: 80, hidden },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
@@ -176,7 +176,7 @@ export default conversation({
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'worried' },
           at_904: { motion: 'handsOnHips', mood: 'smug' },
-          at_10002: { motion: 'cry', mood: 'cry', hides: ['bi'] },
+          at_lose: { motion: 'cry', mood: 'cry', hides: ['bi'] },
         },
       }),
       { at: [-185, -480], scale: 0.9 },
@@ -185,13 +185,13 @@ export default conversation({
       person('boss', {
         slots: {
           gan: { icon: 'fishing-pole', at: 'handLeft', size: 190 },
-          before_10003_2: { icon: 'dollar-banknote', at: 'chest', size: 66, dx: 34, dy: 14, turn: -14, z: 78 },
+          before_win2: { icon: 'dollar-banknote', at: 'chest', size: 66, dx: 34, dy: 14, turn: -14, z: 78 },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'smug' },
           while_right: { motion: 'shake', mood: 'shocked' },
           while_wrong: { motion: 'laugh', mood: 'joy' },
-          at_10003: { motion: 'bow', mood: 'scared' },
+          at_win: { motion: 'bow', mood: 'scared' },
         },
       }),
       { at: [185, -480], scale: [-0.9, 0.9] },
@@ -201,7 +201,7 @@ export default conversation({
       san1: picture(tag, { at: [308, -470], size: 70 }),
     }),
     before_6: group({ after_5: picture('rain', { at: [-240, 200], size: 170, hidden }) }),
-    after_10003: picture('icon:teacup-without-handle', { at: [0, -285], size: 96, hidden }),
+    after_win: picture('icon:teacup-without-handle', { at: [0, -285], size: 96, hidden }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -65,11 +65,11 @@ export default conversation({
   replies: 'tu_talk',
   faces: { '801_1': 'evil' },
   lines: {
-    '10001': ['tu_talk', '妈妈出门了，外婆在屋里打麻将'],
-    '10001_2': ['tu_talk', '妈妈说，暗号就是没有暗号'],
-    '10002': ['tu_talk', '外婆，来客人了，他问盐放哪了'],
-    '10003': ['xi_talk', '水温正好，能再搓搓背吗'],
-    '10003_2': ['tu_talk', '搓背八块，别的狼都是这个价'],
+    start: ['tu_talk', '妈妈出门了，外婆在屋里打麻将'],
+    start2: ['tu_talk', '妈妈说，暗号就是没有暗号'],
+    lose: ['tu_talk', '外婆，来客人了，他问盐放哪了'],
+    win: ['xi_talk', '水温正好，能再搓搓背吗'],
+    win2: ['tu_talk', '搓背八块，别的狼都是这个价'],
   },
   steps: [
     {
@@ -155,7 +155,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'happy' },
           animation2: { ...DUEL.animation2, hides: [] },
           while_right: { motion: 'jump', mood: 'joy' },
-          at_10002: { motion: 'scared', mood: 'scared' },
+          at_lose: { motion: 'scared', mood: 'scared' },
         },
       }),
       { at: [-205, -455], scale: 1.35 },

@@ -43,11 +43,11 @@ export default conversation({
   replies: 'my_chat',
   lines: {
     page: ['', '追了三年，今天她回我消息了'],
-    '10001': ['my_chat', '在吗'],
-    '10002': ['their_chat', '哦，我去洗澡了'],
-    '10003': ['their_chat', '小伙子不错，明天来家吃饭，我是她妈'],
-    '10003_2': ['my_chat', '阿姨好，那，那小美呢'],
-    '10003_3': ['their_chat', '她看见你就去洗澡了'],
+    start: ['my_chat', '在吗'],
+    lose: ['their_chat', '哦，我去洗澡了'],
+    win: ['their_chat', '小伙子不错，明天来家吃饭，我是她妈'],
+    win2: ['my_chat', '阿姨好，那，那小美呢'],
+    win3: ['their_chat', '她看见你就去洗澡了'],
   },
   steps: [
     {
@@ -132,11 +132,11 @@ export default conversation({
       messages: { my_chat: 'hers', their_chat: 'his' },
     }),
     labProgress: words('', { letters: 30, color: '#ffffff' }, { at: [35, 230] }),
-    before_10003: figure(her, SHE),
-    after_10003: figure(
+    before_win: figure(her, SHE),
+    after_win: figure(
       person('oldWoman', {
         slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
-        acts: { animation: { motion: 'laugh', mood: 'joy' }, at_10003_3: { motion: 'handsOnHips', mood: 'smug' } },
+        acts: { animation: { motion: 'laugh', mood: 'joy' }, at_win3: { motion: 'handsOnHips', mood: 'smug' } },
       }),
       { ...SHE, hidden },
     ),

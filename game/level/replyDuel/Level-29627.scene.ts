@@ -45,10 +45,10 @@ export default conversation({
   asks: 'boy_talk',
   replies: 'girl_talk',
   lines: {
-    '10002': ['boy_talk', '叫哥，顺便倒杯水'],
-    '10003': ['girl_talk', '赢了，遥控器拿来'],
-    '10003_2': ['ma_talk', '我藏枕头里的蛋糕呢，谁拆的'],
-    '10003_3': ['girl_talk', '哥拆的'],
+    lose: ['boy_talk', '叫哥，顺便倒杯水'],
+    win: ['girl_talk', '赢了，遥控器拿来'],
+    win2: ['ma_talk', '我藏枕头里的蛋糕呢，谁拆的'],
+    win3: ['girl_talk', '哥拆的'],
   },
   steps: [
     {
@@ -160,7 +160,7 @@ export default conversation({
       { at: [190, -465], scale: [-1.36, 1.36] },
     ),
     yumao: picture(feather, { at: [0, 60], size: 200, hidden: true }),
-    after_10003: group(
+    after_win: group(
       {
         f1: picture(feather, { at: [-300, -530], size: 70 }),
         f2: picture(feather, { at: [-60, -555], size: 84, angle: 70 }),

@@ -68,7 +68,7 @@ const her = person('woman', {
     while_wrong: { motion: 'shake', mood: 'dizzy' },
     while_walking: { motion: 'walk', mood: 'happy' },
     at_804: { motion: 'give', mood: 'joy' },
-    at_10002: { motion: 'still', mood: 'cry' },
+    at_lose: { motion: 'still', mood: 'cry' },
   },
 });
 
@@ -95,10 +95,10 @@ export default conversation({
   asks: 'ren_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['', '村里八个人，一人问一句，全村就知道了'],
+    start: ['', '村里八个人，一人问一句，全村就知道了'],
     spoilt: ['nv_talk', '说漏三句了，这下瞒不住了'],
-    '10002': ['ren_talk', '问清楚了，晚饭前全村都知道'],
-    '10003': ['nai_talk', '孙女，听说你买了个牛奶厂'],
+    lose: ['ren_talk', '问清楚了，晚饭前全村都知道'],
+    win: ['nai_talk', '孙女，听说你买了个牛奶厂'],
   },
   steps: [
     {
@@ -171,7 +171,7 @@ export default conversation({
     },
   ],
   pages: {
-    '10003': {
+    win: {
       jia: picture(backdrop('room', 'evening')),
       nai: figure(
         person('oldWoman', {

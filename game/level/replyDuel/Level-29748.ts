@@ -27,10 +27,10 @@ export default class Level29748 extends ReplyDuelLevel<typeof scene> {
   protected override async showPrologue() {
     const village = this.named('cun');
     const { x, y } = this.visitor!;
-    const [there, below] = (this.table.visits as { road: [string, [number, number]] }).road[1];
+    const [there, below] = this.visits.road![1]!;
     Object.assign(village, { scale: OVERVIEW, x: 0, y: 0 });
     this.hide('nv');
-    await this.tell('10001');
+    await this.tell('start');
     await tween(village)
       .to(SECONDS, { scaleX: 1, scaleY: 1, x: there - x, y: below - y }, 'sineInOut')
       .start()

@@ -88,10 +88,10 @@ export default conversation({
   asks: 'ren_talk',
   replies: 'wa_talk',
   lines: {
-    '10001': ['wa_talk', '数学四十，这一路上，谁问也不能说'],
-    '10002': ['', '四十呀，大家快来看，他考了四十'],
-    '10003': ['ma_talk', '四十，比你爸多十分，挂起来'],
-    '10003_2': ['ba_talk', '我那张，不是藏大衣里了吗'],
+    start: ['wa_talk', '数学四十，这一路上，谁问也不能说'],
+    lose: ['', '四十呀，大家快来看，他考了四十'],
+    win: ['ma_talk', '四十，比你爸多十分，挂起来'],
+    win2: ['ba_talk', '我那张，不是藏大衣里了吗'],
   },
   steps: [
     {
@@ -169,7 +169,7 @@ export default conversation({
   },
   sounds: { feng: { sound: 'wind' }, peng: { sound: 'door' } },
   pages: {
-    '10002': {
+    lose: {
       cun: picture(backdrop('village', 'evening')),
       wa2: figure(
         person('schoolboy', {
@@ -192,7 +192,7 @@ export default conversation({
         scale: [-0.95, 0.95],
       }),
     },
-    '10003': {
+    win: {
       jia: picture(backdrop('livingRoom', 'evening')),
       kuang1: framed('40', -130),
       kuang2: framed('30', 130),

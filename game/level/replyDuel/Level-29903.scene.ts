@@ -71,9 +71,9 @@ export default conversation({
   asks: 'ren_talk',
   replies: 'qi_talk',
   lines: {
-    '10001': ['qi_talk', '八楼的客人说他出不来，电梯也坏了'],
-    '10002': ['', '面呢，面上哪去了'],
-    '10003': ['', '这面没坨，就是楼下七位，也都要一份'],
+    start: ['qi_talk', '八楼的客人说他出不来，电梯也坏了'],
+    lose: ['', '面呢，面上哪去了'],
+    win: ['', '这面没坨，就是楼下七位，也都要一份'],
     '804_1': ['ren_talk', '对呀，窗户能开，我坐这三小时了'],
   },
   steps: [
@@ -147,7 +147,7 @@ export default conversation({
     },
   ],
   pages: {
-    '10002': {
+    lose: {
       lou2: picture(backdrop('hallway', 'evening')),
       qi2: figure(
         person('man', {
@@ -166,7 +166,7 @@ export default conversation({
         scale: 0.8,
       }),
     },
-    '10003': {
+    win: {
       jia: picture(backdrop('room', 'evening')),
       ke2: figure(
         person('man', {

@@ -47,12 +47,12 @@ export default conversation({
   asks: 'shi_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '师傅快点，我憋不住了，我要上厕所'],
-    '10002': ['shi_talk', '开了，门也没了，收您两百'],
-    '10002_2': ['nv_talk', '不用了，我也不用上了'],
+    start: ['nv_talk', '师傅快点，我憋不住了，我要上厕所'],
+    lose: ['shi_talk', '开了，门也没了，收您两百'],
+    lose2: ['nv_talk', '不用了，我也不用上了'],
     '804_1': ['ye_talk', '姑娘，你谁呀，怎么进来就跑'],
-    '10003': ['men_talk', '大爷，借用一下，我家好像在楼上'],
-    '10003_2': ['ye_talk', '楼上也是我家，你是对面那栋的'],
+    win: ['men_talk', '大爷，借用一下，我家好像在楼上'],
+    win2: ['ye_talk', '楼上也是我家，你是对面那栋的'],
   },
   steps: [
     {
@@ -136,12 +136,12 @@ export default conversation({
     zang2: picture('stain', { at: [-170, -480], size: 60 }),
   },
   game: {
-    before_10002: group({
+    before_lose: group({
       guan: picture('door', DOOR),
       tie: picture(notice, { at: [-118, 75], size: 96 }),
       hao: picture(number, { at: [-50, 130], size: 76 }),
     }),
-    after_10002: group(
+    after_lose: group(
       {
         dong: picture(GONE, { stands: [-85, -235], size: 210 }),
         ban1: picture('plank', { at: [-150, -265], size: 170, angle: 12 }),

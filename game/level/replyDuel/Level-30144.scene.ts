@@ -27,13 +27,13 @@ export default conversation({
   replies: 'wang_talk',
   faces: { '701_1': 'joy' },
   lines: {
-    '10001': ['nv_talk', '会开了三小时，小王睡着了，周公都来了'],
+    start: ['nv_talk', '会开了三小时，小王睡着了，周公都来了'],
     spoilt: ['nv_talk', '答应三回了，这魂留不住了'],
-    '10002': ['zhou_talk', '走，小友，下棋去'],
-    '10002_2': ['nv_talk', '他的魂走了，他的活怎么办'],
-    '10003': ['wang_talk', '发，发钱了，在哪领'],
-    '10003_2': ['nv_talk', '周公，您慢走'],
-    '10003_3': ['', '老板：我再补充十点，那位老人家也别睡'],
+    lose: ['zhou_talk', '走，小友，下棋去'],
+    lose2: ['nv_talk', '他的魂走了，他的活怎么办'],
+    win: ['wang_talk', '发，发钱了，在哪领'],
+    win2: ['nv_talk', '周公，您慢走'],
+    win3: ['', '老板：我再补充十点，那位老人家也别睡'],
   },
   steps: [
     {
@@ -98,12 +98,12 @@ export default conversation({
     },
   ],
   goes: {
-    '10002': { lou: [-75, 0] },
-    '10002_2': { after_10002: [700, -130], zhou: [780, FEET], yun: [780, -470] },
-    '10003_2': { zhou: [900, 300], yun: [900, 295] },
+    lose: { lou: [-75, 0] },
+    lose2: { after_lose: [700, -130], zhou: [780, FEET], yun: [780, -470] },
+    win2: { zhou: [900, 300], yun: [900, 295] },
   },
   pages: {
-    '10003_3': {
+    win3: {
       hui: picture(backdrop('office', 'evening')),
       ban: figure(person('boss', { acts: { animation: { motion: 'talk', mood: 'happy' } } }), {
         at: [0, -170],
@@ -158,15 +158,15 @@ export default conversation({
           animation: asleep,
           animation1: asleep,
           at_704: { motion: 'nod', mood: 'shocked' },
-          at_10002: asleep,
-          at_10003: { motion: 'nod', mood: 'joy' },
+          at_lose: asleep,
+          at_win: { motion: 'nod', mood: 'joy' },
         },
       }),
       { at: [0, -440] },
     ),
     zhuo: picture('table', { stands: [0, -465], size: 330 }),
-    before_10003: group({
-      after_10002: figure(person('ghost', { hair: 'short', wears: 'suit', mood: 'happy' }), {
+    before_win: group({
+      after_lose: figure(person('ghost', { hair: 'short', wears: 'suit', mood: 'happy' }), {
         at: [-95, 5],
         scale: 0.5,
         hidden,
@@ -181,8 +181,8 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'worried' },
           while_right: { motion: 'clap', mood: 'joy' },
           while_wrong: { motion: 'scared', mood: 'shocked' },
-          at_10002_2: { motion: 'cry', mood: 'cry' },
-          at_10003_2: { motion: 'kick', mood: 'angry' },
+          at_lose2: { motion: 'cry', mood: 'cry' },
+          at_win2: { motion: 'kick', mood: 'angry' },
         },
       }),
       { at: [-240, FEET] },
@@ -202,7 +202,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'shake', mood: 'shocked' },
           while_wrong: { motion: 'laugh', mood: 'joy' },
-          at_10003_2: { motion: 'fall', mood: 'shocked' },
+          at_win2: { motion: 'fall', mood: 'shocked' },
         },
       }),
       { at: [240, FEET], scale: [-1, 1] },

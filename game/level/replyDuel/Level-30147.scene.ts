@@ -34,13 +34,13 @@ export default conversation({
   asks: 'nan_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nan_talk', '老婆，我要是说谎，天打雷劈'],
-    '10001_2': ['nv_talk', '他有个毛病，别人说错了，他非得改'],
-    '10002': ['nan_talk', '老天爷都信了，再来一块蛋糕'],
-    '10002_2': ['', '第二天，冰箱空了，他说是风吹的'],
-    '10003': ['nan_talk', '我说，钱在鞋里，鞋在冰箱里'],
-    '10003_2': ['nv_talk', '那蛋糕呢'],
-    '10003_3': ['mao_talk', '喵，他分了我一半'],
+    start: ['nan_talk', '老婆，我要是说谎，天打雷劈'],
+    start2: ['nv_talk', '他有个毛病，别人说错了，他非得改'],
+    lose: ['nan_talk', '老天爷都信了，再来一块蛋糕'],
+    lose2: ['', '第二天，冰箱空了，他说是风吹的'],
+    win: ['nan_talk', '我说，钱在鞋里，鞋在冰箱里'],
+    win2: ['nv_talk', '那蛋糕呢'],
+    win3: ['mao_talk', '喵，他分了我一半'],
   },
   steps: [
     {
@@ -112,9 +112,9 @@ export default conversation({
       tips: '闪电出现时，拖动闪电给男人',
     },
   ],
-  goes: { '10002': { nan: [150, -475] } },
+  goes: { lose: { nan: [150, -475] } },
   pages: {
-    '10002_2': {
+    lose2: {
       chu: picture(backdrop('kitchen')),
       bing: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-190, -330], size: 230 }),
       nan2: figure(
@@ -163,19 +163,19 @@ export default conversation({
         slots: {
           ...STRUCK,
           nai: { look: 'beard', color: 'white' },
-          after_10002: { icon: 'shortcake', at: 'handRight', size: 90, hidden },
+          after_lose: { icon: 'shortcake', at: 'handRight', size: 90, hidden },
         },
         acts: {
           animation1: { motion: 'pray', mood: 'worried' },
           at_704: { ...DUEL.animation2, loop: true },
-          at_10003: { motion: 'cry', mood: 'cry', shows: ['frizz', 'soot'], hides: ['hair'] },
-          at_10002: { motion: 'eat', mood: 'joy' },
+          at_win: { motion: 'cry', mood: 'cry', shows: ['frizz', 'soot'], hides: ['hair'] },
+          at_lose: { motion: 'eat', mood: 'joy' },
         },
       }),
       ON_RIGHT,
     ),
     after_2: group(
-      { before_10003: group({ before_3: picture('banknotes', { stands: [92, -466], size: 76 }) }) },
+      { before_win: group({ before_3: picture('banknotes', { stands: [92, -466], size: 76 }) }) },
       { hidden },
     ),
     after_4: group(

@@ -31,18 +31,18 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     nan_talk: { ...rightTalk('man'), who: 'nan' },
-    ma_talk: { at: [-150, 130], voice: 'oldWoman', who: 'after_10003_2' },
+    ma_talk: { at: [-150, 130], voice: 'oldWoman', who: 'after_win2' },
     er_talk: { at: [190, 130], tail: 'right', voice: 'man', who: 'er' },
   },
   asks: 'nan_talk',
   replies: 'nv_talk',
   faces: { '701_1': 'smug' },
   lines: {
-    '10001': ['nan_talk', '让开，我要停车，再吵我叫人了'],
-    '10002': ['nan_talk', '停好了，姑娘，帮我看会车'],
-    '10003': ['er_talk', '来就来，我可没怕过谁'],
-    '10003_2': ['ma_talk', '又偷开我的车，给我停回家去'],
-    '10003_3': ['er_talk', '妈，我就兜了一小圈'],
+    start: ['nan_talk', '让开，我要停车，再吵我叫人了'],
+    lose: ['nan_talk', '停好了，姑娘，帮我看会车'],
+    win: ['er_talk', '来就来，我可没怕过谁'],
+    win2: ['ma_talk', '又偷开我的车，给我停回家去'],
+    win3: ['er_talk', '妈，我就兜了一小圈'],
   },
   steps: [
     {
@@ -112,16 +112,16 @@ export default conversation({
   goes: {
     '2': { che: [95, -228] },
     '3': { che: [250, -228] },
-    '10002': { che: [-150, -380] },
-    '10003': { che2: [-90, -290] },
+    lose: { che: [-150, -380] },
+    win: { che2: [-90, -290] },
   },
   pages: {
-    '10003': {
+    win: {
       jie: picture(backdrop('street')),
       che3: picture('car', { at: [250, -228], size: 420 }),
       wei2: picture(space, { at: [-150, -480], size: 460 }),
       che2: picture('taxi', { at: [-760, -290], size: 480 }),
-      after_10003_2: figure(
+      after_win2: figure(
         person('oldWoman', {
           wears: 'evening',
           color: 'wine',
@@ -144,8 +144,8 @@ export default conversation({
           slots: { pai: PRICE },
           acts: {
             animation1: { motion: 'argue', mood: 'smug' },
-            at_10003_2: { motion: 'still', mood: 'shocked' },
-            at_10003_3: { motion: 'shake', mood: 'scared' },
+            at_win2: { motion: 'still', mood: 'shocked' },
+            at_win3: { motion: 'shake', mood: 'scared' },
           },
         }),
         { at: [215, -480], scale: [-1, 1] },
@@ -173,7 +173,7 @@ export default conversation({
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'worried' },
           at_704: { motion: 'phone', mood: 'smug' },
-          at_10002: { motion: 'cry', mood: 'cry' },
+          at_lose: { motion: 'cry', mood: 'cry' },
         },
       }),
       ON_LEFT,

@@ -41,7 +41,7 @@ const sister = (mood: 'worried' | 'joy' | 'cry', motion: 'scared' | 'jump' | 'cr
     color: 'pink',
     hair: 'twinTails',
     mood,
-    acts: { animation: { motion, mood }, at_10003_2: { motion: 'scared', mood: 'shocked' } },
+    acts: { animation: { motion, mood }, at_win2: { motion: 'scared', mood: 'shocked' } },
   });
 const brother = person('boy', {
   mood: 'worried',
@@ -103,11 +103,11 @@ export default conversation({
   replies: 'di_talk',
   faces: { '601_1': 'bored' },
   lines: {
-    '10001': ['jie_talk', '马桶漫水了，快去借个通马桶的'],
-    '10002': ['jie2_talk', '水都到膝盖了，你怎么才回来'],
-    '10002_2': ['di2_talk', '姐，我的小鸭子自己游出来了'],
-    '10003': ['jie3_talk', '通了，堵着的是你的小鸭子'],
-    '10003_2': ['di3_talk', '它要去看海的，我再冲一次'],
+    start: ['jie_talk', '马桶漫水了，快去借个通马桶的'],
+    lose: ['jie2_talk', '水都到膝盖了，你怎么才回来'],
+    lose2: ['di2_talk', '姐，我的小鸭子自己游出来了'],
+    win: ['jie3_talk', '通了，堵着的是你的小鸭子'],
+    win2: ['di3_talk', '它要去看海的，我再冲一次'],
     '604_1': ['di_talk', '那是我爸的鞋，三年没洗了'],
   },
   steps: [
@@ -170,9 +170,9 @@ export default conversation({
       tips: '拖动臭鞋给大狗',
     },
   ],
-  goes: { '604_1': { r6: [5500, -440] }, '10003_2': { ya3: [-215, -170] } },
+  goes: { '604_1': { r6: [5500, -440] }, win2: { ya3: [-215, -170] } },
   pages: {
-    '10002': {
+    lose: {
       ce: picture(backdrop('bathroom')),
       tong: picture('toilet', { stands: [-250, -400], size: 190 }),
       jie2: figure(sister('cry', 'cry'), { at: [210, -520], scale: 1.05 }),
@@ -180,7 +180,7 @@ export default conversation({
       shui: picture('flood', { at: [0, -560], size: [900, 360] }),
       ya: picture('rubberDuck', { at: [-230, -385], size: 110 }),
     },
-    '10003': {
+    win: {
       ce3: picture(backdrop('bathroom')),
       tong3: picture('toilet', { stands: [-250, -400], size: 190 }),
       jie3: figure(sister('joy', 'jump'), { at: [210, -480], scale: 1.05 }),

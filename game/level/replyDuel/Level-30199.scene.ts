@@ -44,13 +44,13 @@ export default conversation({
   asks: 'mei_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '放心，我帮你说好话，你别开口'],
-    '10001_2': she('说吧，瓜子我都自带了'),
-    '10002': she('这媒我可说不了，瓜子我带走了'),
-    '10003': she('说媒三十年，头一回被人截胡'),
-    '10003_2': ['nv_talk', '等等，我夸人是按句收费的'],
-    '10003_3': ['nan_talk', '那先夸一辈子的'],
-    '10003_4': ['nan_talk', '坏了，今天三句话说完了'],
+    start: ['nv_talk', '放心，我帮你说好话，你别开口'],
+    start2: she('说吧，瓜子我都自带了'),
+    lose: she('这媒我可说不了，瓜子我带走了'),
+    win: she('说媒三十年，头一回被人截胡'),
+    win2: ['nv_talk', '等等，我夸人是按句收费的'],
+    win3: ['nan_talk', '那先夸一辈子的'],
+    win4: ['nan_talk', '坏了，今天三句话说完了'],
   },
   steps: [
     {
@@ -131,8 +131,8 @@ export default conversation({
         acts: {
           shuohua: { motion: 'phone', mood: 'love', shows: ['phone'] },
           dianji: { motion: 'shake', mood: 'sad' },
-          at_10003_3: { motion: 'talk', mood: 'love' },
-          at_10003_4: { motion: 'scared', mood: 'shocked' },
+          at_win3: { motion: 'talk', mood: 'love' },
+          at_win4: { motion: 'scared', mood: 'shocked' },
         },
       }),
       { at: [0, -385], scale: 0.98 },
@@ -173,7 +173,7 @@ export default conversation({
         acts: {
           shuohua: 'talk',
           mianyi: { motion: 'nod', mood: 'joy' },
-          at_10002: { motion: 'talk', mood: 'bored' },
+          at_lose: { motion: 'talk', mood: 'bored' },
           dianji: { motion: 'no', mood: 'bored' },
         },
       }),

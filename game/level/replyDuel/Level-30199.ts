@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import type { ReplyTable } from '../../stagecraft/ReplyLevel.ts';
 import type scene from './Level-30199.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
@@ -6,6 +7,7 @@ const LINES = ['txt1', 'txt2', 'txt3'] as const;
 
 /** The flaws of a young man stand on a board, and a friend has to say them kindly. */
 export default class Level30199 extends ReplyDuelLevel<typeof scene> {
+  declare protected readonly table: ReplyTable & { readonly traits: readonly (readonly string[])[] };
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'dianji' };
   protected override readonly boxes = {
     action1: this.uncovering({ past: 100, hides: ['after_8'], brings: ['action2'] }),
@@ -18,7 +20,7 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   }
 
   get #traits(): readonly string[] {
-    return (this.table.traits as readonly (readonly string[])[])[this.curStep - 1]!;
+    return this.table.traits[this.curStep - 1]!;
   }
   /** One line after the other. */
   async #write(texts: readonly string[]): Promise<void> {
@@ -34,7 +36,7 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   }
   /** Shows a flaw of his, or what has been made of it. */
   #retell(index: number): Promise<void> {
-    const { [this.replyId(index)]: said = '' } = this.table.options as Readonly<Record<string, string>>;
+    const { [this.replyId(index)]: said = '' } = this.table.options;
     return this.#write([this.#traits[0]!, '说成了', said]);
   }
 

@@ -37,9 +37,9 @@ export default conversation({
   asks: 'boy_talk',
   replies: 'girl_talk',
   lines: {
-    '10001': ['mum_talk', '又吵，谁吵输了谁洗碗'],
-    '10002': ['mum_talk', '输了是吧，碗在这呢'],
-    '10003': ['mum_talk', '行，这碗你洗到过年'],
+    start: ['mum_talk', '又吵，谁吵输了谁洗碗'],
+    lose: ['mum_talk', '输了是吧，碗在这呢'],
+    win: ['mum_talk', '行，这碗你洗到过年'],
     marks: ['mum_talk', '什么八分，拿来我看看'],
   },
   steps: [

@@ -30,10 +30,10 @@ export default conversation({
   asks: 'boy_talk',
   replies: 'girl_talk',
   lines: {
-    '10001': ['girl_talk', '妈说了，红包送不出去，我别回家'],
-    '10002': ['boy_talk', '哎，你怎么真拿回去了'],
-    '10003': ['boy_talk', '行行，我收下，咦，这红包咋这么眼熟'],
-    '10003_2': ['girl_talk', '去年你塞我的，今年还你'],
+    start: ['girl_talk', '妈说了，红包送不出去，我别回家'],
+    lose: ['boy_talk', '哎，你怎么真拿回去了'],
+    win: ['boy_talk', '行行，我收下，咦，这红包咋这么眼熟'],
+    win2: ['girl_talk', '去年你塞我的，今年还你'],
   },
   steps: [
     {
@@ -123,7 +123,7 @@ export default conversation({
         acts: {
           ...DUEL,
           animation3: { motion: 'still', mood: 'shocked' },
-          at_10002: { motion: 'talk', mood: 'shocked' },
+          at_lose: { motion: 'talk', mood: 'shocked' },
         },
       }),
       ON_RIGHT,

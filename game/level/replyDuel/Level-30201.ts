@@ -13,7 +13,7 @@ export default class Level30201 extends ReplyDuelLevel<typeof scene> {
     this.change('boy', { hides: ['hongbao'] });
     this.playAnimation('girl', 'runs');
     await this.glide('girl', { x: -560 }, 0.5);
-    await this.speak('10002');
+    await this.speak('lose');
   }
 
   /** The boy has it, whatever was said last, and she is gone before anybody can give it back. */
@@ -24,9 +24,9 @@ export default class Level30201 extends ReplyDuelLevel<typeof scene> {
     this.playAnimation('girl', 'runs');
     await this.glide('girl', { x: -560 }, 0.5);
     this.change('boy', { hides: ['hongbao'], shows: ['na'] });
-    await this.speak('10003');
+    await this.speak('win');
     await this.glide('girl', { x: -265 }, 0.4);
-    await this.speak('10003_2');
+    await this.speak('win2');
     this.playAnimation('boy', 'animation3');
     this.suc();
   }

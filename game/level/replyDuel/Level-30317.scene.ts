@@ -57,19 +57,19 @@ export default conversation({
   bubbles: {
     me_talk: { ...leftTalk('man', 95), who: 'walker' },
     ta_talk: { ...rightTalk('monster', 165), who: 'anybody' },
-    ma_talk: { at: [150, -95], tail: 'right', voice: 'woman', who: 'after_10003_2' },
+    ma_talk: { at: [150, -95], tail: 'right', voice: 'woman', who: 'after_win2' },
   },
   asks: 'ta_talk',
   replies: 'me_talk',
   lines: {
-    '10001': ['me_talk', '最后一块蛋糕，他们全看上了'],
-    '10001_2': ['me_talk', '打是打不过，我有嘴'],
+    start: ['me_talk', '最后一块蛋糕，他们全看上了'],
+    start2: ['me_talk', '打是打不过，我有嘴'],
     '704_1': ['ta_talk', '别给他们看，我走还不行吗'],
-    '10002': ['ta_talk', '那我们就不客气了，关灯'],
-    '10002_2': ['ta_talk', '嗝，服务员，买单'],
-    '10003': ['me_talk', '终于没人抢了，咦，蛋糕呢'],
-    '10003_2': ['ma_talk', '看什么看，快睡觉去'],
-    '10003_3': ['me_talk', '老婆，你嘴上有奶油'],
+    lose: ['ta_talk', '那我们就不客气了，关灯'],
+    lose2: ['ta_talk', '嗝，服务员，买单'],
+    win: ['me_talk', '终于没人抢了，咦，蛋糕呢'],
+    win2: ['ma_talk', '看什么看，快睡觉去'],
+    win3: ['me_talk', '老婆，你嘴上有奶油'],
   },
   steps: [
     {
@@ -143,7 +143,7 @@ export default conversation({
       person('man', {
         wears: 'pyjamas',
         color: 'sky',
-        acts: { talk: { motion: 'talk', mood: 'smug' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
+        acts: { talk: { motion: 'talk', mood: 'smug' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-120, -400], scale: 0.6 },
     ),
@@ -164,17 +164,17 @@ export default conversation({
         behind(-230, -540),
       ),
     }),
-    after_10003_2: figure(
+    after_win2: figure(
       person('woman', {
         wears: 'pyjamas',
         color: 'pink',
         slots: { naiyou: { look: 'moustache', color: 'white' } },
-        acts: { talk: { motion: 'handsOnHips', mood: 'smug' }, at_10003_3: { motion: 'still', mood: 'shy' } },
+        acts: { talk: { motion: 'handsOnHips', mood: 'smug' }, at_win3: { motion: 'still', mood: 'shy' } },
       }),
       { at: [150, -500], scale: 0.66, hidden },
     ),
     zhuo: picture('roundTable', { stands: [-30, -505], size: 170 }),
-    before_10002_2: group({ before_10003: picture('icon:shortcake', { at: [-30, -360], size: 84 }) }),
+    before_lose2: group({ before_win: picture('icon:shortcake', { at: [-30, -360], size: 84 }) }),
     imgNode: group({
       pic: area(
         [130, 150],

@@ -28,7 +28,7 @@ const openBag = drawing(
 const others = {
   while_right: { motion: 'shake', mood: 'shocked' },
   while_wrong: { motion: 'laugh', mood: 'joy' },
-  at_10002: { motion: 'throw', mood: 'joy' },
+  at_lose: { motion: 'throw', mood: 'joy' },
   at_704: { motion: 'scared', mood: 'shocked' },
 } as const;
 
@@ -49,12 +49,12 @@ export default conversation({
   replies: 'nan_talk',
   faces: { '701_1': 'smug' },
   lines: {
-    '10001': ['nv_talk', '垃圾三天没倒，猫也不见了，谁倒'],
-    '10002': ['nv_talk', '就是你，接着'],
-    '10002_2': ['pang_talk', '还有我这袋'],
-    '10003': ['mao_talk', '喵，刚睡着，吵什么'],
-    '10003_2': ['pang_talk', '猫都搬出来住了，真该倒了'],
-    '10003_3': ['nv_talk', '猫先动的，猫去倒'],
+    start: ['nv_talk', '垃圾三天没倒，猫也不见了，谁倒'],
+    lose: ['nv_talk', '就是你，接着'],
+    lose2: ['pang_talk', '还有我这袋'],
+    win: ['mao_talk', '喵，刚睡着，吵什么'],
+    win2: ['pang_talk', '猫都搬出来住了，真该倒了'],
+    win3: ['nv_talk', '猫先动的，猫去倒'],
   },
   steps: [
     {
@@ -145,14 +145,14 @@ export default conversation({
         hair: 'messy',
         slots: {
           ...STRUCK,
-          after_10002: { icon: 'draw:rubbishBag', at: 'handLeft', size: 130, hidden },
+          after_lose: { icon: 'draw:rubbishBag', at: 'handLeft', size: 130, hidden },
           dai: { icon: 'draw:rubbishBag', at: 'head', size: 150, hidden },
         },
         acts: {
           ...DUEL,
           animation3: { motion: 'scared', mood: 'shocked' },
           while_wrong: { motion: 'scared', mood: 'worried' },
-          at_10002_2: { motion: 'scared', mood: 'cry', shows: ['dai'] },
+          at_lose2: { motion: 'scared', mood: 'cry', shows: ['dai'] },
         },
       }),
       { at: [0, -465], scale: 0.96 },
@@ -166,7 +166,7 @@ export default conversation({
       }),
       { at: [240, -465], scale: [-0.9, 0.9] },
     ),
-    before_10002: group({
+    before_lose: group({
       daizi: touched('rubbishBag', {
         stands: [0, -500],
         size: 190,

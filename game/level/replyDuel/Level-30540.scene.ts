@@ -69,12 +69,12 @@ export default conversation({
   faces: { '601_1': 'scared' },
   replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '棉花糖少了一串，帐篷里还有动静'],
-    '10002': ['nv_talk', '我不睡了，睁眼到天亮，你也是'],
-    '10003': ['nv_talk', '爪子肉乎乎的，还挺懂礼貌'],
-    '10003_2': ['xiong_talk', '谢谢，棉花糖总算烤上了'],
-    '10003_3': ['nv2_talk', '刚才摸我脚的，也是你吧'],
-    '10003_4': ['xiong_talk', '不是我呀，我最怕脚臭'],
+    start: ['nv_talk', '棉花糖少了一串，帐篷里还有动静'],
+    lose: ['nv_talk', '我不睡了，睁眼到天亮，你也是'],
+    win: ['nv_talk', '爪子肉乎乎的，还挺懂礼貌'],
+    win2: ['xiong_talk', '谢谢，棉花糖总算烤上了'],
+    win3: ['nv2_talk', '刚才摸我脚的，也是你吧'],
+    win4: ['xiong_talk', '不是我呀，我最怕脚臭'],
     huoji: ['nan_talk', '它比划的是，借个火'],
     diandeng: ['nan_talk', '照一照，咦，是只小熊'],
   },
@@ -175,7 +175,7 @@ export default conversation({
         acts: {
           ...ARGUES,
           animation1: { motion: 'talk', mood: 'worried' },
-          at_10003: { motion: 'talk', mood: 'happy' },
+          at_win: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'nod', mood: 'happy' },
           while_wrong: { motion: 'scared', mood: 'scared' },
         },
@@ -185,7 +185,7 @@ export default conversation({
     diandeng: touched('icon:flashlight', { at: [55, -445], size: 110 }),
   },
   pages: {
-    '10003_2': {
+    win2: {
       forest2: picture(backdrop('forest', 'evening')),
       huo: picture('icon:fire', { at: [100, -430], size: 130 }),
       xiong: figure(
@@ -207,7 +207,7 @@ export default conversation({
           color: 'navy',
           pose: 'sit',
           mood: 'happy',
-          acts: { animation: { motion: 'still', mood: 'happy' }, at_10003_4: SHOCKED },
+          acts: { animation: { motion: 'still', mood: 'happy' }, at_win4: SHOCKED },
         }),
         {
           at: [-240, -480],
@@ -219,7 +219,7 @@ export default conversation({
           color: 'yellow',
           hair: 'braid',
           pose: 'sit',
-          acts: { ...TALKS, at_10003_4: SHOCKED },
+          acts: { ...TALKS, at_win4: SHOCKED },
         }),
         {
           at: [235, -480],

@@ -39,18 +39,18 @@ export default conversation({
   bubbles: {
     me_talk: { ...leftTalk('girl', 135), who: 'walker' },
     ta_talk: { ...rightTalk('man', 165), who: 'anybody' },
-    wang_talk: { at: [150, -85], tail: 'right', voice: 'man', mood: 'happy', who: 'after_10003_2' },
+    wang_talk: { at: [150, -85], tail: 'right', voice: 'man', mood: 'happy', who: 'after_win2' },
   },
   asks: 'ta_talk',
   replies: 'me_talk',
   lines: {
-    '10001': ['me_talk', '放假回人间，玩过头了三天'],
-    '10001_2': ['me_talk', '看门的都爱听好话，我试试'],
-    '10002': ['ta_talk', '开饭，关灯'],
-    '10002_2': ['ta_talk', '嗝，有点咸，买单'],
-    '10003': ['me_talk', '门开了，赶上打卡没有'],
-    '10003_2': ['wang_talk', '今天星期天，你来干嘛'],
-    '10003_3': ['wang_talk', '来都来了，也夸我两句'],
+    start: ['me_talk', '放假回人间，玩过头了三天'],
+    start2: ['me_talk', '看门的都爱听好话，我试试'],
+    lose: ['ta_talk', '开饭，关灯'],
+    lose2: ['ta_talk', '嗝，有点咸，买单'],
+    win: ['me_talk', '门开了，赶上打卡没有'],
+    win2: ['wang_talk', '今天星期天，你来干嘛'],
+    win3: ['wang_talk', '来都来了，也夸我两句'],
   },
   steps: [
     {
@@ -120,7 +120,7 @@ export default conversation({
   game: {
     yinjian: picture(backdrop('hauntedHouse', 'creepy')),
     men: picture('palaceGate', { stands: [0, -190], size: 560 }),
-    after_10003: picture(drawProp('palaceGate', { open: 1 }), { stands: [0, -190], size: 560, hidden: true }),
+    after_win: picture(drawProp('palaceGate', { open: 1 }), { stands: [0, -190], size: 560, hidden: true }),
     menpai: picture(
       drawUi('pill', 220, 70),
       { at: [0, 322] },
@@ -137,7 +137,7 @@ export default conversation({
         acts: {
           animation: { motion: 'float', mood: 'worried' },
           talk: { motion: 'float', mood: 'happy' },
-          at_10003_2: { motion: 'float', mood: 'shocked' },
+          at_win2: { motion: 'float', mood: 'shocked' },
         },
       }),
       { at: [-128, -360], scale: 0.62 },
@@ -185,11 +185,11 @@ export default conversation({
         behind(-230, -500),
       ),
     }),
-    after_10003_2: figure(
+    after_win2: figure(
       person('emperor', {
         wears: 'pyjamas',
         color: 'red',
-        acts: { talk: { motion: 'talk', mood: 'sleepy' }, at_10003_3: { motion: 'talk', mood: 'shy' } },
+        acts: { talk: { motion: 'talk', mood: 'sleepy' }, at_win3: { motion: 'talk', mood: 'shy' } },
       }),
       { at: [150, -500], scale: [-0.7, 0.7], hidden: true },
     ),

@@ -188,10 +188,10 @@ export default conversation({
   asks: 'ke_talk',
   replies: 'an_talk',
   lines: {
-    '10001': ['ban_talk', '楼里混进了妖怪，一个都别放进来'],
-    '10002': ['ban2_talk', '今天开会，怎么就我没长尾巴'],
-    '10003': ['ban_talk', '干得好，阿嚏，别往我这边喷'],
-    '10003_2': ['an_talk', '老板，您的尾巴，掉出来了'],
+    start: ['ban_talk', '楼里混进了妖怪，一个都别放进来'],
+    lose: ['ban2_talk', '今天开会，怎么就我没长尾巴'],
+    win: ['ban_talk', '干得好，阿嚏，别往我这边喷'],
+    win2: ['an_talk', '老板，您的尾巴，掉出来了'],
     '604': ['an_talk', '这胳膊，怎么是翅膀'],
     right: ['an_talk', '喷点花露水，慢走'],
     wrong: ['an_talk', '您请进'],
@@ -254,7 +254,7 @@ export default conversation({
       tips: '点击井盖，拖动老鼠给女人',
     },
   ],
-  goes: { '10003': { ban: [140, -465], ban_talk: [110, 130], r7: [185, 1100] } },
+  goes: { win: { ban: [140, -465], ban_talk: [110, 130], r7: [185, 1100] } },
   openers: { jinggai: { by: 'tap', was: [190, 110], at: [-20, -445], after: 6 } },
   things: { shu: { what: 'icon:mouse', at: [-20, -385], size: 110, behind: 'jinggai' } },
   room: {
@@ -284,10 +284,10 @@ export default conversation({
     ),
     ban: figure(
       person('boss', {
-        slots: { after_10003: { icon: 'draw:furTail', at: 'behind', size: 200, dx: 95, dy: 40, hidden } },
+        slots: { after_win: { icon: 'draw:furTail', at: 'behind', size: 200, dx: 95, dy: 40, hidden } },
         acts: {
           animation1: { motion: 'talk', mood: 'neutral' },
-          at_10003_2: { motion: 'still', mood: 'shocked' },
+          at_win2: { motion: 'still', mood: 'shocked' },
         },
       }),
       { at: BOSS, scale: 0.9 },
@@ -309,7 +309,7 @@ export default conversation({
     hearts: hearts(3, [0, 395]),
   },
   pages: {
-    '10002': {
+    lose: {
       hui: picture(backdrop('office')),
       ...meeting,
       ban2: figure(person('boss', { mood: 'shocked', acts: { animation1: { motion: 'scared', mood: 'shocked' } } }), {

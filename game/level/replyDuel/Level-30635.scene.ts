@@ -10,7 +10,7 @@ const ACTS = {
   haipa: { motion: 'scared', mood: 'scared', seconds: 1, loop: false },
   zou: 'walk',
   shengqi: { motion: 'argue', mood: 'angry' },
-  at_10003_3: { motion: 'happy', mood: 'joy' },
+  at_win3: { motion: 'happy', mood: 'joy' },
 } as const;
 /** The first one stands before him, and the others close together down the road. */
 const waits = (place: number, size = 1) =>
@@ -35,8 +35,8 @@ const robber = person('beggar', {
     fangxing: { motion: 'nod', mood: 'happy', seconds: 1, loop: false },
     gongji: { motion: 'attack', mood: 'angry' },
     wan: { motion: 'scared', mood: 'worried' },
-    at_10003_2: { motion: 'talk', mood: 'worried' },
-    at_10003_3: { motion: 'scared', mood: 'shocked' },
+    at_win2: { motion: 'talk', mood: 'worried' },
+    at_win3: { motion: 'scared', mood: 'shocked' },
     ...pleased,
   },
 });
@@ -68,12 +68,12 @@ export default conversation({
   asks: 'boy_talk',
   replies: 'she_talk',
   lines: {
-    '10001': ['boy_talk', '此路我说了算，答话得押韵'],
-    '10001_2': ['boy_talk', '韵对了，手里的东西也得对'],
-    '10002': ['boy_talk', '话没对上，人先押下'],
-    '10003': ['all_talk', '前头路断了，你看咋办'],
-    '10003_2': ['boy_talk', '那，那就回家吃饭'],
-    '10003_3': ['all_talk', '押上了，走，去你家'],
+    start: ['boy_talk', '此路我说了算，答话得押韵'],
+    start2: ['boy_talk', '韵对了，手里的东西也得对'],
+    lose: ['boy_talk', '话没对上，人先押下'],
+    win: ['all_talk', '前头路断了，你看咋办'],
+    win2: ['boy_talk', '那，那就回家吃饭'],
+    win3: ['all_talk', '押上了，走，去你家'],
   },
   steps: [
     {

@@ -48,7 +48,7 @@ export default class Level30635 extends ReplyDuelLevel<typeof scene> {
     }
     await this.wait(0.6);
     this.playAnimation('boy', 'wan');
-    await this.speak('10003', '10003_2', '10003_3');
+    await this.speak('win', 'win2', 'win3');
     this.playAnimation('boy', 'wan');
     this.suc();
   }

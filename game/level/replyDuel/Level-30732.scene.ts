@@ -13,7 +13,7 @@ const scolds = {
   animation1: { motion: 'argue', mood: 'angry' },
   while_right: { motion: 'nod', mood: 'shy' },
   while_wrong: { motion: 'stomp', mood: 'angry' },
-  at_10003: { motion: 'happy', mood: 'joy' },
+  at_win: { motion: 'happy', mood: 'joy' },
 } as const;
 /** On the hand that nobody need look at. */
 const plaster = drawing(
@@ -36,8 +36,8 @@ const boy = person('boy', {
     while_right: { motion: 'nod', mood: 'happy' },
     while_wrong: { motion: 'scared', mood: 'scared' },
     at_3: { motion: 'laugh', mood: 'joy' },
-    at_10002: { motion: 'cry', mood: 'cry' },
-    at_10002_2: { motion: 'still', view: 'back' },
+    at_lose: { motion: 'cry', mood: 'cry' },
+    at_lose2: { motion: 'still', view: 'back' },
   },
 });
 
@@ -50,19 +50,19 @@ export default conversation({
   view: PAIR,
   bubbles: {
     ma_talk: { at: [-235, 135], voice: 'woman', who: 'ma' },
-    wa_talk: { at: [0, 60], voice: 'boy', who: 'before_10003' },
+    wa_talk: { at: [0, 60], voice: 'boy', who: 'before_win' },
     ba_talk: { at: [235, 135], tail: 'right', voice: 'man', who: 'ba' },
   },
   asks: 'ma_talk',
   replies: 'wa_talk',
   faces: { '701_1': 'angry' },
   lines: {
-    '10001': ['ma_talk', '花瓶谁打的，给我站好'],
-    '10002': ['ma_talk', '还顶嘴，面壁去'],
-    '10002_2': ['ba_talk', '我陪他一起，我怕他无聊'],
-    '10003': ['ma_talk', '好了好了，妈妈抱一个'],
-    '10003_2': ['ba_talk', '那，那花瓶是我打的，能抱吗'],
-    '10003_3': ['ma_talk', '你，面壁去'],
+    start: ['ma_talk', '花瓶谁打的，给我站好'],
+    lose: ['ma_talk', '还顶嘴，面壁去'],
+    lose2: ['ba_talk', '我陪他一起，我怕他无聊'],
+    win: ['ma_talk', '好了好了，妈妈抱一个'],
+    win2: ['ba_talk', '那，那花瓶是我打的，能抱吗'],
+    win3: ['ma_talk', '你，面壁去'],
   },
   steps: [
     {
@@ -137,7 +137,7 @@ export default conversation({
   ],
   openers: { xin: { by: 'hold', was: 'icon:red-heart', at: [0, -285], size: 92, after: 6, front: true } },
   things: { kapian: { what: card, at: [0, -285], size: 140, behind: 'xin' } },
-  goes: { '10002': { xin: [0, -1000], kapian: [0, -1000] } },
+  goes: { lose: { xin: [0, -1000], kapian: [0, -1000] } },
   room: {
     room: picture(backdrop('livingRoom')),
     ping: picture('icon:amphora', { stands: [60, -560], size: 110, angle: 70 }),
@@ -145,8 +145,8 @@ export default conversation({
   },
   game: {
     mama: area([210, 460], { at: [-262, -210] }),
-    before_10003: figure(boy, { at: [0, -465], scale: 1.04 }),
-    ma: figure(person('mother', { mood: 'angry', acts: { ...scolds, at_10003: { motion: 'hug', mood: 'love' } } }), {
+    before_win: figure(boy, { at: [0, -465], scale: 1.04 }),
+    ma: figure(person('mother', { mood: 'angry', acts: { ...scolds, at_win: { motion: 'hug', mood: 'love' } } }), {
       at: [-262, -465],
     }),
     ba: figure(
@@ -154,14 +154,14 @@ export default conversation({
         slots: { han: { look: 'sweat' }, tie: { icon: plaster, at: 'handRight', size: 50, z: 90 } },
         acts: {
           ...scolds,
-          at_10003_2: { motion: 'talk', mood: 'shy' },
-          at_10002_2: { motion: 'still', view: 'back' },
-          at_10003_3: { motion: 'still', view: 'back' },
+          at_win2: { motion: 'talk', mood: 'shy' },
+          at_lose2: { motion: 'still', view: 'back' },
+          at_win3: { motion: 'still', view: 'back' },
         },
       }),
       { at: [262, -465], scale: [-1, 1] },
     ),
-    after_10003: group(
+    after_win: group(
       {
         wa2: figure(person('boy', { acts: { animation: { motion: 'happy', mood: 'joy' } } }), {
           at: [-40, -490],

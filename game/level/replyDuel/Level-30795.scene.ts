@@ -39,14 +39,14 @@ export default conversation({
     you_talk: { ...rightTalk('man'), who: 'you' },
     ye_talk: { at: [0, 200], voice: 'oldMan' },
   },
-  goes: { '10003_2': { zuo: [-300, -465], you: [300, -465], jiang: [-232, 0] } },
+  goes: { win2: { zuo: [-300, -465], you: [300, -465], jiang: [-232, 0] } },
   asks: 'you_talk',
   replies: 'zuo_talk',
   lines: {
-    '10001': ['you_talk', '煎饼，祖传三代的煎饼'],
-    '10002': ['you_talk', '没词了吧，收摊吧'],
-    '10003': ['zuo_talk', '我赢了，咦，客人呢'],
-    '10003_2': ['ye_talk', '别停呀，你俩吵架最下饭'],
+    start: ['you_talk', '煎饼，祖传三代的煎饼'],
+    lose: ['you_talk', '没词了吧，收摊吧'],
+    win: ['zuo_talk', '我赢了，咦，客人呢'],
+    win2: ['ye_talk', '别停呀，你俩吵架最下饭'],
   },
   steps: [
     {
@@ -92,7 +92,7 @@ export default conversation({
   ],
   game: {
     street: picture(backdrop('street')),
-    after_10003_2: group(
+    after_win2: group(
       {
         ke1: figure(eats('woman'), { at: [-125, -330], scale: 0.8 }),
         ke2: figure(eats('man'), { at: [125, -330], scale: 0.8 }),

@@ -82,7 +82,7 @@ export default conversation({
     },
   },
   visits: { past: [20, -240, 0.45] },
-  goes: { '10001_2': { dui: [640, -465] } },
+  goes: { start2: { dui: [640, -465] } },
   bubbles: {
     an_talk: { at: [-205, 120], voice: 'man' },
     ke_talk: { at: [185, 120], tail: 'right', voice: 'man', who: 'anybody' },
@@ -94,12 +94,12 @@ export default conversation({
   asks: 'ke_talk',
   replies: 'an_talk',
   lines: {
-    '10001': ['dui_talk', '咱就八栋楼，昨天池子里全是外人'],
-    '10001_2': ['an_talk', '放心，除了七十岁的王总，我都滋'],
-    '10002': ['shui_talk', '这小区真好，谁都能进'],
-    '10002_2': ['an2_talk', '队长，今天又泡上了'],
-    '10003': ['wang_talk', '小伙子，我住这儿，可我忘了是哪栋'],
-    '10003_2': ['an_talk', '王总，您是第八栋，我背您'],
+    start: ['dui_talk', '咱就八栋楼，昨天池子里全是外人'],
+    start2: ['an_talk', '放心，除了七十岁的王总，我都滋'],
+    lose: ['shui_talk', '这小区真好，谁都能进'],
+    lose2: ['an2_talk', '队长，今天又泡上了'],
+    win: ['wang_talk', '小伙子，我住这儿，可我忘了是哪栋'],
+    win2: ['an_talk', '王总，您是第八栋，我背您'],
     right: ['an_talk', '滋，慢走不送'],
     right_2: ['an_talk', '滋，洗把脸再想'],
     right_3: ['an_talk', '滋，下一个'],
@@ -182,7 +182,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'neutral' },
           while_right: { motion: 'point', mood: 'angry' },
           while_wrong: { motion: 'bow', mood: 'happy' },
-          at_10003_2: { motion: 'bow', mood: 'joy', hides: ['qiang'] },
+          at_win2: { motion: 'bow', mood: 'joy', hides: ['qiang'] },
         },
       }),
       { at: [-205, -465] },
@@ -191,7 +191,7 @@ export default conversation({
     dui: figure(
       person('policeman', {
         slots: { hu: { look: 'moustache' } },
-        acts: { animation1: { motion: 'talk', mood: 'angry' }, at_10001_2: { motion: 'walk', mood: 'neutral' } },
+        acts: { animation1: { motion: 'talk', mood: 'angry' }, at_start2: { motion: 'walk', mood: 'neutral' } },
       }),
       { at: [185, -465], scale: [-1.05, 1.05] },
     ),
@@ -206,7 +206,7 @@ export default conversation({
     ),
   },
   pages: {
-    '10002': {
+    lose: {
       gate2: picture(backdrop('village', 'evening')),
       chi: picture('puddle', { at: [250, -420], size: 860 }),
       ...swimmers,
@@ -214,7 +214,7 @@ export default conversation({
         person('policeman', {
           mood: 'worried',
           slots: { qiang2: { icon: 'water-pistol', at: 'handRight', size: 110 } },
-          acts: { animation1: { motion: 'talk', mood: 'cry' }, at_10002_2: { motion: 'talk', mood: 'cry' } },
+          acts: { animation1: { motion: 'talk', mood: 'cry' }, at_lose2: { motion: 'talk', mood: 'cry' } },
         }),
         { at: [-250, -465], scale: 0.98 },
       ),

@@ -62,10 +62,10 @@ export default conversation({
   asks: 'boy_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '光大没用，得装得下他的牛'],
-    '10002': ['boy_talk', '我赢了，你从这挖到天黑吧'],
-    '10003': ['whale_talk', '谁在挖我的鼻孔'],
-    '10003_2': ['boy_talk', '这回真上天了，不是吹的'],
+    start: ['nv_talk', '光大没用，得装得下他的牛'],
+    lose: ['boy_talk', '我赢了，你从这挖到天黑吧'],
+    win: ['whale_talk', '谁在挖我的鼻孔'],
+    win2: ['boy_talk', '这回真上天了，不是吹的'],
   },
   steps: [
     {

@@ -29,7 +29,7 @@ export default class Level30925 extends ReplyDuelLevel<typeof scene> {
     ]);
     await this.wait(0.3);
     this.show('eye');
-    await this.speak('10003', '10003_2');
+    await this.speak('win', 'win2');
     this.suc();
   }
 }

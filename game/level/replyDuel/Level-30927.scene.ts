@@ -47,9 +47,9 @@ const friend = person('woman', {
     at_603: sighing,
     at_7: { motion: 'shake', mood: 'cold' },
     at_704: { motion: 'jump', mood: 'joy' },
-    at_10002: { motion: 'shake', mood: 'cry' },
-    at_10003: { motion: 'talk', mood: 'joy' },
-    at_10003_3: { motion: 'laugh', mood: 'joy' },
+    at_lose: { motion: 'shake', mood: 'cry' },
+    at_win: { motion: 'talk', mood: 'joy' },
+    at_win3: { motion: 'laugh', mood: 'joy' },
   },
 });
 
@@ -118,11 +118,11 @@ export default conversation({
   asks: 'their_chat',
   replies: 'my_chat',
   lines: {
-    '10001': ['their_chat', '在吗，我失恋了，看我的名字'],
-    '10002': ['their_chat', '算了，我去敲隔壁的门'],
-    '10003': ['gui_talk', '火锅端来了，行李也端来了'],
-    '10003_2': ['my_chat', '行李，你要住几天呀'],
-    '10003_3': ['gui_talk', '住到不难过，大概一年'],
+    start: ['their_chat', '在吗，我失恋了，看我的名字'],
+    lose: ['their_chat', '算了，我去敲隔壁的门'],
+    win: ['gui_talk', '火锅端来了，行李也端来了'],
+    win2: ['my_chat', '行李，你要住几天呀'],
+    win3: ['gui_talk', '住到不难过，大概一年'],
   },
   steps: [
     {
@@ -190,7 +190,7 @@ export default conversation({
   openers: { dingwei: { by: 'tap', was: [110, 110], at: [55, -425], after: 6 } },
   room: {
     place,
-    before_10003: group({ after_7: picture(backdrop('hallway', 'evening'), { hidden }) }), // at her door
+    before_win: group({ after_7: picture(backdrop('hallway', 'evening'), { hidden }) }), // at her door
   },
   game: {
     chat: chat({

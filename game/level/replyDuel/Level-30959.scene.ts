@@ -54,10 +54,10 @@ export default conversation({
   asks: 'she_talk',
   replies: 'long5_talk',
   lines: {
-    '10001': ['long5_talk', '神仙啥都看得见，我得看仔细点'],
-    '10002': ['long5_talk', '别打别打，我就吃了三个'],
-    '10003': ['long5_talk', '妈耶，他真会说话呀'],
-    '10003_2': ['god_talk', '嘘，第四个真是我吃的'],
+    start: ['long5_talk', '神仙啥都看得见，我得看仔细点'],
+    lose: ['long5_talk', '别打别打，我就吃了三个'],
+    win: ['long5_talk', '妈耶，他真会说话呀'],
+    win2: ['god_talk', '嘘，第四个真是我吃的'],
   },
   steps: [
     {

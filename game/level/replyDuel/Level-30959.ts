@@ -36,7 +36,7 @@ export default class Level30959 extends ReplyDuelLevel<typeof scene> {
 
   protected override async winAnim(): Promise<void> {
     this.whoSays(`${this.curStep}`)?.play('shengqi');
-    await this.speak('10003', '10003_2');
+    await this.speak('win', 'win2');
     this.playAnimation('long5', 'wen');
     this.suc();
   }

@@ -20,16 +20,16 @@ const DOOR = { stands: [0, -475], size: 246 } as const;
 const toilet = group({
   qiang: picture(wall, { at: [0, -175], size: 270 }),
   pai: picture('icon:restroom', { at: [0, 70], size: 74 }),
-  after_10003: figure(
+  after_win: figure(
     person('clerk', {
       mood: 'shocked',
       slots: { bao: { icon: 'newspaper', at: 'handRight', size: 90 } },
-      acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_10003_2: { motion: 'run', mood: 'shocked' } },
+      acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'run', mood: 'shocked' } },
     }),
     { at: [0, -465], scale: 0.86, hidden },
   ),
-  before_10003: picture('door', DOOR),
-  after_10003_3: picture('door', { ...DOOR, hidden }),
+  before_win: picture('door', DOOR),
+  after_win3: picture('door', { ...DOOR, hidden }),
 });
 const her = person('woman', {
   wears: 'suit',
@@ -40,7 +40,7 @@ const her = person('woman', {
     animation: { motion: 'shake', mood: 'worried', seconds: 0.9 },
     animation1: { motion: 'talk', mood: 'worried' },
     at_604: { motion: 'eat', mood: 'smug' },
-    at_10002: { motion: 'cry', mood: 'cry' },
+    at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
 
@@ -63,8 +63,8 @@ export default conversation({
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
     dui_talk: { at: [-75, 125], voice: 'man', who: 'anybody' },
-    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
-    li_talk: { at: [-75, 95], voice: 'man', who: 'after_10003' },
+    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_start' },
+    li_talk: { at: [-75, 95], voice: 'man', who: 'after_win' },
     yuan_talk: { at: [-290, 60], voice: 'man', who: '' },
     men_talk: { at: [-75, 95], voice: 'woman', who: '' },
   },
@@ -72,11 +72,11 @@ export default conversation({
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '早上那三杯豆浆，不该喝的'],
-    '10002': ['nv_talk', '算了，我请假回家上'],
-    '10003': ['li_talk', '我的车，我的车'],
-    '10003_2': ['yuan_talk', '等等，我没有车呀'],
-    '10003_3': ['men_talk', '等等，我补个妆，四十分钟'],
+    start: ['nv_talk', '早上那三杯豆浆，不该喝的'],
+    lose: ['nv_talk', '算了，我请假回家上'],
+    win: ['li_talk', '我的车，我的车'],
+    win2: ['yuan_talk', '等等，我没有车呀'],
+    win3: ['men_talk', '等等，我补个妆，四十分钟'],
   },
   steps: [
     {
@@ -139,7 +139,7 @@ export default conversation({
       tips: '双击厕所的门',
     },
   ],
-  goes: { '10003_2': { after_10003: [-700, -465] } },
+  goes: { win2: { after_win: [-700, -465] } },
   room: {
     lu: queueRoad(
       backdrop('hallway'),
@@ -155,7 +155,7 @@ export default conversation({
     ),
   },
   game: {
-    before_10003_3: group({ after_10001: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
+    before_win3: group({ after_start: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
     before_604: group({ after_6: group({ juzi: touched([130, 130], { at: [25, -285] }) }, { hidden }) }),
     // She has done her make-up, and hears through the door what she said herself.
     hou: figure(
@@ -163,7 +163,7 @@ export default conversation({
         slots: { kou: { icon: 'lipstick', at: 'handRight', size: 90 } },
         acts: { animation: { motion: 'shake', mood: 'worried', seconds: 0.9 } },
       }),
-      { at: [195, -465], scale: [-1, 1], name: 'after_10003_3', hidden },
+      { at: [195, -465], scale: [-1, 1], name: 'after_win3', hidden },
     ),
     after_7: touched([200, 340], { at: [-75, -300], hidden }),
   },

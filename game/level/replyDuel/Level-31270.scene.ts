@@ -13,11 +13,11 @@ const small = {
 } as const;
 const fox = animal('fox', {
   slots: { yi: { wear: 'playsuit' } },
-  acts: { ...small, at_10002: { motion: 'scared', mood: 'scared' } },
+  acts: { ...small, at_lose: { motion: 'scared', mood: 'scared' } },
 });
 const rabbit = animal('rabbit', {
   slots: { yi: { wear: 'sundress' } },
-  acts: { ...small, at_10002: { motion: 'cry', mood: 'cry' }, at_10002_2: { motion: 'cry', mood: 'cry' } },
+  acts: { ...small, at_lose: { motion: 'cry', mood: 'cry' }, at_lose2: { motion: 'cry', mood: 'cry' } },
 });
 const TOWER = [-128, -330] as const;
 
@@ -31,17 +31,17 @@ export default conversation({
   bubbles: {
     shi_talk: { at: [250, 115], tail: 'right', voice: 'man', who: 'shi' },
     nai_talk: { at: [-285, 85], voice: 'oldWoman', who: 'nai' },
-    yao_talk: { at: [-130, -20], voice: 'girl', who: 'before_10002_2', together: ['tu'] },
+    yao_talk: { at: [-130, -20], voice: 'girl', who: 'before_lose2', together: ['tu'] },
     ba_talk: { at: [-130, 120], voice: 'man', who: 'after_704' },
   },
   asks: 'shi_talk',
   replies: 'yao_talk',
   lines: {
-    '10001': ['shi_talk', '站住，城里最近混进了妖怪'],
-    '10002': ['shi_talk', '全记下了，现出原形吧'],
-    '10002_2': ['yao_talk', '哇，就差一步，就吃上糖葫芦了'],
-    '10003': ['ba_talk', '两位好，我是他们的爸爸'],
-    '10003_2': ['nai_talk', '这位先生，您肚子怎么在打喷嚏'],
+    start: ['shi_talk', '站住，城里最近混进了妖怪'],
+    lose: ['shi_talk', '全记下了，现出原形吧'],
+    lose2: ['yao_talk', '哇，就差一步，就吃上糖葫芦了'],
+    win: ['ba_talk', '两位好，我是他们的爸爸'],
+    win2: ['nai_talk', '这位先生，您肚子怎么在打喷嚏'],
   },
   steps: [
     {
@@ -121,10 +121,10 @@ export default conversation({
       animal('rabbit', {
         mood: 'smug',
         slots: { yi: { wear: 'trenchCoat' }, mao: { look: 'detectiveHat' }, hu: { look: 'moustache', color: 'black' } },
-        acts: { animation1: { motion: 'talk', mood: 'smug' }, at_10002: { motion: 'still', mood: 'shocked' } },
+        acts: { animation1: { motion: 'talk', mood: 'smug' }, at_lose: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-130, FEET], scale: 1.5, hidden },
-      { after_10003_2: picture('icon:fox', { at: [0, 92], size: 62, hidden }) },
+      { after_win2: picture('icon:fox', { at: [0, 92], size: 62, hidden }) },
     ),
     shi: figure(
       person('scholar', {
@@ -136,15 +136,15 @@ export default conversation({
         },
         acts: {
           animation1: { motion: 'talk', mood: 'neutral' },
-          at_10002: { motion: 'attack', mood: 'angry' },
-          at_10003: { motion: 'bow', mood: 'happy' },
+          at_lose: { motion: 'attack', mood: 'angry' },
+          at_win: { motion: 'bow', mood: 'happy' },
         },
       }),
       { at: [265, FEET], scale: [-0.92, 0.92] },
     ),
     nai: figure(
       person('oldWoman', {
-        acts: { animation1: { motion: 'talk', mood: 'happy' }, at_10002: { motion: 'scared', mood: 'shocked' } },
+        acts: { animation1: { motion: 'talk', mood: 'happy' }, at_lose: { motion: 'scared', mood: 'shocked' } },
       }),
       {
         at: [-306, FEET],
@@ -154,9 +154,9 @@ export default conversation({
     before_201_1: picture('icon:glass-of-milk', { stands: [-255, -500], size: 76 }),
     before_5: group({ after_4: picture('roastChicken', { at: [135, -452], size: 130, hidden }) }),
     xiao: group({
-      before_10002_2: figure(fox, { at: [-180, FEET], scale: 0.86 }),
+      before_lose2: figure(fox, { at: [-180, FEET], scale: 0.86 }),
       tu: figure(rabbit, { at: [-76, FEET], scale: 0.86 }),
-      after_10002_2: picture('puff', { at: [-180, -380], size: 190, hidden }),
+      after_lose2: picture('puff', { at: [-180, -380], size: 190, hidden }),
     }),
     after_7: group(
       {

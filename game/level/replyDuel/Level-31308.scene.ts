@@ -53,7 +53,7 @@ const queue = Object.fromEntries(
 const inside = Object.fromEntries(
   LATE.map(([role, how], i) => [
     `n${i + 1}`,
-    figure(person(role, { ...how, acts: { ...TALKS, at_10003_2: { motion: 'still', mood: 'shocked' } } }), {
+    figure(person(role, { ...how, acts: { ...TALKS, at_win2: { motion: 'still', mood: 'shocked' } } }), {
       at: [-270 + (i % 4) * 180 + (i > 3 ? 90 : 0), i > 3 ? -500 : -330],
       scale: 0.72,
     }),
@@ -78,10 +78,10 @@ export default conversation({
   replies: 'ke_talk',
   sounds: { '704': { sound: 'glass' } },
   lines: {
-    '10001': ['yi_talk', '十一点锁门，堵车这种话别跟我说'],
-    '10002': ['yi_talk', '都别进了，在外面数星星吧'],
-    '10003': ['n1_talk', '嘘，七个都进来了'],
-    '10003_2': ['n3_talk', '等等，咱们不是住对面那栋吗'],
+    start: ['yi_talk', '十一点锁门，堵车这种话别跟我说'],
+    lose: ['yi_talk', '都别进了，在外面数星星吧'],
+    win: ['n1_talk', '嘘，七个都进来了'],
+    win2: ['n3_talk', '等等，咱们不是住对面那栋吗'],
     right: ['yi_talk', '行，进去吧，轻点走'],
     right_2: ['yi_talk', '快进去，怪了，今晚全是生面孔'],
     right_3: ['yi_talk', '进去进去，就这一回'],
@@ -175,5 +175,5 @@ export default conversation({
     after_601_1: picture('icon:potted-plant', { stands: [-115, -352], size: 115, hidden }),
     visitors: group(queue),
   },
-  pages: { '10003': { hall: picture(backdrop('hallway', 'night')), ...inside } },
+  pages: { win: { hall: picture(backdrop('hallway', 'night')), ...inside } },
 });

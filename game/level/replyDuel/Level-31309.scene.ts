@@ -22,19 +22,19 @@ export default conversation({
   bubbles: {
     lang_talk: { at: [-195, 130], voice: 'monster' },
     tu_talk: { at: [190, 110], tail: 'right', voice: 'girl' },
-    xiong_talk: { at: [20, 130], who: 'after_10003', voice: 'monster' },
+    xiong_talk: { at: [20, 130], who: 'after_win', voice: 'monster' },
     lang2_talk: { at: [-60, 60], tail: 'right', voice: 'monster' },
   },
   asks: 'lang_talk',
   replies: 'tu_talk',
-  sounds: { '704': { sound: 'glass' }, '10002_2': { sound: 'scratch' } },
+  sounds: { '704': { sound: 'glass' }, lose2: { sound: 'scratch' } },
   lines: {
-    '10001': ['tu_talk', '妈妈说了，谁来都不开窗'],
-    '10002': ['lang2_talk', '床真软，你去外面睡吧'],
-    '10002_2': ['', '小兔子：开门，我是外婆呀'],
-    '10003': ['tu_talk', '箱子里怎么还藏着一个'],
-    '10003_2': ['xiong_talk', '生日快乐，门没锁，我先进来了'],
-    '10003_3': ['lang_talk', '门，门没锁呀'],
+    start: ['tu_talk', '妈妈说了，谁来都不开窗'],
+    lose: ['lang2_talk', '床真软，你去外面睡吧'],
+    lose2: ['', '小兔子：开门，我是外婆呀'],
+    win: ['tu_talk', '箱子里怎么还藏着一个'],
+    win2: ['xiong_talk', '生日快乐，门没锁，我先进来了'],
+    win3: ['lang_talk', '门，门没锁呀'],
   },
   steps: [
     {
@@ -101,7 +101,7 @@ export default conversation({
   ],
   openers: { lanzi: { by: 'hold', was: 'icon:basket', at: [10, -430], size: 130, after: 6, front: true } },
   things: { qiu: { what: 'icon:softball', at: [10, -430], size: 100, behind: 'lanzi' } },
-  goes: { '704': { lang: [-760, -430] }, '10003_3': { lang: [0, -240] } },
+  goes: { '704': { lang: [-760, -430] }, win3: { lang: [0, -240] } },
   room: { room: picture(backdrop('room', 'night')) },
   game: {
     wai: window(
@@ -116,7 +116,7 @@ export default conversation({
               ...talks,
               while_wrong: { motion: 'happy', mood: 'joy' },
               at_704: { motion: 'run', mood: 'cry' },
-              at_10003_3: { motion: 'talk', mood: 'cry' },
+              at_win3: { motion: 'talk', mood: 'cry' },
             },
           }),
           { at: [0, -240], scale: 1.05 },
@@ -129,7 +129,7 @@ export default conversation({
       { po: picture(BROKEN_GLASS, WINDOW), sui: picture('shards', { at: [-195, -365], size: 260 }) },
       { hidden },
     ),
-    after_10003: figure(
+    after_win: figure(
       animal('bear', {
         mood: 'shy',
         slots: { mao: { look: 'partyHat' }, gao: { icon: 'birthday-cake', at: 'handRight', size: 120 } },
@@ -141,7 +141,7 @@ export default conversation({
       at: [42, 10],
       size: 116,
     }),
-    before_10003: picture('carton', { stands: [60, -340], size: 190 }),
+    before_win: picture('carton', { stands: [60, -340], size: 190 }),
     tu: figure(
       animal('rabbit', {
         mood: 'worried',
@@ -149,14 +149,14 @@ export default conversation({
           ...talks,
           while_right: { motion: 'happy', mood: 'joy' },
           while_wrong: { motion: 'scared', mood: 'scared' },
-          at_10003_3: { motion: 'talk', mood: 'shocked' },
+          at_win3: { motion: 'talk', mood: 'shocked' },
         },
       }),
       { at: [200, -465], scale: [-1.2, 1.2] },
     ),
   },
   pages: {
-    '10002': {
+    lose: {
       room2: picture(backdrop('room', 'night')),
       chuang: picture('bed', { stands: [-40, -470], size: 420 }),
       lang2: figure(
@@ -176,7 +176,7 @@ export default conversation({
         { at: [215, 125] },
       ),
       boli2: picture(GLASS, { at: [215, 125], size: [170, 270] }),
-      after_10002_2: group(
+      after_lose2: group(
         {
           a: picture(SCRATCHES, { at: [255, -110], size: 150 }),
           b: picture(SCRATCHES, { at: [-250, 160], size: 130 }),

@@ -55,12 +55,12 @@ export default conversation({
   asks: 'emperor_talk',
   replies: 'girl_talk',
   lines: {
-    '10001': ['emperor_talk', '朕只问六题，说慢点，朕好记下来'],
-    '10002': ['emperor_talk', '有人答错了，朕也跟着错了'],
-    '10003': ['emperor_talk', '六道题，答案都记下了'],
-    '10003_2': ['mother_talk', '皇上，妃子选好了吗'],
-    '10003_3': ['emperor_talk', '母后，您明天要考的六道题，朕全会了'],
-    '10003_4': ['mother_talk', '巧了，哀家昨晚全换了'],
+    start: ['emperor_talk', '朕只问六题，说慢点，朕好记下来'],
+    lose: ['emperor_talk', '有人答错了，朕也跟着错了'],
+    win: ['emperor_talk', '六道题，答案都记下了'],
+    win2: ['mother_talk', '皇上，妃子选好了吗'],
+    win3: ['emperor_talk', '母后，您明天要考的六道题，朕全会了'],
+    win4: ['mother_talk', '巧了，哀家昨晚全换了'],
   },
   steps: [
     {

@@ -18,7 +18,7 @@ const girl = (mood: 'happy' | 'sleepy') =>
       while_right: { motion: 'nod', mood: 'joy' },
       while_wrong: { motion: 'shake', mood: 'dizzy' },
       at_704: { motion: 'still', mood: 'shocked' },
-      at_10003: { motion: 'happy', mood: 'joy' },
+      at_win: { motion: 'happy', mood: 'joy' },
     },
   });
 
@@ -37,12 +37,12 @@ export default conversation({
   asks: 'ma_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '左边想起床，右边想睡觉，我裂开了'],
-    '10001_2': ['yang_talk', '咩，你还没数完我呢，睡吧'],
-    '10002': ['ma_talk', '起来半个也行，半个也得去'],
-    '10002_2': ['yang_talk', '剩下那半个，归我了'],
-    '10003': ['ma_talk', '星期六呀，那我也回去睡'],
-    '10003_2': ['yang_talk', '往里挪挪，挤一挤'],
+    start: ['nv_talk', '左边想起床，右边想睡觉，我裂开了'],
+    start2: ['yang_talk', '咩，你还没数完我呢，睡吧'],
+    lose: ['ma_talk', '起来半个也行，半个也得去'],
+    lose2: ['yang_talk', '剩下那半个，归我了'],
+    win: ['ma_talk', '星期六呀，那我也回去睡'],
+    win2: ['yang_talk', '往里挪挪，挤一挤'],
   },
   steps: [
     {
@@ -114,9 +114,9 @@ export default conversation({
     },
   ],
   goes: {
-    '10002': { zuo: [-105, -155] },
-    '10003': { zuo: [-65, -155], you: [65, -155] },
-    '10003_2': { yang_talk: [250, 110] },
+    lose: { zuo: [-105, -155] },
+    win: { zuo: [-65, -155], you: [65, -155] },
+    win2: { yang_talk: [250, 110] },
   },
   vain: { shouji: ['nv_talk', '屏幕亮了，拿近点，我睁不开眼'] },
   openers: { zhentou: { by: 'up', was: 'pillow', at: [0, -395], size: 190, after: 6, front: true } },
@@ -134,13 +134,13 @@ export default conversation({
           animation1: { motion: 'argue', mood: 'angry' },
           while_right: { motion: 'nod', mood: 'happy' },
           at_704: { motion: 'still', mood: 'shocked' },
-          at_10003: { motion: 'talk', mood: 'sleepy' },
+          at_win: { motion: 'talk', mood: 'sleepy' },
         },
       }),
       { at: [-255, FEET], scale: 0.98 },
     ),
     zuo: half(girl('happy'), -1, { x: -12 }),
-    before_10002: group({ you: half(girl('sleepy'), 1, { x: 12 }) }),
+    before_lose: group({ you: half(girl('sleepy'), 1, { x: 12 }) }),
     bei: picture(QUILT, { at: [0, -375], size: [400, 200] }),
     yang: figure(
       animal('sheep', {
@@ -148,7 +148,7 @@ export default conversation({
         acts: {
           animation1: { motion: 'talk', mood: 'sleepy' },
           while_right: { motion: 'nod', mood: 'joy' },
-          at_10002_2: { motion: 'happy', mood: 'joy' },
+          at_lose2: { motion: 'happy', mood: 'joy' },
         },
       }),
       { at: [255, FEET], scale: [-1.3, 1.3] },
@@ -156,7 +156,7 @@ export default conversation({
     hearts: hearts(3, [0, 395]),
   },
   pages: {
-    '10003_2': {
+    win2: {
       tian: picture(backdrop('room')),
       dachuang: picture('bed', { stands: [0, -440], size: 740 }),
       ma2: figure(person('mother', { mood: 'asleep' }), { at: [-210, -440], scale: 0.98 }),

@@ -27,12 +27,12 @@ const acts = {
 const lord = person('scholar', {
   color: 'sky',
   slots: { shan: { icon: 'folding-hand-fan', at: 'handLeft', size: 100 }, after_704: { look: 'kissMark', hidden } },
-  acts: { ...acts, at_704: { motion: 'still', mood: 'love' }, at_10002_2: { motion: 'cry', mood: 'cry' } },
+  acts: { ...acts, at_704: { motion: 'still', mood: 'love' }, at_lose2: { motion: 'cry', mood: 'cry' } },
 });
 const girl = person('woman', {
   wears: 'modern',
   hair: 'long',
-  acts: { ...acts, at_704: { motion: 'write', mood: 'happy' }, at_10002_2: { motion: 'cry', mood: 'cry' } },
+  acts: { ...acts, at_704: { motion: 'write', mood: 'happy' }, at_lose2: { motion: 'cry', mood: 'cry' } },
 });
 
 /** Something looks out of it. */
@@ -78,11 +78,11 @@ export default conversation({
   asks: 'fu_talk',
   replies: 'ta_talk',
   lines: {
-    '10001': ['', '隔着一千年，两辆车同时出发了'],
-    '10002': ['fu_talk', '公子，绕回原地了，收您双份'],
-    '10002_2': ['ta_talk', '又没见着，下个一千年吧'],
-    '10003': ['lang_talk', '姑娘，你家这门，是草莓味的'],
-    '10003_2': ['lao_talk', '公子，两位，得加钱'],
+    start: ['', '隔着一千年，两辆车同时出发了'],
+    lose: ['fu_talk', '公子，绕回原地了，收您双份'],
+    lose2: ['ta_talk', '又没见着，下个一千年吧'],
+    win: ['lang_talk', '姑娘，你家这门，是草莓味的'],
+    win2: ['lao_talk', '公子，两位，得加钱'],
   },
   steps: [
     {
@@ -188,10 +188,10 @@ export default conversation({
   },
   game: {
     before_704: group({ after_7: picture(wall, { at: [0, -150], size: [70, 640], hidden }) }),
-    after_10002: picture(wall, { at: [0, -150], size: [70, 640], hidden }),
-    after_10002_2: picture(drawProp('scratches', { color: '#5e2f2a' }), { at: [0, 40], size: 84, hidden }),
+    after_lose: picture(wall, { at: [0, -150], size: [70, 640], hidden }),
+    after_lose2: picture(drawProp('scratches', { color: '#5e2f2a' }), { at: [0, 40], size: 84, hidden }),
     qiang: area([150, 560], { at: [0, -180] }),
-    before_10002: group({
+    before_lose: group({
       after_704: group(
         {
           men: picture(door, { stands: [0, -465], size: 185 }),

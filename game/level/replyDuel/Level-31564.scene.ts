@@ -109,16 +109,16 @@ export default conversation({
   asks: 'zuo_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '我家夹在中间，一开门两边都喊'],
-    '10002': ['zuo0_talk', '听说了吗，这姑娘偏心'],
-    '10002_2': ['you0_talk', '听说了，全村都来听了'],
-    '10002_3': ['nv_talk', '全村都喊我偏心，我要抓狂了'],
+    start: ['nv_talk', '我家夹在中间，一开门两边都喊'],
+    lose: ['zuo0_talk', '听说了吗，这姑娘偏心'],
+    lose2: ['you0_talk', '听说了，全村都来听了'],
+    lose3: ['nv_talk', '全村都喊我偏心，我要抓狂了'],
     melted: ['zuo_talk', '一样大了，快抱上来给我'],
     melted_fair: ['zuo_talk', '跟我的一样大了'],
     melted_2: ['you_talk', '我的也抱上来'],
-    '10003': ['zuo_talk', '一样大，谁也不吃亏'],
-    '10003_2': ['you_talk', '姐姐，它俩说，想挨在一起'],
-    '10003_3': ['nv_talk', '我抱了半小时，阿嚏'],
+    win: ['zuo_talk', '一样大，谁也不吃亏'],
+    win2: ['you_talk', '姐姐，它俩说，想挨在一起'],
+    win3: ['nv_talk', '我抱了半小时，阿嚏'],
   },
   steps: [
     {
@@ -179,11 +179,11 @@ export default conversation({
     },
   ],
   goes: {
-    '10002': { zuo0: [0, -337], you0: [0, -337], ...PUSHED_OUT },
-    '10002_3': { nv_talk: [0, 150] },
+    lose: { zuo0: [0, -337], you0: [0, -337], ...PUSHED_OUT },
+    lose3: { nv_talk: [0, 150] },
   },
   pages: {
-    '10002_3': {
+    lose3: {
       xue: picture(backdrop('village', 'evening')),
       zhua: picture(drawProp('scratches', { color: '#6b5a86' }), { at: [150, 100], size: 130 }),
       ku: figure(
@@ -273,8 +273,8 @@ export default conversation({
           animation: { motion: 'lookAround', mood: 'worried' },
           animation1: { motion: 'talk', mood: 'happy' },
           bao: { motion: 'hug', mood: 'cold' },
-          at_10002: { motion: 'cry', mood: 'cry' },
-          at_10003_3: { motion: 'shake', mood: 'cold' },
+          at_lose: { motion: 'cry', mood: 'cry' },
+          at_win3: { motion: 'shake', mood: 'cold' },
         },
       }),
       { at: [0, -520], scale: 0.64 },

@@ -37,7 +37,7 @@ const her = person('woman', {
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
     while_walking: { motion: 'walk', mood: 'happy', view: 'side' },
-    at_10002: { motion: 'cry', mood: 'cry', hides: ['bi'] },
+    at_lose: { motion: 'cry', mood: 'cry', hides: ['bi'] },
   },
 });
 const plate = drawing(() => rect(0, 0, 230, 70, '#fff6d8', 10));
@@ -67,17 +67,17 @@ export default conversation({
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
     dui_talk: { at: [-75, 125], voice: 'woman', who: 'anybody' },
-    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
+    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_start' },
     men_talk: { at: [-75, 115], voice: 'woman', who: '' },
   },
   faces: { '1': 'angry', '2': 'angry', '5': 'sad', '6': 'sad' },
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '我的画展要开始了，我还在队尾'],
-    '10002': ['nv_talk', '我的画展，我自己进不去'],
-    '10003': ['nv_talk', '来了来了，画展开始了'],
-    '10003_2': ['men_talk', '咦，看画的人呢'],
+    start: ['nv_talk', '我的画展要开始了，我还在队尾'],
+    lose: ['nv_talk', '我的画展，我自己进不去'],
+    win: ['nv_talk', '来了来了，画展开始了'],
+    win2: ['men_talk', '咦，看画的人呢'],
   },
   steps: [
     {
@@ -148,7 +148,7 @@ export default conversation({
       tips: '点击门上的牌子',
     },
   ],
-  goes: { '10003': { after_10001: [-75, -330], nv_talk: [-75, 200] } },
+  goes: { win: { after_start: [-75, -330], nv_talk: [-75, 200] } },
   room: {
     lu: queueRoad(
       HALL,
@@ -176,7 +176,7 @@ export default conversation({
     ),
   },
   game: {
-    before_10003_2: group({ after_10001: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
+    before_win2: group({ after_start: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
     while_wrong: picture('anger', { at: [15, 95], size: 100, hidden }),
     after_7: group({ kouzhao: touched([190, 150], { at: [-75, -40] }) }, { hidden }),
     after_8: group({ menpai: touched([250, 110], { at: [-75, 40] }) }, { hidden }),

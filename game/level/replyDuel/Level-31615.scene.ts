@@ -45,14 +45,14 @@ const inMeeting = (
           color: 'orange',
           hair,
           slots: {
-            before_10003: { wear: 'suit', color },
-            after_10003: { icon: 'bear', at: 'chest', size: 76, hidden },
+            before_win: { wear: 'suit', color },
+            after_win: { icon: 'bear', at: 'chest', size: 76, hidden },
           },
           acts: {
             animation1: { motion: 'talk', mood: 'neutral' },
             while_right: { motion: 'nod', mood: 'happy' },
             while_wrong: { motion: 'shake', mood: 'angry' },
-            at_10003: { motion: 'scared', mood: 'shocked' },
+            at_win: { motion: 'scared', mood: 'shocked' },
             ...more,
           },
         }),
@@ -74,8 +74,8 @@ const her = person('woman', {
     while_right: { motion: 'handsOnHips', mood: 'smug' },
     while_wrong: { motion: 'scared', mood: 'shocked' },
     at_804: { motion: 'handsOnHips', mood: 'smug', hides: ['juan'] },
-    at_10003: { motion: 'still', mood: 'shocked', hides: ['juan'] },
-    at_10003_2: { motion: 'laugh', mood: 'joy', hides: ['juan'] },
+    at_win: { motion: 'still', mood: 'shocked', hides: ['juan'] },
+    at_win2: { motion: 'laugh', mood: 'joy', hides: ['juan'] },
   },
 });
 const lost = (more: Items) => ({
@@ -99,12 +99,12 @@ export default conversation({
   asks: 'ban_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['ban_talk', '小刘，开会了，新换的摄像头怎么黑的'],
+    start: ['ban_talk', '小刘，开会了，新换的摄像头怎么黑的'],
     lfLose: ['', '老板：小刘，你那个枕头，比你精神'],
     rgLose: ['', '老板：小刘，你的梦话，讲得最专业'],
-    '10003': ['ban_talk', '坏了，我的特效，怎么也掉了'],
-    '10003_2': ['nv_talk', '老板，您的小熊睡衣，真好看'],
-    '10003_3': ['', '散会，都回去睡'],
+    win: ['ban_talk', '坏了，我的特效，怎么也掉了'],
+    win2: ['nv_talk', '老板，您的小熊睡衣，真好看'],
+    win3: ['', '散会，都回去睡'],
   },
   steps: [
     {

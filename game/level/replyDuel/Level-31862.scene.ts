@@ -29,13 +29,13 @@ const her = person('woman', {
   color: 'yellow',
   hair: 'ponytail',
   mood: 'hungry',
-  slots: { wei: { look: 'scarf' }, after_10003_3: { icon: 'draw:steamedBun', at: 'handRight', size: 100, hidden } },
+  slots: { wei: { look: 'scarf' }, after_win3: { icon: 'draw:steamedBun', at: 'handRight', size: 100, hidden } },
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
     while_walking: { motion: 'walk', mood: 'hungry', view: 'side' },
-    at_10002: { motion: 'cry', mood: 'cry' },
-    at_10003_2: { motion: 'still', mood: 'shocked' },
-    at_10003_3: { motion: 'eat', mood: 'joy' },
+    at_lose: { motion: 'cry', mood: 'cry' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'eat', mood: 'joy' },
   },
 });
 
@@ -61,11 +61,11 @@ export default conversation({
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '就剩一笼包子了，前面还有七个人'],
-    '10002': ['nv_talk', '我就是想吃个包子'],
-    '10003': ['dui_talk', '前面六个，都是我家亲戚'],
-    '10003_2': ['nv_talk', '那我一路，都白哄了'],
-    '10003_3': ['dui_talk', '没白哄，送你一个肉的'],
+    start: ['nv_talk', '就剩一笼包子了，前面还有七个人'],
+    lose: ['nv_talk', '我就是想吃个包子'],
+    win: ['dui_talk', '前面六个，都是我家亲戚'],
+    win2: ['nv_talk', '那我一路，都白哄了'],
+    win3: ['dui_talk', '没白哄，送你一个肉的'],
   },
   steps: [
     {

@@ -1,15 +1,45 @@
 import type { Node } from '../../../engine/node.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { Way } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
-import type { FaultRow } from './groupPhoto.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+/** A fault as the level's code reads it. */
+export interface FaultRow {
+  readonly swipe?: Way;
+  /** Seconds. */
+  readonly hold?: number;
+  readonly double?: true;
+  readonly onto?: string;
+  readonly acts?: string;
+  /** Its owner himself is carried away. */
+  readonly moves?: true;
+  readonly id?: number;
+  readonly who: string;
+  readonly after: readonly number[];
+  readonly hides: readonly string[];
+  readonly shows: readonly string[];
+  readonly gives: Readonly<Record<string, readonly string[]>>;
+  readonly takes: Readonly<Record<string, readonly string[]>>;
+  readonly opens: readonly string[];
+  readonly clears: readonly string[];
+  /** Where its place goes with what its owner does later. */
+  readonly follows: Readonly<Record<string, readonly [x: number, y: number]>>;
+}
+
+export interface PhotoTable extends StepTable {
+  /** The things that are wrong, by their boxes. */
+  readonly faults: Readonly<Record<string, FaultRow>>;
+}
 
 /**
  * People pose for a photo, and the scene says what is wrong about each. When all is right the photo is taken, and only then
  * do they find out what it is for.
  */
 export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+  declare protected readonly table: PhotoTable;
   /** Only time can run out. */
   protected override readonly loses: Losing = {};
   override doubleTapSeconds = 0.3;
@@ -27,7 +57,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
   /** The level's own uses of a box come first. */
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const own = super.boxOf(node);
-    const fault = (this.table.faults as Readonly<Record<string, FaultRow>>)[node.name];
+    const fault = this.table.faults[node.name];
     if (usesOf(own).length > 0 || !fault) return own;
     const box = this.made.get(node.name) ?? this.#boxFor(node.name, fault);
     this.made.set(node.name, box);
@@ -72,7 +102,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
   /** People who pose wrongly in two ways have an animation for each that is mended, and one for both: "arm_head". */
   #pose(fault: string, who: string): void {
     this.posed.add(fault);
-    const rows = Object.entries(this.table.faults as Readonly<Record<string, FaultRow>>);
+    const rows = Object.entries(this.table.faults);
     const acts = rows.flatMap(([name, row]) => (row.who === who && row.acts && this.posed.has(name) ? row.acts : []));
     const both = acts.join('_');
     const act = this.figure(who as NodeName<S>).animations.includes(both)

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-25838.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -13,6 +14,9 @@ const CLEANSER = 3;
 
 /** Presents come one by one. Whoever gets a wrong one is hurt, and the evening ends badly. */
 export default class Level25838 extends SceneScoreLevelBase<Scene> {
+  declare protected readonly table: StepTable & {
+    readonly gifts: Readonly<Record<string, { readonly id: number; readonly to: Person }>>;
+  };
   wrong_score = 0;
   protected readonly gifts = new Map<string, Box<NodeName<Scene>>>();
 
@@ -23,7 +27,7 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
   protected override readonly scenes = { 2: () => this.#offer() };
 
   get #rows() {
-    return this.table.gifts as Readonly<Record<string, { readonly id: number; readonly to: Person }>>;
+    return this.table.gifts;
   }
 
   protected override boxOf(node: Node): Box<NodeName<Scene>> {

@@ -3,7 +3,6 @@ import type { NodeName } from '../../common/scene.ts';
 import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
-import type { FaultRow } from './groupPhoto.scene.ts';
 import type scene from './Level-28046.scene.ts';
 
 const BUT_ONE = 11;
@@ -36,7 +35,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
     );
   }
   protected override tipOf(id: number): Node {
-    const faults = Object.entries(this.table.faults as Readonly<Record<string, FaultRow>>);
+    const faults = Object.entries(this.table.faults);
     return this.named(faults.find(([, fault]) => fault.id === id)![0]);
   }
   protected override stepOf(tip: TipId): TipId {

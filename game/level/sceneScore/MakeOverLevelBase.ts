@@ -10,11 +10,45 @@ import { gather, settle } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { type Box, boxFrom, type Told, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
-import type { CardRow, CueRow } from './makeOver.scene.ts';
+
+/** A row for the level's code. */
+export interface CardRow {
+  readonly step: number;
+  readonly isRight: boolean;
+  readonly who: string;
+  readonly shows: readonly string[];
+  readonly hides: readonly string[];
+  /** Half of the right thing: cards that it can be pushed into, and what they make. */
+  readonly meets?: readonly string[];
+  readonly makes?: string;
+}
+
+/** A cue as the level's code reads it. */
+export interface CueRow {
+  readonly node: string;
+  readonly shown?: boolean;
+  readonly act?: string;
+  readonly once?: boolean;
+  readonly to?: { readonly x?: number; readonly y?: number };
+}
+
+export interface ChoiceTable extends StepTable {
+  readonly cards: Readonly<Record<string, CardRow | undefined>>;
+  /** The changes that come with a line. */
+  readonly cues: Readonly<Record<string, readonly CueRow[]>>;
+  /** People who come in with a line, and from how far. */
+  readonly comes?: { readonly [line: string]: { readonly [who: string]: number } };
+  /** Every answer looks and sounds right, nobody says a word about it (""), and only the end tells. */
+  readonly isQuiet?: true;
+  /** The cards lie as they are written. */
+  readonly isInOrder?: boolean;
+  /** The word between the names of two cards that are one by now. */
+  readonly joint?: string;
+}
 
 const GROW_SECONDS = 0.35;
 const FLIGHT_SECONDS = 0.25;
@@ -30,6 +64,7 @@ const LEAN_SECONDS = 1;
  * The line "praise" follows whatever was right.
  */
 export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: ChoiceTable;
   protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 'end' };
   override swipeReach = 20;
@@ -50,7 +85,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly hitWith: readonly string[] = [];
 
   protected get cards(): Readonly<Record<string, CardRow | undefined>> {
-    return this.table.cards as Record<string, CardRow | undefined>;
+    return this.table.cards;
   }
   /** The cards of this step, on the shelf while somebody chooses. */
   protected get group(): Node | undefined {
@@ -74,11 +109,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Prepares the scene while it is still dark. */
   protected initLevelNode(): void {
     this.initNodeEvent(this.named('chooseLayer'));
-    for (const who of Object.values(this.#comes))
+    for (const who of Object.values(this.table.comes ?? {}))
       for (const [name, by] of Object.entries(who)) this.named(name).x += by;
-  }
-  get #comes(): Readonly<Record<string, Readonly<Record<string, number>>>> {
-    return (this.table.comes ?? {}) as Record<string, Record<string, number>>;
   }
 
   /** A place called "before" is seen first. */
@@ -103,9 +135,9 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Plays the scene's cue for a line; "ask", "right" and "wrong" belong to every question. */
   protected cue(line: string): void {
     if (this.hitWith.includes(line)) this.playRemoteSound(AUDIO_URL.HIT);
-    for (const [name, by] of Object.entries(this.#comes[line] ?? {}))
+    for (const [name, by] of Object.entries(this.table.comes?.[line] ?? {}))
       tween(this.named(name)).by(0.3, { x: -by }).start();
-    for (const { node, shown, act, once, to } of (this.table.cues as Record<string, CueRow[]>)[line] ?? []) {
+    for (const { node, shown, act, once, to } of this.table.cues[line] ?? []) {
       const thing = this.named(node);
       if (shown !== undefined) thing.active = shown;
       if (act) this.playAnimation(node as never, act as never, !once);
@@ -306,7 +338,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   #join(card: string, other: string): void {
     const parts = [other, card].flatMap(one => this.joined.get(one) ?? [one]);
     const names = Object.keys(this.cards).filter(one => parts.includes(one));
-    const text = names.map(one => this.named(`${one}_name`).get(Label)!.text).join(this.table.joint as string);
+    const text = names.map(one => this.named(`${one}_name`).get(Label)!.text).join(this.table.joint);
     this.joined.set(other, names);
     this.setText(`${other}_name`, text);
     const [there, more] = [this.named(`${other}_sp`), copy(this.named(`${card}_sp`))];

@@ -1,8 +1,7 @@
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { Box } from '../../stagecraft/uses.ts';
-import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
-import type { CardRow } from './makeOver.scene.ts';
+import { type CardRow, MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 /** His feelings for her when she has chosen him. */
 const START = 2;

@@ -6,6 +6,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt, isNearby, isOnPerson } from '../../stagecraft/shapes.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -38,6 +39,9 @@ const REACH = 45;
 interface ToolRow extends ItemRow {
   readonly sound?: string;
 }
+export interface ToolsTable extends StepTable {
+  readonly tools: readonly ToolRow[];
+}
 
 const [WORK, LOST, WON] = [2, 3, 4];
 
@@ -46,6 +50,7 @@ const [WORK, LOST, WON] = [2, 3, 4];
  * ends badly (3) or well (4).
  */
 export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+  declare protected readonly table: ToolsTable;
   protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
 
   /** An end in the place of the work needs no black cover. */
@@ -86,7 +91,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   }
 
   get #rows(): readonly ToolRow[] {
-    return this.table.tools as ToolRow[];
+    return this.table.tools;
   }
 
   protected override takeStep(id: number): void {

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import type { StepRow, StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -30,12 +30,23 @@ interface Row extends StepRow {
 /** The end of a side that got its share, more, or less, or that has it all and isn't ready. "won_left" is its line. */
 export type End = 'won' | 'lost' | 'few' | 'plain';
 
+export interface ContestTable extends StepTable {
+  /** Things to spend on each side. */
+  readonly wants: number;
+  /**
+   * A thing with its last look takes no more: those named, or all. Then there are more looks than a side wants, so that it is the
+   * sum that counts. Anything else takes one more than is good for it, and shows that.
+   */
+  readonly limits?: true | readonly string[];
+}
+
 /**
  * Two sides get better with the things of a tray, and both want the same. Whatever these are spent on shows its next look, and
  * takes one more than is good for it, unless it has `limits`. When
  * nothing is left, a button on each side shows what has become of it.
  */
 export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+  declare protected readonly table: ContestTable;
   protected override readonly loses: Losing = { at: 'score' };
   /** Other changes with a step. */
   protected readonly changes: { readonly [step: number]: () => void } = {};
@@ -52,7 +63,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
 
   /** The share of each side. */
   protected get wants(): number {
-    return (this.table.wants as number) * POINTS;
+    return this.table.wants * POINTS;
   }
   override get totalScore(): number {
     return 2 * this.wants;
@@ -102,7 +113,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   }
   #isFull(name: string): boolean {
     const isDone = this.#upgrades.every(({ id, betters }) => betters !== name || this.isDone(Number(id)));
-    const { limits = [] } = this.table as { readonly limits?: true | readonly string[] };
+    const { limits = [] } = this.table;
     return isDone && (limits === true || limits.includes(name) || this.overdone.includes(name));
   }
 

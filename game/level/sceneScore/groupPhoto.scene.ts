@@ -14,10 +14,12 @@ import {
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Art,
+  dataFor,
   type Frame,
   figure,
   flash,
   group,
+  type Known,
   type LevelScene,
   type Place,
   print,
@@ -34,6 +36,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Way } from '../../stagecraft/gestures.ts';
+import type { FaultRow, PhotoTable } from './GroupPhotoLevelBase.ts';
 import { carried, touched } from './sceneScore.scene.ts';
 
 /** Places on a body: an anchor, how far above it, and how much room a finger has there. */
@@ -99,21 +102,6 @@ export interface Fault<P extends string = string> {
   /** How it is mended. */
   readonly tips?: string;
   readonly says?: Speech | Said<string>;
-}
-
-/** A fault as the level's code reads it. */
-export interface FaultRow extends Pick<Fault, 'swipe' | 'hold' | 'double' | 'onto' | 'acts' | 'moves'> {
-  readonly id?: number;
-  readonly who: string;
-  readonly after: readonly number[];
-  readonly hides: readonly string[];
-  readonly shows: readonly string[];
-  readonly gives: Readonly<Record<string, readonly string[]>>;
-  readonly takes: Readonly<Record<string, readonly string[]>>;
-  readonly opens: readonly string[];
-  readonly clears: readonly string[];
-  /** Where its place goes with what its owner does later. */
-  readonly follows: Readonly<Record<string, readonly [x: number, y: number]>>;
 }
 
 type TalkOf<P> = `${P & string}_talk`;
@@ -199,7 +187,7 @@ export function groupPhotoScene<
   game,
   steps = [],
   ...rest
-}: GroupPhoto<G, P, F, B, L> & { readonly steps?: readonly Step<string>[] }): LevelScene<
+}: GroupPhoto<G, P, F & Known<F, Fault>, B, L> & { readonly steps?: readonly Step<string>[] }): LevelScene<
   G & PhotoFrame<P, F> & Frame<TalkOf<keyof P> | B>,
   L
 > {
@@ -254,7 +242,7 @@ export function groupPhotoScene<
     messageAt: [0, 320],
     ...rest,
     bubbles: { ...talk, ...bubbles } as unknown as Story<G, string, L>['bubbles'],
-    data: { ...rest.data, faults: Object.fromEntries(rows) },
+    data: dataFor<PhotoTable>({ faults: Object.fromEntries(rows) }, rest.data),
     steps: [
       ...all.flatMap(([name, { tips, says = '', on, moves, takes, gives }]): Step[] => {
         if (!tips) return [];

@@ -8,8 +8,10 @@ import {
   type Art,
   area,
   artOf,
+  dataFor,
   type Frame,
   group,
+  type Known,
   type LevelScene,
   picture,
   type Said,
@@ -24,6 +26,8 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { Upgrade, UpgradeTable } from '../cardTale/UpgradeLevelBase.ts';
+import type { CardRow, ChoiceTable, CueRow } from './MakeOverLevelBase.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
@@ -94,7 +98,8 @@ interface MakeOver<
   Steps extends readonly MakeOverStep<B>[],
   B extends string,
   L extends string,
-> extends Story<G, B, L> {
+> extends Story<G, B, L>,
+    Pick<ChoiceTable, 'comes' | 'isQuiet' | 'joint'> {
   /** The figure that changes. */
   readonly who: string;
   /** The speaker where nothing else is said. */
@@ -106,12 +111,8 @@ interface MakeOver<
   readonly extras?: readonly Step<NoInfer<B>>[];
   /** Cues that come with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
-  /** People who come in with a line, and from how far. */
-  readonly comes?: { readonly [line: string]: { readonly [who: string]: number } };
-  /** Every answer looks and sounds right, nobody says a word about it (""), and only the end tells. */
-  readonly isQuiet?: true;
-  /** The word between the names of two cards that are one by now. */
-  readonly joint?: string;
+  /** Something in the scene makes the first card of any step into something better: for an `UpgradeLevelBase`. */
+  readonly upgrade?: Upgrade<string>;
   /** The words about a mistake in a step, if not the usual ones. */
   readonly errorTipOf?: (step: number, tip: string) => string;
 }
@@ -125,27 +126,6 @@ type MakeOverFrame<Boxes, Cards extends string, B extends string> = Frame<B> & {
   readonly chooseLayer: Item<{ readonly [card in Cards]: Item }>;
   readonly effectLayer: Item;
 };
-
-/** A row for the level's code. */
-export interface CardRow {
-  readonly step: number;
-  readonly isRight: boolean;
-  readonly who: string;
-  readonly shows: readonly string[];
-  readonly hides: readonly string[];
-  /** Half of the right thing: cards that it can be pushed into, and what they make. */
-  readonly meets?: readonly string[];
-  readonly makes?: string;
-}
-
-/** A cue as the level's code reads it. */
-export interface CueRow {
-  readonly node: string;
-  readonly shown?: boolean;
-  readonly act?: string;
-  readonly once?: boolean;
-  readonly to?: { readonly x?: number; readonly y?: number };
-}
 
 /** Several things as one picture: for cards that are made of others. */
 export function together(...things: readonly (Art | PropName)[]): Drawing {
@@ -315,13 +295,17 @@ export function makeOverScene<
   cues = {},
   isQuiet,
   comes,
+  upgrade,
   joint = '',
   errorTipOf,
   game,
   lines,
   data,
   ...rest
-}: MakeOver<G, Boxes, Steps, B, L>): LevelScene<G & MakeOverFrame<Boxes, CardsOf<Steps>, B>, L> {
+}: MakeOver<G, Boxes, Steps & Known<Steps, MakeOverStep<B>>, B, L>): LevelScene<
+  G & MakeOverFrame<Boxes, CardsOf<Steps>, B>,
+  L
+> {
   const said = (what: string | Says<B>): Said<B>[] =>
     what === ''
       ? []
@@ -396,20 +380,23 @@ export function makeOverScene<
       }),
       ...extras.map(step => ({ extra: true as const, ...step })),
     ] as Step<B>[],
-    data: {
-      ...data,
-      ...(isQuiet && { isQuiet }),
-      ...(comes && { comes }),
-      ...(steps.some(({ order }) => order) && { isInOrder: true }),
-      joint,
-      cards: rows,
-      cues: Object.fromEntries(
-        Object.entries(cues).map(([line, cue]) => [
-          line,
-          Object.entries(cue).map(([node, what]) => cueRow(rest.id, people, node, what)),
-        ]),
-      ),
-    },
+    data: dataFor<UpgradeTable>(
+      {
+        upgrade,
+        isQuiet,
+        comes,
+        isInOrder: steps.some(({ order }) => order) || undefined,
+        joint,
+        cards: rows,
+        cues: Object.fromEntries(
+          Object.entries(cues).map(([line, cue]) => [
+            line,
+            Object.entries(cue).map(([node, what]) => cueRow(rest.id, people, node, what)),
+          ]),
+        ),
+      },
+      data,
+    ),
     game: {
       ...Object.fromEntries(Object.entries(scenery).filter(([name]) => name in game)),
       imgNode: group(Object.fromEntries(Object.entries(scenery).filter(([name]) => !(name in game)))),

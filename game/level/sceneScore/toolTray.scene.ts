@@ -2,11 +2,13 @@
 
 import type { SoundName } from '../../../art/sound/index.ts';
 import {
+  dataFor,
   type Frame,
   group,
   type ItemListParts,
   itemList,
   itemRows,
+  type Known,
   type LevelScene,
   type Says,
   type Step,
@@ -17,6 +19,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { ToolsTable } from './ToolTrayLevelBase.ts';
 
 /** A tool, its tip, and what is said when it has been used. */
 export interface Tool<B extends string> extends Ware {
@@ -69,7 +72,7 @@ export function toolTrayScene<
   tools,
   deeds = [],
   ...rest
-}: ToolTray<Intro, Work, Lost, Won, Tools, B, L>): LevelScene<
+}: ToolTray<Intro, Work, Lost, Won, Tools & Known<Tools, Tool<B>>, B, L>): LevelScene<
   ToolTrayFrame<{ 1: Item<Intro>; 2: Item<Work>; 3: Item<Lost>; 4: Item<Won> }, Tools> & Frame<B>,
   L
 > {
@@ -91,7 +94,10 @@ export function toolTrayScene<
         errorTips: `缺少步骤：${tips}`,
         ...(extra && { extra }),
       })),
-    data: { ...rest.data, tools: itemRows(tools).map(({ tips: _, says: __, extra: ___, ...row }) => row) },
+    data: dataFor<ToolsTable>(
+      { tools: itemRows<Tool<B>>(tools).map(({ tips: _, says: __, extra: ___, ...row }) => row) },
+      rest.data,
+    ),
     game: {
       scene: group(Object.fromEntries(scenes)),
       effectLayer: group({}),

@@ -7,6 +7,7 @@ import {
   type Art,
   area,
   carried,
+  dataFor,
   type Frame,
   fitted,
   group,
@@ -25,6 +26,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { ContestTable } from './UpgradeContestLevelBase.ts';
 
 export type SideName = 'left' | 'right';
 
@@ -59,16 +61,10 @@ interface Contest<
   Boxes extends Items,
   B extends string,
   L extends string,
-> extends Omit<Story<G, B, L>, 'steps' | 'data'> {
-  /** Things to spend on each side. */
-  readonly wants: number;
+> extends Omit<Story<G, B, L>, 'steps' | 'data'>,
+    Pick<ContestTable, 'wants' | 'limits'> {
   /** With `found`, the last of them isn't in the tray: the level shows "pre_item" once it has been found. */
   readonly props: { readonly what: Art | PropName; readonly found?: true };
-  /**
-   * A thing with its last look takes no more: those named, or all. Then there are more looks than a side wants, so that it is the
-   * sum that counts. Anything else takes one more than is good for it, and shows that.
-   */
-  readonly limits?: true | readonly string[];
   readonly sides: { readonly [side in SideName]: Side<NoInfer<B>> };
   /** Things that belong to each side, and go when its button is pressed. */
   readonly left: Left;
@@ -175,7 +171,7 @@ export function upgradeContest<
     TimerNum: 150,
     view: { at: [0, 50], width: 740 },
     ...rest,
-    data: { wants, ...(limits && { limits }) },
+    data: dataFor<ContestTable>({ wants, limits }),
     steps: [
       ...steps.map(step => ({ ...(step.side && { says: sides[step.side].says }), ...step })),
       { id: 101, ...button('left') },

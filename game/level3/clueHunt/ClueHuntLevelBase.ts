@@ -15,7 +15,7 @@ import { type Gesture, TAP_REACH, type Way } from '../../stagecraft/gestures.ts'
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { fromClause } from '../../stagecraft/Tips.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { Move } from '../../stagecraft/ways.ts';
@@ -106,6 +106,14 @@ export interface ChoiceRow extends Reply {
   readonly onlyOnce?: 'win' | 'fail';
 }
 type Rows<Row> = Readonly<Record<string, Row>>;
+export interface HuntTable extends StepTable {
+  readonly scene: Rows<SceneRow>;
+  readonly choose: Rows<ChoiceRow>;
+  /** The clues of each scene: "clue3". */
+  readonly [clues: `clue${number}`]: Rows<ClueRow>;
+  /** Whoever comes forward is gone from the picture: the things there that are he. */
+  readonly twins: Rows<readonly string[]>;
+}
 
 /** A slower finger moves the picture. */
 const FLICK = 10;
@@ -126,6 +134,7 @@ const inLines = (text: string) => text.replace(/^(?=.{15})(.{1,13}，)(?=.{1,14}
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
 export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: HuntTable;
   /** By the number of the scene. Scenes that only hide clues need no entry. */
   protected readonly rooms: Readonly<Record<number, Room<NodeName<S>>>> = {};
   protected override readonly loses: Losing = { at: 1, back: 'step' };
@@ -154,25 +163,20 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- tables --------------------------------------------------------------------------------------
 
   get TotalSceneIndex(): number {
-    return Object.keys(this.#rows('scene')).length;
+    return Object.keys(this.table.scene).length;
   }
   protected get currentSceneData(): Rows<ClueRow> {
-    return this.#rows(`clue${this.currentSceneIndex}`);
+    return this.table[`clue${this.currentSceneIndex}`]!;
   }
   /** Scenes without one lead on by themselves. */
   protected get question(): ChoiceRow | undefined {
-    return this.#rows<ChoiceRow>('choose')[
-      `${this.currentSceneIndex}${this.answers > 0 ? `_${this.answers + 1}` : ''}`
-    ];
+    return this.table.choose[`${this.currentSceneIndex}${this.answers > 0 ? `_${this.answers + 1}` : ''}`];
   }
   get #scene(): SceneRow {
-    return this.#rows<SceneRow>('scene')[this.currentSceneIndex]!;
+    return this.table.scene[this.currentSceneIndex]!;
   }
   get #room(): Room<NodeName<S>> {
     return this.rooms[this.currentSceneIndex] ?? {};
-  }
-  #rows<Row>(name: string): Rows<Row> {
-    return this.table[name] as Rows<Row>;
   }
 
   getDataByName(id: number): ClueRow | undefined {
@@ -665,7 +669,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Somebody who comes forward is missing in the picture until he is back. */
   #letForward(who: string, isThere: boolean): void {
     this.setShown(who, isThere);
-    if (isThere) this.away = (this.table.twins as Rows<string[]>)[who]!.filter(name => this.named(name).live);
+    if (isThere) this.away = this.table.twins[who]!.filter(name => this.named(name).live);
     for (const name of this.away) this.named(name).active = !isThere;
   }
 

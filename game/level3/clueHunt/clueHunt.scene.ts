@@ -14,9 +14,11 @@ import {
   component,
   counter,
   cover,
+  dataFor,
   type Frame,
   figure,
   group,
+  type Known,
   type LevelScene,
   type Place,
   picture,
@@ -31,7 +33,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { ChoiceRow, ClueRow, SceneRow } from './ClueHuntLevelBase.ts';
+import type { ChoiceRow, ClueRow, HuntTable, SceneRow } from './ClueHuntLevelBase.ts';
 
 type None = Record<never, never>;
 
@@ -234,12 +236,12 @@ export function clueHunt<
   lines,
   bubbles,
   ...rest
-}: HuntStory<S, Wrong, B, L>): LevelScene<Hunt<S> & Wrong & HuntFrame<B>, L> {
+}: HuntStory<S & Known<S, Scenes[number]>, Wrong, B, L>): LevelScene<Hunt<S> & Wrong & HuntFrame<B>, L> {
   const said: Record<string, Said> = {};
   const tables: {
     scene: Record<string, SceneRow>;
     choose: Record<string, ChoiceRow>;
-    [clues: `clue${string}`]: unknown;
+    [clues: `clue${number}`]: Record<string, ClueRow>;
   } = { scene: {}, choose: {} };
   const pictures: Record<string, Thing> = {};
   const closeUps: Record<string, Thing> = {};
@@ -253,7 +255,7 @@ export function clueHunt<
       return name;
     };
     tables.scene[n] = { clueCount: found.length, sceneTitle: title, audioName: say(`${n}_open`, opens) };
-    tables[`clue${n}`] = Object.fromEntries(
+    tables[`clue${Number(n)}`] = Object.fromEntries(
       found.map(([name, { found }], i): [number, ClueRow] => [
         i + 1,
         { id: i + 1, clueName: found.name, anserTips: found.tip, audioName: say(`${n}_${name}`, found.says) },
@@ -312,16 +314,20 @@ export function clueHunt<
     messageAt: [0, -566],
     bubbles: (bubbles ?? {}) as Record<string, Bubble>,
     lines: { ...said, covered: saidBy('', COVERED), ...lines } as Record<string, Said>,
-    data: {
-      ...rest.data,
-      ...tables,
-      twins: Object.fromEntries(
-        Object.entries((wrong ?? {}) as Readonly<Record<string, Thing>>).map(([name, who]) => [
-          name,
-          Object.values(scenes as Scenes).flatMap(({ picture, above = {} }) => twinsOf(who, { ...picture, ...above })),
-        ]),
-      ),
-    },
+    data: dataFor<HuntTable>(
+      {
+        ...tables,
+        twins: Object.fromEntries(
+          Object.entries((wrong ?? {}) as Readonly<Record<string, Thing>>).map(([name, who]) => [
+            name,
+            Object.values(scenes as Scenes).flatMap(({ picture, above = {} }) =>
+              twinsOf(who, { ...picture, ...above }),
+            ),
+          ]),
+        ),
+      },
+      rest.data,
+    ),
     sounds: {
       bgm: { music: 'tense' },
       jianjiao: { sound: 'scream' },

@@ -3,6 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -17,6 +18,7 @@ const numberOf = (person: Node) => Number(person.name.replace(/^\D+/, ''));
 
 /** Twelve shapes have to fit into a bed. Whoever lies there can be moved again, or goes back to the shelf. */
 export default class Level29038 extends PartInfoLevelBase<typeof scene> {
+  declare protected readonly table: StepTable & { readonly bed: Bed; readonly sleepers: readonly Sleeper[] };
   /** The people in the bed, by their cells. */
   readonly lying = new Map<number, Cell>();
   #held: Fleeting<Node | undefined>;
@@ -38,10 +40,10 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
   // ---- the bed -----------------------------------------------------------------------------------
 
   get #bed(): Bed {
-    return this.table.bed as Bed;
+    return this.table.bed;
   }
   #sleeper(id: number): Sleeper {
-    return (this.table.sleepers as readonly Sleeper[])[id - 1]!;
+    return this.table.sleepers[id - 1]!;
   }
   #cellsOf(id: number, [x, y]: Cell): readonly Cell[] {
     return this.#sleeper(id).cells.map(([column, row]) => [x + column, y + row] as const);

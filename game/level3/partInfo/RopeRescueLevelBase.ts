@@ -1,19 +1,27 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
-import type { ROPE } from './ropeRescue.scene.ts';
 
 const BLOCKS = 12;
 const PLACED = 95;
+
+export interface RopeTable extends StepTable {
+  /** The thing that the man himself gives for the rope. */
+  readonly his: string;
+  /** Where the rope hangs, and how long each piece of it is. */
+  readonly rope: { readonly x: number; readonly top: number; readonly step: number };
+}
 
 /**
  * A plan in twelve blocks, and then a rope of whatever is long. A block stays where it is let go. What is tied to the rope stays
  * there when a trap has woken somebody.
  */
 export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+  declare protected readonly table: RopeTable;
   readonly placed: string[] = [];
   protected isBelow = false;
 
@@ -81,7 +89,7 @@ export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelB
   protected override takeStep(id: number): void {
     const tied = [...this.completed].filter(one => one > 1).length;
     const segment = this.dict.get(`after_${id}`);
-    const { x, top, step } = this.table.rope as typeof ROPE & { readonly step: number };
+    const { x, top, step } = this.table.rope;
     if (id > 1 && segment) segment.position = { x, y: top - step * tied };
     super.takeStep(id);
   }

@@ -5,6 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -16,6 +17,11 @@ const [LAST_LAYER, CLOSE] = [5, 0.42];
 /** Until her foot is there. */
 const KICK_SECONDS = 0.3;
 
+export interface TrayTable extends StepTable {
+  /** The middle of its lowest things, where they lie in a heap. */
+  readonly heap?: readonly [x: number, y: number];
+}
+
 /**
  * Things that are all alike lie on a tray or in a heap, and any of them does wherever one is wanted: on "area_3" it does part 3.
  * An area that wants several speaks when it has them all. What comes and goes with each is called "after_3_1", "after_3_2" …
@@ -25,6 +31,7 @@ const KICK_SECONDS = 0.3;
  * is left, it gives a sign, and somebody may say the line "last".
  */
 export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+  declare protected readonly table: TrayTable;
   protected override readonly loses: Losing = {};
   protected override readonly talksOn = true;
   /** The areas of which there is more to say. */
@@ -67,7 +74,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
 
   /** The last ones of a heap lie close together, so that whoever reaches into its middle has one. */
   #heapUp(): void {
-    const heap = this.table.heap as readonly [x: number, y: number] | undefined;
+    const { heap } = this.table;
     const left = this.named('gold').children.filter(one => one.active);
     if (!heap || left.length > LAST_LAYER) return;
     left.sort((one, other) => one.x - other.x);

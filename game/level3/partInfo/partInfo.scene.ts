@@ -11,11 +11,13 @@ import {
   areas,
   type Bubble,
   backdrop,
+  dataFor,
   type Find,
   type Frame,
   figure,
   group,
   type Heap,
+  type Known,
   type LevelScene,
   type Named,
   type Opener,
@@ -37,6 +39,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { TrayTable } from './TrayLevelBase.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
@@ -223,7 +226,7 @@ export function trayScene<
   bubbles,
   game,
   ...rest
-}: TrayStory<G, Boxes, Steps, T, O, B, L>): LevelScene<
+}: TrayStory<G, Boxes, Steps & Known<Steps, AreaStep>, T & Known<T, Find>, O & Known<O, Opener>, B, L>): LevelScene<
   G &
     Frame<B> & {
       readonly imgNode: Item<TrayBoxes<Boxes, Steps> & PropParts<T, O>>;
@@ -258,7 +261,7 @@ export function trayScene<
   const scene = partInfoScene({
     component: 'TrayLevelBase',
     ...rest,
-    ...('heap' in things && { data: { ...rest.data, heap: things.heap } }),
+    data: dataFor<TrayTable>({ heap: 'heap' in things ? things.heap : undefined }, rest.data),
     bubbles: { ...bubbles, ...Object.fromEntries(plates) } as Record<string, Bubble>,
     steps: said,
     game: { ...game, shelf },

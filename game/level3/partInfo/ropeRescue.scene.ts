@@ -7,9 +7,11 @@ import {
   type Art,
   area,
   component,
+  dataFor,
   type Find,
   figure,
   group,
+  type Known,
   type LevelScene,
   type Named,
   type Opener,
@@ -24,6 +26,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import { carried, partInfoScene } from './partInfo.scene.ts';
+import type { RopeTable } from './RopeRescueLevelBase.ts';
 
 interface RopePiece extends Find {
   readonly name: string;
@@ -54,7 +57,7 @@ interface RopeRescue<
   /** Further things that are carried, and what they do. */
   readonly tools?: T;
   readonly steps?: readonly Step<NoInfer<B>>[];
-  readonly goes?: Props['goes'];
+  readonly goes?: Told<string, string>['goes'];
   readonly pages?: Props['pages'];
 }
 type Parts = { readonly [name in `ropei${number}` | `area_${number}`]: Item } & {
@@ -125,7 +128,7 @@ export function ropeRescueScene<
   tools,
   steps = [],
   ...rest
-}: RopeRescue<G, T, O, B, L>): LevelScene<G & Parts & PropParts<T, O>, L> {
+}: RopeRescue<G, T & Known<T, Find>, O & Known<O, Opener>, B, L>): LevelScene<G & Parts & PropParts<T, O>, L> {
   const rows = Object.entries(ropes).map(([id, piece]) => ({ ...piece, id: Number(id) }));
   const step = Math.round(ROPE.length / rows.filter(({ trap }) => !trap).length);
   const there = {
@@ -138,7 +141,7 @@ export function ropeRescueScene<
     component: 'RopeRescueLevelBase',
     ...rest,
     bar: '进度：',
-    data: { his, rope: { ...ROPE, step } },
+    data: dataFor<RopeTable>({ his, rope: { ...ROPE, step } }),
     sounds: { placed: { sound: 'put' }, ...rest.sounds },
     things: {
       ...Object.fromEntries(

@@ -4,7 +4,7 @@ import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import { hurdlesOn, type WayTo } from '../../stagecraft/ways.ts';
@@ -22,12 +22,28 @@ export interface DoorRow extends StepRow {
   readonly atOnce?: true;
 }
 
+/** How somebody is let in, where that is not as usual. */
+export interface DoorRules {
+  /** Whichever of those that are all alike is touched, this one comes to the finger. */
+  readonly handsOut?: 'first' | 'last';
+  /** The step that lets somebody in, where it isn't the last one. With `false` nobody comes: it ends when all is done. */
+  readonly letsIn?: number | false;
+  /** The guest stands there, so small, when the door opens, and comes in only to what he likes. Otherwise he slips away. */
+  readonly waitsAt?: readonly [x: number, y: number, scale: number];
+  /** A second tap has to follow at once, and a swipe to go further. */
+  readonly quick?: true;
+}
+export interface DoorTable extends StepTable, DoorRules {
+  readonly rows: readonly DoorRow[];
+}
+
 /**
  * A place is made ready, in any order that its steps allow, and then somebody is let in who sees whether all is done. The scene
  * tells it all. Whoever has an animation "at_come" does that when the
  * guest comes in, then "at_win", "at_win2" … or "at_lose" with each line.
  */
 export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: DoorTable;
   protected override readonly loses: Losing = { at: 1 };
   override doubleTapSeconds = 0.5;
   override swipeReach = 10;
@@ -38,7 +54,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The step that lets the visitor in; nothing where nobody comes. */
   protected get finalStep(): number | undefined {
-    return (this.table.letsIn as number | false) || undefined;
+    return this.table.letsIn || undefined;
   }
 
   /** Things that are all alike may be handed out from one end. */
@@ -171,7 +187,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Somebody is seen in the open door before he comes in, if he does. */
   get #doorstep(): readonly [x: number, y: number, scale: number] | undefined {
-    return this.table.waitsAt as readonly [number, number, number] | undefined;
+    return this.table.waitsAt;
   }
 
   /** To the place that the scene has for the guest, if anybody comes. */

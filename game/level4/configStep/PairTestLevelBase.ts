@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { getRandomInt } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { fromClause } from '../../stagecraft/Tips.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -18,12 +18,18 @@ export interface PairRow {
   /** The one who is looked for gives himself away only for a moment. */
   readonly briefly?: true;
 }
+export interface PairTable extends StepTable {
+  readonly pairs: readonly PairRow[];
+  /** Any thing may be tried first. What it is for, is said then. */
+  readonly inAnyOrder?: true;
+}
 
 /**
  * Two who look alike, and one of them is who is looked for. Which one, nobody knows before a thing has been tried on both. Then
  * the player picks one, who goes and stands with the others. Each choice is answered at once, and the end judges them all.
  */
 export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: PairTable;
   protected override readonly loses: Losing = { at: 'end' };
   /** The pair that stands there. */
   protected pair = 0;
@@ -31,14 +37,10 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected who: Side | undefined;
 
   protected get pairs(): readonly PairRow[] {
-    return this.table.pairs as readonly PairRow[];
+    return this.table.pairs;
   }
   protected get current(): PairRow | undefined {
     return this.pairs.find(({ id }) => id === this.pair);
-  }
-  /** Any thing may be tried first. What it is for, is said then. */
-  get #isFree(): boolean {
-    return this.table.inAnyOrder === true;
   }
   #named(name: string): NodeName<S> {
     return name as NodeName<S>;
@@ -54,7 +56,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The next two. */
   protected bring(): void {
     this.#show(this.pairs.find(({ id }) => !this.completed.has(id))!.id);
-    if (!this.#isFree) this.tell(`asks_${this.pair}`);
+    if (!this.table.inAnyOrder) this.tell(`asks_${this.pair}`);
     this.state = 'waitTouch';
   }
   #show(id: number): void {
@@ -71,7 +73,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return side ? { tap: 30, stays: true, does: () => this.pick(side) } : super.boxOf(node);
   }
   protected override allows({ id }: Use<NodeName<S>>): boolean {
-    return id === undefined || ((this.#isFree || id === this.pair) && !this.who && super.allows({ id }));
+    return id === undefined || ((this.table.inAnyOrder || id === this.pair) && !this.who && super.allows({ id }));
   }
   protected override used(): void {
     if (this.state !== 'over') this.state = 'waitTouch';
@@ -84,7 +86,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const who = SIDES[getRandomInt(0, 2)]!;
     const actOf = (side: Side) => (side === who ? 'is' : 'isnt');
     await super.perform(row, thing);
-    if (this.#isFree) await this.tell(`asks_${id}`);
+    if (this.table.inAnyOrder) await this.tell(`asks_${id}`);
     await Promise.all(
       SIDES.map(async side => {
         const figure = this.figure(this.#named(`${side}${id}`));
@@ -139,7 +141,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- tips --------------------------------------------------------------------------------------
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (this.pair !== Number(step) && (!this.#isFree || this.who)) return undefined;
+    if (this.pair !== Number(step) && (!this.table.inAnyOrder || this.who)) return undefined;
     return this.who ? this.wayWith(this.#named(`pick_${this.who}`)) : super.wayTo(step);
   }
 
@@ -147,7 +149,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override func_getTips(): string {
     const text = super.func_getTips();
     const row = this.current && this.row(this.current.id);
-    if (!row?.tips || this.tipHelper?.isFailTips || (this.#isFree && !this.who)) return text;
+    if (!row?.tips || this.tipHelper?.isFailTips || (this.table.inAnyOrder && !this.who)) return text;
     const isThere = [`thing_${row.id}`, `old_${row.id}`].some(name => this.dict.get(name)?.live);
     return fromClause(row.tips, this.who ? -1 : isThere ? -2 : 0);
   }

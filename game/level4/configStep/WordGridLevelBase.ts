@@ -9,7 +9,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
-import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { type LevelTable, type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** The mark is seen before the grid goes. */
 const LOOK_SECONDS = 0.8;
@@ -23,6 +23,12 @@ export interface WordRow {
   /** Any word is right here. */
   readonly any?: true;
 }
+export interface GridTable extends LevelTable {
+  readonly rows: readonly TipRow[];
+  readonly words: readonly WordRow[];
+  /** Every question has the whole grid. */
+  readonly clears?: true;
+}
 
 /**
  * Somebody asks for something, and the word for it is somewhere in a grid of characters: a finger goes over it. What somebody
@@ -34,6 +40,7 @@ export interface WordRow {
  * "at_3" does that. "last" is said after the last question, whatever comes of it. A large grid covers the scene while it is wanted.
  */
 export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  declare protected readonly table: GridTable;
   protected override readonly loses: Losing = { at: 'end' };
   /** How many questions are answered. */
   solved = 0;
@@ -43,18 +50,14 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
   #under: Fleeting<Node | undefined>;
 
   protected get words(): readonly WordRow[] {
-    return this.table.words as readonly WordRow[];
-  }
-  /** Every question has the whole grid. */
-  get #isCleared(): boolean {
-    return this.table.clears === true;
+    return this.table.words;
   }
   protected get current(): WordRow | undefined {
     return this.words[this.solved];
   }
 
   protected get rows(): readonly TipRow[] {
-    return (this.table.rows ?? []) as TipRow[];
+    return this.table.rows;
   }
 
   override async onLevelReady(): Promise<void> {
@@ -175,7 +178,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     this.setShown('cover', false);
     this.#fade(CLOSED);
     if (isTaken) {
-      for (const cell of cells) cell.child('done')!.active = !this.#isCleared;
+      for (const cell of cells) cell.child('done')!.active = !this.table.clears;
       this.solved++;
       await this.actOut(`${meant.id}_2`, `${meant.id}_3`);
     }

@@ -4,12 +4,15 @@ import { type Hex, line } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, type PropName } from '../../../art/index.ts';
 import {
   type Art,
+  dataFor,
+  type FieldsOf,
   type Find,
   type Frame,
   figure,
   fitted,
   group,
   type Heap,
+  type Known,
   type LevelScene,
   laidOut,
   type Named,
@@ -32,6 +35,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { DoorCheckLevelBase, DoorRules, DoorTable } from './DoorCheckLevelBase.ts';
 
 type Look = Art | PropName;
 
@@ -122,22 +126,16 @@ export function doorScene<
   quick,
   data,
   ...rest
-}: Told<B, L> &
-  Omit<Props<T>, 'openers'> & {
-    readonly openers?: O;
+}: Omit<Told<B, L>, 'set'> &
+  DoorRules &
+  Omit<Props<T & Known<T, Find>>, 'openers'> & {
+    readonly openers?: O & Known<O, Opener>;
     readonly room?: R;
+    readonly set?: FieldsOf<DoorCheckLevelBase>;
     readonly scene: P;
-    readonly steps: Steps;
+    readonly steps: Steps & Known<Steps, Change<B>>;
     /** Things that are all alike, side by side or in a heap, or each with its name. */
     readonly tray: Tray | Heap | Goods;
-    /** Whichever of those that are all alike is touched, this one comes to the finger. */
-    readonly handsOut?: 'first' | 'last';
-    /** The step that lets somebody in, where it isn't the last one. With `false` nobody comes: it ends when all is done. */
-    readonly letsIn?: number | false;
-    /** The guest stands there, so small, when the door opens, and comes in only to what he likes. Otherwise he slips away. */
-    readonly waitsAt?: readonly [x: number, y: number, scale: number];
-    /** A second tap has to follow at once, and a swipe to go further. */
-    readonly quick?: true;
   }): LevelScene<
   { readonly scene: Item<R & P & StepParts<Steps> & PropParts<T, O>>; readonly puff: Item } & TrayParts & Frame<B>,
   L
@@ -161,7 +159,7 @@ export function doorScene<
     ...rest,
     openers: opened,
     steps: rows as readonly Step[] as readonly Step<never>[],
-    data: { ...data, handsOut, waitsAt, quick, letsIn: letsIn ?? steps.at(-1)!.id },
+    data: dataFor<DoorTable>({ handsOut, waitsAt, quick, letsIn: letsIn ?? steps.at(-1)!.id }, data),
     game: {
       scene: group(laidOut(scene, rows, { ...rest, openers: opened, ...(room && { room }) })),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),

@@ -10,6 +10,7 @@ import {
   carried,
   cover,
   type Deed,
+  dataFor,
   type Frame,
   figure,
   fitted,
@@ -28,7 +29,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { PairRow } from './PairTestLevelBase.ts';
+import type { PairTable } from './PairTestLevelBase.ts';
 
 interface Pair<B extends string> extends Pick<Deed, 'by' | 'behind'> {
   readonly id: number;
@@ -176,11 +177,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
       right_talk: { at: [SIDE, 75], who: everybody('right'), tail: 'right', voice: 'woman' },
     } as unknown as Told<B, L>['bubbles'],
     lines: { ...lines, ...Object.fromEntries([...said, ...replies]) } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      ...(inAnyOrder && { inAnyOrder }),
-      pairs: pairs.map(({ id, briefly }): PairRow => ({ id, ...(briefly && { briefly }) })),
-    },
+    data: dataFor<PairTable>({ inAnyOrder, pairs: pairs.map(({ id, briefly }) => ({ id, briefly })) }, data),
     steps: pairs.map(({ id, test: [, name], by, behind, opens, looks }) => ({
       ...tipRow(
         id,

@@ -5,6 +5,7 @@ import { drawing } from '../../../art/index.ts';
 import {
   area,
   cover,
+  dataFor,
   type Frame,
   group,
   type LevelScene,
@@ -19,7 +20,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import { CLOSED, type WordRow } from './WordGridLevelBase.ts';
+import { CLOSED, type GridTable, type WordRow } from './WordGridLevelBase.ts';
 
 interface Question<B extends string> {
   readonly id: number;
@@ -180,12 +181,14 @@ export function wordGridScene<const G extends Items, const B extends string, con
         view: { ...rest.view, of: { ...game, only_1: { ...first, place: { ...first.place, hidden: false } } } },
       }),
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      words: rows,
-      ...(grid.clears && { clears: true }),
-      rows: steps.map(({ id, word, tips }) => tipRow(id, tips ?? `滑动连出【${word}】`)),
-    },
+    data: dataFor<GridTable>(
+      {
+        words: rows,
+        clears: grid.clears,
+        rows: steps.map(({ id, word, tips }) => tipRow(id, tips ?? `滑动连出【${word}】`)),
+      },
+      data,
+    ),
     game: {
       ...game,
       ...(isLarge

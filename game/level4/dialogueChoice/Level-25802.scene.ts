@@ -65,7 +65,7 @@ export default conversation({
   asks: 'role1_talk',
   replies: 'role2_talk',
   lines: {
-    '10001': ['role3_talk', '别想报警，手机只能点外卖'],
+    start: ['role3_talk', '别想报警，手机只能点外卖'],
     comes: ['near_talk', '点个外卖这么久，手机没收'],
     cries: ['role2_talk', '那我的麻辣烫呢'],
     haunts: ['ghost_talk', '晚饭吃什么呀'],

@@ -48,7 +48,6 @@ export default conversation({
   id: 29531,
   name: '图里有玄机',
   title: '看图考爸爸',
-  closes: '10004',
   loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '动脑',
   view: { at: [0, -250], width: 720 },
@@ -61,10 +60,10 @@ export default conversation({
   asks: 'role1_talk',
   replies: '',
   lines: {
-    '10001': ['role1_talk', '娃在旁边歇会，我们先考家长'],
-    '10002': ['role1_talk', '家长留级，娃您先领回去'],
-    '10003': ['role1_talk', '恭喜，您明天来上小班'],
-    '10004': ['kid_talk', '爸爸要听老师的话'],
+    start: ['role1_talk', '娃在旁边歇会，我们先考家长'],
+    lose: ['role1_talk', '家长留级，娃您先领回去'],
+    win: ['role1_talk', '恭喜，您明天来上小班'],
+    win2: ['kid_talk', '爸爸要听老师的话'],
   },
   steps: [
     {

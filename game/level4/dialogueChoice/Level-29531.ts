@@ -34,7 +34,7 @@ export default class Level29531 extends DialogueChoiceLevelBase<typeof scene> {
 
   protected override async winAnim(): Promise<void> {
     for (const happy of ['kid', 'dad'] as const) this.playAnimation(happy, 'kaixin');
-    await this.speak('10003', '10004');
+    await this.speak('win', 'win2');
     this.suc();
   }
 }

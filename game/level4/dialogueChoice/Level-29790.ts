@@ -60,7 +60,7 @@ export default class Level29790 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    await this.tell('10003', '10003_2');
+    await this.tell('win', 'win2');
     this.suc();
   }
 }

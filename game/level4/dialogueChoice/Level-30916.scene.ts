@@ -73,7 +73,7 @@ export default conversation({
   asks: 'you_talk_1',
   replies: 'zuo_talk',
   lines: {
-    '10001': ['zuo_talk', '投胎要排队，我先装几天活人'],
+    start: ['zuo_talk', '投胎要排队，我先装几天活人'],
     warns: ['ren0_talk', '活人不说实话，谁老实谁是诡'],
     lose: ['ren0_talk', '这么老实，一看就不是活人'],
     lose7: ['ren0_talk', '谁在喊呀，原来能抓俩'],

@@ -14,7 +14,7 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { FALL, FallingThings, type Way } from './FallingThings.ts';
 import { changeBy } from './formula.ts';
-import { type BandRow, lookAt, ROUND, type Run, type Taken } from './run.ts';
+import { type BandRow, lookAt, ROUND, type Run, type RunTable, type Taken } from './run.ts';
 
 const SLOW = 0.55;
 const WAY_SECONDS = 2.4;
@@ -38,6 +38,7 @@ const OFF = { up: 800, seconds: 0.5 } as const;
  * the right thing at the last wall when the run is lost all the same, "fallen" on the road before the lost picture; "open", "won" and "lost" may have a "_2", "_3" and "_4".
  */
 export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
+  declare protected readonly table: RunTable;
   override readonly showsHow = false;
   protected override readonly loses: Losing = { at: 'end' };
   override readonly _randomItem: boolean = true;
@@ -68,7 +69,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   protected readonly sizes = new Map<Node, number>();
 
   protected get story(): Run {
-    return this.table.run as Run;
+    return this.table.run;
   }
   protected get _initValue(): number {
     return this.story.from;
@@ -254,7 +255,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     return this.getStateData(this._curState);
   }
   protected getStateData(state: number): BandRow {
-    return (this.table.stateConfig as readonly BandRow[]).find(row => row.state === String(state))!;
+    return this.table.stateConfig.find(row => row.state === String(state))!;
   }
 
   protected updateItem(): void {

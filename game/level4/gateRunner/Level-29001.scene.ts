@@ -67,7 +67,7 @@ export default gateRunnerScene({
   id: 29001,
   name: '左门还是右门',
   title: '飞上云救小猫',
-  data: { run },
+  run,
   levelType: '动脑',
   view: { at: [0, -190], width: 640 },
   bubbles: {

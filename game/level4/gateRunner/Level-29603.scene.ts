@@ -45,7 +45,7 @@ export default runScene({
   name: '瘦到一百四',
   title: '跑到70公斤上热气球',
   levelType: '搞笑',
-  data: { goes: { open_3: { qiu: [0, 330] } } },
+  goes: { open_3: { qiu: [0, 330] } },
   voice: 'man',
   speaksAt: [0, -60],
   bubbles: {

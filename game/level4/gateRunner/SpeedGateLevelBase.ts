@@ -1,7 +1,7 @@
 import { boxesMeet, type Point } from '../../../engine/geometry.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
+import { WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -91,7 +91,7 @@ export abstract class SpeedGateLevelBase<
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected updateWall(): void {
-    this.fillWallFrom(this.getLevelData<WallRow>(this.curStep));
+    this.fillWallFrom(this.getLevelData(this.table.levelConfig!, this.curStep));
     this.state = 'waitTouch';
     const wall = this.named('wall');
     const { x } = wall.parent!.toLocal(this.named('mainNode').worldPosition);

@@ -5,6 +5,7 @@ import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
   area,
+  dataFor,
   type Frame,
   figure,
   fitted,
@@ -23,7 +24,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
-import type { BandRow, Taken } from './run.ts';
+import type { BandRow, Run, RunTable, Taken } from './run.ts';
 
 /** Its name, its picture, and what it does to the value. Without a picture the name is a sum, and fills the card. */
 type Gate = readonly [name: string, what: Art | PropName | '', gives: string];
@@ -46,6 +47,7 @@ export interface Stage {
 }
 
 interface GateRunnerStory<G extends Items, R extends Items, B extends string, L extends string> extends Story<G, B, L> {
+  readonly run: Run;
   /** The road, with whatever stands on it. */
   readonly road: Items;
   /** The role and what belongs to it; all of it is raised together. */
@@ -112,6 +114,7 @@ export function gateRunnerScene<
   calls = '人',
   apart,
   game,
+  run,
   data,
   ...rest
 }: GateRunnerStory<G, R, B, L>): LevelScene<G & GateRunnerFrame<R, B>, L> {
@@ -137,7 +140,7 @@ export function gateRunnerScene<
   const scene = story({
     ...rest,
     sounds: { ...SOUNDS, ...rest.sounds },
-    data: { ...data, rows: tipRows, stateConfig },
+    data: dataFor<RunTable>({ run, rows: tipRows, stateConfig }, data),
     game: {
       map2: group(
         {

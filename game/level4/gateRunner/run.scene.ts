@@ -286,7 +286,6 @@ export function runScene<const B extends string, const L extends string>({
   won,
   afterwards,
   lost,
-  data,
   ...rest
 }: RunTold<B, L>): LevelScene {
   const said: Record<string, Said<string>> = {};
@@ -390,7 +389,7 @@ export function runScene<const B extends string, const L extends string>({
       },
     } as { [bubble in string]: Bubble },
     lines: { short: ['talkRun', SHORT], ...said, ...lines } as Record<string, Said<string>>,
-    data: { ...data, run },
+    run,
     road: {
       ...road,
       sky: area([10, 10], { at: [0, 225] }),
@@ -429,8 +428,8 @@ export function runScene<const B extends string, const L extends string>({
       ...(lost && { lostMap: map(lost) }),
     },
   }) as unknown as LevelScene;
-  const rows = (scene.data!.rows as readonly { readonly tips: string }[]).map((row, i) =>
-    errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips) } : row,
+  const rows = scene.data!.rows!.map((row, i) =>
+    errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips!) } : row,
   );
   const tipRows = tips
     ? [{ ...tipRow('1', tips), ...(errorTips && { errorTips }) }]

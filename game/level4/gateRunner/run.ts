@@ -1,4 +1,4 @@
-import type { Opening, Option } from '../../stagecraft/WallLevelBase.ts';
+import type { Opening, Option, WallTable } from '../../stagecraft/WallLevelBase.ts';
 import type { Sums } from './formula.ts';
 
 /** 0 the third one, 1 and 2 the two on the wall, 3 none. */
@@ -69,4 +69,9 @@ export interface Run {
     /** It puts the two things of the wall together, it adds this to the value, or it takes the third thing at once. */
     readonly use: 'opens' | 'takes' | number;
   };
+}
+
+export interface RunTable extends WallTable {
+  readonly run: Run;
+  readonly stateConfig: readonly BandRow[];
 }

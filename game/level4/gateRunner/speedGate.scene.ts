@@ -6,6 +6,7 @@ import {
   area,
   type ColumnParts,
   column,
+  dataFor,
   type Frame,
   figure,
   group,
@@ -20,7 +21,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { WallRow } from '../../stagecraft/WallLevelBase.ts';
+import type { WallRow, WallTable } from '../../stagecraft/WallLevelBase.ts';
 import { ROUND } from './SpeedGateLevelBase.ts';
 
 type Offer = readonly [name: string, what: Art | PropName];
@@ -135,7 +136,7 @@ export function speedGateScene<
   const scene = story({
     ...rest,
     sounds: { bgm: { music: 'party' }, ...rest.sounds },
-    data: { ...data, rows: tipRows, levelConfig },
+    data: dataFor<WallTable>({ rows: tipRows, levelConfig }, data),
     game: {
       ...ground,
       bg: group(

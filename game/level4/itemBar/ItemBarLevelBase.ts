@@ -7,6 +7,7 @@ import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { fillCard, showPicture } from '../../stagecraft/pictures.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -36,6 +37,10 @@ export interface BarRow {
   readonly of?: readonly [Item, Item];
 }
 
+export interface BarTable extends StepTable {
+  readonly levelConfig: readonly BarRow[];
+}
+
 const PRESSED = 1.2;
 const POP = { grows: 0.3, stays: 0.3, shrinks: 0.3 } as const;
 const ENDING_SECONDS = 2;
@@ -45,6 +50,7 @@ const ENDING_SECONDS = 2;
  * is chosen is done to the role; other things lie about in the scene and have their own gestures.
  */
 export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>> extends NamedGestureLevelBase<S> {
+  declare protected readonly table: BarTable;
   protected abstract readonly role: Role;
   protected abstract readonly outcomes: readonly Outcomes<SlotsOf<S, Role>>[];
   /** The things lie in another order each time. */
@@ -73,7 +79,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     return this.named('itemList').children;
   }
   protected get barRow(): BarRow {
-    return this.getLevelData<BarRow>(this.curStep + 1);
+    return this.getLevelData(this.table.levelConfig, this.curStep + 1);
   }
 
   protected openBar(): void {

@@ -6,6 +6,7 @@ import {
   area,
   type Bubble,
   card,
+  dataFor,
   type Frame,
   group,
   type LevelScene,
@@ -19,7 +20,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Items, Item as Thing } from '../../common/scene.ts';
-import type { BarRow, Item } from './ItemBarLevelBase.ts';
+import type { BarRow, BarTable, Item } from './ItemBarLevelBase.ts';
 
 /** Its name, its picture, and what is said when it has been chosen. */
 type Offer = readonly [name: string, what: Art | PropName, says: Speech];
@@ -95,7 +96,7 @@ export function itemBarScene<
   const scene = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: { ...data, rows: tipRows, levelConfig: rows },
+    data: dataFor<BarTable>({ rows: tipRows, levelConfig: rows }, data),
     game: {
       ...game,
       scene: group(props),

@@ -81,7 +81,8 @@ const market = {
 
 export default laneRunnerScene({
   id: 27891,
-  data: { shuffles: false, copies: [] },
+  shuffles: false,
+  copies: [],
   name: '冲线前别选错',
   title: '抢在王大妈前面冲线',
   levelType: '搞笑',

@@ -4,6 +4,8 @@ import { type Hex, rect } from '../../../art/draw.ts';
 import { drawing, moving } from '../../../art/index.ts';
 import {
   area,
+  dataFor,
+  type FieldsOf,
   type Frame,
   figure,
   group,
@@ -21,10 +23,12 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { MakeoverRules, MakeoverTable, WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 interface LaneRunnerStory<T extends Items, M extends Items, R extends Items, B extends string, L extends string>
-  extends Omit<Story<M, B, L>, 'game'> {
-  /** In the game they may stand on either side. */
+  extends Omit<Story<M, B, L>, 'game'>,
+    Pick<MakeoverRules, 'shuffles' | 'copies'> {
+  readonly set?: FieldsOf<WallMakeoverLevelBase>;
   readonly steps: readonly WallStep[];
   /** The runner and what follows them, standing on 0, 0. */
   readonly runner: T;
@@ -70,6 +74,8 @@ export function laneRunnerScene<
   map2,
   counts,
   ground: [beside, road] = ['#a5d98a', '#8f97ad'],
+  shuffles = true,
+  copies = ['jiesuan'],
   data,
   ...rest
 }: LaneRunnerStory<T, M, R, B, L>): LevelScene<LaneRunnerFrame<T, M, R, B>, L> {
@@ -85,15 +91,10 @@ export function laneRunnerScene<
     ...rest,
     set: { runs: true, _wallFarScale: 0.6, endsEarly: false, ...rest.set },
     sounds: { bgm: { music: 'party' }, ...rest.sounds },
-    data: {
-      who: 'mainRole',
-      seat: 'role',
-      puffs: 'whenTaken',
-      shuffles: true,
-      copies: ['jiesuan'],
-      ...data,
-      ...tables,
-    },
+    data: dataFor<MakeoverTable>(
+      { who: 'mainRole', seat: 'role', puffs: 'whenTaken', shuffles, copies, ...tables },
+      data,
+    ),
     game: {
       map1: group({
         grass: picture(plain(64, 64, beside), { size: [1000, 1800] }),

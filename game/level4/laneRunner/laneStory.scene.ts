@@ -5,6 +5,7 @@ import type { Layer } from '../../../art/index.ts';
 import {
   type Art,
   type Bubble,
+  dataFor,
   figure,
   type LevelScene,
   type Said,
@@ -14,7 +15,8 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import { type Gift, type Person, wardrobe } from '../swipeWall/gifts.scene.ts';
+import type { MakeoverTable } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import { type Gift, type Look, type Person, wardrobe } from '../swipeWall/gifts.scene.ts';
 import { laneRunnerScene } from './laneRunner.scene.ts';
 
 type Offer<B extends string> = readonly [
@@ -74,7 +76,7 @@ export function laneStoryScene<const B extends string>({
   ...rest
 }: LaneStory<B>): LevelScene<RunFrame> {
   const clothes = wardrobe();
-  const looks: Record<string, unknown> = {};
+  const looks: Record<string, Look> = {};
   const spoken: Record<string, Said<string>> = {};
   const rows = steps.map(({ asks, hides, things, opening }, index) => {
     const id = index + 1;
@@ -84,7 +86,7 @@ export function laneStoryScene<const B extends string>({
       const slot = `${id}_${(i + 1) % 3}`;
       const { card, look } = clothes.bring(`s${slot}`, [name, icon, shows], hides);
       spoken[slot] = typeof says === 'string' ? ['talk', says] : says;
-      looks[slot] = look;
+      looks[slot] = look as Look; // nobody else gets anything
       return card as readonly [string, Art];
     });
     const [left, right, third] = cards;
@@ -102,7 +104,7 @@ export function laneStoryScene<const B extends string>({
     map1,
     map2: { ...map2, jiesuan: figure(faces, ends) },
     lines: { ...spoken, ...lines },
-    data: { ...data, looks },
+    data: dataFor<MakeoverTable>({ looks }, data),
   } as never) as unknown as LevelScene<Items>;
   return withParts(scene) as unknown as LevelScene<RunFrame>;
 }

@@ -10,7 +10,6 @@ import { SHORT_TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 const HOME_SECONDS = 0.2;
@@ -50,9 +49,6 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
 
   protected get maxStep(): number {
     return this.named(this.frontLayer).children.length;
-  }
-  protected override get rows(): readonly TipRow[] {
-    return this.table.rows as readonly TipRow[];
   }
 
   /** Somebody or something of the current step, as everybody sees it, or as it really is. */

@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { lean } from '../../stagecraft/verdictButtons.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -19,6 +20,7 @@ const SAYS = { right: 1, other: 2, judgedRight: 3, judgedWrong: 4 } as const;
 
 /** Two who look alike come at each step, and the glass shows which of them to pick. At the last step it is both. */
 export default class Level28651 extends GlassLevelBase<S> {
+  declare protected readonly table: StepTable & { readonly rightAnimName: Readonly<Record<number, string>> };
   /** How everybody sees them, and the two truths, which are dealt anew in each play. */
   protected readonly looks = { seen: 'animation', true: ['animation2', 'animation3'] };
 
@@ -78,7 +80,7 @@ export default class Level28651 extends GlassLevelBase<S> {
 
   /** Only whoever has been looked at can be known as the right one. */
   #isToPick(side: Side): boolean {
-    return lookOf(this.front(side)) === (this.table.rightAnimName as Record<number, string>)[this.curStep];
+    return lookOf(this.front(side)) === this.table.rightAnimName[this.curStep];
   }
 
   // ---- verdicts ------------------------------------------------------------------------------------

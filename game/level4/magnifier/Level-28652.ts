@@ -2,7 +2,7 @@ import { copy } from '../../../engine/prefab.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28652.scene.ts';
-import { dress, type SecretRow } from './secrets.ts';
+import { dress } from './secrets.ts';
 import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
 
 const DOOR_SECONDS = 0.8;
@@ -63,7 +63,7 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
   protected override async closing(won: boolean): Promise<void> {
     if (won) {
       this.setText('floor', 'B1');
-      const secrets = Object.values(this.table.secrets as Record<string, SecretRow>);
+      const secrets = Object.values(this.table.secrets);
       for (let step = 1; step < this.maxStep; step++) {
         const { node } = this.#place(step, 'outside');
         for (const secret of secrets) if (secret.step === step) dress(node, secret);

@@ -4,6 +4,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -23,6 +24,7 @@ const SPIDER = 5;
  * to be let in, and who judges before everything has been found was wrong.
  */
 export default class Level28834 extends GlassLevelBase<S> {
+  declare protected readonly table: StepTable & { readonly secrets: Readonly<Record<string, Change>> };
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
 
@@ -54,7 +56,7 @@ export default class Level28834 extends GlassLevelBase<S> {
   }
 
   get #secrets(): Readonly<Record<string, Change>> {
-    return this.table.secrets as Record<string, Change>;
+    return this.table.secrets;
   }
   #node(name: string): NodeName<S> {
     return name as NodeName<S>;

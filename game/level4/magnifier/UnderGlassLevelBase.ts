@@ -8,6 +8,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { echo } from '../../stagecraft/bubbles.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
@@ -32,6 +33,37 @@ const COVER_SECONDS = 0.3;
 /** How far beside the middle of the lens a truth may lie, as a share of its width. */
 const EDGE = 0.25;
 
+/** How people are looked at, where that is not as usual. */
+export interface GlassRules {
+  /** Each of two people may sit on either side. */
+  readonly deals?: true;
+  /** The buttons only come when all has been found, or with the first find. */
+  readonly waits?: 'all' | 'first';
+  /** The glass goes home with each find. */
+  readonly returns?: true;
+  /** All is dark for a moment before the next ones come in, or are there already. */
+  readonly covers?: 'come' | 'there';
+  /** Secrets that have been found can be tried again, and are answered again. */
+  readonly repeats?: true;
+  /** Only the end tells that something was overlooked. */
+  readonly isQuiet?: true;
+  /** Picking the right one does not need everything to be found. */
+  readonly guesses?: true;
+  /** The verdict tells by itself whether it was right. */
+  readonly isFinal?: true;
+}
+export interface GlassTable extends StepTable, GlassRules {
+  readonly secrets: Readonly<Record<string, SecretRow>>;
+  /** The right button of each step, from 0, or 2 for both. */
+  readonly right: readonly number[];
+  /** Tools, and the secrets that bring them to light. */
+  readonly toolsBehind: Readonly<Record<string, string>>;
+  /** What is written on the dark, and above the scene, when a step begins. */
+  readonly places: readonly string[];
+  readonly titles: readonly string[];
+  readonly hasNoGlass?: true;
+}
+
 /**
  * People come one by one or in pairs. When all that they hide has been found, by the glass, a touch or a tool, the player
  * judges with one of two buttons. They are there from the beginning, and who uses them too early was wrong, unless the scene
@@ -42,6 +74,7 @@ const EDGE = 0.25;
  * "wronged", held though "innocent", or "spared"; with the last scene comes "end". The label "found" counts what has been found.
  */
 export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
+  declare protected readonly table: GlassTable;
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
   /** Secrets that have been found, by their numbers. */
@@ -58,7 +91,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected isComing = false;
 
   get #secrets(): Readonly<Record<string, SecretRow>> {
-    return this.table.secrets as Record<string, SecretRow>;
+    return this.table.secrets;
   }
   #of(step: number): string[] {
     return Object.keys(this.#secrets).filter(id => this.#secrets[id]!.step === step);
@@ -137,7 +170,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** All is ready for the next ones, who are still outside. */
   #stage(step: number): void {
     followLine(this.dict, 'next');
-    this.setText('sceneTitle', (this.table.titles as readonly string[])[step - 1] ?? '');
+    this.setText('sceneTitle', this.table.titles[step - 1] ?? '');
     this.setShown(`place${step - 1}`, false);
     this.setShown(`place${step}`, true);
     super.updateStep(step);
@@ -173,7 +206,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return this.#right === BOTH && this.front().child('person2') !== undefined;
   }
   get #right(): number {
-    return (this.table.right as readonly number[])[this.curStep - 1]!;
+    return this.table.right[this.curStep - 1]!;
   }
   /** No button is right about this one: the last find ends the check. */
   protected get endsByItself(): boolean {
@@ -276,7 +309,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     }
     if (this.table.returns && !secret.by) this.playGlassBackAnim();
     this.#uncover();
-    const hidden = Object.entries(this.table.toolsBehind as Readonly<Record<string, string>>);
+    const hidden = Object.entries(this.table.toolsBehind);
     for (const [tool, behind] of hidden) if (behind === id) this.setShown(`tool_${tool}`, true);
     if (this.dict.has(`look_${id}`)) await this.#lookCloser(`look_${id}` as NodeName<S>);
     const said = this.actOut(`found_${id}`);
@@ -427,7 +460,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** The next place of a checkpoint, or the end, comes under the cover. */
   protected override finishStep(right: boolean): Promise<void> {
     if (!this.table.isFinal) return super.finishStep(right);
-    const caption = (this.table.places as readonly string[])[this.curStep] ?? '';
+    const caption = this.table.places[this.curStep] ?? '';
     return this.changeScene(() => super.finishStep(right), COVER_SECONDS, caption);
   }
 

@@ -13,6 +13,7 @@ import {
   button,
   carried,
   component,
+  dataFor,
   type Frame,
   figure,
   figureBox,
@@ -33,6 +34,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { SecretRow, Touch } from './secrets.ts';
+import type { GlassRules, GlassTable } from './UnderGlassLevelBase.ts';
 
 /** Where somebody can hide something: the middle, width and height, for a grown-up, from between his feet. */
 const SPOTS = {
@@ -117,7 +119,8 @@ interface Checks<
   Tool extends string,
   D extends Items = Items,
   F extends Items = Items,
-> extends Omit<Story<G, B, L>, 'data' | 'lines'> {
+> extends Omit<Story<G, B, L>, 'data' | 'lines'>,
+    GlassRules {
   readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'one' | 'two'> };
   /** One for each of two people, or two verdicts about one. Where there is only one button, it ends the check. */
   readonly buttons: readonly [string, string?];
@@ -125,8 +128,6 @@ interface Checks<
   readonly desk?: D;
   /** Things that stand before people. */
   readonly front?: F;
-  /** Each of two people may sit on either side. */
-  readonly deals?: true;
   /** Children are drawn larger. */
   readonly scale?: number;
   readonly voice: Bubble['voice'];
@@ -139,20 +140,6 @@ interface Checks<
   readonly onlyGuilty?: true;
   /** Some levels do without the glass. */
   readonly hasGlass?: false;
-  /** The buttons only come when all has been found, or with the first find. */
-  readonly waits?: 'all' | 'first';
-  /** The glass goes home with each find. */
-  readonly returns?: true;
-  /** All is dark for a moment before the next ones come in, or are there already. */
-  readonly covers?: 'come' | 'there';
-  /** Secrets that have been found can be tried again, and are answered again. */
-  readonly repeats?: true;
-  /** Only the end tells that something was overlooked. */
-  readonly isQuiet?: true;
-  /** Picking the right one does not need everything to be found. */
-  readonly guesses?: true;
-  /** The verdict tells by itself whether it was right. */
-  readonly isFinal?: true;
   /** How whoever stands there alone takes it: caught, caught too early, held for nothing, or not caught. */
   readonly reacts?: {
     readonly [verdict in 'caught' | 'wronged' | 'innocent' | 'spared']?: readonly [MotionName, Mood, holds?: string];
@@ -397,7 +384,8 @@ export function underGlass<
       ...(xs.length === 2 && { two: { at: [PAIR[1] - 10, GROUND + 545], who: 'person2', tail: 'right', voice } }),
     } as Story<G, B, L>['bubbles'],
     lines: { ...(!isFinal && HASTY), ...lines, ...told } as Record<string, Said<B>>,
-    data: {
+    data: dataFor<GlassTable>({
+      hasNoGlass: hasGlass === false ? true : undefined,
       isFinal,
       toolsBehind: Object.fromEntries(toolNames.flatMap(tool => (tools[tool][2] ? [[tool, tools[tool][2]]] : []))),
       waits,
@@ -407,7 +395,6 @@ export function underGlass<
       isQuiet,
       guesses,
       deals,
-      pick: buttons,
       right: checks.map(({ right }) => right),
       places: checks.map(({ place }) => place?.[1] ?? ''),
       titles: checks.map(({ title }) => title ?? ''),
@@ -462,7 +449,7 @@ export function underGlass<
               : `点击${xs.length === 2 ? ['左边的', '右边的'][right] : ''}【${buttons[right]}】`,
         ),
       ]),
-    },
+    }),
     game: {
       ...(places.length > 0 && { places: group(Object.fromEntries(places) as Items) }),
       ...game,
@@ -520,5 +507,5 @@ export function underGlass<
       ),
     },
   });
-  return withParts(hasGlass === false ? { ...scene, data: { ...scene.data, hasNoGlass: true } } : scene);
+  return withParts(scene);
 }

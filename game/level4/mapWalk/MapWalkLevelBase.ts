@@ -8,6 +8,7 @@ import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { type Deed, NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box, Told, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -36,6 +37,27 @@ const EFFECT_SECONDS = 1;
 const EXERCISE_SECONDS = 1.5;
 const NEAR = { scale: 1.9, face: -45, height: 300, companion: { scale: 1.4, down: -190 } } as const;
 const ENDING_SECONDS = 2;
+
+export interface WalkTable extends StepTable {
+  /** The things of each step without which the walk is over. */
+  readonly rightList: readonly (readonly string[])[];
+  /** Lists of things of which she takes one. */
+  readonly mutexList: readonly (readonly string[])[];
+  /** Things that come of two halves, by their numbers. */
+  readonly made: Readonly<Record<string, readonly string[]>>;
+  readonly wears?: { readonly [item: number]: Change };
+  readonly effects?: { readonly [step: number]: readonly (readonly Effect[])[] };
+  /** Steps after which she stays in her room. */
+  readonly stays?: readonly number[];
+  /** Steps that show her face from near, and that of "along", who goes with her. */
+  readonly near?: readonly number[];
+  /** Her face is so high above her feet. */
+  readonly faceAt?: number;
+  /** Added to the number of a step, the number of its lines and tips. */
+  readonly offset?: 0 | 1;
+  /** There is no music. */
+  readonly isSilent?: true;
+}
 /** The line before either ending. */
 const GOING_BACK = '10002';
 
@@ -51,31 +73,32 @@ export class MapWalkLevelBase<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends NamedGestureLevelBase<S> {
+  declare protected readonly table: WalkTable;
   protected override readonly loses: Losing = { at: 1, back: 'step' };
   protected readonly role = 'nv' as Role;
   /** Slots that are seen on her at once when she gets a thing. */
   protected get wears(): { readonly [item: number]: Change<SlotsOf<S, Role>> } {
-    return this.table.wears as { [item: number]: Change<SlotsOf<S, Role>> };
+    return (this.table.wears ?? {}) as { [item: number]: Change<SlotsOf<S, Role>> };
   }
   /** Effects of the things of a step, one list after the other. Of a list the first that fits counts. */
   protected get effects(): { readonly [step: number]: readonly (readonly Effect<SlotsOf<S, Role>>[])[] } {
-    return this.table.effects as { [step: number]: Effect<SlotsOf<S, Role>>[][] };
+    return (this.table.effects ?? {}) as { [step: number]: Effect<SlotsOf<S, Role>>[][] };
   }
   /** Steps after which she stays in her room. */
   protected get stays(): readonly number[] {
-    return this.table.stays as readonly number[];
+    return this.table.stays ?? [];
   }
   /** Steps that show her face from near, and that of "along", who goes with her. */
   protected get near(): readonly number[] {
-    return (this.table.near ?? []) as readonly number[];
+    return this.table.near ?? [];
   }
   /** Above her feet. */
   get #faceAt(): number {
-    return (this.table.faceAt ?? 400) as number;
+    return this.table.faceAt ?? 400;
   }
   /** Added to the number of a step, the number of its lines and tips. */
   get #offset(): 0 | 1 {
-    return (this.table.offset ?? 1) as 0 | 1;
+    return this.table.offset ?? 1;
   }
   protected override readonly boxes: {
     readonly [thing in NodeName<S>]?: Told<NodeName<S>, Deed<NodeName<S>, LineName<S>>>;
@@ -89,7 +112,7 @@ export class MapWalkLevelBase<
   protected readonly under = new Map<string, readonly SlotsOf<S, Role>[]>();
 
   protected get rightList(): readonly (readonly string[])[] {
-    return this.table.rightList as readonly (readonly string[])[];
+    return this.table.rightList;
   }
 
   protected async startGame(): Promise<void> {
@@ -150,7 +173,7 @@ export class MapWalkLevelBase<
 
   /** Two things of the shelf that make one when they are pushed together. */
   #unions({ name }: Node): readonly Use<NodeName<S>>[] {
-    const made = Object.entries((this.table.made ?? {}) as Readonly<Record<string, readonly string[]>>);
+    const made = Object.entries(this.table.made);
     return made.flatMap(([one, halves]) => {
       const other = halves.includes(name) ? halves.find(half => half !== name) : undefined;
       if (!other || this.isUsed(other)) return [];
@@ -190,7 +213,7 @@ export class MapWalkLevelBase<
 
   /** A thing that she can't have beside this goes back to the shelf. */
   protected mutexNodeAction(id: string): void {
-    const others = (this.table.mutexList as readonly (readonly string[])[]).filter(list => list.includes(id)).flat();
+    const others = this.table.mutexList.filter(list => list.includes(id)).flat();
     for (const other of others) {
       if (other === id || !this.isUsed(other)) continue;
       const item = this.named(other);
@@ -218,7 +241,7 @@ export class MapWalkLevelBase<
     if (step === 0 || Number(tip) !== this.#tipOf(step) + Number(this.hasAll(step))) return super.wayTo(tip);
     const missing = this.rightList[step - 1]!.find(item => !this.isUsed(item));
     if (!missing) return { thing: this.named('clickItem'), gesture: 'tap' };
-    const halves = (this.table.made as Readonly<Record<string, readonly string[]>> | undefined)?.[missing] ?? [];
+    const halves = this.table.made[missing] ?? [];
     const thing = this.named(missing);
     const [one, other] = halves.map(half => this.named(half));
     return !thing.active && one && other

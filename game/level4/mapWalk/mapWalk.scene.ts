@@ -8,6 +8,7 @@ import {
   area,
   type Bubble,
   button,
+  dataFor,
   type Frame,
   figure,
   fitted,
@@ -28,6 +29,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items, Item as Thinglike } from '../../common/scene.ts';
+import type { WalkTable } from './MapWalkLevelBase.ts';
 
 /** A thing on the shelf: its name, its picture, and what she says when she gets it. */
 type Offer = readonly [name: string, what: Art | PropName, says: Speech];
@@ -170,12 +172,14 @@ export function mapWalkScene<
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
     data: {
-      rows: [...(offset ? [tipRow(1, opening)] : []), ...tips],
-      rightList: steps.map(({ right }) => right.map(String)),
-      mutexList: steps.flatMap(({ either = [] }) => either.map(list => list.map(String))),
-      made: Object.fromEntries(
-        steps.flatMap(({ made = {} }) => Object.entries(made).map(([id, halves]) => [id, halves.map(String)])),
-      ),
+      ...dataFor<WalkTable>({
+        rows: [...(offset ? [tipRow(1, opening)] : []), ...tips],
+        rightList: steps.map(({ right }) => right.map(String)),
+        mutexList: steps.flatMap(({ either = [] }) => either.map(list => list.map(String))),
+        made: Object.fromEntries(
+          steps.flatMap(({ made = {} }) => Object.entries(made).map(([id, halves]) => [id, halves.map(String)])),
+        ),
+      }),
       ...data,
     },
     game: {

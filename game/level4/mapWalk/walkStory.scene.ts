@@ -6,6 +6,7 @@ import {
   type Art,
   area,
   type Bubble,
+  dataFor,
   figure,
   type LevelScene,
   type Said,
@@ -15,7 +16,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import { type Look, type Person, wardrobe } from '../swipeWall/gifts.scene.ts';
-import type { Effect } from './MapWalkLevelBase.ts';
+import type { Effect, WalkTable } from './MapWalkLevelBase.ts';
 import { bathtub, mapWalkScene, type WalkStep } from './mapWalk.scene.ts';
 
 type Build = NonNullable<Layer['build']>;
@@ -259,18 +260,20 @@ export function walkStoryScene<
       ...(hasBath && { xizao: bathtub() }),
     },
     props,
-    data: {
-      ...data,
-      ...(isSilent && { isSilent }),
-      offset,
-      faceAt: size * (guest.body.kind === 'girl' ? FACE.girl : FACE.woman),
-      wears: Object.fromEntries(Object.entries(wears).map(([id, look]) => [id, inEveryCut(look)])),
-      effects: Object.fromEntries(
-        Object.entries(effects).map(([step, lists]) => [step, lists.map(list => list.map(played))]),
-      ),
-      stays: numbers(({ stays }) => stays),
-      near: numbers(({ near }) => near),
-    },
+    data: dataFor<WalkTable>(
+      {
+        isSilent,
+        offset,
+        faceAt: size * (guest.body.kind === 'girl' ? FACE.girl : FACE.woman),
+        wears: Object.fromEntries(Object.entries(wears).map(([id, look]) => [id, inEveryCut(look)])),
+        effects: Object.fromEntries(
+          Object.entries(effects).map(([step, lists]) => [step, lists.map(list => list.map(played))]),
+        ),
+        stays: numbers(({ stays }) => stays),
+        near: numbers(({ near }) => near),
+      },
+      data,
+    ),
     game: game ?? {},
   } as never) as LevelScene<Items>;
   return withParts(scene) as unknown as LevelScene<G & WalkFrame<P>>;

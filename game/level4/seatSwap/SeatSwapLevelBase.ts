@@ -4,7 +4,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
+import { WallLevelBase, type WallRow, type WallTable } from '../../stagecraft/WallLevelBase.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /**
@@ -26,6 +26,26 @@ type Second<S> = SlotsOf<S, 'nv2' & NodeName<S>>;
 /** The effect of a thing on the one who gets it, or on the first and on the second of them. */
 export type Outcome<S> = Change<First<S> & Second<S>> | readonly [first: Change<First<S>>, second: Change<Second<S>>];
 
+/** How two people take what the walls bring, where that is not as usual. */
+export interface SwapRules {
+  /** Written on the dark between the beginning and the walls. */
+  readonly caption?: string;
+  /** After a wall the second one speaks first. */
+  readonly secondFirst?: true;
+  /** Of what is slid together on a wall only speaks who takes it. */
+  readonly takerAlone?: true;
+  /** Ends that are not played elsewhere. */
+  readonly endsHere?: readonly ('won' | 'lost')[];
+}
+type Effect = Change | readonly [first: Change, second: Change];
+export interface SwapTable extends WallTable, SwapRules {
+  readonly levelConfig: readonly SwapRow[];
+  /** By steps: what comes of the left thing, of the right one, and of both together. */
+  readonly looks?: { readonly [step: number]: readonly [left: Effect, right: Effect, both?: Effect] };
+  /** Where the two stand when it is lost, if that is elsewhere. */
+  readonly lostAt?: readonly (readonly [x: number, y: number] | null)[];
+}
+
 const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] => Array.isArray(outcome);
 
 /**
@@ -36,6 +56,7 @@ const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] =
  * "_2" and "_3" where there is more to say, and people do "at_won" with a line.
  */
 export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
+  declare protected readonly table: SwapTable;
   /**
    * By steps: what the left thing does, and the right one, and what
    * both do together to whoever takes them, or to the first of the two.
@@ -43,7 +64,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   protected get outcomes(): {
     readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>, both?: Outcome<S>];
   } {
-    return this.table.looks as { [step: number]: [Outcome<S>, Outcome<S>, Outcome<S>?] };
+    return (this.table.looks ?? {}) as { [step: number]: [Outcome<S>, Outcome<S>, Outcome<S>?] };
   }
   protected override readonly role = 'role1' as NodeName<S>;
   override curStep = 1;
@@ -63,7 +84,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   protected async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
     await this.tell('begin', 'begin_2', 'begin_3');
-    await this.map1To2(undefined, this.table.caption as string | undefined);
+    await this.map1To2(undefined, this.table.caption);
   }
 
   override isQuestion(line: string): boolean {
@@ -113,7 +134,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected get wallRow(): SwapRow {
-    return this.getLevelData<SwapRow>(this.curStep);
+    return this.getLevelData(this.table.levelConfig, this.curStep);
   }
 
   protected get mustOpen(): boolean {
@@ -238,11 +259,8 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   protected override loseAnim(): Promise<void> {
     return this.#end('lost');
   }
-  get #lostAt(): readonly (readonly [x: number, y: number] | null)[] {
-    return this.table.lostAt as readonly (readonly [number, number] | null)[];
-  }
   async #end(how: 'won' | 'lost'): Promise<void> {
-    if ((this.table.endsHere as readonly string[]).includes(how)) {
+    if (this.table.endsHere?.includes(how)) {
       await this.tell(how, `${how}_2`, `${how}_3`);
       return;
     }
@@ -251,7 +269,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
       for (const who of [1, 2] as const) {
         if (!this.dict.has(`end${who}`)) continue;
         this.copyLook(`nv${who}` as NodeName<S>, `end${who}` as NodeName<S>);
-        const lostAt = how === 'lost' && this.#lostAt[who - 1];
+        const lostAt = how === 'lost' && this.table.lostAt?.[who - 1];
         if (lostAt) this.named(`end${who}`).position = { x: lostAt[0], y: lostAt[1] };
       }
     });

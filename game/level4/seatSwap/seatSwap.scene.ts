@@ -5,6 +5,7 @@ import {
   type Art,
   area,
   type Bubble,
+  dataFor,
   type Frame,
   group,
   type LevelScene,
@@ -22,7 +23,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
-import type { SwapRow } from './SeatSwapLevelBase.ts';
+import type { SwapRow, SwapTable } from './SeatSwapLevelBase.ts';
 
 type Offer = readonly [name: string, what: Art | PropName];
 /** The words of the first of the two, and of the second. */
@@ -151,7 +152,7 @@ export function seatSwapScene<
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: { ...data, rows: tipRows, levelConfig: rows },
+    data: dataFor<SwapTable>({ rows: tipRows, levelConfig: rows }, data),
     game: {
       ...game,
       map2: group(

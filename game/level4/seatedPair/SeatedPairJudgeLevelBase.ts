@@ -8,7 +8,7 @@ import { echo } from '../../stagecraft/bubbles.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
@@ -39,6 +39,27 @@ interface TestRow extends StepRow {
   readonly both?: true;
 }
 
+/** How two people are judged, where that is not as usual. */
+export interface JudgeRules {
+  /** How long something is held by hand; a second, if not told otherwise. */
+  readonly holdSeconds?: number;
+  /** A pick saves, and the other one falls back: `fake` is the one to save. */
+  readonly saves?: true;
+}
+export interface JudgeTable extends StepTable, JudgeRules {
+  /** The player himself tests them. With `calm` whoever has answered is as before. */
+  readonly hands?: { readonly calm?: true };
+  /** The level's own sounds. */
+  readonly noises: readonly string[];
+  /** So many pairs there are to be seen, and so many who are unmasked. */
+  readonly looks: number;
+  readonly unmasked?: number;
+  /** So much higher whoever is unmasked speaks. */
+  readonly grows: number;
+  /** The words on the buttons. */
+  readonly pick: string;
+}
+
 /**
  * Pair after pair comes in, and one of the two is an impostor. Each thing of the room is a test for one pair, in any order:
  * both answer it, the one on the left first, and the player catches one. The end tells whether all were right.
@@ -51,6 +72,7 @@ interface TestRow extends StepRow {
  * "endPage" comes.
  */
 export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: JudgeTable;
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
   /** The test that waits for a verdict. */
   protected round = 0;
@@ -79,7 +101,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   // ---- the pair ----------------------------------------------------------------------------------
 
   protected somebody(who: Who | 'unmasked'): Node | undefined {
-    const { looks, unmasked } = this.table as { readonly looks: number; readonly unmasked?: number };
+    const { looks, unmasked } = this.table;
     return this.dict.get(`${who}${(this.verdicts.length % (who === 'unmasked' ? (unmasked ?? 1) : looks)) + 1}`);
   }
   protected act(who: Who, act: string): void {
@@ -90,10 +112,6 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const unmasked = this.somebody('unmasked');
     this.speaker = unmasked?.live ? unmasked : this.somebody(who);
     return this.speakIn(this.places[who] as NodeName<S>, line);
-  }
-  /** The player himself tests them. */
-  get #hands(): { readonly calm?: true } | undefined {
-    return this.table.hands as { readonly calm?: true } | undefined;
   }
   protected get inTurn(): readonly Who[] {
     return BOTH.toSorted((one, other) => SIDES[this.places[one]] - SIDES[this.places[other]]);
@@ -108,10 +126,10 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     for (const who of BOTH) {
       this.act(who, 'animation');
       const side = SIDES[this.places[who]];
-      const x = this.#hands ? side : Math.sign(side) * OUTSIDE;
-      Object.assign(this.somebody(who)!, { active: !this.#hands, opacity: 255, x });
+      const x = this.table.hands ? side : Math.sign(side) * OUTSIDE;
+      Object.assign(this.somebody(who)!, { active: !this.table.hands, opacity: 255, x });
     }
-    await (this.#hands ? this.wait(SEAT_SECONDS) : this.#walk());
+    await (this.table.hands ? this.wait(SEAT_SECONDS) : this.#walk());
     for (const who of BOTH) this.somebody(who)!.active = true;
     await this.tell(`pair_${this.verdicts.length + 1}`);
     this.state = 'waitTouch';
@@ -162,7 +180,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   /** A thing for the player's own hands stays where he lets it go. Neither of the two wants it. */
   protected override back(box: Node): void {
     const places = usesOf(this.boxOf(box)).flatMap(({ onto }) => onto ?? []);
-    const isOwn = this.#hands && places.length > 0 && places.every(place => place === 'handNode');
+    const isOwn = this.table.hands && places.length > 0 && places.every(place => place === 'handNode');
     if (!isOwn) {
       super.back(box);
       return;
@@ -174,7 +192,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   /** Some things want to be held longer. */
   #heldFor(box: Box<NodeName<S>>): Box<NodeName<S>> {
-    const { holdSeconds } = this.table as { readonly holdSeconds?: number };
+    const { holdSeconds } = this.table;
     const uses = usesOf(box).map(use => (use.hold && holdSeconds ? { ...use, hold: holdSeconds } : use));
     return { ...box, uses };
   }
@@ -217,7 +235,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   /** There may be a sound "while_3" as well, until the verdict. */
   #isNoisy(id: number): boolean {
-    return (this.table.noises as readonly string[]).includes(`while_${id}`);
+    return this.table.noises.includes(`while_${id}`);
   }
 
   async #lookAt(picture: NodeName<S>): Promise<void> {
@@ -232,7 +250,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     for (const who of this.inTurn) {
       this.act(who, `try${id}`);
       if (this.table.lines?.[`${id}_${who}`]) await this.answer(who, `${id}_${who}`);
-      this.act(who, this.#hands?.calm ? 'animation' : `then${id}`);
+      this.act(who, this.table.hands?.calm ? 'animation' : `then${id}`);
     }
     if (isSilent) await this.wait(SILENT_SECONDS);
   }

@@ -16,11 +16,13 @@ import {
   button,
   carried,
   collage,
+  dataFor,
   type Frame,
   figure,
   figureBox,
   fitted,
   group,
+  type Known,
   type LevelScene,
   laidOut,
   type Named,
@@ -40,6 +42,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { JudgeRules, JudgeTable } from './SeatedPairJudgeLevelBase.ts';
 
 /** An answer: the motion, the face, the words, and what is seen on him meanwhile: slots of his, or layers. */
 export type Answer = readonly [motion: MotionName, mood: Mood, says?: string, ...shows: (string | Layer)[]];
@@ -113,7 +116,8 @@ interface LineUp<
   T extends Named<Tool>,
   B extends string,
   L extends string,
-> extends Omit<Story<G, B, L>, 'data' | 'openers' | 'things' | 'lines'> {
+> extends Omit<Story<G, B, L>, 'data' | 'openers' | 'things' | 'lines'>,
+    JudgeRules {
   readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'host' | 'left' | 'right'> };
   readonly room: Items;
   readonly openers?: O;
@@ -143,10 +147,6 @@ interface LineUp<
   readonly pick: string;
   /** Their name in tips. */
   readonly them?: string;
-  /** How long something is held by hand; a second, if not told otherwise. */
-  readonly holdSeconds?: number;
-  /** A pick saves, and the other one falls back: `fake` is the one to save. */
-  readonly saves?: true;
   /** The words of the one who is caught, rightly or not. Without both nobody learns before the end who he was. */
   readonly right?: string;
   readonly wrong?: string;
@@ -322,7 +322,14 @@ export function seatedPairScene<
   saves,
   hands,
   ...rest
-}: LineUp<G, Tests, O, T, B, L>): LevelScene<
+}: LineUp<
+  G,
+  Tests & Known<Tests, Test>,
+  O & Known<O, Opener & { readonly called: string }>,
+  T & Known<T, Tool>,
+  B,
+  L
+>): LevelScene<
   G &
     Frame<B | 'host' | 'left' | 'right'> &
     PairParts &
@@ -552,15 +559,15 @@ export function seatedPairScene<
       ...(right && { right: ['left', right] }),
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
-    data: {
+    data: dataFor<JudgeTable>({
       holdSeconds,
-      ...(hands && { hands: { calm: hands.calm } }),
+      hands: hands && { calm: hands.calm },
       noises: Object.keys(rest.sounds ?? {}),
       looks: cast.length,
       unmasked: unmasked?.length,
       pick,
       saves,
-    },
+    }),
     game: {
       imgNode: group({
         ...laidOut(

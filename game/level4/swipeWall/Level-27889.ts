@@ -5,6 +5,7 @@ import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { LineName } from '../../common/scene.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { fillCard } from '../../stagecraft/pictures.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type scene from './Level-27889.scene.ts';
 
 const SLOTS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
@@ -22,6 +23,7 @@ const LOW = 5;
 
 /** Nobody gets to a hundred with eighteen bags, unless the seller sees what a fan she is. */
 export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
+  declare protected readonly table: StepTable & { readonly kinds: readonly string[] };
   override readonly showsHow = false;
   protected override readonly boxes = {
     longClick1: { brings: ['move1'] },
@@ -37,7 +39,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   protected isWarned = false;
 
   private get kinds(): readonly string[] {
-    return this.table.kinds as readonly string[];
+    return this.table.kinds;
   }
   #slot(slot: number): Node {
     return this.named(`slot${slot}`);

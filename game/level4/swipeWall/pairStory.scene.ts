@@ -5,6 +5,7 @@
 import { moving } from '../../../art/index.ts';
 import {
   type Bubble,
+  dataFor,
   figure,
   group,
   type LevelScene,
@@ -14,6 +15,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { SwapRules, SwapTable } from '../seatSwap/SeatSwapLevelBase.ts';
 import { FEELS, type Step, seatSwapScene } from '../seatSwap/seatSwap.scene.ts';
 import { type Gift, type Person, wardrobe } from './gifts.scene.ts';
 
@@ -30,7 +32,7 @@ export interface PairStep extends Omit<Step, 'left' | 'right' | 'both'> {
   readonly both?: Gift;
 }
 
-interface PairStory<B extends string> extends Omit<Story<Items, B, string>, 'game' | 'bubbles' | 'title'> {
+interface PairStory<B extends string> extends Omit<Story<Items, B, string>, 'game' | 'bubbles' | 'title'>, SwapRules {
   readonly title: string;
   /** The first stands on the left in the beginning. */
   readonly people: readonly [Person, Person];
@@ -47,14 +49,6 @@ interface PairStory<B extends string> extends Omit<Story<Items, B, string>, 'gam
   readonly ground?: number;
   /** They hold what they get, and put it down for the next thing. */
   readonly inHand?: true;
-  /** After a wall the second one speaks first. */
-  readonly secondFirst?: true;
-  /** Of what is slid together on a wall only speaks who takes it. */
-  readonly takerAlone?: true;
-  /** Ends that are not played elsewhere. */
-  readonly endsHere?: readonly ('won' | 'lost')[];
-  /** Written on the dark between the beginning and the walls. */
-  readonly caption?: string;
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk1: Bubble; readonly talk2: Bubble };
 }
 
@@ -78,14 +72,14 @@ export function pairStoryScene<const B extends string>({
   inHand,
   secondFirst,
   takerAlone,
-  endsHere = [],
+  endsHere,
   caption,
   lines,
   data,
   ...rest
 }: PairStory<B>): LevelScene<PairFrame> {
   const clothes = wardrobe();
-  const looks: Record<string, unknown> = {};
+  const looks: Record<string, NonNullable<SwapTable['looks']>[number]> = {};
   const questions: Record<string, Said<B>> = {};
   const rows = steps.map(({ asks, hides = [], left, right, both, ...step }, index): Step => {
     const id = index + 1;
@@ -93,7 +87,7 @@ export function pairStoryScene<const B extends string>({
     const gone = [...(inHand ? clothes.held() : []), ...hides];
     const [one, two] = [clothes.bring(`s${id}_1`, left, gone), clothes.bring(`s${id}_2`, right, gone)];
     const three = both && clothes.bring(`s${id}_3`, both, gone);
-    looks[id] = [one.look, two.look, ...(three ? [three.look] : [])];
+    looks[id] = [one.look, two.look, ...(three ? ([three.look] as const) : ([] as const))];
     return { ...step, left: one.card, right: two.card, ...(three && { both: three.card }) };
   });
   const [one, two] = people.map(person => {
@@ -120,7 +114,17 @@ export function pairStoryScene<const B extends string>({
       map3: group({ ...map3, ...atTheEnd }, { hidden: true }),
     },
     lines: { ...questions, ...lines } as Record<string, Said<string>>,
-    data: { ...data, looks, caption, secondFirst, takerAlone, endsHere, lostAt: ends?.map(({ lost }) => lost ?? null) },
+    data: dataFor<SwapTable>(
+      {
+        looks,
+        caption,
+        secondFirst,
+        takerAlone,
+        endsHere,
+        lostAt: ends?.map(({ lost }) => lost ?? null),
+      },
+      data,
+    ),
   } as never) as LevelScene<Items>;
   return withParts(scene) as unknown as LevelScene<PairFrame>;
 }

@@ -3,6 +3,7 @@
 import { moving } from '../../../art/index.ts';
 import {
   area,
+  dataFor,
   type Frame,
   figure,
   group,
@@ -17,6 +18,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { MakeoverTable } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 interface SwipeWallStory<M extends Items, R extends Items, B extends string, L extends string>
   extends Omit<Story<M, B, L>, 'game'> {
@@ -50,7 +52,7 @@ export function swipeWallScene<
   const scene = story({
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },
-    data: { ...data, ...tables },
+    data: dataFor<MakeoverTable>(tables, data),
     game: {
       map1: group(map1),
       // So high above its own foot it throws no shadow on the floor.

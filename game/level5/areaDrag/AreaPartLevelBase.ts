@@ -5,7 +5,6 @@ import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
-import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 
 /** Between the last step and the mark. */
 const CHEER_SECONDS = 1;
@@ -39,7 +38,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLev
   }
 
   override async onAssetLoadedAllFinishHandle(): Promise<void> {
-    this.setTips((this.table.rows ?? []) as TipRow[]);
+    this.setTips(this.rows);
     for (const root of ['body', 'gold']) this.initNodeEvent(this.named(root));
     await this.startAnimation();
     this.state = 'waitTouch';

@@ -4,7 +4,7 @@
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { ceiling, makeoverScene } from './makeover.scene.ts';
 
 const FLOOR = -445;
@@ -102,6 +102,8 @@ const wire = drawing(
   () => line('170,-300,0 170,-318,0 98,-318,0 98,405,0 76,428,0', '#3a2a4d', 6),
   () => ({ x: 70, y: -330, width: 110, height: 770 }),
 );
+
+const flickers = (size: number) => component('NodeAnimation', { motion: 'fade', size, seconds: 0.5 });
 
 export default makeoverScene({
   id: 24553,
@@ -211,7 +213,10 @@ export default makeoverScene({
       tips: '拖动钱到闪烁的灯泡',
       at: [170, 270],
       reach: [110, 120],
-      was: picture('icon:light-bulb', { at: [170, 264], size: 70, angle: 180 }),
+      was: group({
+        shine: picture('glow', { at: [170, 258], size: 150, has: [flickers(100)] }),
+        bulb: picture('icon:light-bulb', { at: [170, 264], size: 70, angle: 180, has: [flickers(50)] }),
+      }),
       becomes: ['icon:mirror-ball', 110],
       says: ['talk1', '管家接的线，闪得能跳舞'],
     },

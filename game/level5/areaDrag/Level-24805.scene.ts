@@ -95,7 +95,8 @@ export default makeoverScene({
     oldSk: ['talk3', '银子不能吃，有热汤吗'],
     beggarSk: ['talk5', '靴子门口捡的，里面还热乎'],
     antique: ['talk1', '别补，虫子咬过的才叫古董'],
-    singerSk: ['talk4', '银子给我的琴，它就剩一根弦'],
+    before_5: { singerSk: ['talk4', '银子给我的琴，它就剩一根弦'] },
+    after_5: { singerSk: ['talk4', '琴好了，银子补别处去'] },
     mainSk: ['talk1', '我这身就行，先装店'],
     else: [
       ['talk1', '光摸没用，得拿银子补'],

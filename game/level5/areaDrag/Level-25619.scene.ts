@@ -123,13 +123,7 @@ export default makeoverScene({
       was: group({
         lift: picture('lift', { at: [285, -115], size: [165, 270] }),
         before_13: picture('icon:cross-mark', { at: [285, 2], size: 62 }),
-        after_13: group(
-          {
-            openLift: picture(drawProp('lift', { open: 1 }), { at: [285, -115], size: [165, 270] }),
-            expert: figure(colleague, { at: [292, BACK], scale: 0.38 }),
-          },
-          { hidden },
-        ),
+        after_13: picture(drawProp('lift', { open: 1 }), { at: [285, -115], size: [165, 270], hidden }),
       }),
       becomes: group({
         lift: picture(drawProp('lift', { open: 1 }), { at: [285, -115], size: [165, 270] }),
@@ -209,6 +203,7 @@ export default makeoverScene({
   body: {
     funds: words('当前资金 90000', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
     sishen: figure(death, { at: [28, FRONT], scale: 0.6 }),
+    expert: figure(colleague, { at: [292, BACK], scale: 0.38, hidden }),
     after_11: figure(doctor, { at: [-300, BACK], scale: 0.38, hidden }),
     before_win2: group({ laoshu_5: graduate([-290, -225], true) }),
     after_win2: group(

@@ -47,6 +47,18 @@ export default class Level25619 extends MakeoverLevelBase<typeof scene> {
     super.finishByIndex(id);
   }
 
+  /** The expert comes out of the lift into the arms of Death. */
+  protected override async loseAnim(trap?: number): Promise<void> {
+    const isFetched = trap === LIFT_TOO_EARLY ? this.#fetchExpert() : undefined;
+    await super.loseAnim(trap);
+    await isFetched;
+  }
+  async #fetchExpert(): Promise<void> {
+    this.show('expert');
+    await this.wait(1);
+    await this.playFadeOutAnim('expert', 0.6);
+  }
+
   async #chase(): Promise<void> {
     this.siShenIshere = false;
     this.show('laoshu_5');

@@ -1,6 +1,5 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 import type scene from './Level-25693.scene.ts';
 
@@ -66,7 +65,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   #tipsOf(who: keyof typeof STORIES): void {
     const ids: readonly number[] = STORIES[who];
-    this.setTips((this.table.rows as TipRow[]).filter(({ id }) => ids.includes(Number(id))));
+    this.setTips(this.rows.filter(({ id }) => ids.includes(Number(id))));
   }
   #choose(who: keyof typeof STORIES): Promise<void> {
     if (who === 'rich') this.tipHelper!.delete(1);

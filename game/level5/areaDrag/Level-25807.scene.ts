@@ -265,8 +265,8 @@ export default propBoxScene({
     { id: 14, extra: true, takes: 'gold', onto: 'nver', after: 13, says: ['nver_talk', '妈，再给点，同学都有'] },
     { id: 15, extra: true, takes: 'gold', onto: 'nver', after: 14, says: ['nver_talk', '妈，这是我男朋友'] },
     { id: 16, extra: true, takes: 'gold', onto: 'ny', after: 15, says: ['nver_talk', '妈，他说他先替我们拿着'] },
-    { id: 17, extra: true, takes: 'mao', onto: 'mama', says: ['mama_talk', '为了孩子，妈去搬砖'] },
-    { id: 18, extra: true, takes: 'yi', onto: 'mama', says: ['mama_talk', '为了孩子，妈去指挥交通'] },
+    { id: 17, extra: true, takes: 'mao', onto: 'mama', says: ['mama_talk', '为了孩子，妈搬了三车砖'] },
+    { id: 18, extra: true, takes: 'yi', onto: 'mama', says: ['mama_talk', '为了孩子，妈喊哑了嗓子'] },
     { id: 19, extra: true, takes: 'diba', onto: 'mama', says: ['mama_talk', '为了孩子，妈拖了十八层楼'] },
   ],
   room: {

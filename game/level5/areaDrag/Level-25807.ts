@@ -18,6 +18,19 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
     this.follow('split');
   }
 
+  /** Whoever is talked about is there first, and she speaks of a job when she comes back from it with the money. */
+  protected override async react(id: number): Promise<void> {
+    if (id === GIRLFRIEND) await this.#comeIn('xs', 290);
+    if (id === BOYFRIEND) await this.#comeIn('ny', 5);
+    if (JOBS.includes(id)) {
+      const { x } = this.at('mama');
+      await this.glide('mama', { x: x - 300 }, 0.25);
+      await this.glide('mama', { x }, 0.25);
+      this.show(`gold_${MORE[JOBS.indexOf(id)]!}`);
+    }
+    await super.react(id);
+  }
+
   protected override async updateRoleState(): Promise<void> {
     const id = this._curPropId;
     if (id === WASTE && !this.isDone(TOURNAMENT)) {
@@ -25,13 +38,10 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
       await this.tell('spoilt', 'spoilt2');
     }
     if (id === TOURNAMENT) await this.#winCup();
-    if (id === GIRLFRIEND) await this.#comeIn('xs', 290);
     if (id === GONE) {
       this.hide('gold2');
       await this.glide('xs', { x: 600 }, 0.4);
     }
-    if (id === BOYFRIEND) await this.#comeIn('ny', 5);
-    if (JOBS.includes(id)) this.show(`gold_${MORE[JOBS.indexOf(id)]!}`);
     if (id === TAKEN || (JOBS.includes(id) && this.isDone(BOYFRIEND))) this.hide(...this.partsOf('gold'));
   }
   /** She sits in the chair that stood before everybody. */

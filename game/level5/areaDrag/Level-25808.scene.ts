@@ -149,6 +149,7 @@ export default makeoverScene({
   behind: {
     hall: picture(backdrop('weddingRoom')),
     stairs: picture(stairs, { at: [0, -80] }),
+    after_3: cover({ opacity: 110, hidden }),
     guan: picture('lightSwitch', { at: [-330, 335], size: 80 }),
     wanted: picture(wanted, { at: [26, 195] }),
     laopo: figure(wife, placeOf(WIFE)),

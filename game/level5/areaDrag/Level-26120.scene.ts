@@ -9,6 +9,8 @@ import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
+/** The floor and the wall on the left. */
+const LEFT = ['fangjian', 'window'] as const;
 const ROW = -520;
 const SHELF = -622;
 const carKey = drawing(
@@ -161,7 +163,6 @@ export default propBoxScene({
       drag10: ['talk2', '我穿这个，弯不下腰'],
     },
     fangjian: {
-      drag3: ['talk1', '放屋里，耗子一晚上就发财'],
       drag9: ['talk1', '我又不胖，放这儿也是晾衣服'],
     },
     xiangzi: { brought: ['talk2', '箱子塞满了，再塞就弹开了'] },
@@ -197,7 +198,7 @@ export default propBoxScene({
       id: 1,
       tips: '拖动金条到房间左边的桌脚',
       takes: 'drag1',
-      onto: 'fangjian',
+      onto: LEFT,
       says: ['talk1', '垫桌脚正好，我家桌子晃'],
     },
     { id: 2, tips: '拖动车钥匙给小伙子', takes: 'drag2', onto: 'nan1', says: ['talk1', '钥匙上咋写着，拖拉机'] },
@@ -205,7 +206,7 @@ export default propBoxScene({
       id: 3,
       tips: '下滑箱子，拖动现金到窗外',
       takes: 'drag3',
-      onto: 'window',
+      onto: LEFT,
       says: ['talk1', '窗外的地，都归我了？'],
     },
     { id: 4, tips: '拖动项链给小伙子', takes: 'drag4', onto: 'nan1', says: ['talk1', '好沉，一走还叮当响'] },
@@ -213,14 +214,14 @@ export default propBoxScene({
       id: 5,
       tips: '拖动富婆手里的房产证到房间左边',
       takes: 'drag5',
-      onto: 'fangjian',
+      onto: LEFT,
       says: ['talk1', '我租的这屋，房东是您呀'],
     },
     {
       id: 6,
       tips: '拖动礼盒到房间左边',
       takes: 'drag6',
-      onto: 'fangjian',
+      onto: LEFT,
       says: ['talk1', '里面还有根人参，胡子比我爷爷长'],
     },
     { id: 7, tips: '拖动袜子给富婆', takes: 'drag7', onto: 'fupo', says: ['talk2', '暖和，地里的蚂蚁进不来了'] },

@@ -1,7 +1,6 @@
 // A class is photographed, and a clock takes each of them thirty years on: everybody has
 // made a living of what he was told off for. The rich boy is missing, and so is the dinner: whoever asks for one gets both,
-// and his homework, on which his lunch has stood from the start. Two clocks are for no person at all: one for the room, and
-// one for an empty chair, as somebody is late.
+// and his homework, on which his lunch has stood from the start. One clock is for no person at all, but for the room.
 
 import { oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -73,6 +72,11 @@ const tall = person('man', {
   mood: 'happy',
   slots: { label: { icon: 'camera', at: 'chest', size: 80 } },
 });
+const latePupil = person('schoolboy', {
+  mood: 'worried',
+  slots: { bag: { icon: 'backpack', at: 'handLeft', size: 100 } },
+  acts: { animation: { motion: 'run', mood: 'worried' } },
+});
 const late = person('father', {
   mood: 'shy',
   slots: { bag: { icon: 'backpack', at: 'handLeft', size: 100 } },
@@ -113,6 +117,7 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '三十年后见，闹钟先给谁拨'],
     wish_1: ['talk1', '三十年后聚餐，还坐教室里呀'],
+    wish_10: ['talk1', '他没来，饭也没来'],
     enough: ['talk1', '三十年够了，再拨就该拄拐了'],
     win: ['talk1', '人齐了，就差你的作业'],
     win2: ['talk8', '垫饭盒呢，垫了三十年'],
@@ -241,16 +246,15 @@ export default makeoverScene({
         chair: picture('chair', { stands: [105, FRONT], size: 110 }),
         his: picture('icon:sunglasses', { at: [105, -340], size: 60 }),
       }),
-      says: ['talk1', '他没来，饭也没来'],
     },
     {
       id: 9,
-      tips: '拖动时钟到右边的空椅子',
-      at: [300, -350],
-      reach: [90, 200],
-      was: picture('chair', { stands: [275, FRONT], size: 110 }),
+      tips: '拖动时钟给背书包的男生',
+      at: [300, -290],
+      reach: [110, 280],
+      was: figure(latePupil, { at: [285, FRONT], scale: 0.56 }),
       becomes: figure(late, { at: [275, FRONT], scale: 0.56 }),
-      says: ['talk7', '我没迟到吧，就晚了三十年'],
+      says: ['talk7', '这回没迟到吧，我昨晚就来了'],
     },
     {
       id: 10,

@@ -1,15 +1,27 @@
 import type scene from './Level-27033.scene.ts';
 import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
-const [TEACHER, RICH] = [3, 5];
+const [TEACHER, RICH, PHONE] = [3, 5, 10];
 
 /** Thirty years pass for whoever gets a clock. The rich one doesn't come, until the teacher telephones. */
 export default class Level27033 extends MakeoverLevelBase<typeof scene> {
   protected override readonly reactions = {
-    10: {
+    [PHONE]: {
       takes: ['phone'],
-      when: () => this.completed.has(TEACHER) && this.completed.has(RICH),
+      when: () => this.#isMissed,
       does: () => this.hide('new_3', 'new_5'),
     },
   } as const;
+
+  get #isMissed(): boolean {
+    return this.completed.has(TEACHER) && this.completed.has(RICH);
+  }
+  /** Somebody who isn't there says nothing, and is missed with the next step. */
+  protected override async itemSound(id: number): Promise<void> {
+    if (id === RICH) this.follow(`${id}`);
+    else await super.itemSound(id);
+  }
+  protected override wishNow(): readonly string[] {
+    return super.wishNow().filter(wish => wish !== `wish_${PHONE}` || this.#isMissed);
+  }
 }

@@ -2,7 +2,6 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { type Box, usesOf } from '../../stagecraft/uses.ts';
-import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 
 /**
@@ -11,14 +10,11 @@ import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
  * way to "new_win", and the lines "win" are the last words, or "lose" where the end finds a mistake.
  */
 export class MakeoverLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
-  get #rows(): readonly TipRow[] {
-    return this.table.rows as TipRow[];
-  }
   #wrong(id: number): string | undefined {
-    return this.#rows.find(row => Number(row.id) === id)?.errorTips;
+    return this.rows.find(row => Number(row.id) === id)?.errorTips;
   }
   protected get tipsCatch(): readonly number[] {
-    return this.#rows.flatMap(({ id, tips }) => (tips ? [Number(id)] : []));
+    return this.rows.flatMap(({ id, tips }) => (tips ? [Number(id)] : []));
   }
 
   /** The other things on the shelf are in the group "props". */

@@ -5,6 +5,7 @@ import {
   areas,
   type Frame,
   group,
+  type Known,
   type LevelScene,
   type Room,
   type Said,
@@ -63,7 +64,7 @@ export function areaDragScene<
   lines,
   data,
   ...rest
-}: AreaDragStory<G, Spots, B, L, T>): LevelScene<AreaDragFrame<G, Spots> & T & Frame<B>, L> {
+}: AreaDragStory<G, Spots & Known<Spots, Spot<B>>, B, L, T>): LevelScene<AreaDragFrame<G, Spots> & T & Frame<B>, L> {
   const table = tableOf(spots.map(({ area: _, ...spot }) => spot));
   const scene = story({
     messageAt: [0, -392],

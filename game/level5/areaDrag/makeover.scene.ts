@@ -4,7 +4,15 @@
 import { type Hex, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { type Frame, group, type LevelScene, picture, type Thing, withParts } from '../../../workshop/kit/index.ts';
+import {
+  type Frame,
+  group,
+  type Known,
+  type LevelScene,
+  picture,
+  type Thing,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import { type AreaDragFrame, type AreaDragStory, areaDragScene, type Spot } from './areaDrag.scene.ts';
 
@@ -85,7 +93,7 @@ export function makeoverScene<
   spots,
   body,
   ...rest
-}: MakeoverStory<Behind, G, Spots, B, L, T>): LevelScene<
+}: MakeoverStory<Behind, G, Spots & Known<Spots, Makeover<B>>, B, L, T>): LevelScene<
   AreaDragFrame<Behind & Looks<Spots> & G, Spots> & T & Frame<B>,
   L
 > {

@@ -25,6 +25,15 @@ const shoe = drawing(
   drawIcon('running-shoe').box,
 );
 
+/** As many as fly at once out of a whole box. */
+const fiveShoes = collage(
+  [shoe, -46, 26, 50],
+  [shoe, 40, 34, 50],
+  [shoe, 0, 0, 50],
+  [shoe, -40, -32, 50],
+  [shoe, 46, -26, 50],
+);
+
 /** A round piece of it seen from above, with bare feet or with a shoe on the left one. */
 const segment = (skin: string, edge: string, shoes: boolean) => {
   const bare = (y: number) => oval(50, y, 11, 10, '#ffd9bd');
@@ -83,7 +92,7 @@ const emperor = person('emperor', {
     animation: 'still',
     animation3: { motion: 'still', mood: 'angry' },
     animation4: { motion: 'still', mood: 'angry' },
-    animation6: { motion: 'hop', mood: 'joy' },
+    animation6: { motion: 'still', mood: 'joy' },
   },
 });
 const consort = person('consort', {
@@ -202,7 +211,7 @@ export default withParts(
           pre_bullets: group(
             {
               simple: picture(shoe, { size: 50 }),
-              big: picture(shoe, { size: 96 }),
+              big: picture(fiveShoes, { size: 120 }),
             },
             { hidden: true },
           ),

@@ -9,7 +9,7 @@ import { LEVEL_EVENT } from '../../common/LevelConstant.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { type LevelTable, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import { Curve, type Path } from './curve.ts';
 import type scene from './Level-29257.scene.ts';
 
@@ -80,6 +80,9 @@ interface Bullet {
 
 /** A centipede crawls to a warm bed. Each of its parts leaves when all its feet have shoes, and the others close up. */
 export default class Level29257 extends ZovivLevelBase<typeof scene> {
+  declare protected readonly table: LevelTable & {
+    readonly typeConfigs: { readonly hp: readonly { readonly low: number; readonly high: number }[] };
+  };
   override readonly showsHow = false;
   protected bodies: Member[] = [];
   protected parts: Part[] = [];
@@ -98,7 +101,7 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
   protected powerTime = 0;
 
   override async onAssetLoadedAllFinishHandle() {
-    this.setTips(this.table.rows as []);
+    this.setTips(this.table.rows!);
     this.initNode();
     this.state = 'init';
     await this.#playStart();
@@ -162,7 +165,7 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
   // ---- the centipede -----------------------------------------------------------------------------
 
   protected initNode() {
-    const rows = (this.table.typeConfigs as { hp: readonly { low: number; high: number }[] }).hp;
+    const rows = this.table.typeConfigs.hp;
     const member = (node: Node, i: number): Member => {
       const way = -ITEM_DISTANCE * i;
       return { node, way, back: 0, most: CURVE.length - SPRINT + way, sway: 0, swaysBack: false };

@@ -4,9 +4,9 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box } from '../../stagecraft/uses.ts';
-import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28663.scene.ts';
 
@@ -21,6 +21,10 @@ const SEATS = [-57, 57] as const;
  * worked there all evening are left.
  */
 export default class Level28663 extends StepLevel<typeof scene> {
+  declare protected readonly table: StepTable & {
+    readonly layouts: readonly number[];
+    readonly names: readonly (readonly [he: string, she: string])[];
+  };
   protected round = 0;
   /** The people on each sofa, from left to right. */
   protected groups: [Seat, Seat][] = [];
@@ -28,7 +32,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
   protected isEmpty = false;
 
   override onAssetLoadedAllFinishHandle() {
-    this.setTips(this.table.rows as TipRow[]);
+    this.setTips(this.rows);
     this.initNodeEvent(this.named('imgNode'));
     this.#creatLayer();
     this.tell('start');
@@ -40,7 +44,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
     return this.#layouts.reduce((sum, one) => sum + one, 1);
   }
   get #layouts(): readonly number[] {
-    return this.table.layouts as number[];
+    return this.table.layouts;
   }
 
   /** The next couples, none of them on the same sofa. */
@@ -165,7 +169,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
     return [both[0]!, this.groups.findIndex((_, i) => this.#hasRoom(i)), false];
   }
   #tellTips() {
-    const names = this.table.names as readonly (readonly [he: string, she: string])[];
+    const names = this.table.names;
     for (const [i, [he, she]] of names.entries()) {
       const row = this.tipHelper!.getData(i + 1);
       const [who, , isPair] = this.#moveFor(i + 1) ?? [];

@@ -11,6 +11,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { LevelTable } from '../../stagecraft/ZovivLevelBase.ts';
 import { type Coin, CoinBoard, type Direction } from './CoinBoard.ts';
 import { StoneOutWatcher } from './StoneOutWatcher.ts';
 import { type Solid, TorqueLevelBase } from './TorqueLevelBase.ts';
@@ -39,12 +40,17 @@ interface Grip {
   direction?: Direction;
   offset: Point;
 }
+export interface StonesTable extends LevelTable {
+  /** How often each kind of coin comes, compared with the others. */
+  readonly typeConfigs: Readonly<Record<string, number>>;
+}
 
 /**
  * Coins hold up a pile of stones. Three equal ones in a row go, and the stones come down through the holes. When all are
  * down the level is won. It says who is glad of it.
  */
 export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends TorqueLevelBase<S> {
+  declare protected readonly table: StonesTable;
   protected override readonly loses: Losing = { seconds: 120 };
   stoneCount = 100;
   protected readonly columns: number = 11;
@@ -88,10 +94,10 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   // ---- start -------------------------------------------------------------------------------------
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.setTips((this.table.rows ?? []) as []);
+    this.setTips(this.table.rows ?? []);
     this.initTorque();
     this.initNode();
-    this.board.colour(this.table.typeConfigs as Readonly<Record<string, number>>, this.initColorPool());
+    this.board.colour(this.table.typeConfigs, this.initColorPool());
     this.initCells();
     this.playStart();
     this.updatePb();

@@ -102,7 +102,7 @@ export default stonesScene({
     win3: ['talk3', '没省，工钱在我伞里呢'],
     lose: ['talk5', '早知道就铺瓦片了'],
   },
-  data: { rows: [{ id: 1, tips: '拖动金币，三个一样的连成一排（冰算水，太阳算星）' }] },
+  tips: '拖动金币，三个一样的连成一排（冰算水，太阳算星）',
   coins: [
     [star, 1, sun],
     [heart, 1],

@@ -96,7 +96,7 @@ export default stonesScene({
     win4: ['talk3', '压着呢，咋翻'],
     lose: ['talk5', '没事，五百年后再来，我不出门'],
   },
-  data: { rows: [{ id: 1, tips: '拖动果子，三个一样的连成一排（月亮算香蕉，灯泡算梨）' }] },
+  tips: '拖动果子，三个一样的连成一排（月亮算香蕉，灯泡算梨）',
   coins: [
     [peach, 1],
     [banana, 1, moon],

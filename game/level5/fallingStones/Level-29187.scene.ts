@@ -142,7 +142,7 @@ export default stonesScene({
     win3: ['talk6', '妈，那叉子给我'],
     lose: ['talk5', '味道不错，酱放多了点'],
   },
-  data: { rows: [{ id: 1, tips: '拖动蔬菜，三个一样的连成一排' }] },
+  tips: '拖动蔬菜，三个一样的连成一排',
   coins: [
     [leaf, 1],
     [tomato, 1],

@@ -111,7 +111,7 @@ export default stonesScene({
     4: { sound: 'applause' },
     bgm: { music: 'tense' },
   },
-  data: { rows: [{ id: 1, tips: '拖动牌子，三个一样的连成一排（纸杯算奖杯，蛛网算球网）' }] },
+  tips: '拖动牌子，三个一样的连成一排（纸杯算奖杯，蛛网算球网）',
   coins: [
     [shoe, 1],
     [glove, 1],

@@ -62,7 +62,7 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
   protected override initColorPool() {
     const pool: string[] = [];
     const style = _cleanStyles[Math.floor(random() * _cleanStyles.length)]!;
-    const colors = Object.keys(this.table.typeConfigs as object);
+    const colors = Object.keys(this.table.typeConfigs);
     for (let i = colors.length - 1; i > 0; i--) {
       const other = Math.floor(random() * (i + 1));
       [colors[i], colors[other]] = [colors[other]!, colors[i]!];

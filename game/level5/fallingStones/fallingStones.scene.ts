@@ -12,6 +12,7 @@ import {
   collage,
   component,
   counter,
+  dataFor,
   type Frame,
   figure,
   group,
@@ -25,6 +26,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { StonesTable } from './FallingStonesLevelBase.ts';
 
 /** The lower end of the board, and of the stones' place above it. */
 const BOTTOM = -395;
@@ -84,6 +86,7 @@ const numbered = (count: number, make: (i: number) => Thing): Thing =>
   group(Object.fromEntries(Array.from({ length: count }, (_, i) => [i, make(i)]))) as unknown as Thing;
 
 interface StonesStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
+  readonly tips: string;
   readonly room: BackdropName;
   readonly columns?: number;
   readonly rows?: number;
@@ -123,6 +126,7 @@ export function stonesScene<const G extends Items, const B extends string, const
   walls = [],
   keepsStones,
   game,
+  tips,
   data,
   sounds,
   ...rest
@@ -152,7 +156,10 @@ export function stonesScene<const G extends Items, const B extends string, const
       lose: { sound: 'boom' },
       ...sounds,
     },
-    data: { ...data, typeConfigs: Object.fromEntries(coins.map(([, weight], i) => [i + 1, weight])) },
+    data: dataFor<StonesTable>(
+      { rows: [{ id: 1, tips }], typeConfigs: Object.fromEntries(coins.map(([, weight], i) => [i + 1, weight])) },
+      data,
+    ),
     game: {
       room: picture(backdrop(room)),
       panel: picture(panel, { at: [0, BOTTOM + height / 2], size: [width + 16, height + 16] }),

@@ -13,7 +13,7 @@ import { changeScenery } from '../../stagecraft/cues.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import { fromClause } from '../../stagecraft/Tips.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { Move } from '../../stagecraft/ways.ts';
@@ -25,7 +25,7 @@ export interface Target {
   readonly tips: string;
 }
 /** Lies over a target. */
-interface CoverRow {
+export interface CoverRow {
   readonly of: string;
   readonly gesture: Gesture;
   /** Opens only when nothing else is left to find. */
@@ -36,6 +36,17 @@ interface CoverRow {
   readonly times?: number;
   /** No hand shows the gesture while others are still to be found. */
   readonly quiet?: true;
+}
+export interface TargetTable extends ListTable {
+  readonly targets: readonly Target[];
+  /** What is moved away from some of them, by its name. */
+  readonly covers: Readonly<Record<string, CoverRow>>;
+  /** They have no colour until they are found. */
+  readonly isGrey: boolean;
+  /** Things that are found are ringed and fly out of the picture. Those that they turn out to be stay. */
+  readonly fliesOut?: true;
+  /** Wanted only when all others are found. */
+  readonly asked?: string;
 }
 
 /** Two taps in a hurry find one target. */
@@ -70,6 +81,7 @@ const useOf = (gesture: Gesture, name: string): Use =>
  * people called after it do as in other scenes: "after_win" comes, and "at_win" is done.
  */
 export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+  declare protected readonly table: TargetTable;
   override readonly showsHow = false;
   override touchMoveOffset = 10;
   findCount = 0;
@@ -80,10 +92,10 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   protected hasOpened = false;
 
   protected get targets(): readonly Target[] {
-    return this.table.targets as readonly Target[];
+    return this.table.targets;
   }
   get #covers(): Readonly<Record<string, CoverRow | undefined>> {
-    return this.table.covers as Readonly<Record<string, CoverRow>>;
+    return this.table.covers;
   }
 
   // ---- start -------------------------------------------------------------------------------------

@@ -11,11 +11,13 @@ import {
   type Bubble,
   collage,
   counter,
+  dataFor,
   type Frame,
   fitted,
   foundRing,
   foundShelf,
   group,
+  type Known,
   type LevelScene,
   type Piece,
   type Place,
@@ -32,6 +34,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
+import type { TargetTable } from './FindTargetsLevelBase.ts';
 
 /** The speaker whose bubble says it, or the voice in which it is said over whoever has just been found. */
 export type Says = readonly [by: string, text: string, seconds?: number];
@@ -98,7 +101,8 @@ interface FindStory<
   F extends Items,
   P extends string,
   L extends string,
-> extends Omit<Story<G, P, L>, 'game' | 'bubbles' | 'lines'> {
+> extends Omit<Story<G, P, L>, 'game' | 'bubbles' | 'lines'>,
+    Pick<TargetTable, 'fliesOut'> {
   readonly lines: { readonly [line in L]: Says };
   /** Below everybody. */
   readonly picture: G;
@@ -106,8 +110,6 @@ interface FindStory<
   readonly targets: T;
   /** Until they are found, things have no colour, are as they are, or have only this colour. */
   readonly unseen?: 'grey' | 'plain' | `#${string}`;
-  /** Things that are found are ringed and fly out of the picture. Those that they turn out to be stay. */
-  readonly fliesOut?: true;
   /** Things that players move out of the way: `touched` and `carried` ones. */
   readonly boxes?: B;
   /** Before everybody. */
@@ -163,7 +165,7 @@ export function findTargets<
   vain = {},
   data,
   ...rest
-}: FindStory<T, G, B, F, P, L>): LevelScene<G & F & FindParts<T, B, P>, L> {
+}: FindStory<T & Known<T, Hideout>, G, B, F, P, L>): LevelScene<G & F & FindParts<T, B, P>, L> {
   const all = Object.entries(targets as Hideouts);
   const tries = rest.loses?.at;
   const twice = all.find(([name]) => name in bubbles);
@@ -219,19 +221,21 @@ export function findTargets<
     bubbles: { ...voices, ...bubbles },
     lines: { ...sayings, ...spoken } as never,
     ...(Object.keys(told).length > 0 && { vain: told }),
-    data: {
-      ...data,
-      targets: all.map(([name, { tip }]) => ({ name, tips: tip })),
-      isGrey: unseen === 'grey',
-      ...(fliesOut && { fliesOut }),
-      ...(asked && { asked }),
-      covers: Object.fromEntries(
-        covers.map(([box, of, { gesture, early, finds, lies, times, quiet }]) => [
-          box,
-          { of, gesture, isLast: early !== undefined, finds: finds === true, lies, times, quiet },
-        ]),
-      ),
-    },
+    data: dataFor<TargetTable>(
+      {
+        targets: all.map(([name, { tip }]) => ({ name, tips: tip })),
+        isGrey: unseen === 'grey',
+        fliesOut,
+        asked,
+        covers: Object.fromEntries(
+          covers.map(([box, of, { gesture, early, finds, lies, times, quiet }]) => [
+            box,
+            { of, gesture, isLast: early !== undefined, finds: finds === true, lies, times, quiet },
+          ]),
+        ),
+      },
+      data,
+    ),
     game: {
       touchArea: area(
         [750, 1334],

@@ -10,6 +10,7 @@ import {
   foundRing,
   foundShelf,
   group,
+  type Known,
   type LevelScene,
   type Place,
   picture,
@@ -67,7 +68,7 @@ export function foundListScene<
   lines,
   data,
   ...rest
-}: Search<P, Front, W, B, L>): LevelScene<P & Front & SearchParts<W> & Frame<B>, L> {
+}: Search<P, Front, W & Known<W, Wanted<B>>, B, L>): LevelScene<P & Front & SearchParts<W> & Frame<B>, L> {
   const each = <T>(make: (thing: Wanted<B>) => readonly (readonly [string, T])[]) =>
     Object.fromEntries(wanted.flatMap(make));
   const numbered = <T>({ id, spots }: Wanted<B>, name: string, make: (spot: Spot) => T) =>

@@ -132,6 +132,7 @@ const false1 = person('woman', {
   },
   acts: {
     ...does('left', { motion: 'happy', mood: 'joy' }),
+    while_10: { motion: 'still', mood: 'shocked' },
     at_32: { motion: 'still', mood: 'cry' },
     at_33: { motion: 'handsOnHips', mood: 'angry' },
     at_win: { motion: 'still', mood: 'shocked' },
@@ -263,7 +264,7 @@ export default propBoxScene({
     after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),
     after_31: picture('woodenTub', { stands: [50, GROUND + 110], size: 90, hidden }),
     after_4: picture(MANUAL, { stands: [70, GROUND - 10], size: 90, hidden }),
-    after_10: picture(COPPER, { at: [320, -425], size: 56, hidden }),
+    tongqian: picture(COPPER, { at: [320, -425], size: 56, hidden }),
     after_8: picture(HIDDEN, { at: [290, -300], size: 182, hidden }),
     after_24: thrown(MANUAL),
     after_26: thrown('sickle'),

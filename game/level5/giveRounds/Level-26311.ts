@@ -5,7 +5,7 @@ import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-26311.scene.ts';
 
 type Thing = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
-const [CHICKEN, SWORD, SPEAR] = [3, 8, 12];
+const [CHICKEN, SWORD, COIN, SPEAR] = [3, 8, 10, 12];
 /** A sword let go further to the right is meant for the bed sheet, and a spear above this was only taken off the wall. */
 const [BESIDE_HER, OVER_HER] = [225, 40];
 /** The first thing for the wrong one is step 21, the last one step 32, and step 33 is the sword without a place for it. */
@@ -63,9 +63,17 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
   protected override async react(id: number): Promise<void> {
     if (id === SPEAR) this.change('nv2', { hides: ['after_6'] }); // she needs that hand
     if (id === SWORD) this.setShown('after_chuang', false); // the sheet falls back over it
+    if (id === COIN) this.#putBy();
     await super.react(id);
     const slips = [...this.completed].filter(one => one >= FIRST_SLIP);
     if (id >= FIRST_SLIP && slips.length === 1 && !this.isFinish()) await this.tell('spoilt');
+  }
+
+  /** A coin is seen for a moment, and then saved. */
+  async #putBy(): Promise<void> {
+    this.show('tongqian');
+    await this.wait(0.5);
+    this.hide('tongqian');
   }
 
   /** Whoever is locked up gets nothing, the sheet is not her, and who only takes the spear off the wall gives it to nobody. */
@@ -87,7 +95,7 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
   protected override async winAnim(): Promise<void> {
     await this.tell('win');
     await Promise.all([this.glide('nv1', { x: -690 }, 0.6), this.glide('nv2', { x: 90 }, 0.6)]);
-    this.hide('yuan', 'after_4', 'after_8', 'after_10');
+    this.hide('yuan', 'after_4', 'after_8');
     this.change('nv2', { hides: ['after_2'] });
     this.setShown('after_chuang', false);
     void this.glide('nv1', { x: -190 }, 1.2); // with the broom

@@ -28,6 +28,7 @@ const dog = animal('dog', {
     qiu: { icon: 'softball', at: 'feet', size: 64, dx: 70, hidden },
     bengdai: { icon: 'adhesive-bandage', at: 'head', size: 80, hidden },
     yihuo: { icon: 'draw:question', at: 'head', size: 80, hidden },
+    guai: { icon: 'crutch', at: 'face', size: 150, turn: 45, dy: 34, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'sad' },
@@ -152,6 +153,7 @@ export default giveRoundsScene({
     che2: train(200),
     gou: figure(dog, { at: [-150, -370], scale: 0.8 }),
     nv: figure(girl, { at: [152, -390], scale: 0.86 }),
+    qiu: picture('icon:softball', { at: [300, -400], size: 60, hidden }),
   },
   endings: {
     missed1: picture('icon:broken-heart', { at: [-205, -494], size: 50, hidden }),

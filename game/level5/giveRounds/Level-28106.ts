@@ -35,11 +35,11 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     [() => this.#puzzle(), () => this.feels('nv', 'jingkong', 2)],
     [() => this.#puzzle(), () => this.#has('nv', 'shouji')],
     [() => this.#has('gou', 'quan'), () => this.wears('nv', ['shouchuang'])],
-    [() => this.#has('gou', 'qiu'), () => this.feels('nv', 'jingkong', 2)],
-    [() => this.#sorry(), () => this.feels('nv', 'shengqi', 2)],
+    [() => this.#has('gou', 'qiu'), () => this.#startle()],
+    [() => this.#sorry(), () => this.#annoy()],
     [() => this.wears('gou', ['bengdai']), () => this.#bandage()],
     [() => this.playAnimation('gou', 'kaixin'), () => this.#has('nv', 'rou')],
-    [() => this.#puzzle(), () => this.#leave()],
+    [() => this.#has('gou', 'guai'), () => this.#leave()],
   ] as const;
 
   override get takesTouches(): boolean {
@@ -65,6 +65,14 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   #has(who: 'gou' | 'nv', slot: string): void {
     this.figure(who).setSlot(slot, 1);
     this.feels(who, 'animation2', 2);
+  }
+  #startle(): void {
+    this.show('qiu');
+    this.feels('nv', 'jingkong', 2);
+  }
+  #annoy(): void {
+    this.change('nv', { shows: ['hua'] });
+    this.feels('nv', 'shengqi', 2);
   }
   /** He passes it on. */
   #sorry(): void {

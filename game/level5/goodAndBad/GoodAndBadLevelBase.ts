@@ -6,12 +6,16 @@ import { deepCopy, onClickEvent } from '../../common/LevelUtil.ts';
 import type { LineName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
-import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { type LevelTable, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** Somebody on a card. What he says is the line of his number. */
 interface Person {
   readonly id: number;
   act: '好人' | '坏人';
+}
+export interface PeopleTable extends LevelTable {
+  readonly rows: readonly TipRow[];
+  readonly people: readonly Person[];
 }
 
 const FAR = 0.6;
@@ -27,6 +31,7 @@ const BARS_SECONDS = 0.3;
  * open ones say tells about the others.
  */
 export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  declare protected readonly table: PeopleTable;
   override readonly showsHow = false;
   protected override readonly loses: Losing = { at: 5, back: 'mistake', offer: '复活恢复全部选择次数和错误次数' };
   /** Cards that may be opened. */
@@ -48,8 +53,8 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   protected readonly shown = new Set<number>();
 
   override onLevelReady(): void {
-    this.setTips(this.table.rows as TipRow[]);
-    this.people = deepCopy(this.table.people as Person[]);
+    this.setTips(this.table.rows);
+    this.people = deepCopy([...this.table.people]);
     this.mistakes.begins(() => (this.findCount = 0)); // what is open stays open
     for (const { id } of this.people) onClickEvent(this.card(id), () => this.#tap(id));
     for (const [name, isGood] of [['btn1', true] as const, ['btn2', false] as const]) {

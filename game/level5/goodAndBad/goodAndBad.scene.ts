@@ -8,6 +8,7 @@ import {
   area,
   component,
   counter,
+  dataFor,
   type Frame,
   group,
   hearts,
@@ -22,6 +23,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { PeopleTable } from './GoodAndBadLevelBase.ts';
 
 interface Person {
   readonly name: string;
@@ -147,10 +149,10 @@ export function goodAndBad<const L extends string>({
         ...people.map(({ says }, i) => [`${i + 1}`, said(says)]),
         ...people.flatMap(({ hide }, i) => (hide ? [[`hide${i + 1}`, said(hide)]] : [])),
       ]),
-      data: {
+      data: dataFor<PeopleTable>({
         rows: tips.map((text, i) => ({ id: `${i + 1}`, tips: text })),
         people: people.map(({ isBad }, i) => ({ id: i + 1, act: isBad ? '坏人' : '好人' })),
-      },
+      }),
       game: {
         place: picture(place),
         touchNode: area(

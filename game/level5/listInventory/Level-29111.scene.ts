@@ -136,7 +136,7 @@ export default toolJobScene({
   name: '从头穿到脚',
   title: '二十二件，各穿各的地方',
   TimerNum: 200,
-  data: { timeWaits: true },
+  timeWaits: true,
   levelType: '搞笑',
   reach: 80,
   inHand: 1.8,

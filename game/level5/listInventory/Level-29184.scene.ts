@@ -87,7 +87,7 @@ export default toolJobScene({
   reach: 80,
   inHand: 1.8,
   TimerNum: 200,
-  data: { timeWaits: true },
+  timeWaits: true,
   levelType: '搞笑',
   teller: 'man',
   messageAt: [0, -432],

@@ -134,7 +134,7 @@ export default toolJobScene({
   title: '把风扇拆开洗干净',
   loses: { at: 15, back: 'mistake' },
   levelType: '搞笑',
-  data: { poured: 'water' },
+  poured: 'water',
   warns: true,
   counts: '剩余错误次数:',
   view: { at: [0, 40], width: 750 },

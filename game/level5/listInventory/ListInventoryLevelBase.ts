@@ -4,7 +4,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
@@ -41,6 +41,9 @@ export interface ToolRow extends ItemRow, TipRow {
   /** The line or effect that is heard when the part is done. */
   readonly audio?: string;
 }
+export interface InventoryTable extends StepTable {
+  readonly touchList: readonly ToolRow[];
+}
 
 const DELAY = 0.5;
 /** Between the last part and the page that tells how it went. */
@@ -51,6 +54,7 @@ const PAGE_SECONDS = 0.5;
  * "page0", the job is done on "page1". The last part ends it: won when all the others are done.
  */
 export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: InventoryTable;
   protected abstract readonly partInfo: { readonly [part: number]: ListPart<NodeName<S>> };
   /** Two items that make a third when one is dropped on the other's card. */
   protected readonly compound: { readonly of: readonly [number, number]; readonly makes: number } | undefined;
@@ -77,7 +81,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
   }
 
   protected get touchList(): readonly ToolRow[] {
-    return (this.table.touchList ?? []) as ToolRow[];
+    return this.table.touchList;
   }
 
   /** The opening. It ends with `playGame`. */

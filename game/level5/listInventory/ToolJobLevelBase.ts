@@ -3,7 +3,11 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLevelBase.ts';
+import {
+  type EventRules,
+  type EventTable,
+  RegisterEventLevelBase,
+} from '../../level/eventScene/RegisterEventLevelBase.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
@@ -46,13 +50,13 @@ const MOTIONS = {
 } as const;
 export type ToolMotion = keyof typeof MOTIONS;
 
-interface JobRow extends StepRow {
+export interface JobRow extends StepRow {
   readonly works?: ToolMotion;
   readonly atOnce?: true;
   readonly wrongly?: number;
 }
 /** A thermometer, "degrees", and what each step adds to it. */
-interface Gauge {
+export interface Gauge {
   readonly from: number;
   readonly by: number;
   readonly unit: string;
@@ -62,6 +66,22 @@ interface Mixture {
   readonly of: readonly [string, string];
   readonly makes: string;
   readonly ends: readonly number[];
+}
+/** How a job is done, where that is not as usual. */
+export interface JobRules extends Pick<EventRules, 'last'> {
+  /** The words "degrees" of the scene show this, and each step adds to it. */
+  readonly gauge?: Gauge;
+  /** Its shelf hangs below the task, and has one row. */
+  readonly onTop?: true;
+  /** So near to the middle of its place a tool has to be let go; usually anywhere on whoever has that place will do. */
+  readonly reach?: number;
+  /** The time begins with the first step. */
+  readonly timeWaits?: true;
+  /** The one of two tools that is poured on the other: not the other way round. */
+  readonly poured?: string;
+}
+export interface JobTable extends EventTable, JobRules {
+  readonly mixes: readonly Mixture[];
 }
 
 /** Letters after the number for changes in several places: "after_4", "after_4b", "after_4c". */
@@ -87,6 +107,7 @@ const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
  * mixture, and costs a try wherever else it goes.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  declare protected readonly table: JobTable;
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
   /** The first step that made another one impossible, and what the player reads of it. */
@@ -104,7 +125,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   }
 
   protected override initNode(): void {
-    for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
+    for (const { of, makes, ends } of this.table.mixes)
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
         if ((this.table.poured ?? one) === one)
           Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
@@ -118,7 +139,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       };
       Object.assign(this.boxes, { [tool]: { uses: own ? usesOf(own) : [], lifted } });
     }
-    this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
+    this.#measure(this.table.gauge?.from ?? 0);
     super.initNode();
   }
 
@@ -129,12 +150,12 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   }
 
   protected override get sideBySide() {
-    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    const mixtures = this.table.mixes;
     return mixtures.map(({ of: [one, other], makes }) => [one, makes, other]);
   }
   #measure(change: number): void {
     this.degrees += change;
-    this.setText('degrees', `${this.degrees}${(this.table.gauge as Gauge | undefined)?.unit}`);
+    this.setText('degrees', `${this.degrees}${this.table.gauge?.unit}`);
   }
 
   protected override opening(): Promise<void> {
@@ -154,7 +175,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   /** Where the scene names a `reach`, a tool is for its very place, and not for whoever has that. */
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const box = super.boxOf(thing);
-    const within = this.table.reach as number | undefined;
+    const within = this.table.reach;
     return within ? { ...box, uses: usesOf(box).map(use => (use.onto ? { ...use, within } : use)) } : box;
   }
 
@@ -175,7 +196,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       await work.start().done();
       Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
     }
-    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    const mixtures = this.table.mixes;
     const uses = [name, ...mixtures.flatMap(({ of, makes }) => (of.includes(name) ? makes : []))];
     const isWanted = (row: StepRow) =>
       row.takes?.some(one => uses.includes(one as NodeName<S>)) &&
@@ -251,7 +272,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       row.takes?.includes(tool) &&
       this.#isOpen(row) &&
       (row.after ?? []).every(one => typeof one !== 'number' || this.completed.has(one));
-    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    const mixtures = this.table.mixes;
     if (mixtures.some(one => one.of.includes(tool) && this.#ruins(one))) return true;
     const next = this.rows.filter(isNext);
     const harms = (row: StepRow) => this.isTrap(Number(row.id)) || this.#missing(row.id).length > 0 || this.#ruins(row);
@@ -280,7 +301,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
 
   protected override isHarmful(use: Use<NodeName<S>>): boolean {
     if (use.id !== undefined) return super.isHarmful(use) || this.#ruins(this.row(use.id)!);
-    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    const mixtures = this.table.mixes;
     return mixtures.some(one => use.brings?.includes(one.makes as NodeName<S>) && this.#ruins(one));
   }
 
@@ -289,7 +310,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     const missing = this.#missing(id);
     const tip = row.errorTips ?? `您的操作已失误，正确操作为：${this.row(missing[0] ?? id)!.tips}`;
     const isLast = id === this.table.last;
-    const usual = row.extra || row.trap ? 0 : ((this.table.gauge as Gauge | undefined)?.by ?? 0);
+    const usual = row.extra || row.trap ? 0 : (this.table.gauge?.by ?? 0);
     this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
     if (!this.ruinedBy && this.#ruins(row)) {
       this.ruinedBy = id;

@@ -6,6 +6,7 @@ import {
   type AreaParts,
   type Art,
   areas as areasOf,
+  dataFor,
   dontImitate,
   type Frame,
   figure,
@@ -13,6 +14,7 @@ import {
   type ItemListParts,
   itemList,
   itemRows,
+  type Known,
   type LevelScene,
   type Place,
   type Room,
@@ -23,6 +25,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { InventoryTable } from './ListInventoryLevelBase.ts';
 
 /** An item of the list. `says` is heard when its part is done. */
 export interface Tool<B extends string> extends Ware {
@@ -87,16 +90,19 @@ export function listInventoryScene<
   lines,
   data,
   ...rest
-}: Job<P0, Body, Tools, B, L, P2>): LevelScene<Pages<P0, Body, Tools, P2> & Frame<B>, L> {
+}: Job<P0, Body, Tools & Known<Tools, Tool<B>>, B, L, P2>): LevelScene<Pages<P0, Body, Tools, P2> & Frame<B>, L> {
   const spoken = tools.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
-  const touchList = itemRows(tools).map(({ says, ...row }) => ({ ...row, ...(says && { audio: `${row.id}` }) }));
+  const touchList = itemRows<Tool<B>>(tools).map(({ says, ...row }) => ({
+    ...row,
+    ...(says && { audio: `${row.id}` }),
+  }));
   const places = isRoom(areas) ? tools.map(({ id }) => [id, areas] as const) : Object.entries<Room>(areas);
   const scene = story({
     messageAt: [0, -385],
     ...rest,
     sounds: { 13: { sound: 'cry' }, ...rest.sounds },
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: { ...data, touchList },
+    data: dataFor<InventoryTable>({ touchList }, data),
     game: {
       page0: group(page0),
       page1: group(

@@ -6,12 +6,14 @@ import { drawing, type PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
+  dataFor,
   dontImitate,
   type Find,
   type Frame,
   fitted,
   group,
   hearts,
+  type Known,
   type LevelScene,
   laidOut,
   type Named,
@@ -32,12 +34,14 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { ToolMotion } from './ToolJobLevelBase.ts';
+import type { JobRules, JobTable, ToolMotion } from './ToolJobLevelBase.ts';
 
 /** Its picture, and what it is called. */
 type Tools = Readonly<Record<string, readonly [what: Art | PropName, name: string]>>;
 
 interface JobStep<B extends string> extends Step<B> {
+  /** It is possible only in this chapter of the story. */
+  readonly chapter?: number;
   /** How the tool moves there; otherwise it is only laid down. */
   readonly works?: ToolMotion;
   /** Where mistakes are told in the end, this one loses at once. */
@@ -62,7 +66,8 @@ interface Job<
   O extends Named<Opener>,
   B extends string,
   L extends string,
-> extends Story<G, B, L, F, O> {
+> extends Story<G, B, L, F, O>,
+    JobRules {
   /** Behind everything. */
   readonly room?: Items;
   readonly tools: T;
@@ -73,24 +78,16 @@ interface Job<
   /** The tips' names for the places: "到脚趾" or "给女孩". */
   readonly places?: { readonly [place: string]: string };
   readonly steps: Steps;
-  /** The step that ends the job, whatever else is missing. */
-  readonly last?: number;
   /** "危险动作,请勿模仿" is written above it all. */
   readonly warns?: true;
   /** The text before the tries that are left, if not the usual words. */
   readonly counts?: '剩余错误次数:';
   /** Hangs behind everybody, where nobody could know the order of some tools. */
   readonly sheet?: Sheet<keyof NoInfer<T> & string>;
-  /** So near to the middle of its place a tool has to be let go; usually anywhere on whoever has that place will do. */
-  readonly reach?: number;
   /** So much larger than on the shelf a tool is in the hand. */
   readonly inHand?: number;
-  /** Its shelf hangs below the task, and has one row. */
-  readonly onTop?: true;
   /** The tries that are left are a row of hearts, and no number. */
   readonly hearts?: true;
-  /** The words "degrees" of the scene show this, and each step adds to it. */
-  readonly gauge?: { readonly from: number; readonly by: number; readonly unit: string };
 }
 
 type Shelf<T extends Tools> = Item<{ readonly [N in keyof T]: Item }>;
@@ -154,13 +151,18 @@ export function toolJobScene<
   hearts: hasHearts,
   onTop,
   reach,
+  timeWaits,
+  poured,
   inHand,
   room,
   game,
   sounds,
   data,
   ...rest
-}: Job<G, Steps, T, F, O, B, L>): LevelScene<JobFrame<G & StepParts<Steps> & PropParts<F, O>, T, B>, L> {
+}: Job<G, Steps & Known<Steps, JobStep<B>>, T, F & Known<F, Find>, O & Known<O, Opener>, B, L>): LevelScene<
+  JobFrame<G & StepParts<Steps> & PropParts<F, O>, T, B>,
+  L
+> {
   const all: Tools = tools;
   const carry = (tool: string, place: string) => `拖动${all[tool]![1]}${/^[到给]/.test(place) ? '' : '到'}${place}`;
   const tipOf = ({ takes, onto, trap, extra }: JobStep<B>) => {
@@ -197,14 +199,18 @@ export function toolJobScene<
     component: 'ToolJobLevelBase',
     ...rest,
     sounds: { ...Object.fromEntries(work), ...sounds },
-    data: {
-      ...data,
-      ...(last && { last }),
-      ...(onTop && { onTop }),
-      ...(reach && { reach }),
-      ...(gauge && { gauge }),
-      mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
-    },
+    data: dataFor<JobTable>(
+      {
+        last,
+        onTop,
+        reach,
+        gauge,
+        timeWaits,
+        poured,
+        mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
+      },
+      data,
+    ),
     steps: rows,
     game: {
       maskNode: group({

@@ -75,7 +75,7 @@ export default rolePagesScene({
   levelType: '变美',
   TimerNum: 200,
   loses: {},
-  data: { staysOnPage: true },
+  staysOnPage: true,
   bubbles: {
     emperor: { at: [-260, 115], who: 'emperorSk', voice: 'man' },
     cook: { at: [285, 85], who: 'cookSk', tail: 'right', voice: 'man' },

@@ -123,7 +123,8 @@ export default listPlacementScene({
   levelType: '搞笑',
   loses: { at: 2, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
   hearts: true,
-  data: { inOrder: true, besideIsFree: true },
+  inOrder: true,
+  besideIsFree: true,
   view: {
     at: [0, -20],
     width: 620,

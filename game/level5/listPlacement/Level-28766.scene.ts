@@ -56,7 +56,8 @@ export default rolePagesScene({
   title: '一个人演完七折戏',
   levelType: '搞笑',
   loses: { at: 5, back: 'mistake' },
-  data: { besideIsFree: true, asSteps: true },
+  besideIsFree: true,
+  asSteps: true,
   bubbles: {
     mum: { at: [190, 110], who: 'mumSk', tail: 'right', voice: 'oldWoman' },
     star: { at: [-130, 200], who: 'starSk', voice: 'man' },

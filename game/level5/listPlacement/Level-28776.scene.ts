@@ -70,7 +70,8 @@ export default rolePagesScene({
   title: '没有行李，玩遍七个地方',
   levelType: '搞笑',
   loses: { at: 5, back: 'mistake' },
-  data: { besideIsFree: true, asSteps: true },
+  besideIsFree: true,
+  asSteps: true,
   bubbles: {
     courier: { at: [190, 170], who: 'courierSk', tail: 'right', voice: 'man' },
     she: { at: [-130, 170], who: 'sheSk', voice: 'woman' },

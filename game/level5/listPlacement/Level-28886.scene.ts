@@ -27,7 +27,7 @@ export default rolePagesScene({
   title: '匹配角色形象',
   levelType: '动脑',
   loses: { at: 5, back: 'mistake' },
-  data: { besideIsFree: true },
+  besideIsFree: true,
   inPairs: true,
   inOneList: true,
   bubbles: {

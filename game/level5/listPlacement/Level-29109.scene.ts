@@ -68,7 +68,7 @@ export default rolePagesScene({
   title: '把二十样证据还给邻居',
   levelType: '真假',
   loses: { at: 5, back: 'mistake' },
-  data: { besideIsFree: true },
+  besideIsFree: true,
   inPairs: true,
   inOneList: true,
   bubbles: {

@@ -46,7 +46,7 @@ export default rolePagesScene({
   name: '道具会变身',
   title: '帮菜摊卖出九样东西',
   levelType: '动脑',
-  data: { larger: 1.8 },
+  larger: 1.8,
   bubbles: {
     seller: { at: [-130, 150], who: 'sellerSk', voice: 'oldMan' },
     hen: { at: [170, 20], who: 'henSk', tail: 'right', voice: 'oldWoman' },

@@ -106,7 +106,7 @@ export default rolePagesScene({
   name: '法宝认错主人',
   title: '给九件法宝找新主人',
   levelType: '动脑',
-  data: { larger: 1.8 },
+  larger: 1.8,
   bubbles: {
     god: { at: [-130, 165], who: 'godSk', voice: 'oldMan' },
     lover: { at: [-170, 150], who: 'loverSk', voice: 'man' },

@@ -82,7 +82,7 @@ export default rolePagesScene({
   name: '还有人没登场',
   title: '帮奶奶叫九口人吃饭',
   levelType: '暖心',
-  data: { larger: 1.8 },
+  larger: 1.8,
   bubbles: {
     grandma: { at: [-300, 75], who: 'grandmaSk', voice: 'oldWoman' },
     grandpa: { at: [300, 75], who: 'grandpaSk', tail: 'right', voice: 'oldMan' },

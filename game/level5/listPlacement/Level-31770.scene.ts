@@ -52,7 +52,7 @@ export default rolePagesScene({
   title: '给发明家补上那一样',
   levelType: '动脑',
   captions: 'scene',
-  data: { larger: 1.8 },
+  larger: 1.8,
   inOneList: 'shuffled',
   bubbles: {
     who9: { at: [140, 240], who: 'ren9', tail: 'right', voice: 'girl' }, // over the leaf

@@ -33,7 +33,7 @@ export default rolePagesScene({
   title: '伺候好十三位客官',
   levelType: '暖心',
   captions: 'scene',
-  data: { larger: 3 },
+  larger: 3,
   inOneList: 'shuffled',
   bubbles: {
     host: { at: [300, -300], tail: 'right', who: '', voice: 'man' },

@@ -85,7 +85,7 @@ export default rolePagesScene({
       thread: picture(redThread, { at: [0, -60], size: 190 }),
     },
   },
-  data: { larger: 1.8 },
+  larger: 1.8,
   inOneList: 'shuffled',
   bubbles: {
     elder: { at: [0, 215], voice: 'oldMan', who: '' },

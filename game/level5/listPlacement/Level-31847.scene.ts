@@ -69,7 +69,7 @@ export default rolePagesScene({
   title: '按剧本给女主配行头',
   levelType: '变美',
   captions: 'scene',
-  data: { larger: 1.8 },
+  larger: 1.8,
   inOneList: 'shuffled',
   bubbles: {
     director: { at: [215, 165], tail: 'right', voice: 'man', who: '' },

@@ -170,7 +170,7 @@ export default rolePagesScene({
   loses: { at: 3, back: 'mistake' },
   captions: 'name',
   turnersAt: -385,
-  data: { larger: 1.8 },
+  larger: 1.8,
   inOneList: 'shuffled',
   bubbles: {
     camera: { at: [-240, 140], who: 'photographer', voice: 'man' },

@@ -39,7 +39,7 @@ export default rolePagesScene({
   name: '开口我就懂',
   title: '听一声，就知道要啥',
   levelType: '搞笑',
-  data: { larger: 1.8 },
+  larger: 1.8,
   inOneList: 'shuffled',
   captions: 'name',
   bubbles: {

@@ -12,7 +12,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
-import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { type LevelTable, type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** Conditions for something to be placed. */
 export interface Placement {
@@ -35,6 +35,24 @@ export interface PlacedRow extends ItemRow, TipRow {
   /** Tapped twice, it becomes the thing with this number. */
   readonly becomes?: number;
 }
+/** How people on pages get what they lack, where that is not as usual. */
+export interface PageRules {
+  /** Something let go beside everybody is no mistake: only somebody else counts. */
+  readonly besideIsFree?: true;
+  /** The pages come one after the other. */
+  readonly inOrder?: true;
+  /** Only the player turns the pages. */
+  readonly staysOnPage?: true;
+  /** Each page comes from behind the black cover, and what was used stays in the lists. */
+  readonly asSteps?: true;
+  /** So many times larger things are in the hand. */
+  readonly larger?: number;
+}
+export interface PageTable extends LevelTable, PageRules {
+  readonly list: readonly PlacedRow[];
+  /** The list is shuffled. */
+  readonly shuffled?: true;
+}
 
 const LIFT_REACH = 10;
 /** Dropped no higher above its card than this, a thing was only put back. */
@@ -54,9 +72,7 @@ const partOf = (name: string) => {
 /**
  * People on pages, and lists with what they lack. What somebody gets takes the place of what showed that he lacked it:
  * "new_4" that of "raw_4", on the page or on the figure itself. Whatever is let go over the scene, and not on whom
- * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts. With
- * `inOrder` the pages come one after the other, and with `staysOnPage` only the player turns them. With `asSteps` each page
- * comes from behind the black cover, and what was used stays in the lists. In the hand a thing is `larger`.
+ * it is for, is a mistake.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, "no_2_5" for number 5 among it, "want_4" when number 4 is the next that it lacks, and "page_2" when it has
@@ -64,6 +80,7 @@ const partOf = (name: string) => {
  * which was a sensible try and costs nothing. Where a role only comes when a thing has changed, "before_comes_2" goes then.
  */
 export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  declare protected readonly table: PageTable;
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
   protected readonly completed = new Set<number>();
   protected override readonly loses: Losing = { at: 3, back: 'mistake' };
@@ -114,7 +131,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   }
 
   protected get rows(): readonly PlacedRow[] {
-    return this.table.list as readonly PlacedRow[];
+    return this.table.list;
   }
 
   // ---- pages -------------------------------------------------------------------------------------
@@ -204,7 +221,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
         this.#takenOn = this.page;
       },
       carried: ({ icon }: ItemCard<PlacedRow>) => {
-        icon.scale = (this.table.larger as number | undefined) ?? 1;
+        icon.scale = this.table.larger ?? 1;
       },
       dropped: (card: ItemCard<PlacedRow>) => {
         this.#isCarried = true;

@@ -7,11 +7,13 @@ import {
   area,
   artOf,
   component,
+  dataFor,
   type Frame,
   figureBox,
   group,
   hearts,
   itemList,
+  type Known,
   type LevelScene,
   type Place,
   picture,
@@ -28,6 +30,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { PageRules, PageTable } from './ListPlacementLevelBase.ts';
 
 /** Something from the lists, and the page of the one who takes it. */
 export interface Gift<B extends string> extends Ware {
@@ -40,7 +43,8 @@ export interface Gift<B extends string> extends Ware {
 }
 
 interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends string, L extends string>
-  extends Told<B, L> {
+  extends Told<B, L>,
+    PageRules {
   /** "page1" with the role "ren1", and so on. What starts with "new_" is hidden until its number is placed. */
   readonly pages: P;
   readonly gifts: Gifts;
@@ -123,8 +127,13 @@ export function listPlacementScene<
   data,
   loses,
   hearts: hasHearts,
+  besideIsFree,
+  inOrder,
+  staysOnPage,
+  asSteps,
+  larger,
   ...rest
-}: Placement<P, Gifts, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
+}: Placement<P, Gifts & Known<Gifts, Gift<B>>, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
   const size = [COVERED.width, COVERED.height] as const;
   const tries = loses ? loses.at : 3; // as the family has it
   const spoken = gifts.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
@@ -139,7 +148,18 @@ export function listPlacementScene<
     ...rest,
     ...(loses && { loses }),
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: { ...data, ...(inOneList === 'shuffled' && { shuffled: true }), list },
+    data: dataFor<PageTable>(
+      {
+        besideIsFree,
+        inOrder,
+        staysOnPage,
+        asSteps,
+        larger,
+        shuffled: inOneList === 'shuffled' ? true : undefined,
+        list,
+      },
+      data,
+    ),
     game: {
       pageView: window(
         size,

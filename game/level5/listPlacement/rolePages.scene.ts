@@ -31,6 +31,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { PageRules } from './ListPlacementLevelBase.ts';
 import { listPlacementScene, missed } from './listPlacement.scene.ts';
 
 type MotionName = NonNullable<Act['motion']>;
@@ -109,7 +110,8 @@ export interface RolePage {
 }
 
 interface RolePages<B extends string, L extends string, F extends Items>
-  extends Omit<LevelScene, 'game' | 'lines' | 'voices'> {
+  extends Omit<LevelScene, 'game' | 'lines' | 'voices'>,
+    PageRules {
   readonly pages: readonly RolePage[];
   /** Two of them stand on each page, and the first one brings the place. */
   readonly inPairs?: true;

@@ -55,7 +55,7 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
     const box = this.named('curBox');
     box.active = true;
     tween(box).to(0.25, { y: item.y }).start();
-    const { row, rows, seen } = this.table.sheet as { row: number; rows: number; seen: number };
+    const { row, rows, seen } = this.table.sheet;
     const above = Math.min(Math.max(0, rows - seen), Math.max(0, this.curStep - 2));
     tween(this.named('itemLayer'))
       .to(SCROLL_SECONDS, { y: above * row }, 'sineInOut')

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { Scene } from '../../common/scene.ts';
-import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { type LevelTable, type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 export type Mark = 'tick' | 'cross';
 export interface AnswerRow {
@@ -13,6 +13,11 @@ export interface AnswerRow {
   /** The question it belongs to, where they are counted: 1, 2 … */
   readonly part?: number;
 }
+export interface MarkTable extends LevelTable {
+  readonly levelCfg: readonly AnswerRow[];
+  /** How high an answer is, how many there are, and how many of them are seen at once. */
+  readonly sheet: { readonly row: number; readonly rows: number; readonly seen: number };
+}
 
 const LEAST_STEP = 5;
 
@@ -21,14 +26,15 @@ const LEAST_STEP = 5;
  * draws. The line "3" is said to the third answer when it is marked.
  */
 export class MarkingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  declare protected readonly table: MarkTable;
   curScore = 0;
 
   protected get answers(): readonly AnswerRow[] {
-    return this.table.levelCfg as AnswerRow[];
+    return this.table.levelCfg;
   }
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.setTips(this.table.rows as []);
+    this.setTips(this.table.rows!);
     this.tell('start');
     this.state = 'waitTouch';
   }

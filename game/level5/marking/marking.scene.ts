@@ -5,6 +5,7 @@ import { drawing } from '../../../art/index.ts';
 import {
   area,
   component,
+  dataFor,
   type Frame,
   group,
   hearts,
@@ -20,7 +21,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { AnswerRow } from './MarkingLevelBase.ts';
+import type { AnswerRow, MarkTable } from './MarkingLevelBase.ts';
 
 /** The question, what was answered, whether that is right, and what is said to it. */
 export type Answer = readonly [question: string, answer: string, isRight: boolean, says: string];
@@ -176,12 +177,14 @@ export function markingScene<const G extends Items, const B extends string, cons
       ...lines,
       ...Object.fromEntries(answers.map(([, , , says], i): [string, Said<B>] => [`${i + 1}`, [marker, says]])),
     } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      levelCfg: rows,
-      sheet: { row: SHEET.row, rows: answers.length, seen: SHEET.seen },
-      rows: rows.map(({ id, mark }) => ({ id, tips: `给第${id}题画${mark === 'tick' ? '勾' : '叉'}` })),
-    },
+    data: dataFor<MarkTable>(
+      {
+        levelCfg: rows,
+        sheet: { row: SHEET.row, rows: answers.length, seen: SHEET.seen },
+        rows: rows.map(({ id, mark }) => ({ id, tips: `给第${id}题画${mark === 'tick' ? '勾' : '叉'}` })),
+      },
+      data,
+    ),
     game: {
       ...game,
       paper: picture(paper, { at: [0, SHEET.top - HEIGHT / 2] }),

@@ -34,6 +34,7 @@ export default packingScene({
       cabbage: picture('icon:leafy-green', { at: [20, -210], size: 150 }),
     },
   },
+  sounds: { bgm: { music: 'home' } },
   ground: '#e6f4ff',
   cell: 76,
   plan: ['AA(A\\B)BB', 'AACCB', 'DD(D\\C)CC', 'DEEFF', '(D/G)E(E/I)FF', 'GGI(F/H)H', 'GIIIH'],

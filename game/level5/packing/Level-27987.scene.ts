@@ -91,8 +91,8 @@ export default packingScene({
       look: portrait(person('oldWoman', { mood: 'asleep' })),
       says: '奶奶睡着了，嘴没睡',
     },
-    I: { name: '猫', color: '#ffd9b0', look: 'icon:cat-face', says: '猫不占地方，它睡爸脸上' },
-    J: { name: '小熊', color: '#e3c49a', look: 'icon:teddy-bear', says: '小熊有枕头，爸没有' },
+    I: { name: '猫', color: '#ffd9b0', look: 'icon:cat-face', says: '猫守着床角，专咬脚趾头' },
+    J: { name: '小熊', color: '#e3c49a', look: 'icon:teddy-bear', says: '小熊不打呼，就是占地方' },
   },
   teller: 'boy',
   bubbles: {

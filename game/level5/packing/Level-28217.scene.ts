@@ -59,6 +59,8 @@ export default packingScene({
   endPage: {
     street: picture(backdrop('village')),
     house: picture(house, { at: [-90, -200], size: 500 }),
+  },
+  moveIn: {
     man: picture(portrait(person('man', { mood: 'smug', slots: { hat: { look: 'builderHat' } } }), '#bfe6fa'), {
       at: [-190, -200],
       size: 104,

@@ -8,8 +8,8 @@ import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import { type LevelTable, type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** Column and row, from the upper left one. */
 type Cell = readonly [column: number, row: number];
@@ -31,10 +31,17 @@ export interface BoardRow {
   readonly rows: number;
   readonly cell: number;
 }
+export interface PackTable extends LevelTable {
+  readonly rows: readonly TipRow[];
+  readonly board: BoardRow;
+  readonly pieces: readonly PieceRow[];
+}
 
 /** On its way into somebody's hand a piece takes its true size. */
 const GROW_SECONDS = 0.1;
 const HOME_SECONDS = 0.2;
+/** The end is an empty house for so long. */
+const MOVE_IN_SECONDS = 1.2;
 
 const SHAKE = { by: 5, seconds: 0.025 } as const;
 
@@ -52,6 +59,7 @@ const OTHER_HALF: Readonly<Partial<Record<CellType, CellType>>> = {
  * others red; from those it flies back. The line "3" is said when piece 3 lies there for the first time.
  */
 export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  declare protected readonly table: PackTable;
   override readonly showsHow = false;
   protected override readonly loses: Losing = { seconds: 120 };
   protected readonly homes = new Map<Node, { readonly at: Point; readonly scale: number }>();
@@ -61,10 +69,10 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
   #touch: Fleeting<number | undefined>;
 
   get #pieces(): readonly PieceRow[] {
-    return this.table.pieces as PieceRow[];
+    return this.table.pieces;
   }
   get #board(): BoardRow {
-    return this.table.board as BoardRow;
+    return this.table.board;
   }
 
   /** Where the board can be zoomed. */
@@ -74,7 +82,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
 
   override onAssetLoadedAllFinishHandle(): void {
     if (this.#zoom) this.#zoom.map = this.named('board');
-    this.setTips(this.table.rows as []);
+    this.setTips(this.table.rows);
     for (const piece of this.#pieces) this.#listen(piece);
     this.tell('start', 'start2');
     this.state = 'waitTouch';
@@ -275,6 +283,10 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
       for (const part of ['boardView', 'itemRoot', 'tray']) this.setShown(part, false);
       this.setShown('endPage', true);
     });
+    if (this.dict.has('moveIn')) {
+      await this.wait(MOVE_IN_SECONDS);
+      this.setShown('moveIn', true);
+    }
     await this.tell('win', 'win2');
     this.suc();
   }

@@ -7,6 +7,7 @@ import {
   type Art,
   area,
   component,
+  dataFor,
   type Frame,
   group,
   type LevelScene,
@@ -24,7 +25,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { BoardRow, CellType, PieceRow } from './PackingLevelBase.ts';
+import type { BoardRow, CellType, PackTable, PieceRow } from './PackingLevelBase.ts';
 
 interface Piece {
   readonly name: string;
@@ -45,6 +46,8 @@ interface PackingStory<G extends Items, B extends string, L extends string> exte
   readonly zooms?: true;
   /** The page that is seen when everything fits. Then "win" and "win2" are said. */
   readonly endPage: Items;
+  /** Whoever is seen there a moment later. */
+  readonly moveIn?: Items;
 }
 type PackingFrame<B extends string> = Frame<B> & { readonly [name in `item${number}` | `spot${number}`]: Item };
 
@@ -194,6 +197,7 @@ export function packingScene<const G extends Items, const B extends string, cons
   isNumbered,
   zooms,
   endPage,
+  moveIn,
   game,
   lines,
   data,
@@ -298,12 +302,14 @@ export function packingScene<const G extends Items, const B extends string, cons
     ...rest,
     sounds: { put: { sound: 'put' }, ...sounds },
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      board,
-      pieces: rows,
-      rows: letters.map((letter, i) => ({ id: i + 1, tips: `拖动${pieces[letter]!.name}到亮处` })),
-    },
+    data: dataFor<PackTable>(
+      {
+        board,
+        pieces: rows,
+        rows: letters.map((letter, i) => ({ id: i + 1, tips: `拖动${pieces[letter]!.name}到亮处` })),
+      },
+      data,
+    ),
     game: {
       ...game,
       tray: { ...shelf, place: { ...shelf.place, at: [0, TRAY.top + 8] } },
@@ -312,7 +318,7 @@ export function packingScene<const G extends Items, const B extends string, cons
         : area([VIEW.width, VIEW.height], { at }, parts),
       itemRoot: group(Object.fromEntries(rows.map(item))),
       lblTime: timeLabel([0, 405]),
-      endPage: group(endPage, { hidden: true }),
+      endPage: group({ ...endPage, ...(moveIn && { moveIn: group(moveIn, { hidden: true }) }) }, { hidden: true }),
     },
   } as unknown as Story<G, B, L>);
   return withParts(scene);

@@ -5,7 +5,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 
@@ -14,6 +14,11 @@ export interface PieceRow extends StepRow {
   readonly needs?: readonly number[];
   /** All that look like this one, and itself: each fits where any of them belongs. */
   readonly twins?: readonly number[];
+}
+export interface PieceTable extends StepTable {
+  readonly rows: readonly PieceRow[];
+  /** A piece that is let go at this place doesn't only lie about: it is answered. */
+  readonly answers?: string;
 }
 
 /** A piece counts as in its place when the middles are so near. */
@@ -31,6 +36,7 @@ const PIECE = /^piece(\d+)$/;
  * With piece 3, "before_3" goes, "after_3" comes, and the line "3" is said; "half" comes in the middle, "win" at the end.
  */
 export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: PieceTable;
   get #pieces(): readonly PieceRow[] {
     return this.rows.filter(({ id }) => this.dict.has(`piece${id}`));
   }
@@ -123,7 +129,7 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
   /** Where the scene names a place for its `answers`, a piece that was let go there doesn't only lie about. */
   #isTried(piece: Node): boolean {
-    const place = this.dict.get(this.table.answers as string);
+    const place = this.dict.get(this.table.answers ?? '');
     return place?.live === true && place !== piece && !this.sticks(piece) && isAt(piece.worldMiddle, place);
   }
   /** Something that is still closed takes nothing. */

@@ -5,6 +5,7 @@ import {
   type Art,
   artOf,
   carried,
+  dataFor,
   type Frame,
   group,
   type LevelScene,
@@ -15,6 +16,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { PieceTable } from './PiecesLevelBase.ts';
 
 const THUMB = 64;
 
@@ -121,19 +123,21 @@ export function piecesScene<
   const scene = story({
     component: 'PiecesLevelBase',
     ...rest,
-    data: {
-      ...data,
-      ...(answers && { answers }),
-      rows: pieces.map(part => {
-        const { tip = '拖动这一块到它的位置', needs } = part;
-        return {
-          id: idOf(part),
-          tips: tip,
-          ...(needs && { needs }),
-          ...(twinsOf(part).length > 1 && { twins: twinsOf(part) }),
-        };
-      }),
-    },
+    data: dataFor<PieceTable>(
+      {
+        answers,
+        rows: pieces.map(part => {
+          const { tip = '拖动这一块到它的位置', needs } = part;
+          return {
+            id: idOf(part),
+            tips: tip,
+            ...(needs && { needs }),
+            ...(twinsOf(part).length > 1 && { twins: twinsOf(part) }),
+          };
+        }),
+      },
+      data,
+    ),
     game: {
       ...below,
       ...(traces && {

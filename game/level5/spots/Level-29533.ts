@@ -2,10 +2,10 @@ import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Box } from '../../stagecraft/uses.ts';
-import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29533.scene.ts';
 
@@ -20,17 +20,18 @@ const groupOf = (name: string) => Number(name.match(/Box(\d+)_/)?.[1]);
 
 /** Things that nobody had a thousand years ago, several of each kind. */
 export default class Level29533 extends StepLevel<typeof scene> {
+  declare protected readonly table: StepTable & { readonly partInfo: readonly number[] };
   protected readonly found = new Set<Node>();
 
   get #partInfo(): readonly number[] {
-    return this.table.partInfo as number[];
+    return this.table.partInfo;
   }
   get #totalNum(): number {
     return this.#partInfo.reduce((sum, count) => sum + count);
   }
 
   override onAssetLoadedAllFinishHandle() {
-    this.setTips(this.table.rows as TipRow[]);
+    this.setTips(this.rows);
     this.initNodeEvent(this.named('imgNode'));
     this.#updateProgressNum();
     this.tell('start');

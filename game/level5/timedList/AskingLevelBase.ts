@@ -3,17 +3,22 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
-import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** A question, and the things that are meant. */
-export interface Round {
+export interface Round<Name extends string = string> {
   readonly asks: string;
-  readonly picks: readonly string[];
+  readonly picks: readonly Name[];
   /** From then on only these things are there. */
-  readonly board?: readonly string[];
+  readonly board?: readonly Name[];
+}
+export interface AskTable extends ListTable {
+  readonly rounds: readonly Round[];
+  /** What each thing is called. */
+  readonly names: Readonly<Record<string, string>>;
 }
 
 const SHAKES = 3;
@@ -27,6 +32,7 @@ const IN_HAND = 0.8;
  * and a thing may have a line of its own. With a "shuo" the wishes are only said, as the lines "round_1" …, and it repeats them.
  */
 export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+  declare protected readonly table: AskTable;
   protected readonly found = new Set<string>();
   protected turn = -1;
   protected get round(): Round | undefined {
@@ -34,7 +40,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
   }
 
   protected get rounds(): readonly Round[] {
-    return this.table.rounds as readonly Round[];
+    return this.table.rounds;
   }
 
   override onAssetLoadedAllFinishHandle(): void {
@@ -59,7 +65,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
   }
 
   #lay({ board }: Round): void {
-    if (board) for (const name of Object.keys(this.table.names as object)) this.setShown(name, board.includes(name));
+    if (board) for (const name of Object.keys(this.table.names)) this.setShown(name, board.includes(name));
   }
 
   protected override initNewTips(): void {
@@ -69,7 +75,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.setTips(rows);
   }
   protected tipFor(name: string): string {
-    return `点击${(this.table.names as Readonly<Record<string, string>>)[name]}`;
+    return `点击${this.table.names[name]}`;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -88,7 +94,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     if (thing.name === 'shuo') return { stays: true, does: () => void this.tell(`round_${this.turn + 1}`) };
-    const isNamed = thing.name in (this.table.names as object);
+    const isNamed = thing.name in this.table.names;
     return isNamed ? { stays: true, does: () => this.#tap(thing) } : super.boxOf(thing);
   }
 

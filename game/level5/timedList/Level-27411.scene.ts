@@ -39,9 +39,7 @@ const girl = <const Id extends number>(
 ) => {
   const [x, feet] = place(spot);
   return {
-    who,
-    shows,
-    spot,
+    own: { who, shows, spot },
     id,
     name: `${id}号`,
     icon: tag,
@@ -160,11 +158,16 @@ export default placing({
     stand: grandstand(36),
     girls: group(
       Object.fromEntries(
-        GIRLS.map(({ id, who, spot }) => [`girl${id}`, figure(posing(who, id), { at: place(spot), scale: 0.47 })]),
+        GIRLS.map(({ id, own: { who, spot } }) => [
+          `girl${id}`,
+          figure(posing(who, id), { at: place(spot), scale: 0.47 }),
+        ]),
       ),
     ),
     signs: group(
-      Object.fromEntries(GIRLS.map(({ id, shows, at }) => [`sign${id}`, picture(shows, { at: beside(at), size: 56 })])),
+      Object.fromEntries(
+        GIRLS.map(({ id, own: { shows }, at }) => [`sign${id}`, picture(shows, { at: beside(at), size: 56 })]),
+      ),
     ),
     teacherSk: figure(person('teacher', { acts: { at_win: { motion: 'still', mood: 'shocked' } } }), {
       at: place(10),

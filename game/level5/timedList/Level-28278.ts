@@ -3,12 +3,17 @@ import type { Node } from '../../../engine/node.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-28278.scene.ts';
+import type { PlacingTable } from './PlacingLevelBase.ts';
 import { PlacingLevelBase } from './PlacingLevelBase.ts';
 
 const HELD_SECONDS = 2.5;
 
 /** A word that is put into a wrong gap is read aloud there. */
 export default class Level28278 extends PlacingLevelBase<typeof scene> {
+  declare protected readonly table: PlacingTable & {
+    readonly texts: readonly string[];
+    readonly sounds: readonly string[];
+  };
   override isRandomList = true;
 
   override onAssetLoadedAllFinishHandle() {
@@ -35,11 +40,11 @@ export default class Level28278 extends PlacingLevelBase<typeof scene> {
 
   /** The words around a gap, with something else in it. What is still missing beside it is hummed. */
   #read(gap: Node, name: string): string {
-    const { texts, sounds } = this.table as { texts?: readonly string[]; sounds?: readonly string[] };
-    const text = texts!.find(one => one.includes(gap.name.replace(/slot(\d+)/, '{$1}')))!;
+    const { texts, sounds } = this.table;
+    const text = texts.find(one => one.includes(gap.name.replace(/slot(\d+)/, '{$1}')))!;
     return text.replaceAll(/\{(\d+)\}/g, (_, id: string) => {
       if (gap.name === `slot${id}`) return name;
-      return this.named(`slot${id}`).active ? sounds![Number(id) - 1]! : '嗯';
+      return this.named(`slot${id}`).active ? sounds[Number(id) - 1]! : '嗯';
     });
   }
 

@@ -74,7 +74,7 @@ const redLight = collage([glow, 0, 0, 120], ['icon:red-paper-lantern', 0, 0, 72]
 const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: Art | PropName, says: string) => {
   const [x, y] = TABLES[id - 1]!;
   return {
-    mark,
+    own: { mark },
     id,
     name,
     icon: portrait(who),
@@ -137,7 +137,7 @@ export default placing({
     win3: ['', '小皇子当场批完，盖了个尿印'],
   },
   teller: 'man',
-  data: { goes: { win: { msg: [0, -540] } } },
+  goes: { win: { msg: [0, -540] } },
   vain: {
     place1: { item4: ['', '藩王刚趴下，锣响了'] },
     place2: { item10: ['', '皇上说，那椅子坐得腰疼'], item1: ['', '太后说，椅子太高，脚够不着'] },
@@ -178,7 +178,7 @@ export default placing({
     ),
     marks: group(
       Object.fromEntries(
-        GUESTS.map(({ id, mark }, i) => [
+        GUESTS.map(({ id, own: { mark } }, i) => [
           `mark${id}`,
           picture(mark, {
             at: [TABLES[i]![0], TABLES[i]![1] + 10],

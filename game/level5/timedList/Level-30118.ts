@@ -127,7 +127,7 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
   }
 
   override func_getTips(): string {
-    const wanted = Object.keys(this.table.names as object).filter(name => this.isWanted(name));
+    const wanted = Object.keys(this.table.names).filter(name => this.isWanted(name));
     for (const [i, glow] of this.named('guang').children.entries()) {
       const thing = wanted[i] && this.dict.get(wanted[i]);
       glow.active = thing !== undefined && thing !== '';

@@ -187,7 +187,7 @@ export default placing({
   },
   teller: 'oldMan',
   messageAt: [0, -18],
-  data: { goes: { win: { msg: [0, 170] }, win2: { msg: [0, 170] } } },
+  goes: { win: { msg: [0, 170] }, win2: { msg: [0, 170] } },
   behind: {
     village: picture(backdrop('village', 'evening')),
     snow: picture(snow, { at: [0, -436] }),

@@ -107,8 +107,7 @@ const box = <const Id extends number>(
   full: Art | PropName,
   says?: string,
 ) => ({
-  rim: RIMS[kind],
-  middle: cell(...at),
+  own: { rim: RIMS[kind], middle: cell(...at) },
   ...wordCard({
     id,
     name,
@@ -164,7 +163,7 @@ const arrows = (name: string, colour: string) =>
   Object.fromEntries(
     Object.entries(INTO).flatMap(([to, all]) =>
       all.map(from => {
-        const [one, other] = [from, Number(to)].map(id => BOXES.find(box => box.id === id)!.middle);
+        const [one, other] = [from, Number(to)].map(id => BOXES.find(box => box.id === id)!.own.middle);
         const [x, y] = [Math.sign(other![0] - one![0]) * FRAME[0], Math.sign(other![1] - one![1]) * FRAME[1]];
         const ends = [
           [one![0] + x / 2, one![1] + y / 2],
@@ -277,7 +276,7 @@ export default placing({
     arrows: group(arrows('arrow', '#cdbfae')),
     frames: group(
       Object.fromEntries(
-        BOXES.flatMap(({ id, middle: at, rim, ...card }) => [
+        BOXES.flatMap(({ id, own: { middle: at, rim }, ...card }) => [
           [`frame${id}`, picture(frame(rim, '#efe6da'), { at, opacity: 140 })],
           [`after_${id}`, picture(frame(rim, '#ffebc4'), { at, hidden: !('given' in card) })],
         ]),
@@ -285,7 +284,7 @@ export default placing({
     ),
     riddles: group(
       Object.fromEntries(
-        BOXES.flatMap(({ id, middle: at }) =>
+        BOXES.flatMap(({ id, own: { middle: at } }) =>
           RIDDLES[id] ? [[`before_${id}`, words(RIDDLES[id], { letters: 27, color: '#7a4a2a' }, { at })]] : [],
         ),
       ),

@@ -31,7 +31,7 @@ const winking = collage(['icon:owl', 0, 0, 100], [lid, 20, 35, 27]);
 const member = <const Id extends number>(id: Id, title: string, who: Art | PropName, name: string, says: string) => {
   const [x, y] = [(((id - 1) % 4) - 1.5) * ACROSS, TOP - Math.floor((id - 1) / 4) * DOWN];
   return {
-    who,
+    own: { who },
     ...wordCard({
       id,
       name: title,
@@ -104,7 +104,7 @@ export default placing({
     hall: picture(backdrop('room')),
     people: group(
       Object.fromEntries(
-        MEMBERS.map(({ id, who, at: [x, y] }) => [`who${id}`, picture(who, { at: [x, y + 84], size: 118 })]),
+        MEMBERS.map(({ id, own: { who }, at: [x, y] }) => [`who${id}`, picture(who, { at: [x, y + 84], size: 118 })]),
       ),
     ),
     desks: group(Object.fromEntries([0, 1, 2].map(i => [`desk${i}`, picture(desk, { at: [0, TOP - i * DOWN - 66] })]))),

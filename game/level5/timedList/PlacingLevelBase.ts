@@ -9,7 +9,7 @@ import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import { type CardRow, type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -39,6 +39,16 @@ export interface Opener {
   readonly by: 'left' | 'right' | 'hold';
   readonly after: readonly number[];
 }
+/** What can be touched besides the cards. */
+export interface PlacingRules {
+  /** Things that are pulled away from what they cover, once these cards are placed. */
+  readonly covers?: Readonly<Record<string, Opener>>;
+  /** The line that a place says by its number. */
+  readonly voiced?: Readonly<Record<string, string>>;
+}
+export interface PlacingTable extends ListTable, PlacingRules {
+  readonly rows: readonly PlacingRow[];
+}
 
 /** Half of a place, where only a piece's middle counts. */
 export const EXACTLY = 66;
@@ -61,6 +71,7 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  * comes nearer. The "loupe" shows the whole again.
  */
 export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+  declare protected readonly table: PlacingTable;
   protected override readonly cheerSeconds: number = 1;
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
@@ -85,18 +96,14 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   #silent: Fleeting<ItemCard<CardRow> | undefined>;
   pressedX = 0;
 
-  get #openers(): Readonly<Record<string, Opener>> | undefined {
-    return this.table.covers as Record<string, Opener> | undefined;
-  }
-
   protected override initUI(): void {
-    if (this.#openers) {
+    if (this.table.covers) {
       this.isRandomList = true;
       this.swipeReach = PULLED.units;
     }
     super.initUI();
     for (const id of Object.keys(this.table.voiced ?? {})) this.addBox(this.named(`place${id}`));
-    if (!this.#openers) return;
+    if (!this.table.covers) return;
     for (const [name, group] of this.dict) if (/^cardPlaces\d/.test(name)) this.initNodeEvent(group);
   }
 
@@ -173,13 +180,12 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   }
   /** Something lies over a place, or whoever speaks there is only a shadow. */
   #shadow(thing: Node): Box<NodeName<S>> | undefined {
-    const opener = this.#openers?.[thing.name];
+    const opener = this.table.covers?.[thing.name];
     if (opener) {
       const does = () => this.#pullAway(thing, opener);
       return { stays: true, does, ...(opener.by === 'hold' ? { hold: PULLED.seconds } : { swipe: opener.by }) };
     }
-    const voiced = this.table.voiced as Readonly<Record<string, string>> | undefined;
-    const line = voiced?.[/^place(\d+)$/.exec(thing.name)?.[1] ?? ''];
+    const line = this.table.voiced?.[/^place(\d+)$/.exec(thing.name)?.[1] ?? ''];
     return line ? { stays: true, does: () => void this.tell(line) } : undefined;
   }
   #pullAway(thing: Node, { after }: Opener): void {
@@ -217,7 +223,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     const made = new Set((this.rows as PlacingRow[]).map(({ makes }) => makes));
     const rows = (super.initScrollViewList() as PlacingRow[]).filter(({ id }) => !made.has(id));
     const isAgain = ({ id, kind }: PlacingRow) => rows.some(row => row.kind === kind && row.id < id);
-    return this.#openers ? rows.filter(row => !isAgain(row)) : rows;
+    return this.table.covers ? rows.filter(row => !isAgain(row)) : rows;
   }
 
   protected override fillList(): void {
@@ -248,7 +254,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   /** The places that wait for a card like this. */
   protected slotsFor({ id, kind }: PlacingRow): readonly Node[] {
     const isFor = (slot: Node) => idOf(slot) === id || (kind !== undefined && this.rowOf(idOf(slot))?.kind === kind);
-    const isSeen = (slot: Node) => !this.#openers || this.named(`place${idOf(slot)}`).active;
+    const isSeen = (slot: Node) => !this.table.covers || this.named(`place${idOf(slot)}`).active;
     return this.slots.filter(slot => !slot.active && isFor(slot) && this.#isOfNow(slot) && isSeen(slot));
   }
 
@@ -298,14 +304,14 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     this.#touched = undefined;
     if (this.#join(card)) return true;
     const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
-    if (missing.length === 0) return super.touchEnd2(card) && !this.#openers;
+    if (missing.length === 0) return super.touchEnd2(card) && !this.table.covers;
     this.playClickSound();
     this.tellEarly(card.row.id, card.icon.worldPosition, missing);
     return false;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (this.#openers) return this.#wayToShadow(this.rowOf(Number(step)));
+    if (this.table.covers) return this.#wayToShadow(this.rowOf(Number(step)));
     if (this.#coverOf(Number(step))) return { thing: this.named(`item${step}`), gesture: 'hold' };
     const { joins } = this.rowOf(Number(step)) ?? {};
     const [card, other] = joins === undefined ? [] : [this.list.cardOf(Number(step)), this.list.cardOf(joins)];
@@ -317,7 +323,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   #wayToShadow(row: PlacingRow | undefined): WayTo | undefined {
     if (row?.scene !== this.curScene) return undefined;
     const cover = row.covered ? this.dict.get(row.covered) : undefined;
-    if (cover?.live) return { thing: cover, gesture: this.#openers![cover.name]!.by };
+    if (cover?.live) return { thing: cover, gesture: this.table.covers![cover.name]!.by };
     const card = this.list.cards.find(one => (one.row as PlacingRow).kind === row.kind);
     const place = this.dict.get(`place${row.id}`);
     return card && place?.active
@@ -327,7 +333,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
 
   /** A card in the place of its like changes places with that one, for they may look different. */
   protected override fill(slot: Node, row: CardRow): void {
-    if (this.#openers) return void this.fillWith(slot, { ...row, id: idOf(slot) });
+    if (this.table.covers) return void this.fillWith(slot, { ...row, id: idOf(slot) });
     const own = this.dict.get(`slot${row.id}`);
     if (own && own !== slot) {
       const [there, here] = [slot, own].map(one => this.#partsOf(one)) as [Node[], Node[]];

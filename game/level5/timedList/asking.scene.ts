@@ -4,9 +4,11 @@ import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
 import {
   type Art,
+  dataFor,
   type Frame,
   fitted,
   group,
+  type Known,
   type LevelScene,
   picture,
   type Said,
@@ -19,6 +21,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { AskTable, Round } from './AskingLevelBase.ts';
 import { board } from './placing.scene.ts';
 
 /**
@@ -41,11 +44,7 @@ interface Asking<
   readonly behind: Behind;
   readonly goods: G;
   readonly front?: Front;
-  readonly rounds: readonly {
-    readonly asks: string;
-    readonly picks: readonly (keyof G)[];
-    readonly board?: readonly (keyof G)[];
-  }[];
+  readonly rounds: readonly Round<keyof G & string>[];
   /** The wishes are not written down: this one says them, and "shuo" repeats them. */
   readonly asker?: NoInfer<B>;
   /** Where the found things go. */
@@ -83,7 +82,7 @@ export function asking<
   lines,
   data,
   ...rest
-}: Asking<G, Behind, Front, B, L>): LevelScene<Behind & Front & Parts<G, B>, L> {
+}: Asking<G & Known<G, Goods<B>>, Behind, Front, B, L>): LevelScene<Behind & Front & Parts<G, B>, L> {
   const all = Object.entries<Goods<B>>(goods);
   const thing = ({ icon, at: [x, y, size = 96, angle = 0] }: Goods<B>): Thing => {
     if (Array.isArray(icon)) return touched(icon as [number, number], { at: [x, y] });
@@ -102,7 +101,7 @@ export function asking<
       ...Object.fromEntries(spoken),
       ...(asker && Object.fromEntries(rounds.map(({ asks }, i) => [`round_${i + 1}`, [asker, asks]]))),
     } as Record<string, Said<B>>,
-    data: { ...data, rounds, names: Object.fromEntries(all.map(([name, one]) => [name, one.name])) },
+    data: dataFor<AskTable>({ rounds, names: Object.fromEntries(all.map(([name, one]) => [name, one.name])) }, data),
     game: {
       ...behind,
       shelves: group(Object.fromEntries(shelves.map((y, i) => [`plank${i + 1}`, picture(plank, { at: [0, y] })]))),

@@ -6,6 +6,7 @@ import {
   type Actor,
   type Art,
   artOf,
+  type FieldsOf,
   fitted,
   group,
   picture,
@@ -17,6 +18,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
+import type { PlacingLevelBase } from './PlacingLevelBase.ts';
 import { board, type Card, HINT_LETTERS, hintAt, placing, type Reading } from './placing.scene.ts';
 
 type Pair = readonly [x: number, y: number];
@@ -50,6 +52,7 @@ export interface Merger {
 }
 
 interface Chart<B extends string, L extends string> extends Told<B, L>, Reading {
+  readonly set?: FieldsOf<PlacingLevelBase>;
   readonly cards: readonly ChartCard<B>[];
   readonly columns: number;
   /** So many pages, to be turned with buttons, in place of one picture to zoom. */

@@ -11,6 +11,8 @@ import {
   carried,
   component,
   counter,
+  dataFor,
+  type FieldsOf,
   type Frame,
   fitted,
   group,
@@ -18,6 +20,7 @@ import {
   type ItemListParts,
   itemList,
   itemRows,
+  type Known,
   type LevelScene,
   type Part,
   picture,
@@ -39,11 +42,14 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { PlacingLevelBase, PlacingRules, PlacingTable } from './PlacingLevelBase.ts';
 
 type Pair = readonly [x: number, y: number];
 
 /** Something in the list, and its place in the scene. */
 export interface Card<B extends string = string> extends Ware {
+  /** Further things that the scene itself needs of it. */
+  readonly own?: unknown;
   /** The middle of the place; cards that only join others have none. */
   readonly at?: Pair;
   /** The longer side of what is seen there, or the whole room when nothing is. */
@@ -121,7 +127,9 @@ interface Placing<
   B extends string,
   L extends string,
 > extends Told<B, L>,
-    Reading {
+    Reading,
+    PlacingRules {
+  readonly set?: FieldsOf<PlacingLevelBase>;
   readonly cards: Cards;
   /** Behind the places. What is called after a card or a line comes or goes with it. */
   readonly behind: Behind;
@@ -431,10 +439,12 @@ export function placing<
   hints,
   lines,
   bubbles,
+  covers,
+  voiced,
   data,
   set,
   ...rest
-}: Placing<Cards, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
+}: Placing<Cards & Known<Cards, Card<B>>, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
   const table = tableFor<B>(cards, unnamed);
   const { at: losesAt, seconds } = rest.loses ?? {};
   const count = typeof losesAt === 'number' && losesAt;
@@ -477,7 +487,7 @@ export function placing<
       ...(speaks && { cardTalk: { at: [0, 0], who: 'anybody', voice: cardVoice } }),
     } as Told<string, string>['bubbles'],
     lines: { ...lines, ...table.lines } as Record<string, Said<string>>,
-    data: { ...data, rows: table.rows },
+    data: dataFor<PlacingTable>({ rows: table.rows, covers, voiced }, data),
     set: {
       ...set,
       initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id),

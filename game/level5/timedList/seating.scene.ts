@@ -13,6 +13,7 @@ import {
   type ItemListParts,
   itemList,
   itemRows,
+  type Known,
   type LevelScene,
   type Place,
   picture,
@@ -89,7 +90,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
   win2,
   data,
   ...rest
-}: Seating<Guests, Before, Behind>): LevelScene<Before & Behind & Parts<Guests>, string> {
+}: Seating<Guests & Known<Guests, Guest>, Before, Behind>): LevelScene<Before & Behind & Parts<Guests>, string> {
   const inScale = (svg: () => string) => drawing(() => svgGroup(`scale(${scale})`, svg()));
   const empty = inScale(drawProp(chair).svg);
   const { width, height } = empty.box();

@@ -98,7 +98,7 @@ export default shelfScene({
     arrow: picture(arrow, { at: [88, 20], size: 80 }),
     hand: picture('icon:backhand-index-pointing-up', { at: [205, -75], size: 110 }),
   },
-  data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
+  tips: '拖动三个一样的到同一格',
   helps: true,
   board: {
     map: { x: 3, y: 3 },

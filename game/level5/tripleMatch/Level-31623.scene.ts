@@ -102,7 +102,7 @@ export default shelfScene({
     lose: ['role1_talk', '堵死了，难道再等五十年'],
   },
   vain: { stool: ['role2_talk', '那凳子是给相机坐的'] },
-  data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
+  tips: '拖动三个一样的到同一格',
   board: { map: { x: 3, y: 3 }, typeTotal: 12, blockTotal: 12, emptyBoxTotal: 4, pairedTotal: 2, blankBoxConfig: '' },
   wares: {
     1: ['floorLamp', ['role1_talk', '灯真亮，他眼都睁不开了']],

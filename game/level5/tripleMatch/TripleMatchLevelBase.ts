@@ -68,7 +68,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
   // ---- start -------------------------------------------------------------------------------------
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.setTips((this.table.rows ?? []) as []);
+    this.setTips(this.table.rows ?? []);
     this.startGame();
   }
 

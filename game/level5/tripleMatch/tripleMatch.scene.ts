@@ -64,6 +64,7 @@ interface ShelfStory<
   L extends string,
   K extends number,
 > extends Omit<Story<G, B, L>, 'game'> {
+  readonly tips: string;
   readonly board: BoardSettings;
   readonly wares: { readonly [kind in K]: Ware<NoInfer<B>> };
   /** The scene before the shelf. */
@@ -123,6 +124,7 @@ export function shelfScene<
   designs,
   helps,
   set,
+  tips,
   ...rest
 }: ShelfStory<Opening, Room, G, B, L, K>): LevelScene<G & ShelfFrame<Opening, Room, B>, L> {
   const kinds = Object.entries(wares) as unknown as [string, Ware<B>][];
@@ -132,6 +134,7 @@ export function shelfScene<
     ...rest,
     sounds: { put: { sound: 'put' }, xiaochu: { sound: 'coins' }, ...sounds },
     set: { ...set, ...board },
+    data: { ...rest.data, rows: [{ id: 1, tips }] },
     lines: { ...lines, ...Object.fromEntries(kinds.flatMap(([kind, [, says]]) => (says ? [[kind, says]] : []))) },
     game: {
       scene1: group(

@@ -76,15 +76,15 @@ export default twoSides({
     thrower1: ['talk1', '妈妈只管挑，自己不学'],
   },
   lines: {
-    start: ['ma_talk', '隔壁那个真聪明，换给我吧'],
+    start: ['ma_talk', '都怪我女儿太笨了，看我把聪明小孩换成我的孩子', 4.5],
     shut: ['ma_talk', '门口谁在笑，关门，不许偷学'],
-    win: ['ma_talk', '奇怪，到我家怎么也不会了'],
+    win: ['ma_talk', '为什么聪明的孩子在我手里也这么平庸，难道是我的问题？', 4.5],
     win2: ['you_talk', '我就说，学习没有那么困难', 2.5],
     win3: ['ma_talk', '谁家孩子这么聪明，换给我吧'],
     win4: ['you_talk', '您家的，您上回不要的'],
     win5: ['zuo_talk', '幸好，我箱子都没打开'],
-    lose: ['zuo_talk', '妈妈，我能不能先玩十分钟'],
-    lose2: ['you_talk', '这题不会，先看会儿蚂蚁'],
+    lose: ['zuo_talk', '妈妈你就当没有生过我吧，我记得我以前不是这样的', 3.5],
+    lose2: ['you_talk', '原来我真的是天生就是笨小孩', 2.5],
   },
   // What the mother wants has a number.
   gifts: [

@@ -227,13 +227,15 @@ export default twoSides({
   lines: {
     start: ['nut_talk', '今晚见网友，晒晒太阳就站起来'],
     start2: ['grave_talk', '闻点花香，我就能爬起来见他'],
-    xing1: ['talk1', '站起来了，身上零件全是二手的'],
-    xing2: ['talk2', '爬起来了，换零件先问谁用过'],
-    win: ['zuo_talk', '僵僵妹妹，你美得我壳都裂了'],
+    xing1: ['talk1', '终于有个人型了', 1.5],
+    xing1_2: ['talk1', '身上零件全是二手的'],
+    xing2: ['talk2', '终于有个人型了', 1.5],
+    xing2_2: ['talk2', '换零件先问谁用过'],
+    win: ['zuo_talk', '僵僵妹妹，你简直美得不可言语', 2.5],
     win2: ['you_talk', '我的天你真帅，我非你不嫁', 2.5],
     win3: ['fu_talk', '两位，有人对坚果过敏吗'],
-    lose: ['angry1_talk', '怎么是你，昨天撞我头的那个'],
-    lose2: ['angry2_talk', '明明是你的头，先撞的我'],
+    lose: ['angry1_talk', '你这臭僵尸，丑不拉几的，过来打架呀', 2.5],
+    lose2: ['angry2_talk', '你这只死坚果，居然是你', 1.5],
   },
   // Whose they were is told by the relatives: only a husband has a mother-in-law on his wife's side.
   gifts: [

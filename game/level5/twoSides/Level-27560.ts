@@ -98,7 +98,7 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     this.tipHelper!.delete(side === 1 ? SUN : FLOWERS);
     this.hide(`zao${side}`);
     this.show(`cj2_man${side}Sk`);
-    await this.tell(`xing${side}`);
+    await this.tell(`xing${side}`, `xing${side}_2`);
     if (!this.at('zao1').active && !this.at('zao2').active) this.#bothStand();
   }
 }

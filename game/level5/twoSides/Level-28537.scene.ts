@@ -81,7 +81,12 @@ const champion = person('athlete', {
   acts: {
     animation: { motion: 'idle', mood: 'angry' },
     animation2: { motion: 'throw', mood: 'disgusted' },
-    at_lose: { pose: 'floor', motion: 'shake', mood: 'cry' },
+    at_lose: {
+      pose: 'floor',
+      motion: 'shake',
+      mood: 'cry',
+      hides: ['used1', 'used9', 'after_9_1', 'new_9_1', 'used7', 'erji', 'used11'],
+    },
   },
 });
 const thief = person('man', {
@@ -102,12 +107,13 @@ const thief = person('man', {
     pang: { ...SHORTS, color: 'yellow', build: 'fat', hidden },
     used8: { icon: barbell, at: 'handRight', size: 150, hidden },
     used10: { look: 'towelHat', color: 'white', hidden },
+    zan: { icon: 'thumbs-up', at: 'handRight', size: 76, hidden },
     ...NUT,
   },
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
     animation2: { motion: 'throw', mood: 'bored' },
-    at_lose: { motion: 'wave', mood: 'joy' },
+    at_lose: { motion: 'wave', mood: 'joy', shows: ['zan'], hides: ['used8'] },
   },
 });
 
@@ -130,12 +136,12 @@ export default twoSides({
     granny: { item11Box: ['talk1', '大妈一捏，就剩粉了'], else: ['talk1', '别惹大妈，她举一下午了'] },
   },
   lines: {
-    start: ['you_talk', '冠军归我了，你歇着吧'],
+    start: ['you_talk', '凭什么你就是冠军了，看我偷过来，以后我就是世界冠军了', 3.5],
     squeeze: ['talk1', '冠军从来不用锤子'],
     win: ['you_talk', '还你还你，冠军四点就得起床'],
-    win2: ['rest_talk', '别还呀，是你叫我歇着的'],
+    win2: ['rest_talk', '别还呀，我刚学会歇着'],
     win3: ['jiao_talk', '没人要呀，那我又能垫个碗'],
-    lose: ['zuo_talk', '我的金牌，它不认我了'],
+    lose: ['zuo_talk', '为什么，我还是打不过他，我失去的真的夺不回来了吗', 3.5],
   },
   gifts: [
     { name: '八十斤的小哑铃', what: 'dumbbell', left: '左手三千下，右手不服气', right: '这是凶器吧，拿远点' },
@@ -171,6 +177,7 @@ export default twoSides({
   ],
   scene: {
     gym: picture(backdrop('gym')),
+    after_lose: picture('glow', { at: [218, -160], size: 620, hidden }),
     granny: figure(
       person('oldWoman', {
         slots: { k: { icon: 'draw:dumbbell', at: 'handRight', size: 150 } },
@@ -189,8 +196,8 @@ export default twoSides({
       tai: picture(backdrop('stage')),
       zuo1: figure(
         person('athlete', {
-          slots: { j: { icon: 'sports-medal', at: 'chest', size: 90 } },
-          acts: { animation: { motion: 'wave', mood: 'joy' } },
+          slots: { before_start: { icon: 'sports-medal', at: 'chest', size: 90 } },
+          acts: { animation: { motion: 'wave', mood: 'joy' }, at_start: { motion: 'still', mood: 'shocked' } },
         }),
         {
           at: [-170, -400],
@@ -198,7 +205,12 @@ export default twoSides({
         },
       ),
       you1: figure(
-        person('man', { wears: 'burglar', hair: 'slick', acts: { animation: { motion: 'sneak', mood: 'evil' } } }),
+        person('man', {
+          wears: 'burglar',
+          hair: 'slick',
+          slots: { after_start: { icon: 'sports-medal', at: 'chest', size: 84, hidden } },
+          acts: { animation: { motion: 'sneak', mood: 'evil' } },
+        }),
         {
           at: [180, -400],
           scale: 0.96,

@@ -65,7 +65,7 @@ const heroine = person('woman', {
     before_10_2: { body: 'fat' },
     after_10_2: { body: 'slim', hidden },
     old_10_2: { wear: 'raggedDress', build: 'fat' },
-    new_10_2: { wear: 'princess', color: 'sky', build: 'slim', hidden },
+    new_10_2: { wear: 'raggedDress', build: 'slim', hidden },
     before_6_2: { look: 'dirty' },
     used1: { icon: 'crown', at: 'head', size: 110, dy: 30, hidden },
     used3: { icon: 'broom', at: 'handRight', size: 180, hidden },
@@ -79,7 +79,7 @@ const heroine = person('woman', {
     animation: { motion: 'idle', mood: 'neutral' },
     animation2: { motion: 'throw', mood: 'bored' },
     at_win2: { motion: 'happy', mood: 'love', hides: ['used3', 'used6'] },
-    at_win4: { motion: 'stomp', mood: 'angry', hides: ['used3', 'used6'] },
+    at_win4: { motion: 'handsOnHips', mood: 'smug', hides: ['used3', 'used6'] },
     at_lose2: { motion: 'stomp', mood: 'angry' },
   },
 });
@@ -103,7 +103,7 @@ export default twoSides({
     nan_talk: { at: [40, 150], who: ['unused13', 'nan2', 'used13'], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['thief_talk', '你的脸，你的裙子，都归我了'],
+    start: ['thief_talk', '凭什么你天生就是大女主，我要夺过来你的一切', 3.5],
     start2: ['thief_talk', '标签我也换了，看谁认得出'],
     diao: ['talk2', '脖子不急，我手上空落落的'],
     diao2: ['talk1', '地上啥玩意，土死了，扫走'],
@@ -111,11 +111,11 @@ export default twoSides({
     zhen: ['talk2', '心上人送的，说是祖传的'],
     jia: ['talk1', '地摊货，也敢碰我的手'],
     win: ['zuo_talk', '为什么这样他都能认出她', 1.5],
-    win2: ['you_talk', '是我的，早晚会回来'],
+    win2: ['you_talk', '终于，是我的东西终于还是回来了', 2.5],
     win3: ['nan_talk', '这绿手链才十块，就她肯戴'],
     win4: ['you_talk', '你不是说，祖传的吗'],
-    lose: ['zuo_talk', '从今天起，小满就是我'],
-    lose2: ['you_talk', '行，那你把地也扫了吧'],
+    lose: ['zuo_talk', '最终还是我胜利了，哈哈哈', 1.5],
+    lose2: ['you_talk', '最后我还是没办法夺回我的东西', 2.5],
   },
   gifts: [
     {

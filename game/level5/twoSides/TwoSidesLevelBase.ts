@@ -6,7 +6,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -19,6 +19,9 @@ export interface Row extends TipRow {
   /** Whom it suits. */
   readonly side: Side;
   readonly wrongtips: string;
+}
+export interface SidesTable extends StepTable {
+  readonly rows: readonly Row[];
 }
 
 /** Things wait up there, behind the task. */
@@ -34,6 +37,7 @@ const THROWN = 120;
  * At the end everything must have gone to whom it suits.
  */
 export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: SidesTable;
   protected override readonly loses: Losing = { at: 'end' };
   /** Things that have to be got ready, by their numbers. Given as they are they were wrong, whoever gets them. */
   protected readonly isReady: Record<number, boolean> = {};
@@ -184,7 +188,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.suits(id);
   }
   get #rows(): readonly Row[] {
-    return this.table.rows as readonly Row[];
+    return this.table.rows;
   }
 
   /** From now on he has it: on him ("used5" is one of his slots), or beside him. */

@@ -6,6 +6,7 @@ import {
   type Art,
   area,
   carried,
+  dataFor,
   type Frame,
   figure,
   fitted,
@@ -19,6 +20,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { Row, SidesTable } from './TwoSidesLevelBase.ts';
 
 type What = Art | PropName;
 
@@ -102,7 +104,7 @@ export function twoSides<const G extends Items, const E extends Items, const B e
     [`${i + 1}_2`, [gift.by ?? 'talk2', gift.right]],
     ...(gift.raw ? [[`${i + 1}_raw`, [gift.by ?? 'talk1', gift.raw]] as [string, Said<string>]] : []),
   ]);
-  const rows = gifts.map(({ name, ready, to: whom, errorTips }, i) => {
+  const rows = gifts.map(({ name, ready, to: whom, errorTips }, i): Row => {
     const to = whom ?? (i % 2 === 0 ? 'left' : 'right');
     const tips = `${ready ? `${ready[2]}${name}，` : ''}拖动${ready ? ready[1] : name}给${(to === 'left' ? left : right)[0]}`;
     const wrongtips = errorTips ?? `您的操作已失误，正确操作为【${tips}】`;
@@ -130,7 +132,7 @@ export function twoSides<const G extends Items, const E extends Items, const B e
         ...bubbles,
       },
       lines: { ...lines, ...Object.fromEntries(told) },
-      data: { rows },
+      data: dataFor<SidesTable>({ rows }),
       game: {
         scene2: group(scene),
         cj2_man1Sk: figure(left[1], { at: place(-1), scale: SCALE }),

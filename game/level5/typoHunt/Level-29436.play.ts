@@ -8,7 +8,7 @@ export const win: Level = async player => {
   await player.slide([0, -300], [0, 200]);
   await player.wait(1);
   for (let word = 12; word <= 15; word++) await player.tap(`click_${word}`);
-  await player.hold('yu_touchBox_f29436', 1.2);
+  await player.swipe('turn', 'left');
 };
 
 export const lose: Level = async player => {

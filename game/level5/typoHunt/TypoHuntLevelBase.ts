@@ -8,7 +8,7 @@ import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import { hurdlesOn } from '../../stagecraft/ways.ts';
@@ -32,7 +32,7 @@ const [AROUND_ONE, AROUND_BOTH] = [-15, 30];
 export interface OddPlace {
   /** Its tip. */
   readonly id: number;
-  readonly by: 'hold' | 'carry' | 'up' | 'sideways';
+  readonly by: 'hold' | 'carry' | 'up' | 'left' | 'sideways';
   /** Where it belongs. */
   readonly to?: string;
   /** Possible when these words are right. */
@@ -48,12 +48,23 @@ export interface OddPlace {
   readonly counts: number;
   readonly says: string;
 }
+export interface TypoTable extends StepTable {
+  /** So many slips there are. */
+  readonly count: number;
+  readonly pages: number;
+  readonly places: Readonly<Record<string, OddPlace>>;
+  /** The tip of what is wrong outside of the text. */
+  readonly elsewhere?: number;
+  /** The way that a helper is swiped. */
+  readonly helps?: 'left' | 'right';
+}
 
 /**
  * A page with wrong words: a tap puts a word right, a tap anywhere else uses up one of few tries. Some places take
  * another gesture, as the scene tells.
  */
 export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  declare protected readonly table: TypoTable;
   override readonly showsHow = false;
   /** Wrong taps. */
   protected override readonly loses: Losing = { at: 3 };
@@ -62,13 +73,14 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected page = 0;
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.initMisspellText(this.table.count as number);
+    this.initMisspellText(this.table.count);
     this.setWrongNum();
-    this.setTips(this.table.rows as []);
+    this.setTips(this.rows);
     this.initNodeEvent(this.named('imgNode'));
     if (this.table.helps) this.initNodeEvent(this.named('helpers'));
     if (this.#pages > 1) this.initPageTouch(this.named('page'));
-    else touchEvent(this.named('page'), { mFunc: touch => this.#scroll(touch), eFunc: touch => this.#pull(touch) });
+    else touchEvent(this.named('page'), { eFunc: touch => this.#pull(touch) });
+    this.named('pageScrollView').on('scrolling', () => this.setShown('more', false)); // now players know that it goes on
     const isAlone = () => !fingers.isDown(this.#finger) && this.takesTouches;
     onClickEvent(this.named('page'), touch => isAlone() && !this.#turns(touch) && this.#tap(touch));
     this.after(ELEMENT_SECONDS, () => this.setShown('element', true));
@@ -97,12 +109,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- pages -------------------------------------------------------------------------------------
 
   get #pages(): number {
-    return this.table.pages as number;
-  }
-
-  /** Players who have pulled a long page up know that it goes on. */
-  #scroll({ at, startAt }: Touch): void {
-    if (at.y - startAt.y > TURN_REACH) this.setShown('more', false);
+    return this.table.pages;
   }
 
   /** The first one on the pages: no other counts until it is lifted. */
@@ -143,7 +150,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- places that take another gesture than a tap ---------------------------------------------------
 
   get #odd(): Readonly<Record<string, OddPlace>> {
-    return this.table.places as Record<string, OddPlace>;
+    return this.table.places;
   }
   #isWrong(place: OddPlace): boolean {
     return this.tipHelper!.idList.some(id => Number(id) === place.id);
@@ -161,7 +168,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (node.name !== 'helper') return super.boxOf(node);
     const next = Object.keys(this.#odd).find(name => this.#isReady(this.#odd[name]!));
     return {
-      swipe: this.table.helps as 'left' | 'right',
+      swipe: this.table.helps!,
       stays: true,
       when: () => next !== undefined,
       does: () => this.#help(node, this.named(next!)),
@@ -171,7 +178,10 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   #boxFor(box: Node, place: OddPlace): Box<NodeName<S>> {
     const { id, by } = place;
     const use = { id, stays: true, when: () => this.#isReady(place), does: () => this.#mend(box, place) } as const;
-    if (by === 'carry') return { ...use, onto: place.to as NodeName<S> };
+    if (by === 'carry') {
+      const waits = () => this.#isWrong(place) && !this.#isReady(place) && this.#hop(box.name);
+      return { ...use, onto: place.to as NodeName<S>, putBack: waits }; // from one letter to the next is no way for a drag
+    }
     if (by !== 'hold') return { ...use, swipe: by };
     const isTooShort = { stays: true, when: use.when, does: () => void this.tell('hold') } as const;
     return { uses: [{ ...use, hold: INK_SECONDS }, isTooShort] };
@@ -233,9 +243,11 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const loose = this.takesTouches && distance(at, startAt) > TURN_REACH && this.#looseAt(startAt);
     if (loose) this.#hop(loose);
   }
-  /** It moves a little, and a hand shows what can be done there now. */
+  /** It moves a little, says so if it has to wait, and a hand shows what can be done there now. */
   #hop(name: string): void {
     this.answered();
+    const early = `not_${this.#odd[name]!.id}`;
+    if (this.table.lines?.[early] && !this.#isReady(this.#odd[name]!)) this.remark(early);
     const part = this.named(name);
     const next = Object.values(this.#odd).find(place => this.#isReady(place));
     const way = next && this.wayTo(next.id);
@@ -268,7 +280,11 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const loose = this.#looseAt(at);
     if (word) this.onItemClickBtn(word);
     else if (loose) this.#hop(loose);
-    else if (!this.#looseAt(at, false)) this.missed(touch); // it was still wrong when the finger set out
+    else if (this.#isWritten(at) && !this.#looseAt(at, false)) this.missed(touch); // it was still wrong when the finger set out
+  }
+  /** Nobody has picked a word who taps on bare paper. */
+  #isWritten(at: Point): boolean {
+    return this.named('otherWords').children.some(words => isAt(at, words));
   }
 
   protected onItemClickBtn(word: Node): void {
@@ -286,7 +302,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Mends things that aren't on the page. */
   protected mendElsewhere(): void {
-    this.tipHelper!.delete(this.table.elsewhere as number);
+    this.tipHelper!.delete(this.table.elsewhere!);
     this.updateCurMisspellNum();
     this.checkIsWin();
   }

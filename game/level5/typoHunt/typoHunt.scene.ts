@@ -7,6 +7,7 @@ import {
   area,
   carried,
   component,
+  dataFor,
   type Frame,
   figure,
   group,
@@ -25,7 +26,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { OddPlace } from './TypoHuntLevelBase.ts';
+import type { OddPlace, TypoTable } from './TypoHuntLevelBase.ts';
 import { columnOf, lengthOf, runsOf, type Written, written } from './typoText.scene.ts';
 
 type Seen = readonly [what: Art | PropName, place: Place];
@@ -44,6 +45,8 @@ interface TypoStory<Gaps extends string, E extends Items, G extends Items, B ext
   readonly elsewhere?: readonly [tip: string, counts: 0 | 1];
   /** For how many slips two words count that stand in each other's place. */
   readonly turnCounts?: 1 | 2;
+  /** Which way a finger wipes across them; either, if you don't say. */
+  readonly turnsBy?: 'left' | 'sideways';
   /** Three and more such words are carried, in this order. The last one falls into its place by itself. */
   readonly moves?: readonly number[];
   /** Swiped this way, he does what a finger could carry. He may wait `under` something that is pulled down. */
@@ -242,6 +245,7 @@ function turned(
   [one, other]: readonly [Written, Written],
   between: readonly (readonly [name: string, piece: Written])[],
   counts: number,
+  by: 'left' | 'sideways',
   at: At,
 ): Odd {
   const [from, to] = [at(one), at(other)];
@@ -259,7 +263,7 @@ function turned(
     places: {
       turn: {
         tip: `左滑${first.right && first !== one ? first.right : one.text}字`,
-        by: 'sideways',
+        by,
         turns: ['tile1', 'tile2'],
         after: between.map(([name]) => name),
         counts,
@@ -326,6 +330,7 @@ export function typoHuntScene<
   gapTips = [],
   elsewhere,
   turnCounts = 2,
+  turnsBy = 'sideways',
   moves = [],
   helper,
   counts = '还有　　个错别字',
@@ -362,6 +367,7 @@ export function typoHuntScene<
             [one!, other!],
             typos.filter(([, piece]) => isBetween(piece)),
             turnCounts,
+            turnsBy,
             at,
           ),
         ]
@@ -405,20 +411,21 @@ export function typoHuntScene<
       ...Object.fromEntries(says.map((speech, i): [string, Said] => [`click_${i + 1}`, saidBy('', speech)])),
       ...Object.fromEntries(wrong.map((speech, i): [string, Said] => [`wrong${2 - i}`, saidBy('', speech)])),
     } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      levelCfg: typos.map(([, { text, right }]) => ({ Initial_id: text, right_id: right })),
-      rows: [
-        ...typos.map(([, piece], i) => ({ id: i + 1, tips: tipOf(piece) })),
-        ...tips.map((tip, i) => ({ id: FIRST_ODD + i, tips: tip })),
-        ...(elsewhere ? [{ id: ELSEWHERE, tips: elsewhere[0] }] : []),
-      ],
-      count,
-      places,
-      ...(elsewhere && { elsewhere: ELSEWHERE }),
-      ...(helper && { helps: helper.way }),
-      pages,
-    },
+    data: dataFor<TypoTable>(
+      {
+        rows: [
+          ...typos.map(([, piece], i) => ({ id: i + 1, tips: tipOf(piece) })),
+          ...tips.map((tip, i) => ({ id: FIRST_ODD + i, tips: tip })),
+          ...(elsewhere ? [{ id: ELSEWHERE, tips: elsewhere[0] }] : []),
+        ],
+        count,
+        places,
+        elsewhere: elsewhere && ELSEWHERE,
+        helps: helper?.way,
+        pages,
+      },
+      data,
+    ),
     game: {
       ...game,
       lblTitle: group(

@@ -23,7 +23,7 @@ test('a word that has just been carried to its place costs no try when it is tap
 });
 
 test('a tap between two words that change places shows how', async () => {
-  const { player, leave } = await visitLevel(29440);
+  const { player, leave } = await visitLevel(29436);
   await player.slide([0, -300], [0, 200]);
   await player.wait(1);
   await player.tap('turn');

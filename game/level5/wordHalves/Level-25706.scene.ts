@@ -53,7 +53,7 @@ export default wordHalvesScene({
   },
   bubbles: { talkEnd: { at: [150, 200], who: 'boss', tail: 'right', voice: 'man' } },
   columns: 4,
-  data: { asks: true },
+  asks: true,
   lines: {
     start: ['', '工资一人一份，一个子儿不扣'],
     no: ['', '财务数了数，对不上账'],

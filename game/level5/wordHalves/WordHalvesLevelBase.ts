@@ -10,18 +10,30 @@ import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
-import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { type LevelTable, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 export interface WordRow extends TipRow {
   readonly id: string;
   readonly left: string;
   readonly right: string;
 }
+/** How halves of words are put together, where that is not as usual. */
+export interface HalvesRules {
+  /** Halves this close are tried as a word. */
+  readonly near?: number;
+  /** Somebody asks for each word. */
+  readonly asks?: true;
+}
+export interface HalvesTable extends LevelTable, HalvesRules {
+  readonly rows: readonly WordRow[];
+}
 
 /** Halves that lie closer together are tried as a word. */
 const NEAR = 95;
 const HOME_SECONDS = 0.2;
 const PICTURE = { fades: 0.4, seen: 1.1, flies: 0.3 } as const;
+/** From the lower edge of the screen to a picture that is shown large. */
+const MARGIN = 12;
 /** Until a finished word lies in its place. */
 const SETTLED_SECONDS = 2.8;
 /** A word is asked for until it is there. */
@@ -36,6 +48,7 @@ const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
  * what is said of a word comes before it: one after the other is asked for, and any other word may be found as well.
  */
 export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  declare protected readonly table: HalvesTable;
   override readonly showsHow = false;
   /** From the word to its number. */
   protected readonly tuConfig = new Map<string, string>();
@@ -46,11 +59,11 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   protected lines = 0;
 
   get #near(): number {
-    return (this.table.near as number | undefined) ?? NEAR;
+    return this.table.near ?? NEAR;
   }
 
   protected get rows(): readonly WordRow[] {
-    return this.table.rows as readonly WordRow[];
+    return this.table.rows;
   }
 
   override onAssetLoadedAllFinishHandle(): void {
@@ -205,6 +218,8 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     const { x, y } = convertPosition(slot, card);
     Object.assign(card, { active: true, x, y: Math.min(y, top - card.height / 2) });
     keepInside(card);
+    const { x: middle, y: height } = card.worldPosition;
+    card.worldPosition = { x: middle, y: height + Math.max(0, MARGIN - card.worldBox().y) };
     return card.position;
   }
 

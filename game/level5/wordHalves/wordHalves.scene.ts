@@ -5,6 +5,7 @@ import { drawProp, drawUi, moving } from '../../../art/index.ts';
 import {
   type Actor,
   area,
+  dataFor,
   type Frame,
   figure,
   group,
@@ -22,12 +23,12 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { WordRow } from './WordHalvesLevelBase.ts';
+import type { HalvesRules, HalvesTable, WordRow } from './WordHalvesLevelBase.ts';
 
 /** The two halves, the picture inside 150 × 150, and what is said of it. Where no word has a picture, the cards are low. */
 export type Word = readonly [left: string, right: string, picture?: Items, says?: Speech];
 
-interface WordStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
+interface WordStory<G extends Items, B extends string, L extends string> extends Story<G, B, L>, HalvesRules {
   /** No half of one fits another. */
   readonly list: readonly Word[];
   /** The speaker of all the lines, seen beside them. */
@@ -37,8 +38,6 @@ interface WordStory<G extends Items, B extends string, L extends string> extends
   /** The scene above the finished words when all are found. */
   readonly endPage: Items;
   readonly columns?: number;
-  /** Halves this close are tried as a word, where it isn't as usual. */
-  readonly near?: number;
   /** The word goes when its picture comes, with a puff of confetti. */
   readonly turns?: true;
   /** The thing that each finished word lies on. */
@@ -67,6 +66,7 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
   endPage,
   columns = 3,
   near,
+  asks,
   turns,
   place,
   game,
@@ -129,11 +129,14 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
     messageAt: [0, 350],
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      ...(near && { near }),
-      rows: list.map(([left, right], i): WordRow => ({ id: `${i + 1}`, left, right, tips: `${left}—${right}` })),
-    },
+    data: dataFor<HalvesTable>(
+      {
+        near,
+        asks,
+        rows: list.map(([left, right], i): WordRow => ({ id: `${i + 1}`, left, right, tips: `${left}—${right}` })),
+      },
+      data,
+    ),
     game: {
       ...game,
       endPage: group(endPage, { hidden: true }),

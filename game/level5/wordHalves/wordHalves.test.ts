@@ -33,6 +33,22 @@ test('a word that is joined at the edge of the screen is seen whole', async () =
   expect(card!.x + card!.width).toBeLessThan(stage.width);
 });
 
+test('a word of the last row is seen whole, with its name', async () => {
+  let low = Number.POSITIVE_INFINITY;
+  const play = async (player: Player) => {
+    const rows = scene.data!.rows as readonly WordRow[];
+    for (const { id, right } of rows.slice(0, 16)) await join(player, Number(id), right, rows.length);
+    const card = [...stage.root.all()].find(({ name, live }) => live && name === '16')!;
+    for (let look = 0; look < 30; look++) {
+      low = Math.min(low, card.worldBox().y);
+      await player.wait(0.1);
+    }
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(23359, 'win', play)).problem).toBe('seen enough');
+  expect(low).toBeGreaterThanOrEqual(0);
+});
+
 test('a word is asked for until it is found, and then another one', async () => {
   const rows = payday.data!.rows as readonly WordRow[];
   const lines = payday.lines as Readonly<Record<string, { readonly text: string }>>;
