@@ -112,6 +112,7 @@ function coversFor(
     ...sights.flatMap(({ kind, box, isOneOfMany }) =>
       kind === 'head' ? [] : { box: kind === 'face' ? larger(box) : box, ...(isOneOfMany ? ONE_OF_MANY : FACE) },
     ),
+    ...sights.flatMap(sight => (sight.kind === 'face' ? wayUp(sight) : [])),
     ...others.map(other => ({ box: paperOf(other), ...FACE })),
     ...(touchedAt && isSpoken ? [{ box: touchedThing(scenery, touchedAt), ...TOUCHED }] : []),
     ...things.map(({ box }) => ({ box, ...partOf(TO_TOUCH, shareOf(things)) })),
@@ -175,7 +176,6 @@ function wishedPlace(paper: Box, tail: Point, { box, mouth }: Head): Box {
 
 /** Finds a bubble its place beside whoever is seen of these speakers. Without a tail it only moves up and down. */
 export function place(plate: Node, surroundings: Surroundings, speakers = surroundings.speakersIn(plate.name)): void {
-  const { scenery } = surroundings;
   const before = stays.get(plate);
   const shown = plate.worldPosition;
   const home = homeOf(plate);
@@ -183,9 +183,17 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   const tail = plate.worldPosition;
   const speaker = seenOf(speakers);
   const head = (speaker && headOn(speaker)) ?? { mouth: tail, box: { ...tail, width: 0, height: 0 } };
-  const sights = sightsIn(scenery);
+  const sights = sightsIn(surroundings.scenery);
+  const ceilings = ceilingsOf(surroundings.overhead);
   const paper = paperOf(plate);
-  const best = bestPlace(plate, paper, tail, head, speaker, surroundings, sights);
+  const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, ceilings);
+  const isOwn = ({ node }: Sight) => speaker !== undefined && node.isWithin(speaker);
+  const covers = coversFor(plate, head.box, surroundings, sights);
+  if (speaker && !sights.some(isOwn)) covers.push({ box: upperHalf(head.box), ...FACE });
+  const others = sights.flatMap(sight => (sight.kind === 'count' || isOwn(sight) ? [] : sight.box));
+  const best = hasTail(plate)
+    ? bestPlace(wished, head, covers, others, ceilings)
+    : bestHeight(wished, covers, ceilings);
 
   const origin = { x: tail.x + best.x - paper.x, y: tail.y + best.y - paper.y };
   plate.worldPosition = origin;
@@ -200,64 +208,60 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   point(plate, head);
 }
 
+/** The best place for a spoken line. It stays where it would like to be if it covers nothing there, and nobody with its tail. */
 function bestPlace(
-  plate: Node,
-  paper: Box,
-  tail: Point,
+  wished: Box,
   head: Head,
-  speaker: Node | undefined,
-  surroundings: Surroundings,
-  sights: readonly Sight[],
+  covers: readonly Cover[],
+  others: readonly Box[],
+  ceilings: readonly Ceiling[],
 ): Box {
   const { mouth } = head;
-  const ceilings = ceilingsOf(surroundings.overhead);
-  const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, ceilings);
-  const covers = coversFor(plate, head.box, surroundings, sights);
-  if (speaker && !sights.some(({ node }) => node.isWithin(speaker))) covers.push({ box: upperHalf(head.box), ...FACE });
-  covers.push(...sights.flatMap(sight => (sight.kind === 'face' ? wayUp(sight) : [])));
-  const faces = sights.flatMap(({ kind, node, box }) =>
-    kind === 'count' || (speaker && node.isWithin(speaker)) ? [] : box,
-  );
-  const isSpoken = hasTail(plate);
-  const leaves = isSpoken ? LEAVES : 1;
-
-  /** It is only known as far as it stays below the least one so far. */
-  const costAt = (box: Box, most: number) => {
-    let cost = leaves * Math.hypot(box.x - wished.x, box.y - wished.y);
-    if (isSpoken && cost < most) {
-      const root = rootOf(box, mouth);
-      cost += REACHES * Math.max(0, distance(root, tipOf(root, head)) - SHORT);
-      if (box.y < mouth.y && head.box.width > BELOW.headWidth) cost += BELOW.cost;
-      if (cost < most && faces.some(face => crosses(root, mouth, face))) cost += CROSSES;
-    }
+  const { width, height } = wished;
+  const isSmall = head.box.width <= BELOW.headWidth;
+  /** A high cost is only told as far as it takes to see that it is no less than `most`. */
+  const costAt = (box: Box, most = Number.POSITIVE_INFINITY): number => {
+    let cost = LEAVES * Math.hypot(box.x - wished.x, box.y - wished.y);
+    if (cost >= most) return cost;
+    const root = rootOf(box, mouth);
+    cost += REACHES * Math.max(0, distance(root, tipOf(root, head)) - SHORT);
+    if (box.y < mouth.y && !isSmall) cost += BELOW.cost;
+    if (cost < most && others.some(face => crosses(root, mouth, face))) cost += CROSSES;
     return cost < most ? cost + costOf(covers, box) : cost;
   };
-  let [best, least] = [wished, costAt(wished, Number.POSITIVE_INFINITY)];
-  if (costOf(covers, wished) === 0 && least <= CROSSES) return wished;
-
-  const isNear = ({ x, y }: Box) =>
-    x > mouth.x - ASIDE - paper.width &&
-    x < mouth.x + ASIDE &&
-    Math.abs(y + paper.height / 2 - mouth.y) < ABOVE + paper.height / 2;
+  let [best, least] = [wished, costAt(wished)];
+  if (least <= CROSSES && costOf(covers, wished) === 0) return wished;
   const look = (across: number, up: number) => {
-    const box = { ...paper, x: wished.x + across * STEP, y: wished.y + up * STEP };
-    if ((isSpoken && !isNear(box)) || !isAllowed(box, ceilings)) return;
+    const box = { x: wished.x + across * STEP, y: wished.y + up * STEP, width, height };
+    const isNear =
+      box.x > mouth.x - ASIDE - width &&
+      box.x < mouth.x + ASIDE &&
+      box.y > mouth.y - ABOVE - height &&
+      box.y < mouth.y + ABOVE;
+    if (!isNear || !isAllowed(box, ceilings)) return;
     const cost = costAt(box, least);
     if (cost < least) [best, least] = [box, cost];
   };
-  for (let away = 1; away * STEP < Math.min(stage.height, least / leaves); away++) {
-    if (!isSpoken) {
-      look(0, away);
-      look(0, -away);
-      continue;
-    }
+  // Further and further around, as long as the way there costs less than the best place so far.
+  for (let away = 1; away * STEP < Math.min(stage.height, least / LEAVES); away++)
     for (let one = -away; one < away; one++) {
       look(one, away);
       look(away, -one);
       look(-one, -away);
       look(-away, one);
     }
-  }
+  return best;
+}
+
+/** The best place for a message, which only moves up and down. */
+function bestHeight(wished: Box, covers: readonly Cover[], ceilings: readonly Ceiling[]): Box {
+  let [best, least] = [wished, costOf(covers, wished)];
+  for (let away = STEP; away < Math.min(stage.height, least); away += STEP)
+    for (const y of [wished.y + away, wished.y - away]) {
+      const box = { ...wished, y };
+      const cost = isAllowed(box, ceilings) ? away + costOf(covers, box) : least;
+      if (cost < least) [best, least] = [box, cost];
+    }
   return best;
 }
 

@@ -71,11 +71,9 @@ export function isBeyond(speaker: Node): boolean {
 }
 function headIn(speaker: Node): Head | undefined {
   if (!speaker.live || speaker.opacity === 0) return undefined;
-  const parts = [...speaker.all()];
-  if (!speaker.get(Skeleton) && parts.filter(node => node.live && node.get(Skeleton)).length > 1) return undefined; // a crowd
   let box: Box | undefined;
-  for (const node of parts) {
-    const figure = node.live && node.opacity >= HALF_SEEN ? node.get(Skeleton) : undefined;
+  for (const node of speaker.all()) {
+    const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined; // he may still be fading in
     const [face, head] = figure ? [faceOf(figure), headOf(figure)] : [];
     if (face) {
       const mouth = { x: face.x + face.width / 2, y: face.y + face.height * 0.2 };

@@ -82,7 +82,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
     return [4, 6, 7].includes(id) && this.at(`c${id}` as Name).active ? `ready${id}` : `ask${id}`;
   }
   #say(id: number, line: string) {
-    this.speaker = this.named(`r${id}`);
+    this.speaker = this.named(`r${id}Sk`);
     return this.tell(line);
   }
 

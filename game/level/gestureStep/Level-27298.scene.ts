@@ -69,7 +69,7 @@ export default eventScene({
   bubbles: {
     nodeTalk: { at: [-235, -20], who: 'before_1', voice: 'woman' },
     nodeTalk2: { at: [275, 85], who: 'taijian', tail: 'right', voice: 'man', mood: 'smug' },
-    nodeTalk3: { at: [-235, -20], who: 'nv', voice: 'woman' },
+    nodeTalk3: { at: [-235, -20], who: ['before_1', 'nv'], voice: 'woman' },
     talkFan: { at: [60, 110], who: 'duzhe', voice: 'woman' },
     talkEmperor: { at: [300, 105], who: 'huangdi', tail: 'right', voice: 'man', mood: 'angry' },
   },

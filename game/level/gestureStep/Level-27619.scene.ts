@@ -54,7 +54,7 @@ export default eventScene({
   bubbles: {
     talkFather: { at: [-105, 55], who: ['ba', 'richBa'], tail: 'right', voice: 'man', mood: 'happy' },
     talkMother: { at: [30, 50], who: ['ma', 'richMa'], voice: 'woman', mood: 'happy' },
-    talkDaughter: { at: [310, 95], who: ['after_14', 'nv'], tail: 'right', voice: 'girl' },
+    talkDaughter: { at: [310, 95], who: 'nv', tail: 'right', voice: 'girl' },
   },
   lines: {
     wish_9: ['talkFather', '窗户漏风，晚上还老闪红灯'],

@@ -70,7 +70,7 @@ export default propBoxScene({
   view: { at: [0, -90], width: 740 },
   bubbles: {
     talk1: { at: [60, 62], who: 'anybody', tail: 'right', voice: 'man' },
-    talk2: { at: [245, 62], who: ['before_chuanghu', 'girlSk'], tail: 'right', voice: 'woman' },
+    talk2: { at: [245, 62], who: 'girlSk', tail: 'right', voice: 'woman' },
     talk3: { at: [-270, 62], who: 'rivalSk', voice: 'man', mood: 'angry' },
   },
   lines: {

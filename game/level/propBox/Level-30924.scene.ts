@@ -89,7 +89,7 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -100], width: 740 },
   bubbles: {
-    talk1: { at: [40, 15], who: ['anybody', 'caught_1'], tail: 'right', voice: 'man' },
+    talk1: { at: [40, 15], who: ['caught_1', 'anybody'], tail: 'right', voice: 'man' },
     talk2: { at: [-250, 80], who: 'shifu', voice: 'oldMan' },
   },
   lines: {

@@ -49,7 +49,7 @@ export default propBoxScene({
   view: { at: [0, -122], width: 740 },
   bubbles: {
     talk1: { at: [-215, 60], who: 'nanSk', voice: 'boy' },
-    talk2: { at: [215, -200], who: ['look', 'before_win2'], tail: 'right', voice: 'monster' },
+    talk2: { at: [215, -200], who: ['gou', 'before_win2'], tail: 'right', voice: 'monster' },
     talk3: { at: [60, 55], who: 'after_win2', voice: 'monster' },
   },
   lines: {

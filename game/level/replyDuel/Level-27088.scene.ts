@@ -45,7 +45,7 @@ export default conversation({
     },
   },
   bubbles: {
-    boy_talk: { ...leftTalk('man', 140), who: 'boy' },
+    boy_talk: { ...leftTalk('man', 140), who: ['boy', 'bear'] },
     girl_talk: { ...rightTalk('woman', 172), who: 'anybody' },
     boss_talk: { at: [190, 140], who: 'yuanzhang', tail: 'right', voice: 'woman' },
   },

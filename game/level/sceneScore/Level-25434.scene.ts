@@ -45,7 +45,7 @@ export default sceneScoreScene({
   view: { at: [0, -90], width: 740 },
   messageAt: [0, 250],
   bubbles: {
-    nv_talk: { at: [-60, 150], who: 'people', voice: 'girl' },
+    nv_talk: { at: [-60, 150], who: ['people', 'sp'], voice: 'girl' },
     di_talk: { at: [185, 140], who: 'child', tail: 'right', voice: 'boy' },
     ma_talk: { at: [-250, 150], who: 'mother', voice: 'woman' },
   },

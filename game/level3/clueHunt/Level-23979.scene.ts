@@ -72,7 +72,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'girl',
   bubbles: {
-    talkHand: { at: [175, 60], who: ['hand', 'hider3'], tail: 'right', voice: 'man' },
+    talkHand: { at: [175, 60], who: ['shenshou', 'hider3'], tail: 'right', voice: 'man' },
     talkRookie: { at: [-190, 40], who: 'rookie3', voice: 'girl', mood: 'happy' },
   },
   lines: {

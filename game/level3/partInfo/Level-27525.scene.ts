@@ -60,7 +60,7 @@ export default partInfoScene({
   view: { at: [-70, -335], width: 600 },
   bubbles: {
     talk1: { at: [-90, -215], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [-35, 207], voice: 'man', who: 'nanSk' },
+    talk2: { at: [-35, 207], who: ['head', 'nanSk'], voice: 'man' },
     talk3: { at: [-30, 240], who: 'shovelBox', voice: 'woman' },
   },
   lines: {

@@ -254,7 +254,7 @@ export default partInfoScene({
     behind: { at: [150, 160], tail: 'right', voice: 'man', who: 'doorBox' },
     behind3: { at: [150, 160], tail: 'right', voice: 'oldMan', who: 'doorBox' },
     behind4: { at: [150, 160], tail: 'right', voice: 'oldWoman', who: 'doorBox' },
-    guard_talk: { at: [285, 95], who: ['security', 'security2', 'porter'], tail: 'right', voice: 'oldMan' },
+    guard_talk: { at: [285, 95], who: ['porter', 'security2', 'security'], tail: 'right', voice: 'oldMan' },
     phone_talk: { at: [-40, 190], voice: 'man' },
     police_talk: { at: [-215, 125], voice: 'man' },
   },

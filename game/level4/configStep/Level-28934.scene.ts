@@ -65,7 +65,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-80, 90], who: 'before_win4', voice: 'man' },
     talk2: { at: [235, 85], who: 'guest', tail: 'right', voice: 'woman' },
-    talk3: { at: [85, 255], tail: 'right', voice: 'girl', who: 'bianfu' },
+    talk3: { at: [85, 255], tail: 'right', voice: 'girl', who: ['bianfu', 'diu'] },
     talk4: { at: [-40, -165], voice: 'girl', who: '' }, // the bat, as a bow tie
   },
   lines: {

@@ -93,7 +93,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [35, 30], who: 'mainSk', voice: 'man' },
     talk2: { at: [180, 10], who: 'ma', tail: 'right', voice: 'oldWoman' },
-    talk3: { at: [-160, 0], voice: 'man', mood: 'sleepy', who: 'old_11' },
+    talk3: { at: [-160, 0], voice: 'man', mood: 'sleepy', who: ['after_11', 'old_11'] },
     talk4: { at: [295, 25], who: 'ba', tail: 'right', voice: 'oldMan' },
   },
   lines: {

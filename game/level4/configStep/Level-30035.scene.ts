@@ -54,7 +54,7 @@ export default doorScene({
   view: { at: [0, -160], width: 750 },
   bubbles: {
     talk1: { at: [-190, -325], who: 'mainSk', voice: 'man' },
-    talk2: { at: [260, -160], who: ['after_12', 'zhuren'], tail: 'right', voice: 'oldMan' },
+    talk2: { at: [260, -160], who: 'zhuren', tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['talk1', '门又没锁，我带了十六个麻袋来偷'],

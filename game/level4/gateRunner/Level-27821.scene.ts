@@ -73,7 +73,7 @@ export default speedGateScene({
   errorTipOf: (step, tip) => `您已操作失误，第${step}轮应${tip}`,
   bubbles: {
     talkKai: { at: [-120, 196], who: 'ren', voice: 'woman' },
-    talkRun: { at: [-110, 150], who: ['passing1', 'shengji'], voice: 'woman' },
+    talkRun: { at: [-110, 150], who: 'mainSk', voice: 'woman' },
     talkYun: { at: [-110, 196], who: ['yun3', 'yun'], voice: 'man' },
     talkYu: { at: [190, -330], who: 'yu', tail: 'right', voice: 'oldWoman' },
   },

@@ -53,8 +53,8 @@ export default seatSwapScene({
     },
   },
   bubbles: {
-    talk1: { at: [-170, -95], who: ['eater1', 'stuck', 'nv2', 'nv1'], voice: 'man', mood: 'sad' },
-    talk2: { at: [170, -95], who: ['eater2', 'runs', 'nv1', 'nv2'], tail: 'right', voice: 'woman', mood: 'sad' },
+    talk1: { at: [-170, -95], who: ['eater1', 'nv1', 'stuck'], voice: 'man', mood: 'sad' },
+    talk2: { at: [170, -95], who: ['eater2', 'nv2', 'runs'], tail: 'right', voice: 'woman', mood: 'sad' },
     talkSon: { at: [60, -30], who: 'son', voice: 'boy' },
   },
   lines: {

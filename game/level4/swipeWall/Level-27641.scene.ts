@@ -73,8 +73,8 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-160, 0], who: ['a1', 'nv2', 'nv1'], voice: 'woman' },
-    talk2: { at: [160, 0], who: ['b1', 'nv1', 'nv2'], tail: 'right', voice: 'woman' },
+    talk1: { at: [-160, 0], who: ['a1', 'nv1'], voice: 'woman' },
+    talk2: { at: [160, 0], who: ['b1', 'nv2'], tail: 'right', voice: 'woman' },
     talk3: { at: [40, 0], who: 'end2', voice: 'woman' },
     talk5: { at: [-150, 0], voice: 'woman', mood: 'angry', who: 'end1' },
     talk6: { at: [-190, -25], voice: 'woman', who: 'end1' },

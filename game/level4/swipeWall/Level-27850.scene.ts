@@ -83,8 +83,8 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv2', 'nv1'], voice: 'woman' },
-    talk2: { at: [160, 0], who: ['b1', 'end2', 'nv1', 'nv2'], tail: 'right', voice: 'woman' },
+    talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv1'], voice: 'woman' },
+    talk2: { at: [160, 0], who: ['b1', 'end2', 'nv2'], tail: 'right', voice: 'woman' },
     gong_talk: { at: [-250, 70], voice: 'man', who: 'gong' },
     ban_talk: { at: [250, 70], tail: 'right', voice: 'man', who: 'ban' },
     nu_talk: { at: [-250, 70], voice: 'girl', who: 'nu' },

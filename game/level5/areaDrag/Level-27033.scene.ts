@@ -112,7 +112,7 @@ export default makeoverScene({
     talk5: { at: [190, 90], who: 'new_7', tail: 'right', voice: 'man' },
     talk6: { at: [285, 90], who: 'new_8', tail: 'right', voice: 'man' },
     talk7: { at: [285, -90], who: 'new_9', tail: 'right', voice: 'man' },
-    talk8: { at: [110, -90], who: 'him', tail: 'right', voice: 'man' },
+    talk8: { at: [110, -90], who: 'chief', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '三十年后见，闹钟先给谁拨'],
@@ -263,7 +263,7 @@ export default makeoverScene({
       reach: [140, 300],
       becomes: group({
         her: figure(calling, { at: [-80, FRONT], scale: 0.58 }),
-        him: figure(boss, { at: [75, FRONT], scale: 0.58 }),
+        chief: figure(boss, { at: [75, FRONT], scale: 0.58 }),
         dinners: picture(dinners, { stands: [185, FRONT + 26], size: 80 }),
       }),
       says: ['talk8', '您点的二十份，送餐公司是我的'],

@@ -175,7 +175,7 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [-180, 60], who: 'nv1', voice: 'woman' },
+    talk1: { at: [-180, 60], who: ['ya1', 'nv1'], voice: 'woman' },
     talk2: { at: [180, 60], who: 'nv2', tail: 'right', voice: 'woman' },
   },
   lines: {

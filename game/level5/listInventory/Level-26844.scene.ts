@@ -72,7 +72,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-300, -170], who: 'chief', voice: 'oldMan' },
     talk2: { at: [290, -160], who: 'boy', tail: 'right', voice: 'boy' },
-    giant: { at: [60, 240], who: ['long3', 'paint3', 'paint2'], voice: 'monster', mood: 'happy' },
+    giant: { at: [60, 240], who: ['paint2', 'long3'], voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '巨人睡了三年，趾甲长得比云还高'],

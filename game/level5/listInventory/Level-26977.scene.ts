@@ -69,7 +69,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-295, -125], who: 'fisher', voice: 'man' },
     talk2: { at: [290, -130], who: 'aunt', tail: 'right', voice: 'oldWoman' },
-    giant: { at: [-40, 240], who: ['long3', 'paint3'], voice: 'monster', mood: 'happy' },
+    giant: { at: [-40, 240], who: ['paint3', 'long3'], voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '巨人翻了个身，这只脚归海边了'],

@@ -115,12 +115,12 @@ export default toolJobScene({
   bubbles: {
     talk1: {
       at: [60, -240],
-      who: ['nan1', 'nan2', 'nan3', 'nan4', 'nan5', 'nan6', 'nan7', 'nan8', 'emperorSk'],
+      who: 'emperorSk',
       voice: 'man',
     },
     talk2: {
       at: [-120, 30],
-      who: ['after_3', 'after_5', 'after_8', 'after_1', 'after_2', 'after_4', 'after_6', 'after_7', 'after_9'],
+      who: 'after_9',
       voice: 'woman',
     },
     ...ownBubbles,

@@ -11,10 +11,22 @@ export default class Level28870 extends ToolJobLevelBase<typeof scene> {
     LADIES.map(lady => [lady, { tap: 20, stays: true, does: () => void this.tell(`lift_${lady}`) }]),
   );
 
+  /** The lady who is being seated. */
+  protected seated = 0;
+
   protected override async sayStep(id: number): Promise<void> {
     for (const [name, bubble] of this.dict) if (name.startsWith('of_')) bubble.active = false; // said on the way
     await this.wait(COMES_SECONDS);
     this.setShown(`nan${id}`, true);
+    this.seated = id;
     await super.sayStep(id);
+    this.seated = 0;
+  }
+
+  /** Each lady has an emperor of her own. */
+  override speakersIn(bubble: string) {
+    const pair = { talk1: `nan${this.seated}`, talk2: `after_${this.seated}` }[bubble];
+    const speaker = pair && this.dict.get(pair);
+    return speaker ? [speaker] : super.speakersIn(bubble);
   }
 }

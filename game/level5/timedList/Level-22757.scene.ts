@@ -116,7 +116,7 @@ export default placing({
   view: { at: [0, 82], width: 740 },
   bubbles: {
     cook: { at: [-70, 240], who: 'cookSk', voice: 'oldWoman' },
-    guest: { at: [40, -230], who: ['before_win2', 'wrapped'], tail: 'right', voice: 'man' },
+    guest: { at: [40, -230], who: ['wrapped', 'after_win'], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['cook', '六点开张，那位都排半天了'],

@@ -125,7 +125,7 @@ export default placing({
     burglar: { ...above(9), voice: 'man' },
     groom: { ...above(10), voice: 'man' },
     bride: { ...above(11), voice: 'woman' },
-    mum: { ...above(12), voice: 'oldWoman' },
+    mum: { ...above(12), who: ['place12', 'slot12', 'place15', 'slot15'], voice: 'oldWoman' },
     sheep: { ...above(13), voice: 'girl' },
     wolf: { ...above(14), voice: 'man' },
   },

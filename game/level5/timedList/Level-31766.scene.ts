@@ -112,7 +112,7 @@ export default story({
     prince: { at: [-150, 240], who: 'princeSk', voice: 'man' },
     princess: { at: [-240, 80], who: 'princessSk', voice: 'woman' },
     tiger: { at: [0, 80], who: 'tigerSk', voice: 'monster' },
-    others: { at: [250, 80], who: ['img_Icon', 'trace11', 'slot11'], tail: 'right', voice: 'man' },
+    others: { at: [250, 80], who: ['oldPrince1', 'oldPrince2', 'oldPrince3'], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['prince', '一扇公主，一扇老虎'],
