@@ -167,7 +167,7 @@ const cleaner = (hasLid: boolean) =>
     mood: 'shy',
     slots: {
       broom: { icon: 'broom', at: 'handLeft', size: 170 },
-      lid: { icon: 'draw:lid', at: 'handRight', size: 170, hidden: !hasLid },
+      [hasLid ? 'lid' : 'after_win2']: { icon: 'draw:lid', at: 'handRight', size: 170, hidden: !hasLid },
     },
   });
 /** Somebody small who can be carried. */

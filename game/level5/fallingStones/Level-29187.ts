@@ -31,6 +31,10 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   protected override readonly columns = 10;
   protected override readonly reach = 44;
   protected override readonly swapReach = 22;
+  /** What it says is read beside its house, over the stones. */
+  override get overhead(): readonly Node[] {
+    return this.at('talk2').active ? super.overhead.filter(({ name }) => name !== 'touchNode') : super.overhead;
+  }
   protected segments: Segment[] = [];
   #isCrawling: Fleeting = false;
   /** It has smelt the salad. */

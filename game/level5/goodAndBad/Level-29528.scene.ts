@@ -51,13 +51,13 @@ export default goodAndBad({
       name: '快递员',
       who: person('man', { mood: 'shy', wears: 'overalls' }),
       isBad: true,
-      says: '我没把它寄去海边，这层没别的坏人',
+      says: '没寄它去海边，这层没别的坏人',
     },
     {
       name: '司机',
       who: person('father', { mood: 'worried', color: 'green' }),
       isBad: true,
-      says: '我没请它上车吹暖气，楼上最清白',
+      says: '我没请它吹暖气，楼上最清白',
     },
     {
       name: '大妈',

@@ -32,6 +32,7 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
   /** One more careless move, and nothing goes anywhere. */
   protected override async checkLose() {
     if (this.board.freePlaces === 1 && this.state === 'waitTouch') this.tell('tight');
+    if (this.board.freePlaces === 0) this.hide('new_5');
     await super.checkLose();
   }
 

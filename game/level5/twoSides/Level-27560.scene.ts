@@ -234,8 +234,8 @@ export default twoSides({
     win: ['zuo_talk', '僵僵妹妹，你简直美得不可言语', 2.5],
     win2: ['you_talk', '我的天你真帅，我非你不嫁', 2.5],
     win3: ['fu_talk', '两位，有人对坚果过敏吗'],
-    lose: ['angry1_talk', '你这臭僵尸，丑不拉几的，过来打架呀', 2.5],
-    lose2: ['angry2_talk', '你这只死坚果，居然是你', 1.5],
+    lose: ['angry1_talk', '怎么是你，昨天撞我头的那个'],
+    lose2: ['angry2_talk', '明明是你的头，先撞的我'],
   },
   // Whose they were is told by the relatives: only a husband has a mother-in-law on his wife's side.
   gifts: [
