@@ -17,7 +17,7 @@ import {
   touchedThing,
   wordsIn,
 } from './sights.ts';
-import { awayFromButtons, type Ceiling, ceilingsOf, EDGE, narrow, overlap, paperOf, write } from './talk.ts';
+import { awayFromButtons, type Ceiling, ceilingsOf, EDGE, overlap, paperOf, write } from './talk.ts';
 
 /** The part of a level that its bubbles look at. */
 export interface Surroundings {
@@ -323,32 +323,26 @@ const movedBy = ({ mouth, box }: Head, { x, y }: Point): Head => ({
 });
 
 /** Points the tail at the speaker's mouth as it is now: he may have sat down, or the level has moved his bubble. */
-export function pointAgain(plate: Node): void {
+function pointAgain(plate: Node): void {
   const { speaker } = stays.get(plate) ?? {};
   const head = speaker && headOn(speaker);
   if (head) point(plate, head);
 }
 
-/** Somebody else says the same at the same time as the speaker. */
-export async function echo(say: () => Promise<void>, speaker: Node, plate: Node, text: string): Promise<void> {
-  const widen = [speaker, plate].map(narrow);
+/** Somebody else says the same in a bubble of his own, at the same time. */
+export async function echo(
+  surroundings: Surroundings,
+  plate: Node,
+  speaker: Node,
+  text: string,
+  say: () => Promise<void>,
+): Promise<void> {
   const saying = say();
   write(plate, text);
   Object.assign(plate, { active: true, opacity: 255 });
-  const homes = [speaker, plate].map(one => [one, one.x] as const);
-  for (const [one] of homes) {
-    one.x += toOwnHalf(one.worldBox());
-    pointAgain(one);
-  }
+  place(plate, surroundings, [speaker]);
   await saying;
   plate.active = false;
-  for (const [one, x] of homes) one.x = x;
-  for (const one of widen) one();
-}
-/** How far a plate reaches over the middle of the screen, and has to go back. */
-function toOwnHalf({ x, width }: Box): number {
-  const [left, right] = [stage.width / 2 - x, x + width - stage.width / 2];
-  return left > right ? -Math.max(0, right) : Math.max(0, left);
 }
 
 // ---- its tail ------------------------------------------------------------------------------------

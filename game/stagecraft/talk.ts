@@ -56,15 +56,6 @@ export function paperOf(plate: Node): Box {
   return { x, y: y + tail, width, height: height - tail };
 }
 
-/** Two who speak at once have half of the screen each. */
-const HALF = 150;
-export function narrow(plate: Node): () => void {
-  const text = plate.child('text')!;
-  const usual = widths.get(text) ?? text.width;
-  widths.set(text, Math.min(usual, HALF));
-  return () => void widths.set(text, usual);
-}
-
 const MARKS = /[，。？！、]+$/;
 /** Without the marks at its end, which may stand out. */
 const lengthOf = (line: string) => advance(line.replace(MARKS, ''));

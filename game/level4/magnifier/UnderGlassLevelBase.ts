@@ -507,7 +507,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** Both at once. */
   async #answerTogether(line: string): Promise<void> {
     const text = this.table.lines?.[line]?.text;
-    if (text) await echo(() => this.speakIn('two' as NodeName<S>, line), this.named('two'), this.named('one'), text);
+    const first = this.front('person1');
+    if (text) await echo(this, this.named('one'), first, text, () => this.speakIn('two' as NodeName<S>, line));
   }
 
   protected async closing(won: boolean): Promise<void> {

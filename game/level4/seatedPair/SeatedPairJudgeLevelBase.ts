@@ -296,8 +296,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       this.playRightOnce(this.somebody(who)!);
       this.act(who, 'caught');
     }
-    const { fake, real } = this.places;
-    await echo(() => this.answer('fake', 'right'), this.named(fake), this.named(real), this.table.lines!.right!.text);
+    const { text } = this.table.lines!.right!;
+    await echo(this, this.named(this.places.real), this.somebody('real')!, text, () => this.answer('fake', 'right'));
     await this.#closeRound(id, [true, true]);
   }
 
