@@ -239,7 +239,12 @@ export function trayScene<
     if (!says || speaks === 'message') return [];
     const [, height, { at = [0, 0] }] = room ?? [0, 0, {}];
     const [x, y] = speaks ?? [at[0], at[1] + height / 2];
-    return [[`over_${id}`, { at: [x, y], voice, ...(who && { who }), ...(x > 0 && { tail: 'right' as const }) }]];
+    return [
+      [
+        `over_${id}`,
+        { at: [x, y], voice, ...(who !== undefined && { who }), ...(x > 0 && { tail: 'right' as const }) },
+      ],
+    ];
   });
   const said = steps.map(({ id, tips, errorTips, says, behind, after, gone, speaks }) => {
     const row = {
