@@ -25,7 +25,7 @@ const HURRY = 12;
 const POSE_SECONDS = 0.05;
 export const TALK_FADE_SECONDS = 0.15;
 /** How often a bubble looks round for somebody who has come under it. */
-const LOOK_SECONDS = 0.4;
+const LOOK_SECONDS = 0.5;
 
 interface SpokenLine {
   /** More of the same speech follows. */
@@ -154,7 +154,7 @@ export class Speech {
 
   /** A bubble goes with its speaker. */
   #keep(plate: Node, looksAt: number, seconds: number): void {
-    goOn(plate, this.#level.overhead, seconds);
+    goOn(plate, this.#level, seconds);
     if (this.#now < looksAt) return;
     this.#plates.set(plate, this.#now + LOOK_SECONDS);
     lookRound(plate, this.#level);

@@ -203,7 +203,7 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   const stayed = before && distance(before.origin, origin) < 1 ? before.covered : [];
   const covered = new Map([...stayed, ...coveredBy(best, sights)]);
   stays.set(plate, { home, at: plate.position, speakers, speaker, origin, from, head, lag, covered });
-  if (isRead) goOn(plate, surroundings.overhead, 0);
+  if (isRead) goOn(plate, surroundings, 0);
   if (hasTail(plate)) plate.child('talkTail')!.active = speaker !== undefined; // a voice from elsewhere points at nobody
   point(plate, head);
 }
@@ -295,7 +295,7 @@ export const hasSpeaker = (plate: Node): boolean => stays.get(plate)?.speaker?.l
 const GLIDES = 9;
 
 /** Takes a bubble along with its speaker. */
-export function goOn(plate: Node, overhead: readonly Node[], seconds: number): void {
+export function goOn(plate: Node, surroundings: Surroundings, seconds: number): void {
   const stay = stays.get(plate);
   if (!stay || plate.x !== stay.at.x || plate.y !== stay.at.y) return; // the level moves it by itself
   const { speaker, origin, from, lag } = stay;
@@ -309,7 +309,7 @@ export function goOn(plate: Node, overhead: readonly Node[], seconds: number): v
   plate.worldPosition = { x: origin.x + by.x + stay.lag.x, y: origin.y + by.y + stay.lag.y };
   if (far > SWAY) {
     const paper = paperOf(plate);
-    const { x, y } = broughtInside(paper, ceilingsOf(overhead));
+    const { x, y } = broughtInside(paper, ceilingsOf(surroundings.overhead));
     const place = plate.worldPosition;
     plate.worldPosition = { x: place.x + x - paper.x, y: place.y + y - paper.y };
   }
