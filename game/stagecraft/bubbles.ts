@@ -128,9 +128,6 @@ function wayUp({ node, box }: Sight): Cover[] {
 }
 const HOP = 25;
 
-/** Where the face is of somebody who is a picture. */
-const upperHalf = ({ x, y, width, height }: Box): Box => ({ x, y: y + height / 2, width, height: height / 2 });
-
 const costOf = (covers: readonly Cover[], paper: Box) =>
   covers.reduce((sum, { box, whole, missed }) => {
     const share = shareUnder(box, paper);
@@ -189,7 +186,7 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, ceilings);
   const isOwn = ({ node }: Sight) => speaker !== undefined && node.isWithin(speaker);
   const covers = coversFor(plate, head.box, surroundings, sights);
-  if (speaker && !sights.some(isOwn)) covers.push({ box: upperHalf(head.box), ...FACE });
+  if (speaker && !sights.some(isOwn)) covers.push({ box: head.box, ...FACE });
   const others = sights.flatMap(sight => (sight.kind === 'count' || isOwn(sight) ? [] : sight.box));
   const best = hasTail(plate)
     ? bestPlace(wished, head, covers, others, ceilings)

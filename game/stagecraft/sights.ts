@@ -81,9 +81,17 @@ function headIn(speaker: Node): Head | undefined {
     }
     box ??= head;
   }
-  box ??= seenOf(speaker) ?? speaker.worldBox();
+  box ??= headOfPicture(seenOf(speaker) ?? speaker.worldBox());
   if (box.width > LARGEST_SPEAKER) return undefined;
   return { mouth: { x: box.x + box.width / 2, y: box.y + box.height * 0.4 }, box };
+}
+
+/** A picture that is so much higher than wide is somebody who stands: such a part of him is his head. */
+const STANDS = { ratio: 1.5, head: [0.6, 0.3] } as const;
+function headOfPicture(box: Box): Box {
+  if (box.height < STANDS.ratio * box.width) return box;
+  const [width, height] = [box.width * STANDS.head[0], box.height * STANDS.head[1]];
+  return { x: box.x + (box.width - width) / 2, y: box.y + box.height - height, width, height };
 }
 
 /** Around what a thing shows now, of all its pictures. */
