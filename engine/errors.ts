@@ -12,11 +12,12 @@ export function tell(error: unknown): void {
   listener(error);
 }
 
-/** Runs a handler of somebody else. A faulty one must not stop the others. */
-export function attempt(act: () => void): void {
+/** Runs a handler of somebody else. A faulty one must not stop the others, and gives nothing. */
+export function attempt<Result>(act: () => Result): Result | undefined {
   try {
-    act();
+    return act();
   } catch (error) {
     tell(error);
+    return undefined;
   }
 }

@@ -93,7 +93,7 @@ export class Tween<T extends object> {
   }
 
   call(act: () => void): this {
-    return this.#step(0, () => attempt(act) as undefined, true);
+    return this.#step(0, () => void attempt(act), true);
   }
 
   set(values: Partial<T>): this {

@@ -9,7 +9,7 @@ import { openLevel } from './room.ts';
 export async function wasteTime(level: number, win: Play): Promise<Report | undefined> {
   const problems = newWorld();
   const room = await openLevel(level);
-  const { seconds, back } = judged(room).mistakes.rule;
+  const { seconds, lateToo } = judged(room).mistakes.rule;
   if (!seconds) {
     room.leave();
     return undefined;
@@ -18,7 +18,7 @@ export async function wasteTime(level: number, win: Play): Promise<Report | unde
   const player = new Player(room, quickHands, () => {
     if ((judged(room).clock?.seconds ?? seconds) < seconds) throw idle;
   });
-  const meant = back ? 'offered a revive' : 'lost';
+  const meant = lateToo ? 'offered a revive' : 'lost';
   try {
     await win(player as never).catch(error => {
       if (error !== idle) throw error;

@@ -67,6 +67,7 @@ async function openScreen(name: string): Promise<void> {
   startGame();
   await pass(START_SECONDS);
   const { uiManage, gameData } = ManageCtl;
+  await gameData.loadPlots(); // the page of stories, from which one comes to each of them, has loaded them
   if (OVER_LEVEL.test(name) || name === 'gameView') {
     gameData.setCurModeId(1);
     gameData.setCurDevId(-FIRST);

@@ -34,7 +34,7 @@ import type { Layer } from '../art/people/recipe.ts';
 import { MUSIC } from '../art/sound/music.ts';
 import { SOUNDS } from '../art/sound/sounds.ts';
 import { MOODS as VOICE_MOODS, VOICES } from '../art/sound/voice.ts';
-import { iconWords } from '../art/things/icons.ts';
+import { canOpen, iconWords } from '../art/things/icons.ts';
 import { THING_MOTIONS } from '../art/things/moving.ts';
 import { png } from '../player/painter.ts';
 import { drawActor } from '../workshop/kit/figure.ts';
@@ -121,7 +121,8 @@ const KINDS: Readonly<Record<string, () => Entry[]>> = {
   icons: () =>
     [...new Set(iconWords())].map(icon => {
       const name = `icon:${icon}` as const;
-      return { name, words: spoken.get(name) ?? '', picture: prop(name) };
+      const words = [spoken.get(name), canOpen(icon) && '{ open }'].filter(Boolean).join('  ');
+      return { name, words, picture: prop(name) };
     }),
   thingMotions: () => keys(THING_MOTIONS).map(name => ({ name })),
   places: () =>

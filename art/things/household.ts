@@ -215,6 +215,27 @@ export const HOUSEHOLD = {
         .map(([x, y], i) => turned(i * 30, oval(0, 0, 17, 11, '#ffe9a6') + oval(0, 0, 10, 5, '#f0c05c'), x, y))
         .join(''),
   ],
+  /** Strips of spicy dough, in their bag. */
+  spicyStrips: [
+    '#e0303f',
+    c =>
+      shape('-48,-116,0 48,-116,0 42,-60 50,0,0 -50,0,0 -42,-60', c) +
+      [-116, -8].map(y => rect(-49, y, 98, 8, dark(c, 0.25))).join('') +
+      rect(-33, -98, 66, 78, '#ffe9c9', 10) +
+      points('-22,-88,-12 -8,-92,-2 8,-90,2 21,-88,14')
+        .map(([x, y, lean], i) =>
+          line(
+            [
+              [x, y],
+              [x + lean / 3, -58],
+              [x - lean / 2, -30],
+            ],
+            i % 2 ? '#c4221f' : '#e8492a',
+            11,
+          ),
+        )
+        .join(''),
+  ],
   sack: [
     '#e6bd86',
     (c, o, put) =>

@@ -1,6 +1,6 @@
 // Finds and draws icons of the one icon set used for props.
 import { createRequire } from 'node:module';
-import type { Svg } from '../draw.ts';
+import { dark, type Hex, oval, type Svg } from '../draw.ts';
 import { lazy } from './drawing.ts';
 import { unknown } from './nearest.ts';
 
@@ -106,6 +106,20 @@ export function iconName(word: string): string {
   const found = names().all.has(plain) ? plain : findIcon(plain);
   if (!found) throw unknown('icon', plain, iconWords());
   return found;
+}
+
+/** Bags of the set that can be open: the middle of the mouth, half its width and height, and the colour of its rim. */
+const MOUTHS: { readonly [icon: string]: readonly [x: number, y: number, wide: number, high: number, rim: Hex] } = {
+  backpack: [0, -74, 28, 13, '#fcd53f'],
+  handbag: [0, -64, 31, 11, '#6d4534'],
+  'clutch-bag': [0, -66, 38, 12, '#ffb02e'],
+  toolbox: [0, -64, 38, 10, '#ca0b4a'],
+};
+export const canOpen = (icon: string): boolean => icon in MOUTHS;
+/** To lie on the icon that stands on 0,0. */
+export function mouth(icon: string): Svg {
+  const [x, y, wide, high, rim] = MOUTHS[icon]!;
+  return oval(x, y, wide, high, rim) + oval(x, y + 1, wide - 3.5, high - 3.5, dark(rim, 0.85));
 }
 
 /** The skin of emoji, and of people here. */

@@ -12,7 +12,7 @@ import { boxOf } from '../render.ts';
 import { type Drawing, drawing, lazy, shared } from './drawing.ts';
 import type { EFFECTS } from './effects.ts';
 import { moved } from './forms.ts';
-import { findIcon, icon, iconName, iconWords, tellingWords } from './icons.ts';
+import { canOpen, findIcon, icon, iconName, iconWords, mouth, tellingWords } from './icons.ts';
 import { unknown } from './nearest.ts';
 import type { Options, Row, Rows } from './row.ts';
 import { PROPS } from './rows.ts';
@@ -90,7 +90,10 @@ function drawn(name: PropName, { part, color, mood = 'neutral', view = 'side', .
   if (isAnimal(name)) {
     return moved(0, -560, drawAnimal({ body: { kind: name, color, view }, slots: { face: { face: mood } } }));
   }
-  if (!isDrawn(name)) return grounded(icon(name, -50, -100, 100));
+  if (!isDrawn(name)) {
+    const plain = name.slice('icon:'.length);
+    return grounded(icon(name, -50, -100, 100)) + (o.open && canOpen(plain) ? mouth(plain) : '');
+  }
   const [usual, front, behind]: Row = PROPS[name];
   const c = colour(color ?? usual);
   const back = part === 'front' ? undefined : behind?.(c, o, picture);

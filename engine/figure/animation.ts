@@ -178,9 +178,9 @@ class Reader {
     } else if (!colors) this.#parts.leaveOut(`"${kind}" of slots`);
     else {
       const [first, count] = colors;
-      const read = ({ color, light = color, dark = '' }: KeyFile) => [
-        ...colorOf(`${light}`).slice(0, count),
-        ...colorOf(`${dark}`).slice(0, 3),
+      const read = ({ color, light = color, dark }: KeyFile) => [
+        ...colorOf(light).slice(0, count),
+        ...(dark === undefined ? [] : colorOf(dark).slice(0, 3)),
       ];
       this.#follow(keys, keys.map(kind === 'alpha' ? key => [numberIn(key, 'value')] : read), (body, now) => {
         const slot = body.slots[i]!;

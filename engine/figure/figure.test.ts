@@ -214,7 +214,7 @@ describe('slots', () => {
       ['abc', undefined, 1],
       ['abc', 'scarf', 0],
     ]);
-    expect(posed(file).slots[2]!.dark).toEqual([0, 1, 0]);
+    expect(posed(file).slots.map(({ dark }) => dark)).toEqual([undefined, undefined, [0, 1, 0]]);
   });
 
   test('pictures of a sequence follow each other', () => {
@@ -401,12 +401,20 @@ describe('damage costs the part that it is in', () => {
       also({ deform: { default: { hat: { hat: [{ offset: 1e9, vertices: [1] }] } } } }),
       'hand hat',
     ],
+    ['colours that are numbers', { slots: whole.slots!.map(slot => ({ ...slot, color: 255 as never })) }, 'hand hat'],
     ['keys that are none', also({ slots: { hat: { color: [null!] } } }), 'hand hat'],
   ])('%s', (_, damage, shown) => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
     const pose = posed({ ...whole, ...damage }, 0.5);
     expect(pose.order.flatMap(({ name, shape }) => (shape ? [name] : [])).join(' ')).toBe(shown);
     expect(corners(pose, 'hand').every(Number.isFinite)).toBe(true);
+    warn.mockRestore();
+  });
+
+  test('an animation that would never end is a still one', () => {
+    const warn = vi.spyOn(console, 'warn').mockReturnValue();
+    const { animations } = readSkeleton({ ...whole, ...also({ events: [{ name: 'late', time: 1e300 }] }) });
+    expect(animations.act!.seconds).toBe(0);
     warn.mockRestore();
   });
 });

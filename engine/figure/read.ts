@@ -45,11 +45,15 @@ export function readSkeleton(whole: FigureFile, atlas = '', pages: readonly Text
   return { bones: file.bones, slots: file.slots ?? [], skins, rules: parts.rules, animations };
 }
 
+/** Longer ones are damage. */
+const LONGEST_SECONDS = 3600;
+
 /** A broken animation is a still one: whoever waits for its end goes on. */
 function readable(name: string, read: () => Animation, leaveOut: (what: string) => void): Animation {
   const tell = (why: string) => leaveOut(`movements of the animation "${name}": ${why}`);
   try {
     const animation = read();
+    if (!(animation.seconds <= LONGEST_SECONDS)) throw new Error('they never end');
     return { ...animation, moves: animation.moves.map(move => untilBroken(move, tell)) };
   } catch (error) {
     tell((error as Error).message);

@@ -8,8 +8,13 @@ import type { AttachmentFile } from './format.ts';
 /** Red, green, blue and alpha, from 0 to 1. */
 export type Color = readonly number[];
 
-export const colorOf = (text: string): Color =>
-  (text.match(/../g) ?? []).map(pair => Number.parseInt(pair, 16) / 255).concat(text.length < 8 ? 1 : []);
+const WHITE: Color = [1, 1, 1, 1];
+
+/** Of "rrggbb" or "rrggbbaa". What is written in another way is white. */
+export const colorOf = (text: unknown): Color => {
+  const pairs = typeof text === 'string' && /^([\da-f]{2}){3,4}$/i.test(text) ? text.match(/../g)! : [];
+  return WHITE.map((white, i) => (pairs[i] ? Number.parseInt(pairs[i], 16) / 255 : white));
+};
 
 /** A bone that holds a corner, and where the corner is for it. */
 interface Hold {
@@ -73,7 +78,6 @@ const CORNERS = [
   [0, 1],
 ] as const;
 const RECTANGLE = [0, 1, 2, 0, 2, 3];
-const WHITE = [1, 1, 1, 1];
 /** Longer ones are damage. */
 const LONGEST_SEQUENCE = 1000;
 

@@ -18,7 +18,7 @@ export class AppVideo {
     this.#request = new Request<[RewardCode]>(answer);
     if (isOnItsWay) return;
     this.#calledAt = clock.elapsed;
-    call();
+    this.#request.ask(call, REWARD.failed);
   }
 
   /** It is on the screen. */

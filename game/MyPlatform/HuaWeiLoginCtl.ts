@@ -51,17 +51,18 @@ export class HuaWeiLoginCtl {
       console.warn('## gameLoginWithReal: no answer');
       done(page.huaweiLoginFail);
     });
-    qg.gameLoginWithReal({
-      forceLogin: 1,
-      appid,
-      success: () => {
-        console.info('## huaweiLoginSuc');
-        done(page.huaweiLoginSuc);
-      },
-      fail: (message, code) => {
-        console.warn(`## gameLoginWithReal fail2 :${message}, code:${code}`);
-        done(page.huaweiLoginFail);
-      },
-    });
+    const success = () => {
+      console.info('## huaweiLoginSuc');
+      done(page.huaweiLoginSuc);
+    };
+    const fail = (message: string, code?: number) => {
+      console.warn(`## gameLoginWithReal fail2 :${message}, code:${code}`);
+      done(page.huaweiLoginFail);
+    };
+    try {
+      qg.gameLoginWithReal({ forceLogin: 1, appid, success, fail });
+    } catch (error) {
+      fail(String(error));
+    }
   }
 }

@@ -1,6 +1,7 @@
 // The common ground of the mini-game hosts. Each has its object on the page, and its own ways with it.
 
 import { clock } from '../../engine/clock.ts';
+import { attempt } from '../../engine/errors.ts';
 import { events } from '../../engine/events.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
@@ -122,9 +123,10 @@ export abstract class MiniGame extends Host {
   }
 
   override destroyInsertAd(): void {
-    this.#interstitialScreen?.answer();
-    this.#interstitial?.destroy?.();
+    const ad = this.#interstitial;
     this.#interstitial = undefined;
+    this.#interstitialScreen?.answer();
+    attempt(() => ad?.destroy?.());
   }
 
   /** A banner that is there already only comes back. */
@@ -167,11 +169,8 @@ export abstract class MiniGame extends Host {
       console.info(`${what}${code === SHARE.shared ? '成功' : '失败'}`);
       answer?.(code);
     });
-    this.api.shareAppMessage({
-      ...call,
-      success: () => request.answer(SHARE.shared),
-      fail: () => request.answer(SHARE.failed),
-    });
+    const [success, fail] = [() => request.answer(SHARE.shared), () => request.answer(SHARE.failed)];
+    request.ask(() => this.api?.shareAppMessage?.({ ...call, success, fail }), SHARE.failed);
   }
 
   protected awaitShare(answer?: Answer<ShareCode>): Request<[ShareCode]> {

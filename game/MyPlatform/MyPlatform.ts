@@ -1,5 +1,6 @@
 // The one door through which the game reaches the device that it runs on.
 
+import { attempt, tell } from '../../engine/errors.ts';
 import { type HostRecord, MyConstans, PLATFORM, type Target, targetName } from '../SdkConfig.ts';
 import {
   type AgainAnswer,
@@ -7,8 +8,11 @@ import {
   type Answer,
   type EventProperties,
   Host,
+  RECORDING_SHARE,
+  REWARD,
   type RecordingShareCode,
   type RewardCode,
+  SHARE,
   type ShareCode,
 } from './Host.ts';
 import { type Call, LINES, type Lines } from './lines.ts';
@@ -57,6 +61,17 @@ function adapterOf(target: Target): string | undefined {
   return names.find(name => Object.hasOwn(ADAPTERS, name));
 }
 
+/** Some hosts answer twice, or break down after their answer. */
+function once<Words extends readonly unknown[]>(answer: (...words: Words) => void): (...words: Words) => void {
+  let isOpen = true;
+  return (...words) => {
+    if (isOpen) {
+      isOpen = false;
+      answer(...words);
+    }
+  };
+}
+
 class Facade {
   static readonly instance = new Facade();
 
@@ -67,8 +82,19 @@ class Facade {
     const target = PLATFORM[number]!;
     const name = adapterOf(target);
     if (!name) console.warn(`## ${target} has no host adapter: no videos, no sharing, no analytics`);
-    this.use(new (ADAPTERS[name ?? ''] ?? Host)(MyConstans.projectConst[target]));
+    const config = MyConstans.projectConst[target];
+    this.use(attempt(() => new (ADAPTERS[name ?? ''] ?? Host)(config)) ?? new Host(config));
     this.#lines = LINES[name ?? ''] ?? {};
+  }
+
+  /** Nothing is thrown across: a host that breaks down has refused, and the log tells why. */
+  #ask(call: (host: Host) => void, refuse?: () => void): void {
+    try {
+      call(this.#host);
+    } catch (error) {
+      tell(error);
+      refuse?.();
+    }
   }
 
   #say(call: Call): void {
@@ -83,60 +109,80 @@ class Facade {
 
   showRewardAds(answer: Answer<RewardCode>, scene = ''): void {
     this.#say('showRewardAds');
-    this.#host.showRewardAds(answer, scene);
+    const hear = once(answer);
+    this.#ask(
+      host => host.showRewardAds(hear, scene),
+      () => hear(REWARD.failed),
+    );
   }
   showRewardAdsAgain(answer: AgainAnswer, options: AgainOptions = {}): void {
-    this.#host.showRewardAdsAgain(answer, options);
+    const hear = once(answer);
+    this.#ask(
+      host => host.showRewardAdsAgain(hear, options),
+      () => hear(REWARD.failed, 0),
+    );
   }
   showInsert(closed?: (() => void) | null): void {
     this.#say('showInsert');
-    this.#host.showInsert(closed);
+    this.#ask(host => host.showInsert(closed));
   }
   destroyInsertAd(): void {
     this.#say('destroyInsertAd');
-    this.#host.destroyInsertAd();
+    this.#ask(host => host.destroyInsertAd());
   }
   showBanner(): void {
     this.#say('showBanner');
-    this.#host.showBanner();
+    this.#ask(host => host.showBanner());
   }
   hideBanner(): void {
     this.#say('hideBanner');
-    this.#host.hideBanner();
+    this.#ask(host => host.hideBanner());
   }
   showBannerFeed(): void {
-    this.#host.showBannerFeed();
+    this.#ask(host => host.showBannerFeed());
   }
   hideBannerFeed(): void {
-    this.#host.hideBannerFeed();
+    this.#ask(host => host.hideBannerFeed());
   }
-  share(answer?: Answer<ShareCode>): void {
-    this.#host.share(answer);
+  share(answer: Answer<ShareCode> = () => {}): void {
+    const hear = once(answer);
+    this.#ask(
+      host => host.share(hear),
+      () => hear(SHARE.failed),
+    );
   }
-  invite(answer?: Answer<ShareCode>): void {
-    this.#host.invite(answer);
+  invite(answer: Answer<ShareCode> = () => {}): void {
+    const hear = once(answer);
+    this.#ask(
+      host => host.invite(hear),
+      () => hear(SHARE.failed),
+    );
   }
   startRecordCap(seconds?: number): void {
-    this.#host.startRecordCap(seconds);
+    this.#ask(host => host.startRecordCap(seconds));
   }
   stopRecordCap(): void {
-    this.#host.stopRecordCap();
+    this.#ask(host => host.stopRecordCap());
   }
-  shareRecordCap(answer?: Answer<RecordingShareCode>): void {
-    this.#host.shareRecordCap(answer);
+  shareRecordCap(answer: Answer<RecordingShareCode> = () => {}): void {
+    const hear = once(answer);
+    this.#ask(
+      host => host.shareRecordCap(hear),
+      () => hear(RECORDING_SHARE.failed),
+    );
   }
   requestFeedSubscribe(): void {
-    this.#host.requestFeedSubscribe();
+    this.#ask(host => host.requestFeedSubscribe());
   }
   onCommentBtn(): void {
     this.#say('onCommentBtn');
-    this.#host.onCommentBtn();
+    this.#ask(host => host.onCommentBtn());
   }
   reportScene(): void {
-    this.#host.reportScene();
+    this.#ask(host => host.reportScene());
   }
   sendEventShuShu(name: string, properties: EventProperties): void {
-    this.#host.sendEventShuShu(name, properties);
+    this.#ask(host => host.sendEventShuShu(name, properties));
   }
 }
 

@@ -1,4 +1,5 @@
 import { clock } from '../../engine/clock.ts';
+import { attempt } from '../../engine/errors.ts';
 import { events } from '../../engine/events.ts';
 import { switches } from '../common/switches.ts';
 import type { HostRecord } from '../SdkConfig.ts';
@@ -22,11 +23,12 @@ export class Platform_Bilibili extends MiniGame {
     if (!api) return;
     this.startAnalytics('ruvi_guid');
     switches.bilibili_canGetAddHome = 0;
-    api.onShow?.(back => {
+    const comeBack = (back?: Launch) => {
       clock.after(SOUND_RETURNS_MS, () => AudioManager.instance.comeBack());
       this.#lookForGifts(back);
-    });
-    this.#lookForGifts(api.getLaunchOptionsSync?.());
+    };
+    attempt(() => api.onShow?.(comeBack));
+    this.#lookForGifts(attempt(() => api.getLaunchOptionsSync?.()));
   }
 
   #lookForGifts({ scene }: Launch = {}): void {

@@ -1,4 +1,5 @@
 import { clock } from '../../engine/clock.ts';
+import { attempt } from '../../engine/errors.ts';
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
 import type { HostRecord } from '../SdkConfig.ts';
@@ -30,10 +31,10 @@ export class Platform_KS extends MiniGame {
     super(config, 'ks');
     const { api } = this;
     if (!api) return;
-    const launch = api.getLaunchOptionsSync?.();
+    const launch = attempt(() => api.getLaunchOptionsSync?.());
     this.noteInvitation(launch);
     this.#lookForSideBar(launch);
-    api.onShow?.(back => this.#lookForSideBar(back, api.getLaunchOptionsSync?.()));
+    attempt(() => api.onShow?.(back => this.#lookForSideBar(back, api.getLaunchOptionsSync?.())));
     this.startAnalytics('nurip_guid');
   }
 
@@ -68,7 +69,7 @@ export class Platform_KS extends MiniGame {
     const ad = this.createVideo(this.config.rewardId!, wish)!;
     this.#again = new Video(ad, this.ways);
     this.#again.ask((code, count) => {
-      ad.destroy?.();
+      attempt(() => ad.destroy?.());
       answer(code, count);
     });
   }

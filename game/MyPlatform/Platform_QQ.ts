@@ -1,3 +1,4 @@
+import { attempt } from '../../engine/errors.ts';
 import type { HostRecord } from '../SdkConfig.ts';
 import type { Answer, ShareCode } from './Host.ts';
 import { MiniGame } from './MiniGame.ts';
@@ -10,8 +11,8 @@ export class Platform_QQ extends MiniGame {
 
   constructor(config?: HostRecord) {
     super(config, 'qq');
-    this.api?.showShareMenu?.({ withShareTicket: true });
-    this.api?.onShareAppMessage?.(() => this.getShareData());
+    attempt(() => this.api?.showShareMenu?.({ withShareTicket: true }));
+    attempt(() => this.api?.onShareAppMessage?.(() => this.getShareData()));
   }
 
   override showBanner(): void {

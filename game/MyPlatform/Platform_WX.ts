@@ -1,4 +1,5 @@
 import { clock } from '../../engine/clock.ts';
+import { attempt } from '../../engine/errors.ts';
 import { build, type HostRecord } from '../SdkConfig.ts';
 import type { Request } from './cover.ts';
 import { type Answer, SHARE, type ShareCode } from './Host.ts';
@@ -19,11 +20,11 @@ export class Platform_WX extends MiniGame {
     super(config, 'wx');
     const { api } = this;
     if (!api) return;
-    api.showShareMenu?.({ withShareTicket: true });
-    api.onShareTimeline?.(() => this.getShareData());
-    api.onShareAppMessage?.(() => this.getShareData());
+    attempt(() => api.showShareMenu?.({ withShareTicket: true }));
+    attempt(() => api.onShareTimeline?.(() => this.getShareData()));
+    attempt(() => api.onShareAppMessage?.(() => this.getShareData()));
     this.startAnalytics('nurip_guid');
-    api.onShow?.(() => this.#comeBack());
+    attempt(() => api.onShow?.(() => this.#comeBack()));
   }
 
   #comeBack(): void {
@@ -43,13 +44,15 @@ export class Platform_WX extends MiniGame {
   }
 
   override share(answer?: Answer<ShareCode>): void {
-    if (!this.api?.shareAppMessage) {
+    const { api } = this;
+    if (!api?.shareAppMessage) {
       answer?.(SHARE.shared);
       return;
     }
     this.#share?.request.answer(SHARE.failed);
-    this.#share = { request: this.awaitShare(answer), since: clock.now() };
-    this.api.shareAppMessage(this.getShareData());
+    const request = this.awaitShare(answer);
+    this.#share = { request, since: clock.now() };
+    request.ask(() => api.shareAppMessage?.(this.getShareData()), SHARE.failed);
   }
 
   override showBanner(): void {

@@ -1,4 +1,5 @@
 import { clock } from '../../engine/clock.ts';
+import { attempt } from '../../engine/errors.ts';
 import { events } from '../../engine/events.ts';
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
@@ -23,20 +24,22 @@ export class Platform_ZJTD extends MiniGame {
     super(config, 'tt');
     const { api } = this;
     if (!api) return;
-    const launch = api.getLaunchOptionsSync?.() ?? {};
+    const launch = attempt(() => api.getLaunchOptionsSync?.()) ?? {};
     this.noteInvitation(launch);
     this.#lookForCard(launch);
     this.startAnalytics('ruvi_guid');
     this.#lookForSideBar(launch);
-    api.onShow?.((back = {}) => {
+    const comeBack = (back: Launch = {}) => {
       console.info('## tt onShow', back.query);
       this.#lookForCard(back);
       this.#lookForSideBar(back);
-    });
-    api.onFavoriteStateChange?.(({ isFavorited }) => {
+    };
+    const noteFavourite = ({ isFavorited }: { readonly isFavorited?: boolean }) => {
       console.info(isFavorited ? '## 收藏成功' : '## 收藏失败');
       if (isFavorited) player.noteFavourite();
-    });
+    };
+    attempt(() => api.onShow?.(comeBack));
+    attempt(() => api.onFavoriteStateChange?.(noteFavourite));
   }
 
   /** A card among the host's news may lead here while the game is still open. */

@@ -1,6 +1,7 @@
 // Which advertisement brought a player, and which ones he watches now: for those who paid for the first one.
 
 import { clock } from '../../engine/clock.ts';
+import { attempt } from '../../engine/errors.ts';
 import { switches } from '../common/switches.ts';
 import { build, serverAt } from '../SdkConfig.ts';
 import { post } from '../services/http.ts';
@@ -88,7 +89,7 @@ export class ttPostbackCtl {
     console.info('## init mappName:', app_name);
     const host = runtime('ks') ?? runtime('tt');
     if (!host) return;
-    Report.campaign = { ...host.getLaunchOptionsSync?.().query };
+    Report.campaign = { ...attempt(() => host.getLaunchOptionsSync?.())?.query };
     if (!SERVER || !host.login) return;
     const channel = runtime('ks') ? 'ks_minigame' : 'tt_minigame';
     let isKnown = true;

@@ -159,6 +159,48 @@ describe.each<Target>([...MINI_GAMES, ...APPS])('on %s', target => {
     expect([isStill(), next.mock.calls]).toEqual([false, [[0]]]);
   });
 
+  test.each([
+    ['from the start', /^/],
+    ['when it is asked', /^(?!create|get|on)/],
+  ])('a host that breaks down %s has refused, and the game goes on', async (_, breaks) => {
+    const told = vi.fn();
+    onError(told);
+    const fragile: object = new Proxy(
+      {},
+      {
+        get: (_, name) => () => {
+          if (breaks.test(String(name))) throw new Error(`no ${String(name)}`);
+          return String(name).startsWith('create') ? fragile : undefined;
+        },
+      },
+    );
+    buildFor(target);
+    const own = runtimeOf(target) ?? (target.startsWith('ANDROID') ? 'nativeShell' : '__XCgs');
+    vi.stubGlobal(own, fragile);
+    vi.stubGlobal('webkit', { messageHandlers: { ocFuncName: fragile } });
+    game.init(MyConstans.getCustomPlatform());
+    MyAdCtl.playVideo(answer);
+    await pass(0.5);
+    const friend = vi.fn();
+    game.share(friend);
+    await pass(0.5);
+    expect([answer.mock.calls.length, friend.mock.calls.length <= 1, isStill()]).toEqual([1, true, false]);
+    game.showInsert();
+    game.showBanner();
+    game.hideBanner();
+    game.destroyInsertAd();
+    game.startRecordCap();
+    game.stopRecordCap();
+    game.shareRecordCap(friend);
+    game.invite(friend);
+    game.requestFeedSubscribe();
+    game.onCommentBtn();
+    game.reportScene();
+    game.sendEventShuShu('Level_Win', {});
+    await pass(0.5);
+    expect([told.mock.calls.length > 0 || !breaks.test('create'), isStill()]).toEqual([true, false]);
+  });
+
   test('in a plain browser nobody waits', () => {
     buildFor(target);
     game.init(MyConstans.getCustomPlatform());

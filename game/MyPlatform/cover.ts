@@ -2,6 +2,7 @@
 
 import { audio } from '../../engine/audio.ts';
 import { clock } from '../../engine/clock.ts';
+import { tell } from '../../engine/errors.ts';
 import { events } from '../../engine/events.ts';
 import { levelEvents } from '../common/levelEvents.ts';
 import { switches } from '../common/switches.ts';
@@ -68,6 +69,16 @@ export class Request<Words extends readonly unknown[]> {
   /** The player has his game back, and may ask for something else. */
   get isLate(): boolean {
     return this.#isLate;
+  }
+
+  /** A host that breaks down when it is asked has refused. */
+  ask(call: () => void, ...refusal: Words): void {
+    try {
+      call();
+    } catch (error) {
+      tell(error);
+      this.answer(...refusal);
+    }
   }
 
   /** It is on the screen, and the player may take his time. When he touches the game again, it has gone. */

@@ -1,5 +1,7 @@
 // The hosts' own objects, and what the game asks of them. Each host has some of it.
 
+import { attempt } from '../../engine/errors.ts';
+
 interface Calls<Answer = unknown> {
   readonly success?: (answer: Answer) => void;
   readonly fail?: (error: HostError) => void;
@@ -182,4 +184,4 @@ export const blRuntime = (): Runtime | undefined => page.bl;
 export const ksRecorder = (): Recorder | undefined => page.kwaigame?.createMediaRecorder?.();
 
 /** The name of the app around the game. */
-export const ttAppName = (): string | undefined => page.tt?.getSystemInfoSync?.().appName;
+export const ttAppName = (): string | undefined => attempt(() => page.tt?.getSystemInfoSync?.().appName);

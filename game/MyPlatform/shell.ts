@@ -1,5 +1,6 @@
 // The native app around the page, where there is one.
 
+import { attempt } from '../../engine/errors.ts';
 import { has, MyConstans } from '../SdkConfig.ts';
 
 type ShellClass = 'AppActivity' | 'SdkBridge' | 'AppController';
@@ -31,8 +32,8 @@ const NOTHING = ' ';
 export function sendMsg(name: string, payload: unknown = NOTHING): void {
   if (MyConstans.noAds) return;
   console.info(`## 端埋点：${name}   ${JSON.stringify(payload)}`);
-  if (has('countsByAndroid')) subEvent(name, payload);
-  else if (has('countsByIOS')) iOSCustomTrackerWithName(name, payload);
+  if (has('countsByAndroid')) attempt(() => subEvent(name, payload));
+  else if (has('countsByIOS')) attempt(() => iOSCustomTrackerWithName(name, payload));
 }
 
 export function subEvent(name: string, payload: unknown = NOTHING): void {

@@ -83,13 +83,17 @@ export class Video {
   }
 
   /** Many hosts tell `onLoad` of the first load only; then the promise tells of the others. */
-  #load(): void {
+  async #load(): Promise<void> {
     this.#ways.report?.('adRequest');
-    const load = this.#ad.load?.() as Promise<unknown> | undefined;
-    load?.then?.(
-      () => this.#arrive(),
-      error => this.#fail(error),
-    );
+    try {
+      const load = this.#ad.load?.() as Promise<unknown> | undefined;
+      if (!load?.then) return;
+      await load;
+    } catch (error) {
+      this.#fail(error as HostError);
+      return;
+    }
+    this.#arrive();
   }
 
   /** One that nobody waits for any more is kept for the next time. */

@@ -107,9 +107,12 @@ export function deepCopy<T>(data: T): T {
 export const copyArray = <T>(list: readonly T[]): T[] => [...list];
 
 /** Shuffles the list itself and returns it. */
-export function fisherYatesShuffle<T>(list: T[]): T[] {
+export const fisherYatesShuffle = <T>(list: T[]): T[] => shuffle(list, 1);
+/** The same, but nothing stays where it was, and no two things change places: all are moved in one single cycle. */
+export const sattoloShuffle = <T>(list: T[]): T[] => shuffle(list, 0);
+function shuffle<T>(list: T[], mayStay: 0 | 1): T[] {
   for (let i = list.length - 1; i > 0; i--) {
-    const j = getRandomInt(0, i + 1);
+    const j = getRandomInt(0, i + mayStay);
     [list[i], list[j]] = [list[j]!, list[i]!];
   }
   return list;

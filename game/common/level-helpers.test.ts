@@ -97,6 +97,8 @@ describe('LevelUtil', () => {
     const list = [1, 2, 3, 4];
     expect(LevelUtil.fisherYatesShuffle(list)).toBe(list);
     expect([...list].sort()).toEqual([1, 2, 3, 4]);
+    const roundOf = (places: readonly number[], at = 0): number => (places[at] ? 1 + roundOf(places, places[at]) : 1);
+    expect(seen(() => roundOf(LevelUtil.sattoloShuffle([0, 1, 2, 3, 4])))).toEqual([5]);
     const data = { rows: [{ id: 1 }] };
     LevelUtil.deepCopy(data).rows[0]!.id = 2;
     expect(data.rows[0]!.id).toBe(1);

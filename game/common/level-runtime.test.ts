@@ -205,6 +205,19 @@ describe('art', () => {
     expect(told.at(-1)).toBe('ready');
   });
 
+  test('a file of a level that was left fails without a word', async () => {
+    const failed = vi.fn();
+    events.on('game_asset_download_fail', failed);
+    [special, held] = [{ 'texture/f1/f1_1.png': null, 'texture/f1/f1_1.jpg': null }, []];
+    const { node } = await level([picture('1=photo')]);
+    node.destroy();
+    while (held.length > 0) {
+      for (const letGo of held.splice(0)) letGo();
+      await play(0.1);
+    }
+    expect(failed).not.toHaveBeenCalled();
+  });
+
   test('while a store looks at the game the first levels come out of the build, and others as ever', async () => {
     switches.game_offlineLevel = true;
     localLevels.areThere = true;

@@ -1,3 +1,4 @@
+import { attempt } from '../../engine/errors.ts';
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
 import { tellApp } from '../MyPlatform/shell.ts';
@@ -171,7 +172,7 @@ export abstract class SavedProgress {
   #sendToApp(): void {
     const record = this.serializeAll();
     console.info('## saveDate newdata: ', record);
-    tellApp(`saveUserData-${record}`);
+    attempt(() => tellApp(`saveUserData-${record}`));
   }
 
   /** The app says 0 when it keeps nothing yet. */

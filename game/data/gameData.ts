@@ -164,7 +164,9 @@ export class gameData extends ServedRecord {
       const { [leafOf(year, month)]: found, ...rest } = others;
       const kept = Object.entries(rest).slice(1 - MONTHS_KEPT);
       const fresh = { done: 0, doneCount: 0, getAward: [], lastDay: -1, lastMonth: month, lastYear: year };
-      const leaf = leafOf(left.lastYear === -1 ? year : left.lastYear, left.lastMonth);
+      if (left.lastMonth === -1) return { ...(found ?? fresh), others: rest }; // nobody has played before
+      const itsYear = left.lastMonth > month ? year - 1 : year; // a December is that of last year
+      const leaf = leafOf(left.lastYear === -1 ? itsYear : left.lastYear, left.lastMonth);
       return { ...(found ?? fresh), others: Object.fromEntries([...kept, [leaf, left]]) };
     });
     return isKnown;

@@ -201,6 +201,18 @@ test("a visit with the clock in another month leaves the month's challenges as t
   expect(info()).toEqual([0, 0, []]);
 });
 
+test('the first visit leaves no empty month, and a December without a year is that of last year', () => {
+  expect(visit().getDailyChallengeInfo().others).toEqual({});
+  clock.reset(new Date(2027, 0, 5, 12).getTime());
+  store('dailyChallengeList', '{"done":1,"doneCount":9,"getAward":[7],"lastDay":24,"lastMonth":12}');
+  const data = visit();
+  data.checkDayData();
+  expect(Object.keys(data.getDailyChallengeInfo().others)).toEqual(['2026-12']);
+  clock.reset(new Date(2027, 11, 5, 12).getTime());
+  data.checkDayData();
+  expect(data.getDailyChallengeInfo()).toMatchObject({ doneCount: 0, getAward: [] });
+});
+
 test('a challenge that was begun before midnight counts, and that of the new day can still be won', () => {
   const data = visit();
   data.beginDailyChallenge();

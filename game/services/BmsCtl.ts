@@ -1,6 +1,7 @@
 // The operations server: what the game's owners switch without a new version. Nobody waits for it.
 // Meant to be whole: it answers all that this server can be asked, whatever the game asks now.
 
+import { attempt } from '../../engine/errors.ts';
 import { switches } from '../common/switches.ts';
 import { callShell } from '../MyPlatform/shell.ts';
 import { build, has } from '../SdkConfig.ts';
@@ -236,7 +237,8 @@ export class BmsCtl {
   adTrace(): void {
     if (this.#tracksAds) return;
     this.#tracksAds = true;
-    if (has('tracksCampaigns') && this.getConditionByTagOutAudit('isAdsTrack')) callShell('AppController', 'adTrace');
+    if (has('tracksCampaigns') && this.getConditionByTagOutAudit('isAdsTrack'))
+      attempt(() => callShell('AppController', 'adTrace'));
   }
 
   /** The `data` of the server's reply. A server that is down or talks nonsense has none. */

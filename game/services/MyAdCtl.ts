@@ -1,7 +1,6 @@
 // Advertisements: who sees them, and how often.
 
 import { clock } from '../../engine/clock.ts';
-import { tell } from '../../engine/errors.ts';
 import { switches } from '../common/switches.ts';
 import { cover } from '../MyPlatform/cover.ts';
 import { type AgainAnswer, type AgainOptions, type Answer, REWARD, type RewardCode } from '../MyPlatform/Host.ts';
@@ -18,7 +17,7 @@ export const developer = { skipsVideos: (): boolean => false };
 
 const launchValue = (key: string) => BmsCtl.GetInstance().getConditionValueByType(key);
 
-/** The game stands still until the answer comes: so there is one whatever happens, and never a second reward. */
+/** The game stands still until the answer comes. */
 function ask(request: (answer: AgainAnswer) => void, callback: AgainAnswer): void {
   console.info('## 看激励视频');
   if (has('adFree') || MyConstans.noAds || developer.skipsVideos()) {
@@ -26,19 +25,10 @@ function ask(request: (answer: AgainAnswer) => void, callback: AgainAnswer): voi
     return;
   }
   const uncover = cover();
-  let isWaiting = true;
-  const answer: AgainAnswer = (code, count) => {
-    if (!isWaiting) return;
-    isWaiting = false;
+  request((code, count) => {
     uncover();
     callback(code, count);
-  };
-  try {
-    request(answer);
-  } catch (error) {
-    tell(error);
-    answer(REWARD.failed, 0);
-  }
+  });
 }
 
 /** How long the player is left alone after an interstitial. */

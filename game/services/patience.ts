@@ -11,7 +11,7 @@ export const page = { openAnew(): void {} };
 
 /**
  * Loads something that the player waits for, until it comes or is no longer `wanted`.
- * He sees that the game is busy, or hears that the line is bad; meanwhile he may press whatever he likes.
+ * He sees that the game is busy until then, and hears when the line is bad; meanwhile he may press whatever he likes.
  */
 export async function loadPatiently<T>(load: () => Promise<T>, wanted?: () => boolean): Promise<T> {
   const done = notices.root?.showBusy();
@@ -20,10 +20,7 @@ export async function loadPatiently<T>(load: () => Promise<T>, wanted?: () => bo
     try {
       return await load();
     } catch (error) {
-      if (++failures >= FAILURES_BEFORE_TELLING) {
-        done?.();
-        notices.root?.tellOfBadLine();
-      }
+      if (++failures >= FAILURES_BEFORE_TELLING) notices.root?.tellOfBadLine();
       if (error instanceof Silence && ++silences % SILENCES_BEFORE_FRESH_PAGE === 0 && wanted?.() !== false)
         page.openAnew();
       throw error;

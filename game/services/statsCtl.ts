@@ -1,7 +1,6 @@
 // Statistics for the makers of how the game is played.
 
 import { clock } from '../../engine/clock.ts';
-import { attempt } from '../../engine/errors.ts';
 import type { EventProperties } from '../MyPlatform/Host.ts';
 import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
 import { iOSCustomTrackerWithName, sendMsg, subEvent } from '../MyPlatform/shell.ts';
@@ -14,7 +13,7 @@ const LAST_COUNTED_LEVEL = 400;
 /** An event for the analytics of the host. */
 export function sendEventShuShu(name: string, properties: EventProperties): void {
   console.info('## 数数埋点 ', name, JSON.stringify(properties));
-  attempt(() => MyPlatform.instance.sendEventShuShu(name, properties)); // the game goes on without its statistics
+  MyPlatform.instance.sendEventShuShu(name, properties);
 }
 
 // ---- counters of the native apps -----------------------------------------------------------------

@@ -64,6 +64,6 @@ export class Countdown extends Component {
   }
 
   #write(): void {
-    this.node.get(Label)!.text = `${this.caption}${this.seconds}`;
+    this.node.get(Label)!.text = this.seconds > 0 ? `${this.caption}${this.seconds}` : '时间到了';
   }
 }

@@ -14,8 +14,12 @@ export interface Losing {
   readonly at?: number | 'end' | 'score';
   /** So many mistakes lose, but not before the end. */
   readonly inTheEnd?: true;
-  /** The time for it all. */
+  /** Nothing tells right from wrong before the end: every step counts. */
+  readonly silent?: true;
+  /** The time for it all. When it is over, the level is lost for good. */
   readonly seconds?: number;
+  /** … unless who is late may go on, too: from there, with all the time again. */
+  readonly lateToo?: true;
   /**
    * Where a revive leads: before the last mistake, before the first one since the last revive or of the whole play, to the
    * beginning of its step, or to the start of it all. Without it there is none.
@@ -27,6 +31,8 @@ export interface Losing {
   readonly keeps?: true;
   /** The text of the offer, if not the usual words. */
   readonly offer?: string;
+  /** The offer comes without the wrong mark. */
+  readonly unmarked?: true;
   /** The rule instead, while the player wants a wrong step to lose at once. */
   readonly strictly?: Losing;
 }
@@ -74,8 +80,8 @@ export class Mistakes {
     const first = this.#decisive.first ?? this.#now.mistake;
     const veryFirst = this.#decisive.veryFirst ?? first;
     this.made++;
-    this.steps()?.spoil();
-    const { at, inTheEnd, keeps } = this.rule;
+    const { at, inTheEnd, keeps, silent } = this.rule;
+    if (!silent) this.steps()?.spoil();
     const isSpent = keeps === true && this.made > Number(at);
     const isTried = typeof at === 'number' ? this.made <= at : at === undefined;
     const isDecisive = this.made === 1 || isTried || isSpent;
@@ -98,6 +104,13 @@ export class Mistakes {
     if (!back) return undefined;
     const way = this.#decisive[back];
     if (!way) throw new Error(`a revive should lead back to the "${back}", but nobody has remembered it`);
+    return this.#with(way);
+  }
+  /** The same for who is late, though nobody made a mistake: `now` brings this moment back. */
+  lateWayBack(now: Way): Way | undefined {
+    return this.rule.lateToo && this.#with(now);
+  }
+  #with(way: Way): Way {
     return () => {
       way();
       if (!this.rule.keeps) this.made = 0;

@@ -43,8 +43,6 @@ export interface ReplyTable extends StepTable {
   /** Who moves with whoever speaks in a bubble. */
   readonly together?: Readonly<Record<string, readonly string[]>>;
   readonly visits?: Visits;
-  /** Wrongly answered steps are asked again. */
-  readonly asksAgain?: true;
   /** Lightning makes no sound. */
   readonly isQuiet?: true;
 }
@@ -87,7 +85,6 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  *
  * When it is won, the lines "win", "win2", "win3" … are the last words; somebody called "last" comes in for his own.
  * "lose" … are those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
- * Those who don't leave the picture then do what they have as "stays".
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   declare protected readonly table: ReplyTable;
@@ -240,8 +237,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       button.stopTweens();
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
-      for (const icon of button.children)
-        if (icon.name.startsWith('icon_')) icon.active = icon.name === `icon_${this.replyId(index)}`;
     }
     this.showQuestion(true);
     if (this.step?.merges) this.#lean();
@@ -560,19 +555,15 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
   }
 
-  /**
-   * Wrongly answered steps are asked again in some levels. So is the last one everywhere when nothing else judges it, or when
-   * something must be done: no reply was right there, and none wins.
-   */
-  get #asksAgain(): boolean {
-    const isOpen = this.mistakes.rule.at === undefined || (this.step?.deed === true && !this.isLostInTheEnd);
-    return this.table.asksAgain || (this.isLastStep && isOpen);
+  protected checkIsWin(): void {
+    if (!this.isLastStep) this.updateTalk();
+    else if (!this.#happensAnyway()) this.finish();
   }
 
-  protected checkIsWin(): void {
-    if (!this.isRight && this.#asksAgain) this.tipHelper!.undo(this.curStep--);
-    if (this.isLastStep) this.finish();
-    else this.updateTalk();
+  /** Whoever has hearts left wins without the last deed, too. The last words are about it, so it happens by itself. */
+  #happensAnyway(): boolean {
+    const isLeft = !this.isRight && this.step?.deed === true && !this.dict.has('progress1') && !this.isLostInTheEnd;
+    return isLeft && this.happen(this.curStep);
   }
 
   protected override resume(): void {
@@ -617,37 +608,31 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected async visitorComes(visitor: Node): Promise<void> {
     const there = visitor.position;
-    const { from } = this.visits;
-    visitor.position = from ? placeOn(this.named('game'), from, visitor) : { ...there, x: BESIDE };
+    visitor.position = this.entranceOf(visitor);
     visitor.active = true;
     await walk(visitor, there, this.acts.idle);
   }
+  /** From there he comes: beside the screen. */
+  protected entranceOf({ y }: Node): Point {
+    return { x: BESIDE, y };
+  }
 
   protected async visitorLeaves(visitor: Node): Promise<void> {
-    const { to, past = to, stay } = this.visits;
+    const { to, past = to } = this.visits;
     const { x, y, scaleX, scaleY } = visitor;
     const way = this.isRight ? to : past;
     const place = way ? placeOn(this.named('game'), way, visitor) : { x: BESIDE, y };
     const isLetIn = !this.isRight && past !== to;
     if (isLetIn) this.#openGate(true);
-    const before = this.gone.size;
     this.gone.add(visitor);
-    const [aside, above] = stay ?? [0, 0];
     const size = way?.[2] ?? 1;
-    await walk(
-      visitor,
-      {
-        x: place.x + aside * before,
-        y: place.y + above * before,
-        scaleX: scaleX * size,
-        scaleY: scaleY * size,
-      },
-      this.acts.idle,
-    );
-    const figure = visitor.get(Skeleton);
-    if (!stay) Object.assign(visitor, { x, y, scaleX, scaleY, active: false });
-    else if (figure?.animations.includes('stays')) figure.play('stays');
+    await walk(visitor, { ...place, scaleX: scaleX * size, scaleY: scaleY * size }, this.acts.idle);
+    this.hasLeft(visitor, { x, y, scaleX, scaleY });
     if (isLetIn) this.#openGate(false);
+  }
+  /** He is out of the picture, and would come again as he did. */
+  protected hasLeft(visitor: Node, before: Partial<Node>): void {
+    Object.assign(visitor, before, { active: false });
   }
 
   /** Visitors who have talked themselves in pass through "open", which is "shut" for all others. */

@@ -9,6 +9,7 @@ import { type Gesture, TAP_REACH } from './gestures.ts';
 import { thingOn } from './LongShelf.ts';
 import { isAt } from './shapes.ts';
 import { isSomebody } from './sights.ts';
+import { seeAtWork, type ToolMotion, type Work } from './toolWork.ts';
 import { type Box, boxFrom, gestureOf, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
 import { type LevelTable, type Move, type WayTo, ZovivLevelBase } from './ZovivLevelBase.ts';
@@ -56,6 +57,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   swipeReach = 30;
   /** Swipes count before the finger is lifted. */
   swipesAtOnce = false;
+  /** How tools are seen at work, before anything comes of it. */
+  protected readonly work: Work = { seconds: 1, scale: 1 };
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
   /** A thing let go only near a place does no harm there: the finger has to point at it. */
@@ -139,7 +142,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const row = this.#openers.find(one => one.name === name);
     const isOpen = this.opened.includes(name);
     if (!row || (isOpen && !(row.stays && this.table.lines?.[name]))) return [];
-    const { by, onto, after, ends, stays } = row;
+    const { by, onto, after, ends, stays, works } = row;
     const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name, this.holdSeconds);
     const sayAgain = () => {
       this.follow(name);
@@ -153,15 +156,11 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
       this.tell(name);
     };
     const when = () => this.#missing(after).length === 0;
-    return [
-      {
-        ...hand,
-        ...(stays && { stays }),
-        when,
-        brings: [...this.#known(`after_${name}`), ...this.broughtBy(name)],
-        does: open,
-      },
-    ];
+    const use = { ...hand, ...(stays && { stays }), when };
+    const things = [...this.#known(`after_${name}`), ...this.broughtBy(name)];
+    if (!works) return [{ ...use, brings: things, does: open }];
+    const work = () => this.workWith(name as NodeName<S>, onto as NodeName<S>, works);
+    return [{ ...use, makes: things, does: () => work().then(open) }];
   }
 
   /** The steps that a thing does: dropped somewhere, or touched as they want it. */
@@ -174,7 +173,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
       const use = {
         id,
         when: () => this.#missing(after).every(cue => this.isRecipe && typeof cue === 'number'),
-        brings: this.broughtBy(id),
+        [row.works ? 'makes' : 'brings']: this.broughtBy(id),
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
@@ -216,8 +215,19 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return { times: others + 1, each };
   }
 
+  protected workWith(tool: NodeName<S>, place: NodeName<S>, motion: ToolMotion): Promise<void> {
+    this.playSound(`work_${motion}`);
+    return seeAtWork(this.at(tool), this.at(place), motion, this.work);
+  }
+
   /** A step is done, by this thing. */
   protected perform(row: StepRow, thing: NodeName<S>): void | Promise<void> {
+    const { id, works, onto = [`area_${id}`] } = row;
+    if (!works) return this.#done(row, thing);
+    const place = onto.find(one => this.named(one).live) ?? thing;
+    return this.workWith(thing, place as NodeName<S>, works).then(() => this.#done(row, thing));
+  }
+  #done(row: StepRow, thing: NodeName<S>): void | Promise<void> {
     const id = Number(row.id);
     this.setShown(`area_${id}`, false);
     this.#close(row.ends);
@@ -436,6 +446,16 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return (
       use.when?.() !== false && this.#missing(use.after).length === 0 && (use.unchecked === true || this.allows(use))
     );
+  }
+
+  /** Does a step without anybody's hand. False when no thing does it. */
+  protected happen(step: number): boolean {
+    for (const box of this.#things.homes.things) {
+      const use = usesOf(this.boxOf(box)).find(({ id }) => id === step);
+      if (use) this.#use(box, use);
+      if (use) return true;
+    }
+    return false;
   }
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {

@@ -107,6 +107,8 @@ export class WallMakeoverLevelBase<
 
   /** So long a panel flies, whatever the player does. */
   readonly flightSeconds?: number;
+  /** A panel that lands while the role is still on the way finds it at its new side, and not in the middle. */
+  readonly takesOnTheWay: boolean = false;
   /** The role runs. */
   readonly runs: boolean = false;
   /** The road under the runner, in units a second, and after how many it looks the same again. */
@@ -231,10 +233,10 @@ export class WallMakeoverLevelBase<
   protected override takeSeat(seat: 1 | 2): void | Promise<void> {
     return this.flightSeconds === undefined ? super.takeSeat(seat) : this.#goToSeat(seat);
   }
-  /** A role that is still on the way there when a panel lands stands in the middle. */
   async #goToSeat(seat: 1 | 2): Promise<void> {
     if (seat === this._roleSeat || this.#isMoving) return;
     this.#isMoving = true;
+    if (this.takesOnTheWay) this._roleSeat = seat;
     await this.toSeat(seat);
     this.#isMoving = false;
     if (this.state === 'waitTouch') this._roleSeat = seat;

@@ -25,6 +25,9 @@ const RING_PICTURE = 'resources/vulko_qiv/level/tip_ring.png';
 const RING_MARGIN = 50;
 const SMALLEST_RING = 130;
 
+/** Where rings are drawn, if not beside their things: for all of them, or for each. */
+export type RingLayer = Node | ((thing: Node) => Node | undefined);
+
 /** The helper of the level that is played now. */
 export const current: { ZcTipsHelper: ZcTipHelper | undefined } = { ZcTipsHelper: undefined };
 
@@ -47,7 +50,7 @@ export class ZcTipHelper extends Component {
   readonly unfinishDefaultTips = '还没完成';
   /** The nodes to be ringed; their places in this list are the ids of their tips. */
   #ringed: readonly Node[] = [];
-  #layer: Node | undefined;
+  #layer: RingLayer | undefined;
   /** The steps that were to do in the beginning. A mistake takes their tips away, but not what has been done. */
   #steps: readonly TipId[] = [];
   #rows: readonly TipRow[] = [];
@@ -138,7 +141,7 @@ export class ZcTipHelper extends Component {
   }
 
   /** Tips that also ring a node on `layer`. Each node carries its text under `tipKey`. */
-  initGreenCircle(nodes: readonly Node[], layer?: Node, random = false): void {
+  initGreenCircle(nodes: readonly Node[], layer?: RingLayer, random = false): void {
     this.initWordTip(
       nodes.map((node, id) => ({ id, tips: this.getGreenTip(node) })),
       random,
@@ -223,11 +226,11 @@ export class ZcTipHelper extends Component {
 
   #ring(id: TipId): void {
     const node = this.#ringed[Number(id)];
-    const layer = this.#layer ?? node?.parent;
+    const layer = (typeof this.#layer === 'function' ? node && this.#layer(node) : this.#layer) ?? node?.parent;
     if (this.type !== '绿圈提示' || !node?.valid || !layer?.valid || this.#rings.has(id)) return;
     const ring = layer.add(new Node('tipRing'), layer.toLocal(node.worldMiddle));
-    const size = Math.max(SMALLEST_RING, node.width + RING_MARGIN, node.height + RING_MARGIN);
-    Object.assign(ring, { width: size, height: size, zIndex: 999, opacity: 0 });
+    const [width, height] = [node.width, node.height].map(size => Math.max(SMALLEST_RING, size + RING_MARGIN));
+    Object.assign(ring, { width, height, zIndex: 999, opacity: 0 });
     const picture = ring.put(new Sprite());
     assets.texture(RING_PICTURE).then(
       texture => void (picture.frame = { texture }),

@@ -28,7 +28,7 @@ import { everybodyIsBehind, fallsOut, isSomebody } from './sights.ts';
 import { Tips } from './Tips.ts';
 import { moveHead, VainLines, type VainRow } from './VainLines.ts';
 import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
-import { type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
+import { type RingLayer, type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
 
 export type { Move, WayTo } from './ways.ts';
 
@@ -227,7 +227,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const { seconds } = this.mistakes.rule;
     this.useCountDown = seconds !== undefined;
     const waits = () => this.isDecided || this.dict.get('lblTime')!.opacity === 0;
-    const clock = { seconds, waits, level: this.node, isDeciding: () => this.isBusy, onEnd: () => this.#timeIsUp() };
+    const clock = { seconds, waits, level: this.node, isDeciding: () => this.isBusy, onEnd: () => this.timeIsUp() };
     if (seconds) this.dict.get('lblTime')?.put(new Countdown(), clock);
   }
 
@@ -715,7 +715,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
 
   /** Tips that also ring what they speak of, on a layer of the scene. */
-  protected setRingedTips(tips: readonly (readonly [thing: Node, text: string])[], layer?: Node): void {
+  protected setRingedTips(tips: readonly (readonly [thing: Node, text: string])[], layer?: RingLayer): void {
     this.tipHelper ??= this.node.put(new ZcTipHelper());
     const key = this.tipHelper.tipKey;
     const things = tips.map(([thing, text]) => Object.assign(thing, { [key]: text }));
@@ -786,7 +786,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const isLost = this.mistakes.add(tip);
     this.showProgress();
     if (isLost) this.state = 'over';
-    if (this.mistakes.areToldInTheEnd) this.tellMistake(tip);
+    if (this.mistakes.areToldInTheEnd && !this.mistakes.rule.silent) this.tellMistake(tip);
     await this.tell(...says);
     if (isLost) await this.lose(trap);
     return !isLost;
@@ -814,9 +814,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#isLost = true;
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
     await this.loseAnim(...([mistake] as never[]));
-    const { wayBack, rule } = this.mistakes;
+    await this.#endLost(this.mistakes.wayBack);
+  }
+  async #endLost(wayBack?: () => void): Promise<void> {
     if (!wayBack) return this.fail(1);
-    this.playErrorOnce();
+    const { rule } = this.mistakes;
+    if (!rule.unmarked) this.playErrorOnce();
     await this.wait(1);
     levelFailEvent(rule.offer ?? this.offer, () => {
       this.#isLost = false;
@@ -829,13 +832,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.setShown('lblTime', true); // whoever shows a level hides its time at first
     this.clock?.begin();
   }
-  /** The line "late" says what has come of it. A revive goes on from here, with all the time again. */
-  async #timeIsUp(): Promise<void> {
-    this.mistakes.begins(this.moment());
-    this.mistakes.add('');
+  /** The line "late" says what has come of it, and nobody is blamed for a mistake. */
+  protected async timeIsUp(): Promise<void> {
+    const wayBack = this.mistakes.lateWayBack(this.moment());
     this.state = 'over';
+    this.#isLost = true;
     await this.tell('late');
-    await this.lose();
+    await this.#endLost(wayBack);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

@@ -79,6 +79,29 @@ describe.each(families)('the rows of a scene are played in a level of %s', (_, s
   });
 });
 
+test('a tool is seen at work before anything comes of it', async () => {
+  const scene = eventScene({
+    ...told,
+    openers: { brush: { ...told.openers.brush, works: 'rub' } },
+    things: { apple: told.things.apple, ball: told.things.ball },
+    steps: [{ id: 1, tips: '拖动画笔到苹果，拖动球给小丑', takes: 'ball', onto: 'clown', works: 'hit' }],
+    game: { clown },
+  });
+  const { player, level, leave } = await tryLevel(scene, class extends RegisterEventLevelBase {} as never);
+  await player.until(() => level.takesTouches === true, 'it does not begin');
+  const seen = () => (['brush', 'apple', 'ball'] as const).map(thing => player.sees(thing));
+  await player.drag('brush', 'apple');
+  await player.wait(0.5);
+  expect(seen()).toEqual([true, true, false]);
+  await player.wait(1);
+  expect(seen()).toEqual([false, false, true]);
+  await player.drag('ball', 'clown');
+  await player.wait(0.5);
+  expect(player.sees('ball')).toBe(true);
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
+
 test('a heap is done with its last thing', async () => {
   const scene = eventScene({
     ...told,

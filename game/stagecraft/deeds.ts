@@ -1,6 +1,7 @@
 // How steps are done, where the scene tells it in rows: what is opened, found, carried and made, and in which order.
 
 import type { Drawn, Gesture } from './gestures.ts';
+import type { ToolMotion } from './toolWork.ts';
 
 /** A step that is done, or an opener that is open. */
 export type Cue = number | string;
@@ -21,6 +22,7 @@ export interface DeedRow extends Hidden {
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
   readonly all?: true;
+  readonly works?: ToolMotion;
 }
 export interface OpenerRow extends Hidden {
   readonly name: string;
@@ -29,6 +31,7 @@ export interface OpenerRow extends Hidden {
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
   readonly stays?: true;
+  readonly works?: ToolMotion;
 }
 export interface FindRow extends Hidden {
   readonly name: string;
@@ -52,16 +55,12 @@ type Spot = readonly [x: number, y: number, size?: number];
  * Visitors who are seen from the start wait in a queue, and move up.
  */
 export interface Visits {
-  /** From there they come; otherwise from beside the screen. */
-  readonly from?: Spot;
   /** There a reply sends them, and so much smaller or larger; otherwise back. */
   readonly to?: Spot;
   /** There those go who were answered wrongly. */
   readonly past?: Spot;
   /** A "chaser" runs to there when a wrong answer to his companion loses. */
   readonly catches?: Spot;
-  /** They stay where they went, each so far from the one before him. */
-  readonly stay?: Spot;
   /** They don't come: this group, in which they stand, slides until the next one is at that spot, or until his place fills the screen. */
   readonly road?: readonly [group: string, meets?: Spot];
 }

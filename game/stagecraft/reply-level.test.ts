@@ -216,14 +216,20 @@ test('a thing that takes time to do a step leaves no reply to tap, and what is s
   leave();
 });
 
-test('where something must be done at last, a wrong reply costs a heart and wins nothing', async () => {
-  const { player, leave } = await tryLevel(talk(3, {}, true, { at: 2 }), Choice);
-  for (const reply of ['c1', 'c1', 'c2'] as const) await player.tap(reply);
-  await player.until(() => player.sees('c1'), 'nobody asks again');
-  await player.drag('key', 'door');
-  expect(await player.outcome()).toBe('won');
-  leave();
-});
+test.each([
+  ['a heart, and with others left what should have been done happens by itself', Choice, '+++', 'won', true],
+  ['the last heart', Choice, '-++', 'lost', false],
+  ['no more than a step of the bar', Duel, '+++', 'won', false],
+  ['half of the bar', Duel, '+-++', 'lost', false],
+] as const)(
+  'where something must be done at last, a reply costs %s',
+  async (_what, Level, replies, outcome, happens) => {
+    const [score, loses] = Level === Duel ? [BARS, { at: 'score' } as const] : [{}, { at: 2 }];
+    const played = await answer(talk(replies.length, score, true, loses), Level, replies);
+    expect([played.outcome, !played.player.sees('key')]).toEqual([outcome, happens]);
+    played.leave();
+  },
+);
 
 test('what must be done in place of a reply gives a sign at once and to whoever hesitates, and nothing else does', async () => {
   const { player, level, leave } = await tryLevel(talk(3, {}, true), Hinting);
@@ -314,14 +320,6 @@ describe('a conversation in rows', () => {
     await player.doubleTap('door');
     await player.until(() => player.reads('c1') === '开着', 'no replies come');
     expect(player.reads('ke_talk')).toBe('谁先');
-    leave();
-  });
-
-  test('asks once more what was answered wrongly', async () => {
-    const { player, leave } = await begin(queue({ asksAgain: true, loses: { at: 3 } }));
-    await player.tap('c2');
-    await player.until(() => player.sees('c1'), 'nobody asks again');
-    expect([player.reads('c1'), player.reads('ke_talk')]).toEqual(['我', '谁先']);
     leave();
   });
 });

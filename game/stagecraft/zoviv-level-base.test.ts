@@ -74,6 +74,41 @@ test('where the row says so, the tip tells of the last mistake, and the revive s
   leave();
 });
 
+test.each([
+  ['counts for nothing', {}, 0, 'not 1'],
+  ['counts like any other where nothing tells before the end', { silent: true }, 1, 'step 2'],
+] as const)('a step that went wrong %s', async (_how, more, done, tip) => {
+  const { player, level, leave } = await tryLevel(story({ ...told, loses: { at: 'end', ...more } }), Level);
+  const play = level as Level;
+  await pass(0.5);
+  play.saveDeed();
+  play.tipHelper!.delete(1);
+  play.mistake('not 1');
+  expect([play.tipHelper!.progress.done, play.func_getTips()]).toEqual([done, tip]);
+  play.finish();
+  expect([await player.outcome(), play.func_getTips()]).toEqual(['lost', 'not 1']);
+  leave();
+});
+
+test('when the time is up it is lost for good, and nobody is blamed', async () => {
+  const said: string[] = [];
+  class Timed extends Level {
+    override tell(...lines: string[]): Promise<void> {
+      said.push(...lines);
+      return super.tell(...lines);
+    }
+    override loseAnim(): Promise<void> {
+      return this.tell('lose');
+    }
+  }
+  const loses = { at: 1, back: 'mistake', seconds: 3 } as const;
+  const { player, leave } = await tryLevel(story({ ...told, loses }), Timed);
+  await player.wait(5);
+  expect(player.reads('lblTime')).toBe('时间到了');
+  expect([await player.outcome(), ...said]).toEqual(['lost', 'late']);
+  leave();
+});
+
 test('a scene changes under the cover, which comes slowly though none was lifted before', async () => {
   const { level, leave } = await tryLevel(scene, Level);
   const play = level as Level;

@@ -2,9 +2,11 @@
 // Every family's `steps` know these words, so that a level is nearly all data.
 
 import { drawProp, type PropName } from '../../art/index.ts';
+import type { SoundRecipe } from '../../art/sound/index.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
 import type { Cue, Hand } from '../../game/stagecraft/deeds.ts';
 import type { StepRow, StepTable } from '../../game/stagecraft/StepLevel.ts';
+import type { ToolMotion } from '../../game/stagecraft/toolWork.ts';
 import { type Art, fitted } from './art.ts';
 import { areas, carried, type Room, touched } from './boxes.ts';
 import type { Says } from './said.ts';
@@ -44,6 +46,8 @@ export interface Deed {
   readonly ends?: Cues;
   /** It loses, and this is why. */
   readonly trap?: true | string;
+  /** The tool is seen at work there before anything comes of it. */
+  readonly works?: ToolMotion;
   /** Who is given something, as the tip says ("拖动手机给妈妈"), keeps it in his hand, unless it is `gone`: eaten, thrown, used up. */
   readonly gone?: true;
   /** It only loses before these are done. Then it is a step like others, or nothing any more if it is `extra`. */
@@ -86,6 +90,8 @@ export interface Opener extends Pick<Place, 'at' | 'stands' | 'scale'> {
   readonly ends?: Cues;
   /** It is still there afterwards. */
   readonly stays?: true;
+  /** What is carried is a tool, and is seen at work there before anything comes of it. */
+  readonly works?: ToolMotion;
   readonly says?: Says<string>;
   readonly front?: true;
 }
@@ -148,16 +154,18 @@ export const deedOf = ({
   errorTips,
   unless,
   gone,
+  works,
   tips,
 }: Deed & Pick<StepRow, 'tips' | 'errorTips'>) =>
   ({
-    given: !gone && isGift(tips) ? true : undefined,
+    given: !gone && !works && isGift(tips) ? true : undefined,
     takes: some(takes),
     onto: some(onto),
     by,
     times,
     of: some(of),
     all,
+    works,
     after: some(after),
     behind: some(behind),
     ends: some(ends),
@@ -166,14 +174,28 @@ export const deedOf = ({
     unless: some(unless),
   }) satisfies Partial<StepRow>;
 
+/** The sounds of the tools at work. */
+export function workSounds(rows: readonly Pick<Deed, 'works'>[]): Readonly<Record<string, SoundRecipe>> {
+  const motions = new Set(rows.flatMap(({ works }) => works ?? []));
+  return Object.fromEntries([...motions].map(motion => [`work_${motion}`, WORK_SOUNDS[motion]]));
+}
+const WORK_SOUNDS: { readonly [motion in ToolMotion]: SoundRecipe } = {
+  rub: { sound: 'scratch' },
+  dab: { sound: 'pop' },
+  hit: { sound: 'hammer' },
+  pour: { sound: 'pour' },
+  shake: { sound: 'boing' },
+};
+
 /** The tables of what is opened and found. */
 export const propTable = ({ things = {}, openers = {} }: Props): Pick<StepTable, 'openers' | 'finds'> => ({
-  openers: rowsOf(openers, (name, { by, onto, ends, stays, after, behind }) => ({
+  openers: rowsOf(openers, (name, { by, onto, ends, stays, works, after, behind }) => ({
     name,
     by,
     onto,
     ends: some(ends),
     stays,
+    works,
     after: some(after),
     behind: some(behind),
   })),

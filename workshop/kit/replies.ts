@@ -147,7 +147,7 @@ interface Conversation<
   T extends Named<Find>,
   O extends Named<Opener>,
 > extends Omit<Story<G, B, L, T, O>, 'bubbles' | 'lines'>,
-    Pick<ReplyTable, 'visits' | 'asksAgain' | 'isQuiet'> {
+    Pick<ReplyTable, 'visits' | 'isQuiet'> {
   /** Behind everything. With it the scene is laid out as the rows of things and openers want it. */
   readonly room?: Items;
   /** The replies lie one below the other; where they are whole sentences, as wide as the screen. */
@@ -190,7 +190,6 @@ export function conversation<
   room,
   data,
   visits,
-  asksAgain,
   isQuiet,
   mistake,
   faces,
@@ -241,7 +240,7 @@ export function conversation<
     steps: rows,
     bubbles,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: dataFor<ReplyTable>({ options, together, visits, asksAgain, isQuiet }, data),
+    data: dataFor<ReplyTable>({ options, together, visits, isQuiet }, data),
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
       chooseLayer: columnOf

@@ -18,6 +18,7 @@ import {
   pagesOf,
   propTable,
   type Sight,
+  workSounds,
 } from './deeds.ts';
 import { withHands } from './hands.ts';
 import type { Said, Says } from './said.ts';
@@ -261,6 +262,7 @@ export function story<const G extends Items, const B extends string, const L ext
     Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
   return {
     ...level,
+    sounds: { ...workSounds([...(steps ?? []), ...Object.values(openers ?? {})]), ...level.sounds },
     data: {
       ...(names.bubble.size > 0 && { speakers }),
       ...level.data,

@@ -152,7 +152,9 @@ export class LevelArt {
     if (this._loadImportantAssetTotal === 0) this._assetLoadHandle();
   }
 
+  /** Nobody misses a file of a level that he has left. */
   reportMissing(url: string, error: unknown): void {
+    if (!this._loadAssetPipe) return;
     console.warn(`level ${this.#level.levelID} goes on without "${url}":`, error);
     levelEvents.emit('game_asset_download_fail');
   }

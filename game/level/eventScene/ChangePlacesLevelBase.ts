@@ -2,7 +2,7 @@ import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import { fisherYatesShuffle, sattoloShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -41,8 +41,8 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   protected readonly reach: number = 130;
   /** People in their places stay there, though they still need something. */
   protected readonly locks: boolean = false;
-  /** Everybody is somewhere else each time. */
-  protected readonly shuffles: boolean = false;
+  /** Everybody is somewhere else each time; in one cycle no two are in each other's places. */
+  protected readonly shuffles: boolean | 'inOneCycle' = false;
   /** The talk about the change of now. */
   #talk = { said: Promise.resolve() };
   /** The people in the places. */
@@ -60,8 +60,9 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
 
   protected override initNode(): void {
     for (const [name, { at }] of Object.entries(this.people)) this.seats[at] = name;
+    const shuffle = this.shuffles === 'inOneCycle' ? sattoloShuffle : fisherYatesShuffle;
     while (this.shuffles && this.#spots.some(spot => this.#pairIn(spot) !== undefined)) {
-      this.seats.splice(0, this.seats.length, ...fisherYatesShuffle([...this.seats]));
+      this.seats.splice(0, this.seats.length, ...shuffle([...this.seats]));
       for (const [i, name] of this.seats.entries()) {
         const { x, y } = this.places[i]!;
         this.named(name).position = { x, y };

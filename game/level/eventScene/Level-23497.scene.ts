@@ -96,7 +96,7 @@ export default eventScene({
     { id: 14, tips: '拖动墙上的红包给新娘或放床上', says: ['relative_talk', '压床的压床，压岁的压岁'] },
   ],
   vain: {
-    old_photo: ['bridegroom_talk', '这照片咋不像我俩'],
+    before_4: { old_photo: ['bridegroom_talk', '这照片咋不像我俩'] },
     new_photo_there: ['bride_talk', '你修图咋只修你自己'],
     ke1: ['relative_talk', '她不叫我阿姨，叫我客人'],
     ke2: ['relative_talk', '他说爷爷买菜去了，谁爷爷呀'],

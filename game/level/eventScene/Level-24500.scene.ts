@@ -86,7 +86,7 @@ export default eventScene({
         ['p3_talk', '刚起，能拍就不错了'],
       ],
     },
-    tun: ['pig_talk', '哼，就我没衣服'],
+    before_10: { tun: ['pig_talk', '哼，就我没衣服'] },
     else: ['p2_talk', '别管那个，先管人'],
   },
   steps: [

@@ -111,7 +111,7 @@ export default eventScene({
     wish_5: ['dabo_talk', '夸我别光用嘴，得看得见'],
     wish_6: ['nainai_talk', '我孙子围上这个，像个大侠'],
     wish_7: ['erbo_talk', '我啥都不怕，就怕亲戚唱歌'],
-    wish_9: ['dabo_talk', '你伯母在门外扫地，别让她进来'],
+    wish_9: ['dabo_talk', '你伯母的扫把厉害，啥都扫得出来'],
     wish_4: ['erbo_talk', '我没现金，钱都在手心里捏着'],
     wish_10: ['erbo_talk', '大过年的，墙上那串可别碰'],
     wish_8: ['dabo_talk', '小点声，别让你伯母听见'],

@@ -82,9 +82,8 @@ export default eventScene({
       mabu: ['nv_talk', '这块擦碗的，擦完地谁还吃饭'],
       saoba: ['nv_talk', '油让你一扫，成地图了'],
     },
-    loushui: {
-      mabu: ['nv_talk', '布一堵喷更高，它认手'],
-      else: ['nv_talk', '滴得我心慌，谁捂一捂'],
+    before_5: {
+      loushui: { mabu: ['nv_talk', '布一堵喷更高，它认手'], else: ['nv_talk', '滴得我心慌，谁捂一捂'] },
     },
     door_open: {
       pingzi_w: ['nv_talk', '那是酒，还没喝呢'],
@@ -99,7 +98,7 @@ export default eventScene({
       ['nan_talk', '等我嗑完这把就起来'],
     ],
     nv: ['nv_talk', '别管我，看看哪儿还脏'],
-    chuanglian: ['nv_talk', '破成这样，对面都看见咱家吃啥'],
+    before_8: { chuanglian: ['nv_talk', '破成这样，对面都看见咱家吃啥'] },
     door_close: ['nv_talk', '门关着呢，往哪扔'],
     patch: { fu: 'not_7' },
     fu_zheng: 'upright',

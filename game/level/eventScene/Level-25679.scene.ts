@@ -70,7 +70,7 @@ export default eventScene({
   id: 25679,
   name: '这约会有点危险',
   title: '晚上爬山约会，帮她打扮',
-  loses: { at: 'end', seconds: 180 },
+  loses: { at: 'end', silent: true, seconds: 180 },
   levelType: '变美',
   view: { at: [0, -88], width: 740 },
   bubbles: {

@@ -99,7 +99,7 @@ export default eventScene({
     hai_talk: { at: [-40, 40], who: ['hai3', 'hai5'], voice: 'boy' },
   },
   vain: {
-    s1_xin: ['xin_talk', '份子钱呢，空手不让坐'],
+    before_1: { s1_xin: ['xin_talk', '份子钱呢，空手不让坐'] },
     s2_l_1_shuangren: ['popo1_talk', '钱给我媳妇，我去洗碗'],
     s2_r_1_mama: { brought: ['mama1_talk', '我不缺，墙上的股票缺'] },
     after_11: {

@@ -100,7 +100,7 @@ export default eventScene({
       weiqun: ['erzi_talk', '太长了，这是要演皇上吗'],
       else: ['erzi_talk', '爸，妈啥时候出差回来'],
     },
-    nan: { else: ['nan_talk', '门不开，风倒是开着'] },
+    before_1: { nan: { else: ['nan_talk', '门不开，风倒是开着'] } },
   },
   lines: {
     start: ['men_talk', '藏私房钱，你跟鞋盒过去吧'],

@@ -141,7 +141,8 @@ export default eventScene({
     win3: ['fuzi_talk', '哦，手伸出来'],
   },
   vain: {
-    master: ['', '没有戒尺，老夫浑身不自在'],
+    before_11: { master: ['', '没有戒尺，老夫浑身不自在'] },
+    after_11: { master: ['', '戒尺在手，就差口茶'] },
     hungry: ['', '夫子，什么时候吃饭'],
     sleepy: ['', '我在默背，闭着眼背'],
     angry: ['', '他先动的手，我动的脚'],

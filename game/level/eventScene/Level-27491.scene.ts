@@ -81,7 +81,7 @@ export default eventScene({
   id: 27491,
   name: '帮女孩呼吸',
   title: '帮女孩呼吸',
-  loses: { at: 1, back: 'mistake', seconds: 150, offer: '点击复活按钮复活到错误操作前' },
+  loses: { at: 1, back: 'mistake', seconds: 150, offer: '点击复活按钮复活到错误操作前', unmarked: true },
   levelType: '动脑',
   wishesFirst: true,
   view: {

@@ -72,6 +72,7 @@ export default eventScene({
     start: ['host', '今晚我们帮这位女士找个人'],
     start2: ['host', '后台来了三位，都说自己是'],
     start3: ['she', '草帽胡子背带裤，少一样都不是他'],
+    unlike: ['host', '不像吗，您再看看照片'],
     seen: ['host', '不像吗，帘子后面有戏服'],
     wish_2: ['she', '等下，照片拿近点，我再认认'],
     lose: ['host', '没找到，进广告，广告，广告'],

@@ -38,6 +38,6 @@ export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
   #uncover(cover: 'cover0' | 'cover1' | 'cover2') {
     this.hide('enlarged', 'btn', cover);
     this.show('choose');
-    this.speak('seen');
+    this.speak(this.isDone(CHANGED) ? 'unlike' : 'seen');
   }
 }

@@ -44,7 +44,7 @@ export default eventScene({
   name: '把王爷变回来',
   title: '把王爷变回来',
   closes: '17_3',
-  loses: { at: 1, back: 'mistake', seconds: 120, offer: '点击复活按钮恢复到错误操作前' },
+  loses: { at: 1, back: 'mistake', seconds: 120, offer: '点击复活按钮恢复到错误操作前', unmarked: true },
   levelType: '动脑',
   view: { at: [0, -45], width: 740 },
   bubbles: {

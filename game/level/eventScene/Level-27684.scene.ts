@@ -165,6 +165,7 @@ export default eventScene({
       ) as unknown as { readonly miss_red: readonly ['eunuch', string] }),
       done4: ['who', '我穿绿的，假人戴红帽子，真精神'],
       done7: ['who', '我穿紫的，假人也换好了'],
+      done8: ['who', '我穿粉的，假人拿着法器，比我像神仙'],
       done9: ['who', '我穿白的，它站得比我直'],
       done10: ['who', '我穿棕的，鸟比我先到'],
       not_4: ['who', '先把绿帽子换个色'],

@@ -98,7 +98,7 @@ export default eventScene({
       ['nv_talk', '要不我先憋一口气'],
     ],
     qi: ['nan_talk', '这团绿的咋还跟着我'],
-    choufengji_box: ['nv_talk', '它转不动，插座又够不着'],
+    before_3: { choufengji_box: ['nv_talk', '它转不动，插座又够不着'] },
     fan_on: ['nv_talk', '吹吧，吹到隔壁公司去'],
     baobao_open: ['nv_talk', '包里没别的了，就一瓶香水'],
   },

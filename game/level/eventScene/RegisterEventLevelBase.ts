@@ -18,6 +18,8 @@ export interface ChapterRow extends StepRow {
 
 /** How a story of fixes is told, where that is not as usual. */
 export interface EventRules {
+  /** Things on the shelf lie in the order in which the scene has them, and not in another one each time. */
+  readonly inTableOrder?: true;
   /** After the opening the first of the wishes is said. */
   readonly wishesFirst?: true;
   /** This step ends it all, whatever is done by then. */
@@ -79,11 +81,12 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.state = 'waitTouch';
   }
 
+  /** Things on the shelf lie in another order each time, unless the scene says `data: { inTableOrder: true }`. */
   protected initNode(): void {
     this.totalScore ||= POINTS * this.stepCount;
     this.initNodeEvent(this.named('maskNode'));
     this.showProgress();
-    this.dict.get('shelfCards')?.get(LongShelf)?.mix(this.sideBySide);
+    if (!this.table.inTableOrder) this.dict.get('shelfCards')?.get(LongShelf)?.mix(this.sideBySide);
   }
   /** Things that lie together on the shelf. */
   protected get sideBySide(): readonly (readonly string[])[] {

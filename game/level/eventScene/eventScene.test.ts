@@ -94,6 +94,16 @@ test('a pair that misses something is none yet, and becomes one where it sits', 
   leave();
 });
 
+test("at the start no two defenders are in each other's places, so that one change never puts two right", async () => {
+  const { level, player, leave } = await visitLevel(27300);
+  await player.wait(1);
+  const { seats } = level as unknown as { readonly seats: readonly string[] };
+  const round = [0];
+  for (let at = Number(seats[0]!.slice(4)) - 1; at !== 0; at = Number(seats[at]!.slice(4)) - 1) round.push(at);
+  expect(round).toHaveLength(8);
+  leave();
+});
+
 test('after a revive every head is on a body of its own', async () => {
   const { level, player, leave } = await visitLevel(31793);
   const { seats } = level as unknown as { readonly seats: readonly string[] };

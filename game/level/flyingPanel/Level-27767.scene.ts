@@ -117,7 +117,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '选对队友再开打',
   title: '选队友打败蚊子精',
-  set: { flightSeconds: 4 },
+  set: { flightSeconds: 4, takesOnTheWay: true },
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' }, meet_2: { sound: 'boing' } },
   view: { at: [0, -175], width: 700 },

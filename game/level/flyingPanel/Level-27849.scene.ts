@@ -67,7 +67,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '女儿怎么养',
   title: '照着书把女儿养大',
-  set: { flightSeconds: 4 },
+  set: { flightSeconds: 4, takesOnTheWay: true },
   levelType: '搞笑',
   who: 'nvhai',
   copies: ['jiesuan_nvhai', 'jiesuan_nvhai2'],

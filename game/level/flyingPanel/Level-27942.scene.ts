@@ -42,7 +42,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '上班第一天',
   title: '打扮好去上班',
-  set: { flightSeconds: 4 },
+  set: { flightSeconds: 4, takesOnTheWay: true },
   levelType: '变美',
   view: { at: [30, -205], width: 690 },
   bubbles: {

@@ -6,23 +6,29 @@ import type { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBa
 const BRIDE = 27523;
 const isSpoilt = (level: object) => (level as { isLostInTheEnd: boolean }).isLostInTheEnd;
 
+const OFFICE = 27942;
+
 /** The way to the side takes 0.3 seconds. */
 test.each([
-  [0.6, true],
-  [0.2, false],
-])('who sets off %s seconds before the panel lands gets the thing: %s', async (seconds, isTaken) => {
-  const { level, player, leave } = await visitLevel(BRIDE);
-  const bride = level as unknown as WallMakeoverLevelBase;
-  const height = () => bride.named('wall').y - bride.named('wallEnd').y;
-  await player.until(() => player.sees('wall'), 'no panel comes');
-  const pace = height() / bride.flightSeconds!;
-  await player.until(() => height() < pace * seconds, 'the panel does not come near');
-  await player.swipe('HSlideRole', 'left');
-  await player.until(() => !player.sees('wall'), 'the panel does not land');
-  await player.until(() => player.sees('wall'), 'no panel follows');
-  expect([bride.curStep, isSpoilt(bride)]).toEqual([2, !isTaken]);
-  leave();
-});
+  [BRIDE, 'left', 0.6, true],
+  [BRIDE, 'left', 0.2, false],
+  [OFFICE, 'right', 0.2, true],
+] as const)(
+  'who sets off in %i to the %s %s seconds before the panel lands gets the thing: %s',
+  async (id, side, seconds, isTaken) => {
+    const { level, player, leave } = await visitLevel(id);
+    const bride = level as unknown as WallMakeoverLevelBase;
+    const height = () => bride.named('wall').y - bride.named('wallEnd').y;
+    await player.until(() => player.sees('wall'), 'no panel comes');
+    const pace = height() / bride.flightSeconds!;
+    await player.until(() => height() < pace * seconds, 'the panel does not come near');
+    await player.swipe('HSlideRole', side);
+    await player.until(() => !player.sees('wall'), 'the panel does not land');
+    await player.until(() => player.sees('wall'), 'no panel follows');
+    expect([bride.curStep, isSpoilt(bride)]).toEqual([2, !isTaken]);
+    leave();
+  },
+);
 
 test('who sets off while somebody still speaks goes as soon as the next panel comes', async () => {
   const { level, player, leave } = await visitLevel(BRIDE);
@@ -38,7 +44,6 @@ test('who sets off while somebody still speaks goes as soon as the next panel co
 });
 
 const COUPLE = 28043;
-const OFFICE = 27942;
 const wears = (level: { named(name: string): WallMakeoverLevelBase['node'] }, who: string, slot: string) =>
   level.named(who).get(Skeleton)!.shownAlpha(slot) > 0;
 

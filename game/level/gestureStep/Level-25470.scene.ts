@@ -109,7 +109,7 @@ export default story({
     move8: ['talkNv', '脱毛的，我眉毛本来就少'],
     move9: ['talkNv', '我爸的裤子，我穿准掉'],
     baba: ['talkBa', '别想收买我，我嗓子都喊干了'],
-    areaLeg: ['talkNv', '腿上磕破了一点，找个东西贴'],
+    before_5: { areaLeg: ['talkNv', '腿上磕破了一点，找个东西贴'] },
     else: ['talkNv', '不是这儿，你再看看'],
   },
   steps: [

@@ -103,7 +103,7 @@ export default story({
     move11: 'lift_move11',
     move12: 'lift_move12',
     move13: 'lift_move13',
-    before_10: { nv: ['talkNv', '打扮半天，我游戏还是卡'] },
+    after_4: { before_10: { nv: ['talkNv', '打扮半天，我游戏还是卡'] } },
     before_9: { nv: ['talkNv', '他比我高，我够不着他脑门'] },
     nan: { brought: ['talkNan', '别给我，我天生丽质'], else: ['talkNan', '我不用打扮，我负责审美'] },
     RSlide6: ['talkNan', '帘子后面是我攒的好东西'],

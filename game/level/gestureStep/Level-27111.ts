@@ -6,7 +6,7 @@ const [HAMMER, FORK] = [13, 14];
 
 /** Each place has a recording. Two of the twelve won't stay without their tools. */
 export default class Level27111 extends ChangePlacesLevelBase<typeof scene> {
-  protected override readonly shuffles = true;
+  protected override readonly shuffles = 'inOneCycle';
 
   protected override readonly boxes = {
     ...this.#clips(),

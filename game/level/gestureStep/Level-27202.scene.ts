@@ -128,9 +128,9 @@ export default eventScene({
       move202: ['nan_talk', '小时候毛线连个杯子，就是电话'],
       else: ['nan_talk', '别推我，我在背明天的稿子'],
     },
-    LSlide303: ['nai_talk', '墨镜戴歪了，往左推推'],
+    before_12: { LSlide303: ['nai_talk', '墨镜戴歪了，往左推推'] },
     ren3: ['nai_talk', '我精神着呢，不信看我眼睛'],
-    move2011: 'no_6',
+    before_6: { move2011: 'no_6' },
     longClick202: ['nan_talk', '篮子盖得紧，按久一点'],
   },
   steps: [

@@ -128,7 +128,7 @@ export default eventScene({
     LSlide3: ['talkTeacher', '窗户往左边推，外面下雨呢'],
     hat: ['talkTeacher', '帽子能接水，伸到窗外去'],
     sky: ['talkTeacher', '云上面还有雪，敲两下'],
-    move3: ['', '我渴，谁给我接点雨水'],
+    before_9: { move3: ['', '我渴，谁给我接点雨水'] },
     move6: ['', '我冷起来，连火锅都结冰'],
     else: ['talkTeacher', '看看怀里抱着啥，再看看名牌'],
   },

@@ -6,7 +6,7 @@ const SNOW = 10;
 
 /** Everybody belongs above one of the names. One of them is thirsty, and one isn't cold enough for his. */
 export default class Level27300 extends ChangePlacesLevelBase<typeof scene> {
-  protected override readonly shuffles = true;
+  protected override readonly shuffles = 'inOneCycle';
   protected override readonly boxes = {
     LSlide3: { swipe: 'left', brings: ['area3', 'sky'] },
     hat: { onto: 'area3', brings: ['rainHat'] },

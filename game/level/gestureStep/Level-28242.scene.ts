@@ -70,7 +70,7 @@ export default story({
     plant: { brought: ['talkNv', '它只想喝口水'] },
     bin: { move10: ['talkNv', '桶都嫌它臭，得吹吹风'], brought: ['talkNv', '这个还要用，别扔'] },
     before_9: ['talkNv', '袋子沉，得我自己走一趟'],
-    lamp: ['talkNv', '灯泡没坏，是螺丝松了'],
+    before_5: { lamp: ['talkNv', '灯泡没坏，是螺丝松了'] },
     loushui: ['talkNv', '这得打电话叫师傅，手机在我兜里'],
     stain: { move1: ['talkNv', '这摊太大，抹布得擦到明年'], brought: ['talkNv', '放这儿不就更乱了吗'] },
     nv: {

@@ -84,11 +84,13 @@ export default story({
   },
   vain: {
     lin: ['lin_talk', '韭菜馅的，你看我身边多宽敞'],
-    DSlide1: ['nv_talk', '鞋紧，得往下蹬'],
+    before_1: { DSlide1: ['nv_talk', '鞋紧，得往下蹬'] },
     USlide2: ['nv_talk', '拉链在上头，往上一提就开'],
-    DSlide4: ['che_talk', '箱子往下放放，它骑着我脖子呢'],
-    RSlide4: ['che_talk', '背包往右甩，左边是我的脸'],
-    longClick5: ['nv_talk', '开关松，得按住了'],
+    before_4: {
+      DSlide4: ['che_talk', '箱子往下放放，它骑着我脖子呢'],
+      RSlide4: ['che_talk', '背包往右甩，左边是我的脸'],
+    },
+    before_5: { longClick5: ['nv_talk', '开关松，得按住了'] },
     move6: ['zuo_talk', '叫不醒，得用拉的'],
     nv: {
       move12: ['nv_talk', '穿上它，我一个人占三个人的地'],

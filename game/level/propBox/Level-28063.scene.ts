@@ -49,7 +49,7 @@ export default propBoxScene({
   id: 28063,
   name: '井里爬出个人',
   title: '把女鬼赶回井里八次',
-  loses: { at: 1, back: 'mistake', seconds: 180 },
+  loses: { at: 1, back: 'mistake', seconds: 180, unmarked: true },
   levelType: '搞笑',
   counts: true,
   view: {

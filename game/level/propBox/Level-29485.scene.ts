@@ -88,6 +88,7 @@ export default propBoxScene({
       size: 100,
       after: 4,
       onto: 'zhu',
+      works: 'hit',
       ends: 'zhu',
       says: ['talk1', '碎了，十年就攒了八文'],
     },

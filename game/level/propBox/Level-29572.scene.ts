@@ -62,7 +62,7 @@ export default propBoxScene({
     before_2: { yeSk: ['talk1', '啥？我没牙，说不利索'] },
     before_3: { yeSk: ['talk1', '啥？凑近点，看不清你是谁'] },
     yeSk: { brought: ['talk1', '这个又不能咬，又不能看'], else: ['talk1', '我看得清嚼得动，管管他们'] },
-    baSk: ['talk2', '我要的是电'],
+    before_11: { baSk: ['talk2', '我要的是电'] },
     after_11: { baSk: ['talk2', '有电了，谁都别跟我说话'] },
     before_4: { yaokong: ['talk2', '都按秃了，它没吃饭，叫不醒'] },
     yaokong: ['talk2', '都按秃了，留着砸核桃'],

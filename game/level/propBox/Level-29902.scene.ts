@@ -64,7 +64,7 @@ export default propBoxScene({
   id: 29902,
   name: '地主来挑媳妇',
   title: '让地主一个都看不上',
-  loses: { at: 1, back: 'mistake', seconds: 180 },
+  loses: { at: 1, back: 'mistake', seconds: 180, unmarked: true },
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -100], width: 740 },

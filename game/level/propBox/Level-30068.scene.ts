@@ -45,7 +45,7 @@ export default propBoxScene({
   id: 30068,
   name: '妃子出宫靠演技',
   title: '帮九个妃子溜出宫',
-  loses: { at: 1, back: 'mistake', seconds: 180 },
+  loses: { at: 1, back: 'mistake', seconds: 180, unmarked: true },
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -100], width: 740 },

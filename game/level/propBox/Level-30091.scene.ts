@@ -83,6 +83,7 @@ export default propBoxScene({
   loses: {},
   levelType: '暖心',
   counts: true,
+  sounds: { work_hit: { sound: 'chop' } },
   view: { at: [0, -42], width: 740 },
   bubbles: {
     talk1: { at: [0, 140], who: 'girlSk', voice: 'woman' },

@@ -11,12 +11,12 @@ export default class Level30091 extends PropBoxLevelBase<typeof scene> {
     doubleBox_oven: { doubleTap: 'oven', brings: ['oven', 'propBox_16'] },
     axe: {
       onto: 'area_crate',
-      brings: ['propBox_8'],
+      makes: ['propBox_7', 'propBox_8'],
       does: async () => {
+        await this.workWith('axe', 'area_crate', 'hit');
         this.hide('crate');
-        this.show('opened');
+        this.show('opened', 'propBox_8');
         await this.wait(0.5);
-        this.show('propBox_7');
       },
     },
   } as const;

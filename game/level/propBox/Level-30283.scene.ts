@@ -5,7 +5,7 @@ import { line, oval, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person, type Recipe } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { tiers } from './dressUp.scene.ts';
-import { atWork, propBoxScene } from './propBox.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -510;
@@ -161,6 +161,7 @@ export default propBoxScene({
       size: 80,
       behind: 'chouti2',
       onto: 'gouSk',
+      works: 'rub',
       says: ['talk2', '汪，就剪一点点'],
     },
     juzi: {
@@ -223,6 +224,7 @@ export default propBoxScene({
       tips: '拖动锤子到鱼缸',
       takes: 'chuizi',
       onto: 'yugang',
+      works: 'hit',
       after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
       says: '龙女出海，楼下也出海',
     },
@@ -272,7 +274,6 @@ export default propBoxScene({
     pot: picture('icon:bucket', { stands: [110, -240], size: 95 }),
     mainRole: figure(girl(), { at: [-40, -440], scale: 1 }),
     gouSk: figure(dog({ weidou: { look: 'scarf', color: 'red' } }), { at: [235, -530], scale: 0.75 }),
-    while_13: atWork('icon:hammer', [-235, 60]),
     after_13: group(
       {
         shards: picture('shards', { stands: [-270, -38], size: 110 }),

@@ -4,7 +4,7 @@
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { tiers } from './dressUp.scene.ts';
-import { atWork, propBoxScene } from './propBox.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -510;
@@ -152,6 +152,7 @@ export default propBoxScene({
       size: 80,
       behind: 'chouti2',
       onto: 'shouSk',
+      works: 'rub',
       says: ['talk2', '轻点，我腿毛养了三百年'],
     },
     chanzi: {
@@ -214,6 +215,7 @@ export default propBoxScene({
       tips: '拖动锤子到鱼缸',
       takes: 'chuizi',
       onto: 'yugang',
+      works: 'hit',
       after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
       says: '龙得有水，水来了',
     },
@@ -271,7 +273,6 @@ export default propBoxScene({
     pot: picture('icon:bucket', { stands: [110, -240], size: 95 }),
     mainRole: figure(girl(), { at: [-75, -440], scale: 1.1 }),
     shouSk: figure(cook, { at: [235, -530], scale: 0.85 }),
-    while_13: atWork('icon:hammer', [-235, 60]),
     after_13: group(
       {
         shards: picture('shards', { stands: [-270, -38], size: 110 }),

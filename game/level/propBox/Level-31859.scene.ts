@@ -105,6 +105,7 @@ export default propBoxScene({
       at: [175, ROW],
       size: 90,
       onto: 'guanzi',
+      works: 'rub',
       after: 1,
       front: true,
       says: ['talk2', '罐子割成勺，龙用的，人可别学'],

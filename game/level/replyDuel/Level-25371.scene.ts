@@ -59,7 +59,6 @@ export default conversation({
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
-  asksAgain: true,
   sounds: { hua: { sound: 'splash' } },
   visits: { to: [95, -900] },
   bubbles: {

@@ -13,6 +13,12 @@ export default class Level25371 extends ReplyDuelLevel<typeof scene> {
     return this.firstMistake;
   }
 
+  /** A customer who was answered wrongly asks again. */
+  protected override checkIsWin(): void {
+    if (!this.isRight) this.tipHelper!.undo(this.curStep--);
+    super.checkIsWin();
+  }
+
   protected override async chooseRight(index: number): Promise<void> {
     await super.chooseRight(index);
     await this.visitorLeaves(this.visitor!);

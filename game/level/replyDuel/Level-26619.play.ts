@@ -9,10 +9,6 @@ export const win: Level = async player => {
   await player.swipe('niang_box', 'up');
   await player.swipe('shou', 'left');
 };
-/** No reply was right, and she is asked once more. */
-export const winAtTheSecondTry: Level = async player => {
-  await say(player, '++++++++-');
-  await player.swipe('niang_box', 'up');
-  await player.swipe('shou', 'left');
-};
+/** No reply is right in the end, but two hearts are left. */
+export const winByHearts: Level = player => say(player, '++++++++-');
 export const lose: Level = player => say(player, '+-+++=+++');

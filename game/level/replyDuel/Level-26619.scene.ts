@@ -74,7 +74,7 @@ export default conversation({
       niang0: figure(person('oldWoman', { color: 'wine', mood: 'angry' }), { at: [0, -465] }),
     },
   },
-  visits: { from: AWAY, to: AWAY },
+  visits: { to: AWAY },
   goes: { start: { nan: [235, -465] }, win: { nv9: AWAY } },
   bubbles: {
     nv_talk: { at: [-215, 130], voice: 'woman', who: 'anybody' },

@@ -77,7 +77,7 @@ export default conversation({
   loses: { at: 1, back: 'step' },
   levelType: '变美',
   view: PAIR,
-  visits: { to: [-290, 135, 0.4], stay: [92, 0] },
+  visits: { to: [-290, 135, 0.4] },
   bubbles: {
     nan_talk: { at: [-240, 15], voice: 'man' },
     nv_talk: { at: [120, 15], voice: 'woman', who: 'anybody' },

@@ -18,9 +18,11 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
     },
   } as const;
 
-  /** She stays where she has been carried. */
+  /** She stays where she has been carried, and he comes down, if he was up at all. */
   protected override readonly deeds = {
     7: () => {
+      this.hide('ba');
+      this.setShown('before_fei', false);
       this.putBack('ma');
       this.at('ma').x = AT_THE_DISHES;
     },

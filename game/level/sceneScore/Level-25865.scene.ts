@@ -80,7 +80,7 @@ export default makeOverScene({
   title: '帮女孩吃成想要的样子',
   levelType: '变美',
   TimerNum: 180,
-  isQuiet: true,
+  loses: { at: 'end', silent: true },
   who: 'nv1',
   speaks: 'nv_talk',
   view: { at: [0, -110], width: 740 },

@@ -80,7 +80,7 @@ export default makeOverScene({
   title: '照她说的，给她画张像',
   TimerNum: 180,
   levelType: '搞笑',
-  isQuiet: true,
+  loses: { at: 'end', silent: true },
   who: 'lian',
   speaks: 'nv_talk',
   view: { at: [0, -110], width: 740 },

@@ -46,7 +46,7 @@ export default makeOverScene({
   title: '帮小伙吃成想要的样子',
   levelType: '变美',
   TimerNum: 180,
-  isQuiet: true,
+  loses: { at: 'end', silent: true },
   who: 'nan1',
   speaks: 'nan_talk',
   view: { at: [0, -110], width: 740 },

@@ -24,11 +24,13 @@ const bodyOf = (body: typeof china | typeof man, wear: 'shorts' | 'suit') =>
       { hide: ['head'] },
     ),
   );
+/** What is wrong stays in sight. */
+const front = true;
 const HAIR = byItself({ hair: 'slick', color: 'black' });
 /** As large as a head, so that any hair fits it. */
 const asHead = (icon: 'icon:shower' | 'icon:garlic') => {
   const what = drawProp(icon);
-  return { what, at: [0, -305], scale: 160 / what.box().height } as const;
+  return { what, at: [0, -305], scale: 160 / what.box().height, front } as const;
 };
 const brush = drawing(
   () =>
@@ -110,13 +112,13 @@ export default makeOverScene({
           'icon:roller-skate',
           '一冲水，我就往后溜',
           [
-            { what: drawProp('icon:roller-skate'), at: [-46, 0] },
-            { what: drawProp('icon:roller-skate'), at: [46, 0] },
+            { what: drawProp('icon:roller-skate'), at: [-46, 0], front },
+            { what: drawProp('icon:roller-skate'), at: [46, 0], front },
             { ...RAISED, at: [0, -76] },
             { ...FACE, at: [0, -154] },
           ],
         ],
-        yizitui: ['桌腿', 'tableLegs', '有人往我头上放碗筷', [{ what: 'tableLegs', scale: 1.1 }, RAISED, FACE]],
+        yizitui: ['桌腿', 'tableLegs', '有人往我头上放碗筷', [{ what: 'tableLegs', scale: 1.1, front }, RAISED, FACE]],
       },
     },
     {
@@ -128,8 +130,8 @@ export default makeOverScene({
           brush,
           '一激动，就想给自己挠痒',
           [
-            { what: brush, at: [-92, -110] },
-            { what: brush, at: [92, -110] },
+            { what: brush, at: [-92, -110], front },
+            { what: brush, at: [92, -110], front },
           ],
         ],
         shuilongtou: [
@@ -137,8 +139,8 @@ export default makeOverScene({
           'faucet',
           '握个手，顺便帮她洗了手',
           [
-            { what: 'faucet', at: [-120, -130] },
-            { what: 'faucet', at: [120, -130] },
+            { what: 'faucet', at: [-120, -130], front },
+            { what: 'faucet', at: [120, -130], front },
           ],
         ],
       },
@@ -156,8 +158,13 @@ export default makeOverScene({
       asks: '我需要一个得体的发型',
       cards: {
         beitou: ['大背头', HAIR, '抹了三斤发油，帽子戴不住', { what: HAIR, at: [0, -566] }],
-        tuoba: ['拖把头', 'mop', '一低头，地就干净了', { what: 'mop', at: [0, -400], scale: 0.7 }],
-        xilan: ['西兰花', 'icon:broccoli', '烫得挺贵，就是招兔子', { what: drawProp('icon:broccoli'), at: [0, -440] }],
+        tuoba: ['拖把头', 'mop', '一低头，地就干净了', { what: 'mop', at: [0, -400], scale: 0.7, front }],
+        xilan: [
+          '西兰花',
+          'icon:broccoli',
+          '烫得挺贵，就是招兔子',
+          { what: drawProp('icon:broccoli'), at: [0, -440], front },
+        ],
       },
     },
     {
@@ -168,14 +175,19 @@ export default makeOverScene({
           'dumbbell',
           '腰有了，就是白得晃眼',
           { what: bodyOf(china, 'shorts'), at: UPRIGHT },
-          ['shuangjiao', 'lunxie', 'yizitui', 'shuangshou', 'matongshua', 'shuilongtou'],
+          ['shuangjiao', 'lunxie_3', 'yizitui_2', 'shuangshou'],
         ],
-        shuitong: ['水桶', 'icon:bucket', '水桶腰，还带个把手', { what: drawProp('icon:bucket'), at: [0, -130] }],
+        shuitong: [
+          '水桶',
+          'icon:bucket',
+          '水桶腰，还带个把手',
+          { what: drawProp('icon:bucket'), at: [0, -130], front },
+        ],
         lunquan: [
           '救生圈',
           'icon:ring-buoy',
           '我天天见水，用不着这个',
-          { what: drawProp('icon:ring-buoy'), at: [0, -190] },
+          { what: drawProp('icon:ring-buoy'), at: [0, -190], front },
         ],
       },
     },
@@ -187,14 +199,14 @@ export default makeOverScene({
           'icon:sun',
           '晒黑了一点，终于不反光了',
           [
-            { what: bodyOf(man, 'shorts'), at: UPRIGHT },
-            { what: headOf(man), at: UPRIGHT },
-            { what: HAIR, at: [0, -566] },
+            { what: bodyOf(man, 'shorts'), at: UPRIGHT, on: ['yaling'] },
+            { what: headOf(man), at: UPRIGHT, on: ['shuaitou'] },
+            { what: HAIR, at: [0, -566], on: ['beitou'] },
           ],
-          ['yaling', 'shuaitou', 'huasa', 'suantou', 'beitou', 'tuoba', 'xilan'],
+          ['yaling', 'shuaitou', 'beitou'],
         ],
-        mianmo: ['面膜', 'sheetMask', '更白了，她照着我补口红', { what: 'sparkles', at: [0, -230] }],
-        jieceling: ['洁厕灵', 'detergent', '更亮了，她戴上了墨镜', { what: 'sparkles', at: [0, -250] }],
+        mianmo: ['面膜', 'sheetMask', '更白了，她照着我补口红', { what: 'sparkles', at: [0, -230], front }],
+        jieceling: ['洁厕灵', 'detergent', '更亮了，她戴上了墨镜', { what: 'sparkles', at: [0, -250], front }],
       },
     },
     {
@@ -206,10 +218,10 @@ export default makeOverScene({
           '扣好了，咦，她怎么捂着肚子',
           [
             { what: bodyOf(man, 'suit'), at: UPRIGHT },
-            { what: headOf(man), at: UPRIGHT },
-            { what: HAIR, at: [0, -566] },
+            { what: headOf(man), at: UPRIGHT, on: ['taiyang', 'shuaitou'] },
+            { what: HAIR, at: [0, -566], on: ['taiyang', 'beitou'] },
           ],
-          ['taiyang'],
+          ['taiyang', 'shuangjiao', 'lunxie_3', 'yizitui_2', 'shuangshou'],
         ],
         yulian: ['浴帘', 'curtains', '拉上以后，有人敲门问有没有人', { what: 'curtains', at: [0, -20], scale: 0.5 }],
         baoxianmo: ['保鲜膜', 'clingFilm', '裹了八层，她问我放了几天', { what: 'clingFilm', at: [0, -200] }],

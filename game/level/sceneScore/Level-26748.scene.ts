@@ -38,10 +38,9 @@ const body = (who: typeof her | typeof green, isFurry: boolean) =>
       { hide: ['head'] },
     ),
   );
-/** What is left of the sloth after wrong choices, and goes at the latest with the right one. */
-const HEADS = ['fengtong', 'shandian', 'shandian_2', 'quantou', 'quantou_2'] as const;
-const BODIES = ['shen', 'zhixiang', 'shengzi', 'tixudao', ...HEADS] as const;
-const HEAD = { what: head(green), ...SMALL } as const;
+/** What is wrong stays in sight. */
+const front = true;
+const HEAD = { what: head(green), ...SMALL, on: ['fengtong'] } as const;
 
 const boy = person('man', {
   hair: 'spiky',
@@ -115,8 +114,8 @@ export default makeOverScene({
           'icon:high-voltage',
           '劈得挺准，头发还在冒烟',
           [
-            { what: slothHead, at: SEATED },
-            { what: 'smoke', at: [0, -340], scale: 0.6 },
+            { what: slothHead, at: SEATED, front },
+            { what: 'smoke', at: [0, -340], scale: 0.6, front },
           ],
         ],
         quantou: [
@@ -124,8 +123,8 @@ export default makeOverScene({
           'icon:oncoming-fist',
           '你慢点，我还没来得及躲',
           [
-            { what: slothHead, at: SEATED },
-            { what: 'dizzy', at: [0, -330] },
+            { what: slothHead, at: SEATED, front },
+            { what: 'dizzy', at: [0, -330], front },
           ],
         ],
       },
@@ -135,9 +134,14 @@ export default makeOverScene({
       order: ['zhixiang', 'shengzi', 'tixudao'],
       tips: '步骤二：拖动绳子到剃须刀组合成曼妙人身，然后点选曼妙人身',
       cards: {
-        zhixiang: ['纸箱', 'carton', '这腰，装得下一台洗衣机', { what: 'carton', at: [0, 0], scale: 1.2 }],
-        shengzi: ['绳子', 'rope', '勒出腰了，毛从两头冒', { what: 'rope', at: [0, -90], scale: 0.6 }],
-        tixudao: ['剃须刀', 'icon:razor', '剃了两小时，剃好一根', { what: drawProp('icon:razor'), at: [90, -130] }],
+        zhixiang: ['纸箱', 'carton', '这腰，装得下一台洗衣机', { what: 'carton', at: [0, 0], scale: 1.2, front }],
+        shengzi: ['绳子', 'rope', '勒出腰了，毛从两头冒', { what: 'rope', at: [0, -90], scale: 0.6, front }],
+        tixudao: [
+          '剃须刀',
+          'icon:razor',
+          '剃了两小时，剃好一根',
+          { what: drawProp('icon:razor'), at: [90, -130], front },
+        ],
       },
       of: ['shengzi', 'tixudao'],
       made: {
@@ -146,7 +150,7 @@ export default makeOverScene({
           together('rope', 'icon:razor'),
           '腰有了，明天扭，还缺又直又嫩的腿',
           [{ what: body(green, true), ...SMALL }, HEAD],
-          ['shen', ...HEADS],
+          ['shen', 'fengtong'],
         ],
       },
     },
@@ -160,7 +164,7 @@ export default makeOverScene({
           'springOnion',
           '又直又嫩，可人家是白里透红',
           [{ what: body(green, false), ...SMALL }, HEAD],
-          ['renshen', ...BODIES],
+          ['renshen', 'shen', 'fengtong'],
         ],
         jizhua: ['鸡爪', 'chickenFoot', '路过一只鸡，管我叫妈', { what: drawProp('icon:rooster'), at: [95, -20] }],
         zhutui: ['猪腿', 'trotter', '走两步，就想找个泥坑', { what: 'trotter', at: [90, -20] }],
@@ -183,9 +187,9 @@ export default makeOverScene({
           '白里透红，就是有点想打喷嚏',
           [
             { what: body(her, false), ...SMALL },
-            { what: head(her), ...SMALL },
+            { what: head(her), ...SMALL, on: ['fengtong'] },
           ],
-          ['dacong', 'renshen', 'jizhua', 'zhutui', ...BODIES],
+          ['dacong', 'renshen', 'shen', 'fengtong'],
         ],
       },
     },

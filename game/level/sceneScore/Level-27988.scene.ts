@@ -133,7 +133,6 @@ export default makeOverScene({
       asks: '该练腿了，她咋矮了一截',
       tips: '步骤三：选深蹲',
       errorTips: '您的操作已失误，正确操作为【 步骤三：选深蹲】',
-      hides: ['jianfei'],
       cards: {
         shendun: [
           '深蹲',

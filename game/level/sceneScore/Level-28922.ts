@@ -30,10 +30,11 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     this.hand = this.at('hand').position;
   }
 
-  /** The more they see of her, the better they explain it. */
+  /** The more they see of her, the better they explain it. Who has been woken doesn't talk in his sleep. */
   protected override wishNow(): readonly string[] {
     const seen = `seen_${this.completed.size}`;
-    return this.table.lines?.[seen] ? [seen] : super.wishNow();
+    const isAwake = seen === 'seen_4' && this.isDone(10);
+    return this.table.lines?.[seen] && !isAwake ? [seen] : super.wishNow();
   }
 
   #lift(who: 'nan1' | 'nan2', x = 0, y = x ? 0 : AWAY.y) {

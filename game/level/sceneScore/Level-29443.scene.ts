@@ -96,15 +96,20 @@ export default groupPhotoScene({
     nan1: {
       book: ['nan1_talk', '我的证在家供着呢'],
       cloth: ['nan1_talk', '我有西装，冷腿的不是我'],
-      else: ['nan1_talk', '人没站错，是脚不对劲'],
     },
-    nv1: { book: ['nv1_talk', '裙子里掉的，谁刚才穿裙子'], else: ['nv1_talk', '我没站错，衣服站错了'] },
-    nan2: { else: ['nan2_talk', '我没站错，是裙子跟错人了'] },
+    nv1: { book: ['nv1_talk', '裙子里掉的，谁刚才穿裙子'] },
+    before_1: {
+      nv1: { else: ['nv1_talk', '我没站错，衣服站错了'] },
+      nan2: { else: ['nan2_talk', '我没站错，是裙子跟错人了'] },
+    },
+    before_3: {
+      nan1: { else: ['nan1_talk', '人没站错，是脚不对劲'] },
+      nv2: { else: ['nv2_talk', '我挽着他挺好，就是脚大了一号'] },
+    },
     nv2: {
       book: ['nv2_talk', '他的东西，我不管证，管钱'],
       cloth: ['nv2_talk', '我有裙子，冷腿的在旁边'],
       belt: ['nv2_talk', '粉的不是我的，我穿白的'],
-      else: ['nv2_talk', '我挽着他挺好，就是脚大了一号'],
     },
     camera2: ['nv2_talk', '开机了，咋还是黑的'],
   },

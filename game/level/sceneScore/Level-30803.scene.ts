@@ -99,7 +99,7 @@ export default groupPhotoScene({
   voices: { nan1: 'man', nan2: 'man', nv1: 'woman', nv2: 'girl', nv3: 'girl', nv4: 'woman', nv5: 'woman', nv6: 'girl' },
   vain: {
     sign: ['nan2_talk', '别挡着，让我看看轮到谁了'],
-    nv2: ['nv2_talk', '我腿盘麻了，又不敢放下来'],
+    before_7: { nv2: ['nv2_talk', '我腿盘麻了，又不敢放下来'] },
     before_11: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },
     before_5: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },
     nv5: ['nv5_talk', '本宫的金的齐了，看看别人'],

@@ -90,23 +90,23 @@ export default groupPhotoScene({
     hero: {
       whisk: ['hero_talk', '我不掸灰，我闯祸'],
       lollipop: ['hero_talk', '三千岁了，不吃糖'],
-      else: ['hero_talk', '我的红绫呢，腰上空空的'],
     },
+    before_6: { hero: { else: ['hero_talk', '我的红绫呢，腰上空空的'] } },
     prince: {
       whisk: ['prince_talk', '掸灰的归胡子最长的'],
       spear: ['prince_talk', '这枪扎过我，别给我'],
       wheels: ['prince_talk', '我走水路，用不着轮子'],
       powder: ['prince_talk', '我一下水就成藕粉羹了'],
-      else: ['prince_talk', '我头上咋一边轻一边重'],
     },
+    before_12: { prince: { else: ['prince_talk', '我头上咋一边轻一边重'] } },
     immortal: {
       horn: ['immortal_talk', '我长胡子，不长角'],
       spear: ['immortal_talk', '我拿惯了软的'],
       wheels: ['immortal_talk', '我腿脚不好，慢点走'],
-      else: ['immortal_talk', '我手里空着，站不踏实'],
     },
+    before_2: { immortal: { else: ['immortal_talk', '我手里空着，站不踏实'] } },
     pig: { horn: ['pig_talk', '我是猪，不是羊'], wheels: ['pig_talk', '刚从我鼻子里出去，别回来'] },
-    nose: ['pig_talk', '鼻子里硌得慌，像塞了轮子'],
+    before_7: { nose: ['pig_talk', '鼻子里硌得慌，像塞了轮子'] },
   },
   lines: {
     wish_7: ['pig_talk', '我鼻子咋老想转圈'],

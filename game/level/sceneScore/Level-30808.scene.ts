@@ -82,24 +82,26 @@ export default groupPhotoScene({
   voices: { king: 'man', father: 'man', immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', mum: 'woman' },
   bubbles: { she: { at: [40, 212], who: 'portrait', voice: 'woman' } },
   vain: {
-    hole: ['hero_talk', '洞里有人喊，瓶盖夹不开'],
+    before_3: { hole: ['hero_talk', '洞里有人喊，瓶盖夹不开'] },
     ding: {
       claw: ['father_talk', '媳妇炼丹，不炖海鲜'],
       horn: ['father_talk', '龙角别扔，有人正缺一只'],
       else: ['father_talk', '别看了，你妈看你半天了'],
     },
     king: {
-      horn: ['king_talk', '我不缺角，我是歪了一只'],
       elixir: ['king_talk', '我活够久了，问问炉子里那位'],
       claw: ['king_talk', '这是我海里的兵，自家人别夹'],
     },
+    before_4: { king: { horn: ['king_talk', '我不缺角，我是歪了一只'] } },
+    after_4: { king: { horn: ['king_talk', '我两只都正过来了，不缺'] } },
     father: {
       elixir: ['father_talk', '媳妇的药，我哪敢吃'],
       horn: ['father_talk', '官帽够宽了，再插进不了门'],
       else: ['father_talk', '你妈一照相，准往前挤'],
     },
-    prince: { elixir: ['prince_talk', '我没病，就是头上少点啥'] },
-    immortal: ['immortal_talk', '别人过节都戴花，我胸口空着'],
+    before_2: { prince: { elixir: ['prince_talk', '我没病，就是头上少点啥'] } },
+    after_2: { prince: { elixir: ['prince_talk', '我没病，角都长齐了'] } },
+    before_6: { immortal: ['immortal_talk', '别人过节都戴花，我胸口空着'] },
   },
   lines: {
     wish_3: ['hero_talk', '洞里有人喊，瓶盖夹不开'],

@@ -22,6 +22,8 @@ export interface CardRow {
   readonly who: string;
   readonly shows: readonly string[];
   readonly hides: readonly string[];
+  /** Looks that are only seen on who has chosen these cards. */
+  readonly on?: { readonly [look: string]: readonly string[] };
   /** Half of the right thing: cards that it can be pushed into, and what they make. */
   readonly meets?: readonly string[];
   readonly makes?: string;
@@ -42,8 +44,6 @@ export interface ChoiceTable extends StepTable {
   readonly cues: Readonly<Record<string, readonly CueRow[]>>;
   /** People who come in with a line, and from how far. */
   readonly comes?: { readonly [line: string]: { readonly [who: string]: number } };
-  /** Every answer looks and sounds right, nobody says a word about it (""), and only the end tells. */
-  readonly isQuiet?: true;
   /** The cards lie as they are written. */
   readonly isInOrder?: boolean;
   /** The word between the names of two cards that are one by now. */
@@ -368,7 +368,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const isRight = this.cards[name]!.isRight && missing === undefined;
     const card = this.dict.get(name);
     this.myChoose.push(name);
-    const seemsRight = isRight || this.table.isQuiet === true;
+    const { silent } = this.mistakes.rule;
+    const seemsRight = isRight || silent === true;
     if (seemsRight) this.tipHelper!.delete(this.curStep);
     this.verdict(seemsRight, card);
     this.cue(seemsRight ? 'right' : 'wrong');
@@ -379,9 +380,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const own = this.joined.has(name) ? `half_${this.curStep}` : name;
     const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`, `${own}_3`];
     if (isRight) await this.tell(...says, 'praise');
-    else if (this.table.isQuiet) this.mistakes.add(this.row(this.curStep)!.errorTips ?? '');
-    else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
-    if (this.table.isQuiet) await this.wait(LOOK_SECONDS);
+    else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', silent ? [] : says))) return;
+    if (silent) await this.wait(LOOK_SECONDS);
     else if (!isRight) await this.tellSpoilt();
     if (!this.isEnd) this.nextStep();
   }
@@ -405,7 +405,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Shows the things that are worn from now on. */
   protected dress(name: string): void {
-    const { who, shows, hides } = this.cards[name]!;
+    const { who, shows: all, hides, on = {} } = this.cards[name]!;
+    const shows = all.filter(look => (on[look] ?? []).every(card => this.myChoose.includes(card)));
     const there = who as NodeName<S>;
     const { slots } = this.figure(there);
     const earlier = (look: string) => this.myChoose.find(card => slots.includes(`${look}_of_${card}`));

@@ -148,6 +148,11 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
 
   // ---- steps -------------------------------------------------------------------------------------
 
+  /** Nobody wishes for anything when nothing is left to spend. */
+  protected override isToDo(id: number): boolean {
+    return this.curScore < this.totalScore && super.isToDo(id);
+  }
+
   protected override takeStep(id: number): void {
     const { betters: onto } = this.row(id) as Row;
     const shown = SIDES.find(side => SHOWS[side] === id);

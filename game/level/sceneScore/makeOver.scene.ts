@@ -35,7 +35,15 @@ export { carried, touched } from '../../../workshop/kit/boxes.ts';
 type Look =
   | Layer
   | Drawing
-  | { readonly what: Drawing | PropName; readonly at?: readonly [number, number]; readonly scale?: number };
+  | {
+      readonly what: Drawing | PropName;
+      readonly at?: readonly [number, number];
+      readonly scale?: number;
+      /** Only seen on who has chosen these cards: it shows how they look from now on. */
+      readonly on?: readonly string[];
+      /** Nothing that comes later hides it. */
+      readonly front?: true;
+    };
 
 /** The words about it, what is seen on the one who is made over from now on, and what no longer. */
 type Result<B extends string> = readonly [
@@ -99,7 +107,7 @@ interface MakeOver<
   B extends string,
   L extends string,
 > extends Story<G, B, L>,
-    Pick<ChoiceTable, 'comes' | 'isQuiet' | 'joint'> {
+    Pick<ChoiceTable, 'comes' | 'joint'> {
   /** The figure that changes. */
   readonly who: string;
   /** The speaker where nothing else is said. */
@@ -229,7 +237,13 @@ const slotsFor = (name: string, shows: Look | readonly Look[] = []): Looks =>
   Object.fromEntries(
     (isList(shows) ? shows : [shows]).map((look, i) => [i === 0 ? name : `${name}_${i + 1}`, look] as const),
   );
-const hiddenLook = (look: Look) => ('svg' in look ? { what: look, hidden: true } : { ...look, hidden: true });
+function hiddenLook(look: Look) {
+  if ('svg' in look) return { what: look, hidden: true };
+  if (!('what' in look)) return { ...look, hidden: true };
+  const { on, front, ...layer } = look;
+  return { ...layer, hidden: true };
+}
+const isInFront = (look: Look) => 'front' in look && look.front === true;
 
 type Recipe = NonNullable<Thing['figure']>['recipe'];
 
@@ -245,7 +259,9 @@ function dressed(items: Items, looks: ReadonlyMap<string, Looks>, people: Map<st
     const key = 'things' in recipe ? 'things' : 'slots';
     const own = (recipe as unknown as Record<string, Looks>)[key]!;
     const more = Object.fromEntries(
-      Object.entries(looks.get(name) ?? {}).map(([slot, look]) => [slot, hiddenLook(look)]),
+      Object.entries(looks.get(name) ?? {})
+        .sort(([, one], [, other]) => Number(isInFront(one)) - Number(isInFront(other)))
+        .map(([slot, look]) => [slot, hiddenLook(look)]),
     );
     const worn = { ...recipe, [key]: { ...own, ...more } } as Recipe;
     people.set(name, worn);
@@ -293,7 +309,6 @@ export function makeOverScene<
   boxes,
   extras = [],
   cues = {},
-  isQuiet,
   comes,
   upgrade,
   joint = '',
@@ -335,11 +350,15 @@ export function makeOverScene<
           spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
         const slots = slotsFor(name, shows);
         looks.set(on, { ...looks.get(on), ...slots });
+        const bound = Object.entries(slots).flatMap(([slot, look]) =>
+          'on' in look && look.on ? [[slot, look.on]] : [],
+        );
         const row = {
           step,
           isRight: name === right && !hopeless,
           who: on,
           shows: Object.keys(slots),
+          ...(bound.length > 0 && { on: Object.fromEntries(bound) }),
           ...(of.includes(name) && {
             meets: isOneWay && name !== of[0] ? [] : of.filter(other => other !== name),
             makes: Object.keys(made)[0]!,
@@ -383,7 +402,6 @@ export function makeOverScene<
     data: dataFor<UpgradeTable>(
       {
         upgrade,
-        isQuiet,
         comes,
         isInOrder: steps.some(({ order }) => order) || undefined,
         joint,

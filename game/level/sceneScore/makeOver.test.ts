@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { person } from '../../../art/index.ts';
+import { moving, person } from '../../../art/index.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { figure } from '../../../workshop/kit/index.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -159,4 +159,42 @@ test('a step that begins again has all its cards as they were', async () => {
   expect(['salt', 'egg', 'saltyEgg'].map(card => player.sees(card))).toEqual([true, true, false]);
   expect([level.curStep, level.myChoose]).toEqual([2, ['wig']]);
   leave();
+});
+
+test('a wrong look stays in sight, whatever is right after it', async () => {
+  const robot = makeOverScene({
+    id: 1,
+    name: '',
+    title: '',
+    who: 'her',
+    speaks: '',
+    bubbles: {},
+    lines: {},
+    steps: [
+      { cards: { head: ['head', '', '', { what: 'vase' }], pot: ['pot', '', '', { what: 'pan', front: true }] } },
+      {
+        cards: {
+          red: ['red', '', '', [{ what: 'lamp' }, { what: 'vase', on: ['head'] }], ['head']],
+          blue: ['blue', '', ''],
+        },
+      },
+    ],
+    game: { her: figure(moving({ body: 'bin' }), { at: [0, -390] }) },
+  });
+  class Robot extends MakeOverLevelBase<typeof robot> {
+    get worn() {
+      const figure = this.figure('her');
+      return figure.slots.filter(slot => figure.slotAlpha(slot) === 1);
+    }
+  }
+  for (const [card, seen] of [
+    ['head', ['red', 'red_2']],
+    ['pot', ['red', 'pot']],
+  ] as const) {
+    const { player, level, leave } = await tryLevel(robot, Robot);
+    for (const one of [card, 'red'] as const) await player.tap(one);
+    await player.wait(1);
+    expect((level as Robot).worn).toEqual(['body', ...seen]);
+    leave();
+  }
 });

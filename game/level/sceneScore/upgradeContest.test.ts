@@ -17,12 +17,13 @@ const scene = upgradeContest({
     not_3: ['', 'not yet', 2],
     won_left: ['', 'the left one is glad', 2],
     won_right: ['', 'the right one is glad', 2],
+    wish_4: ['', 'a larger house', 1],
   },
   steps: [
     { id: 1, side: 'left', betters: 'bed' },
     { id: 2, side: 'left', betters: 'hat' },
     { id: 3, side: 'right', betters: 'house' },
-    { id: 4, side: 'right', betters: 'house' },
+    { id: 4, tips: '拖动硬币到房子', side: 'right', betters: 'house' },
   ],
   game: {},
   left: { bed: looks(100, [-120, 100], 'stool', 'sofa'), hat: looks(100, [-40, 100], 'cup', 'kettle') },
@@ -34,6 +35,11 @@ class Level extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly waits = { 3: () => this.isDone(1) };
   find() {
     this.show('pre_item');
+  }
+  /** Somebody would still say so after a step. */
+  get wishes() {
+    this.timesSaid.clear();
+    return this.wishNow();
   }
 }
 
@@ -54,8 +60,9 @@ test('a thing takes one too many, the buttons judge each side, and a tip names t
   expect([player.reads('score_left'), player.reads('score_right'), told()]).toEqual(['30/20', '0/20', 'too much']);
   (level as Level).find();
   await player.drag('pre_item', [-165, 100]); // it is full
-  expect(player.sees('pre_item')).toBe(true);
+  expect([player.sees('pre_item'), (level as Level).wishes]).toEqual([true, ['wish_4']]);
   await player.drag('pre_item', 'house');
+  expect((level as Level).wishes).toEqual([]); // nothing is left to spend
   await player.tap('btnRight');
   expect(player.isOver).toBe(false);
   await player.tap('btnLeft');

@@ -93,7 +93,7 @@ export default stepChoiceScene({
     outside: { at: [-200, 130], who: '', voice: 'oldMan' },
   },
   vain: {
-    nan1: 'hot',
+    before_11: { nan1: 'hot' },
     nan2: 'steam',
     nan3: 'herbs',
     nan4: 'lid',

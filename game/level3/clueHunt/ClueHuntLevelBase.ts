@@ -228,7 +228,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     });
     for (const name of ['shelf', 'nodeList', 'lb_clue_count']) this.named(name).active = this.clueNodeList.length > 0;
     this.showClueCount();
-    this.setRingedTips(this.getClickNode(), this.scene());
+    this.setRingedTips(this.getClickNode(), this.#ringLayer);
     this.#list.node.width = Math.min(SCREEN, this.clueNodeList.length * (this.itemWidth + SLOT_GAP)); // a short row stands in the middle
   }
 
@@ -241,6 +241,9 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     ]);
     return this.question ? [...clues, this.#answerTip(this.question)] : clues;
   }
+
+  /** In the picture, so that they move with it; those of answers lie beside these, above the cover. */
+  readonly #ringLayer = (thing: Node) => (thing.isWithin(this.scene()) ? this.scene() : undefined);
 
   #answerTip({ win, trap }: ChoiceRow): [Node, string] {
     return trap ? [this.named(this.#room.wayOut ?? 'choosetext'), trap] : [this.named('btnConfirm'), `选择“${win}”`];
@@ -601,25 +604,32 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.playClickSound();
     this.state = 'checkWin';
     this.reply = (!right && question.other) || question;
-    this.chosen(right && !question.trap);
+    const leadsOn = right && !question.trap;
+    if (leadsOn) this.#takeTipAway();
+    this.chosen(leadsOn);
+  }
+  /** At once: the ring of the answer would stay over whatever is told now. */
+  #takeTipAway(): void {
+    this.tipHelper!.delete(this.#answerTip(this.question!)[0]);
   }
 
   /** Ends the trap: the deed that its question would not hear of has been done. */
   protected passTrap(): void {
+    this.#takeTipAway();
     this.chosen(true);
   }
 
   protected async chosen(right: boolean): Promise<void> {
     if (!right) return this.question!.uitext ? this.#answeredWrong() : this.#askAgain();
     this.named('btnLayer').active = false;
-    this.tipHelper!.delete(this.#answerTip(this.question!)[0]);
+    this.#takeTipAway();
     this.answers++;
     if (!this.question) {
       await this.tell(`${this.currentSceneIndex}_right`);
       return this.checkWin();
     }
     await this.#room.goesOn?.();
-    this.setRingedTips([this.#answerTip(this.question)], this.scene());
+    this.setRingedTips([this.#answerTip(this.question)], this.#ringLayer);
     this.ShowChooseBtn();
   }
 

@@ -226,6 +226,21 @@ test('no other clue is taken while somebody comments, and an answer that changes
   expect(problem).toBe(ENOUGH);
 });
 
+test('the ring of the right answer lies above the cover, and goes with the answer', async () => {
+  const { problem } = await playThrough(25472, 'win', async any => {
+    const player = any as Player;
+    for (const clue of ['call', 'bottle', 'list', 'sweat', 'mirror2']) await player.tap(clue);
+    await player.until(() => player.sees('btnConfirm'), 'the question does not come');
+    const rings = () => stage.root.all().filter(({ name, live }) => name === 'tipRing' && live);
+    current.ZcTipsHelper!.show(1);
+    expect(rings().map(ring => ring.parent!.name)).toEqual(['choosebtnlayout']);
+    await player.tap('btnConfirm');
+    expect(rings()).toEqual([]);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
 test('a clue that is dragged shows that it wants a tap', () =>
   look(async player => {
     await player.drag('coffee', [250, 100]);

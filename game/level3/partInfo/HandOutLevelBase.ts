@@ -11,7 +11,7 @@ const ITEM = /^item(\d+)Box$/;
 
 /**
  * Things are handed out one by one: "item3Box" belongs on "area3", where "ren3" then takes the place of "cloth3". Line 3
- * announces it, "3_2" is said when it is there. What "cloth3" has with "raw" in its name must be gone before, and what has
+ * announces it, or "ready_3" when its place has been made ready before; "3_2" is said when it is there. What "cloth3" has with "raw" in its name must be gone before, and what has
  * "new" must be there.
  */
 export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
@@ -40,7 +40,8 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
     await this.comesIn(`item${id}Box` as NodeName<S>);
     this.speaker = this.named(`item${id}Box`);
     this.state = 'waitTouch';
-    this.tell(`${id}`);
+    const isReady = this.needs[id] !== undefined && this.check(id) && this.table.lines?.[`ready_${id}`] !== undefined;
+    this.tell(isReady ? `ready_${id}` : `${id}`);
   }
 
   protected override async partAnim(id: number): Promise<void> {

@@ -75,6 +75,7 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
     await this.wait(0.8);
     this.resultOf(id)!.active = false;
     this.hide('rice');
+    await this.playAnimation('girl', 'animation4', false);
     this.at('bowlRoot').children[this.curStep - 1]!.active = true;
     this.calmDown();
     this.checkWin();

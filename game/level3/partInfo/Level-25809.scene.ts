@@ -95,7 +95,7 @@ export default partInfoScene({
     ren5Sk: figure(
       person('athlete', {
         mood: 'angry',
-        slots: { ren5fuji: abs('flexed-biceps'), barbell: { icon: 'draw:barbell', at: 'head', size: 260 } },
+        slots: { ren5fuji: abs('flexed-biceps'), barbell: { icon: 'draw:barbell', at: 'head', size: 260, dy: 92 } },
         pose: 'hang',
       }),
       { ...stands(-290, BACK), hidden: true },

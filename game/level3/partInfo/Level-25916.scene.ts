@@ -1,15 +1,40 @@
 // The bridge is broken, a crocodile lies below, and grandmother gets her granddaughter
 // across with all that she has on her. Then the school bag is still over there.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { oval, pair, rect, repeat } from '../../../art/draw.ts';
+import { animal, drawing, moving, person } from '../../../art/index.ts';
+import { type Actor, area, backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results } from './partInfo.scene.ts';
 
-const BRIDGE = { stands: [-235, -20], size: 270 } as const;
+/** From the far bank into the river. */
+const BRIDGE = { at: [-190, -22], size: [140, 130] } as const;
 const GRANDMA = [-225, -640] as const;
 const CROCODILE = [275, -425] as const;
 const TREE = { stands: [280, 45], size: 170 } as const;
 const BOAT = { at: [-290, -270], size: 150 } as const;
+
+/** Seen from its end, where it was never finished. Cut, it has lost that end. */
+const walkway = (isCut = false) =>
+  drawing(
+    () =>
+      pair(s => rect(70 + s * 58 - 6, 84, 12, isCut ? 0 : 46, '#7d4f2e', 3)) +
+      repeat(isCut ? 4 : 7, i => rect(20 - i * 3, i * 15, 100 + i * 6, 13, i % 2 ? '#c9824c' : '#d59562', 3)) +
+      pair(s => rect(70 + s * 48 - 5, -30, 10, 42, '#7d4f2e', 3)),
+    () => ({ x: 0, y: -30, width: 140, height: 160 }),
+  );
+const ring = drawing(
+  () => oval(80, 16, 74, 13, '#8fd2f2') + oval(80, 14, 56, 8, '#5dbde8'),
+  () => ({ x: 0, y: 0, width: 160, height: 32 }),
+);
+/** Somebody in the river: only so much of him looks out of it. */
+const swimming = (who: Actor, scale: number, high: number, sunk: number) =>
+  group(
+    {
+      ring: picture(ring, { size: 150 }),
+      out: window([180, high], { who: figure(who, { at: [0, -high / 2 - sunk], scale }) }, { at: [0, high / 2] }),
+    },
+    { hidden: true },
+  );
 
 const stunned = fullLength(animal('crocodile', { mood: 'dizzy' }));
 const grandma = person('oldWoman', {
@@ -24,7 +49,7 @@ const grandma = person('oldWoman', {
 });
 const girl = person('schoolgirl', {
   mood: 'scared',
-  acts: { walks: 'sneak', drowns: { motion: 'float', mood: 'cry' }, safe: { motion: 'hug', mood: 'happy' } },
+  acts: { walks: 'sneak', safe: { motion: 'hug', mood: 'happy' } },
 });
 const stone = (what: Parameters<typeof picture>[0], size = 105, angle = 0) => picture(what, { size, angle });
 
@@ -89,8 +114,8 @@ export default partInfoScene({
     tree: picture('tree', TREE),
     boat: picture('boat', BOAT),
     boatNode: area([160, 110], { at: BOAT.at }),
-    brokenBridge: picture(drawProp('bridge', { broken: 1 }), { ...BRIDGE, hidden: true }),
-    normalBridge: picture('bridge', BRIDGE),
+    brokenBridge: picture(walkway(true), { ...BRIDGE, hidden: true }),
+    normalBridge: picture(walkway(), BRIDGE),
     /** With the bridge. */
     mainNode: area([580, 490], { at: [-80, -125] }),
     itemRoot: results({
@@ -103,7 +128,7 @@ export default partInfoScene({
       7: stone('icon:wood', 105, 90),
       8: stone(stunned, 150, 80),
       9: stone('icon:socks', 90),
-      10: stone(fullLength(person('oldWoman', { pose: 'crawl', mood: 'smug' })), 130),
+      10: stone(fullLength(person('oldWoman', { pose: 'crawl', mood: 'smug' })), 105),
       11: stone('icon:droplet', 10),
     }),
     eyu: figure(
@@ -112,17 +137,17 @@ export default partInfoScene({
         acts: {
           animation3: { motion: 'shake', mood: 'sick' },
           animation4: { motion: 'still', mood: 'dizzy' },
-          animation5: 'walk',
-          animation6: 'eat',
         },
       }),
       { at: CROCODILE, scale: 0.5 },
     ),
-    eyuRef: area([10, 10], { at: [60, -100] }),
+    eyuSwims: swimming(animal('crocodile', { mood: 'hungry' }), 0.5, 105, 60),
+    girlSwims: swimming(person('schoolgirl', { mood: 'cry' }), 0.42, 130, 60),
+    eyuRef: area([10, 10], { at: [225, -225] }),
     sniffed: area([190, 150], { at: [CROCODILE[0], CROCODILE[1] + 60] }),
     grandmaSk: figure(grandma, { at: GRANDMA, scale: 0.58 }),
     chouqi: picture('stink', { at: [-225, -560], size: 90 }),
-    mainSk: figure(girl, { at: [-190, 5], scale: 0.42 }),
+    mainSk: figure(girl, { at: [-190, -60], scale: 0.42 }),
     axeSk: figure(moving({ axe: 'icon:axe' }, { animation: 'strike' }), { hidden: true }),
   },
   boxes: {

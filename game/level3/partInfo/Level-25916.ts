@@ -12,7 +12,7 @@ const HERS = [3, 5, SOCK];
 /** So long the crocodile only watches. */
 const PATIENCE = 8;
 /** From the bridge down to the near bank. */
-const SPOTS = Array.from({ length: 10 }, (_, i) => ({ x: -120 + i * 28 + (i % 2) * 40, y: -5 - i * 33 }));
+const SPOTS = Array.from({ length: 10 }, (_, i) => ({ x: -170 + i * 28 + (i % 2) * 40, y: -104 - i * 24 }));
 
 const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
@@ -111,18 +111,20 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
     if (HERS.every(id => this.completed.has(id)) && !this.completed.has(GRANDMA)) this.show('grandmaBox');
     if (!isAttacked) return super.checkWin();
     this.state = 'over';
-    this.playAnimation('eyu', 'animation5');
-    await this.glide('eyu', this.at('eyuRef').position, 1);
-    this.playAnimation('eyu', 'animation6');
+    this.at('eyuSwims').position = this.at('eyu').position;
+    this.swap('eyu', 'eyuSwims');
+    await this.glide('eyuSwims', this.at('eyuRef').position, 1);
     await this.lose(SOCK);
   }
 
   protected override async loseAnim(_trap: number) {
     this.state = 'over';
     this.swap('normalBridge', 'brokenBridge');
-    if (this.curStep === 0) return this.glide('mainSk', { x: this.at('mainSk').x + 46 }, 0.2); // half a bridge is left
-    this.playAnimation('mainSk', 'drowns');
-    await this.glide('mainSk', { y: this.at('mainSk').y - 60 }, 0.5);
+    if (this.curStep === 0) return this.glide('mainSk', { y: this.at('mainSk').y + 50 }, 0.2); // half a bridge is left
+    const { x, y } = this.at('mainSk').position;
+    this.at('girlSwims').position = { x: x + 60, y };
+    this.swap('mainSk', 'girlSwims');
+    await this.glide('girlSwims', { y: y - 20 }, 0.5);
   }
 
   protected override async winAnim() {

@@ -52,9 +52,10 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
     return this.speakFor(this.resultOf(id)!, 'talk1', `${id}`);
   }
 
-  /** The flat is empty at last. */
+  /** The flat is empty at last, and nobody needs a plant to hide behind. */
   protected override async winAnim() {
     this.playAnimation('girl', 'calm');
+    this.playFadeInAnim('plantBox');
     await this.speak('12', 'plants');
     this.suc();
   }

@@ -19,16 +19,21 @@ const him = person('man', {
     animation2: { pose: 'hang', mood: 'angry', motion: 'still' },
     phones: { motion: 'phone', mood: 'smug' },
     holds: { motion: 'carry', mood: 'joy' },
-    falls: { motion: 'faint', mood: 'dizzy' },
+    fails: { motion: 'still', mood: 'dizzy' },
     tries: { motion: 'carry', mood: 'sick' },
   },
 });
 const her = person('woman', {
   mood: 'happy',
   slots: { phone: { icon: 'mobile-phone', hidden: true } },
-  acts: { animation2: { motion: 'argue', mood: 'angry' }, walks: 'walk' },
+  acts: { animation2: { pose: 'floor', mood: 'angry' }, walks: 'walk' },
 });
-const held = person('woman', { pose: 'carried', mood: 'happy', slots: { phone: { icon: 'mobile-phone' } } });
+const held = person('woman', {
+  pose: 'carried',
+  mood: 'happy',
+  slots: { phone: { icon: 'mobile-phone' } },
+  acts: { slips: { motion: 'shake', mood: 'scared', hides: ['phone'] } },
+});
 const lifted = (what: Parameters<typeof picture>[0]) => picture(what, { size: 82 });
 
 export default partInfoScene({

@@ -7,19 +7,16 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 const CALL = 11;
 /** On his hands: four, three, two and one. */
 const ROWS = [4, 3, 2, 1];
+const ALL = 10;
 const PILE = { apart: 84, bottom: -95, high: 76 };
-const SPOTS = ROWS.flatMap((count, row) =>
-  Array.from({ length: count }, (_, i) => ({
-    x: (i - (count - 1) / 2) * PILE.apart,
-    y: PILE.bottom + row * PILE.high,
-  })),
-);
 
 const lift = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Things that he lifts stay up. Phoning her before he holds ten of them drops her again. */
 export default class Level25967 extends PartInfoLevelBase<typeof scene> {
   protected override readonly uncounted = [CALL];
+  /** In the order in which he has taken them up. */
+  lifted: number[] = [];
 
   protected override readonly boxes = {
     toiletPaperBox: lift(1),
@@ -52,10 +49,14 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  /** For a moment she is in his arms, and then on the floor. */
   async #fail() {
+    this.swap('nvSk', 'resultSk');
+    this.playAnimation('resultSk', 'slips');
     this.playAnimation('mainSk', 'tries');
-    await this.wait(0.8);
-    this.playAnimation('mainSk', 'falls');
+    await this.wait(1.2);
+    this.swap('resultSk', 'nvSk');
+    this.playAnimation('mainSk', 'fails');
     this.playAnimation('nvSk', 'animation2');
   }
   async #leave() {
@@ -76,15 +77,28 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
 
   protected override async partAnim(id: number) {
     if (id === CALL) return this.#call();
-    Object.assign(this.resultOf(id)!, SPOTS[this.curStep]);
+    this.lifted.push(id);
+    this.#balance();
     this.nextStep();
     this.playAnimation('mainSk', 'animation2');
     await this.itemSound(id);
     this.state = 'waitTouch';
   }
 
+  /** Each row lies evenly above his hands, however many things it has. */
+  #balance() {
+    const rest = [...this.lifted];
+    for (const [row, room] of ROWS.entries()) {
+      const here = rest.splice(0, room);
+      for (const [i, id] of here.entries()) {
+        const x = (i - (here.length - 1) / 2) * PILE.apart;
+        this.resultOf(id)!.position = { x, y: PILE.bottom + row * PILE.high };
+      }
+    }
+  }
+
   async #call() {
-    const isStrong = this.curStep === SPOTS.length;
+    const isStrong = this.curStep === ALL;
     this.state = 'over';
     this.hide('itemRoot');
     this.playAnimation('mainSk', 'phones');
@@ -99,6 +113,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
 
   protected override async winAnim() {
     this.swap('nvSk', 'resultSk');
+    this.playAnimation('resultSk', 'animation');
     this.playAnimation('mainSk', 'holds');
     await this.speak('2005', 'filter');
     this.suc();

@@ -143,7 +143,7 @@ export default partInfoScene({
     touch2Box: spot(LEFT, -310, [120, 180]),
     touch1Box: spot(LEFT + 90, -365, [110, 170]),
     touch5Box: spot(MIDDLE, -130, [150, 80]),
-    touch10Box: spot(MIDDLE, -55, [110, 80]),
+    touch10Box: spot(MIDDLE + 73, -72, [90, 120]),
     touch9Box: spot(MIDDLE, -190, [120, 74]),
     touch6Box: spot(MIDDLE, -350, [110, 290]),
     touch7Box: spot(MIDDLE - 80, -325, [100, 90]),

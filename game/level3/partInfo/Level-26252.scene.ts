@@ -34,13 +34,14 @@ const kidnapper = person('thief', {
   },
 });
 /** He has tried five ways to write it. */
-const letter = (place: number, ransom: string) =>
+const ransom = (word: string) => words(word, { letters: 24, color: '#ffffff', rim: '#e0313a' });
+const letter = (place: number, word: string) =>
   carried(
     undefined,
     { at: [-338 + place * 73, -88], size: [72, 84] },
     {
       screen: picture(drawProp('tablet', { on: 1 }), { size: 70 }),
-      letter: words(ransom, { letters: 24, color: '#ffffff', rim: '#e0313a' }),
+      letter: ransom(word),
     },
   );
 const stone = (what: Parameters<typeof picture>[0], size = 115) => picture(what, { size });
@@ -84,10 +85,14 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('room')),
     window: picture('window', { at: WINDOW, size: 160 }),
+    windowOpen: picture(drawProp('window', { open: 1 }), { at: WINDOW, size: 160, hidden: true }),
     curtainSk: figure(
       moving(
-        { shut: { what: drawProp('curtains', { open: 1 }), scale: 0.8 } },
-        { animation: 'still', animation2: 'shake' },
+        {
+          shut: { what: drawProp('curtains', { open: 1 }), scale: 0.8 },
+          wind: { what: 'wind', hidden: true, at: [30, -90], scale: 0.8 },
+        },
+        { animation: 'still', animation2: { motion: 'shake', seconds: 0.8, shows: ['wind'] } },
       ),
       { at: [CURTAINS.at[0], CURTAINS.at[1] - 120], scale: 0.9 },
     ),
@@ -114,7 +119,7 @@ export default partInfoScene({
       5: stone('icon:fallen-leaf'),
       6: stone('icon:scroll'),
       7: picture(drawProp('towel', { color: 'red' }), { size: [150, 76] }),
-      10: stone('tablet', 100),
+      10: picture(drawProp('tablet', { on: 1 }), { size: 100 }, { trodden: ransom('') }),
       12: stone('slippers', 90),
     }),
     mainSk: figure(her, { at: [-300, -560], scale: 0.52 }),

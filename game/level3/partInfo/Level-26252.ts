@@ -1,3 +1,4 @@
+import { Label } from '../../../engine/label.ts';
 import type scene from './Level-26252.scene.ts';
 import { STEP_SECONDS, SteppingLevelBase } from './SteppingLevelBase.ts';
 
@@ -10,7 +11,6 @@ const WINDOW = 11;
 const NOISE = 12;
 
 const laid = (id: number) => ({ id, onto: 'mainArea', beyond: 10 }) as const;
-const screen = { ...laid(SCREEN), unchecked: true } as const;
 
 /**
  * Seven steps lead over the glass. Then he has to look away twice: once until
@@ -33,11 +33,11 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     leafBox: laid(5),
     paperBox: laid(6),
     clothBox: { ...laid(TOWEL), when: () => this.curStep > 0 },
-    computer1Box: screen,
-    computer2Box: screen,
-    computer3Box: screen,
-    computer4Box: screen,
-    computer5Box: screen,
+    computer1Box: this.#screen(1),
+    computer2Box: this.#screen(2),
+    computer3Box: this.#screen(3),
+    computer4Box: this.#screen(4),
+    computer5Box: this.#screen(5),
     drawerBox: { swipe: 'down', brings: ['deskOpen', 'paperBox'] },
     windowBox: { id: WINDOW, doubleTap: 'window', unchecked: true },
     airConditionerBox: {
@@ -53,6 +53,12 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
       ],
     },
   } as const;
+
+  /** On the floor it still shows what he has written. */
+  #screen(number: 1 | 2 | 3 | 4 | 5) {
+    const written = () => this.at(`computer${number}Box`).child('letter')!.get(Label)!.text;
+    return { ...laid(SCREEN), unchecked: true, does: () => this.setText('trodden', written()) } as const;
+  }
 
   protected override async initSk() {
     await this.uncover();
@@ -99,8 +105,10 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   }
 
   async #openWindow() {
+    this.swap('window', 'windowOpen');
+    await this.wait(0.5);
     this.playAnimation('curtainSk', 'animation2');
-    await this.wait(0.8);
+    await this.wait(0.5);
     await this.spring(WINDOW);
   }
 

@@ -42,7 +42,12 @@ export default partInfoScene({
     end: ['talk2', '心都被你偷走了，全放了吧'],
     bill: ['talk2', '饼干钱从爸爸那儿扣'],
   },
-  vain: { bedNode: 'quilt', picture1: 'painting', dim: 'dark', mainSk: ['talk2', '我是来抓贼的，别抓我'] },
+  vain: {
+    before_9: { bedNode: 'quilt' },
+    before_7: { picture1: 'painting' },
+    dim: 'dark',
+    mainSk: ['talk2', '我是来抓贼的，别抓我'],
+  },
   steps: [
     { id: 1, tips: '点击看信的爷爷', says: ['talk1', '我没偷看，是它自己打开的'] },
     { id: 2, tips: '点击鼓着嘴的男孩', says: ['talk1', '我没偷吃，饼干先动的嘴'] },

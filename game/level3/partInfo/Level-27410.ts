@@ -59,6 +59,7 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
   #forgives(id: Pupil, thing: Thing | 'bottle1Box') {
     this.patient.delete(id);
     this.back(this.at(thing));
+    this.playAnimation(`pupil${id}`, 'shengqi');
     this.#says(id, `warn${id}`);
   }
 

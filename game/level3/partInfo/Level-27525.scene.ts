@@ -1,6 +1,7 @@
 // A man owes a girl three hundred, and shuts her in a cellar. She has to breathe until he is content and goes.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { pair, path, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -48,6 +49,31 @@ const man = person('man', {
 });
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
+/** Over the hollow, from the grass down to its ceiling. */
+const SHAFT = [105, -95] as const;
+const shaft = drawing(
+  () =>
+    rect(0, 0, 132, 196, '#ad7856') +
+    rect(12, 0, 108, 222, '#f0ccad') +
+    pair(s => rect(66 + s * 30 - 4, 0, 8, 150, '#c08a5a')) +
+    repeat(5, i => rect(32, 14 + i * 30, 68, 8, '#c08a5a', 3)),
+  () => ({ x: 0, y: 0, width: 132, height: 222 }),
+);
+/** It lies in the grass, or leans back. */
+const hatch = (isOpen = false) =>
+  drawing(
+    () =>
+      (isOpen ? rect(20, 0, 124, 78, '#b5713c', 5) + repeat(3, i => rect(26, 8 + i * 23, 112, 17, '#c9884f', 3)) : '') +
+      path('M20 82H144L164 112H0Z', isOpen ? '#4a3040' : '#b5713c') +
+      (isOpen
+        ? ''
+        : path('M46 84L32 110M82 84V110M118 84L132 110', 'none', 'stroke="#8a4b22" stroke-width="4"') +
+          rect(70, 92, 24, 9, '#5a5478', 4)),
+    () => ({ x: 0, y: 0, width: 164, height: 112 }),
+  );
+
+/** He speaks on the other side of his head. */
+const STAR = [-290, 300] as const;
 const SUITCASE = { stands: [-300, GRASS], size: 110 } as const;
 
 export default partInfoScene({
@@ -61,7 +87,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-90, -215], who: 'mainSk', voice: 'woman' },
     talk2: { at: [-35, 207], who: ['head', 'nanSk'], voice: 'man' },
-    talk3: { at: [-30, 240], who: 'shovelBox', voice: 'woman' },
+    talk3: { at: [-30, 240], who: 'winSk', voice: 'woman' },
   },
   lines: {
     '10': ['talk2', '地窖门一关，三百块明年再还', 2.5],
@@ -114,8 +140,11 @@ export default partInfoScene({
   ],
   game: {
     field: picture(backdrop('underground', 'evening')),
-    star: picture('icon:star', { at: [40, 320], size: 85, has: [floats] }),
-    balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [190, 130], scale: 1.2 }),
+    shaft: picture(shaft, { at: SHAFT, size: [132, 222] }),
+    shut: picture(hatch(), { at: [SHAFT[0], 48], size: [164, 112] }),
+    open: picture(hatch(true), { at: [SHAFT[0], 48], size: [164, 112], hidden: true }),
+    star: picture('icon:star', { at: STAR, size: 85, has: [floats] }),
+    balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [190, 95], scale: 1.2 }),
     bagClose: picture('suitcase', SUITCASE),
     bagOpen: picture(drawProp('suitcase', { open: 1 }), { stands: [-285, GRASS], size: 96, hidden: true }),
     sanitaryPay: picture('sanitaryPad', { at: [-290, 90], size: 80, hidden: true }),
@@ -128,26 +157,26 @@ export default partInfoScene({
     }),
     mainSk: figure(girl, { at: HOLLOW, scale: 0.86 }),
     loseSk: window(
-      [170, 190],
+      [120, 380],
       {
         head: figure(person('man', { hair: 'slick', wears: 'trenchCoat', mood: 'smug' }), {
-          at: [0, 250],
+          at: [0, 155],
           angle: 180,
           scale: 0.62,
         }),
       },
-      { at: [105, -285], hidden: true },
+      { at: [105, -190], hidden: true },
     ),
     scorpionSk: figure(moving({ scorpion: 'icon:scorpion' }, { animation: 'shake' }), { at: [300, -190], scale: 1.35 }),
     mainNode: area([380, 280], { at: [0, -340] }),
   },
   boxes: {
     plasticBagBox: carried('plasticBag', { at: [-300, -130], size: 100 }),
-    coconutBox: carried('icon:coconut', { stands: [50, GRASS], size: 85 }),
-    balloonBox: carried(undefined, { at: [190, 190], size: [100, 130], inHand: 'icon:balloon' }),
+    coconutBox: carried('icon:coconut', { stands: [-15, GRASS], size: 85 }),
+    balloonBox: carried(undefined, { at: [190, 155], size: [100, 130], inHand: 'icon:balloon' }),
     bottleBox: carried(undefined, { at: [-200, 130], size: [70, 90], inHand: 'waterBottle' }),
     headBox: carried('icon:skull', { at: [-290, -560], size: 100 }),
-    starBox: carried(undefined, { at: [40, 320], size: [100, 100], inHand: 'icon:star' }),
+    starBox: carried(undefined, { at: STAR, size: [100, 100], inHand: 'icon:star' }),
     sanitaryPayBox: carried(undefined, { at: [-290, 90], size: [110, 90], inHand: 'sanitaryPad', hidden: true }),
     elixirBox: carried('elixir', { stands: [300, GRASS], size: 90, hidden: true }),
     scorpionBox: carried(undefined, { at: [300, -130], size: [110, 110], inHand: 'icon:scorpion' }),

@@ -79,16 +79,16 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
     this.show('shovelBox');
     this.playAnimation('nanSk', 'leaves');
     await this.glide('nanSk', { x: this.at('nanSk').x + stage.width }, 1);
-    this.hide('mainSk');
-    this.show('winSk');
+    this.swap('shut', 'open');
+    this.swap('mainSk', 'winSk');
     await this.wait(1);
     await this.speak('13');
     this.suc();
   }
 
   protected override async loseAnim() {
-    this.hide('nanSk');
-    this.show('loseSk');
+    this.swap('shut', 'open');
+    this.swap('nanSk', 'loseSk');
     this.at('talk2').position = HOLE;
     await this.speak('14');
   }

@@ -10,6 +10,7 @@ import {
   component,
   figure,
   group,
+  type Place,
   picture,
   seatIn,
   window,
@@ -24,7 +25,7 @@ const HOLE = [-85, 190] as const;
 const CUPBOARD = { stands: [-290, WALL + 87], scale: 0.6 } as const;
 const DOOR = { stands: [-65, WALL + 74], scale: 0.66 } as const;
 const BATH = { stands: [290, WALL + 74], scale: 0.66 } as const;
-const BED = { stands: [200, -585], scale: 0.95 } as const;
+const BED = { stands: [200, -532], scale: 0.95 } as const;
 const SOFA = { stands: [-245, -500], size: 220 } as const;
 const SCREEN = { at: [115, 150], size: 190 } as const;
 
@@ -68,6 +69,12 @@ const cable = (isIn: boolean) =>
     () => ({ x: 0, y: 0, width: 76, height: 102 }),
   );
 
+/** Somebody could lie between them. */
+const legs = drawing(
+  () => rect(8, 0, 264, 62, '#3d3358') + [4, 262].map(x => rect(x, 0, 14, 66, '#8a4b22', 3)).join(''),
+  () => ({ x: 0, y: 0, width: 280, height: 66 }),
+);
+
 const star = person('beauty', {
   wears: 'pyjamas',
   mood: 'worried',
@@ -83,7 +90,12 @@ const fan = person('man', {
   acts: { animation: 'wave' },
 });
 const sleeper = person('beauty', { pose: 'desk', wears: 'pyjamas', mood: 'asleep' });
-const bad = (x: number, y: number, scale = 0.5) => figure(fan, { at: [x, y], scale, hidden: true });
+/** He has opened it, and stands inside. */
+const inside = (what: 'door' | 'wardrobe', place: Place, [x, y]: readonly [number, number], scale: number) =>
+  group(
+    { ajar: picture(drawProp(what, { open: 1 }), place), who: figure(fan, { at: [x, y], scale }) },
+    { hidden: true },
+  );
 const smells = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.2 });
 
 export default partInfoScene({
@@ -111,9 +123,9 @@ export default partInfoScene({
     last: ['talk3', '门闩插死了，你从门缝塞进来'],
   },
   vain: {
-    hole1: { powderBox: 'dry', brought: ['talk1', '这个塞不住，得拿东西糊'] },
-    underBed: 'under',
-    bathRoomDoor1: 'full',
+    before_8: { hole1: { powderBox: 'dry', brought: ['talk1', '这个塞不住，得拿东西糊'] } },
+    before_6: { underBed: 'under' },
+    before_7: { bathRoomDoor1: 'full' },
   },
   steps: [
     {
@@ -145,7 +157,7 @@ export default partInfoScene({
       id: 6,
       tips: '拖动锤子到床上',
       says: ['talk1', '床腿敲短了，底下钻不进人'],
-      next: ['talk1', '床底下谁在给我盖被子'],
+      next: ['talk1', '床底下谁先躺下了'],
     },
     {
       id: 7,
@@ -193,16 +205,16 @@ export default partInfoScene({
       },
       { hidden: true },
     ),
-    bad4: bad(-45, WALL - 5, 0.46),
+    bad4: inside('door', DOOR, [-55, DOOR.stands[1]], 0.42),
     bathRoomDoor1: picture('door', BATH),
     bathRoomDoor2: picture(drawProp('door', { open: 1 }), { ...BATH, hidden: true }),
     bath: words('浴室', { letters: 28, color: '#ffffff', rim: '#3f8fc4' }, { at: [290, -40] }),
-    bad7: bad(300, WALL - 5, 0.46),
+    bad7: inside('door', BATH, [300, BATH.stands[1]], 0.42),
     chouqi: picture('stink', { at: [290, -190], size: 120, hidden: true, has: [smells] }),
     carbinet1: picture('wardrobe', CUPBOARD),
     carbinet2: picture(drawProp('wardrobe', { open: 1 }), { ...CUPBOARD, hidden: true }),
     board: picture('plank', { at: [-290, -190], size: 120, angle: 70, hidden: true }),
-    bad3: bad(-290, WALL, 0.42),
+    bad3: inside('wardrobe', CUPBOARD, [-300, CUPBOARD.stands[1] + 8], 0.36),
     tape: picture(strip, { at: [-290, -50], size: 130, angle: -12, hidden: true }),
     drawer: picture('drawers', { stands: [110, WALL], size: 110 }),
     drawerOpen: picture(drawProp('drawers', { open: 2 }), { stands: [110, WALL], size: 110, hidden: true }),
@@ -213,13 +225,18 @@ export default partInfoScene({
       scale: 0.5,
       hidden: true,
     }),
-    bad6: figure(person('man', { pose: 'crawl', mood: 'love' }), { at: [200, -630], scale: 0.42, hidden: true }),
+    legs: picture(legs, { at: [200, -565] }),
+    bad6: window(
+      [252, 62],
+      { who: figure(person('man', { pose: 'lie', mood: 'love' }), { at: [0, -62], scale: 0.38 }) },
+      { at: [200, -563], hidden: true },
+    ),
     bed: group({
       bed1: picture(drawProp('bed', { part: 'back' }), BED),
       inBed: figure(sleeper, { ...seatIn('bed', BED.stands, sleeper, BED.scale), hidden: true }),
       bedFront: picture(drawProp('bed', { part: 'front' }), BED),
     }),
-    underBed: area([280, 120], { at: [200, -485] }),
+    underBed: area([290, 180], { at: [200, -505] }),
     quilt: picture('zzz', { at: [270, -330], size: 90, hidden: true }),
     hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), { at: [200, -560], hidden: true }),
     mainSk: figure(star, { at: [-30, -600], scale: 0.58 }),

@@ -10,7 +10,7 @@ const LEGS = 6;
 const BATH = 7;
 const SLEEP = 9;
 /** The bed comes down by so much. */
-const LEG = 26;
+const LEG = 54;
 
 /** Everything can be done in any order, and she decides when it is enough. The first thing forgotten lets him in. */
 export default class Level27745 extends PartInfoLevelBase<typeof scene> {

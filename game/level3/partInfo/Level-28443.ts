@@ -61,6 +61,15 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  /** The current has had its say. */
+  protected override async loseAnim(trap: number) {
+    if (trap === WIRE) {
+      await this.wait(1);
+      this.hide('dian');
+    }
+    await super.loseAnim(trap);
+  }
+
   protected override async winAnim() {
     await this.speak('1_14');
     await this.leaves('nanSk', -stage.width);

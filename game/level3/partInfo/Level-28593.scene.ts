@@ -1,6 +1,7 @@
 // The court poses for a painting, and nobody stands where he belongs. When all do, they learn how long a painting takes.
 
-import { drawProp, person, type RoleName } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -59,6 +60,11 @@ const painter = person('scholar', {
 });
 const own = (what: Parameters<typeof picture>[0], size: number) => (place: Place) => picture(what, { ...place, size });
 
+const POT = { stands: [190, -640], size: 100 } as const;
+const stream = drawing(
+  () => rect(0, 0, 12, 66, '#8fbf5a', 6),
+  () => ({ x: 0, y: 0, width: 12, height: 66 }),
+);
 const THRONE: Spot = [0, BACK];
 const TABLE: Spot = [-95, MIDDLE];
 const CHEST: Spot = [-280, MIDDLE];
@@ -68,7 +74,7 @@ const [throne, chair, swords] = [own('throne', 160), own('armchair', 170), own('
 const [pot, table, chest, pipa] = [
   own('hotpot', 150),
   own('roundTable', 160),
-  own(drawProp('cupboard', { open: 1 }), 170),
+  own(drawProp('cupboard', { open: 1, inside: ['gourd', 'icon:herb', 'elixir', 'gourd'] }), 170),
   own('pipa', 130),
 ];
 const [horse, clothes, gold] = [own('icon:carousel-horse', 170), own('clothesRack', 180), own('ingot', 140)];
@@ -127,6 +133,9 @@ export default partInfoScene({
   lines: {
     win: ['talk2', '很好，都别动，画三个月'],
     win2: ['talk3', '我先去趟茅房'],
+    ready_2: ['talk1', '本宫会弹三个音，琴都等急了'],
+    ready_6: ['talk1', '哀家腿酸，桌上那茶还热着呢'],
+    ready_10: ['talk1', '朕的位子，怎么一股猫味'],
     carpet: ['talk1', '木马得放小地毯上，我才骑得稳'],
     pot: ['talk1', '茶壶得先倒进杯子里'],
     else: ['talk1', '站这儿，我会被画丑的'],
@@ -192,7 +201,15 @@ export default partInfoScene({
     toyBox: carried('icon:carousel-horse', { stands: [310, -650], size: 120 }),
     emptyCup: picture(drawProp('cup', { color: 'grey' }), { stands: [75, -640], size: 80 }),
     cupBox: carried('icon:teacup-without-handle', { stands: [75, -640], size: 90, hidden }),
-    flagonBox: carried('icon:teapot', { stands: [190, -640], size: 100 }),
+    pouring: group(
+      {
+        tea: picture(stream, { at: [75, -572], size: [12, 66] }),
+        pot: picture('icon:teapot', { at: [122, -520], size: 100, angle: 35 }),
+      },
+      { hidden },
+    ),
+    flagon: picture('icon:teapot', { ...POT, hidden }),
+    flagonBox: carried('icon:teapot', POT),
     itemRoot,
   },
 });

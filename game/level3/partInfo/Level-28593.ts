@@ -17,9 +17,15 @@ export default class Level28593 extends HandOutLevelBase<typeof scene> {
     raw2Box: { does: () => this.makeReady(2) },
     raw5Box: { doubleTap: 'cupboard', does: () => this.makeReady(5) },
     raw10Box: { does: () => this.makeReady(10) },
-    flagonBox: { onto: 'emptyCup', hides: ['emptyCup'], brings: ['cupBox'] },
+    flagonBox: { onto: 'emptyCup', makes: ['cupBox', 'flagon'], does: () => this.#pour() },
     cupBox: { onto: 'area6', does: () => this.makeReady(6) },
   } as const;
+
+  async #pour() {
+    this.show('pouring');
+    await this.wait(1.5);
+    this.hide('pouring', 'emptyCup');
+  }
 
   protected override sorted([first, ...others]: readonly number[]) {
     return [first!, ...shuffle(others)];

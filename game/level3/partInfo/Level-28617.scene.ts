@@ -51,6 +51,7 @@ const comes = { hidden, has: [blows] } as const;
 const phone = drawProp('phone', { on: 1, show: 'icon:alarm-clock' });
 
 const WARDROBE = { stands: [95, WALL], size: 170 } as const;
+const CURTAINS = { stands: [-245, 100], scale: 0.8 } as const;
 const DOOR = { stands: [322, WALL], size: 125 } as const;
 
 export default partInfoScene({
@@ -102,13 +103,13 @@ export default partInfoScene({
     bedroom: picture(backdrop('room')),
     sunshine: group(
       { light: picture('lightBeam', { at: [-190, -60], angle: 24, opacity: 150 }) },
-      { name: 'while_1', hidden },
+      { name: 'after_1', hidden },
     ),
     open: picture(drawProp('window'), { stands: [-245, 94], scale: 0.9 }),
     before_8: picture('crack', { at: [-40, 225], size: 100 }),
     holeNode: area([120, 120], { at: [-40, 225] }),
     tv: picture('television', { at: [115, 190], size: 170 }),
-    while_6: picture(drawProp('television', { on: 1, show: 'icon:sleeping-face' }), {
+    after_6: picture(drawProp('television', { on: 1, show: 'icon:sleeping-face' }), {
       at: [115, 190],
       size: 170,
       hidden,
@@ -133,10 +134,10 @@ export default partInfoScene({
     while_5: group(
       {
         busy: figure(person('schoolboy', { pose: 'sit', mood: 'shy' }), { at: [225, WALL - 45], scale: 0.5 }),
-        stink: picture('stink', { at: [225, 0], size: 130, has: [blows] }),
       },
       { hidden },
     ),
+    after_5: picture('stink', { at: [225, 0], size: 130, hidden, has: [blows] }),
     door1: picture('door', DOOR),
     after_win2: group(
       {
@@ -160,7 +161,8 @@ export default partInfoScene({
     while_11: picture('wind', { at: [60, 180], size: 230, ...comes }),
   },
   boxes: {
-    windowBox: touched(drawProp('curtains', { color: 'purple' }), { stands: [-245, 100], scale: 0.8 }),
+    aside: picture(drawProp('curtains', { color: 'purple', open: 1 }), { ...CURTAINS, name: 'after_1', hidden }),
+    windowBox: touched(drawProp('curtains', { color: 'purple' }), CURTAINS),
     switchBox: touched('airConditioner', { at: [110, 330], scale: 0.75 }),
     tvNode: touched([180, 130], { at: [115, 190] }),
     childBox: carried(

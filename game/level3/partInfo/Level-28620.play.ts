@@ -13,7 +13,7 @@ export const win: Level = async player => {
   if (!player.sees('iceBox')) await player.swipe('refrigeratorBox', 'right');
   await player.drag('iceBox', 'mainNode');
   await player.drag('potCoverBox', 'fireNode');
-  await player.swipe('drawer', 'down');
+  await player.swipe('drawerBox', 'down');
   await player.drag('cosmeticsBox', 'mainNode');
   await player.drag('extinguisherBox', 'fireNode');
   await player.drag('herbalTeaBox', 'mainNode');

@@ -2,8 +2,8 @@
 // stove. He is thorough: he finds even the sock that she has missed since March.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
 const WALL = -235;
 const FLOOR = -640;
@@ -86,6 +86,17 @@ const air = moving(
   { animation: 'still', while_4: { motion: 'beat', shows: ['wind'] }, at_4_2: 'still' },
 );
 
+/** Out of the down jackets behind her. */
+const FEATHERS = [
+  [-300, 70],
+  [-255, 130],
+  [-115, 140],
+  [-60, 85],
+  [-290, -60],
+  [-95, -30],
+  [-20, 20],
+] as const;
+const flies = component('NodeAnimation', { size: 26, seconds: 1.4 });
 const FRIDGE = { stands: [290, WALL + 60], scale: 0.72 } as const;
 
 export default partInfoScene({
@@ -173,6 +184,15 @@ export default partInfoScene({
     room: picture(backdrop('livingRoom')),
     wardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [-190, WALL - 30], size: 280 }),
     mainSk: figure(woman, { at: [-190, WALL - 20], scale: 0.62 }),
+    while_10: group(
+      Object.fromEntries(
+        FEATHERS.map(([x, y], i) => [
+          `feather${i}`,
+          picture('icon:feather', { at: [x, y], size: 46, angle: i * 70, has: [flies] }),
+        ]),
+      ),
+      { hidden },
+    ),
     mainNode: area([250, 380], { at: [-190, -60] }),
     airSk: figure(air, { at: [-40, 170], scale: 1.2 }),
     refrigerator: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
@@ -187,7 +207,7 @@ export default partInfoScene({
     refrigeratorBox: touched('fridge', FRIDGE),
     iceBox: carried('icon:ice', { at: [280, -50], size: 90, hidden }),
     iceCreamBox: carried('icon:soft-ice-cream', { at: [280, -150], size: 90, hidden }),
-    drawer: touched('drawers', { stands: [290, -480], size: 150 }),
+    ...openable('drawer', 'drawers', { stands: [290, -480], size: 150 }),
     cosmeticsBox: carried('creamJar', { at: [290, -350], size: 90, reach: [100, 90], hidden }),
     computerBox: touched(drawProp('laptop', { on: 1 }), { stands: [20, -520], size: 170 }),
     screenBox: carried(snow, { at: [20, -455], size: 120, hidden }),

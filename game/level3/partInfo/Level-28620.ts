@@ -22,11 +22,6 @@ export default class Level28620 extends PartInfoLevelBase<typeof scene> {
     iceCreamBox: given(11),
     computerBox: { hold: 1, brings: ['screenBox'] },
     refrigeratorBox: { swipe: 'right', brings: ['refrigerator', 'iceBox', 'iceCreamBox'] },
-    drawer: {
-      swipe: 'down',
-      stays: true,
-      when: () => !this.at('cosmeticsBox').active,
-      brings: ['cosmeticsBox'],
-    },
+    drawerBox: { swipe: 'down', brings: ['drawerOpen', 'cosmeticsBox'] },
   } as const;
 }

@@ -2,7 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -640;
 const HER = [-110, -440] as const;
@@ -65,7 +65,7 @@ export default partInfoScene({
     win2: ['talk1', '终于走了，冰箱里可真不能躲人'],
     phone: ['talk2', '手机还挂着游戏，都快烤熟了'],
   },
-  vain: { nanSk: 'phone' },
+  vain: { before_7: { nanSk: 'phone' } },
   steps: [
     {
       id: 1,
@@ -129,7 +129,7 @@ export default partInfoScene({
     lineBox: touched(plug, { at: [-315, -380], angle: 180, size: 90 }),
     pocketBox: touched([110, 100], { at: [305, -215] }),
     phoneBox: carried('phone', { at: [310, -190], size: [60, 100], hidden }),
-    bagBox: touched('icon:backpack', { stands: [310, -480], size: 110 }),
+    ...openable('bag', 'icon:backpack', { stands: [310, -480], size: 110 }),
     warmPasteBox: carried('plasterPad', { at: [310, -350], size: 90, hidden }),
     mp3Box: carried('icon:headphone', { stands: [190, -480], size: 95 }),
     ipadBox: carried('tablet', { stands: [70, -500], size: 110 }),

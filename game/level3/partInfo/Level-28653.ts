@@ -21,12 +21,7 @@ export default class Level28653 extends PartInfoLevelBase<typeof scene> {
     bodyBox: { id: 10, swipe: 'up', stays: true },
     colaBox: given(11),
     quiltBox: given(12),
-    bagBox: {
-      swipe: 'up',
-      stays: true,
-      when: () => this.check(4) && !this.at('warmPasteBox').active,
-      brings: ['warmPasteBox'],
-    },
+    bagBox: { swipe: 'up', brings: ['bagOpen', 'warmPasteBox'] },
     pocketBox: { swipe: 'up', brings: ['phoneBox'] },
   } as const;
 

@@ -88,7 +88,12 @@ export default partInfoScene({
     eunuch: ['talk4', '咱家来看死人的，不收东西'],
     far: ['talk1', '放那儿，死人可够不着'],
   },
-  vain: { nanSk: 'eunuch', clothNode: 'eunuch', brought: 'far' },
+  vain: {
+    mainNode: { clothBox: ['talk1', '别给我盖，是他老盯着我看'] },
+    nanSk: 'eunuch',
+    clothNode: 'eunuch',
+    brought: 'far',
+  },
   steps: [
     {
       id: 3,

@@ -1,16 +1,25 @@
 // A painter has finished a landscape, and eleven queue to get into it. Whoever ordered it has paid for the empty space.
 
-import { animal, person } from '../../../art/index.ts';
+import { dot, line, path } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, lots, partInfoScene } from './partInfo.scene.ts';
 
 const SCROLL = -425;
 const hidden = true;
 
+/** Nothing has bitten yet. */
+const rod = drawing(
+  () =>
+    line('6,150 100,34 132,10', '#7a5230', 8) +
+    path('M132 10V104', 'none', 'stroke="#5b4668" stroke-width="3"') +
+    dot(132, 108, 7, '#e0313a'),
+  () => ({ x: 0, y: 4, width: 142, height: 152 }),
+);
 const old = person('oldMan', {
   pose: 'sit',
   wears: 'scholar',
-  slots: { hat: { look: 'strawHat' }, rod: { icon: 'fishing-pole', at: 'handRight', size: 170 } },
+  slots: { hat: { look: 'strawHat' }, rod: { icon: rod, at: 'handRight', size: 170, grip: [0.04, 0.96] } },
   acts: { at_win2: { motion: 'talk', mood: 'smug' } },
 });
 const herd = person('boy', {
@@ -107,6 +116,7 @@ export default partInfoScene({
   lines: {
     win: ['talk3', '我订的是留白，白呢'],
     win2: ['talk4', '你站的那儿，就是留白'],
+    ready_8: ['talk1', '我住树上，插队的总算走了'],
     wrong: ['talk2', '放错了，我可没有橡皮'],
     bird: ['talk2', '那只鸟没排队，赶到屋顶去'],
   },

@@ -280,7 +280,7 @@ export default partInfoScene({
     ),
   },
   boxes: {
-    mojing: touched([110, 160], { at: MIRROR }),
+    mojing: touched([110, 160], { at: MIRROR, hidden }),
     huo: onShelf({
       shouji: ['phone', '手机'],
       kafei: ['icon:hot-beverage', '咖啡'],

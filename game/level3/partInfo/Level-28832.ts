@@ -15,7 +15,7 @@ export default class Level28832 extends PartInfoLevelBase<typeof scene> {
     beizi: { id: 3, onto },
     zhuantou: { id: 4, onto },
     shexiang: { id: 5, onto },
-    kafei: { id: 6, onto },
+    kafei: { id: 6, onto, brings: ['mojing'] },
     xijie: { id: 7, onto },
     mojing: { id: 8, hold: 1 },
   } as const;

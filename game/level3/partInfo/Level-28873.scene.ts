@@ -103,6 +103,8 @@ export default partInfoScene({
   lines: {
     win: ['talk3', '咦，古代也有保安呀'],
     win2: ['talk4', '嘘，我在这儿站了三百年'],
+    ready_5: ['talk1', '谁撕了本官脸上的纸，有赏'],
+    ready_8: ['talk1', '我的蝴蝶先回家了，等等我'],
     shape: ['talk2', '别乱站，影子对得上才行'],
     web: ['talk2', '这块蛛网，我一直没敢擦'],
   },

@@ -6,6 +6,8 @@ const STOREY = 1000;
 const GROUND = -420;
 /** With each thing that floats. */
 const RISE = 112;
+/** From there to the last lid. */
+const LEFT = 112;
 const CLIMB_SECONDS = 0.9;
 /** How high the water stands on her, as in the scene. */
 const WATERLINE = 165;
@@ -62,11 +64,12 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
 
   protected override async act(id: number) {
     const { y } = this.at('humanRoot');
+    const isAtLid = this.isDone(11, 12, 13);
     if (!this.partIds.includes(id)) this.glide('humanRoot', { y: y - 60 }, 0.5);
     else if (id === KEY || id === AXE) await this.#nextStorey(id === KEY ? 'wellLid1' : 'wellLid2');
     else if (id === LEAP) await this.glide('humanRoot', { y: y - 70 }, 0.4);
-    else await this.#rise(y + RISE);
-    if (this.completed.has(13) && this.completed.has(12) && this.completed.has(11)) this.show('bodyBox');
+    else await this.#rise(y + RISE + (isAtLid ? LEFT : 0));
+    if (isAtLid) this.show('bodyBox');
   }
 
   async #nextStorey(lid: 'wellLid1' | 'wellLid2') {

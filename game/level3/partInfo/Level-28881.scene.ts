@@ -36,7 +36,7 @@ const { places, itemRoot } = lots(
     8: plant('pumpkin', 0, 118),
     9: plant('icon:garlic', 14, 90),
     10: plant('icon:cucumber', 8),
-    11: plant('icon:watermelon', 4),
+    11: plant('melon', 4),
     12: plant('icon:leafy-green', 11),
     13: plant('icon:strawberry', 2, 90),
     14: plant('icon:pineapple', 6),

@@ -179,6 +179,8 @@ export default partInfoScene({
     win: ['', '都躺下了，谁去关灯'],
     win2: ['', '呼，呼'],
     win3: ['di_talk', '我要尿尿'],
+    crush: ['', '这里躺不下，会压着人'],
+    edge: ['', '伸到炕外面了，半夜会滚下去'],
   },
   data: {
     bed: { ...BED, cell: [W, H], columns: COLUMNS, rows: ROWS },
@@ -186,7 +188,6 @@ export default partInfoScene({
   },
   teller: 'oldWoman',
   messageAt: [0, -330],
-  vain: { else: ['', '这里躺不下，会压着人'] },
   steps: FAMILY.map(({ name, says }, i) => ({
     id: i + 1,
     tips: `拖动${name}到炕上`,
@@ -200,7 +201,6 @@ export default partInfoScene({
   },
   boxes: {
     lying: group(byNumber('shui', one => carried(asleep(one.cells, one.look), { hidden: true }))),
-    previews: group(byNumber('pren', preview)),
     shelves: onLongShelf(
       Object.fromEntries(
         FAMILY.map(({ name, cells, look }, i) => {
@@ -209,5 +209,6 @@ export default partInfoScene({
         }),
       ) as { readonly [sleeper in `ren${number}`]: readonly [Art, string, Art] },
     ),
+    previews: group(byNumber('pren', preview)), // over whoever is carried
   },
 });

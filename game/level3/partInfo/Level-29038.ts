@@ -22,6 +22,8 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
   /** The people in the bed, by their cells. */
   readonly lying = new Map<number, Cell>();
   #held: Fleeting<Node | undefined>;
+  /** Why the last one couldn't lie where he was let go. */
+  #reason: Fleeting<'crush' | 'edge' | undefined>;
 
   /** A finger takes hold of any part of a sleeper, and of nothing else of his box. */
   protected override init(): void {
@@ -90,9 +92,6 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
       lifted: () => {
         this.#held = node;
       },
-      putBack: () => {
-        if (this.#held === node) this.#held = undefined;
-      },
     };
   }
 
@@ -110,6 +109,20 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
       outline.child('fits')!.active = fits;
       outline.child('clashes')!.active = !fits;
     }
+  }
+
+  protected override back(person: Node): void {
+    const id = numberOf(person);
+    const at = this.#cellUnder(person);
+    const isOnBed = this.at(`pren${id}`).active;
+    this.#reason = isOnBed ? (this.#isInside(id, at) ? 'crush' : 'edge') : undefined;
+    this.#held = undefined;
+    super.back(person);
+  }
+  override refuse(thing: Node | undefined, at: Point): void {
+    if (this.#reason) this.remark(this.#reason);
+    else super.refuse(thing, at);
+    this.#reason = undefined;
   }
 
   #lieDown(id: number, at: Cell): void {

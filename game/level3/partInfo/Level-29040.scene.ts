@@ -1,7 +1,7 @@
 // A man locked in a room makes a dummy and digs a tunnel whenever his captor looks away.
 // The captor has found out that he likes company, and goes on talking to the dummy.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -20,6 +20,8 @@ const FLOOR = -650;
 const BED = [-185, -295] as const;
 const GATE = [-130, 165] as const;
 const POSTER = [255, 90] as const;
+const TUNNEL = { at: [POSTER[0], POSTER[1] - 10], size: 170 } as const;
+const SINK = { stands: [300, -330], size: 130 } as const;
 const glances = component('NodeAnimation', { size: 8, seconds: 0.9 });
 const hidden = true;
 
@@ -60,6 +62,7 @@ export default partInfoScene({
   id: 29040,
   name: '他一转头就动手',
   title: '趁坏人不在，准备逃走',
+  loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, -60], width: 750 },
   bubbles: {
@@ -126,6 +129,10 @@ export default partInfoScene({
     },
     win2: {
       left: picture(backdrop('room', 'night')),
+      outside: window([430, 300], { dark: cover({ opacity: 190 }) }, { at: GATE }),
+      grating: picture('bars', { at: GATE, size: [450, 320] }),
+      tunnel: picture('icon:hole', TUNNEL),
+      basin: picture('sink', SINK),
       asleep: bed({ quilt: false }),
       dummy: picture(head, { at: [-275, -125], size: 115 }),
       cover: picture('quilt', { at: [-160, -220], size: [300, 150] }),
@@ -149,8 +156,12 @@ export default partInfoScene({
     eyes: picture('icon:eyes', { at: [GATE[0] - 165, GATE[1] + 100], size: 90, hidden, has: [glances] }),
     poster1: picture('poster', { at: POSTER, size: 150 }),
     hole1: picture('icon:hole', { at: POSTER, size: 90, hidden }),
-    hole2: picture('icon:hole', { at: [POSTER[0], POSTER[1] - 10], size: 170, hidden }),
-    sink: picture('sink', { stands: [300, -330], size: 130 }),
+    hole2: picture('icon:hole', { ...TUNNEL, hidden }),
+    hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), {
+      at: [POSTER[0], POSTER[1] - 40],
+      hidden,
+    }),
+    sink: picture('sink', SINK),
     water: picture('drops', { at: [300, -205], size: 60, hidden }),
     bedBare: bed({ quilt: false }),
     after_3: picture('pillow', { at: [-160, -190], size: 200, hidden }),

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-29040.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -29,7 +30,7 @@ export default class Level29040 extends PartInfoLevelBase<typeof scene> {
     posterNode: { id: POSTER, hold: 1, when: () => !this.isWatched, hides: ['poster1'], brings: ['hole1'] },
     spoonBox: { id: SPOON, onto: 'hole1', hides: ['hole1'], brings: ['hole2'] },
     garbageBagBox: given(8),
-    hammerBox: { id: HAMMER, onto: 'hole1' },
+    hammerBox: { id: HAMMER, onto: 'hole1', makes: ['hole2'], does: () => this.#strike() },
     handleBox: { swipe: 'down', brings: ['water', 'hairBox'] },
     checkWinBox: {
       uses: [
@@ -47,6 +48,12 @@ export default class Level29040 extends PartInfoLevelBase<typeof scene> {
     await this.tell('start2');
     this.state = 'waitTouch';
     this.#walkRounds();
+  }
+
+  async #strike() {
+    await this.dealShowPlayAnim('hammerSk');
+    this.playRemoteSound(AUDIO_URL.HIT);
+    this.hide('hole1');
   }
 
   // ---- the captor ----------------------------------------------------------------------------------

@@ -22,9 +22,21 @@ const plan = drawing(
     dot(450, 320, 54, '#7fbf7a') +
     rect(442, 356, 16, 54, '#8a5a38') +
     path('M220 330 C250 300 320 300 350 340 C330 380 250 390 220 330 Z', '#8fd4ff') +
+    rect(478, 62, 104, 70, '#f0b48a') +
+    rect(518, 92, 26, 40, '#a9713f') +
+    path('M466 66L530 16L594 66Z', '#b5713c') +
     line('490,30 570,110', '#e0344a', 16) +
     line('570,30 490,110', '#e0344a', 16),
   () => ({ x: 0, y: 0, width: 600, height: 432 }),
+);
+/** As long as it is tempting. */
+const bellPull = drawing(
+  () =>
+    path('M30 52C36 90 24 120 30 168', 'none', 'stroke="#b3343f" stroke-width="7"') +
+    path('M30 160L18 196H42Z', '#b3343f') +
+    path('M30 4C46 4 48 22 50 38L58 50H2L10 38C12 22 14 4 30 4Z', '#f2c94c') +
+    dot(30, 54, 7, '#d9a520'),
+  () => ({ x: 0, y: 0, width: 60, height: 198 }),
 );
 const belt = drawing(
   () => rect(0, 0, 120, 30, '#6b3f24', 8) + rect(44, -5, 34, 40, '#f2c94c', 6) + rect(52, 4, 18, 22, '#6b3f24', 3),
@@ -51,7 +63,7 @@ export default ropeRescueScene({
   name: '绳子再长一点',
   title: '拼好图纸，接长绳子救人',
   levelType: '动脑',
-  loses: { at: 1, back: 'mistake', seconds: 210 },
+  loses: { at: 1, back: 'mistake', seconds: 210, lateToo: true },
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },
     nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
@@ -74,6 +86,7 @@ export default ropeRescueScene({
   },
   vain: { brought: ['nan_talk', '这个不够长'] },
   his: 'ropei6',
+  climbs: 'win3',
   man,
   plan: { what: plan, room: backdrop('room', 'evening') },
   way: {
@@ -99,7 +112,8 @@ export default ropeRescueScene({
     6: { name: '皮带', what: belt, at: [-60, 178], size: 76, says: '我的皮带，算了，绑上吧' },
     7: { name: '牛仔裤', what: 'icon:jeans', at: [-150, -330], size: 100, says: '两条腿，能接两段' },
     8: { name: '网线', what: 'wire', at: [310, -390], size: 84, says: '坏人明天没网了' },
-    9: {
+    9: { name: '长袜', what: 'icon:socks', at: [320, -540], size: 92, says: '有味道，但是够长' },
+    10: {
       name: '丝带',
       what: 'ribbon',
       at: [-70, -590],
@@ -108,7 +122,7 @@ export default ropeRescueScene({
       opens: '双击地毯',
       says: '藏地毯下的，肯定是礼物',
     },
-    10: {
+    11: {
       name: '毛线',
       what: 'wool',
       at: [-290, 210],
@@ -117,8 +131,7 @@ export default ropeRescueScene({
       opens: '双击画像',
       says: '坏人还会织毛衣',
     },
-    11: { name: '长袜', what: 'icon:socks', at: [320, -540], size: 92, says: '有味道，但是够长' },
-    12: { name: '门铃绳', what: 'icon:bell', at: [165, 10], size: 84, trap: true, says: '叮咚，什么声音' },
+    12: { name: '门铃绳', what: bellPull, at: [168, -20], size: 190, trap: true, says: '叮咚，什么声音' },
   },
   openers: {
     huaxiang: { by: 'double', was: 'photo', at: [-290, 210], size: 130 },

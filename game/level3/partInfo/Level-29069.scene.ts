@@ -3,7 +3,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -650;
 const BEAM = 305;
@@ -141,7 +141,7 @@ export default partInfoScene({
     holeNode: touched([110, 120], { at: [310, -55] }),
     mouseBox: carried('icon:mouse', { at: [308, -50], size: 95, hidden }),
     cobwebBox: carried('icon:spider-web', { at: [290, 190], size: 110 }),
-    medicineBox: touched('icon:toolbox', { stands: [0, -480], size: 120 }),
+    ...openable('medicine', 'icon:toolbox', { stands: [0, -480], size: 120 }),
     knifeBox: carried('icon:kitchen-knife', { at: [0, -370], size: 100, hidden }),
     hairBox: carried(drawProp('wig', { color: 'black' }), { at: [-60, -300], size: 90, hidden }),
     tapeBox: carried('tape', { stands: [-310, FLOOR], size: 95 }),

@@ -23,20 +23,9 @@ export default class Level29069 extends PartInfoLevelBase<typeof scene> {
       uses: [{ onto: 'headNode', makes: ['hairBox'], does: () => this.#cut() }, given(10)],
     },
     windowBox: { doubleTap: 'window', brings: ['window2', 'birdBox'] },
-    medicineBox: {
-      doubleTap: 'medicine',
-      stays: true,
-      when: () => !this.isOpen,
-      brings: ['knifeBox'],
-      does: () => this.#open(),
-    },
+    medicineBox: { doubleTap: 'medicine', brings: ['medicineOpen', 'knifeBox'] },
     holeNode: { hold: 1, brings: ['mouseBox'] },
   } as const;
-  isOpen = false;
-
-  #open() {
-    this.isOpen = true;
-  }
 
   /** On the floor he is as tall as the others. */
   #grow() {

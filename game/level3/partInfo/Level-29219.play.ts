@@ -21,7 +21,7 @@ export const win: Level = async player => {
 /** Everybody is the boss of money. Whoever was sent away stays away. */
 export const lose: Level = async player => {
   await player.drag('bookBox', 'mainNode');
-  await player.tap('drawer');
+  await player.tap('drawerBox');
   await player.drag('moneyBox', 'mainNode');
   await player.revive();
   await player.doubleTap('switchBox');

@@ -4,7 +4,7 @@
 import { rect, group as turned } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -650;
 const hidden = true;
@@ -142,7 +142,7 @@ export default partInfoScene({
   },
   boxes: {
     switchBox: touched('lightSwitch', { at: [-312, 70], size: 90 }),
-    drawer: touched('drawers', { stands: [-300, -238], size: 130 }),
+    ...openable('drawer', 'drawers', { stands: [-300, -238], size: 130 }),
     moneyBox: carried('banknotes', { at: [-300, -95], size: 100, reach: [110, 90], hidden }),
     sliceBox: carried('spatula', { at: [-95, -430], size: 100 }),
     barbellBox: carried('dumbbell', { at: [40, -430], size: 110, reach: [110, 90] }),

@@ -19,12 +19,7 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
     bookBox: given(7),
     hatBox: given(8),
     moneyBox: given(MONEY),
-    drawer: {
-      stays: true,
-      when: () => !this.at('moneyBox').active,
-      brings: ['moneyBox'],
-      does: () => this.#findMoney(),
-    },
+    drawerBox: { brings: ['drawerOpen', 'moneyBox'], does: () => this.#findMoney() },
   } as const;
 
   /** Everybody looks at it. */

@@ -69,7 +69,7 @@ export default ropeRescueScene({
   name: '拼好图再救人',
   title: '拼好图纸，接长绳子救人',
   levelType: '动脑',
-  loses: { at: 1, back: 'mistake', seconds: 210 },
+  loses: { at: 1, back: 'mistake', seconds: 210, lateToo: true },
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },
     nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
@@ -95,6 +95,7 @@ export default ropeRescueScene({
     brought: ['nan_talk', '这个不够长'],
   },
   his: 'ropei4',
+  climbs: 'win',
   man,
   plan: { what: plan, room: backdrop('room', 'evening') },
   way: {

@@ -4,7 +4,7 @@
 import { line, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -650;
 const hidden = true;
@@ -159,7 +159,7 @@ export default partInfoScene({
       { at: [-305, -575], size: [110, 150] },
       { dogSk: figure(dog, { at: [0, -75], scale: 0.38 }) },
     ),
-    backpackBox: touched('icon:backpack', { stands: [-180, FLOOR], size: 105 }),
+    ...openable('backpack', 'icon:backpack', { stands: [-180, FLOOR], size: 105 }),
     chocolateBox: carried('icon:chocolate-bar', { at: [-180, -505], size: 90, hidden }),
     pumpBox: carried('bicyclePump', { at: [-70, -590], size: 70, reach: [90, 130] }),
     hatBox: carried('helmet', { stands: [45, FLOOR], size: 100 }),

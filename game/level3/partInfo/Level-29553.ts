@@ -22,22 +22,10 @@ export default class Level29553 extends PartInfoLevelBase<typeof scene> {
     hatBox: given(HELMET),
     cloudBox: { id: 9, swipe: 'right', stays: true },
     pumpBox: { id: 10, onto: 'electricalMachineryNode' },
-    backpackBox: {
-      swipe: 'up',
-      stays: true,
-      when: () => !this.isOpen,
-      brings: ['chocolateBox'],
-      does: () => this.#open(),
-    },
+    backpackBox: { swipe: 'up', brings: ['backpackOpen', 'chocolateBox'] },
     pocketBox: { swipe: 'up', brings: ['phoneBox'] },
     doorBox: { doubleTap: 'door', brings: ['house2', 'foodBox', 'electricalMachineryBox'] },
   } as const;
-  /** The backpack. */
-  isOpen = false;
-
-  #open() {
-    this.isOpen = true;
-  }
 
   protected override act(id: number) {
     this.playAnimation('mainSk', 'animation'); // whatever he still holds

@@ -2,7 +2,7 @@
 
 import { drawProp, person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, openable, partInfoScene } from './partInfo.scene.ts';
 
 const BACK = -85;
 const FRONT = -345;
@@ -181,8 +181,8 @@ export default partInfoScene({
     mainSk: figure(teacher, { at: [-290, FLOOR], scale: 0.58 }),
   },
   boxes: {
-    pencilBoxBox: touched('icon:clutch-bag', { at: [-280, BACK + 40], size: 90 }),
-    schoolBagBox: touched('icon:backpack', { at: [-95, BACK + 45], size: 84 }),
+    ...openable('pencilBox', 'icon:clutch-bag', { at: [-280, BACK + 40], size: 90 }),
+    ...openable('schoolBag', 'icon:backpack', { at: [-95, BACK + 45], size: 84 }),
     charmBox: carried('talisman', { at: [-280, BACK + 90], size: 60, reach: [90, 110], hidden }),
     cosmeticsBox: carried('lipstick', { at: [-95, BACK + 90], size: 50, reach: [90, 110], hidden }),
     fictionBox: carried('icon:green-book', { at: [-160, -600], size: 90 }),

@@ -19,8 +19,8 @@ export default class Level29575 extends PartInfoLevelBase<typeof scene> {
     clockBox: { id: 7, onto: 'node7' },
     paperMoneyBox: { id: MONEY, onto: 'node7' },
     cupBox: { onto: 'node6', does: () => this.#wash() },
-    pencilBoxBox: { swipe: 'up', brings: ['charmBox'] },
-    schoolBagBox: { swipe: 'up', brings: ['cosmeticsBox'] },
+    pencilBoxBox: { swipe: 'up', brings: ['pencilBoxOpen', 'charmBox'] },
+    schoolBagBox: { swipe: 'up', brings: ['schoolBagOpen', 'cosmeticsBox'] },
   } as const;
 
   async #wash() {

@@ -4,7 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, window, words } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
 const ROOF = { at: [-150, 345], size: [230, 84] } as const;
@@ -121,7 +121,6 @@ export default partInfoScene({
     mainNode: area([280, 400], { at: [190, -200] }),
     nvNode: area([260, 340], { at: [-190, -170] }),
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -540], size: [900, 390] }),
-    bao: picture('icon:handbag', { at: [-310, -615], size: 110 }),
     before_9: picture('flies', {
       at: [10, 170],
       size: 90,
@@ -139,13 +138,14 @@ export default partInfoScene({
     soundBox: touched('icon:radio', { at: [310, -495], size: 110 }),
     garbage3Box: carried('icon:roll-of-paper', { at: [70, -500], size: 90, hidden }),
     garbage2Box: carried('rubbishBag', { at: [70, -500], size: 100 }),
-    garbage1Box: touched('carton', { at: [190, -620], size: 110 }),
+    ...openable('garbage1', 'carton', { at: [190, -620], size: 110 }),
     foodBox: carried('icon:poultry-leg', { at: [190, -590], size: 100, hidden }),
     trunkBox: touched('suitcase', { at: [310, -615], size: 100 }),
+    trunkOpen: picture(drawProp('suitcase', { open: 1, inside: [] }), { at: [305, -625], size: 64, hidden }),
     clothBox: carried('quilt', { at: [310, -610], size: 110, hidden }),
-    handbagBox: touched([120, 120], { at: [-310, -615] }),
+    ...openable('handbag', 'icon:handbag', { at: [-310, -615], size: 110 }),
     welletBox: carried('icon:purse', { at: [-310, -575], size: 90, hidden }),
-    armrestBoxBox: touched('icon:toolbox', { at: [-60, -600], size: 130 }),
+    ...openable('armrestBox', 'icon:toolbox', { at: [-60, -600], size: 130 }),
     tapeBox: carried('icon:candy', { at: [-60, -500], size: 80, reach: [90, 90], hidden }),
     weaponBox: carried('swatter', { at: [-180, -615], size: 110, hidden }),
     balloon1Box: carried('icon:balloon', { at: [-60, -615], size: 80, reach: [90, 100], hidden }),

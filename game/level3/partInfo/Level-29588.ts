@@ -38,11 +38,11 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
     },
     balloon1Box: { onto: 'mainNode', makes: ['balloon2Box'], does: () => this.#blowUp() },
     leftSwitchBox: { id: MASSAGE, unchecked: true, stays: true },
-    garbage1Box: { swipe: 'up', brings: ['foodBox'] },
+    garbage1Box: { swipe: 'up', brings: ['garbage1Open', 'foodBox'] },
     garbage2Box: { onto: 'tong', brings: ['garbage3Box'] },
-    trunkBox: { doubleTap: 'trunk', brings: ['clothBox'] },
-    handbagBox: { swipe: 'up', brings: ['welletBox'] },
-    armrestBoxBox: { swipe: 'up', brings: ['tapeBox', 'weaponBox', 'balloon1Box'] },
+    trunkBox: { doubleTap: 'trunk', brings: ['trunkOpen', 'clothBox'] },
+    handbagBox: { swipe: 'up', brings: ['handbagOpen', 'welletBox'] },
+    armrestBoxBox: { swipe: 'up', brings: ['armrestBoxOpen', 'tapeBox', 'weaponBox', 'balloon1Box'] },
   } as const;
 
   #give() {

@@ -77,6 +77,7 @@ export default partInfoScene({
   id: 29803,
   name: '嘘别惊动坏人',
   title: '悄悄打开锁，救出女孩',
+  loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, -100], width: 740 },
   messageAt: [-30, 262],

@@ -87,6 +87,7 @@ export default partInfoScene({
   id: 30009,
   name: '池塘下的姐妹',
   title: '帮十个女孩在水下换气',
+  loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, -330], width: 740 },
   messageAt: [0, -625],

@@ -118,8 +118,8 @@ export default partInfoScene({
     diverSk: 'diver',
     apple1Box: 'dirty',
     door1: { else: ['talk1', '钥匙应该在垫子底下，老地方'] },
-    radioNode: ['talk1', '没信号，按住它别撒手'],
-    sunBox: ['talk1', '太阳打瞌睡呢，得敲两下'],
+    before_2: { radioNode: ['talk1', '没信号，按住它别撒手'] },
+    before_3: { sunBox: ['talk1', '太阳打瞌睡呢，得敲两下'] },
     else: 'early',
   },
   steps: [

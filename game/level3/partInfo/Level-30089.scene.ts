@@ -96,10 +96,10 @@ export default partInfoScene({
       ['talk3', '别的给后面那位，我只会敲木鱼'],
       ['talk3', '她晒着月亮，脸色越来越好'],
     ],
-    lightNode: 'lamp',
+    before_6: { lightNode: 'lamp' },
     woodenFishBox: ['talk3', '这个我会敲，我奶奶教的'],
     moonBox: ['talk2', '别照后面，她就爱晒这个'],
-    handBrakeBox: ['talk2', '手刹有点紧，使劲往上拉'],
+    before_8: { handBrakeBox: ['talk2', '手刹有点紧，使劲往上拉'] },
     coverBox: ['talk2', '箱子里，好像有六条腿在跑步'],
   },
   steps: [

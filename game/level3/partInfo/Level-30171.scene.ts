@@ -17,6 +17,13 @@ const girl = person('girl', {
   mood: 'worried',
   slots: {
     bag: { icon: 'handbag', at: 'handLeft', size: 130 },
+    bagOpen: {
+      icon: drawProp('icon:handbag', { open: 1 }),
+      at: 'handLeft',
+      size: 130,
+      grip: [0.5, 0.06],
+      hidden: true,
+    },
     siwa: { icon: 'socks', at: 'feet', size: 90 },
   },
   acts: { walks: 'walk', at_win: { motion: 'happy', mood: 'joy' }, at_win2: { motion: 'still', mood: 'shocked' } },
@@ -74,6 +81,7 @@ export default partInfoScene({
   id: 30171,
   name: '怎么又走回来了',
   title: '把跟着她的小鬼都请走',
+  loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, -330], width: 740 },
   bubbles: {

@@ -27,7 +27,11 @@ export default class Level30171 extends QueueLevelBase<typeof scene> {
       brings: ['bugBox'],
       does: () => this.glide('grassBox', { x: this.at('grass2').x }, 0.5),
     },
-    bagBox: { swipe: 'up', brings: ['lighterBox'] },
+    bagBox: {
+      swipe: 'up',
+      brings: ['lighterBox'],
+      does: () => this.change('nvSk', { hides: ['bag'], shows: ['bagOpen'] }),
+    },
   } as const;
 
   protected override arrives() {

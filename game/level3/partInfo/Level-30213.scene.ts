@@ -89,7 +89,7 @@ export default partInfoScene({
     nanSk: ['talk2', '爸妈不饿，给孩子吃'],
     mamaSk: ['talk3', '爸妈不饿，给孩子吃'],
     mainNode: { towelBox: 'towel' },
-    phoneBox: ['talk1', '手机黑着，没下饭的看'],
+    before_6: { phoneBox: ['talk1', '手机黑着，没下饭的看'] },
   },
   steps: [
     { id: 1, tips: '拖动辣椒给孩子', says: ['talk1', '好辣，快拿饭堵嘴'], next: ['talk1', '嘴肿了，下一口更大'] },

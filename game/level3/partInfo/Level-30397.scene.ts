@@ -79,6 +79,7 @@ export default partInfoScene({
   id: 30397,
   name: '九道天锁',
   title: '打开九道天锁',
+  loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, 110], width: 750 },
   bubbles: {
@@ -100,10 +101,9 @@ export default partInfoScene({
   },
   vain: {
     manNode: 'pig',
-    badManSk: 'pocket',
-    pocketBox: 'pocket',
-    holeNode: ['talk1', '洞里有只老鼠，就听奶酪的'],
-    newspaperNode: 'key',
+    before_2: { badManSk: 'pocket', pocketBox: 'pocket' },
+    before_7: { holeNode: ['talk1', '洞里有只老鼠，就听奶酪的'] },
+    before_6: { newspaperNode: 'key' },
     lock2: { else: 'sleepy' },
     lock4: { else: ['talk1', '它光着脚，想要双鞋'] },
     lock6: { else: 'key' },

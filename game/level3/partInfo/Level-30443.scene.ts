@@ -113,7 +113,7 @@ export default trayScene({
       tips: '拖动日食眼镜给虾兵',
       area: [140, 180, { at: [-285, -430] }],
       who: 'shrimpSk',
-      says: '头回有我的份，我的长枪也要',
+      says: '头回有我的份，我和长枪一人一副',
     },
     {
       id: 3,

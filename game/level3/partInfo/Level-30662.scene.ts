@@ -115,7 +115,7 @@ export default partInfoScene({
     no_8: ['talk1', '鸟窝最后搬，先找条蛇来'],
     no_9: ['talk1', '先拿羽毛，再搬人家的窝'],
   },
-  vain: { nanNode: 'brute', eagleSk: 'eagle', nestNode: 'nest', mainNode: { sunBox: 'sun' } },
+  vain: { nanNode: 'brute', before_8: { eagleSk: 'eagle', nestNode: 'nest' }, mainNode: { sunBox: 'sun' } },
   steps: [
     { id: 1, tips: '拖动领带到绳子上', says: ['talk1', '系条领带，显得正式'] },
     { id: 2, tips: '拖动石头到绳子上', says: ['talk1', '石头，够硬吧'] },

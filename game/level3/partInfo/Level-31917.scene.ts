@@ -71,6 +71,7 @@ export default partInfoScene({
   id: 31917,
   name: '妖怪拦路走不完',
   title: '把九个妖怪都打发走',
+  loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
   view: { at: [0, -330], width: 740 },
   bubbles: {

@@ -8,10 +8,14 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BLOCKS = 12;
 const PLACED = 95;
+/** Up to him, and how long that takes. */
+const [CLIMB, CLIMB_SECONDS] = [350, 3];
 
 export interface RopeTable extends StepTable {
   /** The thing that the man himself gives for the rope. */
   readonly his: string;
+  /** The line with which she goes up the rope. */
+  readonly climbs: string;
   /** Where the rope hangs, and how long each piece of it is. */
   readonly rope: { readonly x: number; readonly top: number; readonly step: number };
 }
@@ -92,6 +96,13 @@ export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelB
     const { x, top, step } = this.table.rope;
     if (id > 1 && segment) segment.position = { x, y: top - step * tied };
     super.takeStep(id);
+  }
+
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    const { climbs, rope } = this.table;
+    const she = 'nv' as NodeName<S>;
+    if (cue === climbs) this.glide(she, { x: rope.x, y: this.at(she).y + CLIMB }, CLIMB_SECONDS);
   }
 
   protected override showProgress(): void {

@@ -14,7 +14,7 @@ export class ThawingLevelBase extends PartInfoLevelBase<ReturnType<typeof thawin
     switchBox: { makes: ['cup2Box'], does: () => this.#fill() },
     cup2Box: given(3),
     deskBox: { swipe: 'up', brings: ['boxBox'] },
-    boxBox: { brings: ['awlBox'] },
+    boxBox: { brings: ['boxOpen', 'awlBox'] },
     awlBox: given(4),
     fanheaterBox: { id: 5, stays: true },
     carbinetBox: { swipe: 'right', brings: ['carbinet2', 'saltBox'] },

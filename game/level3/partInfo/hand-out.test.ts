@@ -25,7 +25,7 @@ const scene = partInfoScene({
   name: '',
   title: '',
   bubbles: {},
-  lines: {},
+  lines: { ready_1: ['', '伞收了'] },
   steps: [
     { id: 1, tips: '点击伞，拖动鸭子到左边', says: ['', '鸭子来了'] },
     { id: 2, tips: '拖动船到右边', says: ['', '船来了'] },
@@ -64,5 +64,17 @@ test('one thing is out at a time, and goes only where it belongs and is awaited'
   await player.drag('item1Box', 'area1');
   await player.until(() => player.sees('ren1'), 'the duck is not taken');
   expect(player.sees('cloth1')).toBe(false);
+  leave();
+});
+
+test.each([
+  ['as it is', [], '鸭子来了'],
+  ['for a place that is ready by then', ['umbrellaBox'], '伞收了'],
+] as const)('a thing is announced %s', async (_how, prepared, line) => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  await player.until(() => level.takesTouches === true, 'nothing comes');
+  for (const box of prepared) await player.tap(box);
+  await player.drag('item2Box', 'area2');
+  await player.until(() => player.reads('msg') === line, 'it is not said');
   leave();
 });

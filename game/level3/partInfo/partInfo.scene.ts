@@ -2,8 +2,9 @@
 // held.
 
 import { rect } from '../../../art/draw.ts';
-import { type Act, drawing, type Recipe } from '../../../art/index.ts';
+import { type Act, drawing, drawProp, type PropName, type Recipe } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
+import { carried, touched } from '../../../workshop/kit/boxes.ts';
 import {
   type Actor,
   type AreaParts,
@@ -41,7 +42,7 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import type { TrayTable } from './TrayLevelBase.ts';
 
-export { carried, touched } from '../../../workshop/kit/boxes.ts';
+export { carried, touched };
 
 /** The shape of what is missing. */
 export const shade = (what: Parameters<typeof picture>[0], place: Place): Thing<Record<never, never>> =>
@@ -108,6 +109,13 @@ export const somebody = (
     who: figure(who, { at: [0, -place.size[1] / 2], scale }),
     click: area([0, 0]),
   }) as Thing<Record<never, never>>;
+
+/** Something to open by hand, "bagBox", and its open look, "bagOpen", that takes its place. */
+export const openable = <const N extends string>(name: N, what: PropName, place: Place) =>
+  ({
+    [`${name}Open`]: picture(drawProp(what, { open: 1 }), { ...place, hidden: true }),
+    [`${name}Box`]: touched(what, place),
+  }) as { readonly [Part in `${N}Box` | `${N}Open`]: Thing<Record<never, never>> };
 
 export const partInfoScene = stepScene('imgNode', { component: 'PartInfoLevelBase', above: 'count', timeAt: 372 });
 

@@ -36,8 +36,9 @@ interface RopePiece extends Find {
   /** Where it is lost, and why. */
   readonly trap?: true;
 }
+type Scenery = Items & { readonly nv: Items[string] };
 interface RopeRescue<
-  G extends Items,
+  G extends Scenery,
   T extends Named<Find>,
   O extends Named<Opener>,
   B extends string,
@@ -48,6 +49,8 @@ interface RopeRescue<
   /** How he gets there. */
   readonly way: Items;
   readonly game: G;
+  /** The line with which the woman, "nv", goes up the rope. */
+  readonly climbs: NoInfer<L>;
   /** With the hook. "animation2" is what he does when his own thing is taken. */
   readonly man: Actor<'animation' | 'animation2', string>;
   readonly his: string;
@@ -113,7 +116,7 @@ function planOf({ what, room }: { readonly what: Art; readonly room: Art }): Thi
 }
 
 export function ropeRescueScene<
-  const G extends Items,
+  const G extends Scenery,
   const O extends Named<Opener>,
   const B extends string,
   const L extends string,
@@ -121,7 +124,8 @@ export function ropeRescueScene<
 >({
   plan,
   way,
-  game,
+  game: { nv, ...game },
+  climbs,
   man,
   his,
   ropes,
@@ -141,7 +145,7 @@ export function ropeRescueScene<
     component: 'RopeRescueLevelBase',
     ...rest,
     bar: '进度：',
-    data: dataFor<RopeTable>({ his, rope: { ...ROPE, step } }),
+    data: dataFor<RopeTable>({ his, climbs, rope: { ...ROPE, step } }),
     sounds: { placed: { sound: 'put' }, ...rest.sounds },
     things: {
       ...Object.fromEntries(
@@ -175,6 +179,7 @@ export function ropeRescueScene<
               picture(what as PropName, { at: [ROPE.x, ROPE.top - i * step], size: ROPE.size }),
             ]),
         ),
+        nv,
       },
     },
     game: {
@@ -184,6 +189,7 @@ export function ropeRescueScene<
           rows.map(({ id, what }) => [`after_${id}`, picture(what as PropName, { size: ROPE.size, hidden: true })]),
         ),
       ),
+      nv,
     },
     boxes: {
       nanTouch: area([270, 300], { at: [-10, ROPE.top + 80] }),

@@ -78,6 +78,7 @@ export function thawing<const L extends string>({
   const x = (value: number) => value * side;
   const ICE = x(45);
   const cupboard = { at: [x(55), 215], size: 150 } as const;
+  const carton = { stands: [x(-295), FLOOR], size: 120, hidden } as const;
   const works = component('NodeAnimation', { size: 12, seconds: 0.3 });
   const tool = (what: Parameters<typeof picture>[0], size = 150) =>
     picture(what, { at: [ICE + x(-95), -150], size, hidden, has: [works] });
@@ -162,7 +163,8 @@ export function thawing<const L extends string>({
       fanheaterBox: touched('heater', { stands: [x(300), GROUND - 25], size: 120 }),
       nvBox: carried(undefined, { at: [x(-270), -215], size: [160, 380], inHand: fullLength(finder) }),
       deskBox: touched('dustSheet', { stands: [x(-295), FLOOR], size: 130 }),
-      boxBox: touched('carton', { stands: [x(-295), FLOOR], size: 120, hidden }),
+      boxOpen: picture(drawProp('carton', { open: 1 }), carton),
+      boxBox: touched('carton', carton),
       awlBox: carried('awl', { at: [x(-295), FLOOR + 60], size: 60, reach: [100, 110], hidden }),
       electricDrillBox: carried('drill', { stands: [x(-185), FLOOR], size: 96 }),
       shovelBox: carried('shovel', { at: [x(-90), FLOOR + 60], size: 100, reach: [90, 120] }),

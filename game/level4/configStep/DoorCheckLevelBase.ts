@@ -213,17 +213,12 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const doorstep = this.#doorstep;
     if (doorstep) this.#standAtDoor(this.named('guest'));
     else if (this.finalStep === undefined || this.completed.has(this.finalStep)) await this.arrive();
-    if (this.#isNearlyReady) await this.#tellNearly();
-    else await this.playOut('lose');
+    await this.playOut('lose');
     if (doorstep) await this.#slipAway(doorstep[0]);
   }
-  /** Whoever has done nearly all isn't scolded for the whole mess, where the scene has the lines "nearly", "nearly2" … for him. */
+  /** Whoever has done nearly all hears the line "nearly" in place of "lose", where the scene has it. */
   get #isNearlyReady(): boolean {
     return !this.spoilt && this.missing.length <= FEW && this.table.lines?.nearly !== undefined;
-  }
-  async #tellNearly(): Promise<void> {
-    this.follow('lose');
-    await this.playOut('nearly');
   }
   /** To the side where the door is. */
   async #slipAway(x: number): Promise<void> {
@@ -234,9 +229,10 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** The lines "win", "win2" …, each with what happens at it. The visitor looks round before he says the first. */
-  protected async playOut(end: 'win' | 'lose' | 'nearly'): Promise<void> {
+  protected async playOut(end: 'win' | 'lose'): Promise<void> {
     this.follow(end);
     await this.wait(1);
-    for (let i = 1, line: string = end; this.table.lines?.[line]; line = `${end}${++i}`) await this.tell(line);
+    await this.tell(end === 'lose' && this.#isNearlyReady ? 'nearly' : end);
+    for (let i = 2; this.table.lines?.[`${end}${i}`]; i++) await this.tell(`${end}${i}`);
   }
 }

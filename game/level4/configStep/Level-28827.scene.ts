@@ -81,7 +81,7 @@ export default doorScene({
     win4: ['talk1', '爸，今晚第四个了，够换大电视'],
     nearly: ['talk2', '同行还给我留了一样，真客气'],
     lose: ['talk2', '这家东西真全，我叫辆车'],
-    lose2: ['talk2', '别锁门，得搬好几趟'],
+    lose2: ['talk2', '别锁门，我一会还来'],
   },
   vain: { mainSk: ['talk1', '我这样够惨吗，要不哭一个'] },
   tray: { what: 'carton', count: 12, size: 100 },

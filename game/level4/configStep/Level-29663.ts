@@ -7,8 +7,8 @@ const THROW_SECONDS = 0.35;
 
 /** The one in the carton is seen by the guests in any case, and the basket hits him. */
 export default class Level29663 extends DoorCheckLevelBase<typeof scene> {
-  protected override async playOut(end: 'win' | 'lose' | 'nearly'): Promise<void> {
-    if (end !== 'win') this.follow('11');
+  protected override async playOut(end: 'win' | 'lose'): Promise<void> {
+    if (end === 'lose') this.follow('11');
     await super.playOut(end);
   }
   protected override follow(cue: string): void {

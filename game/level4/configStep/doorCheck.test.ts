@@ -15,6 +15,7 @@ const scene = doorScene({
     no_1: ['', '先开灯', 1],
     no_2: ['', '帽子呢', 1],
     lose: ['', '乱', 1],
+    lose2: ['', '走了', 1],
     nearly: ['', '差一点', 1],
     win: ['', '好', 1],
   },
@@ -102,11 +103,11 @@ test('a trap loses at once, or in the end when it came before its step', async (
 test.each([
   ['nearly all is done', ['area_1', 'area_4'], '差一点'],
   ['hardly anything is done', ['area_1'], '乱'],
-])('what is said when it is lost and %s', async (_, areas, line) => {
+])('the whole losing end is played, when %s', async (_, areas, line) => {
   const { player, leave } = await begin();
   for (const [i, area] of areas.entries()) await player.drag(`gold${i + 1}`, area);
   await player.drag('gold5', 'area_6');
-  await player.until(() => player.reads('msg') === line, 'it is not said');
+  for (const said of [line, '走了']) await player.until(() => player.reads('msg') === said, `"${said}" is not said`);
   expect(await player.outcome()).toBe('lost');
   leave();
 });

@@ -278,9 +278,12 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     else if (isGood) this.missItem(item);
   }
 
-  /** A thing that should have passed changes the value, and costs nothing else. */
+  /** A thing that should have passed takes from the value what a good one brings, and is a mistake. */
   protected touchItem(item: Node, isGood: boolean): void {
-    if (!isGood) this.#tellSlip('caught', item);
+    if (!isGood) {
+      this.noteSlip();
+      this.#tellSlip('caught', item);
+    }
     item.opacity = 0;
     this.playLevelSound(isGood ? 'good' : 'bad');
     const effect = this.named('xuanxiang');
@@ -290,11 +293,12 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   }
 
   protected missItem(item: Node): void {
-    if (!this.story.fallsFreely) {
-      this.saveDeed();
-      this.wrong(this.curStep);
-    }
+    if (this.mistakes.rule.at !== 'score') this.noteSlip();
     this.#tellSlip('missed', item);
+  }
+  protected noteSlip(): void {
+    this.saveDeed();
+    this.wrong(this.curStep);
   }
   #tellSlip(line: string, at: Node): void {
     this.playErrorOnce(at);

@@ -1,3 +1,4 @@
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-27766.scene.ts';
 import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
@@ -6,11 +7,15 @@ const MOUNTS = 7;
 /** The last wall comes slowly: he has to aim. */
 const [LAST, SPEED, SLOW] = [8, 230, 92];
 
+const SPRINT = { after: 0.3, seconds: 1, speed: 2 } as const;
+
 /** He runs for his life, and gets faster with whatever suits a runner. In the end he needs a rocket. */
 export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'nan2'> {
   protected override readonly answer = [1, 2, 1, 1, 2, 1, 2, 3] as const;
   protected override readonly dressed = ['mainSk', 'mainSk2', 'nan2'] as const;
   override readonly _randomItem = false;
+  protected override readonly goesBack = true;
+  protected override readonly unwrapped = [9] as const;
   protected readonly looks = {
     1: { 1: { shows: ['toudai'] }, 2: { shows: ['yanzhao'] } },
     2: { 1: { shows: ['tongku'] } },
@@ -38,9 +43,20 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
     super.updateWall();
   }
 
-  /** From now on he rides. */
+  /** A good choice makes him sprint, and from wall 7 on he rides. */
   protected override happens(step: number, pick: Pick) {
+    const isOnFoot = this.figure('mainSk').current?.name === 'animation';
+    if (isOnFoot && pick === this.answer[step - 1]) this.#sprint();
     if (step === MOUNTS && pick !== 9) for (const who of ['mainSk', 'mainSk2'] as const) this.playAnimation(who, 'qi');
+  }
+  /** Once he is back between the lanes. */
+  async #sprint(): Promise<void> {
+    const runners = [this.figure('mainSk'), this.figure('mainSk2')];
+    await this.wait(SPRINT.after);
+    this.playRemoteSound(AUDIO_URL.RIGHT);
+    for (const runner of runners) runner.speed = SPRINT.speed;
+    await this.wait(SPRINT.seconds);
+    for (const runner of runners) runner.speed = 1;
   }
 
   protected override async loseAnim(): Promise<void> {

@@ -10,6 +10,7 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
   override curScore = 100;
   protected override readonly dressed = ['mainSk', 'mainSk2', 'tai2', 'tai3'] as const;
   protected override readonly rival = 'huangPao';
+  protected override readonly unwrapped = [3] as const; // he jumps
   protected readonly looks = {
     1: { 1: { shows: ['houpao'] }, 2: { shows: ['duanda'], hides: ['clothes'] } },
     2: { 1: { shows: ['muji'], hides: ['shoes'] }, 2: { shows: ['caoxie'], hides: ['shoes'] } },

@@ -56,7 +56,6 @@ const run: Run = {
   isSomebodyElse: false,
   drops: {},
   idle: {},
-  fallsFreely: true,
   isToldAtOnce: false,
   hintsFirst: true,
   runsOn: false,

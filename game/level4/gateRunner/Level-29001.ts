@@ -23,9 +23,10 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
     await this.speak('start1', 'start2');
   }
 
-  /** His line at a wall tells enough, and missing a thing costs nothing. */
+  /** His line at a wall tells enough, and nothing that falls is a mistake. */
   protected override mark() {}
   protected override missItem() {}
+  protected override noteSlip() {}
 
   /** With the second wall his feet leave the ground. */
   protected override async updateWall() {

@@ -42,6 +42,8 @@ export abstract class SpeedGateLevelBase<
   protected readonly rival?: NodeName<S>;
   /** After each wall the role is back between the lanes. */
   protected readonly goesBack: boolean = false;
+  /** A puff wraps the runner, but for these. */
+  protected readonly unwrapped: readonly Pick[] = [];
   curScore = 0;
 
   /** The scene before the run; the black cover follows it. */
@@ -120,7 +122,7 @@ export abstract class SpeedGateLevelBase<
     wall.stopTweens();
     tween(wall).to(0.3, { opacity: 0 }).set({ active: false }).start();
     this.named('shengji').y = this.at(this.role).y;
-    this.upgradeAnim();
+    if (!this.unwrapped.includes(pick)) this.upgradeAnim();
     await this.wait(0.3);
     if (this.goesBack) {
       this._roleSeat = 0;

@@ -137,7 +137,6 @@ interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'tal
   readonly sums?: Sums;
   readonly good?: Things;
   readonly bad?: Things;
-  readonly fallsFreely?: true;
   readonly stages: readonly RunStage<NoInfer<B> | 'talkRun'>[];
   /** So long a wall takes, if not three seconds. */
   readonly seconds?: number;
@@ -271,7 +270,6 @@ export function runScene<const B extends string, const L extends string>({
   sums = 'value',
   good = {},
   bad = {},
-  fallsFreely,
   stages,
   seconds = 0,
   reach,
@@ -333,8 +331,7 @@ export function runScene<const B extends string, const L extends string>({
   const reaches = (value: number) => (goal >= from ? value >= goal : value <= goal);
   if (!reaches(endOf()))
     throw new Error(`level ${rest.id}: a run without mistakes leads to ${endOf()}, not to ${goal}`);
-  const isFree = fallsFreely === true || rest.loses?.at === 'score';
-  const forgives = isFree && stages.every(({ falls }, i) => !falls || reaches(endOf(i)));
+  const forgives = rest.loses?.at === 'score' && stages.every(({ falls }, i) => !falls || reaches(endOf(i)));
 
   if (tool) {
     bring('tool', 'tool', tool.wears);
@@ -352,7 +349,6 @@ export function runScene<const B extends string, const L extends string>({
     isSomebodyElse: looks[0]?.is !== undefined,
     drops,
     idle: idles,
-    fallsFreely: isFree,
     isToldAtOnce: tips !== undefined,
     hintsFirst,
     runsOn,

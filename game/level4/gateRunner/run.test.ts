@@ -2,16 +2,20 @@ import { expect, test, vi } from 'vitest';
 import { stage } from '../../../engine/stage.ts';
 import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 import { type Runner, runs, walls } from './run.play.ts';
 import { lookAt } from './run.ts';
 
-const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE, CHICK, BIRTH] = [28692, 28047, 30217, 30284, 28684, 30310, 28880];
+const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE, CHICK, BIRTH, GHOST, SALT] = [
+  28692, 28047, 30217, 30284, 28684, 30310, 28880, 27766, 30067,
+];
 
 async function visit(id: number) {
   const { level, player, leave } = await visitLevel(id);
   return { level: level as unknown as GateRunnerLevelBase, player: player as Player<string> & Runner, leave };
 }
+const isSpoilt = (level: object) => (level as { isLostInTheEnd: boolean }).isLostInTheEnd;
 
 test.each([
   [789, [888, 788, 638], 0],
@@ -62,6 +66,15 @@ test('what falls already when the chick grows taller still reaches it', async ()
   const missed = vi.spyOn(level as unknown as { missItem(): void }, 'missItem');
   await runs(['item1', 'item2', 'item1', 'item1', 'item1', 'open'])(player);
   expect(missed).not.toHaveBeenCalled();
+  leave();
+});
+
+test('whoever catches a bad thing has lost in the end, although he misses no good one', async () => {
+  const { level, player, leave } = await visit(SALT);
+  await player.tap('moveRole');
+  level.named('box').width = 2000; // on all lanes
+  await runs(walls(1))(player);
+  expect(isSpoilt(level)).toBe(true);
   leave();
 });
 
@@ -119,5 +132,24 @@ test('a tap on a card brings nothing else out', async () => {
   await player.slide(card, card);
   await player.wait(0.5);
   expect([player.sees('item0'), player.sees('item1')]).toEqual([false, true]);
+  leave();
+});
+
+test('after each wall he has to choose again, and only a good choice makes him sprint', async () => {
+  const { level, player, leave } = await visit(GHOST);
+  const plays = vi.spyOn(level, 'playRemoteSound');
+  const heard = () => plays.mock.calls.splice(0).flatMap(([path]) => (path === AUDIO_URL.CLICK ? [] : [path]));
+  const wall = async () => {
+    const { curStep } = level;
+    await player.until(() => level.curStep > curStep, 'no other wall comes');
+    return [isSpoilt(level), heard()];
+  };
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  heard();
+  await player.swipe('HSlideRole', 'up');
+  expect(await wall()).toEqual([false, [AUDIO_URL.SMOKE, AUDIO_URL.RIGHT]]);
+  expect(await wall()).toEqual([true, []]); // he passes between the two
+  await player.swipe('HSlideRole', 'down');
+  expect(await wall()).toEqual([true, [AUDIO_URL.SMOKE]]);
   leave();
 });

@@ -52,8 +52,6 @@ export interface Run {
   readonly drops: Readonly<Record<string, readonly string[]>>;
   /** The change of the value for taking nothing, in some steps. */
   readonly idle: Readonly<Record<string, string>>;
-  /** The mistakes are those at the walls: what falls changes the value, and nothing else. */
-  readonly fallsFreely: boolean;
   /** One tip tells it all. */
   readonly isToldAtOnce: boolean;
   /** A wall waits until its line is said. Elsewhere it is said while the wall comes. */

@@ -28,8 +28,8 @@ export default underGlass({
     talk2: { at: [185, 140], who: 'after_win2', tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '会才开三天，大家听得真认真'],
-    start2: ['talk1', '认真得，有点不像真的'],
+    start: ['talk1', '会都开三天了，没一个喊累的'],
+    start2: ['talk1', '不喊累，有点不像真的'],
     nothing: ['one', '我听着呢，别照这'],
     known: ['one', '你是怎么识破我的伪装的'],
     denied: ['one', '我都说了我不是坏人'],

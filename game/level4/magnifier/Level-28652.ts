@@ -20,11 +20,11 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
   protected override readonly away = { x: 0, opacity: 0 };
   protected isLetIn = false;
 
-  protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
+  protected override async updateStep(step: number): Promise<void> {
     this.state = 'checkWin';
     this.setText('floor', `${this.maxStep - step + 1}`);
     await this.#moveDoors(true);
-    await super.updateStep(step, isTold);
+    await super.updateStep(step);
   }
 
   protected override get endsByItself(): boolean {

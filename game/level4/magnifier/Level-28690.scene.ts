@@ -27,7 +27,7 @@ export default underGlass({
     talk2: { at: [120, 140], who: ['after_lose2', 'after_win3'], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk1', '都站好，一个一个过安检'],
+    start: ['talk1', '上车先过安检，一个一个来'],
     start2: ['talk1', '谁把我装的菜，又放回去了'],
     nothing: ['one', '那里是我自己的肉'],
     lose: ['talk1', '都空着手跑了，冰箱门关不上了'],

@@ -53,7 +53,7 @@ export default underGlass({
     talk3: { at: [140, -80], who: 'after_win3', voice: 'oldMan' },
   },
   lines: {
-    start: ['talk1', '坐得这么直，桌子底下有事'],
+    start: ['talk1', '坐得越直，桌子底下越有事'],
     start2: ['talk1', '怎么还有股面香'],
     nothing: ['one', '老师，那是我的鞋带'],
     denied: ['one', '老师，您照全了没有'],

@@ -30,7 +30,7 @@ export default underGlass({
   },
   lines: {
     start: ['talk1', '开业第一天，客人们走得真沉'],
-    start2: ['talk1', '先别走，我照一照'],
+    start2: ['talk1', '谁要走，先让我照一照'],
     nothing: ['one', '那是我自己的，从小带到大'],
     early: ['one', '你都没照全，凭啥拦我'],
     no: ['talk1', '慢走，咦，屋里怎么有回音'],

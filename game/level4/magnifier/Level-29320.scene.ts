@@ -64,8 +64,8 @@ export default underGlass({
     talk3: { at: [300, -330], who: 'paper', tail: 'right', voice: 'woman' },
   },
   lines: {
-    opening: ['laoban', '小李，你今晚值夜班，好好干', 2.5],
-    opening2: ['talk1', '四位都盖好了，谁在咚咚响'],
+    start: ['laoban', '小李，你今晚值夜班，好好干', 2.5],
+    start2: ['talk1', '四位都盖好了，谁在咚咚响'],
     wrong: ['talk1', '不对，他刚才翻了个身'],
     wrong_2: ['talk1', '坏了，刚才是我自己的心跳'],
     lose: ['talk1', '天亮了，大家都起来找早饭'],

@@ -92,7 +92,7 @@ export default underGlass({
     siji: { at: [45, -215], who: 'zhangwo', voice: 'boy' },
   },
   lines: {
-    opening: ['dianhua', '你好好检查一下司机们，最近不大太平', 3.5],
+    start: ['dianhua', '你好好检查一下司机们，最近不大太平', 3.5],
     denied: ['one', '凭啥扣我，证据呢'],
     spared: ['one', '谢谢警官，你真好说话'],
     wrong: ['talk1', '放跑了？他把路牌也带走了'],

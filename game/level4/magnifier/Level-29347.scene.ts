@@ -30,8 +30,8 @@ export default underGlass({
     talk2: { at: [-105, 95], who: 'after_win2', voice: 'ghost' },
   },
   lines: {
-    opening: ['', '半夜按门铃的，都说自己是业主'],
-    opening2: ['talk1', '我看门三年，一个没见过'],
+    start: ['', '半夜按门铃的，都说自己是业主'],
+    start2: ['talk1', '我看门三年，一个没见过'],
     nothing: ['one', '师傅，那里是冻的'],
     wrong: ['talk1', '坏了，刚才那张脸没对上'],
     wrong_2: ['talk1', '业委会要找我谈话了'],

@@ -140,25 +140,17 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.#begin();
   }
 
-  /** Something is said before anybody has come. */
-  get #opens(): boolean {
-    return this.table.lines?.opening !== undefined;
-  }
+  /** Says what it is about before anybody has come. */
   async #begin(): Promise<void> {
-    if (this.#opens) {
-      this.state = 'checkWin';
-      await this.tell('opening', 'opening2');
-      return this.updateStep(1);
-    }
-    this.updateStep(1, false);
+    this.state = 'checkWin';
     await this.actOut('start', 'start2');
-    if (this.curStep === 1 && this.known.length === 0) this.tell('1', 'hi_1');
+    this.updateStep(1);
   }
 
   // ---- who comes ---------------------------------------------------------------------------------
 
   protected override async updateStep(step: number, isTold = true): Promise<void> {
-    if (this.table.covers && (step > 1 || this.#opens)) await this.changeScene(() => this.#stage(step));
+    if (this.table.covers) await this.changeScene(() => this.#stage(step));
     else this.#stage(step);
     const come = [this.front(), this.behind()].map(layer => tween(layer).to(STEP_SECONDS, HERE).start().done());
     await Promise.all(come);

@@ -8,6 +8,16 @@ import { look } from './underGlass.play.ts';
 
 const SEEN = 'seen enough';
 
+test('the glass comes when the opening has been told, and what it finds is answered', async () => {
+  const { player, leave } = await visitLevel(28531);
+  await player.until(() => player.sees('talk1'), 'nobody speaks');
+  expect([player.sees('glassBox'), player.sees('person1')]).toEqual([false, false]);
+  await look(player, 'area111');
+  await player.wait(0.5);
+  expect(player.reads('one')).toContain('黑板太亮了');
+  leave();
+});
+
 test('what lies deeper waits for what covers it', async () => {
   const play = async (player: Player) => {
     await look(player, 'area112');

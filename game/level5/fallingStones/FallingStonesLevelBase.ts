@@ -409,7 +409,9 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     this.playRight(undefined, 1);
   }
 
-  /** Too late. */
+  protected override timeIsUp(): Promise<void> {
+    return this.lose();
+  }
   protected override async lose(): Promise<void> {
     this.#end(this.sounds.lose);
     this.collapse();

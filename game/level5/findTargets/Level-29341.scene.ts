@@ -74,7 +74,7 @@ export default findTargets({
     leftBush: ['boy', '汪，这丛老实，它不会走'],
     tree: ['he', '刻过俩名字，让我拿泥糊上了'],
     heSk: ['he', '我没哭，风大'],
-    dogSk: ['boy', '汪，土里就十一样，那香味越来越近'],
+    before_herself: { dogSk: ['boy', '汪，土里就十一样，那香味越来越近'] },
   },
   picture: {
     garden: picture(backdrop('meadow', 'evening')),

@@ -55,7 +55,7 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   override onLevelReady(): void {
     this.setTips(this.table.rows);
     this.people = deepCopy([...this.table.people]);
-    this.mistakes.begins(() => (this.findCount = 0)); // what is open stays open
+    this.mistakes.begins(this.moment());
     for (const { id } of this.people) onClickEvent(this.card(id), () => this.#tap(id));
     for (const [name, isGood] of [['btn1', true] as const, ['btn2', false] as const]) {
       onClickEvent(this.named(name), () => this.#say(isGood), true);
@@ -223,6 +223,11 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     }
     await this.speak('win' as LineName<S>);
     await this.suc(0);
+  }
+
+  /** What is open stays open, and ten more can be. */
+  protected override moment(): () => void {
+    return () => void (this.findCount = 0);
   }
 
   protected override resume(): void {

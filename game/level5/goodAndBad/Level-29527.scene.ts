@@ -13,7 +13,7 @@ export default goodAndBad({
   name: '翻开才知道',
   title: '找出六个装睡的',
   levelType: '动脑',
-  loses: { at: 5, back: 'mistake', seconds: 180, offer: '复活恢复全部选择次数和错误次数' },
+  loses: { at: 5, back: 'mistake', seconds: 180, lateToo: true, offer: '复活恢复全部选择次数和错误次数' },
   view: {
     at: [0, 20],
     width: 620,

@@ -137,6 +137,7 @@ export default toolJobScene({
   title: '二十二件，各穿各的地方',
   TimerNum: 200,
   timeWaits: true,
+  inTableOrder: true,
   levelType: '搞笑',
   reach: 80,
   inHand: 1.8,

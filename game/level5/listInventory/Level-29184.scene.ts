@@ -88,6 +88,7 @@ export default toolJobScene({
   inHand: 1.8,
   TimerNum: 200,
   timeWaits: true,
+  inTableOrder: true,
   levelType: '搞笑',
   teller: 'man',
   messageAt: [0, -432],

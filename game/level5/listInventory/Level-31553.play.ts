@@ -19,6 +19,7 @@ const clean = (player: Player, steps = INSIDE.length) =>
 export const win = async (player: Player) => {
   await empty(player);
   await clean(player);
+  await player.until(() => heap(player, 'new-').length > 0, 'nobody has been shopping');
   // "new-2-carrot" belongs on the second shelf
   await work(player, ...heap(player, 'new-').map(thing => `${thing} shelf_${thing.split('-')[1]}`));
   await player.swipe('plug2', 'up');

@@ -12,46 +12,11 @@ import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import type { Work } from '../../stagecraft/toolWork.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
-/** How a tool moves where it is used: places around the middle, and how far it is turned there. */
-const MOTIONS = {
-  rub: [
-    [-50, -10, 12],
-    [50, 10, -12],
-    [-50, -10, 12],
-    [50, 10, -12],
-  ],
-  dab: [
-    [0, 34, 0],
-    [0, -12, -8],
-    [0, 34, 0],
-    [0, -12, -8],
-  ],
-  hit: [
-    [30, 40, -40],
-    [0, 0, 20],
-    [30, 40, -40],
-    [0, 0, 20],
-  ],
-  pour: [
-    [20, 60, 70],
-    [20, 60, 84],
-    [20, 60, 70],
-    [20, 60, 84],
-  ],
-  shake: [
-    [-14, 0, -10],
-    [14, 0, 10],
-    [-14, 0, -10],
-    [14, 0, 10],
-  ],
-} as const;
-export type ToolMotion = keyof typeof MOTIONS;
-
 export interface JobRow extends StepRow {
-  readonly works?: ToolMotion;
   readonly atOnce?: true;
   readonly wrongly?: number;
 }
@@ -68,7 +33,7 @@ interface Mixture {
   readonly ends: readonly number[];
 }
 /** How a job is done, where that is not as usual. */
-export interface JobRules extends Pick<EventRules, 'last'> {
+export interface JobRules extends Pick<EventRules, 'last' | 'inTableOrder'> {
   /** The words "degrees" of the scene show this, and each step adds to it. */
   readonly gauge?: Gauge;
   /** Its shelf hangs below the task, and has one row. */
@@ -86,9 +51,6 @@ export interface JobTable extends EventTable, JobRules {
 
 /** Letters after the number for changes in several places: "after_4", "after_4b", "after_4c". */
 const LETTERS = ['b', 'c', 'd'] as const;
-const STROKE_SECONDS = 0.13;
-/** On the shelf a tool is smaller than at work. */
-const AT_WORK = 1.45;
 /** A thing let go so far above the shelf was meant for something, or below one that hangs on top. */
 const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
 
@@ -110,6 +72,8 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   declare protected readonly table: JobTable;
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
+  /** On the shelf a tool is smaller than at work. */
+  protected override readonly work: Work = { seconds: 0.65, scale: 1.45 };
   /** The first step that made another one impossible, and what the player reads of it. */
   protected ruinedBy = 0;
   protected ruinTip: string | undefined;
@@ -180,22 +144,12 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   }
 
   protected override async perform(row: JobRow, thing: NodeName<S>): Promise<void> {
-    if (row.takes) await this.#work(row, thing);
     await super.perform(row, thing);
+    if (row.takes) this.#putAway(row, thing);
   }
 
-  async #work({ id, works, ends = [], onto = [`area_${id}`] }: JobRow, name: NodeName<S>): Promise<void> {
+  #putAway({ id, ends = [] }: JobRow, name: NodeName<S>): void {
     const tool = this.at(name);
-    if (works) {
-      const place = onto.map(one => this.named(one)).find(one => one.live) ?? tool;
-      tool.active = true;
-      const { x, y } = tool.parent!.toLocal(place.worldMiddle);
-      const work = tween(tool).to(STROKE_SECONDS, { x, y, scaleX: AT_WORK, scaleY: AT_WORK }, 'quadOut');
-      for (const [right, up, angle] of MOTIONS[works]) work.to(STROKE_SECONDS, { x: x + right, y: y + up, angle });
-      this.playSound(`work_${works}`);
-      await work.start().done();
-      Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
-    }
     const mixtures = this.table.mixes;
     const uses = [name, ...mixtures.flatMap(({ of, makes }) => (of.includes(name) ? makes : []))];
     const isWanted = (row: StepRow) =>

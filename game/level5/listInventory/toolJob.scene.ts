@@ -3,7 +3,6 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
-import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
   dataFor,
@@ -34,7 +33,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { JobRules, JobTable, ToolMotion } from './ToolJobLevelBase.ts';
+import type { JobRules, JobTable } from './ToolJobLevelBase.ts';
 
 /** Its picture, and what it is called. */
 type Tools = Readonly<Record<string, readonly [what: Art | PropName, name: string]>>;
@@ -42,8 +41,6 @@ type Tools = Readonly<Record<string, readonly [what: Art | PropName, name: strin
 interface JobStep<B extends string> extends Step<B> {
   /** It is possible only in this chapter of the story. */
   readonly chapter?: number;
-  /** How the tool moves there; otherwise it is only laid down. */
-  readonly works?: ToolMotion;
   /** Where mistakes are told in the end, this one loses at once. */
   readonly atOnce?: true;
   /** The degrees that it adds to the `gauge` when it loses. */
@@ -96,14 +93,6 @@ type JobFrame<G, T extends Tools, B extends string> = Frame<B> & {
   readonly lblTime: Item;
 };
 
-const SOUNDS: { readonly [motion in ToolMotion]: SoundRecipe } = {
-  rub: { sound: 'scratch' },
-  dab: { sound: 'pop' },
-  hit: { sound: 'hammer' },
-  pour: { sound: 'pour' },
-  shake: { sound: 'boing' },
-};
-
 const CELL = 74;
 const HEADING = 38;
 function orderSheet({ heading, at, perRow = 3 }: Sheet<string>, tools: readonly (Art | PropName)[]): Thing {
@@ -152,11 +141,11 @@ export function toolJobScene<
   onTop,
   reach,
   timeWaits,
+  inTableOrder,
   poured,
   inHand,
   room,
   game,
-  sounds,
   data,
   ...rest
 }: Job<G, Steps & Known<Steps, JobStep<B>>, T, F & Known<F, Find>, O & Known<O, Opener>, B, L>): LevelScene<
@@ -171,16 +160,10 @@ export function toolJobScene<
     const [one, other] = mixes[takes] ?? [];
     return `${one && other ? `${carry(one, all[other]![1])}，` : ''}${carry(takes, place)}`;
   };
-  const rows = steps.map(step => ({
-    ...step,
-    tips: step.tips ?? tipOf(step),
-    ...(step.works && { gone: true as const }), // worked with, and not given
-  }));
+  const rows = steps.map(step => ({ ...step, tips: step.tips ?? tipOf(step) }));
   const nameless = rows.find(({ tips, extra, trap }) => !tips && !extra && !trap);
   if (nameless) throw new Error(`level ${rest.id}: step ${nameless.id} has no tip`);
   const tries = Number(rest.loses?.at);
-  const motions = new Set(steps.flatMap(({ works }) => works ?? []));
-  const work = [...motions].map(motion => [`work_${motion}`, SOUNDS[motion]]);
   const [backdrop, ...others] = Object.entries(game as Items);
   const seen = sheet
     ? Object.fromEntries([
@@ -198,7 +181,6 @@ export function toolJobScene<
   const scene = story({
     component: 'ToolJobLevelBase',
     ...rest,
-    sounds: { ...Object.fromEntries(work), ...sounds },
     data: dataFor<JobTable>(
       {
         last,
@@ -207,6 +189,7 @@ export function toolJobScene<
         gauge,
         timeWaits,
         poured,
+        inTableOrder,
         mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
       },
       data,

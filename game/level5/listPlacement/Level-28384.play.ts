@@ -5,9 +5,3 @@ import { misgive, serve } from './rolePages.play.ts';
 export const win: Play<typeof scene> = player => serve(player, [1, 1, 1, 1, 1, 1, 1, 1, 1, 1]);
 
 export const lose: Play<typeof scene> = player => misgive(player, 'item2', 2, win);
-
-export const loseTime: Play<typeof scene> = async player => {
-  await player.wait(310);
-  await player.revive();
-  await win(player);
-};

@@ -57,6 +57,7 @@ export default rolePagesScene({
   levelType: '搞笑',
   loses: { at: 5, back: 'mistake' },
   besideIsFree: true,
+  sensibleIsFree: true,
   asSteps: true,
   bubbles: {
     mum: { at: [190, 110], who: 'mumSk', tail: 'right', voice: 'oldWoman' },

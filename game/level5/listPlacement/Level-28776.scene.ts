@@ -71,6 +71,7 @@ export default rolePagesScene({
   levelType: '搞笑',
   loses: { at: 5, back: 'mistake' },
   besideIsFree: true,
+  sensibleIsFree: true,
   asSteps: true,
   bubbles: {
     courier: { at: [190, 170], who: 'courierSk', tail: 'right', voice: 'man' },

@@ -15,15 +15,11 @@ export const win = async (player: Player) => {
   }
 };
 
-/** Nobody loses a try with the shadow far behind. But the third pupil does not stand where the first one does. */
+/** The shadow far behind waits for somebody else, and the third pupil does not stand where the first one does. */
 export const lose = async (player: Player) => {
   await player.wait(8);
-  for (let n = 0; n < 3; n++) {
-    await player.drag('item3', 'stowaway1');
-    await player.wait(1);
-  }
-  for (let n = 0; n < 3; n++) {
-    await player.drag('item3', 'raw_1');
+  for (const shadow of ['stowaway1', 'raw_1', 'raw_1']) {
+    await player.drag('item3', shadow);
     await player.wait(1);
   }
   await player.revive();

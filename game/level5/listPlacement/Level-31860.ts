@@ -5,7 +5,7 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-31860.scene.ts';
 import { ListPlacementLevelBase, type PlacedRow } from './ListPlacementLevelBase.ts';
 
-/** Everybody has his own shadow. Whoever tries the one that is far behind loses no try. */
+/** Everybody has his own shadow, and there is a word for the one that is far behind. */
 export default class Level31860 extends ListPlacementLevelBase<typeof scene> {
   #isFarOff: Fleeting = false;
 
@@ -17,13 +17,9 @@ export default class Level31860 extends ListPlacementLevelBase<typeof scene> {
     return shadow?.live === true && isOn(card.icon, shadow) && super.checkIsCanSet(card);
   }
 
-  protected override async mistake(...told: Parameters<ListPlacementLevelBase['mistake']>) {
-    if (!this.#isFarOff) return super.mistake(...told);
-    this.tell(`far${this.page}`);
-    return true;
-  }
-  override playErrorOnce(...at: Parameters<ListPlacementLevelBase['playErrorOnce']>) {
-    if (!this.#isFarOff) super.playErrorOnce(...at);
+  protected override mistake(...told: Parameters<ListPlacementLevelBase['mistake']>) {
+    if (this.#isFarOff) this.tell(`far${this.page}`);
+    return super.mistake(...told);
   }
 
   protected override wayTo(step: TipId) {

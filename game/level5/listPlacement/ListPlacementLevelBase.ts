@@ -39,6 +39,8 @@ export interface PlacedRow extends ItemRow, TipRow {
 export interface PageRules {
   /** Something let go beside everybody is no mistake: only somebody else counts. */
   readonly besideIsFree?: true;
+  /** … and neither is a sensible try, which has a line "for_4_5". */
+  readonly sensibleIsFree?: true;
   /** The pages come one after the other. */
   readonly inOrder?: true;
   /** Only the player turns the pages. */
@@ -47,6 +49,8 @@ export interface PageRules {
   readonly asSteps?: true;
   /** So many times larger things are in the hand. */
   readonly larger?: number;
+  /** The place of each thing in its list, number 1 first. Without it two lists are shuffled. */
+  readonly order?: readonly number[];
 }
 export interface PageTable extends LevelTable, PageRules {
   readonly list: readonly PlacedRow[];
@@ -77,7 +81,7 @@ const partOf = (name: string) => {
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, "no_2_5" for number 5 among it, "want_4" when number 4 is the next that it lacks, and "page_2" when it has
  * everything. "done_2" is seen from then on. "for_4" is said of what it gets instead of number 4, and "for_4_5" of number 5,
- * which was a sensible try and costs nothing. Where a role only comes when a thing has changed, "before_comes_2" goes then.
+ * which was a sensible try. Where a role only comes when a thing has changed, "before_comes_2" goes then.
  */
 export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   declare protected readonly table: PageTable;
@@ -116,8 +120,10 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   override onAssetLoadedAllFinishHandle(): void {
     const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
     const rows = this.rows.filter(({ id }) => !later.has(id));
-    const isMixed = this.lists.length > 1 || this.table.shuffled === true;
-    for (const row of isMixed ? fisherYatesShuffle(rows) : rows.toSorted((one, other) => one.id - other.id))
+    const { order } = this.table;
+    const isMixed = !order && (this.lists.length > 1 || this.table.shuffled === true);
+    const placeOf = ({ id }: PlacedRow) => order?.[id - 1] ?? id;
+    for (const row of isMixed ? fisherYatesShuffle(rows) : rows.toSorted((one, other) => placeOf(one) - placeOf(other)))
       (this.lists[row.selfId - 1] ?? this.lists[0]!).add(row);
     this.state = 'waitTouch';
     this.#open();
@@ -302,7 +308,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     const lines = [sensible, `no_${who}_${row.id}`, `for_${wanted}`, `no_${who}`];
     const line = lines.find(one => this.table.lines?.[one]);
     if (line) this.#say(line);
-    if (line === sensible) return;
+    if (line === sensible && this.table.sensibleIsFree) return;
     if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
     this.saveDeed();
     this.mistake('');

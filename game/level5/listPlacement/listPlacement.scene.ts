@@ -128,10 +128,12 @@ export function listPlacementScene<
   loses,
   hearts: hasHearts,
   besideIsFree,
+  sensibleIsFree,
   inOrder,
   staysOnPage,
   asSteps,
   larger,
+  order,
   ...rest
 }: Placement<P, Gifts & Known<Gifts, Gift<B>>, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
   const size = [COVERED.width, COVERED.height] as const;
@@ -151,10 +153,12 @@ export function listPlacementScene<
     data: dataFor<PageTable>(
       {
         besideIsFree,
+        sensibleIsFree,
         inOrder,
         staysOnPage,
         asSteps,
         larger,
+        order,
         shuffled: inOneList === 'shuffled' ? true : undefined,
         list,
       },

@@ -1,11 +1,16 @@
 import { expect, test } from 'vitest';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
+import { visitLevel } from '../../../player/trial.ts';
+import type { ItemList } from '../../stagecraft/ItemList.ts';
+import type { PlacedRow } from './ListPlacementLevelBase.ts';
 
 const IMMORTALS = 31769;
 const LOVERS = 28886;
 const MARKET = 31763;
 const HONEYMOON = 28776;
+const BOAT = 31648;
+const STUDIO = 28867;
 
 test('whatever is let go over the scene in vain costs a try, and a revive keeps what is placed', async () => {
   const play = async (player: Player) => {
@@ -85,21 +90,35 @@ test('where the scene says so, what is dropped beside everybody costs nothing', 
   expect((await playThrough(LOVERS, 'lose', play)).problem).toBe('seen enough');
 });
 
-test('a sensible try is answered for what is wanted just then, and costs nothing', async () => {
-  const play = async (player: Player) => {
-    await player.wait(8);
-    for (const [item, answer, left] of [
-      ['item9', '太长了', '5'],
-      ['item8', '先沉的是我', '4'],
-    ] as const) {
+test.each([
+  [HONEYMOON, 'item9', '太长了', '5'],
+  [HONEYMOON, 'item8', '先沉的是我', '4'],
+  [BOAT, 'item3', '它不叫我爸', '2'],
+])(
+  'in %i a sensible try with %s is answered for what is wanted just then, and costs a try unless the scene forgives it',
+  async (id, item, answer, left) => {
+    const play = async (player: Player) => {
+      await player.wait(8);
       await player.drag(item, 'ren1');
       await player.wait(0.5);
       expect(player.reads('who1')).toContain(answer);
       expect(player.reads('remainLbl')).toBe(left);
-    }
-    throw new Error('seen enough');
-  };
-  expect((await playThrough(HONEYMOON, 'lose', play)).problem).toBe('seen enough');
+      throw new Error('seen enough');
+    };
+    expect((await playThrough(id, 'lose', play)).problem).toBe('seen enough');
+  },
+);
+
+test('two lists lie in the order that the scene gives', async () => {
+  const { level, player, leave } = await visitLevel(STUDIO);
+  await player.wait(1);
+  const { lists } = level as unknown as { readonly lists: readonly ItemList<PlacedRow>[] };
+  const first = lists.map(({ cards }) => cards.slice(0, 4).map(({ row }) => row.id));
+  expect(first).toEqual([
+    [21, 1, 5, 3],
+    [18, 20, 28, 8],
+  ]);
+  leave();
 });
 
 test('a page of two turns when both have had their say', async () => {

@@ -58,7 +58,7 @@ export interface RoleGift {
   readonly wants?: string;
   /** … and what he says then of anything else that he gets. */
   readonly not?: string;
-  /** Things that would have been sensible then, by their names: he says why they won't do, and they cost nothing. */
+  /** Things that would have been sensible then, by their names: he says why they won't do. */
   readonly almost?: { readonly [gift: string]: string };
   readonly worn?: Layer;
   /** It comes after the thing with this name, or all of them, and this is said when it is too early. */

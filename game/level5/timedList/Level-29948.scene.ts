@@ -191,7 +191,7 @@ export default seating({
   name: '飞机上坐错位',
   title: '让乘客坐对座位',
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 60 },
+  loses: { at: 3, back: 'mistake', seconds: 60, lateToo: true },
   late: ['', '要颠了，站着的抓好扶手'],
   messageAt: [0, -440],
   lose: ['', '坐错三回了，空姐请您先下飞机'],

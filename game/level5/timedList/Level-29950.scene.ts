@@ -87,7 +87,7 @@ export default placing({
   name: '善恶排行榜',
   title: '狗眼看人排个榜',
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 90 },
+  loses: { at: 3, back: 'mistake', seconds: 90, lateToo: true },
   view: { at: [0, -250], width: 740 },
   bubbles: {
     person: {

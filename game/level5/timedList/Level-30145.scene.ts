@@ -181,7 +181,7 @@ export default placing({
     place9: { item14: ['elder', '这碗，只够它泡个蹄子'] },
     hearth: { item9: ['elder', '火上烧着茶呢，挪不开'], item10: ['elder', '火够旺了，茶都烧干了'] },
     place3: { item8: ['elder', '他只炒萝卜，不种'], else: ['elder', '刚从地里来，草帽都没摘'] },
-    place6: ['elder', '看脚，谁没穿'],
+    before_6: { place6: ['elder', '看脚，谁没穿'] },
     place7: { item8: ['elder', '他嗓门也大，可只喊上菜'], else: ['elder', '谁开会爱讲三点'] },
     else: ['elder', '不是那儿，看看边上留了啥'],
   },

@@ -137,7 +137,7 @@ export default placing({
   set: { isRandomList: true, near: 60 },
   levelType: '动脑',
   solution: { at: [0, -20], size: [750, 670], isNamed: true },
-  loses: { at: 3, back: 'mistake', seconds: 60 },
+  loses: { at: 3, back: 'mistake', seconds: 60, lateToo: true },
   view: { at: [0, 160], width: 740 },
   teller: 'girl',
   messageAt: [74, -400],

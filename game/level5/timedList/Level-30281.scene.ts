@@ -241,7 +241,7 @@ export default placing({
   title: '排出汤圆的做法',
   set: { isRandomList: true, near: 60 },
   levelType: '动脑',
-  loses: { at: 3, back: 'mistake', seconds: 180 },
+  loses: { at: 3, back: 'mistake', seconds: 180, lateToo: true },
   teller: 'oldWoman',
   messageAt: [0, -424],
   view: { at: [0, -170], width: 740, of: { riddles: group({}) } },

@@ -152,7 +152,7 @@ export default chart({
   name: '番茄炒蛋的一生',
   title: '排好它俩的一生',
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 270 },
+  loses: { at: 3, back: 'mistake', seconds: 270, lateToo: true },
   set: { near: 60 },
   teller: 'woman',
   bubbles: {},

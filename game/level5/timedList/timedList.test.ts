@@ -32,7 +32,7 @@ const scene = placing({
   id: 1,
   name: '',
   title: '',
-  loses: { at: 2, back: 'mistake', seconds: 60 },
+  loses: { at: 2, back: 'mistake', seconds: 60, lateToo: true },
   bubbles: {},
   lines: {},
   behind: {},
@@ -58,6 +58,7 @@ test('mistakes cost time and hearts; who goes on after the last one has all of t
   await player.revive();
   expect([seconds(), hearts(), player.sees('slot2')]).toEqual([60, 2, true]);
   await player.wait(70);
+  expect(hearts()).toBe(2); // to be late is no mistake
   await player.revive();
   expect(seconds()).toBe(60);
   for (const id of [1, 3]) await player.drag(`item${id}`, `place${id}`);

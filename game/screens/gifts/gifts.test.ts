@@ -458,6 +458,15 @@ describe('consent', () => {
     expect(shown()).toEqual(['levelView', 'mainPageView']);
   });
 
+  test.each<[Target, boolean]>([
+    ['QQ', true],
+    ['HUAWEI', false],
+  ])('is asked on %s for nothing that cannot be read there', async (target, hasAgreement) => {
+    await visit(target);
+    if (!live('lbAsk')) await ask({ showContentFlag: true }); // one of them begins with it
+    expect([read('lbAsk')!.includes('用户协议'), live('linkUser') !== undefined]).toEqual([hasAgreement, hasAgreement]);
+  });
+
   test('needs a login at some hosts, which can be tried again but not refused', async () => {
     await visit();
     const login = vi.fn();

@@ -264,10 +264,11 @@ test('a level that cannot be had is told, and comes when the line is better', as
   broken = `level-${FIRST}`;
   const told = vi.spyOn(ManageCtl.persistRootNode, 'tellOfBadLine');
   await enter(FIRST);
-  expect([live('contentNode')!.children, told.mock.calls.length > 0]).toEqual([[], true]);
+  const isWaiting = () => live('busyNode') !== undefined;
+  expect([live('contentNode')!.children, told.mock.calls.length > 0, isWaiting()]).toEqual([[], true, true]);
   broken = undefined;
   await play(20);
-  expect(live('contentNode')!.children.length).toBe(1);
+  expect([live('contentNode')!.children.length, isWaiting()]).toEqual([1, false]);
 });
 
 test('a popup that comes late is about the last touch, and never comes over a level', async () => {

@@ -1,6 +1,7 @@
-import { person } from '../../../art/index.ts';
+import { person, UI } from '../../../art/index.ts';
 import { block, screen } from '../../../workshop/kit/interface.ts';
-import { component, group, words } from '../../../workshop/kit/scene.ts';
+import { words } from '../../../workshop/kit/scene.ts';
+import { levelPicture } from '../lists/levelView_pieces.scene.ts';
 
 const { act, also, popup } = screen('popup_gameWarningView');
 
@@ -10,7 +11,7 @@ export default popup({
   close: 'btnClick_close',
   guests: [{ who: person('ghost', { mood: 'smug' }) }],
   blocks: [
-    block(249, { imgLvIcon: group({}, { size: [524, 249], has: [component('Sprite')] }) }),
+    block(249, levelPicture([0, 0], [524, 249], 32, UI.cream)),
     block(44, { lbLevelName: words('', { letters: 40 }, { at: [0, 0], size: [520, 50] }) }),
     act('btnPlay', 'primary', '我不怕', 'btnClick_play'),
     also('btnSkip', 'video', '跳过', 'btnClick_skip'),

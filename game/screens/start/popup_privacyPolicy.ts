@@ -30,8 +30,10 @@ export class popup_privacyPolicy extends baseCompont {
       this.#write('btnOK', '同意');
       this.#write('btnCancel', '不同意');
     }
-    this.named('linkUser').active = !has('hostsAgreement');
-    if (has('hostsAgreement')) this.named('linkPrivacy').x = 0;
+    if (!has('hostsAgreement')) return;
+    this.named('linkUser').active = false;
+    this.named('linkPrivacy').x = 0;
+    this.named('lbAsk').get(Label)!.text = '开始之前，请先阅读并同意\n隐私政策';
   }
 
   #write(button: string, text: string): void {

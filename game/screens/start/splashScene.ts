@@ -1,4 +1,5 @@
 import { clock } from '../../../engine/clock.ts';
+import { attempt } from '../../../engine/errors.ts';
 import { events } from '../../../engine/events.ts';
 import { stage } from '../../../engine/stage.ts';
 import { storage } from '../../../engine/storage.ts';
@@ -142,7 +143,7 @@ export class splashScene extends baseCompont {
   }
 
   #takeVersion(version: string): void {
-    tellApp(`sendBMSVersion-${version}`);
+    attempt(() => tellApp(`sendBMSVersion-${version}`));
     build.version = version;
     this.#askOperationsServer();
     clock.after(200, () => void (this._getBmsFlag = true));

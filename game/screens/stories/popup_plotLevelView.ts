@@ -59,7 +59,7 @@ export class popup_plotLevelView extends baseCompont {
   }
 
   #add(row: RowOf<'plot1'>, place: number, passed: number, count: number): void {
-    const section = copy(this.#template);
+    const section = this.#list.content.add(copy(this.#template));
     const part = (name: string) => section.child(name)!;
     const isLocked = place > passed + 1;
     const isNow = place === passed + 1;
@@ -85,7 +85,6 @@ export class popup_plotLevelView extends baseCompont {
       for (const name of ['lbLv', 'lbName']) part(name).color = '#ffffff';
     }
     section.active = true;
-    this.#list.content.add(section);
   }
 
   async btnClick_play(click: Click): Promise<void> {

@@ -1,0 +1,57 @@
+// A tool at work: it strikes, rubs or pours where it was brought, and is gone when that is done.
+
+import type { Node } from '../../engine/node.ts';
+import { tween } from '../../engine/tween.ts';
+
+/** Places around the middle, and how far the tool is turned there. */
+const MOTIONS = {
+  rub: [
+    [-50, -10, 12],
+    [50, 10, -12],
+    [-50, -10, 12],
+    [50, 10, -12],
+  ],
+  dab: [
+    [0, 34, 0],
+    [0, -12, -8],
+    [0, 34, 0],
+    [0, -12, -8],
+  ],
+  hit: [
+    [30, 40, -40],
+    [0, 0, 20],
+    [30, 40, -40],
+    [0, 0, 20],
+  ],
+  pour: [
+    [20, 60, 70],
+    [20, 60, 84],
+    [20, 60, 70],
+    [20, 60, 84],
+  ],
+  shake: [
+    [-14, 0, -10],
+    [14, 0, 10],
+    [-14, 0, -10],
+    [14, 0, 10],
+  ],
+} as const;
+export type ToolMotion = keyof typeof MOTIONS;
+
+export interface Work {
+  readonly seconds: number;
+  /** So many times as large as it lies in the scene. */
+  readonly scale: number;
+}
+
+/** Moves the tool in the middle of `place`. */
+export async function seeAtWork(tool: Node, place: Node, motion: ToolMotion, { seconds, scale }: Work): Promise<void> {
+  const strokes = MOTIONS[motion];
+  const stroke = seconds / (strokes.length + 1);
+  const { x, y } = tool.parent!.toLocal(place.worldMiddle);
+  tool.active = true;
+  const work = tween(tool).to(stroke, { x, y, scaleX: scale, scaleY: scale }, 'quadOut');
+  for (const [right, up, angle] of strokes) work.to(stroke, { x: x + right, y: y + up, angle });
+  await work.start().done();
+  Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
+}
