@@ -97,7 +97,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    hai_talk: { at: [10, -185], voice: 'boy' },
+    hai_talk: { at: [10, -185], who: 'haizi', voice: 'boy' },
     dabo_talk: { at: [-230, 120], voice: 'man' },
     erbo_talk: { at: [-85, 125], voice: 'man' },
     nainai_talk: { at: [195, 60], tail: 'right', voice: 'oldWoman' },

@@ -82,7 +82,7 @@ export default partInfoScene({
   teller: 'boy',
   messageAt: [0, -570],
   bubbles: {
-    talk1: { at: [0, 0], who: 'mainNode', voice: 'man' },
+    talk1: { at: [0, 0], who: 'mainSk', voice: 'man' },
     talk2: { at: [-90, 75], who: 'riderSk', voice: 'man' },
   },
   lines: {

@@ -18,7 +18,6 @@ export default class Level30733 extends TrayLevelBase<typeof scene> {
       onto: 'bedNode',
       ...this.drawn('mainSk'),
       brings: ['sittingSk', 'mouthNode'],
-      does: () => void (this.at('hisMouth').position = this.at('talk2').position),
     },
     bookBox: { id: 11, onto: 'bookNode', brings: ['new_11'] },
     gourdBox: { id: 12, onto: 'mouthNode', does: () => this.#drinks() },

@@ -167,8 +167,8 @@ interface AreaStep {
   readonly voice?: VoiceName;
   /** Where the bubble points, if not to the top of the area; or it is told in the message box. */
   readonly speaks?: readonly [x: number, y: number] | 'message';
-  /** A thing that speaks, where people stand nearby. */
-  readonly who?: string;
+  /** Who that is. */
+  readonly who?: Bubble['who'];
   /** The place is empty before this is open. */
   readonly behind?: string;
   /** Nothing can be done before these steps. */
