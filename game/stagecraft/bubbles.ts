@@ -171,6 +171,9 @@ function wishedPlace(paper: Box, tail: Point, { box, mouth }: Head): Box {
   return isHome ? paper : { ...paper, x: paper.x + mouth.x - tail.x, y: paper.y + top + GAP - tail.y };
 }
 
+/** Somebody of whose face so much lies under the speaker's head isn't seen. */
+const BEHIND = 0.6;
+
 /** Finds a bubble its place beside whoever is seen of these speakers. Without a tail it only moves up and down. */
 export function place(plate: Node, surroundings: Surroundings, speakers = surroundings.speakersIn(plate.name)): void {
   const before = stays.get(plate);
@@ -187,7 +190,8 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   const isOwn = ({ node }: Sight) => speaker !== undefined && node.isWithin(speaker);
   const covers = coversFor(plate, head.box, surroundings, sights);
   if (speaker && !sights.some(isOwn)) covers.push({ box: head.box, ...FACE });
-  const others = sights.flatMap(sight => (sight.kind === 'count' || isOwn(sight) ? [] : sight.box));
+  const isBehind = ({ box }: Sight) => shareUnder(box, head.box) > BEHIND;
+  const others = sights.flatMap(sight => (sight.kind === 'count' || isOwn(sight) || isBehind(sight) ? [] : sight.box));
   const best = hasTail(plate)
     ? bestPlace(wished, head, covers, others, ceilings)
     : bestHeight(wished, covers, ceilings);
