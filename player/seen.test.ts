@@ -20,7 +20,7 @@ const scene = story({
   id: 1,
   name: '',
   title: '',
-  bubbles: { bubble: { at: [150, -60], tail: 'right', voice: 'man' } },
+  bubbles: { bubble: { at: [150, -60], who: 'he', tail: 'right', voice: 'man' } },
   ownCues: ['gift'],
   lines: { scolds: ['bubble', '你把我的蛋糕藏哪儿去了', 3] },
   game: {

@@ -109,7 +109,8 @@ const pointingAtNobody = (level: Node, nodes: readonly Node[]): Fault[] =>
 const withoutSpeaker = (level: Partial<Surroundings>, nodes: readonly Node[]): Fault[] =>
   nodes.flatMap(plate => {
     const tail = plate.child('talkTail');
-    if (!tail || tail.active || !plate.live || plate.opacity < 255 || level.ownerOf?.(plate) === null) return [];
+    if (!tail || tail.active || !plate.live || plate.opacity < 255 || level.speakersIn?.(plate.name).length === 0)
+      return [];
     return [{ who: plate.name, text: `“${saidOn(plate)}” is said by nobody`, isLate: true, isNote: true }];
   });
 

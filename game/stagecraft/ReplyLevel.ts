@@ -172,14 +172,14 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return (this.table.together?.[bubble] ?? []).map(name => this.dict.get(name)?.get(Skeleton));
   }
 
+  /** Whoever moves while a bubble is read. */
   protected speakerOf(bubble: string): Skeleton | undefined {
-    const { speakers } = this.table;
-    if (speakers?.[bubble] === 'visitors') return this.visitor?.get(Skeleton);
-    return this.dict.get(speakers?.[bubble] ?? '')?.get(Skeleton);
+    const speakers = bubble ? this.speakersIn(bubble) : [];
+    return (speakers.find(({ live }) => live) ?? speakers[0])?.get(Skeleton);
   }
 
-  override ownerOf(plate: Node): Node | null | undefined {
-    return this.speakerOf(plate.name)?.node ?? super.ownerOf(plate);
+  protected override get served(): Node | undefined {
+    return this.visitor;
   }
 
   /** The speaker of a line of the scene. */

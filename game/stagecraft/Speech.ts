@@ -4,7 +4,7 @@
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
-import { coversSomebody, findsSpeaker, goOn, meetSpeakers, place, pointAgain, type Surroundings } from './bubbles.ts';
+import { goOn, homeOf, lookRound, place, type Surroundings } from './bubbles.ts';
 import { write } from './talk.ts';
 
 /** The part of a level that talk needs. */
@@ -21,10 +21,11 @@ export interface Talkative extends Surroundings {
 /** A line can have been read after this share of its time. Before that no other one takes its place, unless a step needs it. */
 const READ = 0.6;
 const HURRY = 12;
-/** People take their pose as they begin to speak: a bubble chooses its place then. Later it only looks whether somebody came under it. */
-const [FIRST_LOOK, LOOK_SECONDS] = [0.05, 0.4];
-
+/** People take their pose as they begin to speak: a bubble chooses its place then, before it is seen. */
+const POSE_SECONDS = 0.05;
 export const TALK_FADE_SECONDS = 0.15;
+/** How often a bubble looks round for somebody who has come under it. */
+const LOOK_SECONDS = 0.5;
 
 interface SpokenLine {
   /** More of the same speech follows. */
@@ -47,11 +48,12 @@ export class Speech {
   readonly #lines = new Map<Node, SpokenLine>();
   /** All plates that were used, and when each of them looks round again. */
   readonly #plates = new Map<Node, number>();
-  #hasBegun = false;
   #wish: object | undefined;
   /** Seconds of the play so far, and when the last line that had to make way can have been read. */
   #now = 0;
   #readAt = 0;
+  /** The sound of the last line that was said aloud. */
+  #voice = '';
 
   constructor(level: Talkative) {
     this.#level = level;
@@ -64,6 +66,7 @@ export class Speech {
   /** Ends with the line, or when another one cuts it short. */
   async say(plate: Node, text: string, sound: string, hold: number, others: readonly Node[] = []): Promise<void> {
     const { hasNext } = this;
+    const speakers = this.#level.speakersIn(plate.name);
     this.hasNext = false;
     const wish = (this.#wish = {});
     while (this.#readAt > this.#now) {
@@ -75,12 +78,11 @@ export class Speech {
       this.#lines.get(other)?.end(true);
     }
     for (const node of this.#level.scenery.all()) if (node.live) node.get(Skeleton)?.lookRound();
-    this.#plates.set(plate, this.#now + FIRST_LOOK);
+    this.#plates.set(plate, this.#now + TALK_FADE_SECONDS + LOOK_SECONDS);
     plate.active = true;
     plate.stopTweens();
     plate.opacity = 0;
     write(plate, text);
-    place(plate, this.#level);
     const seconds = Number(hold);
     const readAt = this.#now + TALK_FADE_SECONDS + seconds * READ;
     await new Promise<void>(resolve => {
@@ -94,14 +96,16 @@ export class Speech {
         },
         end: early => {
           this.#lines.delete(plate);
-          if (early) this.#level.stopLevelSound(sound);
+          if (early && this.#voice === sound) this.#silence();
           resolve();
         },
       };
       this.#lines.set(plate, line);
       tween(plate)
-        .to(TALK_FADE_SECONDS, { opacity: 255 })
-        .call(() => sound && !this.#level.isHurried && this.#level.playSound(sound))
+        .wait(POSE_SECONDS)
+        .call(() => place(plate, this.#level, speakers))
+        .to(TALK_FADE_SECONDS - POSE_SECONDS, { opacity: 255 })
+        .call(() => this.#speakAloud(sound))
         .wait(seconds * READ)
         .call(() => {
           if (this.#level.isQuestion(sound)) return line.end();
@@ -113,6 +117,18 @@ export class Speech {
         })
         .start();
     });
+  }
+
+  /** One voice at a time: who begins to speak silences the other. */
+  #speakAloud(sound: string): void {
+    this.#silence();
+    if (!sound || this.#level.isHurried) return;
+    this.#voice = sound;
+    this.#level.playSound(sound);
+  }
+  #silence(): void {
+    if (this.#voice) this.#level.stopLevelSound(this.#voice);
+    this.#voice = '';
   }
 
   /** Once what is said now can have been read. Whoever has more to say is not interrupted. */
@@ -129,8 +145,6 @@ export class Speech {
   /** Talk keeps nobody: whoever touches something goes on at the last line of a speech, and need not hear all of the others. */
   update(seconds: number, isAsked: boolean): void {
     this.#now += seconds;
-    if (!this.#hasBegun) meetSpeakers(this.#level.scenery.child('talk')?.children ?? [], this.#level.scenery);
-    this.#hasBegun = true;
     for (const [plate, looksAt] of this.#plates) if (plate.live) this.#keep(plate, looksAt, seconds);
     for (const [plate, line] of this.#lines) {
       if (!plate.active) this.#readAt = 0;
@@ -143,20 +157,23 @@ export class Speech {
 
   /** A bubble goes with its speaker. */
   #keep(plate: Node, looksAt: number, seconds: number): void {
-    goOn(plate, this.#level.overhead, seconds);
+    goOn(plate, this.#level, seconds);
     if (this.#now < looksAt) return;
     this.#plates.set(plate, this.#now + LOOK_SECONDS);
-    const isWrong = coversSomebody(plate, this.#level.scenery) || findsSpeaker(plate, this.#level);
-    if (plate.opacity < 255 || isWrong) place(plate, this.#level);
-    else pointAgain(plate);
+    lookRound(plate, this.#level);
   }
 
-  /** Everybody is silent, and no plate is left. */
+  /** Everybody is silent. */
   end(): void {
     for (const line of this.#lines.values()) line.end(true);
     this.#readAt = 0;
   }
-  clear(): void {
-    for (const plate of this.#plates.keys()) plate.active = false;
+  /** Where the plates belong now. Call the answer to have none of them seen, and each of them there again. */
+  remember(): () => void {
+    const homes = [...this.#plates.keys()].map(plate => [plate, homeOf(plate)] as const);
+    return () => {
+      for (const plate of this.#plates.keys()) plate.active = false;
+      for (const [plate, home] of homes) plate.position = home;
+    };
   }
 }

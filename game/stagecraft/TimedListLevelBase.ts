@@ -6,7 +6,7 @@ import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import { callBubble, place } from './bubbles.ts';
+import { place } from './bubbles.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import type { Losing } from './Losing.ts';
 import { StepLevel, type StepTable } from './StepLevel.ts';
@@ -141,7 +141,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.table.lines?.[row.id]) this.sayOver(icon, `${row.id}`);
   }
   protected sayOver(icon: Node, line: string): void {
-    callBubble(this.named(this.cardBubble), icon);
+    this.speaker = icon;
     this.speakIn(this.cardBubble as NodeName<S>, line);
   }
 
@@ -175,7 +175,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   #goOnTalking(slot: Node): void {
     const plate = this.dict.get(this.cardBubble);
     if (!plate?.live) return;
-    callBubble(plate, slot);
+    this.speaker = slot;
     place(plate, this);
   }
 

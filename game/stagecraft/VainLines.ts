@@ -27,8 +27,8 @@ export interface Answering {
   /** The nodes of the scene by name. */
   readonly dict: ReadonlyMap<string, Node>;
   readonly tipHelper: ZcTipHelper | undefined;
-  /** Says a line of the scene for which nobody waits. */
-  remark(line: string): void;
+  /** Says a line of the scene for which nobody waits, about a thing or a place. */
+  remark(line: string, about?: Node): void;
 }
 
 export class VainLines {
@@ -61,7 +61,7 @@ export class VainLines {
     if (!row) return;
     const times = this.#times.get(row) ?? 0;
     this.#times.set(row, times + 1);
-    this.#level.remark(row.lines[times % row.lines.length]!);
+    this.#level.remark(row.lines[times % row.lines.length]!, this.#level.dict.get(row.place ?? row.thing ?? ''));
   }
 
   #rowFor(thing: Node | undefined, at: Point, isHandEmpty: boolean): VainRow | undefined {

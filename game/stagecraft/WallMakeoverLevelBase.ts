@@ -38,9 +38,6 @@ export interface MakeoverRules extends Pick<WallTable, 'lostWith'> {
   /** The one who is dressed, and those who look the same elsewhere. */
   readonly who?: string;
   readonly copies?: readonly string[];
-  /** The bubble of whoever speaks where nothing else is said, and who that is, if not the one who is dressed. */
-  readonly speaks?: string;
-  readonly speaker?: string;
   /** The thing that goes to the seats, where that is more than the one who is dressed. */
   readonly seat?: string;
   /** The first thing of a wall may stand on either side. */
@@ -171,10 +168,6 @@ export class WallMakeoverLevelBase<
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);
     if (this.moveFlag) this.moveBg(seconds);
-  }
-  override ownerOf(plate: Node): Node | null | undefined {
-    const { speaks, speaker = '' } = this.table;
-    return plate.name === speaks ? this.dict.get(speaker) : super.ownerOf(plate);
   }
 
   protected moveBg(seconds: number): void {

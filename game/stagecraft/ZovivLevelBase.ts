@@ -13,11 +13,10 @@ import { releaseOldSounds, type Texts } from '../common/level/store.ts';
 import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
 import { Attention } from './Attention.ts';
-import { callBubble } from './bubbles.ts';
 import { Countdown } from './Countdown.ts';
 import { changeBehind, lift, writeOn } from './cover.ts';
 import { followed, followLine } from './cues.ts';
-import type { Goes } from './deeds.ts';
+import { ANYBODY, type Goes, type Speakers } from './deeds.ts';
 import type { Gesture } from './gestures.ts';
 import { ItemList } from './ItemList.ts';
 import { HEARTS, type Losing, Mistakes } from './Losing.ts';
@@ -52,8 +51,7 @@ export interface LevelTable {
   readonly lines?: Readonly<Record<string, Line>>;
   readonly loses?: Losing;
   readonly vain?: readonly VainRow[];
-  /** Who speaks in which bubble, where its place doesn't tell. */
-  readonly speakers?: Readonly<Record<string, string>>;
+  readonly speakers?: Speakers;
   readonly goes?: Goes;
 }
 
@@ -131,8 +129,6 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   /** The level begins under the black cover, until `uncover`. */
   protected readonly startsDark: boolean = false;
-  /** Who speaks in which bubble, where it isn't whoever stands at it, or "man" in "man_talk". */
-  protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
 
   /** All that can be done at this moment, and that does no harm. */
   protected doable(): readonly Move[] {
@@ -416,10 +412,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (!followed(this.dict).has(cue)) this.effect(`once_${cue}`);
     followLine(this.dict, cue);
     for (const [who, [x, y, angle]] of Object.entries(this.table.goes?.[cue] ?? {}))
-      if (this.named(who).child('text')) {
-        callBubble(this.named(who), undefined);
-        this.named(who).position = { x, y };
-      } else this.glide(who as NodeName<S>, { x, y, ...(angle !== undefined && { angle }) }, STROLL_SECONDS);
+      if (this.named(who).child('text')) this.named(who).position = { x, y };
+      else this.glide(who as NodeName<S>, { x, y, ...(angle !== undefined && { angle }) }, STROLL_SECONDS);
   }
 
   // ---- talk --------------------------------------------------------------------------------------
@@ -436,10 +430,18 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   get touchedAt(): Point | undefined {
     return this.#attention.touchedAt;
   }
-  ownerOf({ name }: Node): Node | null | undefined {
-    const told = (this.follows as Readonly<Record<string, string>>)[name];
-    const who = told ?? this.table.speakers?.[name];
-    return who === '' ? null : this.dict.get(who ?? /^(.+)_talk$/.exec(name)?.[1] ?? '');
+
+  /** Whoever has the word in the bubbles of "anybody", until a level says that it is somebody else. */
+  protected speaker: Node | undefined;
+  /** Where people are served, asked or driven one by one, it is the one whose turn it is. */
+  protected get served(): Node | undefined {
+    return this.speaker;
+  }
+  /** Who speaks in a bubble now: the first of them who is seen. */
+  speakersIn(bubble: string): readonly Node[] {
+    const names = this.table.speakers?.[bubble] ?? [];
+    const all = this.scenery.all();
+    return names.flatMap(who => (who === ANYBODY ? (this.served ?? []) : all.filter(({ name }) => name === who)));
   }
 
   /** Says lines of the scene, one after the other, each by who says it there. Whoever speaks meanwhile has the word. */
@@ -634,8 +636,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#attention.sign(thing, gesture);
   }
 
-  /** Says a line of the scene for which nobody waits. */
-  remark(name: string): void {
+  /** Says a line of the scene for which nobody waits. It may be about something that was touched in vain. */
+  remark(name: string, _about?: Node): void {
     this.#attention.acts();
     const { by, text, seconds } = this.table.lines![name]!;
     const plate = this.named(by ?? 'msg');
@@ -766,6 +768,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
    */
   protected moment(): () => void {
     const scene = remember(this.named('game'));
+    const bubbles = this.#talk.remember();
     const tips = this.tipHelper?.remember();
     const cues = new Set(followed(this.dict));
     const fields = Object.entries(this).filter(([name]) => !HOUSE.has(name));
@@ -774,7 +777,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
       this.#talk.end();
       this.#skipKnown.begin();
       scene();
-      this.#talk.clear();
+      bubbles();
       tips?.();
       refill(followed(this.dict), cues);
       const now = this as unknown as Record<string, unknown>;

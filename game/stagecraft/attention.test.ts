@@ -16,7 +16,7 @@ const scene = story({
   id: 1,
   name: '',
   title: '',
-  bubbles: { talk1: { at: [0, 200], voice: 'girl' }, talk2: { at: [0, 300], voice: 'man' } },
+  bubbles: { talk1: { at: [0, 200], who: '', voice: 'girl' }, talk2: { at: [0, 300], who: '', voice: 'man' } },
   lines: {
     long: ['talk1', '我先说两句', 4],
     more: ['talk1', '再说两句', 4],

@@ -148,12 +148,12 @@ test('what is dropped between two who would both take it is for the nearer one',
 });
 
 class Serving extends Level {
-  readonly served: string[] = [];
+  readonly pleased: string[] = [];
   protected override readonly boxes: { readonly [thing: string]: Box } = Object.fromEntries(
     ['apple', 'balloon'].map(thing => [thing, { uses: ['mother', 'child'].map(onto => this.#gives(onto)) }]),
   );
   #gives(onto: string) {
-    return { onto, when: () => !this.served.includes(onto), does: () => void this.served.push(onto) };
+    return { onto, when: () => !this.pleased.includes(onto), does: () => void this.pleased.push(onto) };
   }
 }
 
@@ -164,13 +164,13 @@ test('who has his already does not pass it on, and a thing beside somebody is st
     things: scene.game.things,
   };
   const { player, level, leave } = await tryLevel(story({ ...scene, lines: {}, bubbles: {}, game }), Serving);
-  const { served } = level as Serving;
+  const { pleased } = level as Serving;
   await player.drag('apple', [80, 200]);
   await player.drag('balloon', [50, 200]);
   await player.wait(1);
-  expect(served).toEqual(['child']);
+  expect(pleased).toEqual(['child']);
   await player.drag('balloon', [-200, 200]);
-  expect(served).toEqual(['child', 'mother']);
+  expect(pleased).toEqual(['child', 'mother']);
   leave();
 });
 

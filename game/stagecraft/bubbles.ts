@@ -1,7 +1,7 @@
 // Places of bubbles. One rule for all: a bubble belongs to who speaks, follows him, and keeps clear of faces, counters and
 // clocks, of what was touched last, and of what can be touched next. It chooses its place once, and its tail points at his mouth.
 
-import { type Box, boxUnder, distance, middleOf, type Point } from '../../engine/geometry.ts';
+import { type Box, distance, middleOf, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -9,8 +9,6 @@ import { stage } from '../../engine/stage.ts';
 import {
   type Head,
   headOn,
-  isBeyond,
-  isBubble,
   picturesAround,
   type Sight,
   shareUnder,
@@ -19,15 +17,15 @@ import {
   touchedThing,
   wordsIn,
 } from './sights.ts';
-import { awayFromButtons, EDGE, narrow, overlap, paperOf, TUCKED, write } from './talk.ts';
+import { awayFromButtons, type Ceiling, ceilingsOf, EDGE, overlap, paperOf, write } from './talk.ts';
 
 /** The part of a level that its bubbles look at. */
 export interface Surroundings {
   readonly scenery: Node;
   /** Nodes that no bubble may cover. */
   readonly overhead: readonly Node[];
-  /** Whom a bubble belongs to, where the level says so: null for a voice from elsewhere. Otherwise it is whoever stands at its home. */
-  ownerOf?(plate: Node): Node | null | undefined;
+  /** Who speaks in a bubble now: the first of them who is seen. Nobody where the voice comes from elsewhere. */
+  speakersIn(bubble: string): readonly Node[];
   /** Places on which something can be dropped now. */
   readonly dropPlaces?: readonly Node[];
   /** Nothing is to be touched any more: the level has been won or lost. */
@@ -40,6 +38,8 @@ interface Stay {
   /** Where the scene or the level has put it, and where it went from there. */
   readonly home: Point;
   at: Point;
+  /** All who may be seen to speak this line, and the one who is. */
+  readonly speakers: readonly Node[];
   readonly speaker: Node | undefined;
   /** Its place on the screen when it was chosen, and where the speaker stood then. */
   readonly origin: Point;
@@ -48,95 +48,14 @@ interface Stay {
   head: Head;
   /** It glides when it has to make room while it is read: so far it has still to go. */
   lag: Point;
+  /** Faces, counters and clocks that it covers, as there was no better place. */
+  readonly covered: ReadonlyMap<Node, Point>;
 }
 const stays = new WeakMap<Node, Stay>();
 
-// ---- whose it is ---------------------------------------------------------------------------------
+const hasTail = (plate: Node) => plate.child('talkTail') !== undefined;
 
-interface Owner {
-  readonly speaker: Node;
-  readonly home: Point;
-  /** Where everybody stood then: who comes to this place later speaks from it as well. */
-  readonly others: ReadonlyMap<Node, Point>;
-}
-const owners = new WeakMap<Node, Owner>();
-const called = new WeakMap<Node, Node>();
-
-/** The bubble speaks for this person or thing, until it is called by another one or sent away. */
-export function callBubble(plate: Node, speaker: Node | undefined): void {
-  if (speaker) called.set(plate, speaker);
-  else called.delete(plate);
-}
-
-/** A tail may end so many heads away from its speaker; it hangs down to small people from further above. */
-const [NEAR, BESIDE, FROM_ABOVE] = [3, 1.6, 0.45];
-/** The first line may be said while the scene is still fading in. */
-const FADING = 1;
-/** Whoever has moved so far has come to a new place. */
-const MOVED = 40;
-
-function standsAt(home: Point, sights: readonly Sight[]): Node | undefined {
-  const away = ({ box }: Sight) => {
-    const [across, above] = [Math.abs(home.x - middleOf(box).x) / box.width, home.y - box.y - box.height];
-    if (across > BESIDE) return Number.POSITIVE_INFINITY;
-    return Math.hypot(across, (above / box.width) * (above > 0 ? FROM_ABOVE : 1));
-  };
-  let [nearest, least]: [Node | undefined, number] = [undefined, NEAR];
-  for (const sight of sights) {
-    const far = sight.kind === 'count' ? least : away(sight);
-    if (far < least) [nearest, least] = [sight.node, far];
-  }
-  return nearest;
-}
-
-function ownerOf(plate: Node, home: Point, sights: readonly Sight[]): Node | undefined {
-  const before = owners.get(plate);
-  const isSeen = (node: Node) => sights.some(sight => sight.node === node);
-  const there = standsAt(home, sights);
-  if (before && isSeen(before.speaker) && distance(before.home, plate.position) < 1) {
-    const was = there && before.others.get(there);
-    const isNew = there && (!was || distance(was, there.worldPosition) > MOVED);
-    if (!isNew) return before.speaker;
-  }
-  if (!there) return undefined;
-  const others = new Map(sights.map(({ node }) => [node, node.worldPosition]));
-  owners.set(plate, { speaker: there, home: plate.position, others });
-  return there;
-}
-
-/** Remembers who stands at each bubble before anybody walks. */
-export function meetSpeakers(plates: readonly Node[], scenery: Node): void {
-  const sights = sightsIn(scenery, FADING);
-  for (const plate of plates) ownerOf(plate, plate.worldPosition, sights);
-}
-
-function speakerOf(plate: Node, surroundings: Surroundings): Node | undefined {
-  const owner = surroundings.ownerOf?.(plate);
-  for (const node of [called.get(plate), owner]) if (node && node !== plate && headOn(node)) return node;
-  if (owner === null || (owner && isBeyond(owner))) return undefined;
-  const { scenery } = surroundings;
-  const home = plate.worldPosition;
-  return ownerOf(plate, home, sightsIn(scenery, FADING)) ?? thingBelow(home, scenery);
-}
-
-/** Things that speak stand so far below the home of their bubble, and are so large. */
-const DROP = 170;
-const [SMALLEST, LARGEST] = [45, 420];
-
-/** A thing that speaks, where nobody has a head. */
-function thingBelow(home: Point, scenery: Node): Node | undefined {
-  let [nearest, least]: [Node | undefined, number] = [undefined, DROP];
-  for (const node of scenery.all()) {
-    if (!node.live || node.opacity === 0 || isBubble(node) || isBubble(node.parent!)) continue;
-    if (!node.get(Skeleton) && !node.get(Sprite)?.frame) continue;
-    const { x, y, width, height } = boxUnder(node.worldMatrix, node.box);
-    if (Math.min(width, height) < SMALLEST || Math.max(width, height) > LARGEST) continue;
-    const aside = Math.max(0, Math.abs(home.x - x - width / 2) - width / 2);
-    const far = Math.abs(home.y - y - height) + 2 * aside;
-    if (far < least) [nearest, least] = [node, far];
-  }
-  return nearest;
-}
+const seenOf = (speakers: readonly Node[]) => speakers.find(one => headOn(one));
 
 // ---- its place -----------------------------------------------------------------------------------
 
@@ -193,6 +112,7 @@ function coversFor(
     ...sights.flatMap(({ kind, box, isOneOfMany }) =>
       kind === 'head' ? [] : { box: kind === 'face' ? larger(box) : box, ...(isOneOfMany ? ONE_OF_MANY : FACE) },
     ),
+    ...sights.flatMap(sight => (sight.kind === 'face' ? wayUp(sight) : [])),
     ...others.map(other => ({ box: paperOf(other), ...FACE })),
     ...(touchedAt && isSpoken ? [{ box: touchedThing(scenery, touchedAt), ...TOUCHED }] : []),
     ...things.map(({ box }) => ({ box, ...partOf(TO_TOUCH, shareOf(things)) })),
@@ -208,9 +128,6 @@ function wayUp({ node, box }: Sight): Cover[] {
 }
 const HOP = 25;
 
-/** Where the face is of somebody who is a picture. */
-const upperHalf = ({ x, y, width, height }: Box): Box => ({ x, y: y + height / 2, width, height: height / 2 });
-
 const costOf = (covers: readonly Cover[], paper: Box) =>
   covers.reduce((sum, { box, whole, missed }) => {
     const share = shareUnder(box, paper);
@@ -218,39 +135,30 @@ const costOf = (covers: readonly Cover[], paper: Box) =>
   }, 0);
 
 /** On the screen, beside the game's buttons and below the task. */
-function isAllowed(box: Box, overhead: readonly Node[], highest: number): boolean {
-  const isInside =
-    box.y + box.height <= highest && box.x >= EDGE && box.x + box.width <= stage.width - EDGE && box.y >= EDGE;
-  if (!isInside) return false;
+function isAllowed(box: Box, ceilings: readonly Ceiling[]): boolean {
+  if (box.x < EDGE || box.x + box.width > stage.width - EDGE || box.y < EDGE || overlap(box, ceilings) > 0)
+    return false;
   const away = awayFromButtons(box);
-  return away.x === 0 && away.y === 0 && overlap(box, overhead) === 0;
+  return away.x === 0 && away.y === 0;
 }
 
-/** Bubbles end below the task. */
-const highestPlace = (overhead: readonly Node[]) =>
-  Math.min(
-    stage.height - EDGE,
-    ...overhead.filter(one => one.live && one.width > 0).map(one => one.worldBox().y + TUCKED),
-  );
-
 /** Moves a box onto the screen and below the task. */
-function broughtInside(box: Box, overhead: readonly Node[]): Box {
-  const inside = { ...box, x: Math.max(EDGE, Math.min(box.x, stage.width - EDGE - box.width)) };
-  inside.y = Math.max(EDGE, Math.min(box.y, highestPlace(overhead) - box.height));
-  inside.y -= overlap(inside, overhead);
+function broughtInside(box: Box, ceilings: readonly Ceiling[]): Box {
+  const x = Math.max(EDGE, Math.min(box.x, stage.width - EDGE - box.width));
+  const inside = { ...box, x, y: Math.max(EDGE, box.y) };
+  inside.y -= overlap(inside, ceilings);
   const away = awayFromButtons(inside);
   inside.x += away.x;
   inside.y += away.y;
-  inside.y -= overlap(inside, overhead);
+  inside.y -= overlap(inside, ceilings);
   return inside;
 }
 
-/** Back to where the plate was put, as far as nobody else has moved it since. */
-function goHome(plate: Node): void {
+/** Where the scene or the level has put a plate: it may have gone elsewhere from there, and only the level may have moved it since. */
+export function homeOf(plate: Node): Point {
+  const { x, y } = plate;
   const stay = stays.get(plate);
-  if (!stay) return;
-  if (plate.x === stay.at.x) plate.x = stay.home.x;
-  if (plate.y === stay.at.y) plate.y = stay.home.y;
+  return stay ? { x: x === stay.at.x ? stay.home.x : x, y: y === stay.at.y ? stay.home.y : y } : { x, y };
 }
 
 /** Tails end so far above a head. */
@@ -263,90 +171,132 @@ function wishedPlace(paper: Box, tail: Point, { box, mouth }: Head): Box {
   return isHome ? paper : { ...paper, x: paper.x + mouth.x - tail.x, y: paper.y + top + GAP - tail.y };
 }
 
-/** Finds a bubble its place. Without a tail it only moves up and down. */
-export function place(plate: Node, surroundings: Surroundings): void {
-  const { scenery, overhead } = surroundings;
-  const shown = plate.worldPosition;
-  goHome(plate);
-  const home = plate.position;
-  const sights = sightsIn(scenery);
-  const tail = plate.worldPosition;
-  const hasTail = plate.child('talkTail') !== undefined;
-  const speaker = hasTail ? speakerOf(plate, surroundings) : undefined;
-  const head = (speaker && headOn(speaker)) ?? { mouth: tail, box: { ...tail, width: 0, height: 0 } };
-  const paper = paperOf(plate);
-  const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, overhead);
-  const covers = coversFor(plate, head.box, surroundings, sights);
-  if (speaker && !sights.some(({ node }) => node.isWithin(speaker))) covers.push({ box: upperHalf(head.box), ...FACE });
-  covers.push(...sights.flatMap(sight => (sight.kind === 'face' ? wayUp(sight) : [])));
-  const faces = sights.flatMap(({ kind, node, box }) =>
-    kind === 'count' || (speaker && node.isWithin(speaker)) ? [] : box,
-  );
-  const highest = highestPlace(overhead);
+/** Somebody of whose face so much lies under the speaker's head isn't seen. */
+const BEHIND = 0.6;
 
-  const costAt = (box: Box, most: number) => {
-    let cost = (hasTail ? LEAVES : 1) * Math.hypot(box.x - wished.x, box.y - wished.y);
-    if (hasTail) {
-      const root = rootOf(box, head.mouth);
-      cost += REACHES * Math.max(0, distance(root, tipOf(root, head)) - SHORT);
-      if (box.y < head.mouth.y && head.box.width > BELOW.headWidth) cost += BELOW.cost;
-      if (cost < most && faces.some(face => crosses(root, head.mouth, face))) cost += CROSSES;
-    }
-    return cost < most ? cost + costOf(covers, box) : cost;
-  };
-  let [best, least] = [wished, costAt(wished, Number.POSITIVE_INFINITY)];
-  const { mouth } = head;
-  const columns = hasTail ? Math.ceil((paper.width + 2 * ASIDE) / STEP) : 0;
-  const [lowest, rows] = hasTail
-    ? [mouth.y - ABOVE - paper.height, (2 * ABOVE + paper.height) / STEP]
-    : [EDGE, stage.height / STEP];
-  if (costOf(covers, wished) > 0 || least > CROSSES)
-    for (let column = 0; column <= columns; column++)
-      for (let row = 0; row <= rows; row++) {
-        const x = hasTail ? mouth.x - ASIDE - paper.width + column * STEP : wished.x;
-        const box = { ...paper, x, y: lowest + row * STEP };
-        if (!isAllowed(box, overhead, highest)) continue;
-        const cost = costAt(box, least);
-        if (cost < least) [best, least] = [box, cost];
-      }
+/** Finds a bubble its place beside whoever is seen of these speakers. Without a tail it only moves up and down. */
+export function place(plate: Node, surroundings: Surroundings, speakers = surroundings.speakersIn(plate.name)): void {
+  const before = stays.get(plate);
+  const shown = plate.worldPosition;
+  const home = homeOf(plate);
+  plate.position = home;
+  const tail = plate.worldPosition;
+  const speaker = seenOf(speakers);
+  const head = (speaker && headOn(speaker)) ?? { mouth: tail, box: { ...tail, width: 0, height: 0 } };
+  const sights = sightsIn(surroundings.scenery);
+  const ceilings = ceilingsOf(surroundings.overhead);
+  const paper = paperOf(plate);
+  const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, ceilings);
+  const isOwn = ({ node }: Sight) => speaker !== undefined && node.isWithin(speaker);
+  const covers = coversFor(plate, head.box, surroundings, sights);
+  if (speaker && !sights.some(isOwn)) covers.push({ box: head.box, ...FACE });
+  const isBehind = ({ box }: Sight) => shareUnder(box, head.box) > BEHIND;
+  const others = sights.flatMap(sight => (sight.kind === 'count' || isOwn(sight) || isBehind(sight) ? [] : sight.box));
+  const best = hasTail(plate)
+    ? bestPlace(wished, head, covers, others, ceilings)
+    : bestHeight(wished, covers, ceilings);
 
   const origin = { x: tail.x + best.x - paper.x, y: tail.y + best.y - paper.y };
   plate.worldPosition = origin;
-  const isRead = plate.opacity === 255 && stays.has(plate);
+  const isRead = plate.opacity === 255 && before !== undefined;
   const lag = isRead ? { x: shown.x - origin.x, y: shown.y - origin.y } : { x: 0, y: 0 };
   const from = speaker?.worldPosition ?? origin;
-  stays.set(plate, { home, at: plate.position, speaker, origin, from, head, lag });
-  if (isRead) goOn(plate, overhead, 0);
-  if (hasTail) plate.child('talkTail')!.active = speaker !== undefined; // a voice from elsewhere points at nobody
+  const stayed = before && distance(before.origin, origin) < 1 ? before.covered : [];
+  const covered = new Map([...stayed, ...coveredBy(best, sights)]);
+  stays.set(plate, { home, at: plate.position, speakers, speaker, origin, from, head, lag, covered });
+  if (isRead) goOn(plate, surroundings, 0);
+  if (hasTail(plate)) plate.child('talkTail')!.active = speaker !== undefined; // a voice from elsewhere points at nobody
   point(plate, head);
 }
 
-/** Whether a face, a counter or a clock has come under a bubble. */
-export function coversSomebody(plate: Node, scenery: Node): boolean {
-  const paper = paperOf(plate);
-  return sightsIn(scenery).some(
-    ({ kind, box, isOneOfMany }) => kind !== 'head' && !isOneOfMany && shareUnder(box, paper) > MISSED,
-  );
+/** The best place for a spoken line. It stays where it would like to be if it covers nothing there, and nobody with its tail. */
+function bestPlace(
+  wished: Box,
+  head: Head,
+  covers: readonly Cover[],
+  others: readonly Box[],
+  ceilings: readonly Ceiling[],
+): Box {
+  const { mouth } = head;
+  const { width, height } = wished;
+  const isSmall = head.box.width <= BELOW.headWidth;
+  /** A high cost is only told as far as it takes to see that it is no less than `most`. */
+  const costAt = (box: Box, most = Number.POSITIVE_INFINITY): number => {
+    let cost = LEAVES * Math.hypot(box.x - wished.x, box.y - wished.y);
+    if (cost >= most) return cost;
+    const root = rootOf(box, mouth);
+    cost += REACHES * Math.max(0, distance(root, tipOf(root, head)) - SHORT);
+    if (box.y < mouth.y && !isSmall) cost += BELOW.cost;
+    if (cost < most && others.some(face => crosses(root, mouth, face))) cost += CROSSES;
+    return cost < most ? cost + costOf(covers, box) : cost;
+  };
+  let [best, least] = [wished, costAt(wished)];
+  if (least <= CROSSES && costOf(covers, wished) === 0) return wished;
+  const look = (across: number, up: number) => {
+    const box = { x: wished.x + across * STEP, y: wished.y + up * STEP, width, height };
+    const isNear =
+      box.x > mouth.x - ASIDE - width &&
+      box.x < mouth.x + ASIDE &&
+      box.y > mouth.y - ABOVE - height &&
+      box.y < mouth.y + ABOVE;
+    if (!isNear || !isAllowed(box, ceilings)) return;
+    const cost = costAt(box, least);
+    if (cost < least) [best, least] = [box, cost];
+  };
+  // Further and further around, as long as the way there costs less than the best place so far.
+  for (let away = 1; away * STEP < Math.min(stage.height, least / LEAVES); away++)
+    for (let one = -away; one < away; one++) {
+      look(one, away);
+      look(away, -one);
+      look(-one, -away);
+      look(-away, one);
+    }
+  return best;
 }
 
-/** It was said before its speaker had come, and now he is there. */
-export function findsSpeaker(plate: Node, surroundings: Surroundings): boolean {
-  const stay = stays.get(plate);
-  const isAlone = stay && !stay.speaker && plate.child('talkTail') !== undefined;
-  return isAlone === true && speakerOf(plate, surroundings) !== undefined;
+/** The best place for a message, which only moves up and down. */
+function bestHeight(wished: Box, covers: readonly Cover[], ceilings: readonly Ceiling[]): Box {
+  let [best, least] = [wished, costOf(covers, wished)];
+  for (let away = STEP; away < Math.min(stage.height, least); away += STEP)
+    for (const y of [wished.y + away, wished.y - away]) {
+      const box = { ...wished, y };
+      const cost = isAllowed(box, ceilings) ? away + costOf(covers, box) : least;
+      if (cost < least) [best, least] = [box, cost];
+    }
+  return best;
 }
+
+/** Faces, counters and clocks under a bubble, and where they are. */
+const coveredBy = (paper: Box, sights: readonly Sight[]) =>
+  sights.flatMap(({ kind, node, box, isOneOfMany }): [Node, Point][] =>
+    kind !== 'head' && !isOneOfMany && shareUnder(box, paper) > MISSED ? [[node, middleOf(box)]] : [],
+  );
+
+/** People sway a little where they stand, and whoever has moved so far has come to a new place. */
+const [SWAY, MOVED] = [12, 40];
+
+/** Finds it a new place when its speaker has come at last, or when a face, a counter or a clock has come under it. */
+export function lookRound(plate: Node, surroundings: Surroundings): void {
+  const stay = stays.get(plate);
+  if (!stay) return;
+  const { speaker, speakers, covered } = stay;
+  const isAlone = !speaker || !headOn(speaker);
+  const isNew = ([node, at]: readonly [Node, Point]) => distance(covered.get(node) ?? NOWHERE, at) > MOVED;
+  if ((isAlone && seenOf(speakers)) || coveredBy(paperOf(plate), sightsIn(surroundings.scenery)).some(isNew))
+    place(plate, surroundings, speakers);
+  else pointAgain(plate);
+}
+const NOWHERE = { x: Number.POSITIVE_INFINITY, y: 0 };
 
 /** Somebody is seen to speak in it, and takes it along. */
 export const hasSpeaker = (plate: Node): boolean => stays.get(plate)?.speaker?.live ?? false;
 
 // ---- while it is read ----------------------------------------------------------------------------
 
-/** People sway a little where they stand. */
-const SWAY = 12;
 const GLIDES = 9;
 
 /** Takes a bubble along with its speaker. */
-export function goOn(plate: Node, overhead: readonly Node[], seconds: number): void {
+export function goOn(plate: Node, surroundings: Surroundings, seconds: number): void {
   const stay = stays.get(plate);
   if (!stay || plate.x !== stay.at.x || plate.y !== stay.at.y) return; // the level moves it by itself
   const { speaker, origin, from, lag } = stay;
@@ -360,7 +310,7 @@ export function goOn(plate: Node, overhead: readonly Node[], seconds: number): v
   plate.worldPosition = { x: origin.x + by.x + stay.lag.x, y: origin.y + by.y + stay.lag.y };
   if (far > SWAY) {
     const paper = paperOf(plate);
-    const { x, y } = broughtInside(paper, overhead);
+    const { x, y } = broughtInside(paper, ceilingsOf(surroundings.overhead));
     const place = plate.worldPosition;
     plate.worldPosition = { x: place.x + x - paper.x, y: place.y + y - paper.y };
   }
@@ -374,32 +324,26 @@ const movedBy = ({ mouth, box }: Head, { x, y }: Point): Head => ({
 });
 
 /** Points the tail at the speaker's mouth as it is now: he may have sat down, or the level has moved his bubble. */
-export function pointAgain(plate: Node): void {
+function pointAgain(plate: Node): void {
   const { speaker } = stays.get(plate) ?? {};
   const head = speaker && headOn(speaker);
   if (head) point(plate, head);
 }
 
-/** Somebody else says the same at the same time as the speaker. */
-export async function echo(say: () => Promise<void>, speaker: Node, plate: Node, text: string): Promise<void> {
-  const widen = [speaker, plate].map(narrow);
+/** Somebody else says the same in a bubble of his own, at the same time. */
+export async function echo(
+  surroundings: Surroundings,
+  plate: Node,
+  speaker: Node,
+  text: string,
+  say: () => Promise<void>,
+): Promise<void> {
   const saying = say();
   write(plate, text);
   Object.assign(plate, { active: true, opacity: 255 });
-  const homes = [speaker, plate].map(one => [one, one.x] as const);
-  for (const [one] of homes) {
-    one.x += toOwnHalf(one.worldBox());
-    pointAgain(one);
-  }
+  place(plate, surroundings, [speaker]);
   await saying;
   plate.active = false;
-  for (const [one, x] of homes) one.x = x;
-  for (const one of widen) one();
-}
-/** How far a plate reaches over the middle of the screen, and has to go back. */
-function toOwnHalf({ x, width }: Box): number {
-  const [left, right] = [stage.width / 2 - x, x + width - stage.width / 2];
-  return left > right ? -Math.max(0, right) : Math.max(0, left);
 }
 
 // ---- its tail ------------------------------------------------------------------------------------
@@ -416,25 +360,33 @@ const rootOf = ({ x, y, width, height }: Box, mouth: Point): Point => ({
   y: within(mouth.y, y, height),
 });
 
-/** Where a tail from there reaches the head; it goes no further. */
+/** Where a tail from there reaches the head, which is round; it goes no further. */
 function tipOf(root: Point, { mouth, box }: Head): Point {
+  const [across, high] = [box.width / 2 + 4, box.height / 2 + 4];
   const middle = middleOf(box);
-  const isOutside = (p: Point) =>
-    ((p.x - middle.x) / (box.width / 2 + 4)) ** 2 + ((p.y - middle.y) / (box.height / 2 + 4)) ** 2 > 1;
-  for (let share = 0; share < 1; share += 0.05) {
-    const at = { x: mouth.x + (root.x - mouth.x) * share, y: mouth.y + (root.y - mouth.y) * share };
-    if (isOutside(at)) return at;
-  }
-  return root;
+  const [x, y] = [(mouth.x - middle.x) / across, (mouth.y - middle.y) / high];
+  const [dx, dy] = [(root.x - mouth.x) / across, (root.y - mouth.y) / high];
+  const [far, along, depth] = [dx * dx + dy * dy, x * dx + y * dy, 1 - x * x - y * y];
+  const share = depth > 0 ? (Math.sqrt(along * along + far * depth) - along) / far : 0;
+  return share < 1 ? { x: mouth.x + (root.x - mouth.x) * share, y: mouth.y + (root.y - mouth.y) * share } : root;
 }
 
-function crosses(root: Point, mouth: Point, box: Box): boolean {
-  const step = 15 / Math.max(distance(root, mouth), 15);
-  for (let share = step; share < 1; share += step) {
-    const [x, y] = [root.x + (mouth.x - root.x) * share, root.y + (mouth.y - root.y) * share];
-    if (x > box.x && x < box.x + box.width && y > box.y && y < box.y + box.height) return true;
+/** A tail only touches a face that it covers for less. */
+const TOUCHES = 15;
+
+function crosses(root: Point, mouth: Point, { x, y, width, height }: Box): boolean {
+  let [from, to] = [0, 1];
+  for (const [start, way, low, high] of [
+    [mouth.x, root.x - mouth.x, x, x + width],
+    [mouth.y, root.y - mouth.y, y, y + height],
+  ] as const) {
+    if (way === 0 && (start < low || start > high)) return false;
+    if (way === 0) continue;
+    const [one, other] = [(low - start) / way, (high - start) / way];
+    from = Math.max(from, Math.min(one, other));
+    to = Math.min(to, Math.max(one, other));
   }
-  return false;
+  return (to - from) * distance(root, mouth) > TOUCHES;
 }
 
 /** The end of a bubble's tail on the screen. */

@@ -41,6 +41,10 @@ export interface FindRow extends Hidden {
 export type Goes = {
   readonly [cue: string]: { readonly [who: string]: readonly [x: number, y: number, angle?: number] };
 };
+/** Who speaks in which bubble: one person, or the pictures of one. */
+export type Speakers = { readonly [bubble: string]: readonly string[] };
+/** Speaks for whoever is served, asked or driven at that moment. */
+export const ANYBODY = 'anybody';
 
 /** Steps and openers that must come before something can be done, and before it is seen. */
 export const cuesOf = ({ after = [], behind = [] }: Pick<DeedRow, 'after' | 'behind'>): readonly Cue[] => [

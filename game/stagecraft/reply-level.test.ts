@@ -330,7 +330,7 @@ test('two questions leave each other and the hearts free', async () => {
     name: '',
     title: '',
     loses: { at: 3 },
-    bubbles: { one: { at: [0, 200], voice: 'man' }, other: { at: [60, 220], voice: 'man' } },
+    bubbles: { one: { at: [0, 200], who: '', voice: 'man' }, other: { at: [60, 220], who: '', voice: 'man' } },
     asks: 'one',
     replies: '',
     lines: {},

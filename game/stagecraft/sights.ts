@@ -71,11 +71,9 @@ export function isBeyond(speaker: Node): boolean {
 }
 function headIn(speaker: Node): Head | undefined {
   if (!speaker.live || speaker.opacity === 0) return undefined;
-  const parts = [...speaker.all()];
-  if (!speaker.get(Skeleton) && parts.filter(node => node.live && node.get(Skeleton)).length > 1) return undefined; // a crowd
   let box: Box | undefined;
-  for (const node of parts) {
-    const figure = node.live && node.opacity >= HALF_SEEN ? node.get(Skeleton) : undefined;
+  for (const node of speaker.all()) {
+    const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined; // he may still be fading in
     const [face, head] = figure ? [faceOf(figure), headOf(figure)] : [];
     if (face) {
       const mouth = { x: face.x + face.width / 2, y: face.y + face.height * 0.2 };
@@ -83,9 +81,17 @@ function headIn(speaker: Node): Head | undefined {
     }
     box ??= head;
   }
-  box ??= seenOf(speaker) ?? speaker.worldBox();
+  box ??= headOfPicture(seenOf(speaker) ?? speaker.worldBox());
   if (box.width > LARGEST_SPEAKER) return undefined;
   return { mouth: { x: box.x + box.width / 2, y: box.y + box.height * 0.4 }, box };
+}
+
+/** A picture that is so much higher than wide is somebody who stands: such a part of him is his head. */
+const STANDS = { ratio: 1.5, head: [0.6, 0.3] } as const;
+function headOfPicture(box: Box): Box {
+  if (box.height < STANDS.ratio * box.width) return box;
+  const [width, height] = [box.width * STANDS.head[0], box.height * STANDS.head[1]];
+  return { x: box.x + (box.width - width) / 2, y: box.y + box.height - height, width, height };
 }
 
 /** Around what a thing shows now, of all its pictures. */

@@ -9,7 +9,7 @@ const scene = story({
   id: 1,
   name: '',
   title: '',
-  bubbles: { talk1: { at: [0, 200], voice: 'girl' } },
+  bubbles: { talk1: { at: [0, 200], who: '', voice: 'girl' } },
   lines: { start: ['talk1', '我先说两句', 4], start2: ['talk1', '再说两句', 4], more: ['talk1', '这是新的', 4] },
   game: {},
 });

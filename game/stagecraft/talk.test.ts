@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { person } from '../../art/index.ts';
-import { distance } from '../../engine/geometry.ts';
+import { type Box, distance } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { quickHands } from '../../player/play.ts';
@@ -29,37 +29,89 @@ test.each([
 
 class Level extends ZovivLevelBase {
   declare speak: (...lines: string[]) => Promise<void>;
+  declare moment: () => () => void;
+  declare speaker: Node | undefined;
+  /** Voices that are heard now. */
+  readonly voices = new Set<string>();
+  override playSound(name: string): void {
+    this.voices.add(name);
+  }
+  override stopLevelSound(name: string): void {
+    this.voices.delete(name);
+  }
 }
 
-test('in a crowd a bubble goes on pointing at its speaker', async () => {
-  const crowd = Array.from({ length: 28 }, (_, i) => [
+/** Twenty-eight boys in four rows. */
+const crowd = Object.fromEntries(
+  Array.from({ length: 28 }, (_, i) => [
     `one${i}`,
     figure(person('boy'), { at: [((i % 7) - 3) * 95, 60 - Math.floor(i / 7) * 130], scale: 0.33 }),
-  ]);
+  ]),
+);
+const asking = (who: string) =>
+  story({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: { bubble: { at: [0, 0], who, voice: 'boy' } },
+    lines: { asks: ['bubble', '轮到我了吗', 3] },
+    game: crowd,
+  });
+
+/** Whom a bubble points at. */
+function pointedAt(play: Level): string {
+  const tail = tailEnd(play.named('bubble'));
+  const away = (box: Box) => distance(tail, { x: box.x + box.width / 2, y: box.y });
+  return sightsIn(play.scenery).toSorted((one, other) => away(one.box) - away(other.box))[0]!.node.name;
+}
+
+test('in a crowd a bubble points at whoever has the word, and at the same one after a revive', async () => {
+  const { level, leave } = await tryLevel(asking('anybody'), Level);
+  const play = level as Level;
+  const seen: string[] = [];
+  const ask = async (speaker?: string) => {
+    if (speaker) play.speaker = play.named(speaker);
+    play.speak('asks');
+    await quickHands.wait(1);
+    seen.push(pointedAt(play));
+    await quickHands.wait(5);
+  };
+  await ask('one10');
+  const goBack = play.moment();
+  await ask('one16');
+  goBack();
+  await ask();
+  expect(seen).toEqual(['one10', 'one16', 'one10']);
+  leave();
+});
+
+test.each([
+  ['one29', /no "one29"/],
+  [undefined, /who/],
+])('a scene whose bubble is spoken by %s is not built', (who, complaint) => {
+  expect(() => asking(who as string)).toThrow(complaint);
+});
+
+test('who begins to speak silences the other, also when that was a question', async () => {
+  class Asking extends Level {
+    override isQuestion = (line: string) => line === 'asks';
+  }
   const scene = story({
     id: 1,
     name: '',
     title: '',
-    bubbles: { bubble: { at: [0, 0], voice: 'boy' } },
-    lines: { asks: ['bubble', '轮到我了吗', 3] },
-    game: Object.fromEntries(crowd),
+    bubbles: { bubble: { at: [0, 0], who: '', voice: 'boy' } },
+    lines: { asks: ['bubble', '轮到我了吗', 3], answers: ['', '还没有', 3] },
+    game: {},
   });
-  const { level, leave } = await tryLevel(scene, Level);
-  const play = level as Level;
-  const faces = () =>
-    sightsIn(play.scenery).map(({ node, box }) => ({ name: node.name, x: box.x + box.width / 2, y: box.y }));
-  const plate = play.named('bubble');
-  await quickHands.wait(1);
-  for (const speaker of ['one10', 'one16', 'one19']) {
-    const face = faces().find(({ name }) => name === speaker)!;
-    plate.worldPosition = { x: face.x, y: face.y + 45 };
-    play.speak('asks');
-    await quickHands.wait(1);
-    const tail = tailEnd(plate);
-    const [nearest] = faces().sort((one, other) => distance(tail, one) - distance(tail, other));
-    expect(nearest!.name).toBe(speaker);
-    await quickHands.wait(5);
-  }
+  const { level, leave } = await tryLevel(scene, Asking);
+  const play = level as Asking;
+  play.speak('asks');
+  await quickHands.wait(3);
+  expect([...play.voices]).toEqual(['asks']);
+  play.speak('answers');
+  await quickHands.wait(0.5);
+  expect([...play.voices]).toEqual(['answers']);
   leave();
 });
 
@@ -101,7 +153,7 @@ test('a line points at its speaker as soon as he has come', async () => {
     id: 1,
     name: '',
     title: '',
-    bubbles: { bubble: { at: [0, 0], voice: 'boy' } },
+    bubbles: { bubble: { at: [0, 0], who: 'late', voice: 'boy' } },
     lines: { asks: ['bubble', '我来晚了吗', 3] },
     game: { late: figure(person('boy'), { at: [0, -400], hidden: true }) },
   });

@@ -56,15 +56,6 @@ export function paperOf(plate: Node): Box {
   return { x, y: y + tail, width, height: height - tail };
 }
 
-/** Two who speak at once have half of the screen each. */
-const HALF = 150;
-export function narrow(plate: Node): () => void {
-  const text = plate.child('text')!;
-  const usual = widths.get(text) ?? text.width;
-  widths.set(text, Math.min(usual, HALF));
-  return () => void widths.set(text, usual);
-}
-
 const MARKS = /[，。？！、]+$/;
 /** Without the marks at its end, which may stand out. */
 const lengthOf = (line: string) => advance(line.replace(MARKS, ''));
@@ -132,18 +123,32 @@ function breakAtWords(text: string, rows: number, room: number): readonly string
   return best.lines;
 }
 
+/** Plates end below it, where they lie between its ends. */
+export interface Ceiling {
+  readonly left: number;
+  readonly right: number;
+  readonly y: number;
+}
 /** How far a plate may reach behind the task without losing words. */
-export const TUCKED = 10;
+const TUCKED = 10;
 
-/** How far a plate that reaches up to the task, or to the hearts below it, has to come down. */
-export function overlap({ x, y, width, height }: Box, overhead: readonly Node[]): number {
-  const under = overhead.map(node => {
+/** The edge of the screen, the task, which is as wide as that, and the hearts below it. */
+export const ceilingsOf = (overhead: readonly Node[]): Ceiling[] => [
+  { left: 0, right: stage.width, y: stage.height - EDGE },
+  ...overhead.flatMap(node => {
+    if (!node.live) return [];
+    const { x, y, width } = node.worldBox();
     const isRow = node.width === 0; // of hearts
-    const above = isRow ? node.worldBox() : boxAround(node.worldCorners());
-    const isBeside = x > above.x + above.width || above.x > x + width;
-    return !node.live || isBeside || y > above.y ? 0 : y + height - above.y - (isRow ? 0 : TUCKED);
-  });
-  return Math.max(0, ...under);
+    return isRow ? { left: x, right: x + width, y } : { left: 0, right: stage.width, y: y + TUCKED };
+  }),
+];
+
+/** How far a plate that reaches up to them has to come down. */
+export function overlap({ x, y, width, height }: Box, ceilings: readonly Ceiling[]): number {
+  let down = 0;
+  for (const { left, right, y: end } of ceilings)
+    if (x <= right && left <= x + width) down = Math.max(down, y + height - end);
+  return down;
 }
 
 /**
@@ -172,14 +177,15 @@ export function awayFromButtons({ x, y, width, height }: Box): Point {
 
 /** Moves a plate that reaches over the edge of the screen, behind the game's buttons or the task. */
 export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
+  const ceilings = ceilingsOf(overhead);
   const move = (right: number, up: number) => {
     const { x, y } = plate.worldPosition;
     plate.worldPosition = { x: x + right, y: y + up };
   };
   const { x, width } = plate.worldBox();
   move(Math.max(EDGE, Math.min(x, stage.width - EDGE - width)) - x, 0);
-  move(0, -overlap(plate.worldBox(), overhead));
+  move(0, -overlap(plate.worldBox(), ceilings));
   const away = awayFromButtons(plate.worldBox());
   move(away.x, away.y);
-  move(0, -overlap(plate.worldBox(), overhead));
+  move(0, -overlap(plate.worldBox(), ceilings));
 }

@@ -11,7 +11,7 @@ const scene = story({
   id: 1,
   name: '',
   title: '',
-  bubbles: { says: { at: [0, 200], voice: 'girl' } },
+  bubbles: { says: { at: [0, 200], who: '', voice: 'girl' } },
   lines: {
     wish_1: ['says', '还差一', 1],
     wish_2: ['says', '还差二', 1],

@@ -28,7 +28,7 @@ const told = {
   id: 1,
   name: '',
   title: '',
-  bubbles: { talk: { at: [-140, 0], tail: 'right', voice: 'man' } },
+  bubbles: { talk: { at: [-140, 0], who: '', tail: 'right', voice: 'man' } },
   lines: {
     long: ['talk', '我有一句很长很长的话要说给你们大家所有的人听', 1],
     short: ['talk', '好', 1],
@@ -170,7 +170,7 @@ test('what is said beside the task is not hidden by the buttons there', async ()
     name: '',
     title: '',
     bubbles: Object.fromEntries(
-      places.map(([x, y], i) => [`talk${i}`, { at: [x, y], voice: 'man', ...(x > 0 && { tail: 'right' }) }]),
+      places.map(([x, y], i) => [`talk${i}`, { at: [x, y], who: '', voice: 'man', ...(x > 0 && { tail: 'right' }) }]),
     ),
     lines: Object.fromEntries(places.map((_, i) => [`line${i}`, [`talk${i}`, '我站得高，你们听得见吗', 1]])),
     game: { here: area([100, 100]) },

@@ -3,6 +3,7 @@
 import type { Mood } from '../../art/people/face.ts';
 import type { Recipe } from '../../art/people/recipe.ts';
 import type { Items, Line } from '../../game/common/scene.ts';
+import { ANYBODY, type Speakers } from '../../game/stagecraft/deeds.ts';
 import type { Actor } from './figure.ts';
 import type { Thing } from './scene.ts';
 
@@ -46,16 +47,16 @@ const restingFace = ({ slots, animations }: Recipe): Mood => {
 interface Spoken {
   readonly game: Items;
   readonly lines: Readonly<Record<string, Line>>;
+  readonly data?: { readonly speakers?: Speakers };
 }
 
 /**
- * Gives each line a face, and each speaker those that he needs. `speakers` are the figures by their bubbles. The answer to a reply
+ * Gives each line a face, and each speaker those that he needs. The answer to a reply
  * has the face of the reaction to it; where nothing tells a face, it is the one that the speaker has anyway. The first reply is
  * the right one, unless the step is among those that a deed solves.
  */
 export function withFaces<S extends Spoken>(
   scene: S,
-  speakers: Readonly<Record<string, string>>,
   named: Readonly<Record<string, Mood>> = {},
   deeds: readonly (number | string)[] = [],
 ): S {
@@ -64,7 +65,8 @@ export function withFaces<S extends Spoken>(
   const figures = figuresIn(scene.game);
   const moods = new Map<Recipe, Set<Mood>>();
   const faceOf = (name: string, { by = '', text }: Line): Mood | undefined => {
-    const people = figures.get(speakers[by] ?? '') ?? [];
+    const speakers = scene.data?.speakers?.[by] ?? [];
+    const people = speakers.flatMap(who => figures.get(who === ANYBODY ? 'visitors' : who) ?? []);
     const isAnswer = /^(\d+0[1-4]_1|(right|wrong)(_\d)?)$/.test(name);
     const isFirst = /^\d+01_1$/.test(name) && !deeds.some(id => `${id}01_1` === name);
     const reaction = isFirst || name.startsWith('right') ? 'while_right' : 'while_wrong';

@@ -136,8 +136,6 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
 }
 
 interface ReplyBubble extends Bubble {
-  /** The figure that moves while this bubble speaks; "role1" for the bubble "role1_talk" unless you say so. */
-  readonly who?: string;
   /** Figures who say the same with him. */
   readonly together?: readonly string[];
 }
@@ -229,9 +227,6 @@ export function conversation<
       ...(deed && !step.leads && { deed: true }),
     };
   });
-  const speakers = Object.fromEntries(
-    Object.entries<ReplyBubble>(bubbles).map(([name, { who = name.replace(/_talk$/, '') }]) => [name, who]),
-  );
   const together = Object.fromEntries(
     Object.entries<ReplyBubble>(bubbles).flatMap(([name, bubble]) =>
       bubble.together ? [[name, bubble.together]] : [],
@@ -253,7 +248,7 @@ export function conversation<
     steps: rows,
     bubbles,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: dataFor<ReplyTable>({ options, speakers, together, visits, isQuiet }, data),
+    data: dataFor<ReplyTable>({ options, together, visits, isQuiet }, data),
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
       chooseLayer: columnOf
@@ -265,5 +260,5 @@ export function conversation<
       lblTime: timeLabel(),
     },
   });
-  return withParts(withFaces(scene, speakers, faces, solvedByDeed));
+  return withParts(withFaces(scene, faces, solvedByDeed));
 }

@@ -4,7 +4,7 @@ import { rect } from '../../art/draw.ts';
 import { type Drawing, drawing, drawUi } from '../../art/index.ts';
 import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
-import type { Goes } from '../../game/stagecraft/deeds.ts';
+import { ANYBODY, type Goes, type Speakers } from '../../game/stagecraft/deeds.ts';
 import type { StepRow } from '../../game/stagecraft/StepLevel.ts';
 import type { VainRow } from '../../game/stagecraft/VainLines.ts';
 import type { LevelTable } from '../../game/stagecraft/ZovivLevelBase.ts';
@@ -31,8 +31,11 @@ export interface Bubble {
   readonly at: readonly [x: number, y: number];
   /** The end at which the tail is; the bubble grows to the other side. */
   readonly tail?: 'left' | 'right';
-  /** Who speaks in it, if it isn't whoever stands there, or "man" in "man_talk". '' is a voice from elsewhere. */
-  readonly who?: string;
+  /**
+   * Who speaks in it: "man" in "man_talk", or a name from the scene. Several are one person in other pictures: whichever is seen
+   * speaks. "anybody" is whoever is served, asked or driven at that moment, and '' a voice from elsewhere.
+   */
+  readonly who?: string | readonly string[];
   readonly voice: VoiceName;
   readonly mood?: MoodName;
   /** Not said but thought. */
@@ -129,6 +132,17 @@ function vainTable(vain: Vain, names: Names) {
   const weight = ({ thing, place, brought, before, after }: VainRow) =>
     (thing ? 4 : 0) + (place ? 4 : 0) + (brought ? 2 : 0) + (before || after ? 1 : 0);
   return { lines, rows: rows.sort((one, other) => weight(other) - weight(one)) };
+}
+
+/** Who speaks in each bubble, for the level's code. */
+function speakersIn(names: Names, bubbles: Readonly<Record<string, Bubble>>): Speakers {
+  const speakers = Object.entries(bubbles).map(([bubble, { who = /^(.+)_talk$/.exec(bubble)?.[1] }]) => {
+    if (who === undefined) throw new Error(`level ${names.level} doesn't say \`who\` speaks in the bubble "${bubble}"`);
+    const people = who === '' ? [] : [who].flat();
+    for (const name of people) if (name !== ANYBODY) names.check(`in the bubble "${bubble}" speaks`, name, 'thing');
+    return [bubble, people] as const;
+  });
+  return Object.fromEntries(speakers);
 }
 
 const namesIn = (items: Items): string[] =>
@@ -257,16 +271,14 @@ export function story<const G extends Items, const B extends string, const L ext
   const { at, seconds } = level.loses ?? {};
   const counts = ['hearts', 'loveValueRoot', 'remainLbl'].some(name => names.has('thing', name));
   const counted = typeof at === 'number' && at > 1 && !counts && { hearts: hearts(at) };
-  const speakers = Object.fromEntries(
-    Object.entries<Bubble>(bubbles).flatMap(([name, { who }]) => (who === undefined ? [] : [[name, who]])),
-  );
+  const speakers = speakersIn(names, bubbles);
   const named = <V, W>(record: object, change: (value: V) => W) =>
     Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
   return {
     ...level,
     sounds: { ...workSounds([...(steps ?? []), ...Object.values(openers ?? {})]), ...level.sounds },
     data: {
-      ...(Object.keys(speakers).length > 0 && { speakers }),
+      ...(Object.keys(bubbles).length > 0 && { speakers }),
       ...level.data,
       ...(table && { rows: table.rows }),
       ...props,

@@ -50,8 +50,8 @@ export default makeOverScene({
   speaks: 'nan_talk',
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    ma_talk: { at: [-170, 168], voice: 'oldWoman' },
-    zou_talk: { at: [-250, 190], voice: 'man' },
+    ma_talk: { at: [-170, 168], who: ['ma', 'chuang'], voice: 'oldWoman' },
+    zou_talk: { at: [-250, 190], who: 'ling', voice: 'man' },
     nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
   },
   vain: { before_7: { kou: ['nan_talk', '直播呢，不能看手机'] } },

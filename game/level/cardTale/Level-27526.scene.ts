@@ -145,9 +145,14 @@ export default makeOverScene({
   view: { at: [0, 5], width: 740 },
   bubbles: {
     nv_talk: { at: [-190, 186], voice: 'woman' },
-    ren_talk: { at: [200, 186], tail: 'right', voice: 'man' },
+    ren_talk: {
+      at: [200, 186],
+      who: ['person1', 'person2', 'person3', 'person4', 'person5', 'person6', 'person7', 'person8'],
+      tail: 'right',
+      voice: 'man',
+    },
     ban_talk: { at: [-10, 60], voice: 'oldWoman' },
-    jia_talk: { at: [40, 150], voice: 'woman' },
+    jia_talk: { at: [40, 150], who: 'nv2', voice: 'woman' },
   },
   vain: { before_8: { bao: ['nv_talk', '快到了，先不看手机'] } },
   lines: {

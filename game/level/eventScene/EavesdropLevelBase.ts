@@ -6,8 +6,6 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 const CAT = 1;
 /** The step that locks the door: until then somebody may open it. */
 const LOCK = 2;
-/** Her words stand above her head, but below the task. */
-const HIGHEST_WORDS = 330;
 
 /**
  * Somebody wants to phone in peace, and somebody else may listen anywhere. Each step closes one hiding place; whoever phones
@@ -78,8 +76,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
   /** She comes out of her hiding place, has her say, and stays. */
   async #popUp(id: number): Promise<void> {
     const who = this.at(`mama${id}` as 'mama1');
-    const { scaleX: scale, x, y, height } = who;
-    Object.assign(this.named('mama_talk'), { x, y: Math.min(HIGHEST_WORDS, y + height * scale) });
+    const { scaleX: scale } = who;
     if (id === LOCK) this.hide('door_close');
     who.active = true;
     this.playAnimation('nv', 'caught');

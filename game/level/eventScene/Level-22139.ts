@@ -12,12 +12,6 @@ const NOWHERE = { x: 0, y: 0 };
 /** Twelve things to put right in any order. The bride's fan makes the picture worse until it is lowered again. */
 export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
-  protected override readonly follows = {
-    groomsman_talk: 'groomsman',
-    bridegroom_talk: 'bridegroom',
-    bride_talk: 'bride',
-    bridesmaid_talk: 'bridesmaid',
-  } as const;
   protected facing: 'back' | 'front' = 'back';
   protected stands = 0;
   protected isShaverOn = false;

@@ -53,7 +53,7 @@ export default eventScene({
   photo: true,
   bubbles: {
     bridesmaid_talk: { at: [20, 115], voice: 'girl' },
-    bridegroom_talk: { at: [-130, 115], voice: 'man' },
+    bridegroom_talk: { at: [-130, 115], who: 'groom', voice: 'man' },
     bride_talk: { at: [140, 115], tail: 'right', voice: 'woman' },
     groomsman_talk: { at: [-250, 115], voice: 'man' },
     relative_talk: { at: [265, -350], tail: 'right', voice: 'oldWoman' },

@@ -10,12 +10,6 @@ const FAR_LEFT = -265;
 
 export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
-  protected override readonly follows = {
-    bridegroom_talk: 'groom',
-    bride_talk: 'bride',
-    bridesmaid_talk: 'bridesmaid',
-    groomsman_talk: 'groomsman',
-  } as const;
 
   protected override readonly boxes = {
     g_head_box: {

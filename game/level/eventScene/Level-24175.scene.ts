@@ -28,7 +28,7 @@ export default lineMatchScene({
   view: { at: [0, -616], width: 212 },
   messageAt: [0, 325],
   bubbles: {
-    song: { at: [0, 0], voice: 'man', mood: 'happy' },
+    song: { at: [0, 0], who: '', voice: 'man', mood: 'happy' },
     mum: { at: [250, -500], tail: 'right', who: 'after_win2', voice: 'woman', mood: 'angry' },
   },
   lines: {

@@ -74,7 +74,7 @@ export default eventScene({
     mama_talk: { at: [-250, 110], voice: 'woman', mood: 'happy' },
     baba_talk: { at: [-280, -520], voice: 'man' },
     didi_talk: { at: [265, -370], tail: 'right', voice: 'boy' },
-    xinlang_talk: { at: [255, 120], tail: 'right', voice: 'man' },
+    xinlang_talk: { at: [255, 120], who: 'groom', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['xinniang_talk', '十分钟后出门，我的东西呢'],

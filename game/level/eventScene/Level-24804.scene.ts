@@ -89,7 +89,7 @@ export default eventScene({
     qishou_talk: { at: [0, -70], voice: 'oldWoman' },
     yeye_talk: { at: [180, 195], tail: 'right', voice: 'oldMan' },
     taiyang_talk: { at: [-60, 205], voice: 'baby', mood: 'smug' },
-    e_talk: { at: [160, -130], tail: 'right', voice: 'baby', mood: 'angry' },
+    e_talk: { at: [160, -130], who: 'e1', tail: 'right', voice: 'baby', mood: 'angry' },
   },
   lines: {
     start: ['yeye_talk', '快来人，鹅说我上树没买票'],

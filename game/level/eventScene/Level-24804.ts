@@ -3,13 +3,6 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Eight things are bought in any order, then the sun is bribed. */
 export default class Level24804 extends RegisterEventLevelBase<typeof scene> {
-  protected override readonly follows = {
-    nvhai_talk: 'nvhai',
-    nainai_talk: 'nainai',
-    qishou_talk: 'qishou',
-    yeye_talk: 'yeye',
-    e_talk: 'e1',
-  } as const;
   protected override readonly boxes = {
     qian: this.spots({
       1: 'moto',

@@ -45,7 +45,7 @@ export default eventScene({
   view: { at: [0, -40], width: 740 },
   bubbles: {
     ma_talk: { at: [165, 200], tail: 'right', voice: 'woman' },
-    er_talk: { at: [-30, 155], tail: 'right', voice: 'man' },
+    er_talk: { at: [-30, 155], who: 'erzi', tail: 'right', voice: 'man' },
     men_talk: { at: [300, 130], tail: 'right', who: 'mama', voice: 'woman' },
   },
   lines: {

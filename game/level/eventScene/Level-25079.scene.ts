@@ -80,7 +80,7 @@ export default eventScene({
   view: { at: [0, -150], width: 740 },
   bubbles: {
     girl_talk: { at: [-120, -130], voice: 'girl' },
-    queue_talk: { at: [60, 10], voice: 'boy' },
+    queue_talk: { at: [60, 10], who: 'anybody', voice: 'boy' },
     dummy_talk: { at: [300, 60], tail: 'right', voice: 'woman' },
     rider_talk: { at: [215, 125], tail: 'right', who: '', voice: 'girl' },
     driver_talk: { at: [300, -120], tail: 'right', who: 'driver', voice: 'man' },

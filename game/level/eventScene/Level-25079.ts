@@ -1,4 +1,3 @@
-import { callBubble } from '../../stagecraft/bubbles.ts';
 import type scene from './Level-25079.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -24,7 +23,7 @@ export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
   /** Whoever has been dressed speaks. */
   protected override follow(cue: string): void {
     const who = QUEUE[Number(cue) - 1];
-    if (who) callBubble(this.at('queue_talk'), this.at(who));
+    if (who) this.speaker = this.at(who);
     super.follow(cue);
   }
 

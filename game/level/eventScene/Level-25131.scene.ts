@@ -96,7 +96,7 @@ export default eventScene({
   teller: 'ghost',
   messageAt: [0, 350],
   bubbles: {
-    director_talk: { at: [0, 30], voice: 'man' },
+    director_talk: { at: [0, 30], who: 'after_9', voice: 'man' },
     boss_talk: { at: [100, -400], who: 'after_win2', voice: 'man' },
     class_talk: { at: [60, -420], who: 'teacher', voice: 'woman' },
   },

@@ -47,7 +47,7 @@ export default eventScene({
   levelType: '搞笑',
   view: { at: [0, -170], width: 740 },
   bubbles: {
-    gran_talk: { at: [-270, -130], voice: 'oldWoman' },
+    gran_talk: { at: [-270, -130], who: ['gran', 'packed', 'after_8'], voice: 'oldWoman' },
     pilot_talk: { at: [-130, -110], voice: 'man' },
     engineer_talk: { at: [290, -90], tail: 'right', voice: 'man' },
     cabin_talk: { at: [30, -50], who: 'she', voice: 'oldWoman' },

@@ -1,4 +1,3 @@
-import { callBubble } from '../../stagecraft/bubbles.ts';
 import type scene from './Level-25220.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -15,19 +14,9 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
     quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
     rooster: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
-    trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'], does: () => this.#climbIn() },
-    packed: { id: 8, onto: 'cabin', does: () => this.#speakFrom('after_8') },
+    trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'], does: () => void this.tell('opened') },
+    packed: { id: 8, onto: 'cabin' },
   } as const;
-
-  #climbIn(): void {
-    this.#speakFrom('packed');
-    this.tell('opened');
-  }
-
-  /** From now on her words come from there. */
-  #speakFrom(place: 'packed' | 'after_8'): void {
-    callBubble(this.at('gran_talk'), this.at(place));
-  }
 
   protected override async winAnim(): Promise<void> {
     this.hide('pilot');

@@ -97,12 +97,12 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    hai_talk: { at: [10, -185], voice: 'boy' },
+    hai_talk: { at: [10, -185], who: 'haizi', voice: 'boy' },
     dabo_talk: { at: [-230, 120], voice: 'man' },
     erbo_talk: { at: [-85, 125], voice: 'man' },
     nainai_talk: { at: [195, 60], tail: 'right', voice: 'oldWoman' },
-    bomu_talk: { at: [285, 130], tail: 'right', voice: 'woman', mood: 'angry' },
-    di_talk: { at: [-190, -290], voice: 'baby', mood: 'happy' },
+    bomu_talk: { at: [285, 130], who: 'nainai', tail: 'right', voice: 'woman', mood: 'angry' },
+    di_talk: { at: [-190, -290], who: 'di2', voice: 'baby', mood: 'happy' },
   },
   lines: {
     start: ['dabo_talk', '红包有是有，看你本事了'],

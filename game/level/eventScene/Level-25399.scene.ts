@@ -110,8 +110,8 @@ export default eventScene({
   levelType: '找茬',
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    mao_talk: { at: [0, 0], voice: 'baby', mood: 'smug' },
-    hou_talk: { at: [0, 0], voice: 'baby', mood: 'happy' },
+    mao_talk: { at: [0, 0], who: 'anybody', voice: 'baby', mood: 'smug' },
+    hou_talk: { at: [0, 0], who: 'anybody', voice: 'baby', mood: 'happy' },
   },
   lines: {
     start: ['', '一共十只，脸能借，胡子借不着', 2.5],

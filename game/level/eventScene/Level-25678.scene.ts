@@ -70,9 +70,9 @@ export default eventScene({
   view: { at: [0, -190], width: 740 },
   messageAt: [0, 330],
   bubbles: {
-    fuqin_talk: { at: [-270, -70], voice: 'man' },
+    fuqin_talk: { at: [-270, -70], who: 'nan', voice: 'man' },
     san_talk: { at: [-105, -70], voice: 'girl' },
-    mama_talk: { at: [105, -70], tail: 'right', voice: 'woman' },
+    mama_talk: { at: [105, -70], who: ['mama_du', 'mama'], tail: 'right', voice: 'woman' },
     nver_talk: { at: [270, -160], tail: 'right', voice: 'girl' },
     nan_talk: { at: [-150, 160], voice: 'man' },
     qi_talk: { at: [150, 160], tail: 'right', voice: 'woman' },

@@ -62,7 +62,7 @@ export default eventScene({
     zuo_talk: { at: [-250, -60], voice: 'girl' },
     zhong_talk: { at: [20, -60], voice: 'man', mood: 'happy' },
     you_talk: { at: [250, -60], tail: 'right', voice: 'man' },
-    daoyan_talk: { at: [255, -430], tail: 'right', voice: 'oldMan' },
+    daoyan_talk: { at: [255, -430], who: 'camera', tail: 'right', voice: 'oldMan' },
     star_talk: { at: [-110, -290], voice: 'woman', mood: 'angry' },
   },
   lines: {

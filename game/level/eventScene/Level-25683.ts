@@ -4,7 +4,6 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
 
-  protected override readonly follows = { daoyan_talk: 'camera' } as const;
   protected override readonly boxes = {
     zuo_lian_box: { id: 1, tap: 50, does: () => this.change('zuo_sk', { shows: ['face2'], hides: ['face'] }) },
     zuo_toufa_box: {

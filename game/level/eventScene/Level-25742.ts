@@ -8,7 +8,6 @@ const FLOWERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14].map(i => `t${i}`
 export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
 
-  protected override readonly follows = { yang_talk: 'yang' } as const;
   protected override readonly boxes = {
     saoba: this.#puts(1, 't12'),
     qiangniuhua_hua: this.#puts(2, 't2'),

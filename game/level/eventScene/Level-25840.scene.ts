@@ -26,7 +26,7 @@ export default eventScene({
   view: { at: [0, 60], width: 740 },
   bubbles: {
     fupo_talk: { at: [-150, 137], voice: 'woman', mood: 'happy' },
-    baobiao_talk: { at: [110, 60], voice: 'man' },
+    baobiao_talk: { at: [110, 60], who: 'b12', voice: 'man' },
   },
   lines: {
     start: ['fupo_talk', '十二个都戴墨镜，我选谁呀'],

@@ -12,7 +12,6 @@ const all = (id: number) =>
 
 export default class Level25840 extends LineupLevelBase<typeof scene> {
   protected readonly lineup = 'baobiao';
-  protected override readonly follows = { baobiao_talk: 'b12' } as const;
   protected readonly finds = {
     1: ['b1'],
     2: ['b2', 'b10'],

@@ -63,8 +63,8 @@ export default eventScene({
     xinlang_talk: { at: [-100, 125], voice: 'man' },
     xinniang_talk: { at: [90, 125], tail: 'right', voice: 'woman' },
     banlang_talk: { at: [260, 125], tail: 'right', voice: 'man' },
-    love_talk: { at: [180, -15], tail: 'right', voice: 'woman', mood: 'happy' },
-    shoot_talk: { at: [225, -330], tail: 'right', voice: 'man' },
+    love_talk: { at: [180, -15], who: 'banniang', tail: 'right', voice: 'woman', mood: 'happy' },
+    shoot_talk: { at: [225, -330], who: 'sheyingshi', tail: 'right', voice: 'man' },
   },
   lines: {
     early: ['shoot_talk', '现在拍，照片里全是伴娘'],

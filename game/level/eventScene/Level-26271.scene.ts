@@ -70,7 +70,7 @@ export default eventScene({
   bar: '坏人耐心：',
   bubbles: {
     nv_talk: { at: [55, -75], voice: 'woman' },
-    up_talk: { at: [75, 50], voice: 'woman', mood: 'happy' },
+    up_talk: { at: [75, 50], who: 'nv', voice: 'woman', mood: 'happy' },
     nan_talk: { at: [128, 240], voice: 'man', mood: 'angry' },
   },
   lines: {

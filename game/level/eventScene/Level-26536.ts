@@ -12,7 +12,6 @@ const learns = (id: number) => ({ id, onto: 's2_l_nan' }) as const;
 export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
   isDianNaoOn = false;
 
-  protected override readonly follows = { xin_talk: 'xindi' } as const;
   protected override readonly boxes = {
     s2_l_shachognji: learns(1),
     s2_l_bingshu: learns(2),

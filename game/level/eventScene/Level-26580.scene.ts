@@ -66,9 +66,9 @@ export default eventScene({
   sounds: { right_bgm: { music: 'home' }, fail_bgm: { music: 'tense' } },
   bubbles: {
     qing_talk: { at: [-235, 20], voice: 'girl' },
-    bai_talk: { at: [-65, 80], voice: 'woman' },
-    shu_talk: { at: [215, 150], tail: 'right', voice: 'man' },
-    fa_talk: { at: [215, 150], tail: 'right', voice: 'oldMan' },
+    bai_talk: { at: [-65, 80], who: ['bai2', 'bai'], voice: 'woman' },
+    shu_talk: { at: [215, 150], who: 'shusheng', tail: 'right', voice: 'man' },
+    fa_talk: { at: [215, 150], who: 'laoheshang', tail: 'right', voice: 'oldMan' },
   },
   vain: {
     qing: ['qing_talk', '别变我，他又不认得我'],

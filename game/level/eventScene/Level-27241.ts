@@ -9,7 +9,6 @@ const GROWTH = 1.12;
 
 /** Step by step he grows. Only the button asks what the giants think of it. */
 export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
-  protected override readonly follows = { nan_talk: 'juren_sk', da_talk: 'juren_sk' } as const;
   protected override readonly boxes = {
     juren_dun_box: { id: 1, swipe: 'up', past: 8, does: () => void this.playAnimation('juren_sk', 'stands') },
     jiandao: {

@@ -108,7 +108,7 @@ export default eventScene({
   teller: 'man',
   messageAt: [0, 345],
   bubbles: {
-    alien_talk: { at: [-130, -520], voice: 'monster' },
+    alien_talk: { at: [-130, -520], who: 'jiang', voice: 'monster' },
   },
   lines: {
     start: ['', '奖全是成语，照片全挂错了'],

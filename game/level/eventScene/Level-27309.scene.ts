@@ -81,10 +81,14 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    nv_talk: { at: [40, 165], voice: 'woman' },
-    geshou_talk: { at: [165, 60], tail: 'right', voice: 'girl' },
-    lu_talk: { at: [-215, -190], voice: 'woman' },
-    hou_talk: { at: [205, 30], tail: 'right', voice: 'woman' },
+    nv_talk: {
+      at: [40, 165],
+      who: ['nv_s2', 'nv_s2_2', 'nv_s2_3', 'nv_s2_4', 'nv_s4_3', 'nv5', 'geshou6', 'nv1'],
+      voice: 'woman',
+    },
+    geshou_talk: { at: [165, 60], who: 's1_lian_box', tail: 'right', voice: 'girl' },
+    lu_talk: { at: [-215, -190], who: 'nv4', voice: 'woman' },
+    hou_talk: { at: [205, 30], who: 'lian6', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['nv_talk', '轮到我上台了，可我五音不全'],

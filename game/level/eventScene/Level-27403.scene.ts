@@ -63,7 +63,7 @@ export default eventScene({
   view: { at: [0, -375], width: 740 },
   bar: '坏人耐心：',
   bubbles: {
-    nv_talk: { at: [30, -205], voice: 'girl' },
+    nv_talk: { at: [30, -205], who: 'nvhai', voice: 'girl' },
     nan_talk: { at: [130, 300], tail: 'right', voice: 'man' },
   },
   lines: {

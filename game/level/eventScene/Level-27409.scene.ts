@@ -60,7 +60,7 @@ export default eventScene({
     nv_talk: { at: [-150, 250], voice: 'girl' },
     nv2_talk: { at: [90, -215], voice: 'woman' },
     nan_talk: { at: [225, -190], tail: 'right', voice: 'man' },
-    down_talk: { at: [-170, -190], voice: 'girl' },
+    down_talk: { at: [-170, -190], who: 'nv_sk', voice: 'girl' },
   },
   lines: {
     start: ['nv_talk', '快挂不住了，绳子短了十截'],

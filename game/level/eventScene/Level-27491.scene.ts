@@ -98,8 +98,8 @@ export default eventScene({
   },
   bar: '涨潮：',
   bubbles: {
-    nv_talk: { at: [70, 30], tail: 'right', voice: 'woman' },
-    di_talk: { at: [-150, 190], voice: 'boy' },
+    nv_talk: { at: [70, 30], who: ['nv2', 'nv'], tail: 'right', voice: 'woman' },
+    di_talk: { at: [-150, 190], who: ['di2', 'di'], voice: 'boy' },
     nai_talk: { at: [270, 175], tail: 'right', voice: 'oldWoman' },
   },
   lines: {

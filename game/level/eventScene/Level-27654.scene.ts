@@ -49,13 +49,13 @@ export default eventScene({
   view: { at: [0, -45], width: 740 },
   bubbles: {
     fei_talk: { at: [-60, 50], voice: 'woman' },
-    wang_talk: { at: [170, 90], tail: 'right', voice: 'man' },
+    wang_talk: { at: [170, 90], who: 'brother', tail: 'right', voice: 'man' },
     fei2_talk: { at: [-125, 130], tail: 'right', voice: 'woman' },
     wang2_talk: { at: [85, 115], voice: 'man' },
-    men_talk: { at: [235, 95], tail: 'right', voice: 'man' },
-    dan_talk: { at: [-50, -480], voice: 'man' },
-    s1_fei: { at: [-130, 215], voice: 'woman' },
-    s1_wang: { at: [180, 215], tail: 'right', voice: 'man' },
+    men_talk: { at: [235, 95], who: ['doorNode', 'gong2'], tail: 'right', voice: 'man' },
+    dan_talk: { at: [-50, -480], who: 'before_8', voice: 'man' },
+    s1_fei: { at: [-130, 215], who: 'kaichang_nv', voice: 'woman' },
+    s1_wang: { at: [180, 215], who: 'nan1', tail: 'right', voice: 'man' },
   },
   lines: {
     wish_3: ['fei_talk', '摇了三百年，手腕都酸了'],

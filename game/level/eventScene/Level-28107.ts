@@ -44,6 +44,9 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
   #guest(place: number) {
     return GUESTS[(this._served + place) % GUESTS.length]!;
   }
+  protected override get served() {
+    return this.at(this.#guest(0));
+  }
 
   /** Everybody moves up; nobody comes any more after the tenth. */
   #lineUp(seconds = 0.4): void {

@@ -31,11 +31,11 @@ export default lineMatchScene({
   },
   messageAt: [0, 335],
   bubbles: {
-    woman: { at: [0, 0], voice: 'woman' },
-    man: { at: [0, 0], voice: 'man' },
-    old: { at: [0, 0], voice: 'oldMan' },
-    boy: { at: [0, 0], voice: 'boy' },
-    mum: { at: [0, 0], voice: 'oldWoman' },
+    woman: { at: [0, 0], who: '', voice: 'woman' },
+    man: { at: [0, 0], who: '', voice: 'man' },
+    old: { at: [0, 0], who: '', voice: 'oldMan' },
+    boy: { at: [0, 0], who: '', voice: 'boy' },
+    mum: { at: [0, 0], who: '', voice: 'oldWoman' },
   },
   lines: {
     start: ['', '编剧睡着了，后半句在他手机里'],

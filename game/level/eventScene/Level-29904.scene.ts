@@ -152,11 +152,11 @@ export default eventScene({
   teller: 'ghost',
   messageAt: [0, 335],
   bubbles: {
-    man: { at: [0, 0], voice: 'man', mood: 'scared' },
-    woman: { at: [0, 0], voice: 'woman', mood: 'scared' },
-    kid: { at: [0, 0], voice: 'boy', mood: 'scared' },
-    old: { at: [0, 0], voice: 'oldMan', mood: 'scared' },
-    host: { at: [50, 0], voice: 'ghost', mood: 'joy' },
+    man: { at: [0, 0], who: 'anybody', voice: 'man', mood: 'scared' },
+    woman: { at: [0, 0], who: 'anybody', voice: 'woman', mood: 'scared' },
+    kid: { at: [0, 0], who: 'r2Sk', voice: 'boy', mood: 'scared' },
+    old: { at: [0, 0], who: 'anybody', voice: 'oldMan', mood: 'scared' },
+    host: { at: [50, 0], who: 'hostSk', voice: 'ghost', mood: 'joy' },
   },
   lines: {
     start: ['', '别跑呀，我就要三个人'],

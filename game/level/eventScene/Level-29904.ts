@@ -82,10 +82,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
     return [4, 6, 7].includes(id) && this.at(`c${id}` as Name).active ? `ready${id}` : `ask${id}`;
   }
   #say(id: number, line: string) {
-    const talk = this.named('talk');
-    const person = this.named(`r${id}`);
-    const place = talk.toLocal(person.toWorld({ x: 0, y: 90 }));
-    for (const bubble of talk.children) if (bubble.name !== 'host') bubble.position = place;
+    this.speaker = this.named(`r${id}Sk`);
     return this.tell(line);
   }
 

@@ -105,10 +105,10 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, 20], width: 740 },
   bubbles: {
-    p1_talk: { at: [-240, 135], voice: 'oldMan' },
-    p2_talk: { at: [-60, 135], voice: 'man' },
-    p3_talk: { at: [90, 135], tail: 'right', voice: 'woman' },
-    p4_talk: { at: [250, 135], tail: 'right', voice: 'man', mood: 'angry' },
+    p1_talk: { at: [-240, 135], who: 'girl1', voice: 'oldMan' },
+    p2_talk: { at: [-60, 135], who: 'girl2', voice: 'man' },
+    p3_talk: { at: [90, 135], who: 'girl3', tail: 'right', voice: 'woman' },
+    p4_talk: { at: [250, 135], who: 'girl4', tail: 'right', voice: 'man', mood: 'angry' },
     shang_talk: { at: [-225, -330], voice: 'man' },
   },
   ...inTurn(

@@ -112,7 +112,7 @@ export default eventScene({
   view: { at: [0, 60], width: 740 },
   sounds: { bgm: { music: 'home' } },
   bubbles: {
-    rabbit: { at: [-105, 90], voice: 'boy' },
+    rabbit: { at: [-105, 90], who: 'rabbitSk', voice: 'boy' },
   },
   game: {
     bedroom: picture(backdrop('bedroom', 'night')),

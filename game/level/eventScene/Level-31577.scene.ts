@@ -101,7 +101,7 @@ export default eventScene({
   view: { at: [-122, 178], width: 490 },
   teller: 'oldMan',
   messageAt: [0, 333],
-  bubbles: { talkCat: { at: [0, -500], voice: 'boy', mood: 'angry' } },
+  bubbles: { talkCat: { at: [0, -500], who: 'after_win2', voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '座位乱了，盒饭还多订了一份'],
     wrong: ['', '都没坐对，先想格子上说的谁'],

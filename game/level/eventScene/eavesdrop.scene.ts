@@ -53,7 +53,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
     bubbles: {
       nv_talk: { at: [5, 140], tail: 'right', voice: 'girl' },
       nan_talk: { at: [130, 60], voice: 'man', mood: 'happy', who: '' },
-      mama_talk: { at: [0, 0], voice: 'woman' },
+      mama_talk: { at: [0, 0], who: TIPS.map((_, i) => `mama${i + 1}`), voice: 'woman' },
     },
     lines: {
       ...Object.fromEntries(found.map((text, i) => [`found${i + 1}`, ['mama_talk', text]] as const)),

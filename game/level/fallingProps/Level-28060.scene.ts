@@ -60,7 +60,7 @@ export default fallingPropsScene({
   teller: 'man',
   messageAt: [0, -600],
   bubbles: {
-    shen_talk: { at: [200, 250], tail: 'right', voice: 'monster', mood: 'happy' },
+    shen_talk: { at: [200, 250], who: 'qiche', tail: 'right', voice: 'monster', mood: 'happy' },
     nan_talk: { at: [-60, -20], voice: 'man' },
     shen3_talk: { at: [190, 130], tail: 'right', voice: 'monster' },
     nan3_talk: { at: [-190, -240], voice: 'man' },

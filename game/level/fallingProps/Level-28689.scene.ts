@@ -87,7 +87,7 @@ export default fallingPropsScene({
   bubbles: {
     nv_talk: { at: [-150, -50], who: 'sunnv', voice: 'girl' },
     yi_talk: { at: [215, 130], tail: 'right', voice: 'man' },
-    nai_talk: { at: [0, -10], voice: 'woman' },
+    nai_talk: { at: [0, -10], who: 'nai3', voice: 'woman' },
   },
   lines: {
     start: ['nv_talk', '奶奶在雪地里找假牙，找了一上午'],

@@ -10,7 +10,7 @@ const sceneOf = (things: string) =>
     id: 1,
     name: '',
     title: '',
-    bubbles: { talk: { at: [0, 200], voice: 'woman' } },
+    bubbles: { talk: { at: [0, 200], who: '', voice: 'woman' } },
     lines: { spoilt: ['talk', 'too late'] },
     counts: '',
     good: ['icon:books'],

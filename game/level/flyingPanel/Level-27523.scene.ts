@@ -58,7 +58,7 @@ export default dressUpScene({
     nv_talk: { at: [0, 0], voice: 'woman' },
     nainai_talk: { at: [250, -140], tail: 'right', voice: 'oldWoman' },
     groom_talk: { at: [215, 40], who: 'jiesuan_nan', tail: 'right', voice: 'man' },
-    nainai_talk2: { at: [-230, -60], voice: 'oldWoman' },
+    nainai_talk2: { at: [-230, -60], who: 'nainai2', voice: 'oldWoman' },
   },
   speaks: 'nv_talk',
   endsEarly: true,

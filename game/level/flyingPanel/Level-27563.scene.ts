@@ -65,8 +65,8 @@ export default dressUpScene({
   view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    nv_talk2: { at: [-170, 20], voice: 'woman' },
-    nan_talk: { at: [200, 65], tail: 'right', voice: 'man' },
+    nv_talk2: { at: [-170, 20], who: 'jiesuan_nv', voice: 'woman' },
+    nan_talk: { at: [200, 65], who: 'jiesuan3', tail: 'right', voice: 'man' },
   },
   speaks: 'nv_talk',
   waits: true,

@@ -71,7 +71,7 @@ export default dressUpScene({
   view: { at: [0, -175], width: 700 },
   bubbles: {
     nan_talk: { at: [0, 0], voice: 'man' },
-    nan_talk2: { at: [-170, 10], voice: 'man' },
+    nan_talk2: { at: [-170, 10], who: ['mote', 'jiesuan_nan'], voice: 'man' },
     nv_talk: { at: [170, 0], tail: 'right', voice: 'woman' },
   },
   speaks: 'nan_talk',

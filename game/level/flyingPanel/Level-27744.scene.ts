@@ -77,8 +77,8 @@ export default dressUpScene({
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nan_talk: { at: [300, -28], tail: 'right', voice: 'man' },
-    nv_talk2: { at: [-150, 30], voice: 'woman' },
-    nan_talk2: { at: [215, 46], tail: 'right', voice: 'man' },
+    nv_talk2: { at: [-150, 30], who: 'jiesuan_nv', voice: 'woman' },
+    nan_talk2: { at: [215, 46], who: 'jiesuan_nan', tail: 'right', voice: 'man' },
   },
   speaks: 'nv_talk',
   lines: {

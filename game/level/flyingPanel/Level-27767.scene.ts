@@ -128,7 +128,7 @@ export default dressUpScene({
   view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    nv_talk2: { at: [-130, 30], voice: 'woman' },
+    nv_talk2: { at: [-130, 30], who: 'jiesuan_nv', voice: 'woman' },
     nan_talk: { at: [150, 30], tail: 'right', voice: 'man', mood: 'angry' },
   },
   speaks: 'nv_talk',

@@ -82,13 +82,13 @@ export default dressUpScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [0, -20], voice: 'girl' },
-    baby_talk: { at: [0, -260], voice: 'baby' },
+    nv_talk: { at: [0, -20], who: 'nvhai', voice: 'girl' },
+    baby_talk: { at: [0, -260], who: 'baobao', voice: 'baby' },
     ba_talk: { at: [-270, -50], voice: 'man' },
     ma_talk: { at: [290, -60], tail: 'right', voice: 'woman' },
-    ba_talk2: { at: [-230, 0], voice: 'man', mood: 'happy' },
-    nv_talk2: { at: [20, -30], voice: 'girl' },
-    shi_talk: { at: [240, -130], tail: 'right', voice: 'woman', mood: 'scared' },
+    ba_talk2: { at: [-230, 0], who: ['baba2', 'baba'], voice: 'man', mood: 'happy' },
+    nv_talk2: { at: [20, -30], who: 'jiesuan_nvhai', voice: 'girl' },
+    shi_talk: { at: [240, -130], who: ['laoshi2', 'laoshi'], tail: 'right', voice: 'woman', mood: 'scared' },
   },
   speaks: 'nv_talk',
   lines: {

@@ -48,7 +48,7 @@ export default dressUpScene({
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     cat_talk: { at: [275, -330], tail: 'right', voice: 'girl' },
-    nv_talk2: { at: [-190, 20], voice: 'woman' },
+    nv_talk2: { at: [-190, 20], who: 'jiesuan_nv', voice: 'woman' },
     boss_talk: { at: [120, 50], tail: 'right', voice: 'man', mood: 'happy' },
   },
   speaks: 'nv_talk',

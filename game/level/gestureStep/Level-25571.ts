@@ -1,10 +1,8 @@
-import type { Node } from '../../../engine/node.ts';
 import type { LineName } from '../../common/scene.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25571.scene.ts';
 
 const AWAY = 850;
-const YOUNGER = ['right1', 'right2', 'right4', 'right5'] as const;
 type Child = 'hai1' | 'hai2' | 'hai3';
 
 /** Time passes on both sides, and money comes only to the one who didn't wait for it. */
@@ -29,12 +27,6 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     move11: this.#money(11, 'hai3', { hai1: 'screw', hai2: 'screw' }),
     moveJie: { onto: 'right', id: 12, after: [11, 10, 9], sound: 'e1' },
   } as const;
-
-  /** The younger one speaks as what she has grown into, wherever something was dropped. */
-  override ownerOf(plate: Node): Node | null | undefined {
-    const grown = plate.name === 'talkYou' ? YOUNGER.map(age => this.at(age)).find(({ live }) => live) : undefined;
-    return grown ?? super.ownerOf(plate);
-  }
 
   /** Ten years of the elder one. Each kind of time sounds like her mop, and isn't about it. */
   #waits(says: LineName<typeof scene>) {

@@ -74,8 +74,8 @@ export default eventScene({
   view: { at: [0, -60], width: 740 },
   bubbles: {
     nv_talk: { at: [40, 110], voice: 'woman' },
-    men_talk: { at: [220, 140], tail: 'right', voice: 'man' },
-    xian_talk: { at: [-60, 190], voice: 'woman', mood: 'happy' },
+    men_talk: { at: [220, 140], who: 'guard', tail: 'right', voice: 'man' },
+    xian_talk: { at: [-60, 190], who: 'rises', voice: 'woman', mood: 'happy' },
   },
   sounds: { thunder: { sound: 'thunder' } },
   lines: {

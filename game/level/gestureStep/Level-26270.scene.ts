@@ -74,7 +74,7 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [110, 215], voice: 'girl' },
     nan_talk: { at: [95, -60], voice: 'man' },
-    end_talk: { at: [-30, -255], voice: 'girl', mood: 'happy' },
+    end_talk: { at: [-30, -255], who: 'nv', voice: 'girl', mood: 'happy' },
   },
   lines: {
     wish_9: ['nv_talk', '石头后面那条，滑点也行'],

@@ -55,10 +55,10 @@ export default eventScene({
   view: { at: [0, -90], width: 750 },
   bubbles: {
     meinv_talk: { at: [-30, 95], voice: 'woman' },
-    mao_talk: { at: [-210, -310], voice: 'boy' },
+    mao_talk: { at: [-210, -310], who: 'after_3', voice: 'boy' },
     nv_talk: { at: [-160, 85], voice: 'woman' },
     chuang_talk: { at: [60, 250], tail: 'right', voice: 'man' },
-    men_talk: { at: [280, -125], tail: 'right', voice: 'woman', mood: 'happy' },
+    men_talk: { at: [280, -125], who: 'sign', tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
     wish_9: ['meinv_talk', '哪来的酒味，花都站不稳了'],

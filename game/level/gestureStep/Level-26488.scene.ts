@@ -81,7 +81,7 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [90, 110], voice: 'woman' },
     wawa_talk: { at: [230, -90], tail: 'right', voice: 'baby' },
-    lao_talk: { at: [-150, 125], voice: 'oldMan' },
+    lao_talk: { at: [-150, 125], who: 'after_win2', voice: 'oldMan' },
   },
   lines: {
     wish_12: ['nv_talk', '地毯自己在动，谁在后面吹气'],

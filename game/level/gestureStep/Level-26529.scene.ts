@@ -84,8 +84,8 @@ export default eventScene({
   levelType: '搞笑',
   view: { at: [0, -290], width: 740 },
   bubbles: {
-    nan_talk: { at: [-120, 300], voice: 'man', mood: 'smug' },
-    nv_talk: { at: [50, 300], tail: 'right', voice: 'woman', mood: 'smug' },
+    nan_talk: { at: [-120, 300], who: 'idol1', voice: 'man', mood: 'smug' },
+    nv_talk: { at: [50, 300], who: 'idol2', tail: 'right', voice: 'woman', mood: 'smug' },
     spider_talk: { at: [150, 175], tail: 'right', voice: 'girl' },
     dog_talk: { at: [30, -330], voice: 'boy' },
     mama_talk: { at: [-240, -110], voice: 'woman' },

@@ -92,8 +92,8 @@ export default sortingScene({
   view: portrayed(backdrop('gym'), envious, player),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },
   bubbles: {
-    nodeTalk: { at: [-215, 60], voice: 'girl', mood: 'love' },
-    nodeTalk2: { at: [85, -165], tail: 'right', voice: 'man', mood: 'sad' },
+    nodeTalk: { at: [-215, 60], who: ['other', 'cj_3'], voice: 'girl', mood: 'love' },
+    nodeTalk2: { at: [85, -165], who: 'cj_1', tail: 'right', voice: 'man', mood: 'sad' },
     talkBack: { at: [-10, 0], who: 'leftSpine1', voice: 'man', mood: 'joy' },
     ...heads({ voice: 'man', mood: 'sad' }, { voice: 'boy', mood: 'smug' }),
   },

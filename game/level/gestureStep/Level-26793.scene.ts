@@ -107,7 +107,7 @@ export default eventScene({
   view: { at: [0, -100], width: 740 },
   bubbles: {
     nv_talk: { at: [-170, 95], voice: 'woman' },
-    shen_talk: { at: [250, 110], tail: 'right', voice: 'man', mood: 'smug' },
+    shen_talk: { at: [250, 110], who: 'shenxian', tail: 'right', voice: 'man', mood: 'smug' },
   },
   lines: {
     '10001': ['nv_talk', '泡个茶，咋泡出个神仙'],

@@ -78,8 +78,8 @@ export default sortingScene({
   view: portrayed(backdrop('livingRoom'), housekeeper, chairman),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, clock: { sound: 'clock' } },
   bubbles: {
-    nodeTalk: { at: [45, 165], voice: 'monster', mood: 'smug' },
-    talkXu: { at: [60, 105], tail: 'right', voice: 'man', mood: 'happy' },
+    nodeTalk: { at: [45, 165], who: 'kaichang', voice: 'monster', mood: 'smug' },
+    talkXu: { at: [60, 105], who: ['butler', 'nanpu2'], tail: 'right', voice: 'man', mood: 'happy' },
     ...heads({ voice: 'woman', mood: 'angry' }, { voice: 'man', mood: 'happy' }),
   },
   lines: {

@@ -100,19 +100,18 @@ export default sortingScene({
   },
   sounds: { e2: { sound: 'swipe' }, magic: { sound: 'sparkle' } },
   bubbles: {
-    nodeTalk: { at: [225, -205], tail: 'right', voice: 'woman', mood: 'sad' },
-    nodeTalk2: { at: [-235, 75], voice: 'girl', mood: 'cry' },
-    talkLeft: { at: [-235, 75], voice: 'girl' },
-    talkRight: { at: [235, 75], tail: 'right', voice: 'woman', mood: 'smug' },
-    nodeTalk_end: { at: [225, -235], tail: 'right', voice: 'woman', mood: 'angry' },
+    nodeTalk: { at: [225, -205], who: 'kc_nv2', tail: 'right', voice: 'woman', mood: 'sad' },
+    nodeTalk2: { at: [-235, 75], who: 'leftSpine1', voice: 'girl', mood: 'cry' },
+    talkLeft: { at: [-235, 75], who: 'leftSpine1', voice: 'girl' },
+    talkRight: { at: [235, 75], who: 'rightSpine1', tail: 'right', voice: 'woman', mood: 'smug' },
   },
   lines: {
     plan: ['talkRight', '明天的演唱会，我一声不吭'],
     '10001': ['nodeTalk', '凭啥大家都爱她，我出道到现在没人理', 2.8],
     '10002': ['nodeTalk', '我也要当国民偶像', 1.1],
     '10003': ['nodeTalk2', '脸和粉丝都没了，就剩一副嗓子', 2.2],
-    '10004': ['nodeTalk_end', '脸和粉丝都归我了，咋输给一副嗓子', 2.6],
-    '10005': ['nodeTalk_end', '难道我真的不会唱歌', 1.8],
+    '10004': ['talkRight', '脸和粉丝都归我了，咋输给一副嗓子', 2.6],
+    '10005': ['talkLeft', '难道我真的不会唱歌', 1.8],
   },
   items: [
     {

@@ -85,11 +85,11 @@ export default eventScene({
   view: { at: [0, -170], width: 750 },
   bubbles: {
     nan_talk: { at: [130, -60], tail: 'right', voice: 'boy' },
-    ma_talk: { at: [-190, 45], voice: 'woman' },
-    ba_talk: { at: [305, -345], tail: 'right', voice: 'man' },
-    shi_talk: { at: [-200, 80], voice: 'woman' },
-    huang_talk: { at: [120, 90], tail: 'right', voice: 'boy' },
-    chen_talk: { at: [-200, 80], voice: 'woman' },
+    ma_talk: { at: [-190, 45], who: 'mama', voice: 'woman' },
+    ba_talk: { at: [305, -345], who: 'after_8', tail: 'right', voice: 'man' },
+    shi_talk: { at: [-200, 80], who: 'after_win2', voice: 'woman' },
+    huang_talk: { at: [120, 90], who: 'nan3', tail: 'right', voice: 'boy' },
+    chen_talk: { at: [-200, 80], who: 'ma4', voice: 'woman' },
   },
   lines: {
     wish_2: ['nan_talk', '皇上眼前得挡着，看不清谁骂他'],

@@ -56,8 +56,8 @@ export default sortingScene({
   view: portrayed(backdrop('livingRoom'), cold, hot),
   sounds: { e2: { sound: 'swipe' }, door: { sound: 'door' } },
   bubbles: {
-    nodeTalk: { at: [-235, 75], voice: 'woman', mood: 'sad' },
-    nodeTalk2: { at: [235, 75], tail: 'right', voice: 'girl', mood: 'angry' },
+    nodeTalk: { at: [-235, 75], who: 'kv_nv1', voice: 'woman', mood: 'sad' },
+    nodeTalk2: { at: [235, 75], who: 'kv_nv2', tail: 'right', voice: 'girl', mood: 'angry' },
     ...heads({ voice: 'woman', mood: 'sad' }, { voice: 'girl' }, 110),
   },
   lines: {

@@ -65,11 +65,11 @@ export default story({
   view: { at: [0, -130], width: 750 },
   sounds: { e1: { sound: 'steps' }, e2: { sound: 'bell' } },
   bubbles: {
-    talkNv: { at: [-30, -260], tail: 'right', voice: 'girl' },
-    talkMan: { at: [0, 200], voice: 'man', mood: 'scared' },
-    talkMan2: { at: [0, 200], tail: 'right', voice: 'man', mood: 'scared' },
-    talkAll: { at: [-60, 240], voice: 'man', mood: 'happy' },
-    talkCourier: { at: [300, -40], tail: 'right', voice: 'man' },
+    talkNv: { at: [-30, -260], who: 'nv', tail: 'right', voice: 'girl' },
+    talkMan: { at: [0, 200], who: 'anybody', voice: 'man', mood: 'scared' },
+    talkMan2: { at: [0, 200], who: 'anybody', tail: 'right', voice: 'man', mood: 'scared' },
+    talkAll: { at: [-60, 240], who: 'man3', voice: 'man', mood: 'happy' },
+    talkCourier: { at: [300, -40], who: 'courier', tail: 'right', voice: 'man' },
   },
   lines: {
     wish_4: ['talkNv', '我一开嗓，花都吓得合上了'],

@@ -1,5 +1,4 @@
 import { random } from '../../../engine/random.ts';
-import { callBubble } from '../../stagecraft/bubbles.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-27209.scene.ts';
 
@@ -7,8 +6,6 @@ type Reason = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
 /** Her dog scares only the one whom it looks at. */
 const CALM = 8;
 const OUTSIDE = 600;
-/** Above all their heads. */
-const OVERHEAD = 205;
 
 /** Each gift scares one of them away, and nobody knows which. */
 export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
@@ -33,8 +30,7 @@ export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
     const man = this.at(coward);
     for (const one of reason === CALM ? [coward] : left) this.playAnimation(one, 'bei');
     const bubble = man.x > 0 ? 'talkMan2' : 'talkMan';
-    Object.assign(this.at(bubble), { x: man.x, y: OVERHEAD });
-    callBubble(this.at(bubble), man);
+    this.speaker = man;
     await this.speakIn(bubble, `go${reason}`);
     for (const one of left) this.playAnimation(one, 'animation');
     this.playAnimation(coward, 'zou');

@@ -48,8 +48,8 @@ export default story({
   bubbles: {
     talkNv: { at: [-5, 20], who: 'mouth', voice: 'woman' },
     talkShe: { at: [-5, -190], who: 'snakeHead', voice: 'woman' },
-    talkNan: { at: [300, 55], tail: 'right', voice: 'man' },
-    talkOld: { at: [-265, 260], voice: 'oldMan', mood: 'angry' },
+    talkNan: { at: [300, 55], who: 'nan1', tail: 'right', voice: 'man' },
+    talkOld: { at: [-265, 260], who: 'nan2', voice: 'oldMan', mood: 'angry' },
   },
   lines: {
     start: ['talkNan', `${HER}，走，打怪去，冷得我都盘起来了`],

@@ -87,12 +87,12 @@ export default eventScene({
   },
   sounds: { e1: { sound: 'splash' }, e2: { sound: 'chop' }, e3: { sound: 'sparkle' } },
   bubbles: {
-    talkNan: { at: [-15, 150], voice: 'man' },
+    talkNan: { at: [-15, 150], who: 'nan', voice: 'man' },
     talkMogu: { at: [120, -300], tail: 'right', who: 'mogu', voice: 'boy' },
     talkGua: { at: [215, -300], tail: 'right', who: 'after_7', voice: 'boy' },
     talkPenquan: { at: [310, -290], tail: 'right', who: 'penquan', voice: 'boy' },
-    talkPan: { at: [-190, -250], voice: 'girl' },
-    talkHer: { at: [-190, 75], voice: 'girl', mood: 'happy' },
+    talkPan: { at: [-190, -250], who: ['baocai', 'pan'], voice: 'girl' },
+    talkHer: { at: [-190, 75], who: 'after_win', voice: 'girl', mood: 'happy' },
   },
   lines: {
     wish_2: ['talkNan', '油泡软了，可还赖着不走'],

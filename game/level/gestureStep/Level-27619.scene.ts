@@ -52,9 +52,9 @@ export default eventScene({
   view: { at: [30, -110], width: 700 },
   sounds: { bgm: { music: 'home' }, knock: { sound: 'knock' } },
   bubbles: {
-    talkFather: { at: [-105, 55], tail: 'right', voice: 'man', mood: 'happy' },
-    talkMother: { at: [30, 50], voice: 'woman', mood: 'happy' },
-    talkDaughter: { at: [310, 95], tail: 'right', voice: 'girl' },
+    talkFather: { at: [-105, 55], who: ['ba', 'richBa'], tail: 'right', voice: 'man', mood: 'happy' },
+    talkMother: { at: [30, 50], who: ['ma', 'richMa'], voice: 'woman', mood: 'happy' },
+    talkDaughter: { at: [310, 95], who: 'nv', tail: 'right', voice: 'girl' },
   },
   lines: {
     wish_9: ['talkFather', '窗户漏风，晚上还老闪红灯'],

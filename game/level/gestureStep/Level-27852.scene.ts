@@ -79,10 +79,10 @@ export default story({
   view: { at: [0, -110], width: 740 },
   sounds: { e1: { sound: 'drop' }, e2: { sound: 'boing' }, e3: { sound: 'bell' } },
   bubbles: {
-    talkPhone: { at: [190, 115], tail: 'right', voice: 'man', mood: 'angry' },
-    talkNv: { at: [-90, -20], voice: 'woman' },
-    talkNan: { at: [-75, 265], voice: 'man', mood: 'happy' },
-    talkWc: { at: [325, 60], tail: 'right', voice: 'woman' },
+    talkPhone: { at: [190, 115], who: 'kaichang_nan', tail: 'right', voice: 'man', mood: 'angry' },
+    talkNv: { at: [-90, -20], who: 'nv', voice: 'woman' },
+    talkNan: { at: [-75, 265], who: 'who', voice: 'man', mood: 'happy' },
+    talkWc: { at: [325, 60], who: 'men', tail: 'right', voice: 'woman' },
   },
   lines: {
     wish_8: ['talkNv', '最占地方的那件，还在沙发上'],

@@ -46,9 +46,9 @@ export default eventScene({
   levelType: '变美',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talkNan: { at: [-20, -40], voice: 'man' },
-    talkNv: { at: [290, 10], tail: 'right', voice: 'girl', mood: 'scared' },
-    talkIn: { at: [165, 10], tail: 'right', voice: 'girl', mood: 'happy' },
+    talkNan: { at: [-20, -40], who: 'nan', voice: 'man' },
+    talkNv: { at: [290, 10], who: ['waiting', 'nv'], tail: 'right', voice: 'girl', mood: 'scared' },
+    talkIn: { at: [165, 10], who: 'nv', tail: 'right', voice: 'girl', mood: 'happy' },
   },
   lines: {
     wish_7: ['talkNan', '她要是蹲久了，会不会冷'],

@@ -64,7 +64,7 @@ export default story({
   bubbles: {
     nv_talk: { at: [-210, 90], voice: 'woman' },
     zuo_talk: { at: [70, 150], voice: 'woman' },
-    che_talk: { at: [40, 150], voice: 'man' },
+    che_talk: { at: [40, 150], who: 'ck6', voice: 'man' },
     yuan_talk: { at: [200, 170], tail: 'right', voice: 'man' },
     lin_talk: { at: [270, -70], tail: 'right', voice: 'oldMan', who: 'lin' },
   },

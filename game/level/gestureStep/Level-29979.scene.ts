@@ -51,7 +51,7 @@ export default story({
     ye_talk: { at: [-40, 30], voice: 'oldMan' },
     lin_talk: { at: [170, 140], tail: 'right', voice: 'man' },
     chuang_talk: { at: [60, 205], who: 'linjia', voice: 'man' },
-    nei_talk: { at: [-130, 140], voice: 'oldMan' },
+    nei_talk: { at: [-130, 140], who: 'guan', voice: 'oldMan' },
   },
   lines: {
     start: ['ye_talk', '风又来了，手边有啥用啥'],

@@ -56,6 +56,10 @@ const aunt = person('woman', {
   },
 });
 
+/** The bubble of a girl who has something to do. */
+const says = (x: number, y: number, who: string) =>
+  ({ at: [x, y], who, tail: x > 0 ? 'right' : 'left', voice: 'girl', mood: 'happy' }) as const;
+
 export default story({
   id: 30032,
   name: '十一个熊孩子',
@@ -76,10 +80,19 @@ export default story({
   },
   sounds: { e1: { sound: 'knock' }, e2: { sound: 'dog' }, e3: { sound: 'zip' } },
   bubbles: {
-    nodeTalk2: { at: [-275, 45], voice: 'woman' },
-    nodeTalk: { at: [285, 25], tail: 'right', voice: 'girl', mood: 'happy' },
-    talkGirls: { at: [60, -95], tail: 'right', voice: 'girl', mood: 'scared' },
-    talkDoor: { at: [290, 85], tail: 'right', voice: 'woman', mood: 'happy' },
+    nodeTalk2: { at: [-275, 45], who: 'xiaoyi', voice: 'woman' },
+    nodeTalk: { at: [285, 25], who: ['before_start3', 'it'], tail: 'right', voice: 'girl', mood: 'happy' },
+    inBed: says(-120, -40, 'chuang1'),
+    atDog: says(-245, -220, 'gou2'),
+    atDesk: says(120, -40, 'after_3'),
+    onHorse: says(-160, -165, 'after_4'),
+    atWall: says(-15, -105, 'after_5'),
+    withBird: says(55, -95, 'after_6'),
+    doctor: says(-20, -220, 'yisheng'),
+    withCat: says(160, -220, 'after_9'),
+    painter: says(-305, -90, 'after_10'),
+    talkGirls: { at: [60, -95], who: 'after_6', tail: 'right', voice: 'girl', mood: 'scared' },
+    talkDoor: { at: [290, 85], who: 'after_win', tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
     wish_9: ['nodeTalk2', '地上那床被子，咋自己在喘气'],
@@ -88,8 +101,8 @@ export default story({
     start: ['nodeTalk2', '放假真好，今天谁也别叫我'],
     start2: ['nodeTalk', '咚咚咚，小姨，你咋又变样了'],
     start3: ['nodeTalk2', '说好来一个，怎么来了一支足球队'],
-    book: ['nodeTalk', '小姨，我要听故事'],
-    dog: ['nodeTalk', '狗狗晚上约会，抽屉借它用用'],
+    book: ['inBed', '小姨，我要听故事'],
+    dog: ['atDog', '狗狗晚上约会，抽屉借它用用'],
     win: ['talkDoor', '你们怎么在这儿，我才是小姨'],
     win2: ['talkGirls', '哎呀，敲错门了'],
     win3: ['nodeTalk2', '那我脸上的胡子算谁的'],
@@ -105,18 +118,6 @@ export default story({
     xiaoyi: { brought: ['nodeTalk2', '别给我，给她们，我在休假'], else: ['nodeTalk2', '别叫我，我在休假'] },
     brought: ['nodeTalk', '小姨，这个不好玩'],
   },
-  goes: {
-    book: { nodeTalk: [-120, -40] },
-    dog: { nodeTalk: [-245, -220] },
-    2: { nodeTalk: [-245, -220] },
-    3: { nodeTalk: [120, -40] },
-    4: { nodeTalk: [-160, -165] },
-    5: { nodeTalk: [-15, -105] },
-    6: { nodeTalk: [55, -95] },
-    7: { nodeTalk: [-20, -220] },
-    9: { nodeTalk: [160, -220] },
-    10: { nodeTalk: [-305, -90] },
-  },
   steps: [
     {
       id: 1,
@@ -127,24 +128,24 @@ export default story({
     {
       id: 2,
       tips: '拖动小女孩到狗的位置，下滑最下层柜子，然后拖动化妆品给小女孩',
-      says: ['nodeTalk', '眉毛画歪了，它说对方近视'],
+      says: ['atDog', '眉毛画歪了，它说对方近视'],
     },
-    { id: 3, tips: '点击打开电脑，拖动小女孩到椅子上', says: ['nodeTalk', '小姨，我帮你给老板回了个好'] },
-    { id: 4, tips: '拖动小女孩到木马', says: ['nodeTalk', '上回来你家，还没有木马呢'] },
-    { id: 5, gone: true, tips: '拖动积木给小女孩', says: ['nodeTalk', '墙砌好了，小姨你出不来了'] },
-    { id: 6, gone: true, tips: '右滑窗帘，然后拖动小鸟给小女孩', says: ['nodeTalk', '它说我的头发，比树上软'] },
+    { id: 3, tips: '点击打开电脑，拖动小女孩到椅子上', says: ['atDesk', '小姨，我帮你给老板回了个好'] },
+    { id: 4, tips: '拖动小女孩到木马', says: ['onHorse', '上回来你家，还没有木马呢'] },
+    { id: 5, gone: true, tips: '拖动积木给小女孩', says: ['atWall', '墙砌好了，小姨你出不来了'] },
+    { id: 6, gone: true, tips: '右滑窗帘，然后拖动小鸟给小女孩', says: ['withBird', '它说我的头发，比树上软'] },
     {
       id: 7,
       gone: true,
       tips: '拖动听诊器给其中一个小女孩，然后拖动破旧的布娃娃给另一个小女孩',
       says: [
-        ['nodeTalk', '一个看病，一个抱娃，缺谁都不行'],
-        ['nodeTalk', '娃娃发烧了，吃三颗糖就好'],
+        ['doctor', '一个看病，一个抱娃，缺谁都不行'],
+        ['doctor', '娃娃发烧了，吃三颗糖就好'],
       ],
     },
     { id: 8, gone: true, tips: '拖动手机给小女孩', says: ['nodeTalk2', '手机一拿，屋里突然没声了'] },
-    { id: 9, tips: '上划被子，看到一个猫咪，拖动一个小女孩给猫咪', says: ['nodeTalk', '猫说被子是它的，我只能盖一半'] },
-    { id: 10, gone: true, tips: '拖动画笔给小女孩', says: ['nodeTalk', '小姨别动，还差三根胡子'] },
+    { id: 9, tips: '上划被子，看到一个猫咪，拖动一个小女孩给猫咪', says: ['withCat', '猫说被子是它的，我只能盖一半'] },
+    { id: 10, gone: true, tips: '拖动画笔给小女孩', says: ['painter', '小姨别动，还差三根胡子'] },
   ],
   game: {
     room: picture(backdrop('room')),

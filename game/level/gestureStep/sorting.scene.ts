@@ -74,8 +74,8 @@ export const pair = <LA extends string, LS extends string, RA extends string, RS
 /** The bubbles of the two, at their heads. */
 export const heads = (left: Pick<Bubble, 'voice' | 'mood'>, right: Pick<Bubble, 'voice' | 'mood'>, y = 75) =>
   ({
-    talkLeft: { at: [-235, y], ...left },
-    talkRight: { at: [235, y], tail: 'right', ...right },
+    talkLeft: { at: [-235, y], who: 'leftSpine1', ...left },
+    talkRight: { at: [235, y], who: 'rightSpine1', tail: 'right', ...right },
   }) as const;
 
 /** How the two look in the list of levels, before anything has happened to them. */

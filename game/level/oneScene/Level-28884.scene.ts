@@ -56,8 +56,8 @@ export default story({
   view: { at: [0, 60], width: 740 },
   messageAt: [0, -604],
   bubbles: {
-    nan_talk: { at: [-100, 190], voice: 'man' },
-    ma_talk: { at: [180, 170], tail: 'right', voice: 'oldWoman' },
+    nan_talk: { at: [-100, 190], who: ['nan', 'nan2'], voice: 'man' },
+    ma_talk: { at: [180, 170], who: 'ma2', tail: 'right', voice: 'oldWoman' },
   },
   vain: {
     ye: ['', '天是真黑了，这个没骗我'],

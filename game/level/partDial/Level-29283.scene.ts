@@ -67,9 +67,14 @@ export default partDialScene({
   view: { at: [0, 0], width: 740 },
   tip: Object.fromEntries(ANSWERS.map(wanted)),
   bubbles: {
-    nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
+    nan_talk: {
+      at: [150, 190],
+      who: ['nan', 'visitor1', 'visitor2', 'visitor4', 'visitor5', 'visitor3'],
+      tail: 'right',
+      voice: 'man',
+    },
     jing_talk: { at: [-210, 186], voice: 'man' },
-    nv_talk: { at: [20, 186], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [20, 186], who: 'qi', tail: 'right', voice: 'woman' },
   },
   lines: {
     win: ['jing_talk', '五个嫌疑人，同一套睡衣'],

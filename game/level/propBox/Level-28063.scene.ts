@@ -63,12 +63,15 @@ export default propBoxScene({
       well: picture('well', { stands: [165, -460], size: 270 }),
     },
   },
-  bubbles: { talk1: { at: [160, 90], tail: 'right', voice: 'ghost' }, talk2: { at: [-220, 60], voice: 'woman' } },
   sounds: {
     ...Object.fromEntries([1, 2, 4, 5, 6, 7, 8].map(id => [`once_back_${id}`, { sound: 'zip' } as const])),
     once_3: { sound: 'drop' },
     once_back_3: { sound: 'planks' },
     once_6: { sound: 'bubbles' },
+  },
+  bubbles: {
+    talk1: { at: [160, 90], who: ['gui', 'mainRole'], tail: 'right', voice: 'ghost' },
+    talk2: { at: [-220, 60], who: 'nvSk', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '小姐姐，别走，等等我', 1.5],

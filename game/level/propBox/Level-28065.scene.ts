@@ -50,8 +50,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    talk1: { at: [-235, 40], voice: 'woman' },
-    talk2: { at: [245, 40], tail: 'right', voice: 'man' },
+    talk1: { at: [-235, 40], who: 'nvSk', voice: 'woman' },
+    talk2: { at: [245, 40], who: 'nanSk', tail: 'right', voice: 'man' },
     talk3: { at: [-110, 80], who: '', voice: 'oldMan' },
   },
   lines: {

@@ -115,8 +115,13 @@ export default story({
   sounds: { bgm: { music: 'playful' }, money: { sound: 'coins' } },
   messageAt: [0, -250],
   bubbles: {
-    talk1: { at: [90, 232], tail: 'right', voice: 'man' },
-    talk2: { at: [-180, 150], voice: 'woman' },
+    talk1: {
+      at: [90, 232],
+      who: ['role1', 'role2', 'role3', 'role4', 'role5', 'role6', 'role7'],
+      tail: 'right',
+      voice: 'man',
+    },
+    talk2: { at: [-180, 150], who: 'bossRole2', voice: 'woman' },
   },
   lines: {
     start: ['talk2', '点菜放盘里，好了按端走'],

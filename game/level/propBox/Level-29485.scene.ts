@@ -60,9 +60,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [60, -20], tail: 'right', voice: 'man' },
-    talk2: { at: [-255, -20], voice: 'man' },
-    talk3: { at: [-90, -20], voice: 'boy' },
+    talk1: { at: [60, -20], who: ['anybody', 'after_gone_9'], tail: 'right', voice: 'man' },
+    talk2: { at: [-255, -20], who: 'huangshangSk', voice: 'man' },
+    talk3: { at: [-90, -20], who: 'taiziSk', voice: 'boy' },
   },
   lines: {
     start: ['talk2', '朕今天请客，吃饭的家伙自己带'],

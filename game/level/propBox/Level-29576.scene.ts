@@ -54,8 +54,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    talk1: { at: [60, 80], voice: 'man' },
-    talk2: { at: [-255, 80], voice: 'woman' },
+    talk1: { at: [60, 80], who: 'anybody', voice: 'man' },
+    talk2: { at: [-255, 80], who: 'nvSk', voice: 'woman' },
   },
   lines: {
     start: ['talk2', '今天只请大圣，嘴上说的不算'],

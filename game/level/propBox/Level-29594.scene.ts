@@ -67,9 +67,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -90], width: 720 },
   bubbles: {
-    talk1: { at: [195, 15], tail: 'right', voice: 'man' },
-    talk2: { at: [-215, 10], voice: 'ghost' },
-    talk3: { at: [170, -40], tail: 'right', voice: 'girl' },
+    talk1: { at: [195, 15], who: 'mainRole', tail: 'right', voice: 'man' },
+    talk2: { at: [-215, 10], who: 'grannySk', voice: 'ghost' },
+    talk3: { at: [170, -40], who: 'after_win3', tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '那丫头住五楼，抓回去抵债'],

@@ -45,7 +45,10 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -30], width: 740 },
-  bubbles: { talk1: { at: [20, 40], voice: 'man' }, talk2: { at: [-105, 235], tail: 'right', voice: 'oldWoman' } },
+  bubbles: {
+    talk1: { at: [20, 40], who: 'mainRole', voice: 'man' },
+    talk2: { at: [-105, 235], who: 'she', tail: 'right', voice: 'oldWoman' },
+  },
   lines: {
     start: ['talk1', '五十度，可乐都冒热气了'],
     start2: ['talk1', '十七度，一度都不能差'],

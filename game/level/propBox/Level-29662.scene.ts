@@ -56,9 +56,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, 155], width: 750 },
   bubbles: {
-    talk1: { at: [-180, 160], voice: 'woman' },
-    talk2: { at: [60, 165], tail: 'right', voice: 'man' },
-    talk4: { at: [215, 105], tail: 'right', voice: 'monster' },
+    talk1: { at: [-180, 160], who: 'mainRole', voice: 'woman' },
+    talk2: { at: [60, 165], who: 'nan', tail: 'right', voice: 'man' },
+    talk4: { at: [215, 105], who: 'eyes', tail: 'right', voice: 'monster' },
   },
   lines: {
     start: ['talk2', '月亮一圆，我就特别饿'],

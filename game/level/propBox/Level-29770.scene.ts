@@ -50,7 +50,10 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: 'bar',
   view: { at: [0, -60], width: 740 },
-  bubbles: { talk1: { at: [180, 115], tail: 'right', voice: 'man' }, talk2: { at: [-200, 105], voice: 'man' } },
+  bubbles: {
+    talk1: { at: [180, 115], who: 'mainRole', tail: 'right', voice: 'man' },
+    talk2: { at: [-200, 105], who: 'yisheng', voice: 'man' },
+  },
   lines: {
     start: ['talk2', '拿镰刀的，病人刚睡着，您别过来'],
     start2: ['talk1', '我不急，哎哟我这脖子，等到天亮'],

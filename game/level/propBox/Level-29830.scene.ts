@@ -43,8 +43,8 @@ export default propBoxScene({
   view: { at: [0, -120], width: 720 },
   sounds: { once_lose2: { sound: 'scratch' } },
   bubbles: {
-    talk1: { at: [190, 95], tail: 'right', voice: 'girl' },
-    talk2: { at: [-210, -50], voice: 'man' },
+    talk1: { at: [190, 95], who: 'mainRole', tail: 'right', voice: 'girl' },
+    talk2: { at: [-210, -50], who: 'bearSk', voice: 'man' },
   },
   lines: {
     start: ['talk2', '冬眠了，谁吵醒我，我挠谁'],

@@ -47,7 +47,10 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: 'bar',
   view: { at: [0, -100], width: 740 },
-  bubbles: { talk1: { at: [190, 115], tail: 'right', voice: 'man' }, talk2: { at: [-200, 105], voice: 'man' } },
+  bubbles: {
+    talk1: { at: [190, 115], who: 'mainRole', tail: 'right', voice: 'man' },
+    talk2: { at: [-200, 105], who: 'yuangong', voice: 'man' },
+  },
   lines: {
     start: ['talk1', '谁带宠物上班，当场开除'],
     start2: ['talk2', '坏了，我养的小强还在外面'],

@@ -70,9 +70,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -100], width: 740 },
   bubbles: {
-    talk1: { at: [40, 15], tail: 'right', voice: 'woman' },
-    talk2: { at: [-250, 80], voice: 'man' },
-    talk3: { at: [60, 0], tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [40, 15], who: 'anybody', tail: 'right', voice: 'woman' },
+    talk2: { at: [-250, 80], who: 'dizhuSk', voice: 'man' },
+    talk3: { at: [60, 0], who: 'after_win', tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['talk2', '这群女孩好，我要给我儿子挑一个老婆', 3.5],

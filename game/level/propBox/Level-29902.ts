@@ -17,7 +17,7 @@ export default class Level29902 extends VisitorLevelBase<typeof scene> {
       when: () => !this.squat && !this.isCompletedById(TEA),
       does: () => {
         this.squat = true;
-        this.served.get(Skeleton)!.play('sits');
+        this.served!.get(Skeleton)!.play('sits');
         this.tell('sits');
       },
     },

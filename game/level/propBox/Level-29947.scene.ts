@@ -51,8 +51,8 @@ export default propBoxScene({
   view: { at: [0, -90], width: 720 },
   sounds: { once_win3: { sound: 'scratch' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
-    talk1: { at: [185, 10], tail: 'right', voice: 'woman' },
-    talk2: { at: [-230, 10], voice: 'man' },
+    talk1: { at: [185, 10], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },
+    talk2: { at: [-230, 10], who: 'robberSk', voice: 'man' },
   },
   lines: {
     start: ['talk2', '这条路就她走，等她过来'],

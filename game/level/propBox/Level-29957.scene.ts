@@ -52,8 +52,8 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [-290, -235], voice: 'boy' },
-    talk2: { at: [5, 70], voice: 'boy' },
+    talk1: { at: [-290, -235], who: 'mainRole', voice: 'boy' },
+    talk2: { at: [5, 70], who: 'nansheng', voice: 'boy' },
   },
   lines: {
     start: ['talk1', '地板全是岩浆，可乐在对面'],

@@ -10,7 +10,6 @@ const APART = 56;
 /** Each thing becomes the next piece of the way, whichever comes first. */
 export default class Level29957 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'mainRole';
-  protected override readonly follows = { talk1: 'mainRole' } as const;
 
   /** What is laid on the lava is laid for him. */
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {

@@ -51,8 +51,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [-60, -75], width: 700 },
   bubbles: {
-    talk1: { at: [-50, 10], voice: 'woman' },
-    talk2: { at: [-265, -262], voice: 'boy' },
+    talk1: { at: [-50, 10], who: 'mainRole', voice: 'woman' },
+    talk2: { at: [-265, -262], who: ['while_10', 'gouSk'], voice: 'boy' },
   },
   lines: {
     start: ['talk1', '就一条毛巾，后背还够不着'],

@@ -50,7 +50,6 @@ const middleOf = (word: Node) => {
 export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   declare protected readonly table: StepTable & Readonly<Record<Kind, readonly string[]>>;
   override readonly showsHow = false;
-  protected override readonly follows = { talk1: 'eater', talk2: 'cookSk' } as const;
   /** Words still to come: dishes in their order, and the others shuffled once. */
   protected readonly left: Record<Kind, string[]> = { dishes: [], others: [], bangs: [] };
   protected readonly kinds = new Map<Node, Kind>();

@@ -9,7 +9,7 @@ const CHILD = 0.55;
 export default class Level30068 extends VisitorLevelBase<typeof scene> {
   protected override async react(id: number) {
     const done = super.react(id);
-    if (id === BOOK) tween(this.served).to(0.5, { scaleX: CHILD, scaleY: CHILD }).start();
+    if (id === BOOK) tween(this.served!).to(0.5, { scaleX: CHILD, scaleY: CHILD }).start();
     await done;
   }
 }

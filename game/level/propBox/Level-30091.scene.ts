@@ -85,7 +85,10 @@ export default propBoxScene({
   counts: true,
   sounds: { work_hit: { sound: 'chop' } },
   view: { at: [0, -42], width: 740 },
-  bubbles: { talk1: { at: [0, 140], voice: 'woman' }, talk2: { at: [235, 130], tail: 'right', voice: 'oldWoman' } },
+  bubbles: {
+    talk1: { at: [0, 140], who: 'girlSk', voice: 'woman' },
+    talk2: { at: [235, 130], who: 'mother', tail: 'right', voice: 'oldWoman' },
+  },
   lines: {
     start: ['talk1', '今年不回家，一个人也得摆满桌'],
     start2: ['talk1', '妈也怪，电话里光问我桌子多大'],

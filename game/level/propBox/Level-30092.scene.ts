@@ -40,8 +40,8 @@ export default propBoxScene({
   view: { at: [0, -90], width: 720 },
   sounds: { once_win3: { sound: 'scratch' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
-    talk1: { at: [195, 10], tail: 'right', voice: 'ghost' },
-    talk2: { at: [-235, 10], voice: 'man' },
+    talk1: { at: [195, 10], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'ghost' },
+    talk2: { at: [-235, 10], who: 'badSk', voice: 'man' },
   },
   lines: {
     start: ['talk2', '凶宅免房租，就是柜子打呼噜'],

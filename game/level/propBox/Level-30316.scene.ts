@@ -62,8 +62,8 @@ export default propBoxScene({
   counts: true,
   view: atTheStand(picture(backdrop('street', 'evening')), cook, guests[0]!, 'noodles'),
   bubbles: {
-    talk1: { at: [175, 120], tail: 'right', voice: 'man' },
-    talk2: { at: [-205, 105], voice: 'man' },
+    talk1: { at: [175, 120], who: 'anybody', tail: 'right', voice: 'man' },
+    talk2: { at: [-205, 105], who: 'hostSk', voice: 'man' },
     talk3: { at: [100, 150], who: 'guest5', voice: 'boy' },
   },
   messageAt: [0, -300],

@@ -79,10 +79,10 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [-70, 30], voice: 'girl' },
-    talk2: { at: [235, -215], voice: 'monster' },
-    talk3: { at: [235, 60], tail: 'right', voice: 'man' },
-    talk4: { at: [235, 40], tail: 'right', voice: 'monster' },
+    talk1: { at: [-70, 30], who: ['dish', 'mainRole'], voice: 'girl' },
+    talk2: { at: [235, -215], who: 'shouSk', voice: 'monster' },
+    talk3: { at: [235, 60], who: 'nanSk', tail: 'right', voice: 'man' },
+    talk4: { at: [235, 40], who: 'tiger', tail: 'right', voice: 'monster' },
   },
   lines: {
     start: ['talk2', '神兽聚餐，人不让进，菜能进'],

@@ -63,7 +63,8 @@ export default propBoxScene({
   },
   bubbles: {
     ...BUBBLES,
-    talk4: { at: [0, -350], voice: 'man' },
+    talk3: { ...BUBBLES.talk3, who: ['nvSk', 'nvSk2'] },
+    talk4: { at: [0, -350], who: ['nanSk', 'after_4', 'nanSk2'], voice: 'man' },
   },
   sounds: {
     once_1: { sound: 'zip' },

@@ -187,7 +187,10 @@ export default propBoxScene({
     },
   },
   messageAt: [0, 330],
-  bubbles: { talk1: { at: [0, 120], voice: 'girl' }, talk2: { at: [0, 0], voice: 'woman' } },
+  bubbles: {
+    talk1: { at: [0, 120], who: ['mainRole', 'tired'], voice: 'girl' },
+    talk2: { at: [0, 0], who: 'role9', voice: 'woman' },
+  },
   lines: {
     start: ['talk1', '我是流星，天一黑就来收愿望'],
     start2: ['', '天黑了，点谁，谁说愿望'],

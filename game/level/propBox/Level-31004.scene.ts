@@ -90,9 +90,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -45], width: 740 },
   bubbles: {
-    talk1: { at: [-225, 130], voice: 'man' },
-    talk2: { at: [235, 120], tail: 'right', voice: 'woman' },
-    talk3: { at: [-10, 80], voice: 'man', mood: 'angry' },
+    talk1: { at: [-225, 130], who: 'manSk', voice: 'man' },
+    talk2: { at: [235, 120], who: 'womanSk', tail: 'right', voice: 'woman' },
+    talk3: { at: [-10, 80], who: 'savedSk', voice: 'man', mood: 'angry' },
   },
   sounds: { once_1: { sound: 'splash' }, bgm: { music: 'tense' } },
   lines: {

@@ -66,9 +66,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    talk1: { at: [-60, 125], voice: 'monster' },
-    talk2: { at: [265, 40], tail: 'right', voice: 'girl' },
-    talk3: { at: [180, -310], tail: 'right', voice: 'baby' },
+    talk1: { at: [-60, 125], who: ['swims', 'dragonSk'], voice: 'monster' },
+    talk2: { at: [265, 40], who: 'shifu', tail: 'right', voice: 'girl' },
+    talk3: { at: [180, -310], who: 'tenants', tail: 'right', voice: 'baby' },
   },
   sounds: { bgm: { music: 'playful' } },
   lines: {

@@ -78,7 +78,10 @@ export default propBoxScene({
       fire: picture('fire', { at: [0, 10], size: 190 }),
     },
   },
-  bubbles: { talk1: { at: [-245, 98], voice: 'man' }, talk2: { at: [255, 100], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    talk1: { at: [-245, 98], who: 'nanSk', voice: 'man' },
+    talk2: { at: [255, 100], who: 'nvSk', tail: 'right', voice: 'woman' },
+  },
   lines: {
     start: ['talk1', '这视频看八遍了，只拍食材的老家'],
     start2: ['talk2', '那我买八份外卖备着'],

@@ -48,9 +48,9 @@ export default propBoxScene({
   triesLabel: '剩余错误次数:',
   view: { at: [0, -122], width: 740 },
   bubbles: {
-    talk1: { at: [-215, 60], voice: 'boy' },
-    talk2: { at: [215, -200], tail: 'right', voice: 'monster' },
-    talk3: { at: [60, 55], voice: 'monster' },
+    talk1: { at: [-215, 60], who: 'nanSk', voice: 'boy' },
+    talk2: { at: [215, -200], who: ['gou', 'before_win2'], tail: 'right', voice: 'monster' },
+    talk3: { at: [60, 55], who: 'after_win2', voice: 'monster' },
   },
   lines: {
     start: ['talk1', '旺财，咱骑车去看海'],

@@ -62,11 +62,12 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
   }
   /** The visitor who is here now, or comes next. */
   get #visitor(): NodeName<S> {
-    return this.guests[Math.min(this.curStep, this.guests.length - 1)] ?? ('mainRole' as NodeName<S>);
+    const isHere = this.guests.find(guest => this.at(guest).active);
+    return isHere ?? this.guests[Math.min(this.curStep, this.guests.length - 1)] ?? ('mainRole' as NodeName<S>);
   }
   /** The one who is served now. */
-  protected get served(): Node {
-    return this.queue[0] ?? this.at(this.#visitor);
+  protected override get served(): Node | undefined {
+    return this.queue[0] ?? this.dict.get(this.#visitor);
   }
 
   // ---- coming and going --------------------------------------------------------------------------
@@ -131,7 +132,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     const id = this._curPropId;
     const { extra, trap, stays = extra ?? trap ?? false } = (this.row(id) ?? {}) as VisitRow;
     if (this.#hasGuests) return stays ? undefined : this.#relieveGuest();
-    const who = this.served;
+    const who = this.served!;
     const home = this.home;
     if (stays) {
       await this.wait(CALM_SECONDS);
@@ -207,7 +208,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
       await this.tellSpoilt();
       return;
     }
-    const who = this.served;
+    const who = this.served!;
     this.home = spotOf(who);
     this.#goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
     this.#setHas(who, id, 1);
@@ -294,7 +295,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     this.setShown(count > 1 ? `in_${food}_${count}` : `in_${food}`, true);
     this.setText(`count_${food}`, `${count}`);
     if (!this.#compare().isSpoilt) return;
-    this.moveHead('aside:no', this.served.worldMiddle);
+    this.moveHead('aside:no', this.served!.worldMiddle);
     this.tellMistake(this.#tipAfter(this.curStep + 1));
   }
   #tipAfter(id: number): string {

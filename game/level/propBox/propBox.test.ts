@@ -24,7 +24,7 @@ const scene = propBoxScene({
   name: '',
   title: '',
   counts: true,
-  bubbles: { talk1: { at: [0, 0], voice: 'man' } },
+  bubbles: { talk1: { at: [0, 0], who: '', voice: 'man' } },
   lines: {},
   steps: [
     { id: 1 },
@@ -116,7 +116,7 @@ test('of a recipe no step comes early, and what is dropped in vain costs a try',
 
 test('what is dropped on the hair is for the person, too', async () => {
   const hair = propBoxScene({
-    ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], voice: 'man' } }, lines: {} },
+    ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], who: '', voice: 'man' } }, lines: {} },
     steps: [{ id: 1 }],
     game: {
       mainRole: figure(person('man'), { at: [0, -300] }),
@@ -133,7 +133,7 @@ test('what is dropped on the hair is for the person, too', async () => {
 
 /** Everybody gets what is carried; step 3 must not be forgotten, and loses nothing. */
 const visits = propBoxScene({
-  ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], voice: 'man' } }, lines: {} },
+  ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], who: '', voice: 'man' } }, lines: {} },
   things: {
     apple: { what: 'pumpkin', at: [-250, -400] },
     hat: { what: 'chefHat', at: [0, -400], worn: true },
@@ -190,7 +190,7 @@ test.each([
 test('of a queue the first one gets it and goes, and the second one stands in his place', async () => {
   const people = [1, 2].map(i => person('man', { hair: i === 1 ? 'short' : 'long' }));
   const queued = propBoxScene({
-    ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], voice: 'man' } }, lines: {} },
+    ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], who: '', voice: 'man' } }, lines: {} },
     things: { apple: { what: 'pumpkin', at: [-250, -400] }, melon: { what: 'melon', at: [0, -400] } },
     steps: [
       { id: 1, tips: 'apple', takes: 'apple', acts: 'joy' },

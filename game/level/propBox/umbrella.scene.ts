@@ -19,9 +19,9 @@ export const dragonLady = (acts: { readonly [act: string]: Omit<Act, 'shows' | '
   });
 
 export const BUBBLES = {
-  talk1: { at: [-265, 75], voice: 'man' },
-  talk2: { at: [-110, 40], tail: 'right', voice: 'man' },
-  talk3: { at: [120, 200], tail: 'right', voice: 'woman' },
+  talk1: { at: [-265, 75], who: 'gaoSk', voice: 'man' },
+  talk2: { at: [-110, 40], who: 'aiSk', tail: 'right', voice: 'man' },
+  talk3: { at: [120, 200], who: 'nvSk', tail: 'right', voice: 'woman' },
 } as const;
 
 export const street = () => picture(backdrop('street', 'evening'));

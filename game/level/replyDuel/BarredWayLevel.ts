@@ -6,7 +6,6 @@ import { ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /** Beside whoever is spoken to. */
 const BESIDE = 128;
-const HEAD = 590;
 
 /**
  * Seven "visitors" stand everywhere, and the "walker" goes from one to the next. Whoever has
@@ -19,7 +18,6 @@ export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   override onLevelReady(): void {
     super.onLevelReady();
     this.queue.length = 0;
-    Object.assign(this.follows, { me_talk: 'walker' });
   }
 
   protected override async ask(): Promise<void> {
@@ -30,7 +28,7 @@ export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   }
 
   async #walkTo(visitor: Node): Promise<void> {
-    const { name, x, y } = visitor;
+    const { x, y } = visitor;
     const walker = this.named('walker');
     const side = x < 0 ? 1 : -1;
     walker.scaleX = -side * walker.scaleY;
@@ -39,8 +37,6 @@ export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
       .to(0.5, { x: x + side * BESIDE, y: y - 8 }, 'sineInOut')
       .start()
       .done();
-    Object.assign(this.follows, { ta_talk: name });
-    for (const bubble of ['me_talk', 'ta_talk']) this.named(bubble).y = y + HEAD * walker.scaleY;
   }
 
   protected override async chooseRight(): Promise<void> {

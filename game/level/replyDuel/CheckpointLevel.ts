@@ -18,9 +18,9 @@ export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyLeve
   /** The traveller who is there has been found out. */
   isFound = false;
 
-  protected override speakerOf(bubble: string): Skeleton | undefined {
-    if (this.table.speakers?.[bubble] !== 'visitors') return super.speakerOf(bubble);
-    return this.visitor?.children.find(one => one.active)?.get(Skeleton) ?? this.visitor?.get(Skeleton);
+  protected override get served(): Node | undefined {
+    const { visitor } = this;
+    return visitor?.children.find(one => one.active) ?? visitor;
   }
 
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {

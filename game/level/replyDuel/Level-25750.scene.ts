@@ -89,7 +89,7 @@ export default propBoxScene({
   },
   bubbles: {
     men_talk: { at: [-210, 90], voice: 'oldMan' },
-    ke_talk: { at: [170, 90], tail: 'right', voice: 'woman' },
+    ke_talk: { at: [170, 90], who: ['ren3', 'ren1', 'ren2', 'ren4'], tail: 'right', voice: 'woman' },
     jing_talk: { at: [60, 130], tail: 'right', voice: 'man' },
   },
   lines: {

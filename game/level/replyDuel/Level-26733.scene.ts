@@ -39,7 +39,9 @@ export default conversation({
   view: PAIR,
   bubbles: {
     qi_talk: { at: [-240, 120], voice: 'woman' },
-    nan_talk: { at: [0, 135], voice: 'man' },
+    nan_talk: { at: [0, 135], who: ['nan', 'half-1'], voice: 'man' },
+    wifes_half: { at: [-110, 135], who: 'half-1', voice: 'man' },
+    mothers_half: { at: [110, 135], who: 'half1', voice: 'man' },
     ma_talk: { at: [240, 90], tail: 'right', voice: 'oldWoman' },
   },
   asks: 'qi_talk',
@@ -49,8 +51,8 @@ export default conversation({
     lose: ['nan_talk', '完了，两边都不给我饭吃'],
     win: ['ma_talk', '走，闺女，妈带你买衣服去'],
     win2: ['qi_talk', '老公，你俩把碗洗了，一人一半'],
-    zuo_box: ['nan_talk', '这半个归老婆'],
-    you_box: ['nan_talk', '这半个归亲妈'],
+    zuo_box: ['wifes_half', '这半个归老婆'],
+    you_box: ['mothers_half', '这半个归亲妈'],
   },
   faces: { '701_1': 'angry' },
   steps: [
@@ -119,7 +121,6 @@ export default conversation({
       tips: '左滑男人的左半边，右滑他的右半边',
     },
   ],
-  goes: { zuo_box: { nan_talk: [-110, 135] }, you_box: { nan_talk: [110, 135] } },
   room: { kitchen: picture(backdrop('livingRoom', 'evening')) },
   game: {
     hearts: hearts(1),

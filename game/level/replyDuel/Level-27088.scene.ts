@@ -45,9 +45,9 @@ export default conversation({
     },
   },
   bubbles: {
-    boy_talk: { ...leftTalk('man', 140), who: 'boy' },
-    girl_talk: { ...rightTalk('woman', 172), who: 'visitors' },
-    boss_talk: { at: [190, 140], tail: 'right', voice: 'woman' },
+    boy_talk: { ...leftTalk('man', 140), who: ['boy', 'bear'] },
+    girl_talk: { ...rightTalk('woman', 172), who: 'anybody' },
+    boss_talk: { at: [190, 140], who: 'yuanzhang', tail: 'right', voice: 'woman' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

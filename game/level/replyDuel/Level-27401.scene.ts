@@ -46,7 +46,7 @@ export default conversation({
   },
   bubbles: {
     boy_talk: { ...leftTalk('man', 140), who: 'baoan' },
-    girl_talk: { at: [160, 150], tail: 'right', voice: 'woman', who: 'visitors' },
+    girl_talk: { at: [160, 150], tail: 'right', voice: 'woman', who: 'anybody' },
     laoban_talk: { at: [60, 140], tail: 'right', voice: 'man', who: 'laoban' },
     zhen_talk: { at: [260, 140], tail: 'right', voice: 'woman', who: 'zhenlaoban' },
   },

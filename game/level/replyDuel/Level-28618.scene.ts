@@ -81,7 +81,7 @@ export default conversation({
   visits: { to: [-290, 135, 0.4] },
   bubbles: {
     nan_talk: { at: [-240, 15], voice: 'man' },
-    nv_talk: { at: [120, 15], voice: 'woman', who: 'visitors' },
+    nv_talk: { at: [120, 15], voice: 'woman', who: 'anybody' },
     lao_talk: { at: [-70, -95], voice: 'man', who: 'lao' },
     xing_talk: { at: [120, 35], voice: 'man', who: 'last' },
   },

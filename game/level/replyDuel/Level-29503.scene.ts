@@ -46,7 +46,7 @@ export default conversation({
   },
   sounds: { ...DING, once_lost: { sound: 'thunder' } },
   bubbles: {
-    girl_talk: { ...rightTalk('woman', 205), at: [195, 205], who: 'nv' },
+    girl_talk: { ...rightTalk('woman', 205), at: [195, 205], who: ['nv', 'nv_zhan'] },
     he_talk: { ...leftTalk('man', 150), who: 'nan' },
     my_chat: writes('woman'),
     his_chat: writes('man'),

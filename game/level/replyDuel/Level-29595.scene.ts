@@ -58,7 +58,7 @@ export default conversation({
   },
   bubbles: {
     tu_talk: { at: [-200, 95], voice: 'girl', who: 'tu' },
-    lang_talk: { at: [195, 125], tail: 'right', voice: 'monster', who: 'visitors' },
+    lang_talk: { at: [195, 125], tail: 'right', voice: 'monster', who: 'anybody' },
     xi_talk: { at: [60, -120], voice: 'monster', who: 'after_804' },
   },
   asks: 'lang_talk',

@@ -92,7 +92,7 @@ export default conversation({
   visits: { road: ['cun', THERE] },
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    ren_talk: { ...rightTalk('oldWoman', 110), who: 'visitors' },
+    ren_talk: { ...rightTalk('oldWoman', 110), who: 'anybody' },
     nai_talk: { at: [120, 110], tail: 'right', voice: 'oldWoman', who: 'nai' },
   },
   asks: 'ren_talk',

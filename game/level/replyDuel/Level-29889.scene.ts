@@ -82,7 +82,7 @@ export default conversation({
   visits: { to: PAST, road: ['lu'], catches: [-60, -500] },
   bubbles: {
     wa_talk: { ...leftTalk('boy', 110), who: 'wa' },
-    ren_talk: { ...rightTalk('woman', 125), who: 'visitors' },
+    ren_talk: { ...rightTalk('woman', 125), who: 'anybody' },
     ba_talk: { at: [160, 150], tail: 'right', voice: 'man', who: 'ba' },
     ma_talk: { at: [-160, 150], voice: 'woman', who: 'ma' },
   },

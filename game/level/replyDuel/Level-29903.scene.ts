@@ -45,7 +45,8 @@ const husband = figure(
 const eaters = Object.fromEntries(
   PETS.map((pet, i) => {
     const eater = animal(pet, { mood: 'joy', slots: { mian: { icon: 'draw:noodles', at: 'head', size: 110 } } });
-    const there = { [`before_${i + 2}`]: figure(eater, { at: [230, -400], scale: 0.8 }) } as Items;
+    const until = i + 1 < PETS.length ? `before_${i + 2}` : 'last';
+    const there = { [until]: figure(eater, { at: [230, -400], scale: 0.8 }) } as Items;
     return [`after_${i + 1}`, group(there, { hidden })];
   }),
 );
@@ -93,7 +94,7 @@ export default conversation({
   visits: { to: PAST, road: ['lu'], catches: [-60, -500] },
   bubbles: {
     qi_talk: { ...leftTalk('man'), who: 'qi' },
-    ren_talk: { ...rightTalk('man'), who: 'visitors' },
+    ren_talk: { ...rightTalk('man'), who: 'anybody' },
   },
   asks: 'ren_talk',
   replies: 'qi_talk',

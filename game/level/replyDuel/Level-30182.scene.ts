@@ -103,7 +103,7 @@ export default conversation({
   visits: { to: PAST, road: ['lu'] },
   bubbles: {
     di_talk: { ...leftTalk('boy', 110), who: 'di' },
-    ren_talk: { ...rightTalk('man', 125), who: 'visitors' },
+    ren_talk: { ...rightTalk('man', 125), who: 'anybody' },
     jie_talk: { at: [60, 150], voice: 'woman' },
     jie2_talk: { at: [210, 150], tail: 'right', voice: 'woman', who: 'jie2' },
     di2_talk: { at: [-20, 90], voice: 'boy', who: 'di2' },

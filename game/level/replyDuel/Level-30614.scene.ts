@@ -181,7 +181,7 @@ export default conversation({
   visits: { to: [185, -330, 0.02], past: [10, -250, 0.5] },
   bubbles: {
     an_talk: { at: [-205, 130], voice: 'man', who: 'an' },
-    ke_talk: { ...rightTalk('man'), who: 'visitors' },
+    ke_talk: { ...rightTalk('man'), who: 'anybody' },
     ban_talk: { at: [0, 140], voice: 'man', who: 'ban' },
     ban2_talk: { at: [0, 110], voice: 'man' },
   },

@@ -85,7 +85,7 @@ export default conversation({
   goes: { start2: { dui: [640, -465] } },
   bubbles: {
     an_talk: { at: [-205, 120], voice: 'man' },
-    ke_talk: { at: [185, 120], tail: 'right', voice: 'man', who: 'visitors' },
+    ke_talk: { at: [185, 120], tail: 'right', voice: 'man', who: 'anybody' },
     wang_talk: { at: [185, 120], tail: 'right', voice: 'oldMan', who: 'last' },
     dui_talk: { at: [185, 120], tail: 'right', voice: 'man' },
     shui_talk: { at: [140, -215], voice: 'man', who: '' },

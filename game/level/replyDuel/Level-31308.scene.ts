@@ -70,7 +70,7 @@ export default conversation({
   visits: { to: [5, -180, 0.55], past: [700, -465] },
   bubbles: {
     yi_talk: { at: [-215, 110], voice: 'oldWoman' },
-    ke_talk: { at: [85, 35], voice: 'man', who: 'visitors' },
+    ke_talk: { at: [85, 35], voice: 'man', who: 'anybody' },
     n1_talk: { at: [-270, 40], voice: 'man' },
     n3_talk: { at: [90, 40], voice: 'man' },
   },

@@ -22,7 +22,7 @@ export default conversation({
   bubbles: {
     lang_talk: { at: [-195, 130], voice: 'monster' },
     tu_talk: { at: [190, 110], tail: 'right', voice: 'girl' },
-    xiong_talk: { at: [20, 130], voice: 'monster' },
+    xiong_talk: { at: [20, 130], who: 'after_win', voice: 'monster' },
     lang2_talk: { at: [-60, 60], tail: 'right', voice: 'monster' },
   },
   asks: 'lang_talk',

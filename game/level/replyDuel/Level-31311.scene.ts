@@ -48,7 +48,7 @@ export default conversation({
   },
   bubbles: {
     emperor_talk: leftTalk('man', 172),
-    girl_talk: { ...rightTalk('woman', 172), who: 'visitors' },
+    girl_talk: { ...rightTalk('woman', 172), who: 'anybody' },
     mother_talk: { ...rightTalk('oldWoman', 172), who: 'last' },
   },
   visits: { to: [-20, -215, 0.6], past: [620, -300] },

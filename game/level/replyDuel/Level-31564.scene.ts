@@ -101,8 +101,8 @@ export default conversation({
   },
   visits: { road: ['lu', [0, 0]] },
   bubbles: {
-    zuo_talk: { at: [-262, 245], voice: 'oldWoman' },
-    you_talk: { at: [262, 245], tail: 'right', voice: 'woman' },
+    zuo_talk: { at: [-262, 245], who: 'anybody', voice: 'oldWoman' },
+    you_talk: { at: [262, 245], who: 'anybody', tail: 'right', voice: 'woman' },
     zuo0_talk: { at: [-262, 245], voice: 'oldWoman' },
     you0_talk: { at: [262, 245], tail: 'right', voice: 'oldMan' },
     nv_talk: { at: [-40, -200], voice: 'woman', who: 'nv' },

@@ -1,5 +1,4 @@
 import type { Node } from '../../../engine/node.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-31564.scene.ts';
@@ -17,9 +16,9 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   } as const;
 
   /** There are others at the windows each time. */
-  protected override speakerOf(bubble: string) {
+  override speakersIn(bubble: string) {
     const side = /^(zuo|you)_talk$/.exec(bubble)?.[1];
-    return side ? this.dict.get(`${side}${this.curStep}`)?.get(Skeleton) : super.speakerOf(bubble);
+    return side ? [this.named(`${side}${this.curStep}`)] : super.speakersIn(bubble);
   }
   protected override async visitorLeaves(windows: Node) {
     this.gone.add(windows);

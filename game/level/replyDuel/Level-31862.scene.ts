@@ -55,7 +55,7 @@ export default conversation({
   },
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
-    dui_talk: { at: [-75, 125], voice: 'man', who: 'visitors' },
+    dui_talk: { at: [-75, 125], voice: 'man', who: 'anybody' },
     nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'nv' },
   },
   asks: 'dui_talk',

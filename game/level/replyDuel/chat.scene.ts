@@ -30,7 +30,7 @@ const field = {
 type Kind = 'his' | 'hers' | 'herRead';
 
 /** A bubble that stands for messages of one kind: `who` writes them. */
-export const writes = (voice: VoiceName) => ({ at: [0, 0], voice }) as const;
+export const writes = (voice: VoiceName) => ({ at: [0, 0], who: '', voice }) as const;
 export const DING = { ding: { sound: 'pop' } } as const;
 
 function message(kind: Kind, width: number): Thing {

@@ -54,9 +54,9 @@ export default upgradeContest({
     right: { who: '猫', button: '猫变身', errorTips: '您已游戏失败，给猫花多了' },
   },
   bubbles: {
-    gou_talk: { at: [-190, 130], voice: 'boy' },
-    mao_talk: { at: [190, 130], tail: 'right', voice: 'girl' },
-    ren_talk: { at: [0, 40], voice: 'man' },
+    gou_talk: { at: [-190, 130], who: ['yeye', 'gouren', 'gou'], voice: 'boy' },
+    mao_talk: { at: [190, 130], who: ['maoren', 'mao'], tail: 'right', voice: 'girl' },
+    ren_talk: { at: [0, 40], who: ['master', 'zhuren'], voice: 'man' },
   },
   vain: {
     gou: [

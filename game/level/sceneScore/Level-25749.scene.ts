@@ -41,8 +41,8 @@ export default sceneScoreScene({
   bubbles: {
     didi_talk: { at: [-185, 110], voice: 'boy', mood: 'happy' },
     nainai_talk: { at: [190, 80], tail: 'right', voice: 'oldWoman' },
-    left_talk: { at: [-200, 215], voice: 'boy', mood: 'happy' },
-    right_talk: { at: [200, 215], tail: 'right', voice: 'oldWoman' },
+    left_talk: { at: [-200, 215], who: ['didi0', 'didi1'], voice: 'boy', mood: 'happy' },
+    right_talk: { at: [200, 215], who: ['nainai0', 'nainai1'], tail: 'right', voice: 'oldWoman' },
   },
   vain: {
     kele: ['didi_talk', '喝了这个，我能转到天上去'],

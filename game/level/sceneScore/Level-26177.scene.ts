@@ -64,7 +64,7 @@ export default sceneScoreScene({
   bubbles: {
     far_talk: { at: [20, 60], voice: 'man', who: '' },
     nan_talk: { at: [20, 60], voice: 'man' },
-    boy_talk: { at: [185, -290], tail: 'right', voice: 'boy' },
+    boy_talk: { at: [185, -290], who: ['nanhai5', 'nanhai2'], tail: 'right', voice: 'boy' },
   },
   vain: {
     nanhai2: { brought: ['boy_talk', '别压我，我还没长高呢'] },

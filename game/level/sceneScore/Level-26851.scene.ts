@@ -60,8 +60,8 @@ export default sceneScoreScene({
   },
   bubbles: {
     nan_talk: { at: [-65, 150], voice: 'man' },
-    child_talk: { at: [60, -290], voice: 'boy', mood: 'happy' },
-    back_talk: { at: [140, 20], tail: 'right', voice: 'boy' },
+    child_talk: { at: [60, -290], who: 'anybody', voice: 'boy', mood: 'happy' },
+    back_talk: { at: [140, 20], who: 'xiaohai9', tail: 'right', voice: 'boy' },
   },
   vain: {
     uav: ['nan_talk', '它得有遥控器，在我裤兜里'],

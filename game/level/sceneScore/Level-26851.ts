@@ -2,7 +2,6 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { callBubble } from '../../stagecraft/bubbles.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-26851.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -58,13 +57,13 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     if (id === MOTHER) this.after(READ_SECONDS, () => this.hide('ma'));
     if (id === SUPERMAN) this.change(child, { shows: ['cape'] });
     this.#sendOut(this.at(child), id === SUPERMAN);
-    callBubble(this.at('child_talk'), this.at(child));
+    this.speaker = this.at(child);
     if (this.completed.size >= 3) this.show('chouti_box');
     this.playAnimation('nan', 'glad');
     super.takeStep(id);
     if (this.completed.size === CHILDREN - 1 && !this.isDone(SUPERMAN))
       this.after(READ_SECONDS, () => {
-        callBubble(this.at('child_talk'), this.at(this.#next));
+        this.speaker = this.at(this.#next);
         return this.tell('cape');
       });
   }

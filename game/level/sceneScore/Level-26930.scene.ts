@@ -153,8 +153,8 @@ export default sceneScoreScene({
   messageAt: [0, 320],
   bubbles: {
     nv_talk: { at: [-235, -104], voice: 'woman' },
-    npc_talk: { at: [165, 165], tail: 'right', voice: 'man' },
-    gui_talk: { at: [165, 165], tail: 'right', voice: 'ghost' },
+    npc_talk: { at: [165, 165], who: ['npc2', 'npc3', 'npc1'], tail: 'right', voice: 'man' },
+    gui_talk: { at: [165, 165], who: 'npc4', tail: 'right', voice: 'ghost' },
   },
   vain: {
     npc1: { brought: ['npc_talk', '这个跟海报上不像呀'] },

@@ -73,7 +73,7 @@ export default makeOverScene({
   view: { at: [0, 0], width: 740 },
   bubbles: {
     nan_talk: { at: [-215, 175], voice: 'man' },
-    nai_talk: { at: [90, -178], voice: 'oldWoman' },
+    nai_talk: { at: [90, -178], who: 'nainai', voice: 'oldWoman' },
   },
   vain: {
     zhaopian: ['nan_talk', '我奶奶，天天抱着手机傻笑'],

@@ -72,7 +72,7 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [-25, -60], width: 700 },
   bubbles: {
-    nv_talk: { at: [-230, 200], voice: 'woman' },
+    nv_talk: { at: [-230, 200], who: 'nv_1', voice: 'woman' },
     nan_talk: { at: [-10, 200], tail: 'right', voice: 'man' },
     men_talk: { at: [235, 128], tail: 'right', voice: 'man' },
   },

@@ -95,7 +95,7 @@ const floor = <const T extends Items>(
     { at: [0, TOP - (nr - 1) * HIGH], hidden: nr > 2 },
   );
 const talk = (voice: 'man' | 'boy' | 'oldMan' | 'oldWoman' | 'woman') =>
-  ({ at: [-235, 190 + (voice === 'boy' ? -110 : 0)], voice }) as const;
+  ({ at: [-235, 190 + (voice === 'boy' ? -110 : 0)], who: 'ren', voice }) as const;
 
 const giant = person('athlete', {
   mood: 'angry',
@@ -130,7 +130,7 @@ export default sceneScoreScene({
     ren5: talk('man'),
     ren6: talk('man'),
     ren7: talk('oldWoman'),
-    huairen_talk: { at: [-190, 190], voice: 'man' },
+    huairen_talk: { at: [-190, 190], who: ['han2', 'huairen'], voice: 'man' },
   },
   vain: { nv: { brought: ['nv_talk', '这个太短，接不上'] } },
   lines: {

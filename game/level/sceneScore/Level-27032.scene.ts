@@ -42,7 +42,7 @@ const named = <N extends string, T>(name: N, of: (place: number) => T) =>
   };
 const talkAt = (place: number, voice: 'man' | 'woman' | 'girl' | 'boy') => {
   const [x, y] = spotOf(place);
-  return { at: [Math.min(x, 250), y + 335], tail: x > 0 ? 'right' : 'left', voice } as const;
+  return { at: [Math.min(x, 250), y + 335], tail: x > 0 ? 'right' : 'left', who: `person${place}`, voice } as const;
 };
 const posed = { scale: SCALE };
 

@@ -60,8 +60,8 @@ export default toolTrayScene({
     },
   },
   bubbles: {
-    nan_talk: { at: [-110, 195], voice: 'oldMan' },
-    uncle_talk: { at: [-40, 220], voice: 'oldMan' },
+    nan_talk: { at: [-110, 195], who: ['rider', 'owner'], voice: 'oldMan' },
+    uncle_talk: { at: [-40, 220], who: ['jiesuan2', 'jiesuan3'], voice: 'oldMan' },
     guest_talk: { at: [210, 130], tail: 'right', voice: 'woman' },
   },
   vain: {

@@ -34,9 +34,9 @@ export default toolTrayScene({
   levelType: '动脑',
   view: { at: [75, -150], width: 550 },
   bubbles: {
-    nan1_talk: { at: [-150, 60], voice: 'man' },
-    nan_talk: { at: [-205, 180], voice: 'man' },
-    gui_talk: { at: [-90, -20], voice: 'ghost' },
+    nan1_talk: { at: [-150, 60], who: 'nan', voice: 'man' },
+    nan_talk: { at: [-205, 180], who: 'owner', voice: 'man' },
+    gui_talk: { at: [-90, -20], who: ['leftover', 'fare'], voice: 'ghost' },
     driver_talk: { at: [40, -10], voice: 'man', mood: 'happy' },
   },
   vain: {

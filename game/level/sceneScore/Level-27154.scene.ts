@@ -41,8 +41,8 @@ export default upgradeContest({
     right: { who: '鱼', button: '鱼变人', errorTips: '您已游戏失败，鱼这边硬币花多了' },
   },
   bubbles: {
-    gui_talk: { at: [-190, 190], voice: 'oldMan' },
-    yu_talk: { at: [190, 190], tail: 'right', voice: 'girl' },
+    gui_talk: { at: [-190, 190], who: ['fangdong', 'guiren', 'gui'], voice: 'oldMan' },
+    yu_talk: { at: [190, 190], who: ['yuren', 'yu'], tail: 'right', voice: 'girl' },
   },
   vain: {
     pangxie: ['gui_talk', '那是租客，别给他装修'],

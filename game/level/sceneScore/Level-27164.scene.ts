@@ -101,9 +101,9 @@ export default sceneScoreScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [-20, 70], voice: 'woman' },
+    nv_talk: { at: [-20, 70], who: 'nvhai', voice: 'woman' },
     nan_talk: { at: [50, 190], voice: 'man' },
-    nv3_talk: { at: [-150, 60], voice: 'woman' },
+    nv3_talk: { at: [-150, 60], who: 'nvhai3', voice: 'woman' },
     nan3_talk: { at: [160, 60], tail: 'right', voice: 'man' },
   },
   sounds: {

@@ -74,7 +74,7 @@ export default toolTrayScene({
   },
   bubbles: {
     nv_talk: { at: [-190, 160], voice: 'woman' },
-    nan_talk: { at: [90, 130], tail: 'right', voice: 'man' },
+    nan_talk: { at: [90, 130], who: 'winNode', tail: 'right', voice: 'man' },
   },
   vain: { nv: ['nv_talk', '雕冰，别雕我'] },
   sounds: { '10002': { sound: 'glass' } },

@@ -67,10 +67,15 @@ export default makeOverScene({
   speaks: 'bing_talk',
   view: { at: [10, 60], width: 740 },
   bubbles: {
-    bing_talk: { at: [115, 175], tail: 'right', who: 'bingren', voice: 'woman' },
-    yi_talk: { at: [-215, 165], voice: 'oldMan' },
-    guan_talk: { at: [240, -85], tail: 'right', voice: 'girl' },
-    huang_talk: { at: [0, 190], voice: 'man' },
+    bing_talk: {
+      at: [115, 175],
+      tail: 'right',
+      who: ['role1', 'role2', 'role3', 'role4', 'role5', 'role6', 'role7'],
+      voice: 'woman',
+    },
+    yi_talk: { at: [-215, 165], who: ['taiyi0', 'taiyi'], voice: 'oldMan' },
+    guan_talk: { at: [240, -85], who: 'h3', tail: 'right', voice: 'girl' },
+    huang_talk: { at: [0, 190], who: 'huangshang', voice: 'man' },
   },
   vain: {
     move4: ['yi_talk', '光吃糖不治病，还得喝药'],
@@ -391,8 +396,6 @@ export default makeOverScene({
       d2: figure(person('consort', { color: 'sky', hair: 'buns', mood: 'sick' }), { at: [-40, -194], scale: 0.5 }),
       d1: figure(person('consort', { color: 'pink', mood: 'sick' }), { at: [-110, -186], scale: 0.5 }),
     }),
-    // Over the head of whoever's turn it is.
-    bingren: group({}, { at: [115, 150] }),
     taiyi: figure(doctor, { at: [-225, -400], scale: 0.95 }),
     role1: figure(
       person('consort', {

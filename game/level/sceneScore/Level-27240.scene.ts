@@ -42,9 +42,9 @@ export default upgradeContest({
   },
   sounds: { once_won_left: { sound: 'splash' }, once_won_right: { sound: 'train' } },
   bubbles: {
-    zuo_talk: { at: [-105, 190], voice: 'man', mood: 'scared' },
-    you_talk: { at: [105, 190], tail: 'right', voice: 'boy', mood: 'scared' },
-    js_talk: { at: [-285, 150], voice: 'zombie' },
+    zuo_talk: { at: [-105, 190], who: ['zuo0', 'zuo1', 'zuo'], voice: 'man', mood: 'scared' },
+    you_talk: { at: [105, 190], who: ['you1', 'you'], tail: 'right', voice: 'boy', mood: 'scared' },
+    js_talk: { at: [-285, 150], who: 'js1', voice: 'zombie' },
   },
   vain: {
     after_3: { chuan: ['zuo_talk', '船喝饱了，别的东西还渴着'] },

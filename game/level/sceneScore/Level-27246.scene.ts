@@ -37,7 +37,7 @@ export default sceneScoreScene({
   bubbles: {
     nv_talk: { at: [10, 95], voice: 'woman' },
     fans_talk: { at: [240, -330], tail: 'right', voice: 'girl', who: 'ipad' },
-    nan_talk: { at: [180, 10], tail: 'right', voice: 'man' },
+    nan_talk: { at: [180, 10], who: 'nan1', tail: 'right', voice: 'man' },
   },
   vain: {
     she: ['nv_talk', '假的，专门吓小偷，还吓我婆婆'],

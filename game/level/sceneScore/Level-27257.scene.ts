@@ -62,7 +62,7 @@ export default makeOverScene({
     },
   },
   bubbles: {
-    ke_talk: { at: [70, 175], tail: 'right', voice: 'man' },
+    ke_talk: { at: [70, 175], who: ['v1', 'v3', 'v4', 'v5', 'v6', 'v7', 'v2'], tail: 'right', voice: 'man' },
     bao_talk: { at: [-215, 160], voice: 'oldMan' },
     lao_talk: { at: [60, 190], tail: 'right', voice: 'man' },
   },

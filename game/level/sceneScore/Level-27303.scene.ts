@@ -75,7 +75,7 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, 0], width: 740 },
   bubbles: {
-    zuo_talk: { at: [50, 212], tail: 'right', voice: 'girl' },
+    zuo_talk: { at: [50, 212], who: 'nv_zuo', tail: 'right', voice: 'girl' },
     nv_talk: { at: [-230, 178], voice: 'woman' },
   },
   lines: {

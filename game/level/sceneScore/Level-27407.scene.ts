@@ -53,7 +53,7 @@ export default toolTrayScene({
   },
   bubbles: {
     nv_talk: { at: [-190, 60], voice: 'oldWoman' },
-    nv1_talk: { at: [-60, 130], tail: 'right', voice: 'oldWoman' },
+    nv1_talk: { at: [-60, 130], who: ['nv3', 'ren1', 'nv4'], tail: 'right', voice: 'oldWoman' },
   },
   vain: {
     nv: ['nv_talk', '师傅，先装空调，我自己会凉'],

@@ -65,7 +65,7 @@ export default makeOverScene({
   bubbles: {
     nv_talk: { at: [-90, 165], voice: 'woman' },
     nan_talk: { at: [190, 20], tail: 'right', voice: 'boy' },
-    xue_talk: { at: [200, 40], tail: 'right', voice: 'girl' },
+    xue_talk: { at: [200, 40], who: 'xue1', tail: 'right', voice: 'girl' },
   },
   vain: {
     nan: ['nan_talk', '你上次走一圈，比铃声还响'],

@@ -299,8 +299,8 @@ export default sceneScoreScene({
   view: { at: [0, -95], width: 740 },
   bubbles: {
     nan_talk: { at: [-175, 105], voice: 'man' },
-    nv_talk: { at: [175, 105], tail: 'right', voice: 'woman' },
-    fu_talk: { at: [0, 0], who: 'fu', voice: 'man' },
+    nv_talk: { at: [175, 105], who: ['she', 'nv'], tail: 'right', voice: 'woman' },
+    fu_talk: { at: [0, 0], who: ['fu', 'huli'], voice: 'man' },
   },
   vain: {
     ping: ['nv_talk', '窗边有风，我一冷就犯困'],

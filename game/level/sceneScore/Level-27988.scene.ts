@@ -77,7 +77,7 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    nv_talk: { at: [185, 215], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [185, 215], who: 'nvzhu', tail: 'right', voice: 'woman' },
     nan_talk: { at: [-50, 190], voice: 'man' },
     mei_talk: { at: [-260, 170], voice: 'girl' },
   },

@@ -63,7 +63,7 @@ export default makeOverScene({
   bubbles: {
     laotou_talk: { at: [-235, 118], voice: 'oldMan' },
     nv_talk: { at: [-70, 100], voice: 'oldWoman' },
-    sun_talk: { at: [195, 230], tail: 'right', voice: 'boy' },
+    sun_talk: { at: [195, 230], who: ['sunzi1', 'sunzi'], tail: 'right', voice: 'boy' },
   },
   vain: {
     sunzi1: ['sun_talk', '别敲，我在打团'],

@@ -70,7 +70,7 @@ export default makeOverScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [170, 185], tail: 'right', voice: 'girl' },
+    nv_talk: { at: [170, 185], who: 'nvzhu', tail: 'right', voice: 'girl' },
     nan_talk: { at: [-75, 150], voice: 'boy' },
     pei_talk: { at: [-260, 150], voice: 'woman' },
   },

@@ -115,8 +115,14 @@ export default makeOverScene({
   view: { at: [0, -110], width: 740 },
   bubbles: {
     nan_talk: { at: [-50, 75], voice: 'man' },
-    nv_talk: { at: [-245, 55], who: 'ta2', voice: 'woman' },
-    ta_talk: { at: [215, 75], tail: 'right', who: 'ta', voice: 'man', mood: 'happy' },
+    nv_talk: { at: [-245, 55], who: ['nv1', 'nv3', 'nv'], voice: 'woman' },
+    ta_talk: {
+      at: [215, 75],
+      tail: 'right',
+      who: ['ta0', 'ren1', 'ren2', 'ren3', 'ren5', 'ren7'],
+      voice: 'man',
+      mood: 'happy',
+    },
     bao_talk: { at: [82, 0], who: 'bao', voice: 'oldMan' },
     shu_talk: { at: [165, 215], tail: 'right', voice: 'man', mood: 'happy' },
     ba_talk: { at: [215, 60], tail: 'right', voice: 'oldMan', mood: 'angry' },
@@ -446,9 +452,6 @@ export default makeOverScene({
       },
       { hidden },
     ),
-    // Over the heads of whoever tries his luck, and of her.
-    ta: group({}, { at: [215, 62] }),
-    ta2: group({}, { at: [-245, 45] }),
     bao: figure(reader, { at: [82, -295], scale: 0.5 }),
     nv: figure(lady, { at: [-245, -395], scale: 0.86 }),
     nan: figure(man, { at: [-50, -395], scale: 0.9 }),

@@ -65,8 +65,8 @@ export default makeOverScene({
   view: { at: [0, 45], width: 740 },
   bubbles: {
     nan_talk: { at: [-170, 175], voice: 'man' },
-    yu_talk: { at: [190, 130], tail: 'right', voice: 'oldMan' },
-    long_talk: { at: [-310, 60], voice: 'monster' },
+    yu_talk: { at: [190, 130], who: 'yuSk', tail: 'right', voice: 'oldMan' },
+    long_talk: { at: [-310, 60], who: 'nan', voice: 'monster' },
   },
   vain: { yuSk: ['yu_talk', '别摸，我在用力'], nan: ['nan_talk', '帽子老往水里跑，哪来的风'] },
   lines: {

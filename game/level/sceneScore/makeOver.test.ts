@@ -12,7 +12,7 @@ const scene = makeOverScene({
   title: '',
   who: 'her',
   speaks: 'talk1',
-  bubbles: { talk1: { at: [0, 200], voice: 'woman' } },
+  bubbles: { talk1: { at: [0, 200], who: '', voice: 'woman' } },
   lines: { lose: ['talk1', 'lost'], spoilt: ['talk1', 'too late'], not_3: ['talk1', 'not yet'] },
   steps: [
     {

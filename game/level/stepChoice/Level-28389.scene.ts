@@ -58,8 +58,8 @@ export default stepChoiceScene({
   ready: '堵好了',
   sounds: { knock: { sound: 'knock' } },
   bubbles: {
-    talk1: { at: [-60, 142], voice: 'man' },
-    talk2: { at: [200, 95], tail: 'right', voice: 'man' },
+    talk1: { at: [-60, 142], who: ['groom', 'nan1', 'nan3', 'nan2', 'nan4'], voice: 'man' },
+    talk2: { at: [200, 95], who: ['visitor', 'bigSk'], tail: 'right', voice: 'man' },
   },
   vain: {
     nan1: 'talk',

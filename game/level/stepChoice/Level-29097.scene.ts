@@ -59,7 +59,7 @@ export default stepChoiceScene({
   bubbles: {
     nan_talk: { at: [40, 60], voice: 'man' },
     chuang_talk: { at: [-210, -50], voice: 'baby' },
-    nv_talk: { at: [130, 60], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [130, 60], who: 'laopo', tail: 'right', voice: 'woman' },
     nan2_talk: { at: [-210, 60], voice: 'man' },
   },
   lines: {

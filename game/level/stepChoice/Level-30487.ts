@@ -15,7 +15,6 @@ const HIDDEN = 12;
 
 /** She hides as a lamp, a plant or a curtain, as the neighbour outside, and as one of them. */
 export default class Level30487 extends EscapeLevelBase<typeof scene> {
-  protected override readonly follows = { talk2: 'zombieSk2' } as const;
   protected override readonly boxes = {
     zombieRoot1: { tap: 30, stays: true, does: () => void this.tell('count') },
     doorBox: { tap: 30, stays: true, does: () => void this.tell('door') },

@@ -1,4 +1,3 @@
-import { callBubble } from '../../stagecraft/bubbles.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-31006.scene.ts';
@@ -76,7 +75,6 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     this.putBack(...forms);
     this.hide(...forms);
     this.hide('cabbage', 'melon6', 'hay2');
-    callBubble(this.at('talk1'), undefined);
   }
 
   /** She goes where nobody finds her, and into the ground only when it is deep enough. */
@@ -104,7 +102,6 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     const peeps = PLACES[this.curStep - 1] as { readonly [place in Place]?: Peep };
     const form = place === 'ground' && !isShallow ? 'deepPeep' : peeps[place]!;
     this.show(form);
-    callBubble(this.at('talk1'), this.at(form));
     const hat = HATS[place];
     if (hat) this.show(hat);
     const isRight = RIGHT.includes(place) && !isShallow;

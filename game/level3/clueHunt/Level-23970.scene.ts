@@ -54,8 +54,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkMaid: { at: [-190, -20], voice: 'girl' },
-    talkSeller: { at: [215, 70], tail: 'right', voice: 'man', mood: 'sad' },
+    talkMaid: { at: [-190, -20], who: 'talk_girl', voice: 'girl' },
+    talkSeller: { at: [215, 70], who: 'seller3', tail: 'right', voice: 'man', mood: 'sad' },
   },
   lines: {
     last: ['talkMaid', '掌柜的，这头发怎么有点呛鼻子', 3],

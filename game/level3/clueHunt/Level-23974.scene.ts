@@ -57,8 +57,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkMan: { at: [30, 180], voice: 'man', mood: 'happy' },
-    talkGhost: { at: [-130, 50], voice: 'ghost' },
+    talkMan: { at: [30, 180], who: 'nanren', voice: 'man', mood: 'happy' },
+    talkGhost: { at: [-130, 50], who: 'nvguispine', voice: 'ghost' },
   },
   lines: {
     second: ['', '二楼没人，等不及走楼梯了', 2],

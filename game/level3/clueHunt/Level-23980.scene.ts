@@ -36,9 +36,9 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'girl',
   bubbles: {
-    talkGuizi: { at: [90, 130], voice: 'oldWoman' },
-    talkAyi: { at: [90, 110], voice: 'oldWoman', mood: 'joy' },
-    talkGirl: { at: [-240, -70], voice: 'girl', mood: 'shy' },
+    talkGuizi: { at: [90, 130], who: 'wardrobe', voice: 'oldWoman' },
+    talkAyi: { at: [90, 110], who: 'nvayi1', voice: 'oldWoman', mood: 'joy' },
+    talkGirl: { at: [-240, -70], who: 'girl', voice: 'girl', mood: 'shy' },
   },
   lines: {
     sneeze: ['talkGuizi', '阿嚏'],

@@ -70,8 +70,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkTenant: { at: [-190, 100], voice: 'woman' },
-    talkOther: { at: [190, 100], tail: 'right', voice: 'girl' },
+    talkTenant: { at: [-190, 100], who: 'tenant3', voice: 'woman' },
+    talkOther: { at: [190, 100], who: 'nvgui', tail: 'right', voice: 'girl' },
   },
   lines: {
     smile: ['', '我冲她笑了笑，她翻了个白眼'],

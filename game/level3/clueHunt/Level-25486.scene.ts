@@ -39,8 +39,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'girl',
   bubbles: {
-    talkWolf: { at: [-225, 90], voice: 'girl', mood: 'happy' },
-    talkZombie: { at: [50, -120], voice: 'zombie', mood: 'sad' },
+    talkWolf: { at: [-225, 90], who: 'wolf1', voice: 'girl', mood: 'happy' },
+    talkZombie: { at: [50, -120], who: 'zombie1', voice: 'zombie', mood: 'sad' },
   },
   lines: {
     win1: ['talkWolf', '嗷呜~月亮一红，我就想唱歌'],

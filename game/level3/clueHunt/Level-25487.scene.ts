@@ -38,8 +38,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkVampire: { at: [235, 100], tail: 'right', voice: 'monster' },
-    talkMaid: { at: [-220, 85], voice: 'woman', mood: 'sad' },
+    talkVampire: { at: [235, 100], who: 'xixuegui', tail: 'right', voice: 'monster' },
+    talkMaid: { at: [-220, 85], who: 'maid1', voice: 'woman', mood: 'sad' },
   },
   lines: {
     asleep: ['', '棺材里打呼噜呢，十二点才起'],

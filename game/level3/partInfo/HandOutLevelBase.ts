@@ -38,6 +38,7 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
     super.nextStep();
     const id = this.order[this.curStep - 1]!;
     await this.comesIn(`item${id}Box` as NodeName<S>);
+    this.speaker = this.named(`item${id}Box`);
     this.state = 'waitTouch';
     const isReady = this.needs[id] !== undefined && this.check(id) && this.table.lines?.[`ready_${id}`] !== undefined;
     this.tell(isReady ? `ready_${id}` : `${id}`);
@@ -57,7 +58,7 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
     const there = this.dict.get(`ren${id}`);
     const somebody = there?.all().find(node => node.get(Skeleton));
     const thing = there?.get(Sprite) ? there : undefined; // it may lie anywhere in its area
-    if (isThere) await this.speakAt(somebody ?? thing ?? this.named(`area${id}`), 'there' as NodeName<S>, line);
+    if (isThere) await this.speakFor(somebody ?? thing ?? this.named(`area${id}`), 'there' as NodeName<S>, line);
     else await this.tell(line);
   }
 

@@ -36,7 +36,10 @@ export default partInfoScene({
   loses: { seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -40], width: 750 },
-  bubbles: { talk1: { at: [60, 165], voice: 'woman' }, talk2: { at: [-290, 40], voice: 'man' } },
+  bubbles: {
+    talk1: { at: [60, 165], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [-290, 40], who: 'one', voice: 'man' },
+  },
   lines: {
     early: ['talk1', '先把十二样菜凑齐'],
     chopsticks: ['talk1', '筷子上全是油，给我换一样'],

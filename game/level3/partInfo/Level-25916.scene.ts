@@ -61,8 +61,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -455], width: 750 },
   bubbles: {
-    talk1: { at: [-185, 165], voice: 'girl' },
-    talk2: { at: [-215, -355], voice: 'woman' },
+    talk1: { at: [-185, 165], who: 'mainSk', voice: 'girl' },
+    talk2: { at: [-215, -355], who: ['10', 'grandmaSk'], voice: 'woman' },
   },
   lines: {
     start: ['talk2', '别怕，奶奶来救你', 1],

@@ -1,5 +1,4 @@
 import type { NodeName } from '../../common/scene.ts';
-import { callBubble } from '../../stagecraft/bubbles.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-25916.scene.ts';
 import { given } from './PartInfoLevelBase.ts';
@@ -94,14 +93,13 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
 
   protected override async partAnim(id: number) {
     if (id === BRIDGE_CUT) {
-      const said = this.speakAt(this.at('mainSk'), 'talk1', 'cut');
+      const said = this.speak('cut');
       await this.#strike('normalBridge');
       await said;
       await this.mistake(this.row(id)!.errorTips!);
       return this.lose(id); // whatever else the end would judge
     }
     if (id === SOCK && !this.isStunned) this.mistake(this.row(SOCK)!.errorTips!);
-    if (id === GRANDMA) callBubble(this.at('talk2'), this.resultOf(GRANDMA)); // she goes on talking from the water
     await super.partAnim(id);
   }
 
@@ -129,8 +127,7 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.walks({ x: 20, y: -600 });
     this.playAnimation('mainSk', 'safe');
-    await this.speakAt(this.at('mainSk'), 'talk1', 'bag');
-    await this.speakAt(this.resultOf(GRANDMA)!, 'talk2', 'end');
+    await this.speak('bag', 'end');
     this.suc();
   }
 }

@@ -49,7 +49,7 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
   }
 
   protected override itemSound(id: number) {
-    return this.speakAt(this.resultOf(id)!, 'talk1', `${id}`);
+    return this.speakFor(this.resultOf(id)!, 'talk1', `${id}`);
   }
 
   /** The flat is empty at last, and nobody needs a plant to hide behind. */

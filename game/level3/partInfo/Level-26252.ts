@@ -63,15 +63,13 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override async initSk() {
     await this.uncover();
     this.state = 'waitTouch';
-    await this.speakAt(this.at('mainSk'), 'talk1', '12');
+    await this.speak('12');
   }
 
-  /** She speaks wherever she is by now, and of a step when she stands on it. */
+  /** She speaks of a step when she stands on it. */
   protected override async tell(...names: string[]) {
-    const [name] = names;
-    if (PATH.includes(Number(name))) await this.wait(STEP_SECONDS);
-    if (name && /^\d+$/.test(name) && this.table.lines?.[name]) await this.speakAt(this.at('mainSk'), 'talk1', name);
-    else await super.tell(...names);
+    if (PATH.includes(Number(names[0]))) await this.wait(STEP_SECONDS);
+    await super.tell(...names);
   }
 
   protected override async partAnim(id: number) {
@@ -80,12 +78,12 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     if (id === NOISE) return this.#rush();
     if (id === SCREEN) {
       this.lay(SCREEN);
-      await this.speakAt(this.at('mainSk'), 'talk1', 'borrowed');
+      await this.speak('borrowed');
     }
     await super.partAnim(id);
     if (!PATH.every(part => this.completed.has(part))) return;
     this.show('windowBox');
-    this.speakAt(this.at('mainSk'), 'talk1', 'laid');
+    this.speak('laid');
   }
 
   async #distract(id: number) {
@@ -94,7 +92,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     await this.walks(this.ways.shift()!, 1.2);
     this.playAnimation('badMan', 'daiji1');
     this.checkWin();
-    if (this.state !== 'over') this.speakAt(this.at('mainSk'), 'talk1', 'again');
+    if (this.state !== 'over') this.speak('again');
   }
 
   /** He looks away, but there is no way yet: the first step tells him. */
@@ -124,7 +122,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override async winAnim() {
     this.swap('door', 'wayOut');
     this.playAnimation('mainSk', 'daiji2');
-    await this.speakAt(this.at('mainSk'), 'talk1', '13');
+    await this.speak('13');
     await this.playFadeOutAnim('mainSk', 0.5);
     this.playAnimation('badMan', 'daiji2');
     await this.speak('last');

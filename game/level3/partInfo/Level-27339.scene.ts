@@ -38,9 +38,9 @@ export default partInfoScene({
     tickles: { sound: 'boing' },
   },
   bubbles: {
-    talk1: { at: [0, -300], voice: 'man' },
-    talk2: { at: [74, -305], voice: 'woman' },
-    talk3: { at: [-290, -330], voice: 'man' },
+    talk1: { at: [0, -300], who: 'anybody', voice: 'man' },
+    talk2: { at: [74, -305], who: 'mainSk', voice: 'woman' },
+    talk3: { at: [-290, -330], who: 'anybody', voice: 'man' },
   },
   lines: {
     start: ['talk2', '偷吃的偷懒的，都给我出来'],

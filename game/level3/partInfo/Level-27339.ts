@@ -70,7 +70,7 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
   }
 
   protected override itemSound(id: number) {
-    return this.speakAt(this.at(`thief${id}Box` as Thief), id === DOG ? 'talk3' : 'talk1', `${id}`);
+    return this.speakFor(this.at(`thief${id}Box` as Thief), id === DOG ? 'talk3' : 'talk1', `${id}`);
   }
 
   protected override async winAnim() {

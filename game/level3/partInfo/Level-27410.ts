@@ -69,7 +69,7 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
   }
 
   #says(id: Pupil, line: string) {
-    return this.speakAt(this.at(`pupil${id}`), 'talk1', line);
+    return this.speakFor(this.at(`pupil${id}`), 'talk1', line);
   }
 
   protected override async initSk() {

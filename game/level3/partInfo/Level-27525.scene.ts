@@ -85,8 +85,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-70, -335], width: 600 },
   bubbles: {
-    talk1: { at: [-90, -215], voice: 'woman' },
-    talk2: { at: [-35, 207], voice: 'man', who: 'nanSk' },
+    talk1: { at: [-90, -215], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [-35, 207], who: ['head', 'nanSk'], voice: 'man' },
     talk3: { at: [-30, 240], who: 'winSk', voice: 'woman' },
   },
   lines: {

@@ -107,8 +107,8 @@ export default partInfoScene({
   messageAt: [0, 330],
   bubbles: {
     talk1: { at: [40, -270], voice: 'woman', who: 'mainSk' },
-    talk2: { at: [0, 0], voice: 'man' },
-    talk3: { at: [180, -290], tail: 'right', voice: 'woman' },
+    talk2: { at: [0, 0], who: 'anybody', voice: 'man' },
+    talk3: { at: [180, -290], who: 'inBed', tail: 'right', voice: 'woman' },
   },
   lines: {
     '1_9': ['talk1', '有个粉丝太疯了，总觉得他在看我', 3.5],

@@ -102,7 +102,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     this.show(badMan);
     this.playAnimation('mainSk', 'scared');
     await this.itemSound(missing, 2);
-    await this.speakAt(this.at(badMan), 'talk2', '2_11');
+    await this.speakFor(this.at(badMan), 'talk2', '2_11');
     await this.spring(SLEEP);
   }
 

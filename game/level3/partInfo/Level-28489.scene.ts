@@ -30,8 +30,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 205], width: 620 },
   bubbles: {
-    talk1: { at: [0, 0], voice: 'girl' },
-    talk2: { at: [-265, -125], voice: 'ghost' },
+    talk1: { at: [0, 0], who: 'mainSk', voice: 'girl' },
+    talk2: { at: [-265, -125], who: 'zombie1Sk', voice: 'ghost' },
     talk3: { at: [65, 235], voice: 'girl', who: 'aboard' },
   },
   lines: {

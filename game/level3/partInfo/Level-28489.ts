@@ -39,13 +39,8 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
 
   protected override async initSk() {
     await this.uncover();
-    await this.speakAt(this.at('mainSk'), 'talk1', 'helps');
+    await this.speak('helps');
     this.state = 'waitTouch';
-  }
-
-  protected override async tell(...names: string[]) {
-    const [name] = names;
-    if (name && this.table.lines?.[name]) await this.speakAt(this.at('mainSk'), 'talk1', name);
   }
 
   async #squirt() {

@@ -125,10 +125,10 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 150], width: 750 },
   bubbles: {
-    talk1: { at: [-150, -515], voice: 'woman' },
-    talk2: { at: [180, -500], tail: 'right', voice: 'man' },
+    talk1: { at: [-150, -515], who: 'anybody', voice: 'woman' },
+    talk2: { at: [180, -500], who: 'painter', tail: 'right', voice: 'man' },
     talk3: { at: [-200, 300], voice: 'man', who: 'manSk' },
-    there: { at: [0, 0], voice: 'man' },
+    there: { at: [0, 0], who: 'anybody', voice: 'man' },
   },
   sounds: { bgm: { music: 'home' } },
   lines: {

@@ -105,8 +105,8 @@ export default partInfoScene({
   title: '帮女人降温',
   levelType: '动脑',
   bubbles: {
-    talk1: { at: [-150, 165], voice: 'woman' },
-    talk2: { at: [140, 145], tail: 'right', voice: 'man' },
+    talk1: { at: [-150, 165], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [140, 145], who: 'nanSk', tail: 'right', voice: 'man' },
     talk3: { at: [0, 0], voice: 'woman', who: 'mainSk' },
   },
   lines: {

@@ -70,11 +70,11 @@ export default partInfoScene({
   view: { at: [0, -45], width: 750 },
   bubbles: {
     talk1: { at: [-70, -385], voice: 'girl', who: 'mainSk' },
-    talk2: { at: [150, -60], voice: 'girl' },
-    talk3: { at: [-110, 130], voice: 'woman' },
-    talk4: { at: [-80, 80], voice: 'man' },
-    talk5: { at: [40, -215], voice: 'girl' },
-    talk6: { at: [40, -190], voice: 'girl' },
+    talk2: { at: [150, -60], who: 'hearer', voice: 'girl' },
+    talk3: { at: [-110, 130], who: 'cj1Sk', voice: 'woman' },
+    talk4: { at: [-80, 80], who: 'nanSk', voice: 'man' },
+    talk5: { at: [40, -215], who: 'winNode', voice: 'girl' },
+    talk6: { at: [40, -190], who: 'mainSk', voice: 'girl' },
   },
   lines: {
     '1_13': ['talk3', '她听见本宫偷皇上的饭，留不得', 2.5],

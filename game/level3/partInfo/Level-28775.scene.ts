@@ -107,11 +107,11 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 60], width: 750 },
   bubbles: {
-    talk1: { at: [180, -500], tail: 'right', voice: 'boy' },
+    talk1: { at: [180, -500], who: 'anybody', tail: 'right', voice: 'boy' },
     talk2: { at: [-180, -420], voice: 'oldMan', who: 'painterSk' },
-    talk3: { at: [180, -420], tail: 'right', voice: 'man' },
-    talk4: { at: [50, 20], voice: 'oldMan' },
-    there: { at: [0, 0], voice: 'boy' },
+    talk3: { at: [180, -420], who: 'after_win', tail: 'right', voice: 'man' },
+    talk4: { at: [50, 20], who: 'anglerSk', voice: 'oldMan' },
+    there: { at: [0, 0], who: 'anybody', voice: 'boy' },
   },
   sounds: { bgm: { music: 'home' } },
   lines: {

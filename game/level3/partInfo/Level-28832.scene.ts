@@ -169,10 +169,10 @@ export default partInfoScene({
   levelType: '搞笑',
   view: { at: [0, 90], width: 700 },
   bubbles: {
-    talk1: { at: [-270, -150], voice: 'oldWoman' },
-    du: { at: [-165, -325], voice: 'oldWoman' },
-    talk2: { at: [165, -325], tail: 'right', voice: 'girl' },
-    talk3: { at: [60, -120], voice: 'monster', mood: 'sad' },
+    talk1: { at: [-270, -150], who: 'nainai', voice: 'oldWoman' },
+    du: { at: [-165, -325], who: '', voice: 'oldWoman' },
+    talk2: { at: [165, -325], who: 'haizi', tail: 'right', voice: 'girl' },
+    talk3: { at: [60, -120], who: 'after_win3', voice: 'monster', mood: 'sad' },
   },
   lines: {
     start: ['talk2', '奶奶，讲个故事嘛'],

@@ -99,12 +99,4 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
     await this.showTransition(() => this.swap('mapRoot', 'winNode'), 0.1, 0.3);
     await super.winAnim();
   }
-
-  /** Her words rise with her. */
-  protected override async tell(...names: string[]) {
-    for (const name of names) {
-      if (this.table.lines?.[name]?.by === 'talk1') await this.speakAt(this.at('mainNode'), 'talk1', name);
-      else await super.tell(name);
-    }
-  }
 }

@@ -59,9 +59,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -410], width: 750 },
   bubbles: {
-    talk1: { at: [-160, -455], voice: 'boy' },
-    talk2: { at: [-160, -400], voice: 'man' },
-    there: { at: [0, 0], voice: 'boy' },
+    talk1: { at: [-160, -455], who: 'before_14_2', voice: 'boy' },
+    talk2: { at: [-160, -400], who: 'after_win', voice: 'man' },
+    there: { at: [0, 0], who: 'anybody', voice: 'boy' },
   },
   sounds: { bgm: { music: 'home' } },
   lines: {

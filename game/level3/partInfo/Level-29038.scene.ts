@@ -174,7 +174,7 @@ export default partInfoScene({
       ),
     },
   },
-  bubbles: { di_talk: { at: [-46, 34], voice: 'boy' } },
+  bubbles: { di_talk: { at: [-46, 34], who: 'shui4', voice: 'boy' } },
   lines: {
     win: ['', '都躺下了，谁去关灯'],
     win2: ['', '呼，呼'],

@@ -69,9 +69,9 @@ export default ropeRescueScene({
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },
     nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
-    huai_talk: { at: [255, 95], tail: 'right', voice: 'man', mood: 'angry' },
+    huai_talk: { at: [255, 95], who: 'after_lose', tail: 'right', voice: 'man', mood: 'angry' },
     way_talk: { at: [-40, 130], voice: 'man' },
-    end_talk: { at: [-130, 30], voice: 'man' },
+    end_talk: { at: [-130, 30], who: 'he', voice: 'man' },
   },
   lines: {
     start: ['', '坏人把图纸撕了，拼好才找得到她'],

@@ -85,7 +85,10 @@ export default partInfoScene({
   levelType: '真假',
   view: { at: [0, -92], width: 750 },
   messageAt: [100, -322],
-  bubbles: { talk1: { at: [-230, -235], voice: 'woman' }, talk2: { at: [0, 0], voice: 'man' } },
+  bubbles: {
+    talk1: { at: [-230, -235], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [0, 0], who: 'anybody', voice: 'man' },
+  },
   lines: {
     start: ['talk1', '来汉堡店面试，一群螃蟹老板，帮我挑一个', 4.5],
     lose: ['talk1', '一见钱，全是老板了'],

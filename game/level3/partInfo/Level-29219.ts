@@ -55,9 +55,9 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
     const last = this.partsOf('humanRoot')[0]!;
     await this.glide(last, { x: 80, y: -50 }, 0.6);
     await this.speak('win');
-    await this.speakAt(this.at(last), 'talk2', 'win2');
+    await this.speakFor(this.at(last), 'talk2', 'win2');
     await this.speak('win3');
-    await this.speakAt(this.at(last), 'talk2', 'win4');
+    await this.speakFor(this.at(last), 'talk2', 'win4');
     this.suc();
   }
 }

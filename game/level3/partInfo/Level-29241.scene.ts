@@ -103,9 +103,9 @@ export default ropeRescueScene({
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },
     nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
-    huai_talk: { at: [255, 95], tail: 'right', voice: 'man', mood: 'angry' },
+    huai_talk: { at: [255, 95], who: 'after_lose', tail: 'right', voice: 'man', mood: 'angry' },
     way_talk: { at: [-40, 130], voice: 'man' },
-    end_talk: { at: [140, 30], tail: 'right', voice: 'woman' },
+    end_talk: { at: [140, 30], who: 'she', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['', '房子图纸撕成了十二块，拼上'],

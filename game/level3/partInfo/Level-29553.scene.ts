@@ -81,7 +81,10 @@ export default partInfoScene({
   view: { at: [0, -40], width: 750 },
   teller: 'boy',
   messageAt: [0, -570],
-  bubbles: { talk1: { at: [0, 0], voice: 'man' }, talk2: { at: [-90, 75], voice: 'man' } },
+  bubbles: {
+    talk1: { at: [0, 0], who: 'mainSk', voice: 'man' },
+    talk2: { at: [-90, 75], who: 'riderSk', voice: 'man' },
+  },
   lines: {
     start: ['talk1', '扫了辆共享单车，今天要上坡顶'],
     lose: ['talk1', '完了，押金也炸了'],

@@ -57,12 +57,4 @@ export default class Level29553 extends PartInfoLevelBase<typeof scene> {
   protected override itemSound(id: number) {
     return this.tell(`${id}`);
   }
-
-  /** His words ride along. */
-  protected override async tell(...names: string[]) {
-    for (const name of names) {
-      if (this.table.lines?.[name]?.by === 'talk1') await this.speakAt(this.at('mainNode'), 'talk1', name);
-      else await super.tell(name);
-    }
-  }
 }

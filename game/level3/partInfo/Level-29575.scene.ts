@@ -70,9 +70,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [95, 85], width: 560 },
   bubbles: {
-    talk1: { at: [-240, -290], voice: 'woman' },
-    talk2: { at: [0, 0], voice: 'ghost' },
-    talk3: { at: [10, -280], voice: 'monster' },
+    talk1: { at: [-240, -290], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [0, 0], who: 'anybody', voice: 'ghost' },
+    talk3: { at: [10, -280], who: 'mum', voice: 'monster' },
     talk4: { at: [0, -120], voice: 'monster', who: 'people6Sk' },
     hops: { at: [-280, 140], voice: 'ghost', who: 'people1Sk' },
     weeps: { at: [-95, 140], voice: 'ghost', who: 'people2Sk' },

@@ -45,7 +45,7 @@ export default class Level29575 extends PartInfoLevelBase<typeof scene> {
     for (const name of names) {
       if (name === 'lose') this.hide(...this.#pupils);
       const pupil = `node${name === `${MONEY}` ? 7 : name === 'win2' ? 5 : name}` as NodeName<typeof scene>;
-      if (this.dict.has(pupil)) await this.speakAt(this.at(pupil), 'talk2', name);
+      if (this.dict.has(pupil)) await this.speakFor(this.at(pupil), 'talk2', name);
       else await super.tell(name);
     }
   }

@@ -12,7 +12,6 @@ type Carried = keyof typeof CARRIED;
 
 /** Ten women don't want to be chosen. Three things make them just what he looks for, and nobody gets a second chance. */
 export default class Level29802 extends QueueLevelBase<typeof scene> {
-  protected override readonly follows = { talk3: 'nv2' } as const;
   /** Taken out, and in the hand of whoever is the first one. */
   protected readonly inHand = new Set<Carried>();
 

@@ -7,7 +7,6 @@ const laid = (id: number) => ({ id, onto: 'mainSk' }) as const;
 
 /** Each gift comes to lie a little nearer to her home than she is. */
 export default class Level29829 extends SteppingLevelBase<typeof scene> {
-  protected override readonly follows = { talk1: 'mainSk' } as const;
   protected readonly spots = [
     { x: -130, y: -400 },
     { x: 20, y: -380 },

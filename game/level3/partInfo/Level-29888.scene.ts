@@ -84,9 +84,10 @@ export default partInfoScene({
   name: '帮女孩躲藏坏人',
   title: '帮女孩躲藏坏人',
   levelType: '动脑',
+  ownCues: ['hot'],
   bubbles: {
-    talk1: { at: [120, 5], tail: 'right', voice: 'ghost' },
-    talk2: { at: [-200, 95], voice: 'man' },
+    talk1: { at: [120, 5], who: ['while_4', 'while_8', 'while_9', 'mainSk'], tail: 'right', voice: 'ghost' },
+    talk2: { at: [-200, 95], who: 'nanSk', voice: 'man' },
   },
   lines: {
     start: ['talk2', '刚才浴缸里好像有个女人'],

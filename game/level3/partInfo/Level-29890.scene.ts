@@ -49,9 +49,9 @@ export default trayScene({
   view: { at: [0, -250], width: 750 },
   messageAt: [0, 320],
   bubbles: {
-    talk1: { at: [10, -210], voice: 'boy' },
-    talk2: { at: [-190, -50], voice: 'oldMan' },
-    talk3: { at: [190, -300], tail: 'right', voice: 'boy' },
+    talk1: { at: [10, -210], who: 'mainSk', voice: 'boy' },
+    talk2: { at: [-190, -50], who: 'after_win', voice: 'oldMan' },
+    talk3: { at: [190, -300], who: 'one', tail: 'right', voice: 'boy' },
   },
   lines: {
     win: ['talk2', '活都干完了？洗手吃饭'],

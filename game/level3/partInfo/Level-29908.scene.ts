@@ -70,8 +70,8 @@ export default partInfoScene({
   view: { at: [0, -10], width: 750 },
   bubbles: {
     talk1: { at: [-45, -195], voice: 'girl', who: 'mainSk' },
-    talk2: { at: [50, 178], tail: 'right', voice: 'ghost' },
-    talk3: { at: [165, 166], tail: 'right', voice: 'ghost', mood: 'sad' },
+    talk2: { at: [50, 178], who: 'father', tail: 'right', voice: 'ghost' },
+    talk3: { at: [165, 166], who: 'mother', tail: 'right', voice: 'ghost', mood: 'sad' },
     talk4: { at: [-20, 148], voice: 'ghost', who: 'nanSk' },
     talk5: { at: [120, 136], tail: 'right', voice: 'ghost', who: 'motherSk' },
   },

@@ -92,9 +92,9 @@ export default partInfoScene({
   view: { at: [0, -330], width: 740 },
   messageAt: [0, -625],
   bubbles: {
-    talk1: { at: [-15, -215], voice: 'girl' },
-    talk2: { at: [-60, 255], voice: 'woman' },
-    talk3: { at: [150, 225], tail: 'right', voice: 'girl' },
+    talk1: { at: [-15, -215], who: 'anybody', voice: 'girl' },
+    talk2: { at: [-60, 255], who: 'badManSk', voice: 'woman' },
+    talk3: { at: [150, 225], who: 'girl2', tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk2', '这人类真美味，刚刚那一群女的呢', 3.5],

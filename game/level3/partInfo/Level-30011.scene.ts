@@ -59,10 +59,10 @@ export default partInfoScene({
   view: { at: [0, -200], width: 750 },
   bubbles: {
     talk1: { at: [-45, 5], tail: 'right', voice: 'woman', who: 'nvSk' },
-    talk2: { at: [-280, 10], voice: 'man' },
-    talk3: { at: [-45, -10], voice: 'woman' },
-    talk4: { at: [-150, 60], voice: 'man' },
-    talk5: { at: [160, 60], tail: 'right', voice: 'woman' },
+    talk2: { at: [-280, 10], who: 'nanSk', voice: 'man' },
+    talk3: { at: [-45, -10], who: 'nvSk', voice: 'woman' },
+    talk4: { at: [-150, 60], who: 'loser', voice: 'man' },
+    talk5: { at: [160, 60], who: 'winner', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk2', '别跑呀新娘，我也是新郎，留下来跟我结婚嘛', 2.5],

@@ -5,7 +5,6 @@ import { BRIDGE, bread, SteppingLevelBase } from './SteppingLevelBase.ts';
 /** Eleven pieces in any order; the snake has to go before the tree can be felled. */
 export default class Level30025 extends SteppingLevelBase<typeof scene> {
   protected readonly spots = BRIDGE;
-  protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly boxes = {
     snakeBox: given(1),
     treePlankBox: given(2),

@@ -101,9 +101,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-20, 150], width: 650 },
   bubbles: {
-    talk1: { at: [-170, 240], voice: 'girl' },
-    talk2: { at: [-170, 15], voice: 'girl' },
-    talk3: { at: [95, 300], tail: 'right', voice: 'man' },
+    talk1: { at: [-170, 240], who: 'nvSk', voice: 'girl' },
+    talk2: { at: [-170, 15], who: 'nvSk', voice: 'girl' },
+    talk3: { at: [95, 300], who: 'diverSk', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '快点救救我', 1],

@@ -11,7 +11,6 @@ const TRUNK = 5;
 /** Nine gates, from the top down, and each is opened by something else. The water sinks, and she with it, to the ledge. */
 export default class Level30066 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0;
-  protected override readonly follows = { talk1: 'headNode' } as const;
 
   protected override readonly boxes = {
     bodyBox: { swipe: 'up', brings: ['keyBox'] },

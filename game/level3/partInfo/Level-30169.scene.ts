@@ -88,7 +88,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [130, -215], voice: 'woman', who: 'mainSk' },
     talk2: { at: [0, 170], voice: 'monster', who: 'badManSk' },
-    talk3: { at: [270, 10], tail: 'right', voice: 'oldMan' },
+    talk3: { at: [270, 10], who: 'nanSk', tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['talk1', '要缺氧了，得想想办法，不能被它发现', 2.5],

@@ -86,9 +86,9 @@ export default partInfoScene({
   view: { at: [0, -330], width: 740 },
   sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
-    talk1: { at: [215, -55], tail: 'right', voice: 'girl' },
-    talk2: { at: [-20, -70], voice: 'ghost' },
-    talk3: { at: [-250, -70], voice: 'man' },
+    talk1: { at: [215, -55], who: 'nvSk', tail: 'right', voice: 'girl' },
+    talk2: { at: [-20, -70], who: 'anybody', voice: 'ghost' },
+    talk3: { at: [-250, -70], who: 'guard', voice: 'man' },
   },
   lines: {
     again: ['talk1', '怎么走来走去都还是在这里', 1.5],

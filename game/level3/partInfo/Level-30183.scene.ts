@@ -94,9 +94,9 @@ export default partInfoScene({
   TimerNum: 180,
   view: { at: [0, -120], width: 740 },
   bubbles: {
-    talk1: { at: [-20, -95], tail: 'right', voice: 'boy' },
-    talk2: { at: [225, 25], tail: 'right', voice: 'man' },
-    talk3: { at: [20, 25], voice: 'oldWoman' },
+    talk1: { at: [-20, -95], who: 'anybody', tail: 'right', voice: 'boy' },
+    talk2: { at: [225, 25], who: 'badManSk', tail: 'right', voice: 'man' },
+    talk3: { at: [20, 25], who: 'granny', voice: 'oldWoman' },
   },
   sounds: { '1_2': { sound: 'hammer' }, '4_2': { sound: 'coins' } },
   lines: {

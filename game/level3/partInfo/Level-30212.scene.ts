@@ -51,8 +51,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -300], width: 750 },
   bubbles: {
-    talk1: { at: [10, 60], voice: 'boy' },
-    talk2: { at: [-230, 20], voice: 'woman' },
+    talk1: { at: [10, 60], who: 'mainSk', voice: 'boy' },
+    talk2: { at: [-230, 20], who: 'bathroom', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '又过完寒假了，得去上学了', 1.5],

@@ -68,9 +68,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -385], width: 750 },
   bubbles: {
-    talk1: { at: [30, -205], voice: 'girl' },
-    talk2: { at: [-85, 205], voice: 'ghost' },
-    talk3: { at: [95, 195], tail: 'right', voice: 'ghost' },
+    talk1: { at: [30, -205], who: 'mainSk', voice: 'girl' },
+    talk2: { at: [-85, 205], who: 'nanSk', voice: 'ghost' },
+    talk3: { at: [95, 195], who: 'mamaSk', tail: 'right', voice: 'ghost' },
   },
   lines: {
     start: ['talk2', '老婆你看这些小孩都在好好吃饭', 2.5],

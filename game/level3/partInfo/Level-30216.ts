@@ -7,7 +7,6 @@ type Lady = 'zombine1Sk' | 'zombine2Sk' | 'zombine3Sk';
 /** Ten pieces in any order. His books are with him wherever he is. */
 export default class Level30216 extends SteppingLevelBase<typeof scene> {
   protected readonly spots = BRIDGE;
-  protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly boxes = {
     snakeBox: given(1),
     treePlankBox: given(2),

@@ -50,11 +50,11 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-187, -372], width: 366 },
   bubbles: {
-    talk1: { at: [85, -20], voice: 'man' },
-    talk3: { at: [170, -235], tail: 'right', voice: 'girl' },
-    talk4: { at: [265, 225], tail: 'right', voice: 'man' },
-    talk5: { at: [-10, -262], voice: 'girl' },
-    talk6: { at: [-170, -60], voice: 'man' },
+    talk1: { at: [85, -20], who: 'startNanSk', voice: 'man' },
+    talk3: { at: [170, -235], who: 'free', tail: 'right', voice: 'girl' },
+    talk4: { at: [265, 225], who: 'badManSk', tail: 'right', voice: 'man' },
+    talk5: { at: [-10, -262], who: 'mainSk', voice: 'girl' },
+    talk6: { at: [-170, -60], who: 'gardener', voice: 'man' },
   },
   sounds: { once_lost: { sound: 'danger' }, bgm: { music: 'tense' } },
   lines: {

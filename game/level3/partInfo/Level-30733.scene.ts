@@ -65,7 +65,9 @@ const mother = person('consort', {
 });
 const monster = person('monster', { mood: 'joy', acts: { animation: 'dance' } });
 
-const by = { voice: 'boy', speaks: [-80, -100] } as const;
+/** He stands there, and at last he sits on the bed. */
+const HIM = ['sittingSk', 'mainSk'];
+const by = { voice: 'boy', speaks: [-80, -100], who: HIM } as const;
 
 export default trayScene({
   id: 30733,
@@ -75,10 +77,10 @@ export default trayScene({
   levelType: '动脑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
-    talk1: { at: [-80, -100], voice: 'boy' },
-    talk2: { at: [255, -35], tail: 'right', voice: 'boy' },
-    talk3: { at: [-275, -75], voice: 'woman' },
-    talk4: { at: [-130, -75], voice: 'woman' },
+    talk1: { at: [-80, -100], who: HIM, voice: 'boy' },
+    talk2: { at: [255, -35], who: 'sittingSk', tail: 'right', voice: 'boy' },
+    talk3: { at: [-275, -75], who: 'human2', voice: 'woman' },
+    talk4: { at: [-130, -75], who: 'human2', voice: 'woman' },
   },
   lines: {
     start: ['talk3', '儿子，娘亲来看你了', 2],
@@ -101,7 +103,13 @@ export default trayScene({
       says: '花瓶爷爷不哭，贴上就不疼',
       ...by,
     },
-    { id: 2, tips: '拖动创可贴到柜子', area: [120, 110, { at: [305, -390] }], says: '柜子肚子疼，原来吞了葫芦', ...by },
+    {
+      id: 2,
+      tips: '拖动创可贴到柜子',
+      area: [120, 110, { at: [305, -390] }],
+      says: '柜子肚子疼，原来吞了葫芦',
+      ...by,
+    },
     {
       id: 3,
       tips: '拖动创可贴到墙上的画',
@@ -116,9 +124,27 @@ export default trayScene({
       says: '椅子歇歇，下回我骑门槛',
       ...by,
     },
-    { id: 5, tips: '拖动创可贴到灯笼', area: [100, 110, { at: [55, 250] }], says: '灯笼贴好了，不漏光', ...by },
-    { id: 6, tips: '拖动创可贴到鼓', area: [110, 110, { at: [70, -390] }], says: '给鼓贴上嘴，它就不告状了', ...by },
-    { id: 7, tips: '拖动创可贴到风筝', area: [110, 110, { at: [185, 190] }], says: '风筝能飞，就是有点沉', ...by },
+    {
+      id: 5,
+      tips: '拖动创可贴到灯笼',
+      area: [100, 110, { at: [55, 250] }],
+      says: '灯笼贴好了，不漏光',
+      ...by,
+    },
+    {
+      id: 6,
+      tips: '拖动创可贴到鼓',
+      area: [110, 110, { at: [70, -390] }],
+      says: '给鼓贴上嘴，它就不告状了',
+      ...by,
+    },
+    {
+      id: 7,
+      tips: '拖动创可贴到风筝',
+      area: [110, 110, { at: [185, 190] }],
+      says: '风筝能飞，就是有点沉',
+      ...by,
+    },
     {
       id: 9,
       tips: '拖动创可贴到破书',
@@ -126,7 +152,13 @@ export default trayScene({
       says: '贴好了，它想回书架',
       ...by,
     },
-    { id: 10, tips: '拖动创可贴到书架', area: [140, 190, { at: [70, -145] }], says: '书架站直了，别学我歪着', ...by },
+    {
+      id: 10,
+      tips: '拖动创可贴到书架',
+      area: [140, 190, { at: [70, -145] }],
+      says: '书架站直了，别学我歪着',
+      ...by,
+    },
     { id: 11, after: 10, tips: '拖动书到书架', says: '书放好，装作看过', ...by },
     { id: 12, tips: '拖动哪吒到床上，拖动葫芦给哪吒', says: '喝口水，装作很乖', ...by },
     { id: 13, tips: '收拾好后，拖动创可贴到门上', area: [60, 420, { at: [-187, -230] }] },
@@ -163,7 +195,6 @@ export default trayScene({
     ...hurt(6, [70, FLOOR], 'icon:drum', 96, 84),
     ...hurt(4, [185, FLOOR], 'chair', 84, 110),
     ...hurt(2, [305, FLOOR], 'nightstand', 110, 100),
-    hisMouth: area([0, 0], { at: [-80, -100] }),
     monsterSk: figure(monster, { at: [130, -330], scale: 0.3 }),
   },
   boxes: {

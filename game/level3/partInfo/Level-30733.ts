@@ -6,10 +6,6 @@ const [SHELF, DOOR] = [10, 13];
 /** Plasters for whatever he has broken. A monster has to go, a book to its shelf, and he himself to bed. */
 export default class Level30733 extends TrayLevelBase<typeof scene> {
   protected override readonly door = DOOR;
-  /** He has something to say about each thing that is put right. */
-  protected override readonly follows = Object.fromEntries(
-    ['talk1', ...Array.from({ length: DOOR }, (_, i) => `over_${i + 1}`)].map(bubble => [bubble, 'hisMouth'] as const),
-  );
   protected override readonly goals = {
     2: { brings: ['gourdBox'] },
     9: { brings: ['bookBox'] },
@@ -22,7 +18,6 @@ export default class Level30733 extends TrayLevelBase<typeof scene> {
       onto: 'bedNode',
       ...this.drawn('mainSk'),
       brings: ['sittingSk', 'mouthNode'],
-      does: () => void (this.at('hisMouth').position = this.at('talk2').position),
     },
     bookBox: { id: 11, onto: 'bookNode', brings: ['new_11'] },
     gourdBox: { id: 12, onto: 'mouthNode', does: () => this.#drinks() },

@@ -60,9 +60,9 @@ export default partInfoScene({
   view: { at: [40, 160], width: 620 },
   sounds: { once_7: { sound: 'swipe' } },
   bubbles: {
-    talk1: { at: [0, 0], voice: 'woman' },
-    talk2: { at: [0, 0], voice: 'woman' },
-    talk3: { at: [0, 0], voice: 'baby' },
+    talk1: { at: [0, 0], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [0, 0], who: 'mainSk', voice: 'woman' },
+    talk3: { at: [0, 0], who: 'catSk', voice: 'baby' },
   },
   lines: {
     start: ['talk1', '小猫要掉下来了，我得救救它', 2],

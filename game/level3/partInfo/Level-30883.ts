@@ -7,7 +7,6 @@ const [SHOES, BROKEN] = [8, 13];
 /** Eleven things lie on top of each other, and heels on top of them. A carton without a bottom brings her down. */
 export default class Level30883 extends SteppingLevelBase<typeof scene> {
   protected readonly spots = Array.from({ length: 14 }, (_, i) => ({ x: i % 2 ? 12 : -12, y: -600 + i * 51 }));
-  protected override readonly follows = { talk1: 'mainSk', talk2: 'mainSk', talk3: 'catSk' } as const;
 
   protected override readonly boxes = {
     dogBox: given(1),

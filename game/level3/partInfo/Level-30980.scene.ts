@@ -86,12 +86,12 @@ export default partInfoScene({
   levelType: '找茬',
   photo: '合影留念，请勿下锅',
   bubbles: {
-    talk1: { at: [0, -210], voice: 'girl' },
-    talk2: { at: [20, 225], voice: 'man' },
-    talk3: { at: [230, -130], tail: 'right', voice: 'man' },
-    talk4: { at: [230, 225], tail: 'right', voice: 'woman' },
-    talk5: { at: [-230, -120], voice: 'man' },
-    talk6: { at: [-230, 225], voice: 'man' },
+    talk1: { at: [0, -210], who: 'heroSk', voice: 'girl' },
+    talk2: { at: [20, 225], who: 'princeSk', voice: 'man' },
+    talk3: { at: [230, -130], who: 'fatherSk', tail: 'right', voice: 'man' },
+    talk4: { at: [230, 225], who: 'motherSk', tail: 'right', voice: 'woman' },
+    talk5: { at: [-230, -120], who: 'attendant1Sk', voice: 'man' },
+    talk6: { at: [-230, 225], who: 'attendant2Sk', voice: 'man' },
   },
   lines: {},
   vain: {

@@ -6,7 +6,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 export default class Level31189 extends TrayLevelBase<typeof scene> {
   protected override readonly door = 19;
   protected override readonly kicksOut = 'humanSk';
-  protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly goals = { 9: { does: () => this.change('mainSk', { shows: ['rose'] }) } };
 
   protected override readonly boxes = {

@@ -66,8 +66,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-60, 155], width: 560 },
   bubbles: {
-    talk1: { at: [0, 0], voice: 'oldMan' },
-    talk2: { at: [0, 0], voice: 'baby' },
+    talk1: { at: [0, 0], who: 'mainSk', voice: 'oldMan' },
+    talk2: { at: [0, 0], who: 'catSk', voice: 'baby' },
   },
   lines: {
     start: ['talk1', '猫咪别怕，爷爷上去拉琴陪你'],

@@ -10,7 +10,6 @@ const FALL_SPEED = 1000;
 
 /** Each thing has its board, and he sits on the one that was brought last. */
 export default class Level31271 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly follows = { talk1: 'mainSk', talk2: 'catSk' } as const;
   protected override readonly talksOn = true;
   protected override readonly boxes = {
     airconditionalBox: given(1),

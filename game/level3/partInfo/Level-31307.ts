@@ -7,7 +7,6 @@ const [SPRAY, FACE] = [13, 14] as const;
 export default class Level31307 extends TrayLevelBase<typeof scene> {
   protected override readonly door = 19;
   protected override readonly kicksOut = 'dealerSk';
-  protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly goals = {
     3: { brings: ['drawerBox'] },
     9: { brings: ['clothBox'] },

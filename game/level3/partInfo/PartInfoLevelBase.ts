@@ -4,7 +4,6 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { callBubble } from '../../stagecraft/bubbles.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -242,9 +241,9 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.get('itemRoot')?.child(`${id}`);
   }
 
-  /** Says a line in a bubble that comes to whoever speaks. */
-  protected async speakAt(speaker: Node, bubble: NodeName<S>, line: string): Promise<void> {
-    callBubble(this.at(bubble), speaker.child('who') ?? speaker); // a box with somebody in it
+  /** Says a line for somebody, in a bubble of "anybody". */
+  protected async speakFor(speaker: Node, bubble: NodeName<S>, line: string): Promise<void> {
+    this.speaker = speaker.child('who') ?? speaker; // a box with somebody in it
     await this.speakIn(bubble, line);
   }
 

@@ -33,6 +33,9 @@ export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLe
   protected get first(): Node {
     return this.queue[0]!;
   }
+  protected override get served(): Node {
+    return this.first;
+  }
   /** Somebody of the queue does something, if she can. */
   protected acts(role: Node, animation: string, loop = true): void {
     const figure = role.get(Skeleton)!;

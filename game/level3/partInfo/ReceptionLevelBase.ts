@@ -14,6 +14,9 @@ export abstract class ReceptionLevelBase<S extends Scene = Scene> extends PartIn
     const all = Array.from({ length: 20 }, (_, i) => this.dict.get(`sk${i + 1}`));
     return all.filter(node => node !== undefined).slice(this.curStep);
   }
+  protected override get served(): Node | undefined {
+    return this.waiting[0];
+  }
 
   protected override async initSk(): Promise<void> {
     await super.initSk();

@@ -167,8 +167,8 @@ interface AreaStep {
   readonly voice?: VoiceName;
   /** Where the bubble points, if not to the top of the area; or it is told in the message box. */
   readonly speaks?: readonly [x: number, y: number] | 'message';
-  /** A thing that speaks, where people stand nearby. */
-  readonly who?: string;
+  /** Who that is. */
+  readonly who?: Bubble['who'];
   /** The place is empty before this is open. */
   readonly behind?: string;
   /** Nothing can be done before these steps. */
@@ -247,7 +247,12 @@ export function trayScene<
     if (!says || speaks === 'message') return [];
     const [, height, { at = [0, 0] }] = room ?? [0, 0, {}];
     const [x, y] = speaks ?? [at[0], at[1] + height / 2];
-    return [[`over_${id}`, { at: [x, y], voice, ...(who && { who }), ...(x > 0 && { tail: 'right' as const }) }]];
+    return [
+      [
+        `over_${id}`,
+        { at: [x, y], voice, ...(who !== undefined && { who }), ...(x > 0 && { tail: 'right' as const }) },
+      ],
+    ];
   });
   const said = steps.map(({ id, tips, errorTips, says, behind, after, gone, speaks }) => {
     const row = {

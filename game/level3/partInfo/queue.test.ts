@@ -15,7 +15,7 @@ const scene = partInfoScene({
   id: 1,
   name: '',
   title: '',
-  bubbles: { talk1: { at: [0, 200], voice: 'girl' }, talk2: { at: [-200, 200], voice: 'man' } },
+  bubbles: { talk1: { at: [0, 200], who: '', voice: 'girl' }, talk2: { at: [-200, 200], who: '', voice: 'man' } },
   lines: {},
   steps: [
     { id: 1, tips: '拖动伞给女孩', says: ['talk1', '下雨了'], next: ['talk2', '走吧'] },

@@ -10,7 +10,7 @@ const scene = partInfoScene({
   id: 1,
   name: '',
   title: '',
-  bubbles: { talk1: { at: [0, 200], voice: 'girl' } },
+  bubbles: { talk1: { at: [0, 200], who: '', voice: 'girl' } },
   lines: { lose: ['talk1', '烫'] },
   steps: [
     { id: 1, tips: '拖动伞给女孩', says: ['talk1', '下雨了'], next: ['talk1', '又停了'] },

@@ -13,7 +13,7 @@ const scene = trayScene({
   lines: { lose: ['', '伞呢', 1], win: ['', '都有伞', 1] },
   tray: { what: 'icon:umbrella', count: 5, heap: [0, -500] },
   steps: [
-    { id: 1, tips: '拖动伞到左边', area: [200, 200, { at: [-250, 200] }], says: '够了' },
+    { id: 1, tips: '拖动伞到左边', area: [200, 200, { at: [-250, 200] }], who: '', says: '够了' },
     { id: 2, tips: '拖动伞到右边', area: [200, 200, { at: [250, 200] }] },
     { id: 3, tips: '拖动伞到门', area: [200, 200, { at: [0, -100] }] },
   ],

@@ -71,10 +71,10 @@ export default doorScene({
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [0, 105], voice: 'ghost' },
-    talk2: { at: [230, 105], tail: 'right', voice: 'woman', mood: 'angry' },
+    talk1: { at: [0, 105], who: 'mainSk', voice: 'ghost' },
+    talk2: { at: [230, 105], who: 'guest', tail: 'right', voice: 'woman', mood: 'angry' },
     huo1: { at: [-195, 75], who: 'nv', voice: 'woman', mood: 'scared' },
-    huo2: { at: [190, 70], tail: 'right', voice: 'woman', mood: 'happy' },
+    huo2: { at: [190, 70], who: 'ta', tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
     start: ['huo1', '姐姐救我，屋里着火了'],

@@ -51,8 +51,8 @@ export default pairTestScene({
   view: { at: [0, -130], width: 740 },
   pick: '抓',
   bubbles: {
-    talk1: { at: [0, 90], voice: 'man' },
-    talk2: { at: [225, 60], tail: 'right', voice: 'woman' },
+    talk1: { at: [0, 90], who: 'mainSk', voice: 'man' },
+    talk2: { at: [225, 60], who: 'after_win2', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '七个反派混进了菜市场'],

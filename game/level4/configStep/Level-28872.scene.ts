@@ -44,8 +44,8 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-10, -100], width: 750 },
   bubbles: {
-    talk1: { at: [165, 45], voice: 'man', tail: 'right' },
-    talk2: { at: [240, 60], tail: 'right', voice: 'woman' },
+    talk1: { at: [165, 45], who: 'mainSk', voice: 'man', tail: 'right' },
+    talk2: { at: [240, 60], who: 'guest', tail: 'right', voice: 'woman' },
     talk3: { at: [235, 20], tail: 'right', voice: 'woman', who: 'before_open' }, // through the door
   },
   lines: {

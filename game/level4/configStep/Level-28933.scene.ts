@@ -65,8 +65,8 @@ export default wordGridScene({
   levelType: '搞笑',
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-85, 15], voice: 'boy' },
-    talk2: { at: [-240, 115], voice: 'man' },
+    talk1: { at: [-85, 15], who: 'taijian', voice: 'boy' },
+    talk2: { at: [-240, 115], who: 'huangdi', voice: 'man' },
   },
   lines: {
     start: ['talk1', '皇上，今天来了十一个人'],

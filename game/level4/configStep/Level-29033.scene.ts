@@ -84,9 +84,9 @@ export default wordGridScene({
   levelType: '搞笑',
   view: { at: [0, 60], width: 720 },
   bubbles: {
-    talk1: { at: [-275, 125], voice: 'woman' },
-    talk2: { at: [285, 108], tail: 'right', voice: 'man' },
-    talk3: { at: [-145, -30], voice: 'baby' },
+    talk1: { at: [-275, 125], who: 'mama', voice: 'woman' },
+    talk2: { at: [285, 108], who: 'maijia', tail: 'right', voice: 'man' },
+    talk3: { at: [-145, -30], who: 'dashi', voice: 'baby' },
   },
   lines: {
     start: ['talk1', '儿子画的，卖一块钱买糖'],

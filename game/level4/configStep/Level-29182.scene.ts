@@ -94,9 +94,9 @@ export default doorScene({
   view: { at: [-20, -90], width: 750 },
   messageAt: [0, -560],
   bubbles: {
-    talk1: { at: [-90, 50], voice: 'man' },
-    talk2: { at: [185, 50], tail: 'right', voice: 'man', mood: 'angry' },
-    talk3: { at: [120, 40], tail: 'right', voice: 'man' },
+    talk1: { at: [-90, 50], who: 'mainSk', voice: 'man' },
+    talk2: { at: [185, 50], who: 'guest', tail: 'right', voice: 'man', mood: 'angry' },
+    talk3: { at: [120, 40], who: 'thing_5', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '中午有人来比武，可我只想卖面'],

@@ -37,8 +37,8 @@ export default doorScene({
   view: { at: [-20, -120], width: 750 },
   sounds: { once_guan: { sound: 'done' } },
   bubbles: {
-    talk1: { at: [-70, 28], voice: 'man' },
-    talk2: { at: [225, 60], tail: 'right', voice: 'oldMan', mood: 'happy' },
+    talk1: { at: [-70, 28], who: 'nan', voice: 'man' },
+    talk2: { at: [225, 60], who: 'lian', tail: 'right', voice: 'oldMan', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '好朋友头一回来看我'],

@@ -39,8 +39,8 @@ export default doorScene({
   view: { at: [0, -60], width: 750 },
   sounds: { once_gui: { sound: 'done' } },
   bubbles: {
-    talk1: { at: [-70, 65], voice: 'woman' },
-    talk2: { at: [235, 60], tail: 'right', voice: 'girl' },
+    talk1: { at: [-70, 65], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [235, 60], who: 'before_win3', tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '他连来了三晚，都在我睡着以后'],

@@ -89,7 +89,7 @@ export default doorScene({
   },
   bubbles: {
     talk1: { at: [150, 10], voice: 'man', who: 'laogong' },
-    talk2: { at: [-5, -15], voice: 'woman' },
+    talk2: { at: [-5, -15], who: 'guest', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '坏了，老婆两个汉堡，我偷吃一个'],

@@ -54,8 +54,8 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-60, -240], width: 720 },
   bubbles: {
-    talk1: { at: [-20, -30], voice: 'boy' },
-    talk2: { at: [205, 40], tail: 'right', voice: 'man' },
+    talk1: { at: [-20, -30], who: 'mainSk', voice: 'boy' },
+    talk2: { at: [205, 40], who: 'e', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '偷仙丹的事漏了，天官来抓我'],

@@ -68,9 +68,9 @@ export default doorScene({
   view: { at: [-60, -220], width: 740 },
   sounds: { once_yigui: { sound: 'done' }, once_lose: { sound: 'box' } },
   bubbles: {
-    talk1: { at: [-255, 20], voice: 'boy', thinks: true },
-    talk2: { at: [195, 30], tail: 'right', voice: 'woman' },
-    talk3: { at: [10, 35], voice: 'man' },
+    talk1: { at: [-255, 20], who: 'ben', voice: 'boy', thinks: true },
+    talk2: { at: [195, 30], who: 'guest', tail: 'right', voice: 'woman' },
+    talk3: { at: [10, 35], who: 'zhuren', voice: 'man' },
   },
   lines: {
     start: ['talk3', '前妻来看狗，过得不好就抱走'],

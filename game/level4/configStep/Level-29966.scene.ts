@@ -94,8 +94,8 @@ export default doorScene({
   view: { at: [-40, -200], width: 740 },
   sounds: { once_shouji: { sound: 'done' }, once_lose: { sound: 'box' } },
   bubbles: {
-    talk1: { at: [-50, -5], voice: 'woman', mood: 'scared' },
-    talk2: { at: [230, -50], tail: 'right', voice: 'boy', mood: 'happy' },
+    talk1: { at: [-50, -5], who: 'nv', voice: 'woman', mood: 'scared' },
+    talk2: { at: [230, -50], who: 'guest', tail: 'right', voice: 'boy', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '装成一屋大汉吧，可我对胡子过敏'],

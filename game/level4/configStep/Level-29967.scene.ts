@@ -93,9 +93,9 @@ export default doorScene({
     once_dianshi: { sound: 'done' },
   },
   bubbles: {
-    talk1: { at: [-70, -115], voice: 'boy' },
-    talk2: { at: [-190, -90], voice: 'woman' },
-    talk3: { at: [-300, -115], voice: 'oldWoman' },
+    talk1: { at: [-70, -115], who: 'haizi', voice: 'boy' },
+    talk2: { at: [-190, -90], who: 'mama', voice: 'woman' },
+    talk3: { at: [-300, -115], who: 'nainai', voice: 'oldWoman' },
     talk4: { at: [-290, 130], voice: 'man', who: 'shiren' },
     talk5: { at: [185, -100], voice: 'monster', who: 'after_30' },
     talk6: { at: [300, 30], tail: 'right', voice: 'ghost', who: 'after_dianshi' },

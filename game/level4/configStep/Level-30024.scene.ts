@@ -58,10 +58,10 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -110], width: 750 },
   bubbles: {
-    talk1: { at: [-265, 0], voice: 'boy' },
-    talk2: { at: [215, 40], tail: 'right', voice: 'oldWoman' },
-    talk3: { at: [-110, 40], voice: 'man' },
-    talk4: { at: [105, -240], voice: 'monster' },
+    talk1: { at: [-265, 0], who: 'mainSk', voice: 'boy' },
+    talk2: { at: [215, 40], who: 'guest', tail: 'right', voice: 'oldWoman' },
+    talk3: { at: [-110, 40], who: 'baba', voice: 'man' },
+    talk4: { at: [105, -240], who: 'gou', voice: 'monster' },
   },
   lines: {
     start: ['talk1', '爸，老师来家访，别玩了'],

@@ -66,10 +66,10 @@ export default doorScene({
     once_win2: { sound: 'box' },
   },
   bubbles: {
-    talk1: { at: [-300, 42], voice: 'boy', mood: 'smug' },
-    talk2: { at: [220, 30], tail: 'right', voice: 'man' },
-    talk3: { at: [-10, 35], voice: 'woman' },
-    sneeze: { at: [-10, 35], tail: 'right', voice: 'woman' },
+    talk1: { at: [-300, 42], who: 'mao', voice: 'boy', mood: 'smug' },
+    talk2: { at: [220, 30], who: 'guest', tail: 'right', voice: 'man' },
+    talk3: { at: [-10, 35], who: 'nv', voice: 'woman' },
+    sneeze: { at: [-10, 35], who: 'nv', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk3', '猫主子不许我上班，替我请了病假'],

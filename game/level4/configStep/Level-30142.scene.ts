@@ -235,9 +235,9 @@ export default doorScene({
     },
   },
   bubbles: {
-    talk1: { at: [-290, -195], voice: 'man' },
-    talk2: { at: [5, 75], voice: 'monster' },
-    talk3: { at: [215, 65], tail: 'right', voice: 'woman' },
+    talk1: { at: [-290, -195], who: 'mainSk', voice: 'man' },
+    talk2: { at: [5, 75], who: ['after_1', 'dong'], voice: 'monster' },
+    talk3: { at: [215, 65], who: 'after_2', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '三千年的古墓，宝藏就在门后'],

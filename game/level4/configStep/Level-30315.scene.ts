@@ -28,9 +28,9 @@ export default wordGridScene({
   levelType: '搞笑',
   view: { at: [20, 10], width: 700 },
   bubbles: {
-    talk1: { at: [-215, 165], voice: 'boy' },
-    talk2: { at: [150, 60], tail: 'right', voice: 'monster' },
-    talk3: { at: [-40, 60], tail: 'right', voice: 'girl' },
+    talk1: { at: [-215, 165], who: 'boy', voice: 'boy' },
+    talk2: { at: [150, 60], who: 'tiger1', tail: 'right', voice: 'monster' },
+    talk3: { at: [-40, 60], who: 'after_win2', tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '糟了，一上台歌词全忘了'],

@@ -77,9 +77,9 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [0, -250], width: 750 },
   bubbles: {
-    talk1: { at: [-255, -165], voice: 'oldMan' },
-    talk2: { at: [285, 60], tail: 'right', voice: 'girl' },
-    talk3: { at: [75, -250], voice: 'boy' },
+    talk1: { at: [-255, -165], who: 'yeye', voice: 'oldMan' },
+    talk2: { at: [285, 60], who: 'guest', tail: 'right', voice: 'girl' },
+    talk3: { at: [75, -250], who: 'xiong', voice: 'boy' },
   },
   lines: {
     start: ['talk1', '谁下的蛋，怎么还堆成堆'],

@@ -75,10 +75,10 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -200], width: 750 },
   bubbles: {
-    talk1: { at: [-245, -80], voice: 'man' },
-    talk2: { at: [225, 50], tail: 'right', voice: 'man', mood: 'happy' },
-    talk3: { at: [65, -170], tail: 'right', voice: 'girl' },
-    talk4: { at: [-90, -90], voice: 'woman' },
+    talk1: { at: [-245, -80], who: 'baba', voice: 'man' },
+    talk2: { at: [225, 50], who: 'guest', tail: 'right', voice: 'man', mood: 'happy' },
+    talk3: { at: [65, -170], who: 'haizi', tail: 'right', voice: 'girl' },
+    talk4: { at: [-90, -90], who: 'mama', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '猫来信说今晚来吃饭，字写得直哆嗦'],

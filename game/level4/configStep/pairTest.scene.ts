@@ -121,6 +121,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
   openers,
   ...rest
 }: PairStory<G, B, L>): LevelScene<G & Frame<B> & { readonly both: Item }, L> {
+  const everybody = (side: 'left' | 'right') => pairs.map(({ id }) => `${side}${id}`);
   const along = (id: number, gap: number) => (id - (pairs.length + 1) / 2) * gap;
   const stand = (side: 'left' | 'right', { id, who }: Pair<B>) =>
     [`${side}${id}`, figure(who, { at: [side === 'left' ? -SIDE : SIDE, FLOOR], scale: 0.86 })] as const;
@@ -169,8 +170,8 @@ export function pairTestScene<const G extends Items, const B extends string, con
     ...(rest.view && { view: { ...rest.view, of: { ...game, ...coupleOf(pairs[0]!) } } }), // for the list
     bubbles: {
       ...bubbles,
-      left_talk: { at: [-SIDE, 75], voice: 'man' },
-      right_talk: { at: [SIDE, 75], tail: 'right', voice: 'woman' },
+      left_talk: { at: [-SIDE, 75], who: everybody('left'), voice: 'man' },
+      right_talk: { at: [SIDE, 75], who: everybody('right'), tail: 'right', voice: 'woman' },
     } as unknown as Told<B, L>['bubbles'],
     lines: { ...lines, ...Object.fromEntries([...said, ...replies]) } as Record<string, Said<B>>,
     data: dataFor<PairTable>({ pairs: pairs.map(({ id, briefly }) => ({ id, briefly })) }, data),

@@ -213,9 +213,6 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   protected get runner(): Node {
     return this.named(this.story.isSomebodyElse ? `runner0_${this._curLevel}` : 'runner0');
   }
-  override ownerOf(plate: Node): Node | null | undefined {
-    return plate.name === 'talkRun' && this._curLevel >= 0 ? this.runner : super.ownerOf(plate);
-  }
 
   /** Of all that belongs to a look only that of the present one is seen, unless it has been dropped. */
   protected dress(): void {

@@ -72,10 +72,10 @@ export default speedGateScene({
   calls: '人',
   errorTipOf: (step, tip) => `您已操作失误，第${step}轮应${tip}`,
   bubbles: {
-    talkKai: { at: [-120, 196], voice: 'woman' },
-    talkRun: { at: [-110, 150], voice: 'woman' },
-    talkYun: { at: [-110, 196], voice: 'man' },
-    talkYu: { at: [190, -330], tail: 'right', voice: 'oldWoman' },
+    talkKai: { at: [-120, 196], who: 'ren', voice: 'woman' },
+    talkRun: { at: [-110, 150], who: 'mainSk', voice: 'woman' },
+    talkYun: { at: [-110, 196], who: ['yun3', 'yun'], voice: 'man' },
+    talkYu: { at: [190, -330], who: 'yu', tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['talkKai', '运动会举办了，选手们要在这里游泳比赛，我得整治一下'],

@@ -94,11 +94,11 @@ export default runScene({
   levelType: '搞笑',
   voice: 'man',
   bubbles: {
-    talkSao: { at: [-200, 35], voice: 'woman' },
-    talkGe: { at: [110, 35], tail: 'right', voice: 'man' },
-    talkDi: { at: [250, 35], tail: 'right', voice: 'man' },
+    talkSao: { at: [-200, 35], who: ['sao', 'saoWon'], voice: 'woman' },
+    talkGe: { at: [110, 35], who: 'geWon', tail: 'right', voice: 'man' },
+    talkDi: { at: [250, 35], who: ['di', 'diWon'], tail: 'right', voice: 'man' },
     talkYu: { at: [230, -440], tail: 'right', who: 'sha', voice: 'oldMan' },
-    talkChuan: { at: [-70, 50], voice: 'oldMan' },
+    talkChuan: { at: [-70, 50], who: 'chuan', voice: 'oldMan' },
   },
   lines: {
     open: ['talkSao', '亲爱的快救救我'],

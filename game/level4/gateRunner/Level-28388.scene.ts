@@ -64,9 +64,9 @@ export default speedGateScene({
   view: { at: [0, -60], width: 740 },
   calls: '员工',
   bubbles: {
-    talkYuan: { at: [-140, 50], voice: 'man' },
-    talkDong: { at: [170, 50], tail: 'right', voice: 'oldMan' },
-    talkRun: { at: [185, -245], tail: 'right', voice: 'man' },
+    talkYuan: { at: [-140, 50], who: ['yuan', 'yuan2'], voice: 'man' },
+    talkDong: { at: [170, 50], who: ['dong', 'dong3', 'dong2'], tail: 'right', voice: 'oldMan' },
+    talkRun: { at: [185, -245], who: 'mainSk2', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talkYuan', '抽签抽到跟董事长一起比赛跑步，以后的日子就看这一役了'],

@@ -72,9 +72,9 @@ export default runScene({
   voice: 'girl',
   speaksAt: [0, -190],
   bubbles: {
-    talkNv: { at: [-190, -90], voice: 'girl' },
-    talkCai: { at: [205, 95], tail: 'right', voice: 'woman' },
-    talkYu: { at: [200, -240], tail: 'right', voice: 'oldMan' },
+    talkNv: { at: [-190, -90], who: ['runner1', 'runner2', 'runner3'], voice: 'girl' },
+    talkCai: { at: [205, 95], who: ['cai', 'cai2'], tail: 'right', voice: 'woman' },
+    talkYu: { at: [200, -240], who: 'yu3', tail: 'right', voice: 'oldMan' },
   },
   lines: {
     open: ['talkCai', '不眨眼大赛，决赛开始'],

@@ -70,12 +70,12 @@ export default gateRunnerScene({
   levelType: '动脑',
   view: { at: [0, -190], width: 640 },
   bubbles: {
-    talkGirl: { at: [-150, -120], voice: 'girl', mood: 'cry' },
-    talkBoy: { at: [130, -110], tail: 'right', voice: 'boy' },
-    talkRoad: { at: [0, -235], voice: 'boy' },
-    talkRun: { at: [0, -130], voice: 'boy' },
-    talkCat: { at: [60, 210], voice: 'oldMan', mood: 'smug' },
-    talkCatDown: { at: [265, -45], tail: 'right', voice: 'oldMan', mood: 'smug' },
+    talkGirl: { at: [-150, -120], who: 'nv', voice: 'girl', mood: 'cry' },
+    talkBoy: { at: [130, -110], who: 'nan', tail: 'right', voice: 'boy' },
+    talkRoad: { at: [0, -235], who: 'jiuyuan', voice: 'boy' },
+    talkRun: { at: [0, -130], who: 'jiuyuan', voice: 'boy' },
+    talkCat: { at: [60, 210], who: 'sunbather', voice: 'oldMan', mood: 'smug' },
+    talkCatDown: { at: [265, -45], who: 'back', tail: 'right', voice: 'oldMan', mood: 'smug' },
   },
   lines: {
     start1: ['talkGirl', '我的猫跑到云上去了'],

@@ -72,8 +72,8 @@ export default runScene({
   },
   voice: 'man',
   bubbles: {
-    talkPao: { at: [-150, 35], voice: 'man' },
-    talkGong: { at: [190, 35], tail: 'right', voice: 'oldMan' },
+    talkPao: { at: [-150, 35], who: ['runner3', 'runner1', 'runner2'], voice: 'man' },
+    talkGong: { at: [190, 35], who: 'gong', tail: 'right', voice: 'oldMan' },
   },
   lines: {
     open: ['talkPao', '第888名，后面是收垃圾的车'],

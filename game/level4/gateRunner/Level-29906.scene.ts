@@ -51,9 +51,9 @@ export default runScene({
   voice: 'man',
   speaksAt: [60, -130],
   bubbles: {
-    talkNan: { at: [150, 35], tail: 'right', voice: 'man' },
-    talkNv: { at: [-150, 35], voice: 'woman' },
-    talkHou: { at: [-130, -190], voice: 'woman' },
+    talkNan: { at: [150, 35], who: ['runner1', 'runner2'], tail: 'right', voice: 'man' },
+    talkNv: { at: [-150, 35], who: ['nv', 'nv3', 'nv2'], voice: 'woman' },
+    talkHou: { at: [-130, -190], who: 'ta', voice: 'woman' },
   },
   lines: {
     open: ['talkNan', '电影八点开始，别逛了'],

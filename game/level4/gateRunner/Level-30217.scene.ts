@@ -57,8 +57,8 @@ export default runScene({
   levelType: '搞笑',
   voice: 'woman',
   bubbles: {
-    talkNv: { at: [-160, 50], voice: 'woman' },
-    talkLao: { at: [190, 50], tail: 'right', voice: 'oldMan', mood: 'smug' },
+    talkNv: { at: [-160, 50], who: ['runner1', 'runner3', 'runner2'], voice: 'woman' },
+    talkLao: { at: [190, 50], who: ['lao1', 'lao3', 'lao2'], tail: 'right', voice: 'oldMan', mood: 'smug' },
   },
   lines: {
     open: ['talkLao', '年轻人，多压点担子是好事'],

@@ -46,8 +46,8 @@ export default runScene({
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
-    talkNv: { at: [-150, 45], voice: 'woman' },
-    talkJing: { at: [190, 45], tail: 'right', voice: 'ghost' },
+    talkNv: { at: [-150, 45], who: ['runner1', 'runner2'], voice: 'woman' },
+    talkJing: { at: [190, 45], who: ['jing1', 'jing3', 'shou', 'pang'], tail: 'right', voice: 'ghost' },
   },
   lines: {
     open: ['talkNv', '魔镜魔镜，我人呢'],

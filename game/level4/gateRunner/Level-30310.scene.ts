@@ -52,10 +52,10 @@ export default runScene({
   voice: 'baby',
   speaksAt: [0, -170],
   bubbles: {
-    talkJi: { at: [-235, -190], voice: 'woman', mood: 'happy' },
-    talkMa: { at: [-215, -65], voice: 'woman', mood: 'happy' },
-    talkGou2: { at: [-30, -345], voice: 'man', mood: 'worried' },
-    talkGou: { at: [225, -180], tail: 'right', voice: 'man', mood: 'worried' },
+    talkJi: { at: [-235, -190], who: ['ji', 'ji3', 'ji2'], voice: 'woman', mood: 'happy' },
+    talkMa: { at: [-215, -65], who: ['runner0_6', 'ma'], voice: 'woman', mood: 'happy' },
+    talkGou2: { at: [-30, -345], who: 'gou2', voice: 'man', mood: 'worried' },
+    talkGou: { at: [225, -180], who: 'gou', tail: 'right', voice: 'man', mood: 'worried' },
   },
   lines: {
     open: ['talkJi', '我家老幺，看着有点瘦'],

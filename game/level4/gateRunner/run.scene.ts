@@ -375,7 +375,15 @@ export function runScene<const B extends string, const L extends string>({
     ...(reach && reach > NEAR && { apart: reach + 45 }),
     good,
     bad,
-    bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
+    bubbles: {
+      ...bubbles,
+      talkRun: {
+        at: speaksAt,
+        who: run.isSomebodyElse ? looks.map((_, i) => `runner0_${i}`) : 'runner0',
+        voice,
+        ...(tail && { tail }),
+      },
+    } as { [bubble in string]: Bubble },
     lines: { short: ['talkRun', SHORT], ...said, ...lines } as Record<string, Said<string>>,
     run,
     road: {

@@ -60,9 +60,9 @@ export default laneStoryScene({
   }),
   ends: { at: [-140, -550], scale: 0.98 },
   bubbles: {
-    talk: { at: [0, -110], voice: 'man' },
-    jia_talk: { at: [-20, 20], voice: 'man' },
-    nan_talk: { at: [-150, 20], voice: 'man' },
+    talk: { at: [0, -110], who: 'role', voice: 'man' },
+    jia_talk: { at: [-20, 20], who: 'nan1', voice: 'man' },
+    nan_talk: { at: [-150, 20], who: 'jiesuan', voice: 'man' },
     nv_talk: { at: [170, 20], tail: 'right', voice: 'woman' },
   },
   lines: {

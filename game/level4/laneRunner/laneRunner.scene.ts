@@ -89,7 +89,7 @@ export function laneRunnerScene<
     group(Object.fromEntries([...dashes, ...roadside].map((thing, i) => [`passing${i}`, thing])), { at: [0, y] });
   const scene = story({
     ...rest,
-    set: { runs: true, _wallFarScale: 0.6, endsEarly: false, follows: { talk: 'role' }, ...rest.set },
+    set: { runs: true, _wallFarScale: 0.6, endsEarly: false, ...rest.set },
     sounds: { bgm: { music: 'party' }, ...rest.sounds },
     data: dataFor<MakeoverTable>(
       { who: 'mainRole', seat: 'role', puffs: 'whenTaken', shuffles, copies, ...tables },

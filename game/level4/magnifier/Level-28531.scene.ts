@@ -39,7 +39,10 @@ export default underGlass({
   guesses: true,
   buttons: ['还在放假', '收心了'],
   voice: 'woman',
-  bubbles: { talk1: { at: [-230, 20], voice: 'boy' }, talk2: { at: [120, 130], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    talk1: { at: [-230, 20], who: 'mainSk', voice: 'boy' },
+    talk2: { at: [120, 130], who: 'after_win3', tail: 'right', voice: 'woman' },
+  },
   lines: {
     start: ['talk1', '开学第一天，我来检查老师'],
     start2: ['talk1', '教室里，怎么有股防晒霜味'],

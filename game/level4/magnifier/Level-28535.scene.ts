@@ -18,7 +18,10 @@ export default underGlass({
   buttons: ['做女婿', '送客'],
   tools: { shui: [drawProp('basin', { full: 1 }), '洗脸水'], tang: ['icon:lollipop', '棒棒糖'] },
   voice: 'man',
-  bubbles: { talk1: { at: [-230, 100], voice: 'woman' }, talk2: { at: [120, 130], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    talk1: { at: [-230, 100], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [120, 130], who: 'after_win2', tail: 'right', voice: 'woman' },
+  },
   lines: {
     start: ['talk1', '七个闺女，今天来了七位'],
     start2: ['talk1', '嘴上说的不算，我照照'],

@@ -50,10 +50,6 @@ export default class Level28651 extends GlassLevelBase<S> {
     return this.speakIn(this.#node('talk1'), line);
   }
 
-  override ownerOf(plate: Node): Node | null | undefined {
-    const side = SIDES.find(one => BUBBLES[one] === plate.name);
-    return side ? this.front(side) : super.ownerOf(plate);
-  }
   protected showStepTalk(side: Side, kind: keyof typeof SAYS): Promise<void> {
     return this.speakIn(this.#node(BUBBLES[side]), `${this.curStep}_${SAYS[kind]}`);
   }

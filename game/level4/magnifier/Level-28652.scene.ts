@@ -38,7 +38,7 @@ export default underGlass({
   voice: 'man',
   messageAt: [0, 225],
   bubbles: {
-    talk1: { at: [-230, 100], voice: 'woman' },
+    talk1: { at: [-230, 100], who: 'mainSk', voice: 'woman' },
     talk2: { at: [60, 205], tail: 'right', voice: 'woman', who: 'floor' },
     talk3: { at: [-110, -200], voice: 'baby', who: 'wa' },
   },

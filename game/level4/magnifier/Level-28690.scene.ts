@@ -22,7 +22,10 @@ export default underGlass({
   isFinal: true,
   buttons: ['搜完了，走'],
   voice: 'man',
-  bubbles: { talk1: { at: [-230, 70], voice: 'oldWoman' }, talk2: { at: [120, 140], tail: 'right', voice: 'man' } },
+  bubbles: {
+    talk1: { at: [-230, 70], who: 'mainSk', voice: 'oldWoman' },
+    talk2: { at: [120, 140], who: ['after_lose2', 'after_win3'], tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['talk1', '上车先过安检，一个一个来'],
     start2: ['talk1', '谁把我装的菜，又放回去了'],

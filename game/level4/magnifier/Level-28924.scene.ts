@@ -34,9 +34,9 @@ export default underGlass({
   buttons: ['进场', '寄存'],
   voice: 'woman',
   bubbles: {
-    talk1: { at: [-230, 110], voice: 'man' },
-    talk2: { at: [120, 140], tail: 'right', voice: 'woman' },
-    boss: { at: [290, 106], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
+    talk2: { at: [120, 140], who: 'after_win2', tail: 'right', voice: 'woman' },
+    boss: { at: [290, 106], who: 'laoban', tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['talk1', '零食一律寄存，我来保管'],

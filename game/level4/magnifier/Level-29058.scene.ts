@@ -25,7 +25,10 @@ export default underGlass({
   },
   buttons: ['慢走', '放回去'],
   voice: 'man',
-  bubbles: { talk1: { at: [-230, 110], voice: 'woman' }, talk2: { at: [120, 140], tail: 'right', voice: 'man' } },
+  bubbles: {
+    talk1: { at: [-230, 110], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [120, 140], who: 'after_win2', tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['talk1', '开业第一天，客人们走得真沉'],
     start2: ['talk1', '谁要走，先让我照一照'],

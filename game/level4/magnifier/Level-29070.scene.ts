@@ -40,7 +40,10 @@ export default underGlass({
   buttons: ['过去', '拦住'],
   tools: { tang: ['icon:candy', '糖'] },
   voice: 'man',
-  bubbles: { talk1: { at: [-230, 130], voice: 'man' }, talk2: { at: [240, 160], tail: 'right', voice: 'man' } },
+  bubbles: {
+    talk1: { at: [-230, 130], who: 'mainSk', voice: 'man' },
+    talk2: { at: [240, 160], who: 'after_win2', tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['talk1', '站岗一小时，笑一下扣一天钱'],
     start2: ['talk1', '帮我看看，谁来逗我的'],

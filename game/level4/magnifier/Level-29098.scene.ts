@@ -23,9 +23,9 @@ export default underGlass({
   buttons: ['整改', '合格'],
   voice: 'woman',
   bubbles: {
-    dianhua: { at: [-230, 100], voice: 'oldMan' },
-    talk1: { at: [-230, 100], voice: 'man' },
-    talk2: { at: [120, 140], tail: 'right', voice: 'woman' },
+    dianhua: { at: [-230, 100], who: 'mainSk', voice: 'oldMan' },
+    talk1: { at: [-230, 100], who: 'mainSk', voice: 'man' },
+    talk2: { at: [120, 140], who: 'after_win2', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['dianhua', '最近的地摊生意缺乏监管，你过去检查一下，看看有没有问题'],

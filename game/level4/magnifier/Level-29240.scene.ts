@@ -18,7 +18,10 @@ export default underGlass({
   returns: true,
   buttons: ['打入冷宫', '直接离开'],
   voice: 'woman',
-  bubbles: { talk1: { at: [-230, 100], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    talk1: { at: [-230, 100], who: 'mainSk', voice: 'man' },
+    talk2: { at: [120, 140], who: 'after_win', tail: 'right', voice: 'woman' },
+  },
   lines: {
     start: ['talk1', '爱妃们又吵起来了，朕头疼'],
     start2: ['talk1', '谁是演的，打入冷宫'],

@@ -59,10 +59,10 @@ export default underGlass({
   },
   voice: 'man',
   bubbles: {
-    talk1: { at: [-230, 110], voice: 'man' },
-    talk2: { at: [60, 130], tail: 'right', voice: 'man' },
-    laoban: { at: [300, -330], tail: 'right', voice: 'oldMan' },
-    talk3: { at: [300, -330], tail: 'right', voice: 'woman' },
+    talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
+    talk2: { at: [60, 130], who: 'after_win2', tail: 'right', voice: 'man' },
+    laoban: { at: [300, -330], who: 'dianhua', tail: 'right', voice: 'oldMan' },
+    talk3: { at: [300, -330], who: 'paper', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['laoban', '小李，你今晚值夜班，好好干', 2.5],

@@ -85,10 +85,10 @@ export default underGlass({
   },
   voice: 'man',
   bubbles: {
-    dianhua: { at: [-230, 110], voice: 'oldMan' },
-    talk1: { at: [-230, 110], voice: 'man' },
-    talk2: { at: [-60, -190], voice: 'boy' },
-    siji: { at: [45, -215], voice: 'boy' },
+    dianhua: { at: [-230, 110], who: 'mainSk', voice: 'oldMan' },
+    talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
+    talk2: { at: [-60, -190], who: 'gouSk', voice: 'boy' },
+    siji: { at: [45, -215], who: 'zhangwo', voice: 'boy' },
   },
   lines: {
     start: ['dianhua', '你好好检查一下司机们，最近不大太平', 3.5],

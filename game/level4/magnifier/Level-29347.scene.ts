@@ -26,7 +26,10 @@ export default underGlass({
   buttons: ['不开门', '开门'],
   tools: { fu: ['talisman', '符', '414'] },
   voice: 'man',
-  bubbles: { talk1: { at: [-230, 110], voice: 'man' }, talk2: { at: [-105, 95], voice: 'ghost' } },
+  bubbles: {
+    talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
+    talk2: { at: [-105, 95], who: 'after_win2', voice: 'ghost' },
+  },
   lines: {
     start: ['', '半夜按门铃的，都说自己是业主'],
     start2: ['talk1', '我看门三年，一个没见过'],

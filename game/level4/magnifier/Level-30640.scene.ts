@@ -51,7 +51,10 @@ export default underGlass({
   isQuiet: true,
   buttons: ['假减肥', '假减肥'],
   voice: 'man',
-  bubbles: { talk1: { at: [0, 176], tail: 'right', voice: 'man' }, talk2: { at: [-180, 140], voice: 'man' } },
+  bubbles: {
+    talk1: { at: [0, 176], who: 'mainSk', tail: 'right', voice: 'man' },
+    talk2: { at: [-180, 140], who: 'after_win2', voice: 'man' },
+  },
   lines: {
     start: ['talk1', '七对双胞胎，说好一起减肥'],
     start2: ['talk1', '怎么都是一个瘦，一个打嗝'],

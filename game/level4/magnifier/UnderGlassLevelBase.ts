@@ -234,12 +234,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return this.isSwapped ? text.replace(/[左右](?=边)/g, side => SIDES[side]!) : text;
   }
 
-  /** Their bubbles are theirs wherever they stand, and not those of whoever stands between them. */
-  override ownerOf(plate: Node): Node | null | undefined {
-    const who = { one: 'person1', two: 'person2' }[plate.name];
-    return (who ? this.front().child(who) : undefined) ?? super.ownerOf(plate);
-  }
-
   // ---- what they hide ----------------------------------------------------------------------------
 
   /** A tap finds what is seen in the lens, even if it is only at the edge. */
@@ -505,7 +499,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** Both at once. */
   async #answerTogether(line: string): Promise<void> {
     const text = this.table.lines?.[line]?.text;
-    if (text) await echo(() => this.speakIn('two' as NodeName<S>, line), this.named('two'), this.named('one'), text);
+    const first = this.front('person1');
+    if (text) await echo(this, this.named('one'), first, text, () => this.speakIn('two' as NodeName<S>, line));
   }
 
   protected async closing(won: boolean): Promise<void> {

@@ -140,8 +140,8 @@ export function guestInspection<const G extends Items>({
     },
     ...rest,
     bubbles: {
-      talk1: { at: [HOST + 20, GROUND + 465], voice: 'woman' },
-      talk2: { at: [GUEST, GROUND + 575], tail: 'right', voice: 'woman' },
+      talk1: { at: [HOST + 20, GROUND + 465], who: 'mainRole', voice: 'woman' },
+      talk2: { at: [GUEST, GROUND + 575], who: 'roleSk', tail: 'right', voice: 'woman' },
     },
     lines: told,
     data: {

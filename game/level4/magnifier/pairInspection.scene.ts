@@ -112,9 +112,9 @@ export function pairInspection({
   const scene = story({
     ...rest,
     bubbles: {
-      talk1: { at: [-40, 215], voice: 'man' },
-      talk2: { at: [-ASIDE, GROUND + 530], voice: 'woman' },
-      talk3: { at: [ASIDE, GROUND + 530], tail: 'right', voice: 'woman' },
+      talk1: { at: [-40, 215], who: 'huangshang', voice: 'man' },
+      talk2: { at: [-ASIDE, GROUND + 530], who: 'left', voice: 'woman' },
+      talk3: { at: [ASIDE, GROUND + 530], who: 'right', tail: 'right', voice: 'woman' },
     },
     lines: { start: ['talk1', start], win: ['talk1', win], lose: ['talk1', lose], ...Object.fromEntries(says) },
     data: {

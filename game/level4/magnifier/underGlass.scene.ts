@@ -377,10 +377,11 @@ export function underGlass<
       ...bubbles,
       one: {
         at: [xs[0] - (xs.length === 2 ? -10 : 0), GROUND + 545],
+        who: 'person1',
         ...(xs.length === 1 && { tail: 'right' }),
         voice,
       },
-      two: { at: [PAIR[1] - 10, GROUND + 545], tail: 'right', voice },
+      ...(xs.length === 2 && { two: { at: [PAIR[1] - 10, GROUND + 545], who: 'person2', tail: 'right', voice } }),
     } as Story<G, B, L>['bubbles'],
     lines: { ...(!isFinal && HASTY), ...lines, ...told } as Record<string, Said<B>>,
     data: dataFor<GlassTable>({

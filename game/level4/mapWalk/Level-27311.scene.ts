@@ -64,8 +64,8 @@ export default walkStoryScene({
   levelType: '变美',
   view: { at: [20, 60], width: 700 },
   bubbles: {
-    talk: { at: [-60, 245], voice: 'girl' },
-    kan_talk: { at: [225, 205], tail: 'right', voice: 'man' },
+    talk: { at: [-60, 245], who: 'nv', voice: 'girl' },
+    kan_talk: { at: [225, 205], who: 'guanniao', tail: 'right', voice: 'man' },
   },
   lines: {
     '10000': ['talk', '嘘，他又拿望远镜看我了'],

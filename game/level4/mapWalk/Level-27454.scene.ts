@@ -101,8 +101,8 @@ export default mapWalkScene({
   view: { at: [12, 75], width: 720 },
   sounds: { bgm: { music: 'party' } },
   bubbles: {
-    talk: { at: [0, 235], voice: 'girl' },
-    talkBoy: { at: [215, 190], tail: 'right', voice: 'man' },
+    talk: { at: [0, 235], who: 'nv', voice: 'girl' },
+    talkBoy: { at: [215, 190], who: 'seller', tail: 'right', voice: 'man' },
   },
   lines: {
     '10001': ['talk', '奶茶小哥冲我笑了，快推我回家变美'],

@@ -60,8 +60,8 @@ export default walkStoryScene({
   levelType: '变美',
   view: { at: [20, 90], width: 700 },
   bubbles: {
-    talk: { at: [-60, 240], voice: 'girl' },
-    wang_talk: { at: [225, 215], tail: 'right', voice: 'man' },
+    talk: { at: [-60, 240], who: 'nv', voice: 'girl' },
+    wang_talk: { at: [225, 215], who: 'wangzi', tail: 'right', voice: 'man' },
   },
   lines: {
     '10000': ['wang_talk', '唉，要是她在就好了'],

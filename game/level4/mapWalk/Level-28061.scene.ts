@@ -82,9 +82,9 @@ export default walkStoryScene({
   view: { at: [-60, -20], width: 620 },
   sounds: { bgm: { music: 'playful' }, knock: { sound: 'knock' } },
   bubbles: {
-    talk: { at: [20, 235], voice: 'woman' },
+    talk: { at: [20, 235], who: 'nv', voice: 'woman' },
     nan_talk: { at: [-270, 200], voice: 'man' },
-    gong_talk: { at: [-150, 215], voice: 'oldMan' },
+    gong_talk: { at: [-150, 215], who: 'shifu', voice: 'oldMan' },
   },
   lines: {
     '10001': ['nan_talk', '宝贝开门，我回来了'],

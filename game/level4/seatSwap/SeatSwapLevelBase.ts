@@ -201,7 +201,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     await this.#talk(isRight ? this.rightTalk(step) : this.wrongTalk(step), putDown);
     for (const role of ROLES) putDown(role);
     for (const change of later) change();
-    if (isRight) for (const n of ['', '_2', '_3', '_4', '_5', '_6']) await this.tellAbove(`next_${step}${n}`);
+    if (isRight) await this.tell(...['', '_2', '_3', '_4', '_5', '_6'].map(n => `next_${step}${n}`));
     await this.wait(0.5);
     if (!isRight || step < this.rows.length) this.calm(); // whoever is cured stays so
     await this.wait(1);
@@ -247,28 +247,11 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     if (this.table.takerAlone && this.isOut && stands) return [stands === this._roleSeat ? 1 : 2];
     return this.table.secondFirst ? [2, 1] : [1, 2];
   }
-  /** Each above the own seat. */
   async #talk(record: string, afterwards: (role: 1 | 2) => void): Promise<void> {
     for (const role of this.speakers) {
-      await this.tellAbove(`${record}_${role}`, role);
+      await this.tell(`${record}_${role}`);
       afterwards(role);
     }
-  }
-  protected above: 1 | 2 | undefined;
-  /** "talk1" is the bubble of the first one, wherever that is now. */
-  protected async tellAbove(line: string, role?: 1 | 2): Promise<void> {
-    const by = this.table.lines?.[line]?.by;
-    const who = role ?? (by === 'talk1' ? 1 : by === 'talk2' ? 2 : undefined);
-    if (!who) return this.tell(line);
-    if (!this.table.lines?.[line]) return;
-    this.above = who;
-    await this.speakIn(`talk${who === this._roleSeat ? 1 : 2}` as NodeName<S>, line);
-    this.above = undefined;
-  }
-  /** It points at the one who speaks, even if he lies down beside the other one. */
-  override ownerOf(plate: Node): Node | null | undefined {
-    const isTheirs = plate.name === 'talk1' || plate.name === 'talk2';
-    return this.above && isTheirs ? this.named(`nv${this.above}`) : super.ownerOf(plate);
   }
 
   /** How the two take it. */
@@ -318,7 +301,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   }
   async #end(how: 'won' | 'lost'): Promise<void> {
     if (this.table.endsHere?.includes(how)) {
-      for (const line of [how, `${how}_2`, `${how}_3`]) await this.tellAbove(line);
+      await this.tell(how, `${how}_2`, `${how}_3`);
       return;
     }
     await this.cut('map2' as NodeName<S>, 'map3' as NodeName<S>, () => {

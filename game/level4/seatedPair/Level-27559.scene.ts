@@ -110,9 +110,9 @@ export default seatedPairScene({
     ] as const
   ).map(look => animal('dog', { color: 'brown', slots: { hat: { look } } })),
   bubbles: {
-    boss: { at: [40, -330], voice: 'man' },
-    phone: { at: [205, -265], tail: 'right', voice: 'woman' },
-    jail: { at: [0, 240], voice: 'boy' },
+    boss: { at: [40, -330], who: 'chief', voice: 'man' },
+    phone: { at: [205, -265], who: 'after_win2', tail: 'right', voice: 'woman' },
+    jail: { at: [0, 240], who: 'dog', voice: 'boy' },
   },
   lines: {
     start: ['host', '狗国混进九只猫，都戴着狗脸'],

@@ -46,8 +46,8 @@ export default seatedPairScene({
   ],
   unmasked: [person('ghost', { mood: 'shy' })],
   bubbles: {
-    talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
-    talk3: { at: [-170, 152], voice: 'ghost' },
+    talk2: { at: [170, 152], who: 'hostSk', tail: 'right', voice: 'woman' },
+    talk3: { at: [-170, 152], who: 'after_win3', voice: 'ghost' },
   },
   lines: {
     start: ['host', '住了十八个人，水表只走一半'],

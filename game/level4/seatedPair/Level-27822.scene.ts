@@ -56,8 +56,8 @@ export default seatedPairScene({
     person('mother', { color: 'purple', hair: 'bun', mood: 'angry' }),
   ],
   bubbles: {
-    talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
-    talk3: { at: [-170, 152], voice: 'woman' },
+    talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'girl' },
+    talk3: { at: [-170, 152], who: 'after_win3', voice: 'woman' },
   },
   lines: {
     start: ['host', '一夜之间，好多姑娘说话像她妈'],

@@ -55,7 +55,7 @@ export default seatedPairScene({
     person('woman', { wears: 'suit', color: 'grey', ...metal }),
     person('clerk', { color: 'grey', ...metal }),
   ],
-  bubbles: { talk2: { at: [-150, 225], voice: 'woman', mood: 'bored' } },
+  bubbles: { talk2: { at: [-150, 225], who: ['after_win4', 'tu0'], voice: 'woman', mood: 'bored' } },
   lines: {
     start: ['host', '每两个里，有一个是机器人'],
     start2: ['host', '验证题做得快的，都别放过'],

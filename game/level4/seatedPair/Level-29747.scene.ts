@@ -33,8 +33,8 @@ export default seatedPairScene({
     person('ghost', { mood: 'happy', hair: 'curly' }),
   ],
   bubbles: {
-    talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
-    talk3: { at: [-170, 152], voice: 'ghost' },
+    talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'girl' },
+    talk3: { at: [-170, 152], who: 'after_win2', voice: 'ghost' },
   },
   lines: {
     start: ['host', '约闺蜜来过夜，来了双份'],

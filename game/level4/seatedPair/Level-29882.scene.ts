@@ -52,14 +52,14 @@ export default seatedPairScene({
     person('consort', { hair: 'buns', color: 'orange' }),
   ],
   unmasked: [animal('snake', { mood: 'scared' })],
-  bubbles: {},
+  bubbles: { snake: { at: [-170, 70], who: 'after_lose2', voice: 'woman' } },
   lines: {
     start: ['host', '九对姐妹，每对混进一条蛇'],
     win: ['host', '九条全抓完了，这碗真好使'],
     win2: ['host', '坏了，照到我自己了'],
     win3: ['host', '别看了，狐狸不算蛇'],
     lose: ['host', '我数数，怎么还少了一条'],
-    lose2: ['left', '小道长，留下来陪我吃饭呀'],
+    lose2: ['snake', '小道长，留下来陪我吃饭呀'],
   },
   vain: { prop_5: ['host', '扇子给我，风我来扇'] },
   openers: {

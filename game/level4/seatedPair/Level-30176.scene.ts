@@ -60,8 +60,8 @@ export default seatedPairScene({
     person('woman', { wears: 'sundress', color: 'yellow', hair: 'braid' }),
   ],
   bubbles: {
-    talk2: { at: [-170, 152], voice: 'man' },
-    talk3: { at: [170, 152], tail: 'right', voice: 'girl' },
+    talk2: { at: [-170, 152], who: 'after_win2', voice: 'man' },
+    talk3: { at: [170, 152], who: 'after_win3', tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['host', '冰箱到楼下了，把女汉子挑出来扛', 2.5],

@@ -64,8 +64,8 @@ export default seatedPairScene({
     person('woman', { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black' }),
   ],
   bubbles: {
-    talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
-    talk3: { at: [-170, 152], voice: 'ghost' },
+    talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'girl' },
+    talk3: { at: [-170, 152], who: 'after_win3', voice: 'ghost' },
   },
   lines: {
     start: ['host', '大半夜，田里站着十六个姑娘'],

@@ -102,6 +102,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (figure.animations.includes(act)) figure.play(act, true);
   }
   protected answer(who: Who, line: string): Promise<void> {
+    const unmasked = this.somebody('unmasked');
+    this.speaker = unmasked?.live ? unmasked : this.somebody(who);
     return this.speakIn(this.places[who] as NodeName<S>, line);
   }
   protected get inTurn(): readonly Who[] {
@@ -280,8 +282,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       this.playRightOnce(this.somebody(who)!);
       this.act(who, 'caught');
     }
-    const { fake, real } = this.places;
-    await echo(() => this.answer('fake', 'right'), this.named(fake), this.named(real), this.table.lines!.right!.text);
+    const { text } = this.table.lines!.right!;
+    await echo(this, this.named(this.places.real), this.somebody('real')!, text, () => this.answer('fake', 'right'));
     await this.#closeRound(id, [true, true]);
   }
 
@@ -318,13 +320,9 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
         accused.active = false;
         Object.assign(unmasked, { active: true, x: accused.x });
       }
-      const bubble = this.named(this.places[who]);
-      const { y } = bubble;
-      if (unmasked) bubble.y += this.table.grows;
       await this.answer(who, isRight ? 'right' : 'wrong');
       const own = `${this.round}_caught`;
       if (isRight && lines[own]) await this.answer(who, own);
-      bubble.y = y;
     } else {
       accused.active = false;
       this.#mark(isRight);

@@ -443,9 +443,8 @@ export function seatedPairScene<
     return pushed ? [pushed, row] : [row]; // of several rows the last one counts
   });
   /** Children and animals are smaller than grown-ups, and so is not always what they really are. */
-  const sizeOf = (all: readonly Actor[]) => Math.min(1, Math.max(...all.map(who => figureBox(who).height)) / GROWN_UP);
-  const size = sizeOf(cast);
-  const [bubbleY, unmaskedY] = [cast, unmasked ?? cast].map(all => FLOOR + 452 * sizeOf(all)) as [number, number];
+  const size = Math.min(1, Math.max(...cast.map(who => figureBox(who).height)) / GROWN_UP);
+  const bubbleY = FLOOR + 452 * size;
   const hostScale = host.scale ?? 0.8;
   const hostY = Math.min(168, host.who ? figureBox(host.who).height * hostScale - 235 : 168);
   const parts = all.flatMap(({ id, part }) => {
@@ -550,9 +549,9 @@ export function seatedPairScene<
     }),
     bubbles: {
       ...bubbles,
-      host: { at: host.talks ?? [0, hostY], tail: 'right', voice: host.voice },
-      left: { at: [20 - X, bubbleY], voice },
-      right: { at: [X - 20, bubbleY], tail: 'right', voice },
+      host: { at: host.talks ?? [0, hostY], who: host.who ? 'hostSk' : '', tail: 'right', voice: host.voice },
+      left: { at: [20 - X, bubbleY], who: 'anybody', voice },
+      right: { at: [X - 20, bubbleY], who: 'anybody', tail: 'right', voice },
     } as Story<Items, string, string>['bubbles'],
     lines: {
       ...lines,
@@ -566,7 +565,6 @@ export function seatedPairScene<
       noises: Object.keys(rest.sounds ?? {}),
       looks: cast.length,
       unmasked: unmasked?.length,
-      grows: unmaskedY - bubbleY,
       pick,
     }),
     game: {

@@ -95,8 +95,8 @@ export default story({
     zhi: { sound: 'page' },
   },
   bubbles: {
-    nodeTalk: { at: [225, 85], tail: 'right', voice: 'oldWoman', mood: 'happy' },
-    nodeTalk2: { at: [-95, 165], voice: 'man' },
+    nodeTalk: { at: [225, 85], who: 'popo', tail: 'right', voice: 'oldWoman', mood: 'happy' },
+    nodeTalk2: { at: [-95, 165], who: 'laogong', voice: 'man' },
     nodeTalk3: { at: [-180, -60], voice: 'man', who: 'ba3' },
   },
   teller: PEOPLE,

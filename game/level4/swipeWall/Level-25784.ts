@@ -17,7 +17,7 @@ const OUT_OF_SIGHT = -600;
  */
 export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
   /** People who have had their share in a family that stays together. */
-  readonly served = new Set<Name>();
+  readonly pleased = new Set<Name>();
   #left3: Promise<void> | undefined;
 
   protected override readonly boxes = {
@@ -115,12 +115,12 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
     const share = <N extends Name & LineOf>(who: N) =>
       ({
         onto: who,
-        when: () => !this.served.has(who),
+        when: () => !this.pleased.has(who),
         sound: 'qian',
-        does: () => void this.served.add(who),
+        does: () => void this.pleased.add(who),
         says: who,
         afterwards: async () => {
-          if (this.served.has(brother) && this.served.has(mother)) await next();
+          if (this.pleased.has(brother) && this.pleased.has(mother)) await next();
         },
       }) as const;
     return [share(brother), share(mother)] as const;

@@ -78,7 +78,7 @@ export default dressUpScene({
     nv_talk: { at: [0, 0], voice: 'woman' },
     gui_talk0: { at: [-255, -190], voice: 'oldMan', who: 'gui1' },
     gui_talk: { at: [275, -80], tail: 'right', voice: 'oldMan' },
-    nv_talk2: { at: [-150, 20], voice: 'woman' },
+    nv_talk2: { at: [-150, 20], who: 'jiesuan_nv', voice: 'woman' },
     e_talk: { at: [200, 40], tail: 'right', voice: 'man' },
   },
   goes: { lost_2: { e: [165, -1400] } },

@@ -42,8 +42,6 @@ export default class Level27562 extends WallMakeoverLevelBase<typeof scene, 'nv'
     if (this._sureFire) this.hurry();
   }
 
-  protected override readonly follows = { talk: 'nv' } as const;
-
   /** The same woman, and what she came in. */
   protected override showResult() {
     this.copyLook('nv', 'jiesuan2');

@@ -89,8 +89,8 @@ export default dressUpScene({
   view: { at: [0, -60], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    nv_talk2: { at: [-150, 0], voice: 'woman' },
-    ye_talk2: { at: [-230, -20], voice: 'oldMan' },
+    nv_talk2: { at: [-150, 0], who: 'jiesuan_nv', voice: 'woman' },
+    ye_talk2: { at: [-230, -20], who: 'lost_ye', voice: 'oldMan' },
     ye_talk: { at: [205, -45], tail: 'right', voice: 'oldMan' },
   },
   copies: ['jiesuan_nv'],

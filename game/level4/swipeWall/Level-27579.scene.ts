@@ -90,8 +90,8 @@ export default dressUpScene({
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     cui_talk: { at: [270, -80], tail: 'right', voice: 'girl', who: 'cui' },
-    nv_talk2: { at: [-170, 10], voice: 'woman' },
-    cui_talk2: { at: [40, 60], tail: 'right', voice: 'girl' },
+    nv_talk2: { at: [-170, 10], who: 'jiesuan_nv', voice: 'woman' },
+    cui_talk2: { at: [40, 60], who: 'cui2', tail: 'right', voice: 'girl' },
     di_talk: { at: [195, 40], tail: 'right', voice: 'man', mood: 'sad' },
   },
   speaks: 'nv_talk',

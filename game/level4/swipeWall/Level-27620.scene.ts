@@ -137,7 +137,7 @@ export default dressUpScene({
   },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    tai_talk: { at: [270, -60], tail: 'right', voice: 'oldWoman' },
+    tai_talk: { at: [270, -60], who: 'after_8_0', tail: 'right', voice: 'oldWoman' },
     nv_talk2: { at: [-112, 30], voice: 'woman', who: 'jiesuan_nv' },
     hou_talk: { at: [165, 215], tail: 'right', voice: 'woman', mood: 'happy' },
   },

@@ -79,12 +79,12 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-160, 0], voice: 'woman' },
-    talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
-    talk3: { at: [40, 0], voice: 'woman' },
+    talk1: { at: [-160, 0], who: ['a1', 'nv1'], voice: 'woman' },
+    talk2: { at: [160, 0], who: ['b1', 'nv2'], tail: 'right', voice: 'woman' },
+    talk3: { at: [40, 0], who: 'end2', voice: 'woman' },
     talk5: { at: [-150, 0], voice: 'woman', mood: 'angry', who: 'end1' },
     talk6: { at: [-190, -25], voice: 'woman', who: 'end1' },
-    talk4: { at: [0, -190], tail: 'right', voice: 'woman', mood: 'sad' },
+    talk4: { at: [0, -190], who: 'end2', tail: 'right', voice: 'woman', mood: 'sad' },
     nan_talk: { at: [250, 20], tail: 'right', voice: 'man' },
   },
   goes: {

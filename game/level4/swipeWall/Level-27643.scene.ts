@@ -161,9 +161,9 @@ export default dressUpScene({
   bubbles: {
     ye_talk: { at: [0, -170], voice: 'oldMan' },
     nai_talk: { at: [270, -190], tail: 'right', voice: 'oldWoman' },
-    ye_talk2: { at: [-230, -90], voice: 'oldMan' },
-    nai_talk2: { at: [220, -90], tail: 'right', voice: 'oldWoman', mood: 'happy' },
-    sun_talk: { at: [-30, -260], voice: 'boy' },
+    ye_talk2: { at: [-230, -90], who: 'ye2', voice: 'oldMan' },
+    nai_talk2: { at: [220, -90], who: 'nai2', tail: 'right', voice: 'oldWoman', mood: 'happy' },
+    sun_talk: { at: [-30, -260], who: 'sun2', voice: 'boy' },
   },
   speaks: 'ye_talk',
   lostWith: { tasty: ['2_2', '3_2', '4_1', '5_1', '6_1', '7_2', '8_2'] },

@@ -180,9 +180,9 @@ export default dressUpScene({
   },
   bubbles: {
     gong_talk: { at: [0, -170], voice: 'man' },
-    hai_talk: { at: [-280, 30], voice: 'boy' },
-    gong_talk2: { at: [10, -30], voice: 'man' },
-    hai_talk2: { at: [-250, -110], voice: 'boy' },
+    hai_talk: { at: [-280, 30], who: 'hai1', voice: 'boy' },
+    gong_talk2: { at: [10, -30], who: 'gong2', voice: 'man' },
+    hai_talk2: { at: [-250, -110], who: 'hai3', voice: 'boy' },
     shi_talk: { at: [215, 20], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   speaks: 'gong_talk',

@@ -85,8 +85,8 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-160, 0], voice: 'woman' },
-    talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
+    talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv1'], voice: 'woman' },
+    talk2: { at: [160, 0], who: ['b1', 'end2', 'nv2'], tail: 'right', voice: 'woman' },
     nan_talk: { at: [-270, 70], voice: 'man' },
     mei_talk: { at: [0, 90], voice: 'girl' },
   },

@@ -71,11 +71,11 @@ export default dressUpScene({
   sounds: { once_start_2: { sound: 'car' }, once_won: { sound: 'car' } },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    nan_talk: { at: [265, -45], tail: 'right', voice: 'man' },
+    nan_talk: { at: [265, -45], who: ['nan2', 'nan'], tail: 'right', voice: 'man' },
     lu_talk: { at: [265, -90], tail: 'right', voice: 'oldMan', who: 'luren' },
     che_talk: { at: [215, -180], tail: 'right', voice: 'man', who: '' },
     che_talk2: { at: [-260, -180], voice: 'woman', who: '' },
-    nv_talk2: { at: [-170, 0], voice: 'woman' },
+    nv_talk2: { at: [-170, 0], who: ['cun_nv', 'jiesuan_nv'], voice: 'woman' },
     ma_talk: { at: [200, 0], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   speaks: 'nv_talk',

@@ -73,8 +73,8 @@ export default dressUpScene({
   },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    nv_talk2: { at: [-50, -10], voice: 'woman' },
-    ex_talk: { at: [-250, 60], voice: 'woman' },
+    nv_talk2: { at: [-50, -10], who: 'jiesuan_nv', voice: 'woman' },
+    ex_talk: { at: [-250, 60], who: 'qian1', voice: 'woman' },
   },
   speaks: 'nv_talk',
   lostWith: { loud: ['2', '3_2', '4_1', '5'] },

@@ -86,8 +86,8 @@ export default dressUpScene({
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     fei_talk: { at: [270, -60], tail: 'right', voice: 'man', mood: 'angry', who: 'fei' },
-    nv_talk2: { at: [-220, 10], voice: 'woman' },
-    fei_talk2: { at: [200, 10], tail: 'right', voice: 'man' },
+    nv_talk2: { at: [-220, 10], who: ['lunyi_nv', 'jiesuan_nv'], voice: 'woman' },
+    fei_talk2: { at: [200, 10], who: ['fei3', 'fei2'], tail: 'right', voice: 'man' },
   },
   speaks: 'nv_talk',
   shuffles: true,

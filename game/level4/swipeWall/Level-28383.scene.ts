@@ -99,13 +99,12 @@ export default dressUpScene({
   },
   bubbles: {
     yi_talk: { at: [270, -60], tail: 'right', voice: 'man' },
-    yi_talk2: { at: [-220, 20], voice: 'man' },
+    yi_talk2: { at: [-220, 20], who: ['yi3', 'yi2'], voice: 'man' },
     qi_talk: { at: [230, -50], tail: 'right', voice: 'oldWoman' },
-    ren_talk4: { at: [30, -270], voice: 'man' },
-    ren_talk2: { at: [10, 50], voice: 'man' },
+    ren_talk4: { at: [30, -270], who: 'lost_ren', voice: 'man' },
+    ren_talk2: { at: [10, 50], who: 'jiesuan_ren', voice: 'man' },
   },
   speaks: 'yi_talk',
-  speaker: 'yi',
   shuffles: true,
   endsEarly: true,
   lines: {

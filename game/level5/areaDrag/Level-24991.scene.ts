@@ -93,9 +93,9 @@ export default makeoverScene({
   levelType: '暖心',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-70, 110], voice: 'oldMan' },
-    talk2: { at: [110, 90], tail: 'right', voice: 'woman' },
-    talk3: { at: [305, -335], tail: 'right', voice: 'man' },
+    talk1: { at: [-70, 110], who: ['new_8', 'pa_8'], voice: 'oldMan' },
+    talk2: { at: [110, 90], who: 'mainSk', tail: 'right', voice: 'woman' },
+    talk3: { at: [305, -335], who: ['pa_9', 'one'], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk2', '爸，船底都喷水了，我给你修修'],

@@ -63,9 +63,9 @@ export default makeoverScene({
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
-    talk1: { at: [-60, -50], voice: 'woman' },
-    talk2: { at: [220, 50], tail: 'right', voice: 'man' },
-    talk3: { at: [-250, -260], voice: 'girl' },
+    talk1: { at: [-60, -50], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [220, 50], who: ['man', 'pa_8'], tail: 'right', voice: 'man' },
+    talk3: { at: [-250, -260], who: ['rabbit', 'stall'], voice: 'girl' },
   },
   lines: {
     start: ['talk1', '三千年没来过客人，先弄个温泉'],

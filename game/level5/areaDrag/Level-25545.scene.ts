@@ -191,8 +191,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-90, 95], voice: 'woman' },
-    talk2: { at: [220, 80], tail: 'right', voice: 'man' },
+    talk1: { at: [-90, 95], who: ['her', 'mainRole'], voice: 'woman' },
+    talk2: { at: [220, 80], who: 'nan', tail: 'right', voice: 'man' },
     talk3: { at: [-110, 0], voice: 'man', who: 'him' },
   },
   lines: {

@@ -106,12 +106,12 @@ export default areaDragScene({
   view: { at: [0, -55], width: 720 },
   TimerNum: 180,
   bubbles: {
-    talk1: { at: [LEFT, GROUND + 520], voice: 'man' },
-    talk2: { at: [RIGHT, GROUND + 520], tail: 'right', voice: 'man' },
-    talk3: { at: [40, GROUND + 500], voice: 'oldWoman' },
-    talk4: { at: [-330, -210], voice: 'man' },
-    talk5: { at: [RIGHT, GROUND + 520], tail: 'right', voice: 'woman' },
-    talk6: { at: [-140, GROUND + 500], voice: 'woman' },
+    talk1: { at: [LEFT, GROUND + 520], who: ['poor1', 'nanzhu'], voice: 'man' },
+    talk2: { at: [RIGHT, GROUND + 520], who: ['rich1', 'rich4', 'cj2', 'cj3'], tail: 'right', voice: 'man' },
+    talk3: { at: [40, GROUND + 500], who: 'new_4', voice: 'oldWoman' },
+    talk4: { at: [-330, -210], who: 'zixingche', voice: 'man' },
+    talk5: { at: [RIGHT, GROUND + 520], who: 'nvzhuren', tail: 'right', voice: 'woman' },
+    talk6: { at: [-140, GROUND + 500], who: 'wife', voice: 'woman' },
   },
   vain: {
     nvzhuren: { gold: 'heart', brought: ['talk5', '我不缺上进心，我缺老公'] },

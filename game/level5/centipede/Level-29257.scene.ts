@@ -137,8 +137,8 @@ export default withParts(
     teller: 'boy',
     messageAt: [0, 345],
     bubbles: {
-      talk2: { at: [60, 60], voice: 'girl', mood: 'scared' },
-      talk3: { at: [-80, 145], voice: 'monster', mood: 'happy' },
+      talk2: { at: [60, 60], who: 'sleeper', voice: 'girl', mood: 'scared' },
+      talk3: { at: [-80, 145], who: 'kaichang', voice: 'monster', mood: 'happy' },
       talk5: { at: [80, -385], tail: 'right', voice: 'man', who: 'nan' },
       talk6: { at: [-60, -320], voice: 'man', who: 'huangshang' },
       talk8: { at: [-190, -270], voice: 'monster', mood: 'happy', who: 'glad' },

@@ -84,10 +84,10 @@ export default stonesScene({
   room: 'palace',
   view: { at: [0, 70], width: 620, of: { hall: picture(backdrop('palace')), roof } },
   bubbles: {
-    talk1: { at: [-235, -425], voice: 'oldMan' },
-    talk2: { at: [235, -425], tail: 'right', voice: 'girl' },
-    talk3: { at: [150, -70], tail: 'right', voice: 'girl', mood: 'happy' },
-    talk4: { at: [-150, -70], voice: 'oldMan', mood: 'happy' },
+    talk1: { at: [-235, -425], who: 'guowang', voice: 'oldMan' },
+    talk2: { at: [235, -425], who: 'nv', tail: 'right', voice: 'girl' },
+    talk3: { at: [150, -70], who: 'nv2', tail: 'right', voice: 'girl', mood: 'happy' },
+    talk4: { at: [-150, -70], who: 'guowang', voice: 'oldMan', mood: 'happy' },
     talk5: { at: [-60, -65], voice: 'oldMan', who: 'face' },
   },
   lines: {

@@ -81,11 +81,11 @@ export default stonesScene({
     },
   },
   bubbles: {
-    talk1: { at: [-235, -425], voice: 'man' },
-    talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
-    talk3: { at: [-150, -70], voice: 'man', mood: 'happy' },
+    talk1: { at: [-235, -425], who: 'nan', voice: 'man' },
+    talk2: { at: [235, -425], who: 'coach', tail: 'right', voice: 'oldMan' },
+    talk3: { at: [-150, -70], who: 'nan', voice: 'man', mood: 'happy' },
     talk5: { at: [-60, -65], voice: 'man', who: 'face' },
-    talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
+    talk4: { at: [150, -70], who: 'coach', tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['talk2', '放松，漏光也没事'],

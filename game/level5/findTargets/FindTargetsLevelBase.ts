@@ -9,7 +9,6 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { callBubble } from '../../stagecraft/bubbles.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
@@ -230,18 +229,14 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 
   async #sayOver(speaker: Node, line: string): Promise<void> {
-    if (this.table.lines?.[line]) this.#callBubbles(speaker);
+    if (this.table.lines?.[line]) this.speaker = speaker;
     await this.tell(line, `${line}_2`, `${line}_3`);
   }
 
-  /** Bubbles that belong to nobody come to whoever is found, or was touched in vain. One that is still read stays that long. */
-  #callBubbles(speaker: Node | undefined, at = speaker?.worldMiddle): void {
-    for (const bubble of this.named('talk').children) {
-      if (!bubble.name.endsWith('Says')) continue;
-      callBubble(bubble, speaker);
-      const isRead = bubble.live && bubble.opacity > 0 && speaker !== undefined;
-      if (at && !isRead) bubble.worldPosition = at;
-    }
+  /** Whoever is touched in vain says so himself. */
+  override remark(line: string, about = this.speaker): void {
+    this.speaker = about;
+    super.remark(line);
   }
 
   protected override async winAnim(): Promise<void> {
@@ -343,15 +338,9 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     for (const part of ['Dull', 'Area']) this.named(`${name}${part}`).active = true;
   }
 
-  override refuse(thing: Node | undefined, at: Point): void {
-    this.#callBubbles(thing, at);
-    super.refuse(thing, at);
-  }
   /** A cover that had to wait, and can be opened now, says nothing of being early. */
   override remarkOn(thing: Node, at: Point): boolean {
-    if (this.#covers[thing.name]?.isLast) return false;
-    this.#callBubbles(thing, at);
-    return super.remarkOn(thing, at);
+    return !this.#covers[thing.name]?.isLast && super.remarkOn(thing, at);
   }
 
   // ---- tips --------------------------------------------------------------------------------------

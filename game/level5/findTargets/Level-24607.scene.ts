@@ -120,8 +120,8 @@ export default findTargets({
   view: { at: [-60, -410], width: 560 },
   unseen: 'plain',
   bubbles: {
-    seller: { at: [240, -60], tail: 'right', voice: 'oldMan' },
-    rabbit: { at: [54, -210], tail: 'right', voice: 'girl' },
+    seller: { at: [240, -60], who: 'sellerSk', tail: 'right', voice: 'oldMan' },
+    rabbit: { at: [54, -210], who: 'guest', tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['seller', '灯油涨价，今晚全靠月亮'],

@@ -50,8 +50,8 @@ export default findTargets({
   TimerNum: 60,
   unseen: 'plain',
   bubbles: {
-    red: { at: [-200, ROPE + 80], voice: 'boy' },
-    green: { at: [330, ROPE + 70], tail: 'right', voice: 'man' },
+    red: { at: [-200, ROPE + 80], who: 'target', voice: 'boy' },
+    green: { at: [330, ROPE + 70], who: 'green2', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['green', '拔河都开始了，红队人呢'],

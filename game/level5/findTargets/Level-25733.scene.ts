@@ -129,7 +129,7 @@ export default findTargets({
   view: { at: [90, -180], width: 560 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [88, -40], tail: 'right', voice: 'man' },
+    he: { at: [88, -40], who: 'opticianSk', tail: 'right', voice: 'man' },
     customer: { at: [-225, -235], who: 'customerSk', voice: 'woman' },
   },
   lines: {

@@ -130,7 +130,7 @@ export default findTargets({
   TimerNum: 120,
   unseen: DARK,
   bubbles: {
-    teacher: { at: [-190, -420], voice: 'oldMan' },
+    teacher: { at: [-190, -420], who: 'teacherSk', voice: 'oldMan' },
     pupil: { at: [-190, 300], who: 'whale', voice: 'monster' },
   },
   lines: {

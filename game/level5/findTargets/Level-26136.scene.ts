@@ -204,12 +204,12 @@ export default findTargets({
     win_3: ['elder', '那我那张鸡蛋券，退我吧'],
   },
   vain: {
-    cake: ['baby', '这个真是蛋糕，可以切'],
-    bear: ['man', '这熊坐得比谁都端正'],
+    cake: ['elder', '这个真是蛋糕，可以切'],
+    bear: ['elder', '这熊坐得比谁都端正'],
     after_last: { bear: ['man', '别盯着我，我头一回结婚'] },
-    realTree: ['man', '这棵没揣红包，是真的'],
-    realGift: ['man', '这个没揣红包，小熊占着呢'],
-    washer: ['man', '这是嫁妆吧，转了一上午了'],
+    realTree: ['elder', '这棵没揣红包，是真的'],
+    realGift: ['elder', '这个没揣红包，小熊占着呢'],
+    washer: ['elder', '这是嫁妆吧，转了一上午了'],
   },
   picture: {
     hall: picture(backdrop('wedding')),

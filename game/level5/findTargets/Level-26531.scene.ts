@@ -102,7 +102,7 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 110], width: 700 },
   unseen: 'plain',
-  bubbles: { captain: { at: [120, -246], tail: 'right', voice: 'oldMan' } },
+  bubbles: { captain: { at: [120, -246], who: 'captainSk', tail: 'right', voice: 'oldMan' } },
   lines: {
     start: ['captain', '一样两只，谁落单了'],
     start_2: ['captain', '成双的有票，我就不细看了'],

@@ -181,7 +181,7 @@ export default findTargets({
   view: { at: [20, -470], width: 700 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [200, -385], tail: 'right', voice: 'monster' },
+    he: { at: [200, -385], who: 'bearSk', tail: 'right', voice: 'monster' },
     wife: { at: [300, -325], tail: 'right', who: 'wifeSk', voice: 'woman', mood: 'angry' },
     mushroomTalk: { at: [300, -170], tail: 'right', who: 'mushroomDull', voice: 'boy' },
   },

@@ -110,7 +110,10 @@ export default findTargets({
   TimerNum: 60,
   view: { at: [-60, -80], width: 640 },
   unseen: 'plain',
-  bubbles: { grandpa: { at: [130, -478], voice: 'oldMan' }, guard: { at: [250, 60], tail: 'right', voice: 'man' } },
+  bubbles: {
+    grandpa: { at: [130, -478], who: 'grandpaSk', voice: 'oldMan' },
+    guard: { at: [250, 60], who: 'museumDull', tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['grandpa', '破屋子一间，半夜还老有人排队'],
     start_2: ['grandpa', '好东西都摆架子上了，轻点拿'],

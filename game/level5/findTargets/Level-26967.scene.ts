@@ -271,7 +271,7 @@ export default findTargets({
   view: { at: [0, 90], width: 740 },
   unseen: 'plain',
   bubbles: {
-    emperor: { at: [-120, -440], voice: 'man' },
+    emperor: { at: [-120, -440], who: 'emperorSk', voice: 'man' },
     visitor: { at: [-120, -440], who: 'visitorSk', voice: 'oldWoman' },
     mother: { at: [-90, 120], who: 'peak', voice: 'oldWoman', mood: 'angry' },
   },

@@ -100,8 +100,8 @@ export default findTargets({
   view: { at: [-20, -60], width: 700 },
   unseen: '#4f7a70',
   bubbles: {
-    turtle: { at: [-60, -440], voice: 'oldMan' },
-    magician: { at: [230, -400], tail: 'right', voice: 'man' },
+    turtle: { at: [-60, -440], who: 'turtleSk', voice: 'oldMan' },
+    magician: { at: [230, -400], who: 'magicianSk', tail: 'right', voice: 'man' },
     bunny: { at: [110, -370], who: 'rabbit', voice: 'boy' },
   },
   lines: {

@@ -218,7 +218,7 @@ export default findTargets({
   view: { at: [-20, -200], width: 640 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [-40, -480], voice: 'boy' },
+    he: { at: [-40, -480], who: 'heSk', voice: 'boy' },
     master: { at: [-60, 250], tail: 'right', who: 'pilot', voice: 'oldMan' },
   },
   lines: {

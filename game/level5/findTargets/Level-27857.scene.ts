@@ -82,7 +82,10 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [10, -180], width: 640 },
   unseen: 'plain',
-  bubbles: { doctor: { at: [-230, -128], voice: 'girl' }, owner: { at: [260, -190], tail: 'right', voice: 'baby' } },
+  bubbles: {
+    doctor: { at: [-230, -128], who: 'doctorSk', voice: 'girl' },
+    owner: { at: [260, -190], who: 'ownerSk', tail: 'right', voice: 'baby' },
+  },
   lines: {
     start: ['doctor', '手术成功，清点一下工具'],
     start_2: ['doctor', '拍过片了，骨头也没少'],

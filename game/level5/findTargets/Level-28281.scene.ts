@@ -6,6 +6,7 @@ import { dot, line, group as moved, rect, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
+  area,
   backdrop,
   collage,
   figure,
@@ -107,8 +108,8 @@ export default findTargets({
   view: { at: [0, 60], width: 560 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [-128, 130], tail: 'right', voice: 'man' },
-    wife: { at: [-80, -400], voice: 'woman' },
+    he: { at: [-128, 130], who: 'hisHead', tail: 'right', voice: 'man' },
+    wife: { at: [-80, -400], who: 'phoneDull', voice: 'woman' },
     she: { at: [270, 130], tail: 'right', who: 'after_win_3', voice: 'woman', mood: 'angry' },
   },
   lines: {
@@ -162,6 +163,7 @@ export default findTargets({
             stands: [0, -450],
           },
         ),
+        hisHead: area([100, 120], { at: [0, 90] }),
       },
     },
     coat: {

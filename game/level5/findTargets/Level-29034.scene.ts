@@ -173,7 +173,7 @@ export default findTargets({
   unseen: 'plain',
   messageAt: [0, 325],
   bubbles: {
-    she: { at: [-230, -260], voice: 'woman' },
+    she: { at: [-230, -260], who: 'her', voice: 'woman' },
     granny2: { at: [120, -210], who: 'owner', voice: 'oldWoman', mood: 'angry' },
   },
   lines: {

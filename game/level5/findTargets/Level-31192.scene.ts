@@ -123,7 +123,10 @@ export default findTargets({
   },
   unseen: 'plain',
   fliesOut: true,
-  bubbles: { squirrel: { at: [-245, -532], voice: 'boy' }, bird: { at: [-170, 236], voice: 'oldWoman' } },
+  bubbles: {
+    squirrel: { at: [-245, -532], who: 'pawsWearer', voice: 'boy' },
+    bird: { at: [-170, 236], who: 'owlWearer', voice: 'oldWoman' },
+  },
   lines: {
     start: ['squirrel', '我眼花了，你帮我找找'],
     start_2: ['bird', '你搬来那年，这儿还一棵树都没有'],

@@ -127,9 +127,9 @@ export default findTargets({
   unseen: 'plain',
   loses: { at: 5 },
   bubbles: {
-    left: { at: [-250, -440], voice: 'woman' },
-    right: { at: [260, -440], tail: 'right', voice: 'woman', mood: 'joy' },
-    meow: { at: [-10, -450], voice: 'boy' },
+    left: { at: [-250, -440], who: 'leftSk', voice: 'woman' },
+    right: { at: [260, -440], who: 'rightSk', tail: 'right', voice: 'woman', mood: 'joy' },
+    meow: { at: [-10, -450], who: 'turned', voice: 'boy' },
   },
   lines: {
     start: ['left', '我买啥她买啥，你们比比'],

@@ -177,7 +177,7 @@ export function findTargets<
   const voices: Record<string, Bubble> = {};
   const bubbleOf = (voice: VoiceName) => {
     const name = `${voice}Says`;
-    voices[name] = { at: [0, 0], voice };
+    voices[name] = { at: [0, 0], voice, who: 'anybody' };
     return name;
   };
   const said = ([by, ...text]: Says): Said => {

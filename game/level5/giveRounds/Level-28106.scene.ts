@@ -73,8 +73,8 @@ export default giveRoundsScene({
   messageAt: [0, 330],
   sounds: { once_cuo: { sound: 'girlCry' }, bgm: { music: 'playful' }, train: { sound: 'train' } },
   bubbles: {
-    nodeTalk1: { at: [-165, -90], voice: 'boy' },
-    nodeTalk2: { at: [165, -60], tail: 'right', voice: 'woman' },
+    nodeTalk1: { at: [-165, -90], who: ['hei1', 'gou'], voice: 'boy' },
+    nodeTalk2: { at: [165, -60], who: ['hei2', 'nv'], tail: 'right', voice: 'woman' },
   },
   lines: {
     10003: ['nodeTalk2', '捡个球，崴了脚磕了头，救命呀', 2.5],

@@ -80,11 +80,11 @@ export default giveRoundsScene({
   messageAt: [0, -580],
   sounds: { bgm: { music: 'tense' }, train: { sound: 'train' }, dog2: { sound: 'dog' } },
   bubbles: {
-    nodeTalk1: { at: [-190, -80], voice: 'boy' },
-    nodeTalk2: { at: [200, -110], tail: 'right', voice: 'man' },
-    nodeTalk3: { at: [-190, 20], voice: 'oldWoman' },
-    caught: { at: [235, 110], tail: 'right', voice: 'man' },
-    officer: { at: [40, 130], voice: 'man' },
+    nodeTalk1: { at: [-190, -80], who: 'gou', voice: 'boy' },
+    nodeTalk2: { at: [200, -110], who: 'xiaotou', tail: 'right', voice: 'man' },
+    nodeTalk3: { at: [-190, 20], who: 'neighbour', voice: 'oldWoman' },
+    caught: { at: [235, 110], who: 'jailed', tail: 'right', voice: 'man' },
+    officer: { at: [40, 130], who: 'policeman', voice: 'man' },
   },
   lines: {
     10001: ['', '你瞎弄的什么，谁都救不了了', 1.5],

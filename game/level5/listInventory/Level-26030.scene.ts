@@ -61,12 +61,12 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-290, 5], voice: 'man' },
-    talk2: { at: [290, -100], tail: 'right', voice: 'boy' },
-    talk3: { at: [80, 90], voice: 'oldWoman' },
-    talk4: { at: [-70, 170], voice: 'boy', mood: 'happy' },
-    talk5: { at: [90, 200], voice: 'oldWoman' },
-    talk6: { at: [230, 110], tail: 'right', voice: 'man' },
+    talk1: { at: [-290, 5], who: ['driver', 'father'], voice: 'man' },
+    talk2: { at: [290, -100], who: ['rider', 'son'], tail: 'right', voice: 'boy' },
+    talk3: { at: [80, 90], who: 'after_14', voice: 'oldWoman' },
+    talk4: { at: [-70, 170], who: ['child', 'son2'], voice: 'boy', mood: 'happy' },
+    talk5: { at: [90, 200], who: 'grandma2', voice: 'oldWoman' },
+    talk6: { at: [230, 110], who: 'builder', tail: 'right', voice: 'man' },
     talk7: { at: [-140, 190], who: 'father2', voice: 'man' },
   },
   lines: {

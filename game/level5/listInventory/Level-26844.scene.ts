@@ -71,9 +71,9 @@ export default toolJobScene({
   view: { at: [0, 235], width: 750 },
   sounds: { once_lose: { sound: 'growl' } },
   bubbles: {
-    talk1: { at: [-300, -170], voice: 'oldMan' },
+    talk1: { at: [-300, -170], who: 'chief', voice: 'oldMan' },
     talk2: { at: [290, -160], who: 'boy', tail: 'right', voice: 'boy' },
-    giant: { at: [60, 240], voice: 'monster', mood: 'happy' },
+    giant: { at: [60, 240], who: ['paint2', 'long3'], voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '巨人睡了三年，趾甲长得比云还高'],

@@ -107,8 +107,8 @@ export default toolJobScene({
   view: { at: [0, 20], width: 740 },
   sounds: { once_lose: { sound: 'slap' } },
   bubbles: {
-    talk1: { at: [-215, 80], voice: 'ghost' },
-    ghost: { at: [215, 160], tail: 'right', voice: 'ghost' },
+    talk1: { at: [-215, 80], who: 'customer', voice: 'ghost' },
+    ghost: { at: [215, 160], who: 'scratcher', tail: 'right', voice: 'ghost' },
     wakes: { at: [-110, 110], who: 'stylist', voice: 'woman' },
   },
   lines: {

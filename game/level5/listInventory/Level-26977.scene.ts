@@ -68,9 +68,9 @@ export default toolJobScene({
   view: { at: [0, 235], width: 750 },
   sounds: { once_lose: { sound: 'growl' } },
   bubbles: {
-    talk1: { at: [-295, -125], voice: 'man' },
+    talk1: { at: [-295, -125], who: 'fisher', voice: 'man' },
     talk2: { at: [290, -130], who: 'aunt', tail: 'right', voice: 'oldWoman' },
-    giant: { at: [-40, 240], voice: 'monster', mood: 'happy' },
+    giant: { at: [-40, 240], who: ['paint3', 'long3'], voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '巨人翻了个身，这只脚归海边了'],

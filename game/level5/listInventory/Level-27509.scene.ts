@@ -106,10 +106,10 @@ export default toolJobScene({
   levelType: '动脑',
   view: { at: [0, -20], width: 750 },
   bubbles: {
-    talk1: { at: [-265, 95], voice: 'man' },
-    talk2: { at: [285, -70], tail: 'right', voice: 'boy' },
-    her: { at: [270, 90], tail: 'right', voice: 'woman' },
-    talk3: { at: [60, 290], voice: 'boy', mood: 'happy' },
+    talk1: { at: [-265, 95], who: 'man', voice: 'man' },
+    talk2: { at: [285, -70], who: 'cat', tail: 'right', voice: 'boy' },
+    her: { at: [270, 90], who: 'wife', tail: 'right', voice: 'woman' },
+    talk3: { at: [60, 290], who: 'after_win2', voice: 'boy', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '攒了三年，今天装一台最猛的'],

@@ -94,9 +94,9 @@ export default toolJobScene({
   warns: true,
   view: { at: [125, 60], width: 560 },
   bubbles: {
-    talk1: { at: [-255, -14], voice: 'girl' },
-    talk2: { at: [160, 172], voice: 'monster' },
-    talk3: { at: [160, 172], voice: 'man' },
+    talk1: { at: [-255, -14], who: 'student', voice: 'girl' },
+    talk2: { at: [160, 172], who: 'wild', voice: 'monster' },
+    talk3: { at: [160, 172], who: 'wild', voice: 'man' },
   },
   lines: {
     start: ['talk1', '教授捡柴去了，我抓了个野人'],

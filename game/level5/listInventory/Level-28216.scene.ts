@@ -104,8 +104,8 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-235, 30], voice: 'girl' },
-    talk2: { at: [215, 140], tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [-235, 30], who: 'baker', voice: 'girl' },
+    talk2: { at: [215, 140], who: 'face', tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     warn_ribbon: ['talk2', '丝带一系就寄走了，都弄好没'],

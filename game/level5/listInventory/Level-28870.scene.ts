@@ -112,7 +112,19 @@ export default toolJobScene({
   onTop: true,
   levelType: '搞笑',
   view: { at: [0, -320], width: 750 },
-  bubbles: { talk1: { at: [60, -240], voice: 'man' }, talk2: { at: [-120, 30], voice: 'woman' }, ...ownBubbles },
+  bubbles: {
+    talk1: {
+      at: [60, -240],
+      who: 'emperorSk',
+      voice: 'man',
+    },
+    talk2: {
+      at: [-120, 30],
+      who: 'after_9',
+      voice: 'woman',
+    },
+    ...ownBubbles,
+  },
   lines: {
     start: ['talk1', '打雷了，朕们睡不着，要听故事'],
     lift_cold: ['of_cold', '臣妾带了个红薯，生的'],

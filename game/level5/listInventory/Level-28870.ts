@@ -18,12 +18,23 @@ export default class Level28870 extends ToolJobLevelBase<typeof scene> {
   protected override isMistake(lady: Node): boolean {
     return this.homeOf(lady).y - lady.y > BELOW_SHELF;
   }
+  /** The lady who is being seated. */
+  protected seated = 0;
 
   protected override async sayStep(id: number): Promise<void> {
     for (const [name, bubble] of this.dict) if (name.startsWith('of_')) bubble.active = false; // said on the way
     this.playRemoteSound(AUDIO_URL.RIGHT);
     await this.wait(COMES_SECONDS);
     this.setShown(`nan${id}`, true);
+    this.seated = id;
     await super.sayStep(id);
+    this.seated = 0;
+  }
+
+  /** Each lady has an emperor of her own. */
+  override speakersIn(bubble: string) {
+    const pair = { talk1: `nan${this.seated}`, talk2: `after_${this.seated}` }[bubble];
+    const speaker = pair && this.dict.get(pair);
+    return speaker ? [speaker] : super.speakersIn(bubble);
   }
 }

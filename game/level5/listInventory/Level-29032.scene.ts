@@ -95,7 +95,10 @@ export default toolJobScene({
   loses: { at: 5, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
-  bubbles: { talk1: { at: [-235, -70], voice: 'boy' }, talk2: { at: [-200, 60], voice: 'oldWoman' } },
+  bubbles: {
+    talk1: { at: [-235, -70], who: 'boySk', voice: 'boy' },
+    talk2: { at: [-200, 60], who: ['after_lose', 'granny'], voice: 'oldWoman' },
+  },
   goes: { win: { talk1: [10, 135] }, win2: { talk2: [-285, 60] }, lose: { talk2: [45, 90] } },
   lines: {
     start: ['talk1', '奶奶出门了，饼干盒在柜顶'],

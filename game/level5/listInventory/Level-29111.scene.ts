@@ -153,8 +153,8 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-245, 30], voice: 'oldWoman' },
-    talk2: { at: [118, 236], tail: 'right', voice: 'boy' },
+    talk1: { at: [-245, 30], who: 'grandma', voice: 'oldWoman' },
+    talk2: { at: [118, 236], who: 'boySk', tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['talk1', '下雪了，一寸都不许露在外面'],

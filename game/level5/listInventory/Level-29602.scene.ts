@@ -116,8 +116,8 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-235, 40], voice: 'girl' },
-    talk2: { at: [285, 70], tail: 'right', voice: 'woman' },
+    talk1: { at: [-235, 40], who: 'girl', voice: 'girl' },
+    talk2: { at: [285, 70], who: 'after_win3', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '电视上的披萨，九十八一个'],

@@ -98,9 +98,9 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-60, 60], voice: 'girl' },
-    talk2: { at: [240, 10], tail: 'right', voice: 'man' },
-    fridge: { at: [240, 50], tail: 'right', voice: 'man', mood: 'happy' },
+    talk1: { at: [-60, 60], who: 'girl', voice: 'girl' },
+    talk2: { at: [240, 10], who: ['roommate', 'after_13', 'cold'], tail: 'right', voice: 'man' },
+    fridge: { at: [240, 50], who: 'cold', tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '零下三十度，鼻涕都站住了'],

@@ -79,8 +79,8 @@ export default toolJobScene({
   view: { at: [0, -150], width: 750 },
   sounds: { once_lose: { sound: 'slap' } },
   bubbles: {
-    talk1: { at: [-285, 0], voice: 'girl' },
-    talk2: { at: [295, -10], tail: 'right', voice: 'man' },
+    talk1: { at: [-285, 0], who: 'girl', voice: 'girl' },
+    talk2: { at: [295, -10], who: 'painter', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '指甲油不见了，美甲店也关门了'],

@@ -103,9 +103,9 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-270, 120], voice: 'oldMan' },
-    talk2: { at: [240, 150], tail: 'right', voice: 'woman' },
-    rug: { at: [250, -190], tail: 'right', voice: 'monster', mood: 'happy' },
+    talk1: { at: [-270, 120], who: 'grandpa', voice: 'oldMan' },
+    talk2: { at: [240, 150], who: 'customer', tail: 'right', voice: 'woman' },
+    rug: { at: [250, -190], who: '', tail: 'right', voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk2', '师傅，地毯在草地上，洗一下'],

@@ -77,9 +77,9 @@ export default listInventoryScene({
     of: { room: picture(backdrop('hospital')), mouth: picture('crocodileMouth', { stands: [0, -495] }) },
   },
   bubbles: {
-    talk1: { at: [-60, 310], voice: 'monster' },
-    talk2: { at: [-190, 10], voice: 'girl' },
-    talk3: { at: [60, 60], voice: 'monster', mood: 'sad' },
+    talk1: { at: [-60, 310], who: 'eyuSpine', voice: 'monster' },
+    talk2: { at: [-190, 10], who: 'bird', voice: 'girl' },
+    talk3: { at: [60, 60], who: 'jiesuan', voice: 'monster', mood: 'sad' },
     talk4: { at: [-190, 10], voice: 'girl', who: 'bird2' },
   },
   lines: {

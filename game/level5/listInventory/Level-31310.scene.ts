@@ -139,8 +139,8 @@ export default toolJobScene({
   counts: '剩余错误次数:',
   view: { at: [0, 40], width: 750 },
   bubbles: {
-    talk1: { at: [-255, 150], voice: 'man' },
-    talk2: { at: [290, 130], tail: 'right', voice: 'man' },
+    talk1: { at: [-255, 150], who: 'father', voice: 'man' },
+    talk2: { at: [290, 130], who: 'after_win', tail: 'right', voice: 'man' },
     talk3: { at: [175, -130], tail: 'right', voice: 'boy', who: 'after_win3' },
   },
   lines: {

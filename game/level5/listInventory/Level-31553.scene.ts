@@ -215,9 +215,9 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-290, -20], voice: 'woman' },
-    talk2: { at: [300, -70], tail: 'right', voice: 'girl' },
-    mouse_talk: { at: [60, -235], voice: 'boy', mood: 'happy' },
+    talk1: { at: [-290, -20], who: 'mother', voice: 'woman' },
+    talk2: { at: [300, -70], who: ['girl', 'after_14b'], tail: 'right', voice: 'girl' },
+    mouse_talk: { at: [60, -235], who: 'after_new-4-squid', voice: 'boy', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '冰箱里有声音，好像有人在过日子'],

@@ -75,7 +75,10 @@ export default rolePagesScene({
   levelType: '变美',
   TimerNum: 200,
   loses: {},
-  bubbles: { emperor: { at: [-260, 115], voice: 'man' }, cook: { at: [285, 85], tail: 'right', voice: 'man' } },
+  bubbles: {
+    emperor: { at: [-260, 115], who: 'emperorSk', voice: 'man' },
+    cook: { at: [285, 85], who: 'cookSk', tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['who1', '起晚了，饺子一个都没剩'],
     win: ['emperor', '爱妃们都看着朕干啥'],

@@ -145,8 +145,13 @@ export default toolJobScene({
   levelType: '暖心',
   view: { at: [0, 5], width: 740 },
   bubbles: {
-    talk1: { at: [165, 190], tail: 'right', voice: 'man' },
-    talk2: { at: [-200, 180], voice: 'oldMan' },
+    talk1: {
+      at: [165, 190],
+      who: ['guest1', 'guest2', 'guest3', 'guest4', 'guest5', 'guest6', 'guest7', 'guest8'],
+      tail: 'right',
+      voice: 'man',
+    },
+    talk2: { at: [-200, 180], who: 'doctor', voice: 'oldMan' },
   },
   lines: {
     start: ['talk2', '八个人等着呢，我的方子怪，但管用'],

@@ -107,8 +107,8 @@ export default rolePagesScene({
   TimerNum: 200,
   loses: {},
   bubbles: {
-    keeper: { at: [-130, 190], voice: 'woman' },
-    king: { at: [110, 235], tail: 'right', voice: 'man' },
+    keeper: { at: [-130, 190], who: 'keeperSk', voice: 'woman' },
+    king: { at: [110, 235], who: 'thief', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['who1', '柜子混了，老板娘还瞎贴标签'],

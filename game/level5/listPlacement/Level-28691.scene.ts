@@ -81,8 +81,8 @@ export default rolePagesScene({
   TimerNum: 200,
   loses: {},
   bubbles: {
-    keeper: { at: [-130, 190], voice: 'woman' },
-    guest: { at: [190, 190], tail: 'right', voice: 'man' },
+    keeper: { at: [-130, 190], who: 'keeperSk', voice: 'woman' },
+    guest: { at: [190, 190], who: 'guestSk', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['who1', '标签又是老板娘写的，马写成兔'],

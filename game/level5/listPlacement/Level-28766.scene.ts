@@ -59,7 +59,10 @@ export default rolePagesScene({
   besideIsFree: true,
   sensibleIsFree: true,
   asSteps: true,
-  bubbles: { mum: { at: [190, 110], tail: 'right', voice: 'oldWoman' }, star: { at: [-130, 200], voice: 'man' } },
+  bubbles: {
+    mum: { at: [190, 110], who: 'mumSk', tail: 'right', voice: 'oldWoman' },
+    star: { at: [-130, 200], who: 'starSk', voice: 'man' },
+  },
   vain: Object.fromEntries(
     ['head1', 'head2', 'head3', 'head4', 'head5', 'head6', 'raw_28'].map(head => [
       head,

@@ -73,7 +73,10 @@ export default rolePagesScene({
   besideIsFree: true,
   sensibleIsFree: true,
   asSteps: true,
-  bubbles: { courier: { at: [190, 170], tail: 'right', voice: 'man' }, she: { at: [-130, 170], voice: 'woman' } },
+  bubbles: {
+    courier: { at: [190, 170], who: 'courierSk', tail: 'right', voice: 'man' },
+    she: { at: [-130, 170], who: 'sheSk', voice: 'woman' },
+  },
   lines: {
     win: ['courier', '您的行李，刚从南极回来'],
     win2: ['she', '它玩得开心吗，怎么多了只企鹅'],

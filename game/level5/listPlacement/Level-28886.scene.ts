@@ -32,9 +32,9 @@ export default rolePagesScene({
   inPairs: true,
   inOneList: true,
   bubbles: {
-    yuelao: { at: [-205, 190], voice: 'oldMan' },
-    bride: { at: [255, 130], tail: 'right', voice: 'woman' },
-    suitor: { at: [30, 110], voice: 'monster' },
+    yuelao: { at: [-205, 190], who: 'oldSk', voice: 'oldMan' },
+    bride: { at: [255, 130], who: 'brideSk', tail: 'right', voice: 'woman' },
+    suitor: { at: [30, 110], who: 'suitorSk', voice: 'monster' },
   },
   lines: {
     start: ['who1', '行李混了，牌子是各人自己写的'],

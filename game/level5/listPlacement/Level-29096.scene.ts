@@ -71,7 +71,10 @@ export default rolePagesScene({
     },
   },
   loses: {},
-  bubbles: { hero: { at: [-200, 180], voice: 'man' }, astronaut: { at: [40, 190], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    hero: { at: [-200, 180], who: 'heroSk', voice: 'man' },
+    astronaut: { at: [40, 190], who: 'astronautSk', tail: 'right', voice: 'woman' },
+  },
   lines: {
     win: ['hero', '来了来了，谁喊的救命'],
     win2: ['astronaut', '我，你占着厕所换衣服'],

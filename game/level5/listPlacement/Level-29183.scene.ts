@@ -107,7 +107,7 @@ export default rolePagesScene({
     },
   },
   bubbles: {
-    director: { at: [30, 160], voice: 'man' },
+    director: { at: [30, 160], who: 'directorSk', voice: 'man' },
     taster: { who: 'actor4', at: [235, 110], tail: 'right', voice: 'man' },
   },
   lines: {

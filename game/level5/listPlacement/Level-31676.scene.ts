@@ -30,9 +30,9 @@ export default rolePagesScene({
   title: '给动物补上缺的零件',
   levelType: '搞笑',
   bubbles: {
-    maker: { at: [372, 215], tail: 'right', voice: 'oldMan' },
-    maker2: { at: [-130, 190], voice: 'oldMan' },
-    man: { at: [190, 170], tail: 'right', voice: 'man' },
+    maker: { at: [372, 215], who: '', tail: 'right', voice: 'oldMan' },
+    maker2: { at: [-130, 190], who: 'maker3', voice: 'oldMan' },
+    man: { at: [190, 170], who: 'firstMan', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['maker', '零件发完了，厨房找找，别动我手机'],

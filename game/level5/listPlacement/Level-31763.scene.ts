@@ -48,8 +48,8 @@ export default rolePagesScene({
   levelType: '动脑',
   larger: 1.8,
   bubbles: {
-    seller: { at: [-130, 150], voice: 'oldMan' },
-    hen: { at: [170, 20], tail: 'right', voice: 'oldWoman' },
+    seller: { at: [-130, 150], who: 'sellerSk', voice: 'oldMan' },
+    hen: { at: [170, 20], who: 'henSk', tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     win: ['seller', '哎，这颗蛋还没给钱呢'],

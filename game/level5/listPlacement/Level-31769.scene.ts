@@ -109,11 +109,11 @@ export default listPlacementScene({
     },
   },
   bubbles: {
-    monkey: { at: [-120, 160], voice: 'man', mood: 'angry' },
-    child: { at: [-120, 145], voice: 'boy' },
-    man: { at: [-120, 205], voice: 'man' },
-    old: { at: [-120, 200], voice: 'oldMan' },
-    king: { at: [95, 130], tail: 'right', voice: 'man' },
+    monkey: { at: [-120, 160], who: 'ren1', voice: 'man', mood: 'angry' },
+    child: { at: [-120, 145], who: ['ren2', 'ren6'], voice: 'boy' },
+    man: { at: [-120, 205], who: 'ren3', voice: 'man' },
+    old: { at: [-120, 200], who: ['ren4', 'ren5'], voice: 'oldMan' },
+    king: { at: [95, 130], who: 'guest', tail: 'right', voice: 'man' },
   },
   lines: {
     meet_1: ['monkey', '耳朵里空了，贼还咬我一口，没牙印'],

@@ -37,11 +37,12 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     host: { at: [300, -300], tail: 'right', who: '', voice: 'man' },
-    son: { at: [175, 65], tail: 'right', voice: 'man' },
+    mother: { at: [-125, 190], who: 'motherSk', voice: 'oldWoman' },
+    son: { at: [175, 65], who: 'sonSk', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['host', '客栈开张，饭都没顾上吃，里面请'],
-    win: ['who13', '先别记账，坐下吃面'],
+    win: ['mother', '先别记账，坐下吃面'],
     win2: ['son', '妈，烫，好吃'],
   },
   pages: [

@@ -89,12 +89,13 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     elder: { at: [0, 215], voice: 'oldMan', who: '' },
-    wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },
+    owner: { at: [-125, 190], who: 'elderSk', voice: 'oldMan' },
+    wife: { at: [190, 130], who: 'wifeSk', tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['elder', '红线用完了，是线就行，腿咋这么凉'],
     win: ['wife', '老头子，地上捡的，红线又有了'],
-    win2: ['who10', '那是我的袍子'],
+    win2: ['owner', '那是我的袍子'],
   },
   pages: [
     {

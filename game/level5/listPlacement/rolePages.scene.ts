@@ -240,11 +240,15 @@ export function rolePagesScene<const B extends string, const L extends string, c
       return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
     },
   );
-  const heads = all.map(({ number, who, at = HERE, scale = SIZE, voice }) => {
+  const heads = all.map(({ number, who, at = HERE, scale = SIZE, voice, behind = {} }) => {
     const { height } = figureBox(recipeOf(who, {}));
     return [
       `who${number}`,
-      { at: [at[0] + 12, Math.min(270, at[1] + height * scale + (inPairs ? 14 : 44))] as const, voice },
+      {
+        at: [at[0] + 12, Math.min(270, at[1] + height * scale + (inPairs ? 14 : 44))] as const,
+        who: [`ren${number}`, ...Object.keys(behind).filter(name => name === `before_comes_${number}`)],
+        voice,
+      },
     ] as const;
   });
   const scene = listPlacementScene({

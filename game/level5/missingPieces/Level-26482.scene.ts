@@ -149,7 +149,7 @@ export default withParts(
     loses: { seconds: 600 },
     teller: 'boy',
     messageAt: [0, 335],
-    bubbles: { talk1: { at: [-130, 140], voice: 'girl', mood: 'sleepy' } },
+    bubbles: { talk1: { at: [-130, 140], who: 'cat', voice: 'girl', mood: 'sleepy' } },
     lines: {
       start: ['', '三年拼好十二匹马，猫一脚踢散了'],
       paw: ['', '奶奶在边上写了字，猫装不识字'],

@@ -183,8 +183,8 @@ export default piecesScene({
     },
   },
   bubbles: {
-    emperor: { at: [-250, -30], voice: 'man' },
-    servant: { at: [250, -30], tail: 'right', voice: 'boy' },
+    emperor: { at: [-250, -30], who: 'emperorSk', voice: 'man' },
+    servant: { at: [250, -30], who: 'servantSk', tail: 'right', voice: 'boy' },
     tiger: { who: 'face', at: [30, -258], tail: 'right', voice: 'monster' },
   },
   lines: {

@@ -138,7 +138,10 @@ export default piecesScene({
       left: picture(screw, { at: [270, 0], size: 130 }),
     },
   },
-  bubbles: { boy: { at: [-250, 30], voice: 'boy' }, father: { at: [260, 60], tail: 'right', voice: 'man' } },
+  bubbles: {
+    boy: { at: [-250, 30], who: 'boySk', voice: 'boy' },
+    father: { at: [260, 60], who: 'fatherSk', tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['boy', '它为啥会响'],
     not_5: ['boy', '先装里面的，盖上就进不去了'],

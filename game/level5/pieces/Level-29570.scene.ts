@@ -114,9 +114,9 @@ export default piecesScene({
     },
   },
   bubbles: {
-    she: { at: [-310, -330], voice: 'woman' },
-    he: { at: [310, -330], tail: 'right', voice: 'man' },
-    teacher: { at: [0, 200], voice: 'woman', mood: 'angry' },
+    she: { at: [-310, -330], who: 'sheSk', voice: 'woman' },
+    he: { at: [310, -330], who: 'heSk', tail: 'right', voice: 'man' },
+    teacher: { at: [0, 200], who: 'remark7', voice: 'woman', mood: 'angry' },
   },
   lines: {
     start: ['she', '三十年了，你那片带来没'],

@@ -124,7 +124,7 @@ export default piecesScene({
   },
   bubbles: {
     he: { who: 'heSk', at: [125, 250], tail: 'right', voice: 'man', mood: 'scared' },
-    she: { at: [-60, -150], voice: 'woman' },
+    she: { at: [-60, -150], who: 'sheSk', voice: 'woman' },
   },
   lines: {
     start: ['he', '狗把家拆了，老婆半小时到'],

@@ -150,9 +150,9 @@ export default placing({
   TimerNum: 120,
   view: { at: [0, 120], width: 740 },
   bubbles: {
-    boy: { at: [-200, 236], voice: 'boy' },
-    granny: { at: [128, 236], tail: 'right', voice: 'oldWoman' },
-    monkey: { at: [0, 250], voice: 'monster' },
+    boy: { at: [-200, 236], who: 'boySk', voice: 'boy' },
+    granny: { at: [128, 236], who: 'grannySk', tail: 'right', voice: 'oldWoman' },
+    monkey: { at: [0, 250], who: 'monkeySk', voice: 'monster' },
   },
   lines: {
     start: ['boy', '牌子我写的，奶奶说写得好'],

@@ -133,8 +133,8 @@ export default placing({
   unsolved: true,
   cardVoice: 'girl',
   bubbles: {
-    officer: { at: [65, -278], voice: 'man' },
-    sister: { at: [245, -290], tail: 'right', voice: 'girl' },
+    officer: { at: [65, -278], who: 'officerSk', voice: 'man' },
+    sister: { at: [245, -290], who: 'girl', tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['officer', '机器只吃硬的，我只吃软的'],

@@ -120,9 +120,9 @@ export default placing({
   view: { at: [60, -330], width: 560 },
   zoom: 2,
   bubbles: {
-    grandpa: { at: [265, -15], tail: 'right', voice: 'oldMan' },
+    grandpa: { at: [265, -15], who: 'swinger', tail: 'right', voice: 'oldMan' },
     shadeless: { who: 'lady', at: [90, 200], voice: 'woman' },
-    rider: { who: 'passenger', at: [-240, -60], voice: 'man' },
+    rider: { who: ['passenger', 'before_5'], at: [-240, -60], voice: 'man' },
     steerer: { who: 'three', at: [-116, -60], voice: 'man' },
   },
   lines: {
@@ -136,7 +136,7 @@ export default placing({
     place2: { item1: ['by2', '站凳子上？我在二楼呢'] },
     place3: { item12: ['by3', '别，我就是怕晒'] },
     place4: { item11: ['by4', '跳一支舞，帽子里又没人扔钱'] },
-    place5: { item1: ['by5', '坐长凳，几点到单位'], item10: ['by5', '这条路没水'] },
+    place5: { item1: ['rider', '坐长凳，几点到单位'], item10: ['rider', '这条路没水'] },
     place6: { item7: ['by6', '我蹬着呢，不是荡着'] },
     place7: {
       item5: ['by7', '不急，还没荡到点呢'],
@@ -253,7 +253,10 @@ export default placing({
       ),
       full: null,
     },
-    gap(5, '公交车', 'bus', 350, [-200, -130], 'before_5', [-200, 10], '排排坐的乘客', 'man', '我说呢，窗户咋全开着'),
+    {
+      ...gap(5, '公交车', 'bus', 350, [-200, -130], 'before_5', [-200, 10], '排排坐的乘客', 'man', ''),
+      says: ['rider', '我说呢，窗户咋全开着'] as const,
+    },
     gap(
       6,
       '自行车',
@@ -282,6 +285,9 @@ export default placing({
       'man',
       '你可算来了，我跳了三首',
     ),
-    gap(12, '太阳', 'icon:sun', 110, [180, 345], 'sky', [90, 245], '天上', 'woman', '哎，我的影子回来了'),
+    {
+      ...gap(12, '太阳', 'icon:sun', 110, [180, 345], 'sky', [90, 245], '天上', 'woman', ''),
+      says: ['shadeless', '哎，我的影子回来了'] as const,
+    },
   ],
 });

@@ -77,7 +77,8 @@ const turnOf = ({ id, name }: { readonly id: number; readonly name: Courtier }) 
 /** Where a bubble points that the shadow of this number speaks in. */
 const above = (id: number) => {
   const { at, size } = shadows[id - 1]!;
-  return { at: [at[0], at[1] + size / 2 + 6] as const, ...(at[0] > 60 && { tail: 'right' as const }) };
+  const who = [`place${id}`, `slot${id}`];
+  return { at: [at[0], at[1] + size / 2 + 6] as const, who, ...(at[0] > 60 && { tail: 'right' as const }) };
 };
 
 export default placing({

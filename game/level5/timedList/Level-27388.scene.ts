@@ -56,7 +56,8 @@ const shadows = STILLS.flatMap(([, who], scene) =>
 const above = (id: number) => {
   const { at, size } = shadows[id - 1]!;
   const [x, y] = at;
-  return { at: [x, y + size / 2 + 6] as const, ...(x > 60 && { tail: 'right' as const }) };
+  const who = [`place${id}`, `slot${id}`];
+  return { at: [x, y + size / 2 + 6] as const, who, ...(x > 60 && { tail: 'right' as const }) };
 };
 
 /** The wall of the last room, with a doorway that a door hides at first, and a bed that somebody lies under. */
@@ -125,7 +126,7 @@ export default placing({
     burglar: { ...above(9), voice: 'man' },
     groom: { ...above(10), voice: 'man' },
     bride: { ...above(11), voice: 'woman' },
-    mum: { ...above(12), voice: 'oldWoman' },
+    mum: { ...above(12), who: ['place12', 'slot12', 'place15', 'slot15'], voice: 'oldWoman' },
     sheep: { ...above(13), voice: 'girl' },
     wolf: { ...above(14), voice: 'man' },
   },

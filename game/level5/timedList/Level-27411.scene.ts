@@ -144,8 +144,8 @@ export default placing({
   view: { at: [0, 150], width: 740 },
   sounds: { works: { sound: 'done' } },
   bubbles: {
-    teacher: { at: [place(10)[0], -222], voice: 'woman' },
-    ghost: { at: [place(14)[0], -222], tail: 'right', voice: 'ghost' },
+    teacher: { at: [place(10)[0], -222], who: 'teacherSk', voice: 'woman' },
+    ghost: { at: [place(14)[0], -222], who: 'after_win', tail: 'right', voice: 'ghost' },
   },
   lines: {
     start: ['teacher', '报数，号码自己带着'],

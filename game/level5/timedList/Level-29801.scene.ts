@@ -186,8 +186,8 @@ export default placing({
   view: { at: [0, -50], width: 740, of: { rows: rows(640) } },
   hints: { letters: 20 },
   bubbles: {
-    teacher: { at: [188, 266], tail: 'right', voice: 'woman' },
-    pupil: { at: [96, 266], tail: 'right', voice: 'boy' },
+    teacher: { at: [188, 266], who: 'teacherFace', tail: 'right', voice: 'woman' },
+    pupil: { at: [96, 266], who: 'pupilFace', tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['pupil', '地图上咋没我家'],

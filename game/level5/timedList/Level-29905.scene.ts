@@ -130,7 +130,10 @@ export default story({
   levelType: '找茬',
   loses: { at: 'end' },
   view: { at: [0, -10], width: 740 },
-  bubbles: { talk1: { at: [0, 0], voice: 'man' }, guest: { at: [210, -196], tail: 'right', voice: 'man' } },
+  bubbles: {
+    talk1: { at: [0, 0], who: 'anybody', voice: 'man' },
+    guest: { at: [210, -196], who: 'visitor', tail: 'right', voice: 'man' },
+  },
   messageAt: [0, -420],
   teller: 'man',
   lines: {

@@ -143,8 +143,8 @@ export default withParts<LevelScene<Parts, string>>(
     teller: 'woman',
     view: { at: [0, 0], width: 700 },
     bubbles: {
-      mum: { at: [-170, -10], voice: 'woman' },
-      lazy: { at: [190, -60], tail: 'right', voice: 'man' },
+      mum: { at: [-170, -10], who: 'mover', voice: 'woman' },
+      lazy: { at: [190, -60], who: 'lazybones', tail: 'right', voice: 'man' },
     },
     messageAt: [0, 300],
     lines: {

@@ -142,8 +142,8 @@ export default placing({
   teller: 'girl',
   messageAt: [74, -400],
   bubbles: {
-    guest: { at: [-260, -335], voice: 'boy' },
-    cook: { at: [-152, -222], voice: 'woman' },
+    guest: { at: [-260, -335], who: ['itself', 'before_win'], voice: 'boy' },
+    cook: { at: [-152, -222], who: 'womanSk', voice: 'woman' },
   },
   lines: {
     start: ['', '族谱淋了雨，一家子谁也不认谁'],

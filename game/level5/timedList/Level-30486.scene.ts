@@ -76,7 +76,7 @@ export default placing({
   messageAt: [0, -415],
   teller: 'man',
   bubbles: {
-    parrot: { at: [200, 288], tail: 'right', voice: 'boy' },
+    parrot: { at: [200, 288], who: 'who4', tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['', '杯子又碎了，开会查，猫来派活'],

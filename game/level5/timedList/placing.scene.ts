@@ -376,9 +376,9 @@ export function tableFor<B extends string>(cards: readonly Card<B>[], unnamed = 
   const spoken = cards.filter(({ says }) => typeof says === 'string');
   return {
     bubbles: Object.fromEntries(
-      spoken.map(({ id, at: [x, y] = [0, 0], head = [0, 70], voice = 'man' }): [string, Bubble] => [
+      spoken.map(({ id, at: [x, y] = [0, 0], head = [0, 70], onto = `slot${id}`, voice = 'man' }): [string, Bubble] => [
         `by${id}`,
-        { at: [x + head[0], y + head[1]], voice, tail: x + head[0] > 60 ? 'right' : 'left' },
+        { at: [x + head[0], y + head[1]], who: onto, voice, tail: x + head[0] > 60 ? 'right' : 'left' },
       ]),
     ),
     lines: Object.fromEntries(cards.flatMap(linesOf)),
@@ -481,10 +481,11 @@ export function placing<
       scenes.length === 0 && {
         view: { at: [0, 0], width: 740, ...rest.view, of: { ...behind, filled, ...before, ...rest.view?.of } },
       }),
-    bubbles: { ...bubbles, ...table.bubbles, ...(speaks && { cardTalk: { at: [0, 0], voice: cardVoice } }) } as Told<
-      string,
-      string
-    >['bubbles'],
+    bubbles: {
+      ...bubbles,
+      ...table.bubbles,
+      ...(speaks && { cardTalk: { at: [0, 0], who: 'anybody', voice: cardVoice } }),
+    } as Told<string, string>['bubbles'],
     lines: { ...lines, ...table.lines } as Record<string, Said<string>>,
     data: dataFor<PlacingTable>({ rows: table.rows, covers, voiced }, data),
     set: {

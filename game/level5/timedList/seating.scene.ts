@@ -113,7 +113,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       of: { ...behind, seated: each(guest => ({ [`guest${guest.id}`]: seated(guest) })) },
       ...rest.view,
     },
-    bubbles: { talk1: { at: [0, 0], voice: 'woman' } },
+    bubbles: { talk1: { at: [0, 0], who: 'anybody', voice: 'woman' } },
     lines: Object.fromEntries([
       ...guests.flatMap(({ id, says, sulks }) => [
         [`${id}`, [`guest${id}`, says]],

@@ -98,9 +98,9 @@ export default twoSides({
   right: ['右边的人', heroine],
   bubbles: {
     thief_talk: { at: [-170, 190], who: 'zuo1', voice: 'woman' },
-    zuo_talk: { at: [-200, 110], voice: 'woman' },
-    you_talk: { at: [200, 110], tail: 'right', voice: 'girl' },
-    nan_talk: { at: [40, 150], tail: 'right', voice: 'man' },
+    zuo_talk: { at: [-200, 110], who: ['lose1', 'win1'], voice: 'woman' },
+    you_talk: { at: [200, 110], who: ['lose2', 'win2'], tail: 'right', voice: 'girl' },
+    nan_talk: { at: [40, 150], who: ['unused13', 'nan2', 'used13'], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['thief_talk', '凭什么你天生就是大女主，我要夺过来你的一切', 3.5],

@@ -78,7 +78,10 @@ export default typoHuntScene({
   ],
   turnCounts: 1,
   wrong: ['这个字没错，我真是想家', '别点了，眼泪都滴碗里了', '不改了，我闻着味找饭去'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'oldMan' }, talkPoet: { at: [-150, 60], voice: 'man' } },
+  bubbles: {
+    talkEnd: { at: [150, 60], who: 'two', tail: 'right', voice: 'oldMan' },
+    talkPoet: { at: [-150, 60], who: 'one', voice: 'man' },
+  },
   lines: {
     start: ['', '离家三天，写几首诗想想家'],
     odd: ['', '字都对了，还有一句念着拧巴'],

@@ -67,7 +67,10 @@ export default typoHuntScene({
   gaps: ['long1_touchBox_f29434:show_11'],
   gapTips: ['长按请吃后面的空格'],
   wrong: ['这个字没错，错的都长得像', '别点，再点我头晕', '不写了，直接去他家蹭饭'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'man' }, talkOne: { at: [-150, 60], voice: 'man' } },
+  bubbles: {
+    talkEnd: { at: [150, 60], who: 'two', tail: 'right', voice: 'man' },
+    talkOne: { at: [-150, 60], who: 'one', voice: 'man' },
+  },
   lines: {
     start: ['', '三天没吃饭了，帮我看看战书'],
     odd: ['', '就差这句，手抖，得按住了写'],

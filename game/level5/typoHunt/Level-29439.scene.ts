@@ -58,8 +58,8 @@ export default typoHuntScene({
   gapTips: ['长按重谢后面的空格'],
   wrong: ['这个字没错，就是长得困', '这个也没错，再点我要醒了', '行了，我不找了，枕胳膊睡'],
   bubbles: {
-    talkDog: { at: [190, -300], tail: 'right', voice: 'boy' },
-    talkHe: { at: [30, -262], voice: 'man' },
+    talkDog: { at: [190, -300], who: 'dog', tail: 'right', voice: 'boy' },
+    talkHe: { at: [30, -262], who: 'sleeper', voice: 'man' },
   },
   lines: {
     start: ['', '枕头丢了，我写得急，帮我看看'],

@@ -67,7 +67,7 @@ export default wordHalvesScene({
       },
     ),
   },
-  bubbles: { talkEnd: { at: [-170, 230], voice: 'oldMan' } },
+  bubbles: { talkEnd: { at: [-170, 230], who: 'bookkeeper', voice: 'oldMan' } },
   columns: 3,
   lines: {
     start: ['', '老板说奖金一万，万无一失'],
