@@ -86,7 +86,7 @@ test('in a crowd a bubble points at whoever has the word, and at the same one af
 });
 
 test.each([
-  ['one29', /no "one29"/],
+  ['one29', /"one29"/],
   [undefined, /who/],
 ])('a scene whose bubble is spoken by %s is not built', (who, complaint) => {
   expect(() => asking(who as string)).toThrow(complaint);

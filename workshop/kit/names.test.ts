@@ -12,7 +12,7 @@ const kitchen = ({ lines, openers, steps = [], ...more }: Kitchen, acts: Readonl
     id: 7,
     name: '',
     title: '',
-    bubbles: { talk: { at: [0, 0], voice: 'girl' } },
+    bubbles: { talk: { at: [0, 0], who: 'girl', voice: 'girl' } },
     lines: { win: ['talk', '谢谢'], ...lines },
     openers: { fridge: { by: 'tap', was: 'fridge' }, ...openers },
     things: { milk: { what: MILK, behind: 'fridge' } },

@@ -1,9 +1,30 @@
+import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29748.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** A whole village asks questions on her way home. */
+/** So small, the whole village is on the screen. */
+const [OVERVIEW, SECONDS, ASIDE] = [0.3, 0.5, 700] as const;
+/** The others live to the left. */
+const GO_RIGHT = [2, 6, 7];
+
+/** Eight villagers stand on the road; a right reply asks them something that they would rather not hear. */
 export default class Level29748 extends ReplyDuelLevel<typeof scene> {
+  /** A villager who has got something out of her stays. */
+  protected override visitorFor(step: number) {
+    const { children } = this.named('visitors');
+    return step > 1 && this.isRight ? children[this.gone.size + 1] : this.visitor;
+  }
+  protected override async visitorLeaves(visitor: Node) {
+    this.gone.add(visitor);
+    await tween(visitor)
+      .to(SECONDS, { x: visitor.x + (GO_RIGHT.includes(visitor.siblingIndex + 1) ? ASIDE : -ASIDE), opacity: 0 })
+      .set({ active: false })
+      .start()
+      .done();
+  }
+
   /** The last villager is handed the milk, and no pillow. */
   protected override async chooseRight(index: number): Promise<void> {
     if (!this.isLastStep) return super.chooseRight(index);
@@ -12,5 +33,19 @@ export default class Level29748 extends ReplyDuelLevel<typeof scene> {
     const villager = this.visitor!.get(Skeleton)!;
     villager.setSlot('nai', 1);
     villager.play('thanks');
+  }
+
+  protected override async showPrologue() {
+    const village = this.named('cun');
+    const { x, y } = this.visitor!;
+    const [there, below] = this.visits.road![1]!;
+    Object.assign(village, { scale: OVERVIEW, x: 0, y: 0 });
+    this.hide('nv');
+    await this.tell('start');
+    await tween(village)
+      .to(SECONDS, { scaleX: 1, scaleY: 1, x: there - x, y: below - y }, 'sineInOut')
+      .start()
+      .done();
+    this.show('nv');
   }
 }
