@@ -81,8 +81,9 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
   /** Behind a change of scene the last one is gone, and the room is as before. */
   async #next(last?: NodeName<S>): Promise<void> {
     await this.changeScene(() => {
-      if (last) this.#calm(this.at(last), this._curPropId);
-      if (last) this.hide(last);
+      if (!last) return;
+      this.#calm(this.at(last), this._curPropId);
+      this.hide(last);
     });
     const node = this.at(this.#visitor);
     const { x, y } = node.position;
@@ -182,7 +183,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     const seconds = WALK_SECONDS / 2;
     await Promise.all(queue.slice(1).map((who, i) => tween(who).to(seconds, places[i]!).start().done()));
     const ask = `ask_${this.curStep + 1}`;
-    this.tell(...(this.table.lines?.[ask] ? [ask] : this.wishNow()));
+    this.tell(...(this.table.lines?.[ask] ? [ask] : this.wishNow())); // or somebody else says what he is like
   }
 
   async #relieveGuest(): Promise<void> {
