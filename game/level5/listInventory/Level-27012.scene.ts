@@ -34,6 +34,27 @@ const rated = ranks(
     moved('translate(34 60)', stars(5)),
 );
 
+/** It hangs over its ears, as long as nobody cuts it. */
+const mop = drawing(() =>
+  [-1, 1]
+    .map(s =>
+      [0, 1, 2, 3, 4]
+        .map(i =>
+          line(
+            [
+              [s * (8 + i * 13), i * 5],
+              [s * (26 + i * 13), 40 + i * 7],
+              [s * (22 + i * 15), 96 + i * 10],
+            ],
+            i % 2 ? '#c98a4a' : '#b5763a',
+            17,
+          ),
+        )
+        .join(''),
+    )
+    .join(''),
+);
+
 const dog = animal('dog', {
   mood: 'cry',
   slots: {
@@ -41,6 +62,7 @@ const dog = animal('dog', {
     after_5: { look: 'bandage', hidden },
     after_17: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden },
     before_11: { look: 'dirty' },
+    before_13: { icon: mop, at: 'head', size: 190, dy: 92, z: 75 },
   },
   acts: {
     animation: { motion: 'scared', mood: 'cry' },
@@ -96,7 +118,7 @@ export default toolJobScene({
     no_10: ['talk2', '还没刷呢，左边痒'],
     no_11: ['talk1', '泡沫都没冲，吹啥'],
     no_12: ['talk1', '毛还湿着，先吹干'],
-    no_16: ['talk1', '它还饿着，就是不张嘴'],
+    no_16: ['talk1', '它还饿着，吊瓶没打上'],
     drip: ['talk1', '接上了，就是吊瓶'],
     each_1: ['talk2', '哎，那是我盖的'],
     each_1_2: ['talk1', '这个也拿走，真可怜'],
@@ -192,6 +214,7 @@ export default toolJobScene({
       takes: 'glucose',
       onto: 'dog',
       works: 'pour',
+      ends: 16,
       trap: '您已操作失败，葡萄糖需要与软管结合使用',
       says: [
         ['talk2', '咕咚，甜的，就是没到胳膊里'],
@@ -202,6 +225,7 @@ export default toolJobScene({
       id: 15,
       takes: 'hose',
       onto: 'dog',
+      ends: 16,
       trap: '您已操作失败，软管需要与葡萄糖结合使用',
       says: [
         ['talk2', '这面条嚼不动'],

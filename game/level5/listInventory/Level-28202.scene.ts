@@ -236,6 +236,7 @@ export default toolJobScene({
     { id: 21, takes: 'sticky', onto: 'item_21', says: ['', '嘴合不上：总管，总，唔，唔唔'] },
   ],
   game: {
+    served: words('', { letters: 28, color: '#ffffff', rim: '#4a3558', rimWidth: 6 }, { at: [194, 434] }),
     palace: picture(backdrop('palace')),
     steps: stairs(...ROWS),
     ...takers([

@@ -6,14 +6,13 @@ import { drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
-/** One on each side. */
+/** One on each side of a body. */
 const wings = collage(['palmFan', -96, 0, 130, 65], ['palmFan', 96, 0, 130, -65]);
+/** Row over row, as wide as he is there. */
 const scales = collage(
-  ['roofTiles', -30, -30, 66],
-  ['roofTiles', 30, -30, 66],
-  ['roofTiles', 0, 0, 66],
-  ['roofTiles', -30, 30, 66],
-  ['roofTiles', 30, 30, 66],
+  ...[1, 2, 3, 4, 3].flatMap((count, row) =>
+    [...Array(count)].map((_, i) => ['roofTiles', (i - (count - 1) / 2) * 50, 76 - row * 38, 62] as const),
+  ),
 );
 const coil = drawing(
   () =>
@@ -33,6 +32,7 @@ export default rolePagesScene({
     maker: { at: [372, 215], who: '', tail: 'right', voice: 'oldMan' },
     maker2: { at: [-130, 190], who: 'maker3', voice: 'oldMan' },
     man: { at: [190, 170], who: 'firstMan', tail: 'right', voice: 'man' },
+    who1: { at: [12, 245], who: 'ren1', voice: 'man' }, // over the horn
   },
   lines: {
     start: ['maker', '零件发完了，厨房找找，别动我手机'],
@@ -90,9 +90,10 @@ export default rolePagesScene({
           name: '钳子',
           icon: 'pliers',
           says: '拍上了，哎，夹着手了',
-          worn: { icon: 'draw:pliers', at: 'handRight', size: 170 },
+          worn: { icon: 'draw:pliers', at: 'chest', size: 130, z: 96 },
         },
       ],
+      cheers: { motion: 'clap', mood: 'shocked' },
     },
     {
       name: '蛇',
@@ -159,7 +160,7 @@ export default rolePagesScene({
           name: '瓦片',
           icon: 'roofTiles',
           says: '一片压一片，下雨都不漏',
-          worn: { icon: scales, at: 'chest', size: 140, dx: -66, dy: 60 },
+          worn: { icon: scales, at: 'face', size: 190, z: 71 },
         },
       ],
     },
@@ -177,9 +178,10 @@ export default rolePagesScene({
           name: '蒲扇',
           icon: 'palmFan',
           says: '飞起来了，还凉快',
-          worn: { icon: wings, at: 'behind', size: 330, dy: -120 },
+          worn: { icon: wings, at: 'behind', size: 330, dy: -10 },
         },
       ],
+      cheers: { motion: 'float', mood: 'joy' },
     },
     {
       name: '龙',
@@ -252,6 +254,7 @@ export default rolePagesScene({
       ],
     },
   ],
+  goes: { 8: { ren8: [110, -150] } },
   finale: {
     heaven: picture(backdrop('heaven')),
     maker3: figure(

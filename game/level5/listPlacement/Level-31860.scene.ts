@@ -361,7 +361,12 @@ export default rolePagesScene({
           ['弹琵琶的', robed('man', 'white', {}, holds('draw:pipa', 230)), -105, '调来了，弦断了一根'],
           [
             '打伞的',
-            robed('man', 'green', {}, { held: { icon: 'umbrella', at: 'handRight', size: 210, dy: -95 } }),
+            robed(
+              'man',
+              'green',
+              {},
+              { held: { icon: 'umbrella', at: 'handRight', size: 400, turn: -20, grip: [0.5, 0.93], z: 1 } },
+            ),
             62,
             '雨来了，他自己先打上伞',
           ],
