@@ -36,21 +36,17 @@ const rated = ranks(
 
 /** It hangs over its ears, as long as nobody cuts it. */
 const mop = drawing(() =>
-  [-1, 1]
-    .map(s =>
-      [0, 1, 2, 3, 4]
-        .map(i =>
-          line(
-            [
-              [s * (8 + i * 13), i * 5],
-              [s * (26 + i * 13), 40 + i * 7],
-              [s * (22 + i * 15), 96 + i * 10],
-            ],
-            i % 2 ? '#c98a4a' : '#b5763a',
-            17,
-          ),
-        )
-        .join(''),
+  [-6, -5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5, 6]
+    .map(i =>
+      line(
+        [
+          [i * 11, i * i * 1.3],
+          [i * 13.5, 20 + i * i * 1.3],
+          [i * 14, Math.abs(i) > 3 ? 150 - Math.abs(i) * 4 : 40 + i * i],
+        ],
+        i % 2 ? '#c98a4a' : '#b5763a',
+        17,
+      ),
     )
     .join(''),
 );
@@ -62,7 +58,7 @@ const dog = animal('dog', {
     after_5: { look: 'bandage', hidden },
     after_17: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden },
     before_11: { look: 'dirty' },
-    before_13: { icon: mop, at: 'head', size: 190, dy: 92, z: 75 },
+    before_13: { icon: mop, at: 'head', size: 186, dy: 138, z: 75 },
   },
   acts: {
     animation: { motion: 'scared', mood: 'cry' },

@@ -57,7 +57,11 @@ const tufts = drawing(() =>
 );
 /** Over brows that have been powdered as well, and over those that were blacked. */
 const faded = drawing(() => pair(s => oval(s * 25, 0, 19, 11, '#ffd9bd', 'opacity=".78"')));
-const inked = drawing(() => pair(s => line(`${s * 11},${s > 0 ? -3 : 2} ${s * 25},${s > 0 ? -9 : -4} ${s * 40},${s > 0 ? -3 : 2}`, '#17121f', 12)));
+const inked = drawing(() =>
+  pair(s =>
+    line(`${s * 11},${s > 0 ? -3 : 2} ${s * 25},${s > 0 ? -9 : -4} ${s * 40},${s > 0 ? -3 : 2}`, '#17121f', 12),
+  ),
+);
 const parting = drawing(() => line('0,0 6,-16 4,-34', '#ffd0ad', 4));
 
 const wildMan = person('man', {
@@ -75,8 +79,8 @@ const wildMan = person('man', {
     before_1: { icon: 'herb', at: 'head', size: 80, dy: -6 },
     after_15: { look: 'combedRight', hidden },
     after_15b: { icon: parting, at: 'head', size: 34, dx: -14, dy: 34, z: 78, hidden },
-    after_13: { icon: faded, at: 'face', size: 88, dy: -34, z: 73, hidden },
-    after_14: { icon: inked, at: 'face', size: 92, dy: -34, z: 73.5, hidden },
+    after_13: { icon: faded, at: 'face', size: 88, dy: -31, z: 73, hidden },
+    after_14: { icon: inked, at: 'face', size: 92, dy: -31, z: 73.5, hidden },
     cross: { face: 'angry', brow: '#17121f', hidden },
     before_16b: { icon: 'icon:glasses', at: 'chest', size: 100, dy: 14, z: 96 },
     after_16b: { look: 'glasses', hidden },

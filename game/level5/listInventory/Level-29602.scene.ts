@@ -331,7 +331,7 @@ export default toolJobScene({
     from9to10: group(
       {
         risen: picture(ball, { stands: [60, -206] }),
-        film: picture(disc('#e3f5ff', '#9fd4f0', 104), { at: [60, -174], opacity: 120 }),
+        wrap: picture(disc('#e3f5ff', '#9fd4f0', 104), { at: [60, -174], opacity: 120 }),
       },
       { hidden },
     ),

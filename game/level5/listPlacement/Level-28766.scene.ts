@@ -131,7 +131,7 @@ export default rolePagesScene({
           icon: 'mop',
           says: '驾，它不肯跑',
           wants: '马呢，要长毛的',
-          worn: { icon: 'draw:mop', at: 'chest', size: 330, dx: 30, dy: 130, turn: 130, z: 96 },
+          worn: { icon: 'draw:mop', at: 'chest', size: 280, dx: 36, dy: 176, turn: 28, z: 96 },
         },
         {
           name: '擀面杖',

@@ -1,5 +1,5 @@
 // The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next
-// door's dinner. Its wardrobe has been mixed up. What the cards quote is what each of them tells the other to stop:
+// door's dinner. Its wardrobe has been mixed up. The cards tell what they are known for, and not what they are:
 // she is the general, and he sews. The last two couples live next door to each other, and stand with the wrong neighbour.
 
 import { line, oval, shape } from '../../../art/draw.ts';

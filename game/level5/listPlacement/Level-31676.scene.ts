@@ -10,8 +10,8 @@ import { rolePagesScene } from './rolePages.scene.ts';
 const wings = collage(['palmFan', -96, 0, 130, 65], ['palmFan', 96, 0, 130, -65]);
 /** Row over row, as wide as he is there. */
 const scales = collage(
-  ...[1, 2, 3, 4, 3].flatMap((count, row) =>
-    [...Array(count)].map((_, i) => ['roofTiles', (i - (count - 1) / 2) * 50, 76 - row * 38, 62] as const),
+  ...[2, 3, 4, 3, 2].flatMap((count, row) =>
+    [...Array(count)].map((_, i) => ['roofTiles', (i - (count - 1) / 2) * 42, 68 - row * 34, 60] as const),
   ),
 );
 const coil = drawing(
@@ -32,7 +32,7 @@ export default rolePagesScene({
     maker: { at: [372, 215], who: '', tail: 'right', voice: 'oldMan' },
     maker2: { at: [-130, 190], who: 'maker3', voice: 'oldMan' },
     man: { at: [190, 170], who: 'firstMan', tail: 'right', voice: 'man' },
-    who1: { at: [12, 245], who: 'ren1', voice: 'man' }, // over the horn
+    who1: { at: [12, 136], who: 'ren1', voice: 'man' }, // over the horn
   },
   lines: {
     start: ['maker', '零件发完了，厨房找找，别动我手机'],
@@ -54,7 +54,7 @@ export default rolePagesScene({
           name: '甜筒',
           icon: 'icon:soft-ice-cream',
           says: '独角兽，就是夏天得快点跑',
-          worn: { icon: 'soft-ice-cream', at: 'head', size: 110, turn: 180, grip: [0.5, 0.12], dy: 10 },
+          worn: { icon: 'soft-ice-cream', at: 'head', size: 92, turn: 180, grip: [0.5, 0.12], dy: 36 },
         },
       ],
     },
@@ -90,7 +90,7 @@ export default rolePagesScene({
           name: '钳子',
           icon: 'pliers',
           says: '拍上了，哎，夹着手了',
-          worn: { icon: 'draw:pliers', at: 'chest', size: 130, z: 96 },
+          worn: { icon: 'draw:pliers', at: 'chest', size: 110, dy: 24, z: 96 },
         },
       ],
       cheers: { motion: 'clap', mood: 'shocked' },
@@ -160,7 +160,7 @@ export default rolePagesScene({
           name: '瓦片',
           icon: 'roofTiles',
           says: '一片压一片，下雨都不漏',
-          worn: { icon: scales, at: 'face', size: 190, z: 71 },
+          worn: { icon: scales, at: 'face', size: 172, dy: -8, z: 71 },
         },
       ],
     },
@@ -254,7 +254,7 @@ export default rolePagesScene({
       ],
     },
   ],
-  goes: { 8: { ren8: [110, -150] } },
+  goes: { 8: { ren8: [120, -215] } },
   finale: {
     heaven: picture(backdrop('heaven')),
     maker3: figure(

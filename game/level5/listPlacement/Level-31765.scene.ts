@@ -143,11 +143,11 @@ export default rolePagesScene({
           icon: 'glue',
           says: '粘上了，我的手也粘上了',
           worn: { icon: 'draw:glue', at: 'handLeft', size: 110 },
-          insteadOf: { icon: 'draw:couplet', at: 'handLeft', size: 150 },
+          insteadOf: { icon: 'draw:couplet', at: 'handRight', size: 150 },
         },
       ],
       cheers: { motion: 'holdUp', mood: 'shocked' },
-      things: { new_2: picture(stuckCouplet, { at: [0, 20] }) },
+      behind: { new_2: picture(stuckCouplet, { at: [0, 20] }) },
     },
     {
       name: '二姑',

@@ -40,8 +40,8 @@ const fireBoy = person('boy', {
   slots: {
     new_3_left: { icon: 'roller-skate', at: 'feet', size: 84, dx: -30, dy: 10, hidden: true },
     new_3_right: { icon: 'roller-skate', at: 'feet', size: 84, dx: 34, dy: 10, hidden: true },
-    new_4_back: { icon: drawProp('hulaHoop', { part: 'back' }), at: 'behind', size: 210, dy: 0, hidden: true },
-    new_4: { icon: 'draw:hulaHoop', at: 'chest', size: 210, dy: 45, z: 96, hidden: true },
+    new_4_back: { icon: drawProp('hulaHoop', { part: 'back' }), at: 'behind', size: 210, dy: 22, hidden: true },
+    new_4: { icon: 'draw:hulaHoop', at: 'chest', size: 210, dy: 66, z: 96, hidden: true },
   },
   acts: happy,
 });

@@ -188,6 +188,7 @@ export default rolePagesScene({
       who: { role: 'undead', mood: 'sad' },
       voice: 'zombie',
       place: night,
+      scale: 0.8,
       asks: '楼梯太难了，我只会蹦',
       refuses: '蹦不上去，又摔了',
       declines: { 梯子: '爬梯子得抬腿，我只会蹦' },
@@ -199,7 +200,7 @@ export default rolePagesScene({
         },
       ],
       cheers: { motion: 'hop', mood: 'joy' },
-      behind: { new_8: picture('icon:bed', { stands: [40, -350], size: 380 }) },
+      behind: { new_8: picture('icon:bed', { stands: [0, -352], size: 310 }) },
     },
     {
       name: '蒙面人',
@@ -285,7 +286,7 @@ export default rolePagesScene({
       things: { stool: picture('chair', { stands: [150, -335], size: 230 }) },
     },
   ],
-  goes: { 8: { ren8: [40, -215] } },
+  goes: { 8: { ren8: [0, -240] } },
   finale: {
     room: picture(night),
     motherSk: figure(person('oldWoman', { mood: 'love' }), { at: [-125, -330], scale: 0.92 }),
