@@ -116,7 +116,6 @@ const boy = person('boy', {
     after_17: { look: 'headphones', hidden },
   },
   acts: {
-    while_each: { motion: 'still', mood: 'worried' },
     at_12: { motion: 'still', mood: 'shy' },
     at_17: { motion: 'still', mood: 'dizzy' },
     at_win: { motion: 'still', mood: 'cry' },
@@ -125,7 +124,6 @@ const boy = person('boy', {
 const grandma = person('oldWoman', {
   mood: 'happy',
   acts: {
-    while_each: { motion: 'nod', mood: 'love' },
     at_22: { motion: 'happy', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },
   },

@@ -68,16 +68,12 @@ const star = person('man', {
     after_16: { icon: 'draw:sword', at: 'handRight', size: 210, hidden },
     after_17: { icon: 'folding-hand-fan', at: 'neck', size: 170, dx: 84, dy: -50, z: 1, hidden },
   },
-  acts: {
-    while_each: { motion: 'handsOnHips', mood: 'smug' },
-  },
 });
 /** Somewhere on him, or on either side of him. */
 const spot = (y: number, x = 0) => area([70, 70], { at: [80 + x, y] });
 const dresser = person('oldWoman', {
   wears: 'overalls',
   mood: 'neutral',
-  acts: { while_each: { motion: 'nod', mood: 'happy' } },
 });
 
 export default toolJobScene({
