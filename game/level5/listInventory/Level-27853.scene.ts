@@ -55,7 +55,7 @@ const tufts = drawing(() =>
     .map(([x, y], i) => shape(`${x! - 20},50,0 ${x! + (i - 1.5) * 16},${-y! - 24},0 ${x! + 20},50,0`, '#7a4630'))
     .join(''),
 );
-/** Over brows that have been powdered as well, and over those that were blacked. */
+/** His brows after the powder, and after the pencil. */
 const faded = drawing(() => pair(s => oval(s * 25, 0, 19, 11, '#ffd9bd', 'opacity=".78"')));
 const inked = drawing(() =>
   pair(s =>

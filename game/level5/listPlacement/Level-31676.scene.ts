@@ -6,7 +6,7 @@ import { drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
-/** One on each side of a body. */
+/** One on each side. */
 const wings = collage(['palmFan', -96, 0, 130, 65], ['palmFan', 96, 0, 130, -65]);
 /** Row over row, as wide as he is there. */
 const scales = collage(
