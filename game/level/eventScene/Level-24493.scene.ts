@@ -1,7 +1,7 @@
 // Ten minutes before the wedding. All that the bride still lacks is in the room, but somebody else is wearing it.
 
-import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -17,6 +17,16 @@ const zip = drawing(
     rect(31, 98, 8, 20, '#ffc83d', 4),
   () => ({ x: 0, y: 0, width: 70, height: 120 }),
 );
+/** The veil, as she has tied it: with the flowers round her neck. */
+const tied = drawing(
+  () =>
+    shape('8,12,0.3 112,12,0.3 122,88,0.4 92,112,0.4 60,104,0.4 28,112,0.4 -2,88,0.4', '#ffffff', 'opacity=".82"') +
+    line('34,30 24,92', '#d9e2f2', 3) +
+    line('60,30 60,90', '#d9e2f2', 3) +
+    line('86,30 96,92', '#d9e2f2', 3) +
+    [12, 36, 60, 84, 108].map(x => dot(x, 14, 10, '#ff9dbb') + dot(x, 14, 4, '#ffd45a')).join(''),
+  () => ({ x: -4, y: 0, width: 128, height: 116 }),
+);
 const bride = person('bride', {
   wears: 'pyjamas',
   shoes: 'slippers',
@@ -27,7 +37,7 @@ const bride = person('bride', {
     wreath: { look: 'veilHat', ...hidden },
     curlers: { look: 'curlersHat' },
     sheet: { icon: 'draw:sheetMask', at: 'face', size: 124 },
-    bib: { icon: 'draw:handkerchief', color: 'white', at: 'neck', size: 120, dy: 34 },
+    bib: { icon: tied, at: 'neck', size: 120, dy: 34 },
     noodles: { icon: 'draw:cupNoodles', at: 'handRight', size: 90 },
     pearls: { look: 'necklace', ...hidden },
     earrings: { look: 'earrings', ...hidden },
@@ -144,12 +154,8 @@ export default eventScene({
         head: area([190, 190], { at: [0, 170] }),
         juanfa_box: touched([140, 80], { at: [0, 225] }),
         mianmo_box: touched([120, 110], { at: [0, 130] }),
-        p1_veil_move: carried(undefined, {
-          at: [0, 40],
-          size: [120, 70],
-          inHand: drawProp('handkerchief', { color: 'white' }),
-        }),
-        lalian_box: touched(zip, { at: [0, 0], size: [70, 120], hidden: true }),
+        lalian_box: touched(zip, { at: [0, -30], size: [70, 120], hidden: true }),
+        p1_veil_move: carried(undefined, { at: [0, 40], size: [120, 70], inHand: tied }),
         paomian: carried(undefined, { at: [82, -40], size: [90, 110], inHand: 'cupNoodles' }),
       },
       { at: [0, -160], size: [210, 520] },
