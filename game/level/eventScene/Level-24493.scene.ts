@@ -20,12 +20,13 @@ const zip = drawing(
 /** The veil, as she has tied it: with the flowers round her neck. */
 const tied = drawing(
   () =>
-    shape('8,12,0.3 112,12,0.3 122,88,0.4 92,112,0.4 60,104,0.4 28,112,0.4 -2,88,0.4', '#ffffff', 'opacity=".82"') +
-    line('34,30 24,92', '#d9e2f2', 3) +
-    line('60,30 60,90', '#d9e2f2', 3) +
-    line('86,30 96,92', '#d9e2f2', 3) +
-    [12, 36, 60, 84, 108].map(x => dot(x, 14, 10, '#ff9dbb') + dot(x, 14, 4, '#ffd45a')).join(''),
-  () => ({ x: -4, y: 0, width: 128, height: 116 }),
+    shape('26,10,0.3 94,10,0.3 124,92,0.3 60,104,0.4 -4,92,0.3', '#ffffff', 'opacity=".88"') +
+    [4, 23, 42, 60, 78, 97, 116].map((x, i) => dot(x, 95 + (3 - Math.abs(i - 3)) * 3, 11, '#ffffff')).join('') +
+    line('42,22 22,88', '#cfd9ee', 3) +
+    line('60,22 60,92', '#cfd9ee', 3) +
+    line('78,22 98,88', '#cfd9ee', 3) +
+    [20, 40, 60, 80, 100].map(x => dot(x, 13, 11, '#ff9dbb') + dot(x, 13, 4, '#ffd45a')).join(''),
+  () => ({ x: -8, y: 0, width: 136, height: 116 }),
 );
 const bride = person('bride', {
   wears: 'pyjamas',
@@ -37,7 +38,7 @@ const bride = person('bride', {
     wreath: { look: 'veilHat', ...hidden },
     curlers: { look: 'curlersHat' },
     sheet: { icon: 'draw:sheetMask', at: 'face', size: 124 },
-    bib: { icon: tied, at: 'neck', size: 120, dy: 34 },
+    bib: { icon: tied, at: 'neck', size: 136, dy: 40, z: 66 },
     noodles: { icon: 'draw:cupNoodles', at: 'handRight', size: 90 },
     pearls: { look: 'necklace', ...hidden },
     earrings: { look: 'earrings', ...hidden },
