@@ -136,7 +136,7 @@ export default eventScene({
       lamp: group(
         {
           look: picture(drawProp('streetLamp', { on: 1 }), { stands: [0, 0], size: [100, 290] }),
-          after_2: picture('icon:coat', { at: [0, 130], size: 110, hidden }),
+          after_2: picture('icon:coat', { at: [0, 140], size: 100, hidden }),
         },
         { at: [-312, -220], size: [110, 300], anchor: [0.5, 0] },
       ),
@@ -145,7 +145,7 @@ export default eventScene({
           look: picture('bin', { stands: [0, 0], size: 96 }),
           after_1: picture('icon:top-hat', { at: [0, 140], size: 100, hidden }),
         },
-        { at: [-240, -220], size: [90, 190], anchor: [0.5, 0] },
+        { at: [-216, -220], size: [90, 190], anchor: [0.5, 0] },
       ),
       dog: group(
         {
@@ -185,7 +185,7 @@ export default eventScene({
         },
         { at: [240, -380] },
       ),
-      girl: figure(girl, { at: [-140, -385], scale: 0.55 }),
+      girl: figure(girl, { at: [-125, -385], scale: 0.55 }),
       trunk: touched('suitcase', SUITCASE),
       opened: picture(drawProp('suitcase', { open: 1 }), { stands: [-298, -380], size: 88, hidden }),
     }),
