@@ -89,6 +89,7 @@ export default partInfoScene({
   title: '帮十个女孩在水下换气',
   loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
+  sounds: { work_hit: { sound: 'hammer' } },
   view: { at: [0, -330], width: 740 },
   messageAt: [0, -625],
   bubbles: {
