@@ -114,6 +114,16 @@ export const somebody = (
 export const claws = (at: readonly [x: number, y: number], scale: number) =>
   figure(moving({ claw: drawProp('scratches') }, { animation: 'strike' }), { at, scale, loop: false, hidden: true });
 
+/** "drowSk" up to the chest in water. */
+export const inWater = <Who extends Actor>(who: Who, scale: number) =>
+  group(
+    {
+      above: window([240, 220], { drowSk: figure(who, { at: [0, -250], scale, starts: 'falls' }) }, { at: [0, 110] }),
+      splash: picture('splash', { at: [0, 0], size: 130 }),
+    },
+    { hidden: true },
+  );
+
 /** Something to open by hand, "bagBox", and its open look, "bagOpen", that takes its place. */
 export const openable = <const N extends string>(name: N, what: PropName, place: Place) =>
   ({
