@@ -35,7 +35,7 @@ const husband = person('man', {
     baozhen: { look: 'roundBelly' },
     paopao: { icon: 'draw:foam', at: 'head', size: 150, hidden },
     yaling: { icon: 'draw:barbell', at: 'handRight', size: 200, hidden },
-    kuzi: { wear: 'trousers', color: 'blue', hidden },
+    kuzi: { wear: 'trousers', color: '#00a6ed', hidden },
     hong: { look: 'slap', hidden },
     xifu: { wear: 'suit', color: 'navy', hidden },
     xie: { shoes: 'loafers', color: 'black', hidden },

@@ -32,8 +32,7 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
   /** The gate knows him at once. */
   #kneel(): void {
     this.playAnimation('p1', 'dun');
-    this.hide('cuo');
-    this.show('dui');
+    this.show('dui'); // over the cross
   }
 
   /** One of so many things that somebody needs, when it is his turn. */
