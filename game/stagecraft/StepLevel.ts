@@ -63,6 +63,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   waitsForReturn = false;
   /** A thing let go only near a place does no harm there: the finger has to point at it. */
   harmsOnlyWhenMeant = false;
+  /** A thing for somebody's eyes has to be dropped on them. Elsewhere any spot of him will do. */
+  placesAreExact = false;
   readonly #things = new Boxes<NodeName<S>>(this, {
     boxOf: box => this.boxOf(box),
     isPossible: use => this.#isPossible(use),
