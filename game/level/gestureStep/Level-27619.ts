@@ -99,9 +99,9 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
     return this.mistake(tip);
   }
 
-  /** A genuine thing leaves the card unused. */
+  /** Nothing comes of a wrong one, and the card can be used again. */
   protected override using({ id }: Use<Name>, card: Node) {
-    if (id && id >= 21) this.putBack(card.name as Name);
+    if (id !== undefined && this.isTrap(id)) this.putBack(card.name as Name);
   }
 
   protected override async takeStep(id: number) {

@@ -101,20 +101,8 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
 
   #arrive(stop: number): void {
     this.stop = stop;
-    this.hide(
-      'DSlide1',
-      'USlide2',
-      'move2',
-      'move12',
-      'lin',
-      'move13',
-      'DSlide4',
-      'RSlide4',
-      'xiezi',
-      'nvhai',
-      'nanhai',
-    );
-    this.hide('zhan_1', 'zhan_2', 'zhan_3', 'zhan_4', 'zhan_5');
+    this.hide('DSlide1', 'USlide2', 'move2', 'move12', 'lin', 'move13', 'DSlide4', 'RSlide4');
+    this.hide('xiezi', 'nvhai', 'nanhai', 'zhan_1', 'zhan_2', 'zhan_3', 'zhan_4', 'zhan_5');
     this.show(...(STOPS[stop] ?? []));
     if (stop < 6) this.show('nv');
     this.at('nv').position = PLATFORM;

@@ -104,7 +104,7 @@ export default story({
     feng3: picture('wind', { at: [250, 60], size: 130, has: [blows] }),
     baozhi: picture('icon:newspaper', { at: [-262, -300], size: 110, hidden }),
     saoba: picture('icon:broom', { at: [-262, -110], size: 190, angle: 50, hidden }),
-    ban: picture('surfboard', { at: [50, 150], size: 165, angle: 72, hidden }),
+    ban: picture('surfboard', { at: [50, 150], size: 190, angle: 72, hidden }),
     shui: picture('puddle', { at: [-100, -425], size: 220 }),
     xian2: picture(cable(true), { at: [-100, -255], hidden }),
     zhuan: picture('brick', { at: [-100, -380], size: 110, hidden }),

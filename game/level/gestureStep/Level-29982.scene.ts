@@ -36,7 +36,7 @@ const fighter = person('woman', {
   mood: 'smug',
   acts: {
     animation: { motion: 'idle', mood: 'angry' },
-    da: { motion: 'attack', mood: 'angry', seconds: 0.6, away: true },
+    da: { motion: 'slap', mood: 'angry', away: true },
     at_win: { motion: 'attack', mood: 'joy' },
     at_win2: { motion: 'hug', mood: 'love' },
     at_win4: { motion: 'attack', mood: 'joy' },
@@ -137,7 +137,7 @@ export default eventScene({
         huai1: picture('plank', { at: [-40, -445], size: 90, angle: 12 }),
         huai2: picture('plank', { at: [30, -452], size: 80, angle: -20 }),
         muzhuang: picture('trainingPost', { stands: [56, -400], size: 120 }),
-        waiting: figure(fighter, { at: [-6, -420], scale: 0.62 }),
+        waiting: figure(fighter, { at: [-2, -420], scale: 0.62 }),
       },
       { at: [290, 0] },
     ),

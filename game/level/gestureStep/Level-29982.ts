@@ -80,13 +80,14 @@ export default class Level29982 extends DoorLevelBase<typeof scene> {
     await super.takeStep(id);
   }
 
-  /** The first thing that nobody has wrapped up. */
+  /** The first thing that nobody has wrapped up, or something else. */
   #breakOne() {
+    this.show('suipian');
     const broken = BREAKABLE.find(([step]) => !this.completed.has(step));
     if (!broken) return;
     const { x, y } = this.at(broken[1]);
     this.hide(broken[1]);
-    Object.assign(this.at('suipian'), { x, y, active: true });
+    Object.assign(this.at('suipian'), { x, y });
   }
 
   /** He has left, and his arms are still there. */
