@@ -14,7 +14,7 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
       past: 100,
       hides: ['after_8'],
       brings: ['action2'],
-      does: () => this.playAnimation('nan', 'na'),
+      does: () => void this.playAnimation('nan', 'na'),
     }),
     action2: { id: 8 },
   } as const;

@@ -20,6 +20,10 @@ const milk = drawing(() =>
     'stroke="#a9b8d6" stroke-width="5"',
   ),
 );
+const glass = drawing(
+  () =>
+    path('M4,4H76L66,100H14Z', '#d5ecf8', 'stroke="#a9cfe6" stroke-width="5"') + path('M14,86H66L65,97H15Z', '#ffffff'),
+);
 const drool = drawing(() =>
   [-16, 16].map(x => oval(x, x > 0 ? 16 : 0, 8, 15, '#6fc3f2', 'stroke="#ffffff" stroke-width="3"')).join(''),
 );
@@ -168,7 +172,7 @@ export default conversation({
       },
     ),
     before_2: picture('icon:glass-of-milk', { stands: [-255, -500], size: 76 }),
-    after_2: picture('icon:tumbler-glass', { stands: [-255, -500], size: 76, hidden }),
+    after_2: picture(glass, { at: [-255, -464], size: [56, 72], hidden }),
     before_5: group({ after_4: picture('roastChicken', { at: [135, -452], size: 130, hidden }) }),
     xiao: group({
       before_lose2: figure(fox, { at: [-180, FEET], scale: 0.86 }),

@@ -11,7 +11,7 @@ const hidden = true;
 const WINDOW = { at: [-215, -110], size: [300, 420] } as const;
 /** The front of the hostel, and the warden's lodge with a light in it. */
 const front = drawing(
-  () => rect(0, 0, 520, 640, '#5f4f86') + rect(0, 0, 520, 26, '#7b69a6') + rect(0, 612, 520, 28, '#4c3f6e'),
+  () => rect(0, 0, 520, 560, '#5f4f86') + rect(0, 0, 520, 26, '#7b69a6') + rect(0, 532, 520, 28, '#4c3f6e'),
 );
 const lodge = drawing(() => rect(0, 0, 340, 620, '#6d5c98', 8) + rect(20, 40, 300, 420, '#f2d59a'));
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -159,7 +159,7 @@ export default conversation({
   things: { qiu: { what: 'icon:soccer-ball', at: [305, -445], size: 100, behind: 'bao' } },
   room: {
     street: picture(backdrop('street', 'night')),
-    lou: picture(front, { stands: [-130, -232], size: [520, 640] }),
+    lou: picture(front, { at: [-130, 48], size: [520, 560] }),
     men: picture('door', { stands: [25, -232], size: 190 }),
     ting: picture(lodge, { at: [-215, -170], size: [340, 620] }),
   },

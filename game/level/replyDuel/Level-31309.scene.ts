@@ -17,11 +17,11 @@ export default conversation({
   title: '别让小兔子上当',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, -45], width: 750 },
   messageAt: [0, -500],
   bubbles: {
     lang_talk: { at: [-195, 240], voice: 'monster' },
-    tu_talk: { at: [190, 110], tail: 'right', voice: 'girl' },
+    tu_talk: { at: [205, 200], tail: 'right', voice: 'girl' },
     xiong_talk: { at: [20, 130], who: 'after_win', voice: 'monster' },
     lang2_talk: { at: [-60, 60], tail: 'right', voice: 'monster' },
   },

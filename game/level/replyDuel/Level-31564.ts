@@ -29,7 +29,16 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   async #melt(): Promise<void> {
     this.playAnimation('nv', 'bao');
     await this.tell(this.pleased.length > 0 ? 'melted_fair' : 'melted', 'melted_2');
+    this.#rejoice();
     if (this.chooseLayer.active) this.showQuestion(true);
+  }
+
+  /** Whoever has a snowman is glad as long as the other one waits. */
+  #rejoice(): void {
+    for (const snowman of this.pleased)
+      this.named(snowman === 'zai1' ? 'zuo6' : 'you6')
+        .get(Skeleton)!
+        .play('while_right');
   }
 
   /** A small one is for either child. The boy wants none before the large one is as small. */
@@ -46,10 +55,8 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
 
   #give(snowman: 'zai1' | 'zai2'): void {
     this.show(snowman);
-    this.named(snowman === 'zai1' ? 'zuo6' : 'you6')
-      .get(Skeleton)!
-      .play('while_right');
     this.pleased.push(snowman);
+    this.#rejoice();
     if (this.pleased.length === 2) this.deed();
   }
 

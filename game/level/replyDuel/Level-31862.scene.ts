@@ -131,6 +131,7 @@ export default conversation({
       tips: '下滑男人的口罩',
     },
   ],
+  things: { hudie: { what: 'icon:butterfly', at: [318, -90], size: 78 } },
   room: {
     lu: queueRoad(
       backdrop('street', 'sunless'),
