@@ -17,7 +17,23 @@ export default conversation({
   title: '别让小兔子上当',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
-  view: { at: [0, -45], width: 750 },
+  view: {
+    at: [0, -80],
+    width: 750,
+    of: {
+      room0: picture(backdrop('room', 'night')),
+      wai0: window(
+        [310, 410],
+        {
+          lin0: picture(backdrop('forest', 'night'), { at: [0, 60], scale: 0.6 }),
+          lang0: figure(animal('wolf', { mood: 'smug', slots: wolf.slots }), { at: [0, -240], scale: 1.05 }),
+        },
+        { at: [-195, -90] },
+      ),
+      boli0: picture(GLASS, { at: [-195, -90], size: WINDOW.size }),
+      tu0: figure(animal('rabbit', { mood: 'worried' }), { at: [190, -445], scale: [-1.2, 1.2] }),
+    },
+  },
   messageAt: [0, -500],
   bubbles: {
     lang_talk: { at: [-195, 240], voice: 'monster' },
