@@ -132,7 +132,7 @@ export default underGlass({
     },
     {
       title: '三女儿',
-      hello: ['talk1', '三女儿这位，二十八岁，房子二百平'],
+      hello: ['talk1', '三女儿这位，十八岁，房子二百平'],
       people: [
         {
           who: person('athlete', {

@@ -145,7 +145,7 @@ export default underGlass({
               says: '你照我，我照你家水管，该换了',
             },
             { name: '眼睛', at: 'face', shows: ['yan'], act: ['still', 'smug'], says: '戴上眼镜，缝里的缝都看得见' },
-            { name: '胸口', at: 'chest', shows: ['dan'], act: ['give', 'happy'], says: '报价单，结了婚打九折' },
+            { name: '胸口', at: 'chest', shows: ['dan'], act: ['nod', 'happy'], says: '报价单，结了婚打九折' },
           ],
         },
       ],
@@ -236,7 +236,15 @@ export default underGlass({
       { hidden },
     ),
   },
-  desk: { after_6: picture('icon:toolbox', { at: [-305, -478], size: 105, hidden }) },
+  desk: {
+    after_6: group(
+      {
+        before_found_612: picture('icon:toolbox', { at: [-305, -478], size: 105 }),
+        after_found_612: picture(drawProp('icon:toolbox', { open: 1 }), { at: [-305, -478], size: 105, hidden }),
+      },
+      { hidden },
+    ),
+  },
   game: {
     place: picture(backdrop('stage')),
     mainSk: figure(

@@ -6,6 +6,7 @@ import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   backdrop,
+  collage,
   component,
   figure,
   group,
@@ -21,6 +22,10 @@ const hidden = true;
 const screen = drawing(
   () => rect(0, 0, 106, 198, '#dff1ff'),
   () => ({ x: 0, y: 0, width: 106, height: 198 }),
+);
+
+const ROLLS = collage(
+  ...[-60, -20, 20, 60].flatMap(x => [-24, 24].map(y => ['icon:roll-of-paper', x, y, 56] as const)),
 );
 
 export default underGlass({
@@ -151,10 +156,13 @@ export default underGlass({
       people: [
         {
           who: person('man', {
-            wears: 'trenchCoat',
+            wears: 'casual',
+            color: 'grey',
             mood: 'sad',
             slots: {
-              zhi: { icon: 'roll-of-paper', at: 'chest', size: 130, dy: 40, z: 90, hidden },
+              yi: { wear: 'trenchCoat', build: 'fat' },
+              kai: { look: 'cape', color: '#c99a63', hidden },
+              zhi: { icon: ROLLS, at: 'chest', size: 150, dy: 70, z: 90, hidden },
               piao: { icon: 'ticket', at: 'handLeft', size: 90, hidden },
               zhao: { icon: photoOf([person('beauty', { mood: 'wink' })]), at: 'handRight', size: 100, hidden },
             },
@@ -164,7 +172,8 @@ export default underGlass({
               name: '大衣',
               at: 'chest',
               by: 'right',
-              shows: ['zhi'],
+              hides: ['yi'],
+              shows: ['kai', 'zhi'],
               act: ['cry', 'cry'],
               says: '听说很感人，我带了八卷纸',
             },

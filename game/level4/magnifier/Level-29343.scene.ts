@@ -60,7 +60,7 @@ const boy = person('boy', {
 const witch = person('witch', { slots: { zhou: { icon: 'broom', at: 'handRight', size: 190 } } });
 const santa = person('santa', { slots: { qiao: { icon: 'sled', at: 'feet', size: 190, dx: 60, z: 2 } } });
 const RIDER = person('oldMan');
-const rider = person('oldMan', { slots: { ma: { icon: 'horse', at: 'beside', size: 200, dx: 8, z: 2 } } });
+const rider = person('oldMan', { slots: { ma: { icon: 'horse', at: 'beside', size: 420, dx: 60, z: 2 } } });
 const GHOST = person('ghost');
 const ghost = person('ghost', { slots: { jiao: { icon: 'draw:sedanChair', at: 'behind', size: 520 } } });
 
