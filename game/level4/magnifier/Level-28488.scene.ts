@@ -293,7 +293,14 @@ export default underGlass({
             color: 'brown',
             slots: {
               bao,
-              hua: { icon: photoOf([standing('boss', { color: 'navy' })]), at: 'feet', size: 100, dy: -36, z: 96, hidden },
+              hua: {
+                icon: photoOf([standing('boss', { color: 'navy' })]),
+                at: 'feet',
+                size: 100,
+                dy: -36,
+                z: 96,
+                hidden,
+              },
             },
           }),
           secrets: [

@@ -2,8 +2,8 @@
 // on him, and the other something that he would rather not show either. Then somebody asks for the keys.
 
 import { rect } from '../../../art/draw.ts';
-import { written } from '../../../art/lettering.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { sheetOver, underGlass } from './underGlass.scene.ts';
 
@@ -16,7 +16,10 @@ const holds = (
 ) => ({ it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 40, z: 90 }), ...more } }) as const;
 
 const EMBROIDERY = drawing(
-  () => rect(-70, -50, 140, 100, '#ffe3ec', 14) + written('妈妈', -60, -44, 120, 44, '#d6244f', 42) + written('爱你', -60, 0, 120, 44, '#d6244f', 42),
+  () =>
+    rect(-70, -50, 140, 100, '#ffe3ec', 14) +
+    written('妈妈', -60, -44, 120, 44, '#d6244f', 42) +
+    written('爱你', -60, 0, 120, 44, '#d6244f', 42),
   () => ({ x: -70, y: -50, width: 140, height: 100 }),
 );
 
@@ -66,7 +69,7 @@ export default underGlass({
     wronged: ['pray', 'sad', 'draw:handcuffs'],
     spared: ['wave', 'joy'],
   },
-  queue: [0, 118, -118, 186, -186, 254, -254, 322, -322].map(x => [x, -205] as const),
+  queue: [0, 118, -118, 186, -186, 254, -254, 322, -322].map(x => [x, -205, 0.26] as const),
   buttons: ['抓他', '抓他'],
   tools: { feng: ['fan', '风扇'] },
   voice: 'man',
@@ -106,7 +109,10 @@ export default underGlass({
           ],
         },
         {
-          who: person('man', { color: 'grey', slots: { it: { icon: EMBROIDERY, at: 'chest', size: 110, dy: 60, z: 90, hidden } } }),
+          who: person('man', {
+            color: 'grey',
+            slots: { it: { icon: EMBROIDERY, at: 'chest', size: 110, dy: 60, z: 90, hidden } },
+          }),
           secrets: [
             {
               name: '右边的肚子',

@@ -7,6 +7,15 @@ import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 
+/** He welcomes her, and comes back when a fox has won. */
+const host = (mood: 'happy' | 'angry') =>
+  person('man', {
+    wears: 'suit',
+    color: 'gold',
+    slots: { mai: { icon: 'microphone', at: 'handLeft', size: 80 } },
+    acts: { animation: { motion: mood === 'angry' ? 'stomp' : 'wave', mood } },
+  });
+
 export default underGlass({
   id: 28550,
   name: '妈妈的相亲节目',
@@ -224,6 +233,7 @@ export default underGlass({
     },
   ],
   front: {
+    before_1: figure(host('happy'), { at: [120, -395], scale: 0.94 }),
     after_lose: group(
       {
         hei: cover({ opacity: 150 }),
@@ -276,15 +286,7 @@ export default underGlass({
       }),
       { at: [-230, -395], scale: 0.84 },
     ),
-    after_fail_picked: figure(
-      person('man', {
-        wears: 'suit',
-        color: 'gold',
-        slots: { mai: { icon: 'microphone', at: 'handLeft', size: 80 } },
-        acts: { animation: { motion: 'stomp', mood: 'angry' } },
-      }),
-      { at: [120, -395], scale: 0.94, hidden },
-    ),
+    after_fail_picked: figure(host('angry'), { at: [120, -395], scale: 0.94, hidden }),
     after_win2: figure(
       person('man', {
         wears: 'overalls',

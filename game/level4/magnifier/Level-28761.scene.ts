@@ -306,7 +306,7 @@ export default underGlass({
     after_win2: figure(person('schoolboy', { acts: { animation: 'point' } }), { at: [-185, -395], scale: 1.2, hidden }),
     after_win3: figure(person('oldMan', { wears: 'suit', color: 'navy', pose: 'crouch', mood: 'worried' }), {
       at: [185, -390],
-      scale: 0.8,
+      scale: 0.72,
       hidden,
     }),
     after_lose: group(

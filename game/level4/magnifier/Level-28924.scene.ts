@@ -2,7 +2,7 @@
 // the guard has had no lunch, and his boss watches him on the phone. What is kept for the audience
 // stands beside him for two hours. Then the film is over, and somebody wants her melon back.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   backdrop,
@@ -24,6 +24,15 @@ const screen = drawing(
   () => ({ x: 0, y: 0, width: 106, height: 198 }),
 );
 
+/** The coat is buttoned over all that is under it. */
+const BULGE = drawing(
+  () =>
+    oval(0, 3, 80, 64, '#a87a45') +
+    oval(0, 0, 78, 61, '#c99a63') +
+    rect(-2, -60, 4, 120, '#a87a45') +
+    [-30, 0, 30].map(y => oval(12, y, 6, 6, '#7d5527')).join(''),
+  () => ({ x: -80, y: -64, width: 160, height: 131 }),
+);
 const ROLLS = collage(
   ...[-60, -20, 20, 60].flatMap(x => [-24, 24].map(y => ['icon:roll-of-paper', x, y, 56] as const)),
 );
@@ -161,6 +170,7 @@ export default underGlass({
             mood: 'sad',
             slots: {
               yi: { wear: 'trenchCoat', build: 'fat' },
+              gu: { icon: BULGE, at: 'chest', size: 150, dy: 84, z: 91 },
               kai: { look: 'cape', color: '#c99a63', hidden },
               zhi: { icon: ROLLS, at: 'chest', size: 150, dy: 70, z: 90, hidden },
               piao: { icon: 'ticket', at: 'handLeft', size: 90, hidden },
@@ -172,7 +182,7 @@ export default underGlass({
               name: '大衣',
               at: 'chest',
               by: 'right',
-              hides: ['yi'],
+              hides: ['yi', 'gu'],
               shows: ['kai', 'zhi'],
               act: ['cry', 'cry'],
               says: '听说很感人，我带了八卷纸',

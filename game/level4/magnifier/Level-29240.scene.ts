@@ -120,7 +120,7 @@ export default underGlass({
               feng: { icon: 'draw:loudspeaker', at: 'chest', size: 120, dy: 70, z: 90, hidden },
               yin: { icon: 'musical-notes', at: 'head', size: 110, hidden },
               ci: { icon: 'scroll', at: 'handLeft', size: 110, hidden },
-              jing: { icon: 'muted-speaker', at: 'face', size: 54, dy: 34, z: 92, hidden },
+              jing: { icon: 'muted-speaker', at: 'face', size: 72, dy: 36, z: 92, hidden },
             },
           }),
           secrets: [

@@ -11,8 +11,9 @@ const spare = true;
 const sheet = { bu: { icon: sheetOver('white'), at: 'feet', size: 580, dy: 14, z: 98 } } as const;
 /** The end of the gauze, caught in the drawer. */
 const wiggles = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 0.5 });
-const SLY = { motion: 'still', mood: 'smug' } as const;
-const WEEPS = { motion: 'still', mood: 'cry' } as const;
+/** What comes of a wrong verdict is seen without the sheet. */
+const SLY = { motion: 'still', mood: 'smug', hides: ['bu'] } as const;
+const WEEPS = { motion: 'still', mood: 'cry', hides: ['bu'] } as const;
 const still = { animation: 'still' } as const;
 const lens = drawing(
   () =>

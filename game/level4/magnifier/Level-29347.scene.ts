@@ -110,7 +110,7 @@ export default underGlass({
               at: 'belly',
               hides: ['wei'],
               shows: ['dao'],
-              act: ['attack', 'smug'],
+              act: ['still', 'smug'],
               says: '刀是来切面包的，全楼的面包',
             },
             { name: '胸口', at: 'chest', shows: ['jiang'], act: ['wipe', 'shy'], says: '别怕，是草莓酱，你舔舔' },

@@ -171,7 +171,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const pair = this.dict.get(`next${step}`);
     if (!pair) return;
     this.setShown(`next${step + 1}`, true);
-    const walks = pair.children.map(one => tween(one).to(WALK_SECONDS, { x: Math.sign(one.x) * Math.abs(this.front(one.name).x) }));
+    const seat = Math.abs(this.front('person1').x);
+    const walks = pair.children.map(one => tween(one).to(WALK_SECONDS, { x: Math.sign(one.x) * seat }));
     walks.push(tween(pair).to(WALK_SECONDS, { x: 0, y: this.front('person1').y, scaleX: 1, scaleY: 1 }));
     await Promise.all(walks.map(walk => walk.start().done()));
     for (const layer of [this.front(), this.behind()]) Object.assign(layer, HERE);

@@ -18,7 +18,6 @@ import {
   figure,
   figureBox,
   fitted,
-  fullLength,
   group,
   type LevelScene,
   magnifyingGlass,
@@ -26,6 +25,7 @@ import {
   portrait,
   type Said,
   type Story,
+  standee,
   story,
   type Thing,
   tipRow,
@@ -145,8 +145,8 @@ interface Checks<
   readonly reacts?: {
     readonly [verdict in 'caught' | 'wronged' | 'innocent' | 'spared']?: readonly [MotionName, Mood, holds?: string];
   };
-  /** Pairs wait in the background until it is their turn: where each of them stands. At the same place only the next one is seen. */
-  readonly queue?: readonly (readonly [x: number, y: number])[];
+  /** Pairs wait in the background until it is their turn. Where several have the same place, only the next one is seen. */
+  readonly queue?: readonly (readonly [x: number, y: number, scale: number])[];
   readonly checks: readonly Check<NoInfer<B>, Tool>[];
 }
 
@@ -172,8 +172,7 @@ export const sheetOver = (color?: Colour) => {
 const GROUND = -395;
 const PAIR = [-185, 185] as const;
 const SINGLE = [125] as const;
-/** How small waiting pairs are, and how close together. */
-const FAR = 0.26;
+/** How close together those stand who wait. */
 const CLOSE = 68;
 const LENS = 190;
 const LOW = -612;
@@ -228,12 +227,13 @@ export function underGlass<
     return xs.length === 1 && at === 'left' && ['give', 'point'].includes(motion) ? 'giveLeft' : motion;
   };
   /** What else he has in hands that the act would take away. */
-  const inHands = (who: Actor, secrets: readonly Secret<Tool>[], k: number): readonly number[] =>
-    secrets.flatMap(({ at, where }, other) =>
-      other !== k && !where && secrets[k]!.act && (at === 'left' || at === 'right') && moves(motionOf(who, secrets[k]!), at)
-        ? [other]
-        : [],
-    );
+  const inHands = (who: Actor, secrets: readonly Secret<Tool>[], k: number): readonly number[] => {
+    const mine = secrets[k]!;
+    if (!mine.act) return [];
+    const motion = motionOf(who, mine);
+    const isTaken = ({ at, where }: Secret<Tool>) => !where && (at === 'left' || at === 'right') && moves(motion, at);
+    return secrets.flatMap((other, i) => (i !== k && isTaken(other) ? [i] : []));
+  };
   const acting = ({ who, secrets }: Suspect<Tool>): Actor =>
     ({
       ...who,
@@ -398,16 +398,16 @@ export function underGlass<
   const places = checks.flatMap(({ place }, i) =>
     place ? [[`place${i + 1}`, picture(place[0], { hidden: i > 0 })] as const] : [],
   );
-  const waiting = queue.map((at, i) => [
+  const waiting = queue.map(([x, y, far], i) => [
     `next${i + 1}`,
     group(
       Object.fromEntries(
         checks[i]!.people.map(({ who }, p) => [
-          `person${p + 1}`,
-          picture(fullLength(who as Actor), { stands: [(p * 2 - 1) * CLOSE, 0], scale }),
+          `waits${p + 1}`, // a bubble looks for "person1"
+          picture(standee(who as Actor, scale), { stands: [(p * 2 - 1) * CLOSE, 0] }),
         ]),
       ) as Items,
-      { at, scale: FAR, hidden: queue.slice(0, i).some(([x, y]) => x === at[0] && y === at[1]) },
+      { at: [x, y], scale: far, hidden: queue.slice(0, i).some(other => other[0] === x) },
     ),
   ]);
   const view = rest.view && {
