@@ -129,7 +129,12 @@ export default underGlass({
           ],
         },
         {
-          who: person('man', { ...man, color: 'grey' }),
+          who: person('man', {
+            ...man,
+            color: 'grey',
+            slots: { ma: { icon: 'high-voltage', at: 'feet', size: 80, dy: -70, z: 96, hidden } },
+            acts: { found1: { shows: ['ma'] } },
+          }),
           secrets: [{ name: '右边的腿', at: 'legs', act: ['shake', 'cry'], says: '腿麻到腰了，我没敢动' }],
         },
       ],

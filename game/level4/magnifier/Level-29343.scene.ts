@@ -73,7 +73,9 @@ const boy = person('boy', {
 const witch = person('witch', { slots: { zhou: { icon: 'broom', at: 'handRight', size: 190 } } });
 const santa = person('santa', { slots: { qiao: { icon: 'sled', at: 'feet', size: 190, dx: 60, z: 2 } } });
 const RIDER = person('oldMan');
-const rider = person('oldMan', { slots: { ma: { icon: 'horse', at: 'beside', size: 370, dx: 0, z: 2 } } });
+const rider = person('oldMan', {
+  slots: { ma: { icon: 'horse', at: 'beside', size: 340, dx: -87, flip: true, z: 2 } },
+});
 const GHOST = person('ghost');
 const ghost = person('ghost', { slots: { jiao: { icon: 'draw:sedanChair', at: 'behind', size: 520 } } });
 

@@ -4,9 +4,9 @@ import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
 
 type Good = 'guo' | 'wa' | 'dai' | 'cao' | 'deng';
 const SACK = '313';
-const LICENCE = '17';
 const DRUNK = '416';
 const TRY_SECONDS = 1.8;
+const LOOK_SECONDS = 0.7;
 
 /** The dog may smell the sack before its driver comes, and remembers it. The phone becomes a licence until that is tapped. */
 export default class Level29343 extends UnderGlassLevelBase<typeof scene> {
@@ -25,15 +25,22 @@ export default class Level29343 extends UnderGlassLevelBase<typeof scene> {
   }
 
   protected override async find(id: string): Promise<void> {
-    this.#showLicence(id.endsWith(LICENCE));
+    this.#showLicence(false);
     if (id.endsWith('13') && id !== SACK && !this.known.includes(SACK)) {
       this.known.push(SACK);
       this.tipHelper!.delete(Number(SACK));
     }
     const { by } = this.table.secrets[id]!;
     if (by === 'chui') await this.#tries('tool_chui', 'mainSk', id === DRUNK ? 'alarms' : 'tests', id);
-    else if (by === 'zheng') await super.find(id);
-    else {
+    else if (by === 'zheng') {
+      this.state = 'checkWin';
+      this.setShown('tool_zheng', false);
+      this.at('mainSk').get(Skeleton)!.play('looksUp');
+      await this.wait(LOOK_SECONDS);
+      this.#showLicence(true);
+      this.state = 'waitTouch';
+      await super.find(id);
+    } else {
       const thing = `laid_${by as Good}` as const;
       this.show(thing);
       await this.#tries(`tool_${by as Good}`, 'gouSk', by === 'dai' ? 'barks' : 'sniffs', id);
@@ -61,8 +68,7 @@ export default class Level29343 extends UnderGlassLevelBase<typeof scene> {
     for (const step of [1, 2, 3, 4, 5]) this.setShown(`zheng${step}`, step === this.curStep);
     this.setShown('jiazhao', isShown);
     const officer = this.at('mainSk').get(Skeleton)!;
-    if (isShown) officer.play('looksUp');
-    else if (officer.current?.name === 'looksUp') officer.play('at_next', true);
+    if (!isShown && officer.current?.name === 'looksUp') officer.play('at_next', true);
     this.setShown('tool_zheng', !isShown);
   }
 }

@@ -256,7 +256,10 @@ export function underGlass<
           secrets.flatMap((secret, k) =>
             secret.act
               ? [
-                  [`found${k + 1}`, { motion: motionOf(who, secret), mood: secret.act[1] }],
+                  [
+                    `found${k + 1}`,
+                    { motion: motionOf(who, secret), mood: secret.act[1], ...who.animations[`found${k + 1}`] },
+                  ],
                   ...(inHands(who, secrets, k).length > 0
                     ? [[`found${k + 1}_still`, { motion: 'still', mood: secret.act[1] }]]
                     : []),
