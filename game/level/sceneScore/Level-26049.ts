@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 import type scene from './Level-26049.scene.ts';
+import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 const DRAW_SECONDS = 1;
 
