@@ -32,6 +32,7 @@ const firePan = collage(
   ['icon:fire', -4, 44, 30],
 );
 const doorGod = person('official', { color: 'green', mood: 'angry', slots: { beard: { look: 'longBeard' } } });
+const poster = collage([drawProp('poster', { plain: 1, color: 'red' }), 0, 0, 132], [standee(doorGod), 0, 0, 108]);
 const ghost = person('ghost', {
   acts: {
     animation: { motion: 'float', mood: 'smug' },
@@ -120,11 +121,7 @@ export default sceneScoreScene({
     curtain: touched('curtains', { at: [-255, 165], size: 220 }),
     clock: touched(drawProp('wallClock', { time: [0, 0] }), { at: [-70, 300], size: 120 }),
     photo: carried(drawProp('photo', { show: 'ghost' }), { at: [298, -10], size: 100, hidden: true }),
-    guardian: carried(
-      drawProp('poster', { plain: 1, color: 'red' }),
-      { at: [298, -155], size: [90, 132], hidden: true },
-      { shen: figure(doorGod, { at: [0, -56], scale: 0.21 }) },
-    ),
+    guardian: carried(poster, { at: [300, -165], size: 110, hidden: true }),
     cloth: carried(outfit('dress', GOWN), { at: [-312, 0], size: 72 }),
     mirror: carried('icon:mirror', { at: [-312, -152], size: 108 }),
     pc_box: touched(drawProp('computer', { on: 1 }), { stands: [-250, -514], size: 150 }),
