@@ -288,6 +288,8 @@ export const MOTIONS = {
     body: { scale: keys([1, 1], [1.02, 0.97], [1, 1]) },
     head: { ...turn(5, 7, 5), move: bob(2, 4, 2) },
   },
+  /** To the side, until the head is on the other pillow of the bed that she sits in. */
+  lieDown: { seconds: 3, ...breath, root: { ...turn(80), move: keys<XY>([-60, -158]) } },
   fallAsleep: { once: true, seconds: 2, head: { ...turn(0, 8, 2, 12), move: bob(0, 6, 2, 8) }, arms: turn(0, -4, 0) },
   wakeUp: {
     once: true,

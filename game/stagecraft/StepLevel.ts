@@ -174,6 +174,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
         id,
         when: () => this.#missing(after).every(cue => this.isRecipe && typeof cue === 'number'),
         [row.works ? 'makes' : 'brings']: this.broughtBy(id),
+        ...(row.returns && { returns: true as const }),
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };

@@ -389,7 +389,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (thing.parent !== this.named('wall')) return this.#boxBeside(thing);
     if (!HANDLES.includes(thing.name)) return { uses: [] }; // a card, which is run into
     const open = { stays: true, does: () => void this.openWall(thing) } as const;
-    if (thing.name === SEAM) return { ...open, swipe: 'sideways' }; // it tears whichever way it is pulled
+    const isTorn = this.#opening?.handle === SEAM && [SEAM, ...HALVES.x].includes(thing.name);
+    if (isTorn) return { ...open, swipe: 'sideways' }; // whichever way it is pulled
     return { ...gestureByName(thing.name, this.holdSeconds), ...open };
   }
   /** The card under the picture lies above the other one meanwhile. */

@@ -21,6 +21,9 @@ const SONG = [
   ['原来他们等着听下一场', '原来他们早就听见了', '西装脏了谁来给我烫'],
 ] as const;
 
+/** Each singer holds his notes for so long, whatever there is to read. */
+const HELD_SECONDS = [4, 6, 4, 6, 7, 3, 7, 9, 5, 7, 6, 5, 6] as const;
+
 const singer = (who: 'beauty' | 'clerk') =>
   person(who, {
     mood: 'happy',
@@ -64,6 +67,7 @@ const scene = conversation({
 const turned = Object.entries(scene.lines).map(([name, line]) => {
   const step = Number(name.length > 2 ? name.slice(0, -2) : Number(name) - 1);
   const isSung = Number(name) < 10000;
-  return [name, isSung ? { ...line, by: step % 2 === 1 ? 'lyrics' : 'lyrics2' } : line];
+  const held = name === `${step}01` && { seconds: HELD_SECONDS[step - 1] };
+  return [name, isSung ? { ...line, ...held, by: step % 2 === 1 ? 'lyrics' : 'lyrics2' } : line];
 });
 export default { ...scene, lines: Object.fromEntries(turned) as typeof scene.lines };

@@ -1,11 +1,13 @@
 // The newly-weds' room before the photo, and thirteen things are out
 // of place. So are the newly-weds: they live across the landing.
 
-import { drawProp, handInHand, person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+/** Those of two people, who stand so near that they meet. */
+const HANDS = 'icon:handshake';
 const FEET = { at: [0, -210], scale: 0.8 } as const;
 const body = (x: number) => ({ at: [x, -110], size: [150, 410] }) as const;
 
@@ -17,6 +19,7 @@ const bride = person('bride', {
     lips: { look: 'lipstick', ...hidden },
     leg: { icon: 'poultry-leg', at: 'handRight', size: 96 },
     shoes: { shoes: 'none', color: 'white' },
+    heel: { icon: 'high-heeled-shoe', at: 'feet', size: 44, dx: 26 },
     heels: { shoes: 'heels', color: 'red', ...hidden },
     packet: { icon: 'red-envelope', at: 'handLeft', size: 70, ...hidden },
   },
@@ -156,15 +159,15 @@ export default eventScene({
         },
         body(0),
       ),
-      bm_hand: picture(handInHand('black'), { at: [-75, -175], size: 96 }),
-      bm_hand_box: touched([90, 90], { at: [-75, -175] }),
+      bm_hand: picture(HANDS, { at: [-75, -128], size: 56 }),
+      bm_hand_box: touched([90, 90], { at: [-75, -128] }),
     }),
     heart: picture('hearts', { at: [28, -150], size: 90, hidden: true }),
     bm_place: area([110, 400], { at: [300, -110] }),
     gm_place: area([130, 400], { at: [-300, -110] }),
     groomsman: group({ move: area([0, 0]), gm_sk: figure(groomsman, FEET) }, body(290)),
-    gm_hand: picture(handInHand(undefined, 'navy'), { at: [220, -175], size: 96 }),
-    gm_hand_box: touched([80, 90], { at: [220, -175] }),
+    gm_hand: picture(HANDS, { at: [216, -128], size: 56 }),
+    gm_hand_box: touched([80, 90], { at: [216, -128] }),
     owner: figure(
       person('oldMan', { mood: 'shocked', slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 120 } } }),
       {
@@ -179,7 +182,7 @@ export default eventScene({
     hn3: touched('blocks', { at: [-100, -550], size: 96 }),
     shoe: carried('icon:high-heeled-shoe', { at: [75, -502], size: 92 }),
     chuang: picture('bed', { stands: [65, -660], size: 235 }),
-    xi: picture('hearts', { at: [65, -590], size: 80, hidden: true }),
+    xi: picture('icon:red-envelope', { at: [65, -598], size: 60, angle: 10, hidden: true }),
     tuoxie: picture('slippers', { at: [-40, -470], size: 84 }),
     laohua: picture('icon:glasses', { at: [-285, -145], size: 66 }),
     relative: figure(person('oldWoman', { color: 'red', mood: 'worried' }), { at: [268, -655], scale: 0.66 }),

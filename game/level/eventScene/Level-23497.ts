@@ -7,6 +7,8 @@ const SCREEN = { width: 750, height: 1334 } as const;
 const PLACES = { groomsman: -205, groom: -50, bride: 105, bridesmaid: 262 } as const;
 /** The groomsman's place while the bridesmaid still keeps the groom from his. */
 const FAR_LEFT = -265;
+/** Between the bride and the groomsman, once she has made room. */
+const HELD_HANDS_X = 192;
 
 export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
@@ -49,7 +51,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     hn3: this.#clears(),
     koudai: { swipe: 'up', past: 8, hides: ['peek'], brings: ['redPacket2'] },
     redPacket2: this.#packet(12),
-    shoe: { id: 13, onto: 'foot', does: () => this.change('bride_sk', { shows: ['heels'], hides: ['shoes'] }) },
+    shoe: { id: 13, onto: 'foot', does: () => this.change('bride_sk', { shows: ['heels'], hides: ['shoes', 'heel'] }) },
     redPacket1: this.#packet(14),
   } as const;
 
@@ -103,6 +105,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     this.clearEvent(this.at('bridesmaid'));
     this.playAnimation('bm_sk', 'sits');
     const there = { y: -110 };
+    for (const hands of ['gm_hand', 'gm_hand_box'] as const) void this.glide(hands, { x: HELD_HANDS_X }); // may be gone by then
     await Promise.all([
       this.glide('bridesmaid', { x: PLACES.bridesmaid, ...there }),
       this.glide('bride', { x: PLACES.bride }),

@@ -1,7 +1,7 @@
 // Ten minutes before the wedding. All that the bride still lacks is in the room, but somebody else is wearing it.
 
-import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -17,6 +17,17 @@ const zip = drawing(
     rect(31, 98, 8, 20, '#ffc83d', 4),
   () => ({ x: 0, y: 0, width: 70, height: 120 }),
 );
+/** The veil, as she has tied it: with the flowers round her neck. */
+const tied = drawing(
+  () =>
+    shape('26,10,0.3 94,10,0.3 124,92,0.3 60,104,0.4 -4,92,0.3', '#ffffff', 'opacity=".88"') +
+    [4, 23, 42, 60, 78, 97, 116].map((x, i) => dot(x, 95 + (3 - Math.abs(i - 3)) * 3, 11, '#ffffff')).join('') +
+    line('42,22 22,88', '#cfd9ee', 3) +
+    line('60,22 60,92', '#cfd9ee', 3) +
+    line('78,22 98,88', '#cfd9ee', 3) +
+    [20, 40, 60, 80, 100].map(x => dot(x, 13, 11, '#ff9dbb') + dot(x, 13, 4, '#ffd45a')).join(''),
+  () => ({ x: -8, y: 0, width: 136, height: 116 }),
+);
 const bride = person('bride', {
   wears: 'pyjamas',
   shoes: 'slippers',
@@ -27,7 +38,7 @@ const bride = person('bride', {
     wreath: { look: 'veilHat', ...hidden },
     curlers: { look: 'curlersHat' },
     sheet: { icon: 'draw:sheetMask', at: 'face', size: 124 },
-    bib: { icon: 'draw:handkerchief', color: 'white', at: 'neck', size: 120, dy: 34 },
+    bib: { icon: tied, at: 'neck', size: 136, dy: 40, z: 66 },
     noodles: { icon: 'draw:cupNoodles', at: 'handRight', size: 90 },
     pearls: { look: 'necklace', ...hidden },
     earrings: { look: 'earrings', ...hidden },
@@ -144,12 +155,8 @@ export default eventScene({
         head: area([190, 190], { at: [0, 170] }),
         juanfa_box: touched([140, 80], { at: [0, 225] }),
         mianmo_box: touched([120, 110], { at: [0, 130] }),
-        p1_veil_move: carried(undefined, {
-          at: [0, 40],
-          size: [120, 70],
-          inHand: drawProp('handkerchief', { color: 'white' }),
-        }),
-        lalian_box: touched(zip, { at: [0, 0], size: [70, 120], hidden: true }),
+        lalian_box: touched(zip, { at: [0, -30], size: [70, 120], hidden: true }),
+        p1_veil_move: carried(undefined, { at: [0, 40], size: [120, 70], inHand: tied }),
         paomian: carried(undefined, { at: [82, -40], size: [90, 110], inHand: 'cupNoodles' }),
       },
       { at: [0, -160], size: [210, 520] },

@@ -1,6 +1,7 @@
 // A ghost wants to rent a flat, and it is far too bright and clean for her. Whatever makes it worse makes her feel at home.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { eventScene, onShelf, touched } from './eventScene.scene.ts';
 
@@ -9,6 +10,18 @@ const BED = { at: [-230, -440], scale: 0.78 } as const;
 /** Somebody breathes under it. */
 const breathes = component('NodeAnimation', { motion: 'beat', size: 5, seconds: 1.1 });
 const blows = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.7 });
+
+/** On the hinges of the door, and below them. */
+const rust = drawing(
+  () =>
+    [10, 125, 240]
+      .map(
+        y => rect(6, y, 20, 30, '#a4532a', 5) + oval(16, y + 36, 12, 18, '#b8622f') + oval(8, y + 58, 6, 14, '#b8622f'),
+      )
+      .join(''),
+  () => ({ x: 0, y: 0, width: 32, height: 320 }),
+);
+const SUNLAMP = drawProp('floorLamp', { on: 1 });
 
 const lady = person('ghost', {
   mood: 'scared',
@@ -53,11 +66,11 @@ export default eventScene({
     start2: ['agent_talk', '姐，您喜欢啥样的，我现给您弄'],
     wish_1: ['lady_talk', '头顶一片白，我飘着都没处躲'],
     wish_2: ['lady_talk', '那边有个女的脸好白，老盯着我'],
-    wish_5: ['lady_talk', '晚上没双绿眼睛看着，我睡不踏实'],
+    wish_5: ['lady_talk', '沙发上没个黑影，我睡不踏实'],
     wish_7: ['lady_talk', '外面那个太阳，天天都来吗'],
     wish_3: ['lady_talk', '被窝咋是热的，我躺不住'],
     wish_4: ['lady_talk', '窗帘一动不动，是不欢迎我吗'],
-    wish_6: ['lady_talk', '门开着没声，别人咋知道我来了'],
+    wish_6: ['lady_talk', '开门一点声没有，别人咋知道我来了'],
     lift_sun: ['lady_talk', '别开灯，我晒不了太阳'],
     win: ['agent_talk', '合同签这儿就行，这屋咋越来越凉'],
     win2: ['lady_talk', '隔壁住的是活人吗，那得换把锁'],
@@ -143,7 +156,13 @@ export default eventScene({
     before_2: picture('mirror', { stands: [100, -215], size: 140 }),
     after_2: picture(drawProp('mirror', { cracked: 1 }), { stands: [100, -215], size: 150, hidden }),
     before_6: picture('door', { stands: [285, -215], size: 180 }),
-    after_6: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: 180, hidden }),
+    after_6: group(
+      {
+        ajar: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: 180 }),
+        rust: picture(rust, { at: [204, -50] }),
+      },
+      { hidden },
+    ),
     sofa: picture('sofa', { stands: [140, -330], size: 250 }),
     after_5: picture('icon:black-cat', { at: [140, -215], size: 110, hidden }),
     bed: group({ back: picture(drawProp('bed', { part: 'back' }), { stands: [0, 0] }) }, BED),
@@ -157,8 +176,8 @@ export default eventScene({
     cover: touched(drawProp('bed', { part: 'front' }), { stands: [-230, -426], scale: BED.scale, has: [breathes] }),
     after_3: picture('iceCrystals', { at: [-230, -350], size: 200, hidden }),
     after_9: group(
-      { shine: picture('glow', { size: 420 }), sunlamp: picture('icon:sun', { size: 120 }) },
-      { at: [-200, -110], hidden },
+      { shine: picture('glow', { at: [0, 270], size: 420 }), sunlamp: picture(SUNLAMP, { stands: [0, 0], size: 330 }) },
+      { at: [-150, -440], hidden },
     ),
     lady: figure(lady, { at: [-55, -430], scale: 0.74 }),
     agent: figure(agent, { at: [270, -445], scale: 0.78 }),
@@ -170,7 +189,7 @@ export default eventScene({
       cat: ['icon:black-cat', '黑猫'],
       water: ['waterBottle', '水'],
       quilt: ['quilt', '被子'],
-      sun: ['icon:sun', '太阳灯'],
+      sun: [SUNLAMP, '太阳灯'],
     }),
   },
 });

@@ -2,16 +2,13 @@
 
 import { rect } from '../../../art/draw.ts';
 import { armWith, drawing, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = true;
 const SCALE = 0.72;
 const front = (x: number) => ({ at: [x, -560], scale: SCALE }) as const;
 const back = (x: number) => ({ at: [x, -170], scale: SCALE }) as const;
-
-/** Something is in it. */
-const wriggles = component('NodeAnimation', { motion: 'beat', size: 14, seconds: 0.5 });
 
 const platform = drawing(
   () =>
@@ -57,7 +54,11 @@ const acrobat = person('man', {
 });
 const magician = person('clerk', {
   mood: 'happy',
-  slots: { hat: { look: 'topHat' } },
+  slots: {
+    hat: { look: 'topHat' },
+    glove: { icon: 'gloves', at: 'handRight', size: 84, hidden },
+    flowers: { icon: 'bouquet', at: 'handRight', size: 120, hidden },
+  },
   acts: {
     animation: { motion: 'bow', mood: 'happy', view: 'left', seconds: 5 },
     at_10: { motion: 'idle', mood: 'happy' },
@@ -129,7 +130,14 @@ export default eventScene({
       ],
     },
     { id: 7, tips: '拖动幕布上的星星到裤子破洞', says: ['p3_talk', '贴上就看不出了，裤子是借的'] },
-    { id: 8, tips: '拖动大力士头上的手套给魔术师', says: ['p5_talk', '怪不得我这帽子有五个角'] },
+    {
+      id: 8,
+      tips: '拖动大力士头上的手套给魔术师',
+      says: [
+        ['p5_talk', '怪不得我这帽子有五个角'],
+        ['p4_talk', '手套里咋有东西在拱我'],
+      ],
+    },
     { id: 9, tips: '长按魔术师的手套', says: ['p4_talk', '花呢，我找了一个月'] },
     { id: 10, tips: '上滑鞠躬的魔术师', says: ['p4_talk', '还没开演，我先谢幕了'] },
     { id: 11, tips: '左滑右边的摄影师', says: ['p6_talk', '每次合影，我都只有半张脸'] },
@@ -151,12 +159,8 @@ export default eventScene({
     ),
     after_7: picture('icon:star', { at: [0, -18], size: 64, hidden }),
     p4_body_box: touched([130, 200], { at: [-230, 60] }),
-    p4_hand_right: area([110, 110], { at: [-165, -15] }),
-    after_8: group(
-      { p4_hand_right_black_box: touched('icon:gloves', { at: [-160, -10], size: 84, has: [wriggles] }) },
-      { hidden },
-    ),
-    after_9: picture('icon:bouquet', { at: [-150, 20], size: 120, hidden }),
+    p4_hand_right: area([170, 150], { at: [-215, -25] }),
+    after_8: group({ p4_hand_right_black_box: touched([170, 150], { at: [-215, -25] }) }, { hidden }),
     p5_black: carried('icon:gloves', { at: [230, 225], size: 96 }),
     shoe: carried('icon:running-shoe', { at: [-115, 190], size: 90 }),
     p2_hand_right: touched('icon:folding-hand-fan', { at: [0, 150], size: 150 }),

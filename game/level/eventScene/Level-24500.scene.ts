@@ -1,6 +1,6 @@
 // A girl, her grandmother and her uncle want one good photo, and the animals of the farm want it more.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -19,7 +19,26 @@ const pencilCase = drawing(
   () => rect(0, 0, 120, 58, '#4a90d9', 20) + rect(10, 14, 100, 7, '#ffd45a', 3) + rect(100, 10, 12, 24, '#f2a93b', 5),
   () => ({ x: 0, y: 0, width: 120, height: 58 }),
 );
+const openCase = drawing(
+  () =>
+    rect(24, -20, 9, 44, '#e5405c', 3) +
+    rect(46, -26, 9, 50, '#ffd45a', 3) +
+    rect(80, -16, 9, 40, '#3fbf9f', 3) +
+    rect(4, 4, 112, 30, '#26486f', 12) +
+    rect(0, 16, 120, 42, '#4a90d9', 16) +
+    rect(8, 16, 104, 6, '#ffd45a', 3),
+  () => ({ x: 0, y: -26, width: 120, height: 84 }),
+);
 const pink = outfit('tshirt', { color: 'pink' });
+/** The small shirt on a pig: behind its head, with a sleeve for the front leg. */
+const worn = drawing(
+  () =>
+    shape(
+      '10,3 30,5 50,3,0 55,10 63,18 75,23 86,24,0 87,36 80,50,0 80,60,0 50,60,0 49,52,0 30,53 8,51,0 4,28',
+      '#3dbf7f',
+    ) + line('50,57 80,57', '#ffffff', 3),
+  () => ({ x: 0, y: 0, width: 90, height: 62 }),
+);
 const small = outfit('tshirt', { color: 'green' });
 
 const child = person('schoolgirl', {
@@ -93,7 +112,7 @@ export default eventScene({
     { id: 1, tips: '左滑奶奶脸上的头发', says: ['p2_talk', '我说咋有股洗发水味'] },
     { id: 2, tips: '拖动盘子给女孩', says: ['p1_talk', '好亮，就是有点红烧肉味'] },
     { id: 3, tips: '点击女孩脸前的手', says: ['p1_talk', '哦，比耶要比在旁边'] },
-    { id: 4, tips: '点击铅笔盒，拖动橡皮给奶奶', says: ['p2_talk', '谁画的，还挺像我爸'] },
+    { id: 4, gone: true, tips: '点击铅笔盒，拖动橡皮给奶奶', says: ['p2_talk', '谁画的，还挺像我爸'] },
     { id: 5, tips: '点击草丛，拖动剪刀给叔叔的头发', says: ['p3_talk', '原来你们今天都在呀'] },
     { id: 6, tips: '点击叔叔的眼睛', says: ['p3_talk', '睁着呢，我天生眼睛小'] },
     { id: 7, tips: '下滑叔叔耳朵边的手', says: ['p3_talk', '掏到一半，难受'] },
@@ -110,6 +129,13 @@ export default eventScene({
     cloth_gam: carried(small, { at: [90, 205], size: 100 }),
     handles: picture('icon:scissors', { at: [-310, -334], size: 92 }),
     bush: touched('grass', { at: [-310, -350], size: 130 }),
+    parted: group(
+      {
+        left: picture('grass', { at: [-346, -358], size: 74, angle: -30 }),
+        right: picture('grass', { at: [-284, -358], size: 74, angle: 30 }),
+      },
+      { hidden },
+    ),
     jd: carried('icon:scissors', { at: [-310, -350], size: 92, hidden }),
     p3: figure(uncle, { at: [225, -470], scale: 0.95 }),
     p3_hair: area([120, 80], { at: [225, 10] }),
@@ -129,9 +155,10 @@ export default eventScene({
     p1_hand: touched('icon:victory-hand-light', { at: [-200, -215], size: 110 }),
     fgb: carried('plate', { at: [-290, -590], size: [130, 90] }),
     rubber_box: touched(pencilCase, { at: [-150, -600], size: [146, 72] }),
+    case_open: picture(openCase, { at: [-150, -592], size: 146, hidden }),
     rubber: carried('eraser', { at: [-150, -590], size: 80, reach: [96, 84], hidden }),
     tun: picture('pig', { stands: [10, -640], size: 150 }),
-    after_10: picture(small, { at: [-2, -600], size: 84, hidden }),
+    after_10: picture(worn, { at: [15, -599], size: 90, hidden }),
     trough: picture('crate', { stands: [275, -640], size: 160 }),
     tail: touched(curl, { at: [275, -505], size: 84 }),
     after_11: picture(drawProp('pig', { mood: 'joy' }), { stands: [275, -535], size: 130, hidden }),

@@ -156,7 +156,7 @@ export default eventScene({
     vase: inAir('vase', { at: [-25, -160], size: 70, angle: 24 }),
     candle: inAir('waxCandle', { at: [60, -30], size: 60, angle: 160 }),
     goldfish: inAir('icon:tropical-fish', { at: [130, -190], size: 84, angle: 30 }),
-    soup: inAir('soup', { at: [205, 12], size: 96, angle: -120 }),
+    soup: inAir('soup', { at: [180, 12], size: 96, angle: -120 }),
     dad: figure(dad, { at: [305, -380], scale: 0.62, angle: 10 }),
     after_10: picture('shards', { stands: [-25, -465], size: 130, hidden }),
     peel: picture('bananaPeel', { at: [300, -385], size: 70 }),

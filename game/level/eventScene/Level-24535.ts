@@ -5,7 +5,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const ACCIDENTS = 8;
 /** Where everything that hangs in the air comes down. */
-const LANDS = { grandpa: -330, vase: -365, candle: -195, goldfish: -385, soup: -150, dad: -400 } as const;
+const LANDS = { grandpa: -330, vase: -365, candle: -195, goldfish: -385, soup: -286, dad: -400 } as const;
 
 /** Eight accidents want a soft place. The remote control lets go of them all at once. */
 export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
@@ -50,7 +50,7 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
     if (!well) return;
     this.playSound('bell'); // the neighbour's, and the ball rang it
     this.hide('ball', 'peel');
-    for (const thing of ['vase', 'candle', 'goldfish', 'dad'] as const) this.at(thing).angle = 0;
+    for (const thing of ['vase', 'candle', 'goldfish', 'soup', 'dad'] as const) this.at(thing).angle = 0;
     await this.#dropCat();
   }
 

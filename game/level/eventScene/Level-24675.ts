@@ -31,7 +31,7 @@ export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
     chuju: this.#covers(11, 'chuju'),
     caishenye: this.#covers(16, 'caishenye'),
     maotang: this.#covers(17, 'maotang'),
-    gap_top: { swipe: 'right', past: 10, brings: ['beizi_gap'] },
+    gap_top: { swipe: 'right', past: 10, brings: ['gap', 'beizi_gap'] },
     beizi_gap: this.#covers(65, 'beizi_gap'),
     gap: this.#covers(64, 'gap', () => this.completed.has(65)),
     jiandao: {

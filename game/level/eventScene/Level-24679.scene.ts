@@ -1,6 +1,6 @@
 // An hour before dinner every kitchen machine is on strike. None of them is broken: they want to be looked after for once.
 
-import { rect } from '../../../art/draw.ts';
+import { rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, onShelf } from './eventScene.scene.ts';
@@ -36,6 +36,16 @@ const machine = <const N extends number>(
 const strap = drawing(
   () => rect(0, 6, 160, 16, '#4a3b5c', 4) + rect(62, 0, 36, 28, '#f2435d', 6) + rect(72, 10, 16, 8, '#ffffff', 3),
   () => ({ x: 0, y: 0, width: 160, height: 28 }),
+);
+
+/** Hangs above the stove. */
+const cookerHood = drawing(
+  () =>
+    rect(62, 0, 56, 50, '#a9b0c6') +
+    shape('50,40,0 130,40,0 180,96,0 0,96,0', '#c6ccdd') +
+    rect(0, 92, 180, 30, '#8f97b0', 6) +
+    rect(60, 118, 60, 8, '#ffe9a8', 3),
+  () => ({ x: 0, y: 0, width: 180, height: 126 }),
 );
 
 const mum = person('mother', {
@@ -154,11 +164,17 @@ export default eventScene({
     kitchen: picture(backdrop('kitchen')),
     fridge: machine(1, 'fridge', { at: [-275, -70], size: 165 }, [0, 85, 80], ['icon:scarf', 0, 20, 120]),
     microwave: machine(8, 'microwave', { at: [-85, 215], size: 190 }, [-22, 0, 80, 'white'], ['photo', 62, 66, 90]),
-    hood: machine(3, 'vent', { at: [130, 200], size: 170 }, [0, 12, 90], ['faceMask', 0, -14, 110]),
+    hood: machine(3, cookerHood, { at: [118, 200], size: 180 }, [0, -18, 90], ['faceMask', 0, -44, 110]),
     ledge: picture('wallShelf', { at: [290, -16], size: 170 }),
     rack: picture('wallShelf', { at: [-85, 152], size: 210 }),
     blender: machine(6, 'blender', { at: [290, 60], size: 130 }, [-6, 20, 70], ['eyeMask', 0, 48, 110]),
-    oven: machine(2, 'oven', { at: [75, -155], size: 180 }, [0, -14, 90, 'white'], ['icon:soft-ice-cream', 70, 20, 90]),
+    oven: machine(
+      2,
+      'oven',
+      { at: [75, -155], size: 180 },
+      [0, -14, 90, 'white'],
+      ['icon:soft-ice-cream', -78, 20, 90],
+    ),
     stove: machine(7, 'stove', { at: [75, -45], size: 190 }, [0, -8, 66], ['icon:bouquet', 0, 50, 90]),
     table: picture('drawers', { stands: [-105, -240], size: 130 }),
     kettle: machine(4, 'kettle', { at: [-105, -50], size: 125 }, [8, -14, 70], ['icon:pear', -62, -26, 70]),

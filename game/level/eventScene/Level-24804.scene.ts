@@ -1,14 +1,14 @@
 // Three geese keep grandfather up a tree. His family rides out with a backpack
 // full of money, and is so splendid in the end that he needs no rescue.
 
-import { line, rect, repeat } from '../../../art/draw.ts';
+import { line, rect, repeat, star } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { carried, eventScene } from './eventScene.scene.ts';
 
 const ROAD = -395;
-const ARMOUR = { shows: ['kaijia', 'pifeng', 'toukui'], hides: ['clothes'] } as const;
+const ARMOUR = { shows: ['kaijia', 'pifeng', 'toukui', 'yaodai', 'kou'], hides: ['clothes'] } as const;
 
 const girl = person('girl', {
   mood: 'worried',
@@ -38,12 +38,19 @@ const rider = person('oldWoman', {
   mood: 'joy',
   slots: { muer: { look: 'soldierHat' } },
 });
+/** As big as the sun could make it. */
+const buckle = drawing(
+  () => rect(0, 0, 74, 56, '#8a4b2f', 14) + rect(6, 6, 62, 44, '#fff6d0', 10) + star(37, 29, 19, '#f2435d'),
+  () => ({ x: 0, y: 0, width: 74, height: 56 }),
+);
 const grandfather = person('oldMan', {
   mood: 'scared',
   slots: {
     kaijia: { wear: 'soldier', color: 'gold', hidden: true },
     pifeng: { look: 'cape', color: 'red', hidden: true },
-    toukui: { look: 'soldierHat', color: 'gold', hidden: true },
+    yaodai: { look: 'belt', color: 'brown', hidden: true },
+    kou: { icon: buckle, at: 'chest', size: 74, dy: 56, hidden: true },
+    toukui: { look: 'soldierHat', hidden: true },
   },
   acts: {
     at_start: { motion: 'scared', mood: 'scared' },

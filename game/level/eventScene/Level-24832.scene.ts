@@ -27,6 +27,17 @@ const son = person('man', {
 });
 const mother = person('mother', { mood: 'happy' });
 
+/** His shorts, and no trousers. */
+const seenBehind = drawing(
+  () =>
+    rect(4, 26, 16, 40, '#ffcfa8', 5) +
+    rect(32, 26, 16, 40, '#ffcfa8', 5) +
+    rect(0, 0, 52, 20, '#f2435d', 4) +
+    rect(0, 8, 24, 32, '#f2435d', 4) +
+    rect(28, 8, 24, 32, '#f2435d', 4),
+  () => ({ x: 0, y: 0, width: 52, height: 66 }),
+);
+
 /** Mum sees this much: from the belt upwards. */
 const frame = drawing(
   () =>
@@ -91,7 +102,11 @@ export default eventScene({
       ),
       after_7: picture('icon:tear-off-calendar', { at: [-150, 235], size: 120, hidden: true }),
     }),
-    before_9: touched('icon:mirror', { at: [155, 100], size: 120 }),
+    before_9: touched(
+      'icon:mirror',
+      { at: [155, 100], size: 120 },
+      { seen: picture(seenBehind, { at: [0, 4], size: 44 }) },
+    ),
     shelves: group(
       Object.fromEntries(
         [

@@ -26,6 +26,9 @@ const passes = (question: number, things: Parameters<typeof moving>[0]) => ({
   }),
 });
 
+/** In place of the office's own window. */
+const wall = drawing(() => rect(0, 0, 760, 400, '#e5eaf1'));
+
 /** The excuses that he has heard, as he has drawn them up. */
 const USED = [
   'icon:giraffe',
@@ -45,7 +48,7 @@ const boss = person('boss', {
   slots: { pillow: { icon: 'draw:pillow', at: 'handRight', size: 150, hidden } },
   acts: {
     ...CHAT,
-    at_6: { motion: 'lookAround', mood: 'bored' },
+    at_6: { motion: 'lookAround', view: 'back' },
     at_win: { motion: 'idle', mood: 'sleepy', shows: ['pillow'] },
   },
 });
@@ -130,7 +133,8 @@ export default conversation({
     },
   ],
   game: {
-    room: picture(backdrop('room')),
+    room: picture(backdrop('office')),
+    wall: picture(wall, { at: [0, 288] }),
     street: window(
       [530, 250],
       {

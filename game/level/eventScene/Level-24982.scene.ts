@@ -144,8 +144,11 @@ export default eventScene({
     before_2: touched(cloth, { at: [0, -490] }),
     pan: picture('plate', { at: [-95, -385], size: 110 }),
     pan2: picture('plate', { at: [95, -385], size: 110 }),
-    apple1: carried('icon:red-apple', { at: [-95, -345], size: 92 }),
-    hei: picture('icon:red-apple', { at: [-95, -345], size: 92, tint: '#5b4a63', hidden: true }),
+    apple1: carried(
+      'icon:red-apple',
+      { at: [-95, -345], size: 92 },
+      { after_1: picture('icon:red-apple', { size: 92, tint: '#5b4a63', hidden: true }) },
+    ),
     hei2: picture('icon:red-apple', { at: [95, -345], size: 92, tint: '#5b4a63', hidden: true }),
     apple3: carried('icon:red-apple', { at: [-95, -345], size: 92, hidden: true }),
     fengmi: carried('icon:honey-pot', { at: [0, -350], size: 84 }),

@@ -5,7 +5,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 /** The apples are exchanged while the mosquito is hit, and whoever sits on it. */
 export default class Level24982 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    fachai: { id: 1, onto: 'apple1', brings: ['hei'] },
+    fachai: { id: 1, onto: 'apple1' },
     before_2: { id: 2, swipe: 'up', past: 10 },
     fengmi: { id: 3, onto: 'nv2_1' },
     chuang: { id: 4, swipe: 'up', past: 10, does: () => this.#letIn() },
@@ -33,7 +33,7 @@ export default class Level24982 extends RegisterEventLevelBase<typeof scene> {
       this.playRemoteSound(AUDIO_URL.HIT);
       this.playAnimation('nv2_1', 'animation3');
     }
-    this.hide('apple1', 'apple2', 'hei');
+    this.hide('apple1', 'apple2');
     this.show('apple3', 'hei2');
     await this.glide('zhSk', { x: -235 }, 0.25);
   }

@@ -1,7 +1,7 @@
 // The last bus never stops for a single passenger. A girl with a suitcase full of clothes makes herself a crowd.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, fullLength, group, headOf, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, fullLength, group, headOf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, onShelf, touched } from './eventScene.scene.ts';
 
 const hidden = true;
@@ -53,13 +53,13 @@ const bus = moving(
       at: [156, -212],
       scale: 0.28,
     },
-    lamp: { what: drawProp('streetLamp', { on: 1 }), at: [-200, -248], scale: 0.3 },
-    coat: { what: 'icon:coat', at: [-200, -296], scale: 0.8 },
+    lamp: { what: drawProp('streetLamp', { on: 1 }), at: [100, -248], scale: 0.3 },
+    coat: { what: 'icon:coat', at: [100, -296], scale: 0.8 },
     post: { what: 'scarecrow', at: [-100, -248], scale: 0.4 },
     bag: { what: 'icon:backpack', at: [-100, -284], scale: 0.55 },
     statue: { what: 'statue', at: [0, -248], scale: 0.4 },
     umbrella: { what: 'icon:umbrella', at: [10, -350], scale: 1.2 },
-    dummy: { what: fullLength(dressed), at: [100, -412], scale: 0.3 },
+    dummy: { what: fullLength(dressed), at: [-200, -412], scale: 0.3 },
   },
   { animation: 'still' },
 );
@@ -69,7 +69,7 @@ const arriving = moving(
 );
 
 const BUS = { at: [0, -440], scale: 1.25 } as const;
-const SUITCASE = { stands: [-295, -450], size: 120 } as const;
+const SUITCASE = { stands: [-285, -380], size: 120 } as const;
 
 export default eventScene({
   id: 25079,
@@ -82,7 +82,7 @@ export default eventScene({
     girl_talk: { at: [-120, -130], voice: 'girl' },
     queue_talk: { at: [60, 10], who: 'anybody', voice: 'boy' },
     dummy_talk: { at: [300, 60], tail: 'right', voice: 'woman' },
-    rider_talk: { at: [215, 125], tail: 'right', who: '', voice: 'girl' },
+    rider_talk: { at: [215, 125], tail: 'right', who: 'rider', voice: 'girl' },
     driver_talk: { at: [300, -120], tail: 'right', who: 'driver', voice: 'man' },
     passing_talk: { at: [120, 60], who: 'speeder', voice: 'man' },
   },
@@ -136,16 +136,16 @@ export default eventScene({
       lamp: group(
         {
           look: picture(drawProp('streetLamp', { on: 1 }), { stands: [0, 0], size: [100, 290] }),
-          after_2: picture('icon:coat', { at: [0, 130], size: 130, hidden }),
+          after_2: picture('icon:coat', { at: [0, 140], size: 100, hidden }),
         },
-        { at: [-320, -220], size: [110, 300], anchor: [0.5, 0] },
+        { at: [-312, -220], size: [110, 300], anchor: [0.5, 0] },
       ),
       bin: group(
         {
           look: picture('bin', { stands: [0, 0], size: 96 }),
           after_1: picture('icon:top-hat', { at: [0, 140], size: 100, hidden }),
         },
-        { at: [-240, -220], size: [90, 190], anchor: [0.5, 0] },
+        { at: [-216, -220], size: [90, 190], anchor: [0.5, 0] },
       ),
       dog: group(
         {
@@ -175,7 +175,7 @@ export default eventScene({
           look: picture('icon:snowman', { stands: [0, 0], size: 140 }),
           after_4: picture('icon:sunglasses', { at: [0, 102], size: 70, hidden }),
         },
-        { at: [60, -430] },
+        { at: [60, -375] },
       ),
       cat: group(
         {
@@ -183,11 +183,11 @@ export default eventScene({
           look: picture('cat', { stands: [0, 46], size: 120 }),
           after_7: picture('icon:glasses', { at: [34, 106], size: 56, hidden }),
         },
-        { at: [240, -440] },
+        { at: [240, -380] },
       ),
-      girl: figure(girl, { at: [-150, -450], scale: 0.55 }),
+      girl: figure(girl, { at: [-125, -385], scale: 0.55 }),
       trunk: touched('suitcase', SUITCASE),
-      opened: picture(drawProp('suitcase', { open: 1 }), { ...SUITCASE, hidden }),
+      opened: picture(drawProp('suitcase', { open: 1 }), { stands: [-298, -380], size: 88, hidden }),
     }),
     passing: group(
       {
@@ -198,6 +198,7 @@ export default eventScene({
     ),
     arriving: figure(arriving, { ...BUS, hidden }),
     after_win2: figure(bus, { ...BUS, hidden }),
+    rider: area([60, 60], { at: [195, -190] }),
     driver: picture(headOf(person('clerk', { mood: 'happy' })), { at: [302, -210], size: 78, hidden }),
     list: group(
       {

@@ -83,6 +83,8 @@ const director = person('boss', {
   mood: 'angry',
   acts: { animation: { motion: 'point', mood: 'angry' } },
 });
+/** He shouts at them all. */
+const alarmed = person('boss', { color: 'brown', acts: { animation: { motion: 'shout', mood: 'angry' } } });
 const pupil = (who: 'schoolgirl' | 'schoolboy') =>
   person(who, { mood: 'happy', acts: { animation: { motion: 'nod', mood: 'happy' } } });
 
@@ -102,7 +104,7 @@ export default eventScene({
   },
   lines: {
     start: ['', '馆长来了，都别动，一推就响'],
-    start2: ['', '回不去了，快把牌子换一换'],
+    start2: ['', '回不去了，快给我们挂个牌子'],
     win: ['class_talk', '同学们看，这个保安做得真像'],
     win2: ['boss_talk', '这宝贝，上个月还找我领工资'],
   },
@@ -254,7 +256,7 @@ export default eventScene({
       },
       { hidden },
     ),
-    after_9: figure(director, { at: [90, -335], scale: 0.55, hidden }),
+    after_9: figure(alarmed, { at: [90, -335], scale: 0.55, hidden }),
     board: { ...shelf, place: { ...shelf.place, at: [0, TWO_SHELVES.top] } },
     sign1: sign(1, 5),
     sign2: sign(2, 2),

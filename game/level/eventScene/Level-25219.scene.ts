@@ -6,6 +6,7 @@ import { area, backdrop, cover, figure, group, picture, words } from '../../../w
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+const SWITCH = { at: [325, 120], size: 80 } as const;
 const still = { motion: 'still', mood: 'worried' } as const;
 
 export default eventScene({
@@ -107,7 +108,9 @@ export default eventScene({
       }),
       { at: [-100, -600], scale: 0.72 },
     ),
-    kaiguan: touched(drawProp('lightSwitch', { on: 1 }), { at: [325, 120], size: 80 }),
+    unlit: picture('lightSwitch', SWITCH),
+    lit: picture(drawProp('lightSwitch', { on: 1 }), SWITCH),
+    kaiguan: touched([90, 90], { at: SWITCH.at }),
     zhixiang: picture('carton', { stands: [270, -490], size: 150 }),
     dangao: carried('icon:birthday-cake', { at: [65, -400], size: 120 }),
     qiqiu: carried('icon:balloon', { at: [320, -230], size: 96 }),

@@ -20,6 +20,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
       tap: 50,
       stays: true,
       when: () => this.completed.size >= this.stepCount - 1,
+      hides: ['lit'],
       brings: ['ye'],
     },
   } as const;
@@ -33,8 +34,11 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async winAnim() {
     this.playAnimation('ta', 'walks');
-    await this.glide('ta', { x: -95, y: -630 }, 1.4);
+    await this.glide('ta', { x: 280, y: -290 }, 0.8);
+    this.playClickSound(); // she has reached the switch
     this.hide('ye');
+    this.show('lit');
+    await this.glide('ta', { x: -95, y: -630 }, 1);
     this.playAnimation('ta', 'sits');
     this.playAnimation('yizi', 'squashed');
     await this.speak('win');

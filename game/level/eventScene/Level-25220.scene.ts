@@ -1,6 +1,7 @@
 // A rocket is eight parts short, and grandma has packed far too much. What she packed is exactly what is missing.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, onShelf, touched } from './eventScene.scene.ts';
 
@@ -37,6 +38,10 @@ const engineer = person('worker', {
 });
 const IN_CABIN = { scale: 0.24 } as const;
 
+/** Of the open suitcase in which she sits. */
+const front = drawing(
+  () => rect(0, 0, 140, 42, '#3f9be0', 8) + rect(0, 18, 140, 5, '#2f7fc0') + rect(56, 20, 28, 8, '#4a3b5c', 3),
+);
 const SUITCASE = { stands: [-215, -457], size: 96 } as const;
 
 export default eventScene({
@@ -160,7 +165,8 @@ export default eventScene({
       drawProp('suitcase', { open: 1 }),
       { stands: [-290, -457], size: 96, hidden },
       {
-        head: figure(gran, { at: [0, -30], scale: 0.3 }),
+        sits: figure(person('oldWoman', { pose: 'desk', mood: 'happy' }), { at: [0, -70], scale: 0.62 }),
+        front: picture(front, { at: [0, -30] }),
       },
     ),
     list: onShelf({

@@ -1,7 +1,7 @@
 // A wedding photo at the sea, and a bridesmaid in red does all she can to be
 // seen. The groom thinks it is about him; it is about whoever holds the camera.
 
-import { drawProp, handInHand, person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -150,7 +150,7 @@ export default eventScene({
         body(-270),
       ),
       qiu: picture('icon:watermelon', { at: [-270, -170], size: 110, hidden: true }),
-      qianshou: picture(handInHand(undefined, 'black'), { at: [-180, -110], size: 96 }),
+      qianshou: picture('icon:handshake', { at: [-180, -128], size: 64 }),
       banniang_shou_box: touched([100, 130], { at: [-180, -135] }),
     }),
     camera: touched([190, 330], { at: [280, -500] }),

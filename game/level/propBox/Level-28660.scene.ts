@@ -2,7 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onLongShelf, picture, words } from '../../../workshop/kit/index.ts';
-import { propBoxScene } from './propBox.scene.ts';
+import { atWork, propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ON_TABLE = { stands: [0, -217], size: 300 } as const;
@@ -66,12 +66,20 @@ export default propBoxScene({
     fatherSk: { brought: ['talk1', '我哪都没坏，拿去修它'], else: ['talk1', '我没坏，坏的是它'] },
   },
   steps: [
-    { id: 1, tips: '拖动酒精到游戏机', takes: 'jiujing', onto: 'ji', says: ['talk1', '这味儿，跟打针一样'] },
+    {
+      id: 1,
+      tips: '拖动酒精到游戏机',
+      takes: 'jiujing',
+      onto: 'ji',
+      works: 'pour',
+      says: ['talk1', '这味儿，跟打针一样'],
+    },
     {
       id: 2,
       tips: '拖动棉片到游戏机',
       takes: 'mianpian',
       onto: 'ji',
+      works: 'rub',
       after: 1,
       says: ['talk1', '原来是白的，我一直以为是黄的'],
     },
@@ -80,6 +88,7 @@ export default propBoxScene({
       tips: '拖动螺丝刀到游戏机',
       takes: 'luosidao',
       onto: 'ji',
+      works: 'rub',
       after: 2,
       says: ['talk1', '四颗螺丝，掉了五颗'],
     },
@@ -96,6 +105,7 @@ export default propBoxScene({
       tips: '拖动撬棒到游戏机',
       takes: 'qiaobang',
       onto: 'ji',
+      works: 'hit',
       after: 4,
       says: ['talk1', '开了，里面怎么有新鲜瓜子'],
     },
@@ -167,7 +177,7 @@ export default propBoxScene({
       says: ['talk1', '插进去了，手心全是汗'],
     },
   ],
-  goes: { 5: { gai: [-700, -120] }, 3: { luosi: [0, -290] } },
+  goes: { 5: { gai: [-700, -120] } },
   room: {
     room: picture(backdrop('room', 'evening')),
     ledge: picture('wallShelf', { stands: [0, 138], size: 300 }),
@@ -201,12 +211,10 @@ export default propBoxScene({
     ),
     luosi: group(
       {
-        before_4: group({
-          nails: picture('screw', { size: 34 }),
-          ...Object.fromEntries(
-            [-120, -60, 60, 120].map((x, i) => [`nail${i}`, picture('screw', { at: [x, 0], size: 34 })]),
-          ),
-        }),
+        nails: picture('screw', { size: 34 }),
+        ...Object.fromEntries(
+          [-120, -60, 60, 120].map((x, i) => [`nail${i}`, picture('screw', { at: [x, 0], size: 34 })]),
+        ),
       },
       { at: [0, -160] },
     ),
@@ -216,6 +224,7 @@ export default propBoxScene({
     after_14: part('gameCartridge', 0, -25, 90),
     after_lose: part('smoke', 0, 60, 170),
     after_win3: figure(grandmother, { at: [-125, -400], scale: 0.85, hidden }), // before the table
+    works_4: atWork(drawProp('hairDryer', { on: 1 }), [115, -20], 130),
     ji: area([330, 230], { at: [0, -130] }),
     list: onLongShelf({
       dianchi: ['icon:battery', '电池'],

@@ -72,7 +72,10 @@ export default propBoxScene({
     win2: ['talk1', '等等，旺财在我这儿'],
   },
   vain: {
-    area_nv: ['talk2', '我不用，给客人的狗'],
+    area_nv: {
+      qiaokeli: ['talk2', '狗可不能吃这个，收起来'],
+      else: ['talk2', '我不用，给客人的狗'],
+    },
     old_7: ['talk2', '别喂，我拿远点，看它跟谁'],
     brought: ['talk1', '这个它看了一眼，没兴趣'],
     else: ['talk1', '我好着呢，有毛病的是它'],
@@ -90,6 +93,7 @@ export default propBoxScene({
       size: 120,
       was: 'computer',
       now: drawProp('computer', { on: 1 }),
+      resets: true,
       behind: 4,
       says: '调亮了，原来它一直在笑',
     },
@@ -226,7 +230,7 @@ export default propBoxScene({
       }),
       { at: [150, -325], scale: 0.92, hidden },
     ),
-    after_5: picture('icon:dog-face', { at: [-65, -94], size: 62, hidden }),
+    while_5: picture('icon:dog-face', { at: [-65, -94], size: 62, hidden }),
     area_role: area([310, 430], { at: [190, -120] }),
     list: onShelf({
       huaban: ['icon:skateboard', '滑板'],

@@ -39,6 +39,7 @@ const emperor = person('emperor', {
     animation: { motion: 'idle', mood: 'happy' },
     while: { motion: 'nod', mood: 'happy' },
     at_9_2: { motion: 'phone', mood: 'joy' },
+    at_9_3: { motion: 'idle', mood: 'happy' },
     at_win: { motion: 'clap', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'worried' },
     at_win3: { motion: 'bow', mood: 'shy' },

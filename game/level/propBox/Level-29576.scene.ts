@@ -1,7 +1,7 @@
 // Nine strangers at the door of a cave, and each says that he is the great
 // monkey king. The lady of the cave spins, and has waited for him with a thread.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
 import { atWork, propBoxScene, touched } from './propBox.scene.ts';
 
@@ -9,6 +9,7 @@ const hidden = true;
 const GROUND = -330;
 const ROW = -470;
 const SHELF = -620;
+const DOOR = { stands: [-95, -262], scale: 0.78 } as const;
 const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 /** A thing with somebody's head on it, or an animal's face. */
 const body = (icon: string) => ({ icon, at: 'chest', size: 270, dy: 60, z: 90 }) as const;
@@ -137,6 +138,8 @@ export default propBoxScene({
     low: picture('icon:spider-web', { at: [-335, -250], size: 130 }),
   },
   game: {
+    closedDoor: picture(drawProp('palaceGate', { color: '#8a6a86' }), DOOR),
+    openDoor: picture(drawProp('palaceGate', { color: '#8a6a86', open: 1 }), { ...DOOR, hidden }),
     pos1: area([10, 10], { at: [240, -560], scale: 0.7 }),
     pos2: area([10, 10], { at: [520, -700], scale: 0.5 }),
     roleLayer: queue(

@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-29576.scene.ts';
@@ -9,8 +10,8 @@ const ON_OTHERS = '您的操作已失误，正确操作为【请走】';
 /** Into her cave, or down the hill. */
 const WAYS = {
   in: [
-    { x: -110, y: -255, scale: 0.6 },
-    { x: -60, y: -215, scale: 0.25 },
+    { x: -95, y: -290, scale: 0.65 },
+    { x: -95, y: -255, scale: 0.45 },
   ],
   away: [
     { x: 240, y: -560, scale: 0.7 },
@@ -74,11 +75,28 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     if (!isRight) this.mistakes.add(isLast ? ON_LAST : ON_OTHERS);
     if (isLast && !isRight) this.lost = answer === 'away' ? 'gone' : 'fled';
     await this.tell(answer === 'bound' ? 'bound' : answer === 'in' ? 'lfBtn' : isLast ? 'rgLast' : 'rgBtn');
-    if (isLast && isRight) return;
+    this.#openDoor(answer !== 'away');
+    if (isLast && isRight) return this.#goIn();
     const [first, second] = WAYS[answer === 'in' ? 'in' : 'away'];
     Object.assign(this.at('pos1'), first);
     Object.assign(this.at('pos2'), second);
     await super.updateRoleState();
+    this.#openDoor(false);
+  }
+
+  #openDoor(isOpen: boolean): void {
+    this.setShown('openDoor', isOpen);
+    this.setShown('closedDoor', !isOpen);
+  }
+  /** Nobody sees the door from inside. */
+  async #goIn(): Promise<void> {
+    const guest = this.served!;
+    for (const { x, y, scale } of WAYS.in)
+      await tween(guest).to(0.3, { x, y, scaleX: scale, scaleY: scale }).start().done();
+    await this.changeScene(() => {
+      Object.assign(guest, this.home);
+      this.hide('openDoor');
+    });
   }
 
   protected override loseAnim(): Promise<void> {

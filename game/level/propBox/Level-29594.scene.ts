@@ -51,12 +51,8 @@ const GRAINS = drawing(
   () => ({ x: 0, y: 0, width: 166, height: 46 }),
 );
 
-const plate = (floor: string, isLater = false) =>
-  picture(
-    'sheet',
-    { at: [10, 170], size: 110, hidden: isLater },
-    { floor: words(floor, { letters: 40, color: '#a5302f' }) },
-  );
+const PLATE = { at: [10, 170], size: 110 } as const;
+const RED = { letters: 40, color: '#a5302f' } as const;
 
 export default propBoxScene({
   id: 29594,
@@ -69,7 +65,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [195, 15], who: 'mainRole', tail: 'right', voice: 'man' },
     talk2: { at: [-215, 10], who: 'grannySk', voice: 'ghost' },
-    talk3: { at: [170, -40], who: 'after_win3', tail: 'right', voice: 'girl' },
+    talk3: { at: [-20, -40], who: 'after_win', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '那丫头住五楼，抓回去抵债'],
@@ -82,7 +78,7 @@ export default propBoxScene({
     win3: ['talk3', '奶奶，这回别输太多'],
     wish_6: ['talk2', '他那串佛珠，怎么没有木头味'],
     wish_7: ['talk2', '他咋认得我孙女长啥样'],
-    wish_10: ['talk2', '楼道太黑，他还没看清我是谁'],
+    wish_10: ['talk2', '他还当我是邻居，我得亮一亮'],
     wish_1: ['talk1', '门上写几楼，我就信几楼'],
     wish_2: ['talk2', '他有个毛病，见了碎的就得数'],
     wish_3: ['talk2', '他光会往上走，得让他上下不分'],
@@ -263,15 +259,15 @@ export default propBoxScene({
     stairs: picture('stairs', { stands: [30, -238], size: 260 }),
   },
   game: {
-    loupai: words('5楼', { letters: 46, color: '#ffffff', rim: '#a5302f' }, { at: [130, 250] }),
-    before_1: plate('5楼'),
-    after_1: plate('4楼', hidden),
+    loupai: words('3楼', { letters: 46, color: '#ffffff', rim: '#a5302f' }, { at: [130, 250] }),
+    before_1: picture('sheet', PLATE, { rest: words('楼', RED, { at: [20, 0] }) }), // its number has come off
+    after_1: picture('sheet', { ...PLATE, hidden }, { floor: words('4楼', RED) }),
     after_5: picture(drawProp('basin', { over: 'fire' }), { stands: [40, -250], size: 130, hidden }), // before the stairs
     after_11: picture('talisman', { at: [60, -395], size: 110, hidden }),
     after_12: picture('basin', { stands: [40, -250], size: 130, hidden }),
     while_9: picture('notes', { at: [-80, -320], size: 100, hidden }),
     while_10: picture('ghostFire', { at: [-215, -260], size: 380, hidden }),
-    after_win3: figure(girl, { at: [170, -440], scale: 0.9, hidden }),
+    after_win: figure(girl, { at: [-20, -440], scale: 0.9, hidden }),
     grannySk: figure(granny, { at: [-215, -430], scale: 0.95 }),
     mainRole: figure(man, { at: [195, -440], scale: 0.95 }),
   },

@@ -2,8 +2,32 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29594.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
+const OUTSIDE = 560;
+const FOOT = { x: -20, y: -255, scaleX: 0.65, scaleY: 0.65 };
+const TOP = { x: 130, y: -20, scaleX: 0.5, scaleY: 0.5 };
+
 /** He climbs, the number of the floor turns, and it is the fourth one again. */
 export default class Level29594 extends VisitorLevelBase<typeof scene> {
+  protected override async startGame(): Promise<void> {
+    await this.tell('start', 'start2', 'start3');
+    await this.#climb();
+    this.state = 'waitTouch';
+  }
+
+  /** Up the stairs, and in again on the next floor. */
+  async #climb(): Promise<void> {
+    const man = this.at('mainRole');
+    const { x, y, scaleX, scaleY } = man;
+    this.playAnimation('mainRole', 'at_start');
+    await tween(man).to(0.5, FOOT).to(0.7, TOP).start().done();
+    await this.changeScene(() => {
+      Object.assign(man, { x: OUTSIDE, y, scaleX, scaleY });
+      this.setText('loupai', '4楼');
+    });
+    await this.glide('mainRole', { x, y }, 0.6);
+    this.playAnimation('mainRole', 'animation');
+  }
+
   protected override react(id: number): Promise<void> {
     if (this.row(id)?.trap) this.#letThrough();
     else this.#turnBack();
@@ -13,8 +37,9 @@ export default class Level29594 extends VisitorLevelBase<typeof scene> {
   /** The fifth floor is the fifth one again. */
   #letThrough(): void {
     this.setText('loupai', '5楼');
-    this.hide('after_1');
-    this.show('before_1');
+    this.setText('floor', '5楼');
+    this.hide('before_1');
+    this.show('after_1');
   }
 
   #turnBack(): void {

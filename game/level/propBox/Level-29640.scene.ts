@@ -123,8 +123,22 @@ export default propBoxScene({
   },
   steps: [
     { id: 1, tips: '拖动窗帘到窗户', takes: 'chuanglian', onto: 'chuang', says: '太阳，你明天再来' },
-    { id: 2, tips: '拖动螺丝刀到空调', takes: 'luosidao', onto: 'kongtiao', says: '空调好了，原来一直开的制热' },
-    { id: 3, tips: '拖动马桶吸到马桶', takes: 'chuaizi', onto: 'matong', says: '通了，水哗哗的，听着就凉' },
+    {
+      id: 2,
+      tips: '拖动螺丝刀到空调',
+      takes: 'luosidao',
+      onto: 'kongtiao',
+      works: 'rub',
+      says: '空调好了，原来一直开的制热',
+    },
+    {
+      id: 3,
+      tips: '拖动马桶吸到马桶',
+      takes: 'chuaizi',
+      onto: 'matong',
+      works: 'dab',
+      says: '通了，水哗哗的，听着就凉',
+    },
     { id: 4, tips: '拖动短裤给男人', takes: 'duanku', says: '早该脱了，这大衣是羊毛的' },
     { id: 5, tips: '拖动插头到风扇', takes: 'chatou', onto: 'fengshan', says: '转了，原来是没插电' },
     { id: 6, tips: '拖动冰箱里的棉被到窗户', takes: 'mianbei', onto: 'chuang', says: '搭窗台上，谁把被子放冰箱的，我' },
@@ -135,7 +149,14 @@ export default propBoxScene({
       onto: 'fengshan',
       says: '给风扇脚底垫块冰，它也热',
     },
-    { id: 8, tips: '拖动水桶到着火的电视', takes: 'shuitong', onto: 'dianshi', says: '先拔插头再浇水，电视热了三天了' },
+    {
+      id: 8,
+      tips: '拖动水桶到着火的电视',
+      takes: 'shuitong',
+      onto: 'dianshi',
+      works: 'pour',
+      says: '先拔插头再浇水，电视热了三天了',
+    },
     { id: 9, tips: '拖动电暖器到冰箱', takes: 'taiyang', onto: 'bingxiang', says: '你也进去冷静冷静' },
     {
       id: 10,
@@ -152,7 +173,7 @@ export default propBoxScene({
       errorTips: AGAIN,
       says: '咕咚咕咚，嗝',
     },
-    { id: 12, takes: 'shachong', trap: AGAIN, says: '我不是蚊子，我就是嗡嗡响' },
+    { id: 12, takes: 'shachong', works: 'shake', trap: AGAIN, says: '我不是蚊子，我就是嗡嗡响' },
     { id: 13, takes: 'chuanglian', onto: 'matong', trap: AGAIN, says: '马桶堵死了，我正好想上' },
   ],
   room: { wall: picture(backdrop('room')) },
@@ -175,7 +196,11 @@ export default propBoxScene({
       { at: [-275, 180], size: [170, 100] },
     ),
     matong: group(
-      { bowl: picture('toilet', { size: 120 }), after_13: picture('stinkCloud', { at: [0, 80], size: 110, hidden }) },
+      {
+        before_3: picture(drawProp('toilet', { open: 1, full: 1 }), { size: 120 }),
+        after_3: picture(drawProp('toilet', { open: 1 }), { size: 120, hidden }),
+        after_13: picture('stinkCloud', { at: [0, 80], size: 110, hidden }),
+      },
       { at: [-315, -190], size: [120, 140] },
     ),
     fengshan: group(

@@ -1,7 +1,8 @@
 // Somebody has asked her out under a tree at full moon, and looks at her like dinner. She makes
 // herself as unappetising as she can. Whoever also covers the moon sees him lose his appetite.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -10,20 +11,23 @@ const MOON = [-288, 275] as const;
 const darkCloud = drawProp('cloud', { color: '#34344f' });
 const TREE = [245, -330] as const;
 
+/** Where an apple has hit her. */
+const BUMP = drawing(() => oval(0, 0, 22, 18, '#f08a7a') + oval(-6, -7, 7, 4, '#ffd0c4'));
 const girl = person('woman', {
   mood: 'worried',
   slots: {
-    after_2: { look: 'wet', hidden },
+    after_rain: { look: 'wet', hidden },
     after_3: { look: 'dirty', hidden },
     after_5: { icon: 'garlic', at: 'handLeft', size: 80, hidden },
     after_6: { icon: 'frog', at: 'head', size: 80, hidden },
-    after_7: { look: 'bruise', hidden },
+    after_bump: { icon: BUMP, at: 'head', size: 46, dx: 34, hidden },
     gui: { look: 'fangs', hidden },
     bai: { look: 'makeup', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     at_9: { motion: 'eat', mood: 'love' },
+    at_9_2: { motion: 'still', mood: 'shocked' },
     at_end: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'cry' },
     at_win: { motion: 'haunt', mood: 'evil', shows: ['gui', 'bai'] },
@@ -33,7 +37,11 @@ const man = person('prince', {
   hair: 'slick',
   hairColor: 'black',
   mood: 'love',
-  slots: { crown: { icon: 'rose', at: 'handLeft', size: 90 } },
+  shoes: 'none',
+  slots: {
+    crown: { icon: 'rose', at: 'handLeft', size: 90 },
+    before_4: { shoes: 'loafers', color: 'black' },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'hungry' },
     at_4: { motion: 'still', mood: 'shy' },
@@ -57,9 +65,10 @@ export default propBoxScene({
   view: { at: [0, 155], width: 750 },
   bubbles: {
     talk1: { at: [-180, 160], who: 'mainRole', voice: 'woman' },
-    talk2: { at: [60, 165], who: 'nan', tail: 'right', voice: 'man' },
+    talk2: { at: [60, 165], who: ['nan', 'before_end'], tail: 'right', voice: 'man' },
     talk4: { at: [215, 105], who: 'eyes', tail: 'right', voice: 'monster' },
   },
+  ownCues: ['turned', 'rain', 'bump'],
   lines: {
     start: ['talk2', '月亮一圆，我就特别饿'],
     start2: ['talk1', '他咽口水了，我得变难吃点'],
@@ -73,7 +82,7 @@ export default propBoxScene({
     wish_4: ['talk1', '他的鞋，怎么长在土里'],
   },
   vain: {
-    before_finish: ['talk2', '先喂你，喂胖了再说'],
+    before_turned: ['talk2', '先喂你，喂胖了再说'],
     old_10: { yanhua: ['talk1', '乌云脸皮厚，炸不哭，找白的'] },
     yanhua: ['talk1', '白云胆小，就怕鞭炮响'],
     brought: ['talk1', '这个放这，他更有胃口了'],
@@ -109,11 +118,18 @@ export default propBoxScene({
   goes: { finish: { mainRole: [-130, -330] } },
   game: {
     mainRole: figure(girl, { at: [-185, -330], scale: 0.95 }),
-    before_finish: group({
+    before_turned: group({
       nan: figure(man, { at: [70, -335], scale: 0.95 }),
       after_4: picture('stink', { at: [70, -290], size: 120, hidden }),
     }),
-    after_finish: group({ before_end: figure(beast, { at: [70, -335], scale: 0.9 }) }, { hidden }),
+    after_turned: group({ before_end: figure(beast, { at: [70, -335], scale: 0.9 }) }, { hidden }),
+    bang: picture('firework', { at: [150, 260], size: 230, hidden }),
+    wuyun: picture(darkCloud, { at: [150, 260], size: 150, hidden }),
+    while_2: group(
+      { cloud: picture(darkCloud, { at: [0, 190], size: 150 }), rain: picture('rain', { size: 240 }) },
+      { at: [-150, 50], hidden },
+    ),
+    apple: picture('icon:red-apple', { at: [322, 60], size: 84, hidden }),
   },
   steps: [
     {
@@ -135,7 +151,6 @@ export default propBoxScene({
       at: [150, 260],
       size: 130,
       was: 'icon:cloud',
-      now: 'icon:cloud-with-rain',
       says: '云炸哭了，我妆也花了',
       acts: ['sad', 'shake'],
     },

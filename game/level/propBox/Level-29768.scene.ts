@@ -3,7 +3,7 @@
 // happens downstairs reminds her of something upstairs. Only a running tap brings her all the way down.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, fitted, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -88,6 +88,7 @@ export default propBoxScene({
       at: [335, -65],
       size: 90,
       was: 'icon:alarm-clock',
+      now: 'icon:alarm-clock',
       says: '闹钟响了，我上楼叠被子',
       acts: ['shocked', 'coverEars'],
       back: '叠好了，我有三百年没睡了',
@@ -196,6 +197,7 @@ export default propBoxScene({
       on: [55, -238],
       size: 170,
       was: 'sink',
+      now: 'sink',
       trap: '您已游戏失败，不能点击水龙头',
       says: '谁没关水龙头，我下来关',
       acts: ['angry', 'walk'],
@@ -226,6 +228,8 @@ export default propBoxScene({
     pos2: area([10, 10], { at: [470, 0], scale: 0.6 }),
     while_1: cover({ opacity: 120, hidden }),
     after_10: picture('shards', { at: [100, -425], size: 110, hidden }),
+    while_2: picture(drawProp('notes', { color: 'yellow' }), { at: [322, 25], size: 80, hidden }),
+    while_12: picture(drawProp('sink', { on: 1 }), { stands: [55, -238], size: fitted('sink', 170), hidden }),
     while_3: picture('rain', { at: [-30, 310], size: 110, hidden }),
     while_8: picture('stink', { at: [330, -90], size: 110, hidden }),
     while_5: picture('icon:mouse', { at: [-50, -145], size: 90, hidden }),

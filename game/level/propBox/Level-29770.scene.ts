@@ -119,7 +119,7 @@ export default propBoxScene({
       tips: '拖动手机给黑衣人',
       takes: 'shouji',
       says: '小视频呀，低头看，脖子更疼',
-      acts: ['joy', 'phone'],
+      acts: ['joy', 'carry'],
       has: held('mobile-phone', 90),
       next: '那您仰着看，看到天亮',
     },

@@ -2,7 +2,7 @@
 // her think of something at home. With wine she stays, and sings.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, onShelf, picture, seatIn } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, figure, group, onShelf, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -19,14 +19,17 @@ const bear = animal('bear', {
   },
 });
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const ON_FEET = (icon: string) => ({ icon, at: 'feet', size: 90, dy: 40 }) as const;
 const rabbit = animal('rabbit', {
   mood: 'happy',
   slots: {
     scarf: { look: 'scarf', color: 'red' },
-    after_8: { icon: 'draw:slippers', at: 'feet', size: 90, dy: 40, hidden },
+    before_gone_8: ON_FEET('draw:rainBoots'),
+    boots: { ...ON_FEET('draw:rainBoots'), hidden },
+    after_gone_8: { ...ON_FEET('draw:slippers'), hidden },
   },
   acts: {
-    walk: { motion: 'hop', mood: 'happy' },
+    walk: { motion: 'hop', mood: 'happy', shows: ['boots'], hides: ['after_gone_8'] },
     at_lose: { motion: 'scared', mood: 'scared' },
     at_win: { motion: 'hop', mood: 'happy' },
     at_win3: { motion: 'wave', mood: 'joy' },
@@ -170,7 +173,6 @@ export default propBoxScene({
       at: [60, -310],
       size: 90,
       was: 'icon:seedling',
-      now: ['icon:tulip', 110],
     },
     {
       id: 11,
@@ -203,7 +205,9 @@ export default propBoxScene({
     bearSk: figure(bear, seatIn('bed', BED, person('boy', { pose: 'bed' }), 1.25)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 27], scale: 1.25 }),
     mainRole: figure(rabbit, { at: [190, -440], scale: 1.1 }),
+    before_win2: group({ after_10: picture('icon:seedling', { at: [60, -295], size: 125, hidden }) }),
     after_win2: picture('icon:tulip', { at: [60, -300], size: 120, hidden }),
+    while_8: picture('slippers', { at: [290, -440], size: 80, hidden }),
     while_2: picture('stone', { at: [300, -400], size: 90, hidden }),
     while_5: picture('rain', { at: [190, -60], size: 240, hidden }),
     while_9: cover({ opacity: 130, hidden }),

@@ -104,7 +104,7 @@ export default propBoxScene({
       tips: '拖动手机给总裁',
       takes: 'shouji',
       says: '员工群在骂我？我看看',
-      acts: ['shocked', 'phone'],
+      acts: ['shocked', 'carry'],
       has: held('mobile-phone', 90),
       next: '您往上翻，翻到去年',
     },

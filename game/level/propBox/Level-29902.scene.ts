@@ -76,7 +76,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk2', '这群女孩好，我要给我儿子挑一个老婆', 3.5],
-    start2: ['talk1', '坏了，得赶紧让他看不上', 1.5],
+    start2: ['talk1', '坏了，得想办法离开这里才行', 1.5],
     start3: ['talk2', '爱吃烧鸡的，站着端茶的，我都要'],
     sits: ['talk1', '站累了，我坐会儿，有水吗'],
     lose: ['', '夫妻对拜', 1.5],

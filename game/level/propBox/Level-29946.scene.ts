@@ -209,7 +209,6 @@ export default propBoxScene({
       extra: true,
       tips: '拖动打火机到香炉',
       takes: 'huoji',
-      says: '真香，那我更舍不得走了',
       on: [-55, -145],
       size: 90,
       was: 'incense',

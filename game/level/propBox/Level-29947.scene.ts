@@ -43,7 +43,6 @@ const robber = person('thief', {
 
 export default propBoxScene({
   id: 29947,
-  component: 'VisitorLevelBase',
   name: '灯光下的女人',
   title: '别让女人走近劫匪',
   levelType: '搞笑',
@@ -60,7 +59,7 @@ export default propBoxScene({
     start3: ['talk2', '她一害怕，准往我怀里跑'],
     lose: ['talk2', '灯真亮，包里几块钱我都看见了'],
     lose2: ['', '后来，他脸上多了三道印子'],
-    win: ['talk2', '不等了，黑灯瞎火的，包给我'],
+    win: ['talk2', '等了一晚上，不等了，包给我'],
     win2: ['talk1', '灯总算灭了，我能现形了'],
     win3: ['talk2', '姐，包给你，我的也给你'],
     wish_10: ['talk1', '要是黑一点，我就不装了'],
@@ -184,7 +183,7 @@ export default propBoxScene({
       area: [260, 110, { at: [0, -420] }],
       says: '放烟花了，我去高处看',
       acts: ['joy', 'clap'],
-      back: '真好看，要是再黑点就好了',
+      back: '真好看，烟花就得黑着看',
     },
     {
       id: 9,

@@ -106,20 +106,20 @@ export default propBoxScene({
       by: 'double',
       was: 'wardrobe',
       now: drawProp('wardrobe', { open: 1 }),
-      stands: [325, -232],
+      stands: [165, -232],
       size: 164,
     },
     chouti: {
       by: 'double',
       was: 'nightstand',
       now: drawProp('nightstand', { open: 1 }),
-      stands: [140, -232],
-      size: 90,
+      stands: [-328, -232],
+      size: 86,
     },
     yifu: {
       by: 'carry',
       was: outfit('palace', { color: 'pink' }),
-      at: [335, -130],
+      at: [165, -140],
       size: 120,
       behind: 'yigui',
       front: true, // she dances before it
@@ -135,7 +135,7 @@ export default propBoxScene({
     shui: { what: 'icon:cup-with-straw', at: [-325, SHELF], size: 90 },
     qianzi: { what: 'pliers', at: [-225, SHELF], size: 90 },
     yanzhao: { what: 'eyeMask', at: [-120, SHELF], size: 100 },
-    shanzi: { what: 'icon:folding-hand-fan', at: [140, -150], size: 84, behind: 'chouti' },
+    shanzi: { what: 'icon:folding-hand-fan', at: [-328, -150], size: 84, behind: 'chouti' },
   },
   steps: [
     {
@@ -241,6 +241,6 @@ export default propBoxScene({
       },
       { hidden },
     ),
-    nvSk: figure(girl, { at: [245, -430], scale: 0.8 }, { move: picture('dots', { size: 1, opacity: 0 }) }),
+    nvSk: figure(girl, { at: [275, -430], scale: 0.8 }, { move: picture('dots', { size: 1, opacity: 0 }) }),
   },
 });

@@ -3,7 +3,7 @@
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene } from './propBox.scene.ts';
+import { atWork, propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const SHELF = -608;
@@ -26,7 +26,7 @@ const girl = person('woman', {
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
     at_count_5: { motion: 'idle', mood: 'happy' },
-    while_11: { motion: 'idle', mood: 'shocked', shows: ['zhamao', 'chui'], hides: ['before_9', 'before_5'] },
+    while_11: { motion: 'idle', mood: 'shocked', shows: ['chui'] },
     while_12: { motion: 'still', mood: 'angry' },
     at_lose: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'dance', mood: 'joy' },
@@ -35,10 +35,10 @@ const girl = person('woman', {
 });
 const dog = animal('dog', {
   mood: 'sad',
-  slots: { before_4: { look: 'wet' }, after_win: { look: 'wet', hidden } },
+  slots: { before_dry: { look: 'wet' }, after_win: { look: 'wet', hidden } },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
-    at_4: { motion: 'happy', mood: 'joy' },
+    at_dry: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'jump', mood: 'joy' },
   },
 });
@@ -48,6 +48,7 @@ export default propBoxScene({
   name: '洗完澡快擦干',
   title: '帮女孩擦干穿好',
   levelType: '搞笑',
+  ownCues: ['dry'],
   counts: true,
   view: { at: [-60, -75], width: 700 },
   bubbles: {
@@ -117,7 +118,7 @@ export default propBoxScene({
       ends: 10,
       says: ['talk2', '汪，我胖了一圈'],
     },
-    { id: 5, tips: '拖动毛巾给女孩', takes: 'maojin', says: '头发一拧，够浇三盆花' },
+    { id: 5, tips: '拖动毛巾给女孩', takes: 'maojin', says: '毛巾一拧，够浇三盆花' },
     { id: 6, tips: '拖动面霜给女孩', takes: 'mianshuang', says: '脸不能干，别的地方要干' },
     {
       id: 7,
@@ -156,6 +157,7 @@ export default propBoxScene({
     mainRole: figure(girl, { at: [-50, -430], scale: 0.95 }),
     gouSk: figure(dog, { at: [-265, -455], scale: 0.62 }, { move: picture('dots', { size: 1, opacity: 0 }) }),
     while_8: picture('curtains', { at: [-50, -185], size: [300, 560], hidden }), // she changes behind it
+    works_4: atWork(drawProp('hairDryer', { on: 1 }), [-175, -300]),
     while_10: picture('dizzy', { at: [290, -300], size: 110, hidden }),
   },
 });

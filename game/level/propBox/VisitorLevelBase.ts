@@ -13,7 +13,6 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 const WALK_SECONDS = 0.6;
 const AWAY_SECONDS = 0.25;
 const CALM_SECONDS = 0.5;
-const WORK_SECONDS = 1;
 const FOOD = /^food_(\d+)$/;
 
 /** A step of a visit. */
@@ -79,7 +78,13 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     this.state = 'waitTouch';
   }
 
-  async #next(): Promise<void> {
+  /** Behind a change of scene the last one is gone, and the room is as before. */
+  async #next(last?: NodeName<S>): Promise<void> {
+    await this.changeScene(() => {
+      if (!last) return;
+      this.#calm(this.at(last), this._curPropId);
+      this.hide(last);
+    });
     const node = this.at(this.#visitor);
     const { x, y } = node.position;
     node.position = { x: x - this.way.x, y: y - this.way.y };
@@ -177,25 +182,17 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     queue[0]!.active = false;
     const seconds = WALK_SECONDS / 2;
     await Promise.all(queue.slice(1).map((who, i) => tween(who).to(seconds, places[i]!).start().done()));
-    this.ask();
+    const ask = `ask_${this.curStep + 1}`;
+    this.tell(...(this.table.lines?.[ask] ? [ask] : this.wishNow())); // or somebody else says what he is like
   }
 
   async #relieveGuest(): Promise<void> {
     const who = this.guests[this.curStep - 1]!;
     const { x, y } = this.at(who).position;
     await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
-    this.#goOn();
-    this.at(who).active = false;
-    await this.#next();
+    await this.#next(who);
   }
   // ---- what is done for them ---------------------------------------------------------------------
-
-  /** A thing is seen at work before anything is seen of it on whoever is served. */
-  protected async works(thing: NodeName<S>): Promise<void> {
-    this.show(thing);
-    await this.wait(WORK_SECONDS);
-    this.hide(thing);
-  }
 
   #goOn = (): void => {};
   /** Where whoever is served stands. */

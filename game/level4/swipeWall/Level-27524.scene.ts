@@ -84,7 +84,6 @@ export default dressUpScene({
   id: 27524,
   name: '定制一个老公',
   title: '拼出满意的老公',
-  touchedInPart: ['LSlideWall2'], // it hides in the gap between the cards
   levelType: '搞笑',
   mistake: (tip, step) => (step === 9 ? tip : `您的操作已失误，正确操作为【${tip}】`),
   who: 'nan',

@@ -17,5 +17,4 @@ export const loseTheTowel = (player: Player) =>
   work(player, ...LITTER, ...DRESSED.slice(1), ...WASHED, 'hose glucose', ...on('drip', 'phone'));
 
 /** It has drunk what should have gone into its arm. */
-export const loseTheDrip = (player: Player) =>
-  work(player, ...LITTER, 'glucose dog', ...DRESSED, ...WASHED, 'phone dog');
+export const loseTheDrip = (player: Player) => work(player, ...LITTER, 'glucose dog');

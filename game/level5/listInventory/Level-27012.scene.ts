@@ -34,6 +34,23 @@ const rated = ranks(
     moved('translate(34 60)', stars(5)),
 );
 
+/** It hangs over its ears, as long as nobody cuts it. */
+const mop = drawing(() =>
+  [-6, -5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5, 6]
+    .map(i =>
+      line(
+        [
+          [i * 11, i * i * 1.3],
+          [i * 13.5, 20 + i * i * 1.3],
+          [i * 14, Math.abs(i) > 3 ? 150 - Math.abs(i) * 4 : 40 + i * i],
+        ],
+        i % 2 ? '#c98a4a' : '#b5763a',
+        17,
+      ),
+    )
+    .join(''),
+);
+
 const dog = animal('dog', {
   mood: 'cry',
   slots: {
@@ -41,6 +58,7 @@ const dog = animal('dog', {
     after_5: { look: 'bandage', hidden },
     after_17: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden },
     before_11: { look: 'dirty' },
+    before_13: { icon: mop, at: 'head', size: 186, dy: 138, z: 75 },
   },
   acts: {
     animation: { motion: 'scared', mood: 'cry' },
@@ -96,7 +114,7 @@ export default toolJobScene({
     no_10: ['talk2', '还没刷呢，左边痒'],
     no_11: ['talk1', '泡沫都没冲，吹啥'],
     no_12: ['talk1', '毛还湿着，先吹干'],
-    no_16: ['talk1', '它还饿着，就是不张嘴'],
+    no_16: ['talk1', '它还饿着，吊瓶没打上'],
     drip: ['talk1', '接上了，就是吊瓶'],
     each_1: ['talk2', '哎，那是我盖的'],
     each_1_2: ['talk1', '这个也拿走，真可怜'],
@@ -192,6 +210,7 @@ export default toolJobScene({
       takes: 'glucose',
       onto: 'dog',
       works: 'pour',
+      ends: 16,
       trap: '您已操作失败，葡萄糖需要与软管结合使用',
       says: [
         ['talk2', '咕咚，甜的，就是没到胳膊里'],
@@ -202,6 +221,7 @@ export default toolJobScene({
       id: 15,
       takes: 'hose',
       onto: 'dog',
+      ends: 16,
       trap: '您已操作失败，软管需要与葡萄糖结合使用',
       says: [
         ['talk2', '这面条嚼不动'],

@@ -27,6 +27,11 @@ const board = drawing(
 );
 const chip = drawing(() => rect(-28, -28, 56, 56, '#c9cbd8', 5) + rect(-18, -18, 36, 36, '#8d8aa3', 3));
 const flap = drawing(() => rect(-38, -38, 76, 76, '#b9b4cc', 6) + line('-24,0 24,0', '#8d8aa3', 6));
+/** Its cover from the side, and shut, with a window for the chip. */
+const raised = drawing(() => rect(-38, -11, 76, 22, '#b9b4cc', 6) + rect(-38, 5, 76, 6, '#8d8aa3', 3));
+const frame = drawing(
+  () => rect(-33, -33, 66, 66, 'none', 5, 'stroke="#b9b4cc" stroke-width="12"') + rect(-12, 32, 24, 10, '#8d8aa3', 3),
+);
 const sticks = drawing(() => rect(-16, -66, 13, 132, '#e8304f', 3) + rect(6, -66, 13, 132, '#e8304f', 3));
 const card = drawing(
   () =>
@@ -46,6 +51,14 @@ const fanArt = drawing(
     [0, 90, 180, 270].map(turn => `<g transform="rotate(${turn})">${rect(-7, -36, 14, 32, '#ffb3c9', 7)}</g>`).join(''),
 );
 const power = drawing(() => rect(-70, -34, 140, 68, '#8d8aa3', 8) + dot(-26, 0, 24, '#4a4660'));
+/** Its cables run side by side, like tails. */
+const wired = drawing(
+  () =>
+    power.svg() +
+    line('52,-14 88,-14 88,-150 64,-168', '#ffb62e', 9) +
+    line('52,4 102,4 102,-158 74,-182', '#e8304f', 9),
+  () => ({ x: -70, y: -34, width: 140, height: 68 }),
+);
 const disk = drawing(() => rect(-44, -30, 88, 60, '#c9cbd8', 8) + dot(-8, 0, 20, '#8d8aa3'));
 const cable = drawing(() => line('-40,20 0,-20 40,20', '#ffb62e', 11) + line('-40,34 0,-6 40,34', '#e8304f', 11));
 /** The graphics card's own, in the colours of the cat. */
@@ -114,8 +127,8 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '攒了三年，今天装一台最猛的'],
     start2: ['her', '上回装的那台，邻居以为过年'],
-    start3: ['her', '我去我妈家等，离三条街'],
-    start4: ['talk1', '这回先装底下的，再装上面的'],
+    start3: ['talk1', '这回先装底下的，再装上面的'],
+    start4: ['her', '我去我妈家等，离三条街'],
     no_1: ['talk1', '主板没放，零件没地方站'],
     no_2: ['talk1', 'CPU的盖子还扣着'],
     no_3: ['talk1', '脑子还没装呢'],
@@ -166,12 +179,12 @@ export default toolJobScene({
     ],
     fan: [fanArt, '风冷'],
     disk: [disk, '硬盘'],
+    guard: [slat, '卡槽保护壳'],
     lid: [lid, '盖板'],
   },
   places: { case: '机箱' },
   mixes: { modular: ['cables', 'power'] },
   last: 17,
-  things: { guard: { what: slat, at: [-130, -320], size: 110, behind: 7 } },
   steps: [
     { id: 1, takes: 'board', onto: 'case', tips: '使用主板', says: ['talk1', '地基打好，小房子要开工了'] },
     { id: 2, of: 'flapBox', by: 'up', after: 1, tips: '上滑打开cpu盖子', says: ['talk1', '掀开了，屏住呼吸'] },
@@ -276,13 +289,14 @@ export default toolJobScene({
           drawing(() => rect(-34, -34, 68, 68, '#123f30', 4)),
           { at: SOCKET, hidden },
         ),
-        from3to5: picture(chip, { at: SOCKET, hidden }),
+        from2to3b: picture(raised, { at: [SOCKET[0], SOCKET[1] + 46], hidden }),
+        from3to5: group({ chip: picture(chip), frame: picture(frame) }, { at: SOCKET, hidden }),
         from4to5: picture('foam', { at: SOCKET, size: 40, hidden }),
         after_5: picture(pump, { at: [19, 66], hidden }),
         after_6: picture(sticks, { at: [70, 10], hidden }),
         after_10: picture(card, { at: [-4, -84], hidden }),
         after_12: picture(power, { at: [-60, -150], hidden }),
-        after_13: picture(power, { at: [-60, -150], hidden }),
+        after_13: picture(wired, { at: [-60, -150], hidden }),
         after_14: picture(plug, { at: [134, -84], hidden }),
         after_15: picture(fanArt, { at: [112, 150], hidden, has: [spins] }),
         after_16: picture(disk, { at: [80, -150], hidden }),
@@ -307,5 +321,5 @@ export default toolJobScene({
     from7to9: picture('screw', { at: [325, -335], size: 44, angle: 60, hidden }),
     case: area([340, 440], { at: CASE }),
   },
-  goes: { start4: { wife: [620, -345] } },
+  goes: { 1: { wife: [620, -345] } },
 });

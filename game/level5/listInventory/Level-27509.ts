@@ -1,11 +1,30 @@
+import type { NodeName } from '../../common/scene.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-27509.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
-const [FLAP, CPU, COOLER] = [2, 3, 5];
+const [FLAP, CPU, COOLER, SCREWDRIVER] = [2, 3, 5, 7];
+/** Behind all other cards. */
+const LAST = 99;
 const wrong = (why: string) => `您已操作失误，请重新开始游戏！（${why}）`;
 
 /** Parts that lie under something else go in before it. */
 export default class Level27509 extends ToolJobLevelBase<typeof scene> {
+  protected override initNode(): void {
+    super.initNode();
+    this.hide('guard');
+  }
+
+  /** What the screwdriver takes off comes to the end of the shelf. */
+  protected override used(use: Use<NodeName<typeof scene>>): void {
+    super.used(use);
+    if (use.id !== SCREWDRIVER) return;
+    this.show('guard');
+    this.named('card_guard').zIndex = LAST;
+    this.named('shelfCards').get(LongShelf)!.scrollToEnd();
+  }
+
   /** Of what belongs under the cooler, the first thing that is missing. */
   protected override whyRuined(id: number) {
     if (id !== COOLER) return super.whyRuined(id);

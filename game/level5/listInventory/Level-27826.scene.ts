@@ -16,6 +16,11 @@ const body = (inside: string) =>
     () => ({ x: -125, y: -218, width: 250, height: 436 }),
   );
 const black = body(line('-60,-160 -20,-190', '#574d6b', 10));
+/** At its lower rim. */
+const screws = drawing(
+  () => [-84, 84].map(x => dot(x, 196, 13, '#c9cbd8') + line(`${x - 7},189 ${x + 7},203`, '#574d6b', 5)).join(''),
+  () => ({ x: -125, y: -218, width: 250, height: 436 }),
+);
 const open = drawing(
   () =>
     rect(-122, -215, 244, 430, '#8d8aa3', 34) +
@@ -323,7 +328,7 @@ export default toolJobScene({
     after_10: picture(cover, { at: HERE, scale: 1.06, hidden }),
     lying: group(
       {
-        before_6b: group({ before_5: picture(black) }),
+        before_6b: group({ before_5: group({ shut: picture(black), before_3: picture(screws) }) }),
         after_5: picture(open, { hidden }),
         after_6b: picture(open, { hidden }), // whoever puts something in has it open
         after_5b: group({ before_6: picture(noodle, { at: [-46, 126] }), ...eaten('b') }, { hidden }),

@@ -1,7 +1,7 @@
 // An expedition finds a wild man and makes a gentleman of him. He is their professor, who went for firewood three weeks ago.
 // The more is cut off him, the better he speaks. All the time he has only asked for her thesis, and she heard what she wanted.
 
-import { dot, oval } from '../../../art/draw.ts';
+import { dot, line, oval, pair, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -44,6 +44,26 @@ const slices = drawing(() =>
     .join(''),
 );
 
+/** Hair that nobody has combed since the scissors. */
+const tufts = drawing(() =>
+  [
+    [-44, -12],
+    [-16, 4],
+    [16, 2],
+    [44, -14],
+  ]
+    .map(([x, y], i) => shape(`${x! - 20},50,0 ${x! + (i - 1.5) * 16},${-y! - 24},0 ${x! + 20},50,0`, '#7a4630'))
+    .join(''),
+);
+/** His brows after the powder, and after the pencil. */
+const faded = drawing(() => pair(s => oval(s * 25, 0, 19, 11, '#ffd9bd', 'opacity=".78"')));
+const inked = drawing(() =>
+  pair(s =>
+    line(`${s * 11},${s > 0 ? -3 : 2} ${s * 25},${s > 0 ? -9 : -4} ${s * 40},${s > 0 ? -3 : 2}`, '#17121f', 12),
+  ),
+);
+const parting = drawing(() => line('0,0 6,-16 4,-34', '#ffd0ad', 4));
+
 const wildMan = person('man', {
   hair: 'none',
   wears: 'nothing',
@@ -58,6 +78,10 @@ const wildMan = person('man', {
     after_1b: { hair: 'short', color: 'brown', hidden },
     before_1: { icon: 'herb', at: 'head', size: 80, dy: -6 },
     after_15: { look: 'combedRight', hidden },
+    after_15b: { icon: parting, at: 'head', size: 34, dx: -14, dy: 34, z: 78, hidden },
+    after_13: { icon: faded, at: 'face', size: 88, dy: -31, z: 73, hidden },
+    after_14: { icon: inked, at: 'face', size: 92, dy: -31, z: 73.5, hidden },
+    cross: { face: 'angry', brow: '#17121f', hidden },
     before_16b: { icon: 'icon:glasses', at: 'chest', size: 100, dy: 14, z: 96 },
     after_16b: { look: 'glasses', hidden },
     after_16c: { shoes: 'loafers', hidden },
@@ -71,8 +95,8 @@ const wildMan = person('man', {
     at_11: { motion: 'still', mood: 'love' },
     at_14: { motion: 'think', mood: 'smug' },
     at_16: { motion: 'still', mood: 'smug' },
-    at_win2: { motion: 'handsOnHips', mood: 'angry' },
-    at_lose: { motion: 'shake', mood: 'angry' },
+    at_win2: { motion: 'handsOnHips', shows: ['cross'], hides: ['after_13', 'after_14'] },
+    at_lose: { motion: 'shake', mood: 'angry', hides: ['after_13', 'after_14'] },
   },
 });
 const student = person('schoolgirl', {
@@ -213,6 +237,7 @@ export default toolJobScene({
   game: {
     forest: picture(backdrop('forest'), { scale: [-1, 1] }), // its cloud would sit on his head like a hat
     tent: picture('tent', { stands: [290, -345], size: 180 }),
+    before_15: group({ after_1: picture(tufts, { at: [125, 178], hidden }) }),
     wild: figure(wildMan, { at: [125, -350], scale: 1 }),
     from2to3: picture('foam', { at: [125, -60], size: 220, hidden }),
     from5to7: picture('foam', { at: [125, 42], size: 150, hidden }),

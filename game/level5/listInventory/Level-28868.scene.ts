@@ -33,6 +33,9 @@ const flat = drawing(
     rect(-64, -46, 4, 34, '#ffffff'),
 );
 const filling = drawing(() => oval(0, 0, 122, 92, '#e3e7f2') + oval(-10, -12, 90, 62, '#f4f6fc'));
+const bump = drawing(
+  () => oval(4, 8, 66, 44, '#b9c0d4') + oval(0, 0, 64, 42, '#e3e7f2') + oval(-16, -14, 30, 14, '#ffffff'),
+);
 /** It keeps his mouth open, and his eyes too. */
 const opener = drawing(
   () =>
@@ -201,6 +204,7 @@ export default toolJobScene({
         { at: [90, -50], hidden },
       ),
       after_11: picture(filling, { at: [90, -50], hidden }),
+      from11to12: picture(bump, { at: [86, -34], hidden }),
       from10to11: picture(drawProp('foam', { color: '#ffffff' }), { at: [90, -50], size: 190, hidden }),
       after_13: picture(tooth('#ffffff', '#d5def0'), { ...TOOTH, hidden }),
       before_3: group(
@@ -225,10 +229,21 @@ export default toolJobScene({
       after_15: picture('sparkles', { at: [200, 80], size: 150, hidden }),
     }),
     before_lose: group({
-      from7to9: group(
-        { bye: picture('icon:bug', { at: [-46, 10], size: 70 }), bag: picture('suitcase', { at: [20, 0], size: 80 }) },
-        { at: [300, -300], hidden },
+      after_6: group(
+        {
+          from7to9: group(
+            {
+              bye: picture('icon:bug', { at: [-46, 10], size: 70 }),
+              bag: picture('suitcase', { at: [20, 0], size: 80 }),
+            },
+            { at: [300, -300], hidden },
+          ),
+        },
+        { hidden },
       ),
+      before_6: group({
+        after_7: picture('icon:bug', { at: [112, -54], size: 78, hidden, has: [wiggles] }), // in the dark it is still there
+      }),
     }),
     from2to16: picture(opener, { at: [-253, -136], size: 86, hidden }),
     after_lose: group(

@@ -68,16 +68,12 @@ const star = person('man', {
     after_16: { icon: 'draw:sword', at: 'handRight', size: 210, hidden },
     after_17: { icon: 'folding-hand-fan', at: 'neck', size: 170, dx: 84, dy: -50, z: 1, hidden },
   },
-  acts: {
-    while_each: { motion: 'handsOnHips', mood: 'smug' },
-  },
 });
 /** Somewhere on him, or on either side of him. */
 const spot = (y: number, x = 0) => area([70, 70], { at: [80 + x, y] });
 const dresser = person('oldWoman', {
   wears: 'overalls',
   mood: 'neutral',
-  acts: { while_each: { motion: 'nod', mood: 'happy' } },
 });
 
 export default toolJobScene({
@@ -131,7 +127,7 @@ export default toolJobScene({
     brows: ['browPencil', '半悲半喜'],
     rouge: ['compact', '害羞'],
     band: [drawProp('goldBand', { color: 'wine' }), '精神带'],
-    crown: ['icon:crown', '金冠'],
+    crown: [byItself({ look: 'phoenixHat' }), '金冠'],
     beard: [onCloth(byItself({ look: 'longBeard' })), '长髯'],
     cape: [drawProp('cape', { color: 'gold' }), '一走带风'],
     flags: ['icon:triangular-flag', '卡门的旗'],
@@ -161,35 +157,33 @@ export default toolJobScene({
     armpit: '胳肢窝',
   },
   steps: [
-    { id: 1, takes: 'towel', onto: 'brow', works: 'rub', says: ['talk1', '擦汗，名角不出汗，这是露水'] },
-    { id: 2, takes: 'under', onto: 'chest', says: ['talk1', '真丝的，观众看不见，我心里有'] },
-    { id: 3, takes: 'boots', onto: 'feet', says: ['talk1', '就穿两只，另外两只不归我'] },
-    { id: 4, takes: 'pads', onto: 'belly', says: ['talk2', '垫了三层，进门得侧着'] },
-    { id: 5, takes: 'robe', onto: ['body', 'chest', 'belly', 'thighs'], says: ['talk1', '八斤金线，绣了两年'] },
-    { id: 6, takes: 'tail', onto: ['waist', 'waist2', 'waist3'], says: ['talk1', '别牢点，今晚全看它甩'] },
-    { id: 7, takes: 'base', onto: 'nose', works: 'rub', says: ['talk1', '匀一点，第一排买的是近景'] },
-    { id: 8, takes: 'brows', onto: 'eyebrow', works: 'dab', says: ['talk1', '眉毛要有戏，左边演悲，右边演喜'] },
-    { id: 9, takes: 'rouge', onto: ['cheek', 'cheek2'], works: 'dab', says: ['talk2', '再红一点，就成灯笼了'] },
+    { id: 1, takes: 'towel', onto: 'brow', works: 'rub' },
+    { id: 2, takes: 'under', onto: 'chest' },
+    { id: 3, takes: 'boots', onto: 'feet' },
+    { id: 4, takes: 'pads', onto: 'belly' },
+    { id: 5, takes: 'robe', onto: ['body', 'chest', 'belly', 'thighs'] },
+    { id: 6, takes: 'tail', onto: ['waist', 'waist2', 'waist3'] },
+    { id: 7, takes: 'base', onto: 'nose', works: 'rub' },
+    { id: 8, takes: 'brows', onto: 'eyebrow', works: 'dab' },
+    { id: 9, takes: 'rouge', onto: ['cheek', 'cheek2'], works: 'dab' },
     {
       id: 10,
       takes: 'band',
       onto: ['temple', 'temple2', 'brow', 'eyebrow'],
       works: 'shake',
-      says: ['talk1', '勒紧，眼睛都吊到后脑勺了'],
     },
-    { id: 11, takes: 'crown', onto: 'crownPlace', says: ['talk1', '一百零八颗珠子，别数，没空'] },
-    { id: 12, takes: 'beard', onto: 'chin', says: ['talk1', '一捋，台下就该叫好'] },
-    { id: 13, takes: 'cape', onto: ['shoulder', 'shoulder2'], says: ['talk2', '一走就带风，小心着凉'] },
-    { id: 14, takes: 'flags', onto: ['back', 'back2'], says: ['talk1', '威风，过不了门了'] },
-    { id: 15, takes: 'pearls', onto: 'neck', says: ['talk1', '沉甸甸的，点头会响'] },
-    { id: 16, takes: 'sword', onto: ['hand', 'hand2'], says: ['talk1', '开过光，没开过刃'] },
-    { id: 17, takes: 'fan', onto: ['collar', 'collar2'], says: ['talk2', '插领子里，您后脑勺也热'] },
+    { id: 11, takes: 'crown', onto: 'crownPlace' },
+    { id: 12, takes: 'beard', onto: 'chin' },
+    { id: 13, takes: 'cape', onto: ['shoulder', 'shoulder2'] },
+    { id: 14, takes: 'flags', onto: ['back', 'back2'] },
+    { id: 15, takes: 'pearls', onto: 'neck' },
+    { id: 16, takes: 'sword', onto: ['hand', 'hand2'] },
+    { id: 17, takes: 'fan', onto: ['collar', 'collar2'] },
     {
       id: 18,
       takes: 'perfume',
       onto: ['armpit', 'armpit2'],
       works: 'dab',
-      says: ['talk1', '前面那位求我喷的，他挨得近'],
     },
   ],
   game: {

@@ -13,6 +13,13 @@ const FLAT = [60, -158] as const;
 
 const disc = (colour: string, rim: string, wide = 150) =>
   drawing(() => oval(0, 0, wide, wide * 0.42, rim) + oval(0, -3, wide * 0.86, wide * 0.34, colour));
+/** It has slept well. */
+const ball = drawing(
+  () =>
+    shape('-94,0 -104,-52 -62,-108 0,-122 62,-108 104,-52 94,0', '#e8c98a') +
+    shape('-84,-4 -93,-52 -56,-100 0,-113 56,-100 93,-52 84,-4', '#fff1cf') +
+    line('-52,-72 -30,-90', '#ffffff', 11),
+);
 /** All over the pizza: each thing is turned on by the golden angle. */
 const spread = (count: number, turn: number) =>
   [...Array(count)].map((_, i) => {
@@ -321,7 +328,13 @@ export default toolJobScene({
     from5to7: picture(disc('#cdeaff', '#a5d3f0', 62), { at: [60, -172], hidden }),
     from6to7: picture(disc('#ffdf7a', '#f2c542', 26), { at: [76, -170], hidden }),
     from7to10: picture(disc('#fff1cf', '#e8c98a', 84), { at: [60, -172], hidden }),
-    from9to10: picture(disc('#e3f5ff', '#9fd4f0', 104), { at: [60, -174], opacity: 190, hidden }),
+    from9to10: group(
+      {
+        risen: picture(ball, { stands: [60, -206] }),
+        wrap: picture(disc('#e3f5ff', '#9fd4f0', 104), { at: [60, -174], opacity: 120 }),
+      },
+      { hidden },
+    ),
     after_11: picture('plate', { at: [60, -165], size: 350, hidden }),
     pizza: group(
       {

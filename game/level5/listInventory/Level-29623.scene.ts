@@ -244,6 +244,7 @@ export default toolJobScene({
       icicle1: picture('icicle', { at: [-90, 300], size: 60 }),
       icicle2: picture('icicle', { at: [0, 310], size: 80 }),
       icicle3: picture('icicle', { at: [90, 300], size: 60 }),
+      thaw: picture('drops', { at: [0, 215], size: 170, hidden, has: [component('NodeAnimation')] }),
     }),
     before_7: picture('icon:wind-face', { at: [-10, 205], size: 120, scale: [-1, 1], angle: 40, has: [blows] }),
     ceiling: area([330, 120], { at: [0, 300] }),

@@ -104,6 +104,7 @@ const girl = person('schoolgirl', {
     at_6: { motion: 'still', mood: 'happy' },
     at_15: { motion: 'clap', mood: 'joy' },
     at_win: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'still', mood: 'shocked' },
   },
 });
 const classmate = person('schoolboy', {

@@ -252,7 +252,7 @@ export default toolJobScene({
     each_15_40: ['talk2', '角上还有字，别让螃蟹夹我被子'],
     each_15_50: ['talk2', '最后五样，我推你关'],
     lift_gun: ['talk1', '旁边就是插座，它怕水'],
-    lose: ['talk2', '妈，冰箱怎么哭了'],
+    lose: ['talk2', '妈，冰箱冒烟了，它在做饭吗'],
     win: ['talk1', '满了，跟早上一样'],
     win2: ['talk2', '妈，晚上点外卖吧'],
     win3: ['mouse_talk', '我出差回来了，给我也点一份'],
@@ -400,8 +400,7 @@ export default toolJobScene({
       {
         shutAgain: inFridge(shut),
         girl: figure(daughter, { at: [305, -345], scale: 0.72 }),
-        tears: picture('drops', { at: [20, 60], size: 260, has: [component('NodeAnimation')] }),
-        puddle: picture('puddle', { at: [20, -365], size: 520 }),
+        smoke: picture('smoke', { at: [20, 90], size: 380, has: [component('NodeAnimation')] }),
       },
       { hidden },
     ),

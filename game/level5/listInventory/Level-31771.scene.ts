@@ -142,7 +142,7 @@ const cow = animal('cow', {
 });
 const monkey = animal('monkey', {
   mood: 'sad',
-  slots: { after_3: { icon: 'draw:certificate', at: 'handLeft', size: 130, hidden } },
+  slots: { after_3: { icon: 'draw:certificate', at: 'handLeft', size: 100, grip: [0.9, 0.9], hidden } },
   acts: { at_3: { motion: 'happy', mood: 'love' } },
 });
 

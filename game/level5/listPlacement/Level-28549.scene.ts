@@ -121,6 +121,7 @@ export default rolePagesScene({
       name: '哪吒',
       who: { role: 'boy', ...bare, hair: 'none', mood: 'angry' },
       voice: 'boy',
+      at: [-125, -280],
       place,
       asks: '我是哪吒，六样东西，少一样我哭',
       refuses: '这么大的人用的，我才七岁',
@@ -135,7 +136,7 @@ export default rolePagesScene({
         {
           name: '取暖用的',
           icon: fireWheels,
-          worn: { icon: fireWheels, at: 'feet', size: 160, dy: 26 },
+          worn: { icon: fireWheels, at: 'feet', size: 170, dy: 116 },
           says: '还热着，别摸',
         },
         { name: '大号手镯', icon: goldRing, worn: { icon: goldRing, at: 'handLeft', size: 90, grip: [0.5, 0.08] } },
@@ -156,7 +157,7 @@ export default rolePagesScene({
     },
     {
       name: '二郎神',
-      who: { role: 'man', ...bare, mood: 'smug' },
+      who: { role: 'man', ...bare, hair: 'none', mood: 'smug' },
       voice: 'man',
       place,
       asks: '一共六样，眼睛少一只，头顶也凉',
@@ -178,7 +179,11 @@ export default rolePagesScene({
         { name: '谁家的狗', icon: 'dog', lies: { stands: [120, -330], size: 130 }, says: '它说澡堂里有座庙，一股猴味' },
         { name: '树杈子', icon: 'slingshot', worn: { icon: 'draw:slingshot', at: 'handLeft', size: 110 } },
         { name: '铁背心', icon: 'armour', worn: { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } },
-        { name: '金帽子', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 100 } },
+        {
+          name: '大丸子',
+          icon: byItself({ hair: 'topknot', color: 'black' }),
+          worn: { hair: 'topknot', color: 'black' },
+        },
       ],
     },
     {
@@ -297,7 +302,12 @@ export default rolePagesScene({
           worn: { icon: ruyi, at: 'handRight', size: 150, grip: [0.25, 0.75] },
           says: '这叫如意，拿它盛汤也行',
         },
-        { name: '红浴袍', icon: outfit('emperor', { color: 'red' }), worn: { wear: 'emperor', color: 'red' } },
+        {
+          name: '红浴袍',
+          icon: outfit('emperor', { color: 'red' }),
+          worn: { wear: 'emperor', color: 'red' },
+          also: { look: 'longBeard', color: 'black' },
+        },
         { name: '带翅膀的帽', icon: 'gauzeHat', worn: { look: 'officialHat' } },
       ],
     },

@@ -190,6 +190,7 @@ export default rolePagesScene({
           name: '挖土豆的',
           icon: 'hoe',
           worn: { icon: 'draw:hoe', at: 'handRight', size: 170 },
+          without: { name: '哭湿的裙子', worn: { icon: 'draw:hoe', at: 'handRight', size: 170, turn: 180 } },
         },
         {
           name: '香垃圾袋',
@@ -302,6 +303,10 @@ export default rolePagesScene({
           name: '红毛拖把',
           icon: 'spear',
           worn: { icon: 'draw:spear', at: 'handRight', size: 220, grip: [0.25, 0.75] },
+          without: {
+            name: '蓝棉睡袍',
+            worn: { icon: 'draw:spear', at: 'handRight', size: 220, grip: [0.25, 0.75], turn: 90 },
+          },
         },
         {
           name: '蓝棉睡袍',

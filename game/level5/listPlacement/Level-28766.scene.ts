@@ -95,7 +95,7 @@ export default rolePagesScene({
         {
           name: '板凳',
           icon: 'bench',
-          says: '轿子来了，有点硌',
+          says: '轿子来了，自带四条腿',
           wants: '还差一顶轿子',
           lies: { stands: [110, -335], size: 170 },
         },
@@ -131,7 +131,7 @@ export default rolePagesScene({
           icon: 'mop',
           says: '驾，它不肯跑',
           wants: '马呢，要长毛的',
-          lies: { stands: [80, -335], size: 260 },
+          worn: { icon: 'draw:mop', at: 'chest', size: 280, dx: 36, dy: 176, turn: 28, z: 96 },
         },
         {
           name: '擀面杖',

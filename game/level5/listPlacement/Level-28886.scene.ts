@@ -29,6 +29,7 @@ export default rolePagesScene({
   sounds: { works: { sound: 'done' } },
   loses: { at: 5, back: 'mistake' },
   besideIsFree: true,
+  reach: 20,
   inPairs: true,
   inOneList: true,
   bubbles: {

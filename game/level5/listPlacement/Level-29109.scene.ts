@@ -70,6 +70,7 @@ export default rolePagesScene({
   sounds: { works: { sound: 'done' } },
   loses: { at: 5, back: 'mistake' },
   besideIsFree: true,
+  reach: 20,
   inPairs: true,
   inOneList: true,
   bubbles: {

@@ -1,5 +1,5 @@
 // The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next
-// door's dinner. Its wardrobe has been mixed up. What the cards quote is what each of them tells the other to stop:
+// door's dinner. Its wardrobe has been mixed up. The cards tell what they are known for, and not what they are:
 // she is the general, and he sews. The last two couples live next door to each other, and stand with the wrong neighbour.
 
 import { line, oval, shape } from '../../../art/draw.ts';
@@ -123,11 +123,10 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'angry' },
       voice: 'man',
       place: backdrop('ancientStreet'),
-      card: { 说: '别喊杀了，手抖', 良缘: '苏八两' },
+      card: { 良缘: '苏八两', 身份: '十指全是针眼' },
       refuses: '拿它绣花，鸳鸯全绣成了鸭子',
       declines: { 有饭粒的盔: '扣上它，我连针眼都找不着', 战袍: '这么凶的红，鸳鸯见了得飞' },
       things: dinner(4),
-      thanks: '这根针我认得，它也认得我手指',
       gifts: [
         { name: '扎手的', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
         {
@@ -142,10 +141,9 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'bun', hairColor: 'black', wears: 'pyjamas', mood: 'shy' },
       voice: 'woman',
       place: backdrop('ancientStreet'),
-      card: { 说: '别绣了，像鸭子', 良缘: '顾半斤' },
+      card: { 良缘: '顾半斤', 身份: '喊杀喊到破音' },
       refuses: '拿它上阵，敌人先笑倒一大片',
       declines: { 扎手的: '这么短，捅不着敌人', 拖线头的袍: '还没上阵，线头先绊我一跤' },
-      thanks: '道具组说是铁盔，里头有饭粒',
       gifts: [
         { name: '有饭粒的盔', icon: 'pot', worn: potHelmet },
         { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
@@ -156,11 +154,10 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
       voice: 'man',
       place: backdrop('ancientStreet', 'night'),
-      card: { 说: '别敲了，吵死了', 良缘: '柳不眠' },
+      card: { 良缘: '柳不眠', 身份: '半夜讲到天亮' },
       refuses: '拿它说书，听的人都要退票了',
       declines: { 半夜挨打的: '它一响，谁还听我的', 哈欠袍子: '穿它上台，台下先睡一片' },
       things: dinner(3),
-      thanks: '且听下回，下回也得收钱',
       gifts: [
         {
           name: '一合就收钱',
@@ -179,10 +176,9 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'braid', hairColor: 'black', wears: 'pyjamas', mood: 'joy' },
       voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
-      card: { 说: '别讲了，天亮了', 良缘: '沈三更' },
+      card: { 良缘: '沈三更', 身份: '全城都骂她吵' },
       refuses: '拿它打更，全城都得睡过头了',
       declines: { 一合就收钱: '扇子叫人起床，一次只能扇醒一个', 挂墙头上的: '穿它的人，一见我就翻墙' },
-      thanks: '我喊大家睡觉，全城都醒了',
       gifts: [
         { name: '半夜挨打的', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
@@ -197,11 +193,10 @@ export default rolePagesScene({
       who: { role: 'man', hair: 'topknot', wears: 'pyjamas', mood: 'smug' },
       voice: 'man',
       place: backdrop('village'),
-      card: { 说: '别考了，都第一', 良缘: '何小满' },
+      card: { 良缘: '何小满', 身份: '驴是他的同事' },
       refuses: '拿远一点，我家豆腐一碰就碎',
       declines: { 骑马才戴的: '这花得考，我只会数豆子', 墨水袍子: '沾上墨，白的全成臭的了' },
       things: dinner(2),
-      thanks: '我家豆腐嫩，看一眼都会抖',
       gifts: [
         { name: '一碰就碎的', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
         {
@@ -216,10 +211,9 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'buns', hairColor: 'black', wears: 'pyjamas', mood: 'happy' },
       voice: 'woman',
       place: backdrop('village'),
-      card: { 说: '别磨了，驴都睡', 良缘: '陆一品' },
+      card: { 良缘: '陆一品', 身份: '考啥都是第一' },
       refuses: '带它游街，榜眼探花都得笑我',
       declines: { 一碰就碎的: '端着它骑马，到家就剩汤了', 战袍: '红是红，一股汗味，没墨味' },
-      thanks: '状元是考的，马是租的',
       gifts: [
         { name: '骑马才戴的', icon: onCloth(drawProp('silkFlower')), worn: redFlower },
         {
@@ -234,7 +228,7 @@ export default rolePagesScene({
       who: { role: 'man', hair: 'long', hairColor: 'white', wears: 'pyjamas', mood: 'neutral' },
       voice: 'man',
       place: backdrop('cliff', 'evening'),
-      card: { 说: '别让跪了，腿麻', 良缘: '皇甫圆圆' },
+      card: { 良缘: '皇甫圆圆', 身份: '放着大门不走' },
       refuses: '带它翻墙，全城的狗都听见了',
       declines: {
         龙袍: '这么亮，墙那边全看见了',
@@ -243,7 +237,6 @@ export default rolePagesScene({
         药味袍子: '狗闻着药味，能追我三条街',
       },
       things: dinner(1),
-      thanks: '蒙成这样，狗还是认得我',
       gifts: [
         {
           name: '翻墙才戴的',
@@ -262,7 +255,7 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'ponytail', hairColor: 'black', wears: 'pyjamas', mood: 'smug' },
       voice: 'woman',
       place: backdrop('cliff', 'evening'),
-      card: { 说: '别尝了，那是药', 良缘: '李天下' },
+      card: { 良缘: '李天下', 身份: '见人就看舌头' },
       refuses: '不对症，你先把舌头伸给我看',
       declines: {
         龙袍: '他们一跪，舌头就看不着了',
@@ -270,7 +263,6 @@ export default rolePagesScene({
         翻墙才戴的: '蒙着脸，谁还敢给我看舌头',
         挂墙头上的: '穿一身黑，病人以为没救了',
       },
-      thanks: '我的药不苦，苦的是药钱',
       gifts: [
         { name: '越喝越苦的', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
         {
@@ -285,11 +277,10 @@ export default rolePagesScene({
       who: { role: 'boss', wears: 'pyjamas', mood: 'happy' },
       voice: 'man',
       place: backdrop('palace'),
-      card: { 说: '别开方了，太苦', 良缘: '燕子归' },
+      card: { 良缘: '燕子归', 身份: '没有他不尝的' },
       refuses: '我咬了口，没油烟味，不是我的',
       declines: { 盖上就算的: '咬了一口，萝卜，没熟', 龙袍: '穿它的人，得等我先吃' },
       things: dinner(0),
-      thanks: '先尝一口，再尝一口，没了',
       gifts: [
         { name: '先尝一口的', icon: wokLadle, worn: { icon: wokLadle, at: 'handRight', size: 130 } },
         {
@@ -304,10 +295,9 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'topknot', hairColor: 'black', wears: 'pyjamas', mood: 'hungry' },
       voice: 'woman',
       place: backdrop('palace'),
-      card: { 说: '别翻墙，有大门', 良缘: '白无忧' },
+      card: { 良缘: '白无忧', 身份: '谁见了谁腿麻' },
       refuses: '朕不认得，谁把它送进宫来的',
       declines: { 先尝一口的: '第一口从来轮不到朕', 油烟味的: '朕穿它，谁还肯跪' },
-      thanks: '印是真的，就是萝卜刻的',
       gifts: [
         { name: '盖上就算的', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },
         {

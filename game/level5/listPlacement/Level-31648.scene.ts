@@ -1,8 +1,8 @@
 // The river rises, and everybody may take one treasure on board. The captain has brought his bed.
 // One treasure each, and so nobody has brought the oars.
 
-import { dot, oval, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { dot, oval, rect, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, photoOf, picture, standee, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
@@ -14,6 +14,11 @@ const wok = drawing(
     shape('-106,-12,0 106,-12,0 78,50 0,78 -78,50', '#3a3346') +
     oval(0, -12, 106, 20, '#5d5470') +
     oval(0, -8, 90, 13, '#2a2336'),
+);
+/** Somebody sits behind it. */
+const cartonFront = drawing(
+  () =>
+    rect(-88, -122, 176, 122, '#d9a066', 4) + rect(34, -46, 36, 28, '#ad8052', 3) + rect(-16, -122, 32, 18, '#f6d9a8'),
 );
 const FAMILY = photoOf([
   person('father', { mood: 'happy' }),
@@ -164,9 +169,9 @@ export default rolePagesScene({
       asks: '里面的你们拿走，外面的归我',
       refuses: '硬的不坐，满的不坐',
       declines: { 保险箱: '里面的不要，外面的太硬' },
-      gifts: [
-        { name: '纸箱', icon: 'carton', says: '这才叫船，你们那个是赠品', lies: { stands: [120, -335], size: 230 } },
-      ],
+      gifts: [{ name: '纸箱', icon: 'carton', says: '这才叫船，你们那个是赠品' }],
+      behind: { new_6_back: picture(drawProp('carton', { open: 1 }), { stands: [-125, -360], scale: 1.45 }) },
+      things: { new_6: picture(cartonFront, { stands: [-125, -360], scale: 1.45 }) },
     },
     {
       name: '奶奶',
@@ -181,7 +186,7 @@ export default rolePagesScene({
           name: '大铁锅',
           icon: wok,
           says: '背惯了，船漏了还能坐进去',
-          worn: { icon: wok, at: 'handRight', size: 230 },
+          worn: { icon: wok, at: 'behind', size: 270 },
         },
       ],
     },

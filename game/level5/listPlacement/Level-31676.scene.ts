@@ -8,12 +8,11 @@ import { rolePagesScene } from './rolePages.scene.ts';
 
 /** One on each side. */
 const wings = collage(['palmFan', -96, 0, 130, 65], ['palmFan', 96, 0, 130, -65]);
+/** Row over row, as wide as he is there. */
 const scales = collage(
-  ['roofTiles', -30, -30, 66],
-  ['roofTiles', 30, -30, 66],
-  ['roofTiles', 0, 0, 66],
-  ['roofTiles', -30, 30, 66],
-  ['roofTiles', 30, 30, 66],
+  ...[2, 3, 4, 3, 2].flatMap((count, row) =>
+    [...Array(count)].map((_, i) => ['roofTiles', (i - (count - 1) / 2) * 42, 68 - row * 34, 60] as const),
+  ),
 );
 const coil = drawing(
   () =>
@@ -33,6 +32,7 @@ export default rolePagesScene({
     maker: { at: [372, 215], who: '', tail: 'right', voice: 'oldMan' },
     maker2: { at: [-130, 190], who: 'maker3', voice: 'oldMan' },
     man: { at: [190, 170], who: 'firstMan', tail: 'right', voice: 'man' },
+    who1: { at: [12, 136], who: 'ren1', voice: 'man' }, // over the horn
   },
   lines: {
     start: ['maker', '零件发完了，厨房找找，别动我手机'],
@@ -54,7 +54,7 @@ export default rolePagesScene({
           name: '甜筒',
           icon: 'icon:soft-ice-cream',
           says: '独角兽，就是夏天得快点跑',
-          worn: { icon: 'soft-ice-cream', at: 'head', size: 110, turn: 180, grip: [0.5, 0.12], dy: 10 },
+          worn: { icon: 'soft-ice-cream', at: 'head', size: 92, turn: 180, grip: [0.5, 0.12], dy: 36 },
         },
       ],
     },
@@ -90,9 +90,10 @@ export default rolePagesScene({
           name: '钳子',
           icon: 'pliers',
           says: '拍上了，哎，夹着手了',
-          worn: { icon: 'draw:pliers', at: 'handRight', size: 170 },
+          worn: { icon: 'draw:pliers', at: 'chest', size: 110, dy: 24, z: 96 },
         },
       ],
+      cheers: { motion: 'clap', mood: 'shocked' },
     },
     {
       name: '蛇',
@@ -159,7 +160,7 @@ export default rolePagesScene({
           name: '瓦片',
           icon: 'roofTiles',
           says: '一片压一片，下雨都不漏',
-          worn: { icon: scales, at: 'chest', size: 140, dx: -66, dy: 60 },
+          worn: { icon: scales, at: 'face', size: 172, dy: -8, z: 71 },
         },
       ],
     },
@@ -177,9 +178,10 @@ export default rolePagesScene({
           name: '蒲扇',
           icon: 'palmFan',
           says: '飞起来了，还凉快',
-          worn: { icon: wings, at: 'behind', size: 330, dy: -120 },
+          worn: { icon: wings, at: 'behind', size: 330, dy: -10 },
         },
       ],
+      cheers: { motion: 'float', mood: 'joy' },
     },
     {
       name: '龙',
@@ -252,6 +254,7 @@ export default rolePagesScene({
       ],
     },
   ],
+  goes: { 8: { ren8: [120, -215] } },
   finale: {
     heaven: picture(backdrop('heaven')),
     maker3: figure(

@@ -5,22 +5,7 @@ import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
-
-/** All of him but the head. */
-const snowBody = drawing(
-  () =>
-    line('-84,-190 -160,-240', '#7a5236', 9) +
-    line('84,-190 160,-240', '#7a5236', 9) +
-    line('-136,-224 -150,-196', '#7a5236', 7) +
-    line('136,-224 150,-196', '#7a5236', 7) +
-    dot(0, -96, 112, '#dfe8f7') +
-    dot(0, -100, 108, '#ffffff') +
-    dot(0, -196, 88, '#dfe8f7') +
-    dot(0, -199, 85, '#ffffff') +
-    [-220, -184, -110, -70].map(y => dot(0, y, 8, '#3a3346')).join('') +
-    rect(-72, -282, 144, 32, '#e8304f', 16) +
-    rect(24, -268, 32, 86, '#e8304f', 10),
-);
+import { snowBody } from './things.scene.ts';
 
 const coachWheel = drawing(
   () =>
@@ -151,7 +136,14 @@ export default rolePagesScene({
     },
     {
       name: '拍照的',
-      who: { role: 'man', mood: 'worried', slots: { camera: { icon: 'camera', at: 'handLeft', size: 100 } } },
+      who: {
+        role: 'man',
+        view: 'side',
+        mood: 'worried',
+        slots: { camera: { icon: 'camera', at: 'handRight', size: 100 } },
+      },
+      waits: 'holdUp',
+      cheers: { motion: 'holdUp', mood: 'joy' },
       voice: 'man',
       place: backdrop('livingRoom'),
       things: { raw_6: family('neutral'), new_6: family('joy') },
@@ -163,7 +155,7 @@ export default rolePagesScene({
           name: '茄子',
           icon: 'icon:eggplant',
           says: '对，一起喊它，牙都露出来了',
-          worn: { icon: 'eggplant', at: 'handRight', size: 110 },
+          worn: { icon: 'eggplant', at: 'handLeft', size: 110 },
         },
       ],
     },

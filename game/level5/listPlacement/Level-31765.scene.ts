@@ -27,6 +27,18 @@ const unplugged = drawing(
     [-42, -16, 10, 36].map(x => dot(x, -30, 6, '#9a9fb5')).join(''),
   () => ({ x: -78, y: -118, width: 190, height: 180 }),
 );
+/** One strip on each side of the door. */
+const stuckCouplet = drawing(() =>
+  [-122, 122]
+    .map(
+      x =>
+        rect(x - 20, -110, 40, 220, '#e0303f', 3) +
+        [-78, -26, 26, 78]
+          .map(y => shape(`${x},${y - 15},0 ${x + 15},${y},0 ${x},${y + 15},0 ${x - 15},${y},0`, '#ffd23f'))
+          .join(''),
+    )
+    .join(''),
+);
 /** A case that can only have tiles in it. */
 const tileCase = drawing(
   () =>
@@ -118,7 +130,8 @@ export default rolePagesScene({
     },
     {
       name: '爸爸',
-      who: { role: 'father', mood: 'worried', slots: { couplet: { icon: 'draw:couplet', at: 'handLeft', size: 150 } } },
+      who: { role: 'father', mood: 'worried' },
+      at: [-235, -330],
       voice: 'man',
       place: backdrop('hallway', 'festive'),
       asks: '春联贴上就掉，掉了再贴，三年了',
@@ -129,9 +142,12 @@ export default rolePagesScene({
           name: '浆糊',
           icon: 'glue',
           says: '粘上了，我的手也粘上了',
-          worn: { icon: 'draw:glue', at: 'handRight', size: 110 },
+          worn: { icon: 'draw:glue', at: 'handLeft', size: 110 },
+          insteadOf: { icon: 'draw:couplet', at: 'handRight', size: 150 },
         },
       ],
+      cheers: { motion: 'holdUp', mood: 'shocked' },
+      behind: { new_2: picture(stuckCouplet, { at: [0, 20] }) },
     },
     {
       name: '二姑',

@@ -20,11 +20,14 @@ const earbuds = drawing(() =>
     .join(''),
 );
 
+const earbud = drawing(() => line('0,0 6,66', '#6db7f2', 24) + dot(0, 0, 34, '#6db7f2') + dot(-18, -6, 19, '#3f78e0'));
+
 const monkey = animal('monkey', {
   mood: 'worried',
   slots: {
     crown: { icon: 'crown', at: 'head' },
-    new_1: { icon: earbuds, at: 'handRight', size: 100, hidden: true },
+    new_1_left: { icon: earbud, at: 'face', size: 44, dx: -62, dy: 6, flip: true, hidden: true },
+    new_1_right: { icon: earbud, at: 'face', size: 44, dx: 62, dy: 6, hidden: true },
   },
   acts: happy,
 });
@@ -37,7 +40,8 @@ const fireBoy = person('boy', {
   slots: {
     new_3_left: { icon: 'roller-skate', at: 'feet', size: 84, dx: -30, dy: 10, hidden: true },
     new_3_right: { icon: 'roller-skate', at: 'feet', size: 84, dx: 34, dy: 10, hidden: true },
-    new_4: { icon: 'draw:hulaHoop', at: 'chest', size: 210, dy: 70, hidden: true },
+    new_4_back: { icon: drawProp('hulaHoop', { part: 'back' }), at: 'behind', size: 210, dy: 22, hidden: true },
+    new_4: { icon: 'draw:hulaHoop', at: 'chest', size: 210, dy: 66, z: 96, hidden: true },
   },
   acts: happy,
 });

@@ -126,7 +126,7 @@ export default rolePagesScene({
             树叶: '浮是浮，就是不会陪我洗',
           },
           says: '它会浮，道理就是，可爱',
-          worn: { icon: 'draw:rubberDuck', at: 'head', size: 110 },
+          lies: { at: [140, -2], size: 110 },
         },
       ],
       things: { raw_3: area([740, 400], { at: [0, -240] }) }, // the bath takes it as well
@@ -135,7 +135,7 @@ export default rolePagesScene({
       name: '梳头的叔叔',
       who: {
         role: 'man',
-        hair: 'messy',
+        hair: 'none',
         wears: 'suit',
         color: 'brown',
         mood: 'happy',
@@ -152,6 +152,8 @@ export default rolePagesScene({
           icon: chargingCable('#3f78e0'),
           says: '接上了，手机百分之百，头发没劲了',
           worn: { icon: 'mobile-phone', at: 'handLeft', size: 100 },
+          also: { hair: 'long', color: 'black' },
+          insteadOf: { hair: 'messy', color: 'black' },
           lies: { at: [-222, -40], size: 240, angle: 80 },
         },
       ],

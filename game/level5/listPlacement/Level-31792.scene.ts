@@ -2,9 +2,10 @@
 // one wants to know whether the landlord has eaten. Thirteen guests, and the last one pays.
 
 import { line, oval, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+import { snowBody } from './things.scene.ts';
 
 const pickles = drawing(
   () =>
@@ -22,6 +23,8 @@ const fullTub = drawing(
     shape('-160,-122,0 -80,-104 0,-98 80,-104 160,-122,0 128,-8 100,0 -100,0 -128,-8', '#ff86b0') +
     line('-160,-121 -80,-102 0,-96 80,-102 160,-121', '#ffb3cd', 12),
 );
+
+const cryingBaby = collage([drawProp('babyBundle'), 0, 0, 130], ['icon:loudly-crying-face', 0, 26, 74]);
 
 const inn = backdrop('restaurant');
 const night = backdrop('restaurant', 'night');
@@ -87,7 +90,10 @@ export default rolePagesScene({
         },
       },
       voice: 'monster',
+      waits: 'still',
+      cheers: { motion: 'still', mood: 'joy' },
       place: evening,
+      things: { body: picture(snowBody, { stands: [-125, -345], scale: 1.2 }) },
       asks: '要间朝北的，被子不用，风要大',
       refuses: '不凉快，我还在往下流',
       gifts: [
@@ -182,6 +188,7 @@ export default rolePagesScene({
       who: { role: 'undead', mood: 'sad' },
       voice: 'zombie',
       place: night,
+      scale: 0.8,
       asks: '楼梯太难了，我只会蹦',
       refuses: '蹦不上去，又摔了',
       declines: { 梯子: '爬梯子得抬腿，我只会蹦' },
@@ -190,9 +197,10 @@ export default rolePagesScene({
           name: '弹簧床',
           icon: 'icon:bed',
           says: '这一蹦能到三楼，房费我付二楼的',
-          lies: { stands: [140, -335], size: 190 },
         },
       ],
+      cheers: { motion: 'hop', mood: 'joy' },
+      behind: { new_8: picture('icon:bed', { stands: [0, -352], size: 310 }) },
     },
     {
       name: '蒙面人',
@@ -243,7 +251,6 @@ export default rolePagesScene({
       who: {
         role: 'father',
         mood: 'worried',
-        slots: { child: { icon: 'draw:babyBundle', at: 'handLeft', size: 130 } },
       },
       voice: 'man',
       place: night,
@@ -256,6 +263,8 @@ export default rolePagesScene({
           icon: 'icon:drum',
           says: '他不哭了，换我想哭了',
           worn: { icon: 'drum', at: 'handRight', size: 110 },
+          also: { icon: 'draw:babyBundle', at: 'handLeft', size: 130 },
+          insteadOf: { icon: cryingBaby, at: 'handLeft', size: 130 },
         },
       ],
     },
@@ -277,6 +286,7 @@ export default rolePagesScene({
       things: { stool: picture('chair', { stands: [150, -335], size: 230 }) },
     },
   ],
+  goes: { 8: { ren8: [0, -240] } },
   finale: {
     room: picture(night),
     motherSk: figure(person('oldWoman', { mood: 'love' }), { at: [-125, -330], scale: 0.92 }),

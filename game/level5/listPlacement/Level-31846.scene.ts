@@ -1,7 +1,7 @@
 // The matchmaker has run out of red thread. Any line will do, as long as it has two ends: a noodle, a lead, a cable.
 // Ten lines, and each joins only two. The red one on the floor has been his robe.
 
-import { dot, line, oval, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, fullLength, group, picture, shadowless, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
@@ -40,6 +40,20 @@ const leads = drawing(() =>
 );
 const ripples = drawing(
   () => oval(0, 0, 84, 13, 'none', 'stroke="#e8f7f7" stroke-width="7"') + oval(0, 0, 50, 6, '#c4eaef'),
+);
+
+/** From where the path ends to the summit on the other side. */
+const ravine = drawing(
+  () =>
+    shape('-70,165,0 -52,215,0 -66,280,0 -40,350,0 -48,490,0 375,490,0 375,165,0', '#b5d8e6') +
+    shape(
+      '-76,164,0 -44,172,0 -26,230,0 -38,290,0 -8,360,0 -14,490,0 -54,490,0 -46,350,0 -72,280,0 -58,215,0',
+      '#9a8470',
+    ) +
+    oval(50, 440, 70, 26, '#ffffff', 'opacity=".7"') +
+    shape('100,490,0 122,330,0 146,220,0 176,135,0.3 300,135,0.3 345,230,0 375,300,0 375,490,0', '#a79f93') +
+    shape('166,156,0.3 178,128,0.4 298,128,0.4 312,156,0.3 270,166 236,152 202,168', '#8fbf7a'),
+  () => ({ x: -75, y: 120, width: 450, height: 370 }),
 );
 
 /** It lies on the floor all the time, and on the last page one sees whose it is. */
@@ -85,6 +99,7 @@ export default rolePagesScene({
       thread: picture(redThread, { at: [0, -60], size: 190 }),
     },
   },
+  captions: 'name',
   larger: 1.8,
   inOneList: 'shuffled',
   bubbles: {
@@ -322,14 +337,14 @@ export default rolePagesScene({
       at: left,
       asks: '他在对面山头喊我，路断了',
       refuses: '绳子有了，我手抓哪儿',
-      gifts: [{ name: '滑索', icon: zipLine, says: '挂稳了，你让开，我没刹车', lies: { at: [20, 20], size: 260 } }],
+      gifts: [{ name: '滑索', icon: zipLine, says: '挂稳了，你让开，我没刹车', lies: { at: [72, 35], size: 270 } }],
+      behind: { ravine: picture(ravine, { at: [150, -305] }) },
       things: {
         ...trail(8),
         raw_8: alsoHers,
-        peak: picture('boulder', { stands: [190, -430], size: 230 }),
         other8: figure(
           person('man', { wears: 'hoodie', color: 'green', mood: 'scared', acts: { animation: 'wave' } }),
-          { at: [190, -270], scale: 0.72 },
+          { at: [232, -136], scale: 0.55 },
         ),
       },
     },

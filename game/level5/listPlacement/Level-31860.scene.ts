@@ -351,7 +351,7 @@ export default rolePagesScene({
       at: [-270, GROUND],
       scale: 0.8,
       place: backdrop('palace'),
-      behind: stowaway(6, 125, 100),
+      behind: stowaway(6, 140, 214),
       asks: '天王点名，我耍剑有风，我站头一个',
       refuses: '牌子白挂了，没人看',
       declines: { 弹琵琶的: '不先调弦，下的雨都跑调', 玩蛇的: '蛇太顺手了，离我远点' },
@@ -361,7 +361,23 @@ export default rolePagesScene({
           ['弹琵琶的', robed('man', 'white', {}, holds('draw:pipa', 230)), -105, '调来了，弦断了一根'],
           [
             '打伞的',
-            robed('man', 'green', {}, { held: { icon: 'umbrella', at: 'handRight', size: 210, dy: -95 } }),
+            robed(
+              'man',
+              'green',
+              {},
+              {
+                held: {
+                  icon: 'umbrella',
+                  at: 'handRight',
+                  size: 410,
+                  dx: -24,
+                  dy: -120,
+                  turn: -16,
+                  grip: [0.5, 0.93],
+                  z: 1,
+                },
+              },
+            ),
             62,
             '雨来了，他自己先打上伞',
           ],

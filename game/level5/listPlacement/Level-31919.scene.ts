@@ -201,14 +201,16 @@ export default rolePagesScene({
           icon: 'slippers',
           says: '啪',
           almost: { 遥控器: '滴，滴滴，啊啊啊' },
-          worn: { icon: 'draw:slippers', at: 'handRight', size: 110 },
         },
       ],
       behind: { film: picture(drawProp('television', { show: 'ghost' }), { stands: [200, -245], size: 230 }) },
       things: {
         lit: picture(glow, { at: [62, -312] }),
         raw_7: picture('icon:cockroach', { at: [62, -308], size: 92, angle: 60 }),
-        new_7: picture('icon:cockroach', { at: [62, -308], size: 92, angle: 180 }),
+        new_7: group({
+          flat: picture('icon:cockroach', { at: [62, -308], size: 92, scale: [1, -0.5] }),
+          swat: picture('slippers', { at: [72, -290], size: 110 }),
+        }),
       },
     },
     {

@@ -45,6 +45,8 @@ export interface PageRules {
   readonly asSteps?: true;
   /** So many times larger things are in the hand. */
   readonly larger?: number;
+  /** So far above its card a finger has to be to take a thing out, if not the usual way. */
+  readonly reach?: number;
   /** The place of each thing in its list, number 1 first. Without it two lists are shuffled. */
   readonly order?: readonly number[];
 }
@@ -214,7 +216,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   #bindList(node: Node): ItemList<PlacedRow> {
     const list = node.get(ItemList<PlacedRow>)!;
     return Object.assign(list, {
-      reach: LIFT_REACH,
+      reach: this.table.reach ?? LIFT_REACH,
       ready: () => this.takesTouches,
       touched: (card: ItemCard<PlacedRow>) => {
         this.state = 'touchStart'; // the lists share one finger

@@ -131,6 +131,7 @@ export function listPlacementScene<
   sensibleIsFree,
   asSteps,
   larger,
+  reach,
   order,
   ...rest
 }: Placement<P, Gifts & Known<Gifts, Gift<B>>, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
@@ -155,6 +156,7 @@ export function listPlacementScene<
         sensibleIsFree,
         asSteps,
         larger,
+        reach,
         order,
         shuffled: inOneList === 'shuffled' ? true : undefined,
         list,

@@ -61,6 +61,8 @@ export interface RoleGift {
   /** Things that would have been sensible then, by their names: he says why they won't do. */
   readonly almost?: { readonly [gift: string]: string };
   readonly worn?: Layer;
+  /** More of it that he wears: the beard that comes with a robe. */
+  readonly also?: Layer;
   /** It comes after the thing with this name, or all of them, and this is said when it is too early. */
   readonly after?: string | readonly string[];
   /** How he wears it as long as he has not the thing with this name. */
@@ -134,6 +136,8 @@ interface RolePages<B extends string, L extends string, F extends Items>
   readonly lines?: { readonly [line in L]: Said<NoInfer<B> | `who${number}`> };
   /** What is said of scenery that is touched. */
   readonly vain?: Told<string, string>['vain'];
+  /** Moves with a line, or with the number of a thing that somebody gets. */
+  readonly goes?: Told<string, string>['goes'];
   /** Things that are seen when everybody has everything, with the lines "win", "win2" and "win3". */
   readonly finale?: F;
 }
@@ -325,11 +329,12 @@ type Numbered = Omit<RolePage, 'gifts'> & {
 function partsOf(page: Numbered): Items {
   const { number, who, at = HERE, scale = SIZE, place, gifts, things, behind, waits, cheers, isAway, done } = page;
   const worn = Object.fromEntries(
-    gifts.flatMap(({ id, worn: layer, insteadOf, without }) => {
+    gifts.flatMap(({ id, worn: layer, also, insteadOf, without }) => {
       const other = gifts.find(({ name }) => name === without?.name)?.id;
       return [
         ...(insteadOf ? [[`raw_${id}`, insteadOf]] : []),
         ...(layer ? [[`new_${id}${other ? `_with${other}` : ''}`, { ...layer, hidden: true }]] : []),
+        ...(also ? [[`new_${id}_also`, { ...also, hidden: true }]] : []),
         ...(other ? [[`new_${id}_without${other}`, { ...without!.worn, hidden: true }]] : []),
       ];
     }),

@@ -1,6 +1,6 @@
 // Things that several of these levels give to somebody.
 
-import { type Hex, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { dot, type Hex, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { type Drawing, drawing } from '../../../art/index.ts';
 import { collage } from '../../../workshop/kit/index.ts';
 
@@ -52,4 +52,20 @@ export const snowyGround = drawing(
     shape('-420,0,0 -250,-34 -60,-6 130,-38 300,-8 420,-26,0 420,420,0 -420,420,0', '#f6f9ff') +
     line('-330,70 -200,52 -90,72', '#dbe5f6', 10) +
     line('40,120 170,100 290,122', '#dbe5f6', 10),
+);
+
+/** All of a snowman but the head. */
+export const snowBody = drawing(
+  () =>
+    line('-84,-190 -160,-240', '#7a5236', 9) +
+    line('84,-190 160,-240', '#7a5236', 9) +
+    line('-136,-224 -150,-196', '#7a5236', 7) +
+    line('136,-224 150,-196', '#7a5236', 7) +
+    dot(0, -96, 112, '#dfe8f7') +
+    dot(0, -100, 108, '#ffffff') +
+    dot(0, -196, 88, '#dfe8f7') +
+    dot(0, -199, 85, '#ffffff') +
+    [-220, -184, -110, -70].map(y => dot(0, y, 8, '#3a3346')).join('') +
+    rect(-72, -282, 144, 32, '#e8304f', 16) +
+    rect(24, -268, 32, 86, '#e8304f', 10),
 );

@@ -1,0 +1,16 @@
+import type scene from './Level-29623.scene.ts';
+import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+
+/** The icicles follow the thermometer. */
+export default class Level29623 extends ToolJobLevelBase<typeof scene> {
+  protected override takeStep(id: number): Promise<void> {
+    const done = super.takeStep(id);
+    this.setShown('thaw', this.degrees >= 0);
+    return done;
+  }
+
+  protected override winAnim(): Promise<void> {
+    this.hide('ice');
+    return super.winAnim();
+  }
+}
