@@ -146,7 +146,7 @@ export default sceneScoreScene({
     iron: carried('barbell', { at: [20, -605], size: 180 }),
     drawer_box: touched('drawers', { stands: [-305, -645], size: 130 }),
     drawer: picture(drawProp('drawers', { open: 1, inside: [] }), { stands: [-305, -645], size: 130, hidden }),
-    protein_powder: carried(drawProp('creamJar', { color: 'orange' }), { stands: [-305, -560], size: 80, hidden }),
+    protein_powder: carried(drawProp('creamJar', { color: 'orange' }), { stands: [-305, -560], size: 100, hidden }),
     nanhai: carried(standee(boy, 0.6), { stands: [205, -600] }),
     boyFace: touched([130, 120], { at: [130, -390], hidden }),
   },
