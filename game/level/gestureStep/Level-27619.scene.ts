@@ -251,7 +251,13 @@ export default eventScene({
       { at: [225, -520], size: [230, 150], hidden },
     ),
     after_10: picture('goldBar', { at: [225, -505], size: 150, hidden }),
-    area13: group({ coin: picture('icon:coin', { size: 60 }) }, { at: CASE, size: [110, 110], hidden }),
+    area13: group(
+      {
+        coin: picture('icon:coin', { at: [-36, -6], size: 46 }),
+        coin2: picture('icon:coin', { at: [36, -6], size: 46 }),
+      },
+      { at: CASE, size: [110, 110], hidden },
+    ),
     after_13: picture('banknotes', { at: CASE, size: 100, hidden }),
     men8: group(
       {
