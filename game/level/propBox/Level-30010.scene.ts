@@ -2,7 +2,17 @@
 
 import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawUi, type PropName, person } from '../../../art/index.ts';
-import { type Art, area, backdrop, collage, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  area,
+  backdrop,
+  collage,
+  figure,
+  group,
+  hearts,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -14,7 +24,8 @@ const KEG = drawing(
     repeat(2, i => rect(4, 30 + i * 66, 112, 14, '#4a3558', 6)),
   () => ({ x: 4, y: -14, width: 112, height: 146 }),
 );
-const explodes = (what: Art | PropName) => picture(collage(['explosion', 0, 0, 250], [what, 0, 45, 105]), { at: [0, 200], hidden });
+const explodes = (what: Art | PropName) =>
+  picture(collage(['explosion', 0, 0, 250], [what, 0, 45, 105]), { at: [0, 200], hidden });
 const monster = person('monster', {
   mood: 'hungry',
   acts: {

@@ -79,7 +79,14 @@ export default propBoxScene({
     else: ['talk1', '还没收拾好呢，急也没用'],
   },
   openers: {
-    beibao: { by: 'up', was: 'icon:backpack', now: drawProp('icon:backpack', { open: 1 }), at: [-312, -400], size: 118, says: ['talk1', '包里有汉堡，一人一半'] },
+    beibao: {
+      by: 'up',
+      was: 'icon:backpack',
+      now: drawProp('icon:backpack', { open: 1 }),
+      at: [-312, -400],
+      size: 118,
+      says: ['talk1', '包里有汉堡，一人一半'],
+    },
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-105, ROW], size: 90, front: true },
     caocong: { by: 'double', was: 'grass', at: [320, -240], size: 130, says: ['talk1', '谁把电机扔这儿了'] },
     xiangzi: { by: 'double', was: 'crate', at: [10, ROW], size: 120, front: true },
