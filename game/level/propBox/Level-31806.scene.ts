@@ -287,10 +287,10 @@ export default propBoxScene({
             {
               pan: picture('pan', { size: 250 }),
               after_8: picture('bubbles', { at: [-30, 20], size: 110, hidden }),
+              after_11: picture('smoke', { at: [-30, 110], size: 130, hidden }),
               before_11: group({ after_10: picture('icon:heart-decoration', { at: [-30, 15], size: 80, hidden }) }),
               before_12: group({ after_11: picture('icon:yellow-heart', { at: [-30, 22], size: 84, hidden }) }),
               before_14: group({ after_12: picture('icon:black-heart', { at: [-30, 22], size: 84, hidden }) }),
-              after_11: picture('smoke', { at: [-30, 110], size: 130, hidden }),
             },
             { at: [30, -130], size: [260, 170] },
           ),
