@@ -175,7 +175,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
       const use = {
         id,
         when: () => this.#missing(after).every(cue => this.isRecipe && typeof cue === 'number'),
-        [row.works ? 'makes' : 'brings']: this.broughtBy(id),
+        [row.works ? 'makes' : 'brings']: this.#isTooEarly(id) ? [] : this.broughtBy(id),
         ...(row.returns && { returns: true as const }),
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
@@ -219,6 +219,11 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return false;
   }
 
+  /** Of a recipe a step that comes too early loses, and nothing comes of it. */
+  #isTooEarly(id: number): boolean {
+    return this.isRecipe && this.comesFirst(id).length > 0;
+  }
+
   protected workWith(tool: NodeName<S>, place: NodeName<S>, motion: ToolMotion): Promise<void> {
     this.playSound(`work_${motion}`);
     return seeAtWork(this.at(tool), this.at(place), motion, this.work);
@@ -233,6 +238,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   #done(row: StepRow, thing: NodeName<S>): void | Promise<void> {
     const id = Number(row.id);
+    if (this.#isTooEarly(id)) return;
     this.setShown(`area_${id}`, false);
     this.#close(row.ends);
     this.follow(this.cueOf(id));
