@@ -59,8 +59,8 @@ const ditch = (color: `#${string}`, from: number, to: number): Art =>
   );
 /** Over the heap from one end of the ditch to the other. */
 const overHill = drawing(
-  () => line('-185,34 -100,16 0,0 100,16 185,34', '#5fb8ff', 64),
-  () => ({ x: -216, y: -32, width: 432, height: 98 }),
+  () => line('-170,62 -110,40 -43,-45 27,-59 94,20 180,48', '#5fb8ff', 42),
+  () => ({ x: -190, y: -82, width: 380, height: 164 }),
 );
 /** Left on the grass by something heavy. */
 const tracks = drawing(
@@ -212,11 +212,11 @@ export default makeOverScene({
       {
         ...way(2, backdrop('meadow')),
         tong2: through(),
-        po: picture('soil', { stands: [170, -320], size: 330 }),
+        po: picture('soil', { stands: [170, -320], size: [330, 205] }),
         guo: group(
           {
-            liu: picture(overHill, { at: [170, -186], has: [flows] }),
-            jing: picture('icon:spouting-whale', { at: [215, -95], size: 180 }),
+            liu: picture(overHill, { at: [170, -165], has: [flows] }),
+            jing: picture('icon:spouting-whale', { at: [185, -32], size: 160 }),
           },
           hidden,
         ),

@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28922.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -26,6 +27,7 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
   } as const;
 
   hand = { x: 0, y: 0 };
+  #wet: Node | undefined;
   protected override initLevelNode() {
     this.hand = this.at('hand').position;
   }
@@ -39,6 +41,7 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
 
   /** The lowest piece that nobody has taken yet. */
   #take(who: 'nan1' | 'nan2') {
+    this.#shrink();
     const piece = this.at('buMask').children.find(one => one.active && one.opacity === 255);
     this.playAnimation(who, 'kan');
     if (!piece) return;
@@ -66,12 +69,22 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
   async #wash() {
     const piece = this.#take('nan2');
     if (!piece) return;
+    this.#wet = piece;
     this.show('shui');
     await this.wait(2);
+    if (!this.#wet) return;
     this.hide('shui');
     this.at('shuishi').position = piece.position;
     this.show('shuishi');
     await this.wait(0.5);
+    this.#shrink();
+  }
+  /** At once when the piece above it is taken. */
+  #shrink() {
+    const piece = this.#wet;
+    if (!piece) return;
+    this.#wet = undefined;
+    this.hide('shui');
     for (const one of [piece, this.at('shuishi')])
       tween(one)
         .to(0.5, { y: one.y + AWAY.y, opacity: 0 })

@@ -5,8 +5,9 @@ const FAULTS_OF_PEOPLE = 12;
 
 /** The thirteenth fault isn't theirs, and is seen last. */
 export default class Level29574 extends GroupPhotoLevelBase<typeof scene> {
-  protected override develop() {
-    this.hide('startUp');
+  /** It stands before the people, where the dark one was. */
+  protected override initLevelNode() {
+    this.at('startUp').moveTo(this.at('imgNode'));
   }
 
   protected override score() {

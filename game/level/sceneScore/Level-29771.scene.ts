@@ -22,7 +22,7 @@ const backAgain = Object.fromEntries([2, 3, 6].map(scene => [`scene${scene}`, { 
 
 /** Of water, up to him who sings in the tree. */
 const jet = drawing(
-  () => line('0,250 40,120 100,0', '#8fdcff', 13) + line('0,250 40,120 100,0', '#e3f7ff', 5),
+  () => line('30,250 56,120 100,0', '#8fdcff', 13) + line('30,250 56,120 100,0', '#e3f7ff', 5),
   () => ({ x: -8, y: -8, width: 116, height: 266 }),
 );
 const man = person('man', {
