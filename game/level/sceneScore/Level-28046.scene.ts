@@ -43,15 +43,15 @@ const bride1 = person('bride', {
     sash: { look: 'sash', color: 'wine' },
     nv1maozi: { look: 'phoenixHat', hidden },
     nv1pijian: { look: 'shawl', hidden },
-    nv1youshou1: { icon: 'victory-hand', at: 'handLeft', size: 84 },
+    nv1youshou1: { icon: 'victory-hand', at: 'handLeft' },
     nv1jiezhi1: { icon: 'ring', at: 'handLeft', size: 76 },
     nv1xiezi1: { shoes: 'slippers', color: 'green' },
     nv1xiezi2: { shoes: 'heels', color: 'red', hidden },
     shoes: { shoes: 'none' },
   },
   acts: {
-    animation: { motion: 'holdUpLeft', mood: 'happy' },
-    fang: { motion: 'idle', mood: 'happy' },
+    animation: { motion: 'idle', mood: 'happy' },
+    fang: { motion: 'idle', mood: 'happy', hides: ['nv1youshou1'] },
     pulls: { motion: 'argue', mood: 'angry' },
   },
 });
