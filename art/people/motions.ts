@@ -192,6 +192,8 @@ export const MOTIONS = {
   pinchNose: { ...breath, armR: keys('nose'), head: turn(0, 3, 0) },
   phone: { ...breath, armR: keys('ear'), head: turn(5, 8, 4, 5) },
   point: { aims: true, armR: keys([84, 88], [88, 92], [84, 88]), fingerR: 'point' },
+  /** At what is above everybody. */
+  pointUp: { armR: keys([46, 150], [50, 154], [46, 150]), fingerR: 'point' },
   thumbsUp: {
     armR: keys([30, -78], [30, -84], [30, -78]),
     handR: { scale: keys([1.1, 1.1], [1.5, 1.5], [1.5, 1.5], [1.1, 1.1]) },
@@ -251,6 +253,12 @@ export const MOTIONS = {
     },
     arms: keys(null, [40, 60], null),
     legR: at([0, 0.3, 0.5, 0.65, 1], null, [-34, -80], [78, 84], [70, 76], null),
+  },
+  /** With the sole, against something close by. */
+  kickDoor: {
+    body: { rotate: at([0, 0.3, 0.5, 1], 0, 5, -8, 0) },
+    arms: keys(null, [30, 50], null),
+    legR: at([0, 0.3, 0.5, 0.65, 1], null, [50, -60], [58, 22], [54, 16], null),
   },
   throw: {
     firm: true,
