@@ -122,7 +122,7 @@ export default runScene({
     },
     {
       hint: ['talkHou', '你是不是不爱我了'],
-      right: ['爱，边跑边爱', 'icon:heart-on-fire', 50, '喘成这样，她信了'],
+      right: ['边跑边爱', 'icon:heart-on-fire', 50, '喘成这样，她信了'],
       wrong: ['先坐下聊聊', 'bench', -90, '从三年前那碗面聊起'],
     },
     {

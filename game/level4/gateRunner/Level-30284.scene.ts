@@ -2,7 +2,7 @@
 // has been a mirror from the funfair all the time. A girl runs until she fits into her mirror.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const looks = slimming([666, 537, 334, 229, 54], (build, i) => ({
@@ -35,6 +35,7 @@ const reflection = (build: 'slim' | 'round') =>
     acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'handsOnHips', mood: 'angry' } },
   });
 const IN_THE_MIRROR = { at: [190, -408], scale: 0.49, opacity: 235 } as const;
+const GLASS = [150, 330] as const;
 const mirror = picture('mirror', { stands: [190, -460], scale: 0.97 });
 
 export default runScene({
@@ -125,6 +126,8 @@ export default runScene({
   lost: {
     jia3: picture(backdrop('bedroom', 'evening')),
     jing3: mirror,
+    // Too wide for it at any weight.
+    li3: window(GLASS, { kuan: figure(reflection('round'), { at: [0, -170], scale: [1, 0.49] }) }, { at: [190, -235] }),
     runner3: figure(girl('front'), { at: [-140, -480] }),
   },
 });

@@ -31,9 +31,9 @@ const looks: readonly Look[] = [
   [0, chick, 0.42],
   [12, chick, 0.55],
   [24, chick, 0.7],
-  [36, dinosaur, 0.6],
-  [48, dinosaur, 0.78],
-  [60, dinosaur, 0.95],
+  [36, dinosaur, 0.76],
+  [48, dinosaur, 0.86],
+  [60, dinosaur, 1],
   [72, dinosaur, 1.2],
   [100, dinosaur, 1.45],
 ].map(([at, who, scale]) => ({
