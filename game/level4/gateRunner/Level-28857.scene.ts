@@ -28,6 +28,7 @@ const laden = person('father', {
     guo: { icon: 'draw:pan', at: 'behind', size: 170, dx: 175, dy: -130 },
     deng: { icon: 'draw:floorLamp', at: 'behind', size: 400, dx: -125, dy: -30 },
     xigua: { icon: 'draw:melon', at: 'chest', size: 130, dy: 30 },
+    dai: { icon: 'draw:sack', at: 'behind', size: 170, dx: -165, dy: 130 },
   },
   acts: { at_open_2: { motion: 'still', mood: 'worried' } },
 });

@@ -84,7 +84,7 @@ export default runScene({
       {
         after_2_1: group(
           {
-            yi: picture('icon:manual-wheelchair', { at: [0, 110], size: 300 }),
+            yi: picture('icon:manual-wheelchair', { at: [0, 168], size: 260 }),
             hu0: figure(chasing, { at: [175, -40], scale: 0.8, starts: 'runs' }),
           },
           { hidden },

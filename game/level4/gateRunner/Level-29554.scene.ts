@@ -158,7 +158,7 @@ export default runScene({
       ],
     },
     {
-      right: ['花头巾', byItself(SCARF), 1, '三个大爷喊我回家吃饭，喊错人了', SCARF],
+      right: ['红头巾', byItself(SCARF), 1, '三个大爷喊我回家吃饭，喊错人了', SCARF],
       wrong: ['大波浪', 'hairDryer', 0, '卷发筒忘了拆，鸡跟了我一路', { look: 'curlersHat' }],
     },
     {

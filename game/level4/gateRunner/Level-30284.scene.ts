@@ -24,18 +24,18 @@ const girl = (view: 'front' | 'back') =>
       at_lost: { motion: 'think', mood: 'shy' },
     },
   });
-const reflection = (build: 'slim' | 'round') =>
+const reflection = (build: 'slim' | 'round', mood: 'joy' | 'shy' = 'joy') =>
   person('woman', {
     build,
     hair: 'bob',
     wears: 'casual',
     color: 'yellow',
     shoes: 'sneakers',
-    mood: 'joy',
+    mood,
     acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'handsOnHips', mood: 'angry' } },
   });
 const IN_THE_MIRROR = { at: [190, -408], scale: 0.49, opacity: 235 } as const;
-const GLASS = [150, 330] as const;
+const GLASS = [130, 230] as const;
 const mirror = picture('mirror', { stands: [190, -460], scale: 0.97 });
 
 export default runScene({
@@ -127,7 +127,11 @@ export default runScene({
     jia3: picture(backdrop('bedroom', 'evening')),
     jing3: mirror,
     // Too wide for it at any weight.
-    li3: window(GLASS, { kuan: figure(reflection('round'), { at: [0, -170], scale: [1, 0.49] }) }, { at: [190, -235] }),
+    li3: window(
+      GLASS,
+      { kuan: figure(reflection('round', 'shy'), { at: [0, -185], scale: 0.62 }) },
+      { at: [190, -235] },
+    ),
     runner3: figure(girl('front'), { at: [-140, -480] }),
   },
 });
