@@ -120,7 +120,7 @@ export default runScene({
   ],
   road: {
     farm: picture(backdrop('village')),
-    ma: figure(hen, { at: [-300, -235], scale: 0.6 }),
+    ma: figure(hen, { at: [-308, -268], scale: 0.6 }),
     after_12_0: picture('icon:stuffed-flatbread', { at: [0, 150], size: 330, hidden: true }),
   },
   before: {
