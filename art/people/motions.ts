@@ -340,6 +340,8 @@ export const MOTIONS = {
     armR: keys(null, [58, 82], [58, 82]),
     side: { armR: keys(null, [60, 84], [60, 84]) },
   },
+  /** To somebody at his other side, without turning to him. */
+  giveLeft: { once: true, armL: keys(null, [58, 82], [58, 82]) },
   wipe: { armR: keys([40, 120], [72, 96], [40, 120], [72, 96], [40, 120]), body: turn(0, 3, 0, 3, 0) },
   write: { armR: keys([20, 66], [26, 74], [18, 62], [24, 74], [20, 66]), head: { move: bob(4, 5, 4) } },
   sneak: {
