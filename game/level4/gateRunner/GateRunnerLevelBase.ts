@@ -413,6 +413,12 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if ((this.story.runsOn && !this.isLast) || (await said)) this.finishCurStep();
   }
 
+  /** What he says to it stays below the mark. */
+  override get overhead(): readonly Node[] {
+    const [sky, bubble] = [this.dict.get('sky'), this.dict.get('talkRun')];
+    return this.state === 'checkWin' && sky && bubble?.active ? [...super.overhead, sky] : super.overhead;
+  }
+
   // ---- the tool ----------------------------------------------------------------------------------
 
   /** Where the tool does it, no hand does, nothing strains to be slid, and a light shows the place for it, if that is the wall. */

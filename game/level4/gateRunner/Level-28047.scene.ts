@@ -200,7 +200,7 @@ export default runScene({
       { letters: 36, color: '#ffffff', rim: '#4a3558' },
       { at: [0, 418], size: [400, 50], has: SHOWS_COUNT },
     ),
-    sky: area([10, 10], { at: [0, 315] }),
+    sky: area([130, 130], { at: [0, 315] }),
     // In his way until he has shouted.
     before_1_1: group({
       before_1_2: group({

@@ -123,7 +123,7 @@ export default runScene({
     },
   ],
   road: {
-    sky: area([10, 10], { at: [0, 315] }),
+    sky: area([130, 130], { at: [0, 315] }),
     ...endlessWay(
       ['#eef4fb', '#b9c7db', '#ffffff'],
       [
