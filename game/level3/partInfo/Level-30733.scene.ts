@@ -162,7 +162,13 @@ export default trayScene({
     },
     { id: 11, after: 10, tips: '拖动书到书架', says: '书放好，装作看过', ...by },
     { id: 12, tips: '拖动哪吒到床上，拖动葫芦给哪吒', says: '喝口水，装作很乖', ...by },
-    { id: 13, tips: '收拾好后，拖动创可贴到门上', area: [60, 420, { at: [-187, -230] }], says: '门也别哭，娘亲请进', ...by },
+    {
+      id: 13,
+      tips: '收拾好后，拖动创可贴到门上',
+      area: [60, 420, { at: [-187, -230] }],
+      says: '门也别哭，娘亲请进',
+      ...by,
+    },
   ],
   game: {
     room: picture(backdrop('room')),
