@@ -16,19 +16,19 @@ const FACES = {
 /** The blade is made new from its rust to its edge, and says more of itself with every tool. */
 export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
   protected readonly tools = {
-    1: { onto: 'blade_box', rubs: true, shows: ['scraped'], hides: ['rusty'] },
+    1: { onto: 'blade_box', rubs: true, shows: ['scraped', 'conghua'], hides: ['rusty'] },
     2: { onto: 'blade_box', after: [1], rubs: true, shows: ['suds'] },
-    3: { onto: 'hilt_box', after: [9], rubs: true, hides: ['oldHilt', 'oil'] },
+    3: { onto: 'hilt_box', after: [9], rubs: true, shows: ['miantiao'], hides: ['oldHilt', 'oil'] },
     4: { onto: 'blade_box', shows: ['tub'] },
     5: { onto: 'blade_box', after: [4, 2], rubs: true, shows: ['vinegar'], hides: ['suds'] },
-    6: { onto: 'blade_box', after: [5], rubs: true, shows: ['dull'], hides: ['scraped'] },
+    6: { onto: 'blade_box', after: [5], rubs: true, shows: ['dull'], hides: ['scraped', 'conghua'] },
     7: { onto: 'blade_box', after: [6], rubs: true, shows: ['wet'], hides: ['vinegar', 'tub'] },
     8: { onto: 'blade_box', after: [7], rubs: true, shows: ['motto'], hides: ['wet'] },
     9: { onto: 'hilt_box', rubs: true, shows: ['oil'] },
     10: { onto: 'blade_box', after: [8], rubs: true, shows: ['straight'], hides: ['dull'] },
     11: { onto: 'blade_box', after: [10], rubs: true, shows: ['wax'] },
     12: { onto: 'blade_box', after: [11], rubs: true, shows: ['shiny'], hides: ['wax', 'straight'] },
-    13: { onto: 'hilt_box', after: [3], shows: ['newHilt'] },
+    13: { onto: 'hilt_box', after: [3], shows: ['newHilt'], hides: ['miantiao'] },
     14: { onto: 'hilt_box', after: [13], shows: ['screws'] },
     15: { onto: 'blade_box', after: [12, 13], ruinsBefore: [14], rubs: true, shows: ['more'] },
   } as const;
