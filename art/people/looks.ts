@@ -126,8 +126,8 @@ const curls = (x: number, from: number, to: number, colour: Hex) =>
     const side = i % 2 ? 1 : -1;
     const y = from + ((to - from) * i) / 5;
     return (
-      line(`${x + side * 6},${y} ${x + side * 16},${y - 3}`, colour, 2.5) +
-      dot(x + side * 19, y + 3, 6, 'none', `stroke="${colour}" stroke-width="2.5"`)
+      line(`${x + side * 3},${y} ${x + side * 11},${y - 4}`, colour, 2.5) +
+      dot(x + side * 13, y + 2, 6, 'none', `stroke="${colour}" stroke-width="2.5"`)
     );
   });
 

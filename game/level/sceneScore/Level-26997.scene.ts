@@ -13,12 +13,12 @@ const DULL = '#a3a9b8';
 
 /** On a noodle maker's knife. */
 const onions = drawing(
-  () => scatter('8,20 52,6 96,30 150,10 204,26 248,8', ([x, y]) => dot(x, y, 9, '#3fae49') + dot(x, y, 4, '#d9f3c4')),
-  () => ({ x: 0, y: -6, width: 260, height: 50 }),
+  () => scatter('8,20 52,6 96,30 150,10 204,26 248,8', ([x, y]) => dot(x, y, 13, '#3fae49') + dot(x, y, 6, '#d9f3c4')),
+  () => ({ x: -5, y: -8, width: 270, height: 52 }),
 );
 const noodle = drawing(
-  () => line('6,20 26,6 48,22 70,8 92,22 108,14', '#f6dfa0', 11),
-  () => ({ x: 0, y: 0, width: 116, height: 30 }),
+  () => line('14,6 8,26 22,48 8,70 20,92', '#f6dfa0', 12),
+  () => ({ x: 0, y: 0, width: 30, height: 98 }),
 );
 
 const hero = person('man', {
@@ -259,10 +259,10 @@ export default toolTrayScene({
         rusty: picture(drawProp('blade', { color: RUST, dead: 1, dirty: 1 }), FOOT),
         scraped: picture(drawProp('blade', { color: '#b07a4e', dead: 1 }), { ...FOOT, hidden: true }),
         conghua: picture(onions, { at: [-60, 66], hidden: true }),
-        miantiao: picture(noodle, { at: [300, 26], hidden: true }),
         dull: picture(drawProp('blade', { color: DULL, dead: 1 }), { ...FOOT, hidden: true }),
         straight: picture(drawProp('blade', { color: DULL }), { ...FOOT, hidden: true }),
         shiny: picture(drawProp('blade', { shiny: 1 }), { ...FOOT, hidden: true }),
+        miantiao: picture(noodle, { at: [226, -24], hidden: true }),
         motto: words('天下第一刀', ENGRAVED, { at: [-42, 68], hidden: true }),
         more: words('削面', ENGRAVED, { at: [150, 68], hidden: true }),
         oldHilt,

@@ -28,7 +28,7 @@ export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
     10: { onto: 'blade_box', after: [8], rubs: true, shows: ['straight'], hides: ['dull'] },
     11: { onto: 'blade_box', after: [10], rubs: true, shows: ['wax'] },
     12: { onto: 'blade_box', after: [11], rubs: true, shows: ['shiny'], hides: ['wax', 'straight'] },
-    13: { onto: 'hilt_box', after: [3], shows: ['newHilt'], hides: ['miantiao'] },
+    13: { onto: 'hilt_box', after: [3], shows: ['newHilt'] },
     14: { onto: 'hilt_box', after: [13], shows: ['screws'] },
     15: { onto: 'blade_box', after: [12, 13], ruinsBefore: [14], rubs: true, shows: ['more'] },
   } as const;

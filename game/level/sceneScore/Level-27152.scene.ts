@@ -29,9 +29,8 @@ const onSeat = (who: typeof ghost | typeof driver, x: number) => figure(who, sea
 /** Holds something out of the window. */
 const hand = drawing(
   () =>
-    line('0,26 14,14', '#c3cbe8', 12) +
-    [0, 1, 2].map(i => line(`14,${8 + i * 6} 26,${6 + i * 6}`, '#dfe5f7', 6)).join(''),
-  () => ({ x: -6, y: 0, width: 36, height: 34 }),
+    line('11,6 11,12', '#dfe5f7', 18) + [5, 11, 17].map(x => line(`${x},14 ${x},24`, '#dfe5f7', 5)).join(''),
+  () => ({ x: 0, y: 0, width: 22, height: 28 }),
 );
 const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.4 });
 
@@ -236,8 +235,8 @@ export default toolTrayScene({
         driver: onSeat(driver, 10),
         taxi: picture(drawProp('taxi', { part: 'front', shiny: 1 }), FOOT),
         fee: group(
-          { zhi: picture('paperMoney', { size: 46, angle: 8 }), shou: picture(hand, { at: [-20, -8] }) },
-          { at: [-44, 160] },
+          { zhi: picture('paperMoney', { size: 46, angle: 8 }), shou: picture(hand, { at: [-4, 20] }) },
+          { at: [-46, 126] },
         ),
         hen4: picture('chicken', { stands: [-190, 134], size: 66, has: [beats] }),
       },

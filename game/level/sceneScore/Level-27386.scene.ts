@@ -18,15 +18,15 @@ const stuffed = (count: 1 | 2) =>
   drawing(
     () =>
       (count === 1
-        ? [[60, 36, 90]]
+        ? [[60, 32, 90]]
         : [
-            [40, 40, 65],
-            [82, 40, 115],
+            [36, 34, 65],
+            [84, 34, 115],
           ]
       )
         .map(([x, y, turn]) => laid(drawProp('sausage'), x!, y!, 84, turn))
-        .join('') + laid(drawProp('icon:rice-ball'), 60, 92, 96),
-    () => ({ x: 0, y: 0, width: 120, height: 144 }),
+        .join('') + laid(drawProp('icon:rice-ball'), 60, 86, 118),
+    () => ({ x: 0, y: 0, width: 120, height: 146 }),
   );
 
 const eats = (who: 'man' | 'woman', own: 'mian' | 'fan') =>

@@ -7,7 +7,7 @@ import { area, backdrop, component, figure, group, picture } from '../../../work
 import { touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
-const UNIT = { at: [90, 285], size: 300 } as const;
+const UNIT = { at: [90, 268], size: 300 } as const;
 const SKY = '#a5d6fb';
 const WRAPPED = drawProp('coolantPipe', { rolled: 1 });
 const OUTSIDE = { stands: [225, -210] } as const;
@@ -61,7 +61,7 @@ export default toolTrayScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [-190, 60], voice: 'oldWoman' },
+    nv_talk: { at: [-190, 5], voice: 'oldWoman' },
     nv1_talk: { at: [-60, 130], who: ['nv3', 'ren1', 'nv4'], tail: 'right', voice: 'oldWoman' },
   },
   vain: {
@@ -258,10 +258,10 @@ export default toolTrayScene({
   },
   work: {
     room: picture(backdrop('room'), { at: [0, -105], scale: 1.13 }),
-    marks: picture('spiritLevel', { at: [90, 285], size: 250, opacity: 120, hidden: true }),
-    board: picture('wallPlate', { at: [90, 285], size: 260, hidden: true }),
+    marks: picture('spiritLevel', { at: [90, 268], size: 250, opacity: 120, hidden: true }),
+    board: picture('wallPlate', { at: [90, 268], size: 260, hidden: true }),
     nails: group(
-      { one: picture('nail', { at: [0, 297], size: 44 }), two: picture('nail', { at: [180, 297], size: 44 }) },
+      { one: picture('nail', { at: [0, 280], size: 44 }), two: picture('nail', { at: [180, 280], size: 44 }) },
       { hidden: true },
     ),
     hole: picture('icon:hole', { at: [300, 200], size: 84, hidden: true }),
@@ -289,7 +289,7 @@ export default toolTrayScene({
     bars: picture('windowFrame', { stands: [215, -290], size: [330, 330] }),
     tight: picture('sparkles', { at: [300, -60], size: 80, hidden: true }),
     coil: picture('coolantPipe', { at: [20, -390], size: 150, hidden: true }),
-    nv: figure(grandma, { at: [-215, -430], scale: 0.96, starts: 'hot' }),
+    nv: figure(grandma, { at: [-215, -430], scale: 0.86, starts: 'hot' }),
     wall_box: area([450, 190], { at: [10, 260] }),
     hole_box: area([120, 130], { at: [300, 190] }),
     outside_box: area([330, 300], { at: [215, -130] }),
@@ -308,10 +308,10 @@ export default toolTrayScene({
       {
         pane4: picture(drawProp('window', { open: 0 }), { stands: [215, -290], size: [330, 330] }),
         ledge4: picture(ledge, { at: [215, -189], size: [280, 188] }),
-        yu4: picture('driedFish', { at: [140, -32], size: 110 }),
         bracket4: picture('unitBracket', { ...OUTSIDE, size: 230 }),
         outdoor4: picture('outdoorUnit', { stands: [225, -192], size: 215 }),
         pipe4: picture(WRAPPED, { at: [140, -110], size: 84 }),
+        yu4: picture('driedFish', { at: [138, -34], size: 96 }),
         bars4: picture('windowFrame', { stands: [215, -290], size: [330, 330] }),
       },
       { at: [84, 41], scale: 0.73 },
