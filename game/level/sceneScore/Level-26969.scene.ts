@@ -274,8 +274,12 @@ export default makeOverScene({
         { hidden },
       ),
     }),
-    // It speaks above its cover and its hair, which are larger than a head.
-    zuoyeben: figure(book, { at: [-20, -395], scale: 1.22, hidden }, { fengmian: area([190, 300], { at: [0, 360] }) }),
+    // It speaks above its cover, which is larger than a head.
+    zuoyeben: figure(
+      book,
+      { at: [-20, -395], size: [230, 530], scale: 1.22, hidden },
+      { fengmian: area([190, 230], { at: [0, 325] }) },
+    ),
   },
   boxes: {
     scissors: carried('icon:scissors', { at: [250, -350], size: 100, hidden }),

@@ -28,8 +28,7 @@ const back = picture(drawProp('taxi', { part: 'back' }), FOOT);
 const onSeat = (who: typeof ghost | typeof driver, x: number) => figure(who, seatIn('taxi', [x, 0], who));
 /** Holds something out of the window. */
 const hand = drawing(
-  () =>
-    line('11,6 11,12', '#dfe5f7', 18) + [5, 11, 17].map(x => line(`${x},14 ${x},24`, '#dfe5f7', 5)).join(''),
+  () => line('11,6 11,12', '#dfe5f7', 18) + [5, 11, 17].map(x => line(`${x},14 ${x},24`, '#dfe5f7', 5)).join(''),
   () => ({ x: 0, y: 0, width: 22, height: 28 }),
 );
 const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.4 });
