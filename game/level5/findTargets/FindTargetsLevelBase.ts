@@ -45,7 +45,7 @@ export interface TargetTable extends ListTable {
   readonly isGrey: boolean;
   /** Things that are found are ringed and fly out of the picture. Those that they turn out to be stay. */
   readonly fliesOut?: true;
-  /** Wanted only when all others are found. */
+  /** The lines "last" ask for it, when all others are found. */
   readonly asked?: string;
 }
 
@@ -59,6 +59,7 @@ const PATIENCE_SECONDS = 15;
 const CARRIED = 80;
 const [FLIGHT_SECONDS, OUT] = [0.5, 800];
 const HIT_SECONDS = 0.1;
+const PUSHED = 500;
 
 const useOf = (gesture: Gesture, name: string): Use =>
   gesture === 'hold'
@@ -66,7 +67,7 @@ const useOf = (gesture: Gesture, name: string): Use =>
     : gesture === 'double'
       ? { doubleTap: name }
       : gesture === 'tap'
-        ? { tap: 20 }
+        ? { tap: PUSHED } // whoever pushes it touches it as well
         : gesture === 'carry'
           ? { swipe: 'any', beyond: CARRIED }
           : { swipe: gesture as Way };
@@ -84,6 +85,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   declare protected readonly table: TargetTable;
   override readonly showsHow = false;
   override touchMoveOffset = 10;
+  /** A find has a sound of its own, besides the click. */
+  cheers = true;
   findCount = 0;
   /** Taps count from this moment on. */
   protected nextTap = 0;
@@ -182,7 +185,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.findCount++;
     this.updatePeopleCount();
     this.tipHelper!.delete(this.targets.findIndex(target => target.name === name));
-    this.playRemoteSound(AUDIO_URL.SUC);
+    if (this.cheers) this.playRemoteSound(AUDIO_URL.SUC);
     const place = area.worldPosition;
     for (const one of [`${name}Area`, `${name}TwinArea`]) this.dict.get(one)?.destroy();
     changeScenery(this.dict, name as string);
@@ -260,8 +263,9 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   /** When only what is hidden best is left, somebody says that it is missing. Where it had to wait for that, it waits. */
   async #leadToLast(told: Promise<void> | void): Promise<void> {
     const asked = this.table.asked as NodeName<S> | undefined;
-    if (asked) return this.#askFor(asked, told);
-    const [name, cover] = Object.entries(this.#covers).find(([, row]) => row && this.#isClosed(row.of)) ?? [];
+    const isMeant = (of: string) => this.#isClosed(of) && (!asked || asked === of);
+    const [name, cover] = Object.entries(this.#covers).find(([, row]) => row && isMeant(row.of)) ?? [];
+    if (asked && !cover && this.named(`${asked as string}Area`).valid) return this.#askFor(asked, told);
     if (!name || !cover) return;
     if (cover.isLast) this.state = 'checkWin';
     await told;
@@ -272,7 +276,6 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (this.#isClosed(cover.of)) this.sign(this.named(name), cover.gesture);
   }
 
-  /** Nobody has thought of it before. */
   async #askFor(target: NodeName<S>, told: Promise<void> | void): Promise<void> {
     this.reveal(target);
     await told;

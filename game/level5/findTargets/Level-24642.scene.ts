@@ -54,6 +54,19 @@ const sleeve = drawing(
     dot(72, 58, 10, '#ffd2ae'),
 );
 
+/** She has gone on knitting in her sleep. */
+const sweater = drawing(
+  () =>
+    [-26, 0, 26]
+      .map(
+        y =>
+          line(`-20,${y * 0.6 - 8} -62,${y + 8}`, '#5b9be0', 17) + line(`20,${y * 0.6 - 8} 62,${y + 8}`, '#5b9be0', 17),
+      )
+      .join('') +
+    rect(-26, -36, 52, 76, '#4a86d0', 8) +
+    repeat(3, i => line(`-18,${i * 20 - 14} 18,${i * 20 - 14}`, '#ffe7a8', 5)),
+);
+
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const holds = (icon: string, size: number, at: 'handRight' | 'face' = 'handRight', dy = 0) =>
   ({ slots: { held: { icon, at, size, dy } } }) as Options;
@@ -147,7 +160,11 @@ const SLEEPERS = [
     ],
     held: [mood => who('athlete', { mood }), '被两边人夹住的运动员', 'man', '你俩别走，一走我就倒'],
     granny: [
-      mood => who('oldWoman', { mood, ...holds('draw:wool', 120, 'face', 110) }),
+      mood =>
+        who('oldWoman', {
+          mood,
+          slots: { held: { icon: mood === 'asleep' ? 'draw:wool' : sweater, at: 'face', size: 150, dy: 130 } },
+        } as Options),
       '织毛衣的奶奶',
       'oldWoman',
       '这毛衣咋织出六只袖子',

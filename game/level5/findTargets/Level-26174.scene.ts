@@ -205,6 +205,11 @@ const PARENTS = {
   >
 >;
 type Parent = keyof typeof PARENTS;
+/** They have brought along what they speak of. */
+const HOLDS: { readonly [parent: string]: Options['slots'] } = {
+  mum2: { candy: { icon: 'draw:cottonCandy', at: 'handRight', size: 150 } },
+  dad4: { balloon: { icon: 'balloon', at: 'handRight', size: 130, dy: -60 } },
+};
 
 const KIDS = ['girl', 'boy', 'schoolgirl', 'schoolboy', 'baby', 'girl'] as const;
 const kidAt = (i: number) => [-325 + i * 90, -655] as const;
@@ -261,7 +266,7 @@ export default findTargets({
         name,
         {
           what,
-          found: adult(role, { mood: 'shy' }, 0.36),
+          found: adult(role, { mood: 'shy', slots: HOLDS[name] } as Options, 0.36),
           place: { stands },
           foundAt: { stands: behind(i) },
           tip: `点击${where}`,

@@ -27,6 +27,8 @@ const xray = drawing(() => {
     repeat(5, i => line(i % 2 ? `-6,${11 + i * 12} 18,${9 + i * 12}` : `-18,${9 + i * 12} 6,${11 + i * 12}`, bone, 6))
   );
 });
+/** Of the red cross on the wall only the upright bar is left. */
+const missingBar = drawing(() => rect(-40, -14, 29, 28, '#ffffff') + rect(11, -14, 29, 28, '#ffffff'));
 /** Sewn on at the top, and still loose below. */
 const flap = drawing(
   () =>
@@ -69,7 +71,7 @@ const TOOLS = {
 >;
 type Tool = keyof typeof TOOLS;
 /** How some of them lie or stand. */
-const ANGLES: { readonly [tool: string]: number } = { plaster: 45, thermometer: -45 };
+const ANGLES: { readonly [tool: string]: number } = { plaster: -45, thermometer: -45 };
 /** What hides a part of some. */
 const BEFORE: { readonly [tool: string]: Items } = {
   glue: { shade: picture('lampshade', { at: [300, -92], size: 78 }) },
@@ -80,6 +82,7 @@ export default findTargets({
   name: '一件都没少吧',
   title: '找齐手术用的12样东西',
   levelType: '找茬',
+  set: { swipeReach: 80 },
   view: { at: [10, -180], width: 640 },
   unseen: 'plain',
   bubbles: {
@@ -102,6 +105,7 @@ export default findTargets({
   },
   picture: {
     ward: picture(backdrop('hospital')),
+    bar: picture(missingBar, { at: [180, 362] }),
     xray: picture(xray, { at: [130, 170] }),
     cabinet: picture('nightstand', { stands: [306, -250], size: 90 }),
     table: picture('table', { stands: [20, -450], size: 330 }),
