@@ -99,6 +99,11 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     return this.table.covers;
   }
 
+  /** Those who have been found, and those who still pass for something else. */
+  get bystanders(): readonly Node[] {
+    return this.targets.flatMap(({ name }) => [this.dict.get(name) ?? [], this.dict.get(`${name}Dull`) ?? []].flat());
+  }
+
   // ---- start -------------------------------------------------------------------------------------
 
   override onAssetLoadedAllFinishHandle(): void {

@@ -207,8 +207,8 @@ const PARENTS = {
 type Parent = keyof typeof PARENTS;
 /** They have brought along what they speak of. */
 const HOLDS: { readonly [parent: string]: Options['slots'] } = {
-  mum2: { candy: { icon: 'draw:cottonCandy', at: 'handRight', size: 150 } },
-  dad4: { balloon: { icon: 'balloon', at: 'handRight', size: 130, dy: -60 } },
+  mum2: { candy: { icon: 'draw:cottonCandy', at: 'head', size: 170, dx: 14, dy: 50 } },
+  dad4: { balloon: { icon: 'balloon', at: 'head', size: 190, dx: 20, dy: -15 } },
 };
 
 const KIDS = ['girl', 'boy', 'schoolgirl', 'schoolboy', 'baby', 'girl'] as const;
