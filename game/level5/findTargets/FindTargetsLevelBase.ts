@@ -59,7 +59,6 @@ const PATIENCE_SECONDS = 15;
 const CARRIED = 80;
 const [FLIGHT_SECONDS, OUT] = [0.5, 800];
 const HIT_SECONDS = 0.1;
-const PUSHED = 500;
 
 const useOf = (gesture: Gesture, name: string): Use =>
   gesture === 'hold'
@@ -67,7 +66,7 @@ const useOf = (gesture: Gesture, name: string): Use =>
     : gesture === 'double'
       ? { doubleTap: name }
       : gesture === 'tap'
-        ? { tap: PUSHED } // whoever pushes it touches it as well
+        ? { tap: 20 }
         : gesture === 'carry'
           ? { swipe: 'any', beyond: CARRIED }
           : { swipe: gesture as Way };
@@ -101,7 +100,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   /** Those who have been found, and those who still pass for something else. */
   get bystanders(): readonly Node[] {
-    return this.targets.flatMap(({ name }) => [this.dict.get(name) ?? [], this.dict.get(`${name}Dull`) ?? []].flat());
+    const names = this.targets.flatMap(({ name }) => [name, `${name}Dull`]);
+    return names.flatMap(name => this.dict.get(name) ?? []);
   }
 
   // ---- start -------------------------------------------------------------------------------------
@@ -281,6 +281,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (this.#isClosed(cover.of)) this.sign(this.named(name), cover.gesture);
   }
 
+  /** It may have been hidden until now. */
   async #askFor(target: NodeName<S>, told: Promise<void> | void): Promise<void> {
     this.reveal(target);
     await told;

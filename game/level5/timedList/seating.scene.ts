@@ -81,6 +81,7 @@ const badge = drawing(
 const CRYING = 100;
 const cries = (who: Guest['who']): Guest['who'] => ({ ...who, slots: { ...who.slots, face: { face: 'cry' } } });
 
+/** So high above the ground legs end, and so much is seen of whoever sits. */
 const [FOOT, ROOM] = [62, 360] as const;
 
 const BOTTOM = SHELF.top;
@@ -114,7 +115,6 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       { at: middle(guest), ...place },
       {
         [`back${guest.id}`]: part('back'),
-        // Legs end where the seat stands.
         [`window${guest.id}`]: area(
           [ROOM, ROOM],
           { at: [0, FOOT * scale + (ROOM - height) / 2], has: [component('Mask')] },
