@@ -69,6 +69,7 @@ const beard = (c: Hex, long: number) =>
 const footOf = (m: Figure) => apply(m.rig.frames.footR!, m.legAxis[2])[1];
 const FURROW = '#c9805a';
 const MUD = '#7a5230';
+const STEEL = '#a9b4c6';
 const smudge = (x: number, y: number, r: number, colour: Hex) =>
   shape(
     [
@@ -557,6 +558,18 @@ export const LOOKS = {
       ...around(m, 'arm', 63, [0.4, 0.8], [3], '#fbf7ef'),
       ...limbs('foreArm', 63, dot(m.armAxis[1][0] + 4, m.armAxis[1][1] + 14, 6, '#ef5b5b')),
     ].filter(part => part.bone.endsWith('R')),
+  /** In place of one that is gone. */
+  steelArm: m =>
+    [
+      ...around(m, 'arm', 63, [0.3, 1], [2], STEEL),
+      ...limbs('foreArm', 63.5, dot(m.armAxis[1][0], m.armAxis[1][1], m.arm * 0.6, dark(STEEL, 0.3))),
+      ...limbs('hand', 66, dot(m.armAxis[2][0], m.armAxis[2][1] + m.arm * 0.9, m.arm * 1.15, STEEL)),
+    ].filter(part => part.bone.endsWith('R')),
+  steelLeg: m =>
+    [
+      ...around(m, 'leg', 63, [0.5, 1], [2], STEEL),
+      ...limbs('shin', 63.5, dot(m.legAxis[1][0], m.legAxis[1][1] + 10, m.thigh * 0.5, dark(STEEL, 0.3))),
+    ].filter(part => part.bone.endsWith('L')),
   tattoo: (m, o) => {
     const [x, y] = m.armAxis[1];
     const ink = cloth(o, 'navy');
@@ -673,6 +686,40 @@ export const LOOKS = {
       ...around(m, 'leg', 63, [0.54, 1], [5, 7], c),
       ...[0.54, 0.68, 0.82].flatMap(at => around(m, 'leg', 63.5, [at, at + 0.06], [5.5, 6], light(c, 0.45))),
     ];
+  },
+  /** They have slipped down and lie round the feet. */
+  fallenTrousers: (m, o) => {
+    const c = cloth(o, 'blue');
+    const [, , [x, y]] = m.legAxis;
+    const w = x + 34;
+    const svg =
+      oval(0, y + 6, w + 8, 18, dark(c, 0.2)) +
+      pair(
+        s =>
+          oval(s * x, y - 2, 33, 19, c) +
+          line(
+            flip(
+              [
+                [x - 20, y + 3],
+                [x, y + 9],
+                [x + 22, y + 2],
+              ],
+              s,
+            ),
+            dark(c, 0.2),
+            3,
+          ),
+      ) +
+      line(
+        [
+          [-w, y - 16],
+          [0, y - 2],
+          [w, y - 16],
+        ],
+        light(c, 0.3),
+        9,
+      );
+    return [{ bone: 'root', z: 90, svg }];
   },
   legHair: (m, o) => {
     const [, [x, knee], [, ankle]] = m.legAxis;

@@ -288,6 +288,8 @@ export const MOTIONS = {
     body: { scale: keys([1, 1], [1.02, 0.97], [1, 1]) },
     head: { ...turn(5, 7, 5), move: bob(2, 4, 2) },
   },
+  /** To the side, until the head is on the other pillow of the bed that she sits in. */
+  lieDown: { seconds: 3, ...breath, root: { ...turn(80), move: keys<XY>([-60, -158]) } },
   fallAsleep: { once: true, seconds: 2, head: { ...turn(0, 8, 2, 12), move: bob(0, 6, 2, 8) }, arms: turn(0, -4, 0) },
   wakeUp: {
     once: true,
@@ -323,6 +325,8 @@ export const MOTIONS = {
     armR: keys(null, [58, 82], [58, 82]),
     side: { armR: keys(null, [60, 84], [60, 84]) },
   },
+  /** To somebody at his other side, without turning to him. */
+  giveLeft: { once: true, armL: keys(null, [58, 82], [58, 82]) },
   wipe: { armR: keys([40, 120], [72, 96], [40, 120], [72, 96], [40, 120]), body: turn(0, 3, 0, 3, 0) },
   write: { armR: keys([20, 66], [26, 74], [18, 62], [24, 74], [20, 66]), head: { move: bob(4, 5, 4) } },
   sneak: {

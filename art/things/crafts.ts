@@ -76,7 +76,17 @@ export const CRAFTS = {
       ring(0, -62, 58, c, 8) +
       dot(0, -62, 12, dark(c, 0.35)),
   ],
-  tyre: [NIGHT, c => ring(0, -74, 66, c, 16) + ring(0, -74, 61, light(c, 0.3), 3)],
+  /** Of a bicycle, or a full one of a car. */
+  tyre: [
+    NIGHT,
+    (c, o) =>
+      o.full
+        ? repeat(18, i => turned(i * 20, rect(-7, -80, 14, 14, c, 3), 0, -78)) +
+          ring(0, -78, 53, c, 44) +
+          ring(0, -78, 60, light(c, 0.25), 5) +
+          ring(0, -78, 40, light(c, 0.25), 4)
+        : ring(0, -74, 66, c, 16) + ring(0, -74, 61, light(c, 0.3), 3),
+  ],
   cog: [
     GOLD,
     c =>

@@ -181,7 +181,8 @@ export class Boxes<Name extends string> {
     if (!step) return;
     shelfOf(box)?.stop();
     const finger = { x: touch.at.x - touch.delta.x, y: touch.at.y - touch.delta.y };
-    if (touched !== box && this.#lifted !== box && !box.holds(finger)) box.worldPosition = finger; // comes to the hand
+    const isNew = this.#lifted !== box || this.#isCaught; // it may still be on its way home
+    if (touched !== box && isNew && !box.holds(finger)) box.worldPosition = finger; // comes to the hand
     setAfloat(box, false);
     box.zIndex = DRAGGED;
     box.x += step.x;

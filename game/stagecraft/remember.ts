@@ -6,12 +6,14 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { runningTweens, type Tween } from '../../engine/tween.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
+import { tapEffecter } from '../common/component/tapEffecter.ts';
 
 /**
  * The state of a node and of all below it. Call the answer to bring it back: what moves for ever moves on, what was on its
  * way has arrived, and what was added meanwhile is removed.
  */
 export function remember(tree: Node): () => void {
+  for (const node of tree.all()) node.get(tapEffecter)?.release(); // the finger will be gone
   const moving = runningTweens();
   const before = [...tree.all()].map(node => ({ node, restore: rememberNode(node, moving.get(node) ?? []) }));
   const known = new Set(before.map(({ node }) => node));

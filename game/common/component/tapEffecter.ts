@@ -47,13 +47,12 @@ export class tapEffecter extends Component {
   radio: number = EffectKind.Color;
   #pressed: TapEffect | undefined;
 
-  /** It hears of a touch before the level does, which may remember what the node looks like. */
   override onLoad(): void {
     this.node.on('touchStart', this.#press, this);
-    for (const kind of ['touchEnd', 'touchCancel']) this.node.on(kind, this.#release, this);
+    for (const kind of ['touchEnd', 'touchCancel']) this.node.on(kind, this.release, this);
   }
   override onDisable(): void {
-    this.#release();
+    this.release();
   }
   override onDestroy(): void {
     for (const kind of ['touchStart', 'touchEnd', 'touchCancel']) this.node.off(kind, undefined, this);
@@ -64,7 +63,8 @@ export class tapEffecter extends Component {
     this.#pressed = this.radio === EffectKind.Scale ? new TapEffect_Scale(this.node) : new TapEffect_Color(this.node);
     this.#pressed.press();
   }
-  #release(): void {
+  /** The node looks again as before the touch. */
+  release(): void {
     this.#pressed?.release();
     this.#pressed = undefined;
   }

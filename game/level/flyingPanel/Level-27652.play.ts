@@ -4,7 +4,7 @@ import type scene from './Level-27652.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const makeOver = choosing(['left', 'left', 'right', 'right', 'right', 'left', 'right', 'right', 'double']);
+const makeOver = choosing(['left', 'left', 'right', 'right', 'right', 'left', 'right', 'right', 'double, left']);
 
 export const win: Level = async player => {
   await player.drag('nver_move', 'kc_csm_box');

@@ -190,6 +190,7 @@ export default dressUpScene({
       ],
       third: ['宝牛汽车', 'icon:automobile', '改一个字，牛都不用喂了'],
       opening: 'double',
+      stands: 'left',
       tips: '双击“单”字，变为宝牛汽车。左滑角色',
       answer: 'third',
     },
@@ -217,7 +218,7 @@ export default dressUpScene({
       person('boss', {
         acts: { at_won: { motion: 'give', mood: 'love' }, at_lost: { motion: 'bow', mood: 'scared' } },
       }),
-      { at: [-220, -520], scale: 0.98 },
+      { at: [-560, -520], scale: 0.98 },
     ),
     ba: figure(father, { at: [-115, -540], hidden: true }),
     jiesuan_nv: figure(mother, { at: [60, -540] }),

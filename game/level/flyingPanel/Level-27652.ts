@@ -2,6 +2,8 @@ import type { Node } from '../../../engine/node.ts';
 import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type scene from './Level-27652.scene.ts';
 
+const OUTSIDE = -560;
+
 /** A daughter goes back in time to get her mother ready for a date, and has to find her father for it. */
 export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -20,6 +22,9 @@ export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
 
   protected override async opening(): Promise<void> {
     this.hide('HSlideRole');
+    const { x } = this.at('nver_move');
+    this.at('nver_move').x = OUTSIDE;
+    await this.glide('nver_move', { x }, 0.5);
     await super.opening();
     await this.#carry('nver_move', 'kc_csm_box', '拖动女儿到时光门');
     await this.changeScene(() => {
@@ -57,11 +62,17 @@ export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
     this.hide('HSlideRole');
   }
 
-  /** The rich man is not the one. */
+  /** The rich man walks up to her before he speaks. */
+  protected override async goToResult(): Promise<void> {
+    await super.goToResult();
+    await this.glide('jiesuan_nan1', { x: -220 }, 0.5);
+  }
+
+  /** He is not the one. */
   protected override async winAnim(): Promise<void> {
     await this.goToResult();
     await this.tell('won', 'won_2', 'won_3', 'won_4');
-    await this.glide('jiesuan_nan1', { x: -560 }, 0.6);
+    await this.glide('jiesuan_nan1', { x: OUTSIDE }, 0.6);
     this.show('ba_move');
     this.tell('who');
     await this.#carry('ba_move', 'jiesuan_nv', '拖动修车的男人到妈妈身边');

@@ -1,10 +1,22 @@
 // A demon of a mosquito wants her blood and brings his friends. She arms herself and looks for her own.
 // There is a restaurant that has what he wants.
 
-import { animal, drawProp, moving, outfit, person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
+/** A water pistol with many barrels, and a tank on top. */
+const gatling = drawing(
+  () =>
+    [-34, -22, -10, 2].map((y, i) => rect(-104, y, 110, 9, i % 2 ? '#f4b93a' : '#ffd76a', 4)).join('') +
+    rect(-92, -38, 12, 53, '#e2574c', 4) +
+    rect(-30, -38, 12, 53, '#e2574c', 4) +
+    rect(-2, -42, 84, 60, '#3f8fd9', 12) +
+    rect(12, -74, 52, 34, '#9fdcf5', 10) +
+    dot(38, -12, 13, '#ffd76a') +
+    rect(44, 14, 24, 46, '#2f6fb0', 8),
+);
 const DRESS = { color: 'pink', neck: 'strap', length: 0.45, flare: 16 } as const;
 
 const girl = person('woman', {
@@ -174,12 +186,7 @@ export default dressUpScene({
     },
     {
       asks: '他一秒能躲三回，我得比他快',
-      left: [
-        '加特林',
-        'icon:water-pistol',
-        '灌的花露水，一秒八十下',
-        { icon: 'water-pistol', at: 'handLeft', size: 180 },
-      ],
+      left: ['加特林', gatling, '灌的花露水，一秒八十下', { icon: gatling, at: 'handLeft', size: 180 }],
       right: ['苍蝇拍', 'swatter', '拍了八下，六下是我自己', { icon: 'draw:swatter', at: 'handLeft', size: 190 }],
       next: [['nv_talk', '他有朋友，我也得叫几个']],
       tips: '左滑角色：选加特林',

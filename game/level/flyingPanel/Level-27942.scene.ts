@@ -1,13 +1,19 @@
 // Her first day at work, and she wants to look as if she had been there for ten years. The whole
 // office takes her for the inspector.
 
-import { animal, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const JACKET = { color: 'navy' } as const;
 const SKIRT = { color: 'navy', length: 0.45, flare: 4 } as const;
 const QUILTED = { color: 'red', loose: 1, ease: 12, length: 0.22, gap: 2, trim: 'white' } as const;
+const [bag, buns] = [
+  drawProp('plasticBag', { color: 'blue' }),
+  collage(['filledBun', -24, 24, 50], ['filledBun', 24, 24, 50], ['filledBun', 0, 52, 50]),
+];
+/** One sees what is in it. */
+const clearBag = drawing(() => `${buns.svg()}<g opacity="0.5">${bag.svg()}</g>`, bag.box);
 const SHORTS = { color: 'orange', length: 0.36, flare: 5, print: 'flowers', printColor: 'white' } as const;
 
 const woman = person('woman', {
@@ -130,12 +136,7 @@ export default dressUpScene({
     {
       asks: '带上早饭，别让人看出是早饭',
       left: ['名牌包包', 'icon:handbag', '里面就装了俩包子', { icon: 'handbag', at: 'handRight', size: 120 }],
-      right: [
-        '塑料袋',
-        'plasticBag',
-        '透明的，全楼都来问啥馅',
-        { icon: 'draw:plasticBag', at: 'handRight', size: 120 },
-      ],
+      right: ['塑料袋', clearBag, '透明的，全楼都来问啥馅', { icon: clearBag, at: 'handRight', size: 120 }],
       answer: 'left',
     },
     {

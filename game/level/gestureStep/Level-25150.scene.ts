@@ -100,7 +100,7 @@ export default story({
     win3: ['talkNear', '咱俩住隔壁，我来吃排骨'],
   },
   vain: {
-    RSlide1: ['talkWang', '衣服往他那边推推，让条路'],
+    before_1: { RSlide1: ['talkWang', '衣服往他那边推推，让条路'] },
     cat: { move8: ['talkLi', '别喂它，鱼放远点它才走'], else: ['talkLi', '它只听鱼的'] },
     sheng: { move5: ['talkLi', '钩绳子没用，钩裤子'] },
     move9: ['talkLi', '篮子没底，去年漏过一只鸡'],
@@ -144,7 +144,7 @@ export default story({
       nv: figure(aunt, { at: [-285, FLOOR], scale: 0.78 }),
       after_win2: figure(guest, { at: [-190, FLOOR], scale: 0.7, hidden }),
       li: group({ before_win2: group({ nan: figure(neighbour, { at: [290, FLOOR], scale: 0.78 }) }) }),
-      gezi: picture('icon:dove', { at: [-55, 130], size: 90, hidden }),
+      gezi: picture('icon:dove', { at: [-65, 130], size: 90, hidden }),
       RSlide1: area(
         [250, 160],
         { at: [0, 35] },
@@ -159,7 +159,7 @@ export default story({
           pants: picture('icon:jeans', { size: 130 }),
           hook: picture('coatHanger', { at: [0, 75], size: 110, hidden }),
         },
-        { at: [125, 25], size: [130, 150], hidden },
+        { at: [60, 25], size: [130, 150], hidden },
       ),
       cat: figure(cat, { at: [205, -120], scale: 0.42 }),
       railLeft: picture(railing, { at: [-270, -195] }),

@@ -7,7 +7,7 @@ const upTo = (step: number) => Array.from({ length: step }, (_, i) => i + 1);
 /** A cable car made of what hangs about. Each step brings it closer; throwing is quicker, and ends in the pan. */
 export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
-    RSlide1: { id: 1, sound: 'e1' },
+    RSlide1: { id: 1, stays: true, sound: 'e1', does: () => this.#pushAside() },
     move2: { onto: 'sheng', id: 2, after: upTo(1), brings: ['kuzi'] },
     move3: { onto: 'kuzi', id: 3, after: upTo(2), brings: ['hook'] },
     move4: [
@@ -15,8 +15,8 @@ export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'nv', id: 9, sound: 'e4' },
     ],
     move5: [
-      { onto: 'kuzi', id: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
-      { onto: 'nv', id: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
+      { onto: 'kuzi', id: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(0, 'gezi') },
+      { onto: 'nv', id: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(0, 'gezi') },
     ],
     doubleClick6: { id: 6, after: upTo(5), brings: ['san'], does: () => this.#scare() },
     longClick7: {
@@ -39,6 +39,14 @@ export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
       afterwards: () => this.hide('kuzi'),
     },
   } as const;
+
+  /** The clothes stay at his end of the rope, close together. */
+  async #pushAside(): Promise<void> {
+    this.at('RSlide1').width = 130;
+    this.glide('one', { x: -18 });
+    this.glide('two', { x: 22 });
+    await this.glide('RSlide1', { x: 170 });
+  }
 
   async #ride(x: number, stop?: 'gezi'): Promise<void> {
     await this.glide('kuzi', { x }, 1);

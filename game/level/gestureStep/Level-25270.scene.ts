@@ -18,12 +18,9 @@ import {
 
 const hidden = true;
 const BED = [-185, -200] as const;
-const COLOURS = ['pink', 'yellow', 'sky', 'green', 'orange', 'purple', 'red', 'teal', 'plum', 'navy', 'wine'] as const;
-const HAIRS = ['twinTails', 'bob', 'ponytail', 'buns', 'curly'] as const;
 
-/** The sisters differ in their clothes and their hair. */
-const sister = (i: number, act: Parameters<typeof person>[1] = {}) =>
-  person('girl', { color: COLOURS[i % COLOURS.length]!, hair: HAIRS[i % HAIRS.length]!, ...act });
+/** All eleven look alike: whoever is carried off is the one who sits there afterwards. */
+const sister = (act: Parameters<typeof person>[1] = {}) => person('girl', { color: 'pink', hair: 'twinTails', ...act });
 
 const aunt = person('woman', {
   hair: 'tangled',
@@ -53,7 +50,7 @@ const mother = person('mother', {
 const heap = Object.fromEntries(
   Array.from({ length: 10 }, (_, i) => [
     `wa${i + 1}`,
-    picture(fullLength(sister(i + 1, { mood: 'joy' })), {
+    picture(fullLength(sister({ mood: 'joy' })), {
       at: [-90 + (i % 4) * 60 + (i > 3 ? 15 : 0), 95 + Math.floor(i / 4) * 55],
       size: 105,
     }),
@@ -144,7 +141,7 @@ export default story({
       screen: picture(drawProp('computer', { on: 1 }), { stands: [125, -100], size: 110, hidden }),
       click3: picture('computer', { stands: [125, -100], size: 110 }),
       area3: area([170, 150], { at: [125, -190] }, { chair: picture('officeChair', { at: [0, -20], size: 90 }) }),
-      after_3: figure(sister(3, { view: 'back', acts: { animation: 'wipe' } }), {
+      after_3: figure(sister({ view: 'back', acts: { animation: 'wipe' } }), {
         at: [125, -275],
         scale: 0.42,
         hidden,
@@ -155,13 +152,13 @@ export default story({
         { xiaoyi: figure(aunt, seatIn('bed', [0, -165], aunt, 1.1)) },
         { at: [BED[0], BED[1] + 165] },
       ),
-      after_1: picture(headOf(sister(1, { mood: 'asleep' })), { at: [-125, -55], size: 90, hidden }),
+      after_1: picture(headOf(sister({ mood: 'asleep' })), { at: [-125, -55], size: 90, hidden }),
       bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 11], scale: 1.1 }),
       area1: area([190, 130], { at: [-110, -60] }),
       area9: area([150, 100], { at: [-110, -140] }, { mao: picture('icon:cat', { size: 92, hidden }) }),
       weiba: picture('icon:cat-face', { at: [-75, -112], size: 70 }),
       RSlide9: picture(drawProp('quilt', { folded: 1, color: 'yellow' }), { at: [-110, -150], size: 140 }),
-      after_9: picture(headOf(sister(9, { mood: 'happy' })), { at: [-45, -135], size: 80, hidden }),
+      after_9: picture(headOf(sister({ mood: 'happy' })), { at: [-45, -135], size: 80, hidden }),
       area2: area(
         [150, 170],
         { at: [-300, -355] },
@@ -174,7 +171,7 @@ export default story({
         [110, 150],
         { at: [-200, -355] },
         {
-          girl2: figure(sister(2, { mood: 'happy', acts: { animation: 'wipe' } }), {
+          girl2: figure(sister({ mood: 'happy', acts: { animation: 'wipe' } }), {
             at: [0, -85],
             scale: 0.42,
             hidden,
@@ -185,14 +182,14 @@ export default story({
       move2: picture('makeup', { at: [325, -330], size: 80, hidden }),
       DSlide2: area([100, 90], { at: [325, -265] }, { drawer: picture('drawer', { size: 84 }) }),
       area4: area([130, 140], { at: [-60, -390] }, { horse: picture('icon:carousel-horse', { size: 120 }) }),
-      after_4: figure(sister(4, { pose: 'sit', mood: 'joy', acts: { animation: 'hop' } }), {
+      after_4: figure(sister({ pose: 'sit', mood: 'joy', acts: { animation: 'hop' } }), {
         at: [-62, -425],
         scale: 0.42,
         hidden,
       }),
       after_5: group(
         {
-          girl5: picture(headOf(sister(1, { color: 'white', mood: 'joy' })), { at: [-215, -165], size: 80 }),
+          girl5: picture(headOf(sister({ mood: 'joy' })), { at: [-215, -165], size: 80 }),
           ...Object.fromEntries(
             [0, 1, 2, 3, 4].map(i => [`brick${i}`, picture('blocks', { at: [-330 + i * 66, -225], size: 84 })]),
           ),
@@ -201,30 +198,30 @@ export default story({
       ),
       after_6: group(
         {
-          girl6: figure(sister(6, { mood: 'joy', acts: { animation: 'clap' } }), { at: [225, -275], scale: 0.42 }),
+          girl6: figure(sister({ mood: 'joy', acts: { animation: 'clap' } }), { at: [225, -275], scale: 0.42 }),
           bird6: picture('icon:bird', { at: [225, -95], size: 56 }),
         },
         { hidden },
       ),
       yisheng: figure(
-        sister(7, { mood: 'smug', slots: { tingzhen: { look: 'stethoscope' } }, acts: { animation: 'talk' } }),
+        sister({ mood: 'smug', slots: { tingzhen: { look: 'stethoscope' } }, acts: { animation: 'talk' } }),
         { at: [25, -440], scale: 0.42, hidden },
       ),
       bingren: figure(
-        sister(8, {
+        sister({
           mood: 'sick',
           slots: { wawa: { icon: 'draw:ragDoll', at: 'handRight', size: 120 } },
           acts: { animation: 'idle' },
         }),
         { at: [300, -445], scale: 0.42, hidden },
       ),
-      after_8: figure(sister(5, { mood: 'bored', acts: { animation: 'phone' } }), {
+      after_8: figure(sister({ mood: 'bored', acts: { animation: 'phone' } }), {
         at: [322, -350],
         scale: 0.42,
         hidden,
       }),
       after_10: figure(
-        sister(10, {
+        sister({
           mood: 'joy',
           slots: { bi: { icon: 'paintbrush', at: 'handRight', size: 110 } },
           acts: { animation: 'wipe' },
@@ -239,7 +236,7 @@ export default story({
       moveGirl: area(
         [130, 220],
         { at: [165, -345] },
-        { nvhai: figure(sister(0, { mood: 'joy', acts: { animation: 'jump' } }), { at: [0, -100], scale: 0.55 }) },
+        { nvhai: figure(sister({ mood: 'joy', acts: { animation: 'jump' } }), { at: [0, -100], scale: 0.55 }) },
       ),
       list: onShelf({
         move1: ['icon:open-book', '童话书'],

@@ -26,7 +26,9 @@ const girl = person('woman', {
   slots: {
     yanjing: { look: 'glasses' },
     diaopai: { icon: 'label', at: 'face', size: 30, dx: 66, dy: 26, z: 98 },
-    shouji: { icon: 'draw:phone', at: 'handRight', size: 110 },
+    before_5: { icon: 'draw:phone', at: 'handRight', size: 110 },
+    after_5: { icon: 'draw:phone', drawn: { on: 1 }, at: 'handRight', size: 110, hidden },
+    kan: { icon: 'draw:phone', drawn: { on: 1 }, at: 'handRight', size: 84, dy: 46, hidden },
   },
   acts: {
     animation: { motion: 'still', mood: 'neutral' },
@@ -34,6 +36,7 @@ const girl = person('woman', {
     at_4: { motion: 'still', mood: 'sleepy' },
     at_5: { motion: 'still', mood: 'shocked' },
     at_6: { motion: 'still', mood: 'joy' },
+    at_6_2: { motion: 'think', mood: 'joy', shows: ['kan'], hides: ['after_5'] },
     at_cross1: { motion: 'still', mood: 'bored' },
     at_cross2: { motion: 'still', mood: 'smug' },
     at_8: { motion: 'leave', mood: 'angry' },
@@ -65,12 +68,15 @@ type Round = 1 | 2 | 3 | 4 | 5 | 6;
 type Offer = readonly [what: PropName, name: string];
 type Cards<R extends Round> = { readonly [card in `click${R}${1 | 2 | 3}`]: Thing<Record<never, never>> };
 
-/** Three things on a tray, and what her glasses mirror, from which one can tell the right one. */
-const round = <const R extends Round>(
-  number: R,
-  mirrors: PropName | undefined,
-  ...offers: readonly [Offer, Offer, Offer]
-): Thing<Cards<R>> => {
+/** What her glasses mirror. */
+const mirrored = (what: PropName) => {
+  const lensAt = (x: number) =>
+    picture(lens, { at: [GIRL[0] + x, 52], opacity: 235 }, { what: picture(what, { size: fitted(what, 42) }) });
+  return { one: lensAt(-34), other: lensAt(32) };
+};
+
+/** Three things on a tray. */
+const round = <const R extends Round>(number: R, ...offers: readonly [Offer, Offer, Offer]): Thing<Cards<R>> => {
   const cards = offers.map(([what, name], i) => [
     `click${number}${i + 1}`,
     area(
@@ -82,15 +88,7 @@ const round = <const R extends Round>(
       },
     ),
   ]);
-  const mirrored = (what: PropName, x: number) =>
-    picture(lens, { at: [GIRL[0] + x, 52], opacity: 235 }, { what: picture(what, { size: fitted(what, 42) }) });
-  return group(
-    {
-      ...Object.fromEntries(cards),
-      ...(mirrors && { one: mirrored(mirrors, -34), other: mirrored(mirrors, 32) }),
-    },
-    { hidden: number > 1 },
-  ) as never;
+  return group(Object.fromEntries(cards), { hidden: number > 1 }) as never;
 };
 
 export default story({
@@ -194,31 +192,24 @@ export default story({
         },
         { at: [0, -60], hidden },
       ),
+      before_8: group({
+        before_1: group(mirrored('icon:bubble-tea')),
+        after_1_2: group({ before_2: group(mirrored('icon:airplane')) }, { hidden }),
+        after_2_2: group({ before_3: group(mirrored('gloves')) }, { hidden }),
+        after_3_2: group({ before_4: group(mirrored('icon:ewe')) }, { hidden }),
+      }),
       shelf,
-      round1: round(
-        1,
-        'icon:bubble-tea',
-        ['icon:bubble-tea', '奶茶'],
-        ['icon:hot-beverage', '咖啡'],
-        ['glassOfWater', '白开水'],
-      ),
-      round2: round(2, 'icon:airplane', ['icon:cactus', '仙人球'], ['icon:rose', '玫瑰'], ['icon:tulip', '郁金香']),
-      round3: round(
-        3,
-        'gloves',
-        ['icon:cut-of-meat', '牛排'],
-        ['icon:sushi', '寿司'],
-        ['icon:roasted-sweet-potato', '烤红薯'],
-      ),
+      round1: round(1, ['icon:bubble-tea', '奶茶'], ['icon:hot-beverage', '咖啡'], ['glassOfWater', '白开水']),
+      round2: round(2, ['icon:cactus', '仙人球'], ['icon:rose', '玫瑰'], ['icon:tulip', '郁金香']),
+      round3: round(3, ['icon:cut-of-meat', '牛排'], ['icon:sushi', '寿司'], ['icon:roasted-sweet-potato', '烤红薯']),
       round4: round(
         4,
-        'icon:ewe',
         ['icon:admission-tickets', '电影票'],
         ['pillow', '枕头'],
         ['icon:identification-card', '健身卡'],
       ),
-      round5: round(5, undefined, ['necklace', '项链'], ['icon:lipstick', '口红'], ['powerBank', '充电宝']),
-      round6: round(6, undefined, ['wig', '发型'], ['icon:dress', '裙子'], ['icon:glasses', '眼镜']),
+      round5: round(5, ['necklace', '项链'], ['icon:lipstick', '口红'], ['powerBank', '充电宝']),
+      round6: round(6, ['wig', '发型'], ['icon:dress', '裙子'], ['icon:glasses', '眼镜']),
     }),
   },
 });

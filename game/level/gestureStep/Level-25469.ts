@@ -4,6 +4,8 @@ import type scene from './Level-25469.scene.ts';
 /** Which of the three she wants, round by round. */
 const RIGHT = [1, 1, 3, 2, 3, 3] as const;
 const LAST = RIGHT.length;
+/** Where she holds her phone in the end. */
+const AT_HER_FACE = { x: -106, y: -60 } as const;
 
 type Round = 1 | 2 | 3 | 4 | 5 | 6;
 type Card = `click${Round}${1 | 2 | 3}`;
@@ -37,7 +39,11 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
   protected clickItem(round: Round, isRight: boolean) {
     if (isRight) {
       const next = round < LAST ? [`round${(round + 1) as Round}` as const] : [];
-      return { id: round, sound: 'e1', hides: [`round${round}` as const], afterwards: () => this.show(...next) };
+      const afterwards = () => {
+        this.show(...next);
+        if (round === LAST) this.at('DSlide7').position = AT_HER_FACE;
+      };
+      return { id: round, sound: 'e1', hides: [`round${round}` as const], afterwards };
     }
     return [
       { when: () => this.clouds === 0, says: 'cross1', brings: ['yun1'], sound: 'e2', does: () => void this.clouds++ },

@@ -1,8 +1,8 @@
 // Noon in a crèche: one teacher, and fourteen babies stacked like plates. Each is particular about where
 // he sleeps, and there are thirteen places.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { group as drawn, rect } from '../../../art/draw.ts';
+import { drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -12,9 +12,11 @@ import {
   fullLength,
   group,
   headOf,
+  type Place,
   picture,
   story,
   type Thing,
+  window,
 } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -50,11 +52,17 @@ const mother = (i: number) =>
     acts: { animation: 'sneak', at_win2: { motion: 'sleep', pose: 'floor', mood: 'asleep' } },
   });
 
+/** Upside down, as magicians have it, and lower than the other places. */
+const hat = drawing(
+  () => drawn('translate(0 -82) scale(1 -1)', drawIcon('top-hat').svg()),
+  () => ({ x: -56, y: -84, width: 112, height: 86 }),
+);
+
 /** Where a baby sleeps, what is heard from there, what kind of baby wants it, and the same more plainly. */
 const PLACES: readonly (readonly [what: Art | PropName, name: string, says: string, wants: string, plainly: string])[] =
   [
     ['icon:violin', '小提琴', '这个睡出了音乐梦', '这个爱让人夹在脖子底下', '找个带弦的，不是带床的'],
-    ['icon:top-hat', '帽子', '变出来容易，别变没了', '这个昨天跟兔子抢过床', '魔术师的兔子也住那儿'],
+    [hat, '帽子', '变出来容易，别变没了', '这个昨天跟兔子抢过床', '魔术师的兔子也住那儿'],
     ['icon:cat', '小猫', '猫往边上挪了挪', '这个认生，旁边得有打呼噜的', '没毛的，他睡不着'],
     ['drawers', '抽屉', '标签写上，娃，上层', '这个怕亮，一推天就黑了才好', '他要一拉一推的那种'],
     [drawProp('plant', { empty: 1 }), '花盆', '千万别浇水', '这个说睡醒就能长高', '种下去才长得高'],
@@ -95,12 +103,37 @@ const boards = group(
 );
 /** The places as the babies want them, so that each is known by his colour on the pile and in his bed. */
 const ORDER = [3, 1, 2, 7, 9, 4, 6, 8, 5, 10, 11, 12, 13];
-const sleepers = Object.fromEntries(
-  PLACES.map((_, i) => [
-    `after_${i + 1}`,
-    picture(headOf(baby(ORDER.indexOf(i + 1), 'asleep')), { at: [at(i)[0] + 20, at(i)[1] + 14], size: 54, hidden }),
-  ]),
-);
+/** How they lie there, in the places' order: from the middle of each, and whether deep in it. */
+const LIE: readonly (readonly [x: number, y: number, isIn: boolean, place?: Place])[] = [
+  [0, -26, false, { angle: 90, size: 48 }],
+  [0, 28, true, { size: 44 }],
+  [10, -26, false, { angle: 90, size: 48 }],
+  [0, -20, false, { size: 46 }],
+  [0, 24, true, { size: 46 }],
+  [0, -26, false, { angle: 90, size: 48 }],
+  [-32, 8, true],
+  [-18, 4, true],
+  [0, -4, true],
+  [0, 0, false, { angle: 90, size: 34 }],
+  [0, 6, true],
+  [-4, 0, true, { angle: 90 }],
+  [4, 8, true, { angle: 90, size: 46 }],
+];
+const sleeper = (i: number) => {
+  const [x, y, , place] = LIE[i]!;
+  return picture(headOf(baby(ORDER.indexOf(i + 1), 'asleep')), { at: [x, y], size: 54, ...place });
+};
+/** He looks out of the upper drawer. */
+const drawer = {
+  open: picture('drawer', { at: [0, 12], size: 92 }),
+  baby: window([70, 44], { look: sleeper(3) }, { at: [0, 42] }),
+};
+const sleepers = (areIn: boolean) =>
+  Object.fromEntries(
+    LIE.flatMap(([, , isIn], i) =>
+      isIn === areIn ? [[`after_${i + 1}`, group(i === 3 ? drawer : { look: sleeper(i) }, { at: at(i), hidden })]] : [],
+    ),
+  );
 
 export default story({
   id: 25541,
@@ -139,8 +172,9 @@ export default story({
     room: picture(backdrop('room', 'day'), { tint: '#dff3ff' }),
     scene: group({
       boards,
+      ...sleepers(true),
       places,
-      ...sleepers,
+      ...sleepers(false),
       gu: picture('icon:drum', { at: [290, -517], size: 112 }),
       zhong: picture('icon:alarm-clock', { at: [150, -590], size: 100 }),
       mamas: group({

@@ -146,6 +146,7 @@ export default story({
       bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED }),
       before_2: figure(sleeper, seatIn('bed', BED, sleeper)),
       bed: picture(drawProp('bed', { part: 'front' }), { stands: BED }),
+      after_7: picture('pot', { stands: [112, -122], size: 72, hidden }),
       sink: picture('sink', { stands: [92, -220], size: 130 }),
       click5: picture('door', DOOR),
       doorOpen: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),

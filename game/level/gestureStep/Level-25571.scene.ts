@@ -63,14 +63,14 @@ const rides = person('boy', {
   color: 'green',
   slots: {
     guai: { icon: 'crutch', at: 'handLeft', size: 170 },
-    tui: { icon: 'mechanical-leg', at: 'handRight', size: 120, hidden },
+    tui: { look: 'steelLeg', hidden },
   },
   acts: { ...still, you: { motion: 'jump', mood: 'joy', shows: ['tui'], hides: ['guai'] } },
 });
 const writes = person('girl', {
   color: 'pink',
-  slots: { diao: { look: 'hurtArm' }, shou: { icon: 'mechanical-arm', at: 'handLeft', size: 96, hidden } },
-  acts: { ...still, you: { motion: 'wave', mood: 'joy', shows: ['shou'] } },
+  slots: { diao: { look: 'hurtArm' }, shou: { look: 'steelArm', hidden } },
+  acts: { ...still, you: { motion: 'wave', mood: 'joy', shows: ['shou'], hides: ['diao'] } },
 });
 const leads = person('girl', {
   color: 'yellow',

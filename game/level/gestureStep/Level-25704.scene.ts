@@ -1,6 +1,6 @@
 // A parcel station in a mess, and its price has lost its point. She has two minutes, and what comes then is not a customer.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
@@ -58,6 +58,21 @@ const rack = drawing(
   () => rect(0, 0, 220, 470, '#a8744c', 12) + rect(10, 10, 200, 450, '#f6e3c5', 6),
   () => ({ x: 0, y: 0, width: 220, height: 470 }),
 );
+/** As wide as the shop's counter. */
+const grime = drawing(
+  () =>
+    rect(0, 0, 588, 150, '#94795a', 8) +
+    [
+      [70, 40, 46],
+      [190, 96, 38],
+      [330, 50, 52],
+      [440, 104, 34],
+      [530, 44, 30],
+    ]
+      .map(([x, y, r]) => oval(x!, y!, r!, r! * 0.6, '#7b6247'))
+      .join(''),
+  () => ({ x: 0, y: 0, width: 588, height: 150 }),
+);
 const price = (text: string, y: number, color: string) =>
   words(text, { letters: 48, color }, { at: [0, y], size: [210, 60] });
 
@@ -106,8 +121,8 @@ export default story({
       id: 3,
       tips: '拖动垃圾到垃圾桶三次',
       says: [
-        ['talkNv', '这袋是上个月的宵夜'],
-        ['talkNv', '这堆是上上个月的'],
+        ['talkNv', '这是上个月的宵夜'],
+        ['talkNv', '这是上上个月的'],
         ['talkNv', '行了，别数了，给我留点面子'],
       ],
     },
@@ -130,6 +145,7 @@ export default story({
   game: {
     garage: picture(backdrop('shop')),
     lblTime: timeLabel([0, 405]),
+    before_4: picture(grime, { at: [0, -204], opacity: 225 }),
     scene: group({
       menkou: area([380, 330], { at: [-150, 30] }),
       ASlide1: window(

@@ -30,6 +30,7 @@ const girl = person('woman', {
     yifu2: { wear: 'dress', ...cheongsam, hidden },
     yifu3: { wear: 'dress', ...evening, hidden },
     kuzi: { wear: 'trousers', ...loose, hidden },
+    diaole: { look: 'fallenTrousers', color: 'brown', hidden },
     gaogenxie: { shoes: 'heels', color: 'red', hidden },
     huazhuang: { look: 'makeup', hidden },
     tuer: { look: 'bunnyEarsHat', hidden },
@@ -44,7 +45,7 @@ const girl = person('woman', {
     at_win: { motion: 'idle', mood: 'joy', shows: ['erji', 'xianka'] },
     at_11: { motion: 'angry', mood: 'angry' },
     at_12: { motion: 'shout', mood: 'cry' },
-    at_13: { motion: 'argue', mood: 'disgusted', shows: ['kuzi'] },
+    at_13: { motion: 'argue', mood: 'disgusted' },
     at_lose: { motion: 'idle', mood: 'angry' },
   },
 });
@@ -152,8 +153,8 @@ export default story({
       ),
       move9: picture('icon:high-heeled-shoe', { at: [300, -215], size: 90, hidden }),
       LSlide9: picture('carton', { stands: [300, -262], size: 110 }),
-      nan: figure(boy, { at: [-250, -600], scale: 0.85 }),
-      nv: figure(girl, { at: [60, -600] }),
+      nan: figure(boy, { at: [-250, -600], scale: 0.98 }),
+      nv: figure(girl, { at: [60, -600], scale: 0.9 }),
       move12: picture(
         'icon:page-with-curl',
         { at: [-105, -570], size: 100 },

@@ -14,12 +14,24 @@ export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
     move6: { onto: 'nv', id: 6, does: () => this.#dress('yifu1') },
     move7: { onto: 'nv', id: 7, does: () => this.#dress('yifu2') },
     move8: { onto: 'nv', id: 8, does: () => this.#dress('yifu3') },
-    move9: { onto: 'nv', id: 9, does: () => this.change('nv', { hides: ['shoes'], shows: ['gaogenxie'] }) },
+    move9: { onto: 'nv', id: 9, does: () => this.#rise() },
     move10: { onto: 'nv', id: 10, sound: 'e3', afterwards: () => void this.playAnimation('nan', 'animation') },
     move11: { onto: 'nv', id: 11 },
     move12: { onto: 'nv', id: 12 },
-    move13: { onto: 'nv', id: 13 },
+    move13: { onto: 'nv', id: 13, does: () => this.#slip() },
   } as const;
+
+  /** On her heels she is taller than he is. */
+  #rise(): void {
+    this.change('nv', { hides: ['shoes'], shows: ['gaogenxie'] });
+    this.at('nv').scale = 1.04;
+  }
+
+  async #slip(): Promise<void> {
+    this.change('nv', { shows: ['kuzi'] });
+    await this.wait(0.6);
+    this.change('nv', { hides: ['kuzi'], shows: ['diaole'] });
+  }
 
   #dress(clothes: 'yifu1' | 'yifu2' | 'yifu3'): void {
     this.change('nv', { hides: ['clothes', 'yifu1', 'yifu2', 'yifu3'], shows: [clothes] });

@@ -25,7 +25,12 @@ const friend = person('man', { hair: 'spiky', color: 'teal', mood: 'happy', acts
 const late = person('man', { hair: 'balding', color: 'yellow', mood: 'happy', acts: { animation: 'run' } });
 const witness = person('woman', { hair: 'bob', color: 'purple', mood: 'shy', acts: { animation: 'run' } });
 const lodger = person('man', { hair: 'curly', color: 'orange', mood: 'smug', acts: { animation: 'lookAround' } });
-const floating = person('woman', { hair: 'bun', color: 'sky', mood: 'happy', acts: { animation: 'float' } });
+const floating = person('woman', {
+  hair: 'bun',
+  color: 'sky',
+  mood: 'happy',
+  acts: { animation: 'float', at_7: 'holdUp' },
+});
 const guest = person('girl', { wears: 'pyjamas', color: 'pink', mood: 'sleepy', acts: { animation: 'walk' } });
 const bride = person('bride', {
   mood: 'sleepy',

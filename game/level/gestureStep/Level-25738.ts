@@ -20,7 +20,12 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
     RSlide4: { id: 4, afterwards: () => this.#leave('bl3', 600) },
     LSlide5: { id: 5, brings: ['openDoor', 'bl2'], afterwards: () => this.#leave('bl2', 400) },
     USlide6: { id: 6, brings: ['nvhai'], afterwards: () => this.#leave('nvhai', 700) },
-    USlide7: { id: 7, afterwards: () => this.#leave('bn2', 0, 800) },
+    USlide7: {
+      id: 7,
+      stays: true,
+      does: () => void this.glide('USlide7', { y: 195 }),
+      afterwards: () => this.#flyOff(),
+    },
     USlide8: { id: 8, brings: ['ren1'], afterwards: () => this.#leave('ren1', 400, 0, 4) },
     move9: {
       onto: 'area9',
@@ -57,6 +62,13 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
 
   protected updateCount(): void {
     this.setText('countLabel', `已请走 ${this._count}/${this._total}`);
+  }
+
+  /** She holds on to her balloons. */
+  async #flyOff(): Promise<void> {
+    this.glide('USlide7', { y: 1055 }, LEAVING_SECONDS);
+    await this.#leave('bn2', 0, 800);
+    this.hide('USlide7');
   }
 
   /** The last two go, and leave their balloon on the floor. */

@@ -35,7 +35,7 @@ const husband = person('man', {
     baozhen: { look: 'roundBelly' },
     paopao: { icon: 'draw:foam', at: 'head', size: 150, hidden },
     yaling: { icon: 'draw:barbell', at: 'handRight', size: 200, hidden },
-    kuzi: { wear: 'trousers', color: 'brown', hidden },
+    kuzi: { wear: 'trousers', color: '#00a6ed', hidden },
     hong: { look: 'slap', hidden },
     xifu: { wear: 'suit', color: 'navy', hidden },
     xie: { shoes: 'loafers', color: 'black', hidden },
@@ -102,6 +102,7 @@ export default story({
   lines: {
     wish_10: ['talkNan', '照片里我穿得笔挺，衣服呢'],
     wish_4: ['talkNan', '肚子收不回去，得举点重的'],
+    no_6: ['talkHai', '先抱我下来，挂着看头晕'],
     '101': ['talkOut', '老公，我到楼下了，补个妆就上来'],
     start2: ['talkNan', '坏了，我跟墙上照片对不上了'],
     lose: ['talkQi', '才一周没见，你怎么变成这样了'],

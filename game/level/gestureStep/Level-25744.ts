@@ -25,7 +25,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move6: { onto: 'baba', id: 6, stays: true, does: () => this.glideHome('move6', { x: 245, y: -395 }) },
     move7: { onto: 'window', id: 7, sound: 'e2' },
     move8: { onto: 'window', id: 8, sound: 'e2' },
-    move9: { onto: 'child', brings: ['click9'] },
+    move9: { onto: 'child', after: [6], brings: ['click9'] },
     click9: { brings: ['click999'] },
     click999: { brings: ['click99'] },
     click99: { id: 9 },

@@ -77,6 +77,8 @@ const curled = person('oldMan', { hair: 'curly', hairColor: '#e3dcf2', wears: 'o
 const photo = (who: Actor, isFirst = false) => picture(portrait(who), { at: [-248, 20], size: 176, hidden: !isFirst });
 /** The queue, from the gate on. */
 const QUEUE = [-60, 80, 190, 280, 355] as const;
+/** Said to whatever is tried on somebody before his turn. */
+const WAIT = ['ji_talk', '后面的先排队，一个一个来'] as const;
 const waits = (i: 0 | 1 | 2 | 3 | 4) => ({ at: [QUEUE[i], -400], scale: 0.94 }) as const;
 
 export default story({
@@ -103,20 +105,30 @@ export default story({
   },
   vain: {
     p1: ['ji_talk', '戴什么都没用，您太高了'],
-    p2: {
-      move5: ['ji_talk', '蓬松度可以，颜色差太远'],
-      move6: ['ren_talk', '顶碗面进公司，老板先饿了'],
-      move7: ['ji_talk', '黑的，照片上可不黑'],
-      move32: ['ji_talk', '光头涂黑，像个灯泡坏了'],
+    before_1: { p2: WAIT },
+    before_2: { p3: WAIT },
+    before_3: { p4: WAIT },
+    before_4: { p5: WAIT },
+    after_1: {
+      p2: {
+        move5: ['ji_talk', '蓬松度可以，颜色差太远'],
+        move6: ['ren_talk', '顶碗面进公司，老板先饿了'],
+        move7: ['ji_talk', '黑的，照片上可不黑'],
+        move32: ['ji_talk', '光头涂黑，像个灯泡坏了'],
+      },
     },
-    p3: { move7: ['nv_talk', '我有头发，就是颜色先退休了'] },
-    p4: {
-      move32: ['ji_talk', '她那天是一脸泥，不是一脸字'],
-      move33: ['nv_talk', '我挖红薯从来不化妆'],
+    after_2: { p3: { move7: ['nv_talk', '我有头发，就是颜色先退休了'] } },
+    after_3: {
+      p4: {
+        move32: ['ji_talk', '她那天是一脸泥，不是一脸字'],
+        move33: ['nv_talk', '我挖红薯从来不化妆'],
+      },
     },
-    p5: {
-      move6: ['ren_talk', '面条一热就坨，卷不住'],
-      move7: ['ji_talk', '直的，照片上可是大卷'],
+    after_4: {
+      p5: {
+        move6: ['ren_talk', '面条一热就坨，卷不住'],
+        move7: ['ji_talk', '直的，照片上可是大卷'],
+      },
     },
     rili: ['ji_talk', '我只认脸，不认日子'],
     move33: ['nv_talk', '头发还挡着脸，化了也白化'],

@@ -14,7 +14,7 @@ const KNEES = 140;
 /** The gate shows a photo, and whoever stands before it gets what he had on him then. */
 export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
-    DSlide1: { id: 1, past: KNEES, does: () => void this.playAnimation('p1', 'dun'), afterwards: () => this.#pass(1) },
+    DSlide1: { id: 1, past: KNEES, does: () => this.#kneel(), afterwards: () => this.#pass(1) },
     move2: { ...this.#wears(2, 2), does: () => this.change('p2', { shows: ['pi'] }) },
     move22: { ...this.#wears(2, 2), does: () => this.change('p2', { shows: ['yanjing'] }) },
     move3: { ...this.#wears(3, 3), does: () => this.change('p3', { shows: ['jiazi'] }) },
@@ -28,6 +28,12 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
     move42: { ...this.#wears(4, 2), does: () => void this.playAnimation('p4', 'da') },
     move5: { ...this.#wears(5, 1), does: () => this.change('p5', { shows: ['tuoba'] }) },
   } as const;
+
+  /** The gate knows him at once. */
+  #kneel(): void {
+    this.playAnimation('p1', 'dun');
+    this.show('dui'); // over the cross
+  }
 
   /** One of so many things that somebody needs, when it is his turn. */
   #wears(who: 2 | 3 | 4 | 5, of: number) {

@@ -31,6 +31,12 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
     return this.isLostInTheEnd ? WITHOUT_KETTLE : super.stepCount;
   }
 
+  /** Given last of all, the kettle leaves nothing to be done. */
+  protected override async used(...deed: Parameters<GestureStoryLevelBase<typeof scene>['used']>): Promise<void> {
+    await super.used(...deed);
+    if (this.isLostInTheEnd && this.state === 'waitTouch' && this.curStep >= WITHOUT_KETTLE) this.finish();
+  }
+
   /** He sings on while she tries the next thing. */
   async #sing(): Promise<void> {
     this.playAnimation('nan', 'animation2');

@@ -39,12 +39,13 @@ const popo = person('oldWoman', {
   slots: {
     suan: { icon: 'icon:abacus', at: 'handRight', size: 110, hidden },
     jing: { look: 'glasses', hidden },
-    tong: { icon: 'icon:contract', at: 'handLeft', size: 90, hidden },
+    tong: { icon: 'icon:contract', at: 'handRight', size: 90, hidden },
     mao: { icon: 'icon:yarn', at: 'handLeft', size: 100, hidden },
   },
   acts: {
     at_2: { motion: 'handsOnHips', mood: 'smug', shows: ['suan'] },
-    at_3: { motion: 'no', mood: 'shocked', shows: ['tong'] },
+    at_wish_3: { motion: 'write', mood: 'bored', shows: ['tong'], hides: ['suan'] },
+    at_3: { motion: 'no', mood: 'shocked', shows: ['tong'], hides: ['suan'] },
     at_5: { motion: 'wipe', mood: 'happy', shows: ['mao'], hides: ['suan'] },
   },
 });
@@ -109,7 +110,7 @@ export default eventScene({
     wish_2: ['popo_talk', '上班谁不会，我算盘打得可快了'],
     wish_12: ['jia_talk', '饭点到了，谁有空点个外卖'],
     wish_8: ['jia_talk', '衣服皱成地图，熨斗又不见了'],
-    wish_5: ['ban_talk', '干坐着开会，手痒得慌'],
+    wish_5: ['ban_talk', '干站着开会，手痒得慌'],
     wish_3: ['ban_talk', '合同上的字，咋全是蚂蚁'],
     start: ['popo_talk', '你天天坐着吹空调，累啥'],
     start2: ['nv_talk', '妈，那你在家躺着，累啥'],
@@ -146,7 +147,7 @@ export default eventScene({
       { id: 2, tips: '拖动算盘给婆婆', says: ['ban_talk', '电脑还没开机，我都算完了'] },
       { id: 3, tips: '双击打开抽屉，拖动眼镜给婆婆', says: ['ban_talk', '哎哟，合同上写的是我们赔钱'] },
       { id: 4, tips: '拖动音响给老板', says: ['boss_talk', '散会，先跳两首'] },
-      { id: 5, tips: '拖动毛线给婆婆', says: ['ban_talk', '开会干坐着浪费，织个袖子'] },
+      { id: 5, tips: '拖动毛线给婆婆', says: ['ban_talk', '开会干站着浪费，织个袖子'] },
       { id: 6, tips: '拖动饺子给客户', says: ['ke_talk', '再来一盘，合同我签'] },
       { id: 8, tips: '拖动热水壶到皱衣服', says: ['jia_talk', '熨斗找不到，这个更平'] },
       { id: 9, tips: '拖动热水壶到奶瓶', says: ['jia_talk', '水温四十度，达标'] },

@@ -200,7 +200,7 @@ export default eventScene({
       { behind_7: back([0, 0], 130), worm: picture('icon:worm', { size: 90 }), after_7: front([0, 0], 130) },
       { at: [0, -400], size: [130, 130], hidden },
     ),
-    USlide7: touched('plant', { stands: [0, -450], size: 110 }),
+    USlide7: touched('plant', { stands: [0, -450], size: 110, ...turns }),
     chair: picture('chair', { stands: [150, -420], size: 130 }),
     DSlide8: group(
       {

@@ -140,11 +140,11 @@ export default sortingScene({
       rests: { at: [-250, 250], size: 66 },
     },
     {
-      name: '押题卷',
-      what: noted('icon:page-facing-up', '不学也过'),
+      name: '电影票',
+      what: noted('icon:admission-tickets', '连看三场'),
       to: 'right',
-      left: '不学也过，那我学它干嘛',
-      right: '不用学，这才配得上我',
+      left: '没心情看，脸都没了',
+      right: '灯一关，正好连睡三场',
     },
     {
       name: '考研笔记',

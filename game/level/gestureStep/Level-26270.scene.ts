@@ -2,7 +2,7 @@
 
 import { line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, component, counter, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, counter, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
@@ -25,7 +25,7 @@ const cliff = drawing(
     line('30,500 110,515', '#a58468', 8),
   () => ({ x: 0, y: -10, width: 330, height: 700 }),
 );
-/** Cut into it, and nobody has looked there. */
+/** Cut into it, and overgrown. */
 const steps = drawing(
   () => {
     const across = (i: number) => Math.abs((i % 16) - 8) * 22;
@@ -36,6 +36,17 @@ const steps = drawing(
   },
   () => ({ x: 0, y: 0, width: 250, height: 704 }),
 );
+/** On the stairs: here and there a step looks out. */
+const BUSHES = [
+  [-200, 110],
+  [-300, 20],
+  [-310, -90],
+  [-180, -160],
+  [-190, -270],
+  [-310, -330],
+  [-300, -450],
+  [-185, -530],
+] as const;
 /** The foot of another one, at the beach. */
 const foot = drawing(
   () =>
@@ -138,7 +149,12 @@ export default eventScene({
     after_lose: figure(person('thief', { mood: 'angry' }), { at: [-185, 195], scale: 0.34, hidden }),
     ya: picture(cliff, { at: [-240, -215], size: [330, 900] }),
     gan: picture('stick', { at: [-70, 262], size: 150, angle: 45 }),
-    after_win2: picture(steps, { at: [-235, -215], hidden }),
+    steps: picture(steps, { at: [-235, -215] }),
+    before_win2: group(
+      Object.fromEntries(
+        BUSHES.map(([x, y], i) => [`bush${i}`, picture(shadowless('bush'), { at: [x, y], size: 150 })]),
+      ),
+    ),
     pai: picture(drawProp('sign', { text: '下山/走后面' }), { stands: [-190, 205], size: 110 }),
     stall: picture('stall', { stands: [270, -235], size: 220 }),
     move1: carried('curtains', { at: [262, -150], size: 130 }),
@@ -160,7 +176,7 @@ export default eventScene({
     move8: carried('rubbishBag', { at: [315, -605], size: 110 }),
     move11: carried('rubberChicken', { at: [170, -330], size: 70 }),
     RSlide10: touched('table', { stands: [-290, -650], size: 130 }),
-    nv: figure(girl, { at: [-25, 30], scale: 0.5 }),
-    nvBox: area([190, 290], { at: [-25, 150] }),
+    nv: figure(girl, { at: [-25, -18], scale: 0.5 }),
+    nvBox: area([190, 290], { at: [-25, 102] }),
   },
 });

@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import { NodeAnimation } from '../../common/component/NodeAnimation.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26270.scene.ts';
@@ -22,7 +23,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
       lifted: () => this.change('nan', { hides: ['clothes'], shows: ['zheng'] }),
       putBack: () => this.change('nan', { hides: ['zheng'], shows: ['clothes'] }),
     },
-    move4: this.#ties(4, 'move4'),
+    move4: { ...this.#ties(4, 'move4'), does: () => this.#pluck() },
     move5: this.#ties(5, 'move5'),
     move6: this.#ties(6, 'move6'),
     click7: { brings: ['openChest', 'move7'] },
@@ -54,6 +55,15 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     this.glide('nvBox', { y: this.at('nvBox').y - PIECE.height }, 0.4);
     await this.glide('nv', { y: this.at('nv').y - PIECE.height }, 0.4);
     if (count === PIECES - 1) this.after(HINT_SECONDS, () => this.#pointAtTable());
+  }
+  /** Without its feather the gull flies lower, and no longer straight. */
+  async #pluck() {
+    const flight = this.at('gull').get(NodeAnimation)!;
+    flight.enabled = false;
+    this.glide('gull', { y: 0 }).then(() =>
+      Object.assign(flight, { motion: 'swing', size: 14, seconds: 0.9, enabled: true }),
+    );
+    await this.#tie('move4');
   }
   #pointAtTable() {
     if (this.state !== 'waitTouch') return;

@@ -7,6 +7,8 @@ import { area, backdrop, component, figure, group, onLongShelf, picture } from '
 import { eventScene } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
+/** In the draught from the hole behind it. */
+const billows = component('NodeAnimation', { motion: 'beat', size: 7, seconds: 1.4 });
 const burns = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.7 });
 
 const stove = drawing(
@@ -84,7 +86,7 @@ export default eventScene({
     lao_talk: { at: [-150, 125], who: 'after_win2', voice: 'oldMan' },
   },
   lines: {
-    wish_12: ['nv_talk', '地毯自己在动，谁在后面吹气'],
+    start: ['nv_talk', '地毯自己在动，谁在后面吹气'],
     wish_5: ['nv_talk', '我数数脚趾，好像少了俩'],
     no_2: ['nv_talk', '炉子里没木材，烧空气呀'],
     no_3: ['nv_talk', '炉子还没点着，汤里有冰'],
@@ -220,7 +222,8 @@ export default eventScene({
     dong: area([140, 130], { at: [-80, 120] }),
     tan: group(
       {
-        carpet: picture('carpet', { size: [200, 200] }),
+        before_longClick12: group({ moving: picture('carpet', { size: [200, 200], has: [billows] }) }),
+        after_longClick12: picture('carpet', { size: [200, 200], hidden }),
         before_8: picture('icon:hole', { at: [40, -40], size: 60 }),
         after_8: picture('icon:red-heart', { at: [40, -40], size: 66, hidden }),
       },

@@ -18,6 +18,12 @@ const record = drawing(
   () => drawIcon('page-facing-up').svg() + rect(-26, -75, 20, 6, '#e0303f', 2) + rect(-19, -82, 6, 20, '#e0303f', 2),
 );
 
+/** Nobody sees what a month does to him. */
+const curtain = drawing(
+  () => rect(0, 0, 366, 680, '#4a3558', 18),
+  () => ({ x: 0, y: 0, width: 366, height: 680 }),
+);
+
 const player = person('man', {
   ...handsome,
   mood: 'asleep',
@@ -247,7 +253,11 @@ export default sortingScene({
       {
         room: picture(backdrop('washroom')),
         ...pair(real, fake, ['真帅哥', '假帅哥']),
-        later: words('一个月后', { letters: 44, color: '#ffffff', rim: '#4a3558' }, { at: [190, 190], hidden }),
+        later: picture(
+          curtain,
+          { at: [188, -110], hidden },
+          { text: words('一个月后', { letters: 54, color: '#ffffff' }) },
+        ),
       },
       { hidden },
     ),

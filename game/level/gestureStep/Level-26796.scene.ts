@@ -8,7 +8,7 @@ import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts'
 const hidden = true;
 
 const his = { hair: 'tangled', hairColor: 'brown', wears: 'tshirt', color: 'grey', shoes: 'slippers' } as const;
-const hat = { maozi: { look: 'builderHat' } } as const;
+const headgear = { maozi: { look: 'builderHat' }, erji: { look: 'headphones', color: 'blue' } } as const;
 const heroine = person('woman', {
   wears: 'nothing',
   hair: 'none',
@@ -38,7 +38,7 @@ const heroine = person('woman', {
     once_10: { motion: 'drink', mood: 'joy' },
     at_14: { motion: 'handsOnHips', mood: 'smug' },
     at_10004: { motion: 'point', mood: 'smug' },
-    at_10003: { motion: 'cry', mood: 'cry' },
+    at_10003: { motion: 'cry', mood: 'cry', hides: ['after_9', 'after_10', 'after_21'] },
     at_21: { motion: 'no', mood: 'shocked' },
   },
 });
@@ -76,9 +76,10 @@ export default eventScene({
   },
   lines: {
     wish_12: ['nv_talk', '今晚没人打呼噜，我想听听有多静'],
+    wish_15: ['nv_talk', '都换好了，该出门见他了'],
     wish_11: ['nv_talk', '心里轻多了，头咋还这么沉'],
     '10001': ['qi_talk', '他说在加班，加到奶茶店来了'],
-    '10002': ['nv_talk', '镜子里这人，咋全身都是他的东西'],
+    '10002': ['nv_talk', '镜子里全是他的东西，换完再出门'],
     '10003': ['nan_talk', '我有新人了，你走吧，别挡着排队'],
     squeezed: ['nv_talk', '发带套帽子外面，像个修桥的'],
     win: ['nan_talk', '你今天真好看，咱们和好吧'],
@@ -162,7 +163,7 @@ export default eventScene({
         person('woman', {
           ...his,
           mood: 'shocked',
-          slots: hat,
+          slots: headgear,
           acts: { animation: { motion: 'point', mood: 'angry' } },
         }),
         { at: [-215, -420], scale: 0.98 },
@@ -172,10 +173,10 @@ export default eventScene({
       {
         bath: picture(backdrop('bathroom')),
         glass: picture('mirror', { at: [0, -30], size: [420, 620] }),
-        nv_jingzi: figure(
-          person('woman', { ...his, mood: 'shocked', slots: { ...hat, e: { look: 'headphones', color: 'blue' } } }),
-          { at: [-480, -300], scale: 1.05 },
-        ),
+        nv_jingzi: figure(person('woman', { ...his, mood: 'shocked', slots: headgear }), {
+          at: [-480, -300],
+          scale: 1.05,
+        }),
       },
       { hidden },
     ),
@@ -189,6 +190,7 @@ export default eventScene({
           { stands: [250, -345], size: 230 },
           { whose: words('他的', { letters: 46, color: '#ffffff', rim: '#8a5a3c' }, { at: [0, -35] }) },
         ),
+        after_11: picture(byItself({ look: 'builderHat' }), { at: [200, -235], size: 90, hidden }),
         after_14: picture('icon:socks', { at: [215, -185], size: 70, hidden }),
         after_13: picture('icon:video-game', { at: [275, -190], size: 80, hidden }),
         after_12: picture('icon:headphone', { at: [300, -235], size: 70, hidden }),

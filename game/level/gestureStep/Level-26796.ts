@@ -1,7 +1,8 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26796.scene.ts';
 
-const [HAIRBAND, HELMET] = [2, 11];
+const [HAIRBAND, SHOES, TEA, HELMET] = [2, 4, 10, 11];
+const CHANGES = Array.from({ length: 14 }, (_, i) => i + 1);
 const MAPS = ['map1', 'map2', 'map3'] as const;
 
 /** Ten things are hers, and four go into his box. What she looks like when she leaves, he sees. */
@@ -10,7 +11,20 @@ export default class Level26796 extends ErrandLevelBase<typeof scene> {
 
   /** In the mirror she sees what is wrong with it. */
   protected override sayStep(id: number) {
+    if (id === TEA) return this.#drink();
     return id === HAIRBAND && !this.isDone(HELMET) ? this.tell('squeezed') : super.sayStep(id);
+  }
+
+  /** The door stands open all the time, and is spoken of when nothing else is left. */
+  protected override wishNow() {
+    return super.wishNow().filter(wish => wish !== 'wish_15' || this.isDone(...CHANGES));
+  }
+
+  /** Then the cup no longer hides her mouth. */
+  async #drink() {
+    await this.tell(`${TEA}`);
+    this.playAnimation('nv', 'animation');
+    await this.tell(...this.wishNow());
   }
 
   #onHer(thing: 'maozi' | 'erji') {
@@ -43,6 +57,7 @@ export default class Level26796 extends ErrandLevelBase<typeof scene> {
       this.hide('nv_cuowu');
       this.at('nv').setParent(this.at('map1'));
       this.at('nv').position = { x: -215, y: -420 };
+      if (this.isDone(SHOES)) this.at('nv').scale = 1.1; // on heels she is taller than he is
     });
     return super.finish();
   }

@@ -93,6 +93,7 @@ export default propBoxScene({
       at: [310, ROW],
       size: 95,
       onto: 'dong',
+      ends: 'dong',
       front: true,
       says: ['talk1', '墙里藏着一床被子'],
     },
@@ -206,7 +207,7 @@ export default propBoxScene({
   room: {
     hall: picture(backdrop('palace')),
     dong: picture('crack', { at: [-275, 210], size: 120 }),
-    after_chuizi: picture('icon:hole', { at: [-275, 200], size: 130, hidden }),
+    after_chuizi: picture('wallHole', { at: [-275, 205], size: 165, hidden }),
   },
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),

@@ -41,14 +41,16 @@ const husband = figure(
   }),
   { at: [135, 15], scale: 0.98 },
 );
-/** Whoever of them was there when he lost. */
+/** The one from his floor has the noodles when he loses. */
 const eaters = Object.fromEntries(
-  PETS.map((pet, i) => {
-    const eater = animal(pet, { mood: 'joy', slots: { mian: { icon: 'draw:noodles', at: 'head', size: 110 } } });
-    const until = i + 1 < PETS.length ? `before_${i + 2}` : 'last';
-    const there = { [until]: figure(eater, { at: [230, -400], scale: 0.8 }) } as Items;
-    return [`after_${i + 1}`, group(there, { hidden })];
-  }),
+  PETS.map((pet, i): [string, Items[string]] => [
+    `chi${i + 1}`,
+    figure(animal(pet, { mood: 'joy', slots: { mian: { icon: 'draw:noodles', at: 'head', size: 110 } } }), {
+      at: [230, -400],
+      scale: 0.8,
+      hidden,
+    }),
+  ]),
 );
 const holds = (icon: string, size = 100) => ({ ware: { icon, at: 'handRight', size } }) as const;
 const floor = (number: number) => ({
@@ -189,7 +191,7 @@ export default conversation({
       ),
       zhua: picture('scratches', { at: [-92, -385], size: 54 }),
       wan: picture('bowl', { at: [190, -470], size: 150, angle: 160 }),
-      ...eaters,
+      eaters: group(eaters as Items),
     },
     win: {
       jia: picture(backdrop('room', 'evening')),

@@ -1,7 +1,8 @@
 // A matchmaker asks about a young man, and his friend has a kind word for each of his faults: the one that this old woman wants to
 // hear. She is too good at it. He has three sentences a day.
 
-import { drawUi, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawUi, person } from '../../../art/index.ts';
 import {
   backdrop,
   component,
@@ -15,6 +16,11 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
+const ringing = drawing(() =>
+  [-76, -98, 76, 98]
+    .map(x => path(`M${x},-26q${x / 6},26 0,52`, 'none', 'stroke="#ff9f1c" stroke-width="9" stroke-linecap="round"'))
+    .join(''),
+);
 const she = (text: string) => ['mei_talk', text] as const;
 
 export default conversation({
@@ -131,24 +137,21 @@ export default conversation({
         acts: {
           shuohua: { motion: 'phone', mood: 'love', shows: ['phone'] },
           dianji: { motion: 'shake', mood: 'sad' },
+          at_8: { motion: 'hugSelf', mood: 'shy' },
+          na: { motion: 'carry', mood: 'love' },
+          at_win: { motion: 'still', mood: 'love' },
           at_win3: { motion: 'talk', mood: 'love' },
           at_win4: { motion: 'scared', mood: 'shocked' },
         },
       }),
       { at: [0, -385], scale: 0.98 },
     ),
-    // It rings until somebody takes it out.
-    after_8: group(
-      {
-        ji: picture('icon:mobile-phone', { size: 92, angle: 12 }),
-        zhen: picture('icon:vibration-mode', { at: [64, 46], size: 54 }),
-      },
-      {
-        at: [0, -150],
-        hidden: true,
-        has: [component('NodeAnimation', { motion: 'swing', size: 10, seconds: 0.18 })],
-      },
-    ),
+    // Something rings under his arms until he takes it out.
+    after_8: picture(ringing, {
+      at: [0, -150],
+      hidden: true,
+      has: [component('NodeAnimation', { motion: 'swing', size: 10, seconds: 0.18 })],
+    }),
     nv: figure(
       person('woman', {
         idle: 'daiji',

@@ -10,7 +10,12 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   declare protected readonly table: ReplyTable & { readonly traits: readonly (readonly string[])[] };
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'dianji' };
   protected override readonly boxes = {
-    action1: this.uncovering({ past: 100, hides: ['after_8'], brings: ['action2'] }),
+    action1: this.uncovering({
+      past: 100,
+      hides: ['after_8'],
+      brings: ['action2'],
+      does: () => void this.playAnimation('nan', 'na'),
+    }),
     action2: { id: 8 },
   } as const;
 

@@ -1,6 +1,7 @@
 // The loser of the quarrel washes the dishes. She is six, and her brother keeps his marks in a drawer.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   area,
   backdrop,
@@ -18,7 +19,9 @@ import {
 
 const CHEST = { stands: [0, -468], scale: 0.9 } as const;
 const SIBLING = { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } } as const;
-const EXAM = { icon: 'icon:page-facing-up', size: 90, hidden: true } as const;
+/** Eight points out of a hundred. */
+const paper = drawing(() => drawIcon('page-facing-up').svg() + written('8分', -32, -84, 64, 44, '#e8344e'));
+const EXAM = { icon: paper, size: 90, hidden: true } as const;
 const name = (text: string, x: number) =>
   words(text, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [x, 361] });
 
@@ -136,7 +139,7 @@ export default conversation({
         ...SIBLING,
         slots: {
           ...STRUCK,
-          shijuan: { ...EXAM, at: 'handRight' },
+          shijuan: { ...EXAM, at: 'handRight', flip: true },
           shaozi: { icon: 'spoon', at: 'handLeft', size: 84 },
         },
         mood: 'smug',

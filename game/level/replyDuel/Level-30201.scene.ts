@@ -117,8 +117,8 @@ export default conversation({
           ...STRUCK,
           hat: { look: 'beanieHat', color: 'blue' },
           mian: { icon: 'draw:cupNoodles', at: 'handRight', size: 92 },
-          na: { icon: 'red-envelope', at: 'handLeft', size: 100, hidden: true },
-          hongbao: { icon: 'red-envelope', at: 'head', size: 100, dy: 30, z: 99, hidden: true },
+          na: { icon: 'red-envelope', at: 'handLeft', size: 100, flip: true, hidden: true },
+          hongbao: { icon: 'red-envelope', at: 'head', size: 100, dy: 30, z: 99, flip: true, hidden: true },
         },
         acts: {
           ...DUEL,

@@ -144,7 +144,13 @@ export default conversation({
       person('man', {
         wears: 'pyjamas',
         color: 'sky',
-        acts: { talk: { motion: 'talk', mood: 'smug' }, at_win2: { motion: 'still', mood: 'shocked' } },
+        slots: { zhao: { icon: photo, at: 'handRight', size: 130, hidden } },
+        acts: {
+          talk: { motion: 'talk', mood: 'smug' },
+          at_704: { motion: 'holdUp', mood: 'smug', shows: ['zhao'] },
+          at_win: { motion: 'talk', mood: 'smug' },
+          at_win2: { motion: 'still', mood: 'shocked' },
+        },
       }),
       { at: [-120, -400], scale: 0.6 },
     ),
@@ -156,13 +162,13 @@ export default conversation({
       ),
       v3: figure(person('ghost', { acts: ACTS }), behind(225, -226)),
       v4: figure(animal('wolf', { acts: ACTS }), behind(290, -330, 0.82)),
-      v5: figure(person('witch', { acts: ACTS }), behind(200, -540)),
-      v6: figure(person('zombie', { acts: ACTS }), behind(-10, -540)),
+      v5: figure(person('witch', { acts: ACTS }), behind(200, -490)),
+      v6: figure(person('zombie', { acts: ACTS }), behind(-10, -490)),
       v7: figure(
         person('devil', {
-          acts: { ...ACTS, at_704: { motion: 'coverEyes', mood: 'shy' } },
+          acts: { ...ACTS, at_704: { motion: 'still', mood: 'shy' } },
         }),
-        behind(-230, -540),
+        behind(-230, -490),
       ),
     }),
     after_win2: figure(
@@ -174,17 +180,17 @@ export default conversation({
       }),
       { at: [150, -500], scale: 0.66, hidden },
     ),
-    zhuo: picture('roundTable', { stands: [-30, -505], size: 170 }),
-    before_lose2: group({ before_win: picture('icon:shortcake', { at: [-30, -360], size: 84 }) }),
+    zhuo: picture('roundTable', { stands: [-30, -525], size: 170 }),
+    before_lose2: group({ before_win: picture('icon:shortcake', { at: [-30, -380], size: 84 }) }),
     imgNode: group({
       pic: area(
         [130, 150],
-        { at: [-30, -440], hidden },
+        { at: [-30, -460], hidden },
         { move: area([0, 0]), zhaopian: picture(photo, { size: 110 }) },
       ),
       action1: area(
         [190, 150],
-        { at: [-30, -445] },
+        { at: [-30, -465] },
         {
           click: area([0, 0]),
           bu: picture('tablecloth', { at: [0, 16] }),

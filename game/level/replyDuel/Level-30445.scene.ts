@@ -1,7 +1,7 @@
 // Three flatmates quarrel who takes the rubbish out, and two of them agree that it's the third. Then the
 // bag moves by itself. The cat has slept in it. Two against one, and each of them can be caught out.
 
-import { oval, path } from '../../../art/draw.ts';
+import { group as drawn, oval, path, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import {
   backdrop,
@@ -24,6 +24,19 @@ const openBag = drawing(
     path('M22,34C-6,90 -2,150 30,156H150C182,150 186,90 158,34Z', '#4a4468') +
     path('M20,40L4,12L42,20L66,0L94,16L128,2L142,20L176,10L160,40Q90,66 20,40Z', '#6a6390') +
     oval(90, 36, 60, 14, '#2b2742'),
+);
+/** Three of them, as in a hand of cards. */
+const slips = drawing(() =>
+  [-26, 0, 26]
+    .map(turn =>
+      drawn(
+        `rotate(${turn})`,
+        rect(-17, -96, 34, 84, '#fffdf6', 4, 'stroke="#b9b0cc" stroke-width="4"') +
+          rect(-8, -80, 16, 6, '#5b4a78') +
+          rect(-8, -68, 16, 6, '#5b4a78'),
+      ),
+    )
+    .join(''),
 );
 const others = {
   while_right: { motion: 'shake', mood: 'shocked' },
@@ -133,7 +146,7 @@ export default conversation({
         wears: 'pyjamas',
         color: 'pink',
         hair: 'bun',
-        slots: { after_5: { icon: 'page-facing-up', at: 'handLeft', size: 80, hidden } },
+        slots: { while_5: { icon: slips, at: 'handLeft', size: 110, grip: [0.5, 0.9], hidden } },
         acts: { animation1: { motion: 'argue', mood: 'happy' }, ...others },
       }),
       { at: [-240, -465], scale: 0.98 },

@@ -10,12 +10,12 @@ import { ARGUES, PAIR, TALKS } from './replyDuel.scene.ts';
 const hidden = true;
 /** It comes out of the tent, draws back when all is explained, and comes a little further the next time. */
 const HAND = [
-  [-24, -110],
-  [22, -85],
-  [-18, -55],
-  [18, -25],
-  [-10, 5],
-  [0, 60],
+  [-24, -90],
+  [22, -65],
+  [-18, -35],
+  [18, -5],
+  [-10, 25],
+  [0, 80],
 ] as const;
 /** A bear's, with as much of the arm as the tent lets out. */
 const paw = drawing(
@@ -44,7 +44,7 @@ const marshmallows = drawing(
     [-150, -112, -74].map(y => rect(-27, y, 54, 36, '#fffaf0', 12) + rect(-27, y + 22, 54, 14, '#e0a868', 7)).join(''),
 );
 const SHOCKED = { motion: 'still', mood: 'shocked' } as const;
-const AWAY = [0, -250] as const;
+const AWAY = [0, -290] as const;
 const moves = Object.fromEntries(
   HAND.flatMap((place, i) => [
     [`${i + 1}`, { shou: place }],
@@ -141,7 +141,7 @@ export default conversation({
   game: {
     before_4: group({ before_301: group({ after_3: picture(eyes, { at: [0, -155], size: 52, hidden }) }) }),
     kou: window(
-      [190, 330],
+      [190, 370],
       {
         shou: group(
           {
@@ -152,7 +152,7 @@ export default conversation({
           { at: AWAY },
         ),
       },
-      { at: [0, -215] },
+      { at: [0, -235] },
     ),
     nan: figure(
       person('man', {

@@ -177,7 +177,7 @@ export default conversation({
         behind(200, -492, 0.62),
       ),
       v6: figure(
-        person('oldWoman', { slots: { tang: { icon: 'steaming-bowl', at: 'handLeft', size: 100 } }, acts: ACTS }),
+        person('oldWoman', { slots: { tang: { icon: 'draw:soup', at: 'handLeft', size: 110 } }, acts: ACTS }),
         behind(-10, -500, 0.6),
       ),
       v7: figure(

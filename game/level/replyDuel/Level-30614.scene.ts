@@ -78,7 +78,7 @@ const visitors = [
     'man',
     { wears: 'suit' },
     { jing: { look: 'sunglasses' }, ...holds('fish'), after_101: shown('cat-face', 'face', 220) },
-    { 102: { motion: 'bow', mood: 'happy' }, 103: raisesHand },
+    { 102: barefoot, 103: raisesHand },
   ),
   visitor(
     'woman',
@@ -112,7 +112,7 @@ const visitors = [
     'woman',
     { wears: 'evening', color: 'green', hair: 'long' },
     { ...holds('frog'), after_401: shown('draw:snakeTail', 'feet', 230) },
-    { 402: { motion: 'pray', mood: 'happy' }, 403: { motion: 'still', mood: 'smug' } },
+    { 402: { motion: 'pray', mood: 'happy' }, 403: turns },
   ),
   visitor(
     'man',
@@ -127,9 +127,12 @@ const visitors = [
       ...holds('tomato'),
       after_601: { look: 'fangs', hidden },
       after_604: shown('bat', 'handRight', 190),
+      ku: { wear: 'trousers', color: 'black', length: 0.5, hidden },
+      chen: { wear: 'top', color: 'white', collar: 'white', tie: 'red', sleeve: 'none', hidden },
+      wai: { wear: 'coat', color: 'black', hidden },
       mao: { look: 'legHair', hidden },
     },
-    { 602: { motion: 'still', mood: 'shy', shows: ['mao'] }, 603: turns },
+    { 602: { motion: 'still', mood: 'shy', shows: ['ku', 'chen', 'wai', 'mao'], hides: ['clothes'] }, 603: turns },
   ),
   visitor(
     'woman',
@@ -200,7 +203,7 @@ export default conversation({
     {
       replies: [
         ['摘墨镜', '把墨镜摘了', '喵，我，我就是来送鱼的'],
-        ['报名字', '报一下名字', '免贵姓苗，那我进去了'],
+        ['脱鞋', '把鞋脱了', '脱了，走路更没声了，我进去了'],
         ['举手', '把手举起来', '举了，那我进去了'],
       ],
     },
@@ -222,7 +225,7 @@ export default conversation({
       replies: [
         ['走两步', '走两步我看看', '嘶，这叫一步裙'],
         ['手放胸口', '手放胸口，发个誓', '我发誓，我要进去'],
-        ['签个字', '来，签个字', '签了，字有点弯，我进去了'],
+        ['转个身', '转个身我看看', '转了三圈半，腰软，我进去了'],
       ],
     },
     {

@@ -154,7 +154,7 @@ export default conversation({
     ),
     ba: figure(
       person('father', {
-        slots: { after_fei: { icon: 'soccer-ball', at: 'handRight', size: 130, hidden } },
+        slots: { after_fei: { icon: 'soccer-ball', at: 'handLeft', size: 130, hidden } },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
           while_wrong: { motion: 'shake', mood: 'sad' },

@@ -61,6 +61,7 @@ export default conversation({
     win: ['wa2_talk', '妈，我也会，是你没空听'],
     win2: ['you_talk', '妈听，妈现在就听'],
     wa1: ['zuo_talk', '宝贝，告诉阿姨，你会什么'],
+    jiangzhuang: ['wa1_talk', '阿姨，我念给您听，吃饭第一名'],
     wa1_1: ['wa1_talk', '别的我都不会，就会爱妈妈'],
   },
   steps: [
@@ -148,7 +149,7 @@ export default conversation({
       person('mother', {
         wears: 'evening',
         hair: 'curly',
-        slots: STRUCK,
+        slots: { ...STRUCK, after_jiangzhuang: { icon: award, at: 'handRight', size: 110, flip: true, hidden: true } },
         acts: {
           ...DUEL,
           animation3: { motion: 'still', mood: 'shy' },

@@ -1,10 +1,20 @@
 // She only looked at a handbag, and her soul is half inside it. Her friend holds her, the saleswoman calls, and she answers
 // with both halves. What brings her back lies in her own purse: last month's bill. Her soul listens to nothing but figures.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { group as drawn, rect } from '../../../art/draw.ts';
+import { drawIcon, drawing, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { area, BEATEN, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  BEATEN,
+  backdrop,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  window,
+} from '../../../workshop/kit/index.ts';
 
 const FEET = -465;
 const bill = drawing(
@@ -14,6 +24,8 @@ const bill = drawing(
     rect(16, 190, 98, 34, '#d8384e', 4),
 );
 const price = drawing(() => rect(0, 0, 120, 60, '#ffe14d', 10) + written('30000', 10, 10, 100, 40, '#c63a3a'));
+/** With its price. */
+const dear = drawing(() => drawIcon('handbag').svg() + drawn('translate(-28 -50) scale(0.47)', price.svg()));
 /** The other two in the world, and three more. */
 const bags = Object.fromEntries(
   [-220, -150, -80, 62, 132].map((x, i) => [`bao${i}`, picture('icon:handbag', { stands: [x, 288], size: 66 })]),
@@ -23,6 +35,7 @@ const soul = {
   animation1: { motion: 'talk', mood: 'love' },
   while_right: { motion: 'shake', mood: 'sad' },
 } as const;
+const ghost = person('ghost', { hair: 'long', hairColor: 'chestnut', mood: 'love', acts: soul });
 
 export default conversation({
   id: 30923,
@@ -34,7 +47,7 @@ export default conversation({
   view: { at: [0, -70], width: 750 },
   bubbles: {
     gui_talk: { at: [-240, 130], voice: 'woman', who: 'gui' },
-    nv_talk: { at: [-20, 160], voice: 'woman', who: 'nv', together: ['hun'] },
+    nv_talk: { at: [-20, 160], voice: 'woman', who: 'nv', together: ['hun', 'hun2'] },
     dao_talk: { at: [245, 130], tail: 'right', voice: 'woman', who: 'dao' },
   },
   asks: 'gui_talk',
@@ -115,7 +128,11 @@ export default conversation({
       tips: '双击钱包，拖动账单给女孩',
     },
   ],
-  goes: { lose: { lou: [-75, 0] }, lose2: { hun: [720, 20], dao: [820, FEET] } },
+  goes: {
+    lose: { lou: [-75, 0] },
+    lose2: { hun: [720, 20], dai: [700, 0], dao: [820, FEET] },
+    win2: { dao: [745, FEET] },
+  },
   openers: {
     qianbao: { by: 'double', was: 'wallet', at: [-120, -440], size: 120, after: 6, stays: true, front: true },
   },
@@ -145,12 +162,7 @@ export default conversation({
       }),
       { at: [-195, FEET] },
     ),
-    before_704: group({
-      hun: figure(person('ghost', { hair: 'long', hairColor: 'chestnut', mood: 'love', acts: soul }), {
-        at: [122, -312],
-        scale: 0.4,
-      }),
-    }),
+    before_6: group({ hun: figure(ghost, { at: [122, -312], scale: 0.4 }) }),
     nv: figure(
       person('woman', {
         wears: 'trenchCoat',
@@ -173,8 +185,7 @@ export default conversation({
         color: 'black',
         hair: 'ponytail',
         slots: {
-          bao: { icon: 'handbag', at: 'handRight', size: 150 },
-          jia: { icon: price, flip: true, at: 'handRight', size: 84, dx: 20, dy: 92, z: 99 },
+          before_6: { icon: dear, flip: true, at: 'handRight', size: 150, grip: [0.5, 0.06] },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
@@ -184,6 +195,16 @@ export default conversation({
         },
       }),
       { at: [245, FEET], scale: [-1, 1] },
+    ),
+    // The bag has been put down, and most of her is in it.
+    after_6: group(
+      {
+        dai: group({
+          before_704: window([150, 150], { hun2: figure(ghost, { at: [0, -130], scale: 0.4 }) }, { at: [112, -285] }),
+          bao: picture(dear, { stands: [112, -490], size: 150 }),
+        }),
+      },
+      { hidden: true },
     ),
     hearts: hearts(3, [0, 395]),
   },

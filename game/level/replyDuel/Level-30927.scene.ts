@@ -48,6 +48,7 @@ const friend = person('woman', {
     at_7: { motion: 'shake', mood: 'cold' },
     at_704: { motion: 'jump', mood: 'joy' },
     at_lose: { motion: 'shake', mood: 'cry' },
+    at_cold: { motion: 'shake', mood: 'cry' },
     at_win: { motion: 'talk', mood: 'joy' },
     at_win3: { motion: 'laugh', mood: 'joy' },
   },
@@ -120,6 +121,7 @@ export default conversation({
   lines: {
     start: ['their_chat', '在吗，我失恋了，看我的名字'],
     lose: ['their_chat', '算了，我去敲隔壁的门'],
+    cold: ['gui_talk', '门开了，可你那三句话，比外面还冷'],
     win: ['gui_talk', '火锅端来了，行李也端来了'],
     win2: ['my_chat', '行李，你要住几天呀'],
     win3: ['gui_talk', '住到不难过，大概一年'],

@@ -17,19 +17,25 @@ const waiting =
 
 const wall = drawing(() => rect(0, 0, 270, 600, '#f2d9e6', 10) + rect(9, 124, 252, 476, '#b98ba6', 6));
 const DOOR = { stands: [0, -475], size: 246 } as const;
+/** It is the corridor's own door. */
 const toilet = group({
-  qiang: picture(wall, { at: [0, -175], size: 270 }),
-  pai: picture('icon:restroom', { at: [0, 70], size: 74 }),
-  after_win: figure(
-    person('clerk', {
-      mood: 'shocked',
-      slots: { bao: { icon: 'newspaper', at: 'handRight', size: 90 } },
-      acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'run', mood: 'shocked' } },
-    }),
-    { at: [0, -465], scale: 0.86, hidden },
+  ce: group(
+    {
+      qiang: picture(wall, { at: [0, -175], size: 270 }),
+      pai: picture('icon:restroom', { at: [0, 70], size: 74 }),
+      after_win: figure(
+        person('clerk', {
+          mood: 'shocked',
+          slots: { bao: { icon: 'newspaper', at: 'handRight', size: 90 } },
+          acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'run', mood: 'shocked' } },
+        }),
+        { at: [0, -465], scale: 0.86, hidden },
+      ),
+      before_win: picture('door', DOOR),
+      after_win3: picture('door', { ...DOOR, hidden }),
+    },
+    { at: [-40, 259] },
   ),
-  before_win: picture('door', DOOR),
-  after_win3: picture('door', { ...DOOR, hidden }),
 });
 const her = person('woman', {
   wears: 'suit',
@@ -167,6 +173,6 @@ export default conversation({
       }),
       { at: [195, -465], scale: [-1, 1], name: 'after_win3', hidden },
     ),
-    after_7: touched([200, 340], { at: [-75, -300], hidden }),
+    after_7: touched([240, 440], { at: [-115, -10], hidden }),
   },
 });

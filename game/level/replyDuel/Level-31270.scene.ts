@@ -1,7 +1,8 @@
 // A fox and a rabbit, five hundred years old, want to see the town. A priest and a granny ask them
 // out, and they answer like children. Grown-ups may pass: both fit into the scarecrow's coat.
 
-import { animal, person } from '../../../art/index.ts';
+import { oval, path } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -11,12 +12,31 @@ const small = {
   while_right: { motion: 'happy', mood: 'joy' },
   while_wrong: { motion: 'scared', mood: 'scared' },
 } as const;
+/** Whoever drinks from a glass that is too large for him gets one. */
+const milk = drawing(() =>
+  path(
+    'M-46,-6Q-30,-26 0,-14Q30,-26 46,-6Q50,14 34,10Q16,0 0,2Q-16,0 -34,10Q-50,14 -46,-6Z',
+    '#ffffff',
+    'stroke="#a9b8d6" stroke-width="5"',
+  ),
+);
+const glass = drawing(
+  () =>
+    path('M4,4H76L66,100H14Z', '#d5ecf8', 'stroke="#a9cfe6" stroke-width="5"') + path('M14,86H66L65,97H15Z', '#ffffff'),
+);
+const drool = drawing(() =>
+  [-16, 16].map(x => oval(x, x > 0 ? 16 : 0, 8, 15, '#6fc3f2', 'stroke="#ffffff" stroke-width="3"')).join(''),
+);
+const atMouth = {
+  while_2: { icon: milk, at: 'face', size: 74, dy: 24, hidden },
+  while_4: { icon: drool, at: 'face', size: 46, dy: 50, hidden },
+} as const;
 const fox = animal('fox', {
-  slots: { yi: { wear: 'playsuit' } },
+  slots: { yi: { wear: 'playsuit' }, ...atMouth },
   acts: { ...small, at_lose: { motion: 'scared', mood: 'scared' } },
 });
 const rabbit = animal('rabbit', {
-  slots: { yi: { wear: 'sundress' } },
+  slots: { yi: { wear: 'sundress' }, ...atMouth },
   acts: { ...small, at_lose: { motion: 'cry', mood: 'cry' }, at_lose2: { motion: 'cry', mood: 'cry' } },
 });
 const TOWER = [-128, -330] as const;
@@ -151,7 +171,8 @@ export default conversation({
         scale: 0.88,
       },
     ),
-    before_201_1: picture('icon:glass-of-milk', { stands: [-255, -500], size: 76 }),
+    before_2: picture('icon:glass-of-milk', { stands: [-255, -500], size: 76 }),
+    after_2: picture(glass, { at: [-255, -464], size: [56, 72], hidden }),
     before_5: group({ after_4: picture('roastChicken', { at: [135, -452], size: 130, hidden }) }),
     xiao: group({
       before_lose2: figure(fox, { at: [-180, FEET], scale: 0.86 }),

@@ -2,12 +2,18 @@
 // when a ball hits her window. It is the wrong house. What each of them holds, and what
 // stands on her counter, is his reason, and the last one has a ball.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { BROKEN_GLASS, GLASS, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const WINDOW = { at: [-215, -110], size: [300, 420] } as const;
+/** The front of the hostel, and the warden's lodge with a light in it. */
+const front = drawing(
+  () => rect(0, 0, 520, 560, '#5f4f86') + rect(0, 0, 520, 26, '#7b69a6') + rect(0, 532, 520, 28, '#4c3f6e'),
+);
+const lodge = drawing(() => rect(0, 0, 340, 620, '#6d5c98', 8) + rect(20, 40, 300, 420, '#f2d59a'));
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const LATE: readonly (readonly [Parameters<typeof person>[0], Options])[] = [
   [
@@ -67,7 +73,7 @@ export default conversation({
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
-  visits: { to: [5, -180, 0.55], past: [700, -465] },
+  visits: { to: [15, -222, 0.55], past: [700, -465] },
   bubbles: {
     yi_talk: { at: [-215, 110], voice: 'oldWoman' },
     ke_talk: { at: [85, 35], voice: 'man', who: 'anybody' },
@@ -80,7 +86,7 @@ export default conversation({
   lines: {
     start: ['yi_talk', '十一点锁门，堵车这种话别跟我说'],
     lose: ['yi_talk', '都别进了，在外面数星星吧'],
-    win: ['n1_talk', '嘘，七个都进来了'],
+    win: ['n1_talk', '嘘，都进来了，后窗根本没锁'],
     win2: ['n3_talk', '等等，咱们不是住对面那栋吗'],
     right: ['yi_talk', '行，进去吧，轻点走'],
     right_2: ['yi_talk', '快进去，怪了，今晚全是生面孔'],
@@ -151,7 +157,12 @@ export default conversation({
   goes: { '704': { yi: [-815, -400] } },
   openers: { bao: { by: 'hold', was: 'icon:backpack', at: [305, -445], size: 120, after: 6, front: true } },
   things: { qiu: { what: 'icon:soccer-ball', at: [305, -445], size: 100, behind: 'bao' } },
-  room: { street: picture(backdrop('street', 'night')), men: picture('door', { stands: [5, -190], size: 190 }) },
+  room: {
+    street: picture(backdrop('street', 'night')),
+    lou: picture(front, { at: [-130, 48], size: [520, 560] }),
+    men: picture('door', { stands: [25, -232], size: 190 }),
+    ting: picture(lodge, { at: [-215, -170], size: [340, 620] }),
+  },
   game: {
     yi: figure(
       person('oldWoman', {

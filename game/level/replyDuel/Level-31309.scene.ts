@@ -7,7 +7,7 @@ import { BROKEN_GLASS, GLASS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const SCRATCHES = drawProp('scratches', { color: '#55467a' });
-const WINDOW = { at: [-195, -90], size: [330, 430] } as const;
+const WINDOW = { at: [-195, 20], size: [330, 430] } as const;
 const wolf = { wears: 'nothing', slots: { mao: { look: 'bowHat' } } } as const;
 const talks = { animation1: { motion: 'talk', mood: 'happy' } } as const;
 
@@ -17,11 +17,27 @@ export default conversation({
   title: '别让小兔子上当',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
-  view: { at: [0, -130], width: 750 },
+  view: {
+    at: [0, -80],
+    width: 750,
+    of: {
+      room0: picture(backdrop('room', 'night')),
+      wai0: window(
+        [310, 410],
+        {
+          lin0: picture(backdrop('forest', 'night'), { at: [0, 60], scale: 0.6 }),
+          lang0: figure(animal('wolf', { mood: 'smug', slots: wolf.slots }), { at: [0, -240], scale: 1.05 }),
+        },
+        { at: [-195, -90] },
+      ),
+      boli0: picture(GLASS, { at: [-195, -90], size: WINDOW.size }),
+      tu0: figure(animal('rabbit', { mood: 'worried' }), { at: [190, -445], scale: [-1.2, 1.2] }),
+    },
+  },
   messageAt: [0, -500],
   bubbles: {
-    lang_talk: { at: [-195, 130], voice: 'monster' },
-    tu_talk: { at: [190, 110], tail: 'right', voice: 'girl' },
+    lang_talk: { at: [-195, 240], voice: 'monster' },
+    tu_talk: { at: [205, 200], tail: 'right', voice: 'girl' },
     xiong_talk: { at: [20, 130], who: 'after_win', voice: 'monster' },
     lang2_talk: { at: [-60, 60], tail: 'right', voice: 'monster' },
   },
@@ -82,7 +98,7 @@ export default conversation({
       replies: [
         ['你先藏', '你先藏，藏远点，我数一万下', '一万，那得数到明天'],
         ['太黑了', '外面太黑了', '我有蜡烛，八根呢，快出来'],
-        ['我来数', '好呀，我出来数', '哈，捉到了'],
+        ['我来数', '好呀，我来数', '好，把头伸出来数'],
       ],
     },
     {
@@ -101,7 +117,7 @@ export default conversation({
   ],
   openers: { lanzi: { by: 'hold', was: 'icon:basket', at: [10, -430], size: 130, after: 6, front: true } },
   things: { qiu: { what: 'icon:softball', at: [10, -430], size: 100, behind: 'lanzi' } },
-  goes: { '704': { lang: [-760, -430] }, win3: { lang: [0, -240] } },
+  goes: { '704': { lang: [-760, -430] }, win3: { lang: [0, -240], after_win: [620, -400] } },
   room: { room: picture(backdrop('room', 'night')) },
   game: {
     wai: window(

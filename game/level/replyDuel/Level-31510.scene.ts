@@ -2,7 +2,7 @@
 // answer together. The telephone under the pillow knows what day it is. What she says has to please both halves.
 
 import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
 import { half, QUILT } from './replyDuel.scene.ts';
 
 const FEET = -465;
@@ -140,7 +140,7 @@ export default conversation({
       { at: [-255, FEET], scale: 0.98 },
     ),
     zuo: half(girl('happy'), -1, { x: -12 }),
-    before_lose: group({ you: half(girl('sleepy'), 1, { x: 12 }) }),
+    you: half(girl('sleepy'), 1, { x: 12 }),
     bei: picture(QUILT, { at: [0, -375], size: [400, 200] }),
     yang: figure(
       animal('sheep', {

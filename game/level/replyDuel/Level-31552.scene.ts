@@ -79,8 +79,8 @@ export default conversation({
   asks: 'fu_talk',
   replies: 'ta_talk',
   lines: {
-    start: ['', '隔着一千年，两辆车同时出发了'],
-    lose: ['fu_talk', '公子，绕回原地了，收您双份'],
+    start: ['', '隔着一千年，两个人同时叫了辆车'],
+    lose: ['fu_talk', '公子，一步没走，收您双份'],
     lose2: ['ta_talk', '又没见着，下个一千年吧'],
     win: ['lang_talk', '姑娘，你家这门，是草莓味的'],
     win2: ['lao_talk', '公子，两位，得加钱'],
@@ -90,7 +90,7 @@ export default conversation({
       asks: '公子，去哪儿',
       also: ['ji_talk', '美女，去哪儿'],
       replies: [
-        ['去驿站', '去驿站', ['ji_talk', '驿站，取快递呀，上车']],
+        ['去驿站', '去驿站', ['ji_talk', '驿站，取快递呀，好嘞']],
         ['去机场', '去机场', '鸡场，公子要买鸡呀'],
         ['去衙门', '去衙门', ['ji_talk', '衙门，哪个剧组的']],
       ],
@@ -146,7 +146,7 @@ export default conversation({
       replies: [
         ['翻过去', '那翻过去', '马说它不会翻'],
         ['撞过去', '那撞过去', ['ji_talk', '车是我贷款买的']],
-        ['回家', '那回家吧', '好嘞，回程也是钱'],
+        ['回家', '那回家吧', '好嘞，没出发也是钱'],
       ],
       deed: ['nv_talk', '没有门，那我画一扇'],
       takes: 'kouhong',

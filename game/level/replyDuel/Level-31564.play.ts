@@ -19,10 +19,11 @@ export const lose: Level = async player => {
   await player.drag('xiao2', 'youqu');
   await player.drag('xiao1', 'zuoqu');
 };
+/** Both are as large then, and either child takes either. */
 export const loseTheSnowman: Level = async player => {
   await say(player, '+++++=');
   await player.revive();
   await player.hold('daxueren', 1.3);
-  await player.drag('xiao1', 'zuoqu');
-  await player.drag('xiao2', 'youqu');
+  await player.drag('xiao1', 'youqu');
+  await player.drag('xiao2', 'zuoqu');
 };

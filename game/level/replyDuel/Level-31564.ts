@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-31564.scene.ts';
@@ -11,8 +12,8 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
 
   protected override readonly boxes = {
     daxueren: { hold: 1, brings: ['xiao2'], does: () => void this.#melt() },
-    xiao1: { onto: 'zuoqu', does: () => this.#give('zai1') },
-    xiao2: { onto: 'youqu', does: () => this.#give('zai2') },
+    xiao1: { uses: this.#gifts() },
+    xiao2: { uses: this.#gifts() },
   } as const;
 
   /** There are others at the windows each time. */
@@ -28,12 +29,34 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   async #melt(): Promise<void> {
     this.playAnimation('nv', 'bao');
     await this.tell(this.pleased.length > 0 ? 'melted_fair' : 'melted', 'melted_2');
+    this.#rejoice();
     if (this.chooseLayer.active) this.showQuestion(true);
+  }
+
+  /** Whoever has a snowman is glad as long as the other one waits. */
+  #rejoice(): void {
+    for (const snowman of this.pleased)
+      this.named(snowman === 'zai1' ? 'zuo6' : 'you6')
+        .get(Skeleton)!
+        .play('while_right');
+  }
+
+  /** A small one is for either child. The boy wants none before the large one is as small. */
+  #gifts() {
+    return [
+      { onto: 'zuoqu', when: () => !this.pleased.includes('zai1'), does: () => this.#give('zai1') },
+      {
+        onto: 'youqu',
+        when: () => !this.at('daxueren').live && !this.pleased.includes('zai2'),
+        does: () => this.#give('zai2'),
+      },
+    ] as const;
   }
 
   #give(snowman: 'zai1' | 'zai2'): void {
     this.show(snowman);
     this.pleased.push(snowman);
+    this.#rejoice();
     if (this.pleased.length === 2) this.deed();
   }
 

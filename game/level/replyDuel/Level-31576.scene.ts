@@ -2,7 +2,7 @@
 // happily. Then she is in, and nobody is left to look at her pictures. Praise has to be about something that can be seen on them.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   backdrop,
   collage,
@@ -149,6 +149,7 @@ export default conversation({
     },
   ],
   goes: { win: { after_start: [-75, -330], nv_talk: [-75, 200] } },
+  things: { hudie: { what: 'icon:butterfly', at: [318, -90], size: 78 } },
   room: {
     lu: queueRoad(
       HALL,
@@ -168,10 +169,24 @@ export default conversation({
         waiting('man', 'newspaper', { wears: 'trenchCoat', slots: { before_704: { look: 'mask' } } }),
       ],
       group({
-        men: picture('door', { stands: [0, -230], size: 250 }),
-        paizi: picture(plate, { at: [0, 40], size: 220 }),
-        before_804: words('画家没来', sign, { at: [0, 40] }),
-        after_804: words('画家来了', sign, { at: [0, 40], hidden }),
+        before_win: group({
+          men: picture('door', { stands: [0, -230], size: 250 }),
+          paizi: picture(plate, { at: [0, 40], size: 220 }),
+          before_804: words('画家没来', sign, { at: [0, 40] }),
+          after_804: words('画家来了', sign, { at: [0, 40], hidden }),
+        }),
+        after_win: group(
+          { before_win2: picture(drawProp('door', { open: 1, beyond: '#f6dfa8' }), { stands: [0, -230], size: 250 }) },
+          { hidden },
+        ),
+        after_win2: group(
+          {
+            men2: picture('door', { stands: [0, -230], size: 250 }),
+            paizi2: picture(plate, { at: [0, 40], size: 220 }),
+            zi2: words('画家来了', sign, { at: [0, 40] }),
+          },
+          { hidden },
+        ),
       }),
     ),
   },

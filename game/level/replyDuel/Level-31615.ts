@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-31615.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
@@ -9,6 +10,11 @@ export default class Level31615 extends ReplyDuelLevel<typeof scene> {
   protected override chooseWrong(index: number) {
     this.lastWord = index === 2 ? 'rgLose' : 'lfLose';
     return super.chooseWrong(index);
+  }
+  /** It only sparkles for a moment. */
+  protected override follow(cue: string) {
+    super.follow(cue);
+    if (cue === '804') tween(this.at('shan')).wait(0.8).set({ active: false }).start();
   }
   protected override loseAnim() {
     return this.tell(this.lastWord);

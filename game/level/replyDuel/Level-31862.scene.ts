@@ -4,7 +4,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { MEETS, PAIR, PAST, QUEUES, queueRoad } from './replyDuel.scene.ts';
+import { MEETS, PAIR, PAST, QUEUES, queueRoad, WAITS } from './replyDuel.scene.ts';
 
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -41,6 +41,7 @@ const her = person('woman', {
 
 export default conversation({
   id: 31862,
+  ownCues: ['tai'],
   name: '排队的都难缠',
   title: '哄走前面排队的人',
   loses: { at: 1, back: 'step' },
@@ -56,6 +57,7 @@ export default conversation({
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
     dui_talk: { at: [-75, 125], voice: 'man', who: 'anybody' },
+    ban_talk: { at: [-75, 125], voice: 'man', who: 'after_tai' },
     nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'nv' },
   },
   asks: 'dui_talk',
@@ -63,9 +65,9 @@ export default conversation({
   lines: {
     start: ['nv_talk', '就剩一笼包子了，前面还有七个人'],
     lose: ['nv_talk', '我就是想吃个包子'],
-    win: ['dui_talk', '前面六个，都是我家亲戚'],
+    win: ['ban_talk', '前面六个，都是我家亲戚'],
     win2: ['nv_talk', '那我一路，都白哄了'],
-    win3: ['dui_talk', '没白哄，送你一个肉的'],
+    win3: ['ban_talk', '没白哄，送你一个肉的'],
   },
   steps: [
     {
@@ -129,6 +131,7 @@ export default conversation({
       tips: '下滑男人的口罩',
     },
   ],
+  things: { hudie: { what: 'icon:butterfly', at: [318, -90], size: 78 } },
   room: {
     lu: queueRoad(
       backdrop('street', 'sunless'),
@@ -154,6 +157,7 @@ export default conversation({
         waiting('chef', 'draw:steamedBun', { slots: { before_704: { look: 'mask' } } }),
       ],
       group({
+        after_tai: figure(person('chef', { acts: WAITS }), { at: [0, -430], hidden }),
         tai: picture('table', { stands: [0, -475], size: 260 }),
         long: picture('steamer', { stands: [0, -335], size: 190 }),
         qi: picture('steam', { stands: [0, -230], size: 130 }),

@@ -1,6 +1,6 @@
 // A girl pretends to sleep while the ghosts of her parents make their rounds.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -12,7 +12,7 @@ import {
   picture,
   seatIn,
 } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, claws, partInfoScene, touched } from './partInfo.scene.ts';
 
 const BED = [-110, -385] as const;
 const BED_SCALE = 1.5;
@@ -33,12 +33,19 @@ const girl = person('girl', {
   slots: {
     chuang2: { icon: family, at: 'handRight', size: 90, hidden: true },
     mask: { look: 'eyeMask', hidden: true },
+    paper: { icon: 'roll-of-paper', at: 'face', size: 44, dx: -66, hidden: true },
+    lunch: { icon: 'bento-box', at: 'handRight', size: 90, hidden: true },
+    coffee: { icon: 'hot-beverage', at: 'handRight', size: 90, hidden: true },
+    cola: { icon: 'cup-with-straw', at: 'handRight', size: 90, hidden: true },
   },
   acts: {
-    animation2: { motion: 'still', mood: 'asleep' },
-    animation3: { motion: 'coverEars', mood: 'asleep' },
-    animation4: { motion: 'still', mood: 'asleep', shows: ['mask'] },
-    animation5: { motion: 'fallAsleep', mood: 'asleep', seconds: 2 },
+    animation2: { motion: 'lieDown', mood: 'asleep' },
+    fed: { motion: 'lieDown', mood: 'asleep', shows: ['lunch'] },
+    animation3: { motion: 'lieDown', mood: 'asleep', shows: ['paper'] },
+    animation4: { motion: 'lieDown', mood: 'asleep', shows: ['mask'] },
+    animation5: { motion: 'lieDown', mood: 'asleep', seconds: 2 },
+    coffee: { motion: 'drink', mood: 'joy', shows: ['coffee'] },
+    cola: { motion: 'drink', mood: 'joy', shows: ['cola'] },
   },
 });
 const parent = (who: 'father' | 'mother') =>
@@ -144,16 +151,7 @@ export default partInfoScene({
     phone2: picture('phone', { ...PHONE, hidden: true }),
     noteSk: picture(drawProp('notes'), { at: [90, -440], hidden: true, has: [blows] }),
     refridgeratorDoor: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden: true }),
-    loseNode: group(
-      {
-        scratchSk: figure(moving({ claw: drawProp('scratches') }, { animation: 'strike' }), {
-          at: [-110, -440],
-          scale: 2.4,
-          loop: false,
-        }),
-      },
-      { hidden: true },
-    ),
+    loseNode: claws([-215, -360], 2.4),
     winNode: group(
       { night: cover({ opacity: 190 }), photo: picture(family, { at: [0, 190], size: 430 }) },
       { hidden: true },

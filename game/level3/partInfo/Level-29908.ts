@@ -1,11 +1,18 @@
 import type scene from './Level-29908.scene.ts';
 import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
+const LUNCH = 1;
 const EAR_PLUGS = 3;
 const EYE_MASK = 8;
 const BOTTLE = 9;
 const COLA = 10;
 const PHOTO = 11;
+
+const SLEEPS: { readonly [part: number]: 'animation3' | 'animation4' | 'fed' } = {
+  [LUNCH]: 'fed',
+  [EAR_PLUGS]: 'animation3',
+  [EYE_MASK]: 'animation4',
+};
 
 /** Things that make the girl look asleep are parts of the puzzle; the drinks wake her up. */
 export default class Level29908 extends PartInfoLevelBase<typeof scene> {
@@ -13,7 +20,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
   pictureGet = false;
 
   protected override readonly boxes = {
-    foodBox: { id: 1, onto: 'mainNode' },
+    foodBox: { id: LUNCH, onto: 'mainNode' },
     curtainBox: { id: 2, swipe: 'sideways', hides: ['curtain1', 'lightSk'], brings: ['curtain2'] },
     tissueBox: { id: EAR_PLUGS, onto: 'mainNode' },
     notebookBox: { id: 4, doubleTap: 'notebook', brings: ['notebook2', 'noteSk'] },
@@ -53,13 +60,13 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
       return this.checkWin();
     }
     if (id === BOTTLE || id === COLA) {
-      this.playAnimation('mainSk', 'animation');
+      this.playAnimation('mainSk', id === COLA ? 'cola' : 'coffee');
       await this.itemSound(id);
       await this.wait(0.3);
       return this.spring(id);
     }
     this.showProgress();
-    this.playAnimation('mainSk', id === EAR_PLUGS ? 'animation3' : id === EYE_MASK ? 'animation4' : 'animation2');
+    this.playAnimation('mainSk', SLEEPS[id] ?? 'animation2');
     await this.itemSound(id);
     await this.wait(0.7);
     this.#ghosts('animation2');
@@ -91,6 +98,6 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     this.#ghosts('animation2');
     await this.speak('1_20');
     this.show('loseNode');
-    await this.playAnimation('scratchSk', 'animation', false);
+    await this.playAnimation('loseNode', 'animation', false);
   }
 }

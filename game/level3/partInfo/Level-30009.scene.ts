@@ -1,13 +1,23 @@
 // Ten girls hide under water from a fox fairy who asks after them all
 // the time. She has to order ten cups, or the milk tea isn't delivered.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const JETTY = -8;
 const FLOOR = -600;
 const HER = [-20, -570] as const;
+
+/** From her mouth up to the air. */
+const snorkel = drawing(
+  () =>
+    rect(0, 372, 118, 22, '#6cbf5a', 8) +
+    rect(94, 0, 24, 394, '#6cbf5a', 6) +
+    repeat(6, i => rect(90, 30 + i * 62, 32, 8, '#4a8f45', 3)),
+  () => ({ x: 0, y: 0, width: 122, height: 394 }),
+);
 
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const COLOURS = ['pink', 'yellow', 'green', 'sky', 'orange', 'purple', 'red', 'teal', 'white', 'blue'] as const;
@@ -23,7 +33,7 @@ const girl = (i: number) =>
       grass: { icon: 'draw:grass', at: 'head', size: 170, hidden: true },
       puffer: held('blowfish', 120),
       frog: held('frog'),
-      bamboo: { icon: 'draw:bambooPipe', at: 'face', size: 230, dx: 44, dy: -84, turn: -38, hidden: true },
+      bamboo: { icon: snorkel, at: 'face', size: 394, dx: 64, dy: -158, hidden: true },
       balloon: { icon: 'balloon', at: 'chest', size: 130, hidden: true },
       bag: { icon: 'draw:plasticBag', at: 'chest', size: 110, hidden: true },
       straw: { icon: 'draw:straw', at: 'face', size: 90, dy: 62, hidden: true },
@@ -89,6 +99,7 @@ export default partInfoScene({
   title: '帮十个女孩在水下换气',
   loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
+  sounds: { work_hit: { sound: 'hammer' } },
   view: { at: [0, -330], width: 740 },
   messageAt: [0, -625],
   bubbles: {

@@ -23,14 +23,21 @@ export default class Level30009 extends QueueLevelBase<typeof scene> {
     lifeBuoy1Box: trap(12),
     shovelBox: {
       uses: [
-        { onto: 'chopNode', returns: true, hides: ['chopNode'], brings: ['bambooBox'] },
-        { onto: 'digNode', returns: true, hides: ['digNode'], brings: ['earthwormBox'] },
-        { onto: 'lifeBuoy1Box', returns: true, hides: ['lifeBuoy1Box'], brings: ['lifeBuoy2Box'] },
+        { onto: 'chopNode', stays: true, makes: ['bambooBox'], does: () => this.#strikes('chopNode') },
+        { onto: 'digNode', stays: true, makes: ['earthwormBox'], does: () => this.#strikes('digNode') },
+        { onto: 'lifeBuoy1Box', stays: true, makes: ['lifeBuoy2Box'], does: () => this.#strikes('lifeBuoy1Box') },
       ],
     },
     schoolBagBox: { doubleTap: 'bag', brings: ['schoolBag1', 'colaBox'] },
     pufferNode: { hold: 1, hides: ['puffer1Sk'], brings: ['puffer2Box'] },
   } as const;
+
+  async #strikes(what: 'chopNode' | 'digNode' | 'lifeBuoy1Box') {
+    await this.workWith('shovelBox', what, 'hit');
+    this.hide(what);
+    this.show('shovelBox');
+    this.back(this.at('shovelBox'));
+  }
 
   protected override async leaves(role: Node) {
     await tween(role).by(0.7, { x: -700 }).start().done();

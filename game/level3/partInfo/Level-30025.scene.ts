@@ -4,7 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
+import { carried, inWater, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
 const BANK = -620;
@@ -98,7 +98,7 @@ export default partInfoScene({
     water: area([230, 330], { at: [240, -170] }),
     farWater: area([230, 330], { at: [-240, -170] }),
     fishSk: figure(moving({ fish: 'icon:fish' }, { animation: 'hop' }), { at: [230, -230], scale: 1.1, hidden: true }),
-    before_12: picture(drawProp('bridge', { broken: 1 }), { at: [0, -400], size: 190 }),
+    bridge: picture(drawProp('bridge', { broken: 1 }), { at: [0, -400], size: 190 }),
     mainNode: area([150, 330], { at: [10, -175] }),
     itemRoot: results({
       1: stone('icon:snake', 110),
@@ -133,6 +133,7 @@ export default partInfoScene({
     }),
     lifeBuoySk: picture('icon:ring-buoy', { at: [-260, -160], size: 100 }),
     mainSk: figure(man, { at: [0, -420], scale: 0.5 }),
+    inWater: inWater(man, 0.5),
     farRef: area([10, 10], { at: [0, 0] }),
     axeSk: figure(moving({ axe: 'icon:axe' }, { animation: 'strike' }), { hidden: true, scale: 1.2 }),
   },

@@ -1,5 +1,5 @@
 import type scene from './Level-30025.scene.ts';
-import { given, trap } from './PartInfoLevelBase.ts';
+import { given } from './PartInfoLevelBase.ts';
 import { BRIDGE, bread, SteppingLevelBase } from './SteppingLevelBase.ts';
 
 /** Eleven pieces in any order; the snake has to go before the tree can be felled. */
@@ -23,7 +23,7 @@ export default class Level30025 extends SteppingLevelBase<typeof scene> {
       uses: [
         this.tree(),
         { onto: 'shopSign', stays: true, makes: ['shopSignBox'], does: () => this.fells('shopSign') },
-        trap(12),
+        this.bridge(12),
       ],
     },
     breadBox: bread(13),

@@ -2,7 +2,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, photoOf, picture, seatIn } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, claws, partInfoScene, touched } from './partInfo.scene.ts';
 
 const BED = [90, -430] as const;
 const BED_SCALE = 1.45;
@@ -27,14 +27,15 @@ const girl = person('girl', {
     anmo: { icon: 'draw:massager', at: 'head', size: 100, dy: 60, hidden: true },
   },
   acts: {
-    right: { motion: 'still', mood: 'asleep' },
+    right: { motion: 'lieDown', mood: 'asleep' },
     while_2: { motion: 'drink', mood: 'asleep', shows: ['niunai'] },
     while_2_2: { motion: 'still', mood: 'worried', shows: ['ring'] },
-    while_3: { motion: 'still', mood: 'asleep', shows: ['shu'] },
-    while_4: { motion: 'still', mood: 'asleep', shows: ['anmo'] },
+    while_3: { motion: 'lieDown', mood: 'asleep', shows: ['shu'] },
+    while_4: { motion: 'lieDown', mood: 'asleep', shows: ['anmo'] },
+    next: { motion: 'idle', mood: 'worried' },
     at_9: { motion: 'still', mood: 'joy' },
     at_10: { motion: 'drink', mood: 'shocked' },
-    at_win: { motion: 'fallAsleep', mood: 'asleep', seconds: 2, loop: false },
+    at_win: { motion: 'lieDown', mood: 'asleep' },
   },
 });
 const grandparent = (who: 'oldMan' | 'oldWoman') =>
@@ -66,6 +67,7 @@ export default partInfoScene({
   title: '让孙女像睡着了一样',
   closes: 'flee',
   levelType: '动脑',
+  sounds: { work_rub: { sound: 'scratch' } },
   view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-20, -145], voice: 'girl', who: 'mainSk' },
@@ -154,7 +156,7 @@ export default partInfoScene({
     }),
     mosquitoNode: area([150, 150], { at: [-140, -210] }),
     phone2: picture(drawProp('phone', { on: 1 }), { ...PHONE, hidden: true }),
-    loseNode: picture('scratches', { at: [150, -400], size: 210, hidden: true }),
+    loseNode: claws([10, -440], 2.4),
     nvSk: figure(thief, { at: [-250, -640], scale: 0.62, hidden: true }),
   },
   boxes: {

@@ -3,6 +3,7 @@ import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 /** Things that make the girl look asleep are parts of the puzzle; the phone and the water keep her awake. */
 export default class Level30036 extends PartInfoLevelBase<typeof scene> {
+  protected override readonly work = { seconds: 2, scale: 1 };
   protected override readonly boxes = {
     blinderBox: { ...given(1), ...this.drawn('nvSk', 'before_1') },
     milkBox: given(2),
@@ -24,6 +25,7 @@ export default class Level30036 extends PartInfoLevelBase<typeof scene> {
   }
 
   async #wipe() {
+    await this.workWith('towel2Box', 'picture1', 'rub');
     this.swap('picture1', 'picture2');
     await this.speak('photo');
   }

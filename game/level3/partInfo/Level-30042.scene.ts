@@ -24,7 +24,7 @@ const someone = (who: RoleName) =>
     acts: {
       '01tiaosheng1': { motion: 'jump', mood: 'joy', seconds: 0.7, shows: ['rope'] },
       '01tiaosheng2': { motion: 'hop', seconds: 2.4, shows: ['rope'] },
-      '02tuo1': { motion: 'bow', seconds: 2 },
+      '02tuo1': { motion: 'bow', view: 'side', seconds: 1.8 },
       '02tuo2': { motion: 'no' },
       '03beici1_1': { motion: 'shake', mood: 'shocked' },
       '03beici1_2': { motion: 'laugh', mood: 'joy' },

@@ -1,7 +1,7 @@
 // A girl floats in a deep pool, and nine gates let the water out. Somebody up there has queued for the diving board all day.
 
-import { dot, rect, repeat } from '../../../art/draw.ts';
-import { drawing, moving, person } from '../../../art/index.ts';
+import { dot, path, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -12,6 +12,7 @@ const LAYER = 63;
 const GROUND = TOP - 9 * LAYER;
 const WALL = 55;
 const hidden = true;
+const ELEPHANT_AT = { at: [265, -170], size: 230 } as const;
 
 const swept = { motion: 'scared', mood: 'shocked' } as const;
 const girl = person('girl', {
@@ -71,6 +72,18 @@ const tower = drawing(
     rect(0, 0, 104, 10, '#ff8a5c', 4),
   () => ({ x: 0, y: 0, width: 104, height: HIGH }),
 );
+
+const [ELEPHANT, GREY] = [drawProp('icon:elephant'), '#9b9b9b'];
+const elephant = (isTrunkUp: boolean) =>
+  drawing(
+    () =>
+      isTrunkUp
+        ? path('M-178 -455Q-276 -455 -276 -350V-200H-138V-455Z', GREY) +
+          path('M-230 -280Q-362 -260 -352 -470', 'none', `stroke="${GREY}" stroke-width="64" stroke-linecap="round"`) +
+          `<svg x="-217" y="-458" width="495" height="458" viewBox="-217 -458 495 458">${ELEPHANT.svg()}</svg>`
+        : ELEPHANT.svg(),
+    () => ({ x: -394, y: -514, width: 672, height: 514 }),
+  );
 
 /** A gate, and on it who or what keeps it shut. */
 const gate = (n: number, keeper: Parameters<typeof picture>[0] | string) =>
@@ -158,18 +171,19 @@ export default partInfoScene({
       door9: gate(9, '字顶住'),
     }),
     waterSk: picture('splash', { at: [WALL + 100, 0], size: 150, hidden }),
-    while_1: over(1, 'icon:old-key'),
-    while_2: over(2, 'notes'),
-    while_3: over(3, 'rays', 130),
-    while_4: over(4, 'icon:red-apple'),
-    while_5: picture('icon:peanuts', { at: [175, -120], size: 70, hidden }),
-    while_6: over(6, 'icon:mobile-phone'),
-    while_7: over(7, 'icon:watermelon'),
-    while_8: over(8, 'icon:bird'),
-    while_9: over(9, 'stonePillar', 40),
+    opener1: over(1, 'icon:old-key'),
+    opener2: over(2, 'notes'),
+    opener3: over(3, 'rays', 130),
+    opener4: over(4, 'icon:red-apple'),
+    opener5: picture('icon:peanuts', { at: [165, -65], size: 60, hidden }),
+    opener6: over(6, 'icon:mobile-phone'),
+    opener7: over(7, 'icon:watermelon'),
+    opener8: over(8, 'icon:bird'),
+    opener9: over(9, 'stonePillar', 40),
     tower: picture(tower, { at: [WALL + 50, (TOP + GROUND) / 2] }),
     diverSk: figure(diver, { at: [95, TOP], scale: 0.28 }),
-    elephant: picture('icon:elephant', { at: [285, -180], size: 190 }),
+    elephant: picture(elephant(false), ELEPHANT_AT),
+    trunkUp: picture(elephant(true), { ...ELEPHANT_AT, hidden }),
     bird1Sk: figure(moving({ bird: 'icon:bird' }, { animation: 'hop' }), { at: [300, -108], scale: 0.8 }),
   },
   boxes: {

@@ -7,6 +7,7 @@ const LAYER = 63;
 /** So many gates bring her down to the ledge. */
 const TO_LEDGE = 4;
 const TRUNK = 5;
+const RAISED_SECONDS = 4;
 
 /** Nine gates, from the top down, and each is opened by something else. The water sinks, and she with it, to the ledge. */
 export default class Level30066 extends PartInfoLevelBase<typeof scene> {
@@ -33,9 +34,17 @@ export default class Level30066 extends PartInfoLevelBase<typeof scene> {
     this.tell('washed');
   }
 
+  #raiseTrunk() {
+    this.swap('elephant', 'trunkUp');
+    this.after(RAISED_SECONDS, () => this.swap('trunkUp', 'elephant'));
+  }
+
   protected override async act(id: number) {
-    if (id === TRUNK) tween(this.at('elephant')).to(0.4, { angle: -24 }).wait(3).to(0.4, { angle: 0 }).start(); // up goes the trunk
+    if (id === TRUNK) this.#raiseTrunk();
+    const opener = this.named(`opener${id}`);
+    opener.active = true;
     await this.wait(1);
+    opener.active = false;
     const door = this.named(`door${id}`);
     const { y } = door.position;
     const out = Object.assign(this.at('waterSk'), { active: true, y });

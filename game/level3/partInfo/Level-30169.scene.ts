@@ -1,23 +1,32 @@
 // A creature looks for something to wear, and calls the girl in the
-// fish tank its new clothes. Behind the window hangs the washing.
+// vat its new clothes. Behind the window hangs the washing.
 
-import { rect } from '../../../art/draw.ts';
+import { path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
-const TANK = { stands: [-20, -590], size: [470, 330] } as const;
+const VAT = { stands: [-20, -590], size: 500 } as const;
+const WATER = 'M-207 -276C-242 -170 -214 -50 -156 -22H156C214 -50 242 -170 207 -276Z';
 const HER = [-20, -562] as const;
 const WINDOW = { at: [-235, 175], size: 210 } as const;
 const CHAIR = [270, -290] as const;
 const CLOSET = { stands: [-300, -209], scale: 0.62 } as const;
 
-/** Before her, as she sits in it. */
-const water = drawing(
-  () => rect(0, 0, 414, 248, '#58c4f2', 10),
-  () => ({ x: 0, y: 0, width: 414, height: 248 }),
+const VAT_BOX = () => ({ x: -250, y: -330, width: 500, height: 330 });
+/** Only we look into it, as if it were cut open. */
+const vat = drawing(
+  () =>
+    path('M-222 -306C-270 -180 -240 -40 -172 0H172C240 -40 270 -180 222 -306Z', '#a85f38') +
+    path('M-198 -306C-244 -180 -216 -50 -156 -22H156C216 -50 244 -180 198 -306Z', '#6e3d25') +
+    path(WATER, '#5cc8f5') +
+    rect(-240, -330, 480, 34, '#8a4b2b', 15) +
+    rect(-226, -324, 452, 8, '#c07a4e', 4),
+  VAT_BOX,
 );
+/** Before her, as she sits in it. */
+const water = drawing(() => path(WATER, '#58c4f2'), VAT_BOX);
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const girl = person('woman', {
   pose: 'floor',
@@ -191,9 +200,9 @@ export default partInfoScene({
     chair: picture('armchair', { stands: CHAIR, size: 230 }),
     nanSk: figure(grandpa, { at: [CHAIR[0], CHAIR[1] - 20], scale: 0.62 }),
     vat3: picture('shards', { at: [-20, -570], size: 330, hidden: true }),
-    vat1: picture(drawProp('fishTank', { inside: [] }), TANK),
+    vat1: picture(vat, VAT),
     mainSk: figure(girl, { at: HER, scale: 0.72 }),
-    water: picture(water, { at: [-20, -438], opacity: 48 }),
+    water: picture(water, { ...VAT, opacity: 48 }),
     vat2: picture('icon:tropical-fish', { at: [-165, -440], size: 80 }),
     bubbles: picture('bubbles', { at: [140, -400], size: 80, has: [rises] }),
     mainNode: area([440, 290], { at: [-20, -430] }),

@@ -9,6 +9,14 @@ const hidden = true;
 const fed = feeding('dumpling', 110);
 /** As he is printed and pasted on doors. */
 const doorGod = person('official', { color: 'green', mood: 'angry', slots: { beard: { look: 'longBeard' } } });
+/** He only came for vinegar. */
+const neighbour = person('clerk', {
+  wears: 'hoodie',
+  color: 'orange',
+  mood: 'happy',
+  pose: 'hold',
+  slots: { before_11: { icon: 'draw:plate', color: 'sky', at: 'handRight', size: 130, dy: -20 } },
+});
 
 export default trayScene({
   id: 30186,
@@ -149,10 +157,7 @@ export default trayScene({
     after_chuanghu: group(
       {
         pane: window([140, 140], {
-          neighbourSk: figure(fed(11, person('clerk', { wears: 'hoodie', color: 'orange', mood: 'happy' })), {
-            at: [34, -190],
-            scale: 0.5,
-          }),
+          neighbourSk: figure(fed(11, neighbour), { at: [34, -190], scale: 0.5 }),
         }),
         frame: picture('windowFrame', { size: 160 }),
       },

@@ -58,7 +58,7 @@ export default trayScene({
       onto: 'motherSk',
       says: ['talk1', '喂，来吃元宵，带嘴就行'],
     },
-    chuizi: { by: 'carry', was: 'icon:hammer', at: [-185, -425], size: 84, onto: 'qiang' },
+    chuizi: { by: 'carry', was: 'icon:hammer', at: [-185, -425], size: 84, onto: 'qiang', ends: 'qiang' },
     chuanghu: { by: 'double', was: 'blind', at: [-80, 200], size: 150 },
     dianshi: { by: 'double', was: 'television', at: [225, 235], size: 190 },
     bingxiang: { by: 'right', was: 'fridge', stands: [310, -225], size: 241 },
@@ -168,8 +168,10 @@ export default trayScene({
     qiang: picture('crack', { at: [-285, 190], size: 120 }),
     after_chuizi: group(
       {
-        gap: picture('icon:hole', { size: 150 }),
-        neighbourSk: figure(fed(11, person('oldWoman', { mood: 'hungry' })), { at: [0, -32], scale: 0.25 }),
+        gap: picture('wallHole', { size: 165 }),
+        behind: window([98, 96], {
+          neighbourSk: figure(fed(11, person('oldWoman', { mood: 'hungry' })), { at: [0, -170], scale: 0.4 }),
+        }),
       },
       { at: [-285, 190], hidden },
     ),
@@ -210,7 +212,16 @@ export default trayScene({
       scale: 0.24,
     }),
     motherSk: figure(
-      fed(1, person('mother', { wears: 'cardigan', color: 'red', mood: 'happy', acts: { at_win: 'lookAround' } })),
+      fed(
+        1,
+        person('mother', {
+          wears: 'cardigan',
+          color: 'red',
+          mood: 'happy',
+          slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden } },
+          acts: { while_shouji: { motion: 'phone', mood: 'joy', shows: ['phone'] }, at_win: 'lookAround' },
+        }),
+      ),
       {
         at: [-145, BACK],
         scale: 0.62,

@@ -13,7 +13,7 @@ const student = person('schoolboy', {
   slots: {
     after_1: { icon: 'draw:sack', at: 'behind', size: 330, dx: -110, dy: -20, hidden },
     after_5: { icon: 'draw:gasCylinder', at: 'behind', size: 250, dx: 130, dy: 10, hidden },
-    after_11: { icon: 'draw:basin', at: 'feet', size: 230, hidden },
+    after_11: { icon: 'draw:basin', at: 'head', size: 240, turn: 180, dy: 36, grip: [0.5, 0.3], hidden },
     after_3: { icon: 'draw:suitcase', at: 'beside', size: 190, dx: 40, hidden },
     after_2: { icon: 'draw:wovenBag', at: 'handLeft', size: 200, grip: [0.5, 0.06], hidden },
     after_4: { icon: 'draw:plasticBag', at: 'handRight', size: 150, grip: [0.5, 0.06], hidden },

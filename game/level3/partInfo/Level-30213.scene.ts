@@ -2,7 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, cover, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, claws, partInfoScene, touched } from './partInfo.scene.ts';
 
 const PHOTO = [80, 260] as const;
 const FRIDGE = { stands: [314, -331], scale: 0.72 } as const;
@@ -31,6 +31,7 @@ const child = person('girl', {
     yingtao: food('cherries'),
     xiangjiao: food('banana'),
     lajiang: food('draw:sauceJar'),
+    kele: food('cup-with-straw'),
   },
   acts: {
     right: { motion: 'eat', mood: 'happy', shows: ['full'], seconds: 0.8 },
@@ -39,7 +40,8 @@ const child = person('girl', {
     while_3: eats('yingtao'),
     while_4: eats('xiangjiao'),
     while_5: eats('lajiang'),
-    at_9: { motion: 'drink', mood: 'joy' },
+    next: { motion: 'idle', mood: 'bored' },
+    at_9: { motion: 'drink', mood: 'joy', shows: ['kele'] },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win4: { motion: 'still', mood: 'sad' },
   },
@@ -66,6 +68,7 @@ export default partInfoScene({
   title: '让孩子吃完八个饭团',
   closes: 'win3',
   levelType: '动脑',
+  sounds: { work_rub: { sound: 'scratch' } },
   view: { at: [0, -385], width: 750 },
   bubbles: {
     talk1: { at: [30, -205], who: 'mainSk', voice: 'girl' },
@@ -157,7 +160,7 @@ export default partInfoScene({
     rice6: riceBall(-19, -488),
     rice7: riceBall(19, -488),
     rice8: riceBall(0, -492),
-    loseNode: picture('scratches', { at: [0, -590], size: 180, hidden: true }),
+    loseNode: claws([0, -430], 2.2),
     phone2: picture(drawProp('phone', { on: 1, show: 'steaming-bowl' }), {
       at: [165, -500],
       size: 70,

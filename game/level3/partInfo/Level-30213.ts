@@ -3,6 +3,7 @@ import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 /** Each part that helps him eat takes a rice ball away. */
 export default class Level30213 extends PartInfoLevelBase<typeof scene> {
+  protected override readonly work = { seconds: 2, scale: 1 };
   protected override readonly boxes = {
     chilliBox: given(1),
     chickenWingBox: given(2),
@@ -20,6 +21,7 @@ export default class Level30213 extends PartInfoLevelBase<typeof scene> {
   } as const;
 
   async #wipe() {
+    await this.workWith('towelBox', 'picture1', 'rub');
     this.hide('picture1');
     await this.speak('dirty');
   }

@@ -1,5 +1,5 @@
 import type scene from './Level-30216.scene.ts';
-import { given, trap } from './PartInfoLevelBase.ts';
+import { given } from './PartInfoLevelBase.ts';
 import { BRIDGE, bread, SteppingLevelBase } from './SteppingLevelBase.ts';
 
 type Lady = 'zombine1Sk' | 'zombine2Sk' | 'zombine3Sk';
@@ -19,7 +19,7 @@ export default class Level30216 extends SteppingLevelBase<typeof scene> {
     bookBox: { ...given(9), ...this.drawn('mainSk', 'shu') },
     lifeBuoyBox: { ...given(10), ...this.drawn('lifeBuoySk') },
     axeBox: {
-      uses: [this.tree(), trap(12)],
+      uses: [this.tree(), this.bridge(12)],
     },
     breadBox: bread(13),
   } as const;

@@ -204,7 +204,7 @@ export default trayScene({
       },
       { hidden: true },
     ),
-    before_10: wish(1000, [265, -460], 'chair', 120),
+    before_10: wish(1000, [265, -460], 'stool', 120),
     after_10: got('armchair', SEAT, 210),
     nainai: figure(
       person('oldWoman', { pose: 'sit', mood: 'happy', acts: { at_10: { motion: 'laugh', mood: 'joy' } } }),

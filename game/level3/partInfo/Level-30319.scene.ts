@@ -1,7 +1,7 @@
 // An evil immortal is at the door, and a boy hero upgrades all that
 // he has. Nobody can beat him then, and his homework has grown, too.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { HERO, heroSlots } from './myths.scene.ts';
 import { carried, landing, trayScene } from './partInfo.scene.ts';
@@ -77,6 +77,7 @@ export default trayScene({
     lose: ['talk3', '对付你，我一只手就够了', 2.5],
     win: ['talk2', '坏仙人，看枪', 1.5],
     win2: ['talk3', '别呀，我是来帮你写作业的'],
+    feast: ['talk2', '奶酪升级，够吃一年'],
     none: ['talk2', '箭头用光了，拿什么开门'],
   },
   vain: {
@@ -188,7 +189,7 @@ export default trayScene({
       backdrop('ancientStreet'),
     ),
     mainSk: figure(hero, { at: [-70, FLOOR + 5], scale: 0.85 }),
-    ...upgrade(2, [70, FLOOR], ['tyre', 96], ['fireWheel', 125]),
+    ...upgrade(2, [70, FLOOR], [drawProp('tyre', { full: 1 }), 100], ['fireWheel', 125]),
     before_7: picture('exerciseBook', { stands: [190, FLOOR], size: 72 }),
     after_7: group(
       Object.fromEntries(

@@ -44,6 +44,11 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
     this.at('area_9').position = { x: -15, y: 165 };
   }
 
+  protected override actOut(line: string) {
+    const isOx = line === `${CHEESE}` && this.completed.has(RAT);
+    return super.actOut(isOx ? 'feast' : line);
+  }
+
   protected override async partAnim(id: number) {
     if (id !== BODY) return super.partAnim(id);
     this.state = 'waitTouch';

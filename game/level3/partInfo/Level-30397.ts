@@ -1,8 +1,10 @@
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30397.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const STONE = 10;
+const FOREHEAD = { x: -10, y: -165 };
 const LOCKS = ['lock1', 'lock2', 'lock3', 'lock4', 'lock5', 'lock6', 'lock7', 'lock8', 'lock9'] as const;
 
 /** Nine locks, and each gives way to something that isn't a key. */
@@ -39,13 +41,21 @@ export default class Level30397 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation('manNode', 'animation');
   }
 
+  /** Onto his forehead. */
+  async #rebounds(lock: Node) {
+    const stone = this.at('stoneSk');
+    stone.active = true;
+    stone.worldPosition = lock.worldPosition;
+    await this.glide('stoneSk', FOREHEAD, 0.4);
+  }
+
   struck: (typeof LOCKS)[number] = 'lock1';
 
   protected override async act(id: number) {
     const isStone = id === STONE;
     const lock = isStone ? this.at(this.struck) : this.named(`lock${id}`);
     for (const by of [16, -32, 28, -12]) await tween(lock).by(0.09, { angle: by }).start().done();
-    if (isStone) return;
+    if (isStone) return this.#rebounds(lock);
     await tween(lock).by(0.5, { y: -130 }, 'quadIn').start().done();
     lock.active = false;
   }

@@ -97,17 +97,18 @@ const drinker = person('man', {
     leaves: { motion: 'dance', mood: 'joy' },
   },
 });
+/** At what lies before his feet. */
+const pulls = { motion: 'bow', pose: 'crouch', view: 'left', mood: 'dizzy', seconds: 1.4 } as const;
 const strong = person('man', {
   wears: 'shorts',
   color: 'red',
   hair: 'spiky',
   mood: 'smug',
-  slots: { after_7: { icon: 'draw:dumbbell', at: 'feet', size: 170, hidden } },
   acts: {
     ...walks,
     animation: 'handsOnHips',
-    while_7: { motion: 'shake', mood: 'dizzy' },
-    at_7_2: { motion: 'shake', mood: 'dizzy' },
+    while_7: pulls,
+    at_7_2: pulls,
   },
 });
 const couple = photoOf([
@@ -277,6 +278,7 @@ export default partInfoScene({
     mainSk: figure(woman, { at: [-105, FRONT], scale: 0.82 }),
     mainNode: area([250, 440], { at: [205, -190] }),
     legNode: area([170, 200], { at: [-105, -320] }),
+    after_7: picture('dumbbell', { stands: [165, FRONT - 22], size: 130, hidden }),
     bigPhoneRoot: group(
       {
         phone: picture(drawProp('phone', { chat: [1, 1, 1, 1] }), { at: [0, 0], size: 330 }),

@@ -34,7 +34,7 @@ export default class Level30442 extends ReceptionLevelBase<typeof scene> {
 
   /** Liars don't walk: the matchmaker sees to it. */
   protected override async dismiss(who: NodeName<typeof scene>) {
-    this.hide('newspaper');
+    this.hide('newspaper', 'after_7');
     if (!KICKED.includes(this.curStep + 1)) return super.dismiss(who);
     const { x } = this.at('meiSk');
     await this.glide('meiSk', { x: 60 }, 0.3);

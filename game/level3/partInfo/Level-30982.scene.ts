@@ -13,7 +13,7 @@ const house = drawing(
 );
 
 export default matchGirl({
-  sounds: { once_lose: { sound: 'scratch' } },
+  sounds: { strikes: { sound: 'scratch' } },
   id: 30982,
   name: '火柴女孩不怕冷',
   title: '别让女孩冻僵',

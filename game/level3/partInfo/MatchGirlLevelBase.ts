@@ -1,6 +1,9 @@
 import type { matchGirl } from './matchGirl.scene.ts';
 import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
+const JAR = 7;
+const DRINK_SECONDS = 1.5;
+
 /** Eight things keep her warm for a moment. The two drinks freeze. */
 export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matchGirl>> {
   protected override readonly boxes = {
@@ -10,7 +13,7 @@ export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matc
     phoneBox: { ...given(4), ...this.drawn('nvSk', 'nvshouji') },
     snowDriftBox: given(5),
     leavesBox: given(6),
-    wineJarBox: given(7),
+    wineJarBox: given(JAR),
     coffeeBox: { ...given(8), ...this.drawn('nvSk', 'nvbeizi') },
     kettleBox: trap(9),
     colaBox: trap(10),
@@ -31,8 +34,17 @@ export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matc
     this.playAnimation('treeSk', 'animation');
   }
 
+  /** She drinks first, and then it warms her. */
+  protected override async act(id: number) {
+    if (id !== JAR) return;
+    this.playAnimation('mainSk', 'drinks_7');
+    await this.wait(DRINK_SECONDS);
+    this.playAnimation('mainSk', 'while_7');
+  }
+
+  /** What has warmed her is gone. */
   protected override calmDown() {
     super.calmDown();
-    this.hide('fireSk');
+    this.hide('fireSk', 'while_1', 'while_2', 'while_5', 'while_6');
   }
 }

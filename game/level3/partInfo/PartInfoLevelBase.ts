@@ -149,10 +149,12 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.row(trap)?.errorTips ?? (missing === undefined ? '' : `缺少步骤：\n${this.row(missing)?.tips}`);
   }
 
-  /** Plays the lose scene after a trap. */
+  /** Plays the lose scene after a trap: "loseNode" comes, or strikes once if it can. */
   protected override async loseAnim(trap?: number): Promise<void> {
     await super.loseAnim(trap);
     this.setShown('loseNode', true);
+    this.dict.get('loseNode')?.get(Skeleton)?.play('animation', false);
+    this.effect('strikes');
     await this.wait(1);
   }
 

@@ -7,6 +7,8 @@ import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 /** From one stone to the next. */
 export const STEP_SECONDS = 0.8;
 const CHOP_SECONDS = 1.2;
+const CHOP_BRIDGE_SECONDS = 1.5;
+const FALL_SECONDS = 1.5;
 
 /** The pieces of a bridge up the screen. */
 export const BRIDGE: readonly Point[] = Array.from({ length: 12 }, (_, i) => ({
@@ -69,13 +71,18 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
     } as const;
   }
 
+  /** For the axe, too, though he needs it. */
+  protected bridge(id: number) {
+    return { ...trap(id), does: () => this.fells('bridge' as NodeName<S>, CHOP_BRIDGE_SECONDS) } as const;
+  }
+
   /** The axe strikes there, and what it leaves can be laid. */
-  protected async fells(what: NodeName<S>): Promise<void> {
+  protected async fells(what: NodeName<S>, seconds = CHOP_SECONDS): Promise<void> {
     const [axe, strikes] = ['axeBox', 'axeSk'] as NodeName<S>[];
     this.hide(axe!);
     this.at(strikes!).position = this.at(what).position;
     this.show(strikes!);
-    await this.wait(CHOP_SECONDS);
+    await this.wait(seconds);
     this.hide(strikes!, what);
     this.putBack(axe!);
   }
@@ -83,8 +90,15 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
   protected override async loseAnim(trap?: number): Promise<void> {
     if (!this.dict.has('farRef')) return super.loseAnim(trap);
     if (this.curStep === 0) return; // he still stands on the bank
-    this.figure(this.walker).play('falls');
-    await this.glide(this.walker, { y: this.at(this.walker).y - 50 }, 0.5);
+    const [drowning, inWater] = ['drowSk', 'inWater'] as NodeName<S>[];
+    this.copyLook(this.walker, drowning!);
+    const { x, y } = this.at(this.walker);
+    this.at(inWater!).position = { x, y: y + 55 }; // the first stone lies half on the bank
+    this.hide(this.walker);
+    const sunk = this.resultOf(trap!);
+    if (sunk) sunk.active = false;
+    this.show(inWater!);
+    await this.wait(FALL_SECONDS);
   }
 
   protected override async winAnim(): Promise<void> {

@@ -15,7 +15,7 @@ import {
   photoOf,
   picture,
 } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, claws, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -660;
 const WINDOW = { at: [-235, 90], size: 200 } as const;
@@ -39,6 +39,7 @@ const SNOW_HOUSE = drawing(
 
 const parents = photoOf([person('father', { mood: 'happy' }), person('mother', { mood: 'happy' })]);
 
+const freezes = { motion: 'shake', mood: 'cold', seconds: 0.5 } as const;
 const girl = person('girl', {
   pose: 'floor',
   hair: 'braid',
@@ -53,9 +54,11 @@ const girl = person('girl', {
     beizi: { icon: 'hot-beverage', at: 'handRight', size: 90, hidden },
     shuihu: { icon: 'draw:kettle', at: 'handRight', size: 90, hidden },
     kele: { icon: 'cup-with-straw', at: 'handRight', size: 90, hidden },
+    tanzi: { icon: 'draw:wineJar', at: 'handRight', size: 110, hidden },
   },
   acts: {
-    animation: { motion: 'shake', mood: 'cold', seconds: 0.5 },
+    animation: freezes,
+    next: freezes,
     right: { motion: 'happy', mood: 'joy' },
     while_1: { motion: 'hugSelf', mood: 'joy' },
     while_2: { motion: 'happy', mood: 'love' },
@@ -63,7 +66,8 @@ const girl = person('girl', {
     while_4: { motion: 'phone', mood: 'joy', shows: ['shouji'] },
     while_5: { motion: 'idle', mood: 'smug' },
     while_6: { motion: 'crossArms', mood: 'happy' },
-    while_7: { motion: 'hugSelf', mood: 'happy' },
+    drinks_7: { motion: 'drink', mood: 'cold', shows: ['tanzi'] },
+    while_7: { motion: 'carry', mood: 'joy', shows: ['tanzi'] },
     while_8: { motion: 'drink', mood: 'joy', shows: ['beizi'] },
     at_9: { motion: 'drink', mood: 'cold', shows: ['shuihu'] },
     at_10: { motion: 'drink', mood: 'cold', shows: ['kele'] },
@@ -230,11 +234,10 @@ export function matchGirl({
         },
         { hidden },
       ),
-      while_7: picture('wineJar', { stands: [10, -635], size: 100, hidden }),
       after_win4: picture('zzz', { at: [225, -330], size: 100, hidden, has: [glows] }),
       picture: picture(parents, { at: [-110, -600], size: 70, hidden }),
       fireSk: picture('fire', { at: [125, -590], size: 90, hidden, has: [glows] }),
-      loseNode: picture('scratches', { at: [10, -230], size: 220, hidden }),
+      loseNode: claws([10, -560], 2.4),
       mainNode: area([260, 300], { at: [10, -460] }),
       flakes1: picture('snow', { at: [-230, 240], size: 280 }),
       flakes2: picture('snow', { at: [230, 200], size: 280 }),
@@ -258,6 +261,7 @@ export function matchGirl({
       }),
       kettleBox: carried(FROZEN_KETTLE, { stands: [205, GROUND], size: 100 }),
       colaBox: carried('icon:cup-with-straw', { stands: [315, GROUND], size: 90 }),
+      after_lose: picture('sheet', { size: [1200, 1800], tint: '#1c1426', opacity: 130, hidden }),
     },
   });
 }

@@ -2,7 +2,7 @@
 // held.
 
 import { rect } from '../../../art/draw.ts';
-import { type Act, drawing, drawProp, type PropName, type Recipe } from '../../../art/index.ts';
+import { type Act, drawing, drawProp, moving, type PropName, type Recipe } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import { carried, touched } from '../../../workshop/kit/boxes.ts';
 import {
@@ -109,6 +109,20 @@ export const somebody = (
     who: figure(who, { at: [0, -place.size[1] / 2], scale }),
     click: area([0, 0]),
   }) as Thing<Record<never, never>>;
+
+/** Ghosts strike whoever they have caught: a "loseNode". */
+export const claws = (at: readonly [x: number, y: number], scale: number) =>
+  figure(moving({ claw: drawProp('scratches') }, { animation: 'strike' }), { at, scale, loop: false, hidden: true });
+
+/** "drowSk" up to the chest in water. */
+export const inWater = <Who extends Actor>(who: Who, scale: number) =>
+  group(
+    {
+      above: window([240, 220], { drowSk: figure(who, { at: [0, -250], scale, starts: 'falls' }) }, { at: [0, 110] }),
+      splash: picture('splash', { at: [0, 0], size: 130 }),
+    },
+    { hidden: true },
+  );
 
 /** Something to open by hand, "bagBox", and its open look, "bagOpen", that takes its place. */
 export const openable = <const N extends string>(name: N, what: PropName, place: Place) =>

@@ -130,7 +130,8 @@ test('where the last one is handed out, whichever is touched, it goes home or is
   await player.drag('gold1', 'old_3'); // the curtain wants no umbrella
   await player.wait(1);
   expect(last()).toEqual(home);
-  await player.drag('gold1', 'area_1');
+  await player.drag('gold1', 'old_3');
+  await player.drag('gold1', 'area_1'); // while it is on its way home
   expect(sees(player, 'gold1', 'gold6', 'area_1')).toEqual([true, false, false]);
   leave();
 });

@@ -20,6 +20,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [0, 15], width: 640 },
   waits: 'all',
+  reacts: { caught: ['scared', 'shocked'], wronged: ['no', 'sad'] },
   deals: true,
   buttons: ['装的', '装的'],
   voice: 'man',
@@ -114,6 +115,7 @@ export default underGlass({
           who: person('man', {
             ...man,
             color: 'grey',
+            acts: { caught: 'scared' }, // there is no face in the suit
             slots: { ren: { body: 'normal' }, jia: { icon: 'draw:coatHanger', at: 'neck', size: 120, z: 2, hidden } },
           }),
           secrets: [
@@ -127,7 +129,12 @@ export default underGlass({
           ],
         },
         {
-          who: person('man', { ...man, color: 'grey' }),
+          who: person('man', {
+            ...man,
+            color: 'grey',
+            slots: { ma: { icon: 'high-voltage', at: 'feet', size: 80, dy: -70, z: 96, hidden } },
+            acts: { found1: { shows: ['ma'] } },
+          }),
           secrets: [{ name: '右边的腿', at: 'legs', act: ['shake', 'cry'], says: '腿麻到腰了，我没敢动' }],
         },
       ],
@@ -181,7 +188,15 @@ export default underGlass({
             color: 'pink',
             mood: 'happy',
           }),
-          secrets: [{ name: '右边的手', at: 'right', act: ['wave', 'worried'], says: '我想提问，周二就举手了' }],
+          secrets: [
+            {
+              name: '右边的手',
+              at: 'right',
+              where: [290, -105, 150, 270],
+              act: ['wave', 'worried'],
+              says: '我想提问，周二就举手了',
+            },
+          ],
         },
       ],
       right: 0,
@@ -210,10 +225,19 @@ export default underGlass({
           who: person('clerk', {
             color: 'wine',
             mood: 'happy',
-            slots: { guo: { icon: 'draw:hotpot', at: 'feet', size: 150, hidden } },
+            slots: {
+              guo: { icon: 'draw:hotpot', at: 'feet', size: 150, hidden },
+              yan: { icon: 'draw:steam', at: 'feet', size: 110, dy: -100, z: 96, hidden },
+            },
           }),
           secrets: [
-            { name: '右边的脚下', at: 'feet', shows: ['guo'], act: ['eat', 'joy'], says: '那不是烟，是我在思考' },
+            {
+              name: '右边的脚下',
+              at: 'feet',
+              shows: ['guo', 'yan'],
+              act: ['eat', 'joy'],
+              says: '那不是烟，是我在思考',
+            },
           ],
         },
       ],
@@ -256,7 +280,7 @@ export default underGlass({
           who: person('man', {
             ...man,
             color: 'brown',
-            slots: { bao, ben: { icon: 'spiral-notepad', at: 'handLeft', size: 100, hidden } },
+            slots: { bao, ben: { icon: 'spiral-notepad', at: 'feet', size: 90, dy: -36, z: 96, hidden } },
           }),
           secrets: [
             {
@@ -274,7 +298,14 @@ export default underGlass({
             color: 'brown',
             slots: {
               bao,
-              hua: { icon: photoOf([standing('boss', { color: 'navy' })]), at: 'handRight', size: 110, hidden },
+              hua: {
+                icon: photoOf([standing('boss', { color: 'navy' })]),
+                at: 'feet',
+                size: 100,
+                dy: -36,
+                z: 96,
+                hidden,
+              },
             },
           }),
           secrets: [

@@ -1,7 +1,9 @@
 // Nine things have been stolen, and from the police station of all places. Of each two suspects one has it
 // on him, and the other something that he would rather not show either. Then somebody asks for the keys.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { sheetOver, underGlass } from './underGlass.scene.ts';
 
@@ -13,22 +15,31 @@ const holds = (
   more = {},
 ) => ({ it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 40, z: 90 }), ...more } }) as const;
 
+const EMBROIDERY = drawing(
+  () =>
+    rect(-70, -50, 140, 100, '#ffe3ec', 14) +
+    written('妈妈', -60, -44, 120, 44, '#d6244f', 42) +
+    written('爱你', -60, 0, 120, 44, '#d6244f', 42),
+  () => ({ x: -70, y: -50, width: 140, height: 100 }),
+);
+
 /** The cover that has to go first: a coat, a scarf, a sheet. */
 const yi = { wear: 'trenchCoat', color: 'grey' } as const;
 const jin = { look: 'scarf', color: 'red' } as const;
 const bu = { icon: sheetOver(), at: 'feet', size: 560, dy: 14, z: 98 } as const;
 
 /** All nine, behind bars, with the officer before them. */
+const mood = 'cry';
 const THIEVES = [
-  person('man', { color: 'grey' }),
-  person('clerk', { color: 'teal' }),
-  person('farmer'),
-  person('man', { wears: 'trenchCoat' }),
-  person('boss', { color: 'brown' }),
-  person('oldMan'),
-  person('schoolboy'),
-  person('woman', { color: 'purple' }),
-  person('worker'),
+  person('man', { color: 'grey', mood }),
+  person('clerk', { color: 'teal', mood }),
+  person('farmer', { mood, slots: { hat: { look: 'policeHat' } } }),
+  person('man', { wears: 'trenchCoat', mood }),
+  person('boss', { color: 'brown', mood }),
+  person('oldMan', { mood }),
+  person('schoolboy', { mood }),
+  person('woman', { color: 'purple', mood }),
+  person('worker', { mood }),
 ];
 const cells = (page: string) =>
   Object.fromEntries(
@@ -53,6 +64,12 @@ export default underGlass({
   waits: 'first',
   guesses: true,
   deals: true,
+  reacts: {
+    caught: ['pray', 'cry', 'draw:handcuffs'],
+    wronged: ['pray', 'sad', 'draw:handcuffs'],
+    spared: ['wave', 'joy'],
+  },
+  queue: [0, 118, -118, 186, -186, 254, -254, 322, -322].map(x => [x, -205, 0.26] as const),
   buttons: ['抓他', '抓他'],
   tools: { feng: ['fan', '风扇'] },
   voice: 'man',
@@ -92,7 +109,10 @@ export default underGlass({
           ],
         },
         {
-          who: person('man', { color: 'grey', slots: holds('sparkling-heart', 'chest', 120) }),
+          who: person('man', {
+            color: 'grey',
+            slots: { it: { icon: EMBROIDERY, at: 'chest', size: 110, dy: 60, z: 90, hidden } },
+          }),
           secrets: [
             {
               name: '右边的肚子',

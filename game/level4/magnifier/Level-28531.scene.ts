@@ -49,7 +49,7 @@ export default underGlass({
     nothing: ['one', '同学，那里是粉笔灰'],
     wrong: ['talk1', '看走眼了，防晒霜味是我自己的'],
     wrong_2: ['talk1', '搞错了，老师对不起，作业能减吗'],
-    wrong_3: ['talk1', '这下好了，她让我当班长'],
+    wrong_3: ['talk1', '这下好了，老师让我当班长'],
     lose: ['talk1', '老师都去海边了，我自己点名'],
     win: ['talk1', '老师也不想开学'],
     win2: ['talk1', '那我们再放一个星期'],
@@ -207,6 +207,7 @@ export default underGlass({
             slots: {
               yao: { icon: 'key', at: 'handLeft', size: 90 },
               niao: { icon: 'hatching-chick', at: 'handRight', size: 100, hidden },
+              zhao: { look: 'eyeMask', hidden },
             },
           }),
           secrets: [
@@ -217,7 +218,7 @@ export default underGlass({
               act: ['hugSelf', 'love'],
               says: '门卫室孵的，我一休息，它们就没人哄',
             },
-            { name: '脸', at: 'face', act: ['cry', 'joy'], says: '睡到中午才起，是它们叫我的' },
+            { name: '脸', at: 'face', shows: ['zhao'], act: ['nod', 'joy'], says: '睡到中午才起，是它们叫我的' },
           ],
         },
       ],

@@ -2,7 +2,7 @@
 // toy boat in his pocket; the last one is her youngest. The daughters had rather thought of moving out.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -132,7 +132,7 @@ export default underGlass({
     },
     {
       title: '三女儿',
-      hello: ['talk1', '三女儿这位，二十八岁，房子二百平'],
+      hello: ['talk1', '三女儿这位，十八岁，房子二百平'],
       people: [
         {
           who: person('athlete', {
@@ -378,6 +378,16 @@ export default underGlass({
       { at: [-230, -395], scale: 0.84 },
     ),
     after_lose: picture('tent', { stands: [130, -395], size: 300, hidden }),
+    after_win: group(
+      {
+        er: figure(person('clerk', { color: 'brown', mood: 'shy' }), { at: [-5, -310], scale: 0.72 }),
+        wu: figure(person('thief', { mood: 'happy', slots: { mao: { icon: 'cat', at: 'handRight', size: 120 } } }), {
+          at: [238, -310],
+          scale: 0.72,
+        }),
+      },
+      { hidden },
+    ),
     after_win2: figure(
       person('woman', {
         color: 'teal',

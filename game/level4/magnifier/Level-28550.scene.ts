@@ -7,6 +7,15 @@ import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 
+/** He welcomes her, and comes back when a fox has won. */
+const host = (mood: 'happy' | 'angry') =>
+  person('man', {
+    wears: 'suit',
+    color: 'gold',
+    slots: { mai: { icon: 'microphone', at: 'handLeft', size: 80 } },
+    acts: { animation: { motion: mood === 'angry' ? 'stomp' : 'wave', mood } },
+  });
+
 export default underGlass({
   id: 28550,
   name: '妈妈的相亲节目',
@@ -145,7 +154,7 @@ export default underGlass({
               says: '你照我，我照你家水管，该换了',
             },
             { name: '眼睛', at: 'face', shows: ['yan'], act: ['still', 'smug'], says: '戴上眼镜，缝里的缝都看得见' },
-            { name: '胸口', at: 'chest', shows: ['dan'], act: ['give', 'happy'], says: '报价单，结了婚打九折' },
+            { name: '胸口', at: 'chest', shows: ['dan'], act: ['nod', 'happy'], says: '报价单，结了婚打九折' },
           ],
         },
       ],
@@ -224,6 +233,7 @@ export default underGlass({
     },
   ],
   front: {
+    before_1: figure(host('happy'), { at: [120, -395], scale: 0.94 }),
     after_lose: group(
       {
         hei: cover({ opacity: 150 }),
@@ -236,7 +246,15 @@ export default underGlass({
       { hidden },
     ),
   },
-  desk: { after_6: picture('icon:toolbox', { at: [-305, -478], size: 105, hidden }) },
+  desk: {
+    after_6: group(
+      {
+        before_found_612: picture('icon:toolbox', { at: [-305, -478], size: 105 }),
+        after_found_612: picture(drawProp('icon:toolbox', { open: 1 }), { at: [-305, -478], size: 105, hidden }),
+      },
+      { hidden },
+    ),
+  },
   game: {
     place: picture(backdrop('stage')),
     mainSk: figure(
@@ -268,15 +286,7 @@ export default underGlass({
       }),
       { at: [-230, -395], scale: 0.84 },
     ),
-    after_fail_picked: figure(
-      person('man', {
-        wears: 'suit',
-        color: 'gold',
-        slots: { mai: { icon: 'microphone', at: 'handLeft', size: 80 } },
-        acts: { animation: { motion: 'stomp', mood: 'angry' } },
-      }),
-      { at: [120, -395], scale: 0.94, hidden },
-    ),
+    after_fail_picked: figure(host('angry'), { at: [120, -395], scale: 0.94, hidden }),
     after_win2: figure(
       person('man', {
         wears: 'overalls',

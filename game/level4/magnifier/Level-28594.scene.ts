@@ -9,17 +9,24 @@ const hidden = true;
 /** A toothmark, drawn as a plaster: nobody bleeds. */
 const bite = (at: 'handLeft' | 'handRight' | 'neck' | 'chest') =>
   ({ icon: 'adhesive-bandage', at, size: 76, z: 92, hidden, ...(at === 'chest' && { dy: 30 }) }) as const;
-/** Those who are shut up in the end. */
-const BITTEN = [
-  person('woman', { wears: 'hoodie', color: 'teal', mood: 'joy' }),
-  person('man', { color: 'sky', mood: 'joy' }),
-  person('clerk', { color: 'green', mood: 'joy' }),
-  person('beauty', { color: 'purple', mood: 'joy' }),
-  person('farmer', { mood: 'joy' }),
-  person('groom', { color: 'wine', mood: 'joy' }),
-];
 const nails = { look: 'longNails', hidden } as const;
 const teeth = { look: 'fangs', hidden } as const;
+/** Whoever is found out needn't hide it any longer. */
+const GHOST = { caught: { motion: 'haunt', mood: 'evil', shows: ['ya'] } } as const;
+/** Those who are shut up, with all that was found on them. */
+const mood = 'evil';
+const fangs = { look: 'fangs' } as const;
+const BITTEN = [
+  person('woman', { wears: 'hoodie', color: 'teal', mood, slots: { fangs, bao: { look: 'bandage' } } }),
+  person('man', { color: 'sky', mood, slots: { fangs, hei: { look: 'eyeBags' } } }),
+  person('clerk', { color: 'green', mood, slots: { fangs } }),
+  person('beauty', { color: 'purple', mood, slots: { fangs, hei: { look: 'inkSpots' } } }),
+  person('farmer', {
+    mood,
+    slots: { fangs, bi: { icon: 'pig-nose', at: 'face', size: 70, dy: 14 }, shui: { look: 'forkedTongue' } },
+  }),
+  person('groom', { color: 'wine', mood, slots: { fangs, gao: { look: 'topHat' } } }),
+] as const;
 
 export default underGlass({
   id: 28594,
@@ -55,11 +62,14 @@ export default underGlass({
     {
       people: [
         {
+          kept: BITTEN[0],
           who: person('woman', {
             wears: 'hoodie',
             color: 'teal',
+            acts: GHOST,
             slots: {
-              ya: bite('handLeft'),
+              yin: bite('handLeft'),
+              ya: teeth,
               mao: { look: 'beanieHat', color: 'wine' },
               bao: { look: 'bandage', hidden },
             },
@@ -68,7 +78,7 @@ export default underGlass({
             {
               name: '左边的手',
               at: 'left',
-              shows: ['ya'],
+              shows: ['yin'],
               act: ['shake', 'worried'],
               says: '蚊子咬的，戴了牙套的蚊子',
             },
@@ -102,9 +112,12 @@ export default underGlass({
     {
       people: [
         {
+          kept: BITTEN[1],
           who: person('man', {
             color: 'sky',
+            acts: GHOST,
             slots: {
+              ya: teeth,
               wei: { icon: 'draw:furTail', color: 'grey', at: 'feet', size: 150, dx: 60, dy: -30, z: 2, hidden },
               hei: { look: 'eyeBags', hidden },
             },
@@ -128,8 +141,10 @@ export default underGlass({
       hello: ['talk1', '嘴张开，啊'],
       people: [
         {
+          kept: BITTEN[2],
           who: person('clerk', {
             color: 'green',
+            acts: GHOST,
             slots: { ya: teeth, kai: { face: 'happy', hidden }, zhi: nails, zhao: { look: 'mask' } },
           }),
           secrets: [
@@ -143,7 +158,7 @@ export default underGlass({
               act: ['still', 'happy'],
               says: '智齿，两颗都很有智慧',
             },
-            { name: '左边的手', at: 'left', shows: ['zhi'], act: ['haunt', 'worried'], says: '指甲是剥橘子留的' },
+            { name: '左边的手', at: 'left', shows: ['zhi'], act: ['haunt', 'happy'], says: '指甲是剥橘子留的' },
           ],
         },
         {
@@ -167,16 +182,18 @@ export default underGlass({
     {
       people: [
         {
+          kept: BITTEN[3],
           who: person('beauty', {
             color: 'purple',
-            slots: { hei: { look: 'inkSpots', hidden }, ya: bite('chest') },
+            acts: GHOST,
+            slots: { hei: { look: 'inkSpots', hidden }, yin: bite('chest'), ya: teeth },
           }),
           secrets: [
             { name: '左边的脸', at: 'face', shows: ['hei'], act: ['coverEyes', 'shy'], says: '脸是发霉，没擦干' },
             {
               name: '左边的胸口',
               at: 'chest',
-              shows: ['ya'],
+              shows: ['yin'],
               act: ['still', 'worried'],
               says: '项链夹的，夹出两排牙印',
             },
@@ -198,8 +215,11 @@ export default underGlass({
     {
       people: [
         {
+          kept: BITTEN[4],
           who: person('farmer', {
+            acts: GHOST,
             slots: {
+              ya: teeth,
               bi: { icon: 'pig-nose', at: 'face', size: 70, dy: 14, hidden },
               shui: { look: 'forkedTongue', hidden },
             },
@@ -236,9 +256,12 @@ export default underGlass({
       before: { name: '桌子', by: 'up', hides: ['zhuo'], says: '医生，这有顶帽子' },
       people: [
         {
+          kept: BITTEN[5],
           who: person('groom', {
             color: 'wine',
+            acts: GHOST,
             slots: {
+              ya: teeth,
               zhuo: { icon: 'draw:schoolDesk', at: 'feet', size: 240, dy: 10, z: 94 },
               bao: bite('handLeft'),
               jiao: { look: 'devilHornsHat', hidden },

@@ -1,17 +1,12 @@
 // After the holidays grandmother checks everybody who leaves: whoever carries too little
 // has to go back for more. In the end the car is full, and the family isn't in it.
 
-import { animal, byItself, person } from '../../../art/index.ts';
-import type { Mood } from '../../../art/people/face.ts';
-import type { MotionName } from '../../../art/people/motions.ts';
+import { animal, byItself, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 const HAT = byItself({ look: 'beanieHat', color: 'wine' });
-/** He checks whoever leaves the village, and comes last. */
-const guard = (act: { readonly motion: MotionName; readonly mood: Mood }) =>
-  figure(person('policeman', { acts: { animation: act } }), { at: [190, -395], scale: 0.94, hidden });
 
 export default underGlass({
   id: 28690,
@@ -24,7 +19,7 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [-230, 70], who: 'mainSk', voice: 'oldWoman' },
-    talk2: { at: [120, 140], who: ['after_lose2', 'after_win3'], tail: 'right', voice: 'man' },
+    talk2: { at: [120, 140], who: 'baoan', tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '上车先过安检，一个一个来'],
@@ -37,6 +32,7 @@ export default underGlass({
     win3: ['talk2', '大妈，超载了，麻烦配合检查'],
     win4: ['talk1', '查吧，你先张嘴，吃个鸡腿'],
   },
+  goes: { end: { baoan: [190, -395] } },
   checks: [
     {
       hello: ['talk1', '老大，大衣里鼓鼓的是啥'],
@@ -217,7 +213,7 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('village')),
-    che: picture('carRear', { stands: [-10, -215], size: 250 }),
+    before_lose: picture('carRear', { stands: [-10, -215], size: 250 }),
     after_win: group(
       {
         erzi: figure(person('father'), { at: [88, -250], scale: 0.5 }),
@@ -235,8 +231,24 @@ export default underGlass({
       },
       { hidden },
     ),
-    after_win3: guard({ motion: 'still', mood: 'shocked' }),
-    after_lose2: guard({ motion: 'point', mood: 'worried' }),
+    after_lose: group(
+      {
+        bing: picture(drawProp('fridge', { open: 1 }), { stands: [0, -300], size: 230 }),
+        guo: picture('pot', { stands: [-75, -345], size: 100 }),
+        cai: picture('icon:pot-of-food', { stands: [60, -355], size: 100 }),
+      },
+      { hidden },
+    ),
+    // He checks whoever leaves the village, and comes last.
+    baoan: figure(
+      person('policeman', {
+        acts: {
+          at_win3: { motion: 'still', mood: 'shocked' },
+          at_lose2: { motion: 'point', mood: 'worried' },
+        },
+      }),
+      { at: [520, -395], scale: 0.94 },
+    ),
     lan: picture('icon:basket', { at: [-305, -480], size: 130 }),
     after_found_311: picture(HAT, { at: [-325, -440], size: 74, hidden }),
     mainSk: figure(
@@ -246,6 +258,7 @@ export default underGlass({
         acts: {
           animation: { motion: 'handsOnHips', mood: 'neutral' },
           at_win: 'wave',
+          at_lose: { motion: 'still', mood: 'sad' },
           at_win4: { motion: 'give', mood: 'joy' },
         },
       }),

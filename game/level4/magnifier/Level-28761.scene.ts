@@ -22,7 +22,7 @@ const eater = (who: 'schoolboy' | 'schoolgirl', x: number, icon: string) =>
   figure(
     person(who, {
       pose: 'sit',
-      slots: { desk, it: { icon, at: 'handLeft', size: 90 } },
+      slots: { desk, it: { icon, at: 'feet', size: 100, dy: -95, z: 96 } },
       acts: { animation: { motion: 'eat', mood: 'joy' } },
     }),
     { at: [x, -395], scale: 1.2 },
@@ -306,13 +306,13 @@ export default underGlass({
     after_win2: figure(person('schoolboy', { acts: { animation: 'point' } }), { at: [-185, -395], scale: 1.2, hidden }),
     after_win3: figure(person('oldMan', { wears: 'suit', color: 'navy', pose: 'crouch', mood: 'worried' }), {
       at: [185, -390],
-      scale: 0.54,
+      scale: 0.72,
       hidden,
     }),
     after_lose: group(
       { zuo: eater('schoolboy', -185, 'draw:cupNoodles'), you: eater('schoolgirl', 185, 'takeout-box') },
       { hidden },
     ),
-    after_win: picture('table', { stands: [185, -395], size: [360, 268], hidden }),
+    after_win: picture('table', { stands: [175, -395], size: [390, 350], hidden }),
   },
 });

@@ -2,10 +2,11 @@
 // the guard has had no lunch, and his boss watches him on the phone. What is kept for the audience
 // stands beside him for two hours. Then the film is over, and somebody wants her melon back.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   backdrop,
+  collage,
   component,
   figure,
   group,
@@ -21,6 +22,19 @@ const hidden = true;
 const screen = drawing(
   () => rect(0, 0, 106, 198, '#dff1ff'),
   () => ({ x: 0, y: 0, width: 106, height: 198 }),
+);
+
+/** The coat is buttoned over all that is under it. */
+const BULGE = drawing(
+  () =>
+    oval(0, 3, 80, 64, '#a87a45') +
+    oval(0, 0, 78, 61, '#c99a63') +
+    rect(-2, -60, 4, 120, '#a87a45') +
+    [-30, 0, 30].map(y => oval(12, y, 6, 6, '#7d5527')).join(''),
+  () => ({ x: -80, y: -64, width: 160, height: 131 }),
+);
+const ROLLS = collage(
+  ...[-60, -20, 20, 60].flatMap(x => [-24, 24].map(y => ['icon:roll-of-paper', x, y, 56] as const)),
 );
 
 export default underGlass({
@@ -151,10 +165,14 @@ export default underGlass({
       people: [
         {
           who: person('man', {
-            wears: 'trenchCoat',
+            wears: 'casual',
+            color: 'grey',
             mood: 'sad',
             slots: {
-              zhi: { icon: 'roll-of-paper', at: 'chest', size: 130, dy: 40, z: 90, hidden },
+              yi: { wear: 'trenchCoat', build: 'fat' },
+              gu: { icon: BULGE, at: 'chest', size: 150, dy: 84, z: 91 },
+              kai: { look: 'cape', color: '#c99a63', hidden },
+              zhi: { icon: ROLLS, at: 'chest', size: 150, dy: 70, z: 90, hidden },
               piao: { icon: 'ticket', at: 'handLeft', size: 90, hidden },
               zhao: { icon: photoOf([person('beauty', { mood: 'wink' })]), at: 'handRight', size: 100, hidden },
             },
@@ -164,7 +182,8 @@ export default underGlass({
               name: '大衣',
               at: 'chest',
               by: 'right',
-              shows: ['zhi'],
+              hides: ['yi', 'gu'],
+              shows: ['kai', 'zhi'],
               act: ['cry', 'cry'],
               says: '听说很感人，我带了八卷纸',
             },

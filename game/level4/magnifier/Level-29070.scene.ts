@@ -225,7 +225,7 @@ export default underGlass({
           }),
           secrets: [
             {
-              name: '相册',
+              name: '左手',
               at: 'left',
               shows: ['zhao'],
               act: ['give', 'love'],
@@ -259,7 +259,7 @@ export default underGlass({
           at_caught: { motion: 'shake', mood: 'cry' },
           at_innocent: { motion: 'shake', mood: 'cry' },
           at_wronged: { motion: 'still', mood: 'angry' },
-          at_spared: { motion: 'nod', mood: 'bored' },
+          at_spared: { motion: 'nod', mood: 'happy' },
           at_found_111: { motion: 'still', mood: 'worried' },
           at_found_211: { motion: 'still', mood: 'bored' },
           at_found_311: { motion: 'shake', mood: 'bored' },

@@ -6,6 +6,7 @@ import { backdrop, collage, figure, group, picture } from '../../../workshop/kit
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const FULL_FISH = collage(['icon:fish', 0, 0, 130], ['waterBottle', 4, 6, 84]);
 const EGGS = collage(['icon:egg', -34, 0, 76], ['icon:egg', 34, 0, 76], ['icon:egg', 0, 14, 84]);
 /** What is sold there, and the scales that all of it is about. */
 const stall = (...goods: readonly string[]) =>
@@ -74,7 +75,7 @@ export default underGlass({
           who: person('worker', {
             slots: {
               yu: { icon: 'fish', at: 'handLeft', size: 130 },
-              shui: { icon: 'draw:waterBottle', at: 'handLeft', size: 130, hidden },
+              shui: { icon: FULL_FISH, at: 'handLeft', size: 150, hidden },
               qian: { icon: 'coin', at: 'handRight', size: 80, hidden },
             },
           }),

@@ -120,11 +120,18 @@ export default underGlass({
               feng: { icon: 'draw:loudspeaker', at: 'chest', size: 120, dy: 70, z: 90, hidden },
               yin: { icon: 'musical-notes', at: 'head', size: 110, hidden },
               ci: { icon: 'scroll', at: 'handLeft', size: 110, hidden },
+              jing: { icon: 'muted-speaker', at: 'face', size: 72, dy: 36, z: 92, hidden },
             },
           }),
           secrets: [
             { name: '左手', at: 'left', shows: ['ci'], act: ['still', 'shy'], says: '歌词八页，臣妾只认得标点' },
-            { name: '嘴', at: 'face', act: ['talk', 'worried'], says: '嘴是对上去的，慢了半拍' },
+            {
+              name: '嘴',
+              at: 'face',
+              shows: ['jing'],
+              act: ['talk', 'worried'],
+              says: '嘴是对上去的，慢了半拍',
+            },
             {
               name: '腰上的小蜜蜂',
               at: 'belly',

@@ -11,6 +11,9 @@ const spare = true;
 const sheet = { bu: { icon: sheetOver('white'), at: 'feet', size: 580, dy: 14, z: 98 } } as const;
 /** The end of the gauze, caught in the drawer. */
 const wiggles = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 0.5 });
+/** What comes of a wrong verdict is seen without the sheet. */
+const SLY = { motion: 'still', mood: 'smug', hides: ['bu'] } as const;
+const WEEPS = { motion: 'still', mood: 'cry', hides: ['bu'] } as const;
 const still = { animation: 'still' } as const;
 const lens = drawing(
   () =>
@@ -121,13 +124,13 @@ export default underGlass({
           kept: person('undead'),
           who: person('undead', {
             mood: 'asleep',
-            acts: still,
+            acts: { ...still, wronged: SLY, spared: SLY },
             slots: { ling: { icon: 'bell', at: 'handRight', size: 90, hidden }, ...sheet },
           }),
           secrets: [
             ...looks('叮铃铃', '没动静，就是有点凉', '叮，别照，我见不得光', ['ling']),
             {
-              name: '桌上的电话',
+              name: '电话',
               at: 'all',
               by: 'tap',
               where: [310, -478, 110, 110],
@@ -138,7 +141,7 @@ export default underGlass({
         },
       ],
       right: 2,
-      bye: ['one', '谁打的电话，我刚站热'],
+      bye: ['one', '谁打的电话，我刚躺热'],
       no: ['talk1', '有没有心跳，这位都不归我管'],
     },
     {
@@ -148,7 +151,7 @@ export default underGlass({
           kept: person('worker', { mood: 'asleep' }),
           who: person('worker', {
             mood: 'asleep',
-            acts: still,
+            acts: { ...still, wronged: WEEPS, spared: WEEPS },
             slots: {
               bao: { icon: 'adhesive-bandage', at: 'handRight', size: 76, z: 92, hidden },
               ...sheet,

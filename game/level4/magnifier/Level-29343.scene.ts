@@ -1,8 +1,18 @@
 // A policeman stops five drivers in one night: a witch, Santa, a boy of five, a man with a horse and
 // somebody without breath. All of them stay. So the only car left is his own, and his dog drives it.
 
-import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { animal, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  area,
+  backdrop,
+  figure,
+  group,
+  picture,
+  portrait,
+  shadowless,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -31,7 +41,7 @@ const stop = (
     by: 'chui' as const,
     where: ROAD,
     ...(needs !== 'chui' && { spare: true as const }),
-    act: ['shout', 'worried'] as const,
+    act: ['bow', 'kiss'] as const,
     says: says.chui ?? '呼，没喝',
   },
   {
@@ -44,6 +54,9 @@ const stop = (
     says: says.zheng ?? '证件齐全，就是照片老了点',
   },
 ];
+
+/** Before the dog's nose. */
+const laid = (what: Art | PropName) => picture(shadowless(what), { stands: [0, -425], size: 80, hidden });
 
 const licence = (of: Parameters<typeof portrait>[0], expires: string) =>
   group(
@@ -60,7 +73,9 @@ const boy = person('boy', {
 const witch = person('witch', { slots: { zhou: { icon: 'broom', at: 'handRight', size: 190 } } });
 const santa = person('santa', { slots: { qiao: { icon: 'sled', at: 'feet', size: 190, dx: 60, z: 2 } } });
 const RIDER = person('oldMan');
-const rider = person('oldMan', { slots: { ma: { icon: 'horse', at: 'beside', size: 200, dx: 8, z: 2 } } });
+const rider = person('oldMan', {
+  slots: { ma: { icon: 'horse', at: 'beside', size: 340, dx: -87, flip: true, z: 2 } },
+});
 const GHOST = person('ghost');
 const ghost = person('ghost', { slots: { jiao: { icon: 'draw:sedanChair', at: 'behind', size: 520 } } });
 
@@ -163,19 +178,33 @@ export default underGlass({
         animal('dog', {
           slots: { hat: { look: 'policeHat' } },
           acts: {
-            ...Object.fromEntries([1, 2, 3, 4, 5].map(n => [`at_found_${n}13`, { motion: 'shout', mood: 'angry' }])),
-            at_next: 'idle',
+            animation: { motion: 'sleep', mood: 'asleep' },
+            sniffs: { motion: 'nod', mood: 'neutral' },
+            barks: { motion: 'shout', mood: 'angry' },
           },
         }),
         { at: [-60, -395], scale: 0.6 },
       ),
+      laid_guo: laid('cauldron'),
+      laid_wa: laid('icon:socks'),
+      laid_dai: laid('sack'),
+      laid_cao: laid('icon:carrot'),
+      laid_deng: laid('icon:red-paper-lantern'),
     }),
     mainSk: figure(
       person('policeman', {
-        slots: { before_next: { icon: 'mobile-phone', size: 60 } },
+        slots: {
+          before_next: { icon: 'mobile-phone', size: 60 },
+          shouji: { icon: 'mobile-phone', size: 70, hidden },
+          yi: { icon: 'pager', size: 80, hidden },
+          shan: { icon: 'police-car-light', size: 60, dy: -46, z: 99, hidden },
+        },
         acts: {
           animation: 'phone',
           at_next: 'idle',
+          tests: { motion: 'give', shows: ['yi'] },
+          alarms: { motion: 'give', mood: 'shocked', shows: ['yi', 'shan'] },
+          looksUp: { motion: 'holdUp', shows: ['shouji'] },
           at_win: { motion: 'nod', mood: 'bored' },
           at_win2: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'run', mood: 'scared' },

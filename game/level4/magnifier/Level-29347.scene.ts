@@ -41,7 +41,7 @@ export default underGlass({
     win2: ['talk2', '师傅，钥匙落你这了'],
     win3: ['talk1', '您怎么从里面出来的'],
   },
-  vain: { tool_fu: ['talk1', '符贴上了，他当便条撕了'] },
+  vain: { tool_fu: ['talk1', '符贴上了，我当便条撕了'] },
   checks: [
     {
       hello: ['talk1', '这位说住八楼，还带着书'],
@@ -98,8 +98,8 @@ export default underGlass({
             color: 'grey',
             slots: {
               wei: { wear: 'apron', color: 'white' },
-              dao: { icon: 'kitchen-knife', at: 'handLeft', size: 120, hidden },
-              jiang: { icon: 'draw:stain', color: 'red', at: 'chest', size: 90, dy: 60, z: 92, hidden },
+              dao: { icon: 'kitchen-knife', at: 'chest', size: 120, dy: 110, z: 93, hidden },
+              jiang: { icon: 'draw:stain', color: 'red', at: 'chest', size: 76, dy: 10, z: 92, hidden },
               jing: { look: 'glasses' },
               hen: { look: 'plaster', hidden },
             },
@@ -110,7 +110,7 @@ export default underGlass({
               at: 'belly',
               hides: ['wei'],
               shows: ['dao'],
-              act: ['attack', 'smug'],
+              act: ['still', 'smug'],
               says: '刀是来切面包的，全楼的面包',
             },
             { name: '胸口', at: 'chest', shows: ['jiang'], act: ['wipe', 'shy'], says: '别怕，是草莓酱，你舔舔' },

@@ -47,6 +47,7 @@ export default underGlass({
   view: { at: [0, 15], width: 640 },
   waits: 'first',
   deals: true,
+  queue: Array(7).fill([-312, -195, 0.4]),
   onlyGuilty: true,
   isQuiet: true,
   buttons: ['假减肥', '假减肥'],

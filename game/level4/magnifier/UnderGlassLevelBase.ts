@@ -23,6 +23,7 @@ const SIDES: Readonly<Record<string, string>> = { 左: '右', 右: '左' };
 const AWAY = { x: 560, opacity: 0 };
 const HERE = { x: 0, opacity: 255 };
 const STEP_SECONDS = 0.3;
+const WALK_SECONDS = 0.5;
 /** Between the last truth and the buttons. */
 const LOOK_SECONDS = 0.8;
 /** So long something is seen from close by. */
@@ -30,6 +31,8 @@ const CLOSE_SECONDS = 2;
 const HOLD = 1;
 const PAUSE_SECONDS = 0.5;
 const COVER_SECONDS = 0.3;
+/** Somebody comes in when the cover is gone, and before anybody speaks. */
+const ENTRANCE_SECONDS = 1;
 /** How far beside the middle of the lens a truth may lie, as a share of its width. */
 const EDGE = 0.25;
 
@@ -135,8 +138,11 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.initGlassTouchEvent();
     onClickEvent(this.named('body'), () => this.beckon());
     for (const [id, secret] of Object.entries(this.#secrets))
-      if (!secret.by) dress(this.named(this.backLayer).find(`step${secret.step}/person${secret.person}`)!, secret);
-      else if (!TOUCHES.includes(secret.by)) this.named(`spot${id}`).active = true;
+      if (!secret.by) {
+        const truth = this.named(this.backLayer).find(`step${secret.step}/person${secret.person}`)!;
+        dress(truth, secret);
+        if (secret.isDone) truth.get(Skeleton)!.play(secret.act, true);
+      } else if (!TOUCHES.includes(secret.by)) this.named(`spot${id}`).active = true;
     this.#begin();
   }
 
@@ -152,11 +158,25 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected override async updateStep(step: number, isTold = true): Promise<void> {
     if (this.table.covers) await this.changeScene(() => this.#stage(step));
     else this.#stage(step);
+    await this.#comeForward(step);
     const come = [this.front(), this.behind()].map(layer => tween(layer).to(STEP_SECONDS, HERE).start().done());
     await Promise.all(come);
     this.isComing = false;
     this.state = 'waitTouch';
     if (isTold) await this.actOut(`${step}`, `hi_${step}`);
+  }
+
+  /** Whoever waits in the background walks up to the seats, and the next ones are seen there. */
+  async #comeForward(step: number): Promise<void> {
+    const pair = this.dict.get(`next${step}`);
+    if (!pair) return;
+    this.setShown(`next${step + 1}`, true);
+    const seat = Math.abs(this.front('person1').x);
+    const walks = pair.children.map(one => tween(one).to(WALK_SECONDS, { x: Math.sign(one.x) * seat }));
+    walks.push(tween(pair).to(WALK_SECONDS, { x: 0, y: this.front('person1').y, scaleX: 1, scaleY: 1 }));
+    await Promise.all(walks.map(walk => walk.start().done()));
+    for (const layer of [this.front(), this.behind()]) Object.assign(layer, HERE);
+    pair.active = false;
   }
 
   /** All is ready for the next ones, who are still outside. */
@@ -294,10 +314,12 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       if (secret.by) this.playRemoteSound(AUDIO_URL.RIGHT);
     }
     const people = secret.person === 0 ? [1, 2] : [secret.person];
+    const isStill = secret.keepsStill?.some(one => !this.known.includes(one));
+    const act = isStill ? `${secret.act}_still` : secret.act;
     for (const one of people.flatMap(who => [this.front(`person${who}`), this.behind(`person${who}`)])) {
       dress(one, secret);
       const figure = one.get(Skeleton)!;
-      if (figure.animations.includes(secret.act)) figure.play(secret.act, true);
+      if (figure.animations.includes(act)) figure.play(act, true);
     }
     if (this.table.returns && !secret.by) this.playGlassBackAnim();
     this.#uncover();
@@ -411,7 +433,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.saveDeed();
     this.#close();
     this.verdict(seemsRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
-    this.pose(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
+    if (this.front().child('person2')) this.#poseBoth(button, seemsRight);
+    else this.pose(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
     followLine(this.dict, seemsRight ? 'right' : 'wrong');
     if (seemsRight) {
       const bye = `bye_${this.curStep}`;
@@ -464,10 +487,16 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return has(`no_${this.curStep}`) ? `no_${this.curStep}` : this.nextOf('wrong');
   }
 
-  /** The one who stands there alone shows what he thinks of it. */
-  protected pose(animation: 'caught' | 'wronged' | 'innocent' | 'spared'): void {
-    const figure = this.front('person1').get(Skeleton)!;
+  /** Whoever is judged shows what he thinks of it. */
+  protected pose(animation: 'caught' | 'wronged' | 'innocent' | 'spared', person = 1): void {
+    const figure = this.front(`person${person}`).get(Skeleton)!;
     if (figure.animations.includes(animation)) figure.play(animation);
+  }
+  /** Of two the picked one is caught, rightly or not, and the other one goes free when that was right. */
+  #poseBoth(button: number, isRight: boolean): void {
+    for (const person of [1, 2])
+      if (button === BOTH || person === button + 1) this.pose(isRight ? 'caught' : 'wronged', person);
+      else if (isRight) this.pose('spared', person);
   }
 
   #close(): void {
@@ -506,8 +535,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected async closing(won: boolean): Promise<void> {
     if (won) this.setText('sceneTitle', ''); // nobody is looked at any more
     if (this.table.isFinal) {
-      followLine(this.dict, 'end');
-      await this.wait(2 * COVER_SECONDS);
+      this.follow('end');
+      await this.wait(this.table.goes?.end ? ENTRANCE_SECONDS : 2 * COVER_SECONDS);
     } else for (const name of ['glassBox', 'things', 'touches']) this.named(name).active = false;
     await this.actOut(...(won ? ['win', 'win2', 'win3', 'win4'] : ['lose', 'lose2']));
   }

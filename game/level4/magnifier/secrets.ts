@@ -12,6 +12,10 @@ export interface SecretRow extends Change {
   readonly step: number;
   readonly person: number;
   readonly act: string;
+  /** His hands keep still until these are found, too: they lie where he would take them away. */
+  readonly keepsStill?: readonly string[];
+  /** There is nothing to see but what he does. */
+  readonly isDone?: boolean;
   readonly by?: string;
   readonly orTap?: boolean;
   /** Where it goes when it is taken off. */

@@ -4,7 +4,7 @@
 import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
 import type { Colour } from '../../../art/people/garments.ts';
-import type { MotionName } from '../../../art/people/motions.ts';
+import { MOTIONS, type Motion, type MotionName } from '../../../art/people/motions.ts';
 import {
   type Actor,
   type Art,
@@ -25,6 +25,7 @@ import {
   portrait,
   type Said,
   type Story,
+  standee,
   story,
   type Thing,
   tipRow,
@@ -144,8 +145,16 @@ interface Checks<
   readonly reacts?: {
     readonly [verdict in 'caught' | 'wronged' | 'innocent' | 'spared']?: readonly [MotionName, Mood, holds?: string];
   };
+  /** Pairs wait in the background until it is their turn. Where several have the same place, only the next one is seen. */
+  readonly queue?: readonly (readonly [x: number, y: number, scale: number])[];
   readonly checks: readonly Check<NoInfer<B>, Tool>[];
 }
+
+/** The motion takes a hand from where it is, and what it hides with it. */
+const moves = (motion: MotionName, hand: 'left' | 'right') => {
+  const { arms, armL, armR, aims }: Motion = MOTIONS[motion];
+  return Boolean(aims || arms || (hand === 'left' ? armL : armR));
+};
 
 /** So narrow that a sheet over somebody hides nobody beside him. */
 const NARROW = 0.55;
@@ -163,6 +172,8 @@ export const sheetOver = (color?: Colour) => {
 const GROUND = -395;
 const PAIR = [-185, 185] as const;
 const SINGLE = [125] as const;
+/** How close together those stand who wait. */
+const CLOSE = 68;
 const LENS = 190;
 const LOW = -612;
 /** As large as it was on whoever wore it. */
@@ -198,6 +209,7 @@ export function underGlass<
   front,
   isFinal,
   reacts = {},
+  queue = [],
   checks,
   scale = 0.94,
   ...rest
@@ -209,7 +221,19 @@ export function underGlass<
     const isFull = 'slots' in who && Object.values(who.slots).some(holds);
     return isFull && ['coverEyes', 'cry'].includes(motion) ? 'shake' : motion;
   };
-  /** Whoever is found out doesn't turn round: what his hands still hide stays on the side where it is looked for. */
+  const motionOf = (who: Actor, { act, at }: Secret<Tool>): MotionName => {
+    const motion = moved(who, act![0]);
+    // Whoever asks stands at the left of who is there alone.
+    return xs.length === 1 && at === 'left' && ['give', 'point'].includes(motion) ? 'giveLeft' : motion;
+  };
+  /** What else he has in hands that the act would take away. */
+  const inHands = (who: Actor, secrets: readonly Secret<Tool>[], k: number): readonly number[] => {
+    const mine = secrets[k]!;
+    if (!mine.act) return [];
+    const motion = motionOf(who, mine);
+    const isTaken = ({ at, where }: Secret<Tool>) => !where && (at === 'left' || at === 'right') && moves(motion, at);
+    return secrets.flatMap((other, i) => (i !== k && isTaken(other) ? [i] : []));
+  };
   const acting = ({ who, secrets }: Suspect<Tool>): Actor =>
     ({
       ...who,
@@ -229,8 +253,18 @@ export function underGlass<
           ),
         ),
         ...Object.fromEntries(
-          secrets.flatMap(({ act }, k) =>
-            act ? [[`found${k + 1}`, { motion: moved(who, act[0]), mood: act[1], away: true }]] : [],
+          secrets.flatMap((secret, k) =>
+            secret.act
+              ? [
+                  [
+                    `found${k + 1}`,
+                    { motion: motionOf(who, secret), mood: secret.act[1], ...who.animations[`found${k + 1}`] },
+                  ],
+                  ...(inHands(who, secrets, k).length > 0
+                    ? [[`found${k + 1}_still`, { motion: 'still', mood: secret.act[1] }]]
+                    : []),
+                ]
+              : [],
           ),
         ),
       },
@@ -260,11 +294,14 @@ export function underGlass<
           : area([Math.max(90, width * scale), Math.max(80, height * scale)], {
               at: [xs[p]! + x * scale, GROUND + y * scale * Math.min(1, tall)],
             });
-        return { ...secret, step: i + 1, person: p + 1, k: k + 1, id: `${i + 1}${p + 1}${k + 1}`, spot };
+        const others = inHands(who, secrets, k).map(other => `${i + 1}${p + 1}${other + 1}`);
+        const keepsStill = others.length > 0 ? others : undefined;
+        return { ...secret, step: i + 1, person: p + 1, k: k + 1, id: `${i + 1}${p + 1}${k + 1}`, spot, keepsStill };
       });
     }),
   );
-  type Found = Secret<Tool> & Pick<(typeof all)[number], 'step' | 'person' | 'k' | 'id' | 'spot'>;
+  type Found = Secret<Tool> &
+    Pick<(typeof all)[number], 'step' | 'person' | 'k' | 'id' | 'spot'> & { readonly keepsStill?: readonly string[] };
   const each: readonly Found[] = [...ofBoth, ...all];
   const people = (i: number) =>
     Object.fromEntries(
@@ -364,6 +401,18 @@ export function underGlass<
   const places = checks.flatMap(({ place }, i) =>
     place ? [[`place${i + 1}`, picture(place[0], { hidden: i > 0 })] as const] : [],
   );
+  const waiting = queue.map(([x, y, far], i) => [
+    `next${i + 1}`,
+    group(
+      Object.fromEntries(
+        checks[i]!.people.map(({ who }, p) => [
+          `waits${p + 1}`, // a bubble looks for "person1"
+          picture(standee(who as Actor, scale), { stands: [(p * 2 - 1) * CLOSE, 0] }),
+        ]),
+      ) as Items,
+      { at: [x, y], scale: far, hidden: queue.slice(0, i).some(other => other[0] === x) },
+    ),
+  ]);
   const view = rest.view && {
     ...rest.view,
     of: { ...Object.fromEntries(places.slice(0, 1)), ...game, ...people(0) },
@@ -413,12 +462,17 @@ export function underGlass<
             after,
             shows,
             hides,
+            keepsStill,
+            closeUp,
+            act,
           }): [string, SecretRow] => [
             id,
             {
               step,
               person,
               act: `found${k}`,
+              keepsStill,
+              isDone: (act && !(by ?? takeOff ?? deeper ?? after ?? shows ?? hides ?? closeUp)) || undefined,
               by: takeOff ? 'off' : by,
               orTap,
               onto: takeOff?.[1],
@@ -451,6 +505,7 @@ export function underGlass<
     }),
     game: {
       ...(places.length > 0 && { places: group(Object.fromEntries(places) as Items) }),
+      ...(waiting.length > 0 && { place: game.place, ...Object.fromEntries(waiting) }), // behind all but the place
       ...game,
       roleLayer: layer(false, areasOf),
       roleMaskLayer: layer(true),

@@ -4,6 +4,7 @@ import { playThrough } from '../../../player/play.ts';
 import type { Play, Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import { win } from './Level-28924.play.ts';
+import { loseEarly as loseTwins } from './Level-30640.play.ts';
 import { look } from './underGlass.play.ts';
 
 const SEEN = 'seen enough';
@@ -53,6 +54,15 @@ test('whoever shows what he has does not turn round: the rest is found where it 
     ['found1', false],
     ['found1', false],
   ]);
+  leave();
+});
+
+test('a revive does not leave the button pressed that was wrong', async () => {
+  const { player, level, leave } = await visitLevel(30640);
+  await (loseTwins as Play)(player);
+  await player.revive();
+  const button = level.node.all().find(({ name }) => name === 'choose1')!;
+  expect([button.active, button.color]).toEqual([true, '#ffffff']);
   leave();
 });
 
