@@ -57,14 +57,12 @@ const sleeve = drawing(
 /** She has gone on knitting in her sleep. */
 const sweater = drawing(
   () =>
-    [-26, 0, 26]
-      .map(
-        y =>
-          line(`-20,${y * 0.6 - 8} -62,${y + 8}`, '#5b9be0', 17) + line(`20,${y * 0.6 - 8} 62,${y + 8}`, '#5b9be0', 17),
-      )
+    [-22, 0, 22]
+      .flatMap(y => [-1, 1].map(side => line(`${side * 20},${y} ${side * 66},${y}`, '#8fc4f7', 14)))
       .join('') +
-    rect(-26, -36, 52, 76, '#4a86d0', 8) +
-    repeat(3, i => line(`-18,${i * 20 - 14} 18,${i * 20 - 14}`, '#ffe7a8', 5)),
+    [-22, 0, 22].flatMap(y => [-1, 1].map(side => rect(side * 70 - 5, y - 8, 10, 16, '#f2455f', 3))).join('') +
+    rect(-24, -32, 48, 64, '#3f7fd0', 8) +
+    rect(-14, -32, 28, 8, '#f2455f', 3),
 );
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -163,7 +161,7 @@ const SLEEPERS = [
       mood =>
         who('oldWoman', {
           mood,
-          slots: { held: { icon: mood === 'asleep' ? 'draw:wool' : sweater, at: 'face', size: 150, dy: 130 } },
+          slots: { held: { icon: mood === 'asleep' ? 'draw:wool' : sweater, at: 'face', size: 190, dy: 116 } },
         } as Options),
       '织毛衣的奶奶',
       'oldWoman',
