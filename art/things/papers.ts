@@ -309,7 +309,7 @@ export const PAPERS = {
         s =>
           rect(s * 40 - 15, -130, 30, 126, c, 3) +
           (o.text
-            ? written([...o.text.split('/')[s > 0 ? 0 : 1]!].join('/'), s * 40 - 13, -126, 26, 118, GOLD)
+            ? written([...(o.text.split('/')[s > 0 ? 0 : 1] ?? '')].join('/'), s * 40 - 13, -126, 26, 118, GOLD)
             : o.plain
               ? ''
               : repeat(4, i => turned(45, rect(-8, -8, 16, 16, GOLD, 2), s * 40, -112 + i * 29))),

@@ -59,7 +59,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkMan: { at: [30, 235], who: 'nanren', voice: 'man', mood: 'happy' },
+    talkMan: { at: [30, 180], who: 'nanren', voice: 'man', mood: 'happy' },
     talkGhost: { at: [-130, 50], who: 'nvguispine', voice: 'ghost' },
   },
   lines: {
@@ -142,7 +142,7 @@ export default clueHunt({
           {
             '2c': flats('2F'),
             '5c': flats('5F'),
-            nanren: figure(salesman, { at: [30, -245], scale: 0.86, starts: 'come', hidden: true }),
+            nanren: figure(salesman, { at: [30, -245], scale: 0.82, starts: 'come', hidden: true }),
             left2: leaf(-1),
             right2: leaf(1),
           },

@@ -151,7 +151,10 @@ export default clueHunt({
       title: '把老王的神叫回来',
       opens: ['老王烧到三十九度，躺进了医院\n人在床上，神在外面', 3],
       picture: {
-        sickroom: group({ lit: picture(backdrop('hospital')), dark: picture(nightOutside, { at: [-180, 297] }) }),
+        sickroom: group({
+          lit: picture(backdrop('hospital', 'day', ['bed'])),
+          dark: picture(nightOutside, { at: [-180, 297] }),
+        }),
         s2_bg_dark: picture(backdrop('hospital', 'creepy'), { hidden: true }),
         bedBack: picture(drawProp('bed', { part: 'back', kind: 'hospital' }), {
           stands: [BED[0], BED[1] - 14],

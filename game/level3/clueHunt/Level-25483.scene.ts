@@ -233,13 +233,13 @@ export default clueHunt({
         seat5: picture(seats.back, { stands: NEXT }),
         boy3: figure(grandson, seatIn('planeSeat', NEXT, grandson)),
         seat5Front: picture(seats.front, { stands: NEXT }),
-        doorway: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
-        home3: picture(ourYard, { at: [290, -213], size: [150, 316], hidden: true }),
+        doorway: picture(drawProp('door', { open: 1, beyond: '#bfe6a8' }), { ...DOOR, hidden: true }),
+        home3: picture(ourYard, { at: [290, -213], size: [154, 324], hidden: true }),
       },
       clues: {
         laundry: clue(
           'icon:jeans',
-          { at: [290, -287], size: 96, hidden: true },
+          { at: [290, -281], size: 96, hidden: true },
           '裤子',
           '车门外是我家院子，还晾着我的裤子',
           '右滑右边的车门，点击裤子',
