@@ -142,7 +142,7 @@ export default clueHunt({
           {
             '2c': flats('2F'),
             '5c': flats('5F'),
-            nanren: figure(salesman, { at: [30, -245], scale: 0.82, starts: 'come', hidden: true }),
+            nanren: figure(salesman, { at: [30, -245], scale: 0.86, starts: 'come', hidden: true }),
             left2: leaf(-1),
             right2: leaf(1),
           },

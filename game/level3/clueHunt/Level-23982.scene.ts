@@ -1,6 +1,6 @@
 // A master's compass always points to where the money is, he says. It points to his wife, who wears a magnet.
 
-import { dot, path, rect } from '../../../art/draw.ts';
+import { dot, oval, path, rect } from '../../../art/draw.ts';
 import { drawing, moving, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
@@ -63,12 +63,21 @@ const bundle = drawing(
 );
 /** As they look out of a robe when somebody lies on his back. */
 const feet = drawing(() =>
-  [1, -1]
-    .map(
-      side =>
-        rect(0, side < 0 ? 44 : 0, 56, 36, '#ffcfa8', 16) +
-        [0, 1, 2, 3, 4].map(i => dot(57 - i, 40 + side * (-8 - i * 6.6), i === 0 ? 7 : 4.6, '#ee9f78')).join(''),
-    )
+  [18, 62]
+    .map((y, foot) => {
+      const inwards = foot === 0 ? 1 : -1;
+      const toes = [11, -2, -8, -14, -19].map((aside, i) =>
+        oval(
+          60 - i * 1.6,
+          y + aside * inwards,
+          i ? 6 : 8.5,
+          i ? 4.2 : 6.5,
+          '#ffcfa8',
+          'stroke="#e08e66" stroke-width="2"',
+        ),
+      );
+      return rect(0, y - 17, 58, 34, '#ffcfa8', 15) + toes.reverse().join('');
+    })
     .join(''),
 );
 /** Its needle points to the east. */
