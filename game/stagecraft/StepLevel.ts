@@ -468,7 +468,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
       this.#inHand = box;
       this.saveDeed();
       this.#inHand = undefined;
-      if (this.isTrap(use.id)) this.tipHelper?.spoil();
+      if (this.isTrap(use.id) && !this.mistakes.rule.silent) this.tipHelper?.spoil();
     }
     this.using(use, box);
     const isKept = use.id !== undefined && !use.stays && this.row(use.id)?.given === true;
