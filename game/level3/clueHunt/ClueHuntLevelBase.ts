@@ -476,8 +476,14 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.answered();
     const closeUp = this.dict.get(`${clue.name}Window`)?.get(PictureWindow);
     if (!closeUp) return void this.takeClue(clue);
-    this.speak(); // whoever has more to say of the last find is out of sight now
+    this.#hush();
     closeUp.ShowPW(() => this.takeClue(clue));
+  }
+
+  /** Whoever has something to say of the last find is out of sight while a picture is looked at. */
+  #hush(): void {
+    this.speak(); // nothing more of what was to come
+    for (const bubble of this.named('talk').children) bubble.active = false;
   }
 
   /** The clue is shown large, told, and put into the list. The thing itself stays, with a mark on it. */

@@ -306,3 +306,19 @@ test('an open chat is not begun again by taps on the phone below it', async () =
   });
   expect(problem).toBe(ENOUGH);
 });
+
+test('nobody goes on about the last find once a picture is looked at from close by', async () => {
+  const { problem } = await playThrough(23974, 'win', async any => {
+    const player = any as Player;
+    await player.swipe('daizi1', 'up');
+    for (const clue of ['notice', 'spray', 'tenth', 'leak', 'piciure1', 'piciure1Window']) await player.tap(clue);
+    await player.swipe('daiziDrag2', 'down');
+    for (const thing of ['pingmu', 'cards', 'pingmu']) await player.tap(thing);
+    for (let i = 0; i < 20; i++) {
+      await player.wait(0.2);
+      expect([player.sees('pingmuWindow'), player.sees('talkMan')]).toEqual([true, false]);
+    }
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
