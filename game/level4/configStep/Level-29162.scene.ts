@@ -13,7 +13,7 @@ const mother = person('consort', {
   color: 'purple',
   build: 'fat',
   slots: {
-    after_10: { look: 'babyBump', color: 'purple', hidden },
+    du: { look: 'babyBump', color: 'purple' },
     bu: { look: 'sash', color: 'yellow', hidden },
     after_win2: { icon: 'teacup-without-handle', at: 'handRight', size: 90, hidden },
   },

@@ -1,10 +1,31 @@
 // A thief can't steal in a mess, and fills all his sixteen sacks with rubbish first. The owner never locks his door on Fridays.
 
-import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { line, oval, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
+/** Laid flat, with its mouth open. */
+const emptySack = drawing(
+  () =>
+    shape('4,22 24,10 100,8 118,22 116,52 98,62 20,60 6,48', '#e6bd86') +
+    oval(110, 36, 9, 20, '#7a5a34') +
+    line('94,12 90,36 94,60', '#a87c46', 6) +
+    line('18,26 44,34 76,24', '#c99d62', 4) +
+    line('22,46 50,48 78,42', '#c99d62', 4),
+  () => ({ x: 2, y: 6, width: 118, height: 58 }),
+);
+const lamp = drawProp('lamp');
+/** A heap as black as soot, with a lamp somewhere in it. */
+const soot = drawing(
+  () =>
+    lamp.svg().replace(/#[0-9a-f]{6}\b/gi, '#2a2531') +
+    oval(0, -14, 62, 18, '#2a2531') +
+    oval(-24, -26, 26, 16, '#39333f') +
+    oval(22, -22, 24, 14, '#39333f'),
+  () => lamp.box(),
+);
 const thief = person('thief', {
   mood: 'worried',
   slots: { mask: { look: 'thiefMask' }, hat: { look: 'beanieHat', color: 'black' } },
@@ -67,7 +88,7 @@ export default doorScene({
   },
   vain: { else: ['talk1', '别碰贵的，先装乱的'] },
   handsOut: 'last',
-  tray: { what: 'sack', count: 16, size: 110, heap: [20, -615] },
+  tray: { what: emptySack, count: 16, size: 110, heap: [20, -615] },
   letsIn: false,
   goes: { win3: { zhuren: [50, -605], talk2: [60, -255] } },
   room: {
@@ -187,9 +208,9 @@ export default doorScene({
       id: 11,
       tips: '拖动麻袋到黑乎乎的灰',
       says: '灯亮了，把我自己吓一跳',
-      at: [50, -45],
-      size: 110,
-      was: 'smoke',
+      at: [50, -35],
+      size: 120,
+      was: soot,
     },
     {
       id: 12,
