@@ -170,7 +170,8 @@ export default doorScene({
       on: [70, -455],
       size: 100,
       was: 'fishTank',
-      now: drawProp('fishTank', { inside: ['coconut'] }),
+      now: drawProp('fishTank', { inside: [] }),
+      gets: [COCONUT, 56],
     },
     {
       id: 13,

@@ -64,7 +64,7 @@ const bunny = animal('rabbit', {
   mood: 'happy',
   slots: {
     lan: { icon: 'basket', at: 'handLeft', size: 130 },
-    wa: { icon: fullLength(baby), at: 'chest', size: 190, dy: 40, hidden },
+    wa: { icon: fullLength(baby), at: 'chest', size: 190, hidden },
   },
   acts: {
     at_come: 'walk',
