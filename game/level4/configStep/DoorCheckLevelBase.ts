@@ -11,6 +11,8 @@ import { hurdlesOn, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 const LAST_SECONDS = 7;
+/** From the first word of a loss to the sound "blow", where the scene has one. */
+const BLOW_SECONDS = 0.2;
 /** Of "gold12". */
 const numberOf = ({ name }: Node) => Number(name.slice('gold'.length));
 /** So few missing things are named. */
@@ -215,6 +217,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected async playOut(end: 'win' | 'lose'): Promise<void> {
     this.follow(end);
     await this.wait(1);
+    if (end === 'lose') this.after(BLOW_SECONDS, () => void this.effect('blow'));
     await this.tell(end === 'lose' ? this.#verdict : end);
     for (let i = 2; this.table.lines?.[`${end}${i}`]; i++) await this.tell(`${end}${i}`);
   }

@@ -112,7 +112,7 @@ export default doorScene({
     lose2: ['', '走，都跟我回家种地'],
   },
   vain: { yi: { mainSk: ['talk1', '这件是真经理的，我穿像偷的'] } },
-  goes: { lose2: { after_11: [-10, -420] } },
+  goes: { lose: { after_11: [-75, -420] } },
   tray: { what: 'rag', count: 13, size: 88 },
   letsIn: 14,
   room: {

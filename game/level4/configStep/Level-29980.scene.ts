@@ -138,7 +138,7 @@ export default doorScene({
     },
   },
   scene: {
-    old_10: picture(lying, { at: [-322, -190], size: 100, hidden }),
+    old_10: picture(lying, { at: [-308, -184], size: 88, hidden }),
     new_10: picture(coat, { at: [-322, -140], size: 110, hidden }),
     after_10: put([-322, -75]),
     baba: figure(father, { at: [-170, FLOOR], scale: 0.82 }),

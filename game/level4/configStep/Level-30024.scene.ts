@@ -79,7 +79,7 @@ export default doorScene({
   room: {
     room: picture(backdrop('room'), { tint: '#e6f0ff' }),
     men: door(),
-    xiangkuang: picture('pictureFrame', { at: [120, 300], size: 128, angle: 90 }),
+    xiangkuang: picture('pictureFrame', { at: [120, 300], size: 88, angle: 90 }),
     jia: picture('wallShelf', { at: [-245, 125], size: 230 }),
     jia2: picture('wallShelf', { at: [45, 125], size: 330 }),
   },
@@ -111,8 +111,8 @@ export default doorScene({
     after_3: figure(reader, { at: [315, -445], scale: 0.38, hidden }),
     after_18: group(
       {
-        zhuang: picture('certificate', { at: [120, 300], size: 82, angle: -5 }),
-        hua: picture('icon:rosette', { at: [175, 262], size: 50 }),
+        zhuang: picture('certificate', { at: [120, 300], size: 68, angle: -5 }),
+        hua: picture('icon:rosette', { at: [166, 266], size: 44 }),
       },
       { hidden },
     ),
