@@ -134,7 +134,7 @@ export default doorScene({
     mainSk: figure(astronaut, { at: [-70, -410], scale: 0.92 }),
     after_11: picture(dome, { at: [-70, -25], size: 214, hidden }),
     old_5: figure(animal('cat', { mood: 'dizzy' }), { ...cat, ...drifting }),
-    new_5: figure(animal('cat', { mood: 'dizzy' }), { ...cat, hidden }),
+    new_5: figure(animal('cat', { mood: 'dizzy' }), { ...cat, ...drifting, hidden }),
     after_2: picture(strip, { at: [-285, -290], size: 90, hidden }),
     before_7: picture('steamBlast', { at: [165, -325], size: 80 }), // out of the bottle
     guest: figure(rabbit, { at: [260, -420], scale: 0.75, hidden }),

@@ -86,7 +86,7 @@ export default doorScene({
   },
   goes: {
     win3: { guest: [-60, 900] },
-    lose2: { mainSk: [-120, -170], talk1: [-120, 280] },
+    lose2: { mainSk: [-120, -290] },
   },
   steps: [
     {
