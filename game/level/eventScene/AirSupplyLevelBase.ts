@@ -24,25 +24,29 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
   protected override async takeStep(id: number): Promise<void> {
     if (this.row(id)?.trap) return super.takeStep(id);
     this.completed.add(id);
-    await this.help(id);
+    const isOut = await this.help(id);
     if (this.isOver) return;
     this.showProgress();
-    if (this.completed.size < this.stepCount) return;
-    this.state = 'over';
-    this.checkWin();
+    if (this.isComplete) {
+      this.state = 'over';
+      this.checkWin();
+    } else if (isOut) await this.tell(...this.wishNow());
+  }
+  protected override get isComplete(): boolean {
+    return this.completed.size >= this.stepCount;
   }
 
-  protected async help(id: number): Promise<void> {
+  /** True when it has run out, and nothing else helps by then. */
+  protected async help(id: number): Promise<boolean> {
     const now = ++this.brought;
     this.#act(`air${id}`);
     await this.tellFor(`${id}`, RESERVE_SECONDS);
     this.tipHelper!.delete(id);
-    if (this.isOver) return;
-    if (now !== this.brought) return; // she breathes something else by now
+    if (this.isOver || now !== this.brought) return false; // she breathes something else by now
     await this.tellFor(`out${id}`);
-    if (this.isOver || now !== this.brought) return;
+    if (this.isOver || now !== this.brought) return false;
     this.#act('animation');
-    await this.tell(...this.wishNow());
+    return true;
   }
 
   #act(animation: string): void {

@@ -149,17 +149,17 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   /** Keeps those who are right now. True when somebody is. */
   #judge(spots: readonly number[]): boolean {
     const right = spots.filter(spot => !this.#isSettled(spot) && this.#pairIn(spot) !== undefined);
-    for (const spot of right) {
-      const pair = this.#pairIn(spot)!;
-      if (this.#missing(pair).length > 0) this.#wait(spot, pair);
-      else if (this.state !== 'over') this.#settle(spot, pair);
-    }
+    const waits = (spot: number) => this.#missing(this.#pairIn(spot)!).length > 0;
+    for (const spot of right.filter(one => !waits(one)))
+      if (this.state !== 'over') this.#settle(spot, this.#pairIn(spot)!);
+    for (const spot of right.filter(waits)) this.#wait(spot, this.#pairIn(spot)!);
     return right.length > 0;
   }
 
   #wait(spot: number, pair: number): void {
     if (this.locks) this.#keep(spot);
-    this.tell(`wants_${pair}`);
+    const talk = this.#talk;
+    talk.said = talk.said.then(() => (talk === this.#talk ? this.tell(`wants_${pair}`) : undefined));
   }
   #keep(spot: number): void {
     for (const name of this.#guestsIn(spot)) this.clearEvent(this.named(name));

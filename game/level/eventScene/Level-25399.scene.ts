@@ -1,10 +1,42 @@
 // Ten cats live among the monkeys, because monkeys get bananas and no baths. The monkeys cover for them as well as they can.
 
-import { animal, drawProp } from '../../../art/index.ts';
+import { line, mirrored, rect, scatter, shape } from '../../../art/draw.ts';
+import { animal, drawing, drawProp } from '../../../art/index.ts';
 import { backdrop, component, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, touched } from './eventScene.scene.ts';
 
 const FUR = '#a9714b';
+const WATER = '#5fbfe6';
+const [STONE, JOINT] = ['#b9b4c4', '#99939f'];
+
+/** It comes out from under the bridge and runs towards us, beyond the end of the longest phone. */
+const river = drawing(
+  () =>
+    mirrored('0,0 132,0,0 140,70 166,160 166,460,0 0,460', '#d9c795') +
+    mirrored('0,0 118,0,0 126,70 150,160 150,460,0 0,460', WATER) +
+    scatter('-60,40 74,56 -96,120 20,150 104,130 -40,190 90,200', ([x, y]) =>
+      line(`${x - 26},${y} ${x - 8},${y - 6} ${x + 10},${y + 3} ${x + 26},${y - 3}`, '#bfe6f7', 5),
+    ),
+  () => ({ x: -166, y: 0, width: 332, height: 460 }),
+);
+/** From one bank to the other, in one arch. */
+const stoneBridge = drawing(
+  () =>
+    shape('-120,0,0 -104,-44 -58,-68 0,-74 58,-68 104,-44 120,0,0', '#3f86ad') +
+    mirrored('0,-112 110,-98 214,-56,0 214,0,0 120,0,0 104,-44 58,-68 0,-74', STONE) +
+    scatter('-196,-34 -150,-58 -188,-12 -142,-28 112,-58 158,-36 150,-12 -104,-76 54,-88 -20,-94', ([x, y]) =>
+      rect(x, y, 34, 13, JOINT, 4),
+    ) +
+    line('-212,-58 -110,-100 0,-114 110,-100 212,-58', '#d6d2de', 14),
+  () => ({ x: -219, y: -121, width: 438, height: 121 }),
+);
+/** What stands in the water is seen from there up. */
+const wave = drawing(
+  () =>
+    shape('-100,8 -72,0 -44,9 -16,0 14,9 44,0 74,9 100,2 108,40 84,62 -84,62 -108,40', WATER) +
+    line('-52,26 -34,20 -14,29 6,23', '#bfe6f7', 5),
+  () => ({ x: -108, y: 0, width: 216, height: 62 }),
+);
 type Pair = readonly [x: number, y: number];
 
 const monkeys = (['happy', 'smug', 'joy', 'bored'] as const).map(mood => fullLength(animal('monkey', { mood })));
@@ -138,14 +170,14 @@ export default eventScene({
     shan: picture('boulder', { stands: [-290, -90], size: [290, 320] }),
     dashu: picture('tree', { stands: [60, -70], size: [290, 380] }),
     wu: picture('icon:hut', { at: [235, 70], size: 260 }),
-    he: picture('icon:water-wave', { at: [70, -530], size: [300, 130] }),
-    qiao: picture('bridge', { at: [0, -420], size: [420, 120] }),
+    he: picture(river, { at: [70, -710], size: [332, 460] }),
+    qiao: picture(stoneBridge, { stands: [70, -480], size: [438, 121] }),
     hou: group(
       Object.fromEntries(TROOP.map((at, i) => [`hou${i}`, touched(monkey(i), { at, size: tall(monkeys[0]!) })])),
       { size: [10, 10] },
     ),
     mao: group(cats),
-    shui: picture('icon:water-wave', { at: [70, -566], size: [300, 100] }),
+    shui: picture(wave, { at: [70, -566], size: [216, 62] }),
     caocong: touched(drawProp('grass', {}), { at: [-275, -592], size: 212 }),
     after_win: group(Object.fromEntries(TROOP.map((at, i) => [`er${i}`, picture(eared, { at, size: tall(eared) })])), {
       hidden: true,

@@ -10,7 +10,7 @@ export default eavesdrop({
   title: '情侣寒假',
   caller: 'woman',
   wears: 'pyjamas',
-  listener: person('mother', { pose: 'desk', mood: 'smug' }),
+  listener: person('mother', { pose: 'desk', mood: 'smug', acts: { at_lose: { motion: 'phone', mood: 'smug' } } }),
   wall: 'evening',
   curtain: 'red',
   says: [

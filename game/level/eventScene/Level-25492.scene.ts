@@ -63,8 +63,10 @@ const RIGHT_WINDOW = { at: [110, 250], size: 150 } as const;
 export default eventScene({
   id: 25492,
   name: '一家人两本账',
-  title: '把硬币给需要的人',
+  title: '帮这家人过上好日子',
+  loses: { seconds: 240 },
   levelType: '动脑',
+  bar: '好日子：',
   view: { at: [0, -190], width: 740 },
   messageAt: [0, 330],
   bubbles: {
@@ -103,7 +105,9 @@ export default eventScene({
     wish_11: ['ge_talk', '那窗户就剩个框，猫都嫌风大'],
     wish_7: ['qmm_talk', '锅里的米，互相都不认识'],
     wish_12: ['qmm_talk', '他在茶馆端了半辈子，没端给过我'],
+    scene3: ['', '二十年后'],
     '701': ['ge_talk', '妈，我挣钱了，先还您六块'],
+    late: ['', '年都过完了，日子还没过好'],
     win: ['nan_talk', '哥，你哪来这么多钱'],
     win2: ['popo_talk', '你俩的压岁钱，妈真帮你们存着'],
   },
@@ -204,74 +208,72 @@ export default eventScene({
     scene2: group(
       {
         fujia: half('left', backdrop('livingRoom')),
-        qiongjia: half('right', backdrop('cave')),
-        gangqin: picture(piano, { at: [-262, 20], size: [190, 180] }),
-        after_5: picture('notes', { at: [-250, 150], size: 90, hidden }),
-        didi: figure(
-          person('boy', {
-            wears: 'nothing',
-            slots: { before_4: { wear: 'casual', color: 'sky' }, after_4: { wear: 'schoolBoy', hidden } },
-            acts: { animation: idle('neutral'), at_4: idle('joy') },
-          }),
-          { at: [-265, FLOOR], scale: 0.75 },
-        ),
-        yang: figure(person('beauty', { acts: { animation: idle('smug') } }), { at: [-110, FLOOR], scale: 0.72 }),
-        t_ge: figure(
-          person('boy', {
-            slots: { after_6: { icon: 'books', at: 'handLeft', size: 100, hidden } },
-            acts: { animation: idle('worried'), at_6: idle('joy') },
-          }),
-          { at: [100, FLOOR], scale: 0.78 },
-        ),
-        qmm: figure(mother(), { at: [275, FLOOR], scale: 0.72 }),
-        guo: picture('cauldron', { stands: [185, -40], size: 110 }),
-        after_7: picture('icon:cooking', { at: [185, 60], size: 70, hidden }),
-        xian: border,
-        jia2: shelf,
-        left: coins('zuo', 2, -187),
-        right: coins('you', 2, 187),
-      },
-      { hidden },
-    ),
-    scene3: group(
-      {
-        fujia3: half('left', backdrop('livingRoom')),
         before_11: group({
-          dong: half('right', backdrop('cave')),
+          qiongjia: half('right', backdrop('cave')),
           lie: picture('crack', { at: [75, 130], size: 110 }),
           kuang: picture('windowFrame', { at: [175, 190], size: 130 }),
           feng: picture('icon:dashing-away', { at: [175, 190], size: 84 }),
+          guo: picture('cauldron', { stands: [185, -40], size: 110 }),
         }),
         after_11: half('right', backdrop('livingRoom'), { hidden }),
-        t_wall11: area([300, 200], { at: [200, 190] }),
-        didi3: figure(person('man', { color: 'sky', acts: { animation: idle('neutral') } }), {
-          at: [-190, FLOOR],
-          scale: 0.74,
-        }),
-        t_stayGege9: figure(
-          person('man', {
-            wears: 'nothing',
-            shoes: 'loafers',
-            slots: { before_9: { wear: 'overalls' }, after_9: { wear: 'suit', hidden } },
-            acts: { animation: idle('happy'), at_9: idle('smug') },
-          }),
-          { at: [70, FLOOR], scale: 0.68 },
-        ),
-        t_qmm_qbb10: figure(father, { at: [190, FLOOR], scale: 0.66 }),
-        t_mm8: figure(mother(true), { at: [310, FLOOR], scale: 0.66 }),
-        tray: carried(undefined, { at: [190, -300], size: [110, 90], inHand: 'teaTray' }),
-        xian3: border,
-        jia3: shelf,
-        liu: group(
-          Object.fromEntries(
-            [0, 1, 2, 3, 4, 5].map(i => [`fei${i}`, picture('icon:coin', { at: [95, -200], size: 60, hidden })]),
+        gangqin: picture(piano, { at: [-262, 20], size: [190, 180] }),
+        after_5: picture('notes', { at: [-250, 150], size: 90, hidden }),
+        xian: border,
+        jia2: shelf,
+        young: group({
+          didi: figure(
+            person('boy', {
+              wears: 'nothing',
+              slots: { before_4: { wear: 'casual', color: 'sky' }, after_4: { wear: 'schoolBoy', hidden } },
+              acts: { animation: idle('neutral'), at_4: idle('joy') },
+            }),
+            { at: [-265, FLOOR], scale: 0.75 },
           ),
+          yang: figure(person('beauty', { acts: { animation: idle('smug') } }), { at: [-110, FLOOR], scale: 0.72 }),
+          t_ge: figure(
+            person('boy', {
+              slots: { after_6: { icon: 'books', at: 'handLeft', size: 100, hidden } },
+              acts: { animation: idle('worried'), at_6: idle('joy') },
+            }),
+            { at: [100, FLOOR], scale: 0.78 },
+          ),
+          qmm: figure(mother(), { at: [275, FLOOR], scale: 0.72 }),
+          after_7: picture('icon:cooking', { at: [185, 60], size: 70, hidden }),
+          left: coins('zuo', 2, -187),
+          right: coins('you', 2, 187),
+        }),
+        grown: group(
+          {
+            t_wall11: area([300, 200], { at: [200, 190] }),
+            didi3: figure(person('man', { color: 'sky', acts: { animation: idle('neutral') } }), {
+              at: [-190, FLOOR],
+              scale: 0.74,
+            }),
+            t_stayGege9: figure(
+              person('man', {
+                wears: 'nothing',
+                shoes: 'loafers',
+                slots: { before_9: { wear: 'overalls' }, after_9: { wear: 'suit', hidden } },
+                acts: { animation: idle('happy'), at_9: idle('smug') },
+              }),
+              { at: [70, FLOOR], scale: 0.68 },
+            ),
+            t_qmm_qbb10: figure(father, { at: [190, FLOOR], scale: 0.66 }),
+            t_mm8: figure(mother(true), { at: [310, FLOOR], scale: 0.66 }),
+            tray: carried(undefined, { at: [190, -300], size: [110, 90], inHand: 'teaTray' }),
+            liu: group(
+              Object.fromEntries(
+                [0, 1, 2, 3, 4, 5].map(i => [`fei${i}`, picture('icon:coin', { at: [95, -200], size: 60, hidden })]),
+              ),
+            ),
+            money: coins('money', 4, 187),
+          },
+          { hidden },
         ),
-        money: coins('money', 4, 187),
       },
       { hidden },
     ),
-    scene4: group(
+    jieju: group(
       {
         jia4: picture(backdrop('livingRoom', 'evening')),
         nan: figure(person('man', { color: 'sky', acts: { animation: idle('worried') } }), { at: [-230, GROUND] }),

@@ -12,7 +12,6 @@ const MOTHER = { x: 285, y: -200 } as const;
 
 /** Coins stay in their half of the family. */
 export default class Level25492 extends RegisterEventLevelBase<typeof scene> {
-  protected override readonly captions = { 3: '二十年后' };
   protected override readonly boxes = {
     tray: {
       uses: [],
@@ -28,9 +27,12 @@ export default class Level25492 extends RegisterEventLevelBase<typeof scene> {
     return { ...box, follows: by => ({ x: Math.min(Math.max(thing.x + by.x, from), to) - thing.x, y: by.y }) };
   }
 
-  /** Six coins go back to their mother before there are new ones. */
+  /** The boys grow up where they are, and six coins go back to their mother before there are new ones. */
   protected override async turnPage() {
-    if (this.chapter === 2) this.hide('money');
+    if (this.chapter === 2) {
+      this.hide('young', 'money');
+      this.show('grown');
+    }
     await super.turnPage();
     if (this.chapter !== 3) return;
     this.state = 'checkWin';
@@ -47,8 +49,8 @@ export default class Level25492 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async winAnim() {
     await this.changeScene(() => {
-      this.hide('scene3');
-      this.show('scene4');
+      this.hide('scene2');
+      this.show('jieju');
     });
     await this.tell('win');
     this.playAnimation('nv', 'animation7');

@@ -1,6 +1,7 @@
 // He divorces her for another one. One home gets jewels, the other one books, and in the end he has dinner in neither.
 
-import { person } from '../../../art/index.ts';
+import { line, oval, pair, rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, shelf } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
@@ -9,6 +10,33 @@ import { border, half } from './halves.scene.ts';
 const hidden = true;
 const FLOOR = -440;
 const idle = { motion: 'idle', mood: 'neutral' } as const;
+
+/** Of clay, with a wok of wild herbs on it. */
+const clayStove = drawing(
+  () =>
+    rect(-90, -92, 180, 92, '#b98a5e', 12) +
+    rect(-98, -104, 196, 20, '#a3754b', 8) +
+    shape('-34,0,0 -34,-40 0,-62 34,-40 34,0,0', '#3a2a2e') +
+    shape('-22,0,0 -26,-20 -10,-34 0,-50,0 12,-32 26,-18 22,0,0', '#ff7a2e') +
+    pair(s => line(`${s * 74},-112 ${s * 92},-124 ${s * 78},-132`, '#3b3145', 8)) +
+    oval(0, -112, 80, 22, '#3b3145') +
+    oval(0, -114, 64, 14, '#7fae55'),
+  () => ({ x: -98, y: -136, width: 196, height: 136 }),
+);
+/** A bed of bricks with a fire below. */
+const brickBed = drawing(
+  () =>
+    rect(-130, -72, 260, 72, '#c0694c', 6) +
+    repeat(12, i =>
+      rect(-122 + (i % 4) * 63 + (Math.floor(i / 4) % 2) * 8, -64 + Math.floor(i / 4) * 22, 46, 15, '#a95740', 3),
+    ) +
+    shape('-26,0,0 -26,-30 0,-48 26,-30 26,0,0', '#3a2a2e') +
+    shape('-16,0,0 -18,-16 0,-38,0 18,-16 16,0,0', '#ff7a2e') +
+    rect(-138, -88, 276, 20, '#e0c58a', 7) +
+    rect(-124, -128, 92, 42, '#d8485a', 14) +
+    rect(-124, -110, 92, 8, '#f2a0aa'),
+  () => ({ x: -138, y: -128, width: 276, height: 128 }),
+);
 
 const father = person('scholar', {
   color: 'purple',
@@ -117,7 +145,7 @@ export default eventScene({
     wish_15: ['mama_talk', '钱够了，就想陪闺女坐会儿'],
     wish_16: ['nver_talk', '书太厚，天黑得太快'],
     clock: ['nver_talk', '这个光会催人，我要能慢慢漏的'],
-    late: ['', '钱花完了，饭呢'],
+    late: ['', '都这个点了，饭呢'],
     win: ['fuqin2_talk', '闺女，爹晚上回哪家吃饭'],
     win2: ['nver2_talk', '两家都没做您的'],
   },
@@ -210,8 +238,8 @@ export default eventScene({
         }),
         after_10: half('right', backdrop('room'), { hidden }),
         qiang: area([200, 180], { at: [200, 220] }),
-        before_11: group({ zaotai: picture('cauldron', { stands: [318, -50], size: 100 }) }),
-        before_14: group({ kang: picture('bed', { stands: [185, -60], size: 150 }) }),
+        before_11: group({ zaotai: picture(clayStove, { stands: [318, -50], size: 100 }) }),
+        before_14: group({ kang: picture(brickBed, { stands: [185, -60], size: 150 }) }),
         after_14: picture('schoolDesk', { stands: [185, -60], size: 150, hidden }),
         mama: figure(mother, { at: [105, FLOOR], scale: 0.68 }),
         nver: figure(daughter, { at: [270, FLOOR], scale: 0.68 }),

@@ -122,6 +122,7 @@ export default eventScene({
     chuanglian2: picture('curtains', { at: [110, 70], size: [50, 320], ...hidden }),
     futou: carried('icon:axe', { at: [55, -20], size: 130, ...hidden }),
     chuanglian1: touched('curtains', { at: [55, 70], size: [150, 320] }),
+    after_unarmed: picture('sparkles', { at: [112, 0], size: 84, ...hidden }),
     penzai: picture('plant', { stands: [55, -190], size: 100 }),
     hill: group(
       {

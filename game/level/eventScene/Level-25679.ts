@@ -25,7 +25,12 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     leftNode: { uses: this.#offers('leftNode') },
     rightNode: { uses: this.#offers('rightNode') },
     chuanglian1: { swipe: 'right', past: 8, brings: ['chuanglian2', 'futou'] },
-    futou: { id: AXE, onto: 'roleArea', hides: ['penzai'], does: () => this.change('nv', { shows: ['futou'] }) },
+    futou: {
+      id: AXE,
+      onto: 'roleArea',
+      hides: ['penzai', 'after_unarmed'],
+      does: () => this.change('nv', { shows: ['futou'] }),
+    },
   } as const;
 
   get isDressed() {
@@ -80,7 +85,17 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     if (!this.completed.has(AXE)) await this.mistake('您的操作已失误，正确操作为【右滑窗帘，拖动斧头给女孩】');
     await this.changeScene(() => {
       this.show('hill');
-      this.hide('door', 'di', 'penzai', 'futou', 'chuanglian1', 'chuanglian2', 'leftNode', 'rightNode');
+      this.hide(
+        'door',
+        'di',
+        'penzai',
+        'after_unarmed',
+        'futou',
+        'chuanglian1',
+        'chuanglian2',
+        'leftNode',
+        'rightNode',
+      );
       this.at('nv').x = -150;
       if (this.completed.has(WRONG + 2)) this.change('nv', { shows: ['weiba'] }); // what has cat's ears grows a tail
     });

@@ -24,7 +24,7 @@ export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
       id: 6,
       swipe: 'down',
       past: 8,
-      does: () => this.change('zhong_sk', { shows: ['robe'], hides: ['clothes'] }),
+      does: () => this.change('zhong_sk', { shows: ['robe'], hides: ['rolled'] }),
     },
     zhong_shou_box: {
       uses: [
@@ -45,7 +45,7 @@ export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
       id: 11,
       swipe: 'down',
       past: 8,
-      does: () => this.change('you_sk', { shows: ['uniform'], hides: ['clothes', 'shirt'] }),
+      does: () => this.change('you_sk', { shows: ['trousers'], hides: ['rolled'] }),
     },
     xiezi: { id: 12, onto: 'you_jiao_box', does: () => this.change('you_sk', { shows: ['boots'], hides: ['shoes'] }) },
     camera: { tap: 50, stays: true, does: () => void this.speak('early') },

@@ -1,3 +1,5 @@
+import { GIVEN } from '../../../engine/figure/slot.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-25688.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -61,6 +63,7 @@ export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('nainai', 'wraps');
     await Promise.all([super.sayStep(id), this.wait(WRAP_SECONDS)]);
     this.playAnimation('nainai', 'animation');
+    this.at('nainai').get(Skeleton)!.setSlot(GIVEN, 0); // it is in the dumpling now
     this.#layOut(id);
     const isOnlyDouble = this.completed.size === this.stepCount - 1 && !this.completed.has(DOUBLE);
     if (isOnlyDouble) await this.speak('more');

@@ -177,9 +177,9 @@ export default eventScene({
         pc_on: picture(drawProp('computer', { on: 1, show: 'icon:woman-dancing' }), { size: 130, hidden: true }),
         pc_rope: ropeAt(0, -30, 120),
       },
-      { at: [285, 15], size: [130, 120] },
+      { at: [285, -55], size: [130, 120] },
     ),
-    pc: touched([140, 130], { at: [285, 15] }),
+    pc: touched([140, 130], { at: [285, -55] }),
     laoshudong: picture('icon:hole', { at: [-325, -300], size: 84 }),
     laoshu: group(
       { shu: picture('mouse', { size: 84 }), laoshu_rope: ropeAt(0, -15, 100) },

@@ -1,6 +1,7 @@
 // A rich lady needs a bodyguard, and twelve men in sunglasses have come. The one who is left is afraid of mice.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, rect, scatter, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inRows } from './lineup.scene.ts';
@@ -15,6 +16,15 @@ const acts = {
 } as const;
 const [b1, b2, b3, b4, b5, b6, b7, b8, b9, b10, b11, b12] = inRows([3, 4, 5], [-192, 0.46], [-405, 0.55], 690);
 
+/** The bottle of the water dispenser, red with goji berries. */
+const tonic = drawing(
+  () =>
+    shape('-20,-8,0 20,-8,0 50,-30 52,-126,0.4 -52,-126,0.4 -50,-30', '#f59a86') +
+    rect(-52, -98, 104, 8, '#e5604f') +
+    scatter('-30,-62 -8,-44 16,-66 32,-44 -24,-110 8,-84 30,-110 -4,-20', ([x, y]) => dot(x, y, 8, '#c9253a')),
+  () => ({ x: -52, y: -126, width: 104, height: 118 }),
+);
+const DISPENSER = { stands: [290, -655] } as const;
 const WARDROBE = { stands: [288, -205], size: [165, 420] } as const;
 
 export default eventScene({
@@ -228,8 +238,9 @@ export default eventScene({
     gouqi: carried('goji', { at: [-20, -605], size: 104 }),
     zheng: carried(drawProp('certificate', { text: '保镖证' }), { at: [125, -605], size: 110 }),
     nailao: carried('icon:cheese-wedge', { at: [135, -490], size: 84 }),
-    shuitong_t: picture('waterDispenser', { stands: [290, -655], size: [110, 230] }),
-    shuitong_y: carried('icon:bucket', { at: [290, -580], size: 140, hidden: true }),
+    shuitong_t: picture('waterDispenser', { ...DISPENSER, size: [110, 230] }),
+    yinshuiji: picture(drawProp('waterDispenser', { empty: 1 }), { ...DISPENSER, size: [110, 150], hidden: true }),
+    shuitong_y: carried(tonic, { at: [290, -466], size: 84, hidden: true }),
     mouse: picture('mouse', { at: [430, -380], size: 120, hidden: true }),
   },
 });

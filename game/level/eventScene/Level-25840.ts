@@ -26,7 +26,7 @@ export default class Level25840 extends LineupLevelBase<typeof scene> {
   protected override readonly boxes = {
     door_close: { doubleTap: 'door', brings: ['door_open', 'gangsiqiu'] },
     baobao_box: { swipe: 'up', past: 8, brings: ['baobao_open', 'phone'] },
-    gouqi: { onto: 'shuitong_t', hides: ['shuitong_t'], brings: ['shuitong_y'] },
+    gouqi: { onto: 'shuitong_t', hides: ['shuitong_t'], brings: ['yinshuiji', 'shuitong_y'] },
     gangsiqiu: all(1),
     dianchuifeng: all(2),
     juzhong: all(3),

@@ -1,6 +1,9 @@
 import type scene from './Level-26240.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
+/** Left of every phone. */
+const OUTSIDE = -560;
+
 /** Two ways lead to the same lawyer: to move in with grandmother, and to give her money back. */
 export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
   protected urged = 0;
@@ -21,31 +24,39 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
       this.hide('scene3');
       this.show('scene7');
     });
-    await this.tell('2101');
-    this.#pay(0);
+    await this.#comeHome('2101', 0);
   }
 
   /** He brings his wages once a month. */
-  #pay(month: number) {
+  async #comeHome(line: '2101' | '2102', month: number) {
+    this.at('s7_nan').x = OUTSIDE;
+    this.show('s7_nan');
+    await this.glide('s7_nan', { x: -270 }, 0.5);
+    await this.tell(line);
     this.show((['q7_0', 'q7_1', 'q7_2'] as const)[month]!);
   }
 
   /** Where to live is only asked when everybody has had a say. */
   protected override async turnPage() {
     await super.turnPage();
-    if (this.chapter === 3) this.show('btn_he_panfang');
+    if (this.chapter !== 3) return;
+    this.state = 'checkWin';
+    await this.glide('s3_popo', { x: 230 }, 0.5); // she is heard before she is seen
+    await this.tell('lai', 'lai_2');
+    this.show('btn_he_panfang');
+    this.state = 'waitTouch';
   }
 
   /** She asks for one more, no matter what the money buys. */
   async #urge() {
     this.urged++;
+    this.hide('s7_nan');
     this.playAnimation('s7_popozuo', 'cui');
     await this.tell(this.urged === 1 ? 'cui' : `cui_${this.urged}`);
     if (this.urged === 3) return this.spoil('您的操作已失误，正确操作为【拖动房子给奶奶】');
     this.show(this.urged === 1 ? 'hai1' : 'hai2');
     if (this.urged === 2) this.playAnimation('s7_mama', 'yun');
-    await this.tell('2102');
-    this.#pay(this.urged);
+    await this.#comeHome('2102', this.urged);
   }
 
   /** In the dark an ambulance is heard. Then somebody looks down from the wall. */
@@ -55,6 +66,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
     await this.changeScene(() => {
       this.hide('scene4', 'scene7');
       this.show('scene8');
+      this.setShown('hai3', this.urged > 0);
     }, 1.5);
     await this.glide('s8_lvshi', { x: -200 }, 0.5);
     await this.tell('2001');

@@ -10,6 +10,7 @@ const HEAD_UNITS = 110;
 /** Too much air is as bad as none: she must stay down. */
 export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
   protected readonly hidden = 'nv';
+  protected isUp = false;
 
   protected override readonly boxes = {
     door_left_close: { doubleTap: 'left', brings: ['door_left_open', 'futou_box'] },
@@ -53,15 +54,22 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
   /** While the villain sees nothing, she comes up and takes a breath. */
   protected override async help(id: number) {
     if (id !== SMOKE) return super.help(id);
+    this.isUp = true;
     this.tipHelper!.delete(id);
     const before = this.brought;
     this.playSound('miehuoqi');
     this.dealShowPlayAnim('yanwu', 3);
     await this.#comeUp();
     await this.tellFor(`${id}`);
-    if (this.isOver) return;
+    if (this.isOver) return false;
     if (this.brought === before) this.playAnimation('nv', 'animation'); // otherwise she breathes something by now
     await this.#move(-HEAD_UNITS);
+    this.isUp = false;
+    return false;
+  }
+  /** Nobody gives up while her head is before his feet. */
+  protected override get isComplete() {
+    return !this.isUp && super.isComplete;
   }
 
   #move(by: number) {

@@ -53,7 +53,10 @@ const ninth = person('boy', {
   hairColor: 'black',
   mood: 'bored',
   slots,
-  acts: acts('praise', 'handsOnHips', 8),
+  acts: {
+    ...acts('praise', 'handsOnHips', 8),
+    at_12_2: { motion: 'handsOnHips', mood: 'happy', ...shows(LAPTOP) },
+  },
 });
 const emperor = person('emperor', {
   mood: 'bored',

@@ -67,6 +67,7 @@ export default eventScene({
   id: 26577,
   name: '院子该收拾了',
   title: '把院子收拾好',
+  loses: { seconds: 150 },
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: {
@@ -90,6 +91,7 @@ export default eventScene({
     bike2: ['nv_talk', '越装越像车了'],
     bike3: ['nv_talk', '就差一样，别问刹车在哪'],
     scene2: ['nv_talk', '等等，我裤兜在响'],
+    late: ['nan_talk', '该吃饭了，剩下的明天我再指挥'],
     win: ['shouji_talk', '我们拍戏，就租您家那个乱院子'],
     win2: ['nan_talk', '昨天夸院子的就是他，蹲到现在'],
     win3: ['nv_talk', '叶子呢，快给我倒回来'],

@@ -21,8 +21,15 @@ const white = person('beauty', {
     after_3: { look: 'makeup', hidden },
     before_1: { look: 'headphones' },
     after_1: { icon: 'draw:hairpin', at: 'head', size: 90, dy: 20, hidden },
+    jing: { icon: 'mirror', at: 'handRight', size: 120, hidden },
   },
-  acts: { animation: idle('worried'), at_6: idle('smug'), win2: idle('love') },
+  acts: {
+    animation: idle('worried'),
+    at_6: idle('smug'),
+    at_10003: { motion: 'holdUp', mood: 'smug', shows: ['jing'] },
+    at_10005: { ...idle('worried'), hides: ['jing'] },
+    win2: idle('love'),
+  },
 });
 const green = person('girl', {
   wears: 'modern',
@@ -165,6 +172,7 @@ export default eventScene({
         qiao: picture(backdrop('ancientStreet', 'evening')),
         yu: picture('icon:cloud-with-rain', { at: [-220, 260], size: 200 }),
         yu2: picture('icon:cloud-with-rain', { at: [60, 300], size: 240 }),
+        qing2: figure(green, { at: [-265, -430], scale: 0.92 }),
         bai2: figure(white, { at: [-110, -430], scale: 1.02 }),
         shusheng: figure(
           person('scholar', {

@@ -60,7 +60,9 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     await this.glide('laoheshang', MEETING, 0.5);
     await this.tell('10004');
     this.show('po');
-    await tween(this.at('bai2')).to(0.4, { x: 118, y: -190, scale: 0.1 }).start().done();
-    this.hide('bai2');
+    const caught = { x: 118, y: -190, scale: 0.1 };
+    const snakes = [this.at('bai2'), this.at('qing2')];
+    await Promise.all(snakes.map(snake => tween(snake).to(0.4, caught).start().done()));
+    this.hide('bai2', 'qing2');
   }
 }

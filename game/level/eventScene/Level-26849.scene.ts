@@ -33,7 +33,12 @@ const patient = (
       wears: 'pyjamas',
       color,
       shoes,
-      acts: { animation: idle('bored'), at_s5: idle('smug'), at_11: idle('shocked') },
+      acts: {
+        animation: idle('bored'),
+        at_s5: idle('smug'),
+        at_11: idle('shocked'),
+        zou: { motion: 'walk', view: 'side', mood: 'angry' },
+      },
     }),
     {
       at: [x, FEET],
@@ -53,19 +58,24 @@ const worn = drawing(
   () => ({ x: -56, y: -15, width: 112, height: 30 }),
 );
 /** It comes from above the picture. */
-const twisted = drawing(
-  () => rect(-9, 0, 18, 440, '#c9955a', 8) + repeat(22, i => rect(-9, 6 + i * 20, 18, 5, '#9a6a38', 2)),
-  () => ({ x: -9, y: 0, width: 18, height: 440 }),
-);
+const twisted = (long: number) =>
+  drawing(
+    () => rect(-9, 0, 18, long, '#c9955a', 8) + repeat(long / 20, i => rect(-9, 6 + i * 20, 18, 5, '#9a6a38', 2)),
+    () => ({ x: -9, y: 0, width: 18, height: long }),
+  );
+/** Where her hand is, and so the end of the rope. */
+const HAND = [-110, -95] as const;
 /** What belongs to the hospital has a price on it. */
 const price = (yuan: number) => words(`¥${yuan}`, { letters: 30, color: '#e5405c', rim: '#ffffff' }, { at: [0, -66] });
+/** So much longer is it with each thing. */
+const PIECE = 62;
 const rope = (floor: number, what: Parameters<typeof picture>[0], size = 74) =>
   group(
     {
-      [`jie${floor}`]: picture(twisted, { size: [10, 78] }),
+      [`jie${floor}`]: picture(twisted(440), { size: [10, 78] }),
       [`wu${floor}`]: picture(what, { size, angle: floor % 2 ? 70 : 110 }),
     },
-    { at: [-122, 315 - floor * 62], hidden },
+    { at: [0, 35 - floor * PIECE], hidden },
   );
 
 const heroine = person('woman', {
@@ -74,7 +84,7 @@ const heroine = person('woman', {
   hair: 'ponytail',
   slots: { nv1dianji: { icon: 'draw:massager', at: 'handLeft', size: 90, hidden } },
   acts: {
-    animation: { motion: 'climb', mood: 'worried' },
+    animation: { motion: 'holdUp', mood: 'worried' },
     animation2: idle('worried'),
     animation3: { motion: 'attack', mood: 'angry' },
   },
@@ -280,14 +290,19 @@ export default eventScene({
         zhuo8: picture('counter', { stands: [225, -500], size: [290, 290] }),
       }),
     }),
-    sheng: picture(twisted, { at: [-122, 500], size: [18, 440] }),
-    after_1: rope(1, 'icon:t-shirt'),
-    after_2: rope(2, 'icon:crutch'),
-    after_3: rope(3, steelPipe, 12),
-    after_4: rope(4, 'slippers'),
-    after_5: rope(5, 'belt'),
-    after_6: rope(6, 'icon:coat'),
-    after_7: rope(7, 'necktie', 30),
+    shengzi: group(
+      {
+        sheng: picture(twisted(900), { at: [0, 450], size: [18, 900] }),
+        after_1: rope(1, 'icon:t-shirt'),
+        after_2: rope(2, 'icon:crutch'),
+        after_3: rope(3, steelPipe, 12),
+        after_4: rope(4, 'slippers'),
+        after_5: rope(5, 'belt'),
+        after_6: rope(6, 'icon:coat'),
+        after_7: rope(7, 'necktie', 30),
+      },
+      { at: HAND },
+    ),
     nvzhu: figure(heroine, { at: [-230, FEET], scale: 0.98 }),
     baiping: picture('icon:white-circle' as never, { size: 1900, hidden }),
   },

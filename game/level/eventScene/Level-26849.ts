@@ -8,6 +8,9 @@ import type scene from './Level-26849.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const STOREY = 1400;
+/** So much longer is the rope with each thing. */
+const PIECE = 62;
+const [HOME, AT_THE_DESK] = [-230, -27];
 const CASHIER = 8;
 const MASSAGE = 's7_dianjiqi';
 /** What has to be used before a thing is taken. */
@@ -60,6 +63,7 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
     const [left, next] = [rooms[this.chapter - 2]!, rooms[this.chapter - 1]!];
     Object.assign(next, { active: true, y: -STOREY });
     tween(next).to(0.8, { y: 0 }, 'sineInOut').start();
+    this.glide('shengzi', { y: this.at('shengzi').y + PIECE }, 0.8); // its end stays in her hand
     await tween(left).to(0.8, { y: STOREY }, 'sineInOut').set({ active: false }).start().done();
     if (this.chapter < CASHIER) this.goOn();
   }
@@ -74,9 +78,11 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async winAnim() {
     this.playAnimation('nvzhu', 'animation3');
+    await this.glide('nvzhu', { x: AT_THE_DESK });
     await this.wait(0.4);
     this.show('baiping');
     await this.wait(0.6);
+    this.at('nvzhu').x = HOME;
     this.playAnimation('nvzhu', 'animation2');
     this.change('nvzhu', { hides: ['nv1dianji'] });
     this.playAnimation('s8_xiaochou', 'animation2');
@@ -85,6 +91,10 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
     this.suc();
   }
   protected override async loseAnim() {
-    await this.tell(this.chapter === CASHIER ? 'lose' : '11');
+    if (this.chapter === CASHIER) return this.tell('lose');
+    await this.tell('11');
+    this.playAnimation('s5_nan_box', 'zou');
+    await this.glide('s5_nan_box', { x: 600 }, 1);
+    this.hide('s5_nan_box');
   }
 }

@@ -170,7 +170,7 @@ export default eventScene({
     { id: 7, tips: '拖动背书包的小女孩到沙发椅', says: ['', '让我瘫五分钟，别告诉我妈'] },
     { id: 8, tips: '拖动老板到小板凳', says: ['', '老婆，碗洗好了，我能站起来吗'] },
     { id: 9, tips: '拖动王子到南瓜', says: ['', '十二点前得还，押金三百'] },
-    { id: 10, after: 12, tips: '拖动公主到木马', says: ['', '驾，王子在后面吐呢'] },
+    { id: 10, after: 12, tips: '拖动公主到木马', says: ['', '驾，王子爱来不来'] },
   ],
   game: {
     hall: picture(backdrop('palace')),

@@ -15,24 +15,29 @@ const disguise: Level = async player => {
   await player.drag('tuoba', 'juren_box');
   await player.drag('jiandao', 'juren_box');
   await player.drag('huabi', 'juren_box');
+};
+const claim: Level = async player => {
+  await disguise(player);
   await player.tap('wancheng');
 };
 
 export const win: Level = async player => {
   await player.drag('jiandao', 'juren_box');
   await disguise(player);
+  await player.drag('juren_zhan_box', 'ju1');
+  await player.tap('wancheng');
 };
 
 export const lose: Level = async player => {
   await player.drag('ningmeng', 'juren_box');
-  await disguise(player);
+  await claim(player);
   await player.revive();
-  await disguise(player);
+  await claim(player);
 };
 
 /** He says that he is a giant, and still crouches. */
 export const loseEarly: Level = async player => {
   await player.tap('wancheng');
   await player.revive();
-  await disguise(player);
+  await claim(player);
 };

@@ -148,6 +148,7 @@ export default eventScene({
         juren_sk: figure(boy, { scale: 0.66 }),
         juren_box: area([130, 236], { at: [0, 118] }),
         juren_dun_box: touched([190, 250], { at: [0, 120] }),
+        juren_zhan_box: carried(undefined, { at: [0, 118], size: [130, 236], ...hidden }),
       },
       { at: [0, -490] },
     ),

@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-27241.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -6,11 +7,16 @@ const onBoy = { onto: 'juren_box' } as const;
 const DONE = 9;
 /** He grows by this, up to the height of the others. */
 const GROWTH = 1.12;
+/** Where the floor is free. */
+const ACROSS = 250;
+const DEEP = [-520, -380] as const;
 
 /** Step by step he grows. Only the button asks what the giants think of it. */
 export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     juren_dun_box: { id: 1, swipe: 'up', past: 8, does: () => void this.playAnimation('juren_sk', 'stands') },
+    /** As a giant he goes wherever he is pulled. */
+    juren_zhan_box: { swipe: 'any', stays: true, follows: (by: Point) => this.#pull(by) },
     jiandao: {
       uses: [
         { id: 2, ...onBoy, stays: true, when: () => this.completed.has(1), does: () => this.#cutClothes() },
@@ -67,6 +73,14 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     await this.mistake(`缺少步骤：${tips}`, ['early']);
     await this.finish();
   }
+  #pull({ x, y }: Point): Point {
+    const boy = this.at('juren');
+    boy.position = {
+      x: Math.min(Math.max(boy.x + x, -ACROSS), ACROSS),
+      y: Math.min(Math.max(boy.y + y, DEEP[0]), DEEP[1]),
+    };
+    return { x: 0, y: 0 };
+  }
   #wear(hair: 'mop' | 'trimmed', before: 'hair' | 'mop') {
     this.change('juren_sk', { shows: [hair], hides: [before] });
   }
@@ -88,6 +102,7 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
       tween(this.at('juren'))
         .to(0.3, { scale: this.at('juren').scaleX * GROWTH })
         .start();
+    this.setShown('juren_zhan_box', this.#isDisguised && !this.#isSpoilt);
     await super.sayStep(id);
     if (!isStep || !this.#isDisguised || this.#isSpoilt) return;
     this.sign(this.at('wancheng'), 'tap');

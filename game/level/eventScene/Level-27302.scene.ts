@@ -42,7 +42,7 @@ const pupil = (mood: Mood, pair: number, at: number, sign: Readonly<Record<strin
     slots: sign,
     acts: {
       [`at_${pair}`]: { motion: 'idle', mood: 'joy', hides: Object.keys(sign) },
-      at_win3: { motion: 'idle', mood: mood === 'love' ? 'cry' : 'shocked' },
+      at_win3: { motion: 'idle', mood: mood === 'love' ? 'cry' : 'shocked', hides: Object.keys(sign) },
     },
   }),
   pair,

@@ -17,9 +17,15 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     s1_lian_box: { swipe: 'right', past: 8, hides: ['xie'], brings: ['s1_geshou_box'] },
-    s1_geshou_box: { id: 1, onto: 'nv1_box', stays: true, does: () => void this.glide('s1_geshou_box', BESIDE_HER) },
-    s1_left_btn: { id: 11, tap: 50, stays: true, does: () => this.#live('s2') },
-    s1_right_btn: { id: 12, tap: 50, stays: true, does: () => this.#live('s3') },
+    s1_geshou_box: {
+      id: 1,
+      onto: 'nv1_box',
+      stays: true,
+      hides: ['s1_left_btn', 's1_right_btn'],
+      does: () => void this.glide('s1_geshou_box', BESIDE_HER),
+    },
+    s1_left_btn: { id: 11, tap: 50, hides: ['s1_right_btn'], does: () => this.#live('s2') },
+    s1_right_btn: { id: 12, tap: 50, hides: ['s1_left_btn'], does: () => this.#live('s3') },
     s4_daizi: { id: CROSSING, swipe: 'any', past: 8 },
     zhong: { id: 3, onto: 'nv5_box' },
     zhong_s2_2: { onto: 'nv_s2_2', does: () => this.#live('s2_3') },

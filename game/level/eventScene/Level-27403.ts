@@ -24,8 +24,9 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
   /** While he listens, nothing else is brought to her before the last thing has run out. */
   protected override async help(id: number) {
     this.state = 'checkWin';
-    await super.help(id);
+    const isOut = await super.help(id);
     if (!this.isOver) this.state = 'waitTouch';
+    return isOut;
   }
 
   async #scream() {

@@ -9,7 +9,13 @@ export default eavesdrop({
   title: '帮情侣跟男友安心通话',
   caller: 'woman',
   wears: 'hoodie',
-  listener: person('mother', { pose: 'desk', hair: 'curly', color: 'purple', mood: 'evil' }),
+  listener: person('mother', {
+    pose: 'desk',
+    hair: 'curly',
+    color: 'purple',
+    mood: 'evil',
+    acts: { at_lose: { motion: 'phone', mood: 'evil' } },
+  }),
   wall: 'day',
   curtain: 'teal',
   says: [

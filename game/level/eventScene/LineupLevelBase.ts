@@ -8,6 +8,8 @@ const STEP_FORWARD = 1.35;
 const FORWARD_Z = 200;
 /** People behind don't stand on the heads of the front row. */
 const STEP_DOWN = 20;
+/** So far apart stand those who come from the same gap. */
+const SHOULDERS = 170;
 /** Beside every phone. */
 const AWAY = 560;
 
@@ -32,8 +34,9 @@ export abstract class LineupLevelBase<S extends Scene = Scene> extends RegisterE
     const homes = found.map(({ scale, y, zIndex }) => ({ scale, y, zIndex }));
     const front = Math.min(...people.map(({ y }) => y)) - STEP_DOWN;
     for (const one of people) this.#act(one, found.includes(one) ? [`found${id}`, 'found'] : [`passes${id}`, 'passes']);
-    for (const one of found)
-      Object.assign(one, { zIndex: FORWARD_Z, y: front, ...this.forward(one.scaleX, found.length) });
+    const places = found.map(one => this.#placeOf(one, found));
+    for (const [i, one] of found.entries())
+      Object.assign(one, { zIndex: FORWARD_Z, x: places[i], y: front, ...this.forward(one.scaleX, found.length) });
     await super.sayStep(id);
     await Promise.all(found.map(one => (this.vanishing.includes(id) ? this.#vanish(one) : this.#leave(one))));
     for (const [i, one] of found.entries()) Object.assign(one, homes[i]);
@@ -43,6 +46,12 @@ export abstract class LineupLevelBase<S extends Scene = Scene> extends RegisterE
   /** One who is found out alone is seen best. */
   protected forward(scale: number, count: number): { readonly scale?: number } {
     return count === 1 ? { scale: scale * STEP_FORWARD } : {};
+  }
+
+  /** Who stood behind another one steps out beside him. */
+  #placeOf(one: Node, found: readonly Node[]): number {
+    const together = found.filter(other => Math.abs(other.x - one.x) < SHOULDERS / 2);
+    return one.x + (together.indexOf(one) - (together.length - 1) / 2) * SHOULDERS;
   }
 
   #act(one: Node, wishes: readonly string[]): void {

@@ -146,7 +146,12 @@ export default dressUpScene({
     {
       asks: '两件都不中式，后面好像还压着一件',
       hides: ['clothes'],
-      left: ['短婚纱', 'whole', ['nainai_talk', '腿冷不冷，快盖上毯子'], { wear: 'wedding', color: SHORT, length: 0.5, flare: 46 }],
+      left: [
+        '短婚纱',
+        'whole',
+        ['nainai_talk', '腿冷不冷，快盖上毯子'],
+        { wear: 'wedding', color: SHORT, length: 0.5, flare: 46 },
+      ],
       right: ['长婚纱', 'whole', ['nainai_talk', '拖这么长，门口都扫干净了'], { wear: 'wedding', color: LONG }],
       third: ['汉服', 'whole', '压箱底的，一股樟脑味', { wear: 'palace' }],
       opening: 'away',

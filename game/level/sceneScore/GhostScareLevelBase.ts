@@ -1,3 +1,4 @@
+import { GIVEN } from '../../../engine/figure/slot.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, NodeName, Scene } from '../../common/scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -40,6 +41,7 @@ export abstract class GhostScareLevelBase<
       .to(FLIGHT.seconds, { y: flies ? y + FLIGHT.y : y, opacity: 0 })
       .start()
       .done();
+    this.figure(this.ghost).setSlot(GIVEN, 0); // she takes along what has scared her
     const row = this.named('nvguiParent');
     row.active = false;
     await said;

@@ -17,11 +17,15 @@ const becomes: Place = { at: [-25, -225], size: 180, hidden };
 
 const girl = person('girl', {
   mood: 'worried',
-  slots: { maozi: { icon: 'fire', at: 'face', size: 90, dy: 50, hidden } },
+  slots: {
+    maozi: { icon: 'fire', at: 'face', size: 90, dy: 50, hidden },
+    mantou: { icon: 'draw:steamedBun', at: 'handRight', size: 80, hidden },
+  },
   acts: {
     chi: { motion: 'eat', mood: 'happy' },
     la: { motion: 'shout', mood: 'shocked', shows: ['maozi'] },
     lei: { motion: 'eat', mood: 'hungry' },
+    kuai: { motion: 'eat', mood: 'hungry', shows: ['mantou'] },
     shui: { motion: 'eat', mood: 'asleep' },
     ya: { motion: 'scared', mood: 'shocked' },
   },
@@ -94,10 +98,10 @@ export default sceneScoreScene({
     { id: 5, tips: '左滑弟弟面前的盘子', says: ['di_talk', '不给我，我偏要'] },
     { id: 6, tips: '拖动鞭炮到馒头', says: ['nv_talk', '炸开了，这叫爆米花'] },
     { id: 7, tips: '拖动拖把给女孩', says: ['nv_talk', '干完活，连拖把都香'] },
-    { id: 8, tips: '拖动妈妈的拖鞋给女孩', says: ['nv_talk', '鞋还没落地，我就吃完了'] },
+    { id: 8, gone: true, tips: '拖动妈妈的拖鞋给女孩', says: ['nv_talk', '鞋还没落地，我就吃完了'] },
     { id: 9, tips: '拖动枕头给女孩', says: ['nv_talk', '梦里，它是个鸡腿'] },
     { id: 10, tips: '拖动馒头到冰箱', says: ['nv_talk', '冻一冻，插根棍就是雪糕'] },
-    { id: 11, tips: '拖动盆栽的叶子到馒头', says: ['nv_talk', '有叶子，吃十二个也不胖'] },
+    { id: 11, tips: '拖动盆栽到馒头', says: ['nv_talk', '有叶子，吃十二个也不胖'] },
     { id: 12, tips: '点击左边地上那个白的', says: ['nv_talk', '原来你躲这儿，装枕头呢'] },
     {
       id: 13,
@@ -119,6 +123,7 @@ export default sceneScoreScene({
     people: figure(girl, { at: [-60, -300], scale: 1.1 }),
     child: figure(brother, { at: [185, -310], scale: 1.02 }),
     mother: figure(mother, { at: [-236, -430], scale: 1, hidden }),
+    tuoxie: picture('icon:slippers', { at: [-165, 60], size: 86, hidden }),
     desk: picture('table', { stands: [65, -540], size: [580, 250] }),
     dish: picture('plate', { stands: [-25, -318], size: 400 }),
     pile: group(

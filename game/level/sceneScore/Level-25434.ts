@@ -5,6 +5,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 type Scene = typeof scene;
 type Dish = PartName<Scene, 'becomes'>;
 const SHOWN_SECONDS = 1.4;
+const FALL_SECONDS = 2.5;
 
 export default class Level25434 extends SceneScoreLevelBase<Scene> {
   protected isCut = false;
@@ -18,17 +19,17 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
       does: () => this.#makeRoom(),
     },
     knife: { onto: 'pile', does: () => this.#cut() },
-    meat: { id: 3, onto: 'pile', when: () => this.isCut, does: () => this.#eat('rou') },
+    meat: { id: 3, onto: 'pile', when: () => this.isCut, does: () => this.#fill() },
     curtain: { swipe: 'right', brings: ['moon'] },
     moon: { id: 4, onto: 'pile', does: () => this.#eat('yue') },
     plate: { id: 5, swipe: 'left', does: () => void this.playAnimation('child', 'qiang') },
     firecracker: { id: 6, onto: 'pile', does: () => this.#eat('bao') },
     mop: { id: 7, onto: 'people', does: () => this.#eat(undefined, 'lei') },
-    slipper: { id: 8, onto: 'people', does: () => this.#eat(undefined, 'lei') },
+    slipper: { id: 8, onto: 'people', does: () => this.#hurry() },
     pillow: { id: 9, onto: 'people', does: () => this.#eat('tui', 'shui') },
     bun: {
       uses: [
-        { id: 10, onto: 'refrigerator_box', does: () => this.#serve('gao') },
+        { id: 10, onto: 'refrigerator_box', does: () => this.#freeze() },
         {
           id: 13,
           onto: 'baozhen',
@@ -38,12 +39,26 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
       ],
     },
     'potted plant': { id: 11, onto: 'pile', does: () => this.#eat('ye') },
-    door2: { id: 12 },
+    door2: { id: 12, does: () => void this.playAnimation('people', 'chi') },
   } as const;
 
   #cut() {
     this.isCut = true;
     this.#serve('qie');
+  }
+  #fill() {
+    this.isCut = false;
+    this.#eat('rou');
+  }
+  /** Her mother's slipper is still in the air. */
+  #hurry() {
+    this.#eat(undefined, 'kuai');
+    this.show('tuoxie');
+    this.glide('tuoxie', { x: -262, y: -500, angle: -200 }, FALL_SECONDS);
+  }
+  #freeze() {
+    this.#serve('gao');
+    this.playAnimation('people', 'chi');
   }
   #makeRoom() {
     this.show('people');
@@ -51,18 +66,21 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
   }
 
   /** One less on the plate. */
-  #eat(as?: Dish, how: 'chi' | 'la' | 'lei' | 'shui' = 'chi') {
+  #eat(as?: Dish, how: 'chi' | 'la' | 'lei' | 'kuai' | 'shui' = 'chi') {
     const left = this.at('pile').children.filter(bun => bun.active);
     left.at(-1)!.active = false;
     this.playAnimation('people', how);
     if (as) this.#serve(as);
   }
 
-  /** The new dish is seen for a moment. */
+  /** The new dish is seen for a moment, and a cut bun until there is meat in it. */
   #serve(as: Dish) {
     for (const dish of this.at('becomes').children) dish.active = false;
     this.playFadeInAnim(as as NodeName<Scene>);
-    this.after(SHOWN_SECONDS, () => this.hide(as as NodeName<Scene>));
+    this.after(SHOWN_SECONDS, () => {
+      this.hide(as as NodeName<Scene>);
+      if (this.isCut) this.show('qie');
+    });
   }
 
   protected override async winAnim() {

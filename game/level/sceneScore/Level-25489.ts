@@ -1,8 +1,10 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-25489.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 type Scene = typeof scene;
 const DARK_SECONDS = 1.6;
+const DRINK = { x: 60, seconds: 2 };
 
 export default class Level25489 extends SceneScoreLevelBase<Scene> {
   protected override readonly boxes = {
@@ -11,7 +13,7 @@ export default class Level25489 extends SceneScoreLevelBase<Scene> {
     beizi: { id: 3, onto: 'mao', does: () => this.#crash() },
     heiku: { uses: (['shafa', 'mao'] as const).map(onto => ({ id: 4, onto, does: () => this.#please('heiku2') })) },
     zhi: { id: 5, swipe: 'down', does: () => this.#please('zhidui') },
-    yinshuiji: { id: 6, stays: true, does: () => this.#please() },
+    yinshuiji: { id: 6, stays: true, does: () => this.#drink() },
     baozhi: { id: 7, onto: 'chen', does: () => void this.playAnimation('chen', 'kan') },
     men_box: { id: 8, doubleTap: 'men', does: () => this.#please('men2') },
     kaiguan: { id: 9, hold: 1, stays: true, does: () => this.#gallop() },
@@ -34,6 +36,14 @@ export default class Level25489 extends SceneScoreLevelBase<Scene> {
     this.#please();
     this.show('suipian');
   }
+  /** It goes to the water, which drips from now on, and back again. */
+  #drink() {
+    this.show('di');
+    this.playAnimation('mao', 'he');
+    const mao = this.at('mao');
+    const { x } = mao;
+    tween(mao).to(0.2, { x: DRINK.x }).wait(DRINK.seconds).to(0.2, { x }).start();
+  }
   /** In the dark it is on duty. */
   #gallop() {
     this.show('hei');
@@ -45,6 +55,7 @@ export default class Level25489 extends SceneScoreLevelBase<Scene> {
     });
   }
   #wash() {
+    this.at('mao').stopTweens();
     this.at('mao').position = { x: 195, y: -640 };
     this.show('mao');
     this.hide('zhixiang2');

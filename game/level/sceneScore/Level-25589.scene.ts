@@ -70,6 +70,7 @@ const girl = person('woman', {
     toufa: { look: 'longFringe', color: 'black' },
     lingzi1: { icon: 'label', at: 'neck', size: 84, dx: 26, dy: 30, turn: 30 },
     gunzi2: { icon: drawProp('crowbar', { color: 'black' }), at: 'behind', size: 150, dx: -74, dy: -105, turn: -20 },
+    gunzi1: { icon: 'draw:crowbar', at: 'handLeft', size: 170, hidden },
   },
   acts: { zou: { motion: 'wave', mood: 'joy' } },
 });
@@ -183,6 +184,7 @@ export default groupPhotoScene({
       place: { at: [125, -165], size: [90, 220] },
       swipe: 'left',
       hides: 'gunzi2',
+      shows: 'gunzi1',
       tips: '左滑女贼左边那条直辫子',
       says: ['', '老三：这是我家钥匙，谁家都能开'],
     },

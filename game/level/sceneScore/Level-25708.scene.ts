@@ -1,12 +1,20 @@
 // Mother is out. The boy wants to be the man of the house, and his grandfather wants to be spoilt.
 
-import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { resultBoards } from './careContest.scene.ts';
 import { carried, sceneScoreScene } from './sceneScore.scene.ts';
 
 const hidden = true;
 const [HIGH, LOW] = [-462, -592];
+
+const string = drawing(
+  () => line('0,0 110,290', '#ffffff', 4),
+  () => ({ x: 0, y: 0, width: 110, height: 290 }),
+);
+/** It flies above his hand. */
+const flyingKite = collage([string, 55, 145, 290], ['icon:kite', 0, 290, 150]);
 
 const grandson = person('boy', {
   mood: 'bored',
@@ -23,7 +31,7 @@ const grandpa = person('oldMan', {
   slots: {
     yeyedayi: { wear: 'trenchCoat' },
     tang: { icon: 'lollipop', at: 'handRight', size: 110, hidden },
-    fengzheng: { icon: 'kite', at: 'handLeft', size: 170, hidden },
+    fengzheng: { icon: flyingKite, at: 'handLeft', size: 365, dx: -84, dy: -122, hidden },
     yeyetudou: { icon: 'potato', at: 'chest', size: 90, hidden },
     xiong: { icon: 'teddy-bear', at: 'chest', size: 150, z: 95, hidden },
     fan: { look: 'puffyCheeks', hidden },

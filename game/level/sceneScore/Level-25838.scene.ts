@@ -57,8 +57,9 @@ const husband = person('man', {
   slots: {
     weiqun: { wear: 'apron', color: 'pink' },
     mianmo: { icon: 'draw:sheetMask', at: 'face', size: 118 },
+    shouji: { icon: 'mobile-phone', at: 'handRight', size: 100, hidden },
   },
-  acts,
+  acts: { ...acts, at_win2: { motion: 'phone', mood: 'shocked', shows: ['shouji'] } },
 });
 const wife = person('woman', {
   wears: 'overalls',

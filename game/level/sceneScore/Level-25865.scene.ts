@@ -1,11 +1,12 @@
 // She meets somebody from the net tonight, and asks what to eat for each part of herself. It all shows. He is hungry.
 
-import { line, oval, rect, scatter, shape } from '../../../art/draw.ts';
+import { type Hex, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
+const DOOR = { stands: [250, -215], scale: 0.9 } as const;
 
 /** A shell with a trunk. */
 const geoduck = drawing(
@@ -25,15 +26,23 @@ const mussel = drawing(
     shape('-36,20 -24,-4 4,-20 32,-24 14,8 -14,24', '#f5a54a'),
   () => ({ x: -66, y: -46, width: 130, height: 92 }),
 );
-/** Eight pieces, as on the bar. */
-const belly = drawing(
-  () =>
-    rect(-46, -62, 92, 124, '#ffcfa8', 30) +
-    scatter('-20,-42 20,-42 -20,-14 20,-14 -20,14 20,14 -20,42 20,42', ([x, y]) =>
-      rect(x - 18, y - 12, 36, 24, '#e3a274', 9),
-    ),
-  () => ({ x: -46, y: -62, width: 92, height: 124 }),
-);
+/** Eight pieces, as on the bar, in the colour of her skin. */
+const belly = (colour: Hex, shade: Hex) => {
+  const icon = drawing(
+    () =>
+      rect(-46, -62, 92, 124, colour, 30) +
+      scatter('-20,-42 20,-42 -20,-14 20,-14 -20,14 20,14 -20,42 20,42', ([x, y]) =>
+        rect(x - 18, y - 12, 36, 24, shade, 9),
+      ),
+    () => ({ x: -46, y: -62, width: 92, height: 124 }),
+  );
+  return { icon, at: 'chest', size: 100, dy: 70, z: 90 } as const;
+};
+const skin = (colour: `#${string}`, shade: Hex) =>
+  [
+    { body: 'muscular', skin: colour },
+    { ...belly(colour, shade), on: ['qiaokeli'] },
+  ] as const;
 const carrot = drawing(
   () =>
     shape('-27,-84 27,-84 24,-20 8,84 -8,84 -24,-20', '#f0801f') +
@@ -76,6 +85,7 @@ const date = person('clerk', {
 
 export default makeOverScene({
   id: 25865,
+  component: 'DateLevelBase',
   name: '约会前吃什么',
   title: '帮女孩吃成想要的样子',
   levelType: '变美',
@@ -134,7 +144,7 @@ export default makeOverScene({
     {
       asks: '肚子要八块，太阳一晒就没了',
       cards: {
-        qiaokeli: ['巧克力', 'icon:chocolate-bar', '', { icon: belly, at: 'chest', size: 100, dy: 70, z: 90 }],
+        qiaokeli: ['巧克力', 'icon:chocolate-bar', '', belly('#ffcfa8', '#e3a274')],
         tiantianquan: ['甜甜圈', 'icon:doughnut', '', { icon: 'doughnut', at: 'chest', size: 130, dy: 90, z: 90 }],
         shanyu: ['鳝鱼', 'eel', '', { icon: 'draw:eel', at: 'chest', size: 110, dy: 90, z: 90 }],
       },
@@ -157,20 +167,19 @@ export default makeOverScene({
       },
     },
     {
-      asks: '想脸上没斑，得喝身上有斑的',
+      asks: '想全身都白，得喝身上有黑斑的',
       hides: ['ren'],
       cards: {
-        niunai: ['牛奶', 'milkCarton', '', { body: 'muscular', skin: 'fair' }],
-        mocha: ['抹茶', 'icon:teacup-without-handle', '', { body: 'muscular', skin: 'green' }],
-        putao: ['葡萄汁', drawProp('glassOfWater', { color: 'purple' }), '', { body: 'muscular', skin: 'purple' }],
+        niunai: ['牛奶', 'milkCarton', '', skin('#ffdcc2', '#ecb48c')],
+        mocha: ['抹茶', 'icon:teacup-without-handle', '', skin('#a9cf8c', '#82ab66')],
+        putao: ['葡萄汁', drawProp('glassOfWater', { color: 'purple' }), '', skin('#a98ee0', '#8468c0')],
       },
     },
   ],
   cues: {
     right: { nv1: 'chi' },
     ask: { nv1: 'animation' },
-    sceneWon: { nan1: true },
-    sceneLost: { nan1: true },
+    arrives: { menkuang: true, nan1: true },
     win: { nv1: 'xi' },
     win2: { nan1: 'xi' },
     win3: { nan1: 'e' },
@@ -179,10 +188,9 @@ export default makeOverScene({
   },
   game: {
     restaurant: picture(backdrop('restaurant', 'evening')),
-    // Later that evening.
-    sceneWon: group({}, { hidden }),
-    sceneLost: group({}, { hidden }),
-    nan1: figure(date, { at: [255, -420], scale: [-0.82, 0.82], hidden }),
+    menkuang: picture(drawProp('door', { open: true }), { ...DOOR, hidden }),
+    nan1: figure(date, { at: [250, -220], scale: [-0.72, 0.72], hidden }),
+    men: picture('door', DOOR),
     nv1: figure(lady, { at: [-20, -440], scale: 0.92 }),
   },
 });

@@ -3,7 +3,7 @@
 
 import { oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -41,15 +41,15 @@ const blush = drawing(
   () => ({ x: -44, y: -28, width: 88, height: 56 }),
 );
 
-const portrait = moving({ ban: board }, { daiji: 'sway', dui: 'hop' });
+const portrait = moving({ ban: board });
 const painter = person('man', {
   hair: 'messy',
   wears: 'casual',
   color: 'navy',
   slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 120 } },
   acts: {
-    animation: { motion: 'write', mood: 'happy' },
-    dui: { motion: 'nod', mood: 'joy' },
+    animation: { motion: 'idle', mood: 'happy' },
+    hua: { motion: 'wipe', mood: 'joy' },
     jing: { motion: 'still', mood: 'shocked' },
   },
 });
@@ -86,8 +86,8 @@ export default makeOverScene({
   view: { at: [0, -110], width: 740 },
   bubbles: {
     nv_talk: { at: [-270, 215], who: 'dianhua', voice: 'woman' },
-    nan_talk: { at: [-120, 80], voice: 'man' },
-    men_talk: { at: [-275, 110], voice: 'woman', who: 'laike' },
+    nan_talk: { at: [-110, 80], tail: 'right', voice: 'man' },
+    men_talk: { at: [-275, 110], tail: 'right', voice: 'woman', who: 'laike' },
   },
   vain: { nan: ['nan_talk', '我只会画，长啥样得听她的'] },
   lines: {
@@ -96,7 +96,7 @@ export default makeOverScene({
     win2: ['nan_talk', '原来您真长这样'],
     win3: ['men_talk', '昨天那张不像，把我画成人了'],
     lose: ['men_talk', '这谁呀，长得也太像人了'],
-    lose2: ['nan_talk', '我以为您那是打比方'],
+    lose2: ['nan_talk', '您不是打比方呀'],
   },
   steps: [
     {
@@ -165,20 +165,20 @@ export default makeOverScene({
     },
   ],
   cues: {
-    right: { nan: 'dui', lian: 'dui' },
-    ask: { nan: 'animation', lian: 'daiji' },
-    win: { laike: true, nan: 'jing' },
+    right: { nan: 'hua' },
+    ask: { nan: 'animation' },
+    win: { laike: true, dianhua: false, nan: 'jing' },
     win3: { laike: 'xiao' },
-    lose: { laike: true, nan: 'jing' },
+    lose: { laike: true, dianhua: false, nan: 'jing' },
     lose2: { laike: 'qi' },
   },
   game: {
     studio: picture(backdrop('room', 'evening')),
     // She is heard all over the studio.
     dianhua: picture('icon:telephone', { at: [-290, 160], size: 90 }),
-    easel: picture('ladder', { stands: [165, -430], size: [230, 560] }),
-    lian: figure(portrait, { at: [165, -255], scale: 1.02 }),
+    easel: picture('ladder', { stands: [172, -430], size: [230, 560] }),
+    hua: group({ lian: figure(portrait, { at: [172, -255], scale: 0.98 }) }),
     laike: figure(herself, { at: [-272, -440], scale: 0.8, hidden }),
-    nan: figure(painter, { at: [-122, -440], scale: 0.76 }),
+    nan: figure(painter, { at: [-100, -440], scale: 0.76 }),
   },
 });

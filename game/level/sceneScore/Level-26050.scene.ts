@@ -1,15 +1,23 @@
 // He meets somebody from the net tonight, and asks what to eat for
 // each part of himself. She doesn't eat everything. She is a cook, and knows every dish.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
+const DOOR = { stands: [250, -215], scale: 0.9 } as const;
 const leg = (icon: string, dx: number) => ({ icon, at: 'feet', size: 110, dx, dy: -16, z: 95 }) as const;
 
 const chest = (icon: string, dx: number) => ({ icon, at: 'chest', size: 52, dx, z: 90 }) as const;
+/** All of him, whatever face he has by now. */
+const skin = (colour: `#${string}`) =>
+  [
+    { body: 'normal', skin: colour },
+    { look: 'longChin', skin: colour, on: ['zongzi'] },
+    { look: 'puffyCheeks', skin: colour, on: ['baozi'] },
+  ] as const;
 const belly = (icon: string) => ({ icon, at: 'chest', size: 90, dy: 76, z: 90 }) as const;
 
 const man = person('man', {
@@ -42,6 +50,7 @@ const cook = person('woman', {
 
 export default makeOverScene({
   id: 26050,
+  component: 'DateLevelBase',
   name: '见网友前吃啥',
   title: '帮小伙吃成想要的样子',
   levelType: '变美',
@@ -118,17 +127,16 @@ export default makeOverScene({
       asks: '肤色要健康，像刚晒过大太阳',
       hides: ['ren'],
       cards: {
-        maipian: ['麦片', 'icon:sheaf-of-rice', '', { body: 'normal', skin: 'tan' }],
-        mocha: ['抹茶', 'icon:teacup-without-handle', '', { body: 'normal', skin: 'green' }],
-        daxia: ['大虾', 'icon:shrimp', '', { body: 'normal', skin: '#ff9c90' }],
+        maipian: ['麦片', 'icon:sheaf-of-rice', '', skin('#eeb07f')],
+        mocha: ['抹茶', 'icon:teacup-without-handle', '', skin('#a9cf8c')],
+        daxia: ['大虾', 'icon:shrimp', '', skin('#ff9c90')],
       },
     },
   ],
   cues: {
     right: { nan1: 'chi' },
     ask: { nan1: 'animation' },
-    sceneWon: { nv1: true },
-    sceneLost: { nv1: true },
+    arrives: { menkuang: true, nv1: true },
     win: { nan1: 'xi' },
     win3: { nv1: 'xi' },
     lose: { nv1: 'jing', nan1: 'ku' },
@@ -145,10 +153,9 @@ export default makeOverScene({
         hai: words('不吃海里的', { letters: 30 }, { at: [0, -38] }),
       },
     ),
-    // Later that evening.
-    sceneWon: group({}, { hidden }),
-    sceneLost: group({}, { hidden }),
-    nv1: figure(cook, { at: [255, -420], scale: 0.82, hidden }),
+    menkuang: picture(drawProp('door', { open: true }), { ...DOOR, hidden }),
+    nv1: figure(cook, { at: [250, -220], scale: 0.72, hidden }),
+    men: picture('door', DOOR),
     nan1: figure(man, { at: [-30, -440], scale: 0.92 }),
   },
 });

@@ -117,8 +117,8 @@ export default sceneScoreScene({
     loo: picture(drawProp('door', { open: 1, color: 'teal' }), { stands: [300, -230], size: [130, 280], hidden }),
     nan: figure(man, { at: [0, -560], scale: 0.98, starts: 'ju1' }),
     nanhai2: figure(boy, { at: [130, -620], scale: 0.78, hidden, starts: 'daiji' }),
-    feng1: picture('wind', { at: [-190, -120], size: 210, has: [blows] }),
-    feng2: picture('wind', { at: [150, -60], size: 170, has: [blows] }),
+    feng1: picture('wind', { at: [-190, -120], size: 210, has: [blows], hidden }),
+    feng2: picture('wind', { at: [150, -60], size: 170, has: [blows], hidden }),
     jieshu: group(
       {
         meadow: picture(backdrop('meadow')),
@@ -144,8 +144,9 @@ export default sceneScoreScene({
     bin: carried('bin', { stands: [-190, -640], size: 110 }),
     chair: carried('chair', { stands: [310, -560], size: [96, 210] }),
     iron: carried('barbell', { at: [20, -605], size: 180 }),
-    protein_powder: carried(drawProp('creamJar', { color: 'orange' }), { stands: [-305, -524], size: 96, hidden }),
     drawer_box: touched('drawers', { stands: [-305, -645], size: 130 }),
+    drawer: picture(drawProp('drawers', { open: 1, inside: [] }), { stands: [-305, -645], size: 130, hidden }),
+    protein_powder: carried(drawProp('creamJar', { color: 'orange' }), { stands: [-305, -560], size: 100, hidden }),
     nanhai: carried(standee(boy, 0.6), { stands: [205, -600] }),
     boyFace: touched([130, 120], { at: [130, -390], hidden }),
   },

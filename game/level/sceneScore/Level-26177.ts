@@ -27,12 +27,7 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override readonly boxes = {
-    drawer_box: {
-      swipe: 'down',
-      stays: true,
-      when: () => !this.isDone(POWDER),
-      brings: ['protein_powder'],
-    },
+    drawer_box: { swipe: 'down', brings: ['drawer', 'protein_powder'] },
     protein_powder: { id: POWDER, onto: 'nan' },
     chijitui: { id: 2, onto: 'nan' },
     plant: { id: 3, onto: 'nan' },
@@ -75,12 +70,12 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
   }
 
   #stand(id: number): void {
-    if (id === POWDER) this.hide('feng1', 'feng2');
     if (this.isDone(POWDER) || id === POWDER) this.playAnimation('nan', 'ju2');
     else this.playAnimation('nan', this.takeCounter > 2 ? 'ju3' : 'ju1');
   }
 
   #flyOff(): void {
+    this.show('feng1', 'feng2');
     this.playAnimation('nan', 'ju3');
     tween(this.at('nan')).wait(1).to(1.5, { y: 1000 }).start();
     super.takeStep(CARRIED_OFF);

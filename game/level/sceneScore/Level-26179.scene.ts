@@ -9,8 +9,8 @@ const hidden = true;
 const leopard = animal('leopard', {
   mood: 'shy',
   slots: {
-    lingjie: { icon: 'ribbon', at: 'neck', size: 76, z: 95, hidden },
-    yifu: { look: 'scarf', color: 'red', hidden },
+    lingjie: { icon: 'ribbon', at: 'neck', size: 64, dy: 30, z: 95, hidden },
+    yifu: { look: 'scarf', color: 'green', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'shy' },
@@ -22,7 +22,7 @@ const leopard = animal('leopard', {
 const fox = animal('fox', {
   mood: 'smug',
   slots: {
-    lingjie: { icon: 'ribbon', at: 'neck', size: 76, z: 95, hidden },
+    lingjie: { icon: 'ribbon', at: 'neck', size: 64, dy: 30, z: 95, hidden },
     yifu: { look: 'scarf', color: 'sky', hidden },
   },
   acts: {
@@ -202,7 +202,7 @@ export default upgradeContest({
       baoren: figure(
         animal('leopard', {
           mood: 'smug',
-          slots: { jin: { look: 'scarf', color: 'red' }, chai: { icon: 'wood', at: 'handRight', size: 120 } },
+          slots: { jin: { look: 'scarf', color: 'green' }, chai: { icon: 'wood', at: 'handRight', size: 120 } },
         }),
         { at: [-210, -400], scale: 1.3 },
       ),

@@ -23,13 +23,13 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     btn1: {
       uses: [
         { onto: 'btn3', hides: ['btn1', 'btn3'], brings: ['btn2'] },
-        { tap: 30, stays: true, does: () => this.chooseOne(105) },
+        { tap: 30, stays: true, does: () => this.#refuse('btn1', 105) },
       ],
     },
     btn3: {
       uses: [
         { onto: 'btn1', hides: ['btn1', 'btn3'], brings: ['btn2'] },
-        { tap: 30, stays: true, does: () => this.chooseOne(106) },
+        { tap: 30, stays: true, does: () => this.#refuse('btn3', 106) },
       ],
     },
     btn2: { id: 100, tap: 30, does: () => this.#takeIn() },
@@ -38,9 +38,9 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
   } as const;
   protected override readonly changes = {
     4: () => this.change('bao', { shows: ['lingjie'] }),
-    14: () => this.change('bao', { shows: ['yifu'], hides: ['lingjie'] }),
+    14: () => this.change('bao', { shows: ['yifu'] }),
     9: () => this.change('huli', { shows: ['lingjie'] }),
-    19: () => this.change('huli', { shows: ['yifu'], hides: ['lingjie'] }),
+    19: () => this.change('huli', { shows: ['yifu'] }),
   };
 
   /** The two buttons would like to be one. */
@@ -73,6 +73,13 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     return isHungry ? `拖动${this.out.includes('left') ? '小狐' : '小豹'}到窗外` : text;
   }
 
+  /** The spirit scolds whoever wants one cub alone, and offers neither any more. */
+  async #refuse(button: 'btn1' | 'btn3', id: number): Promise<void> {
+    const scolds = this.chooseOne(id);
+    await tween(this.at(button)).to(0.1, { scale: 1.2 }).to(0.1, { scale: 1 }).start().done();
+    this.hide('btn1', 'btn3');
+    await scolds;
+  }
   async #takeIn(): Promise<void> {
     await this.changeScene(() => {
       this.enterRoom();

@@ -17,7 +17,7 @@ const groom = person('groom', {
     xinlangshou1: { icon: 'mobile-phone', at: 'handRight', size: 95 },
     hua: { icon: 'rosette', at: 'chest', size: 70, dx: 30, dy: -10 },
   },
-  acts: { jing: { motion: 'scared', mood: 'shocked' } },
+  acts: { wan: { motion: 'give' }, jing: { motion: 'scared', mood: 'shocked' } },
 });
 const maid = person('woman', {
   hair: 'ponytail',

@@ -1,21 +1,25 @@
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-26239.scene.ts';
 
+const MOVED_UP = { xl: -290, xn: -150, bn: -5, ap: 135 } as const;
+
 export default class Level26239 extends GroupPhotoLevelBase<typeof scene> {
-  /** The bride goes to the groom, and the others make room. */
+  /** The bride goes to the groom, who gives her his hand, and the others make room. */
   protected override mended(fault: string) {
     if (fault !== 'xn_move') return;
     const [second, third, last] = (['bn', 'ap', 'xn'] as const).map(who => this.at(who).position);
     this.move('xn', second!);
     this.move('bn', third!);
     this.move('ap', last!);
+    this.playAnimation('xl', 'wan', false);
   }
 
-  /** Somebody has looked for her in every hall. */
+  /** Somebody has looked for her in every hall. The others move up for him. */
   protected override async develop() {
     await this.wait(0.4);
     this.show('xl2');
-    await this.glide('xl2', { x: 185 }, 0.6);
+    for (const [who, x] of Object.entries(MOVED_UP)) this.glide(who as keyof typeof MOVED_UP, { x }, 0.6);
+    await this.glide('xl2', { x: 290 }, 0.6);
     this.playAnimation('xl', 'jing');
     this.playAnimation('xn', 'xiao');
   }

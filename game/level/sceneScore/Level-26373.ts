@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-26373.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
@@ -25,6 +26,7 @@ export default class Level26373 extends MakeOverLevelBase<typeof scene> {
       this.show('sheng');
       this.playAnimation('nv', 'tiaosheng');
     }
+    if (this.myChoose.at(-1) === 'ganmian') this.playRemoteSound(AUDIO_URL.HIT);
     if (this.myChoose.at(-1) === 'chuifeng') this.playAnimation('nv', 'fengtong');
     for (const angle of [24, -24, 24, -24, 0]) await tween(tool).to(0.3, { angle }, 'sineInOut').start().done();
     this.hide('sheng');

@@ -18,7 +18,7 @@ const her = person('woman', {
     yifu: { wear: 'sundress', color: 'teal', build: 'plump' },
     toufahou: { hair: 'tangled', color: 'brown' },
     lian_hou: { look: 'dirty' },
-    bengdai: { look: 'bandage', hidden },
+    bengdai: { icon: 'draw:towel', at: 'face', size: 130, z: 99, hidden },
     maotui: { look: 'legHair' },
     maotui_yuan: { look: 'legHair', build: 'round', hidden },
     maoshou_yuan: { look: 'furryArms', color: '#4a3440', build: 'round', hidden },

@@ -1,12 +1,26 @@
 // Three brothers share one photo for their blind dates, as that is cheaper. The girl asks for the photographer.
 
-import { person } from '../../../art/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
 const acts = { jing: { motion: 'scared', mood: 'shocked' } } as const;
+
+/** The photographer and his camera, on a toe cap. */
+const reflection = drawing(
+  () =>
+    oval(0, 0, 34, 26, '#8fb4d9') +
+    oval(0, -6, 14, 14, '#3b2b33') +
+    oval(0, -3, 12, 13, '#ffcfa8') +
+    rect(-15, 14, 30, 10, '#5f9a6c', 4) +
+    rect(-13, -2, 26, 14, '#22202b', 3) +
+    oval(0, 5, 5, 5, '#dfe9f5'),
+  () => ({ x: -34, y: -26, width: 68, height: 52 }),
+);
+const onToe = (dx: number) => ({ icon: reflection, at: 'feet', size: 44, dx, dy: 6, z: 99, hidden }) as const;
 
 const eldest = person('man', {
   wears: 'suit',
@@ -17,6 +31,8 @@ const eldest = person('man', {
     jiegeyanjing2: { face: 'happy', hidden },
     tuoxie: { shoes: 'slippers', color: 'pink' },
     pixie: { shoes: 'loafers', color: 'black', hidden },
+    zuoying: onToe(-27),
+    youying: onToe(27),
     jitui: { icon: 'poultry-leg', at: 'handLeft', size: 110 },
     jiegeshou1: { icon: 'bouquet', at: 'handLeft', size: 120, hidden },
     diaopai: { icon: 'label', at: 'chest', size: 100, dx: 40, z: 90 },
@@ -89,9 +105,9 @@ export default groupPhotoScene({
     win3: ['', '摄影师：这张不收你们钱了'],
   },
   people: {
-    p1: figure(eldest, { at: [-212, -590], scale: 0.94 }),
-    p3: figure(youngest, { at: [212, -590], scale: 0.94 }),
-    p2: figure(second, { at: [0, -565], scale: 0.94, starts: 'dou' }),
+    p1: figure(eldest, { at: [-212, -562], scale: 0.94 }),
+    p3: figure(youngest, { at: [212, -562], scale: 0.94 }),
+    p2: figure(second, { at: [0, -537], scale: 0.94, starts: 'dou' }),
   },
   faults: {
     p1_eyes: {
@@ -113,7 +129,7 @@ export default groupPhotoScene({
     p1_shoe: {
       on: ['p1', 'feet'],
       hides: 'tuoxie',
-      shows: 'pixie',
+      shows: ['pixie', 'zuoying', 'youying'],
       tips: '点击左边男人的拖鞋',
       says: '擦得真亮，把摄影师都照进去了',
     },

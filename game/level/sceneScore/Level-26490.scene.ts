@@ -1,7 +1,8 @@
 // Five villagers are back from a tug of war with the third prize. One stroke of the brush, and they are kings. The brush has been in
 // somebody's hair all the time.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
@@ -13,6 +14,11 @@ const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [
 const TEAM = { wears: 'hoodie', color: 'red' } as const;
 const acts = { ying: { motion: 'thumbsUp', mood: 'joy' }, han: { motion: 'idle', mood: 'shy' } } as const;
 const LETTER = { letters: 48, color: '#ffe08a' } as const;
+
+const stroke = drawing(
+  () => rect(0, 0, 5, 34, LETTER.color, 2),
+  () => ({ x: 0, y: 0, width: 5, height: 34 }),
+);
 
 const first = person('man', {
   ...TEAM,
@@ -207,6 +213,8 @@ export default groupPhotoScene({
       {
         san: words('三', LETTER, { at: [-74, 12] }),
         shu: words('王', LETTER, { at: [-74, 12], hidden }),
+        yibi: picture(stroke, { at: [-74, 28], size: [5, 34], hidden }),
+        bi: picture('writingBrush', { at: [-109, -14], size: 90, hidden }),
         zhe: words('者归来', LETTER, { at: [26, 12] }),
       },
     ),

@@ -15,7 +15,7 @@ const tomcat = animal('cat', {
     lianzang: { look: 'dirty' },
     maoqiu: { look: 'catHair', color: 'white' },
     yuci: { icon: 'bone', at: 'face', size: 46, dy: 36 },
-    after_11: { icon: 'sparkles', at: 'head', size: 90, dx: 30, dy: 10, hidden },
+    toufa4: { hair: 'slick', color: 'blonde', hidden },
   },
   acts: {
     deyi: { motion: 'handsOnHips', mood: 'smug' },
@@ -33,7 +33,7 @@ const lucky = animal('cat', {
     jinbi: { icon: 'coin', at: 'chest', size: 110, dy: 40 },
     erduo: { look: 'bowHat', color: 'red' },
   },
-  acts: { zhao: { motion: 'wave', mood: 'happy' } },
+  acts: { zhao: { motion: 'wave', mood: 'happy' }, kuai: { motion: 'wave', mood: 'happy', seconds: 0.35 } },
 });
 /** He had the same idea, and the same hat. */
 const jilted = (color: 'grey' | 'black' | 'brown' | 'white') =>
@@ -174,7 +174,7 @@ export default makeOverScene({
     win: { nan: 'mi' },
     win2: { laoban: 'shuo', nan: 'sha' },
     win3: { dui: true },
-    lose: { nan: 'animation' },
+    lose: { nan: 'animation', zhaocai: 'kuai' },
     lose2: { laoban: 'gan', nan: 'ku' },
   },
   game: {

@@ -88,7 +88,7 @@ export default makeOverScene({
     nv_talk: { at: [225, 130], tail: 'right', voice: 'girl' },
   },
   lines: {
-    '10001': ['nan_talk', '这个小姐姐真好看，真想跟她说句话'],
+    '10001': ['nan_talk', '这个小姐姐真好看，真想她用我上厕所'],
     '10002': ['nan_talk', '我要先变成人迷倒她'],
     win: ['nv_talk', '你真好看'],
     win2: ['nv_talk', '等我一下，我先上个厕所'],
@@ -254,7 +254,7 @@ export default makeOverScene({
     win2: { nv: 'ji', nan: 'animation' },
     win3: { nv: 'zhao', nan: 'shuohua' },
     lose: { nan: 'gaoxing' },
-    lose2: { nv: 'pao' },
+    lose2: { nv: { x: 315, does: 'pao' } },
   },
   game: {
     yushi: picture(backdrop('washroom')),

@@ -53,6 +53,7 @@ const boy = person('man', {
     tu: { motion: 'no', mood: 'sick' },
     ai: { motion: 'give', mood: 'love' },
     pao: { motion: 'scared', mood: 'shocked' },
+    tao: { motion: 'run', mood: 'shocked', pose: 'stand' },
     deng: { motion: 'idle', mood: 'sleepy' },
   },
 });

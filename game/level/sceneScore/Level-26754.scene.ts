@@ -20,6 +20,17 @@ const HAIR = byItself({ hair: 'short', color: 'brown' });
 /** The machine stands on whatever it has for legs. */
 const RAISED = { what: drawProp('washingMachine'), at: [0, -136] } as const;
 
+/** The machine without its legs: another box takes its place. */
+const IRON_BOX = ['tui_2', 'jitui_3', 'zhuotui_2'] as const;
+/** Whatever it is in, its arms are outside. */
+const front = true;
+const fridge = drawProp('fridge');
+/** As large as the machine. */
+const icebox = drawing(
+  () => moved('scale(0.9 0.55)', fridge.svg()),
+  () => ({ x: -101, y: -237, width: 202, height: 238 }),
+);
+
 const machine = moving(
   {
     xiyiji: 'washingMachine',
@@ -134,14 +145,14 @@ export default makeOverScene({
     {
       asks: '后背痒，挠完还要端椰子',
       cards: {
-        shou: ['双手', 'twoArms', '有手了，第一件事，挠痒痒', { what: 'twoArms', at: [0, -136] }],
+        shou: ['双手', 'twoArms', '有手了，第一件事，挠痒痒', { what: 'twoArms', at: [0, -136], front }],
         gouzi: [
           '钩子',
           'icon:hook',
           '背是挠到了，椰子漏了',
           [
-            { what: drawProp('icon:hook'), at: [-124, -190] },
-            { what: drawProp('icon:hook'), at: [124, -190] },
+            { what: drawProp('icon:hook'), at: [-124, -190], front },
+            { what: drawProp('icon:hook'), at: [124, -190], front },
           ],
         ],
         shoutao: [
@@ -149,8 +160,8 @@ export default makeOverScene({
           'icon:gloves',
           '里面是空的，椰子砸脚上了',
           [
-            { what: drawProp('icon:gloves'), at: [-130, -180] },
-            { what: drawProp('icon:gloves'), at: [130, -180] },
+            { what: drawProp('icon:gloves'), at: [-130, -180], front },
+            { what: drawProp('icon:gloves'), at: [130, -180], front },
           ],
         ],
       },
@@ -180,21 +191,16 @@ export default makeOverScene({
     {
       asks: '身子还是个铁盒子，谁的闲着借我',
       tips: '拖动模特到洗衣机',
-      hides: ['tui', 'jitui', 'zhuotui', 'shou', 'gouzi', 'shoutao'],
       cards: {
-        zhixiang: [
-          '纸箱',
-          'carton',
-          '从铁盒子，换成了纸盒子',
-          [
-            { what: 'carton', at: [0, -136], scale: 1.9 },
-            { what: 'shortLegs', scale: 1.16 },
-          ],
-        ],
-        bingxiang: ['冰箱', 'fridge', '凉快是凉快，关上门就黑', { what: 'fridge', scale: 0.9 }],
-        youtong: ['垃圾桶', 'bin', '谁往我肚子里扔果皮', { what: 'bin', scale: 2 }],
+        zhixiang: ['纸箱', 'carton', '从铁盒子，换成了纸盒子', { what: 'carton', at: [0, -136], scale: 1.9 }, IRON_BOX],
+        bingxiang: ['冰箱', 'fridge', '凉快是凉快，关上门就黑', { what: icebox, at: [0, -136] }, IRON_BOX],
+        youtong: ['垃圾桶', 'bin', '谁往我肚子里扔果皮', { what: 'bin', at: [0, -136], scale: 1.45 }, IRON_BOX],
       },
-      deed: ['软的，还有腰，能弯下去了', { what: BODY, at: UPRIGHT }],
+      deed: [
+        '软的，还有腰，能弯下去了',
+        { what: BODY, at: UPRIGHT },
+        ['tui', 'jitui', 'zhuotui', 'shou', 'gouzi', 'shoutao'],
+      ],
     },
   ],
   cues: {

@@ -1,6 +1,6 @@
 // The moon fairy is out, and her rabbit has to receive a suitor in her place. He has come for the rabbit.
 
-import { animal, byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { animal, byItself, drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
@@ -24,7 +24,7 @@ const fairy = person('woman', {
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
-    da: { motion: 'kick', mood: 'angry', loop: false },
+    chou: { motion: 'kick', mood: 'angry', loop: false },
     fei: { motion: 'faint', mood: 'dizzy' },
     xiu: { motion: 'idle', mood: 'shocked', shows: ['erduo'] },
   },
@@ -37,6 +37,7 @@ const pig = animal('pig', {
     daiji1: { motion: 'idle', mood: 'happy' },
     xiao: { motion: 'happy', mood: 'joy' },
     yi: { motion: 'think', mood: 'worried' },
+    chou: { motion: 'slap', mood: 'angry', loop: false },
     fei: { motion: 'faint', mood: 'dizzy' },
   },
 });
@@ -54,8 +55,12 @@ const general = person('prince', {
     xiao: { motion: 'happy', mood: 'joy' },
     kaixin: { motion: 'lookAround', mood: 'love' },
     da: { motion: 'no', mood: 'disgusted' },
+    chou: { motion: 'slap', mood: 'angry', loop: false },
   },
 });
+
+const smoke = (x: number) =>
+  figure(moving({ puff: 'puff' }, { animation: 'pop' }), { at: [x, -330], scale: 2.4, hidden, loop: false });
 
 export default makeOverScene({
   id: 26794,
@@ -221,7 +226,6 @@ export default makeOverScene({
     '15': { door_close: true, door_open: false, nan1: false },
     win: { door_close: false, door_open: true, nan2: 'kaixin', nv: 'xiu' },
     lose: { door_close: false, door_open: true, nan1: 'yi', nan2: 'da' },
-    zhu: { nv: 'da' },
   },
   game: {
     moon: picture(backdrop('heaven', 'evening')),
@@ -235,6 +239,8 @@ export default makeOverScene({
     nan1: figure(pig, { at: [205, -395], scale: 1.1 }),
     nan2: figure(general, { at: [205, -395], scale: 0.94, hidden }),
     door_close: picture(drawProp('door', { color: 'pink' }), { stands: [205, -395], scale: 1.3, hidden }),
+    yanwu: smoke(-150),
+    bianshenyanwu2: smoke(205),
   },
   boxes: {
     pig: touched([230, 420], { at: [205, -190] }),

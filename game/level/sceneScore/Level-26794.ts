@@ -8,7 +8,12 @@ const LAST_QUESTION = '6';
 export default class Level26794 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     peach: { id: 1, onto: 'tuzi' },
-    pig: { id: SUITOR, hold: 1, when: () => this.curStep === this.stepCount },
+    pig: {
+      id: SUITOR,
+      hold: 1,
+      when: () => this.curStep === this.stepCount,
+      does: () => void this.dealShowPlayAnim('bianshenyanwu2'),
+    },
   } as const;
 
   protected override initLevelNode() {
@@ -27,6 +32,7 @@ export default class Level26794 extends MakeOverLevelBase<typeof scene> {
   /** Whatever she becomes, she becomes in a puff. */
   protected override dress(name: string) {
     this.playRemoteSound(AUDIO_URL.SMOKE);
+    this.dealShowPlayAnim('yanwu');
     super.dress(name);
   }
 
@@ -40,12 +46,19 @@ export default class Level26794 extends MakeOverLevelBase<typeof scene> {
     this.show('nan2');
     return super.winAnim();
   }
-  /** The one who has spoken strikes. */
+  /** Whoever has spoken strikes, and the other one falls. */
   protected override async loseAnim() {
     if (this.isDone(SUITOR)) this.show('nan2');
     await super.loseAnim();
+    const suitor = this.isDone(SUITOR) ? 'nan2' : 'nan1';
+    const [striker, struck] = this.lastWords === 'zhu' ? (['nv', 'nan1'] as const) : ([suitor, 'nv'] as const);
+    const { x } = this.at(striker);
+    await this.glide(striker, { x: (x + this.at(struck).x) / 2 }, 0.2);
+    this.playAnimation(striker, 'chou', false);
+    await this.wait(0.3);
     this.playRemoteSound(AUDIO_URL.HIT);
-    this.playAnimation(this.lastWords === 'zhu' ? 'nan1' : 'nv', 'fei');
+    this.playAnimation(struck, 'fei');
+    this.glide(striker, { x });
     await this.wait(1);
   }
 }

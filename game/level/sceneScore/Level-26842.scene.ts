@@ -2,7 +2,7 @@
 // Then she sees what they have kept away all the time: a cockroach.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture, portrait, standee } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, picture, portrait, standee } from '../../../workshop/kit/index.ts';
 import { rowBehind } from './ghostScare.scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -12,16 +12,27 @@ const GOWN = { color: 'white', sleeve: 'long', length: 0.9, flare: 20 } as const
 const girl = person('woman', {
   wears: 'pyjamas',
   color: 'pink',
-  slots: { gown: { wear: 'dress', ...GOWN, hidden: true } },
+  slots: {
+    gown: { wear: 'dress', ...GOWN, hidden: true },
+    jing: { icon: 'mirror', at: 'handLeft', size: 110, hidden: true },
+    dao: { icon: 'kitchen-knife', at: 'handLeft', size: 90, hidden: true },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     brave: { motion: 'handsOnHips', mood: 'smug' },
-    animation3: { motion: 'scared', mood: 'scared' },
-    animation4: { motion: 'idle', mood: 'shocked' },
+    animation3: { motion: 'scared', mood: 'scared', shows: ['jing'] },
+    animation4: { motion: 'idle', mood: 'shocked', shows: ['dao'] },
     animation6: { motion: 'scared', mood: 'scared' },
   },
 });
+/** There are still embers in it. */
+const firePan = collage(
+  [drawProp('basin', { color: '#4b4753' }), 0, 0, 170],
+  ['charcoal', 0, 24, 90],
+  ['icon:fire', -4, 44, 30],
+);
 const doorGod = person('official', { color: 'green', mood: 'angry', slots: { beard: { look: 'longBeard' } } });
+const poster = collage([drawProp('poster', { plain: 1, color: 'red' }), 0, 0, 132], [standee(doorGod), 0, 0, 108]);
 const ghost = person('ghost', {
   acts: {
     animation: { motion: 'float', mood: 'smug' },
@@ -73,13 +84,13 @@ export default sceneScoreScene({
   },
   steps: [
     { id: 1, tips: '点击墙上的钟', says: ['gui_talk', '六点了？我先下班'] },
-    { id: 2, tips: '左滑窗帘，拖动僵尸到女鬼', says: ['gui_talk', '前男友怎么在这，晦气'] },
-    { id: 3, tips: '拖动大蒜到女鬼', says: ['gui_talk', '晚上还约了人，不吃这个'] },
-    { id: 4, tips: '点击电脑，拖动视频里的老太太到女鬼', says: ['gui_talk', '妈，我没熬夜，这就回去睡'] },
-    { id: 5, tips: '左滑衣柜门，拖动照片到女鬼', says: ['gui_talk', '谁拍的，连美颜都没开'] },
+    { id: 2, tips: '左滑窗帘，拖动僵尸给女鬼', says: ['gui_talk', '前男友怎么在这，晦气'] },
+    { id: 3, tips: '拖动大蒜给女鬼', says: ['gui_talk', '晚上还约了人，不吃这个'] },
+    { id: 4, tips: '点击电脑，拖动视频里的老太太给女鬼', says: ['gui_talk', '妈，我没熬夜，这就回去睡'] },
+    { id: 5, tips: '左滑衣柜门，拖动照片给女鬼', says: ['gui_talk', '谁拍的，连美颜都没开'] },
     { id: 6, tips: '点击抽屉，拖动纸钱到火盆', says: ['gui_talk', '发工资了？我去逛个街'] },
     { id: 7, tips: '拖动白裙子给女孩', says: ['gui_talk', '撞衫了，我回去换一件'] },
-    { id: 8, tips: '左滑衣柜门，拖动门神到女鬼', says: ['gui_talk', '保安大哥，我走错门了'] },
+    { id: 8, tips: '左滑衣柜门，拖动门神给女鬼', says: ['gui_talk', '保安大哥，我走错门了'] },
     { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动镜子给女孩', says: ['nv_talk', '啊，有鬼！哦，是我自己'] },
     {
       id: 10,
@@ -90,6 +101,7 @@ export default sceneScoreScene({
   ],
   game: {
     room: picture(backdrop('room', 'night')),
+    xialou: picture(drawProp('stairs', { color: '#8d86b8' }), { stands: [285, -505], size: 210 }),
     window: picture(drawProp('window', { night: 1 }), { at: [-255, 165], size: 190 }),
     door2: picture(drawProp('wardrobe', { open: 1 }), { stands: [298, -250], size: [176, 320], hidden: true }),
     peek: picture('icon:cockroach', { at: [-31, 270], size: 74, angle: -130 }),
@@ -98,6 +110,7 @@ export default sceneScoreScene({
     cabinet_open: picture(drawProp('drawers', { open: 1 }), { stands: [290, -650], size: 150, hidden: true }),
     fire_paper: picture('fire', { stands: [20, -585], size: 130, hidden: true }),
     nvzhu: figure(girl, { at: [-125, -480], scale: 0.95 }),
+    gua: picture('icon:watermelon', { stands: [-30, -500], size: 110, hidden: true }),
     cockroach: picture('icon:cockroach', { at: [120, -100], size: 150, hidden: true, has: [floats] }),
   },
   boxes: {
@@ -108,16 +121,12 @@ export default sceneScoreScene({
     curtain: touched('curtains', { at: [-255, 165], size: 220 }),
     clock: touched(drawProp('wallClock', { time: [0, 0] }), { at: [-70, 300], size: 120 }),
     photo: carried(drawProp('photo', { show: 'ghost' }), { at: [298, -10], size: 100, hidden: true }),
-    guardian: carried(
-      drawProp('poster', { plain: 1, color: 'red' }),
-      { at: [298, -155], size: [90, 132], hidden: true },
-      { shen: figure(doorGod, { at: [0, -56], scale: 0.21 }) },
-    ),
+    guardian: carried(poster, { at: [300, -165], size: 110, hidden: true }),
     cloth: carried(outfit('dress', GOWN), { at: [-312, 0], size: 72 }),
     mirror: carried('icon:mirror', { at: [-312, -152], size: 108 }),
     pc_box: touched(drawProp('computer', { on: 1 }), { stands: [-250, -514], size: 150 }),
     gui_woman: carried(portrait(person('oldWoman', { mood: 'angry' })), { at: [-250, -448], size: 120, hidden: true }),
-    bowl: picture('basin', { stands: [20, -640], size: 140 }),
+    bowl: picture(firePan, { stands: [20, -640], size: 140 }),
     food: carried('icon:garlic', { at: [165, -600], size: 90 }),
     knife: carried('icon:kitchen-knife', { at: [-100, -600], size: 90 }),
     cabinet_box: touched('drawers', { stands: [290, -650], size: 150 }),

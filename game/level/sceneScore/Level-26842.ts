@@ -5,7 +5,7 @@ import type scene from './Level-26842.scene.ts';
 export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui'> {
   protected readonly ghost = 'nvgui';
   protected readonly calm = 'animation';
-  protected override readonly comesFrom = { x: 260, y: 0 };
+  protected override readonly comesFrom = { x: 260, y: 110 };
 
   protected override readonly boxes = {
     clock: {
@@ -51,6 +51,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     knife: {
       id: 10,
       onto: 'nvzhu',
+      brings: ['gua'],
       does: () => void this.playAnimation('nvzhu', 'animation4'),
     },
   } as const;

@@ -33,17 +33,19 @@ export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
 /** Something that is seen on a person, or on a thing that is made over. */
 type Look =
-  | Layer
+  | (Layer & Bound)
   | Drawing
-  | {
+  | (Bound & {
       readonly what: Drawing | PropName;
       readonly at?: readonly [number, number];
       readonly scale?: number;
-      /** Only seen on who has chosen these cards: it shows how they look from now on. */
-      readonly on?: readonly string[];
       /** Nothing that comes later hides it. */
       readonly front?: true;
-    };
+    });
+interface Bound {
+  /** Only seen on who has chosen these cards: it shows how they look from now on. */
+  readonly on?: readonly string[];
+}
 
 /** The words about it, what is seen on the one who is made over from now on, and what no longer. */
 type Result<B extends string> = readonly [
@@ -239,9 +241,10 @@ const slotsFor = (name: string, shows: Look | readonly Look[] = []): Looks =>
   );
 function hiddenLook(look: Look) {
   if ('svg' in look) return { what: look, hidden: true };
-  if (!('what' in look)) return { ...look, hidden: true };
-  const { on, front, ...layer } = look;
-  return { ...layer, hidden: true };
+  const { on, ...layer } = look;
+  if (!('what' in layer)) return { ...layer, hidden: true };
+  const { front, ...thing } = layer;
+  return { ...thing, hidden: true };
 }
 const isInFront = (look: Look) => 'front' in look && look.front === true;
 
