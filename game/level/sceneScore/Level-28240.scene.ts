@@ -181,7 +181,7 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { nan: 'jiang' },
-    '10002': { nan: 'lou', pei: { x: -225, does: 'song' } },
+    '10002': { nan: 'lou', pei: 'song' },
     '10003': { pei: 'kao', nvzhu: 'qi' },
     '1': { nvzhu: 'animation' },
     win: { nan: 'ai' },

@@ -129,7 +129,12 @@ export default makeOverScene({
           { ...ROD, icon: bentRod },
         ],
         jin: ['纯金竿', drawProp('fishingRod', { color: 'gold' }), '太沉了，先下水的是我', { ...ROD, color: 'gold' }],
-        mu: ['木头竿', drawProp('fishingRod', { color: 'brown' }), '咔嚓，它拿去当牙签了', { ...ROD, icon: brokenRod, size: 165, grip: [0, 0.9] }],
+        mu: [
+          '木头竿',
+          drawProp('fishingRod', { color: 'brown' }),
+          '咔嚓，它拿去当牙签了',
+          { ...ROD, icon: brokenRod, size: 165, grip: [0, 0.9] },
+        ],
       },
     },
     {
