@@ -59,7 +59,7 @@ const fish = moving(
     lian: { what: 'necklace', at: [-16, -6], scale: 0.28 },
     cai: { what: drawProp('icon:leafy-green'), at: [-41, -17], scale: 0.2 },
     gan: { what: 'fishingRod', at: [26, -30], scale: 0.17, hidden },
-    qian: { what: toothpick, at: [-48, -8], scale: 0.22, hidden },
+    qian: { what: toothpick, at: [-50, -22], scale: 0.22, hidden },
     xiangji: { what: drawProp('icon:camera'), at: [-18, -12], scale: 0.3, hidden },
   },
   {
