@@ -123,7 +123,7 @@ export default piecesScene({
   levelType: '搞笑',
   answers: 'slot1',
   view: {
-    at: [0, 60],
+    at: [0, 130],
     width: 860,
     of: {
       wall: picture(backdrop('room', 'evening')),
