@@ -46,7 +46,7 @@ const seats = benches({
       mood: 'hungry',
       slots: {
         after_1: { look: 'facePaint', color: 'red', hidden: true },
-        tomato: { icon: 'tomato', at: 'chest', size: 100, hidden: true },
+        tomato: { icon: 'tomato', at: 'chest', size: 110, z: 89, hidden: true },
       },
       acts: { at_1: { ...happy, shows: ['tomato'] } },
     }),

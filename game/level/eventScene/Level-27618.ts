@@ -31,12 +31,21 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
   /** The wardrobe rattles with her clothes until she has said her line. */
   protected override async sayStep(id: number) {
     if (id !== CLOTHES) return super.sayStep(id);
-    const parts = [this.at('gui2'), this.at('after_8')];
-    const shaking = parts.map(part => tween(part).by(0.1, { x: 6 }).by(0.2, { x: -12 }).by(0.1, { x: 6 }).forever());
-    for (const one of shaking) one.start();
+    const shaking = [this.at('gui2'), this.at('after_8')].map(part => {
+      const { x } = part;
+      const shake = tween(part)
+        .to(0.1, { x: x + 6 })
+        .to(0.1, { x: x - 6 })
+        .forever()
+        .start();
+      return () => {
+        shake.stop();
+        part.x = x;
+      };
+    });
     this.playLevelSound('rattles', true);
     await this.tell(`${id}`);
-    for (const one of shaking) one.stop();
+    for (const stop of shaking) stop();
     this.stopLevelSound('rattles');
     await this.tell(...this.wishNow());
   }

@@ -159,10 +159,7 @@ export default eventScene({
       }),
       { at: [318, -430], scale: 0.62 },
     ),
-    after_4: group(
-      { before_6: picture('slipper', { at: [288, -322], size: 28, angle: 170 }) },
-      { hidden: true },
-    ),
+    after_4: group({ before_6: picture('slipper', { at: [288, -322], size: 28, angle: 170 }) }, { hidden: true }),
     after_6: group(
       {
         tuo1: picture('slipper', { at: [130, -322], size: 26, angle: 8 }),
