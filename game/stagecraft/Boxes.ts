@@ -24,6 +24,7 @@ interface Touchable {
   readonly swipesAtOnce: boolean;
   readonly waitsForReturn: boolean;
   readonly harmsOnlyWhenMeant: boolean;
+  readonly placesAreExact: boolean;
   named(name: string): Node;
   after(seconds: number, act: () => void): void;
   handedOut(touched: Node): Node;
@@ -341,6 +342,7 @@ export class Boxes<Name extends string> {
 
   /** Letting go only somewhere near never loses. */
   #meantOnPerson(box: Node, finger: Point, moved: Point): Use<Name> | undefined {
+    if (this.#level.placesAreExact) return undefined;
     const uses = box.child('move') && !this.#isOnlyTouched(box, moved) ? this.#usesOf(box) : [];
     const drops = uses.filter(use => use.onto && use.within === undefined && this.#rules.isToDo(use));
     const places = drops.map(use => this.#placeOf(use)!);

@@ -63,6 +63,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   waitsForReturn = false;
   /** A thing let go only near a place does no harm there: the finger has to point at it. */
   harmsOnlyWhenMeant = false;
+  /** A thing for somebody's eyes has to be dropped on them. Elsewhere any spot of him will do. */
+  placesAreExact = false;
   readonly #things = new Boxes<NodeName<S>>(this, {
     boxOf: box => this.boxOf(box),
     isPossible: use => this.#isPossible(use),
@@ -173,7 +175,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
       const use = {
         id,
         when: () => this.#missing(after).every(cue => this.isRecipe && typeof cue === 'number'),
-        [row.works ? 'makes' : 'brings']: this.broughtBy(id),
+        [row.works ? 'makes' : 'brings']: this.#isTooEarly(id) ? [] : this.broughtBy(id),
         ...(row.returns && { returns: true as const }),
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
@@ -217,6 +219,11 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return false;
   }
 
+  /** Of a recipe a step that comes too early loses, and nothing comes of it. */
+  #isTooEarly(id: number): boolean {
+    return this.isRecipe && this.comesFirst(id).length > 0;
+  }
+
   protected workWith(tool: NodeName<S>, place: NodeName<S>, motion: ToolMotion): Promise<void> {
     this.playSound(`work_${motion}`);
     return seeAtWork(this.at(tool), this.at(place), motion, this.work);
@@ -231,6 +238,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   #done(row: StepRow, thing: NodeName<S>): void | Promise<void> {
     const id = Number(row.id);
+    if (this.#isTooEarly(id)) return;
     this.setShown(`area_${id}`, false);
     this.#close(row.ends);
     this.follow(this.cueOf(id));

@@ -306,7 +306,7 @@ class Dressing extends Level {
   };
 }
 
-test('let go anywhere on somebody, a thing is for his head if it has no other place on him', async () => {
+test('let go anywhere on somebody, a thing is for his head if it has no other place on him, and the level is not exact', async () => {
   const game = {
     girl: figure(person('girl'), { at: [0, 0] }),
     head: area([100, 100], { at: [0, 390] }),
@@ -319,6 +319,11 @@ test('let go anywhere on somebody, a thing is for his head if it has no other pl
   await player.drag('apple', [200, 200]);
   await player.wait(1);
   expect(worn).toEqual([]);
+  (level as Dressing).placesAreExact = true;
+  await player.drag('apple', [0, 200]);
+  await player.wait(1);
+  expect(worn).toEqual([]);
+  (level as Dressing).placesAreExact = false;
   await player.drag('apple', [0, 200]);
   expect(worn).toEqual(['head']);
   leave();

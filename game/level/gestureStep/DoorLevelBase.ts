@@ -12,13 +12,15 @@ export abstract class DoorLevelBase<S extends Scene = Scene> extends RegisterEve
   protected override readonly holdSeconds = 2;
 
   protected override async takeStep(id: number): Promise<void> {
-    if (id === IN_TIME || id === EARLY) {
-      for (const name of ['before_11', 'waiting']) this.setShown(name, false);
-      this.setShown('opened', true);
-      this.setShown('nv', true);
-      this.glide('nan' as NodeName<S>, { x: OUT_OF_SIGHT }, LEAVING_SECONDS);
-    }
+    if (id === IN_TIME || id === EARLY) this.openDoor();
     await super.takeStep(id);
+  }
+
+  protected openDoor(): void {
+    for (const name of ['before_11', 'waiting']) this.setShown(name, false);
+    this.setShown('opened', true);
+    this.setShown('nv', true);
+    this.glide('nan' as NodeName<S>, { x: OUT_OF_SIGHT }, LEAVING_SECONDS);
   }
 
   /** He hears what she has seen first. */

@@ -1,7 +1,7 @@
 // A girl does her homework while her mother looks in at the door. Her
 // brother has been on the toilet for an hour. Mothers have mothers, too.
 
-import { person } from '../../../art/index.ts';
+import { byItself, person } from '../../../art/index.ts';
 import { backdrop, button, figure, group, noted, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, TAKES } from './sorting.scene.ts';
 
@@ -21,10 +21,11 @@ const brother = person('schoolboy', {
 });
 const mother = person('mother', {
   mood: 'angry',
-  slots: { shouji: { ...phone, hidden } },
+  slots: { shouji: { ...phone, hidden }, youxi: { icon: 'icon:video-game', at: 'handRight', size: 90, hidden } },
   acts: {
     animation2: { motion: 'point', mood: 'angry' },
     animation4: { motion: 'scared', mood: 'shocked' },
+    ju: { motion: 'holdUp', mood: 'angry', shows: ['youxi'] },
     zhan: { motion: 'phone', mood: 'joy', shows: ['shouji'] },
   },
 });
@@ -123,7 +124,7 @@ export default sortingScene({
     },
     {
       name: '眼镜',
-      what: noted('icon:glasses', '没有镜片'),
+      what: noted(byItself({ look: 'glasses' }), '没有镜片'),
       to: 'left',
       left: '戴上它，发呆也像在思考',
       right: '里面全是水汽，戴了更看不见',
@@ -155,7 +156,7 @@ export default sortingScene({
       name: '牛奶',
       what: 'icon:glass-of-milk',
       to: 'left',
-      left: '妈妈端来的，她围裙里叮了一声',
+      left: '妈妈端来的，她兜里叮了一声',
       right: '在厕所喝这个，我说不清楚',
     },
     {
@@ -186,8 +187,8 @@ export default sortingScene({
     map1: group({
       room: picture(backdrop('bedroom')),
       kaichang1: figure(sister, { at: [-210, -460], scale: 0.95 }),
-      kaichang2: figure(brother, { at: [-20, -460], scale: 0.95 }),
       mama: figure(mother, { at: [230, -400], scale: 0.9 }),
+      kaichang2: figure(brother, { at: [600, -460], scale: 0.95 }),
     }),
     map2: group(
       {
@@ -214,9 +215,8 @@ export default sortingScene({
     map4: group(
       {
         room: picture(backdrop('bedroom')),
-        map4Mama: figure(mother, { at: [-35, -330], scale: 0.85, starts: 'animation2' }),
-        console: picture('icon:video-game', { at: [-60, -470], size: 90 }),
-        crisps: picture('snackBag', { at: [45, -465], size: 90 }),
+        map4Mama: figure(mother, { at: [-35, -330], scale: 0.85, starts: 'ju' }),
+        crisps: picture('snackBag', { at: [-10, -465], size: 90 }),
         jiesuan4: board('妈妈胜', 4),
       },
       { hidden },

@@ -24,7 +24,9 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
   );
 
   protected async startGame() {
-    await this.speak('10001', '10002', '10003', '10004');
+    await this.speak('10001', '10002');
+    await this.glide('kaichang2', { x: -20 }, 1);
+    await this.speak('10003', '10004');
     this.playLevelSound('door');
     await this.glide('kaichang2', { x: 600 });
     this.map1To2('10005');

@@ -60,6 +60,15 @@ const boy = person('boy', {
     at_10: { motion: 'point', mood: 'smug' },
   },
 });
+/** He shows what is still lacking. */
+const rival = person('boy', {
+  hair: 'short',
+  hairColor: 'black',
+  wears: 'palace',
+  color: 'yellow',
+  mood: 'smug',
+  slots: { mian: { look: 'emperorHat' } },
+});
 const mother = person('mother', {
   mood: 'shocked',
   acts: {
@@ -97,7 +106,7 @@ export default eventScene({
     wish_9: ['nan_talk', '还缺个忠臣，见了我就摇尾巴'],
     wish_6: ['nan_talk', '上朝得敲锣，家里啥一敲就响'],
     wish_3: ['nan_talk', '皇上得有玉玺，咱家啥能盖章'],
-    '10001': ['nan_talk', '妈，我一会儿演皇上，老师发了片叶子'],
+    '10001': ['nan_talk', '妈，我也演皇上，老师就发了片叶子'],
     '10002': ['ma_talk', '衣服呢，你咋现在才说'],
     not_10: ['nan_talk', '还没备齐呢，坐早了'],
     lose: ['chen_talk', '坐这么早，椅子都让你坐塌了'],
@@ -170,6 +179,7 @@ export default eventScene({
     home: half('livingRoom', LEFT),
     theatre: half('stage', RIGHT),
     chao: area([350, 980], { at: [RIGHT, -170] }),
+    huang2: figure(rival, { at: [312, -235], scale: 0.5 }),
     after_5: picture('carpet', { at: [200, -400], size: 330, hidden }),
     cord: group({ after_6: picture('fishingLine', { at: [290, 240], size: [6, 290], hidden }) }),
     after_6: picture(gong, {

@@ -129,7 +129,7 @@ export default eventScene({
     { id: 10, tips: '拖动鞭子给站着的女生', says: ['nodeTalk5', '她有疤我也有，胭脂画的'] },
     { id: 11, tips: '拖动变给门', says: ['nodeTalk5', '从今往后，我就是府里小姐'] },
     { id: 21, unless: [1], extra: true, trap: true, errorTips: WIPE, says: ['nodeTalk5', '脸还没擦，变完也是花猫'] },
-    { id: 22, unless: [1], extra: true, trap: true, errorTips: WIPE, says: ['nodeTalk5', '水变没了，我拿啥洗脸'] },
+    { id: 22, unless: [1], extra: true, trap: true, errorTips: WIPE, says: ['nodeTalk5', '先别变，水没了我拿啥洗脸'] },
   ]),
   game: {
     map1: group({

@@ -4,6 +4,7 @@ import type scene from './Level-27202.scene.ts';
 type Level = Play<typeof scene>;
 
 const sendToSleep: Level = async player => {
+  await player.drag('move102', 'move103');
   await player.tap('click101');
   await player.drag('move1033', 'areaRole');
   await player.drag('move201', 'areaRole');
@@ -13,7 +14,6 @@ const sendToSleep: Level = async player => {
   await player.swipe('LSlide303', 'left');
   await player.drag('move301', 'areaRole');
   await player.hold('longClick302', 2.1);
-  await player.swipe('LSlide303', 'left');
 };
 
 export const win: Level = async player => {
@@ -21,13 +21,13 @@ export const win: Level = async player => {
   await player.tap('clickRuleDialog');
   await player.tap('mingpai');
   await player.tap('clickNameDialog');
-  await player.drag('move102', 'move103');
   await sendToSleep(player);
+  await player.swipe('LSlide303', 'left');
 };
 
-/** With the lights on he does the sum. */
+/** She has just begun to like what she sees. */
 export const lose: Level = async player => {
-  await player.drag('move102', 'move103');
-  await player.drag('move1033', 'areaRole');
   await sendToSleep(player);
+  await player.hold('huantai', 2.1);
+  await player.swipe('LSlide303', 'left');
 };

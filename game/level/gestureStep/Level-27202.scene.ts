@@ -11,6 +11,8 @@ const hidden = true;
 const BED = [60, -300] as const;
 const SIZE = 1.25;
 const JUDGE = [-245, -655] as const;
+const TELEVISION = { stands: [120, 165], size: 190 } as const;
+const SWITCH = { at: [300, 90], size: 90 } as const;
 
 const drape = drawing(
   () =>
@@ -116,7 +118,7 @@ export default eventScene({
     no_6: ['nan_talk', '空杯子，里面没人说话'],
     no_10: ['nai_talk', '腿凉，看不进去'],
     no_11: ['nai_talk', '墨镜别动，规则有啥好看的'],
-    lose: ['ping_talk', '一号还在做题，全吵醒了'],
+    lose: ['ping_talk', '三号笑得太大声，全吵醒了'],
     win: ['nodeTalk', '三位都睡着了，评委请打分'],
     win2: ['ping_talk', '呼噜，呼噜'],
     win3: ['nodeTalk', '冠军是评委，他第一个睡的'],
@@ -130,6 +132,7 @@ export default eventScene({
       else: ['nan_talk', '别推我，我在背明天的稿子'],
     },
     before_12: { LSlide303: ['nai_talk', '墨镜戴歪了，往左推推'] },
+    huantai: ['nai_talk', '别动电视，我正看着呢'],
     ren3: ['nai_talk', '我精神着呢，不信看我眼睛'],
     before_6: { move2011: 'no_6' },
     longClick202: ['nan_talk', '篮子盖得紧，按久一点'],
@@ -139,14 +142,6 @@ export default eventScene({
       { id: 1, tips: '点击关灯', says: ['nodeTalk2', '黑了，正好讲鬼故事'] },
       { id: 2, tips: '拖动粉笔到黑板', says: ['nodeTalk2', '等等，那是数学题吗'] },
       { id: 3, after: [1, 2], tips: '拖动数学题给选手', says: ['nodeTalk2', '这题我会，呼噜'] },
-      {
-        id: 21,
-        unless: [1],
-        extra: true,
-        trap: true,
-        errorTips: '您的操作已失误，正确操作为：先点击关灯',
-        says: ['nodeTalk2', '灯这么亮，我先做完再说'],
-      },
     ]),
     ...chapter(2, [
       { id: 5, gone: true, tips: '拖动牛奶给选手', says: ['nan_talk', '喝完了，梦里还得开会'] },
@@ -157,17 +152,22 @@ export default eventScene({
       { id: 10, tips: '拖动小被子给选手', says: ['nai_talk', '我不睡，我就盖盖腿'] },
       { id: 11, after: [10], tips: '长按电视换台', says: ['nai_talk', '这集好看，评委都看得直点头'] },
       { id: 12, after: [11], tips: '左滑墨镜', says: ['nai_talk', '别换台，我没睡，呼噜'] },
+      {
+        id: 21,
+        after: [11],
+        extra: true,
+        trap: true,
+        errorTips: '您的操作已失误，奶奶爱看的节目不能再换台',
+        says: ['nai_talk', '换成相声了，这下更精神了'],
+      },
     ]),
   ],
   game: {
     stage: picture(backdrop('stage')),
     after_1: picture(backdrop('stage', 'night'), { hidden }),
-    after_11: picture(drawProp('television', { on: 1, show: 'people-hugging' }), {
-      stands: [120, 165],
-      size: 190,
-      hidden,
-    }),
-    longClick302: touched(drawProp('television', { on: 1, show: 'scroll' }), { stands: [120, 165], size: 190 }),
+    after_21: picture(drawProp('television', { on: 1, show: 'microphone' }), { ...TELEVISION, hidden }),
+    huantai: touched(drawProp('television', { on: 1, show: 'people-hugging' }), { ...TELEVISION, hidden }),
+    longClick302: touched(drawProp('television', { on: 1, show: 'scroll' }), TELEVISION),
     ledge: picture('wallShelf', { stands: [120, 146], size: 210 }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 27], scale: SIZE }),
     ren1: figure(pupil, seatIn('bed', BED, pupil, SIZE)),
@@ -176,8 +176,15 @@ export default eventScene({
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 27], scale: SIZE }),
     after_10: picture('quilt', { at: [BED[0], -225], size: 230, hidden }),
     areaRole: area([300, 330], { at: [BED[0], -150] }),
+    kaideng: picture(drawProp('lightSwitch', { on: 1 }), SWITCH),
     scene1: group({
-      click101: touched('lightSwitch', { at: [300, 90], size: 90 }),
+      guandeng: picture('lightSwitch', SWITCH),
+      click101: touched(drawProp('lightSwitch', { on: 1 }), SWITCH),
+      after_3: picture(
+        board,
+        { at: [40, -215], size: 130, hidden },
+        { sum3: words('3x+7y=？', { letters: 21, color: '#ffffff' }, { at: [0, 3] }) },
+      ),
       before_2: group({ move103: picture(board, { at: [235, -560], size: 210 }) }),
       move1033: carried(
         board,
@@ -206,20 +213,6 @@ export default eventScene({
         move301: carried('quilt', { at: [20, -560], size: 140 }),
       },
       { hidden },
-    ),
-    after_lose: group(
-      {
-        ti: picture(
-          board,
-          { at: [10, -30], size: 200 },
-          { sum2: words('3x+7y=？', { letters: 34, color: '#ffffff' }, { at: [0, 4] }) },
-        ),
-        xiaoming: figure(person('boy', { mood: 'joy', acts: { animation: 'write' } }), {
-          at: [-110, -150],
-          scale: 0.62,
-        }),
-      },
-      { at: [220, -480], hidden },
     ),
     mingpai: group(
       {

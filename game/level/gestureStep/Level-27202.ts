@@ -12,12 +12,7 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     click101: { id: 1 },
     move102: { id: 2, onto: 'move103', brings: ['move1033'] },
-    move1033: {
-      uses: [
-        { id: 3, onto: 'areaRole' },
-        { id: 21, onto: 'areaRole', returns: true },
-      ],
-    },
+    move1033: { id: 3, onto: 'areaRole' },
     move201: { id: 5, onto: 'areaRole', brings: ['move2011'] },
     longClick202: { hold: this.holdSeconds, brings: ['move202'] },
     move202: { id: 6, onto: 'move2011', hides: ['move2011'], brings: ['move203'] },
@@ -25,10 +20,11 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
     move301: { id: 10, onto: 'areaRole' },
     longClick302: {
       uses: [
-        { id: 11, hold: this.holdSeconds },
+        { id: 11, hold: this.holdSeconds, brings: ['huantai'] },
         { stays: true, brings: ['clickRuleDialog'] },
       ],
     },
+    huantai: { id: 21, hold: this.holdSeconds },
     mingpai: { stays: true, brings: ['clickNameDialog'] },
     clickNameDialog: { does: () => {} },
     clickRuleDialog: { does: () => {} },

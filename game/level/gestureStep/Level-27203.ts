@@ -5,6 +5,7 @@ const SOUND_SECONDS = 1.5;
 
 /** Fourteen steps to beauty. One bottle has to do for two of them. */
 export default class Level27203 extends ErrandLevelBase<typeof scene> {
+  override placesAreExact = true;
   protected override readonly deeds = { 20: () => this.#soak() } as const;
 
   /** Nobody can carry one to the other while the shelf scrolls. */

@@ -50,6 +50,7 @@ const fan = person('woman', {
 });
 
 const DOOR = { stands: [310, -215], size: [150, 300] } as const;
+const TABLE = { stands: [55, -215], size: 170 } as const;
 
 export default eventScene({
   id: 27298,
@@ -152,7 +153,8 @@ export default eventScene({
     after_4: picture(drawProp('quilt', { folded: 1, color: 'red' }), { stands: [-170, -215], size: 120, hidden }),
     area1: area([130, 150], { at: [-290, -120] }),
     area4: area([210, 130], { at: [-170, -215] }),
-    taizi: picture('dressingTable', { stands: [55, -215], size: 170 }),
+    taizi: picture('dressingTable', TABLE),
+    kaitai: picture(drawProp('dressingTable', { open: 1, inside: [] }), { ...TABLE, hidden }),
     before_5: picture('icon:love-letter', { at: [25, -115], size: 78 }),
     after_5: picture('icon:rose', { at: [-6, -104], size: 62, hidden }),
     area5: area([90, 90], { at: [25, -115] }),
@@ -165,9 +167,10 @@ export default eventScene({
     nv: figure(reader, { at: [212, -500], scale: 0.82, hidden }),
     area3: area([150, 230], { at: [212, -330], hidden }),
     area2: area([150, 170], { at: [212, -120], hidden }),
-    area10: picture('compact', { at: [20, -290], size: 90, hidden }),
-    fenhe: carried('makeup', { at: [20, -290], size: 110, hidden }),
-    taijian: figure(person('eunuch'), { at: [275, -360], scale: 0.78 }),
+    area10: picture('compact', { at: [62, -150], size: 74, hidden }),
+    fenhe: carried('makeup', { at: [62, -150], size: 90, hidden }),
+    ren3: figure(person('servant'), { at: [150, -385], scale: 0.72, hidden }),
+    taijian: figure(person('eunuch'), { at: [275, -360], scale: 0.78, hidden }),
     huangdi: figure(emperor, { at: [300, -330], scale: 0.8, hidden }),
     cards: wordCards('变', 10, [0, -590]),
     map1: group({

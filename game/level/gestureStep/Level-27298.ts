@@ -1,6 +1,8 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27298.scene.ts';
 
+const DOOR = { x: 310, y: -225 } as const;
+
 /** Once she is out of bed, everything may be changed in any order, and the door last. */
 export default class Level27298 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -21,7 +23,7 @@ export default class Level27298 extends ErrandLevelBase<typeof scene> {
     LSlide8: { swipe: 'left', when: () => this.#isUp, brings: ['area8'] },
     RSlide9: { swipe: 'right', when: () => this.#isUp, brings: ['move9'] },
     move9: { id: 9, onto: 'area2', does: () => this.change('nv', { shows: ['nvtouguan'] }) },
-    longClick10: { hold: this.holdSeconds, when: () => this.#isUp, brings: ['area10'] },
+    longClick10: { hold: this.holdSeconds, when: () => this.#isUp, hides: ['taizi'], brings: ['kaitai', 'area10'] },
     fenhe: { id: 10, onto: 'nv', does: () => this.change('nv', { shows: ['nvzhuang'] }) },
   } as const;
 
@@ -32,9 +34,21 @@ export default class Level27298 extends ErrandLevelBase<typeof scene> {
   protected override async opening() {
     await this.speak('10001', '10002');
     await this.changeScene(() => this.hide('map1'));
-    await this.speak('10003');
-    this.hide('taijian');
+    await this.#visit();
     await this.speak('10004');
+  }
+
+  /** The eunuch brings somebody to help her dress. */
+  async #visit() {
+    this.#open(true);
+    await Promise.all([this.comeIn('taijian', DOOR), this.comeIn('ren3', DOOR)]);
+    await this.speak('10003');
+    await Promise.all([this.goOut('taijian', DOOR), this.goOut('ren3', DOOR)]);
+    this.#open(false);
+  }
+  #open(isOpen: boolean) {
+    this.at('after_11').active = isOpen;
+    this.at('before_11').active = !isOpen;
   }
 
   protected override async winAnim() {

@@ -1,14 +1,30 @@
 // A snake spirit wants to go out as a human being, and does it piece by piece.
 // Her friend at the door has been one for longer, and still has a tail.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { shape } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, disguise, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const HER = '青青';
 
+/** The cave, seen from outside. */
+const rock = drawing(
+  () =>
+    shape('-300,20 -300,-560 -150,-640 0,-590 90,-460 120,-260 150,-60 165,20', '#8f82a8') +
+    shape('-300,20 -300,-500 -140,-560 -20,-520 60,-400 84,-200 104,20', '#a497bb'),
+  () => ({ x: -300, y: -640, width: 470, height: 670 }),
+);
+
 const half = { hair: 'long', hairColor: 'black', wears: 'mermaid', color: 'green' } as const;
 const patch = { yanzhao: { look: 'eyepatch' } } as const;
+const woman = person('woman', {
+  hair: 'long',
+  hairColor: 'black',
+  wears: 'sundress',
+  color: 'green',
+  mood: 'joy',
+});
 const snake = disguise({
   animation: animal('snake', { mood: 'sad' }),
   at_1: person('woman', {
@@ -20,7 +36,7 @@ const snake = disguise({
   at_2: person('woman', { ...half, skin: 'green', mood: 'joy', slots: patch }),
   at_3: person('woman', { ...half, mood: 'happy', slots: patch }),
   at_4: person('woman', { ...half, mood: 'happy' }),
-  at_5: person('woman', { hair: 'long', hairColor: 'black', wears: 'sundress', color: 'green', mood: 'joy' }),
+  at_5: woman,
   at_7: animal('snake', { mood: 'dizzy' }),
 });
 const friend = person('man', {
@@ -46,9 +62,9 @@ export default story({
   view: { at: [30, -280], width: 680 },
   sounds: { e1: { sound: 'fire' }, e2: { sound: 'splash' }, e3: { sound: 'sparkle' }, e4: { sound: 'door' } },
   bubbles: {
-    talkNv: { at: [-5, 20], who: 'mouth', voice: 'woman' },
+    talkNv: { at: [-5, 20], who: ['nv3', 'mouth'], voice: 'woman' },
     talkShe: { at: [-5, -190], who: 'snakeHead', voice: 'woman' },
-    talkNan: { at: [300, 55], who: 'nan1', tail: 'right', voice: 'man' },
+    talkNan: { at: [300, 55], who: ['nan3', 'nan1'], tail: 'right', voice: 'man' },
     talkOld: { at: [-265, 260], who: 'nan2', voice: 'oldMan', mood: 'angry' },
   },
   lines: {
@@ -114,11 +130,7 @@ export default story({
   ],
   game: {
     cave: picture(backdrop('cave')),
-    outside: window(
-      [170, 1754],
-      { wood: picture(backdrop('forest')), nan1: figure(friend, { at: [10, -330], scale: 0.62 }) },
-      { at: [290, 0] },
-    ),
+    outside: window([170, 1754], { wood: picture(backdrop('forest')) }, { at: [290, 0] }),
     hole: window(
       [140, 140],
       { dark: picture(backdrop('cave', 'night'), { scale: 0.3 }), nan2: figure(old, { at: [0, -230], scale: 0.55 }) },
@@ -126,9 +138,6 @@ export default story({
     ),
     ledge: picture('wallShelf', { stands: [-265, 112], size: 210 }),
     scene: group({
-      fire: picture('fire', { stands: [290, -480], size: 120, hidden }),
-      area1: picture(drawProp('cauldron', { on: false }), { stands: [290, -455], size: 150 }),
-      move11: picture('elixir', { at: [290, -290], size: 86, hidden }),
       shelf2: picture('wallShelf', { stands: [-265, -70], size: 200 }),
       move21: picture('toothpaste', { stands: [-225, -50], size: 96 }),
       move2: picture('icon:toothbrush', { at: [-315, -10], size: 90 }),
@@ -156,6 +165,10 @@ export default story({
       ),
       move1: picture('icon:wood', { stands: [-315, -460], size: 110 }),
       move8: picture('elixir', { stands: [-215, 132], size: 92 }),
+      nan1: figure(friend, { at: [300, -330], scale: 0.62 }),
+      fire: picture('fire', { stands: [290, -480], size: 120, hidden }),
+      area1: picture(drawProp('cauldron', { on: false }), { stands: [290, -455], size: 150 }),
+      move11: picture('elixir', { at: [290, -290], size: 86, hidden }),
       move5: area(
         [190, 400],
         { at: [-20, -240] },
@@ -165,15 +178,19 @@ export default story({
           snakeHead: area([130, 200], { at: [0, -100] }),
         },
       ),
-      after_win2: group(
-        {
-          tail: picture('snakeTail', { at: [128, -335], size: 120 }),
-          shut: picture('door', { stands: [205, -400], size: [80, 420] }),
-        },
-        { hidden },
-      ),
       before_6: picture('door', { stands: [205, -400], size: [80, 420] }),
       doubleClick6: area([90, 420], { at: [205, -190] }),
     }),
+    after_win2: group(
+      {
+        path: picture(backdrop('forest')),
+        rock: picture(rock, { at: [-262, -185] }),
+        tail: picture('snakeTail', { at: [-85, -285], size: 170 }),
+        shut: picture('door', { stands: [-235, -345], size: [210, 420] }),
+        nan3: figure(friend, { at: [20, -430], scale: 0.9 }),
+        nv3: figure(woman, { at: [215, -430], scale: 0.9 }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -32,6 +32,15 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
     move8: { onto: 'move5', id: 8 },
   } as const;
 
+  /** He comes in for her, and they leave together. */
+  protected override async winAnim(): Promise<void> {
+    await this.glide('nan1', { x: 130 }, 0.6);
+    await this.tell('win');
+    await Promise.all([this.glide('nan1', { x: 520 }, 1), this.glide('move5', { x: 490 }, 1.3)]);
+    await this.tell('win2', 'win3');
+    await this.suc(0);
+  }
+
   async #brew(): Promise<void> {
     this.show('fire');
     await this.wait(1.5);

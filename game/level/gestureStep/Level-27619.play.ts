@@ -15,7 +15,7 @@ const exposeAll =
     if (isWrong) await player.drag('card4', 'LSlide12');
     await player.swipe('LSlide12', 'left');
     await expose('area8', 'area12');
-    await player.doubleTap('doubleClick13');
+    for (const door of ['doubleClick133', 'doubleClick133', 'doubleClick13'] as const) await player.doubleTap(door);
     await expose('area13', 'area14');
   };
 

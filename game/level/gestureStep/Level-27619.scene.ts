@@ -1,8 +1,20 @@
 // Her parents have always played the poor, for her own good. Whatever
 // is exposed turns to gold. Their daughter, it turns out, plays too.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, figure, group, hearts, photoOf, picture } from '../../../workshop/kit/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  figure,
+  group,
+  hearts,
+  photoOf,
+  picture,
+  shadowless,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { eventScene, touched } from '../eventScene/eventScene.scene.ts';
 import { wordCards } from './wordCards.scene.ts';
 
@@ -31,7 +43,11 @@ const daughter = person('woman', {
   wears: 'overalls',
   mood: 'worried',
   slots: { pingzi: { icon: 'draw:waterBottle', at: 'handRight', size: 110 } },
-  acts: { at_win: { motion: 'point', mood: 'shocked' }, at_win3: { motion: 'handsOnHips', mood: 'wink' } },
+  acts: {
+    qiao: { motion: 'knock', mood: 'worried' },
+    at_win: { motion: 'point', mood: 'shocked' },
+    at_win3: { motion: 'handsOnHips', mood: 'wink' },
+  },
 });
 
 /** With friends in high places. */
@@ -40,6 +56,37 @@ const family = photoOf([
   person('boss', { mood: 'happy' }),
   person('mother', { mood: 'smug', wears: 'evening' }),
 ]);
+
+/** Broken boards, seen from above as they lie. */
+const brokenFloor = drawing(
+  () =>
+    shape(
+      '-104,-20,0 -70,-28,0 -60,-18,0 72,-28,0 108,-18,0 92,0,0 114,16,0 64,28,0 54,18,0 -62,28,0 -108,18,0 -88,2,0',
+      '#8a5a3a',
+    ) +
+    shape(
+      '-92,-16,0 -68,-22,0 -58,-12,0 70,-22,0 94,-14,0 78,0,0 98,14,0 62,21,0 52,12,0 -60,21,0 -94,14,0 -74,2,0',
+      '#33211f',
+    ) +
+    line('-74,1 -20,4', '#c98e63', 8) +
+    line('34,-3 78,0', '#c98e63', 8),
+  () => ({ x: -114, y: -30, width: 230, height: 60 }),
+);
+
+const CASE = [168, 165] as const;
+const LEAF = [104, 130] as const;
+/** One half of the golden cupboard, open or shut. */
+const half = (side: 1 | -1, open: 0 | 1) =>
+  window(
+    LEAF,
+    {
+      [`${open ? 'open' : 'shut'}${side}`]: picture(drawProp('cupboard', { open, inside: [], ...gold }), {
+        stands: [-side * 52, -50],
+        scale: 0.47,
+      }),
+    },
+    { at: [CASE[0] + side * 52, CASE[1]], hidden: open === 1 },
+  );
 
 const DOOR = { stands: [305, -215], size: [150, 300] } as const;
 
@@ -62,9 +109,11 @@ export default eventScene({
     wish_10: ['talkMother', '地上那洞，亮得我睡不着'],
     wish_3: ['talkMother', '光吃馒头，我咋还胖了八斤'],
     start: ['talkFather', '闺女，家里就一个馒头了，你吃'],
-    start2: ['talkDaughter', '我去捡瓶子，今年这批做得真好'],
+    start2: ['talkDaughter', '这门敲着像金的，爸妈有事瞒着我'],
+    start3: ['talkDaughter', '我去捡瓶子，今年这批做得真好'],
+    not_14: ['talkFather', '闺女捡瓶子去了，门最后再揭'],
     not_3: ['talkMother', '别碰，那是明天的早饭'],
-    lose: ['talkFather', '真照片你都揭，那咱家就是真穷'],
+    lose: ['talkFather', '真东西你都揭，那咱家就是真穷'],
     lose2: ['talkDaughter', '那我接着捡瓶子去'],
     win: ['talkDaughter', '爸，妈，你们瞒了我二十年'],
     win2: ['talkFather', '闺女，咱有钱，别捡瓶子了'],
@@ -93,7 +142,7 @@ export default eventScene({
     { id: 5, tips: '拖动揭穿给破旧报纸', says: ['talkFather', '报纸包着摇钱树，今天还没摇'] },
     { id: 6, tips: '拖动揭穿给破衣服（父母）', says: ['talkMother', '一会儿还要开会，是该换身像样的'] },
     { id: 7, tips: '拖动揭穿给书本', says: ['talkFather', '书里夹的全是卡，哪张是公交卡来着'] },
-    { id: 8, tips: '拖动揭穿给破柜子', says: ['talkMother', '保险柜的钥匙，在另一个保险柜里'] },
+    { id: 8, tips: '拖动揭穿给破柜子', says: ['talkMother', '金柜子的钥匙，在另一个金柜子里'] },
     { id: 9, tips: '拖动揭穿给破窗', says: ['talkFather', '风是假的，两个摄像头是真的'] },
     {
       id: 10,
@@ -103,13 +152,21 @@ export default eventScene({
     { id: 11, tips: '拖动揭穿给破旧奖状', says: ['talkFather', '跟富豪朋友合个影，就这张是真的'] },
     { id: 12, tips: '左滑富豪合影，拖动揭穿给破碗', says: ['talkMother', '拍卖会买的碗，也就几个亿'] },
     { id: 13, tips: '双击打开柜子，拖动揭穿给几毛钱', says: ['talkFather', '零钱太多，实在没地方放'] },
-    { id: 14, tips: '拖动揭穿给门', says: ['talkDaughter', '爸妈，我捡瓶子回来了'] },
+    {
+      id: 14,
+      after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13],
+      tips: '拖动揭穿给门',
+      says: ['talkDaughter', '爸妈，我捡瓶子回来了'],
+    },
     {
       id: 21,
       trap: true,
       errorTips: '您的操作已失误，合影不用揭穿',
       says: ['talkFather', '照片是真的，你冤枉我一回'],
     },
+    { id: 22, trap: true, errorTips: '您的操作已失误，瓶子不用揭穿', says: ['talkMother', '瓶子是真捡的，别冤枉闺女'] },
+    { id: 23, trap: true, errorTips: '您的操作已失误，蜘蛛网不用揭穿', says: ['talkFather', '蜘蛛是真穷，你还揭它'] },
+    { id: 24, trap: true, errorTips: '您的操作已失误，揭穿过的不用再揭', says: ['talkMother', '都露馅了，咋还揭呀'] },
   ],
   game: {
     home: picture(backdrop('room', 'evening')),
@@ -128,11 +185,12 @@ export default eventScene({
     after_12: picture(drawProp('bowl', gold), { at: [40, 185], size: 100, hidden }),
     area12: area([110, 130], { at: [25, 190], hidden }),
     before_14: picture(drawProp('door', old), DOOR),
+    kaimen: picture(drawProp('door', { open: 1, ...old }), { ...DOOR, hidden }),
     after_14: picture(drawProp('door', { open: 1, ...gold }), { ...DOOR, hidden }),
     area14: area([150, 300], { at: [305, -65] }),
-    before_8: picture(drawProp('cupboard', old), { at: [185, 180], size: 130, hidden }),
-    after_8: picture(drawProp('safe', gold), { at: [185, 180], size: 130, hidden }),
-    area8: area([130, 150], { at: [185, 180], hidden }),
+    before_8: picture(drawProp('cupboard', old), { stands: [CASE[0], 115], scale: 0.47, hidden }),
+    after_8: group({ kai13: half(-1, 1), kai133: half(1, 1) }, { hidden }),
+    area8: area([150, 120], { at: CASE, hidden }),
     // Two things here are as poor as they look, and all others give themselves away.
     zhuwang: picture('icon:spider-web', { at: [-130, 215], size: 110 }),
     pingzi: picture(collage(['waterBottle', -30, 0, 84], ['waterBottle', 0, 0, 84], ['waterBottle', 30, 0, 84]), {
@@ -161,9 +219,9 @@ export default eventScene({
     }),
     after_3: picture('icon:lobster', { stands: [-215, -232], size: 110, hidden }),
     area3: area([110, 96], { at: [-215, -195] }),
-    before_1: picture('crack', { at: [-250, -440], size: 170 }),
-    after_1: picture(drawProp('carpet', { color: 'red' }), { at: [-230, -445], size: 240, hidden }),
-    area1: area([240, 100], { at: [-240, -440] }),
+    before_1: picture(shadowless(brokenFloor), { at: [-245, -600] }),
+    after_1: picture(drawProp('carpet', { color: 'red' }), { at: [-245, -600], size: 210, hidden }),
+    area1: area([240, 100], { at: [-245, -600] }),
     before_6: group({
       ba: figure(father, { at: [-90, -390], scale: 0.72 }),
       ma: figure(mother, { at: [28, -390], scale: 0.72 }),
@@ -176,7 +234,7 @@ export default eventScene({
       { hidden },
     ),
     area6: area([210, 380], { at: [-30, -200] }),
-    nv: figure(daughter, { at: [285, -340], scale: 0.72 }),
+    nv: figure(daughter, { at: [150, -340], scale: 0.72 }),
     before_4: picture(drawProp('roundTable', old), { stands: [235, -440], size: 190 }),
     after_4: picture(drawProp('roundTable', gold), { stands: [235, -440], size: 190, hidden }),
     area4: area([190, 110], { at: [235, -395] }),
@@ -193,20 +251,22 @@ export default eventScene({
       { at: [225, -520], size: [230, 150], hidden },
     ),
     after_10: picture('goldBar', { at: [225, -505], size: 150, hidden }),
-    doubleClick13: touched([140, 160], { at: [185, 180], hidden }),
     area13: group(
       {
-        inside: picture(drawProp('safe', { open: 1, ...gold }), { size: 130 }),
-        coin: picture('icon:coin', { size: 60 }),
+        coin: picture('icon:coin', { at: [-36, -6], size: 46 }),
+        coin2: picture('icon:coin', { at: [36, -6], size: 46 }),
       },
-      { at: [185, 180], size: [160, 170], hidden },
+      { at: CASE, size: [110, 110], hidden },
     ),
-    after_13: group(
+    after_13: picture('banknotes', { at: CASE, size: 100, hidden }),
+    men8: group(
       {
-        inside: picture(drawProp('safe', { open: 1, ...gold }), { size: 130 }),
-        money: picture('banknotes', { at: [0, -55], size: 150 }),
+        guan13: half(-1, 0),
+        guan133: half(1, 0),
+        doubleClick13: touched([74, 110], { at: [CASE[0] - 38, CASE[1]] }),
+        doubleClick133: touched([74, 110], { at: [CASE[0] + 38, CASE[1]] }),
       },
-      { at: [185, 180], hidden },
+      { hidden },
     ),
     before_11: picture(drawProp('certificate', old), { at: [90, 185], size: 280 }),
     area11: area([270, 200], { at: [90, 185] }),

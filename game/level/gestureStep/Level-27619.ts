@@ -1,12 +1,17 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27619.scene.ts';
 
 type Name = NodeName<typeof scene>;
-const GENUINE = 21;
+const DOOR = { x: 305, y: -225 } as const;
+/** Things that are as poor as they look. */
+const GENUINE = { 21: 'LSlide12', 22: 'pingzi', 23: 'zhuwang' } as const;
+/** Whatever has been exposed already. */
+const EXPOSED = 24;
+const ONCE = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12] as const;
 
 /** Everything in this home is better than it looks; some of it has to be found first. */
 export default class Level27619 extends ErrandLevelBase<typeof scene> {
@@ -28,7 +33,7 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
     14: 'area14',
   });
   protected override readonly boxes = {
-    cards: { uses: [...usesOf(this.places), { id: GENUINE, onto: 'LSlide12', stays: true } as const] },
+    cards: { uses: [...usesOf(this.places), ...this.#wrong()] },
     longClick10: { hold: this.holdSeconds, brings: ['area10'] },
     LSlide12: {
       swipe: 'left',
@@ -39,14 +44,54 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
         tween(this.at('LSlide12')).to(0.3, { x: -95, scale: 0.55 }).start();
       },
     },
-    doubleClick13: { doubleTap: 'safe', brings: ['area13'] },
+    doubleClick13: this.#leaf('kai13', 'guan13'),
+    doubleClick133: this.#leaf('kai133', 'guan133'),
   } as const;
 
-  /** She is out until somebody exposes the door. */
+  #wrong(): Use<Name>[] {
+    const genuine = Object.entries(GENUINE).map(([id, onto]) => ({ id: Number(id), onto, stays: true as const }));
+    const exposed = ONCE.map(step => ({
+      id: EXPOSED,
+      onto: `area${step}` as const,
+      stays: true as const,
+      when: () => this.completed.has(step),
+    }));
+    return [...genuine, ...exposed];
+  }
+
+  /** Each door of the cupboard opens and shuts as often as anybody likes. What is in it is seen only while one is open. */
+  #leaf(open: Name, shut: Name): Box<Name> {
+    const isHidden = () => !this.completed.has(13) && !this.at('area13').active;
+    const turn = () => {
+      const isOpen = !this.at(open).active;
+      this.at(open).active = isOpen;
+      this.at(shut).active = !isOpen;
+      const inside = this.completed.has(13) ? 'after_13' : 'area13';
+      this.at(inside).active = this.at('kai13').active || this.at('kai133').active;
+    };
+    const use = { doubleTap: open, stays: true, does: turn } as const;
+    return {
+      uses: [
+        { ...use, when: isHidden, brings: ['area13'] },
+        { ...use, when: () => !isHidden() },
+      ],
+    };
+  }
+
+  /** She knocks at the door, which sounds too good, and is out until somebody exposes it. */
   protected override async opening() {
-    await super.opening();
+    await this.speak('start');
+    await this.glide('nv', { x: 232 });
     this.playLevelSound('knock');
-    await this.glide('nv', { x: 620 });
+    this.playAnimation('nv', 'qiao');
+    await this.speak('start2');
+    this.playAnimation('nv', 'animation');
+    await this.speak('start3');
+    this.at('before_14').active = false;
+    this.at('kaimen').active = true;
+    await this.goOut('nv', DOOR);
+    this.at('kaimen').active = false;
+    this.at('before_14').active = true;
   }
 
   /** It breaks the heart, but she goes on until the end. */
@@ -54,18 +99,18 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
     return this.mistake(tip);
   }
 
-  /** A genuine thing leaves the card unused. */
+  /** Nothing comes of a wrong one, and the card can be used again. */
   protected override using({ id }: Use<Name>, card: Node) {
-    if (id === GENUINE) this.putBack(card.name as Name);
+    if (id !== undefined && this.isTrap(id)) this.putBack(card.name as Name);
   }
 
   protected override async takeStep(id: number) {
-    if (id === 8) this.show('doubleClick13');
+    if (id === 8) this.show('men8');
     if (id === 10) this.hide('area10');
     if (id === 11) this.show('LSlide12');
     if (id === 12) this.hide('wan');
     if (id === 13) this.hide('area13');
-    if (id === 14) this.glide('nv', { x: 285 });
+    if (id === 14) this.comeIn('nv', DOOR);
     await super.takeStep(id);
   }
 }

@@ -42,7 +42,7 @@ export default eventScene({
   id: 27856,
   name: '女神要借厕所',
   title: '先把厕所变漂亮再开门',
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 1, back: 'mistake', offer: '点击复活按钮恢复到错误操作前' },
   levelType: '变美',
   view: { at: [0, -130], width: 750 },
   bubbles: {

@@ -21,4 +21,10 @@ export default class Level27856 extends DoorLevelBase<typeof scene> {
     longClick10: { hold: this.holdSeconds, hides: ['zhi'], brings: ['zhi10'] },
     click11: { uses: [{ id: 11 }, { id: 12 }] },
   } as const;
+
+  /** The card in her hand comes in with her. */
+  protected override openDoor() {
+    super.openDoor();
+    this.hide('zhi');
+  }
 }

@@ -68,7 +68,7 @@ export default story({
   vain: {
     bed: ['talkNv', '床上不乱，乱的在床底下'],
     plant: { brought: ['talkNv', '它只想喝口水'] },
-    bin: { move10: ['talkNv', '桶都嫌它臭，得吹吹风'], brought: ['talkNv', '这个还要用，别扔'] },
+    bin: { move10: ['talkNv', '桶都嫌它臭，从窗户走吧'], brought: ['talkNv', '这个还要用，别扔'] },
     before_9: ['talkNv', '袋子沉，得我自己走一趟'],
     before_5: { lamp: ['talkNv', '灯泡没坏，是螺丝松了'] },
     loushui: ['talkNv', '这得打电话叫师傅，手机在我兜里'],
@@ -90,14 +90,14 @@ export default story({
     { id: 5, tips: '双击打开衣柜，拖动螺丝刀到壁灯', says: ['talkNv', '灯亮了，要不还是关上吧'] },
     { id: 8, tips: '拖动拖把到地板污渍', says: ['talkNv', '这摊奶茶，比我工龄都长'] },
     { id: 9, tips: '拖动女人到垃圾桶', says: ['talkNv', '打包好了，电梯说它坐不下'] },
-    { id: 10, tips: '拖动柜子里面的臭袜子到窗户', says: ['talkNv', '吹吹风吧，小鸟都绕着飞'] },
+    { id: 10, tips: '拖动柜子里面的臭袜子到窗户', says: ['talkNv', '直接扔进楼下垃圾车，司机都跑了'] },
   ],
   game: {
     room: picture(backdrop('room')),
     scene: group({
       window: picture('window', { at: [-95, 160], size: 210 }),
       before_1: picture('stain', { at: [-95, 165], size: 130, opacity: 170 }),
-      after_10: picture('icon:socks', { at: [-60, 120], size: 70, hidden }),
+      wazi: picture('icon:socks', { at: [-95, 130], size: 90, hidden }),
       torn: picture(drawProp('curtains', { broken: 1 }), { at: [-95, 160], size: [280, 240] }),
       item2: picture(drawProp('curtains', { open: 1 }), { at: [-95, 160], size: [280, 240], hidden }),
       USlide2: area([142, 230], { at: [-165, 160] }),

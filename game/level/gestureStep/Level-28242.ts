@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-28242.scene.ts';
 
@@ -24,8 +25,15 @@ export default class Level28242 extends GestureStoryLevelBase<typeof scene> {
     move7: { onto: 'plant', id: 7 },
     move8: { onto: 'stain', id: 8, hides: ['stain'] },
     moveRole: { onto: 'bin', id: 9, returns: true },
-    move10: { onto: 'window', id: 10 },
+    move10: { onto: 'window', id: 10, does: () => this.#throwOut() },
   } as const;
+
+  /** They get smaller and smaller, and are gone. */
+  async #throwOut(): Promise<void> {
+    this.show('wazi');
+    await tween(this.at('wazi')).to(0.6, { x: -60, y: 190, scale: 0.2, angle: 300 }).start().done();
+    this.hide('wazi');
+  }
 
   async #repair(): Promise<void> {
     await this.speak('call');

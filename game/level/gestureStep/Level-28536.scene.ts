@@ -3,7 +3,7 @@
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
+import { area, collage, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 
 const hidden = true;
@@ -40,6 +40,7 @@ const her = person('woman', {
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     jian: { motion: 'push', mood: 'angry' },
+    at_2: { pose: 'crouch', mood: 'smug' },
     chi: { motion: 'eat', mood: 'joy', shows: ['baozi'] },
     han: { motion: 'shout', mood: 'smug' },
     at_win2: { motion: 'scared', mood: 'shocked' },
@@ -76,7 +77,8 @@ export default story({
     zhan2: ['nv_talk', '下车的把我也带下来了，得叠小点'],
     zhan3: ['nv_talk', '脚晾凉了，没人躲我了，还饿着'],
     zhan4: ['nv_talk', '这一站，行李把门堵上了'],
-    zhan5: ['nv_talk', '连灯底下都站了人，要是车坏了多好'],
+    jin2: ['nv_talk', '对不起，是我的脚，借过借过'],
+    zhan5: ['nv_talk', '又把我挤下来了，那灯要是坏了多好'],
     zhan6: ['zuo_talk', '有座了，我眯会儿，到站喊我'],
     win: ['yuan_talk', '美女，终点站到了'],
     win2: ['nv_talk', '我上班的罐头厂，在第二站呀'],
@@ -88,7 +90,7 @@ export default story({
     USlide2: ['nv_talk', '拉链在上头，往上一提就开'],
     before_4: {
       DSlide4: ['che_talk', '箱子往下放放，它骑着我脖子呢'],
-      RSlide4: ['che_talk', '背包往右甩，左边是我的脸'],
+      RSlide4: ['che_talk', '背包往右甩，左边是我的肚子'],
     },
     before_5: { longClick5: ['nv_talk', '开关松，得按住了'] },
     move6: ['zuo_talk', '叫不醒，得用拉的'],
@@ -111,7 +113,7 @@ export default story({
         ['che_talk', '另一只也落地了，快进来'],
       ],
     },
-    { id: 5, tips: '长按车内顶部的灯', says: ['nv_talk', '车坏了，大家快去隔壁车厢'] },
+    { id: 5, tips: '长按车内顶部的灯', says: ['nv_talk', '车坏了，大家快下车'] },
     { id: 6, tips: '拖动女人到车外', says: ['nv_talk', '别拉我，我再坐一站'] },
   ],
   game: {
@@ -164,8 +166,14 @@ export default story({
         hidden,
       }),
       move3: picture('steamedBun', { at: [222, -282], size: 104, hidden }),
-      DSlide4: picture('suitcase', { at: [-20, -240], size: 190, hidden }),
-      RSlide4: picture('icon:backpack', { at: [110, -110], size: 180, hidden }),
+      nvhai: figure(person('girl', { acts: { animation: { motion: 'idle', mood: 'happy' } } }), {
+        at: [-88, -350],
+        scale: 0.72,
+        hidden,
+      }),
+      nanhai: figure(person('boy', { view: 'back' }), { at: [120, -350], scale: 0.86, hidden }),
+      DSlide4: picture('suitcase', { at: [12, -262], size: 165, hidden }),
+      RSlide4: picture('icon:backpack', { at: [120, -220], size: 140, hidden }),
       move6: group(
         {
           zuo: figure(
@@ -186,7 +194,12 @@ export default story({
         { at: [70, -110], size: [170, 360], hidden },
       ),
       after_zhan6: words('终点站', { letters: 44, color: '#ffffff', rim: '#2a57ad' }, { at: [0, 358], hidden }),
+      xiezi: picture(collage(['icon:high-heeled-shoe', 0, 0, 70], ['icon:high-heeled-shoe', 62, 14, 70, 20]), {
+        at: [-190, -505],
+        hidden,
+      }),
       nv: figure(her, { at: [-230, -450], scale: 0.9 }),
+      chouqi: picture('stink', { at: [-170, -405], size: 110, hidden }),
       DSlide1: area([170, 120], { at: [-230, -430] }),
       USlide2: area([140, 150], { at: [-305, -265], hidden }),
       move2: picture(gymSuit, { at: [-300, -150], size: 120, hidden }),

@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-28536.scene.ts';
@@ -6,13 +7,15 @@ type Name = NodeName<typeof scene>;
 
 const PLATFORM = { x: -230, y: -450 } as const;
 const INSIDE = { x: 40, y: -340 } as const;
+/** Where her feet are then. */
+const SMELL = { x: 100, y: -300 } as const;
 const RIDERS = ['ck1', 'ck2', 'ck3', 'ck4', 'ck5', 'ck6', 'ck7'] as const;
 const [OPEN, SHUT] = [300, 100];
 /** Things that stand about at each stop. */
 const STOPS: Readonly<Record<number, readonly Name[]>> = {
   2: ['USlide2', 'zhan_2'],
   3: ['lin', 'move3', 'move13', 'zhan_3'],
-  4: ['DSlide4', 'RSlide4', 'zhan_4'],
+  4: ['nvhai', 'nanhai', 'DSlide4', 'RSlide4', 'zhan_4'],
   5: ['zhan_5'],
   6: ['move6', 'zhantai'],
 };
@@ -21,7 +24,7 @@ const STOPS: Readonly<Record<number, readonly Name[]>> = {
 export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly holdSeconds = 0.6;
   protected override readonly boxes = {
-    DSlide1: { id: 1, does: () => this.#disgust('xie'), afterwards: () => this.#ride(2) },
+    DSlide1: { id: 1, brings: ['xiezi', 'chouqi'], does: () => this.#disgust('xie'), afterwards: () => this.#ride(2) },
     USlide2: { brings: ['move2', 'move12'], does: () => this.change('nv', { hides: ['bao'] }) },
     move2: {
       onto: 'nv',
@@ -60,7 +63,15 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   /** They believe her, and the train is all right again. */
   async #empty(): Promise<void> {
     for (const rider of RIDERS) this.playAnimation(rider, 'pao');
-    await Promise.all(RIDERS.map(rider => this.glide(rider, { x: 420 }, 0.9)));
+    const off = RIDERS.map(rider => this.at(rider));
+    await Promise.all(
+      off.map(who =>
+        tween(who)
+          .to(0.5, { y: who.y - 100, opacity: 0 })
+          .start()
+          .done(),
+      ),
+    );
     this.hide('hei');
     this.show('longClick5');
     await this.#ride(6);
@@ -77,9 +88,11 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   }
 
   async #ride(stop: number): Promise<void> {
-    this.playAnimation('nv', 'jian');
-    await this.glide('nv', INSIDE, 0.8);
-    this.hide('nv');
+    if (stop !== 3) this.playAnimation('nv', 'jian'); // she has folded herself up
+    const goes = [this.glide('nv', INSIDE, 0.8), this.tell(`jin${stop}`)];
+    if (this.at('chouqi').active) goes.push(this.glide('chouqi', SMELL, 0.8));
+    await Promise.all(goes);
+    this.hide('nv', 'chouqi');
     await this.#doors(SHUT);
     await this.changeScene(() => this.#arrive(stop), 0.5, stop === 6 ? '第六站' : `第${'一二三四五'[stop - 1]}站`);
     await this.#doors(OPEN);
@@ -89,7 +102,7 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   #arrive(stop: number): void {
     this.stop = stop;
     this.hide('DSlide1', 'USlide2', 'move2', 'move12', 'lin', 'move13', 'DSlide4', 'RSlide4');
-    this.hide('zhan_1', 'zhan_2', 'zhan_3', 'zhan_4', 'zhan_5');
+    this.hide('xiezi', 'nvhai', 'nanhai', 'zhan_1', 'zhan_2', 'zhan_3', 'zhan_4', 'zhan_5');
     this.show(...(STOPS[stop] ?? []));
     if (stop < 6) this.show('nv');
     this.at('nv').position = PLATFORM;

@@ -6,6 +6,8 @@ import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
+/** Where the fridge stands first. */
+const FRIDGE = 156;
 const hole = drawing(
   () =>
     shape('-80,-150 -20,-182 40,-160 84,-176 96,-90 70,-20 92,60 40,120 -30,104 -84,130 -100,40 -76,-40', '#3c4f7d') +
@@ -102,7 +104,7 @@ export default story({
     feng3: picture('wind', { at: [250, 60], size: 130, has: [blows] }),
     baozhi: picture('icon:newspaper', { at: [-262, -300], size: 110, hidden }),
     saoba: picture('icon:broom', { at: [-262, -110], size: 190, angle: 50, hidden }),
-    ban: picture('surfboard', { at: [50, 150], size: 86, angle: 90, hidden }),
+    ban: picture('surfboard', { at: [50, 150], size: 190, angle: 72, hidden }),
     shui: picture('puddle', { at: [-100, -425], size: 220 }),
     xian2: picture(cable(true), { at: [-100, -255], hidden }),
     zhuan: picture('brick', { at: [-100, -380], size: 110, hidden }),
@@ -113,7 +115,7 @@ export default story({
       DSlide2: picture(cable(false), { at: [-110, -200] }, { huohua: picture('spark', { at: [30, -100], size: 110 }) }),
       LSlide4: picture(drawProp('curtains', { open: 1 }), { at: [50, 150], size: [260, 230], has: [blows] }),
       lian: picture('curtains', { at: [50, 150], size: [250, 226], hidden }),
-      RSlide3: picture('fridge', { stands: [140, -330], size: 165 }),
+      RSlide3: picture('fridge', { stands: [FRIDGE, -330], size: 200 }),
       bing: picture('fridge', { stands: [262, -330], size: 200, hidden }),
       zhuobu: picture('dustSheet', { at: [262, -90], size: 216, hidden }),
       list: onShelf({

@@ -26,7 +26,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'shui', when: () => !this.at('xianqu').active, harms: true, brings: ['zhuan'] },
     ],
     RSlide3: [
-      { when: () => !this.at('zhuobu').active, brings: ['bing'] },
+      { when: () => !this.at('zhuobu').active, brings: ['bing'], does: () => this.#slide() },
       this.#blows('blown_3', ['zhuobu'], ['move3', 'RSlide3']),
     ],
     move3: [
@@ -42,6 +42,13 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
       { when: () => !this.at('ban').active, harms: true, brings: ['lian'] },
     ],
   } as const;
+
+  /** From where it stood to the hole. */
+  async #slide(): Promise<void> {
+    const { x } = this.at('bing');
+    this.at('bing').x = this.at('RSlide3').x;
+    await this.glide('bing', { x }, 0.3);
+  }
 
   /** Blows off the things that were put there, and they lie where they lay before. */
   #blows<Line extends string>(says: Line, placed: readonly Name[], things: readonly Name[]) {

@@ -23,6 +23,14 @@ export const win: Level = async player => {
   await player.tap('click11');
 };
 
+/** She is on her way in, and he is still a man. */
+export const winLate: Level = async player => {
+  await player.drag('pillow', 'area1');
+  await wraps(player);
+  await player.tap('click11');
+  await player.drag('move10', 'nan');
+};
+
 /** The vase is still awake. */
 export const lose: Level = async player => {
   await wraps(player);

@@ -1,6 +1,9 @@
+import { tween } from '../../../engine/tween.ts';
 import { DoorLevelBase } from './DoorLevelBase.ts';
 import type scene from './Level-29982.scene.ts';
 
+const THINGS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+const DOORWAY = 235;
 const BREAKABLE = [
   [1, 'huaping'],
   [3, 'jingzi'],
@@ -24,13 +27,50 @@ export default class Level29982 extends DoorLevelBase<typeof scene> {
     gloves: { id: 9, onto: 'area8' },
     doubleClick10: { doubleTap: 'cupboard', brings: ['move10'] },
     move10: { id: 10, onto: 'nan' },
-    click11: { uses: [{ id: 11 }, { id: 12 }] },
+    click11: {
+      uses: [
+        { id: 11, does: () => this.#letIn() },
+        { when: () => !this.isDone(...THINGS), harms: true, does: () => void this.#letIn().then(() => this.#judge()) },
+      ],
+    },
   } as const;
 
   protected override async opening() {
+    this.#train();
     this.playLevelSound('hit');
     await super.opening();
     await this.tell('start3');
+  }
+
+  /** The post gives way after each of her blows. */
+  #train() {
+    const post = this.at('muzhuang');
+    const { x } = post;
+    this.playAnimation('waiting', 'da', false);
+    tween(post)
+      .wait(0.3)
+      .to(0.1, { x: x + 10, angle: -12 })
+      .to(0.2, { x, angle: 0 })
+      .wait(0.7)
+      .call(() => this.#train())
+      .start();
+  }
+
+  /** She stops in the door first. Then she walks in, and he leaves the room to her. */
+  async #letIn() {
+    const { x } = this.at('nv');
+    this.hide('before_11', 'waiting');
+    this.show('opened', 'nv');
+    this.at('nv').x = DOORWAY;
+    await this.wait(2);
+    this.openDoor();
+    await this.glide('nv', { x }, 1);
+  }
+
+  /** What he has finished while she came in counts. */
+  #judge() {
+    if (this.state === 'waitTouch') this.takeStep(this.isDone(...THINGS) ? 11 : 12);
+    else this.after(0.1, () => this.#judge());
   }
 
   protected override async takeStep(id: number) {
@@ -40,13 +80,14 @@ export default class Level29982 extends DoorLevelBase<typeof scene> {
     await super.takeStep(id);
   }
 
-  /** The first thing that nobody has wrapped up. */
+  /** The first thing that nobody has wrapped up, or something else. */
   #breakOne() {
+    this.show('suipian');
     const broken = BREAKABLE.find(([step]) => !this.completed.has(step));
     if (!broken) return;
     const { x, y } = this.at(broken[1]);
     this.hide(broken[1]);
-    Object.assign(this.at('after_12'), { x, y });
+    Object.assign(this.at('suipian'), { x, y });
   }
 
   /** He has left, and his arms are still there. */

@@ -15,6 +15,7 @@ import {
 
 const hidden = true;
 const BED = [-205, -215] as const;
+const DRAWERS = { stands: [-40, 214], size: 120 } as const;
 
 const COLOURS = ['pink', 'sky', 'yellow', 'green', 'purple', 'orange', 'red', 'teal', 'white', 'wine', 'blue'] as const;
 const HAIR = ['twinTails', 'bob', 'ponytail', 'buns', 'braid'] as const;
@@ -55,6 +56,9 @@ const aunt = person('woman', {
     at_win3: { motion: 'cry', mood: 'cry' },
   },
 });
+
+/** She listens until the story has put them both to sleep. */
+const inBed = busy(0, 'happy', { pose: 'desk', acts: { at_1: { motion: 'sleep', mood: 'asleep' } } });
 
 /** The bubble of a girl who has something to do. */
 const says = (x: number, y: number, who: string) =>
@@ -153,7 +157,7 @@ export default story({
     before_start3: picture('door', { stands: [285, -215], size: [180, 370] }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 5], scale: 1.05 }),
     xiaoyi: figure(aunt, seatIn('bed', BED, aunt, 1.05)),
-    chuang1: figure(busy(0, 'asleep', { pose: 'desk' }), { at: [-105, -262], scale: 0.66, hidden }),
+    chuang1: figure(inBed, { ...seatIn('bed', [BED[0] + 128, BED[1]], inBed, 1.05), hidden }),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 5], scale: 1.05 }),
     scene: group({
       window: picture('window', { at: [-250, 235], size: 150 }),
@@ -162,7 +166,8 @@ export default story({
       nv: area([130, 170], { at: [-300, -60], hidden }),
       chuang: area([170, 150], { at: [-165, -120] }),
       jia: picture('wallShelf', { at: [-40, 205], size: 190 }),
-      guizi: picture('drawers', { stands: [-40, 214], size: 120 }),
+      guizi: picture('drawers', DRAWERS),
+      kaigui: picture(drawProp('drawers', { open: 3, inside: [] }), { ...DRAWERS, hidden }),
       DSlide2: area([130, 70], { at: [-40, 244] }),
       move2: picture('makeup', { at: [-40, 222], size: 90, hidden }),
       zhuo: picture('desk', { stands: [125, -215], size: 145 }),
@@ -177,7 +182,7 @@ export default story({
       mao: picture('cat', { stands: [100, -445], size: 100, hidden }),
       pile: area([200, 440], { at: [280, -230] }),
       after_3: figure(busy(2, 'joy', { view: 'back' }), { at: [120, -265], scale: 0.42, hidden }),
-      after_4: figure(busy(3, 'joy', {}), { at: [-160, -385], scale: 0.42, hidden }),
+      after_4: figure(busy(3, 'joy', { pose: 'ride' }), { at: [-160, -420], scale: 0.42, hidden }),
       after_5: group(
         {
           wall: picture('blocks', { stands: [0, 0], size: 120 }),

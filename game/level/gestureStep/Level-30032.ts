@@ -36,7 +36,7 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     moveRole10: this.places,
     moveRole11: this.places,
     move1: { onto: 'nv', id: 1 },
-    DSlide2: { brings: ['move2'], sound: 'e3' },
+    DSlide2: { hides: ['guizi'], brings: ['kaigui', 'move2'], sound: 'e3' },
     move2: { onto: 'gou2', id: 2, sound: 'e2' },
     click3: { brings: ['on3', 'yizi'] },
     move5: { onto: 'pile', id: 5, does: () => this.#takeOne() },

@@ -4,7 +4,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
+import { clawMarks, ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const HER = [185, -440] as const;
@@ -48,7 +48,8 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -90], width: 720 },
-  sounds: { once_win3: { sound: 'scratch' }, once_lose2: { sound: 'scratch' } },
+  ownCues: ['marks'],
+  sounds: { once_marks: { sound: 'scratch' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
     talk1: { at: [185, 10], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },
     talk2: { at: [-230, 10], who: 'robberSk', voice: 'man' },
@@ -227,6 +228,7 @@ export default propBoxScene({
     while_8: picture('firework', { at: [0, 260], size: 230, hidden }),
     robberSk: figure(robber, { at: [-235, -440], scale: 0.95 }),
     ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),
+    after_marks: clawMarks,
     list: onShelf({
       laoshu: ['icon:mouse', '老鼠'],
       pingguo: ['icon:red-apple', '苹果'],

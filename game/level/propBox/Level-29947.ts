@@ -20,6 +20,11 @@ export default class Level29947 extends VisitorLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win', 'win2', 'win3');
+    this.follow('marks');
+    this.suc();
+  }
   protected override async loseAnim(): Promise<void> {
     if (this.isFinish()) await this.tell('win');
     await super.loseAnim();

@@ -1,10 +1,31 @@
 // It rains names of dishes, and a little monster that can't speak eats the words. When it is full, it can.
 
-import { drawUi, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import { line, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawUi, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  area,
+  backdrop,
+  collage,
+  figure,
+  group,
+  hearts,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
+/** Full of gunpowder. */
+const KEG = drawing(
+  () =>
+    line('60,12 74,-8 92,-4', '#f0d3ac', 7) +
+    rect(10, 10, 100, 120, '#9a5b3c', 20) +
+    repeat(2, i => rect(4, 30 + i * 66, 112, 14, '#4a3558', 6)),
+  () => ({ x: 4, y: -14, width: 112, height: 146 }),
+);
+const explodes = (what: Art | PropName) =>
+  picture(collage(['explosion', 0, 0, 250], [what, 0, 45, 105]), { at: [0, 200], hidden });
 const monster = person('monster', {
   mood: 'hungry',
   acts: {
@@ -36,6 +57,7 @@ export default propBoxScene({
   name: '天上掉字快吃',
   title: '接住十道真正的菜',
   loses: { at: 5 },
+  sounds: { bomb: { sound: 'boom' }, firecracker: { sound: 'shot' }, keg: { sound: 'thunder' } },
   levelType: '动脑',
   counts: true,
   view: {
@@ -123,7 +145,7 @@ export default propBoxScene({
       '耳边风',
       '冰山一角',
     ],
-    bangs: ['定时炸弹', '二踢脚', '火药桶'],
+    bangs: { 定时炸弹: 'bomb', 二踢脚: 'firecracker', 火药桶: 'keg' },
   },
   steps: [
     { id: 1, tips: '拖动小怪兽，接住能吃的菜' },
@@ -136,7 +158,17 @@ export default propBoxScene({
     cookSk: figure(cook, { at: [270, -300], scale: 0.7 }),
     dish: card('rose'),
     bang: card('plum'),
-    eater: figure(monster, { at: [0, -560], scale: 0.95 }, { mouth: area([70, 60], { at: [0, 190] }) }),
+    eater: figure(
+      monster,
+      { at: [0, -560], scale: 0.95 },
+      {
+        mouth: area([70, 60], { at: [0, 190] }),
+        bomb: explodes('icon:bomb'),
+        firecracker: explodes('icon:firecracker'),
+        keg: explodes(KEG),
+        eaten: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 160] }),
+      },
+    ),
     falls: group({}),
     hearts: hearts(5, [0, 300]),
     after_lose: words(

@@ -5,19 +5,20 @@ import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type scene from './Level-30010.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 type Kind = 'dishes' | 'others' | 'bangs';
+type Bang = 'bomb' | 'firecracker' | 'keg';
 
 const DISHES = 10;
 const [POISONED, BLOWN_UP, HUNGRY] = [2, 3, 4];
 /** So many wrong words come at once, one dish after them, and then the next. Now and then there is something that explodes. */
 const [WAVE, SECONDS_BETWEEN] = [2, 3];
 const BETWEEN_BANGS = [5, 9] as const;
+const BANG_SECONDS = 0.8;
 const [CLOUD, NEAR_GROUND, GROUND, EDGE] = [520, -440, -620, 250];
 /** A word is seen whole wherever it falls. */
 const SKY = 540;
@@ -48,7 +49,8 @@ const middleOf = (word: Node) => {
 
 /** The monster is steered under the words that can be eaten. Whatever it leaves falls to the ground. */
 export default class Level30010 extends PropBoxLevelBase<typeof scene> {
-  declare protected readonly table: StepTable & Readonly<Record<Kind, readonly string[]>>;
+  declare protected readonly table: StepTable &
+    Readonly<Record<'dishes' | 'others', readonly string[]>> & { readonly bangs: Readonly<Record<string, Bang>> };
   override readonly showsHow = false;
   /** Words still to come: dishes in their order, and the others shuffled once. */
   protected readonly left: Record<Kind, string[]> = { dishes: [], others: [], bangs: [] };
@@ -61,9 +63,10 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   override onLevelLoad(): void {
     super.onLevelLoad();
     this._totalStep = DISHES;
-    const words = this.table;
-    this.left.dishes = [...words.dishes];
-    for (const kind of ['others', 'bangs'] as const) this.left[kind] = fisherYatesShuffle([...words[kind]]);
+    const { dishes, others, bangs } = this.table;
+    this.left.dishes = [...dishes];
+    this.left.others = fisherYatesShuffle([...others]);
+    this.left.bangs = fisherYatesShuffle(Object.keys(bangs));
     this.untilBang = Math.floor(between(...BETWEEN_BANGS));
     this.showProgress();
   }
@@ -139,18 +142,26 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   }
 
   #eat(word: Node, kind: Kind) {
+    const { text } = word.child('text')!.get(Label)!;
+    this.setText('eaten', text);
     this.#remove(word);
     this.playAnimation('eater', kind === 'dishes' ? 'chi' : kind === 'others' ? 'pei' : 'du', false);
     this.verdict(kind === 'dishes', this.at('eater'));
-    if (kind === 'bangs') {
-      this.playRemoteSound(AUDIO_URL.BOOM);
-      return void this.fallFor(BLOWN_UP);
-    }
+    if (kind === 'bangs') return void this.#explode(this.table.bangs[text]!);
     if (kind === 'dishes') {
       this.curStep++;
       this.showProgress();
       if (this.isFinish()) this.finish();
     } else this.mistake(this.row(POISONED)!.errorTips!);
+  }
+
+  async #explode(what: Bang): Promise<void> {
+    this.state = 'over';
+    this.show(what);
+    this.playLevelSound(what);
+    await this.wait(BANG_SECONDS);
+    this.hide(what);
+    await this.fallFor(BLOWN_UP);
   }
 
   /** Removes the words that are in the air. */

@@ -151,7 +151,7 @@ export default propBoxScene({
       takes: 'shu',
       says: '姐姐让让，我上学要迟到了',
       acts: ['shocked', 'run'],
-      has: held('backpack'),
+      has: held('open-book'),
       next: '谁家孩子，快走，别迟到',
     },
     {

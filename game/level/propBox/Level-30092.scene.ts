@@ -3,7 +3,7 @@
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
+import { clawMarks, ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const HER = [172, -440] as const;
@@ -29,7 +29,12 @@ const squatter = person('beggar', {
     at_win3: { motion: 'scared', mood: 'cry' },
   },
 });
-const husband = person('ghost', { hair: 'short', mood: 'sleepy', acts: { at_win2: { motion: 'wave', mood: 'love' } } });
+const husband = person('ghost', {
+  hair: 'short',
+  mood: 'sleepy',
+  slots: { before_win2: { icon: outfit('robe', { color: 'plum' }), at: 'chest', size: 490, z: 100 } }, // he sleeps among the clothes
+  acts: { at_win2: { motion: 'wave', mood: 'love' } },
+});
 
 export default propBoxScene({
   id: 30092,
@@ -234,6 +239,7 @@ export default propBoxScene({
     while_6: cover({ opacity: 110, hidden }),
     badSk: figure(squatter, { at: [-235, -440], scale: 0.95 }),
     ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),
+    after_win3: clawMarks,
     list: onShelf({
       mianju: ['demonMask', '面具'],
       dayi: [outfit('trenchCoat', {}), '大衣'],

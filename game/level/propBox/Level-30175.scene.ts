@@ -2,11 +2,15 @@
 // He is the only one alive. She is kept busy far from the curtain. With water on the floor she mops her way up to it.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const HER = [190, -440] as const;
+/** He peeps out beside it, and his feet below. */
+const curtain = (at: readonly [number, number], width: number) =>
+  picture(drawProp('curtains', { color: 'teal' }), { at, size: [width, 480] });
+const DRAWN = [-345, -145] as const;
 const LAUNDRY = collage(['icon:t-shirt', 0, 30, 80], ['icon:basket', 0, 0, 120]);
 
 const woman = person('woman', {
@@ -17,7 +21,7 @@ const woman = person('woman', {
 });
 const thief = person('thief', {
   mood: 'scared',
-  slots: { chuizi: { icon: 'hammer', at: 'handRight', size: 110 } },
+  slots: { chuizi: { icon: 'hammer', at: 'handLeft', size: 110, flip: true } },
   acts: {
     at_start2: { motion: 'still', mood: 'scared' },
     at_10: { motion: 'jump', mood: 'cry' },
@@ -80,7 +84,7 @@ export default propBoxScene({
   openers: {
     lou: { by: 'up', was: LAUNDRY, now: ['icon:basket', 120], stands: [-50, -455], size: 130, front: true },
   },
-  things: { chuizi: { what: 'icon:hammer', at: [-150, -265], size: 110, worn: true } },
+  things: { chuizi: { what: 'icon:hammer', at: [-290, -255], size: 110, worn: true } },
   steps: [
     {
       id: 1,
@@ -95,8 +99,8 @@ export default propBoxScene({
       id: 2,
       tips: '上滑毛巾',
       by: 'up',
-      at: [-60, 70],
-      size: 130,
+      at: [0, 70],
+      size: 120,
       was: 'towel',
       says: '毛巾上全是猫毛，我去刮刮',
       acts: ['disgusted', 'wipe'],
@@ -190,15 +194,15 @@ export default propBoxScene({
       extra: true,
       tips: '拖动小偷手里的锤子到他脚上',
       takes: 'chuizi',
-      area: [150, 90, { at: [-215, -425] }],
+      area: [150, 90, { at: [-230, -425] }],
       says: ['talk2', '哎哟，我不喊，我忍着'],
     },
     {
       id: 11,
       tips: '拖动拖把到地上的水',
       takes: 'tuoba',
-      on: [85, -458],
-      size: 90,
+      on: [-130, -458], // the basket hides it from her
+      size: 80,
       was: 'puddle',
       says: '地拖干净了，我去倒水',
       acts: ['happy', 'lookAround'],
@@ -225,8 +229,10 @@ export default propBoxScene({
   pages: { lose2: scratched('bathroom') },
   room: { wall: picture(backdrop('bathroom', 'night')) },
   game: {
-    thiefSk: figure(thief, { at: [-215, -440], scale: 0.95 }),
-    curtain: picture(drawProp('curtains', { color: 'teal' }), { at: [-318, -160], size: [190, 500] }),
+    thiefSk: figure(thief, { at: [-230, -440], scale: 0.95 }),
+    before_win: group({ before_lose: curtain([-152, -145], 156) }),
+    after_win: group({ open: curtain(DRAWN, 60) }, { hidden }),
+    after_lose: group({ open: curtain(DRAWN, 60) }, { hidden }),
     ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),
     after_win3: figure(dead, { at: [30, -400], scale: 0.8, hidden }),
     list: onShelf({

@@ -1,27 +1,14 @@
 // The office party wants a dragon princess, and a costume costs eight hundred. So a girl wears
 // her household, tier by tier, and brings the sea. Twelve things to wear, and then the sea.
 
-import { line, oval, repeat } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person, type Recipe } from '../../../art/index.ts';
+import { animal, drawProp, person, type Recipe } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { tiers } from './dressUp.scene.ts';
+import { fur, tiers } from './dressUp.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -510;
 const SHELF = -615;
-/** Cut off the dog, tuft by tuft. */
-const FUR = drawing(
-  () =>
-    oval(60, 46, 44, 14, '#dba15d') +
-    repeat(36, i => {
-      const x = 16 + ((i * 37) % 88);
-      const y = 54 - ((i * 23) % (46 - Math.abs(x - 60) * 0.8));
-      return line(`${x},${y} ${x + (i % 2 ? 7 : -7)},${y - 12}`, i % 3 ? '#dba15d' : '#bd7f3e', 9);
-    }),
-  () => ({ x: 0, y: 0, width: 120, height: 60 }),
-);
-
 const girl = (isDressed = false) =>
   person('woman', {
     wears: 'tshirt',
@@ -183,7 +170,7 @@ export default propBoxScene({
     lajidai: { what: 'rubbishBag', at: [-325, SHELF], size: 84 },
     beizi: { what: 'quilt', at: [290, -170], size: 180, behind: 'men', worn: true },
     baozhi: { what: 'icon:newspaper', at: [-225, SHELF], size: 84 },
-    goumao: { what: FUR, at: [100, -445], size: 100, behind: 'jiandao' },
+    goumao: { what: fur('#dba15d', '#bd7f3e'), at: [100, -445], size: 100, behind: 'jiandao' },
     jiao: { what: 'antler', at: [110, -130], size: 100, behind: 'juzi' },
     baoxianmo: { what: 'clingFilm', at: [-125, SHELF], size: 90 },
     weiqun: { what: 'apron', at: [-20, SHELF], size: 90 },

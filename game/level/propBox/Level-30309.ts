@@ -47,6 +47,11 @@ export default class Level30309 extends VisitorLevelBase<typeof scene> {
     return way ?? this.wayWith('okClickBox');
   }
 
+  /** What has been found out is read while the cook speaks. */
+  override get overhead(): readonly Node[] {
+    return [...super.overhead, this.named('names')];
+  }
+
   #find(clue: string, place: Name): void {
     const { names } = this.table;
     this.found.push(clue);

@@ -14,6 +14,9 @@ const TOPPINGS = [6, 7, 10];
 const SECONDS = 15;
 const TICK = 0.1;
 const DEGREES = 20;
+/** The pot over the bowl. */
+const POURS = { x: -70, y: -40, angle: -75 };
+const POUR_SECONDS = 0.5;
 /** The cook warns when so many of them are left. */
 const LAST_SECONDS = 5;
 
@@ -71,9 +74,14 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
       await this.wait(this.isWaiting ? TICK : 1);
     }
     this.hide('timer', 'steam');
+    this.state = 'checkWin';
+    const { x, y, angle } = this.at('zhufen');
+    await this.glide('zhufen', POURS, POUR_SECONDS);
     for (const food of this.at('zhufen').children) food.active = false;
     this.pot = 'poured';
     for (const food of [NOODLES, ...this.inBowl]) this.setShown(`in_${food}`, true);
+    await this.glide('zhufen', { x, y, angle }, POUR_SECONDS);
+    this.state = 'waitTouch';
     this.ask();
     if (this.#lacksGreens) this.remark('lacks');
   }
@@ -92,7 +100,7 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   /** Whoever takes the bowl too early hears of it before the guest does. */
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     const lifted = () => {
-      if (this.#missing.length > 0) this.remark(this.#lacksGreens ? 'lacks' : 'check');
+      if (this.#missing.length > 0) this.remark(this.pot === 'poured' && this.#lacksGreens ? 'lacks' : 'check');
     };
     const box = super.boxOf(node);
     if (node.name.startsWith('food_')) return { ...box, tap: Number.POSITIVE_INFINITY }; // many drag it to the pot
@@ -110,6 +118,11 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   override func_getTips(): string {
     this.isWaiting = this.pot === 'cooks' && !this.wayTo(this.curStep + 1);
     return this.isWaiting && !this.tipHelper?.isFailTips ? '都下锅了，等粉煮好' : super.func_getTips();
+  }
+
+  /** No order covers the count. */
+  override get overhead(): readonly Node[] {
+    return [...super.overhead, this.named('progressText')];
   }
 
   /** Whatever else is said, the order comes back. */

@@ -2,13 +2,17 @@
 // a girl in what his kitchen has: she is let in, as a dish. A dragon made of what a kitchen has.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { tiers } from './dressUp.scene.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { fur, tiers } from './dressUp.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -510;
 const SHELF = -615;
+/** Of his legs. */
+const HAIR = ['#0d5f6b', '#0a4550'] as const;
+/** Two roots of ginger. */
+const HORNS = collage(['icon:ginger-root', -48, 0, 80, -20], ['icon:ginger-root', 48, 0, 80, 70]);
 
 const girl = (isDressed = false) =>
   person('girl', {
@@ -17,7 +21,7 @@ const girl = (isDressed = false) =>
     hair: 'none',
     mood: isDressed ? 'joy' : 'hungry',
     slots: {
-      before_1: { hair: 'twinTails', color: 'brown', hidden: isDressed },
+      own: { hair: 'twinTails', color: 'brown' },
       after_1: { hair: 'wavy', color: 'green', hidden: !isDressed },
       shorts: { wear: 'shorts', color: 'denim' },
       ...tiers(
@@ -35,14 +39,22 @@ const girl = (isDressed = false) =>
         },
         isDressed,
       ),
-      after_10: { look: 'antlersHat', hidden: !isDressed },
+      after_10: { icon: HORNS, at: 'head', size: 165, dy: 52, hidden: !isDressed },
     },
     acts: { while: { motion: 'happy', mood: 'joy' }, at_win3: { motion: 'scared', mood: 'shocked' } },
   });
 const cook = animal('dragon', {
   color: 'teal',
   mood: 'happy',
-  slots: { weiqun: { icon: 'draw:apron', at: 'chest', size: 150 } },
+  slots: {
+    before_jiandao: {
+      icon: collage([fur(...HAIR), -26, 0, 46], [fur(...HAIR), 26, 0, 46]),
+      at: 'feet',
+      size: 98,
+      dy: -8,
+    },
+    weiqun: { icon: 'draw:apron', at: 'chest', size: 150 },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
     at_2: { motion: 'coverEyes', mood: 'shy' },
@@ -174,7 +186,7 @@ export default propBoxScene({
     mianpi: { what: 'icon:flatbread', at: [-325, SHELF], size: 90 },
     maozi: { what: 'chefHat', at: [290, 30], size: 90, behind: 'men', worn: true },
     qiezi: { what: 'icon:eggplant', at: [-225, SHELF], size: 90 },
-    tuimao: { what: drawProp('furTail', { color: 'teal' }), at: [100, -440], size: 84, behind: 'jiandao' },
+    tuimao: { what: fur(...HAIR), at: [100, -440], size: 100, behind: 'jiandao' },
     jiang: { what: 'icon:ginger-root', at: [110, -150], size: 90, behind: 'chanzi' },
     xigua: { what: 'icon:watermelon', at: [-125, SHELF], size: 90 },
     yumi: { what: 'icon:ear-of-corn', at: [-20, SHELF], size: 90 },

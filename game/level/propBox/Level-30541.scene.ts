@@ -37,6 +37,7 @@ const man = person('man', {
   acts: {
     animation: { motion: 'shout', mood: 'worried' },
     at_4: { motion: 'happy', mood: 'happy' },
+    at_5: { motion: 'wave', mood: 'joy' },
     at_each_6: { motion: 'still', mood: 'shy' },
     at_6: { motion: 'still', mood: 'love' },
     at_7: { motion: 'scared', mood: 'shocked' },
@@ -64,7 +65,7 @@ export default propBoxScene({
   bubbles: {
     ...BUBBLES,
     talk3: { ...BUBBLES.talk3, who: ['nvSk', 'nvSk2'] },
-    talk4: { at: [0, -350], who: ['nanSk', 'after_4', 'nanSk2'], voice: 'man' },
+    talk4: { at: [0, -350], who: ['nanSk', 'nanSk2'], voice: 'man' },
   },
   sounds: {
     once_1: { sound: 'zip' },
@@ -148,7 +149,7 @@ export default propBoxScene({
       tips: '上滑他伸出来的手',
       by: 'up',
       behind: 4,
-      at: [310, -210],
+      at: [105, -135],
       size: 120,
       says: ['talk4', '走，带我去见她'],
       next: ['talk3', '这谁呀，湿漉漉的'],
@@ -175,8 +176,9 @@ export default propBoxScene({
   goes: {
     each_4: { nanSk: [0, -746], talk4: [0, -265] },
     each_4_2: { nanSk: [0, -664], talk4: [0, -183] },
-    each_4_3: { nanSk: [0, -506], talk4: [0, -25] },
-    4: { shenti: [215, -330], talk4: [170, -10] },
+    each_4_3: { nanSk: [0, -570], talk4: [0, -89] },
+    4: { nanSk: [0, -500], talk4: [0, -19] },
+    5: { nanSk: [0, -450], talk4: [0, 31] },
     '5_2': { talk4: [170, 120], talk3: [-130, 150] },
     each_6: { nanSk2: [115, -440] },
     each_6_2: { nanSk2: [85, -440] },
@@ -225,10 +227,7 @@ export default propBoxScene({
           yard: picture(backdrop('village', 'evening')),
           // Without its roof, and nothing of him is seen below the rim.
           jing: window([300, 200], { well: picture('well', { stands: [0, -82], size: 330 }) }, { at: [0, -478] }),
-          before_4: group({
-            kou: window([420, 828], { nanSk: figure(man, { at: [0, -836], scale: 0.85 }) }, { at: [0, -14] }),
-          }),
-          after_4: figure(man, { at: [215, -570], scale: 0.85, hidden }),
+          kou: window([420, 828], { nanSk: figure(man, { at: [0, -836], scale: 0.85 }) }, { at: [0, -14] }),
           shenti: touched([240, 300], { at: [0, -320] }),
         }),
       },

@@ -2,7 +2,8 @@
 // Everything that is tried on the first bride shows what she is, and she
 // sinks into the ground. Only the eighth looks the same in the mirror.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { atWork, propBoxScene } from './propBox.scene.ts';
 
@@ -13,6 +14,14 @@ const SHELF = -605;
 const OPENED = drawProp('carton', { open: 1 });
 const face = (icon: string) => ({ icon, at: 'face', size: 190, z: 99 }) as const;
 
+/** Nobody comes in as long as it is shut. */
+const wicket = drawing(
+  () =>
+    rect(0, 0, 149, 150, '#b3202e', 6) +
+    rect(151, 0, 149, 150, '#b3202e', 6) +
+    repeat(2, i => rect(16 + i * 151, 18, 117, 114, '#d8323f', 6) + dot(i ? 172 : 128, 76, 10, '#fcb62e')),
+  () => ({ x: 0, y: 0, width: 300, height: 150 }),
+);
 const place = (i: number) =>
   i === 0
     ? ({ at: [60, GROUND], scale: 0.85 } as const)
@@ -159,7 +168,7 @@ export default propBoxScene({
   ],
   room: {
     yard: picture(backdrop('wedding', 'evening')),
-    before_win: picture('palaceGate', { stands: [-22, -238], size: 380 }),
+    gate: picture(drawProp('palaceGate', { open: 1, beyond: '#ffd9a8' }), { stands: [-235, -262], size: 440 }),
   },
   game: {
     pos1: area([10, 10], { at: [60, GROUND - 30], scale: 0.03 }),
@@ -168,7 +177,8 @@ export default propBoxScene({
       place,
     ),
     area_role: area([170, 420], { at: [60, GROUND + 210] }),
-    nanSk: figure(groom, { at: [-255, GROUND], scale: 0.85 }),
+    nanSk: figure(groom, { at: [-235, -258], scale: 0.8 }),
+    before_win: picture(wicket, { at: [-235, -192], size: [312, 150] }),
     works_5: atWork('fan', [-60, -180], 130),
     works_6: atWork('icon:eagle', [195, 20], 140),
     zhenglong: picture('steamer', { at: [290, SHELF], size: 130 }),

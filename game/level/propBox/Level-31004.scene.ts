@@ -31,7 +31,6 @@ const diver = person('man', {
   slots: {
     cheeks: { look: 'puffyCheeks' },
     rope: { look: 'rope' },
-    goggles: { look: 'sunglasses' },
   },
   acts: {
     animation: { motion: 'no', mood: 'worried' },
@@ -47,7 +46,6 @@ const saved = person('man', {
   slots: {
     cheeks: { look: 'puffyCheeks' },
     wet: { look: 'wet' },
-    goggles: { look: 'sunglasses' },
     after_each_7: { icon: 'fish', at: 'feet', size: 70, dx: -120, hidden },
     after_each_7_2: { icon: 'draw:slipper', at: 'feet', size: 70, dx: 110, hidden },
     after_each_7_3: { icon: 'draw:slipper', at: 'feet', size: 70, dx: 175, hidden },

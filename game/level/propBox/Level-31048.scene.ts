@@ -20,6 +20,11 @@ const BARNACLES = drawing(
   () => cone(34, 66, 30) + cone(92, 70, 26) + cone(62, 96, 40),
   () => ({ x: 0, y: 26, width: 122, height: 74 }),
 );
+/** Where a barnacle has been pulled off. */
+const SORE = drawing(
+  () => oval(30, 22, 28, 20, '#ff9a8a') + oval(30, 22, 16, 11, '#e0303f'),
+  () => ({ x: 0, y: 0, width: 60, height: 44 }),
+);
 const barnacle = (at: 'chest' | 'head' | 'handLeft', size: number, dx = 0, dy = 0) =>
   ({ icon: BARNACLES, at, size, dx, dy }) as const;
 const dragon = animal('dragon', {
@@ -29,7 +34,8 @@ const dragon = animal('dragon', {
     before_2: barnacle('head', 125, 62, 45),
     before_4: barnacle('head', 110, -78, 95),
     before_6: barnacle('handLeft', 95),
-    after_7: { icon: 'adhesive-bandage', at: 'head', size: 50, dx: 30, dy: 50, hidden },
+    after_6: { icon: SORE, at: 'handLeft', size: 44, hidden },
+    after_7: { icon: 'adhesive-bandage', at: 'handLeft', size: 64, hidden },
   },
   acts: {
     animation: { motion: 'dance', mood: 'sad' },

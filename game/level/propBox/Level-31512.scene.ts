@@ -31,6 +31,9 @@ const host = person('man', {
 });
 const fox = animal('fox', { mood: 'shy', acts: { animation: { motion: 'wave', mood: 'shy' } } });
 
+const SHOWER = { at: [190, 190], size: 130 } as const;
+const DOOR = { stands: [-250, -238], size: 165 } as const;
+
 const strings = drawing(
   () => line('40,0 4,150', '#b08a5a', 4) + line('40,0 76,150', '#b08a5a', 4),
   () => ({ x: 0, y: 0, width: 80, height: 150 }),
@@ -174,10 +177,16 @@ export default propBoxScene({
   },
   goes: { lose: { mainRole: [60, -440] } },
   pages: { lose2: scratched('bathroom') },
-  room: { wall: picture(backdrop('bathroom')), shower: picture('shower', { at: [190, 190], size: 130 }) },
+  room: {
+    wall: picture(backdrop('bathroom')),
+    shower: picture('shower', SHOWER),
+    before_lose: picture('door', DOOR),
+    after_lose: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
+  },
   game: {
     strings: picture(strings, { at: [60, 330], size: [80, 150] }), // the hanging pot's
     huasha: group({ click: area([0, 0]) }, { at: [190, 190], size: [140, 140] }),
+    runs: picture(drawProp('shower', { on: 1 }), { ...SHOWER, hidden }),
     hostSk: figure(host, { at: [-235, -440], scale: 0.95 }),
     before_win2: group({ mainRole: figure(woman, { at: HER, scale: 0.98 }) }),
     after_win2: figure(fox, { at: HER, scale: 1.05, hidden }),

@@ -2,10 +2,25 @@ import type scene from './Level-31512.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const TOWEL = 3;
+const OUTSIDE = 560;
 
 /** The towel is only for somebody wet: the shower has to run just before it, however often. */
 export default class Level31512 extends VisitorLevelBase<typeof scene> {
   protected isWet = false;
+
+  /** She comes in when she has been heard. */
+  protected override async startGame(): Promise<void> {
+    const { x, y } = this.at('mainRole');
+    this.at('mainRole').x = OUTSIDE;
+    await this.tell('start', 'start2');
+    const figure = this.figure('mainRole');
+    figure.play('walk');
+    await this.glide('mainRole', { x, y }, 1);
+    figure.play('animation');
+    await this.tell('start3');
+    this.ask();
+    this.state = 'waitTouch';
+  }
 
   protected override readonly deeds = {
     1: () => this.works('pours_1'),
@@ -21,7 +36,8 @@ export default class Level31512 extends VisitorLevelBase<typeof scene> {
 
   #wet(): void {
     this.#setWet(true);
-    this.tell('shower');
+    this.show('runs');
+    this.tell('shower').then(() => this.hide('runs'));
   }
   #setWet(isWet: boolean): void {
     this.isWet = isWet;

@@ -105,6 +105,7 @@ export default propBoxScene({
     nvSk: { hua: ['talk2', '花先摆盘里，我拍个照'], else: ['talk2', '我只管吃，不管做'] },
     else: ['talk1', '视频里不是这么弄的'],
   },
+  ownCues: ['empty'],
   // No finger opens these: they are the next parts of the video.
   openers: { stove: { by: 'tap' }, plate: { by: 'tap' } },
   things: {
@@ -259,7 +260,7 @@ export default propBoxScene({
             after_1: picture('icon:cloud', { at: [0, 45], size: 90, hidden }),
             after_2: picture('icon:egg', { at: [-25, 55], size: 46, hidden }),
           }),
-          after_4: picture('icon:red-heart', { at: [0, 62], size: 74, hidden }),
+          before_empty: group({ after_4: picture('icon:red-heart', { at: [0, 62], size: 74, hidden }) }),
           after_6: picture(chopped, { at: [0, 45], size: 80, hidden }),
         },
         { at: [10, -160], size: [190, 190] },
@@ -286,8 +287,10 @@ export default propBoxScene({
             {
               pan: picture('pan', { size: 250 }),
               after_8: picture('bubbles', { at: [-30, 20], size: 110, hidden }),
-              after_10: picture('icon:heart-decoration', { at: [-30, 15], size: 80, hidden }),
               after_11: picture('smoke', { at: [-30, 110], size: 130, hidden }),
+              before_11: group({ after_10: picture('icon:heart-decoration', { at: [-30, 15], size: 80, hidden }) }),
+              before_12: group({ after_11: picture('icon:yellow-heart', { at: [-30, 22], size: 84, hidden }) }),
+              before_14: group({ after_12: picture('icon:black-heart', { at: [-30, 22], size: 84, hidden }) }),
             },
             { at: [30, -130], size: [260, 170] },
           ),

@@ -134,7 +134,7 @@ export default propBoxScene({
     { id: 3, tips: '拖动辣椒给龙王', takes: 'lajiao', says: '火从耳朵出来了', acts: ['angry', 'shout'] },
     {
       id: 4,
-      tips: '长按喇叭',
+      tips: '长按音箱',
       by: 'hold',
       at: [-315, -225],
       size: 150,

@@ -20,7 +20,7 @@ const boy = person('boy', {
   slots: {
     before_1: { wear: 'trenchCoat', color: 'brown' },
     after_3: { icon: 'hamburger', at: 'handLeft', size: 80, hidden },
-    after_5: { icon: 'bird', at: 'head', size: 70, z: 60, hidden },
+    after_5: { icon: 'bird', at: 'head', size: 84, dx: -20, dy: 14, z: 77, hidden }, // under his hat later
     after_7: { icon: 'draw:fan', at: 'handRight', size: 100, hidden },
     after_8: { look: 'strawHat', hidden },
     phone: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden },
@@ -79,7 +79,14 @@ export default propBoxScene({
     else: ['talk1', '还没收拾好呢，急也没用'],
   },
   openers: {
-    beibao: { by: 'up', was: 'icon:backpack', at: [-312, -400], size: 118, says: ['talk1', '包里有汉堡，一人一半'] },
+    beibao: {
+      by: 'up',
+      was: 'icon:backpack',
+      now: drawProp('icon:backpack', { open: 1 }),
+      at: [-312, -400],
+      size: 118,
+      says: ['talk1', '包里有汉堡，一人一半'],
+    },
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-105, ROW], size: 90, front: true },
     caocong: { by: 'double', was: 'grass', at: [320, -240], size: 130, says: ['talk1', '谁把电机扔这儿了'] },
     xiangzi: { by: 'double', was: 'crate', at: [10, ROW], size: 120, front: true },
@@ -165,7 +172,7 @@ export default propBoxScene({
     sun: picture('icon:sun', { at: [130, 275], size: 120 }),
     before_caocong: picture('engine', { at: [320, -205], size: 80 }),
     yun: group({ after_9: picture(drawProp('cloud', { dark: 1 }), { size: 190, hidden }) }, { at: [-150, 250] }),
-    while_4: group(
+    after_4: group(
       Object.fromEntries(
         [0, 1, 2, 3].map(i => [
           `jian${i}`,

@@ -150,10 +150,16 @@ export const atWork = (what: Parameters<typeof picture>[0], at: readonly [x: num
     has: [component('NodeAnimation', { motion: 'swing', size: 18, seconds: 0.5 })],
   });
 
+/** Somebody has scratched the screen from behind. */
+const scratches = (size: number, place: Place = {}) =>
+  picture(drawProp('scratches', { color: 'white', high: size }), { at: [0, -20], size, ...place });
+/** The same while people are still seen. */
+export const clawMarks = scratches(270, { at: [0, 185], hidden: true });
+
 /** A page for the line "lose2": it went dark, and somebody has scratched the screen from behind. */
 export const scratched = (where: BackdropName = 'hauntedHouse'): Items => ({
   night: picture(backdrop(where, 'moonless')),
-  scratches: picture(drawProp('scratches', { color: 'white', high: 620 }), { at: [0, -20], size: 620 }),
+  scratches: scratches(620),
 });
 
 /** A bar that fills with hearts, one each time that step `id` is done once more. */
