@@ -36,8 +36,8 @@ const onFace =
     m.back ? [] : [{ bone: 'head', z, svg: draw(o) }];
 /** Draws a thing that goes all around a head. */
 const aroundHead =
-  (z: number, draw: (o: LookOptions) => Svg): Look =>
-  (_, o) => [{ bone: 'head', z, svg: draw(o) }];
+  (z: number, draw: (o: LookOptions, isBack: boolean) => Svg): Look =>
+  (m, o) => [{ bone: 'head', z, svg: draw(o, m.back) }];
 const onBody =
   (z: number, draw: (m: Figure, o: LookOptions) => Svg): Look =>
   (m, o) => [{ bone: 'body', z, svg: draw(m, o) }];
