@@ -116,6 +116,10 @@ export default sceneScoreScene({
     pc_open: carried(drawProp('laptop', { on: 1, show: 'bar-chart' }), { at: [285, 5], size: 120, hidden: true }),
     cloth: carried(outfit('scholar', { color: 'gold' }), { at: [285, -90], size: 100, hidden: true }),
     huopenSp: carried('basin', { at: [60, -600], size: 140 }),
-    huopen_move: carried(collage(['basin', 0, 0, 140], ['fire', 0, 70, 110]), { at: [60, -550], size: 150, hidden: true }),
+    huopen_move: carried(collage(['basin', 0, 0, 140], ['fire', 0, 70, 110]), {
+      at: [60, -550],
+      size: 150,
+      hidden: true,
+    }),
   },
 });
