@@ -9,6 +9,8 @@ const sings = {
   slots: { mai: { icon: 'microphone', at: 'handRight', size: 70 } },
   acts: { animation: { motion: 'eat', mood: 'joy' } },
 } as const;
+/** Up to the chin. */
+const covered = { icon: 'draw:quilt', at: 'chest', size: 260, dy: 70, z: 95 } as const;
 const grey = { skin: 'pale', mood: 'joy' } as const;
 
 export default seatedPairScene({
@@ -64,7 +66,7 @@ export default seatedPairScene({
       at: [-290, 205],
       size: 170,
       was: 'window',
-      now: drawProp('window', { open: 1 }),
+      now: drawProp('window', { open: 1, sunny: 1 }),
       tips: '双击打开窗户',
       says: ['host', '出太阳了'],
       fake: ['clap', 'love', '它今天又准时来了，鼓掌'],
@@ -154,8 +156,8 @@ export default seatedPairScene({
       what: ['quilt', '被子'],
       trap: '您的操作已失误，不能把被子给嫌疑人',
       says: ['host', '被子一盖，谁都一样'],
-      fake: ['sleep', 'asleep', '呼'],
-      real: ['sleep', 'asleep', '呼，明天再说'],
+      fake: ['sleep', 'asleep', '呼', covered],
+      real: ['sleep', 'asleep', '呼，明天再说', covered],
     },
   ],
   room: { place: picture(backdrop('room')) },
@@ -170,6 +172,13 @@ export default seatedPairScene({
           at: [200, -300],
           scale: 0.86,
         }),
+      },
+      { hidden: true },
+    ),
+    while_4: group(
+      {
+        one: picture('icon:electric-plug', { at: [-325, -290], size: 84 }),
+        two: picture('icon:electric-plug', { at: [325, -290], size: 84 }),
       },
       { hidden: true },
     ),
