@@ -3,7 +3,7 @@ import type scene from './Level-30916.scene.ts';
 
 /** Where his window ends: in most rooms, in the office and in the gym. */
 const [TOP, SILL] = [370, 154];
-const SILLS: Readonly<Record<number, number>> = { 2: 128, 5: 12 };
+const SILLS: Readonly<Record<number, number>> = { 2: 116, 5: 12 };
 
 /** A ghost among people: with each she must talk as they do, until one of them is none. */
 export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {

@@ -12,7 +12,8 @@ const BELT = '211';
 const UNDERWEAR = ['yujin', 'qiuku', 'beixin'];
 const LAMP = 1;
 const SPARKLE_SECONDS = 1.5;
-const BED = ['chuang', 'beizi', 'po2', 'po3'];
+/** Where her bed stood in the way. */
+const BEHIND = ['deng', 'chuang', 'beizi', 'po1', 'po2', 'po3'];
 const BROKEN = [1, 2, 3, 4, 5];
 const AT_HOME = ['click604', 'doubleClick601', 'move603', ...BROKEN.map(i => `area602${i}`)] as const;
 
@@ -53,7 +54,7 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
     await this.glide('DSlide1', { y: -1000 });
     await this.nextMap();
     this.hide('shuichuang' as never);
-    this.show(...(BED as never[]));
+    this.show(...(BEHIND as never[]));
     this.addBox(this.named('moveRole'));
   }
 

@@ -16,7 +16,7 @@ const opener = drawing(
   () => ({ x: -26, y: -48, width: 52, height: 90 }),
 );
 /** To the magnet in her hand. */
-const drawn = (thing: Art) => collage([thing, 0, -66, 84], ['icon:magnet', 0, 0, 98]);
+const drawn = (thing: Art) => collage(['icon:magnet', 0, 0, 84], [thing, 0, -66, 104]);
 const mouse = { icon: 'mouse', at: 'feet', size: 76, dx: 88, dy: 14, z: 95 } as const;
 
 export default seatedPairScene({
@@ -120,7 +120,7 @@ export default seatedPairScene({
       what: ['icon:magnet', '吸铁石'],
       says: ['host', '安检，吸一吸'],
       fake: ['pull', 'shocked', '我的纯金项链，怎么飞了', { icon: drawn(byItself({ look: 'necklace' })), size: 130 }],
-      real: ['think', 'neutral', '吸走了我的开瓶器', { icon: drawn(opener), size: 130 }],
+      real: ['still', 'neutral', '吸走了我的开瓶器', { icon: drawn(opener), size: 130 }],
       caught: '金的也会想家',
     },
     {

@@ -1,7 +1,8 @@
 // Fake people have moved into the house. They look like us, but love Mondays,
 // queues and terms of use. When they are gone, somebody has to do the dishes.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { group as stretched } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
@@ -9,8 +10,17 @@ const sings = {
   slots: { mai: { icon: 'microphone', at: 'handRight', size: 70 } },
   acts: { animation: { motion: 'eat', mood: 'joy' } },
 } as const;
-/** Up to the chin. */
-const covered = { icon: 'draw:quilt', at: 'chest', size: 260, dy: 70, z: 95 } as const;
+/** From the chin to the feet. */
+const covered = {
+  icon: drawing(
+    () => stretched('scale(1 2.4)', drawProp('quilt').svg()),
+    () => ({ x: -80, y: -272, width: 160, height: 280 }),
+  ),
+  at: 'chest',
+  size: 400,
+  dy: 130,
+  z: 95,
+} as const;
 const grey = { skin: 'pale', mood: 'joy' } as const;
 
 export default seatedPairScene({
@@ -154,6 +164,7 @@ export default seatedPairScene({
     {
       id: 10,
       what: ['quilt', '被子'],
+      inHand: true,
       trap: '您的操作已失误，不能把被子给嫌疑人',
       says: ['host', '被子一盖，谁都一样'],
       fake: ['sleep', 'asleep', '呼', covered],
