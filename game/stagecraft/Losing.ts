@@ -20,6 +20,8 @@ export interface Losing {
   readonly seconds?: number;
   /** … unless who is late may go on, too: from there, with all the time again. */
   readonly lateToo?: true;
+  /** After a mistake the time goes on where it was, not from the beginning. */
+  readonly keepsTime?: true;
   /**
    * Where a revive leads: before the last mistake, before the first one since the last revive or of the whole play, to the
    * beginning of its step, or to the start of it all. Without it there is none.

@@ -206,8 +206,12 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Says the line of a place when it is filled: "cfg3". Places that share one, "cfg5_6_7", say it with the last of them. */
   protected playTipsAudio(id: number): Promise<void> | void {
+    const line = this.sharedLine(id);
+    if (line) return this.actOut(line);
+  }
+  protected sharedLine(id: number): string | undefined {
     const line = Object.keys(this.table.lines ?? {}).find(name => /^cfg\d/.test(name) && idsIn(name).includes(id));
-    if (line && this.#areFilled(line)) return this.actOut(line);
+    return line && this.#areFilled(line) ? line : undefined;
   }
 
   /** A line is named after the places that it joins, "line_3_7", and shows when all of them are filled. So do "ticks". */

@@ -67,9 +67,12 @@ export class VainLines {
   #rowFor(thing: Node | undefined, at: Point, isHandEmpty: boolean): VainRow | undefined {
     const isOf = (node: Node | undefined, name: string): boolean =>
       node !== undefined && (node.name === name || isOf(node.parent, name));
+    /** In a group something has to be: its own box would reach over all that lies between. */
+    const isIn = (place: Node): boolean =>
+      place.live && (place.width > 0 || place.children.length === 0 ? isAt(at, place) : place.children.some(isIn));
     const isThere = (name: string) => {
       const place = this.#level.dict.get(name);
-      return place?.live === true && isAt(at, place);
+      return place !== undefined && isIn(place);
     };
     const steps = this.#level.tipHelper?.delete_ids.map(String) ?? [];
     const isOver = (cue: string) => followed(this.#level.dict).has(cue) || steps.includes(cue);

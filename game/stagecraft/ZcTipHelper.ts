@@ -231,8 +231,11 @@ export class ZcTipHelper extends Component {
   #ring(id: TipId): void {
     const node = this.#ringed[Number(id)];
     const layer = (typeof this.#layer === 'function' ? node && this.#layer(node) : this.#layer) ?? node?.parent;
-    if (this.type !== '绿圈提示' || !node?.valid || !layer?.valid || this.#rings.has(id)) return;
-    const ring = layer.add(new Node('tipRing'), layer.toLocal(node.worldMiddle));
+    if (this.type !== '绿圈提示' || !node?.valid || !layer?.valid) return;
+    const place = layer.toLocal(node.worldMiddle);
+    const shown = this.#rings.get(id);
+    if (shown) return void Object.assign(shown, place);
+    const ring = layer.add(new Node('tipRing'), place);
     const [width, height] = [node.width, node.height].map(size => Math.max(SMALLEST_RING, size + RING_MARGIN));
     Object.assign(ring, { width, height, zIndex: 999, opacity: 0 });
     const picture = ring.put(new Sprite());

@@ -843,7 +843,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     levelFailEvent(rule.offer ?? this.offer, () => {
       this.#isLost = false;
       wayBack();
-      if (rule.seconds) this.clock!.change(rule.seconds - this.clock!.seconds);
+      const { clock } = this;
+      if (rule.seconds && clock && !(rule.keepsTime && clock.seconds > 0)) clock.change(rule.seconds - clock.seconds);
       this.resume();
     });
   }

@@ -8,6 +8,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import {
   type Head,
+  headOfStanding,
   headOn,
   picturesAround,
   type Sight,
@@ -26,6 +27,8 @@ export interface Surroundings {
   readonly overhead: readonly Node[];
   /** Who speaks in a bubble now: the first of them who is seen. Nobody where the voice comes from elsewhere. */
   speakersIn(bubble: string): readonly Node[];
+  /** People who are only pictures: no tail runs over their heads. */
+  readonly bystanders?: readonly Node[];
   /** Places on which something can be dropped now. */
   readonly dropPlaces?: readonly Node[];
   /** Nothing is to be touched any more: the level has been won or lost. */
@@ -191,7 +194,11 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   const covers = coversFor(plate, head.box, surroundings, sights);
   if (speaker && !sights.some(isOwn)) covers.push({ box: head.box, ...FACE });
   const isBehind = ({ box }: Sight) => shareUnder(box, head.box) > BEHIND;
-  const others = sights.flatMap(sight => (sight.kind === 'count' || isOwn(sight) || isBehind(sight) ? [] : sight.box));
+  const people = (surroundings.bystanders ?? []).flatMap(one => headOfStanding(one) ?? []);
+  const others = [
+    ...sights.flatMap(sight => (sight.kind === 'count' || isOwn(sight) || isBehind(sight) ? [] : sight.box)),
+    ...people.filter(box => shareUnder(box, head.box) < BEHIND / 2),
+  ];
   const best = hasTail(plate)
     ? bestPlace(wished, head, covers, others, ceilings)
     : bestHeight(wished, covers, ceilings);

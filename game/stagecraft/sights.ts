@@ -94,6 +94,12 @@ function headOfPicture(box: Box): Box {
   return { x: box.x + (box.width - width) / 2, y: box.y + box.height - height, width, height };
 }
 
+/** The head of somebody who stands there and is only a picture. */
+export function headOfStanding(picture: Node): Box | undefined {
+  const box = picture.live && picture.opacity >= HALF_SEEN ? picture.worldBox() : undefined;
+  return box && box.height >= STANDS.ratio * box.width ? headOfPicture(box) : undefined;
+}
+
 /** Around what a thing shows now, of all its pictures. */
 function seenOf(thing: Node): Box | undefined {
   const figure = thing.get(Skeleton);

@@ -318,7 +318,7 @@ const moment = (seconds: number) => Math.round(seconds * 10_000) / 10_000;
 export function seatIn(
   prop: SeatName,
   [x, y]: readonly [number, number],
-  recipe: Recipe,
+  recipe: Actor,
   scale = 1,
 ): { at: [number, number]; scale: number } {
   const [neckX, neckY, size] = PROPS[prop][3] as unknown as readonly [number, number, number];

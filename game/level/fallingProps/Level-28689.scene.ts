@@ -31,7 +31,8 @@ const granny = person('oldWoman', {
   },
   acts: {
     animation: { motion: 'still', mood: 'asleep', shows: ['1bingkuai'] },
-    a1: { motion: 'still', mood: 'asleep', shows: ['1bingkuai'] },
+    cold: { motion: 'shake', mood: 'cold' },
+    a1: { motion: 'still', mood: 'asleep', shows: ['1bingkuai', 'wound'] },
     a2: { motion: 'shake', mood: 'sad', shows: ['wound'] },
     a3: { motion: 'scared', mood: 'worried' },
     a4: { motion: 'idle', mood: 'sleepy' },
@@ -83,7 +84,7 @@ export default fallingPropsScene({
   view: { at: [0, -260], width: 640 },
   teller: 'girl',
   messageAt: [0, -615],
-  sounds: { once_start2: { sound: 'wind' } },
+  sounds: { freezes: { sound: 'wind' } },
   bubbles: {
     nv_talk: { at: [-150, -50], who: 'sunnv', voice: 'girl' },
     yi_talk: { at: [215, 130], tail: 'right', voice: 'man' },
@@ -95,7 +96,7 @@ export default fallingPropsScene({
     start3: ['nv_talk', '一样都别漏，漏一样她又得冻上'],
     spoilt: ['nv_talk', '出错了，奶奶又得冻上，这趟白推了'],
     w8: ['', '冰得慢慢化，急了奶奶要炸'],
-    w23: ['', '冰裂了，头上磕了一大块'],
+    w23: ['', '头上磕了一大块，小的盖不住'],
     w40: ['', '肚子里还凉着，她又没牙嚼'],
     w57: ['', '脚还是两块冰，捂着更化不了'],
     w77: ['', '右边空调才16度，得先调热点'],

@@ -28,7 +28,12 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
   }
 
   protected override async initS1() {
-    await this.speak('start', 'start2', 'start3');
+    this.playAnimation('nai', 'cold');
+    await this.speak('start');
+    this.playLevelSound('freezes');
+    this.playAnimation('nai', 'a1');
+    await this.wait(1);
+    await this.speak('start2', 'start3');
   }
 
   #warmUp() {

@@ -68,7 +68,7 @@ export default story({
     start: ['', '他说同事都走了，就他在加班'],
     start2: ['', '这不是加班，他就在门后面'],
     win: ['nan_talk', '嘘，她来了'],
-    win2: ['ma_talk', '生日快乐，你踩我脚了'],
+    win2: ['ma_talk', '生日快乐，这帽子勒得我眼晕'],
     lose: ['nan_talk', '蜡烛刚点上，你就吹了'],
   },
   steps: [
@@ -157,7 +157,7 @@ export default story({
         nan2: figure(him, { at: [-60, -390], scale: 0.98, starts: 'xi' }),
         ma2: figure(mum, { at: [180, -390], scale: 0.94, starts: 'xi' }),
         dangao: picture('icon:birthday-cake', { stands: [60, -430], size: 150 }),
-        nv2: figure(her, { at: [-255, -410], scale: 0.96, starts: 'xi' }),
+        after_win2: figure(her, { at: [-255, -410], scale: 0.96, starts: 'xi', hidden }),
         before_win2: picture(ground('#120d2c').art!, { size: [760, 1700], opacity: 232 }),
       },
       { hidden },

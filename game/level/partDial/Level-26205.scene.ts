@@ -95,7 +95,7 @@ export default partDialScene({
   messageAt: [0, 225],
   lines: {
     start: ['zhang_talk', '造型屋开张，人鬼都接'],
-    shown: ['', '来，照照镜子'],
+    shown: ['', '来，看看像不像'],
     spoilt: ['', '差评贴门上了，撕都撕不掉'],
     pass: ['gui_talk', '像样了，快把托梦卡塞给我'],
     '1_later': ['', '皇上去了夜市，排队排了一晚'],
@@ -171,13 +171,14 @@ export default partDialScene({
         hair: 'none',
         wears: 'nothing',
         shoes: 'none',
-        slots: { ...worn(dials) },
+        slots: { ...worn(dials), ka: { icon: 'draw:talisman', at: 'handLeft', size: 90, hidden } },
         acts: { animation: { motion: 'still', mood: 'neutral' } },
       }),
       { at: [20, -395], scale: 1 },
     ),
   },
   above: {
+    shou: picture('icon:writing-hand', { size: 80, hidden }),
     tuomeng: carried('talisman', { at: [135, -290], size: 120, hidden }),
     winNode: group(
       {

@@ -17,14 +17,10 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
     tuomeng: { onto: 'visitor4', when: () => this.isRight, does: () => this.#pass() },
   } as const;
 
-  /** No bubble covers the clothes either. */
-  override get dropPlaces(): readonly Node[] {
-    return [...super.dropPlaces, this.at('body')];
-  }
-
   #pass(): Promise<void> {
     this.setShown('gui_talk', false);
     this.#dressUp();
+    this.change('ren', { shows: ['ka'] });
     return super.confirm();
   }
 
@@ -37,8 +33,19 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
     return { thing: this.at('tuomeng'), gesture: 'carry', onto: this.at('visitor4') };
   }
 
+  /** A hand writes it on the slip. */
+  protected override note(line: number, text: string): void {
+    super.note(line, text);
+    const y = 120 - line * 66;
+    this.show('shou');
+    this.at('shou').stopTweens();
+    this.at('shou').position = { x: -320, y };
+    this.glide('shou', { x: -165 }, 0.8);
+  }
+
   protected override described(): void {
     super.described();
+    this.hide('shou');
     this.setShown('tuomeng', this.#isLast);
     this.#askForPass();
   }

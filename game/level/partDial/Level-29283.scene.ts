@@ -2,7 +2,7 @@
 // to the police. All five are his wife, who never eats after eight.
 
 import { drawProp, type Layer, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { type Art, area, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { type Dial, partDialScene, worn } from './partDial.scene.ts';
 
 const hidden = true;
@@ -34,11 +34,17 @@ const HEADS = [
   { look: 'puffyCheeks' },
   { look: 'facePaint', color: 'green' },
 ] as const;
-const witness = person('man', {
-  wears: 'pyjamas',
-  hair: 'messy',
-  acts: { animation: { motion: 'scared', mood: 'scared' } },
-});
+const witness = (night: number) =>
+  person('man', {
+    wears: 'pyjamas',
+    hair: 'messy',
+    acts: {
+      animation: { motion: 'idle', mood: 'worried' },
+      looks: { motion: 'think', mood: 'neutral' },
+      [`at_${night}_right`]: { motion: 'clap', mood: 'joy' },
+      [`at_${night}_wrong`]: { motion: 'scared', mood: 'scared' },
+    },
+  });
 const suspect = (answer: string, head: number): Art =>
   portrait(
     person('woman', {
@@ -85,7 +91,7 @@ export default partDialScene({
   dials,
   visitors: [
     {
-      who: witness,
+      who: witness(1),
       speaks: 'nan_talk',
       asks: '警察同志，第一晚冰箱前站着她',
       notes: ['像被雷劈过', '脑门上一个逗号', '挂着两根面条', '挂着几根香肠'],
@@ -95,7 +101,7 @@ export default partDialScene({
       tips: '第一张画像的顺序：4、5、1、1',
     },
     {
-      who: witness,
+      who: witness(2),
       speaks: 'nan_talk',
       asks: '第二晚换了一个，蛋糕没了',
       notes: ['两把小扫帚', '齐得用尺子量过', '末尾往上翘', '停了只大蝴蝶'],
@@ -105,7 +111,7 @@ export default partDialScene({
       tips: '第二张画像的顺序：2、1、4、3',
     },
     {
-      who: witness,
+      who: witness(3),
       speaks: 'nan_talk',
       asks: '第三晚又换人，巧克力也没了',
       notes: ['顶着个馒头', '像狗啃过', '两个大圈圈', '怕脑袋着凉'],
@@ -115,7 +121,7 @@ export default partDialScene({
       tips: '第三张画像的顺序：3、3、5、4',
     },
     {
-      who: witness,
+      who: witness(4),
       speaks: 'nan_talk',
       asks: '第四晚这个，两边腮帮鼓着',
       notes: ['一根大麻花', '中间拉开的窗帘', '两根小麻花', '像在过生日'],
@@ -125,7 +131,7 @@ export default partDialScene({
       tips: '第四张画像的顺序：5、2、3、2',
     },
     {
-      who: witness,
+      who: witness(5),
       speaks: 'nan_talk',
       asks: '第五晚的脸是绿的，我不敢看',
       notes: ['长得能拖地', '全倒向一边', '挂着两根弹簧', '像刚做完饭'],
@@ -137,6 +143,7 @@ export default partDialScene({
   ],
   scene: {
     ju: picture(backdrop('office', 'night')),
+    body: area([250, 200], { at: [20, 65] }),
     zhi: picture('sheet', { at: [20, -165], size: [340, 590] }),
     ren: figure(
       person('woman', {

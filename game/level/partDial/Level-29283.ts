@@ -7,6 +7,11 @@ const SUSPECTS = [1, 2, 3, 4, 5] as const;
 export default class Level29283 extends PartDialLevelBase<typeof scene> {
   protected readonly model = 'ren';
 
+  protected override async look(): Promise<void> {
+    this.playAnimation(`visitor${this.visitor as 1}`, 'looks');
+    await this.wait(1);
+  }
+
   protected override nextVisitor(): void {
     super.nextVisitor();
     for (const suspect of SUSPECTS) this.updataSlot('ren', `tou${suspect}`, suspect === this.visitor ? 1 : 0);

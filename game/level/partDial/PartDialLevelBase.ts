@@ -36,6 +36,11 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
   /** The choice of each dial, 0 for nothing. */
   protected readonly chosen: number[] = [];
 
+  /** No bubble covers what is put together either. */
+  override get dropPlaces(): readonly Node[] {
+    return [...super.dropPlaces, this.named('body')];
+  }
+
   protected override get rows(): readonly DialRow[] {
     return this.table.rows;
   }
@@ -75,10 +80,13 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
     this.setShown('okBtn', false);
     await this.tell(`${visitor}`);
     for (const [i, note] of notes.entries()) {
-      this.setText(`note${i + 1}`, note);
+      this.note(i, note);
       await this.tell(`${visitor}_note${i + 1}`);
     }
     this.described();
+  }
+  protected note(line: number, text: string): void {
+    this.setText(`note${line + 1}`, text);
   }
   protected described(): void {
     this.setShown('okBtn', true);
@@ -121,7 +129,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
     if (!isRight) this.tipHelper!.spoil(); // it is no progress
     this.tipHelper!.delete(visitor);
     const { tips = '', errorTips = tips } = this.rows[visitor - 1]!;
-    await this.tell('shown');
+    await this.look();
     if (isRight) await this.tell(`${visitor}_${says}`, `${visitor}_later`);
     else await this.mistake(errorTips, [`${visitor}_${says}`]);
     if (visitor < this.rows.length) {
@@ -129,6 +137,11 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
       return this.nextVisitor();
     }
     await this.finish();
+  }
+
+  /** Whoever described it looks at it. */
+  protected look(): Promise<void> {
+    return this.tell('shown');
   }
 
   protected override used(): void {

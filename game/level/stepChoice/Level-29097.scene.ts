@@ -57,7 +57,7 @@ export default stepChoiceScene({
   view: { at: [0, -130], width: 740 },
   ready: '溜',
   bubbles: {
-    nan_talk: { at: [40, 60], voice: 'man' },
+    nan_talk: { at: [40, 60], who: ['nan3', 'nan'], voice: 'man' },
     chuang_talk: { at: [-210, -50], voice: 'baby' },
     nv_talk: { at: [130, 60], who: 'laopo', tail: 'right', voice: 'woman' },
     nan2_talk: { at: [-210, 60], voice: 'man' },
@@ -150,8 +150,8 @@ export default stepChoiceScene({
       kai1: openDoor,
       chuang: picture('bed', { stands: [-200, -260], size: 330 }),
       lao: touched('wig', { at: [-262, -100], size: 104 }),
+      after_12: picture('pillow', { at: [-170, -140], size: 90, hidden }),
       beizi1: picture('quilt', { at: [-200, -215], size: 200 }),
-      after_12: picture('pillow', { at: [-150, -165], size: 90, hidden }),
       z1: zzz([-225, 0]),
       you: carried('oilBottle', { at: [-290, -440], size: 64, reach: [90, 120] }),
       zhentou: carried('pillow', { at: [-150, -440], size: 110 }),
@@ -207,7 +207,6 @@ export default stepChoiceScene({
       z3: zzz([-150, 10]),
       bx1: touched('fridge', { stands: [215, -330], size: 190 }),
       after_31: picture('fridge', { stands: [440, -330], size: 190, hidden }),
-      after_33: picture('icon:broom', { at: [-80, -110], size: 230, angle: 40, hidden }),
       bing: carried('popsicle', { at: [-290, -450], size: 100 }),
       waitao: carried(undefined, {
         at: [40, -235],
@@ -270,6 +269,12 @@ export default stepChoiceScene({
   },
   beside: {
     nan: figure(angler, { at: [40, -440], scale: 0.85 }),
+    saoba: picture('icon:broom', {
+      at: [-60, -150],
+      size: 230,
+      hidden,
+      has: [component('NodeAnimation', { motion: 'swing' })],
+    }),
     waimian: group(
       {
         lu: picture(backdrop('street', 'night')),
@@ -281,6 +286,15 @@ export default stepChoiceScene({
     ),
   },
   lost: {
+    ting: picture(backdrop('room', 'evening')),
+    ma: figure(
+      person('oldWoman', { wears: 'pyjamas', acts: { animation: { motion: 'handsOnHips', mood: 'angry' } } }),
+      {
+        at: [-210, -440],
+        scale: 0.85,
+      },
+    ),
+    nan3: figure(angler, { at: [150, -440], scale: 0.85, starts: 'jing' }),
     xian: picture(cable(615), { at: [-60, 900], anchor: [0.5, 1] }),
     deng: picture('icon:light-bulb', { at: [-60, 245], size: 120, angle: 180 }),
   },

@@ -1,9 +1,12 @@
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-29097.scene.ts';
 
 const [START, WIRE, DOOR, OUT] = [40, 130, 230, 560];
 const [FLOOR, AIR] = [-440, -330];
 const CHOPPING_SECONDS = 1.5;
+/** The broom strikes twice. */
+const STRIKES_SECONDS = 1.6;
 const TURNED_OFF = 22;
 const PULLED_DOWN = 23;
 
@@ -85,6 +88,9 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     this.playAnimation('nan', 'jing');
     this.#wake();
     await this.tell(`${trap}`);
+    this.show('saoba');
+    await this.wait(STRIKES_SECONDS);
+    this.hide('saoba');
     await this.mistake(this.row(trap)!.errorTips!);
   }
 
@@ -92,6 +98,14 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     super.nextScene();
     this.at('nan').position = { x: START, y: FLOOR };
     this.playAnimation('nan', 'animation');
+  }
+
+  /** Somebody turns on the light. */
+  protected override async loseAnim(): Promise<void> {
+    await this.wait(1);
+    await this.showTransition(() => this.setShown('loseNode', true));
+    this.playRemoteSound(AUDIO_URL.DANGER);
+    await this.tell('10003');
   }
 
   protected override async winAnim(): Promise<void> {

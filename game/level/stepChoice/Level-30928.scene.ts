@@ -31,6 +31,11 @@ const hair = {
 const barefoot = person('boy', { ...worried, slots: { ...clothes, slippers: { ...SLIPPERS, hidden }, ...hair } });
 /** He keeps the slippers on in the rooms that follow. */
 const hero = person('boy', { ...worried, slots: { ...clothes, slippers: SLIPPERS, ...hair } });
+/** The wire has given him hair like the root of a ginseng. */
+const rooted = person('boy', {
+  ...worried,
+  slots: { ...clothes, slippers: SLIPPERS, roots: { ...hair.roots, hidden: false } },
+});
 const shocked = person('boy', {
   ...YOUNG,
   hair: 'spiky',
@@ -45,6 +50,8 @@ const shocked = person('boy', {
 });
 const freed = person('boy', {
   ...YOUNG,
+  hair: 'spiky',
+  hairColor: 'brown',
   mood: 'shocked',
   slots: { ...clothes, slippers: SLIPPERS, piao: { icon: 'ticket', at: 'handLeft', size: 110 } },
   acts: { animation: { motion: 'lookAround', mood: 'shocked' } },
@@ -217,7 +224,7 @@ export default stepChoiceScene({
       door4Box: touched('door', DOOR),
       lock: picture('icon:locked', { at: [-250, -60], size: 100 }),
       bar: picture('stick', { at: [-250, -130], size: 200, hidden }),
-      nan4: figure(hero, { at: [130, -340] }, { click: area([0, 0]) }),
+      nan4: figure(rooted, { at: [130, -340] }, { click: area([0, 0]) }),
       drawerBox: touched('nightstand', { stands: [280, -340], size: 160 }),
       drawer: picture(drawProp('nightstand', { open: 1 }), { stands: [280, -340], size: 160, hidden }),
       keyBox: carried('icon:key', { at: [280, -420], size: 100, hidden }),

@@ -45,7 +45,7 @@ export interface TargetTable extends ListTable {
   readonly isGrey: boolean;
   /** Things that are found are ringed and fly out of the picture. Those that they turn out to be stay. */
   readonly fliesOut?: true;
-  /** Wanted only when all others are found. */
+  /** The lines "last" ask for it, when all others are found. */
   readonly asked?: string;
 }
 
@@ -84,6 +84,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   declare protected readonly table: TargetTable;
   override readonly showsHow = false;
   override touchMoveOffset = 10;
+  /** A find has a sound of its own, besides the click. */
+  cheers = true;
   findCount = 0;
   /** Taps count from this moment on. */
   protected nextTap = 0;
@@ -94,6 +96,12 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
   get #covers(): Readonly<Record<string, CoverRow | undefined>> {
     return this.table.covers;
+  }
+
+  /** Those who have been found, and those who still pass for something else. */
+  get bystanders(): readonly Node[] {
+    const names = this.targets.flatMap(({ name }) => [name, `${name}Dull`]);
+    return names.flatMap(name => this.dict.get(name) ?? []);
   }
 
   // ---- start -------------------------------------------------------------------------------------
@@ -182,7 +190,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.findCount++;
     this.updatePeopleCount();
     this.tipHelper!.delete(this.targets.findIndex(target => target.name === name));
-    this.playRemoteSound(AUDIO_URL.SUC);
+    if (this.cheers) this.playRemoteSound(AUDIO_URL.SUC);
     const place = area.worldPosition;
     for (const one of [`${name}Area`, `${name}TwinArea`]) this.dict.get(one)?.destroy();
     changeScenery(this.dict, name as string);
@@ -260,8 +268,9 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   /** When only what is hidden best is left, somebody says that it is missing. Where it had to wait for that, it waits. */
   async #leadToLast(told: Promise<void> | void): Promise<void> {
     const asked = this.table.asked as NodeName<S> | undefined;
-    if (asked) return this.#askFor(asked, told);
-    const [name, cover] = Object.entries(this.#covers).find(([, row]) => row && this.#isClosed(row.of)) ?? [];
+    const isMeant = (of: string) => this.#isClosed(of) && (!asked || asked === of);
+    const [name, cover] = Object.entries(this.#covers).find(([, row]) => row && isMeant(row.of)) ?? [];
+    if (asked && !cover && this.named(`${asked as string}Area`).valid) return this.#askFor(asked, told);
     if (!name || !cover) return;
     if (cover.isLast) this.state = 'checkWin';
     await told;
@@ -272,7 +281,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (this.#isClosed(cover.of)) this.sign(this.named(name), cover.gesture);
   }
 
-  /** Nobody has thought of it before. */
+  /** It may have been hidden until now. */
   async #askFor(target: NodeName<S>, told: Promise<void> | void): Promise<void> {
     this.reveal(target);
     await told;

@@ -227,7 +227,7 @@ const scene = story({
     before_7: ['boss', '一步都没抬过脚，谁呀'],
     before_8: ['boss', '四十五码的高跟鞋，哪位仙女'],
   },
-  messageAt: [0, -410],
+  messageAt: [0, -440],
   data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: MAKERS[i]!.tip })) },
   game: {
     yard: picture(yard),

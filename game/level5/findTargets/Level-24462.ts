@@ -50,7 +50,14 @@ export default class Level24462 extends TimedListLevelBase<typeof scene> {
     if (missing.length === 1) this.#suspectHim();
   }
 
+  #told: Promise<void> | void = undefined;
+  protected override playTipsAudio(id: number) {
+    this.#told = super.playTipsAudio(id);
+    return this.#told;
+  }
+
   async #suspectHim() {
+    await this.#told;
     await this.tell('last');
     this.list.add(this.rows.find(({ id }) => id === BRICKLAYER)!);
   }

@@ -35,6 +35,9 @@ const binned = (mood: Mood, up: number) => {
   return collage([standee(person('schoolboy', { mood }), 0.5), 0, up], [bin, 0, 0, 150]);
 };
 const seat = drawing(() => rect(-86, -11, 172, 22, '#c98a4b', 6) + rect(-86, -3, 172, 4, '#a96f38'));
+/** It takes him for a statue. */
+const withPigeon = (boy: Parameters<typeof standee>[0]) =>
+  collage([standee(boy, 0.42), 0, 0], ['icon:dove', 4, 100, 52]);
 /** A lamp has no feet. */
 const shoes = collage(['icon:hiking-boot', -22, 0, 56], ['icon:hiking-boot', 24, 0, 56]);
 const booted = { shoes: 'boots', color: 'brown' } as const;
@@ -119,8 +122,8 @@ export default findTargets({
       says: ['boy', '我都闭气了，你咋看见的'],
     },
     statue: {
-      what: standee(person('schoolboy', { wears: 'pyjamas', color: 'white', hairColor: 'white', skin: 'pale' }), 0.42),
-      found: standee(person('schoolboy', { mood: 'cold' }), 0.42),
+      what: withPigeon(person('schoolboy', { wears: 'pyjamas', color: 'white', hairColor: 'white', skin: 'pale' })),
+      found: withPigeon(person('schoolboy', { mood: 'cold' })),
       place: { stands: [310, -5], tint: '#c9c4d4' },
       foundAt: { stands: [310, -5] },
       tip: '点击石柱上的雕像',

@@ -54,6 +54,17 @@ const sleeve = drawing(
     dot(72, 58, 10, '#ffd2ae'),
 );
 
+/** She has gone on knitting in her sleep. */
+const sweater = drawing(
+  () =>
+    [-22, 0, 22]
+      .flatMap(y => [-1, 1].map(side => line(`${side * 20},${y} ${side * 66},${y}`, '#8fc4f7', 14)))
+      .join('') +
+    [-22, 0, 22].flatMap(y => [-1, 1].map(side => rect(side * 70 - 5, y - 8, 10, 16, '#f2455f', 3))).join('') +
+    rect(-24, -32, 48, 64, '#3f7fd0', 8) +
+    rect(-14, -32, 28, 8, '#f2455f', 3),
+);
+
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const holds = (icon: string, size: number, at: 'handRight' | 'face' = 'handRight', dy = 0) =>
   ({ slots: { held: { icon, at, size, dy } } }) as Options;
@@ -147,7 +158,11 @@ const SLEEPERS = [
     ],
     held: [mood => who('athlete', { mood }), '被两边人夹住的运动员', 'man', '你俩别走，一走我就倒'],
     granny: [
-      mood => who('oldWoman', { mood, ...holds('draw:wool', 120, 'face', 110) }),
+      mood =>
+        who('oldWoman', {
+          mood,
+          slots: { held: { icon: mood === 'asleep' ? 'draw:wool' : sweater, at: 'face', size: 190, dy: 116 } },
+        } as Options),
       '织毛衣的奶奶',
       'oldWoman',
       '这毛衣咋织出六只袖子',

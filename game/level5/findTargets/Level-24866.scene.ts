@@ -151,7 +151,7 @@ export default findTargets({
     ghost: ['', '外面这么热闹，我躺不住'],
     boy: ['', '我偷吃了糖，先当会儿灯笼'],
     son: ['', '妈，我的糖葫芦买了没'],
-    win: ['', '别闹，妈正忙着找儿子呢'],
+    son_2: ['', '别闹，妈正忙着找儿子呢'],
   },
   vain: {
     gaizishanghua: [

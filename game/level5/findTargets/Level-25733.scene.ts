@@ -165,6 +165,7 @@ export default findTargets({
       what: drawing(() => ''),
       found: drawing(() => ''),
       place: { at: [-290, 176], size: [110, 110] },
+      hidden: true,
       asked: true,
       tip: '再点一次猫头鹰，它戴着眼镜',
       says: ['he', '怪不得，就这副看得清'],

@@ -106,6 +106,13 @@ const PLACES = [-296, -150, 0, 150, 296].flatMap((x, column) =>
 /** The middle of the second row is free for the teacher. */
 const SEATS = PLACES.filter((_, i) => i !== 8);
 
+/** They are only what they are. */
+const things = (tint?: `#${string}`) => ({
+  umbrella: picture('icon:umbrella', { at: [30, -590], size: 96, angle: -20, tint }),
+  rock: picture('stone', { at: [300, -580], size: 96, tint }),
+  bait: picture('icon:fish', { at: [174, -550], size: 104, scale: [-1, 1], tint }),
+});
+
 function hiding(name: Pupil, what: Art | PropName, at: readonly [number, number], called: string, says: Says): Hideout {
   const place = { at, size: name === 'mermaid' ? 80 : 116 };
   const [looks, size = 0, like] = TAKEN_FOR[name] ?? [];
@@ -154,7 +161,7 @@ export default findTargets({
       { board: picture(board), classroom: words('二班', { letters: 36, color: '#6b4a2b' }, { at: [0, 27] }) },
       { at: [-84, -560] },
     ),
-    before_lamp: cover({ opacity: 170, tint: '#2a3470' }),
+    dark: cover({ opacity: 170, tint: '#2a3470' }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -184,10 +191,9 @@ export default findTargets({
     },
   },
   front: {
-    umbrella: picture('icon:umbrella', { at: [30, -590], size: 96, angle: -20, tint: DARK }),
-    rock: picture('stone', { at: [300, -580], size: 96, tint: DARK }),
+    ...things(DARK),
     string: picture(fishingLine, { at: [223, 110] }),
-    bait: picture('icon:fish', { at: [174, -550], size: 104, scale: [-1, 1], tint: DARK }),
+    bright: group(things(), { hidden: true }),
     breath: group({
       ...Object.fromEntries(
         Object.keys(PUPILS).map((name, i) => [

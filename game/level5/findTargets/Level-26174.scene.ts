@@ -205,6 +205,11 @@ const PARENTS = {
   >
 >;
 type Parent = keyof typeof PARENTS;
+/** They have brought along what they speak of. */
+const HOLDS: { readonly [parent: string]: Options['slots'] } = {
+  mum2: { candy: { icon: 'draw:cottonCandy', at: 'head', size: 170, dx: 14, dy: 50 } },
+  dad4: { balloon: { icon: 'balloon', at: 'head', size: 190, dx: 20, dy: -15 } },
+};
 
 const KIDS = ['girl', 'boy', 'schoolgirl', 'schoolboy', 'baby', 'girl'] as const;
 const kidAt = (i: number) => [-325 + i * 90, -655] as const;
@@ -261,7 +266,7 @@ export default findTargets({
         name,
         {
           what,
-          found: adult(role, { mood: 'shy' }, 0.36),
+          found: adult(role, { mood: 'shy', slots: HOLDS[name] } as Options, 0.36),
           place: { stands },
           foundAt: { stands: behind(i) },
           tip: `点击${where}`,

@@ -62,6 +62,7 @@ export default findTargets({
   name: '东西长腿跑了',
   title: '找回12样跑掉的东西',
   levelType: '找茬',
+  set: { swipeReach: 80 },
   view: { at: [0, -292], width: 750 },
   unseen: 'plain',
   bubbles: { she: { at: [150, -230], who: 'sheSk', tail: 'right', voice: 'woman' } },

@@ -115,7 +115,6 @@ export default findTargets({
     topHat: ['he', '帽子别掀，鸽子在睡觉'],
     balloons: ['he', '气球是吹的，我到现在还头晕'],
     heSk: ['he', '别点我，我也会没的'],
-    assistantDull: ['he', '蝴蝶结自己飘的，我没学过这个'],
     ownerRow: ['lady', '我们是来领东西的'],
   },
   picture: {

@@ -10,7 +10,6 @@ import {
   backdrop,
   collage,
   figure,
-  foundRing,
   group,
   type Piece,
   picture,
@@ -37,7 +36,8 @@ const leaking = (what: Art | PropName, size: number, leak: Art | PropName, x: nu
     what: isMended
       ? collage(thing, ['icon:adhesive-bandage', x, low + size * 0.28, size * 0.36])
       : collage(thing, [leak, x, low - 10, drop]),
-    found: collage(...runs, [foundRing, 0, 0, size + 34]),
+    found: collage(...runs),
+    ringed: true as const,
     icon: collage(...runs),
   };
 };
@@ -80,7 +80,12 @@ const BARGAINS = {
 } as const satisfies Readonly<
   Record<
     string,
-    readonly [Pick<Hideout, 'found' | 'icon'> & { readonly what: Art }, readonly [number, number], string, string]
+    readonly [
+      Pick<Hideout, 'found' | 'icon' | 'ringed'> & { readonly what: Art },
+      readonly [number, number],
+      string,
+      string,
+    ]
   >
 >;
 type Bargain = keyof typeof BARGAINS;

@@ -100,6 +100,7 @@ export default findTargets({
   name: '动物里混了谁',
   title: '找出12个混上船的',
   levelType: '找茬',
+  set: { swipeReach: 80 },
   view: { at: [0, 110], width: 700 },
   unseen: 'plain',
   bubbles: { captain: { at: [120, -246], who: 'captainSk', tail: 'right', voice: 'oldMan' } },

@@ -84,7 +84,7 @@ const IN_WOOL = {
   ],
   snowman: [
     { nose: { icon: 'draw:carrot', at: 'face', size: 90 } },
-    artOf('snowmanBody'),
+    artOf('icon:snowman'),
     92,
     23,
     '雪人',
@@ -143,6 +143,7 @@ export default findTargets({
   name: '混进来的在哪',
   title: '找出12只假绵羊',
   levelType: '找茬',
+  set: { swipeReach: 80 },
   view: { at: [0, 100], width: 700 },
   unseen: 'plain',
   bubbles: {

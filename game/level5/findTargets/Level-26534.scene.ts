@@ -43,6 +43,7 @@ export default findTargets({
   name: '清单越找越长',
   title: '把老婆要的12样买齐',
   levelType: '找茬',
+  set: { swipeReach: 80 },
   view: { at: [-20, -230], width: 660 },
   unseen: 'plain',
   bubbles: { she: { at: [-40, -210], who: '', voice: 'woman' }, he: { at: [-40, -210], who: 'heSk', voice: 'man' } },
@@ -65,7 +66,6 @@ export default findTargets({
     flower: ['she', '花不买，插葱的瓶子也不买'],
     cheese: ['she', '那是奶酪，上回你拿它刷了碗'],
     dishes: ['she', '碗不用买，家里堆着呢'],
-    heSk: ['he', '我就是来买酱油的'],
   },
   picture: {
     shop: picture(backdrop('shop')),

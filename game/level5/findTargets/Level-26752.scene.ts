@@ -156,7 +156,7 @@ export default findTargets({
     start: ['reader', '收水费，按人头算，有人吗'],
     start_2: ['reader', '收完我就下班，到家没几步路'],
     last: ['reader', '就剩那家，没人，我早上锁的门'],
-    win: ['reader', '那我这份，能不能打个折'],
+    himself_2: ['reader', '那我这份，能不能打个折'],
   },
   vain: {
     thing7: ['reader', '这是盆花，喝得倒不少'],

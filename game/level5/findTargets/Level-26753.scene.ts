@@ -11,6 +11,7 @@ import {
   component,
   figure,
   group,
+  type Piece,
   picture,
   shadowless,
   standee,
@@ -50,6 +51,13 @@ const coil = drawing(
     line('-25,-12 -32,-26 -20,-40 -30,-58', '#f4f1ea', 4),
 );
 
+/** With what has dropped dead beside it. */
+const SMOKED: readonly Piece[] = [
+  [coil, 96, -34],
+  ['icon:mosquito', 60, -50, 26, 180],
+  ['icon:mosquito', 132, -44, 26, 180],
+];
+
 interface Camp extends Pick<Hideout, 'what' | 'found' | 'place' | 'foundAt'> {
   readonly where: string;
   readonly says: Says;
@@ -69,7 +77,11 @@ const CAMPERS = {
   },
   tent: {
     what: collage(['tent', 0, 40, 190], ['cupNoodles', 84, -26, 44]),
-    found: collage(['tent', 0, 60, 190], [who('worker', { pose: 'floor', mood: 'scared' }, 0.4), 0, 0]),
+    found: collage(
+      ['tent', 0, 60, 190],
+      [who('worker', { pose: 'floor', mood: 'scared' }, 0.4), 0, 0],
+      ['cupNoodles', 84, -6, 44],
+    ),
     place: { stands: [-60, -20] },
     where: '泡着面的帐篷',
     says: ['man', '帐篷没人，面是自己泡的'],
@@ -132,17 +144,19 @@ const CAMPERS = {
     says: ['oldMan', '什么熊，我睡午觉呢'],
   },
   photo: {
-    what: collage(
-      ['bush', 0, 0, 150],
-      [coil, 96, -34],
-      ['icon:mosquito', 60, -50, 26, 180],
-      ['icon:mosquito', 132, -44, 26, 180],
+    what: collage(['bush', 0, 0, 150], ...SMOKED),
+    found: collage(
+      [
+        who('woman', {
+          pose: 'floor',
+          mood: 'shy',
+          slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
+        } as Options),
+        0,
+        0,
+      ],
+      ...SMOKED,
     ),
-    found: who('woman', {
-      pose: 'floor',
-      mood: 'shy',
-      slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
-    } as Options),
     place: { stands: [-225, -552] },
     where: '点着蚊香的草丛',
     says: ['woman', '点了蚊香呀，咋还有熊'],

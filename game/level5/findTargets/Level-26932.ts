@@ -19,6 +19,15 @@ export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
     this.tell('sown');
   }
 
+  /** Until the flower is there, the tip for its first guest rings what leads to it, and leaves out what is done. */
+  override func_getTips(): string {
+    const next = this.at('door').live ? 'door' : this.isSown ? 'can' : 'seeds';
+    const guest = this.named('chickArea');
+    if (guest.valid) this.named('chickTip').worldPosition = (guest.active ? guest : this.at(next)).worldMiddle;
+    const text = super.func_getTips();
+    return this.isSown ? text.slice(Math.max(0, text.indexOf('拖动水壶'))) : text;
+  }
+
   async #water() {
     this.show('pouring');
     await this.wait(1);

@@ -118,7 +118,7 @@ export default findTargets({
     start: ['grandpa', '破屋子一间，半夜还老有人排队'],
     start_2: ['grandpa', '好东西都摆架子上了，轻点拿'],
     last: ['grandpa', '没了呀，那他们半夜排队看啥'],
-    win: ['grandpa', '我说半夜咋老有人参观'],
+    museum_2: ['grandpa', '我说半夜咋老有人参观'],
   },
   vain: {
     fakeCrown: ['grandpa', '这个供着，唱戏发的，纸糊的'],
@@ -174,7 +174,7 @@ export default findTargets({
   },
   front: {
     grandpaSk: figure(
-      person('oldMan', { mood: 'happy', acts: { at_last: 'think', at_win: { motion: 'laugh', mood: 'joy' } } }),
+      person('oldMan', { mood: 'happy', acts: { at_last: 'think', at_museum_2: { motion: 'laugh', mood: 'joy' } } }),
       {
         at: [110, -660],
         scale: 0.42,

@@ -81,9 +81,9 @@ export default findTargets({
     start: ['she', '听说你藏了点钱，都没藏严'],
     start_2: ['he', '就十一处，哪来的十二处'],
     last: ['he', '家里的胶布全揭了，咋还有一块'],
-    win: ['she', '咳，这处是我的'],
-    win_2: ['he', '上面写着，给老公买鱼竿'],
-    win_3: ['she', '那是写给你看的，怕你翻到'],
+    savings_2: ['she', '咳，这处是我的'],
+    savings_3: ['he', '上面写着，给老公买鱼竿'],
+    win: ['she', '写鱼竿是给你看的，怕你翻到'],
   },
   vain: {
     savingsCover: ['she', '咳，结婚照别动，歪着好看'],
@@ -144,8 +144,8 @@ export default findTargets({
         slots: { plaster: { icon: 'adhesive-bandage', at: 'head', size: 54, dy: 62, z: 95 } },
         acts: {
           at_last: { motion: 'cry', mood: 'cry' },
-          at_win_2: { motion: 'happy', mood: 'love' },
-          at_win_3: { motion: 'cry', mood: 'cry' },
+          at_savings_3: { motion: 'happy', mood: 'love' },
+          at_win: { motion: 'cry', mood: 'cry' },
         },
       }),
       {
@@ -159,8 +159,8 @@ export default findTargets({
         acts: {
           animation: 'handsOnHips',
           at_last: { motion: 'idle', mood: 'worried' },
-          at_win_2: { motion: 'idle', mood: 'shy' },
-          at_win_3: { motion: 'idle', mood: 'smug' },
+          at_savings_3: { motion: 'idle', mood: 'shy' },
+          at_win: { motion: 'idle', mood: 'smug' },
         },
       }),
       {

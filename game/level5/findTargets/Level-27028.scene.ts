@@ -46,7 +46,7 @@ const FANS = {
   fox: [kit('fox'), -190, -120, '狐狸', 'woman', '我卖票的，一张卖三回'],
   panda: [kit('panda'), -70, -130, '熊猫', 'boy', '黑眼圈是熬夜等的'],
   pig: [kit('pig'), 50, -120, '小猪', 'boy', '我来吃烤肠的'],
-  wolf: [woolly('happy'), 170, -130, '戴羊毛的大灰狼', 'man', '咩，我也是羊，旁边那位咋飞了'],
+  wolf: [woolly('happy'), 170, -130, '戴羊毛的大灰狼', 'man', '咩，我也是羊，旁边那位老躲我'],
   sheep: [kit('sheep'), 290, -120, '绵羊', 'woman', '能换个座吗'],
   snail: ['icon:snail', -308, -300, '蜗牛', 'oldMan', '去年出发的，刚好赶上'],
   hedgehog: ['icon:hedgehog', -70, -290, '刺猬', 'boy', '身边怎么老是空着'],

@@ -145,6 +145,10 @@ const STRAYS: { readonly [i: number]: readonly [Art, readonly [number, number], 
   ],
 };
 
+/** Those who have left the row aren't counted. */
+const numberInRow = (i: number) =>
+  Array.from({ length: (i % 9) + 1 }, (_, c) => i - c).filter(one => !STRAYS[one]).length;
+
 /** Some are up on a roof. */
 const isHigh = ([, y]: readonly [number, number]) => y > 0;
 
@@ -258,7 +262,7 @@ export default findTargets({
             found: i < FIRST_ROW ? after[name]!.who : lettered(after[name]!, i),
             place: { stands: at },
             size,
-            tip: `点击第${Math.floor(i / 9) + 1}排第${(i % 9) + 1}个人`,
+            tip: `点击第${Math.floor(i / 9) + 1}排第${numberInRow(i)}个人`,
             ...says,
           },
         ];

@@ -27,6 +27,8 @@ const xray = drawing(() => {
     repeat(5, i => line(i % 2 ? `-6,${11 + i * 12} 18,${9 + i * 12}` : `-18,${9 + i * 12} 6,${11 + i * 12}`, bone, 6))
   );
 });
+/** Of the red cross on the wall only the upright bar is left. */
+const missingBar = drawing(() => rect(-43, -14, 31, 28, '#ffffff') + rect(12, -14, 31, 28, '#ffffff'));
 /** Sewn on at the top, and still loose below. */
 const flap = drawing(
   () =>
@@ -58,7 +60,7 @@ const TOOLS = {
   thread: [curl, 40, [270, -264], '线', '宝宝没头发，那是我的线'],
   button: ['button', 40, [306, -212], '纽扣', '抽屉把手？那是我大衣上的'],
   cotton: [drawProp('foam', { color: '#ffffff' }), 128, [-176, 338], '棉花', '我说这朵云怎么飘进屋了'],
-  plaster: ['icon:adhesive-bandage', 62, [180, 362], '创可贴', '红十字缺一横，我给贴上了'],
+  plaster: ['icon:adhesive-bandage', 62, [185, 362], '创可贴', '红十字缺一横，我给贴上了'],
   stethoscope: ['icon:stethoscope', 44, [-250, -336], '听诊器', '我脖子上这根，原来就是呀'],
   glue: ['glue', 52, [300, -130], '胶水', '我说这台灯怎么粘手'],
   glasses: ['icon:glasses', 110, [-250, -156], '眼镜', '找半天，原来在我头上'],
@@ -69,7 +71,7 @@ const TOOLS = {
 >;
 type Tool = keyof typeof TOOLS;
 /** How some of them lie or stand. */
-const ANGLES: { readonly [tool: string]: number } = { plaster: 45, thermometer: -45 };
+const ANGLES: { readonly [tool: string]: number } = { plaster: -45, thermometer: -45 };
 /** What hides a part of some. */
 const BEFORE: { readonly [tool: string]: Items } = {
   glue: { shade: picture('lampshade', { at: [300, -92], size: 78 }) },
@@ -80,6 +82,7 @@ export default findTargets({
   name: '一件都没少吧',
   title: '找齐手术用的12样东西',
   levelType: '找茬',
+  set: { swipeReach: 80 },
   view: { at: [10, -180], width: 640 },
   unseen: 'plain',
   bubbles: {
@@ -102,6 +105,7 @@ export default findTargets({
   },
   picture: {
     ward: picture(backdrop('hospital')),
+    bar: picture(missingBar, { at: [185, 362] }),
     xray: picture(xray, { at: [130, 170] }),
     cabinet: picture('nightstand', { stands: [306, -250], size: 90 }),
     table: picture('table', { stands: [20, -450], size: 330 }),

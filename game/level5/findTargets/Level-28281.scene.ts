@@ -105,6 +105,7 @@ export default findTargets({
   name: '眼皮底下的东西',
   title: '帮他找齐12样东西',
   levelType: '找茬',
+  set: { swipeReach: 80 },
   view: { at: [0, 60], width: 560 },
   unseen: 'plain',
   bubbles: {

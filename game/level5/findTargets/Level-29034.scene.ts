@@ -152,13 +152,7 @@ const SAME = {
     '我这款，带味道',
   ],
   beetle: [beetle, [-6, -290], '开着花的瓢虫', 'boy', '我是瓢虫，点点都开花了'],
-  hat: [
-    collage([standee(person('oldMan'), 0.46), 0, 0], [cap, 0, 92, 76]),
-    [128, -310],
-    '爷爷的帽子',
-    'oldMan',
-    '老伴说丢不了',
-  ],
+  hat: [collage([cap, 0, 0, 76]), [128, -128], '爷爷的帽子', 'oldMan', '老伴说丢不了'],
   berry: [berry, [226, -345], '开着花的草莓', 'woman', '我是抱枕，混进来歇会儿'],
   bow: [bow, [250, 130], '飞着的蝴蝶结', 'girl', '我也是蝴蝶，姓结'],
 } as const satisfies Readonly<Record<string, readonly [Drawing, readonly [number, number], string, ...Says]>>;
@@ -217,6 +211,7 @@ export default findTargets({
       butterfly1: picture('icon:butterfly', { at: [160, 190], size: 70 }),
       butterfly2: picture('icon:butterfly', { at: [10, 180], size: 64 }),
     }),
+    hatSk: picture(standee(person('oldMan'), 0.46), { stands: [128, -310] }),
     pig: picture(collage(['pig', 0, 0, 130], [bib, -24, -22, 56]), { stands: [318, -310] }),
     kite: picture(kite, { at: [20, 275] }),
     basket2: picture(collage([rag, 0, 4], ['icon:basket', 0, -30, 90]), { stands: [60, -450] }),
@@ -230,6 +225,7 @@ export default findTargets({
           what,
           place: { stands },
           ...(name === 'parasol' && { size: [96, 100] as const }),
+          ...(name === 'hat' && { size: [96, 70] as const }),
           ...(name === 'child' && { found: child, foundAt: { stands: [-166, -462] } }),
           card: '同款',
           tip: `点击${where}`,
@@ -247,7 +243,6 @@ export default findTargets({
       cover: {
         what: touched(door, { at: [-122, 93] }),
         gesture: 'tap',
-        early: ['oldWoman', '别开门，我正冷着呢'],
         quiet: true,
         finds: true,
       },

@@ -120,7 +120,7 @@ export default findTargets({
   id: 30805,
   name: '十二个破借口',
   title: '找出12个可疑的东西',
-  set: { doubleTapSeconds: 0.8 },
+  set: { doubleTapSeconds: 0.8, swipeReach: 80 },
   levelType: '找茬',
   view: { at: [130, -230], width: 560 },
   unseen: 'plain',
@@ -214,9 +214,9 @@ export default findTargets({
       cover: {
         what: touched([100, 90], { at: [205, -350] }),
         gesture: 'up',
-        early: ['he', '别碰，我最近吃胖了'],
         quiet: true,
       },
+      asked: true,
     },
   },
   boxes: {

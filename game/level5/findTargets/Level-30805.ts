@@ -21,6 +21,7 @@ const MESS = 7;
 /** He has an excuse for everything, and she has a pillow. */
 export default class Level30805 extends FindTargetsLevelBase<typeof scene> {
   protected blows = 0;
+  protected latest = '';
 
   protected override readonly boxes = {
     slide3: { swipe: 'up', brings: ['x3'] },
@@ -49,8 +50,9 @@ export default class Level30805 extends FindTargetsLevelBase<typeof scene> {
 
   /** His excuse, and her answer. Whoever finds the next thing meanwhile hears only that. */
   protected override async found(name: Name) {
+    this.latest = name;
     await super.found(name);
-    if (this.isDecided) return;
+    if (this.isDecided || this.latest !== name) return;
     this.#hit();
     await this.speak('10001');
     if (this.blows === MESS) await this.speak('feathers');

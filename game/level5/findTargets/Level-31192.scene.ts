@@ -66,13 +66,17 @@ const nut: PropName = 'icon:chestnut';
 /** It has been there for too long, and leaves something behind. */
 const sprout: PropName = 'icon:seedling';
 
+/** None grows in the air, and none on an animal. */
+const sproutAt = ([x, y]: Spot) => ({ at: [x, Math.min(y, y > 250 ? 140 : 100)], size: 60 }) as const;
+const BESIDE: Spot = [56, -28];
+
 /** A nut, what it leaves behind, and where a finger finds it. */
 const hideout = (at: readonly [number, number], size: number) =>
   ({
     what: nut,
     found: sprout,
     place: { at, size },
-    foundAt: { at: [at[0], Math.min(at[1] + 20, at[1] > 250 ? 140 : 100)], size: 60 }, // none grows in the air
+    foundAt: sproutAt([at[0], at[1] + 20]),
     size: [92, 92],
   }) as const;
 const worn = (name: Open): Hideout => {
@@ -81,6 +85,7 @@ const worn = (name: Open): Hideout => {
     | readonly [Spot, PropName, number, Spot, number, string, string?] = WORN[name];
   return {
     ...hideout([x + dx, y + dy], size),
+    foundAt: sproutAt([x + BESIDE[0], y + BESIDE[1]]),
     tip: `点击${where}`,
     ...(says && { says: ['squirrel', says] as const }),
   };

@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await findAll(player);
-  await player.swipe('readerCover', 'down');
+  await player.tap('readerCover');
 };
 
 /** Three taps that miss, and everything is as before. */

@@ -190,7 +190,6 @@ export default findTargets({
   },
   vain: {
     photo: ['she', '这张真是照片，脚都没出框'],
-    readerCover: ['she', '别吵他，一上午没翻页了'],
     soaking: ['she', '这只真自觉，鞋都脱好了'],
     washed: ['she', '这只刚晾干，夹子还没摘'],
     father: ['dad', '别数我，我就泡个澡'],
@@ -220,9 +219,9 @@ export default findTargets({
       found: readingBear,
       place: { stands: READER },
       hidden: true,
-      tip: '下滑报纸',
+      tip: '点击报纸',
       says: ['oldMan', '你老公托我替他看会儿'],
-      cover: { what: touched(reader, { stands: READER }), gesture: 'down', finds: true, quiet: true },
+      cover: { what: touched(reader, { stands: READER }), gesture: 'tap', finds: true, quiet: true },
     },
   },
   boxes: {

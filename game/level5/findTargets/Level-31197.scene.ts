@@ -126,6 +126,7 @@ export default findTargets({
   view: { at: [0, -70], width: 740 },
   unseen: 'plain',
   loses: { at: 5 },
+  set: { cheers: false },
   bubbles: {
     left: { at: [-250, -440], who: 'leftSk', voice: 'woman' },
     right: { at: [260, -440], who: 'rightSk', tail: 'right', voice: 'woman', mood: 'joy' },
@@ -203,7 +204,7 @@ export default findTargets({
       }),
       { at: [-270, -660], scale: 0.42 },
     ),
-    rightSk: figure(person('mother', { mood: 'happy', hair: 'bob', hairColor: 'blonde', color: 'pink' }), {
+    rightSk: figure(person('mother', { mood: 'happy' }), {
       at: [280, -660],
       scale: 0.42,
     }),

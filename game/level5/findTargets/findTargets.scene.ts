@@ -62,6 +62,8 @@ export interface Hideout {
   /** The thing that it turns out to be. */
   readonly found?: Art | PropName;
   readonly foundAt?: Place;
+  /** It is ringed as well when it shows what it turns out to be. */
+  readonly ringed?: true;
   /** The part of it that a finger may hit, if not all. */
   readonly size?: readonly [width: number, height: number];
   readonly tip: string;
@@ -73,7 +75,7 @@ export interface Hideout {
   readonly twin?: { readonly what: Art | PropName; readonly place: Place; readonly found?: Art | PropName };
   /** Hidden until the level uncovers it. */
   readonly hidden?: true;
-  /** Seen from the start, but wanted only when all others are found: the lines "last" and "last_2" ask for it. */
+  /** The lines "last" and "last_2" ask for it, when all others are found. */
   readonly asked?: true;
   readonly cover?: Cover;
   /** Drawn before it and hiding a part of it. */
@@ -204,12 +206,16 @@ export function findTargets<
   );
 
   const isRinged = ({ found }: Hideout) => unseen === 'plain' && !found;
-  const look = (name: string, target: Pick<Hideout, 'what' | 'place' | 'found' | 'foundAt' | 'size'>): Thing => {
-    const { what, place, found, foundAt = place } = target;
-    if (found) return picture(found, { ...foundAt, opacity: 0 });
+  const look = (
+    name: string,
+    target: Pick<Hideout, 'what' | 'place' | 'found' | 'foundAt' | 'ringed' | 'size'>,
+  ): Thing => {
+    const { what, place, found, foundAt = place, ringed } = target;
+    const ring = { [`${name}Ring`]: picture(foundRing, { size: ringOf(target) }) };
+    if (found) return picture(found, { ...foundAt, opacity: 0 }, ringed ? ring : {});
     if (unseen !== 'plain') return picture(what, { ...place, opacity: 0 });
     const { at, size } = reachOf(target);
-    return group(fliesOut ? {} : { [`${name}Ring`]: picture(foundRing, { size: ringOf(target) }) }, {
+    return group(fliesOut ? {} : ring, {
       at,
       size,
       opacity: 0,
@@ -268,7 +274,7 @@ export function findTargets<
               each((name, target) => ({
                 [`${name}Area`]: area(reachOf(target).size, {
                   at: reachOf(target).at,
-                  ...((target.hidden || target.cover || target.asked) && { hidden: true }),
+                  ...((target.hidden || target.cover) && { hidden: true }),
                 }),
                 ...(target.twin && {
                   [`${name}TwinArea`]: area(reachOf(target.twin).size, { at: reachOf(target.twin).at }),

@@ -114,3 +114,13 @@ test('where misses count, the last one loses, and a revive brings all of them ba
   expect(player.reads('remainLbl')).toBe('2');
   leave();
 });
+
+test('the one whom the last lines ask for may be found first', async () => {
+  const play = async (player: Player) => {
+    await player.tap('beddingCover');
+    await player.wait(1);
+    expect(player.reads('lblCount')).toBe('1/12');
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(29034, 'win', play)).problem).toBe('seen enough');
+});

@@ -159,6 +159,7 @@ export default placing({
     ...HATS.map(([id, x, y, angle, hint, says], i) => ({
       ...junk(id, '帽子', 'icon:billed-cap', 100, [-50 + i * 140, -288], [x, y, angle], hint, says),
       kind: 'hat',
+      tip: '拖动帽子到最后一排', // any of the three will do
     })),
   ],
 });

@@ -95,8 +95,6 @@ const EPISODES: readonly (readonly [
   ['玉兔精', ['icon:rabbit-face', 'icon:full-moon'], '月亮上太冷清', '嫦娥喊她回家，饭都捣好了'],
   ['取到真经', ['icon:books', 'icon:monkey-face', 'icon:pig-face'], '取的时候没翻开'],
 ];
-/** The wind has left these. */
-const LEFT = ['猴子称王', '大战二郎神', '偷袈裟', '黄袍怪', '黑水河', '大战牛魔王', '豹子精', '丢兵器'];
 
 export default chart({
   id: 25782,
@@ -137,7 +135,6 @@ export default chart({
       signAt: -62,
       hint,
       ...(says && { says }),
-      ...(LEFT.includes(title) && { given: true as const }),
     }),
   ),
   finale: [BLANK, '真经九千页，您接着贴'],

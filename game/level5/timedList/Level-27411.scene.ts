@@ -49,9 +49,7 @@ const girl = <const Id extends number>(
     size: 66,
     onto: `girl${id}`,
     tip: `${id}：${FIRST[id] ?? ''}${ROWS[Math.floor(spot / COLUMNS)]}${clue}`,
-    voice: 'girl' as const,
-    head: [0, 150] as const,
-    says,
+    says: ['', says] as const,
   };
 };
 /** Scattered over the rows. */
@@ -139,10 +137,12 @@ export default placing({
   name: '十二个姑娘报数',
   title: '给姑娘们排号',
   levelType: '动脑',
-  TimerNum: 60,
+  TimerNum: 130,
   zoom: 2,
   view: { at: [0, 150], width: 740 },
   sounds: { works: { sound: 'done' } },
+  teller: 'girl',
+  messageAt: [0, 335],
   bubbles: {
     teacher: { at: [place(10)[0], -222], who: 'teacherSk', voice: 'woman' },
     ghost: { at: [place(14)[0], -222], who: 'after_win', tail: 'right', voice: 'ghost' },

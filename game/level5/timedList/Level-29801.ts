@@ -21,10 +21,20 @@ export default class Level29801 extends PlacingLevelBase<typeof scene> {
     return isAt(icon.worldPosition, this.dict.get(`row${kind}`)!) ? this.slotsFor(row)[0] : undefined;
   }
 
+  /** Beside all rows it only goes back. */
+  protected override misplaced(card: ItemCard<CardRow>): void {
+    const at = card.icon.worldPosition;
+    if (this.#rowAt(at)) super.misplaced(card);
+    else this.refuse(card.icon, at);
+  }
+  #rowAt(at: Point): string | undefined {
+    return [...this.dict].find(([name, row]) => /^row\d$/.test(name) && isAt(at, row))?.[0].slice(-1);
+  }
+
   /** In a wrong row it hears which way the right one is. */
   override refuse(thing: Node | undefined, at: Point): void {
     const own = this.rowOf(Number(thing?.name.replace('item', '')))?.kind;
-    const there = [...this.dict].find(([name, row]) => /^row\d$/.test(name) && isAt(at, row))?.[0].slice(-1);
+    const there = this.#rowAt(at);
     const confession = thing?.name.replace('item', 'row_') ?? '';
     if (own && there && own !== there) {
       this.playRemoteSound(AUDIO_URL.ERROR);

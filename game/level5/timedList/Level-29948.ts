@@ -10,6 +10,9 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29948.scene.ts';
 
 const CHILD = 5;
+/** The picture of card 5 in tears is that of card 105. */
+const CRYING = 100;
+const HOME_SECONDS = 0.2;
 const [LIT, PLAIN] = ['#11ea00', '#ffffff'] as const;
 
 /** The child sits down when a burger waits on his seat. It comes with the trolley. */
@@ -65,6 +68,20 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     this.state = 'over';
     await this.tell('win', 'win2');
     super.checkWin();
+  }
+
+  /** In a wrong seat, and hungry in his own, he cries until he is in the list again. */
+  protected override cryAction(card: ItemCard<CardRow>): Promise<void> | undefined {
+    const shaken = super.cryAction(card);
+    if (shaken) this.#cry(card, shaken);
+    return shaken;
+  }
+  async #cry(card: ItemCard<CardRow>, shaken: Promise<void>): Promise<void> {
+    const { row } = card;
+    this.list.change(card, { ...row, iconId: `icon${row.id + CRYING}` });
+    await shaken;
+    await this.wait(HOME_SECONDS);
+    this.list.change(card, row);
   }
 
   /** Without a burger he refuses his own seat, and nothing is lost by it; the others are as wrong for him as ever. */

@@ -1,7 +1,9 @@
 import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29950.scene.ts';
 import { EXACTLY, idOf, PlacingLevelBase } from './PlacingLevelBase.ts';
 
@@ -72,6 +74,19 @@ export default class Level29950 extends PlacingLevelBase<typeof scene> {
     if (!place) return;
     this.refuse(person, person.worldPosition);
     this.missed();
+  }
+
+  /** Anywhere in his own row he goes to the next free place. */
+  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+    const [box, row] = [super.boxOf(thing), this.pieceOf(thing)];
+    if (!row) return box;
+    const onto = `row${Math.ceil(row.id / 3)}` as NodeName<typeof scene>;
+    return { ...box, uses: [...usesOf(box), { id: row.id, onto }] };
+  }
+  protected override used(use: Use<NodeName<typeof scene>>, person: Node): void {
+    const row = use.onto?.startsWith('row') && this.pieceOf(person);
+    const [free] = row ? this.slotsFor(row) : [];
+    super.used(free ? { ...use, onto: `place${idOf(free)}` as NodeName<typeof scene> } : use, person);
   }
 
   protected override fill(slot: Node, row: CardRow): void {

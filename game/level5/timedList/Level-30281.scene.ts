@@ -143,7 +143,7 @@ const BOXES = [
   box(19, '芝麻馅', 'product', [4, 5], filling),
   box(20, '生汤圆', 'product', [3, 5], balls, '有一个包了硬币，别咽'),
   box(21, '汤锅', 'tool', [2, 6], 'pot', '沉底的害羞，再煮煮'),
-  box(22, '汤圆', 'product', [3, 6], 'sweetDumplings', '三天三夜，就等这一碗'),
+  box(22, '汤圆', 'product', [3, 6], 'sweetDumplings'),
 ] as const;
 /** The things that go into each product. */
 const INTO: Readonly<Record<number, readonly number[]>> = {
@@ -208,8 +208,10 @@ const LEDGER = [
   ['面皮', '两天', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]],
   ['馅儿', '一天', [11, 12, 13, 14, 15, 16, 17, 18, 19]],
   ['包好煮熟', '半天', [20, 21]],
-  ['吃完', '三秒', [22]],
+  ['吃完', '三秒', BOXES.map(({ id }) => id)],
 ] as const;
+/** Said, and eaten, when everything is there. */
+const ALL = `cfg${BOXES.map(({ id }) => id).join('_')}`;
 const PAPER = [156, 306] as const;
 const paper = drawing(
   () =>
@@ -252,6 +254,7 @@ export default placing({
   lines: {
     start: ['boy', '奶奶，我最多再饿三分钟'],
     start2: ['', '一动手，就开始算'],
+    [ALL as never]: ['', '三天三夜，就等这一碗'],
     late: ['boy', '饿过头了，我下楼买速冻的'],
     win: ['boy', '奶奶，还有吗'],
     win2: ['granny', '有，冰箱还冻着八袋'],
@@ -308,7 +311,7 @@ export default placing({
         mood: 'hungry',
         acts: {
           once_late: { motion: 'idle', mood: 'dizzy' },
-          at_22: { motion: 'eat', mood: 'joy' },
+          [`at_${ALL}`]: { motion: 'eat', mood: 'joy' },
           at_win: { motion: 'idle', mood: 'hungry' },
           at_win3: { motion: 'still', mood: 'shocked' },
         },

@@ -98,10 +98,16 @@ export default chart({
     }),
   ]),
   above: Object.fromEntries(
-    SINGLES.map(([name], i) => [
-      `after_${i + 1}`,
-      words(name, { letters: 36, color: '#e0453a' }, { at: lower(placeOf([1, i + 1]), 62, 110), hidden: true }),
-    ]),
+    SINGLES.flatMap(([name], i) => {
+      const at = placeOf([1, i + 1]);
+      return [
+        [
+          `number${i}`,
+          words(`${i + 1}`, { letters: 32, color: '#8a5a2a', rim: '#ffffff' }, { at: lower(at, 82, -312) }),
+        ],
+        [`after_${i + 1}`, words(name, { letters: 36, color: '#e0453a' }, { at: lower(at, 62, 110), hidden: true })],
+      ];
+    }),
   ),
   cards: SINGLES.map(([, who, about, says], i) => {
     const letter = String.fromCharCode(65 + ((i * 5 + 2) % 14));

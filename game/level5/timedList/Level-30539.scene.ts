@@ -101,7 +101,7 @@ export default chart({
   name: '用大白话讲名著',
   title: '将全部的作品归位',
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 120, lateToo: true, offer: '复活恢复全部错误次数' },
+  loses: { at: 3, back: 'mistake', seconds: 120, lateToo: true, keepsTime: true, offer: '复活恢复全部错误次数' },
   set: { isExact: true },
   tries: true,
   unnamed: true,

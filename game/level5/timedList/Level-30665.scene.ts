@@ -124,7 +124,7 @@ export default chart({
   name: '谁从书里跑了',
   title: '将全部的角色归位',
   levelType: '动脑',
-  loses: { at: 3, back: 'mistake', seconds: 120, lateToo: true, offer: '复活恢复全部错误次数' },
+  loses: { at: 3, back: 'mistake', seconds: 120, lateToo: true, keepsTime: true, offer: '复活恢复全部错误次数' },
   tries: true,
   unnamed: true,
   teller: 'woman',

@@ -90,10 +90,10 @@ const stain = drawing(
 const robot = group(
   {
     ...Object.fromEntries(
-      PARTS.map(([name, icon, x, y, size]) => {
+      PARTS.map(([, icon, x, y, size], i) => {
         const isArm = Math.abs(x - 40) > 100;
         const moves = component('NodeAnimation', { motion: 'swing', size: isArm ? 16 : 3, seconds: isArm ? 0.6 : 1 });
-        return [`robot${name}`, picture(icon, { at: [x, y], size, has: [moves] })];
+        return [`end${i + 1}`, picture(icon, { at: [x, y], size, has: [moves] })];
       }),
     ),
     spark: picture('icon:high-voltage', { at: [40, 352], size: 50 }),
@@ -132,7 +132,7 @@ export default placing({
     boy: { at: [-214, -160], who: 'boySk', voice: 'boy' },
     mom: { at: [-310, -104], who: 'momSk', voice: 'woman' },
     boyLast: { at: [-214, 0], tail: 'right', who: 'boySk', voice: 'boy' },
-    robot: { at: [90, 236], who: 'robot锅', voice: 'monster' },
+    robot: { at: [90, 236], who: 'end2', voice: 'monster' },
   },
   lines: {
     start: ['boy', '妈，我想起来了，明天手工课'],

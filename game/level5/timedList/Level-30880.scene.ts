@@ -99,7 +99,7 @@ export default chart({
   title: '将全部的发型归位',
   levelType: '搞笑',
   solution: { at: [0, 0], size: [1010, 970] },
-  loses: { at: 3, back: 'mistake', seconds: 120, lateToo: true, offer: '复活恢复全部错误次数' },
+  loses: { at: 3, back: 'mistake', seconds: 120, lateToo: true, keepsTime: true, offer: '复活恢复全部错误次数' },
   tries: true,
   unnamed: true,
   uncounted: true,

@@ -61,9 +61,9 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
     super.fill(slot, row);
   }
 
-  /** The right door, and nobody has opened it: that costs nothing. */
+  /** Nobody has opened this door: that costs nothing. */
   protected override touchEnd2(card: ItemCard<CardRow>) {
-    if (!this.slotUnder(card) || !this.#doorBefore(card.row.id)) return super.touchEnd2(card);
+    if (!this.#under('door', card)) return super.touchEnd2(card);
     this.playClickSound();
     this.tell('closed');
     return false;
@@ -71,15 +71,13 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
 
   protected override misplaced(card: ItemCard<CardRow>) {
     super.misplaced(card);
-    const under = (name: 'door' | 'room') =>
-      DOORS.find(door => this.at(`${name}${door}`).live && isAt(card.icon.worldPosition, this.at(`${name}${door}`)));
-    if (this.isDecided) return;
-    const room = under('room');
-    if (under('door')) this.tell('closed');
-    else if (room) {
-      const own = `no${room}_${card.row.id}`;
-      this.tell(room === this.#doorOf(card.row.id) ? 'near' : this.table.lines?.[own] ? own : `no${room}`);
-    }
+    const room = this.#under('room', card);
+    if (this.isDecided || !room) return;
+    const own = `no${room}_${card.row.id}`;
+    this.tell(room === this.#doorOf(card.row.id) ? 'near' : this.table.lines?.[own] ? own : `no${room}`);
+  }
+  #under(name: 'door' | 'room', { icon }: ItemCard<CardRow>): Door | undefined {
+    return DOORS.find(door => this.at(`${name}${door}`).live && isAt(icon.worldPosition, this.at(`${name}${door}`)));
   }
 
   protected override playTipsAudio(id: number) {

@@ -1,4 +1,5 @@
 import { boxesMeet, boxHolds, distance, type Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
@@ -346,15 +347,23 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
         const other = here[i];
         if (!other) continue;
         [one.position, other.position] = [other.position, one.position];
+        const [written, below] = [one.get(Label), other.get(Label)]; // words stay where they are written
+        if (written && below) [written.text, below.text] = [below.text, written.text];
       }
     }
     this.fillWith(own ?? slot, { ...row, id: idOf(own ?? slot) });
   }
-  /** The words below a place move with it when they go with its card. */
+  /** A place, the words below it, and "end3", which stands for card 3 in the closing picture. */
   #partsOf(slot: Node): Node[] {
     const id = idOf(slot);
     const hint = this.dict.get(`before_${id}`);
-    return [slot, this.named(`place${id}`), ...(hint?.parent?.name.startsWith('cardHints') ? [hint] : [])];
+    const end = this.dict.get(`end${id}`);
+    return [
+      slot,
+      this.named(`place${id}`),
+      ...(end ? [end] : []),
+      ...(hint?.parent?.name.startsWith('cardHints') ? [hint] : []),
+    ];
   }
   protected fillWith(slot: Node, row: CardRow): void {
     this.setShown(`place${row.id}`, false);
@@ -449,10 +458,11 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   #said: Promise<unknown> | undefined;
 
   protected override playTipsAudio(id: number): void {
-    const aloud = super.playTipsAudio(id);
     if (!this.table.lines?.[id]) followLine(this.dict, `${id}`);
     else changeScenery(this.dict, `${id}`);
-    this.#said = Promise.all([aloud, this.tell(...this.linesWith(id))]);
+    const shared = this.sharedLine(id);
+    if (shared) changeScenery(this.dict, shared);
+    this.#said = this.tell(...this.linesWith(id), ...(shared ? [shared] : []));
   }
   /** The lines that are said when a card is placed. */
   protected linesWith(id: number): readonly string[] {

@@ -1,13 +1,15 @@
 // People out of a list are seated, each in a place of his own. What they say when they are lifted tells which.
 
 import { dot, group as svgGroup } from '../../../art/draw.ts';
-import { drawing, drawProp, occupied, type PropName, type SeatName } from '../../../art/index.ts';
+import { drawing, drawProp, type occupied, type PropName, type SeatName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
   type Art,
   area,
+  component,
   type Frame,
+  figure,
   fitted,
   group,
   type ItemListParts,
@@ -21,6 +23,7 @@ import {
   type Said,
   SHELF,
   type Story,
+  seatIn,
   story,
   timeLabel,
   withParts,
@@ -74,6 +77,13 @@ const badge = drawing(
   () => ({ x: 0, y: 0, width: 36, height: 36 }),
 );
 
+/** The picture of card 5 in tears is that of card 105. */
+const CRYING = 100;
+const cries = (who: Guest['who']): Guest['who'] => ({ ...who, slots: { ...who.slots, face: { face: 'cry' } } });
+
+/** So high above the ground legs end, and so much is seen of whoever sits. */
+const [FOOT, ROOM] = [62, 360] as const;
+
 const BOTTOM = SHELF.top;
 const TOP = 425;
 
@@ -97,13 +107,27 @@ export function seating<const Guests extends readonly Guest[], const Before exte
   const size = [width, height] as const;
   /** The middle of a seat, which cards are dropped on. */
   const middle = ({ at: [x, y] }: Guest) => [x, y + height / 2] as const;
-  const seated = ({ who, at }: Guest, place: Place = {}) =>
-    picture(
-      inScale(() => occupied(chair, who)),
-      { stands: at, ...place },
+  const part = (name: 'back' | 'front') =>
+    picture(inScale(drawProp(chair, { part: name }).svg), { stands: [0, -height / 2] });
+  const seated = (guest: Guest, place: Place = {}) =>
+    area(
+      size,
+      { at: middle(guest), ...place },
+      {
+        [`back${guest.id}`]: part('back'),
+        [`window${guest.id}`]: area(
+          [ROOM, ROOM],
+          { at: [0, FOOT * scale + (ROOM - height) / 2], has: [component('Mask')] },
+          {
+            [`sits${guest.id}`]: figure(guest.who, seatIn(chair, [0, -FOOT * scale - ROOM / 2], guest.who, scale)),
+          },
+        ),
+        [`front${guest.id}`]: part('front'),
+      },
     );
   const each = (make: (guest: Guest) => Items) => group(Object.assign({}, ...guests.map(make)) as Items);
   const wares = guests.map(guest => ({ ...guest, icon: portrait(guest.who) }));
+  const crying = guests.map(({ id, name, who }) => ({ id: id + CRYING, name, icon: portrait(cries(who)) }));
   const scene = story({
     component: 'TimedListLevelBase',
     ...rest,
@@ -160,7 +184,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       info: group(info),
       things: group(before),
       seat: area([750, TOP - BOTTOM], { at: [0, (TOP + BOTTOM) / 2], through: true }),
-      list: itemList(wares),
+      list: itemList([...wares, ...crying]),
       lblTime: timeLabel([184, 405]),
     },
   });

@@ -263,3 +263,27 @@ test('the hand of a tip shows the place that waits for a card', async () => {
   expect(room.level.find('tipHand')).toBeDefined();
   room.leave();
 });
+
+test('of three alike each goes anywhere, and what is written below a place stays there', () =>
+  begin(22521, async player => {
+    await player.drag('item13', 'place12');
+    await player.wait(1);
+    expect(player.sees('before_13')).toBe(false);
+    expect([player.reads('before_12'), player.reads('before_14')]).toEqual(['替左边挡着', '替左边挡着']);
+  }));
+
+test('a revive after mistakes gives all tries back, and no time', () =>
+  begin(30665, async player => {
+    const seconds = () => Number(player.reads('lblTime').replace(/\D/g, ''));
+    await placeAll(player, [1]);
+    await player.wait(40);
+    await placeAll(player, [
+      [3, 2],
+      [2, 3],
+      [3, 2],
+    ]);
+    await player.revive();
+    await player.wait(1);
+    expect(player.reads('remainLbl')).toBe('3');
+    expect(seconds()).toBeLessThan(80);
+  }));
