@@ -36,8 +36,8 @@ const onFace =
     m.back ? [] : [{ bone: 'head', z, svg: draw(o) }];
 /** Draws a thing that goes all around a head. */
 const aroundHead =
-  (z: number, draw: (o: LookOptions) => Svg): Look =>
-  (_, o) => [{ bone: 'head', z, svg: draw(o) }];
+  (z: number, draw: (o: LookOptions, isBack: boolean) => Svg): Look =>
+  (m, o) => [{ bone: 'head', z, svg: draw(o, m.back) }];
 const onBody =
   (z: number, draw: (m: Figure, o: LookOptions) => Svg): Look =>
   (m, o) => [{ bone: 'body', z, svg: draw(m, o) }];
@@ -120,6 +120,15 @@ const bristles = (x: number, from: number, to: number, colour: Hex) =>
         ),
       )
       .join('');
+  });
+const curls = (x: number, from: number, to: number, colour: Hex) =>
+  repeat(6, i => {
+    const side = i % 2 ? 1 : -1;
+    const y = from + ((to - from) * i) / 5;
+    return (
+      line(`${x + side * 3},${y} ${x + side * 11},${y - 4}`, colour, 2.5) +
+      dot(x + side * 13, y + 2, 6, 'none', `stroke="${colour}" stroke-width="2.5"`)
+    );
   });
 
 /** The upper edge of a veil over hair that is let down, or pinned up. */
@@ -687,6 +696,8 @@ export const LOOKS = {
       ...[0.54, 0.68, 0.82].flatMap(at => around(m, 'leg', 63.5, [at, at + 0.06], [5.5, 6], light(c, 0.45))),
     ];
   },
+  /** So thin that hair comes through. */
+  stockings: (m, o) => around(m, 'leg', BARE_LEG - 0.1, [0.1, 1], [1.5], cloth(o, 'brown')),
   /** They have slipped down and lie round the feet. */
   fallenTrousers: (m, o) => {
     const c = cloth(o, 'blue');
@@ -728,6 +739,11 @@ export const LOOKS = {
       ...limbs('shin', BARE_LEG, bristles(x, knee + 14, ankle - 20, c)),
       ...limbs('shin', TROUSERS, peeping(x, ankle - 6, c)),
     ];
+  },
+  /** Soft by now, and curled. */
+  legCurls: (m, o) => {
+    const [, [x, knee], [, ankle]] = m.legAxis;
+    return limbs('shin', BARE_LEG, curls(x, knee + 14, ankle - 20, hairy(o, 'black')));
   },
   armHair: (m, o) => {
     const [[x, y], [, elbow], [, wrist]] = m.armAxis;

@@ -115,7 +115,7 @@ export const INDOORS = {
       s => rect(375 + s * 287 - 58, 800, 116, 14, '#f1f2f8', 7) + rect(375 + s * 287 - 58, 814, 116, 5, '#a3a8bb', 2),
     ),
     rect(606, 520, 96, 240, '#e4e6ef', 16),
-    repeat(10, i => dot(632 + (i % 2) * 44, 552 + Math.floor(i / 2) * 44, 14, i === 8 ? '#FFD96B' : '#b4b9ca')),
+    repeat(10, i => dot(632 + (i % 2) * 44, 552 + Math.floor(i / 2) * 44, 14, i === 1 ? '#FFD96B' : '#b4b9ca')),
   ],
   garage: () => [
     wall('#e6e4de', { dado: '#cfd6da' }),

@@ -301,13 +301,18 @@ export const PAPERS = {
           pair(s => rect(s * 42 - 10, -132, 20, 9, '#ffe9a6')),
       ),
   ],
+  /** Read from the right: the first line of its text hangs there. */
   couplet: [
     '#e0303f',
     (c, o) =>
       pair(
         s =>
           rect(s * 40 - 15, -130, 30, 126, c, 3) +
-          (o.plain ? '' : repeat(4, i => turned(45, rect(-8, -8, 16, 16, GOLD, 2), s * 40, -112 + i * 29))),
+          (o.text
+            ? written([...(o.text.split('/')[s > 0 ? 0 : 1] ?? '')].join('/'), s * 40 - 13, -126, 26, 118, GOLD)
+            : o.plain
+              ? ''
+              : repeat(4, i => turned(45, rect(-8, -8, 16, 16, GOLD, 2), s * 40, -112 + i * 29))),
       ),
   ],
   // The sign for luck on a red square that stands on its corner.

@@ -116,12 +116,13 @@ export const YARD = {
       block(220, 120, c, 0, -100, 12) +
       rect(-98, -208, 196, 96, PAPER, 7) +
       (o.text
-        ? written(o.text, -88, -202, 176, 84, '#4a3558', 56)
+        ? written(o.text, -88, -202, o.show ? 92 : 176, 84, '#4a3558', 56)
         : o.show
           ? put(o.show, -42, -202, 84)
           : o.plain
             ? ''
-            : [150, 120, 134].map((w, i) => rect(-78, i * 26 - 192, w, 9, '#b8a79a', 4)).join('')),
+            : [150, 120, 134].map((w, i) => rect(-78, i * 26 - 192, w, 9, '#b8a79a', 4)).join('')) +
+      (o.text && o.show ? put(o.show, 10, -202, 84) : ''),
   ],
   banner: [
     '#e0303f',

@@ -13,6 +13,7 @@ const man = person('man', {
   color: 'yellow',
   acts: {
     tired: { motion: 'idle', mood: 'dizzy' },
+    at_wish_9: { motion: 'idle', mood: 'dizzy' },
     glad: { motion: 'idle', mood: 'joy' },
     animation2: { motion: 'idle', mood: 'happy' },
     amazed: { motion: 'idle', mood: 'shocked' },
@@ -105,7 +106,7 @@ export default sceneScoreScene({
     clock2: picture(drawProp('wallClock', { time: [6, 0] }), { at: [-40, 280], size: 110, hidden }),
     pocket: picture('remote', { at: [-1, -172], size: 84, angle: -24 }),
     nan: figure(man, { at: [-75, -400], starts: 'tired' }),
-    uav: picture('icon:helicopter', { at: [90, 230], size: 110, has: [hovers] }),
+    uav: picture('icon:helicopter', { at: [295, 145], size: 110, has: [hovers] }),
     gz_left: picture(drawProp('cupboard', { open: 1 }), { stands: [-265, -350], size: 190, hidden }),
     gz_right: picture(drawProp('cupboard', { open: 1 }), { stands: [282, -350], size: 190, hidden }),
     xionghiazi: group(

@@ -1,4 +1,4 @@
-// Ten ghosts let themselves be scared down the stairs, one after the other. They compete for the most steps of the day.
+// Ten ghosts let themselves be scared away, one after the other. They compete for the most steps of the day.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -6,7 +6,10 @@ import { rowBehind } from './ghostScare.scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const girl = person('girl', {
-  slots: { robe: { wear: 'scholar', color: 'yellow', hidden: true }, hat: { look: 'officialHat', hidden: true } },
+  slots: {
+    robe: { wear: 'scholar', color: 'yellow', hidden: true },
+    hat: { hair: 'topknot', color: 'brown', hidden: true },
+  },
   acts: {
     animation2: { motion: 'idle', mood: 'worried' },
     animation4: { motion: 'point', mood: 'smug' },
@@ -36,7 +39,7 @@ const ghost = person('ghost', {
 export default sceneScoreScene({
   id: 26858,
   name: '女鬼到底怕啥',
-  title: '把十个女鬼吓下楼',
+  title: '把十个女鬼吓跑',
   levelType: '搞笑',
   view: { at: [0, -145], width: 740 },
   bubbles: {
@@ -63,7 +66,7 @@ export default sceneScoreScene({
     wish_10: ['gui_talk', '今天走了多少步来着'],
     back_1: ['gui_talk', '九个了，你家电梯啥时候修'],
     back_5: ['gui_talk', '剩一半了，别停'],
-    back_6: ['gui_talk', '四个了，又是一趟十八楼'],
+    back_6: ['gui_talk', '四个了，飘得腿都酸了'],
     back_8: ['gui_talk', '就俩了，保持心率'],
     back_9: ['gui_talk', '只剩我了，谁也别想超我'],
     '15': ['gui_talk', '三万步，群里我第一'],
@@ -73,7 +76,7 @@ export default sceneScoreScene({
     { id: 1, tips: '拖动墙上的悬赏令给女鬼', says: ['gui_talk', '我才值两块五？我找他们去'] },
     { id: 2, tips: '拖动镜子给女鬼', says: ['gui_talk', '妈呀，这谁，吓死我了'] },
     { id: 3, tips: '拖动对联给女鬼', says: ['gui_talk', '过年了？红包没带，我先撤'] },
-    { id: 4, tips: '拖动葫芦给女鬼', says: ['gui_talk', '别吸别吸，我自己下楼'] },
+    { id: 4, tips: '拖动葫芦给女鬼', says: ['gui_talk', '别吸别吸，我自己走'] },
     { id: 5, tips: '拖动女孩的袜子给女鬼', says: ['gui_talk', '这袜子，比我走得还早'] },
     { id: 6, tips: '上滑小猫，拖动符给女鬼', says: ['gui_talk', '贴歪了，我看着难受'] },
     { id: 7, tips: '双击柜子，上滑电脑，拖动电脑给女鬼', says: ['gui_talk', '一打开就是表格，告辞'] },

@@ -40,7 +40,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
       id: 9,
       onto: 'nvzhu',
       does: () => {
-        this.change('nvzhu', { shows: ['robe', 'hat'] });
+        this.change('nvzhu', { shows: ['robe', 'hat'], hides: ['hair'] });
         this.playAnimation('nvzhu', 'animation4');
         this.after(2, () => this.isDecided || this.playAnimation('nvzhu', 'animation2'));
         return this.flee(9, 'animation4');

@@ -154,7 +154,7 @@ export default sceneScoreScene({
   bubbles: {
     nv_talk: { at: [-235, -104], voice: 'woman' },
     npc_talk: { at: [165, 165], who: ['npc2', 'npc3', 'npc1'], tail: 'right', voice: 'man' },
-    gui_talk: { at: [165, 165], who: 'npc4', tail: 'right', voice: 'ghost' },
+    gui_talk: { at: [165, 165], who: ['npc4', 'endView'], tail: 'right', voice: 'ghost' },
   },
   vain: {
     npc1: { brought: ['npc_talk', '这个跟海报上不像呀'] },
@@ -266,7 +266,8 @@ export default sceneScoreScene({
           npc4: figure(npc4, DOOR),
           boli4: picture(glass, { at: [165, -165], size: [320, 660] }),
           jingzi: carried('mirror', lies(-80, 120)),
-          switch_on: touched('lightSwitch', { at: [X, 90], size: 90 }),
+          switch_off: picture('lightSwitch', { at: [X, 90], size: 90, hidden }),
+          switch_on: touched(drawProp('lightSwitch', { on: 1 }), { at: [X, 90], size: 90 }),
         },
         { hidden },
       ),

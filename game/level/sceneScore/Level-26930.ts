@@ -49,7 +49,13 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     xiong: { onto: 'npc3', does: () => this.#adorn('npc3', 'xiong') },
     jingzi: { id: 10, onto: 'npc4' },
     tv4: { id: 11, doubleTap: 'tv', stays: true, brings: ['pc_ghost'] },
-    switch_on: { id: 12, swipe: 'down', when: () => this.isDone(11), does: () => this.#darken() },
+    switch_on: {
+      id: 12,
+      swipe: 'down',
+      when: () => this.isDone(11),
+      brings: ['switch_off'],
+      does: () => this.#darken(),
+    },
     poster1: { tap: 15, stays: true, does: () => this.#enlarge('da1') },
     poster2: { tap: 15, stays: true, does: () => this.#enlarge('da2') },
     poster3: { tap: 15, stays: true, does: () => this.#enlarge('da3') },
@@ -158,7 +164,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
   /** Nobody likes the fourth one to be turned down. */
   protected override async loseAnim() {
     if (this.sceneIndex !== LAST) return;
-    this.hide('nv');
+    this.hide('nv', 'npc4');
     this.show('endView');
     await this.tell('lose4');
   }

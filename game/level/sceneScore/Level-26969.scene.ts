@@ -2,7 +2,7 @@
 // exercise book. It goes to school by itself, and is top of the class.
 
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -79,7 +79,7 @@ export default makeOverScene({
     },
   },
   bubbles: {
-    ben_talk: { at: [-20, 225], who: 'zuoyeben', voice: 'boy' },
+    ben_talk: { at: [-20, 225], who: 'fengmian', voice: 'boy' },
     talk1: { at: [-190, 150], who: 'apo', voice: 'oldWoman' },
     talk2: { at: [150, 60], who: 'nv', tail: 'right', voice: 'girl' },
     laoshi_talk: { at: [-230, 145], voice: 'woman' },
@@ -274,7 +274,12 @@ export default makeOverScene({
         { hidden },
       ),
     }),
-    zuoyeben: figure(book, { at: [-20, -395], scale: 1.22, hidden }),
+    // It speaks above its cover, which is larger than a head.
+    zuoyeben: figure(
+      book,
+      { at: [-20, -395], size: [230, 530], scale: 1.22, hidden },
+      { fengmian: area([190, 230], { at: [0, 325] }) },
+    ),
   },
   boxes: {
     scissors: carried('icon:scissors', { at: [250, -350], size: 100, hidden }),

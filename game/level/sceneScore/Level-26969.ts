@@ -2,6 +2,7 @@ import type scene from './Level-26969.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 const AWAY = 600;
+const [HAIR, HAIR_UNITS] = [2, 70];
 
 export default class Level26969 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -24,6 +25,12 @@ export default class Level26969 extends MakeOverLevelBase<typeof scene> {
     });
     await this.speak('10004');
     this.nextStep();
+  }
+
+  /** From now on it speaks above its hair. */
+  protected override dress(name: string) {
+    super.dress(name);
+    if (this.curStep === HAIR) this.at('fengmian').y += HAIR_UNITS;
   }
 
   /** It has grown a fringe down to its label. */

@@ -34,6 +34,7 @@ const wife = person('woman', {
     leng: { motion: 'idle', mood: 'shocked' },
     outu: { motion: 'bow', mood: 'sick', shows: ['dai'] },
     hui: { motion: 'shake', mood: 'dizzy' },
+    qi: { motion: 'still', mood: 'joy', pose: 'ride', view: 'left' },
   },
 });
 const husband = person('man', {
@@ -55,6 +56,7 @@ const husband = person('man', {
     zou: { motion: 'wave', mood: 'worried' },
     outu: { motion: 'bow', mood: 'sick', shows: ['dai'] },
     hui: { motion: 'shake', mood: 'dizzy' },
+    qi: { motion: 'still', mood: 'joy', pose: 'ride', view: 'left' },
   },
 });
 const doorman = person('clerk', {
@@ -190,8 +192,8 @@ export default makeOverScene({
       hides: ['maotui'],
       cards: {
         tuomao: ['刮毛刀', 'icon:razor', '光溜溜的，蚊子都站不住'],
-        siwa: ['丝袜', 'stockings', '第九双，毛又出来透气了', { look: 'legHair' }],
-        hufasu: ['护发素', 'pumpBottle', '软是软了，还打了个卷', { look: 'legHair' }],
+        siwa: ['丝袜', 'stockings', '第九双，毛又出来透气了', [{ look: 'stockings' }, { look: 'legHair' }]],
+        hufasu: ['护发素', 'pumpBottle', '软是软了，还打了个卷', { look: 'legCurls' }],
       },
     },
     {
@@ -236,7 +238,7 @@ export default makeOverScene({
     win3: { nv_1: 'leng' },
     lose: { nv_1: 'outu', haibao: false },
     lose2: { nan: 'outu' },
-    fa: { haibao: false, che: { x: -110 }, nan: { x: -60 }, nv_1: { x: -175 }, toukui: false },
+    fa: { haibao: false, nan: 'qi', nv_1: 'qi', toukui: false },
     fa2: { che: false, caodui: true, boom: true, nan: 'hui', nv_1: 'hui' },
   },
   game: {

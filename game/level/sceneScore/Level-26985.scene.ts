@@ -35,7 +35,7 @@ const her = person('woman', {
     ping: { motion: 'idle', mood: 'neutral' },
     mei: { motion: 'idle', mood: 'smug' },
     zhui: { motion: 'shout', mood: 'shocked' },
-    yao: { motion: 'handsOnHips', mood: 'angry' },
+    fei: { motion: 'scared', mood: 'angry' },
   },
 });
 const him = person('man', {
@@ -47,7 +47,7 @@ const him = person('man', {
     huai: { motion: 'laugh', mood: 'smug' },
     daiji2: { motion: 'bow', mood: 'love' },
     feizou: { motion: 'leave', mood: 'dizzy' },
-    tui: { motion: 'wave', mood: 'smug' },
+    tui: { motion: 'push', mood: 'smug', view: 'left' },
   },
 });
 const other = person('beauty', {
@@ -90,7 +90,7 @@ export default makeOverScene({
     win4: ['nv_talk', '哎，飞回来，口红是我的'],
     spoilt: ['nv_talk', '错了一样，他看见还得走，这回白忙'],
     lose: ['nan_talk', '等半天，就这'],
-    lose2: ['nv_talk', '先把上个月饭钱还我再走'],
+    lose2: ['nv_talk', '别推，上个月饭钱还没还我'],
   },
   steps: [
     {
@@ -208,8 +208,7 @@ export default makeOverScene({
     win: { nan: 'daiji2', nv: 'lai' },
     win4: { nv: 'zhui' },
     win3: { nv2: 'wen' },
-    lose: { nan: 'tui' },
-    lose2: { nv: 'yao', nan: 'feizou' },
+    lose2: { nv: 'fei', nan: 'tui' },
   },
   game: {
     keting: picture(backdrop('livingRoom')),

@@ -12,6 +12,12 @@ export default class Level26985 extends MakeOverLevelBase<typeof scene> {
     await this.speak('win4');
     this.suc();
   }
+  /** She flies as well, and he stays with the other one. */
+  protected override async loseAnim() {
+    await super.loseAnim();
+    await this.glide('nv', { x: -800, y: 500 }, 0.6);
+    this.playAnimation('nan', 'animation');
+  }
   async #kick(guest: 'nan' | 'nv2', x: number) {
     await this.glide('nv', { x }, 0.3);
     const kick = this.playAnimation('nv', 'ti', false);

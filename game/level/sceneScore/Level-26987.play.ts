@@ -5,13 +5,13 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.hold('p1_body');
-  await player.swipe('p1_hand', 'up');
+  await player.swipe('p1_hand', 'left');
   await player.hold('p1_body');
   await player.swipe('p2_hand', 'up');
   await player.tap('p2_face');
   await player.tap('p1_whole');
   await player.swipe('p2_dress', 'right');
-  await player.swipe('p3_shoulder', 'down');
+  await player.swipe('p3_shoulder', 'up');
   await player.swipe('p3_dress', 'down');
   await player.hold('p3_hand');
   await player.swipe('p4_eyes', 'right');

@@ -1,7 +1,8 @@
 // A young swordsman has inherited a blade with "天下第一刀" under its rust.
 // There are two more characters on it, and they are about noodles, like one on his father's sign.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, line, scatter } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
@@ -9,6 +10,16 @@ const FOOT = { stands: [0, 0] } as const;
 const ENGRAVED = { letters: 55, color: '#4a3558' };
 const RUST = '#96603a';
 const DULL = '#a3a9b8';
+
+/** On a noodle maker's knife. */
+const onions = drawing(
+  () => scatter('8,20 52,6 96,30 150,10 204,26 248,8', ([x, y]) => dot(x, y, 13, '#3fae49') + dot(x, y, 6, '#d9f3c4')),
+  () => ({ x: -5, y: -8, width: 270, height: 52 }),
+);
+const noodle = drawing(
+  () => line('14,6 8,26 22,48 8,70 20,92', '#f6dfa0', 12),
+  () => ({ x: 0, y: 0, width: 30, height: 98 }),
+);
 
 const hero = person('man', {
   hair: 'topknot',
@@ -247,9 +258,11 @@ export default toolTrayScene({
         tub: picture('basin', { stands: [-20, -16], size: [640, 132], hidden: true }),
         rusty: picture(drawProp('blade', { color: RUST, dead: 1, dirty: 1 }), FOOT),
         scraped: picture(drawProp('blade', { color: '#b07a4e', dead: 1 }), { ...FOOT, hidden: true }),
+        conghua: picture(onions, { at: [-60, 66], hidden: true }),
         dull: picture(drawProp('blade', { color: DULL, dead: 1 }), { ...FOOT, hidden: true }),
         straight: picture(drawProp('blade', { color: DULL }), { ...FOOT, hidden: true }),
         shiny: picture(drawProp('blade', { shiny: 1 }), { ...FOOT, hidden: true }),
+        miantiao: picture(noodle, { at: [226, -24], hidden: true }),
         motto: words('天下第一刀', ENGRAVED, { at: [-42, 68], hidden: true }),
         more: words('削面', ENGRAVED, { at: [150, 68], hidden: true }),
         oldHilt,

@@ -16,12 +16,12 @@ const FACES = {
 /** The blade is made new from its rust to its edge, and says more of itself with every tool. */
 export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
   protected readonly tools = {
-    1: { onto: 'blade_box', rubs: true, shows: ['scraped'], hides: ['rusty'] },
+    1: { onto: 'blade_box', rubs: true, shows: ['scraped', 'conghua'], hides: ['rusty'] },
     2: { onto: 'blade_box', after: [1], rubs: true, shows: ['suds'] },
-    3: { onto: 'hilt_box', after: [9], rubs: true, hides: ['oldHilt', 'oil'] },
+    3: { onto: 'hilt_box', after: [9], rubs: true, shows: ['miantiao'], hides: ['oldHilt', 'oil'] },
     4: { onto: 'blade_box', shows: ['tub'] },
     5: { onto: 'blade_box', after: [4, 2], rubs: true, shows: ['vinegar'], hides: ['suds'] },
-    6: { onto: 'blade_box', after: [5], rubs: true, shows: ['dull'], hides: ['scraped'] },
+    6: { onto: 'blade_box', after: [5], rubs: true, shows: ['dull'], hides: ['scraped', 'conghua'] },
     7: { onto: 'blade_box', after: [6], rubs: true, shows: ['wet'], hides: ['vinegar', 'tub'] },
     8: { onto: 'blade_box', after: [7], rubs: true, shows: ['motto'], hides: ['wet'] },
     9: { onto: 'hilt_box', rubs: true, shows: ['oil'] },

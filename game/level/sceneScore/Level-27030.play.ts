@@ -23,6 +23,14 @@ export const win: Level = async player => {
   await withDog(player);
 };
 
+/** The dog is out of its cage, and left behind. */
+export const loseFreed: Level = async player => {
+  await toSeventhFloor(player);
+  await player.drag('juzi', 'longzi_close');
+  await player.drag('chuanglian', 'nv');
+  await player.until(() => !player.sees('moveDog'), 'the dog can still be taken');
+};
+
 /** Down without the dog, although she has seen its picture. */
 export const lose: Level = async player => {
   await toSeventhFloor(player);

@@ -16,9 +16,16 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
     jiuzhuandachang: { id: 5, onto: 'shengzi' },
     yigui_box: { swipe: 'left', brings: ['yigui_open', 'xizhuang'] },
     xizhuang: { id: 6, onto: 'shengzi' },
-    juzi: { id: SAW, onto: 'longzi_close', hides: ['longzi_close'], brings: ['moveDog'] },
+    juzi: {
+      id: SAW,
+      when: () => !this.isDone(CURTAIN),
+      onto: 'longzi_close',
+      hides: ['longzi_close'],
+      brings: ['moveDog'],
+    },
     moveDog: { id: DOG, onto: 'shengzi', does: () => this.change('nv', { shows: ['gou1'] }) },
-    chuanglian: { id: CURTAIN, onto: 'shengzi' },
+    // Whoever goes on without the dog leaves it behind.
+    chuanglian: { id: CURTAIN, onto: 'shengzi', does: () => this.hide('moveDog') },
   } as const;
 
   protected override initLevelNode() {

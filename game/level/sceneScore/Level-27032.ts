@@ -40,6 +40,12 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
     for (const [i, who] of order.entries()) this.#put(who, order[(i + 1) % order.length]!);
   }
 
+  /** The message lies where those in the upper row speak. */
+  protected override showTalk(bubble: Name, text: string, sound: string, hold?: number): Promise<void> {
+    this.hide('msg');
+    return super.showTalk(bubble, text, sound, hold);
+  }
+
   #put(who: Nr, place: Nr): void {
     this.standing.set(place, who);
     const { x, y } = this.at(`pos${place}`);

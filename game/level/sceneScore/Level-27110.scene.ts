@@ -24,6 +24,10 @@ const guest = person('woman', {
   acts: { asks: { motion: 'idle', mood: 'shocked' }, gives: { motion: 'idle', mood: 'bored' } },
 });
 const bicycle = {
+  newCrate: picture('crate', { stands: [-150, 154], size: [110, 80] }),
+  newLoad1: picture(BANANA, { at: [-176, 240], size: 64 }),
+  newLoad2: picture(BANANA, { at: [-144, 244], size: 70 }),
+  newLoad3: picture(BANANA, { at: [-118, 236], size: 60 }),
   newRear: picture('rim', { at: [-118, 78], size: 132 }),
   newFront: picture('rim', { at: [118, 78], size: 132 }),
   newRearTyre: picture('tyre', { at: [-118, 78], size: 156 }),

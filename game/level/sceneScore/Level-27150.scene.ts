@@ -2,10 +2,11 @@
 // cancels what the two had planned: his proposal.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
+const beats = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.9 });
 
 const DRESS = { wear: 'modern', color: 'grey' } as const;
 const her = person('woman', {
@@ -25,6 +26,7 @@ const her = person('woman', {
     tuimao: { look: 'legHair', build: 'round' },
     shoumao: { look: 'legHair', hidden },
     jing: { icon: 'mirror', at: 'handRight', size: 84, hidden },
+    yanlei: { look: 'tears', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
@@ -36,7 +38,7 @@ const her = person('woman', {
       hides: ['pang', 'yipang', 'pi', 'tuimao'],
     },
     zou: { motion: 'wave', mood: 'smug', pose: 'stand' },
-    qiu: { motion: 'pray', mood: 'love' },
+    qiu: { motion: 'pray', mood: 'cry', shows: ['yanlei'] },
     at_win4: { motion: 'scared', mood: 'shocked', pose: 'stand' },
   },
 });
@@ -44,8 +46,10 @@ const him = person('man', {
   wears: 'casual',
   color: 'blue',
   hair: 'spiky',
+  slots: { chi: { icon: 'draw:tapeMeasure', at: 'handRight', size: 84, hidden } },
   acts: {
     liao: { motion: 'talk', mood: 'wink' },
+    liang: { motion: 'give', mood: 'happy', view: 'left', shows: ['chi'] },
     kan: { motion: 'clap', mood: 'love' },
     ku: { motion: 'cry', mood: 'cry' },
     fan: { motion: 'no', mood: 'bored' },
@@ -189,13 +193,16 @@ export default makeOverScene({
     },
   ],
   cues: {
-    '10001': { nv1: 'kan', nan: 'liao', kongjie: 'liao' },
+    '10001': { nv1: 'kan', nan: 'liang', kongjie: 'liao' },
+    '10002': { nan: 'liao' },
+    guamao: { nan: 'liang' },
+    '4': { nan: 'liao' },
     '1': { nv1: 'animation' },
     win: { nan: 'kan' },
-    win2: { nv1: 'zou' },
+    win2: { nv1: 'zou', aixin: false },
     win3: { nan: 'ku', kongjie: 'guang', hua: true },
     lose: { nv1: 'qiu' },
-    lose2: { nan: 'fan' },
+    lose2: { nan: 'fan', aixin: false },
   },
   game: {
     jicang: picture(backdrop('aeroplane')),
@@ -203,6 +210,7 @@ export default makeOverScene({
     nan: figure(him, { at: [115, -395], scale: 0.88 }),
     zuoyi: picture('planeSeat', { stands: [-185, -395], size: 330 }),
     nv1: figure(her, { at: [-185, -405], scale: 1 }),
+    aixin: picture('icon:red-heart', { at: [205, -20], size: 70, has: [beats] }),
     hua: group(
       {
         hua1: picture('icon:bouquet', { at: [215, -440], size: 120 }),

@@ -1,6 +1,7 @@
 // A man buys a container unseen. In it stands a taxi that has been dead for eight years, with a hen, a mouse and a fare.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
@@ -25,6 +26,11 @@ const body = (color: string, states: { readonly dirty?: 1; readonly shiny?: 1 } 
   drawProp('taxi', { color: color as '#ffffff', open: 1, bare: 1, part: 'front', ...states });
 const back = picture(drawProp('taxi', { part: 'back' }), FOOT);
 const onSeat = (who: typeof ghost | typeof driver, x: number) => figure(who, seatIn('taxi', [x, 0], who));
+/** Holds something out of the window. */
+const hand = drawing(
+  () => line('11,6 11,12', '#dfe5f7', 18) + [5, 11, 17].map(x => line(`${x},14 ${x},24`, '#dfe5f7', 5)).join(''),
+  () => ({ x: 0, y: 0, width: 22, height: 28 }),
+);
 const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.4 });
 
 export default toolTrayScene({
@@ -59,7 +65,7 @@ export default toolTrayScene({
     wish_6: ['gui_talk', '阿嚏，师傅，你这车漏天气'],
     wish_8: ['gui_talk', '师傅，车头咋老给人鞠躬'],
     wish_10: ['gui_talk', '那位拼车的，又把门推开了'],
-    wish_11: ['nan_talk', '一摸，像我没刮的下巴'],
+    wish_11: ['nan_talk', '一摸，能当搓澡巾用'],
     wish_12: ['nan_talk', '补丁脸上全是坑，怎么见人'],
     start: ['nan1_talk', '花两千拍了个集装箱，这回要发财了'],
     start2: ['nan1_talk', '是辆车，就是跑不了'],
@@ -139,7 +145,7 @@ export default toolTrayScene({
       name: '抛光机',
       icon: 'polisher',
       tips: '拖动抛光机到车身',
-      says: ['nan_talk', '亮得能照镜子，我该刮胡子了'],
+      says: ['nan_talk', '亮得能照镜子，母鸡都臭美上了'],
     },
   ],
   intro: {
@@ -227,7 +233,10 @@ export default toolTrayScene({
         fare: onSeat(ghost, -90),
         driver: onSeat(driver, 10),
         taxi: picture(drawProp('taxi', { part: 'front', shiny: 1 }), FOOT),
-        fee: picture('paperMoney', { at: [-44, 120], size: 50 }),
+        fee: group(
+          { zhi: picture('paperMoney', { size: 46, angle: 8 }), shou: picture(hand, { at: [-4, 20] }) },
+          { at: [-46, 126] },
+        ),
         hen4: picture('chicken', { stands: [-190, 134], size: 66, has: [beats] }),
       },
       { at: [-800, -480], scale: 1.45 },

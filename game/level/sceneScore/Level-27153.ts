@@ -75,6 +75,16 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     this.after(READ_SECONDS, () => this.glide('gongren', { x: -AWAY }, 0.8));
   }
 
+  /** All do again what they did at first. */
+  #makeNoise() {
+    this.hide('security');
+    this.show('baoan');
+    this.change('jupai', { shows: ['pai'], hides: ['di'] });
+    this.change('gongren', { shows: ['zuan'], hides: ['tang'] });
+    for (const who of ['jupai', 'gongren', 'chaojia1', 'chaojia2', 'nvtuan'] as const)
+      this.playAnimation(who, 'animation');
+  }
+
   protected override async winAnim() {
     await this.wait(1);
     this.playAnimation('baobao', 'ku');
@@ -84,6 +94,7 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     this.glide('gongren', { x: 250 }, 0.4);
     this.glide('tanghulu_move', { x: 130 }, 0.4);
     await this.glide('car', { x: -195 }, 0.4);
+    this.#makeNoise();
     this.show(...NOISES);
     for (const noise of NOISES) this.playLevelSound(noise, true, VOLUME);
     this.playAnimation('baobao', 'animation');

@@ -42,7 +42,7 @@ export default upgradeContest({
   },
   bubbles: {
     gui_talk: { at: [-190, 190], who: ['fangdong', 'guiren', 'gui'], voice: 'oldMan' },
-    yu_talk: { at: [190, 190], who: ['yuren', 'yu'], tail: 'right', voice: 'girl' },
+    yu_talk: { at: [190, 190], who: ['fupo', 'yuren', 'yu'], tail: 'right', voice: 'girl' },
   },
   vain: {
     pangxie: ['gui_talk', '那是租客，别给他装修'],
@@ -68,8 +68,8 @@ export default upgradeContest({
     won_right: ['yu_talk', '我变成人了，我来干嘛的'],
     few_left: ['gui_talk', '钱不够，我再当八十年乌龟'],
     few_right: ['yu_talk', '没变成呀，刚才我要变啥来着'],
-    lost_left: ['gui_talk', '不变人了，我在这儿收房租'],
-    lost_right: ['yu_talk', '不变人了，富婆当鱼也挺好'],
+    lost_left: ['gui_talk', '变人了，班不上，我收房租'],
+    lost_right: ['yu_talk', '我变成富婆了，钱放哪儿来着'],
     win: ['gui_talk', '上班太累了，想缩回壳里'],
     win2: ['yu_talk', '扔块钱许个愿，让我变回鱼'],
   },
@@ -156,19 +156,25 @@ export default upgradeContest({
     },
     fail_left: {
       fangdong: figure(
-        animal('turtle', {
+        person('clerk', {
           mood: 'smug',
-          slots: { mao: { look: 'topHat' }, qian: { icon: 'money-bag', at: 'handRight', size: 90 } },
+          slots: {
+            ke: { look: 'shell' },
+            mao: { look: 'topHat' },
+            qian: { icon: 'money-bag', at: 'handRight', size: 110 },
+          },
         }),
-        { at: [-190, -430], scale: 1.3 },
+        { at: [-190, -430], scale: 1.1 },
       ),
     },
     fail_right: {
-      fupo: figure(animal('fish', { mood: 'smug', slots: { jing: { look: 'sunglasses' } } }), {
-        at: [190, -250],
-        scale: 1.3,
-      }),
-      qian: picture('icon:money-bag', { at: [190, -340], size: 170 }),
+      fupo: figure(
+        person('woman', {
+          mood: 'smug',
+          slots: { jing: { look: 'sunglasses' }, qian: { icon: 'money-bag', at: 'handRight', size: 110 } },
+        }),
+        { at: [190, -430], scale: 1.1 },
+      ),
     },
   },
   boxes: {

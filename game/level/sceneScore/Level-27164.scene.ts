@@ -211,6 +211,11 @@ export default sceneScoreScene({
           // Her present for him, which he takes for pyjamas.
           baoguo: parcel(250, false),
           nan_hand1: touched('icon:rose', { at: [-290, -520], size: 140, hidden }),
+          men: picture(drawProp('door', { open: 1, color: 'brown' }), {
+            stands: [288, -268],
+            size: [170, 470],
+            hidden,
+          }),
           nan_hand2: touched(drawProp('door', { color: 'brown' }), { stands: [288, -268], size: [170, 470] }),
         },
         { name: '2', hidden },

@@ -69,7 +69,7 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
         this.playAnimation('nan', 'animation5');
       },
     },
-    nan_hand2: { id: 29, swipe: 'right', when: () => this.isDone(...HIS) },
+    nan_hand2: { id: 29, swipe: 'right', brings: ['men'], when: () => this.isDone(...HIS) },
   } as const;
 
   /** Says what is missing, one thing at a time. */

@@ -302,18 +302,7 @@ export default toolTrayScene({
     old3: figure(neighbour, { at: [200, -500], scale: 0.95, starts: 'stares' }),
   },
   won: {
-    village4: village,
-    house4: group(
-      {
-        fresh4: fresh,
-        door4: door,
-        left4: picture('icon:red-paper-lantern', { at: [-270, 380], size: 110 }),
-        right4: picture('icon:red-paper-lantern', { at: [310, 380], size: 110 }),
-      },
-      { at: [90, -270], scale: 0.78 },
-    ),
-    next4: ruin(-290, -20, 230),
-    zuo: figure(heir, { at: [-190, -500], starts: 'puzzled' }),
-    old4: figure(neighbour, { at: [190, -500], scale: [-0.95, 0.95], starts: 'thanks' }),
+    zuo: figure(heir, { at: [-235, -440], scale: 0.88, starts: 'puzzled' }),
+    old4: figure(neighbour, { at: [130, -530], scale: [-0.88, 0.88], starts: 'thanks' }),
   },
 });

@@ -1,6 +1,7 @@
 import type scene from './Level-27166.scene.ts';
 import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
 
+const [WORK, WON] = [2, 4];
 /** How the heir takes it. */
 const FACES = { 2: 'puzzled', 4: 'sorry', 8: 'sorry', 10: 'sly', 13: 'puzzled', 14: 'sly', 16: 'sly' } as const;
 
@@ -36,6 +37,14 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
   protected override takeStep(id: number) {
     this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
     super.takeStep(id);
+  }
+
+  /** Whoever it belongs to comes into the yard as it is now. */
+  protected override updateScene() {
+    super.updateScene();
+    if (this.sceneIndex !== WON) return;
+    this.named('scene').child(`${WORK}`)!.active = true;
+    this.hide('owner');
   }
 
   protected override async closing(isWon: boolean) {

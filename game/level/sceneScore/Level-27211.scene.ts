@@ -470,7 +470,16 @@ export default makeOverScene({
           h4: sits('green', 200, -520),
           h5: sits('purple', -120, -590),
           h6: sits('orange', 120, -590),
-          h7: sits('red', 0, -620),
+          h7: figure(
+            person('consort', {
+              color: 'red',
+              hair: HAIR.red,
+              mood: 'joy',
+              slots: { weibo: { icon: muffler, at: 'face', size: 190, dy: 36, z: 95 } },
+              acts: { ting: { motion: 'happy', mood: 'joy' } },
+            }),
+            { at: [0, -620], scale: 0.66 },
+          ),
         },
         { hidden },
       ),

@@ -19,6 +19,13 @@ export default class Level27211 extends MakeOverLevelBase<typeof scene> {
     this.reveal('yaoqian', this.at('tongluo'));
   }
 
+  /** Those who were cured have come. */
+  protected override async loseAnim(): Promise<void> {
+    for (const [i, card] of this.myChoose.entries()) this.setShown(`h${i + 1}`, this.cards[card]!.isRight);
+    this.show('hui');
+    await super.loseAnim();
+  }
+
   /** One goes, sent off or offended, and the next one comes out of the queue. */
   protected override async nextStep(): Promise<void> {
     if (this.curStep > 0) await this.#leave(`role${this.curStep}` as NodeName<typeof scene>);

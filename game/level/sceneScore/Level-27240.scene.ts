@@ -40,7 +40,7 @@ export default upgradeContest({
     left: { who: '船', button: '开船', errorTips: WRONG },
     right: { who: '火车', button: '发车', errorTips: WRONG },
   },
-  sounds: { once_won_left: { sound: 'splash' }, once_won_right: { sound: 'train' } },
+  sounds: { win_left: { sound: 'splash' }, win_right: { sound: 'train' } },
   bubbles: {
     zuo_talk: { at: [-105, 190], who: ['zuo0', 'zuo1', 'zuo'], voice: 'man', mood: 'scared' },
     you_talk: { at: [105, 190], who: ['you1', 'you'], tail: 'right', voice: 'boy', mood: 'scared' },

@@ -21,6 +21,13 @@ export default class Level27240 extends UpgradeContestLevelBase<typeof scene> {
     return isOily ? 'lost' : super.endOf(side);
   }
 
+  /** Boat and train are heard once that has been said. */
+  protected override async tellFor(name: string, more?: number) {
+    await super.tellFor(name, more);
+    if (name === 'won_left') this.playLevelSound('win_left');
+    if (name === 'won_right') this.playLevelSound('win_right');
+  }
+
   protected override async winAnim() {
     await this.wait(0.5);
     this.playFadeInAnim('js1');

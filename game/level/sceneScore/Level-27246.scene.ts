@@ -11,11 +11,12 @@ const wobbles = component('NodeAnimation', { motion: 'swing', size: 5, seconds: 
 
 const hostess = person('woman', {
   color: 'teal',
+  slots: { shui: { look: 'wet', hidden } },
   acts: {
     normal: { motion: 'talk', mood: 'happy' },
     proud: { motion: 'thumbsUp', mood: 'smug' },
     jingya: { motion: 'idle', mood: 'shocked' },
-    wet: { motion: 'idle', mood: 'angry' },
+    wet: { motion: 'idle', mood: 'angry', shows: ['shui'] },
   },
 });
 const boy = person('boy', { acts: { animation2: { motion: 'laugh', mood: 'joy' } } });

@@ -1,7 +1,7 @@
 import type scene from './Level-27246.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
-const FACES = { 2: 'wet', 7: 'jingya' } as const;
+const FACES = { 1: 'jingya', 2: 'wet', 7: 'jingya' } as const;
 const STEPS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** Everything that is put right behind her back was her own idea. Those who watch her see it all, and can be asked. */
@@ -31,6 +31,11 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
   protected override takeStep(id: number) {
     this.playAnimation('nv', FACES[id as keyof typeof FACES] ?? 'proud');
     super.takeStep(id);
+  }
+
+  protected override async sayStep(id: number) {
+    await super.sayStep(id);
+    if (id === this.latest) this.playAnimation('nv', 'normal');
   }
 
   protected override async winAnim() {

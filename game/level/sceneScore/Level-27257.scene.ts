@@ -73,7 +73,7 @@ export default makeOverScene({
     win: ['lao_talk', '守得好，业主一个没丢'],
     win2: ['bao_talk', '那我能在这儿买一套不'],
     win3: ['lao_talk', '不能，伪人都排着队呢'],
-    lose: ['lao_talk', '名单上这几位，你全看走眼了'],
+    lose: ['lao_talk', '名单我看了，你看走眼了'],
     lose2: ['bao_talk', '我看您也像伪人，没敢说'],
   },
   steps: [
@@ -104,7 +104,7 @@ export default makeOverScene({
           '放行',
           '',
           [
-            ['ke_talk', '拿棵青菜，自家阳台种的'],
+            ['ke_talk', '拿棵青菜走，今天买多了'],
             ['bao_talk', '放行，您慢走'],
           ],
         ],

@@ -16,12 +16,12 @@ export default class Level27257 extends MakeOverLevelBase<typeof scene> {
     clickNameDialog: { does: () => this.#call() },
   } as const;
 
-  /** Each one walks up to the gate. Whoever was not sent back or let in goes in now. */
+  /** Each one walks up to the gate. */
   protected override async nextStep(): Promise<void> {
     const visitor = (number: number) => `v${number}` as NodeName<typeof scene>;
     if (this.curStep > 0) {
       const last = visitor(this.curStep);
-      if (!this.cards[this.myChoose.at(-1)!]!.isRight) await this.glide(last, { x: AWAY }, 0.5);
+      await this.#leave(last);
       this.hide(last);
     }
     if (this.curStep < this.stepCount) {
@@ -31,6 +31,18 @@ export default class Level27257 extends MakeOverLevelBase<typeof scene> {
       await this.glide(next.name as NodeName<typeof scene>, { x }, 1);
     }
     return super.nextStep();
+  }
+
+  /** After a mistake: who lives here is driven off, and whoever wasn't found out goes in under the bar. */
+  async #leave(who: NodeName<typeof scene>): Promise<void> {
+    const choice = this.myChoose.at(-1)!;
+    if (this.cards[choice]!.isRight) return;
+    if (choice.startsWith('hongzou')) return this.glide(who, { x: -AWAY }, 0.5);
+    this.hide('gan');
+    this.show('gan2');
+    await this.glide(who, { x: AWAY }, 0.5);
+    this.hide('gan2');
+    this.show('gan');
   }
 
   /** If somebody was let in who shouldn't have been, there is a list first. Whoever has read it sees the boss. */

@@ -37,9 +37,11 @@ const daughter = person('woman', {
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     mei: { motion: 'idle', mood: 'happy' },
-    shangban: { motion: 'wave', mood: 'joy' },
+    shangban: { motion: 'wave', mood: 'joy', pose: 'stand' },
     ju: { motion: 'wave', mood: 'worried' },
     ku: { motion: 'idle', mood: 'cry' },
+    zhanku: { motion: 'idle', mood: 'cry', pose: 'stand' },
+    zhan: { motion: 'idle', mood: 'happy', pose: 'stand' },
   },
 });
 const mother = person('mother', {
@@ -188,8 +190,8 @@ export default makeOverScene({
     win2: { nv: 'leng', nv_zuo: 'shangban' },
     lose: { nv: 'biaoqing1' },
     lose2: { nv_zuo: 'ku' },
-    hua: { nv: 'biaoqing1', nv_zuo: 'ku' },
-    hei: { nv: 'biaoqing1', nv_zuo: 'ku' },
+    hua: { nv: 'biaoqing1' },
+    hei: { nv: 'biaoqing1' },
   },
   game: {
     bedroom: picture(backdrop('room')),

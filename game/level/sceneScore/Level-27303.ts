@@ -60,8 +60,9 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
   #goTo(place: 'jiedao' | 'bangong' | 'hunshadian') {
     return this.changeScene(() => {
       this.setShown('imgNode', false);
-      this.hide('yigui_kai');
+      this.hide('yigui_kai', 'yizi');
       this.show(place, 'nv', 'talk');
+      this.playAnimation('nv_zuo', place === 'hunshadian' ? 'zhan' : 'zhanku');
     });
   }
   protected override async winAnim() {

@@ -5,7 +5,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('xn_wei', 'xl');
-  await player.drag('xn_wei', 'bn');
+  await player.drag('duzi', 'xn'); // taken hold of at her belly
   await player.drag('bl_wei', 'xn');
   await player.swipe('xl_shou', 'up'); // too early
   await player.swipe('bn_shou', 'down');

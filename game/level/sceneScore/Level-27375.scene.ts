@@ -112,6 +112,7 @@ export default groupPhotoScene({
     wish_3: ['xl_talk', '男左女右，伴娘站错队了'],
     not_7: ['xl_talk', '她还在旁边挥手，我不好意思'],
     wish_5: ['xn_talk', '我头上空空的，像来随礼的'],
+    empty: ['bl_talk', '鸡都藏了，手还没回过神'],
     win: ['xn_talk', '拍得真好，四个人一个不少'],
     win2: ['xl_talk', '等等，咱四个都在，谁按的快门'],
     win3: ['gou_talk', '汪，看镜头'],

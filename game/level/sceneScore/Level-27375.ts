@@ -11,6 +11,7 @@ const WANTED = ['bl', 'xn', 'bn'] as const;
 const REACH = 110;
 /** All lie on the same hand, which reaches into the picture however he stands. */
 const HAND = ['bl_shou', 'bl_tou', 'ji'] as const;
+const [LOWERED, CHICKEN] = [10, 14];
 type Guest = (typeof WANTED)[number];
 
 /** A guest who is pushed onto somebody else changes places with him. */
@@ -32,6 +33,11 @@ export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
     const uses = HAND.flatMap(name => usesOf(super.boxOf(this.at(name))));
     const chicken = uses.at(-1)!; // it goes whichever way it is pushed, once nothing else is wrong with the hand
     return { uses: [...uses, ...(['down', 'left', 'up'] as const).map(swipe => ({ ...chicken, swipe }))] };
+  }
+
+  /** He can't offer what has been put away. */
+  protected override tellFor(name: string, more?: number) {
+    return super.tellFor(name === `${LOWERED}` && this.isDone(CHICKEN) ? 'empty' : name, more);
   }
 
   #place(who: Guest) {

@@ -1,19 +1,40 @@
 // Two neighbours eat on their balconies, and each envies the other's supper. They swap, and the other's still smells better.
 
-import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
+import { group as moved } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { type Art, area, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
 import { touched } from './sceneScore.scene.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
 const SAUSAGE = fitted('sausage', 160);
+const laid = (art: Art, x: number, y: number, width: number, turn = 0) => {
+  const box = art.box();
+  const middle = `translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
+  return moved(`translate(${x} ${y}) rotate(${turn}) scale(${width / box.width}) ${middle}`, art.svg());
+};
+/** A rice ball out of which sausages look. */
+const stuffed = (count: 1 | 2) =>
+  drawing(
+    () =>
+      (count === 1
+        ? [[60, 32, 90]]
+        : [
+            [36, 34, 65],
+            [84, 34, 115],
+          ]
+      )
+        .map(([x, y, turn]) => laid(drawProp('sausage'), x!, y!, 84, turn))
+        .join('') + laid(drawProp('icon:rice-ball'), 60, 86, 118),
+    () => ({ x: 0, y: 0, width: 120, height: 146 }),
+  );
 
 const eats = (who: 'man' | 'woman', own: 'mian' | 'fan') =>
   person(who, {
     mood: 'hungry',
     slots: {
       mian: { icon: 'draw:hotpot', at: 'handRight', size: 130, hidden: own !== 'mian' },
-      fan: { icon: 'bento-box', at: 'handRight', size: 130, hidden: own !== 'fan' },
+      fan: { icon: stuffed(2), at: 'handRight', size: 130, hidden: own !== 'fan' },
       chang: { icon: 'draw:sausage', at: 'handLeft', size: 110 },
     },
     acts: { animation: { motion: 'eat', mood: 'hungry' }, animation2: { motion: 'idle', mood: 'shocked' } },
@@ -72,7 +93,7 @@ export default upgradeContest({
     zuo: { moneyLayer: ['zuo_talk', '我挂不下了，栏杆还空着'], else: ['zuo_talk', '别挡着，我正闻隔壁呢'] },
     you: { moneyLayer: ['you_talk', '我也拿不下了，挂栏杆吧'], else: ['you_talk', '嘘，他那桶面真香'] },
     paomian: { moneyLayer: ['zuo_talk', '碗满了，栏杆上还能挂'], else: ['zuo_talk', '半截不算，得凑成一根'] },
-    fantuan: { moneyLayer: ['you_talk', '饭盒满了，挂栏杆上吧'], else: ['you_talk', '半截不算，得凑成一根'] },
+    fantuan: { moneyLayer: ['you_talk', '饭团满了，挂栏杆上吧'], else: ['you_talk', '半截不算，得凑成一根'] },
   },
   lines: {
     wish_9: ['zuo_talk', '这面里，只有盖子上有肉'],
@@ -186,7 +207,7 @@ export default upgradeContest({
       { at: [215, -350], scale: 0.92 },
     ),
     bgItem_right: group({ ban_you: half(-1, 318) }),
-    fantuan: looks(130, [75, -240], 'icon:rice-ball', 'icon:sushi', 'icon:bento-box'),
+    fantuan: looks(130, [75, -240], 'icon:rice-ball', stuffed(1), stuffed(2)),
     langgan_right: railing(187),
   },
   boxes: {

@@ -61,8 +61,8 @@ export default upgradeContest({
     right: { who: '学霸房', button: '学霸房关门', errorTips: '您已游戏失败，学霸房红包花多了' },
   },
   bubbles: {
-    nv_talk: { at: [-170, 195], who: ['nan4', 'nv1', 'nv'], voice: 'girl' },
-    nan_talk: { at: [170, 195], who: ['nan3', 'nan2', 'nan4', 'nan1', 'nan'], tail: 'right', voice: 'boy' },
+    nv_talk: { at: [-170, 195], who: ['nan4', 'nv1', 'nv', 'nv0', 'nv5'], voice: 'girl' },
+    nan_talk: { at: [170, 195], who: ['nan3', 'nan2', 'nan4', 'nan1', 'nan', 'nan0'], tail: 'right', voice: 'boy' },
     ma_talk: { at: [0, 205], tail: 'right', voice: 'woman' },
   },
   vain: {
@@ -176,7 +176,18 @@ export default upgradeContest({
     desk_left: looks(170, [-95, -375], 'carton', 'table'),
     gamebox_left: looks(130, [-95, -245], 'icon:video-game', 'television', 'computer', 'icon:stadium'),
     shouban_left: later(looks(100, [-230, -255], 'icon:teddy-bear', 'icon:trophy')),
-    nai1: figure(person('oldWoman', { mood: 'happy' }), { at: [-150, -445], scale: 0.7, hidden }),
+    shang: group(
+      {
+        xia: picture('chair', { stands: [-285, -250], size: 130 }),
+        gao: picture('chair', { stands: [-285, -185], size: 130 }),
+        nv5: figure(girl(), { at: [-285, -120], scale: 0.84, starts: 'animation2' }),
+        nai1: figure(person('oldWoman', { mood: 'happy', acts: { animation: { motion: 'push', view: 'left' } } }), {
+          at: [-150, -330],
+          scale: 0.7,
+        }),
+      },
+      { hidden },
+    ),
     yizi_left: carried('chair', { at: [-300, -375], size: [90, 130], hidden }),
   },
   right: {

@@ -7,8 +7,7 @@ import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
 const [BOTH, BEGIN, CHAIRS, STUDY_ONLY, GAMES_ONLY] = [99, 98, 100, 106, 105] as const;
 const TAP = 20;
-const AT_WARDROBE = { x: -318, y: -260 } as const;
-const SEEN_SECONDS = 2;
+const SEEN_SECONDS = 2.5;
 /** The one who has lost his room lives there from now on. */
 const EXILE = { [STUDY_ONLY]: 'naijia', [GAMES_ONLY]: 'louti' } as const;
 const ROOMS = ['mask_left', 'mask_right', 'border', 'progress'];
@@ -30,8 +29,8 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
       ],
     },
     btnC3: { id: BEGIN, tap: TAP, does: () => this.changeScene(() => this.#furnish(true)) },
-    yizi_left: { id: CHAIRS, onto: 'yizi_right', stays: true, does: () => this.#stack('yizi_left', 'yizi_right') },
-    yizi_right: { id: CHAIRS, onto: 'yizi_left', stays: true, does: () => this.#stack('yizi_right', 'yizi_left') },
+    yizi_left: { id: CHAIRS, onto: 'yizi_right', stays: true, does: () => this.#climb() },
+    yizi_right: { id: CHAIRS, onto: 'yizi_left', stays: true, does: () => this.#climb() },
   } satisfies { [name in Name]?: Use<Name> | { uses: readonly Use<Name>[] } };
 
   /** Under the new floor lies what each has lost. */
@@ -61,14 +60,14 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
     this.show('btnC3');
   }
 
-  /** Grandmother holds them. */
-  #stack(upper: 'yizi_left' | 'yizi_right', lower: 'yizi_left' | 'yizi_right') {
-    Object.assign(this.at(lower), AT_WARDROBE);
-    Object.assign(this.at(upper), { ...AT_WARDROBE, x: AT_WARDROBE.x + 70 });
-    this.show('nai1');
-    this.hide('hongbao_gao');
-    this.show('pre_item');
-    this.after(SEEN_SECONDS, () => this.hide(upper, lower, 'nai1'));
+  /** On both chairs, which grandmother holds. */
+  #climb() {
+    this.hide('yizi_left', 'yizi_right', 'nv', 'hongbao_gao');
+    this.show('shang', 'pre_item');
+    this.after(SEEN_SECONDS, () => {
+      this.hide('shang');
+      this.show('nv');
+    });
   }
 
   protected override async chooseOne(id: typeof STUDY_ONLY | typeof GAMES_ONLY) {

@@ -1,13 +1,13 @@
 // Forty-two degrees, and grandma gets an air conditioner. As soon as it works she has it switched off,
 // and on again: the half outside blows warm air at her fish.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
-const UNIT = { at: [90, 236], size: 300 } as const;
+const UNIT = { at: [90, 268], size: 300 } as const;
 const SKY = '#a5d6fb';
 const WRAPPED = drawProp('coolantPipe', { rolled: 1 });
 const OUTSIDE = { stands: [225, -210] } as const;
@@ -19,6 +19,15 @@ const ledge = drawing(
       .flatMap(row => [0, 1, 2].map(i => rect(14 + i * 88 + (row % 2) * 36, 8 + row * 29, 52, 18, '#c99a74', 4)))
       .join(''),
   () => ({ x: 0, y: 0, width: 280, height: 150 }),
+);
+/** It has stood in the heat. */
+const candle = drawing(
+  () =>
+    line('92,-76 98,-58', '#4a3558', 6) +
+    line('0,-8 0,-56 10,-90 36,-110 68,-104 88,-82', '#fff0d2', 42) +
+    line('-8,-20 -8,-56 2,-88', '#fffaf0', 8) +
+    rect(-42, -12, 84, 12, '#fcb62e', 6),
+  () => ({ x: -42, y: -136, width: 156, height: 136 }),
 );
 const sways = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.6 });
 
@@ -47,12 +56,12 @@ export default toolTrayScene({
       room,
       pane: picture('window', { at: [215, -30], size: 290 }),
       sun: picture('icon:sun-with-face', { at: [215, -24], size: 170 }),
-      candle: picture('waxCandle', { at: [30, -200], size: 130, angle: -70 }),
+      candle: picture(candle, { stands: [40, -250], size: 190 }),
       grandma: figure(grandma, { at: [-170, -560], scale: 1.15 }),
     },
   },
   bubbles: {
-    nv_talk: { at: [-190, 60], voice: 'oldWoman' },
+    nv_talk: { at: [-190, 5], voice: 'oldWoman' },
     nv1_talk: { at: [-60, 130], who: ['nv3', 'ren1', 'nv4'], tail: 'right', voice: 'oldWoman' },
   },
   vain: {
@@ -243,16 +252,16 @@ export default toolTrayScene({
     room1: room,
     pane: picture('window', { at: [180, 130], size: 250 }),
     sun: picture('icon:sun-with-face', { at: [180, 136], size: 130, has: [sways] }),
-    candle: picture('waxCandle', { at: [215, -290], size: 130, angle: -70 }),
     stool: picture('stool', { stands: [215, -470], size: 150 }),
+    candle: picture(candle, { stands: [215, -342], size: 130 }),
     ren1: figure(grandma, { at: [-70, -530], scale: 1.15, starts: 'hot' }),
   },
   work: {
     room: picture(backdrop('room'), { at: [0, -105], scale: 1.13 }),
-    marks: picture('spiritLevel', { at: [90, 236], size: 250, opacity: 120, hidden: true }),
-    board: picture('wallPlate', { at: [90, 236], size: 260, hidden: true }),
+    marks: picture('spiritLevel', { at: [90, 268], size: 250, opacity: 120, hidden: true }),
+    board: picture('wallPlate', { at: [90, 268], size: 260, hidden: true }),
     nails: group(
-      { one: picture('nail', { at: [0, 248], size: 44 }), two: picture('nail', { at: [180, 248], size: 44 }) },
+      { one: picture('nail', { at: [0, 280], size: 44 }), two: picture('nail', { at: [180, 280], size: 44 }) },
       { hidden: true },
     ),
     hole: picture('icon:hole', { at: [300, 200], size: 84, hidden: true }),
@@ -280,8 +289,8 @@ export default toolTrayScene({
     bars: picture('windowFrame', { stands: [215, -290], size: [330, 330] }),
     tight: picture('sparkles', { at: [300, -60], size: 80, hidden: true }),
     coil: picture('coolantPipe', { at: [20, -390], size: 150, hidden: true }),
-    nv: figure(grandma, { at: [-215, -430], scale: 0.96, starts: 'hot' }),
-    wall_box: area([450, 190], { at: [10, 236] }),
+    nv: figure(grandma, { at: [-215, -430], scale: 0.86, starts: 'hot' }),
+    wall_box: area([450, 190], { at: [10, 260] }),
     hole_box: area([120, 130], { at: [300, 190] }),
     outside_box: area([330, 300], { at: [215, -130] }),
     floor_box: area([300, 150], { at: [40, -385] }),
@@ -294,10 +303,19 @@ export default toolTrayScene({
   },
   won: {
     room4: room,
-    pane4: picture('window', { stands: [240, -170], size: [240, 240] }),
-    outdoor4: picture('outdoorUnit', { stands: [246, -104], size: 150 }),
-    yu4: picture('driedFish', { at: [190, 14], size: 92 }),
-    bars4: picture('windowFrame', { stands: [240, -170], size: [240, 240] }),
+    // The same window, from further away.
+    far4: group(
+      {
+        pane4: picture(drawProp('window', { open: 0 }), { stands: [215, -290], size: [330, 330] }),
+        ledge4: picture(ledge, { at: [215, -189], size: [280, 188] }),
+        bracket4: picture('unitBracket', { ...OUTSIDE, size: 230 }),
+        outdoor4: picture('outdoorUnit', { stands: [225, -192], size: 215 }),
+        pipe4: picture(WRAPPED, { at: [140, -110], size: 84 }),
+        yu4: picture('driedFish', { at: [138, -34], size: 96 }),
+        bars4: picture('windowFrame', { stands: [215, -290], size: [330, 330] }),
+      },
+      { at: [84, 41], scale: 0.73 },
+    ),
     cold: picture(drawProp('airConditioner', { on: 1, color: SKY }), { at: [150, 210], size: 320 }),
     off: picture(drawProp('airConditioner', { color: SKY }), { at: [150, 256], size: 320, hidden: true }),
     kongtiaoState: picture('wind', { at: [96, 112], size: 150 }),

@@ -119,6 +119,7 @@ export default sceneScoreScene({
     jinhulu2: picture('gourd', { stands: [-180, 165], size: 70, hidden: true }),
     outside: group({ xn: figure(bride, { at: [270, -560], scale: 0.86 }) }),
     xl: figure(groom, { at: [85, -560], scale: 0.86 }),
+    xiantou_kai: picture(drawProp('drawers', { open: 1 }), { stands: [285, -655], size: 130, hidden: true }),
     winNode: group({ confetti: picture('confetti', { at: [0, 120], size: 640, has: [beats] }) }, { hidden: true }),
   },
   boxes: {
@@ -141,6 +142,6 @@ export default sceneScoreScene({
     xl_koudai: touched(pocket, { at: [112, -475], size: 70 }),
     pen: carried('writingBrush', { at: [135, -420], size: 80, hidden: true }),
     xiantou_box: touched('drawers', { stands: [285, -655], size: 130 }),
-    xiantou: carried('icon:thread', { at: [290, -610], size: 85, hidden: true }),
+    xiantou: carried('icon:thread', { at: [288, -548], size: 76, hidden: true }),
   },
 });

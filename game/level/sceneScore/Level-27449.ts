@@ -16,7 +16,7 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     pen: { id: 6, onto: 'yusan', brings: ['yusan2'] },
     redword: { id: 7, tap: 15, brings: ['redword2'] },
     xn_face: { id: 8, tap: 15, does: () => this.change('xn', { hides: ['xnwai_tou'], shows: ['face'] }) },
-    xiantou_box: { swipe: 'down', brings: ['xiantou'] },
+    xiantou_box: { swipe: 'down', brings: ['xiantou_kai', 'xiantou'] },
     xiantou: { id: 9, onto: 'xn_body_box', does: () => this.change('xn', { hides: ['xnwai_buding'] }) },
     mm_move: {
       id: 10,

@@ -121,6 +121,7 @@ const FLICK = 10;
 const PULLED = 30;
 /** A found clue is shown about so wide. */
 const SHOWN_WIDTH = 240;
+const LIT_SECONDS = 1.5;
 const SCREEN = 750;
 const SLOT_GAP = 13;
 /** Where a question leaves room for whoever it is about. */
@@ -474,8 +475,15 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.#room.needs?.[clue.name as NodeName<S>]?.() === false) return;
     this.answered();
     const closeUp = this.dict.get(`${clue.name}Window`)?.get(PictureWindow);
-    if (closeUp) closeUp.ShowPW(() => this.takeClue(clue));
-    else this.takeClue(clue);
+    if (!closeUp) return void this.takeClue(clue);
+    this.#hush();
+    closeUp.ShowPW(() => this.takeClue(clue));
+  }
+
+  /** Whoever has something to say of the last find is out of sight while a picture is looked at. */
+  #hush(): void {
+    this.speak(); // nothing more of what was to come
+    for (const bubble of this.named('talk').children) bubble.active = false;
   }
 
   /** The clue is shown large, told, and put into the list. The thing itself stays, with a mark on it. */
@@ -510,7 +518,8 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       .start()
       .done();
     Object.assign(light, { active: true, angle: 0 });
-    await tween(light).to(1.5, { angle: 720 }).set({ active: false }).start().done();
+    tween(light).to(LIT_SECONDS, { angle: 720 }).set({ active: false }).start();
+    await tween(shown).wait(LIT_SECONDS).start().done();
     if (!this.isEnd) this.isDisableTouch(false);
     await this.moveNodeToList(shown, this.clueNodeList[this.clueCount]!);
     this.updateClueList(row, shown);

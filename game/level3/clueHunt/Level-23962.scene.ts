@@ -208,7 +208,7 @@ export default clueHunt({
       title: '摸黑找到真相',
       opens: ['咚，咚，咚\n灯也灭了', 3],
       picture: {
-        dark: picture(backdrop('livingRoom', 'creepy')),
+        dark: picture(backdrop('livingRoom', 'creepy', ['lamp'])),
         cat4: figure(cat, { at: [-270, -440], scale: 0.5 }),
         landlord4: figure(landlord, { at: [240, -420], scale: [-1, 1] }),
         blackroomlight: picture('glow', { at: [-190, -80], size: 520, hidden: true }),

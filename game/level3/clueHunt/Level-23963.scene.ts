@@ -1,6 +1,7 @@
 // A taxi driver finds himself on the photo in a passenger's bag. Forty years ago he left a blind date to buy soy sauce.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { line, mirrored } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, photoOf, picture, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 
@@ -37,6 +38,15 @@ const matchmaker = person('ghost', {
   mood: 'happy',
   acts: { animation: { motion: 'clap', mood: 'joy' } },
 });
+/** Clear glass, to the bottom. */
+const emptyBottle = drawing(
+  () =>
+    mirrored(
+      '0,-110,0 9,-110,0 9,-78,0.4 21,-54,0.6 21,-8,0.2 15,0,0.4 0,0,0',
+      '#dff3fb',
+      'stroke="#8fb9cc" stroke-width="4"',
+    ) + line('-11,-48 -11,-18', '#ffffff', 6),
+);
 const OUT = '您被赶下车了，是否复活';
 
 export default clueHunt({
@@ -140,7 +150,7 @@ export default clueHunt({
           '点击桌上的鱼',
         ),
         sauce: clue(
-          drawProp('sauceBottle', { color: 'white', open: 1 }),
+          emptyBottle,
           { stands: [30, -224], size: 60 },
           '空瓶',
           '酱油瓶是空的，瓶底写着：快回来',

@@ -151,14 +151,14 @@ export default clueHunt({
         living: picture(backdrop('livingRoom')),
         pigface: figure(pig('hungry'), { at: [35, -205], scale: 0.85, hidden: true }),
         sofa3: picture('sofa', { stands: [20, -243], scale: 1.12 }),
-        basket3: picture(drawProp('carton', { open: 1 }), { stands: [-250, -424], scale: 1.05 }),
+        basket3: picture(drawProp('carton', { open: 1 }), { stands: [-250, -424], scale: 1.05, hidden: true }),
         pot3: picture(pot, { stands: [110, -457], scale: 1.5 }),
         piglook: figure(pig('shocked', 'still'), { at: [40, -590], scale: 1.5, hidden: true }),
       },
       clues: {
         bottle: clue(
           'icon:baby-bottle',
-          { at: [-250, -310], size: 96 },
+          { at: [-250, -310], size: 96, hidden: true },
           '奶瓶',
           '箱子里有个奶瓶，奶嘴咬扁了',
           '点击箱盖，再点击奶瓶',

@@ -11,8 +11,8 @@ export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     2: { flicks: { window_close: ['right', () => this.#openWindow()] } },
     3: {
-      needs: { bottle: () => !this.at('boxclose').active, soup: () => !this.at('lid').active },
-      taps: { boxclose: () => this.hide('boxclose') },
+      needs: { soup: () => !this.at('lid').active },
+      taps: { boxclose: () => this.#openBox() },
       tools: { lid: { away: 2 } },
       ends: () => this.#itLooks(),
     },
@@ -31,6 +31,11 @@ export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
   #openWindow() {
     this.hide('window_close');
     this.show('window_open', 'inside');
+  }
+
+  #openBox() {
+    this.hide('boxclose');
+    this.show('basket3', 'bottle');
   }
 
   async #itLooks() {

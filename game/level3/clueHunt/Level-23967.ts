@@ -28,6 +28,13 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
     },
   } as const;
 
+  /** Before the last question somebody has to be let in. */
+  protected override getClickNode() {
+    const tips = super.getClickNode();
+    if (this.currentSceneIndex === 3) tips.splice(-1, 0, [this.at('doorNode'), '点击敲响的门']);
+    return tips;
+  }
+
   /** The thing is a part of a larger one, and that takes the tap. */
   #take(box: 'phone_click_box' | 'drawer_click_box', clue: 'chat' | 'money') {
     this.hide(box);
@@ -68,6 +75,7 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
   #answerDoor() {
     this.#isKnocking = false;
     this.stopLevelSound('door');
+    this.tipHelper!.delete(this.at('doorNode'));
     this.hide('doorNode');
     this.playAnimation('son3', 'aha');
     this.ShowChooseBtn();

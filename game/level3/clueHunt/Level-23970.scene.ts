@@ -44,6 +44,7 @@ const planted = collage([headOf(head), 0, 60, 130], [flowerpot, 0, -18, 124]);
 /** The same leaves, without a face below. */
 const sprouting = collage(['grass', 0, 40, 100], [flowerpot, 0, -18, 110]);
 const CUT = '您也被割了一茬，是否复活';
+const COUPLET = '今日割完/明日再来';
 const COFFIN = [60, -400] as const;
 
 export default clueHunt({
@@ -184,15 +185,12 @@ export default clueHunt({
           '点击地上的银子',
         ),
         photo3: clue(
-          'couplet',
+          drawProp('couplet', { text: COUPLET }),
           { at: [-290, 150], size: 84 },
           '对联',
           '对联写着：今日割完，明日再来',
           '点击左边的对联，看完再点一下',
-          {
-            large: picture(drawProp('couplet', { high: 560 }), { at: [0, 50] }),
-            couplet: words('今日割完，明日再来', { letters: 50, color: '#ffffff' }, { at: [0, -270] }),
-          },
+          { large: picture(drawProp('couplet', { text: COUPLET, high: 560 }), { at: [0, 50] }) },
         ),
         scissors: clue('icon:scissors', { at: [150, -230], size: 84 }, '剪刀', '剪刀上有股饺子味', '点击桌上的剪刀'),
         pot: clue(sprouting, { at: [290, 130], size: 96 }, '花盆', '花盆里也长着头发，这盆没脸', '点击右边的花盆'),

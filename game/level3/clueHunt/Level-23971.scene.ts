@@ -1,9 +1,11 @@
 // Somebody searches a star's rubbish every night, she says, and it must be the press. The press stopped coming ten years ago.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { shape, group as turned } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
+  collage,
   component,
   figure,
   group,
@@ -13,6 +15,9 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
+
+/** A moustache that has come loose. */
+const askew = drawing(() => turned('rotate(24)', shape('0,-4 16,-6 34,6,0 14,7 0,3 -14,7 -34,6,0 -16,-6', '#2f2a3e')));
 
 const star = person('beauty', {
   hair: 'wavy',
@@ -43,6 +48,17 @@ const snooper = person('beauty', {
   },
   acts: { animation: { motion: 'sneak', mood: 'shy' }, shy: { motion: 'coverEyes', mood: 'shy' } },
 });
+/** The same disguise after a long night. */
+const slipped = person('beauty', {
+  hair: 'wavy',
+  wears: 'trenchCoat',
+  mood: 'shy',
+  slots: {
+    shades: { look: 'sunglasses' },
+    hat: { look: 'detectiveHat' },
+    beard: { icon: askew, at: 'face', size: 66, dy: 32 },
+  },
+});
 /** Nobody would know her. */
 const stranger = person('beauty', {
   hair: 'none',
@@ -51,6 +67,7 @@ const stranger = person('beauty', {
   acts: { animation: 'sneak' },
 });
 const GOLD = '#ffc83d';
+const withNote = collage(['icon:mirror', 0, 0, 110], [drawProp('sheet', { text: '钥匙攥/在金手里' }), -4, 8, 62, 5]);
 const TABLE = [10, -414] as const;
 const DRAWERS = [285, -425] as const;
 const CURTAIN = [130, 110] as const;
@@ -166,7 +183,7 @@ export default clueHunt({
       },
       clues: {
         notice: clue(
-          drawProp('sign', { show: 'bin' }),
+          drawProp('sign', { show: 'bin', text: '别翻' }),
           { stands: [-130, -308], scale: 0.8 },
           '牌子',
           '牌子写着别翻，还专门画了是哪个',
@@ -237,13 +254,7 @@ export default clueHunt({
         window3: picture(drawProp('window', { night: 1 }), { at: CURTAIN, size: 190 }),
       },
       clues: {
-        notes3: clue(
-          'icon:mirror',
-          { at: [-80, 110], size: 110 },
-          '镜子',
-          '镜子上贴着：钥匙攥在金手里',
-          '点击墙上的镜子',
-        ),
+        notes3: clue(withNote, { at: [-80, 110], size: 110 }, '镜子', '镜子上贴着：钥匙攥在金手里', '点击墙上的镜子'),
         wage: clue(
           'icon:receipt',
           { at: [-40, -404], size: 84 },
@@ -281,7 +292,7 @@ export default clueHunt({
           {
             shot1: picture(portrait(better), { at: [-220, 80], size: 210 }),
             shot2: picture(portrait(better, '#bfe6ff'), { at: [0, 80], size: 210 }),
-            shot3: picture(portrait(snooper), { at: [220, 80], size: 210 }),
+            shot3: picture(portrait(slipped), { at: [220, 80], size: 210 }),
             face1: words('左脸', { letters: 44, color: '#ffffff' }, { at: [-220, -70] }),
             face2: words('左脸', { letters: 44, color: '#ffffff' }, { at: [0, -70] }),
             beard: words('胡子歪了', { letters: 44, color: '#ffffff' }, { at: [220, -70] }),

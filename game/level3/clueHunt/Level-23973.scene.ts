@@ -1,11 +1,12 @@
 // A captain comes home from half a year at sea without a single fish. His wife looks for the sea.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const wife = person('woman', {
+  skin: 'tan',
   mood: 'angry',
   acts: {
     engry: { motion: 'handsOnHips', mood: 'angry' },
@@ -15,16 +16,27 @@ const wife = person('woman', {
   },
 });
 const captain = person('captain', {
+  skin: 'fair',
   acts: { proud: { motion: 'handsOnHips', mood: 'smug' }, boast: { motion: 'talk', mood: 'joy' } },
 });
-const hidden = person('captain', { mood: 'sick', pose: 'desk', acts: { animation: 'still' } });
+const hidden = person('captain', { skin: 'fair', mood: 'sick', pose: 'desk', acts: { animation: 'still' } });
 /** He holds on to his crowbar. */
-const guard = person('captain', { mood: 'worried', acts: { animation: 'hugSelf' } });
+const guard = person('captain', { skin: 'fair', mood: 'worried', acts: { animation: 'hugSelf' } });
 
 /** The ship sits deep in it. */
 const dune = drawing(
   () => rect(0, 0, 600, 76, '#f3dfb4', 38),
   () => ({ x: 0, y: 0, width: 600, height: 76 }),
+);
+/** One short line between two piers. */
+const chart = drawing(
+  () =>
+    rect(0, 0, 120, 96, '#c99a5e', 6) +
+    rect(7, 7, 106, 82, '#cfeaf5') +
+    rect(7, 30, 26, 13, '#8f5a38', 2) +
+    rect(87, 54, 26, 13, '#8f5a38', 2) +
+    line('36,37 58,40 64,56 84,60', '#e0303f', 5),
+  () => ({ x: 0, y: 0, width: 120, height: 96 }),
 );
 const BOX = [40, -400] as const;
 const BOX_SCALE = 1.15;
@@ -202,7 +214,7 @@ export default clueHunt({
         ),
         fishTank: clue('fishTank', { stands: [40, 101], size: 160 }, '鱼缸', '鱼缸里起了点浪，他就扶墙', '点击鱼缸'),
         chart: clue(
-          'icon:world-map',
+          chart,
           { at: [-255, 192], size: 100 },
           '航海图',
           '航海图上就一条线，从码头到码头',

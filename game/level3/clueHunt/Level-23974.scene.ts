@@ -1,7 +1,7 @@
 // A block of ten floors has a lift that stops at the eleventh. Who rides
 // in it has been on her way down with the rubbish for eight years.
 
-import { path } from '../../../art/draw.ts';
+import { dot, path } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, cover, figure, picture, window, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
@@ -47,6 +47,8 @@ const leaf = (side: -1 | 1) => picture('liftDoor', { at: [side * 90, 0] });
 const number = (floor: number) => words(`${floor}`, { letters: 52, color: '#ffb347' }, { at: [22, 300] });
 const up = () => picture('icon:red-triangle', { at: [-45, 300], size: 40, hidden: true });
 const down = () => picture('icon:red-triangle-pointed-down', { at: [-45, 300], size: 40, hidden: true });
+/** A button of the lift as it looks when another one is pressed. */
+const knob = (colour: string) => drawing(() => dot(14, 14, 14, colour));
 const flats = (n: string) => words(n, { letters: 60, color: '#c99d78' }, { at: [-110, 205] });
 
 export default clueHunt({
@@ -326,6 +328,8 @@ export default clueHunt({
           },
           { at: DOORWAY },
         ),
+        tenth4: picture(knob('#525a9b'), { at: [301, 115] }),
+        first4: picture(knob('#FFD96B'), { at: [257, -61] }),
         floor4: number(11),
         up4: up(),
         down4: down(),

@@ -139,7 +139,7 @@ export default clueHunt({
         ),
       },
       above: {
-        shouji: picture(drawProp('phone', { on: 1, call: 'question' }), { at: [230, -900], size: 110 }),
+        shouji: picture(drawProp('phone', { show: 'incoming-envelope' }), { at: [230, -900], size: 110 }),
         shoujidBtn: area([150, 200], { at: [230, -320], hidden: true }),
         DaShouJi: group(
           {
@@ -252,7 +252,7 @@ export default clueHunt({
         room: picture(backdrop('room')),
         yigui: picture('wardrobe', { stands: WARDROBE, scale: 0.78 }),
         guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: WARDROBE, scale: 0.78, hidden: true }),
-        bed3: picture('bed', { stands: [-228, -395], scale: 0.66 }),
+        bed3: picture('bed', { stands: [-215, -385] }),
         jiazi: picture('wallShelf', { at: [215, 75], size: 210 }),
         tongfengkou2: picture(drawProp('vent', { open: 1 }), { at: [-265, -145], size: 140, hidden: true }),
         stand3: picture('nightstand', { stands: [STAND[0], STAND[1] + 10], scale: 0.85 }),

@@ -1,8 +1,8 @@
 // In the ward somebody repeats every word. Whoever looks for him eats
 // seeds, sleeps on a stick and has never seen a mirror for what it is.
 
-import { path } from '../../../art/draw.ts';
-import { animal, armWith, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { line, path, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, photoOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -21,6 +21,16 @@ const collar = drawing(
   () =>
     path('M0 0C40 22 110 22 150 0L122 36C96 48 54 48 28 36Z', '#f3e3c4') +
     path('M28 36C54 48 96 48 122 36L118 44C92 54 58 54 32 44Z', '#d9c295'),
+);
+/** Thicker than a bird. */
+const hugeFinger = drawing(
+  () =>
+    rect(0, 0, 300, 108, '#e8b08c', 54) +
+    rect(4, 4, 300, 92, '#ffcfa8', 46) +
+    rect(14, 16, 74, 60, '#ffe6d6', 30) +
+    line('150,14 144,48 150,84', '#e8b08c', 5) +
+    line('168,16 162,48 168,82', '#e8b08c', 5),
+  () => ({ x: 0, y: 0, width: 296, height: 108 }),
 );
 const CUPBOARD = [105, -285] as const;
 const MIRROR = [-265, -300] as const;
@@ -255,8 +265,8 @@ export default clueHunt({
           '点击护士的腿',
         ),
         finger3: clue(
-          armWith('backhand-index-pointing-up', { sleeve: 'white' }),
-          { at: [270, 60], size: 84, angle: 90, hidden: true },
+          hugeFinger,
+          { at: [255, 60], size: 260, hidden: true },
           '手指',
           '她伸进来一根手指，比我的腰粗',
           '点击伸进来的手指',

@@ -48,7 +48,7 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
     await super.takeClue(clue);
     if (this.last !== clue || this.at('btnLayer').active || (this.isHeard && this.state !== 'waitTouch')) return;
     await this.#comment();
-    this.isDisableTouch(false);
+    if (this.last === clue) this.isDisableTouch(false); // or the next one is on its way
   }
 
   async #comment() {

@@ -241,7 +241,7 @@ export default clueHunt({
     },
     3: {
       title: '把纸递给他',
-      opens: ['最里面那间，有人敲了敲隔板\n说他的纸用完了', 3],
+      opens: ['第三间是住的，他去第一间上厕所\n敲了敲隔板，说纸用完了', 3.5],
       picture: {
         inside: picture(backdrop('washroom', 'evening')),
         shenshou: figure(moving({ hand: reaching }, { still: 'still', animation: 'shake' }), {
@@ -294,7 +294,7 @@ export default clueHunt({
         ),
         note: clue(
           'icon:page-facing-up',
-          { at: [170, -180], size: 90, hidden: true },
+          { at: [97, -342], size: 72, hidden: true },
           '纸条',
           '门缝里塞出来一句话：外面有四扇门',
           '拖动纸巾到那只手，点击纸条',
@@ -302,7 +302,7 @@ export default clueHunt({
       },
       above: {
         guishou_box: area([160, 140], { at: [170, -320] }),
-        paper: picture('icon:roll-of-paper', { at: [-130, -190], size: 90, hidden: true }),
+        paper: picture('icon:roll-of-paper', { stands: [-135, -14], size: 84, hidden: true }),
         phone_message: group(
           {
             screen: chatUpTo(0),

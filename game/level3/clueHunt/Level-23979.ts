@@ -68,6 +68,10 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
 
   /** The phone is a clue only when both answers have been sent. */
   #openChat() {
+    if (this.at('phone_message').active) {
+      this.answered();
+      return false;
+    }
     if (this.sent < 2 && this.at('phone_light').active) this.#chat();
     return this.sent === 2;
   }
@@ -85,6 +89,7 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #send() {
+    if (this.sent === 2) return;
     this.playSound('ding');
     this.hide('btn_send');
     this.show(this.sent++ === 0 ? 'message2' : 'message4');

@@ -22,6 +22,8 @@ const cord = drawing(
     path('M16 6H42V38H16ZM0 12H16V18H0ZM0 26H16V32H0Z', '#b9aee0'),
   () => ({ x: 0, y: -28, width: 160, height: 100 }),
 );
+/** With the mark of a red mouth. */
+const kissed = collage(['cup', 0, 0, 100], ['icon:kiss-mark', -4, 12, 46]);
 /** One door stands ajar. */
 const gap = drawing(() => path('M8 0L34 8V232L8 240Z', '#241c33') + path('M0 0H8V240H0Z', '#8f5a38'));
 /** The wardrobe's foot, and the lock on its doors. */
@@ -133,7 +135,7 @@ export default clueHunt({
             said3: words('还有薯片吗', { letters: 32 }, { at: [-12, -18] }),
           },
         ),
-        cup: clue('cup', { at: [290, -90], size: 80 }, '杯子', '杯子上有口红，我才七岁', '点击床头柜上的杯子'),
+        cup: clue(kissed, { at: [290, -90], size: 80 }, '杯子', '杯子上有口红，我才七岁', '点击床头柜上的杯子'),
         remote: clue(
           'remote',
           { at: [10, 178], angle: 70, size: 70 },

@@ -1,24 +1,30 @@
 // A master's compass always points to where the money is, he says. It points to his wife, who wears a magnet.
 
-import { dot, path } from '../../../art/draw.ts';
+import { dot, oval, path, rect } from '../../../art/draw.ts';
 import { drawing, moving, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 
-const master = person('scholar', {
-  hair: 'topknot',
-  color: 'purple',
-  slots: { beard: { look: 'longBeard' } },
-  acts: {
-    animation: { motion: 'think', mood: 'smug' },
-    dead: { motion: 'still', mood: 'asleep' },
-    ouch: { motion: 'coverEars', mood: 'cry' },
-  },
-});
+const masterIn = (shoes?: 'none') =>
+  person('scholar', {
+    ...(shoes && { shoes }),
+    hair: 'topknot',
+    color: 'purple',
+    slots: { beard: { look: 'longBeard' } },
+    acts: {
+      animation: { motion: 'think', mood: 'smug' },
+      dead: { motion: 'still', mood: 'asleep' },
+      ouch: { motion: 'coverEars', mood: 'cry' },
+    },
+  });
+const master = masterIn();
+/** He sleeps without his shoes. */
+const barefoot = masterIn('none');
 const sleeper = person('scholar', {
   hair: 'topknot',
   color: 'purple',
   pose: 'lie',
+  shoes: 'none',
   mood: 'asleep',
   slots: { beard: { look: 'longBeard' } },
   acts: { animation: 'still' },
@@ -54,6 +60,25 @@ const bundle = drawing(
     path('M6 70C6 30 34 22 70 22C106 22 134 30 134 70C134 104 110 112 70 112C30 112 6 104 6 70Z', '#4f7fc4') +
     path('M70 26C44 -6 26 2 30 14C34 26 54 28 70 28C86 28 106 26 110 14C114 2 96 -6 70 26Z', '#3b66a6') +
     dot(70, 28, 11, '#2f5288'),
+);
+/** As they look out of a robe when somebody lies on his back. */
+const feet = drawing(() =>
+  [18, 62]
+    .map((y, foot) => {
+      const inwards = foot === 0 ? 1 : -1;
+      const toes = [11, -2, -8, -14, -19].map((aside, i) =>
+        oval(
+          60 - i * 1.6,
+          y + aside * inwards,
+          i ? 6 : 8.5,
+          i ? 4.2 : 6.5,
+          '#ffcfa8',
+          'stroke="#e08e66" stroke-width="2"',
+        ),
+      );
+      return rect(0, y - 17, 58, 34, '#ffcfa8', 15) + toes.reverse().join('');
+    })
+    .join(''),
 );
 /** Its needle points to the east. */
 const eastward = collage(['icon:compass', 0, 0, 120, -135]);
@@ -165,8 +190,8 @@ export default clueHunt({
           '点击左下角的脏碗',
         ),
         wall: clue(
-          'icon:ladder',
-          { at: [-290, -60], size: 130 },
+          'ladder',
+          { stands: [-302, -268], scale: 0.8 },
           '梯子',
           '梯子靠在墙外，是从里往外爬的',
           '点击左边的梯子',
@@ -218,7 +243,7 @@ export default clueHunt({
         shelf3: picture('wallShelf', { at: [20, 165], size: 460 }),
         mat: picture(straw, { at: [-70, -300], size: [600, 190] }),
         man1: figure(sleeper, { at: [-80, -440], scale: 0.85 }),
-        man2: figure(master, { at: [-80, -430], scale: 0.95, starts: 'ouch', hidden: true }),
+        man2: figure(barefoot, { at: [-80, -430], scale: 0.95, starts: 'ouch', hidden: true }),
         wife3: figure(wife, { at: [285, -430], scale: 0.88 }),
         yinfu2: picture('icon:page-facing-up', { at: [-40, -290], size: 90, hidden: true }),
       },
@@ -259,7 +284,7 @@ export default clueHunt({
           '点击左边的蜡烛',
         ),
         chicken: clue('roastChicken', { at: [20, 222], size: 110 }, '烧鸡', '烧鸡一端上来，他闭着眼咽口水', '点击烧鸡'),
-        toes: clue('icon:foot', { at: [150, -285], size: 84, unseen: true }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
+        toes: clue(feet, { at: [158, -292], size: 84 }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
         clock: clue(
           'icon:hourglass-done',
           { at: [-140, 234], size: 90 },

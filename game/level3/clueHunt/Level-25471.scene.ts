@@ -1,8 +1,9 @@
 // A scream was heard, a husband has not been seen since, and a
 // policeman comes back again and again. All three are about a haircut.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const me = person('mother', {
@@ -31,6 +32,13 @@ const policeman = person('policeman', {
     glance: { motion: 'lookAround', mood: 'shy' },
   },
 });
+const cardigan = drawing(
+  () =>
+    path('M0 0C14 20 36 36 64 44L60 98C42 88 20 102 0 92Z', '#3f78e0') +
+    path('M0 78C20 88 42 74 62 84L60 98C42 88 20 102 0 92Z', '#2f5fc0'),
+);
+/** Shut in a hurry: a tail of his blue cardigan hangs out. */
+const hideout = collage(['wardrobe', 0, 0], [cardigan, 32, -118, 98]);
 /** Without his cap. */
 const inWig = person('policeman', {
   shoes: 'slippers',
@@ -43,6 +51,7 @@ const inWig = person('policeman', {
 const lastYear = person('policeman', { hair: 'slick', mood: 'smug', slots: { hat: { look: 'combedLeft' } } });
 const DOOR = [70, -268] as const;
 const DRAWERS = [255, -425] as const;
+const CUPBOARD = { stands: [290, -262], size: [170, 350] } as const;
 const SCREAM = '他一露头，整栋楼又叫了一声';
 const AGAIN = '邻居又报了一次警，是否复活';
 
@@ -147,6 +156,7 @@ export default clueHunt({
       opens: ['三分钟学会剪头发\n我学了一分半', 3],
       picture: {
         living3: picture(backdrop('livingRoom', 'night')),
+        cupboard3: picture('wardrobe', CUPBOARD),
         me3: figure(me, { at: [-230, -430], scale: 0.95 }),
         husband3: figure(husband, { at: [150, -430], scale: 0.95 }),
       },
@@ -163,6 +173,7 @@ export default clueHunt({
       opens: ['咚咚咚\n警察来敲门了', 2.5],
       picture: {
         room4: picture(backdrop('room', 'evening')),
+        cupboard4: picture(hideout, CUPBOARD),
         dooropen4: picture(drawProp('door', { open: 1, beyond: '#3d4b9e' }), {
           stands: [DOOR[0] + 4, DOOR[1] - 21],
           scale: 1.1,
@@ -229,6 +240,7 @@ export default clueHunt({
       opens: ['刚坐下，咚咚咚\n警察又来敲门了', 3],
       picture: {
         room5: picture(backdrop('room', 'evening')),
+        cupboard5: picture(hideout, CUPBOARD),
         dooropen5: picture(drawProp('door', { open: 1, beyond: '#3d4b9e' }), {
           stands: [DOOR[0] + 4, DOOR[1] - 21],
           scale: 1.1,

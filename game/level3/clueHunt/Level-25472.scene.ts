@@ -94,7 +94,13 @@ export default clueHunt({
         car1: picture(backdrop('carInside', 'night')),
         chewaibg: window(
           view,
-          { obj0: passing('tree'), obj1: passing('streetLamp'), obj2: passing('tree'), obj3: passing('streetLamp') },
+          {
+            obj0: passing('tree'),
+            obj1: passing('streetLamp'),
+            obj2: passing('tree'),
+            obj3: passing('streetLamp'),
+            behind1: picture(drawProp('carFront', { color: 'yellow' }), { at: [0, -55], size: 130, hidden: true }),
+          },
           { at: [0, 256] },
         ),
         me1: figure(sitting, { at: [SEAT[0], -500], scale: 1.1 }),

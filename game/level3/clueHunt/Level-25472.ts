@@ -1,4 +1,5 @@
-import { tween } from '../../../engine/tween.ts';
+import type { Node } from '../../../engine/node.ts';
+import { type Tween, tween } from '../../../engine/tween.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25472.scene.ts';
 
@@ -7,6 +8,9 @@ const ROADSIDE = ['obj0', 'obj1', 'obj2', 'obj3'] as const;
 const PASSING_SECONDS = 4;
 /** The road's next street, where the other car stands. */
 const NEXT_STREET = -350;
+/** Then the taxi that she had called shows itself in the rear window, and the ride comes to a halt. */
+const FOLLOWED_SECONDS = 5;
+const BRAKE_SECONDS = 2;
 
 /** A ride in the wrong car. In the third scene an hourglass pays for the parking. */
 export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
@@ -26,24 +30,37 @@ export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
   /** The car trembles, and the roadside stays behind. */
   #drive() {
     this.playSound('engine');
+    const ride: Tween<Node>[] = [];
     for (const [i, thing] of ROADSIDE.entries()) {
       const side = i % 2 === 0 ? -1 : 1;
       const near = { x: side * 180, y: -30, scaleX: 0.7, scaleY: 0.7 };
       this.after((i * PASSING_SECONDS) / ROADSIDE.length, () => {
         this.show(thing);
-        tween(this.at(thing))
-          .set(near)
-          .to(PASSING_SECONDS, { x: side * 30, y: 10, scaleX: 0.1, scaleY: 0.1 }, 'quadOut')
-          .forever()
-          .start();
+        ride.push(
+          tween(this.at(thing))
+            .set(near)
+            .to(PASSING_SECONDS, { x: side * 30, y: 10, scaleX: 0.1, scaleY: 0.1 }, 'quadOut')
+            .forever()
+            .start(),
+        );
       });
     }
     const { y } = this.at('me1');
-    tween(this.at('me1'))
-      .to(0.5, { y: y + 5 })
-      .to(0.5, { y })
-      .forever()
-      .start();
+    ride.push(
+      tween(this.at('me1'))
+        .to(0.5, { y: y + 5 })
+        .to(0.5, { y })
+        .forever()
+        .start(),
+    );
+    this.after(FOLLOWED_SECONDS, () => this.#halt(ride));
+  }
+
+  async #halt(ride: readonly Tween<Node>[]) {
+    const taxi = this.at('behind1');
+    Object.assign(taxi, { active: true, scale: 0.3 });
+    await tween(taxi).to(1, { scaleX: 1, scaleY: 1 }).start().done();
+    for (const movement of ride) tween(movement, taxi).to(BRAKE_SECONDS, { speed: 0 }).start();
   }
 
   async #pay() {

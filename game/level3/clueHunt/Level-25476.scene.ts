@@ -1,7 +1,8 @@
 // A father's soul has wandered off at the parents' meeting. Death is in a hurry, and the soul only comes back for its phone.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
+import { animal, drawing, drawProp, moving, PALETTES, person } from '../../../art/index.ts';
+import { window } from '../../../art/places/fittings.ts';
+import { backdrop, component, figure, group, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const man = person('clerk', {
@@ -15,6 +16,8 @@ const awake = person('clerk', {
 });
 const soul = person('clerk', { mood: 'joy', acts: { animation: { motion: 'kick', mood: 'joy' } } });
 const teacher = person('teacher', {
+  shoes: 'heels',
+  shoeColor: 'red',
   mood: 'angry',
   acts: { animation: { motion: 'point', mood: 'angry' } },
 });
@@ -27,6 +30,8 @@ const messenger = person('official', {
   acts: { animation: { motion: 'fallAsleep', mood: 'sleepy' } },
 });
 const sheep = animal('sheep', { mood: 'sleepy', acts: { animation: 'idle' } });
+/** The window of the ward: only the light in the room goes on and off. */
+const nightOutside = drawing(() => window(PALETTES.night, 80, 240, 230, 250));
 const DESK = [-40, -425] as const;
 const BED = [-70, -400] as const;
 const BED_SCALE = 1.15;
@@ -146,7 +151,10 @@ export default clueHunt({
       title: '把老王的神叫回来',
       opens: ['老王烧到三十九度，躺进了医院\n人在床上，神在外面', 3],
       picture: {
-        sickroom: picture(backdrop('hospital')),
+        sickroom: group({
+          lit: picture(backdrop('hospital', 'day', ['bed'])),
+          dark: picture(nightOutside, { at: [-180, 297] }),
+        }),
         s2_bg_dark: picture(backdrop('hospital', 'creepy'), { hidden: true }),
         bedBack: picture(drawProp('bed', { part: 'back', kind: 'hospital' }), {
           stands: [BED[0], BED[1] - 14],

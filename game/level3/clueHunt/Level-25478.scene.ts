@@ -139,6 +139,7 @@ export default clueHunt({
         right: '给她送去',
         wrong: '尝一口',
         answer: '小王没拦住，现在两个人一起哭',
+        comes: 'wang5',
         revive: HOT,
       },
     },
@@ -217,6 +218,9 @@ export default clueHunt({
       },
     },
   },
-  wrong: { her5: figure(pale, { at: [0, -600], scale: 1.1, hidden: true }) },
+  wrong: {
+    her5: figure(pale, { at: [0, -600], scale: 1.1, hidden: true }),
+    wang5: figure(wang, { at: [0, -600], scale: 1.1, starts: 'liulei', hidden: true }),
+  },
   kill: struckBy('icon:hot-pepper'),
 });

@@ -69,6 +69,11 @@ export default clueHunt({
         nvgui: figure(ghost, { at: GHOST, scale: 0.95 }),
         nvgui2: figure(ghost, { at: GHOST, scale: 0.95, starts: 'urgent', hidden: true }),
         me1: figure(me, { at: [40, -435], scale: 0.86 }),
+        shownMirror: picture(
+          'icon:mirror',
+          { at: [-92, -64], size: 116, hidden: true },
+          { seen: picture(portrait(newcomer), { at: [0, 6], size: 60 }) },
+        ),
       },
       clues: {
         prints: clue(

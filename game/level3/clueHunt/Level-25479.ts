@@ -66,7 +66,7 @@ export default class Level25479 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #meetHer() {
-    this.hide('nvguitou', 'nvgui', 'xiaohai2', 'gamer');
+    this.hide('nvguitou', 'nvgui', 'xiaohai2', 'gamer', 'gamerTip');
     this.show('nvgui2', 'xiaohai1', 'ticket', 'phone', 'stool', 'life', 'face');
   }
 
@@ -79,7 +79,7 @@ export default class Level25479 extends ClueHuntLevelBase<typeof scene> {
   #mirror() {
     this.playSound('stone');
     this.hide('nvgui2', 'paper', 'ticket', 'tap');
-    this.show('shihua', 'newcomer1');
+    this.show('shihua', 'newcomer1', 'shownMirror');
     this.passTrap();
   }
 

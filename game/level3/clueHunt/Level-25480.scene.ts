@@ -130,7 +130,7 @@ export default clueHunt({
           '点击地上的遗嘱',
         ),
         fish: clue(
-          'fishTank',
+          drawProp('fishTank', { inside: [] }),
           { stands: [-60, -205], size: 130 },
           '鱼缸',
           '鱼送给楼下了，鱼还挺高兴',

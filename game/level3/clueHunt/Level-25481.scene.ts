@@ -22,6 +22,7 @@ const other = person('woman', {
   wears: 'pyjamas',
   color: 'green',
   mood: 'smug',
+  slots: { lips: { look: 'lipstick' } },
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
     point: { motion: 'point', mood: 'shocked' },
@@ -34,7 +35,7 @@ const masked = person('woman', {
   wears: 'pyjamas',
   color: 'green',
   mood: 'angry',
-  slots: { slices: { look: 'cucumber' } },
+  slots: { lips: { look: 'lipstick' }, slices: { look: 'cucumber' } },
 });
 const cassette = drawing(
   () =>

@@ -120,6 +120,7 @@ export default clueHunt({
         tou2: figure(seated, { ...seatIn('carFront', THEIRS, seated), hidden: true }),
         theirs: picture(drawProp('carFront', { part: 'front', color: 'teal' }), { stands: THEIRS }),
         mine: picture(drawProp('carRear', { open: 1 }), { stands: MINE }),
+        qian2: picture(drawProp('carton', { open: 1 }), { stands: [-130, -360], size: 110, hidden: true }),
         laidDown: picture('icon:kitchen-knife', { at: [40, -404], size: 90, hidden: true }),
         husband2: figure(husband, { at: [290, -445], scale: 0.62 }),
       },
@@ -161,7 +162,7 @@ export default clueHunt({
         ),
         list: clue(
           'icon:clipboard',
-          { at: [-130, -300], size: 96, hidden: true },
+          { at: [-130, -272], size: 84, hidden: true },
           '出发清单',
           '清单是她写的，最后一项我没打勾',
           '拖动刀到捆着的箱子，点击清单，看完再点一下',

@@ -36,7 +36,7 @@ export default class Level25482 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('cut');
     await this.playAnimation('qian', 'animation2', false);
     this.hide('qian');
-    this.show('list', 'laidDown');
+    this.show('qian2', 'list', 'laidDown');
   }
 
   async #lookCloser() {

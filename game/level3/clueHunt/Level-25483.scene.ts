@@ -1,7 +1,18 @@
 // Grandfather rides a train for the first time. It stands in the barn, and the village runs past the windows with its trees.
 
-import { byItself, drawProp, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait, seatIn, type Thing } from '../../../workshop/kit/index.ts';
+import { line, path, rect } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  collage,
+  figure,
+  group,
+  type Piece,
+  picture,
+  portrait,
+  seatIn,
+  type Thing,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const grandpa = person('oldMan', {
@@ -49,6 +60,20 @@ const seats = {
 const WAITED = '爷爷等了七十年，你两站都等不了';
 const GONE = '火车开走了，是否复活';
 
+/** A row of cobs, each as far from the next. */
+const drying = collage(...[0, 1, 2, 3, 4].map((i): Piece => ['icon:ear-of-corn', i * 56, 0, 74, 40]));
+/** With a washing line from one side to the other. */
+const ourYard = drawing(
+  () =>
+    rect(0, 0, 150, 170, '#c4e8f8') +
+    rect(0, 150, 150, 166, '#a9d68c') +
+    rect(22, 92, 106, 76, '#f3dfc4') +
+    path('M8 96L75 40L142 96Z', '#d8755a') +
+    rect(38, 112, 26, 56, '#a8653f') +
+    rect(84, 112, 28, 26, '#8fc7e8') +
+    line('0,176 75,184 150,176', '#7a5a48', 4),
+  () => ({ x: 0, y: 0, width: 150, height: 316 }),
+);
 const DOOR = { stands: [290, -377], scale: 0.78 } as const;
 
 export default clueHunt({
@@ -102,13 +127,7 @@ export default clueHunt({
           '发车时间：等二叔吃完饭',
           '点击两扇窗中间的时刻表',
         ),
-        corn: clue(
-          'icon:ear-of-corn',
-          { at: [195, 335], size: 84 },
-          '玉米',
-          '行李架上晒着玉米，晒得挺整齐',
-          '点击行李架上的玉米',
-        ),
+        corn: clue(drying, { at: [60, 342], size: 280 }, '玉米', '行李架上晒着玉米，晒得挺整齐', '点击行李架上的玉米'),
         lunch: clue(
           'icon:takeout-box',
           { at: [230, -395], size: 100 },
@@ -214,15 +233,13 @@ export default clueHunt({
         seat5: picture(seats.back, { stands: NEXT }),
         boy3: figure(grandson, seatIn('planeSeat', NEXT, grandson)),
         seat5Front: picture(seats.front, { stands: NEXT }),
-        doorway: picture(drawProp('door', { open: 1, beyond: '#bfe6a8' }), {
-          ...DOOR,
-          hidden: true,
-        }),
+        doorway: picture(drawProp('door', { open: 1, beyond: '#bfe6a8' }), { ...DOOR, hidden: true }),
+        home3: picture(ourYard, { at: [290, -213], size: [154, 324], hidden: true }),
       },
       clues: {
         laundry: clue(
           'icon:jeans',
-          { at: [290, -270], size: 96, hidden: true },
+          { at: [290, -281], size: 96, hidden: true },
           '裤子',
           '车门外是我家院子，还晾着我的裤子',
           '右滑右边的车门，点击裤子',

@@ -43,7 +43,7 @@ export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
   #openDoor() {
     this.playSound('door');
     this.hide('men');
-    this.show('doorway', 'laundry');
+    this.show('doorway', 'home3', 'laundry');
   }
 
   async #runPast() {

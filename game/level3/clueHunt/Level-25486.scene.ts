@@ -1,6 +1,7 @@
 // On the night of the red moon all monsters lock themselves in. What they are afraid of sings, and has just grown a tail.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { flip, line, path } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -23,7 +24,30 @@ const wolf = animal('wolf', {
   slots: { mic: { icon: 'microphone', at: 'handRight', size: 90 } },
   acts: { animation: { motion: 'dance', mood: 'joy' } },
 });
-const mummy = person('zombie', { pose: 'swaddled', mood: 'scared' });
+/** Round the head and over both ears, with the face left free. */
+const wrapped = drawing(
+  () =>
+    path(
+      'M0 -84C52 -84 78 -46 78 0C78 46 52 78 0 78C-52 78 -78 46 -78 0C-78 -46 -52 -84 0 -84ZM0 -44C-30 -44 -46 -24 -46 6C-46 36 -28 56 0 56C28 56 46 36 46 6C46 -24 30 -44 0 -44Z',
+      '#f3e6cf',
+      'fill-rule="evenodd"',
+    ) +
+    [-1, 1]
+      .map(
+        s =>
+          line(flip('50,-40 74,-26', s), '#cdb995', 4) +
+          line(flip('50,0 77,8', s), '#cdb995', 4) +
+          line(flip('44,36 66,44', s), '#cdb995', 4),
+      )
+      .join('') +
+    line('-34,-74 0,-62 36,-72', '#cdb995', 4),
+  () => ({ x: -78, y: -84, width: 156, height: 162 }),
+);
+const mummy = person('zombie', {
+  pose: 'swaddled',
+  mood: 'scared',
+  slots: { ears: { icon: wrapped, at: 'face', size: 162 } },
+});
 const dog = animal('dog', { color: 'black', mood: 'scared', acts: { animation: 'coverEars' } });
 const zombie = person('zombie', {
   mood: 'cry',

@@ -18,6 +18,8 @@ async function look(play: (player: Player) => Promise<void>) {
   expect(problem).toBe(ENOUGH);
 }
 const count = (player: Player) => player.reads('lb_clue_count');
+const tip = () =>
+  current.ZcTipsHelper!.node.components.flatMap(part => (part instanceof ZovivLevelBase ? [part.func_getTips()] : []));
 async function office(player: Player) {
   for (const clue of ['coffee', 'phone', 'table', 'hair']) await player.tap(clue);
 }
@@ -154,10 +156,6 @@ test('after four touches in vain a clue gives a sign', async () => {
 test('a tip names what can be found now, and no more what has been opened', async () => {
   const { problem } = await playThrough(23961, 'win', async any => {
     const player = any as Player;
-    const tip = () =>
-      current.ZcTipsHelper!.node.components.flatMap(part =>
-        part instanceof ZovivLevelBase ? [part.func_getTips()] : [],
-      );
     for (const clue of ['poster', 'ice']) await player.tap(clue);
     await player.wait(3);
     expect(tip()).toEqual(['点击柜台上的热茶']); // the fur comes first in the list, but he still hides it
@@ -250,3 +248,77 @@ test('a clue that is dragged shows that it wants a tap', () =>
     expect(player.sees('tipHand')).toBe(true);
     expect(count(player)).toBe('已找到线索：0/4');
   }));
+
+test('a find that is commented on while the next one flies lets no third one fly beside it', async () => {
+  const { problem } = await playThrough(23978, 'win', async any => {
+    const player = any as Player;
+    await player.tap('seeds1');
+    await player.drag('yanjingDrag', [0, -250]);
+    for (const clue of ['bed1', 'record1', 'paper1', 'mirror1', 'bell1', 'btnConfirm']) await player.tap(clue);
+    await player.tap('guiziBtn2');
+    for (const clue of ['weight', 'drool', 'cone', 'bone', 'tape2', 'friends', 'friendsWindow']) await player.tap(clue);
+    const flying = stage.root.all().find(({ name }) => name === 'clue_anim')!;
+    const pills = [75, 148] as const;
+    await player.slide(pills, pills);
+    await player.wait(0.3);
+    expect(flying.children.length).toBe(1);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('the tip leads to the door that somebody knocks at, and then to the answer', async () => {
+  const { problem } = await playThrough(23967, 'win', async any => {
+    const player = any as Player;
+    for (const clue of ['suitcase', 'melon', 'slippers', 'sofa', 'remote']) await player.tap(clue);
+    for (const clue of ['noodles', 'pan', 'list', 'apron', 'beer', 'drawer_click_box', 'phone_click_box'])
+      await player.tap(clue);
+    await player.drag('clothes', [-100, -150]);
+    await player.drag('key', 'safe_box');
+    await player.swipe('curtain_top_box', 'left');
+    for (const clue of ['ticket', 'trousers', 'belt', 'sock', 'lock']) await player.tap(clue);
+    await player.until(() => player.sees('doorNode'), 'nobody knocks');
+    expect(tip()).toEqual(['点击敲响的门']);
+    await player.tap('doorNode');
+    expect(tip()).toEqual(['选择“出差的爸爸”']);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('an open chat is not begun again by taps on the phone below it', async () => {
+  const { problem } = await playThrough(23979, 'win', async any => {
+    const player = any as Player;
+    for (const clue of ['chair', 'chat', 'chatWindow', 'roll', 'medal', 'prints', 'btnConfirm']) await player.tap(clue);
+    for (const thing of ['fengtiao', 'fengtiao', 'door3_click', 'toliet_kg', 'faucet_click']) await player.tap(thing);
+    for (const clue of ['slipper', 'delivery', 'curtain', 'water', 'mail', 'rules', 'brush', 'key', 'rice'])
+      await player.tap(clue);
+    await player.tap('btnConfirm');
+    for (const clue of ['pillow', 'games', 'poster', 'plans', 'bill']) await player.tap(clue);
+    await player.until(() => player.sees('phone_light'), 'the phone stays dark');
+    await player.wait(2);
+    const phone = [-60, -404] as const;
+    for (let i = 0; i < 3; i++) await player.slide(phone, phone);
+    for (let i = 0; i < 2; i++) await player.tap('btn_send');
+    await player.wait(0.8);
+    expect(player.sees('btn_send')).toBe(false);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('nobody goes on about the last find once a picture is looked at from close by', async () => {
+  const { problem } = await playThrough(23974, 'win', async any => {
+    const player = any as Player;
+    await player.swipe('daizi1', 'up');
+    for (const clue of ['notice', 'spray', 'tenth', 'leak', 'piciure1', 'piciure1Window']) await player.tap(clue);
+    await player.swipe('daiziDrag2', 'down');
+    for (const thing of ['pingmu', 'cards', 'pingmu']) await player.tap(thing);
+    for (let i = 0; i < 20; i++) {
+      await player.wait(0.2);
+      expect([player.sees('pingmuWindow'), player.sees('talkMan')]).toEqual([true, false]);
+    }
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
