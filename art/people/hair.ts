@@ -142,7 +142,10 @@ export const HAIR = {
       shape(
         '-62,-20 -84,-40,0 -60,-50,0 -66,-84,0 -30,-74,0 -6,-96,0 12,-76,0 48,-86,0 50,-62,0 82,-56,0 62,-20 0,-46',
         c,
-      ) + shape('-30,-78,0 -12,-92 8,-76,0 -10,-82', '#8cbf6f'),
+      ) +
+      // A leaf with its vein, so that nobody takes it for skin.
+      shape('14,-64,0 26,-80 50,-76,0 38,-60', '#8cbf6f') +
+      line('8,-62 44,-74', '#5f8f45', 3),
   ],
   slick: ['back', 'none'],
   none: [null, 'none'],

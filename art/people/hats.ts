@@ -61,10 +61,10 @@ export const HATS = {
     rect(-4, -93, 8, 20, '#f23d55', 2) +
     rect(-10, -87, 20, 8, '#f23d55', 2),
   /** A hood that leaves only the face free. */
-  hood: (o: LookOptions = {}) =>
+  hood: (o: LookOptions = {}, isBack = false) =>
     path(
       'M0 -112C70 -104 92 -50 86 10C84 50 66 76 46 88H-46C-66 76 -84 50 -86 10C-92 -50 -70 -104 0 -112Z' +
-        'M0 -46C-40 -46 -54 -18 -52 12C-50 44 -30 60 0 60C30 60 50 44 52 12C54 -18 40 -46 0 -46Z',
+        (isBack ? '' : 'M0 -46C-40 -46 -54 -18 -52 12C-50 44 -30 60 0 60C30 60 50 44 52 12C54 -18 40 -46 0 -46Z'),
       cloth(o, 'plum'),
       'fill-rule="evenodd"',
     ),

@@ -69,6 +69,13 @@ const inTurn = (limb: 'arm' | 'leg', ...steps: Bend[]): Parts => {
   return limb === 'arm' ? { armL: left, armR: right } : { legL: left, legR: right };
 };
 
+const onTheRun = {
+  seconds: 0.6,
+  root: { move: bob(0, -18, 0, -18, 0) },
+  legL: { scale: keys<XY>([1, 1], [1, 0.62], [1, 1], [1, 1], [1, 1]) },
+  legR: { scale: keys<XY>([1, 1], [1, 1], [1, 1], [1, 0.62], [1, 1]) },
+};
+
 export const MOTIONS = {
   idle: { seconds: 2.4, ...breath, head: turn(0, 1.5, 0, -1.5, 0), arms: turn(0, 3, 0) },
   talk: {
@@ -106,10 +113,7 @@ export const MOTIONS = {
   },
   run: {
     swings: true,
-    seconds: 0.6,
-    root: { move: bob(0, -18, 0, -18, 0) },
-    legL: { scale: keys([1, 1], [1, 0.62], [1, 1], [1, 1], [1, 1]) },
-    legR: { scale: keys([1, 1], [1, 1], [1, 1], [1, 0.62], [1, 1]) },
+    ...onTheRun,
     body: turn(0, 6, 0, -6, 0),
     ...inTurn('arm', [26, 70], [14, 30], [26, 70], [34, 140], [26, 70]),
     side: {
@@ -192,6 +196,11 @@ export const MOTIONS = {
   pinchNose: { ...breath, armR: keys('nose'), head: turn(0, 3, 0) },
   phone: { ...breath, armR: keys('ear'), head: turn(5, 8, 4, 5) },
   point: { aims: true, armR: keys([84, 88], [88, 92], [84, 88]), fingerR: 'point' },
+  /** Two who run hand in hand: the first, and whoever is a step behind. */
+  leads: { ...onTheRun, arms: keys([12, 16]) },
+  follows: { ...onTheRun, arms: keys([22, 26]) },
+  /** At what is above everybody. */
+  pointUp: { armR: keys([46, 150], [50, 154], [46, 150]), fingerR: 'point' },
   thumbsUp: {
     armR: keys([30, -78], [30, -84], [30, -78]),
     handR: { scale: keys([1.1, 1.1], [1.5, 1.5], [1.5, 1.5], [1.1, 1.1]) },
@@ -235,6 +244,9 @@ export const MOTIONS = {
   carry: { ...breath, arms: keys('table') },
   /** What is in his hand, for all to see. */
   holdUp: { ...breath, armR: keys([46, 150], [50, 154], [46, 150]) },
+  holdUpLeft: { ...breath, armL: keys([46, 150], [50, 154], [46, 150]) },
+  /** Round the shoulders of whoever stands at his left. */
+  armRound: { ...breath, armL: keys([84, 66], [86, 70], [84, 66]) },
   crawl: {
     ...inTurn('arm', [26, 26], [2, -4], [-22, -18], [6, 34], [26, 26]),
     head: turn(0, 3, 0, 3, 0),
@@ -251,6 +263,12 @@ export const MOTIONS = {
     },
     arms: keys(null, [40, 60], null),
     legR: at([0, 0.3, 0.5, 0.65, 1], null, [-34, -80], [78, 84], [70, 76], null),
+  },
+  /** With the sole, against something close by. */
+  kickDoor: {
+    body: { rotate: at([0, 0.3, 0.5, 1], 0, 5, -8, 0) },
+    arms: keys(null, [30, 50], null),
+    legR: at([0, 0.3, 0.5, 0.65, 1], null, [50, -60], [58, 22], [54, 16], null),
   },
   throw: {
     firm: true,

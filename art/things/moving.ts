@@ -26,6 +26,18 @@ export const THING_MOTIONS = {
   swing: { seconds: 1.6, rotate: keys(0, 18, 0, -18, 0) },
   float: { seconds: 2.4, move: places([0, 0], [0, -14], [0, 0], [0, 10], [0, 0]) },
   beat: { seconds: 0.9, middle: true, scale: sizes(1, 1.12, 1) },
+  /** Goes out for a moment. */
+  blink: {
+    seconds: 0.8,
+    middle: true,
+    scale: [
+      [0, [1, 1]],
+      [0.5, [1, 1]],
+      [0.51, [0, 0]],
+      [0.99, [0, 0]],
+      [1, [1, 1]],
+    ],
+  },
   shake: { seconds: 0.4, move: places([0, 0], [7, 0], [-7, 0], [7, 0], [-7, 0], [0, 0]) },
   hop: { seconds: 0.8, move: places([0, 0], [0, -40], [0, 0], [0, 0]) },
   spin: {

@@ -1,6 +1,7 @@
 // The sun will go dark, and everybody needs dark glasses, the spear included. It does get dark: a dragon has taken the sun for his pearl.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { pair, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { touched, trayScene } from './partInfo.scene.ts';
 
@@ -11,9 +12,15 @@ const TELLY = { stands: [272, -310], size: 180 } as const;
 const SCREEN = [272, -210] as const;
 const DRAGON = [-120, 225] as const;
 
-const shades = { look: 'sunglasses', hidden: true } as const;
-const worn = (at: 'head' | 'chest' | 'neck', dy = 0) =>
-  ({ icon: 'sunglasses', at, size: 110, dy, hidden: true }) as const;
+/** A cardboard frame with flat foil, through which nothing is seen but the sun. */
+const glasses = drawing(
+  () =>
+    rect(-62, -20, 124, 42, '#fff3d6', 8, 'stroke="#e8a13a" stroke-width="4"') +
+    pair(s => rect(s * 29 - 21, -11, 42, 25, '#39324a', 3) + rect(s * 29 - 15, -7, 12, 5, '#8f86a6', 2)),
+  () => ({ x: -64, y: -22, width: 128, height: 46 }),
+);
+const worn = (at: 'face' | 'head' | 'chest', dy = 0) => ({ icon: glasses, at, size: 118, dy, hidden: true }) as const;
+const shades = worn('face');
 const cool = { motion: 'still', mood: 'smug' } as const;
 
 const father = person('father', {
@@ -22,7 +29,7 @@ const father = person('father', {
     at_1_1: cool,
     at_1_2: 'thumbsUp',
     at_1_3: { motion: 'lookAround', mood: 'worried' },
-    at_win: { motion: 'point', mood: 'joy' },
+    at_win: { motion: 'pointUp', mood: 'joy' },
   },
 });
 const mother = person('mother', {
@@ -55,7 +62,7 @@ const shrimp = person('man', {
 const dragon = animal('dragon', {
   mood: 'sleepy',
   slots: {
-    after_9: { icon: 'sunglasses', at: 'face', size: 120, hidden: true },
+    after_9: { ...worn('face'), size: 120 },
     after_win2: { icon: 'sun', at: 'handRight', size: 150, hidden: true },
   },
   acts: { at_9: { motion: 'happy', mood: 'smug' }, at_win2: { motion: 'nod', mood: 'shy' } },
@@ -83,7 +90,7 @@ export default trayScene({
     win2: ['talk2', '对不起，我把太阳当龙珠玩了'],
     win3: ['talk3', '那这眼镜能退吗'],
   },
-  tray: { what: 'icon:sunglasses', count: 13, size: 92, heap: [-20, -620] },
+  tray: { what: glasses, count: 13, size: 92, heap: [-20, -620] },
   steps: [
     {
       id: 1,
@@ -196,9 +203,9 @@ export default trayScene({
     ),
     shrimpSk: figure(shrimp, { at: [-285, FRONT], scale: 0.5 }),
     weaponSk: picture('spear', { at: [-160, -470], size: 150 }),
-    after_3: picture('icon:sunglasses', { at: [-105, -415], size: 84, hidden: true }),
+    after_3: picture(glasses, { at: [-105, -415], size: 84, hidden: true }),
     sunflower: picture('icon:sunflower', { stands: [160, FRONT], size: 160 }),
-    after_6: picture('icon:sunglasses', { at: [160, -465], size: 84, hidden: true }),
+    after_6: picture(glasses, { at: [160, -465], size: 84, hidden: true }),
     after_win: cover({ opacity: 130, hidden: true }),
   },
   boxes: {

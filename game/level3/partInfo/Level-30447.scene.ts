@@ -9,6 +9,8 @@ import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 const FLOOR = -655;
 const POSTER = { at: [-105, 225], size: 140 } as const;
 const TOILET = { stands: [285, -395], size: 150 } as const;
+/** From the hall into her room. */
+const DOOR = { stands: [0, -217], size: 400 } as const;
 const BIN = { stands: [60, FLOOR], size: 100 } as const;
 
 /** Cut off, with its ribbon. */
@@ -48,9 +50,9 @@ export default partInfoScene({
   name: '头发也能当绳',
   title: '接十样东西，从窗户逃走',
   levelType: '动脑',
-  view: { at: [-187, -372], width: 366 },
+  view: { at: [90, -15], width: 420 },
   bubbles: {
-    talk1: { at: [85, -20], who: 'startNanSk', voice: 'man' },
+    talk1: { at: [170, -20], who: 'startNanSk', voice: 'man' },
     talk3: { at: [170, -235], who: 'free', tail: 'right', voice: 'girl' },
     talk4: { at: [265, 225], who: 'badManSk', tail: 'right', voice: 'man' },
     talk5: { at: [-10, -262], who: 'mainSk', voice: 'girl' },
@@ -62,8 +64,6 @@ export default partInfoScene({
     reason: ['talk5', '走门没劲，绑根绳子走窗户才气派'],
     task: ['', '请务必拯救自己于水火中', 2],
     more: ['talk5', '还不够，需要再长一些', 1.5],
-    more_2: ['talk5', '离窗户还差一截'],
-    more_3: ['talk5', '窗外大爷问我，要不要搭把手'],
     standee: ['talk5', '爸爸的纸板，专门盯着我'],
     win: ['talk3', '终于逃出来了！', 2],
     win2: ['talk6', '一楼也不许爬，走门'],
@@ -88,7 +88,7 @@ export default partInfoScene({
     { id: 7, tips: '拖动女孩的辫子到绳子上', says: ['talk5', '留了五年，就等今天'] },
     { id: 4, tips: '左滑垃圾桶，拖动老鼠到绳子上', says: ['talk5', '咬住了别松口，回头请你吃奶酪'] },
     { id: 9, tips: '双击马桶，拖动挎包到绳子上', says: ['talk5', '妈妈的包，原来藏水箱里'] },
-    { id: 10, tips: '双击海报，拖动绳子到绳子上', says: ['talk5', '有绳子，不早说'] },
+    { id: 10, tips: '双击海报，拖动海报后面的绳子到绳子上', says: ['talk5', '有绳子，不早说'] },
     { id: 11, says: ['talk4', '想逃？你这样一点都不乖', 2], errorTips: '您已游戏失败，不能拖动带铃铛的绳子' },
   ],
   game: {
@@ -114,7 +114,7 @@ export default partInfoScene({
       8: length('kelp', 84, 90),
       9: length('icon:handbag', 84),
       10: length('rope', 90),
-      11: length('icon:bell', 80),
+      11: picture('rope', { size: 90 }, { bell: picture('icon:bell', { at: [0, -55], size: 56 }) }),
     }),
     board: picture(cardboard, { at: [-282, -450] }),
     nanSk: figure(standee, { at: [-285, -600], scale: 0.6 }),
@@ -125,7 +125,6 @@ export default partInfoScene({
       scale: 0.9,
       hidden: true,
     }),
-    startNanSk: figure(dad, { at: [85, -470], scale: 0.95 }),
     mainSk: figure(girl, { at: [-40, -585], scale: 0.82 }),
     loseNode: picture('exclamation', { at: [120, 225], size: 70, hidden: true }),
     winNode: group(
@@ -176,5 +175,13 @@ export default partInfoScene({
     mouseBox: carried(undefined, { at: [-130, FLOOR + 45], size: [110, 100], inHand: 'icon:rat', hidden: true }),
     trashbinBox: touched('bin', BIN),
     pasticBagBox: carried('plasticBag', { stands: [285, FLOOR], size: 110 }),
+    startNode: group({
+      hall: picture(backdrop('hallway')),
+      doorway: group({
+        open: picture(drawProp('door', { open: 1 }), DOOR),
+        sentIn: figure(girl, { at: [0, -225], scale: 0.7 }),
+      }),
+      startNanSk: figure(dad, { at: [170, -470], scale: 0.95 }),
+    }),
   },
 });

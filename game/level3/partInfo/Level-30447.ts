@@ -32,7 +32,9 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
   protected override async initSk() {
     await this.uncover();
     await this.speak('start');
+    this.hide('doorway');
     await this.goesOut('startNanSk');
+    await this.showTransition(() => this.hide('startNode'));
     await this.speak('reason', 'task');
     this.state = 'waitTouch';
   }

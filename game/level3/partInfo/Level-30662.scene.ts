@@ -85,7 +85,8 @@ const ledge = drawing(
 );
 const floats = component('NodeAnimation', { size: 8, seconds: 2 });
 /** Things round the rope while the axe works on it. */
-const guard = (what: Parameters<typeof picture>[0], size = 100) => picture(what, { at: ROPE, size, hidden });
+const guard = (what: Parameters<typeof picture>[0], size = 100, angle = 0) =>
+  picture(what, { at: ROPE, size, angle, hidden });
 const [A, B, C] = [-305, -190, -75];
 const [TOP, MIDDLE, LOW] = [-330, -450, -575];
 
@@ -177,7 +178,7 @@ export default partInfoScene({
     while_5: guard(vine, 110),
     while_6: guard('icon:herb', 120),
     while_7: guard(shirt, 130),
-    while_8: guard('icon:snake', 120),
+    while_8: guard('icon:snake', 120, 180),
     while_9: guard('icon:feather', 110),
     while_10: guard('icon:nest-with-eggs', 130),
     after_11: picture('icon:snake', { at: ROPE, size: 120, hidden }),

@@ -86,6 +86,7 @@ export default trayScene({
     start: ['talk3', '儿子，娘亲来看你了', 2],
     start2: ['talk1', '不好，不能让娘亲发现我把家里弄得乱七八糟的，得整理下', 4],
     no_10: ['talk1', '书架还歪着，放不住书'],
+    last: ['talk1', '就剩门了，贴好就请娘亲进来'],
     lose: ['talk4', '都3岁了，就知道玩，把家里弄得乱七八糟的！', 4],
     win: ['talk4', '我儿子真乖，家里真整齐', 1.5],
     win2: ['talk4', '怎么全家都贴着创可贴'],
@@ -95,7 +96,6 @@ export default trayScene({
   vain: { gourdBox: 'gourd', monsterSk: ['talk1', '他没坏，他该从窗户回家了'], human2: ['talk3', '乖，给娘亲开门'] },
   tray: { what: 'icon:adhesive-bandage', count: 10, size: 92 },
   steps: [
-    { id: 8, tips: '拖动小怪物到窗外', says: '你先去隔壁玩，我娘来了', ...by },
     {
       id: 1,
       tips: '拖动创可贴到花瓶',
@@ -145,6 +145,7 @@ export default trayScene({
       says: '风筝能飞，就是有点沉',
       ...by,
     },
+    { id: 8, tips: '拖动小怪物到窗外', says: '你先去隔壁玩，我娘来了', ...by },
     {
       id: 9,
       tips: '拖动创可贴到破书',
@@ -161,7 +162,13 @@ export default trayScene({
     },
     { id: 11, after: 10, tips: '拖动书到书架', says: '书放好，装作看过', ...by },
     { id: 12, tips: '拖动哪吒到床上，拖动葫芦给哪吒', says: '喝口水，装作很乖', ...by },
-    { id: 13, tips: '收拾好后，拖动创可贴到门上', area: [60, 420, { at: [-187, -230] }] },
+    {
+      id: 13,
+      tips: '收拾好后，拖动创可贴到门上',
+      area: [60, 420, { at: [-187, -230] }],
+      says: '门也别哭，娘亲请进',
+      ...by,
+    },
   ],
   game: {
     room: picture(backdrop('room')),

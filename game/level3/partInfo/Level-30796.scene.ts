@@ -23,7 +23,7 @@ const woman = person('woman', {
   mood: 'happy',
   acts: {
     while: { motion: 'think', mood: 'happy' },
-    while_7: { motion: 'hugSelf', mood: 'cold' },
+    while_7: { motion: 'hug', mood: 'cold' },
     while_10: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'cry', mood: 'cry' },
     at_win2: { motion: 'point', mood: 'smug' },

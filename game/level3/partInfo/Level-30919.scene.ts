@@ -17,11 +17,12 @@ const inLine = (n: number): Place =>
 
 const gift = (icon: string, size = 150) => ({ icon, at: 'handLeft', size, hidden }) as const;
 const takes = { motion: 'hug', mood: 'joy' } as const;
-const robber = (color: 'black' | 'navy' | 'wine') =>
+const robber = (color: 'black' | 'navy' | 'wine', isWet = false) =>
   person('thief', {
     color,
     mood: 'evil',
     slots: {
+      wet: { icon: 'draw:drops', at: 'feet', size: 120, dy: -60, hidden: !isWet },
       gets_1: gift('high-heeled-shoe'),
       gets_2: gift('broom', 200),
       gets_3: gift('framed-picture'),
@@ -51,7 +52,7 @@ const robber = (color: 'black' | 'navy' | 'wine') =>
       at_win2: { motion: 'pray', mood: 'cry' },
     },
   });
-const [one, two, three] = [robber('black'), robber('navy'), robber('wine')];
+const [one, two, three] = [robber('black'), robber('navy', true), robber('wine')];
 
 const plumber = person('woman', {
   wears: 'overalls',
@@ -65,11 +66,11 @@ const plumber = person('woman', {
     hat: { look: 'builderHat' },
     rope: { look: 'rope' },
     socks: { look: 'longSocks', color: 'purple' },
-    whistle: { icon: 'draw:notes', at: 'face', size: 120, hidden },
+    whistle: { icon: 'draw:notes', at: 'face', size: 90, dx: 75, dy: 20, hidden },
   },
   acts: {
     animation: { motion: 'no', pose: 'tied', mood: 'worried' },
-    while_8: { motion: 'still', pose: 'tied', mood: 'kiss' },
+    while_8: { motion: 'still', pose: 'tied', mood: 'kiss', shows: ['whistle'] },
     at_lose: { motion: 'no', pose: 'tied', mood: 'cry' },
     at_win: { motion: 'still', pose: 'tied', mood: 'shocked' },
     at_win3: { motion: 'handsOnHips', mood: 'smug', hides: ['rope'] },

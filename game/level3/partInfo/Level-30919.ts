@@ -24,4 +24,11 @@ export default class Level30919 extends ReceptionLevelBase<typeof scene> {
     doorBox: { doubleTap: 'door', brings: ['door2', 'peanutOilBox'] },
     cabinetBox: { swipe: 'right', brings: ['cabinet2', 'potBox'] },
   } as const;
+
+  /** The last one goes, too, when he has paid. */
+  protected override async winAnim(): Promise<void> {
+    await this.speak('win', 'win2', 'win3');
+    await this.dismiss(this.served!.name as 'sk10');
+    this.suc();
+  }
 }

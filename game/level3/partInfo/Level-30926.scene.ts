@@ -29,7 +29,7 @@ const man = person('man', {
   mood: 'love',
   acts: {
     while: { motion: 'happy', mood: 'love' },
-    while_7: { motion: 'hugSelf', mood: 'cold' },
+    while_7: { motion: 'hug', mood: 'cold' },
     while_10: { motion: 'still', mood: 'shocked' },
     while_8: { motion: 'lookAround', mood: 'shocked' },
     at_lose: { motion: 'cry', mood: 'cry' },

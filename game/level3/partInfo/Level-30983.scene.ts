@@ -53,12 +53,12 @@ const hero = person('boy', {
   acts: {
     animation: { motion: 'idle', mood: 'bored' },
     while_1: { motion: 'point', mood: 'smug', shows: ['ruler'] },
-    while_2: { motion: 'wave', mood: 'happy', shows: ['paper'] },
+    while_2: { motion: 'point', mood: 'happy', shows: ['paper'] },
     while_3: { motion: 'wave', mood: 'joy' },
     while_4: { motion: 'shout', mood: 'happy' },
     while_5: { motion: 'kick', mood: 'joy', shows: ['ball'] },
     while_6: { motion: 'point', mood: 'smug', shows: ['mirror'] },
-    while_7: { motion: 'thumbsUp', mood: 'wink', shows: ['bead'] },
+    while_7: { motion: 'point', mood: 'wink', shows: ['bead'] },
     while_8: { motion: 'point', mood: 'happy', shows: ['hammer'] },
     while_9: { motion: 'wave', mood: 'joy', shows: ['knife', 'onion'] },
     at_win: { motion: 'happy', mood: 'joy' },
@@ -92,7 +92,7 @@ export default partInfoScene({
     win2: ['talk1', '老板，你跑什么呀'],
     win3: ['talk1', '钱放桌上了，不用找'],
     stall: ['talk2', '小朋友，不许插队'],
-    queue: ['talk2', '后面排着去，我也等半天了'],
+    queue: ['talk2', '后面排着去，我一个一个卖'],
   },
   vain: {
     bossSk: 'stall',
@@ -133,6 +133,10 @@ export default partInfoScene({
       nine: waits('eunuch', 10, -170),
       ten: waits('princess', 150, -175, { wears: 'palace', hair: 'buns' }),
     }),
+    while_4: group(
+      { spear: picture('spear', { size: 210, angle: 42 }), heat: picture('steam', { at: [0, 135], size: 70 }) },
+      { at: [275, -130], hidden },
+    ),
     mainNode: area([720, 330], { at: [0, 0] }),
     mainSk: figure(hero, { at: [-215, -450], scale: 0.85 }),
     bead: picture('icon:sparkles', {

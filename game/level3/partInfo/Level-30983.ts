@@ -9,8 +9,6 @@ const [RULER, PAPER, SHUTTLECOCK] = [1, 2, 5];
 
 /** With each thing that he shows them one or two of the queue remember something better to do. The vendor is the last to run. */
 export default class Level30983 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly goes = { win: [['mainSk', { x: -165, y: -260 }, 1.2]] } as const;
-
   protected override readonly boxes = {
     flexibleRulerBox: given(RULER),
     paperBox: given(PAPER),
@@ -53,5 +51,11 @@ export default class Level30983 extends PartInfoLevelBase<typeof scene> {
     this.hide('masterSk');
     for (const who of humans) who.get(Skeleton)!.play('animation', true);
     super.checkWin();
+  }
+
+  /** At the counter he is as small as everybody was there. */
+  protected override async winAnim() {
+    tween(this.at('mainSk')).to(1.2, { x: -70, y: -95, scaleX: 0.5, scaleY: 0.5 }).start();
+    await super.winAnim();
   }
 }

@@ -73,7 +73,7 @@ export default trayScene({
   },
   lines: {
     start: ['talk1', '完了，妈来看我的公司，我哪有公司'],
-    lose: ['talk3', '这叫公司？连员工都没有'],
+    lose: ['talk3', '这叫公司？还有人没工牌'],
     win: ['talk3', '董事长好，我闺女听话吧'],
     win2: ['talk1', '妈，领导不爱搭理人'],
     win3: ['talk3', '有架子，一看就是大公司'],

@@ -234,7 +234,7 @@ export default trayScene({
       at: [60, FLOOR],
       scale: 0.42,
     }),
-    after_3: rose([80, -360], 64, 70),
+    after_3: rose([66, -378], 46, 80),
     teddy: picture('icon:teddy-bear', { stands: [180, FLOOR], size: 110 }),
     after_5: rose([180, -405], 54),
     box: picture('loudspeaker', { stands: [310, FLOOR], size: 90 }),

@@ -12,6 +12,12 @@ export default class Level31189 extends TrayLevelBase<typeof scene> {
     cabinetBox: { doubleTap: 'cabinet', brings: ['cabinet1', 'area_13'] },
   } as const;
 
+  /** His mother comes in beside him, and not behind his head. */
+  protected override async comeIn() {
+    this.glide('nvSk', { x: this.at('humanSk').x - 125 }, 0.7);
+    await super.comeIn();
+  }
+
   protected override async loseAnim() {
     await this.speak('lose');
     this.playAnimation('mainSk', 'cries');

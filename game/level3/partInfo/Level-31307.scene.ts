@@ -57,7 +57,7 @@ export default trayScene({
     start2: ['talk1', '坏了，我脸上长锈斑了'],
     not_11: ['talk1', '先换身衣服，再弄头'],
     not_12: ['talk1', '破衣服擦啥，先换新的'],
-    lose: ['talk3', '都不动了，整屋按斤收'],
+    lose: ['talk3', '还有不动的，整屋按斤收'],
     win: ['talk3', '这么新呀，那也按斤卖给我吧'],
   },
   vain: {
@@ -109,6 +109,7 @@ export default trayScene({
     after_8: picture('bubbles', { at: [330, 50], size: 70, hidden: true, has: runs('float') }),
     chest: picture('drawers', CHEST),
     drawer1: picture(drawProp('drawers', { open: 1 }), { ...CHEST, hidden: true }),
+    before_13: picture('sprayBottle', { at: [305, -120], size: 80, tint: '#9aa3b5', hidden: true }),
     brush: picture('icon:toothbrush', { at: [330, -30], size: 80, angle: -45 }),
     cup: picture('cup', { stands: [330, -92], size: 62 }),
     lamp: picture('lamp', LAMP),

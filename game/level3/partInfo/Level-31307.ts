@@ -16,7 +16,7 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    drawerBox: { doubleTap: 'drawer', brings: ['drawer1', 'area_13'] },
+    drawerBox: { doubleTap: 'drawer', brings: ['drawer1', 'before_13', 'area_13'] },
     clothBox: { id: 12, onto: 'clothNode' },
     elixirBox: {
       id: FACE,

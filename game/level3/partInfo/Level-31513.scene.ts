@@ -88,6 +88,16 @@ const pocket = drawing(
   () => rect(0, 0, 74, 56, '#1f8f95', 10) + rect(0, 0, 74, 9, '#4cc7c7', 4),
   () => ({ x: 0, y: 0, width: 74, height: 56 }),
 );
+/** Her seat is empty in it. */
+const mirror = drawing(
+  () =>
+    rect(78, -26, 14, 30, '#2c2238') +
+    rect(0, 0, 170, 62, '#2c2238', 24) +
+    rect(7, 7, 156, 48, '#aeb6dc', 18) +
+    rect(62, 12, 46, 20, '#6b5884', 8) +
+    rect(48, 30, 74, 25, '#7d6a97', 8),
+  () => ({ x: 0, y: -26, width: 170, height: 88 }),
+);
 /** Breath on the pane, on which a spider stands out. */
 const breath = drawing(
   () => oval(60, 60, 60, 60, '#dfe3f4'),
@@ -150,6 +160,7 @@ export default partInfoScene({
       },
       { at: [0, 235] },
     ),
+    mirror: picture(mirror, { at: [135, 305], size: 160 }),
     breath: picture(breath, { at: [-235, 250], size: 130, opacity: 200 }),
     web: picture('icon:spider-web', { at: [-235, 250], size: 120 }),
     nvSk: figure(woman, { at: [HERS, SEAT], scale: 1.1 }),

@@ -2,6 +2,8 @@ import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 import type { thawing } from './thawing.scene.ts';
 
 const HUG = 7;
+/** How near the finder comes for it, as a share of the way from the middle. */
+const CLOSE = 0.3;
 
 /** With each of nine ideas one lump of the ice melts. The hammer would be too much. */
 export class ThawingLevelBase extends PartInfoLevelBase<ReturnType<typeof thawing>> {
@@ -40,13 +42,16 @@ export class ThawingLevelBase extends PartInfoLevelBase<ReturnType<typeof thawin
     this.hide('switch2', 'cup2');
   }
 
+  protected override async partAnim(id: number) {
+    if (id !== HUG) return super.partAnim(id);
+    const { x } = this.at('nvSk');
+    await this.glide('nvSk', { x: x * CLOSE }, 0.4);
+    await super.partAnim(id);
+    this.glide('nvSk', { x }, 0.4);
+  }
+
   protected override async act(id: number) {
-    if (id === HUG) {
-      const { x } = this.at('nvSk');
-      await this.glide('nvSk', { x: x * 0.4 }, 0.4);
-      await this.wait(1);
-      this.glide('nvSk', { x }, 0.4);
-    } else await this.wait(1.2);
+    await this.wait(1.2);
     const lump = this.at('iceRoot').children.find(({ active }) => active);
     if (this.partIds.includes(id)) await this.playFadeOutAnim(lump!.name as 'iceRoot', 0.5);
   }

@@ -11,6 +11,8 @@ import { hurdlesOn, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 const LAST_SECONDS = 7;
+/** From the first word of a loss to the sound "blow", where the scene has one. */
+const BLOW_SECONDS = 0.2;
 /** Of "gold12". */
 const numberOf = ({ name }: Node) => Number(name.slice('gold'.length));
 /** So few missing things are named. */
@@ -171,6 +173,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.table.lines?.[last]) await this.tellFor(`${last}`);
     this.state = 'over';
     this.named('msg').active = false; // what was said of the last deed is cut short
+    this.setShown('gold', false); // nothing more is handed out
     const [missing] = this.missing;
     await this.tell('who');
     this.follow('open');
@@ -201,16 +204,21 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.finalStep === undefined || this.completed.has(this.finalStep)) await this.arrive();
     await this.playOut('lose');
   }
-  /** Whoever has done nearly all hears the line "nearly" in place of "lose", where the scene has it. */
-  get #isNearlyReady(): boolean {
-    return !this.spoilt && this.missing.length <= FEW && this.table.lines?.nearly !== undefined;
+  /** What the guest says: "lose_4" of the trap 4, "nearly" to whoever has done nearly all, where the scene has such a line. */
+  get #verdict(): string {
+    const { lines } = this.table;
+    const isWhy = ({ id, errorTips }: StepRow) => errorTips === this.spoilt && this.completed.has(Number(id));
+    const trap = this.spoilt && this.rows.find(row => isWhy(row) && lines?.[`lose_${row.id}`]);
+    if (trap) return `lose_${trap.id}`;
+    return !this.spoilt && this.missing.length <= FEW && lines?.nearly ? 'nearly' : 'lose';
   }
 
   /** The lines "win", "win2" …, each with what happens at it. The visitor looks round before he says the first. */
   protected async playOut(end: 'win' | 'lose'): Promise<void> {
     this.follow(end);
     await this.wait(1);
-    await this.tell(end === 'lose' && this.#isNearlyReady ? 'nearly' : end);
+    if (end === 'lose') this.after(BLOW_SECONDS, () => void this.effect('blow'));
+    await this.tell(end === 'lose' ? this.#verdict : end);
     for (let i = 2; this.table.lines?.[`${end}${i}`]; i++) await this.tell(`${end}${i}`);
   }
 }

@@ -33,6 +33,7 @@ const younger = person('woman', {
     at_13: { motion: 'nod', mood: 'joy' },
     at_14: { motion: 'happy', mood: 'joy' },
     at_win2: { motion: 'kick', mood: 'smug' },
+    at_leave: { motion: 'run', mood: 'joy', view: 'left' },
     at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
@@ -133,7 +134,7 @@ export default doorScene({
       on: [50, -455],
       size: 100,
       was: drawProp('chicken'),
-      now: 'icon:front-facing-baby-chick',
+      now: ['icon:front-facing-baby-chick', 62],
     },
     {
       id: 2,

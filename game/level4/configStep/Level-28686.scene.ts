@@ -78,6 +78,7 @@ export default doorScene({
   },
   vain: {
     nv1: { brought: ['talk2', '我要的不是这只蓝的'] },
+    new_5: ['', '绳子是拿来跳的，得找个闲不住的'],
     brought: ['', '这儿挨一拳，也变不出花样'],
   },
   steps: [

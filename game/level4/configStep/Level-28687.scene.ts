@@ -89,11 +89,12 @@ export default doorScene({
     {
       id: 1,
       tips: '拖动放大镜到自行车',
-      says: '自行车是摆设，跑车停在后门',
-      on: [130, -455],
-      size: 130,
+      says: '自行车是摆设，出门都开跑车',
+      on: [105, -335],
+      size: 150,
       was: 'icon:bicycle',
-      now: 'icon:racing-car',
+      now: ['icon:racing-car', 210],
+      front: false,
     },
     {
       id: 2,

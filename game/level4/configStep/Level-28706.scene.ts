@@ -57,7 +57,7 @@ export default pairTestScene({
   lines: {
     start: ['talk1', '七个反派混进了菜市场'],
     start2: ['talk1', '他们装谁像谁，就是爱演'],
-    lose: ['talk1', '有个好人在车上，反派在挥手'],
+    lose: ['talk1', '有个好人在车上，反派下班了'],
     lose2: ['talk1', '我明天就去配眼镜'],
     win: ['talk1', '七个反派，全部抓齐'],
     win2: ['talk2', '好，太精彩了，啪啪啪'],
@@ -85,7 +85,13 @@ export default pairTestScene({
       id: 2,
       asks: ['talk1', '红按钮，反派看见就手痒'],
       test: [redButton, '红按钮'],
-      who: two('nurse', 'push', 'think', { icon: redButton, at: 'handRight', size: 90, dx: 40 }),
+      who: two(
+        'nurse',
+        'push',
+        'think',
+        { icon: redButton, at: 'handRight', size: 90, dx: 40 },
+        { icon: redButton, at: 'handLeft', size: 90 },
+      ),
       is: '别拦我，就按一下，一下',
       isnt: '这是去几楼的',
       looks: '手痒的',

@@ -86,7 +86,7 @@ export default doorScene({
     win2: ['talk1', '店长，你怎么穿着睡衣'],
     win3: ['talk3', '我住隔壁样板厨房，三年了'],
     win4: ['talk3', '小声点，沙发是会计的床'],
-    lose: ['talk2', '样板间还冒热气，你住这呢'],
+    lose: ['talk2', '样板间还晾裤衩，你住这呢'],
     lose2: ['talk3', '住也行，白天得当假人'],
   },
   vain: { area_11: ['talk1', '这上头写着我名字，得包起来'], sidai: ['talk1', '这个不用包，拿来藏名字的'] },

@@ -66,7 +66,9 @@ export default doorScene({
     win2: ['talk1', '可不，蚊子都是他打的'],
     win3: ['talk2', '巧了，我的章也是萝卜刻的'],
     win4: ['talk4', '朕的萝卜汤，萝卜呢'],
+    spoilt_4: ['talk3', '萝卜，萝卜，改不了口了'],
     lose: ['talk2', '这屋里冷清得能养蘑菇'],
+    lose_4: ['talk2', '鹦鹉说了，来的不是皇上，是萝卜'],
   },
   vain: { longpao: ['talk1', '这可是龙袍，别乱搭'] },
   tray: { what: 'radishSeal', count: 12, size: 100 },
@@ -81,19 +83,11 @@ export default doorScene({
     mainSk: figure(consort, { at: [-80, -420], scale: 0.92 }),
     mao: figure(animal('cat', { mood: 'sleepy' }), { at: [75, -440], scale: 0.42 }),
     guest: figure(rival, { at: [230, -420], scale: 0.92, hidden }),
-    before_4: group({
-      before_11: group({
-        qipao: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
-        luobo2: picture('radishSeal', { at: [195, 350], size: 44 }),
-      }),
-      after_11: group(
-        {
-          qipao2: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
-          xin: picture('icon:red-heart', { at: [195, 350], size: 40 }),
-        },
-        { hidden },
-      ),
-    }), // what the parrot says, until it is stamped
+    // What the parrot says. Once it is stamped, that stays.
+    qipao: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
+    before_11: picture('radishSeal', { at: [195, 350], size: 44 }),
+    before_spoilt_4: group({ after_11: picture('icon:red-heart', { at: [195, 350], size: 40, hidden }) }),
+    after_spoilt_4: picture('radishSeal', { at: [195, 350], size: 44, hidden }),
   },
   things: { longpao: { what: robe, at: [285, -385], size: 130, behind: 8 } },
   pages: {

@@ -86,7 +86,7 @@ export default doorScene({
     start: ['talk2', '查房，只查没在学习的'],
     no_11: ['talk5', '我就是送毛肚的，先给我本书'],
     no_12: ['talk5', '还不行，哪有老师戴头盔的'],
-    no_13: ['talk5', '空着手哪像老师，得有根教鞭'],
+    no_13: ['talk5', '光有书不像老师，得有根教鞭'],
     not_14: ['talk1', '先别开，还有违规的没学习'],
     win: ['talk2', '十一点了还学习，书全部没收'],
     win2: ['talk1', '那火锅呢'],
@@ -147,7 +147,7 @@ export default doorScene({
     {
       id: 2,
       tips: '拖动书到吉他',
-      says: '尺子，带六根弦',
+      says: '尺子，上一份工作是吉他',
       at: [0, 290],
       size: 120,
       was: 'icon:guitar',
@@ -224,7 +224,7 @@ export default doorScene({
     {
       id: 13,
       tips: '拖动教鞭给送外卖的',
-      says: ['talk5', '同学们，别看头盔，看毛肚'],
+      says: ['talk5', '同学们，别看头盔，看书'],
       area: [110, 240, { at: [-60, -260] }],
       takes: 'jiaobian',
       after: 11,

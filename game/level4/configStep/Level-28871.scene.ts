@@ -64,7 +64,7 @@ const astronaut = person('woman', {
   shoes: 'boots',
   hair: 'bob',
   mood: 'shocked',
-  slots: { after_13: { icon: 'draw:gasCylinder', at: 'handLeft', size: 110, hidden } },
+  slots: { after_13: { icon: mended, at: 'handLeft', size: 110, hidden } },
   acts: {
     animation: { motion: 'float', mood: 'shocked' },
     at_11: { motion: 'float', mood: 'happy' },
@@ -79,6 +79,7 @@ const parker = person('woman', {
   color: 'white',
   shoes: 'boots',
   hair: 'bob',
+  slots: { qi: { icon: mended, at: 'handLeft', size: 110 } },
   acts: { animation: { motion: 'still', mood: 'shy' } },
 });
 const rabbit = animal('rabbit', {
@@ -92,6 +93,9 @@ const rabbit = animal('rabbit', {
 const farmer = animal('rabbit', { mood: 'angry', acts: { animation: { motion: 'point', mood: 'angry' } } });
 const guest = animal('rabbit', { mood: 'joy', acts: { animation: { motion: 'happy', mood: 'joy' } } });
 const drifting = { has: [component('NodeAnimation')] };
+const cat = { at: [95, -60], scale: 0.42, angle: 24 } as const;
+/** Out of the open door. */
+const OUT = [640, -60] as const;
 
 export default doorScene({
   id: 28871,
@@ -129,12 +133,8 @@ export default doorScene({
   scene: {
     mainSk: figure(astronaut, { at: [-70, -410], scale: 0.92 }),
     after_11: picture(dome, { at: [-70, -25], size: 214, hidden }),
-    mao: figure(animal('cat', { mood: 'dizzy' }), {
-      at: [95, -60],
-      scale: 0.42,
-      angle: 24,
-      has: [component('NodeAnimation')],
-    }),
+    old_5: figure(animal('cat', { mood: 'dizzy' }), { ...cat, ...drifting }),
+    new_5: figure(animal('cat', { mood: 'dizzy' }), { ...cat, ...drifting, hidden }),
     after_2: picture(strip, { at: [-285, -290], size: 90, hidden }),
     before_7: picture('steamBlast', { at: [165, -325], size: 80 }), // out of the bottle
     guest: figure(rabbit, { at: [260, -420], scale: 0.75, hidden }),
@@ -142,6 +142,22 @@ export default doorScene({
   things: {
     toukui: { what: dome, at: [-285, -215], size: 110, behind: 3 },
     yangqi: { what: mended, at: [110, -385], size: 130, behind: 7 },
+  },
+  /** Whatever isn't taped down. */
+  goes: {
+    lose: {
+      old_1: OUT,
+      old_2: OUT,
+      old_4: OUT,
+      old_5: OUT,
+      old_6: OUT,
+      old_7: OUT,
+      before_7: OUT,
+      old_8: OUT,
+      old_9: OUT,
+      old_10: OUT,
+      old_14: OUT,
+    },
   },
   pages: {
     win3: {

@@ -1,12 +1,27 @@
 // Rain on the night when the ghosts' gate opens, and all that they own is of paper.
 // Somebody asks for shelter and wants to pay with real money, which nobody takes.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { group as moved } from '../../../art/draw.ts';
+import { type Drawing, drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const umbrella = 'icon:umbrella';
+const roof = drawIcon('umbrella');
+const longer = (what: Drawing) => Math.max(what.box().width, what.box().height);
+/** A thing of paper, and the same under an umbrella that stands behind it. */
+const under = (what: Drawing, size: number) => {
+  const { x, y, width, height } = what.box();
+  const own = roof.box();
+  const scale = width / own.width;
+  const top = y - own.height * scale * 0.6;
+  const dry = drawing(
+    () => moved(`translate(${x - own.x * scale} ${top - own.y * scale}) scale(${scale})`, roof.svg()) + what.svg(),
+    () => ({ x, y: top, width, height: y + height - top }),
+  );
+  return { was: what, size, now: [dry, (size * longer(dry)) / longer(what)] } as const;
+};
 
 const lady = person('ghost', {
   hair: 'none',
@@ -38,7 +53,7 @@ const hopper = person('undead', {
   },
   acts: {
     at_13: { motion: 'still', mood: 'scared' },
-    at_14: { motion: 'still', mood: 'asleep' },
+    at_14: { motion: 'still', mood: 'happy' },
     at_lose: 'hop',
   },
 });
@@ -131,9 +146,7 @@ export default doorScene({
       tips: '拖动伞到纸马',
       says: '纸马淋湿了，越跑越稀',
       on: [-290, 26],
-      size: 110,
-      was: 'icon:carousel-horse',
-      gets: umbrella,
+      ...under(drawIcon('carousel-horse'), 110),
     },
     {
       id: 2,
@@ -156,9 +169,7 @@ export default doorScene({
       tips: '拖动伞给乌云里的龙王',
       says: '雨停了，他说就歇一会',
       at: [-250, 300],
-      size: 130,
-      was: 'icon:dragon-face',
-      gets: [umbrella, 80],
+      ...under(drawIcon('dragon-face'), 130),
       behind: 3,
     },
     {
@@ -166,36 +177,28 @@ export default doorScene({
       tips: '拖动伞到纸车',
       says: '纸车不怕堵，就怕洗',
       on: [-310, -455],
-      size: 120,
-      was: 'icon:automobile',
-      gets: umbrella,
+      ...under(drawIcon('automobile'), 120),
     },
     {
       id: 6,
       tips: '拖动伞到纸别墅',
       says: '别墅八百平，一滴水就塌',
       on: [250, 120],
-      size: 110,
-      was: 'icon:house-with-garden',
-      gets: umbrella,
+      ...under(drawIcon('house-with-garden'), 110),
     },
     {
       id: 7,
       tips: '拖动伞到纸飞机',
       says: '私人飞机，孙子折的',
       at: [-90, 310],
-      size: 100,
-      was: 'icon:airplane',
-      gets: [umbrella, 64],
+      ...under(drawIcon('airplane'), 100),
     },
     {
       id: 8,
       tips: '拖动伞到纸钱',
       says: '一亿一张，湿了就找不开',
       on: [-195, -455],
-      size: 90,
-      was: 'paperMoney',
-      gets: umbrella,
+      ...under(drawProp('paperMoney'), 90),
     },
     { id: 9, tips: '拖动伞给女鬼', says: '总算不漏了，裙子还皱着', area: [140, 240, { at: [-85, -150] }] },
     {
@@ -210,9 +213,7 @@ export default doorScene({
       tips: '拖动伞到纸丫鬟',
       says: '丫鬟是纸人，哭都不敢哭',
       on: [-5, -455],
-      size: 100,
-      was: 'ragDoll',
-      gets: umbrella,
+      ...under(drawProp('ragDoll'), 100),
     },
     {
       id: 12,
@@ -241,9 +242,7 @@ export default doorScene({
       tips: '拖动伞到官爷的纸手机',
       says: ['talk3', '手机防水，因为它没电'],
       on: [100, -455],
-      size: 80,
-      was: 'icon:mobile-phone',
-      gets: umbrella,
+      ...under(drawIcon('mobile-phone'), 80),
       behind: 13,
     },
     {
@@ -251,18 +250,14 @@ export default doorScene({
       tips: '拖动伞到纸狗',
       says: '纸狗看门，风一吹就追出去',
       on: [200, -455],
-      size: 90,
-      was: 'icon:dog',
-      gets: umbrella,
+      ...under(drawIcon('dog'), 90),
     },
     {
       id: 17,
       tips: '拖动伞到纸电视',
       says: '电视也是画的，就一个台',
       on: [320, -455],
-      size: 100,
-      was: 'television',
-      gets: umbrella,
+      ...under(drawProp('television'), 100),
     },
     { id: 18, tips: '最后拖动伞到鬼门', area: DOOR },
   ],

@@ -100,6 +100,7 @@ export default doorScene({
     win3: ['', '天上挂的盘子也行，就是有点油'],
     win4: ['', '那晚的月光，有股红烧肉味'],
     lose: ['talk2', '满屋子月亮味，还我房子'],
+    lose_10: ['talk2', '我家自己飞回去了，车费你出'],
   },
   tray: { what: plate, count: 12, size: 96 },
   room: {
@@ -135,6 +136,7 @@ export default doorScene({
     },
   },
   scene: {
+    after_spoilt_10: picture('icon:full-moon', { at: [-219, 252], size: 38, hidden }), // far away, in the open window
     before_8: picture(tether, { at: [75, -230], size: 30 }),
     after_1: picture(plate, { at: [-318, -446], size: [140, 44], hidden }),
     after_13: picture(plate, { at: [50, -446], size: [140, 40], hidden }),

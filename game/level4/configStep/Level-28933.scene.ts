@@ -24,7 +24,7 @@ const eunuch = person('eunuch', {
   },
 });
 
-/** A waiting guest holds his present behind his back, more or less. */
+/** A waiting guest holds his present behind his back, more or less. What he works with is on the side that nobody covers. */
 const guest = (
   who: RoleName,
   more: {
@@ -33,19 +33,20 @@ const guest = (
     readonly hair?: 'topknot';
   } = {},
   tool?: string,
+  held: { readonly size?: number; readonly turn?: number } = {},
 ) =>
   person(who, {
     ...more,
     slots: {
-      gift: { icon: 'wrapped-gift', at: 'handLeft', size: 90 },
-      tool: { icon: tool ?? 'draw:gourd', at: 'handRight', size: 130, hidden: !tool },
+      gift: { icon: 'wrapped-gift', at: tool ? 'handRight' : 'handLeft', size: 90 },
+      tool: { icon: tool ?? 'draw:gourd', at: 'handLeft', size: 130, ...held, hidden: !tool },
     },
     acts: { walk: { motion: 'walk', mood: 'neutral' } },
   });
 const OLD = { wears: 'scholar', hair: 'topknot' } as const;
 const QUEUE = [
   [guest('official'), 20, -345],
-  [guest('man', { ...OLD, color: 'red' }, 'draw:spear'), 125, -345],
+  [guest('man', { ...OLD, color: 'red' }, 'draw:spear', { size: 430, turn: -42 }), 125, -345],
   [guest('consort'), 230, -345],
   [guest('man', { ...OLD, color: 'white' }, 'draw:gourd'), 325, -345],
   [guest('scholar'), 325, -570],

@@ -23,6 +23,7 @@ const zipped = drawing(
 const count = person('vampire', {
   mood: 'scared',
   slots: {
+    clothes: { wear: 'suit', tie: 'white' }, // a bow tie is missing
     after_7: { icon: 'sparkles', at: 'face', size: 60, dx: 34, dy: 50, hidden },
     after_14: { icon: 'bat', at: 'chest', size: 130, dy: -30, turn: 40, z: 99, hidden },
   },

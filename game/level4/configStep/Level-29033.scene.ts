@@ -37,6 +37,7 @@ const WORKS = [
   sheet(rect(40, 120, 60, 80, '#f2a33c'), path('M30 124 L100 60 V124 Z', '#e0344a')),
 ];
 
+const LAUGHS = { motion: 'laugh', mood: 'joy' } as const;
 const STRUCK = { motion: 'hit', mood: 'shocked', shows: ['shan'] } as const;
 const SWEATS = { motion: 'scared', mood: 'worried', shows: ['han'] } as const;
 const mother = person('mother', {
@@ -44,7 +45,9 @@ const mother = person('mother', {
   mood: 'happy',
   slots: { shan: { icon: 'draw:lightning', at: 'head', size: 150, hidden: true } },
   acts: {
-    at_right: { motion: 'laugh', mood: 'joy' },
+    at_right: LAUGHS,
+    at_right_2: LAUGHS,
+    at_right_3: LAUGHS,
     at_wrong: STRUCK,
     at_wrong_2: STRUCK,
     at_win2: { motion: 'still', mood: 'smug' },
@@ -60,8 +63,8 @@ const buyer = person('boss', {
     at_right: SWEATS,
     at_right_2: SWEATS,
     at_right_3: SWEATS,
-    at_wrong: { motion: 'laugh', mood: 'joy' },
-    at_wrong_2: { motion: 'laugh', mood: 'joy' },
+    at_wrong: LAUGHS,
+    at_wrong_2: LAUGHS,
     at_win: { motion: 'clap', mood: 'love' },
     at_win4: { motion: 'pray', mood: 'love' },
     at_lose: { motion: 'crossArms', mood: 'bored' },

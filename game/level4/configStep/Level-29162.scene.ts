@@ -1,20 +1,36 @@
 // Craving sour things means a son, liking it hot a daughter. A
 // rival wants to know which, so everything sour in the room gets a chilli.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { line, oval, path } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const chilli = 'icon:hot-pepper';
 
+/** Round under her dress. */
+const belly = drawing(
+  () => oval(60, 62, 60, 58, '#7450a4') + oval(60, 58, 59, 56, '#8a62bf') + oval(46, 36, 20, 10, '#9d78cf'),
+  () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
+
+/** The cloth, wound round it. */
+const band = drawing(
+  () =>
+    path('M0 6 Q60 34 120 6 L118 44 Q60 76 2 44 Z', '#ffc533') +
+    line('2,18 30,28 60,31 90,28 118,18', '#e09a1f', 3) +
+    line('4,36 30,48 60,52 90,48 116,36', '#e09a1f', 3),
+  () => ({ x: 0, y: 6, width: 120, height: 60 }),
+);
+
 const mother = person('consort', {
   mood: 'worried',
   color: 'purple',
   build: 'fat',
   slots: {
-    after_10: { look: 'babyBump', color: 'purple', hidden },
-    bu: { look: 'sash', color: 'yellow', hidden },
+    du: { icon: belly, at: 'chest', size: 190, dy: 85, z: 64 },
+    bu: { icon: band, at: 'chest', size: 188, dy: 90, z: 65, hidden },
     after_win2: { icon: 'teacup-without-handle', at: 'handRight', size: 90, hidden },
   },
   acts: {

@@ -18,13 +18,14 @@ const consort = person('consort', {
     before_9: { look: 'redBrows' },
     after_10: { icon: 'ribbon', at: 'head', size: 90, hidden },
     shetou: { look: 'forkedTongue', hidden },
+    hong: { look: 'redBrows', hidden },
   },
   acts: {
     animation: { motion: 'haunt', mood: 'angry' },
     at_8: { motion: 'idle', mood: 'angry' },
     at_9: { motion: 'idle', mood: 'neutral' },
     at_10: { motion: 'dance', mood: 'shy' },
-    at_win2: { motion: 'haunt', mood: 'evil', shows: ['shetou'] },
+    at_win2: { motion: 'haunt', mood: 'evil', shows: ['shetou', 'hong'] },
   },
 });
 const emperor = person('emperor', {

@@ -108,6 +108,8 @@ export default doorScene({
     win4: ['', '你这剑法，火候正好'],
     nearly: ['talk2', '面都闻见了，怎么还有一样像武馆'],
     lose: ['talk2', '武馆还开着，那就打吧'],
+    lose_14: ['talk2', '剑都在手里了，出招吧'],
+    lose_15: ['talk2', '面切得这么齐，还说不会剑'],
     lose2: ['', '打到半夜了，附近有面馆吗'],
   },
   tray: { what: noodles, count: 12, size: 96 },

@@ -1,7 +1,7 @@
 // He has a door on a desert island, without a house. After three years its bell rings, and all he has
 // to put up a home are coconuts. It is a parcel, three years late: the coconuts that he had ordered.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -54,7 +54,7 @@ export default doorScene({
     win2: ['talk1', '买的啥来着，是船吧'],
     win3: ['talk2', '一箱椰子，麻烦给个好评'],
     win4: ['', '能退吗'],
-    lose: ['', '打扰了，我以为家里有人'],
+    lose: ['', '您接着布置，我过三年再来'],
   },
   vain: { hai: ['talk1', '这是海鸥，不算客人'] },
   tray: { what: COCONUT, count: 15, size: 88 },
@@ -95,8 +95,8 @@ export default doorScene({
       says: '插花没有，插个水果',
       on: [-245, -200],
       size: 90,
-      was: 'vase',
-      gets: [COCONUT, 56],
+      was: drawProp('vase', { empty: 1 }),
+      now: drawProp('vase', { show: 'coconut' }),
     },
     {
       id: 4,
@@ -170,6 +170,7 @@ export default doorScene({
       on: [70, -455],
       size: 100,
       was: 'fishTank',
+      now: drawProp('fishTank', { inside: [] }),
       gets: [COCONUT, 56],
     },
     {

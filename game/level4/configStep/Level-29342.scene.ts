@@ -155,7 +155,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动夹子给照片里的外婆',
-      says: '外婆在相框里都皱眉了',
+      says: '外婆一直在笑，是憋着气笑的',
       at: [-60, 320],
       size: 98,
       was: 'icon:old-woman',

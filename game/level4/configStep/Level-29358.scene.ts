@@ -49,7 +49,7 @@ export default doorScene({
     win: ['talk2', '怕晒着你，我穿了三件羽绒服'],
     win2: ['talk1', '那你热不热'],
     win3: ['talk2', '热死我了'],
-    win4: ['', '来我棺材躺会，里头凉快'],
+    win4: ['', '爷爷让让，棺材凉快，给他躺会'],
     lose: ['', '咦，人呢，怎么变成蝙蝠了'],
   },
   tray: { what: 'tube', count: 15, size: 88 },

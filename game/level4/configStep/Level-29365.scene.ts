@@ -15,16 +15,16 @@ const lady = person('beauty', {
   slots: {
     before_7: { wear: 'hoodie', color: 'grey' },
     after_7: { wear: 'sundress', color: 'red', hidden },
-    pipa: { icon: 'draw:pipa', at: 'chest', size: 190, z: 90, hidden },
+    after_8: { icon: 'draw:pipa', at: 'chest', size: 190, z: 90, hidden },
     pai: { icon: 'draw:swatter', at: 'handRight', size: 150, hidden },
   },
   acts: {
     at_7: { motion: 'handsOnHips', mood: 'kiss' },
-    at_8: { motion: 'clap', mood: 'happy', shows: ['pipa'] },
+    at_8: { motion: 'clap', mood: 'happy' },
     at_win: { motion: 'wave', mood: 'love' },
-    at_win2: { motion: 'attack', mood: 'evil', shows: ['pai'] },
-    at_win3: { motion: 'still', mood: 'smug', shows: ['pai'] },
-    at_win4: { motion: 'still', mood: 'shocked', shows: ['pai'] },
+    at_win2: { motion: 'attack', mood: 'evil', shows: ['pai'], hides: ['after_8'] },
+    at_win3: { motion: 'still', mood: 'smug', shows: ['pai'], hides: ['after_8'] },
+    at_win4: { motion: 'still', mood: 'shocked', shows: ['pai'], hides: ['after_8'] },
     at_lose: { motion: 'angry', mood: 'angry' },
   },
 });
@@ -76,6 +76,7 @@ export default doorScene({
   things: { pipa: { what: 'pipa', at: [-275, -120], size: 130, behind: 'gui' } },
   goes: { 11: { qingwa: [265, -72] } },
   scene: {
+    after_win2: picture('pipa', { at: [-185, -355], size: 150, angle: 12, hidden }),
     mainSk: figure(lady, { at: [-70, -420], scale: 0.94 }),
     qingwa: picture('icon:frog', { at: [265, -105], size: 64 }),
     guest: group({ before_win3: guest([0, 0], 130) }, { at: [230, 0], size: [140, 140], hidden }),

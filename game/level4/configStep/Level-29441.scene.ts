@@ -1,8 +1,8 @@
 // Two couples are locked out on a landing, and the lamp only burns while
 // somebody moves. So they dance. The locksmith tries the handle first.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { moving, person } from '../../../art/index.ts';
+import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordGridScene } from './wordGrid.scene.ts';
 
 const hidden = true;
@@ -16,13 +16,30 @@ const dancer = Object.fromEntries(
     [`at_${step}_2`, { motion: DANCES[i]!, mood: 'joy' }],
   ]),
 ) as Record<'at_1', { readonly motion: 'still'; readonly mood: 'worried' }>;
+const BURNS = { motion: 'still', shows: ['guang'] } as const;
+const BLINKS = { motion: 'blink', shows: ['guang'] } as const;
 /** It burns while they dance, and goes out with the next question. */
-const lightOf = (step: number) =>
-  [
-    step < STEPS.length ? `before_${step + 1}` : 'lastLight',
-    group({ [`after_${step}_2`]: picture('lightBeam', { at: [0, 120], size: 700, opacity: 60, hidden }) }),
-  ] as const;
-const end = { at_win2: { motion: 'still', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'scared' } } as const;
+const light = moving(
+  { guang: { what: 'lightBeam', hidden } },
+  {
+    animation: 'still',
+    ...(Object.fromEntries(STEPS.map(step => [`at_${step}_2`, BURNS])) as Record<'at_1_2', typeof BURNS>),
+    at_wrong: BLINKS,
+    at_wrong_2: BLINKS,
+    at_wrong_3: BLINKS,
+    at_last: BURNS,
+    at_lose: 'still',
+  },
+);
+const end = {
+  at_win2: { motion: 'still', mood: 'shocked' },
+  at_win3: { motion: 'dance', mood: 'joy' },
+  at_lose: { motion: 'scared', mood: 'scared' },
+} as const;
+/** How a wrong step is taken. */
+const wrongly = <const A>(act: A) => ({ at_wrong: act, at_wrong_2: act, at_wrong_3: act });
+const young = { ...dancer, ...end, ...wrongly({ motion: 'still', mood: 'shocked' }) } as const;
+const old = { ...dancer, ...end, ...wrongly({ motion: 'laugh', mood: 'joy' }) } as const;
 
 export default wordGridScene({
   id: 29441,
@@ -64,7 +81,7 @@ export default wordGridScene({
   game: {
     landing: picture(backdrop('hallway', 'evening')),
     an: cover({ opacity: 70 }),
-    before_lose: group(Object.fromEntries(STEPS.map(lightOf))),
+    deng1: figure(light, { at: [0, -211], scale: 1.61, opacity: 60 }),
     deng: picture('ceilingLamp', { at: [0, 385], size: 150 }),
     after_win: figure(
       person('worker', {
@@ -73,10 +90,10 @@ export default wordGridScene({
       }),
       { at: [0, FLOOR], scale: 0.66, hidden },
     ),
-    a: figure(person('man', { color: 'red', acts: { ...dancer, ...end } }), { at: [-270, FLOOR], scale: 0.66 }),
-    b: figure(person('woman', { color: 'pink', acts: { ...dancer, ...end } }), { at: [-130, FLOOR], scale: 0.66 }),
-    c: figure(person('oldWoman', { color: 'teal', acts: { ...dancer, ...end } }), { at: [130, FLOOR], scale: 0.66 }),
-    d: figure(person('oldMan', { color: 'orange', acts: { ...dancer, ...end } }), { at: [255, FLOOR], scale: 0.66 }),
+    a: figure(person('man', { color: 'red', acts: young }), { at: [-270, FLOOR], scale: 0.66 }),
+    b: figure(person('woman', { color: 'pink', acts: young }), { at: [-130, FLOOR], scale: 0.66 }),
+    c: figure(person('oldWoman', { color: 'teal', acts: old }), { at: [130, FLOOR], scale: 0.66 }),
+    d: figure(person('oldMan', { color: 'orange', acts: old }), { at: [255, FLOOR], scale: 0.66 }),
     after_lose: cover({ opacity: 150, hidden }),
   },
 });

@@ -11,15 +11,17 @@ const plate = drawing(
   () => rect(0, 0, 150, 60, '#8a5a38', 8) + rect(6, 6, 138, 48, '#ffe9c0', 6),
   () => ({ x: 0, y: 0, width: 150, height: 60 }),
 );
-/** A putting green of the size that offices have. */
+const broom = drawIcon('broom', { high: 96 });
+/** A putting green of the size that offices have, and what one plays with there. */
 const green = drawing(
   () =>
     oval(80, 66, 78, 20, '#5fc06c') +
     oval(112, 64, 14, 5, '#2c5a34') +
     line('112,62 112,6', '#f3f0ea', 5) +
     rect(112, 6, 40, 24, '#e0344a') +
-    dot(40, 62, 9, '#ffffff'),
-  () => ({ x: 0, y: 0, width: 160, height: 88 }),
+    dot(66, 64, 9, '#ffffff') +
+    group('translate(30 72)', broom.svg()),
+  () => ({ x: -8, y: -26, width: 168, height: 114 }),
 );
 
 const [bottle, bucket] = [drawIcon('bottle-with-popping-cork', { high: 100 }), drawIcon('bucket', { high: 80 })];
@@ -110,7 +112,7 @@ export default doorScene({
     lose2: ['', '走，都跟我回家种地'],
   },
   vain: { yi: { mainSk: ['talk1', '这件是真经理的，我穿像偷的'] } },
-  goes: { lose2: { after_11: [-60, -420] } },
+  goes: { lose: { after_11: [-75, -420] } },
   tray: { what: 'rag', count: 13, size: 88 },
   letsIn: 14,
   room: {

@@ -13,9 +13,9 @@ export default class Level29663 extends DoorCheckLevelBase<typeof scene> {
   }
   protected override follow(cue: string): void {
     if (cue === '15') super.follow('13'); // his hair is done in any case
+    if (cue === 'lose2') this.at('after_11').scaleX *= -1; // he falls away from the guests
     super.follow(cue);
     if (cue !== 'lose2') return;
-    this.at('after_11').scaleX *= -1; // he falls away from the guests
     this.after(THROW_SECONDS, () => this.playRemoteSound(AUDIO_URL.BOX));
   }
 }

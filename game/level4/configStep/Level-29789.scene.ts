@@ -86,7 +86,7 @@ export default doorScene({
   },
   goes: {
     win3: { guest: [-60, 900] },
-    lose2: { mainSk: [-250, 40], talk1: [-20, 200] },
+    lose2: { mainSk: [-120, -290] },
   },
   steps: [
     {

@@ -55,7 +55,7 @@ const lady = person('woman', {
     at_win: { motion: 'lookAround', mood: 'happy' },
     at_win3: { motion: 'still', mood: 'love' },
     at_lose: { motion: 'lookAround', mood: 'angry' },
-    at_lose2: { motion: 'carry', mood: 'angry' },
+    at_lose2: { motion: 'handsOnHips', mood: 'angry' },
   },
 });
 
@@ -66,21 +66,21 @@ export default doorScene({
   set: { swipeReach: 90 },
   levelType: '搞笑',
   view: { at: [-60, -220], width: 740 },
-  sounds: { once_yigui: { sound: 'done' }, once_lose: { sound: 'box' } },
+  sounds: { once_yigui: { sound: 'done' }, blow: { sound: 'box' } },
   bubbles: {
     talk1: { at: [-255, 20], who: 'ben', voice: 'boy', thinks: true },
     talk2: { at: [195, 30], who: 'guest', tail: 'right', voice: 'woman' },
     talk3: { at: [10, 35], who: 'zhuren', voice: 'man' },
   },
   lines: {
-    start: ['talk3', '前妻来看狗，过得不好就抱走'],
+    start: ['talk3', '前妻来看狗，过得不好就领走'],
     start2: ['talk3', '快，到处贴它，显得我爱它'],
     not_12: ['talk3', '先别开，还有地方没贴它'],
     win: ['talk2', '看来你是真爱它，我放心了'],
     win2: ['talk1', '照片贴了十几张，肉一块没有'],
     win3: ['talk2', '肉我带了，给它的，你别咽口水'],
-    lose: ['talk2', '就这么点心意，狗我抱走了'],
-    lose2: ['talk1', '终于有人给我买肉了'],
+    lose: ['talk2', '就这么点心意，狗我领走了'],
+    lose2: ['talk2', '走，跟我吃肉去'],
   },
   tray: { what: face, count: 14, size: 92 },
   room: {
@@ -99,7 +99,7 @@ export default doorScene({
     },
   },
   things: { yi: { what: outfit('tshirt', knitted), at: [-290, -110], size: 110, behind: 'yigui' } },
-  goes: { lose2: { gou: [205, -345], talk1: [205, 0] } },
+  goes: { lose2: { gou: [305, -435] } },
   scene: {
     zhuren: figure(master, { at: [10, -410], scale: 0.78 }),
     guest: figure(lady, { at: [205, -410], scale: 0.8, hidden }),

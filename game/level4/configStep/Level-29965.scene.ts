@@ -292,7 +292,7 @@ export default doorScene({
     },
     {
       id: 21,
-      says: ['talk4', '怎么有三个新娘子'],
+      says: ['talk4', '怎么有三个外甥'],
       area: [150, 200, { at: [-225, -330] }],
       takes: 'xinlang2',
       trap: TRAP,

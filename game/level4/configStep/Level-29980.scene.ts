@@ -1,7 +1,7 @@
 // A factory pays its wages in plungers, and a family finds a use for each of them. Then the toilet is blocked.
 
-import { line, oval } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { dot, line, oval, rect, repeat, group as turned } from '../../../art/draw.ts';
+import { animal, drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
@@ -17,6 +17,20 @@ const cord = drawing(
 const glow = drawing(
   () => oval(60, 60, 60, 60, '#fff0a0', 'opacity="0.7"'),
   () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
+
+/** The wall clock without its hands. */
+const dial = drawing(
+  () =>
+    dot(80, 80, 80, '#f2596f') +
+    dot(80, 80, 64, '#ffffff') +
+    repeat(12, i => turned(`rotate(${i * 30} 80 80)`, rect(77, 22, 6, i % 3 ? 7 : 13, '#9aa6b8', 3))),
+  () => ({ x: 0, y: 0, width: 160, height: 160 }),
+);
+const coat = drawIcon('coat');
+const lying = drawing(
+  () => turned('rotate(90)', coat.svg()),
+  () => ({ x: -2, y: -46, width: 80, height: 92 }),
 );
 
 const father = person('worker', {
@@ -124,6 +138,9 @@ export default doorScene({
     },
   },
   scene: {
+    old_10: picture(lying, { at: [-308, -184], size: 88, hidden }),
+    new_10: picture(coat, { at: [-322, -140], size: 110, hidden }),
+    after_10: put([-322, -75]),
     baba: figure(father, { at: [-170, FLOOR], scale: 0.82 }),
     nainai: figure(grandma, { at: [20, FLOOR - 30], scale: 0.78 }),
     nv: figure(daughter, { at: [150, FLOOR - 60], scale: 0.74 }),
@@ -194,10 +211,7 @@ export default doorScene({
       id: 10,
       tips: '双击打开衣柜，拖动马桶吸到大衣',
       says: '挂钩结实，能挂三个我',
-      at: [-315, -130],
-      size: 110,
-      was: 'icon:coat',
-      gets: [plunger, 56],
+      area: [110, 190, { at: [-315, -140] }],
       behind: 'yigui',
     },
     {
@@ -254,7 +268,8 @@ export default doorScene({
       at: [-195, 300],
       size: 90,
       was: 'wallClock',
-      gets: [plunger, 56],
+      now: dial,
+      gets: [plunger, 70],
     },
   ],
 });

@@ -79,6 +79,7 @@ export default doorScene({
   room: {
     room: picture(backdrop('room'), { tint: '#e6f0ff' }),
     men: door(),
+    xiangkuang: picture('pictureFrame', { at: [120, 300], size: 88, angle: 90 }),
     jia: picture('wallShelf', { at: [-245, 125], size: 230 }),
     jia2: picture('wallShelf', { at: [45, 125], size: 330 }),
   },
@@ -108,7 +109,13 @@ export default doorScene({
       mao: figure(cat, { at: [-10, -380], scale: 0.34 }),
     }),
     after_3: figure(reader, { at: [315, -445], scale: 0.38, hidden }),
-    after_18: picture('icon:rosette', { at: [165, 255], size: 56, hidden }),
+    after_18: group(
+      {
+        zhuang: picture('certificate', { at: [120, 300], size: 68, angle: -5 }),
+        hua: picture('icon:rosette', { at: [166, 266], size: 44 }),
+      },
+      { hidden },
+    ),
   },
   steps: [
     {
@@ -255,9 +262,6 @@ export default doorScene({
       tips: '双击打开纸箱，拖动奖状到相框',
       says: ['talk3', '幼儿园吃饭第一名'],
       at: [120, 300],
-      size: 100,
-      was: 'pictureFrame',
-      now: 'certificate',
       takes: 'jiangzhuang',
       after: 'zhixiang',
     },

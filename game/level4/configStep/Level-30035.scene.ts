@@ -1,10 +1,33 @@
 // A thief can't steal in a mess, and fills all his sixteen sacks with rubbish first. The owner never locks his door on Fridays.
 
-import { drawProp, type PropName, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { group, line, oval, shape } from '../../../art/draw.ts';
+import { drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { backdrop, component, figure, picture, group as together } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
+const grain = drawIcon('sheaf-of-rice', { high: 34 });
+/** As flat as the cloth that it is made of. */
+const emptySack = drawing(
+  () =>
+    shape('2,24,0.2 96,16,0.2 118,12,0.2 122,58,0.2 98,60,0.2 4,66,0.2', '#b98f5a') +
+    shape('4,20,0.2 96,12,0.2 118,8,0.2 121,52,0.2 98,54,0.2 5,60,0.2', '#e6bd86') +
+    line('97,13 99,54', '#a87c46', 5) +
+    line('99,40 106,62 112,70', '#a87c46', 4) +
+    line('8,22 28,32', '#c99d62', 4) +
+    group('translate(52 50) scale(1 .8)', grain.svg()),
+  () => ({ x: 0, y: 6, width: 124, height: 66 }),
+);
+const lamp = drawProp('lamp');
+/** A heap, and a lamp in it, as black as the rest. */
+const soot = drawing(
+  () =>
+    shape('-92,4,0 -84,-44 -62,-84 -58,-140 -30,-186 14,-192 52,-168 62,-112 74,-62 96,-24 98,4,0', '#2a2531') +
+    lamp.svg().replace(/#[0-9a-f]{6}\b/gi, '#4a4356') +
+    oval(-40, -14, 34, 16, '#2a2531') +
+    oval(34, -12, 38, 15, '#2a2531'),
+  () => ({ x: -92, y: -192, width: 190, height: 197 }),
+);
 const thief = person('thief', {
   mood: 'worried',
   slots: { mask: { look: 'thiefMask' }, hat: { look: 'beanieHat', color: 'black' } },
@@ -35,7 +58,7 @@ const freed = (
 const full = Object.fromEntries(
   Array.from({ length: 16 }, (_, i) => [
     `dai${i + 1}`,
-    group({
+    together({
       [`after_${i + 1}`]: picture('sack', {
         at: [195 + (i % 4) * 42 + (Math.floor(i / 4) % 2) * 14, -530 - Math.floor(i / 4) * 26],
         size: 76,
@@ -67,7 +90,7 @@ export default doorScene({
   },
   vain: { else: ['talk1', '别碰贵的，先装乱的'] },
   handsOut: 'last',
-  tray: { what: 'sack', count: 16, size: 110, heap: [20, -615] },
+  tray: { what: emptySack, count: 16, size: 110, heap: [20, -615] },
   letsIn: false,
   goes: { win3: { zhuren: [50, -605], talk2: [60, -255] } },
   room: {
@@ -97,8 +120,8 @@ export default doorScene({
     after_12: freed('icon:snail', [110, -405], 90),
     after_14: freed('icon:robot', [215, -400], 90),
     after_16: freed('icon:tulip', [320, -395], 100, 'swing'),
-    before_8: group({ zang: picture('stain', { at: [-150, -130], size: 56 }) }),
-    before_12: group({ cangying: picture('flies', { at: [112, -365], size: 70 }) }),
+    before_8: together({ zang: picture('stain', { at: [-150, -130], size: 56 }) }),
+    before_12: together({ cangying: picture('flies', { at: [112, -365], size: 70 }) }),
     ...full,
     zhuren: figure(owner, { at: [620, -605], scale: 0.68 }),
   },
@@ -187,9 +210,9 @@ export default doorScene({
       id: 11,
       tips: '拖动麻袋到黑乎乎的灰',
       says: '灯亮了，把我自己吓一跳',
-      at: [50, -45],
-      size: 110,
-      was: 'smoke',
+      at: [50, -49],
+      size: 130,
+      was: soot,
     },
     {
       id: 12,

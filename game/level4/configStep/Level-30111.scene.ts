@@ -188,10 +188,10 @@ export default doorScene({
     {
       id: 7,
       tips: '拖动创可贴到盆栽',
-      says: '花没精神，她从来不浇',
+      says: '叶子都蔫了，她从来不浇',
       on: [115, 250],
       size: 95,
-      was: 'plant',
+      was: drawProp('plant', { dead: 1 }),
       gets: [plaster, 46],
     },
     {

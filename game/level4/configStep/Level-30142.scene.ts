@@ -104,6 +104,20 @@ const sarcophagus = drawing(
     [116, 146, 176, 206].map((y, i) => line(`${10 + i * 4},${y} ${90 - i * 4},${y}`, '#2f5fb0', 9)).join(''),
   () => ({ x: -10, y: 0, width: 120, height: 236 }),
 );
+/** Without its lid: a bed with a pillow. */
+const made = drawing(
+  () =>
+    path('M50 0 Q92 4 96 60 Q112 84 104 120 L84 236 L16 236 L-4 120 Q-12 84 4 60 Q8 4 50 0 Z', '#d99a1f') +
+    path('M50 9 Q82 12 86 62 Q101 86 94 119 L76 226 L24 226 L6 119 Q-1 86 14 62 Q18 12 50 9 Z', '#4b3326') +
+    path('M6 96 H94 L93 119 L76 226 L24 226 L7 119 Z', '#ffffff') +
+    line('16,128 84,122', '#c3d2e2', 4) +
+    line('22,162 78,156', '#c3d2e2', 4) +
+    line('26,196 74,190', '#c3d2e2', 4) +
+    rect(18, 44, 64, 42, '#ffffff', 16) +
+    line('30,58 40,66', '#c3d2e2', 4) +
+    line('70,58 60,66', '#c3d2e2', 4),
+  () => ({ x: -10, y: 0, width: 120, height: 236 }),
+);
 /** A king's head of stone, and where its nose has been. */
 const statue = drawing(
   () =>
@@ -155,12 +169,12 @@ const tissue = drawing(
 /** From the king's waist to the explorer's hand. */
 const strip = drawing(
   () => {
-    const way = 'M200 10 C150 120 110 20 70 110 S30 150 6 186';
+    const way = 'M200 10 C150 120 110 20 70 110 S30 190 -14 274';
     return (
       path(way, 'none', `stroke="${FOLD}" stroke-width="26"`) + path(way, 'none', `stroke="${PAPER}" stroke-width="21"`)
     );
   },
-  () => ({ x: -10, y: 0, width: 224, height: 200 }),
+  () => ({ x: -30, y: 0, width: 244, height: 288 }),
 );
 /** Over a camel's back. */
 const hump = drawing(
@@ -201,6 +215,7 @@ const explorer = person('detective', {
     at_1: { motion: 'bow', mood: 'happy' },
     at_win: { motion: 'stomp', mood: 'worried' },
     at_win2: { motion: 'stomp', mood: 'scared' },
+    at_win3: { motion: 'still', mood: 'shy' },
     at_win4: { motion: 'run', mood: 'joy', shows: ['zhi'] },
   },
 });
@@ -270,12 +285,13 @@ export default doorScene({
       lei1: picture('icon:droplet', { at: [-322, -54], size: 26 }),
       lei2: picture('icon:droplet', { at: [-282, -54], size: 26 }),
     }),
-    after_win3: picture(strip, { at: [-115, -215], hidden }),
+    after_win3: picture(strip, { at: [-125, -259], hidden }),
     kulou: picture('icon:skull', { at: [330, -380], size: 90 }),
     after_11: picture(curls, { at: [330, -342], size: 96, hidden }),
     mainSk: figure(explorer, { at: [-290, -560], scale: 0.72 }),
     mao: wrapped(3, 'cat', [115, -345]),
     gou: wrapped(5, 'dog', [-110, -380]),
+    after_16: picture(ROLL, { at: [-152, -449], size: 52, hidden }), // rolled by the scarab
   },
   steps: [
     {
@@ -325,7 +341,7 @@ export default doorScene({
       on: [325, -250],
       size: 190,
       was: sarcophagus,
-      gets: ['pillow', 84],
+      now: made,
     },
     { id: 8, tips: '拖动卷纸到墙上的画', says: '壁画擦干净，原来是菜单', area: [130, 130, { at: [-290, 260] }] },
     {
@@ -367,6 +383,7 @@ export default doorScene({
       says: '堵上了，这水声听得我有点急',
       on: [-190, -345],
       size: 100,
+      front: false,
       was: 'icon:amphora',
       gets: [bandage, 66],
     },
@@ -395,7 +412,7 @@ export default doorScene({
       on: [-215, -475],
       size: 80,
       was: 'icon:beetle',
-      gets: [ROLL, 56],
+      now: 'icon:beetle',
     },
     {
       id: 17,

@@ -7,7 +7,7 @@ import { wordGridScene } from './wordGrid.scene.ts';
 
 const singer = person('schoolboy', {
   mood: 'worried',
-  slots: { mic: { icon: 'microphone', at: 'handRight', size: 80 } },
+  slots: { mic: { icon: 'microphone', at: 'handLeft', size: 80 } },
   acts: {
     animation: { motion: 'think', mood: 'worried' },
     at_wrong: { motion: 'shake', mood: 'scared' },

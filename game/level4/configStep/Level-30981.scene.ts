@@ -3,7 +3,7 @@
 
 import { dot, line, oval, path } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -58,14 +58,19 @@ const grandpa = person('oldMan', {
     at_win2: { motion: 'clap', mood: 'joy' },
   },
 });
+/** Hatched out of chocolate. */
+const baby = animal('rabbit', { color: 'brown', mood: 'joy' });
 const bunny = animal('rabbit', {
   mood: 'happy',
-  slots: { lan: { icon: 'basket', at: 'handLeft', size: 130 } },
+  slots: {
+    lan: { icon: 'basket', at: 'handLeft', size: 130 },
+    wa: { icon: fullLength(baby), at: 'chest', size: 190, hidden },
+  },
   acts: {
     at_come: 'walk',
     at_win: { motion: 'lookAround', mood: 'worried' },
     at_win3: { motion: 'still', mood: 'shocked' },
-    at_win4: { motion: 'hug', mood: 'love', hides: ['lan'] },
+    at_win4: { motion: 'hug', mood: 'love', shows: ['wa'], hides: ['lan'] },
     at_lose: { motion: 'stomp', mood: 'angry' },
   },
 });
@@ -79,7 +84,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-255, -165], who: 'yeye', voice: 'oldMan' },
     talk2: { at: [285, 60], who: 'guest', tail: 'right', voice: 'girl' },
-    talk3: { at: [75, -250], who: 'xiong', voice: 'boy' },
+    talk3: { at: [200, -130], who: 'xiaotu', voice: 'boy' },
   },
   lines: {
     start: ['talk1', '谁下的蛋，怎么还堆成堆'],
@@ -146,6 +151,8 @@ export default doorScene({
     after_14: out('stool', [240, -325], 60),
     after_15: out('icon:umbrella', [322, -350], 65),
     guest: figure(bunny, { at: [285, -250], scale: 0.62, hidden }),
+    before_win2: group({ after_16: picture(egg, { at: [200, -230], size: 75, hidden }) }),
+    after_win2: group({ before_win4: group({ xiaotu: figure(baby, { at: [200, -262], scale: 0.28 }) }) }, { hidden }),
   },
   steps: [
     { id: 1, tips: '拖动蛋给熊', says: '孵出来个布的，抱着正好', area: [150, 150, { at: [75, -270] }] },

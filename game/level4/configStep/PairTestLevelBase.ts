@@ -51,14 +51,18 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.state = 'init';
     this.initTips();
     this.initNodeEvent(this.named('game'));
+    this.#showNext();
     this.actOut('start', 'start2').then(() => this.bring());
   }
 
   /** The next two. */
   protected bring(): void {
-    this.#show(this.pairs.find(({ id }) => !this.completed.has(id))!.id);
+    this.#showNext();
     if (!this.isFree) this.tell(`asks_${this.pair}`);
     this.state = 'waitTouch';
+  }
+  #showNext(): void {
+    this.#show(this.pairs.find(({ id }) => !this.completed.has(id))!.id);
   }
   #show(id: number): void {
     this.pair = id;

@@ -123,6 +123,11 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
 
   // ---- the finger --------------------------------------------------------------------------------
 
+  /** It was on the grid, and leaves bubbles their places. */
+  override get touchedAt(): undefined {
+    return undefined;
+  }
+
   /**
    * Every cell that the finger comes to. Whoever goes back by one gives
    * the last one back; any other that was picked is given back alone.
@@ -201,6 +206,14 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
 
   protected override resume(): void {
     this.ask();
+  }
+
+  /** While somebody asks, the tip names his word, and not one that was missed before. */
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const { current } = this;
+    const isAsked = current && !this.isDecided && this.wayTo(current.id);
+    return (isAsked && this.rows.find(({ id }) => Number(id) === current.id)?.tips) || text;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

@@ -15,6 +15,7 @@ const scene = doorScene({
     no_1: ['', '先开灯', 1],
     no_2: ['', '帽子呢', 1],
     lose: ['', '乱', 1],
+    lose_4: ['', '花呢', 1],
     lose2: ['', '走了', 1],
     nearly: ['', '差一点', 1],
     win: ['', '好', 1],
@@ -103,6 +104,7 @@ test('a trap loses at once, or in the end when it came before its step', async (
 test.each([
   ['nearly all is done', ['area_1', 'area_4'], '差一点'],
   ['hardly anything is done', ['area_1'], '乱'],
+  ['a trap has a line of its own', ['area_4', 'area_1'], '花呢'],
 ])('the whole losing end is played, when %s', async (_, areas, line) => {
   const { player, leave } = await begin();
   for (const [i, area] of areas.entries()) await player.drag(`gold${i + 1}`, area);

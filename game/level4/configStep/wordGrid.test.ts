@@ -5,6 +5,7 @@ import { fingers } from '../../../engine/touch.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import scene29033 from './Level-29033.scene.ts';
 import Level29033 from './Level-29033.ts';
+import scene29441 from './Level-29441.scene.ts';
 import scene30315 from './Level-30315.scene.ts';
 import { WordGridLevelBase } from './WordGridLevelBase.ts';
 import { spell } from './wordGrid.play.ts';
@@ -35,6 +36,14 @@ test('without a way back a wrong word is an answer too, and only right ones rais
   await spell(player, 6, '留白');
   await player.wait(8);
   expect(state()).toEqual([3, '￥100']);
+  leave();
+});
+
+test('after a wrong word the tip names the one that is asked for now', async () => {
+  const { player, level, leave } = await tryLevel(scene29441, WordGridLevelBase);
+  await spell(player, 7, '抖腿');
+  await player.until(() => level.takesTouches === true && (level as WordGridLevelBase).solved === 1, 'nobody asks on');
+  expect((level as WordGridLevelBase).func_getTips()).toBe('滑动连出【机械舞】');
   leave();
 });
 

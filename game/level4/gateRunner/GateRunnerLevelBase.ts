@@ -94,7 +94,8 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
         () => {
           this.answered(); // a tap chooses nothing
           this.stopGuideAnimAction();
-          if (Math.abs(this.item(i).x - this.named('role').x) > this.reach) this.guide(this.#wayUnder(i));
+          if (Math.abs(this.item(i).x - this.named('role').x) > this.reach)
+            this.guide((this.#isForTool && this.wayTo(this.curStep)) || this.#wayUnder(i));
         },
         this,
       );
@@ -108,7 +109,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   protected async map1To2(): Promise<void> {
     await this.cut('map1', 'map2', () => this.#showTools(true));
-    await this.tell('start');
+    await this.tell('start', 'start_2');
     this.showGuideAnimAction();
     this.begin();
   }
@@ -412,16 +413,28 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if ((this.story.runsOn && !this.isLast) || (await said)) this.finishCurStep();
   }
 
+  /** What he says to it stays below the mark. */
+  override get overhead(): readonly Node[] {
+    const [sky, bubble] = [this.dict.get('sky'), this.dict.get('talkRun')];
+    return this.state === 'checkWin' && sky && bubble?.active ? [...super.overhead, sky] : super.overhead;
+  }
+
   // ---- the tool ----------------------------------------------------------------------------------
 
-  /** Where the tool does it, no hand does, and a light shows the place for it. */
+  /** Where the tool does it, no hand does, nothing strains to be slid, and a light shows the place for it, if that is the wall. */
   protected override fillWall(...things: Parameters<WallLevelBase['fillWall']>): void {
     super.fillWall(...things);
     if (typeof this.story.tool?.use !== 'string') return;
     for (const name of ['LSlideWall', 'RSlideWall']) this.named(name).active = false;
-    this.named('glimmer').active = things[2] !== undefined;
+    for (const i of [1, 2]) this.item(i).stopTweens();
+    const isPlace = ['wall', 'glimmer'].includes(this.story.tool.onto);
+    this.named('glimmer').active = isPlace && things[2] !== undefined;
   }
 
+  /** Neither of the two things on the wall is right. */
+  get #isForTool(): boolean {
+    return this.isToolWanted && this.band.middle !== undefined && !this.isRight(1);
+  }
   protected get isToolWanted(): boolean {
     const { tool } = this.story;
     return (

@@ -3,8 +3,8 @@
 
 import { line, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, cover, figure, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
-import { speedGateScene } from './speedGate.scene.ts';
+import { backdrop, component, cover, figure, group, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
+import { spectators, speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
 const SPORTS = { color: 'sky', sleeve: 'none' } as const;
@@ -69,6 +69,13 @@ const runnerUp = person('ghost', {
     at_lose: { motion: 'give', mood: 'joy' },
   },
 });
+/** Beside the road of a marathon. */
+const helper = person('woman', {
+  color: 'yellow',
+  mood: 'joy',
+  slots: { burger: { icon: 'hamburger', at: 'handRight', size: 110 } },
+  acts: { animation: { motion: 'holdUp', mood: 'joy' } },
+});
 const lane = drawing(
   () => rect(0, 0, 900, 66, '#5b6590', 12),
   () => ({ x: 0, y: 0, width: 900, height: 66 }),
@@ -128,15 +135,20 @@ export default speedGateScene({
   },
   vain: { moveTool: ['talkRun', '好东西，就是没火点'] },
   steps: [
-    { right: ['运动发带', headband], wrong: ['眼罩', 'eyeMask'] },
+    { right: ['运动发带', headband], wrong: ['眼罩', 'eyeMask'], tip: '上滑他，选运动发带' },
     { right: ['奶茶', 'icon:bubble-tea'], wrong: ['矿泉水', 'waterBottle'], tip: '下滑他，选矿泉水' },
-    { right: ['运动背心', outfit('top', SPORTS)], wrong: ['老头背心', outfit('top', { ...VEST, color: 'cream' })] },
+    {
+      right: ['运动背心', outfit('top', SPORTS)],
+      wrong: ['老头背心', outfit('top', { ...VEST, color: 'cream' })],
+      tip: '上滑他，选运动背心',
+    },
     {
       right: ['运动短裤', drawProp('shorts', { color: 'navy' })],
       wrong: ['肥长裤', drawProp('flares', { color: 'purple' })],
+      tip: '上滑他，选运动短裤',
     },
     { right: ['高跟鞋', 'icon:high-heeled-shoe'], wrong: ['跑鞋', 'icon:running-shoe'], tip: '下滑他，选跑鞋' },
-    { right: ['汉堡', 'icon:hamburger'], wrong: ['干饼干', 'icon:cookie'] },
+    { right: ['汉堡', 'icon:hamburger'], wrong: ['干饼干', 'icon:cookie'], tip: '上滑他，选汉堡' },
     { right: ['自行车', 'icon:bicycle'], wrong: ['摩托车', 'icon:motor-scooter'], tip: '下滑他，选摩托车' },
     {
       right: ['鞭炮', 'icon:firecracker'],
@@ -159,11 +171,22 @@ export default speedGateScene({
     picture('tree', { stands: [-259, 190], scale: 0.5 }),
     picture('icon:house', { stands: [40, 100], size: 150 }),
     picture('fence', { stands: [260, 118], scale: 0.5 }),
+    figure(helper, { at: [-130, 85], scale: 0.3 }),
+    ...spectators(220),
+    group(
+      {
+        table: picture('table', { stands: [0, 0], size: 150 }),
+        ...Object.fromEntries(
+          [-45, -15, 15, 45].map((x, i) => [`water${i}`, picture('waterBottle', { stands: [x, 66], size: 42 })]),
+        ),
+      },
+      { at: [600, 85] },
+    ),
     picture('tree', { stands: [470, 175], scale: 0.6 }),
     picture('streetLamp', { stands: [725, 192], scale: 0.45 }),
     picture('stone', { stands: [-120, -76], scale: 0.4 }),
     picture('grass', { stands: [330, -94], scale: 0.5 }),
-    picture('bamboo', { stands: [600, -9], scale: 0.4 }),
+    picture('bamboo', { stands: [470, -9], scale: 0.4 }),
   ],
   runner: {
     gui: figure(ghost, { at: [-85, 0], scale: 0.42 }),

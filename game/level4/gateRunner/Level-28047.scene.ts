@@ -3,7 +3,7 @@
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -83,8 +83,8 @@ export default runScene({
   lines: {
     open: ['talkBa', '好心人我老婆快生了，快帮帮我'],
     open_2: ['talkSi', '快上车'],
-    open_3: ['talkSi', '让开让开，快点让开'],
-    start: ['talkRun', '左右滑我，别撞错东西'],
+    start: ['talkRun', '让开让开，快点让开', 1.5],
+    start_2: ['talkRun', '左右滑我，别撞错东西'],
     nothing: ['talkRun', '方向盘别松，选一个'],
     won: ['talkMa', '谢谢你好心人，幸亏有你我母子才得救'],
     won_2: ['talkBa', '孩子小名，就叫堵堵'],
@@ -134,9 +134,9 @@ export default runScene({
   calls: '司机',
   stages: [
     {
-      tip: '使用润喉糖',
+      tip: '使用金嗓仔',
       hint: '前面堵死了，得喊一嗓子',
-      right: ['润喉糖', 'icon:candy', 10, '快~点~走~开'],
+      right: ['金嗓仔', 'icon:candy', 10, '快~点~走~开'],
       wrong: ['扩音器', 'icon:loudspeaker', 5, '双手开车，用不了扩音器'],
     },
     {
@@ -200,8 +200,14 @@ export default runScene({
       { letters: 36, color: '#ffffff', rim: '#4a3558' },
       { at: [0, 418], size: [400, 50], has: SHOWS_COUNT },
     ),
-    che1: picture('carRear', { stands: [91, -330], scale: 0.42 }),
-    che2: picture('carRear', { stands: [-91, -200], scale: 0.36 }),
+    sky: area([130, 130], { at: [0, 315] }),
+    // In his way until he has shouted.
+    before_1_1: group({
+      before_1_2: group({
+        che1: picture('carRear', { stands: [91, 60], scale: 0.42 }),
+        che2: picture('carRear', { stands: [-91, 140], scale: 0.36 }),
+      }),
+    }),
   },
   before: {
     street1: picture(backdrop('street')),

@@ -110,7 +110,7 @@ export default runScene({
     lost: ['talkRun', '啊！'],
     lost_2: ['talkYu', '全是木头，塞牙'],
     won: ['talkGe', '终于得救了'],
-    won_2: ['talkDi', '兄弟还得是你，这下都是咱们的了'],
+    won_2: ['talkDi', '兄弟还得是你!这下这些都是我们的了'],
     won_3: ['talkSao', '就是他们！'],
     won_4: ['talkChuan', '正好，船上有八百个碗没洗'],
   },

@@ -2,9 +2,9 @@
 // without being seen to try. In the end he brings the finishing line to the chairman.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawUi, person } from '../../../art/index.ts';
+import { drawing, drawUi, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
-import { speedGateScene } from './speedGate.scene.ts';
+import { spectators, speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
 const clerk = (view: 'side' | 'front') =>
@@ -26,6 +26,7 @@ const clerk = (view: 'side' | 'front') =>
       paopao: { icon: 'bubbles', at: 'face', size: 60, dy: -35, hidden },
       liuhai: { look: 'longFringe', hidden },
       mojing: { look: 'sunglasses', hidden },
+      jie: { icon: 'ribbon', at: 'feet', size: 100, dx: 30, dy: -25, z: 96, hidden },
       e: { icon: 'goose', at: 'handRight', size: 130, hidden },
       shui: { icon: 'draw:waterBottle', at: 'handLeft', size: 80, hidden },
       // He pushes the finishing line before him.
@@ -97,7 +98,7 @@ export default speedGateScene({
     lose: ['talkDong', '你因为今天上班左脚先踏进公司门，所以被开除了'],
   },
   steps: [
-    { right: ['西装', 'suit'], wrong: ['运动服', 'icon:martial-arts-uniform'] },
+    { right: ['西装', 'suit'], wrong: ['运动服', outfit('hoodie', { color: 'red' })] },
     { right: ['拖鞋', 'slippers'], wrong: ['跑鞋', 'icon:running-shoe'] },
     { right: ['背锅', 'pan'], wrong: ['翅膀', 'icon:wing'] },
     { right: ['熬夜改方案', 'icon:laptop'], wrong: ['睡个好觉', 'icon:bed'] },
@@ -124,7 +125,7 @@ export default speedGateScene({
   scenery: [
     picture('tree', { stands: [-259, 190], scale: 0.5 }),
     picture('icon:stadium', { stands: [40, 100], size: 170 }),
-    picture('icon:clapping-hands', { stands: [260, 90], size: 90 }),
+    ...spectators(235),
     picture('tree', { stands: [470, 175], scale: 0.6 }),
     picture('banner', { stands: [690, 165], scale: 0.4 }),
     picture('stone', { stands: [-120, -76], scale: 0.4 }),

@@ -19,6 +19,7 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
     4: { 1: { shows: ['heiyanquan'] }, 2: { shows: ['jingshen'], hides: ['face'] } },
     5: { 1: { shows: ['liuhai'] }, 2: { shows: ['mojing'] } },
     6: { 1: { shows: ['e'] } },
+    7: { 1: { shows: ['jie'] } },
     8: { 1: { shows: ['shui'] }, 2: { shows: ['paopao'] } },
     9: { 3: { shows: ['xian', 'che'], hides: ['e', 'shui'] } },
   } as const;

@@ -77,7 +77,7 @@ export default runScene({
     missed_2: ['', '又漏一个，被子都替你脸红'],
     caught: ['', '军训不许吃零食，扣一分'],
     nothing: ['talkRun', '报告，我左右不分'],
-    won: ['talkNan', '同学，你是新来的吗，坐我旁边', 2],
+    won: ['talkNan', '嗨，你是新来的学生吗，留个微信吧', 2],
     won_2: ['talkNv', '我站你前面两个礼拜了'],
     won_3: ['talkNan', '你转过去，我认认后脑勺'],
     lost: ['talkNan', '你怎么回事，不要想着偷懒！', 3],

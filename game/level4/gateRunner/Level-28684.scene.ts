@@ -2,8 +2,8 @@
 // hug first, and the right answer is in the first-aid box. Whoever has to wait sulks.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -57,6 +57,12 @@ const bed = drawing(
     rect(10, 20, 220, 140, '#8fc4ec', 26) +
     rect(10, 20, 220, 44, '#ffffff', 22),
   () => ({ x: 0, y: 0, width: 240, height: 190 }),
+);
+
+const GAP = [74, 352] as const;
+const dark = drawing(
+  () => rect(0, 0, 74, 352, '#3f3a6b'),
+  () => ({ x: 0, y: 0, width: 74, height: 352 }),
 );
 
 export default runScene({
@@ -175,8 +181,13 @@ export default runScene({
     after_6_1: group(
       {
         ma4: figure(mother, { at: [-225, -490], scale: 0.95 }),
-        deng: picture(drawProp('door', { open: 1 }), { stands: [20, -222], scale: 0.85 }),
-        hai4: figure(baby('angry'), { at: [40, -228], scale: 0.6 }),
+        deng: picture('door', { stands: [20, -222], scale: 0.85 }),
+        // It is ajar.
+        feng: window(
+          GAP,
+          { hei: picture(dark, { size: GAP }), hai4: figure(baby('angry'), { at: [-4, -184], scale: 0.6 }) },
+          { at: [66, -44] },
+        ),
         pai: words('先抱我，再开门', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [20, 172] }),
       },
       { hidden },

@@ -118,7 +118,7 @@ export default runScene({
     },
     {
       falls: [2, 2],
-      right: ['爬楼梯', 'icon:ladder', -80, '爬到十八楼，才想起家在三楼'],
+      right: ['爬楼梯', 'stairs', -80, '爬到十八楼，才想起家在三楼'],
       wrong: ['坐电梯', 'icon:elevator', 40, '电梯里有人拎着炸鸡'],
     },
     {
@@ -144,7 +144,7 @@ export default runScene({
     {
       falls: [2, 2],
       hint: '就差一点点，两招能一起使',
-      right: ['吸口气', 'icon:face-exhaling', -88, '吸住了，谁也别跟我说话'],
+      right: ['吸口气', 'icon:lungs', -88, '吸住了，谁也别跟我说话'],
       wrong: ['往上一跳', 'icon:kangaroo', 20, '跳起来了，裤子没跳'],
       third: ['边跳边吸', 'icon:person-cartwheeling', -88, '咔哒一声，天籁呀'],
       firstWillDo: true,

@@ -37,17 +37,8 @@ const boy = (view: 'front' | 'back') =>
       at_lost: { motion: 'idle', mood: 'sad' },
     },
   });
-/** The things he has found by each value. */
-const looks: readonly Look[] = [
-  {},
-  { at: 21, has: { zhi: { icon: 'package', at: 'chest', size: 175, dy: 28, z: 88 } } },
-  { at: 41, has: { guo: { icon: pot, at: 'head', size: 200, dy: 45 } } },
-  {
-    at: 61,
-    has: { tuo: { icon: mop, at: 'behind', size: 340, dx: 120, dy: -60, turn: 200 } },
-  },
-  { at: 81, has: { gai: { icon: 'draw:lid', at: 'handLeft', size: 170 } } },
-];
+/** Each of these values brings a puff. What he wears comes with the cards. */
+const looks: readonly Look[] = [{}, { at: 21 }, { at: 41 }, { at: 61 }, { at: 81 }];
 const dragon = animal('dragon', {
   mood: 'angry',
   acts: { at_won: { motion: 'shake', mood: 'scared' }, at_lost: { motion: 'idle', mood: 'smug' } },
@@ -96,25 +87,37 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '先找件铠甲',
-      right: ['搬家纸箱', 'icon:package', 15, '上面写着易碎，说的是敌人'],
+      right: [
+        '搬家纸箱',
+        'icon:package',
+        15,
+        '上面写着易碎，说的是敌人',
+        { icon: 'package', at: 'chest', size: 175, dy: 28, z: 88 },
+      ],
       wrong: ['真丝睡衣', 'icon:kimono', -3, '太滑了，盾牌都挂不住'],
     },
     {
       falls: [3, 3],
       hint: '再来个头盔',
-      right: ['漏底铁锅', pot, 14, '底漏了，正好看路'],
-      wrong: ['派对尖帽', byItself({ look: 'partyHat' }), -3, '龙以为我来给它过生日'],
+      right: ['漏底铁锅', pot, 14, '底漏了，正好看路', { icon: pot, at: 'head', size: 200, dy: 45 }],
+      wrong: ['派对尖帽', byItself({ look: 'partyHat' }), -3, '龙以为我来给它过生日', { look: 'partyHat' }],
     },
     {
       falls: [3, 3],
       hint: '武器不能少',
-      right: ['秃头拖把', mop, 14, '年轻时也是一头长发'],
+      right: [
+        '秃头拖把',
+        mop,
+        14,
+        '年轻时也是一头长发',
+        { icon: mop, at: 'behind', size: 340, dx: 120, dy: -60, turn: 200 },
+      ],
       wrong: ['橡皮鸭子', 'rubberDuck', -3, '一捏就叫，暴露位置'],
     },
     {
       falls: [3, 3],
       hint: '左手还空着',
-      right: ['旧锅盖', 'lid', 14, '头上的锅说，那是它老伴'],
+      right: ['旧锅盖', 'lid', 14, '头上的锅说，那是它老伴', { icon: 'draw:lid', at: 'handLeft', size: 170 }],
       wrong: ['旧雨伞', 'icon:umbrella', -3, '一打开，全是洞，会漏龙'],
     },
     {

@@ -49,6 +49,9 @@ const emperor = (view: 'side' | 'front') =>
       at_lose: { motion: 'point', mood: 'angry' },
     },
   });
+/** They come to see how it ends. */
+const lady = (color: 'pink' | 'sky') =>
+  person('consort', { color, acts: { animation: { motion: 'clap', mood: 'joy' } } });
 const snail = picture('icon:snail', { stands: [10, -500], size: 150 });
 const lane = drawing(
   () => rect(0, 0, 900, 66, '#e0cfae', 12),
@@ -122,6 +125,8 @@ export default speedGateScene({
     meadow: picture(backdrop('meadow')),
     lane1: picture(lane, { at: [0, 30] }),
     lane2: picture(lane, { at: [0, -210] }),
+    nv1: figure(lady('pink'), { at: [60, 80], scale: 0.3, hidden }),
+    nv2: figure(lady('sky'), { at: [135, 80], scale: 0.3, hidden }),
   },
   scenery: [
     picture('bamboo', { stands: [-260, 191], scale: 0.5 }),

@@ -28,10 +28,12 @@ const laden = person('father', {
     guo: { icon: 'draw:pan', at: 'behind', size: 170, dx: 175, dy: -130 },
     deng: { icon: 'draw:floorLamp', at: 'behind', size: 400, dx: -125, dy: -30 },
     xigua: { icon: 'draw:melon', at: 'chest', size: 130, dy: 30 },
+    dai: { icon: 'draw:sack', at: 'behind', size: 170, dx: -165, dy: 130 },
   },
   acts: { at_open_2: { motion: 'still', mood: 'worried' } },
 });
-/** Each wall takes what it speaks of off his back. */
+const SACK = [170, 150, 132, 116, 100, 84] as const;
+/** Each wall takes what it speaks of off his back, and his sack gets smaller with all that he is rid of. */
 const looks: readonly Look[] = [
   {
     has: {
@@ -41,8 +43,14 @@ const looks: readonly Look[] = [
       zhangpeng: { icon: 'draw:tent', at: 'chest', size: 240, dy: -130, z: 93 },
       guo: { icon: 'draw:pan', at: 'handRight', size: 170 },
       deng: { icon: 'draw:floorLamp', at: 'handLeft', size: 330 },
+      dai: { icon: 'draw:sack', at: 'chest', size: SACK[0], dx: 10, dy: 95, z: 94 },
     },
   },
+  ...[798, 648, 570, 400, 220].map((at, i) => ({
+    at,
+    has: { dai: { icon: 'draw:sack', at: 'chest', size: SACK[i + 1]!, dx: 10, dy: 95, z: 94 } } as const,
+  })),
+  { at: 120, has: { dai: 'none' } },
 ];
 const rock = drawing(
   () => rect(0, 0, 750, 420, '#c6ab95') + rect(0, 0, 750, 16, '#dcc6b2'),

@@ -47,6 +47,7 @@ const fainted = person('father', {
   acts: { lies: { motion: 'still', mood: 'dizzy' }, at_won_3: { motion: 'still', mood: 'sleepy' } },
 });
 const nurse = person('nurse', { mood: 'happy', acts: { at_won: { motion: 'clap', mood: 'joy' } } });
+const chasing = person('nurse', { view: 'back', acts: { runs: 'run' } });
 const baby = person('baby', { pose: 'swaddled', mood: 'happy' });
 
 export default runScene({
@@ -78,6 +79,20 @@ export default runScene({
     lost_2: ['talkHui', '没生成，他嫌我状态不到一百'],
   },
   runner: mother,
+  company: {
+    before_4: group(
+      {
+        after_2_1: group(
+          {
+            yi: picture('icon:manual-wheelchair', { at: [0, 168], size: 260 }),
+            hu0: figure(chasing, { at: [175, -40], scale: 0.8, starts: 'runs' }),
+          },
+          { hidden },
+        ),
+      },
+      { z: 1 },
+    ),
+  },
   looks,
   counts: 'icon:red-heart',
   from: 0,

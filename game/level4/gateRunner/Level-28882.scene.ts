@@ -19,8 +19,8 @@ const girl = person('schoolgirl', {
 /** So she looks after so many seconds. */
 const looks: readonly Look[] = [
   {},
-  { at: 21, has: { jing: { icon: 'goggles', at: 'face', size: 150, dy: -25 } } },
-  { at: 41, has: { jing: 'none', han: { look: 'sweat' } } },
+  { at: 21 },
+  { at: 41, has: { han: { look: 'sweat' } } },
   { at: 61, has: { yan: { look: 'eyeBags' } } },
   { at: 81, has: { lei: { look: 'tears' } } },
 ];
@@ -105,14 +105,20 @@ export default runScene({
     {
       falls: [5, 5],
       hint: '来了阵风，眼睛好痒',
-      right: ['游泳镜', 'icon:goggles', 11, '风吹不着，就是有点像青蛙'],
+      right: [
+        '游泳镜',
+        'icon:goggles',
+        11,
+        '风吹不着，就是有点像青蛙',
+        { icon: 'goggles', at: 'face', size: 150, dy: -25 },
+      ],
       wrong: ['电风扇', 'fan', -4, '以风治风，治出两行泪'],
     },
     {
       falls: [5, 5],
       hint: '瞌睡虫爬上来了',
-      right: ['想起没写作业', 'icon:notebook', 10, '眼睛一下瞪圆了'],
-      wrong: ['数一数羊', 'icon:ewe', -5, '数到第三只，我也想趴下'],
+      right: ['想起没写作业', 'icon:notebook', 10, '眼睛一下瞪圆了', [], ['游泳镜']],
+      wrong: ['数一数羊', 'icon:ewe', -5, '数到第三只，我也想趴下', [], ['游泳镜']],
     },
     {
       falls: [5, 5],

@@ -3,7 +3,7 @@
 
 import { line, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const runner = (view: 'front' | 'back') =>
@@ -53,6 +53,9 @@ const rind = drawing(
 );
 const guard = person('worker', { mood: 'bored', acts: { at_won_3: { motion: 'point', mood: 'bored' } } });
 const rival = person('athlete', { view: 'back', acts: { runs: { motion: 'run', seconds: 0.5 } } });
+
+/** It honks into one. */
+const loudGoose = collage(['icon:goose', -30, 8, 110], ['icon:loudspeaker', 42, 6, 74]);
 
 export default runScene({
   id: 29360,
@@ -147,10 +150,10 @@ export default runScene({
     },
     {
       falls: [3, 2],
-      hint: '最后一个对手，得吓他一下',
-      right: ['一只鹅', 'icon:goose', -53, '它追他，他追风'],
+      hint: '最后一群对手，得吓吓他们',
+      right: ['一只鹅', 'icon:goose', -53, '它追他们，他们追风'],
       wrong: ['一个喇叭', 'icon:postal-horn', 10, '按了一下，没人信我是车'],
-      third: ['大喇叭鹅', 'icon:loudspeaker', -53, '嘎的一声，他上树了'],
+      third: ['大喇叭鹅', loudGoose, -53, '嘎的一声，全上树了'],
       firstWillDo: true,
       idle: '-53',
     },

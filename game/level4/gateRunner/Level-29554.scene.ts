@@ -1,7 +1,7 @@
 // Grandmother must not be shocked, so she dresses as they do in the village, seven things
 // of it, and brings small oranges. Grandmother didn't want to be behind the times either.
 
-import { outfit, person } from '../../../art/index.ts';
+import { byItself, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
@@ -21,6 +21,7 @@ const woman = (view: 'front' | 'back') =>
       at_lost: { motion: 'shake', mood: 'cry' },
     },
   });
+const SCARF = { look: 'hoodHat', color: 'red' } as const;
 const padded = { color: 'red', sleeve: 'long', print: 'flowers', printColor: 'yellow', ease: 14, loose: 0.9 } as const;
 /** All that is left of a sack. */
 const oranges = collage(
@@ -100,7 +101,17 @@ export default runScene({
         ],
         ['clothes'],
       ],
-      wrong: ['小裙子', 'icon:dress', 0, '外婆会拿毯子把我卷起来', { wear: 'skirt', color: 'pink' }],
+      wrong: [
+        '小裙子',
+        'icon:dress',
+        0,
+        '外婆会拿毯子把我卷起来',
+        [
+          { wear: 'skirt', color: 'pink' },
+          { wear: 'top', color: 'pink' },
+        ],
+        ['clothes'],
+      ],
     },
     {
       right: [
@@ -147,7 +158,7 @@ export default runScene({
       ],
     },
     {
-      right: ['大草帽', 'strawHat', 1, '三个大爷喊我回家吃饭，喊错人了', { look: 'strawHat' }],
+      right: ['红头巾', byItself(SCARF), 1, '三个大爷喊我回家吃饭，喊错人了', SCARF],
       wrong: ['大波浪', 'hairDryer', 0, '卷发筒忘了拆，鸡跟了我一路', { look: 'curlersHat' }],
     },
     {

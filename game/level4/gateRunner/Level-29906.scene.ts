@@ -12,6 +12,7 @@ const man = (view: 'front' | 'back') =>
     color: 'sky',
     mood: 'happy',
     acts: {
+      runs: 'leads',
       at_open: { motion: 'pull', mood: 'worried' },
       at_won: { motion: 'idle', mood: 'love' },
       at_won_3: { motion: 'pull', mood: 'love' },
@@ -35,7 +36,7 @@ const woman = (view: 'front' | 'back') =>
     color: 'pink',
     mood: 'love',
     acts: {
-      runs: { motion: 'run', seconds: 0.7 },
+      runs: 'follows',
       at_won: { motion: 'idle', mood: 'bored' },
       at_won_2: { motion: 'handsOnHips', mood: 'angry' },
       at_lost: { motion: 'happy', mood: 'joy' },
@@ -71,7 +72,7 @@ export default runScene({
   runner: man('back'),
   looks,
   sums: 'assigned',
-  company: { ta: figure(woman('back'), { at: [-150, -10], scale: 0.9, starts: 'runs' }) },
+  company: { ta: figure(woman('back'), { at: [-138, -10], scale: 0.85, starts: 'runs' }) },
   counts: 'icon:cinema',
   from: 0,
   goal: 1000,
@@ -122,7 +123,7 @@ export default runScene({
     },
     {
       hint: ['talkHou', '你是不是不爱我了'],
-      right: ['爱，边跑边爱', 'icon:heart-on-fire', 50, '喘成这样，她信了'],
+      right: ['边跑边爱', 'icon:heart-on-fire', 50, '喘成这样，她信了'],
       wrong: ['先坐下聊聊', 'bench', -90, '从三年前那碗面聊起'],
     },
     {

@@ -23,10 +23,13 @@ const swordswoman = {
 } as const;
 const heroine = person('woman', swordswoman);
 const pedlar = person('woman', { ...swordswoman, slots: WEAPONS });
-/** Each wall takes the weapon that it speaks of. With her eyes alone she is best. */
+/** Each wall takes the weapon that it speaks of. The fewer are left, the more she shines: with her eyes alone she is best. */
 const looks: readonly Look[] = [
   { has: WEAPONS },
-  { at: 50, has: { guang: { icon: 'draw:aura', at: 'behind', size: 520 } } },
+  ...[788, 638, 570, 260, 200, 100, 50].map((at, i) => ({
+    at,
+    has: { guang: { icon: 'draw:aura', at: 'behind', size: 280 + i * 40 } } as const,
+  })),
 ];
 /** A jump with a spear. */
 const vault = collage(['spear', 14, -6, 150, 32], ['icon:person-running', -24, 26, 92, -20]);

@@ -131,6 +131,7 @@ export default runScene({
       wrong: ['跟他讲理', 'icon:speech-balloon', 0, '他挑出了八个错别字'],
       third: ['一锤定音', 'icon:hammer', -148, '安静了，原来他有开关'],
       firstWillDo: true,
+      tip: '按住人拉到请他吃鱼下面',
     },
   ],
   road: {

@@ -2,7 +2,7 @@
 // ball of his photo, and it is ten degrees below zero. A beauty has thirty coats on, and takes one after the other off.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const COATS = ['red', 'green', 'navy', 'orange', 'purple', 'teal', 'pink'] as const;
@@ -122,16 +122,19 @@ export default runScene({
       firstWillDo: true,
     },
   ],
-  road: endlessWay(
-    ['#eef4fb', '#b9c7db', '#ffffff'],
-    [
-      picture('icon:snowman', { stands: [-335, 0], size: 130 }),
-      picture('streetLamp', { stands: [361, -260], scale: 0.6 }),
-      picture('icon:evergreen-tree', { stands: [-335, -420], size: 150 }),
-      picture('bench', { stands: [340, -620], scale: 0.6 }),
-      picture('icon:evergreen-tree', { stands: [-335, -780], size: 150 }),
-    ],
-  ),
+  road: {
+    sky: area([130, 130], { at: [0, 315] }),
+    ...endlessWay(
+      ['#eef4fb', '#b9c7db', '#ffffff'],
+      [
+        picture('icon:snowman', { stands: [-335, 0], size: 130 }),
+        picture('streetLamp', { stands: [361, -260], scale: 0.6 }),
+        picture('icon:evergreen-tree', { stands: [-335, -420], size: 150 }),
+        picture('bench', { stands: [340, -620], scale: 0.6 }),
+        picture('icon:evergreen-tree', { stands: [-335, -780], size: 150 }),
+      ],
+    ),
+  },
   before: {
     jia: picture(backdrop('hallway')),
     runner1: figure(beauty('front'), { at: [-140, -480], scale: 0.95 }),

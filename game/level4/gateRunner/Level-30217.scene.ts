@@ -69,7 +69,7 @@ export default runScene({
     won: ['talkNv', '老板，你这公司我买下了'],
     won_2: ['talkLao', '王总，我能早点下班吗'],
     won_3: ['talkNv', '年轻人，多压点担子是好事'],
-    lost: ['talkNv', '老板，我想辞职'],
+    lost: ['talkNv', '老板，就差一点，能预支吗'],
     lost_2: ['talkLao', '行，先把下个月的班加完'],
   },
   runner: woman,

@@ -1,8 +1,9 @@
 // Her mirror is narrow, and says that it can't get her in. She runs from 666 to 54, and fits. It
 // has been a mirror from the funfair all the time. A girl runs until she fits into her mirror.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { group as moved } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const looks = slimming([666, 537, 334, 229, 54], (build, i) => ({
@@ -24,18 +25,30 @@ const girl = (view: 'front' | 'back') =>
       at_lost: { motion: 'think', mood: 'shy' },
     },
   });
-const reflection = (build: 'slim' | 'round') =>
+const reflection = (build: 'slim' | 'round', mood: 'joy' | 'shy' = 'joy') =>
   person('woman', {
     build,
     hair: 'bob',
     wears: 'casual',
     color: 'yellow',
     shoes: 'sneakers',
-    mood: 'joy',
+    mood,
     acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'handsOnHips', mood: 'angry' } },
   });
 const IN_THE_MIRROR = { at: [190, -408], scale: 0.49, opacity: 235 } as const;
 const mirror = picture('mirror', { stands: [190, -460], scale: 0.97 });
+
+/** In a glass that is too narrow for her at any weight. */
+const tooWide = drawing(
+  () => {
+    const { svg, box } = fullLength(reflection('round', 'shy'));
+    const { x, y, width, height } = box();
+    const [across, down] = [270 / width, 320 / height];
+    const place = `translate(${-(x + width / 2) * across} ${-150 - y * down}) scale(${across} ${down})`;
+    return `<clipPath id="narrowGlass"><ellipse rx="86" ry="170"/></clipPath><g clip-path="url(#narrowGlass)">${moved(place, svg())}</g>`;
+  },
+  () => ({ x: -86, y: -170, width: 172, height: 340 }),
+);
 
 export default runScene({
   id: 30284,
@@ -125,6 +138,7 @@ export default runScene({
   lost: {
     jia3: picture(backdrop('bedroom', 'evening')),
     jing3: mirror,
+    li3: picture(tooWide, { at: [190, -250] }),
     runner3: figure(girl('front'), { at: [-140, -480] }),
   },
 });

@@ -31,9 +31,9 @@ const looks: readonly Look[] = [
   [0, chick, 0.42],
   [12, chick, 0.55],
   [24, chick, 0.7],
-  [36, dinosaur, 0.6],
-  [48, dinosaur, 0.78],
-  [60, dinosaur, 0.95],
+  [36, dinosaur, 0.76],
+  [48, dinosaur, 0.86],
+  [60, dinosaur, 1],
   [72, dinosaur, 1.2],
   [100, dinosaur, 1.45],
 ].map(([at, who, scale]) => ({
@@ -53,7 +53,7 @@ export default runScene({
   speaksAt: [0, -170],
   bubbles: {
     talkJi: { at: [-235, -190], who: ['ji', 'ji3', 'ji2'], voice: 'woman', mood: 'happy' },
-    talkMa: { at: [-215, -65], who: ['runner0_6', 'ma'], voice: 'woman', mood: 'happy' },
+    talkMa: { at: [-230, 0], who: 'ma', voice: 'woman', mood: 'happy' },
     talkGou2: { at: [-30, -345], who: 'gou2', voice: 'man', mood: 'worried' },
     talkGou: { at: [225, -180], who: 'gou', tail: 'right', voice: 'man', mood: 'worried' },
   },
@@ -120,7 +120,7 @@ export default runScene({
   ],
   road: {
     farm: picture(backdrop('village')),
-    ma: figure(hen, { at: [-270, -290], scale: 0.62 }),
+    ma: figure(hen, { at: [-308, -268], scale: 0.6 }),
     after_12_0: picture('icon:stuffed-flatbread', { at: [0, 150], size: 330, hidden: true }),
   },
   before: {

@@ -387,8 +387,8 @@ export function runScene<const B extends string, const L extends string>({
     lines: { short: ['talkRun', SHORT], ...said, ...lines } as Record<string, Said<string>>,
     run,
     road: {
-      ...road,
       sky: area([10, 10], { at: [0, 225] }),
+      ...road,
       ...(Object.keys(good).length > 0 && {
         legend: legend(Object.values(good), Object.values(bad), forgives ? '漏一个不要紧' : '一个都不能漏'),
       }),

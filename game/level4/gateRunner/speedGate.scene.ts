@@ -1,6 +1,6 @@
 // Somebody runs on one of two lanes, and walls from the side bring one thing for each.
 
-import { moving, type PropName } from '../../../art/index.ts';
+import { moving, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -37,6 +37,8 @@ interface Gate {
   readonly tip?: string;
 }
 
+type Passing = Thing<unknown, string, string>;
+
 interface SpeedGateStory<
   O extends Items,
   R extends Items,
@@ -52,7 +54,7 @@ interface SpeedGateStory<
   /** Beneath everything that moves. */
   readonly ground: Items;
   /** Things beside the lanes, over a width of `ROUND`. They pass by again and again. */
-  readonly scenery: readonly Thing[];
+  readonly scenery: readonly Passing[];
   /** The runner, standing on 0, 0. */
   readonly runner: R;
   /** Things that answer to gestures by their names. */
@@ -80,7 +82,14 @@ type SpeedGateFrame<O, R, T, N, W, F, B extends string> = Frame<B> & {
 /** The middle of the lanes. */
 const LANES = 10;
 
-const further = ({ place, ...thing }: Thing): Thing => {
+/** Two people who clap beside the road. */
+export const spectators = (x: number): readonly Passing[] =>
+  (['man', 'woman'] as const).map((who, i) => {
+    const fan = person(who, { color: 'green', acts: { animation: { motion: 'clap', mood: 'joy' } } });
+    return figure(fan, { at: [x + i * 75, 85], scale: 0.3 });
+  });
+
+const further = ({ place, ...thing }: Passing): Passing => {
   const shifted = ([x, y]: readonly [number, number]) => [x + ROUND.units, y] as const;
   const moved: Place = place.stands ? { stands: shifted(place.stands) } : { at: shifted(place.at ?? [0, 0]) };
   return { ...thing, place: { ...place, ...moved } };

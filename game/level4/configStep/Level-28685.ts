@@ -1,0 +1,12 @@
+import { stage } from '../../../engine/stage.ts';
+import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
+import type scene from './Level-28685.scene.ts';
+
+/** Once she has knocked him over, she runs out, and the scene changes. */
+export default class Level28685 extends DoorCheckLevelBase<typeof scene> {
+  protected override async changeScene(change: () => void): Promise<void> {
+    this.follow('leave');
+    await this.glide('niang', { x: -stage.width }, 1);
+    await super.changeScene(change);
+  }
+}
