@@ -1,6 +1,6 @@
 // Clothes: shoes, and the outfits that garments make.
 import { dark, dot, type Hex, light, line, type Svg, shape } from '../draw.ts';
-import { type Figure, GROUND, type Measures, type Piece } from './body.ts';
+import { type Figure, GROUND, type Measures, type Piece, type Side } from './body.ts';
 import { around, limbs } from './cut.ts';
 import { type Colour, type Cut, colour, GARMENTS, type Garment } from './garments.ts';
 import { foot } from './skin.ts';
@@ -78,16 +78,18 @@ export const SHOES = {
 export type ShoeName = keyof typeof SHOES;
 export interface ShoeOptions {
   readonly color?: Colour;
+  /** A single shoe, for one foot. */
+  readonly foot?: Side;
 }
-export function shoes(m: Measures, kind: ShoeName, { color = 'brown' }: ShoeOptions = {}): Piece[] {
+export function shoes(m: Measures, kind: ShoeName, { color = 'brown', foot: one }: ShoeOptions = {}): Piece[] {
   const c = colour(color);
   const shaft = () => [
     ...around(m, 'leg', 35, [0.66, 1], [4, 5], c),
     ...around(m, 'leg', 35, [0.64, 0.7], [5.5], light(c, 0.25)),
   ];
-  return m.tail
-    ? []
-    : [...limbs('foot', kind === 'boots' ? 35 : 22, SHOES[kind](m, c)), ...(kind === 'boots' ? shaft() : [])];
+  if (m.tail) return [];
+  const both = [...limbs('foot', kind === 'boots' ? 35 : 22, SHOES[kind](m, c)), ...(kind === 'boots' ? shaft() : [])];
+  return both.filter(({ bone }) => !one || bone.endsWith(one));
 }
 
 /** The garments it is made of; `o` are the recipe's own colours and options. */

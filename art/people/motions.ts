@@ -244,6 +244,9 @@ export const MOTIONS = {
   carry: { ...breath, arms: keys('table') },
   /** What is in his hand, for all to see. */
   holdUp: { ...breath, armR: keys([46, 150], [50, 154], [46, 150]) },
+  holdUpLeft: { ...breath, armL: keys([46, 150], [50, 154], [46, 150]) },
+  /** Round the shoulders of whoever stands at his left. */
+  armRound: { ...breath, armL: keys([84, 66], [86, 70], [84, 66]) },
   crawl: {
     ...inTurn('arm', [26, 26], [2, -4], [-22, -18], [6, 34], [26, 26]),
     head: turn(0, 3, 0, 3, 0),

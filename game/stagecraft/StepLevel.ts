@@ -582,7 +582,11 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const canBeDone = (row: StepRow) =>
       this.isToDo(Number(row.id)) && this.#isHere(row) && this.comesFirst(row.id).length === 0;
     const wished = this.rows.filter(({ id }) => this.table.lines?.[`wish_${id}`]);
-    return wished.filter(canBeDone).map(({ id }) => `wish_${id}`);
+    return wished.filter(row => canBeDone(row) && this.isWished(Number(row.id))).map(({ id }) => `wish_${id}`);
+  }
+  /** Whether the wish makes sense by now: its step may be possible before anybody would miss it. */
+  protected isWished(_step: number): boolean {
+    return true;
   }
   /** Its things are in the scene of now, and can be used, though perhaps they lie in a drawer. */
   #isHere({ id, takes = [], of = [`old_${id}`] }: StepRow): boolean {

@@ -51,6 +51,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
   #smash() {
     this.playSound('hammer');
     this.hide('flower');
+    this.show('huapen_sui');
   }
 
   protected override missingFor(use: { readonly id?: number }) {
@@ -78,6 +79,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     const who = this.at(`mama${id}` as 'mama1');
     const { scaleX: scale } = who;
     if (id === LOCK) this.hide('door_close');
+    if (id === CAT) this.hide('mao'); // that was she
     who.active = true;
     this.playAnimation('nv', 'caught');
     await tween(who)

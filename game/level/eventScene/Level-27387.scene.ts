@@ -16,7 +16,7 @@ const seats = benches({
       pose,
       mood: 'worried',
       slots: { tomato: { icon: 'tomato', at: 'handRight', size: 110 } },
-      acts: { at_1: happy },
+      acts: { at_1: { ...happy, hides: ['tomato'] } },
     }),
     person('witch', {
       pose,
@@ -41,7 +41,15 @@ const seats = benches({
     person('mermaid', { pose, mood: 'shy', slots: { post: letter }, acts: { at_6: happy } }),
   ],
   boys: [
-    person('vampire', { pose, mood: 'hungry', acts: { at_1: happy } }),
+    person('vampire', {
+      pose,
+      mood: 'hungry',
+      slots: {
+        after_1: { look: 'facePaint', color: 'red', hidden: true },
+        tomato: { icon: 'tomato', at: 'chest', size: 110, z: 89, hidden: true },
+      },
+      acts: { at_1: { ...happy, shows: ['tomato'] } },
+    }),
     person('prince', {
       pose,
       mood: 'bored',

@@ -104,7 +104,11 @@ export default eventScene({
   vain: {
     nan_box: ['nan_talk', '谁砸我，我可是坏人'],
     zhu: ['nan_talk', '铲子别动，还得还人家'],
-    nv_box: ['nv_talk', '别敲，他会听见的'],
+    nv_box: {
+      shanzi: ['nv_talk', '扇了半天，还是那口旧气'],
+      qiqiu: ['nv_talk', '我自己吹的，里面也是旧气'],
+      else: ['nv_talk', '别敲，他会听见的'],
+    },
     she_box: ['nv_talk', '蛇别过来，我一叫他就听见了'],
     taiyang: ['nan_talk', '谁动我太阳，我正晒着呢'],
     baobao2: ['nv_talk', '包里还有手机，先喘气再打'],

@@ -50,7 +50,7 @@ const brother = person('boy', {
   color: 'sky',
   mood: 'happy',
   idle: 'sits',
-  slots: { before_scene2: { icon: 'draw:shovel', at: 'handLeft', size: 170 } },
+  slots: { before_leaves: { icon: 'draw:shovel', at: 'handLeft', size: 170 } },
   acts: {
     sits: { motion: 'idle', pose: 'floor' },
     at_3: { motion: 'jump', mood: 'shocked' },
@@ -84,6 +84,7 @@ export default eventScene({
   loses: { at: 1, back: 'mistake', seconds: 150, offer: '点击复活按钮复活到错误操作前', unmarked: true },
   levelType: '动脑',
   wishesFirst: true,
+  ownCues: ['leaves'],
   view: {
     at: [-15, -245],
     width: 640,
@@ -165,7 +166,7 @@ export default eventScene({
     ...chapter(2, [{ id: 8, tips: '拖动铁铲给女孩' }]),
     { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动蛇给女孩', says: ['nv_talk', '它钻进来了，里面挺挤的'] },
   ],
-  goes: { '3_2': { di: [-160, -330], di_box: [-160, -160] }, scene2: { di: [-620, -330] } },
+  goes: { '3_2': { di: [-160, -330], di_box: [-160, -160] }, leaves: { di: [-620, -330] } },
   vain: {
     di_box: ['di_talk', '别闹，塌了你赔'],
     yueliang: ['nai_talk', '它一露脸，水就跟过来了'],
@@ -197,6 +198,7 @@ export default eventScene({
       ),
       nv_box: area([260, 330], { at: [70, -240] }),
     }),
+    after_7: picture(drawProp('moon', { full: 1 }), { at: [110, 255], size: 120, ...hidden }),
     before_7: picture('seaFront', { stands: [0, -470], size: [760, 90] }),
     after_8: group(
       {
@@ -225,6 +227,6 @@ export default eventScene({
     she_box: carried('icon:snake', { at: [-20, -595], size: 110 }),
     qingcao: carried('grass', { at: [150, -595], size: 100 }),
     canshu_box: carried('icon:hamster', { at: [-255, -352], size: 88 }),
-    after_scene2: group({ tie_chan: carried('shovel', { at: [-150, -300], size: 80, reach: [100, 200] }) }, hidden),
+    after_leaves: group({ tie_chan: carried('shovel', { at: [-150, -300], size: 80, reach: [100, 200] }) }, hidden),
   },
 });

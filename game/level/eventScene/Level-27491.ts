@@ -1,6 +1,9 @@
 import type scene from './Level-27491.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
+/** The points for the seven ways to breathe: the shovel doesn't count. */
+const BREATHS = 70;
+
 /** Seven ways to get some air, and then a shovel. */
 export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -23,6 +26,12 @@ export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
 
   /** The bar shows how much of the tide is left. */
   protected override showProgress(): void {
-    this.fillBar(1 - this.curScore / this.totalScore, '');
+    this.fillBar(1 - this.curScore / BREATHS, '');
+  }
+
+  /** He says where he goes, lays down his shovel, and walks off. */
+  protected override async turnPage(): Promise<void> {
+    await super.turnPage();
+    this.follow('leaves');
   }
 }

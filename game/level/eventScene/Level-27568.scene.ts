@@ -1,18 +1,28 @@
 // A pedlar gives a girl twelve cards that make old things new, and a letter
 // from her parents is one of them. Ten years later they miss their sickle.
 
-import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { area, backdrop, component, counter, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { changeCards } from './changeCards.scene.ts';
 import { chapter } from './chapters.scene.ts';
 import { eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+/** Some of her twelve cards. */
+const cardFan = drawing(() =>
+  [-24, -8, 8]
+    .map(turn =>
+      moved(`rotate(${turn})`, rect(-34, -92, 68, 84, '#e9defa', 12) + written('变', -28, -80, 56, 60, '#f23d55')),
+    )
+    .join(''),
+);
 const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
-const girl = person('girl', {
+const CARDS = { icon: cardFan, size: 130 } as const;
+const looks = {
   wears: 'cardigan',
   color: 'red',
   hair: 'twinTails',
@@ -27,13 +37,27 @@ const girl = person('girl', {
     at_12: { motion: 'clap', mood: 'joy' },
     at_19: { motion: 'scared', mood: 'shocked' },
   },
+} as const;
+const girl = person('girl', looks);
+/** Outside, where she gets the cards. */
+const receiver = person('girl', {
+  ...looks,
+  slots: { cards: { ...CARDS, at: 'handRight', hidden: true } },
+  acts: {
+    ...looks.acts,
+    at_15: { ...looks.acts.at_15, shows: ['cards'] },
+    at_19: { ...looks.acts.at_19, hides: ['cards'] },
+  },
 });
 const pedlar = person('oldMan', {
   wears: 'casual',
   color: 'brown',
   mood: 'wink',
-  slots: { hat: { look: 'strawHat' } },
+  slots: { hat: { look: 'strawHat' }, cards: { ...CARDS, at: 'handRight', hidden: true } },
+  acts: { at_14: { motion: 'give', shows: ['cards'] }, at_15: { motion: 'idle', hides: ['cards'] } },
 });
+/** The wind that blows in with him takes her back. */
+const neighbour = person('boy', { mood: 'shocked' });
 const mother = { hair: 'bun', wears: 'cardigan', color: 'green' } as const;
 const father = { wears: 'overalls', color: 'navy' } as const;
 const grownUp = person('woman', {
@@ -89,7 +113,7 @@ export default eventScene({
   view: { at: [0, -55], width: 740 },
   bubbles: {
     s1_nv_talk: { at: [-130, 5], who: 'kc2', voice: 'girl' },
-    s1_nan_talk: { at: [190, 60], who: 'nanhai1', tail: 'right', voice: 'oldMan' },
+    s1_nan_talk: { at: [190, 60], who: 'nan', tail: 'right', voice: 'oldMan' },
     s2_nv_talk: { at: [30, -110], voice: 'girl' },
     ma_talk: { at: [-220, 130], voice: 'woman' },
     ba_talk: { at: [235, 140], tail: 'right', voice: 'man' },
@@ -153,8 +177,8 @@ export default eventScene({
   game: {
     s1: group({
       cun: picture(backdrop('village')),
-      kc2: figure(girl, { at: [-150, -470], scale: 1.15 }),
-      nanhai1: figure(pedlar, { at: [170, -470], scale: 1.15 }),
+      kc2: figure(receiver, { at: [-150, -470], scale: 1.15 }),
+      nan: figure(pedlar, { at: [170, -470], scale: 1.15 }),
       xin: picture('icon:love-letter', { at: [-215, -300], size: 84 }),
     }),
     s2: group(
@@ -192,6 +216,7 @@ export default eventScene({
           },
         ),
         door_open: picture(drawProp('door', { open: 1 }), { ...DOOR, ...hidden }),
+        nanhai1: figure(neighbour, { at: [80, -290], scale: 0.7, ...hidden }),
         door_close: touched('door', DOOR),
         before_8: group({
           ye2: picture(nightSky, { at: [-50, 105] }),
@@ -258,6 +283,7 @@ export default eventScene({
         after_9: picture(drawProp('laptop', { on: 1 }), { stands: [230, -392], size: 130, ...hidden }),
         poshu: area([110, 90], { at: [230, -350] }),
         s2_nv: figure(girl, { at: [30, -480], scale: 0.95 }),
+        progressText: counter([196, 418]),
         bian: changeCards('bian', 12, [-270, -600]),
       },
       hidden,

@@ -1,6 +1,8 @@
 import type scene from './Level-27568.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
+const CARDS = 12;
+
 /** Any card is good for anything old. The door waits until all twelve are used. */
 export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -45,8 +47,16 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
     await super.opening();
   }
 
-  /** Back where it began. */
+  /** The cards count, and not the door. */
+  protected override showProgress() {
+    this.setText('progressText', `${[...this.completed].filter(id => id <= CARDS).length}/${CARDS}`);
+  }
+
+  /** Somebody comes in, and she is back where it began. */
   protected override async loseAnim() {
+    this.show('nanhai1');
+    await this.glide('nanhai1', { x: -100 }, 0.5);
+    await this.wait(0.5);
     await this.changeScene(() => {
       this.hide('s2');
       this.show('s1');

@@ -1,7 +1,7 @@
 // The court drives to its summer palace, and the carriage does not move.
 // Thirty things have to get off, and then there is still the horse.
 
-import { pair, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, pair, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, type Thing } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
@@ -83,6 +83,14 @@ const LOADS: readonly Load[] = [
   load('马脖子上的相机', 'icon:camera', [306, 172], '马也拍照，它是来玩的吧', { size: 94 }),
 ];
 
+/** A robe over a ball. */
+const belly = drawing(
+  () =>
+    dot(0, 4, 62, '#2d9a62') +
+    dot(0, 0, 60, '#3fbf7f') +
+    line('-59,10 -30,22 0,25 30,22 59,10', '#2b4a86', 14) +
+    oval(-22, -26, 14, 9, '#7fdcae'),
+);
 const court = {
   huanghou: person('empress', { mood: 'smug' }),
   taijian: person('eunuch', { mood: 'worried' }),
@@ -91,7 +99,14 @@ const court = {
     acts: { at_win: { motion: 'point', mood: 'joy' }, at_win3: { motion: 'think', mood: 'shocked' } },
   }),
   feizi: person('consort', { color: 'pink', mood: 'happy' }),
-  jiangjun: person('man', { build: 'fat', wears: 'scholar', color: 'green', hair: 'topknot', mood: 'happy' }),
+  jiangjun: person('man', {
+    wears: 'scholar',
+    color: 'green',
+    hair: 'topknot',
+    mood: 'happy',
+    slots: { before_24: { icon: belly, at: 'chest', size: 190, dy: 66 } },
+    acts: { at_25: { motion: 'cry', mood: 'cry' } },
+  }),
 };
 
 const cargo = (isBehind: boolean) =>

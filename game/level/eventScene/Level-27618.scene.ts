@@ -91,7 +91,7 @@ export default eventScene({
     win3: ['nv_talk', '来，接着涂脚指甲'],
     win4: ['nan_talk', '老婆，我突然想加班'],
   },
-  sounds: { once_8: { sound: 'knock' }, '7': { sound: 'star' } },
+  sounds: { rattles: { sound: 'knock' }, '7': { sound: 'star' } },
   steps: [
     { id: 1, tips: '点击打开冰箱，拖动米饭给女孩', says: ['nv_talk', '啊，再来一口，勺子拿稳'] },
     { id: 2, tips: '左滑窗帘', says: ['nv_talk', '他可算不招了，憋得我手痒'] },

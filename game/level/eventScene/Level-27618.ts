@@ -1,5 +1,8 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-27618.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const [COLD, MUSIC, CLOTHES] = [5, 7, 8];
 
 /** Eight favours in any order. Four more would be meant just as well. */
 export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
@@ -19,4 +22,31 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
     kele: { id: 13, onto: 'nv_box' },
     shouji: { id: 14, onto: 'nv_box', beyond: 5 },
   } as const;
+
+  /** Nobody shivers before the air conditioner is on. */
+  protected override isWished(step: number) {
+    return step !== MUSIC || this.isDone(COLD);
+  }
+
+  /** The wardrobe rattles with her clothes until she has said her line. */
+  protected override async sayStep(id: number) {
+    if (id !== CLOTHES) return super.sayStep(id);
+    const shaking = [this.at('gui2'), this.at('after_8')].map(part => {
+      const { x } = part;
+      const shake = tween(part)
+        .to(0.1, { x: x + 6 })
+        .to(0.1, { x: x - 6 })
+        .forever()
+        .start();
+      return () => {
+        shake.stop();
+        part.x = x;
+      };
+    });
+    this.playLevelSound('rattles', true);
+    await this.tell(`${id}`);
+    for (const stop of shaking) stop();
+    this.stopLevelSound('rattles');
+    await this.tell(...this.wishNow());
+  }
 }

@@ -34,7 +34,7 @@ const prince = person('scholar', {
   acts: { at_17: { motion: 'crossArms', mood: 'smug' }, at_17_2: 'no' },
 });
 const eunuch = person('eunuch', { mood: 'happy', acts: { at_17_3: { motion: 'phone', mood: 'joy' } } });
-const portal = moving({ glow: 'glow' }, { animation: 'spin', animation2: 'vanish' });
+const portal = moving({ glow: 'glow' }, { animation: 'spin', opens: 'pop', animation2: 'vanish' });
 const floats = component('NodeAnimation', { motion: 'float', size: 8, seconds: 1.6 });
 
 const DOOR = { stands: [235, -262], size: 165 } as const;
@@ -137,14 +137,9 @@ export default eventScene({
     gold: changeCards('zhi', 10, [-270, -605], '#4a3558'),
     winNode: group(
       {
-        ting: picture(backdrop('room', 'evening')),
-        chuang: picture(drawProp('shutters', { open: 1 }), { at: [-215, 165], size: 230 }),
-        dian: picture(drawProp('television', { show: 'toothbrush' }), { at: [10, 190], size: 190 }),
-        kong: picture(drawProp('airConditioner', { on: 1 }), { at: [225, 190], size: 220 }),
-        sha: picture('sofa', { stands: [-20, -470], size: 420 }),
-        fei2: figure(lady, { at: [-130, -480], scale: 1 }),
-        wang2: figure(prince, { at: [75, -480], scale: 1 }),
-        gong2: figure(eunuch, { at: [270, -450], scale: 0.84 }),
+        gong2: figure(eunuch, { at: [235, -390], scale: 0.8 }),
+        fei2: figure(lady, { at: [-75, -450], scale: 0.95 }),
+        wang2: figure(prince, { at: [100, -440], scale: 0.95 }),
       },
       hidden,
     ),

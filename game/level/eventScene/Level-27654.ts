@@ -32,8 +32,18 @@ export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
     this.hide('nan1');
     await this.playAnimation('kaichang_csm', 'animation2', false);
     await this.speak('14');
+    await this.#followHim();
     await this.changeScene(() => this.hide('scene1'));
     await this.speak('19', '15', '16');
+  }
+
+  /** The portal opens once more, where she stands. */
+  async #followHim() {
+    this.at('kaichang_csm').x = this.at('kaichang_nv').x;
+    await this.playAnimation('kaichang_csm', 'opens', false);
+    this.playAnimation('kaichang_csm', 'animation');
+    await this.playFadeOutAnim('kaichang_nv', 0.6);
+    await this.playAnimation('kaichang_csm', 'animation2', false);
   }
 
   /** Nobody looks at the clock before something is new. */
@@ -55,12 +65,15 @@ export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
 
   /** Opening too early leads back to where she began, without him. */
   async #fallBack() {
-    await this.changeScene(() => this.show('scene1'));
+    await this.changeScene(() => this.show('scene1', 'kaichang_nv'));
     await this.speak('18');
   }
 
   protected override async winAnim() {
-    await this.changeScene(() => this.show('winNode'));
+    await this.changeScene(() => {
+      this.hide('fei', 'brother', 'gong');
+      this.show('winNode');
+    });
     await this.speak('17', '17_2', '17_3');
     this.suc();
   }

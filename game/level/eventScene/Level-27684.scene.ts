@@ -3,7 +3,7 @@
 
 import { dot, oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { backdrop, counter, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -220,6 +220,7 @@ export default eventScene({
     catBox: carried('cat', { at: [-92, 232], size: 100 }),
     whiskBox: carried('whisk', { at: [320, -560], size: 100 }),
     birdBox: carried('icon:parrot', { at: [190, -590], size: 70 }),
+    progressText: counter([196, 418]),
     eunuchSk: figure(person('eunuch', { mood: 'smug' }), { at: [-200, -670], scale: 0.46 }),
     new_10: group(
       {

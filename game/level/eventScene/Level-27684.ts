@@ -22,6 +22,11 @@ export default class Level27684 extends TurnsLevelBase<typeof scene> {
     const isReady = test !== undefined && this.completed.has(test) && this.table.lines?.[`done${id}`];
     return isReady ? (`done${id}` as 'ask1') : super.question;
   }
+  /** The ladies count, and not what is done for their dummies. */
+  protected override showProgress() {
+    const here = this.turns.filter(({ id }) => this.completed.has(id)).length;
+    this.setText('progressText', `${here}/${this.turns.length}`);
+  }
   protected override readonly boxes = {
     hatBox: { id: 14, tap: 30 },
     flowerBox: { id: 15, onto: 'sky' },

@@ -110,6 +110,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -290], width: 750 },
   bar: '教练耐心：',
+  ownCues: ['caught'],
   bubbles: {
     nv_talk: { at: [40, -215], voice: 'woman' },
     nan_talk: { at: [-60, 175], voice: 'man', mood: 'angry' },
@@ -129,7 +130,7 @@ export default eventScene({
     win: ['nan_talk', '算了，水里没人，就是爱冒泡'],
     win2: ['ta_talk', '姐，你也办了年卡吧'],
   },
-  sounds: { once_lose: { sound: 'danger' }, '9': { sound: 'smoke' }, '12': { sound: 'electric' } },
+  sounds: { once_caught: { sound: 'danger' }, '9': { sound: 'smoke' }, '12': { sound: 'electric' } },
   openers: {
     zuogui: {
       by: 'double',
@@ -301,7 +302,7 @@ export default eventScene({
       pao2: picture('bubbles', { at: [-85, -632], size: 64, through: true, has: [rises] }),
     }),
     shi: picture('stone', { stands: [152, -652], size: 66 }),
-    after_lose: group(
+    after_caught: group(
       {
         an: picture(hall),
         jiao: figure(coach, { at: [-110, -470], scale: 1.05, starts: 'at_lose' }),

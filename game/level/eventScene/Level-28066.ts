@@ -1,7 +1,9 @@
 import type scene from './Level-28066.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-const [SMOKE, WIRE] = [9, 12];
+const [STRAW, PIPE, BAG, SMOKE, WIRE] = [1, 2, 3, 9, 12];
+/** So long everybody sees that she has been caught before he says so. */
+const CAUGHT_SECONDS = 1.5;
 
 /** Nine things let her breathe at the bottom of a pool. Whatever lifts her, lights up or sneezes gives her away. */
 export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
@@ -27,7 +29,15 @@ export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
   }
   /** Electricity is quicker than he is. */
   protected override async loseAnim(): Promise<void> {
-    if (this.deed !== WIRE) await super.loseAnim();
+    if (this.deed === WIRE) return;
+    this.follow('caught');
+    await this.wait(CAUGHT_SECONDS);
+    await super.loseAnim();
+  }
+
+  /** A wider pipe is missed after the straw, and the straw not while she drinks through the one of the bag. */
+  protected override isWished(step: number) {
+    return step === PIPE ? this.isDone(STRAW) : step !== STRAW || this.deed !== BAG;
   }
 
   /** The bar shows how much patience he has left. */

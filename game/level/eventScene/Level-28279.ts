@@ -2,6 +2,8 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28279.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
+/** The dark that is left when eyes are used to it. */
+const DUSK = 75;
 const onHer = { onto: 'nv_box' } as const;
 
 export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
@@ -26,7 +28,7 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     hua: { id: 4, ...onHer },
     ad: { id: 5, ...onHer },
     miehuoqi: { id: 6, onto: 'xiaohai', does: () => this.playSound('foam') },
-    deng_box: { id: 7, swipe: 'right', past: 8, stays: true, does: () => void this.#darken() },
+    deng_box: { id: 7, swipe: 'right', past: 8, does: () => void this.#darken() },
     shoupa: {
       id: 8,
       ...onHer,
@@ -45,12 +47,12 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     },
   } as const;
 
-  /** Long enough for nobody to have been it. */
+  /** The lamp stays off. After a moment their eyes are used to it. */
   async #darken() {
     this.playSound('off');
     this.show('hei');
     await this.wait(2.5);
-    this.hide('hei');
+    tween(this.at('hei')).to(0.8, { opacity: DUSK }).start();
   }
 
   /** All over the picture. */
@@ -63,16 +65,20 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('xiaohai', 'points');
   }
 
-  /** The one who complained comes closer and whispers. Then he opens his briefcase, and it smells in the whole picture. */
+  /** The one who complained comes closer, leaves something from his briefcase, and goes. Then it smells in the whole picture. */
   protected override async winAnim() {
-    this.hide('qi', 'hei');
+    this.hide('qi');
     this.change('nan', { shows: ['gongwenbao'] });
     this.playAnimation('nan', 'shy');
-    await this.glide('nan', { x: 185 }, 0.6);
-    await this.speak('win');
+    const boss = this.at('nan');
+    boss.zIndex = this.at('hei').zIndex - 1; // in front of her, and in the dark as well
+    await tween(boss).to(0.5, { x: 200, y: -540, scaleX: 1.15, scaleY: 1.15 }, 'quadOut').start().done();
+    await this.speak('win', 'win2');
+    await this.glide('nan', { x: 620 }, 0.6);
+    await this.speak('win3');
+    this.playSound('smells');
     this.show('qi');
     await this.#stink();
-    await this.speak('win2', 'win3');
     this.suc();
   }
 }

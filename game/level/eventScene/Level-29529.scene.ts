@@ -8,6 +8,7 @@ import { inTurn } from './turns.scene.ts';
 
 const foam = { icon: 'draw:bubbles', at: 'face', size: 120 } as const;
 const waits = { motion: 'idle', mood: 'asleep' } as const;
+const cross = { motion: 'idle', mood: 'angry' } as const;
 const thing = (what: Parameters<typeof carried>[0], size = 120) => carried(what, { at: [0, -570], size, hidden: true });
 
 const DOOR = { stands: [314, -172], size: [126, 507] } as const;
@@ -142,7 +143,7 @@ export default eventScene({
       person('girl', {
         ...{ mood: 'asleep' },
         slots: { foam: { ...foam, dy: 40, size: 80 }, after_1: { icon: 'toothbrush', at: 'handLeft', hidden: true } },
-        acts: { animation: { ...waits, motion: 'give' }, at_win2: { motion: 'shake', mood: 'cry' } },
+        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
       }),
       { at: [-290, -330], scale: 0.72 },
     ),
@@ -155,7 +156,7 @@ export default eventScene({
           after_2: { icon: 'razor', at: 'handLeft', hidden: true },
           after_7: { icon: 'red-circle', at: 'face', size: 32, dy: 12, z: 98, hidden: true },
         },
-        acts: { animation: { ...waits, motion: 'give' }, at_win2: { motion: 'shake', mood: 'cry' } },
+        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
       }),
       { at: [-120, -340], scale: 0.72 },
     ),
@@ -169,7 +170,7 @@ export default eventScene({
           after_3: { icon: 'draw:fineComb', at: 'handLeft', hidden: true },
           after_8: { look: 'monobrow', hidden: true },
         },
-        acts: { animation: { ...waits, motion: 'give' }, at_win2: { motion: 'shake', mood: 'cry' } },
+        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
       }),
       { at: [60, -340], scale: 0.72 },
     ),
@@ -177,6 +178,7 @@ export default eventScene({
       at: [250, -330],
       scale: 0.62,
     }),
+    after_5: picture('scrubBrush', { at: [186, -250], size: 88, angle: 60, hidden: true }),
     tub: picture('bathtub', { stands: [250, -400], size: 260 }),
     after_12: picture('icon:newspaper', { at: [150, -425], size: 90, hidden: true }),
     toiletBox: touched([126, 420], { at: [314, 60], hidden: true }),

@@ -118,7 +118,9 @@ export default eventScene({
     dadSk: figure(
       person('father', {
         pose: 'lie',
+        shoes: 'none',
         mood: 'bored',
+        acts: { at_lose: { motion: 'idle', mood: 'angry' }, at_win: { motion: 'idle', mood: 'joy' } },
         slots: {
           after_1: { icon: 'wrench', at: 'handLeft', hidden: true },
           after_5: { icon: 'draw:tape', at: 'handRight', hidden: true },
@@ -156,6 +158,14 @@ export default eventScene({
         },
       }),
       { at: [318, -430], scale: 0.62 },
+    ),
+    after_4: group({ before_6: picture('slipper', { at: [288, -322], size: 28, angle: 170 }) }, { hidden: true }),
+    after_6: group(
+      {
+        tuo1: picture('slipper', { at: [130, -322], size: 26, angle: 8 }),
+        tuo2: picture('slipper', { at: [154, -322], size: 26, angle: -10 }),
+      },
+      { hidden: true },
     ),
     floods: group({
       ...flood(1),

@@ -129,6 +129,24 @@ export default class Level29904 extends StepLevel<typeof scene> {
     };
   }
 
+  /** Somebody who waits for his turn, or has been caught, stays where he is. */
+  #isFixed(node: Node | undefined): boolean {
+    const id = Number(PERSON.exec(node?.name ?? '')?.[1]);
+    return id > 0 && id !== this.turns[0];
+  }
+  protected override back(box: Node) {
+    if (!this.#isFixed(box)) super.back(box);
+  }
+  override gestureOn(thing: Node) {
+    return this.#isFixed(thing) ? undefined : super.gestureOn(thing);
+  }
+  /** Whoever touches somebody else hears again whose turn it is. */
+  override refuse(thing: Node | undefined, at: Point) {
+    const [next] = this.turns;
+    if (next === undefined || !(this.#isFixed(thing) || this.#isFixed(thing?.parent))) super.refuse(thing, at);
+    else if (!this.isSpeaking) this.#say(next, this.#wishOf(next));
+  }
+
   async #escapes(id: number, person: Node) {
     this.tipHelper!.delete(id);
     this.playRemoteSound(id === 1 ? AUDIO_URL.Door : AUDIO_URL.SUC);

@@ -3,6 +3,7 @@
 
 import { line, recoloured, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type Layer, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { artOf, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -30,6 +31,11 @@ const iceWater = drawing(
     rect(-28, -84, 28, 26, '#f4fcff', 5) +
     rect(2, -74, 26, 24, '#f4fcff', 5) +
     line('-26,-44 -22,-14', '#ffffff', 5),
+);
+/** What has been eaten is written on the pot itself. */
+const bill = collage(
+  ['cauldron', 0, 0, 200],
+  [drawing(() => rect(-44, -28, 88, 56, '#fffdf6', 4) + written('账单', -36, -22, 72, 44, '#c9302c')), 0, 8, 104],
 );
 const sits = { pose: 'desk' } as const;
 const does = (mood: 'joy' | 'love' | 'happy' | 'shocked' | 'smug' | 'dizzy' | 'shy' | 'neutral' | 'cold') => ({
@@ -61,7 +67,7 @@ const blocked = person('man', {
     tissue: { icon: 'roll-of-paper', at: 'handLeft', size: 84 },
     nose: { icon: 'draw:drops', at: 'face', size: 50, dy: 30 },
     fire: { icon: 'fire', at: 'face', size: 80, dy: 62, ...hidden },
-    juding: { icon: 'draw:cauldron', at: 'head', size: 210, dy: 6, ...hidden },
+    juding: { icon: bill, at: 'head', size: 210, dy: 6, ...hidden },
   },
   acts: {
     at_1: { ...does('shocked'), hides: ['nose'], shows: ['fire'] },
@@ -199,7 +205,7 @@ export default eventScene({
     come6: dish('icon:sake'),
     chuang: picture(drawProp('shutters', { open: 1 }), { stands: [262, -632], size: 210 }),
     chufang: picture(ground('#6b4f4a', { size: [164, 188] }).art!, { at: [262, -526], size: [164, 188] }),
-    come7: carried('cauldron', { at: [262, -545], size: 130, ...hidden }),
+    come7: carried(bill, { at: [262, -545], size: 130, ...hidden }),
     before_8: touched('shutters', { stands: [262, -632], size: 210 }),
   },
 });

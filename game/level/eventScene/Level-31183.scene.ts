@@ -142,6 +142,7 @@ export default eventScene({
   vain: {
     foodBox: ['talk1', '他不吃，换一个试'],
     waterBox: ['talk1', '人家醒着呢，别泼'],
+    come5: { waterBox: ['talk1', '她没睡，是眼袋太沉，睁不开'] },
     flexibleRuleBox: ['talk1', '这个不用量，看得出来'],
     clockBox: ['talk1', '时间对他没用'],
   },

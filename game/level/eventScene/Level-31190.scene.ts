@@ -119,7 +119,7 @@ export default eventScene({
   title: '照着视频做14步',
   loses: { at: 8, back: 'mistake' },
   levelType: '变美',
-  view: { at: [0, 80], width: 560 },
+  view: { at: [0, 62], width: 660 },
   messageAt: [0, -390],
   bubbles: {
     video: { at: [-230, 210], who: 'phone', voice: 'woman' },
@@ -153,7 +153,7 @@ export default eventScene({
       }),
       { at: [50, -600], scale: 1.45 },
     ),
-    area_role: touched([330, 380], { at: [50, 0] }),
+    area_role: touched([270, 285], { at: [50, 0], anchor: [0.5, 0.3] }),
     table: { ...shelf, place: { ...shelf.place, at: [0, -440] } },
     items: group(Object.fromEntries(items) as { readonly [item in `item${number}`]: Item }),
     nodePropTalk: group({ txt: words('', { letters: 28, color: '#ffffff', rim: '#4a3558' }) }, { hidden: true }),

@@ -60,7 +60,7 @@ const tiger = collage(
 const face = (name: string): Art => artOf(`icon:${name}` as Parameters<typeof artOf>[0]);
 
 const cat = animal('cat', { mood: 'angry' });
-const CAT = { at: [0, -660], scale: 0.36, hidden: true } as const;
+const CAT = { at: [300, -660], scale: 0.36, hidden: true } as const;
 
 const zodiac = changing(
   SEATS.map((_, i) => [seatAt(i)[0], seatAt(i)[1] - 24, i + 1] as const),
@@ -101,7 +101,7 @@ export default eventScene({
   view: { at: [-122, 178], width: 490 },
   teller: 'oldMan',
   messageAt: [0, 333],
-  bubbles: { talkCat: { at: [0, -500], who: 'after_win2', voice: 'boy', mood: 'angry' } },
+  bubbles: { talkCat: { at: [250, -500], who: 'after_win2', tail: 'right', voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '座位乱了，盒饭还多订了一份'],
     wrong: ['', '都没坐对，先想格子上说的谁'],
@@ -128,6 +128,7 @@ export default eventScene({
     marks: zodiac.marks,
     imgNode: zodiac.guests,
     after_lose: figure(cat, CAT),
+    after_win: picture('icon:bento-box', { at: [200, -618], size: 92, hidden: true }),
     after_win2: figure(cat, CAT),
   },
 });

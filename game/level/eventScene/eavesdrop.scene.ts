@@ -1,7 +1,7 @@
 // A room with ten hiding places, from which somebody may listen to a telephone call.
 
 import { drawProp, type PaletteName, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -10,6 +10,12 @@ const out = (x: number, y: number, scale = 0.5) => ({ at: [x, y - 330 * scale], 
 /** Whole, where nothing hides her legs. */
 const crouching = (who: Call['listener']) =>
   ({ ...who, body: Object.assign({}, 'body' in who && who.body, { pose: 'crouch' }) }) as Call['listener'];
+/** The pot in pieces, and its earth. */
+const smashed = collage(
+  ['soil', 0, 0, 110],
+  ['icon:herb', 30, 12, 70],
+  [drawProp('shards', { color: '#e0713f' }), 0, -6, 130],
+);
 const TIPS = [
   '双击打开门，拖动猫到门外',
   '拖动桌上的锁到门',
@@ -129,8 +135,9 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       chouti_box: touched([110, 70], { at: [300, -155] }),
       jiaobu: carried('tape', { at: [300, -165], size: 84, ...hidden }),
       mao: carried('cat', { at: [-190, -290], size: 130 }),
-      mama1: figure(crouching(listener), out(-190, -260, 0.5)),
+      mama1: figure(crouching(listener), { at: [-190, -345], scale: 0.5, ...hidden }),
       flower: picture('plant', { stands: [-310, -400], size: 110 }),
+      huapen_sui: picture(smashed, { stands: [-310, -400], size: 120, ...hidden }),
       mama7: figure(listener, out(-310, -270, 0.5)),
       wawa: carried('icon:teddy-bear', { at: [-70, -330], size: 120 }),
       mama6: figure(listener, out(-70, -290, 0.5)),

@@ -19,8 +19,25 @@ import {
 const hidden = true;
 const BED = [-185, -200] as const;
 
-/** All eleven look alike: whoever is carried off is the one who sits there afterwards. */
-const sister = (act: Parameters<typeof person>[1] = {}) => person('girl', { color: 'pink', hair: 'twinTails', ...act });
+/** They wear these in turn, and whoever is carried off wears hers there as well. */
+const dresses = {
+  pink: { wear: 'sundress', color: 'pink' },
+  yellow: { wear: 'sundress', color: 'yellow', hidden },
+  sky: { wear: 'sundress', color: 'sky', hidden },
+  green: { wear: 'sundress', color: 'green', hidden },
+} as const;
+const COLOURS = ['pink', 'yellow', 'sky', 'green'] as const;
+
+const sister = (act: Parameters<typeof person>[1] = {}) =>
+  person('girl', {
+    wears: 'nothing',
+    shoes: 'sneakers',
+    shoeColor: 'red',
+    ...act,
+    slots: { ...dresses, ...act.slots },
+  } as {
+    slots: typeof dresses;
+  });
 
 const aunt = person('woman', {
   hair: 'tangled',
@@ -46,11 +63,11 @@ const mother = person('mother', {
   acts: { animation: { motion: 'wave', mood: 'joy' } },
 });
 
-/** All who wait behind the first one. */
+/** All who wait behind the first one; the last of them comes next. */
 const heap = Object.fromEntries(
   Array.from({ length: 10 }, (_, i) => [
     `wa${i + 1}`,
-    picture(fullLength(sister({ mood: 'joy' })), {
+    picture(fullLength(person('girl', { color: COLOURS[(10 - i) % COLOURS.length]!, mood: 'joy' })), {
       at: [-90 + (i % 4) * 60 + (i > 3 ? 15 : 0), 95 + Math.floor(i / 4) * 55],
       size: 105,
     }),
@@ -152,13 +169,13 @@ export default story({
         { xiaoyi: figure(aunt, seatIn('bed', [0, -165], aunt, 1.1)) },
         { at: [BED[0], BED[1] + 165] },
       ),
-      after_1: picture(headOf(sister({ mood: 'asleep' })), { at: [-125, -55], size: 90, hidden }),
+      after_1: picture(headOf(person('girl', { mood: 'asleep' })), { at: [-125, -55], size: 90, hidden }),
       bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 11], scale: 1.1 }),
       area1: area([190, 130], { at: [-110, -60] }),
       area9: area([150, 100], { at: [-110, -140] }, { mao: picture('icon:cat', { size: 92, hidden }) }),
       weiba: picture('icon:cat-face', { at: [-75, -112], size: 70 }),
       RSlide9: picture(drawProp('quilt', { folded: 1, color: 'yellow' }), { at: [-110, -150], size: 140 }),
-      after_9: picture(headOf(sister({ mood: 'happy' })), { at: [-45, -135], size: 80, hidden }),
+      after_9: picture(headOf(person('girl', { mood: 'happy' })), { at: [-45, -135], size: 80, hidden }),
       area2: area(
         [150, 170],
         { at: [-300, -355] },
@@ -189,7 +206,7 @@ export default story({
       }),
       after_5: group(
         {
-          girl5: picture(headOf(sister({ mood: 'joy' })), { at: [-215, -165], size: 80 }),
+          girl5: picture(headOf(person('girl', { mood: 'joy' })), { at: [-215, -165], size: 80 }),
           ...Object.fromEntries(
             [0, 1, 2, 3, 4].map(i => [`brick${i}`, picture('blocks', { at: [-330 + i * 66, -225], size: 84 })]),
           ),

@@ -256,7 +256,7 @@ export default eventScene({
         coin: picture('icon:coin', { at: [-36, -6], size: 46 }),
         coin2: picture('icon:coin', { at: [36, -6], size: 46 }),
       },
-      { at: CASE, size: [110, 110], hidden },
+      { at: CASE, size: [150, 120], hidden },
     ),
     after_13: picture('banknotes', { at: CASE, size: 100, hidden }),
     men8: group(

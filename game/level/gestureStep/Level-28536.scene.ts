@@ -171,9 +171,13 @@ export default story({
         scale: 0.72,
         hidden,
       }),
-      nanhai: figure(person('boy', { view: 'back' }), { at: [120, -350], scale: 0.86, hidden }),
+      nanhai: figure(person('boy', { view: 'back', hair: 'short', hairColor: 'black' }), {
+        at: [120, -350],
+        scale: 0.72,
+        hidden,
+      }),
       DSlide4: picture('suitcase', { at: [12, -262], size: 165, hidden }),
-      RSlide4: picture('icon:backpack', { at: [120, -220], size: 140, hidden }),
+      RSlide4: picture('icon:backpack', { at: [120, -240], size: 124, hidden }),
       move6: group(
         {
           zuo: figure(

@@ -1,7 +1,7 @@
 // A teacher dresses for an exam. Last time her class heard her walk, and thought that it was over: nothing that she wears may
 // make a sound. In the end there is one, and it is her.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
@@ -156,7 +156,12 @@ export default makeOverScene({
     {
       asks: '腰上挂哪个，考完我还得锁门',
       cards: {
-        pidai: ['皮带', 'belt', '裤子不掉，就是最好的安静', { look: 'belt', color: 'black' }],
+        pidai: [
+          '皮带',
+          drawProp('belt', { color: 'black' }),
+          '裤子不掉，就是最好的安静',
+          { look: 'belt', color: 'black' },
+        ],
         yaoshi: [
           '钥匙',
           'icon:key',

@@ -1,7 +1,7 @@
 // An old man and his granddaughter bring water down from the mountain, past
 // a whale's worth of trouble. The village has had taps since yesterday.
 
-import { rect, repeat, shape } from '../../../art/draw.ts';
+import { line, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
@@ -57,6 +57,11 @@ const ditch = (color: `#${string}`, from: number, to: number): Art =>
       ),
     () => ({ x: from, y: 0, width: to - from, height: 88 }),
   );
+/** Over the heap from one end of the ditch to the other. */
+const overHill = drawing(
+  () => line('-170,62 -110,40 -43,-45 27,-59 94,20 180,48', '#5fb8ff', 42),
+  () => ({ x: -190, y: -82, width: 380, height: 164 }),
+);
 /** Left on the grass by something heavy. */
 const tracks = drawing(
   () => repeat(8, i => rect(i * 24, 0, 14, 24, '#5a6b40', 4) + rect(i * 24, 40, 14, 24, '#5a6b40', 4)),
@@ -188,7 +193,7 @@ export default makeOverScene({
     right: { yeye: 'xiao', nvhai: 'xiao' },
     wrong: { yeye: 'leng', nvhai: 'ku' },
     goujia: { shitou: false, tong1: true },
-    jingyu: { po: false, tong2: true },
+    jingyu: { tong2: true, guo: true },
     jingzi: { niu: false, tong3: true },
     bisai: { yazi: false, tong4: true },
     yinxiang: { bing: false, tong5: true },
@@ -206,8 +211,15 @@ export default makeOverScene({
     s2: group(
       {
         ...way(2, backdrop('meadow')),
-        tong2: through({ jing: picture('icon:spouting-whale', { at: [215, -165], size: 210 }) }),
-        po: picture('soil', { stands: [170, -320], size: 330 }),
+        tong2: through(),
+        po: picture('soil', { stands: [170, -320], size: [330, 205] }),
+        guo: group(
+          {
+            liu: picture(overHill, { at: [170, -165], has: [flows] }),
+            jing: picture('icon:spouting-whale', { at: [185, -32], size: 160 }),
+          },
+          hidden,
+        ),
       },
       hidden,
     ),

@@ -30,9 +30,13 @@ const pupil = person('woman', {
     xiu: { motion: 'dance', mood: 'happy' },
   },
 });
+const shoe = (foot: 'L' | 'R') => ({ shoes: 'sneakers', color: 'red', foot }) as const;
 const coach = person('athlete', {
   mood: 'happy',
+  shoes: 'none',
   slots: {
+    xie1: shoe('L'),
+    xie2: shoe('R'),
     shao: { icon: 'draw:whistle', at: 'neck', size: 60, dy: 30 },
     tie: { look: 'plaster', hidden },
     tie2: { icon: 'adhesive-bandage', at: 'chest', size: 90, dx: 20, dy: 60, z: 99, hidden },
@@ -42,7 +46,7 @@ const coach = person('athlete', {
     mao: { motion: 'still', mood: 'cry', shows: ['tie', 'tie2'] },
     mi: { motion: 'clap', mood: 'love' },
     ti: { motion: 'kick', mood: 'bored' },
-    tong: { motion: 'shake', mood: 'dizzy', hides: ['shoes'] },
+    tong: { motion: 'shake', mood: 'dizzy', hides: ['xie2'] },
   },
 });
 const beauty = person('beauty', {
@@ -52,7 +56,7 @@ const beauty = person('beauty', {
   hairColor: 'chestnut',
   slots: {
     kuzi: { wear: 'trousers', color: 'plum' },
-    xie: { icon: 'running-shoe', at: 'handRight', size: 96, dy: -46, hidden },
+    xie: { icon: byItself(shoe('R')), at: 'handRight', size: 80, dy: -46, turn: 60, hidden },
     bei: { icon: 'draw:glassOfWater', at: 'handRight', size: 76 },
     jia: { icon: 'draw:wig', at: 'handLeft', size: 130, dx: 46, z: 99, hidden },
     cai: { look: 'leafOnTeeth', hidden },
@@ -219,7 +223,7 @@ export default makeOverScene({
     '10001': { nvzhu: 'ju', nan: 'jiao' },
     '4': { tuomao: true, mei: 'animation', nan: 'mao' },
     '5': { tuomao: false, nan: 'mi' },
-    '10002': { mei: true, nan: 'mi' },
+    '10002': { mei: { x: -265 }, nan: 'mi' },
     '10003': { nvzhu: 'kan', ganglin: true },
     '1': { nvzhu: 'animation', mei: 'liang' },
     '2': { mei: 'ya' },
@@ -233,7 +237,7 @@ export default makeOverScene({
   },
   game: {
     jianshen: picture(backdrop('gym')),
-    mei: figure(beauty, { at: [-265, -385], scale: 0.9, hidden }),
+    mei: figure(beauty, { at: [-620, -385], scale: 0.9 }),
     nan: figure(coach, { at: [-50, -390], scale: 0.9 }),
     ganglin: picture('barbell', { stands: [200, -392], size: 330, hidden }),
     nvzhu: figure(pupil, { at: [200, -405], scale: [-1, 1] }),

@@ -1,8 +1,9 @@
 // A boy sits at his computer all day, and his grandparents take what he says about it literally. In the end nothing works any
 // more, and he comes down: they had understood every word. Nobody is made over here but a whole yard, which fills with what the grandson is said to want.
 
-import { line, group as moved } from '../../../art/draw.ts';
+import { line, group as moved, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { standee } from '../../../workshop/kit/crowd.ts';
 import { backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
@@ -17,6 +18,7 @@ const grandpa = person('oldMan', {
     ku: { motion: 'cry', mood: 'cry' },
     xiao: { motion: 'clap', mood: 'joy' },
     wan: { motion: 'phone', mood: 'wink' },
+    shui: { motion: 'sleep', mood: 'asleep' },
   },
 });
 const grandma = person('oldWoman', {
@@ -34,6 +36,7 @@ const boy = person('boy', {
     animation: { motion: 'idle', mood: 'bored' },
     hao: { motion: 'lookAround', mood: 'shocked' },
     lai: { motion: 'wave', mood: 'happy', hides: ['erji'] },
+    ting: { motion: 'lookAround', mood: 'shocked', hides: ['erji'] },
   },
 });
 
@@ -50,6 +53,13 @@ const net = drawing(
       .join(''),
   () => ({ x: -5, y: -5, width: 310, height: 310 }),
 );
+
+/** It has come down. */
+const roof = drawing(
+  () => shape('-180,75,0 -120,-75,0 120,-75,0 180,75,0', '#b9593f') + line('-150,0 150,0', '#8f3f2a', 8),
+  () => ({ x: -180, y: -75, width: 360, height: 150 }),
+);
+const TUB = { stands: [190, -400], size: 330 } as const;
 
 export default makeOverScene({
   id: 28044,
@@ -132,14 +142,24 @@ export default makeOverScene({
     right: { laotou: 'hao', nv: 'hao' },
     wrong: { laotou: 'huai', nv: 'huai' },
     maoxianzhen: { wang: true },
-    shuiguan2: { lang: true },
+    jiandao: { jian: true },
+    shuiguan: { guan: true },
+    shuiguan2: { shui: true, lang: true },
+    wajueji: { dong: true },
+    lajitong: { shui: true, piao: true, laotou: false },
+    scene3: { laotou: true },
     yangcong: { laotou: 'ku', nv: 'ku' },
+    xiaoshuo: { laotou: 'shui' },
+    longjuanfeng: { laotou: 'ku', nv: 'ku', ding: true },
     chutou: { cao: true },
+    huojian: { tian: true },
+    menpiao: { bieren: true },
     saoba: { laji: false },
+    chanzi: { jianpan: true },
     laoshuyao_saoba: { laji: false, yan: true, sunzi: 'hao', laoshu: { x: -620 } },
     win: { sunzi: 'lai' },
     win2: { nv: 'xiao', laotou: 'xiao' },
-    win3: { laotou: 'wan', sunzi: 'hao' },
+    win3: { laotou: 'wan', sunzi: 'ting' },
     lose: { scene5: false, scene1: true, wang: false },
     lose2: { laotou: 'huai', nv: 'huai' },
   },
@@ -164,11 +184,32 @@ export default makeOverScene({
         { at: [195, 100] },
       ),
       wang: picture(net, { at: [195, 100], size: 260, hidden }),
+      jian: picture('icon:scissors', { at: [120, 10], size: 110, hidden }),
+      guan: picture('pipe', { at: [195, 0], size: 190, hidden }),
     }),
     scene2: group(
       {
         yushi: picture(backdrop('bathroom')),
-        gang: picture('bathtub', { stands: [190, -400], size: 330 }),
+        dong: group(
+          {
+            ku: picture('icon:hole', { at: [190, 80], size: 310 }),
+            lin: picture('icon:person-in-bed', { at: [190, 62], size: 150 }),
+          },
+          { hidden },
+        ),
+        gang: picture(drawProp('bathtub', { full: false }), TUB),
+        shui: picture(drawProp('bathtub', { bubbles: false }), { ...TUB, hidden }),
+        piao: group(
+          {
+            ren: window(
+              [150, 150],
+              { ta: picture(standee(grandpa, 0.6), { at: [0, -250], anchor: [0.5, 0] }) },
+              { at: [190, -110] },
+            ),
+            tong: picture(drawProp('bin', { open: 1 }), { stands: [190, -272], size: 110 }),
+          },
+          { hidden },
+        ),
         lang: picture('splash', {
           stands: [190, -290],
           size: 220,
@@ -184,6 +225,13 @@ export default makeOverScene({
         dianshigui: picture('cupboard', { stands: [200, -390], size: 250 }),
         dianshi: picture('television', { at: [200, -120], size: 280 }),
         xin: picture('icon:broken-heart', { at: [200, -95], size: 110 }),
+        ding: group(
+          {
+            feng: picture('icon:tornado', { at: [210, 210], size: 190 }),
+            wa: picture(roof, { at: [190, -250], size: [360, 150], angle: -12 }),
+          },
+          { hidden },
+        ),
       },
       { hidden },
     ),
@@ -195,6 +243,23 @@ export default makeOverScene({
             cao1: picture('grass', { stands: [90, -400], size: 170 }),
             cao2: picture('grass', { stands: [200, -425], size: 190 }),
             cao3: picture('grass', { stands: [310, -400], size: 170 }),
+          },
+          { hidden },
+        ),
+        tian: group(
+          {
+            keng: picture('icon:hole', { at: [200, -380], size: 230 }),
+            ni: picture('soil', { at: [200, 200], size: 210 }),
+            cao4: picture('grass', { at: [200, 270], size: 110 }),
+            jian2: picture('icon:rocket', { at: [200, 80], size: 150, angle: 45 }),
+          },
+          { hidden },
+        ),
+        bieren: group(
+          {
+            cao5: picture('grass', { stands: [130, -360], size: 150 }),
+            cao6: picture('grass', { stands: [260, -360], size: 150 }),
+            lan: picture('fence', { stands: [200, -400], size: 340 }),
           },
           { hidden },
         ),
@@ -213,6 +278,7 @@ export default makeOverScene({
         zhuo: picture('table', { stands: [130, -420], size: 200 }),
         diannao: picture('laptop', { at: [130, -274], size: 130 }),
         yan: picture('smoke', { at: [130, -195], size: 170, hidden }),
+        jianpan: picture('icon:keyboard', { at: [120, 40], size: 150, angle: 24, hidden }),
         laoshu: group(
           { xiangzi: picture('suitcase', { at: [62, 0], size: 76 }), shu: picture('icon:rat', { size: 110 }) },
           { at: [130, -400] },

@@ -43,13 +43,17 @@ const bride1 = person('bride', {
     sash: { look: 'sash', color: 'wine' },
     nv1maozi: { look: 'phoenixHat', hidden },
     nv1pijian: { look: 'shawl', hidden },
-    nv1youshou1: { icon: 'victory-hand', at: 'face', size: 96, dx: 30 },
+    nv1youshou1: { icon: 'victory-hand', at: 'handLeft' },
     nv1jiezhi1: { icon: 'ring', at: 'handLeft', size: 76 },
     nv1xiezi1: { shoes: 'slippers', color: 'green' },
     nv1xiezi2: { shoes: 'heels', color: 'red', hidden },
     shoes: { shoes: 'none' },
   },
-  acts: { pulls: { motion: 'argue', mood: 'angry' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'happy' },
+    fang: { motion: 'idle', mood: 'happy', hides: ['nv1youshou1'] },
+    pulls: { motion: 'argue', mood: 'angry' },
+  },
 });
 const bride2 = person('bride', {
   hair: 'bob',
@@ -146,8 +150,9 @@ export default groupPhotoScene({
       says: '披肩也是她的，里面还夹着吊牌',
     },
     click3: {
-      on: ['nv1', 'face'],
+      on: ['nv1', 'handLeft'],
       hides: 'nv1youshou1',
+      acts: 'fang',
       tips: '点击新娘比耶的手',
       says: '拍照不比耶，手往哪放',
     },

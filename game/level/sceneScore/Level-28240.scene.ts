@@ -36,6 +36,7 @@ const him = person('man', {
   slots: { yanjing: { look: 'glasses' }, ti: { icon: 'open-book', at: 'handRight', size: 110 } },
   acts: {
     jiang: { motion: 'write', mood: 'smug' },
+    lou: { motion: 'armRound', mood: 'love' },
     ai: { motion: 'give', mood: 'love' },
     huang: { motion: 'think', mood: 'worried' },
     fan: { motion: 'no', mood: 'bored' },
@@ -46,8 +47,12 @@ const rival = person('woman', {
   hairColor: 'blonde',
   wears: 'sundress',
   color: 'pink',
-  slots: { cha: { icon: 'bubble-tea', at: 'handRight', size: 90 } },
-  acts: { song: { motion: 'give', mood: 'love' }, kan: { motion: 'lookAround', mood: 'disgusted' } },
+  slots: { cha: { icon: 'bubble-tea', at: 'handLeft', size: 90 } },
+  acts: {
+    song: { motion: 'holdUpLeft', mood: 'love' },
+    kao: { motion: 'idle', mood: 'love' },
+    kan: { motion: 'lookAround', mood: 'disgusted' },
+  },
 });
 
 export default makeOverScene({
@@ -175,9 +180,10 @@ export default makeOverScene({
     },
   ],
   cues: {
-    '10001': { nan: 'jiang', pei: { x: -260 } },
-    '10003': { pei: 'song', nvzhu: 'qi' },
-    '1': { nvzhu: 'animation', pei: 'animation' },
+    '10001': { nan: 'jiang' },
+    '10002': { nan: 'lou', pei: 'song' },
+    '10003': { pei: 'kao', nvzhu: 'qi' },
+    '1': { nvzhu: 'animation' },
     win: { nan: 'ai' },
     win2: { nvzhu: 'zou' },
     win3: { nvzhu: { x: 620 }, pei: 'kan', nan: 'huang', wenhao: true },

@@ -30,6 +30,7 @@ const her = person('woman', {
   },
   acts: {
     han: { motion: 'point', mood: 'worried' },
+    fei: { motion: 'still', mood: 'shocked' },
     qi: { motion: 'handsOnHips', mood: 'angry' },
     zou: { motion: 'wave', mood: 'smug' },
   },
@@ -46,12 +47,17 @@ const him = person('man', {
   acts: {
     shua: { motion: 'idle', shows: ['dixia'] },
     fan: { motion: 'no', mood: 'bored' },
-    tui: { motion: 'push', mood: 'bored' },
+    tui: { motion: 'giveLeft', mood: 'bored' },
     ai: { motion: 'idle', mood: 'love' },
     ku: { motion: 'lookAround', mood: 'cry' },
   },
 });
 
+/** From his phone along the floor, and under her feet. */
+const cable = drawing(
+  () => line('470,0 440,110 330,176 180,166 60,180 -70,170 -160,176', '#3b3350', 7),
+  () => ({ x: -160, y: 0, width: 630, height: 184 }),
+);
 const PATCH = { icon: 'adhesive-bandage', at: 'face', size: 58, dx: -27, dy: -8, z: 99 } as const;
 
 export default makeOverScene({
@@ -187,8 +193,8 @@ export default makeOverScene({
     win: { nan: 'ai', xin: true },
     win2: { nv: 'zou' },
     win3: { nv: { x: -620 }, nan: 'ku', xin: false },
-    lose: { nv: 'han' },
-    lose2: { nan: 'tui', nv: { x: -620 } },
+    lose: { nv: 'han', xian: true },
+    lose2: { nan: 'tui', nv: { x: -270, does: 'fei' } },
   },
   game: {
     bangongshi: picture(backdrop('office', 'evening')),
@@ -196,6 +202,7 @@ export default makeOverScene({
     shafa: picture('sofa', { stands: [215, -400], size: 330 }),
     nan: figure(him, { at: [215, -405], scale: 0.94 }),
     xin: group({ xin1: picture('hearts', { at: [215, 95], size: 130 }) }, { hidden }),
+    xian: picture(cable, { at: [-55, -350], hidden }),
     nv: figure(her, { at: [-150, -405], scale: 1.04 }),
   },
   boxes: {

@@ -1,7 +1,7 @@
 // Two men have written poems to the shadow of a beauty behind a curtain. She does her gymnastics in curlers,
 // and the curlers are his poems. The boy who sleeps in front of it is at home there.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { drop, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
@@ -56,11 +56,26 @@ const sleeper = person('boy', {
     gao: { pose: 'stand', motion: 'point', mood: 'joy' },
   },
 });
+/** Falls from the shower onto the curtain. */
+const water = drawing(
+  () => repeat(6, i => line(`${i * 9},${i * 5} ${60 + i * 26},${230 - i * 12}`, i % 2 ? '#8fdcff' : '#5fb8ff', 7)),
+  () => ({ x: -4, y: -4, width: 200, height: 238 }),
+);
+/** What the dog has torn off. */
+const rag = drawing(
+  () => shape('-34,-30,0 36,-36,0 30,34,0 8,20,0 -10,40,0 -30,24,0', '#f48fb1') + line('-8,-30 -12,28', '#ee7aa3', 9),
+  () => ({ x: -36, y: -38, width: 74, height: 80 }),
+);
 /** From there the arm of the right man grows. */
 const SHOULDER = [232, -215] as const;
 const HAND = [195, -290] as const;
 const wall = drawing(() => rect(-WIDTH / 2, -30, WIDTH, HEIGHT, '#fff4e0'), whole);
 const dog = { stands: [150, -500], size: 150 } as const;
+const MOUTH = [216, -446] as const;
+const wet = drawing(
+  () => repeat(7, i => drop(i * 46 - 138, (i % 2) * 14, 12, '#5fb8ff')),
+  () => ({ x: -152, y: -20, width: 304, height: 52 }),
+);
 
 const pieces = PIECES.map((height, i) => {
   const below = PIECES.slice(0, i).reduce((sum, one) => sum + one, 0);
@@ -165,6 +180,9 @@ export default sceneScoreScene({
     nan3: figure(sleeper, { at: [0, -640], scale: 0.78 }),
     handBody: picture(arm, { at: SHOULDER, size: [26, 100], anchor: [0.5, 0], hidden }),
     gou: picture(drawProp('dog'), dog),
+    lan: picture(rag, { at: MOUTH, size: 70, hidden }),
+    shui: picture(water, { at: [-160, 130], hidden }),
+    shuishi: picture(wet, { at: [0, 0], hidden }),
   },
   boxes: {
     pentou: touched('shower', { at: [-265, 205], size: 96 }),

@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28922.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -15,17 +16,18 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
       ],
     },
     jiandao: { id: 2, onto: 'buMask', does: () => this.#lift('nan2', 0, -AWAY.y) },
-    gutou: { id: 3, onto: 'gou', does: () => this.#lift('nan1', AWAY.x) },
+    gutou: { id: 3, onto: 'gou', does: () => void this.#tear() },
     kaiguan: { id: 4, swipe: 'down', does: () => this.#lift('nan2') },
     naicha: { id: 5, onto: 'nan2', does: () => this.#lift('nan2', AWAY.x) },
     shouji: { id: 6, onto: 'nan1', does: () => this.#lift('nan1') },
-    pentou: { id: 7, swipe: 'down', does: () => this.#lift('nan2') },
+    pentou: { id: 7, swipe: 'down', does: () => void this.#wash() },
     hand: { id: 8, onto: 'buMask', does: () => this.#lift('nan2', AWAY.x) },
     mifeng: { id: 9, onto: 'buMask', does: () => this.#lift('nan2') },
     nan3Box: { id: 10, hold: 2, does: () => this.#wake() },
   } as const;
 
   hand = { x: 0, y: 0 };
+  #wet: Node | undefined;
   protected override initLevelNode() {
     this.hand = this.at('hand').position;
   }
@@ -37,16 +39,57 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     return this.table.lines?.[seen] && !isAwake ? [seen] : super.wishNow();
   }
 
-  #lift(who: 'nan1' | 'nan2', x = 0, y = x ? 0 : AWAY.y) {
+  /** The lowest piece that nobody has taken yet. */
+  #take(who: 'nan1' | 'nan2') {
+    this.#shrink();
     const piece = this.at('buMask').children.find(one => one.active && one.opacity === 255);
     this.playAnimation(who, 'kan');
     if (!piece) return;
     if (piece === this.at('buMask').children.at(-1)) this.playAnimation('nv', 'animation3');
     piece.opacity = 254; // it is on its way
-    tween(piece)
-      .to(0.6, { x: piece.x + x, y: piece.y + y }, 'quadIn')
-      .set({ active: false })
-      .start();
+    return piece;
+  }
+  #lift(who: 'nan1' | 'nan2', x = 0, y = x ? 0 : AWAY.y) {
+    const piece = this.#take(who);
+    if (piece)
+      tween(piece)
+        .to(0.6, { x: piece.x + x, y: piece.y + y }, 'quadIn')
+        .set({ active: false })
+        .start();
+  }
+  /** The dog has it in its mouth from then on. */
+  async #tear() {
+    const piece = this.#take('nan1');
+    if (!piece) return;
+    const { x, y } = this.at('lan');
+    await tween(piece).to(0.4, { x, y, scale: 0.2 }, 'quadIn').set({ active: false }).start().done();
+    this.show('lan');
+  }
+  /** Water runs, the piece is wet, and shrinks. */
+  async #wash() {
+    const piece = this.#take('nan2');
+    if (!piece) return;
+    this.#wet = piece;
+    this.show('shui');
+    await this.wait(2);
+    if (!this.#wet) return;
+    this.hide('shui');
+    this.at('shuishi').position = piece.position;
+    this.show('shuishi');
+    await this.wait(0.5);
+    this.#shrink();
+  }
+  /** At once when the piece above it is taken. */
+  #shrink() {
+    const piece = this.#wet;
+    if (!piece) return;
+    this.#wet = undefined;
+    this.hide('shui');
+    for (const one of [piece, this.at('shuishi')])
+      tween(one)
+        .to(0.5, { y: one.y + AWAY.y, opacity: 0 })
+        .set({ active: false })
+        .start();
   }
   #wake() {
     this.playAnimation('nan3', 'xing');

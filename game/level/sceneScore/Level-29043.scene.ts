@@ -146,7 +146,7 @@ export default makeOverScene({
       made: {
         jiankang: [
           '好好生活',
-          together('skippingRope', 'greens'),
+          together('skippingRope', 'icon:alarm-clock', 'greens'),
           '三样一起来，拉链它服了',
           { body: 'slim' },
           ['pang', 'lifu', 'tuzi', 'xiaofu', 'niezi'],
@@ -158,6 +158,7 @@ export default makeOverScene({
     ask: { nv: 'animation' },
     right: { nv: 'mei' },
     wrong: { nv: 'chou' },
+    niezi: { ye: true },
     win: { nan: 'kan' },
     win2: { nv: 'wen' },
     win3: { nan: 'zhao', nv: 'dai' },
@@ -166,6 +167,7 @@ export default makeOverScene({
   },
   game: {
     room: picture(backdrop('livingRoom')),
+    ye: picture(backdrop('livingRoom', 'night'), { hidden }),
     kuang: picture(ground('#b97a4a').art!, { at: [-25, 345], size: [172, 152] }),
     zhaopian: window(
       [152, 132],

@@ -1,3 +1,4 @@
+import { usesOf } from '../../stagecraft/uses.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-29359.scene.ts';
 
@@ -7,8 +8,14 @@ export default class Level29359 extends GroupPhotoLevelBase<typeof scene> {
     return 80;
   }
 
-  /** The photo shows whom nobody had seen in the dark. */
+  protected override score() {
+    if (this.curScore < this.totalScore) super.score();
+  }
+
+  /** The photo shows whom nobody had seen in the dark, and nothing that is still wrong. */
   protected override develop() {
+    for (const [name, { id }] of Object.entries(this.table.faults))
+      if (!this.isDone(id!)) usesOf(this.boxOf(this.named(name)))[0]!.does!();
     this.hide('fubiao', 'lang');
     this.show('zei');
   }

@@ -2,7 +2,7 @@
 // each with a complaint. Whoever serves them lives there, too.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -28,7 +28,7 @@ const PLACES = HAIR.map((_, i) => ({
 const ghost = (i: number) =>
   person('ghost', {
     hair: HAIR[i]!,
-    slots: { dai: { look: LOOKS[i]! } },
+    slots: { dai: { look: LOOKS[i]! }, fu: { look: 'talisman', hidden } },
     acts: { animation2: { motion: 'float', mood: 'joy' }, animation3: { motion: 'handsOnHips', mood: 'angry' } },
   });
 
@@ -38,7 +38,11 @@ const clerk = person('woman', {
   hair: 'bun',
   hairColor: 'black',
   mood: 'worried',
-  slots: { ren: { body: 'normal', skin: 'light' }, gui: { body: 'normal', skin: 'pale', hidden } },
+  slots: {
+    ren: { body: 'normal', skin: 'light' },
+    gui: { body: 'normal', skin: 'pale', hidden },
+    nv2: { face: 'joy', hidden },
+  },
   acts: {
     xiao: { motion: 'wave', mood: 'happy' },
     pa: { motion: 'scared', mood: 'scared' },
@@ -46,6 +50,7 @@ const clerk = person('woman', {
   },
 });
 
+const burning = collage(['paperMoney', 0, 0, 96], ['icon:fire', 0, 48, 84]);
 const WINDOW = { at: [190, 215], size: 130 } as const;
 
 export default sceneScoreScene({
@@ -133,11 +138,7 @@ export default sceneScoreScene({
     mac: carried('laptop', { stands: [-330, -655], size: 122, hidden }),
     fire: carried('lighter', { stands: [-235, -655], size: 76, hidden }),
     momey: carried('paperMoney', { stands: [-130, -645], size: 96 }),
-    fire_momey: carried(
-      'paperMoney',
-      { stands: [-130, -645], size: 96, hidden },
-      { flames: picture('icon:fire', { at: [0, 34], size: 74 }) },
-    ),
+    fire_momey: carried(burning, { stands: [-130, -645], size: 120, hidden }),
     gourd: carried('gourd', { stands: [-25, -645], size: 80 }),
     silk: carried(
       'icon:socks',

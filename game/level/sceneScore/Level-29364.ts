@@ -9,6 +9,7 @@ const AWAY = 900;
 /** Where the stairs come from. */
 const UPSTAIRS = { x: -330, y: 230 } as const;
 const CARPET_UNITS = 80;
+const BEAM_SECONDS = 2;
 /** In this order they complain. */
 const NEEDS = [5, 2, 8, 1, 6, 3, 7, 4, 9] as const;
 
@@ -20,14 +21,14 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
     action: { swipe: 'up', past: CARPET_UNITS, brings: ['charm'], sound: 'lifts' },
     door_close: { doubleTap: 'gui', brings: ['cupboard2', 'fire', 'sound', 'mac', 'mirror'], sound: 'opens' },
     fire: { onto: 'momey', hides: ['momey'], brings: ['fire_momey'], sound: 'lights' },
-    charm: { id: 1, onto: 'nvguiParent', does: () => this.#serve(1) },
+    charm: { id: 1, onto: 'nvguiParent', does: () => this.#stick() },
     gourd: { id: 2, onto: 'nvguiParent', does: () => this.#serve(2) },
     silk: { id: 3, onto: 'nvguiParent', does: () => this.#serve(3) },
     sound: { id: 4, onto: 'nvguiParent', does: () => this.#serve(4) },
     mirror: { id: 5, onto: 'nvguiParent', does: () => this.#serve(5) },
     mac: { id: 6, onto: 'nvguiParent', does: () => this.#serve(6) },
     fire_momey: { id: 7, onto: 'nvguiParent', does: () => this.#serve(7) },
-    banner: { id: 8, onto: 'nvguiParent', does: () => this.#serve(8) },
+    banner: { id: 8, onto: 'nvguiParent', does: () => this.#award() },
     window: { id: 9, doubleTap: 'chuang', brings: ['window2'], sound: 'breaks', does: () => this.#serve(9) },
     momey: { id: 10, onto: 'nvguiParent', does: () => this.#anger() },
   } as const;
@@ -43,6 +44,17 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
     for (const { x, y, scaleX, scaleY } of this.#queue) this.#places.push({ x, y, scaleX, scaleY });
   }
 
+  /** On her forehead. */
+  #stick(): Promise<void> {
+    this.#queue[0]!.get(Skeleton)!.setSlot('fu', 1);
+    return this.#serve(1);
+  }
+  /** Whoever gives an award beams. */
+  #award(): Promise<void> {
+    this.change('nvzhu', { shows: ['nv2'], hides: ['face'] });
+    this.after(BEAM_SECONDS, () => this.change('nvzhu', { shows: ['face'], hides: ['nv2'] }));
+    return this.#serve(8);
+  }
   async #serve(id: number): Promise<void> {
     const [first, ...others] = this.#queue;
     first!.opacity = 254;

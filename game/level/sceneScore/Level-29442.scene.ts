@@ -16,10 +16,19 @@ const whiteHorse = drawing(
       .replace('#6d4534', '#dcdce8'),
   brownHorse.box,
 );
+const horse = (place: { readonly at: readonly [number, number]; readonly scale?: number }) =>
+  picture(
+    whiteHorse,
+    { size: 230, ...place },
+    {
+      jiao1: picture(drawProp('antler'), { at: [-66, 112], size: 58 }),
+      jiao2: picture(drawProp('antler'), { at: [-92, 110], size: 50, scale: [-1, 1] }),
+    },
+  );
 const HOOP = { icon: 'draw:hulaHoop', at: 'head', size: 92, dy: 46, color: 'gold' } as const;
 const BEADS = { icon: 'prayer-beads', at: 'chest', size: 96 } as const;
 const LOTUS = { icon: 'lotus', at: 'head', size: 100 } as const;
-const SKIN = { icon: 'tiger-face', at: 'chest', size: 96, dy: 80 } as const;
+const SKIN = { icon: 'draw:tigerSkirt', at: 'chest', size: 130, dy: 84 } as const;
 const STAFF = { icon: 'draw:magicStaff', size: 220, turn: -34 } as const;
 /** Just as the photo is taken. */
 const acts = { blinks: { motion: 'still', mood: 'asleep' } } as const;
@@ -78,7 +87,18 @@ export default groupPhotoScene({
   set: { swipeReach: 30 },
   photo: '西天取经留念',
   TimerNum: 180,
-  view: { at: [0, -220], width: 750 },
+  view: {
+    at: [0, -198],
+    width: 750,
+    of: {
+      hill1: picture(backdrop('meadow')),
+      horse1: horse({ at: [0, -112], scale: 0.6 }),
+      monk1: figure(monk, stands(-258, 0.84)),
+      pig1: figure(pig, stands(-112, 1.02)),
+      monkey1: figure(monkey, stands(105, 1.05)),
+      friar1: figure(friar, stands(255, 0.84)),
+    },
+  },
   voices: { monk: 'man', pig: 'man', monkey: 'boy', friar: 'oldMan' },
   lines: {
     start: ['', '师徒四人，拍张好看的合影吧', 0.5],
@@ -142,7 +162,7 @@ export default groupPhotoScene({
     },
     hupi: {
       on: ['pig', 'belly'],
-      inHand: 'icon:tiger-face',
+      inHand: 'tigerSkirt',
       onto: 'monkey',
       hides: 'hupi',
       gives: { monkey: 'hupi' },
@@ -232,14 +252,7 @@ export default groupPhotoScene({
   },
   game: {
     hill: picture(backdrop('meadow')),
-    horse: picture(
-      whiteHorse,
-      { at: [-20, -60], size: 230 },
-      {
-        jiao1: picture(drawProp('antler'), { at: [-66, 112], size: 58 }),
-        jiao2: picture(drawProp('antler'), { at: [-92, 110], size: 50, scale: [-1, 1] }),
-      },
-    ),
+    horse: horse({ at: [-20, -60] }),
     dragon: figure(animal('dragon', { mood: 'happy', acts: { animation: { motion: 'wave', mood: 'happy' } } }), {
       at: [0, -175],
       scale: 0.95,

@@ -24,12 +24,15 @@ const capped = (name: 'icon:camera' | 'icon:camera-with-flash') => {
 };
 const stands = (x: number) => ({ at: [x, -540], scale: 0.88 }) as const;
 
+const LOAFER = { shoes: 'loafers', color: 'black' } as const;
+const HEEL = { shoes: 'heels', color: 'pink' } as const;
 const groom1 = person('groom', {
   color: 'navy',
   shoes: 'none',
   slots: {
-    nan1_youxie2: { shoes: 'heels', color: 'pink' },
-    nan1_youxie: { shoes: 'loafers', color: 'black', hidden },
+    nan1_zuoxie: { ...LOAFER, foot: 'L' },
+    nan1_youxie2: { ...HEEL, foot: 'R' },
+    nan1_youxie: { ...LOAFER, foot: 'R', hidden },
   },
 });
 const bride1 = person('woman', {
@@ -67,8 +70,9 @@ const groom2 = person('man', {
 const bride2 = person('bride', {
   shoes: 'none',
   slots: {
-    nv2_youxie1: { shoes: 'loafers', color: 'black' },
-    nv2_youxie2: { shoes: 'heels', color: 'pink', hidden },
+    nv2_zuoxie: { ...HEEL, foot: 'L' },
+    nv2_youxie1: { ...LOAFER, foot: 'R' },
+    nv2_youxie2: { ...HEEL, foot: 'R', hidden },
   },
   acts: { animation: { motion: 'hug', mood: 'love' }, nv2_fangshou: { motion: 'idle', mood: 'happy' } },
 });
@@ -88,7 +92,7 @@ export default groupPhotoScene({
     wish_1: ['nan2_talk', '我腿咋凉飕飕的'],
     wish_2: ['nv1_talk', '门口咋停了三辆出租车'],
     wish_3: ['nv2_talk', '我俩一走路，一个高一个低'],
-    wish_7: ['nv1_talk', '裙子老往下掉，差根啥'],
+    wish_7: ['nv1_talk', '腰上松松的，差根啥'],
     wish_8: ['', '脸都看不清，谁是谁呀'],
     win: ['', '坏了，镜头盖没摘，拍的全是黑的'],
     win2: ['nan2_talk', '重拍呀？那裙子还我'],
@@ -207,12 +211,12 @@ export default groupPhotoScene({
       hides: 'nan2_yaodai',
       gives: { nv1: 'nv1_siwa' },
       tips: '拖动右边新郎的粉腰带给左边的新娘',
-      says: ['nv1_talk', '这是我的，难怪我一路提着裙子'],
+      says: ['nv1_talk', '这是我的，难怪我腰上松松的'],
     },
     fillLight: {
       on: ['nan1', 'hat'],
       thing: 'icon:light-bulb',
-      place: { at: [-270, 185], size: 110 },
+      place: { at: [-270, 185], size: 110, tint: '#5d5a70' },
       hold: 1,
       opens: 'light',
       tips: '长按左边的灯',

@@ -8,19 +8,21 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-/** Seen by those who pose behind it: it looks at them, and its screen is dark. */
-const camera = drawing(
-  () =>
-    line('0,-10 -42,70', '#6b5b7b', 9) +
-    line('0,-10 42,70', '#6b5b7b', 9) +
-    line('0,-10 0,78', '#85749a', 9) +
-    rect(-30, -92, 40, 16, '#3b2c4d', 6) +
-    rect(-58, -82, 116, 78, '#523e69', 12) +
-    rect(-46, -70, 72, 54, '#1c1528', 6) +
-    dot(42, -58, 7, '#e8364f') +
-    dot(42, -34, 9, '#8f7da8'),
-  () => ({ x: -60, y: -94, width: 120, height: 176 }),
-);
+/** Seen by those who pose behind it: it looks at them, and its screen is dark until it is switched on. */
+const camera = (screen: `#${string}`, lamp: `#${string}`) =>
+  drawing(
+    () =>
+      line('0,-10 -42,70', '#6b5b7b', 9) +
+      line('0,-10 42,70', '#6b5b7b', 9) +
+      line('0,-10 0,78', '#85749a', 9) +
+      rect(-30, -92, 40, 16, '#3b2c4d', 6) +
+      rect(-58, -82, 116, 78, '#523e69', 12) +
+      rect(-46, -70, 72, 54, screen, 6) +
+      dot(42, -58, 7, lamp) +
+      dot(42, -34, 9, '#8f7da8'),
+    () => ({ x: -60, y: -94, width: 120, height: 176 }),
+  );
+const CAMERA = { at: [0, -560], size: 190 } as const;
 const stands = (x: number) => ({ at: [x, -520], scale: 0.92 }) as const;
 
 const boy1 = person('man', {
@@ -44,7 +46,7 @@ const girl1 = person('woman', {
   slots: {
     zha: { hair: 'tangled', color: 'brown' },
     shun: { hair: 'ponytail', color: 'brown', hidden },
-    chunyin: { look: 'kissMark' },
+    chunyin: { icon: 'kiss-mark', at: 'neck', size: 46, dx: 4, z: 98 },
     weijin: { look: 'scarf', color: 'red', hidden },
   },
   acts: {
@@ -93,7 +95,7 @@ export default groupPhotoScene({
       lian: ['nan1_talk', '男的送男的，不合适吧'],
       else: ['nan1_talk', '别急，我找找角度'],
     },
-    nan2: { weijin: ['nan2_talk', '我不围，谁脸上有事给谁'] },
+    nan2: { weijin: ['nan2_talk', '我不围，谁脖子上有事给谁'] },
     nv1: {
       lian: ['nv1_talk', '他女朋友看着呢'],
       fen: ['nv1_talk', '粉盖不住口红，得整个围上'],
@@ -129,7 +131,7 @@ export default groupPhotoScene({
       swipe: 'down',
       acts: 'zuo',
       tips: '下滑粉衣女生，让她坐下',
-      says: '坐半天了，咋没听见咔嚓一声',
+      says: '站半天了，咋没听见咔嚓一声',
     },
     weijin: {
       on: ['nv1', 'feet', -90],
@@ -212,8 +214,9 @@ export default groupPhotoScene({
     },
     xiangji: {
       on: ['nv1', 'feet', 95, -60],
-      thing: camera,
-      place: { at: [0, -560], size: 190, hidden },
+      thing: camera('#1c1528', '#e8364f'),
+      place: { ...CAMERA, hidden },
+      opens: 'startUp',
       double: true,
       after: 'all',
       tips: '双击相机，打开开关',
@@ -228,5 +231,6 @@ export default groupPhotoScene({
     ),
     yizi1: picture('chair', { stands: [-95, -520], size: 190 }),
     yizi2: picture('chair', { stands: [272, -520], size: 190 }),
+    startUp: picture(camera('#b9f2ff', '#4fd66a'), { ...CAMERA, hidden }),
   },
 });

@@ -1,7 +1,8 @@
 // He walks his girlfriend home, and somebody tries his luck with her at every corner: a
 // poet, a hairdo, a zombie, a singer up a tree. Her father has followed them all the way, behind a newspaper.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { makeOverScene, together, touched } from './makeOver.scene.ts';
@@ -19,12 +20,21 @@ const KICKED = { x: -620, does: 'fei' } as const;
 const HERE = { x: -50, does: 'animation' } as const;
 const backAgain = Object.fromEntries([2, 3, 6].map(scene => [`scene${scene}`, { nan: HERE }]));
 
+/** Of water, up to him who sings in the tree. */
+const jet = drawing(
+  () => line('30,250 56,120 100,0', '#8fdcff', 13) + line('30,250 56,120 100,0', '#e3f7ff', 5),
+  () => ({ x: -8, y: -8, width: 116, height: 266 }),
+);
 const man = person('man', {
   color: 'red',
   mood: 'worried',
-  slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 60, hidden } },
+  slots: {
+    ji: { icon: 'mobile-phone', at: 'handRight', size: 60, hidden },
+    qiang: { icon: 'water-pistol', at: 'handRight', size: 100, flip: true, hidden },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
+    she: { motion: 'give', mood: 'smug', shows: ['qiang'] },
     xiao: { motion: 'handsOnHips', mood: 'smug' },
     ji: { motion: 'stomp', mood: 'angry' },
     da: { motion: 'phone', mood: 'worried', shows: ['ji'] },
@@ -142,6 +152,7 @@ export default makeOverScene({
     busy: ['nan_talk', '警察还在劝前面那位，靠我自己了'],
     zhua: ['nan_talk', '警察叔叔，就是他俩'],
     zhua2: ['ta_talk', '你什么时候报的警'],
+    near: ['', '过了最后一个路口，就是她家'],
     home: ['', '终于到家，一路上谁也没搭上话'],
     home2: ['ba_talk', '小伙子，离我女儿远点'],
     home3: ['nan_talk', '叔叔，我送她回家'],
@@ -397,7 +408,8 @@ export default makeOverScene({
     scene5: { shouji: false, nan: HERE },
     shuiqiang_2: { ren6: 'ti', nan: KICKED },
     miaozhun_2: { ren6: 'ti', nan: KICKED },
-    jingzhun: { ren6: 'shi' },
+    jingzhun: { nan: 'she', ren6: 'shi', shuizhu: true },
+    jingzhun_2: { nan: 'xiao', shuizhu: false },
     dianju_2: { ren6: { y: -395, does: 'ti' }, nan: KICKED },
     zhua: { bao: false, jingcha: true, ren7: 'zhua', ren7_2: 'zhua', nan: 'xiao' },
     right: { nan: 'xiao' },
@@ -405,7 +417,7 @@ export default makeOverScene({
     gunzi_2: { ren7: 'ti', nan: KICKED },
     zhuantou_2: { ren7: 'ti', nan: KICKED },
     shuiqiang2_2: { ren7: 'ti', nan: KICKED },
-    home: { kaichang2: false, daojia: true },
+    home: { louxia: false, daojia: true },
     home2: { ba: true, nan3: 'ding' },
     home3: { nan3: 'gui' },
     home4: { nv3: 'xiao', ba: 'zhi' },
@@ -434,6 +446,7 @@ export default makeOverScene({
         forest: picture(backdrop('forest', 'night')),
         shu: picture('tree', { stands: [185, -400], size: 330 }),
         ren6: figure(singer, { at: [185, -90], scale: 0.55 }),
+        shuizhu: picture(jet, { at: [125, 10], hidden }),
       },
       { hidden },
     ),
@@ -476,6 +489,15 @@ export default makeOverScene({
           nan2: figure(man, { at: [-50, -395], scale: 0.9 }),
           xie: picture('icon:running-shoe', { at: [80, -420], size: 90 }),
           xie2: picture('icon:running-shoe', { at: [180, -370], size: 90, angle: 50 }),
+        },
+        { hidden },
+      ),
+      louxia: group(
+        {
+          cun: picture(backdrop('village', 'night')),
+          bao2: figure(reader, { at: [82, -295], scale: 0.5 }),
+          nv4: figure(lady, { at: [-245, -395], scale: 0.86 }),
+          nan4: figure(man, { at: [-50, -395], scale: 0.9, starts: 'xiao' }),
         },
         { hidden },
       ),

@@ -24,6 +24,15 @@ export default class Level29771 extends MakeOverLevelBase<typeof scene> {
     await this.tell('busy');
     super.updateChooseView();
   }
+  /** Once more they are on their way, and then at her door. */
+  protected override async winAnim(): Promise<void> {
+    await this.showTransition(() => {
+      this.hide('kaichang2');
+      this.show('louxia', 'scene0');
+    });
+    await this.tell('near');
+    await super.winAnim();
+  }
   async #arrest(): Promise<void> {
     this.state = 'checkWin';
     await this.tell(`${LAST}`);

@@ -90,7 +90,7 @@ const singer = person('consort', {
 export default groupPhotoScene({
   id: 30803,
   name: '八人古装大合影',
-  title: '拍好古装合影',
+  title: '收走身上古代没有的',
   set: { swipeReach: 30 },
   TimerNum: 0,
   levelType: '找茬',
@@ -112,7 +112,6 @@ export default groupPhotoScene({
     nv6: { brought: ['nv6_talk', '加上这个，我一唱就跑调'] },
   },
   lines: {
-    '10001': ['', '拍古装照，古代没有的都收走'],
     wish_6: ['nv2_talk', '我头咋这么沉，风还吹不着'],
     wish_8: ['nan1_talk', '朕这杯茶，怎么还得嚼'],
     wish_11: ['nv5_talk', '本宫头上，怎么一股草味'],

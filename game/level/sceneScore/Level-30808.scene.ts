@@ -113,9 +113,9 @@ export default groupPhotoScene({
     win2: ['she', '一千年没拍照了，我站前面点'],
   },
   people: {
-    king: figure(king, stands(-270, BACK)),
-    father: figure(father, stands(-90, BACK)),
-    immortal: figure(immortal, stands(90, BACK)),
+    king: figure(king, stands(-284, BACK)),
+    father: figure(father, stands(-116, BACK)),
+    immortal: figure(immortal, stands(100, BACK)),
     sorcerer: figure(sorcerer, stands(265, BACK)),
     prince: figure(prince, stands(-130, FRONT)),
     hero: figure(hero, stands(50, FRONT)),
@@ -165,6 +165,7 @@ export default groupPhotoScene({
     },
     whisk: {
       on: ['immortal', 'handLeft'],
+      place: { size: [70, 84] },
       swipe: 'down',
       hides: 'fucheng1',
       tips: '下滑仙人的拂尘',
@@ -198,6 +199,7 @@ export default groupPhotoScene({
     },
     phone: {
       on: ['father', 'handRight'],
+      place: { size: [70, 84] },
       swipe: 'down',
       hides: 'father_shouji',
       tips: '下滑爸爸的手机',

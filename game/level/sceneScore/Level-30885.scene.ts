@@ -1,13 +1,38 @@
 // A man fights a fish that is larger than he is, and never sees its other fin. It holds a rod, too,
 // and the hook is in his hat. What is too small is thrown back.
 
-import { line } from '../../../art/draw.ts';
+import { dot, line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const ROD = { icon: 'draw:fishingRod', at: 'handRight', size: 300, grip: [0, 0.84] } as const;
+const usual = drawProp('fishingRod');
+/** Its tip is where that of a straight one is. */
+const bentRod = drawing(
+  () =>
+    line('-150,0 -40,-60', '#3b3350', 17) +
+    line('-60,-49 6,-110 30,-210 96,-280 160,-276', '#2fb5ac', 14) +
+    line('150,-278 196,-258 190,-214', '#8fe0da', 10) +
+    dot(-52, -36, 20, '#b4bccb'),
+  usual.box,
+);
+/** The rest of it is a toothpick by now. */
+const brokenRod = drawing(
+  () =>
+    line('-150,0 -40,-60', '#3b3350', 17) +
+    line('-60,-49 16,-95', '#9a5f3a', 15) +
+    line('16,-95 30,-112', '#d9a878', 6) +
+    line('18,-90 36,-98', '#d9a878', 6) +
+    dot(-52, -36, 20, '#b4bccb'),
+  usual.box,
+);
+const toothpick = drawing(
+  () => line('0,0 120,70', '#9a5f3a', 13),
+  () => ({ x: -7, y: -7, width: 134, height: 84 }),
+);
+const JADE = '#d3f5e2';
 const angler = person('man', {
   wears: 'casual',
   color: 'green',
@@ -16,7 +41,7 @@ const angler = person('man', {
     hat: { look: 'strawHat' },
     gou: { icon: 'draw:fishHook', at: 'head', size: 70, dx: 34, dy: 30, z: 99 },
     gan: ROD,
-    suliao: { ...ROD, color: 'teal', hidden },
+    suliao: { ...ROD, icon: bentRod, hidden },
   },
   acts: {
     la: { motion: 'pull', mood: 'angry' },
@@ -34,12 +59,14 @@ const fish = moving(
     lian: { what: 'necklace', at: [-16, -6], scale: 0.28 },
     cai: { what: drawProp('icon:leafy-green'), at: [-41, -17], scale: 0.2 },
     gan: { what: 'fishingRod', at: [26, -30], scale: 0.17, hidden },
+    qian: { what: toothpick, at: [-50, -22], scale: 0.22, hidden },
     xiangji: { what: drawProp('icon:camera'), at: [-18, -12], scale: 0.3, hidden },
   },
   {
     daiji: 'sway',
     zheng: { motion: 'shake', seconds: 0.8 },
     taotao: 'leaveRight',
+    ti: { motion: 'sway', shows: ['qian'] },
     shuai: { motion: 'sway', shows: ['gan'] },
     pai: { motion: 'hop', shows: ['gan', 'xiangji'] },
   },
@@ -50,7 +77,6 @@ const string = (colour: string, width: number) =>
     () => line('66,-146 10,0 -66,146', colour, width),
     () => ({ x: -72, y: -152, width: 144, height: 304 }),
   );
-const rod = (color: 'teal' | 'gold' | 'brown') => ({ ...ROD, color }) as const;
 const ripples = component('NodeAnimation', { size: 10, seconds: 1.8 });
 
 export default makeOverScene({
@@ -85,9 +111,9 @@ export default makeOverScene({
         shitou: ['大石头', 'stone', '抱块石头，现在是二打一', { icon: 'draw:stone', at: 'chest', size: 150, dy: 60 }],
         yushi: [
           '玉石',
-          drawProp('stone', { color: 'green' }),
+          drawProp('stone', { color: JADE }),
           '它看见玉，眼睛更亮了',
-          { icon: 'draw:stone', color: 'green', at: 'chest', size: 100, dy: 60 },
+          { icon: 'draw:stone', color: JADE, at: 'chest', size: 100, dy: 60 },
         ],
         maojin: ['擦汗毛巾', 'towel', '汗擦干了，人也滑出去了', { icon: 'draw:towel', at: 'head', size: 100 }],
       },
@@ -96,9 +122,19 @@ export default makeOverScene({
       asks: '这竿宁折不弯，换个会低头的',
       hides: ['gan'],
       cards: {
-        suliao: ['塑料竿', drawProp('fishingRod', { color: 'teal' }), '弯成问号了，像在问我行不行', rod('teal')],
-        jin: ['纯金竿', drawProp('fishingRod', { color: 'gold' }), '太沉了，先下水的是我', rod('gold')],
-        mu: ['木头竿', drawProp('fishingRod', { color: 'brown' }), '咔嚓，它拿去当牙签了', rod('brown')],
+        suliao: [
+          '塑料竿',
+          drawProp('fishingRod', { color: 'teal' }),
+          '弯成问号了，像在问我行不行',
+          { ...ROD, icon: bentRod },
+        ],
+        jin: ['纯金竿', drawProp('fishingRod', { color: 'gold' }), '太沉了，先下水的是我', { ...ROD, color: 'gold' }],
+        mu: [
+          '木头竿',
+          drawProp('fishingRod', { color: 'brown' }),
+          '咔嚓，它拿去当牙签了',
+          { ...ROD, icon: brokenRod, size: 165, grip: [0, 0.9] },
+        ],
       },
     },
     {
@@ -136,8 +172,20 @@ export default makeOverScene({
           { icon: 'camera', at: 'handLeft', size: 110, dx: 50 },
           ['hanbao_2'],
         ],
-        chuizi: ['锤子', 'icon:hammer', '我敲它一下，它敲我三下', { icon: 'hammer', at: 'handLeft', size: 120 }],
-        jiandao: ['剪刀', 'icon:scissors', '咔嚓，线断了，我图啥', { icon: 'scissors', at: 'handLeft', size: 110 }],
+        chuizi: [
+          '锤子',
+          'icon:hammer',
+          '我敲它一下，它敲我三下',
+          { icon: 'hammer', at: 'handLeft', size: 120, dx: 50 },
+          ['hanbao_2'],
+        ],
+        jiandao: [
+          '剪刀',
+          'icon:scissors',
+          '咔嚓，线断了，我图啥',
+          { icon: 'scissors', at: 'handLeft', size: 110, dx: 50 },
+          ['hanbao_2'],
+        ],
       },
     },
   ],
@@ -149,12 +197,14 @@ export default makeOverScene({
     '3': { nan: 'la' },
     '4': { nan: 'lei' },
     '5': { nan: 'la' },
+    mu: { xian: false, yuSk: 'ti' },
+    jiandao: { lan: false },
     suliaoxian: { xian: false, lan: true },
     jinxian: { xian: false, jin0: true },
     caoxian: { xian: false, cao: true },
     right: { yuSk: 'zheng', nan: 'xi' },
     wrong: { yuSk: 'daiji', nan: 'ku' },
-    win: { xian: false, lan: false, shui: false, yuSk: { x: 170, y: -120 }, nan: 'ying' },
+    win: { xian: false, lan: false, shui: false, yuSk: { x: 190, y: -300 }, nan: 'ying' },
     win2: { yuSk: 'shuai' },
     win3: { nan: 'dai', yuSk: 'pai' },
     lose: { xian: false, lan: false, jin0: false, cao: false, shui: false, yuSk: { x: 560 } },

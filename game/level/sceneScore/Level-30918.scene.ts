@@ -10,7 +10,6 @@ import { makeOverScene, together } from './makeOver.scene.ts';
 const hidden = true;
 const ACTS = {
   song: { motion: 'give', mood: 'wink' },
-  xi: { motion: 'clap', mood: 'love' },
   suan: { motion: 'lookAround', mood: 'shy' },
   huang: { motion: 'bow', mood: 'worried' },
   zou: { motion: 'no', mood: 'sad' },
@@ -32,13 +31,25 @@ const dragonPrince = person('scholar', {
   color: 'blue',
   hair: 'long',
   hairColor: 'blue',
-  slots: { jiao: { look: 'antlersHat' } },
-  acts: ACTS,
+  slots: {
+    jiao: { look: 'antlersHat' },
+    miji: { icon: 'green-book', at: 'handRight', size: 90, hidden },
+    jian: { icon: 'draw:sword', at: 'handRight', size: 150, hidden },
+    haixian: { icon: 'lobster', at: 'handRight', size: 100, hidden },
+  },
+  acts: { ...ACTS, xi: { motion: 'holdUp', mood: 'love' } },
 });
 const immortal = person('scholar', {
   color: 'white',
-  slots: { fuchen: { icon: 'draw:whisk', at: 'handRight', size: 112 }, quan: { look: 'haloHat' } },
-  acts: ACTS,
+  slots: {
+    fuchen: { icon: 'draw:whisk', at: 'handRight', size: 112 },
+    quan: { look: 'haloHat' },
+    yaoqing: { icon: 'wine-glass', at: 'handLeft', size: 90, hidden },
+    xiandan: { icon: 'draw:elixir', at: 'handLeft', size: 80, hidden },
+    gongjian: { icon: 'bow-and-arrow', at: 'handLeft', size: 120, hidden },
+    pantao: { icon: 'beverage-box', at: 'handLeft', size: 90, hidden },
+  },
+  acts: { ...ACTS, xi: { motion: 'holdUpLeft', mood: 'love' } },
 });
 
 export default makeOverScene({

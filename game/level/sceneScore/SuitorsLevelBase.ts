@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { Box } from '../../stagecraft/uses.ts';
@@ -5,6 +6,9 @@ import { type CardRow, MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 /** His feelings for her when she has chosen him. */
 const START = 2;
+/** So long a hand points at each of the two. */
+const POINT_SECONDS = 1.6;
+const SIDES = ['backLeft', 'backRight'] as const;
 const ROSE = { x: -150, y: -250 } as const;
 
 /**
@@ -49,6 +53,7 @@ export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     super.dress(name);
     const { step, isRight } = this.cards[name]!;
     if (step > 1) this.#mind(name);
+    this.#hold(name, 1);
     const hearts = this.named('hearts').get(Hearts)!;
     this.setShown('hpRoot', true);
     hearts.leave(step === 1 ? START : hearts.left + (isRight ? 1 : -1));
@@ -67,9 +72,32 @@ export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     act(backed, isRight);
     act(other, isForBoth || (!isRight && here.indexOf(name) < 2));
   }
+  /** What a man holds when his present is chosen is a slot with its name. */
+  #hold(card: string, alpha: 0 | 1): void {
+    for (const who of ['nan1', 'nan2']) {
+      const man = this.figure(who as NodeName<S>);
+      if (man.slots.includes(card)) man.setSlot(card, alpha);
+    }
+  }
+
+  /** Both cards pulse, and a hand goes from one to the other until one is chosen. */
+  #offer(): void {
+    for (const side of SIDES)
+      tween(this.named(side)).to(0.5, { scale: 1.06 }).to(0.5, { scale: 1 }).to(0.5, { scale: 0.94 }).forever().start();
+    this.#pointAt(0);
+  }
+  async #pointAt(side: 0 | 1): Promise<void> {
+    if (this.curStep !== 1 || !this.isAsking) return;
+    this.guide({ thing: this.named(SIDES[side]), gesture: 'tap' });
+    await this.wait(POINT_SECONDS);
+    this.#pointAt(side === 0 ? 1 : 0);
+  }
+
   protected override updateChooseView(): void {
+    for (const card of this.myChoose) this.#hold(card, 0);
     for (const who of this.curStep > 2 ? ['nan1', 'nan2'] : []) this.playAnimation(who as never, 'animation' as never);
     super.updateChooseView();
+    if (this.curStep === 1) this.#offer();
   }
 
   /** The words of the one who has been let down. */

@@ -123,11 +123,11 @@ export default piecesScene({
   levelType: '搞笑',
   answers: 'slot1',
   view: {
-    at: [0, 60],
-    width: 860,
+    at: [0, 101],
+    width: 750,
     of: {
       wall: picture(backdrop('room', 'evening')),
-      ...shown(PARTS, 'at'),
+      clock: group(shown(PARTS, 'at'), { scale: 0.78 }),
       boy: figure(
         person('boy', { mood: 'smug', slots: { tool: { icon: 'screwdriver', at: 'handRight', size: 110 } } }),
         {
