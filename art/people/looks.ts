@@ -131,6 +131,12 @@ const curls = (x: number, from: number, to: number, colour: Hex) =>
     );
   });
 
+/** Forearms out of sleeves that are rolled up. */
+const bared = (m: Figure): Piece[] => [
+  ...around(m, 'arm', 63, [0.5, 1], [9, 9], '#ffd0ad'),
+  ...around(m, 'arm', 63.3, [0.45, 0.56], [9], '#4a355855'),
+];
+
 /** The upper edge of a veil over hair that is let down, or pinned up. */
 const VEILED = {
   hair: '0,-86 46,-74 76,-22',
@@ -567,6 +573,38 @@ export const LOOKS = {
       ...around(m, 'arm', 63, [0.4, 0.8], [3], '#fbf7ef'),
       ...limbs('foreArm', 63, dot(m.armAxis[1][0] + 4, m.armAxis[1][1] + 14, 6, '#ef5b5b')),
     ].filter(part => part.bone.endsWith('R')),
+  /** Pushed up to the elbows, where they have a patch. */
+  rolledSleeves: m => [
+    ...bared(m),
+    ...limbs(
+      'arm',
+      63.4,
+      rect(m.armAxis[1][0] - 13, m.armAxis[1][1] - 34, 26, 24, '#ffd23d', 4) +
+        line(
+          `${m.armAxis[1][0] - 8},${m.armAxis[1][1] - 22} ${m.armAxis[1][0] + 8},${m.armAxis[1][1] - 22}`,
+          '#c9601c',
+          3,
+        ),
+    ),
+  ],
+  /** Under sleeves that are pushed up. */
+  armWatches: m => [
+    ...bared(m),
+    ...[0.64, 0.77, 0.9].flatMap((at, i) => {
+      const [[, elbow], [x, wrist]] = [m.armAxis[1], m.armAxis[2]];
+      const y = elbow + (wrist - elbow) * (at - 0.5) * 2;
+      return [
+        ...around(m, 'arm', 63.4, [at - 0.03, at + 0.03], [7], ['#ffc928', '#6b4a3a', '#ffc928'][i] as Hex),
+        ...limbs(
+          'foreArm',
+          63.5,
+          dot(x, y, 11, '#ffc928') +
+            dot(x, y, 8, '#ffffff') +
+            line(`${x},${y - 5} ${x},${y} ${x + 4},${y}`, '#3b2a45', 2),
+        ),
+      ];
+    }),
+  ],
   /** In place of one that is gone. */
   steelArm: m =>
     [

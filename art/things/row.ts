@@ -44,6 +44,8 @@ export interface Options {
   readonly people?: readonly Hex[];
   readonly plain?: boolean | number;
   readonly night?: boolean | number;
+  /** The sun shines through a window. */
+  readonly sunny?: boolean | number;
   /** A night whose moon the scene has itself. */
   readonly moonless?: boolean | number;
   readonly dark?: boolean | number;

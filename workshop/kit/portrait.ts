@@ -10,13 +10,19 @@ const GROUND = 560;
 /** From the top of the hair to the middle of the face, and how much of the figure the frame holds. */
 const FACE = 92;
 const SEEN = 246;
+/** Of a wide head, such as a snake's, more has to be seen. */
+const seenOf = (who: Actor) => {
+  const kind = 'body' in who ? (who.body.kind ?? '') : '';
+  const { head } = ((ANIMALS as Record<string, unknown>)[kind] ?? {}) as { readonly head?: string };
+  return head === 'wide' ? SEEN * 1.15 : SEEN;
+};
 const round = '<clipPath id="round"><circle r="46"/></clipPath>';
 
 /** Somebody's head, 100 × 100 around its middle. */
 export const portrait = (who: Actor, behind = '#ffe7a8'): Art =>
   drawing(
     () => {
-      const scale = FRAME / SEEN;
+      const scale = FRAME / seenOf(who);
       const face = GROUND - figureBox(who).height + FACE;
       const head = group(`scale(${scale}) translate(0 ${-face})`, drawActor(who));
       return `${dot(0, 0, 50, '#ffffff')}${dot(0, 0, 46, behind)}${round}<g clip-path="url(#round)">${head}</g>`;

@@ -99,7 +99,7 @@ export default conversation({
       ],
     },
     {
-      asks: '您女儿拍的全家福，爸爸在哪',
+      asks: '您家的全家福，爸爸在哪',
       replies: [
         ['手机后面', '手机后面，那个就是我'],
         ['没拍全', '没拍全吧，爸爸个子高'],
@@ -212,5 +212,6 @@ export default conversation({
       { at: [0, -12], size: [700, 50], hidden: true },
     ),
     hearts: hearts(3, [0, 404]),
+    progressText: words('', { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [185, 404], size: [90, 44] }),
   },
 });

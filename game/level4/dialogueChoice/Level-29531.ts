@@ -8,6 +8,7 @@ export default class Level29531 extends DialogueChoiceLevelBase<typeof scene> {
     const pictures = this.at('img').children;
     for (const [index, picture] of pictures.entries()) picture.active = index === this.curStep - 1;
     this.at('question').get(Label)!.text = this.table.lines![this.curStep]!.text;
+    this.at('progressText').get(Label)!.text = `${this.curStep}/${pictures.length}`;
     await super.ask();
   }
 

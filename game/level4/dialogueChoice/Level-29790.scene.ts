@@ -1,7 +1,7 @@
 // Grandmother forwards twelve pictures to the family, and her granddaughter
 // has to say which are true. The last one is grandmother at twenty.
 
-import { line } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { type BackdropName, drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import {
   backdrop,
@@ -20,6 +20,14 @@ const hidden = true;
 const string = drawing(
   () => line('-60,-60 0,20 66,70', '#4a3558', 4),
   () => ({ x: -66, y: -66, width: 136, height: 140 }),
+);
+/** Two pictures side by side, each with ice of its own. */
+const poles = drawing(
+  () =>
+    [-284, 10]
+      .map((x, i) => rect(x, -180, 274, 360, i ? '#8fb8ea' : '#a9dcf2') + rect(x, 96, 274, 90, '#f4fbff'))
+      .join('') + rect(-10, -180, 20, 360, '#4a3558'),
+  () => ({ x: -284, y: -180, width: 568, height: 360 }),
 );
 const GROUND = -150;
 const [TRUE, FALSE] = ['真的', '假的'];
@@ -207,6 +215,7 @@ export default conversation({
         p7: post(
           'meadow',
           large({
+            ice: picture(poles),
             left: picture('icon:penguin', { stands: [-140, GROUND], size: 130 }),
             right: picture(drawProp('bear', { color: 'white' }), { stands: [130, GROUND], size: 180 }),
             wall: picture('icon:globe-showing-asia-australia', { at: [0, -20], size: 110 }),

@@ -180,7 +180,12 @@ export default conversation({
         { hidden: true },
       ),
       scene5: group(
-        { room: picture(backdrop('gym')), ren5: figure(person('athlete', { idle: 'daiji', acts: CHAT }), GUEST) },
+        {
+          room: picture(backdrop('gym')),
+          glass: picture('window', { at: [-122, 216], size: [485, 470] }),
+          runs: picture('treadmill', { stands: [-185, -263], scale: 1.05, opacity: 170 }),
+          ren5: figure(person('athlete', { idle: 'daiji', acts: CHAT }), GUEST),
+        },
         { hidden: true },
       ),
       scene6: group(

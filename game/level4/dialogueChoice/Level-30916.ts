@@ -1,6 +1,10 @@
 import { DialogueChoiceLevelBase } from './DialogueChoiceLevelBase.ts';
 import type scene from './Level-30916.scene.ts';
 
+/** Where his window ends: in most rooms, in the office and in the gym. */
+const [TOP, SILL] = [370, 154];
+const SILLS: Readonly<Record<number, number>> = { 2: 116, 5: 12 };
+
 /** A ghost among people: with each she must talk as they do, until one of them is none. */
 export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -21,8 +25,18 @@ export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
     if (this.curStep > 1)
       await this.changeScene(() => {
         for (const [index, place] of places.entries()) place.active = index === this.curStep - 1;
+        this.#fitWindow(SILLS[this.curStep] ?? SILL);
       });
     await super.ask();
+  }
+
+  /** He is seen down to the sill of the window that he stands behind. */
+  #fitWindow(sill: number): void {
+    const pane = this.at('window_box');
+    const { y } = pane;
+    pane.height = TOP - sill;
+    pane.y = (TOP + sill) / 2;
+    this.at('ren0').y += y - pane.y;
   }
 
   async #unmask(): Promise<void> {

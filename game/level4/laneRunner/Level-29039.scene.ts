@@ -65,7 +65,7 @@ export default laneRunnerScene({
   lines: {
     begin: ['talk', '美女等等，我有句话要说'],
     start: ['talk', '她不停，准是嫌我土'],
-    start_2: ['talk', '那我边跑边打扮'],
+    start_2: ['talk', '那我边跑边打扮，啥跑得快用啥'],
     over: ['talk', '红灯，追上了'],
     win0: ['talkNv', '好帅呀，要加好友吗'],
     won: ['talkMan', '不是，你后备箱没关'],

@@ -1,18 +1,27 @@
 // He knocks, and she makes herself and the whole shabby flat new before
 // she opens. He has won a free renovation, for shabby flats only.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { bathtub } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const hidden = true;
+/** She lies on it, under her quilt. */
+const bedFromAbove = drawing(
+  () =>
+    rect(-165, -300, 330, 600, '#b8743f', 26) +
+    rect(-148, -262, 296, 546, '#fff6e3', 18) +
+    rect(-120, -246, 240, 130, '#d9ecff', 34),
+  () => ({ x: -165, y: -300, width: 330, height: 600 }),
+);
 const broken = (x: number, y: number, size = 110) => picture('crack', { at: [x, y], size });
 const mended = (x: number, y: number) => picture('sparkles', { at: [x, y], size: 100, hidden });
 const money = (x: number) => picture('icon:yen-banknote', { at: [x, -540], size: 116, hidden });
 const TOPS = ['yujin', 'yujin_shou', 'beixin', 'beixin_shou'] as const;
 const TROUSERS = ['yujin', 'yujin_shou', 'qiuku', 'qiuku_shou'] as const;
-const SHADOW = (color: 'yellow' | 'orange' | 'green' | 'blue') => ({ look: 'eyeShadow', color }) as const;
+const SHADOW = (color: 'gold' | 'yellow' | 'orange' | 'green' | 'blue') => ({ look: 'eyeShadow', color }) as const;
 const wrong = (right: string) => `您的操作已失误，正确操作为：${right}`;
 
 const WASH = '拖动女生到马桶和浴室';
@@ -122,7 +131,7 @@ export default walkStoryScene({
     move6023: money(0),
     move6024: money(120),
     move6025: money(240),
-    DSlide1: area([250, 330], { at: [20, -190] }, { bei: picture('quilt', { at: [0, -20], size: 340 }) }),
+    DSlide1: area([250, 330], { at: [20, -190] }, { bei: picture('quilt', { at: [0, 15], size: [350, 420] }) }),
   },
   steps: [
     {
@@ -223,14 +232,7 @@ export default walkStoryScene({
           ['橙色口红', 'icon:tangerine', '一张嘴，橘子味的', { look: 'lipstick', color: 'orange' }],
         ],
         [
-          [
-            '夕阳眼影',
-            'icon:sunset',
-            '两边眼皮都在下班',
-            [SHADOW('orange'), { icon: 'sparkles', at: 'face', size: 34, dx: 30, dy: -22 }],
-            [],
-            { madeOf: ['黄色眼影', '橙色眼影'] },
-          ],
+          ['夕阳眼影', 'icon:sunset', '两边眼皮都在下班', SHADOW('gold'), [], { madeOf: ['黄色眼影', '橙色眼影'] }],
           ['黄色眼影', drawProp('eyeShadow', { color: 'yellow' }), '黄澄澄的，像个荷包蛋', SHADOW('yellow')],
           ['橙色眼影', drawProp('eyeShadow', { color: 'orange' }), '橙子看了，喊我妹妹', SHADOW('orange')],
           ['绿色眼影', drawProp('eyeShadow', { color: 'green' }), '蚂蚱停上来，不走了', SHADOW('green')],
@@ -243,13 +245,14 @@ export default walkStoryScene({
     {
       jia: picture(backdrop('room'), {}, { po5: picture('crack', { at: [-190, -425], size: [265, 95] }) }),
       menguan: picture('door', { stands: [-285, -352], scale: 1.1 }),
-      deng: picture('ceilingLamp', { at: [110, 215], size: 120 }),
-      chuang: picture('bed', { stands: [235, -330], size: 300 }),
-      beizi: picture('quilt', { at: [210, -290], size: 150 }),
+      deng: picture('ceilingLamp', { at: [110, 215], size: 120, hidden }),
+      chuang: picture('bed', { stands: [235, -330], size: 300, hidden }),
+      beizi: picture('quilt', { at: [210, -290], size: 150, hidden }),
       gui: picture('nightstand', { stands: [-150, -330], size: 120 }),
-      po1: broken(110, 200, 90),
-      po2: broken(275, -190, 90),
-      po3: broken(200, -300, 80),
+      guikai: picture(drawProp('nightstand', { open: 1 }), { stands: [-150, -330], size: 120, hidden }),
+      po1: group({ a: broken(110, 200, 90) }, { hidden }),
+      po2: group({ a: broken(275, -190, 90) }, { hidden }),
+      po3: group({ a: broken(200, -300, 80) }, { hidden }),
       po4: broken(-150, -270, 80),
       laji: picture('rubbish', { at: [215, -420], size: 150 }),
       xin1: group({ liang: picture(drawProp('ceilingLamp', { on: 1 }), { at: [110, 156], size: 237 }) }, { hidden }),
@@ -257,6 +260,7 @@ export default walkStoryScene({
       xin3: mended(200, -300),
       xin4: mended(-150, -270),
       xin5: picture('icon:sparkles', { at: [-190, -420], size: 100, hidden }),
+      shuichuang: picture(bedFromAbove, { at: [20, -70], size: [330, 590] }),
     },
     {
       yushi: picture(backdrop('washroom')),

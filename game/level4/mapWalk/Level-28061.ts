@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { Sprite } from '../../../engine/sprite.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28061.scene.ts';
@@ -11,6 +12,8 @@ const BELT = '211';
 const UNDERWEAR = ['yujin', 'qiuku', 'beixin'];
 const LAMP = 1;
 const SPARKLE_SECONDS = 1.5;
+/** Where her bed stood in the way. */
+const BEHIND = ['deng', 'chuang', 'beizi', 'po1', 'po2', 'po3'];
 const BROKEN = [1, 2, 3, 4, 5];
 const AT_HOME = ['click604', 'doubleClick601', 'move603', ...BROKEN.map(i => `area602${i}`)] as const;
 
@@ -36,7 +39,7 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
         says: 'yugang',
       },
     ],
-    doubleClick601: { id: 10, stays: true, brings: BROKEN.map(i => `move602${i}`) },
+    doubleClick601: { id: 10, stays: true, brings: BROKEN.map(i => `move602${i}`), does: () => this.#openOrShut() },
     ...Object.fromEntries(BROKEN.map(i => [`move602${i}`, BROKEN.map(thing => this.#pays(thing))])),
     move603: { id: 12, onto: 'laji', hides: ['laji'] },
     click604: { id: 13, does: () => this.#opens() },
@@ -50,6 +53,8 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
   async #getsUp(): Promise<void> {
     await this.glide('DSlide1', { y: -1000 });
     await this.nextMap();
+    this.hide('shuichuang' as never);
+    this.show(...(BEHIND as never[]));
     this.addBox(this.named('moveRole'));
   }
 
@@ -117,8 +122,24 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
     if (!this.completed.has(11) || !this.completed.has(12)) await this.wrong(13);
   }
 
+  /** The cabinet. */
+  #openOrShut(): void {
+    const isOpen = this.named('guikai').active;
+    this.setShown('gui', isOpen);
+    this.setShown('guikai', !isOpen);
+  }
+
+  /** While she washes, nothing lies on the shelf: only its button is there, below the bathtub. */
+  #clearShelf(isClear: boolean): void {
+    this.named('itemList').get(Sprite)!.enabled = !isClear;
+    this.named('clickItem').y = isClear ? -90 : 60;
+  }
+
   protected override async finishCurStep(save = true): Promise<void> {
-    if (!this.isHome) return super.finishCurStep(save);
+    if (!this.isHome) {
+      this.#clearShelf(this.curStep + 1 === WASHING);
+      return super.finishCurStep(save);
+    }
     if (this.hasOpened) return this.finish();
     this.state = 'waitTouch';
   }
@@ -139,7 +160,10 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
   }
   protected override async loseAnim(): Promise<void> {
     this.#letIn();
-    await this.tell('10003', 'lose2');
+    await this.tell('10003');
+    this.playAnimation('nan' as never, 'at_lose2' as never);
+    await this.glide('nan' as never, { x: -620 }, 1);
+    await this.tell('lose2');
     await this.wait(2);
   }
   #letIn(): void {

@@ -83,12 +83,12 @@ export default walkStoryScene({
   weighs: 'round',
   steps: [
     {
-      asks: '赵奶奶拉我下楼转圈，我还没睡醒',
+      asks: '赵奶奶催我下楼转圈，我还没睡醒',
       ends: '赵奶奶还要再来一组，我先撤',
       later: true,
       choices: [
         [
-          ['跑步', 'icon:running-shoe', '跟着赵奶奶，她在前面等我', [], [], { does: 'outdoors' }],
+          ['跑步', 'icon:running-shoe', '赵奶奶在楼上鼓掌，我不好意思停', [], [], { does: 'outdoors' }],
           [
             '跳绳',
             'skippingRope',

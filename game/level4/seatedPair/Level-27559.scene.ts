@@ -90,6 +90,7 @@ export default seatedPairScene({
   name: '抓住敌国特务',
   title: '抓住敌国特务',
   levelType: '真假',
+  loses: { at: 'end', back: 'first', silent: true },
   view: { at: [0, -60], width: 640 },
   sounds: { '1': { sound: 'door' }, '7_real': { sound: 'dog' }, pop: { sound: 'pop' } },
   voice: 'boy',

@@ -3,10 +3,11 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const runs = { icon: 'draw:treadmill', at: 'feet', size: 250, dy: 30, z: -1 } as const;
+const bite = collage(['icon:chopsticks', 0, 0, 110], ['icon:cut-of-meat', -34, 34, 56]);
 const broom = { icon: 'broom', size: 230 } as const;
 
 export default seatedPairScene({
@@ -86,7 +87,7 @@ export default seatedPairScene({
       id: 5,
       what: ['treadmill', '跑步机'],
       says: ['host', '吃撑了吧，跑两步看看'],
-      clue: '该抓的是喝着饮料跑的',
+      clue: '正确操作为：抓喝着饮料跑的',
       fake: [
         'run',
         'smug',
@@ -105,8 +106,8 @@ export default seatedPairScene({
       by: 'up',
       tips: '上滑一个人的袖子',
       says: ['host', '袖子挽起来，帮忙擦桌子'],
-      fake: ['scared', 'worried', '别挽，表太多，会响', { icon: 'watch', at: 'handLeft', size: 70 }],
-      real: ['wipe', 'happy', '好，补丁在胳膊肘，别笑'],
+      fake: ['scared', 'worried', '别挽，表太多，会响', { look: 'armWatches' }],
+      real: ['wipe', 'happy', '好，补丁在胳膊肘，别笑', { look: 'rolledSleeves' }],
       caught: '左手五块，右手才四块',
     },
     {
@@ -138,7 +139,7 @@ export default seatedPairScene({
       tips: '双击关掉台灯',
       says: ['host', '灯也关了'],
       fake: ['still', 'love', '烛光晚餐呀，乐队呢'],
-      real: ['eat', 'happy', '黑了好，我再夹一块肉'],
+      real: ['eat', 'happy', '黑了好，我再夹一块肉', { icon: bite, size: 104 }],
       caught: '没有乐队，我有点咽不下去',
     },
     {

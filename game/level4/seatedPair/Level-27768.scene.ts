@@ -1,22 +1,31 @@
 // The landlady has eighteen women in her house and half of them use no water.
 // Ghosts pay no rent, so out they go. One of them comes back for the deposit.
 
-import { dot, mirrored } from '../../../art/draw.ts';
+import { mirrored, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, torchlight } from './seatedPair.scene.ts';
 
 /** On the wall behind her. */
 const shadow = {
   icon: drawing(
-    () => dot(0, -462, 78, '#413f78') + mirrored('0,-395 44,-376 58,-150 30,0,0 0,0,0', '#413f78'),
+    () => oval(0, -430, 26, 38, '#413f78') + mirrored('0,-400 15,-385 17,-150 9,0,0 0,0,0', '#413f78'),
     () => ({ x: -280, y: -560, width: 560, height: 560 }),
   ),
   at: 'feet',
-  size: 600,
-  dx: 62,
+  size: 555,
+  dx: 84,
   z: -3,
 } as const;
+
+/** In the photo of two. */
+const alone = (x: number) =>
+  collage([
+    portrait(person('woman', { wears: 'pyjamas', color: 'sky', hair: 'long', hairColor: 'black', mood: 'joy' })),
+    x,
+    0,
+    78,
+  ]);
 
 export default seatedPairScene({
   id: 27768,
@@ -92,6 +101,7 @@ export default seatedPairScene({
       what: ['icon:mobile-phone', '手机'],
       to: 'host',
       host: ['carry', 'happy'],
+      photo: [alone(-38), alone(38)],
       says: ['host', '合个影，发租客群里'],
       fake: ['wave', 'worried', '怎么只有她，我站这呢'],
       real: ['happy', 'joy', '把我的脸修小一点'],

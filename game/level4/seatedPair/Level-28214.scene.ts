@@ -1,7 +1,8 @@
 // One of each two is a robot. Whoever passes the test for robots at once is one, because people need
 // three tries. The guard, of whom one sees only the hands, needs more.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { ownSleeve, seatedPairScene } from './seatedPair.scene.ts';
 
@@ -11,6 +12,19 @@ const metal = { skin: 'blue', hair: 'none', mood: 'shocked', slots: antenna } as
 
 const blood = { icon: 'draw:cup', color: 'red', size: 98 } as const;
 const rain = [{ look: 'wet' }, { icon: 'umbrella-with-rain-drops', size: 210 }] as const;
+
+/** Held before a face, which it doesn't hide. */
+const lens = { icon: 'draw:magnifier', at: 'face', size: 190, dx: 30, dy: 32, z: 96 } as const;
+/** On a face. */
+const light = {
+  icon: drawing(
+    () => dot(0, 0, 95, '#fff3a0', 'opacity=".35"') + dot(0, 0, 68, '#fffbe0', 'opacity=".45"'),
+    () => ({ x: -95, y: -95, width: 190, height: 190 }),
+  ),
+  at: 'face',
+  size: 190,
+  z: 96,
+} as const;
 
 /** Three, and a half. */
 const lights = collage(
@@ -144,7 +158,7 @@ export default seatedPairScene({
       what: ['icon:magnifying-glass-tilted-left', '放大镜'],
       says: ['host', '我看看，皮肤好不好'],
       inHand: true,
-      whileSpeaking: true,
+      whileSpeaking: lens,
       fake: ['still', 'neutral', '脚底下有保修期，你看看'],
       real: ['coverEyes', 'shy', '别照，毛孔会跑出来'],
       caught: '过保了呀，那我轻点走',
@@ -154,7 +168,7 @@ export default seatedPairScene({
       what: ['icon:flashlight', '手电筒'],
       says: ['host', '看灯，别眨眼'],
       inHand: true,
-      whileSpeaking: true,
+      whileSpeaking: light,
       fake: ['still', 'joy', '太阳能，再照十分钟就满了'],
       real: ['cry', 'dizzy', '瞎了瞎了，算不算工伤'],
       caught: '才充到百分之八',
@@ -175,6 +189,7 @@ export default seatedPairScene({
       says: ['host', '祖传的，你们摸摸'],
       at: [-72, -585],
       inHand: true,
+      whileSpeaking: true,
       fake: ['think', 'smug', '一零八颗，第七颗缺个角'],
       real: ['pray', 'worried', '保佑我，明天别开会'],
       caught: '第九颗也有点歪',

@@ -1,8 +1,9 @@
 // A doorman looks for false ladies: the more elegant, the faker. The real
 // ones slurp, since they have only come for breakfast. The club is next door.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { byItself, drawing, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, torchlight, wallHole } from './seatedPair.scene.ts';
 
 const fussy = {
@@ -10,6 +11,12 @@ const fussy = {
   slots: { cha: { icon: 'draw:bowl', at: 'handRight', size: 84 } },
   acts: { animation: { motion: 'drink', mood: 'smug' } },
 } as const;
+const opener = drawing(
+  () => oval(0, -26, 20, 16, 'none', 'stroke="#8d98ad" stroke-width="9"') + rect(-6, -12, 12, 52, '#e8304f', 6),
+  () => ({ x: -26, y: -48, width: 52, height: 90 }),
+);
+/** To the magnet in her hand. */
+const drawn = (thing: Art) => collage(['icon:magnet', 0, 0, 84], [thing, 0, -66, 104]);
 const mouse = { icon: 'mouse', at: 'feet', size: 76, dx: 88, dy: 14, z: 95 } as const;
 
 export default seatedPairScene({
@@ -38,7 +45,7 @@ export default seatedPairScene({
     talk3: { at: [-170, 152], who: 'after_win3', voice: 'man' },
   },
   lines: {
-    start: ['host', '最近有假名媛伪装混进我们俱乐部，你注意一些', 3.5],
+    start: ['host', '最近有以下假名媛伪装混进我们俱乐部，你注意一些', 3.5],
     start2: ['host', '越优雅的，越要查'],
     lose: ['host', '满屋子翘兰花指，都端不稳碗'],
     win: ['host', '真名媛，里面请'],
@@ -112,8 +119,8 @@ export default seatedPairScene({
       id: 6,
       what: ['icon:magnet', '吸铁石'],
       says: ['host', '安检，吸一吸'],
-      fake: ['pull', 'shocked', '我的纯金项链，怎么飞了', { look: 'necklace' }],
-      real: ['think', 'neutral', '吸走了我的开瓶器'],
+      fake: ['pull', 'shocked', '我的纯金项链，怎么飞了', { icon: drawn(byItself({ look: 'necklace' })), size: 130 }],
+      real: ['still', 'neutral', '吸走了我的开瓶器', { icon: drawn(opener), size: 130 }],
       caught: '金的也会想家',
     },
     {

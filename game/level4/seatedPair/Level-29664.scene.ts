@@ -15,6 +15,7 @@ const frozenPear = drawing(
   () => ({ x: -48, y: -84, width: 96, height: 142 }),
 );
 const peaches = collage(['icon:canned-food', 0, 0, 100], ['icon:peach', 0, -6, 52]);
+const bitten = collage(['icon:moon-cake', 0, 0, 110], ['icon:tooth', 22, 36, 48]);
 const warm = (color: 'yellow' | 'pink' | 'sky', hat: 'red' | 'white' | 'teal') =>
   person('woman', {
     wears: 'trenchCoat',
@@ -77,7 +78,7 @@ export default seatedPairScene({
         { icon: 'moon-cake', size: 98 },
         { icon: 'chestnut', at: 'handLeft', size: 70 },
       ],
-      real: ['coverEyes', 'cry', '我的牙，还在它上面'],
+      real: ['carry', 'cry', '我的牙，还在它上面', { icon: bitten, size: 110 }, { look: 'missingTeeth' }],
       caught: '我家的桌子腿，垫的就是它',
     },
     {

@@ -94,6 +94,7 @@ export default seatedPairScene({
       what: ['icon:mobile-phone', '手机'],
       to: 'host',
       host: ['phone', 'happy'],
+      atOnce: true,
       says: ['host', '你妈喊你们吃饭'],
       fake: ['phone', 'smug', '等等，我这有个亿要谈'],
       real: ['run', 'joy', '来了来了，有饺子没'],

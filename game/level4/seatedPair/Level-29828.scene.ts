@@ -27,7 +27,27 @@ const test = collage(
     4,
   ],
 );
-const quilt = { icon: 'draw:quilt', size: 120 } as const;
+const quilt = { icon: 'draw:quilt', color: 'yellow', size: 120 } as const;
+const wet = collage(['quilt', 0, 0, 120], ['icon:sweat-droplets', 14, -8, 66]);
+const marked = collage(
+  ['sheet', 0, 0, 130],
+  [
+    drawing(
+      () =>
+        line('-18,-14 -26,-6 -10,8 -18,16 -26,8 -10,-6 -18,-14', '#e8304f', 5) +
+        line('6,-10 16,-14 22,-6 6,14 24,14', '#e8304f', 5),
+    ),
+    0,
+    -16,
+  ],
+);
+const dinner = collage(['steamedFish', 0, 0, 150], ['icon:chopsticks', 52, 30, 90]);
+/** Of shoes, in mud. */
+const sole = (x: number, y: number) => oval(x, y - 12, 13, 17, '#7a5230') + oval(x, y + 15, 10, 9, '#7a5230');
+const prints = drawing(
+  () => sole(-20, 10) + sole(20, -12),
+  () => ({ x: -36, y: -44, width: 72, height: 88 }),
+);
 
 export default seatedPairScene({
   id: 29828,
@@ -105,16 +125,16 @@ export default seatedPairScene({
       tips: '右滑左边的孩子，让两人换位子',
       says: ['host', '换个位子，比比这脚印'],
       fake: ['hop', 'worried', '它缩水了，不是我的脚印'],
-      real: ['nod', 'neutral', '我鞋小一号，你量'],
+      real: ['kick', 'happy', '我鞋底是干净的，你看'],
       caught: '行，是我踩的，踩得还挺圆',
     },
     {
       id: 5,
-      what: ['quilt', '湿被子'],
+      what: [wet, '湿被子'],
       behind: 1,
       tips: '双击拉开窗帘，拖动湿被子给两个嫌疑人',
       says: ['host', '被子怎么是湿的'],
-      fake: ['shake', 'shy', '昨晚下雨，就下我床上', quilt],
+      fake: ['shake', 'shy', '昨晚下雨，就下我床上'],
       real: ['give', 'happy', '我的是干的，借你一半', quilt],
       caught: '还打雷了，可吓人了',
     },
@@ -123,7 +143,7 @@ export default seatedPairScene({
       what: [test, '纸飞机'],
       says: ['host', '翅膀上，怎么有个九分'],
       fake: ['throw', 'worried', '倒过来就是六分，不低了'],
-      real: ['give', 'shy', '我的八十二，错的改好了'],
+      real: ['give', 'shy', '我的八十二，错的改好了', { icon: marked, size: 120 }],
       caught: '它自己想飞的，我就推了一把',
     },
     {
@@ -148,7 +168,7 @@ export default seatedPairScene({
       what: [leftovers, '晚饭'],
       says: ['host', '鱼怎么只剩头了'],
       fake: ['talk', 'worried', '它游走了，头没跟上'],
-      real: ['still', 'hungry', '我等你呢，筷子都没动'],
+      real: ['still', 'hungry', '我等你呢，筷子都没动', { icon: dinner, size: 130 }],
       caught: '游得挺快，我追了半条',
     },
     {
@@ -162,14 +182,14 @@ export default seatedPairScene({
   ],
   room: {
     place: picture(backdrop('room')),
-    window: picture('window', { at: [-290, 205], size: 150 }),
+    window: picture(drawProp('window', { sunny: 1 }), { at: [-290, 205], size: 150 }),
     seat: picture('officeChair', { stands: [0, -250], scale: 0.62 }),
     shelf: picture('wallShelf', { at: [225, 145], size: 130 }),
   },
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_2: picture('shards', { at: [305, -250], size: 100, hidden: true }),
-    before_done_4: picture('icon:footprints', { at: [-305, -300], size: 84 }),
+    before_done_4: picture(prints, { at: [-305, -300], size: 64 }),
     while_8: picture(torn, { at: [0, -110], size: 110, hidden: true }),
     after_win: picture(holed, { stands: [-205, -255], size: 330, hidden: true }),
     after_win2: figure(

@@ -75,6 +75,7 @@ export default seatedPairScene({
       behind: 'chouti',
       to: 'host',
       host: ['carry', 'joy'],
+      atOnce: true,
       says: ['host', '群里抢红包啦'],
       fake: ['phone', 'smug', '我发了个大的，八毛八，分百人'],
       real: ['jump', 'joy', '两分，我是手气最佳'],

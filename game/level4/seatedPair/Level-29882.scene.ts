@@ -1,10 +1,11 @@
 // Nine pairs of sisters are back from the mountain, and one of each two is a snake. A young priest has tests for them.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const tail = { icon: 'draw:snakeTail', at: 'feet', size: 150, dx: 60, dy: -30 } as const;
+const mirrored = collage(['icon:mirror', 0, 0, 130], [portrait(animal('snake', { mood: 'scared' })), 0, 12, 74]);
 const tongue = { look: 'forkedTongue' } as const;
 
 export default seatedPairScene({
@@ -123,8 +124,8 @@ export default seatedPairScene({
       id: 6,
       what: ['icon:mirror', '镜子'],
       says: ['host', '照照镜子'],
-      fake: ['shake', 'scared', '镜子坏了，里面那条不是我'],
-      real: ['no', 'shocked', '牙上有菜，你们咋不说'],
+      fake: ['shake', 'scared', '镜子坏了，里面那条不是我', { icon: mirrored, size: 130 }],
+      real: ['no', 'shocked', '牙上有菜，你们咋不说', { look: 'leafOnTeeth' }],
     },
     {
       id: 7,
@@ -163,7 +164,7 @@ export default seatedPairScene({
   ],
   room: {
     room: picture(backdrop('room', 'festive')),
-    window: picture('window', { at: [-290, 215], size: 150 }),
+    window: picture(drawProp('window', { sunny: 1 }), { at: [-290, 215], size: 150 }),
     after_win2: picture('rays', { at: [0, -60], size: 560, hidden: true }),
   },
   game: {

@@ -1,13 +1,25 @@
 // Fake people have moved into the house. They look like us, but love Mondays,
 // queues and terms of use. When they are gone, somebody has to do the dishes.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { group as stretched } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const sings = {
   slots: { mai: { icon: 'microphone', at: 'handRight', size: 70 } },
   acts: { animation: { motion: 'eat', mood: 'joy' } },
+} as const;
+/** From the chin to the feet. */
+const covered = {
+  icon: drawing(
+    () => stretched('scale(1 2.4)', drawProp('quilt').svg()),
+    () => ({ x: -80, y: -272, width: 160, height: 280 }),
+  ),
+  at: 'chest',
+  size: 400,
+  dy: 130,
+  z: 95,
 } as const;
 const grey = { skin: 'pale', mood: 'joy' } as const;
 
@@ -64,7 +76,7 @@ export default seatedPairScene({
       at: [-290, 205],
       size: 170,
       was: 'window',
-      now: drawProp('window', { open: 1 }),
+      now: drawProp('window', { open: 1, sunny: 1 }),
       tips: '双击打开窗户',
       says: ['host', '出太阳了'],
       fake: ['clap', 'love', '它今天又准时来了，鼓掌'],
@@ -152,10 +164,11 @@ export default seatedPairScene({
     {
       id: 10,
       what: ['quilt', '被子'],
+      inHand: true,
       trap: '您的操作已失误，不能把被子给嫌疑人',
       says: ['host', '被子一盖，谁都一样'],
-      fake: ['sleep', 'asleep', '呼'],
-      real: ['sleep', 'asleep', '呼，明天再说'],
+      fake: ['sleep', 'asleep', '呼', covered],
+      real: ['sleep', 'asleep', '呼，明天再说', covered],
     },
   ],
   room: { place: picture(backdrop('room')) },
@@ -170,6 +183,13 @@ export default seatedPairScene({
           at: [200, -300],
           scale: 0.86,
         }),
+      },
+      { hidden: true },
+    ),
+    while_4: group(
+      {
+        one: picture('icon:electric-plug', { at: [-325, -290], size: 84 }),
+        two: picture('icon:electric-plug', { at: [325, -290], size: 84 }),
       },
       { hidden: true },
     ),

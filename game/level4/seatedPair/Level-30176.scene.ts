@@ -1,7 +1,7 @@
 // Nine fridges have come for the girls' dormitory, and since somebody has to carry them upstairs, nobody
 // is strong any more. Things break in their gentle hands. Then a very large man knocks, with a jar.
 
-import { line } from '../../../art/draw.ts';
+import { dot, line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, wallHole } from './seatedPair.scene.ts';
@@ -21,9 +21,22 @@ const crack = {
   dy: 85,
   z: -1,
 } as const;
+/** Of the compact. */
+const lid = drawing(
+  () => dot(0, 0, 42, '#ff7fa9') + dot(0, 0, 33, '#bdeaff') + line('-16,8 4,-16', '#fff', 8),
+  () => ({ x: -44, y: -44, width: 88, height: 88 }),
+);
+const pan = drawing(
+  () =>
+    oval(0, 6, 52, 22, '#ff7fa9') +
+    oval(0, 0, 52, 22, '#ff9dbf') +
+    oval(0, -2, 40, 15, '#ffe0c8') +
+    oval(14, -8, 20, 10, '#fff'),
+  () => ({ x: -54, y: -24, width: 108, height: 54 }),
+);
 const halves = [
-  { icon: 'draw:mirror', at: 'handLeft', size: 80 },
-  { icon: 'draw:creamJar', color: 'pink', size: 80 },
+  { icon: lid, at: 'handLeft', size: 84 },
+  { icon: pan, size: 98 },
 ] as const;
 const fridges = Object.fromEntries(
   Array.from({ length: 9 }, (_, i) => [

@@ -35,6 +35,7 @@ export default seatedPairScene({
   pick: '假的',
   voice: 'boy',
   them: '两个哪吒',
+  fromRight: true,
   right: '好吧，我妈给我报的名',
   wrong: '我真会飞，就是今天没劲',
   host: {
@@ -59,7 +60,7 @@ export default seatedPairScene({
   lines: {
     start: ['host', '我来接儿子，怎么有十八个'],
     start2: ['host', '九个是演的，会闯祸的才是真的'],
-    lose: ['host', '剩下的都在等妈妈，我先走了'],
+    lose: ['host', '他也在等妈妈，等的不是我'],
     win: ['host', '好了，真的假的分开站'],
     win2: ['host', '写完作业的那个，跟妈回家'],
     win3: ['talk2', '娘，我才是你亲生的'],

@@ -50,6 +50,7 @@ export default seatedPairScene({
       color: 'orange',
       slots: { deng: { icon: 'flashlight', at: 'handLeft', size: 80 } },
       acts: {
+        pulls: { motion: 'pull', mood: 'worried' },
         at_win: { motion: 'thumbsUp', mood: 'smug' },
         at_win2: { motion: 'still', mood: 'shocked' },
         at_win3: { motion: 'scared', mood: 'scared' },

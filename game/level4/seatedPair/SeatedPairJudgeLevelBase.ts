@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -37,11 +38,14 @@ const SECRET_SECONDS = 1;
 interface TestRow extends StepRow {
   readonly swaps?: true;
   readonly both?: true;
+  readonly atOnce?: true;
 }
 
 export interface JudgeTable extends StepTable {
   /** The player himself tests them. With `calm` whoever has answered is as before. */
   readonly hands?: { readonly calm?: true };
+  /** They sit there at once, the right one answers first, and whoever has answered is as before. */
+  readonly fromRight?: true;
   /** The level's own sounds. */
   readonly noises: readonly string[];
   /** So many pairs there are to be seen, and so many who are unmasked. */
@@ -107,7 +111,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return this.speakIn(this.places[who] as NodeName<S>, line);
   }
   protected get inTurn(): readonly Who[] {
-    return BOTH.toSorted((one, other) => SIDES[this.places[one]] - SIDES[this.places[other]]);
+    const order = BOTH.toSorted((one, other) => SIDES[this.places[one]] - SIDES[this.places[other]]);
+    return this.table.fromRight ? order.reverse() : order;
   }
 
   /** The next two come in, one from each side. */
@@ -116,13 +121,14 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.round = 0;
     const [fake, real] = fisherYatesShuffle<Side>(['left', 'right']) as [Side, Side];
     this.places = { fake, real };
+    const areSeated = this.table.hands !== undefined || this.table.fromRight === true;
     for (const who of BOTH) {
       this.act(who, 'animation');
       const side = SIDES[this.places[who]];
-      const x = this.table.hands ? side : Math.sign(side) * OUTSIDE;
-      Object.assign(this.somebody(who)!, { active: !this.table.hands, opacity: 255, x });
+      const x = areSeated ? side : Math.sign(side) * OUTSIDE;
+      Object.assign(this.somebody(who)!, { active: !areSeated, opacity: 255, x });
     }
-    await (this.table.hands ? this.wait(SEAT_SECONDS) : this.#walk());
+    await (areSeated ? this.wait(SEAT_SECONDS) : this.#walk());
     for (const who of BOTH) this.somebody(who)!.active = true;
     await this.tell(`pair_${this.verdicts.length + 1}`);
     this.state = 'waitTouch';
@@ -212,6 +218,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (this.table.lines?.[id]) await this.sayStep(id);
     else if (this.somebody('fake')!.get(Skeleton)!.animations.includes(`first${id}`)) await this.wait(FIRST_SECONDS);
     this.setShown(`hand_${id}`, false);
+    this.follow(`${this.places.real}_${id}`);
     if (this.dict.has(`look_${id}`)) await this.#lookAt(`look_${id}` as NodeName<S>);
     await this.answers(id);
     for (const who of BOTH) this.#offer(who);
@@ -233,10 +240,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   /** Both show it at once where nobody says a word. */
   protected async answers(id: number): Promise<void> {
     const isSilent = BOTH.every(who => !this.table.lines?.[`${id}_${who}`]);
+    const isCalm = this.table.hands?.calm || this.table.fromRight;
+    if ((this.row(id) as TestRow).atOnce) for (const who of BOTH) this.act(who, `try${id}`);
     for (const who of this.inTurn) {
       this.act(who, `try${id}`);
       if (this.table.lines?.[`${id}_${who}`]) await this.answer(who, `${id}_${who}`);
-      this.act(who, this.table.hands?.calm ? 'animation' : `then${id}`);
+      this.act(who, isCalm ? 'animation' : `then${id}`);
     }
     if (isSilent) await this.wait(SILENT_SECONDS);
   }
@@ -261,7 +270,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const { both } = this.row(id) as TestRow;
     const isTrap = this.isTrap(id);
     const isRight = !isTrap && (who === 'fake' || both === true);
-    if (isTrap) this.tipHelper!.spoil(); // whatever it takes the place of
+    if (isTrap && !this.mistakes.rule.silent) this.tipHelper!.spoil(); // whatever it takes the place of
     this.act(who === 'fake' ? 'real' : 'fake', 'left');
     await this.#tellVerdict(who, isRight);
     if (both) {
@@ -388,6 +397,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (this.round === 0 || this.tipHelper?.isFailTips) return text;
     if (this.#areBoth) return '把一个按钮拖到另一个上，两个都抓';
     return `点击${this.places.fake === 'left' ? '左' : '右'}边的【${this.table.pick}】`;
+  }
+
+  /** While a verdict is open, whatever else is touched is answered by the buttons. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    if (this.round === 0 || this.state !== 'waitTouch') super.refuse(thing, at);
+    else this.sign(this.named('choose1'));
   }
 
   /** Only a tip tells who it is: to whoever is lost both buttons give a sign. */

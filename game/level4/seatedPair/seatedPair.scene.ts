@@ -1,7 +1,7 @@
 // Two look alike, and one of them is an impostor: pair after pair takes a seat, and everything in the room is a test for one
 // pair.
 
-import { mirrored, pair, shape } from '../../../art/draw.ts';
+import { mirrored, pair, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
 import type { Colour } from '../../../art/people/garments.ts';
@@ -77,8 +77,12 @@ export interface Test<B extends string = string> extends Step<B> {
   readonly host?: Answer;
   /** The player's own hand shows it as long as it is told of, or the host has it, and the two don't hold it. */
   readonly inHand?: true;
-  /** The one who answers has it only as long as he speaks. */
-  readonly whileSpeaking?: true;
+  /** The one who answers has it only as long as he speaks: in his hand, or as this layer tells. */
+  readonly whileSpeaking?: true | Layer;
+  /** Both react at the same moment, and then they speak. */
+  readonly atOnce?: true;
+  /** What the host has taken a photo of, on his phone from then on: where the real one stands on the left, and on the right. */
+  readonly photo?: readonly [left: Art, right: Art];
   /** One of them is pushed to the other: they change places before they answer. */
   readonly swaps?: true;
   /** The impostor's words besides those that all of them say. */
@@ -146,6 +150,8 @@ interface LineUp<
   readonly pick: string;
   /** Their name in tips. */
   readonly them?: string;
+  /** They sit there at once, the right one answers first, and whoever has answered is as before. */
+  readonly fromRight?: true;
   /** A pick saves, and the other one falls back: `fake` is the one to save. */
   readonly saves?: true;
   /** The words of the one who is caught, rightly or not. Without both nobody learns before the end who he was. */
@@ -287,6 +293,14 @@ const withFace = (who: Actor, face: Mood): Actor =>
   ({ ...who, slots: { ...(who as Recipe).slots, face: { face } } }) as Actor;
 
 const standing = (who: Actor): Thing => figure(who, { at: [0, FLOOR], scale: SCALE, hidden: true }) as unknown as Thing;
+const SIDES = ['left', 'right'] as const;
+/** A phone held sideways, with what it has taken. */
+const photographed = (what: Art): Art =>
+  drawing(
+    () => rect(-88, -54, 176, 108, '#3b2a45', 16) + rect(-76, -44, 152, 88, '#d5e6f7', 6) + what.svg(),
+    () => ({ x: -88, y: -54, width: 176, height: 108 }),
+  );
+
 const names = (cues: unknown) => (cues === undefined ? [] : [cues].flat()) as (string | number)[];
 
 type PairParts = { readonly [N in 'leftNode' | 'rightNode' | 'handNode' | 'hostSk' | 'marks' | 'pairs']: Item };
@@ -312,6 +326,7 @@ export function seatedPairScene<
   host,
   pick,
   them = '两人',
+  fromRight,
   right,
   wrong,
   tests,
@@ -419,7 +434,21 @@ export function seatedPairScene<
     tips ?? (what ? `${before(behind)}拖动${what[1]}给${to ? (host.called ?? '主人') : them}` : '');
   const isForHost = (thing: string) => all.some(({ id, to, takes }) => to && (takes ?? `prop_${id}`) === thing);
   const steps = all.flatMap(test => {
-    const { fake, real: _, first: __, host: ___, caught: ____, what, to, part, both, trap, clue, ...step } = test;
+    const {
+      fake,
+      real: _,
+      first: __,
+      host: ___,
+      caught: ____,
+      what,
+      to,
+      part,
+      both,
+      trap,
+      clue,
+      photo: _____,
+      ...step
+    } = test;
     const thing = names(step.takes ?? (what && !step.by && `prop_${test.id}`) ?? undefined)[0] as string | undefined;
     const drop = thing && !step.onto;
     const tips = trap ? '' : tipOf(test);
@@ -428,7 +457,7 @@ export function seatedPairScene<
     const row = {
       ...step,
       tips,
-      errorTips: `您的操作已失误，${clue ?? `该抓的是说【${fake[2]}】的`}`,
+      errorTips: `您的操作已失误，${clue ?? `正确操作为：抓说【${fake[2]}】的`}`,
       ...(trap && { trap }),
       ...(both && { both: true }),
       ...(what && { was: undefined, now: undefined, at: undefined, ...(!step.by && { behind: undefined }) }),
@@ -457,18 +486,20 @@ export function seatedPairScene<
 
   const acts = (kind: 'fake' | 'real') =>
     all.flatMap(test => {
-      const isHeld = !test.to && !test.by && (!test.inHand || test.whileSpeaking);
+      const isHeld = !test.to && !test.by && (!test.inHand || test.whileSpeaking === true);
       const thing = test.what ?? all.find(({ id }) => `prop_${id}` === test.takes)?.what;
       const holds = isHeld ? thing?.[0] : undefined;
       const answer = phoning(test[kind], holds);
+      const [motion, mood, says = '', ...shows] = answer;
+      const has = typeof test.whileSpeaking === 'object' ? [test.whileSpeaking] : [];
       return [
         ...(test.whileSpeaking ? [[`then${test.id}`, answer] as const] : []),
-        [`try${test.id}`, answer, holds] as const,
+        [`try${test.id}`, [motion, mood, says, ...shows, ...has] satisfies Answer, holds] as const,
         ...(test.first ? [[`first${test.id}`, test.first, holds] as const] : []),
       ];
     });
   const verdicts = [
-    ['caught', saves ? ['happy', 'joy'] : ['no', 'shocked']],
+    ['caught', saves ? ['give', 'joy'] : ['no', 'shocked']],
     ['wronged', saves ? ['haunt', 'evil'] : ['cry', 'cry']],
     ...(saves ? ([['left', ['faint', 'shocked']]] as const) : []),
   ] as const satisfies readonly (readonly [string, Answer])[];
@@ -476,9 +507,10 @@ export function seatedPairScene<
     [`real${i + 1}`, standing(acting(who, [...acts('real'), ...verdicts]))],
     [`fake${i + 1}`, standing(acting(who, [...acts('fake'), ...verdicts]))],
   ]);
-  const hostActs = all.flatMap(({ id, to, what, host: act }) =>
-    act || to ? [[`while_${id}`, act ?? ['carry', 'happy'], to && what?.[0]] as const] : [],
-  );
+  const hostActs = all.flatMap(({ id, to, what, host: act, photo }) => [
+    ...(act || to ? [[`while_${id}`, act ?? ['carry', 'happy'], to && what?.[0]] as const] : []),
+    ...(photo ?? []).map((look, i) => [`at_${SIDES[i]}_${id}`, act ?? ['carry', 'happy'], photographed(look)] as const),
+  ]);
   const sorry = ['at_lose', ['idle', 'worried']] as const;
 
   const answers = all.flatMap(({ id, fake, real, caught, both }) => [
@@ -559,9 +591,10 @@ export function seatedPairScene<
       ...(right && { right: ['left', right] }),
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
-    familyCues: all.map(({ id }) => `done_${id}`),
+    familyCues: all.flatMap(({ id, photo }) => [`done_${id}`, ...(photo ? SIDES.map(side => `${side}_${id}`) : [])]),
     data: dataFor<JudgeTable>({
       hands: hands && { calm: hands.calm },
+      fromRight,
       noises: Object.keys(rest.sounds ?? {}),
       looks: cast.length,
       unmasked: unmasked?.length,

@@ -33,17 +33,17 @@ test('a verdict comes before the next test, and the empty bowl ends the golden o
 });
 
 test('after several wrong verdicts the tip tells the first test by its number', async () => {
-  const { player, level, leave } = await visitLevel(27559);
+  const { player, level, leave } = await visitLevel(29891);
   const helper = () => (level as unknown as ZovivLevelBase).tipHelper!;
   const tips: string[] = [];
-  for (const id of [10, 4, 2, 3]) {
+  for (const id of [10, 7, 3, 6]) {
     await player.drag(`prop_${id}`, 'leftNode');
     await player.tap('choose2');
     await player.wait(8);
     tips.push(helper().show(1));
   }
   const told = (id: number) => helper().getData(id)!.errorTips;
-  expect(tips).toEqual([told(10), told(4), told(2), told(2)]);
+  expect(tips).toEqual([told(10), told(7), told(3), told(3)]);
   leave();
 });
 
