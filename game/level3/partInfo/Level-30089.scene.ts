@@ -134,10 +134,10 @@ export default partInfoScene({
       {
         lamps: group(
           {
-            left: picture(streetLamp, { stands: [-110, -72], size: 130 }),
-            right: picture(streetLamp, { stands: [110, -72], size: 130, scale: [-1, 1] }),
+            left: picture(streetLamp, { stands: [-110, -72], size: 100 }),
+            right: picture(streetLamp, { stands: [110, -72], size: 100, scale: [-1, 1] }),
           },
-          { at: [0, -63], scale: 0.7 },
+          { at: [0, -63], scale: 0.5 },
         ),
       },
       { at: [0, 155] },
