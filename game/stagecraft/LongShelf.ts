@@ -13,8 +13,8 @@ const SLOPE = 0.35;
 const REST = 30;
 /** A finger that trembles less than this still taps. */
 const TREMBLE_UNITS = 8;
-/** A finger that moves sooner than this only wants to scroll. */
-const FLING_MS = 80;
+/** A finger that comes so far so soon only wants to scroll. */
+const FLING = { units: 30, ms: 80 } as const;
 /** Shelves longer than their window are seen from the end to the beginning first. */
 const PEEK = { waits: 0.3, lasts: 0.9 } as const;
 /** A tap on a sign at the end goes on by this share of the window. */
@@ -119,13 +119,13 @@ export class LongShelf extends ScrollView {
     if (this.isAbove(at)) return true;
     const isWayTo = ({ live, worldMiddle }: Node) =>
       live && this.node.holds(worldMiddle) && (worldMiddle.x - startAt.x) * across > 0;
-    const hasMoved = Math.hypot(across, up) > TREMBLE_UNITS;
-    if (hasMoved && clock.now() - this.#touchedAt < FLING_MS) this.#isFlung = true;
-    if (hasMoved && !this.#isFlung && partners.some(isWayTo)) return true;
+    const way = Math.hypot(across, up);
+    if (way > FLING.units && clock.now() - this.#touchedAt < FLING.ms) this.#isFlung = true;
+    if (way > TREMBLE_UNITS && !this.#isFlung && partners.some(isWayTo)) return true;
     if (this.scrolling) return false;
     if (up > this.reach && up > SLOPE * Math.abs(across)) return true;
     const left = across > 0 ? this.offset.x : this.x.largest - this.offset.x;
-    return Math.hypot(across, up) > Math.max(this.reach, TREMBLE_UNITS) && left < REST;
+    return way > Math.max(this.reach, TREMBLE_UNITS) && left < REST;
   }
 
   /** Which way the sign leads that lies there, over the cards. */

@@ -76,6 +76,21 @@ test('where there is nothing to scroll to, any way takes a thing out', () => {
 });
 
 test.each([
+  ['carries it there', 15, 'moveLayer'],
+  ['scrolls when it is flung', 60, 'item2'],
+])('a finger that goes along the list to what the thing can be joined with %s', (_does, units, where) => {
+  list.partnerOf = ({ id }) => (id === 2 ? 1 : undefined);
+  const from = of(2);
+  fingers.start(stage.root, 1, from);
+  for (let i = 1; i <= 3; i++) {
+    wait(0.05);
+    fingers.move(1, { x: from.x - i * units, y: from.y });
+  }
+  expect(list.cardOf(2)!.icon.parent!.name).toBe(where);
+  fingers.end(1);
+});
+
+test.each([
   ['nobody wants it', () => fingers.end(1)],
   ['the finger is taken away', () => fingers.cancel(1)],
   ['the list is hidden under it', () => (list.node.active = false)],

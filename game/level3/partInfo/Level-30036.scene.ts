@@ -156,7 +156,7 @@ export default partInfoScene({
     }),
     mosquitoNode: area([150, 150], { at: [-140, -210] }),
     phone2: picture(drawProp('phone', { on: 1 }), { ...PHONE, hidden: true }),
-    loseNode: claws([10, -440], 2.4),
+    loseNode: claws([-15, -360], 2.4),
     nvSk: figure(thief, { at: [-250, -640], scale: 0.62, hidden: true }),
   },
   boxes: {

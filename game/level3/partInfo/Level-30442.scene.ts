@@ -98,7 +98,7 @@ const drinker = person('man', {
   },
 });
 /** At what lies before his feet. */
-const pulls = { motion: 'bow', pose: 'crouch', view: 'left', mood: 'dizzy', seconds: 1.4 } as const;
+const pulls = { motion: 'bow', pose: 'crouch', view: 'left', mood: 'angry', seconds: 1.4 } as const;
 const strong = person('man', {
   wears: 'shorts',
   color: 'red',

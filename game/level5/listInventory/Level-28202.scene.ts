@@ -265,7 +265,7 @@ export default toolJobScene({
       [20, one('soldier', { mood: 'hungry' }), '站岗偷着嚼', 'icon:moon-cake'],
       [21, one('eunuch', { mood: 'smug' }), '嘴合不上', 'sweetDumplings'],
     ]),
-    served: words('', { letters: 28, color: '#ffffff', rim: '#4a3558', rimWidth: 6 }, { at: [194, 434] }),
+    served: words('', { letters: 28, color: '#ffffff', rim: '#4a3558', rimWidth: 6 }, { at: [206, 420] }),
     after_win: group(
       {
         paper: picture(board(560, 84), { at: [0, 320] }),

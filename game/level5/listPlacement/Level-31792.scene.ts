@@ -80,12 +80,11 @@ export default rolePagesScene({
         role: 'man',
         skin: 'pale',
         hair: 'none',
-        wears: 'robe',
-        color: 'white',
+        wears: 'nothing',
         mood: 'happy',
         slots: {
           hat: { look: 'topHat' },
-          scarf: { look: 'scarf' },
+          body: { icon: snowBody, at: 'feet', size: 420, dy: 18, z: 66 },
           nose: { icon: carrotNose, at: 'face', size: 42, dx: 12, dy: 12 },
         },
       },
@@ -93,7 +92,6 @@ export default rolePagesScene({
       waits: 'still',
       cheers: { motion: 'still', mood: 'joy' },
       place: evening,
-      things: { body: picture(snowBody, { stands: [-125, -345], scale: 1.2 }) },
       asks: '要间朝北的，被子不用，风要大',
       refuses: '不凉快，我还在往下流',
       gifts: [
