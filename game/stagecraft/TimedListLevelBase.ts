@@ -140,9 +140,9 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected pick({ row, icon }: ItemCard<CardRow>): void {
     if (this.table.lines?.[row.id]) this.sayOver(icon, `${row.id}`);
   }
-  protected sayOver(icon: Node, line: string): void {
+  protected sayOver(icon: Node, line: string): Promise<void> | void {
     this.speaker = icon;
-    this.speakIn(this.cardBubble as NodeName<S>, line);
+    return this.speakIn(this.cardBubble as NodeName<S>, line);
   }
 
   /** The place that a card was let go on, if it is the right one. */

@@ -81,6 +81,7 @@ export default makeOverScene({
   lines: {
     '10001': ['nv_talk', '小明，帮我答八道题，一道都不能错'],
     '10002': ['nan_talk', '就几道题，她怎么笑得这么吓人'],
+    praise: ['nv_talk', '嗯，给你打个勾'],
     win: ['nv_talk', '我给二年级出卷子，你慌什么'],
     win2: ['hong_talk', '小明是我同桌，叔叔你哪位'],
     lose: ['nv_talk', '行，那你跟小红过吧'],
@@ -98,7 +99,6 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '小明走去小红家，要几分钟'],
-      hides: ['wuge'],
       cards: {
         tuoxie: ['拖鞋', 'slippers', '不去，我连鞋都没换', held('draw:slippers')],
         paoxie: ['跑鞋', 'icon:running-shoe', '穿这双，五分钟就到', held('running-shoe')],
@@ -107,7 +107,6 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '水池一边放水，一边漏水'],
-      hides: ['tuoxie'],
       cards: {
         banshou: ['扳手', 'icon:wrench', '我这就去修，你坐着别动', held('wrench')],
         jisuanqi: ['闹钟', 'icon:alarm-clock', '先看看几点漏完', held('alarm-clock')],
@@ -116,7 +115,6 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '鸡和兔关一个笼子，几只脚'],
-      hides: ['banshou'],
       cards: {
         longzi: ['再来个笼子', 'birdcage', '先分开住，影响不好', held('draw:birdcage', 140)],
         huoguo: ['火锅', 'hotpot', '炖一只，剩下的就好数了', held('draw:hotpot')],
@@ -125,7 +123,6 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '小明和小红对着走，几点碰上'],
-      hides: ['longzi'],
       cards: {
         diaotou: ['掉头', 'icon:right-arrow-curving-left', '碰不上，我掉头给你买奶茶了', held('bubble-tea', 110)],
         mingui: ['玫瑰', 'icon:rose', '八点整，我从来不迟到', held('rose')],
@@ -134,7 +131,6 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '一块蛋糕，小明和小红怎么分'],
-      hides: ['diaotou'],
       tips: '选整块蛋糕',
       cards: {
         zhengkuai: [
@@ -152,7 +148,6 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '小红在敲门，你不去开吗'],
-      hides: ['zhengkuai'],
       tips: '双击打开门',
       cards: {
         chuanglian: ['窗帘', 'curtains', '就说我不在，我先躲会'],

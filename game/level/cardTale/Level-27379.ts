@@ -5,6 +5,7 @@ const ANY_WAY = 2000;
 
 /** Somebody is at the door, and something is in his pocket. */
 export default class Level27379 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly onlyHeld = ['wuge', 'tuoxie', 'banshou', 'longzi', 'diaotou', 'zhengkuai'];
   protected override readonly boxes = {
     men: { id: 7, doubleTap: 'men' },
     kou: {

@@ -22,6 +22,7 @@ const him = person('man', {
   slots: {
     clothes: { wear: 'tshirt', color: 'purple' },
     kuzi: { wear: 'shorts', color: 'black' },
+    liuhai: { look: 'longFringe', color: 'black' },
     mai: { icon: 'microphone', at: 'handRight', size: 90 },
     shouji: { icon: 'draw:phone', at: 'handRight', size: 90, hidden },
   },
@@ -96,7 +97,6 @@ export default makeOverScene({
     },
     {
       asks: ['ma_talk', '屋里黑得，就剩你一张脸了'],
-      hides: ['mifan'],
       cards: {
         taideng: ['台灯', 'lamp', '亮了，地毯是蓝的，我才知道'],
         shoudian: ['手电筒', 'icon:flashlight', '照脸上了，这下脸更亮', inHand('flashlight')],
@@ -111,6 +111,7 @@ export default makeOverScene({
           'hairClip',
           '夹上了，原来屋里有窗户',
           { icon: 'draw:hairClip', at: 'head', size: 70, dx: -44, dy: 34 },
+          ['liuhai'],
         ],
         jiandao: ['剪刀', 'icon:scissors', '就剪一点，哎，舅舅来电话了', inHand('scissors')],
         maozi: ['帽子', 'icon:billed-cap', '一压，全扎眼睛里了', { icon: 'billed-cap', at: 'head', size: 130 }],

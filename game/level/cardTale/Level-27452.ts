@@ -3,6 +3,7 @@ import type scene from './Level-27452.scene.ts';
 
 /** He has a phone of his own in his pocket. */
 export default class Level27452 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly onlyHeld = ['mifan'];
   protected override readonly boxes = {
     kou: { swipe: 'up', when: () => this.curStep === 7, hides: ['lou'], brings: ['dianhua'] },
     dianhua: { id: 7, tap: 30 },

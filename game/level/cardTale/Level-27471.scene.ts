@@ -34,6 +34,7 @@ const keeper = person('scholar', {
 const magistrate = person('official', {
   acts: {
     daiji: { motion: 'hop', mood: 'dizzy' },
+    deng: 'idle',
     he: { motion: 'drink', mood: 'happy' },
     fa: { motion: 'point', mood: 'smug' },
   },
@@ -307,7 +308,8 @@ export default makeOverScene({
     ask: { dian: 'daiji' },
     right: { dian: 'hao' },
     wrong: { dian: 'huai' },
-    '1': { hai: 'daiji' },
+    '10001': { guan: 'daiji' },
+    '1': { hai: 'daiji', guan: 'deng' },
     yanhua: { hai: 'hao', hua: true },
     fengzheng: { hai: 'huai' },
     jingzi: { hai: 'huai' },
@@ -331,11 +333,11 @@ export default makeOverScene({
     xiangqi: { nv: 'hao' },
     yingwu: { nv: 'huai' },
     lajiao: { nv: 'huai' },
-    '7': { nv: { x: -640 }, guan: { x: 110 } },
+    '7': { nv: { x: -640 }, guan: { x: 110, does: 'daiji' } },
     did7: { guan: 'he' },
     win: { guan: 'fa' },
     win2: { dian: 'ku' },
-    lose2: { dian: 'ku' },
+    lose2: { dian: 'ku', guan: 'daiji' },
   },
   game: {
     jie: picture(backdrop('ancientStreet')),

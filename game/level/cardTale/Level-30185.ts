@@ -3,5 +3,6 @@ import type scene from './Level-30185.scene.ts';
 
 /** Nobody can sleep before the other shoe has dropped. */
 export default class Level30185 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly leaver = 'nv';
   protected override readonly boxes = { xie: { id: 8, onto: 'action1' } } as const;
 }

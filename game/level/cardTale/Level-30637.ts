@@ -10,6 +10,7 @@ const NEAR = 30;
 
 /** Her arm follows the finger as far as it goes, and the red envelope is not out of reach. */
 export default class Level30637 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly leaver = 'nv';
   protected override readonly boxes = {
     touchArea: { id: 5, onto: 'checkArea', within: 1000, when: () => this.isReached !== false },
   } as const;

@@ -120,6 +120,13 @@ const MAGPIES = [
 const prince = 'icon:prince';
 const tall = drawing(() => standee(person('prince'), 1).svg());
 
+const grandson = person('boy', {
+  wears: 'scholar',
+  color: 'green',
+  slots: { chu: { icon: 'draw:hoe', at: 'handRight', size: 190 } },
+  acts: { animation: { motion: 'throw', mood: 'joy' } },
+});
+
 const look = { hair: 'messy', wears: 'trenchCoat' } as const;
 const slots = { laba: { icon: 'megaphone', at: 'handLeft', size: 90 } } as const;
 const monkeyKing = animal('monkey', {
@@ -413,8 +420,9 @@ export default makeOverScene({
       {
         shan: picture(hills, { stands: [50, -230], size: 230 }),
         yugong: picture(standee(person('oldMan', { wears: 'scholar', color: 'brown' }), 0.44), { stands: [-40, -290] }),
+        after_chutou: figure(grandson, { at: [50, -345], scale: 0.6, hidden }),
       },
-      { chutou: 'hoe', bianpao: 'firecrackers', huoche: 'icon:delivery-truck' },
+      { chutou: '', bianpao: 'firecrackers', huoche: 'icon:delivery-truck' },
     ),
     scene6: story(
       6,

@@ -41,9 +41,6 @@ export class UpgradeLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
   protected override boxOf(node: Node): Box<NodeName<S>> {
     return node.name === this.#upgrades.tool ? this.#tool : super.boxOf(node);
   }
-  protected override get tools(): { readonly [tool in NodeName<S>]?: Box<NodeName<S>> } {
-    return { ...super.tools, [this.#upgrades.tool]: this.#tool };
-  }
   get #tool(): Box<NodeName<S>> {
     const { cards, better } = this.#upgrades;
     return {

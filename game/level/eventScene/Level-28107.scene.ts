@@ -162,7 +162,7 @@ export default eventScene({
     yueliang: carried('moon', { at: [70, 215], size: 100, has: [shines] }),
     chuanglian: carried('curtains', { at: [70, 205], size: 250 }),
     buddy: figure(courier, { at: [300, -285], scale: 0.8 }),
-    buddy_box: area([150, 140], { at: [305, 108] }),
+    buddy_box: area([150, 240], { at: [300, 35] }),
     dui: group({
       nv6: figure(
         guest({ hair: 'buns', hairColor: 'blue', color: 'red' }, { hair: 'ponytail', color: 'brown' }, 'green'),

@@ -229,7 +229,7 @@ export default propBoxScene({
   pages: { lose2: scratched('bathroom') },
   room: { wall: picture(backdrop('bathroom', 'night')) },
   game: {
-    thiefSk: figure(thief, { at: [-230, -440], scale: 0.95 }),
+    thiefSk: figure(thief, { at: [-208, -440], scale: 0.95 }),
     before_win: group({ before_lose: curtain([-152, -145], 156) }),
     after_win: group({ open: curtain(DRAWN, 60) }, { hidden }),
     after_lose: group({ open: curtain(DRAWN, 60) }, { hidden }),

@@ -168,7 +168,7 @@ export default propBoxScene({
   ],
   room: {
     yard: picture(backdrop('wedding', 'evening')),
-    gate: picture(drawProp('palaceGate', { open: 1, beyond: '#ffd9a8' }), { stands: [-235, -262], size: 440 }),
+    gate: picture(drawProp('palaceGate', { open: 1, beyond: '#ffd9a8' }), { stands: [-235, -316], size: 440 }),
   },
   game: {
     pos1: area([10, 10], { at: [60, GROUND - 30], scale: 0.03 }),
@@ -177,8 +177,8 @@ export default propBoxScene({
       place,
     ),
     area_role: area([170, 420], { at: [60, GROUND + 210] }),
-    nanSk: figure(groom, { at: [-235, -258], scale: 0.8 }),
-    before_win: picture(wicket, { at: [-235, -192], size: [312, 150] }),
+    nanSk: figure(groom, { at: [-235, -312], scale: 0.8 }),
+    before_win: picture(wicket, { at: [-235, -246], size: [312, 150] }),
     works_5: atWork('fan', [-60, -180], 130),
     works_6: atWork('icon:eagle', [195, 20], 140),
     zhenglong: picture('steamer', { at: [290, SHELF], size: 130 }),

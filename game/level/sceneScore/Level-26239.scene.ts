@@ -50,7 +50,11 @@ const bride = person('bride', {
 });
 /** The one whom this groom is waiting for. */
 const wife = person('bride', { hair: 'bob', hairColor: 'black', mood: 'joy', slots: { jing: { look: 'glasses' } } });
-const other = person('groom', { color: 'white', acts: { pao: { motion: 'run', mood: 'worried' } }, mood: 'worried' });
+const other = person('groom', {
+  color: 'white',
+  mood: 'worried',
+  acts: { pao: { motion: 'run', mood: 'worried' }, dao: { motion: 'idle', mood: 'worried' } },
+});
 
 const happiness = (place: Place) =>
   words('囍', { letters: 130, color: '#f23d55', rim: '#ffe08a', rimWidth: 10 }, { at: [0, 205], ...place });

@@ -1,7 +1,7 @@
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-26239.scene.ts';
 
-const MOVED_UP = { xl: -290, xn: -150, bn: -5, ap: 135 } as const;
+const MOVED_UP = { xl: -275, xn: -145, bn: -10, ap: 120 } as const;
 
 export default class Level26239 extends GroupPhotoLevelBase<typeof scene> {
   /** The bride goes to the groom, who gives her his hand, and the others make room. */
@@ -19,7 +19,8 @@ export default class Level26239 extends GroupPhotoLevelBase<typeof scene> {
     await this.wait(0.4);
     this.show('xl2');
     for (const [who, x] of Object.entries(MOVED_UP)) this.glide(who as keyof typeof MOVED_UP, { x }, 0.6);
-    await this.glide('xl2', { x: 290 }, 0.6);
+    await this.glide('xl2', { x: 265 }, 0.6);
+    this.playAnimation('xl2', 'dao');
     this.playAnimation('xl', 'jing');
     this.playAnimation('xn', 'xiao');
   }

@@ -4,6 +4,8 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 const SUITOR = 15;
 const LAST_QUESTION = '6';
+/** Whoever has struck steps back so much further: the other one's head lies there. */
+const ROOM = 45;
 
 export default class Level26794 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -58,7 +60,7 @@ export default class Level26794 extends MakeOverLevelBase<typeof scene> {
     await this.wait(0.3);
     this.playRemoteSound(AUDIO_URL.HIT);
     this.playAnimation(struck, 'fei');
-    this.glide(striker, { x });
+    this.glide(striker, { x: x + Math.sign(x - this.at(struck).x) * ROOM });
     await this.wait(1);
   }
 }

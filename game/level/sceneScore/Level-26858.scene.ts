@@ -1,7 +1,7 @@
 // Ten ghosts let themselves be scared away, one after the other. They compete for the most steps of the day.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rowBehind } from './ghostScare.scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -116,10 +116,10 @@ export default sceneScoreScene({
     pc_open: carried(drawProp('laptop', { on: 1, show: 'bar-chart' }), { at: [285, 5], size: 120, hidden: true }),
     cloth: carried(outfit('scholar', { color: 'gold' }), { at: [285, -90], size: 100, hidden: true }),
     huopenSp: carried('basin', { at: [60, -600], size: 140 }),
-    huopen_move: carried(
-      'basin',
-      { at: [60, -600], size: 140, hidden: true },
-      { flame: picture('fire', { stands: [0, 20], size: 110 }) },
-    ),
+    huopen_move: carried(collage(['basin', 0, 0, 140], ['fire', 0, 70, 110]), {
+      at: [60, -550],
+      size: 150,
+      hidden: true,
+    }),
   },
 });

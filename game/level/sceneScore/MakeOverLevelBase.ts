@@ -11,7 +11,7 @@ import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
-import { type Box, boxFrom, type Told, type Use, usesOf } from '../../stagecraft/uses.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -55,6 +55,8 @@ const FLIGHT_SECONDS = 0.25;
 /** Where nobody says what has come of it, there is time to see it. */
 const LOOK_SECONDS = 1;
 const BEFORE_SECONDS = 1;
+const LEAVE_SECONDS = 1;
+const SCREEN = 750;
 /** The first two halves that lean on each other so long are pushed together by a hand. */
 const LEAN_SECONDS = 1;
 
@@ -83,6 +85,10 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly choosesAtOnce: boolean = false;
   /** With these lines somebody is knocked down, which is heard. */
   protected readonly hitWith: readonly string[] = [];
+  /** Cards whose things are put down again before the next question. */
+  protected readonly onlyHeld: readonly string[] = [];
+  /** Walks off when all is lost, before the last scene. */
+  protected readonly leaver: NodeName<S> | undefined = undefined;
 
   protected get cards(): Readonly<Record<string, CardRow | undefined>> {
     return this.table.cards;
@@ -163,9 +169,16 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const end = this.isLostInTheEnd ? 'sceneLost' : 'sceneWon';
     const next = this.curStep === this.stepCount && this.dict.has(end) ? end : `scene${this.curStep + 1}`;
     if (this.curStep > 0 && this.dict.has(next)) await this.showTransition(() => this.#moveOn(next));
+    this.#putDown();
     this.curStep++;
     if (this.curStep > this.stepCount) this.finish();
     else this.updateChooseView();
+  }
+  #putDown(): void {
+    const card = this.myChoose.at(-1);
+    if (card === undefined || !this.onlyHeld.includes(card)) return;
+    const { who, shows } = this.cards[card]!;
+    this.change(who as NodeName<S>, { hides: shows as SlotsOf<S, NodeName<S>>[] });
   }
   #moveOn(next: string): void {
     for (let step = 1; step <= this.curStep; step++) this.setShown(`scene${step}`, false);
@@ -285,21 +298,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
         },
       };
     });
-    const uses = [...merges, ...(meets ? this.#completionsOf(node.name) : []), chosen];
-    return { uses, ...(meets && { lifted: () => this.#standStill(node) }) };
-  }
-
-  /** Things that are brought to cards, or have cards brought to them. */
-  protected get tools(): { readonly [tool in NodeName<S>]?: Told<NodeName<S>> } {
-    return this.boxes;
-  }
-  /** Uses that turn one card into another also work when the card is brought to the thing. */
-  #completionsOf(card: string): readonly Use<NodeName<S>>[] {
-    return (Object.entries(this.tools) as [NodeName<S>, Told<NodeName<S>>][]).flatMap(([box, row]) =>
-      usesOf(boxFrom(row))
-        .filter(({ onto, id, when }) => onto === card && id === undefined && when?.() !== false)
-        .map(({ brings, does }) => ({ onto: box, ...(brings && { brings }), ...(does && { does }) })),
-    );
+    return { uses: [...merges, chosen], ...(meets && { lifted: () => this.#standStill(node) }) };
   }
 
   protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
@@ -441,6 +440,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override async loseAnim(): Promise<void> {
     const words = this.lastWords;
+    if (this.leaver) await this.glide(this.leaver, { x: this.at(this.leaver).x - SCREEN }, LEAVE_SECONDS);
     await this.#goHome();
     await this.tell(words, `${words}2`, `${words}3`);
   }

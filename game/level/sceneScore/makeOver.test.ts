@@ -69,6 +69,20 @@ test('what was chosen is worn at once, in place of what was there', async () => 
   leave();
 });
 
+test('what is only held for an answer is put down before the next question', async () => {
+  class Holding extends Level {
+    protected override readonly onlyHeld = ['wig'];
+  }
+  const trial = await tryLevel(scene, Holding);
+  const level = trial.level as Holding;
+  await trial.player.tap('wig');
+  await trial.player.wait(1);
+  expect([level.curStep, level.wears('wig')]).toEqual([1, true]);
+  await trial.player.wait(6);
+  expect([level.curStep, level.wears('wig')]).toEqual([2, false]);
+  trial.leave();
+});
+
 test('where only the end judges, the first mistake is said at once to be past mending', async () => {
   const { player, level, leave } = await enter({ at: 'end' });
   const warnings = () => level.heard.filter(line => line === 'spoilt').length;

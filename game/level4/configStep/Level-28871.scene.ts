@@ -1,9 +1,9 @@
 // Alone in a station on the moon, and somebody knocks. Everything must be
 // taped down before the airlock opens. Would she move her rocket, please.
 
-import { dot, group, line, oval, rect, scatter } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, scatter } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -16,7 +16,7 @@ const strip = drawing(
 const cylinder = drawProp('gasCylinder');
 /** It leaks no more. */
 const mended = drawing(
-  () => cylinder.svg() + group('translate(-62 -142) scale(.95)', strip.svg()),
+  () => cylinder.svg() + moved('translate(-62 -142) scale(.95)', strip.svg()),
   () => cylinder.box(),
 );
 /** A round window on the earth. */
@@ -136,7 +136,7 @@ export default doorScene({
     old_5: figure(animal('cat', { mood: 'dizzy' }), { ...cat, ...drifting }),
     new_5: figure(animal('cat', { mood: 'dizzy' }), { ...cat, ...drifting, hidden }),
     after_2: picture(strip, { at: [-285, -290], size: 90, hidden }),
-    before_7: picture('steamBlast', { at: [165, -325], size: 80 }), // out of the bottle
+    qi: group({ before_7: picture('steamBlast', { at: [165, -325], size: 80 }) }), // out of the bottle
     guest: figure(rabbit, { at: [260, -420], scale: 0.75, hidden }),
   },
   things: {
@@ -152,7 +152,7 @@ export default doorScene({
       old_5: OUT,
       old_6: OUT,
       old_7: OUT,
-      before_7: OUT,
+      qi: [475, 265],
       old_8: OUT,
       old_9: OUT,
       old_10: OUT,
@@ -170,12 +170,19 @@ export default doorScene({
       zhao: picture(dome, { at: [20, -125], size: 186 }),
       tuzi: figure(farmer, { at: [200, -460], scale: [-0.8, 0.8] }), // the rocket is on his other side,
     },
+    /** Only what flew out. */
     lose2: {
       yueqiu: outside,
-      yugang: picture('fishTank', { at: [-250, 120], size: 120, angle: 30, ...drifting }),
-      baozi: picture('steamer', { at: [-60, 230], size: 110, angle: -20, ...drifting }),
-      jita: picture('icon:guitar', { at: [-280, -90], size: 130, angle: 40, ...drifting }),
-      mao: figure(animal('cat', { mood: 'joy' }), { at: [-90, -40], scale: 0.5, angle: 60, ...drifting }),
+      before_1: picture('fishTank', { at: [-250, 120], size: 120, angle: 30, ...drifting }),
+      before_14: picture('steamer', { at: [-60, 230], size: 110, angle: -20, ...drifting }),
+      before_6: picture('icon:guitar', { at: [-280, -90], size: 130, angle: 40, ...drifting }),
+      before_5: figure(animal('cat', { mood: 'joy' }), { at: [-90, -40], scale: 0.5, angle: 60, ...drifting }),
+      before_2: picture('suitcase', { at: [-190, -230], size: 110, angle: 20, ...drifting }),
+      before_4: picture('photo', { at: [90, 130], size: 100, angle: 15, ...drifting }),
+      before_7: picture('gasCylinder', { at: [0, -150], size: 84, angle: 35, ...drifting }),
+      before_8: picture('icon:cactus', { at: [300, 30], size: 100, angle: -30, ...drifting }),
+      before_9: picture('sauceJar', { at: [-220, 290], size: 90, angle: -25, ...drifting }),
+      before_10: picture('icon:globe-showing-asia-australia', { at: [70, -10], size: 90, angle: 20, ...drifting }),
       tuzi: figure(guest, { at: [180, -460], scale: 0.85 }),
     },
   },

@@ -30,13 +30,13 @@ const mother = person('consort', {
   build: 'fat',
   slots: {
     du: { icon: belly, at: 'chest', size: 190, dy: 85, z: 64 },
-    bu: { icon: band, at: 'chest', size: 188, dy: 90, z: 65, hidden },
+    after_10: { icon: band, at: 'chest', size: 188, dy: 90, z: 65, hidden },
     after_win2: { icon: 'teacup-without-handle', at: 'handRight', size: 90, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     at_8: { motion: 'shake', mood: 'cry' },
-    at_10: { motion: 'scared', mood: 'shocked', shows: ['bu'] },
+    at_10: { motion: 'scared', mood: 'shocked' },
     at_win2: { motion: 'drink', mood: 'happy' },
     at_lose: { motion: 'pray', mood: 'scared' },
   },

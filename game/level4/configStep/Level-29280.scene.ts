@@ -94,9 +94,9 @@ export default doorScene({
       tips: '拖动椰子到花瓶',
       says: '插花没有，插个水果',
       on: [-245, -200],
-      size: 90,
+      size: 80,
       was: drawProp('vase', { empty: 1 }),
-      now: drawProp('vase', { show: 'coconut' }),
+      now: [drawProp('vase', { show: 'coconut' }), 121],
     },
     {
       id: 4,

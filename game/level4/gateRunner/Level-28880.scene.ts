@@ -84,8 +84,8 @@ export default runScene({
       {
         after_2_1: group(
           {
-            yi: picture('icon:manual-wheelchair', { at: [0, 168], size: 260 }),
-            hu0: figure(chasing, { at: [175, -40], scale: 0.8, starts: 'runs' }),
+            yi: picture('icon:manual-wheelchair', { at: [12, 188], size: 310 }),
+            hu0: figure(chasing, { at: [195, -40], scale: 0.8, starts: 'runs' }),
           },
           { hidden },
         ),

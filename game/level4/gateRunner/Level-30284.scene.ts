@@ -25,14 +25,14 @@ const girl = (view: 'front' | 'back') =>
       at_lost: { motion: 'think', mood: 'shy' },
     },
   });
-const reflection = (build: 'slim' | 'round', mood: 'joy' | 'shy' = 'joy') =>
+const reflection = (build: 'slim' | 'round') =>
   person('woman', {
     build,
     hair: 'bob',
     wears: 'casual',
     color: 'yellow',
     shoes: 'sneakers',
-    mood,
+    mood: 'joy',
     acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'handsOnHips', mood: 'angry' } },
   });
 const IN_THE_MIRROR = { at: [190, -408], scale: 0.49, opacity: 235 } as const;
@@ -41,7 +41,20 @@ const mirror = picture('mirror', { stands: [190, -460], scale: 0.97 });
 /** In a glass that is too narrow for her at any weight. */
 const tooWide = drawing(
   () => {
-    const { svg, box } = fullLength(reflection('round', 'shy'));
+    const { svg, box } = fullLength(
+      person('woman', {
+        build: 'round',
+        hair: 'bob',
+        wears: 'nothing',
+        shoes: 'none',
+        mood: 'shy',
+        slots: {
+          ku: { wear: 'trousers', color: 'grey', build: 'round' },
+          yi: { wear: 'top', color: 'yellow', ease: 5, build: 'round' },
+          xie: { shoes: 'sneakers', color: 'red', build: 'round' },
+        },
+      }),
+    );
     const { x, y, width, height } = box();
     const [across, down] = [270 / width, 320 / height];
     const place = `translate(${-(x + width / 2) * across} ${-150 - y * down}) scale(${across} ${down})`;

@@ -61,7 +61,8 @@ const husband = person('man', {
     at_won: { motion: 'wave' },
     at_won_2: { motion: 'talk', shows: ['dingdan'] },
     at_won_3: { motion: 'still', shows: ['dingdan'] },
-    at_lost: { motion: 'laugh' },
+    at_lost: { motion: 'walk' },
+    at_lost_2: { motion: 'laugh' },
   },
 });
 const woman = person('woman', {
@@ -75,8 +76,8 @@ const woman = person('woman', {
     at_won: { motion: 'still', mood: 'love' },
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_won_3: { motion: 'phone', mood: 'worried' },
-    at_lost: { motion: 'still', mood: 'shocked' },
-    at_lost_2: { motion: 'angry', mood: 'angry' },
+    at_lost_2: { motion: 'still', mood: 'shocked' },
+    at_lost_3: { motion: 'angry', mood: 'angry' },
   },
 });
 
@@ -105,8 +106,9 @@ export default dressUpScene({
     won: ['he_talk', '老婆好，我也下了个单'],
     won_2: ['he_talk', '会修车，爱洗碗，不许买包'],
     won_3: ['she_talk2', '喂，厂家吗，能退货不'],
-    lost: ['he_talk', '妈，几点开饭'],
-    lost_2: ['she_talk', '我订的是老公，不是儿子'],
+    lost: ['', '', 0.5],
+    lost_2: ['he_talk', '妈，几点开饭'],
+    lost_3: ['she_talk', '我订的是老公，不是儿子'],
     nothing: ['she_talk', '站中间，零件都掉地上了'],
   },
   steps: [

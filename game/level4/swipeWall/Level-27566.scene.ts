@@ -104,7 +104,8 @@ export default dressUpScene({
     won_2: ['nv_talk2', '怎么全城的人都在水里'],
     won_3: ['ye_talk', '姑娘往里挪挪，这锅饺子还差俩'],
     lost: ['nv_talk', '忙活半天，烟更大了'],
-    lost_2: ['ye_talk2', '姑娘别动，我烤个红薯'],
+    lost_2: ['', '', 0.5],
+    lost_3: ['ye_talk2', '姑娘别动，我烤个红薯'],
     nothing: ['nv_talk', '站着不动，也出了二两汗'],
   },
   steps: [

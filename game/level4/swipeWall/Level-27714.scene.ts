@@ -115,7 +115,7 @@ export default pairStoryScene({
   ],
   bubbles: {
     talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv1'], voice: 'man' },
-    talk2: { at: [160, 0], who: ['a2', 'end2', 'nv2'], tail: 'right', voice: 'man' },
+    talk2: { at: [160, 0], who: ['a2', 'end2', 'zhuang', 'nv2'], tail: 'right', voice: 'man' },
     tu_talk: { at: [20, 110], voice: 'woman' },
   },
   lines: {

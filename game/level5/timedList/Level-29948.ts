@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
@@ -63,9 +64,16 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     for (const slot of this.slots) this.setShown(slot.name.replace('slot', 'done'), slot.active);
   }
 
+  #said: Promise<void> | void = undefined;
+  protected override sayOver(icon: Node, line: string) {
+    this.#said = super.sayOver(icon, line);
+    return this.#said;
+  }
+
   protected override async checkWin() {
     if (!this.slots.every(slot => slot.active)) return;
     this.state = 'over';
+    await this.#said; // one after the other
     await this.tell('win', 'win2');
     super.checkWin();
   }
