@@ -27,7 +27,7 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
   } as const;
 
   hand = { x: 0, y: 0 };
-  #wet: Node | undefined;
+  protected wet: Node | undefined;
   protected override initLevelNode() {
     this.hand = this.at('hand').position;
   }
@@ -69,10 +69,10 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
   async #wash() {
     const piece = this.#take('nan2');
     if (!piece) return;
-    this.#wet = piece;
+    this.wet = piece;
     this.show('shui');
     await this.wait(2);
-    if (!this.#wet) return;
+    if (!this.wet) return;
     this.hide('shui');
     this.at('shuishi').position = piece.position;
     this.show('shuishi');
@@ -81,9 +81,9 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
   }
   /** At once when the piece above it is taken. */
   #shrink() {
-    const piece = this.#wet;
+    const piece = this.wet;
     if (!piece) return;
-    this.#wet = undefined;
+    this.wet = undefined;
     this.hide('shui');
     for (const one of [piece, this.at('shuishi')])
       tween(one)
