@@ -200,7 +200,7 @@ export const MOTIONS = {
   leads: { ...onTheRun, arms: keys([12, 16]) },
   follows: { ...onTheRun, arms: keys([22, 26]) },
   /** At what is above everybody. */
-  pointUp: { armR: keys([46, 150], [50, 154], [46, 150]), fingerR: 'point' },
+  pointUp: { armR: keys([80, 172], [84, 176], [80, 172]), fingerR: 'point' },
   thumbsUp: {
     armR: keys([30, -78], [30, -84], [30, -78]),
     handR: { scale: keys([1.1, 1.1], [1.5, 1.5], [1.5, 1.5], [1.1, 1.1]) },
@@ -268,7 +268,7 @@ export const MOTIONS = {
   kickDoor: {
     body: { rotate: at([0, 0.3, 0.5, 1], 0, 5, -8, 0) },
     arms: keys(null, [30, 50], null),
-    legR: at([0, 0.3, 0.5, 0.65, 1], null, [50, -60], [58, 22], [54, 16], null),
+    legR: at([0, 0.3, 0.5, 0.65, 1], null, [50, -60], [54, 6], [50, 2], null),
   },
   throw: {
     firm: true,

@@ -50,14 +50,15 @@ const man = person('man', {
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
 /** Over the hollow, from the grass down to its ceiling. */
-const SHAFT = [105, -95] as const;
+const SHAFT = [105, -107] as const;
 const shaft = drawing(
   () =>
     rect(0, 0, 132, 196, '#ad7856') +
-    rect(12, 0, 108, 222, '#f0ccad') +
+    rect(120, 0, 12, 228, '#ad7856') +
+    path('M12 0H120V244L12 205Z', '#f0ccad') +
     pair(s => rect(66 + s * 30 - 4, 0, 8, 150, '#c08a5a')) +
     repeat(5, i => rect(32, 14 + i * 30, 68, 8, '#c08a5a', 3)),
-  () => ({ x: 0, y: 0, width: 132, height: 222 }),
+  () => ({ x: 0, y: 0, width: 132, height: 246 }),
 );
 /** It lies in the grass, or leans back. */
 const hatch = (isOpen = false) =>
@@ -140,7 +141,7 @@ export default partInfoScene({
   ],
   game: {
     field: picture(backdrop('underground', 'evening')),
-    shaft: picture(shaft, { at: SHAFT, size: [132, 222] }),
+    shaft: picture(shaft, { at: SHAFT, size: [132, 246] }),
     shut: picture(hatch(), { at: [SHAFT[0], 48], size: [164, 112] }),
     open: picture(hatch(true), { at: [SHAFT[0], 48], size: [164, 112], hidden: true }),
     star: picture('icon:star', { at: STAR, size: 85, has: [floats] }),

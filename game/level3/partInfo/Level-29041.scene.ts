@@ -156,7 +156,10 @@ export default ropeRescueScene({
     nv: figure(
       person('woman', {
         ...woman,
-        acts: { animation: { motion: 'wave', mood: 'worried' }, at_win3: { motion: 'climb', mood: 'joy' } },
+        acts: {
+          animation: { motion: 'wave', mood: 'worried' },
+          at_win3: { pose: 'hang', motion: 'idle', mood: 'joy' },
+        },
       }),
       {
         at: [75, -630],

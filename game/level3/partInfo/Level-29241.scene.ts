@@ -252,8 +252,8 @@ export default ropeRescueScene({
         mood: 'worried',
         acts: {
           at_21: { motion: 'happy', mood: 'joy' },
-          at_win: { motion: 'climb', mood: 'joy' },
-          at_win2: { motion: 'climb', mood: 'happy' },
+          at_win: { pose: 'hang', motion: 'idle', mood: 'joy' },
+          at_win2: { pose: 'hang', motion: 'idle', mood: 'happy' },
         },
       }),
       { at: [75, -630], scale: 0.62 },

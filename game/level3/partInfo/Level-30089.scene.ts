@@ -1,9 +1,9 @@
 // A ghost sits in the taxi and won't leave. When she has had enough, she
 // stands at the roadside and waves for the next one: it is this one.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const DASH = -420;
@@ -14,6 +14,16 @@ const BOX = { stands: [280, -640], size: 110 } as const;
 const rearView = drawing(
   () => rect(66, -26, 18, 34, '#3a3346', 6) + rect(0, 0, 150, 62, '#3a3346', 28) + rect(10, 9, 130, 44, '#bfe6ff', 20),
   () => ({ x: 0, y: -26, width: 150, height: 88 }),
+);
+const streetLamp = drawProp('streetLamp', { on: 1 });
+/** Between the seats. */
+const handBrake = drawing(
+  () =>
+    rect(0, 84, 130, 26, '#a99fc0', 10) +
+    line('28,88 98,30', '#e3ddee', 18) +
+    line('62,60 104,25', '#8a7ea6', 30) +
+    line('110,20 114,17', '#f2574f', 14),
+  () => ({ x: 0, y: 0, width: 130, height: 110 }),
 );
 
 const ghost = person('ghost', {
@@ -74,7 +84,7 @@ export default partInfoScene({
   title: '把后座的女鬼请下车',
   levelType: '动脑',
   view: { at: [0, -150], width: 700 },
-  sounds: { once_lost: { sound: 'danger' } },
+  sounds: { once_drives: { sound: 'car' }, once_lost: { sound: 'danger' } },
   bubbles: {
     talk1: { at: [20, 195], who: 'mainSk', voice: 'ghost' },
     talk2: { at: [205, -115], who: 'nanSk', tail: 'right', voice: 'man' },
@@ -119,6 +129,19 @@ export default partInfoScene({
   ],
   game: {
     car: picture(backdrop('carInside', 'night'), { at: [0, -110] }),
+    street: window(
+      [520, 266],
+      {
+        lamps: group(
+          {
+            left: picture(streetLamp, { stands: [-110, -72], size: 100 }),
+            right: picture(streetLamp, { stands: [110, -72], size: 100, scale: [-1, 1] }),
+          },
+          { at: [0, -63], scale: 0.5 },
+        ),
+      },
+      { at: [0, 155] },
+    ),
     after_win3: figure(person('ghost', { acts: { animation: 'wave' } }), { at: [118, 66], scale: 0.34, hidden: true }),
     mainSk: figure(ghost, { at: [0, -340], scale: 1, hidden: true, has: [floats] }),
     mainNode: area([270, 380], { at: [0, -50] }),
@@ -139,7 +162,7 @@ export default partInfoScene({
     swordBox: carried('sword', { at: [-175, -475], size: 120, reach: [120, 80] }),
     statueBox: carried('statue', { stands: [-10, DASH - 90], size: 110 }),
     woodenFishBox: carried('woodenFish', { stands: [150, DASH - 90], size: 100 }),
-    handBrakeBox: touched('icon:joystick', { stands: [-210, -655], size: 110 }),
+    handBrakeBox: touched(handBrake, { at: [-210, -608], size: 110 }),
     handleBox: touched('icon:control-knobs', { stands: [60, -655], size: 110 }),
     cockroachBox: carried('icon:cockroach', { stands: [280, -580], size: 90, hidden: true }),
     coverBox: touched('carton', BOX),

@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30089.scene.ts';
 import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
@@ -20,12 +21,25 @@ export default class Level30089 extends PartInfoLevelBase<typeof scene> {
   protected override async initSk() {
     await this.uncover();
     await this.speak('start', 'start2');
+    this.#driveOff();
+    await this.wait(1.3);
     await this.playFadeInAnim('mainSk', 1);
     await this.speak('start3');
     this.state = 'waitTouch';
   }
 
+  /** Street lamps fall behind. */
+  #driveOff() {
+    this.follow('drives');
+    tween(this.at('lamps'))
+      .to(1.2, { scaleX: 0.1, scaleY: 0.1 }, 'quadOut')
+      .to(0, { scaleX: 1.2, scaleY: 1.2 })
+      .forever()
+      .start();
+  }
+
   protected override async winAnim() {
+    this.at('lamps').stopTweens();
     await this.speak('win');
     await this.playFadeOutAnim('mainSk', 1);
     await this.speak('win2', 'win3', 'win4');

@@ -52,7 +52,7 @@ const robber = (color: 'black' | 'navy' | 'wine', isWet = false) =>
       at_win2: { motion: 'pray', mood: 'cry' },
     },
   });
-const [one, two, three] = [robber('black'), robber('navy', true), robber('wine')];
+const [one, two, three, wet] = [robber('black'), robber('navy'), robber('wine'), robber('navy', true)];
 
 const plumber = person('woman', {
   wears: 'overalls',
@@ -66,7 +66,7 @@ const plumber = person('woman', {
     hat: { look: 'builderHat' },
     rope: { look: 'rope' },
     socks: { look: 'longSocks', color: 'purple' },
-    whistle: { icon: 'draw:notes', at: 'face', size: 90, dx: 75, dy: 20, hidden },
+    whistle: { icon: 'draw:notes', at: 'face', size: 90, dx: -100, dy: 30, hidden },
   },
   acts: {
     animation: { motion: 'no', pose: 'tied', mood: 'worried' },
@@ -141,7 +141,7 @@ export default partInfoScene({
     window2: picture(drawProp('window', { open: 1 }), { ...WINDOW, hidden }),
     lockRoot: group({
       sk1: figure(one, inLine(1)),
-      sk2: figure(two, inLine(2)),
+      sk2: figure(wet, inLine(2)),
       sk3: figure(three, inLine(3)),
       sk4: figure(one, inLine(4)),
       sk5: figure(two, inLine(5)),

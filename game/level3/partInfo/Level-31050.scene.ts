@@ -62,7 +62,7 @@ export default trayScene({
   id: 31050,
   name: '换个头再开门',
   title: '发完工牌，把家变公司',
-  sounds: { once_lost: { sound: 'danger' } },
+  sounds: { strikes: { sound: 'danger' } },
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },

@@ -139,7 +139,7 @@ export default trayScene({
       scale: 0.5,
       hidden: true,
     }),
-    after_9: book([160, -225], 60),
+    after_9: book([160, -207], 60),
     ...landing({ mumSk: figure(mum, { at: [-300, FLOOR], scale: 0.75 }) }, 19, FLOOR - 20),
     nvSk: figure(grandma, { at: [55, FLOOR + 60], scale: 0.7 }),
     nanSk: figure(boy, { at: [-80, FLOOR], scale: 0.72 }),

@@ -27,7 +27,7 @@ const monkey = animal('monkey', {
     at_win2: { motion: 'attack', mood: 'angry' },
     at_win3: { motion: 'wave', mood: 'joy' },
     at_lose: { motion: 'shake', mood: 'scared' },
-    at_lose2: { motion: 'fall', mood: 'shocked' },
+    at_lose2: { motion: 'float', mood: 'shocked' },
   },
 });
 const official = person('official', {
@@ -86,7 +86,7 @@ export default doorScene({
   },
   goes: {
     win3: { guest: [-60, 900] },
-    lose2: { mainSk: [-120, -290] },
+    lose2: { mainSk: [-120, -190] },
   },
   steps: [
     {

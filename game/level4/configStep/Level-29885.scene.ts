@@ -80,7 +80,7 @@ export default doorScene({
     win2: ['talk1', '照片贴了十几张，肉一块没有'],
     win3: ['talk2', '肉我带了，给它的，你别咽口水'],
     lose: ['talk2', '就这么点心意，狗我领走了'],
-    lose2: ['talk2', '走，跟我吃肉去'],
+    lose2: ['talk1', '终于有人给我买肉了'],
   },
   tray: { what: face, count: 14, size: 92 },
   room: {
@@ -99,7 +99,7 @@ export default doorScene({
     },
   },
   things: { yi: { what: outfit('tshirt', knitted), at: [-290, -110], size: 110, behind: 'yigui' } },
-  goes: { lose2: { gou: [305, -435] } },
+  goes: { lose2: { gou: [305, -435], talk1: [305, -195] } },
   scene: {
     zhuren: figure(master, { at: [10, -410], scale: 0.78 }),
     guest: figure(lady, { at: [205, -410], scale: 0.8, hidden }),

@@ -88,7 +88,7 @@ export default walkStoryScene({
       later: true,
       choices: [
         [
-          ['跑步', 'icon:running-shoe', '赵奶奶在楼上鼓掌，我不好意思停', [], [], { does: 'outdoors' }],
+          ['跑步', 'icon:running-shoe', '赵奶奶一直鼓掌，我不好意思停', [], [], { does: 'outdoors' }],
           [
             '跳绳',
             'skippingRope',

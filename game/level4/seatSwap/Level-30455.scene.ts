@@ -69,7 +69,7 @@ export default seatSwapScene({
     win: ['talkSon', '你俩好了没，那锅我也吃了'],
     winCoffee: ['talkSon', '爸喝的是我的咖啡吗，我也急'],
   },
-  vain: { moveBox: ['talk1', '咖啡留着，最后一轮再喝'] },
+  vain: { moveBox: ['talk2', '先别告诉他，最后一轮再给'] },
   calls: '老公',
   steps: [
     {
