@@ -133,13 +133,13 @@ export default dressUpScene({
         '跳绳',
         'skippingRope',
         '跳了两百下，楼下的妖怪搬走了',
-        { icon: 'draw:skippingRope', at: 'chest', size: 200, dy: 90, z: 90 },
+        { icon: 'draw:skippingRope', at: 'handRight', size: 110 },
       ],
       answer: 'right',
     },
     {
       asks: '长大了，明天上小学，给她带啥',
-      hides: ['游戏机'],
+      hides: ['游戏机', '跳绳'],
       left: ['书包', 'icon:backpack', '装了三本书，还有一只蝙蝠', { icon: 'backpack', at: 'handLeft', size: 110 }],
       right: [
         '雪糕',

@@ -13,7 +13,7 @@ const [bag, buns] = [
   collage(['filledBun', -24, 24, 50], ['filledBun', 24, 24, 50], ['filledBun', 0, 52, 50]),
 ];
 /** One sees what is in it. */
-const clearBag = drawing(() => `${buns.svg()}<g opacity="0.5">${bag.svg()}</g>`, bag.box);
+const clearBag = drawing(() => `<g opacity="0.5">${bag.svg()}</g>${buns.svg()}`, bag.box);
 const SHORTS = { color: 'orange', length: 0.36, flare: 5, print: 'flowers', printColor: 'white' } as const;
 
 const woman = person('woman', {

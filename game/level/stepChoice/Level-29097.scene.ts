@@ -287,13 +287,10 @@ export default stepChoiceScene({
   },
   lost: {
     ting: picture(backdrop('room', 'evening')),
-    ma: figure(
-      person('oldWoman', { wears: 'pyjamas', acts: { animation: { motion: 'handsOnHips', mood: 'angry' } } }),
-      {
-        at: [-210, -440],
-        scale: 0.85,
-      },
-    ),
+    ma: figure(person('oldWoman', { acts: { animation: { motion: 'handsOnHips', mood: 'angry' } } }), {
+      at: [-210, -440],
+      scale: 0.85,
+    }),
     nan3: figure(angler, { at: [150, -440], scale: 0.85, starts: 'jing' }),
     xian: picture(cable(615), { at: [-60, 900], anchor: [0.5, 1] }),
     deng: picture('icon:light-bulb', { at: [-60, 245], size: 120, angle: 180 }),
