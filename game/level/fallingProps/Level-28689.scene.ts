@@ -132,7 +132,7 @@ export default fallingPropsScene({
   role: group({
     sunnv: figure(girl, { at: [-125, 0], scale: 0.72 }),
     danjia: picture('stretcher', { stands: [20, -20], size: 330 }),
-    nai: figure(granny, { at: [20, 50], scale: 0.86, starts: 'cold' }),
+    nai: figure(granny, { at: [20, 50], scale: 0.86, starts: 'a1' }),
     laonainai_hp: picture('heartMonitor', { at: [135, 85], size: 84 }),
   }),
   events: {

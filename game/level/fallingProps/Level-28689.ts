@@ -25,10 +25,10 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
   override onLevelReady(): void {
     onClickEvent(this.named('step5ClickBox'), () => this.#warmUp());
     super.onLevelReady();
+    this.playAnimation('nai', 'cold'); // not frozen yet
   }
 
   protected override async initS1() {
-    this.playAnimation('nai', 'cold');
     await this.speak('start');
     this.playLevelSound('freezes');
     this.playAnimation('nai', 'a1');
