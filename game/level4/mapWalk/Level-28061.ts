@@ -39,7 +39,16 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
         says: 'yugang',
       },
     ],
-    doubleClick601: { id: 10, stays: true, brings: BROKEN.map(i => `move602${i}`), does: () => this.#openOrShut() },
+    doubleClick601: [
+      {
+        id: 10,
+        stays: true,
+        when: () => !this.completed.has(10),
+        brings: BROKEN.map(i => `move602${i}`),
+        does: () => this.#openOrShut(),
+      },
+      { stays: true, when: () => this.completed.has(10), does: () => this.#openOrShut() },
+    ],
     ...Object.fromEntries(BROKEN.map(i => [`move602${i}`, BROKEN.map(thing => this.#pays(thing))])),
     move603: { id: 12, onto: 'laji', hides: ['laji'] },
     click604: { id: 13, does: () => this.#opens() },
@@ -122,8 +131,9 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
     if (!this.completed.has(11) || !this.completed.has(12)) await this.wrong(13);
   }
 
-  /** The cabinet. */
+  /** The cabinet, as often as the player likes. */
   #openOrShut(): void {
+    this.spent.delete(this.named('doubleClick601'));
     const isOpen = this.named('guikai').active;
     this.setShown('gui', isOpen);
     this.setShown('guikai', !isOpen);
