@@ -9,7 +9,7 @@ import { leftTalk, ON_LEFT, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const GAP = 154;
-const struck = { motion: 'shake', mood: 'dizzy', seconds: 1.1, loop: false, shows: ['bolt', 'soot'] } as const;
+const struck = { motion: 'shake', mood: 'dizzy', seconds: 1.5, loop: false, shows: ['bolt', 'soot'] } as const;
 const acts = {
   ...TALKS,
   animation2: struck,

@@ -4,7 +4,6 @@ import type scene from './Level-27151.scene.ts';
 
 /** She answers her sleeping friend's phone, and reads numbers aloud until one of them is a sum. */
 export default class Level27151 extends ChatReplyLevel<typeof scene> {
-  override doubleTapSeconds = 0.6;
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'shengqi' };
   protected override readonly boxes = {
     qipao_box: { id: 9, doubleTap: 'dream', does: () => this.#wake() },

@@ -9,7 +9,6 @@ const WAITS = { x: -25, y: -335, scaleX: -0.72, scaleY: 0.72 };
 
 /** A hotel gives breakfast to its guests, and the whole street has breakfast there. */
 export default class Level27401 extends CheckpointLevel<typeof scene> {
-  override doubleTapSeconds = 0.6;
   protected override readonly boxes = {
     guaizhang: { id: 5, doubleTap: 'guaizhang', does: () => this.reveal() },
     waimaibao: { id: 7, onto: 'lajitong', does: () => this.reveal() },
