@@ -3,6 +3,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
+import { stage } from '../../engine/stage.ts';
 import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { LevelArt } from '../common/level/art.ts';
@@ -363,6 +364,15 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
       for (const one of node.all()) one.get(Skeleton)?.lookRound();
     };
     return tween(node).to(seconds, to).call(arrive).start().done();
+  }
+
+  /** Slides in from beside the screen, to where the scene has it. */
+  protected async comesIn(name: NodeName<S>, side: 'left' | 'right' = 'right', seconds = 0.5): Promise<void> {
+    const node = this.at(name);
+    const { x } = node;
+    node.x = x + (side === 'right' ? stage.width : -stage.width);
+    node.active = true;
+    await this.glide(name, { x }, seconds);
   }
 
   // ---- figures -----------------------------------------------------------------------------------

@@ -64,11 +64,6 @@ export function headOn(speaker: Node): Head | undefined {
   const head = headIn(speaker);
   return head && boxHolds(screenBox(), head.mouth) ? head : undefined;
 }
-/** Somebody is on his way in, or has gone: he is heard, and not seen. */
-export function isBeyond(speaker: Node): boolean {
-  const head = headIn(speaker);
-  return head !== undefined && !boxHolds(screenBox(), head.mouth);
-}
 function headIn(speaker: Node): Head | undefined {
   if (!speaker.live || speaker.opacity === 0) return undefined;
   let box: Box | undefined;
@@ -188,7 +183,7 @@ export function picturesAround(head: Box, scene: Node): Box[] {
   return pictures.map(({ box }) => box);
 }
 
-export const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
+const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
 
 /** Everything that is written in the scene. */
 export function wordsIn(scene: Node): Box[] {

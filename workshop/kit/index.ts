@@ -12,6 +12,7 @@ export { magnifyingGlass } from './glass.ts';
 export { button } from './interface.ts';
 export * from './items.ts';
 export { legend } from './legend.ts';
+export { thingsIn } from './names.ts';
 export * from './photo.ts';
 export * from './portrait.ts';
 export { AT_PEACE, BEATEN, CHAT, conversation, DUEL, QUARREL, STRUCK } from './replies.ts';

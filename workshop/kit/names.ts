@@ -118,10 +118,14 @@ function* namesIn(scenery: Items): Generator<readonly [what: 'thing' | 'animatio
   }
 }
 
+/** The names of all things in a scene, and of their parts. */
+export const thingsIn = (scenery: Items): string[] =>
+  [...namesIn(scenery)].flatMap(([what, name]) => (what === 'thing' ? name : []));
+
 /** The names in a scene that wait for one of its steps or things, with that: "at_3" and "3". */
 export function cuesIn(scenery: Items, steps: readonly string[]): ReadonlyMap<string, string> {
   const names = [...namesIn(scenery)];
-  const there = new Set([...steps, ...names.flatMap(([what, name]) => (what === 'thing' ? name : []))]);
+  const there = new Set([...steps, ...thingsIn(scenery)]);
   return new Map(
     names.flatMap(([, name]) => {
       const [, word, cue] = FORM.exec(name) ?? [];

@@ -21,7 +21,7 @@ import {
   workSounds,
 } from './deeds.ts';
 import { withHands } from './hands.ts';
-import { checkDeeds, checkForms, Names } from './names.ts';
+import { checkDeeds, checkForms, Names, thingsIn } from './names.ts';
 import type { Said, Says } from './said.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
 import { hearts, timeLabel } from './scores.ts';
@@ -145,12 +145,6 @@ function speakersIn(names: Names, bubbles: Readonly<Record<string, Bubble>>): Sp
   return Object.fromEntries(speakers);
 }
 
-const namesIn = (items: Items): string[] =>
-  Object.entries(items as Readonly<Record<string, Thing>>).flatMap(([name, { place, parts }]) => [
-    place.name ?? name,
-    ...namesIn((parts ?? {}) as Items),
-  ]);
-
 type Talk<Bubbles extends string> = { readonly [bubble in Bubbles]: Item };
 /** Things that the level's code finds in every story's scene. */
 export type Frame<Bubbles extends string> = {
@@ -252,7 +246,7 @@ export function story<const G extends Items, const B extends string, const L ext
   const names = new Names(
     level.id,
     {
-      thing: namesIn(scenery),
+      thing: thingsIn(scenery),
       bubble: Object.keys(bubbles),
       line: spoken,
       deed: [...rows.map(({ id }) => `${id}`), ...Object.keys(openers ?? {})],

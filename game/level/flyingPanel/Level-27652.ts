@@ -22,9 +22,7 @@ export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
 
   protected override async opening(): Promise<void> {
     this.hide('HSlideRole');
-    const { x } = this.at('nver_move');
-    this.at('nver_move').x = OUTSIDE;
-    await this.glide('nver_move', { x }, 0.5);
+    await this.comesIn('nver_move', 'left');
     await super.opening();
     await this.#carry('nver_move', 'kc_csm_box', '拖动女儿到时光门');
     await this.changeScene(() => {

@@ -1,4 +1,4 @@
-import type { Scene } from '../../common/scene.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 
@@ -13,6 +13,14 @@ export abstract class GestureStoryLevelBase<S extends Scene = Scene> extends Nam
   protected async startGame(): Promise<void> {
     await this.tell('start', 'start2', 'start3');
     this.state = 'waitTouch';
+  }
+
+  /** Trousers that are too wide for her hold for a moment. */
+  protected async slip(): Promise<void> {
+    const her = 'nv' as NodeName<S>;
+    this.change(her, { shows: ['kuzi'] as never });
+    await this.wait(0.6);
+    this.change(her, { hides: ['kuzi'], shows: ['diaole'] } as never);
   }
 
   protected override async winAnim(): Promise<void> {

@@ -15,13 +15,6 @@ export default class Level25470 extends GestureStoryLevelBase<typeof scene> {
     click7: { id: 7, after: [6, 1, 2, 3, 4, 5], brings: ['outside', 'nan'], sound: 'e1' },
     move7: { onto: 'areaBody', id: 11, does: () => this.change('nv', { shows: ['dijie'] }) },
     move8: { onto: 'areaBody', id: 12, does: () => this.change('nv', { shows: ['mei'] }) },
-    move9: { onto: 'areaBody', id: 13, does: () => this.#slip() },
+    move9: { onto: 'areaBody', id: 13, does: () => this.slip() },
   } as const;
-
-  /** Her father's trousers, as long as they hold. */
-  async #slip(): Promise<void> {
-    this.change('nv', { shows: ['kuzi'] });
-    await this.wait(0.6);
-    this.change('nv', { hides: ['kuzi'], shows: ['diaole'] });
-  }
 }

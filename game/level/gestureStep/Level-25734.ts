@@ -18,19 +18,13 @@ export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
     move10: { onto: 'nv', id: 10, sound: 'e3', afterwards: () => void this.playAnimation('nan', 'animation') },
     move11: { onto: 'nv', id: 11 },
     move12: { onto: 'nv', id: 12 },
-    move13: { onto: 'nv', id: 13, does: () => this.#slip() },
+    move13: { onto: 'nv', id: 13, does: () => this.slip() },
   } as const;
 
   /** On her heels she is taller than he is. */
   #rise(): void {
     this.change('nv', { hides: ['shoes'], shows: ['gaogenxie'] });
     this.at('nv').scale = 1.04;
-  }
-
-  async #slip(): Promise<void> {
-    this.change('nv', { shows: ['kuzi'] });
-    await this.wait(0.6);
-    this.change('nv', { hides: ['kuzi'], shows: ['diaole'] });
   }
 
   #dress(clothes: 'yifu1' | 'yifu2' | 'yifu3'): void {

@@ -20,17 +20,10 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     await super.visitorLeaves(visitor);
   }
 
-  async #bossComes(): Promise<void> {
-    const { x } = this.at('laoban');
-    this.at('laoban').x = -560;
-    this.show('laoban');
-    await this.glide('laoban', { x }, 0.8);
-  }
-
   /** He looks in, and is gone again. */
   protected override async showPrologue(): Promise<void> {
     const { x } = this.at('laoban');
-    await this.#bossComes();
+    await this.comesIn('laoban', 'left', 0.8);
     await super.showPrologue();
     await this.glide('laoban', { x: 560 }, 0.8);
     this.hide('laoban');
@@ -46,7 +39,7 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     await this.glide('gun_txt', { x: -771 }, 4);
     this.hide('dianshi');
     this.show('baoan');
-    await this.#bossComes();
+    await this.comesIn('laoban', 'left', 0.8);
     await this.tell('lose');
   }
 
@@ -66,7 +59,7 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
   /** The boss, who gave the orders, has been hungry as well. */
   protected override async winAnim(): Promise<void> {
     if (this.visitor) await this.visitorLeaves(this.visitor);
-    await this.#bossComes();
+    await this.comesIn('laoban', 'left', 0.8);
     await this.tell('win', 'win2');
     await this.playFadeInAnim('zhenlaoban');
     await this.tell('win3', 'win4');

@@ -11,8 +11,8 @@ const ITEM = /^item(\d+)Box$/;
 
 /**
  * Things are handed out one by one: "item3Box" belongs on "area3", where "ren3" then takes the place of "cloth3". Line 3
- * announces it, or "ready_3" when its place has been made ready before; "3_2" is said when it is there. What "cloth3" has with "raw" in its name must be gone before, and what has
- * "new" must be there.
+ * announces it, or "ready_3" when its place has been made ready before; "3_2" is said when it is there. What "cloth3" has with
+ * "raw" in its name must be gone before, and what has "new" must be there.
  */
 export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected override readonly loses: Losing = {};

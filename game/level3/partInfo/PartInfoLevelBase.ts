@@ -303,15 +303,6 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.show(...instead);
   }
 
-  /** Slides in from beside the screen, to where the scene has it. */
-  protected async comesIn(name: NodeName<S>, side: 'left' | 'right' = 'right', seconds = 0.5): Promise<void> {
-    const node = this.at(name);
-    const { x } = node;
-    node.x = x + (side === 'right' ? stage.width : -stage.width);
-    node.active = true;
-    await this.glide(name, { x }, seconds);
-  }
-
   /** The hammer strikes where the wall is cracked. */
   protected async breakWall(): Promise<void> {
     await this.dealShowPlayAnim('hammerSk' as NodeName<S>);

@@ -60,8 +60,7 @@ const ABOVE_SHELF = 100;
  * line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a tool is lifted that can
  * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
  * what was ruined is told when all else is done. The line "warn_saw" is said when a saw is lifted that would spoil something
- * now; whoever has an animation "while_warn" does it meanwhile. What the scene names as `poured` is the one that is dropped on
- * the other to make a mixture, and costs a try wherever else it goes.
+ * now; whoever has an animation "while_warn" does it meanwhile.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   declare protected readonly table: JobTable;

@@ -33,6 +33,7 @@ import {
   type Thing,
   type Told,
   tag,
+  thingsIn,
   timeLabel,
   tipOf,
   touched,
@@ -399,12 +400,6 @@ export function tableFor<B extends string>(cards: readonly Card<B>[], unnamed = 
   };
 }
 
-const namesIn = (items: Items): string[] =>
-  Object.entries(items as Readonly<Record<string, Thing>>).flatMap(([name, { parts }]) => [
-    name,
-    ...namesIn((parts ?? {}) as Items),
-  ]);
-
 /** Without names there is more room on the cards for their pictures. */
 function unnamedList(wares: Parameters<typeof itemList>[0]): Thing {
   const list = itemList(wares) as unknown as Thing<Readonly<Record<string, Thing>>>;
@@ -449,7 +444,7 @@ export function placing<
   const { at: losesAt, seconds } = rest.loses ?? {};
   const count = typeof losesAt === 'number' && losesAt;
   const twice = [behind, before ?? {}, ending ?? {}, ...scenes]
-    .flatMap(namesIn)
+    .flatMap(thingsIn)
     .find(name => Object.hasOwn(bubbles, name));
   if (twice) throw new Error(`"${twice}" is a bubble and something else`);
   const speaks = cards.some(({ lifted }) => lifted);
