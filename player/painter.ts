@@ -26,6 +26,7 @@ import { type SpriteFrame, Texture } from '../engine/picture.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { stage } from '../engine/stage.ts';
+import { FOOT, roundingOf } from '../engine/text.ts';
 import { layFrame, type Patches } from '../engine/view/shapes.ts';
 import type { FileRecipe } from '../workshop/compile.ts';
 import { plainFont } from '../workshop/font.ts';
@@ -300,8 +301,6 @@ function figureOf(figure: Skeleton, sheet: Sheet): string {
 
 // ---- words ---------------------------------------------------------------------------------------
 
-/** As the screen writes them: how far below the middle of a line its letters stand, and the line that rounds them. */
-const [FOOT, ROUNDING] = [0.38, 0.025];
 const ANCHORS = { left: [0, 'start'], center: [0.5, 'middle'], right: [1, 'end'] } as const;
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
@@ -321,8 +320,8 @@ function wordsOf(
         return `<text x="${x}" y="${y}" text-anchor="${anchor}" font-size="${size}" fill="${ink}" stroke="${ink}" stroke-width="${line}" stroke-linejoin="round">${escaped(text)}</text>`;
       })
       .join('');
-  const rim = outline ? write(outline.color, outline.width * 2 + size * ROUNDING) : '';
-  return rim + write(color, size * ROUNDING);
+  const rim = outline ? write(outline.color, outline.width * 2 + roundingOf(size)) : '';
+  return rim + write(color, roundingOf(size));
 }
 
 // ---- masks ---------------------------------------------------------------------------------------
@@ -439,7 +438,7 @@ function placeOf(node: Node): Box {
   };
 }
 
-const FONT = join(import.meta.dirname, '../.cache/GameFont.ttf');
+const FONT = join(import.meta.dirname, '../.cache/ExtraBold.ttf');
 
 /** The game's letters, as a file that a renderer without a browser can read. */
 async function font(): Promise<string> {
@@ -461,7 +460,7 @@ const withoutLayers = (svg: string) =>
     .replace(/<svg (?=[^>]*viewBox="0 0 32 32")/g, '<svg overflow="visible" ');
 
 export async function png(svg: string, width: number, height: number): Promise<Uint8Array> {
-  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="Noto Sans SC" font-weight="700">${withoutLayers(svg)}</svg>`;
+  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="Noto Sans SC">${withoutLayers(svg)}</svg>`;
   const options = { loadSystemFonts: false, fontFiles: [await font()], defaultFontFamily: 'Noto Sans SC' };
   return new Resvg(sheet, { font: options }).render().asPng();
 }

@@ -7,7 +7,9 @@ import subset from 'subset-font';
 
 const FOLDER = dirname(createRequire(import.meta.url).resolve('@fontsource/noto-sans-sc/package.json'));
 /** Nearly 8000 letters: simplified Chinese, Latin and the signs between them. */
-const BOLD = join(FOLDER, 'files/noto-sans-sc-chinese-simplified-700-normal.woff2');
+const EXTRA_BOLD = join(FOLDER, 'files/noto-sans-sc-chinese-simplified-800-normal.woff2');
+/** Left out are tables for spaces between letters and for writing downwards: the game gives each letter its own width. */
+const LEAN = { dropTables: ['GPOS', 'GSUB', 'GDEF', 'BASE', 'vhea', 'vmtx', 'STAT'] };
 
 const range = (from: number, to: number) => Array.from({ length: to - from }, (_, i) => from + i);
 const everyLetter = () =>
@@ -15,7 +17,7 @@ const everyLetter = () =>
 
 /** The game's font as a file for programs other than browsers. */
 export const plainFont = async (letters = everyLetter()): Promise<Uint8Array> =>
-  subset(await readFile(BOLD), letters, { targetFormat: 'truetype' });
+  subset(await readFile(EXTRA_BOLD), letters, { ...LEAN, targetFormat: 'truetype' });
 
 /** Its files on a page, and the sheet that tells the browser which of them has a letter. */
 export const FONT = {
@@ -34,8 +36,8 @@ export const fontFaces = (first?: string): string =>
 
 /** The game's font, with all its letters or only with those of a text. */
 export async function gameFont(letters?: string): Promise<Uint8Array> {
-  const font = await readFile(BOLD);
-  return letters === undefined ? font : subset(font, letters, { targetFormat: 'woff2' });
+  const font = await readFile(EXTRA_BOLD);
+  return letters === undefined ? font : subset(font, letters, { ...LEAN, targetFormat: 'woff2' });
 }
 
 /** Goes wherever the font goes. */

@@ -3,14 +3,11 @@
 import { DOMAdapter, ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
 import type { Box } from '../geometry.ts';
 import type { Label } from '../label.ts';
+import { FOOT, roundingOf } from '../text.ts';
 import type { Piece } from './piece.ts';
 
 /** Hosts may give a font another name than its own. */
 export const typeface = { name: 'GameFont' };
-/** A line in the text's own colour rounds its corners: its width, by the letters' size. */
-const ROUNDING = 0.025;
-/** From the middle of a line down to where its letters stand. */
-const FOOT = 0.38;
 /** Room for what hangs over the edges of a line. */
 const OVERHANG = 0.25;
 const LARGEST = 4096;
@@ -93,18 +90,19 @@ export class Writing {
     pen.setTransform(scale, 0, 0, scale, -x0 * scale, -y0 * scale);
     pen.font = font;
     pen.lineJoin = 'round';
+    const rounding = roundingOf(size);
     const write = (ink: string, line: number, fill: boolean) => {
       pen.strokeStyle = pen.fillStyle = ink;
       pen.lineWidth = line;
       for (const [i, text] of lines.entries()) {
         const x = (box.width - widths[i]!) * part[align];
         const y = top + (i + 0.5) * lineHeight + FOOT * size;
-        pen.strokeText(text, x, y, widths[i]);
+        if (line > 0) pen.strokeText(text, x, y, widths[i]);
         if (fill) pen.fillText(text, x, y, widths[i]);
       }
     };
-    if (outline) write(outline.color, outline.width * 2 + size * ROUNDING, false);
-    write(color, size * ROUNDING, true);
+    if (outline) write(outline.color, outline.width * 2 + rounding, false);
+    write(color, rounding, true);
     this.#handOver();
     return { x: x0, y: y0, width: canvas.width / scale, height: canvas.height / scale };
   }

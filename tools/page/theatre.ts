@@ -21,8 +21,12 @@ export const canvas = document.createElement('canvas');
 export let view: View;
 
 export async function openTheatre(): Promise<void> {
-  const font = new FontFace('GameFont', 'url(/font/GameFont.woff2)');
-  document.fonts.add(await font.load());
+  const sheet = Object.assign(document.createElement('link'), { rel: 'stylesheet', href: '/font/GameFont.css' });
+  await new Promise(resolve => {
+    sheet.onload = resolve;
+    document.head.append(sheet);
+  });
+  await Promise.all([...document.fonts].map(face => face.load()));
   view = await View.on(canvas, '#ffffff', devicePixelRatio);
   assets.files = webFiles('/');
   assets.pictures = 'webp';
