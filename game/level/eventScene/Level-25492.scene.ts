@@ -239,7 +239,7 @@ export default eventScene({
             { at: [100, FLOOR], scale: 0.78 },
           ),
           qmm: figure(mother(), { at: [275, FLOOR], scale: 0.72 }),
-          after_7: picture('icon:egg', { at: [185, -6], size: 44, hidden }),
+          after_7: picture('icon:egg', { at: [185, 1], size: 44, hidden }),
           left: coins('zuo', 2, -187),
           right: coins('you', 2, 187),
         }),
