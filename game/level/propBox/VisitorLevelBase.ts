@@ -103,7 +103,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     this.tell(`ask_${this.curStep + 1}`);
   }
   override isQuestion(line: string): boolean {
-    return line.startsWith('ask_');
+    return line.startsWith('ask_') && this.wishNow().length === 0; // otherwise somebody else speaks next
   }
 
   async #walk(who: NodeName<S>, to: Point): Promise<void> {
@@ -182,8 +182,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     queue[0]!.active = false;
     const seconds = WALK_SECONDS / 2;
     await Promise.all(queue.slice(1).map((who, i) => tween(who).to(seconds, places[i]!).start().done()));
-    const ask = `ask_${this.curStep + 1}`;
-    this.tell(...(this.table.lines?.[ask] ? [ask] : this.wishNow())); // or somebody else says what he is like
+    this.tell(`ask_${this.curStep + 1}`, ...this.wishNow()); // somebody else may say what he is like
   }
 
   async #relieveGuest(): Promise<void> {

@@ -187,10 +187,11 @@ test.each([
   leave();
 });
 
-test('of a queue the first one gets it and goes, and the second one stands in his place', async () => {
+test('of a queue the first one gets it and goes, and somebody tells what the second one in his place is like', async () => {
   const people = [1, 2].map(i => person('man', { hair: i === 1 ? 'short' : 'long' }));
   const queued = propBoxScene({
-    ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], who: '', voice: 'man' } }, lines: {} },
+    ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], who: '', voice: 'man' } } },
+    lines: { ask_2: ['talk1', '轮到我了', 1], wish_1: ['talk1', '他爱吃南瓜', 1] },
     things: { apple: { what: 'pumpkin', at: [-250, -400] }, melon: { what: 'melon', at: [0, -400] } },
     steps: [
       { id: 1, tips: 'apple', takes: 'apple', acts: 'joy' },
@@ -206,6 +207,8 @@ test('of a queue the first one gets it and goes, and the second one stands in hi
   await player.drag('melon', 'area_role');
   await player.wait(2);
   expect([(level as Visit).named('role1').active, second().x]).toEqual([false, 0]);
+  expect(player.reads('talk1')).toBe('轮到我了');
+  await player.until(() => player.reads('talk1') === '他爱吃南瓜', 'nobody tells what he is like');
   await player.drag('apple', 'area_role');
   expect(await player.outcome()).toBe('won');
   expect(second().active).toBe(false);

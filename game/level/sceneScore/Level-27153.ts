@@ -79,6 +79,7 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
   #makeNoise() {
     this.hide('security');
     this.show('baoan');
+    this.putBack('bingtang');
     this.change('jupai', { shows: ['pai'], hides: ['di'] });
     this.change('gongren', { shows: ['zuan'], hides: ['tang'] });
     for (const who of ['jupai', 'gongren', 'chaojia1', 'chaojia2', 'nvtuan'] as const)

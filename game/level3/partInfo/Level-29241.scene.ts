@@ -95,7 +95,7 @@ export default ropeRescueScene({
   levelType: '动脑',
   sounds: {
     once_rope: { sound: 'swipe' },
-    once_12: { sound: 'alarm' },
+    alarm: { sound: 'alarm' },
     once_20: { sound: 'chop' },
     once_21: { sound: 'chop' },
   },

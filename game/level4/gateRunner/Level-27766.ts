@@ -7,6 +7,8 @@ const MOUNTS = 7;
 /** The last wall comes slowly: he has to aim. */
 const [LAST, SPEED, SLOW] = [8, 230, 92];
 
+/** So long after a wall the next one sets out, at the earliest: where he met nothing, he says nothing. */
+const PAUSE = 1.6;
 const SPRINT = { after: 0.3, seconds: 1, speed: 2 } as const;
 
 /** He runs for his life, and gets faster with whatever suits a runner. In the end he needs a rocket. */
@@ -41,6 +43,10 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
   protected override updateWall(): void {
     this.pace = this.curStep === LAST ? SLOW : SPEED;
     super.updateWall();
+  }
+
+  protected override async take(pick: Pick): Promise<void> {
+    await Promise.all([super.take(pick), this.wait(PAUSE)]);
   }
 
   /** A good choice makes him sprint, and from wall 7 on he rides. */

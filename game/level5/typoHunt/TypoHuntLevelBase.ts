@@ -106,6 +106,13 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.setText('wrongNumLabel', `剩余错误次数:${this.#triesLeft}`);
   }
 
+  /** Tips go through the text. Words that take another gesture than a tap come last. */
+  override func_getTips(): string {
+    const helper = this.tipHelper;
+    const isTapped = helper && !helper.isFailTips && this.dict.has(`click_${helper.idList[0]}`);
+    return isTapped ? helper.show(1) : super.func_getTips();
+  }
+
   // ---- pages -------------------------------------------------------------------------------------
 
   get #pages(): number {

@@ -31,3 +31,13 @@ test('a tap between two words that change places shows how', async () => {
   expect(player.sees('tipHand')).toBe(true);
   leave();
 });
+
+test('tips begin with what a tap puts right, and end with the words that change places', async () => {
+  const { level, player, leave } = await visitLevel(29374);
+  const tip = () => (level as TypoHuntLevelBase).func_getTips();
+  await player.wait(1);
+  expect(tip()).toBe('点击只后面的鸭字');
+  for (let word = 1; word <= 12; word++) await player.tap(`click_${word}`);
+  expect(tip()).toBe('左滑贼字');
+  leave();
+});
