@@ -81,7 +81,7 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  *
  * While a reply is judged, whoever has an animation "while_right" or "while_wrong" does it, and things called so are there. The
  * lines "right" and "wrong" are said then, "right_2" the next time. With
- * the answer to step 3 "before_done_3" goes, and "after_done_3" comes.
+ * the answer to step 3 "before_done_3" goes, and "after_done_3" comes. "while_3" is there until the next step.
  *
  * When it is won, the lines "win", "win2", "win3" … are the last words; somebody called "last" comes in for his own.
  * "lose" … are those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
@@ -105,6 +105,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #hint: Tween<Node> | undefined;
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
+  /** Takes away what is there only as long as the step of now. */
+  protected endStep = (): void => {};
   /** The last reply was. */
   protected isRight = true;
   /** The deed that answered the step in place of a reply. */
@@ -214,8 +216,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   /** The next step: its line, and the replies to it. */
   protected async updateTalk(delay = this.#breath, isLed = false): Promise<void> {
     this.state = 'checkWin';
+    this.endStep();
     this.mistakes.begins(this.moment(), true);
     this.curStep++;
+    this.endStep = actMeanwhile(this.dict, `while_${this.curStep}`);
     this.hebingCount = 0;
     this.fillBar(this.curStep / this.totalStep, `${this.curStep}/${this.totalStep}`);
     await this.wait(delay);

@@ -44,21 +44,27 @@ export function followLine(scenery: Scenery, line: string): void {
 }
 
 /**
- * While something lasts, what is called so is there, and people do the first of these that they can. Call the answer when it
- * has ended: what was there before stays.
+ * While something lasts, what is called so is there, also on people and in their hands, and they do the first of these that
+ * they can. Call the answer when it has ended: what was there before stays.
  */
 export function actMeanwhile(scenery: Scenery, ...names: readonly string[]): () => void {
   for (const name of names) followed(scenery).add(name);
   const nodes = nodesOf(scenery);
-  const actors = figuresIn(nodes).flatMap(figure => {
+  const figures = figuresIn(nodes);
+  const actors = figures.flatMap(figure => {
     const act = names.find(name => figure.animations.includes(name));
     return act ? [{ figure, act, before: figure.current && { ...figure.current } }] : [];
   });
   const things = nodes.filter(({ name, active }) => !active && names.includes(name)); // something else may last longer
+  const worn = figures.flatMap(figure =>
+    figure.slots.flatMap(slot => (names.includes(slot) ? [{ figure, slot }] : [])),
+  );
   for (const { figure, act } of actors) figure.play(act, true);
   for (const thing of things) thing.active = true;
+  for (const { figure, slot } of worn) figure.setSlot(slot, 1);
   return () => {
     for (const thing of things) thing.active = false;
+    for (const { figure, slot } of worn) figure.setSlot(slot, 0);
     for (const { figure, act, before } of actors)
       if (before && figure.current?.name === act) figure.play(before.name, before.loop);
   };

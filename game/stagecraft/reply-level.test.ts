@@ -7,9 +7,10 @@ import { pass } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { CHAT, conversation, DUEL, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
-import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
+import { area, figure, group } from '../../workshop/kit/scene.ts';
 import { bar, hearts } from '../../workshop/kit/scores.ts';
 import { levelEvents } from '../common/levelEvents.ts';
+import type { Items } from '../common/scene.ts';
 import { ReplyDuelLevel } from '../level/replyDuel/ReplyDuelLevel.ts';
 import { DialogueChoiceLevelBase } from '../level4/dialogueChoice/DialogueChoiceLevelBase.ts';
 import type { Losing } from './Losing.ts';
@@ -24,7 +25,7 @@ const speaker = person('man', { idle: 'daiji', acts: QUARREL, slots: STRUCK });
 /** A talk in so many steps; in the last one a key may have to be brought. */
 const talk = (
   steps: number,
-  score: Readonly<Record<string, Thing>> = {},
+  score: Items = {},
   key: boolean | Pick<Step<string>, 'saves' | 'trap'> = false,
   loses: Losing = { at: 'end', back: 'step' },
 ) =>
@@ -165,6 +166,24 @@ test('a revive goes back to the first wrong reply, and its tip is wanted again',
   await player.until(() => player.sees('c1'), 'the replies do not come back');
   expect([player.reads('c1'), level.func_getTips()]).toEqual(['right2', '选right2']);
   for (let step = 2; step <= 4; step++) await player.tap('c1');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('what somebody holds only at one step is gone with the next one, and a revive brings it back', async () => {
+  const umbrella = { icon: 'umbrella', at: 'handRight', hidden: true } as const;
+  const guest = figure(person('girl', { slots: { while_2: umbrella } }), { at: [200, -300] });
+  const { player, level, leave } = await tryLevel(talk(3, { guest }), Duel);
+  const held: boolean[] = [];
+  const reply = async (button: 'c1' | 'c2') => {
+    await player.until(() => player.sees('c1'), 'nothing is asked');
+    held.push((level as Duel).dict.get('guest')!.get(Skeleton)!.shownAlpha('while_2') > 0);
+    await player.tap(button);
+  };
+  for (const button of ['c1', 'c2', 'c1'] as const) await reply(button);
+  await player.revive();
+  for (const button of ['c1', 'c1'] as const) await reply(button);
+  expect(held).toEqual([false, true, false, true, false]);
   expect(await player.outcome()).toBe('won');
   leave();
 });

@@ -188,6 +188,7 @@ const WORK_SOUNDS: { readonly [motion in ToolMotion]: SoundRecipe } = {
   dab: { sound: 'pop' },
   hit: { sound: 'hammer' },
   pour: { sound: 'pour' },
+  blow: { sound: 'wind' },
   shake: { sound: 'boing' },
 };
 

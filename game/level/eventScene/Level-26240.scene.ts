@@ -332,7 +332,7 @@ export default eventScene({
         ting: picture(backdrop('livingRoom')),
         s3_nan: figure(husband, { at: [-240, GROUND] }),
         s3_nv: figure(wife, { at: [-60, GROUND] }),
-        s3_popo: figure(granny, { at: [560, GROUND], starts: 'cui' }),
+        s3_popo: figure(granny, { at: [230, GROUND], starts: 'cui', hidden }),
         fangzi: carried('icon:house', { at: [-190, -575], size: 130 }),
         btn_he_panfang: touched([330, 110], { at: [150, -575], hidden }, { anniu: button('搬去跟奶奶住', [330, 110]) }),
       },
@@ -398,7 +398,7 @@ export default eventScene({
       {
         ting8: picture(backdrop('livingRoom', 'evening')),
         xiang8: group({ yizhao: lookingDown }, { at: [157, 285], scale: 1.3 }),
-        s8_lvshi: figure(lawyer, { at: [-560, GROUND] }),
+        s8_lvshi: figure(lawyer, { at: [-200, GROUND], hidden }),
         hai3: figure(person('girl', { acts: { animation: idle('bored') } }), { at: [-75, GROUND], scale: 0.7 }),
         hai4: figure(person('boy', { acts: { animation: idle('bored') } }), { at: [25, GROUND], scale: 0.7 }),
         popo8: figure(granny, { at: [250, GROUND], scale: [-1, 1] }),
@@ -415,7 +415,7 @@ export default eventScene({
       {
         ting9: picture(backdrop('livingRoom')),
         s9_mama_yizhao: group({ yizhao9: lookingDown }, { at: [157, 285], scale: 1.3 }),
-        s9_nan: figure(husband, { at: [-560, GROUND] }),
+        s9_nan: figure(husband, { at: [-230, GROUND], hidden }),
         popo9: figure(granny, { at: [240, GROUND], scale: [-1, 1] }),
         s9_yiqunxiaohai: group({
           hai5: figure(person('schoolgirl', { acts: { animation: idle('bored') } }), { at: [-30, GROUND], scale: 0.9 }),

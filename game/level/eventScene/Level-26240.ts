@@ -1,9 +1,6 @@
 import type scene from './Level-26240.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-/** Left of every phone. */
-const OUTSIDE = -560;
-
 /** Two ways lead to the same lawyer: to move in with grandmother, and to give her money back. */
 export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
   protected urged = 0;
@@ -29,9 +26,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
 
   /** He brings his wages once a month. */
   async #comeHome(line: '2101' | '2102', month: number) {
-    this.at('s7_nan').x = OUTSIDE;
-    this.show('s7_nan');
-    await this.glide('s7_nan', { x: -270 }, 0.5);
+    await this.comesIn('s7_nan', 'left');
     await this.tell(line);
     this.show((['q7_0', 'q7_1', 'q7_2'] as const)[month]!);
   }
@@ -41,7 +36,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
     await super.turnPage();
     if (this.chapter !== 3) return;
     this.state = 'checkWin';
-    await this.glide('s3_popo', { x: 230 }, 0.5); // she is heard before she is seen
+    await this.comesIn('s3_popo'); // she is heard before she is seen
     await this.tell('lai', 'lai_2');
     this.show('btn_he_panfang');
     this.state = 'waitTouch';
@@ -68,7 +63,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
       this.show('scene8');
       this.setShown('hai3', this.urged > 0);
     }, 1.5);
-    await this.glide('s8_lvshi', { x: -200 }, 0.5);
+    await this.comesIn('s8_lvshi', 'left');
     await this.tell('2001');
     this.show('s8_money');
     if (this.urged > 0) await this.#growUp();
@@ -88,7 +83,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
       1.5,
       '很多年以后',
     );
-    await this.glide('s9_nan', { x: -230 }, 0.5);
+    await this.comesIn('s9_nan', 'left');
     await this.tell('2502');
     this.hide('s9_mama_yizhao');
     this.show('yizhao3');

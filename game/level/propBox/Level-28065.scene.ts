@@ -3,7 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { atWork, propBoxScene } from './propBox.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 /** The bulb stands in it. */
@@ -13,6 +13,9 @@ const SOCKET = drawing(
 );
 const SHELF = -605;
 const ROW = -500;
+/** A tool, for as long as the words last. */
+const atWork = (what: Parameters<typeof picture>[0], at: readonly [x: number, y: number], size = 110) =>
+  picture(what, { at, size, hidden, has: [component('NodeAnimation', { motion: 'swing', size: 18, seconds: 0.5 })] });
 
 const wife = person('woman', {
   wears: 'casual',

@@ -2,7 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onLongShelf, picture, words } from '../../../workshop/kit/index.ts';
-import { atWork, propBoxScene } from './propBox.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ON_TABLE = { stands: [0, -217], size: 300 } as const;
@@ -97,6 +97,7 @@ export default propBoxScene({
       tips: '拖动吹风筒到游戏机',
       takes: 'fengtong',
       onto: 'ji',
+      works: 'blow',
       after: 3,
       says: ['talk1', '吹热了，胶就软了'],
     },
@@ -224,7 +225,6 @@ export default propBoxScene({
     after_14: part('gameCartridge', 0, -25, 90),
     after_lose: part('smoke', 0, 60, 170),
     after_win3: figure(grandmother, { at: [-125, -400], scale: 0.85, hidden }), // before the table
-    works_4: atWork(drawProp('hairDryer', { on: 1 }), [115, -20], 130),
     ji: area([330, 230], { at: [0, -130] }),
     list: onLongShelf({
       dianchi: ['icon:battery', '电池'],

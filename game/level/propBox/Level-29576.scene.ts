@@ -3,7 +3,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
-import { atWork, propBoxScene, touched } from './propBox.scene.ts';
+import { propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -330;
@@ -102,13 +102,21 @@ export default propBoxScene({
   },
   steps: [
     { id: 1, tips: '拖动胡萝卜给客人', takes: 'huluobo', says: '娘娘真美，俺老孙从不拍马屁', has: face('horse-face') },
-    { id: 2, tips: '拖动吹风机给客人', takes: 'chuifeng', says: '俺是大圣，就是热了有点粘人', has: body('draw:glue') },
+    {
+      id: 2,
+      tips: '拖动吹风机给客人',
+      takes: 'chuifeng',
+      works: 'blow',
+      says: '俺是大圣，就是热了有点粘人',
+      has: body('draw:glue'),
+    },
     { id: 3, tips: '拖动胶卷给客人', takes: 'jiaojuan', says: '俺火眼金睛，咔嚓，谁也跑不了', has: body('camera') },
     { id: 4, tips: '拖动钱袋给客人', takes: 'qian', says: '一个筋斗十万八，俺给你算算', has: body('abacus') },
     {
       id: 5,
       tips: '双击柜子，拖动水壶给客人',
       takes: 'shuihu',
+      works: 'pour',
       says: '俺从石头缝里蹦的，浇水就长',
       has: body('sunflower'),
     },
@@ -148,8 +156,6 @@ export default propBoxScene({
     ),
     area_role: area([340, 420], { at: [115, GROUND + 210] }),
     nvSk: figure(lady, { at: [-255, GROUND], scale: 0.85 }),
-    works_2: atWork('hairDryer', [190, -40]),
-    works_5: atWork('wateringCan', [190, 40], 130),
     faku: picture('boulder', { at: [60, SHELF], size: 130 }),
     zhouBox: touched('goldBand', { at: [60, 105], size: 130, hidden }),
     kunBox: touched([170, 330], { at: [60, -170], hidden }),

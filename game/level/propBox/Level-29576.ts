@@ -27,7 +27,6 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
   /** The fate of the last one, if she has lost him. */
   protected lost: 'gone' | 'fled' | undefined;
 
-  protected override readonly deeds = { 2: () => this.works('works_2'), 5: () => this.works('works_5') };
   protected override readonly boxes = {
     lfBtnBox: { tap: 40, stays: true, does: () => this.#choose('in') },
     rgBtnBox: { tap: 40, stays: true, does: () => this.#choose('away') },

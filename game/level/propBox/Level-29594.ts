@@ -2,7 +2,6 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29594.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
-const OUTSIDE = 560;
 const FOOT = { x: -20, y: -255, scaleX: 0.65, scaleY: 0.65 };
 const TOP = { x: 130, y: -20, scaleX: 0.5, scaleY: 0.5 };
 
@@ -21,10 +20,10 @@ export default class Level29594 extends VisitorLevelBase<typeof scene> {
     this.playAnimation('mainRole', 'at_start');
     await tween(man).to(0.5, FOOT).to(0.7, TOP).start().done();
     await this.changeScene(() => {
-      Object.assign(man, { x: OUTSIDE, y, scaleX, scaleY });
+      Object.assign(man, { x, y, scaleX, scaleY, active: false });
       this.setText('loupai', '4楼');
     });
-    await this.glide('mainRole', { x, y }, 0.6);
+    await this.comesIn('mainRole', 'right', 0.6);
     this.playAnimation('mainRole', 'animation');
   }
 

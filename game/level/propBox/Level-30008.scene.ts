@@ -3,7 +3,7 @@
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
-import { atWork, propBoxScene } from './propBox.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const SHELF = -608;
@@ -35,10 +35,10 @@ const girl = person('woman', {
 });
 const dog = animal('dog', {
   mood: 'sad',
-  slots: { before_dry: { look: 'wet' }, after_win: { look: 'wet', hidden } },
+  slots: { before_4: { look: 'wet' }, after_win: { look: 'wet', hidden } },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
-    at_dry: { motion: 'happy', mood: 'joy' },
+    at_4: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'jump', mood: 'joy' },
   },
 });
@@ -48,7 +48,6 @@ export default propBoxScene({
   name: '洗完澡快擦干',
   title: '帮女孩擦干穿好',
   levelType: '搞笑',
-  ownCues: ['dry'],
   counts: true,
   view: { at: [-60, -75], width: 700 },
   bubbles: {
@@ -114,7 +113,7 @@ export default propBoxScene({
       tips: '拖动吹风机给狗',
       takes: 'chuifeng',
       onto: 'gouSk',
-      gone: true,
+      works: 'blow',
       ends: 10,
       says: ['talk2', '汪，我胖了一圈'],
     },
@@ -157,7 +156,6 @@ export default propBoxScene({
     mainRole: figure(girl, { at: [-50, -430], scale: 0.95 }),
     gouSk: figure(dog, { at: [-265, -455], scale: 0.62 }, { move: picture('dots', { size: 1, opacity: 0 }) }),
     while_8: picture('curtains', { at: [-50, -185], size: [300, 560], hidden }), // she changes behind it
-    works_4: atWork(drawProp('hairDryer', { on: 1 }), [-175, -300]),
     while_10: picture('dizzy', { at: [290, -300], size: 110, hidden }),
   },
 });

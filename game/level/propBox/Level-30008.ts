@@ -1,21 +1,16 @@
 import type scene from './Level-30008.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
-const [BACK, DOG, HAIR, BLOWN] = [1, 4, 5, 11];
+const [BACK, HAIR, BLOWN] = [1, 5, 11];
 
 /** The towel is needed twice: for her hair, and on the broom for her back. */
 export default class Level30008 extends PropBoxLevelBase<typeof scene> {
   protected override readonly deeds = {
     [BACK]: () => this.#stillNeededFor(HAIR),
     [HAIR]: () => this.#stillNeededFor(BACK),
-    [DOG]: () => this.#dryDog(),
     [BLOWN]: () => this.change('mainRole', { shows: ['zhamao'], hides: ['before_9', 'before_5'] }),
   };
 
-  async #dryDog(): Promise<void> {
-    await this.works('works_4');
-    this.follow('dry');
-  }
   #stillNeededFor(other: number): void {
     if (!this.isDone(other)) this.putBack('maojin');
   }

@@ -5,7 +5,7 @@
 import { dot, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
-import { atWork, propBoxScene } from './propBox.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -330;
@@ -147,8 +147,22 @@ export default propBoxScene({
       acts: 'asleep',
       has: face('bear'),
     },
-    { id: 5, tips: '拖动风扇给新娘', takes: 'fengshan', says: '别吹，我是气球，要飘了', has: face('balloon') },
-    { id: 6, tips: '拖动老鹰给新娘', takes: 'laoying', says: '妈呀，不嫁了，我回洞里', has: face('rabbit-face') },
+    {
+      id: 5,
+      tips: '拖动风扇给新娘',
+      takes: 'fengshan',
+      works: 'blow',
+      says: '别吹，我是气球，要飘了',
+      has: face('balloon'),
+    },
+    {
+      id: 6,
+      tips: '拖动老鹰给新娘',
+      takes: 'laoying',
+      works: 'dab',
+      says: '妈呀，不嫁了，我回洞里',
+      has: face('rabbit-face'),
+    },
     {
       id: 7,
       tips: '拖动鱼到蒸笼，拖动蒸鱼给新娘',
@@ -179,8 +193,6 @@ export default propBoxScene({
     area_role: area([170, 420], { at: [60, GROUND + 210] }),
     nanSk: figure(groom, { at: [-235, -312], scale: 0.8 }),
     before_win: picture(wicket, { at: [-235, -246], size: [312, 150] }),
-    works_5: atWork('fan', [-60, -180], 130),
-    works_6: atWork('icon:eagle', [195, 20], 140),
     zhenglong: picture('steamer', { at: [290, SHELF], size: 130 }),
   },
 });

@@ -3,13 +3,9 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const FLUTE_SECONDS = 1;
 
-/** Flute, fan and eagle do their work, and then it is seen what the bride is. */
+/** He plays the flute, and then it is seen what the bride is. */
 export default class Level30612 extends VisitorLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    3: () => this.#playFlute(),
-    5: () => this.works('works_5'),
-    6: () => this.works('works_6'),
-  };
+  protected override readonly deeds = { 3: () => this.#playFlute() };
 
   async #playFlute(): Promise<void> {
     this.playAnimation('nanSk', 'works_3');

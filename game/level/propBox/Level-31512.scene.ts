@@ -4,7 +4,7 @@
 import { line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { atWork, propBoxScene, scratched } from './propBox.scene.ts';
+import { propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const HER = [190, -440] as const;
@@ -83,6 +83,7 @@ export default propBoxScene({
       id: 1,
       tips: '拖动花盆给女人',
       takes: 'huapen',
+      works: 'pour',
       says: '花盆漏了，一头土，我去洗洗',
       acts: ['cry', 'shake'],
       has: { look: 'dirty' },
@@ -91,15 +92,25 @@ export default propBoxScene({
       id: 2,
       tips: '拖动沐浴露给女人',
       takes: 'muyulu',
+      works: 'dab',
       says: '泡泡越搓越多，我去冲掉',
       acts: ['happy', 'wipe'],
       has: { icon: 'draw:bubbles', at: 'chest', size: 230, dy: 60 },
     },
-    { id: 3, tips: '双击花洒，拖动毛巾给女人', stays: true, says: '擦干了，毛又蓬起来了', acts: ['joy', 'shake'] },
+    {
+      id: 3,
+      tips: '双击花洒，拖动毛巾给女人',
+      takes: 'maojin',
+      works: 'rub',
+      stays: true,
+      says: '擦干了，毛又蓬起来了',
+      acts: ['joy', 'shake'],
+    },
     {
       id: 4,
       tips: '拖动油漆给女人',
       takes: 'youqi',
+      works: 'pour',
       says: '这粉底怎么一股漆味，我去卸了',
       acts: ['disgusted', 'still'],
       has: { look: 'facePaint', color: 'red' },
@@ -121,6 +132,7 @@ export default propBoxScene({
       id: 6,
       tips: '拖动洗面奶给女人',
       takes: 'ximian',
+      works: 'pour',
       says: '进眼睛了，水在哪边',
       acts: ['sad', 'coverEyes'],
       has: { icon: 'draw:bubbles', at: 'face', size: 150 },
@@ -190,11 +202,7 @@ export default propBoxScene({
     hostSk: figure(host, { at: [-235, -440], scale: 0.95 }),
     before_win2: group({ mainRole: figure(woman, { at: HER, scale: 0.98 }) }),
     after_win2: figure(fox, { at: HER, scale: 1.05, hidden }),
-    pours_1: atWork('plant', [200, 100], 130),
-    pours_2: atWork('pumpBottle', [265, 30], 120),
-    pours_3: atWork('towel', [190, -100], 170),
-    pours_4: atWork('paintBucket', [200, 100], 130),
-    pours_6: atWork('tube', [265, -20], 110),
+    area_role: area([180, 100], { at: [190, 20] }), // her head: all of it is for that
     list: onShelf({
       huapen: ['plant', '花盆'],
       muyulu: ['pumpBottle', '沐浴露'],

@@ -1,8 +1,9 @@
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-31512.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const TOWEL = 3;
-const OUTSIDE = 560;
 
 /** The towel is only for somebody wet: the shower has to run just before it, however often. */
 export default class Level31512 extends VisitorLevelBase<typeof scene> {
@@ -10,29 +11,24 @@ export default class Level31512 extends VisitorLevelBase<typeof scene> {
 
   /** She comes in when she has been heard. */
   protected override async startGame(): Promise<void> {
-    const { x, y } = this.at('mainRole');
-    this.at('mainRole').x = OUTSIDE;
+    this.hide('mainRole');
     await this.tell('start', 'start2');
     const figure = this.figure('mainRole');
     figure.play('walk');
-    await this.glide('mainRole', { x, y }, 1);
+    await this.comesIn('mainRole', 'right', 1);
     figure.play('animation');
     await this.tell('start3');
     this.ask();
     this.state = 'waitTouch';
   }
 
-  protected override readonly deeds = {
-    1: () => this.works('pours_1'),
-    2: () => this.works('pours_2'),
-    4: () => this.works('pours_4'),
-    6: () => this.works('pours_6'),
-  };
-
   protected override readonly boxes = {
     huasha: { doubleTap: 'shower', stays: true, does: () => this.#wet() },
-    maojin: { id: TOWEL, onto: 'mainRole', when: () => this.isWet, does: () => this.works('pours_3') },
   } as const;
+
+  protected override allows(use: Use<NodeName<typeof scene>>): boolean {
+    return super.allows(use) && (use.id !== TOWEL || this.isWet);
+  }
 
   #wet(): void {
     this.#setWet(true);

@@ -13,7 +13,6 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
 const NAMES = /^(prop|click|double|long)(?:Click)?Box_(\d+)$/;
 const SWAP_SECONDS = 0.1;
-const WORK_SECONDS = 1;
 /** How much of a person a place may leave out at the top, and still be meant for all of him. */
 const HEAD = 130;
 
@@ -44,12 +43,6 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.#calmDown();
   }
   #calmDown = (): void => {};
-  /** A thing is seen at work before anything is seen of it on whoever is served. */
-  protected async works(thing: NodeName<S>): Promise<void> {
-    this.show(thing);
-    await this.wait(WORK_SECONDS);
-    this.hide(thing);
-  }
   /** Nobody laughs on while he tells what he misses now. */
   protected override hear(line: string): void {
     if (line.startsWith('wish_')) this.#calmDown();

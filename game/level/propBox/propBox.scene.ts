@@ -6,7 +6,6 @@ import { type Act, type BackdropName, drawing, drawProp, type Layer, type Recipe
 import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   backdrop,
-  component,
   counter,
   type Find,
   type Frame,
@@ -140,15 +139,6 @@ const serve = <G extends Items>(game: G, steps: readonly Service<string>[], isQu
       return [name, parts ? { ...thing, parts: serve(parts as Items, steps, name === 'roleLayer') } : thing];
     }),
   ) as unknown as G;
-
-/** A thing at work, for as long as a step lasts: "while_3". */
-export const atWork = (what: Parameters<typeof picture>[0], at: readonly [x: number, y: number], size = 110) =>
-  picture(what, {
-    at,
-    size,
-    hidden: true,
-    has: [component('NodeAnimation', { motion: 'swing', size: 18, seconds: 0.5 })],
-  });
 
 /** Somebody has scratched the screen from behind. */
 const scratches = (size: number, place: Place = {}) =>

@@ -1,4 +1,3 @@
-import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
@@ -12,22 +11,9 @@ export const DUEL_ACTS: Acts = {
 };
 
 const CLOSE_UP_SECONDS = 1.5;
-const LASTS = /^while_\d+$/;
 
 export class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   protected override readonly acts: Acts = DUEL_ACTS;
-
-  /** Things, and what people wear or hold, that are called "while_3" are there as long as step 3 lasts. */
-  protected override follow(cue: string): void {
-    super.follow(cue);
-    if (!/^\d\d?$/.test(cue)) return;
-    for (const node of this.scenery.all()) {
-      if (LASTS.test(node.name)) node.active = node.name === `while_${cue}`;
-      const figure = node.get(Skeleton);
-      for (const slot of figure?.slots.filter(name => LASTS.test(name)) ?? [])
-        figure!.setSlot(slot, slot === `while_${cue}` ? 1 : 0);
-    }
-  }
 
   /** A "closeUp" of what was found is seen before anybody says a word about it. */
   protected override async deed(): Promise<void> {
