@@ -247,13 +247,8 @@ export function sightsIn(scene: Node, leastSeen = HALF_SEEN): Sight[] {
     leaveHidden(sights, node);
     const figure = node.get(Skeleton);
     const face = figure && faceOf(figure);
-    const head = figure && !face ? headOf(figure) : undefined;
-    for (const [kind, box] of [
-      ['face', face],
-      ['head', head],
-      ['count', figure ? undefined : countOn(node)],
-    ] as const)
-      if (box && boxesMeet(box, screen)) sights.push({ kind, node, box });
+    const box = face ?? (figure ? headOf(figure) : countOn(node));
+    if (box && boxesMeet(box, screen)) sights.push({ kind: face ? 'face' : figure ? 'head' : 'count', node, box });
     for (const child of node.children) look(child);
   };
   look(scene);
