@@ -18,6 +18,7 @@ const ROOT = join(import.meta.dirname, '..');
 /** Levels are many: these few stand for all unless some are named. */
 const SAMPLE = 20;
 const [SOON, LATE] = [10, 100];
+const ROUNDS = 7;
 /** So long after it was last shown, a picture leaves the memory. */
 const REST_SECONDS = 90;
 /** A busy machine rests between two files. */
@@ -92,19 +93,43 @@ async function memory(session: CDPSession): Promise<number> {
   return (await session.send('Runtime.getHeapUsage')).usedSize;
 }
 
+async function openTheatre(browser: Browser, address: string): Promise<Page> {
+  const page = await browser.newPage();
+  await page.goto(`${address}tools/page/index.html`);
+  await page.waitForFunction(() => 'theatre' in window);
+  return page;
+}
+
+/** What 95 % of a level's frames stay below when it is won. */
+async function timeOfFrames(page: Page, level: number): Promise<number> {
+  const plays = await page.evaluate(level => window.theatre.plays(level), level);
+  const play = plays.find(name => name === 'win') ?? plays[0]!;
+  const frames = await page.evaluate(([level, play]) => window.theatre.timeOfFrames(level, play), [
+    level,
+    play,
+  ] as const);
+  return percentile(frames, 95);
+}
+
+/** One play can be off by a quarter: the middle of several counts, each in a new page, as players play a level once. */
+async function timeOfBusiest(browser: Browser, address: string, level: number): Promise<number> {
+  const times: number[] = [];
+  for (let i = 0; i < ROUNDS; i++) {
+    const page = await openTheatre(browser, address);
+    await page.evaluate(level => window.theatre.timeToOpen(level), level); // fills the browser's cache
+    times.push(await timeOfFrames(page, level));
+    await page.close();
+  }
+  return percentile(times, 50);
+}
+
 async function measureLevels(page: Page, levels: readonly number[]) {
   const opening: number[] = [];
   const busiest = { level: 0, time: 0 };
   for (const level of levels) {
     await page.evaluate(level => window.theatre.timeToOpen(level), level); // fills the browser's cache
     opening.push(await page.evaluate(level => window.theatre.timeToOpen(level), level));
-    const plays = await page.evaluate(level => window.theatre.plays(level), level);
-    const play = plays.find(name => name === 'win') ?? plays[0]!;
-    const frames = await page.evaluate(([level, play]) => window.theatre.timeOfFrames(level, play), [
-      level,
-      play,
-    ] as const);
-    const time = percentile(frames, 95);
+    const time = await timeOfFrames(page, level);
     if (time > busiest.time) Object.assign(busiest, { level, time });
   }
   const session = await page.context().newCDPSession(page);
@@ -138,14 +163,13 @@ try {
   row('code before the first touch, compressed', kilobytes(code), '300 KB');
   row('everything before the first touch', kilobytes(all), '1000 KB');
 
-  const page = await browser.newPage();
-  await page.goto(`${site.address}tools/page/index.html`);
-  await page.waitForFunction(() => 'theatre' in window);
+  const page = await openTheatre(browser, site.address);
   const crowd = await page.evaluate(() => window.theatre.timeOfCrowd());
   row('script of a frame with 1,600 moving pictures, median', milliseconds(percentile(crowd, 50)), '0.4 ms');
   if (levels.length > 0) {
     const { opening, busiest, used } = await measureLevels(page, levels);
-    row(`script of a frame in level ${busiest.level}, the busiest, 95 %`, milliseconds(busiest.time), '2 ms');
+    const frame = await timeOfBusiest(browser, site.address, busiest.level);
+    row(`script of a frame in level ${busiest.level}, the busiest, 95 %`, milliseconds(frame), '2 ms');
     row('from tap to touch, files cached, 95 % of levels', milliseconds(percentile(opening, 95)), '150 ms');
     row(`memory after ${LATE} levels`, kilobytes(used[1]!), `${kilobytes(used[0]!)}, as after ${SOON}`);
   }
