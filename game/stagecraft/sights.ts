@@ -59,10 +59,16 @@ export interface Head {
 /** Things that are larger don't speak as a whole. */
 const LARGEST_SPEAKER = 420;
 
+/** Somebody who looks round the edge of the screen is seen when so much of his head is. */
+const PEEPS = 0.3;
+
 /** The head of whoever is seen in a node; a thing that speaks is its own head. */
 export function headOn(speaker: Node): Head | undefined {
   const head = headIn(speaker);
-  return head && boxHolds(screenBox(), head.mouth) ? head : undefined;
+  const screen = screenBox();
+  if (!head || boxHolds(screen, head.mouth)) return head;
+  const mouth = { x: Math.max(0, Math.min(head.mouth.x, screen.width)), y: head.mouth.y };
+  return boxHolds(screen, mouth) && shareUnder(head.box, screen) >= PEEPS ? { ...head, mouth } : undefined;
 }
 function headIn(speaker: Node): Head | undefined {
   if (!speaker.live || speaker.opacity === 0) return undefined;

@@ -117,7 +117,7 @@ test('who begins to speak silences the other, also when that was a question', as
 
 const woman = (x: number) => figure(person('woman'), { at: [x, -300], scale: 0.8 });
 
-test('a voice from elsewhere points at nobody, and who is still on his way in points at no neighbour', async () => {
+test('a voice from elsewhere points at nobody, who is still on his way in at no neighbour, and half a face is enough', async () => {
   const scene = story({
     id: 1,
     name: '',
@@ -126,9 +126,15 @@ test('a voice from elsewhere points at nobody, and who is still on his way in po
       hers: { at: [0, 220], voice: 'woman', who: 'one' },
       radio: { at: [0, 220], voice: 'man', who: '' },
       late: { at: [0, 220], voice: 'man', who: 'other' },
+      edge: { at: [0, 220], voice: 'woman', who: 'half' },
     },
-    lines: { one: ['hers', '谁在说话', 1], two: ['radio', '我是收音机', 1], three: ['late', '等等我', 1] },
-    game: { one: woman(0), other: woman(900) },
+    lines: {
+      one: ['hers', '谁在说话', 1],
+      two: ['radio', '我是收音机', 1],
+      three: ['late', '等等我', 1],
+      four: ['edge', '我只有半张脸', 1],
+    },
+    game: { one: woman(0), other: woman(900), half: woman(385) },
   });
   const { level, leave } = await tryLevel(scene, Level);
   const play = level as Level;
@@ -138,6 +144,7 @@ test('a voice from elsewhere points at nobody, and who is still on his way in po
     ['one', 'hers'],
     ['two', 'radio'],
     ['three', 'late'],
+    ['four', 'edge'],
   ] as const) {
     play.speak(line);
     await quickHands.wait(0.6);
@@ -145,7 +152,7 @@ test('a voice from elsewhere points at nobody, and who is still on his way in po
     await quickHands.wait(4);
   }
   leave();
-  expect(pointing).toEqual([true, false, false]);
+  expect(pointing).toEqual([true, false, false, true]);
 });
 
 test('a line points at its speaker as soon as he has come', async () => {

@@ -51,7 +51,7 @@ export default makeOverScene({
   speaks: 'nan_talk',
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    ma_talk: { at: [-170, 168], who: ['ma', 'chuang'], voice: 'oldWoman' },
+    ma_talk: { at: [-170, 168], who: ['ma', 'lian', 'ling'], voice: 'oldWoman' },
     zou_talk: { at: [-250, 190], who: 'ling', voice: 'man' },
     nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
   },

@@ -100,7 +100,7 @@ export default makeOverScene({
   view: { at: [0, -160], width: 740 },
   bubbles: {
     nv_talk: { at: [-190, 60], voice: 'girl' },
-    zha_talk: { at: [190, 60], who: ['da', 'zha'], tail: 'right', voice: 'boy' },
+    zha_talk: { at: [190, 60], who: ['da', 'zha', 'lu'], tail: 'right', voice: 'boy' },
     zhua_talk: { at: [-20, 60], voice: 'girl', who: 'nv' },
   },
   lines: {

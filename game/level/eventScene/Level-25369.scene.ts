@@ -101,7 +101,7 @@ export default eventScene({
     dabo_talk: { at: [-230, 120], voice: 'man' },
     erbo_talk: { at: [-85, 125], voice: 'man' },
     nainai_talk: { at: [195, 60], tail: 'right', voice: 'oldWoman' },
-    bomu_talk: { at: [285, 130], who: 'nainai', tail: 'right', voice: 'woman', mood: 'angry' },
+    bomu_talk: { at: [285, 130], tail: 'right', voice: 'woman', mood: 'angry' },
     di_talk: { at: [-190, -290], who: 'di2', voice: 'baby', mood: 'happy' },
   },
   lines: {

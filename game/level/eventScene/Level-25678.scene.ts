@@ -101,7 +101,7 @@ export default eventScene({
     fuqin_talk: { at: [-270, -70], who: 'nan', voice: 'man' },
     san_talk: { at: [-105, -70], voice: 'girl' },
     mama_talk: { at: [105, -70], who: ['mama_du', 'mama'], tail: 'right', voice: 'woman' },
-    nver_talk: { at: [270, -160], tail: 'right', voice: 'girl' },
+    nver_talk: { at: [270, -160], who: ['nver_du', 'nver'], tail: 'right', voice: 'girl' },
     nan_talk: { at: [-150, 160], voice: 'man' },
     qi_talk: { at: [150, 160], tail: 'right', voice: 'woman' },
     fuqin2_talk: { at: [-215, 150], voice: 'man' },

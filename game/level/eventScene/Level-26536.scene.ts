@@ -104,7 +104,7 @@ export default eventScene({
     huangshagn_talk: { at: [0, 260], who: 'huangshang', voice: 'man' },
     jiu_talk: { at: [-175, 150], who: 's2_r_xiaohai', voice: 'boy' },
     xin_talk: { at: [0, 130], who: 'xindi', voice: 'boy' },
-    tai_talk: { at: [130, 185], who: 'huangzi3', voice: 'man' },
+    tai_talk: { at: [130, 185], who: ['huangzi3', 'huangzi6', 'huangzi8'], voice: 'man' },
   },
   lines: {
     start: ['nan_talk', '我成九皇子了，脑子是空的'],

@@ -83,10 +83,13 @@ export default eventScene({
   bubbles: {
     nv_talk: {
       at: [40, 165],
-      who: ['nv_s2', 'nv_s2_2', 'nv_s2_3', 'nv_s2_4', 'nv_s4_3', 'nv5', 'geshou6', 'nv1'],
+      who: [
+        ...['nv_s2', 'nv_s2_2', 'nv_s2_3', 'nv_s2_4', 'nv_s3', 'nv_s3_2', 'nv_s3_3', 'nv_s3_4', 'nv_s4_3'],
+        ...['nv5', 'geshou6', 'nv1', 'nv4'],
+      ],
       voice: 'woman',
     },
-    geshou_talk: { at: [165, 60], who: 's1_lian_box', tail: 'right', voice: 'girl' },
+    geshou_talk: { at: [165, 60], who: ['geshou', 'geshou5', 's1_lian_box'], tail: 'right', voice: 'girl' },
     lu_talk: { at: [-215, -190], who: 'nv4', voice: 'woman' },
     hou_talk: { at: [205, 30], who: 'lian6', tail: 'right', voice: 'woman' },
   },
@@ -96,7 +99,7 @@ export default eventScene({
     road: ['lu_talk', '三秒后开播，电视台就在对面'],
     red: ['lu_talk', '红灯咋一直不变呀'],
     crossed: ['lu_talk', '绿了绿了，冲'],
-    late: ['lu_talk', '妆洗了，节目也播完了'],
+    late: ['nv_talk', '妆洗了，节目也播完了'],
     s2_now: ['nv_talk', '啊'],
     s2: ['nv_talk', '我一开口，全场玻璃都碎了'],
     s2_2: ['nv_talk', '赔不起，我就改行卖玻璃'],

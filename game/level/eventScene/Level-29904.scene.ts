@@ -24,7 +24,7 @@ const PEOPLE: readonly (readonly [
   before: string,
   after: string,
   tip: string,
-  voice: 'man' | 'woman' | 'kid' | 'old',
+  voice: 'man' | 'woman' | 'kid' | 'old' | 'landlord',
 ])[] = [
   [person('thief', scared), '小偷', '洞我钻腻了，今天想体面点', '头一回走正门，顺手反锁了', '拖动小偷到大门', 'man'],
   [person('boy', scared), '小孩', '我才三十斤，风大点就走了', '妈妈，我长高了', '拖动小孩到气球', 'kid'],
@@ -50,7 +50,7 @@ const PEOPLE: readonly (readonly [
     '门让人反锁了，幸好我一直没修墙',
     '卡住了，早该把洞留大点',
     '上滑墙边的草，双击木板，拖动房东到墙洞',
-    'man',
+    'landlord',
   ],
   [
     person('athlete', scared),
@@ -153,6 +153,7 @@ export default eventScene({
   messageAt: [0, 335],
   bubbles: {
     man: { at: [0, 0], who: 'anybody', voice: 'man', mood: 'scared' },
+    landlord: { at: [0, 0], who: ['r5Sk', 'qiang2'], voice: 'man', mood: 'scared' },
     woman: { at: [0, 0], who: 'anybody', voice: 'woman', mood: 'scared' },
     kid: { at: [0, 0], who: 'r2Sk', voice: 'boy', mood: 'scared' },
     old: { at: [0, 0], who: 'anybody', voice: 'oldMan', mood: 'scared' },

@@ -84,7 +84,7 @@ export default story({
   bubbles: {
     talkYi: { at: [-250, 50], who: 'xiaoyi', voice: 'woman' },
     talkWa: { at: [90, -70], who: 'nvhai', voice: 'girl', mood: 'happy' },
-    talkDoctor: { at: [30, -190], who: 'yisheng', voice: 'girl', mood: 'happy' },
+    talkDoctor: { at: [30, -190], who: ['yisheng', 'bingren'], voice: 'girl', mood: 'happy' },
     talkPainter: { at: [-310, 35], who: 'after_10', voice: 'girl', mood: 'happy' },
     talkBan: { at: [125, -25], who: 'after_3', voice: 'girl', mood: 'happy' },
     nodeTalk: { at: [265, 110], who: ['before_start2', 'after_win'], tail: 'right', voice: 'woman', mood: 'happy' },

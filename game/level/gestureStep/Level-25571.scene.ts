@@ -153,6 +153,7 @@ export default story({
       brought: ['talkYou', '妹妹：我够了，留给别人吧'],
     },
     after_8: { else: ['talkYou', '妹妹：一人一份，看看还差谁'] },
+    before_1: { else: 'start2' },
     else: ['talkZuo', '姐姐：别管我，地还没擦完'],
   },
   steps: [

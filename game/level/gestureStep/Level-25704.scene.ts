@@ -86,7 +86,7 @@ export default story({
   sounds: { e1: { sound: 'page' }, e2: { sound: 'swipe' }, e3: { sound: 'drop' } },
   bubbles: {
     talkNv: { at: [-20, 20], who: 'nv', voice: 'woman' },
-    talkMen: { at: [-200, 130], who: 'before_1', voice: 'oldMan', mood: 'angry' },
+    talkMen: { at: [-200, 130], who: ['before_1', 'doorOpen', 'doubleClick6'], voice: 'oldMan', mood: 'angry' },
     talkSong: { at: [-200, 130], who: 'who', voice: 'man', mood: 'happy' },
   },
   lines: {

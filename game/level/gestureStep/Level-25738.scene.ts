@@ -92,8 +92,7 @@ export default story({
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'hammer' }, e3: { sound: 'pop' } },
   bubbles: {
     talkNan: { at: [-265, -190], who: 'nan', voice: 'man' },
-    talkAlone: { at: [-10, -140], who: 'dark', voice: 'man' },
-    talkBed: { at: [-295, -150], who: 'nan', voice: 'man', mood: 'happy' },
+    talkBed: { at: [-295, -150], who: 'LSlide1', voice: 'man', mood: 'happy' },
     talkDog: { at: [-185, -140], who: 'LSlide2', voice: 'monster', mood: 'happy' },
     talkMaid: { at: [-75, -140], who: 'RSlide3', voice: 'woman', mood: 'happy' },
     talkHead: { at: [-50, 30], who: 'nvhai', voice: 'girl', mood: 'happy' },
@@ -115,7 +114,7 @@ export default story({
     no_11: ['talkNan', '先给我来点辣的，这面没味道'],
     not_12: ['talkNan', '绳子还绑着呢，拿剪刀来'],
     cut: ['talkNan', '谁绑的，还打了个蝴蝶结'],
-    win: ['talkAlone', '十六个都走了，我老婆呢'],
+    win: ['talkNan', '十六个都走了，我老婆呢'],
     win2: ['talkDoor', '老公，你把我也请出来了'],
   },
   vain: {

@@ -107,7 +107,7 @@ export default eventScene({
     mo3_talk: { at: [290, 95], tail: 'right', voice: 'man', mood: 'scared' },
   },
   lines: {
-    wish_2: ['popo_talk', '上班谁不会，我算盘打得可快了'],
+    wish_2: ['ban_talk', '上班谁不会，我算盘打得可快了'],
     wish_12: ['jia_talk', '饭点到了，谁有空点个外卖'],
     wish_8: ['jia_talk', '衣服皱成地图，熨斗又不见了'],
     wish_5: ['ban_talk', '干站着开会，手痒得慌'],

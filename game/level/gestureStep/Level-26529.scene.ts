@@ -93,9 +93,9 @@ export default eventScene({
     baby_talk: { at: [-120, -290], voice: 'baby' },
     vase_talk: { at: [280, -260], tail: 'right', voice: 'girl', mood: 'smug' },
     fish_talk: { at: [110, 10], tail: 'right', voice: 'oldMan' },
-    wang_talk: { at: [290, 60], tail: 'right', voice: 'man' },
+    wang_talk: { at: [290, 60], who: ['wang', 'longClick9'], tail: 'right', voice: 'man' },
     baba_talk: { at: [-250, 150], voice: 'man' },
-    mouse_talk: { at: [-100, -120], voice: 'boy' },
+    mouse_talk: { at: [-100, -120], who: ['mouse', 'DSlide11'], voice: 'boy' },
     nver_talk: { at: [150, -170], tail: 'right', voice: 'girl' },
   },
   lines: {

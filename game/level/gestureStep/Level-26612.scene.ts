@@ -45,14 +45,18 @@ const envious = person('man', {
   },
   acts: { daiji3: { motion: 'pray', mood: 'evil' }, daiji5: { motion: 'jump', mood: 'joy', loop: false } },
 });
-const fan = (hair: 'ponytail' | 'bob', color: 'pink' | 'sky') =>
+const fan = (hair: 'ponytail' | 'bob', color: 'pink' | 'sky', mocks = false) =>
   person('woman', {
     hair,
     wears: 'sundress',
     color,
     mood: 'love',
     idle: 'animation2',
-    acts: { animation2: 'clap', at_101: { motion: 'talk', mood: 'bored' }, at_102: 'clap' },
+    acts: {
+      animation2: 'clap',
+      at_101: mocks ? { motion: 'talk', mood: 'bored' } : 'clap',
+      at_102: mocks ? 'clap' : 'talk',
+    },
   });
 
 /** The handsome one, with the looks of the other. */
@@ -99,12 +103,13 @@ export default sortingScene({
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },
   bubbles: {
     nodeTalk: { at: [-215, 60], who: ['other', 'cj_3'], voice: 'girl', mood: 'love' },
+    nodeTalk3: { at: [-120, 60], who: 'cj_4', voice: 'girl' },
     nodeTalk2: { at: [85, -165], who: 'cj_1', tail: 'right', voice: 'man', mood: 'sad' },
     talkBack: { at: [-10, 0], who: 'leftSpine1', voice: 'man', mood: 'joy' },
     ...heads({ voice: 'man', mood: 'sad' }, { voice: 'boy', mood: 'smug' }),
   },
   lines: {
-    '101': ['nodeTalk', '瘦成这样，还来打篮球'],
+    '101': ['nodeTalk3', '瘦成这样，还来打篮球'],
     '102': ['nodeTalk', '别这么说，帅哥还没醒，晚点再来'],
     '103': ['nodeTalk2', '凭啥他睡着了也有人看'],
     '104': ['nodeTalk2', '我也要左边一个，右边一个'],
@@ -244,7 +249,7 @@ export default sortingScene({
     map1: group({
       court: picture(backdrop('gym')),
       cj_3: figure(fan('ponytail', 'pink'), { at: [-275, -330], scale: 0.75 }),
-      cj_4: figure(fan('bob', 'sky'), { at: [-140, -330], scale: 0.75 }),
+      cj_4: figure(fan('bob', 'sky', true), { at: [-140, -330], scale: 0.75 }),
       cj_2: figure(player, { at: [215, -330], scale: 0.85 }),
       cj_1: figure(envious, { at: [35, -690], scale: 0.92 }),
       magic: swapPuffs([215, -300], [35, -650]),

@@ -61,7 +61,7 @@ const aunt = person('woman', {
 const inBed = busy(0, 'happy', { pose: 'desk', acts: { at_1: { motion: 'sleep', mood: 'asleep' } } });
 
 /** The bubble of a girl who has something to do. */
-const says = (x: number, y: number, who: string) =>
+const says = (x: number, y: number, who: string | readonly string[]) =>
   ({ at: [x, y], who, tail: x > 0 ? 'right' : 'left', voice: 'girl', mood: 'happy' }) as const;
 
 export default story({
@@ -92,7 +92,7 @@ export default story({
     onHorse: says(-160, -165, 'after_4'),
     atWall: says(-15, -105, 'after_5'),
     withBird: says(55, -95, 'after_6'),
-    doctor: says(-20, -220, 'yisheng'),
+    doctor: says(-20, -220, ['yisheng', 'bingren']),
     withCat: says(160, -220, 'after_9'),
     painter: says(-305, -90, 'after_10'),
     talkGirls: { at: [60, -95], who: 'after_6', tail: 'right', voice: 'girl', mood: 'scared' },

@@ -16,6 +16,13 @@ export default class Level30680 extends PropBoxLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  /** Whoever is asked speaks. */
+  protected override follow(cue: string) {
+    const [, id] = /^yuan(\d+)$/.exec(cue) ?? [];
+    if (id) this.speaker = this.named(`role${id}`);
+    super.follow(cue);
+  }
+
   protected override async winAnim() {
     this.state = 'over';
     await this.changeScene(() => this.follow('win'));

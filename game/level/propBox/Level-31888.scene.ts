@@ -49,7 +49,7 @@ export default propBoxScene({
   view: { at: [0, -122], width: 740 },
   bubbles: {
     talk1: { at: [-215, 60], who: 'nanSk', voice: 'boy' },
-    talk2: { at: [215, -200], who: ['gou', 'before_win2'], tail: 'right', voice: 'monster' },
+    talk2: { at: [215, -200], who: ['gou', 'after_not_2', 'before_win2'], tail: 'right', voice: 'monster' },
     talk3: { at: [60, 55], who: 'after_win2', voice: 'monster' },
   },
   lines: {
@@ -184,6 +184,7 @@ export default propBoxScene({
   },
   game: {
     nanSk: figure(boy, { at: [-215, -400], scale: 0.95 }),
+    after_not_2: picture('dog', { at: [250, -285], size: 130, hidden }),
     chong: group(
       {
         frame: picture('icon:bicycle', { size: 290 }),

@@ -65,7 +65,7 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: ['nv', 'family'] },
+    nv_talk: { ...leftTalk('woman'), who: ['nv', 'nvShen'] },
     yi_talk: { at: [95, 120], voice: 'oldWoman' },
     shu_talk: { at: [285, 140], tail: 'right', voice: 'oldMan', who: 'after_8' },
     yi2_talk: { at: [20, 110], voice: 'oldWoman' },

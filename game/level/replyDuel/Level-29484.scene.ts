@@ -39,7 +39,8 @@ export default conversation({
   id: 29484,
   name: '室友要去约会',
   title: '帮室友打扮去约会',
-  sounds: { once_lose2: { sound: 'hit' } },
+  ownCues: ['kick', 'hit'],
+  sounds: { once_hit: { sound: 'hit' } },
   loses: { at: 'end', back: 'first', strictly: { at: 1, back: 'first' } },
   levelType: '变美',
   view: {
@@ -120,7 +121,7 @@ export default conversation({
     },
   ],
   things: { huazhuang: { what: 'icon:lipstick', at: [-226, -262], size: 80, behind: 4 } },
-  goes: { lose2: { nv: [-800, 300] } },
+  goes: { hit: { nv: [-800, 300] } },
   room: { room: picture(backdrop('bedroom')), zhuo: picture('dressingTable', { stands: [-285, -390], size: 180 }) },
   game: {
     nv: figure(
@@ -135,7 +136,7 @@ export default conversation({
           while_right: { motion: 'happy', mood: 'joy' },
           while_wrong: { motion: 'think', mood: 'worried' },
           at_lose: { motion: 'wave', mood: 'shy' },
-          at_lose2: { motion: 'fall', mood: 'shocked' },
+          at_hit: { motion: 'fall', mood: 'shocked' },
           at_win: { motion: 'talk', mood: 'shocked' },
           at_win3: { motion: 'laugh', mood: 'joy' },
         },
@@ -147,7 +148,7 @@ export default conversation({
         wears: 'casual',
         mood: 'shy',
         slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 110 } },
-        acts: { ...TALKS, once_lose2: { motion: 'kick', mood: 'scared', loop: false } },
+        acts: { ...TALKS, once_kick: { motion: 'kick', mood: 'scared', loop: false } },
       }),
       { at: [215, -385], scale: [-0.98, 0.98], hidden },
     ),

@@ -51,7 +51,7 @@ export default conversation({
   bubbles: {
     shi_talk: { at: [250, 115], tail: 'right', voice: 'man', who: 'shi' },
     nai_talk: { at: [-285, 85], voice: 'oldWoman', who: 'nai' },
-    yao_talk: { at: [-130, -20], voice: 'girl', who: ['before_lose2', 'tu'], together: ['tu'] },
+    yao_talk: { at: [-130, -20], voice: 'girl', who: ['before_lose2', 'tu', 'after_704'], together: ['tu'] },
     ba_talk: { at: [-130, 120], voice: 'man', who: 'after_704' },
   },
   asks: 'shi_talk',

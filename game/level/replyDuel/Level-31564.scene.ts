@@ -105,7 +105,7 @@ export default conversation({
     you_talk: { at: [262, 245], who: 'anybody', tail: 'right', voice: 'woman' },
     zuo0_talk: { at: [-262, 245], voice: 'oldWoman' },
     you0_talk: { at: [262, 245], tail: 'right', voice: 'oldMan' },
-    nv_talk: { at: [-40, -200], voice: 'woman', who: 'nv' },
+    nv_talk: { at: [-40, -200], voice: 'woman', who: ['ku', 'nv'] },
   },
   asks: 'zuo_talk',
   replies: 'nv_talk',

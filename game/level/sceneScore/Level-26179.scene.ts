@@ -69,8 +69,8 @@ export default upgradeContest({
     right: { who: '小狐', button: '小狐报恩', errorTips: '您的操作已失误，请重新开始，公平对待两只小妖' },
   },
   bubbles: {
-    bao_talk: { at: [-190, 130], who: ['baoren', 'bao'], voice: 'girl' },
-    hu_talk: { at: [190, 130], who: ['huren', 'huli'], tail: 'right', voice: 'boy' },
+    bao_talk: { at: [-190, 130], who: ['baoren', 'bao', 'chuang'], voice: 'girl' },
+    hu_talk: { at: [190, 130], who: ['huren', 'huli', 'chuang'], tail: 'right', voice: 'boy' },
     ren_talk: { at: [0, 40], who: 'laoren', voice: 'oldMan' },
     ma_talk: { at: [0, 40], who: 'mother', voice: 'woman' },
   },

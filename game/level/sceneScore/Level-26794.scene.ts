@@ -75,7 +75,7 @@ export default makeOverScene({
   view: { at: [0, -105], width: 740 },
   bubbles: {
     nv_talk: { at: [-150, 110], who: ['tuzi', 'nv'], voice: 'woman' },
-    nan_talk: { at: [215, 128], who: ['nan2', 'nan1'], tail: 'right', voice: 'man' },
+    nan_talk: { at: [215, 128], who: ['nan2', 'nan1', 'door_close'], tail: 'right', voice: 'man' },
   },
   vain: {
     peach: ['nan_talk', '我不饿，给仙女留着'],

@@ -61,7 +61,7 @@ export default sceneScoreScene({
   },
   bubbles: {
     nan_talk: { at: [-65, 150], voice: 'man' },
-    child_talk: { at: [60, -290], who: 'anybody', voice: 'boy', mood: 'happy' },
+    child_talk: { at: [60, -290], who: ['anybody', 'xionghiazi'], voice: 'boy', mood: 'happy' },
     back_talk: { at: [140, 20], who: 'xiaohai9', tail: 'right', voice: 'boy' },
   },
   vain: {

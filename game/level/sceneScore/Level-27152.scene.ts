@@ -42,7 +42,7 @@ export default toolTrayScene({
   bubbles: {
     nan1_talk: { at: [-150, 60], who: 'nan', voice: 'man' },
     nan_talk: { at: [-205, 180], who: 'owner', voice: 'man' },
-    gui_talk: { at: [-90, -20], who: ['leftover', 'fare'], voice: 'ghost' },
+    gui_talk: { at: [-90, -20], who: ['leftover', 'fare', 'gui_box'], voice: 'ghost' },
     driver_talk: { at: [40, -10], voice: 'man', mood: 'happy' },
   },
   vain: {

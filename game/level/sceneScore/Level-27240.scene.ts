@@ -43,8 +43,14 @@ export default upgradeContest({
   sounds: { win_left: { sound: 'splash' }, win_right: { sound: 'train' } },
   bubbles: {
     zuo_talk: { at: [-105, 190], who: ['zuo0', 'zuo1', 'zuo'], voice: 'man', mood: 'scared' },
-    you_talk: { at: [105, 190], who: ['you1', 'you'], tail: 'right', voice: 'boy', mood: 'scared' },
-    js_talk: { at: [-285, 150], who: 'js1', voice: 'zombie' },
+    you_talk: {
+      at: [105, 190],
+      who: ['you1', 'you', 'huoche2', 'huoche3'],
+      tail: 'right',
+      voice: 'boy',
+      mood: 'scared',
+    },
+    js_talk: { at: [-285, 150], who: ['js1', 'js_zuo'], voice: 'zombie' },
   },
   vain: {
     after_3: { chuan: ['zuo_talk', '船喝饱了，别的东西还渴着'] },

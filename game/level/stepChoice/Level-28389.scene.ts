@@ -59,7 +59,12 @@ export default stepChoiceScene({
   sounds: { knock: { sound: 'knock' } },
   bubbles: {
     talk1: { at: [-60, 142], who: ['groom', 'nan1', 'nan3', 'nan2', 'nan4'], voice: 'man' },
-    talk2: { at: [200, 95], who: ['visitor', 'bigSk'], tail: 'right', voice: 'man' },
+    talk2: {
+      at: [200, 95],
+      who: ['visitor', 'bigSk', 'door1Box', 'door2Box', 'door3Box', 'door4Box'],
+      tail: 'right',
+      voice: 'man',
+    },
   },
   vain: {
     nan1: 'talk',

@@ -170,7 +170,7 @@ export default partInfoScene({
   view: { at: [0, 90], width: 700 },
   bubbles: {
     talk1: { at: [-270, -150], who: 'nainai', voice: 'oldWoman' },
-    du: { at: [-165, -325], who: '', voice: 'oldWoman' },
+    du: { at: [-165, -325], who: 'nainai', voice: 'oldWoman' },
     talk2: { at: [165, -325], who: 'haizi', tail: 'right', voice: 'girl' },
     talk3: { at: [60, -120], who: 'after_win3', voice: 'monster', mood: 'sad' },
   },

@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-28832.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -19,6 +20,11 @@ export default class Level28832 extends PartInfoLevelBase<typeof scene> {
     xijie: { id: 7, onto },
     mojing: { id: 8, hold: 1 },
   } as const;
+
+  /** Whoever reads wants to see the page. */
+  override get overhead(): readonly Node[] {
+    return this.isDecided ? super.overhead : [...super.overhead, this.at('shu')];
+  }
 
   /** Nobody complains of a mirror that is silent already. */
   protected override async tell(...names: string[]) {

@@ -69,7 +69,7 @@ export default ropeRescueScene({
   bubbles: {
     nan_talk: { at: [-40, 262], voice: 'man' },
     nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
-    huai_talk: { at: [255, 95], who: 'after_lose', tail: 'right', voice: 'man', mood: 'angry' },
+    huai_talk: { at: [255, 95], who: ['after_lose', 'before_lose'], tail: 'right', voice: 'man', mood: 'angry' },
     way_talk: { at: [-40, 130], voice: 'man' },
     end_talk: { at: [-130, 30], who: 'he', voice: 'man' },
   },

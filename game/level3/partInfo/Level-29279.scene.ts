@@ -20,6 +20,7 @@ export default trayScene({
   bubbles: {
     talk1: { at: [0, 95], who: 'motherSk', voice: 'woman' },
     talk2: { at: [-145, 95], who: 'fatherSk', voice: 'man' },
+    talk3: { at: [105, 60], who: 'daughterSk', tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '刚切好的，你们先吃，我不饿'],
@@ -32,7 +33,7 @@ export default trayScene({
     none: ['talk1', '凭什么老娘不配吃了', 2.5],
     hungry: ['', '还有人没吃上', 1.5],
     all: ['talk1', '老娘已经吃成了瑞士卷怪了', 2.5],
-    all2: ['talk2', '妈，你嘴角还有一个'],
+    all2: ['talk3', '妈，你手里还有一个'],
   },
   vain: {
     dong: 'hole',

@@ -245,9 +245,9 @@ export default partInfoScene({
   bubbles: {
     nv_talk: { at: [-70, 15], voice: 'girl' },
     mum_talk: { at: [135, 190], who: ['home', 'leaving'], tail: 'right', voice: 'woman' },
-    hole: { at: [30, 165], who: ['view1', 'view2', 'view5', 'fourth'], tail: 'right', voice: 'man' },
-    hole3: { at: [30, 165], who: 'view3', tail: 'right', voice: 'oldMan' },
-    hole4: { at: [30, 165], who: 'view4', tail: 'right', voice: 'oldWoman' },
+    hole: { at: [30, 165], who: ['view1', 'view2', 'view5', 'fourth', 'doorBox'], tail: 'right', voice: 'man' },
+    hole3: { at: [30, 165], who: ['view3', 'doorBox'], tail: 'right', voice: 'oldMan' },
+    hole4: { at: [30, 165], who: ['view4', 'doorBox'], tail: 'right', voice: 'oldWoman' },
     door: { at: [150, 160], who: ['stand1', 'stand2', 'stand5', 'fourth'], tail: 'right', voice: 'man' },
     door3: { at: [150, 160], who: 'stand3', tail: 'right', voice: 'oldMan' },
     door4: { at: [150, 160], who: 'stand4', tail: 'right', voice: 'oldWoman' },

@@ -86,7 +86,12 @@ export default partInfoScene({
   levelType: '动脑',
   ownCues: ['hot'],
   bubbles: {
-    talk1: { at: [120, 5], who: ['while_4', 'while_8', 'while_9', 'mainSk'], tail: 'right', voice: 'ghost' },
+    talk1: {
+      at: [120, 5],
+      who: ['while_4', 'while_8', 'while_9', 'mainSk', 'mainNode'],
+      tail: 'right',
+      voice: 'ghost',
+    },
     talk2: { at: [-200, 95], who: 'nanSk', voice: 'man' },
   },
   lines: {

@@ -72,7 +72,7 @@ export default partInfoScene({
   levelType: '真假',
   bubbles: {
     talk1: { at: [-225, -235], voice: 'man', who: 'mainSk' },
-    talk2: { at: [60, 40], who: 'beauty', voice: 'ghost' },
+    talk2: { at: [60, 40], who: 'anybody', voice: 'ghost' },
   },
   vain: {
     deadBody: 'fellow',

@@ -146,6 +146,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     await tween(this.at(last)).to(0.6, { x: 60, y: -262 }).start().done();
     this.#showGreen(last);
     this.playAnimation(last, 'cooks');
+    this.speaker = this.at(last);
     await this.speak('13');
     this.show('winNode');
     this.playAnimation('mainSk', 'hungry');

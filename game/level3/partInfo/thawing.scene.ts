@@ -94,7 +94,7 @@ export function thawing<const L extends string>({
     levelType: '动脑',
     view: { at: [0, -150], width: 750 },
     bubbles: {
-      talk1: { at: [x(-270), 30], who: 'nvSk', ...(side < 0 && { tail: 'right' }), voice },
+      talk1: { at: [x(-270), 30], who: ['nvSk', 'nvBox'], ...(side < 0 && { tail: 'right' }), voice },
       talk2: { at: [x(-160), 60], who: 'she', ...(side < 0 && { tail: 'right' }), voice },
       talk3: { at: [ICE, 90], who: ['bang', 'after_win'], voice: 'man' },
     },

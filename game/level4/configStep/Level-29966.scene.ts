@@ -95,7 +95,7 @@ export default doorScene({
   sounds: { once_shouji: { sound: 'done' }, blow: { sound: 'box' } },
   bubbles: {
     talk1: { at: [-50, -5], who: 'nv', voice: 'woman', mood: 'scared' },
-    talk2: { at: [230, -50], who: 'guest', tail: 'right', voice: 'boy', mood: 'happy' },
+    talk2: { at: [230, -50], who: ['before_open', 'guest'], tail: 'right', voice: 'boy', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '装成一屋大汉吧，可我对胡子过敏'],

@@ -60,7 +60,7 @@ export default runScene({
   voice: 'baby',
   speaksAt: [0, -230],
   bubbles: {
-    talkBao: { at: [-150, -270], who: ['bao1', 'runner3_6'], voice: 'baby' },
+    talkBao: { at: [-150, -270], who: ['bao1', 'runner3'], voice: 'baby' },
     talkDa: { at: [-130, -215], who: 'bao2', voice: 'baby' },
     talkChu: { at: [190, 55], who: ['chu', 'chu3', 'chu2'], tail: 'right', voice: 'man' },
   },

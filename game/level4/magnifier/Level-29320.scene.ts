@@ -65,7 +65,7 @@ export default underGlass({
     talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
     talk2: { at: [60, 130], who: 'after_win2', tail: 'right', voice: 'man' },
     laoban: { at: [300, -330], who: 'dianhua', tail: 'right', voice: 'oldMan' },
-    talk3: { at: [300, -330], who: 'paper', tail: 'right', voice: 'woman' },
+    talk3: { at: [300, -330], who: 'dianhua', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['laoban', '小李，你今晚值夜班，好好干', 2.5],

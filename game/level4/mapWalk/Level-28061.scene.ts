@@ -92,7 +92,7 @@ export default walkStoryScene({
   sounds: { bgm: { music: 'playful' }, knock: { sound: 'knock' } },
   bubbles: {
     talk: { at: [20, 235], who: 'nv', voice: 'woman' },
-    nan_talk: { at: [-270, 200], voice: 'man' },
+    nan_talk: { at: [-270, 200], who: ['nan', 'menguan'], voice: 'man' },
     gong_talk: { at: [-150, 215], who: 'shifu', voice: 'oldMan' },
   },
   lines: {

@@ -106,7 +106,7 @@ export default makeoverScene({
   view: { at: [0, -130], width: 750 },
   bubbles: {
     talk1: { at: [-240, -85], who: 'mainSk', voice: 'man' },
-    talk2: { at: [-70, -110], who: 'new_3', voice: 'oldMan' },
+    talk2: { at: [-70, -110], who: ['pa_3', 'new_3'], voice: 'oldMan' },
     talk3: { at: [130, -85], who: ['pa_8', 'new_8'], tail: 'right', voice: 'woman' },
     talk4: { at: [-262, 55], who: 'new_5', voice: 'man' },
     talk5: { at: [250, 110], who: ['man', 'pa_9'], tail: 'right', voice: 'man' },

@@ -79,7 +79,7 @@ export default makeoverScene({
   bubbles: {
     talk1: { at: [-15, -60], who: 'mainSk', voice: 'man' },
     talk2: { at: [280, -60], who: 'actorSk', tail: 'right', voice: 'man' },
-    talk3: { at: [-260, -190], who: 'new_8', voice: 'oldMan' },
+    talk3: { at: [-260, -190], who: ['pa_8', 'new_8'], voice: 'oldMan' },
     talk5: { at: [-130, -200], who: 'beggarSk', voice: 'oldMan' },
     talk4: { at: [150, 60], who: 'singerSk', tail: 'right', voice: 'woman' },
   },

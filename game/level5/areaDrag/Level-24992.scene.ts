@@ -83,8 +83,8 @@ export default makeoverScene({
   view: { at: [0, -130], width: 750 },
   bubbles: {
     talk1: { at: [-40, -60], who: ['new_9', 'pa_9'], voice: 'man' },
-    talk2: { at: [150, -70], who: 'new_7', tail: 'right', voice: 'woman' },
-    talk3: { at: [285, -200], who: 'new_4', tail: 'right', voice: 'boy' },
+    talk2: { at: [150, -70], who: ['pa_7', 'new_7'], tail: 'right', voice: 'woman' },
+    talk3: { at: [285, -200], who: ['pa_4', 'new_4'], tail: 'right', voice: 'boy' },
     talk4: { at: [-215, 190], who: 'new_8', voice: 'man' },
   },
   lines: {

@@ -111,7 +111,7 @@ export default areaDragScene({
     talk3: { at: [40, GROUND + 500], who: 'new_4', voice: 'oldWoman' },
     talk4: { at: [-330, -210], who: 'zixingche', voice: 'man' },
     talk5: { at: [RIGHT, GROUND + 520], who: 'nvzhuren', tail: 'right', voice: 'woman' },
-    talk6: { at: [-140, GROUND + 500], who: 'wife', voice: 'woman' },
+    talk6: { at: [-140, GROUND + 500], who: ['pa_5', 'nvzhuren', 'wife'], voice: 'woman' },
   },
   vain: {
     nvzhuren: { gold: 'heart', brought: ['talk5', '我不缺上进心，我缺老公'] },

@@ -236,7 +236,6 @@ export default propBoxScene({
       says: ['talk1', '这西装，兜里咋全是菜籽'],
     },
   ],
-  goes: { 9: { fupo: [700, -440] } },
   room: {
     room: picture(backdrop('room')),
     window: picture('window', { at: [-230, 200], size: 180 }),

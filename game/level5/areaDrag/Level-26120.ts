@@ -4,14 +4,20 @@ import type scene from './Level-26120.scene.ts';
 const HIS = [1, 2, 3, 4, 5, 6, 10] as const;
 const HERS = [7, 8, 9] as const;
 const SLIM = 9;
+const BEYOND = 700;
 
 /** With his seventh gift he looks at her. */
 export default class Level26120 extends PropBoxLevelBase<typeof scene> {
-  /** She runs out, and comes back slimmer. */
-  protected override async updateRoleState() {
-    if (this._curPropId !== SLIM) return;
-    this.change('fupo', { hides: ['yi'], shows: ['yi2'] });
-    await this.glide('fupo', { x: 110 }, 0.4);
+  /** She runs out, comes back slimmer, and tells of it. */
+  protected override async react(id: number) {
+    if (id === SLIM) {
+      const { x } = this.at('fupo');
+      await this.glide('fupo', { x: BEYOND }, 0.4);
+      this.follow(`${SLIM}`);
+      this.change('fupo', { hides: ['yi'], shows: ['yi2'] });
+      await this.glide('fupo', { x }, 0.4);
+    }
+    await super.react(id);
   }
 
   protected override isFinish() {

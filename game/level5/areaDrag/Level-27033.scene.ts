@@ -106,10 +106,10 @@ export default makeoverScene({
   view: { at: [0, -130], width: 750 },
   bubbles: {
     talk1: { at: [-75, -135], who: ['her', 'pa_3', 'new_3'], voice: 'woman' },
-    talk2: { at: [-260, -90], who: 'new_4', voice: 'woman' },
+    talk2: { at: [-260, -90], who: ['pa_4', 'new_4'], voice: 'woman' },
     talk3: { at: [-270, 40], voice: 'man', who: 'new_2' },
     talk4: { at: [-95, 90], who: 'girl', voice: 'woman' },
-    talk5: { at: [190, 90], who: 'new_7', tail: 'right', voice: 'man' },
+    talk5: { at: [190, 90], who: ['pa_7', 'new_7'], tail: 'right', voice: 'man' },
     talk6: { at: [285, 90], who: 'new_8', tail: 'right', voice: 'man' },
     talk7: { at: [285, -90], who: 'new_9', tail: 'right', voice: 'man' },
     talk8: { at: [110, -90], who: 'chief', tail: 'right', voice: 'man' },

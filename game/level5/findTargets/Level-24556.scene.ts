@@ -111,7 +111,7 @@ export default findTargets({
         what: touched([380, 260], { at: [85, -25] }, { hill: picture(mound, { at: [-25, -15], size: [470, 320] }) }),
         gesture: 'up',
         finds: true,
-        early: ['man', '小点声，这山一喊就抖'],
+        early: ['he', '小点声，这山一喊就抖'],
         quiet: true,
       },
     },

@@ -113,7 +113,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     knight: { at: [-170, -180], who: 'knightSk', voice: 'boy' },
-    mother: { at: [200, -130], who: 'potionScreen', tail: 'right', voice: 'woman' },
+    mother: { at: [200, -130], who: 'motherSk', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['knight', '恶龙守着宝物，我打它都不跑'],

@@ -153,6 +153,7 @@ export default findTargets({
   lines: {
     start: ['she', '数到三千只了，越数越精神'],
     last: ['she', '还差一只，不数了，我先躺会'],
+    real: ['girl', '我是真的，你数得我好困'],
     sleeper_2: ['she', '那你数我，我数你'],
     win: ['wolf', '一个人，呼'],
     win_2: ['she', '坏了，羊全让我数睡了'],
@@ -160,7 +161,7 @@ export default findTargets({
   vain: {
     sleeperCover: ['man', '没人，咩'],
     swappedSk: ['girl', '咩，我是羊，毛让人换走了'],
-    flock: ['girl', '我是真的，你数得我好困'],
+    ...Object.fromEntries(SHEEP.map(place => [`sheep${place}`, 'real'])),
     sheSk: ['she', '别吵，我数忘了又得从头来'],
   },
   picture: {

@@ -55,7 +55,7 @@ export default findTargets({
   bubbles: {
     dog: { at: [-95, -300], who: 'dogSk', voice: 'boy' },
     he: { at: [40, -236], who: 'heSk', voice: 'man' },
-    she: { at: [240, -214], who: ['before_win', 'herself'], tail: 'right', voice: 'woman' },
+    she: { at: [240, -214], who: 'herself', tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['he', '都埋了，我早把她忘了'],

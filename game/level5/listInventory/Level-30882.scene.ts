@@ -77,7 +77,7 @@ export default listInventoryScene({
     of: { room: picture(backdrop('hospital')), mouth: picture('crocodileMouth', { stands: [0, -495] }) },
   },
   bubbles: {
-    talk1: { at: [-60, 310], who: 'eyuSpine', voice: 'monster' },
+    talk1: { at: [-60, 310], who: ['eyuSpine', 'eyes'], voice: 'monster' },
     talk2: { at: [-190, 10], who: 'bird', voice: 'girl' },
     talk3: { at: [60, 60], who: 'jiesuan', voice: 'monster', mood: 'sad' },
     talk4: { at: [-190, 10], voice: 'girl', who: 'bird2' },

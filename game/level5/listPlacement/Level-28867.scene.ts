@@ -57,7 +57,7 @@ export default rolePagesScene({
   ),
   lines: {
     start: ['caller', '一套两件，我这镜头今天真黑'],
-    lose: ['who1', '摄影师下班了，我还是我自己'],
+    lose: ['here', '摄影师下班了，我还是我自己'],
     win: ['camera', '十六位都拍好了，来结账'],
     win2: ['camera', '镜头盖没摘，各位明天再来'],
     win3: ['scarecrow', '那我现在能去尿尿不'],

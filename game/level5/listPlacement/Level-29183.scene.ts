@@ -112,7 +112,7 @@ export default rolePagesScene({
   },
   lines: {
     start: ['who1', '戏服一锅洗的，全串了'],
-    lose: ['who1', '导演，要不今天演睡衣版'],
+    lose: ['here', '导演，要不今天演睡衣版'],
     win: ['director', '《隔墙饭香》，最后一场，开拍'],
     win2: ['director', '饭呢，准是尝菜的偷吃了'],
     win3: ['taster', '导演，擦擦嘴'],

@@ -178,7 +178,7 @@ export default rolePagesScene({
   },
   lines: {
     start: ['who1', '集体照，人没来齐，先让影子站着'],
-    lose: ['who1', '照片洗出来了，全是黑的'],
+    lose: ['here', '照片洗出来了，全是黑的'],
     far1: ['who1', FAR],
     far2: ['who2', FAR],
     far3: ['who3', FAR],

@@ -132,8 +132,8 @@ interface RolePages<B extends string, L extends string, F extends Items>
       readonly who?: string;
     };
   };
-  /** "start", "win" … Whoever speaks on page 2 has the bubble "who2". */
-  readonly lines?: { readonly [line in L]: Said<NoInfer<B> | `who${number}`> };
+  /** "start", "win" … Whoever speaks on page 2 has the bubble "who2", and whoever is on the page that is open "here". */
+  readonly lines?: { readonly [line in L]: Said<NoInfer<B> | `who${number}` | 'here'> };
   /** What is said of scenery that is touched. */
   readonly vain?: Told<string, string>['vain'];
   /** Moves with a line, or with the number of a thing that somebody gets. */
@@ -255,13 +255,18 @@ export function rolePagesScene<const B extends string, const L extends string, c
       },
     ] as const;
   });
+  const isSaidHere = Object.values<Said<string>>(lines ?? {}).some(([by]) => by === 'here');
+  const here = { ...heads[0]![1], who: all.map(({ number }) => `ren${number}`) };
   const scene = listPlacementScene({
     component: 'ListPlacementLevelBase',
     ...rest,
     ...(inOneList && { inOneList }),
     ...(inPairs && inOneList && { turnersAt: rest.turnersAt ?? OVER_HANDS }),
     view: rest.view ?? cover(all),
-    bubbles: { ...Object.fromEntries(heads), ...bubbles } as Record<string, (typeof heads)[number][1]>,
+    bubbles: { ...Object.fromEntries(heads), ...(isSaidHere && { here }), ...bubbles } as Record<
+      string,
+      (typeof heads)[number][1]
+    >,
     lines: {
       ...(lines as Record<string, Said<string>>),
       ...Object.fromEntries(
