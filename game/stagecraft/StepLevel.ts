@@ -26,6 +26,10 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
   readonly extra?: true;
 }
 
+/** One of the steps that finish the level. What is a trap only `unless` something is done is one, too. */
+export const isStep = ({ extra, trap, unless }: Omit<StepRow, 'id'>): boolean =>
+  !extra && (!trap || unless !== undefined);
+
 export interface StepTable extends LevelTable {
   readonly rows?: readonly StepRow[];
   readonly openers?: readonly OpenerRow[];
@@ -102,7 +106,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
 
   /** How many steps finish the level. */
   protected get stepCount(): number {
-    return this.rows.filter(row => (!row.trap || row.unless) && !row.extra).length;
+    return this.rows.filter(isStep).length;
   }
 
   // ---- what the rows tell ------------------------------------------------------------------------
@@ -650,11 +654,6 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** Whether touches wait while people talk. */
   protected readonly talkLocks: boolean = true;
 
-  /** One of the steps that finish the level. */
-  protected isCounted(id: number): boolean {
-    const { extra, trap, unless } = this.row(id) ?? {};
-    return !extra && (!trap || unless !== undefined);
-  }
   /** One more of them is done: points, or a number. */
   protected count(_id: number): void {}
   /** Nothing is left to do. */
@@ -678,7 +677,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   async #takeStep(id: number): Promise<void> {
     const isTrap = this.isTrap(id);
     this.complete(id);
-    if (this.isCounted(id)) this.count(id);
+    if (isStep(this.row(id) ?? {})) this.count(id);
     const isDecisive = isTrap || this.isComplete;
     this.state = isDecisive ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
     await this.react(id);

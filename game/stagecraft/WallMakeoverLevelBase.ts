@@ -68,9 +68,10 @@ export interface MakeoverTable extends WallTable, MakeoverRules {
  * With `flightSeconds` it is a panel that flies on, whatever the player does; with `runs` a road passes beneath whoever takes
  * the things. Bystanders do "at_right" or "at_wrong" when a wall lands.
  *
- * The lines are "begin" before anybody runs, "start", "over", in the other place "meet", then "won" or "lost", each with "_2"
- * and "_3" where there is more to say. "begin" and "start" may be said on a page of their own, "page_start"; what follows it is
- * "there". What a step left in "after_3_1" is seen as "end_3_1" in the end, and "other_3_1" if it did not.
+ * The lines are "begin" before anybody runs, "start", "over" when all walls have come, in the other place "meet", then
+ * "won" or "lost", each with "_2" and "_3" where there is more to say. "begin" and "start" may be said on a page of their
+ * own, "page_start"; what follows it is "there". What a step left in "after_3_1" is seen as "end_3_1" in the end, and
+ * "other_3_1" if it did not.
  */
 export class WallMakeoverLevelBase<
   S extends Scene = Scene,
@@ -82,8 +83,9 @@ export class WallMakeoverLevelBase<
     readonly [step: number]: { readonly [item in 0 | 1 | 2]?: Change<SlotsOf<S, Role>> };
   } = {};
   /** The one who is dressed. `role` may be something around them. */
-  protected roleSpine = 'nv' as Role;
-  protected override role: NodeName<S> = 'nv' as NodeName<S>;
+  protected get roleSpine(): Role {
+    return (this.table.who ?? 'nv') as Role;
+  }
   /** Where the walls come, and where the result is seen. */
   protected readonly places: readonly [play: string, result: string] = ['map1', 'map2'];
   override curStep = 1;
@@ -95,10 +97,6 @@ export class WallMakeoverLevelBase<
 
   /** Outside a browser no wall follows the first mistake: the end comes at once. */
   endsEarly: boolean = true;
-  /** A player who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
-  protected stillGets: 1 | 2 | undefined;
-  /** When a puff surrounds whoever has changed. */
-  protected puffs: 'always' | 'whenTaken' | 'never' = 'always';
 
   /** So long a panel flies, whatever the player does. */
   readonly flightSeconds?: number;
@@ -146,12 +144,8 @@ export class WallMakeoverLevelBase<
 
   /** Only a swipe takes a seat. Whoever taps one of the two things sees how to get there, or that there is more behind them. */
   protected override initAllEvent(): void {
-    const { who, seat, shuffles, still, puffs } = this.table;
-    if (who && this.roleSpine === 'nv') this.roleSpine = who as Role;
-    if (who && this.role === 'nv') this.role = (seat ?? who) as NodeName<S>;
-    if (shuffles) this._randomItem = true;
-    this.stillGets ??= still;
-    this.puffs = puffs ?? this.puffs;
+    this.role = (this.table.seat ?? this.roleSpine) as NodeName<S>;
+    this._randomItem = this.table.shuffles === true;
     super.initAllEvent();
     for (const item of [1, 2] as const) {
       onClickEvent(this.item(item), () => {
@@ -205,7 +199,7 @@ export class WallMakeoverLevelBase<
       super.approach(arrive, APPROACH_SECONDS);
       if (this._isSlow) this.hurry(SLOW);
     });
-    if (this.stillGets) return;
+    if (this.table.still) return;
     // To stay in the middle is never right, so there is time to read.
     const [step, answer] = [this.curStep, this.nextTouch()];
     this.after(LAST_CALL_SECONDS, () => {
@@ -253,8 +247,8 @@ export class WallMakeoverLevelBase<
       const thing = this.thingAt(this._roleSeat);
       return thing && this.isPushed(thing) ? undefined : thing;
     }
-    const { right } = this.wallRow;
-    return this.stillGets && (right === 0 ? this.stillGets : right === 1 ? 2 : 1);
+    const [{ right }, { still }] = [this.wallRow, this.table];
+    return still && (right === 0 ? still : right === 1 ? 2 : 1);
   }
 
   protected async checkWin(): Promise<void> {
@@ -269,7 +263,8 @@ export class WallMakeoverLevelBase<
     if (!isRight) this.wrong(step);
     this.verdict(isRight, this.at(this.role));
     this.named('shengji').x = this.at(this.role).x;
-    if (this.puffs === 'always' || (this.puffs === 'whenTaken' && hasChosen)) this.upgradeAnim();
+    const { puffs } = this.table;
+    if (!puffs || (puffs === 'whenTaken' && hasChosen)) this.upgradeAnim();
     this.wear(step, taken);
     this.updateNum(step, isRight);
     this._roleSeat = 0;
@@ -369,9 +364,13 @@ export class WallMakeoverLevelBase<
   /** The clean play's last scene, before its line. */
   protected celebrate(): void | Promise<void> {}
 
-  /** All walls have come, and one sees what has become of it. */
+  /** Only when all walls have come: a mistake may have ended it before. */
+  async #sayItIsOver(): Promise<void> {
+    if (this.curStep > this.rows.length) await this.tell('over', 'over_2');
+  }
+  /** One sees what has become of it. */
   protected async goToResult(): Promise<void> {
-    await this.tell('over', 'over_2');
+    await this.#sayItIsOver();
     const change = () => {
       this.moveFlag = false;
       this.showResult();
@@ -388,7 +387,7 @@ export class WallMakeoverLevelBase<
     return this.suc(0.5);
   }
   protected override async loseAnim(): Promise<void> {
-    if (this.table.isLostHere) await this.tell('over', 'over_2');
+    if (this.table.isLostHere) await this.#sayItIsOver();
     else await this.goToResult();
     await this.tell(...this.lostLines);
   }

@@ -22,6 +22,9 @@ export default class Level27684 extends TurnsLevelBase<typeof scene> {
     const isReady = test !== undefined && this.completed.has(test) && this.table.lines?.[`done${id}`];
     return isReady ? (`done${id}` as 'ask1') : super.question;
   }
+  protected override enter() {
+    return this.comesIn(this.comer, 'left', 0.8);
+  }
   /** The ladies count, and not what is done for their dummies. */
   protected override showProgress() {
     const here = this.turns.filter(({ id }) => this.completed.has(id)).length;

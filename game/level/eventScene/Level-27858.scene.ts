@@ -199,9 +199,9 @@ export default eventScene({
     after_win3: picture('scratches', { at: [-280, -6], size: 70, hidden: true }),
     waiting: group(
       Object.fromEntries(
-        Array.from({ length: 8 }, (_, i) => [
+        Array.from({ length: 10 }, (_, i) => [
           `waits${i + 1}`,
-          figure(person('oldBride'), { at: [-266 + i * 76, -640], scale: 0.28 }),
+          figure(person('oldBride'), { at: [-315 + i * 70, -640], scale: 0.28 }),
         ]),
       ),
     ),

@@ -43,19 +43,24 @@ export default class Level27858 extends TurnsLevelBase<typeof scene> {
     return way && this.#tests.every(id => this.completed.has(id)) ? { ...way, done: 2 } : way;
   }
 
-  protected override enter(): void {
-    this.show(this.comer, 'leftSeat', 'rightSeat', 'leftBox', 'rightBox');
+  protected override async enter(): Promise<void> {
+    this.show(this.comer, 'leftSeat', 'rightSeat');
     this.hide('card7');
     this.setShown('wool8', this.turn.id === 8);
     this.setShown('phone9', this.turn.id === 9);
-    if (!this.freed) return;
+    const seats = this.freed ? [this.freed] : (['left', 'right'] as const);
+    await Promise.all(seats.map(seat => this.#sitDown(seat)));
+    this.show('leftBox', 'rightBox');
+  }
+  /** The nearest of those who wait takes the seat. */
+  #sitDown(seat: 'left' | 'right'): Promise<void> {
     const waiting = this.at('waiting').children.filter(({ active }) => active);
-    const next = waiting.at(this.freed === 'right' ? -1 : 0)!;
-    const bride = this.named(`${this.freed}${this.turn.id}`);
+    const next = waiting.at(seat === 'right' ? -1 : 0)!;
+    const bride = this.named(`${seat}${this.turn.id}`);
     const { x, y, scaleX, scaleY } = bride;
     next.active = false;
     Object.assign(bride, { position: next.position, scale: next.scaleX });
-    tween(bride).to(0.8, { x, y, scaleX, scaleY }, 'sineInOut').start();
+    return tween(bride).to(0.8, { x, y, scaleX, scaleY }, 'sineInOut').start().done();
   }
 
   protected override async arrive(strayedTo = ''): Promise<void> {

@@ -37,10 +37,11 @@ export abstract class LineupLevelBase<S extends Scene = Scene> extends RegisterE
     const places = found.map(one => this.#placeOf(one, found));
     for (const [i, one] of found.entries())
       Object.assign(one, { zIndex: FORWARD_Z, x: places[i], y: front, ...this.forward(one.scaleX, found.length) });
-    await super.sayStep(id);
+    await this.tell(`${id}`, `${id}_2`, `${id}_3`);
     await Promise.all(found.map(one => (this.vanishing.includes(id) ? this.#vanish(one) : this.#leave(one))));
     for (const [i, one] of found.entries()) Object.assign(one, homes[i]);
     for (const one of people) if (!found.includes(one)) this.#act(one, ['animation']);
+    await this.tell(...this.wishNow()); // it would be taken for his who is still there
   }
 
   /** One who is found out alone is seen best. */

@@ -6,7 +6,7 @@ import { changeScenery } from '../../stagecraft/cues.ts';
 import { cuesOf } from '../../stagecraft/deeds.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
+import { isStep, StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -170,9 +170,8 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   get #hasNext(): boolean {
     return this.rows.some(({ id }) => this.chapterOf(id) > this.chapter);
   }
-  protected isOpen({ id, extra, trap, unless }: StepRow): boolean {
-    const isStep = !extra && (!trap || unless !== undefined);
-    return isStep && !this.completed.has(Number(id)) && this.chapterOf(id) === this.chapter;
+  protected isOpen(row: StepRow): boolean {
+    return isStep(row) && !this.completed.has(Number(row.id)) && this.chapterOf(row.id) === this.chapter;
   }
 
   protected async turnPage(): Promise<void> {

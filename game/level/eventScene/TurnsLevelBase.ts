@@ -51,18 +51,19 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
 
   protected override async opening(): Promise<void> {
     await super.opening();
-    this.come();
+    await this.come();
   }
 
   // ---- who comes ---------------------------------------------------------------------------------
 
-  protected come(): void {
-    this.enter();
+  protected async come(): Promise<void> {
+    await this.enter();
     this.tipFirst(this.turn.id);
     this.tell(this.question);
   }
 
-  protected enter(): void {
+  /** Things pop up. Whoever walks in speaks when he is there. */
+  protected enter(): void | Promise<void> {
     const node = this.at(this.comer);
     const size = node.scaleX;
     Object.assign(node, { active: true, scale: size * 0.85 });
@@ -137,14 +138,14 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     return this.missed(this.table.lines?.[own] ? own : `miss_${place}`, this.turn.id);
   }
 
-  protected override goOn(): void {
+  protected override async goOn(): Promise<void> {
     if (this.curScore >= this.totalScore) {
       super.goOn();
       return;
     }
     if (this.completed.has(this.turn.id)) {
       this.curStep++;
-      this.come();
+      await this.come();
     }
     this.state = 'waitTouch';
   }

@@ -205,3 +205,11 @@ test('what is dropped on a shut door comes back, and elsewhere it stays', async 
   expect(place().x).toBeCloseTo(200, -1);
   leave();
 });
+
+test('whoever is found out has left before the next one gives himself away', async () => {
+  const { player, leave } = await visitLevel(27378);
+  await player.drag('pingguo', 'weiren_box');
+  await player.until(() => player.reads('msg') === '父皇这张脸，我卖得最好', 'nobody gives himself away');
+  expect(player.sees('p5')).toBe(false);
+  leave();
+});

@@ -70,6 +70,7 @@ export default dressUpScene({
   set: { flightSeconds: 4, takesOnTheWay: true },
   levelType: '搞笑',
   who: 'nvhai',
+  seat: 'nan_box',
   copies: ['jiesuan_nvhai', 'jiesuan_nvhai2'],
   view: {
     at: [0, -195],

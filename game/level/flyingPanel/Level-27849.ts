@@ -7,9 +7,6 @@ const JUMPING_SECONDS = 1.5;
 
 /** Two devils bring up a human child by the book. */
 export default class Level27849 extends WallMakeoverLevelBase<typeof scene, 'nvhai'> {
-  protected override readonly role = 'nan_box';
-  protected override readonly roleSpine = 'nvhai';
-
   /** She grows with what she eats, and again when she goes to school. */
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
     super.wear(step, taken);

@@ -50,6 +50,7 @@ export default dressUpScene({
   title: '打扮好去上班',
   set: { flightSeconds: 4, takesOnTheWay: true },
   levelType: '变美',
+  lostWith: { beach: ['5_1', '6_2'] },
   view: { at: [30, -205], width: 690 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
@@ -65,7 +66,8 @@ export default dressUpScene({
     won: ['boss_talk', '领导好，欢迎来公司检查'],
     won_2: ['nv_talk2', '我是新来的实习生'],
     won_3: ['boss_talk', '实习生呀，那我白站了一早上'],
-    lost: ['boss_talk', '姑娘，海边往左拐'],
+    lost: ['boss_talk', '姑娘，外卖放前台就行'],
+    beach: ['boss_talk', '姑娘，海边往左拐'],
     lost_2: ['nv_talk2', '我，我是来上班的'],
     nothing: ['cat_talk', '站中间，啥也没穿上'],
   },

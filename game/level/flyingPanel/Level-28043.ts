@@ -11,7 +11,6 @@ const RING = 8;
 
 /** A couple gets what comes down on its own side, and any swipe makes them change places. They stay there until the next one. */
 export default class Level28043 extends WallMakeoverLevelBase<typeof scene> {
-  protected override readonly role = 'nv_box';
   /** Between the two. */
   protected override readonly markOff = { x: 0, y: 0 };
   /** 1: the groom is on the left. */

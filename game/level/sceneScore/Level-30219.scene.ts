@@ -122,7 +122,6 @@ export default makeOverScene({
       asks: '他最会治哪样，我就得哪样',
       tips: '唱歌的选肚子疼，开公司的选钱包空空',
       order: ['duziteng', 'zhitong', 'qianbao'],
-      hides: ['huatong', 'wanyan', 'shouji'],
       cards: {
         duziteng: [
           '肚子疼',
@@ -143,7 +142,6 @@ export default makeOverScene({
       asks: '他忙事业呢，我也得出份力',
       tips: '唱歌的选应援棒，开公司的选晋升机会',
       order: ['jinsheng', 'yingyuan', 'wawa'],
-      hides: ['duziteng', 'qianbao', 'zhitong'],
       cards: {
         yingyuan: [
           '应援棒',
@@ -169,7 +167,6 @@ export default makeOverScene({
       asks: '他今天过生日，请得起啥就过啥',
       tips: '唱歌的选蛋糕，开公司的选烛光晚餐',
       order: ['lvzhi', 'dangao', 'zhuguang'],
-      hides: ['yingyuan', 'jinsheng', 'wawa'],
       cards: {
         dangao: [
           '蛋糕',
@@ -195,7 +192,7 @@ export default makeOverScene({
       asks: '镜子里那位，里外得一起照顾',
       tips: '拖动书籍到化妆品，选自我提升',
       order: ['shuji', 'shenfenzheng', 'huazhuang'],
-      hides: ['clothes', 'dangao', 'zhuguang', 'lvzhi'],
+      hides: ['clothes'],
       cards: {
         shuji: ['书籍', 'icon:books', '书里说，再读一本', [{ wear: 'casual', color: 'white' }, { look: 'glasses' }]],
         huazhuang: [

@@ -115,7 +115,6 @@ export default makeOverScene({
     {
       asks: '他送我点心意，我得接得住',
       tips: '龙太子选养龙秘籍，小仙君选仙丹',
-      hides: ['donghai', 'yaoqing', 'shouji'],
       cards: {
         miji: [
           '养龙秘籍',
@@ -130,7 +129,6 @@ export default makeOverScene({
     {
       asks: '陪他练功，水里射不远，云上够不着',
       tips: '龙太子选剑，小仙君选弓箭',
-      hides: ['miji', 'xiandan', 'duorou'],
       cards: {
         jian: ['剑', 'sword', ['talk2', '剑法不错，章鱼都切好了'], { icon: 'draw:sword', at: 'handRight', size: 150 }],
         gongjian: [
@@ -145,7 +143,6 @@ export default makeOverScene({
     {
       asks: '练饿了，他请客，吃啥都行',
       tips: '龙太子选海鲜，小仙君选蟠桃',
-      hides: ['jian', 'gongjian', 'jianzi'],
       cards: {
         haixian: [
           '海鲜',
@@ -165,7 +162,7 @@ export default makeOverScene({
     {
       asks: '那张纸两样都要，我得一块儿带去',
       tips: '拖动修炼功法到修仙考核，选变强出名',
-      hides: ['clothes', 'haixian', 'pantao', 'lingshi'],
+      hides: ['clothes'],
       cards: {
         gongfa: [
           '修炼功法',

@@ -1,5 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
-import type { NodeName, Scene } from '../../common/scene.ts';
+import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import { type CardRow, MakeOverLevelBase } from './MakeOverLevelBase.ts';
@@ -93,8 +93,16 @@ export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     this.#pointAt(side === 0 ? 1 : 0);
   }
 
+  /** She puts the last present away before the next question, and so does he. */
+  #putAway(card: string): void {
+    this.#hold(card, 0);
+    const { who, shows } = this.cards[card]!;
+    this.change(who as NodeName<S>, { hides: shows as SlotsOf<S, NodeName<S>>[] });
+  }
+
   protected override updateChooseView(): void {
-    for (const card of this.myChoose) this.#hold(card, 0);
+    const last = this.myChoose.at(-1);
+    if (last) this.#putAway(last);
     for (const who of this.curStep > 2 ? ['nan1', 'nan2'] : []) this.playAnimation(who as never, 'animation' as never);
     super.updateChooseView();
     if (this.curStep === 1) this.#offer();

@@ -253,12 +253,14 @@ export function groupPhotoScene<
     bubbles: { ...talk, ...bubbles } as unknown as Story<G, string, L>['bubbles'],
     data: dataFor<PhotoTable>({ faults: Object.fromEntries(rows) }, rest.data),
     steps: [
-      ...all.flatMap(([name, { tips, says = '', on, moves, takes, gives }]): Step[] => {
+      ...all.flatMap(([name, { tips, says = '', on, moves, takes, gives, after }]): Step[] => {
         if (!tips) return [];
         const by = `${on[0]}_talk`;
         const said = Array.isArray(says) && typeof says[1] === 'string' ? (says as Said) : saidBy(by, says as Speech);
         const isKept = !moves && (gives || !takes); // not a person, nor what only wipes something off
-        return [{ id: ids.get(name)!, tips, ...(!isKept && { gone: true }), ...(says !== '' && { says: said }) }];
+        const first = firstOf(name, after);
+        const step = { id: ids.get(name)!, tips, ...(first.length > 0 && { after: first }) };
+        return [{ ...step, ...(!isKept && { gone: true }), ...(says !== '' && { says: said }) }];
       }),
       ...steps,
     ],

@@ -16,7 +16,7 @@ const photoOf = (faults: Readonly<Record<string, Fault<'one' | 'two'>>>) =>
     title: '',
     photo: '',
     voices: { one: 'man', two: 'man' },
-    lines: { not_1: ['one_talk', '先把包放下'] },
+    lines: { not_1: ['one_talk', '先把包放下'], wish_1: ['two_talk', '我也想戴'] },
     people: { one: figure(somebody, { at: [-200, -500] }), two: figure(somebody, { at: [200, -500] }) },
     faults,
     game: {},
@@ -50,6 +50,17 @@ test('what is taken off somebody comes back to him until it is given, and waits 
   await player.drag('crown', 'two');
   expect([wears('one', 'crown'), wears('two', 'gift')]).toEqual([false, true]);
   expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('nobody wishes for what has to wait for something else', async () => {
+  const cup = { on: ['two', 'handRight'], hides: 'bag', tips: '3' } as const;
+  const { player, leave } = await tryLevel(photoOf({ crown: { ...crown, after: 'bag' }, bag, cup }), Photo);
+  await player.tap('cup');
+  await player.wait(2);
+  expect(player.reads('two_talk')).toBe('');
+  await player.tap('bag');
+  await player.until(() => player.reads('two_talk') === '我也想戴', 'nobody wishes for what can be done now');
   leave();
 });
 

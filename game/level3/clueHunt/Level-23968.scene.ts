@@ -151,6 +151,7 @@ export default clueHunt({
         right: '想进队',
         wrong: '想砸音响',
         answer: '砸了它，我这两万步上哪走去',
+        comes: 'liu4',
         revive: ROUND,
       },
     },
@@ -235,6 +236,9 @@ export default clueHunt({
       },
     },
   },
-  wrong: { leader4: figure(leader, { at: [0, -600], scale: 1.1, starts: 'dance', hidden: true }) },
+  wrong: {
+    leader4: figure(leader, { at: [0, -600], scale: 1.1, starts: 'dance', hidden: true }),
+    liu4: figure(liu, { at: [0, -600], scale: 1.1, hidden: true }),
+  },
   kill: struckBy('loudspeaker'),
 });

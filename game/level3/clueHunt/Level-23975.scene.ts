@@ -223,6 +223,7 @@ export default clueHunt({
         right: '在等新口味',
         wrong: '在等情郎',
         answer: '等他干什么，他也不会做奶茶',
+        comes: 'nvgui3',
         revive: FED,
       },
     },

@@ -354,6 +354,7 @@ export default clueHunt({
           right: '敲两下',
           wrong: '推门就进',
           answer: '谁这么没礼貌，这是我家',
+          comes: 'hider5',
           revive: CAUGHT,
         },
       ],
@@ -361,6 +362,7 @@ export default clueHunt({
   },
   wrong: {
     scolder: figure(manager, { at: [0, -600], scale: 1.1, hidden: true }),
+    hider5: figure(hider, { at: [0, -600], scale: 1.1, hidden: true }),
     grabs: picture('icon:hand-with-fingers-splayed', { at: [0, -260], size: 300, hidden: true }),
   },
   kill: struckBy('exerciseBook'),

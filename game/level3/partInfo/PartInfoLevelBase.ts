@@ -7,7 +7,7 @@ import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { isStep, StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { Work } from '../../stagecraft/toolWork.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -175,8 +175,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** All that has a tip and isn't a trap is a part. */
   protected get partIds(): readonly number[] {
-    const isPart = ({ tips, trap, extra, unless }: StepRow) => tips && !extra && (!trap || unless !== undefined);
-    return this.rows.filter(isPart).map(({ id }) => Number(id));
+    return this.rows.filter(row => row.tips && isStep(row)).map(({ id }) => Number(id));
   }
 
   /** Whether a part can be done now. */

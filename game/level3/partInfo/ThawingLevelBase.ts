@@ -29,7 +29,10 @@ export class ThawingLevelBase extends PartInfoLevelBase<ReturnType<typeof thawin
   } as const;
 
   protected override async initSk() {
+    this.hide('she');
     await this.uncover();
+    await this.comesIn('she', this.at('she').x < 0 ? 'left' : 'right', 1.5);
+    await this.playFadeOutAnim('frost', 0.5);
     await this.tell('found');
     await this.showTransition(() => this.hide('startNode'));
     await this.tell('start');

@@ -77,6 +77,7 @@ export function thawing<const L extends string>({
 }: Thawing<L>) {
   const x = (value: number) => value * side;
   const ICE = x(45);
+  const block = { at: [x(120), -195], size: [330, 520] } as const;
   const cupboard = { at: [x(55), 215], size: 150 } as const;
   const carton = { stands: [x(-295), FLOOR], size: 120, hidden } as const;
   const works = component('NodeAnimation', { size: 12, seconds: 0.3 });
@@ -184,7 +185,8 @@ export function thawing<const L extends string>({
         ),
         drift: picture('iceBlock', { at: [-255, -290], size: 230 }),
         king: figure(frozen, { at: [x(120), -420], scale: 0.9 }),
-        block: picture('iceBlock', { at: [x(120), -195], size: [330, 520], opacity: 170 }),
+        block: picture('iceBlock', { ...block, opacity: 170 }),
+        frost: picture('iceBlock', block),
         she: figure(finder, { at: [x(-190), -460], scale: 0.9 }),
       }),
     },

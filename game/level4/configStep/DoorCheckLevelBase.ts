@@ -4,7 +4,7 @@ import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
+import { isStep, StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import { hurdlesOn, type WayTo } from '../../stagecraft/ways.ts';
@@ -15,7 +15,7 @@ const LAST_SECONDS = 7;
 const BLOW_SECONDS = 0.2;
 /** Of "gold12". */
 const numberOf = ({ name }: Node) => Number(name.slice('gold'.length));
-/** So few missing things are named. */
+/** So few missing things are nearly none. */
 const FEW = 2;
 
 /** A step as `doorScene` tells it, with more than other rows have. */
@@ -41,13 +41,11 @@ export interface DoorTable extends StepTable, DoorRules {
  */
 export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   declare protected readonly table: DoorTable;
-  protected override readonly loses: Losing = { at: 1 };
+  protected override readonly loses: Losing = { at: 'end' };
   override doubleTapSeconds = 0.5;
   override swipeReach = 10;
   /** The player may begin while the opening is told. Whoever does is spared its last lines. */
   protected readonly beginsAtOnce: boolean = true;
-  /** Why it is lost already, though nobody says so before the end. */
-  protected spoilt = '';
 
   /** The step that lets the visitor in; nothing where nobody comes. */
   protected get finalStep(): number | undefined {
@@ -92,15 +90,20 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Steps that should be done before the visitor is let in. */
   protected get missing(): readonly number[] {
-    const steps = this.rows.filter(({ id, trap, unless }) => Number(id) !== this.finalStep && (!trap || unless));
-    return steps.map(({ id }) => Number(id)).filter(id => !this.completed.has(id));
+    const ids = this.rows.filter(isStep).map(({ id }) => Number(id));
+    return ids.filter(id => id !== this.finalStep && !this.completed.has(id));
+  }
+  /** Those of them that can be done now: what waits for them is no second thing. */
+  get #next(): readonly number[] {
+    return this.missing.filter(id => this.comesFirst(id).length === 0);
   }
   protected override missingFor({ id }: Use<NodeName<S>>): readonly number[] {
-    return id !== undefined && id === this.finalStep && !this.spoilt ? this.missing : [];
+    return id !== undefined && id === this.finalStep && !this.isLostInTheEnd ? this.missing : [];
   }
   /** After a trap nothing helps any more: the hand leads to the door, and not on. */
   protected override wayTo(step: TipId): WayTo | undefined {
-    return this.spoilt && this.finalStep && Number(step) !== this.finalStep ? undefined : super.wayTo(step);
+    const isLate = this.isLostInTheEnd && this.finalStep && Number(step) !== this.finalStep;
+    return isLate ? undefined : super.wayTo(step);
   }
   protected override comesFirst(step: TipId): readonly TipId[] {
     return step === this.finalStep ? this.missing : super.comesFirst(step);
@@ -134,7 +137,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** When only one thing can be done, it moves now and then: nobody has to guess the last steps. */
   #pointOutTheLast(): void {
     const { size } = this.completed;
-    if (this.missing.filter(id => this.comesFirst(id).length === 0).length > 1) return;
+    if (this.#next.length > 1) return;
     this.after(LAST_SECONDS, () => {
       if (this.isDecided || size !== this.completed.size) return;
       if (this.takesTouches && !this.isTouched) this.beckon();
@@ -147,8 +150,8 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const isTrapped = this.isTrap(id);
     this.complete(id);
     this.#puff(this.dict.get(`area_${id}`));
-    if (isTrapped && atOnce) return void (await this.mistake(errorTips!, [`${id}`]));
-    if (isTrapped) this.tellMistake((this.spoilt ||= errorTips!));
+    if (isTrapped && atOnce) return this.spoil(errorTips!, [`${id}`]);
+    if (isTrapped) this.mistake(errorTips!);
     const isLast = this.finalStep === undefined ? this.missing.length === 0 : id === this.finalStep;
     if (isLast) await this.#end(id);
     else {
@@ -177,8 +180,8 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const [missing] = this.missing;
     await this.tell('who');
     this.follow('open');
-    const why = this.spoilt || (missing === undefined ? '' : `缺少步骤：\n${this.row(missing)!.tips}`);
-    if (!why || (await this.mistake(why))) await this.finish();
+    if (missing !== undefined) this.mistake(`缺少步骤：\n${this.row(missing)!.tips}`);
+    await this.finish();
   }
 
   /** To the place that the scene has for the guest, if anybody comes. */
@@ -204,13 +207,18 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.finalStep === undefined || this.completed.has(this.finalStep)) await this.arrive();
     await this.playOut('lose');
   }
-  /** What the guest says: "lose_4" of the trap 4, "nearly" to whoever has done nearly all, where the scene has such a line. */
+  /**
+   * What the guest says, where the scene has such a line: "lose_4" of the trap 4 or of step 4, if that is all that is missing, and
+   * "nearly" to whoever has done nearly all.
+   */
   get #verdict(): string {
     const { lines } = this.table;
-    const isWhy = ({ id, errorTips }: StepRow) => errorTips === this.spoilt && this.completed.has(Number(id));
-    const trap = this.spoilt && this.rows.find(row => isWhy(row) && lines?.[`lose_${row.id}`]);
-    if (trap) return `lose_${trap.id}`;
-    return !this.spoilt && this.missing.length <= FEW && lines?.nearly ? 'nearly' : 'lose';
+    const trap = this.rows.find(row => row.errorTips === this.mistakes.tip && this.completed.has(Number(row.id)));
+    const [only = 0, another] = this.#next;
+    const isAlone = another === undefined && !this.row(only)?.trap; // the line of a trap is about whoever fell for it
+    const why = trap?.id ?? (isAlone && only);
+    if (lines?.[`lose_${why}`]) return `lose_${why}`;
+    return !trap && this.#next.length <= FEW && lines?.nearly ? 'nearly' : 'lose';
   }
 
   /** The lines "win", "win2" …, each with what happens at it. The visitor looks round before he says the first. */

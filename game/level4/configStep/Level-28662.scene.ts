@@ -69,7 +69,7 @@ export default doorScene({
   name: '她从冷宫回来了',
   title: '把鬼屋变新房再开门',
   set: { doubleTapSeconds: 0.3, swipeReach: 30 },
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'end', back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

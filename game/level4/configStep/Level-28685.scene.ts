@@ -64,7 +64,7 @@ export default doorScene({
   title: '让奶奶变年轻再开门',
   set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   sounds: { once_win2: { sound: 'hit' } },
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'end', back: 'mistake' },
   levelType: '变美',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

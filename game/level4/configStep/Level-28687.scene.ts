@@ -60,7 +60,7 @@ export default doorScene({
   name: '黑心老板现形',
   title: '照出老板的真面目再开门',
   set: { doubleTapSeconds: 0.3, swipeReach: 30 },
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'end', back: 'mistake' },
   levelType: '真假',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

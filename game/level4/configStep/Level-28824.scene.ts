@@ -89,8 +89,8 @@ export default doorScene({
     win2: ['talk4', '喔喔喔'],
     win3: ['talk1', '猫头鹰说梦话呢，爱卿也睡吧'],
     win4: ['talk2', '臣遵旨，呼'],
-    nearly: ['talk2', '皇上，就差一样，臣差点信了'],
-    lose: ['talk2', '皇上，早朝都散了您才醒'],
+    nearly: ['talk2', '臣差点信了，您再收拾收拾'],
+    lose: ['talk2', '皇上，这哪是半夜，臣又不傻'],
   },
   vain: {
     huangshang: {

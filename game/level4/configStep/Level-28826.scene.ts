@@ -92,8 +92,8 @@ export default doorScene({
     win2: ['talk1', '那火锅呢'],
     win3: ['talk7', '火锅吃完再睡，谁也不许看书'],
     win4: ['talk7', '教授，再来份毛肚'],
-    nearly: ['talk2', '满屋子都是书，就漏了一样'],
-    lose: ['talk2', '又唱又煮，就是没人看书'],
+    nearly: ['talk2', '满屋子都是书，还是没藏住'],
+    lose: ['talk2', '十一点了，你们学的哪门子习'],
   },
   tray: { what: 'icon:closed-book', count: 14, size: 92 },
   room: {

@@ -82,6 +82,7 @@ const parker = person('woman', {
   slots: { qi: { icon: mended, at: 'handLeft', size: 110 } },
   acts: { animation: { motion: 'still', mood: 'shy' } },
 });
+const flown = person('woman', { wears: 'overalls', color: 'white', shoes: 'boots', hair: 'bob', mood: 'shocked' });
 const rabbit = animal('rabbit', {
   mood: 'angry',
   acts: {
@@ -120,8 +121,11 @@ export default doorScene({
     win2: ['talk1', '月球上哪来的车'],
     win3: ['talk3', '就这辆，堵我家萝卜地三天了'],
     win4: ['', '停车费两根萝卜，不然贴条'],
-    nearly: ['talk1', '就差一条胶带，全白粘了'],
-    lose: ['talk1', '我的早饭飞走了，猫也飞走了'],
+    nearly: ['talk1', '就差一点，全白粘了'],
+    lose_11: ['talk1', '光顾着粘猫，忘了粘我自己'],
+    lose_12: ['talk1', '光顾着粘猫，忘了粘我自己'],
+    lose_13: ['talk1', '忘了带气，脚一软就飘了'],
+    lose: ['talk1', '我的家当飞走了，慢点飞呀'],
     lose2: ['', '你们地球人串门，真舍得送'],
   },
   tray: { what: 'tape', count: 12, size: 96 },
@@ -183,6 +187,7 @@ export default doorScene({
       before_8: picture('icon:cactus', { at: [300, 30], size: 100, angle: -30, ...drifting }),
       before_9: picture('sauceJar', { at: [-220, 290], size: 90, angle: -25, ...drifting }),
       before_10: picture('icon:globe-showing-asia-australia', { at: [70, -10], size: 90, angle: 20, ...drifting }),
+      before_13: figure(flown, { at: [20, -290], scale: 0.5, angle: 50, ...drifting }),
       tuzi: figure(guest, { at: [180, -460], scale: 0.85 }),
     },
   },

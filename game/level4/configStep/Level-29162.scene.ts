@@ -57,7 +57,7 @@ export default doorScene({
   name: '娘娘藏了个孩子',
   title: '用辣椒藏好皇子再开门',
   set: { doubleTapSeconds: 0.3, swipeReach: 30 },
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'end', back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

@@ -44,7 +44,7 @@ export default doorScene({
   name: '娘娘是被冤枉的',
   title: '把妖屋变闺房再开门',
   set: { doubleTapSeconds: 0.3, swipeReach: 30 },
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'end', back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
   messageAt: [0, -560],

@@ -39,7 +39,7 @@ export default doorScene({
   name: '明星人设塌了',
   title: '让女明星过周日再开门',
   set: { doubleTapSeconds: 0.3, swipeReach: 30 },
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'end', back: 'mistake' },
   levelType: '搞笑',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

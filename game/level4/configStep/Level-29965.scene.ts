@@ -106,7 +106,7 @@ export default doorScene({
     win3: ['talk4', '前女友的请柬呀'],
     win4: ['talk2', '份子钱八百，大师您给吗'],
     win5: ['talk4', '贫僧没钱，慢走'],
-    nearly: ['talk2', '这庙哪都对，就一样像婚房'],
+    nearly: ['talk2', '这庙哪都对，怎么还有点像婚房'],
     lose: ['talk2', '哪有庙，这不就是婚房嘛'],
     lose2: ['talk2', '前女友结婚，份子钱八百'],
   },

@@ -101,7 +101,7 @@ export default doorScene({
     win2: ['talk1', '爸，山洞里哪来的网'],
     win3: ['talk2', '咱村早通了，你怎么还住洞里'],
     win4: ['talk3', '直播呢，家人们快看原始人'],
-    nearly: ['talk2', '洞挺像样，怎么还差一样'],
+    nearly: ['talk2', '洞挺像样，怎么还差点意思'],
     lose: ['talk2', '这哪是山洞，你谁家孩子'],
   },
   handsOut: 'last',

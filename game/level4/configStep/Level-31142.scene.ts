@@ -89,7 +89,7 @@ export default doorScene({
     win2: ['talk2', '有狗我就放心了，我怕老鼠'],
     win3: ['talk3', '汪，汪，吱'],
     win4: ['talk1', '孩子他妈，他晕过去了'],
-    nearly: ['talk2', '都是狗，怎么有一样是老鼠用的'],
+    nearly: ['talk2', '都是狗，怎么还有一股老鼠味'],
     lose: ['talk2', '我怕老鼠，也没人提前说一声'],
     lose2: ['talk4', '他气什么，该跑的是咱们'],
   },

@@ -15,6 +15,7 @@ const scene = doorScene({
     no_1: ['', '先开灯', 1],
     no_2: ['', '帽子呢', 1],
     lose: ['', '乱', 1],
+    lose_3: ['', '窗帘呢', 1],
     lose_4: ['', '花呢', 1],
     lose2: ['', '走了', 1],
     nearly: ['', '差一点', 1],
@@ -102,8 +103,9 @@ test('a trap loses at once, or in the end when it came before its step', async (
 });
 
 test.each([
-  ['nearly all is done', ['area_1', 'area_4'], '差一点'],
-  ['hardly anything is done', ['area_1'], '乱'],
+  ['two things are missing, and what waits for one of them', ['area_1'], '差一点'],
+  ['one thing is missing, and what waits for it', ['area_1', 'area_4'], '窗帘呢'],
+  ['nothing is done', [], '乱'],
   ['a trap has a line of its own', ['area_4', 'area_1'], '花呢'],
 ])('the whole losing end is played, when %s', async (_, areas, line) => {
   const { player, leave } = await begin();

@@ -51,6 +51,7 @@ const atTheLights = {
 export default laneRunnerScene({
   id: 29039,
   set: { endsEarly: true },
+  still: 2,
   name: '边跑边变美',
   title: '边跑边打扮追上车',
   levelType: '变美',

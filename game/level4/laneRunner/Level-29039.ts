@@ -10,7 +10,6 @@ export default class Level29039 extends LaneRunnerLevelBase<typeof scene, 'mainR
     5: { 1: { shows: ['guangtou'], hides: ['hair'] }, 2: { shows: ['youtou'], hides: ['hair'] } },
     6: { 1: { shows: ['shanguang', 'shanguang2'], hides: ['shoes'] }, 2: { shows: ['poxie'], hides: ['shoes'] } },
   } as const;
-  protected override stillGets = 2 as const;
   override readonly rightAddValList = [10, 10, 10, 10, 10, 10, 20];
 
   /** The car is off before he has said a word. */

@@ -70,7 +70,7 @@ export default laneStoryScene({
     begin_2: ['jia_talk', '她说她穿蓝裙子，走路不抬头'],
     begin_3: ['jia_talk', '不管了，边走边聊，先回一句'],
     start: ['talk', '路你帮我看，我没空抬头'],
-    over: ['talk', '她说快到了，哎哟'],
+    over: ['talk', '她说到了，我咋没看见她'],
     won: ['nv_talk', '谁呀，走路不看路'],
     won_2: ['nan_talk', '你不也看手机呢'],
     won_3: ['nv_talk', '等下，我先跟网友说，撞上个呆子'],

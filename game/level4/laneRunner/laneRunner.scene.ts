@@ -27,7 +27,7 @@ import type { MakeoverRules, MakeoverTable, WallMakeoverLevelBase } from '../../
 
 interface LaneRunnerStory<T extends Items, M extends Items, R extends Items, B extends string, L extends string>
   extends Omit<Story<M, B, L>, 'game'>,
-    Pick<MakeoverRules, 'shuffles' | 'copies'> {
+    Pick<MakeoverRules, 'shuffles' | 'copies' | 'still'> {
   readonly set?: FieldsOf<WallMakeoverLevelBase>;
   readonly steps: readonly WallStep[];
   /** The runner and what follows them, standing on 0, 0. */
@@ -76,6 +76,7 @@ export function laneRunnerScene<
   ground: [beside, road] = ['#a5d98a', '#8f97ad'],
   shuffles = true,
   copies = ['jiesuan'],
+  still,
   data,
   ...rest
 }: LaneRunnerStory<T, M, R, B, L>): LevelScene<LaneRunnerFrame<T, M, R, B>, L> {
@@ -92,7 +93,7 @@ export function laneRunnerScene<
     set: { runs: true, _wallFarScale: 0.6, endsEarly: false, ...rest.set },
     sounds: { bgm: { music: 'party' }, ...rest.sounds },
     data: dataFor<MakeoverTable>(
-      { who: 'mainRole', seat: 'role', puffs: 'whenTaken', shuffles, copies, ...tables },
+      { who: 'mainRole', seat: 'role', puffs: 'whenTaken', shuffles, copies, still, ...tables },
       data,
     ),
     game: {

@@ -90,6 +90,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '您教语文，哪来的土壤课'],
+      early: ['talk1', '老师，海边好玩吗'],
     },
     {
       place: [backdrop('hallway'), '走廊'],
@@ -119,6 +120,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '老师，考试能改成放烟花吗'],
+      early: ['talk1', '巧了老师，我也还在放假'],
     },
     {
       place: [backdrop('stage'), '音乐教室'],
@@ -156,6 +158,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '王阿姨，中午有红烧肉吗'],
+      early: ['talk1', '这节课，咱们也去海边上吧'],
     },
     {
       place: [backdrop('gym'), '体育馆'],
@@ -177,6 +180,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '老师，吸管得练几节课'],
+      early: ['talk1', '老师，操场上可没有海'],
     },
     {
       place: [backdrop('hospitalCorridor'), '医务室'],
@@ -197,6 +201,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '给我也输一瓶，加冰'],
+      early: ['talk1', '校医，您就别看门口了'],
     },
     {
       place: [backdrop('street'), '校门口'],
@@ -224,6 +229,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '大爷，那谁开的校门'],
+      early: ['talk1', '大爷，您比我们还会放假'],
     },
     {
       place: [backdrop('office'), '校长室'],

@@ -25,6 +25,7 @@ export default underGlass({
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
   covers: 'come',
+  guesses: true,
   buttons: ['留灯', '灭灯'],
   tools: { fu: ['talisman', '符', '612'] },
   voice: 'oldMan',
@@ -48,7 +49,7 @@ export default underGlass({
     win2: ['talk2', '啊，我吗'],
     win3: ['talk1', '你都看我一晚上了'],
   },
-  vain: { tool_fu: ['talk1', '人家好好的，贴他干嘛'] },
+  vain: { mainSk: { tool_fu: ['talk1', '贴我干嘛，我又没长尾巴'] } },
   checks: [
     {
       hello: ['talk1', '这位大哥，说他爱好广泛'],
@@ -100,6 +101,7 @@ export default underGlass({
       right: 1,
       no: ['talk1', '留错了，我是他第九位'],
       bye: ['talk1', '花还给隔壁，信纸省着点用'],
+      early: ['talk1', '灭灯，照到这儿就够了'],
     },
     {
       hello: ['talk1', '摄像别光拍我，拍他，头发真密'],
@@ -130,6 +132,7 @@ export default underGlass({
       ],
       right: 1,
       bye: ['talk1', '头发可以没有，票得两张'],
+      early: ['talk1', '灭灯，再照下去就没人了'],
     },
     {
       hello: ['talk1', '这位大哥，举着块板子'],
@@ -160,6 +163,7 @@ export default underGlass({
       ],
       right: 1,
       bye: ['talk1', '灭灯，水管先修，人不用留'],
+      early: ['talk1', '灭灯，我家的缝我自己糊'],
     },
     {
       hello: ['talk1', '这位说，家里全听我的'],
@@ -279,6 +283,9 @@ export default underGlass({
           at_bye_3: { motion: 'idle', mood: 'bored' },
           at_bye_4: { motion: 'idle', mood: 'bored' },
           at_bye_5: { motion: 'idle', mood: 'bored' },
+          at_early_2: { motion: 'idle', mood: 'bored' },
+          at_early_3: { motion: 'idle', mood: 'bored' },
+          at_early_4: { motion: 'idle', mood: 'bored' },
           at_lose: { motion: 'still', mood: 'shocked' },
           at_win: { motion: 'point', mood: 'happy', shows: ['liang'] },
           at_win3: { motion: 'idle', mood: 'shy', shows: ['liang'] },

@@ -49,7 +49,7 @@ export default underGlass({
     start2: ['talk1', '都说是蚊子，哪有长牙的蚊子'],
     nothing: ['one', '医生，那里是真好的'],
     denied: ['one', '我没被咬，我就是饿'],
-    wrong: ['talk1', '关错了，他在里面哭呢'],
+    wrong: ['talk1', '关错了，里面有人在哭'],
     wrong_2: ['talk1', '坏了，伤口还没照全'],
     pried: ['talk1', '人没选错，帽子给错头了'],
     lose: ['talk1', '谁在舔我的后脑勺'],
@@ -320,7 +320,7 @@ export default underGlass({
   game: {
     place: picture(backdrop('hospitalCorridor')),
     after_lose: figure(
-      person('farmer', {
+      person('zombie', {
         slots: { she: { look: 'forkedTongue' } },
         acts: { animation: { motion: 'hug', mood: 'love' } },
       }),

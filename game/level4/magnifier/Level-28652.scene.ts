@@ -84,6 +84,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '进来，别掰，酥的会响'],
+      early: ['talk1', '进来，轻点，他刚睡着'],
     },
     {
       hello: ['talk1', '六楼，提包的太太'],
@@ -138,7 +139,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '师傅进来，靠着睡会'],
-      no: ['talk1', '他都穿棉拖鞋了，还要怎样'],
+      no: ['talk1', '他都这么轻了，还要怎样'],
     },
     {
       hello: ['talk1', '四楼，拿气球的小朋友'],
@@ -232,6 +233,7 @@ export default underGlass({
       ],
       right: 1,
       bye: ['talk1', '都别按，奶奶，我给您跪下了'],
+      early: ['talk1', '奶奶，我给您跪下了'],
     },
   ],
   front: {

@@ -21,6 +21,7 @@ export default underGlass({
   waits: 'first',
   reacts: { caught: ['stomp', 'cry'], wronged: ['angry', 'angry'], spared: ['laugh', 'joy'] },
   returns: true,
+  opening: backdrop('office'),
   buttons: ['整改', '合格'],
   voice: 'woman',
   bubbles: {

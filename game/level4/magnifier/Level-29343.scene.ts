@@ -87,6 +87,7 @@ export default underGlass({
   view: { at: [-40, 10], width: 640 },
   buttons: ['扣下', '放行'],
   hasGlass: false,
+  opening: backdrop('office', 'night'),
   waits: 'all',
   reacts: { caught: ['stomp', 'cry'], wronged: ['angry', 'angry'] },
   tools: {

@@ -22,6 +22,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  opening: backdrop('street', 'night'),
   reacts: { caught: ['angry', 'angry'], wronged: ['angry', 'angry'], spared: ['laugh', 'joy'] },
   buttons: ['不开门', '开门'],
   tools: { fu: ['talisman', '符', '414'] },

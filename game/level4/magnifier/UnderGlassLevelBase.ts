@@ -146,9 +146,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.#begin();
   }
 
-  /** Says what it is about before anybody has come. */
+  /** Says what it is about before anybody has come, perhaps in another place: the "opening". */
   async #begin(): Promise<void> {
     this.state = 'checkWin';
+    this.setShown('things', !this.dict.has('opening'));
     await this.actOut('start', 'start2');
     this.updateStep(1);
   }
@@ -156,7 +157,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   // ---- who comes ---------------------------------------------------------------------------------
 
   protected override async updateStep(step: number, isTold = true): Promise<void> {
-    if (this.table.covers) await this.changeScene(() => this.#stage(step));
+    if (this.table.covers || this.dict.get('opening')?.active) await this.changeScene(() => this.#stage(step));
     else this.#stage(step);
     await this.#comeForward(step);
     const come = [this.front(), this.behind()].map(layer => tween(layer).to(STEP_SECONDS, HERE).start().done());
@@ -182,6 +183,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** All is ready for the next ones, who are still outside. */
   #stage(step: number): void {
     followLine(this.dict, 'next');
+    this.setShown('opening', false);
+    this.setShown('things', true);
     this.setText('sceneTitle', this.table.titles[step - 1] ?? '');
     this.setShown(`place${step - 1}`, false);
     this.setShown(`place${step}`, true);
@@ -437,7 +440,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     else this.pose(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
     followLine(this.dict, seemsRight ? 'right' : 'wrong');
     if (seemsRight) {
-      const bye = `bye_${this.curStep}`;
+      const { bye } = this;
       await this.#answer(button, 'known');
       if (button === BOTH && this.table.lines?.[bye]?.by === 'two') await this.#answerTogether(bye);
       else await this.actOut(bye);
@@ -448,6 +451,12 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       await this.tell(this.#reproof(isMeant));
     }
     await this.#leave(isRight, seemsRight);
+  }
+
+  /** The words to the right verdict. Those for whoever has found everything may speak of what nobody has seen yet. */
+  protected get bye(): string {
+    const early = `early_${this.curStep}`;
+    return this.open.length > 0 && this.table.lines?.[early] ? early : `bye_${this.curStep}`;
   }
 
   /** Keeps it secret until the end whether that was right. */

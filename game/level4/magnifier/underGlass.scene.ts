@@ -110,7 +110,7 @@ interface Check<B extends string, Tool extends string> {
   readonly last?: string;
   /** Instead of the level's own, why the other button is wrong. Without it one of two who both have to be picked seems right. */
   readonly no?: Said<B | 'one' | 'two'>;
-  /** The words when the right verdict comes before all has been found; where it is final, the second button. */
+  /** The same before all has been found; where it is final, said to the second button. */
   readonly early?: Said<B | 'one' | 'two'>;
 }
 interface Checks<
@@ -145,6 +145,8 @@ interface Checks<
   readonly reacts?: {
     readonly [verdict in 'caught' | 'wronged' | 'innocent' | 'spared']?: readonly [MotionName, Mood, holds?: string];
   };
+  /** The place of the first words, behind "mainSk". Then all is dark for a moment. */
+  readonly opening?: Art;
   /** Pairs wait in the background until it is their turn. Where several have the same place, only the next one is seen. */
   readonly queue?: readonly (readonly [x: number, y: number, scale: number])[];
   readonly checks: readonly Check<NoInfer<B>, Tool>[];
@@ -210,6 +212,7 @@ export function underGlass<
   isFinal,
   reacts = {},
   queue = [],
+  opening,
   checks,
   scale = 0.94,
   ...rest
@@ -506,7 +509,12 @@ export function underGlass<
     game: {
       ...(places.length > 0 && { places: group(Object.fromEntries(places) as Items) }),
       ...(waiting.length > 0 && { place: game.place, ...Object.fromEntries(waiting) }), // behind all but the place
-      ...game,
+      ...Object.fromEntries(
+        Object.entries(game).flatMap(([name, thing]) => [
+          ...(opening && name === 'mainSk' ? [['opening', picture(opening)]] : []),
+          [name, thing],
+        ]),
+      ),
       roleLayer: layer(false, areasOf),
       roleMaskLayer: layer(true),
       body: area(xs.length === 2 ? [640, 500] : [260, 500], { at: [xs.length === 2 ? 0 : xs[0], GROUND + 250] }),

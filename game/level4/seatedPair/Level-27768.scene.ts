@@ -3,8 +3,8 @@
 
 import { mirrored, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { seatedPairScene, torchlight } from './seatedPair.scene.ts';
+import { type Actor, backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { seatedPairScene, torchlight, withFace } from './seatedPair.scene.ts';
 
 /** On the wall behind her. */
 const shadow = {
@@ -19,13 +19,7 @@ const shadow = {
 } as const;
 
 /** In the photo of two. */
-const alone = (x: number) =>
-  collage([
-    portrait(person('woman', { wears: 'pyjamas', color: 'sky', hair: 'long', hairColor: 'black', mood: 'joy' })),
-    x,
-    0,
-    78,
-  ]);
+const alone = (who: Actor, x: number) => collage([portrait(withFace(who, 'joy')), x, 0, 78]);
 
 export default seatedPairScene({
   id: 27768,
@@ -101,7 +95,7 @@ export default seatedPairScene({
       what: ['icon:mobile-phone', '手机'],
       to: 'host',
       host: ['carry', 'happy'],
-      photo: [alone(-38), alone(38)],
+      photo: who => [alone(who, -38), alone(who, 38)],
       says: ['host', '合个影，发租客群里'],
       fake: ['wave', 'worried', '怎么只有她，我站这呢'],
       real: ['happy', 'joy', '把我的脸修小一点'],

@@ -69,7 +69,7 @@ export default seatedPairScene({
       what: ['icon:mirror', '镜子'],
       says: ['host', '照照镜子，补个妆'],
       fake: ['wave', 'worried', '喂，里面怎么没开灯'],
-      real: ['scared', 'scared', '妈耶，哦，是我'],
+      real: ['scared', 'scared', '妈耶，哦，是我', { icon: 'mirror', size: 98 }],
       caught: '有人的时候，它还挺亮',
     },
     {

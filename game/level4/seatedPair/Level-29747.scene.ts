@@ -2,8 +2,11 @@
 // ghosts. It shows: they remember her birthday. So the living may go home.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { blossoms, seatedPairScene, torchlight } from './seatedPair.scene.ts';
+import { type Actor, backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { blossoms, seatedPairScene, torchlight, withFace } from './seatedPair.scene.ts';
+
+/** In the photo of two, one of whom is a fog. */
+const alone = (who: Actor, x: number) => collage([portrait(withFace(who, 'joy')), x, 0, 78], ['puff', -x, 0, 62]);
 
 export default seatedPairScene({
   id: 29747,
@@ -68,6 +71,7 @@ export default seatedPairScene({
       what: ['icon:mobile-phone', '手机'],
       to: 'host',
       host: ['carry', 'joy'],
+      photo: who => [alone(who, -38), alone(who, 38)],
       says: ['host', '来，三个人合个影'],
       fake: ['still', 'happy', '照不出我，把你修美就行'],
       real: ['pull', 'smug', '手机给我，我修我自己'],

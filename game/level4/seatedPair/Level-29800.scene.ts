@@ -2,21 +2,26 @@
 // The coach finds out which. Then a bone falls out of his own pocket.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, fitted, group, picture, portrait, touched } from '../../../workshop/kit/index.ts';
-import { seatedPairScene, weighed } from './seatedPair.scene.ts';
+import {
+  type Actor,
+  backdrop,
+  collage,
+  figure,
+  fitted,
+  group,
+  picture,
+  portrait,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { seatedPairScene, weighed, withFace } from './seatedPair.scene.ts';
 
 const sporty = { wears: 'playsuit', shoes: 'sneakers' } as const;
 
 /** In a photo, the one with something between her teeth on that side. */
-const both = (side: number) =>
+const both = (who: Actor, side: number) =>
   collage(
-    [
-      portrait(person('woman', { ...sporty, color: 'pink', mood: 'joy', slots: { cai: { look: 'leafOnTeeth' } } })),
-      side * 37,
-      0,
-      76,
-    ],
-    [portrait(person('woman', { ...sporty, color: 'pink', mood: 'hungry' })), side * -37, 0, 76],
+    [portrait(withFace(who, 'joy', { cai: { look: 'leafOnTeeth' } })), side * 37, 0, 76],
+    [portrait(withFace(who, 'hungry')), side * -37, 0, 76],
   );
 
 export default seatedPairScene({
@@ -85,7 +90,7 @@ export default seatedPairScene({
       what: ['icon:mobile-phone', '手机'],
       to: 'host',
       host: ['carry', 'happy'],
-      photo: [both(1), both(-1)],
+      photo: who => [both(who, 1), both(who, -1)],
       says: ['host', '拍张对比照，笑一个'],
       fake: ['happy', 'joy', '茄子，牙上不是葱花', { look: 'leafOnTeeth' }],
       real: ['crossArms', 'hungry', '茄子，红烧的最好吃'],

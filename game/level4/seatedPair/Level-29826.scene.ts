@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 /** Seen through the door. */
@@ -16,6 +16,10 @@ const doormat = drawing(
   () => ({ x: -100, y: -30, width: 200, height: 60 }),
 );
 const sun = { slots: { jing: { look: 'sunglasses' } } } as const;
+
+/** His mother on the phone, with what there is for supper. */
+const calling = (x: number) =>
+  collage([portrait(person('mother', { mood: 'happy' })), x, 0, 78], ['icon:dumpling', -x, 0, 62]);
 
 export default seatedPairScene({
   id: 29826,
@@ -94,6 +98,7 @@ export default seatedPairScene({
       what: ['icon:mobile-phone', '手机'],
       to: 'host',
       host: ['phone', 'happy'],
+      photo: () => [calling(-38), calling(38)],
       atOnce: true,
       says: ['host', '你妈喊你们吃饭'],
       fake: ['phone', 'smug', '等等，我这有个亿要谈'],

@@ -2,14 +2,18 @@
 // honest relatives are left, the best actress of the family offers to keep the money for her.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { type Actor, backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { seatedPairScene, withFace } from './seatedPair.scene.ts';
 
 const soaked = [
   { icon: 'handbag', at: 'handLeft', size: 90 },
   { icon: 'sweat-droplets', at: 'handLeft', size: 56, dy: 30, z: 70 },
 ] as const;
 const gold = { chain: { look: 'necklace' } } as const;
+
+/** In the group of the family, the one whose luck was best. */
+const lucky = (who: Actor, x: number) =>
+  collage([portrait(withFace(who, 'joy')), x, 0, 78], ['icon:red-envelope', -x, 0, 66]);
 
 export default seatedPairScene({
   id: 29831,
@@ -75,6 +79,7 @@ export default seatedPairScene({
       behind: 'chouti',
       to: 'host',
       host: ['carry', 'joy'],
+      photo: who => [lucky(who, -38), lucky(who, 38)],
       atOnce: true,
       says: ['host', '群里抢红包啦'],
       fake: ['phone', 'smug', '我发了个大的，八毛八，分百人'],

@@ -27,6 +27,8 @@ const WALK_SECONDS = 0.35;
 const SEAT_SECONDS = 0.5;
 /** How long both do the same before they answer, where nobody speaks meanwhile. */
 const FIRST_SECONDS = 1;
+/** From their answers on. */
+const PHOTO_SECONDS = 1;
 /** Answers that are only seen, and deeds without a word, last so long. */
 const LOOK_SECONDS = 1;
 const SILENT_SECONDS = 2;
@@ -218,12 +220,25 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (this.table.lines?.[id]) await this.sayStep(id);
     else if (this.somebody('fake')!.get(Skeleton)!.animations.includes(`first${id}`)) await this.wait(FIRST_SECONDS);
     this.setShown(`hand_${id}`, false);
-    this.follow(`${this.places.real}_${id}`);
+    this.#takePhoto(id);
     if (this.dict.has(`look_${id}`)) await this.#lookAt(`look_${id}` as NodeName<S>);
     await this.answers(id);
     for (const who of BOTH) this.#offer(who);
     if (this.#areBoth) lean(...BOTH.map(who => this.named(BUTTONS[who])));
     this.state = 'waitTouch';
+  }
+
+  /** The host's phone shows what it has taken until the verdict. */
+  async #takePhoto(id: number): Promise<void> {
+    await this.wait(PHOTO_SECONDS);
+    const calmDown = this.#calmDown;
+    if (this.round !== id || !calmDown) return;
+    const pair = (this.verdicts.length % this.table.looks) + 1;
+    const putAway = actMeanwhile(this.dict, `${this.places.real}_${id}_${pair}`);
+    this.#calmDown = () => {
+      putAway();
+      calmDown();
+    };
   }
 
   /** There may be a sound "while_3" as well, until the verdict. */

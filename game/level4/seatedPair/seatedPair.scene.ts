@@ -1,7 +1,7 @@
 // Two look alike, and one of them is an impostor: pair after pair takes a seat, and everything in the room is a test for one
 // pair.
 
-import { mirrored, pair, rect, shape } from '../../../art/draw.ts';
+import { mirrored, group as moved, pair, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
 import type { Colour } from '../../../art/people/garments.ts';
@@ -81,8 +81,8 @@ export interface Test<B extends string = string> extends Step<B> {
   readonly whileSpeaking?: true | Layer;
   /** Both react at the same moment, and then they speak. */
   readonly atOnce?: true;
-  /** What the host has taken a photo of, on his phone from then on: where the real one stands on the left, and on the right. */
-  readonly photo?: readonly [left: Art, right: Art];
+  /** On the host's phone until the verdict: where the real one of the two stands on the left, and on the right. */
+  readonly photo?: (who: Actor) => readonly [left: Art, right: Art];
   /** One of them is pushed to the other: they change places before they answer. */
   readonly swaps?: true;
   /** The impostor's words besides those that all of them say. */
@@ -249,14 +249,19 @@ const ownHands = ({ sleeve, opens, end }: OwnHands, tests: readonly Test[]) => {
 
 const iconOf = (what: Art | PropName) =>
   typeof what !== 'string' ? what : what.startsWith('icon:') ? what.slice('icon:'.length) : `draw:${what}`;
+const ON_FLOOR = { at: 'feet', dx: 84, dy: 14, z: 95 } as const;
 /** Where it is while the right hand is at the face, which has to be seen. */
 const ASIDE: Partial<Record<MotionName, Partial<Layer>>> = {
   think: { at: 'handLeft' },
-  cry: { at: 'feet', dx: 84, dy: 14, z: 95 },
-  coverEyes: { at: 'feet', dx: 84, dy: 14, z: 95 },
+  cry: ON_FLOOR,
+  coverEyes: ON_FLOOR,
 };
-const held = (what: Art | PropName, motion: MotionName) =>
-  ({ icon: iconOf(what), at: 'handRight', size: 98, ...ASIDE[motion] }) as Layer;
+/** Nobody holds what he is afraid of. */
+const SHIES: readonly MotionName[] = ['scared', 'run', 'jump', 'no'];
+const held = (what: Art | PropName, motion: MotionName, mood: Mood) => {
+  const aside = mood === 'scared' && SHIES.includes(motion) ? ON_FLOOR : ASIDE[motion];
+  return { icon: iconOf(what), at: 'handRight', size: 98, ...aside } as Layer;
+};
 /** He holds something else, has put it on, or it is somewhere else: at his feet, beside him. */
 const isInstead = (one: string | Layer, thing: Art | PropName) =>
   typeof one !== 'string' &&
@@ -266,7 +271,7 @@ const isInstead = (one: string | Layer, thing: Art | PropName) =>
 function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer, holds?: Art | PropName])[]): Actor {
   const slots: Record<string, Layer> = {};
   const animations = acts.map(([name, [motion, mood, , ...shows], holds]) => {
-    const all = [...shows, ...(holds && !shows.some(one => isInstead(one, holds)) ? [held(holds, motion)] : [])];
+    const all = [...shows, ...(holds && !shows.some(one => isInstead(one, holds)) ? [held(holds, motion, mood)] : [])];
     const names = all.map((one, i) => {
       if (typeof one === 'string') return one;
       slots[`in_${name}_${i}`] = { ...one, hidden: true };
@@ -289,15 +294,19 @@ function phoning(answer: Answer, holds?: Art | PropName): Answer {
   const other: Layer[] = thing ? [{ icon: thing, at: 'handLeft', size: 98 }] : [];
   return [motion, mood, says, { icon: 'mobile-phone', size: 70 }, ...other];
 }
-const withFace = (who: Actor, face: Mood): Actor =>
-  ({ ...who, slots: { ...(who as Recipe).slots, face: { face } } }) as Actor;
+export const withFace = (who: Actor, face: Mood, more: Readonly<Record<string, Layer>> = {}): Actor =>
+  ({ ...who, slots: { ...(who as Recipe).slots, face: { face }, ...more } }) as Actor;
 
 const standing = (who: Actor): Thing => figure(who, { at: [0, FLOOR], scale: SCALE, hidden: true }) as unknown as Thing;
 const SIDES = ['left', 'right'] as const;
 /** A phone held sideways, with what it has taken. */
 const photographed = (what: Art): Art =>
   drawing(
-    () => rect(-88, -54, 176, 108, '#3b2a45', 16) + rect(-76, -44, 152, 88, '#d5e6f7', 6) + what.svg(),
+    () => {
+      const { y, height } = what.box();
+      const screen = rect(-88, -54, 176, 108, '#3b2a45', 16) + rect(-76, -44, 152, 88, '#d5e6f7', 6);
+      return screen + moved(`translate(0 ${-y - height / 2})`, what.svg());
+    },
     () => ({ x: -88, y: -54, width: 176, height: 108 }),
   );
 
@@ -509,7 +518,12 @@ export function seatedPairScene<
   ]);
   const hostActs = all.flatMap(({ id, to, what, host: act, photo }) => [
     ...(act || to ? [[`while_${id}`, act ?? ['carry', 'happy'], to && what?.[0]] as const] : []),
-    ...(photo ?? []).map((look, i) => [`at_${SIDES[i]}_${id}`, act ?? ['carry', 'happy'], photographed(look)] as const),
+    ...cast.flatMap((who, pair) =>
+      (photo?.(who) ?? []).map((look, side) => {
+        const shown = ['carry', act?.[1] ?? 'happy'] as const;
+        return [`${SIDES[side]}_${id}_${pair + 1}`, shown, photographed(look)] as const;
+      }),
+    ),
   ]);
   const sorry = ['at_lose', ['idle', 'worried']] as const;
 
@@ -591,7 +605,7 @@ export function seatedPairScene<
       ...(right && { right: ['left', right] }),
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
-    familyCues: all.flatMap(({ id, photo }) => [`done_${id}`, ...(photo ? SIDES.map(side => `${side}_${id}`) : [])]),
+    familyCues: all.map(({ id }) => `done_${id}`),
     data: dataFor<JudgeTable>({
       hands: hands && { calm: hands.calm },
       fromRight,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
@@ -100,4 +101,18 @@ test('who tests them himself holds the thing only as long as he speaks of it, an
     throw new Error('seen enough');
   };
   expect((await playThrough(28214, 'lose', play)).problem).toBe('seen enough');
+});
+
+test('the host shows the photo of the pair until the verdict', async () => {
+  const { player, level, leave } = await visitLevel(27768);
+  const host = level.node
+    .all()
+    .find(({ name }) => name === 'hostSk')!
+    .get(Skeleton)!;
+  await player.drag('prop_4', 'handNode');
+  await player.until(() => /^(left|right)_4_1$/.test(host.current!.name), 'nobody shows the photo');
+  await player.tap('choose1');
+  await player.until(() => player.sees('mark1'), 'nobody is caught');
+  expect(host.current!.name).toBe('animation');
+  leave();
 });

@@ -132,8 +132,18 @@ export default dressUpScene({
     },
     {
       asks: '腿松了，一抬就往下掉',
-      left: ['螺丝刀', 'icon:screwdriver', '拧三圈，他自己说了声谢谢'],
-      right: ['保守治疗', 'glassOfWater', '喝了三天热水，腿还在地上'],
+      left: [
+        '螺丝刀',
+        'icon:screwdriver',
+        '拧三圈，他自己说了声谢谢',
+        [{ look: 'longSocks', color: 'grey' }, { look: 'steelLeg' }],
+      ],
+      right: [
+        '保守治疗',
+        'glassOfWater',
+        '喝了三天热水，腿还在地上',
+        { icon: 'draw:bandage', at: 'feet', size: 90, z: 95 },
+      ],
       answer: 'left',
     },
     {

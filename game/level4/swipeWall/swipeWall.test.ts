@@ -56,6 +56,16 @@ test.each([
   expect((await playThrough(id, 'lose', play)).problem).toBeUndefined();
 });
 
+test('nobody says that all walls have come when the first mistake ends it', async () => {
+  const GHOSTS = 27944;
+  const play = async (player: Player) => {
+    switches.isBrowser = false;
+    await take(player, 'left');
+  };
+  const { problem, heard } = await playThrough(GHOSTS, 'lose', play);
+  expect([problem, heard?.has('over'), heard?.has('lost')]).toEqual([undefined, false, true]);
+});
+
 const HOT_WOMAN = 27566;
 const DUELLIST = 28385;
 const COLD_WOMAN = 30112;

@@ -5,7 +5,7 @@
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
-import { ceiling, makeoverScene } from './makeover.scene.ts';
+import { ceiling, renovationScene } from './renovation.scene.ts';
 
 const FLOOR = -445;
 
@@ -105,7 +105,7 @@ const wire = drawing(
 
 const flickers = (size: number) => component('NodeAnimation', { motion: 'fade', size, seconds: 0.5 });
 
-export default makeoverScene({
+export default renovationScene({
   id: 24553,
   name: '破屋变豪宅',
   title: '把破屋变成豪宅',

@@ -6,7 +6,7 @@
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row } from '../../../workshop/kit/index.ts';
-import { board, makeoverScene } from './makeover.scene.ts';
+import { board, renovationScene } from './renovation.scene.ts';
 
 const [BACK, FRONT] = [-190, -445];
 
@@ -90,7 +90,7 @@ const hill = drawing(
   () => ({ x: -400, y: -200, width: 800, height: 530 }),
 );
 
-export default makeoverScene({
+export default renovationScene({
   id: 24646,
   name: '村口有人在等',
   title: '把钱和时间分给村子',

@@ -1,5 +1,5 @@
 import type scene from './Level-24646.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
 const HOURS = ['hour1', 'hour2', 'hour3', 'hour4'] as const;
 const takesTime = { takes: HOURS } as const;
@@ -10,7 +10,7 @@ const WELL = 4;
 const OTHERS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** A village gets money, and time. Not everything can be bought. */
-export default class Level24646 extends MakeoverLevelBase<typeof scene> {
+export default class Level24646 extends RenovationLevelBase<typeof scene> {
   protected override readonly reactions = {
     5: takesTime,
     6: takesTime,

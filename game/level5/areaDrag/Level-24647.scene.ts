@@ -6,7 +6,7 @@ import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, carried, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-244, -470];
@@ -98,7 +98,7 @@ const seller = person('man', {
 });
 const seated = person('man', { hair: 'messy', wears: 'rags', mood: 'joy', pose: 'sit' });
 
-export default makeoverScene({
+export default renovationScene({
   id: 24647,
   name: '原始人不收券',
   title: '在石器时代活下去',

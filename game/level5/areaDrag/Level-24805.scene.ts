@@ -5,7 +5,7 @@
 import { dot, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { board, ceiling, makeoverScene, strawMat } from './makeover.scene.ts';
+import { board, ceiling, renovationScene, strawMat } from './renovation.scene.ts';
 
 const [BACK, FRONT] = [-250, -445];
 
@@ -69,7 +69,7 @@ const antique = collage(
 );
 const singer = person('consort', { mood: 'bored', acts: { at_5: { motion: 'dance', mood: 'joy' } } });
 
-export default makeoverScene({
+export default renovationScene({
   id: 24805,
   name: '客栈来了大人物',
   title: '装修客栈，找到钦差',

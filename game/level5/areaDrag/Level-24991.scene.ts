@@ -4,7 +4,7 @@
 import { dot, type Hex, line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
 const DECK = -330;
@@ -85,7 +85,7 @@ const daughter = person('woman', {
   },
 });
 
-export default makeoverScene({
+export default renovationScene({
   id: 24991,
   name: '老爸的破渔船',
   title: '给老爸的渔船换新',

@@ -5,7 +5,7 @@ import type { Hex } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { backdrop, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-248, -445];
@@ -74,7 +74,7 @@ const price = (text: string, color: Hex) =>
     { at: [0, 44] },
   );
 
-export default makeoverScene({
+export default renovationScene({
   id: 24992,
   name: '谁给理发师理发',
   title: '帮理发摊招来客人',

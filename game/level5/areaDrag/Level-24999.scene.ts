@@ -5,7 +5,7 @@
 import { rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-250, -445];
@@ -41,7 +41,7 @@ const rider = person('woman', {
 });
 const lamps = Array.from({ length: 5 }, (_, i) => [`lamp${i + 1}`, -319 + i * 27] as const);
 
-export default makeoverScene({
+export default renovationScene({
   id: 24999,
   name: '宿舍只剩五格电',
   title: '让冷宿舍暖起来',

@@ -1,6 +1,6 @@
 import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-24999.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
 const [FAN, BICYCLE, BLACKOUT] = [6, 8, 9];
 const UNCOVERS = { hides: ['laundry'], brings: ['area_8'] } as const;
@@ -8,7 +8,7 @@ const UNCOVERS = { hides: ['laundry'], brings: ['area_8'] } as const;
 const FULL = 5;
 
 /** The battery is good for five things, and the bicycle for as many as you like. */
-export default class Level24999 extends MakeoverLevelBase<typeof scene> {
+export default class Level24999 extends RenovationLevelBase<typeof scene> {
   protected override readonly reactions = {
     2: {
       does: () => {

@@ -6,7 +6,7 @@
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
 const FRONT = -445;
@@ -75,7 +75,7 @@ const UNPROVEN = ['talk1', '你说是你的，我还说是我的呢'] as const;
 const POT = ['talk1', '这壶是我自己的，不卖'] as const;
 const ABACUS = ['talk1', '我的算盘，还得用它算你的钱'] as const;
 
-export default makeoverScene({
+export default renovationScene({
   id: 25128,
   name: '爷爷捡到宝了',
   title: '把自家东西买回来',

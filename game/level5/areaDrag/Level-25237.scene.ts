@@ -5,7 +5,7 @@
 import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { board, makeoverScene } from './makeover.scene.ts';
+import { board, renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-170, -445];
@@ -55,7 +55,7 @@ const tourist = (who: 'woman' | 'man' | 'boy') =>
     acts: { animation: 'wave' },
   });
 
-export default makeoverScene({
+export default renovationScene({
   id: 25237,
   name: '月宫重新开业',
   title: '让月宫重新开业',

@@ -1,10 +1,10 @@
 import type scene from './Level-25237.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
 const [SPRING, SIGN, TOAD, SWING, LAMPS] = [1, 3, 4, 5, 7];
 
 /** It is cold because of the sign, and the moon quakes because of the woodcutter's axe. */
-export default class Level25237 extends MakeoverLevelBase<typeof scene> {
+export default class Level25237 extends RenovationLevelBase<typeof scene> {
   protected override readonly reactions = {
     [SPRING]: { when: () => this.completed.has(SIGN) },
     [TOAD]: { when: () => this.completed.has(SIGN) },

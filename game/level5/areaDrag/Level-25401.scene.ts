@@ -16,7 +16,7 @@ import {
   row,
   words,
 } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-250, -445];
@@ -75,7 +75,7 @@ const cobweb = line('-34,-84 4,-50 -30,-40', '#9a93ab', 3) + line('-34,-60 -12,-
 const note = drawing(() => rect(-40, -20, 80, 40, '#ffe27a', 3) + written('妈夜班', -36, -16, 72, 32, '#4a3558'));
 const full = { what: 'dumplings', size: 106 } as const;
 
-export default makeoverScene({
+export default renovationScene({
   id: 25401,
   name: '剩菜清零行动',
   title: '把年夜饭剩的饺子吃光',

@@ -1,5 +1,5 @@
 import type scene from './Level-25401.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
 const MORE = ['more1', 'more2', 'more3', 'more4', 'more5'] as const;
 const ANY_PLATE = { takes: ['new', ...MORE] } as const;
@@ -11,7 +11,7 @@ const WAITS_FOR: Readonly<Record<number, number>> = { 1: 9, 2: 3, 3: 4, 4: 5 };
 const FIRST = 6;
 
 /** When everything is eaten, grandma cooks again, until somebody makes her sit down. */
-export default class Level25401 extends MakeoverLevelBase<typeof scene> {
+export default class Level25401 extends RenovationLevelBase<typeof scene> {
   protected override readonly reactions = {
     ...Object.fromEntries(
       Array.from({ length: GRANDMA - 1 }, (_, i) => {

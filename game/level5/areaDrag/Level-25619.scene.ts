@@ -4,7 +4,7 @@
 import { group as grouped, shape } from '../../../art/draw.ts';
 import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { board, ceiling, makeoverScene, strawMat } from './makeover.scene.ts';
+import { board, ceiling, renovationScene, strawMat } from './renovation.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-250, -445];
@@ -49,7 +49,7 @@ const graduate = (at: readonly [number, number], isHidden = false) =>
     { hidden: isHidden },
   );
 
-export default makeoverScene({
+export default renovationScene({
   id: 25619,
   name: '破诊所变医院',
   title: '把破诊所变成大医院',

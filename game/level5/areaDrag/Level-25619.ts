@@ -1,11 +1,11 @@
 import type scene from './Level-25619.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
 const [DOCTOR, RAT, LIFT, DOCTOR_OUT, RAT_OUT, LIFT_TOO_EARLY] = [1, 5, 8, 11, 12, 13];
 const BUNDLE = 10_000;
 
 /** Death sits in the clinic and takes the doctors along. He is afraid of one thing: a rat with a diploma. */
-export default class Level25619 extends MakeoverLevelBase<typeof scene> {
+export default class Level25619 extends RenovationLevelBase<typeof scene> {
   siShenIshere = true;
 
   protected override readonly reactions = {

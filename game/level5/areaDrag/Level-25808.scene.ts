@@ -16,7 +16,7 @@ import {
   picture,
   touched,
 } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
 const FRONT = -445;
@@ -100,7 +100,7 @@ const others = Object.fromEntries(
     .map(number => [`xinliang_${number}`, veiled(number)]),
 ) as { readonly [name in `xinliang_${number}`]: ReturnType<typeof veiled> };
 
-export default makeoverScene({
+export default renovationScene({
   id: 25808,
   name: '十八个新娘',
   title: '从十八个新娘里找到老婆',

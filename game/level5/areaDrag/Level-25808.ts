@@ -1,7 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-25808.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
 type Bride = Extract<NodeName<typeof scene>, `xinliang_${string}`>;
 const [DRYER, MICROPHONE, LIGHT, PUMP, DURIAN, CAKE, COCKROACH] = [1, 2, 3, 4, 5, 6, 7];
@@ -18,7 +18,7 @@ const LEAVES: Readonly<Record<number, readonly number[]>> = {
 const [AWAY, DARK_SECONDS] = [900, 1.2];
 
 /** Eighteen veils, and one wife. Whatever he does in his everyday life drives the others away. */
-export default class Level25808 extends MakeoverLevelBase<typeof scene> {
+export default class Level25808 extends RenovationLevelBase<typeof scene> {
   /** He eats the durian when he has the knife, too. */
   protected hasDurian = false;
   protected holdsKnife = false;

@@ -4,7 +4,7 @@
 import { dot, line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-245, -445];
@@ -106,7 +106,7 @@ const gangster = (hair: 'none' | 'slick' | 'curly' | 'messy', color: 'red' | 'pu
 
 const WARDROBE = { stands: [-255, BACK], size: 220 } as const;
 
-export default makeoverScene({
+export default renovationScene({
   id: 25824,
   name: '卧底别露馅',
   title: '把警察打扮成大哥',

@@ -1,12 +1,12 @@
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-25824.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
 const [SCISSORS, SHIRT, PILLOW, MARKER, HAIR, SHOES, VOICE, DOOR, DIRTY, KICK] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 14];
 
 /** A policeman goes to the gang in disguise. Everything that he needs is in his own room, and most of it is hidden. */
-export default class Level25824 extends MakeoverLevelBase<typeof scene> {
+export default class Level25824 extends RenovationLevelBase<typeof scene> {
   protected override readonly boxes = {
     jiandao: { id: SCISSORS, onto: 'nanrenTarget', does: () => this.#cutHair() },
     yigui: { swipe: 'right', brings: ['yiguikai', 'huachenshan'] },

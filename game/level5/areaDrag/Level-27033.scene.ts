@@ -6,7 +6,7 @@ import { oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, carried, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { renovationScene } from './renovation.scene.ts';
 
 const [BACK, FRONT] = [-165, -445];
 
@@ -97,7 +97,7 @@ const sheet = (text: string, letters: number) =>
     { text: words(text, { letters, color: '#fff4c8' }, { at: [0, 7] }) },
   );
 
-export default makeoverScene({
+export default renovationScene({
   id: 27033,
   name: '同学会三十年后',
   title: '看看三十年后的同学会',

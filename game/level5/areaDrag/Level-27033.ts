@@ -1,10 +1,10 @@
 import type scene from './Level-27033.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
 const [TEACHER, RICH, PHONE] = [3, 5, 10];
 
 /** Thirty years pass for whoever gets a clock. The rich one doesn't come, until the teacher telephones. */
-export default class Level27033 extends MakeoverLevelBase<typeof scene> {
+export default class Level27033 extends RenovationLevelBase<typeof scene> {
   protected override readonly reactions = {
     [PHONE]: {
       takes: ['phone'],

@@ -1,7 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import {
   type EventRules,
@@ -11,7 +10,7 @@ import {
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
-import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import { isStep, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { Work } from '../../stagecraft/toolWork.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -188,9 +187,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   }
   /** All that belongs to the job and has not been done. */
   get #rest(): readonly number[] {
-    const isPart = ({ id, extra, trap, unless }: StepRow) =>
-      !extra && (!trap || unless) && !this.completed.has(Number(id));
-    return this.rows.filter(isPart).map(({ id }) => Number(id));
+    return this.rows.filter(row => isStep(row) && !this.completed.has(Number(row.id))).map(({ id }) => Number(id));
   }
 
   #missing(id: TipId): readonly number[] {
@@ -314,7 +311,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   }
 
   async #miss(thing: Node): Promise<void> {
-    this.playRemoteSound(AUDIO_URL.ERROR);
+    this.mark(false, thing);
     this.saveDeed();
     if (await this.mistake('您的错误次数已用完')) this.refuse(thing, thing.worldMiddle);
   }

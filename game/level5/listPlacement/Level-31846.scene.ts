@@ -111,6 +111,7 @@ export default rolePagesScene({
     start: ['elder', '红线用完了，是线就行，腿咋这么凉'],
     win: ['wife', '老头子，地上捡的，红线又有了'],
     win2: ['owner', '那是我的袍子'],
+    new_10: ['who10', '解开了，可我这头还空着'],
   },
   pages: [
     {
@@ -387,7 +388,7 @@ export default rolePagesScene({
       place: backdrop('heaven', 'evening'),
       at: left,
       asks: '我自己那团有俩结，一个敲一下',
-      refuses: '不是这根，我那团有俩结',
+      refuses: '不是这根，我只牵红的',
       gifts: [
         {
           name: '解开的红线',

@@ -184,8 +184,14 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
       const next = this.#nextFor(role);
       if (page !== this.page || (isKnown && !next)) continue;
       const wants = `want_${next?.id}`;
-      await this.#say(this.#ask(role, isKnown && this.table.lines?.[wants] ? wants : `meet_${role}`));
+      const usual = isKnown && this.table.lines?.[wants] ? wants : `meet_${role}`;
+      await this.#say(this.#ask(role, this.#isMade(next) ? `new_${next!.id}` : usual));
     }
+  }
+  /** A thing in the lists has become what he lacks. */
+  #isMade(row: PlacedRow | undefined): boolean {
+    const wasMade = this.rows.some(({ becomes }) => becomes !== undefined && becomes === row?.id);
+    return wasMade && this.lists.some(({ cards }) => cards.some(card => card.row === row));
   }
   /** The last words of a role about what it lacks. */
   protected readonly asked = new Map<number, string>();
@@ -265,7 +271,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.playClickSound();
     followLine(this.dict, `comes_${roleOf(changed)}`);
     this.setShown(`ren${roleOf(changed)}`, true);
-    this.#say(`new_${changed.id}`);
+    this.#say(this.#ask(roleOf(changed), `new_${changed.id}`));
   }
 
   /** A thing let go over the scene. True when its role takes it. */

@@ -153,3 +153,18 @@ test('nobody is heard on a page that was left', async () => {
   };
   expect((await playThrough(MARKET, 'win', play)).problem).toBe('seen enough');
 });
+
+test('what somebody asked to be made is not asked for again', async () => {
+  const { player, leave } = await visitLevel(MARKET);
+  for (let page = 1; page < 9; page++) {
+    await player.tap('rightBtn');
+    await player.wait(1);
+  }
+  await player.doubleTap('item109');
+  await player.tap('leftBtn');
+  await player.wait(1);
+  await player.tap('rightBtn');
+  await player.until(() => player.reads('who9') !== '', 'she says nothing');
+  expect(player.reads('who9').replace('\n', '')).toBe('老六，谁把你当茶叶蛋了');
+  leave();
+});

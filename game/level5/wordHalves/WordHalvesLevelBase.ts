@@ -186,11 +186,11 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     const slot = this.named(`slot${this.found + 1}`);
     const show = this.#showPlace(card, slot);
     const small = left.width / card.width;
-    Object.assign(card, { ...convertPosition(left, card), scale: small });
     left.active = false;
     right.active = false;
     this.tipHelper!.delete(id);
     this.found++;
+    Object.assign(card, { ...convertPosition(left, card), scale: small, zIndex: this.found }); // the newest lies on top
     const isLast = this.found === this.rows.length;
     const waits = PICTURE.flies + (card.child('effect') ? READ_SECONDS : 0);
     tween(card.child('picture')!).wait(waits).to(PICTURE.fades, { opacity: 255 }).start();

@@ -20,7 +20,7 @@ type XY = readonly [x: number, y: number];
 /** A picture of a spot, so large, or any thing that has its own place. */
 type Sight = readonly [what: Parameters<typeof picture>[0], size: number] | Thing<unknown, string, string>;
 
-export interface Makeover<B extends string> extends Omit<Spot<B>, 'area'> {
+export interface Renewal<B extends string> extends Omit<Spot<B>, 'area'> {
   /** Its middle, or where its pictures stand. A step of a prop has neither. */
   readonly at?: XY;
   readonly stands?: XY;
@@ -59,10 +59,10 @@ export const strawMat = drawing(
     line('-84,-34 84,-34', '#c9a557', 3),
 );
 
-interface MakeoverStory<
+interface RenovationStory<
   Behind extends Items,
   G extends Items,
-  Spots extends readonly Makeover<B>[],
+  Spots extends readonly Renewal<B>[],
   B extends string,
   L extends string,
   T extends Items,
@@ -81,10 +81,10 @@ const look = (sight: Sight | undefined, place: { readonly at?: XY; readonly stan
   return picture(sight[0], { ...place, size: sight[1], hidden });
 };
 
-export function makeoverScene<
+export function renovationScene<
   const Behind extends Items,
   const G extends Items,
-  const Spots extends readonly Makeover<B>[],
+  const Spots extends readonly Renewal<B>[],
   const B extends string,
   const L extends string,
   const T extends Items = Record<never, never>,
@@ -93,7 +93,7 @@ export function makeoverScene<
   spots,
   body,
   ...rest
-}: MakeoverStory<Behind, G, Spots & Known<Spots, Makeover<B>>, B, L, T>): LevelScene<
+}: RenovationStory<Behind, G, Spots & Known<Spots, Renewal<B>>, B, L, T>): LevelScene<
   AreaDragFrame<Behind & Looks<Spots> & G, Spots> & T & Frame<B>,
   L
 > {
@@ -112,7 +112,7 @@ export function makeoverScene<
     },
   );
   const scene = areaDragScene({
-    component: 'MakeoverLevelBase',
+    component: 'RenovationLevelBase',
     ...rest,
     spots: areas,
     body: { ...behind, ...Object.fromEntries(looks), ...body },

@@ -9,7 +9,7 @@ import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
  * whoever has an animation "at_3" does that, or "while_3" as long as it lasts. At the end "pa_win" gives
  * way to "new_win", and the lines "win" are the last words, or "lose" where the end finds a mistake.
  */
-export class MakeoverLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
+export class RenovationLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
   #wrong(id: number): string | undefined {
     return this.rows.find(row => Number(row.id) === id)?.errorTips;
   }
