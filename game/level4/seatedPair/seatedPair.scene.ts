@@ -510,6 +510,7 @@ export function seatedPairScene<
   const hostActs = all.flatMap(({ id, to, what, host: act, photo }) => [
     ...(act || to ? [[`while_${id}`, act ?? ['carry', 'happy'], to && what?.[0]] as const] : []),
     ...(photo ?? []).map((look, i) => [`at_${SIDES[i]}_${id}`, act ?? ['carry', 'happy'], photographed(look)] as const),
+    ...(photo ? [[`at_done_${id}`, ['idle', 'neutral']] as const] : []), // puts the phone away
   ]);
   const sorry = ['at_lose', ['idle', 'worried']] as const;
 
