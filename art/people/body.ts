@@ -20,6 +20,9 @@ export const SKINS = {
   blue: '#8fc1f0',
   red: '#f0806a',
 };
+/** A shadow on anybody's skin, and how much of it there is. */
+export const shadeOn = ({ eerie }: { readonly eerie?: boolean }): Hex => (eerie ? '#5a6a9a' : '#d4622f');
+export const SHADE = 0.24;
 export type Skin = keyof typeof SKINS | `#${string}`;
 
 /** Lengths in px; widths are half widths. */
@@ -249,7 +252,7 @@ export function measure({ kind = 'woman', build = 'normal', skin, view = 'front'
     top,
     chin,
     skin: skinColour,
-    skinShade: mix(skinColour, m.eerie ? '#5a6a9a' : '#d4622f', 0.24),
+    skinShade: mix(skinColour, shadeOn(m), SHADE),
     rows: { shoulder: row(m.shoulder, 0.05), chest: row(m.chest, 0.3), waist: row(m.waist, 0.6), hip: row(m.hip, 0.9) },
     /** [x, y, halfWidth] of shoulder, elbow and wrist. */
     armAxis,

@@ -17,7 +17,7 @@ import {
   type Svg,
   shape,
 } from '../draw.ts';
-import type { Measures, Piece } from './body.ts';
+import { type Measures, type Piece, SHADE, shadeOn } from './body.ts';
 import { faceOutline } from './skin.ts';
 
 const EYE = { x: 25, y: 6 };
@@ -72,6 +72,21 @@ export const MOODS = {
 } satisfies Record<string, Look>;
 export type Mood = keyof typeof MOODS;
 
+/** What is seen of an oval below a line that slants by `rise` for each unit: under an eyelid. */
+function below(top: number, rise: number, x: number, y: number, w: number, h: number, fill: Hex): Svg {
+  const [up, wide, high] = [top - y, w ** -2, h ** -2];
+  const a = wide + rise ** 2 * high;
+  const b = rise * up * high - x * wide;
+  const root = b ** 2 - a * (x ** 2 * wide + up ** 2 * high - 1);
+  const isLow = y > top + rise * x;
+  if (root <= 0) return isLow ? oval(x, y, w, h, fill) : '';
+  const [right, left] = [1, -1].map(way => {
+    const at = (way * Math.sqrt(root) - b) / a;
+    return `${at.toFixed(2)} ${(top + rise * at).toFixed(2)}`;
+  });
+  return path(`M${right}A${w} ${h} 0 ${isLow ? 1 : 0} 1 ${left}Z`, fill);
+}
+
 type Eye = Pick<Look, 'lid' | 'slant' | 'look'> & { readonly iris?: Hex };
 const EYES = {
   open: (m: Measures, o: Eye, s: number) => {
@@ -82,15 +97,15 @@ const EYES = {
     const [w, h] = [13.5 * big, 15 * big];
     const top = -h + 2 * h * lid;
     const iris = o.iris ?? (m.eerie ? (m.tail ? '#6b4a7d' : '#c2552d') : '#7d4533');
+    const part = (x: number, y: number, width: number, height: number, fill: Hex) =>
+      lid ? below(top, slant / w, x, y, width, height, fill) : oval(x, y, width, height, fill);
+    const round = (x: number, y: number, r: number, fill: Hex) => part(lx - s + x, ly + y, r, r, fill);
     return (
-      oval(0, 0, w, h, '#fff') +
-      dot(lx - s, ly, 11 * big, iris) +
-      dot(lx - s, ly, 7 * big, '#241317') +
-      dot(lx - s + 4, ly - 4, 3.8, '#fff') +
-      dot(lx - s - 4, ly + 5, 1.8, '#fff') +
-      (lid
-        ? path(`M${-w - 3} ${top - slant}L${w + 3} ${top + slant}L${w + 2} ${-h - 4}L${-w - 2} ${-h - 4}Z`, m.skin)
-        : '') +
+      part(0, 0, w, h, '#fff') +
+      round(0, 0, 11 * big, iris) +
+      round(0, 0, 7 * big, '#241317') +
+      round(4, -4, 3.8, '#fff') +
+      round(-4, 5, 1.8, '#fff') +
       line(
         lid
           ? [
@@ -261,10 +276,8 @@ export function face(
   if (m.back) return [];
   const o: Look = { ...MOODS[mood], ...(gaze && { look: GAZES[gaze] }) };
   const [height, tilt] = o.brow;
-  const tinted = (c: Hex) => mix(c, o.pale ?? c, PALENESS);
-  const own = { ...m, skin: tinted(m.skin), skinShade: tinted(m.skinShade) };
   const eye = (s: number) =>
-    `<g transform="translate(${s * EYE.x} ${EYE.y})">${EYES[o.eyes](own, { ...o, iris }, s)}</g>`;
+    `<g transform="translate(${s * EYE.x} ${EYE.y})">${EYES[o.eyes](m, { ...o, iris }, s)}</g>`;
   const eyebrow = (s: number) => {
     const y = -19 - height - (o.lift && s > 0 ? o.lift : 0);
     const thick = m.lashes ? 4 : 6;
@@ -282,8 +295,11 @@ export function face(
     );
   };
   const ring = m.eerie ? pair(s => oval(s * EYE.x, EYE.y + 3, 20, 20, mix(m.skin, '#4b4a86', 0.32))) : '';
+  const shade = `opacity="${SHADE}"`; // whoever has changed colour has his nose in it
   const nose =
-    m.lashes || m.young ? line('-3,22 0,24.5 4,22', own.skinShade, 3.5) : shape('0,9 6,22 0,27 -6,22', own.skinShade);
+    m.lashes || m.young
+      ? line('-3,22 0,24.5 4,22', shadeOn(m), 3.5, shade)
+      : shape('0,9 6,22 0,27 -6,22', shadeOn(m), shade);
   const shut = MOUTHS[o.mouth](m);
   const bare = o.frozen ? shut.replaceAll(MOUTH, '#5468c9') : shut;
   const mouth = lips ? shut.replaceAll(MOUTH, lips).replaceAll('stroke-width="4"', 'stroke-width="6.5"') : bare;

@@ -27,6 +27,7 @@ import { tears } from './face.ts';
 import { cloth, HATS, type HatName, hairy, type LookOptions } from './hats.ts';
 import { MAKEOVER } from './makeover.ts';
 import { apply } from './matrix.ts';
+import { foot } from './skin.ts';
 import { STRANDS } from './strands.ts';
 
 type Look = (m: Figure, o: LookOptions) => Piece[];
@@ -732,6 +733,7 @@ export const LOOKS = {
     return [
       ...around(m, 'leg', 63, [0.54, 1], [5, 7], c),
       ...[0.54, 0.68, 0.82].flatMap(at => around(m, 'leg', 63.5, [at, at + 0.06], [5.5, 6], light(c, 0.45))),
+      ...limbs('foot', 21, shape(foot(m, 1), c)), // shoes come over it
     ];
   },
   /** So thin that hair comes through. */

@@ -183,6 +183,7 @@ const sided = (motion: object): Record<string, Part> =>
 
 const NO_LOAD: Load = {
   hands: [],
+  large: [],
   lifted: [],
   isCarrying: false,
   isHugged: false,
@@ -195,6 +196,19 @@ const STEP = 0.3;
 /** Poses that need no arms. */
 const FREE: readonly PoseName[] = ['stand', 'sit', 'floor', 'kneel', 'crouch'];
 const LIFTED: Bend = [38, 164];
+/** The free hand does what is the right one's; without one nothing is lifted to the face. Large things stay beside the body. */
+function withFreeHand(table: Record<string, Part>, { free, large }: Load): Record<string, Part> {
+  const swapped = Object.entries(table).map(([bone, part]): [string, Part] => [
+    free === 'L' && /^(arm|hand)/.test(bone) ? bone.slice(0, -1) + (sideOf(bone) === 'L' ? 'R' : 'L') : bone,
+    part,
+  ]);
+  const low = large.filter(side => side !== free).map(side => [`arm${side}`, still<Way>(null)]);
+  return {
+    ...Object.fromEntries(swapped),
+    ...(!free && { armR: table.armL ?? still<Way>(null) }),
+    ...Object.fromEntries(low),
+  };
+}
 /** Nobody covers his eyes or ears with what he holds; and what takes both arms has those that the motion leaves free. */
 function loaded(
   { pose }: Measures,
@@ -222,8 +236,9 @@ function loaded(
 
 /** A motion's tracks for one figure, counted from the figure's pose. */
 export function tracksOf(m: Figure, name: MotionName, load?: Load): Tracks {
-  const { side, aims: _, falls: __, firm, swings, once, seconds, ...front }: Motion = MOTIONS[name];
-  const table = loaded(m, sided({ ...front, ...(m.side && side) }), load, swings);
+  const { side, aims: _, falls: __, free, firm, swings, once, seconds, ...front }: Motion = MOTIONS[name];
+  const parts = sided({ ...front, ...(m.side && side) });
+  const table = loaded(m, free && load ? withFreeHand(parts, load) : parts, load, swings);
   const { own, bones } = m.rig;
   const tracks: Record<string, { -readonly [K in keyof Moves]: Moves[K] }> = {};
   const movesOf = (bone: string) => (tracks[bone] ??= {});

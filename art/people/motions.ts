@@ -40,6 +40,8 @@ export interface Motion extends Parts {
   readonly aims?: boolean;
   /** He lies at the right of where he stood, and turns first where there is no room. */
   readonly falls?: boolean;
+  /** The right hand's part is for the one that holds nothing. */
+  readonly free?: boolean;
   /** Held things turn with the hand. */
   readonly firm?: boolean;
   /** Arms only swing along: they keep still what they carry. */
@@ -223,7 +225,7 @@ export const MOTIONS = {
   coverEars: { arms: keys('ear'), head: turn(-5, 5, -5, 5, -5) },
   coverEyes: { arms: keys('eyes'), body: turn(-2, 2, -2) },
   pray: { ...breath, arms: keys('palms'), hands: keys(186), head: { move: bob(2, 5, 2) } },
-  think: { ...breath, armR: keys('chin'), armL: keys('farElbow'), head: turn(4, 7, 4) },
+  think: { free: true, ...breath, armR: keys('chin'), armL: keys('farElbow'), head: turn(4, 7, 4) },
   knock: { armR: keys([70, 150], [78, 118], [70, 150], [78, 118], [70, 150]) },
   push: {
     arms: keys([70, 92], [74, 88], [70, 92]),

@@ -3,6 +3,7 @@ import { boxOf } from '../render.ts';
 import { drawProp } from '../things/props.ts';
 import { ANIMALS, type AnimalKind, drawAnimal, makeAnimal } from './animals.ts';
 import type { Character } from './assemble.ts';
+import { SKINS } from './body.ts';
 import { animal, person, ROLES } from './cast.ts';
 import { drawCharacter, makeCharacter } from './character.ts';
 import { MOTIONS } from './motions.ts';
@@ -120,6 +121,10 @@ describe('limbs know what somebody holds and wears', () => {
     const cook = person('woman', { acts: { act: 'cry' }, slots: { pan: { icon: 'draw:pan' } } });
     expect([turnOf(cook, 'armL') > 20, turnOf(cook, 'armR')]).toEqual([true, 0]);
   });
+  test('who thinks lifts the hand that is free, and a long thing stays down', () => {
+    const angler = person('man', { acts: { act: 'think' }, slots: { rod: { icon: 'draw:fishingRod', size: 230 } } });
+    expect([turnOf(angler, 'foreArmL') > 40, turnOf(angler, 'armR')]).toEqual([true, 0]);
+  });
   test('a present is held with both arms, a medal with none', () => {
     const withA = (icon: string) =>
       person('woman', { acts: { act: 'idle' }, slots: { it: { icon, at: 'chest', size: 120 } } });
@@ -133,6 +138,11 @@ describe('limbs know what somebody holds and wears', () => {
       turnOf(person('woman', { wears, view: 'side', acts: { act: 'walk' } }), 'legR');
     expect(stepIn('palace')).toBeLessThan(stepIn('modern') / 2);
   });
+});
+
+test('half-shut eyes suit whoever has changed colour', () => {
+  const { slots } = makeCharacter(person('man', { mood: 'bored' }));
+  expect(slots.find(({ slot }) => slot === 'face')!.svg).not.toContain(SKINS.light);
 });
 
 test('any drawing can be held, and fills the same room as a thing that is held by its name', () => {

@@ -134,16 +134,21 @@ export const YARD = {
       (o.wedding ? happiness(0, -120, 62, GOLD) : '') +
       (o.text ? written(o.text, -150, -154, 300, 64, '#fff4c8', 60) : ''),
   ],
-  /** An old farmhouse from the front; somebody may stand behind its window. */
+  /** An old farmhouse from the front; somebody may stand behind its window. A `plain` one has no door. */
   farmhouse: [
     '#ead3ae',
-    c =>
+    (c, o) =>
       holed('-320,-470,0 320,-470,0 320,0,0 -320,0,0', ['40,-390,0 260,-390,0 260,-200,0 40,-200,0'], c) +
-      scatter('-280,-420 -60,-140 -20,-430 200,-110 288,-300', ([x, y]) =>
+      scatter('-280,-420 -20,-140 -20,-430 200,-110 288,-300', ([x, y]) =>
         repeat(3, i => rect(x - 26 + (i % 2) * 14, y + i * 15, 38, 11, dark(c, 0.22), 3)),
       ) +
       block(664, 44, '#9a93a8') +
       repeat(9, i => rect(i * 74 - 324, -40, 66, 34, light('#9a93a8', 0.25), 10)) +
+      (o.plain
+        ? ''
+        : rect(-246, -300, 176, 300, dark(WOOD, 0.25), 8) +
+          repeat(4, i => rect(i * 37 - 232, -286, 34, 286, light(WOOD, 0.12))) +
+          dot(-96, -138, 9, GOLD)) +
       straight('40,-390 260,-390 260,-200 40,-200 40,-390', dark(WOOD, 0.25), 14) +
       block(264, 20, dark(WOOD, 0.35), 150, -188, 5) +
       poly('-372,-452 -312,-570 312,-570 372,-452', '#6f7089') +

@@ -693,6 +693,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     await this.#chase();
     await this.tell('lose', 'lose2', 'lose3');
     this.#faint(this.replyId(0), true);
+    const winner = this.whoSays(`${this.curStep}`);
+    const { triumphs = '', idle } = this.acts;
+    if (winner?.current?.name === idle && winner.animations.includes(triumphs)) winner.play(triumphs);
   }
 
   /** The speaker of that has lost the duel, and may show it; once more if he has got up for his last words. */

@@ -55,9 +55,10 @@ export function actMeanwhile(scenery: Scenery, ...names: readonly string[]): () 
     const act = names.find(name => figure.animations.includes(name));
     return act ? [{ figure, act, before: figure.current && { ...figure.current } }] : [];
   });
-  const things = nodes.filter(({ name, active }) => !active && names.includes(name)); // something else may last longer
+  // What is there already belongs to something that lasts longer.
+  const things = nodes.filter(({ name, active }) => !active && names.includes(name));
   const worn = figures.flatMap(figure =>
-    figure.slots.flatMap(slot => (names.includes(slot) ? [{ figure, slot }] : [])),
+    figure.slots.flatMap(slot => (names.includes(slot) && figure.slotAlpha(slot) === 0 ? [{ figure, slot }] : [])),
   );
   for (const { figure, act } of actors) figure.play(act, true);
   for (const thing of things) thing.active = true;

@@ -151,7 +151,7 @@ export default eventScene({
       person('father', {
         wears: 'pyjamas',
         slots: {
-          before_7: { look: 'beard', color: 'brown' },
+          before_2: { look: 'beard', color: 'brown' },
           foam: { ...foam, dy: -8, size: 84 },
           after_2: { icon: 'razor', at: 'handLeft', hidden: true },
           after_7: { icon: 'red-circle', at: 'face', size: 32, dy: 12, z: 98, hidden: true },

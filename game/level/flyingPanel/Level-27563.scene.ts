@@ -22,6 +22,7 @@ const woman = person('woman', {
     at_start: { motion: 'knock', mood: 'shocked' },
     at_start_2: { motion: 'scared', mood: 'worried' },
     at_start_3: { motion: 'point', mood: 'happy' },
+    at_spoilt: { motion: 'still', mood: 'worried' },
     at_over: { motion: 'drive', mood: 'joy' },
     at_won: { motion: 'handsOnHips', mood: 'smug' },
     at_lost: { motion: 'point', mood: 'smug' },

@@ -26,6 +26,7 @@ const guest = (pose: 'stand' | 'kneel') =>
     acts: {
       at_start: { motion: 'phone', mood: 'shocked' },
       at_start_2: { motion: 'handsOnHips', mood: 'smug' },
+      at_spoilt: { motion: 'still', mood: 'worried' },
       at_over: { motion: 'wave', mood: 'smug' },
       at_won: { motion: 'still', mood: 'bored' },
       at_won_2: { motion: 'point', mood: 'smug' },
@@ -191,10 +192,15 @@ export default dressUpScene({
   },
   s2: {
     hall: picture(backdrop('wedding')),
-    xinniang: figure(person('bride', { acts: { at_won: 'scared', at_won_4: { motion: 'clap', mood: 'joy' } } }), {
-      at: [270, -480],
-      scale: 0.88,
-    }),
+    xinniang: figure(
+      person('bride', {
+        acts: { at_won: { motion: 'scared', mood: 'shocked' }, at_won_4: { motion: 'clap', mood: 'joy' } },
+      }),
+      {
+        at: [270, -480],
+        scale: 0.88,
+      },
+    ),
     xinlang: figure(groom, { at: [40, -500], scale: 0.95 }),
     baobiao4: figure(bodyguard, { at: [-330, -450], scale: 0.88 }),
     baobiao5: figure(bodyguard, { at: [560, -450], scale: 0.88 }),

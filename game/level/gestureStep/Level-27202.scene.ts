@@ -58,10 +58,10 @@ const clerk = person('clerk', {
 const granny = person('oldWoman', {
   pose: 'desk',
   mood: 'happy',
-  slots: { mojing: { look: 'sunglasses' } },
+  slots: { before_12: { look: 'sunglasses' } },
   acts: {
     at_11: { motion: 'nod', mood: 'happy' },
-    at_12: { motion: 'sleep', mood: 'asleep', hides: ['mojing'] },
+    at_12: { motion: 'sleep', mood: 'asleep' },
     at_lose: { motion: 'happy', mood: 'joy' },
   },
 });

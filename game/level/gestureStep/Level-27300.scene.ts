@@ -48,9 +48,9 @@ const KIDS = [
     slots: {
       hua: holds('sunflower'),
       before_9: { icon: 'droplet', at: 'head', size: 80, dx: 84, dy: -10 },
-      guan: { icon: 'crown', at: 'head', hidden },
+      after_9: { icon: 'crown', at: 'head', hidden },
     },
-    acts: { ...flees, at_9: { motion: 'happy', mood: 'joy', shows: ['guan'] } },
+    acts: { ...flees, at_9: { motion: 'happy', mood: 'joy' } },
   }),
   person('boy', { hair: 'short', wears: 'casual', color: 'blue', slots: { dou: holds('potato') }, acts: flees }),
   person('girl', {
@@ -69,9 +69,9 @@ const KIDS = [
     slots: {
       bingkuai: { icon: 'draw:iceBlock', at: 'chest', size: 130, dy: 40 },
       mogu: holds('mushroom', 84),
-      bing: { icon: 'snowflake', at: 'head', size: 90, hidden },
+      after_10: { icon: 'snowflake', at: 'head', size: 90, hidden },
     },
-    acts: { ...flees, at_10: { motion: 'crossArms', mood: 'cold', shows: ['bing'] } },
+    acts: { ...flees, at_10: { motion: 'crossArms', mood: 'cold' } },
   }),
   person('girl', {
     hair: 'wavy',

@@ -3,7 +3,7 @@
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
-import { carried, type Dial, partDialScene, worn } from './partDial.scene.ts';
+import { carried, type Dial, figureActs, partDialScene, worn } from './partDial.scene.ts';
 
 const hidden = true;
 const acts = { animation: { motion: 'talk', mood: 'happy' } } as const;
@@ -57,7 +57,7 @@ const ancestor = person('oldMan', {
   hairColor: 'grey',
   wears: 'rags',
   slots: { yan: { look: 'eyeBags' } },
-  acts,
+  acts: { ...acts, at_4_sent: { motion: 'think', mood: 'worried' } },
 });
 
 /** The great-grandson's. */
@@ -172,7 +172,7 @@ export default partDialScene({
         wears: 'nothing',
         shoes: 'none',
         slots: { ...worn(dials), ka: { icon: 'draw:talisman', at: 'handLeft', size: 90, hidden } },
-        acts: { animation: { motion: 'still', mood: 'neutral' } },
+        acts: figureActs(4),
       }),
       { at: [20, -395], scale: 1 },
     ),

@@ -3,7 +3,7 @@
 
 import { drawProp, type Layer, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { type Dial, partDialScene, worn } from './partDial.scene.ts';
+import { type Dial, figureActs, partDialScene, worn } from './partDial.scene.ts';
 
 const hidden = true;
 type Look = Extract<Layer, { readonly look: unknown }>['look'];
@@ -43,6 +43,7 @@ const witness = (night: number) =>
       looks: { motion: 'think', mood: 'neutral' },
       [`at_${night}_right`]: { motion: 'clap', mood: 'joy' },
       [`at_${night}_wrong`]: { motion: 'scared', mood: 'scared' },
+      at_lose: { motion: 'cry', mood: 'cry' },
     },
   });
 const suspect = (answer: string, head: number): Art =>
@@ -153,7 +154,7 @@ export default partDialScene({
           ...Object.fromEntries(HEADS.map((head, i) => [`tou${i + 1}`, { ...head, hidden }])),
           ...worn(dials),
         } as unknown as Record<`tou${number}`, Layer>,
-        acts: { animation: { motion: 'still', mood: 'neutral' } },
+        acts: figureActs(5),
       }),
       { at: [20, -395], scale: 1 },
     ),

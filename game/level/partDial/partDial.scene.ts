@@ -1,6 +1,7 @@
 // A figure is put together with dials, as somebody describes it.
 
 import { drawUi, type Layer } from '../../../art/index.ts';
+import type { Act } from '../../../art/people/recipe.ts';
 import {
   type Actor,
   area,
@@ -27,6 +28,21 @@ export interface Dial {
   readonly name: string;
   readonly choices: readonly (readonly Layer[])[];
 }
+
+const STILL = { motion: 'still', mood: 'neutral' } as const satisfies Act;
+/** The verdict of a visitor. */
+const feels = (id: number): Readonly<Record<string, Act>> => ({
+  [`at_${id}_right`]: { motion: 'happy', mood: 'joy' },
+  [`at_${id}_wrong`]: { motion: 'angry', mood: 'angry' },
+});
+/** The figure feels the same as each of its visitors, and is still again for the next one. */
+export const figureActs = (visitors: number) => ({
+  animation: STILL,
+  at_lose: STILL,
+  ...Object.assign({}, ...Array.from({ length: visitors }, (_, i) => ({ ...feels(i + 1), [`at_${i + 1}`]: STILL }))),
+});
+const withFeelings = (who: Actor, id: number) =>
+  ({ ...who, animations: { ...who.animations, ...feels(id), ...who.animations } }) as Actor;
 
 /** Somebody who knows what the figure should look like. */
 interface Visitor<B extends string> {
@@ -137,7 +153,7 @@ export function partDialScene<
       ...Object.fromEntries(
         visitors.map(({ who, scale = VISITOR.scale }, i) => [
           `visitor${i + 1}`,
-          figure(who, { ...VISITOR, scale, hidden: i > 0 }),
+          figure(withFeelings(who, i + 1), { ...VISITOR, scale, hidden: i > 0 }),
         ]),
       ),
       slip: group(

@@ -40,6 +40,7 @@ const doctor = person('doctor', {
 const BED = [-10, -234] as const;
 const patient = person('oldMan', {
   pose: 'bed',
+  mood: 'asleep',
   acts: { animation: { motion: 'sleep', pose: 'bed', mood: 'asleep' } },
 });
 

@@ -16,7 +16,7 @@ const girl = person('woman', {
   mood: 'happy',
   acts: {
     leaves_1: { motion: 'run', mood: 'scared' },
-    at_lose: { motion: 'eat', mood: 'evil' },
+    at_lose: { motion: 'scared', mood: 'scared' },
   },
 });
 /** In the frame that seems empty at first. */

@@ -134,6 +134,7 @@ export default propBoxScene({
       on: [10, -440],
       size: 110,
       was: 'grass',
+      now: 'grass',
       says: '草里有东西，我绕一圈',
       acts: ['scared', 'scared'],
       back: '绕了一圈，还是这盏灯',

@@ -42,6 +42,7 @@ const cook = person('chef', {
     animation: 'talk',
     at_lose: { motion: 'still', mood: 'disgusted' },
     at_hungry: { motion: 'still', mood: 'sad' },
+    at_bang: { motion: 'still', mood: 'shocked' },
     at_win3: { motion: 'still', mood: 'shocked' },
   },
 });

@@ -13,6 +13,7 @@ const cook = person('chef', {
   mood: 'happy',
   acts: {
     while: { motion: 'thumbsUp', mood: 'joy' },
+    at_spoilt: { motion: 'still', mood: 'worried' },
     at_win: { motion: 'wipe', mood: 'hungry' },
     at_win3: { motion: 'run', mood: 'shocked' },
   },

@@ -59,12 +59,13 @@ const master = person('oldMan', {
     taozi: { icon: 'peach', at: 'head', size: 60, dx: 34, dy: -70, z: 99, hidden },
   },
   acts: {
-    animation: { motion: 'lookAround', mood: 'evil' },
+    animation: { motion: 'lookAround', mood: 'evil', hides: ['after_shengfa'] },
     at_shengfa: { motion: 'lookAround', mood: 'shocked' },
+    at_6: { motion: 'still', mood: 'shocked' },
     at_11: { motion: 'laugh', mood: 'evil' },
-    at_win: { motion: 'think', mood: 'worried', shows: ['aura'], hides: ['whisk'] },
-    at_win2: { motion: 'still', mood: 'shocked', shows: ['aura'] },
-    at_win3: { motion: 'coverEyes', mood: 'shy', shows: ['aura'], hides: ['whisk'] },
+    at_win: { motion: 'think', mood: 'worried', shows: ['aura'], hides: ['whisk', 'after_shengfa'] },
+    at_win2: { motion: 'still', mood: 'shocked', shows: ['aura'], hides: ['after_shengfa'] },
+    at_win3: { motion: 'coverEyes', mood: 'shy', shows: ['aura'], hides: ['whisk', 'after_shengfa'] },
   },
 });
 
@@ -103,7 +104,8 @@ export default propBoxScene({
     wish_6: ['talk2', '本座从前头发多，像棵树'],
   },
   vain: {
-    shifu: ['talk2', '本座啥都不缺，就缺头发'],
+    before_shengfa: { shifu: ['talk2', '本座啥都不缺，就缺头发'] },
+    before_6: { shifu: ['talk2', '头上这桃，谁馋谁摘走'] },
     zhu: ['talk1', '这珠子见啥吸啥，连鼻涕都吸'],
     qiang: ['talk1', '一摸这枪，我就想打架'],
     brought: ['talk1', '这个压不住魔气'],
@@ -212,7 +214,7 @@ export default propBoxScene({
       takes: 'qiang',
       trap: '您已游戏失败，不能拖动长枪给排队的人',
       says: '这枪真威风，我冒黑烟了',
-      acts: ['evil', 'attack'],
+      acts: ['evil', 'holdUp'],
       has: held('draw:spear', 200),
       next: ['talk2', '乖乖给我炼成丹吧！', 2],
     },
@@ -230,6 +232,7 @@ export default propBoxScene({
   room: { hall: picture(backdrop('meadow')) },
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
+    dan: picture('elixir', { at: [-140, -260], size: 60, hidden }),
     lu: picture('cauldron', { stands: [-140, -330], size: 130 }),
     shifu: figure(master, { at: [-255, GROUND], scale: 0.85 }),
     while_11: picture('smoke', { at: [40, 30], size: 330, hidden }),

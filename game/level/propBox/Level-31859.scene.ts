@@ -56,7 +56,7 @@ const farmer = person('farmer', {
   slots: { after_win3: { look: 'wet', hidden } },
   acts: {
     animation: { motion: 'shout', mood: 'worried' },
-    while_6: { motion: 'wipe', mood: 'happy' },
+    while_6: { motion: 'scratch', mood: 'happy' },
     at_win: { motion: 'still', mood: 'shocked' },
     at_win2: { motion: 'bow', mood: 'shy' },
     at_win3: { motion: 'dance', mood: 'joy' },
@@ -70,6 +70,7 @@ export default propBoxScene({
   loses: {},
   levelType: '搞笑',
   counts: true,
+  sounds: { once_4: { sound: 'electric' } },
   view: { at: [0, -60], width: 740 },
   bubbles: {
     talk1: { at: [-90, 160], who: 'mainRole', voice: 'monster' },
@@ -182,6 +183,7 @@ export default propBoxScene({
   },
   game: {
     mainRole: figure(dragon, { at: [-50, -430], scale: 1.25 }),
+    while_4: picture('notes', { at: [-240, -130], size: 110, hidden }),
     while_3: group(
       {
         left: picture('fire', { at: [-205, -45], size: 150, angle: 35 }),

@@ -62,11 +62,15 @@ const pressed = (shelf: Thing): Thing => {
   return { ...shelf, parts: Object.fromEntries(things.map(([name, thing]) => [name, press(thing)])) as Items };
 };
 
-/** Whoever is served holds his bowl. */
+/** Whoever is served holds his bowl, and is angry when it is the wrong one. */
 const withBowl = (who: Recipe, id: number): Recipe => ({
   ...who,
   slots: { ...who.slots, bowl: { icon: 'draw:noodles', at: 'chest', size: 110, z: 90, hidden } },
-  animations: { ...who.animations, [`while_${id}`]: { ...who.animations[`while_${id}`], shows: ['bowl'] } },
+  animations: {
+    ...who.animations,
+    [`while_${id}`]: { ...who.animations[`while_${id}`], shows: ['bowl'] },
+    [`at_miss_${id}`]: { motion: 'angry', mood: 'angry' },
+  },
 });
 
 const cookSk = (cook: Actor) => figure(cook, { at: [-235, -325], scale: 0.9 });

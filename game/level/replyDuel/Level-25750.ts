@@ -106,7 +106,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
   async #scare(): Promise<void> {
     this.playRemoteSound(AUDIO_URL.JUMPSCARE);
     const near = { x: 0, y: -1300, scaleX: 3.4, scaleY: 3.4 };
-    await tween(this.at('ren4')).to(0.2, near, 'quadOut').wait(0.9).start().done();
+    await tween(this.at('ren4')).to(0.2, near, 'quadOut').wait(0.9).set({ active: false }).start().done();
   }
 
   /** The lollipop makes a good mallet, and she falls asleep. */

@@ -131,7 +131,7 @@ export default conversation({
         idle: 'daiji',
         acts: {
           shuohua: { motion: 'talk', mood: 'worried' },
-          shengqi: 'scared',
+          shengqi: { motion: 'scared', mood: 'scared' },
           lan: { motion: 'haunt', mood: 'worried' },
         },
       }),

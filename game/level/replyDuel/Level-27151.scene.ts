@@ -43,6 +43,7 @@ export default conversation({
   },
   asks: 'his_chat',
   replies: 'my_chat',
+  faces: { '904': 'angry' },
   lines: {
     lose: friend('你谁呀，我兄弟呢'),
     win: ['boy_talk', '什么酒，那是我欠他的钱'],
@@ -139,6 +140,7 @@ export default conversation({
         acts: {
           shuohua: 'talk',
           da: { motion: 'knock', mood: 'angry', seconds: 0.8, loop: false },
+          qi: { motion: 'angry', mood: 'angry' },
           nod: { motion: 'nod', mood: 'smug', seconds: 0.8, loop: false },
           shengqi: { motion: 'scared', mood: 'shocked', seconds: 1, loop: false },
           at_win4: { motion: 'still', mood: 'shocked' },

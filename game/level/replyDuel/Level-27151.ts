@@ -23,9 +23,10 @@ export default class Level27151 extends ChatReplyLevel<typeof scene> {
   }
 
   async #wake(): Promise<void> {
-    this.hide('paopao');
+    tween(this.at('paopao')).to(0.15, { scale: 1.4, opacity: 0 }).start();
     this.playAnimation('nan', 'beida');
     await this.playAnimation('nv', 'da', false);
+    this.playAnimation('nv', 'qi');
   }
 
   protected override chooseRight(): Promise<void> {

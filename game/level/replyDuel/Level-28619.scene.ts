@@ -184,7 +184,11 @@ export default conversation({
         color: 'white',
         hair: 'balding',
         slots: STRUCK,
-        acts: { ...DUEL, animation3: { motion: 'run', mood: 'shocked' } }, // his quilt is out there
+        acts: {
+          ...DUEL,
+          at_904: DUEL.animation3,
+          at_win: { motion: 'run', mood: 'shocked' }, // his quilt is out there
+        },
       }),
       ON_RIGHT,
     ),

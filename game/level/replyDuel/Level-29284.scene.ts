@@ -149,6 +149,7 @@ export default conversation({
           ...DUEL,
           animation1: { motion: 'argue', mood: 'angry' },
           animation3: { motion: 'still', mood: 'shy' },
+          while_wrong: { motion: 'nod', mood: 'evil' },
           at_win2: { motion: 'laugh', mood: 'joy' },
         },
       }),

@@ -97,16 +97,19 @@ export default conversation({
   goes: { '704': { zong: [900, -465] }, lose: { zong: [235, -465] }, win: { nan: [900, -465] } },
   game: {
     room: picture(backdrop('restaurant', 'festive')),
-    before_lose: group({ after_704: picture('icon:dashing-away', { at: [250, -420], size: 170, hidden }) }),
+    before_lose: group({
+      before_win: group({ after_704: picture('icon:dashing-away', { at: [250, -420], size: 170, hidden }) }),
+    }),
     fu: figure(
       person('maid', {
         mood: 'sleepy',
-        slots: { dan: { icon: 'receipt', at: 'handRight', size: 100 } },
+        slots: { dan: { icon: 'receipt', at: 'handRight', size: 80 } },
         acts: {
           animation: { motion: 'idle', mood: 'sleepy' },
           animation1: { motion: 'happy', mood: 'joy' },
           while_right: cheers,
           while_wrong: disdains,
+          at_lose: disdains,
           at_win2: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'still', mood: 'cry' },
         },

@@ -97,6 +97,7 @@ export default conversation({
   },
   asks: 'ren_talk',
   replies: 'nv_talk',
+  faces: { spoilt: 'worried' },
   lines: {
     start: ['', '村里八个人，一人问一句，全村就知道了'],
     spoilt: ['nv_talk', '说漏三句了，这下瞒不住了'],

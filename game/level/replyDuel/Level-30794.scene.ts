@@ -54,6 +54,7 @@ export default conversation({
   },
   asks: 'you_talk',
   replies: 'zuo_talk',
+  faces: { jiangzhuang: 'joy' },
   lines: {
     start: ['you_talk', '我家这个可省心了，从不跟我说话'],
     lose: ['you_talk', '还是我家的好，走，宝贝'],

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { AT_PEACE, backdrop, conversation, DUEL, figure, picture, STRUCK, words } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, picture, STRUCK, words } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const plate = drawing(() => rect(0, 0, 176, 62, '#fff6d8', 10));
@@ -74,7 +74,7 @@ export default conversation({
   game: {
     market: picture(backdrop('shop')),
     cai: picture('icon:leafy-green', { stands: [-25, -125], size: 92 }),
-    yangcong: picture('icon:onion', { stands: [82, -125], size: 70 }),
+    before_401_1: picture('icon:onion', { stands: [82, -125], size: 70 }),
     pai: picture(plate, { at: [0, -205], size: 176 }),
     zi: words('买菜送葱', { letters: 34, color: '#c23a50' }, { at: [0, -205] }),
     last: figure(
@@ -103,7 +103,7 @@ export default conversation({
         wears: 'overalls',
         hair: 'balding',
         slots: STRUCK,
-        acts: { ...DUEL, animation3: AT_PEACE },
+        acts: DUEL,
       }),
       ON_RIGHT,
     ),

@@ -27,7 +27,11 @@ const acts = {
 const lord = person('scholar', {
   color: 'sky',
   slots: { shan: { icon: 'folding-hand-fan', at: 'handLeft', size: 100 }, after_704: { look: 'kissMark', hidden } },
-  acts: { ...acts, at_704: { motion: 'still', mood: 'love' }, at_lose2: { motion: 'cry', mood: 'cry' } },
+  acts: {
+    ...acts,
+    at_704: { motion: 'still', mood: 'love' },
+    at_lose2: { motion: 'cry', mood: 'cry', hides: ['after_704'] },
+  },
 });
 const girl = person('woman', {
   wears: 'modern',
@@ -188,7 +192,7 @@ export default conversation({
     ),
   },
   game: {
-    before_704: group({ after_7: picture(wall, { at: [0, -150], size: [70, 640], hidden }) }),
+    after_7: picture(wall, { at: [0, -150], size: [70, 640], hidden }),
     after_lose: picture(wall, { at: [0, -150], size: [70, 640], hidden }),
     after_lose2: picture(drawProp('scratches', { color: '#5e2f2a' }), { at: [0, 40], size: 84, hidden }),
     qiang: area([150, 560], { at: [0, -180] }),

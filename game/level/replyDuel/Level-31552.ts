@@ -8,7 +8,7 @@ const [SCREEN, SECONDS] = [750, 1] as const;
 export default class Level31552 extends ReplyDuelLevel<typeof scene> {
   /** One time makes room for the other, and she steps over. */
   protected override async winAnim() {
-    this.hide('after_704', 'after_bao');
+    this.hide('after_7', 'after_704', 'after_bao');
     const widen = (view: 'view1' | 'view2', to: { readonly width: number; readonly x: number }) =>
       tween(this.named(view)).to(SECONDS, to, 'sineInOut').start().done();
     await Promise.all([

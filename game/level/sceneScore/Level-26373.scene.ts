@@ -1,22 +1,15 @@
 // Her blind date is early, and she has just got up. She makes herself
 // over, and white with flour she looks like one of his colleagues.
 
-import { oval } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { carried, makeOverScene, onFigures, painted, touched } from './makeOver.scene.ts';
+import { carried, makeOverScene, onFigures, painted, SWINGING_ROPE, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const FLOUR = '#f7f4ee';
 /** A day at the beach, without a hat. */
 const BURNT = '#ff9c90';
 const FIGURES = { tiaosheng: 'slim', yaling: 'muscular', shengzi: 'normal' } as const;
-
-/** She jumps through it. */
-const rope = drawing(
-  () => oval(0, 0, 150, 260, 'none', 'stroke="#ff8a2b" stroke-width="10"'),
-  () => ({ x: -165, y: -280, width: 330, height: 560 }),
-);
 
 const her = person('woman', {
   wears: 'nothing',
@@ -208,7 +201,7 @@ export default makeOverScene({
       hidden,
       has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1 })],
     }),
-    sheng: picture(rope, { at: [80, -150], size: [330, 560], hidden }),
+    sheng: picture(SWINGING_ROPE, { at: [80, -150], size: [330, 560], hidden }),
     nv: figure(her, { at: [80, -395], scale: 1.08 }),
   },
   boxes: {

@@ -37,7 +37,7 @@ const book = person('boy', {
     animation2: { motion: 'hop' },
     ju: { motion: 'wave' },
     jiang: { motion: 'wave', shows: ['jushou'] },
-    lose: { motion: 'scared' },
+    lose: { motion: 'scared', mood: 'scared' },
   },
 });
 const girl = person('schoolgirl', {

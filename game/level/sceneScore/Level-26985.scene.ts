@@ -2,7 +2,7 @@
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { makeOverScene, onFigures, together } from './makeOver.scene.ts';
+import { makeOverScene, onFigures, SWINGING_ROPE, together } from './makeOver.scene.ts';
 
 const hidden = true;
 const FIGURES = { tiaosheng: 'plump', c_yaling: 'muscular', c_food: 'slim', jianfei: 'normal' } as const;
@@ -20,6 +20,7 @@ const her = person('woman', {
     zangdongxi: { look: 'dirty' },
     tuimao: { look: 'legHair' },
     pangmeimao: { look: 'monobrow' },
+    ling: { icon: 'draw:dumbbell', at: 'handRight', size: 120, hidden },
     ...onFigures(FIGURES, {
       yujiezhuang: build => ({ ...GOWN, build }),
       weiqun: build => ({ wear: 'maid', build }),
@@ -33,6 +34,8 @@ const her = person('woman', {
     lai: { motion: 'handsOnHips', mood: 'smug' },
     ti: { motion: 'kick', mood: 'angry', loop: false },
     ping: { motion: 'idle', mood: 'neutral' },
+    tiaosheng: { motion: 'jump', mood: 'worried' },
+    c_yaling: { motion: 'happy', mood: 'angry', shows: ['ling'] },
     mei: { motion: 'idle', mood: 'smug' },
     zhui: { motion: 'shout', mood: 'shocked' },
     fei: { motion: 'scared', mood: 'angry' },
@@ -199,7 +202,7 @@ export default makeOverScene({
   ],
   cues: {
     right: { nan: 'hao', nv: 'hao' },
-    wrong: { nan: 'huai' },
+    wrong: { nan: 'huai', nv: 'daiji' },
     ask: { nv: 'daiji' },
     3: { nv: 'ping' },
     4: { nv: 'ping' },
@@ -214,6 +217,7 @@ export default makeOverScene({
     keting: picture(backdrop('livingRoom')),
     nv2: figure(other, { at: [285, -395], scale: 0.98 }),
     nan: figure(him, { at: [95, -395], scale: 1.02 }),
+    sheng: picture(SWINGING_ROPE, { at: [-205, -150], size: [330, 560], hidden }),
     nv: figure(her, { at: [-205, -395], scale: 1.04 }),
   },
 });

@@ -1,7 +1,24 @@
+import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-26985.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
+const TRAINING_SECONDS = 1.5;
+
 export default class Level26985 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly onlyHeld = ['kaoziji', 'qingshang', 'tianchong'];
+
+  /** She skips, and lifts the dumbbell. */
+  protected override async atWork(tool: Node) {
+    const card = this.myChoose.at(-1);
+    if (card !== 'tiaosheng' && card !== 'c_yaling') return;
+    tool.opacity = 0;
+    this.setShown('sheng', card === 'tiaosheng');
+    this.playAnimation('nv', card);
+    await this.wait(TRAINING_SECONDS);
+    this.hide('sheng');
+    this.playAnimation('nv', 'daiji');
+  }
+
   /** Both are kicked out, and fly well. */
   protected override async winAnim() {
     await this.speak('win', 'win2');

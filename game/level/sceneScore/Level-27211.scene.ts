@@ -20,7 +20,11 @@ const HERE = { at: [105, -400], scale: 1 } as const;
 
 const emperor = person('emperor', {
   slots: { mai: { icon: 'microphone', at: 'handRight', size: 100 } },
-  acts: { chang: { motion: 'dance', mood: 'joy' }, qing: { motion: 'point', mood: 'happy' } },
+  acts: {
+    chang: { motion: 'dance', mood: 'joy' },
+    qing: { motion: 'point', mood: 'happy' },
+    deng: { motion: 'lookAround', mood: 'worried' },
+  },
 });
 const doctor = person('official', {
   hair: 'topknot',
@@ -34,6 +38,7 @@ const doctor = person('official', {
     yun: { motion: 'wipe', mood: 'dizzy' },
     gong: { motion: 'bow', mood: 'happy' },
     tan: { motion: 'no', mood: 'worried' },
+    at_spoilt: { motion: 'still', mood: 'worried' },
   },
 });
 const HAIR = {
@@ -382,7 +387,7 @@ export default makeOverScene({
       ...{ taiyi0: 'yun', huangshang: 'chang' },
       ...{ h1: 'ting', h2: 'ting', h3: 'ting', h4: 'ting', h5: 'ting', h6: 'ting', h7: 'ting' },
     },
-    lose: { huangshang: 'qing' },
+    lose: { huangshang: 'deng' },
     lose2: { taiyi0: 'tan' },
   },
   game: {

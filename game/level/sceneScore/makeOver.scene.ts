@@ -1,6 +1,6 @@
 // Somebody is made over step by step, each time with one of three cards.
 
-import { group as moved } from '../../../art/draw.ts';
+import { group as moved, oval } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawUi, type Layer, type PropName } from '../../../art/index.ts';
 import { MOTIONS } from '../../../art/people/motions.ts';
 import { THING_MOTIONS } from '../../../art/things/moving.ts';
@@ -30,6 +30,12 @@ import type { Upgrade, UpgradeTable } from '../cardTale/UpgradeLevelBase.ts';
 import type { CardRow, ChoiceTable, CueRow } from './MakeOverLevelBase.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
+
+/** Whoever skips jumps through it. */
+export const SWINGING_ROPE = drawing(
+  () => oval(0, 0, 150, 260, 'none', 'stroke="#ff8a2b" stroke-width="10"'),
+  () => ({ x: -165, y: -280, width: 330, height: 560 }),
+);
 
 /** Something that is seen on a person, or on a thing that is made over. */
 type Look =

@@ -2,7 +2,7 @@
 
 import { line, mirrored } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, photoOf, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, photoOf, picture, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 
 const driver = person('oldMan', {
@@ -48,6 +48,13 @@ const emptyBottle = drawing(
     ) + line('-11,-48 -11,-18', '#ffffff', 6),
 );
 const OUT = '您被赶下车了，是否复活';
+
+/** With mandarin ducks, of a kind. */
+const embroidered = collage(
+  [drawProp('quilt', { color: 'red' }), 0, 0],
+  ['icon:chicken', -34, -14, 62],
+  ['icon:chicken', 34, -14, 62],
+);
 
 export default clueHunt({
   id: 23963,
@@ -238,7 +245,7 @@ export default clueHunt({
         ),
         candy: clue('icon:candy', { at: [60, -404], size: 90 }, '喜糖', '喜糖存了四十年，粘牙', '点击地上的喜糖'),
         quilt: clue(
-          drawProp('quilt', { color: 'red' }),
+          embroidered,
           { at: [10, -90], size: 130 },
           '喜被',
           '喜被都绣好了，鸳鸯绣得像两只鸡',

@@ -30,6 +30,14 @@ const SOIL = [65, -385] as const;
 const GRASS = [-170, -405] as const;
 const ROUND = '四十八位阿姨围住您了，是否复活';
 
+const sequined = collage(
+  [drawProp('gloves', { color: 'pink' }), 0, 0, 160],
+  ['icon:sparkles', -38, 0, 44],
+  ['icon:sparkles', 38, 0, 44],
+);
+/** With lipstick on its lid. */
+const kissed = collage(['thermos', 0, 0], ['lipPrint', 4, 44, 32]);
+
 export default clueHunt({
   id: 23968,
   name: '绿布下的秘密',
@@ -171,14 +179,14 @@ export default clueHunt({
       },
       clues: {
         gloves: clue(
-          'icon:gloves',
-          { at: [-42, -404], size: 80 },
+          sequined,
+          { at: [-42, -404], size: 104 },
           '手套',
           '挖土的手套缝了亮片，贼挺爱美',
           '点击地上的手套',
         ),
         thermos: clue(
-          'thermos',
+          kissed,
           { stands: [160, -430], size: 60 },
           '保温杯',
           '保温杯边上有口红印，这贼挺精致',

@@ -1,6 +1,6 @@
 // A bald man sells a water that makes hair grow. What grows on the famous head in his shop are leeks, and he cuts them.
 
-import { path } from '../../../art/draw.ts';
+import { path, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, headOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
@@ -46,6 +46,16 @@ const sprouting = collage(['grass', 0, 40, 100], [flowerpot, 0, -18, 110]);
 const CUT = '您也被割了一茬，是否复活';
 const COUPLET = '今日割完/明日再来';
 const COFFIN = [60, -400] as const;
+
+const mud = drawing(() => shape('-18,-8 -6,-20 4,-10 16,-18 20,-2 14,10 -12,12', '#8a5a3c'));
+const muddy = collage(['shovel', 0, 0], [mud, 34, 52, 40]);
+const roots = drawing(() =>
+  shape(
+    '-66,0,0 -76,-28,0 -50,-14,0 -40,-34,0 -20,-12,0 -4,-38,0 16,-12,0 34,-34,0 48,-12,0 76,-30,0 66,0,0',
+    '#ffffff',
+  ),
+);
+const whiteRooted = collage(['grass', 0, 0], [roots, 0, -36, 150]);
 
 export default clueHunt({
   id: 23970,
@@ -119,7 +129,7 @@ export default clueHunt({
       },
       clues: {
         spade: clue(
-          'shovel',
+          muddy,
           { at: [-290, -260], angle: 15, size: 150 },
           '铲子',
           '铲子上的泥是菜地里的',
@@ -203,7 +213,7 @@ export default clueHunt({
           '点击掌柜的头顶',
         ),
         hair: clue(
-          'grass',
+          whiteRooted,
           { at: [30, -30], size: 130, unseen: true, hidden: true },
           '头发',
           '浇完水长了一截，根是白的',

@@ -270,8 +270,8 @@ export default clueHunt({
           '点击柜子上的闹钟',
         ),
         gloves: clue(
-          'icon:gloves',
-          { at: [50, -404], size: 84 },
+          drawProp('gloves', { color: 'yellow' }),
+          { at: [50, -404], size: 104 },
           '橡胶手套',
           '橡胶手套一股名牌香水味',
           '点击地上的手套',

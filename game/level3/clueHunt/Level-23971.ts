@@ -64,7 +64,7 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
     if (this.right < POSES) return setChildrenActive(this.at('youshou'), this.right);
     this.hide('youshouBtn');
     this.show('yaoshiDrag');
-    this.glide('yaoshiDrag', { x: 190, y: -250 }, 0.6);
+    this.glide('yaoshiDrag', { x: 235, y: -400 }, 0.6);
   }
 
   #unlock() {

@@ -1,10 +1,11 @@
 // Somebody plays the piano when the lights are out. The husband, who says he golfs, has lessons from a girl of six.
 
-import { path } from '../../../art/draw.ts';
+import { dot, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
+  collage,
   cover,
   figure,
   group,
@@ -42,12 +43,23 @@ const teacher = person('schoolgirl', {
   mood: 'smug',
   acts: { animation: { motion: 'point', mood: 'angry' } },
 });
-/** What sticks out under the lid. */
+/** What hangs out under the lid. */
 const toe = drawing(
   () =>
-    path('M0 4H44C66 4 80 16 80 34C80 50 68 56 52 56H0Z', '#4a9bff') +
-    path('M54 5C70 8 80 18 80 34C80 50 68 56 54 56Z', '#3b5bdb'),
-  () => ({ x: 0, y: -12, width: 84, height: 84 }),
+    shape('-28,-84,0 25,-84,0 24,-62 60,-40 68,-14 44,0 -6,0 -30,-20', '#4a9bff') +
+    shape('42,-50 62,-38 68,-14 44,0 34,-2', '#3b5bdb') +
+    shape('-28,-40 -8,-30 -2,0 -24,-8', '#3b5bdb'),
+);
+const FINGERTIPS = [
+  [29, 35],
+  [43, 47],
+  [57, 49],
+  [71, 37],
+] as const;
+const hole = drawing(() => dot(0, 0, 5, '#c98d66'));
+const golfGloves = collage(
+  [drawProp('gloves', { color: 'white' }), 0, 0],
+  ...[-1, 1].flatMap(side => FINGERTIPS.map(([x, y]) => [hole, side * x, y] as const)),
 );
 const BOX = [150, -420] as const;
 const BOX_SCALE = 0.85;
@@ -173,7 +185,7 @@ export default clueHunt({
           '左滑琴谱翻页，看完再点一下',
           {
             ...written('第二页\n明天弹给\n老婆听'),
-            titlePage: picture(drawProp('exerciseBook', { high: 560 }), { at: [0, 60] }),
+            titlePage: picture(drawProp('exerciseBook', { high: 690 }), { at: [0, 60] }),
           },
         ),
         plaster: clue(
@@ -184,8 +196,8 @@ export default clueHunt({
           '点击地上的创可贴',
         ),
         gloves: clue(
-          'icon:gloves',
-          { at: [-275, -310], size: 92, hidden: true },
+          golfGloves,
+          { at: [-275, -310], size: 112, hidden: true },
           '手套',
           '高尔夫手套是新的，只有指尖磨破了',
           '左滑柜子，点击手套',
@@ -276,10 +288,10 @@ export default clueHunt({
           '抽屉里有张票：观众一名，我老婆',
           '左滑抽屉，点击票',
         ),
-        foot: clue(toe, { at: [284, -300], size: 84 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
+        foot: clue(toe, { at: [205, -322], size: 84 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
         cake: clue(
           'icon:shortcake',
-          { at: [70, -160], size: 84 },
+          { at: [5, -106], size: 84 },
           '蛋糕',
           '琴上有块蛋糕，写着我的名字',
           '点击琴上的蛋糕',

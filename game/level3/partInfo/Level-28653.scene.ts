@@ -1,6 +1,6 @@
 // A woman hides from an intruder in her fridge, in winter. She pulls out its plug, and he puts it back: one has manners.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { type Drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -8,6 +8,9 @@ const FLOOR = -640;
 const HER = [-110, -440] as const;
 const hidden = true;
 const plug = shadowless('icon:electric-plug');
+
+const beach = drawProp('photo', { show: 'beach-with-umbrella', people: ['#8a4b2c'] });
+const held = (icon: string | Drawing, size: number) => ({ icon, at: 'handRight', size, hidden }) as const;
 
 const girl = person('woman', {
   hair: 'short',
@@ -19,6 +22,11 @@ const girl = person('woman', {
     scarf: { look: 'scarf', hidden },
     patch: { icon: 'draw:plasterPad', at: 'face', dy: -48, size: 64, hidden },
     music: { look: 'headphones', hidden },
+    while_2: held('draw:cup', 90),
+    while_6: held('hot-pepper', 90),
+    while_7: held('draw:phone', 80),
+    while_8: held(beach, 130),
+    while_9: held(drawProp('tablet', { show: 'icon:fire' }), 130),
   },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
@@ -26,10 +34,10 @@ const girl = person('woman', {
     while_3: { motion: 'idle', mood: 'happy', shows: ['scarf'] },
     while_4: { motion: 'idle', mood: 'love', shows: ['patch'], hides: ['hat'] },
     while_5: { motion: 'nod', mood: 'joy', shows: ['music'] },
-    while_6: { motion: 'shout', mood: 'dizzy' },
-    while_7: { motion: 'idle', mood: 'smug' },
-    while_8: { motion: 'idle', mood: 'love' },
-    while_9: { motion: 'idle', mood: 'happy' },
+    while_6: { motion: 'eat', mood: 'dizzy' },
+    while_7: { motion: 'holdUp', mood: 'smug' },
+    while_8: { motion: 'holdUp', mood: 'love' },
+    while_9: { motion: 'holdUp', mood: 'happy' },
     while_10: { motion: 'jump', mood: 'joy' },
     while_11: { motion: 'shake', mood: 'shocked' },
     while_12: { motion: 'shake', mood: 'cry' },
@@ -111,11 +119,6 @@ export default partInfoScene({
     nanSk: figure(intruder, { at: [285, -400], scale: [-0.8, 0.8] }),
     fridge: picture(drawProp('fridge', { open: 1 }), { stands: [HER[0] + 20, HER[1] - 20], scale: 1.5 }),
     mainSk: figure(girl, { at: [HER[0] + 10, HER[1] + 12], scale: 0.9 }),
-    while_2: inArm('cup'),
-    while_6: inArm('icon:hot-pepper'),
-    while_7: inArm('phone', 50),
-    while_8: inArm('icon:beach-with-umbrella', 120),
-    while_9: inArm(drawProp('tablet', { show: 'icon:fire' }), 130),
     while_11: inArm('icon:cup-with-straw'),
     while_12: inArm('quilt', 170),
     mainNode: area([280, 440], { at: [HER[0], -230] }),
@@ -136,7 +139,7 @@ export default partInfoScene({
     cupBox: carried('cup', { stands: [-325, FLOOR], size: 80 }),
     clothBox: carried('icon:scarf', { stands: [-225, FLOOR], size: 95 }),
     foodBox: carried('icon:hot-pepper', { stands: [-120, FLOOR], size: 90 }),
-    pictureBox: carried('icon:beach-with-umbrella', { stands: [-10, FLOOR], size: 100 }),
+    pictureBox: carried(beach, { stands: [-10, FLOOR], size: 105 }),
     colaBox: carried('icon:cup-with-straw', { stands: [100, FLOOR], size: 95 }),
     quiltBox: carried(
       'quilt',

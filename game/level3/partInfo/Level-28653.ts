@@ -5,6 +5,7 @@ import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 export default class Level28653 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
     win: [['nanSk', { x: 560 }, 3]],
+    win2: [['mainSk', { x: 120, y: -500 }]],
     lose: [['mainSk', { x: -850, y: -470 }]],
   } as const;
 

@@ -10,7 +10,8 @@ const GROUND = -420;
 const hidden = true;
 
 const below = (icon: string, size = 200, dy = -35) => ({ icon, at: 'feet', size, dy, hidden }) as const;
-const above = (icon: string, size = 150, dy = -70) => ({ icon, at: 'head', size, dy, hidden }) as const;
+/** Her hands reach up to it. */
+const above = (icon: string, size: number, dx = 0) => ({ icon, at: 'head', size, dx, dy: -46, hidden }) as const;
 const girl = person('girl', {
   mood: 'scared',
   slots: {
@@ -18,11 +19,11 @@ const girl = person('girl', {
     bag: below('draw:plasticBag'),
     wood: below('wood', 170, 60),
     turtle: below('turtle', 230, 15),
-    balloon: above('balloon', 170, -110),
+    balloon: above('balloon', 170, 48),
     puffer: below('blowfish', 190, 0),
     flower: { icon: 'draw:morningGlory', at: 'handRight', size: 130, hidden },
     bamboo: below('draw:bambooPipe', 210, 25),
-    bird: above('bird', 150, -90),
+    bird: { ...above('bird', 150, 20), flip: true },
     duck: below('duck', 210, 35),
     snake: { icon: 'snake', at: 'handRight', size: 130, hidden },
     potato: { icon: 'roasted-sweet-potato', at: 'handRight', size: 120, hidden },
@@ -33,12 +34,12 @@ const girl = person('girl', {
     while_2: { motion: 'idle', mood: 'happy', shows: ['wood'] },
     while_3: { motion: 'idle', mood: 'joy', shows: ['turtle'] },
     while_4: { motion: 'scared', mood: 'cry', shows: ['snake'] },
-    while_6: { motion: 'dangle', mood: 'joy', shows: ['balloon'] },
+    while_6: { motion: 'dangle', pose: 'hang', mood: 'joy', shows: ['balloon'] },
     while_7: { motion: 'jump', mood: 'shocked', shows: ['puffer'] },
     while_8: { motion: 'shout', mood: 'happy', shows: ['flower'] },
     while_9: { motion: 'eat', mood: 'love', shows: ['potato'] },
     while_11: { motion: 'idle', mood: 'smug', shows: ['bamboo'] },
-    while_12: { motion: 'dangle', mood: 'joy', shows: ['bird'] },
+    while_12: { motion: 'dangle', pose: 'hang', mood: 'joy', shows: ['bird'] },
     while_13: { motion: 'idle', mood: 'joy', shows: ['duck'] },
     while_14: { motion: 'jump', mood: 'angry' },
   },

@@ -64,15 +64,16 @@ const woman = person('woman', {
   slots: {
     before_1: { icon: 'hot-beverage', at: 'handRight', size: 90 },
     after_8: { icon: 'candy', at: 'face', size: 52, dy: 44, hidden },
-    qiqiu: { icon: 'balloon', at: 'handRight', size: 190, dx: 70, dy: -90, hidden },
+    qiqiu: { icon: 'balloon', at: 'handRight', size: 190, hidden },
+    lifts: { icon: 'balloon', at: 'head', size: 190, dx: 54, dy: -46, hidden },
   },
   acts: {
     animation: { motion: 'argue', mood: 'angry' },
     /** Her cup stays where it is touched. */
     at_8: { motion: 'argue', mood: 'angry' },
-    at_10: { motion: 'dangle', mood: 'shocked' },
+    at_10: { motion: 'dangle', pose: 'hang', mood: 'shocked', shows: ['lifts'], hides: ['qiqiu'] },
     at_14: { motion: 'shout', mood: 'angry', hides: ['after_8'] },
-    at_win2: { motion: 'dangle', mood: 'joy', hides: ['after_8'] },
+    at_win2: { motion: 'dangle', pose: 'hang', mood: 'joy', shows: ['lifts'], hides: ['after_8', 'qiqiu'] },
   },
 });
 

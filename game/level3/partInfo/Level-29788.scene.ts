@@ -12,15 +12,16 @@ const hidden = true;
 const worker = (
   id: number,
   [x, y]: XY,
-  motion: 'idle' | 'shake' | 'push' | 'eat' | 'hop' | 'dangle' | 'dance' | 'stomp' | 'no',
+  motion: 'idle' | 'shake' | 'push' | 'eat' | 'hop' | 'dance' | 'stomp' | 'no',
+  angle = 0,
 ) =>
   figure(
     animal('cat', {
       color: 'orange',
       mood: id % 2 ? 'smug' : 'happy',
-      acts: { animation: motion, at_win2: { motion: motion === 'dangle' ? motion : 'still', mood: 'hungry' } },
+      acts: { animation: motion, at_win2: { motion: 'still', mood: 'hungry' } },
     }),
-    { at: [x, y], scale: 0.38, hidden },
+    { at: [x, y], scale: 0.38, angle, hidden },
   );
 
 const cat = { voice: 'boy' } as const;
@@ -177,7 +178,7 @@ export default trayScene({
     room: picture(backdrop('room')),
     deng: picture(drawProp('ceilingLamp', { color: 'grey' }), { at: [-70, 300], size: 130 }),
     guang: picture('glow', { at: [-70, 200], size: 240, name: 'while_5', hidden }),
-    after_5: worker(5, [-70, 130], 'dangle'),
+    after_5: worker(5, [-70, 262], 'idle', 180),
     zhong: picture('wallClock', { at: [-285, 190], size: 120 }),
     after_4: worker(4, [-285, 244], 'stomp'),
     ban: picture('wallShelf', { at: [90, 205], size: 190 }),
@@ -203,7 +204,7 @@ export default trayScene({
     after_13: worker(13, [-150, -200], 'idle'),
     closetDoor2: picture(drawProp('wardrobe', { open: 1 }), { stands: [268, -235], scale: 0.72, hidden }),
     closetDoor1: picture('wardrobe', { stands: [268, -235], scale: 0.72 }),
-    after_12: worker(12, [300, -150], 'dangle'),
+    after_12: worker(12, [318, -205], 'shake'),
     yizi: picture('armchair', { stands: [150, -400], size: 220 }),
     yeye: figure(grandpa, { at: [150, -425], scale: 0.7 }),
     after_8: worker(8, [218, -243], 'stomp'),

@@ -100,7 +100,7 @@ export default partInfoScene({
   game: {
     village: picture(backdrop('meadow')),
     road: picture(road, { at: [0, -200] }),
-    house: picture('farmhouse', { stands: [150, 20], size: 330 }),
+    house: picture('farmhouse', { stands: [150, 20], scale: [-0.44, 0.44] }),
     houseNode: touched([260, 200], { at: [150, 130] }),
     motherSk: figure(mother, { at: [250, -10], scale: 0.42 }),
     itemRoot: results({

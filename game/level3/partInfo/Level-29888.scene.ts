@@ -36,8 +36,17 @@ const girl = person('woman', {
     while_5: { motion: 'idle', mood: 'smug', shows: ['cap'] },
     while_5_2: { motion: 'idle', mood: 'smug', shows: ['cap'] },
     while_12: { motion: 'scared', mood: 'shocked' },
-    at_win: { motion: 'wave', mood: 'love' },
   },
+});
+/** Out of the water, and not on her feet. */
+const risen = person('woman', {
+  hair: 'long',
+  skin: 'pale',
+  wears: 'sundress',
+  color: 'white',
+  shoes: 'none',
+  slots: { wet: { look: 'wet' } },
+  acts: { animation: { motion: 'haunt', mood: 'smug' }, at_win3: { motion: 'haunt', mood: 'love' } },
 });
 const killer = person('man', {
   hair: 'slick',
@@ -57,7 +66,7 @@ const killer = person('man', {
     while_4: { motion: 'nod', mood: 'love' },
     while_6: { motion: 'shake', shows: ['towel'] },
     while_7: { motion: 'idle', mood: 'disgusted' },
-    while_8: { motion: 'sneak', mood: 'disgusted' },
+    while_8: { motion: 'pinchNose', mood: 'disgusted', hides: ['torch'] },
     while_9: { motion: 'idle', mood: 'shy' },
     while_10: { motion: 'dance', mood: 'love', shows: ['cloud'] },
     while_12: { motion: 'scared', mood: 'cold' },
@@ -88,7 +97,7 @@ export default partInfoScene({
   bubbles: {
     talk1: {
       at: [120, 5],
-      who: ['while_4', 'while_8', 'while_9', 'mainSk', 'mainNode'],
+      who: ['after_win', 'while_4', 'while_8', 'while_9', 'mainSk', 'mainNode'],
       tail: 'right',
       voice: 'ghost',
     },
@@ -97,6 +106,7 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '刚才浴缸里好像有个女人'],
     start2: ['talk1', '怎么又是他，快帮我藏起来'],
+    awake: ['talk2', '凉死我了，这下眼睛都亮了'],
     lose: ['talk2', '果然有人，咱俩见过吧'],
     away: ['talk2', '是不是在那边，我去看看'],
     mirror: ['talk1', '他马上回来，可镜子还镇着我', 4.5],
@@ -184,7 +194,7 @@ export default partInfoScene({
       says: ['talk1', '碎碎平安，我能出来了'],
       errorTips: '缺少步骤：点击柜子，拖动锤子到镜子',
     },
-    { id: 12, says: ['talk2', '凉死我了，这下眼睛都亮了'], errorTips: '您已游戏失败，不能把凉水浇给坏人' },
+    { id: 12, says: ['talk1', '冻死我了，让我上来喘口气'], errorTips: '您已游戏失败，不能把凉水浇给坏人' },
   ],
   game: {
     bathroom: picture(backdrop('bathroom')),
@@ -218,6 +228,7 @@ export default partInfoScene({
     while_7: over('foam', 260),
     while_8: over('rubbishBag', 190),
     while_9: over('icon:blowfish', 180),
+    after_win: figure(risen, { at: [135, -330], scale: 0.85, hidden }),
     nanSk: figure(killer, { at: [-215, -400], scale: 0.85 }),
     lampOff: picture('icon:light-bulb', { ...LAMP, tint: '#5d5a70', name: 'while_2', hidden }),
     while_2: cover({ opacity: 130, hidden }),

@@ -79,6 +79,17 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
     else super.checkWin();
   }
 
+  /** He feels the cold water, too. */
+  protected override async spring(trap: number) {
+    await this.tell('awake');
+    return super.spring(trap);
+  }
+
+  protected override winAnim() {
+    this.hide('mainSk');
+    return super.winAnim();
+  }
+
   async #leave() {
     await this.speak('away');
     this.isEndStage = true;

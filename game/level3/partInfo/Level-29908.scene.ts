@@ -46,6 +46,7 @@ const girl = person('girl', {
     animation5: { motion: 'lieDown', mood: 'asleep', seconds: 2 },
     coffee: { motion: 'drink', mood: 'joy', shows: ['coffee'] },
     cola: { motion: 'drink', mood: 'joy', shows: ['cola'] },
+    at_1_20: { motion: 'still', mood: 'shocked' },
   },
 });
 const parent = (who: 'father' | 'mother') =>
@@ -54,6 +55,7 @@ const parent = (who: 'father' | 'mother') =>
     mood: 'smug',
     acts: {
       animation2: { motion: 'nod', mood: 'happy', seconds: 1.2 },
+      at_1_20: { motion: 'haunt', mood: 'angry' },
       leave: { motion: 'wave', mood: 'love', seconds: 1.2 },
     },
   });

@@ -35,6 +35,7 @@ const girl = person('girl', {
     next: { motion: 'idle', mood: 'worried' },
     at_9: { motion: 'still', mood: 'joy' },
     at_10: { motion: 'drink', mood: 'shocked' },
+    at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'lieDown', mood: 'asleep' },
   },
 });

@@ -42,6 +42,7 @@ const child = person('girl', {
     while_5: eats('lajiang'),
     next: { motion: 'idle', mood: 'bored' },
     at_9: { motion: 'drink', mood: 'joy', shows: ['kele'] },
+    at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win4: { motion: 'still', mood: 'sad' },
   },

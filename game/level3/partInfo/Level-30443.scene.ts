@@ -6,7 +6,7 @@ import { backdrop, component, cover, figure, group, picture } from '../../../wor
 import { touched, trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-285, -600];
-const WINDOW = { at: [119, 108], size: [196, 172] } as const;
+const WINDOW = { at: [125, 107], size: [204, 178] } as const;
 const DOOR = { stands: [-185, -140], size: 140 } as const;
 const TELLY = { stands: [272, -310], size: 180 } as const;
 const SCREEN = [272, -210] as const;
@@ -173,11 +173,11 @@ export default trayScene({
     },
   ],
   game: {
-    village: picture(backdrop('village', 'sunless')),
+    village: picture(backdrop('meadow', 'sunless')),
     before_win: picture('icon:sun', { at: [-320, 350], size: 110 }),
-    house: picture('farmhouse', { stands: [0, -140], size: 620 }),
+    house: picture(drawProp('farmhouse', { plain: 1 }), { stands: [0, -140], size: 620 }),
     room10: group(
-      { auntSk: figure(aunt, { at: [119, 25], scale: 0.4 }), frame: picture('windowFrame', WINDOW) },
+      { auntSk: figure(aunt, { at: [125, 25], scale: 0.4 }), frame: picture('windowFrame', WINDOW) },
       { hidden: true },
     ),
     window1: picture('window', WINDOW),

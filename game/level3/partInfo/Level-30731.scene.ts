@@ -6,7 +6,7 @@ import { behindWindow, household, openFrame } from './household.scene.ts';
 import { touched, trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-345, -625];
-const WINDOW = { at: [110, 100], size: [190, 170] } as const;
+const WINDOW = { at: [129, 107], size: [208, 180] } as const;
 const DOOR = { stands: [-200, -150], size: 135 } as const;
 const TELLY = { stands: [280, -330], size: 175 } as const;
 const SCREEN = [280, -272] as const;
@@ -126,13 +126,13 @@ export default trayScene({
     },
   ],
   game: {
-    village: picture(backdrop('village')),
-    house: picture('farmhouse', { stands: [0, -150], size: 640 }),
+    village: picture(backdrop('meadow')),
+    house: picture(drawProp('farmhouse', { plain: 1 }), { stands: [0, -150], size: 640 }),
     mast: picture('icon:satellite-antenna', { at: [-60, 300], size: 120 }),
     window2: group(
       {
         room: picture(behindWindow('#453d73'), WINDOW),
-        sharkSk: figure(family.shark, { at: [110, 12], scale: 0.4 }),
+        sharkSk: figure(family.shark, { at: [129, 12], scale: 0.4 }),
         frame: picture(openFrame, WINDOW),
       },
       { hidden: true },

@@ -26,7 +26,7 @@ const robot = person('oldWoman', {
     rust2: rust(40, -4, 62, true),
     rust3: rust(4, 46, 70, true),
   },
-  acts: { right: 'happy', at_lose: 'scared', kicks: 'kick', rests: 'handsOnHips' },
+  acts: { right: 'happy', at_lose: { motion: 'scared', mood: 'scared' }, kicks: 'kick', rests: 'handsOnHips' },
 });
 const dealer = person('worker', {
   wears: 'overalls',

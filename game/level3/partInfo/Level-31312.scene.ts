@@ -19,7 +19,7 @@ const grandma = person('oldWoman', {
     shades: { look: 'sunglasses' },
     cape: { look: 'cape', color: 'red', hidden: true },
   },
-  acts: { animation: { motion: 'dance', mood: 'joy' } },
+  acts: { animation: { motion: 'dance', mood: 'joy' }, at_lose: { motion: 'still', mood: 'shocked' } },
 });
 const flying = person('oldWoman', {
   color: 'pink',

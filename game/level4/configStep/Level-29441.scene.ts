@@ -39,7 +39,8 @@ const end = {
 /** How a wrong step is taken. */
 const wrongly = <const A>(act: A) => ({ at_wrong: act, at_wrong_2: act, at_wrong_3: act });
 const young = { ...dancer, ...end, ...wrongly({ motion: 'still', mood: 'shocked' }) } as const;
-const old = { ...dancer, ...end, ...wrongly({ motion: 'laugh', mood: 'joy' }) } as const;
+const LAUGHS = { motion: 'laugh', mood: 'joy' } as const;
+const old = { ...dancer, ...end, ...wrongly(LAUGHS), at_lose: LAUGHS } as const;
 
 export default wordGridScene({
   id: 29441,

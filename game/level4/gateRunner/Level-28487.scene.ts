@@ -22,7 +22,7 @@ const man = (view: 'front' | 'back') =>
     acts: {
       at_won: { motion: 'nod', mood: 'joy' },
       at_won_3: { motion: 'idle', mood: 'shocked' },
-      at_fallen: { motion: 'faint' },
+      at_fallen: { motion: 'faint', mood: 'dizzy' },
       at_lost: { motion: 'shake', mood: 'cry' },
     },
   });

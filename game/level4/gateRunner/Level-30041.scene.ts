@@ -13,7 +13,7 @@ const woman = (view: 'front' | 'back') =>
     shoes: 'none',
     mood: 'happy',
     acts: {
-      sulks: { motion: 'stomp', seconds: 0.5 },
+      sulks: { motion: 'stomp', mood: 'angry', seconds: 0.5 },
       at_won: { motion: 'handsOnHips', mood: 'angry' },
       at_won_3: { motion: 'wave', mood: 'joy' },
     },

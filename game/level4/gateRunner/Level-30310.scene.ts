@@ -8,8 +8,13 @@ import { type Look, runScene } from './run.scene.ts';
 
 const hen = animal('chicken', { mood: 'happy', acts: { at_won_2: { motion: 'idle', mood: 'joy' } } });
 const dog = animal('dog', { mood: 'worried', acts: { at_won: { motion: 'shake', mood: 'scared' } } });
-const chick = animal('duck', { mood: 'happy', acts: { hops: 'hop' } });
-const dinosaur = animal('dinosaur', { mood: 'happy', acts: { hops: 'hop' } });
+const acts = {
+  hops: 'hop',
+  at_short: { motion: 'hop', mood: 'sad' },
+  at_lost: { motion: 'idle', mood: 'sad' },
+} as const;
+const chick = animal('duck', { mood: 'happy', acts });
+const dinosaur = animal('dinosaur', { mood: 'happy', acts });
 
 const grain = drawing(
   () => rect(-60, -60, 120, 120, 'none') + oval(0, 0, 13, 22, '#fffdf6', 'stroke="#b9a98c" stroke-width="4"'),

@@ -205,9 +205,18 @@ const isThing = (runner: Runner | Items[string]): runner is Thing => 'place' in 
 
 const running = (runner: Runner): Runner => ({
   ...runner,
-  animations: { runs: { motion: 'run', seconds: 0.6 }, ...runner.animations },
+  animations: {
+    runs: { motion: 'run', seconds: 0.6 },
+    at_short: { motion: 'run', mood: 'sad', seconds: 0.6 },
+    ...runner.animations,
+  },
 });
-const fromTheFront = (runner: Runner): Runner => ({ ...runner, body: { ...runner.body, view: 'front' } });
+/** Nobody smiles who has lost, unless the scene wants it so. */
+const loser = (runner: Runner): Runner => ({
+  ...runner,
+  animations: { ...runner.animations, at_lost: { motion: 'idle', mood: 'sad' }, ...runner.animations },
+});
+const fromTheFront = (runner: Runner): Runner => loser({ ...runner, body: { ...runner.body, view: 'front' } });
 
 /** Things that are seen at each look, as slots of the runner: "2coat" is the coat of the second one. */
 function wardrobeOf(looks: readonly Look[]) {
@@ -233,7 +242,7 @@ function standIns(items: Items, slots: Readonly<Record<string, Layer>>, looks: r
     if (thing.parts && !thing.figure)
       return [name, { ...thing, parts: standIns(thing.parts as Items, slots, looks, start) }];
     if (!/^runner\d$/.test(name) || !thing.figure) return [name, thing];
-    const recipe = thing.figure.recipe as unknown as Runner;
+    const recipe = loser(thing.figure.recipe as unknown as Runner);
     const dressed = { ...recipe, slots: { ...recipe.slots, ...slots } };
     return [name, { ...thing, figure: { ...thing.figure, recipe: dressed } }];
   });

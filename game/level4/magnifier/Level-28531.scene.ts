@@ -114,7 +114,7 @@ export default underGlass({
               act: ['carry', 'joy'],
               says: '八套烟花，卷子忘带了',
             },
-            { name: '眼睛', at: 'face', shows: ['yan'], act: ['happy', 'joy'], says: '一加一，等于明年再说' },
+            { name: '眼睛', at: 'face', shows: ['yan'], act: ['carry', 'joy'], says: '一加一，等于明年再说' },
           ],
         },
       ],

@@ -21,7 +21,10 @@ export default seatedPairScene({
   right: '我真不是有钱人，都是假的',
   wrong: '冤枉呀，我真是穷人',
   host: {
-    who: person('maid', { slots: { dan: { icon: 'receipt', at: 'handLeft', size: 80 } }, acts: { at_win: 'give' } }),
+    who: person('maid', {
+      slots: { before_11: { icon: 'receipt', at: 'handLeft', size: 80 } },
+      acts: { at_win: 'give' },
+    }),
     voice: 'woman',
     called: '服务员',
     scale: 0.76,

@@ -102,7 +102,7 @@ const seller = person('boss', {
     at_start: { motion: 'talk', mood: 'happy' },
     at_1: { motion: 'bow', mood: 'shocked' },
     at_low: { motion: 'think', mood: 'smug' },
-    at_lost: { motion: 'wave', mood: 'happy' },
+    at_short: { motion: 'wave', mood: 'happy' },
   },
 });
 

@@ -30,7 +30,10 @@ const isForEach = (shows: Gift[2]): shows is { readonly first?: Effect; readonly
   shows !== undefined && ('first' in shows || 'second' in shows);
 /** Clothes among the looks: they stay on. */
 const WORN: readonly string[] = ['longSocks', 'scarf'];
-const isInHand = (layer: Layer) => 'icon' in layer && /^(hand|feet)/.test(layer.at ?? 'handRight');
+/** Larger things are around somebody: a hoop, a rope that he skips through. */
+const CHEST = 200;
+const isInHand = (layer: Layer) =>
+  'icon' in layer && (/^(hand|feet)/.test(layer.at ?? 'handRight') || (layer.at === 'chest' && layer.size! > CHEST));
 const isHeld = (layer: Layer) => 'icon' in layer || ('look' in layer && !WORN.includes(layer.look));
 
 /** Collects the slots that people need for all that the walls bring. */
@@ -67,7 +70,7 @@ export function wardrobe() {
     },
     /** All that is only held, or put on for a while. */
     held: () => Object.keys(slots).filter(slot => isHeld(slots[slot]!)),
-    /** All that is in somebody's hand, or under his feet. */
+    /** All that is in somebody's hand, under his feet or around him. */
     inHand: () => Object.keys(slots).filter(slot => isInHand(slots[slot]!)),
     dress: (person: Person): Person => ({ ...person, slots: { ...person.slots, ...slots } }),
   };

@@ -7,7 +7,7 @@ import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
-import { NAILS, nails } from './nails.scene.ts';
+import { ALCOHOL, GLUE, nails, OIL, onEach } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -17,12 +17,6 @@ const pane = () =>
   rect(-13, -62, 26, 30, '#ffe08a', 3) + line('0,-62 0,-32', '#7a2140', 4) + line('-13,-47 13,-47', '#7a2140', 4);
 /** Red, with a little window on each. */
 const PAINTED = nails('#f2304f', { long: 60, on: pane });
-/** The same on every nail, whatever colour is there. */
-const onEach = (one: string) =>
-  drawing(
-    () => NAILS.map(([x, y, , angle]) => `<g transform="translate(${x} ${y}) rotate(${angle})">${one}</g>`).join(''),
-    () => PAINTED.box(),
-  );
 const PANES = onEach(pane());
 const PITS = onEach(['-13,-20 0,-15', '3,-3 15,-8', '-14,8 -3,13'].map(dent => line(dent, '#b9a3c9', 6)).join(''));
 const HANGNAILS = onEach(line('-24,16 -38,0', '#a98592', 6) + line('24,20 38,6', '#a98592', 6));
@@ -275,7 +269,10 @@ export default toolJobScene({
     after_2: picture(nails('#e9dcf0'), { ...HAND, hidden }),
     from2to7: picture(PITS, { ...HAND, hidden }),
     from4to6: picture(HANGNAILS, { ...HAND, hidden }),
+    from3to5: picture(OIL, { ...HAND, hidden }),
+    from5to6: picture(ALCOHOL, { ...HAND, hidden }),
     after_8: picture(nails('#ffdfe9'), { ...HAND, hidden }),
+    from10to11: picture(GLUE, { ...HAND, hidden }),
     before_13: group({ after_11: picture(nails('#ffb3c9', { long: [60, 88, 40, 96, 52] }), { ...HAND, hidden }) }),
     after_13: picture(TIPS, { ...HAND, hidden }),
     after_16: picture(nails('#f2304f', { long: 60 }), { ...HAND, hidden }),

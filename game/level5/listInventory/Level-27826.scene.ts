@@ -345,7 +345,10 @@ export default toolJobScene({
       { at: HERE },
     ),
     before_6c: group({
-      before_5b: group({ before_2: picture('stain', { at: [60, -104], size: 180, opacity: 230 }) }),
+      before_5b: group({
+        before_2: picture('stain', { at: [60, -104], size: 180, opacity: 230 }),
+        before_1: picture('stain', { at: [20, -240], size: 190, angle: 160, opacity: 230 }),
+      }),
     }),
     after_lose: picture('smoke', { at: [45, -44], size: 300, hidden }),
     before_5c: group({ after_2: picture('sparkles', { at: [-40, -319], size: 70, hidden }) }),

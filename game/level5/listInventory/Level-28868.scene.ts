@@ -226,6 +226,7 @@ export default toolJobScene({
         },
         { at: [90, -50], hidden },
       ), // whoever fills the tooth first still has to get him out
+      from13to14: picture('drops', { at: [90, -210], size: 150, hidden }),
       after_15: picture('sparkles', { at: [200, 80], size: 150, hidden }),
     }),
     before_lose: group({

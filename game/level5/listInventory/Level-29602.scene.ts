@@ -327,7 +327,10 @@ export default toolJobScene({
     from2to7: picture(disc('#fffdf4', '#efe6d0', 84), { at: [60, -172], hidden }),
     from5to7: picture(disc('#cdeaff', '#a5d3f0', 62), { at: [60, -172], hidden }),
     from6to7: picture(disc('#ffdf7a', '#f2c542', 26), { at: [76, -170], hidden }),
+    from3to7: picture(scattered('#a9c4ff', 12, 9, 1), { at: [60, -172], scale: 0.5, hidden }),
+    from4to7: picture(scattered('#a9743a', 10, 9, 1, 1.3), { at: [60, -172], scale: 0.5, hidden }),
     from7to10: picture(disc('#fff1cf', '#e8c98a', 84), { at: [60, -172], hidden }),
+    from8to9: picture(ball, { stands: [60, -200], scale: 0.72, hidden }),
     from9to10: group(
       {
         risen: picture(ball, { stands: [60, -206] }),

@@ -4,7 +4,7 @@
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { cuticles, nails } from './nails.scene.ts';
+import { ALCOHOL, cuticles, GLUE, nails, OIL, onEach } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -13,6 +13,8 @@ const sleeve = drawing(() => rect(-92, 0, 184, 190, '#5db4ff', 26) + rect(-100, 
 const TIPS = nails('#ffc2d4', { long: 60 });
 const pits = () => ['-13,-20 0,-15', '3,-3 15,-8', '-14,8 -3,13'].map(dent => line(dent, '#c9917c', 7)).join('');
 const hangnails = () => line('-24,16 -42,-4', '#b5705c', 8) + line('24,20 42,2', '#b5705c', 8);
+/** What a file leaves on the fingers. */
+const DUST = onEach([-26, -9, 8, 24].map((x, i) => dot(x, i % 2 ? 34 : 46, 9 + (i % 3) * 3, '#f4efe6')).join(''));
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 const wallpaper = (i: number) =>
   [-42, -14]
@@ -235,9 +237,13 @@ export default toolJobScene({
     after_7: picture(nails('#f3d9cc'), { ...HAND, hidden }),
     from2to7: picture(nails('#f3d9cc', { on: pits }), { ...HAND, hidden }),
     from4to6: picture(nails('#f3d9cc', { on: () => pits() + hangnails() }), { ...HAND, hidden }),
+    from3to5: picture(OIL, { ...HAND, hidden }),
+    from5to6: picture(ALCOHOL, { ...HAND, hidden }),
     after_8: picture(nails('#ffdfe9'), { ...HAND, hidden }),
+    from10to11: picture(GLUE, { ...HAND, hidden }),
     from11to13: picture(TIPS, { ...HAND, hidden }),
     after_13: picture(nails('#ffc2d4', { long: 26 }), { ...HAND, hidden }),
+    from14to15: picture(DUST, { ...HAND, hidden }),
     after_16: picture(nails('#e0263f', { long: 26 }), { ...HAND, hidden }),
     after_17: picture(nails('#e0263f', { long: 26, on: wallpaper }), { ...HAND, hidden }),
     after_19: picture('sparkles', { at: [-45, -37], size: 90, hidden }),

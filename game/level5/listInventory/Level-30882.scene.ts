@@ -201,6 +201,10 @@ export default listInventoryScene({
           yellow1: picture('stain', { at: [60, 62], size: 90, tint: '#e8b43d' }),
           yellow2: picture('stain', { at: [150, 40], size: 90, tint: '#e8b43d' }),
         }),
+        hide_12: group({
+          leaf1: picture('icon:leafy-green', { at: [-150, 36], size: 58 }),
+          leaf2: picture('icon:leafy-green', { at: [-66, 58], size: 50, angle: 140 }),
+        }),
         hide_1: picture(drawProp('sign', { show: 'crocodile' }), { at: [105, -15], angle: -8 }),
         hide_8: picture(lump, { stands: [-190, -300], has: [throbs] }),
         show_7: picture('crack', { at: [-190, -250], size: 90, hidden: true }),

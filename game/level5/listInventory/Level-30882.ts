@@ -65,7 +65,7 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
       failJudge: [5, 6],
       delay: 1,
     },
-    12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9'], precondition: [11], delay: 2 },
+    12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9', 'hide_12'], precondition: [11], delay: 2 },
   } as const;
 
   /** It also comes out through a seam that was sewn too early, which then shuts again. */

@@ -1,6 +1,6 @@
 // The nails of "bigHand", in whatever state they are.
 
-import { type Hex, light, line, oval, rect } from '../../../art/draw.ts';
+import { dot, drop, type Hex, light, line, oval, rect, type Svg } from '../../../art/draw.ts';
 import { type Drawing, drawing } from '../../../art/index.ts';
 
 /** The middle of each nail, its width and how far it is turned: from the thumb to the little finger. */
@@ -33,6 +33,20 @@ export const nails = (
       }).join(''),
     () => ({ x: -280, y: -720, width: 520, height: 720 }),
   );
+
+/** The same on every nail, whatever colour is there. */
+export const onEach = (one: Svg): Drawing =>
+  drawing(
+    () => NAILS.map(([x, y, , angle]) => `<g transform="translate(${x} ${y}) rotate(${angle})">${one}</g>`).join(''),
+    () => ({ x: -280, y: -720, width: 520, height: 720 }),
+  );
+export const OIL = onEach(
+  oval(0, 2, 33, 38, '#ffcf3f', 'opacity=".6"') + oval(-10, -12, 7, 12, '#ffffff', 'opacity=".9"'),
+);
+export const ALCOHOL = onEach(drop(-14, -12, 8, '#6cc7f5') + drop(10, 4, 10, '#6cc7f5') + drop(-8, 22, 7, '#6cc7f5'));
+export const GLUE = onEach(
+  dot(0, -12, 17, '#c9ad6c') + dot(0, 8, 12, '#c9ad6c') + dot(0, -12, 14, '#fff8e6') + dot(0, 8, 9, '#fff8e6'),
+);
 
 /** Dry skin round each of them. */
 export const cuticles = drawing(

@@ -63,7 +63,7 @@ const photo = (id: number, name: string, place: Art, people: Items): Items => ({
 const who = (...args: Parameters<typeof person>) => person(...args);
 const FOOT = -232;
 const MOUSTACHE = { look: 'moustache', color: 'black' } as const;
-const leash = drawing(() => line('-24,27 60,95 165,82', '#e8304f', 10));
+const leash = drawing(() => line('120,-61 172,0 165,82', '#e8304f', 10));
 
 const NAMES = [
   '爱游泳姐妹',
@@ -253,8 +253,8 @@ export default listPlacementScene({
       }),
     }),
     page8: photo(8, NAMES[7], backdrop('village'), {
-      leash8: picture(leash, { at: [70, -61] }),
-      a8: figure(who('man', { wears: 'pyjamas', mood: 'scared', acts: { animation: 'dangle' } }), {
+      leash8: picture(leash, { at: [146, -10] }),
+      a8: figure(who('man', { wears: 'pyjamas', mood: 'scared', pose: 'hang', acts: { animation: 'dangle' } }), {
         at: [-270, 10],
         scale: 0.72,
         angle: -84,
@@ -262,7 +262,7 @@ export default listPlacementScene({
       dog8: figure(animal('dog', { mood: 'joy', acts: { animation: 'run' } }), { at: [190, FOOT], scale: 0.74 }),
     }),
     page9: photo(9, NAMES[8], backdrop('hallway'), {
-      a9: figure(who('father', { mood: 'scared', acts: { animation: 'dangle' } }), {
+      a9: figure(who('father', { mood: 'scared', pose: 'hang', acts: { animation: 'dangle' } }), {
         at: [0, 260],
         scale: 0.78,
         angle: 180,

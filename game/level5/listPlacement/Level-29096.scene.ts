@@ -136,6 +136,7 @@ export default rolePagesScene({
         },
         { name: '眼镜', icon: 'icon:glasses', says: '看清了，不敢信', worn: { look: 'glasses' } },
       ],
+      done: { back: picture('icon:zzz', { at: [150, -120], size: 120 }) },
     },
     {
       name: '宇航员',
@@ -185,6 +186,7 @@ export default rolePagesScene({
           worn: { icon: 'triangular-flag', at: 'handRight', size: 120 },
         },
       ],
+      done: { toilet: picture('toilet', { stands: [-250, -335], size: 190 }) },
     },
     {
       name: '骑士',
@@ -226,6 +228,7 @@ export default rolePagesScene({
       place: backdrop('washroom'),
       asks: '门外喊救命，先穿哪件来着',
       refuses: '穿这个飞，会进风',
+      thanks: '换好了，谁敲门敲得这么急',
       declines: { 眼镜: '一起飞就掉，上回砸了只鸽子' },
       things: {
         raw_19: group({
@@ -264,6 +267,7 @@ export default rolePagesScene({
           worn: BRIEFCASE,
         },
       ],
+      done: { knocks: picture('exclamation', { at: [-250, 60], size: 130 }) },
     },
   ],
   finale: {
