@@ -4,7 +4,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 type Scene = typeof scene;
 const DARK_SECONDS = 1.6;
-const DRINK = { x: 60, seconds: 2 };
+const DRINK = { x: 5, seconds: 2 };
 
 export default class Level25489 extends SceneScoreLevelBase<Scene> {
   protected override readonly boxes = {

@@ -29,15 +29,20 @@ const collar = drawing(
   () => shape('-40,-10 0,4 40,-10 40,4 0,20 -40,4', '#d24b4b') + oval(0, 24, 12, 12, '#ffc83d'),
   () => ({ x: -40, y: -12, width: 80, height: 50 }),
 );
+/** With more than the other one, and with less. */
+const treated = {
+  spoilt: { motion: 'handsOnHips', mood: 'smug' },
+  neglected: { motion: 'still', mood: 'cry' },
+} as const;
 const dog = animal('dog', {
   slots: {
     xiangquan: { icon: collar, at: 'neck', size: 78, z: 95, hidden },
     lingjie: { icon: 'ribbon', at: 'neck', size: 80, z: 95, hidden },
   },
-  acts: { animation: { motion: 'idle', mood: 'happy' } },
+  acts: { animation: { motion: 'idle', mood: 'happy' }, ...treated },
 });
 const cat = animal('cat', {
-  acts: { animation: { motion: 'idle', mood: 'bored' } },
+  acts: { animation: { motion: 'idle', mood: 'bored' }, ...treated },
 });
 
 export default upgradeContest({
@@ -59,11 +64,13 @@ export default upgradeContest({
     ren_talk: { at: [0, 40], who: ['master', 'zhuren'], voice: 'man' },
   },
   vain: {
-    gou: [
-      ['gou_talk', '先看看它有多少'],
-      ['gou_talk', '我们俩什么都抢，你看清楚再花'],
-    ],
-    mao: ['mao_talk', '我不收现金，给我的东西换好的'],
+    before_ready: {
+      gou: [
+        ['gou_talk', '先看看它有多少'],
+        ['gou_talk', '我们俩什么都抢，你看清楚再花'],
+      ],
+      mao: ['mao_talk', '我不收现金，给我的东西换好的'],
+    },
   },
   lines: {
     wish_3: ['gou_talk', '我这碗里，怎么老有股鱼味'],
@@ -146,6 +153,7 @@ export default upgradeContest({
   ],
   game: {
     room: picture(backdrop('room'), { at: [0, 195], scale: 1.22 }),
+    after_years: picture(backdrop('livingRoom'), { at: [0, 195], scale: 1.22, hidden }),
     scene1: group(
       {
         master: figure(person('man', { wears: 'casual', mood: 'happy', acts: { animation: 'wave' } }), {

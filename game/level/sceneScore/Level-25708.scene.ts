@@ -84,15 +84,18 @@ export default sceneScoreScene({
       tang: ['boy_talk', '我在管家呢，舔着糖谁听我的'],
       fengzheng: ['boy_talk', '我哪有空，一大家子等我养'],
       xiong: ['boy_talk', '给怕黑的那位吧'],
-      else: ['boy_talk', '先找件像样的衣服，我才镇得住'],
     },
     yeye_box: {
       shouji: ['yeye_talk', '字太小，我不认识'],
       baozhi: ['yeye_talk', '都是字，没有画，不看'],
       cha: ['yeye_talk', '苦的，我不喝'],
       beilou: ['yeye_talk', '太沉了，让家里的大人背'],
-      else: ['yeye_talk', '这衣服重，谁当家谁穿'],
     },
+    before_1: {
+      boy_box: { else: ['boy_talk', '先找件像样的衣服，我才镇得住'] },
+      yeye_box: { else: ['yeye_talk', '这衣服重，谁当家谁穿'] },
+    },
+    after_1: { boy_box: { brought: ['boy_talk', '好吃的先给爷爷，当家的不馋'] } },
   },
 
   lines: {

@@ -11,9 +11,12 @@ const leopard = animal('leopard', {
   slots: {
     lingjie: { icon: 'ribbon', at: 'neck', size: 64, dy: 30, z: 95, hidden },
     yifu: { look: 'scarf', color: 'green', hidden },
+    mao: { look: 'topHat', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'shy' },
+    spoilt: { motion: 'handsOnHips', mood: 'smug', shows: ['mao'] },
+    neglected: { motion: 'still', mood: 'cry' },
     at_years: { motion: 'happy', mood: 'hungry' },
     at_home: { motion: 'happy', mood: 'joy' },
     at_eats_left: { motion: 'shout', mood: 'evil' },
@@ -24,9 +27,12 @@ const fox = animal('fox', {
   slots: {
     lingjie: { icon: 'ribbon', at: 'neck', size: 64, dy: 30, z: 95, hidden },
     yifu: { look: 'scarf', color: 'sky', hidden },
+    jing: { look: 'sunglasses', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
+    spoilt: { motion: 'handsOnHips', mood: 'smug', shows: ['jing'] },
+    neglected: { motion: 'still', mood: 'cry' },
     at_years: { motion: 'happy', mood: 'hungry' },
     at_home: { motion: 'happy', mood: 'joy' },
     at_eats_right: { motion: 'shout', mood: 'evil' },
@@ -215,18 +221,6 @@ export default upgradeContest({
         }),
         { at: [210, -400], scale: 1.3 },
       ),
-    },
-    fail_left: {
-      dawang: figure(animal('leopard', { mood: 'smug', slots: { mao: { look: 'topHat' } } }), {
-        at: [-190, -400],
-        scale: 1.2,
-      }),
-    },
-    fail_right: {
-      daye: figure(animal('fox', { mood: 'smug', slots: { jing: { look: 'sunglasses' } } }), {
-        at: [190, -400],
-        scale: 1.2,
-      }),
     },
   },
   pages: {

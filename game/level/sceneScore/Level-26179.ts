@@ -94,6 +94,15 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     if (cue !== 'years' || this.out.length > 0) return;
     this.show('chuang');
     if (this.endOf('left') === 'won') this.show('baoTuo', 'huTuo');
+    for (const side of SIDES) {
+      const end = this.endOf(side);
+      if (end !== 'won') this.playAnimation(CUBS[side][0], end === 'lost' ? 'spoilt' : 'neglected');
+    }
+  }
+  protected override async allSpent(): Promise<void> {
+    await super.allSpent();
+    const spoilt = SIDES.find(side => this.endOf(side) === 'lost');
+    if (spoilt) await this.tellFor(`lost_${spoilt}`);
   }
 
   #wayOut(side: Side) {

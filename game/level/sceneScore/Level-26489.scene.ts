@@ -89,7 +89,7 @@ export default groupPhotoScene({
     before_11: { p3: ['p3_talk', '头发又翘了，得有人一直按着'] },
     yaoqiu: ['p2_talk', '前头几条还行，最后那条谁会'],
     p1: ['p1_talk', '快点，西装按小时租的'],
-    p2: ['p2_talk', '把我往中间放，我显瘦'],
+    p2: ['p2_talk', '站中间好，我显瘦'],
     p3: ['p3_talk', '别碰脸，靠它吃饭呢'],
   },
   lines: {

@@ -177,8 +177,13 @@ export default makeOverScene({
       tips: '步骤四：拖动面粉和辣椒组合成粉嫩的肤色，点选粉嫩的肤色',
       cards: {
         taiyang: ['太阳', 'icon:sun', '晒熟了，闻着像烤红薯', { what: 'steam', at: [0, -330], scale: 0.6 }],
-        lajiao: ['辣椒', 'icon:hot-pepper', '红是红了，嘴里在喷火', { what: 'fire', at: [40, -220], scale: 0.5 }],
-        mianfen: ['面粉', 'sack', '白是白了，一笑就掉渣', { what: 'dust', at: [0, -230], scale: 0.6 }],
+        lajiao: [
+          '辣椒',
+          'icon:hot-pepper',
+          '红是红了，嘴里在喷火',
+          { what: 'fire', at: [56, -198], scale: 0.5, front },
+        ],
+        mianfen: ['面粉', 'sack', '白是白了，一笑就掉渣', { what: 'dust', at: [0, -230], scale: 0.6, front }],
       },
       of: ['lajiao', 'mianfen'],
       made: {

@@ -2,7 +2,7 @@
 
 import { group as moved } from '../../../art/draw.ts';
 import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -24,6 +24,7 @@ const RAISED = { what: drawProp('washingMachine'), at: [0, -136] } as const;
 const IRON_BOX = ['tui_2', 'jitui_3', 'zhuotui_2'] as const;
 /** Whatever it is in, its arms are outside. */
 const front = true;
+const ARMS = { what: 'twoArms', at: [0, -136], front } as const;
 const fridge = drawProp('fridge');
 /** As large as the machine. */
 const icebox = drawing(
@@ -145,14 +146,15 @@ export default makeOverScene({
     {
       asks: '后背痒，挠完还要端椰子',
       cards: {
-        shou: ['双手', 'twoArms', '有手了，第一件事，挠痒痒', { what: 'twoArms', at: [0, -136], front }],
+        shou: ['双手', 'twoArms', '有手了，第一件事，挠痒痒', ARMS],
         gouzi: [
           '钩子',
           'icon:hook',
           '背是挠到了，椰子漏了',
           [
-            { what: drawProp('icon:hook'), at: [-124, -190], front },
-            { what: drawProp('icon:hook'), at: [124, -190], front },
+            ARMS,
+            { what: drawProp('icon:hook'), at: [-120, -130], front },
+            { what: drawProp('icon:hook'), at: [120, -130], front },
           ],
         ],
         shoutao: [
@@ -160,8 +162,9 @@ export default makeOverScene({
           'icon:gloves',
           '里面是空的，椰子砸脚上了',
           [
-            { what: drawProp('icon:gloves'), at: [-130, -180], front },
-            { what: drawProp('icon:gloves'), at: [130, -180], front },
+            ARMS,
+            { what: drawProp('icon:gloves'), at: [-120, -130], front },
+            { what: drawProp('icon:gloves'), at: [120, -130], front },
           ],
         ],
       },
@@ -216,7 +219,17 @@ export default makeOverScene({
   game: {
     bathroom: picture(backdrop('bathroom')),
     ting: picture(backdrop('livingRoom'), { hidden }),
-    zhan_a: figure(machine, { at: [0, -395], scale: 1.12 }),
+    zhan_a: figure(
+      machine,
+      { at: [0, -395], scale: 1.12 },
+      {
+        kaimen: picture(drawProp('washingMachine', { open: 1 }), {
+          at: [0, 115],
+          hidden,
+          has: [component('NodeAnimation', { motion: 'swing', size: 3, seconds: 0.2 })],
+        }),
+      },
+    ),
     ren: figure(washer, { at: [0, -395], scale: 1.12, hidden }),
     // Where it speaks: higher with legs, and with a head.
     zui: area([180, 120], { at: [0, -198] }),

@@ -1,11 +1,12 @@
 // A mermaid wants to get ashore: into the civil service. After eight years she passes, and is sent to the ocean bureau.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
+const UNDER_SKIRT = 32;
 const SWEATER = { color: 'blue', sleeve: 'long', neck: 'high', print: 'stripes', printColor: 'white' } as const;
 
 const mermaid = person('mermaid', {
@@ -20,7 +21,7 @@ const mermaid = person('mermaid', {
   },
   acts: {
     animation1: { motion: 'idle', mood: 'worried' },
-    animation3: { motion: 'jump', mood: 'joy' },
+    animation3: { motion: 'hop', mood: 'joy' },
     animation5: { motion: 'idle', mood: 'happy' },
     lose: { motion: 'idle', mood: 'cry' },
     huijia: { motion: 'idle', mood: 'shocked' },
@@ -160,8 +161,8 @@ export default makeOverScene({
           'trotter',
           '脚有了，手还滑溜溜的',
           [
-            { icon: 'draw:trotter', at: 'feet', size: 90, dx: -34 },
-            { icon: 'draw:trotter', at: 'feet', size: 90, dx: 34 },
+            { icon: 'draw:trotter', at: 'feet', size: 90, dx: -34, z: UNDER_SKIRT },
+            { icon: 'draw:trotter', at: 'feet', size: 90, dx: 34, z: UNDER_SKIRT },
           ],
         ],
         章鱼: [
@@ -180,8 +181,8 @@ export default makeOverScene({
           '手脚都齐了，就是想吃香蕉',
           [
             { look: 'furryArms' },
-            { icon: 'draw:trotter', at: 'feet', size: 90, dx: -34 },
-            { icon: 'draw:trotter', at: 'feet', size: 90, dx: 34 },
+            { icon: 'draw:trotter', at: 'feet', size: 90, dx: -34, z: UNDER_SKIRT },
+            { icon: 'draw:trotter', at: 'feet', size: 90, dx: 34, z: UNDER_SKIRT },
           ],
         ],
       },
@@ -250,8 +251,11 @@ export default makeOverScene({
     wrong: { nan: 'animation5' },
     ask: { nan: true },
     吹风机: { nan: false },
-    花香: { huaban: true, qi: false },
-    win: { haiou: false, nan: 'animation4', renyu: 'animation3' },
+    红色的花: { huaban: true },
+    香水: { yanwu: true, qi: false },
+    红包: { qian: true, redwater: true, waterCover: false },
+    花香: { huaban: true, yanwu: true, qi: false },
+    win: { haiou: false, nan: 'animation4', renyu: { does: 'animation3', y: -300 } },
     win2: { nan: 'animation4' },
     win3: { renyu: 'huijia' },
     lose: { nan: 'animation3' },
@@ -271,6 +275,7 @@ export default makeOverScene({
     mianban: picture(ground('#b8784a', { size: [170, 110] }).art!, { at: [-285, -290], size: [170, 110] }),
     renyu: figure(mermaid, { at: [160, -700], scale: 1.02 }),
     qi: picture('stink', { at: [290, -220], size: 120 }),
+    yanwu: picture('steam', { at: [290, -110], size: 100, opacity: 200, hidden }),
     huaban: group(
       {
         hua1: picture('icon:hibiscus', { at: [-10, 60], size: 56 }),
@@ -279,8 +284,17 @@ export default makeOverScene({
       },
       { hidden, has: [component('NodeAnimation', { motion: 'float', size: 12, seconds: 3 })] },
     ),
+    qian: group(
+      {
+        qian1: picture('banknotes', { at: [-10, 60], size: 80, angle: 20 }),
+        qian2: picture('banknotes', { at: [290, 10], size: 90, angle: -15 }),
+        qian3: picture('banknotes', { at: [300, -200], size: 80, angle: 10 }),
+      },
+      { hidden, has: [component('NodeAnimation', { motion: 'float', size: 12, seconds: 3 })] },
+    ),
     zhentou: picture('icon:sewing-needle', { at: [-27, -206], size: 62, angle: -20 }),
     waterCover: picture('seaFront', { at: [0, -300], anchor: [0.5, 1] }),
+    redwater: picture(drawProp('seaFront', { color: 'red' }), { at: [0, -300], anchor: [0.5, 1], hidden }),
     bag: picture('icon:backpack', { at: [-45, -270], size: 104 }),
   },
   boxes: {

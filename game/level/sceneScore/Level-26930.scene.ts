@@ -170,6 +170,7 @@ export default sceneScoreScene({
   },
   lines: {
     '10001': ['nv_talk', '鬼屋招人，照海报凑够三样就行'],
+    start: ['nv_talk', '第一位，来应聘无常的'],
     scene2: ['nv_talk', '下一位，来应聘僵尸的'],
     scene3: ['nv_talk', '下一位，来应聘女巫的'],
     scene4: ['nv_talk', '这位没化妆呀，先考考她'],

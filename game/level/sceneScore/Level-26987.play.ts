@@ -9,7 +9,7 @@ export const win: Level = async player => {
   await player.hold('p1_body');
   await player.swipe('p2_hand', 'up');
   await player.tap('p2_face');
-  await player.tap('p1_whole');
+  await player.tap('p1_shoe');
   await player.swipe('p2_dress', 'right');
   await player.swipe('p3_shoulder', 'up');
   await player.swipe('p3_dress', 'down');

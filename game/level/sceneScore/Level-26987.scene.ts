@@ -80,6 +80,7 @@ export default groupPhotoScene({
   vain: {
     before_1: { p1_hand: ['p1_talk', '咖啡往外边拿，别挡着我'] },
     before_2: { p1_body: ['p1_talk', '我想叉个腰，谁帮我按住'] },
+    before_5: { p1: 'wish_5' },
     p1: ['p1_talk', '我这腰，叉着才上镜'],
     before_10: { p4: ['', '师傅：墨镜摘了，放灯边'], p4_eyes: ['p4_talk', '闪光灯呢，我墨镜都戴好了'] },
     before_11: { p4: ['', '师傅：项链摘了，放灯边'] },
@@ -145,18 +146,8 @@ export default groupPhotoScene({
       place: { at: [-234, -480], size: [130, 130] },
       hides: ['luosenvxie1', 'shoes'],
       shows: 'luosenvxie2',
-      clears: 'p1_whole',
       tips: '点击紫裙女孩的拖鞋',
       says: '高跟鞋穿上，骨架都高级了',
-    },
-    p1_whole: {
-      on: ['p1', 'body'],
-      place: { at: [-234, -240], size: [130, 540] },
-      like: 'p1_shoe',
-      after: 'p1_body', // until then a finger on her means her pose
-      hides: ['luosenvxie1', 'shoes'],
-      shows: 'luosenvxie2',
-      clears: 'p1_shoe',
     },
     p2_dress: {
       on: ['p2', 'knees', 0, 40],

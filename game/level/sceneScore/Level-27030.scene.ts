@@ -132,6 +132,7 @@ export default sceneScoreScene({
     ren7: talk('oldWoman'),
     huairen_talk: { at: [-190, 190], who: ['han2', 'huairen'], voice: 'man' },
   },
+  sounds: { work_rub: { sound: 'scratch' } },
   vain: { nv: { brought: ['nv_talk', '这个太短，接不上'] } },
   lines: {
     '10001': ['nv_talk', '电梯坏了，消防员放我下楼拿奶茶'],
@@ -142,6 +143,7 @@ export default sceneScoreScene({
     floor5: ['ren5', '绳子没有，九转大肠刚出锅'],
     floor6: ['ren6', '我下午结婚，西装都挂好了'],
     floor7: ['ren7', '捡了只狗，它把笼子钥匙吃了'],
+    not_8: ['ren7', '绳子都接好了，你先下楼吧'],
     lose: ['huairen_talk', '找不到我的狗，谁也别想过'],
     lose2: ['huairen_talk', '再贴八百张，贴完给你奶茶'],
     win: ['huairen_talk', '旺财，爸爸在楼下等了你三天'],
@@ -203,6 +205,7 @@ export default sceneScoreScene({
         guizi: picture('nightstand', { stands: [62, -350], size: [90, 178] }),
         dianshi: picture('television', { at: [62, -130], size: 100 }),
         chuanglian: carried('curtains', { at: [-60, 95], size: 170 }),
+        longzi_open: picture(drawProp('cage', { open: 1 }), { at: [-30, -285], size: 190, hidden }),
         moveDog: carried('icon:dog', { at: [-40, -285], size: 130, hidden }),
         longzi_close: group(
           {
@@ -212,6 +215,7 @@ export default sceneScoreScene({
           },
           { at: [-30, -285], size: [180, 190] },
         ),
+        huohua: picture('spark', { at: [-30, -285], size: 120, hidden }),
         juzi: carried('icon:carpentry-saw', { at: [-165, -350], size: 104 }),
       }),
       floor8: group(

@@ -20,13 +20,19 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
       id: SAW,
       when: () => !this.isDone(CURTAIN),
       onto: 'longzi_close',
-      hides: ['longzi_close'],
-      brings: ['moveDog'],
+      makes: ['longzi_open', 'moveDog'],
+      does: () => this.#saw(),
     },
     moveDog: { id: DOG, onto: 'shengzi', does: () => this.change('nv', { shows: ['gou1'] }) },
     // Whoever goes on without the dog leaves it behind.
     chuanglian: { id: CURTAIN, onto: 'shengzi', does: () => this.hide('moveDog') },
   } as const;
+
+  async #saw() {
+    this.show('huohua');
+    await this.workWith('juzi', 'longzi_close', 'rub');
+    this.hide('huohua', 'longzi_close');
+  }
 
   protected override initLevelNode() {
     this.initNodeEvent(this.at('floors'));

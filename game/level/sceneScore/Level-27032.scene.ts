@@ -33,7 +33,7 @@ const labelOf = (place: number) => {
 };
 const tickOf = (place: number) => {
   const [x, y] = spotOf(place);
-  return picture(drawUi('right'), { at: [x + 74, y - 12], size: 46, hidden });
+  return picture(drawUi('right'), { at: [x + 71, y + 14], size: 44, hidden });
 };
 /** One for each place: "pos1", "pos2" … */
 const named = <N extends string, T>(name: N, of: (place: number) => T) =>

@@ -34,6 +34,7 @@ export default upgradeContest({
   name: '乌龟和鱼都在卷',
   title: '给乌龟和鱼各花5块',
   levelType: '动脑',
+  view: { at: [0, -110], width: 740 },
   wants: 5,
   props: { what: 'icon:coin' },
   sides: {
@@ -41,7 +42,7 @@ export default upgradeContest({
     right: { who: '鱼', button: '鱼变人', errorTips: '您已游戏失败，鱼这边硬币花多了' },
   },
   bubbles: {
-    gui_talk: { at: [-190, 190], who: ['fangdong', 'guiren', 'gui'], voice: 'oldMan' },
+    gui_talk: { at: [-190, 190], who: ['gui0', 'fangdong', 'guiren', 'gui'], voice: 'oldMan' },
     yu_talk: { at: [190, 190], who: ['fupo', 'yuren', 'yu'], tail: 'right', voice: 'girl' },
   },
   vain: {
@@ -178,17 +179,14 @@ export default upgradeContest({
     },
   },
   boxes: {
-    kaichang: group(
-      {
-        chi: picture(backdrop('underwater'), { at: [0, 110] }),
-        gui0: figure(turtle, { at: [-190, -330], scale: 1.1 }),
-        yu0: figure(fish, { at: [190, -300], scale: 1.1 }),
-        bi: group(
-          Object.fromEntries(COINS.map((at, i) => [`bi${i}`, picture('icon:coin', { at, size: 76, angle: i * 40 })])),
-          { has: [component('NodeAnimation', { motion: 'float', size: 12, seconds: 2 })] },
-        ),
-      },
-      { hidden },
-    ),
+    scene1: group({
+      chi: picture(backdrop('underwater'), { at: [0, 110] }),
+      gui0: figure(turtle, { at: [-190, -330], scale: 1.1 }),
+      yu0: figure(fish, { at: [190, -300], scale: 1.1 }),
+      bi: group(
+        Object.fromEntries(COINS.map((at, i) => [`bi${i}`, picture('icon:coin', { at, size: 76, angle: i * 40 })])),
+        { has: [component('NodeAnimation', { motion: 'float', size: 12, seconds: 2 })] },
+      ),
+    }),
   },
 });

@@ -18,18 +18,10 @@ export default class Level27154 extends UpgradeContestLevelBase<typeof scene> {
     },
   };
 
-  protected override initLevelNode() {
-    super.initLevelNode();
-    this.show('kaichang');
-    this.setShown('progress', false);
-  }
   protected override async opening() {
     this.state = 'checkWin';
     await this.speak('10001');
-    await this.changeScene(() => {
-      this.hide('kaichang');
-      this.setShown('progress', true);
-    });
+    await this.changeScene(() => this.enterRoom());
     this.state = 'waitTouch';
   }
 

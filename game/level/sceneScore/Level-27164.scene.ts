@@ -22,7 +22,7 @@ const girl = person('woman', {
   acts: {
     animation2: { motion: 'idle', mood: 'joy' },
     animation4: { motion: 'idle', mood: 'smug' },
-    animation6: { motion: 'handsOnHips', mood: 'smug' },
+    animation6: { motion: 'idle', mood: 'smug' },
   },
 });
 /** Her sword wants to be charged. */

@@ -91,9 +91,9 @@ export default groupPhotoScene({
   vain: {
     xionghua: { bn: ['bn_talk', '我不抢，我等着接捧花'] },
     ying: ['xl_talk', '摄影师这两条辫子，真粗'],
-    xl: ['xl_talk', '我这手往哪放呀'],
+    before_7: { xl: ['xl_talk', '我这手往哪放呀'] },
     bn: ['bn_talk', '我就站一下，沾沾喜气'],
-    bl: ['bl_talk', '我朝哪边看呢，你拽我手一下'],
+    before_11: { bl: ['bl_talk', '我朝哪边看呢，你拽我手一下'] },
   },
   lines: {
     wish_4: ['xn_talk', '谁一直举着手，像在打车'],

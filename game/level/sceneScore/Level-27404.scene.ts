@@ -70,8 +70,10 @@ export default upgradeContest({
     guizi: { yizi_left: ['nv_talk', '一把椅子还差一截'], yizi_right: ['nv_talk', '一把椅子还差一截'] },
     yizi_left: ['nv_talk', '椅子不用换，站上去够得着'],
     yizi_right: ['nan_talk', '椅子不用换，踩着正好'],
-    nv: ['nv_talk', '红包不给我，给旧东西换新的'],
-    nan: ['nan_talk', '红包不给我，书还能再多点'],
+    before_ready: {
+      nv: ['nv_talk', '红包不给我，给旧东西换新的'],
+      nan: ['nan_talk', '红包不给我，书还能再多点'],
+    },
   },
   lines: {
     wish_1: ['nv_talk', '屏幕太小，敌人像芝麻'],

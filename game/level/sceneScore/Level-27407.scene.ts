@@ -65,7 +65,7 @@ export default toolTrayScene({
     nv1_talk: { at: [-60, 130], who: ['nv3', 'ren1', 'nv4'], tail: 'right', voice: 'oldWoman' },
   },
   vain: {
-    nv: ['nv_talk', '师傅，先装空调，我自己会凉'],
+    before_16: { nv: ['nv_talk', '师傅，先装空调，我自己会凉'] },
     wall_box: {
       item6: ['nv_talk', '它还缩着呢，先躺地上伸伸腰'],
       item10: ['nv_talk', '这椅子是给外头那位的'],
@@ -268,7 +268,7 @@ export default toolTrayScene({
     pipe_in: picture(WRAPPED, { at: [290, 190], size: 92, hidden: true }),
     patch: picture(drawProp('stain', { color: '#fff6e3' }), { at: [304, 196], size: 84, hidden: true }),
     kongtiao: picture(drawProp('airConditioner', { color: SKY }), { ...UNIT, hidden: true }),
-    kongtiao_on: picture(drawProp('airConditioner', { on: 1, color: SKY }), { ...UNIT, hidden: true }),
+    kongtiao_on: picture(drawProp('airConditioner', { on: 1, color: SKY }), { ...UNIT, at: [90, 225], hidden: true }),
     view: picture(drawProp('window', { open: 0 }), { stands: [215, -290], size: [330, 330] }),
     ledge: picture(ledge, { at: [215, -189], size: [280, 188] }),
     drilled: group(

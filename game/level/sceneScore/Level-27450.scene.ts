@@ -34,10 +34,42 @@ const teacher = person('teacher', {
     raises: { motion: 'wave', mood: 'happy' },
   },
 });
+/** What she may choose from in each step. */
+const THINGS = {
+  yifu1: outfit('top', SWEATER),
+  yifu2: outfit('top', PUFFER),
+  kuzi1: outfit('trousers', { color: 'sky' }),
+  kuzi2: outfit('trousers', { color: 'black' }),
+  xiezi1: drawProp('icon:flat-shoe'),
+  xiezi2: drawProp('icon:high-heeled-shoe'),
+  dayi: outfit('coat', { color: 'brown', length: 0.45 }),
+  majia: outfit('top', { color: 'green', sleeve: 'none' }),
+  shoutao: drawProp('icon:gloves'),
+  baowenbei: drawProp('thermos'),
+  pidai: drawProp('belt', { color: 'black' }),
+  yaoshi: drawProp('icon:key'),
+  maozi: byItself({ look: 'beanieHat' }),
+  fengtong: drawProp('hairDryer'),
+} as const;
+/** On the left and on the right, in his hands as on the cards. */
+const PAIRS = [
+  ['yifu1', 'yifu2'],
+  ['kuzi2', 'kuzi1'],
+  ['xiezi2', 'xiezi1'],
+  ['dayi', 'majia'],
+  ['shoutao', 'baowenbei'],
+  ['pidai', 'yaoshi'],
+  ['fengtong', 'maozi'],
+] as const;
+const inHand = (thing: keyof typeof THINGS, at: 'handLeft' | 'handRight') => ({
+  [thing]: { icon: THINGS[thing], at, size: 110, hidden: true },
+});
+const offers = (step: number) => `offers${step + 1}` as `offers${number}`;
 const helper = person('schoolboy', {
   mood: 'happy',
+  slots: Object.assign({}, ...PAIRS.flatMap(([left, right]) => [inHand(left, 'handLeft'), inHand(right, 'handRight')])),
   acts: {
-    shows: { motion: 'carry', mood: 'happy' },
+    ...Object.fromEntries(PAIRS.map((shows, i) => [offers(i), { motion: 'idle', mood: 'happy', shows }])),
     nods: { motion: 'thumbsUp', mood: 'joy' },
     covers: { motion: 'coverEars', mood: 'disgusted' },
   },
@@ -85,8 +117,8 @@ export default makeOverScene({
       asks: '教室没暖气，上衣要厚一点',
       hides: ['pjTop'],
       cards: {
-        yifu1: ['毛衣', outfit('top', SWEATER), '薄是薄点，蚊子都比我响', { wear: 'top', ...SWEATER }],
-        yifu2: ['羽绒服', outfit('top', PUFFER), '沙沙沙，像全班在嗑瓜子', { wear: 'top', ...PUFFER }],
+        yifu1: ['毛衣', THINGS.yifu1, '薄是薄点，蚊子都比我响', { wear: 'top', ...SWEATER }],
+        yifu2: ['羽绒服', THINGS.yifu2, '沙沙沙，像全班在嗑瓜子', { wear: 'top', ...PUFFER }],
       },
     },
     {
@@ -94,43 +126,23 @@ export default makeOverScene({
       order: ['kuzi2', 'kuzi1'],
       hides: ['pjLegs'],
       cards: {
-        kuzi1: [
-          '棉裤',
-          outfit('trousers', { color: 'sky' }),
-          '灰就灰吧，走三圈没人抬头',
-          { wear: 'trousers', color: 'sky' },
-        ],
-        kuzi2: [
-          '皮裤',
-          outfit('trousers', { color: 'black' }),
-          '嘎吱嘎吱，谁踩着鸭子了',
-          { wear: 'trousers', color: 'black' },
-        ],
+        kuzi1: ['棉裤', THINGS.kuzi1, '灰就灰吧，走三圈没人抬头', { wear: 'trousers', color: 'sky' }],
+        kuzi2: ['皮裤', THINGS.kuzi2, '嘎吱嘎吱，谁踩着鸭子了', { wear: 'trousers', color: 'black' }],
       },
     },
     {
       asks: '鞋要显高，还要没人知道我来了',
       order: ['xiezi2', 'xiezi1'],
       cards: {
-        xiezi1: ['布鞋', 'icon:flat-shoe', '矮是矮点，我站他后面十分钟了', { shoes: 'flats', color: 'sky' }, ['shoes']],
-        xiezi2: ['高跟鞋', 'icon:high-heeled-shoe', '哒哒哒，像在发电报', { shoes: 'heels', color: 'red' }, ['shoes']],
+        xiezi1: ['布鞋', THINGS.xiezi1, '矮是矮点，我站他后面十分钟了', { shoes: 'flats', color: 'sky' }, ['shoes']],
+        xiezi2: ['高跟鞋', THINGS.xiezi2, '哒哒哒，像在发电报', { shoes: 'heels', color: 'red' }, ['shoes']],
       },
     },
     {
       asks: '早饭没吃，肚子老叫，还怕热',
       cards: {
-        dayi: [
-          '大衣',
-          outfit('coat', { color: 'brown', length: 0.45 }),
-          '裹严了，叫破天也听不见',
-          { wear: 'coat', color: 'brown', length: 0.45 },
-        ],
-        majia: [
-          '马甲',
-          outfit('top', { color: 'green', sleeve: 'none' }),
-          '捂不住，全班都听见它点菜了',
-          { wear: 'top', color: 'green', sleeve: 'none' },
-        ],
+        dayi: ['大衣', THINGS.dayi, '裹严了，叫破天也听不见', { wear: 'coat', color: 'brown', length: 0.45 }],
+        majia: ['马甲', THINGS.majia, '捂不住，全班都听见它点菜了', { wear: 'top', color: 'green', sleeve: 'none' }],
       },
     },
     {
@@ -138,7 +150,7 @@ export default makeOverScene({
       cards: {
         shoutao: [
           '手套',
-          'icon:gloves',
+          THINGS.shoutao,
           '响指打不响了，我憋得慌',
           [
             { icon: 'gloves', at: 'handLeft', size: 80, z: 99 },
@@ -147,7 +159,7 @@ export default makeOverScene({
         ],
         baowenbei: [
           '保温杯',
-          'thermos',
+          THINGS.baowenbei,
           '盖子吱一声，全班都抬头了',
           { icon: 'draw:thermos', at: 'handRight', size: 110 },
         ],
@@ -156,15 +168,10 @@ export default makeOverScene({
     {
       asks: '腰上挂哪个，考完我还得锁门',
       cards: {
-        pidai: [
-          '皮带',
-          drawProp('belt', { color: 'black' }),
-          '裤子不掉，就是最好的安静',
-          { look: 'belt', color: 'black' },
-        ],
+        pidai: ['皮带', THINGS.pidai, '裤子不掉，就是最好的安静', { look: 'belt', color: 'black' }],
         yaoshi: [
           '钥匙',
-          'icon:key',
+          THINGS.yaoshi,
           '叮叮当当，像卖冰棍的来了',
           { icon: 'key', at: 'chest', size: 90, dx: 30, dy: 90, z: 92 },
         ],
@@ -176,17 +183,23 @@ export default makeOverScene({
       cards: {
         maozi: [
           '帽子',
-          byItself({ look: 'beanieHat' }),
+          THINGS.maozi,
           '压住了，眼皮也跟着下来了',
           [{ look: 'beanieHat' }, { hair: 'bob', color: 'brown' }],
           ['hair'],
         ],
-        fengtong: ['吹风机', 'hairDryer', '呼呼呼，卷子全飞了', { icon: 'draw:hairDryer', at: 'handLeft', size: 130 }],
+        fengtong: [
+          '吹风机',
+          THINGS.fengtong,
+          '呼呼呼，卷子全飞了',
+          { icon: 'draw:hairDryer', at: 'handLeft', size: 130 },
+        ],
       },
     },
   ],
   cues: {
-    ask: { nv: 'asks', nan: 'shows' },
+    ask: { nv: 'asks' },
+    ...Object.fromEntries(PAIRS.map((_, i) => [i + 1, { nan: offers(i) }])),
     right: { nv: 'glad', nan: 'nods' },
     wrong: { nv: 'loud', nan: 'covers' },
     win: { jia: false, nan: false, kao: true, nv: 'snores' },

@@ -77,8 +77,10 @@ export default upgradeContest({
   vain: {
     zuo: { brought: ['zuo_talk', '我加蛋，不加鸡'], else: ['zuo_talk', '别急，我得先焖三分钟'] },
     you: { brought: ['you_talk', '我包得下蛋，包不下鸡'], else: ['you_talk', '别捏，一捏就散'] },
-    gongji: ['ji_talk', '我不会下，问我媳妇'],
-    muji: ['mu_talk', '他不过来，我没心情下蛋'],
+    before_100: {
+      gongji: ['ji_talk', '我不会下，问我媳妇'],
+      muji: ['mu_talk', '他不过来，我没心情下蛋'],
+    },
     caipan: { brought: ['caipan_talk', '裁判不收蛋，裁判只吃饭'] },
   },
   lines: {

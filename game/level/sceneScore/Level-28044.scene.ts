@@ -270,9 +270,9 @@ export default makeOverScene({
       {
         woshi: picture(backdrop('room')),
         laji: group({
-          zhi1: picture('snackBag', { at: [-20, -450], size: 80, angle: 70 }),
-          zhi2: picture('icon:takeout-box', { at: [60, -470], size: 70, angle: -20 }),
-          zhi3: picture('icon:banana', { at: [215, -460], size: 70 }),
+          zhi1: picture('snackBag', { at: [8, -392], size: 76, angle: 70 }),
+          zhi2: picture('icon:takeout-box', { at: [54, -284], size: 64 }),
+          zhi3: picture('icon:banana', { at: [332, -382], size: 70 }),
         }),
         sunzi: figure(boy, { at: [255, -395], scale: 1 }),
         zhuo: picture('table', { stands: [130, -420], size: 200 }),

@@ -50,7 +50,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   /** There is one thing left that nobody wears or holds. */
   async #wonder(): Promise<void> {
     await this.wait(READ_SECONDS);
-    if (this.completed.size === BUT_ONE) await this.tell('mixed');
+    if (this.completed.size === BUT_ONE && this.standing.length === 0) await this.tell('mixed');
   }
 
   /** Only with the last of the four the photo is right. */

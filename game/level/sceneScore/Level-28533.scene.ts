@@ -1,6 +1,6 @@
 // He looks only at his phone, so she makes herself up until the phone finds her: a beauty, distance nought metres. And growing.
 
-import { line, shape } from '../../../art/draw.ts';
+import { line, oval, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
@@ -58,6 +58,17 @@ const cable = drawing(
   () => line('470,0 440,110 330,176 180,166 60,180 -70,170 -160,176', '#3b3350', 7),
   () => ({ x: -160, y: 0, width: 630, height: 184 }),
 );
+/** Of concealer, around an eye. */
+const RING = {
+  icon: drawing(
+    () => oval(0, 0, 26, 28, '#ffffff'),
+    () => ({ x: -26, y: -28, width: 52, height: 56 }),
+  ),
+  at: 'face',
+  size: 50,
+  dx: -27,
+  z: 71,
+} as const;
 const PATCH = { icon: 'adhesive-bandage', at: 'face', size: 58, dx: -27, dy: -8, z: 99 } as const;
 
 export default makeOverScene({
@@ -147,7 +158,7 @@ export default makeOverScene({
           '水灵灵的，他手机又叮了一声',
           { icon: 'sparkles', at: 'face', size: 48, dx: 46, dy: -18 },
         ],
-        zhexia: ['遮瑕', 'creamJar', '盖了三层，变成白眼圈了', { look: 'eyeBags' }],
+        zhexia: ['遮瑕', 'creamJar', '盖了三层，变成白眼圈了', [RING, { ...RING, dx: 27 }]],
         chuangke: ['创可贴', 'icon:adhesive-bandage', '贴上了，什么也看不见', [PATCH, { ...PATCH, dx: 27 }]],
       },
     },

@@ -19,7 +19,12 @@ const SEAM = 2;
 const neighbour = person('woman', {
   wears: 'pyjamas',
   shoes: 'slippers',
-  slots: { juan: { look: 'curlersHat' }, mianmo: { look: 'mask' } },
+  slots: {
+    juan1: { icon: 'scroll', at: 'head', size: 62, dx: -52, dy: 26, turn: -24 },
+    juan2: { icon: 'scroll', at: 'head', size: 62, dy: -2 },
+    juan3: { icon: 'scroll', at: 'head', size: 62, dx: 52, dy: 26, turn: 24 },
+    mianmo: { look: 'mask' },
+  },
   acts: { animation3: { motion: 'dance', mood: 'joy' }, ma: { motion: 'handsOnHips', mood: 'angry' } },
 });
 const whole = () => ({ x: -WIDTH / 2, y: -30, width: WIDTH, height: HEIGHT });
@@ -40,6 +45,7 @@ const arm = drawing(
 
 const acts = {
   chi: { motion: 'idle', mood: 'love' },
+  yao: { motion: 'happy', mood: 'hungry' },
   kan: { motion: 'clap', mood: 'joy' },
   shang: { motion: 'cry', mood: 'cry' },
 } as const;

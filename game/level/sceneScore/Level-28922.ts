@@ -18,13 +18,18 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     jiandao: { id: 2, onto: 'buMask', does: () => this.#lift('nan2', 0, -AWAY.y) },
     gutou: { id: 3, onto: 'gou', does: () => void this.#tear() },
     kaiguan: { id: 4, swipe: 'down', does: () => this.#lift('nan2') },
-    naicha: { id: 5, onto: 'nan2', does: () => this.#lift('nan2', AWAY.x) },
-    shouji: { id: 6, onto: 'nan1', does: () => this.#lift('nan1') },
+    naicha: { id: 5, onto: 'nan2', does: () => this.#lift('nan2', AWAY.x), ...this.#wantedBy('nan2') },
+    shouji: { id: 6, onto: 'nan1', does: () => this.#lift('nan1'), ...this.#wantedBy('nan1') },
     pentou: { id: 7, swipe: 'down', does: () => void this.#wash() },
-    hand: { id: 8, onto: 'buMask', does: () => this.#lift('nan2', AWAY.x) },
+    hand: { id: 8, onto: 'buMask', does: () => this.#lift('nan2', AWAY.x), ...this.#wantedBy('nan2') },
     mifeng: { id: 9, onto: 'buMask', does: () => this.#lift('nan2') },
     nan3Box: { id: 10, hold: 2, does: () => this.#wake() },
   } as const;
+
+  /** He looks forward to it as long as it is in the player's hand. */
+  #wantedBy(who: 'nan1' | 'nan2') {
+    return { lifted: () => void this.playAnimation(who, 'yao'), putBack: () => void this.playAnimation(who, 'chi') };
+  }
 
   hand = { x: 0, y: 0 };
   protected wet: Node | undefined;

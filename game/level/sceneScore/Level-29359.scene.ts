@@ -97,9 +97,11 @@ export default groupPhotoScene({
   vain: {
     fubiao: ['biao_talk', '我是浮标，你忙你的'],
     before_3: { nan1: { hua: ['nan1_talk', '我冷，花又不能穿'], else: ['nan1_talk', '昨晚太黑，摸到啥穿啥'] } },
-    nan2: { hua: ['nan2_talk', '花呀，我对花没兴趣，我看海'], else: ['nan2_talk', '那个浮标，怎么老跟着咱们'] },
+    before_9: { nan2: { hua: ['nan2_talk', '花呀，我对花没兴趣，我看海'] } },
+    nan2: { hua: ['nan2_talk', '花呀，我对花没兴趣'], else: ['nan2_talk', '那个浮标，怎么老跟着咱们'] },
     nan3: { hua: ['nan3_talk', '昨晚摸黑买的，不是给我自己'], else: ['nan3_talk', '昨晚报数，最后一个嗓门最粗'] },
-    nv2: { hua: ['nv2_talk', '红花不配蓝裤子，我缺的是头发'] },
+    before_2: { nv2: { hua: ['nv2_talk', '红花不配蓝裤子，我缺的是头发'] } },
+    nv2: { hua: ['nv2_talk', '红花不配蓝裤子'] },
     nv3: { hua: ['nv3_talk', '我一身绿，再拿红花像盆栽'], else: ['nv3_talk', '我在比耶呀，看不出来吗'] },
   },
   lines: {

@@ -90,15 +90,15 @@ export default groupPhotoScene({
   bubbles: { mao_talk: { at: [-190, 175], who: 'mao', voice: 'baby' } },
   vain: {
     mao: ['mao_talk', '别烦我，丢东西了'],
+    before_11: { nan1: { weijin: ['nan1_talk', '我是头冷，不是脖子'] } },
     nan1: {
-      weijin: ['nan1_talk', '我是头冷，不是脖子'],
       lian: ['nan1_talk', '男的送男的，不合适吧'],
       else: ['nan1_talk', '别急，我找找角度'],
     },
     nan2: { weijin: ['nan2_talk', '我不围，谁脖子上有事给谁'] },
+    before_3: { nv1: { fen: ['nv1_talk', '粉盖不住口红，得整个围上'] } },
     nv1: {
       lian: ['nv1_talk', '他女朋友看着呢'],
-      fen: ['nv1_talk', '粉盖不住口红，得整个围上'],
       tuimao: ['nv1_talk', '我头发够多了，看谁没有'],
     },
     nv2: { weijin: ['nv2_talk', '我脖子得留给项链'], else: ['nv2_talk', '快点拍，我腿都坐麻了'] },

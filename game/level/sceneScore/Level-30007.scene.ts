@@ -16,15 +16,21 @@ const glove = drawing(
     scatter('-16,34 0,40 16,34', ([x, y]) => dot(x, y, 11, '#57c785')),
   () => ({ x: -28, y: -46, width: 56, height: 98 }),
 );
-/** Down the front of the costume, with its slider stuck at the top. */
-const zip = drawing(
-  () =>
-    rect(-5, -80, 10, 160, '#1f6b41', 4) +
-    scatter('0,-52 0,-36 0,-20 0,-4 0,12 0,28 0,44 0,60', ([x, y]) => rect(x - 9, y, 18, 6, '#e6ecf2', 2)) +
-    rect(-11, -82, 22, 26, '#c3ccd8', 6) +
-    rect(-5, -60, 10, 30, '#8d99a8', 5),
-  () => ({ x: -12, y: -84, width: 24, height: 166 }),
-);
+/** Down the front of the costume, with its slider stuck at the top, or without it. */
+const zip = (slider = '') =>
+  ({
+    icon: drawing(
+      () =>
+        rect(-5, -80, 10, 160, '#1f6b41', 4) +
+        scatter('0,-52 0,-36 0,-20 0,-4 0,12 0,28 0,44 0,60', ([x, y]) => rect(x - 9, y, 18, 6, '#e6ecf2', 2)) +
+        slider,
+      () => ({ x: -12, y: -84, width: 24, height: 166 }),
+    ),
+    at: 'chest',
+    size: 170,
+    dy: 40,
+  }) as const;
+const slider = rect(-11, -82, 22, 26, '#c3ccd8', 6) + rect(-5, -60, 10, 30, '#8d99a8', 5);
 /** Webbed, and one on each hand. */
 const onHands = (size: number) =>
   [
@@ -43,7 +49,7 @@ const her = person('woman', {
   mood: 'worried',
   slots: {
     taotou: { icon: 'frog', at: 'face', size: 250, dy: -22, z: 95 },
-    lalian: { icon: zip, at: 'chest', size: 170, dy: 40 },
+    lalian: zip(slider),
     shoutao: GLOVES[0],
     shoutao2: GLOVES[1],
     wei: { icon: 'draw:stink', at: 'feet', size: 130, dx: -105, dy: -150 },
@@ -141,10 +147,10 @@ export default makeOverScene({
       asks: '拉链三天没喝东西，干拽不动',
       order: ['jiandao', 'qianzi', 'zhen'],
       tips: '拖动油到钳子，选油钳子',
-      hides: ['clothes', 'lalian'],
+      hides: ['clothes'],
       cards: {
         jiandao: ['剪刀', 'icon:scissors', '押金三百，谁剪谁赔', { wear: 'pyjamas', color: 'green' }],
-        qianzi: ['钳子', 'pliers', '干拽，拽下来一个拉链头', { wear: 'pyjamas', color: 'green' }],
+        qianzi: ['钳子', 'pliers', '干拽，拽下来一个拉链头', [{ wear: 'pyjamas', color: 'green' }, zip()], ['lalian']],
         zhen: ['针线', 'icon:sewing-needle', '我要出来，你给我缝上了', { wear: 'pyjamas', color: 'green' }],
       },
       of: ['qianzi'],
@@ -154,6 +160,7 @@ export default makeOverScene({
           together('pliers', 'oilBottle'),
           '刺啦一声，三天没听过这么好听的',
           { wear: 'casual', ...GREEN },
+          ['lalian'],
         ],
       },
     },
@@ -202,7 +209,7 @@ export default makeOverScene({
     {
       asks: '他劝我接着穿绿的，他咋老咽口水',
       order: ['lvqun', 'yongquan', 'hongqun'],
-      hides: ['clothes', 'youqian', 'shoes'],
+      hides: ['clothes', 'youqian', 'lalian', 'qianzi_2', 'shoes'],
       cards: {
         hongqun: [
           '红裙子',

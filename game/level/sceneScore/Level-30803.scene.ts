@@ -67,6 +67,7 @@ const warrior = person('consort', {
   hair: 'ponytail',
   slots: {
     nv4_maozi1: { look: 'partyHat' },
+    nv4_maozi2: { icon: 'draw:bambooHat', at: 'head', size: 170, dy: 42, hidden },
     nv4_weijin: { look: 'scarf', color: 'green' },
   },
   acts,
@@ -103,6 +104,7 @@ export default groupPhotoScene({
     before_7: { nv2: ['nv2_talk', '我腿盘麻了，又不敢放下来'] },
     before_11: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },
     before_5: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },
+    before_14: { nv5: ['nv5_talk', '本宫的金的齐了，就脸还绷着'] },
     nv5: ['nv5_talk', '本宫的金的齐了，看看别人'],
     nan1: { brought: ['nan1_talk', '这是她们的，朕可不敢拿'] },
     nan2: { brought: ['nan2_talk', '赶考呢，脑袋已经够沉了'] },
@@ -145,6 +147,7 @@ export default groupPhotoScene({
       on: ['nv4', 'hat'],
       swipe: 'up',
       hides: 'nv4_maozi1',
+      shows: 'nv4_maozi2',
       tips: '上滑生日帽',
       says: '说是过生日，他们才让我插队',
     },

@@ -1,6 +1,6 @@
 // Five from a myth want to look well in a photo. It is taken by a speed camera, and the dragon only swam.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
@@ -199,13 +199,13 @@ export default groupPhotoScene({
     wheels: {
       on: ['pig', 'feet'],
       thing: 'fireWheel',
-      place: { at: [25, -400], size: 100, hidden },
+      place: { at: [175, -480], size: 100, hidden },
       onto: 'hero',
       gives: { hero: ['hero_lun1', 'hero_lun2'] },
       tips: '长按猪鼻子，拖动风火轮给男孩',
       says: ['hero_talk', '找了三天，原来变成了猪'],
     },
-    nose: { on: ['pig', 'face', 0, -20], hold: 1, opens: 'wheels', clears: 'pig' },
+    nose: { on: ['pig', 'face', 0, -20] },
     eyes: {
       on: ['hero', 'face'],
       hides: 'hero_heiyanquan',
@@ -245,6 +245,12 @@ export default groupPhotoScene({
     heaven: picture(backdrop('heaven', 'evening')),
     gan1: picture(ground('#8a93a8').art!, { at: [330, 40], size: [14, 420] }),
     gan2: picture(ground('#8a93a8').art!, { at: [-300, 40], size: [14, 420] }),
+    wheelsSk: figure(moving({ wheel: 'fireWheel' }, { animation: 'spin' }), {
+      at: [175, -530],
+      scale: 0.7,
+      hidden,
+      loop: false,
+    }),
     camera: picture('cctv', { at: [285, 235], size: 110 }),
     limit: picture(
       ground('#e0313a').art!,

@@ -101,7 +101,7 @@ export default groupPhotoScene({
     old: ['p2_talk', '照片上咋站，咱就咋站'],
     cake: ['p2_talk', '那年许的愿，妈还记着呢'],
     hong: ['p2_talk', '妈挂的，说还不到给的时候'],
-    p1: ['p1_talk', '跟照片比比，我哪儿变了'],
+    p1: ['p1_talk', '跟照片比比，还有哪儿不像'],
     p2: ['p2_talk', '照片上咋站，咱就咋站'],
     p3: ['p3_talk', '那年妈说，长大就有媳妇了'],
   },
@@ -206,7 +206,7 @@ export default groupPhotoScene({
     dog: {
       on: ['p3', 'feet'],
       thing: standee(dog('asleep'), 0.5),
-      place: { at: [130, -560] },
+      place: { at: [130, -585], angle: 90 },
       double: true,
       opens: 'awake',
       tips: '双击睡着的小狗',

@@ -9,7 +9,7 @@ const START = 2;
 /** So long a hand points at each of the two. */
 const POINT_SECONDS = 1.6;
 const SIDES = ['backLeft', 'backRight'] as const;
-const ROSE = { x: -150, y: -250 } as const;
+const ROSE = { x: -125, y: -360 } as const;
 
 /**
  * Somebody between two suitors. The first step backs one of them, with the cards "backLeft" and "backRight"; from
