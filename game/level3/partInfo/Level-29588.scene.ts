@@ -64,7 +64,7 @@ const woman = person('woman', {
   slots: {
     before_1: { icon: 'hot-beverage', at: 'handRight', size: 90 },
     after_8: { icon: 'candy', at: 'face', size: 52, dy: 44, hidden },
-    qiqiu: { icon: 'balloon', at: 'handRight', size: 190, dx: 70, dy: -90, hidden },
+    qiqiu: { icon: 'balloon', at: 'handRight', size: 190, hidden },
   },
   acts: {
     animation: { motion: 'argue', mood: 'angry' },
