@@ -15,6 +15,7 @@ export {
 export { animal, person, type RoleName } from './people/cast.ts';
 export { byItself, drawCharacter, makeCharacter, outfit } from './people/character.ts';
 export { armWith, handInHand } from './people/gestures.ts';
+export { gripOf } from './people/held.ts';
 export type { Act, Layer, Recipe } from './people/recipe.ts';
 export { inScene, type Setting, type Spot, settingOf, standing, type Top } from './places/compose.ts';
 export {

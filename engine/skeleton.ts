@@ -161,9 +161,12 @@ export class Skeleton extends Component {
     return fades ? color[3]! * (set ?? 1) : (set ?? color[3]!);
   }
 
-  /** Shows any picture in the place of a slot's own: what somebody is given, in his hand. `high` is the longer side. */
-  hang(slot: string, frame: SpriteFrame, high: number): void {
-    this.pose()?.hang(slot, frame, high);
+  /**
+   * Shows any picture in the place of a slot's own: what somebody is given, in his hand. `high` is the longer side, and `grip`
+   * the place of its handle, as a share of a square of that size.
+   */
+  hang(slot: string, frame: SpriteFrame, high: number, grip?: readonly [x: number, y: number]): void {
+    this.pose()?.hang(slot, frame, high, grip);
     this.edition++;
     this.node.changed();
   }

@@ -125,11 +125,13 @@ export function assembled<Who extends object, Acts extends string, Names extends
       const tracks = figures.map(f => (name in f.acts ? f.tracks(name) : { [f.root]: NOWHERE }));
       return Object.assign({}, ...tracks) as Tracks;
     });
-    const way = (wayOf(body, act) as { view?: string }).view === 'left' ? -1 : 1;
+    const { view = 'front' } = wayOf(body, act) as { view?: string };
+    const way = view === 'left' ? -1 : 1;
+    const aims = motion.aims === 'left' && view === 'front' ? -1 : way;
     return {
       seconds: act.seconds ?? motion.seconds ?? 1.2,
       loop: act.loop ?? !motion.once,
-      ...(motion.aims && !act.away && { aims: way }),
+      ...(motion.aims && !act.away && { aims }),
       ...(motion.falls && { falls: way }),
       slots: { ...(lacksPhone(act, slots) && { [PHONE]: 1 }), ...shownBy(act, slots) },
       get bones() {

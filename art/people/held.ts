@@ -12,17 +12,44 @@ import { gesture, isGesture, rimmed } from './gestures.ts';
 import type { HeldOptions } from './recipe.ts';
 import { hand } from './skin.ts';
 
-/** Where an icon is gripped, as a share of its width and height; the first match counts. */
-const GRIPS: readonly (readonly [names: RegExp, grip: readonly [number, number]])[] = [
-  [/bag|purse|bucket|basket|lantern|backpack|briefcase|luggage|bell/, [0.5, 0.06]],
-  [/broom/, [0.66, 0.36]],
-  [/tilted-right|dagger|kitchen-knife|guitar/, [0.2, 0.82]],
-  [/tilted-left|lollipop|cooking|axe|hammer/, [0.8, 0.82]],
-  [/paintbrush/, [0.68, 0.32]],
-  [/balloon/, [0.42, 0.97]],
-  [/umbrella|candle|torch|bouquet|rose|tulip|trophy|microphone|fan/, [0.5, 0.85]],
-];
-const USUAL_GRIP = [0.5, 0.66] as const;
+type Grip = readonly [x: number, y: number];
+const grips = (x: number, y: number, names: string) => names.split(/\s+/).map(name => [name, [x, y]] as const);
+/** Where things are gripped, as a share of the square that they fill. All others are held a little below their middle. */
+const GRIPS: ReadonlyMap<string, Grip> = new Map([
+  // They hang down.
+  ...grips(0.5, 0.14, 'backpack basket bell birdcage coatHanger handbag kettle luggage magnet money-bag plunger'),
+  ...grips(0.5, 0.14, 'sack wovenBag'),
+  ...grips(0.5, 0.2, 'briefcase bucket purse red-paper-lantern rubbishBag scrubBrush toolbox'),
+  ...grips(0.5, 0.04, 'suitcase'),
+  ...grips(0.3, 0.14, 'plasticBag shopping-bags'),
+  // They stand up.
+  ...grips(0.5, 0.85, 'candle cocktail-glass fan featherFan hollow-red-circle placard popsicle ring ring-buoy rose'),
+  ...grips(0.5, 0.85, 'sign soft-ice-cream sunflower trophy tulip umbrella umbrella-with-rain-drops wine-glass'),
+  ...grips(0.27, 0.95, 'balloon'),
+  ...grips(0.1, 0.8, 'triangular-flag'),
+  // By the middle.
+  ...grips(0.5, 0.5, 'barbell dumbbell folding-hand-fan handcuffs scissors thermometer'),
+  ...grips(0.38, 0.6, 'hoe magicStaff mop rake shovel spear'),
+  ...grips(0.44, 0.65, 'glaive ringStaff'),
+  // By the handle at the lower left, the lower right, the right, the upper right, the upper left.
+  ...grips(0.25, 0.76, 'baguette-bread baseballBat browPencil crayon crowbar curlingIron dustpan feather'),
+  ...grips(0.25, 0.76, 'featherDuster flute guitar hairpin herb magic-wand magnifying-glass-tilted-right match'),
+  ...grips(0.25, 0.76, 'microphone peachSword pen pencil pliers razor rollingPin sewing-needle sickle sparkler'),
+  ...grips(0.25, 0.76, 'stick swatter sword tanghulu whip whisk writingBrush'),
+  ...grips(0.2, 0.7, 'fishingRod'),
+  ...grips(0.39, 0.8, 'backScratcher chopsticks cottonCandy floss landingNet palmFan roundFan selfieStick'),
+  ...grips(0.76, 0.78, 'axe bouquet carpentry-saw cooking dango drill flashlight hairDryer hammer lollipop magnifier'),
+  ...grips(0.76, 0.78, 'magnifying-glass-tilted-left massager oden screwdriver spoon toothbrush water-pistol wrench'),
+  ...grips(0.85, 0.45, 'pan telescope'),
+  ...grips(
+    0.74,
+    0.26,
+    'bow-and-arrow broom cricket-game dagger key ladle old-key paintbrush shower spatula white-cane',
+  ),
+  ...grips(0.2, 0.2, 'closed-umbrella kitchen-knife'),
+]);
+/** Of the height. */
+const BELOW_MIDDLE = 0.16;
 
 const DRAWN: Rows = PROPS;
 
@@ -33,15 +60,17 @@ function drawnProp(name: string, { color, drawn = {} }: HeldOptions): Svg {
   return draw(colour(color ?? usual), drawn, icon);
 }
 
-/** Fills a square, as icons do. */
-function thing(what: string | Drawing, x: number, y: number, size: number, options: HeldOptions): Svg {
-  const isName = typeof what === 'string';
-  if (isName && !what.startsWith('draw:')) return icon(what, x, y, size);
-  const svg = isName ? drawnProp(what, options) : what.svg();
-  const box = boxOf(svg, 0);
-  const scale = size / Math.max(box.width, box.height);
-  const [left, top] = [x + size / 2 - (box.x + box.width / 2) * scale, y + size / 2 - (box.y + box.height / 2) * scale];
-  return group(`translate(${left} ${top}) scale(${scale})`, svg);
+/** Fills a square, as icons do; its grip is at 0,0. */
+function thing(what: string | Drawing, size: number, grip: Grip | undefined, options: HeldOptions): Svg {
+  const isIcon = typeof what === 'string' && !what.startsWith('draw:');
+  const svg = isIcon ? icon(what, 0, 0, size) : typeof what === 'string' ? drawnProp(what, options) : what.svg();
+  const { x, y, width, height } = isIcon ? { x: 0, y: 0, width: size, height: size } : boxOf(svg, 0);
+  const scale = size / Math.max(width, height);
+  const [across, down] = grip ? grip.map(share => (share - 0.5) * size) : [0, BELOW_MIDDLE * height * scale];
+  return group(
+    `translate(${-across! - (x + width / 2) * scale} ${-down! - (y + height / 2) * scale}) scale(${scale})`,
+    svg,
+  );
 }
 
 /** As large as hands are, on the wrist. */
@@ -58,16 +87,19 @@ function ownHand(m: Measures, name: string, { at = 'handRight', dx = 0, dy = 0, 
   return [{ bone, z: own.z ?? z + 2, svg }];
 }
 
+/** Where a thing with a handle is gripped. */
+export const gripOf = (what: string | Drawing): Grip | undefined =>
+  GRIPS.get((typeof what === 'string' ? what : what.shows)?.replace(/^\w+:/, '') ?? '');
+
 export function held(m: Measures, what: string | Drawing, options: HeldOptions = {}): Piece[] {
   const { at = 'handRight', dx = 0, dy = 0, turn = 0 } = options;
   if (isGesture(what)) return ownHand(m, what, options);
   const anchor = anchorsOf(m)[at];
   const { size = anchor.size, z = anchor.z } = options;
   const side = /^held(.)/.exec(anchor.bone)?.[1];
-  const named = typeof what === 'string' ? GRIPS.find(([names]) => names.test(what))?.[1] : undefined;
-  const [gx, gy] = options.grip ?? anchor.grip ?? (side ? (named ?? USUAL_GRIP) : [0.5, 0.5]);
-  const inwards = (side === 'R' && gx > 0.65) || (side === 'L' && gx < 0.35); // held things point away from the body
+  const grip = options.grip ?? anchor.grip ?? (side ? gripOf(what) : [0.5, 0.5]);
+  const inwards = grip && ((side === 'R' && grip[0] > 0.5) || (side === 'L' && grip[0] < 0.5)); // held things point away from the body
   const place = `translate(${anchor.x + dx} ${anchor.y + dy}) rotate(${turn}) scale(${(options.flip ?? inwards) ? -1 : 1} 1)`;
-  const svg = group(place, thing(what, -size * gx, -size * gy, size, options));
+  const svg = group(place, thing(what, size, grip, options));
   return [{ bone: anchor.bone, z, svg }, ...(side ? [{ bone: `hand${side}`, z: 65, svg: hand(m) }] : [])];
 }

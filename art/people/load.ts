@@ -1,7 +1,7 @@
 // What somebody holds and wears while he does something: arms and legs move accordingly.
 import { SIDES, type Side } from './body.ts';
 import { isGesture, isJoint } from './gestures.ts';
-import type { MotionName } from './motions.ts';
+import { type MotionName, WITH_LEFT } from './motions.ts';
 import type { Act, Layer, Recipe } from './recipe.ts';
 
 /** Whether a slot is seen while somebody does that. */
@@ -55,9 +55,16 @@ export function loadOf(act: Act, slots: Recipe['slots']): Load {
   };
 }
 
-/** Whoever hugs a thing means nobody else. */
-export const motionOf = (act: Act, slots: Recipe['slots']): MotionName =>
-  act.motion === 'hug' && loadOf(act, slots).isHugged ? 'hugSelf' : (act.motion ?? 'idle');
+/**
+ * Whoever hugs a thing means nobody else. What only the left hand holds is given, or drunk, with that one; but a bowl is held in
+ * the left hand and eaten from with the right one.
+ */
+export function motionOf(act: Act, slots: Recipe['slots']): MotionName {
+  const { motion = 'idle' } = act;
+  if (motion === 'hug') return loadOf(act, slots).isHugged ? 'hugSelf' : motion;
+  const left = motion === 'eat' ? undefined : WITH_LEFT[motion];
+  return left && loadOf(act, slots).hands.join() === 'L' ? left : motion;
+}
 
 /** The telephone of whoever phones and has none among his slots. */
 export const PHONE = 'own phone';

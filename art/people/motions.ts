@@ -30,14 +30,16 @@ interface Parts {
   /** Where the hands point, or what they do. */
   readonly hands?: Track<number>;
   readonly handR?: Moves;
+  readonly heldL?: Moves;
   readonly heldR?: Moves;
+  readonly fingerL?: 'point';
   readonly fingerR?: 'point' | 'thumb';
 }
 export interface Motion extends Parts {
   /** Differences when seen from the side. */
   readonly side?: Parts;
-  /** It is meant for somebody, who should be where the right hand points. */
-  readonly aims?: boolean;
+  /** It is meant for somebody, who should be where the right hand points, or the left one. */
+  readonly aims?: true | 'left';
   /** He lies at the right of where he stood, and turns first where there is no room. */
   readonly falls?: boolean;
   /** The right hand's part is for the one that holds nothing. */
@@ -156,7 +158,6 @@ export const MOTIONS = {
   no: { head: { move: keys([0, 0], [-9, 0], [9, 0], [-9, 0], [0, 0]), ...turn(0, -4, 4, -4, 0) } },
   attack: {
     aims: true,
-    firm: true,
     root: {
       move: at([0, 0.35, 0.55, 1], [0, 0], [-22, 0], [60, 0], [0, 0]),
     },
@@ -164,6 +165,7 @@ export const MOTIONS = {
       rotate: at([0, 0.35, 0.55, 1], 0, -8, 14, 0),
     },
     armR: at([0, 0.35, 0.55, 1], null, [130, 190], [74, 84], null),
+    heldR: { rotate: at([0, 0.35, 0.55, 1], 0, -50, 45, 0) }, // up, and then at him
     legR: {
       rotate: at([0, 0.55, 1], 0, 20, 0),
     },
@@ -191,13 +193,18 @@ export const MOTIONS = {
   },
 
   eat: { armR: keys('mouth', 'belly', 'mouth'), head: turn(0, 3, 0, 3, 0) },
+  eatLeft: { armL: keys('mouth', 'belly', 'mouth'), head: turn(0, -3, 0, -3, 0) },
   drink: { armR: keys('mouth'), heldR: turn(-30, -50, -30), head: turn(-8, -10, -8) },
+  drinkLeft: { armL: keys('mouth'), heldL: turn(30, 50, 30), head: turn(8, 10, 8) },
   /** A finger in the ear. */
   scratch: { ...breath, armR: keys('ear'), handR: turn(0, 14, 0, 14, 0), head: turn(5, 8, 4, 5) },
   /** Two fingers on the nose. */
   pinchNose: { ...breath, armR: keys('nose'), head: turn(0, 3, 0) },
+  /** He looks, or blows, through what is in his hand. */
+  peer: { ...breath, armR: keys('nose'), head: turn(0, 3, 0) },
   phone: { ...breath, armR: keys('ear'), head: turn(5, 8, 4, 5) },
   point: { aims: true, armR: keys([84, 88], [88, 92], [84, 88]), fingerR: 'point' },
+  pointLeft: { aims: 'left', armL: keys([84, 88], [88, 92], [84, 88]), fingerL: 'point' },
   /** Two who run hand in hand: the first, and whoever is a step behind. */
   leads: { ...onTheRun, arms: keys([12, 16]) },
   follows: { ...onTheRun, arms: keys([22, 26]) },
@@ -345,8 +352,12 @@ export const MOTIONS = {
     armR: keys(null, [58, 82], [58, 82]),
     side: { armR: keys(null, [60, 84], [60, 84]) },
   },
-  /** To somebody at his other side, without turning to him. */
-  giveLeft: { once: true, armL: keys(null, [58, 82], [58, 82]) },
+  giveLeft: {
+    aims: 'left',
+    once: true,
+    armL: keys(null, [58, 82], [58, 82]),
+    side: { armL: keys(null, [60, 84], [60, 84]) },
+  },
   wipe: { armR: keys([40, 120], [72, 96], [40, 120], [72, 96], [40, 120]), body: turn(0, 3, 0, 3, 0) },
   write: { armR: keys([20, 66], [26, 74], [18, 62], [24, 74], [20, 66]), head: { move: bob(4, 5, 4) } },
   sneak: {
@@ -396,3 +407,9 @@ export const MOTIONS = {
   drive: { arms: keys('wheel'), body: turn(-2, 2, -2) },
 } satisfies Record<string, Motion>;
 export type MotionName = keyof typeof MOTIONS;
+/** The same with the left hand. */
+export const WITH_LEFT: { readonly [M in MotionName]?: MotionName } = {
+  give: 'giveLeft',
+  eat: 'eatLeft',
+  drink: 'drinkLeft',
+};

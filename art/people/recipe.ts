@@ -23,7 +23,7 @@ export interface HeldOptions {
   /** Degrees, clockwise. */
   readonly turn?: number;
   readonly flip?: boolean;
-  /** Where it is held, as a share of its width and height. */
+  /** Where it is held, as a share of the square that it fills. */
   readonly grip?: readonly [number, number];
   readonly z?: number;
 }

@@ -82,14 +82,15 @@ export class Pose implements Body {
   }
 
   /**
-   * Another picture in the place of a slot's own, at rest, whatever pose it is drawn for. It is gripped below its middle, there
-   * where the own one has its middle.
+   * Another picture in the place of a slot's own, at rest, whatever pose it is drawn for. Its grip, or what is below its middle,
+   * is there where the own one has its middle.
    */
-  hang(name: string, frame: SpriteFrame, high: number): void {
+  hang(name: string, frame: SpriteFrame, high: number, grip?: readonly [x: number, y: number]): void {
     for (const slot of this.slots) {
       const own = slot.file.name.endsWith(name) && this.#shapeOf(slot, slot.file.attachment);
       if (!own) continue;
-      slot.resting = pictureOf(frame, own.file, high);
+      const side = /[LR]$/.exec(slot.bone.file.name)?.[0]; // animals have it at their feet
+      slot.resting = pictureOf(frame, own.file, high, side ? grip : undefined, side === 'L');
       slot.shape = slot.resting;
     }
   }

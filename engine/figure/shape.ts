@@ -48,8 +48,14 @@ export interface Shape {
 /** How far below its middle a thing is gripped. */
 const GRIP = 0.16;
 
-/** A picture of the scene as a shape at the place of another one. */
-export function pictureOf(frame: SpriteFrame, { x = 0, y = 0 }: AttachmentFile, high: number): Shape {
+/** A picture of the scene as a shape at the place of another one. What has a handle points away from the body. */
+export function pictureOf(
+  frame: SpriteFrame,
+  { x = 0, y = 0 }: AttachmentFile,
+  high: number,
+  grip?: readonly [x: number, y: number],
+  isLeft = false,
+): Shape {
   const { texture: page, area = { x: 0, y: 0, width: page.width, height: page.height } } = frame;
   const [wholeWidth, wholeHeight] = [frameWidth(frame), frameHeight(frame)];
   const scale = high / Math.max(wholeWidth, wholeHeight);
@@ -67,7 +73,10 @@ export function pictureOf(frame: SpriteFrame, { x = 0, y = 0 }: AttachmentFile, 
     top: (wholeHeight - area.height) / 2 - (frame.offsetY ?? 0),
   };
   const name = frame.name ?? '';
-  return readShape({ x, y: y + height * GRIP, width, height }, name, new Map([[name, region]]))!;
+  const [across, down] = grip ? [(grip[0] - 0.5) * high, (grip[1] - 0.5) * high] : [0, height * GRIP];
+  const place = { x: x + Math.abs(across) * (isLeft ? -1 : 1), y: y + down, width, height };
+  const isTurned = isLeft ? across < 0 : across > 0;
+  return readShape({ ...place, scaleX: isTurned ? -1 : 1 }, name, new Map([[name, region]]))!;
 }
 
 /** The corners of a picture as shares of its size, from the upper left one clockwise. */

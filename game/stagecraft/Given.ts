@@ -72,8 +72,17 @@ class Keeping extends Component {
   }
 }
 
-/** Whoever stands at that place lays down what he holds, and keeps the thing instead or only has something done with it. */
-export function give(thing: Node, place: Node, scene: Node, isKept: boolean): void {
+/**
+ * Whoever stands at that place lays down what he holds, and keeps the thing instead, by its `grip`, or only has something done
+ * with it.
+ */
+export function give(
+  thing: Node,
+  place: Node,
+  scene: Node,
+  isKept: boolean,
+  grip?: readonly [x: number, y: number],
+): void {
   const who = personAt(place, thing, scene);
   const figure = who?.get(Skeleton);
   if (!who || !figure?.slots.includes(GIVEN)) return;
@@ -84,7 +93,7 @@ export function give(thing: Node, place: Node, scene: Node, isKept: boolean): vo
   if (!picture) return;
   const [a, b] = who.worldMatrix;
   const size = Math.max(picture.worldBox().width, picture.worldBox().height) / Math.hypot(a, b);
-  figure.hang(GIVEN, picture.get(Sprite)!.frame!, Math.min(LARGEST, Math.max(SMALLEST, size)));
+  figure.hang(GIVEN, picture.get(Sprite)!.frame!, Math.min(LARGEST, Math.max(SMALLEST, size)), grip);
   const before = new Set(slotsOf(figure).map(({ name }) => name));
   who.put(new Keeping(), { scene, before, on: new Set(picturesOn(who, scene)) });
 }

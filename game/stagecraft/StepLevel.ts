@@ -34,6 +34,8 @@ export interface StepTable extends LevelTable {
   readonly rows?: readonly StepRow[];
   readonly openers?: readonly OpenerRow[];
   readonly finds?: readonly FindRow[];
+  /** Where things that somebody is given have their handle, as a share of the square that they fill. */
+  readonly grips?: { readonly [thing: string]: readonly [x: number, y: number] };
 }
 
 const BAR_WIDTH = 290;
@@ -484,7 +486,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     }
     this.using(use, box);
     const isKept = use.id !== undefined && !use.stays && this.row(use.id)?.given === true;
-    if (use.onto && !use.returns) give(box, this.at(use.onto), this.scenery, isKept);
+    if (use.onto && !use.returns) give(box, this.at(use.onto), this.scenery, isKept, this.table.grips?.[box.name]);
     if (use.returns) this.#things.flyHome(box, this.waitsForReturn && use.id === undefined);
     else if (!use.stays) box.active = false;
     this.#change(use, box);

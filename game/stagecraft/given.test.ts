@@ -11,6 +11,7 @@ import { StepLevel } from './StepLevel.ts';
 
 const girl = person('girl', { slots: { after_2: { look: 'strawHat', hidden: true } } });
 const thing = (x: number) => carried('icon:red-apple', { at: [x, -450], size: 90 });
+const knife = carried('icon:kitchen-knife', { at: [0, -550], size: 90 });
 const scene = story({
   id: 1,
   name: '',
@@ -23,13 +24,14 @@ const scene = story({
     { id: 3, tips: '拖动药给女孩', takes: 'pill', onto: 'her', gone: true },
     { id: 4, tips: '拖动梳子到女孩头上', takes: 'comb', onto: 'her' },
     { id: 5, tips: '拖动水给花', takes: 'water', onto: 'pot' },
+    { id: 6, tips: '拖动刀给女孩', takes: 'knife', onto: 'her' },
   ],
   game: {
     girlSk: figure(girl, { at: [0, -250], scale: 0.8 }),
     her: area([160, 300], { at: [0, -50] }),
     plant: picture('plant', { at: [250, 0], size: 120 }),
     pot: area([120, 120], { at: [250, 0] }),
-    things: group({ phone: thing(-300), hat: thing(-150), pill: thing(0), comb: thing(150), water: thing(300) }),
+    things: group({ phone: thing(-300), hat: thing(-150), pill: thing(0), comb: thing(150), water: thing(300), knife }),
   },
 });
 
@@ -56,5 +58,19 @@ test.each([
   await pass(1);
   expect((level as Level).named(thing).active).toBe(false);
   expect(figure.shownAlpha(GIVEN)).toBe(shown);
+  leave();
+});
+
+test('a knife is held by its handle, and points away from the body', async () => {
+  const { level, player, leave } = await tryLevel(scene, Level);
+  await pass(0.5);
+  const figure = (level as Level).named('girlSk').get(Skeleton)!;
+  const given = () => figure.worldBoxOf(figure.pose()!.slots.find(({ name }) => name === GIVEN)!);
+  const hand = given();
+  await player.drag('knife' as never, 'her' as never);
+  await pass(1);
+  const { x, y, width, height } = given();
+  expect((hand.x - x) / width).toBeLessThan(0.3);
+  expect((hand.y - y) / height).toBeGreaterThan(0.7);
   leave();
 });

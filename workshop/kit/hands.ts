@@ -1,9 +1,10 @@
 // A free hand for people who are given something: the game hangs the thing itself there, under their fingers.
 
 import { oval } from '../../art/draw.ts';
-import { ANIMALS, drawing, type Layer, type Recipe } from '../../art/index.ts';
+import { ANIMALS, drawing, gripOf, type Layer, type Recipe } from '../../art/index.ts';
 import { GIVEN } from '../../engine/figure/slot.ts';
 import type { Items } from '../../game/common/scene.ts';
+import type { StepTable } from '../../game/stagecraft/StepLevel.ts';
 import type { Actor } from './figure.ts';
 import type { Thing } from './scene.ts';
 
@@ -32,6 +33,17 @@ function withHand(actor: Actor): Actor {
   made.set(actor, recipe);
   return recipe;
 }
+
+/** Where things are gripped that have a handle, by their names. */
+export const gripsIn = (game: Items): NonNullable<StepTable['grips']> =>
+  Object.fromEntries(
+    Object.entries(game as unknown as Readonly<Record<string, Thing>>).flatMap(([name, { art, parts = {} }]) => {
+      const { sp } = parts as Readonly<Record<string, Thing>>; // is seen once the thing is lifted
+      const shown = art ?? sp?.art;
+      const grip = shown && gripOf(shown);
+      return [...(grip ? [[name, grip] as const] : []), ...Object.entries(gripsIn(parts as Items))];
+    }),
+  );
 
 export const withHands = <G extends Items>(game: G): G =>
   Object.fromEntries(

@@ -20,7 +20,7 @@ import {
   type Sight,
   workSounds,
 } from './deeds.ts';
-import { withHands } from './hands.ts';
+import { gripsIn, withHands } from './hands.ts';
 import { checkDeeds, checkForms, Names, thingsIn } from './names.ts';
 import type { Said, Says } from './said.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
@@ -239,6 +239,7 @@ export function story<const G extends Items, const B extends string, const L ext
 }): LevelScene<G & Frame<B>, L> {
   const table = steps && tableOf(steps);
   const rows = (table?.rows ?? level.data?.rows ?? []) as readonly StepRow[];
+  const isGiving = rows.some(({ given }) => given);
   const props = propTable({ things, openers });
   const opened = Object.fromEntries(Object.entries(openers ?? {}).flatMap(([name, { says }]) => linesOf(name, says)));
   const spoken = Object.keys({ ...lines, ...table?.lines, ...opened });
@@ -275,6 +276,7 @@ export function story<const G extends Items, const B extends string, const L ext
       ...(Object.keys(bubbles).length > 0 && { speakers }),
       ...level.data,
       ...(table && { rows: table.rows }),
+      ...(isGiving && { grips: gripsIn(game) }),
       ...props,
       ...({ goes, vain: tries?.rows } satisfies LevelTable),
     },
@@ -287,7 +289,7 @@ export function story<const G extends Items, const B extends string, const L ext
       ...named(bubbles, ({ voice, mood }: Bubble) => ({ voice, ...(mood && { mood }) })),
     },
     game: {
-      ...(rows.some(({ given }) => given) ? withHands(game) : game),
+      ...(isGiving ? withHands(game) : game),
       ...counted,
       ...(seconds && !names.has('thing', 'lblTime') && { lblTime: timeLabel() }),
       ...pagesOf(pages),

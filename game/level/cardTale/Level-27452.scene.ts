@@ -25,13 +25,14 @@ const him = person('man', {
     liuhai: { look: 'longFringe', color: 'black' },
     mai: { icon: 'microphone', at: 'handRight', size: 90 },
     shouji: { icon: 'draw:phone', at: 'handRight', size: 90, hidden },
+    dianhua1: { icon: 'draw:phone', at: 'handLeft', size: 90, hidden },
   },
   acts: {
     daiji: { motion: 'idle', mood: 'worried' },
     qi: { motion: 'wave', mood: 'joy' },
     hao: { motion: 'dance', mood: 'joy' },
     huai: { motion: 'scared', mood: 'shocked' },
-    da: { motion: 'phone', mood: 'cry', hides: ['mai'], shows: ['shouji'] },
+    da: { motion: 'phone', mood: 'cry', hides: ['mai', 'dianhua1'], shows: ['shouji'] },
     ku: { motion: 'shake', mood: 'cry', hides: ['mai'] },
   },
 });
@@ -189,6 +190,6 @@ export default makeOverScene({
   },
   boxes: {
     kou: touched([110, 120], { at: [125, -205] }),
-    dianhua: touched(drawProp('phone'), { at: [150, -190], size: 96, hidden }),
+    dianhua: touched([100, 110], { at: [-12, -160], hidden }),
   },
 });

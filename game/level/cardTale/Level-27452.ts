@@ -5,7 +5,13 @@ import type scene from './Level-27452.scene.ts';
 export default class Level27452 extends MakeOverLevelBase<typeof scene> {
   protected override readonly onlyHeld = ['mifan'];
   protected override readonly boxes = {
-    kou: { swipe: 'up', when: () => this.curStep === 7, hides: ['lou'], brings: ['dianhua'] },
+    kou: {
+      swipe: 'up',
+      when: () => this.curStep === 7,
+      hides: ['lou'],
+      brings: ['dianhua'],
+      does: () => this.change('nan', { shows: ['dianhua1'] }),
+    },
     dianhua: { id: 7, tap: 30 },
   } as const;
 

@@ -130,6 +130,7 @@ export default eventScene({
       hidden: true,
     }),
     deng: touched('lamp', { stands: [-318, -112], size: [110, 180] }),
+    laohua: picture('icon:glasses', { at: [-262, -102], size: 66 }),
     redPacket1: carried('icon:red-envelope', { at: [-150, 200], size: 84 }),
     people: group({
       groom: group(
@@ -175,16 +176,31 @@ export default eventScene({
         scale: 0.68,
       },
     ),
-    ke1: figure(person('girl', { mood: 'happy' }), { at: [-290, -655], scale: 0.66 }),
-    ke2: figure(person('boy', { color: 'orange', mood: 'happy' }), { at: [-140, -655], scale: 0.66 }),
-    hn1_box: touched('icon:baby-bottle', { at: [-330, -555], size: 84 }),
-    hn2: touched('icon:duck', { at: [-222, -555], size: 84 }),
-    hn3: touched('blocks', { at: [-100, -550], size: 96 }),
+    ke1: figure(
+      person('girl', {
+        mood: 'happy',
+        slots: {
+          bottle: { icon: 'baby-bottle', at: 'handLeft', size: 120 },
+          duck: { icon: 'duck', at: 'handRight', size: 120 },
+        },
+      }),
+      { at: [-290, -655], scale: 0.66 },
+    ),
+    ke2: figure(
+      person('boy', {
+        color: 'orange',
+        mood: 'happy',
+        slots: { blocks: { icon: drawProp('blocks'), at: 'handRight', size: 130 } },
+      }),
+      { at: [-140, -655], scale: 0.66 },
+    ),
+    hn1_box: touched([84, 84], { at: [-333, -564] }),
+    hn2: touched([84, 84], { at: [-247, -564] }),
+    hn3: touched([90, 84], { at: [-95, -564] }),
     shoe: carried('icon:high-heeled-shoe', { at: [75, -502], size: 92 }),
     chuang: picture('bed', { stands: [65, -660], size: 235 }),
     xi: picture('icon:red-envelope', { at: [65, -598], size: 60, angle: 10, hidden: true }),
     tuoxie: picture('slippers', { at: [-40, -470], size: 84 }),
-    laohua: picture('icon:glasses', { at: [-285, -145], size: 66 }),
     relative: figure(person('oldWoman', { color: 'red', mood: 'worried' }), { at: [268, -655], scale: 0.66 }),
     peek: picture('icon:red-envelope', { at: [295, -534], size: 46, angle: 14 }),
     koudai: touched([130, 120], { at: [280, -520] }),

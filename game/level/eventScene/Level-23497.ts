@@ -46,9 +46,9 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       past: 8,
       does: () => this.change('bride_sk', { shows: ['face2'], hides: ['face', 'leg'] }),
     },
-    hn1_box: this.#clears(),
-    hn2: this.#clears(),
-    hn3: this.#clears(),
+    hn1_box: this.#takes(() => this.change('ke1', { hides: ['bottle'] })),
+    hn2: this.#takes(() => this.change('ke1', { hides: ['duck'] })),
+    hn3: this.#takes(() => this.change('ke2', { hides: ['blocks'] })),
     koudai: { swipe: 'up', past: 8, hides: ['peek'], brings: ['redPacket2'] },
     redPacket2: this.#packet(12),
     shoe: { id: 13, onto: 'foot', does: () => this.change('bride_sk', { shows: ['heels'], hides: ['shoes', 'heel'] }) },
@@ -85,9 +85,14 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   }
 
   /** The last of the three counts. */
-  #clears() {
+  #takes(does: () => void) {
     const isLast = () => ['hn1_box', 'hn2', 'hn3'].filter(name => this.named(name).active).length === 1;
-    return { uses: [{ id: 11, tap: 50, when: isLast }, { tap: 50 }] } as const;
+    return {
+      uses: [
+        { id: 11, tap: 50, when: isLast, does },
+        { tap: 50, does },
+      ],
+    } as const;
   }
 
   /** Whoever gets it thanks for it. */

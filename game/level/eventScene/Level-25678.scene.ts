@@ -69,12 +69,12 @@ const mistress = person('beauty', {
   slots: {
     after_2: { look: 'phoenixHat', hidden },
     after_3: { look: 'necklace', hidden },
-    jing: { icon: 'magnifying-glass-tilted-left', at: 'face', size: 96, dx: 20, hidden },
+    jing: { icon: 'magnifying-glass-tilted-left', at: 'handRight', size: 96, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'bored' },
-    at_2: { motion: 'lookAround', mood: 'smug', shows: ['jing'] },
-    at_3: { motion: 'lookAround', mood: 'joy', shows: ['jing'] },
+    at_2: { motion: 'peer', mood: 'smug', shows: ['jing'] },
+    at_3: { motion: 'peer', mood: 'joy', shows: ['jing'] },
   },
 });
 

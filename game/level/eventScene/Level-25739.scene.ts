@@ -24,7 +24,7 @@ const ropeAs = (thick: number) =>
 const turning = ropeAs(9);
 /** The rope of somebody who stands there, so large. */
 const ropeOf = (x: number, feet: number, scale: number) =>
-  picture(turning, { at: [x, feet + scale * 165], size: [scale * 340, scale * 370], hidden: true });
+  picture(turning, { at: [x, feet + scale * 220], size: [scale * 400, scale * 440], hidden: true });
 /** The rope under things that skip without legs. */
 const ropeAt = (x: number, y: number, size = 110) =>
   picture(turning, { at: [x, y], size: [size * 1.25, size], hidden: true });
@@ -166,7 +166,7 @@ export default eventScene({
       }),
       { at: [25, -165], scale: 0.6 },
     ),
-    nvhai_rope: ropeOf(25, -165, 0.5),
+    nvhai_rope: ropeOf(25, -165, 0.4),
     shouji_box: touched([100, 130], { at: [50, -95] }),
     chuizi_s: carried('icon:hammer', { at: [30, -205], size: 92, ...hidden }),
     chuang_box: touched([220, 60], { at: [25, -165] }),

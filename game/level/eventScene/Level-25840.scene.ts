@@ -9,7 +9,7 @@ import { inRows } from './lineup.scene.ts';
 const guard = { wears: 'suit', mood: 'neutral' } as const;
 const shades = { look: 'sunglasses' } as const;
 const hidden = { hidden: true } as const;
-const barbell = { icon: 'draw:barbell', at: 'feet', size: 250, dx: 60, ...hidden } as const;
+const barbell = { icon: 'draw:barbell', at: 'feet', size: 280, dy: -60, ...hidden } as const;
 const acts = {
   leaves: { motion: 'run', view: 'side', mood: 'sad' },
   passes: { motion: 'thumbsUp', mood: 'smug' },
@@ -60,7 +60,7 @@ export default eventScene({
       tips: '双击打开柜门，拖动钢丝球给保镖们',
       says: ['fupo_talk', '钢丝球是刷糊锅的，谁让你吃了'],
     },
-    { id: 2, tips: '拖动吹风机给保镖们', says: ['fupo_talk', '风一吹就跑的，不要'] },
+    { id: 2, gone: true, tips: '拖动吹风机给保镖们', says: ['fupo_talk', '风一吹就跑的，不要'] },
     {
       id: 3,
       gone: true,
@@ -139,7 +139,10 @@ export default eventScene({
           ...guard,
           hair: 'balding',
           slots: { shades, barbell },
-          acts: { ...acts, found: { motion: 'pull', mood: 'dizzy', shows: ['barbell'], hides: ['shades'] } },
+          acts: {
+            ...acts,
+            found: { motion: 'shake', pose: 'crouch', mood: 'dizzy', shows: ['barbell'], hides: ['shades'] },
+          },
         }),
         b3,
       ),
@@ -186,7 +189,7 @@ export default eventScene({
         person('man', {
           ...guard,
           hair: 'curly',
-          slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
+          slots: { shades, phone: { icon: 'mobile-phone', at: 'handRight', ...hidden } },
           acts: { ...acts, found: { motion: 'wave', mood: 'kiss', shows: ['phone'], hides: ['shades'] } },
         }),
         b8,
@@ -196,7 +199,10 @@ export default eventScene({
           ...guard,
           hair: 'slick',
           slots: { shades, barbell },
-          acts: { ...acts, found: { motion: 'pull', mood: 'cry', shows: ['barbell'], hides: ['shades'] } },
+          acts: {
+            ...acts,
+            found: { motion: 'shake', pose: 'crouch', mood: 'cry', shows: ['barbell'], hides: ['shades'] },
+          },
         }),
         b9,
       ),
@@ -213,7 +219,7 @@ export default eventScene({
         person('man', {
           ...guard,
           hair: 'topknot',
-          slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
+          slots: { shades, phone: { icon: 'mobile-phone', at: 'handRight', ...hidden } },
           acts: { ...acts, found: { motion: 'wave', mood: 'wink', shows: ['phone'], hides: ['shades'] } },
         }),
         b11,

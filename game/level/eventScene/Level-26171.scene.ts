@@ -46,7 +46,7 @@ const groomsman = person('man', {
   slots: {
     face: { face: 'shy' },
     face2: { face: 'happy', ...hidden },
-    coat: { icon: 'draw:cloak', color: 'orange', at: 'handRight', size: 130 },
+    coat: { icon: 'draw:cloak', color: 'orange', at: 'handLeft', size: 130 },
   },
 });
 
@@ -115,7 +115,7 @@ export default eventScene({
           move: area([0, 0]),
           banlang: figure(groomsman, FEET),
           banlang_lian_box: touched([110, 110], { at: [0, 120] }),
-          waitao: carried(undefined, { at: [62, -60], size: [100, 130], inHand: 'cloak' }),
+          waitao: carried(undefined, { at: [-62, -60], size: [100, 130], inHand: 'cloak' }),
         },
         body(270),
       ),
@@ -160,8 +160,8 @@ export default eventScene({
         color: 'green',
         hair: 'spiky',
         view: 'left',
-        slots: { camera: { icon: 'camera', at: 'face', size: 100, dx: 50 } },
-        acts: { shy: { motion: 'idle', mood: 'shy', hides: ['camera'] } },
+        slots: { camera: { icon: 'camera', at: 'handRight', size: 100, dx: -26 } },
+        acts: { animation: 'peer', shy: { motion: 'idle', mood: 'shy', hides: ['camera'] } },
       }),
       { at: [285, -830], scale: 0.92 },
     ),

@@ -404,10 +404,10 @@ export default eventScene({
         popo8: figure(granny, { at: [250, GROUND], scale: [-1, 1] }),
         s8_money: picture(
           bankbook,
-          { at: [-190, -240], size: 110, hidden },
+          { at: [-300, -235], size: 100, hidden },
           { zi: words('存折', { letters: 36, color: '#ffe9b0' }, { at: [8, 14] }) },
         ),
-        kouzhao: picture('faceMask', { at: [255, -190], size: 110, hidden }),
+        kouzhao: picture('faceMask', { at: [250, -128], size: 96, hidden }),
       },
       { hidden },
     ),

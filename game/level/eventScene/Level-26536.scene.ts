@@ -63,8 +63,8 @@ const emperor = person('emperor', {
   pose: 'sit',
   acts: {
     at_praise1: { motion: 'point', mood: 'angry' },
-    at_11_2: { motion: 'point', mood: 'angry' },
-    at_12_2: { motion: 'point', mood: 'angry' },
+    at_11_2: { motion: 'pointLeft', mood: 'angry' },
+    at_12_2: { motion: 'pointLeft', mood: 'angry' },
     at_win: { motion: 'clap', mood: 'joy' },
     at_win2: { motion: 'run', mood: 'joy', pose: 'stand' },
   },

@@ -59,7 +59,9 @@ export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async sayStep(id: number): Promise<void> {
     if (id > BROTHERS.length) return super.sayStep(id);
+    this.playAnimation('s2_r_xiaohai', 'animation');
     await this.tell(`${id}`);
+    this.playAnimation('s2_l_nan', 'animation'); // what he has learnt goes to the ninth prince
     const head = this.completed.size;
     const { text, seconds } = this.table.lines![`praise${id}`]!;
     this.playAnimation('huangshang', 'at_praise1');

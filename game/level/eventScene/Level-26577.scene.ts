@@ -19,7 +19,7 @@ const woman = person('woman', {
   acts: {
     sweeps: { motion: 'wipe', mood: 'happy', shows: ['saoba'] },
     at_1: { motion: 'handsOnHips', mood: 'happy', hides: ['saoba'] },
-    at_8: { motion: 'point', mood: 'angry' },
+    at_8: { motion: 'pointLeft', mood: 'angry' },
     at_scene2: { motion: 'lookAround', mood: 'shocked' },
     at_9: { motion: 'phone', mood: 'happy', shows: ['phone'] },
     at_win: { motion: 'phone', mood: 'joy', shows: ['phone'] },
@@ -141,7 +141,7 @@ export default eventScene({
     shuizhu: picture(post, { at: [-352, -55], size: [26, 390] }),
     longtou: picture('faucet', { at: [-320, 150], size: 100 }),
     shuiguan_shen: picture(hose, { at: [-288, 118], size: [16, 60], anchor: [0.5, 1] }),
-    shuiguan: carried('icon:shower', { at: [-150, 70], size: 84 }),
+    shuiguan: carried('icon:shower', { at: [-286, 28], size: 84 }),
     yizi: picture('armchair', { stands: [-240, GROUND - 20], size: 230 }),
     nan: figure(husband, { at: [-240, GROUND - 10], scale: 0.72 }),
     before_8: touched('icon:newspaper', { at: [-240, -85], size: 120 }),

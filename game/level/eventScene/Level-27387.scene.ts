@@ -66,8 +66,8 @@ const seats = benches({
     person('groom', {
       pose,
       mood: 'sad',
-      slots: { flute: { icon: 'flute', at: 'face', size: 110, dx: 20, dy: 40, hidden: true } },
-      acts: { at_7: { motion: 'idle', mood: 'kiss', shows: ['flute'] }, at_5: { ...happy, shows: ['flute'] } },
+      slots: { flute: { icon: 'flute', at: 'handRight', size: 110, turn: 50, dy: 16, hidden: true } },
+      acts: { at_7: { motion: 'peer', mood: 'kiss', shows: ['flute'] }, at_5: { ...happy, shows: ['flute'] } },
     }),
     person('scholar', { pose, mood: 'sad', slots: { post: letter }, acts: { at_6: happy } }),
   ],

@@ -135,7 +135,7 @@ export default eventScene({
     grannySk: figure(
       person('oldWoman', {
         mood: 'worried',
-        slots: { after_3: { icon: 'umbrella', at: 'handLeft', size: 190, dx: 10, dy: -84, hidden: true } },
+        slots: { after_3: { icon: 'umbrella', at: 'handLeft', size: 190, hidden: true } },
       }),
       { at: [60, -430], scale: 0.62 },
     ),
@@ -154,8 +154,9 @@ export default eventScene({
       person('mother', {
         mood: 'angry',
         slots: {
-          after_8: { icon: 'telephone-receiver', at: 'face', size: 60, dx: -54, dy: 14, hidden: true },
+          after_8: { icon: 'telephone-receiver', at: 'handRight', size: 70, dy: 14, hidden: true },
         },
+        acts: { at_8: { motion: 'phone', mood: 'angry' } },
       }),
       { at: [318, -430], scale: 0.62 },
     ),

@@ -66,8 +66,8 @@ const TEAM = [
     wears: 'suit',
     color: 'purple',
     mood: 'sleepy',
-    slots: { bags: { look: 'eyeBags' }, tape: held('draw:tapeMeasure', 'face', 100, { dx: 40, dy: 30, ...hidden }) },
-    acts: { does: 'idle', at_15: { motion: 'idle', mood: 'bored', shows: ['tape'] } },
+    slots: { bags: { look: 'eyeBags' }, tape: held('draw:tapeMeasure', 'handRight', 100, hidden) },
+    acts: { does: 'idle', at_15: { motion: 'peer', mood: 'bored', shows: ['tape'] } },
   }),
   person('man', {
     wears: 'cardigan',

@@ -26,9 +26,9 @@ const aunt = person('oldWoman', {
   },
   acts: {
     animation: { motion: 'shake', mood: 'worried' },
-    at_8: { motion: 'happy', mood: 'joy', shows: ['sauce'] },
+    at_8: { motion: 'nod', mood: 'joy', shows: ['sauce'] },
     at_9: { motion: 'cry', mood: 'cry', hides: ['pan'] },
-    at_win: { motion: 'idle', mood: 'happy' },
+    at_win: { motion: 'idle', mood: 'happy', shows: ['sauce'] },
     at_win2: { motion: 'idle', mood: 'shocked' },
   },
 });

@@ -75,8 +75,8 @@ const writes = person('girl', {
 const leads = person('girl', {
   color: 'yellow',
   hair: 'buns',
-  slots: { jing: { look: 'sunglasses' }, zhang: { icon: 'white-cane', at: 'handRight', size: 190, hidden } },
-  acts: { ...still, you: { motion: 'happy', mood: 'joy', shows: ['zhang'] } },
+  slots: { jing: { look: 'sunglasses' }, zhang: { icon: 'white-cane', at: 'handLeft', size: 190, turn: -38, hidden } },
+  acts: { ...still, you: { motion: 'nod', mood: 'joy', shows: ['zhang'] } },
 });
 
 /** Money for one of the children: it is just enough. */

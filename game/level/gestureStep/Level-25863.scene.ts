@@ -30,6 +30,7 @@ const girlfriend = person('woman', {
     at_7: { motion: 'nod', mood: 'bored', shows: ['book'], hides: ['gloves'] },
     at_song: { motion: 'clap', mood: 'joy', hides: ['gloves', 'book'] },
     at_9: { motion: 'drink', mood: 'happy', shows: ['cup'], hides: ['gloves', 'book'] },
+    at_10: { motion: 'drink', mood: 'happy', shows: ['cup'], hides: ['gloves', 'book'] },
     at_win: { motion: 'happy', mood: 'joy', shows: ['shouji'], hides: ['gloves', 'book', 'cup'] },
   },
 });

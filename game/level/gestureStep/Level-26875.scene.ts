@@ -43,7 +43,7 @@ const real = person('woman', {
     ...TAKES,
     shi: { motion: 'no', mood: 'disgusted', shows: ['qunzi2'], hides: ['clothes', 'qunzi1'] },
     chang: { motion: 'happy', mood: 'joy', shows: ['huangguan', 'huatong'], hides: ['hui'] },
-    fankui: { motion: 'cry', mood: 'cry' },
+    fankui: { motion: 'cry', mood: 'cry', hides: ['huatong'] },
   },
 });
 /** The unknown one, with the looks of the idol. */

@@ -42,7 +42,10 @@ const GUESTS: Readonly<Record<number, Guest>> = {
     at: [-105, -165, 0.4],
   },
   8: {
-    who: person('mother', { mood: 'worried', slots: { child: holds('draw:ragDoll', 150) } }),
+    who: person('mother', {
+      mood: 'worried',
+      slots: { child: { icon: 'draw:babyBundle', at: 'chest', size: 150, dy: 50, z: 90 } },
+    }),
     at: [-320, -335, 0.38],
     seat: ['qianren', -34],
   },

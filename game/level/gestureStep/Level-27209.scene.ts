@@ -14,7 +14,7 @@ const girl = person('woman', {
   mood: 'bored',
   slots: {
     liulian: held('draw:durian', 120),
-    gangling: { icon: 'draw:barbell', at: 'head', size: 330, dy: -40, hidden },
+    gangling: { icon: 'draw:barbell', at: 'handRight', size: 290, dx: -84, z: 30, hidden },
     zuoye: held('draw:exerciseBook'),
     huatong: held('microphone'),
     youxiji: held('video-game'),
@@ -23,7 +23,7 @@ const girl = person('woman', {
   },
   acts: {
     at_go1: { motion: 'eat', mood: 'joy', shows: ['liulian'] },
-    at_go2: { motion: 'happy', mood: 'smug', shows: ['gangling'] },
+    at_go2: { motion: 'shout', mood: 'smug', shows: ['gangling'] },
     at_go3: { motion: 'give', mood: 'happy', shows: ['zuoye'] },
     at_go4: { motion: 'shout', mood: 'joy', shows: ['huatong'] },
     at_go5: { motion: 'shake', mood: 'dizzy', shows: ['youxiji'] },

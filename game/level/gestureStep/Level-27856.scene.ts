@@ -20,7 +20,7 @@ const boy = person('man', {
   mood: 'worried',
   slots: { waimai: { icon: 'takeout-box', at: 'handRight', size: 100, hidden } },
   acts: {
-    at_10: { motion: 'phone', mood: 'happy', shows: ['waimai'] },
+    at_10: { motion: 'holdUp', mood: 'happy', shows: ['waimai'] },
     at_win: { motion: 'happy', mood: 'love', shows: ['waimai'] },
     at_win2: { motion: 'still', mood: 'worried', shows: ['waimai'] },
   },
@@ -32,6 +32,7 @@ const girl = person('woman', {
   mood: 'worried',
   acts: {
     animation: { motion: 'hop', mood: 'scared' },
+    clutches: { motion: 'hugSelf', mood: 'scared' },
     at_win: { motion: 'happy', mood: 'love' },
     at_win3: { motion: 'hop', mood: 'shocked' },
     at_12: { motion: 'no', mood: 'disgusted' },
@@ -186,13 +187,13 @@ export default eventScene({
       [170, 1754],
       {
         place: picture(backdrop('street')),
-        waiting: figure(girl, { at: [0, -390], scale: 0.66 }),
+        waiting: figure(girl, { at: [0, -390], scale: 0.66, starts: 'clutches' }),
       },
       { at: [290, 0] },
     ),
     zhi: picture(
       drawUi('card', 124, 128),
-      { at: [335, -215], size: 62 },
+      { at: [290, -186], size: 54 },
       { word: words('变', { letters: 36, color: '#d8232f' }, { at: [0, 2] }) },
     ),
     longClick10: touched([150, 380], { at: [290, -210] }),

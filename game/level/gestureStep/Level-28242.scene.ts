@@ -13,7 +13,7 @@ const woman = person('woman', {
   mood: 'worried',
   slots: {
     rag: { icon: 'draw:rag', at: 'handRight', size: 90, hidden },
-    mop: { icon: 'draw:mop', at: 'handRight', size: 190, hidden },
+    mop: { icon: 'draw:mop', at: 'handRight', size: 330, turn: 180, grip: [0.14, 0.86], hidden },
     bag: { icon: 'draw:rubbishBag', at: 'handRight', size: 130, hidden },
   },
   acts: {
@@ -23,7 +23,7 @@ const woman = person('woman', {
     at_5: { motion: 'idle', mood: 'shocked', hides: ['rag', 'mop'] },
     at_6: { motion: 'argue', mood: 'sad', hides: ['rag', 'mop'] },
     at_7: { motion: 'wave', mood: 'happy', hides: ['rag', 'mop'] },
-    at_8: { motion: 'wipe', mood: 'disgusted', shows: ['mop'], hides: ['rag'] },
+    at_8: { motion: 'write', mood: 'disgusted', shows: ['mop'], hides: ['rag'] },
     at_9: { motion: 'carry', mood: 'dizzy', shows: ['bag'], hides: ['rag', 'mop'] },
     at_win: { motion: 'idle', mood: 'sick', hides: ['rag', 'mop', 'bag'] },
     at_win3: { motion: 'pray', mood: 'joy' },
@@ -127,7 +127,7 @@ export default story({
         },
       ),
       bin: picture('bin', { stands: [310, -430], size: 120 }),
-      stain: picture('stain', { at: [-250, -405], size: 170 }),
+      stain: picture('stain', { at: [-250, -420], size: [190, 70] }),
       before_9: group({
         full: picture('rubbishBag', { stands: [222, -345], size: 84 }),
         fuller: picture('rubbishBag', { stands: [268, -365], size: 92 }),

@@ -40,7 +40,7 @@ const acts = {
   animation: { motion: 'walk' },
   animation2: { motion: 'talk' },
   animation3: { motion: 'no', mood: 'angry' },
-  animation4: { motion: 'eat', mood: 'joy' },
+  animation4: { motion: 'eat', mood: 'joy', shows: ['dish'] },
   animation5: { motion: 'shake', mood: 'shy', shows: ['pen'] },
   sneaks: { motion: 'sneak', mood: 'smug', shows: ['pen'] },
 } as const;
@@ -61,22 +61,25 @@ const chef = person('chef', {
     at_win2: { motion: 'still', mood: 'shocked' },
   },
 });
+/** What he eats of it first. */
+const dish = (icon: string) => ({ dish: { icon, at: 'handRight', size: 90, hidden } }) as const;
 const guests = [
-  person('worker', { mood: 'hungry', acts: plain }),
-  person('beauty', { mood: 'smug', acts: plain }),
-  person('boy', { wears: 'hoodie', color: 'yellow', mood: 'happy', acts: plain }),
-  person('oldMan', { mood: 'happy', slots: { ya: { look: 'missingTeeth' } }, acts: plain }),
-  animal('cat', { mood: 'smug', acts: plain }),
+  person('worker', { mood: 'hungry', slots: dish('fish'), acts: plain }),
+  person('beauty', { mood: 'smug', slots: dish('shortcake'), acts: plain }),
+  person('boy', { wears: 'hoodie', color: 'yellow', mood: 'happy', slots: dish('poultry-leg'), acts: plain }),
+  person('oldMan', { mood: 'happy', slots: { ...dish('draw:soup'), ya: { look: 'missingTeeth' } }, acts: plain }),
+  animal('cat', { mood: 'smug', slots: dish('fish'), acts: plain }),
   person('man', {
     hair: 'spiky',
     wears: 'casual',
     color: 'red',
     mood: 'angry',
-    acts: { ...plain, animation4: { motion: 'eat', mood: 'cry' } },
+    slots: dish('draw:soup'),
+    acts: { ...plain, animation4: { motion: 'eat', mood: 'cry', shows: ['dish'] } },
   }),
   person('detective', {
     mood: 'smug',
-    slots: { pen: { icon: 'potted-plant', at: 'chest', size: 260, z: 95, hidden } },
+    slots: { ...dish('poultry-leg'), pen: { icon: 'potted-plant', at: 'chest', size: 260, z: 95, hidden } },
     acts,
   }),
 ] as const;

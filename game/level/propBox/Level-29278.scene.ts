@@ -15,10 +15,16 @@ const gets = (icon: string, size = 80, dy = -120) => ({ icon, at: 'feet', size, 
 
 const keeper = person('maid', {
   mood: 'happy',
-  slots: { before_6: { icon: 'draw:comb', at: 'handRight', size: 80 } },
+  slots: {
+    before_6: { icon: 'draw:comb', at: 'handRight', size: 80 },
+    xiangchang: { icon: 'draw:sausage', at: 'handLeft', size: 120, hidden },
+    laba: { icon: 'megaphone', at: 'handRight', size: 110, dy: 16, hidden },
+  },
   acts: {
     animation: 'idle',
     while: { motion: 'clap', mood: 'joy' },
+    while_7: { motion: 'holdUpLeft', mood: 'joy', shows: ['xiangchang'] },
+    while_8: { motion: 'peer', mood: 'joy', shows: ['laba'] },
     while_9: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'run', mood: 'scared' },
     at_win: { motion: 'wipe', mood: 'happy' },
@@ -107,7 +113,7 @@ export default propBoxScene({
       id: 7,
       tips: '左滑店员手里的香肠',
       by: 'left',
-      at: [-145, -175],
+      at: [-143, -124],
       size: 140,
       was: 'sausage',
       front: true,
@@ -118,7 +124,7 @@ export default propBoxScene({
       id: 8,
       tips: '上滑店员的腰包，点击喇叭',
       by: 'any',
-      at: [-225, -165],
+      at: [-143, -110],
       size: 110,
       was: 'icon:megaphone',
       front: true,
@@ -209,16 +215,16 @@ export default propBoxScene({
     guest7: figure(
       person('athlete', {
         mood: 'worried',
-        slots: { dog: dog('guide-dog'), it: gets('draw:sausage', 62, -75) },
-        acts: { walk, while_7: { motion: 'pull', mood: 'shocked', shows: ['it'] } },
+        slots: { dog: dog('guide-dog') },
+        acts: { walk, while_7: { motion: 'pull', mood: 'shocked' } },
       }),
       HERE,
     ),
     guest8: figure(
       person('oldMan', {
         mood: 'angry',
-        slots: { dog: dog('service-dog'), it: gets('megaphone', 90) },
-        acts: { walk, while_8: { motion: 'coverEars', mood: 'shocked', shows: ['it'] } },
+        slots: { dog: dog('service-dog') },
+        acts: { walk, while_8: { motion: 'coverEars', mood: 'shocked' } },
       }),
       HERE,
     ),

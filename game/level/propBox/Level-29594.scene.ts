@@ -65,7 +65,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [195, 15], who: 'mainRole', tail: 'right', voice: 'man' },
     talk2: { at: [-215, 10], who: 'grannySk', voice: 'ghost' },
-    talk3: { at: [-20, -40], who: 'after_win', voice: 'girl' },
+    talk3: { at: [30, -40], who: 'after_win', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '那丫头住五楼，抓回去抵债'],
@@ -267,7 +267,7 @@ export default propBoxScene({
     after_12: picture('basin', { stands: [40, -250], size: 130, hidden }),
     while_9: picture('notes', { at: [-80, -320], size: 100, hidden }),
     while_10: picture('ghostFire', { at: [-215, -260], size: 380, hidden }),
-    after_win: figure(girl, { at: [-20, -440], scale: 0.9, hidden }),
+    after_win: figure(girl, { at: [30, -440], scale: 0.9, hidden }),
     grannySk: figure(granny, { at: [-215, -430], scale: 0.95 }),
     mainRole: figure(man, { at: [195, -440], scale: 0.95 }),
   },

@@ -31,7 +31,7 @@ const clown = person('man', {
   acts: {
     animation: { motion: 'wave', mood: 'joy' },
     at_6_2: { motion: 'run', mood: 'scared' },
-    at_10: { motion: 'wave', mood: 'sad' },
+    at_10: { motion: 'holdUpLeft', mood: 'sad' },
     at_11_2: { motion: 'laugh', mood: 'joy' },
     at_12_2: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'no', mood: 'happy', hides: ['egg'] },

@@ -113,7 +113,7 @@ export default propBoxScene({
       tips: '拖动画给总裁',
       takes: 'hua',
       says: '这画好，山比咱们业绩高',
-      acts: ['joy', 'nod'],
+      acts: ['joy', 'carry'],
       has: held('draw:scrollPainting', 120),
       next: '您再数数，山上几棵树',
     },

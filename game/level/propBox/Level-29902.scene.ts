@@ -159,8 +159,8 @@ export default propBoxScene({
       tips: '下滑绳上的扫把，拖动扫把给女孩',
       takes: 'saozhou',
       says: '我骑它回娘家，两分钟',
-      acts: ['joy', 'hop'],
-      has: { icon: 'broom', at: 'chest', size: 240, dy: 130, z: 95 },
+      acts: { motion: 'float', pose: 'ride', mood: 'joy' },
+      has: { icon: 'broom', at: 'chest', size: 300, dx: 36, dy: 110, turn: 40, z: 12 },
       next: '我是娶媳妇，不是请神仙',
     },
     {

@@ -35,7 +35,7 @@ const burglar = person('thief', {
     at_start2: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'scared' },
     at_win: { motion: 'think', mood: 'worried', hides: ['sack'] },
-    at_win2: { motion: 'scared', mood: 'shocked' },
+    at_win2: { motion: 'scared', mood: 'shocked', hides: ['sack'] },
     at_win3: { motion: 'pray', mood: 'cry', hides: ['sack'] },
   },
 });

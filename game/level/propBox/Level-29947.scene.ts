@@ -18,7 +18,7 @@ const woman = person('woman', {
   slots: {
     waimai: { icon: 'takeout-box', at: 'handRight', size: 90 },
     bao: { icon: 'handbag', at: 'handLeft', size: 100 },
-    san: { icon: 'umbrella', at: 'handLeft', size: 420, dx: 60, dy: -60, z: -10, hidden },
+    san: { icon: 'umbrella', at: 'handLeft', size: 420, z: -10, hidden },
     kouzhao: { look: 'mask', hidden },
     saoba: { icon: 'broom', at: 'handLeft', size: 200, hidden },
   },

@@ -96,7 +96,14 @@ export default propBoxScene({
     mianshuang: { what: 'creamJar', at: [125, SHELF], size: 80 },
   },
   steps: [
-    { id: 1, tips: '拖动扫把到毛巾，拖动毛巾给女孩', takes: 'changmao', ends: 12, says: '后背擦到了，比我老公仔细' },
+    {
+      id: 1,
+      tips: '拖动扫把到毛巾，拖动毛巾给女孩',
+      takes: 'changmao',
+      gone: true,
+      ends: 12,
+      says: '后背擦到了，比我老公仔细',
+    },
     { id: 2, tips: '下滑抽屉，拖动拖鞋给女孩', takes: 'tuoxie', says: '地上凉，谢谢' },
     {
       id: 3,
@@ -117,7 +124,7 @@ export default propBoxScene({
       ends: 10,
       says: ['talk2', '汪，我胖了一圈'],
     },
-    { id: 5, tips: '拖动毛巾给女孩', takes: 'maojin', says: '毛巾一拧，够浇三盆花' },
+    { id: 5, tips: '拖动毛巾给女孩', takes: 'maojin', gone: true, says: '毛巾一拧，够浇三盆花' },
     { id: 6, tips: '拖动面霜给女孩', takes: 'mianshuang', says: '脸不能干，别的地方要干' },
     {
       id: 7,

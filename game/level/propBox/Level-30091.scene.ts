@@ -71,7 +71,7 @@ const parent = (who: 'oldMan' | 'oldWoman') =>
   person(who, {
     mood: 'joy',
     slots: { bag: { icon: 'draw:sack', at: 'handRight', size: 100 } },
-    acts: { animation: 'nod' },
+    acts: { animation: 'nod', at_win4: { motion: 'still', pose: 'hang', mood: 'joy', hides: ['bag'] } },
   });
 
 const FRIDGE = { stands: [295, -330], size: 130 } as const;
@@ -112,7 +112,7 @@ export default propBoxScene({
     doubleBox_cupboard: touched('cupboard', { stands: [-295, -330], size: 130 }),
     fridge: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
     doubleBox_fridge: touched('fridge', FRIDGE),
-    after_win4: picture(drawProp('table', { cloth: '#f2596f' }), { stands: [200, 14], size: [260, 130], hidden }),
+    after_win4: picture(drawProp('table', { cloth: '#f2596f' }), { stands: [200, 52], size: [260, 130], hidden }),
     after_win2: group(
       {
         father: figure(parent('oldMan'), { at: [150, -330], scale: 0.85 }),

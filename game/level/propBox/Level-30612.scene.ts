@@ -41,12 +41,12 @@ const groom = person('groom', {
   color: 'red',
   slots: {
     flower: { icon: 'rosette', at: 'chest', size: 70 },
-    dizi: { icon: 'flute', at: 'face', size: 120, dy: 40, hidden },
+    dizi: { icon: 'flute', at: 'handRight', size: 120, turn: 50, dy: 16, hidden },
     after_win3: { ...face('pig-face'), hidden },
   },
   acts: {
     while: { motion: 'still', mood: 'shocked' },
-    works_3: { motion: 'eat', mood: 'happy', shows: ['dizi'] },
+    works_3: { motion: 'peer', mood: 'kiss', shows: ['dizi'] },
     while_8: { motion: 'happy', mood: 'love' },
     at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'happy', mood: 'love' },

@@ -17,7 +17,7 @@ const judge = person('oldMan', {
   slots: {
     before_301_1: { look: 'missingTeeth' },
     gavel: { icon: 'draw:rollingPin', at: 'handRight', size: 130 },
-    bone: { icon: 'poultry-leg', at: 'chest', size: 110, dy: 10, hidden: true },
+    bone: { icon: 'bone', at: 'handLeft', size: 110, hidden: true },
   },
   acts: { animation1: { motion: 'talk', mood: 'smug' }, caught: { motion: 'scared', mood: 'shocked' } },
 });

@@ -153,7 +153,7 @@ export default conversation({
     ),
     imgNode: group({
       nan_box: touched([190, 300], { at: [185, -200] }),
-      shouji_box: touched('icon:mobile-phone', { at: [185, -130], size: 130, hidden: true }),
+      shouji_box: touched([120, 130], { at: [67, -215], hidden: true }),
     }),
     bars: quarrelBars('女友', '男友'),
   },

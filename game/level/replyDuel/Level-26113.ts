@@ -4,7 +4,11 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** He has hidden his phone under his jumper. What he does is asked above the scene, and he has an excuse for all of it. */
 export default class Level26113 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
-    nan_box: this.uncovering({ hides: ['glow'], brings: ['shouji_box'] }),
+    nan_box: this.uncovering({
+      hides: ['glow'],
+      brings: ['shouji_box'],
+      does: () => this.change('nan', { shows: ['shouji'] }),
+    }),
     shouji_box: { id: 8 },
   } as const;
 
@@ -13,7 +17,6 @@ export default class Level26113 extends ReplyDuelLevel<typeof scene> {
     await this.wait(1.5);
     await super.deed();
     this.hide('waimai');
-    this.change('nan', { shows: ['shouji'] });
   }
 
   protected override async chooseRight(): Promise<void> {

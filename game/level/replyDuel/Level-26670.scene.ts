@@ -175,7 +175,7 @@ export default conversation({
         mood: 'bored',
         slots: {
           after_lose: { icon: 'draw:suitcase', at: 'handLeft', size: 170, hidden },
-          after_win: { icon: family, at: 'handLeft', size: 110, hidden },
+          after_904: { icon: family, at: 'handLeft', size: 110, hidden },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'worried' },

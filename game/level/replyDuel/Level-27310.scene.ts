@@ -159,7 +159,7 @@ export default conversation({
               slots: {
                 before_101: { icon: 'blue-book', at: 'handLeft', size: 96, turn: 180, dy: 22 },
                 after_101: { icon: 'cookie', at: 'handLeft', size: 100, hidden },
-                before_101_1: { icon: 'cookie', at: 'handLeft', size: 54, dx: -32, dy: -30, z: -99 },
+                before_101_1: { icon: 'cookie', at: 'handLeft', size: 54, dy: -4, z: 62 },
                 after_102: { icon: 'notebook', at: 'handRight', size: 90, hidden },
               },
               acts: { at_101_1: caught },

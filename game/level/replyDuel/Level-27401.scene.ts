@@ -3,13 +3,13 @@
 
 import { animal, drawUi, person } from '../../../art/index.ts';
 import {
-  area,
   backdrop,
   carried,
   conversation,
   figure,
   group,
   picture,
+  touched,
   window,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -179,8 +179,11 @@ export default conversation({
       ),
       ren5: figure(
         person('oldMan', {
-          slots: { shao: { icon: 'spoon', at: 'handRight', size: 190, hidden } },
-          acts: { ...ACTS, found: { motion: 'still', mood: 'shocked', shows: ['shao'] } },
+          slots: {
+            gun: { icon: 'white-cane', at: 'handRight', size: 180, turn: 36 },
+            shao: { icon: 'spoon', at: 'handRight', size: 190, hidden },
+          },
+          acts: { ...ACTS, found: { motion: 'still', mood: 'shocked', shows: ['shao'], hides: ['gun'] } },
         }),
         THERE,
       ),
@@ -209,7 +212,10 @@ export default conversation({
         person('worker', {
           wears: 'hoodie',
           color: 'yellow',
-          slots: { hat: { look: 'builderHat', color: 'yellow' } },
+          slots: {
+            hat: { look: 'builderHat', color: 'yellow' },
+            bao: { icon: 'takeout-box', at: 'handRight', size: 120 },
+          },
           acts: { ...ACTS, found },
         }),
         THERE,
@@ -257,12 +263,8 @@ export default conversation({
       { hidden },
     ),
     imgNode: group({
-      guaizhang: area(
-        [290, 330],
-        { at: [75, -330], hidden },
-        { click: area([0, 0]), gun: picture('icon:white-cane', { at: [-33, -45], size: 165, angle: 30 }) },
-      ),
-      waimaibao: carried('icon:takeout-box', { at: [60, -250], size: 130, hidden }),
+      guaizhang: touched([290, 330], { at: [75, -330], hidden }),
+      waimaibao: carried(undefined, { at: [50, -245], size: [130, 130], inHand: 'icon:takeout-box', hidden }),
     }),
   },
 });

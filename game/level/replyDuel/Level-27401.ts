@@ -11,7 +11,11 @@ const WAITS = { x: -25, y: -335, scaleX: -0.72, scaleY: 0.72 };
 export default class Level27401 extends CheckpointLevel<typeof scene> {
   protected override readonly boxes = {
     guaizhang: { id: 5, doubleTap: 'guaizhang', does: () => this.reveal() },
-    waimaibao: { id: 7, onto: 'lajitong', does: () => this.reveal() },
+    waimaibao: {
+      uses: [{ id: 7, onto: 'lajitong', does: () => this.reveal() }],
+      lifted: () => this.change('ren7', { hides: ['bao'] }),
+      putBack: () => this.change('ren7', { shows: ['bao'] }),
+    },
   } as const;
 
   /** He takes along what he came with. */

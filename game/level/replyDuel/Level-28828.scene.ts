@@ -167,14 +167,15 @@ export default conversation({
         hair: 'short',
         slots: {
           ...STRUCK,
-          after_804: { icon: 'umbrella', at: 'handRight', size: 470, dy: -150, z: -50, hidden },
+          after_804: { icon: 'umbrella', at: 'handRight', size: 470, z: -50, hidden },
           after_lose: { icon: 'closed-umbrella', at: 'handRight', size: 150, hidden },
         },
         acts: {
           ...DUEL,
-          at_win: { motion: 'still', mood: 'happy' }, // the hand that holds the umbrella keeps still
-          at_win3: { motion: 'still', mood: 'smug' },
-          animation3: { motion: 'still', mood: 'dizzy', shows: ['soot', 'frizz', 'bolt'], hides: ['hair'] }, // his last lie
+          at_804: { motion: 'holdUp', mood: 'happy' },
+          at_win: { motion: 'holdUp', mood: 'happy' },
+          at_win3: { motion: 'holdUp', mood: 'smug' },
+          animation3: { motion: 'holdUp', mood: 'dizzy', shows: ['soot', 'frizz', 'bolt'], hides: ['hair'] }, // his last lie
           while_wrong: { motion: 'jump', mood: 'joy' },
         },
       }),

@@ -163,8 +163,8 @@ export default conversation({
     visitors: group({
       r1: wolf({
         mao: { look: 'beanieHat', color: 'yellow' },
-        xiang: holds('draw:carton', 120),
-        cha: { icon: 'fork-and-knife', at: 'handLeft', size: 90 },
+        xiang: { icon: 'draw:carton', at: 'handLeft', size: 120 },
+        cha: holds('fork-and-knife', 90),
       }),
       r2: wolf({ mao: { look: 'curlersHat' }, jing: { look: 'glasses' }, yi: { wear: 'cardigan', color: 'purple' } }),
       r3: wolf({ yi: { wear: 'doctor' }, han: { look: 'sweat' }, zhen: holds('syringe') }),

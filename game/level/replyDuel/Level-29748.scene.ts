@@ -60,7 +60,7 @@ const her = person('woman', {
   hair: 'wavy',
   hairColor: 'blonde',
   slots: {
-    xiang: { icon: 'luggage', at: 'handLeft', size: 160, dy: 60 },
+    xiang: { icon: 'luggage', at: 'handLeft', size: 160 },
     zhen: { icon: 'draw:pillow', at: 'handRight', size: 130, hidden },
     after_804: { icon: 'draw:milkCarton', at: 'handRight', size: 130, hidden },
   },

@@ -3,6 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { type AnimalKind, animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   backdrop,
   carried,
@@ -41,6 +42,7 @@ const holds = (icon: string, size = 90) => ({ ware: { icon, at: 'handRight', siz
 const sheet = drawing(
   () => rect(0, 0, 150, 190, '#fffdf6', 6) + rect(20, 60, 110, 8, '#c9c2d8') + rect(20, 86, 90, 8, '#c9c2d8'),
 );
+const thirty = drawing(() => sheet.svg() + written('30', 30, 104, 90, 70, '#d8384e'));
 const marked = (mark: string) =>
   group({
     juan: picture(sheet, { at: [0, 0], size: 190 }),
@@ -249,7 +251,7 @@ export default conversation({
         slots: {
           jiao: { icon: 'page-facing-up', at: 'behind', size: 76, dx: 62, dy: -30, turn: 24, z: 1 },
           bao: { icon: 'backpack', at: 'behind', size: 150 },
-          juan: { icon: 'page-facing-up', at: 'handRight', size: 90, hidden },
+          juan: { icon: thirty, at: 'handRight', size: 100, hidden },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },

@@ -29,10 +29,16 @@ const her = person('woman', {
   color: 'yellow',
   hair: 'ponytail',
   mood: 'hungry',
-  slots: { wei: { look: 'scarf' }, after_win3: { icon: 'draw:steamedBun', at: 'handRight', size: 100, hidden } },
+  slots: {
+    wei: { look: 'scarf' },
+    wu: { icon: 'raised-back-of-hand', at: 'face', size: 66, dx: 2, dy: 38, turn: 40, z: 99, hidden: true },
+    after_win3: { icon: 'draw:steamedBun', at: 'handRight', size: 100, hidden },
+  },
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
     while_walking: { motion: 'walk', mood: 'hungry', view: 'side' },
+    at_601: { motion: 'peer', mood: 'shocked', shows: ['wu'] },
+    at_601_1: 'idle',
     at_lose: { motion: 'cry', mood: 'cry' },
     at_win2: { motion: 'still', mood: 'shocked' },
     at_win3: { motion: 'eat', mood: 'joy' },

@@ -167,5 +167,8 @@ export const half = (who: Actor, side: -1 | 1, { x = 0, hidden = false } = {}): 
   );
 
 /** A guard who sprays away whoever is not what he seems. */
-export const SPRAY = { pen: { icon: 'draw:insectSpray', at: 'handLeft', size: 130, hidden: true } } as const;
-export const SPRAYS = { sprays: { motion: 'point', mood: 'smug', shows: ['pen'] } } as const;
+export const SPRAY = {
+  pen: { icon: 'draw:insectSpray', at: 'handLeft', size: 130, hidden: true },
+  wu: { icon: 'dashing-away', at: 'handLeft', size: 110, dx: -92, dy: -52, hidden: true },
+} as const;
+export const SPRAYS = { sprays: { motion: 'giveLeft', mood: 'smug', shows: ['pen', 'wu'] } } as const;

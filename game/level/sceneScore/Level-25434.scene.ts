@@ -32,7 +32,8 @@ const girl = person('girl', {
 });
 const brother = person('boy', {
   mood: 'bored',
-  acts: { qiang: { motion: 'eat', mood: 'smug' } },
+  slots: { mantou: { icon: 'draw:steamedBun', at: 'handRight', size: 80, hidden } },
+  acts: { qiang: { motion: 'eat', mood: 'smug', shows: ['mantou'] } },
 });
 const mother = person('mother', {
   color: 'orange',

@@ -28,7 +28,7 @@ const maid = person('woman', {
     shenzi2: { wear: 'evening', color: 'pink', hidden },
     san2: { icon: 'closed-umbrella', at: 'handRight', size: 130 },
     san1: { icon: 'umbrella', at: 'handRight', size: 150, turn: 180, grip: [0.5, 0.9], hidden },
-    panghua1: { icon: 'bouquet', at: 'handLeft', size: 110, dx: 56, dy: -46 },
+    panghua1: { icon: 'bouquet', at: 'handLeft', size: 110 },
   },
 });
 const grandma = person('oldWoman', {
@@ -36,7 +36,7 @@ const grandma = person('oldWoman', {
   mood: 'happy',
   slots: {
     apojinzi: { look: 'necklace', color: 'gold' },
-    aposhou2: { icon: 'bucket', at: 'handRight', size: 84, dx: -36 },
+    aposhou2: { icon: 'bucket', at: 'handRight', size: 84 },
   },
 });
 const bride = person('bride', {

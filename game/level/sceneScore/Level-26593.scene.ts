@@ -171,7 +171,7 @@ export default makeOverScene({
     {
       asks: '最后一条，一响就头疼，不响又心慌',
       cards: {
-        shouji: ['手机', 'phone', '放不下来，它是不是会法术', { icon: 'mobile-phone', at: 'handLeft', size: 90 }],
+        shouji: ['手机', 'phone', '放不下来，它是不是会法术', { icon: 'mobile-phone', at: 'handRight', size: 90 }],
         guo: ['铁锅', 'pan', '人上班是背锅，不是拿锅', { icon: 'draw:pan', at: 'handLeft', size: 130 }],
         naozhong: [
           '闹钟',

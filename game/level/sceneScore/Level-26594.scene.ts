@@ -58,8 +58,8 @@ const leader = person('woman', {
   slots: {
     ku: { wear: 'trousers', color: 'blue' },
     hua: { wear: 'top', ...FLOWERS },
-    pai: { icon: 'placard', at: 'handLeft', size: 190, dy: -90 },
-    aixin: { icon: 'red-heart', at: 'handLeft', size: 96, dy: -118, z: 90 },
+    pai: { icon: 'placard', at: 'handLeft', size: 190 },
+    aixin: { icon: 'red-heart', at: 'handLeft', size: 96, dy: -70, z: 90 },
   },
   acts: {
     shengli: { motion: 'jump', mood: 'love' },

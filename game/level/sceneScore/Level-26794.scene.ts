@@ -132,12 +132,7 @@ export default makeOverScene({
           '风一来，谁放谁还不一定呢',
           { icon: 'kite', at: 'handLeft', size: 130, dy: -40 },
         ],
-        qiqiu: [
-          '气球',
-          'icon:balloon',
-          '它要上天，把我也捎上了',
-          { icon: 'balloon', at: 'handLeft', size: 110, dy: -40 },
-        ],
+        qiqiu: ['气球', 'icon:balloon', '它要上天，把我也捎上了', { icon: 'balloon', at: 'handLeft', size: 110 }],
       },
     },
     {

@@ -15,7 +15,7 @@ const redGirl = person('woman', {
     nv1liuhai: { hair: 'fringe', color: 'chestnut', hidden },
     nv1bixin: { icon: 'heart-hands', at: 'handRight', size: 110, dx: 14, dy: -30 },
   },
-  acts: { xiao: { motion: 'wave', mood: 'joy' } },
+  acts: { xiao: { motion: 'wave', mood: 'joy', hides: ['nv1bixin'] }, rests: { motion: 'idle', hides: ['nv1bixin'] } },
 });
 const blueGirl = person('woman', {
   wears: 'sundress',
@@ -42,7 +42,12 @@ const blueBoy = person('man', {
     nan1xie1: { shoes: 'sneakers', color: 'navy', hidden },
     shoes: { shoes: 'none' },
   },
-  acts: { xiao: { motion: 'jump', mood: 'joy' } },
+  acts: {
+    xiao: { motion: 'jump', mood: 'joy' },
+    listens: { motion: 'idle', hides: ['nan1bixin'] },
+    digests: { motion: 'idle', hides: ['nan1dadu'] },
+    listens_digests: { motion: 'idle', hides: ['nan1bixin', 'nan1dadu'] },
+  },
 });
 const redBoy = person('man', {
   wears: 'suit',
@@ -98,6 +103,7 @@ export default groupPhotoScene({
       on: ['p1', 'handRight', 0, 20],
       swipe: 'left',
       hides: 'nv1bixin',
+      acts: 'rests',
       tips: '左滑红裙女孩的比心',
       says: '比顺手了，平时都跟闺蜜比',
     },
@@ -118,6 +124,7 @@ export default groupPhotoScene({
       on: ['p3', 'handLeft'],
       swipe: 'down',
       hides: 'nan1bixin',
+      acts: 'listens',
       tips: '下滑蓝衣男人的游戏机',
       says: '就差一关，拍完接着打',
     },
@@ -125,6 +132,7 @@ export default groupPhotoScene({
       on: ['p3', 'belly'],
       hold: 1,
       hides: 'nan1dadu',
+      acts: 'digests',
       tips: '长按蓝衣男人的薯片',
       says: '等会儿，吃完这片',
     },

@@ -150,8 +150,8 @@ export default sceneScoreScene({
     laoren: figure(
       person('oldMan', {
         mood: 'joy',
-        slots: { suona: { icon: 'draw:suona', at: 'face', size: 170, dy: 70, turn: 200, z: 90 } },
-        acts: { animation: { motion: 'dance', mood: 'joy' } },
+        slots: { suona: { icon: 'draw:suona', at: 'handRight', size: 170, turn: 60, grip: [0.25, 0.76] } },
+        acts: { animation: { motion: 'peer', mood: 'joy' } },
       }),
       small(35, ROAD),
     ),

@@ -8,7 +8,9 @@ const FOOT = { stands: [0, 0] } as const;
 
 const heir = person('man', {
   color: 'sky',
+  slots: { yaoshi: { icon: 'old-key', at: 'handRight', hidden: true } },
   acts: {
+    tries: { motion: 'write', mood: 'worried', shows: ['yaoshi'] },
     puzzled: { motion: 'think', mood: 'worried' },
     pleased: { motion: 'idle', mood: 'joy' },
     amazed: { motion: 'idle', mood: 'shocked' },
@@ -224,8 +226,7 @@ export default toolTrayScene({
       { old1: old, door1: door, weeds1: picture('grass', { stands: [-160, -20], size: 240 }) },
       { at: [110, -290], scale: 0.8 },
     ),
-    ren1: figure(heir, { at: [-170, -470], starts: 'puzzled' }),
-    key: picture('icon:old-key', { at: [-60, -230], size: 90 }),
+    ren1: figure(heir, { at: [-170, -470], starts: 'tries' }),
   },
   work: {
     village,

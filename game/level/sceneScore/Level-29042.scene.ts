@@ -198,7 +198,7 @@ export default makeOverScene({
           '篮球',
           'icon:basketball',
           '球转起来，他的绳子不转了',
-          { icon: 'basketball', at: 'handRight', size: 80 },
+          { icon: 'basketball', at: 'handLeft', size: 80 },
         ],
         changsheng: ['长绳', 'skippingRope', '越甩越长，差点把我自己绊倒', { ...rope, size: 430, dy: 150 }],
         jianzi: [

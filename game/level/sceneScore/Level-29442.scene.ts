@@ -60,7 +60,7 @@ const monkey = animal('monkey', {
   slots: {
     hupi: { ...SKIN, hidden },
     xingli: { icon: 'luggage', at: 'handRight', size: 150 },
-    bang: { ...STAFF, at: 'handRight', dx: 14, dy: 44, hidden },
+    bang: { ...STAFF, at: 'handRight', hidden },
   },
   acts: { ...acts, animation: { motion: 'stomp', mood: 'angry' }, zhan: { motion: 'idle', mood: 'smug' } },
 });
@@ -74,7 +74,7 @@ const friar = person('man', {
     maozi: LOTUS,
     jingu: { ...HOOP, hidden },
     fozhu: { ...BEADS, hidden },
-    bang: { ...STAFF, at: 'handLeft' },
+    bang: { ...STAFF, at: 'handLeft', turn: 34 },
     xingli: { icon: 'luggage', at: 'handLeft', size: 150, hidden },
   },
   acts,

@@ -30,7 +30,7 @@ const man = person('man', {
   mood: 'worried',
   slots: {
     ji: { icon: 'mobile-phone', at: 'handRight', size: 60, hidden },
-    qiang: { icon: 'water-pistol', at: 'handRight', size: 100, flip: true, hidden },
+    qiang: { icon: 'water-pistol', at: 'handRight', size: 100, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },

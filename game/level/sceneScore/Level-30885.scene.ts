@@ -158,7 +158,7 @@ export default makeOverScene({
           ],
           ['shitou'],
         ],
-        huwan: ['绷带', 'bandage', '手不疼了，肚子还在叫', { icon: 'draw:bandage', at: 'handLeft', size: 80 }],
+        huwan: ['绷带', 'bandage', '手不疼了，肚子还在叫', { icon: 'draw:bandage', at: 'handLeft', size: 80, dx: 40 }],
         huxi: ['深呼吸', 'icon:dashing-away', '吸了一肚子风，更飘了', { look: 'puffyCheeks' }],
       },
     },
@@ -176,7 +176,7 @@ export default makeOverScene({
           '锤子',
           'icon:hammer',
           '我敲它一下，它敲我三下',
-          { icon: 'hammer', at: 'handLeft', size: 120, dx: 50 },
+          { icon: 'hammer', at: 'handLeft', size: 120, flip: true },
           ['hanbao_2'],
         ],
         jiandao: [

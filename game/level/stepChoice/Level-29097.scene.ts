@@ -32,7 +32,7 @@ const angler = person('man', {
   slots: {
     hat: { look: 'strawHat' },
     coat: { wear: 'trenchCoat', color: 'brown' },
-    after_44: { icon: 'draw:fishingRod', at: 'handRight', size: 210, dx: 74, dy: -48, hidden },
+    after_44: { icon: 'draw:fishingRod', at: 'handRight', size: 210, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
@@ -45,7 +45,7 @@ const angler = person('man', {
 const wife = person('woman', {
   color: 'orange',
   mood: 'smug',
-  slots: { hat: { look: 'strawHat' }, gan: { icon: 'draw:fishingRod', at: 'handRight', size: 210, dx: 74, dy: -48 } },
+  slots: { hat: { look: 'strawHat' }, gan: { icon: 'draw:fishingRod', at: 'handRight', size: 210 } },
   acts: { animation: { motion: 'idle', mood: 'smug' } },
 });
 
@@ -196,8 +196,15 @@ export default stepChoiceScene({
         person('oldWoman', {
           pose: 'sit',
           mood: 'asleep',
-          slots: { after_32: { wear: 'coat', color: 'brown', hidden } },
-          acts: { animation: 'sleep', xing: { motion: 'idle', mood: 'angry' } },
+          slots: {
+            after_32: { wear: 'coat', color: 'brown', hidden },
+            saoba: { icon: 'broom', at: 'handRight', size: 260, turn: -90, hidden },
+          },
+          acts: {
+            animation: 'sleep',
+            xing: { motion: 'idle', mood: 'angry' },
+            da: { motion: 'attack', pose: 'stand', mood: 'angry', shows: ['saoba'] },
+          },
         }),
         {
           at: [-230, -300],
@@ -269,12 +276,6 @@ export default stepChoiceScene({
   },
   beside: {
     nan: figure(angler, { at: [40, -440], scale: 0.85 }),
-    saoba: picture('icon:broom', {
-      at: [-60, -150],
-      size: 230,
-      hidden,
-      has: [component('NodeAnimation', { motion: 'swing' })],
-    }),
     waimian: group(
       {
         lu: picture(backdrop('street', 'night')),

@@ -5,8 +5,8 @@ import type scene from './Level-29097.scene.ts';
 const [START, WIRE, DOOR, OUT] = [40, 130, 230, 560];
 const [FLOOR, AIR] = [-440, -330];
 const CHOPPING_SECONDS = 1.5;
-/** The broom strikes twice. */
-const STRIKES_SECONDS = 1.6;
+/** Two blows of the broom. */
+const STRIKES_SECONDS = 2.4;
 const TURNED_OFF = 22;
 const PULLED_DOWN = 23;
 
@@ -88,9 +88,8 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     this.playAnimation('nan', 'jing');
     this.#wake();
     await this.tell(`${trap}`);
-    this.show('saoba');
+    this.playAnimation('zhangmu', 'da');
     await this.wait(STRIKES_SECONDS);
-    this.hide('saoba');
     await this.mistake(this.row(trap)!.errorTips!);
   }
 

@@ -9,7 +9,7 @@ const girl = person('girl', {
   wears: 'playsuit',
   mood: 'worried',
   slots: {
-    lolly: { icon: 'draw:popsicle', at: 'handRight', size: 80, dy: -30 },
+    lolly: { icon: 'draw:popsicle', at: 'handRight', size: 80 },
   },
   acts: {
     runs: { motion: 'run', mood: 'worried' },

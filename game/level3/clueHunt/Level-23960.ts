@@ -90,6 +90,7 @@ export default class Level23960 extends ClueHuntLevelBase<typeof scene> {
     this.hide('zoulu');
     this.show('shou');
     await this.wait(1);
+    this.hide('shou');
     this.show('tou');
     await this.sayWrong(3);
     await this.kill('jumpscare');

@@ -27,7 +27,7 @@ const policeman = person('policeman', {
   hair: 'tuft',
   mood: 'shy',
   acts: {
-    animation: { motion: 'talk', mood: 'shy' },
+    animation: { motion: 'nod', mood: 'shy' },
     walk: { motion: 'walk', mood: 'neutral' },
     glance: { motion: 'lookAround', mood: 'shy' },
   },
@@ -220,13 +220,13 @@ export default clueHunt({
         ),
         comb4: clue(
           'comb',
-          { at: [205, -210], size: 100, hidden: true },
+          { at: [172, -222], size: 100, hidden: true },
           '梳子',
           '外套里藏着一把梳子，新的，没用上',
           '拖开警察胳膊上的外套，点击梳子',
         ),
       },
-      above: { xiuziDrag: picture('icon:coat', { at: [185, -215], size: 150, hidden: true }) },
+      above: { xiuziDrag: picture('icon:coat', { at: [176, -225], size: 150, hidden: true }) },
       question: {
         asks: '警察问，昨晚谁在惨叫',
         right: '恐怖片',

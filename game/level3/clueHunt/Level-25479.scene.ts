@@ -1,14 +1,27 @@
 // A ghost follows a woman through three streets and says nothing. She saw somebody stand there, and has joined the queue.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
+const newcomer = person('zombie', { mood: 'happy', acts: { animation: { motion: 'lookAround', mood: 'happy' } } });
 const me = person('woman', {
   hair: 'bob',
   wears: 'casual',
   mood: 'scared',
-  acts: { animation: { motion: 'shake', mood: 'scared' }, turn: { motion: 'lookAround', mood: 'worried' } },
+  slots: {
+    jingzi: {
+      icon: collage(['icon:mirror', 0, 0, 116], [portrait(newcomer), 0, 6, 60]),
+      at: 'handLeft',
+      size: 120,
+      hidden: true,
+    },
+  },
+  acts: {
+    animation: { motion: 'shake', mood: 'scared' },
+    shows: { motion: 'holdUpLeft', mood: 'happy', shows: ['jingzi'] },
+    turn: { motion: 'lookAround', mood: 'worried', shows: ['jingzi'] },
+  },
 });
 const ghost = person('ghost', {
   hair: 'fringe',
@@ -28,7 +41,6 @@ const boy = person('boy', {
   slots: { game: { icon: 'video-game', at: 'handLeft', size: 84 } },
   acts: { animation: { motion: 'still', mood: 'happy' }, out: { motion: 'wave', mood: 'joy' } },
 });
-const newcomer = person('zombie', { mood: 'happy', acts: { animation: { motion: 'lookAround', mood: 'happy' } } });
 const [FIRST, SECOND] = [176, 308] as const;
 const cabin = (x: number) => ({ stands: [x, -175], size: [128, 440] }) as const;
 const GHOST = [-185, -430] as const;
@@ -69,11 +81,6 @@ export default clueHunt({
         nvgui: figure(ghost, { at: GHOST, scale: 0.95 }),
         nvgui2: figure(ghost, { at: GHOST, scale: 0.95, starts: 'urgent', hidden: true }),
         me1: figure(me, { at: [40, -435], scale: 0.86 }),
-        shownMirror: picture(
-          'icon:mirror',
-          { at: [-92, -64], size: 116, hidden: true },
-          { seen: picture(portrait(newcomer), { at: [0, 6], size: 60 }) },
-        ),
       },
       clues: {
         prints: clue(

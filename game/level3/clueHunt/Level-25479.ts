@@ -79,7 +79,8 @@ export default class Level25479 extends ClueHuntLevelBase<typeof scene> {
   #mirror() {
     this.playSound('stone');
     this.hide('nvgui2', 'paper', 'ticket', 'tap');
-    this.show('shihua', 'newcomer1', 'shownMirror');
+    this.show('shihua', 'newcomer1');
+    this.playAnimation('me1', 'shows');
     this.passTrap();
   }
 

@@ -125,7 +125,7 @@ export default partInfoScene({
     drawer1Box: touched([160, 70], { at: [-275, -130] }),
     drawer2Box: touched([160, 70], { at: [-275, -210] }),
     pcketBox: touched([110, 90], { at: [60, -410] }),
-    phoneBox: carried('icon:mobile-phone', { at: [95, -390], size: 76, hidden: true }),
+    phoneBox: carried('icon:mobile-phone', { at: [50, -396], size: 76, angle: -14, hidden: true }),
     dumbbellBox: carried('dumbbell', { at: [-275, -95], size: 95, hidden: true }),
     hammerBox: carried('icon:hammer', { at: [-200, -300], size: 90, hidden: true }),
     modeBox: carried('safe', { at: GAP, size: 105, hidden: true }),

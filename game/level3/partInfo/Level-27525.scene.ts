@@ -18,7 +18,7 @@ const girl = person('woman', {
     straw: { ...held('draw:straw'), at: 'face', size: 80, dy: 50 },
     coconut: held('coconut'),
     balloon: held('balloon'),
-    bottle: held('draw:waterBottle'),
+    bottle: { ...held('draw:waterBottle'), grip: [0.5, 0.1], turn: -95 },
     skull: held('skull'),
     wish: held('star'),
     pad: held('draw:sanitaryPad'),

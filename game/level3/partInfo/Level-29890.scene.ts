@@ -7,20 +7,20 @@ import { area, backdrop, figure, group, picture, window } from '../../../worksho
 import { carried, touched, trayScene } from './partInfo.scene.ts';
 
 type XY = readonly [number, number];
-type Motion = 'wipe' | 'hit' | 'eat' | 'write' | 'carry' | 'clap' | 'dance' | 'throw' | 'give';
+type Motion = 'attack' | 'push' | 'wipe' | 'hit' | 'eat' | 'write' | 'carry' | 'clap' | 'dance' | 'throw' | 'give';
 const CLOSET = { stands: [300, -255], size: 150 } as const;
 const GATE = { at: [-225, -115], size: [250, 280] } as const;
 
 const HAIR = drawProp('strands', { color: 'brown' });
-const monkey = (tool: string, motion: Motion, size = 130) =>
+const monkey = (tool: string, motion: Motion, size = 130, turn = 0) =>
   animal('monkey', {
     mood: 'joy',
-    slots: { tool: { icon: tool, at: 'handRight', size } },
+    slots: { tool: { icon: tool, at: 'handRight', size, turn } },
     acts: { animation: { motion, mood: 'joy' } },
   });
 /** A hair that has become a monkey, at work. */
-const worker = (tool: string, motion: Motion, at: XY, size?: number) =>
-  figure(monkey(tool, motion, size), { at, scale: 0.34, hidden: true });
+const worker = (tool: string, motion: Motion, at: XY, size?: number, turn?: number) =>
+  figure(monkey(tool, motion, size, turn), { at, scale: 0.34, hidden: true });
 
 const king = animal('monkey', {
   mood: 'smug',
@@ -226,11 +226,11 @@ export default trayScene({
       { hidden: true },
     ),
     before_7: picture('puddle', { at: [-300, -600], size: 150 }),
-    after_7: worker('draw:mop', 'write', [-300, -640], 170),
-    before_1: picture('icon:wood', { stands: [-165, -635], size: 120 }),
-    after_1: worker('axe', 'hit', [-165, -640], 110),
+    after_7: worker('draw:mop', 'write', [-300, -640], 230, 180),
+    wood: picture('icon:wood', { stands: [-130, -635], size: 100 }),
+    after_1: worker('axe', 'attack', [-205, -640], 150),
     pigSk: figure(pig, { at: [368, -585], scale: 0.5, angle: 90 }),
-    after_8: worker('banana', 'clap', [300, -655], 80),
+    after_8: worker('draw:massager', 'push', [318, -655], 130),
     danceNode: area([170, 110], { at: [290, -410] }),
     after_win: figure(person('oldMan', { wears: 'scholar', color: 'yellow', hair: 'none', mood: 'happy' }), {
       at: [-190, -350],

@@ -31,7 +31,7 @@ const girl = person('girl', {
   pose: 'desk',
   mood: 'worried',
   slots: {
-    chuang2: { icon: family, at: 'handRight', size: 90, hidden: true },
+    chuang2: { icon: family, at: 'handLeft', size: 90, hidden: true },
     mask: { look: 'eyeMask', hidden: true },
     paper: { icon: 'roll-of-paper', at: 'face', size: 44, dx: -66, hidden: true },
     lunch: { icon: 'bento-box', at: 'handRight', size: 90, hidden: true },

@@ -24,6 +24,7 @@ const girl = person('girl', {
     niunai: { icon: 'draw:milkCarton', at: 'handRight', size: 80, hidden: true },
     ring: { look: 'moustache', color: 'white', hidden: true },
     shu: { icon: 'closed-book', at: 'face', size: 130, hidden: true },
+    shui: { icon: 'draw:glassOfWater', at: 'handRight', size: 80, hidden: true },
     anmo: { icon: 'draw:massager', at: 'head', size: 100, dy: 60, hidden: true },
   },
   acts: {
@@ -34,7 +35,7 @@ const girl = person('girl', {
     while_4: { motion: 'lieDown', mood: 'asleep', shows: ['anmo'] },
     next: { motion: 'idle', mood: 'worried' },
     at_9: { motion: 'still', mood: 'joy' },
-    at_10: { motion: 'drink', mood: 'shocked' },
+    at_10: { motion: 'drink', mood: 'shocked', shows: ['shui'] },
     at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'lieDown', mood: 'asleep' },
   },

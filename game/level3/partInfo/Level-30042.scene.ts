@@ -94,10 +94,10 @@ export default partInfoScene({
   steps: [
     { id: 1, tips: '拖动跳绳给人群', says: ['talk1', '跳绳膝盖都不弯，你出来'] },
     { id: 2, tips: '下滑人群', says: ['talk1', '让大家鞠个躬，就你腰是直的'] },
-    { id: 3, tips: '拖动道士背后的剑给人群', says: ['talk1', '桃木剑挠痒痒，就你不敢笑'] },
+    { id: 3, gone: true, tips: '拖动道士背后的剑给人群', says: ['talk1', '桃木剑挠痒痒，就你不敢笑'] },
     { id: 4, tips: '上滑人群', says: ['talk1', '手一举，指甲比筷子还长'] },
     { id: 5, tips: '拖动糯米给人群', says: ['talk1', '有糯米饭不吃，你不对劲'] },
-    { id: 6, tips: '滑动道士的布袋，拖动鸡血给人群', says: ['talk1', '打了鸡血都没精神，你不是人'] },
+    { id: 6, gone: true, tips: '滑动道士的布袋，拖动鸡血给人群', says: ['talk1', '打了鸡血都没精神，你不是人'] },
     { id: 7, tips: '拖动白布给地上的人', says: ['talk1', '大家都在哭，就你喊他老乡'] },
     { id: 8, tips: '长按石像，拖动符给人群', says: ['talk1', '符一贴，就你站得像根木头'] },
     { id: 9, tips: '双击窗户', says: ['talk1', '大家都在补钙，就你在冒烟'] },

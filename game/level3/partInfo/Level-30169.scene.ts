@@ -35,7 +35,7 @@ const girl = person('woman', {
     cheeks: { look: 'puffyCheeks' },
     gourd: held('draw:gourd', 130),
     turtle: held('turtle', 130),
-    plant: { icon: 'draw:plant', at: 'head', size: 90, dy: 24, hidden: true },
+    plant: { icon: drawProp('plant'), at: 'head', size: 130, dy: 24, hidden: true },
     brush: { icon: 'draw:writingBrush', at: 'face', size: 190, dy: 20, hidden: true },
     shade: { icon: 'draw:lampshade', at: 'head', size: 190, dy: 60, hidden: true },
     bubble: { icon: 'draw:bubbles', at: 'face', size: 110, dy: 40, hidden: true },

@@ -29,8 +29,8 @@ const hero = person('boy', {
   slots: {
     ...heroSlots,
     after_10: { icon: 'draw:aura', at: 'behind', size: 330, hidden },
-    after_11: { icon: 'draw:spear', at: 'handLeft', size: 290, turn: -58, dx: 36, hidden },
-    after_14: { icon: 'draw:spear', at: 'handLeft', size: 290, turn: -58, dx: 36, hidden },
+    after_11: { icon: 'draw:spear', at: 'handLeft', size: 290, turn: 32, hidden },
+    after_14: { icon: 'draw:spear', at: 'handLeft', size: 290, turn: 32, hidden },
     after_13: { look: 'roundBelly', hidden },
     new_13: { look: 'puffyCheeks', hidden },
   },

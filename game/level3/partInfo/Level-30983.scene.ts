@@ -39,7 +39,7 @@ const hero = person('boy', {
   mood: 'bored',
   slots: {
     ...heroSlots,
-    wuqi: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: -42 },
+    wuqi: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: 42 },
     ruler: { icon: 'straight-ruler', at: 'handRight', size: 150, hidden },
     paper: { icon: test, at: 'handRight', size: 130, hidden },
     mirror: { icon: 'mirror', at: 'handRight', size: 130, hidden },

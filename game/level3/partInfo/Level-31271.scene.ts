@@ -13,7 +13,10 @@ const [LEFT, RIGHT, GROUND] = [-285, 285, -650];
 const grandfather = person('oldMan', {
   pose: 'sit',
   mood: 'happy',
-  slots: { violin: { icon: 'icon:violin', at: 'handLeft', size: 150 } },
+  slots: {
+    violin: { icon: 'icon:violin', at: 'handLeft', size: 150 },
+    cat: { icon: 'cat', at: 'chest', size: 150, dy: 90, z: 90, hidden: true },
+  },
   acts: {
     animation: { motion: 'lookAround', mood: 'happy' },
     right: { motion: 'clap', mood: 'joy' },
@@ -25,7 +28,6 @@ const cat = animal('cat', {
   mood: 'bored',
   acts: { animation: 'idle' },
 });
-const caught = animal('cat', { mood: 'shocked', acts: { animation: { motion: 'scared', mood: 'shocked' } } });
 /** It carries the wires of the village, and is the quietest place there. */
 const pole = drawing(
   () =>
@@ -121,7 +123,6 @@ export default partInfoScene({
     riser: group({
       stool: picture('stool', { stands: [30, -640], size: 84 }),
       mainSk: figure(grandfather, { at: [30, -590], scale: 0.5 }, { click: area([0, 0]) }),
-      lapCat: figure(caught, { at: [82, -560], scale: 0.3, hidden }),
     }),
     mainNode: area([230, 900], { at: [30, -210] }),
   },

@@ -69,7 +69,8 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.wait(1);
     await this.glide('riser', { y: TOP }, (TOP - this.at('riser').y) / FALL_SPEED);
-    this.swap('catSk', 'lapCat');
+    this.hide('catSk');
+    this.change('mainSk', { shows: ['cat'] });
     this.playAnimation('mainSk', 'shengli');
     await this.tell('win');
     this.suc();

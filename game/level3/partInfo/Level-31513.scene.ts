@@ -46,11 +46,11 @@ const driver = person('man', {
   ...him,
   pose: 'desk',
   mood: 'worried',
-  slots: { wheel },
+  slots: { wheel, tudou: { icon: 'roasted-sweet-potato', at: 'handRight', size: 90, hidden } },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     right: { motion: 'lookAround', mood: 'smug' },
-    at_3: { motion: 'eat', mood: 'happy' },
+    while_3: { motion: 'eat', mood: 'happy', shows: ['tudou'] },
     at_8: { motion: 'still', mood: 'shocked' },
     at_9: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'wipe', mood: 'joy' },

@@ -46,7 +46,7 @@ const guest = (
 const OLD = { wears: 'scholar', hair: 'topknot' } as const;
 const QUEUE = [
   [guest('official'), 20, -345],
-  [guest('man', { ...OLD, color: 'red' }, 'draw:spear', { size: 430, turn: -42 }), 125, -345],
+  [guest('man', { ...OLD, color: 'red' }, 'draw:spear', { size: 430, turn: 42 }), 125, -345],
   [guest('consort'), 230, -345],
   [guest('man', { ...OLD, color: 'white' }, 'draw:gourd'), 325, -345],
   [guest('scholar'), 325, -570],

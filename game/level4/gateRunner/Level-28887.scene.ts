@@ -36,11 +36,13 @@ const woman = person('woman', {
   hair: 'none',
   shoes: 'sneakers',
   mood: 'happy',
+  slots: { he: { icon: 'takeout-box', at: 'handRight', size: 90, hidden: true } },
   acts: {
     at_open_2: { motion: 'haunt', mood: 'bored' },
     runs: { motion: 'haunt', mood: 'hungry' },
     at_won: { motion: 'lookAround', mood: 'shocked' },
     at_won_3: { motion: 'idle', mood: 'shy' },
+    at_lost: { motion: 'eat', mood: 'hungry', shows: ['he'] },
     at_lost_2: { motion: 'haunt', mood: 'hungry' },
   },
 });
@@ -175,6 +177,5 @@ export default runScene({
     lou3: picture(backdrop('hallway')),
     runner3: figure(woman, { at: [-150, -480] }),
     nan3: figure(man('keyboard', 150), { at: [180, -480] }),
-    before_lost_2: picture('icon:takeout-box', { at: [-150, -165], size: 85 }),
   },
 });

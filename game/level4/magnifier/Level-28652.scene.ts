@@ -147,7 +147,7 @@ export default underGlass({
         {
           who: person('boy', {
             slots: {
-              qiu: { icon: 'balloon', at: 'handRight', size: 130, grip: [0.5, 0.95] },
+              qiu: { icon: 'balloon', at: 'handRight', size: 130 },
               ci: { icon: 'cactus', at: 'handLeft', size: 100, hidden },
             },
           }),

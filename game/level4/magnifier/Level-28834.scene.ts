@@ -52,7 +52,7 @@ const burglar = person('woman', {
   slots: {
     tattoo: { look: 'tattoo', hidden: true },
     sleeves: { wear: 'top', color: 'white', sleeve: 'long' },
-    mop: { icon: 'draw:mop', at: 'handLeft', size: 230, turn: 180 },
+    mop: { icon: 'draw:mop', at: 'handLeft', size: 230, turn: 180, flip: false },
     sword: { icon: 'kitchen-knife', at: 'handLeft', size: 150, hidden: true },
     bucket: { icon: 'bucket', at: 'handRight', size: 110 },
     loot: { icon: 'draw:piggyBank', at: 'handRight', size: 100, dy: 34, hidden: true },

@@ -108,7 +108,7 @@ export default underGlass({
             hairColor: 'red',
             mood: 'joy',
             slots: {
-              qiu: { icon: 'balloon', at: 'handLeft', size: 120, grip: [0.5, 0.95] },
+              qiu: { icon: 'balloon', at: 'handLeft', size: 120 },
               shui: { icon: 'receipt', at: 'handRight', size: 100, hidden },
               lei: { face: 'cry', hidden },
               fen: { look: 'facePaint', color: 'white' },

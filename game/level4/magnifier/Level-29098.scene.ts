@@ -62,7 +62,7 @@ export default underGlass({
               act: ['carry', 'worried'],
               says: '石头的，这个品种，籽大',
             },
-            { name: '右手', at: 'right', shows: ['shou'], act: ['push', 'shy'], says: '拇指放秤上，是给它暖暖' },
+            { name: '右手', at: 'right', shows: ['shou'], act: ['still', 'shy'], says: '拇指放秤上，是给它暖暖' },
           ],
         },
       ],

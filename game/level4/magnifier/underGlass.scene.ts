@@ -4,7 +4,7 @@
 import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
 import type { Colour } from '../../../art/people/garments.ts';
-import { MOTIONS, type Motion, type MotionName } from '../../../art/people/motions.ts';
+import { MOTIONS, type Motion, type MotionName, WITH_LEFT } from '../../../art/people/motions.ts';
 import {
   type Actor,
   type Art,
@@ -155,7 +155,7 @@ interface Checks<
 /** The motion takes a hand from where it is, and what it hides with it. */
 const moves = (motion: MotionName, hand: 'left' | 'right') => {
   const { arms, armL, armR, aims }: Motion = MOTIONS[motion];
-  return Boolean(aims || arms || (hand === 'left' ? armL : armR));
+  return Boolean(aims === true || arms || (hand === 'left' ? armL : armR));
 };
 
 /** So narrow that a sheet over somebody hides nobody beside him. */
@@ -226,8 +226,9 @@ export function underGlass<
   };
   const motionOf = (who: Actor, { act, at }: Secret<Tool>): MotionName => {
     const motion = moved(who, act![0]);
+    if (at !== 'left') return motion;
     // Whoever asks stands at the left of who is there alone.
-    return xs.length === 1 && at === 'left' && ['give', 'point'].includes(motion) ? 'giveLeft' : motion;
+    return WITH_LEFT[motion] ?? (xs.length === 1 && motion === 'point' ? 'giveLeft' : motion);
   };
   /** What else he has in hands that the act would take away. */
   const inHands = (who: Actor, secrets: readonly Secret<Tool>[], k: number): readonly number[] => {
@@ -261,7 +262,14 @@ export function underGlass<
               ? [
                   [
                     `found${k + 1}`,
-                    { motion: motionOf(who, secret), mood: secret.act[1], ...who.animations[`found${k + 1}`] },
+                    {
+                      motion: motionOf(who, secret),
+                      mood: secret.act[1],
+                      shows: secret.shows,
+                      hides: secret.hides,
+                      ...(secret.at === 'left' && { away: true }), // what he shows there stays there
+                      ...who.animations[`found${k + 1}`],
+                    },
                   ],
                   ...(inHands(who, secrets, k).length > 0
                     ? [[`found${k + 1}_still`, { motion: 'still', mood: secret.act[1] }]]

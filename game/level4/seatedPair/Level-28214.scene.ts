@@ -139,8 +139,8 @@ export default seatedPairScene({
       what: ['icon:umbrella-with-rain-drops', '破雨伞'],
       says: ['host', '下雨了，伞有点漏'],
       whileSpeaking: true,
-      fake: ['phone', 'scared', '进水了，快把我埋米里', ...rain],
-      real: ['phone', 'cold', '湿透了，正好请病假', ...rain],
+      fake: ['holdUp', 'scared', '进水了，快把我埋米里', ...rain],
+      real: ['holdUp', 'cold', '湿透了，正好请病假', ...rain],
       caught: '三天后再开机，谢谢',
     },
     {

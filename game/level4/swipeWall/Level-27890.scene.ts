@@ -149,7 +149,7 @@ export default pairStoryScene({
     {
       asks: '再来点亮的，脖子和手腕分一分',
       left: ['项链', 'necklace', { look: 'necklace', color: 'yellow' }],
-      right: ['手表', 'icon:watch', { icon: 'watch', at: 'handLeft', size: 56 }],
+      right: ['手表', 'icon:watch', { icon: 'watch', at: 'handLeft', size: 46, dx: 7, dy: -18, z: 67 }],
       first: 'right',
       says: ['表停了，反正妈不着急', '他攒了半年，我戴一天'],
       wrong: ['像拴了根金狗绳', '指针太大，我看着心慌'],

@@ -7,8 +7,8 @@ import { backdrop, collage, figure, picture, words } from '../../../workshop/kit
 import { bambooBed, heatLamp, overHead } from './bath.scene.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
-const held = (icon: string | Drawing, size = 96) => ({ icon, at: 'handRight', size, dy: -24, z: 95 }) as const;
-const left = (icon: string, size = 90) => ({ icon, at: 'handLeft', size, dy: -24, z: 95 }) as const;
+const held = (icon: string | Drawing, size = 96) => ({ icon, at: 'handRight', size, z: 95 }) as const;
+const left = (icon: string, size = 90) => ({ icon, at: 'handLeft', size, z: 95 }) as const;
 /** On the rim of the tub, where it stays. */
 const rim = (icon: string | Drawing, dx: number, size = 70) =>
   ({ icon, at: 'feet', size, dx, dy: -205, z: 94 }) as const;

@@ -186,7 +186,7 @@ export default stonesScene({
     butterfly: picture(
       'icon:butterfly',
       { at: [-130, -300], size: 170, hidden: true, has: [component('NodeAnimation', { size: 14 })] },
-      { fork: picture('icon:fork-and-knife', { at: [80, -60], size: 80 }) },
+      { fork: picture('icon:fork-and-knife', { at: [4, -56], size: 70 }) },
     ),
     bowl: area([60, 60], { at: [240, -350] }),
     collisionClean3: area([1000, 250], { at: [0, -545] }),

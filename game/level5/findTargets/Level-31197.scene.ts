@@ -156,7 +156,7 @@ export default findTargets({
         after_win_3: group(
           {
             turned: picture(drawIcon('cat'), { size: 130, scale: [-1, 1] }),
-            dinner: picture('icon:fish', { at: [112, 34], size: 64 }),
+            dinner: picture('icon:fish', { at: [112, -58], size: 64 }),
           },
           { hidden: true },
         ),
@@ -200,7 +200,7 @@ export default findTargets({
     leftSk: figure(
       person('mother', {
         mood: 'bored',
-        acts: { at_win: { motion: 'point', mood: 'shocked' } },
+        acts: { at_win: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-270, -660], scale: 0.42 },
     ),

@@ -126,7 +126,7 @@ const false1 = person('woman', {
     chain: { icon: 'draw:necklace', at: 'chest', size: 80 },
     after_7: { look: 'makeup', hidden },
     while_32: { look: 'tears', hidden },
-    after_32: { icon: 'draw:spear', at: 'handRight', size: 260, dx: 25, dy: 25, hidden },
+    after_32: { icon: 'draw:spear', at: 'handRight', size: 260, hidden },
     after_22: { icon: 'broom', at: 'handRight', size: 170, hidden },
     after_win2: { icon: 'broom', at: 'handRight', size: 170, hidden },
   },
@@ -148,7 +148,7 @@ const true1 = person('woman', {
   slots: {
     after_2: { icon: 'broom', at: 'handLeft', size: 170, hidden },
     after_6: { icon: 'draw:sickle', at: 'handRight', size: 110, hidden },
-    after_12: { icon: 'draw:spear', at: 'handRight', size: 260, dx: 25, dy: 25, hidden },
+    after_12: { icon: 'draw:spear', at: 'handRight', size: 260, hidden },
   },
   acts: {
     ...does('right', { motion: 'happy', mood: 'smug' }),

@@ -134,7 +134,7 @@ const boy = person('boy', {
 });
 const cow = animal('cow', {
   mood: 'sad',
-  slots: { flowers: { icon: 'icon:bouquet', at: 'handLeft', size: 120, hidden } },
+  slots: { flowers: { icon: 'icon:bouquet', at: 'handLeft', size: 120, grip: [0.5, 0.66], hidden } },
   acts: {
     at_1: { motion: 'happy', mood: 'love', shows: ['flowers'] },
     at_2: { motion: 'shake', mood: 'dizzy' },

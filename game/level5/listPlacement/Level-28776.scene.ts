@@ -279,7 +279,7 @@ export default rolePagesScene({
     },
     {
       name: '剧院里的她',
-      who: { ...she, mood: 'bored' },
+      who: { ...she, mood: 'bored', pose: 'sit' },
       voice: 'woman',
       place: backdrop('stage'),
       behind: {
@@ -317,7 +317,7 @@ export default rolePagesScene({
           wants: '腿冷，盖个薄的，厚的我打呼',
           not: '腿说，还是冷',
           almost: { 被子: '盖三秒，呼噜比台上还高', 窗帘: '一拉幕，全场以为散场了' },
-          worn: { icon: 'draw:towel', at: 'chest', size: 170, dy: 150 },
+          worn: { icon: 'draw:towel', at: 'chest', size: 150, dy: 130 },
         },
         {
           name: '枕头',
@@ -326,7 +326,7 @@ export default rolePagesScene({
           wants: '困了，头往哪放',
           not: '硌醒了，台上还没唱完',
           almost: { 被子: '盖着挺好，头还是没处放' },
-          lies: { stands: [130, -335], size: 150 },
+          worn: { icon: 'draw:pillow', at: 'behind', size: 200, dy: -130 },
         },
       ],
     },

@@ -81,7 +81,7 @@ export default rolePagesScene({
           name: '相公踩的',
           icon: 'icon:blackbird',
           says: '一年就踩一回，它还喊疼',
-          lies: { at: [300, 60], size: 110 },
+          lies: { at: [290, -275], size: 110 },
         },
       ],
     },

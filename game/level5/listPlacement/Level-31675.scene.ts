@@ -174,7 +174,7 @@ export default rolePagesScene({
       asks: '我眼花，对门住几口人都不知道',
       refuses: '啥呀，看不清',
       thanks: '三楼那俩又吵架了，小声点',
-      cheers: { motion: 'still', mood: 'smug', pose: 'sit' },
+      cheers: { motion: 'peer', mood: 'smug', pose: 'sit' },
       behind: { new_10: picture('stool', { stands: [-125, -340], size: 150 }) },
       gifts: [
         {
@@ -182,7 +182,7 @@ export default rolePagesScene({
           almost: { 小本子: FULL, 老花镜: BLIND },
           icon: 'icon:telescope',
           says: '对门蒸了条鱼，盘子咋空了，记上',
-          worn: { icon: 'telescope', at: 'face', size: 150, dx: 66, dy: 40 },
+          worn: { icon: 'telescope', at: 'handRight', size: 150, dy: -16 },
         },
         {
           name: '小板凳',
@@ -234,14 +234,14 @@ export default rolePagesScene({
       person('oldWoman', {
         mood: 'smug',
         slots: {
-          before_win2: { icon: 'telescope', at: 'face', size: 150, dx: 66, dy: 40 },
-          after_win2: { icon: lens, at: 'face', size: 92, dx: 24, dy: 4, z: 98, hidden: true },
+          before_win2: { icon: 'telescope', at: 'handRight', size: 150, dy: -16 },
+          after_win2: { icon: lens, at: 'handRight', size: 92, grip: [0.3, 0.8], hidden: true },
           after_win3: { icon: 'notebook', at: 'handLeft', size: 110, hidden: true },
         },
         acts: {
-          animation: 'still',
-          at_win2: { motion: 'still', mood: 'neutral' },
-          at_win3: { motion: 'still', mood: 'smug' },
+          animation: 'peer',
+          at_win2: { motion: 'peer', mood: 'neutral' },
+          at_win3: { motion: 'peer', mood: 'smug' },
         },
       }),
       { at: [-20, -480], scale: 1.4 },

@@ -273,7 +273,7 @@ export default rolePagesScene({
         wears: 'hoodie',
         color: 'yellow',
         mood: 'worried',
-        slots: { spool: { icon: 'draw:lineSpool', at: 'handLeft', size: 80 } },
+        slots: { spool: { icon: 'draw:lineSpool', at: 'handRight', size: 80 } },
       },
       voice: 'woman',
       place: backdrop('meadow'),
@@ -288,7 +288,7 @@ export default rolePagesScene({
           icon: shadowless(hookedLine),
           says: '钩住了，钩的是他领子',
           almost: { 风筝: '这个再飞上去，树上就有俩了' },
-          lies: { at: [-38, -20], size: 200 },
+          lies: { at: [-22, -58], size: 260, angle: 58 },
         },
       ],
       things: {
@@ -369,7 +369,7 @@ export default rolePagesScene({
       things: {
         ...trail(9),
         raw_9: alsoHers,
-        new_9: picture(wool, { at: [10, -140], size: 264 }),
+        new_9: picture(wool, { at: [0, -178], size: 236 }),
         other9: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }),
       },
     },

@@ -188,7 +188,7 @@ export default placing({
       person('beauty', {
         slots: {
           before_3: { icon: 'draw:umbrellaHandle', at: 'handRight', size: 150 },
-          after_3: { icon: 'umbrella', at: 'handRight', size: 400, dx: 6, dy: -28, z: -50, hidden: true },
+          after_3: { icon: 'umbrella', at: 'handRight', size: 400, z: -50, hidden: true },
         },
       }),
       { at: [90, 30], scale: 0.46 },

@@ -45,7 +45,7 @@ const slow = person('girl', {
     used4: { look: 'bowHat', color: 'red', hidden },
     used8: { icon: 'admission-tickets', at: 'handRight', size: 84, hidden },
     used10: { icon: 'hamburger', at: 'handLeft', size: 80, hidden },
-    used12: { icon: 'magnifying-glass-tilted-left', at: 'handLeft', size: 90, dx: 40, hidden },
+    used12: { icon: 'magnifying-glass-tilted-left', at: 'handLeft', size: 90, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'happy' },

@@ -2,9 +2,10 @@
 // aren't the four empty ones, but ten thousand without its one. His boss has promised him a bonus of ten
 // thousand, and "nothing can get lost", which is also "ten thousand without one: lost". The boss keeps the one.
 
-import { line, shape } from '../../../art/draw.ts';
+import { INK, line, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const bookkeeper = person('oldMan', { wears: 'scholar', color: 'teal', mood: 'smug' });
@@ -13,7 +14,9 @@ const bookkeeper = person('oldMan', { wears: 'scholar', color: 'teal', mood: 'sm
 const paySlip = drawing(
   () =>
     shape('-128,-95,0 150,-95,0 150,95,0 -128,95,0 -108,60,0 -134,28,0 -106,-4,0 -132,-40,0 -110,-70,0', '#e2a94f') +
-    shape('-116,-85,0 140,-85,0 140,85,0 -114,85,0 -98,58,0 -122,28,0 -96,-4,0 -120,-40,0 -100,-68,0', '#fffaf0'),
+    shape('-116,-85,0 140,-85,0 140,85,0 -114,85,0 -98,58,0 -122,28,0 -96,-4,0 -120,-40,0 -100,-68,0', '#fffaf0') +
+    written('奖金', -56, -72, 140, 44, INK) +
+    written('0000', -76, -20, 190, 80, '#c8323a'),
 );
 const theOne = drawing(
   () =>
@@ -44,7 +47,10 @@ export default wordHalvesScene({
         wears: 'scholar',
         color: 'teal',
         mood: 'cry',
-        slots: { purse: { icon: 'purse', at: 'handLeft', size: 90 } },
+        slots: {
+          purse: { icon: 'purse', at: 'handLeft', size: 90 },
+          slip: { icon: paySlip, at: 'handRight', size: 236, grip: [0.18, 0.7] },
+        },
       }),
       { at: [-205, -290], scale: 0.9 },
     ),
@@ -56,14 +62,6 @@ export default wordHalvesScene({
       {
         at: [215, -290],
         scale: 0.9,
-      },
-    ),
-    slip: picture(
-      paySlip,
-      { at: [-2, -75], scale: 0.72 },
-      {
-        what: words('奖金', { letters: 40 }, { at: [14, 50] }),
-        sum: words('0000', { letters: 74, color: '#c8323a' }, { at: [16, -22] }),
       },
     ),
   },
