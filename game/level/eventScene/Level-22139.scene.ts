@@ -86,7 +86,8 @@ export default eventScene({
   },
   vain: {
     makeup: ['bride_talk', '化妆品给我，昨晚没睡好'],
-    shaver_top: ['bridegroom_talk', '该刮的在我嘴上，先把它打开'],
+    before_shaver_on: { shaver_top: ['bridegroom_talk', '该刮的在我嘴上，先把它打开'] },
+    shaver_top: ['bridegroom_talk', '该刮的在我嘴上'],
     headwear_top: ['bride_talk', '皇冠是谁的，再想想'],
     else: ['camera_talk', '谁站错了，谁拿错了，我都看见了'],
   },

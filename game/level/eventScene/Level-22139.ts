@@ -100,6 +100,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     if (this.isShaverOn) {
       this.hide('shaver');
       this.show('shaver_on');
+      this.follow('shaver_on');
     }
     return NOWHERE;
   }

@@ -19,7 +19,7 @@ const WARDROBE = { stands: [290, -130], size: [160, 370] } as const;
 export default eventScene({
   id: 24675,
   name: '沙发也能当被子',
-  title: '给他盖到25度',
+  title: '盖被子将温度升到25°C',
   loses: { seconds: 150 },
   levelType: '动脑',
   view: { at: [-20, -500], width: 700 },
@@ -27,7 +27,7 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '冻死了，快给我床被子'],
     start2: ['nan_talk', '空调开到底了，遥控器找不着了'],
-    not_12: ['nan_talk', '先搬空沙发，抱枕得剪开拿'],
+    not_12: ['nan_talk', '先把沙发搬空，都给我盖上'],
     not_64: ['nan_talk', '箱子里不是还有床被子吗'],
     late: ['nan_talk', '完了，我冻成冰棍了，别舔'],
     win: ['nan_talk', '终于暖和了，咦，我躺着啥了'],

@@ -3,7 +3,7 @@
 
 import { line, rect, repeat, star } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { carried, eventScene } from './eventScene.scene.ts';
 
@@ -13,7 +13,6 @@ const ARMOUR = { shows: ['kaijia', 'pifeng', 'toukui', 'yaodai', 'kou'], hides: 
 const girl = person('girl', {
   mood: 'worried',
   slots: {
-    shubao: { icon: 'backpack', at: 'behind', size: 170, dy: 10 },
     toukui: { look: 'builderHat', color: 'red', hidden: true },
   },
   acts: {
@@ -82,7 +81,10 @@ const rope = drawing(
 const honks = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 0.8 });
 const goose = (x: number) => picture('icon:goose', { stands: [x, -215], size: 92, has: [honks] });
 const note = (i: number) =>
-  carried('banknotes', { at: [-155 + (i % 3) * 14, -600 + i * 7], size: fitted('banknotes', 120) });
+  carried('banknotes', { at: [-151 + (i % 3) * 6, -494 - i * 3], size: fitted('banknotes', 96), reach: [100, 80] });
+
+/** The notes stand in it, between its back and its front. */
+const bag = drawProp('icon:backpack', { open: 1 });
 
 export default eventScene({
   id: 24804,
@@ -138,13 +140,17 @@ export default eventScene({
     after_1: { moto: ['nainai_talk', '够亮了，再擦能照镜子'] },
     after_6: { lu: ['nainai_talk', '路够平了，钱省着点'] },
     before_10: { yeye: ['yeye_talk', '别扔钱，扔个梯子'] },
-    e_di: { brought: ['e_talk', '这纸有股书包味，不收'], else: ['e_talk', '这树我们家的，他没买票'] },
-    taiyang: ['taiyang_talk', '排队，先把地上的办完'],
+    e_di: { qian: ['e_talk', '这纸有股书包味，不收'], else: ['e_talk', '这树我们家的，他没买票'] },
     before_4: { shulin: ['nvhai_talk', '路口着火了，过不去'] },
     lunzi: ['nvhai_talk', '咱家秋千，以前也是跑公路的'],
     laoshu: ['nvhai_talk', '上了发条的，胆子比狗大'],
-    nainai: { yaodai: ['nainai_talk', '我够威风了，给树上那个'], else: ['nainai_talk', '先花钱，再打鹅'] },
-    nvhai: { yaodai: ['nvhai_talk', '太大了，能当呼啦圈'], else: ['nvhai_talk', '包里都是压岁钱，随便花'] },
+    nainai: { yaodai: ['nainai_talk', '我够威风了，给树上那个'] },
+    nvhai: { yaodai: ['nvhai_talk', '太大了，能当呼啦圈'], else: ['nvhai_talk', '压岁钱花光了，值'] },
+    before_9: {
+      taiyang: ['taiyang_talk', '排队，先把地上的办完'],
+      nainai: ['nainai_talk', '先花钱，再打鹅'],
+      nvhai: ['nvhai_talk', '包里都是压岁钱，随便花'],
+    },
     gou: ['nvhai_talk', '狗子见了鹅，比爷爷跑得快'],
     e: ['e_talk', '这树我们家的，他没买票'],
     shu: ['yeye_talk', '别摇，我就剩这根树枝了'],
@@ -214,10 +220,12 @@ export default eventScene({
     ),
     bush: picture('bush', { stands: [262, -645], size: 150 }),
     yaodai: carried('belt', { at: [-60, 180], size: 130, hidden: true }),
+    bag: picture(bag, { stands: [-145, -655], size: 150 }),
     qian: group(
       Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`qian${i + 1}`, note(i)])) as {
         readonly [name in `qian${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`]: ReturnType<typeof carried>;
       },
     ),
+    bagFront: window([150, 109], { bag: picture(bag, { stands: [0, -54.5], size: 150 }) }, { at: [-145, -600.5] }),
   },
 });

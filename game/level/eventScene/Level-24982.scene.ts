@@ -100,8 +100,9 @@ export default eventScene({
     zhSk: {
       fengmi: ['zh_talk', '我抹了，蚊子就来找我了'],
       fachai: ['zh_talk', '先别插回去，银的能验东西'],
-      else: ['zh_talk', '不吃失礼，吃了怕醒不来'],
+      else: ['zh_talk', '这下敢吃了，就是有点饿'],
     },
+    before_5: { zhSk: ['zh_talk', '不吃失礼，吃了怕醒不来'], pan2: ['nv2_talk', '我的盘子空着就好'] },
     nv2_1: {
       shanzi: ['zh_talk', '扇子给我，我手劲大'],
       fachai: ['nv2_talk', '姐姐客气，我头上插满了'],
@@ -112,7 +113,6 @@ export default eventScene({
       shanzi: ['zh_talk', '扇不走，它又没翅膀'],
       else: ['nv2_talk', '别挪呀，就放姐姐面前'],
     },
-    pan2: ['nv2_talk', '我的盘子空着就好'],
     fengmi: ['zh_talk', '蜂蜜养颜，给妹妹留着'],
     after_2: ['gongnv_talk', '嘘，我是来当桌腿的'],
     hei2: ['nv2_talk', '咦，我这个咋有点黑'],

@@ -78,6 +78,7 @@ export default eventScene({
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -150], width: 740 },
+  ownCues: ['queue'],
   bubbles: {
     girl_talk: { at: [-120, -130], voice: 'girl' },
     queue_talk: { at: [60, 10], who: 'anybody', voice: 'boy' },
@@ -103,10 +104,13 @@ export default eventScene({
     before_6: { statue: ['girl_talk', '鸽子从上面，天天欺负它'] },
     before_7: { cat: ['girl_talk', '它眯着眼，看谁都像鱼'] },
     shop: ['girl_talk', '橱窗里好像有个人，一直没下班'],
-    girl: [
-      ['girl_talk', '我穿再多也是一个人'],
-      ['girl_talk', '我一个人排队，不叫排队'],
-    ],
+    before_queue: {
+      girl: [
+        ['girl_talk', '我穿再多也是一个人'],
+        ['girl_talk', '我一个人排队，不叫排队'],
+      ],
+    },
+    girl: ['girl_talk', '队还不够长，司机看不见'],
     before_8: { dummy: ['dummy_talk', '我这头，出门见不了人'] },
     brought: ['girl_talk', '这个不合身，换一个试试'],
   },

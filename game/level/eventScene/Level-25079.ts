@@ -23,7 +23,10 @@ export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
   /** Whoever has been dressed speaks. */
   protected override follow(cue: string): void {
     const who = QUEUE[Number(cue) - 1];
-    if (who) this.speaker = this.at(who);
+    if (who) {
+      this.speaker = this.at(who);
+      super.follow('queue');
+    }
     super.follow(cue);
   }
 

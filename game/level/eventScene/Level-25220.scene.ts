@@ -73,31 +73,34 @@ export default eventScene({
     win2: ['cabin_talk', '到了天上多吃点，上面不长秤'],
   },
   vain: {
-    pilot: {
-      else: ['pilot_talk', '奶奶，我是去太空，不是去住校'],
-      brought: ['pilot_talk', '别给我，火箭还漏着呢'],
-    },
+    pilot: ['pilot_talk', '奶奶，我是去太空，不是去住校'],
     trunk: ['gran_talk', '这个最沉，里面有贵重的'],
     gran: { brought: ['gran_talk', '给我干啥，往火箭上装呀'] },
     engineer: {
       else: ['engineer_talk', '我学了八年火箭，不如她一口锅'],
       brought: ['engineer_talk', '图纸上没写这个，不过你试试'],
     },
-    hole: {
-      wool: ['engineer_talk', '缝是缝上了，还嗖嗖漏风'],
-      quilt: ['engineer_talk', '捂得住热气，捂不住漏气'],
-      chilli: ['engineer_talk', '别，辣得它又裂开一点'],
+    before_3: {
+      pilot: { brought: ['pilot_talk', '别给我，火箭还漏着呢'] },
+      hole: {
+        wool: ['engineer_talk', '缝是缝上了，还嗖嗖漏风'],
+        quilt: ['engineer_talk', '捂得住热气，捂不住漏气'],
+        chilli: ['engineer_talk', '别，辣得它又裂开一点'],
+      },
     },
-    chair: {
-      quilt: ['pilot_talk', '暖和，可我还是会飘走'],
-      pin: ['pilot_talk', '硌得慌，我坐得更不稳了'],
+    before_4: {
+      chair: {
+        quilt: ['pilot_talk', '暖和，可我还是会飘走'],
+        pin: ['pilot_talk', '硌得慌，我坐得更不稳了'],
+      },
     },
     panel: {
       wok: ['pilot_talk', '一打方向，炒了盘菜'],
       rice: ['pilot_talk', '粘住了，只会往左拐'],
     },
     tip: { wok: ['engineer_talk', '锅兜得住菜，兜不住风'], wool: ['engineer_talk', '一根线，吊不住他'] },
-    top: { pin: ['engineer_talk', '杆有了，缺的是圆的那块'], rooster: ['engineer_talk', '那是风向标，不收信号'] },
+    before_2: { top: { pin: ['engineer_talk', '杆有了，缺的是圆的那块'] } },
+    top: { rooster: ['engineer_talk', '那是风向标，不收信号'] },
     tank: { rice: ['engineer_talk', '粽子不着火，就是香'] },
     rocket: { brought: ['engineer_talk', '装这儿不对，看看哪儿还缺东西'] },
     else: ['gran_talk', '再翻翻，奶奶啥都带了'],

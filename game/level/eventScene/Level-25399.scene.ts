@@ -1,7 +1,7 @@
 // Ten cats live among the monkeys, because monkeys get bananas and no baths. The monkeys cover for them as well as they can.
 
 import { line, mirrored, rect, scatter, shape } from '../../../art/draw.ts';
-import { animal, drawing, drawProp } from '../../../art/index.ts';
+import { animal, drawAnimal, drawing, drawProp } from '../../../art/index.ts';
 import { backdrop, component, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, touched } from './eventScene.scene.ts';
 
@@ -48,7 +48,13 @@ const doubled = fullLength(
     slots: { ears: { look: 'catEarsHat', color: 'brown' }, mask: { icon: 'monkey-face', at: 'face', size: 150 } },
   }),
 );
-const monkey = (i: number) => (i % 3 === 0 ? doubled : i % 3 === 1 ? eared : monkeys[i % monkeys.length]!);
+/** Has a cat by its tail. */
+const puller = drawing(
+  () => `<g transform="scale(-1 1)">${drawAnimal(animal('monkey', { mood: 'joy' }), { motion: 'pull' })}</g>`,
+);
+const PULLS = 21;
+const monkey = (i: number) =>
+  i === PULLS ? puller : i % 3 === 0 ? doubled : i % 3 === 1 ? eared : monkeys[i % monkeys.length]!;
 const disguised = fullLength(animal('cat', { mood: 'smug', color: FUR }));
 /** Behind a monkey's face, whose whiskers show. */
 const masked = fullLength(
@@ -75,7 +81,7 @@ const CATS = {
   24: { at: [235, 40], tips: '点击树屋里的小猫' },
   26: { at: [-10, -130], tips: '点击中间和猴子打架的小猫' },
   25: { at: [-60, -345], tips: '点击石桥上被猴子骑着的小猫' },
-  29: { at: [262, -560], tips: '点击右下角被猴子拉尾巴的小猫' },
+  29: { at: [238, -560], tips: '点击右下角被猴子拉尾巴的小猫' },
   32: { at: [70, -510], tips: '点击石桥下水里的小猫' },
   33: { at: [-275, -575], tips: '左滑左下角的草丛，点击小猫' },
 } as const satisfies Record<number, { readonly at: Pair; readonly tips: string }>;
@@ -117,7 +123,7 @@ const TROOP: readonly Pair[] = [
   [-332, -462],
   [-219, -464],
   [-115, -593],
-  [332, -572],
+  [316, -575],
   [-60, -248],
 ];
 
@@ -173,7 +179,7 @@ export default eventScene({
     he: picture(river, { at: [70, -710], size: [332, 460] }),
     qiao: picture(stoneBridge, { stands: [70, -480], size: [438, 121] }),
     hou: group(
-      Object.fromEntries(TROOP.map((at, i) => [`hou${i}`, touched(monkey(i), { at, size: tall(monkeys[0]!) })])),
+      Object.fromEntries(TROOP.map((at, i) => [`hou${i}`, touched(monkey(i), { at, size: tall(monkey(i)) })])),
       { size: [10, 10] },
     ),
     mao: group(cats),

@@ -1,1 +1,1 @@
-export { lose, win, winWithCatLockedIn } from './eavesdrop.play.ts';
+export { lose, loseOnCamera, loseToSuitcase, win, winWithCatLockedIn } from './eavesdrop.play.ts';

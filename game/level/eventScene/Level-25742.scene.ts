@@ -1,7 +1,7 @@
 // She wants spring on her head for a photo. Not everything that looks like a flower is one, and a sheep doesn't care.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, print, window } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -65,6 +65,7 @@ export default eventScene({
     baba_talk: { at: [-255, 210], voice: 'man' },
     yang_talk: { at: [235, -330], tail: 'right', voice: 'boy' },
   },
+  sounds: { result: { sound: 'sparkle' } },
   lines: {
     start: ['nv_talk', '春天拍照，头上得插满花'],
     not_15: ['nv_talk', '还没插满呢，别动我头'],
@@ -131,6 +132,7 @@ export default eventScene({
       zhenxian: ['nv_talk', '别缝我头，又没破'],
       brought: ['nv_talk', '插头上，别给我手里'],
     },
+    after_ready: { nv: { brought: ['nv_talk', '满了，一根草都插不下了'] } },
     door_close: ['baba_talk', '有人，蹲麻了，再等会儿'],
     xiezi: ['nv_talk', '鞋不要，花要'],
     bingxiang_open: ['nv_talk', '就西兰花名字里有花'],
@@ -177,5 +179,16 @@ export default eventScene({
     yujin: picture(drawProp('towel', { color: 'orange' }), { at: [190, -595], size: 96 }),
     maojinhua: carried('icon:rosette', { at: [190, -595], size: 96, ...hidden }),
     zhenxian: carried('icon:sewing-needle', { at: [310, -600], size: 84 }),
+    result: group(
+      {
+        xx: window(
+          [530, 720],
+          { garden: picture(backdrop('park'), { at: [0, 60] }), nv2: figure(girl, { at: [0, -620], scale: 1.55 }) },
+          { at: [0, -15] },
+        ),
+        paper: print('我的春天', [560, 780], { at: [0, -30], hidden: false }),
+      },
+      { at: [0, -110], ...hidden },
+    ),
   },
 });

@@ -5,6 +5,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 type Flower = SlotsOf<typeof scene, 'nv'> & `t${number}`;
 const FLOWERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14].map(i => `t${i}` as Flower);
 
+const PRINT_SECONDS = 3;
+
 export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
 
@@ -52,9 +54,14 @@ export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
     if (isFull && !this.isComplete) await this.speak('ready');
   }
 
-  /** The photo is taken a moment too late. */
+  /** All that is left of spring is on the photo. */
   protected override async winAnim() {
     await this.takePhoto();
+    this.copyLook('nv', 'nv2');
+    this.show('result');
+    this.playSound('result');
+    await this.wait(PRINT_SECONDS);
+    this.hide('result');
     const ground = this.at('yang').y;
     await this.glide('yang', { x: 170, y: 40 }, 0.6);
     this.change('nv', { hides: FLOWERS });

@@ -269,10 +269,16 @@ export default eventScene({
         s6_guizi_box: touched('wardrobe', SICKROOM_WARDROBE),
       }),
       r7: room(7, backdrop('hospital'), {
-        b7: figure(person('doctor', { acts: { animation: idle('smug') } }), { at: [190, FEET], scale: 0.95 }),
+        b7: figure(
+          person('doctor', {
+            slots: { dianji: { icon: 'draw:massager', at: 'handLeft', size: 100 } },
+            acts: { animation: idle('smug') },
+          }),
+          { at: [190, FEET], scale: 0.95 },
+        ),
         tingzhen: carried('icon:stethoscope', { at: [310, -540], size: 100 }, { jia7: price(900) }),
         s7_lingdai: carried('necktie', { at: [190, -205], size: 44, reach: [90, 130] }),
-        s7_dianjiqi: carried('massager', { at: [50, -530], size: 96 }),
+        s7_dianjiqi: carried(undefined, { at: [100, -208], size: [90, 110], inHand: 'massager' }),
       }),
       r8: room(8, backdrop('hospitalCorridor'), {
         s8_xiaochou: figure(

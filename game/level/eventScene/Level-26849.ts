@@ -28,6 +28,8 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
     s6_guizi_box: { swipe: 'left', past: 8, brings: ['s6_guizi', 's6_yifu', 'bingren5'] },
     s7_dianjiqi: {
       onto: 'nvzhu',
+      lifted: () => this.change('b7', { hides: ['dianji'] }),
+      putBack: () => this.change('b7', { shows: ['dianji'] }),
       does: () => {
         this.change('nvzhu', { shows: ['nv1dianji'] });
         return this.#opens(MASSAGE, 's7');

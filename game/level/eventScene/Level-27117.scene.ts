@@ -1,8 +1,8 @@
 // The music has stopped, and everybody sits wherever he stood. The emperor has got the toilet, and when he is back on his
 // throne, he misses it.
 
-import { line, rect } from '../../../art/draw.ts';
-import { type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
+import { type Drawing, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -17,9 +17,18 @@ const swing = drawing(
     line('46,-186 46,-40', '#7a4a32', 6) +
     rect(-58, -44, 116, 14, '#f2596f', 6),
 );
+/** So low that a child can sit on it. */
+const officeChair = drawing(
+  () =>
+    line('-48,-9 0,-24 48,-9', '#3f3a5c', 9) +
+    [-48, 0, 48].map(x => dot(x, -8, 8, '#a9a4bd')).join('') +
+    rect(-50, -180, 100, 140, '#5a6fd8', 24) +
+    rect(-38, -168, 76, 104, '#7284df', 16) +
+    rect(-62, -56, 124, 30, '#4c5eb8', 14),
+);
 const SEATS: readonly (readonly [PropName | Drawing, number])[] = [
   ['throne', 150],
-  ['officeChair', 130],
+  [officeChair, 124],
   ['toilet', 130],
   ['planeSeat', 130],
   [swing, 176],
@@ -31,6 +40,10 @@ const SEATS: readonly (readonly [PropName | Drawing, number])[] = [
 ];
 const placeOf = (i: number) =>
   i < 4 ? ([-282 + i * 188, 70] as const) : ([-240 + ((i - 4) % 3) * 240, i < 7 ? -152 : -400] as const);
+const TUB = 5;
+/** Whoever sits in it is behind its front, with his feet. */
+const tub = (part: 'back' | 'front') =>
+  picture(drawProp('bathtub', { part }), { stands: [0, placeOf(TUB)[1] - 7], size: 190 });
 const SITTING = 0.4;
 const sits = { pose: 'sit' } as const;
 const glad = { motion: 'idle', mood: 'joy' } as const;
@@ -142,8 +155,8 @@ export default eventScene({
   },
   vain: {
     emperor: ['', '能冲水的，才叫好椅子'],
-    mermaid: ['', '座位太干，我要裂了'],
-    grandpa: ['', '报纸八版，得找个能关门的地方看'],
+    before_6: { mermaid: ['', '座位太干，我要裂了'] },
+    before_3: { grandpa: ['', '报纸八版，得找个能关门的地方看'] },
     captain: ['', '我一上船就吐，改行了'],
     prince: ['', '一骑白马我就吐，公主先别看'],
     before_12: { princess: ['', '等他来接，天都黑了，我自己去'] },
@@ -175,10 +188,15 @@ export default eventScene({
   game: {
     hall: picture(backdrop('palace')),
     chairs: group(
-      Object.fromEntries(SEATS.map(([what, size], i) => [`seat${i + 1}`, picture(what, { stands: placeOf(i), size })])),
+      Object.fromEntries(
+        SEATS.map(([what, size], i) => [
+          `seat${i + 1}`,
+          i === TUB ? tub('back') : picture(what, { stands: placeOf(i), size }),
+        ]),
+      ),
     ),
     places: seats.places,
-    roles: seats.guests,
+    roles: group({ ...seats.guests.parts, tub: tub('front') }),
     marks: seats.marks,
     crownBox: carried('icon:crown', { at: [-250, -590], size: 110 }),
     doll: touched('icon:nesting-dolls', { stands: [230, -655], size: 150 }),

@@ -24,6 +24,13 @@ export default class Level27299 extends ChangePlacesLevelBase<typeof scene> {
     await this.tell('start2');
   }
 
+  /** A couple turns to each other, also where he sits on the left. */
+  protected override react(id: number): Promise<void> | void {
+    const [she, he] = [this.seats.indexOf(`nv${id}`), this.seats.indexOf(`nan${id}`)];
+    if (he < she) for (const seat of [she, he]) this.named(this.seats[seat]!).scaleX *= -1;
+    return super.react(id);
+  }
+
   /** The scissors fall to the ground. */
   #cut(): void {
     const scissors = this.at('jiandao');

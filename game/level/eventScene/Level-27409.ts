@@ -10,6 +10,14 @@ const ROPE_END = 348;
 const ROPE_Z = 200;
 const GROUND = -485;
 
+/** Found or made before they can be tied on. */
+const FINDS: { readonly [step: number]: NodeName<typeof scene> } = {
+  7: 'yunduo_niao',
+  8: 'pipixia_box',
+  9: 'dashu',
+  10: 'caihong',
+};
+
 /** Nothing that has been tied to the rope comes back. */
 export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -94,6 +102,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     this.clearEvent(this.at('dapao_box'));
     this.playSound('cannon');
     await this.playFadeInAnim('caihong', 0.5);
+    this.follow('shot');
     this.remark('shot');
   }
 
@@ -105,6 +114,12 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
       this.glide('nv', { y: GROUND }, 0.5),
       this.glide('xiaoshu', { x: sapling.x + 85, y: GROUND + 25 }, 0.5),
     ]);
+  }
+
+  /** Nobody hints at what has been found. */
+  protected override isWished(step: number): boolean {
+    const find = FINDS[step];
+    return !find || !this.at(find).active;
   }
 
   /** Some things turn out to be something else. Otherwise she needs the next one. */

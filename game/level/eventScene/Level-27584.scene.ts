@@ -134,6 +134,7 @@ export default eventScene({
   lines: {
     start: ['', '车超载了，没用的都扔下去'],
     start2: ['', '抽了半天鞭子，车就是不动'],
+    stay: ['', '人留下，多带的扔下去'],
     late: ['', '还没动呢，避暑山庄都关门了'],
     win: ['', '轻了，出发去避暑山庄'],
     win2: ['ma_talk', '皇上，我也在车上呢'],
@@ -147,9 +148,9 @@ export default eventScene({
     feizi_box: ['', '她袖子里有味，再点一下'],
     jiangjun_box: ['', '他肚子咋这么圆，按一按'],
     ma: ['', '马走累了，朕让它歇歇'],
-    taijian: ['', '他衣服里鼓鼓的，按一按'],
-    feizi: ['', '她袖子里有味，再点一下'],
-    jiangjun: ['', '将军的肚子咋是圆的，按一按'],
+    taijian: 'stay',
+    feizi: 'stay',
+    jiangjun: 'stay',
     lun: ['', '轮子有用，可朕的轮子上没有花'],
   },
   game: {

@@ -155,7 +155,7 @@ export default eventScene({
   },
   game: {
     hall: picture(backdrop('room', 'evening')),
-    door: picture('palaceGate', { stands: [-240, -330], size: 330 }),
+    door: picture('palaceGate', { stands: [-265, -330], size: 430 }),
     men: figure(doorman, { at: [-255, -360], scale: 0.85 }),
     men_box: area([170, 430], { at: [-255, -140] }),
     chuang: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [70, 205], size: 210 }),

@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28107.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -12,6 +13,7 @@ const PLACES = [
 ] as const;
 const SCALES = [1.25, 1.08, 0.98, 0.9, 0.84, 0.78];
 const DOOR = { x: -260, y: -330 };
+const SCALE_AT_DOOR = 0.85;
 const COURIER = 10;
 const TAKEN = 10;
 
@@ -86,6 +88,7 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
     else await this.tell(`${id}`);
     this.playAnimation(guest, 'walks');
     this.playAnimation('men', 'waits');
+    tween(this.at(guest)).to(0.6, { scale: SCALE_AT_DOOR }).start();
     await this.glide(guest, DOOR, 0.6);
     this._served++;
     this.at(guest).position = { x: 480, y: -390 };

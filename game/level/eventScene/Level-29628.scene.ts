@@ -13,6 +13,9 @@ const phone = drawing(
   () => ({ x: -154, y: -470, width: 308, height: 940 }),
 );
 
+/** Seen on both halves of a wrong pair. */
+const wrong = picture('icon:cross-mark', { size: 62, z: 10, opacity: 0 });
+
 export default lineMatchScene({
   id: 29628,
   name: '台词接下半句',
@@ -77,6 +80,8 @@ export default lineMatchScene({
   behind: {
     stage: picture(backdrop('stage')),
     phone: picture(phone, { at: [222, -172] }),
+    err1: wrong,
+    err2: wrong,
     mistakes: group(
       { tries: triesLeft(3, [0, 0], '剩余错误次数:') },
       { at: [0, 412], size: [300, 40], has: SHOWS_COUNT },

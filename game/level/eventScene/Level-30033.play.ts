@@ -1,1 +1,1 @@
-export { lose, win } from './eavesdrop.play.ts';
+export { lose, loseOnCamera, loseToSuitcase, win } from './eavesdrop.play.ts';

@@ -1,15 +1,27 @@
 // A room with ten hiding places, from which somebody may listen to a telephone call.
 
-import { drawProp, type PaletteName, person } from '../../../art/index.ts';
-import { area, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, type PaletteName, person } from '../../../art/index.ts';
+import { area, backdrop, collage, figure, group, picture, type Vain, window } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
 /** The middle of who looks out of something there. */
 const out = (x: number, y: number, scale = 0.5) => ({ at: [x, y - 330 * scale], scale, ...hidden }) as const;
 /** Whole, where nothing hides her legs. */
-const crouching = (who: Call['listener']) =>
-  ({ ...who, body: Object.assign({}, 'body' in who && who.body, { pose: 'crouch' }) }) as Call['listener'];
+const whole = (who: Call['listener'], pose: 'stand' | 'crouch') =>
+  ({ ...who, body: Object.assign({}, 'body' in who && who.body, { pose }) }) as Call['listener'];
+const suitcase = drawProp('suitcase', { open: 1 });
+/** The door has swung into the next room. */
+const doorway = drawing(
+  () =>
+    rect(-80, -280, 160, 280, '#ecc9ae', 6) +
+    rect(-70, -270, 140, 270, '#443a6b') +
+    shape('-70,-270,0 -36,-254,0 -36,-16,0 -70,0,0', '#d5935e') +
+    dot(-43, -130, 5, '#f8b52c'),
+);
+/** From the plug down to the computer. */
+const cord = drawing(() => line('0,0 4,22 -14,40 -22,64', '#4a3558', 6));
 /** The pot in pieces, and its earth. */
 const smashed = collage(
   ['soil', 0, 0, 110],
@@ -28,6 +40,8 @@ const TIPS = [
   '双击床上的被子',
   '拖动袜子到通风口',
 ] as const;
+/** Answers for when only the call is left. */
+const afterAll = (answers: Vain): Vain => TIPS.reduce<Vain>((rest, _, i) => ({ [`after_${i + 1}`]: rest }), answers);
 type Ten<T> = readonly [T, T, T, T, T, T, T, T, T, T];
 
 interface Call {
@@ -77,6 +91,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
     ],
     vain: {
       nv: ['nv_talk', '先看看我妈藏哪了'],
+      ...afterAll({ nv: ['nv_talk', '哪都没人了，好想听听他的声音'] }),
       diannao: ['nv_talk', '关机没用，得拔插头'],
       before_7: { flower: ['nv_talk', '这花老往我这边歪'] },
       before_6: { lajitong: ['nv_talk', '空的，装个熊正好'] },
@@ -103,10 +118,15 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       }),
       chuanglian_open: touched(drawProp('curtains', { open: 1, color: curtain }), { at: [45, 245], size: [200, 230] }),
       jiankong: picture('cctv', { at: [190, 300], size: 100 }),
-      mama5: figure(listener, out(190, 270, 0.42)),
+      after_found5: picture(drawProp('tablet', { on: 1 }), { at: [190, 290], size: 134, ...hidden }),
+      monitor: window(
+        [118, 82],
+        { mama5: figure(listener, { at: [0, -108], scale: 0.32, ...hidden }) },
+        { at: [190, 290] },
+      ),
       shu: picture('icon:books', { at: [190, 300], size: 120, ...hidden }),
-      door_open: picture('door', { stands: [-285, -195], size: [160, 280], tint: '#5b4a6e' }),
-      mama2: figure(listener, out(-285, -30, 0.6)),
+      door_open: picture(doorway, { stands: [-285, -195], size: [160, 280] }),
+      mama2: figure(whole(listener, 'stand'), { at: [-268, -192], scale: 0.52, ...hidden }),
       door_close: touched('door', { stands: [-285, -195], size: [160, 280] }),
       door_box: area([160, 280], { at: [-285, -55] }),
       suo: picture('icon:locked', { at: [-235, -20], size: 70, ...hidden }),
@@ -122,20 +142,29 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       ),
       nv_box: area([200, 270], { at: [20, -60] }),
       beizi2: picture('quilt', { at: [20, -190], size: [250, 60], ...hidden }),
-      mama9: figure(listener, out(135, -110, 0.5)),
+      mama9: figure(listener, out(135, -54, 0.5)),
       beizi1: touched('quilt', { at: [135, -140], size: 130 }),
       zhuozi: picture('desk', { stands: [290, -195], size: 170 }),
       chouti: picture(drawProp('desk', { open: 1 }), { stands: [290, -195], size: 170, ...hidden }),
       /** Dark, behind the one that is on. */
-      diannaoOff: picture('computer', { stands: [275, -58], size: 110 }),
-      diannao: picture(drawProp('computer', { on: 1 }), { stands: [275, -58], size: 110 }),
-      mama4: figure(listener, out(275, 10, 0.42)),
-      chazuo_box: touched('icon:electric-plug', { at: [335, 80], size: 76 }),
-      suo_s: carried('icon:locked', { at: [215, -90], size: 72 }),
+      diannaoOff: picture('computer', { stands: [305, -108], size: 110 }),
+      diannao: picture(drawProp('computer', { on: 1 }), { stands: [305, -108], size: 110 }),
+      screen: window(
+        [100, 58],
+        { mama4: figure(listener, { at: [0, -80], scale: 0.24, ...hidden }) },
+        { at: [305, -48] },
+      ),
+      socket: picture('socket', { at: [335, 112], size: 64 }),
+      chazuo_box: touched(
+        'icon:electric-plug',
+        { at: [335, 74], size: 76 },
+        { cord: picture(cord, { at: [-10, -68] }) },
+      ),
+      suo_s: carried('icon:locked', { at: [222, -74], size: 72 }),
       chouti_box: touched([110, 70], { at: [300, -155] }),
       jiaobu: carried('tape', { at: [300, -165], size: 84, ...hidden }),
       mao: carried('cat', { at: [-190, -290], size: 130 }),
-      mama1: figure(crouching(listener), { at: [-190, -345], scale: 0.5, ...hidden }),
+      mama1: figure(whole(listener, 'crouch'), { at: [-190, -345], scale: 0.5, ...hidden }),
       flower: picture('plant', { stands: [-310, -400], size: 110 }),
       huapen_sui: picture(smashed, { stands: [-310, -400], size: 120, ...hidden }),
       mama7: figure(listener, out(-310, -270, 0.5)),
@@ -143,8 +172,19 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       mama6: figure(listener, out(-70, -290, 0.5)),
       xiong: picture('icon:teddy-bear', { at: [-190, -370], size: 90, ...hidden }),
       lajitong: picture('bin', { stands: [-190, -500], size: 110 }),
-      mama8: figure(listener, out(240, -250, 0.55)),
-      xinglixiang: picture('suitcase', { stands: [240, -480], size: 150 }),
+      after_found8: picture(suitcase, { stands: [240, -480], size: 130, ...hidden }),
+      mama8: figure(listener, out(240, -335, 0.55)),
+      xinglixiang: group(
+        {
+          before_found8: picture('suitcase', { stands: [0, 0], size: 150 }),
+          after_found8: window(
+            [230, 58],
+            { front: picture(suitcase, { stands: [0, -29], size: 130 }) },
+            { at: [0, 29], ...hidden },
+          ),
+        },
+        { at: [240, -480], size: [150, 220], anchor: [0.5, 0] },
+      ),
       fengtiao: picture('tape', { at: [240, -400], size: 90, ...hidden }),
       siwa: carried('icon:socks', { at: [80, -400], size: 96 }),
       chuizi: carried('icon:hammer', { at: [-300, -590], size: 100 }),
