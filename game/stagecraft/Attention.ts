@@ -280,7 +280,8 @@ export class Attention extends Component {
     const gesture = taker && this.#level.gestureOn(taker);
     const thing = gesture && this.#isThing(taker) ? taker : seen;
     if (!gesture || !thing) {
-      if (thing || !taker || distance(from, at) <= TAP_REACH)
+      const isPlace = taker && taker.width < GROUND && !taker.closest(ScrollView); // the ground itself was only wiped over
+      if (thing || !taker || isPlace || distance(from, at) <= TAP_REACH)
         this.#withEmptyHand(() => this.#refuse(thing, from, thing));
       return;
     }

@@ -38,6 +38,8 @@ interface Rules<Name extends string> {
   isHarmful(use: Use<Name>): boolean;
   /** A use of a step that is done, and of no trap, is for nobody any more. */
   isToDo(use: Use<Name>): boolean;
+  /** It will be possible, but something else comes first. */
+  isEarly(use: Use<Name>, box: Node): boolean;
   /** A finger was lifted from it. */
   letGo(box: Node, touch: Touch): void;
   use(box: Node, use: Use<Name>): void;
@@ -90,6 +92,8 @@ export class Boxes<Name extends string> {
   #whole: Node | undefined;
   /** Which way the finger has swiped what it may still swipe another way. */
   #swiped: Way | undefined;
+  /** Dropped last, in the right place but too early. */
+  #waiting: { readonly box: Node; readonly use: Use<Name> } | undefined;
 
   constructor(level: Touchable, rules: Rules<Name>) {
     this.#level = level;
@@ -164,7 +168,8 @@ export class Boxes<Name extends string> {
     const { follows } = this.#rules.boxOf(box);
     const isAtOnce = ({ onto, atOnce, swipe, past }: Use<Name>) =>
       onto ? atOnce : past !== undefined || (level.swipesAtOnce && swipe !== undefined);
-    const now = this.#usesOf(box).find(one => isAtOnce(one) && this.#fits(one, box, one.quick ? touch.delta : moved));
+    const isDone = (one: Use<Name>) => this.#fits(one, box, one.quick ? touch.delta : moved);
+    const now = this.#usesOf(box).find(one => isAtOnce(one) && this.#rules.isPossible(one) && isDone(one));
     if (now?.turns) {
       if (now.swipe !== this.#swiped) this.#rules.use(box, now);
       this.#swiped = now.swipe;
@@ -239,6 +244,7 @@ export class Boxes<Name extends string> {
 
   /** A finger lifted from a box: the first use that fits happens, and a thing that was carried otherwise goes home. */
   letGo(box: Node, touch: Touch): void {
+    this.#waiting = undefined;
     const start = this.#startedAt!;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
     const fitting = this.#fitting(box, moved);
@@ -249,8 +255,12 @@ export class Boxes<Name extends string> {
       return;
     }
     const [first] = fitting;
-    const meant = first?.onto ? this.#nearest(box, fitting, touch.at) : first;
-    const use = meant ?? this.#meantOnPerson(box, touch.at, moved);
+    const use = first && !first.onto ? first : this.#meantDrop(box, touch.at, moved);
+    if (use && !this.#rules.isPossible(use)) {
+      this.#waiting = { box, use };
+      this.#rules.back(box);
+      return;
+    }
     const place = use && this.#placeOf(use);
     if (place) this.#served.add(place);
     if (use?.doubleTap !== undefined)
@@ -262,6 +272,25 @@ export class Boxes<Name extends string> {
       );
     else if (use) this.#rules.use(box, use);
     else if (box.child('move') && !this.#useOther(box, touch.at, moved)) this.#rules.back(box);
+  }
+
+  /** The use for which a thing was dropped last, if that came too early. */
+  earlyUse(box: Node): Use<Name> | undefined {
+    return this.#waiting?.box === box ? this.#waiting.use : undefined;
+  }
+
+  /** The use that a thing is dropped for. Where it has to wait, it is not taken for something else beside that place. */
+  #meantDrop(box: Node, finger: Point, moved: Point): Use<Name> | undefined {
+    if (this.#isOnlyTouched(box, moved)) return undefined;
+    const { isPossible, isEarly } = this.#rules;
+    const drops = this.#usesOf(box).filter(use => use.onto && (isPossible(use) || isEarly(use, box)));
+    const there = drops.filter(use => this.#fits(use, box, moved));
+    const nearest = this.#nearest(box, there, finger);
+    if (!nearest) return this.#meantOnPerson(box, finger);
+    const place = this.#placeOf(nearest)!;
+    const isSameSpot = (use: Use<Name>) => apart(this.#placeOf(use)!, place) < TAP_REACH;
+    const now = there.filter(use => isPossible(use) && isSameSpot(use));
+    return this.#nearest(box, now, finger) ?? nearest;
   }
 
   /** Two things can be joined whichever of them is carried to the other. */
@@ -288,7 +317,8 @@ export class Boxes<Name extends string> {
   }
 
   #fitting(box: Node, moved: Point): readonly Use<Name>[] {
-    return this.#usesOf(box).filter(one => one.hold === undefined && !one.quick && this.#fits(one, box, moved));
+    const isMeant = (use: Use<Name>) => use.hold === undefined && !use.quick && this.#rules.isPossible(use);
+    return this.#usesOf(box).filter(use => isMeant(use) && this.#fits(use, box, moved));
   }
 
   /** Where a place lies on another one, or on a thing, it leaves to that the gesture that it doesn't want itself. */
@@ -341,13 +371,14 @@ export class Boxes<Name extends string> {
   }
 
   /** Letting go only somewhere near never loses. */
-  #meantOnPerson(box: Node, finger: Point, moved: Point): Use<Name> | undefined {
-    if (this.#level.placesAreExact) return undefined;
-    const uses = box.child('move') && !this.#isOnlyTouched(box, moved) ? this.#usesOf(box) : [];
-    const drops = uses.filter(use => use.onto && use.within === undefined && this.#rules.isToDo(use));
+  #meantOnPerson(box: Node, finger: Point): Use<Name> | undefined {
+    if (this.#level.placesAreExact || !box.child('move')) return undefined;
+    const { isToDo, isPossible, isEarly, isHarmful } = this.#rules;
+    const drops = this.#usesOf(box).filter(use => use.onto && use.within === undefined && isToDo(use));
     const places = drops.map(use => this.#placeOf(use)!);
     const place = placeOnPerson(finger, places, this.#level.named('game'));
-    return drops.find((use, i) => places[i] === place && this.#rules.isPossible(use) && !this.#rules.isHarmful(use));
+    const his = drops.filter((_, i) => places[i] === place);
+    return his.find(use => isPossible(use) && !isHarmful(use)) ?? his.find(use => isEarly(use, box));
   }
 
   /**
@@ -370,7 +401,7 @@ export class Boxes<Name extends string> {
   }
   #fits(use: Use<Name>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
-    if ((use.beyond !== undefined && length <= use.beyond) || !this.#rules.isPossible(use)) return false;
+    if (use.beyond !== undefined && length <= use.beyond) return false;
     const place = this.#placeOf(use);
     if (place && this.#isOnlyTouched(box, moved)) return false;
     if (place && use.within !== undefined) return apart(box, place) <= use.within;

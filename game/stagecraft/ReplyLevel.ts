@@ -91,6 +91,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
   protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
   protected override readonly loses: Losing = { at: 3 };
+  /** Whoever answers by a deed gets the same reaction as for a right reply. */
+  protected readonly reactsToDeeds: boolean = true;
 
   /** From 1 on. */
   curStep = 0;
@@ -402,8 +404,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const calmDown = actMeanwhile(this.dict, `while_${word}`);
     const isReaction = this.#showsReaction(`while_${word}`);
     this.#breath = isReaction ? 0.3 : 1;
+    const isSilent = isRight && this.means !== '' && !this.reactsToDeeds;
     await Promise.all([
-      isRight ? this.chooseRight(index) : this.chooseWrong(index),
+      isSilent ? this.wait(PAUSE_SECONDS) : isRight ? this.chooseRight(index) : this.chooseWrong(index),
       isReaction && this.wait(REACTION_SECONDS),
     ]);
     if (!hasSpoken) await this.tell(this.nextOf(word));
@@ -451,6 +454,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   /** The question and its replies are off the table before anything happens. */
   protected override using({ id }: Use<NodeName<S>>): void {
     if (id === undefined) return;
+    if (!this.isTrap(id)) this.playRemoteSound(AUDIO_URL.SUC);
     this.chooseLayer.active = false;
     this.showQuestion(false);
   }
@@ -560,14 +564,17 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected checkIsWin(): void {
+    const isLeft = !this.isRight && this.step?.deed === true && !this.dict.has('progress1') && !this.isLostInTheEnd;
     if (!this.isLastStep) this.updateTalk();
-    else if (!this.#happensAnyway()) this.finish();
+    else if (isLeft) this.#happensAnyway();
+    else this.finish();
   }
 
   /** Whoever has hearts left wins without the last deed, too. The last words are about it, so it happens by itself. */
-  #happensAnyway(): boolean {
-    const isLeft = !this.isRight && this.step?.deed === true && !this.dict.has('progress1') && !this.isLostInTheEnd;
-    return isLeft && this.happen(this.curStep);
+  async #happensAnyway(): Promise<void> {
+    for (const button of this.chooseLayer.children) button.active = false;
+    this.chooseLayer.active = true; // things can be handled only then
+    if (!(await this.happen(this.curStep))) this.finish();
   }
 
   protected override resume(): void {
@@ -616,8 +623,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     visitor.active = true;
     await walk(visitor, there, this.acts.idle);
   }
-  /** From there he comes: beside the screen. */
+  /** From there he comes, and there he goes: beside the screen. */
   protected entranceOf({ y }: Node): Point {
+    return { x: BESIDE, y };
+  }
+  protected exitOf({ y }: Node): Point {
     return { x: BESIDE, y };
   }
 
@@ -625,7 +635,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const { to, past = to } = this.visits;
     const { x, y, scaleX, scaleY } = visitor;
     const way = this.isRight ? to : past;
-    const place = way ? placeOn(this.named('game'), way, visitor) : { x: BESIDE, y };
+    const place = way ? placeOn(this.named('game'), way, visitor) : this.exitOf(visitor);
     const isLetIn = !this.isRight && past !== to;
     if (isLetIn) this.#openGate(true);
     this.gone.add(visitor);

@@ -2,13 +2,14 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touch.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import { apart, Boxes } from './Boxes.ts';
+import { Boxes } from './Boxes.ts';
 import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
 import { give } from './Given.ts';
 import { type Gesture, TAP_REACH } from './gestures.ts';
 import { thingOn } from './LongShelf.ts';
 import { isAt } from './shapes.ts';
 import { isSomebody } from './sights.ts';
+import { isAbout } from './Tips.ts';
 import { seeAtWork, type ToolMotion, type Work } from './toolWork.ts';
 import { type Box, boxFrom, gestureOf, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
@@ -39,6 +40,8 @@ export interface StepTable extends LevelTable {
 }
 
 const BAR_WIDTH = 290;
+/** What happens without anybody's hand is seen for so long, and takes no more deeds than these. */
+const [HAPPENS_SECONDS, MOST_DEEDS] = [0.5, 12];
 
 /** The gestures of a finger on something that stands for itself. */
 function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {
@@ -76,6 +79,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     isPossible: use => this.#isPossible(use),
     isHarmful: use => this.isHarmful(use),
     isToDo: ({ id }) => id === undefined || this.isTrap(id) || this.#isOpen(id),
+    isEarly: (use, box) => this.#isEarly(use, box),
     letGo: (box, touch) => this.handleTouchNode(box, touch),
     use: (box, use) => this.#use(box, use),
     back: box => this.back(box),
@@ -280,11 +284,13 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const { after = [], behind = [], unless = [], takes = [] } = this.row(step) ?? {};
+    const { after = [], behind = [], unless = [], takes = [], tips = '' } = this.row(step) ?? {};
     const opener = this.#missing([...after, ...behind, ...unless]).find(cue => typeof cue === 'string');
     const way = super.wayTo(step) ?? (opener ? this.wayWith(opener as NodeName<S>) : undefined);
     const found = this.#finds.filter(({ name }) => takes.includes(name)).flatMap(thing => thing.behind ?? []);
-    const isInTip = (cue: Cue) => this.isDone(cue) && (typeof cue === 'string' || !this.row(cue)?.tips);
+    const first = tips.split('，').slice(0, -1);
+    const isTold = (own?: string) => !own || first.some(clause => isAbout(clause, own));
+    const isInTip = (cue: Cue) => this.isDone(cue) && (typeof cue === 'string' || isTold(this.row(cue)?.tips));
     const before = [...after, ...unless, ...found].filter(isInTip).length;
     return way && { ...way, done: (way.done ?? 0) + before };
   }
@@ -355,7 +361,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** Says that a right deed comes too early: by the line "not_3" of step 3, or by what is to be done before. */
   override refuse(thing: Node | undefined, at: Point): void {
     if (thing && this.#things.isPutBack(thing, at)) return;
-    const early = thing && this.#boxWith(thing) ? this.#earlyStep(thing, at) : this.#earlyPart(at);
+    const early = thing && this.#boxWith(thing) ? this.#earlyStep(thing) : this.#earlyPart(at);
     if (early !== undefined) this.tellEarly(early, at, undefined, thing);
     else if (!this.#wishesAgain(thing, at)) super.refuse(thing, at);
   }
@@ -370,7 +376,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** Somebody may be drawn by the scene, and a box only marks where he is touched: what he says to it, if anything. */
   #earlyPart(at: Point): TipId | undefined {
     const place = this.#things.homes.things.findLast(box => box.live && !box.child('move') && isAt(at, box));
-    const step = place && this.#earlyStep(place, at);
+    const step = place && this.#earlyStep(place);
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
@@ -396,18 +402,18 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   /** A step, or a thing that is no step and has to wait for one. */
-  #earlyStep(thing: Node, at: Point): TipId | undefined {
+  #earlyStep(thing: Node): TipId | undefined {
     const box = this.#boxWith(thing);
-    const early =
-      box &&
-      usesOf(this.boxOf(box)).find(use => {
-        const { id, onto, within, after } = use;
-        const place = onto && this.at(onto);
-        const isThere = !place || (within === undefined ? this.isMeantAt(at, place) : apart(box, place) <= within);
-        const isToDo = id === undefined ? this.#missing(after).length > 0 : this.isToDo(id);
-        return isToDo && isThere && !this.#isPossible(use);
-      });
+    if (!box) return undefined;
+    const isWaiting = (use: Use<NodeName<S>>) => !use.onto && this.#isEarly(use, box);
+    const early = this.#things.earlyUse(box) ?? usesOf(this.boxOf(box)).find(isWaiting);
     return early && (early.id ?? box.name);
+  }
+  /** It will be possible, but something else comes first. A thing that only waits for `when` has a line for that: "not_drawer". */
+  #isEarly(use: Use<NodeName<S>>, { name }: Node): boolean {
+    const { id, after } = use;
+    const isNoStepYet = () => this.#missing(after).length > 0 || this.table.lines?.[`not_${name}`] !== undefined;
+    return (id === undefined ? isNoStepYet() : this.isToDo(id)) && !this.#isPossible(use);
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
@@ -465,12 +471,22 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     );
   }
 
-  /** Does a step without anybody's hand. False when no thing does it. */
-  protected happen(step: number): boolean {
-    for (const box of this.#things.homes.things) {
-      const use = usesOf(this.boxOf(box)).find(({ id }) => id === step);
-      if (use) this.#use(box, use);
-      if (use) return true;
+  /** Does a step without anybody's hand, and before that whatever it takes. False when there is no way to it. */
+  protected async happen(step: number): Promise<boolean> {
+    for (let deeds = 0; deeds < MOST_DEEDS; deeds++) {
+      const way = this.wayTo(step);
+      const isOnWay = (one: Use<NodeName<S>>) =>
+        gestureOf(one) === way!.gesture && (one.onto && this.at(one.onto)) === way!.onto;
+      const use = way && this.#harmless(way.thing).find(isOnWay);
+      if (!use) return false;
+      const { thing, onto } = way;
+      thing.active = true; // it may only come now and then
+      if (onto && thing.live)
+        await this.glide(thing.name as NodeName<S>, thing.parent!.toLocal(onto.worldMiddle), HAPPENS_SECONDS);
+      else await this.wait(HAPPENS_SECONDS);
+      await this.#use(thing, use);
+      if (use.id === step) return true;
+      this.state = 'checkWin';
     }
     return false;
   }

@@ -24,13 +24,21 @@ const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
 /** Fewer steps need no count. */
 const COUNTED = 4;
 
+/** The beginning of a clause that says what to do. Any other one belongs to the clause before it. */
+const DEED = /^(再|随后|然后|先|最后|拖|点|双击|长按|按|[上下左右]*[滑划]|选|使用|打开|把(?!它)|出现|看到)/;
 /** The words of a tip from its clause `first` on, or its last ones. */
-export const fromClause = (text: string, first: number) =>
-  text
-    .split('，')
-    .slice(first)
+export function fromClause(text: string, first: number): string {
+  const clauses = text.split('，');
+  let from = Math.max(0, first < 0 ? clauses.length + first : first);
+  while (from > 0 && !DEED.test(clauses[from]!)) from--;
+  return clauses
+    .slice(from)
     .join('，')
     .replace(/^(再|随后|然后|(出现|看到).+?，)/, '');
+}
+/** A clause of a tip tells what another step does, in its words or by the thing that it is done to. */
+export const isAbout = (clause: string, step: string) =>
+  /[给到]/.test(clause) ? step.endsWith(clause.replace(/^拖动/, '')) : step.includes(clause.slice(-2));
 
 export class Tips {
   readonly #level: Advised;

@@ -27,6 +27,7 @@ const scene = story({
     drawer: ['talk2', '它卡住了'],
     cupboard: ['talk2', '它锁着'],
     slot: ['talk2', '它太窄'],
+    hatch: ['talk2', '它还关着'],
     girl: { brought: ['talk2', '别给我'] },
     after_short: { girl: { brought: ['talk2', '说过了别给我'] } },
   },
@@ -59,6 +60,7 @@ const scene = story({
       bell: touched('icon:bell', { at: [0, 450], size: 100 }),
       slot: touched([80, 80], { at: [250, 450] }),
       back: touched([140, 140], { at: [-250, 150] }),
+      hatch: touched([100, 100], { at: [250, 150] }),
     }),
   },
 });
@@ -73,6 +75,7 @@ class Level extends StepLevel<typeof scene> {
     talker: { tap: 15, stays: true, does: () => this.speak('long', 'more') },
     slot: { hold: 1, does: () => {} },
     back: { id: 4, swipe: 'left', when: () => this.done.includes(2) },
+    hatch: { swipe: 'up', when: () => this.done.includes(2) },
     bell: { id: 3, hold: 0.5, when: () => this.done.length === 0 },
   } as const;
   refused = 0;
@@ -145,6 +148,10 @@ test('what comes too early is told so where a box only marks the place on somebo
   await player.swipe('back', 'left');
   await pass(0.8);
   expect(says()).toBe('别急着翻我');
+  await pass(2);
+  await player.swipe('hatch', 'up'); // nothing is seen there
+  await pass(0.8);
+  expect(says()).toBe('它还关着');
   leave();
 });
 

@@ -147,6 +147,38 @@ test('what is dropped between two who would both take it is for the nearer one',
   }
 });
 
+class Waiting extends Level {
+  readonly told: unknown[] = [];
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    apple: {
+      uses: [
+        { onto: 'cat', after: [1], does: () => void (this.ate = 'cat') },
+        { onto: 'dog', does: () => void (this.ate = 'dog') },
+      ],
+    },
+  };
+  protected override tellEarly(step: string | number): void {
+    this.told.push(step);
+  }
+  isTime(): void {
+    this.completed.add(1);
+  }
+}
+
+test('what comes too early is told so wherever it will count in time, and is not taken for somebody else', async () => {
+  for (const x of [-285, -10]) {
+    const { player, level, leave } = await tryLevel(scene, Waiting);
+    const { told } = level as Waiting;
+    await player.drag('apple', [x, 300]); // only its edge is on the cat, and then it is on both
+    await player.wait(1);
+    expect([told, (level as Waiting).ate]).toEqual([['apple'], '']);
+    (level as Waiting).isTime();
+    await player.drag('apple', [x, 300]);
+    expect((level as Waiting).ate).toBe('cat');
+    leave();
+  }
+});
+
 class Serving extends Level {
   readonly pleased: string[] = [];
   protected override readonly boxes: { readonly [thing: string]: Box } = Object.fromEntries(

@@ -155,3 +155,28 @@ test('what is touched several times stays for that, and a revive counts from whe
   expect(await player.outcome()).toBe('won');
   leave();
 });
+
+test('a tip leaves out what another step has done, but never the deed itself', async () => {
+  const scene = eventScene({
+    ...told,
+    openers: { bag: told.openers.bag },
+    things: { apple: told.things.apple, ball: { ...told.things.ball, at: [-50, -300], behind: 'bag' } },
+    steps: [
+      { id: 1, tips: '下滑窗帘', by: 'down', at: [250, 200], was: 'curtains' },
+      { id: 2, tips: '拉开窗帘，拖动苹果给小丑', takes: 'apple', onto: 'clown', after: 1 },
+      { id: 3, tips: '拖动球给小丑，轻一点', takes: 'ball', onto: 'clown', after: 2 },
+    ],
+    game: { clown },
+  });
+  const { player, level, leave } = await tryLevel(scene, class extends RegisterEventLevelBase {} as never);
+  const tip = async () => {
+    await player.until(() => level.takesTouches === true, 'it waits for ever');
+    return (level as unknown as { func_getTips(): string }).func_getTips();
+  };
+  await player.doubleTap('bag');
+  await player.swipe('old_1', 'down');
+  expect(await tip()).toBe('拖动苹果给小丑');
+  await player.drag('apple', 'clown');
+  expect(await tip()).toBe('拖动球给小丑，轻一点');
+  leave();
+});

@@ -266,6 +266,15 @@ test('what must be done in place of a reply gives a sign at once and to whoever 
   leave();
 });
 
+/** What is wanted lies in the drawer. */
+const DRAWER = {
+  asks: '门呢',
+  replies: ['开着', '关着'],
+  deed: '开了',
+  takes: 'key',
+  onto: 'door',
+  tips: '下滑抽屉，拖动钥匙到门',
+} as const;
 /** Three wait for a bath. In the second step a key lies in a drawer; in the third the plug can be pulled at any time. */
 const queue = (more: Partial<Parameters<typeof conversation>[0]> = {}, step = {}) =>
   conversation({
@@ -281,14 +290,7 @@ const queue = (more: Partial<Parameters<typeof conversation>[0]> = {}, step = {}
     things: { key: { what: 'icon:key', at: [-250, -150], behind: 'drawer' } },
     steps: [
       { asks: '谁先', replies: ['我', '你'], ...step },
-      {
-        asks: '门呢',
-        replies: ['开着', '关着'],
-        deed: '开了',
-        takes: 'key',
-        onto: 'door',
-        tips: '下滑抽屉，拖动钥匙到门',
-      },
+      DRAWER,
       { asks: '水呢', deed: '没了', by: 'double', of: 'plug', anytime: true },
     ],
     room: { door: touched([100, 100], { at: [-250, 200] }), plug: touched([100, 100], { at: [250, 200] }) },
@@ -331,6 +333,17 @@ describe('a conversation in rows', () => {
     const { player, leave } = await begin(queue());
     await player.doubleTap('plug');
     expect(await player.outcome()).toBe('won');
+    leave();
+  });
+
+  test('ends with the last deed all the same where hearts are left, and what hides its thing opens', async () => {
+    const { player, leave } = await begin(
+      queue({ loses: { at: 2 }, steps: [{ asks: '谁先', replies: ['我', '你'] }, DRAWER] }),
+    );
+    for (const reply of ['c1', 'c2'] as const) await player.tap(reply);
+    await player.until(() => player.sees('key' as never), 'the drawer stays shut');
+    expect(await player.outcome()).toBe('won');
+    expect(player.sees('key' as never)).toBe(false);
     leave();
   });
 

@@ -1,8 +1,8 @@
 import type scene from './Level-25131.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-/** The right sign makes anything an exhibit. Who pushes one sets off the alarm. */
-const pushed = { id: 9, swipe: 'any', stays: true } as const;
+/** The right sign makes anything an exhibit. Who pushes one sets off the alarm, though not by a tap that wanders. */
+const pushed = { id: 9, swipe: 'any', past: 30, stays: true } as const;
 
 export default class Level25131 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {

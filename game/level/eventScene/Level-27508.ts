@@ -8,6 +8,8 @@ const CHOSE = 3;
 
 /** The host changes, and then somebody looks closely at the photo. Whoever takes one of the three from behind the scenes loses. */
 export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
+  override swipeReach = 30;
+  override swipesAtOnce = false;
   protected override readonly boxes = {
     curtain: { swipe: 'left', brings: ['clothes'] },
     clothes: { id: CHANGED, onto: 'hostArea', brings: ['middle'] },

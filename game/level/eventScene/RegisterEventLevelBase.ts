@@ -1,13 +1,10 @@
-import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { Touch } from '../../../engine/touch.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { cuesOf } from '../../stagecraft/deeds.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isStep, StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
-import { isOn } from '../../stagecraft/shapes.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
@@ -49,6 +46,8 @@ const VIEWFINDER_SECONDS = 1.5;
 export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   declare protected readonly table: EventTable;
   override doubleTapSeconds = 0.6;
+  override swipeReach = 8;
+  override swipesAtOnce = true;
   override waitsForReturn = true;
   curScore = 0;
   /** The points for all fixes, unless the level says otherwise. */
@@ -205,18 +204,6 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected override comesFirst(step: TipId): readonly TipId[] {
     const isEarly = this.chapterOf(step) > this.chapter;
     return isEarly ? this.rows.filter(row => this.isOpen(row)).map(({ id }) => id) : super.comesFirst(step);
-  }
-
-  /** A thing that has to wait there is not taken for something else beside it. */
-  protected override handleTouchNode(box: Node, touch: Touch): void {
-    const isThere = (name: NodeName<S>) => this.at(name).live && isOn(box, this.at(name));
-    const away = ({ onto }: Use<NodeName<S>>) => distance(box.worldMiddle, this.at(onto!).worldMiddle);
-    const open = usesOf(this.boxOf(box))
-      .filter(({ id, onto }) => !this.completed.has(id ?? 0) && onto && isThere(onto))
-      .sort((one, other) => away(one) - away(other));
-    const meant = open.filter(({ onto }) => onto === open[0]!.onto);
-    if (meant.length > 0 && !meant.some(use => this.allows(use) && use.when?.() !== false)) this.back(box);
-    else super.handleTouchNode(box, touch);
   }
 
   /** A preparation has no tip of its own, and is told all the same when it comes too early. */

@@ -25,6 +25,8 @@ export interface TurnsTable extends EventTable {
  */
 export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   declare protected readonly table: TurnsTable;
+  override swipeReach = 30;
+  override swipesAtOnce = false;
   /** Where things can go. */
   protected abstract readonly places: readonly NodeName<S>[];
   protected readonly shuffles: boolean = false;

@@ -33,6 +33,25 @@ test('a mistake is told when all is done, and a revive goes back to before it', 
   leave();
 });
 
+test('a short swipe counts, and before the finger is lifted', async () => {
+  class Swiped extends RegisterEventLevelBase {
+    protected override readonly boxes = { hat: { id: 1, swipe: 'up' }, tie: { id: 2, tap: 50 } } as const;
+  }
+  const scene = eventScene({
+    id: 1,
+    name: '',
+    title: '',
+    photo: true,
+    bubbles: {},
+    lines: {},
+    steps: [{ id: 1 }, { id: 2 }],
+    game: { hat: at(-200), tie: at(0) },
+  });
+  const { player, leave } = await tryLevel(scene, Swiped);
+  await player.drag('hat', [-200, 12], () => player.reads('labProgress') === '10/20');
+  leave();
+});
+
 test.each<[string, (player: Player) => Promise<void>, string]>([
   ['the stone goes nowhere but to the left', player => player.swipe('stone_top', 'right'), '0/120'],
   ['a groom who stops short of the bride goes home', player => player.swipe('bridegroom', 'left', 110), '0/120'],

@@ -16,6 +16,7 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
     move4: { onto: 'pen', after: [1, 2, 3], brings: ['inPen', 'doubleClick4'] },
     doubleClick4: {
       stays: true,
+      after: [1, 2, 3],
       when: () => this.at('inPen').active,
       sound: 'e2',
       makes: ['move44'],

@@ -109,6 +109,7 @@ export default eventScene({
     no_6: ['talkNan', '等等，卷心菜还没撕叶子'],
     no_7: ['talkNan', '等等，西瓜还没去草地'],
     no_8: ['talkNan', '喷泉头还大着呢，我头上也沉'],
+    not_maozi: ['talkNan', '剪子不急，别的料还没备齐'],
     not_8: ['talkNan', '剪刀留给喷泉，它还没来草地'],
     not_10: ['talkNan', '汉堡还没做好，现在进化就是个锅'],
     each_9: ['talkNan', '先放第一层，慢慢来'],
@@ -120,7 +121,7 @@ export default eventScene({
     win3: ['talkHer', '记得先洗锅'],
   },
   vain: {
-    maozi: ['talkNan', '别掀，这里头有我的好剪子'],
+    maozi: ['talkNan', '帽子里有我的好剪子，往上掀'],
     baocai: ['talkPan', '往下撕，一片就好'],
     before_24: { item4: ['talkNan', '刀是给蘑菇剪头发的，它还没来草地'] },
     lawn: {
@@ -136,7 +137,7 @@ export default eventScene({
     brought: ['talkNan', '精灵说它不喜欢这个'],
   },
   openers: { maozi: { by: 'up', was: [140, 110], at: [-15, 120], after: [1, 2, 3, 4, 5, 6, 7] } },
-  things: { jiandao: { what: 'icon:scissors', at: [90, 40], size: 84, behind: 'maozi' } },
+  things: { jiandao: { what: 'icon:scissors', at: [-15, 118], size: 84, behind: 'maozi' } },
   steps: [
     {
       id: 1,

@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -6,6 +7,10 @@ import { ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /** Beside whoever is spoken to. */
 const BESIDE = 128;
+const OUTSIDE = 540;
+const CRY_SECONDS = 0.6;
+/** So far before the one who has gone lies what is left of him. */
+const NEARER = 45;
 
 /**
  * Seven "visitors" stand everywhere, and the "walker" goes from one to the next. Whoever has
@@ -39,6 +44,11 @@ export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
       .done();
   }
 
+  /** Nobody leaves through all the others. */
+  protected override exitOf({ x, y }: Node): Point {
+    return { x: x > 0 ? OUTSIDE : -OUTSIDE, y };
+  }
+
   protected override async chooseRight(): Promise<void> {
     await this.wait(0.2);
   }
@@ -54,13 +64,16 @@ export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
     this.suc();
   }
 
-  /** The light goes out for a moment, and a hat is left. */
+  /** Then the light goes out for a moment, and a hat is left. */
   protected override async loseAnim(): Promise<void> {
     await this.tell('lose');
+    this.named('walker').get(Skeleton)!.play('ku');
+    await this.wait(CRY_SECONDS);
     await this.changeScene(() => {
       this.setShown('walker', false);
       const { x, y } = this.named('walker');
-      Object.assign(this.named('maozi'), { active: true, x, y: y + 40 });
+      const left = this.named('maozi');
+      Object.assign(left, { active: true, x, y: y - NEARER + left.height / 2 });
       for (const one of this.named('visitors').children) one.get(Skeleton)?.play('chi');
     }, 0.6);
     await this.tell('lose2');

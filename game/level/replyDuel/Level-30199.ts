@@ -9,6 +9,7 @@ const LINES = ['txt1', 'txt2', 'txt3'] as const;
 export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   declare protected readonly table: ReplyTable & { readonly traits: readonly (readonly string[])[] };
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'dianji' };
+  protected override readonly reactsToDeeds = false; // in the end he speaks for himself
   protected override readonly boxes = {
     action1: this.uncovering({
       past: 100,
@@ -51,7 +52,7 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   }
 
   protected override async chooseRight(index: number): Promise<void> {
-    if (!this.isLastStep) await this.#retell(index); // in the end he speaks for himself
+    await this.#retell(index);
     this.playAnimation('nv', 'deyi');
     await this.act('dianji', this.figure('nan'));
     await this.act('mianyi', this.figure('girl'));

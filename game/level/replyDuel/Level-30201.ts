@@ -3,6 +3,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Sister and brother, and a red packet that neither wants to keep. */
 export default class Level30201 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly reactsToDeeds = false;
   protected override readonly boxes = {
     slideBox_1: this.uncovering({ brings: ['moveBox_1'], does: () => this.change('girl', { hides: ['doudai'] }) }),
     moveBox_1: { id: 7, onto: 'checkArea', does: () => this.change('boy', { shows: ['hongbao'] }) },

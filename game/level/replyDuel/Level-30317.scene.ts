@@ -147,7 +147,7 @@ export default conversation({
         slots: { zhao: { icon: photo, at: 'handRight', size: 130, hidden } },
         acts: {
           talk: { motion: 'talk', mood: 'smug' },
-          at_lose: { motion: 'cry', mood: 'cry' },
+          ku: { motion: 'cry', mood: 'cry' },
           at_704: { motion: 'holdUp', mood: 'smug', shows: ['zhao'] },
           at_win: { motion: 'talk', mood: 'smug' },
           at_win2: { motion: 'still', mood: 'shocked' },

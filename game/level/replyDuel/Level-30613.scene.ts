@@ -137,7 +137,7 @@ export default conversation({
         acts: {
           animation: { motion: 'float', mood: 'worried' },
           talk: { motion: 'float', mood: 'happy' },
-          at_lose: { motion: 'cry', mood: 'cry' },
+          ku: { motion: 'cry', mood: 'cry' },
           at_win2: { motion: 'float', mood: 'shocked' },
         },
       }),

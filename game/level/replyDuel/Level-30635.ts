@@ -5,7 +5,7 @@ import type scene from './Level-30635.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Up the road, behind the robber. */
-const AWAY = { x: 10, y: -60, scale: 0.3, opacity: 0 };
+const AWAY = { x: 10, y: -60, scaleX: -0.3, scaleY: 0.3, opacity: 0 };
 /** Where they are when they come back: x, y and size. */
 const BACK = [
   [60, -330, 0.9],
@@ -42,7 +42,7 @@ export default class Level30635 extends ReplyDuelLevel<typeof scene> {
     const all = this.at('visitors').children;
     for (const [i, visitor] of all.entries()) {
       const [x, y, scale] = BACK[i]!;
-      visitor.active = true;
+      Object.assign(visitor, { active: true, scale: AWAY.scaleY }); // they look the other way now
       visitor.get(Skeleton)!.play('shengqi');
       tween(visitor).to(0.6, { x, y, scale, opacity: 255 }, 'quadOut').start();
     }

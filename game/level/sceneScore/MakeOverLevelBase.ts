@@ -360,6 +360,12 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.playClickSound();
   }
 
+  /** Where nothing tells right from wrong, every choice sounds the same. */
+  protected override playWorks(): void {
+    if (this.mistakes.rule.silent) this.playRemoteSound(AUDIO_URL.SUC);
+    else super.playWorks();
+  }
+
   protected async choose(name: string): Promise<void> {
     this.state = 'checkWin';
     const [missing] = this.cards[name]!.isRight ? this.missingFor({ id: this.curStep }) : [];
@@ -369,7 +375,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const { silent } = this.mistakes.rule;
     const seemsRight = isRight || silent === true;
     if (seemsRight) this.tipHelper!.delete(this.curStep);
-    this.verdict(seemsRight, card);
+    if (!silent) this.verdict(isRight, card);
     this.cue(seemsRight ? 'right' : 'wrong');
     const isOnShelf = card?.parent?.parent === this.group;
     if (card && isOnShelf) await this.#bring(card);

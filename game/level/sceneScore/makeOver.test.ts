@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { moving, person } from '../../../art/index.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { figure } from '../../../workshop/kit/index.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
@@ -95,6 +96,28 @@ test('where only the end judges, the first mistake is said at once to be past me
   await player.wait(5);
   expect(warnings()).toBe(1);
   leave();
+});
+
+test('where nothing tells right from wrong, any card is answered in the same way', async () => {
+  const answers: string[][] = [];
+  class Silent extends Level {
+    answer: string[] = [];
+    override playRemoteSound(path: string) {
+      this.answer.push(path);
+      return super.playRemoteSound(path);
+    }
+    override playRightOnce() {
+      this.answer.push('a tick');
+    }
+  }
+  for (const card of ['wig', 'mop']) {
+    const { player, level, leave } = await tryLevel({ ...scene, loses: { at: 'end', silent: true } }, Silent);
+    await player.tap(card);
+    await player.wait(1);
+    answers.push((level as Silent).answer);
+    leave();
+  }
+  expect(answers).toEqual([[AUDIO_URL.SUC], [AUDIO_URL.SUC]]);
 });
 
 test('a wrong choice is remembered to the end, and the way back leads to the first one', async () => {

@@ -22,7 +22,7 @@ export default class Level31312 extends TrayLevelBase<typeof scene> {
     const { seconds, turns } = FLIGHT;
     this.show('flying');
     await tween(this.at('flying'))
-      .to(seconds, { x: -60, y: 300, angle: 360 * turns, scaleX: 0.1, scaleY: 0.1 })
+      .to(seconds, { x: -75, y: 165, angle: 360 * turns, scaleX: 0.1, scaleY: 0.1 })
       .start()
       .done();
     this.hide('flying');

@@ -143,9 +143,11 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return super.isHarmful(use) || (use.id !== undefined && isDecoy(use.id));
   }
 
-  /** The mistake in words. If there is nothing to say, it only came too early, and the first part that is missing is told. */
+  /** The mistake in words. If there is nothing to say, it only came too early, and the lowest part that is missing is told. */
   protected tipOnTrap(trap: number): string {
-    const missing = this.partIds.find(id => id !== trap && !this.completed.has(id));
+    const [missing] = this.partIds
+      .filter(id => id !== trap && !this.completed.has(id))
+      .sort((one, other) => one - other);
     return this.row(trap)?.errorTips ?? (missing === undefined ? '' : `缺少步骤：\n${this.row(missing)?.tips}`);
   }
 

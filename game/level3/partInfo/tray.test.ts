@@ -13,6 +13,7 @@ const scene = trayScene({
   lines: { lose: ['', '伞呢', 1], win: ['', '都有伞', 1] },
   tray: { what: 'icon:umbrella', count: 5, heap: [0, -500] },
   steps: [
+    { id: 4, tips: '拖动伞到中间', area: [200, 200, { at: [0, 200] }] },
     { id: 1, tips: '拖动伞到左边', area: [200, 200, { at: [-250, 200] }], who: '', says: '够了' },
     { id: 2, tips: '拖动伞到右边', area: [200, 200, { at: [250, 200] }] },
     { id: 3, tips: '拖动伞到门', area: [200, 200, { at: [0, -100] }] },
@@ -26,7 +27,7 @@ class Level extends TrayLevelBase<typeof scene> {
   protected override readonly door = 3;
 }
 
-test('any thing does anywhere, and whoever comes in too early finds what is missing', async () => {
+test('any thing does anywhere, and whoever comes in too early finds the lowest part that is missing', async () => {
   const { player, level, leave } = await tryLevel(scene, Level);
   await player.until(() => level.takesTouches === true, 'it does not begin');
   await player.drag('gold5', 'area_1');
@@ -42,6 +43,7 @@ test('any thing does anywhere, and whoever comes in too early finds what is miss
 
   await player.drag('gold4', 'area_1');
   expect(player.sees('area_1')).toBe(false);
+  await player.drag('gold2', 'area_4');
   await player.drag('gold1', 'area_3');
   expect(await player.outcome()).toBe('won');
   leave();

@@ -48,7 +48,7 @@ export default underGlass({
           who: person('beauty', {
             color: 'red',
             slots: {
-              pi: { look: 'cape', color: 'white' },
+              pi: { look: 'shawl', color: 'white' },
               gan: { icon: 'draw:curtains', at: 'chest', size: 250, dy: 120, z: 90, hidden },
               deng: { icon: 'light-bulb', at: 'head', size: 100, hidden },
               pai: { icon: 'label', at: 'chest', size: 80, dy: 10, z: 95, hidden },

@@ -151,8 +151,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   #tap({ startAt, fingers }: Touch): void {
     if (fingers > 1 || clock.now() < this.nextTap || !this.takesTouches) return;
     this.playClickSound();
-    const areas = this.named('clickArea').children;
-    const top = areas.findLast(area => area.active && area.valid && isAt(startAt, area));
+    const there = this.named('clickArea').children.filter(area => area.active && area.valid && isAt(startAt, area));
+    const top = there.findLast(({ name }) => name !== `${this.table.asked}Area`) ?? there[0]; // the last one is no lucky hit
     const lid = top ? undefined : this.#lidOver(startAt);
     if (top) this.find(top);
     else if (lid) this.#pointTo(lid);

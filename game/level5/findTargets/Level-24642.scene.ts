@@ -180,13 +180,11 @@ const mirror = drawing(
   () => ({ x: -84, y: -128, width: 168, height: 256 }),
 );
 const MIRROR = [90, -530] as const;
-/** The face of somebody who turns her back to us. Pointing at herself means it as well. */
-const mirrored = (mood: 'asleep' | 'shocked') => {
-  const { svg, box } = collage([mirror, 0, 0], [portrait(who('empress', { mood }), '#c9e8f7'), 0, 24, 150]);
-  return drawing(svg, () => ({ ...box(), x: -350, width: 700 }));
-};
+/** The face of somebody who turns her back to us. */
+const mirrored = (mood: 'asleep' | 'shocked') =>
+  collage([mirror, 0, 0], [portrait(who('empress', { mood }), '#c9e8f7'), 0, 24, 150]);
 /** Only his hindquarters are seen. */
-const LION = [190, 130] as const;
+const LION = [120, 130] as const;
 const dancer = (mood: 'asleep' | 'shocked') => collage([standee(who('boy', { mood }), 0.4), -4, 56], [lion, 0, 0, 150]);
 /** Each leans on the next one. */
 const LEANS = -18;
@@ -271,6 +269,7 @@ export default findTargets({
       what: mirrored('asleep'),
       found: mirrored('shocked'),
       place: { at: MIRROR },
+      size: [700, 256], // pointing at herself means it as well
       tip: '右滑幕布，点击镜子里的人',
       says: ['singer', '啊，我唱到哪了'],
       cover: {

@@ -168,8 +168,9 @@ export default findTargets({
       },
     },
     coat: {
-      what: spot(430, 120),
-      place: { at: [-62, -268] }, // beside his legs
+      what: spot(220, 120),
+      place: { at: [-110, -268] },
+      twin: { what: spot(220, 120), place: { at: [110, -268] } }, // on both sides of his legs
       card: '外套',
       icon: coat,
       tip: '点击他脚边的地垫',

@@ -65,6 +65,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   declare protected readonly table: JobTable;
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
+  override swipesAtOnce = false;
   /** On the shelf a tool is smaller than at work. */
   protected override readonly work: Work = { seconds: 0.65, scale: 1.45 };
   /** The first step that made another one impossible, and what the player reads of it. */

@@ -3,6 +3,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
+import { isSeen } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
@@ -93,8 +94,10 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
   }
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
-    if (thing.name === 'shuo') return { stays: true, does: () => void this.tell(`round_${this.turn + 1}`) };
     const isNamed = thing.name in this.table.names;
+    const isOnAsker = isNamed && !isSeen(thing) && !this.isWanted(thing.name); // nothing that anybody would choose
+    if (thing.name === 'shuo' || isOnAsker)
+      return { stays: true, does: () => void this.tell(`round_${this.turn + 1}`) };
     return isNamed ? { stays: true, does: () => this.#tap(thing) } : super.boxOf(thing);
   }
 

@@ -108,6 +108,7 @@ const box = <const Id extends number>(
   says?: string,
 ) => ({
   own: { rim: RIMS[kind], middle: cell(...at) },
+  onto: `frame${id}` as const,
   ...wordCard({
     id,
     name,
@@ -266,7 +267,7 @@ export default placing({
     item7: ['', '石头不急，它能等'],
     item9: ['', '奶奶的手忙着呢，别乱放'],
     item18: ['', '猪油怕热，离锅远点'],
-    item22: ['', '还没做呢，你就想盛了'],
+    before_21: { item22: ['', '还没做呢，你就想盛了'] },
     else: ['', '看箭头，想想奶奶那句话'],
     brought: [
       ['', '放错了，汤圆要散架'],

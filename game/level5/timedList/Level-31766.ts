@@ -53,7 +53,7 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
 
   protected override slotUnder({ icon, row }: ItemCard<CardRow>) {
     const slot = this.at(`slot${row.id}` as 'slot1');
-    return !slot.active && boxesMeet(icon.worldBox(), slot.worldBox()) ? slot : undefined;
+    return !slot.active && !this.#doorBefore(row.id) && boxesMeet(icon.worldBox(), slot.worldBox()) ? slot : undefined;
   }
 
   protected override fill(slot: Node, row: CardRow) {

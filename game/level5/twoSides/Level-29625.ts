@@ -31,10 +31,13 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   }
 
   /** The bracelet goes before what makes it vanish. */
+  protected override get extraTip() {
+    const thing = this.at('braceletBox');
+    if (!thing.live) return undefined;
+    return { tip: '拖动地上的手链给右边的人', thing, gesture: 'carry', onto: this.at('man2Node') } as const;
+  }
   protected override wayTo(step: TipId): WayTo | undefined {
-    const bracelet = this.at('braceletBox');
-    if (!bracelet.live || this.hasBracelet) return super.wayTo(step);
-    return { thing: bracelet, gesture: 'carry', onto: this.at('man2Node') };
+    return this.extraTip ?? super.wayTo(step);
   }
 
   protected override comes(id: number): void {
@@ -56,7 +59,7 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
     if (isHers) {
       this.isReady[BELOVED] = this.hasBracelet = true;
       this.figure('cj2_man2Sk').setSlot('lian', 1);
-    }
+    } else this.throwAway(this.at('braceletBox'), side);
     await this.tell(isHers ? 'zhen' : 'jia');
   }
 

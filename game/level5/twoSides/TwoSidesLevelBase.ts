@@ -170,7 +170,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);
     if (isMisused) this.#put(id, `unused${id}`);
     else if (this.keeps(id)) this.#take(id, side);
-    else this.#dropAnim(id, side);
+    else this.throwAway(this.#box(id), side);
     this.scoreAnim(id);
     const isRaw = this.isReady[id] === false && this.table.lines?.[`${id}_raw`] !== undefined;
     const line = `${id}_${isRaw ? 'raw' : side}`;
@@ -219,10 +219,9 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.named(`cj2_man${side}Sk`).get(Skeleton)!;
   }
 
-  async #dropAnim(id: number, side: Side): Promise<void> {
+  protected async throwAway(box: Node, side: Side): Promise<void> {
     const man = this.dict.get(`thrower${side}`)?.get(Skeleton) ?? this.#man(side);
     playSpineCallBack(man, 'animation2', false, () => playSpineCallBack(man, 'animation', true));
-    const box = this.#box(id);
     const ground: Point = { x: box.x, y: this.named(`cj2_man${side}Sk`).y + THROWN };
     await this.wait(THROW_SECONDS);
     this.playRemoteSound(AUDIO_URL.DROP);
