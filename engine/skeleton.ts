@@ -216,19 +216,26 @@ export class Skeleton extends Component {
     return this.#pose;
   }
 
-  /** How much higher than now the running animation lifts a bone, in the figure's own units. */
-  riseOf(name: string): number {
+  /**
+   * How much higher than now the running animation lifts a bone, and how far it moves it up and down, in the figure's own
+   * units. Of several in one figure it is the one that moves most: the others are those of another pose.
+   */
+  riseOf(name: string): { readonly up: number; readonly all: number } {
     const playing = this.#tracks[0];
     const [animation, pose] = [this.#running(playing), this.pose()];
-    const bone = pose?.bones.find(({ file }) => file.name === name);
-    if (!animation || !bone || playing!.time < 0) return 0;
-    const now = bone.worldY;
-    const heights = [0.25, 0.5, 0.75].map(share => {
+    const bones = pose?.bones.filter(({ file }) => file.name.replace(/^.*:/, '') === name) ?? [];
+    if (!animation || playing!.time < 0) return { up: 0, all: 0 };
+    const now = bones.map(({ worldY }) => worldY);
+    const later = [0, 0.25, 0.5, 0.75].map(share => {
       pose!.take(this.#skin, [{ animation, time: animation.seconds * share }], this.isTurned);
-      return bone.worldY;
+      return bones.map(({ worldY }) => worldY);
     });
     this.#isPosed = false;
-    return Math.max(now, ...heights) - now;
+    const rises = now.map((height, i) => {
+      const heights = [height, ...later.map(moment => moment[i]!)];
+      return { up: Math.max(...heights) - height, all: Math.max(...heights) - Math.min(...heights) };
+    });
+    return rises.reduce((one, other) => (other.all > one.all ? other : one), { up: 0, all: 0 });
   }
 
   #moments(): Moment[] {

@@ -1,4 +1,4 @@
-// Photographs a level on its way through a walkthrough: every line that is said, and what each touch does.
+// Photographs a level on its way through a walkthrough: every line that is said, what each touch does, and who comes and goes meanwhile.
 
 import { assets } from '../engine/assets.ts';
 import { type Box, boxesMeet, type Point } from '../engine/geometry.ts';
@@ -9,7 +9,8 @@ import { Sprite } from '../engine/sprite.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { thumbnail } from '../workshop/thumbnail.ts';
-import { drawnFiles, NEAR, png, shoot as takePicture } from './painter.ts';
+import { Between } from './between.ts';
+import { drawnFiles, NEAR, png, sketch } from './painter.ts';
 import { newWorld, quickHands } from './play.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room, TOOLS } from './room.ts';
@@ -25,6 +26,8 @@ const LISTENING_SECONDS = 0.4;
 const PATIENCE_SECONDS = 3;
 /** The answer to a touch can be seen by then. */
 const ANSWER_SECONDS = 1.4;
+/** One more photograph for so many others may show what happened between them. */
+const SHARE_BETWEEN = 3;
 /** The last faces and bubbles need a moment. */
 const ENDING_SECONDS = 1;
 
@@ -53,11 +56,21 @@ export const spokenIn = (level: Node) =>
     ?.child('text')
     ?.get(Label)?.text;
 
-export const photograph = async (caption: string, more = '', scale = SCALE): Promise<Photo> => ({
+/** A photo that may never be wanted: `develop` paints it as it was seen. */
+interface Shot {
+  readonly caption: string;
+  develop(): Promise<Uint8Array>;
+  /** How much of it is seen in neither of those around it. */
+  readonly news?: number;
+}
+const snap = (caption: string, more = '', scale = SCALE): Shot => ({ caption, develop: sketch(scale, tools + more) });
+const developed = async ({ caption, develop }: Shot): Promise<Photo> => ({
   caption,
-  picture: await takePicture(scale, tools + more),
+  picture: await develop(),
   box: NEAR,
 });
+
+export const photograph = (...shot: Parameters<typeof snap>): Promise<Photo> => developed(snap(...shot));
 
 /** The level's picture in the list. */
 export async function listPicture(level: number): Promise<Photo> {
@@ -123,15 +136,21 @@ async function shootFilm(
 ): Promise<Film> {
   const problems = newWorld();
   assets.files = drawnFiles();
-  const photos: Photo[] = [];
+  const shots: Shot[] = [];
+  const between = new Between<Shot>();
   const isSeen = new Error();
   let decisive = 0;
   let [step, caption, line, heard, untilAnswer] = [0, `${level}, the first moment`, '', 0, 0];
   let finger: Point | undefined;
+  let isDown = false;
   let seen: ReadonlySet<Node> = new Set();
   const read = new Set(['']);
   const shoot = async () => {
-    if (step >= from) photos.push(await photograph(caption, finger && mark(finger)));
+    const news = between.end(stage.root);
+    if (step >= from) {
+      if (news && shots.length > 0) shots.push({ ...news.picture, caption: `… ${news.who}`, news: news.size });
+      shots.push(snap(caption, finger && mark(finger)));
+    }
     read.add(lettersOf(spokenIn(stage.root)));
     seen = new Set(thingsIn(stage.root));
     [caption, untilAnswer] = ['…', Number.POSITIVE_INFINITY];
@@ -144,6 +163,7 @@ async function shootFilm(
       for (let left = seconds; left > 1e-9; left -= 0.1) {
         const time = Math.min(0.1, left);
         await quickHands.wait(time);
+        if (!isDown) between.watch(stage.root, () => snap(''));
         const now = spokenIn(room.level) ?? '';
         const before = heard;
         [line, heard] = [now, now === line ? heard + time : 0];
@@ -154,11 +174,16 @@ async function shootFilm(
     };
     const down = (place: Point) => {
       finger ??= place;
+      isDown = true;
       quickHands.down(place);
       untilAnswer = ANSWER_SECONDS;
     };
     await quickHands.wait(0.1);
     await shoot();
+    const up = () => {
+      isDown = false;
+      quickHands.up();
+    };
     const shootEnd = async () => {
       await quickHands.wait(ENDING_SECONDS);
       caption = room.outcome()!;
@@ -172,12 +197,12 @@ async function shootFilm(
       await shoot();
       if (isOnlyLoss) throw isSeen;
     };
-    const hands = { ...quickHands, down, wait };
+    const hands = { ...quickHands, down, up, wait };
     const tell = async (next: string) => {
       for (let waited = 0; !read.has(said()) && waited < PATIENCE_SECONDS; waited += 0.1) await wait(0.1); // the next touch may end it
       const hasCome = thingsIn(stage.root).some(thing => !seen.has(thing));
       if (untilAnswer < ANSWER_SECONDS || hasCome) await shoot(); // the answer to the touch before, or what is new since then
-      if (!room.outcome()) decisive = photos.length;
+      if (!room.outcome()) decisive = shots.length;
       step++;
       caption = `${step} ${next}`;
     };
@@ -195,8 +220,18 @@ async function shootFilm(
     caption = `✗ ${(error as Error).message}`;
     await shoot();
   }
-  const first = isOnlyLoss ? Math.max(0, Math.min(decisive, photos.length - COLUMNS * ROWS)) : 0;
-  return { photos: photos.slice(first), ...(problems.length > 0 && { problem: problems.join('\n') }) };
+  const first = isOnlyLoss ? Math.max(0, Math.min(decisive, shots.length - COLUMNS * ROWS)) : 0;
+  const photos: Photo[] = [];
+  for (const shot of best(shots.slice(first))) photos.push(await developed(shot));
+  return { photos, ...(problems.length > 0 && { problem: problems.join('\n') }) };
+}
+
+/** All that were wanted, and of those between them the ones with the most news. */
+function best(shots: readonly Shot[]): readonly Shot[] {
+  const extra = shots.filter(({ news }) => news !== undefined).toSorted((one, other) => other.news! - one.news!);
+  const many = Math.ceil((shots.length - extra.length) / SHARE_BETWEEN);
+  const left = new Set(extra.slice(many));
+  return shots.filter(shot => !left.has(shot));
 }
 
 // ---- stills --------------------------------------------------------------------------------------

@@ -366,15 +366,16 @@ function cutBy(mask: Mask, box: Box, sheet: Sheet): string {
 export const NEAR = { x: -600, y: -850, width: 1200, height: 1700 };
 
 /** The stage as it is now, so many pixels for a unit. `more` is drawn over it, (0, 0) being the middle and y down. */
-export async function shoot(scale: number, more = ''): Promise<Uint8Array> {
+export const shoot = (scale: number, more = ''): Promise<Uint8Array> => sketch(scale, more)();
+
+/** The same for a picture that may never be wanted: the answer paints it. */
+export function sketch(scale: number, more = ''): () => Promise<Uint8Array> {
   const sheet = new Sheet();
   const inside = stage.root.children.map(child => draw(child, sheet)).join('');
+  const [width, height] = [NEAR.width * scale, NEAR.height * scale];
   const view = `${NEAR.x} ${NEAR.y} ${NEAR.width} ${NEAR.height}`;
-  return png(
-    `<svg overflow="visible" width="${NEAR.width * scale}" height="${NEAR.height * scale}" viewBox="${view}"><defs>${sheet.defs.join('')}</defs>${inside}${more}</svg>`,
-    NEAR.width * scale,
-    NEAR.height * scale,
-  );
+  const svg = `<svg overflow="visible" width="${width}" height="${height}" viewBox="${view}"><defs>${sheet.defs.join('')}</defs>${inside}${more}</svg>`;
+  return () => png(svg, width, height);
 }
 
 /** The look of one thing. */

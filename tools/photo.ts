@@ -1,4 +1,5 @@
 // npm run photo -- 29908: how a level is won, line by line and touch by touch, and how it is lost and revived, on pages in photos/.
+// "… girl" above a photo: it was taken between two others, for the girl who came, went or turned there, or was at work.
 // npm run photo -- 29908 lose 5: the whole of one walkthrough, from its fifth step on.
 // npm run photo -- 29908 other: won in another order, and each wrong choice that loses nothing.
 // npm run photo -- propBox: all levels of a family.

@@ -10,12 +10,14 @@ import {
   type Head,
   headOfStanding,
   headOn,
+  isSomebody,
   picturesAround,
   type Sight,
   shareUnder,
   sightsIn,
   thingsToTouch,
   touchedThing,
+  wholeHeadOf,
   wordsIn,
 } from './sights.ts';
 import { awayFromButtons, type Ceiling, ceilingsOf, EDGE, overlap, paperOf, write } from './talk.ts';
@@ -49,6 +51,8 @@ interface Stay {
   readonly from: Point;
   /** What the tail points at. */
   head: Head;
+  /** Somebody who jumps: the tail follows him up and down. */
+  readonly isLively: boolean;
   /** It glides when it has to make room while it is read: so far it has still to go. */
   lag: Point;
   /** Faces, counters and clocks that it covers, as there was no better place. */
@@ -68,7 +72,9 @@ const [ASIDE, ABOVE] = [260, 440];
 /** A tail of this length costs nothing. */
 const SHORT = 60;
 /** The costs of each unit away from its home and of the tail's length, and of a tail across somebody else. */
-const [LEAVES, REACHES, CROSSES] = [0.4, 1.2, 900];
+const [LEAVES, REACHES, CROSSES] = [0.4, 1.2, 1100];
+/** Beyond that length a tail looks like a spike, and costs so much more. */
+const SPIKE = { length: 170, cost: 2 };
 /** Tails point down as a rule: below somebody whose head is wider than that a bubble hides his clothes. */
 const BELOW = { cost: 600, headWidth: 45 };
 
@@ -80,13 +86,17 @@ interface Cover {
 }
 const MISSED = 0.12;
 const FACE = { whole: 2500, missed: 700 };
+/** Two bubbles that touch look like one. */
+const SAID = { whole: 9000, missed: 700 };
 const ONE_OF_MANY = { whole: 500, missed: 140 };
 const TOUCHED = { whole: 900, missed: 250 };
 const WORDS = { whole: 700, missed: 200 };
 const TO_TOUCH = { whole: 450, missed: 120 };
 const WORN = { whole: 900, missed: 250 };
-/** Where there are more things or words than that, each of them counts less. */
-const FEW = 10;
+const HAIR = { whole: 900, missed: 250 };
+const BODY = { whole: 250, missed: 0 };
+/** Where there are more heads, or more things or words than that, each of them counts less. */
+const [FEW_HEADS, FEW] = [5, 10];
 
 const partOf = ({ whole, missed }: typeof FACE, share: number) => ({ whole: whole * share, missed: missed * share });
 
@@ -102,21 +112,25 @@ function coversFor(
   head: Box,
   { scenery, touchedAt, dropPlaces, isDecided }: Surroundings,
   sights: readonly Sight[],
+  pictures: readonly Box[],
 ): Cover[] {
   const isSpoken = plate.child('talkTail') !== undefined; // messages lie below everything, and stay there
   const things = isSpoken && !isDecided ? thingsToTouch(scenery, dropPlaces) : [];
   const words = isSpoken ? wordsIn(scenery) : [];
   const worn = isSpoken && head.width > 0 ? picturesAround(head, scenery) : [];
-  const shareOf = (many: readonly unknown[]) => Math.min(1, FEW / many.length);
-  const others = (plate.parent?.children ?? []).filter(
-    other => other !== plate && other.live && other.child('text') && other.get(Sprite),
-  );
+  const heads = isSpoken ? sights.flatMap(wholeHead) : [];
+  const shareOf = (many: readonly unknown[], few = FEW) => Math.min(1, few / many.length);
   return [
     ...sights.flatMap(({ kind, box, isOneOfMany }) =>
       kind === 'head' ? [] : { box: kind === 'face' ? larger(box) : box, ...(isOneOfMany ? ONE_OF_MANY : FACE) },
     ),
+    ...pictures.map(box => ({ box, ...FACE })),
+    ...heads.flatMap(box => [
+      { box, ...partOf(HAIR, shareOf(heads, FEW_HEADS)) },
+      { box: bodyBelow(box), ...partOf(BODY, shareOf(heads, FEW_HEADS)) },
+    ]),
     ...sights.flatMap(sight => (sight.kind === 'face' ? wayUp(sight) : [])),
-    ...others.map(other => ({ box: paperOf(other), ...FACE })),
+    ...papersBeside(plate).map(box => ({ box, ...SAID })),
     ...(touchedAt && isSpoken ? [{ box: touchedThing(scenery, touchedAt), ...TOUCHED }] : []),
     ...things.map(({ box }) => ({ box, ...partOf(TO_TOUCH, shareOf(things)) })),
     ...words.map(box => ({ box, ...partOf(WORDS, shareOf(words)) })),
@@ -124,18 +138,45 @@ function coversFor(
   ];
 }
 
-/** Where the face is in a moment of somebody who jumps. */
-function wayUp({ node, box }: Sight): Cover[] {
-  const rise = (node.get(Skeleton)?.riseOf('root') ?? 0) * Math.abs(node.worldMatrix[3]);
-  return rise > HOP ? [{ box: { ...box, y: box.y + rise }, ...FACE }] : [];
+/** Chest and belly of whoever stands or sits. */
+const bodyBelow = ({ x, y, width, height }: Box): Box => ({ x, y: y - 1.4 * height, width, height: 1.4 * height });
+
+/** What others say at the same time. */
+const papersBeside = (plate: Node): Box[] =>
+  (plate.parent?.children ?? [])
+    .filter(other => other !== plate && other.live && other.child('text') && other.get(Sprite))
+    .map(paperOf);
+
+/** With hair and hat, which nobody misses in a crowd. */
+function wholeHead({ node, kind, isOneOfMany }: Sight): Box | [] {
+  const figure = kind !== 'count' && !isOneOfMany ? node.get(Skeleton) : undefined;
+  return (figure && wholeHeadOf(figure)) ?? [];
+}
+
+/** How much higher somebody comes who jumps, on the screen. Others only sway. */
+function jumpOf(node: Node): number | undefined {
+  const { up, all } = node.get(Skeleton)?.riseOf('head') ?? { up: 0, all: 0 };
+  const size = Math.abs(node.worldMatrix[3]);
+  return all * size > HOP ? up * size : undefined;
 }
 const HOP = 25;
 
-const costOf = (covers: readonly Cover[], paper: Box) =>
-  covers.reduce((sum, { box, whole, missed }) => {
+/** Where the face is in a moment of somebody who jumps. */
+function wayUp({ node, box }: Sight): Cover[] {
+  const up = jumpOf(node);
+  return up ? [{ box: { ...box, y: box.y + up }, ...FACE }] : [];
+}
+
+/** Counts no further than to `most`. */
+function costOf(covers: readonly Cover[], paper: Box, most = Number.POSITIVE_INFINITY): number {
+  let cost = 0;
+  for (const { box, whole, missed } of covers) {
     const share = shareUnder(box, paper);
-    return share > 0 ? sum + share * whole + (share > MISSED ? missed : 0) : sum;
-  }, 0);
+    if (share > 0) cost += share * whole + (share > MISSED ? missed : 0);
+    if (cost >= most) break;
+  }
+  return cost;
+}
 
 /** On the screen, beside the game's buttons and below the task. */
 function isAllowed(box: Box, ceilings: readonly Ceiling[]): boolean {
@@ -174,6 +215,22 @@ function wishedPlace(paper: Box, tail: Point, { box, mouth }: Head): Box {
   return isHome ? paper : { ...paper, x: paper.x + mouth.x - tail.x, y: paper.y + top + GAP - tail.y };
 }
 
+/** Pictures that speak in some of these bubbles, by the group of all bubbles. */
+const speakingPictures = new WeakMap<Node, readonly Node[]>();
+
+/** Heads of people who are only pictures, and have bubbles of their own. */
+function headsInPictures(plate: Node, level: Surroundings, speaker?: Node): Box[] {
+  const group = plate.parent!;
+  const pictures =
+    speakingPictures.get(group) ??
+    [...new Set(group.children.flatMap(({ name }) => level.speakersIn(name)))].filter(one => !isSomebody(one));
+  speakingPictures.set(group, pictures);
+  const others = pictures.filter(one => one.valid && one !== speaker);
+  return others.flatMap(one => headOfStanding(one) ?? []).filter(({ width }) => width < DOOR);
+}
+/** Whoever speaks behind a door has no head as wide as that. */
+const DOOR = 130;
+
 /** Somebody of whose face so much lies under the speaker's head isn't seen. */
 const BEHIND = 0.6;
 
@@ -184,20 +241,26 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   const home = homeOf(plate);
   plate.position = home;
   const tail = plate.worldPosition;
-  const speaker = seenOf(speakers);
-  const head = (speaker && headOn(speaker)) ?? { mouth: tail, box: { ...tail, width: 0, height: 0 } };
   const sights = sightsIn(surroundings.scenery);
+  /** Somebody may be there twice: in the scene, and on the page that covers it. */
+  const isInSight = (one: Node) => !isSomebody(one) || sights.some(({ node }) => node.isWithin(one));
+  const speaker = seenOf(speakers.filter(isInSight)) ?? seenOf(speakers);
+  const now = (speaker && headOn(speaker)) ?? { mouth: tail, box: { ...tail, width: 0, height: 0 } };
+  const jumps = (speaker?.all() ?? []).flatMap(node => (node.live ? (jumpOf(node) ?? []) : []));
+  const head = movedBy(now, { x: 0, y: Math.max(0, Math.max(0, ...jumps) - SHORT) }); // his tail is shorter up there
   const ceilings = ceilingsOf(surroundings.overhead);
   const paper = paperOf(plate);
   const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, ceilings);
   const isOwn = ({ node }: Sight) => speaker !== undefined && node.isWithin(speaker);
-  const covers = coversFor(plate, head.box, surroundings, sights);
+  const pictures = headsInPictures(plate, surroundings, speaker);
+  const bystanders = (surroundings.bystanders ?? []).flatMap(one => headOfStanding(one) ?? []);
+  const covers = coversFor(plate, head.box, surroundings, sights, pictures);
   if (speaker && !sights.some(isOwn)) covers.push({ box: head.box, ...FACE });
   const isBehind = ({ box }: Sight) => shareUnder(box, head.box) > BEHIND;
-  const people = (surroundings.bystanders ?? []).flatMap(one => headOfStanding(one) ?? []);
   const others = [
     ...sights.flatMap(sight => (sight.kind === 'count' || isOwn(sight) || isBehind(sight) ? [] : sight.box)),
-    ...people.filter(box => shareUnder(box, head.box) < BEHIND / 2),
+    ...[...pictures, ...bystanders].filter(box => shareUnder(box, head.box) < BEHIND / 2),
+    ...papersBeside(plate),
   ];
   const best = hasTail(plate)
     ? bestPlace(wished, head, covers, others, ceilings)
@@ -210,10 +273,21 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   const from = speaker?.worldPosition ?? origin;
   const stayed = before && distance(before.origin, origin) < 1 ? before.covered : [];
   const covered = new Map([...stayed, ...coveredBy(best, sights)]);
-  stays.set(plate, { home, at: plate.position, speakers, speaker, origin, from, head, lag, covered });
+  stays.set(plate, {
+    home,
+    at: plate.position,
+    speakers,
+    speaker,
+    origin,
+    from,
+    head: now,
+    isLively: jumps.length > 0,
+    lag,
+    covered,
+  });
   if (isRead) goOn(plate, surroundings, 0);
   if (hasTail(plate)) plate.child('talkTail')!.active = speaker !== undefined; // a voice from elsewhere points at nobody
-  point(plate, head);
+  point(plate, now);
 }
 
 /** The best place for a spoken line. It stays where it would like to be if it covers nothing there, and nobody with its tail. */
@@ -227,20 +301,24 @@ function bestPlace(
   const { mouth } = head;
   const { width, height } = wished;
   const isSmall = head.box.width <= BELOW.headWidth;
+  const dearest = covers.toSorted((one, other) => other.whole - one.whole); // first, so that bad places are soon given up
   /** A high cost is only told as far as it takes to see that it is no less than `most`. */
   const costAt = (box: Box, most = Number.POSITIVE_INFINITY): number => {
     let cost = LEAVES * Math.hypot(box.x - wished.x, box.y - wished.y);
     if (cost >= most) return cost;
     const root = rootOf(box, mouth);
-    cost += REACHES * Math.max(0, distance(root, tipOf(root, head)) - SHORT);
-    if (box.y < mouth.y && !isSmall) cost += BELOW.cost;
+    const tail = distance(root, tipOf(root, head));
+    cost += REACHES * Math.max(0, tail - SHORT) + SPIKE.cost * Math.max(0, tail - SPIKE.length);
+    if (!isSmall && isBelow(box, head)) cost += BELOW.cost;
     if (cost < most && others.some(face => crosses(root, mouth, face))) cost += CROSSES;
-    return cost < most ? cost + costOf(covers, box) : cost;
+    return cost < most ? cost + costOf(dearest, box, most - cost) : cost;
   };
   let [best, least] = [wished, costAt(wished)];
   if (least <= CROSSES && costOf(covers, wished) === 0) return wished;
   const look = (across: number, up: number) => {
-    const box = { x: wished.x + across * STEP, y: wished.y + up * STEP, width, height };
+    const x = wished.x + across * STEP;
+    const inside = Math.max(EDGE, Math.min(x, stage.width - EDGE - width));
+    const box = { x: Math.abs(x - inside) < STEP ? inside : x, y: wished.y + up * STEP, width, height };
     const isNear =
       box.x > mouth.x - ASIDE - width &&
       box.x < mouth.x + ASIDE &&
@@ -259,6 +337,12 @@ function bestPlace(
       look(-away, one);
     }
   return best;
+}
+
+/** Under his chin, or lower than his head. */
+function isBelow({ x, y, width, height }: Box, { box, mouth }: Head): boolean {
+  const isBeside = x >= box.x + box.width || x + width <= box.x;
+  return isBeside ? y + height / 2 < box.y : y < mouth.y;
 }
 
 /** The best place for a message, which only moves up and down. */
@@ -286,9 +370,12 @@ const [SWAY, MOVED] = [12, 40];
 export function lookRound(plate: Node, surroundings: Surroundings): void {
   const stay = stays.get(plate);
   if (!stay) return;
-  const { speaker, speakers, covered } = stay;
+  const { speaker, speakers, covered, isLively } = stay;
   const isAlone = !speaker || !headOn(speaker);
-  const isNew = ([node, at]: readonly [Node, Point]) => distance(covered.get(node) ?? NOWHERE, at) > MOVED;
+  /** It has room for the jumps of its own speaker. */
+  const isExpected = (node: Node) => isLively && speaker !== undefined && node.isWithin(speaker);
+  const isNew = ([node, at]: readonly [Node, Point]) =>
+    !isExpected(node) && distance(covered.get(node) ?? NOWHERE, at) > MOVED;
   if ((isAlone && seenOf(speakers)) || coveredBy(paperOf(plate), sightsIn(surroundings.scenery)).some(isNew))
     place(plate, surroundings, speakers);
   else pointAgain(plate);
@@ -310,6 +397,7 @@ export function goOn(plate: Node, surroundings: Surroundings, seconds: number): 
   const now = speaker?.live ? speaker.worldPosition : undefined;
   const far = now ? distance(now, from) : 0;
   const share = far > SWAY ? 1 - SWAY / far : 0;
+  if (stay.isLively) pointAgain(plate);
   if (share === 0 && lag.x === 0 && lag.y === 0 && distance(plate.worldPosition, origin) < 1) return;
   const left = Math.max(0, 1 - seconds * GLIDES);
   stay.lag = Math.hypot(lag.x, lag.y) * left < 1 ? { x: 0, y: 0 } : { x: lag.x * left, y: lag.y * left };

@@ -116,6 +116,12 @@ function withHair(figure: Skeleton, head: Box): Box {
   return { ...head, height: Math.max(head.height, top - head.y) };
 }
 
+/** Hair, hat and all, of whoever has a head. */
+export function wholeHeadOf(figure: Skeleton): Box | undefined {
+  const parts = slotsOnHead(figure).filter(isThing);
+  return parts.length > 0 ? parts.reduce(union) : undefined;
+}
+
 /** All that is drawn on a head. */
 const slotsOnHead = (figure: Skeleton): Box[] =>
   (figure.pose()?.slots ?? [])
@@ -145,6 +151,13 @@ const LARGEST_THING = 260;
 const AROUND = 90;
 /** What lies more on the head is hair, or a face. */
 const HALF_ON_HEAD = 0.5;
+/** Groups that are less clear than that are on their way in or out: a wall that has been reached. */
+const CLEAR = 230;
+const isThere = (node: Node, leastSeen = HALF_SEEN) =>
+  node.active &&
+  node.valid &&
+  node.opacity >= (node.get(Sprite) || node.get(Skeleton) ? leastSeen : CLEAR) &&
+  !isBubble(node);
 const isThing = ({ width, height }: Box) => width > 0 && width <= LARGEST_THING && height <= LARGEST_THING;
 
 interface Thing {
@@ -156,7 +169,7 @@ interface Thing {
 export function thingsToTouch(scene: Node, places: readonly Node[] = []): Thing[] {
   const things: Thing[] = [];
   const look = (node: Node, around: Box) => {
-    if (!node.active || !node.valid || node.opacity === 0) return;
+    if (!isThere(node, 1)) return;
     leaveHidden(things, node);
     if (!node.get(Skeleton) && (places.includes(node) || TOUCH_KINDS.some(kind => node.hears(kind)))) {
       const box = boxUnder(node.worldMatrix, node.box);
@@ -178,7 +191,7 @@ export function picturesAround(head: Box, scene: Node): Box[] {
     if (isThing(box) && boxesMeet(box, near) && shareUnder(box, head) < HALF_ON_HEAD) pictures.push({ box });
   };
   const look = (node: Node) => {
-    if (!node.active || !node.valid || node.opacity < HALF_SEEN || isBubble(node)) return;
+    if (!isThere(node)) return;
     leaveHidden(pictures, node);
     const figure = node.get(Skeleton);
     if (figure) slotsOnHead(figure).forEach(take);
@@ -195,7 +208,7 @@ const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.name === 
 export function wordsIn(scene: Node): Box[] {
   const words: { readonly box: Box }[] = [];
   const look = (node: Node, around: Box) => {
-    if (!node.active || !node.valid || node.opacity < HALF_SEEN || isBubble(node)) return;
+    if (!isThere(node)) return;
     leaveHidden(words, node);
     const label = node.get(Label);
     const box = label?.text ? boxOfWords(label) : undefined;

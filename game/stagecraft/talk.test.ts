@@ -3,14 +3,16 @@ import { person } from '../../art/index.ts';
 import { type Box, distance } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
+import { stage } from '../../engine/stage.ts';
 import { quickHands } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { backdrop } from '../../workshop/kit/art.ts';
 import { figure, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { tailEnd } from './bubbles.ts';
-import { sightsIn } from './sights.ts';
-import { write } from './talk.ts';
+import { shareUnder, sightsIn, wholeHeadOf } from './sights.ts';
+import { ceilingsOf, paperOf, write } from './talk.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
 test.each([
@@ -175,6 +177,40 @@ test('a line points at its speaker as soon as he has come', async () => {
   await quickHands.wait(1);
   expect(isPointing()).toBe(true);
   leave();
+});
+
+test('whoever jumps while he speaks doesn’t jump into his bubble', async () => {
+  const scene = story({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: { bubble: { at: [0, 130], who: 'he', voice: 'man' } },
+    lines: { asks: ['bubble', '这顶帽子真高，借我戴戴行不行', 3] },
+    game: { he: figure(person('man', { acts: { at_asks: 'jump' } }), { at: [0, -400], scale: 1.1 }) },
+  });
+  const { level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  const he = play.named('he').get(Skeleton)!;
+  await quickHands.wait(0.5);
+  play.speak('asks');
+  let covered = 0;
+  for (let time = 0; time < 2; time += 0.1) {
+    await quickHands.wait(0.1);
+    covered = Math.max(covered, shareUnder(wholeHeadOf(he)!, paperOf(play.named('bubble'))));
+  }
+  leave();
+  expect(covered).toBeLessThan(0.1);
+});
+
+test('hearts are a ceiling only where they hang above', () => {
+  const hearts = (y: number) => {
+    const row = Object.assign(new Node('hearts'), { width: 0, height: 0 });
+    row.add(Object.assign(new Node('heart'), { width: 50, height: 50 }));
+    row.position = { x: 300, y };
+    stage.root.add(row);
+    return ceilingsOf([row]).length - ceilingsOf([]).length;
+  };
+  expect([hearts(400), hearts(-500)]).toEqual([1, 0]);
 });
 
 test('people behind an opening scene are in nobody’s way', async () => {

@@ -66,7 +66,7 @@ function breakAtPauses(text: string, room: number): string[] {
   for (const clause of text.match(/[^，。？！、]*[，。？！、]+|[^，。？！、]+/g) ?? []) {
     const longer = (lines.at(-1) ?? '') + clause;
     if (lines.length > 0 && lengthOf(longer) <= room) lines[lines.length - 1] = longer;
-    else lines.push(clause);
+    else lines.push(clause.trimStart());
   }
   return lines;
 }
@@ -139,7 +139,8 @@ export const ceilingsOf = (overhead: readonly Node[]): Ceiling[] => [
     if (!node.live) return [];
     const { x, y, width } = node.worldBox();
     const isRow = node.width === 0; // of hearts
-    return isRow ? { left: x, right: x + width, y } : { left: 0, right: stage.width, y: y + TUCKED };
+    if (isRow) return y > stage.height / 2 ? { left: x, right: x + width, y } : [];
+    return { left: 0, right: stage.width, y: y + TUCKED };
   }),
 ];
 

@@ -131,6 +131,10 @@ export default eventScene({
     },
   ],
   vain: {
+    kele: ['nv_talk', '可乐先别开，一喷全花了'],
+    shuibei: ['nv_talk', '水拿远点，一洒就白涂了'],
+    beizi: ['nv_talk', '被子掉毛，沾上就揭不下来'],
+    shouji: ['nv_talk', '手机先不摸，指纹会留在甲上'],
     brought: ['nv_talk', '放那儿干啥，我人在这呢'],
     guimen: { yifu: ['nv_talk', '柜门紧，先按住它，开了再放'] },
     nv_box: {

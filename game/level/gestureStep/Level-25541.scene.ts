@@ -150,7 +150,7 @@ export default story({
   },
   lines: {
     ...wishes,
-    wish_14: ['', '就剩个鼓了，这屋里还有谁是软的'],
+    wish_14: ['', '就剩个鼓了，\n这屋里还有谁是软的'],
     start: ['talkNan', '午睡时间，一个一个来'],
     start2: ['talkNan', '抽哪个都一样，出来的是最上面那个'],
     start3: ['', '这个认生，旁边得有打呼噜的'],

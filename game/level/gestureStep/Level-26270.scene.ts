@@ -104,6 +104,8 @@ export default eventScene({
     pai: ['nv_talk', '牌子背对着我，写的啥呀'],
     xie: ['nv_talk', '它夹我，我一松手就下去了'],
     nan: ['nan_talk', '我扮野人的，上下班热死了'],
+    move11: ['nv_talk', '这鸡一捏就叫，他该醒了'],
+    move12: ['nv_talk', '面包太脆，吊不住我'],
     else: ['nv_talk', '拿来给我，我接在绳子上'],
   },
   steps: chapter(1, [

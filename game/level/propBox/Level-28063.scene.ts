@@ -90,7 +90,12 @@ export default propBoxScene({
     wish_7: ['talk2', '我肚子里，其实还有一招'],
   },
   vain: {
-    nvSk: { brought: ['talk2', '别给我，给她'], else: ['talk2', '别看我，快把她弄下去'] },
+    nvSk: {
+      hongshu: ['talk2', '还管饭呀，她更不走了'],
+      shitou: ['talk2', '石头别送，她会当信物'],
+      brought: ['talk2', '别给我，给她'],
+      else: ['talk2', '别看我，快把她弄下去'],
+    },
     brought: ['talk1', '小姐姐，这个是给我的吗'],
     else: ['talk1', '小姐姐，搭把手呀'],
   },

@@ -98,6 +98,7 @@ export default propBoxScene({
     grannySk: {
       dengzi: ['talk3', '我不坐，他们更不能坐'],
       chuandan: ['talk3', '送两盒？我就要这一盒'],
+      mianfei: ['talk3', '免费俩字别举了，越举人越多'],
       brought: ['talk3', '别给我，给排第一的那个'],
       else: ['talk3', '我不急，前头那个你哄哄'],
     },

@@ -63,7 +63,11 @@ export default propBoxScene({
     wish_11: ['talk2', '耳朵那么长，咋就听不懂话'],
   },
   vain: {
-    bearSk: { brought: ['talk2', '别给我，给她，让她走'], else: ['talk2', '我在冬眠，你跟她说去'] },
+    bearSk: {
+      jiu: ['talk2', '酒别给她，上回唱到天亮'],
+      brought: ['talk2', '别给我，给她，让她走'],
+      else: ['talk2', '我在冬眠，你跟她说去'],
+    },
     brought: ['talk1', '这个给我呀'],
     else: ['talk1', '我就坐会儿，你忙你的'],
   },

@@ -89,6 +89,8 @@ export default propBoxScene({
   vain: {
     after_sits: { brought: ['talk1', '嗓子冒烟，给口水喝'] },
     dizhuSk: { brought: ['talk2', '别给我，我看看她会啥'], else: ['talk2', '我挑媳妇，先看吃相再看坐相'] },
+    fan: ['talk1', '我吃得越香，他越满意'],
+    before_sits: { cha: ['talk1', '站着端茶，他最喜欢了'] },
     brought: ['talk1', '先顾我，他盯着我呢'],
     else: ['talk1', '我越体面他越满意，快想办法'],
   },

@@ -139,14 +139,18 @@ export default propBoxScene({
     wish_10: ['talk1', '我心里呀，烧着一团火'],
   },
   vain: {
-    ladySk: { brought: ['talk2', '别给我，往下扔'] },
+    ladySk: { badou: ['talk2', '这个扔下去，他当喜糖吃'], brought: ['talk2', '别给我，往下扔'] },
     zuoSk: {
       else: ['talk4', '我鼻子灵，楼上那双脚我都闻见了'],
       doufu: ['talk4', '臭豆腐呀，我能吃三碗，他不行'],
       badou: ['talk4', '我早上刚去过，旁边那位没有'],
       brought: ['talk4', '我哪敢接，姑娘是扔给老爷的'],
     },
-    youSk: { wazi: ['talk6', '脚臭算啥，我天天给老爷洗袜子'], brought: ['talk6', '我哪敢接，姑娘是扔给老爷的'] },
+    youSk: {
+      wazi: ['talk6', '脚臭算啥，我天天给老爷洗袜子'],
+      badou: ['talk6', '老爷见啥都当喜糖，快收好'],
+      brought: ['talk6', '我哪敢接，姑娘是扔给老爷的'],
+    },
     mainRole: { wazi: ['talk1', '体香呀，给鼻子灵的也闻闻'], doufu: ['talk1', '我爱吃这个，越吃越不想走'] },
     else: ['talk1', '姑娘扔偏了，我往左站站'],
   },

@@ -90,7 +90,11 @@ export default propBoxScene({
     wish_7: ['talk2', '有位不要彩礼，问我家有没有鱼'],
   },
   vain: {
-    nanSk: { jingzi: ['talk2', '别照我，我从小不爱照镜子'], brought: ['talk2', '别给我，给她试试'] },
+    nanSk: {
+      jingzi: ['talk2', '别照我，我从小不爱照镜子'],
+      yu: ['talk2', '生鱼呀，那是喂猫的'],
+      brought: ['talk2', '别给我，给她试试'],
+    },
     dizi: ['talk1', '我不会吹，相公来一段'],
     tang: ['talk2', '喜糖谁都爱吃，试不出来'],
     hongbao: ['talk1', '钱我收了，人还是这个人'],

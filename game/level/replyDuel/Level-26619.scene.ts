@@ -109,7 +109,7 @@ export default conversation({
     },
     {
       asks: '我睡觉，要人在旁边唱歌',
-      also: ['niang_talk', '我这扇子，没打过人'],
+      also: ['niang_talk', '我这扇子，\n没打过人'],
       replies: [
         ['我打呼噜', '我打呼噜，带和声的'],
         ['我唱给你听', '那我唱给你听'],

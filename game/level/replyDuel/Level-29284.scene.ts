@@ -14,7 +14,7 @@ const pair = drawing(
   () => line('30,140 10,6', '#8a4b2a', 9) + line('34,140 62,66', '#6b4a35', 10) + line('34,140 62,66', '#fff3d0', 6),
   () => ({ x: 0, y: 0, width: 70, height: 146 }),
 );
-const SORRY = ['xiao_talk', '对不起，都是我的错'] as const;
+const SORRY = ['xiao_talk', '对不起，\n都是我的错'] as const;
 
 export default conversation({
   id: 29284,
@@ -26,7 +26,7 @@ export default conversation({
   bubbles: {
     lao_talk: { at: [-235, 130], voice: 'woman', who: 'lao' },
     xiao_talk: { at: [0, 95], voice: 'girl', who: 'xiao' },
-    ke_talk: { at: [235, 105], tail: 'right', voice: 'oldWoman', who: 'ke' },
+    ke_talk: { at: [290, 50], tail: 'right', voice: 'oldWoman', who: 'ke' },
   },
   asks: 'ke_talk',
   replies: 'lao_talk',

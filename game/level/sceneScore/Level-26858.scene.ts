@@ -49,7 +49,11 @@ export default sceneScoreScene({
   vain: {
     huopenSp: ['gui_talk', '没点火，这是洗脚水吧'],
     nvgui: { cloth: ['gui_talk', '这衣服我不合身，给小妹妹穿'], brought: ['gui_talk', '这个不怕，换一个换一个'] },
-    nvzhu: { brought: ['nv_talk', '给我干嘛，她在那边'] },
+    nvzhu: {
+      huopenSp: ['nv_talk', '没点火呢，她当洗脚盆'],
+      pc_close: ['nv_talk', '还合着呢，她当枕头'],
+      brought: ['nv_talk', '给我干嘛，她在那边'],
+    },
   },
   lines: {
     '14': ['gui_talk', '小妹妹，我们十个爬了十八楼'],

@@ -74,7 +74,7 @@ export default sceneScoreScene({
   bubbles: {},
   vain: {
     momey: ['', '前台：纸钱得先点着，她们才收得到'],
-    nvzhu: { brought: ['', '前台：别给我，给排第一个的'] },
+    nvzhu: { momey: ['', '前台：没烧的钱，她们花不了'], brought: ['', '前台：别给我，给排第一个的'] },
     fire: ['', '女鬼：别拿火对着我，我怕热'],
     deng: ['', '前台：电梯只到六楼，她们住七楼'],
   },

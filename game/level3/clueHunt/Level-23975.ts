@@ -56,6 +56,7 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
 
   #ask() {
     this.isAsked = true;
+    this.hide('talkLady'); // her card is looked at
     return this.find('her');
   }
 

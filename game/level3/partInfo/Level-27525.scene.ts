@@ -102,6 +102,7 @@ export default partInfoScene({
   },
   vain: {
     nanSk: { brought: ['talk2', '我有气，不用给我'] },
+    scorpionBox: ['talk1', '这个别往下扔，我又没地方躲'],
     else: ['talk1', '给我呀，我在下面'],
   },
   steps: [

@@ -92,6 +92,7 @@ export default partInfoScene({
     mainNode: { clothBox: ['talk1', '别给我盖，是他老盯着我看'] },
     nanSk: 'eunuch',
     clothNode: 'eunuch',
+    balloon1Box: ['talk1', '这个别给我，死人不会飘'],
     brought: 'far',
   },
   steps: [

@@ -68,7 +68,7 @@ export default partInfoScene({
     house: ['talk2', '最大的那份，得到家才能拆'],
   },
   vain: {
-    motherSk: { brought: ['talk2', '妈妈不要，给她留着'] },
+    motherSk: { bikeBox: ['talk2', '有了车，她骑得更远'], brought: ['talk2', '妈妈不要，给她留着'] },
     mainSk: 'her',
     houseNode: 'house',
     driverBox: ['talk2', '拧得开箱子，拧不动她'],

@@ -123,7 +123,7 @@ export default partInfoScene({
   vain: {
     mainNode: {
       towelBox: ['talk1', '我不冷，拿去盖他脸上'],
-      showerHeadBox: ['talk1', '我够湿了，冲他去'],
+      showerHeadBox: ['talk1', '水是凉的，谁冲谁精神'],
       hammerBox: ['talk1', '别砸我，砸镜子'],
     },
     ballBox: 'ball',

@@ -98,6 +98,8 @@ export default partInfoScene({
   },
   vain: {
     nvSk: ['talk1', '猫睡着了，眼罩倒是可以借'],
+    bottleBox: ['talk1', '喝了这个，我可就装不像了'],
+    colaBox: ['talk1', '喝了这个，我可就装不像了'],
     nanSk: ['talk1', '别惊动他们，给我就行'],
     motherSk: ['talk1', '别惊动他们，给我就行'],
     refridgeratorDoor: ['talk1', '大半夜的，别的都冰牙'],

@@ -93,8 +93,8 @@ export default partInfoScene({
     warm: ['talk1', '打火机别给我，点香薰蜡烛'],
   },
   vain: {
-    nanSk: ['talk2', '我都这样了，给孙女吧'],
-    nainaiSk: ['talk3', '奶奶用不上，给孙女'],
+    nanSk: { waterBox: ['talk2', '睡前喝水，半夜得起来'], else: ['talk2', '我都这样了，给孙女吧'] },
+    nainaiSk: { waterBox: ['talk3', '睡前喝水，半夜得起来'], else: ['talk3', '奶奶用不上，给孙女'] },
     mainNode: { towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' },
   },
   steps: [

@@ -77,7 +77,7 @@ export default partInfoScene({
   vain: {
     deadBody: 'fellow',
     mainNode: { clothBox: ['talk1', '活人不盖白布，盖躺着的那个'] },
-    mainSk: { brought: ['talk1', '别给我，拿去试他们'] },
+    mainSk: { incenseBox: ['talk1', '香先收着，别让他们开饭'], brought: ['talk1', '别给我，拿去试他们'] },
   },
   lines: {
     '11': ['talk1', '我们得把他们之中的僵尸给找出来', 1.5],

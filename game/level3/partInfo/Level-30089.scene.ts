@@ -103,13 +103,13 @@ export default partInfoScene({
   },
   vain: {
     nanSk: ['talk2', '别给我，我开着车呢'],
+    moonBox: ['talk2', '别照后面，她就爱晒这个'],
     nvNode: [
       ['talk3', '别的给后面那位，我只会敲木鱼'],
       ['talk3', '她晒着月亮，脸色越来越好'],
     ],
     before_6: { lightNode: 'lamp' },
     woodenFishBox: ['talk3', '这个我会敲，我奶奶教的'],
-    moonBox: ['talk2', '别照后面，她就爱晒这个'],
     before_8: { handBrakeBox: ['talk2', '手刹有点紧，使劲往上拉'] },
     coverBox: ['talk2', '箱子里，好像有六条腿在跑步'],
   },

@@ -90,8 +90,8 @@ export default partInfoScene({
     towel: ['talk1', '我嘴不脏，照片脏'],
   },
   vain: {
-    nanSk: ['talk2', '爸妈不饿，给孩子吃'],
-    mamaSk: ['talk3', '爸妈不饿，给孩子吃'],
+    nanSk: { colaBox: ['talk2', '喝饱了汽，哪还吃得下饭'], else: ['talk2', '爸妈不饿，给孩子吃'] },
+    mamaSk: { colaBox: ['talk3', '喝饱了汽，哪还吃得下饭'], else: ['talk3', '爸妈不饿，给孩子吃'] },
     mainNode: { towelBox: 'towel' },
     before_6: { phoneBox: ['talk1', '手机黑着，没下饭的看'] },
   },

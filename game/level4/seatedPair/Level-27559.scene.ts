@@ -96,7 +96,7 @@ export default seatedPairScene({
   voice: 'boy',
   pick: '关押',
   them: '两个嫌疑人',
-  host: { voice: 'man', called: '桌上的手', talks: [-70, -480] },
+  host: { voice: 'man', called: '桌上的手', talks: [-40, -400] },
   cast: (
     [
       'strawHat',

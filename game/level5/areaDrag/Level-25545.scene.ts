@@ -204,7 +204,7 @@ export default propBoxScene({
     win: ['talk1', '跑完了，还顺便抱了个人'],
     win2: ['talk3', '你看牌子，我从来不骗人'],
   },
-  vain: { nan: ['talk2', '先喂她，我的牌子写着呢'] },
+  vain: { nan: ['talk2', '她挑剩的归我，牌子写着呢'] },
   things: Object.fromEntries(
     FOODS.map(([, what], i) => [`food${i + 1}`, { what: labelled(what, LABELS[i]!), at: place(i + 1), size: 96 }]),
   ) as Record<`food${number}`, { readonly what: Art; readonly at: readonly [number, number]; readonly size: number }>,

@@ -183,6 +183,7 @@ export default propBoxScene({
     win4: ['talk3', '先别管被子，我头发呢'],
   },
   vain: {
+    miantiao: ['', '面条一拉就断，别往上接'],
     before_miantiao: ['', '他两手捧着面，袖子脱不下来'],
     chuanglian: ['', '窗帘钉死了，后面倒有人打呼'],
     chuanglian2: ['', '窗帘钉死了，后面倒有人打呼'],

@@ -29,7 +29,7 @@ const handle = drawing(
 
 /** The picture, size, place and name of each, and its complaint about her. */
 const GOODS = {
-  dumbbell: ['dumbbell', 86, [-262, 96], '哑铃', '小狗都比你举得多'],
+  dumbbell: ['dumbbell', 86, [-262, 96], '哑铃', '小狗都比你\n举得多'],
   guitar: [upright, 150, [-84, 146], '吉他', '当花盆也好，起码有人浇水'],
   hoop: ['hulaHoop', 130, [64, 160], '呼啦圈', '松鼠一分钟转我两百圈'],
   book: ['icon:blue-book', 62, [248, 76], '单词书', '垫桌脚，总算有人用我了'],

@@ -147,6 +147,8 @@ export default toolJobScene({
       tissue: ['talk1', '脸上的不用擦，全掉锅里了'],
       brought: ['talk1', '别冲我来，锅才是主角'],
     },
+    cleaner: ['talk1', '这么浓，得灌进喷壶兑着使'],
+    can: ['talk1', '喷壶空的，先灌点啥'],
     brought: ['talk1', '往铁板上使'],
   },
   tools: {

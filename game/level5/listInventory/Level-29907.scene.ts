@@ -159,6 +159,8 @@ export default toolJobScene({
     sister: { brought: ['talk3', '我要吃蛋饼，不要这个'] },
     watcher: ['talk3', '这个叔叔盯着车，咽了半天口水'],
     girl: ['talk1', '我都快熟了，别往我身上放'],
+    cleaner: ['talk1', '这么浓，得灌进喷壶兑着使'],
+    can: ['talk1', '喷壶空的，先灌点啥'],
     else: ['talk1', '放车盖上，那儿最烫'],
   },
   tools: {

@@ -288,6 +288,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
     this.sizes.set(node, size);
     const [grown, usual] = [size * 1.15, size];
     tween(node)
+      .wait(0.1) // a bubble finds its place above her usual head
       .to(0.15, { scaleX: grown, scaleY: grown }, 'quadOut')
       .to(0.2, { scaleX: usual, scaleY: usual }, 'backOut')
       .start();
