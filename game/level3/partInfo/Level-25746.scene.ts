@@ -92,7 +92,8 @@ export default partInfoScene({
     scissorBox: ['', '谁的头发长，剪谁的'],
     ice: ['', '冻死了，门都打不开，调暖和点'],
     hairBox: ['', '鸡毛往上翘，本王要往下垂的'],
-    else: ['', '往下垂的，都给本王'],
+    before_ready: { else: ['', '往下垂的，都给本王'] },
+    after_ready: { else: 'ready' },
   },
   steps: [
     { id: 1, tips: '拖动鞋子给龙王', says: ['', '鞋带当胡子，就是有点味'] },

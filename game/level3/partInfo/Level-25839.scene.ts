@@ -52,9 +52,11 @@ export default partInfoScene({
   },
   vain: {
     gap: 'tough',
-    shoelaces: 'laces',
-    girlNode: { scissorsBox: ['talk1', '别剪，这头发一摘就下来'] },
-    mainSk: { scissorsBox: ['talk1', '别剪，这头发一摘就下来'] },
+    before_1: { shoelaces: 'laces' },
+    before_2: {
+      girlNode: { scissorsBox: ['talk1', '别剪，这头发一摘就下来'] },
+      mainSk: { scissorsBox: ['talk1', '别剪，这头发一摘就下来'] },
+    },
   },
   steps: [
     { id: 1, tips: '拖动剪刀到鞋子，拖动鞋带到锅里', says: ['talk1', '鞋带剪一剪，就是宽粉'] },

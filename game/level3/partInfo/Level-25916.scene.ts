@@ -86,7 +86,7 @@ export default partInfoScene({
     bag: 'first',
     snakeBox: { sockBox: 'snake' },
     mainNode: { axeBox: 'sinks' },
-    before_8: { sniffed: 'nose' },
+    before_stunned: { sniffed: 'nose' },
   },
   steps: [
     {

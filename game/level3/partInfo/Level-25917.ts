@@ -26,8 +26,8 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
       makes: ['thief3Box'],
       does: () => this.playFadeOutAnim('plantBox', 0.5),
     },
-    chopsticksBox: { onto: 'floorNode', makes: ['pit', 'thief8Box'], does: () => this.#lever() },
-    cheeseBox: { onto: 'holdNode', makes: ['thief10Box'], does: () => this.#lure() },
+    chopsticksBox: { onto: 'floorNode', hides: ['floorNode'], makes: ['pit', 'thief8Box'], does: () => this.#lever() },
+    cheeseBox: { onto: 'holdNode', hides: ['holdNode'], makes: ['thief10Box'], does: () => this.#lure() },
   } as const;
 
   protected override async initSk() {

@@ -49,7 +49,13 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
       sound: 'lights',
       does: () => this.playFadeOutAnim('screenBlack', 0.5),
     },
-    flowerBottleBox: { onto: 'bedNode', makes: ['thief9Box'], sound: 'tickles', does: () => this.#tickle() },
+    flowerBottleBox: {
+      onto: 'bedNode',
+      hides: ['bedNode'],
+      makes: ['thief9Box'],
+      sound: 'tickles',
+      does: () => this.#tickle(),
+    },
   } as const;
 
   protected override async initSk() {

@@ -192,7 +192,15 @@ export default partInfoScene({
       { letters: 34, color: '#ffffff', rim: '#e0313a' },
       { at: [SCREEN.at[0], SCREEN.at[1] + 24] },
     ),
-    bad1: picture('icon:red-heart', { at: [SCREEN.at[0], SCREEN.at[1] - 30], size: 48, hidden: true }),
+    bad1: window(
+      [176, 100],
+      {
+        inside: picture(backdrop('room')),
+        who: figure(fan, { at: [28, -182], scale: 0.42 }),
+        live: words('直播中', { letters: 22, color: '#ffffff', rim: '#e0313a' }, { at: [-46, 34] }),
+      },
+      { at: [SCREEN.at[0], SCREEN.at[1] + 6], hidden: true },
+    ),
     router: picture('router', { stands: [115, -72], size: 90 }),
     wire1: picture(cable(true), { at: [123, 30], size: 76 }),
     wire2: picture(cable(false), { at: [123, 30], size: 76, hidden: true }),

@@ -26,13 +26,13 @@ const starfish = drawing(
     dot(60, 74, 5, '#c0472f'),
   () => ({ x: 0, y: 4, width: 120, height: 116 }),
 );
-/** From her mouth up to the air. */
+/** From her mouth around her face and up to the air. */
 const snorkel = drawing(
   () =>
-    rect(0, 298, 30, 18, '#6cbf5a', 8) +
-    rect(16, 0, 20, 316, '#6cbf5a', 6) +
-    repeat(5, i => rect(13, 30 + i * 62, 26, 7, '#4a8f45', 3)),
-  () => ({ x: 0, y: 0, width: 40, height: 318 }),
+    rect(4, 298, 86, 18, '#6cbf5a', 8) +
+    rect(3, 0, 20, 316, '#6cbf5a', 6) +
+    repeat(5, i => rect(0, 30 + i * 62, 26, 7, '#4a8f45', 3)),
+  () => ({ x: 0, y: 0, width: 90, height: 318 }),
 );
 
 const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden: true }) as const;
@@ -161,7 +161,7 @@ export default partInfoScene({
     earthwormSk: figure(moving({ worm: 'icon:worm' }, { animation: 'shake' }), { at: [190, -560], scale: 0.9 }),
     bubbles: picture('bubbles', { at: [90, -250], size: 90, has: [rises] }),
     mainSk: figure(girl, { at: HER, scale: 0.78 }),
-    while_2: picture(snorkel, { at: [8, -205], size: 40, hidden: true }),
+    while_2: picture(snorkel, { at: [-58, -205], size: 90, hidden: true }),
     mainNode: area([300, 290], { at: [HER[0], HER[1] + 150] }),
     loseNode: picture('exclamation', { at: [-10, 240], size: 90, hidden: true }),
     winNode: figure(person('woman', { mood: 'joy', acts: { animation: 'run' } }), {

@@ -138,10 +138,11 @@ export default partInfoScene({
     ready_6: ['talk1', '哀家腿酸，桌上那茶还热着呢'],
     ready_10: ['talk1', '朕的位子，怎么一股猫味'],
     carpet: ['talk1', '木马得放小地毯上，我才骑得稳'],
-    pot: ['talk1', '茶壶得先倒进杯子里'],
-    else: ['talk1', '站这儿，我会被画丑的'],
+    pot: ['talk1', '茶得先倒进杯子里'],
+    tea: ['talk1', '热茶总得有张桌子搁'],
+    place: ['talk1', '站这儿，我会被画丑的'],
   },
-  vain: { flagonBox: 'pot', toyBox: 'carpet', else: 'else' },
+  vain: { flagonBox: 'pot', cupBox: 'tea', toyBox: 'carpet', brought: 'place' },
   steps: [
     {
       id: 1,
@@ -209,7 +210,7 @@ export default partInfoScene({
       },
       { hidden },
     ),
-    flagon: picture('icon:teapot', { ...POT, hidden }),
+    before_win: group({ flagon: picture('icon:teapot', { ...POT, hidden }) }),
     flagonBox: carried('icon:teapot', POT),
     itemRoot,
   },

@@ -1,8 +1,8 @@
 // Friday evening, eleven slices of pizza, and a home full of people and animals who can smell it. It
 // was meant for the people upstairs. Eleven slices for eleven mouths, three of which aren't there yet.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { feeding, trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-225, -445];
@@ -32,7 +32,7 @@ export default trayScene({
   vain: {
     baozhi: ['talk1', '爷爷呢，怎么就剩张报纸坐着'],
     dianhua: ['talk1', '有个朋友，一闻见香就路过'],
-    dong: 'hole',
+    before_nailao: { dong: 'hole' },
     brought: 'none',
   },
   tray: { what: 'icon:pizza', count: 11, size: 92 },
@@ -137,8 +137,13 @@ export default trayScene({
     room: picture(backdrop('room', 'evening')),
     frame: picture('pictureFrame', { at: [-285, 190], size: [130, 150] }),
     paintedSk: figure(fed(4, person('princess', { mood: 'smug' })), { at: [-285, 125], scale: 0.25 }),
-    telly: picture('television', { at: [240, 225], size: 190 }),
-    newsSk: figure(fed(10, person('clerk', { mood: 'neutral', hair: 'bob' })), { at: [240, 172], scale: 0.2 }),
+    telly: picture(drawProp('television', { on: 1 }), { at: [240, 225], size: 190 }),
+    onAir: window(
+      [176, 100],
+      { newsSk: figure(fed(10, person('clerk', { mood: 'neutral', hair: 'bob' })), { at: [0, -165], scale: 0.42 }) },
+      { at: [240, 231] },
+    ),
+    phoneShelf: picture('wallShelf', { at: [-110, 191], size: 120 }),
     web: picture('icon:spider-web', { at: [45, 275], size: 130 }),
     spider: picture('icon:spider', { at: [45, 245], size: 80 }),
     before_win: group({ after_8: picture('icon:pizza', { at: [45, 200], size: 50, hidden }) }),

@@ -121,7 +121,7 @@ export default partInfoScene({
     wrong: ['talk2', '放错了，我可没有橡皮'],
     bird: ['talk2', '那只鸟没排队，赶到屋顶去'],
   },
-  vain: { before_2: { birdBox: ['talk2', '让它待着，屋子还没盖'] }, birdBox: 'bird', else: 'wrong' },
+  vain: { before_2: { birdBox: ['talk2', '让它待着，屋子还没盖'] }, birdBox: 'bird', brought: 'wrong' },
   steps: [
     { id: 1, tips: '拖动月亮到画的天上', says: ['talk1', '我住最高那层'], next: ['there', '这儿信号真好'] },
     { id: 2, tips: '拖动茅屋到山坡', says: ['talk1', '给我块山坡，不要海景'], next: ['there', '一室零厅，够了'] },

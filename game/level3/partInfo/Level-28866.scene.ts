@@ -147,7 +147,7 @@ export default partInfoScene({
     not_10: ['talk1', '白布底下谁在打呼，按久点叫醒'],
     not_6: ['talk1', '这条街上，谁爱劫富济贫'],
   },
-  vain: { directorSk: ['talk1', '别看我，我今天就带了张嘴'], else: 'wrong' },
+  vain: { directorSk: ['talk1', '别看我，我今天就带了张嘴'], brought: 'wrong' },
   steps: [
     {
       id: 1,

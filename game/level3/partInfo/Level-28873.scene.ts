@@ -109,7 +109,7 @@ export default partInfoScene({
     shape: ['talk2', '别乱站，影子对得上才行'],
     web: ['talk2', '这块蛛网，我一直没敢擦'],
   },
-  vain: { ren11Box: 'web', else: 'shape' },
+  vain: { ren11Box: 'web', brought: 'shape' },
   steps: [
     {
       id: 1,

@@ -29,7 +29,7 @@ const prisoner = person('man', {
   mood: 'worried',
   slots: {
     spoon: { icon: 'spoon', at: 'handRight', size: 120, hidden },
-    bag: { icon: 'draw:rubbishBag', at: 'handRight', size: 150, hidden },
+    after_8: { icon: 'draw:rubbishBag', at: 'handLeft', size: 150, hidden },
     book: { icon: 'open-book', at: 'handRight', size: 120, hidden },
   },
   acts: {
@@ -37,7 +37,7 @@ const prisoner = person('man', {
     hides: { motion: 'still', mood: 'shy', shows: ['book'] },
     while: { motion: 'happy', mood: 'joy' },
     while_7: { motion: 'wipe', mood: 'joy', shows: ['spoon'] },
-    while_8: { motion: 'carry', mood: 'happy', shows: ['bag'] },
+    while_8: { motion: 'carry', mood: 'happy' },
     while_11: { motion: 'scared', mood: 'shocked' },
     while_10: { motion: 'coverEars', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'scared' },

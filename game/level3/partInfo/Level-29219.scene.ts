@@ -137,7 +137,7 @@ export default partInfoScene({
       boss9: boss(2, 2),
     }),
     mainNode: area([610, 600], { at: [80, 40] }),
-    while_2: cover({ opacity: 150, hidden }),
+    dark: cover({ opacity: 150, hidden }),
     mainSk: figure(girl, { at: [-265, FLOOR], scale: 0.74 }),
   },
   boxes: {

@@ -5,13 +5,14 @@ import type scene from './Level-29219.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 type Boss = PartName<typeof scene, 'humanRoot'>;
+const LIGHT = 2;
 const MONEY = 9;
 
 /** Each test gives one away, whoever it is. Money tells nothing: everybody passes. */
 export default class Level29219 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     sliceBox: given(1),
-    switchBox: { id: 2, doubleTap: 'switch', stays: true },
+    switchBox: { id: LIGHT, doubleTap: 'switch', stays: true },
     barbellBox: given(3),
     penBox: given(4),
     hamburgerBox: given(5),
@@ -29,7 +30,12 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
     this.remark('money');
   }
   #calm() {
+    this.hide('dark');
     for (const one of this.partsOf('humanRoot')) this.playAnimation(one, 'animation');
+  }
+  protected override calmDown() {
+    super.calmDown();
+    this.#calm();
   }
   protected override resume() {
     super.resume();
@@ -40,6 +46,7 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
   protected override async act(id: number) {
     const bosses = this.partsOf('humanRoot');
     const fake = id === MONEY ? undefined : bosses[Math.floor(random() * bosses.length)]!;
+    this.setShown('dark', id === LIGHT);
     for (const one of bosses) this.playAnimation(one, `${one === fake ? 'wrong' : 'right'}${id}` as 'right1');
     await this.wait(1);
     if (fake) this.after(2.5, () => this.#leaves(fake));

@@ -141,7 +141,7 @@ export default ropeRescueScene({
     ),
   },
   ropes: {
-    2: { name: '耳机线', what: earphones, at: [-140, 10], size: 110, says: '还有歌听，抓紧' },
+    2: { name: '耳机线', what: earphones, at: [-140, 27], size: 110, says: '还有歌听，抓紧' },
     3: {
       name: '长裙',
       what: 'icon:dress',
@@ -154,7 +154,7 @@ export default ropeRescueScene({
     4: { name: '假发', what: 'wig', at: [-60, 250], size: 80, says: '别看我，快绑' },
     5: { name: '海带', what: 'kelp', at: [320, -330], size: 96, says: '有点滑，还有点咸' },
     6: { name: '被子', what: 'quilt', at: [-240, -400], size: 130, says: '还热着，他刚起床' },
-    7: { name: '领带', what: 'icon:necktie', at: [-60, -110], size: 84, says: '打个结，正式多了' },
+    7: { name: '领带', what: 'icon:necktie', at: [-60, 43], size: 84, says: '打个结，正式多了' },
     8: {
       name: '面条',
       what: longNoodles,

@@ -36,7 +36,7 @@ export default trayScene({
     all2: ['talk3', '妈，你手里还有一个'],
   },
   vain: {
-    dong: 'hole',
+    before_nailao: { dong: 'hole' },
     men: { brought: ['talk2', '门关着呢，谁在外面咽口水'] },
     chuanghu: { brought: ['talk2', '窗户关着呢，外面有人在发抖'] },
     shu: { brought: ['talk2', '这书后面，好像有八条腿'] },

@@ -96,7 +96,7 @@ const mother = person('mother', {
   mood: 'angry',
   slots: { duster: { icon: 'draw:featherDuster', at: 'handRight', size: 150 } },
   acts: {
-    at_9_2: { motion: 'attack', mood: 'angry' },
+    at_9_2: { motion: 'attack', view: 'left', mood: 'angry' },
     at_win2: { motion: 'lookAround', mood: 'worried' },
     at_win3: { motion: 'still', mood: 'shocked' },
   },

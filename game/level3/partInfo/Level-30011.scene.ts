@@ -1,7 +1,7 @@
 // A bride flees in a carriage, and a stranger in a suit wants to be the
 // groom. When he catches up she plays with him, as she said: cards.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -16,10 +16,12 @@ const horse = animal('horse', {
   acts: {
     animation: { motion: 'run', mood: 'happy' },
     right: { motion: 'run', mood: 'joy', seconds: 0.4 },
+    kicks: { motion: 'kick', mood: 'joy', seconds: 0.6, loop: false },
     while_9: { motion: 'still', mood: 'love' },
-    at_11: { motion: 'still', mood: 'love' },
-    at_12: { motion: 'still', mood: 'bored' },
-    at_13: { motion: 'shake', mood: 'dizzy' },
+    while_11: { motion: 'still', mood: 'love' },
+    at_11: { motion: 'walk', mood: 'love' },
+    at_12: { motion: 'walk', mood: 'bored' },
+    at_13: { motion: 'walk', mood: 'dizzy' },
   },
 });
 /** Food for the horse, before its nose. */
@@ -124,7 +126,7 @@ export default partInfoScene({
     carriage: picture('carriage', { stands: [-67, ROAD + 8], scale: 0.95 }),
     inside: window([133, 122], { nvSk: figure(bride, { at: [0, -138], scale: 0.38 }) }, { at: [-50, -136] }),
     fartSk: picture('stinkCloud', { at: [95, -300], size: 90, hidden: true }),
-    mainSk: figure(horse, { at: [245, ROAD - 15], scale: 0.85 }),
+    mainSk: figure(horse, { at: [245, ROAD - 15], scale: [-0.85, 0.85] }),
     while_1: picture('whip', { at: [150, -60], size: 130, hidden: true }),
     while_2: atMouth('icon:sheaf-of-rice'),
     while_3: atMouth('icon:roasted-sweet-potato'),
@@ -138,6 +140,8 @@ export default partInfoScene({
       { hidden: true },
     ),
     while_10: atMouth('pictureFrame', { horse: picture('icon:horse-face', { size: 44 }) }),
+    massagerSk: figure(moving({ massager: 'massager' }, { animation: 'shake' }), { at: [325, -355], hidden: true }),
+    hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), { at: [165, -350], hidden: true }),
     mainNode: area([230, 240], { at: [240, -230] }),
     cloud: picture('icon:cloud-with-rain', { at: [-280, 30], size: 130, hidden: true }),
     nanSk: figure(groom('love'), { at: [-285, ROAD - 10], scale: 0.66 }),

@@ -5,7 +5,10 @@ import { given, PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const FART = 3;
 const RAIN = 7;
+const [MASSAGE, HAMMER] = [11, 12];
 const MOON = 14;
+/** So long a tool is at work on the horse before it slows down. */
+const WORK_SECONDS = 2;
 /** The first two bring a little less, and the moon makes up for it: 1000 in the end. */
 const GAIN = { 1: 99, 2: 99, [MOON]: 1 } as const;
 const thrown = (id: number) => ({ id, onto: 'nanNode' }) as const;
@@ -26,11 +29,11 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
     drinkJarBox: given(8),
     horseshoeBox: given(9),
     paintingBox: given(10),
-    massageDeviceBox: trap(11),
+    massageDeviceBox: trap(MASSAGE),
     hammerBox: {
       uses: [
         { onto: 'iron', returns: true, when: () => this.at('iron').active, hides: ['iron'], brings: ['horseshoeBox'] },
-        trap(12),
+        trap(HAMMER),
       ],
     },
     wineJarBox: {
@@ -51,10 +54,7 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
   }
 
   protected override async partAnim(id: number) {
-    if (!this.partIds.includes(id)) {
-      this.#write(0);
-      return super.partAnim(id);
-    }
+    if (!this.partIds.includes(id)) return super.partAnim(id);
     this.speedNow += GAIN[id as keyof typeof GAIN] ?? 100;
     if (id === MOON) {
       this.#write(this.speedNow);
@@ -65,11 +65,21 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
     this.react(id);
     await this.tell(`${id}`);
     this.hide('fartSk', 'cloud');
+    await this.playAnimation('mainSk', 'kicks', false);
+    this.playAnimation('mainSk', 'animation');
     this.#write(this.speedNow);
     this.playRemoteSound(AUDIO_URL.DROP);
     await this.#fallsBack();
     this.calmDown();
     this.checkWin();
+  }
+
+  /** What slows the horse down. */
+  protected override async act(trap: number) {
+    if (trap === MASSAGE) await this.dealShowPlayAnim('massagerSk', WORK_SECONDS);
+    else if (trap === HAMMER) await this.dealShowPlayAnim('hammerSk', WORK_SECONDS);
+    else await this.wait(1);
+    this.#write(0);
   }
 
   /** He loses ground for a moment. */

@@ -127,10 +127,11 @@ export default partInfoScene({
     diver: ['talk3', '别催，我在排队跳水'],
     early: ['talk1', '从上往下开，一道一道来'],
   },
+  ownCues: ['rolled'],
   vain: {
     diverSk: 'diver',
     apple1Box: 'dirty',
-    door1: { else: ['talk1', '钥匙应该在垫子底下，老地方'] },
+    before_rolled: { door1: { else: ['talk1', '钥匙应该在垫子底下，老地方'] } },
     before_2: { radioNode: ['talk1', '没信号，按住它别撒手'] },
     before_3: { sunBox: ['talk1', '太阳打瞌睡呢，得敲两下'] },
     else: 'early',

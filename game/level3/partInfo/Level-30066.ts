@@ -14,7 +14,7 @@ export default class Level30066 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0;
 
   protected override readonly boxes = {
-    bodyBox: { swipe: 'up', brings: ['keyBox'] },
+    bodyBox: { swipe: 'up', brings: ['keyBox'], does: () => this.follow('rolled') },
     keyBox: { id: 1, onto: 'door1' },
     radioNode: { id: 2, hold: 1 },
     sunBox: { id: 3, doubleTap: 'sun', stays: true },

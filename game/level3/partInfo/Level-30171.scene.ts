@@ -24,7 +24,7 @@ const girl = person('girl', {
       grip: [0.5, 0.06],
       hidden: true,
     },
-    siwa: { icon: 'socks', at: 'feet', size: 90 },
+    siwa: { look: 'longSocks', color: 'sky' },
   },
   acts: { walks: 'walk', at_win: { motion: 'happy', mood: 'joy' }, at_win2: { motion: 'still', mood: 'shocked' } },
 });

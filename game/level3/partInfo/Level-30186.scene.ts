@@ -50,7 +50,7 @@ export default trayScene({
     bingxiang: ['talk1', '冰箱的灯，平时是谁关的'],
     dianshi: ['talk1', '电视没开，里面咋有人咽口水'],
     chuanghu: ['talk1', '窗外有人端着个空碟子'],
-    dong: 'hole',
+    before_nailao: { dong: 'hole' },
     brought: 'none',
   },
   tray: { what: 'icon:dumpling', count: 12, size: 92 },
@@ -157,6 +157,7 @@ export default trayScene({
     after_chuanghu: group(
       {
         pane: window([140, 140], {
+          garden: picture(backdrop('village'), { at: [0, -200] }),
           neighbourSk: figure(fed(11, neighbour), { at: [34, -190], scale: 0.5 }),
         }),
         frame: picture('windowFrame', { size: 160 }),

@@ -43,7 +43,7 @@ export default trayScene({
   vain: {
     bingxiang: ['talk1', '冰箱里有人喊，关门，热'],
     chuanghu: ['talk1', '窗外那位，今晚最圆'],
-    dong: 'hole',
+    before_nailao: { dong: 'hole' },
     qiang: 'wall',
     brought: 'none',
   },
@@ -163,8 +163,10 @@ export default trayScene({
     room: picture(backdrop('room', 'festive')),
     pane: window([132, 123], { sky: picture(backdrop('seaside', 'moonless'), { at: [0, -300] }) }, { at: [-80, 200] }),
     windowFrame: picture('windowFrame', { at: [-80, 200], size: 150 }),
-    before_win: picture('icon:full-moon', { at: [-80, 200], size: 98 }),
-    after_10: picture('sweetDumplings', { at: [-45, 168], size: 52, hidden }),
+    before_win: group({
+      moon: picture('icon:full-moon', { at: [-80, 200], size: 98 }),
+      after_10: picture('sweetDumplings', { at: [-45, 168], size: 52, hidden }),
+    }),
     qiang: picture('crack', { at: [-285, 190], size: 120 }),
     after_chuizi: group(
       {
@@ -244,6 +246,6 @@ export default trayScene({
     dong: picture('icon:hole', { at: [185, -405], size: 100 }),
     after_nailao: figure(fed(4, animal('mouse', { mood: 'happy' })), { at: [185, FRONT], scale: 0.32, hidden }),
     pig: picture('piggyBank', { at: [300, -400], size: 100 }),
-    after_7: picture('sweetDumplings', { at: [300, -340], size: 60, hidden }),
+    after_7: picture('sweetDumplings', { at: [300, -364], size: 60, hidden }),
   },
 });

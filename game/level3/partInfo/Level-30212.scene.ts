@@ -62,8 +62,16 @@ export default partInfoScene({
     bag: ['talk1', '书包先放着，太占地方'],
     no_1: ['talk1', '先把被子背上，再腾手拎包'],
     pack: ['talk1', '散着不好拿，先装袋'],
+    other: ['talk1', '这个不是装它的'],
   },
-  vain: { before_win2: 'bag', clothBox: 'pack', quiltBox: 'pack', bedBox: 'pack', fruitBox: 'pack' },
+  vain: {
+    before_win2: 'bag',
+    mainNode: { clothBox: 'pack', quiltBox: 'pack', bedBox: 'pack', fruitBox: 'pack' },
+    sack1: { brought: 'other' },
+    bag1: { brought: 'other' },
+    trunk1: { brought: 'other' },
+    plasticBag1: { brought: 'other' },
+  },
   steps: [
     { id: 3, tips: '双击打开衣柜，拖动衣服到行李箱，拖动行李箱给男孩', says: ['talk1', '衣服带齐，反正不洗'] },
     { id: 1, tips: '拖动被子到麻袋，拖动麻袋给男孩', says: ['talk1', '被子背上，像只乌龟'] },

@@ -28,9 +28,14 @@ export default class Level30397 extends PartInfoLevelBase<typeof scene> {
     pineapple2Box: { id: 8, onto: 'lock8' },
     shitBox: { id: 9, onto: 'lock9' },
     stoneBox: { uses: LOCKS.map(lock => ({ id: STONE, onto: lock, does: () => void (this.struck = lock) })) },
-    soilBox: { onto: 'newspaperNode', hides: ['newspaperNode'], brings: ['paperKeyBox'] },
+    soilBox: {
+      onto: 'newspaperNode',
+      hides: ['newspaperNode'],
+      brings: ['paperKeyBox'],
+      does: () => this.follow('forged'),
+    },
     pineapple1Box: { onto: 'manNode', makes: ['pineapple2Box'], does: () => this.#eats() },
-    cheeseBox: { onto: 'holeNode', brings: ['mouseBox'] },
+    cheeseBox: { onto: 'holeNode', hides: ['holeNode'], brings: ['mouseBox'] },
     handleBox: { stays: true, when: () => !this.at('shitBox').active, brings: ['shitBox'] },
     pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.change('badManSk', { shows: ['shouji'] }) },
   } as const;

@@ -195,8 +195,8 @@ export default partInfoScene({
     table: ['talk3', '急什么，一个一个来'],
   },
   vain: {
-    mainSk: 'table',
-    meiSk: { silkStockingsBox: ['talk3', '我试过了，他假装没看见'], else: 'table' },
+    before_9: { mainSk: 'table', meiSk: { else: 'table' } },
+    meiSk: { silkStockingsBox: ['talk3', '我试过了，他假装没看见'] },
     sk10: ['talk10', '它不用考，我自己过去'],
     brought: 'early',
   },

@@ -2,7 +2,7 @@
 
 import { pair, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, cover, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { touched, trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-285, -600];
@@ -176,9 +176,10 @@ export default trayScene({
     village: picture(backdrop('meadow', 'sunless')),
     before_win: picture('icon:sun', { at: [-320, 350], size: 110 }),
     house: picture(drawProp('farmhouse', { plain: 1 }), { stands: [0, -140], size: 620 }),
-    room10: group(
-      { auntSk: figure(aunt, { at: [125, 25], scale: 0.4 }), frame: picture('windowFrame', WINDOW) },
-      { hidden: true },
+    room10: window(
+      [166, 154],
+      { auntSk: figure(aunt, { at: [0, -145], scale: 0.46 }) },
+      { at: WINDOW.at, hidden: true },
     ),
     window1: picture('window', WINDOW),
     door1: picture('door', DOOR),

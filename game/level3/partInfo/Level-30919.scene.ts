@@ -114,8 +114,7 @@ export default partInfoScene({
   vain: {
     pipe: 'pipe',
     bucket: ['talk1', '桶别动，楼下都上来两回了'],
-    mouthBox: ['talk1', '嘴没绑，还能吹个口哨'],
-    nvSk: ['talk1', '手绑着，嘴可没绑'],
+    before_8: { mouthBox: ['talk1', '嘴没绑，还能吹个口哨'], nvSk: ['talk1', '手绑着，嘴可没绑'] },
     door2: ['talk2', '这些我家冰箱也有'],
     mainNode: { brought: 'else' },
   },

@@ -96,6 +96,7 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
   #dressUp(id: Owner) {
     for (const piece of this.#pieces(id, 'raw')) piece.active = false;
     for (const piece of this.#pieces(id, 'new')) piece.active = true;
+    this.follow(`dressed_${id}`);
   }
 
   /** An owner who looks like himself gets his thing. */

@@ -193,7 +193,7 @@ export function matchGirl({
       windowOpen: picture('windowFrame', { ...WINDOW, hidden }),
       nvSk: figure(woman, { at: [-235, -60], scale: 0.5, hidden }),
       door: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
-      streetLamp: picture(lamp, { stands: [110, -205], size: 170 }),
+      streetLamp: picture(lamp, { stands: [115, -205], size: 170, scale: [-1, 1] }),
       treeSk: figure(
         moving({ tree: drawProp('tree', { color: '#e2863f' }) }, { animation: 'still', animation2: 'shake' }),
         {
@@ -250,7 +250,7 @@ export function matchGirl({
       wineJarBox: carried('wineJar', { stands: [275, -215], size: 90, hidden }),
       treeBox: touched([150, 220], { at: [-60, -90] }),
       leavesBox: carried(leaves, { at: [-60, -215], size: 100, hidden }),
-      streetLampBox: carried(undefined, { at: [130, -20], size: [130, 340], inHand: lamp }),
+      streetLampBox: carried(undefined, { at: [98, -20], size: [155, 340], inHand: lamp }),
       moonBox: carried('moon', { at: [-150, 340], size: 100 }),
       pictureBox: touched(parents, { at: [-135, -590], size: 84 }),
       woodBox: carried(wood, { stands: [-320, GROUND], size: 100 }),

@@ -146,7 +146,7 @@ export function ropeRescueScene<
     ...rest,
     bar: '进度：',
     data: dataFor<RopeTable>({ his, climbs, rope: { ...ROPE, step } }),
-    sounds: { placed: { sound: 'put' }, ...rest.sounds },
+    sounds: { placed: { sound: 'put' }, once_lose: { sound: 'wrong' }, ...rest.sounds },
     things: {
       ...Object.fromEntries(
         rows.map(({ id, name: _, opens: __, says: ___, trap: ____, ...find }) => [`ropei${id}`, find]),
