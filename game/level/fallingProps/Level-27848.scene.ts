@@ -38,7 +38,7 @@ const sways = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 1.
 export default fallingPropsScene({
   id: 27848,
   name: '魅力值飙升',
-  title: '只接书和银子，一个也别漏',
+  title: '天上掉的书和银子，一个也别漏',
   closes: '10003',
   levelType: '变美',
   view: { at: [0, -190], width: 620 },

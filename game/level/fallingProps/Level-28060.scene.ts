@@ -35,7 +35,13 @@ const lying = person('athlete', {
   pose: 'lie',
   view: 'side',
   mood: 'dizzy',
-  acts: { tired: { motion: 'idle', pose: 'lie' } },
+  acts: {
+    tired: { motion: 'idle', pose: 'lie' },
+    lost: { motion: 'idle', pose: 'lie', mood: 'bored' },
+    lost2: { motion: 'idle', pose: 'lie', mood: 'worried' },
+    lost3: { motion: 'shake', pose: 'lie', mood: 'cry' },
+    lost4: { motion: 'shake', pose: 'lie', mood: 'dizzy' },
+  },
 });
 const floats = component('NodeAnimation', { motion: 'float', size: 8, seconds: 2.4 });
 const cloud = (x: number, y: number, size: number) => picture('cloud', { at: [x, y], size, opacity: 200 });
@@ -75,7 +81,7 @@ export default fallingPropsScene({
     yao: ['shen3_talk', '三千年没弯腰，卡住了，你扶我'],
     spoilt: ['', '再撑也不够一小时了，重来吧'],
     '10004': ['shen3_talk', '没撑够，飞毯我先收走了'],
-    '10005': ['nan3_talk', '行，先把我从上面拿下来'],
+    '10005': ['nan3_talk', '等等，那我怎么下去'],
   },
   sideways: true,
   counts: '坚持',

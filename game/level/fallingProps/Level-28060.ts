@@ -61,7 +61,11 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
       await this.speak('yao');
       return this.suc();
     }
-    await this.speak('10004', '10005');
+    const grade = [74, 206, 1082].filter(least => this.currentWeight >= least).length;
+    this.playAnimation('nan3', (['lost', 'lost2', 'lost3', 'lost4'] as const)[grade]!);
+    await this.speak('10004');
+    await Promise.all([this.glide('shen3', { x: 760 }, 0.5), this.glide('tan3', { x: 760 }, 0.5)]);
+    await this.speak('10005');
     await this.lose();
   }
 }

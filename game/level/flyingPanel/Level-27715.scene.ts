@@ -75,7 +75,7 @@ export default dressUpScene({
     start: ['nv_talk', '前夫结婚，给我留了小孩那桌'],
     start_2: ['nv_talk', '行，我去，收拾一下就去'],
     start_3: ['nv_talk', '九样全对，才坐得上主桌'],
-    over: ['nv_talk', '出发，今天我坐主桌'],
+    over: ['nv_talk', '出发，份子钱可不能白给'],
     won: ['nan_talk', '老婆，我不结了，我跟你回家'],
     won_2: ['nv_talk2', '保镖，送他去小孩那桌'],
     won_3: ['nan_talk', '哎哎，我是新郎呀'],

@@ -116,7 +116,7 @@ export default story({
     },
     xiaoyi: {
       move7: ['talkYi', '不用听，我的心已经碎了'],
-      move10: ['talkYi', '等我睡着，你再问她们'],
+      move10: ['talkYi', '我不会画，她们手正痒呢'],
       moveGirl: ['talkYi', '我这头满了，往边上放'],
       brought: ['talkYi', '别给我，给她们'],
     },
@@ -220,6 +220,15 @@ export default story({
         },
         { hidden },
       ),
+      mama: group({
+        before_start2: figure(mother, { at: [290, -300], scale: 0.8 }),
+        after_win: figure(mother, { at: [290, -300], scale: 0.8, hidden }),
+      }),
+      after_8: figure(sister({ mood: 'bored', acts: { animation: 'phone' } }), {
+        at: [322, -350],
+        scale: 0.42,
+        hidden,
+      }),
       yisheng: figure(
         sister({ mood: 'smug', slots: { tingzhen: { look: 'stethoscope' } }, acts: { animation: 'talk' } }),
         { at: [25, -440], scale: 0.42, hidden },
@@ -232,11 +241,6 @@ export default story({
         }),
         { at: [300, -445], scale: 0.42, hidden },
       ),
-      after_8: figure(sister({ mood: 'bored', acts: { animation: 'phone' } }), {
-        at: [322, -350],
-        scale: 0.42,
-        hidden,
-      }),
       after_10: figure(
         sister({
           mood: 'joy',
@@ -245,10 +249,6 @@ export default story({
         }),
         { at: [-320, -215], scale: 0.42, hidden },
       ),
-      mama: group({
-        before_start2: figure(mother, { at: [290, -300], scale: 0.8 }),
-        after_win: figure(mother, { at: [290, -300], scale: 0.8, hidden }),
-      }),
       babyList: group(heap, { at: [165, -400] }),
       moveGirl: area(
         [130, 220],

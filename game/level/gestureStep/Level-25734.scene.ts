@@ -26,6 +26,7 @@ const girl = person('woman', {
   slots: {
     maomao: { look: 'catHair' },
     toufahong: { hair: 'twinTails', color: 'pink', hidden },
+    maoyi: { wear: 'top', color: 'sky', neck: 'high', sleeve: 'long', hidden },
     yifu1: { wear: 'maid', hidden },
     yifu2: { wear: 'dress', ...cheongsam, hidden },
     yifu3: { wear: 'dress', ...evening, hidden },

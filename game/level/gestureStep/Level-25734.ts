@@ -28,6 +28,7 @@ export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
   }
 
   #dress(clothes: 'yifu1' | 'yifu2' | 'yifu3'): void {
-    this.change('nv', { hides: ['clothes', 'yifu1', 'yifu2', 'yifu3'], shows: [clothes] });
+    this.change('nv', { hides: ['clothes', 'maoyi', 'yifu1', 'yifu2', 'yifu3'], shows: [clothes] });
+    if (clothes !== 'yifu2') this.change('nv', { shows: ['maoyi'] });
   }
 }

@@ -106,9 +106,9 @@ export default story({
   vain: {
     p1: ['ji_talk', '戴什么都没用，您太高了'],
     before_1: { p2: WAIT },
-    before_2: { p3: WAIT },
-    before_3: { p4: WAIT },
-    before_4: { p5: WAIT },
+    before_2_2: { p3: WAIT },
+    before_3_3: { p4: WAIT },
+    before_4_2: { p5: WAIT },
     after_1: {
       p2: {
         move5: ['ji_talk', '蓬松度可以，颜色差太远'],
@@ -117,14 +117,14 @@ export default story({
         move32: ['ji_talk', '光头涂黑，像个灯泡坏了'],
       },
     },
-    after_2: { p3: { move7: ['nv_talk', '我有头发，就是颜色先退休了'] } },
-    after_3: {
+    after_2_2: { p3: { move7: ['nv_talk', '我有头发，戴两层热得慌'] } },
+    after_3_3: {
       p4: {
         move32: ['ji_talk', '她那天是一脸泥，不是一脸字'],
         move33: ['nv_talk', '我挖红薯从来不化妆'],
       },
     },
-    after_4: {
+    after_4_2: {
       p5: {
         move6: ['ren_talk', '面条一热就坨，卷不住'],
         move7: ['ji_talk', '直的，照片上可是大卷'],

@@ -136,6 +136,8 @@ export default eventScene({
       else: ['jia_talk', '地要扫，衣服要平，饭要点外卖'],
     },
     hu: { naiping: ['jia_talk', '反了，是热水往奶瓶里倒'] },
+    after_2: { after_3: { after_5: { popo: ['ban_talk', '家伙都齐了，我就等着下班'] } } },
+    after_8: { after_11: { after_12: { nv: ['jia_talk', '地扫了衣服平了，我几点下班'] } } },
     before_10: { wawa: ['wawa_talk', '哇，我要奶'] },
     before_6: { kehu: ['ke_talk', '合同不急，我还没吃饭呢'] },
     before_1: { else: ['nv_talk', '妈，今天换我系'] },

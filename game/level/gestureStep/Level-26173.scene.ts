@@ -101,7 +101,7 @@ export default story({
   vain: {
     nv: { brought: ['nodeTalk1', '别给我，让他拿着来说'] },
     glad: ['talkXiaohai', '给爸爸，让他去哄妈妈'],
-    xiaohai: { brought: ['talkXiaohai', '我脸蛋疼，不要这个'] },
+    before_3: { xiaohai: { brought: ['talkXiaohai', '我脸蛋疼，不要这个'] } },
     LSlide6: {
       brought: ['nodeTalk2', '这个哄不了她，谁要给谁'],
       else: ['nodeTalk2', '我没啥本事，就是腿长'],

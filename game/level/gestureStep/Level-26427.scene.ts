@@ -79,8 +79,9 @@ export default eventScene({
       ping1: ['meinv_talk', '花是假的，酒是真的，扔了'],
       brought: ['meinv_talk', '别给我，我手里没地方了'],
     },
-    diban: { mabu1: ['meinv_talk', '抹布给我，我来擦'], brought: ['meinv_talk', '别往地上放了，我脚都没处站'] },
-    chuang: { mabu2: ['nv_talk', '抹布给我，我来擦'] },
+    diban: { brought: ['meinv_talk', '别往地上放了，我脚都没处站'] },
+    before_5: { diban: { mabu1: ['meinv_talk', '抹布给我，我来擦'] } },
+    before_7: { chuang: { mabu2: ['nv_talk', '抹布给我，我来擦'] } },
     chi: ['meinv_talk', '这池子只洗碗，垃圾进桶'],
     before_1: ['meinv_talk', '墙上的先不管，地上的先扔'],
     before_8: 'no_8',
@@ -151,6 +152,7 @@ export default eventScene({
   game: {
     scene1: group({
       living: picture(backdrop('livingRoom')),
+      after_2: picture('dishPile', { stands: [250, -66], size: 110, hidden }),
       chi: picture('sink', { stands: [285, -257], scale: 1.05 }),
       before_2: group({ fly: picture('icon:fly', { at: [-215, -30], size: 50, has: [component('NodeAnimation')] }) }),
       before_1: group({

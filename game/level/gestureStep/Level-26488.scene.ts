@@ -104,6 +104,8 @@ export default eventScene({
       item11: ['nv_talk', '钉死了，天亮都不知道'],
       item9: ['nv_talk', '被子堵窗，那娃盖啥'],
     },
+    before_7: { chuang: { else: ['nv_talk', '就是这儿漏，雪都进来烤火了'] } },
+    after_longClick12: { before_12: { dong: ['nv_talk', '就是这儿漏，得钉块硬的'] } },
     tan: { item11: ['nv_talk', '板子钉地毯上，风该笑我了'] },
     item3: ['nv_talk', '先别灭，这个放右边墙角备着'],
     nv: {

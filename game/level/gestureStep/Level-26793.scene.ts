@@ -1,17 +1,7 @@
 // A spirit out of a teapot grants six wishes, and each flickers past faster than the last. The first month is free.
 
 import { person } from '../../../art/index.ts';
-import {
-  backdrop,
-  button,
-  component,
-  figure,
-  fitted,
-  group,
-  picture,
-  window,
-  words,
-} from '../../../workshop/kit/index.ts';
+import { backdrop, button, component, figure, fitted, group, picture, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
@@ -53,6 +43,8 @@ const girl = person('woman', {
     lian0: { face: 'disgusted', hidden },
     lian1: { face: 'dizzy', hidden },
     lian2: { face: 'happy', lips: '#e8455f', iris: '#3f9b8c', hidden },
+    lian3: { face: 'worried', lips: '#e8455f', iris: '#3f9b8c', hidden },
+    lian4: { face: 'shocked', lips: '#e8455f', iris: '#3f9b8c', hidden },
     xue: { icon: 'snowflake', at: 'chest', size: 70, hidden },
     fa0: { hair: 'messy', color: 'green', hidden },
     fa1: { hair: 'long', color: 'black', hidden },
@@ -66,8 +58,8 @@ const girl = person('woman', {
     turns: 'idle',
     at_6: 'jump',
     at_win: 'happy',
-    at_win3: { motion: 'pray', mood: 'worried' },
-    at_win4: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'pray', shows: ['lian3'] },
+    at_win4: { motion: 'still', shows: ['lian4'] },
     at_lose: { motion: 'shake', mood: 'cry' },
   },
 });
@@ -83,11 +75,8 @@ const genie = person('man', {
 });
 
 /** Three homes, or three treasures, of which one is seen at a time. */
-const home = (name: string, hidden: boolean, more: Items, ...[place, time]: Parameters<typeof backdrop>) =>
-  [
-    name,
-    window([290, 200], { bg: picture(backdrop(place, time), { at: [0, -20], scale: 0.4 }), ...more }, { hidden }),
-  ] as const;
+const home = (hidden: boolean, more: Items, ...[place, time]: Parameters<typeof backdrop>) =>
+  group({ bg: picture(backdrop(place, time)), ...more }, { hidden });
 const treasure = (what: Parameters<typeof picture>[0], hidden: boolean) =>
   picture(what, { size: fitted(what, 140), hidden });
 
@@ -148,23 +137,20 @@ export default eventScene({
   ]),
   game: {
     home: picture(backdrop('room', 'evening')),
-    after_5: picture(backdrop('palace'), { hidden }),
-    yun: picture('cloud', { at: [40, 235], size: 400, hidden }),
     step5: group(
-      Object.fromEntries([
-        home('jin', false, {}, 'palace', 'festive'),
-        home(
-          'dong',
+      {
+        jin: home(false, {}, 'palace', 'festive'),
+        dong: home(
           true,
           {
-            kuang: picture('ingot', { at: [-50, -50], size: 110 }),
-            kuang2: picture('ingot', { at: [60, -56], size: 90 }),
+            kuang: picture('ingot', { at: [10, -250], size: 190 }),
+            kuang2: picture('ingot', { at: [90, -330], size: 150 }),
           },
           'cave',
         ),
-        home('lao', true, { pai: picture('icon:sports-medal', { at: [0, 0], size: 120 }) }, 'prison'),
-      ]),
-      { at: [40, 225], hidden },
+        lao: home(true, { pai: picture('icon:sports-medal', { at: [30, 120], size: 200 }) }, 'prison'),
+      },
+      { hidden },
     ),
     hu: picture('icon:teapot', { at: [255, -480], size: 150 }),
     shenxian: figure(genie, { at: [255, -400], scale: 0.86, has: floats }),

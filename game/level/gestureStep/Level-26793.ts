@@ -94,7 +94,6 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     this.setShown('longClick6', this.wish === WISHES.length);
     await this.tell(`ask${this.wish}`, `ask${this.wish}_2`);
     this.playAnimation('nv', 'turns');
-    this.setShown('yun', this.wish === 5);
     this.setShown(`step${this.wish}`, true);
     this.isTurning = true;
     this.#showLook(0); // or the button would still name the last wish
@@ -137,14 +136,14 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     if (id === undefined) return;
     this.isTurning = false;
     this.#showLook(this.isCaught ? this.#now.right : this.#isLoose ? this.#lookAt(0) || 1 : this.#lookAt(0));
-    this.verdict(this.isCaught, button);
+    if (this.wish < 3) this.verdict(this.isCaught, button);
+    else this.mark(this.isCaught, button); // her face is one that she has wished for
     if (!this.isCaught) this.mistake(this.row(id)!.errorTips!);
   }
 
   protected override used(use: Use<Name>) {
     if (use.id === undefined) return super.used(use);
-    this.hide('btnClick', 'yun');
-    if (use.id < WISHES.length) this.setShown(`step${use.id}`, false);
+    this.hide('btnClick');
     if (this.isCaught) super.used(use);
     else this.takeStep(use.id);
   }

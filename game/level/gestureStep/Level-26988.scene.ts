@@ -39,8 +39,8 @@ const emperor = person('boy', {
   mood: 'smug',
   slots: { mian: { look: 'emperorHat' }, yuxi: { icon: 'icon:plunger', at: 'handRight', size: 150 }, ye: leaf },
   acts: {
-    at_win: { motion: 'handsOnHips', mood: 'smug' },
-    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win: { motion: 'still', mood: 'smug', pose: 'sit' },
+    at_win2: { motion: 'still', mood: 'shocked', pose: 'sit' },
     at_lose: { motion: 'shake', mood: 'dizzy', pose: 'sit' },
   },
 });
@@ -57,7 +57,7 @@ const boy = person('boy', {
   acts: {
     at_1: { motion: 'dance', mood: 'joy' },
     at_3: { motion: 'handsOnHips', mood: 'smug' },
-    at_10: { motion: 'point', mood: 'smug' },
+    at_10: { motion: 'still', mood: 'smug', pose: 'sit' },
   },
 });
 /** He shows what is still lacking. */
@@ -122,7 +122,7 @@ export default eventScene({
     click7: ['ma_talk', '箱子里还有个大臣'],
     longClick8: ['ma_talk', '你爸在里面，按久点才醒'],
     mama: { brought: ['ma_talk', '给我干啥，我又不上台'], else: ['ma_talk', '他现在才说，我也刚知道'] },
-    chao: ['nan_talk', '这是给我的，别扔地上'],
+    chao: { brought: ['nan_talk', '这是给我的，别扔地上'] },
   },
   pages: {
     win: {
@@ -208,7 +208,7 @@ export default eventScene({
     move2: carried(beads, { at: [-115, 225], hidden }),
     USlide2: touched('curtains', { at: [-115, 225], size: 170 }),
     // Both seem to be wanted at court, and are not.
-    yinzhang: carried('radishSeal', { stands: [-310, -32], size: 66 }),
+    yinzhang: carried('radishSeal', { stands: [-310, 34], size: 66 }),
     maomi: carried('cat', { stands: [-75, -45], size: 100 }),
     mama: figure(mother, { at: [-190, -330], scale: 0.68 }),
     move4: carried('armchair', { stands: [-70, -330], size: 130 }),

@@ -179,6 +179,8 @@ export default eventScene({
   vain: {
     chuizi: ['', '谁的刀还不快，锤子给谁'],
     yucha: ['', '谁老说跑了条大的，叉子给谁'],
+    after_wants_3: { before_13: { else: ['', '那把刀，还没挨够打呢'] } },
+    after_wants_8: { before_14: { else: ['', '打鱼的还空着手，鱼都笑了'] } },
     else: ['', '先点脚下的喇叭，听听是谁'],
   },
   steps: [

@@ -126,7 +126,8 @@ export default eventScene({
   vain: {
     pingwei: ['ping_talk', '我不参赛，我精神着呢'],
     zhuchi: ['nodeTalk', '我是主持人，我可不能睡'],
-    ren1: ['nodeTalk2', '我不困，越躺越精神'],
+    ren1: { move103: 'no_2', else: ['nodeTalk2', '我不困，越躺越精神'] },
+    after_3: { kaideng: ['nodeTalk', '刚才关灯，评委啥也没看见'] },
     ren2: {
       move202: ['nan_talk', '小时候毛线连个杯子，就是电话'],
       else: ['nan_talk', '别推我，我在背明天的稿子'],
@@ -185,7 +186,7 @@ export default eventScene({
         { at: [40, -215], size: 130, hidden },
         { sum3: words('3x+7y=？', { letters: 21, color: '#ffffff' }, { at: [0, 3] }) },
       ),
-      before_2: group({ move103: picture(board, { at: [235, -560], size: 210 }) }),
+      before_2: group({ move103: carried(board, { at: [235, -560], size: 210 }) }),
       move1033: carried(
         board,
         { at: [235, -560], size: 210, hidden },

@@ -131,6 +131,8 @@ export default eventScene({
     sky: ['talkTeacher', '云上面还有雪，敲两下'],
     before_9: { move3: ['', '我渴，谁给我接点雨水'] },
     move6: ['', '我冷起来，连火锅都结冰'],
+    after_wants_3: { before_9: { else: ['talkTeacher', '拿向日葵那位，渴得直舔嘴'] } },
+    after_wants_6: { before_10: { else: ['talkTeacher', '抱冰块那位还在冒汗，嫌不够冷'] } },
     else: ['talkTeacher', '看看怀里抱着啥，再看看名牌'],
   },
   steps: [

@@ -95,7 +95,8 @@ export default story({
     doubleClick5: ['talkNv', 'AI镜子没开机，敲两下'],
     move4: ['talkNv', '我的眼珠还在里面，搬去盆里冲冲'],
     move2: ['talkNv', '干刷呀，先挤点牙膏'],
-    move21: ['talkNv', '牙膏得和牙刷凑一对'],
+    before_2: { move21: ['talkNv', '牙膏得和牙刷凑一对'] },
+    nan2: { move3: ['talkOld', '我就这么点皮，给身子长的抹'] },
     brought: ['talkNv', '这个变不出人来'],
   },
   steps: [

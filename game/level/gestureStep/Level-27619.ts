@@ -11,7 +11,7 @@ const DOOR = { x: 305, y: -225 } as const;
 const GENUINE = { 21: 'LSlide12', 22: 'pingzi', 23: 'zhuwang' } as const;
 /** Whatever has been exposed already. */
 const EXPOSED = 24;
-const ONCE = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12] as const;
+const ONCE = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12] as const;
 
 /** Everything in this home is better than it looks; some of it has to be found first. */
 export default class Level27619 extends ErrandLevelBase<typeof scene> {
@@ -106,7 +106,7 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
 
   protected override async takeStep(id: number) {
     if (id === 8) this.show('men8');
-    if (id === 10) this.hide('area10');
+    if (id === 10) this.hide('hole', 'glimmer');
     if (id === 11) this.show('LSlide12');
     if (id === 12) this.hide('wan');
     if (id === 13) this.hide('area13');

@@ -40,6 +40,7 @@ const her = person('woman', {
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     jian: { motion: 'push', mood: 'angry' },
+    at_jin2: { motion: 'push', mood: 'shy' },
     at_2: { pose: 'crouch', mood: 'smug' },
     chi: { motion: 'eat', mood: 'joy', shows: ['baozi'] },
     han: { motion: 'shout', mood: 'smug' },

@@ -73,8 +73,14 @@ export default story({
     ye: { brought: ['ye_talk', '别给我，给房子'] },
     dong: { brought: ['ye_talk', '洞比这个大，挡不住'] },
     chuang: { brought: ['ye_talk', '窗户这么大，这个不够'] },
-    DSlide2: ['ye_talk', '这根线，看着就麻手'],
-    xianqu: ['ye_talk', '这根线，看着就麻手'],
+    men: {
+      brought: ['ye_talk', '门缝这么细，这个塞不进去'],
+      else: ['ye_talk', '就是这儿在响，风比我先进门'],
+    },
+    before_2: {
+      DSlide2: ['ye_talk', '这根线，看着就麻手'],
+      xianqu: ['ye_talk', '这根线，看着就麻手'],
+    },
     else: ['ye_talk', '那儿不漏，漏的在响'],
   },
   steps: [

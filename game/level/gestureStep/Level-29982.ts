@@ -3,7 +3,7 @@ import { DoorLevelBase } from './DoorLevelBase.ts';
 import type scene from './Level-29982.scene.ts';
 
 const THINGS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
-const DOORWAY = 235;
+const DOORWAY = { x: 235, y: -400 } as const;
 const BREAKABLE = [
   [1, 'huaping'],
   [3, 'jingzi'],
@@ -58,19 +58,22 @@ export default class Level29982 extends DoorLevelBase<typeof scene> {
 
   /** She stops in the door first. Then she walks in, and he leaves the room to her. */
   async #letIn() {
-    const { x } = this.at('nv');
+    const { x, y } = this.at('nv');
     this.hide('before_11', 'waiting');
     this.show('opened', 'nv');
-    this.at('nv').x = DOORWAY;
+    this.at('nv').position = DOORWAY;
     await this.wait(2);
     this.openDoor();
-    await this.glide('nv', { x }, 1);
+    await this.glide('nv', { x, y }, 1);
   }
 
   /** What he has finished while she came in counts. */
-  #judge() {
-    if (this.state === 'waitTouch') this.takeStep(this.isDone(...THINGS) ? 11 : 12);
-    else this.after(0.1, () => this.#judge());
+  async #judge() {
+    if (this.state !== 'waitTouch') return this.after(0.1, () => this.#judge());
+    if (this.isDone(...THINGS)) return this.takeStep(11);
+    this.state = 'checkWin';
+    await this.tell('11');
+    return this.takeStep(12);
   }
 
   protected override async takeStep(id: number) {

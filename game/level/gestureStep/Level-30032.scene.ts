@@ -17,25 +17,41 @@ const hidden = true;
 const BED = [-205, -215] as const;
 const DRAWERS = { stands: [-40, 214], size: 120 } as const;
 
-const COLOURS = ['pink', 'sky', 'yellow', 'green', 'purple', 'orange', 'red', 'teal', 'white', 'wine', 'blue'] as const;
-const HAIR = ['twinTails', 'bob', 'ponytail', 'buns', 'braid'] as const;
-const niece = (i: number, mood: 'joy' | 'happy' | 'asleep' = 'joy') =>
-  person('girl', { hair: HAIR[i % 5]!, wears: 'sundress', color: COLOURS[i]!, mood });
+/** Five looks, worn in turn by all who come. Whoever is busy somewhere has them all, and shows that of the girl who went there. */
+const LOOKS = [
+  { hair: 'twinTails', color: 'pink' },
+  { hair: 'bob', color: 'sky' },
+  { hair: 'ponytail', color: 'yellow' },
+  { hair: 'buns', color: 'green' },
+  { hair: 'braid', color: 'purple' },
+] as const;
+const others = {
+  hair1: { hair: 'bob', hidden },
+  hair2: { hair: 'ponytail', hidden },
+  hair3: { hair: 'buns', hidden },
+  hair4: { hair: 'braid', hidden },
+  dress1: { wear: 'sundress', color: 'sky', hidden },
+  dress2: { wear: 'sundress', color: 'yellow', hidden },
+  dress3: { wear: 'sundress', color: 'green', hidden },
+  dress4: { wear: 'sundress', color: 'purple', hidden },
+} as const;
+const nieces = LOOKS.map(look => person('girl', { ...look, mood: 'joy' }));
+const GIRLS = Array.from({ length: 11 }, (_, i) => nieces[i % LOOKS.length]!);
 type Girls = { readonly [N in 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 as `moveRole${N}`]: Thing };
 
 /** They stand in the door, four rows of them. */
 const heap = Object.fromEntries(
-  COLOURS.map((_, i) => {
+  GIRLS.map((girl, i) => {
     const [x, y] = [218 + (i % 3) * 62, -95 - Math.floor(i / 3) * 88];
     return [
       `moveRole${i + 1}`,
-      area([74, 170], { at: [x, y], hidden }, { it: figure(niece(i), { at: [0, -85], scale: 0.42 }) }),
+      area([74, 170], { at: [x, y], hidden }, { it: figure(girl, { at: [0, -85], scale: 0.42 }) }),
     ];
   }),
 ) as Girls;
 
-const busy = (i: number, mood: 'joy' | 'happy' | 'asleep', slots: Parameters<typeof person<'girl'>>[1]) =>
-  person('girl', { hair: HAIR[i % 5]!, wears: 'sundress', color: COLOURS[i]!, mood, ...slots } as { mood: 'joy' });
+const busy = (mood: 'joy' | 'happy' | 'asleep', act: Parameters<typeof person>[1] = {}) =>
+  person('girl', { ...LOOKS[0], mood, ...act, slots: { ...others, ...act.slots } } as { slots: typeof others });
 
 const aunt = person('woman', {
   hair: 'long',
@@ -58,7 +74,7 @@ const aunt = person('woman', {
 });
 
 /** She listens until the story has put them both to sleep. */
-const inBed = busy(0, 'happy', { pose: 'desk', acts: { at_1: { motion: 'sleep', mood: 'asleep' } } });
+const inBed = busy('happy', { pose: 'desk', acts: { at_1: { motion: 'sleep', mood: 'asleep' } } });
 
 /** The bubble of a girl who has something to do. */
 const says = (x: number, y: number, who: string | readonly string[]) =>
@@ -75,9 +91,9 @@ export default story({
     of: {
       room: picture(backdrop('room')),
       ...Object.fromEntries(
-        COLOURS.slice(0, 8).map((_, i) => [
+        GIRLS.slice(0, 8).map((girl, i) => [
           `girl${i}`,
-          figure(niece(i), { at: [-230 + i * 66, i % 2 ? -285 : -225], scale: 0.62, z: i % 2 }),
+          figure(girl, { at: [-230 + i * 66, i % 2 ? -285 : -225], scale: 0.62, z: i % 2 }),
         ]),
       ),
     },
@@ -85,7 +101,7 @@ export default story({
   sounds: { e1: { sound: 'knock' }, e2: { sound: 'dog' }, e3: { sound: 'zip' } },
   bubbles: {
     nodeTalk2: { at: [-275, 45], who: 'xiaoyi', voice: 'woman' },
-    nodeTalk: { at: [285, 25], who: ['before_start3', 'it'], tail: 'right', voice: 'girl', mood: 'happy' },
+    nodeTalk: { at: [285, 25], who: 'it', tail: 'right', voice: 'girl', mood: 'happy' },
     inBed: says(-120, -40, 'chuang1'),
     atDog: says(-245, -220, 'gou2'),
     atDesk: says(120, -40, 'after_3'),
@@ -99,13 +115,14 @@ export default story({
     talkDoor: { at: [290, 85], who: 'after_win', tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
-    wish_9: ['nodeTalk2', '地上那床被子，咋自己在喘气'],
+    wish_9: ['nodeTalk', '地上那床被子，咋自己在喘气'],
     wish_6: ['nodeTalk', '窗户那边叽叽叫，谁在说话'],
-    wish_3: ['nodeTalk2', '老板又找我了，谁去替我回话'],
+    wish_3: ['nodeTalk', '小姨的老板又找她，谁去回句话'],
     start: ['nodeTalk2', '放假真好，今天谁也别叫我'],
     start2: ['nodeTalk', '咚咚咚，小姨，你咋又变样了'],
     start3: ['nodeTalk2', '说好来一个，怎么来了一支足球队'],
     book: ['inBed', '小姨，我要听故事'],
+    alone: ['nodeTalk2', '念给谁听呀，床上还空着一半'],
     dog: ['atDog', '狗狗晚上约会，抽屉借它用用'],
     win: ['talkDoor', '你们怎么在这儿，我才是小姨'],
     win2: ['talkGirls', '哎呀，敲错门了'],
@@ -113,13 +130,17 @@ export default story({
   },
   vain: {
     move11: ['nodeTalk2', '敲这个，楼上楼下都得来做客'],
-    move1: ['nodeTalk2', '念给谁听呀，床上还空着一半'],
+    move1: 'alone',
     move2: ['nodeTalk', '狗狗脸太素，怎么见对象'],
     click3: ['nodeTalk', '电脑还黑着，先点一下'],
     DSlide2: ['nodeTalk', '最下面的抽屉，往下拉就开'],
     RSlide6: ['nodeTalk', '窗帘后面叽叽叫，往右拉'],
     USlide9: ['nodeTalk', '被子自己在动，往上掀'],
-    xiaoyi: { brought: ['nodeTalk2', '别给我，给她们，我在休假'], else: ['nodeTalk2', '别叫我，我在休假'] },
+    xiaoyi: {
+      move1: 'alone',
+      brought: ['nodeTalk2', '别给我，给她们，我在休假'],
+      else: ['nodeTalk2', '别叫我，我在休假'],
+    },
     brought: ['nodeTalk', '小姨，这个不好玩'],
   },
   steps: [
@@ -153,8 +174,8 @@ export default story({
   ],
   game: {
     room: picture(backdrop('room')),
-    after_start3: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: [180, 370], hidden }),
-    before_start3: picture('door', { stands: [285, -215], size: [180, 370] }),
+    after_start2: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: [180, 370], hidden }),
+    before_start2: picture('door', { stands: [285, -215], size: [180, 370] }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 5], scale: 1.05 }),
     xiaoyi: figure(aunt, seatIn('bed', BED, aunt, 1.05)),
     chuang1: figure(inBed, { ...seatIn('bed', [BED[0] + 128, BED[1]], inBed, 1.05), hidden }),
@@ -176,50 +197,50 @@ export default story({
       yizi: area([150, 150], { at: [125, -130], hidden }),
       gou: picture('dog', { stands: [-320, -430], size: 110 }),
       after_2: picture('icon:ribbon', { at: [-297, -345], size: 50, hidden }),
-      gou2: figure(busy(1, 'joy', {}), { at: [-245, -440], scale: 0.42, hidden }),
+      gou2: figure(busy('joy'), { at: [-245, -440], scale: 0.42, hidden }),
       muma: picture('icon:carousel-horse', { stands: [-155, -440], size: 130 }),
       USlide9: picture(drawProp('quilt', { color: 'purple' }), { stands: [100, -445], size: 140 }),
       mao: picture('cat', { stands: [100, -445], size: 100, hidden }),
       pile: area([200, 440], { at: [280, -230] }),
-      after_3: figure(busy(2, 'joy', { view: 'back' }), { at: [120, -265], scale: 0.42, hidden }),
-      after_4: figure(busy(3, 'joy', { pose: 'ride' }), { at: [-160, -420], scale: 0.42, hidden }),
+      after_3: figure(busy('joy', { view: 'back' }), { at: [120, -265], scale: 0.42, hidden }),
+      after_4: figure(busy('joy', { pose: 'ride' }), { at: [-160, -420], scale: 0.42, hidden }),
       after_5: group(
         {
           wall: picture('blocks', { stands: [0, 0], size: 120 }),
-          who: figure(busy(4, 'joy', {}), { at: [70, 0], scale: 0.42 }),
+          who5: figure(busy('joy'), { at: [70, 0], scale: 0.42 }),
         },
         { at: [-85, -325], hidden },
       ),
       after_6: group(
         {
-          who: figure(busy(5, 'happy', {}), { at: [0, 0], scale: 0.42 }),
+          who6: figure(busy('happy'), { at: [0, 0], scale: 0.42 }),
           bird: picture('icon:bird', { at: [4, 176], size: 54 }),
         },
         { at: [55, -315], hidden },
       ),
-      yisheng: figure(busy(6, 'happy', { slots: { ting: { look: 'stethoscope' } } }), {
+      yisheng: figure(busy('happy', { slots: { ting: { look: 'stethoscope' } } }), {
         at: [-20, -440],
         scale: 0.42,
         hidden,
       }),
-      bingren: figure(busy(7, 'happy', { slots: { wa: { icon: 'draw:ragDoll', at: 'handRight', size: 130 } } }), {
+      bingren: figure(busy('happy', { slots: { wa: { icon: 'draw:ragDoll', at: 'handRight', size: 130 } } }), {
         at: [40, -440],
         scale: 0.42,
         hidden,
       }),
-      after_8: figure(busy(8, 'happy', { slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 90 } } }), {
+      after_8: figure(busy('happy', { slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 90 } } }), {
         at: [235, -360],
         scale: 0.42,
         hidden,
       }),
       after_9: group(
         {
-          who: figure(busy(9, 'asleep', {}), { at: [60, 0], scale: 0.42 }),
+          who9: figure(busy('asleep'), { at: [60, 0], scale: 0.42 }),
           bei: picture(drawProp('quilt', { color: 'purple' }), { stands: [62, -16], size: 84 }),
         },
         { at: [100, -440], hidden },
       ),
-      after_10: figure(busy(10, 'joy', { slots: { bi: { icon: 'paintbrush', at: 'handRight', size: 100 } } }), {
+      after_10: figure(busy('joy', { slots: { bi: { icon: 'paintbrush', at: 'handRight', size: 100 } } }), {
         at: [-305, -310],
         scale: 0.42,
         hidden,

@@ -6,58 +6,63 @@ import type scene from './Level-30032.scene.ts';
 const DOOR = { x: 285, y: -40 } as const;
 const GIRLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
 
+/** What each of the five looks consists of. */
+const LOOKS = [
+  ['hair', 'clothes'],
+  ['hair1', 'dress1'],
+  ['hair2', 'dress2'],
+  ['hair3', 'dress3'],
+  ['hair4', 'dress4'],
+] as const;
+type Busy =
+  | 'chuang1'
+  | 'gou2'
+  | 'after_3'
+  | 'after_4'
+  | 'who5'
+  | 'who6'
+  | 'yisheng'
+  | 'bingren'
+  | 'after_8'
+  | 'who9'
+  | 'after_10';
+
 /** It doesn't matter which girl goes where. Each place and each thing keeps one of them busy. */
 export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
-  protected readonly places = [
-    { onto: 'chuang', brings: ['chuang1', 'nv'], hides: ['chuang'], says: 'book' },
-    {
-      onto: 'xiaoyi',
-      when: () => this.at('chuang').active,
-      brings: ['chuang1', 'nv'],
-      hides: ['chuang'],
-      says: 'book',
-    },
-    { onto: 'gou', when: () => !this.at('gou2').active, brings: ['gou2'], says: 'dog' },
-    { onto: 'yizi', id: 3, hides: ['yizi'] },
-    { onto: 'muma', id: 4, when: () => !this.completed.has(4) },
-    { onto: 'mao', id: 9, when: () => !this.completed.has(9) },
-  ] as const;
-
   protected override readonly boxes = {
-    moveRole1: this.places,
-    moveRole2: this.places,
-    moveRole3: this.places,
-    moveRole4: this.places,
-    moveRole5: this.places,
-    moveRole6: this.places,
-    moveRole7: this.places,
-    moveRole8: this.places,
-    moveRole9: this.places,
-    moveRole10: this.places,
-    moveRole11: this.places,
+    moveRole1: this.#places(1),
+    moveRole2: this.#places(2),
+    moveRole3: this.#places(3),
+    moveRole4: this.#places(4),
+    moveRole5: this.#places(5),
+    moveRole6: this.#places(6),
+    moveRole7: this.#places(7),
+    moveRole8: this.#places(8),
+    moveRole9: this.#places(9),
+    moveRole10: this.#places(10),
+    moveRole11: this.#places(11),
     move1: { onto: 'nv', id: 1 },
     DSlide2: { hides: ['guizi'], brings: ['kaigui', 'move2'], sound: 'e3' },
     move2: { onto: 'gou2', id: 2, sound: 'e2' },
     click3: { brings: ['on3', 'yizi'] },
-    move5: { onto: 'pile', id: 5, does: () => this.#takeOne() },
+    move5: { onto: 'pile', id: 5, does: () => this.#takeOne('who5') },
     RSlide6: { brings: ['move6'] },
-    move6: { onto: 'pile', id: 6, does: () => this.#takeOne() },
-    move7: { onto: 'pile', id: 7, of: 2, brings: ['yisheng'], does: () => this.#takeOne() },
+    move6: { onto: 'pile', id: 6, does: () => this.#takeOne('who6') },
+    move7: { onto: 'pile', id: 7, of: 2, brings: ['yisheng'], does: () => this.#takeOne('yisheng') },
     move77: [
-      { onto: 'pile', id: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
-      { onto: 'yisheng', id: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
+      { onto: 'pile', id: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne('bingren') },
+      { onto: 'yisheng', id: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne('bingren') },
     ],
-    move8: { onto: 'pile', id: 8, does: () => this.#takeOne() },
+    move8: { onto: 'pile', id: 8, does: () => this.#takeOne('after_8') },
     USlide9: { brings: ['mao'] },
-    move10: { onto: 'pile', id: 10, does: () => this.#takeOne() },
+    move10: { onto: 'pile', id: 10, does: () => this.#takeOne('after_10') },
   } as const;
 
   protected override async startGame(): Promise<void> {
     await this.tell('start');
     this.playLevelSound('e1');
-    await this.tell('start2');
     for (const girl of GIRLS) this.#comeIn(this.at(`moveRole${girl}`));
-    await this.tell('start3');
+    await this.tell('start2', 'start3');
     this.state = 'waitTouch';
   }
 
@@ -68,9 +73,38 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     tween(girl).to(1, { x, y, scale: 1 }).start();
   }
 
+  /** Where a girl can be carried. */
+  #places(girl: number) {
+    const inBed = {
+      brings: ['chuang1', 'nv'],
+      hides: ['chuang'],
+      says: 'book',
+      does: () => this.#dress('chuang1', girl),
+    } as const;
+    return [
+      { onto: 'chuang', ...inBed },
+      { onto: 'xiaoyi', when: () => this.at('chuang').active, ...inBed },
+      {
+        onto: 'gou',
+        when: () => !this.at('gou2').active,
+        brings: ['gou2'],
+        says: 'dog',
+        does: () => this.#dress('gou2', girl),
+      },
+      { onto: 'yizi', id: 3, hides: ['yizi'], does: () => this.#dress('after_3', girl) },
+      { onto: 'muma', id: 4, when: () => !this.completed.has(4), does: () => this.#dress('after_4', girl) },
+      { onto: 'mao', id: 9, when: () => !this.completed.has(9), does: () => this.#dress('who9', girl) },
+    ] as const;
+  }
+
   /** The first girl gets it, and leaves the door. */
-  #takeOne(): void {
+  #takeOne(who: Busy): void {
     const girl = GIRLS.findLast(one => this.at(`moveRole${one}`).active);
-    if (girl) this.hide(`moveRole${girl}`);
+    if (!girl) return;
+    this.hide(`moveRole${girl}`);
+    this.#dress(who, girl);
+  }
+  #dress(who: Busy, girl: number): void {
+    this.change(who, { hides: LOOKS.flat(), shows: LOOKS[(girl - 1) % LOOKS.length]! });
   }
 }

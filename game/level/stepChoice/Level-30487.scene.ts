@@ -63,7 +63,7 @@ export default stepChoiceScene({
     zombieRoot1: 'count',
     nv1: { lampshadeBox: 'one', plantBox: 'one', curtainBox: 'one' },
     cat1Box: 'cat',
-    nv2: 'girl2',
+    before_22: { nv2: 'girl2' },
     toolBox: 'toolBox',
     nv3: 'perfume',
   },
@@ -100,6 +100,9 @@ export default stepChoiceScene({
     girl2: ['talk1', '他要是以为我在窗外就好了'],
     perfume: ['talk1', '喷这么香，三条街外都闻得到'],
     girl3: ['talk1', '海报上的手，都是往上抬的'],
+    outside: ['talk1', '别跟我说话，我在窗外'],
+    rosy: ['talk1', '我脸色太好，一看就是活人'],
+    undead: ['talk1', '别逗我，僵尸不笑'],
   },
   steps: [
     { id: 11, tips: '双击睡着的猫', says: ['talk1', '吓死我了，咦，不打嗝了'] },

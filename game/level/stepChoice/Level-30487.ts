@@ -30,7 +30,7 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     lampshadeBox: this.#pose('lampshadeBox'),
     plantBox: this.#pose('plantBox'),
     curtainBox: this.#pose('curtainBox'),
-    nv2: { tap: 30, stays: true, does: () => void this.tell('girl2') },
+    nv2: { tap: 30, stays: true, does: () => void this.tell(this.completed.has(22) ? 'outside' : 'girl2') },
     toolBox: {
       uses: [
         { doubleTap: 'toolBox', tap: 30, brings: ['screwdriverBox'], does: () => void this.tell('opened') },
@@ -44,7 +44,7 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     nv3: {
       uses: [
         { id: 32, swipe: 'up', stays: true, does: () => void this.playAnimation('nv3', 'jiangshi') },
-        { tap: 30, stays: true, does: () => void this.tell('girl3') },
+        { tap: 30, stays: true, does: () => void this.tell(this.#disguise) },
       ],
     },
     faceBox: { id: 31, onto: 'nv3', does: () => this.change('nv3', { shows: ['mask'] }) },
@@ -63,6 +63,12 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
   get #worry() {
     if (!this.completed.has(11)) return 'hiccup';
     return this.completed.has(HIDDEN) ? 'hidden' : 'lamp';
+  }
+
+  /** Her line in the street. */
+  get #disguise() {
+    if (!this.completed.has(32)) return 'girl3';
+    return this.completed.has(31) ? 'undead' : 'rosy';
   }
 
   protected wakeCat() {

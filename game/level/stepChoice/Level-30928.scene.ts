@@ -101,8 +101,16 @@ export default stepChoiceScene({
   },
   vain: {
     before_11: { nan1: 'hot' },
+    after_22: {
+      after_23: { nan2: ['talk1', '他打呼了，铃铛没声了，快跑'] },
+      nan2: ['talk1', '门上那铃铛，一碰就喊人'],
+    },
+    after_21: { nan2: ['talk1', '看门的没枕头，睡得可浅了'] },
     nan2: 'steam',
+    after_31: { after_32: { nan3: ['talk1', '参须有了，后门有了，快跑'] } },
     nan3: 'herbs',
+    after_41: { after_42: { nan4: 'free' }, nan4: '41' },
+    after_42: { nan4: ['talk1', '棍子撬着呢，就差把锁打开'] },
     nan4: 'lid',
     herbBox: { nan3: ['talk1', '叶子不行，人参得有须'], else: ['talk1', '这是葱吧'] },
     coalBox: ['talk1', '这个烫手，谁爱拿谁拿'],
