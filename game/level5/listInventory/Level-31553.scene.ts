@@ -174,7 +174,7 @@ const mother = person('mother', {
   mood: 'worried',
   acts: {
     while_each: { motion: 'still', mood: 'happy' },
-    at_ask: { motion: 'still', mood: 'shocked' },
+    at_14_2: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'still', mood: 'smug' },
     at_lose: { motion: 'scared', mood: 'shocked' },
   },
@@ -243,7 +243,6 @@ export default toolJobScene({
     each_3_11: ['', '妈妈：才扔一半，我以为冰箱就这么大'],
     each_3_16: ['', '妈妈：买房的时候就在里面了'],
     each_3_20: ['', '妈妈：看见后面的墙了，原来是白的'],
-    ask: ['talk2', '妈，冰箱空啦，正好我买了点菜'],
     each_15: ['talk1', '这叫一点'],
     each_15_5: ['talk2', '下面三排，超市就给分好了'],
     each_15_10: ['talk2', '最下面贴了张条，出差几天，勿动'],
