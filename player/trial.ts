@@ -5,8 +5,8 @@ import { Texture } from '../engine/picture.ts';
 import { type ComponentClass, offerComponents } from '../engine/prefab.ts';
 import { compileLevel } from '../workshop/compile.ts';
 import { propertyList } from '../workshop/index.ts';
-import { skeletonOf } from '../workshop/kit/figure.ts';
 import type { LevelScene } from '../workshop/kit/scene.ts';
+import { figureText } from '../workshop/quick.ts';
 import { newWorld, quickHands } from './play.ts';
 import { Player } from './player.ts';
 import { openLevel, prefabAddress } from './room.ts';
@@ -33,7 +33,7 @@ export function tryLevel(scene: LevelScene, type: ComponentClass) {
       if (address === prefabAddress(scene.id)) return JSON.stringify(prefab);
       const recipe = recipeAt(address);
       if (recipe?.kind === 'sheet') return propertyList(recipe.frames);
-      if (recipe?.kind === 'figure' && address.endsWith('.json')) return JSON.stringify(skeletonOf(recipe.recipe));
+      if (recipe?.kind === 'figure') return figureText(recipe.recipe, address);
       return '{"pages":[]}';
     },
     texture: async address => new Texture(address, 1, 1),

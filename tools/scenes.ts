@@ -1,11 +1,16 @@
 // Part of npm run check: builds every scene, which finds the misspelt names that no type knows.
 
+import { unheardIn } from '../workshop/heard.ts';
 import { levelIds, sceneOf } from '../workshop/levels.ts';
 
 let wrong = 0;
+const tell = (message: string) => {
+  wrong++;
+  console.error(message);
+};
 for (const level of levelIds())
-  await sceneOf(level).catch((error: Error) => {
-    wrong++;
-    console.error(error.message);
-  });
+  await sceneOf(level).then(
+    scene => unheardIn(scene!).forEach(tell),
+    (error: Error) => tell(error.message),
+  );
 process.exit(wrong > 0 ? 1 : 0);

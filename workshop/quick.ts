@@ -4,7 +4,7 @@ import type { Files } from '../engine/assets.ts';
 import { Texture } from '../engine/picture.ts';
 import type { FileRecipe } from './compile.ts';
 import { recipeAt, textAt } from './index.ts';
-import { picturesOf, skeletonOf } from './kit/figure.ts';
+import { type Actor, picturesOf, skeletonOf } from './kit/figure.ts';
 import { sheetOf } from './pack.ts';
 
 /** The recipes of textures. */
@@ -12,18 +12,18 @@ export const recipes = new WeakMap<Texture, FileRecipe>();
 
 const missing = (address: string) => new Error(`there is no file ${address}`);
 
+/** The text of a figure's file: its skeleton, or the atlas of all its pictures. */
+export function figureText(recipe: Actor, address: string): string {
+  if (address.endsWith('.json')) return JSON.stringify(skeletonOf(recipe));
+  const regions = [...picturesOf(recipe).keys()].map(name => `${name}\nbounds:0,0,1,1`);
+  return ['page.png', 'size:1,1', ...regions].join('\n');
+}
+
 export function quickFiles(): Files {
   return {
     async text(address) {
-      const ending = address.slice(address.lastIndexOf('.') + 1);
       const recipe = await recipeAt(address);
-      if (recipe?.kind === 'figure') {
-        if (ending === 'json') return JSON.stringify(skeletonOf(recipe.recipe));
-        if (ending === 'atlas') {
-          const regions = [...picturesOf(recipe.recipe).keys()].map(name => `${name}\nbounds:0,0,1,1`);
-          return ['page.png', 'size:1,1', ...regions].join('\n');
-        }
-      }
+      if (recipe?.kind === 'figure' && /\.(json|atlas)$/.test(address)) return figureText(recipe.recipe, address);
       const text = await textAt(address);
       if (text === undefined) throw missing(address);
       return text;

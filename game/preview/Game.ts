@@ -225,8 +225,9 @@ export class Game extends Component {
 
   switchBackground(): void {
     const ground = this.#part('Sprite Background');
-    const wanted = this.#part('Tools/Edge/Layout/Editor BackgroundColor').get(EditBox)!.text.replace(/^#?/, '#');
-    if (/^#[\da-f]{6}$/i.test(wanted)) ground.color = wanted;
+    const { text } = this.#part('Tools/Edge/Layout/Editor BackgroundColor').get(EditBox)!;
+    const wanted = text.toLowerCase().replace(/^#?/, '#');
+    if (/^#[\da-f]{6}$/.test(wanted)) ground.color = wanted;
     else ground.color = ground.color === WHITE ? CREAM! : WHITE!;
   }
 

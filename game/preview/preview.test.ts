@@ -100,3 +100,15 @@ test('a level tells its tip, its answer and its mistake, in words or in a pictur
   await tap('Button Answer');
   expect(live('TipsPanel')).toBeDefined();
 });
+
+test('the background has the colour that was written, and without one it changes from white to cream and back', async () => {
+  await open(-5);
+  await tap('Button');
+  const colours = [];
+  for (const text of ['ff0000', '', '', 'FFFFFF', '', '']) {
+    live('Editor BackgroundColor')!.get(EditBox)!.text = text;
+    await tap('Button SwitchBackground');
+    colours.push(live('Sprite Background')!.color);
+  }
+  expect(colours).toEqual(['#ff0000', '#ffffff', '#f5ebcf', '#ffffff', '#f5ebcf', '#ffffff']);
+});

@@ -15,7 +15,7 @@ const WORDS = {
 } as const;
 type Kind = keyof typeof WORDS;
 
-/** How many letters of one word must change to make it the other, where two that stand side by side may change places. */
+/** How many letters of one word must change to make it the other. Two that have changed places count as half a letter. */
 function lettersApart(one: string, other: string): number {
   const rows = [[...Array(other.length + 1).keys()]];
   for (let i = 1; i <= one.length; i++) {
@@ -24,13 +24,13 @@ function lettersApart(one: string, other: string): number {
       const isSame = one[i - 1] === other[j - 1];
       const isSwapped = i > 1 && j > 1 && one[i - 1] === other[j - 2] && one[i - 2] === other[j - 1];
       const changes = [row[j - 1]! + 1, rows[i - 1]![j]! + 1, rows[i - 1]![j - 1]! + (isSame ? 0 : 1)];
-      row.push(Math.min(...changes, isSwapped ? rows[i - 2]![j - 2]! + 1 : Number.POSITIVE_INFINITY));
+      row.push(Math.min(...changes, isSwapped ? rows[i - 2]![j - 2]! + 0.5 : Number.POSITIVE_INFINITY));
     }
     rows.push(row);
   }
   return rows.at(-1)!.at(-1)!;
 }
-function nearest(name: string, among: Iterable<string>): string | undefined {
+export function nearest(name: string, among: Iterable<string>): string | undefined {
   const all = [...among].map(one => [one, lettersApart(name, one)] as const);
   const [first] = all.sort(([, one], [, other]) => one - other);
   return first && first[1] <= Math.max(1, name.length / 3) ? first[0] : undefined;
@@ -144,7 +144,7 @@ export function checkForms(names: Names, scenery: Items, lines: Iterable<string>
       if (!isThere) names.check(`the ${what} "${name}" speaks of`, cue, 'cue');
       return;
     }
-    const meant = forms.find(form => form.length >= LEAST && form !== 'lift' && lettersApart(form, word) === 1);
+    const meant = forms.find(form => form.length >= LEAST && form !== 'lift' && lettersApart(form, word) <= 1);
     if (meant && isThere)
       throw new Error(`level ${names.level} has the ${what} "${name}". Did you mean "${meant}_${cue}"?`);
   };

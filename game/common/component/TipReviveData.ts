@@ -1,3 +1,5 @@
+// For prefabs that were made in an editor and name this component. Here the row `loses` of a scene says where a revive leads.
+
 import { Component } from '../../../engine/component.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';

@@ -1,3 +1,5 @@
+// For prefabs that were made in an editor and name this component. Here a level says in `boxes` what is touched.
+
 import { Component } from '../../../engine/component.ts';
 import { TOUCH_KINDS, type Touch } from '../../../engine/touch.ts';
 

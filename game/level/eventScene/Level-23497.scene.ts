@@ -64,7 +64,6 @@ export default eventScene({
   },
   lines: {
     start: ['relative_talk', '拍照了，屋里咋乱成这样'],
-    early: ['relative_talk', '再等等，新郎在打游戏呢'],
     not_3: ['bridesmaid_talk', '等下，我还挽着新郎呢'],
     not_8: ['groomsman_talk', '等下，我手还没松开'],
     not_6: ['groomsman_talk', '她这只手，我还牵着呢'],

@@ -128,7 +128,6 @@ export default eventScene({
     wish_4: ['huangshagn_talk', '御厨又炒糊了，朕饿到下午'],
     wish_6: ['huangshagn_talk', '算命的朕赶跑了，明年的事问谁去'],
     wish_8: ['huangshagn_talk', '谁家的大猫，进来就舔嘴'],
-    off: ['nan_talk', '它还没开机，长按一下'],
     late: ['nan_talk', '闹钟响了，我还没当上皇帝'],
     win: ['huangshagn_talk', '国库满了，粮仓也满了'],
     win2: ['huangshagn_talk', '老九，皇位归你，朕放假了'],
@@ -169,7 +168,7 @@ export default eventScene({
     },
   ],
   vain: {
-    s2_l_nan: ['nan_talk', '我脑子空着呢，装点啥吧'],
+    s2_l_nan: { s2_l_diannao: ['nan_talk', '它还没开机，长按一下'], else: ['nan_talk', '我脑子空着呢，装点啥吧'] },
     huangshang: ['huangshagn_talk', '朕有九个儿子，能用的没几个'],
     s2_r_xiaohai: ['jiu_talk', '别看我，下面那个还没学会'],
     duiwu: ['tai_talk', '我们不补课，我们排队'],

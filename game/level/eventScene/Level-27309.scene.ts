@@ -98,7 +98,6 @@ export default eventScene({
     start2: ['geshou_talk', '啦啦啦，台上谁呀'],
     road: ['lu_talk', '三秒后开播，电视台就在对面'],
     red: ['lu_talk', '红灯咋一直不变呀'],
-    crossed: ['lu_talk', '绿了绿了，冲'],
     late: ['nv_talk', '妆洗了，节目也播完了'],
     s2_now: ['nv_talk', '啊'],
     s2: ['nv_talk', '我一开口，全场玻璃都碎了'],

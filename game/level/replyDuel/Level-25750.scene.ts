@@ -94,7 +94,6 @@ export default propBoxScene({
   },
   lines: {
     start: ['jing_talk', '今晚有个冒牌的，看清证件，别抓错人', 3.5],
-    night: ['', '当天晚上...'],
     id: ['men_talk', '站住，证件拿出来'],
     lai_1: ['ke_talk', '老头子，我三楼李奶奶，抱猫遛弯'],
     zhua_1: ['ke_talk', '轻点，猫是借来的'],
@@ -109,7 +108,6 @@ export default propBoxScene({
     zhua_4: ['ke_talk', '你抓得住我吗'],
     fang_4: ['ke_talk', '那我在楼道里数羊'],
     muyu: ['ke_talk', '咚，咚，咚，真好听，我困了'],
-    morning: ['', '第二天...'],
     safe: ['jing_talk', '一晚上没出事，大爷真厉害', 3.5],
     win: ['jing_talk', '不对呀，这大门三十年前就拆了'],
     win2: ['men_talk', '怪不得，没人给我发工资'],

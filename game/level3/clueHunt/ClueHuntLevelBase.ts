@@ -710,10 +710,11 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.changeScene(change, seconds, text);
   }
 
+  /** With one of the level's own sounds, or with one that all levels share. */
   protected async kill(scream = 'jianjiao'): Promise<void> {
     this.named('btnLayer').active = false;
     if (this.reply?.comes) this.#letForward(this.reply.comes, false);
-    this.playSound(scream);
+    if (!this.effect(scream)) this.playRemoteSound(scream);
     const figure = this.named('kill');
     figure.active = true;
     await new Promise<void>(resolve => playSpineCallBack(figure, 'animation', false, resolve));

@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23960.scene.ts';
@@ -69,7 +70,7 @@ export default class Level23960 extends ClueHuntLevelBase<typeof scene> {
   async #theyLookBack() {
     this.hide('facesTip');
     await tween(this.scene()).to(0.3, { scaleX: 1.3, scaleY: 1.3, x: 110, y: -320 }).start().done();
-    this.playSound('jumpscare');
+    this.playRemoteSound(AUDIO_URL.JUMPSCARE);
     this.hide('womenface', 'manface');
     this.show('womenlook', 'manlook');
     this.ShowChooseBtn();
@@ -93,7 +94,7 @@ export default class Level23960 extends ClueHuntLevelBase<typeof scene> {
     this.hide('shou');
     this.show('tou');
     await this.sayWrong(3);
-    await this.kill('jumpscare');
+    await this.kill(AUDIO_URL.JUMPSCARE);
   }
 
   protected override async ending() {

@@ -1,6 +1,7 @@
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23962.scene.ts';
 
@@ -54,7 +55,7 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
 
   async #meetTenant() {
     this.hide('tvpanelclick');
-    this.playSound('jumpscare');
+    this.playRemoteSound(AUDIO_URL.JUMPSCARE);
     this.show('evil');
     await this.wait(1);
     await this.playFadeOutAnim('evil', 0.5);
@@ -90,7 +91,7 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
     this.hide('blackroomlight', 'stranger');
     this.scene('clue_tips').active = false;
     await this.#flash();
-    this.playSound('jumpscare');
+    this.playRemoteSound(AUDIO_URL.JUMPSCARE);
     this.playSound('jianjiao');
     this.show('killer');
     await this.speak('blinks');

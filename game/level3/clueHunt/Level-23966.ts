@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23966.scene.ts';
 
@@ -41,7 +42,7 @@ export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
   async #itLooks() {
     this.scene('clue_tips').active = false;
     await tween(this.scene()).to(0.3, { scaleX: 1.3, scaleY: 1.3, x: -10, y: 60 }).start().done();
-    this.playSound('jumpscare');
+    this.playRemoteSound(AUDIO_URL.JUMPSCARE);
     this.hide('pigface');
     this.show('piglook');
     await this.wait(1);

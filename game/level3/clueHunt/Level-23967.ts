@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23967.scene.ts';
@@ -89,7 +90,7 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
     angry.opacity = 255;
     await tween(angry).wait(0.3).to(0.5, { scaleX: 1.2, scaleY: 1.2 }).wait(0.3).start().done();
     this.hide('scene3_fail_anim');
-    await this.kill('jumpscare');
+    await this.kill(AUDIO_URL.JUMPSCARE);
   }
 
   protected override async ending() {

@@ -2,6 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23969.scene.ts';
 
@@ -120,7 +121,7 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
   }
   protected override kill() {
     this.show('agent1');
-    return super.kill('jumpscare');
+    return super.kill(AUDIO_URL.JUMPSCARE);
   }
 
   protected override async ending() {

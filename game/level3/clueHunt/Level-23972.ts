@@ -1,3 +1,4 @@
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23972.scene.ts';
 
@@ -55,7 +56,7 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override kill() {
-    return super.kill('jumpscare');
+    return super.kill(AUDIO_URL.JUMPSCARE);
   }
 
   protected override async ending() {

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25472.scene.ts';
 
@@ -111,7 +112,7 @@ export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
       await this.sayWrong();
     }
     this.playSound('glass');
-    await this.kill('jumpscare');
+    await this.kill(AUDIO_URL.JUMPSCARE);
   }
 
   /** The other car has been behind them all the way. */

@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25487.scene.ts';
 
@@ -34,7 +35,7 @@ export default class Level25487 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    this.playSound('jumpscare');
+    this.playRemoteSound(AUDIO_URL.JUMPSCARE);
     this.hide('light', 'lying', 'label', 'cart', 'cape');
     this.show('xixuegui');
     await this.playAnimation('xixuegui', 'animation3', false);

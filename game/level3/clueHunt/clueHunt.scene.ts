@@ -331,7 +331,6 @@ export function clueHunt<
     sounds: {
       bgm: { music: 'tense' },
       jianjiao: { sound: 'scream' },
-      jumpscare: { sound: 'jumpscare' },
       ...rest.sounds,
     },
     game: {

@@ -58,7 +58,6 @@ export default partInfoScene({
     no_4: ['talk1', '抱枕还压着沙发呢'],
     chicken: ['talk1', '活的不行，它还没入味'],
     fish: ['talk1', '鱼缸里是清汤，太淡'],
-    cupboard: ['talk1', '柜子里藏着我童年'],
     hot: ['talk1', '辣死我了，快来碗白米饭', 2.5],
     end: ['talk1', '还是什么都不加最香'],
     late: ['talk1', '饭都凉了，我点外卖去'],
@@ -66,6 +65,7 @@ export default partInfoScene({
   vain: {
     chickenNode: 'chicken',
     fishTank: 'fish',
+    carbinetBox: ['talk1', '柜子里藏着我童年'],
     riceNode: { dryPepper1Box: 'tired', dryPepper2Box: 'tired', dryPepper3Box: 'tired' },
   },
   steps: [

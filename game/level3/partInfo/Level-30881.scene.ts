@@ -102,7 +102,6 @@ export default trayScene({
   },
   lines: {
     start: ['talk1', '嘘，这里是图书馆，谁在响'],
-    rings: ['talk1', '怎么还有铃声，谁的手机'],
     win: ['talk1', '终于安静了，几点了'],
     win2: ['talk1', '下班啦！！！', 1.5],
     win3: ['talk2', '哇，又吵醒我'],

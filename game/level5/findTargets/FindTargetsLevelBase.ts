@@ -270,7 +270,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const asked = this.table.asked as NodeName<S> | undefined;
     const isMeant = (of: string) => this.#isClosed(of) && (!asked || asked === of);
     const [name, cover] = Object.entries(this.#covers).find(([, row]) => row && isMeant(row.of)) ?? [];
-    if (asked && !cover && this.named(`${asked as string}Area`).valid) return this.#askFor(asked, told);
+    const isCovered = `${asked as string}Cover` in this.#covers; // and nobody asks for it once it is uncovered
+    if (asked && !isCovered && this.named(`${asked as string}Area`).valid) return this.#askFor(asked, told);
     if (!name || !cover) return;
     if (cover.isLast) this.state = 'checkWin';
     await told;

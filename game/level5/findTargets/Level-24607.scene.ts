@@ -2,7 +2,7 @@
 // a misspelt sign, stars that nobody has joined. Only one is alive, until the moon's own comes down for a sugar figure.
 // She has switched off the light behind her.
 
-import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, recoloured, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
@@ -110,6 +110,12 @@ const dormer = drawing(
     rect(-66, -66, 132, 132, '#8a5a34', 4) +
     shape('-112,-72,0 0,-128,0 112,-72,0', '#3f3a63'),
 );
+
+/** On its stick. */
+const sugarRabbit = drawing(() => {
+  const amber = '1 0 0 0 0 0 0.69 0 0 0 0 0 0.19 0 0 0 0 0 1 0';
+  return rect(-4, -30, 8, 140, '#f0dcb4', 3) + recoloured(amber, collage(['icon:bunny', 0, 0, 96]).svg());
+});
 
 export default findTargets({
   id: 24607,
@@ -281,12 +287,13 @@ export default findTargets({
           drawing(() => dot(0, 0, 95, '#4b4675')),
           { at: [0, 250] },
         ),
-        guest: picture(standee(animal('rabbit', { mood: 'joy' }), 0.62), { stands: [44, -490] }),
-        treat: picture(collage(['icon:chopsticks', 0, -50, 10], ['icon:bunny', 0, 0, 96]), {
-          at: [-14, -392],
-          size: 62,
-          tint: '#ffb030',
-        }),
+        guest: picture(
+          standee(
+            animal('rabbit', { mood: 'joy', slots: { treat: { icon: sugarRabbit, at: 'handLeft', size: 150 } } }),
+            0.62,
+          ),
+          { stands: [44, -490] },
+        ),
       },
       { hidden: true },
     ),

@@ -324,7 +324,7 @@ export default findTargets({
         guideShoulders: picture(shoulders, { at: [GUIDE[0], -672] }),
         guideHead: picture(wideAwake, { at: GUIDE }),
         ...earthlings('Stays', looks),
-        saucer: picture(saucer, { at: [GUIDE[0], -290], size: 380 }),
+        saucer: picture(saucer, { at: [GUIDE[0], -410], size: 220 }),
       },
       { hidden: true },
     ),

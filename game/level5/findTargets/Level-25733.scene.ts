@@ -143,8 +143,10 @@ export default findTargets({
     basketball: ['he', '就一个圈，戴上是独眼龙'],
     lights: ['he', '三片的，给二郎神留着'],
     case: ['he', '眼镜盒在，里面空的，像我钱包'],
-    opticianSk: ['he', '帽子底下找过了，只有头发'],
-    hat: ['he', '帽子底下找过了，只有头发'],
+    before_glasses: {
+      opticianSk: ['he', '帽子底下找过了，只有头发'],
+      hat: ['he', '帽子底下找过了，只有头发'],
+    },
     customerSk: ['customer', '我配的在盒里，闻着还挺香'],
   },
   picture: {

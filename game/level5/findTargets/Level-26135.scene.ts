@@ -172,7 +172,7 @@ export default findTargets({
     ) as { readonly [N in Pupil]: Hideout }),
     lamp: {
       what: collage(['icon:crab', 0, 0, 90], [shell, 0, 46]),
-      found: collage(['icon:crab', 0, 0, 100], [shell, 0, 58]),
+      found: collage([shell, 0, 46], ['icon:crab', 0, -8, 100]),
       place: { at: [0, 168], size: 130 },
       hidden: true,
       tip: '长按上面的贝壳灯',

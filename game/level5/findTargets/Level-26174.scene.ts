@@ -278,7 +278,7 @@ export default findTargets({
       what: adult('policewoman', { mood: 'shocked' }, 0.35),
       found: adult('policewoman', { mood: 'shy' }, 0.34),
       place: { stands: [-272, -376] },
-      foundAt: { stands: [310, -388] },
+      foundAt: { stands: [224, -440] },
       tip: '左滑画着马的木板，点击后面的女警察',
       says: ['woman', '我在巡逻，骑马巡逻'],
       cover: {

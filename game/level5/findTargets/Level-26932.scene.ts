@@ -214,7 +214,7 @@ export default findTargets({
       person('girl', {
         mood: 'sad',
         acts: {
-          at_grown: { motion: 'jump', mood: 'joy' },
+          at_grown: { motion: 'clap', mood: 'joy' },
           at_win: { motion: 'idle', mood: 'smug' },
           at_win_2: { motion: 'still', mood: 'shy' },
         },

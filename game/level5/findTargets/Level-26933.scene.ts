@@ -97,6 +97,8 @@ type Treasure = keyof typeof TREASURES;
 
 /** The shelf along the wall. */
 const board = drawing(() => rect(-230, -40, 14, 110, '#7a5140') + rect(216, -40, 14, 110, '#7a5140'));
+/** The sun never got behind the wardrobe. */
+const paleWall = drawing(() => rect(-88, -146, 176, 292, '#f0e2d6', 4));
 const hole = collage(
   [drawing(() => dot(0, 0, 92, '#7a5140') + dot(0, 0, 80, '#2c2a55')), 0, 0],
   [portrait(person('policeman', { mood: 'shocked' }), '#4a4478'), 0, 0, 140],
@@ -134,6 +136,7 @@ export default findTargets({
   },
   picture: {
     room: picture(backdrop('garage', 'evening')),
+    paleWall: picture(paleWall, { at: [262, -90] }),
     board: picture(board, { at: [-106, -170] }),
     shelf: picture('wallShelf', { at: [166, 124], size: 180 }),
     fakeCrown: picture('icon:crown', { stands: [106, 126], size: 58 }),

@@ -187,6 +187,7 @@ export default findTargets({
     cherries: ['', '我们成双，苹果都单着'],
     balloon: ['', '我是气球，你咬一口试试'],
     girlSk: ['girl', '别看我，看地上'],
+    after_last: { girlSk: ['girl', '今天这平板咋这么沉'] },
   },
   picture: {
     street: picture(backdrop('meadow')),

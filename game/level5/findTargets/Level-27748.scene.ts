@@ -1,5 +1,5 @@
 // An apprentice needs fifty heads to practise on, for nothing, and the whole city hides its hair. His master has left town at
-// the news: he is the last one, up in a balloon, and cuts no better. What the first row wears on its heads in the end, read
+// the news: he is the last one, up in a balloon, and cuts no better. What the first row has on its chests in the end, read
 // together, tells why.
 
 import { rect, repeat } from '../../../art/draw.ts';
@@ -40,15 +40,15 @@ const LIDS = [
   'wastebasket',
 ];
 const CUTS = ['tuft', 'balding', 'messy', 'spiky', 'curly'] as const;
-/** Each in the first row has one letter of it on his head. */
+/** Each in the first row has one letter of it on his chest. */
 const CONFESSION = '学徒证是我自己画的';
 const FIRST_ROW = 36;
+const CHEST = -22;
 const COLOURS = ['pink', 'blue', 'green', 'blonde', 'purple'] as const;
 const lettered = (who: Standee, i: number): Art => {
   const letter = drawing(() => written(CONFESSION[i - FIRST_ROW]!, -32, -32, 64, 64, '#e0322b'));
   const plate = drawing(() => rect(-34, -34, 68, 68, '#fffdf4', 16));
-  const high = who.size[1] / 2 + 18;
-  return collage([who.who, 0, 0], [plate, 0, high], [letter, 0, high, 52]);
+  return collage([who.who, 0, 0], [plate, 0, CHEST], [letter, 0, CHEST, 52]);
 };
 /** By who they are in the crowd, and what became of their hair. */
 const LINES: Readonly<Record<number, Says>> = {
@@ -82,7 +82,7 @@ const LINES: Readonly<Record<number, Says>> = {
   33: ['man', '头可断，发型，也断了'],
   34: ['man', '我是来拿剪刀的，不是来挨剪的'],
   35: ['man', '你下手比我还狠'],
-  36: ['girl', '我头顶有点沉'],
+  36: ['girl', '我脖子有点沉'],
   37: ['man', '照镜子，它是反的'],
   38: ['woman', '剪刀拿反了吧'],
   39: ['man', '线索很清楚，是你剪的'],
@@ -131,7 +131,7 @@ const STRAYS: { readonly [i: number]: readonly [Art, readonly [number, number], 
   ],
   12: [
     collage(['icon:postbox', 0, 0, 104], ['icon:glasses', 0, 12, 74]),
-    [62, -600],
+    [62, -648],
     '戴眼镜的邮筒',
     'woman',
     '我只收信，不收剪刀',

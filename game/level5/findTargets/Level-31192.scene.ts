@@ -66,9 +66,18 @@ const nut: PropName = 'icon:chestnut';
 /** It has been there for too long, and leaves something behind. */
 const sprout: PropName = 'icon:seedling';
 
-/** None grows in the air, and none on an animal. */
+/** None grows in the air. */
 const sproutAt = ([x, y]: Spot) => ({ at: [x, Math.min(y, y > 250 ? 140 : 100)], size: 60 }) as const;
-const BESIDE: Spot = [56, -28];
+const taken = Object.values(WORN).map(([at]): Spot => at);
+/** And none on an animal, or on another one. */
+function sproutBeside([x, y]: Spot) {
+  const places = [-84, -56, 0, 56, 84].flatMap(dx => [-28, -64].map(dy => sproutAt([x + dx, y + dy])));
+  const roomAt = ({ at }: (typeof places)[0]) =>
+    Math.min(...taken.map(other => Math.hypot(at[0] - other[0], at[1] - other[1])));
+  const [best] = places.filter(({ at }) => Math.abs(at[0]) < 345).sort((one, other) => roomAt(other) - roomAt(one));
+  taken.push(best!.at);
+  return best!;
+}
 
 /** A nut, what it leaves behind, and where a finger finds it. */
 const hideout = (at: readonly [number, number], size: number) =>
@@ -85,7 +94,7 @@ const worn = (name: Open): Hideout => {
     | readonly [Spot, PropName, number, Spot, number, string, string?] = WORN[name];
   return {
     ...hideout([x + dx, y + dy], size),
-    foundAt: sproutAt([x + BESIDE[0], y + BESIDE[1]]),
+    foundAt: sproutBeside([x, y]),
     tip: `点击${where}`,
     ...(says && { says: ['squirrel', says] as const }),
   };

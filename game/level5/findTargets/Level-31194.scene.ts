@@ -3,7 +3,7 @@
 // hung out with the others.
 
 import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
+import { drawCharacter, drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   artOf,
@@ -156,7 +156,10 @@ const readingBear = collage(
   shoes,
 );
 const rope = drawing(() => line('-190,0 190,0', '#8a7f99', 5));
-const hanging = standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.4);
+const hanging = drawing(() => {
+  const him = person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy', pose: 'hang' });
+  return moved('scale(0.4) translate(0 -560)', drawCharacter(him));
+});
 const pin = drawing(() => rect(-5, -15, 10, 30, '#ffb62e', 3));
 const slippers = collage(['icon:slippers', -17, 0, 54], ['icon:slippers', 17, -4, 54]);
 /** Just off the line. */
@@ -238,7 +241,7 @@ export default findTargets({
     after_win: group(
       {
         emptied: picture(heap, { at: [-230, -517] }),
-        drying: picture(collage([hanging, 0, -24], [pin, -22, 94], [pin, 22, 94]), { at: [0, -60] }),
+        drying: picture(collage([hanging, 0, -24], [pin, -26, 80], [pin, 26, 80]), { at: [0, -62] }),
       },
       { hidden: true },
     ),

@@ -180,7 +180,6 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '你爹给的金项链归我，小姐也归我当'],
-    twenty: ['', '二十年后...'],
     hide: ['talk1', '别让我看见兵器，看见就关'],
     chicken: ['talk2', '好香，我三天没闻过肉味了'],
     book: ['talk1', '绣花书呀，大小姐都得学'],

@@ -9,6 +9,7 @@ import {
   component,
   dataFor,
   type Frame,
+  fitted,
   group,
   type LevelScene,
   picture,
@@ -166,28 +167,49 @@ const rowsOf = (fields: ReturnType<typeof fieldsOf>, pieces: readonly (readonly 
     };
   });
 
-type Heart = { readonly look: Corner; readonly name: Corner; readonly size: 1 | 2 };
-/** Where its picture and its name go: into a square of four cells, or else into two neighbours, as near to its middle as can be. */
+interface Heart {
+  readonly look: Corner;
+  readonly name: Corner;
+  /** For a name without a picture. */
+  readonly alone?: Corner;
+  readonly size: 1 | 2;
+  readonly wide: 1 | 2;
+}
+/**
+ * Where its picture and its name go: into a square of four cells, or else into neighbours, as near to its middle as can be. A name
+ * has two cells side by side, if there are any.
+ */
 function heartOf({ cells, columns, rows }: PieceRow): Heart {
   const whole = cells.filter(([, , type]) => type === 'cell');
   const has = (x: number, y: number) => whole.some(([column, row]) => column === x && row === y);
   const spot = (x: number, y: number): Corner => [x - columns / 2, rows / 2 - y];
   const hearts = whole.flatMap(([x, y]): Heart[] => {
-    const [here, right, below] = [spot(x + 0.5, y + 0.5), has(x + 1, y), has(x, y + 1)];
-    if (right && below && has(x + 1, y + 1)) {
-      const look = spot(x + 1, y + 1);
-      return [{ look, name: [look[0], look[1] - 0.5], size: 2 }];
-    }
+    if (has(x + 1, y) && has(x, y + 1) && has(x + 1, y + 1))
+      return [
+        { look: spot(x + 1, y + 0.72), name: spot(x + 1, y + 1.62), alone: spot(x + 1, y + 1), size: 2, wide: 2 },
+      ];
+    const look = spot(x + 0.5, y + 0.5);
+    const beside = [
+      [x + 1, y],
+      [x, y + 1],
+    ] as const;
+    const pairs = [-1, 1].flatMap(down => [-1, 0].map(left => [x + left, y + down] as const));
     return [
-      ...(below ? [{ look: here, name: spot(x + 0.5, y + 1.5), size: 1 } as const] : []),
-      ...(right ? [{ look: here, name: spot(x + 1.5, y + 0.5), size: 1 } as const] : []),
+      ...beside.flatMap(([a, b]): Heart[] =>
+        has(a, b) ? [{ look, name: spot(a + 0.5, b + 0.5), size: 1, wide: 1 }] : [],
+      ),
+      ...pairs.flatMap(([a, b]): Heart[] =>
+        has(a, b) && has(a + 1, b) ? [{ look, name: spot(a + 1, b + 0.5), size: 1, wide: 2 }] : [],
+      ),
     ];
   });
   const away = ({ look, name }: Heart) => Math.hypot(look[0] + name[0], look[1] + name[1]);
-  return hearts.toSorted((a, b) => b.size - a.size || away(a) - away(b))[0]!;
+  return hearts.toSorted((a, b) => b.size - a.size || b.wide - a.wide || away(a) - away(b))[0]!;
 }
 
-const NAME = { color: '#4a3558', rim: '#ffffff' } as const;
+const NAME = { color: '#4a3558', rim: '#ffffff', rimWidth: 4 } as const;
+/** Between a name or a picture and the edge of its cells. */
+const MARGIN = 20;
 
 export function packingScene<const G extends Items, const B extends string, const L extends string>({
   plan,
@@ -258,17 +280,17 @@ export function packingScene<const G extends Items, const B extends string, cons
       area(size, { at, scale }, {
         shape: picture(shapeOf(row, cell, color)),
         look: look
-          ? picture(look, { at: inCells(heart.look), size: cell * (heart.size === 2 ? 1.4 : 0.84) })
+          ? picture(look, { at: inCells(heart.look), size: fitted(look, cell * (heart.size === 2 ? 1.22 : 0.74)) })
           : words(
               name,
               { letters: heart.size === 2 ? 56 : 38 },
-              { at: inCells(heart.look), size: [cell * heart.size, cell] },
+              { at: inCells(heart.alone ?? heart.name), size: [cell * heart.wide - MARGIN, cell] },
             ),
         ...(look && {
           name: words(
             name,
-            { ...NAME, letters: cell * (name.length > 2 ? 0.31 : 0.4) },
-            { at: inCells(heart.name), size: [size[0], 46] },
+            { ...NAME, letters: cell * 0.42 },
+            { at: inCells(heart.name), size: [cell * heart.wide - MARGIN, 46] },
           ),
         }),
         ...(isNumbered && { number: words(`${row.id}`, { letters: 44 }, { at: [0, -size[1] / 2 - 26] }) }),

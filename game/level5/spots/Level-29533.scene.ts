@@ -3,7 +3,7 @@
 // same: it is his family portrait, and only the ball isn't his.
 
 import { dot, line, rect, scatter } from '../../../art/draw.ts';
-import { armWith, drawing, type PropName, person } from '../../../art/index.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
   backdrop,
@@ -112,8 +112,8 @@ const GROUPS: readonly (readonly [
     '',
     72,
     [
-      [125, -2],
-      [255, -2],
+      [132, 18],
+      [262, 18],
     ],
     '两位大人在等下班',
     '点击一位大臣的表，长按另一位的',
@@ -132,14 +132,14 @@ const GROUPS: readonly (readonly [
     '',
     72,
     [
-      [-238, -352],
-      [-98, -352],
-      [42, -352],
-      [182, -352],
-      [322, -352],
+      [-244, -432],
+      [-104, -432],
+      [36, -432],
+      [176, -432],
+      [316, -432],
     ],
     '一千年前，对着谁比耶呢',
-    '点击舞女脑袋后面的手',
+    '点击舞女比耶的手',
   ],
   [
     '',
@@ -215,17 +215,14 @@ const scholar = (
   });
 const DRESSES = ['red', 'orange', 'pink', 'purple', 'teal'] as const;
 type Dress = (typeof DRESSES)[number];
-/** Her neighbour's hand is behind her head. */
-const dancer = (color: Dress, next: Dress) =>
+const dancer = (color: Dress) =>
   person('girl', {
     wears: 'palace',
     color,
     hair: 'buns',
     mood: 'joy',
-    slots: {
-      sign: { icon: armWith('victory-hand', { sleeve: next }), at: 'head', size: 300, dy: 140, dx: 46, turn: 12, z: 1 },
-    },
-    acts: { animation: 'still' },
+    slots: { sign: { icon: 'victory-hand', at: 'handRight', size: 200 } },
+    acts: { animation: 'holdUp' },
   });
 
 /** Holds the light. */
@@ -252,12 +249,7 @@ const painting = {
   scholar2: stand(scholar('plum', 'draw:fan'), -100, -350),
   scholar3: stand(scholar('teal'), 45, -350),
   scholar4: stand(scholar('brown', 'microphone'), 190, -350),
-  ...Object.fromEntries(
-    DRESSES.map((color, i) => [
-      `dancer${i}`,
-      stand(dancer(color, DRESSES[i + 1] ?? 'purple'), (i - 2) * 140, -538, 0.42),
-    ]),
-  ),
+  ...Object.fromEntries(DRESSES.map((color, i) => [`dancer${i}`, stand(dancer(color), (i - 2) * 140, -545, 0.46)])),
 };
 
 const expert = person('oldMan', {
@@ -300,8 +292,8 @@ export default withParts(
       ];
     },
     vain: {
-      longBox2_1: ['', '这块木头，手放上去凉飕飕的'],
-      longBox6_2: ['', '这位大人的表，按住了才看得清'],
+      before_2: { longBox2_1: ['', '这块木头，手放上去凉飕飕的'] },
+      before_6: { longBox6_2: ['', '这位大人的表，按住了才看得清'] },
       seal: ['', '这枚是真的，一个字一个字刻的'],
       else: ['', '这里没毛病，那时候就这样'],
       brought: ['', '这个倒是真的，一千年没洗了'],

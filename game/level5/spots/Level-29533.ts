@@ -67,8 +67,9 @@ export default class Level29533 extends StepLevel<typeof scene> {
 
   /** Pointing at something that is really old costs a heart, but not beside what is wrong. */
   override refuse(thing: Node | undefined, at: Point) {
+    if ([...this.found].some(one => isAt(at, one))) return;
     super.refuse(thing, at);
-    if (!isAt(at, this.at('picture')) || [...this.found].some(one => isAt(at, one))) return;
+    if (!isAt(at, this.at('picture'))) return;
     const boxes = this.named('imgNode').children.flatMap(group => group.children);
     if (boxes.some(box => distance(at, box.worldPosition) < BESIDE)) return;
     this.saveDeed();

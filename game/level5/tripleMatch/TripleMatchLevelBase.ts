@@ -19,6 +19,8 @@ const MOST_COLUMNS = 4;
 const FLIGHT_SECONDS = 0.15;
 /** How much larger a thing is in the hand. */
 const LIFTED = 0.2;
+/** Somebody who looks better is larger for a moment. */
+const [GROWS_SECONDS, SHRINKS_SECONDS] = [0.15, 0.2];
 
 /** The thing that the finger carries, while the original waits unseen. */
 interface Carried {
@@ -276,6 +278,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
     if (this.dict.get(old!)?.active) this.playFadeOutAnim(old!);
     this.sold(kind);
     if (!isLast) return;
+    await this.wait(GROWS_SECONDS + SHRINKS_SECONDS); // or the bubble would look for its place above a larger head
     await this.tell(kind);
     await this.wait(0.2);
     this.checkWin();
@@ -288,9 +291,8 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
     this.sizes.set(node, size);
     const [grown, usual] = [size * 1.15, size];
     tween(node)
-      .wait(0.1) // a bubble finds its place above her usual head
-      .to(0.15, { scaleX: grown, scaleY: grown }, 'quadOut')
-      .to(0.2, { scaleX: usual, scaleY: usual }, 'backOut')
+      .to(GROWS_SECONDS, { scaleX: grown, scaleY: grown }, 'quadOut')
+      .to(SHRINKS_SECONDS, { scaleX: usual, scaleY: usual }, 'backOut')
       .start();
   }
 

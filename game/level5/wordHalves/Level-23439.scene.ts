@@ -9,11 +9,13 @@ import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
-const gardener = person('oldMan', {
-  wears: 'overalls',
-  mood: 'shy',
-  slots: { rose: { icon: 'rose', at: 'handLeft', size: 90 }, hat: { look: 'strawHat' } },
-});
+const gardener = (pose: 'stand' | 'sit') =>
+  person('oldMan', {
+    wears: 'overalls',
+    mood: 'shy',
+    pose,
+    slots: { rose: { icon: 'rose', at: 'handLeft', size: 90 }, hat: { look: 'strawHat' } },
+  });
 /** Goes round both of them, with a bow in the middle. */
 const redThread = drawing(
   () =>
@@ -54,7 +56,7 @@ export default wordHalvesScene({
   endPage: {
     away: picture(backdrop('park')),
     matchmaker: figure(matchmaker, { at: [-130, -290] }),
-    gardener: figure(gardener, { at: [130, -290] }),
+    gardener: figure(gardener('stand'), { at: [130, -290] }),
     thread: picture(redThread, { at: [4, -106], size: 130 }),
     sign: picture(drawProp('sign', { text: '八字/改好了' }), { stands: [270, -300], size: 200 }),
   },
@@ -93,5 +95,5 @@ export default wordHalvesScene({
     ['机长', '有机可乘', undefined, '上班不用买票'],
     ['化妆师', '成人之美', undefined, '见面那天，谁也没认出谁'],
   ],
-  game: { park: picture(backdrop('park')), waits: figure(gardener, { at: [215, -290], scale: 0.6 }) },
+  game: { park: picture(backdrop('park')), waits: figure(gardener('sit'), { at: [215, -312], scale: 0.5 }) },
 });
