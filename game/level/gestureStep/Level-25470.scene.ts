@@ -77,7 +77,7 @@ export default story({
   title: '帮助女生变美见男友',
   levelType: '变美',
   view: { at: [0, -120], width: 740 },
-  sounds: { e1: { sound: 'door' }, e2: { sound: 'sparkle' }, e3: { sound: 'fight' } },
+  sounds: { e1: { sound: 'door' }, e2: { sound: 'sparkle' } },
   bubbles: {
     talkNv: { at: [-130, 50], who: 'nv', voice: 'woman' },
     talkBa: { at: [220, 10], who: 'baba', tail: 'right', voice: 'man', mood: 'angry' },

@@ -97,7 +97,7 @@ export default story({
   closes: '12_3',
   levelType: '暖心',
   view: { at: [0, -65], width: 740 },
-  sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'clock' }, e3: { sound: 'coins' }, e4: { sound: 'splash' } },
+  sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'clock' }, e3: { sound: 'coins' } },
   bubbles: {
     talkJie: { at: [-230, 30], who: 'jie', voice: 'woman', mood: 'angry' },
     talkMei: { at: [230, 30], who: 'mei', tail: 'right', voice: 'girl' },

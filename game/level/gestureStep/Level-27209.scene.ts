@@ -63,7 +63,7 @@ export default story({
   loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
-  sounds: { e1: { sound: 'steps' }, e2: { sound: 'bell' } },
+  sounds: { e1: { sound: 'steps' } },
   bubbles: {
     talkNv: { at: [-30, -260], who: 'nv', tail: 'right', voice: 'girl' },
     talkMan: { at: [0, 200], who: 'anybody', voice: 'man', mood: 'scared' },

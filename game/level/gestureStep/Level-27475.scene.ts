@@ -85,7 +85,7 @@ export default eventScene({
       burger: picture('icon:hamburger', { at: [140, -60], size: 230 }),
     },
   },
-  sounds: { e1: { sound: 'splash' }, e2: { sound: 'chop' }, e3: { sound: 'sparkle' } },
+  sounds: { once_1: { sound: 'splash' }, once_4: { sound: 'chop' }, once_10: { sound: 'sparkle' } },
   bubbles: {
     talkNan: { at: [-15, 150], who: 'nan', voice: 'man' },
     talkMogu: { at: [120, -300], tail: 'right', who: 'mogu', voice: 'boy' },

@@ -77,7 +77,7 @@ export default story({
   touchedInPart: ['USlide66'], // each half of the curtains has its own side
   levelType: '搞笑',
   view: { at: [0, -110], width: 740 },
-  sounds: { e1: { sound: 'drop' }, e2: { sound: 'boing' }, e3: { sound: 'bell' } },
+  sounds: { once_1: { sound: 'drop' }, e2: { sound: 'boing' }, e3: { sound: 'bell' } },
   bubbles: {
     talkPhone: { at: [190, 115], who: 'kaichang_nan', tail: 'right', voice: 'man', mood: 'angry' },
     talkNv: { at: [-90, -20], who: 'nv', voice: 'woman' },

@@ -49,7 +49,7 @@ export default story({
   title: '趁他回来前收拾干净',
   levelType: '动脑',
   view: { at: [0, -110], width: 740 },
-  sounds: { e1: { sound: 'zip' }, e2: { sound: 'hammer' } },
+  sounds: { e2: { sound: 'hammer' } },
   bubbles: {
     talkNv: { at: [0, 10], who: 'nv', voice: 'woman' },
     talkNan: { at: [215, 60], who: ['before_start3', 'after_win'], tail: 'right', voice: 'man', mood: 'scared' },

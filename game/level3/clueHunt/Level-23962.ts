@@ -1,6 +1,7 @@
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23962.scene.ts';
 
@@ -62,7 +63,7 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #openBox() {
-    this.playSound('door');
+    this.playRemoteSound(AUDIO_URL.BOX);
     this.hide('blueboxclose', 'blueboxclick');
     this.show('blueboxopen', 'contract');
   }

@@ -32,7 +32,7 @@ export default clueHunt({
     early: ['', '闹钟没睡，它在等熊猫开口', 1.5],
     locked: ['', '床头柜说，先找到四条线索再来'],
   },
-  sounds: { alarm: { sound: 'alarm' }, pop: { sound: 'pop' } },
+  sounds: { alarm: { sound: 'alarm' } },
   scenes: {
     1: {
       title: '看看这工作靠谱吗',

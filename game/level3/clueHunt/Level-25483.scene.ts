@@ -95,7 +95,7 @@ export default clueHunt({
     win2: ['talkGrandpa', '下回咱们坐飞机'],
     win3: ['talkChief', '飞机我可扛不动'],
   },
-  sounds: { rails: { sound: 'train' }, door: { sound: 'door' }, puff: { sound: 'steps' } },
+  sounds: { door: { sound: 'door' }, puff: { sound: 'steps' } },
   scenes: {
     1: {
       title: '查查这趟火车',

@@ -48,7 +48,7 @@ export default clueHunt({
     win2: ['talkMaid', '老爷，钟是我拨快的，还差十分钟'],
     win3: ['talkVampire', '那我再躺会儿'],
   },
-  sounds: { strike: { sound: 'bell' }, creak: { sound: 'door' } },
+  sounds: { strike: { sound: 'bell' } },
   scenes: {
     1: {
       title: '查查老爷起来干嘛',
