@@ -8,7 +8,8 @@ import type { ComponentData, NodeData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
 import { type Art, drawnScale, placeAt, resized } from './kit/art.ts';
 import { type Actor, figureBox } from './kit/figure.ts';
-import { group, type LevelScene, type Place, type Thing } from './kit/scene.ts';
+import { group, type LevelScene, type Place, type Thing, type Voice } from './kit/scene.ts';
+import { voiceIn } from './kit/voices.ts';
 import { sheetOf } from './pack.ts';
 import { takeAt, takeOf } from './takes.ts';
 
@@ -270,6 +271,8 @@ function nodeOf(key: string, thing: Thing, naming: Naming, isOpen = true): NodeD
     const set = { ...(figure.loop === false && { loop: false }), ...(data !== undefined && { data }) };
     components.push({ type: 'Skeleton', ...(Object.keys(set).length > 0 && { set }) });
   }
+  const voice = voiceIn(thing);
+  if (voice && name !== own) components.push({ type: 'Voice', set: { of: voice } }); // on screens nobody speaks
   components.push(...(place.has ?? []));
   const isPlain = ground !== undefined || !components.some(({ type }) => CARRIERS.includes(type));
   const children = [...(ground ? [SHADOW] : []), ...childrenOf(parts as Items, naming, isOpen && isPlain)];
@@ -309,10 +312,14 @@ export function compileLevel(scene: LevelScene, frame: Items): Compiled {
     if (scene.sounds?.[sound]) continue; // heard as that
     const [, name = '', words = ''] = by ? [] : (/^(.+?)：(.+)$/u.exec(text) ?? []);
     const named = scene.voices?.[name];
-    const voice = (name && named) || (scene.voices?.[by] ?? { voice: 'woman' as const });
+    const usual = scene.voices?.[by || sound] ?? scene.voices?.[''];
+    const voice: Voice = (name && named) || (usual ?? { voice: 'woman' });
     const take = takeOf(name && named ? words : text, seconds, voice);
-    takes[sound] = take;
-    files.set(take, { kind: 'sound', sound: takeAt(take)! });
+    takes[sound] = voice.others ? take.replace(voice.voice, '{$&}') : take; // the speaker's own takes its place
+    for (const one of [voice.voice, ...(voice.others ?? [])]) {
+      const recording = take.replace(voice.voice, one);
+      files.set(recording, { kind: 'sound', sound: takeAt(recording)! });
+    }
   }
   for (const [name, sound] of Object.entries(scene.sounds ?? {})) {
     takes[name] = sharedAddress(sound) ?? `audio/${folder}/${folder}_${name}`;

@@ -4,13 +4,15 @@
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
+import type { VoiceOf } from '../common/level/sounds.ts';
 import { goOn, homeOf, lookRound, place, type Surroundings } from './bubbles.ts';
 import { write } from './talk.ts';
+import { voiceAmong } from './Voice.ts';
 
 /** The part of a level that talk needs. */
 export interface Talkative extends Surroundings {
   wait(seconds: number): Promise<void>;
-  playSound(name: string): void;
+  playSound(name: string, voice?: VoiceOf): void;
   stopLevelSound(name: string): void;
   /** A line that stays on the screen until somebody else speaks. */
   isQuestion(line: string): boolean;
@@ -105,7 +107,7 @@ export class Speech {
         .wait(POSE_SECONDS)
         .call(() => place(plate, this.#level, speakers))
         .to(TALK_FADE_SECONDS - POSE_SECONDS, { opacity: 255 })
-        .call(() => this.#speakAloud(sound))
+        .call(() => this.#speakAloud(sound, speakers))
         .wait(seconds * READ)
         .call(() => {
           if (this.#level.isQuestion(sound)) return line.end();
@@ -120,11 +122,11 @@ export class Speech {
   }
 
   /** One voice at a time: who begins to speak silences the other. */
-  #speakAloud(sound: string): void {
+  #speakAloud(sound: string, speakers: readonly Node[]): void {
     this.#silence();
     if (!sound || this.#level.isHurried) return;
     this.#voice = sound;
-    this.#level.playSound(sound);
+    this.#level.playSound(sound, () => voiceAmong(speakers));
   }
   #silence(): void {
     if (this.#voice) this.#level.stopLevelSound(this.#voice);

@@ -9,14 +9,14 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { LevelArt } from '../common/level/art.ts';
 import { LevelMarks, type MarkPlace } from '../common/level/marks.ts';
 import { enterNames } from '../common/level/names.ts';
-import { LevelSounds } from '../common/level/sounds.ts';
+import { LevelSounds, type VoiceOf } from '../common/level/sounds.ts';
 import { releaseOldSounds, type Texts } from '../common/level/store.ts';
 import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
 import { Attention } from './Attention.ts';
 import { Countdown } from './Countdown.ts';
 import { changeBehind, lift, writeOn } from './cover.ts';
-import { followed, followLine } from './cues.ts';
+import { changeScenery, followed, followLine } from './cues.ts';
 import { ANYBODY, type Goes, type Speakers } from './deeds.ts';
 import type { Gesture } from './gestures.ts';
 import { ItemList } from './ItemList.ts';
@@ -417,9 +417,20 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     for (const slot of shows) this.updataSlot(name, slot, 1);
   }
 
+  /** The first time its sound is heard, and the music may turn. */
+  #hearOnce(cue: string): void {
+    if (followed(this.dict).has(cue)) return;
+    this.effect(`once_${cue}`);
+    if (this.takes[`bgm_${cue}`]) this.playMusic(`bgm_${cue}`);
+  }
+  /** Things come and go with a step; people act only with its line. */
+  protected changeWith(step: number): void {
+    this.#hearOnce(`${step}`);
+    changeScenery(this.dict, `${step}`);
+  }
   /** Shows what comes with a line, a step or an opener: as `cues.ts` says, and the scene's `goes` tells who walks where. */
   protected follow(cue: string): void {
-    if (!followed(this.dict).has(cue)) this.effect(`once_${cue}`);
+    this.#hearOnce(cue);
     followLine(this.dict, cue);
     for (const [who, [x, y, angle]] of Object.entries(this.table.goes?.[cue] ?? {}))
       if (this.named(who).child('text')) this.named(who).position = { x, y };
@@ -544,8 +555,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#attention.acts();
     return this.#sounds.playLevelSound(name, loop, volume);
   }
-  playMusic(): void {
-    if (this.takes.bgm) this.#sounds.playLevelSound('bgm', true);
+  /** Instead of what was heard before. */
+  playMusic(name = 'bgm'): void {
+    this.#stopMusic();
+    if (this.takes[name]) this.#sounds.playLevelSound(name, true);
+  }
+  #stopMusic(): void {
+    for (const name of Object.keys(this.takes)) if (name.startsWith('bgm')) this.stopLevelSound(name);
   }
   /** Plays a sound that the scene may have, and answers whether it has. Alone it is no answer to a finger. */
   protected effect(name: string): boolean {
@@ -566,8 +582,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   stopLevelAllSound(): void {
     this.#sounds.stopLevelAllSound();
   }
-  playSound(name: string): void {
-    this.playLevelSound(name);
+  playSound(name: string, voice?: VoiceOf): void {
+    this.#attention.acts();
+    this.#sounds.playLevelSound(name, false, 1, voice);
   }
 
   /** Something is told, and whoever plays again need not hear it any more. */
@@ -882,12 +899,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
   /** Won: the host hears of it when `delay` seconds have passed and the mark has been seen. */
   playRight(target?: MarkPlace, delay?: number): void {
-    this.stopLevelSound('bgm');
+    this.#stopMusic();
     this.#marks.playRight(target, delay);
   }
   /** Lost for good. A loss that can be revived is `playErrorOnce` and an offer by `levelReviveHelper`. */
   playError(target?: MarkPlace, delay?: number): void {
-    this.stopLevelSound('bgm');
+    this.#stopMusic();
     this.#marks.playError(target, delay);
   }
   /** Only the mark, at once. */

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
-import { person } from '../../art/index.ts';
+import { expect, test, vi } from 'vitest';
+import { animal, person } from '../../art/index.ts';
+import { assets } from '../../engine/assets.ts';
 import { type Box, distance } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
@@ -7,6 +8,7 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import { quickHands } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
+import { compileLevel } from '../../workshop/compile.ts';
 import { backdrop } from '../../workshop/kit/art.ts';
 import { figure, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
@@ -115,6 +117,36 @@ test('who begins to speak silences the other, also when that was a question', as
   await quickHands.wait(0.5);
   expect([...play.voices]).toEqual(['answers']);
   leave();
+});
+
+test('in a shared bubble everybody has the voice of his body, and a dog that of the bubble', async () => {
+  const heard = vi.spyOn(assets, 'sound');
+  const people = { boySk: person('boy'), grandmaSk: person('oldWoman'), dogSk: animal('dog') };
+  const names = Object.keys(people);
+  const scene = story({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: { talk: { at: [0, 0], who: 'anybody', voice: 'monster' }, hers: { at: [0, 0], who: 'grandmaSk' } },
+    lines: Object.fromEntries([...names.map(name => [name, ['talk', '我是谁', 1]]), ['own', ['hers', '奶奶呀', 1]]]),
+    game: Object.fromEntries(names.map((name, i) => [name, figure(people[name as 'dogSk'], { at: [i * 90, -300] })])),
+  });
+  class Speaking extends ZovivLevelBase {
+    declare speak: (line: string) => Promise<void>;
+    declare speaker: Node;
+  }
+  const { level, leave } = await tryLevel(scene, Speaking);
+  const play = level as Speaking;
+  for (const line of [...names, 'own']) {
+    if (line in people) play.speaker = play.named(line);
+    play.speak(line);
+    await quickHands.wait(3);
+  }
+  leave();
+  const recorded = [...compileLevel(scene, {}).files.keys()];
+  const takes = heard.mock.calls.map(([address]) => /audio\/voice\/[^.]+/.exec(address)![0]);
+  expect(takes.map(take => take.split(/[/_]/)[2])).toEqual(['boy', 'oldWoman', 'monster', 'oldWoman']);
+  expect(recorded).toEqual(expect.arrayContaining(takes));
 });
 
 const woman = (x: number) => figure(person('woman'), { at: [x, -300], scale: 0.8 });

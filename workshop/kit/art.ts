@@ -16,6 +16,7 @@ import {
 } from '../../art/index.ts';
 import { written } from '../../art/lettering.ts';
 import { softShadow } from '../../art/places/compose.ts';
+import type { VoiceName } from '../../art/sound/index.ts';
 import { PICTURE_SCALE } from '../../engine/picture.ts';
 import { STORY_PICTURES } from '../covers.ts';
 import { EDITION_PICTURES } from '../editions.ts';
@@ -30,6 +31,8 @@ export interface Art extends Drawing {
   readonly shared?: string;
   /** How large somebody is in it who stands upright and fills its height. */
   readonly person?: number;
+  /** Of whoever is seen in it. */
+  readonly voice?: VoiceName;
 }
 
 /**

@@ -5,6 +5,7 @@ import { drawing, standing } from '../../art/index.ts';
 import type { Art } from './art.ts';
 import { type Actor, drawActor, figureBox } from './figure.ts';
 import { figure, group as inFront, type Place, picture, type Thing } from './scene.ts';
+import { voiceOf } from './voices.ts';
 
 export interface Standee {
   readonly who: Art;
@@ -18,6 +19,7 @@ export interface Standee {
 export const standee = (who: Actor, scale = 1): Art => ({
   ...drawing(() => group(`scale(${scale}) translate(0 -560)`, standing(drawActor(who)))),
   person: scale,
+  voice: voiceOf(who),
 });
 
 interface Ground {

@@ -162,11 +162,11 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly view?: View;
   /** A picture of what to do, for a player who asks for a tip. It is as large as `TIP_SIZE`, and can be zoomed. */
   readonly tip?: Items;
-  /** The voices that babble in the bubbles; '' is the message box. */
+  /** The voices that babble in the bubbles; '' is the message box, where a line may have its own, by its name. */
   readonly voices?: Readonly<Record<string, Voice>>;
   /**
    * The level's own effects: "once_3" is heard with the line or the step 3, "once_lost" at a loss, "lifts" when a thing is lifted,
-   * "works" in place of the click, and "bgm" goes on all the time. What is spoken has its sound already, but a line of that name
+   * "works" in place of the click, and "bgm" goes on all the time, or until "bgm_3" takes its place. What is spoken has its sound already, but a line of that name
    * is heard as this.
    */
   readonly sounds?: Readonly<Record<string, SoundRecipe>>;
@@ -205,6 +205,8 @@ export interface Part {
 export interface Voice {
   readonly voice: VoiceName;
   readonly mood?: MoodName;
+  /** Those of people who share the bubble: whoever of them speaks has his own. */
+  readonly others?: readonly VoiceName[];
 }
 
 /** Seconds that a line is held: read aloud, rounded to the half second. */

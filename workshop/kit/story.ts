@@ -25,6 +25,7 @@ import { checkDeeds, checkForms, Names, thingsIn } from './names.ts';
 import type { Said, Says } from './said.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
 import { hearts, timeLabel } from './scores.ts';
+import { voicesFor } from './voices.ts';
 
 export interface Bubble {
   /** Where its tail points: a little above the speaker's head. */
@@ -36,7 +37,8 @@ export interface Bubble {
    * speaks. "anybody" is whoever is served, asked or driven at that moment, and '' a voice from elsewhere.
    */
   readonly who?: string | readonly string[];
-  readonly voice: VoiceName;
+  /** Another one than that of his body. Animals, things and voices from elsewhere need it; people who share the bubble keep theirs. */
+  readonly voice?: VoiceName;
   readonly mood?: MoodName;
   /** Not said but thought. */
   readonly thinks?: true;
@@ -200,7 +202,10 @@ export interface Told<B extends string, L extends string> extends Omit<LevelScen
   readonly goes?: Goes;
   /** Cues that only the level's own code gives, so that things and animations may be called after them. */
   readonly ownCues?: readonly string[];
-  /** The speaker in the message box. Several have names, with which their lines begin there: "妈妈：吃饭了". */
+  /**
+   * The voice in the message box. Several have names, with which their lines begin there, "妈妈：吃饭了", or those of their lines; all
+   * others are told by ''.
+   */
   readonly teller?: VoiceName | { readonly [name: string]: VoiceName };
   /** The middle of the message box. */
   readonly messageAt?: readonly [x: number, y: number];
@@ -286,7 +291,7 @@ export function story<const G extends Items, const B extends string, const L ext
     ) as Record<L, Line>,
     voices: {
       ...(typeof teller === 'string' ? { '': { voice: teller } } : named(teller, (voice: VoiceName) => ({ voice }))),
-      ...named(bubbles, ({ voice, mood }: Bubble) => ({ voice, ...(mood && { mood }) })),
+      ...voicesFor(level.id, bubbles, speakers, scenery),
     },
     game: {
       ...(isGiving ? withHands(game) : game),

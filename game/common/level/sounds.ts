@@ -24,11 +24,15 @@ export function obeySwitches(): void {
   for (const [id, { name, volume }] of playing) audio.setVolume(id, loudnessOf(name, volume));
 }
 
+/** Asked where several voices can be heard: that of whoever speaks. */
+export type VoiceOf = () => string | undefined;
+
 /** The part of a level that its sounds need. */
 export interface Sounding {
   readonly node: Node;
   readonly levelID: number;
   readonly ownFolder: string;
+  /** A voice in braces, "{man}", gives way to that of whoever speaks. */
   readonly takes: Readonly<Record<string, string>>;
 }
 
@@ -73,8 +77,8 @@ export class LevelSounds {
   }
 
   /** One of the level's own sounds: a spoken line by its number, "bgm", … */
-  playLevelSound(name: string, loop = false, volume = 1): Promise<number | undefined> {
-    return this.#play({ name, url: this.#pathOf(name) }, loop, volume);
+  playLevelSound(name: string, loop = false, volume = 1, voice?: VoiceOf): Promise<number | undefined> {
+    return this.#play({ name, url: this.#pathOf(name, voice) }, loop, volume);
   }
 
   stopLevelSound(name: string): void {
@@ -85,9 +89,10 @@ export class LevelSounds {
     this.#drop(this._audioCaches);
   }
 
-  #pathOf(name: string): string {
+  #pathOf(name: string, voice?: VoiceOf): string {
     const { takes, ownFolder } = this.#level;
-    return takes[name] ?? `audio/${ownFolder}/${ownFolder}_${name}`;
+    const path = takes[name] ?? `audio/${ownFolder}/${ownFolder}_${name}`;
+    return path.replace(/\{(\w+)\}/, (_, usual) => voice?.() ?? usual);
   }
 
   /** Stops what plays; what is still on its way will not be heard. */

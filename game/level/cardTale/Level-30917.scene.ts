@@ -88,7 +88,9 @@ export default makeOverScene({
   name: '宝鼎变身记',
   title: '别让她认出哪吒',
   sounds: {
-    once_hehua: { sound: 'drop' },
+    ...Object.fromEntries(
+      ['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa'].map(past => [`once_${past}`, { sound: 'drop' } as const]),
+    ),
     once_wenzi: { sound: 'slap' },
     once_qingwa: { sound: 'hit' },
     once_tangquan: { sound: 'hit' },

@@ -53,7 +53,7 @@ export default eventScene({
     nv_talk: { at: [-250, -70], voice: 'woman' },
     nan_talk: { at: [60, 0], voice: 'man' },
     xiwan_talk: { at: [-170, 40], who: 'xiwan', voice: 'man' },
-    door_talk: { at: [240, -40], who: 'guest1', tail: 'right', voice: 'oldMan' },
+    door_talk: { at: [240, -40], who: 'guest1', tail: 'right' },
   },
   lines: {
     start: ['nv_talk', '客人快到了，家里还跟仓库一样'],

@@ -84,7 +84,7 @@ export default eventScene({
   title: '花钱让奶奶别再催生',
   loses: { at: 1, seconds: 150 },
   levelType: '动脑',
-  sounds: { jiuhuche: { sound: 'alarm' }, bazhang: { sound: 'slap' } },
+  sounds: { jiuhuche: { sound: 'alarm' }, once_6_2: { sound: 'slap' } },
   view: { at: [0, -190], width: 740 },
   messageAt: [0, 330],
   bubbles: {

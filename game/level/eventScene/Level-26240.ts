@@ -9,7 +9,6 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
     btn_he_panfang: { tap: 30, does: () => this.#moveIn() },
   } as const;
   protected override readonly deeds = {
-    6: () => void this.playSound('bazhang'),
     31: () => this.#urge(),
     32: () => this.#urge(),
     33: () => this.#urge(),

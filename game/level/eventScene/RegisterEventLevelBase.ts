@@ -1,6 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { changeScenery } from '../../stagecraft/cues.ts';
 import { cuesOf } from '../../stagecraft/deeds.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -104,7 +103,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (this.state === 'over') return;
     if (id === undefined) this.goOn();
     else {
-      changeScenery(this.dict, `${id}`);
+      this.changeWith(id);
       this.takeStep(id);
     }
   }

@@ -67,6 +67,7 @@ export default fallingPropsScene({
   title: '长到一百斤去比赛',
   closes: 'stuck',
   levelType: '大师',
+  sounds: { wrong_select: { sound: 'pick' } },
   loses: { at: 'score' },
   view: { at: [0, -80], width: 700 },
   teller: 'girl',

@@ -37,7 +37,10 @@ export default class Level28215 extends FallingPropsLevelBase<typeof scene> {
     for (const role of ['nv', 'nv_s3'] as const) this.playAnimation(role, `animation${stage + 1}` as 'animation2');
   }
 
-  protected override setWrongTips(): void {}
+  /** Right and wrong sound the same. */
+  protected override setWrongTips(missed?: string): void {
+    if (!missed) this.playSound('wrong_select');
+  }
 
   protected override async initS3(isWon: boolean) {
     if (isWon) {

@@ -100,8 +100,8 @@ export default story({
     talkWall: { at: [60, 120], who: 'bl3', voice: 'man', mood: 'happy' },
     talkFloor: { at: [230, -360], who: 'after_8', tail: 'right', voice: 'girl', mood: 'happy' },
     talkHole: { at: [230, -520], tail: 'right', who: 'ren2', voice: 'man', mood: 'happy' },
-    talkPair: { at: [-10, -235], who: 'bl', voice: 'woman', mood: 'happy' },
-    talkDoor: { at: [270, 140], who: ['bl2', 'after_win2'], tail: 'right', voice: 'girl', mood: 'angry' },
+    talkPair: { at: [-10, -235], who: 'bl', mood: 'happy' },
+    talkDoor: { at: [270, 140], who: ['bl2', 'after_win2'], tail: 'right', mood: 'angry' },
   },
   lines: {
     wish_4: ['talkNan', '我家窗帘，什么时候穿鞋了'],

@@ -22,7 +22,7 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
     doubleClick8: { id: 8, of: 2, brings: ['yinfu'], sound: '14', does: () => void this.#sing() },
     move9: [
       { onto: 'nv', id: 9, after: [2], sound: '13' },
-      { onto: 'nv', id: 10, when: () => !this.completed.has(2) },
+      { onto: 'nv', id: 10, when: () => !this.completed.has(2), sound: '13' },
     ],
   } as const;
 
@@ -44,6 +44,7 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
     await this.wait(SONG_SECONDS);
     this.playAnimation('nan', 'animation');
     this.hide('yinfu');
+    this.playSound('13');
     this.complete(8);
     this.finishCurStep();
   }

@@ -77,7 +77,7 @@ export default eventScene({
     men_talk: { at: [220, 140], who: 'guard', tail: 'right', voice: 'man' },
     xian_talk: { at: [-60, 190], who: 'rises', voice: 'woman', mood: 'happy' },
   },
-  sounds: { thunder: { sound: 'thunder' } },
+  sounds: { thunder: { sound: 'thunder' }, once_win: { sound: 'sparkle' } },
   lines: {
     wish_1: ['nv_talk', '蓝的那条，最爱装成画'],
     wish_8: ['nv_talk', '青的那条是我妹，她怕淋雨'],

@@ -43,7 +43,7 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -90], width: 720 },
-  sounds: { once_lose2: { sound: 'scratch' } },
+  sounds: { once_lose: { sound: 'danger' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
     talk1: { at: [215, 100], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },
     talk2: { at: [-220, 10], who: 'thiefSk', voice: 'man' },

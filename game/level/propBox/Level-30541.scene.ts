@@ -68,11 +68,13 @@ export default propBoxScene({
     talk4: { at: [0, -350], who: ['nanSk', 'nanSk2'], voice: 'man' },
   },
   sounds: {
-    once_1: { sound: 'zip' },
+    slide: { sound: 'zip' },
     once_2: { sound: 'smoke' },
-    once_4: { sound: 'boing' },
-    once_6: { sound: 'smoke' },
+    ...Object.fromEntries(
+      ['each_4', 'each_4_2', 'each_4_3', '4'].map(pull => [`once_${pull}`, { sound: 'boing' } as const]),
+    ),
     bgm: { music: 'playful' },
+    bgm_5_2: { music: 'party' },
   },
   lines: {
     start: ['talk1', '伞下那女的，站了一下午'],

@@ -5,6 +5,8 @@ const OUT_OF_THE_WELL = 4;
 
 /** Five taps, four pulls, five strokes. A fifth pull costs him his trousers, and then he sits in the well again. */
 export default class Level30541 extends PropBoxLevelBase<typeof scene> {
+  protected override readonly deeds = { 2: () => this.playSound('slide') };
+
   protected override updateRoleState() {
     if (this._curPropId === OUT_OF_THE_WELL - 1) this.mistakes.begins(this.moment(), true);
   }

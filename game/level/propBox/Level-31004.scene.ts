@@ -92,7 +92,7 @@ export default propBoxScene({
     talk2: { at: [235, 120], who: 'womanSk', tail: 'right', voice: 'woman' },
     talk3: { at: [-10, 80], who: 'savedSk', voice: 'man', mood: 'angry' },
   },
-  sounds: { once_1: { sound: 'splash' }, bgm: { music: 'tense' } },
+  sounds: { once_3: { sound: 'splash' }, bgm: { music: 'tense' }, bgm_6: { music: 'playful' } },
   lines: {
     start: ['talk2', '快看，水里锁着个人'],
     start2: ['talk1', '他冲我们摇头，是在求救'],

@@ -76,7 +76,16 @@ export default propBoxScene({
     talk2: { at: [265, 40], who: 'shifu', tail: 'right', voice: 'girl' },
     talk3: { at: [180, -310], who: 'tenants', tail: 'right', voice: 'baby' },
   },
-  sounds: { bgm: { music: 'playful' } },
+  sounds: {
+    ...Object.fromEntries(
+      ['each_9', 'each_9_2', 'each_9_3', 'each_9_4', '9'].map(stroke => [
+        `once_${stroke}`,
+        { sound: 'scratch' } as const,
+      ]),
+    ),
+    bgm: { music: 'playful' },
+    bgm_win: { music: 'party' },
+  },
   lines: {
     start: ['talk1', '飞不动了，身上长了一层壳'],
     start2: ['talk2', '是藤壶，大的耳背，小的怕痒'],

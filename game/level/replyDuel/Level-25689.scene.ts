@@ -2,7 +2,7 @@
 // has listened for an hour, and it has struck him like lightning: they hear it, and wonder. He has to top everything she has done for love.
 
 import { line, path, rect, repeat } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { AT_PEACE, backdrop, conversation, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { ARGUES, BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
@@ -126,5 +126,6 @@ export default conversation({
       ON_RIGHT,
     ),
     hearts: hearts(3),
+    after_lose: picture(drawProp('scratches', { color: 'cream' }), { at: [20, -150], size: 170, hidden: true }),
   },
 });

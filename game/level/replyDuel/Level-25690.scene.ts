@@ -141,5 +141,6 @@ export default conversation({
       },
     ),
     before_win: picture(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
+    after_lose: picture(drawProp('scratches', { color: 'cream' }), { at: [195, -190], size: 260, hidden }),
   },
 });

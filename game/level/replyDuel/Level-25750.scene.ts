@@ -78,6 +78,7 @@ export default propBoxScene({
   title: '看清证件，再让人进门',
   loses: { at: 'end', seconds: 180 },
   levelType: '搞笑',
+  sounds: { work_hit: { sound: 'knock' } },
   view: {
     at: [0, -30],
     width: 740,
@@ -89,7 +90,7 @@ export default propBoxScene({
   },
   bubbles: {
     men_talk: { at: [-210, 90], voice: 'oldMan' },
-    ke_talk: { at: [170, 90], who: ['ren3', 'ren1', 'ren2', 'ren4'], tail: 'right', voice: 'woman' },
+    ke_talk: { at: [170, 90], who: ['ren3', 'ren1', 'ren2', 'ren4'], tail: 'right' },
     jing_talk: { at: [60, 130], tail: 'right', voice: 'man' },
   },
   lines: {

@@ -8,6 +8,7 @@ import type scene from './Level-25750.scene.ts';
 const [PASS, ARREST, RELEASE] = [0, 1, 2];
 const ANSWER = [ARREST, PASS, PASS, RELEASE];
 const GHOST = 4;
+const LULLABY_SECONDS = 5;
 const BUTTONS = ['fang', 'zhua', 'fangzi', 'zhuazi', 'ziliao'] as const;
 
 /** Each one's papers, then two buttons. What was decided is judged in the morning, but nobody arrests a ghost. */
@@ -114,8 +115,9 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
     this.state = 'checkWin';
     this.#clearDesk();
     this.myanswer.push(RELEASE);
-    await this.tell('muyu');
-    await this.playFadeOutAnim('ren4', 1);
+    this.tell('muyu');
+    this.playFadeOutAnim('ren4', LULLABY_SECONDS);
+    for (let second = 0; second < LULLABY_SECONDS; second++) await this.workWith('tang', 'muyu', 'hit');
     await this.#next();
   }
 

@@ -41,7 +41,7 @@ export default conversation({
   },
   asks: 'jing_talk',
   replies: 'nv_talk',
-  sounds: { lose2: { sound: 'fight' }, win2: { sound: 'crash' } },
+  sounds: { once_lose: { sound: 'fight' }, once_win: { sound: 'fight' }, once_win2: { sound: 'crash' } },
   lines: {
     start: ['dt_talk', '都别过来，我绑了四遍才绑好看'],
     no_9: ['dt_talk', '少来，骗我低头是吧'],

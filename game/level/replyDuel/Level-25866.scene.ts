@@ -110,7 +110,7 @@ export default conversation({
     },
   ],
   goes: { '701_1': { jing: [-95, -465], jing_talk: [-95, 95] } },
-  sounds: { '701': { sound: 'door' } },
+  sounds: { once_701_1: { sound: 'door' } },
   room: {
     bank: picture(backdrop('office')),
     chuang: picture('window', CURTAIN),

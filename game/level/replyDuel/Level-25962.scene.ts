@@ -13,6 +13,7 @@ export default conversation({
   name: '一句话定输赢',
   title: '把对面的大侠逗笑',
   loses: { at: 1 },
+  sounds: { works: { sound: 'laugh' } },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

@@ -63,7 +63,7 @@ export default conversation({
     wo_talk: { at: [-170, 165], voice: 'man' },
     laoban_talk: { at: [-5, 165], tail: 'right', voice: 'oldMan' },
     mei_talk: { at: [-222, -205], voice: 'woman' },
-    men_talk: { at: [262, 135], who: 'g1', tail: 'right', voice: 'girl' },
+    men_talk: { at: [262, 135], who: 'g1', tail: 'right' },
   },
   asks: 'laoban_talk',
   replies: 'wo_talk',

@@ -44,7 +44,7 @@ export default conversation({
       ),
     },
   },
-  sounds: DING,
+  sounds: { ...DING, works: { sound: 'done' } },
   bubbles: {
     girl_talk: { ...rightTalk('woman', 205), at: [195, 205], who: ['nv', 'nv_zhan'] },
     he_talk: { ...leftTalk('man', 150), who: 'nan' },

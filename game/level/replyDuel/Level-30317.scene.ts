@@ -61,7 +61,7 @@ export default conversation({
   },
   asks: 'ta_talk',
   replies: 'me_talk',
-  sounds: { bgm: { music: 'tense' } },
+  sounds: { bgm: { music: 'tense' }, works: { sound: 'done' } },
   lines: {
     start: ['me_talk', '最后一块蛋糕，他们全看上了'],
     start2: ['me_talk', '打是打不过，我有嘴'],

@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, ON_LEFT } from './replyDuel.scene.ts';
 
 const ACTS = {
   shuohua: 'talk',
@@ -60,13 +60,11 @@ export default conversation({
   },
   bubbles: {
     boy_talk: { ...leftTalk('man', 160), mood: 'angry', who: 'boy' },
-    she_talk: { ...rightTalk('woman'), who: 'anybody' },
-    he_talk: { ...rightTalk('man'), who: 'anybody' },
-    kid_talk: { ...rightTalk('girl', 85), who: 'anybody' },
+    ta_talk: { at: [185, 150], tail: 'right', who: 'anybody' },
     all_talk: { at: [110, 175], who: 'v1', voice: 'oldWoman', mood: 'angry' },
   },
   asks: 'boy_talk',
-  replies: 'she_talk',
+  replies: 'ta_talk',
   lines: {
     start: ['boy_talk', '此路我说了算，答话得押韵'],
     start2: ['boy_talk', '韵对了，手里的东西也得对'],
@@ -86,7 +84,6 @@ export default conversation({
     },
     {
       asks: '手里一把刀',
-      speaks: 'he_talk',
       replies: [
         ['去赶考', '进京去赶考', '过去吧，我考八回都没中'],
         ['去砍草', '上山去砍草', '拿本书砍呀'],
@@ -95,7 +92,6 @@ export default conversation({
     },
     {
       asks: '不许往前走',
-      speaks: 'kid_talk',
       replies: [
         ['遛小狗', '我来遛小狗', '狗都比你押韵，过'],
         ['卖老酒', '我来卖老酒', '你才几岁'],
@@ -104,7 +100,6 @@ export default conversation({
     },
     {
       asks: '我是山大王',
-      speaks: 'he_talk',
       replies: [
         ['煮鸡汤', '回家煮鸡汤', '过，咦，前头谁在喊'],
         ['上学堂', '我要上学堂', '背着锅上学呀'],
@@ -121,7 +116,6 @@ export default conversation({
     },
     {
       asks: '过路先给钱',
-      speaks: 'he_talk',
       replies: [
         ['欠一年', '先欠上一年', '押得真好，利息免了'],
         ['没有钱', '我真没有钱', '那你手里金光闪闪的是啥'],
@@ -130,7 +124,6 @@ export default conversation({
     },
     {
       asks: '我数到十五',
-      speaks: 'he_talk',
       replies: [
         ['种红薯', '我去种红薯', '种好了给我留俩'],
         ['打老虎', '我去打老虎', '老虎见了锄头，得笑死'],

@@ -51,7 +51,7 @@ export default conversation({
   loses: { strictly: { at: 1, back: 'step', offer: '复活到错误的问题' } },
   mistake: (tip, step) =>
     `您的操作已失误，第${ORDINALS[step - 1]}个选项${step === 11 ? '不要选' : '选'}：${tip.replace(/^选/, '')}`,
-  sounds: { splash: { sound: 'splash' } },
+  sounds: { splash: { sound: 'splash' }, works: { sound: 'done' } },
   levelType: '搞笑',
   view: { at: [0, -65], width: 750 },
   bubbles: {

@@ -16,6 +16,11 @@ export default class Level30925 extends ReplyDuelLevel<typeof scene> {
     return super.deed();
   }
 
+  /** Only words strike like lightning. */
+  protected override async chooseRight(index: number): Promise<void> {
+    if (!this.means) await super.chooseRight(index);
+  }
+
   /** The island breathes out. */
   protected override async winAnim(): Promise<void> {
     this.hide('box', 'drops');

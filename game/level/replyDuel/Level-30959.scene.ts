@@ -4,7 +4,6 @@
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { rightTalk } from './replyDuel.scene.ts';
 
 const core = drawing(
   () =>
@@ -47,13 +46,10 @@ export default conversation({
   view: { at: [0, -105], width: 750 },
   bubbles: {
     long5_talk: { at: [-205, -30], voice: 'boy', who: 'long5' },
-    she_talk: { ...rightTalk('woman'), at: [195, 165], who: 'anybody' },
-    kid_talk: { ...rightTalk('girl'), at: [195, 165], who: 'anybody' },
-    he_talk: { ...rightTalk('man'), at: [195, 165], who: 'anybody' },
-    old_talk: { ...rightTalk('oldMan'), at: [195, 165], who: 'anybody' },
+    ta_talk: { at: [195, 165], tail: 'right', who: 'anybody' },
     god_talk: { at: [-60, 175], voice: 'oldMan', mood: 'happy', who: 'god' },
   },
-  asks: 'she_talk',
+  asks: 'ta_talk',
   replies: 'long5_talk',
   lines: {
     start: ['long5_talk', '神仙啥都看得见，我得看仔细点'],
@@ -79,7 +75,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['kid_talk', '神仙，上回我考了八十分'],
+      asks: '神仙，上回我考了八十分',
       replies: [
         ['零在哪呢', '八后面那个零，在哪呢', '零，零让风吹走了'],
         ['真棒', '真棒，接着努力', '嘿嘿，您也看不见呀'],
@@ -87,7 +83,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['kid_talk', '那您说，七乘八等于多少'],
+      asks: '那您说，七乘八等于多少',
       replies: [
         ['五十六', '五十六', '对了，您比我同桌厉害'],
         ['天机', '天机不可泄露', '我不会的时候，也这么说'],
@@ -95,7 +91,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['he_talk', '神仙，我就是路过，啥也没拿'],
+      asks: '神仙，我就是路过，啥也没拿',
       replies: [
         ['香炉放下', '香炉放下，还烫着呢', '您，您真看得见呀'],
         ['慢走', '慢走，不送', '这神仙好骗，明天还来'],
@@ -103,7 +99,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['old_talk', '怪了，供的苹果怎么少了五个'],
+      asks: '怪了，供的苹果怎么少了五个',
       replies: [
         ['你吃了一个', '你手里不就有一个', '咳，我就尝了一个，还有四个呢'],
         ['贼偷的', '让刚才那个贼偷了', '我搜过他，兜里就一把瓜子'],
@@ -111,7 +107,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['old_talk', '那您说说，那四个是谁吃的'],
+      asks: '那您说说，那四个是谁吃的',
       replies: [
         ['是风吃的', '也是清风吃的', '行，我来看看风躲在哪'],
         ['不是我', '反正不是我', '那你是谁，出来'],

@@ -80,7 +80,7 @@ const her = person('woman', {
 });
 const lost = (more: Items) => ({
   wo: picture(backdrop('room', 'evening')),
-  zhua: picture(drawProp('scratches', { color: '#b78f9c' }), { at: [215, 60], size: 170 }),
+  after_zhua: picture(drawProp('scratches', { color: '#b78f9c' }), { at: [215, 60], size: 170, hidden }),
   ...more,
 });
 
@@ -90,6 +90,8 @@ export default conversation({
   title: '别让老板看出你在床上',
   loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '搞笑',
+  ownCues: ['zhua'],
+  sounds: { once_zhua: { sound: 'scratch' } },
   view: PAIR,
   bubbles: {
     nv_talk: { ...leftTalk('woman', 62), who: 'nv' },

@@ -16,7 +16,9 @@ export default class Level31615 extends ReplyDuelLevel<typeof scene> {
     super.follow(cue);
     if (cue === '804') tween(this.at('shan')).wait(0.8).set({ active: false }).start();
   }
-  protected override loseAnim() {
-    return this.tell(this.lastWord);
+  protected override async loseAnim() {
+    await this.tell(this.lastWord);
+    this.follow('zhua');
+    await this.wait(1);
   }
 }

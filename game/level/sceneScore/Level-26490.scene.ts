@@ -67,6 +67,7 @@ const fifth = person('woman', {
 
 export default groupPhotoScene({
   id: 26490,
+  sounds: { writes: { sound: 'swipe' } },
   name: '最后一笔搞定',
   title: '拍出满意的照片',
   teller: 'woman',

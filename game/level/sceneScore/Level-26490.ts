@@ -10,6 +10,7 @@ export default class Level26490 extends GroupPhotoLevelBase<typeof scene> {
   protected override async pose() {
     const [stroke, brush] = [this.at('yibi'), this.at('bi')];
     this.show('yibi', 'bi');
+    this.playLevelSound('writes');
     const { scaleY } = stroke;
     stroke.scaleY = 0;
     tween(stroke)

@@ -68,7 +68,7 @@ export default sceneScoreScene({
     opens: { sound: 'planks' },
     breaks: { sound: 'glass' },
     lights: { sound: 'fire' },
-    lifts: { sound: 'done' },
+    works: { sound: 'done' },
     comes: { sound: 'steps' },
   },
   bubbles: {},

@@ -18,7 +18,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
   readonly #places: { readonly x: number; readonly y: number; readonly scaleX: number; readonly scaleY: number }[] = [];
 
   protected override readonly boxes = {
-    action: { swipe: 'up', past: CARPET_UNITS, brings: ['charm'], sound: 'lifts' },
+    action: { swipe: 'up', past: CARPET_UNITS, brings: ['charm'] },
     door_close: { doubleTap: 'gui', brings: ['cupboard2', 'fire', 'sound', 'mac', 'mirror'], sound: 'opens' },
     fire: { onto: 'momey', hides: ['momey'], brings: ['fire_momey'], sound: 'lights' },
     charm: { id: 1, onto: 'nvguiParent', does: () => this.#stick() },

@@ -68,6 +68,7 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     await this.glide('nan', { x: WIRE, y: AIR }, 0.3);
     if (!this.completed.has(TURNED_OFF)) {
       this.playAnimation('nan', 'dian');
+      this.playLevelSound('shock');
       return this.tell('shocked');
     }
     if (!isSafe) {
@@ -89,6 +90,7 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     this.#wake();
     await this.tell(`${trap}`);
     this.playAnimation('zhangmu', 'da');
+    this.playRemoteSound(AUDIO_URL.HIT);
     await this.wait(STRIKES_SECONDS);
     await this.mistake(this.row(trap)!.errorTips!);
   }

@@ -60,10 +60,10 @@ export default stepChoiceScene({
   view: { at: [40, -110], width: 700 },
   ready: '躲好了',
   sounds: {
-    once_start1: { sound: 'steps' },
-    once_start2: { sound: 'steps' },
-    once_start3: { sound: 'steps' },
+    runs: { sound: 'steps' },
     beam: { sound: 'electric' },
+    aims: { sound: 'countdown' },
+    shoots: { sound: 'boom' },
   },
   bubbles: {
     talk1: {

@@ -145,7 +145,9 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
   }
   protected async runs(girl: 'nv0' | (typeof girls)[number]) {
     this.playAnimation(girl, 'runs');
+    this.playLevelSound('runs', true);
     await this.glide(girl, { x: this.at(girl).x + SCREEN }, 2);
+    this.stopLevelSound('runs');
   }
 
   /** The laser goes over the whole place, and stops at her if she can be seen. */
@@ -176,9 +178,11 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     const middle = { x, y: y + CHEST * scale };
     this.playAnimation(girl, 'found');
     this.show('aim');
+    this.playLevelSound('aims');
     await this.glide('aim', { x: -200, y: -420 }, 0.5);
     await this.glide('aim', { x: 220 }, 0.5);
     await this.glide('aim', middle, 0.3);
+    this.playLevelSound('shoots');
     for (const name of ['line1', 'line2'] as const) {
       const ray = this.at(name);
       const [dx, dy] = [middle.x - ray.x, middle.y - ray.y];

@@ -63,7 +63,7 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #openBox() {
-    this.playSound('door');
+    this.playRemoteSound(AUDIO_URL.BOX);
     this.hide('blueboxclose', 'blueboxclick');
     this.show('blueboxopen', 'contract');
   }

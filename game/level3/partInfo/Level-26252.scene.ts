@@ -50,7 +50,7 @@ export default partInfoScene({
   id: 26252,
   name: '满地碎玻璃',
   title: '铺七步路，逃出房间',
-  sounds: { once_8: { sound: 'wind' }, once_9: { sound: 'laugh' } },
+  sounds: { once_8: { sound: 'wind' }, once_9: { sound: 'laugh' }, once_11: { sound: 'wind' } },
   loses: { at: 1 },
   levelType: '动脑',
   view: { at: [0, -430], width: 750 },

@@ -1,4 +1,5 @@
 import { Label } from '../../../engine/label.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-26252.scene.ts';
 import { STEP_SECONDS, SteppingLevelBase } from './SteppingLevelBase.ts';
 
@@ -114,6 +115,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
 
   protected override async loseAnim(trap: number) {
     this.state = 'over';
+    if (trap !== WINDOW) this.playRemoteSound(AUDIO_URL.DANGER);
     this.playAnimation('badMan', 'daiji2');
     if (trap === SCREEN) await this.speak('signed');
     await this.speak('15');

@@ -60,6 +60,7 @@ export default partInfoScene({
   badlySeen: ['after_8'],
   title: '用十个办法叫妈妈起床',
   levelType: '动脑',
+  sounds: { once_2: { sound: 'alarm' }, once_8: { sound: 'hammer' }, once_9: { sound: 'hen' } },
   view: { at: [0, -250], width: 750 },
   bubbles: {
     talk1: { at: [-110, -90], who: ['after_win', 'mainSk'], voice: 'woman', mood: 'sad' },

@@ -66,16 +66,11 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -100], width: 750 },
   sounds: {
-    once_1: { sound: 'hammer' },
-    once_2: { sound: 'wind' },
+    work_shake: { sound: 'wind' },
+    work_dab: { sound: 'fire' },
     once_3: { sound: 'electric' },
-    once_4: { sound: 'scratch' },
-    once_5: { sound: 'pour' },
     once_6: { sound: 'chop' },
     once_7: { sound: 'door' },
-    once_8: { sound: 'fire' },
-    once_9: { sound: 'crunch' },
-    once_10: { sound: 'splash' },
     once_win: { sound: 'glass' },
   },
   bubbles: {

@@ -82,7 +82,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -100], width: 740 },
   messageAt: [-30, 262],
-  sounds: { once_before: { sound: 'door' } },
+  sounds: { once_before: { sound: 'door' }, work_hit: { sound: 'hammer' } },
   bubbles: {
     talk1: { at: [-95, 70], who: 'nvSk', voice: 'woman' },
     talk3: { at: [200, 285], tail: 'right', voice: 'man', who: 'mainSk' },

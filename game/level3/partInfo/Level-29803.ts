@@ -27,11 +27,14 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     phoneBox: { id: 7, onto: 'before_7', ...this.drawn('mainSk', 'shouji') },
     lipPrintBox: { id: 8, onto: 'before_8', ...this.drawn('mainSk', 'chunyin') },
     coinBox: { id: 9, onto: 'before_9' },
-    hammerBox: trap(HAMMER),
+    hammerBox: { ...trap(HAMMER), does: () => this.#hitLock() },
     knifeBox: {
       uses: [
         { id: ROPE, onto: 'herNode' },
-        ...LOCKS.map(lock => ({ id: KNIFE, onto: `before_${lock}`, unchecked: true }) as const),
+        ...LOCKS.map(lock => {
+          const onto = `before_${lock}` as const;
+          return { id: KNIFE, onto, unchecked: true, does: () => this.workWith('knifeBox', onto, 'hit') } as const;
+        }),
       ],
       lifted: () => this.#search(),
       putBack: () => {
@@ -69,6 +72,12 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     this.change('badManSk', { hides: ['cedao'] });
     this.at('badMan').stopTweens();
     this.playAnimation('badManSk', 'searches');
+  }
+
+  /** Not her, who stands in the middle. */
+  #hitLock() {
+    const lock = LOCKS.map(number => `before_${number}` as const).find(name => this.at(name).active);
+    return this.workWith('hammerBox', lock ?? 'before_9', 'hit');
   }
 
   /** He comes over. */

@@ -98,7 +98,7 @@ export default partInfoScene({
     talk2: { at: [225, 25], who: 'badManSk', tail: 'right', voice: 'man' },
     talk3: { at: [20, 25], who: 'granny', voice: 'oldWoman' },
   },
-  sounds: { '1_2': { sound: 'hammer' }, '4_2': { sound: 'coins' } },
+  sounds: { '1_2': { sound: 'hammer' }, '4_2': { sound: 'coins' }, once_9: { sound: 'swipe' } },
   lines: {
     start: ['talk1', '舅舅过年好，我们来找您讨红包啦', 2.5],
     start2: ['talk2', '我看看你们能不能从我身上得到红包', 2.5],

@@ -86,7 +86,7 @@ export default partInfoScene({
   levelType: '找茬',
   photo: '合影留念，请勿下锅',
   bubbles: {
-    talk1: { at: [0, -210], who: 'heroSk', voice: 'girl' },
+    talk1: { at: [0, -210], who: 'heroSk' },
     talk2: { at: [20, 225], who: 'princeSk', voice: 'man' },
     talk3: { at: [230, -130], who: 'fatherSk', tail: 'right', voice: 'man' },
     talk4: { at: [230, 225], who: 'motherSk', tail: 'right', voice: 'woman' },

@@ -4,7 +4,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
+import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isStep, StepLevel } from '../../stagecraft/StepLevel.ts';
@@ -230,7 +230,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.showProgress();
     this.tipHelper?.delete(this.tipOf(id));
     this.state = 'checkWin';
-    changeScenery(this.dict, `${id}`);
+    this.changeWith(id);
     this.#leave(id);
     this.partAnim(id);
   }

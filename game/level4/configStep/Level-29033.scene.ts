@@ -85,6 +85,7 @@ export default wordGridScene({
   title: '给九张涂鸦起名，价钱翻十倍',
   loses: { at: 2 },
   levelType: '搞笑',
+  sounds: { once_wrong: { sound: 'thunder' }, once_wrong_2: { sound: 'thunder' } },
   view: { at: [0, 60], width: 720 },
   bubbles: {
     talk1: { at: [-275, 125], who: 'mama', voice: 'woman' },

@@ -170,8 +170,8 @@ export function pairTestScene<const G extends Items, const B extends string, con
     ...(rest.view && { view: { ...rest.view, of: { ...game, ...coupleOf(pairs[0]!) } } }), // for the list
     bubbles: {
       ...bubbles,
-      left_talk: { at: [-SIDE, 75], who: everybody('left'), voice: 'man' },
-      right_talk: { at: [SIDE, 75], who: everybody('right'), tail: 'right', voice: 'woman' },
+      left_talk: { at: [-SIDE, 75], who: everybody('left') },
+      right_talk: { at: [SIDE, 75], who: everybody('right'), tail: 'right' },
     } as unknown as Told<B, L>['bubbles'],
     lines: { ...lines, ...Object.fromEntries([...said, ...replies]) } as Record<string, Said<B>>,
     data: dataFor<PairTable>({ pairs: pairs.map(({ id, briefly }) => ({ id, briefly })) }, data),

@@ -67,6 +67,7 @@ const VEST = { sleeve: 'none', neck: 'strap', color: 'yellow' } as const;
 
 export default runScene({
   id: 28047,
+  sounds: { once_start: { sound: 'car' }, once_1_1: { sound: 'car' } },
   name: '快让路要生了',
   title: '车速从20提到100',
   seconds: 5,

@@ -84,7 +84,7 @@ export default runScene({
   title: '拉开僵尸1000米',
   loses: { at: 'score' },
   levelType: '搞笑',
-  sounds: { bgm: { music: 'tense' } },
+  sounds: { bgm: { music: 'tense' }, lost: { sound: 'scratch' } },
   voice: 'man',
   bubbles: {
     talkNan: { at: [20, 35], who: ['runner1', 'nan2'], voice: 'man' },

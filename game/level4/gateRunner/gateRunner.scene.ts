@@ -1,7 +1,6 @@
 // Somebody runs down a road and has a value: what is good is caught, and at each wall one of two things is chosen.
 
 import { drawUi, moving, type PropName } from '../../../art/index.ts';
-import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
   area,
@@ -72,11 +71,8 @@ type GateRunnerFrame<R, B extends string> = Frame<B> & {
 
 const FOOT = -610;
 const FALLING = 125;
-const SOUNDS: Readonly<Record<string, SoundRecipe>> = {
-  bgm: { music: 'party' },
-  good: { sound: 'pick' },
-  bad: { sound: 'boing' },
-};
+/** Of what falls and is caught. */
+const CAUGHT = { good: { sound: 'pick' }, bad: { sound: 'boing' } } as const;
 
 /** A sum on a card is as large as a picture. */
 const SUM = words('', { letters: 72 }, { at: [0, 6], size: [200, 110] });
@@ -139,7 +135,7 @@ export function gateRunnerScene<
   );
   const scene = story({
     ...rest,
-    sounds: { ...SOUNDS, ...rest.sounds },
+    sounds: { bgm: { music: 'party' }, ...(Object.keys(good).length > 0 && CAUGHT), ...rest.sounds },
     data: dataFor<RunTable>({ run, rows: tipRows, stateConfig }, data),
     game: {
       map2: group(

@@ -68,7 +68,7 @@ export default dressUpScene({
       nv0: figure(girl, { at: [-20, -540] }),
     },
   },
-  sounds: { once_start_2: { sound: 'car' }, once_won: { sound: 'car' } },
+  sounds: { once_start_2: { sound: 'car' }, once_there: { sound: 'car' }, once_there_2: { sound: 'car' } },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nan_talk: { at: [265, -45], who: ['nan2', 'nan'], tail: 'right', voice: 'man' },

@@ -3,6 +3,7 @@
 
 import { dot, line, group as moved, oval, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawCharacter, drawIcon, drawing, person } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Art,
   area,
@@ -87,6 +88,7 @@ const handstand = (who: ReturnType<typeof person>): Art =>
 
 interface Maker {
   readonly name: string;
+  readonly voice: VoiceName;
   readonly who: Parameters<typeof portrait>[0] | Art;
   readonly colour: string;
   readonly trail: (colour: string) => Svg;
@@ -96,6 +98,7 @@ interface Maker {
 const MAKERS: readonly Maker[] = [
   {
     name: '奶奶',
+    voice: 'oldWoman',
     who: person('oldWoman'),
     colour: '#9a5fd0',
     trail: colour => steps(9, paw)(colour) + repeat(5, i => dot(50 + i * 115, 32, 6, colour)),
@@ -104,6 +107,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '鸭子',
+    voice: 'boy',
     who: animal('duck'),
     colour: '#f2a91c',
     trail: steps(13, colour => repeat(3, i => moved(`rotate(${i * 34 - 34})`, rect(-2, -2, 20, 5, colour, 2)))),
@@ -112,6 +116,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '大哥',
+    voice: 'man',
     who: together(
       [portrait(person('man', { hair: 'spiky', color: 'red', mood: 'joy' })), 0, 0, 100],
       [drawIcon('bicycle'), 8, 26, 84],
@@ -124,6 +129,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '小狗',
+    voice: 'boy',
     who: portrait(animal('dog', { slots: { hat: { look: 'frogHat', color: 'green' } } } as never)),
     colour: '#a8682f',
     trail: steps(9, colour =>
@@ -134,6 +140,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '芭蕾姐姐',
+    voice: 'woman',
     who: person('beauty', { wears: 'sundress', color: 'pink', hair: 'bun' }),
     colour: '#ee6fa0',
     trail: steps(17, colour => oval(0, 0, 7, 9, colour)),
@@ -142,6 +149,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '弟弟',
+    voice: 'boy',
     who: handstand(person('boy', { color: 'red', mood: 'smug' })),
     colour: '#2f9fd8',
     trail: steps(9, (colour, i) => moved(`scale(1 ${i % 2 ? -1 : 1})`, hand(colour))),
@@ -150,6 +158,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '蜗牛',
+    voice: 'oldMan',
     who: drawIcon('snail'),
     colour: '#3fae6a',
     trail: colour => rect(0, -5, LENGTH, 10, colour, 5),
@@ -158,6 +167,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '爸爸',
+    voice: 'man',
     who: person('father', { mood: 'worried' }),
     colour: '#3457b8',
     trail: steps(7, colour => moved('scale(1.25)', heel(colour))),
@@ -166,6 +176,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '姐姐',
+    voice: 'girl',
     who: person('schoolgirl', { mood: 'shy' }),
     colour: '#17a398',
     trail: steps(11, (colour, i) => (i === 4 ? stuck() : i % 2 ? bare(colour) : sole(colour, 0.9))),
@@ -174,6 +185,7 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '水泥师傅',
+    voice: 'man',
     who: person('worker', { mood: 'shocked', slots: { beard: { look: 'moustache', color: 'black' } } }),
     colour: '#f07f2e',
     trail: steps(8, colour => moved('scale(1.15)', rect(-20, -9, 40, 18, colour, 6), rect(-20, -9, 10, 18, colour))),
@@ -213,6 +225,7 @@ const scene = story({
     win: ['boss', '我想站出来，水泥干了'],
     ...(Object.fromEntries(MAKERS.map(({ says }, i) => [`cfg${i + 1}`, ['', says]])) as Record<never, never>),
   },
+  teller: Object.fromEntries(MAKERS.map(({ voice }, i) => [`cfg${i + 1}`, voice])),
   vain: {
     before_last: { bossSk: ['boss', '别碰我，我是苦主'] },
     after_last: { bossSk: ['boss', '别拽我，我的牌子在底下'] },

@@ -166,6 +166,7 @@ export function findTargets<
   lines,
   vain = {},
   data,
+  teller = 'woman',
   ...rest
 }: FindStory<T & Known<T, Hideout>, G, B, F, P, L>): LevelScene<G & F & FindParts<T, B, P>, L> {
   const all = Object.entries(targets as Hideouts);
@@ -221,9 +222,14 @@ export function findTargets<
       opacity: 0,
     });
   };
+  const found = all.flatMap(([name, { what, found = what }]) => {
+    const { voice } = artOf(found);
+    return voice ? [[name, voice] as const] : [];
+  });
   const scene = story({
     component: 'FindTargetsLevelBase',
     ...rest,
+    teller: typeof teller === 'string' ? { ...Object.fromEntries(found), '': teller } : teller,
     bubbles: { ...voices, ...bubbles },
     lines: { ...sayings, ...spoken } as never,
     ...(Object.keys(told).length > 0 && { vain: told }),

@@ -71,7 +71,12 @@ export default giveRoundsScene({
   view: { at: [0, -190], width: 740 },
   teller: 'man',
   messageAt: [0, 330],
-  sounds: { once_cuo: { sound: 'girlCry' }, bgm: { music: 'playful' }, train: { sound: 'train' } },
+  sounds: {
+    once_cuo: { sound: 'girlCry' },
+    bgm: { music: 'playful' },
+    train: { sound: 'train' },
+    dog2: { sound: 'dog' },
+  },
   bubbles: {
     nodeTalk1: { at: [-165, -90], who: ['hei1', 'gou'], voice: 'boy' },
     nodeTalk2: { at: [165, -60], who: ['hei2', 'nv'], tail: 'right', voice: 'woman' },

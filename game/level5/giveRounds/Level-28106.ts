@@ -9,6 +9,7 @@ import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
 import type scene from './Level-28106.scene.ts';
 
 const PULL = 40;
+const BARKS_AFTER = 2;
 /** How near the trains are by the third thing, by the fifth … and when they arrive. */
 const NEARER = [
   { x: 197, y: 174, scale: 0.25 },
@@ -54,6 +55,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
 
   /** Whoever should have had it shows that it is missing, until the end judges. */
   protected override actionAnimation(side: Side): Promise<void> {
+    if (side === 1) this.after(BARKS_AFTER, () => this.playSound('dog2'));
     const wanted = this.actionArrRight[this.setUpIdx];
     if (wanted && wanted !== side) this.show(`missed${wanted}`);
     return super.actionAnimation(side);

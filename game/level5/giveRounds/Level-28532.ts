@@ -54,6 +54,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   #pushAway() {
     this.feels('gou', 'tou_zhoumei', 2);
     this.wears('gou', ['guan']);
+    this.after(2, () => this.playSound('dog2'));
   }
 
   #drink() {

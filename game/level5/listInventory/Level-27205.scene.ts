@@ -97,7 +97,7 @@ export default toolJobScene({
   title: '洗干净铁板，做个汉堡',
   levelType: '动脑',
   warns: true,
-  sounds: { once_win: { sound: 'crunch' }, once_lose: { sound: 'crunch' } },
+  sounds: { once_18: { sound: 'crunch' } },
   loses: { at: 'end' },
   view: { at: [0, 10], width: 750 },
   bubbles: {

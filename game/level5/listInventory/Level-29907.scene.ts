@@ -105,7 +105,7 @@ export default toolJobScene({
   title: '在车盖上煎个蛋饼',
   levelType: '搞笑',
   warns: true,
-  sounds: { once_win: { sound: 'crunch' }, once_lose: { sound: 'crunch' } },
+  sounds: { once_23: { sound: 'crunch' } },
   loses: { at: 'end' },
   view: { at: [0, -20], width: 750 },
   bubbles: {

@@ -130,6 +130,15 @@ const photo = (...people: readonly Art[]) =>
 
 export default toolJobScene({
   id: 31310,
+  sounds: {
+    once_1: { sound: 'pop' },
+    ...Object.fromEntries(
+      ['screw1', 'screw2', 'screw3', '2'].map(screw => [`once_${screw}`, { sound: 'zip' } as const]),
+    ),
+    ...Object.fromEntries([3, 4, 6, 7].map(part => [`once_${part}`, { sound: 'drop' } as const])),
+    once_5: { sound: 'swipe' },
+    once_20: { sound: 'pop' },
+  },
   name: '风扇积了层灰',
   title: '把风扇拆开洗干净',
   set: { swipeReach: 30 },

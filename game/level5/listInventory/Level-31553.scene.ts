@@ -188,6 +188,13 @@ const inFridge = (what: ReturnType<typeof drawing>, isHidden = false) =>
 
 export default toolJobScene({
   id: 31553,
+  sounds: {
+    once_1: { sound: 'pop' },
+    once_2: { sound: 'door' },
+    ...Object.fromEntries([...Object.keys(rotten), '3'].map(thing => [`once_${thing}`, { sound: 'drop' } as const])),
+    ...Object.fromEntries([...Object.keys(loose), '15'].map(thing => [`once_${thing}`, { sound: 'put' } as const])),
+    once_16: { sound: 'pop' },
+  },
   name: '冰箱翻出老古董',
   title: '清空冰箱再擦干净',
   set: { swipeReach: 30 },

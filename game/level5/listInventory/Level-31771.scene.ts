@@ -148,6 +148,7 @@ const monkey = animal('monkey', {
 
 export default toolJobScene({
   id: 31771,
+  sounds: { once_2: { sound: 'cow' }, once_5: { sound: 'fire' }, once_8: { sound: 'fire' } },
   name: '奶茶太贵自己做',
   title: '做一杯珍珠奶茶',
   set: { swipeReach: 30 },

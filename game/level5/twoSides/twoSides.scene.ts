@@ -127,8 +127,8 @@ export function twoSides<const G extends Items, const E extends Items, const B e
       component: 'TwoSidesLevelBase',
       ...rest,
       bubbles: {
-        talk1: { at: [-ASIDE, GROUND + 500], who: 'cj2_man1Sk', voice: 'man' },
-        talk2: { at: [ASIDE, GROUND + 500], who: 'cj2_man2Sk', tail: 'right', voice: 'man' },
+        talk1: { at: [-ASIDE, GROUND + 500], who: 'cj2_man1Sk' },
+        talk2: { at: [ASIDE, GROUND + 500], who: 'cj2_man2Sk', tail: 'right' },
         ...bubbles,
       },
       lines: { ...lines, ...Object.fromEntries(told) },
