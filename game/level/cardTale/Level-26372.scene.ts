@@ -76,6 +76,23 @@ const robot = moving(
     huai: { motion: 'shake', seconds: 0.4 },
   },
 );
+/** At work on it before a card's part is there. */
+const tools = moving(
+  {
+    jiaoshui: { what: 'glue', hidden, at: [44, -290] },
+    cipian: { what: 'shards', hidden, at: [44, -290] },
+    buhao: { what: together('glue', 'shards'), hidden, at: [4, -345], scale: 1.2 },
+    qingshui: { what: drawProp('shower', { on: true }), hidden, at: [0, -245], scale: 1.1 },
+    shazhi: { what: 'sandpaper', hidden, at: [0, -240] },
+  },
+  {
+    jiaoshui: { motion: 'rub', shows: ['jiaoshui'] },
+    cipian: { motion: 'rub', shows: ['cipian'] },
+    buhao: { motion: 'rub', shows: ['buhao'] },
+    qingshui: { motion: 'shake', shows: ['qingshui'] },
+    shazhi: { motion: 'rub', shows: ['shazhi'] },
+  },
+);
 const looks = { hair: 'tangled', wears: 'pyjamas' } as const;
 const crying = person('woman', { ...looks, pose: 'sit', mood: 'cry', slots: { lei: { look: 'tears' } } });
 const girl = person('woman', {
@@ -223,6 +240,7 @@ export default makeOverScene({
   game: {
     yushi: picture(backdrop('washroom')),
     ren: figure(robot, { at: [-60, -400], scale: 1 }),
+    gongju: figure(tools, { at: [-60, -400], hidden }),
     shuai: figure(prince, { at: [-60, -400], scale: 1.06, hidden }),
     zuo: figure(crying, { at: [-60, -400], scale: 1 }),
     nv: figure(girl, { at: [215, -400], scale: 1, hidden }),

@@ -1,5 +1,8 @@
+import type { Node } from '../../../engine/node.ts';
 import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-26372.scene.ts';
+
+const WORK_SECONDS = 1.5;
 
 /** A tear wakes it. Every part that it gets stays on, and in the end she sees them all. */
 export default class Level26372 extends MakeOverLevelBase<typeof scene> {
@@ -33,6 +36,17 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
     this.complete(20);
     await this.tell('20', '20_2');
     this.nextStep();
+  }
+
+  /** Glue, sandpaper and water are seen at work. */
+  protected override async atWork(picture: Node): Promise<void> {
+    const tool = this.figure('gongju').animations.find(name => name === this.myChoose.at(-1));
+    if (!tool) return;
+    picture.opacity = 0;
+    this.show('gongju');
+    this.figure('gongju').play(tool, true);
+    await this.wait(WORK_SECONDS);
+    this.hide('gongju');
   }
 
   /** Turns all that it is made of so far blue. */

@@ -62,8 +62,8 @@ export default makeOverScene({
     guan_talk: { at: [200, 130], tail: 'right', voice: 'oldMan' },
   },
   vain: {
-    chouti: ['dian_talk', '抽屉里是我的茶，先忙客人'],
-    bei: { dian: ['dian_talk', '我不渴，渴的是别人'] },
+    before_7: { chouti: ['dian_talk', '抽屉里是我的茶，先忙客人'] },
+    dian: { bei: ['dian_talk', '我不渴，渴的是别人'] },
   },
   lines: {
     '10001': ['guan_talk', '你这店，嗝，本官要了'],

@@ -13,19 +13,39 @@ const her = {
   wears: 'sundress',
   color: 'pink',
 } as const;
+/** In her hand while she uses it. */
+const used = (icon: string, size = 100) => ({ icon, at: 'handRight', size, hidden }) as const;
 const nv = person('woman', {
   ...her,
   slots: {
     bao: { icon: 'handbag', at: 'handLeft', size: 90 },
-    dianhua: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden },
+    dianhua: used('mobile-phone', 80),
+    chuifeng: used('draw:hairDryer'),
+    tuoba: { ...used('draw:mop', 200), turn: 150 },
+    suona: { ...used('draw:suona', 110), turn: 100 },
+    erji: { look: 'headphones', hidden },
+    laba: { ...used('megaphone'), turn: 60 },
+    shengzi: used('draw:rope'),
+    naozhong: used('alarm-clock', 90),
+    shoudian: used('flashlight', 90),
+    xiangshui: used('draw:perfume', 80),
+    shuiping: used('draw:spiritLevel', 150),
   },
   acts: {
     daiji: { motion: 'idle', mood: 'neutral' },
     hao: { motion: 'handsOnHips', mood: 'smug' },
     huai: { motion: 'no', mood: 'sad' },
     da: { motion: 'phone', mood: 'smug', shows: ['dianhua'] },
-    at_suona: { motion: 'shout', mood: 'angry' },
-    at_erji: { motion: 'dance', mood: 'joy' },
+    at_chuifeng: { motion: 'give', mood: 'smug', shows: ['chuifeng'] },
+    at_tuoba: { motion: 'wipe', mood: 'worried', shows: ['tuoba'] },
+    at_suona: { motion: 'drink', mood: 'angry', shows: ['suona'] },
+    at_erji: { motion: 'dance', mood: 'joy', shows: ['erji'] },
+    at_laba: { motion: 'drink', mood: 'angry', shows: ['laba'] },
+    at_shengzi: { motion: 'give', mood: 'angry', shows: ['shengzi'] },
+    at_naozhong: { motion: 'give', mood: 'smug', shows: ['naozhong'] },
+    at_shoudian: { motion: 'give', mood: 'angry', shows: ['shoudian'] },
+    at_xiangshui: { motion: 'give', mood: 'smug', shows: ['xiangshui'] },
+    at_shuiping: { motion: 'give', mood: 'smug', shows: ['shuiping'] },
   },
 });
 
@@ -80,6 +100,7 @@ const jumper = person('woman', {
 });
 const lies = person('oldMan', {
   wears: 'pyjamas',
+  slots: { after_jidan: inHand('egg', 80) },
   acts: {
     animation: { pose: 'lie', mood: 'asleep' },
     at_naozhong: { motion: 'run', mood: 'shocked' },
@@ -361,19 +382,33 @@ export default makeOverScene({
   game: {
     scene1: encounter(1, ['aeroplane'], feet, {
       chou: group({ before_wazi: picture('stinkCloud', { at: [290, -370], size: 110 }) }),
+      after_jinghua: picture('humidifier', { stands: [10, -415], size: 130, hidden }),
     }),
     scene2: encounter(2, ['street'], spits, {
       tan: group({ before_chuifeng: picture('splash', { at: [60, -395], size: 70 }) }),
+      after_xichen: picture('vacuum', { stands: [0, -400], size: 150, hidden }),
     }),
     scene3: encounter(3, ['street'], loud, { che: picture('trainWall', { at: [0, -50] }) }),
     scene4: encounter(4, ['shop'], jumper),
-    scene5: encounter(5, ['park'], lies, { yizi: picture('bench', { stands: [120, -420], size: 380 }) }, [130, -375]),
+    scene5: encounter(
+      5,
+      ['park'],
+      lies,
+      {
+        yizi: picture('bench', { stands: [120, -420], size: 380 }),
+        after_yinxiang: picture('loudspeaker', { stands: [20, -475], size: 125, hidden }),
+      },
+      [130, -375],
+    ),
     scene6: encounter(6, ['stage'], knows, {
       mu: picture(film, { at: [0, 265] }),
       huairen: picture('icon:man-health-worker', { at: [-190, 285], size: 200 }),
     }),
-    scene7: encounter(7, ['restaurant'], garlic),
+    scene7: encounter(7, ['restaurant'], garlic, {
+      after_fengshan: picture('fan', { stands: [20, -415], size: 230, hidden }),
+    }),
     scene8: encounter(8, ['restaurant'], date, {
+      after_xichen2: picture('vacuum', { stands: [0, -400], size: 150, hidden }),
       ban: figure(
         person('oldWoman', { mood: 'happy', slots: { wei: { icon: 'draw:apron', at: 'chest', size: 170 } } }),
         {

@@ -1,7 +1,7 @@
 // Eight neighbours keep her awake, each in his own way. The last one takes off a shoe upstairs, and she waits for the other one.
 
 import { dot, line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
@@ -101,13 +101,16 @@ const paints = person('girl', {
 const master = person('man', {
   wears: 'tshirt',
   color: 'green',
+  slots: { after_qiansheng: inHand('draw:rope') },
   acts: {
     animation: { motion: 'crossArms', mood: 'smug' },
-    at_xiangshui: { motion: 'run', mood: 'scared' },
+    at_xiangshui: { motion: 'still', mood: 'disgusted' },
+    dajia: { motion: 'hop', mood: 'scared' },
     at_qiansheng: { motion: 'wave', mood: 'worried' },
     at_gutou: { motion: 'laugh', mood: 'joy' },
   },
 });
+const dog = moving({ gou: 'dog' }, { animation: 'still', dajia: 'hop' });
 const thief = person('thief', {
   slots: { xiang: { icon: 'draw:carton', at: 'handRight', size: 120 }, after_jiazi: inHand('mouse-trap') },
   acts: {
@@ -231,6 +234,8 @@ export default makeOverScene({
     right: { nv: 'hao' },
     wrong: { nv: 'huai' },
     '8': { xie: true },
+    then_xiangshui: { gou: { x: 95, does: 'dajia' }, person6: 'dajia' },
+    then_qiansheng: { gou: false, pao: { x: -560, comes: true } },
     did8: { xie2: true },
     lose: { xie: false },
   },
@@ -248,7 +253,18 @@ export default makeOverScene({
       after_gangban: picture('steelSheet', { stands: [-35, -415], size: 190, hidden }),
     }),
     scene5: encounter(5, ['hallway', 'night'], paints, { hua: picture(scrawl, { at: [4, -20] }) }),
-    scene6: encounter(6, ['hallway', 'night'], master, { gou: picture('dog', { stands: [50, -430], size: 150 }) }),
+    scene6: encounter(6, ['hallway', 'night'], master, {
+      after_gutou: group(
+        {
+          gou2: picture('dog', { stands: [-90, -400], size: 150 }),
+          gou3: picture('dog', { stands: [-70, -490], size: 150 }),
+          gou4: picture('dog', { stands: [100, -495], size: 150 }),
+        },
+        { hidden },
+      ),
+      gou: figure(dog, { at: [40, -425], scale: 0.5 }),
+      pao: picture('dog', { at: [40, -360], size: 165, scale: [-1, 1], hidden }),
+    }),
     scene7: encounter(7, ['hallway', 'night'], thief),
     scene8: encounter(
       8,

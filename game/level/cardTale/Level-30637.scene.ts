@@ -3,7 +3,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
 
@@ -27,6 +27,8 @@ const dentures = drawing(
     rect(-56, 10, 112, 34, '#ff9fb0', 16) +
     repeat(6, i => rect(-50 + i * 17, -24, 15, 24, '#ffffff', 5) + rect(-50 + i * 17, 4, 15, 24, '#ffffff', 5)),
 );
+/** Over his mouth. */
+const strip = drawing(() => rect(-46, -18, 92, 36, '#e3c17c', 4) + rect(-46, -4, 92, 3, '#c9a45c'));
 /** As long as it has to be. */
 const arm = drawing(
   () => rect(0, 0, 100, 26, '#ffcfa8', 12),
@@ -36,7 +38,7 @@ const arm = drawing(
 const grandpa = person('oldMan', {
   slots: {
     after_jiaya: { look: 'teeth', hidden },
-    after_jiaobu: { look: 'plaster', hidden },
+    after_jiaobu: { icon: strip, at: 'face', size: 92, dy: 33, hidden },
     after_baizhou: inHand('draw:porridge'),
   },
   acts: {
@@ -281,8 +283,8 @@ export default makeOverScene({
     nv: figure(nv, { at: [-200, -400], scale: 0.96 }),
     shouRoot: group(
       {
-        gebo: picture(arm, { at: [-140, -195], anchor: [0, 0.5] }),
-        hand: picture('bigHand', { at: [-140, -195], size: 90 }),
+        gebo: picture(shadowless(arm), { at: [-140, -195], anchor: [0, 0.5] }),
+        hand: picture(shadowless('bigHand'), { at: [-140, -195], size: 90 }),
       },
       { hidden },
     ),

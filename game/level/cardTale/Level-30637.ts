@@ -37,6 +37,7 @@ export default class Level30637 extends MakeOverLevelBase<typeof scene> {
     hand.position = hand.parent!.toLocal(at);
     const [x, y] = [hand.x - arm.x, hand.y - arm.y];
     arm.angle = (Math.atan2(y, x) * 180) / Math.PI;
+    hand.angle = arm.angle - 90;
     arm.scaleX = (Math.hypot(x, y) + 20) / arm.width;
     this.isReached = isAt(at, this.at('checkArea')) || this.#isOnEnvelope(at);
   }

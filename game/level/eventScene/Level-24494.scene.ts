@@ -89,9 +89,13 @@ export default eventScene({
       ['agent_talk', '我干中介八年，头回带这种客户'],
       ['agent_talk', '越破她越喜欢，我算看明白了'],
     ],
+    before_3: {
+      bed: {
+        quilt: ['lady_talk', '被窝本来就热，再盖要熟了'],
+        fan: ['lady_talk', '吹过来的是热风，被窝里咋有热气'],
+      },
+    },
     bed: {
-      quilt: ['lady_talk', '被窝本来就热，再盖要熟了'],
-      fan: ['lady_talk', '吹过来的是热风，被窝里咋有热气'],
       cat: ['lady_talk', '猫不肯上去，它说床上有人'],
       hammer: ['agent_talk', '别砸床，我咋听见它哎哟一声'],
     },
@@ -109,8 +113,10 @@ export default eventScene({
       cobweb: ['lady_talk', '她戴上面纱，更好看了，不行'],
     },
     before_6: {
-      hammer: ['agent_talk', '门砸了，您半夜敲啥'],
-      cat: ['lady_talk', '它走路也没声，吓不着人'],
+      door: {
+        hammer: ['agent_talk', '门砸了，您半夜敲啥'],
+        cat: ['lady_talk', '它走路也没声，吓不着人'],
+      },
     },
     lamp: ['lady_talk', '这灯太亮，把我照透明了'],
     hammer: ['agent_talk', '姐，这个不能砸，砸了没法租'],
@@ -155,14 +161,16 @@ export default eventScene({
     glass: area([70, 230], { at: [100, -60] }),
     before_2: picture('mirror', { stands: [100, -215], size: 140 }),
     after_2: picture(drawProp('mirror', { cracked: 1 }), { stands: [100, -215], size: 150, hidden }),
-    before_6: picture('door', { stands: [285, -215], size: 180 }),
-    after_6: group(
-      {
-        ajar: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: 180 }),
-        rust: picture(rust, { at: [204, -50] }),
-      },
-      { hidden },
-    ),
+    door: group({
+      before_6: picture('door', { stands: [285, -215], size: 180 }),
+      after_6: group(
+        {
+          ajar: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: 180 }),
+          rust: picture(rust, { at: [204, -50] }),
+        },
+        { hidden },
+      ),
+    }),
     sofa: picture('sofa', { stands: [140, -330], size: 250 }),
     after_5: picture('icon:black-cat', { at: [140, -215], size: 110, hidden }),
     bed: group({ back: picture(drawProp('bed', { part: 'back' }), { stands: [0, 0] }) }, BED),

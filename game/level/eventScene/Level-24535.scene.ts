@@ -119,7 +119,7 @@ export default eventScene({
       else: ['gran_talk', '大的都定住了，就下面这几样拿得动'],
     },
     before_7: { ball: ['gran_talk', '球要出门，就看窗户了'] },
-    gran: ['gran_talk', '别碰我，一抖就按下去了'],
+    before_wish_9: { gran: ['gran_talk', '别碰我，一抖就按下去了'] },
     else: ['gran_talk', '都让我定住了，碰也白碰'],
   },
   steps: [

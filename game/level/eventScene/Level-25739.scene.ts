@@ -91,24 +91,27 @@ export default eventScene({
       says: ['erzi_talk', '完了，它把全家都叫来跳了'],
     },
   ],
-  sounds: { hammer: { sound: 'hammer' }, slap: { sound: 'slap' } },
+  ownCues: ['free'],
+  sounds: { once_free: { sound: 'hammer' }, slap: { sound: 'slap' } },
   vain: {
     erzi: ['erzi_talk', '我拎着书包呢，腾不出手跳'],
-    mama: ['mama_talk', '别拉我，我还没拖地呢'],
-    gou: ['gou_talk', '遛我就行，别练我'],
+    before_1: { mama: ['mama_talk', '别拉我，我还没拖地呢'] },
+    before_3: { gou: ['gou_talk', '遛我就行，别练我'] },
     yugang: ['yu_talk', '你是谁，我是谁'],
     yixiang: ['taiye_talk', '乖孙，钱没有，话有'],
-    laoshu: [
-      ['laoshu_talk', '我也想跳，洞太小了'],
-      ['laoshu_talk', '床单底下有个铁家伙，借来砸砸'],
-    ],
-    laoshudong: [
-      ['laoshu_talk', '我也想跳，洞太小了'],
-      ['laoshu_talk', '床单底下有个铁家伙，借来砸砸'],
-    ],
+    before_free: {
+      laoshu: [
+        ['laoshu_talk', '我也想跳，洞太小了'],
+        ['laoshu_talk', '床单底下有个铁家伙，借来砸砸'],
+      ],
+      laoshudong: [
+        ['laoshu_talk', '我也想跳，洞太小了'],
+        ['laoshu_talk', '床单底下有个铁家伙，借来砸砸'],
+      ],
+    },
     nvhai: ['nvhai_talk', '别跟我说话，忙着呢'],
     zhizhu: ['zhizhu_talk', '我八条腿，容易自己绊自己'],
-    baba: ['baba_talk', '关门，没纸了'],
+    before_9: { baba: ['baba_talk', '关门，没纸了'] },
     shifu: ['shifu_talk', '外面宽敞，就是有点高'],
     zhanglang: [
       ['erzi_talk', '它不是我家的吧，别让它跳'],

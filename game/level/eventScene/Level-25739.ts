@@ -111,7 +111,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   }
 
   #freeMouse() {
-    this.playSound('hammer');
+    this.follow('free');
     this.isFree = true;
     this.at('laoshudong').scale = 1.5;
   }

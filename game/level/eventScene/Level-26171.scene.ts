@@ -67,7 +67,7 @@ export default eventScene({
     shoot_talk: { at: [225, -330], who: 'sheyingshi', tail: 'right', voice: 'man' },
   },
   lines: {
-    early: ['shoot_talk', '现在拍，照片里全是伴娘'],
+    early: ['shoot_talk', '急啥，镜头里还有不对劲的'],
     wish_1: ['shoot_talk', '镜头里有人老朝我眨眼'],
     wish_2: ['shoot_talk', '新郎的手，好像被人借走了'],
     wish_3: ['shoot_talk', '红裙子里，好像还藏了一位'],

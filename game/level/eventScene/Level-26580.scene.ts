@@ -1,7 +1,7 @@
 // He comes back after a thousand years, and only knows her in old clothes. Fourteen cards
 // make the flat as old as she is, but who opens all doors too early lets somebody else in.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { changeCards } from './changeCards.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
@@ -70,7 +70,7 @@ export default eventScene({
   loses: { at: 'end', seconds: 180 },
   view: { at: [0, -90], width: 740 },
   messageAt: [0, 330],
-  sounds: { right_bgm: { music: 'home' }, fail_bgm: { music: 'tense' } },
+  sounds: { right_bgm: { music: 'home' }, fail_bgm: { music: 'tense' }, puff: { sound: 'smoke' } },
   bubbles: {
     qing_talk: { at: [-235, 20], voice: 'girl' },
     bai_talk: { at: [-65, 80], who: ['bai2', 'bai'], voice: 'woman' },
@@ -79,7 +79,9 @@ export default eventScene({
   },
   vain: {
     qing: ['qing_talk', '别变我，他又不认得我'],
-    bai: ['bai_talk', '头发衣服首饰，一样一样来'],
+    before_3: { bai: 'dress' },
+    before_6: { bai: 'dress' },
+    bai: ['bai_talk', '我变好了，看看还有啥没变'],
     brought: ['qing_talk', '这个一千年前也有'],
   },
   lines: {
@@ -91,6 +93,7 @@ export default eventScene({
     '10007': ['shu_talk', '娘子，我来还伞'],
     '10008': ['bai_talk', '借了一千年，押金不退'],
     '10004': ['fa_talk', '一半新一半旧，妖怪，进来'],
+    dress: ['bai_talk', '头发衣服首饰，一样一样来'],
     late: ['bai_talk', '他等不及，又去投胎了'],
   },
   steps: [
@@ -157,6 +160,8 @@ export default eventScene({
       ...ages(12, 'router', drawProp('birdcage', { inside: ['icon:bird'] }), 250, 170),
       qing: figure(green, { at: [-215, -430], scale: 0.92 }),
       bai: figure(white, { at: [-45, -430], scale: 0.92 }),
+      baishe: figure(animal('snake', { color: 'white' }), { at: [-45, -430], scale: 0.92, hidden }),
+      yan: picture('smoke', { at: [-45, -250], size: 420, hidden }),
       bai_tou: area([150, 160], { at: [-45, -30] }),
       bai_yi: area([150, 240], { at: [-45, -250] }),
       ...ages(9, 'lamp', 'icon:red-paper-lantern', 130, -440),

@@ -5,6 +5,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 const DOORS = [4, 5, 11, 14];
 const CAN_UNITS = 94;
 const MEETING = { x: 215 } as const;
+/** Far behind the front door. */
+const OUTSIDE = { x: 296, y: -90, angle: 1800, scale: 0.01 } as const;
 
 /** As soon as all doors are open somebody comes in: the scholar if everything else is old by then, otherwise the monk. */
 export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
@@ -39,6 +41,7 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     await this.tell('10009');
     this.glide('qing', { x: 600 }, 1);
     await this.tell('10003');
+    await this.#whirlOut();
     await this.changeScene(() => {
       this.hide('scene1', 'beizi', 'guizi_box');
       this.named('after_guizi_box').active = false;
@@ -48,6 +51,17 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     await this.tell('10005');
     if (this.isLostInTheEnd) await this.mistake('您的操作已失误，正确操作为【先把别的都变旧，最后开门】');
     this.finish();
+  }
+
+  /** Smoke, and she is a snake again, who leaves by the open door. */
+  async #whirlOut() {
+    this.playSound('puff');
+    await this.playFadeInAnim('yan', 0.3);
+    this.hide('bai');
+    this.show('baishe');
+    await this.playFadeOutAnim('yan', 0.6);
+    await tween(this.at('baishe')).to(1, OUTSIDE).start().done();
+    this.hide('baishe');
   }
 
   protected override async winAnim() {

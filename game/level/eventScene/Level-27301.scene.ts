@@ -42,6 +42,7 @@ const placeOf = (i: number) =>
   i < 4 ? ([-282 + i * 188, 40] as const) : ([-240 + ((i - 4) % 3) * 240, i < 7 ? -190 : -420] as const);
 const sits = { pose: 'sit', mood: 'bored' } as const;
 const sleeps = { pose: 'lie', mood: 'asleep' } as const;
+const hatless = { ...sleeps, hides: ['hat'] } as const;
 const scale = 0.34;
 const seats = changing(
   SIGNS.map((_, i) => [...placeOf(i), i + 1] as const),
@@ -56,14 +57,14 @@ const seats = changing(
           patch: { look: 'eyepatch' },
           after_11: { icon: 'draw:ragDoll', at: 'handRight', size: 130, hidden: true },
         },
-        acts: { at_1: sleeps },
+        acts: { at_1: hatless },
       }),
       pair: 1,
       at: 3,
       scale,
     },
-    cook: { who: person('chef', { ...sits, mood: 'sick', acts: { at_2: sleeps } }), pair: 2, at: 7, scale },
-    gunner: { who: person('soldier', { ...sits, acts: { at_3: sleeps } }), pair: 3, at: 0, scale },
+    cook: { who: person('chef', { ...sits, mood: 'sick', acts: { at_2: hatless } }), pair: 2, at: 7, scale },
+    gunner: { who: person('soldier', { ...sits, acts: { at_3: hatless } }), pair: 3, at: 0, scale },
     ship: { who: person('boy', { ...sits, wears: 'burglar', acts: { at_4: sleeps } }), pair: 4, at: 8, scale },
     beard: {
       who: person('oldMan', {
@@ -121,17 +122,17 @@ export default eventScene({
   },
   vain: {
     before_11: { captain: ['', '我没哭，就是怀里有点空'] },
-    after_11: { captain: ['', '小花怕生，得睡她熟悉的床'] },
+    after_11: { before_1: { captain: ['', '小花怕生，得睡她熟悉的床'] } },
     before_12: { beard: ['', '胡子一躺就勒脖子，头上又没有'] },
-    after_12: { beard: ['', '胡子没了，头上那几根得梳梳'] },
-    gunner: ['', '我在戒烟，嘴里得含点甜的'],
-    ship: ['', '糖是小孩吃的，我要能响的'],
+    after_12: { before_5: { beard: ['', '胡子没了，头上那几根得梳梳'] } },
+    before_3: { gunner: ['', '我在戒烟，嘴里得含点甜的'] },
+    before_4: { ship: ['', '糖是小孩吃的，我要能响的'] },
     strong: ['', '这身肉全是海里来的，一顿六条'],
     cook: ['', '昨晚那锅，我自己也喝了一口'],
     beauty: ['', '船上一个铜板，都得过我的手'],
     thief: ['', '金盆洗手了，我现在靠这张脸'],
     mermaid: ['', '这片海，我闭着眼都认路'],
-    doctor: ['', '药得饭后吃，可饭呢'],
+    before_9: { doctor: ['', '药得饭后吃，可饭呢'] },
     place0: { strong: ['', '熊太轻，不够我举的'], ship: ['', '我六岁了，早不抱熊了'] },
     place1: { doctor: ['', '上班挂脖子，下班还挂呀'] },
     place3: { gunner: ['', '天天放炮，晚上让我静静'] },

@@ -120,7 +120,7 @@ export default eventScene({
   levelType: '找茬',
   data: seats.data,
   tip: {
-    class: group(tipOf({ at: [0, -92], size: [640, 745] }, { school, seated: seats.seated, desks }), { at: [-78, 0] }),
+    class: group(tipOf({ at: [0, -70], size: [640, 800] }, { school, seated: seats.seated, desks }), { at: [-78, 0] }),
     door: picture('door', { at: [188, 112], size: 74 }),
     press: picture('icon:backhand-index-pointing-up', { at: [206, 44], size: 64 }),
     ruler: picture('icon:straight-ruler', { at: [188, -46], size: 70 }),
@@ -142,8 +142,8 @@ export default eventScene({
   },
   vain: {
     before_11: { master: ['', '没有戒尺，老夫浑身不自在'] },
-    after_11: { master: ['', '戒尺在手，就差口茶'] },
-    hungry: ['', '夫子，什么时候吃饭'],
+    after_11: { before_1: { master: ['', '戒尺在手，就差口茶'] } },
+    before_2: { hungry: ['', '夫子，什么时候吃饭'] },
     sleepy: ['', '我在默背，闭着眼背'],
     angry: ['', '他先动的手，我动的脚'],
     door: ['', '这门后面闹鬼，按住它别跑'],

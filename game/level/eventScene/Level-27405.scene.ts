@@ -217,6 +217,19 @@ export default eventScene({
       scale: w1.scale * 1.3,
       ...hidden,
     }),
+    /** The end that the phone, the hammer or the cross brings. */
+    fail_anim: group(
+      {
+        after_10: figure(person('policeman', { mood: 'angry', acts: { animation: 'point' } }), {
+          at: [70, -440],
+          scale: 0.8,
+          ...hidden,
+        }),
+        after_11: picture('icon:collision', { at: [-200, 140], size: 120, ...hidden }),
+        after_12: picture('icon:christmas-tree', { stands: [70, -440], size: 280, ...hidden }),
+      },
+      hidden,
+    ),
     weiren_box: area([570, 410], { at: [85, -165], through: true }),
     dianshiji: group(
       {

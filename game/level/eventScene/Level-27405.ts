@@ -2,6 +2,8 @@ import { shuffle } from '../../common/LevelUtils.ts';
 import type scene from './Level-27405.scene.ts';
 import { LineupLevelBase } from './LineupLevelBase.ts';
 
+/** Between a wrong thing and what comes of it. */
+const DREAD_SECONDS = 1.5;
 const onAll = { onto: 'weiren_box' } as const;
 
 export default class Level27405 extends LineupLevelBase<typeof scene> {
@@ -59,6 +61,10 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
 
   /** The first one stands apart and goes with him who has come for her. */
   protected override async sayStep(id: number) {
+    if (this.isTrap(id)) {
+      await this.wait(DREAD_SECONDS);
+      this.show('fail_anim');
+    }
     this.setShown('shuaigui', id === 1);
     const goes = id === 1 && this.wait(2.2).then(() => this.glide('shuaigui', { x: 600 }, 0.6));
     const says = super.sayStep(id);

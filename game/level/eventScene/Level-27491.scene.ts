@@ -177,6 +177,8 @@ export default eventScene({
   },
   game: {
     sea: picture(backdrop('seaside', 'evening')),
+    hai: area([760, 580], { at: [0, -195] }),
+    tian: area([260, 220], { at: [110, 205] }),
     yueliang: carried(drawProp('moon', { full: 1 }), { at: [-265, 190], size: 120 }),
     before_win: group({ nai: figure(grandma, { at: [265, -250], scale: 0.8 }) }),
     dan: picture('icon:pill', { at: [207, -112], size: 46 }),

@@ -20,7 +20,13 @@ export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
     xiandan: { id: 4, onto: 'nv_box' },
     qingcao: { id: 5, onto: 'nv_box' },
     canshu_box: { id: 6, onto: 'nv_box' },
-    yueliang: { id: 7, onto: 'nv_box' },
+    yueliang: {
+      uses: [
+        { id: 7, onto: 'nv_box' },
+        { id: 7, onto: 'hai' },
+        { id: 7, onto: 'tian' },
+      ],
+    },
     tie_chan: { id: 8, onto: 'nv_box' },
   } as const;
 

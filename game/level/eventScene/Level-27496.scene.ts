@@ -95,6 +95,7 @@ export default eventScene({
     nv7: ['nv7_talk', '我撮合了三百对，自己没空'],
     clothBox: ['', '敲两下我才掀，名字不好听'],
     headBox: ['', '你按住箱子，我才敢出来'],
+    after_1: { after_2: { after_3: { after_4: { after_5: { after_6: { else: ['', '都成对了，就剩红娘'] } } } } } },
     else: [
       ['', '名字里没写几的，想想它有几个'],
       ['', '男生女生都得坐对'],

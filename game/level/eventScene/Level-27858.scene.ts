@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type Layer, person } from '../../../art/index.ts';
-import { type Actor, area, backdrop, button, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, area, backdrop, button, counter, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -177,6 +177,7 @@ export default eventScene({
       },
       { hidden: true },
     ),
+    progressText: counter([196, 418]),
     groomSk: figure(
       person('groom', {
         wears: 'scholar',

@@ -18,7 +18,7 @@ const woman = person('woman', {
   slots: {
     jing: { icon: 'goggles', at: 'head', size: 92, dy: 34 },
     cha: { icon: 'draw:straw', at: 'head', size: 140, dx: 54, dy: 30, turn: 50 },
-    guan: { icon: 'draw:straw', at: 'face', size: 150, dx: 30, dy: -40, hidden },
+    guan: { icon: 'draw:straw', at: 'face', size: 235, dx: 62, dy: -62, turn: 14, z: 96, hidden },
     zhu: { icon: 'draw:bambooPipe', at: 'face', size: 170, dx: 18, dy: -56, turn: -30, z: 96, hidden },
     dai: { icon: binBag, at: 'chest', size: 130, dx: 84, dy: 40, z: 95, hidden },
     xi: { icon: 'draw:straw', at: 'face', size: 130, dx: 52, dy: 100, turn: 115, z: 96, hidden },

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, triesLeft } from '../../../workshop/kit/index.ts';
+import { backdrop, counter, figure, group, picture, triesLeft } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -104,6 +104,7 @@ export default eventScene({
     guan: picture('pipe', { at: [-235, -190], size: 90 }),
     lou: picture('icon:sweat-droplets', { at: [-235, -250], size: 56, angle: 180 }),
     tries: triesLeft(3, [0, 396], '剩余错误次数:'),
+    progressText: counter([196, 418]),
     catSk: figure(
       animal('cat', {
         mood: 'scared',

@@ -151,6 +151,7 @@ export default eventScene({
   },
   teller: 'ghost',
   messageAt: [0, 335],
+  sounds: { jusang: { sound: 'haunt' } },
   bubbles: {
     man: { at: [0, 0], who: 'anybody', voice: 'man', mood: 'scared' },
     landlord: { at: [0, 0], who: ['r5Sk', 'qiang2'], voice: 'man', mood: 'scared' },

@@ -41,7 +41,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
   protected ghostRests = 0;
 
   protected override readonly boxes = {
-    action1: { swipe: 'up', brings: ['key'] },
+    action1: { swipe: 'up', brings: ['key'], does: () => this.#rejoice() },
     key: { onto: 'che', brings: ['c4'], does: () => this.#rejoice() },
     action2: { swipe: 'up', brings: ['action4'] },
     action4: { doubleTap: 'plank', hides: ['gai'], brings: ['qiang1', 'c5'], does: () => this.#rejoice() },
@@ -149,10 +149,12 @@ export default class Level29904 extends StepLevel<typeof scene> {
 
   async #escapes(id: number, person: Node) {
     this.tipHelper!.delete(id);
-    this.playRemoteSound(id === 1 ? AUDIO_URL.Door : AUDIO_URL.SUC);
+    this.playRemoteSound(AUDIO_URL.SUC);
+    if (id === 1) this.playRemoteSound(AUDIO_URL.Door);
     person.position = this.#placeOf(`c${id}` as Name, person);
     this.#mark('dui', person);
     this.playAnimation('gui', 'jusang');
+    this.playSound('jusang');
     const told = this.#say(id, `away${id}`);
     const [seconds, by, others = []] = LEAVES[id] ?? [0, {}];
     for (const node of [person, ...others.map(name => this.at(name))]) tween(node).by(seconds, by, 'quadIn').start();

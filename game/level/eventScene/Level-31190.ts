@@ -17,6 +17,8 @@ interface Effect {
 }
 
 const ITEM = /^item(\d+)$/;
+/** Above all others but the one in the hand. */
+const ON_TOP = 50;
 const PLATE = { fades: 0.2, holds: 2.6 } as const;
 
 /** Headband, shower and clip go to her hair, all else into her face. */
@@ -44,6 +46,9 @@ const EFFECTS: readonly (readonly [now: Effect, later?: Effect])[] = [
 export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
   declare protected readonly table: EventTable & { readonly names: readonly string[] };
   protected override readonly talkLocks = false;
+
+  /** The thing whose name is shown. */
+  protected shownItem: Node | undefined;
 
   get #next() {
     return this.completed.size + 1;
@@ -74,16 +79,29 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
     const plate = this.at('nodePropTalk');
     const names = this.table.names;
     plate.child('txt')!.get(Label)!.text = names[Number(ITEM.exec(item.name)![1]) - 1]!;
-    plate.setParent(item);
-    Object.assign(plate, { active: true, opacity: 0, x: 0, y: item.height / 2 + 20 });
+    this.shownItem = item;
+    Object.assign(plate, { active: true, opacity: 0 });
     plate.stopTweens();
     tween(plate).to(PLATE.fades, { opacity: 255 }).wait(PLATE.holds).to(PLATE.fades, { opacity: 0 }).start();
+  }
+
+  /** The plate goes along, and hangs on nothing: it would be a part of what is dropped. */
+  override onLevelUpdate(seconds: number) {
+    super.onLevelUpdate(seconds);
+    const item = this.shownItem;
+    if (item) this.at('nodePropTalk').position = { x: item.x, y: item.y + item.height / 2 + 20 };
   }
 
   /** Things that are not called for yet go back, and cost a try. */
   protected override back(box: Node) {
     if (ITEM.test(box.name) && !isOn(box, this.at('area_role'))) this.moveHome(box, box.position);
     else super.back(box);
+    this.#uncover();
+  }
+  /** The next thing lies above all that was dropped on it. */
+  #uncover() {
+    const next = this.dict.get(`item${this.#next}`);
+    if (next) next.zIndex = ON_TOP;
   }
   protected override tellEarly() {
     this.saveDeed();
@@ -92,12 +110,13 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
 
   protected override takeStep(id: number): Promise<void> {
     this.partAnim(id);
-    return super.takeStep(id);
+    const step = super.takeStep(id);
+    this.#uncover();
+    return step;
   }
   /** It is rubbed in, and then she looks different. */
   protected async partAnim(step: number) {
     const [now, later] = EFFECTS[step - 1]!;
-    this.at('nodePropTalk').setParent(this.named('items'));
     this.hide('nodePropTalk');
     const item = this.named('items').add(copy(this.named(`item${step}`)));
     const { x, y } = this.at('area_role').position;

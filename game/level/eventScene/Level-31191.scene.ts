@@ -218,6 +218,7 @@ export default eventScene({
     ghostAt: { else: ['ghost', '别从我身上穿过去'] },
     santaAt: { else: ['santa', '平时我送货，今天我取货'] },
     undeadAt: { else: ['undead', '我不急，都躺三百年了'] },
+    after_5: { after_6: { after_7: { after_8: { mermaidAt: ['mermaid', '都齐了，谁抱我回海里'] } } } },
     dogAt: { else: ['dog', '汪，别摸头，我闻行李呢'] },
   },
   steps: rows,
