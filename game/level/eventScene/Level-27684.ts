@@ -25,11 +25,6 @@ export default class Level27684 extends TurnsLevelBase<typeof scene> {
   protected override enter() {
     return this.comesIn(this.comer, 'left', 0.8);
   }
-  /** The ladies count, and not what is done for their dummies. */
-  protected override showProgress() {
-    const here = this.turns.filter(({ id }) => this.completed.has(id)).length;
-    this.setText('progressText', `${here}/${this.turns.length}`);
-  }
   protected override readonly boxes = {
     hatBox: { id: 14, tap: 30 },
     flowerBox: { id: 15, onto: 'sky' },

@@ -22,12 +22,6 @@ export default class Level27858 extends TurnsLevelBase<typeof scene> {
   /** The seat that the next one takes. */
   freed: 'left' | 'right' | undefined;
 
-  /** All that have been chosen count, right or wrong. */
-  protected override showProgress(): void {
-    const chosen = this.turns.filter(({ id }) => this.completed.has(id)).length;
-    this.setText('progressText', `${chosen}/${this.turns.length}`);
-  }
-
   /** Tests are only advice. */
   protected override get isClear(): boolean {
     return true;

@@ -12,12 +12,6 @@ export default class Level29529 extends TurnsLevelBase<typeof scene> {
     doorBox: { id: 20, doubleTap: 'door', brings: ['openDoor', 'toiletBox'] },
   } as const;
 
-  /** All that have been given count, right or wrong. */
-  protected override showProgress() {
-    const given = this.turns.filter(({ id }) => this.completed.has(id)).length;
-    this.setText('progressText', `(${given}/${this.turns.length})`);
-  }
-
   /** Beside everybody it stays where it was let go. A door that is shut sends it back. */
   protected override back(box: Node) {
     const door = this.at('doorBox');

@@ -7,12 +7,6 @@ export default class Level29587 extends TurnsLevelBase<typeof scene> {
   protected readonly places = ['dadBox', 'babyBox', 'grannyBox', 'grandpaBox', 'mumBox', 'catBox'] as const;
   protected override readonly tapsPlaces = false;
 
-  /** All that have been given count, right or wrong. */
-  protected override showProgress(): void {
-    const given = this.turns.filter(({ id }) => this.completed.has(id)).length;
-    this.setText('progressText', `(${given}/${this.turns.length})`);
-  }
-
   /** One wrong thing costs all three tries: it is enough to lose in the end, and father says so. */
   protected override arrive(strayedTo = ''): void | Promise<void> {
     if (strayedTo) this.setText('remainLbl', '0');

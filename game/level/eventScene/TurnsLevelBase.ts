@@ -56,6 +56,13 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     await this.come();
   }
 
+  /** Counts whatever has found a place, be it right or wrong. */
+  protected override showProgress(): void {
+    super.showProgress();
+    const placed = this.turns.filter(({ id }) => this.completed.has(id)).length;
+    this.setText('progressText', `(${placed}/${this.turns.length})`);
+  }
+
   // ---- who comes ---------------------------------------------------------------------------------
 
   protected async come(): Promise<void> {
