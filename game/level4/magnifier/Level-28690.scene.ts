@@ -216,8 +216,8 @@ export default underGlass({
     before_lose: picture('carRear', { stands: [-10, -215], size: 250 }),
     after_win: group(
       {
-        erzi: figure(person('father'), { at: [88, -250], scale: 0.5 }),
-        xifu: figure(person('woman', { wears: 'trenchCoat', color: 'pink' }), { at: [150, -245], scale: 0.5 }),
+        erzi: figure(person('father'), { at: [88, -275], scale: 0.5 }),
+        xifu: figure(person('woman', { wears: 'trenchCoat', color: 'pink' }), { at: [28, -280], scale: 0.5 }),
         nvxu: figure(person('clerk', { color: 'teal' }), { at: [275, -250], scale: 0.5 }),
         sunzi: figure(person('boy'), { at: [330, -255], scale: 0.55 }),
       },

@@ -44,7 +44,7 @@ export default underGlass({
     wrong_2: ['talk1', '又看错了，我这眼睛自带滤镜'],
     wrong_3: ['talk1', '说实话的那个，走得头也不回'],
     lose: ['talk1', '没看准，缘分又溜走一个'],
-    win: ['talk1', '八个都实在，留个电话吧'],
+    win: ['talk1', '个个都实在，留个电话吧'],
     win2: ['talk2', '你的镜子，借我照照你'],
     win3: ['talk3', '我替我孙女，先把把关'],
   },

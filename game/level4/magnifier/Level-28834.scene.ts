@@ -210,6 +210,10 @@ export default guestInspection({
   },
   lines: { nothing: '这里可什么都没有' },
   vain: {
-    guest: { step5Box: ['talk2', '拿苍蝇招待客人，不合适吧'], else: ['talk2', '光看哪行，拿放大镜照呀'] },
+    guest: {
+      step5Box: ['talk2', '拿苍蝇招待客人，不合适吧'],
+      glassBox: ['talk2', '这儿照过了，没别的了'],
+      else: ['talk2', '光看哪行，拿放大镜照呀'],
+    },
   },
 });

@@ -115,7 +115,7 @@ export default underGlass({
       ],
       right: 1,
       bye: ['talk1', '老王，你不是说你请假了吗'],
-      no: ['talk1', '没心跳？他喊了一声耶'],
+      no: ['talk1', '没心跳？那谁在玩手机'],
     },
     {
       hello: ['talk1', '第三位，布底下叮铃响'],
@@ -186,7 +186,7 @@ export default underGlass({
       right: 1,
       early: ['one', '心跳是有，手还疼着呢'],
       bye: ['talk1', '修灯的，灯还没亮呢，快起来'],
-      no: ['talk1', '他刚问我几点了，你说没心跳'],
+      no: ['talk1', '没心跳？他听完都哭了'],
     },
   ],
   game: {

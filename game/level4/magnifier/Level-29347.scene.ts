@@ -37,7 +37,7 @@ export default underGlass({
     nothing: ['one', '师傅，那里是冻的'],
     wrong: ['talk1', '坏了，刚才那张脸没对上'],
     wrong_2: ['talk1', '业委会要找我谈话了'],
-    lose: ['talk1', '他们进去开会，选了个新业委会'],
+    lose: ['talk1', '业委会换了人，头一个换的是我'],
     win: ['talk1', '四个都走了，我把门锁好'],
     win2: ['talk2', '师傅，钥匙落你这了'],
     win3: ['talk1', '您怎么从里面出来的'],
@@ -239,9 +239,10 @@ export default underGlass({
     gate: picture(gate, { at: [-28, 0] }),
     after_lose: group(
       {
-        a: figure(person('man', { wears: 'trenchCoat' }), { at: [-330, -300], scale: 0.5 }),
-        b: figure(person('doctor'), { at: [-150, -300], scale: 0.5 }),
-        c: figure(person('ghost'), { at: [-80, -300], scale: 0.5 }),
+        after_no_1: figure(person('man', { wears: 'trenchCoat' }), { at: [-330, -300], scale: 0.5, hidden }),
+        after_no_2: figure(person('man', { color: 'grey' }), { at: [-115, -280], scale: 0.5, hidden }),
+        after_no_3: figure(person('doctor'), { at: [-150, -300], scale: 0.5, hidden }),
+        after_no_4: figure(person('ghost'), { at: [-80, -300], scale: 0.5, hidden }),
       },
       { hidden },
     ),

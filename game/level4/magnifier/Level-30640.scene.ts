@@ -64,7 +64,7 @@ export default underGlass({
     denied: ['one', '我真没偷吃，我梦里吃的'],
     wrong: ['talk1', '错了，偷吃的那个在偷笑'],
     wrong_2: ['talk1', '冤枉他了，他在梦里都在跑步'],
-    lose: ['talk1', '老实的还在跑步，偷吃的夸我严'],
+    lose: ['talk1', '没搜干净，一晚上又胖回去了'],
     win: ['talk1', '零食全交上来了，一共两大箱'],
     win2: ['talk2', '教练，箱子怎么轻了'],
     win3: ['talk1', '我替你们试了试毒'],

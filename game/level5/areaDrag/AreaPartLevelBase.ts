@@ -107,7 +107,10 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLev
   protected decide(): void {
     this.state = 'over';
     this.stopLevelSound('bgm');
-    this.after(CHEER_SECONDS, () => this.finish());
+    this.after(CHEER_SECONDS, () => {
+      this.letRead();
+      this.finish();
+    });
   }
 
   /** The line "win", if there is one, is the last word. */

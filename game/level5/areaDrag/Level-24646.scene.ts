@@ -127,7 +127,7 @@ export default renovationScene({
     area_4: { clocks: ['talk1', '它都干等三年了，真的是干等'] },
     area_7: { clocks: ['talk1', '腌了三年，全让路喝了'] },
     area_1: { clocks: ['talk1', '越等坑越深，鞋都陷进去两双'] },
-    clocks: ['talk1', '光等可不行，这儿得花钱'],
+    clocks: ['talk1', '这儿不缺时间，缺的在别处'],
   },
   tray: { what: 'banknotes', count: 5, size: 116, raised: 48 },
   onShelf: {

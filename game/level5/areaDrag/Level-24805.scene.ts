@@ -92,12 +92,13 @@ export default renovationScene({
     win2: ['talk1', '凳子劈了，给您煮面了'],
   },
   vain: {
-    oldSk: ['talk3', '银子不能吃，有热汤吗'],
+    before_8: { oldSk: ['talk3', '银子不能吃，有热汤吗'] },
+    after_8: { oldSk: ['talk3', '我吃饱了，银子留着修店'] },
     beggarSk: ['talk5', '靴子门口捡的，里面还热乎'],
     antique: ['talk1', '别补，虫子咬过的才叫古董'],
     before_5: { singerSk: ['talk4', '银子给我的琴，它就剩一根弦'] },
     after_5: { singerSk: ['talk4', '琴好了，银子补别处去'] },
-    mainSk: ['talk1', '我这身就行，先装店'],
+    mainSk: ['talk1', '我这身就行，银子留给客人'],
     else: [
       ['talk1', '光摸没用，得拿银子补'],
       ['talk1', '银子往破的地方放，我心疼也得放'],

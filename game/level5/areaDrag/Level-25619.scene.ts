@@ -77,7 +77,11 @@ export default renovationScene({
       else: ['talk3', '别催，我等着接人呢'],
     },
     nainaoDrag: ['talk2', '那是夜宵，谁用功谁吃'],
-    zuoTarget: ['talk1', '门没坏，是没人敢走'],
+    before_12: { zuoTarget: ['talk1', '门没坏，是没人敢走'] },
+    after_12: {
+      zuoTarget: ['talk1', '门没坏，死神就是这么跑的'],
+      before_8: { else: ['talk2', '楼上的专家还等着电梯呢'] },
+    },
   },
   tray: { what: 'banknotes', count: 9, size: 116 },
   behind: {

@@ -40,6 +40,11 @@ export default class Level25619 extends RenovationLevelBase<typeof scene> {
     return id === LIFT && this.siShenIshere ? LIFT_TOO_EARLY : undefined;
   }
 
+  /** Only Death waits for the lift. */
+  protected override isWished(): boolean {
+    return this.siShenIshere;
+  }
+
   /** A bundle of notes is gone with each step that was paid for. */
   protected override finishByIndex(id: number): void {
     const left = this.at('gold').children.filter(({ active }) => active).length;

@@ -30,6 +30,7 @@ const champion = person('man', {
   slots: { phones: { look: 'headphones' }, cup: { icon: 'trophy', at: 'handRight', size: 120 } },
   acts: {
     animation: 'happy',
+    at_6: 'happy',
     at_10: { motion: 'idle', mood: 'love' },
     at_11: { motion: 'still', mood: 'cry' },
     at_win3: { motion: 'still', mood: 'shocked', hides: ['phones'] },
@@ -304,7 +305,7 @@ export default propBoxScene({
       { him: figure(champion, { at: [0, -185], scale: 0.68 }) },
     ),
     ny: figure(suitor, { at: [-600, FRONT - 10], scale: 0.62, hidden }),
-    after_6: figure(champion, { at: [40, FRONT], scale: 0.68, hidden }),
+    after_6: figure(champion, { at: [150, FRONT], scale: 0.68, hidden }),
     xs: figure(beauty, { at: [600, FRONT], scale: 0.66, hidden }),
     gold: purse('gold', -185),
     gold2: purse('gold2', 185),

@@ -168,7 +168,8 @@ export default propBoxScene({
     },
     xiangzi: { brought: ['talk2', '箱子塞满了，再塞就弹开了'] },
     after_xiangzi: ['talk2', '这箱只装现金，别的装不下'],
-    baobiao: ['talk2', '他不用送，他只管拎东西'],
+    baobiao: { brought: ['talk2', '他不用送，他只管拎东西'] },
+    before_3: { baobiao: { else: ['talk2', '等地买下来，他这身就用不着了'] } },
     brought: ['talk2', '这个，不是往这儿送的'],
   },
   openers: {

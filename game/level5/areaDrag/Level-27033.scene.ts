@@ -263,8 +263,13 @@ export default renovationScene({
       reach: [140, 300],
       becomes: group({
         her: figure(calling, { at: [-80, FRONT], scale: 0.58 }),
-        chief: figure(boss, { at: [75, FRONT], scale: 0.58 }),
-        dinners: picture(dinners, { stands: [185, FRONT + 26], size: 80 }),
+        after_10: group(
+          {
+            chief: figure(boss, { at: [75, FRONT], scale: 0.58 }),
+            dinners: picture(dinners, { stands: [185, FRONT + 26], size: 80 }),
+          },
+          { hidden: true },
+        ),
       }),
       says: ['talk8', '您点的二十份，送餐公司是我的'],
     },

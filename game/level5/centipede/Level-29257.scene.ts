@@ -18,6 +18,7 @@ import {
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
+import { filmMark } from '../../../workshop/kit/interface.ts';
 
 /** As red in the air as on its feet. */
 const shoe = drawing(
@@ -109,11 +110,14 @@ const legs = Array.from({ length: 9 }, (_, i) =>
   picture(segment(KINDS[i % 2]![0], KINDS[i % 2]![1], true), { at: [i * 52 - 190, -10], size: [96, 116], angle: 180 }),
 );
 
-/** Paid with a video, whose sign stands at its left end. */
+/** Paid with a video, whose sign is on its corner. */
 const paid = (value: string, place: { readonly at: readonly [number, number] }) =>
   button('', [200, 80], place, {
     kind: 'video',
-    parts: { label: words(value, { letters: 26, color: '#ffffff', rim: '#1f7a58' }, { at: [14, 5] }) },
+    parts: {
+      label: words(value, { letters: 26, color: '#ffffff', rim: '#1f7a58' }, { at: [0, 5] }),
+      film: filmMark([89, 32]),
+    },
   });
 
 export default withParts(

@@ -183,7 +183,11 @@ export default toolJobScene({
     win2: ['talk3', '怪不得祖宗拿钉子钉着它'],
     win3: ['talk4', '乖孙，你带钉子没有'],
   },
-  vain: { customer: ['talk2', '洗它，我昨天洗过了'], brought: ['talk1', '往地毯上使，别处又不脏'] },
+  vain: {
+    before_11: { customer: ['talk2', '洗它，我昨天洗过了'] },
+    after_11: { customer: ['talk2', '洗是洗干净了，可还潮着'] },
+    brought: ['talk1', '往地毯上使，别处又不脏'],
+  },
   tools: {
     screwdriver: ['icon:screwdriver', '螺丝刀'],
     yarn: ['icon:yarn', '毛线球'],

@@ -177,6 +177,15 @@ export default toolJobScene({
       ['talk2', '呜噜噜，不，要'],
       ['talk2', '眼镜，别，碰，四百，度'],
     ],
+    after_7: {
+      after_10: {
+        bones: ['talk3', '那是我的午饭，别碰'],
+        else: [
+          ['talk3', '这个不用了，谢谢'],
+          ['talk3', '眼镜别碰，四百度呢'],
+        ],
+      },
+    },
   },
   tools: {
     scissors: ['icon:scissors', '剪刀'],

@@ -360,6 +360,7 @@ export default toolJobScene({
       },
       { at: [250, 60] },
     ),
+    while_8: picture('puff', { at: [215, 60], size: 320, hidden }),
     board: area([400, 330], { at: [70, -170] }),
   },
 });

@@ -164,7 +164,7 @@ export default toolJobScene({
     seat_8: { sleepy: ['talk1', '灯这么亮，她装睡都累'] },
     seat_6: { reader: ['talk1', '那儿黑，她会抱走朕的枕头'] },
     seat_4: { empress: ['talk1', '两个皇后，朕更数不清了'] },
-    else: [
+    brought: [
       ['talk1', '她不坐那儿，朕们都看出来了'],
       ['talk1', '换个位子，快，又打雷了'],
     ],

@@ -19,6 +19,13 @@ export default class Level28923 extends ToolJobLevelBase<typeof scene> {
     return isMissed && !this.timesSaid.has('apart') ? ['apart'] : super.wishNow();
   }
 
+  /** Later that evening. */
+  protected override async loseAnim(): Promise<void> {
+    await this.wait(1);
+    await this.changeScene(() => this.follow('lose'));
+    await super.loseAnim();
+  }
+
   /** Once there is a filling, nobody is told how to make it. */
   override func_getTips(): string {
     const text = super.func_getTips();

@@ -279,6 +279,7 @@ export default toolJobScene({
     after_11: picture('icon:bowl-with-spoon', { at: [-170, -252], size: 92, hidden }),
     wood: picture('icon:wood', { stands: FIRE, size: 90 }),
     after_1: picture('icon:fire', { stands: [20, -326], size: 92, hidden, has: [burns] }),
+    while_17: picture('icon:fire', { stands: [20, -326], size: 200, hidden, has: [burns] }),
     before_5: picture(tripod, {
       stands: FIRE,
       has: [component('NodeAnimation', { motion: 'swing', size: 14, seconds: 0.7 })],

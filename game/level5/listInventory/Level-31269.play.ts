@@ -4,7 +4,7 @@ import type scene from './Level-31269.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (const tool of ['hammer', 'scraper'] as const) await player.drag(tool, 'shoe');
+  for (const tool of ['hammer', 'opener'] as const) await player.drag(tool, 'shoe');
   await player.tap('laces');
   await player.tap('laces');
   await player.swipe('insoleBox', 'down');
@@ -16,7 +16,7 @@ export const win: Level = async player => {
 
 /** The dryer bakes the insole, and then it comes out. */
 export const lose: Level = async player => {
-  for (const tool of ['hammer', 'scraper', 'gun', 'cleaner', 'brush', 'gun', 'dryer'] as const)
+  for (const tool of ['hammer', 'opener', 'gun', 'cleaner', 'brush', 'gun', 'dryer'] as const)
     await player.drag(tool, 'shoe');
   await player.revive();
   await player.tap('laces');

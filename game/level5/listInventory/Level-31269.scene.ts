@@ -32,6 +32,15 @@ const behind = (upper: string, sole: string) =>
     () => layers('translate(16 -58)', oneShoe(dark(upper, 0.08), dark(sole, 0.08))),
     () => ({ x: -238, y: -282, width: 476, height: 284 }),
   );
+/** Trodden shut, and a sweet sticks on it. */
+const tongue = drawing(
+  () =>
+    shape('-204,-182,0.3 -170,-208 -104,-184 -70,-150 -104,-122 -188,-132,0.3', '#c4b39b') +
+    line('-184,-150 -96,-140', '#ab9a80', 6) +
+    oval(-104, -150, 34, 18, '#ff8fb1') +
+    oval(-112, -155, 12, 5, '#ffc2d4'),
+  () => ({ x: -230, y: -224, width: 460, height: 226 }),
+);
 const lace = (colour: string) =>
   drawing(
     () =>
@@ -129,7 +138,7 @@ export default toolJobScene({
     start: ['talk1', '小白鞋变小花鞋了，明天体育课'],
     start2: ['talk1', '谁踩的，脚印里还有颗星'],
     no_1: ['talk1', '这壳比鞋还硬，敲门都没人应'],
-    no_2: ['talk1', '走一步，地就拉我一下'],
+    no_2: ['talk1', '鞋口粘死了，脚都进不去'],
     no_3: ['talk1', '鞋带还在鞋上，烤成面条了'],
     no_5: ['talk1', '干刷一脸灰，咳咳'],
     no_9: ['talk1', '滴答滴答，穿上像踩鱼'],
@@ -150,14 +159,17 @@ export default toolJobScene({
   },
   vain: {
     soles: ['talk1', '隔壁男生晾的，他也天天洗鞋'],
-    girl: ['talk1', '我洗过了，洗鞋'],
+    before_14: { girl: ['talk1', '我洗过了，洗鞋'] },
     after_2: { insoleBox: ['talk1', '越往上拽越卡，往下才抽得出来'] },
-    after_14: { brought: ['talk1', '别乱放，该回鞋上了'] },
+    after_14: {
+      girl: ['talk1', '白是白了，咋还少点啥'],
+      brought: ['talk1', '别乱放，该回鞋上了'],
+    },
     brought: ['talk1', '哪儿脏往哪儿使，别客气'],
   },
   tools: {
     hammer: ['icon:hammer', '小锤子'],
-    scraper: ['scraper', '小铲子'],
+    opener: ['icon:screwdriver', '起子'],
     gun: ['icon:water-pistol', '水枪'],
     cleaner: ['detergent', '清洁剂'],
     brush: ['scrubBrush', '刷子'],
@@ -168,9 +180,9 @@ export default toolJobScene({
     { id: 1, takes: 'hammer', onto: 'shoe', works: 'hit', says: ['talk1', '泥掉了，谁粘了颗糖，抠不动'] },
     {
       id: 2,
-      takes: 'scraper',
+      takes: 'opener',
       onto: 'shoe',
-      works: 'rub',
+      works: 'shake',
       after: 1,
       says: ['talk1', '草莓味的，踩完还请客呀'],
     },
@@ -231,7 +243,12 @@ export default toolJobScene({
         before_7b: picture(behind('#d8c9b4', '#b9a58c'), HERE),
         after_7b: picture(behind('#ffffff', '#f0eef8'), { ...HERE, hidden }),
       }),
-      insoleBox: picture(insole('#a58a63'), { at: [-72, -92], scale: 0.8, angle: 10 }, { click: area([0, 0]) }),
+      after_2: group(
+        {
+          insoleBox: picture(insole('#a58a63'), { at: [-72, -92], scale: 0.8, angle: 10 }, { click: area([0, 0]) }),
+        },
+        { hidden },
+      ),
       shoes: group({
         before_7: picture(shoe('#d8c9b4', '#b9a58c'), HERE),
         after_7: picture(shoe('#ffffff', '#f0eef8'), { ...HERE, hidden }),
@@ -244,10 +261,7 @@ export default toolJobScene({
         mud1: picture('soil', { at: [170, -208], size: 110 }),
         mud2: picture('soil', { at: [-50, -205], size: 130 }),
       }),
-      before_2: picture(
-        drawing(() => oval(0, 0, 34, 18, '#ff8fb1') + oval(-8, -5, 12, 5, '#ffc2d4')),
-        { at: [262, -214] },
-      ),
+      before_2: picture(tongue, HERE),
       before_4: picture(smell, {
         at: [-98, 6],
         size: 96,
@@ -294,10 +308,10 @@ export default toolJobScene({
             white: picture(shoe('#ffffff', '#f0eef8'), { stands: [0, 0] }),
             laced: picture(lace('#ff8fb1'), { at: [17, 125] }),
           },
-          { at: [-10, -350], scale: 0.6 },
+          { at: [70, -350], scale: 0.36 },
         ),
         classmate: figure(classmate, { at: [185, -345], scale: 0.86 }),
-        after_win2: picture(print, { at: [60, -290], size: 84, hidden }),
+        after_win2: picture(print, { at: [112, -314], size: 52, hidden }),
         after_win3: group(
           {
             sweet1: picture('icon:candy', { at: [-34, 118], size: 62, angle: -20 }),

@@ -58,7 +58,7 @@ const PATIENTS: readonly Patient[] = [
     says: '天上还有云呢，什么时候装的',
     has: inHand('kite', 160),
     act: { motion: 'lookAround', mood: 'joy' },
-    wrong: ['看得更舒服了，谢谢', '完了，低得更低了'],
+    wrong: ['谁给的枕头，头更抬不起来了', '完了，低得更低了'],
   },
   {
     who: ['girl', { hair: 'twinTails', mood: 'cry' }],
@@ -174,10 +174,13 @@ export default toolJobScene({
     before_1: { role1: { pillow: ['talk1', '枕头我有八个，就缺个看了犯困的'] } },
     after_2: { before_3: { role3: { gloves: ['talk1', '打谁呀，我都不敢低头看'] } } },
     after_4: { before_5: { role5: { phone: ['talk1', '又是个往下看的'] } } },
-    brought: [
-      ['talk2', '这个是给别人留的'],
-      ['talk1', '这个不对症吧'],
-    ],
+    before_7: {
+      brought: [
+        ['talk2', '这个是给别人留的'],
+        ['talk1', '这个不对症吧'],
+      ],
+    },
+    brought: ['talk1', '这个不对症吧'],
   },
   tools: {
     sums: ['icon:blue-book', '数学书'],

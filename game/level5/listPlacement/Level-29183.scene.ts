@@ -76,6 +76,7 @@ export default rolePagesScene({
   loses: { at: 5, back: 'mistake' },
   order: [4, 19, 3, 5, 1, 12, 7, 13, 16, 20, 6, 9, 17, 18, 10, 15, 2, 11, 8, 14],
   inPairs: true,
+  messageAt: [0, -305],
   view: {
     at: [0, 10],
     width: 740,
@@ -111,7 +112,7 @@ export default rolePagesScene({
     taster: { who: 'actor4', at: [235, 110], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['who1', '戏服一锅洗的，全串了'],
+    start: ['', '戏服一锅洗的，全串了'],
     lose: ['here', '导演，要不今天演睡衣版'],
     win: ['director', '《隔墙饭香》，最后一场，开拍'],
     win2: ['director', '饭呢，准是尝菜的偷吃了'],

@@ -273,7 +273,7 @@ export default rolePagesScene({
       voice: 'girl',
       place: backdrop('cliff'),
       waits: 'float',
-      cheers: { motion: 'float', mood: 'joy' },
+      cheers: { motion: 'holdUpLeft', mood: 'joy' },
       asks: '飞成了，就是没想过咋下来',
       refuses: '拿着它，我还在天上',
       gifts: [
@@ -287,7 +287,7 @@ export default rolePagesScene({
             充电线: '放下去了，还差三公里',
           },
           says: '慢慢落，起名叫降落伞，明天到',
-          worn: { icon: 'draw:lotusLeaf', at: 'head', size: 250, dy: 60 },
+          worn: { icon: 'draw:lotusLeaf', at: 'handLeft', size: 250, grip: [0.5, 0.86] },
         },
       ],
     },

@@ -138,6 +138,7 @@ interface RolePages<B extends string, L extends string, F extends Items>
   readonly vain?: Told<string, string>['vain'];
   /** Moves with a line, or with the number of a thing that somebody gets. */
   readonly goes?: Told<string, string>['goes'];
+  readonly messageAt?: Told<string, string>['messageAt'];
   /** Things that are seen when everybody has everything, with the lines "win", "win2" and "win3". */
   readonly finale?: F;
 }

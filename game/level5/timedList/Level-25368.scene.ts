@@ -146,6 +146,7 @@ export default placing({
     place9: { item10: ['by9', '在船上搓澡，全湖都看见'] },
     place10: { item9: ['by10', '划浴缸，塞子一拔就沉'] },
     place11: { item4: ['by11', '花给它，它也不会脸红'], item8: ['by11', '它老踩我脚'] },
+    item12: ['shadeless', '挂这么低，影子还是没回来'],
     brought: ['shadeless', '缺的不是这个，看手看脚'],
   },
   behind: {

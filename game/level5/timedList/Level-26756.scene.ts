@@ -1,22 +1,13 @@
 // A consort needs 24 costumes for her plans, and the emperor needs the one that was washed with her red dress.
 // That was no accident: what her plans read together is how much pink cloth she has in store.
 
-import { dot, line, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, type PropName } from '../../../art/index.ts';
+import { drawProp, outfit, type PropName } from '../../../art/index.ts';
 import { type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
 /** A robe, and beside it what its owner carries. */
 const withThing = (robe: Art, thing: PropName, size = 80): Art => collage([robe, 0, 0, 150], [thing, 58, -24, size]);
 const DRAGON_ROBE = collage([outfit('emperor', { color: '#ff9ec2' }), 0, 0, 150], ['icon:dragon', 0, 6, 44]);
-/** All hang in the same covers: only what they are for tells them apart. */
-const COVER = drawing(
-  () =>
-    line('0,-58 0,-70 10,-76 4,-84 -5,-79', '#8a6a4c', 5) +
-    shape('-44,-40 0,-60 44,-40 48,66,0 -48,66,0', '#cbb9a6') +
-    line('0,-50 0,62', '#b29c86', 4) +
-    dot(0, -30, 5, '#8a6a4c'),
-);
 const ROBES: readonly (readonly [name: string, robe: Art, plan: string, says?: string])[] = [
   ['黑衣裳', outfit('burglar', { color: 'black' }), '半夜翻墙', '娘娘说，她从不半夜翻墙'],
   ['白衣裳', outfit('evening', { color: 'white' }), '扑点粉去吓人', '上回吓跑的，是来送点心的'],
@@ -91,7 +82,7 @@ export default chart({
     name,
     icon,
     hint,
-    empty: COVER,
+    shape: true as const,
     size: 150,
     ...(says && { says }),
   })),

@@ -170,6 +170,11 @@ const card = drawing(
   () => rect(0, 0, 212, 138, '#c98a52', 20) + rect(6, 6, 200, 126, '#fffaf0', 15),
   () => ({ x: 0, y: 0, width: 212, height: 138 }),
 );
+/** Round the one that is chosen. */
+const chosen = drawing(
+  () => rect(4, 4, 204, 130, 'none', 17, 'stroke="#ff9f1c" stroke-width="9"'),
+  () => ({ x: 0, y: 0, width: 212, height: 138 }),
+);
 const caption = drawing(
   () => rect(0, 0, 480, 84, '#7a3d28', 18) + rect(5, 5, 470, 74, '#fff3d6', 14),
   () => ({ x: 0, y: 0, width: 480, height: 84 }),
@@ -300,7 +305,10 @@ export default withParts<LevelScene<Parts, string>>(
                 picture(
                   card,
                   {},
-                  { text: words(inTwo(LINES[i]!), { letters: 24, lineHeight: 38 }, { size: [196, 100] }) },
+                  {
+                    chosen: picture(chosen, { hidden: true }),
+                    text: words(inTwo(LINES[i]!), { letters: 24, lineHeight: 38 }, { size: [196, 100] }),
+                  },
                 ),
               ]),
             ),

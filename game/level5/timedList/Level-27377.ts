@@ -39,7 +39,13 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
   async #choose(line: Node): Promise<void> {
     if (this.state !== 'waitTouch') return;
     const isPosing = this.now === LAST && !this.hasPrayed;
-    if (line.name !== `line${this.now}` || isPosing) return this.#miss(line, isPosing);
+    const mark = line.child('chosen')!;
+    mark.active = true;
+    if (line.name !== `line${this.now}` || isPosing) {
+      await this.#miss(line, isPosing);
+      mark.active = false;
+      return;
+    }
     this.state = 'checkWin';
     this.playRemoteSound(AUDIO_URL.SUC);
     this.tipHelper?.delete(this.now);
@@ -51,12 +57,12 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  #miss(line: Node, isPosing: boolean): void {
+  #miss(line: Node, isPosing: boolean): Promise<void> {
     this.playRemoteSound(AUDIO_URL.ERROR);
     tween(line).by(0.06, { x: 10 }).by(0.06, { x: -10 }).repeat(3).start();
     const reason = line.name.replace('line', `not${this.now}_`);
-    if (isPosing && line.name === `line${LAST}`) this.tell('pose');
-    else this.tell(this.table.lines?.[reason] ? reason : `wrong${(this.misses++ % 2) + 1}`);
+    if (isPosing && line.name === `line${LAST}`) return this.tell('pose');
+    return this.tell(this.table.lines?.[reason] ? reason : `wrong${(this.misses++ % 2) + 1}`);
   }
 
   async #close(): Promise<void> {

@@ -153,7 +153,10 @@ export default placing({
     win2: ['ghost', '老师，我也想去春游'],
     win3: ['teacher', '行，车满了，你飘着去'],
   },
-  vain: { else: ['teacher', '再数数，挡着的掀开'] },
+  vain: {
+    else: ['teacher', '再数数，挡着的掀开'],
+    after_shown5: { after_shown7: { after_shown12: { else: ['teacher', '都亮出来了，再数数'] } } },
+  },
   behind: {
     park: picture(backdrop('park'), { at: [70, 0], scale: 1.2 }), // the cloud is no hat on anybody
     stand: grandstand(36),

@@ -166,7 +166,7 @@ export default placing({
     win3: ['husband', '那我白装了'],
   },
   vain: { before_lose: ['husband', '生的我不吃，先煎'] },
-  map: { size: [1100, 1100], closest: 0.78, around: { street: picture(backdrop('street')) } },
+  map: { size: [1100, 1100], around: { street: picture(backdrop('street')) } },
   behind: {
     house: picture(house),
     sheets: group({

@@ -62,7 +62,9 @@ export default class Level29950 extends PlacingLevelBase<typeof scene> {
   override lateUpdate(seconds: number): void {
     super.lateUpdate(seconds);
     if (!this.now?.valid || !this.hasSpoken) return;
-    this.setShown('person', this.awayFromHome(this.now) < AWAY && !this.named('dog').active);
+    const { active, opacity } = this.named('dog');
+    const isAnswering = active && opacity > 0;
+    this.setShown('person', this.awayFromHome(this.now) < AWAY && !isAnswering);
   }
 
   /** In a free place of another row he shakes his head, and it costs a heart. Anywhere else he only goes back. */

@@ -83,7 +83,7 @@ export default twoSides({
   vain: {
     man2Node: {
       item8Box: ['talk2', '封着呢，一晃，叮叮当当的'],
-      else: ['talk2', '瘪的呀，得有人憋一口长气'],
+      item12Box: ['talk2', '瘪的呀，得有人憋一口长气'],
     },
   },
   lines: {

@@ -48,6 +48,11 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     return this.choose.get(other) !== side || (side === 2 && this.isReady[other] === false);
   }
 
+  /** In the box or out of it, hers are steel on him. */
+  protected override isRaw(id: number, side: Side): boolean {
+    return side === 2 && super.isRaw(id, side);
+  }
+
   /** They wear what doesn't suit them as well. */
   protected override keeps(): boolean {
     return true;

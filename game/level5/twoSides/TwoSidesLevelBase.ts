@@ -172,11 +172,15 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     else if (this.keeps(id)) this.#take(id, side);
     else this.throwAway(this.#box(id), side);
     this.scoreAnim(id);
-    const isRaw = this.isReady[id] === false && this.table.lines?.[`${id}_raw`] !== undefined;
-    const line = `${id}_${isRaw ? 'raw' : side}`;
+    const line = `${id}_${this.isRaw(id, side) && this.table.lines?.[`${id}_raw`] ? 'raw' : side}`;
     if (/^talk[12]$/.test(this.table.lines?.[line]?.by ?? '')) await this.speakIn(`talk${side}` as NodeName<S>, line);
     else await this.tell(line);
     await this.#judge(id);
+  }
+
+  /** Whether somebody gets a thing that he would have wanted ready. */
+  protected isRaw(id: number, _side: Side): boolean {
+    return this.isReady[id] === false;
   }
 
   /** Whether a thing went to whom it suits; nothing has gone anywhere before it comes. */
