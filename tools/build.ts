@@ -47,7 +47,7 @@ async function makeFiles(folder: string, paths: readonly string[]): Promise<stri
     jobs,
     patienceSeconds: 300,
     tell(done) {
-      if (done.problem !== undefined) problems.push(done.problem);
+      if (done.problem !== undefined) problems.push(`${done.job.paths.join(' ')}\n${done.problem}`);
       else for (const letter of done.result) letters.add(letter);
     },
   });

@@ -127,7 +127,7 @@ function drawn(thing: Thing, ground: Ground): string {
     scale: ground.scale * Math.max(Math.abs(scaleX), Math.abs(scaleY)),
   };
   const reach = Math.max(width, height) * here.scale;
-  // Things beside the screen upset the renderer.
+  // Things and people beside the screen upset the renderer.
   const isSeen = Math.abs(here.x) < COVERED.width / 2 + reach && Math.abs(here.y) < COVERED.height / 2 + reach;
   const box = art?.box();
   const picture =
@@ -135,7 +135,7 @@ function drawn(thing: Thing, ground: Ground): string {
       ? `<svg x="${-anchorX * width}" y="${(anchorY - 1) * height}" width="${width}" height="${height}" viewBox="${box.x} ${box.y} ${box.width} ${box.height}" preserveAspectRatio="none">${art.svg()}</svg>`
       : '';
   const look = picture && place.tint ? tinted(picture, place.tint) : picture;
-  const actor = figure ? `<g transform="translate(0 -560)">${drawActor(figure.recipe)}</g>` : '';
+  const actor = figure && isSeen ? `<g transform="translate(0 -560)">${drawActor(figure.recipe)}</g>` : '';
   const turn = place.angle ? ` rotate(${-place.angle})` : '';
   const fade = place.opacity === undefined ? '' : ` opacity="${place.opacity / 255}"`;
   const room = [-anchorX * width, (anchorY - 1) * height, width, height];
