@@ -176,11 +176,11 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.table.lines?.[last]) await this.tellFor(`${last}`);
     this.state = 'over';
     this.named('msg').active = false; // what was said of the last deed is cut short
-    this.setShown('gold', false); // nothing more is handed out
+    if (this.named('shelf').width > 0) this.setShown('gold', false); // nothing more is handed out; a heap stays where it lies
     const [missing] = this.missing;
     await this.tell('who');
     this.follow('open');
-    if (missing !== undefined) this.mistake(`缺少步骤：\n${this.row(missing)!.tips}`);
+    if (missing !== undefined && !this.isLostInTheEnd) this.mistake(`缺少步骤：\n${this.row(missing)!.tips}`);
     await this.finish();
   }
 

@@ -46,7 +46,7 @@ const dark = drawing(
 /** Of her house, with a hole for the window. */
 const wall = drawing(
   () =>
-    path('M0 40 H360 V620 H0 Z M65 90 V325 H295 V90 Z', '#6e4a5c', 'fill-rule="evenodd"') +
+    path('M0 40 H360 V620 H0 Z M80 142 V368 H280 V142 Z', '#6e4a5c', 'fill-rule="evenodd"') +
     rect(-20, 0, 400, 44, '#8a2f45', 8) +
     rect(0, 560, 360, 60, '#57394a'),
   () => ({ x: -20, y: 0, width: 400, height: 620 }),

@@ -89,8 +89,10 @@ export default doorScene({
   vain: {
     men: ['talk1', '这门比我还老，喝口奶才开得动'],
     old_10: ['talk1', '破成这样，先给它喝口奶'],
-    after_11: ['talk1', '奶喝饱了，再年轻就得靠打扮'],
-    brought: ['talk1', '别抹那儿，这是给我用的'],
+    before_14: {
+      after_11: ['talk1', '奶喝饱了，再年轻就得靠打扮'],
+      brought: ['talk1', '别抹那儿，这是给我用的'],
+    },
   },
   tray: { what: 'icon:baby-bottle', count: 12, size: 100 },
   room: {

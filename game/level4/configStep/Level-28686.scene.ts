@@ -73,11 +73,11 @@ export default doorScene({
     start: ['talk1', '我教体育，课全被数学老师借走了'],
     start2: ['talk1', '改成拳馆，她就不敢来借了'],
     lose: ['talk3', '体育老师病了，这节上数学'],
-    early: ['talk2', '门开早了，我手上还光着呢'],
+    early: ['talk2', '门开早了，我还没戴上拳套呢'],
     win: ['talk4', '你们继续，我就是路过'],
   },
   vain: {
-    nv1: { brought: ['talk2', '我要的不是这只蓝的'] },
+    before_11: { nv1: { brought: ['talk2', '我要的不是这只蓝的'] } },
     new_5: ['', '绳子是拿来跳的，得找个闲不住的'],
     brought: ['', '这儿挨一拳，也变不出花样'],
   },

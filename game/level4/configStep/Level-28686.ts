@@ -1,3 +1,4 @@
+import { GIVEN } from '../../../engine/figure/slot.ts';
 import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
 import type scene from './Level-28686.scene.ts';
 
@@ -41,6 +42,7 @@ export default class Level28686 extends DoorCheckLevelBase<typeof scene> {
   protected override async loseAnim() {
     await this.arrive();
     this.playAnimation('nv2', 'smiles');
+    this.figure('nv1').setSlot(GIVEN, 0); // the rope would lie over her tears
     this.playAnimation('nv1', 'cry');
     this.playAnimation('laoshi', 'cries');
     await this.speak('lose');

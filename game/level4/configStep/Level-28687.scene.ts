@@ -1,12 +1,13 @@
 // A shop owner lives on steamed buns and patches, for customers to see. Under
 // the magnifying glass he is rich, and everything that he sells is false.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { DOOR, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
+const DOORWAY = { stands: [290, -249], scale: 0.95 } as const;
 
 const owner = person('man', {
   hair: 'messy',
@@ -43,7 +44,20 @@ const deeds = drawing(
       .join(''),
   () => ({ x: 0, y: 0, width: 164, height: 118 }),
 );
-/** Of the door: he has kicked it in. */
+/** He has kicked it in: so much of it is left in its frame. */
+const brokenDoor = drawing(
+  () =>
+    rect(-112, -434, 224, 434, '#eecfb5', 6) +
+    rect(-98, -420, 196, 420, '#463c6b') +
+    path(
+      'M-98 -420 H98 L70 -392 L44 -404 L12 -372 L-22 -398 L-40 -340 L-72 -300 L-50 -236 L-76 -180 L-98 -190 Z',
+      '#d2854a',
+    ) +
+    path('M-98 0 V-96 L-74 -70 L-52 -110 L-30 -52 L4 -66 L30 -24 L62 -40 L98 -14 V0 Z', '#d2854a') +
+    path('M-86 -376 H-56 L-66 -318 L-86 -292 Z', '#b9753f'),
+  () => ({ x: -112, y: -434, width: 224, height: 434 }),
+);
+/** The rest. */
 const splinters = collage(['plank', -30, 0, 90, 14], ['plank', 40, 8, 70, -38]);
 const policeman = person('policeman', {
   slots: { award: { icon: 'draw:certificate', at: 'handRight', size: 120, flip: true, hidden } },
@@ -78,7 +92,13 @@ export default doorScene({
   },
   vain: { area_11: ['talk1', '米缸空的，所以才上锁嘛'] },
   tray: { what: 'magnifier', count: 11, size: 100 },
-  room: { dian: picture(backdrop('shop', 'evening')), men: door() },
+  room: {
+    dian: picture(backdrop('shop', 'evening')),
+    men: group({
+      after_open: picture(brokenDoor, { ...DOORWAY, hidden }),
+      before_open: picture('door', DOORWAY),
+    }),
+  },
   things: { yaoshi: { what: 'icon:key', at: [-190, -400], size: 90, behind: 4 } },
   scene: {
     mainSk: figure(owner, { at: [-80, -420], scale: 0.95 }),

@@ -67,6 +67,7 @@ export default doorScene({
     win3: ['talk2', '巧了，我的章也是萝卜刻的'],
     win4: ['talk4', '朕的萝卜汤，萝卜呢'],
     spoilt_4: ['talk3', '萝卜，萝卜，改不了口了'],
+    nearly: ['talk2', '皇上来是来过，凳子没坐热就走了'],
     lose: ['talk2', '这屋里冷清得能养蘑菇'],
     lose_4: ['talk2', '鹦鹉说了，来的不是皇上，是萝卜'],
   },

@@ -98,7 +98,7 @@ export default doorScene({
     lose: ['talk2', '这饭没糊，肯定不是你做的'],
     lose2: ['talk1', '别走呀，那碗谁洗'],
   },
-  vain: { dachu: ['talk3', '我身上的面粉够多了，给我找个地方躲'] },
+  vain: { before_10: { before_12: { dachu: ['talk3', '我身上的面粉够多了，给我找个地方躲'] } } },
   tray: { what: flour, count: 10, size: 84 },
   room: {
     chufang: picture(backdrop('room'), { tint: '#e8f6ea' }),

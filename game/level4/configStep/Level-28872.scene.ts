@@ -9,6 +9,7 @@ const hidden = true;
 const BUCKET = '#1e88d2';
 /** One for each tusk. */
 const HATS = collage(['icon:womans-hat', 32, 34, 84], ['icon:top-hat', -24, -20, 88]);
+const SHOES = drawProp('cupboard', { open: 1, inside: ['shoes', 'slippers', 'leatherShoes', 'shoes'] });
 const man = person('man', {
   color: 'teal',
   mood: 'worried',
@@ -132,8 +133,8 @@ export default doorScene({
       says: '鞋柜，自己会走到门口',
       area: [240, 150, { at: [-165, -355] }],
       at: [-205, -370],
-      size: 110,
-      now: 'slippers',
+      size: 150,
+      now: SHOES,
       front: true,
     },
     {

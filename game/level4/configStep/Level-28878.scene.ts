@@ -70,6 +70,7 @@ export default doorScene({
   id: 28878,
   name: '柜子里的皇子',
   title: '给宫里的东西插上电再开门',
+  loses: { at: 'end', tells: 'last' },
   levelType: '动脑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {

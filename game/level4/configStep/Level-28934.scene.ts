@@ -2,8 +2,8 @@
 // teeth is brushed, and the bat has to be his bow tie. But she has come for his blood.
 
 import { line, rect, repeat, shape } from '../../../art/draw.ts';
-import { drawing, moving, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { animal, drawing, moving, person } from '../../../art/index.ts';
+import { backdrop, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -89,7 +89,8 @@ export default doorScene({
     castle: picture(backdrop('room', 'creepy')),
     men: door(),
     guancai: picture('coffin', { stands: [-290, -209], scale: 0.75 }),
-    jia: picture('wallShelf', { at: [-130, 130], size: 300 }),
+    jia: picture('wallShelf', { at: [-108, 130], size: 262 }),
+    jia2: picture('wallShelf', { at: [-110, 262], size: 230 }),
   },
   scene: {
     before_win4: figure(count, { at: [-80, -420], scale: 0.94 }),
@@ -121,8 +122,8 @@ export default doorScene({
       id: 1,
       tips: '拖动牙刷到梳子',
       says: '梳子牙最齐，天天咬头发',
-      on: [-230, 145],
-      size: 100,
+      on: [-193, 145],
+      size: 92,
       was: 'comb',
       gets: shine,
     },
@@ -130,7 +131,7 @@ export default doorScene({
       id: 2,
       tips: '拖动牙刷到骷髅',
       says: '骷髅天天咧嘴笑，牙最上镜',
-      on: [-125, 145],
+      on: [-106, 145],
       size: 90,
       was: 'icon:skull',
       gets: shine,
@@ -139,7 +140,7 @@ export default doorScene({
       id: 3,
       tips: '拖动牙刷到南瓜灯',
       says: '它牙缝大，好刷',
-      on: [-30, 145],
+      on: [-20, 145],
       size: 90,
       was: 'icon:jack-o-lantern',
       gets: shine,
@@ -157,8 +158,8 @@ export default doorScene({
       id: 5,
       tips: '拖动牙刷到锯子',
       says: '锯子牙疼，咬木头咬的',
-      at: [-170, 300],
-      size: 110,
+      on: [-165, 273],
+      size: 100,
       was: 'icon:carpentry-saw',
       gets: shine,
     },
@@ -168,7 +169,7 @@ export default doorScene({
       says: '刷它的时候，手要快',
       on: [80, -455],
       size: 160,
-      was: 'icon:crocodile',
+      was: fullLength(animal('crocodile', { mood: 'joy' })),
       gets: shine,
     },
     { id: 7, tips: '拖动牙刷给伯爵', says: '薄荷味的，辣死我了', area: [160, 230, { at: [-80, -60] }] },
@@ -185,8 +186,8 @@ export default doorScene({
       id: 9,
       tips: '拖动牙刷到齿轮',
       says: '齿轮全身都是牙，我刷了一圈',
-      at: [-290, 240],
-      size: 110,
+      on: [-292, 41],
+      size: 100,
       was: 'cog',
       gets: shine,
     },
@@ -212,7 +213,7 @@ export default doorScene({
       id: 12,
       tips: '拖动牙刷到乳牙',
       says: '我的乳牙，留了三百年',
-      at: [-50, 310],
+      on: [-60, 273],
       size: 85,
       was: 'icon:tooth',
       gets: shine,

@@ -15,13 +15,15 @@ const belly = drawing(
   () => ({ x: 0, y: 0, width: 120, height: 120 }),
 );
 
-/** The cloth, wound round it. */
-const band = drawing(
+/** The cloth is wound so tightly round it that it comes out pointed. */
+const pointed = drawing(
   () =>
-    path('M0 6 Q60 34 120 6 L118 44 Q60 76 2 44 Z', '#ffc533') +
-    line('2,18 30,28 60,31 90,28 118,18', '#e09a1f', 3) +
-    line('4,36 30,48 60,52 90,48 116,36', '#e09a1f', 3),
-  () => ({ x: 0, y: 6, width: 120, height: 60 }),
+    path('M6 20 Q60 -4 104 14 Q150 30 186 66 Q194 76 184 84 Q130 116 64 116 Q10 112 4 64 Z', '#7450a4') +
+    path('M8 20 Q60 0 104 18 Q148 34 180 68 Q186 76 178 80 Q130 106 64 108 Q14 104 8 62 Z', '#8a62bf') +
+    path('M26 6 Q74 -2 104 14 Q128 60 98 114 Q58 120 26 110 Q52 58 26 6 Z', '#ffc533') +
+    line('52,4 74,56 52,114', '#e09a1f', 3) +
+    line('78,6 101,58 76,115', '#e09a1f', 3),
+  () => ({ x: 0, y: 0, width: 194, height: 120 }),
 );
 
 const mother = person('consort', {
@@ -29,8 +31,8 @@ const mother = person('consort', {
   color: 'purple',
   build: 'fat',
   slots: {
-    du: { icon: belly, at: 'chest', size: 190, dy: 85, z: 64 },
-    after_10: { icon: band, at: 'chest', size: 188, dy: 90, z: 65, hidden },
+    before_10: { icon: belly, at: 'chest', size: 190, dy: 85, z: 64 },
+    after_10: { icon: pointed, at: 'chest', size: 290, dx: 50, dy: 85, z: 65, hidden },
     after_win2: { icon: 'teacup-without-handle', at: 'handRight', size: 90, hidden },
   },
   acts: {
@@ -47,7 +49,7 @@ const rival = person('empress', {
   acts: {
     at_come: { motion: 'walk', mood: 'smug' },
     at_win: { motion: 'laugh', mood: 'joy' },
-    at_win2: { motion: 'walk', mood: 'smug', view: 'left' },
+    at_win2: { motion: 'walk', mood: 'smug', view: 'side' },
     at_lose: { motion: 'point', mood: 'angry' },
   },
 });

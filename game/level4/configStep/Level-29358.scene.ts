@@ -50,7 +50,7 @@ export default doorScene({
     win2: ['talk1', '那你热不热'],
     win3: ['talk2', '热死我了'],
     win4: ['', '爷爷让让，棺材凉快，给他躺会'],
-    lose: ['', '咦，人呢，怎么变成蝙蝠了'],
+    lose: ['', '咦，没抹好防晒的，怎么都没影了'],
   },
   tray: { what: 'tube', count: 15, size: 88 },
   room: {
@@ -69,8 +69,8 @@ export default doorScene({
   },
   things: { mojing: { what: 'icon:sunglasses', at: [50, -425], size: 92, behind: 1 } },
   scene: {
-    before_lose: group({ nan: figure(vampire, { at: [-70, -420], scale: 0.92 }) }),
-    after_lose: picture('icon:bat', { at: [-70, -100], size: 150, hidden, has: [beats] }),
+    nan: figure(vampire, { at: [-70, -420], scale: 0.92 }),
+    bianfu: picture('icon:bat', { at: [-70, -100], size: 150, hidden, has: [beats] }),
     guest: group(
       {
         lian: picture('icon:sun-with-face', { at: [0, 100], size: 250, has: [beats] }),

@@ -94,7 +94,10 @@ export default wordGridScene({
     a: figure(person('man', { color: 'red', acts: young }), { at: [-270, FLOOR], scale: 0.66 }),
     b: figure(person('woman', { color: 'pink', acts: young }), { at: [-130, FLOOR], scale: 0.66 }),
     c: figure(person('oldWoman', { color: 'teal', acts: old }), { at: [130, FLOOR], scale: 0.66 }),
-    d: figure(person('oldMan', { color: 'orange', acts: old }), { at: [255, FLOOR], scale: 0.66 }),
+    d: figure(person('oldMan', { color: 'orange', acts: { ...old, at_last: { motion: 'dance', mood: 'joy' } } }), {
+      at: [255, FLOOR],
+      scale: 0.66,
+    }),
     after_lose: cover({ opacity: 150, hidden }),
   },
 });

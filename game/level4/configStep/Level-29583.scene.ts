@@ -44,8 +44,9 @@ const husband = person('father', {
   shoeColor: 'blue',
   mood: 'scared',
   slots: {
-    before_15: { wear: 'cardigan', color: 'blue' },
     after_15: { wear: 'pyjamas', color: '#c98f4f', printColor: '#9a6242', collar: '#c98f4f', hidden },
+    before_8: { wear: 'pyjamas', color: 'blue', printColor: 'blue' }, // as smooth as the towel still is
+    before_15: { wear: 'cardigan', color: 'blue' },
     after_14: { look: 'dogFace', hidden },
     after_16: { icon: 'hamburger', at: 'face', size: 84, dy: 46, z: 90, hidden },
   },

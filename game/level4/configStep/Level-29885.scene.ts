@@ -99,11 +99,11 @@ export default doorScene({
     },
   },
   things: { yi: { what: outfit('tshirt', knitted), at: [-290, -110], size: 110, behind: 'yigui' } },
-  goes: { lose2: { gou: [305, -435], talk1: [305, -195] } },
+  goes: { lose: { gou: [305, -435] }, lose2: { talk1: [305, -195] } },
   scene: {
     zhuren: figure(master, { at: [10, -410], scale: 0.78 }),
     guest: figure(lady, { at: [205, -410], scale: 0.8, hidden }),
-    before_lose2: picture('carton', { stands: [-190, -450], size: 150 }),
+    before_lose: picture('carton', { stands: [-190, -450], size: 150 }),
     gou: group(
       {
         ben: figure(dog, { scale: 0.62 }),

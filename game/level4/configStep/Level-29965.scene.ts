@@ -111,7 +111,8 @@ export default doorScene({
     lose2: ['talk2', '前女友结婚，份子钱八百'],
   },
   vain: {
-    waisheng: { dangong: ['talk3', '我的弹弓，拿好吃的来换'], gold: ['talk3', '我不当和尚，我要吃糖'] },
+    waisheng: { dangong: ['talk3', '我的弹弓，拿好吃的来换'] },
+    before_11: { waisheng: { gold: ['talk3', '我不当和尚，我要吃糖'] } },
     nan: { gold: ['talk1', '先给屋里开光，我最后'] },
     heshang: { gold: ['talk1', '我够像了，留着给她开门'] },
     shou: { brought: ['talk5', '拿走拿走，我只怕火'] },

@@ -90,7 +90,7 @@ export default doorScene({
     men: ['talk1', '门外有人敲半天了，先开门'],
     longtou: ['talk1', '还没水呢，先把水龙头抬上去'],
     xiyiji: ['talk1', '洗衣机门还关着'],
-    gou: ['talk1', '狗睡着呢，拿骨头叫它'],
+    before_gutou: { gou: ['talk1', '狗睡着呢，拿骨头叫它'] },
     liefeng: ['talk1', '墙里有水声，就差一锤子'],
   },
   handsOut: 'last',

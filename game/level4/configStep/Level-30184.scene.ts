@@ -220,7 +220,7 @@ export default doorScene({
     {
       id: 15,
       tips: '双击石头，拖动鸭子到石头下的坑',
-      says: '奇石景区，横幅可得挂高点',
+      says: '奇石景区，横幅得挂天上才气派',
       at: [285, -385],
       size: 110,
       was: 'icon:hole',

@@ -139,7 +139,7 @@ export default doorScene({
     baozhi: ['talk3', '舅舅躲报纸后面，往下拉'],
     shouji: ['talk3', '等会，这局打完'],
     mianmo: ['talk6', '别碰，还有十分钟'],
-    jiujiu: ['talk3', '舅舅睡着了，拿闹钟叫他'],
+    before_naozhong: { jiujiu: ['talk3', '舅舅睡着了，拿闹钟叫他'] },
   },
   handsOut: 'last',
   goes: { win: { yeye: [HIM[0], FRONT], nainai: [HER[0], FRONT] } },

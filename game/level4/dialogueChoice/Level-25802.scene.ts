@@ -34,6 +34,7 @@ const girl = person('woman', {
     daiji: 'phone',
     shuohua: { motion: 'phone', mood: 'shy' },
     yundao: { motion: 'scared', mood: 'scared' },
+    at_704: { motion: 'give', mood: 'shy', shows: ['bao3'], hides: ['phone'] },
     da: { motion: 'attack', mood: 'angry', loop: false, shows: ['bao3'], hides: ['phone'] },
   },
 });

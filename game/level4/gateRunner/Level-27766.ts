@@ -1,5 +1,7 @@
+import { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-27766.scene.ts';
 import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
@@ -43,6 +45,18 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
   protected override updateWall(): void {
     this.pace = this.curStep === LAST ? SLOW : SPEED;
     super.updateWall();
+    if (this.curStep !== LAST) return;
+    this.#firecracker.add(new Node('move'));
+    this.initNodeEvent(this.item(1));
+  }
+  get #firecracker(): Node {
+    return this.item(1).child('icon')!;
+  }
+  /** Firecracker and rocket are joined, whichever is carried to the other. */
+  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+    if (thing !== this.#firecracker) return super.boxOf(thing);
+    const rocket = this.at('moveTool');
+    return { onto: 'moveTool', stays: true, when: () => !this.isOut, does: () => void this.openWall(rocket) };
   }
 
   protected override async take(pick: Pick): Promise<void> {

@@ -111,7 +111,14 @@ export default runScene({
     {
       falls: [3, 3],
       hint: '脚都泡皱了，想离水远点',
-      right: ['海鸥拎着我', 'seagull', 15, '一根薯条，飞一百米', { icon: 'draw:seagull', at: 'head', size: 190 }],
+      right: [
+        '海鸥拎着我',
+        'seagull',
+        15,
+        '一根薯条，飞一百米',
+        { icon: 'draw:seagull', at: 'head', size: 190, dy: -12 },
+        ['踩着乌龟', '左脚踩右脚'],
+      ],
       wrong: ['河豚驮着我', 'icon:blowfish', -5, '它一紧张，变成了个球', { icon: 'blowfish', at: 'behind', size: 300 }],
     },
     {
@@ -139,14 +146,12 @@ export default runScene({
   ),
   before: {
     beach1: picture(backdrop('seaside')),
-    before_open_3: group({
-      shui0: figure(swimmer, { at: [220, -240], scale: 0.55, starts: 'sits' }),
-      chuan: picture('boat', { at: [220, -205], size: 260 }),
-    }),
+    before_open_3: group({ shui0: figure(swimmer, { at: [245, -240], scale: 0.55, starts: 'sits' }) }),
+    chuan: picture('boat', { at: [245, -205], size: 240 }),
     after_open_3: group(
       {
-        shui1: figure(swimmer, { at: [220, -190], scale: 0.45 }),
-        lang1: picture(deep, { at: [220, -132] }),
+        shui1: figure(swimmer, { at: [75, -190], scale: 0.45 }),
+        lang1: picture(deep, { at: [75, -132] }),
       },
       { hidden: true },
     ),

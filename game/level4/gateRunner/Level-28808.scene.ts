@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
@@ -51,7 +51,10 @@ const emperor = (view: 'side' | 'front') =>
   });
 /** They come to see how it ends. */
 const lady = (color: 'pink' | 'sky') =>
-  person('consort', { color, acts: { animation: { motion: 'clap', mood: 'joy' } } });
+  person('consort', {
+    color,
+    acts: { animation: { motion: 'clap', mood: 'joy' }, at_9_1: { motion: 'still', mood: 'shocked' } },
+  });
 const snail = picture('icon:snail', { stands: [10, -500], size: 150 });
 const lane = drawing(
   () => rect(0, 0, 900, 66, '#e0cfae', 12),
@@ -64,6 +67,7 @@ export default speedGateScene({
   title: '让皇上跑在前面',
   levelType: '搞笑',
   view: { at: [0, -60], width: 740 },
+  badlySeen: ['after_hint_9'], // they pass by when it is their turn
   calls: '太医',
   messageAt: [0, 375],
   bubbles: {
@@ -125,13 +129,20 @@ export default speedGateScene({
     meadow: picture(backdrop('meadow')),
     lane1: picture(lane, { at: [0, 30] }),
     lane2: picture(lane, { at: [0, -210] }),
-    nv1: figure(lady('pink'), { at: [60, 80], scale: 0.3, hidden }),
-    nv2: figure(lady('sky'), { at: [135, 80], scale: 0.3, hidden }),
   },
   scenery: [
     picture('bamboo', { stands: [-260, 191], scale: 0.5 }),
     picture('tent', { stands: [40, 191], scale: 0.5 }),
     picture('tree', { stands: [260, 185], scale: 0.55 }),
+    group(
+      {
+        after_hint_9: group(
+          { nv1: figure(lady('pink'), { scale: 0.3 }), nv2: figure(lady('sky'), { at: [75, 0], scale: 0.3 }) },
+          { hidden },
+        ),
+      },
+      { at: [125, 80] },
+    ),
     picture('icon:deer', { stands: [470, 95], size: 130 }),
     picture('bamboo', { stands: [690, 191], scale: 0.5 }),
     picture('stone', { stands: [-120, -76], scale: 0.4 }),

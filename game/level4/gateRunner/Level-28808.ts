@@ -27,7 +27,6 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
 
   protected override updateWall(): void {
     super.updateWall();
-    for (const lady of ['nv1', 'nv2'] as const) this.setShown(lady, this.curStep === this.answer.length);
     this.tell(`hint_${this.curStep}`);
   }
   protected override happens(step: number, _pick: Pick) {

@@ -1,7 +1,8 @@
 // She is having a baby, now, and her husband faints first. She runs to the hospital herself. If she is late, he finds an empty
 // bed, and behind him she is as round as before. A woman is having a baby, and runs to the hospital herself.
 
-import { person } from '../../../art/index.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
@@ -27,7 +28,11 @@ const mother = person('mother', {
   wears: 'nothing',
   shoes: 'none',
   mood: 'happy',
-  acts: { at_lost_2: { motion: 'shake', mood: 'worried' } },
+  acts: {
+    at_2_1: { motion: 'wave', pose: 'sit', mood: 'joy' },
+    at_4: { motion: 'run', seconds: 0.6 },
+    at_lost_2: { motion: 'shake', mood: 'worried' },
+  },
 });
 const after = person('mother', {
   pose: 'cradle',
@@ -47,7 +52,20 @@ const fainted = person('father', {
   acts: { lies: { motion: 'still', mood: 'dizzy' }, at_won_3: { motion: 'still', mood: 'sleepy' } },
 });
 const nurse = person('nurse', { mood: 'happy', acts: { at_won: { motion: 'clap', mood: 'joy' } } });
-const chasing = person('nurse', { view: 'back', acts: { runs: 'run' } });
+const chasing = person('nurse', { mood: 'shocked', acts: { runs: { motion: 'run', mood: 'shocked' } } });
+/** The chair as it comes towards us. */
+const wheelchair = drawing(
+  () =>
+    line('-78,-250 -78,-40', '#b3173f', 12) +
+    line('78,-250 78,-40', '#b3173f', 12) +
+    rect(-74, -246, 148, 170, '#f2415a', 14) +
+    oval(-92, -74, 15, 74, '#2f2a3a') +
+    oval(92, -74, 15, 74, '#2f2a3a') +
+    oval(-92, -74, 6, 56, '#8a93a5') +
+    oval(92, -74, 6, 56, '#8a93a5') +
+    rect(-80, -96, 160, 24, '#b3173f', 8),
+  () => ({ x: -108, y: -256, width: 216, height: 256 }),
+);
 const baby = person('baby', { pose: 'swaddled', mood: 'happy' });
 
 export default runScene({
@@ -80,18 +98,15 @@ export default runScene({
   },
   runner: mother,
   company: {
-    before_4: group(
-      {
-        after_2_1: group(
-          {
-            yi: picture('icon:manual-wheelchair', { at: [12, 188], size: 310 }),
-            hu0: figure(chasing, { at: [195, -40], scale: 0.8, starts: 'runs' }),
-          },
-          { hidden },
-        ),
-      },
-      { z: 1 },
-    ),
+    before_4: group({
+      after_2_1: group(
+        {
+          hu0: figure(chasing, { at: [85, 95], scale: 0.7, starts: 'runs' }),
+          yi: picture(wheelchair, { stands: [0, 0], scale: 0.95 }),
+        },
+        { hidden },
+      ),
+    }),
   },
   looks,
   counts: 'icon:red-heart',

@@ -49,6 +49,14 @@ const toothpicks = drawing(() =>
     )
     .join(''),
 );
+/** They lie on the floor. */
+const broken = drawing(
+  () =>
+    ['0,30 44,22', '56,34 96,26', '20,56 60,66', '74,62 112,54']
+      .map(half => line(half, '#9a6a35', 11) + line(half, '#ffe0a3', 5))
+      .join(''),
+  () => ({ x: -5, y: 16, width: 122, height: 56 }),
+);
 const tank = drawProp('fishTank', { inside: [] });
 const judge = person('teacher', { mood: 'happy', acts: { at_won_2: { motion: 'shout', mood: 'shocked' } } });
 
@@ -173,7 +181,7 @@ export default runScene({
     runner3: figure(girl, { at: [-190, -490] }),
     gang3: picture(tank, { stands: [190, -540], size: 350 }),
     yu3: figure(fish, { at: [190, -500], scale: 0.54 }),
-    after_lost_left: picture(toothpicks, { at: [-60, -560], size: 90, hidden }),
+    after_lost_left: picture(broken, { at: [-70, -470], size: 120, hidden }),
     after_lost_right: picture('tape', { at: [-60, -560], size: 130, hidden }),
   },
 });

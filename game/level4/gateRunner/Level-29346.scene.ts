@@ -1,7 +1,7 @@
 // It has rained for a month, and the baby has no dry trousers left. His mother runs after the sun.
 
 import { rect } from '../../../art/draw.ts';
-import { byItself, drawing, drawUi, person } from '../../../art/index.ts';
+import { byItself, drawing, drawUi, outfit, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -23,7 +23,7 @@ const mother = (view: 'side' | 'front') =>
       chibang: { look: 'wings', color: 'yellow', hidden: true },
       guo: { icon: 'draw:pan', at: 'behind', size: 330, hidden: true },
       yifu1: { look: 'cape', color: 'sky', hidden: true },
-      yifu2: { wear: 'trenchCoat', color: 'yellow', hidden: true },
+      yifu2: { wear: 'raincoat', color: 'yellow', hidden: true },
       xie1: { shoes: 'sneakers', color: 'red', hidden: true },
       xie2: { shoes: 'boots', color: 'green', hidden: true },
       biaoqing2: { face: 'joy', hidden: true },
@@ -94,7 +94,7 @@ export default speedGateScene({
     lose: ['talkHome', '妈妈别追了，裤子我坐干了'],
   },
   steps: [
-    { right: ['床单', 'quilt'], wrong: ['雨衣', 'icon:coat'] },
+    { right: ['床单', 'quilt'], wrong: ['雨衣', outfit('raincoat', { color: 'yellow' })] },
     { right: ['跑鞋', byItself({ shoes: 'sneakers', color: 'red' })], wrong: ['雨靴', 'rainBoots'] },
     { right: ['翅膀', byItself({ look: 'wings', color: 'yellow' })], wrong: ['铁锅', 'pan'] },
     { right: ['笑一个', 'icon:grinning-face-with-smiling-eyes'], wrong: ['哭一场', 'icon:crying-face'] },

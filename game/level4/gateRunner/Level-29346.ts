@@ -6,7 +6,7 @@ export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk
   protected override readonly answer = [1, 1, 1, 1, 1, 1, 1, 1, 3] as const;
   protected override readonly dressed = ['mainSk', 'mainSk2', 'mumWon', 'mumLost'] as const;
   protected readonly looks = {
-    1: { 1: { shows: ['yifu1'] }, 2: { shows: ['yifu2'] } },
+    1: { 1: { shows: ['yifu1'] }, 2: { shows: ['yifu2'], hides: ['clothes'] } },
     2: { 1: { shows: ['xie1'], hides: ['shoes'] }, 2: { shows: ['xie2'], hides: ['shoes'] }, 9: { hides: ['shoes'] } },
     3: { 1: { shows: ['chibang'] }, 2: { shows: ['guo'] } },
     4: { 1: { shows: ['biaoqing2'], hides: ['face'] }, 2: { shows: ['biaoqing1'], hides: ['face'] } },

@@ -177,7 +177,11 @@ export default runScene({
       pao4: figure(rival, { at: [32, 74], scale: 0.16, starts: 'runs' }),
     }),
     before_14_0: group({
-      before_14_1: group({ pao5: figure(rival, { at: [4, 92], scale: 0.15, starts: 'runs' }) }),
+      before_14_1: group({
+        pao5: figure(rival, { at: [-32, 96], scale: 0.14, starts: 'runs' }),
+        pao6: figure(rival, { at: [40, 98], scale: 0.14, starts: 'runs' }),
+        pao7: figure(rival, { at: [4, 90], scale: 0.15, starts: 'runs' }),
+      }),
     }),
   },
   before: {

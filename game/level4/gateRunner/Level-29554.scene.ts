@@ -74,6 +74,7 @@ export default runScene({
     nothing: ['talkRun', '不换一样，外婆要唠叨的'],
     end: ['talkNv', '外婆，我回来了，您在哪'],
     end_2: ['talkPo', '拎的啥，我数三下，快给我'],
+    bag: ['talkPo', '包挺亮，里头装的是吃的吧'],
     8: ['talkNv', '砂糖橘，您慢慢剥'],
     kept: ['talkPo', '数完了，橘子你自己留着吧'],
     won: ['talkPo', '橘子放下，走，跟外婆蹦迪'],

@@ -23,9 +23,12 @@ export default class Level29554 extends GateRunnerLevelBase {
   protected override async finish(): Promise<void> {
     this.state = 'over';
     await this.close('wonMap');
-    await this.tell('end', 'end_2');
     const { shows } = this.story.wears[`${LAST_WALL}_1`]!;
-    if (this.figure('runner0' as never).shownAlpha(shows[0]!) === 0) return this.#judge();
+    const hasOranges = this.figure('runner0' as never).shownAlpha(shows[0]!) > 0;
+    await this.tell('end');
+    if (!hasOranges) this.follow('end_2'); // grandmother comes out all the same
+    await this.tell(hasOranges ? 'end_2' : 'bag');
+    if (!hasOranges) return this.#judge();
     this.show('moveJu' as never);
     this.updataSlot('runner2' as never, ORANGES_SLOT as never, 0); // it is the same bunch
     this.state = 'waitTouch';

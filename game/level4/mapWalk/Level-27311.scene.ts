@@ -77,7 +77,7 @@ export default walkStoryScene({
     lost: ['talk', '你老看我，是不是喜欢我'],
     lost_2: ['kan_talk', '让开，你挡着我的鸟了'],
     kicked: ['talk', '我就是饿了，想问有没有吃的'],
-    kicked_2: ['kan_talk', '哎哟，踢到她兜里的砖头了'],
+    kicked_2: ['kan_talk', '哎哟，没热身，脚抽筋了'],
   },
   opening: '下滑报纸，拖动女孩到路牌',
   who: her,

@@ -55,7 +55,7 @@ const her = person('woman', {
     ...SLIM,
   },
   acts: {
-    at_10002: { motion: 'lookAround', mood: 'shocked' },
+    at_10001_2: { motion: 'lookAround', mood: 'shocked' },
     at_2: { motion: 'lookAround', mood: 'worried' },
     zuo: { pose: 'sit', motion: 'still', mood: 'joy' },
     at_3: { motion: 'idle', mood: 'neutral' },
@@ -97,7 +97,7 @@ export default walkStoryScene({
   },
   lines: {
     '10001': ['nan_talk', '宝贝开门，我回来了'],
-    '10002': ['talk', '完了，我和我家都见不得人'],
+    '10001_2': ['talk', '完了，我和我家都见不得人'],
     matong: ['talk', '憋了一晚上，终于轻松了'],
     yugang: ['talk', '洗出来两个硬币，攒着'],
     6: ['talk', '我好了，家还破着，柜里有钱'],

@@ -1,16 +1,25 @@
 // Her own flat has neither water nor light, so she makes herself up in those of four neighbours. Her date
 // likes the dress: his mother has one like it. Whoever borrows from everybody borrows from his mother, too.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, path, rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { SKIPPING } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
-/** Cut through, with the door in it: she is inside, and he is outside. */
+/** Cut through: she is inside, and he is outside. */
 const wall = drawing(
-  () => rect(-15, -560, 30, 1120, '#a5705a') + rect(-9, 30, 18, 500, '#6d4130') + rect(-19, 290, 38, 10, '#ffd23d', 5),
+  () => rect(-15, -560, 30, 590, '#a5705a') + rect(-15, 530, 30, 30, '#a5705a'),
   () => ({ x: -15, y: -560, width: 30, height: 1120 }),
+);
+const shut = drawing(
+  () => rect(-15, 30, 30, 500, '#a5705a') + rect(-9, 30, 18, 500, '#6d4130') + rect(-19, 290, 38, 10, '#ffd23d', 5),
+  () => ({ x: -19, y: 30, width: 38, height: 500 }),
+);
+/** Kicked open, into her flat. */
+const open = drawing(
+  () => path('M0 30 L-120 60 V560 L0 530 Z', '#8a543c') + dot(-100, 305, 9, '#ffd23d'),
+  () => ({ x: -120, y: 30, width: 120, height: 530 }),
 );
 
 const her = person('woman', {
@@ -250,9 +259,11 @@ export default walkStoryScene({
     page_lost: group(
       {
         lou: picture(backdrop('hallway', 'evening'), { at: [270, 0] }),
-        jia: window([425, 1800], { fang: picture(backdrop('room', 'evening'), { at: [60, 0] }) }, { at: [-162, 0] }),
-        qiang: picture(wall, { at: [50, 232] }),
-        yuehui2: figure(date, { at: [190, -330], scale: [-0.98, 0.98] }),
+        jia: window([385, 1800], { fang: picture(backdrop('room', 'evening'), { at: [60, 0] }) }, { at: [-182, 0] }),
+        qiang: picture(wall, { at: [10, 232] }),
+        before_kicked: picture(shut, { at: [10, -48] }),
+        after_kicked: picture(open, { at: [-50, -63], hidden: true }),
+        yuehui2: figure(date, { at: [252, -330], scale: [-0.93, 0.93] }),
       },
       { hidden: true },
     ),

@@ -16,11 +16,11 @@ const LONG = { color: 'plum', length: 0.95, flare: 34 } as const;
 /** A band and a brim, and nothing on top. */
 const visor = drawing(
   () =>
-    path('M10 46 Q90 14 170 46 L166 84 Q90 54 14 84 Z', '#4f7df0') +
-    path('M20 78 Q90 50 160 78 Q176 108 150 112 Q90 84 30 112 Q4 108 20 78 Z', '#3560cf'),
-  () => ({ x: 0, y: 20, width: 180, height: 96 }),
+    path('M6 36 Q90 18 174 36 L173 50 Q90 32 7 50 Z', '#4f7df0') +
+    path('M24 46 Q90 30 156 46 Q176 64 148 70 Q90 54 32 70 Q4 64 24 46 Z', '#3560cf'),
+  () => ({ x: 0, y: 26, width: 180, height: 46 }),
 );
-const onHead = { icon: visor, at: 'head', size: 132, dy: 52, z: 97 } as const;
+const onHead = { icon: visor, at: 'head', size: 134, dy: 75, z: 97 } as const;
 /** Shares fall in green and rise in red. */
 const shares = (ways: string, color: string) =>
   drawing(

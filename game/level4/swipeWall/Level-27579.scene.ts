@@ -42,6 +42,7 @@ const consort = person('consort', {
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_won_3: { motion: 'dance', mood: 'cold' },
     at_lost: { motion: 'dance', mood: 'cold' },
+    at_warm: { motion: 'dance', mood: 'joy' },
     at_lost_2: { motion: 'cry', mood: 'cry' },
   },
 });
@@ -70,6 +71,10 @@ const emperor = person('emperor', {
   },
 });
 
+const warmRoom = group(
+  { nuange: picture(backdrop('palace', 'evening')), lu: picture('fireplace', { stands: [-275, -330], size: 250 }) },
+  { hidden: true },
+);
 /** All over the plum tree. */
 const BLOSSOMS = [
   [-60, 540],
@@ -96,7 +101,7 @@ export default dressUpScene({
   },
   speaks: 'nv_talk',
   endsEarly: true,
-  lostWith: { crown: ['2_2', '7_2'] },
+  lostWith: { warm: ['10_1'], crown: ['2_2', '7_2'] },
   lines: {
     start: ['nv_talk', '皇上三个月没正眼看我了'],
     start_2: ['cui_talk', '娘娘，今晚下雪，跳支舞吧'],
@@ -105,6 +110,7 @@ export default dressUpScene({
     won_2: ['cui_talk2', '娘娘，皇上冻在椅子上了'],
     won_3: ['di_talk', '爱妃别停，朕先要壶热水'],
     lost: ['di_talk', '大半夜的，谁在外面扫雪'],
+    warm: ['di_talk', '屋里哪来的蚊子，爱妃追半天了'],
     crown: ['di_talk', '皇后，大半夜的你扫啥雪'],
     lost_2: ['nv_talk2', '皇上，臣妾那是在跳舞'],
     nothing: ['cui_talk', '站着不动，就成雪人了'],
@@ -200,6 +206,7 @@ export default dressUpScene({
     street: picture(backdrop('ancientStreet', 'night')),
     xuedi: picture('snowField', { at: [0, -300], anchor: [0.5, 1], size: [900, 520] }),
     xue: picture(snowfall, { at: [0, 160] }),
+    after_10_1: warmRoom,
     cui: figure(maid, { at: [312, -470], scale: 0.74 }),
     nv: figure(consort, { at: [-10, -540] }),
   },
@@ -207,7 +214,7 @@ export default dressUpScene({
     street2: picture(backdrop('ancientStreet', 'night')),
     xuedi2: picture('snowField', { at: [0, -300], anchor: [0.5, 1], size: [900, 520] }),
     xue2: picture(snowfall, { at: [0, 160] }),
-    after_10_1: picture('fireplace', { stands: [-30, -330], size: 300, hidden: true }),
+    after_10_1: warmRoom,
     after_10_2: picture(ice, { at: [-170, -560], hidden: true }),
     after_10_0: group(
       {

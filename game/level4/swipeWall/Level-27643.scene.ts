@@ -3,7 +3,7 @@
 
 import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const WOOD = '#9a6242';
@@ -68,13 +68,18 @@ const cut = (part: Part, [x, y, width, height]: readonly [number, number, number
     () => PARTS[part],
     () => ({ x, y, width, height }),
   );
-const windows = drawing(
-  () => `<g>${PARTS['9_1']}</g>`,
-  () => ({ x: 66, y: 176, width: 328, height: 156 }),
+const windows = collage(['door', -34, 0, 130], ['window', 52, 22, 84]);
+/** No deeper than a plate. */
+const shallow = drawing(
+  () => oval(70, 36, 68, 30, '#a5794f') + oval(70, 33, 58, 21, '#7d5638') + oval(70, 38, 50, 15, '#936a49'),
+  () => ({ x: 0, y: 0, width: 140, height: 70 }),
 );
-const house = (when: 'after' | 'end', y: number) =>
+/** The walls hide these. */
+const INSIDE = ['1_1', '1_2', '3_1', '3_2', '4_1', '4_2', '5_1', '5_2', '6_1', '6_2'] as readonly Part[];
+const OUTSIDE = (Object.keys(PARTS) as Part[]).filter(part => !INSIDE.includes(part));
+const house = (when: 'after' | 'end', parts: readonly Part[], y: number) =>
   Object.fromEntries(
-    (Object.keys(PARTS) as Part[]).map(part => [
+    parts.map(part => [
       `${when}_${part}`,
       picture(cut(part, [whole.x, whole.y, whole.width, whole.height]), { at: [0, y], hidden: true }),
     ]),
@@ -183,7 +188,7 @@ export default dressUpScene({
     {
       asks: '先挖地基，孙子只拿来个小勺',
       left: ['深坑', 'icon:hole', '挖得深，挖出我丢的酒'],
-      right: ['浅坑', 'icon:spoon', '这坑，够种一棵葱'],
+      right: ['浅坑', shallow, '这坑，够种一棵葱'],
       answer: 'left',
     },
     {
@@ -237,14 +242,15 @@ export default dressUpScene({
   ],
   s1: {
     village: picture(backdrop('village')),
-    ...house('after', -130),
+    before_hint_8: group(house('after', INSIDE, -130)),
+    ...house('after', OUTSIDE, -130),
     sun: figure(grandson, { at: [-285, -540], scale: 0.78 }),
     nai: figure(wife, { at: [285, -530], scale: 0.68 }),
     ye: figure(oldMan, { at: [0, -555], scale: 0.7 }),
   },
   s2: {
     village2: picture(backdrop('village', 'evening')),
-    ...house('end', -150),
+    ...house('end', OUTSIDE, -150),
     sun2: figure(grandson, { at: [-20, -600], scale: 0.8 }),
     ye2: figure(oldMan, { at: [-250, -560], scale: 0.86 }),
     nai2: figure(wife, { at: [240, -560], scale: 0.86 }),

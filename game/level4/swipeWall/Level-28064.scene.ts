@@ -20,6 +20,7 @@ const woman = person('woman', {
   },
   acts: {
     at_start: { motion: 'still', mood: 'bored' },
+    at_5_1: { motion: 'hug', mood: 'joy' },
     at_5_2: { pose: 'sit', motion: 'still', mood: 'bored' },
     at_won: { motion: 'wave', mood: 'joy' },
     at_won_2: { motion: 'handsOnHips', mood: 'smug' },
@@ -49,7 +50,7 @@ const other = person('clerk', {
   slots: { before_5_1: { look: 'rope' } },
   acts: {
     at_hint_5: { motion: 'still', mood: 'scared' },
-    at_5_1: { motion: 'happy', mood: 'joy' },
+    at_5_1: { motion: 'hug', mood: 'joy' },
     at_won: { motion: 'wave', mood: 'joy' },
     at_won_2: { motion: 'talk', mood: 'hungry' },
   },
@@ -96,7 +97,6 @@ export default dressUpScene({
   goes: {
     hint_2: { fei: [-312, -480] },
     hint_5: { fei: [285, -490] },
-    '5_1': { after_hint_5: [-290, -490] },
   },
   lines: {
     start: ['fei_talk', '别动，书上说，你得怕我'],

@@ -60,6 +60,8 @@ const cut = (color: 'sky' | 'pink') =>
     shows: { wear: 'top', color, print: 'dots', sleeve: 'none' },
     hides: ['yi'],
   }) as const;
+/** For a moment, as long as it helps. */
+const RESTS = { motion: 'still', mood: 'asleep' } as const;
 const she = { hair: 'long', hairColor: 'brown', wears: 'pyjamas', color: 'pink' } as const;
 const he = { hair: 'short', wears: 'pyjamas', color: 'sky' } as const;
 
@@ -81,6 +83,7 @@ export default pairStoryScene({
       }),
     },
   },
+  takerAlone: true,
   calls: '男生',
   size: 1.05,
   people: [
@@ -96,6 +99,7 @@ export default pairStoryScene({
       },
       acts: {
         animation: { motion: 'idle', mood: 'dizzy' },
+        right: RESTS,
         at_won_2: { motion: 'still', mood: 'joy', shows: ['jiao'] },
         at_won_3: { motion: 'still', mood: 'asleep', shows: ['jiao'] },
       },
@@ -107,6 +111,7 @@ export default pairStoryScene({
       slots: pyjamas('pink'),
       acts: {
         animation: { motion: 'shake', mood: 'cold' },
+        right: RESTS,
         at_won_2: { motion: 'still', mood: 'happy' },
         at_won_3: { motion: 'still', mood: 'happy' },
       },
