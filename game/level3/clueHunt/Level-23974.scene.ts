@@ -76,6 +76,7 @@ export default clueHunt({
     win1: ['talkGhost', '九点以后不收呀，那我明天再来', 3],
     win2: ['', '别走别走，放下，我替你扔', 2.5],
   },
+  vain: { before_2_shoutao2: { nanren: ['talkMan', '来都来了，咱先握个手'] } },
   sounds: { ding: { sound: 'bell' }, doors: { sound: 'swipe' }, boo: { sound: 'haunt' }, shake: { sound: 'boom' } },
   scenes: {
     1: {

@@ -179,7 +179,7 @@ export default clueHunt({
           '日记第一页等张郎，第二页等李郎',
           '点击地上的日记',
         ),
-        melon: clue(heap, { at: [130, -160], size: 110 }, '瓜子', '瓜子壳堆成了小山，等得挺忙', '点击床上的瓜子'),
+        melon: clue(heap, { at: [62, -158], size: 110 }, '瓜子', '瓜子壳堆成了小山，等得挺忙', '点击床上的瓜子'),
         hurt: clue(
           'icon:broken-heart',
           { at: [-152, -212], size: 74, hidden: true },
@@ -196,7 +196,7 @@ export default clueHunt({
         ),
         novel: clue(
           'icon:books',
-          { stands: [20, -140], size: 100 },
+          { stands: [-40, -140], size: 100 },
           '小说',
           '等人的台词全是从这本抄的',
           '点击床上的小说',

@@ -13,13 +13,13 @@ import {
   photoOf,
   picture,
   portrait,
+  window,
   words,
 } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const winner = person('woman', {
   wears: 'pyjamas',
-  hair: 'messy',
   mood: 'bored',
   acts: { animation: { motion: 'sleep', mood: 'bored' } },
 });
@@ -63,6 +63,8 @@ const dark = (high: number) =>
     () => rect(-400, -high / 2, 800, high, '#1d1726'),
     () => ({ x: -400, y: -high / 2, width: 800, height: high }),
   );
+const BAG = { at: [130, -385], size: 130 } as const;
+const openBag = drawProp('icon:backpack', { open: 1 });
 const WARDROBE = [0, -237] as const;
 const STAND = [120, -425] as const;
 
@@ -81,6 +83,7 @@ export default clueHunt({
     win1: ['talkGuide', '等等我，五年前我也是中奖来的'],
     win2: ['', '别挤，排队，你把旗子放下', 2.5],
   },
+  vain: { before_2_badge: { guide2: ['talkGuide', '我可是正经导游，有工牌的'] } },
   goes: { win2: { guide3: [-120, -430] } },
   sounds: { ring: { sound: 'phone' }, sent: { sound: 'pop' }, clang: { sound: 'boom' }, creak: { sound: 'door' } },
   scenes: {
@@ -161,7 +164,7 @@ export default clueHunt({
       picture: {
         wood: picture(backdrop('forest')),
         bus2: picture('bus', { stands: [-70, -293], scale: 1.1 }),
-        bag2: picture('icon:backpack', { at: [130, -385], size: 130 }),
+        bag2: picture(openBag, BAG),
         guide2: figure(guide, { at: [245, -430], scale: 0.95 }),
       },
       clues: {
@@ -204,7 +207,7 @@ export default clueHunt({
         ),
         abacus: clue(
           'icon:abacus',
-          { at: [130, -375], size: 84, hidden: true },
+          { at: [130, -318], size: 74, hidden: true },
           '算盘',
           '导游包里没有地图，只有一把算盘',
           '上滑导游的包，点击算盘',
@@ -232,7 +235,8 @@ export default clueHunt({
         ),
       },
       above: {
-        ldaizi1: picture('icon:backpack', { at: [130, -385], size: 130 }),
+        bagFront: window([140, 106], { front: picture(openBag, { at: [0, 12], size: 130 }) }, { at: [130, -397] }),
+        ldaizi1: picture('icon:backpack', BAG),
         shouyao1: picture('icon:folding-hand-fan', { at: [250, -190], size: 120 }),
       },
       question: [

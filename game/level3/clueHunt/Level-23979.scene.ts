@@ -2,6 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { armWith, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   area,
   backdrop,
@@ -35,6 +36,12 @@ const manager = person('boss', { hair: 'balding', acts: { animation: { motion: '
 const partition = drawing(
   () => rect(-250, -1100, 500, 1100, '#d3e6ec') + rect(-250, -1100, 12, 1100, '#b4cdd6'),
   () => ({ x: -250, y: -1100, width: 500, height: 1100 }),
+);
+/** A strip of paper across a door. */
+const seal = drawing(
+  () =>
+    rect(0, 0, 170, 56, '#fff6e3') + rect(0, 0, 170, 5, '#e2c9a0') + written('维修中', 10, 8, 150, 42, '#d8402f', 44),
+  () => ({ x: 0, y: -16, width: 170, height: 88 }),
 );
 /** It comes out under the door. */
 const reaching = collage([armWith('hand-with-fingers-splayed'), 0, 0, 250, 180]);
@@ -163,7 +170,7 @@ export default clueHunt({
           hidden: true,
         }),
         shuichi: picture('leak', { at: [-222, -15], size: 56, hidden: true }),
-        fengtiao_close: picture('icon:prohibited', { at: [122, -20], size: 84, hidden: true }),
+        fengtiao_close: picture(seal, { at: [122, -60], angle: 10, size: 140, hidden: true }),
       },
       clues: {
         slipper: clue('slippers', { at: [-240, -404], size: 96 }, '拖鞋', '门口摆着拖鞋，住得挺正式', '点击左边的拖鞋'),
@@ -175,8 +182,8 @@ export default clueHunt({
           '点击地上的外卖',
         ),
         seal: clue(
-          'icon:prohibited',
-          { at: [122, -20], size: 100, unseen: true },
+          seal,
+          { at: [122, -60], angle: 10, size: 140, unseen: true },
           '封条',
           '封条写着：维修中，胶水是饭粒',
           '点击两次中间那扇门',
@@ -244,11 +251,17 @@ export default clueHunt({
       opens: ['第三间是住的，他去第一间上厕所\n敲了敲隔板，说纸用完了', 3.5],
       picture: {
         inside: picture(backdrop('washroom', 'evening')),
+        wall3: picture(partition, { stands: [296, -316], tint: '#ffe6dc' }),
         shenshou: figure(moving({ hand: reaching }, { still: 'still', animation: 'shake' }), {
           at: [170, -395],
           hidden: true,
         }),
         panel: picture(drawProp('door', { color: 'teal' }), { stands: [170, -311], scale: 1.05 }),
+        panelOpen: picture(drawProp('door', { color: 'teal', open: 1, beyond: '#dfeff2' }), {
+          stands: [170, -311],
+          scale: 1.05,
+          hidden: true,
+        }),
         hider3: figure(hider, { at: [175, -440], scale: 0.95, hidden: true }),
         rookie3: figure(rookie, { at: [-235, -440], scale: 1 }),
         phone_dark: picture('phone', { at: [-60, -404], size: 70 }),
@@ -277,7 +290,7 @@ export default clueHunt({
           '年历划掉了三本，还有二十七本退休',
           '点击镜子上的年历',
         ),
-        bill: clue('icon:receipt', { at: [290, 60], size: 84 }, '账单', '水费账单寄给了第三间', '点击右边的账单'),
+        bill: clue('icon:receipt', { at: [316, 60], size: 84 }, '账单', '水费账单寄给了第三间', '点击右边的账单'),
         phone: clue(
           drawProp('phone', { on: 1 }),
           { at: [-60, -404], size: 84, unseen: true },

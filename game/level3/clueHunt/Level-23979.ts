@@ -139,7 +139,7 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async ending() {
     this.hide('panel', 'shenshou', 'hand', 'note');
-    this.show('hider3');
+    this.show('panelOpen', 'hider3');
     this.playAnimation('rookie3', 'come');
     await this.speak('win1', 'win2');
   }

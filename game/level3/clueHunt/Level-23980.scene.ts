@@ -57,6 +57,7 @@ export default clueHunt({
       yifuDrag1: ['talkGirl', '我不敢掀，先找够十条线索'],
       yifuDrag2: ['talkGirl', '我不敢掀，先找够十条线索'],
     },
+    wardrobe: ['talkGirl', '里面好像有人在憋笑'],
   },
   sounds: { crunch: { sound: 'crunch' }, door: { sound: 'door' } },
   scenes: {

@@ -1,6 +1,7 @@
 // The wedding dress is wet with tears on the evening before the wedding. The bride's father has cut onions, he says.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -10,6 +11,10 @@ const bride = person('woman', {
   color: 'pink',
   acts: { animation: { motion: 'think', mood: 'worried' }, hug: { motion: 'hug', mood: 'joy' } },
 });
+const pocket = drawing(
+  () => path('M0 0H60V58C60 70 52 76 30 76C8 76 0 70 0 58Z', '#4b4460') + path('M0 0H60V12H0Z', '#6a6284'),
+  () => ({ x: 0, y: 0, width: 60, height: 76 }),
+);
 const dad = person('father', {
   hair: 'slick',
   hairColor: 'grey',
@@ -17,6 +22,8 @@ const dad = person('father', {
   mood: 'smug',
   slots: {
     tears: { look: 'tears', hidden: true },
+    photo: { icon: 'draw:photo', at: 'chest', size: 56, dx: 48, dy: 5, z: 70, hidden: true },
+    pocket: { icon: pocket, at: 'chest', size: 62, dx: 48, dy: 40, z: 71 },
     apple: { icon: 'red-apple', at: 'handLeft', size: 90, hidden: true },
   },
   acts: { animation: { motion: 'no', mood: 'smug' }, cry: { motion: 'shake', mood: 'cry' } },
@@ -37,9 +44,11 @@ export default clueHunt({
   lines: {
     face: ['', '爸爸说眼睛进沙子了，两只都进了'],
     pocket: ['', '爸爸口袋里露出一张照片'],
+    hiding: ['', '爸爸有事瞒着我，再看看他'],
     win1: ['talkDad', '爸没哭，洋葱熏的'],
     win2: ['talkBride', '爸，你手里那个是苹果'],
   },
+  vain: { before_1_tears: { dad1: 'hiding' }, before_1_photo: { dad1: 'hiding' } },
   scenes: {
     1: {
       title: '找出是谁哭的',
@@ -49,7 +58,6 @@ export default clueHunt({
         bride1: figure(bride, { at: [-225, -430], scale: 0.92 }),
         dad1: figure(dad, { at: [240, -430], scale: 0.95 }),
         dress: picture('weddingDress', { at: [10, -215], size: 330 }),
-        pocket: picture('photo', { at: [260, -190], size: 60, hidden: true }),
         dao: picture('icon:kitchen-knife', { at: [125, -404], angle: 60, size: 84, hidden: true }),
       },
       clues: {
@@ -112,7 +120,7 @@ export default clueHunt({
         ),
         photo: clue(
           'photo',
-          { at: [260, -190], size: 90, unseen: true, hidden: true },
+          { at: [284, -155], size: 90, unseen: true, hidden: true },
           '旧照片',
           '他口袋里装着我第一天上学的照片',
           '点击爸爸的口袋，再点击照片，看完再点一下',
@@ -125,7 +133,7 @@ export default clueHunt({
       },
       above: {
         face_click: area([130, 140], { at: [240, 0] }),
-        pocket_click: area([120, 130], { at: [260, -190] }),
+        pocket_click: area([120, 130], { at: [284, -160] }),
         click_dao: picture(drawProp('towel', { color: 'white' }), { at: [125, -404], size: 96 }),
       },
     },

@@ -22,7 +22,8 @@ export default class Level23981 extends ClueHuntLevelBase<typeof scene> {
 
   #openPocket() {
     this.hide('pocket_click');
-    this.show('pocket', 'photo');
+    this.change('dad1', { shows: ['photo'] });
+    this.show('photo');
     this.speak('pocket');
   }
 

@@ -82,8 +82,14 @@ export default clueHunt({
     alive: ['', '老公没事，就是没脸见人了', 2.5],
     hello4: ['talkPolice', '有人报警，说你家在惨叫', 2],
     hello5: ['talkPolice', '又是我，刚才有个事忘问了', 2],
+    stared: ['talkPolice', '我身上有东西吗'],
     win1: ['talkPolice', '兄弟，天天戴帽子，你热不热'],
     win2: ['talkHusband', '热呀，咱俩拼单买假发吧'],
+  },
+  vain: {
+    before_5_eyes5: { jingcha5: 'stared' },
+    before_5_pass: { jingcha5: 'stared' },
+    before_5_plaster5: { jingcha5: 'stared' },
   },
   sounds: { knock: { sound: 'knock' }, open: { sound: 'door' }, snip: { sound: 'scratch' } },
   scenes: {

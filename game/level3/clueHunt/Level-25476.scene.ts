@@ -35,6 +35,7 @@ const nightOutside = drawing(() => window(PALETTES.night, 80, 240, 230, 250));
 const DESK = [-40, -425] as const;
 const BED = [-70, -400] as const;
 const BED_SCALE = 1.15;
+const SOUL = [-250, 20] as const;
 
 export default clueHunt({
   id: 25476,
@@ -167,8 +168,9 @@ export default clueHunt({
         }),
         s2_yanjing: figure(awake, { at: [-60, -435], scale: 0.95, hidden: true }),
         s2_sishen: figure(messenger, { at: [255, -435], scale: 0.95, hidden: true }),
+        s2_xiguihun: figure(soul, { at: SOUL, scale: 0.42, hidden: true }),
         s2_linghun: figure(soul, {
-          at: [-250, 20],
+          at: SOUL,
           scale: 0.42,
           hidden: true,
           has: [component('NodeAnimation', { motion: 'float' })],
@@ -256,7 +258,7 @@ export default clueHunt({
         ),
         phone: clue(
           drawProp('phone', { on: 1 }),
-          { at: [125, -235], size: 72, hidden: true },
+          { at: [72, -308], angle: 10, size: 72, hidden: true },
           '手机',
           '铃响三声，他一回头，眼睛盯着它',
           '点击三次铃铛，再点击手机',

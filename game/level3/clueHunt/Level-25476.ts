@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25476.scene.ts';
@@ -9,7 +10,9 @@ const BELL_AFTER = 11;
 const TAPS = 3;
 const RINGS = 3;
 /** How clearly his mind is still seen after each ring. */
-const SOUL = [127.5, 0, 0] as const;
+const SOUL = [127.5, 0] as const;
+/** The mouth of the man in the bed. */
+const BODY = { x: -149, y: -215, scaleX: 0.1, scaleY: 0.1 };
 
 /** A man's soul is looked for in two rooms and called back by a bell. Nothing that is chosen here loses. */
 export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
@@ -98,10 +101,22 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
     this.#isRinging = true;
     this.rings++;
     this.playSound('ring');
-    await this.playAnimation('lingdang', 'animation2', false);
+    const rung = this.playAnimation('lingdang', 'animation2', false);
+    if (this.rings < RINGS) await this.#drawIn();
+    await rung;
+    if (this.rings === RINGS) return this.#wakeUp();
+    this.#isRinging = false;
+  }
+
+  /** A part of him flies back into his body, and what stays is paler. */
+  async #drawIn() {
+    const part = this.at('s2_xiguihun');
+    const { x, y, scaleX, scaleY } = part;
+    this.show('s2_xiguihun');
     this.at('s2_linghun').opacity = SOUL[this.rings - 1]!;
-    if (this.rings === RINGS) this.#wakeUp();
-    else this.#isRinging = false;
+    await tween(part).to(0.8, BODY, 'quadIn').start().done();
+    this.hide('s2_xiguihun');
+    Object.assign(part, { x, y, scaleX, scaleY });
   }
 
   #wakeUp() {

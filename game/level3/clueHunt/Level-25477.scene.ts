@@ -150,6 +150,7 @@ export default clueHunt({
         right: '烛光晚餐',
         wrong: '露天烧烤',
         answer: '烧烤那么亮，你想晒死我呀',
+        page: true,
         revive: DARK,
       },
     },

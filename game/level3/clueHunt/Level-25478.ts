@@ -52,7 +52,7 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
 
   async #attack() {
     this.isDisableTouch(true);
-    await tween(this.scene()).wait(1).to(0.3, { scaleX: 1.15, scaleY: 1.15, x: -40, y: 70 }).start().done();
+    await tween(this.scene()).wait(1).to(0.3, { scaleX: 1.15, scaleY: 1.15, x: -56, y: 50 }).start().done();
     await this.speak('comes');
     this.ShowChooseBtn();
     this.sign(this.at('bag2')); // neither answer is right

@@ -48,6 +48,7 @@ export default clueHunt({
     win2: ['talkHusband', '我说今天车里怎么这么安静'],
     win3: ['talkWife', '行，今晚你睡后备箱'],
   },
+  vain: { qian: ['', '箱子捆得真紧，手撕不开'] },
   sounds: { cut: { sound: 'chop' }, honk: { sound: 'car' } },
   scenes: {
     1: {
@@ -61,8 +62,8 @@ export default clueHunt({
           right: picture('glow', { at: [66, 208], size: 90 }),
         }),
         flashOff: group({}),
-        driver1: figure(driver, { at: [-160, -640], scale: 1.1 }),
-        wheel1: picture('steeringWheel', { at: [-165, -345], size: 190 }),
+        driver1: figure(driver, { at: [-160, -590], scale: 1.1 }),
+        wheel1: picture('steeringWheel', { at: [-165, -375], size: 170 }),
         mine1: picture('icon:cup-with-straw', { at: [88, -322], size: 90 }),
       },
       clues: {
@@ -75,14 +76,14 @@ export default clueHunt({
         ),
         bag: clue(
           'icon:handbag',
-          { at: [170, -60], size: 120 },
+          { at: [170, -198], size: 120 },
           '老婆的包',
           '老婆的包还在座位上，包很安静',
           '点击右边座位上的包',
         ),
         phone: clue(
           drawProp('phone', { call: 'woman' }),
-          { at: [250, -230], size: 84 },
+          { at: [270, -282], angle: -14, size: 84 },
           '老婆的手机',
           '老婆手机响了一路，她也不接',
           '点击右边座位上的手机',

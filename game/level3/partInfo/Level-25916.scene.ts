@@ -43,7 +43,7 @@ const grandma = person('oldWoman', {
   slots: {
     nainaiguaizhang: { icon: 'crutch', at: 'handLeft', size: 190 },
     nainaishan: { icon: 'draw:umbrella', at: 'handRight', size: 150 },
-    nainaiwazi: { icon: 'socks', at: 'feet', size: 90 },
+    nainaiwazi: { look: 'longSocks', color: 'gold' },
   },
   acts: { waves: 'wave' },
 });

@@ -62,11 +62,13 @@ export default partInfoScene({
     '2005': ['talk2', '真稳，先别放手', 1.5],
     filter: ['talk2', '我修完图你再放'],
   },
+  ownCues: ['phoneOut'],
   vain: {
     drawer2Box: ['talk1', '下面那层，让哑铃压得打不开'],
     doorBox: ['talk1', '厕所门往右开，别硬推'],
     gap: 'wall',
-    mainNode: { hammerBox: 'weak', phoneBox: 'ear', mainSk: 'pocket' },
+    before_phoneOut: { mainNode: { mainSk: 'pocket' } },
+    mainNode: { hammerBox: 'weak', phoneBox: 'ear', mainSk: ['talk1', '电话一打，她就回来了'] },
   },
   steps: [
     { id: 1, tips: '拖动卫生纸给男生', gone: true, says: ['', '先举卷纸，别拉伤了'] },

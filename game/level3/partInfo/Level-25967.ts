@@ -31,7 +31,12 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     drawer1Box: { brings: ['drawer1', 'dumbbellBox'] },
     drawer2Box: { when: () => this.completed.has(2), hides: ['drawer1'], brings: ['drawer2', 'hammerBox'] },
     doorBox: { swipe: 'right', brings: ['door2', 'toiletBox'] },
-    pcketBox: { swipe: 'up', hides: ['pocketPhone'], brings: ['phoneBox'] },
+    pcketBox: {
+      swipe: 'up',
+      hides: ['pocketPhone'],
+      brings: ['phoneBox'],
+      does: () => this.follow('phoneOut'),
+    },
     hammerBox: { onto: 'gap', makes: ['hold1', 'modeBox'], does: () => this.breakWall() },
   } as const;
 

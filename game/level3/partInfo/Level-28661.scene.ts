@@ -1,7 +1,8 @@
 // A maid has heard who eats the emperor's lunch, and is hit by a shoe.
 // A eunuch is to see whether she is really dead. The dead get no pay.
 
-import { animal, moving, person } from '../../../art/index.ts';
+import { path, rect } from '../../../art/draw.ts';
+import { animal, drawing, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -11,6 +12,17 @@ const HER = [20, -520] as const;
 const HIM = [-120, GROUND] as const;
 const BALLOON = [300, 70] as const;
 const GONG = [75, 165] as const;
+const LUNCH = { at: [305, -500], size: 120 } as const;
+
+const lidAt = (y: number) => rect(0, y, 124, 26, '#c8453a', 8) + rect(0, y + 20, 124, 6, '#e8b64c');
+const lunch = (look: string) =>
+  drawing(
+    () => rect(6, 60, 112, 50, '#a8322a', 8) + rect(6, 82, 112, 6, '#e8b64c') + look,
+    () => ({ x: -6, y: 0, width: 136, height: 112 }),
+  );
+const shutLunch = lunch(path('M34 42C34 8 90 8 90 42', 'none', 'stroke="#7d211b" stroke-width="8"') + lidAt(38));
+/** Its lid leans behind it. */
+const openLunch = lunch(lidAt(4) + rect(6, 26, 112, 44, '#7d211b', 8) + rect(14, 32, 96, 34, '#4a1512', 6));
 
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const maid = person('servant', {
@@ -57,7 +69,7 @@ const consort = person('consort', {
 });
 const falls = person('servant', { mood: 'worried', acts: { animation2: 'faint' } });
 const eunuch = person('eunuch', {
-  slots: { cloth: { icon: 'draw:redVeil', at: 'head', size: 190, dy: 90, hidden: true } },
+  slots: { cloth: { icon: 'draw:redVeil', at: 'head', size: 230, dy: 122, hidden: true } },
   acts: { animation2: { motion: 'lookAround', shows: ['cloth'] }, walks: 'walk' },
 });
 
@@ -174,7 +186,7 @@ export default partInfoScene({
     ),
     nanSk: figure(eunuch, { at: HIM, scale: 0.62 }),
     clothNode: area([150, 220], { at: [HIM[0], HIM[1] + 220] }),
-    box2: picture('icon:moon-cake', { at: [300, -520], size: 70, hidden: true }),
+    box2: picture(openLunch, { ...LUNCH, hidden: true }),
     mainSk: figure(maid, { at: HER, scale: 0.82 }),
     mainNode: area([430, 150], { at: [HER[0], HER[1] + 70] }),
     loseNode: picture('exclamation', { at: [HIM[0] - 90, 60], size: 80, hidden: true }),
@@ -196,8 +208,8 @@ export default partInfoScene({
     balloon2Box: carried(undefined, { at: BALLOON, size: [110, 110], inHand: 'icon:balloon', hidden: true }),
     oxygenTankBox: carried(undefined, { at: [285, GROUND + 70], size: [90, 130], inHand: 'gasCylinder' }),
     hairpinBox: carried(undefined, { at: [-230, -400], size: [110, 110], inHand: 'hairpin' }),
-    foodBox: carried('icon:moon-cake', { at: [310, -500], size: 86, hidden: true }),
-    boxBox: touched('icon:bento-box', { at: [310, -500], size: 110 }),
+    foodBox: carried('icon:moon-cake', { at: [305, -488], size: 74, hidden: true }),
+    boxBox: touched(shutLunch, LUNCH),
     sweetPotatoBox: carried('icon:roasted-sweet-potato', { stands: [-300, FLOOR], size: 90, hidden: true }),
     leaveBox: touched('icon:leafy-green', { stands: [-300, FLOOR], size: 120 }),
     plasticBagBox: carried('plasticBag', { stands: [-150, FLOOR], size: 84 }),

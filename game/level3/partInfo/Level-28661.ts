@@ -66,7 +66,7 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
       putBack: () => this.change('mainSk', { shows: ['fazan'] }),
     },
     leaveBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
-    boxBox: { swipe: 'up', brings: ['foodBox'] },
+    boxBox: { swipe: 'up', brings: ['box2', 'foodBox'] },
     pufferNode: { hold: 1, brings: ['puffer2Box'] },
   } as const;
 

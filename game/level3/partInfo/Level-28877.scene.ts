@@ -184,11 +184,13 @@ export default partInfoScene({
         { at: [0, GROUND] },
       ),
       water: picture('flood', { at: [0, GROUND + 165], anchor: [0.5, 1], size: 800 }),
-      plasticBagBox: carried('plasticBag', { at: [-240, 90], size: 100, has: [floats] }),
-      woodBox: carried('icon:wood', { at: [245, 0], size: 110, has: [floats] }),
-      seaTurtleBox: carried('icon:turtle', { at: [-245, -300], size: 130, has: [floats] }),
-      snakeBox: carried('icon:snake', { at: [245, -330], size: 110, has: [floats] }),
-      keyBox: carried('icon:old-key', { at: [-245, -130], size: 95 }),
+      afloat1: group({
+        plasticBagBox: carried('plasticBag', { at: [-240, -238], size: 100, has: [floats] }),
+        woodBox: carried('icon:wood', { at: [245, -242], size: 110, has: [floats] }),
+      }),
+      seaTurtleBox: carried('icon:turtle', { at: [-245, -420], size: 130, has: [floats] }),
+      snakeBox: carried('icon:snake', { at: [245, -430], size: 110, has: [floats] }),
+      keyBox: carried('icon:old-key', { at: [-245, -60], size: 95 }),
       upper: group(
         {
           balloon1: touched('icon:balloon', { at: [-240, 90], size: 84 }),
@@ -207,7 +209,7 @@ export default partInfoScene({
           bambooBox: carried('bambooPipe', { at: [-245, -280], size: 120, reach: [130, 100], hidden }),
           axe2Box: carried('icon:axe', { at: [-250, 30], size: 110 }),
           birdBox: carried('icon:bird', { at: [245, 110], size: 105, has: [floats] }),
-          afloat: group({ duckBox: carried('icon:duck', { at: [245, -235], size: 120, has: [floats] }) }),
+          afloat3: group({ duckBox: carried('icon:duck', { at: [245, -235], size: 120, has: [floats] }) }),
         },
         { at: [0, 2 * STOREY] },
       ),

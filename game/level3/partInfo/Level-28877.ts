@@ -1,3 +1,4 @@
+import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type scene from './Level-28877.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -14,6 +15,8 @@ const WATERLINE = 165;
 /** So much lower the water is at first. */
 const DROUGHT = 350;
 const [KEY, AXE, LEAP] = [5, 10, 14] as const;
+/** On the water of each chamber. */
+const AFLOAT = ['afloat1', undefined, 'afloat3'] as const;
 
 /** Three chambers of three things each. A lid between them has to be opened, and the last one is met head first. */
 export default class Level28877 extends PartInfoLevelBase<typeof scene> {
@@ -46,9 +49,11 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
     const { y } = this.at('water');
     this.at('mapRoot').y = -2 * STOREY;
     this.at('water').y = y - DROUGHT;
+    this.at('afloat1').y = -DROUGHT;
     this.hide('seaTurtleBox');
     await this.uncover();
     await this.glide('mapRoot', { y: 0 }, 3);
+    this.glide('afloat1', { y: 0 }, 1);
     await this.glide('water', { y }, 1);
     this.show('seaTurtleBox');
     await this.tell('start');
@@ -58,18 +63,34 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
   /** She and the water, which stays below her neck. */
   async #rise(y: number, seconds = CLIMB_SECONDS) {
     this.glide('water', { y: y + WATERLINE }, seconds);
-    if (this.storey === 2) this.glide('afloat', { y: y - GROUND - 2 * STOREY }, seconds);
+    const afloat = AFLOAT[this.storey];
+    if (afloat) this.glide(afloat, { y: y - GROUND - this.storey * STOREY }, seconds);
     await this.glide('humanRoot', { y }, seconds);
   }
 
+  /** She speaks before it carries her up, and keeps it until she has spoken of it again. */
+  protected override async partAnim(id: number) {
+    if (id === LEAP || !this.partIds.includes(id)) return super.partAnim(id);
+    const letGo = actMeanwhile(this.dict, `while_${id}`);
+    await this.itemSound(id);
+    await this.#climb(id);
+    await this.itemSound(id, 2);
+    letGo();
+    this.checkWin();
+  }
+
+  async #climb(id: number) {
+    const isAtLid = this.isDone(11, 12, 13);
+    if (id === KEY || id === AXE) await this.#nextStorey(id === KEY ? 'wellLid1' : 'wellLid2');
+    else await this.#rise(this.at('humanRoot').y + RISE + (isAtLid ? LEFT : 0));
+    if (isAtLid) this.show('bodyBox');
+  }
+
+  /** Down to leap, or with what doesn't float. */
   protected override async act(id: number) {
     const { y } = this.at('humanRoot');
-    const isAtLid = this.isDone(11, 12, 13);
-    if (!this.partIds.includes(id)) this.glide('humanRoot', { y: y - 60 }, 0.5);
-    else if (id === KEY || id === AXE) await this.#nextStorey(id === KEY ? 'wellLid1' : 'wellLid2');
-    else if (id === LEAP) await this.glide('humanRoot', { y: y - 70 }, 0.4);
-    else await this.#rise(y + RISE + (isAtLid ? LEFT : 0));
-    if (isAtLid) this.show('bodyBox');
+    if (id === LEAP) await this.glide('humanRoot', { y: y - 70 }, 0.4);
+    else this.glide('humanRoot', { y: y - 60 }, 0.5);
   }
 
   async #nextStorey(lid: 'wellLid1' | 'wellLid2') {
@@ -84,9 +105,6 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
     this.playFadeOutAnim('wellLid3', 0.3);
     await this.glide('humanRoot', { y: y + STOREY }, 0.5);
   }
-
-  /** She keeps what she has until she has spoken of it. */
-  protected override calmDown(): void {}
 
   /** With nothing left to float on, she has to jump: her head is at the last lid. */
   protected override checkWin() {

@@ -43,6 +43,7 @@ const physician = person('official', {
 });
 const emperor = person('emperor', {
   mood: 'sad',
+  slots: { tuft: { hair: 'tuft', color: 'black', hidden } },
   acts: {
     animation: 'lookAround',
     shorn: { motion: 'scared', mood: 'shocked' },

@@ -47,7 +47,9 @@ export default class Level29069 extends PartInfoLevelBase<typeof scene> {
   /** He keeps what he has until he has spoken of it. */
   protected override calmDown(): void {}
 
+  /** Without hair the crown has no hold. */
   async #cut() {
+    this.change('nanSk', { shows: ['tuft'], hides: ['hair', 'hat'] });
     this.playAnimation('nanSk', 'shorn');
     await this.wait(0.8);
     this.playAnimation('nanSk', 'animation');

@@ -48,7 +48,7 @@ export default class Level29553 extends PartInfoLevelBase<typeof scene> {
     await this.wait(1.5);
     await this.glide('riderNode', { x: 600, y: 195 }, 1);
     await this.changeScene(() => {
-      this.hide('riderNode', 'backpackBox', 'pumpBox', 'cloudBox');
+      this.hide('riderNode', 'backpackBox', 'backpackOpen', 'pumpBox', 'cloudBox');
       this.show('winNode');
     });
     await super.winAnim();

@@ -97,7 +97,7 @@ export default partInfoScene({
     '1_16': ['', '今日发生一起车祸，车上夫妻当场死亡，其女儿在夫妻保护下存活送医', 5.5],
   },
   vain: {
-    nvSk: ['talk1', '猫睡着了，眼罩倒是可以借'],
+    before_8: { nvSk: ['talk1', '猫睡着了，眼罩倒是可以借'] },
     bottleBox: ['talk1', '喝了这个，我可就装不像了'],
     colaBox: ['talk1', '喝了这个，我可就装不像了'],
     nanSk: ['talk1', '别惊动他们，给我就行'],

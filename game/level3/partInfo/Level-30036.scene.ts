@@ -29,7 +29,7 @@ const girl = person('girl', {
   },
   acts: {
     right: { motion: 'lieDown', mood: 'asleep' },
-    while_2: { motion: 'drink', mood: 'asleep', shows: ['niunai'] },
+    while_2: { motion: 'lieDown', mood: 'asleep', shows: ['niunai'] },
     while_2_2: { motion: 'still', mood: 'worried', shows: ['ring'] },
     while_3: { motion: 'lieDown', mood: 'asleep', shows: ['shu'] },
     while_4: { motion: 'lieDown', mood: 'asleep', shows: ['anmo'] },

@@ -4,7 +4,7 @@
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, claws, partInfoScene, touched } from './partInfo.scene.ts';
 
 const DASH = -420;
 const LAMP = { at: [-40, 330], size: 130 } as const;
@@ -76,6 +76,7 @@ const woman = person('beauty', {
 });
 /** This one is let into the roof. */
 const roofLamp = drawing(() => rect(0, 0, 130, 44, '#8d86a0', 20) + rect(12, 10, 106, 24, '#c9c4d6', 12));
+const FISH = ['talk3', '我只会敲木鱼，别的不会'] as const;
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
 export default partInfoScene({
@@ -100,15 +101,13 @@ export default partInfoScene({
     win3: ['talk3', '师傅，后面招手的那个，是不是她'],
     win4: ['talk4', '师傅，富强小区走吗'],
     lamp: ['talk2', '灯坏了，得来点亮的'],
+    fish: FISH,
   },
   vain: {
     nanSk: ['talk2', '别给我，我开着车呢'],
     moonBox: ['talk2', '别照后面，她就爱晒这个'],
-    nvNode: [
-      ['talk3', '别的给后面那位，我只会敲木鱼'],
-      ['talk3', '她晒着月亮，脸色越来越好'],
-    ],
-    before_6: { lightNode: 'lamp' },
+    nvNode: 'fish',
+    before_6: { lightNode: 'lamp', nvNode: [FISH, ['talk3', '她晒着月亮，脸色越来越好']] },
     woodenFishBox: ['talk3', '这个我会敲，我奶奶教的'],
     before_8: { handBrakeBox: ['talk2', '手刹有点紧，使劲往上拉'] },
     coverBox: ['talk2', '箱子里，好像有六条腿在跑步'],
@@ -118,7 +117,7 @@ export default partInfoScene({
     { id: 2, tips: '拖动后视镜给女鬼', says: ['talk1', '镜子里那个是谁，吓死我了'] },
     { id: 3, tips: '拖动木鱼给女人', says: ['talk1', '别敲了，我头都大了'] },
     { id: 4, tips: '拖动雕像给女鬼', says: ['talk1', '这位神仙，后座让您坐'] },
-    { id: 5, tips: '拖动乌云给女鬼', says: ['talk1', '怎么下雨了，别挡我晒月亮'] },
+    { id: 5, tips: '拖动乌云给女鬼', says: ['talk1', '怎么下雨了，我刚梳的头'] },
     { id: 6, tips: '拖动月亮到车顶灯', says: ['talk1', '太亮了，我会晒黑的'] },
     { id: 7, tips: '拖动宝剑给女鬼', says: ['talk1', '剑上写着三岁以上，疼'] },
     { id: 8, tips: '上滑手刹', says: ['talk1', '急刹车，我没系安全带'] },
@@ -153,6 +152,7 @@ export default partInfoScene({
     nvNode: area([220, 260], { at: [-205, -260] }),
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -540], size: [900, 390] }),
     cover: picture(drawProp('carton', { open: 1 }), { ...BOX, hidden: true }),
+    loseNode: claws([200, -345], 2.2),
   },
   boxes: {
     cloudBox: carried('icon:cloud-with-rain', { at: [-260, 170], size: 120 }),

@@ -80,8 +80,7 @@ const grandpa = person('oldMan', {
   wears: 'pyjamas',
   slots: {
     hole: { icon: 'hole', at: 'chest', size: 40, dx: 18, dy: -20 },
-    wazi: { icon: 'socks', at: 'feet', size: 100 },
-    patch: { look: 'blanket' },
+    wazi: { look: 'longSocks', color: 'gold' },
   },
   acts: { at_win2: { motion: 'lookAround', mood: 'worried' } },
 });

@@ -15,7 +15,7 @@ const girl = person('girl', {
     top: { wear: 'tshirt', color: 'green' },
     nv1: { wear: 'jeans' },
     nv2: { wear: 'shorts', color: 'denim', hidden: true },
-    siwa: { icon: 'socks', at: 'feet', size: 90, hidden: true },
+    siwa: { look: 'longSocks', color: 'gold', hidden: true },
     denglong1: { icon: 'red-paper-lantern', at: 'handLeft', size: 130 },
     after_win2: { look: 'devilHornsHat', hidden: true },
   },
