@@ -149,8 +149,8 @@ export default story({
         [250, 160],
         { at: [0, 35] },
         {
-          one: picture('icon:t-shirt', { at: [-70, -10], size: 120 }),
-          two: picture('icon:dress', { at: [65, -15], size: 120 }),
+          one: picture('icon:t-shirt', { at: [-70, 26], size: 120 }),
+          two: picture('icon:dress', { at: [65, 5], size: 120 }),
         },
       ),
       kuzi: group(

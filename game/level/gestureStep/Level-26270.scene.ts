@@ -2,7 +2,18 @@
 
 import { line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, component, counter, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  counter,
+  figure,
+  group,
+  picture,
+  type Shard,
+  shadowless,
+  shards,
+} from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
@@ -75,6 +86,17 @@ const wildMan = person('man', {
   slots: { beard: { look: 'beard', color: 'black' }, zheng: { wear: 'suit', hidden } },
   acts: { at_3: { motion: 'thumbsUp', mood: 'smug' }, at_win2: { motion: 'point', mood: 'smug' } },
 });
+const villain = person('thief', {
+  mood: 'angry',
+  slots: { zhen: { icon: 'draw:pillow', at: 'handRight', size: 170 } },
+  acts: { reng: { motion: 'throw', mood: 'angry' } },
+});
+/** How much larger the bread lies there than it is drawn. */
+const BREAD = 1.25;
+const bread = drawProp('icon:baguette-bread');
+const [upper, lower] = shards(bread, [1, 1], '#fff0cc');
+const half = ({ art, at: [x, y] }: Shard, apart: number) =>
+  picture(art, { at: [x * BREAD, y * BREAD + apart], scale: BREAD, angle: apart });
 
 export default eventScene({
   id: 26270,
@@ -106,8 +128,10 @@ export default eventScene({
     nan: ['nan_talk', '我扮野人的，上下班热死了'],
     move11: ['nv_talk', '这鸡一捏就叫，他该醒了'],
     move12: ['nv_talk', '面包太脆，吊不住我'],
-    else: ['nv_talk', '拿来给我，我接在绳子上'],
+    before_last: { else: ['nv_talk', '拿来给我，我接在绳子上'] },
+    after_last: { else: 'last' },
   },
+  sounds: { reng: { sound: 'growl' } },
   steps: chapter(1, [
     { id: 1, tips: '拖动窗帘给女孩', says: ['nv_talk', '太薄了，还不够长'] },
     { id: 2, tips: '拖动地毯给女孩', says: ['nv_talk', '有点扎手，还差一截'] },
@@ -148,9 +172,8 @@ export default eventScene({
     countLabel: counter(),
     before_lose: picture('zzz', { at: [-190, 350], size: 70 }),
     hut: picture('icon:hut', { at: [-290, 300], size: 150 }),
-    after_lose: figure(person('thief', { mood: 'angry' }), { at: [-185, 195], scale: 0.34, hidden }),
     ya: picture(cliff, { at: [-240, -215], size: [330, 900] }),
-    gan: picture('stick', { at: [-70, 262], size: 150, angle: 45 }),
+    gan: picture('stick', { at: [-60, 222], size: 150, angle: -40 }),
     steps: picture(steps, { at: [-235, -215] }),
     before_win2: group(
       Object.fromEntries(
@@ -158,6 +181,7 @@ export default eventScene({
       ),
     ),
     pai: picture(drawProp('sign', { text: '下山/走后面' }), { stands: [-190, 205], size: 110 }),
+    huairen: figure(villain, { at: [-270, 195], scale: 0.34, hidden }),
     stall: picture('stall', { stands: [270, -235], size: 220 }),
     move1: carried('curtains', { at: [262, -150], size: 130 }),
     gull: picture('seagull', { at: [290, 70], size: 120, has: floats }),
@@ -169,7 +193,15 @@ export default eventScene({
     tail: picture(drawProp('snakeTail', { color: 'navy' }), { at: [250, -470], size: 90 }),
     LSlide9: touched(foot, { at: [318, -465], size: [116, 165] }),
     move2: carried('carpet', { at: [45, -470], size: 140, reach: [150, 90] }),
-    move12: carried('icon:baguette-bread', { at: [170, -480], size: 100 }),
+    move12: area(
+      [100, 100],
+      { at: [170, -480] },
+      {
+        move: area([0, 0]),
+        before_12: picture(bread, { size: 100 }),
+        after_12: group({ ban: half(upper!, 8), diao: half(lower!, -14) }, { hidden }),
+      },
+    ),
     move6: carried('stick', { at: [60, -600], size: 100 }),
     xie: carried('icon:crab', { at: [-60, -560], size: 84 }),
     openChest: picture(drawProp('chest', { open: 1, inside: [] }), { at: [185, -605], size: 130, hidden }),
@@ -180,5 +212,6 @@ export default eventScene({
     RSlide10: touched('table', { stands: [-290, -650], size: 130 }),
     nv: figure(girl, { at: [-25, -18], scale: 0.5 }),
     nvBox: area([190, 290], { at: [-25, 102] }),
+    zhentou: picture('pillow', { at: [-75, 290], size: 60, hidden }),
   },
 });

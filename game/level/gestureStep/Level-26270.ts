@@ -4,8 +4,9 @@ import type { NodeName } from '../../common/scene.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26270.scene.ts';
 
-/** The rope begins at a stick on the cliff, and she hangs at its end. */
-const ROPE = { x: -25, y: 250, z: 200 } as const;
+/** The rope begins at a stick on the cliff, and she hangs at its end, below the stick by the height of her head. */
+const ROPE = { x: -25, y: 205, z: 200 } as const;
+const HEAD = 45;
 const PIECE = { width: 90, height: 32 } as const;
 const PIECES = 9;
 /** Until she has said what she thinks of the last one. */
@@ -52,9 +53,12 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
       .to(0.3, { x: ROPE.x, y: ROPE.y - count * PIECE.height, scale })
       .start()
       .done();
-    this.glide('nvBox', { y: this.at('nvBox').y - PIECE.height }, 0.4);
-    await this.glide('nv', { y: this.at('nv').y - PIECE.height }, 0.4);
-    if (count === PIECES - 1) this.after(HINT_SECONDS, () => this.#pointAtTable());
+    const lower = PIECE.height + (count === 0 ? HEAD : 0);
+    this.glide('nvBox', { y: this.at('nvBox').y - lower }, 0.4);
+    await this.glide('nv', { y: this.at('nv').y - lower }, 0.4);
+    if (count < PIECES - 1) return;
+    this.follow('last');
+    this.after(HINT_SECONDS, () => this.#pointAtTable());
   }
   /** Without its feather the gull flies lower, and no longer straight. */
   async #pluck() {
@@ -87,10 +91,31 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     await this.glide('nv', { y: TABLE }, 0.6);
   }
 
+  /** The villain comes out of his hut, and his pillow hits her. */
+  async #throw() {
+    this.playLevelSound('reng');
+    this.hide('before_lose');
+    this.show('huairen');
+    await this.glide('huairen', { x: -110 });
+    await this.playAnimation('huairen', 'reng', false);
+    this.change('huairen', { hides: ['zhen'] });
+    this.show('zhentou');
+    await this.glide('zhentou', { x: ROPE.x, y: this.at('nv').y + 230 }, 0.2);
+    this.glide('zhentou', { x: 20, y: SAND });
+  }
+
+  /** One half stays on the rope. */
+  #dropBread() {
+    const { x, y, scale } = this.at('move12');
+    this.glide('diao', { x: (70 - x) / scale, y: (SAND + 20 - y) / scale });
+  }
+
   protected override async loseAnim() {
+    const isAwake = this.isDone(11);
+    if (isAwake) await this.#throw();
     await this.speak('lose');
-    for (const name of ['move11', 'move12'] as const)
-      if (this.at(name).x === ROPE.x) this.glide(name, { x: 70, y: SAND + 20 });
+    if (isAwake) this.glide('move11', { x: 70, y: SAND + 20 });
+    else this.#dropBread();
     await this.glide('nv', { y: SAND });
     this.playAnimation('nv', 'diao');
   }

@@ -173,15 +173,15 @@ export default eventScene({
     after_3: picture(drawProp('carpet', { color: 'pink' }), { at: [-215, -445], size: 250, hidden }),
     area3: area([250, 110], { at: [-215, -445] }),
     nan: figure(boy, { at: [-25, -440], scale: 0.72 }),
-    before_8: picture(drawProp('icon:bucket', { cracked: 1 }), { stands: [125, -455], size: 110 }),
-    after_8: picture('roundTable', { stands: [125, -470], size: 160, hidden }),
-    area8: area([130, 120], { at: [125, -410] }),
+    before_8: picture(drawProp('icon:bucket', { cracked: 1 }), { stands: [95, -455], size: 110 }),
+    after_8: picture('roundTable', { stands: [95, -470], size: 140, hidden }),
+    area8: area([130, 120], { at: [95, -410] }),
     after_9: group(
       {
         candle: picture('waxCandle', { stands: [-30, 0], size: 40 }),
         wine: picture('icon:wine-glass', { at: [30, 35], size: 74 }),
       },
-      { at: [125, -375], hidden },
+      { at: [95, -385], hidden },
     ),
     corridor: window(
       [170, 1754],

@@ -1,6 +1,8 @@
 import { DoorLevelBase } from './DoorLevelBase.ts';
 import type scene from './Level-27856.scene.ts';
 
+const DOORWAY = { x: 262, y: -400 } as const;
+
 /** She waits behind the door, and has one card in her hand. Whoever opens before all is done loses her. */
 export default class Level27856 extends DoorLevelBase<typeof scene> {
   protected readonly places = this.spots({
@@ -22,9 +24,12 @@ export default class Level27856 extends DoorLevelBase<typeof scene> {
     click11: { uses: [{ id: 11 }, { id: 12 }] },
   } as const;
 
-  /** The card in her hand comes in with her. */
+  /** She walks in, and the card in her hand comes with her. */
   protected override openDoor() {
     super.openDoor();
     this.hide('zhi');
+    const { x, y } = this.at('nv');
+    this.at('nv').position = DOORWAY;
+    this.glide('nv', { x, y }, 1);
   }
 }

@@ -37,6 +37,7 @@ export default conversation({
     win2: ['zuo_talk', '是，是叮咚鸟'],
     win3: ['you_talk', '那让鸟也加份肥牛'],
   },
+  goes: { lose: { hers: [-285, -525, 66] } },
   steps: [
     {
       asks: '说好不带手机，他肚子咋亮了',

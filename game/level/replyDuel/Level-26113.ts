@@ -23,4 +23,11 @@ export default class Level26113 extends ReplyDuelLevel<typeof scene> {
     this.hide('waimai');
     await Promise.all([this.act('animation4', this.figure('nv')), this.strike(this.figure('nan'))]);
   }
+
+  /** The last words are about what he has ordered, which only his phone tells. */
+  protected override async winAnim(): Promise<void> {
+    if (this.isRight) return super.winAnim();
+    await this.tell('win', 'win2');
+    this.suc();
+  }
 }

@@ -23,6 +23,8 @@ const ACTS = {
 } as const;
 /** Once nobody stands between them. */
 const AT_HIM = { motion: 'argue', mood: 'angry' } as const;
+/** One hand on each of them. */
+const HOLDS = { motion: 'haunt', mood: 'worried' } as const;
 const RIGHT_MAN = { color: 'wine', hair: 'short', slots: { beard: { look: 'longBeard' } } } as const;
 const left = (text: string) => ['zuo_talk', text] as const;
 const right = (text: string) => ['you_talk', text] as const;
@@ -132,7 +134,10 @@ export default conversation({
         acts: {
           shuohua: { motion: 'talk', mood: 'worried' },
           shengqi: { motion: 'scared', mood: 'scared' },
-          lan: { motion: 'haunt', mood: 'worried' },
+          lan: HOLDS,
+          at_701: HOLDS,
+          at_702: HOLDS,
+          at_703: HOLDS,
         },
       }),
       { at: [0, -420], scale: 1.2 },

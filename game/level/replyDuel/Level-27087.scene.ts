@@ -181,6 +181,7 @@ export default conversation({
     classroom: picture(backdrop('classroom')),
     board: picture(drawProp('blackboard', { plain: 1 }), { at: [0, 195], size: [716, 384] }),
     nan_desc: group(Object.fromEntries(SINS.map((_, i) => [`desc_${i + 1}`, phrase(i)]))),
+    tizi: picture('ladder', { stands: [100, -240], size: [110, 420], hidden: true }),
     nan: figure(
       person('schoolboy', {
         slots: {
@@ -192,7 +193,7 @@ export default conversation({
         acts: {
           ...DUEL,
           ganga: { motion: 'still', mood: 'shy' },
-          quan: { motion: 'write', view: 'back' },
+          quan: { motion: 'holdUpLeft', view: 'back' },
           at_301: { motion: 'give', mood: 'shy', shows: ['xiangpi'] },
           at_501: { motion: 'give', mood: 'shy', shows: ['shu'] },
         },
@@ -209,7 +210,7 @@ export default conversation({
         acts: {
           ...DUEL,
           animation1: { motion: 'argue', mood: 'angry' },
-          xie: { motion: 'write', view: 'back' },
+          xie: { motion: 'pointUp', view: 'back' },
           jingya: { motion: 'shake', mood: 'shy', seconds: 1, loop: false },
           animation3: { motion: 'still', mood: 'shy' },
         },

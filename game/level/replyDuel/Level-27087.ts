@@ -12,8 +12,8 @@ const MORE: { readonly [question: number]: number } = { 4: 8, 7: 9 };
 /** She remembers this one only after the potato. */
 const LATE = 5;
 const GOLD = '#ffd23f';
-/** Right of what is written. */
-const AT_BOARD = { x: 130, y: -330 };
+/** From the end of a phrase to whoever writes it: he has one hand up. */
+const ARM = { x: 62, y: -220 };
 
 /** A list on the blackboard. The boy answers for whatever he circles, in any order. */
 export default class Level27087 extends ReplyDuelLevel<typeof scene> {
@@ -43,9 +43,10 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
   protected override async showPrologue(): Promise<void> {
     await super.showPrologue();
     await this.#atBoard('nv', 'xie', async () => {
-      for (const question of QUESTIONS) {
-        this.#part('desc', question).active = question !== LATE;
-        await this.wait(0.3);
+      for (const question of QUESTIONS.filter(one => one !== LATE)) {
+        await this.#climb('nv', question);
+        this.#part('desc', question).active = true;
+        await this.wait(0.15);
       }
     });
     await this.tell('written');
@@ -67,22 +68,34 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
   async #circle(question: Question): Promise<void> {
     this.state = 'checkWin';
     this.curStep = question;
-    this.#part('quan', question).active = true;
-    await this.#atBoard('nan', 'quan', () => this.wait(1));
+    await this.#atBoard('nan', 'quan', async () => {
+      await this.#climb('nan', question);
+      this.#part('quan', question).active = true;
+      await this.wait(0.8);
+    });
     this.curStep--;
     super.updateTalk(0);
   }
 
-  /** Somebody goes to the blackboard, writes on it and comes back. */
+  /** Somebody writes on the blackboard and comes back. */
   async #atBoard(who: 'nan' | 'nv', writes: 'quan' | 'xie', deed: () => Promise<void>): Promise<void> {
     const { x, y } = this.at(who);
-    await this.glide(who, AT_BOARD, 0.3);
+    this.show('tizi');
     this.playAnimation(who, writes);
     this.playLevelSound('chalk', true);
     await deed();
     this.stopLevelSound('chalk');
+    this.hide('tizi');
     this.playAnimation(who, 'animation');
     await this.glide(who, { x, y }, 0.3);
+  }
+
+  /** The ladder comes along. */
+  #climb(who: 'nan' | 'nv', question: Question): Promise<void> {
+    const { x, y, width } = this.at(`phrase_${question}`);
+    const end = x + width / 2 + ARM.x;
+    this.glide('tizi', { x: end }, 0.2);
+    return this.glide(who, { x: end, y: y + ARM.y }, 0.2);
   }
 
   /** Things that can be put right on the board are there as soon as they are asked for. */

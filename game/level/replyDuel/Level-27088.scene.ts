@@ -26,6 +26,16 @@ const zip = drawing(
     dot(0, 168, 15, '#fcb62e'),
   () => ({ x: -16, y: -4, width: 32, height: 188 }),
 );
+/** The same one, open, and what comes out of it. */
+const wool = drawing(
+  () =>
+    line('-40,0 -30,90 0,170 30,90 40,0', '#8b8fa5', 9) +
+    repeat(14, i =>
+      dot(((i % 3) - 1) * (34 - i * 1.8), 8 + i * 10, 18, '#fffaf0', 'stroke="#cdbfae" stroke-width="4"'),
+    ) +
+    dot(0, 168, 15, '#fcb62e'),
+  () => ({ x: -54, y: -14, width: 108, height: 200 }),
+);
 
 export default conversation({
   id: 27088,
@@ -197,7 +207,14 @@ export default conversation({
       ren4: group(
         {
           h4: figure(
-            person('girl', { hair: 'curly', hairColor: 'blonde', wears: 'hoodie', color: 'plum', acts: ACTS }),
+            person('girl', {
+              hair: 'curly',
+              hairColor: 'blonde',
+              wears: 'hoodie',
+              color: 'plum',
+              slots: { after_404: { icon: wool, at: 'chest', size: 130, hidden } },
+              acts: ACTS,
+            }),
             { scale: 1.36 },
           ),
           a4: figure(animal('sheep', { acts: FOUND }), REAL),

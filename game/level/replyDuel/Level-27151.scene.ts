@@ -151,7 +151,7 @@ export default conversation({
     bed: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 32], scale: 1.3 }),
     nan: figure(sleeper, seatIn('bed', BED, sleeper, 1.3)),
     quilt: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 32], scale: 1.3 }),
-    shouji: picture(drawProp('phone', { on: 1 }), { at: [0, 0], size: 240, hidden: true }),
+    shouji: picture(drawProp('phone', { on: 1 }), { at: [0, 205], size: 240, hidden: true }),
     imgNode: group({
       qipao_box: touched([210, 180], { at: [215, -115] }),
     }),

@@ -10,9 +10,13 @@ export default class Level27151 extends ChatReplyLevel<typeof scene> {
   } as const;
 
   /** His phone rings, and she takes it. */
-  protected override async showPrologue(): Promise<void> {
+  override onLevelReady(): void {
     this.hide('chat');
     this.show('shouji');
+    this.change('nv', { hides: ['phone'] });
+    super.onLevelReady();
+  }
+  protected override async showPrologue(): Promise<void> {
     await this.wait(0.5);
     this.playLevelSound('ding');
     const rocks = tween(this.at('shouji'));
@@ -20,6 +24,7 @@ export default class Level27151 extends ChatReplyLevel<typeof scene> {
     await rocks.start().done();
     this.hide('shouji');
     this.show('chat');
+    this.change('nv', { shows: ['phone'] });
   }
 
   async #wake(): Promise<void> {

@@ -15,7 +15,6 @@ export default class Level27310 extends ReplyDuelLevel<typeof scene> {
 
   protected override async showPrologue(): Promise<void> {
     await super.showPrologue();
-    await this.tell('start2');
     await this.playFadeOutAnim('xiaozhang');
   }
 

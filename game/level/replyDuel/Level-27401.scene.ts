@@ -1,7 +1,8 @@
 // Breakfast is for guests of the hotel only, and seven who are none
 // have an appetite. So has the man who says that he is the boss.
 
-import { animal, drawUi, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { animal, drawing, drawUi, person } from '../../../art/index.ts';
 import {
   backdrop,
   carried,
@@ -20,7 +21,15 @@ const THERE = { ...ON_RIGHT, at: [160, -465], scale: [-1.06, 1.06], hidden } as 
 const found = { motion: 'scared', mood: 'shocked' } as const;
 const ACTS = { talk: 'talk' } as const;
 
-const NEWS = '本市新闻：一家酒店的早餐，三分钟被外人吃光';
+const NEWS = '酒店早餐三分钟被外人吃光';
+
+/** From his shoulder into the bin. */
+const arm = drawing(
+  () =>
+    path('M0 0Q130 -20 108 150', 'none', 'stroke="#ffc83d" stroke-width="38" stroke-linecap="round"') +
+    path('M108 150V236', 'none', 'stroke="#ffd3b0" stroke-width="24" stroke-linecap="round"'),
+  () => ({ x: 0, y: 0, width: 130, height: 250 }),
+);
 
 export default conversation({
   id: 27401,
@@ -52,7 +61,11 @@ export default conversation({
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
-  sounds: { bgm: { music: 'playful' }, news: { says: NEWS, voice: 'woman', seconds: 4 } },
+  sounds: {
+    bgm: { music: 'playful' },
+    shengshou: { sound: 'boing' },
+    news: { says: NEWS, voice: 'woman', seconds: 4 },
+  },
   lines: {
     start: ['laoban_talk', '早餐只给住店的吃，一个外人也别放'],
     start2: ['boy_talk', '老板放心，我眼睛尖着呢'],
@@ -133,6 +146,8 @@ export default conversation({
       { at: [-212, 320] },
       { louceng: words('本店共两层', { letters: 36, color: '#ffd23f' }, { at: [0, 2] }) },
     ),
+    changshou: picture(arm, { at: [205, -120], anchor: [0, 1], hidden }),
+    waimaidai2: picture('icon:takeout-box', { at: [313, -350], size: 120, hidden }),
     lajitong: picture('bin', { stands: [318, -470], size: 110 }),
     visitors: group({
       ren1: figure(
@@ -216,7 +231,7 @@ export default conversation({
             hat: { look: 'builderHat', color: 'yellow' },
             bao: { icon: 'takeout-box', at: 'handRight', size: 120 },
           },
-          acts: { ...ACTS, found },
+          acts: { ...ACTS, found, shengshou: { pose: 'hide', motion: 'still', mood: 'smug' } },
         }),
         THERE,
       ),
@@ -256,7 +271,7 @@ export default conversation({
         ji: picture('television', { at: [0, -60], size: 700 }),
         xinwen: window(
           [520, 70],
-          { gun_txt: words(NEWS, { letters: 40, color: '#b3173f' }, { at: [760, 0], size: [1000, 60] }) },
+          { gun_txt: words(NEWS, { letters: 40, color: '#ffd23f' }, { at: [510, 0], size: [1000, 60] }) },
           { at: [0, -60] },
         ),
       },

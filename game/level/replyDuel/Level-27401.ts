@@ -12,11 +12,32 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
   protected override readonly boxes = {
     guaizhang: { id: 5, doubleTap: 'guaizhang', does: () => this.reveal() },
     waimaibao: {
-      uses: [{ id: 7, onto: 'lajitong', does: () => this.reveal() }],
+      uses: [{ id: 7, onto: 'lajitong' }],
       lifted: () => this.change('ren7', { hides: ['bao'] }),
       putBack: () => this.change('ren7', { shows: ['bao'] }),
     },
   } as const;
+
+  protected override async chooseRight(): Promise<void> {
+    if (this.curStep === 7) await this.#fetchBag();
+    await super.chooseRight();
+  }
+
+  /** Out of the bin, from where he stands. No guest has such an arm. */
+  async #fetchBag(): Promise<void> {
+    const arm = this.at('changshou');
+    this.playAnimation('ren7', 'shengshou');
+    this.playLevelSound('shengshou');
+    Object.assign(arm, { active: true, scale: 0.2 });
+    await tween(arm).to(0.5, { scale: 1 }).wait(0.4).start().done();
+    this.show('waimaidai2');
+    this.glide('waimaidai2', { x: 60, y: -245 }, 0.6);
+    await tween(arm).to(0.6, { scale: 0.2 }).set({ active: false }).start().done();
+    this.hide('waimaidai2');
+    this.change('ren7', { shows: ['bao'] });
+    this.playAnimation('ren7', 'animation');
+    await this.wait(0.5);
+  }
 
   /** He takes along what he came with. */
   protected override async visitorLeaves(visitor: Node): Promise<void> {
@@ -40,7 +61,7 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     this.hide('baoan', 'lajitong');
     this.show('dianshi');
     this.playLevelSound('news');
-    await this.glide('gun_txt', { x: -771 }, 4);
+    await this.glide('gun_txt', { x: -510 }, 4);
     this.hide('dianshi');
     this.show('baoan');
     await this.comesIn('laoban', 'left', 0.8);

@@ -51,7 +51,7 @@ const toilet = group({
     { at: [0, -465], scale: 0.74, hidden },
   ),
   before_win: picture('door', { stands: [0, -475], size: 196 }),
-  after_win2: picture('door', { stands: [0, -475], size: 196, hidden }),
+  after_win3: picture('door', { stands: [0, -475], size: 196, hidden }),
   before_5: group({ jiapai: picture(plate, { at: [0, 40], size: 216 }, { jia: words(PRICE, sign) }) }),
   after_5: group(
     {
@@ -74,6 +74,7 @@ const toilet = group({
 
 export default conversation({
   id: 28148,
+  component: 'ToiletQueueLevel',
   name: '憋不住了让让我',
   title: '说服排队的人让你先上',
   set: { doubleTapSeconds: 0.8 },

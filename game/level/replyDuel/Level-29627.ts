@@ -3,7 +3,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** The winner of each round strikes, with feathers. */
 export default class Level29627 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'beida' };
+  protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'beida', triumphs: 'kaixin' };
 
   async #strike(winner: 'nv' | 'nan', loser: 'nv' | 'nan') {
     this.playRemoteSound('audio/common/hit');
@@ -20,17 +20,19 @@ export default class Level29627 extends ReplyDuelLevel<typeof scene> {
     return this.#strike('nan', 'nv');
   }
 
-  #triumph(winner: 'nv' | 'nan', loser: 'nv' | 'nan'): void {
+  /** It is seen before anybody speaks. */
+  #triumph(winner: 'nv' | 'nan', loser: 'nv' | 'nan'): Promise<void> {
     this.playAnimation(winner, 'kaixin');
     this.playAnimation(loser, 'yun');
     this.playLevelSound('triumph');
+    return this.wait(1.2);
   }
   protected override async winAnim() {
-    this.#triumph('nv', 'nan');
+    await this.#triumph('nv', 'nan');
     await super.winAnim();
   }
   protected override async loseAnim() {
-    this.#triumph('nan', 'nv');
+    await this.#triumph('nan', 'nv');
     await super.loseAnim();
   }
 }

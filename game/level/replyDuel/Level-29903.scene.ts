@@ -1,7 +1,7 @@
 // A rider has noodles for the eighth floor, and on each floor somebody keeps him, with a hungry animal. The customer can't open
 // his door; he has sat at the open window for three hours. Nobody lets him pass, but everybody has said or shows what he minds more.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { type AnimalKind, animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
@@ -67,6 +67,9 @@ const OPEN = drawing(
     rect(-4, 14, 44, 372, '#cfeaf7', 6, sash) +
     rect(260, 14, 44, 372, '#cfeaf7', 6, sash),
 );
+/** Where the knob of his door was, and what has come off. */
+const hole = drawing(() => dot(16, 16, 16, '#dea18b') + dot(16, 16, 7, '#7d4a3d'));
+const knob = drawing(() => dot(15, 15, 15, '#f2b233') + dot(11, 10, 4, '#ffe6a3') + rect(27, 11, 16, 8, '#b98122', 3));
 const customer = person('man', {
   wears: 'pyjamas',
   hair: 'messy',
@@ -266,6 +269,8 @@ export default conversation({
           ),
         things: {
           ...floor(8),
+          dong: picture(hole, { at: [92, 13] }),
+          ba: picture(knob, { at: [78, -300] }),
           jia0: picture(
             drawing(() => rect(0, 0, 300, 400, '#c9b4d6') + rect(0, 250, 300, 150, '#b59cc6')),
             { at: [246, -25], size: [215, 288] },

@@ -181,7 +181,7 @@ export default conversation({
       tips: '拖动臭鞋给大狗',
     },
   ],
-  goes: { '604_1': { r6: [5500, -440] }, win2: { ya3: [-215, -170] } },
+  goes: { '604_1': { r6: [5500, -440] }, win2: { ya3: [-246, -234] } },
   pages: {
     lose: {
       ce: picture(backdrop('bathroom')),
@@ -233,10 +233,18 @@ export default conversation({
           who: there('captain'),
           things: {
             he: picture('river', { at: [0, -250], size: [1000, 240] }),
-            before_203: picture('boat', { stands: [20, -300], size: 230 }),
-            dong: group({ before_201: group({ lou: picture('leak', { at: [20, -245], size: 80 }) }) }),
-            after_203: picture('boat', { stands: [20, -360], size: 230, angle: -35, hidden }),
-            after_201: picture('icon:candy', { at: [20, -255], size: 60, hidden }),
+            before_203: group({
+              chuan: group(
+                {
+                  ke: figure(brother, { at: [0, 10], scale: 0.7, hidden }),
+                  ti0: picture('boat', { stands: [0, 0], size: 230 }),
+                  before_201: group({ lou: picture('leak', { at: [0, 55], size: 80 }) }),
+                  after_201: picture('icon:candy', { at: [0, 45], size: 60, hidden }),
+                },
+                { at: [20, -300] },
+              ),
+            }),
+            after_203: picture('boat', { stands: [20, -300], size: 230, angle: -35, hidden }),
           },
         },
         {

@@ -8,12 +8,10 @@ import { MEETS, PAIR, PAST, QUEUES, queueRoad } from './replyDuel.scene.ts';
 
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
-/** Whoever isn't talked away is pleased to stay. */
-const STAYS = { ...QUEUES, while_wrong: { motion: 'still', mood: 'smug' } } as const;
 const waiting =
   (role: Parameters<typeof person>[0], icon: string, how: Options = {}, slot = 'wu') =>
   (at: readonly [number, number]) =>
-    figure(person(role, { ...how, slots: { [slot]: { icon, at: 'handRight', size: 90 } }, acts: STAYS }), { at });
+    figure(person(role, { ...how, slots: { [slot]: { icon, at: 'handRight', size: 90 } }, acts: QUEUES }), { at });
 
 const wall = drawing(() => rect(0, 0, 270, 600, '#f2d9e6', 10) + rect(9, 124, 252, 476, '#b98ba6', 6));
 const DOOR = { stands: [0, -475], size: 246 } as const;
@@ -52,6 +50,7 @@ const her = person('woman', {
 
 export default conversation({
   id: 31141,
+  component: 'ToiletQueueLevel',
   name: '厕所插队话术',
   title: '让前面的人自己走开',
   set: { doubleTapSeconds: 0.8 },

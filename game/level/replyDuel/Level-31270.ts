@@ -7,4 +7,9 @@ export default class Level31270 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
     luoluo: { uses: [], lifted: () => this.hide('xiao'), putBack: () => this.show('xiao') },
   } as const;
+
+  /** Nobody sees through the coat. */
+  protected override async loseAnim(): Promise<void> {
+    if (!this.at('after_704').active) await super.loseAnim();
+  }
 }
