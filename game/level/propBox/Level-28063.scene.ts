@@ -65,14 +65,16 @@ export default propBoxScene({
   },
   sounds: {
     ...Object.fromEntries([1, 2, 4, 5, 6, 7, 8].map(id => [`once_back_${id}`, { sound: 'zip' } as const])),
-    once_3: { sound: 'drop' },
-    once_back_3: { sound: 'planks' },
-    once_6: { sound: 'bubbles' },
+    falls: { sound: 'drop' },
+    once_win: { sound: 'drop' },
+    once_broken: { sound: 'planks' },
+    once_8_2: { sound: 'splash' },
   },
   bubbles: {
-    talk1: { at: [160, 90], who: ['gui', 'mainRole'], tail: 'right', voice: 'ghost' },
+    talk1: { at: [160, 90], who: ['gui', 'before_broken', 'mainRole'], tail: 'right', voice: 'ghost' },
     talk2: { at: [-220, 60], who: 'nvSk', voice: 'woman' },
   },
+  ownCues: ['broken'],
   lines: {
     start: ['talk1', '小姐姐，别走，等等我', 1.5],
     start2: ['talk2', '她跟上来了，快点把她弄下去', 2.5],
@@ -235,9 +237,9 @@ export default propBoxScene({
     nvSk: figure(girl, { at: [-220, -440], scale: 0.95 }),
     // Nothing of her is seen below the rim.
     kou: window([570, 850], { mainRole: figure(ghost, { at: [0, -435], scale: 0.9 }) }, { at: [165, 75] }),
-    while_3: picture('wellLid', { at: [165, 40], size: 220, hidden }),
     jing: picture('well', { stands: [165, -460], size: 270 }),
-    after_back_3: group(
+    before_broken: picture(lid, { at: [165, -364], size: [226, 60], hidden }),
+    after_broken: group(
       {
         one: window([52, 100], { half: picture(lid, { at: [26, 0], size: 100 }) }, { at: [-40, 0], angle: 20 }),
         other: window([52, 100], { half: picture(lid, { at: [-26, 0], size: 100 }) }, { at: [30, -8], angle: -25 }),

@@ -63,7 +63,8 @@ export default propBoxScene({
   vain: {
     sonSk: ['talk2', '我不会修，我只会玩'],
     brought: ['talk1', '往机器上用，别往我身上用'],
-    fatherSk: { brought: ['talk1', '我哪都没坏，拿去修它'], else: ['talk1', '我没坏，坏的是它'] },
+    before_11: { fatherSk: { brought: ['talk1', '我哪都没坏，拿去修它'], else: ['talk1', '我没坏，坏的是它'] } },
+    fatherSk: ['talk1', '它醒了，肚子里还空着'],
   },
   steps: [
     {

@@ -80,7 +80,7 @@ export default propBoxScene({
   vain: {
     area_nv: {
       qiaokeli: ['talk2', '狗可不能吃这个，收起来'],
-      else: ['talk2', '我不用，给客人的狗'],
+      brought: ['talk2', '我不用，给客人的狗'],
     },
     old_7: ['talk2', '别喂，我拿远点，看它跟谁'],
     brought: ['talk1', '这个它看了一眼，没兴趣'],

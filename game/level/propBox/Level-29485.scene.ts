@@ -80,7 +80,10 @@ export default propBoxScene({
     win2: ['talk1', '皇上，饭在哪儿呀'],
     win3: ['talk2', '吃饭的家伙，朕说的是锅和菜'],
   },
-  vain: { area_role: { shouji: ['talk1', '我没太子号码，皇上有'] }, brought: ['talk1', '我不缺这个'] },
+  vain: {
+    area_role: { shouji: ['talk1', '我没太子号码，皇上有'], chuizi: ['talk1', '别冲我来，我又不是存钱罐'] },
+    brought: ['talk1', '我不缺这个'],
+  },
   openers: {
     chuizi: {
       by: 'carry',

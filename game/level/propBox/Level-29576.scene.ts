@@ -83,7 +83,7 @@ export default propBoxScene({
     win2: ['talk2', '别动，量个尺寸，给你织件毛衣'],
     win3: ['talk1', '早说呀，毛我自己有'],
   },
-  vain: { nvSk: ['talk2', '我是真的，试他'], else: ['talk1', '看我，俺老孙在这儿呢'] },
+  vain: { before_sage: { nvSk: ['talk2', '我是真的，试他'] }, nvSk: ['talk2', '别看我，看住他'], else: ['talk1', '看我，俺老孙在这儿呢'] },
   openers: {
     men: { by: 'double', was: 'safe', at: [130, ROW], size: 100, front: true },
     chouti: { by: 'double', was: 'nightstand', at: [240, ROW], size: 100, front: true, behind: EIGHT },
@@ -146,6 +146,7 @@ export default propBoxScene({
     low: picture('icon:spider-web', { at: [-335, -250], size: 130 }),
   },
   game: {
+    inside: picture(backdrop('cave', 'creepy'), { hidden }),
     closedDoor: picture(drawProp('palaceGate', { color: '#8a6a86' }), DOOR),
     openDoor: picture(drawProp('palaceGate', { color: '#8a6a86', open: 1 }), { ...DOOR, hidden }),
     pos1: area([10, 10], { at: [240, -560], scale: 0.7 }),

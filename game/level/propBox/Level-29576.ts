@@ -87,7 +87,7 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     this.setShown('openDoor', isOpen);
     this.setShown('closedDoor', !isOpen);
   }
-  /** Nobody sees the door from inside. */
+  /** Behind the door it is darker, and what stands before it stays outside. */
   async #goIn(): Promise<void> {
     const guest = this.served!;
     for (const { x, y, scale } of WAYS.in)
@@ -95,6 +95,8 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     await this.changeScene(() => {
       Object.assign(guest, this.home);
       this.hide('openDoor');
+      for (const name of ['after_men', 'after_chouti']) this.setShown(name, false);
+      this.show('inside');
     });
   }
 

@@ -22,7 +22,6 @@ const man = person('boss', {
     at_start: { motion: 'walk', mood: 'smug' },
     animation: { motion: 'idle', mood: 'smug' },
     at_lose: { motion: 'laugh', mood: 'evil' },
-    at_lose2: { motion: 'run', mood: 'evil' },
     at_win: { motion: 'cry', mood: 'cry' },
     at_win2: { motion: 'run', mood: 'scared' },
   },
@@ -253,7 +252,7 @@ export default propBoxScene({
       acts: ['joy', 'happy'],
     },
   ],
-  goes: { lose2: { mainRole: [700, -300] }, win2: { mainRole: [700, -440] }, win3: { grannySk: [-215, -1500] } },
+  goes: { win2: { mainRole: [700, -440] }, win3: { grannySk: [-215, -1500] } },
   room: {
     hall: picture(backdrop('hallway', 'evening')),
     stairs: picture('stairs', { stands: [30, -238], size: 260 }),

@@ -13,12 +13,15 @@ export default class Level29594 extends VisitorLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  async #goUp(): Promise<void> {
+    this.playAnimation('mainRole', 'at_start');
+    await tween(this.at('mainRole')).to(0.5, FOOT).to(0.7, TOP).start().done();
+  }
   /** Up the stairs, and in again on the next floor. */
   async #climb(): Promise<void> {
     const man = this.at('mainRole');
     const { x, y, scaleX, scaleY } = man;
-    this.playAnimation('mainRole', 'at_start');
-    await tween(man).to(0.5, FOOT).to(0.7, TOP).start().done();
+    await this.#goUp();
     await this.changeScene(() => {
       Object.assign(man, { x, y, scaleX, scaleY, active: false });
       this.setText('loupai', '4楼');
@@ -31,6 +34,13 @@ export default class Level29594 extends VisitorLevelBase<typeof scene> {
     if (this.row(id)?.trap) this.#letThrough();
     else this.#turnBack();
     return super.react(id);
+  }
+
+  protected override async loseAnim(): Promise<void> {
+    await this.tell('lose');
+    await this.#goUp();
+    this.hide('mainRole');
+    await this.tell('lose2');
   }
 
   /** The fifth floor is the fifth one again. */

@@ -24,7 +24,7 @@ const man = person('man', {
     while_11: { motion: 'drink', mood: 'joy', shows: ['cola'] },
     at_12: { motion: 'faint', mood: 'dizzy' },
     at_13: { motion: 'hop', mood: 'shocked' },
-    at_lose: { motion: 'cry', mood: 'cry' },
+    at_lose: { motion: 'cry', mood: 'cry', pose: 'floor' },
     at_win: { motion: 'dance', mood: 'joy', hides: ['sweat'] },
     at_win2: { motion: 'shake', mood: 'cold', hides: ['sweat'] },
     at_win3: { motion: 'shake', mood: 'shocked', hides: ['sweat'] },
@@ -62,7 +62,7 @@ export default propBoxScene({
     wish_9: ['talk1', '地上那位，火气比我还大'],
     start3: ['talk1', '不是蚊子，是我脑袋在嗡嗡'],
     wish_3: ['talk1', '那位喝多了，一肚子水不走'],
-    wish_7: ['talk1', '风扇热得直喘，脚底下都烫'],
+    wish_7: ['talk1', '风扇站了一天，脚底板都烫'],
     wish_10: ['talk1', '西瓜也中暑了，想泡个澡'],
   },
   vain: {
@@ -71,14 +71,15 @@ export default propBoxScene({
       xigua: ['talk1', '它太胖，进不去，找个能躺的'],
       shuitong: ['talk1', '冰箱没着火，着火的在旁边'],
     },
-    dianshi: {
-      shui: ['talk1', '就一口，火都不够喝，冻上还有用'],
-      mianbei: ['talk1', '别烧，半夜我还得盖'],
-      bing: ['talk1', '还没碰着就化了，给会吹风的'],
+    before_8: {
+      dianshi: {
+        shui: ['talk1', '就一口，火都不够喝，冻上还有用'],
+        mianbei: ['talk1', '别烧，半夜我还得盖'],
+        bing: ['talk1', '还没碰着就化了，给会吹风的'],
+      },
     },
-    matong: { shuitong: ['talk1', '它不缺水，缺条出路'], shui: ['talk1', '它都喝撑了'] },
-    fengshan: { luosidao: ['talk1', '它没坏，它饿了，要吃电'], shuitong: ['talk1', '浇它，我就真没风了'] },
-    kongtiao: { chatou: ['talk1', '它有电，就是脑子拧反了'], bing: ['talk1', '它在吹热风，给冰也白给'] },
+    before_3: { matong: { shuitong: ['talk1', '它不缺水，缺条出路'], shui: ['talk1', '它都喝撑了'] } },
+    fengshan: { shuitong: ['talk1', '浇它，我就真没风了'] },
     di: { xigua: ['talk1', '放地上不凉，得有个盆'], bing: ['talk1', '冰给风扇，它也热得慌'] },
     xigua: ['talk1', '晒热的西瓜，得泡泡凉水'],
     mianbei: ['talk1', '看着都热，给我搭窗外去'],
@@ -91,8 +92,19 @@ export default propBoxScene({
       brought: ['talk1', '给我干嘛，我热得不想动'],
       else: ['talk1', '别碰我，烫手'],
     },
-    before_2: { kongtiao: ['talk1', '开了一夜，越吹越热'] },
-    before_5: { fengshan: ['talk1', '它不转，也不知道差点啥'] },
+    before_2: {
+      kongtiao: {
+        chatou: ['talk1', '它有电，就是脑子拧反了'],
+        bing: ['talk1', '它在吹热风，给冰也白给'],
+        else: ['talk1', '开了一夜，越吹越热'],
+      },
+    },
+    before_5: {
+      fengshan: {
+        luosidao: ['talk1', '它没坏，它饿了，要吃电'],
+        else: ['talk1', '它不转，也不知道差点啥'],
+      },
+    },
     before_1: { chuang: ['talk1', '太阳就站在窗户外头'] },
     brought: ['talk1', '放这儿不凉快'],
   },

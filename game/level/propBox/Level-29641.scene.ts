@@ -99,9 +99,15 @@ export default propBoxScene({
     { id: 7, tips: '双击打开柜子，拖动书到饭桌', says: ['talk1', '精神食粮，有点塞牙'] },
     { id: 8, tips: '双击打开柜子，拖动存款到饭桌', says: ['talk1', '吃老本，一口就没了'] },
     { id: 9, tips: '双击打开大门，拖动门口的汤到饭桌', says: ['talk1', '这就是闭门羹呀，还是热的'] },
-    { id: 10, tips: '拖动鱼到大门外的酸菜坛，拖动酸菜鱼到饭桌', says: ['talk1', '怎么混进来一个正经菜'] },
+    {
+      id: 10,
+      wishedUntil: 'cooked',
+      tips: '拖动鱼到大门外的酸菜坛，拖动酸菜鱼到饭桌',
+      says: ['talk1', '怎么混进来一个正经菜'],
+    },
     {
       id: 11,
+      wishedUntil: 'laid',
       tips: '拖动篮球给大门外的母鸡，拖动灯笼到鸡蛋，拖动煎蛋到饭桌',
       says: ['talk1', '会打球的鸡，蛋都有弹性'],
     },

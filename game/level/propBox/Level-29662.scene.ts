@@ -134,6 +134,7 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
+      wishedUntil: 'koudai',
       tips: '上滑女孩的口袋，点击手机',
       by: 'tap',
       at: [-160, -170],

@@ -8,6 +8,8 @@ import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -330;
+/** The trap included. */
+const STEPS = 12;
 
 const COLOURS = [
   'pink',
@@ -73,7 +75,7 @@ export default propBoxScene({
     talk2: { at: [245, 62], who: 'girlSk', tail: 'right', voice: 'woman' },
     talk3: { at: [-270, 62], who: 'rivalSk', voice: 'man', mood: 'angry' },
   },
-  sounds: Object.fromEntries(COLOURS.map((_, i) => [`once_${i + 1}`, { sound: 'boing' } as const])),
+  sounds: Object.fromEntries(Array.from({ length: STEPS }, (_, i) => [`once_${i + 1}`, { sound: 'boing' } as const])),
   lines: {
     start: ['talk2', '我妈约了十一个，我一个都不想见'],
     start2: ['talk3', '我就在这儿盯着，看谁敢娶她'],
@@ -104,8 +106,9 @@ export default propBoxScene({
       tuoba: ['talk3', '在我家，我也不拖地'],
       piku: ['talk3', '这裤子，我十年前就扔了'],
       zhangdan: ['talk3', '她的账，等娶了再说'],
-      brought: ['talk3', '我啥都有，就缺个大嗓门'],
+      brought: ['talk3', '有这喇叭，别的都不要'],
     },
+    before_6: { rivalSk: { brought: ['talk3', '我啥都有，就缺个大嗓门'] } },
     brought: ['talk2', '他啥都收，得让他看不上我'],
   },
   openers: {
@@ -129,7 +132,7 @@ export default propBoxScene({
   },
   things: {
     piku: { what: 'icon:jeans', at: [165, -100], size: 90, behind: 'yigui' },
-    zhangdan: { what: 'icon:receipt', at: [335, -170], size: 90, behind: 'nvhai' },
+    zhangdan: { what: 'icon:receipt', stands: [330, -335], size: 84, behind: 'nvhai' },
   },
   steps: [
     {
@@ -242,10 +245,10 @@ export default propBoxScene({
       place,
     ),
     rivalSk: figure(rival, { at: [-270, GROUND], scale: 0.85 }),
+    after_gone_9: picture('mop', { at: [-98, -312], size: 165, angle: -45, hidden }), // on the floor
     girlSk: figure(girl, { at: [255, GROUND], scale: 0.85 }),
     before_nvhai: picture('icon:receipt', { at: [285, -170], size: 56, angle: 15 }), // looks out of her pocket
     after_gone_4: picture('morningGlory', { stands: [130, 165], size: 56, hidden }), // on the window sill
-    after_gone_9: picture('mop', { stands: [345, -238], size: 190, hidden }),
     while_7: cover({ opacity: 140, hidden }),
     list: onTwoShelves({
       bao: ['icon:briefcase', '公文包'],

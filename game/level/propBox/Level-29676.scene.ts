@@ -207,6 +207,7 @@ export default propBoxScene({
     },
     {
       id: 9,
+      wishedUntil: 'huabi',
       tips: '双击柜子，拖动笔到免费的牌子，拖动牌子给排第一的人',
       takes: 'shoufei',
       says: '一毛一个？抢钱呀，不排了',

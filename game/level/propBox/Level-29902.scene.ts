@@ -2,8 +2,8 @@
 // to be one. Then there is one left, under a veil: it's his mother.
 
 import { line } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';
+import { drawing, drawProp, person, type Recipe } from '../../../art/index.ts';
+import { area, backdrop, cover, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -46,6 +46,7 @@ const landlord = person('boss', {
   },
 });
 const son = person('man', { wears: 'scholar', color: 'red', hair: 'topknot', mood: 'shy' });
+const walks = (who: Recipe): Recipe => ({ ...who, animations: { animation: { motion: 'walk', mood: 'happy' } } });
 const groom = person('man', {
   wears: 'scholar',
   color: 'red',
@@ -53,6 +54,24 @@ const groom = person('man', {
   mood: 'shy',
   acts: { animation: { motion: 'bow', mood: 'shy' } },
 });
+
+const people = {
+  sonSk: figure(son, { at: [-120, -330], scale: 0.6 }),
+  dizhuSk: figure(landlord, { at: [-250, GROUND], scale: 0.88 }),
+  roleLayer: queue(
+    GIRLS.map(([color, hair]) =>
+      person('woman', {
+        wears: 'scholar',
+        color,
+        hair,
+        mood: 'worried',
+        slots: { shoes: { shoes: 'flats', color: 'black' }, seat: { look: 'stool', hidden } }, // not boots: one of them shows her legs
+        acts: { sits: { motion: 'still', mood: 'sleepy', pose: 'sit', shows: ['seat'] } },
+      }),
+    ),
+    place,
+  ),
+};
 
 /** Across the street, for a lantern and a broom. */
 const rope = drawing(
@@ -68,7 +87,7 @@ export default propBoxScene({
   loses: { at: 1, back: 'mistake', seconds: 180, unmarked: true },
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -100], width: 740 },
+  view: { at: [0, -100], width: 740, of: { village: picture(backdrop('ancientStreet')), ...people } },
   bubbles: {
     talk1: { at: [40, 15], who: 'anybody', tail: 'right', voice: 'woman' },
     talk2: { at: [-250, 80], who: 'dizhuSk', voice: 'man' },
@@ -87,7 +106,7 @@ export default propBoxScene({
     wish_7: ['talk1', '他眼神不好，再黑点就好了'],
   },
   vain: {
-    after_sits: { brought: ['talk1', '嗓子冒烟，给口水喝'] },
+    after_sits: { before_10: { brought: ['talk1', '嗓子冒烟，给口水喝'] } },
     dizhuSk: { brought: ['talk2', '别给我，我看看她会啥'], else: ['talk2', '我挑媳妇，先看吃相再看坐相'] },
     fan: ['talk1', '我吃得越香，他越满意'],
     before_sits: { cha: ['talk1', '站着端茶，他最喜欢了'] },
@@ -231,7 +250,18 @@ export default propBoxScene({
       next: '站得直，懂规矩，就她了',
     },
   ],
+  sounds: { arrives: { sound: 'steps' } },
   pages: {
+    begin: {
+      road: picture(backdrop('meadow')),
+      walkers: group(
+        {
+          erzi: figure(walks(son), { at: [-130, -390], scale: 0.7 }),
+          dizhu: figure(walks(landlord), { at: [60, -430], scale: 1 }),
+        },
+        { at: [-600, 0] },
+      ),
+    },
     lose: {
       hall: picture(backdrop('weddingRoom')),
       bride: figure(person('oldBride', { mood: 'cry', acts: { animation: { motion: 'bow', mood: 'cry' } } }), {
@@ -245,21 +275,7 @@ export default propBoxScene({
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     while_7: cover({ opacity: 130, hidden }),
-    sonSk: figure(son, { at: [-120, -330], scale: 0.6 }),
-    dizhuSk: figure(landlord, { at: [-250, GROUND], scale: 0.88 }),
-    roleLayer: queue(
-      GIRLS.map(([color, hair]) =>
-        person('woman', {
-          wears: 'scholar',
-          color,
-          hair,
-          mood: 'worried',
-          slots: { shoes: { shoes: 'flats', color: 'black' }, seat: { look: 'stool', hidden } }, // not boots: one of them shows her legs
-          acts: { sits: { motion: 'still', mood: 'sleepy', pose: 'sit', shows: ['seat'] } },
-        }),
-      ),
-      place,
-    ),
+    ...people,
     zuo: area([120, 150], { at: [40, -190] }, { click: area([0, 0]) }),
     area_role: area([170, 420], { at: [40, GROUND + 210] }),
     after_win: figure(

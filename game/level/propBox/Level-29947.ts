@@ -5,8 +5,12 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 /** At the end of the street. */
 const FAR = { x: 466, y: -230, scaleX: 0.5, scaleY: 0.5 };
 
+const [CALL, LAMP] = [1, 10];
+
 /** She comes from far off. In the end he loses patience in any case, and what comes of it, the lamp decides. */
 export default class Level29947 extends VisitorLevelBase<typeof scene> {
+  protected override readonly deeds = { [CALL]: () => this.figure('mainRole').setSlot('after_koudai', 0) };
+
   protected override async startGame(): Promise<void> {
     const her = this.at('mainRole');
     const { x, y, scaleX, scaleY } = her;
@@ -27,6 +31,8 @@ export default class Level29947 extends VisitorLevelBase<typeof scene> {
   }
   protected override async loseAnim(): Promise<void> {
     if (this.isFinish()) await this.tell('win');
-    await super.loseAnim();
+    if (!this.isDone(LAMP)) return super.loseAnim();
+    this.follow('lose');
+    await this.tell('dark', 'lose2');
   }
 }

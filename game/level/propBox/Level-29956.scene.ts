@@ -1,7 +1,7 @@
 // An immortal has fasted for a thousand years and can't swallow any more. Whatever surprises him goes down with a bowl of rice.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -48,7 +48,8 @@ const girl = person('woman', {
     at_win2: { motion: 'give', mood: 'joy' },
   },
 });
-const bowl = (i: number) => picture('rice', { at: [-215 + (i % 5) * 62, -142 - Math.floor(i / 5) * 40], size: 66 });
+const bowl = (i: number, place: Place = {}) =>
+  picture('rice', { at: [-215 + (i % 5) * 62, -142 - Math.floor(i / 5) * 40], size: 66, ...place });
 
 export default propBoxScene({
   id: 29956,
@@ -224,15 +225,13 @@ export default propBoxScene({
       acts: ['love', 'eat'],
     },
   ],
-  room: {
-    sky: picture(backdrop('heaven'), { at: [0, -23], scale: 1.15 }),
-    table: picture('table', { stands: [-90, -400], size: 400 }),
-  },
+  room: { sky: picture(backdrop('heaven'), { at: [0, -23], scale: 1.15 }) },
   game: {
     mainRole: figure(immortal, { at: [-90, -290], scale: 0.95 }),
     while_10: figure(girl, { at: [70, -290], scale: 0.8, hidden }), // beside him
-    tableFront: picture('table', { stands: [-90, -410], size: 400 }),
+    table: picture(drawProp('table', { cloth: '#ffc9a3' }), { stands: [-90, -410], size: 400 }),
     ...Object.fromEntries(Array.from({ length: COUNT }, (_, i) => [`before_count_${i + 1}`, bowl(i)])),
+    after_lose: bowl(COUNT - 1, { hidden }),
     after_win2: group(
       {
         yu: picture('steamedFish', { at: [-215, -145], size: 110 }),

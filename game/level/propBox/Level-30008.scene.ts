@@ -2,7 +2,7 @@
 // dirty, the jeans are wet, and so is the dog. Broom, dryer and hair dryer lie ready for worse ideas until the right thing is done.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -66,9 +66,9 @@ export default propBoxScene({
     zangyi: ['talk1', '这衣服上，全是火锅'],
     shiku: ['talk1', '还滴水呢，穿上又白擦了'],
     gouSk: {
-      brought: ['talk2', '汪，我毛厚，这个弄不干'],
       else: ['talk2', '汪，滴着水呢，滚筒我可不进'],
     },
+    before_4: { gouSk: { brought: ['talk2', '汪，我毛厚，这个弄不干'] } },
     after_4: { gouSk: ['talk2', '汪，别碰，刚蓬起来'] },
     after_5: { maojin: ['talk1', '后背够不着，毛巾太短'] },
     brought: ['talk1', '这个擦不干'],
@@ -133,6 +133,7 @@ export default propBoxScene({
       on: [290, -460],
       size: 150,
       was: drawProp('washingMachine', { color: 'yellow' }),
+      front: false, // a dog may spin behind its glass
       gets: ['steam', 90],
       says: '烘干了，小了两号，给狗吧',
     },
@@ -163,6 +164,12 @@ export default propBoxScene({
     mainRole: figure(girl, { at: [-50, -430], scale: 0.95 }),
     gouSk: figure(dog, { at: [-265, -455], scale: 0.62 }, { move: picture('dots', { size: 1, opacity: 0 }) }),
     while_8: picture('curtains', { at: [-50, -185], size: [300, 560], hidden }), // she changes behind it
+    after_10: picture('icon:dog-face', {
+      at: [290, -399],
+      size: 60,
+      hidden,
+      has: [component('NodeAnimation', { motion: 'swing', size: 180, seconds: 1.6 })],
+    }), // behind the glass
     while_10: picture('dizzy', { at: [290, -300], size: 110, hidden }),
   },
 });

@@ -60,7 +60,7 @@ export default propBoxScene({
   loses: { at: 5 },
   sounds: { bomb: { sound: 'boom' }, firecracker: { sound: 'shot' }, keg: { sound: 'thunder' } },
   levelType: '动脑',
-  counts: true,
+  counts: 'bar',
   view: {
     at: [0, -270],
     width: 620,

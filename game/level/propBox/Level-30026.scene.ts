@@ -52,7 +52,7 @@ const girl = person('woman', {
     at_lose: { motion: 'faint', mood: 'dizzy' },
     at_win: { motion: 'dance', mood: 'joy' },
     at_win2: { motion: 'shake', mood: 'cold' },
-    at_win3: { motion: 'point', mood: 'cold' },
+    at_win3: { motion: 'pointUp', mood: 'cold' },
   },
 });
 

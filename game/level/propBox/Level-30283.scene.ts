@@ -2,7 +2,7 @@
 // her household, tier by tier, and brings the sea. Twelve things to wear, and then the sea.
 
 import { animal, drawProp, person, type Recipe } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { fur, tiers } from './dressUp.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -122,7 +122,8 @@ export default propBoxScene({
     },
     jiandao: ['talk1', '剪刀剪毛的，家里谁毛最多'],
     juzi: ['talk1', '锯子找木头去，我头上还空着'],
-    chuizi: ['talk1', '锤子先放下，等我穿好了再说'],
+    before_wish_13: { chuizi: ['talk1', '锤子先放下，等我穿好了再说'] },
+    chuizi: ['talk1', '敲这儿没用，又敲不出海来'],
     brought: ['talk1', '给我呀，我身上还有地方'],
   },
   openers: {
@@ -147,7 +148,7 @@ export default propBoxScene({
       at: [-215, -180],
       size: 80,
       behind: 'chouti2',
-      onto: 'gouSk',
+      onto: 'shenshang',
       works: 'rub',
       says: ['talk2', '汪，就剪一点点'],
     },
@@ -261,6 +262,7 @@ export default propBoxScene({
     pot: picture('icon:bucket', { stands: [110, -240], size: 95 }),
     mainRole: figure(girl(), { at: [-40, -440], scale: 1 }),
     gouSk: figure(dog({ weidou: { look: 'scarf', color: 'red' } }), { at: [235, -530], scale: 0.75 }),
+    shenshang: area([140, 100], { at: [235, -480] }), // below his face
     after_13: group(
       {
         shards: picture('shards', { stands: [-270, -38], size: 110 }),

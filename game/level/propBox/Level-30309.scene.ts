@@ -131,6 +131,7 @@ export default propBoxScene({
     sees_2_4: ['talk2', '年轻，黑芝麻省了'],
     sees_3_4: ['talk2', '爱吃脆的，花生别忘'],
     wait: ['talk2', '客人身上有三处，点着看清楚'],
+    seen: ['talk2', '客人我看透了，就差这碗了'],
     miss_1: ['talk1', '手表都亮给你看了，就这'],
     miss_2: ['talk1', '我就三块钱，你上这个'],
     miss_3: ['talk1', '你喂的是我，还是我的牙'],
@@ -140,7 +141,7 @@ export default propBoxScene({
     win2: ['talk2', '照照镜子，看不出来'],
     win3: ['talk1', '我看出来了，你惦记我的薯片'],
   },
-  vain: { hostSk: 'wait', else: 'wait' },
+  vain: { else: 'wait' },
   steps: [
     { id: 1, tips: '看客人身上三处，放除青菜外的全部，面蛋排骨花生放两份', says: ['talk1', '连我饿几天都看出来了'] },
     { id: 2, tips: '看客人身上三处，放葱花青菜面条', says: ['talk1', '三块钱，正好是我全部'] },

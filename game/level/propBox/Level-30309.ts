@@ -52,6 +52,11 @@ export default class Level30309 extends VisitorLevelBase<typeof scene> {
     return [...super.overhead, this.named('names')];
   }
 
+  /** Nobody is sent to look when all has been found. */
+  override remark(line: string, about?: Node): void {
+    super.remark(line === 'wait' && this.found.length === CLUES ? 'seen' : line, about);
+  }
+
   #find(clue: string, place: Name): void {
     const { names } = this.table;
     this.found.push(clue);

@@ -133,6 +133,11 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
     if (![this.named('msg'), ...this.named('talk').children].some(isSeen)) this.ask();
   }
 
+  /** The cook's advice is the line of what the pot is doing. */
+  override remark(line: string, about?: Node): void {
+    super.remark(line === 'early' && this.pot !== 'empty' ? this.pot : line, about);
+  }
+
   /** Says why a food can't go in now. */
   override refuse(thing: Node | undefined, at: Point): void {
     const [, card] = [...this.dict].find(([name, node]) => name.startsWith('food_') && thing?.isWithin(node)) ?? [];

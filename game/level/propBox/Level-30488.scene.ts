@@ -2,7 +2,7 @@
 // a girl in what his kitchen has: she is let in, as a dish. A dragon made of what a kitchen has.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { fur, tiers } from './dressUp.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -139,6 +139,9 @@ export default propBoxScene({
       chanzi: ['talk1', '老的辣的，还埋在树底下呢'],
       chuizi: ['talk1', '别敲，我还没熟'],
     },
+    jiandao: ['talk2', '剪刀离我远点，我腿毛怕生'],
+    chanzi: ['talk2', '铲子是挖土的，土在树底下'],
+    chuizi: ['talk2', '敲这儿，敲不出水'],
     else: ['talk1', '给我呀，我还不够像'],
   },
   openers: {
@@ -163,7 +166,7 @@ export default propBoxScene({
       at: [-215, -180],
       size: 80,
       behind: 'chouti2',
-      onto: 'shouSk',
+      onto: 'tui',
       works: 'rub',
       says: ['talk2', '轻点，我腿毛养了三百年'],
     },
@@ -285,6 +288,7 @@ export default propBoxScene({
     pot: picture('icon:bucket', { stands: [110, -240], size: 95 }),
     mainRole: figure(girl(), { at: [-75, -440], scale: 1.1 }),
     shouSk: figure(cook, { at: [235, -530], scale: 0.85 }),
+    tui: area([150, 100], { at: [235, -500] }), // his legs
     after_13: group(
       {
         shards: picture('shards', { stands: [-270, -38], size: 110 }),

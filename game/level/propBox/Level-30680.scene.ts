@@ -197,7 +197,13 @@ export default propBoxScene({
     win: ['talk1', '天亮了，头一回有人问我累不累'],
     win2: ['talk1', '凳子我坐了，我的愿望是下班'],
   },
-  vain: { else: ['', '这不是他许的愿，点他听听'] },
+  vain: {
+    yuan1: { yifu: ['', '光有衣服，还缺个妹妹穿'] },
+    yuan5: { dan: ['', '鸡蛋不会作伴，它还没焐热'] },
+    before_yifu: { wawa: ['', '娃娃没许愿，就是身上冷'] },
+    before_dan: { deng: ['', '灯没许愿，它只管发热'] },
+    else: ['', '这不是他许的愿，点他听听'],
+  },
   openers: Object.assign(
     named('yuan', ({ asks }, id) => ({
       by: 'tap' as const,

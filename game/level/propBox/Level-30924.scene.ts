@@ -184,6 +184,7 @@ export default propBoxScene({
     },
     {
       id: 6,
+      wishedUntil: 'shengfa',
       tips: '拖动生发水给师父，拖动桃子给排队的人',
       takes: 'taozi',
       says: '真甜，师父，您头上还有吗',

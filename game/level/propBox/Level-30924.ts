@@ -3,15 +3,9 @@ import type scene from './Level-30924.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const PEOPLE = 8;
-const PEACH = 6;
 
 /** Whoever stands in front when it is lost ends up in the furnace. */
 export default class Level30924 extends VisitorLevelBase<typeof scene> {
-  /** The master speaks of his hair as long as he has none. */
-  protected override isWished(step: number): boolean {
-    return step !== PEACH || !this.isDone('shengfa');
-  }
-
   protected override async loseAnim(): Promise<void> {
     const first = PEOPLE + 1 - this.queue.length;
     for (let i = 1; i <= PEOPLE; i++) this.setShown(`caught_${i}`, i === first);

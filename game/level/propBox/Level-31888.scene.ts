@@ -69,9 +69,9 @@ export default propBoxScene({
     wish_9: ['talk1', '太阳能关一会儿就好了'],
   },
   vain: {
+    before_10: { chong: { fengshan: ['talk1', '风太散，轮胎一口没吃着'] } },
     chong: {
       hanbao: ['talk2', '汪，车胎吃气，我吃肉'],
-      fengshan: ['talk1', '风太散，轮胎一口没吃着'],
       gou: ['talk2', '汪，后座烫屁股，我找他'],
       brought: ['talk1', '这个不往车上装'],
     },

@@ -4,9 +4,9 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { actMeanwhile } from '../../stagecraft/cues.ts';
+import { actMeanwhile, followed } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
@@ -15,6 +15,12 @@ const NAMES = /^(prop|click|double|long)(?:Click)?Box_(\d+)$/;
 const SWAP_SECONDS = 0.1;
 /** How much of a person a place may leave out at the top, and still be meant for all of him. */
 const HEAD = 130;
+
+/** A step of a service. */
+export interface PropRow extends StepRow {
+  /** The opener or cue with which its wish is over, though the step is still to do. */
+  readonly wishedUntil?: string;
+}
 
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
@@ -47,6 +53,10 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override hear(line: string): void {
     if (line.startsWith('wish_')) this.#calmDown();
     super.hear(line);
+  }
+  protected override isWished(step: number): boolean {
+    const { wishedUntil } = this.row(step) as PropRow;
+    return wishedUntil === undefined || !followed(this.dict).has(wishedUntil);
   }
   /** Between two steps: how the one who is served looks by now. */
   protected updateRoleState(): void | Promise<void> {}

@@ -4,11 +4,11 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
-import type { StepRow, StepTable } from '../../stagecraft/StepLevel.ts';
+import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
-import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { PropBoxLevelBase, type PropRow } from './PropBoxLevelBase.ts';
 
 const WALK_SECONDS = 0.6;
 const AWAY_SECONDS = 0.25;
@@ -16,7 +16,7 @@ const CALM_SECONDS = 0.5;
 const FOOD = /^food_(\d+)$/;
 
 /** A step of a visit. */
-interface VisitRow extends StepRow {
+interface VisitRow extends PropRow {
   /** Whether the visitor is still here afterwards: if not said, only after traps and extra steps. */
   readonly stays?: boolean;
   /** The room is as before when the visitor comes back. */

@@ -76,6 +76,8 @@ interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
   readonly stays?: boolean;
   /** The room is as before when he comes back. */
   readonly resets?: true;
+  /** The opener or cue with which its wish is over, though the step is still to do: the pocket is open, and still full. */
+  readonly wishedUntil?: string;
 }
 
 /** A thing to carry. */
@@ -237,6 +239,9 @@ export function propBoxScene<
       ...(next && { next: saidIn('talk2', next) as Said }),
     };
   });
+  for (const { id, wishedUntil: cue } of steps)
+    if (cue && !(cue in (openers ?? {})) && !rest.ownCues?.includes(cue))
+      throw new Error(`level ${rest.id}: the wish of step ${id} is over with "${cue}", which is no opener or own cue`);
   const greetings = steps.flatMap(({ id, back }) => (back ? [[`back_${id}`, ['talk1', back]] as const] : []));
   const opened = Object.entries(openers ?? {}).map(([name, { says, ...row }]) => [
     name,

@@ -70,8 +70,8 @@ export default groupPhotoScene({
   vain: {
     zhaopian: ['xl_talk', '这是我老婆，今天咋长变样了'],
     sign: ['xn_talk', '二号厅呀，我记得我订的是三号'],
-    xl: ['xl_talk', '我边上站的这位，是谁呀'],
-    ap: ['ap_talk', '链子戴得脖子沉，该给新娘了'],
+    before_13: { xl: ['xl_talk', '我边上站的这位，是谁呀'] },
+    before_9: { ap: ['ap_talk', '链子戴得脖子沉，该给新娘了'] },
   },
   lines: {
     '10001': ['ap_talk', '新娘咋站我边上，站错队啦'],

@@ -33,7 +33,7 @@ const priest = person('scholar', {
   slots: {
     beard: { look: 'longBeard' },
     jing: { icon: 'draw:mirror', at: 'handLeft', size: 100 },
-    fu: { icon: 'draw:talisman', at: 'handLeft', size: 110, hidden },
+    fu: { icon: 'draw:talisman', at: 'handRight', size: 110, hidden },
   },
   acts: {
     animation2: { motion: 'lookAround', mood: 'bored' },
@@ -41,7 +41,7 @@ const priest = person('scholar', {
     huai: { motion: 'no', mood: 'angry' },
     animation3: { motion: 'wave', mood: 'happy' },
     animation4: { motion: 'laugh', mood: 'smug' },
-    animation5: { motion: 'attack', mood: 'angry', shows: ['fu'], hides: ['jing'] },
+    animation5: { motion: 'slap', mood: 'angry', shows: ['fu'], hides: ['jing'] },
   },
 });
 
@@ -190,9 +190,9 @@ export default makeOverScene({
     win: { door_open: true, daoshi: 'animation3' },
     win2: { guiren: 'leng' },
     win3: { guiren: 'buzhuang' },
-    lose: { door_open: true, daoshi: 'animation4' },
+    lose: { door_open: true, daoshi: 'animation4', guiren: { x: -45 } },
     lose2: { daoshi: 'animation5', guiren: 'animation2' },
-    shell: { door_open: true, daoshi: 'animation4' },
+    shell: { door_open: true, daoshi: 'animation4', guiren: { x: -45 } },
     shell2: { daoshi: 'animation5', guiren: 'animation2' },
   },
   game: {
@@ -209,7 +209,7 @@ export default makeOverScene({
         shou: words('摘手套', { letters: 30 }, { at: [0, -40] }),
       },
     ),
-    guiren: figure(monster, { at: [-130, -395], scale: 1.06 }),
+    guiren: figure(monster, { at: [-130, -395], scale: [-1.06, 1.06] }), // falls away from the priest
     daoshi: figure(priest, { at: [215, -395], scale: 0.94 }),
     ke: picture('turtleShell', { stands: [-290, -395], size: 150, hidden }),
   },

@@ -7,7 +7,8 @@ import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const girl = person('girl', {
   slots: {
-    robe: { wear: 'scholar', color: 'yellow', hidden: true },
+    wazi: { look: 'longSocks', color: 'blue' },
+    robe: { wear: 'scholar', color: 'yellow', length: 0.66, hidden: true }, // her socks are seen below it
     hat: { hair: 'topknot', color: 'brown', hidden: true },
   },
   acts: {
@@ -106,7 +107,11 @@ export default sceneScoreScene({
     mirror: carried('icon:mirror', { at: [-290, 40], size: 110 }),
     couplets: carried('couplet', { at: [60, 300], size: 120 }),
     gourd: carried('gourd', { at: [-300, -110], size: 110 }),
-    socks: carried('icon:socks', { at: [-125, -545], size: 64, reach: [90, 90] }),
+    socks: carried(undefined, {
+      at: [-125, -520],
+      size: [110, 90],
+      inHand: drawProp('redSocks', { color: 'blue' }),
+    }),
     fu: carried('talisman', { at: [-300, -590], size: 90, hidden: true }),
     cat: touched('icon:cat', { at: [-300, -590], size: 150 }),
     phone: carried(drawProp('phone', { on: 1 }), { at: [245, 115], size: [56, 106], reach: [86, 110], hidden: true }),

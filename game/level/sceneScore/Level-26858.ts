@@ -18,7 +18,13 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     mirror: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'animation3') },
     couplets: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'animation4') },
     gourd: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'animation5', false) },
-    socks: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'animation6') },
+    socks: {
+      id: 5,
+      onto: 'nvgui',
+      lifted: () => this.change('nvzhu', { hides: ['wazi'] }),
+      putBack: () => this.change('nvzhu', { shows: ['wazi'] }),
+      does: () => this.flee(5, 'animation6'),
+    },
     fu: { id: 6, onto: 'nvgui', does: () => this.flee(6, 'animation7') },
     pc_close: {
       uses: [

@@ -1,7 +1,9 @@
 // The holidays end tonight, and nobody has written a word into the
 // exercise book. It goes to school by itself, and is top of the class.
 
+import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
@@ -15,6 +17,11 @@ const SHIRT = { color: 'sky', sleeve: 'short', collar: 'white' } as const;
 const face = (what: string) => ({ icon: `draw:${what}`, at: 'face', size: 100, z: 95, dy: -6 }) as const;
 
 const BOOK = { icon: 'draw:exerciseBook', at: 'face', size: 240, z: 90, dy: -34 } as const;
+/** Its label, on which something is written. */
+const LABEL = drawing(
+  () => rect(0, 0, 108, 68, '#ffffff', 8) + written('小学生', 4, 8, 82, 52, '#c8324a'),
+  () => ({ x: 0, y: 0, width: 108, height: 68 }),
+);
 const FACED = {
   skin: '#fbf3df',
   hair: 'none',
@@ -29,6 +36,7 @@ const book = person('boy', {
   shoes: 'none',
   slots: {
     tou: BOOK,
+    wenzi: { icon: LABEL, at: 'face', size: 106, dx: 12, dy: -76, turn: -7, z: 91, hidden },
     tou4: { icon: 'draw:wig', at: 'head', size: 215, z: 96, dy: 22, color: 'orange', hidden },
     jushou: { icon: 'hundred-points', at: 'head', size: 110, dx: 70, dy: -30, z: 97, hidden },
   },

@@ -51,6 +51,7 @@ export default class Level26969 extends MakeOverLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
+    this.change('zuoyeben', { shows: ['wenzi'] });
     await this.#goToSchool('10005');
     await super.winAnim();
   }

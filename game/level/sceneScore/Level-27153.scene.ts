@@ -57,8 +57,9 @@ export default sceneScoreScene({
     chuang: ['ma_talk', '嘘，一碰就醒'],
     security: ['gang_talk', '谁在吵，带我过去'],
     baoan: { bingtang: ['bao_talk', '呼，甜的，呼'], else: ['bao_talk', '呼，发工资了再叫我，呼'] },
-    gongren: { security: ['gong_talk', '我有施工证，还有一嘴灰'] },
-    before_6: { gongren: { else: ['gong_talk', '手一停，嘴就闲得慌'] } },
+    before_6: {
+      gongren: { security: ['gong_talk', '我有施工证，还有一嘴灰'], else: ['gong_talk', '手一停，嘴就闲得慌'] },
+    },
     nvtuan: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
     jupai: {
       security: ['ju_talk', '表白也要登记吗'],

@@ -13,9 +13,9 @@ const heir = person('man', {
     tries: { motion: 'write', mood: 'worried', shows: ['yaoshi'] },
     puzzled: { motion: 'think', mood: 'worried' },
     pleased: { motion: 'idle', mood: 'joy' },
-    amazed: { motion: 'idle', mood: 'shocked' },
     sly: { motion: 'idle', mood: 'smug' },
     sorry: { motion: 'idle', mood: 'worried' },
+    flees: { motion: 'run', mood: 'shocked' },
   },
 });
 const neighbour = person('oldMan', {
@@ -298,8 +298,13 @@ export default toolTrayScene({
   lost: {
     village3: village,
     next3: ruin(-330, 20, 150),
-    daota: picture(drawProp('farmhouse', { broken: 1, color: '#b39a78' }), { stands: [40, -163], scale: 0.6 }),
-    pao: figure(heir, { at: [-190, -500], starts: 'amazed' }),
+    wei: picture(drawProp('farmhouse', { color: '#b39a78', dirty: 1 }), { stands: [15, -285], scale: 0.7 }),
+    daota: picture(drawProp('farmhouse', { broken: 1, color: '#b39a78' }), {
+      stands: [15, -285],
+      scale: 0.7,
+      hidden: true,
+    }),
+    pao: figure(heir, { at: [-190, -500], starts: 'flees' }),
     old3: figure(neighbour, { at: [200, -500], scale: 0.95, starts: 'stares' }),
   },
   won: {

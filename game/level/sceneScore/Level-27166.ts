@@ -1,7 +1,9 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-27166.scene.ts';
 import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
 
 const [WORK, WON] = [2, 4];
+const [RUN_UNITS, FALL_SECONDS] = [750, 0.5];
 /** How the heir takes it. */
 const FACES = { 2: 'puzzled', 4: 'sorry', 8: 'sorry', 10: 'sly', 13: 'puzzled', 14: 'sly', 16: 'sly' } as const;
 
@@ -47,8 +49,18 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     this.hide('owner');
   }
 
-  protected override async closing(isWon: boolean) {
-    await super.closing(isWon);
-    if (!isWon) await this.glide('pao', { x: 560 }, 0.5);
+  /** He runs out while the house comes down. */
+  protected override showEnd(isWon: boolean) {
+    if (isWon) return;
+    this.glide('pao', { x: this.at('pao').x + RUN_UNITS }, FALL_SECONDS);
+    this.#collapse();
+  }
+  async #collapse() {
+    const stroke = FALL_SECONDS / 4;
+    const house = tween(this.at('wei'));
+    for (const angle of [2, -3, 4, -5]) house.to(stroke, { angle });
+    await house.start().done();
+    this.hide('wei');
+    this.show('daota');
   }
 }

@@ -50,6 +50,8 @@ const angler = person('man', {
     ku: { motion: 'pull', mood: 'cry' },
     ying: { motion: 'happy', mood: 'joy', hides: ['gan', 'suliao'] },
     dai: { motion: 'still', mood: 'shocked', hides: ['gan', 'suliao'] },
+    qiao: { motion: 'attack', mood: 'angry', loop: false, hides: ['gan', 'suliao'] },
+    shibai: { motion: 'still', mood: 'cry', hides: ['gan', 'suliao'] },
   },
 });
 const fish = moving(
@@ -76,6 +78,12 @@ const string = (colour: string, width: number) =>
   drawing(
     () => line('66,-146 10,0 -66,146', colour, width),
     () => ({ x: -72, y: -152, width: 144, height: 304 }),
+  );
+/** What is left of a line that tastes good hangs out of its mouth. */
+const bitten = (colour: string) =>
+  drawing(
+    () => line('12,0 0,40 16,80 4,110', colour, 11),
+    () => ({ x: -6, y: -6, width: 30, height: 122 }),
   );
 const ripples = component('NodeAnimation', { size: 10, seconds: 1.8 });
 
@@ -176,7 +184,7 @@ export default makeOverScene({
           '锤子',
           'icon:hammer',
           '我敲它一下，它敲我三下',
-          { icon: 'hammer', at: 'handLeft', size: 120, flip: true },
+          { icon: 'hammer', at: 'handRight', size: 120 },
           ['hanbao_2'],
         ],
         jiandao: [
@@ -199,6 +207,8 @@ export default makeOverScene({
     '5': { nan: 'la' },
     mu: { xian: false, yuSk: 'ti' },
     jiandao: { lan: false },
+    chuizi: { lan: false, nan: 'qiao' },
+    rests: { nan: 'shibai' },
     suliaoxian: { xian: false, lan: true },
     jinxian: { xian: false, jin0: true },
     caoxian: { xian: false, cao: true },
@@ -214,9 +224,9 @@ export default makeOverScene({
     shui: picture('icon:sweat-droplets', { at: [80, -20], size: 120, has: [ripples] }),
     xian: picture(string('#7a86a8', 4), { at: [146, 79] }),
     lan: picture(string('#2f6bff', 8), { at: [146, 79], hidden }),
-    jin0: picture(string('#f5b52e', 10), { at: [146, 79], hidden }),
-    cao: picture(string('#a8743f', 12), { at: [146, 79], hidden }),
     yuSk: figure(fish, { at: [190, -200], scale: 3 }),
+    jin0: picture(bitten('#f5b52e'), { at: [76, -132], hidden }),
+    cao: picture(bitten('#a8743f'), { at: [76, -132], hidden }),
     ma: picture('plank', { at: [-190, -360], size: 330 }),
     longSk: figure(animal('dragon', { mood: 'joy', acts: { animation: { motion: 'pull', mood: 'joy' } } }), {
       at: [-300, -345],
