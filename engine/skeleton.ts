@@ -2,10 +2,11 @@
 
 import { Component, HAIR } from './component.ts';
 import { attempt } from './errors.ts';
+import type { Bone } from './figure/bone.ts';
 import type { Animation, FigureEvent, SkeletonData } from './figure/data.ts';
 import { type Moment, Pose } from './figure/pose.ts';
 import type { Slot } from './figure/slot.ts';
-import { apply, type Box, boxAround, type Point } from './geometry.ts';
+import type { Box, Point } from './geometry.ts';
 import type { SpriteFrame } from './picture.ts';
 
 interface Playing {
@@ -15,10 +16,18 @@ interface Playing {
   time: number;
 }
 
+interface Reach {
+  readonly from: number;
+  readonly to: number;
+}
+
 /** An unknown animation takes this long, so that whoever waits for its end goes on. */
 const STAND_IN_SECONDS = 1;
 /** A loop that is shorter than this would never let a frame end. */
 const SHORTEST_SECONDS = 0.001;
+
+/** Used again for each slot that is measured. */
+const corners: number[] = [];
 
 let awake: Skeleton[] = [];
 
@@ -53,6 +62,15 @@ export class Skeleton extends Component {
   #isPosed = false;
   /** Mirrored as long as he does what he does now. */
   #turned: boolean | undefined;
+  /** How high his head comes in what he does, when somebody has asked. */
+  #reach:
+    | {
+        readonly animation: Animation;
+        readonly skin: string;
+        readonly isTurned: boolean;
+        readonly heights: readonly Reach[];
+      }
+    | undefined;
   /** Goes up whenever he is given another look: what he wears, hides and holds. */
   edition = 0;
 
@@ -217,25 +235,40 @@ export class Skeleton extends Component {
   }
 
   /**
-   * How much higher than now the running animation lifts a bone, and how far it moves it up and down, in the figure's own
+   * How much higher than now the running animation lifts the head, and how far it moves it up and down, in the figure's own
    * units. Of several in one figure it is the one that moves most: the others are those of another pose.
    */
-  riseOf(name: string): { readonly up: number; readonly all: number } {
+  riseOfHead(): { readonly up: number; readonly all: number } {
     const playing = this.#tracks[0];
     const [animation, pose] = [this.#running(playing), this.pose()];
-    const bones = pose?.bones.filter(({ file }) => file.name.replace(/^.*:/, '') === name) ?? [];
-    if (!animation || playing!.time < 0) return { up: 0, all: 0 };
-    const now = bones.map(({ worldY }) => worldY);
-    const later = [0, 0.25, 0.5, 0.75].map(share => {
-      pose!.take(this.#skin, [{ animation, time: animation.seconds * share }], this.isTurned);
+    const most = { up: 0, all: 0 };
+    if (!animation || !pose || playing!.time < 0) return most;
+    const heads = pose.bones.filter(({ isHead }) => isHead);
+    const now = heads.map(({ worldY }) => worldY);
+    for (const [i, { from, to }] of this.#reachOf(heads, animation).entries()) {
+      const [lowest, highest] = [Math.min(from, now[i]!), Math.max(to, now[i]!)];
+      if (highest - lowest > most.all) Object.assign(most, { up: highest - now[i]!, all: highest - lowest });
+    }
+    return most;
+  }
+
+  /** Between which heights an animation moves these bones. */
+  #reachOf(bones: readonly Bone[], animation: Animation): readonly Reach[] {
+    const { isTurned } = this;
+    const known = this.#reach;
+    if (known?.animation === animation && known.skin === this.#skin && known.isTurned === isTurned)
+      return known.heights;
+    const moments = [0, 0.25, 0.5, 0.75].map(share => {
+      this.#pose!.take(this.#skin, [{ animation, time: animation.seconds * share }], isTurned);
       return bones.map(({ worldY }) => worldY);
     });
     this.#isPosed = false;
-    const rises = now.map((height, i) => {
-      const heights = [height, ...later.map(moment => moment[i]!)];
-      return { up: Math.max(...heights) - height, all: Math.max(...heights) - Math.min(...heights) };
+    const heights = bones.map((_, i) => {
+      const at = moments.map(moment => moment[i]!);
+      return { from: Math.min(...at), to: Math.max(...at) };
     });
-    return rises.reduce((one, other) => (other.all > one.all ? other : one), { up: 0, all: 0 });
+    this.#reach = { animation, skin: this.#skin, isTurned, heights };
+    return heights;
   }
 
   #moments(): Moment[] {
@@ -263,11 +296,18 @@ export class Skeleton extends Component {
 
   /** The upright box on the screen around what a slot of the pose shows. */
   worldBoxOf(slot: Slot): Box {
-    const corners: number[] = [];
     this.pose()!.corners(slot, corners);
-    const { worldMatrix } = this.node;
-    const places = corners.flatMap((x, i) => (i % 2 === 0 ? [apply(worldMatrix, { x, y: corners[i + 1]! })] : []));
-    return boxAround(places);
+    const [a, b, c, d, x, y] = this.node.worldMatrix;
+    let [left, right, low, high] = [Infinity, -Infinity, Infinity, -Infinity];
+    for (let i = 0; i < corners.length; i += 2) {
+      const [across, up] = [corners[i]!, corners[i + 1]!];
+      const [atX, atY] = [a * across + c * up + x, b * across + d * up + y];
+      left = Math.min(left, atX);
+      right = Math.max(right, atX);
+      low = Math.min(low, atY);
+      high = Math.max(high, atY);
+    }
+    return { x: left, y: low, width: right - left, height: high - low };
   }
 
   /** Whether any of its pictures lies at a place of the node now. Between the arms and beside the legs there is none. */

@@ -16,6 +16,8 @@ export class Bone {
   readonly file: BoneFile;
   readonly parent: Bone | undefined;
   readonly length: number;
+  /** A figure may be there in several poses, each with bones of its own: "sit:head". */
+  readonly isHead: boolean;
   x = 0;
   y = 0;
   rotation = 0;
@@ -36,6 +38,7 @@ export class Bone {
     this.file = file;
     this.parent = parent;
     this.length = file.length ?? 0;
+    this.isHead = /(^|:)head$/.test(file.name);
   }
 
   /** Moves it back to where it was drawn. */

@@ -155,7 +155,7 @@ function wholeHead({ node, kind, isOneOfMany }: Sight): Box | [] {
 
 /** How much higher somebody comes who jumps, on the screen. Others only sway. */
 function jumpOf(node: Node): number | undefined {
-  const { up, all } = node.get(Skeleton)?.riseOf('head') ?? { up: 0, all: 0 };
+  const { up, all } = node.get(Skeleton)?.riseOfHead() ?? { up: 0, all: 0 };
   const size = Math.abs(node.worldMatrix[3]);
   return all * size > HOP ? up * size : undefined;
 }

@@ -42,8 +42,8 @@ const HEAD = { width: 110, height: 130 } as const;
 
 /** Where the head is of somebody whose face isn't seen. */
 function headOf(figure: Skeleton): Box | undefined {
-  for (const { file, a, b, c, d, worldX, worldY } of figure.pose()?.bones ?? []) {
-    if (!/(^|:)head$/.test(file.name)) continue;
+  for (const { isHead, a, b, c, d, worldX, worldY } of figure.pose()?.bones ?? []) {
+    if (!isHead) continue;
     const place = times(figure.node.worldMatrix, [a, b, c, d, worldX, worldY]);
     const box = boxUnder(place, { x: -HEAD.width / 2, y: 0, ...HEAD });
     if (box.width >= SMALLEST) return box;
@@ -118,14 +118,14 @@ function withHair(figure: Skeleton, head: Box): Box {
 
 /** Hair, hat and all, of whoever has a head. */
 export function wholeHeadOf(figure: Skeleton): Box | undefined {
-  const parts = slotsOnHead(figure).filter(isThing);
+  const parts = slotsOnHead(figure).filter(({ width }) => width > 0 && width <= LARGEST_THING); // ears may be longer
   return parts.length > 0 ? parts.reduce(union) : undefined;
 }
 
 /** All that is drawn on a head. */
 const slotsOnHead = (figure: Skeleton): Box[] =>
   (figure.pose()?.slots ?? [])
-    .filter(slot => slot.shape && figure.alphaOf(slot) > 0 && /(^|:)head$/.test(slot.bone.file.name))
+    .filter(slot => slot.shape && slot.bone.isHead && figure.alphaOf(slot) > 0)
     .map(slot => figure.worldBoxOf(slot));
 
 const screenBox = () => ({ x: 0, y: 0, width: stage.width, height: stage.height });
