@@ -153,7 +153,7 @@ export default clueHunt({
         room404: picture(backdrop('bedroom', 'creepy')),
         desk404: picture('desk', { stands: TABLE, scale: 1.15 }),
         drawer404: picture(drawProp('desk', { open: 1 }), { stands: TABLE, scale: 1.15, hidden: true }),
-        blueboxopen: picture(drawProp('chest', { open: 1, inside: [], color: 'blue' }), {
+        blueboxopen: picture(drawProp('chest', { open: 1, inside: ['icon:scroll'], color: 'blue' }), {
           stands: [220, -400],
           hidden: true,
         }),
@@ -176,7 +176,7 @@ export default clueHunt({
         ),
         contract: clue(
           'icon:scroll',
-          { at: [222, -330], size: 100, hidden: true },
+          { at: [220, -285], size: 84, unseen: true, hidden: true },
           '合同',
           '合同写着：人走了，押金就退',
           '点击蓝箱子，再点击里面的合同',

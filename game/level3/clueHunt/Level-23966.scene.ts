@@ -151,14 +151,18 @@ export default clueHunt({
         living: picture(backdrop('livingRoom')),
         pigface: figure(pig('hungry'), { at: [35, -205], scale: 0.85, hidden: true }),
         sofa3: picture('sofa', { stands: [20, -243], scale: 1.12 }),
-        basket3: picture(drawProp('carton', { open: 1 }), { stands: [-250, -424], scale: 1.05, hidden: true }),
+        basket3: picture(drawProp('carton', { open: 1, inside: ['baby-bottle'] }), {
+          stands: [-250, -424],
+          scale: 1.05,
+          hidden: true,
+        }),
         pot3: picture(pot, { stands: [110, -457], scale: 1.5 }),
         piglook: figure(pig('shocked', 'still'), { at: [40, -590], scale: 1.5, hidden: true }),
       },
       clues: {
         bottle: clue(
           'icon:baby-bottle',
-          { at: [-250, -310], size: 96, hidden: true },
+          { at: [-250, -275], size: 96, unseen: true, hidden: true },
           '奶瓶',
           '箱子里有个奶瓶，奶嘴咬扁了',
           '点击箱盖，再点击奶瓶',
@@ -316,5 +320,5 @@ export default clueHunt({
     },
   },
   wrong: { pigkill: figure(pig('happy'), { at: [0, -560], scale: 1.5, hidden: true }) },
-  kill: figure(moving({ pig: 'pig' }, { animation: 'strike' }), { at: [0, -330], scale: 2.8, loop: false }),
+  kill: figure(moving({ pig: 'pig' }, { animation: 'strike' }), { at: [-50, -280], scale: 2.2, loop: false }),
 });

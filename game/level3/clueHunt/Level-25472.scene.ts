@@ -1,11 +1,11 @@
 // She sits in a stranger's car, and her own driver rings up: he has just
 // picked her up. Two women took each other's cars, and both drivers cry.
 
-import { line, path, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
+import { group as layer, line, path, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, drawUi, moving, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { backdrop, collage, component, figure, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const sitting = person('woman', {
   pose: 'sit',
@@ -61,6 +61,20 @@ const plate = drawing(
     path('M5 5H95V35H5Z', 'none', 'stroke="#ffffff" stroke-width="3"') +
     written('A·668', 12, 8, 76, 24, '#ffffff'),
   () => ({ x: 0, y: -32, width: 100, height: 104 }),
+);
+/** A car window that bursts in front of the eyes. */
+const burst = drawing(
+  () =>
+    layer(
+      'translate(-375 -860)',
+      rect(0, 0, 750, 860, '#dff3ff', 0, 'opacity=".3"'),
+      path(
+        'M370 420L300 210L330 0M370 420L520 230L610 0M370 420L570 400L750 330M370 420L540 560L750 690M370 420L420 640L390 860M370 420L230 600L130 860M370 420L190 450L0 540M370 420L180 270L0 190M318 265L470 293L510 407L489 518L403 565L272 546L235 442L237 315ZM306 110L570 110L660 365L640 620L405 750L180 730L90 495L90 230Z',
+        'none',
+        'stroke="#ffffff" stroke-width="8" stroke-linejoin="round"',
+      ),
+    ),
+  () => ({ x: -375, y: -860, width: 750, height: 860 }),
 );
 const SEAT = [-180, 180] as const;
 const PILLAR = [-230, -300] as const;
@@ -257,5 +271,5 @@ export default clueHunt({
       },
     ),
   },
-  kill: struckBy(portrait(wife)),
+  kill: figure(moving({ burst }, { animation: 'strike' }), { at: [0, -430], loop: false }),
 });

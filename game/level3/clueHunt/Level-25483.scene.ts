@@ -21,6 +21,11 @@ const grandpa = person('oldMan', {
   acts: { animation: { motion: 'lookAround', mood: 'joy' } },
 });
 const standing = person('oldMan', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } });
+const disappointed = person('oldMan', {
+  pose: 'sit',
+  mood: 'sad',
+  acts: { animation: { motion: 'no', mood: 'sad' } },
+});
 const grandson = person('schoolboy', {
   pose: 'sit',
   mood: 'worried',
@@ -298,9 +303,14 @@ export default clueHunt({
         right: '到站了',
         wrong: '都是假的',
         answer: '全村跑了一下午，你四个字就给说没了',
+        comes: 'chiefTired',
         revive: GONE,
       },
     },
+  },
+  wrong: {
+    grandpaWaits: figure(disappointed, { ...seatIn('planeSeat', SEAT, disappointed), hidden: true }),
+    chiefTired: figure(worn, { at: [0, -480], scale: 1.25, hidden: true }),
   },
   kill: struckBy('icon:locomotive'),
 });

@@ -27,6 +27,7 @@ const mother = person('mother', {
   slots: { mask: { look: 'eyeMask', hidden } },
   acts: {
     animation: { motion: 'sleep', mood: 'asleep' },
+    next: { motion: 'sleep', mood: 'asleep' },
     while: { motion: 'shake', mood: 'sleepy' },
     while_4: { motion: 'coverEyes', mood: 'shy' },
     while_6: { motion: 'coverEars', mood: 'sleepy' },
@@ -35,6 +36,9 @@ const mother = person('mother', {
     at_lose: { motion: 'sleep', mood: 'asleep', shows: ['mask'] },
   },
 });
+/** Lower than who sits there: her head is on the pillow. */
+const seat = seatIn('bed', BED, mother, BED_SCALE);
+const LIES = { ...seat, at: [seat.at[0], seat.at[1] - 62] } as const;
 const up = person('mother', {
   wears: 'pyjamas',
   mood: 'happy',
@@ -150,7 +154,7 @@ export default partInfoScene({
       { hidden },
     ),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
-    mainSk: figure(mother, seatIn('bed', BED, mother, BED_SCALE)),
+    mainSk: figure(mother, LIES),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
     after_win: figure(up, { at: [-150, -490], scale: 0.8, hidden }),
     mainNode: area([340, 270], { at: [-120, -290] }),

@@ -96,7 +96,7 @@ export default partInfoScene({
       onto: 'mainNode',
       works: 'hit',
       tips: '拖动锤子到冰块',
-      says: ['talk1', '轻点敲，里面是我的鼻子'],
+      says: ['talk1', '轻点敲，里面是活的'],
     },
     {
       id: 2,
@@ -147,7 +147,7 @@ export default partInfoScene({
       onto: 'mainNode',
       works: 'pour',
       tips: '拖动水壶到点着的壁炉，拖动热水壶到冰块',
-      says: ['talk1', '开水来了，我正好泡个脚'],
+      says: ['talk1', '开水来了，别泡茶，先泡我'],
     },
     { id: 11, says: ['talk1', '真暖和，我再冻会儿'], errorTips: '您已游戏失败，不能拖动被子到冰块' },
     {
@@ -162,8 +162,8 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('room')),
     chuang: picture('window', SASH),
-    taiyang: picture('icon:sun', { at: WINDOW, size: 100 }),
     kaichuang: picture(drawProp('window', { open: 1 }), { ...SASH, hidden }),
+    taiyang: picture('icon:sun', { at: WINDOW, size: 100 }),
     before_6: picture('ladder', { stands: [WINDOW[0], -235], size: [120, 440] }),
     workerSk: figure(worker, { at: [WINDOW[0], WINDOW[1] - 175], scale: 0.58 }),
     after_7: picture(drawProp('glow'), { at: WINDOW, size: 330, opacity: 200, hidden }),
@@ -175,7 +175,6 @@ export default partInfoScene({
     mainSk: figure(frozen, { at: HIM, scale: 0.92 }),
     iceRoot: ice,
     mainNode: area([330, 540], { at: [HIM[0], -130] }),
-    while_10: picture(drawProp('basin', { full: 1 }), { stands: [HIM[0], -470], size: 190, hidden }),
     while_12: picture('splash', { at: [HIM[0], 125], size: 170, hidden }),
     while_6: figure(driller, { at: [-215, -430], scale: 0.8, hidden }),
     wenduji: picture(tube, { at: [300, -60] }),

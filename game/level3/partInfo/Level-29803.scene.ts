@@ -76,6 +76,7 @@ const gallery = drawing(
 
 export default partInfoScene({
   id: 29803,
+  ownCues: ['unlocked'],
   name: '嘘别惊动坏人',
   title: '悄悄打开锁，救出女孩',
   loses: { at: 1, back: 'mistake', unmarked: true },
@@ -96,10 +97,12 @@ export default partInfoScene({
     lose: ['talk4', '这么大动静，当我聋呀', 1.5],
     win: ['talk1', '快走，小点声'],
     win2: ['talk4', '我刀呢，谁看见我刀了'],
+    rope: ['talk1', '绳子太紧，得有把刀'],
   },
   vain: {
     tiechuang: ['talk1', '锁上写着心里话，看准了再给'],
-    nvSk: ['talk1', '绳子太紧，得有把刀'],
+    after_unlocked: { tiechuang: 'rope' },
+    nvSk: 'rope',
     badManSk: ['talk4', '谁拍我，哦，没人'],
   },
   steps: [

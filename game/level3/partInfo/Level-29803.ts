@@ -80,6 +80,11 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     return this.workWith('hammerBox', lock ?? 'before_9', 'hit');
   }
 
+  protected override checkWin() {
+    if (LOCKS.every(lock => this.completed.has(lock))) this.follow('unlocked');
+    super.checkWin();
+  }
+
   /** He comes over. */
   protected override async loseAnim(trap: number) {
     this.at('badMan').stopTweens();

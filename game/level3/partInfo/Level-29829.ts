@@ -55,10 +55,8 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
 
   protected override async loseAnim(_trap: number) {
     this.state = 'over';
-    const back = this.at('mainSk').position;
     this.playAnimation('mainSk', 'rides');
     await this.glide('mainSk', { x: -600 }, 1.4);
-    this.at('mainSk').position = back;
   }
 
   protected override async winAnim() {

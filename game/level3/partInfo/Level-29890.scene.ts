@@ -59,7 +59,8 @@ export default trayScene({
     win3: ['talk1', '完了，毛用光了，谁洗碗'],
   },
   vain: {
-    mainSk: { brought: ['talk1', '往我身上贴啥，我是监工'] },
+    mainSk: { brought: ['talk1', '往我身上贴啥，我是监工'], else: ['talk1', '我是监工，动嘴不动腿'] },
+    babySk: ['talk1', '他还不会走，先不算人手'],
     danceNode: { gold: ['talk1', '地毯得踩着洗，谁爱蹦跶谁去'] },
     closetDoorBox: ['talk1', '柜子里也有活，五百年没人干'],
     doorBox: ['talk1', '院子里也有活，鸡都叫了'],

@@ -3,7 +3,7 @@
 
 import { path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
@@ -117,8 +117,7 @@ export default partInfoScene({
     },
     vat2: 'fish',
     badManSk: 'wants',
-    pocketBox: 'pocket',
-    nanSk: 'pocket',
+    before_7: { pocketBox: 'pocket', nanSk: 'pocket' },
   },
   steps: [
     {
@@ -198,7 +197,13 @@ export default partInfoScene({
     closet2: picture(drawProp('drawers', { open: 1 }), { ...CLOSET, hidden: true }),
     chair: picture('armchair', { stands: CHAIR, size: 230 }),
     nanSk: figure(grandpa, { at: [CHAIR[0], CHAIR[1] - 20], scale: 0.62 }),
-    vat3: picture('shards', { at: [-20, -570], size: 330, hidden: true }),
+    vat3: group(
+      {
+        spilt: picture('puddle', { at: [-20, -590], size: 460 }),
+        sherds: picture(drawProp('shards', { color: '#a85f38' }), { at: [-20, -570], size: 330 }),
+      },
+      { hidden: true },
+    ),
     vat1: picture(vat, VAT),
     mainSk: figure(girl, { at: HER, scale: 0.72 }),
     water: picture(water, { ...VAT, opacity: 48 }),
@@ -206,6 +211,7 @@ export default partInfoScene({
     bubbles: picture('bubbles', { at: [140, -400], size: 80, has: [rises] }),
     mainNode: area([440, 290], { at: [-20, -430] }),
     bag2: picture('icon:backpack', { stands: [310, FLOOR], size: 110, angle: 80, hidden: true }),
+    stone2Sk: picture('boulder', { at: [-170, -170], size: 96, hidden: true }),
     stone1Sk: figure(moving({ stone: 'boulder' }, { animation: 'leaveLeft' }), {
       at: [-235, 130],
       scale: 0.4,

@@ -67,18 +67,23 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
     if (this.check(STONE)) await this.speak('enough');
   }
 
+  protected override act(id: number) {
+    if (id === BROKEN) this.show('stone2Sk');
+  }
+
   /** She has hardly said it when it gives way. */
   protected override async spring(trap: number) {
-    if (trap === BROKEN) this.#break();
+    if (trap === BROKEN) await this.#break();
     this.playAnimation('mainSk', trap === BROKEN ? 'animation11' : 'animation12');
     await this.wait(0.7);
     await this.tell(`${trap}_2`);
     await super.spring(trap);
   }
 
-  #break() {
+  async #break() {
+    await this.glide('stone2Sk', { y: -430 }, 0.25);
     this.playRemoteSound(AUDIO_URL.GLASS_BREAK);
-    this.hide('vat1', 'vat2', 'water', 'bubbles');
+    this.hide('stone2Sk', 'vat1', 'vat2', 'water', 'bubbles');
     this.show('vat3');
   }
 

@@ -10,6 +10,8 @@ const WALL = -215;
 const CHILD = [0, GROUND] as const;
 const UNCLE = [245, GROUND] as const;
 const DOOR = 0;
+/** On the floor before him, while his head meets it. */
+const BASIN = picture('basin', { stands: [142, GROUND - 15], size: 110, hidden: true });
 const COUPLET = { letters: 50, lineHeight: 62 } as const;
 
 const inHand = (icon: string, size = 100) => ({ icon, at: 'handRight', size, hidden: true }) as const;
@@ -35,8 +37,8 @@ const child = (i: number) =>
       envelope: { icon: 'red-envelope', at: 'handLeft', size: 90, hidden: true },
     },
     acts: {
-      gets_1_2: { motion: 'bow', pose: 'kneel', mood: 'joy' },
-      gets_1_3: { motion: 'still', pose: 'kneel', mood: 'happy' },
+      gets_1_2: { motion: 'bow', pose: 'kneel', view: 'side', mood: 'joy', seconds: 0.66, hides: ['has_1'] },
+      gets_1_3: { motion: 'still', pose: 'kneel', view: 'side', mood: 'happy', hides: ['has_1'] },
       gets_2: { motion: 'talk', mood: 'happy' },
       gets_3: { motion: 'wave', mood: 'smug' },
       gets_4: { motion: 'give', mood: 'smug' },
@@ -98,7 +100,7 @@ export default partInfoScene({
     talk2: { at: [225, 25], who: 'badManSk', tail: 'right', voice: 'man' },
     talk3: { at: [20, 25], who: 'granny', voice: 'oldWoman' },
   },
-  sounds: { '1_2': { sound: 'hammer' }, '4_2': { sound: 'coins' }, once_9: { sound: 'swipe' } },
+  sounds: { bang: { sound: 'hit' }, '4_2': { sound: 'coins' }, once_9: { sound: 'swipe' } },
   lines: {
     start: ['talk1', '舅舅过年好，我们来找您讨红包啦', 2.5],
     start2: ['talk2', '我看看你们能不能从我身上得到红包', 2.5],
@@ -215,6 +217,8 @@ export default partInfoScene({
       COLOURS.map((_, i) => child(i)),
       place,
     ),
+    while_1_2: BASIN,
+    while_1_3: BASIN,
     badManSk: figure(uncle, { at: UNCLE, scale: 0.88 }),
     granny: figure(person('oldWoman', { slots: { money: { icon: 'red-envelope', at: 'handLeft', size: 130 } } }), {
       at: [40, GROUND],

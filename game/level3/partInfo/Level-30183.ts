@@ -1,10 +1,13 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30183.scene.ts';
 import { given } from './PartInfoLevelBase.ts';
 import { placeOf, QueueLevelBase } from './QueueLevelBase.ts';
 
 const COUPLETS = 5;
 const THEFT = 8;
+/** A kowtow, and how far he leans over besides the bow. */
+const [NOD_SECONDS, DOWN] = [0.66, 30];
 
 /** Ten ways to get a red envelope out of an uncle. He pays for nine of them. */
 export default class Level30183 extends QueueLevelBase<typeof scene> {
@@ -36,6 +39,19 @@ export default class Level30183 extends QueueLevelBase<typeof scene> {
     await this.#steal();
     this.acts(this.first, 'gets_8_2');
     await this.itemSound(THEFT, 2);
+  }
+
+  /** His head meets the basin three times. */
+  protected override acts(role: Node, animation: string, loop = true): void {
+    super.acts(role, animation, loop);
+    if (animation !== 'gets_1_2') return;
+    tween(role)
+      .to(NOD_SECONDS / 3, { angle: -DOWN })
+      .call(() => this.playSound('bang'))
+      .wait(NOD_SECONDS / 3)
+      .to(NOD_SECONDS / 3, { angle: 0 })
+      .repeat(3)
+      .start();
   }
 
   /** Over to the door and back. */

@@ -77,6 +77,7 @@ const master = person('oldMan', {
 
 export default partInfoScene({
   id: 30983,
+  ownCues: ['emptied'],
   name: '哪吒一来全跑了',
   title: '让哪吒排到冰棍摊前',
   loses: {},
@@ -98,7 +99,8 @@ export default partInfoScene({
     bossSk: 'stall',
     stall: 'stall',
     mainNode: 'queue',
-    heroNode: { else: ['talk1', '口袋里的珠子一直发光，好烫'], brought: ['talk1', '别给我，给前面的人看'] },
+    heroNode: { brought: ['talk1', '别给我，给前面的人看'] },
+    before_emptied: { heroNode: { else: ['talk1', '口袋里的珠子一直发光，好烫'] } },
   },
   steps: [
     { id: 1, tips: '拖动尺子到人群', says: ['talk1', '量一量，超过一米二要买票'] },

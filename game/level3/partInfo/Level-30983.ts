@@ -20,7 +20,7 @@ export default class Level30983 extends PartInfoLevelBase<typeof scene> {
     hammerBox: given(8),
     knifeBox: given(9),
     windowBox: { doubleTap: 'window', brings: ['chair', 'master', 'masterBox'] },
-    pocketBox: { doubleTap: 'pocket', hides: ['bead'], brings: ['beadBox'] },
+    pocketBox: { doubleTap: 'pocket', hides: ['bead'], brings: ['beadBox'], does: () => this.follow('emptied') },
   } as const;
 
   /** Those who have just lost their courage. */

@@ -313,6 +313,13 @@ export default propBoxScene({
       duan8: tied(outfit('top', { color: 'blue' }), 130),
       duan9: tied(blanket, 110),
       duan10: tied(drawProp('towel', { color: 'red' }), 50),
+      duan11: group(
+        {
+          upper: picture('strands', { at: [0, 80], size: [70, 165] }),
+          lower: picture('strands', { at: [0, -80], size: [70, 165] }),
+        },
+        { hidden },
+      ),
       beizi: carried('quilt', { at: spot(0, -240, -190), size: 180 }),
       kuzi: carried('icon:jeans', { at: spot(0, 240, -190), size: 130 }),
       zipai: carried(undefined, { at: spot(1, -310, -120), size: [100, 130], inHand: 'selfieStick', hidden }),

@@ -6,6 +6,7 @@ const HALF = 300;
 /** From her to the middle of what hangs over her hands next. */
 const ABOVE = -55;
 const THINGS = 10;
+const NOODLES = 11;
 /** What is within reach from that floor on: whatever stayed behind further up would be missing in the end. */
 const AT_FLOOR = { 1: ['zipai', 'jiafa'], 2: ['gousheng', 'lachangQu'], 3: ['miantiao'] } as const;
 
@@ -33,7 +34,8 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
   } as const;
 
   protected override async react(id: number): Promise<void> {
-    if (id <= THINGS) this.#tie(id as 1);
+    if (id <= NOODLES) this.#tie(id as 1);
+    if (id === NOODLES) void this.#snap();
     await super.react(id);
   }
 
@@ -42,6 +44,14 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
     const { y } = this.at('nvzu').position;
     Object.assign(this.at(`duan${id}`), { x: 0, y: y + ABOVE - this.at('dongxi').y, active: true });
     this.glide('nvzu', { y: y - HALF }, 0.4);
+  }
+
+  async #snap(): Promise<void> {
+    await this.wait(0.5);
+    await Promise.all([this.glide('upper', { angle: 30 }, 0.2), this.glide('lower', { angle: -30 }, 0.2)]);
+    this.playAnimation('mainRole', 'at_12');
+    this.glide('lower', { y: -1000 }, 1);
+    this.glide('nvzu', { y: this.at('nvzu').y - 1000 }, 1);
   }
 
   protected override async updateRoleState(): Promise<void> {

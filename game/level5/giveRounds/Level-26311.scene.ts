@@ -6,7 +6,18 @@
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { type Act, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { type Art, backdrop, carried, figure, picture, window } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  artOf,
+  backdrop,
+  carried,
+  figure,
+  group,
+  picture,
+  type Shard,
+  shards,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
@@ -93,6 +104,10 @@ const THINGS = [
   ['木桶', 'woodenTub', 'left', '泡脚正好，就是味儿有点怪', '这是马桶，我刷了二十年'],
   ['长枪', POLE, 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
 ] as const satisfies readonly (readonly [string, Art | PropName, 'left' | 'right', string, string])[];
+/** The first one throws these away. */
+const THROWN = [24, 26, 28, 30] as const;
+/** Snapped at the neck. */
+const [NECK, BELLY] = shards(artOf('pipa'), [1, 1], 'none') as readonly [Shard, Shard];
 const [WINE, BROOM, BOOK, SWORD, COIN, SPEAR] = [1, 2, 4, 8, 10, 12];
 
 const LEFT = { to: '左边的假小姐', onto: 'nv1', talk: 'talk1' } as const;
@@ -133,6 +148,7 @@ const false1 = person('woman', {
   acts: {
     ...does('left', { motion: 'happy', mood: 'joy' }),
     while_10: { motion: 'still', mood: 'shocked' },
+    ...Object.fromEntries(THROWN.map(id => [`while_${id}`, { motion: 'pointLeft', mood: 'disgusted', away: true }])),
     at_32: { motion: 'still', mood: 'cry' },
     at_33: { motion: 'handsOnHips', mood: 'angry' },
     at_win: { motion: 'still', mood: 'shocked' },
@@ -217,7 +233,7 @@ export default propBoxScene({
     },
   ],
   goes: {
-    ...Object.fromEntries([24, 26, 28, 30].map(id => [id, { [`after_${id}`]: [-700, -100] }])),
+    ...Object.fromEntries(THROWN.map(id => [id, { [`after_${id}`]: [-700, -100] }])),
   },
   room: {
     gong: picture(backdrop('palace')),
@@ -258,7 +274,10 @@ export default propBoxScene({
     after_1: picture('wineJar', { stands: [-335, GROUND - 10], size: 100, hidden }),
     after_3: picture('roastChicken', { stands: [-60, GROUND - 10], size: 90, hidden }),
     after_21: picture('wineJar', { stands: [250, GROUND - 40], size: 90, hidden }),
-    after_25: picture('pipa', { stands: [335, -262], size: 100, hidden }),
+    after_25: group(
+      { neck: picture(NECK.art, { at: [-62, -8], angle: 40 }), belly: picture(BELLY.art, { at: [34, 0], angle: -10 }) },
+      { at: [280, -445], scale: 0.9, hidden },
+    ),
     after_29: picture(drawProp('chest', { open: 1, inside: [] }), { stands: [50, -345], size: 80, hidden }),
     after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),
     after_31: picture('woodenTub', { stands: [50, GROUND + 110], size: 90, hidden }),

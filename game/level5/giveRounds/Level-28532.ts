@@ -134,7 +134,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.hide('bg', 'che1', 'che2', 'cha1', 'gou', 'xiaotou', 'madai');
     if (this.isGo) this.hide(this.isGo === 1 ? 'gouOff' : 'thiefOff');
     this.show('fail');
-    tween(this.at('roof')).to(AWAY_SECONDS, { y: 110, scaleX: 0.45, scaleY: 0.45 }).start();
+    tween(this.at('roof')).to(AWAY_SECONDS, { x: 87, y: 110, scaleX: 0.45, scaleY: 0.45 }).start();
     if (this.isGo) await this.#gossip(this.isGo === 1 ? 'thiefBack' : 'gouBack');
     await this.speak(line);
     await this.wait(1);

@@ -156,12 +156,12 @@ export default toolJobScene({
     win4: ['talk2', '真灵，我再写一条'],
   },
   vain: {
-    sister: { brought: ['talk3', '我要吃蛋饼，不要这个'] },
+    sister: { brought: ['talk3', '我要吃蛋饼，不要这个'], else: ['talk3', '姐姐，好了没，我饿扁了'] },
     watcher: ['talk3', '这个叔叔盯着车，咽了半天口水'],
     girl: ['talk1', '我都快熟了，别往我身上放'],
     cleaner: ['talk1', '这么浓，得灌进喷壶兑着使'],
     can: ['talk1', '喷壶空的，先灌点啥'],
-    else: ['talk1', '放车盖上，那儿最烫'],
+    before_22: { else: ['talk1', '放车盖上，那儿最烫'] },
   },
   tools: {
     ...CLEANERS,

@@ -273,8 +273,9 @@ export default toolJobScene({
     ),
     ...Object.fromEntries(ROTTEN.map(what => [`old-${what}`, ['talk1', '别放回去，也别给我'] as const])),
     gun: ['talk1', '别乱射，家里没有靶子'],
-    else: ['talk1', '这个先别动，看看冰箱'],
+    before_15: { else: ['talk1', '这个先别动，看看冰箱'] },
     brought: ['talk1', '这个先不用，往冰箱里看'],
+    after_14: { brought: ['talk1', '别喂我，喂冰箱'] },
   },
   tools: {
     salt: ['waterBottle', '盐水'],
