@@ -53,7 +53,7 @@ const brother = person('boy', {
   slots: { before_leaves: { icon: 'draw:shovel', at: 'handLeft', size: 170 } },
   acts: {
     sits: { motion: 'idle', pose: 'floor' },
-    at_3: { motion: 'jump', mood: 'shocked' },
+    at_3: { motion: 'shake', mood: 'shocked' },
     at_3_2: { motion: 'idle', mood: 'bored' },
     at_scene2: { motion: 'wave', mood: 'happy' },
   },

@@ -43,7 +43,7 @@ const woman = person('woman', {
     at_6: { motion: 'float', mood: 'smug', shows: ['mian'] },
     at_7: { motion: 'drink', mood: 'joy', shows: ['shui', 'pao'] },
     at_8: { motion: 'float', mood: 'shocked', shows: ['chi', 'pao'] },
-    at_9_2: { motion: 'jump', mood: 'joy' },
+    at_9_2: { motion: 'happy', mood: 'joy' },
     at_10: { motion: 'shake', mood: 'dizzy', shows: ['mo'] },
     at_11: { motion: 'happy', mood: 'shocked', shows: ['qiu'] },
     at_12: { motion: 'shake', mood: 'dizzy', shows: ['dian'] },
