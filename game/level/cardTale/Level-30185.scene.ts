@@ -234,7 +234,7 @@ export default makeOverScene({
     right: { nv: 'hao' },
     wrong: { nv: 'huai' },
     '8': { xie: true },
-    then_xiangshui: { gou: { x: 95, does: 'dajia' }, person6: 'dajia' },
+    then_xiangshui: { gou: 'dajia', person6: 'dajia' },
     then_qiansheng: { gou: false, pao: { x: -560, comes: true } },
     did8: { xie2: true },
     lose: { xie: false },

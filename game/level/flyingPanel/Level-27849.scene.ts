@@ -43,7 +43,8 @@ const ACTS = {
   at_lost: { motion: 'still', mood: 'shocked' },
   at_lost_2: { motion: 'still', mood: 'shy' },
 } as const;
-const father = person('devil', { mood: 'happy', acts: ACTS });
+const cry = { motion: 'cry', mood: 'cry' } as const;
+const father = person('devil', { mood: 'happy', acts: { ...ACTS, at_10_1: cry } });
 const mother = person('woman', {
   skin: 'red',
   hair: 'bun',
@@ -51,7 +52,7 @@ const mother = person('woman', {
   wears: 'modern',
   color: 'plum',
   slots: { horns: { look: 'devilHornsHat' }, book: { icon: 'open-book', at: 'handLeft', size: 90 } },
-  acts: ACTS,
+  acts: { ...ACTS, at_10_2: cry },
 });
 
 const teacher = person('teacher', {
@@ -105,8 +106,8 @@ export default dressUpScene({
   },
   goes: {
     '10_0': { ba: [-200, -500], ma: [200, -500] },
-    '10_1': { ma: [50, -500] },
-    '10_2': { ba: [-50, -500] },
+    '10_1': { ma: [185, -500] },
+    '10_2': { ba: [-185, -500] },
     over: { ba: [-200, -500], ma: [200, -500] },
   },
   steps: [

@@ -17,12 +17,13 @@ const keeper = person('maid', {
   mood: 'happy',
   slots: {
     before_6: { icon: 'draw:comb', at: 'handRight', size: 80 },
-    xiangchang: { icon: 'draw:sausage', at: 'handLeft', size: 120, hidden },
+    xiangchang: { icon: 'draw:sausage', at: 'handLeft', size: 120, dx: 30, hidden },
     laba: { icon: 'megaphone', at: 'handRight', size: 110, dy: 16, hidden },
   },
   acts: {
     animation: 'idle',
     while: { motion: 'clap', mood: 'joy' },
+    while_6: { motion: 'still', mood: 'joy' }, // the sausage is in her hand by now
     while_7: { motion: 'holdUpLeft', mood: 'joy', shows: ['xiangchang'] },
     while_8: { motion: 'peer', mood: 'joy', shows: ['laba'] },
     while_9: { motion: 'scared', mood: 'shocked' },

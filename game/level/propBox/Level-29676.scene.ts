@@ -241,7 +241,11 @@ export default propBoxScene({
       next: '你全家，是四十口人呀',
     },
   ],
-  goes: { '6_2': { clownSk: [-560, GROUND] }, gone_6: { clownSk: [-260, GROUND] } },
+  goes: {
+    '6_2': { clownSk: [-560, GROUND] },
+    gone_6: { clownSk: [-260, GROUND] },
+    10: { clownSk: [-222, GROUND] }, // his raised hand stays in the picture
+  },
   room: { shop: picture(backdrop('shop')), table: picture('crate', { stands: [-140, -330], size: 120 }) },
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),

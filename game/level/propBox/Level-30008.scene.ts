@@ -17,6 +17,8 @@ const girl = person('woman', {
     before_9: { hair: 'long', color: 'brown' },
     zhamao: { hair: 'curly', color: 'brown', hidden },
     chui: { icon: 'draw:hairDryer', at: 'handRight', size: 110, hidden },
+    mao: { icon: 'draw:towel', at: 'handRight', size: 90, hidden },
+    chang: { icon: LONG, at: 'handRight', size: 130, hidden },
     before_5: { look: 'wet' },
     after_2: { shoes: 'slippers', color: 'pink', hidden },
     after_9: { look: 'towelHat', color: 'pink', hidden },
@@ -26,6 +28,8 @@ const girl = person('woman', {
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
     at_count_5: { motion: 'idle', mood: 'happy' },
+    while_1: { motion: 'still', mood: 'happy', shows: ['chang'] },
+    while_5: { motion: 'still', mood: 'cold', shows: ['mao'] },
     while_11: { motion: 'idle', mood: 'shocked', shows: ['chui'] },
     while_12: { motion: 'still', mood: 'angry' },
     at_lose: { motion: 'cry', mood: 'cry' },
