@@ -3,7 +3,7 @@
 
 import { oval } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { inHand } from './encounters.scene.ts';
 
@@ -29,11 +29,13 @@ const nezha = person('boy', {
     after_huntianling: { icon: 'ribbon', at: 'chest', size: 190, hidden },
     after_toufa: { hair: 'long', color: 'black', hidden },
     after_maozi: { icon: 'crown', at: 'head', size: 100, hidden },
+    after_fadai: { icon: 'ribbon', at: 'head', size: 100, hidden },
     after_mianju: inHand('performing-arts'),
     after_huzi: { look: 'longBeard', color: 'white', hidden },
   },
   acts: {
     daiji: { motion: 'lookAround', mood: 'worried' },
+    at_10001: { motion: 'run', mood: 'worried', view: 'side' },
     hao: { motion: 'thumbsUp', mood: 'smug' },
     huai: { motion: 'scared', mood: 'shocked' },
     at_lunzi: { motion: 'run', mood: 'happy' },
@@ -61,6 +63,7 @@ const girl = person('girl', {
   },
   acts: {
     daiji: { motion: 'idle', mood: 'angry' },
+    at_10001: { motion: 'run', mood: 'angry', view: 'side' },
     zhao: { motion: 'lookAround', mood: 'worried' },
     pai: { motion: 'slap', mood: 'angry' },
     at_lose: { motion: 'point', mood: 'joy' },
@@ -71,6 +74,8 @@ const girl = person('girl', {
 const pond = drawing(
   () => oval(0, 0, 180, 66, '#5fb4ee') + oval(-20, -8, 130, 40, '#8accf5') + oval(120, -24, 34, 12, '#4ea35c'),
 );
+
+const land = backdrop('meadow', 'sunless');
 
 /** She walks past him, looks, and comes back. */
 const past = { nv: { x: 20 }, zha: { x: 230 } } as const;
@@ -83,7 +88,6 @@ const missed = (line: string, relief: string) =>
 
 export default makeOverScene({
   id: 30917,
-  component: 'UpgradeLevelBase',
   upgrade: { tool: 'ding', cards: ['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa', 'lianou'], better: 'dinglian' },
   name: '宝鼎变身记',
   title: '别让她认出哪吒',
@@ -151,9 +155,8 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '两个小揪揪，戴啥都鼓出来'],
-      hides: ['hair'],
       cards: {
-        toufa: ['松开头发', 'comb', missed('小姐姐，见过哪吒吗', '嗯嗯，往那边去了')],
+        toufa: ['松开头发', 'comb', missed('小姐姐，见过哪吒吗', '嗯嗯，往那边去了'), [], ['hair']],
         maozi: ['戴皇冠', 'icon:crown', '揪揪把皇冠顶起来了'],
         fadai: ['蝴蝶结', 'icon:ribbon', '揪揪更显眼了'],
       },
@@ -171,7 +174,6 @@ export default makeOverScene({
     },
   ],
   cues: {
-    '10001': { nv: 'daiji', zha: 'daiji' },
     ask: { nv: 'daiji', zha: 'daiji' },
     right: { nv: 'zhao', zha: 'hao' },
     wrong: { nv: 'daiji', zha: 'huai' },
@@ -186,16 +188,18 @@ export default makeOverScene({
     toufa: past,
     toufa_2: back,
     scene5: { yun: false },
-    wenzi: { zha: false, wen: { x: -560, y: 500 }, nv: 'pai' },
-    qingwa: { zha: false, wa: { x: -560, y: 500 }, nv: 'pai' },
-    tangquan: { zha: false, tang: { x: -560, y: 500 }, nv: 'pai' },
+    wenzi: { wen: { x: -560, y: 500 } },
+    qingwa: { wa: { x: -560, y: 500 } },
+    tangquan: { tang: { x: -560, y: 500 } },
     dinglian: { zha: false, lu: true },
     win: { lu: false, da: true },
-    lose: { zha: true, nv: { x: 0 }, zhua: true },
+    lose: { nv: { x: 0 }, zhua: true },
   },
   game: {
     scene1: group({
-      shan: picture(backdrop('meadow')),
+      shan: picture(land),
+      shan2: window([744, 1760], { land2: picture(land) }, { at: [-742, 0], scale: [-1, 1] }), // mirrored, it has no seam
+      shan3: window([744, 1760], { land3: picture(land) }, { at: [-1484, 0] }),
       tang1: picture(pond, { at: [190, -295] }),
     }),
     scene3: group({ lin: picture(backdrop('forest')) }, { hidden }),

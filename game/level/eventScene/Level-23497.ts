@@ -2,13 +2,13 @@ import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/d
 import type scene from './Level-23497.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-/** The couple, once nobody stands between them any more, and those beside them. */
 const SCREEN = { width: 750, height: 1334 } as const;
-const PLACES = { groomsman: -205, groom: -50, bride: 105, bridesmaid: 262 } as const;
+/** From left to right, once nobody stands between the couple any more. */
+const PLACES = [-205, -50, 105, 262] as const;
+/** In the middle between the first two and the next two. */
+const BETWEEN = [-127, 28] as const;
 /** The groomsman's place while the bridesmaid still keeps the groom from his. */
 const FAR_LEFT = -265;
-/** Between the bride and the groomsman, once she has made room. */
-const HELD_HANDS_X = 192;
 
 export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
@@ -109,20 +109,22 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   async #makeRoom() {
     this.clearEvent(this.at('bridesmaid'));
     this.playAnimation('bm_sk', 'sits');
-    const there = { y: -110 };
-    for (const hands of ['gm_hand', 'gm_hand_box'] as const) void this.glide(hands, { x: HELD_HANDS_X }); // may be gone by then
-    await Promise.all([
-      this.glide('bridesmaid', { x: PLACES.bridesmaid, ...there }),
-      this.glide('bride', { x: PLACES.bride }),
-      this.glide('groom', { x: PLACES.groom }),
-    ]);
+    for (const hands of ['gm_hand', 'gm_hand_box'] as const) void this.glide(hands, { x: BETWEEN[1] }); // may be gone by then
+    await Promise.all([this.glide('bridesmaid', { x: PLACES[3], y: -110 }), this.#lineUp()]);
     if (this.completed.has(6)) this.show('heart');
-    if (this.completed.has(8)) await this.glide('groomsman', { x: PLACES.groomsman });
+  }
+
+  /** The groomsman is at the bride's side until he is sent to the groom's. */
+  async #lineUp(isSent = this.completed.has(8)) {
+    const line = isSent ? (['groomsman', 'groom', 'bride'] as const) : (['groom', 'bride', 'groomsman'] as const);
+    this.at('heart').x = BETWEEN[isSent ? 1 : 0];
+    await Promise.all(line.map((one, i) => this.glide(one, { x: PLACES[i]!, y: -110 })));
   }
 
   async #standBeside() {
     this.clearEvent(this.at('groomsman'));
-    await this.glide('groomsman', { x: this.completed.has(3) ? PLACES.groomsman : FAR_LEFT, y: -110 });
+    if (this.completed.has(3)) await this.#lineUp(true);
+    else await this.glide('groomsman', { x: FAR_LEFT, y: -110 });
   }
 
   protected override async winAnim() {

@@ -78,9 +78,11 @@ export default eventScene({
   },
   vain: {
     guazi: { dituo: ['nv_talk', '越拖越黏，还带咸味'] },
-    floor_box: {
-      mabu: ['nv_talk', '这块擦碗的，擦完地谁还吃饭'],
-      saoba: ['nv_talk', '油让你一扫，成地图了'],
+    before_3: {
+      floor_box: {
+        mabu: ['nv_talk', '这块擦碗的，擦完地谁还吃饭'],
+        saoba: ['nv_talk', '油让你一扫，成地图了'],
+      },
     },
     before_5: {
       loushui: { mabu: ['nv_talk', '布一堵喷更高，它认手'], else: ['nv_talk', '滴得我心慌，谁捂一捂'] },

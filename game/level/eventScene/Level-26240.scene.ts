@@ -47,6 +47,11 @@ const granny = person('oldWoman', {
   color: 'plum',
   acts: { animation: idle('smug'), cui: { motion: 'argue', mood: 'happy' } },
 });
+const inRed = person('oldWoman', {
+  wears: 'palace',
+  color: 'red',
+  acts: { animation: idle('smug'), cui: { motion: 'argue', mood: 'happy' } },
+});
 const bankbook = drawing(
   () => rect(0, 0, 150, 104, '#b3242f', 10) + rect(0, 0, 18, 104, '#8c1822', 8) + rect(34, 74, 98, 6, '#ffd98a', 3),
   () => ({ x: 0, y: 0, width: 150, height: 104 }),
@@ -102,6 +107,7 @@ export default eventScene({
     before_1: { s1_xin: ['xin_talk', '份子钱呢，空手不让坐'] },
     s2_l_1_shuangren: ['popo1_talk', '钱给我媳妇，我去洗碗'],
     s2_r_1_mama: { brought: ['mama1_talk', '我不缺，墙上的股票缺'] },
+    after_6: { s2_l_1_shuangren: ['popo1_talk', '房子都归她了，钱给我也没门'] },
     after_11: {
       s2_r_1_mama: { brought: ['mama1_talk', '涨了涨了，别挡着我看'] },
       s2_qiang: { brought: ['mama1_talk', '墙吃饱了，别喂了'] },
@@ -400,8 +406,9 @@ export default eventScene({
         xiang8: group({ yizhao: lookingDown }, { at: [157, 285], scale: 1.3 }),
         s8_lvshi: figure(lawyer, { at: [-200, GROUND], hidden }),
         hai3: figure(person('girl', { acts: { animation: idle('bored') } }), { at: [-75, GROUND], scale: 0.7 }),
+        s8_nan: figure(person('man', { color: 'sky', acts: { animation: idle('worried') } }), { at: [130, GROUND] }),
         hai4: figure(person('boy', { acts: { animation: idle('bored') } }), { at: [25, GROUND], scale: 0.7 }),
-        popo8: figure(granny, { at: [250, GROUND], scale: [-1, 1] }),
+        popo8: figure(inRed, { at: [250, GROUND], scale: [-1, 1] }),
         s8_money: picture(
           bankbook,
           { at: [-300, -235], size: 100, hidden },

@@ -61,6 +61,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
       this.hide('scene4', 'scene7');
       this.show('scene8');
       this.setShown('hai3', this.urged > 0);
+      this.setShown('s8_nan', this.urged === 0);
     }, 1.5);
     await this.comesIn('s8_lvshi', 'left');
     await this.tell('2001');

@@ -28,9 +28,16 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
     return step !== MUSIC || this.isDone(COLD);
   }
 
-  /** The wardrobe rattles with her clothes until she has said her line. */
+  /** She goes back to drying her nails when she has said her line. The wardrobe rattles with her clothes until then. */
   protected override async sayStep(id: number) {
-    if (id !== CLOTHES) return super.sayStep(id);
+    if (this.isTrap(id)) return super.sayStep(id);
+    if (id === CLOTHES) await this.#rattle(id);
+    else await this.tell(`${id}`);
+    this.playAnimation('nv', 'waits');
+    await this.tell(...this.wishNow());
+  }
+
+  async #rattle(id: number) {
     const shaking = [this.at('gui2'), this.at('after_8')].map(part => {
       const { x } = part;
       const shake = tween(part)
@@ -47,6 +54,5 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
     await this.tell(`${id}`);
     for (const stop of shaking) stop();
     this.stopLevelSound('rattles');
-    await this.tell(...this.wishNow());
   }
 }

@@ -42,9 +42,14 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     const next = { onto: 'right', says, sound: 'e2', afterwards: () => this.#grow() } as const;
     return [
       { id: 5, hides: ['right1'], brings: ['right2'], ...next },
-      { id: 6, hides: ['right2'], brings: ['right4'], ...next },
-      { id: 7, ...next },
+      { id: 6, ...next },
+      { id: 7, ...next, afterwards: () => this.#graduate() },
     ] as const;
+  }
+  #graduate(): Promise<void> {
+    this.hide('right2');
+    this.show('right4');
+    return this.#grow();
   }
 
   /** Each sum is just enough for one of them, and the others say why it isn't theirs. */

@@ -191,6 +191,7 @@ export default story({
       blbn: group({
         bl: figure(bestMan, { at: [-90, -640], scale: 0.7 }),
         bn: figure(bridesmaid, { at: [85, -640], scale: 0.7 }),
+        hers: group({ text: badge('伴娘', [0, 0]) }, { at: [85, -430], hidden }),
         move13: badge('新郎', [85, -430]),
       }),
       click10: picture('icon:balloon', { at: [0, -480], size: 100 }),

@@ -41,6 +41,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
       onto: 'nan',
       id: 12,
       when: () => this.spent.has(this.at('move12')),
+      brings: ['hers'],
       afterwards: () => this.#part(),
     },
   } as const;

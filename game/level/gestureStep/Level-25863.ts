@@ -39,13 +39,13 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
 
   /** He sings on while she tries the next thing. */
   async #sing(): Promise<void> {
+    this.complete(8);
     this.playAnimation('nan', 'animation2');
     this.speak('song');
     await this.wait(SONG_SECONDS);
     this.playAnimation('nan', 'animation');
     this.hide('yinfu');
     this.playSound('13');
-    this.complete(8);
     this.finishCurStep();
   }
 }

@@ -2,7 +2,7 @@
 // immortal. Each colour brings one back, and heaven charges by the seat.
 
 import { drawing, drawProp, type Layer, person } from '../../../art/index.ts';
-import { backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, cover, figure, group, picture, type Vain } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
 
@@ -94,6 +94,9 @@ export default eventScene({
     xiong: ['nv_talk', '棕的不要，那是刚才烧糊的'],
     tu: ['nv_talk', '白的是兔子尾巴，太短了'],
     nv: ['nv_talk', '啥颜色的东西，就长啥颜色的尾巴'],
+    ...COLOURS.reduce<Vain>((rest, _, i) => ({ [`after_${i + 1}`]: rest }), {
+      nv: ['nv_talk', '尾巴都齐了，拿啥试试法力'],
+    }),
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动小鸟给女孩', says: ['nv_talk', '蓝色的，还会叽叽叫'] },

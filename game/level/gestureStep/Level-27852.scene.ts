@@ -103,7 +103,7 @@ export default story({
       move3: ['talkNv', '扫把给我，你全扫沙发底下了'],
       move7: ['talkNv', '抹布给我，你越擦越大片'],
     },
-    chuang: { move7: ['talkNv', '抹布给我，你把太阳都擦没了'] },
+    before_7: { chuang: { move7: ['talkNv', '抹布给我，你把太阳都擦没了'] } },
     moveWazi: ['talkNv', '这只别扔，里面是我的私房钱'],
     moveNan: ['talkNv', '他一坐下就不动，窗外倒是挺宽敞'],
     USlide4: ['talkNv', '结婚照歪了，往上推推看'],

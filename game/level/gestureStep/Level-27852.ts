@@ -16,7 +16,7 @@ export default class Level27852 extends GestureStoryLevelBase<typeof scene> {
     USlide6: { id: 6, hides: ['torn', 'USlide66'], brings: ['item6'] },
     USlide66: { id: 6, hides: ['torn', 'USlide6'], brings: ['item6'] },
     move5: [
-      { onto: 'stain5', brings: ['mo5'], returns: true },
+      { onto: 'diban', when: () => this.at('stain5').active, brings: ['mo5'], returns: true },
       { onto: 'chuang', brings: ['mo7'], returns: true },
     ],
     move7: [

@@ -111,6 +111,7 @@ export default propBoxScene({
       resets: true,
       tips: '拖动水杯到地上',
       takes: 'shuibei',
+      works: 'pour',
       on: [0, -455],
       area: [720, 300, { at: [0, -340] }],
       now: ['puddle', 190],

@@ -153,6 +153,7 @@ export default propBoxScene({
       resets: true,
       tips: '拖动锤子到存钱罐',
       takes: 'chuizi',
+      works: 'hit',
       on: [-140, -160],
       size: 80,
       was: 'piggyBank',

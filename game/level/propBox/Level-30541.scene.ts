@@ -221,7 +221,7 @@ export default propBoxScene({
         },
         { hidden },
       ),
-      while_2: picture('smoke', { at: [40, -150], size: 420, hidden }),
+      yan: picture('smoke', { at: [40, -150], size: 420, hidden }),
     }),
     after_3_2: group(
       {

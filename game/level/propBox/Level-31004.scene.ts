@@ -2,7 +2,7 @@
 // and a banner that nobody reads have told it all the while.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 
@@ -151,7 +151,7 @@ export default propBoxScene({
     lidBox: touched('lid', { at: [0, 205], size: [330, 90] }),
     lockLeft: touched('icon:chains', { at: [-85, -190], size: 140 }),
     lockRight: touched('icon:chains', { at: [85, -190], size: 140 }),
-    bannerBox: touched('banner', { at: [0, 182], size: [320, 100] }),
+    bannerBox: touched(drawProp('banner', { text: '憋气大赛' }), { at: [0, 182], size: [320, 100] }),
     tap: touched('faucet', { at: [160, -290], size: 110 }),
     manSk: figure(man, { at: [-255, -420], scale: 0.88 }),
     womanSk: figure(woman, { at: [292, -440], scale: 0.85 }),

@@ -128,8 +128,8 @@ export default propBoxScene({
     qiang: picture(wall, { at: [0, -250], size: [900, 270] }),
   },
   game: {
-    day: picture(backdrop('street'), { hidden }),
-    damen: picture(drawProp('palaceGate', { color: '#5b6a99' }), GATE),
+    day: picture(backdrop('street')),
+    damen: picture(drawProp('palaceGate', { color: '#5b6a99' }), { ...GATE, hidden }),
     kaimen: picture(drawProp('palaceGate', { color: '#5b6a99', open: 1 }), { ...GATE, hidden }),
     men: figure(
       person('oldMan', {

@@ -26,7 +26,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
 
   protected override async startGame(): Promise<void> {
     await this.tell('start');
-    await this.changeScene(() => this.hide('jing'), 1, '当天晚上...');
+    await this.changeScene(() => this.#dusk(), 1, '当天晚上...');
     await this.#comeIn();
   }
 
@@ -124,6 +124,10 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
   // ---- the morning ---------------------------------------------------------------------------------
 
   /** By day there is no gate. */
+  #dusk(): void {
+    this.hide('jing', 'day');
+    this.show('damen');
+  }
   #dawn(): void {
     this.show('jing', 'day');
     this.hide('damen');

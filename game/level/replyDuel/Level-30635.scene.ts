@@ -12,9 +12,8 @@ const ACTS = {
   shengqi: { motion: 'argue', mood: 'angry' },
   at_win3: { motion: 'happy', mood: 'joy' },
 } as const;
-/** The first one stands before him, and the others close together down the road. */
-const waits = (place: number, size = 1) =>
-  ({ at: [place === 0 ? 70 : 140 + 88 * place, -435 - 8 * place], scale: [-size, size] }) as const;
+/** The first one stands before him, and the others so far apart that everybody's thing is seen to be his own. */
+const waits = (place: number, size = 1) => ({ at: [70 + 200 * place, -435], scale: [-size, size] }) as const;
 const idle = { idle: 'daiji', acts: ACTS } as const;
 
 /** Rhymes please him, and his sword sinks. */

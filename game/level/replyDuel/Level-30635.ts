@@ -8,13 +8,13 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 const AWAY = { x: 10, y: -60, scaleX: -0.3, scaleY: 0.3, opacity: 0 };
 /** Where they are when they come back: x, y and size. */
 const BACK = [
-  [60, -330, 0.9],
+  [85, -340, 0.9],
   [-40, -285, 0.72],
   [330, -300, 0.95],
   [130, -260, 0.74],
   [230, -280, 0.76],
-  [160, -450, 0.95],
-  [290, -460, 0.95],
+  [215, -450, 0.95],
+  [315, -460, 0.95],
 ] as const;
 
 /** A robber lets those pass who answer in rhyme. */
@@ -42,7 +42,7 @@ export default class Level30635 extends ReplyDuelLevel<typeof scene> {
     const all = this.at('visitors').children;
     for (const [i, visitor] of all.entries()) {
       const [x, y, scale] = BACK[i]!;
-      Object.assign(visitor, { active: true, scale: AWAY.scaleY }); // they look the other way now
+      Object.assign(visitor, { active: true, scale: AWAY.scaleY, zIndex: -y }); // they look the other way now
       visitor.get(Skeleton)!.play('shengqi');
       tween(visitor).to(0.6, { x, y, scale, opacity: 255 }, 'quadOut').start();
     }

@@ -215,6 +215,10 @@ export default conversation({
     before_301_1: group({ while_3: picture(SNACK, { at: [215, 34], size: 104, hidden }) }),
     shen: area([230, 300], { at: [-185, -170] }),
     after_804: group({ shan: picture('sparkles', { at: [-185, -215], size: 330 }) }, { hidden }),
+    after_win: group(
+      Object.fromEntries([70, -270].map(y => [`diao${y}`, picture('sparkles', { at: [210, y], size: 230 })])),
+      { hidden },
+    ),
     nv: figure(her, IN_BED),
     chuangdan: picture(sheet, COVER),
     hearts: hearts(3, [0, 395]),

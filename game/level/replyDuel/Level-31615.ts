@@ -11,10 +11,11 @@ export default class Level31615 extends ReplyDuelLevel<typeof scene> {
     this.lastWord = index === 2 ? 'rgLose' : 'lfLose';
     return super.chooseWrong(index);
   }
-  /** It only sparkles for a moment. */
+  /** It only sparkles for a moment, also where the filters fall. */
   protected override follow(cue: string) {
     super.follow(cue);
-    if (cue === '804') tween(this.at('shan')).wait(0.8).set({ active: false }).start();
+    const sparkles = cue === '804' ? 'after_804' : cue === 'win' ? 'after_win' : undefined;
+    if (sparkles) tween(this.at(sparkles)).wait(0.8).set({ active: false }).start();
   }
   protected override async loseAnim() {
     await this.tell(this.lastWord);

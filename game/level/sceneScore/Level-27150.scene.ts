@@ -9,6 +9,9 @@ const hidden = true;
 const beats = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.9 });
 
 const DRESS = { wear: 'modern', color: 'grey' } as const;
+/** What wax and cream leave on her legs. */
+const SWOLLEN = { look: 'stockings', color: '#f48f84' } as const;
+const RASH = { look: 'legHair', color: '#e0475a' } as const;
 const her = person('woman', {
   hair: 'tangled',
   hairColor: 'brown',
@@ -24,7 +27,8 @@ const her = person('woman', {
     yishou: { ...DRESS, hidden },
     pi: { look: 'spots' },
     tuimao: { look: 'legHair', build: 'round' },
-    shoumao: { look: 'legHair', hidden },
+    hongzhong: { ...SWOLLEN, hidden },
+    guomin: { ...RASH, hidden },
     jing: { icon: 'mirror', at: 'handRight', size: 84, hidden },
     yanlei: { look: 'tears', hidden },
   },
@@ -81,6 +85,7 @@ export default makeOverScene({
   },
   vain: {
     kongjie: ['kong_talk', '女士，请系好安全带'],
+    after_jianfei: { kongjie: ['kong_talk', '女士，扣得真好，别乱动'] },
   },
   lines: {
     '10001': ['nv_talk', '他跟空姐聊半天了，还偷偷量我手指'],
@@ -139,8 +144,8 @@ export default makeOverScene({
       hides: ['tuimao'],
       cards: {
         guamao: ['刮毛刀', 'icon:razor', '腿自由了，他咋又在看我手指'],
-        lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，氧气面罩全掉了', { look: 'legHair', build: 'round' }],
-        tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { look: 'legHair', build: 'round' }],
+        lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，氧气面罩全掉了', { ...SWOLLEN, build: 'round' }],
+        tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { ...RASH, build: 'round' }],
       },
     },
     {
@@ -185,7 +190,7 @@ export default makeOverScene({
             { wear: 'evening', color: 'red' },
             { shoes: 'heels', color: 'gold' },
           ],
-          ['yaling_2', 'yinshi_2', 'shengzi_2', 'jianfei_2', 'jianfei_3', 'shoumao'],
+          ['yaling_2', 'yinshi_2', 'shengzi_2', 'jianfei_2', 'jianfei_3', 'hongzhong', 'guomin'],
         ],
         suyan: ['素颜妆', 'lipstick', '画了一小时，跟没画一样', { shoes: 'sneakers' }, ['jingfen', 'fendi']],
         xiezhuang: [

@@ -2,10 +2,12 @@ import type scene from './Level-27150.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 export default class Level27150 extends MakeOverLevelBase<typeof scene> {
-  /** The hair that is left fits her thinner legs. */
+  /** Her legs are still red when they are thinner. */
   protected override dress(name: string): void {
     super.dress(name);
-    if (this.curStep === 4 && !this.myChoose.includes('guamao')) this.change('nv1', { shows: ['shoumao'] });
+    if (this.curStep !== 4) return;
+    if (this.myChoose.includes('lazhi')) this.change('nv1', { shows: ['hongzhong'] });
+    if (this.myChoose.includes('tuomao')) this.change('nv1', { shows: ['guomin'] });
   }
   /** He turns back to the stewardess. */
   protected override async loseAnim(): Promise<void> {

@@ -96,6 +96,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'nan',
   speaks: 'nan_talk',
+  errorTipOf: (_step, tip) => `您的操作已失误，正确操作为：${tip}`,
   view: { at: [0, 45], width: 740 },
   bubbles: {
     nan_talk: { at: [-170, 175], voice: 'man' },

@@ -150,7 +150,7 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     this.stopLevelSound('runs');
   }
 
-  /** The laser goes over the whole place, and stops at her if she can be seen. */
+  /** The laser goes over the whole place, and stops at her if she can be seen. Only in the open it shoots. */
   protected async pursue(isSafe: boolean) {
     const girl = girls[this.curStep - 1]!;
     const beam = this.at('laserRoot');
@@ -160,8 +160,9 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     if (!isSafe) {
       const seen = [girl, ...this.#peeps].find(form => this.at(form).active) ?? girl;
       await this.glide('laserRoot', { x: this.at(seen).x }, 1);
+      if (seen !== girl) await this.wait(0.5);
       this.hide('laserRoot');
-      return this.#hits(seen, girl);
+      return seen === girl ? this.#hits(girl) : undefined;
     }
     await this.glide('laserRoot', { x: EDGE }, 1.2);
     this.hide('laserRoot');
@@ -173,8 +174,8 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
   }
 
   /** It takes aim, both eyes shine on her, and there she lies. */
-  async #hits(seen: Peep | (typeof girls)[number], girl: (typeof girls)[number]) {
-    const { x, y, scale } = this.at(seen);
+  async #hits(girl: (typeof girls)[number]) {
+    const { x, y, scale } = this.at(girl);
     const middle = { x, y: y + CHEST * scale };
     this.playAnimation(girl, 'found');
     this.show('aim');
