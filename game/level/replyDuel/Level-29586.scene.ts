@@ -60,7 +60,7 @@ export default conversation({
   faces: { '901_1': 'smug' },
   lines: {
     start: ['', '小王周末去哪，老板从来不问'],
-    lose: ['ban_talk', '前面你都答应了，把白板也擦了'],
+    lose: ['ban_talk', '前面你都答应了，周末见'],
     win: ['ban_talk', '王，王律师，您坐，您喝茶'],
     win2: ['shi_talk', '坐一小时八百，这点俗气我先拿着'],
   },

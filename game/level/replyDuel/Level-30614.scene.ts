@@ -21,7 +21,6 @@ type Options = NonNullable<Parameters<typeof person>[1]>;
 const acts = {
   animation1: { motion: 'talk', mood: 'happy' },
   at_right: { motion: 'scared', mood: 'shocked' },
-  at_wrong: { motion: 'happy', mood: 'smug' },
   zou: { motion: 'walk', mood: 'neutral' },
 } as const;
 const BOSS = [0, -425] as const;
@@ -71,7 +70,9 @@ const visitor = (
     [`at_${reply}`, act],
     [`at_${reply}_1`, act],
   ]);
-  return person(role, { ...how, slots, acts: { ...acts, ...Object.fromEntries(asked) } } as Options);
+  const proud = { motion: 'handsOnHips', mood: 'smug', hides: slots && 'wu' in slots ? ['wu'] : [] };
+  const all = { ...acts, ...how.acts, ...Object.fromEntries(asked), at_lose: proud };
+  return person(role, { ...how, slots, acts: all } as Options);
 };
 const visitors = [
   visitor(
@@ -96,7 +97,7 @@ const visitors = [
   ),
   visitor(
     'clerk',
-    {},
+    { acts: { at_wrong: { motion: 'happy', mood: 'smug' } } },
     {
       ...holds('briefcase'),
       dou: { look: 'spots', hidden },
@@ -146,15 +147,15 @@ const visitors = [
     },
   ),
 ];
-/** Those who got past the guard have a meeting with the boss. The third one is a man. */
-const SEATS = [[-285, -440], [-165, -410], null, [165, -410], [285, -440], [-105, -500], [105, -500]] as const;
-const tail = picture('furTail', { at: [70, 150], size: 150 });
-const meeting = Object.fromEntries(
-  visitors.flatMap((one, i) => {
-    const at = SEATS[i];
+/** Those who got past the guard come out of the lift with the boss. The third one is a man. */
+const PLACES = [[-115, -350], [-15, -345], null, [75, -350], [160, -345], [-65, -300], [30, -300]] as const;
+const tail = picture('furTail', { at: [52, 125], size: 125 });
+const passed = Object.fromEntries(
+  [...visitors.entries()].reverse().flatMap(([i, one]) => {
+    const at = PLACES[i];
     if (!at) return [];
-    const seat = group({ [`wei${i}`]: tail, [`ren${i}`]: figure(one, { at: [0, 0], scale: 0.72 }) }, { at, hidden });
-    return (i === visitors.length - 1 ? [1, 2, 3] : [2, 3]).map(reply => [`after_${i + 1}0${reply}`, seat] as const);
+    const there = group({ [`wei${i}`]: tail, [`ren${i}`]: figure(one, { at: [0, 0], scale: 0.66 }) }, { at, hidden });
+    return (i === visitors.length - 1 ? [1, 2, 3] : [2, 3]).map(reply => [`after_${i + 1}0${reply}`, there] as const);
   }),
 );
 
@@ -167,7 +168,7 @@ export default conversation({
   id: 30614,
   name: '老板不见客',
   title: '别放妖怪进去见老板',
-  badlySeen: ['after_402'], // he sits in the lift only when it is lost
+  badlySeen: ['after_402'], // he comes out of the lift only when it is lost
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: {
@@ -186,13 +187,12 @@ export default conversation({
     an_talk: { at: [-205, 130], voice: 'man', who: 'an' },
     ke_talk: { ...rightTalk('man'), who: 'anybody' },
     ban_talk: { at: [0, 140], voice: 'man', who: 'ban' },
-    ban2_talk: { at: [0, 110], voice: 'man' },
   },
   asks: 'ke_talk',
   replies: 'an_talk',
   lines: {
     start: ['ban_talk', '楼里混进了妖怪，一个都别放进来'],
-    lose: ['ban2_talk', '今天开会，怎么就我没长尾巴'],
+    lose: ['ban_talk', '今天开会，怎么就我没长尾巴'],
     win: ['ban_talk', '干得好，阿嚏，别往我这边喷'],
     win2: ['an_talk', '老板，您的尾巴，掉出来了'],
     '604': ['an_talk', '这胳膊，怎么是翅膀'],
@@ -257,7 +257,7 @@ export default conversation({
       tips: '点击井盖，拖动老鼠给女人',
     },
   ],
-  goes: { win: { ban: [140, -465], ban_talk: [110, 130], r7: [185, 1100] } },
+  goes: { win: { ban_talk: [110, 130] }, lose: { an: [-250, -465], ban_talk: [190, 130] } },
   openers: { jinggai: { by: 'tap', was: [190, 110], at: [-20, -445], after: 6 } },
   things: { shu: { what: 'icon:mouse', at: [-20, -385], size: 110, behind: 'jinggai' } },
   room: {
@@ -285,12 +285,17 @@ export default conversation({
       { dong: picture(hole, { at: [-20, -455], size: 180 }), gai: picture(lid, { at: [-160, -500], size: 180 }) },
       { hidden },
     ),
+    after_lose: group(
+      { kai2: picture(drawProp('lift', { open: 1 }), { stands: [5, -235], size: 325 }), ...passed },
+      { hidden },
+    ),
     ban: figure(
       person('boss', {
         slots: { after_win: { icon: 'draw:furTail', at: 'behind', size: 200, dx: 95, dy: 40, hidden } },
         acts: {
           animation1: { motion: 'talk', mood: 'neutral' },
           at_win2: { motion: 'still', mood: 'shocked' },
+          at_lose: { motion: 'still', mood: 'shocked' },
         },
       }),
       { at: BOSS, scale: 0.9 },
@@ -302,6 +307,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'neutral' },
           while_right: { motion: 'point', mood: 'angry' },
           while_wrong: { motion: 'bow', mood: 'happy' },
+          at_lose: { motion: 'still', mood: 'shocked' },
         },
       }),
       { at: [-205, -465] },
@@ -310,15 +316,5 @@ export default conversation({
     nvgui: area([220, 420], { at: [185, -250] }),
     gebo: touched([120, 260], { at: [95, -270] }),
     hearts: hearts(3, [0, 395]),
-  },
-  pages: {
-    lose: {
-      hui: picture(backdrop('office')),
-      ...meeting,
-      ban2: figure(person('boss', { mood: 'shocked', acts: { animation1: { motion: 'scared', mood: 'shocked' } } }), {
-        at: [0, -425],
-        scale: 0.9,
-      }),
-    },
   },
 });

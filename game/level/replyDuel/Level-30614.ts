@@ -18,10 +18,31 @@ export default class Level30614 extends ReplyDuelLevel<typeof scene> {
     return this.curStep === HUMAN || super.isRightReply(index);
   }
   protected override nextOf(name: string) {
+    if (name === 'wrong') return ''; // it was said before the answer
     return super.nextOf(name === 'right' && this.curStep === HUMAN ? 'wrong' : name);
+  }
+  /** The guard lets somebody in, and then hears what he thinks of it. */
+  protected override tell(...lines: string[]) {
+    const [reply = '', answer] = lines;
+    const isLetIn = answer && reply in this.table.options && !this.isRightReply(Number(reply.at(-1)) - 1);
+    return super.tell(...(isLetIn ? [reply, 'wrong', answer] : lines));
   }
   protected override async visitorLeaves(visitor: Node) {
     if (visitor === this.visitorFor(HUMAN)) this.isRight = false;
     await super.visitorLeaves(visitor);
+  }
+
+  protected override async winAnim() {
+    await this.#bossComes(140);
+    await super.winAnim();
+  }
+  protected override async loseAnim() {
+    await this.#bossComes(250);
+    await super.loseAnim();
+  }
+  /** Then the last visitor has gone. */
+  async #bossComes(x: number) {
+    if (this.visitor) await this.visitorLeaves(this.visitor);
+    await this.glide('ban', { x, y: -465 }, 0.6);
   }
 }

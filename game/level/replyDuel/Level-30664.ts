@@ -15,6 +15,8 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
       when: () => this.isLastStep && this.chooseLayer.active,
       stays: true,
       does: () => this.#fly(),
+      lifted: () => this.playAnimation('ba', 'piao'),
+      putBack: () => this.playAnimation('ba', 'animation'),
     },
   } as const;
 
@@ -31,8 +33,12 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
   protected override follow(cue: string): void {
     super.follow(cue);
     if (!/^\d01_1$/.test(cue) || !this.at('ba').active) return;
+    void this.#rise();
+  }
+  async #rise(): Promise<void> {
     this.playAnimation('ba', 'piao');
-    this.glide('ba', { y: this.at('ba').y + RISE }, 0.4);
+    await this.glide('ba', { y: this.at('ba').y + RISE }, 0.4);
+    this.rememberHome(this.at('ba'));
   }
 
   /** He has the ball, and doesn't come back. There is nothing more to reply. */

@@ -51,7 +51,7 @@ export default conversation({
   bubbles: {
     shi_talk: { at: [250, 115], tail: 'right', voice: 'man', who: 'shi' },
     nai_talk: { at: [-285, 85], voice: 'oldWoman', who: 'nai' },
-    yao_talk: { at: [-130, -20], voice: 'girl', who: ['before_lose2', 'tu', 'after_704'], together: ['tu'] },
+    yao_talk: { at: [-130, -20], voice: 'girl', who: ['before_lose2', 'tu'], together: ['tu'] },
     ba_talk: { at: [-130, 120], voice: 'man', who: 'after_704' },
   },
   asks: 'shi_talk',
@@ -132,7 +132,6 @@ export default conversation({
       tips: '拖动狐狸和兔子到稻草人的大衣',
     },
   ],
-  goes: { '704': { yao_talk: [-130, 125] } },
   room: { cun: picture(backdrop('village')) },
   game: {
     before_704: picture('scarecrow', { stands: [75, -430], size: 400 }),
@@ -141,7 +140,7 @@ export default conversation({
       animal('rabbit', {
         mood: 'smug',
         slots: { yi: { wear: 'trenchCoat' }, mao: { look: 'detectiveHat' }, hu: { look: 'moustache', color: 'black' } },
-        acts: { animation1: { motion: 'talk', mood: 'smug' }, at_lose: { motion: 'still', mood: 'shocked' } },
+        acts: { animation1: { motion: 'talk', mood: 'smug' } },
       }),
       { at: [-130, FEET], scale: 1.5, hidden },
       { after_win2: picture('icon:fox', { at: [0, 92], size: 62, hidden }) },

@@ -2,7 +2,7 @@
 // answer together. The telephone under the pillow knows what day it is. What she says has to please both halves.
 
 import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, conversation, figure, hearts, picture, window } from '../../../workshop/kit/index.ts';
 import { half, QUILT } from './replyDuel.scene.ts';
 
 const FEET = -465;
@@ -18,7 +18,7 @@ const girl = (mood: 'happy' | 'sleepy') =>
       while_right: { motion: 'nod', mood: 'joy' },
       while_wrong: { motion: 'shake', mood: 'dizzy' },
       at_704: { motion: 'still', mood: 'shocked' },
-      at_win: { motion: 'happy', mood: 'joy' },
+      at_win: { motion: 'nod', mood: 'joy' },
     },
   });
 
@@ -114,8 +114,8 @@ export default conversation({
     },
   ],
   goes: {
-    lose: { zuo: [-105, -155] },
-    win: { zuo: [-65, -155], you: [65, -155] },
+    lose: { zuo: [-115, -112] },
+    win: { zuo: [-65, -155], before_lose: [65, -155] },
     win2: { yang_talk: [250, 110] },
   },
   vain: { shouji: ['nv_talk', '屏幕亮了，拿近点，我睁不开眼'] },
@@ -140,7 +140,12 @@ export default conversation({
       { at: [-255, FEET], scale: 0.98 },
     ),
     zuo: half(girl('happy'), -1, { x: -12 }),
-    you: half(girl('sleepy'), 1, { x: 12 }),
+    before_lose: half(girl('sleepy'), 1, { x: 12 }),
+    after_lose: window(
+      [130, 240],
+      { shui: figure(girl('sleepy'), { at: [-65, -398] }) },
+      { at: [110, -300], hidden: true },
+    ),
     bei: picture(QUILT, { at: [0, -375], size: [400, 200] }),
     yang: figure(
       animal('sheep', {

@@ -72,7 +72,7 @@ const gossip = (name: 'zuo0' | 'you0', role: One[0], how: Options) => {
           acts,
         }),
         {
-          at: [side * 275, -337],
+          at: [side * 340, -337],
           scale: [-side * 1.12, 1.12],
         },
       ),
@@ -186,7 +186,8 @@ export default conversation({
   pages: {
     lose3: {
       xue: picture(backdrop('village', 'evening')),
-      zhua: picture(drawProp('scratches', { color: '#6b5a86' }), { at: [150, 100], size: 130 }),
+      qiang: picture(wall, { at: [265, 65], size: [330, 620] }),
+      zhua: picture(drawProp('scratches', { color: '#6b5a86' }), { at: [240, 20], size: 150 }),
       ku: figure(
         person('woman', {
           wears: 'casual',

@@ -5,13 +5,16 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-31564.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
+const AT_SNOWMAN = 100;
+const HUG_SECONDS = 1;
+
 /** Both sides hear everything that she says. */
 export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   /** Which children have theirs. */
   protected readonly pleased: string[] = [];
 
   protected override readonly boxes = {
-    daxueren: { hold: 1, brings: ['xiao2'], does: () => void this.#melt() },
+    daxueren: { hold: 1, stays: true, makes: ['xiao2'], does: () => this.#hug() },
     xiao1: { uses: this.#gifts() },
     xiao2: { uses: this.#gifts() },
   } as const;
@@ -25,9 +28,15 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
     this.gone.add(windows);
   }
 
-  /** Both are the same now, and what the children want as well. */
-  async #melt(): Promise<void> {
+  async #hug(): Promise<void> {
+    await this.glide('nv', { x: AT_SNOWMAN }, 0.4);
     this.playAnimation('nv', 'bao');
+    await this.wait(HUG_SECONDS);
+    this.hide('daxueren');
+    void this.#tellMelted();
+  }
+  /** Both are the same now, and what the children want as well. */
+  async #tellMelted(): Promise<void> {
     await this.tell(this.pleased.length > 0 ? 'melted_fair' : 'melted', 'melted_2');
     this.#rejoice();
     if (this.chooseLayer.active) this.showQuestion(true);
@@ -56,6 +65,7 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   #give(snowman: 'zai1' | 'zai2'): void {
     this.show(snowman);
     this.pleased.push(snowman);
+    this.playAnimation('nv', 'animation');
     this.#rejoice();
     if (this.pleased.length === 2) this.deed();
   }

@@ -35,8 +35,8 @@ export default seatedPairScene({
     {
       id: 1,
       by: 'double',
-      at: [-290, 205],
-      size: 170,
+      at: [-256, 188],
+      size: 180,
       was: 'window',
       now: drawProp('window', { open: 1 }),
       tips: '双击打开窗户',

@@ -15,6 +15,26 @@ const soap = {
 } as const;
 const boxed = { icon: 'draw:carton', at: 'feet', size: 260, dy: 36, z: 95 } as const;
 
+const girls = [
+  person('woman', { wears: 'hoodie', color: 'yellow', hair: 'ponytail' }),
+  person('woman', { wears: 'playsuit', color: 'sky', hair: 'fringe', hairColor: 'black' }),
+  person('woman', { wears: 'hoodie', color: 'pink', hair: 'bun' }),
+] as const;
+const mothers = [
+  person('mother', { mood: 'angry' }),
+  person('mother', { color: 'wine', hair: 'curly', mood: 'angry' }),
+  person('mother', { color: 'purple', hair: 'bun', mood: 'angry' }),
+] as const;
+const inTheDark = (who: (typeof girls | typeof mothers)[number], hidden = false) =>
+  picture(portrait(who, '#3d3560'), { size: 560, hidden });
+/** With the light off a girl's face comes nearer, and is her mother's for a moment. */
+const faces = Object.fromEntries(
+  girls.map((girl, i) => [
+    `lian${i + 1}`,
+    group({ own: inTheDark(girl), other: inTheDark(mothers[i]!, true) }, { hidden: true, z: 55 }),
+  ]),
+);
+
 export default seatedPairScene({
   id: 27822,
   name: '谁被附身了',
@@ -45,16 +65,8 @@ export default seatedPairScene({
     called: '道长',
     scale: 0.76,
   },
-  cast: [
-    person('woman', { wears: 'hoodie', color: 'yellow', hair: 'ponytail' }),
-    person('woman', { wears: 'playsuit', color: 'sky', hair: 'fringe', hairColor: 'black' }),
-    person('woman', { wears: 'hoodie', color: 'pink', hair: 'bun' }),
-  ],
-  unmasked: [
-    person('mother', { mood: 'angry' }),
-    person('mother', { color: 'wine', hair: 'curly', mood: 'angry' }),
-    person('mother', { color: 'purple', hair: 'bun', mood: 'angry' }),
-  ],
+  cast: girls,
+  unmasked: mothers,
   bubbles: {
     talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'girl' },
     talk3: { at: [-170, 152], who: 'after_win3', voice: 'woman' },
@@ -174,7 +186,7 @@ export default seatedPairScene({
     room: picture(backdrop('room')),
     window: picture('window', { at: [-290, 205], size: 150 }),
     door: picture('door', { stands: [0, -225] }),
-    while_7: picture(drawProp('door', { open: 1 }), { stands: [0, -225], hidden: true }),
+    before_done_7: group({ kai: picture(drawProp('door', { open: 1 }), { stands: [0, -225], hidden: true }) }),
   },
   game: {
     after_lose: group(
@@ -190,7 +202,7 @@ export default seatedPairScene({
       },
       { hidden: true },
     ),
-    while_4: cover({ opacity: 150, hidden: true }),
+    while_4: cover({ opacity: 150, hidden: true, z: 50 }),
     while_5: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_win: figure(
       person('woman', {
@@ -206,8 +218,6 @@ export default seatedPairScene({
       scale: 0.86,
       hidden: true,
     }),
-  },
-  closeUps: {
-    4: group({ dark: cover(), face: picture(portrait(person('mother', { mood: 'evil' }), '#3d3560'), { size: 560 }) }),
+    ...faces,
   },
 });

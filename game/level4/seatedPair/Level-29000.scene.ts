@@ -141,6 +141,7 @@ export default seatedPairScene({
       now: collage(['pipe', 0, 0, 130], ['icon:sweat-droplets', -20, -50, 70]),
       tips: '长按墙上的水管',
       host: ['still', 'shocked'],
+      atOnce: true,
       says: ['host', '不好，水管爆了'],
       first: ['coverEyes', 'shocked', '', { look: 'wet' }],
       fake: ['coverEyes', 'scared', '别看，我的脸在往下流', { look: 'wet' }],

@@ -1,9 +1,22 @@
 // A party where everybody has come as a ghost, and nine need no costume. They are
 // asked to step out, and the prize for the best ghost goes to somebody in a sheet.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
+
+/** In a block of ice, and as low as it can be. */
+const frozen = drawing(
+  () =>
+    rect(-15, -112, 30, 104, '#ffffff', 15, 'stroke="#7f93b9" stroke-width="6"') +
+    line('-4,-92 6,-92', '#7f93b9', 4) +
+    line('-4,-72 6,-72', '#7f93b9', 4) +
+    line('-4,-52 6,-52', '#7f93b9', 4) +
+    dot(0, -8, 22, '#f23d55') +
+    rect(-48, -126, 96, 150, '#8fdcff', 12, 'opacity=".7"') +
+    line('-34,-70 -34,-108 -12,-108', '#ffffff', 7),
+);
 
 export default seatedPairScene({
   id: 29593,
@@ -51,7 +64,7 @@ export default seatedPairScene({
       id: 2,
       what: ['icon:thermometer', '温度计'],
       says: ['host', '量个体温再跳舞'],
-      fake: ['give', 'shy', '它结冰了，不好意思'],
+      fake: ['give', 'shy', '它结冰了，不好意思', { icon: frozen, size: 120 }],
       real: ['shake', 'dizzy', '这身不透气，快四十了'],
       caught: '夏天来我这坐，省电',
     },
@@ -61,7 +74,7 @@ export default seatedPairScene({
       behind: 'chouti',
       says: ['host', '美瞳，谁要换'],
       fake: ['no', 'happy', '不用，我的能自己拿下来'],
-      real: ['crawl', 'worried', '掉地上了，都别动，八十一对', { icon: 'eye', at: 'feet', dx: 70, size: 50, z: 95 }],
+      real: ['crawl', 'worried', '掉地上了，都别动，八十一对', { icon: 'eye', size: 50, dx: 46 }],
       caught: '你拿反了，那是左眼',
     },
     {

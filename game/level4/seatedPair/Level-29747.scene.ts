@@ -186,7 +186,10 @@ export default seatedPairScene({
       },
       { hidden: true },
     ),
-    while_7: group({ hei: cover({ opacity: 120 }), torchlight }, { hidden: true }),
+    while_7: group(
+      { lian: picture('curtains', { at: [290, 200], size: 165 }), hei: cover({ opacity: 120 }), torchlight },
+      { hidden: true },
+    ),
     while_5: picture('lightBeam', { at: [90, -30], size: [420, 660], angle: -38, opacity: 150, hidden: true }),
     after_win: figure(
       person('woman', {

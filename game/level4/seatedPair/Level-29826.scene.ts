@@ -125,7 +125,7 @@ export default seatedPairScene({
       tips: '左滑一个人的西装',
       says: ['host', '屋里热，外套脱了'],
       fake: ['coverEyes', 'worried', '吊牌别剪，我爱听它响', { icon: 'label', at: 'chest', size: 70 }],
-      real: ['laugh', 'shy', '里面的毛衣，您去年织的', { wear: 'coat', color: 'red', gap: 0, buttons: 'gold' }],
+      real: ['laugh', 'shy', '里面的毛衣，您去年织的', { wear: 'hoodie', color: 'red', neck: 'high', print: 'checks' }],
       caught: '七天能退，今天第六天',
     },
     {
@@ -169,8 +169,8 @@ export default seatedPairScene({
     while_5: group(
       {
         lu: picture(road, { at: [-296, -176] }),
-        che: picture('icon:oncoming-automobile', { stands: [-268, -186], size: 112 }),
-        dian: picture('icon:motor-scooter', { stands: [-326, -200], size: 66 }),
+        che: picture('icon:oncoming-automobile', { stands: [-330, -146], size: 82 }),
+        dian: picture('icon:motor-scooter', { stands: [-340, -204], size: 56 }),
       },
       { hidden: true },
     ),

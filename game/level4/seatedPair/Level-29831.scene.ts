@@ -11,6 +11,8 @@ const soaked = [
 ] as const;
 const gold = { chain: { look: 'necklace' } } as const;
 
+const buttoned = collage(['icon:magnet', 0, 0, 84], ['button', 0, -56, 44]);
+
 /** In the group of the family, the one whose luck was best. */
 const lucky = (who: Actor, x: number) =>
   collage([portrait(withFace(who, 'joy')), x, 0, 78], ['icon:red-envelope', -x, 0, 66]);
@@ -70,7 +72,7 @@ export default seatedPairScene({
       what: ['icon:magnet', '磁铁'],
       says: ['host', '我的磁铁，可厉害了'],
       fake: ['think', 'scared', '按住我的金牙，它要走'],
-      real: ['no', 'neutral', '吸走我一颗扣子，给我缝上'],
+      real: ['no', 'neutral', '吸走我一颗扣子，给我缝上', { icon: buttoned, size: 122 }],
       caught: '牙是铁的，胃口是真好',
     },
     {

@@ -201,7 +201,11 @@ export default seatedPairScene({
       real: ['give', 'shy', '好香呀，人家也站不稳了'],
     },
   ],
-  room: { place: picture(backdrop('hallway')), after_win: group(fridges, { hidden: true }) },
+  room: {
+    place: picture(backdrop('room')),
+    men: picture('door', { stands: [0, -225] }),
+    after_win: group(fridges, { hidden: true }),
+  },
   game: {
     while_2: picture('stool', { stands: [0, -330], size: 90, hidden: true }),
     after_win2: figure(

@@ -14,7 +14,6 @@ const prints = drawing(
 );
 const grass = (x: number) => picture('grass', { stands: [x, -330], size: 130 });
 const television = drawProp('television', { snow: 1 });
-const onGround = { icon: television, at: 'beside', size: 130, z: 95 } as const;
 const rice = collage(['rice', 0, 0, 98], ['icon:chopsticks', 8, 52, 74]);
 const flowers = collage(
   ['grass', 0, 0, 96],
@@ -112,6 +111,7 @@ export default seatedPairScene({
       what: ['lighter', '打火机'],
       says: ['host', '点个火，诡一吹就灭'],
       clue: '火没灭的才是人',
+      first: ['still', 'neutral', '', { icon: 'fire', size: 80 }],
       fake: ['still', 'happy', '', { icon: 'fire', size: 80 }],
       real: ['still', 'shy', '', { icon: 'dashing-away', size: 90 }],
     },
@@ -145,10 +145,11 @@ export default seatedPairScene({
       id: 5,
       what: [television, '旧电视'],
       behind: 'chuang',
+      inHand: true, // it stands before them
       says: ['host', '没插电，谁想往里钻'],
       clue: '不往电视里钻的才是人',
-      fake: ['still', 'bored', '', onGround],
-      real: ['crawl', 'love', '', onGround],
+      fake: ['still', 'bored'],
+      real: ['crawl', 'love'],
     },
     {
       id: 6,
@@ -186,6 +187,13 @@ export default seatedPairScene({
   },
   game: {
     before_7: group({ cao1: grass(-190), cao2: grass(190) }),
+    while_5: group(
+      {
+        dianshi1: picture(television, { stands: [-85, -312], size: 150 }),
+        dianshi2: picture(television, { stands: [295, -312], size: 150 }),
+      },
+      { hidden: true },
+    ),
     fan: picture(drawProp('rice'), { at: [305, -150], size: 80 }),
     after_win: figure(
       person('woman', {

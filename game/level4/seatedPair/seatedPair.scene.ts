@@ -3,6 +3,7 @@
 
 import { mirrored, group as moved, pair, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName } from '../../../art/index.ts';
+import { OUTFITS } from '../../../art/people/clothes.ts';
 import type { Mood } from '../../../art/people/face.ts';
 import type { Colour } from '../../../art/people/garments.ts';
 import type { MotionName } from '../../../art/people/motions.ts';
@@ -267,6 +268,7 @@ const isInstead = (one: string | Layer, thing: Art | PropName) =>
   typeof one !== 'string' &&
   ('wear' in one || ('icon' in one && ((one.at ?? 'handRight') === 'handRight' || one.icon === iconOf(thing))));
 
+const ON_ALL_FOURS = { pose: 'crawl', view: 'side' } as const;
 /** Somebody with what he does in each of these moments, and the slots that it takes. */
 function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer, holds?: Art | PropName])[]): Actor {
   const slots: Record<string, Layer> = {};
@@ -277,7 +279,9 @@ function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer,
       slots[`in_${name}_${i}`] = { ...one, hidden: true };
       return `in_${name}_${i}`;
     });
-    return [name, { motion, mood, shows: names }] as const;
+    const isDressed = all.some(one => typeof one !== 'string' && 'wear' in one && one.wear in OUTFITS);
+    const seen = { ...(motion === 'crawl' && ON_ALL_FOURS), ...(isDressed && { hides: ['clothes'] }) };
+    return [name, { motion, mood, shows: names, ...seen }] as const;
   });
   const { slots: own, animations: usual } = who as Recipe;
   return {
