@@ -68,7 +68,7 @@ export default partInfoScene({
     doorBox: ['talk1', '厕所门往右开，别硬推'],
     gap: 'wall',
     before_phoneOut: { mainNode: { mainSk: 'pocket' } },
-    mainNode: { hammerBox: 'weak', phoneBox: 'ear', mainSk: ['talk1', '电话一打，她就回来了'] },
+    mainNode: { hammerBox: 'weak', phoneBox: 'ear', mainSk: ['talk1', '胳膊练好了，才敢打给她'] },
   },
   steps: [
     { id: 1, tips: '拖动卫生纸给男生', gone: true, says: ['', '先举卷纸，别拉伤了'] },

@@ -59,7 +59,7 @@ const cats = person('man', {
     paw: { icon: 'cat-face', at: 'chest', size: 70, dy: 46, z: 99 },
     after_8: { icon: 'draw:necktie', at: 'chest', size: 90, dy: 0, z: 98, hidden },
   },
-  acts: { while_start: 'scared', at_win: 'bow', at_win3: { motion: 'happy' }, at_lose: 'run' },
+  acts: { while_start: 'scared', at_win: 'bow', at_win2: 'idle', at_win3: { motion: 'happy' }, at_lose: 'run' },
 });
 const dogs = person('man', {
   hair: 'none',

@@ -111,7 +111,7 @@ export default ropeRescueScene({
       opens: '左滑垃圾桶',
       says: '一节一节的，我先咬一口',
     },
-    6: { name: '皮带', what: belt, at: [-60, 178], size: 76, says: '我的皮带，算了，绑上吧' },
+    6: { name: '皮带', what: belt, at: [-60, 178], size: 76, says: '算了，皮带也绑上' },
     7: { name: '牛仔裤', what: 'icon:jeans', at: [-150, -330], size: 100, says: '两条腿，能接两段' },
     8: { name: '网线', what: 'wire', at: [310, -390], size: 84, says: '坏人明天没网了' },
     9: { name: '长袜', what: 'icon:socks', at: [320, -540], size: 92, says: '有味道，但是够长' },

@@ -204,7 +204,7 @@ export default trayScene({
     after_13: worker(13, [-150, -200], 'idle'),
     closetDoor2: picture(drawProp('wardrobe', { open: 1 }), { stands: [268, -235], scale: 0.72, hidden }),
     closetDoor1: picture('wardrobe', { stands: [268, -235], scale: 0.72 }),
-    after_12: worker(12, [318, -205], 'shake'),
+    after_12: worker(12, [318, -220], 'shake'),
     yizi: picture('armchair', { stands: [150, -400], size: 220 }),
     yeye: figure(grandpa, { at: [150, -425], scale: 0.7 }),
     after_8: worker(8, [218, -243], 'stomp'),

@@ -156,7 +156,7 @@ export default trayScene({
     room: picture(backdrop('room', 'festive')),
     after_chuanghu: group(
       {
-        pane: window([140, 140], {
+        pane: window([132, 140], {
           garden: picture(backdrop('village'), { at: [0, -200] }),
           neighbourSk: figure(fed(11, neighbour), { at: [34, -190], scale: 0.5 }),
         }),

@@ -131,8 +131,8 @@ export default trayScene({
     mast: picture('icon:satellite-antenna', { at: [-60, 300], size: 120 }),
     window2: group(
       {
-        room: picture(behindWindow('#453d73'), WINDOW),
-        sharkSk: figure(family.shark, { at: [129, 12], scale: 0.4 }),
+        room: picture(behindWindow('#453d73'), { at: WINDOW.at, size: [194, 180] }),
+        sharkSk: figure(family.shark, { at: [129, -29], scale: 0.4 }),
         frame: picture(openFrame, WINDOW),
       },
       { hidden: true },
