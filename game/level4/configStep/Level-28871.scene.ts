@@ -82,7 +82,14 @@ const parker = person('woman', {
   slots: { qi: { icon: mended, at: 'handLeft', size: 110 } },
   acts: { animation: { motion: 'still', mood: 'shy' } },
 });
-const flown = person('woman', { wears: 'overalls', color: 'white', shoes: 'boots', hair: 'bob', mood: 'shocked' });
+const flown = person('woman', {
+  wears: 'overalls',
+  color: 'white',
+  shoes: 'boots',
+  hair: 'bob',
+  mood: 'shocked',
+  slots: { after_11: { icon: dome, at: 'face', size: 232, hidden } },
+});
 const rabbit = animal('rabbit', {
   mood: 'angry',
   acts: {

@@ -122,7 +122,7 @@ export default doorScene({
       { at: [235, -185], size: [300, 480], hidden },
     ),
   },
-  things: { yeren: { what: fullLength(caveman), at: [-75, -270], size: 300, behind: 10 } },
+  things: { yeren: { what: fullLength({ ...caveman, animations: {} }), at: [-75, -237], size: 366, behind: 10 } },
   goes: { 11: { talk1: [-235, 20] } },
   steps: [
     {

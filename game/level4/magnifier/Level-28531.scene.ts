@@ -189,7 +189,7 @@ export default underGlass({
         {
           who: person('nurse', {
             slots: {
-              ye: { icon: coconut, at: 'handRight', size: 120, grip: [0.66, 0.1], hidden },
+              ye: { icon: coconut, at: 'handRight', size: 120, grip: [0.6, 0.34], hidden },
               chuang: { icon: 'luggage', at: 'handLeft', size: 120, hidden },
             },
           }),

@@ -174,7 +174,7 @@ export default underGlass({
             color: 'grey',
             slots: {
               chuang: { icon: 'draw:bed', at: 'behind', size: 430, hidden },
-              pai: { icon: 'draw:sign', drawn: { text: '酒店' }, at: 'handRight', size: 110, hidden },
+              pai: { icon: 'draw:sign', drawn: { text: '酒店' }, at: 'handRight', size: 110, dx: -24, hidden },
             },
           }),
           secrets: [
