@@ -83,7 +83,11 @@ export default propBoxScene({
     win2: ['talk2', '别动，量个尺寸，给你织件毛衣'],
     win3: ['talk1', '早说呀，毛我自己有'],
   },
-  vain: { before_sage: { nvSk: ['talk2', '我是真的，试他'] }, nvSk: ['talk2', '别看我，看住他'], else: ['talk1', '看我，俺老孙在这儿呢'] },
+  vain: {
+    before_sage: { nvSk: ['talk2', '我是真的，试他'] },
+    nvSk: ['talk2', '别看我，看住他'],
+    else: ['talk1', '看我，俺老孙在这儿呢'],
+  },
   openers: {
     men: { by: 'double', was: 'safe', at: [130, ROW], size: 100, front: true },
     chouti: { by: 'double', was: 'nightstand', at: [240, ROW], size: 100, front: true, behind: EIGHT },
