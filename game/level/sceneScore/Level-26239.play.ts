@@ -12,7 +12,7 @@ export const win: Level = async player => {
   await player.wait(0.5);
   await player.drag('bn_flower', 'xn');
   await player.swipe('bn_dress', 'up');
-  await player.hold('xl_belly');
+  await player.tap('xl_belly');
   await player.swipe('xl_face', 'right');
   await player.tap('xn_face');
   await player.drag('ap_gold', 'xn');

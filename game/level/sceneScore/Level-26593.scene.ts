@@ -209,9 +209,9 @@ export default makeOverScene({
         shou: words('摘手套', { letters: 30 }, { at: [0, -40] }),
       },
     ),
+    ke: picture('turtleShell', { stands: [-290, -395], size: 150, hidden }),
     guiren: figure(monster, { at: [-130, -395], scale: [-1.06, 1.06] }), // falls away from the priest
     daoshi: figure(priest, { at: [215, -395], scale: 0.94 }),
-    ke: picture('turtleShell', { stands: [-290, -395], size: 150, hidden }),
   },
   boxes: {
     daoshi_box: touched([170, 420], { at: [215, -190] }),
