@@ -37,7 +37,7 @@ const girl = person('girl', {
     at_2: { motion: 'jump', mood: 'love', hides: ['broom', 'mop', 'rag'] },
     at_4: { motion: 'wipe', mood: 'happy', shows: ['broom'], hides: ['mop', 'rag'] },
     at_5: { motion: 'wipe', mood: 'happy', shows: ['mop'], hides: ['broom', 'rag'] },
-    at_6: { motion: 'jump', mood: 'joy', shows: ['broom'], hides: ['mop', 'rag'] },
+    at_6: { motion: 'wipe', mood: 'joy', shows: ['broom'], hides: ['mop', 'rag'] },
     at_8: { motion: 'wipe', mood: 'happy', shows: ['rag'], hides: ['mop', 'broom'] },
     at_win: { motion: 'pray', mood: 'love', hides: ['mop', 'broom', 'rag'] },
     at_win2: { motion: 'scared', mood: 'shocked', hides: ['mop', 'broom', 'rag'] },

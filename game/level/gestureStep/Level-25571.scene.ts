@@ -59,6 +59,11 @@ const saved = person('woman', {
 const grown = (who: typeof elder | typeof younger, mood: 'angry' | 'happy') =>
   person('woman', { ...who, wears: 'sundress', acts: { animation: { motion: 'idle', mood }, at_wish: 'pray' } });
 const still = { animation: { motion: 'idle', mood: 'hungry' } } as const;
+const waiter = person('clerk', {
+  mood: 'happy',
+  slots: { dao: { icon: 'kitchen-knife', at: 'handLeft', size: 110, hidden } },
+  acts: { animation: 'idle', at_wish: { motion: 'idle', shows: ['dao'] } },
+});
 const rides = person('boy', {
   color: 'green',
   slots: {
@@ -174,10 +179,7 @@ export default story({
     scene: group({
       scene1: group({
         restaurant: picture(backdrop('restaurant')),
-        fuwuyuan: figure(person('clerk', { mood: 'happy', acts: { animation: 'idle' } }), {
-          at: [30, -330],
-          scale: 0.85,
-        }),
+        fuwuyuan: figure(waiter, { at: [30, -330], scale: 0.85 }),
         jie: figure(grown(elder, 'angry'), { at: [-235, -560], scale: 0.95 }),
         mei: figure(grown(younger, 'happy'), { at: [240, -560], scale: 0.95 }),
         table: picture(drawProp('table', { cloth: '#ffe2ea' }), { stands: [0, -640], size: 330 }),

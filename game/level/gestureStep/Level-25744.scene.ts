@@ -181,15 +181,6 @@ export default story({
       move4: picture('barbell', { at: [-190, -370], size: 210, hidden }),
       bin: picture('bin', { stands: [-310, -640], size: 120 }),
       move55: picture(crumpledPaper, { at: [-190, -595], size: 80 }),
-      baba: figure(husband, { at: [50, -580] }),
-      move105: area([130, 270], { at: [-50, -290] }, { burger: picture('icon:hamburger', { size: 90, hidden }) }),
-      move8: picture(
-        'icon:socks',
-        { at: [50, -575], size: 80 },
-        { smell: picture('stinkCloud', { at: [50, 15], size: 44 }) },
-      ),
-      move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('过期\n蜡纸', { letters: 24 }) }),
-      move9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [255, -590], size: 120 }),
       before_6: area([150, 260], { at: [295, -40] }, { strap: picture(strap, { at: [22, 4] }) }),
       move6: area(
         [130, 260],
@@ -199,6 +190,15 @@ export default story({
           move7: picture('snackBag', { at: [-62, 0], size: 76 }),
         },
       ),
+      baba: figure(husband, { at: [50, -580] }),
+      move105: area([130, 270], { at: [-50, -290] }, { burger: picture('icon:hamburger', { size: 90, hidden }) }),
+      move8: picture(
+        'icon:socks',
+        { at: [50, -575], size: 80 },
+        { smell: picture('stinkCloud', { at: [50, 15], size: 44 }) },
+      ),
+      move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('过期\n蜡纸', { letters: 24 }) }),
+      move9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [255, -590], size: 120 }),
       click9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [250, -585], size: 160, hidden }),
       click999: picture(drawProp('tablet', { on: 1, show: 'chart-increasing' }), {
         at: [250, -585],
