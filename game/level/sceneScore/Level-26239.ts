@@ -16,7 +16,12 @@ export default class Level26239 extends GroupPhotoLevelBase<typeof scene> {
       await this.wait(hold!);
       held.does!();
     };
-    return { uses: [{ ...held, hold: hold! }, { ...held, tap: 10, does: later }] };
+    return {
+      uses: [
+        { ...held, hold: hold! },
+        { ...held, tap: 10, does: later },
+      ],
+    };
   }
 
   /** The bride goes to the groom, who gives her his hand, and the others make room. */
