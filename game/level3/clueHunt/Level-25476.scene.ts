@@ -258,7 +258,7 @@ export default clueHunt({
         ),
         phone: clue(
           drawProp('phone', { on: 1 }),
-          { at: [72, -308], angle: 10, size: 72, hidden: true },
+          { at: [50, -308], angle: 10, size: 72, hidden: true },
           '手机',
           '铃响三声，他一回头，眼睛盯着它',
           '点击三次铃铛，再点击手机',

@@ -275,6 +275,6 @@ export default toolJobScene({
   goes: {
     win: { giant: [-30, 225] },
     win2: { footRoot: [0, 190] },
-    lose2: { footRoot: [0, 120], chief: [-10, -170], boy: [150, -170], talk2: [150, 62] },
+    lose2: { footRoot: [0, 120], chief: [-10, -170], boy: [150, -30], talk2: [150, 202] },
   },
 });
