@@ -288,7 +288,7 @@ export default rolePagesScene({
           icon: shadowless(hookedLine),
           says: '钩住了，钩的是他领子',
           almost: { 风筝: '这个再飞上去，树上就有俩了' },
-          lies: { at: [-22, -58], size: 260, angle: 58 },
+          lies: { at: [-5, -87], size: 242, angle: 41 },
         },
       ],
       things: {

@@ -38,6 +38,10 @@ const SHELVES = [
     'glassesArea',
   ],
 ] as const;
+/** She repeats what she has asked for last. */
+const repeated = Object.fromEntries(
+  [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].map(round => [`after_round_${round}`, { grannySk: `round_${round}` }]),
+);
 
 export default asking({
   id: 28592,
@@ -63,6 +67,7 @@ export default asking({
     win3: ['boy', '奶奶，我是你孙子'],
   },
   vain: {
+    ...repeated,
     radio: ['boy', '奶奶，这个是听戏的'],
     umbrella: ['boy', '今天没下雨，用不上这个'],
     fan: ['granny', '这个我认得，叫电扇'],
