@@ -104,6 +104,7 @@ export default eventScene({
     door_close: ['nv_talk', '门关着呢，往哪扔'],
     patch: { fu: 'not_7' },
     fu_zheng: 'upright',
+    xiwan: ['xiwan_talk', '别催，碗比瓜子难对付'],
     xiwaitai_box: ['nv_talk', '碗不用你管，谁吃的谁洗'],
     else: ['nv_talk', '不是用在这儿的'],
   },

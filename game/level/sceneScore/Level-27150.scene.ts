@@ -1,7 +1,8 @@
 // Her boyfriend whispers with a stewardess for half the flight. She makes herself up and leaves him, and the loudspeaker
 // cancels what the two had planned: his proposal.
 
-import { outfit, person } from '../../../art/index.ts';
+import { dot, pair, scatter } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
@@ -11,7 +12,15 @@ const beats = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.9
 const DRESS = { wear: 'modern', color: 'grey' } as const;
 /** What wax and cream leave on her legs. */
 const SWOLLEN = { look: 'stockings', color: '#f48f84' } as const;
-const RASH = { look: 'legHair', color: '#e0475a' } as const;
+const rash = (leg: number) =>
+  drawing(() =>
+    pair(s =>
+      scatter('-9,-44 8,-34 -2,-20 -12,-6 10,-4 0,10 -9,24 9,30 -1,44', ([x, y]) =>
+        dot(s * (leg + x), y, 5, '#e0475a'),
+      ),
+    ),
+  );
+const RASH = { at: 'feet', dy: -84 } as const;
 const her = person('woman', {
   hair: 'tangled',
   hairColor: 'brown',
@@ -28,7 +37,7 @@ const her = person('woman', {
     pi: { look: 'spots' },
     tuimao: { look: 'legHair', build: 'round' },
     hongzhong: { ...SWOLLEN, hidden },
-    guomin: { ...RASH, hidden },
+    guomin: { ...RASH, icon: rash(36), size: 100, hidden },
     jing: { icon: 'mirror', at: 'handRight', size: 84, hidden },
     yanlei: { look: 'tears', hidden },
   },
@@ -145,7 +154,7 @@ export default makeOverScene({
       cards: {
         guamao: ['刮毛刀', 'icon:razor', '腿自由了，他咋又在看我手指'],
         lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，氧气面罩全掉了', { ...SWOLLEN, build: 'round' }],
-        tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { ...RASH, build: 'round' }],
+        tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { ...RASH, icon: rash(58), size: 140, dy: -76 }],
       },
     },
     {

@@ -50,7 +50,7 @@ const angler = person('man', {
     ku: { motion: 'pull', mood: 'cry' },
     ying: { motion: 'happy', mood: 'joy', hides: ['gan', 'suliao'] },
     dai: { motion: 'still', mood: 'shocked', hides: ['gan', 'suliao'] },
-    qiao: { motion: 'attack', mood: 'angry', loop: false, hides: ['gan', 'suliao'] },
+    qiao: { motion: 'attack', mood: 'angry', loop: false, away: true, hides: ['gan', 'suliao'] },
     shibai: { motion: 'still', mood: 'cry', hides: ['gan', 'suliao'] },
   },
 });
