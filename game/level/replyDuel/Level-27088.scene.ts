@@ -57,6 +57,9 @@ export default conversation({
   bubbles: {
     boy_talk: { ...leftTalk('man', 140), who: ['boy', 'bear'] },
     girl_talk: { ...rightTalk('woman', 172), who: 'anybody' },
+    // Animals keep the voice that they came with.
+    nan_talk: { ...rightTalk('man', 172), who: 'anybody' },
+    lao_talk: { ...rightTalk('oldMan', 172), who: 'anybody' },
     boss_talk: { at: [190, 140], who: 'yuanzhang', tail: 'right', voice: 'woman' },
   },
   asks: 'girl_talk',
@@ -85,7 +88,7 @@ export default conversation({
       asks: '今天真干，我一滴水都没沾',
       tips: '点选：查鞋子',
       replies: [
-        ['查鞋子', '鞋脱下来看看', '嘎，脚蹼终于能伸直了'],
+        ['查鞋子', '鞋脱下来看看', ['nan_talk', '嘎，脚蹼终于能伸直了']],
         ['查雨伞', '带伞了没有', '我从来不打伞'],
         ['量体温', '量个体温', '三十七度，就是嗓子有点哑'],
       ],
@@ -114,7 +117,7 @@ export default conversation({
       asks: '今天三十八度，真凉快',
       tips: '点选：查围巾',
       replies: [
-        ['查围巾', '围巾摘了，我冬天光睡觉，不戴', '一摘我就想缩回去'],
+        ['查围巾', '围巾摘了，我冬天光睡觉，不戴', ['lao_talk', '一摘我就想缩回去']],
         ['查年纪', '您老多大岁数', '不大，离退休还早'],
         ['查拐棍', '拐棍给我看看', '看吧，真的，我就是走得慢'],
       ],
@@ -123,7 +126,7 @@ export default conversation({
       asks: '我刚从树，从公司下来',
       tips: '点选：请吃香蕉',
       replies: [
-        ['请吃香蕉', '来，吃根香蕉再走', '吱，谢谢，还有吗'],
+        ['请吃香蕉', '来，吃根香蕉再走', ['nan_talk', '吱，谢谢，还有吗']],
         ['请喝茶', '来，喝杯茶再走', '烫，我吹吹再喝'],
         ['请签字', '在这签个字', '签好了，画了棵树'],
       ],
@@ -142,7 +145,7 @@ export default conversation({
       asks: '我眼神不好，看谁都像晚饭',
       tips: '点选：查眼镜',
       replies: [
-        ['查眼镜', '眼镜摘下来', '这下看清了，你家几口人'],
+        ['查眼镜', '眼镜摘下来', ['nan_talk', '这下看清了，你家几口人']],
         ['查体重', '上秤称称', '三百斤，最近没跑步'],
         ['查晚饭', '晚上回家吃什么', '吃素，大夫让我戒肉'],
       ],

@@ -56,6 +56,7 @@ export default conversation({
   bubbles: {
     boy_talk: { ...leftTalk('man', 140), who: 'baoan' },
     girl_talk: { at: [160, 150], tail: 'right', voice: 'woman', who: 'anybody' },
+    gou_talk: { at: [160, 150], tail: 'right', voice: 'man', who: 'anybody' },
     laoban_talk: { at: [60, 140], tail: 'right', voice: 'man', who: 'laoban' },
     zhen_talk: { at: [260, 140], tail: 'right', voice: 'woman', who: 'zhenlaoban' },
   },
@@ -123,7 +124,7 @@ export default conversation({
     {
       asks: '我是人，汪，往里走走行不行',
       replies: [
-        ['扔骨头', '看，骨头', '汪，我不装了'],
+        ['扔骨头', '看，骨头', ['gou_talk', '汪，我不装了']],
         ['问名字', '你叫什么名字', '旺财，姓旺'],
         ['握个手', '来，握个手', '握手我会，还会打滚'],
       ],
@@ -196,9 +197,9 @@ export default conversation({
         person('oldMan', {
           slots: {
             gun: { icon: 'white-cane', at: 'handRight', size: 180, turn: 36 },
-            shao: { icon: 'spoon', at: 'handRight', size: 190, hidden },
+            shao: { icon: 'spoon', at: 'handLeft', size: 140, hidden },
           },
-          acts: { ...ACTS, found: { motion: 'still', mood: 'shocked', shows: ['shao'], hides: ['gun'] } },
+          acts: { ...ACTS, found: { ...found, shows: ['shao'], hides: ['gun'] } },
         }),
         THERE,
       ),

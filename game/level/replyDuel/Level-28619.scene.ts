@@ -128,6 +128,7 @@ export default conversation({
       tips: '拖动闪电到乌云',
     },
   ],
+  set: { reactsToDeeds: false },
   sounds: { '904': { sound: 'thunder' } },
   room: { roof: picture(backdrop('rooftop', 'evening')) },
   game: {

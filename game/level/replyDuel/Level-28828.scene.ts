@@ -127,7 +127,7 @@ export default conversation({
     },
   ],
   /** Under one umbrella there is no room for a quarrel. */
-  goes: { '804': { nv: [-60, -465], nan: [130, -465] } },
+  goes: { '804': { nv: [-160, -465], nan: [140, -465] } },
   room: {
     street: picture(backdrop('street', 'evening')),
     yun: picture('icon:cloud', {
@@ -160,7 +160,6 @@ export default conversation({
         { hidden },
       ),
     }),
-    nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nan: figure(
       person('man', {
         wears: 'trenchCoat',
@@ -181,6 +180,7 @@ export default conversation({
       }),
       ON_RIGHT,
     ),
+    nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
     before_lose: group({
       san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }),
       before_804: label([-62, -300]),

@@ -75,7 +75,15 @@ export default conversation({
     yuan_talk: { at: [-290, 60], voice: 'man', who: '' },
     men_talk: { at: [-75, 95], voice: 'woman', who: '' },
   },
-  faces: { '201_1': 'shocked', '301_1': 'angry', '401_1': 'shocked', '501_1': 'shocked' },
+  faces: {
+    '102_1': 'joy',
+    '201_1': 'shocked',
+    '202_1': 'smug',
+    '301_1': 'angry',
+    '401_1': 'shocked',
+    '501_1': 'shocked',
+    '601_1': 'joy',
+  },
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {

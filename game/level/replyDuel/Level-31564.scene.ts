@@ -33,8 +33,8 @@ const sill = drawing(() => rect(0, 0, 280, 30, '#a9774a', 8));
 
 /** Whoever lives at the windows makes room for the gossips. */
 const [TO_LEFT, TO_RIGHT] = [
-  [-640, -160],
-  [640, -160],
+  [-450, -160],
+  [465, -160],
 ] as const;
 const PUSHED_OUT = {
   ...{ zuo1: TO_LEFT, zuo2: TO_LEFT, zuo3: TO_LEFT, zuo4: TO_LEFT, zuo5: TO_LEFT, zuo6: TO_LEFT },
@@ -53,7 +53,13 @@ const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, r
     [`tai_${side}${number}`]: picture(sill, { at: [x, -98], size: [280, 50] }),
   });
   return group(
-    { [`di${number}`]: picture(ground), ...neighbour('zuo', LEFT, left), ...neighbour('you', RIGHT, right), ...more },
+    {
+      [`jian${number}`]: picture(ground, { at: [450, 0] }), // between this scene and the next one
+      [`di${number}`]: picture(ground),
+      ...neighbour('zuo', LEFT, left),
+      ...neighbour('you', RIGHT, right),
+      ...more,
+    },
     { at: [900 * (number - 1), 0] },
   );
 };
