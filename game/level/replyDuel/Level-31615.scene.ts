@@ -68,14 +68,14 @@ const her = person('woman', {
   color: 'pink',
   hair: 'bun',
   mood: 'worried',
-  slots: { juan: { look: 'curlersHat' }, after_804: { wear: 'suit', color: 'navy', hidden } },
+  slots: { before_804: { look: 'curlersHat' }, after_804: { wear: 'suit', color: 'navy', hidden } },
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
     while_right: { motion: 'handsOnHips', mood: 'smug' },
     while_wrong: { motion: 'scared', mood: 'shocked' },
-    at_804: { motion: 'handsOnHips', mood: 'smug', hides: ['juan'] },
-    at_win: { motion: 'still', mood: 'shocked', hides: ['juan'] },
-    at_win2: { motion: 'laugh', mood: 'joy', hides: ['juan'] },
+    at_804: { motion: 'handsOnHips', mood: 'smug' },
+    at_win: { motion: 'still', mood: 'shocked' },
+    at_win2: { motion: 'laugh', mood: 'joy' },
   },
 });
 const lost = (more: Items) => ({
