@@ -9,7 +9,6 @@ const hidden = true;
 const [FEET, MOTHER] = [-465, [-15, -465]] as const;
 /** Below him, so that he is seen to float. */
 const shadow = drawing(() => oval(0, 0, 85, 14, '#4f7f4a', 'opacity=".45"'));
-const father = (motion: 'float' | 'wipe', mood: 'joy' | 'sad') => ({ motion, mood }) as const;
 
 export default conversation({
   id: 30664,
@@ -118,7 +117,7 @@ export default conversation({
   game: {
     tiankong: area([420, 260], { at: [100, 270] }),
     shuichi: area([220, 320], { at: [280, -440] }),
-    wan: picture('dishPile', { stands: [300, -512], size: 120 }),
+    before_704: picture('dishPile', { stands: [300, -512], size: 120 }),
     nv: figure(
       person('girl', {
         wears: 'playsuit',
@@ -143,12 +142,12 @@ export default conversation({
     ),
     after_704: figure(
       person('father', {
-        slots: { qiu: { icon: 'soccer-ball', at: 'handLeft', size: 90 } },
-        acts: {
-          animation: father('wipe', 'sad'),
-          animation1: { motion: 'talk', mood: 'shocked' },
-          at_win2: father('wipe', 'sad'),
+        mood: 'sad',
+        slots: {
+          qiu: { icon: 'soccer-ball', at: 'handLeft', size: 90 },
+          xi: { icon: 'draw:dishPile', at: 'handRight', size: 110 },
         },
+        acts: { animation1: { motion: 'idle', mood: 'shocked' } },
       }),
       { at: [20, FEET], hidden },
     ),
@@ -158,7 +157,7 @@ export default conversation({
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
           while_wrong: { motion: 'shake', mood: 'sad' },
-          piao: father('float', 'joy'),
+          piao: { motion: 'float', mood: 'joy' },
           at_lose2: { ...BEATEN, mood: 'sad' },
         },
       }),

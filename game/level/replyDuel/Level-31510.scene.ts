@@ -32,7 +32,7 @@ export default conversation({
   bubbles: {
     ma_talk: { at: [-250, 130], voice: 'woman', who: 'ma' },
     nv_talk: { at: [-30, 135], voice: 'girl', who: 'half-1', together: ['half1'] },
-    yang_talk: { at: [250, 40], tail: 'right', voice: 'baby', who: 'yang' },
+    yang_talk: { at: [250, 40], tail: 'right', voice: 'baby', who: ['yang', 'yang2'] },
   },
   asks: 'ma_talk',
   replies: 'nv_talk',

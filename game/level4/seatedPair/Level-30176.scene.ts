@@ -41,7 +41,7 @@ const halves = [
 const fridges = Object.fromEntries(
   Array.from({ length: 9 }, (_, i) => [
     `bingxiang${i}`,
-    picture('fridge', { stands: [(i - 4) * 82, -205], size: 165 }),
+    picture('fridge', { stands: [i * 65 - 190, -205], size: 165 }),
   ]),
 );
 

@@ -30,8 +30,8 @@ const handle = drawing(
 /** The picture, size, place and name of each, and its complaint about her. */
 const GOODS = {
   dumbbell: ['dumbbell', 86, [-262, 96], '哑铃', '小狗都比你\n举得多'],
-  guitar: [upright, 150, [-84, 146], '吉他', '当花盆也好，起码有人浇水'],
-  hoop: ['hulaHoop', 130, [64, 160], '呼啦圈', '松鼠一分钟转我两百圈'],
+  guitar: [upright, 150, [-90, 146], '吉他', '当花盆也好，起码有人浇水'],
+  hoop: ['hulaHoop', 130, [34, 160], '呼啦圈', '松鼠一分钟转我两百圈'],
   book: ['icon:blue-book', 62, [248, 76], '单词书', '垫桌脚，总算有人用我了'],
   scales: ['scales', 100, [296, -36], '体重秤', '青蛙才三两，天天来笑你'],
   rope: [handle, 96, [-290, -366], '跳绳', '拎零食，总比捆快递强'],
@@ -51,7 +51,7 @@ const ICONS: { readonly [G in Good]?: PropName } = { guitar: 'icon:guitar', mat:
 
 /** What stands before some of them: where, and how large it is. */
 const SCREENS: { readonly [G in Good]?: readonly [PropName, readonly [number, number], number] } = {
-  guitar: ['icon:evergreen-tree', [-84, 166], 116],
+  guitar: ['icon:evergreen-tree', [-90, 166], 116],
   scales: ['icon:frog', [296, -10], 62],
   clock: ['chicken', [-150, -6], 60],
   bicycle: ['icon:t-shirt', [70, -34], 76],
@@ -89,7 +89,7 @@ export default findTargets({
     basket: picture('icon:basket', { at: [-290, -400], size: 110 }),
     quilt: picture('quilt', { at: [-160, -408], size: [130, 80] }),
     dogSk: picture('dog', { stands: [-306, 60], size: 130 }),
-    squirrel: picture('icon:chipmunk', { at: [68, 160], size: 76 }),
+    squirrel: picture('icon:chipmunk', { at: [38, 160], size: 76 }),
     table: picture('table', { stands: [200, 58], size: 130, angle: 4 }),
     bird: picture('bird', { at: [-166, -178], size: 72 }),
     tulip: picture('icon:tulip', { at: [290, -150], size: 84 }),
