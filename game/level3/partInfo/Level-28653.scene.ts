@@ -39,6 +39,7 @@ const girl = person('woman', {
     while_8: { motion: 'holdUp', mood: 'love' },
     while_9: { motion: 'holdUp', mood: 'happy' },
     while_10: { motion: 'jump', mood: 'joy' },
+    while_10_2: { motion: 'still', mood: 'worried' },
     while_11: { motion: 'shake', mood: 'shocked' },
     while_12: { motion: 'shake', mood: 'cry' },
     at_lose: { motion: 'run', mood: 'cry' },

@@ -99,9 +99,9 @@ export default ropeRescueScene({
     }),
   },
   ropes: {
-    2: { name: '围巾', what: 'icon:scarf', at: [-310, 10], size: 92, says: '奶奶织的，结实' },
+    2: { name: '围巾', what: 'icon:scarf', at: [-50, 38], size: 92, says: '奶奶织的，结实' },
     3: { name: '跳绳', what: 'skippingRope', at: [-270, -560], size: 100, says: '跳了三年，终于派上用场' },
-    4: { name: '领带', what: 'icon:necktie', at: [-205, 40], size: 92, says: '打个结，正式多了' },
+    4: { name: '领带', what: 'icon:necktie', at: [-130, 40], size: 92, says: '打个结，正式多了' },
     5: {
       name: '香肠',
       what: 'sausage',

@@ -99,7 +99,7 @@ export default partInfoScene({
     bossSk: 'stall',
     stall: 'stall',
     mainNode: 'queue',
-    heroNode: { brought: ['talk1', '别给我，给前面的人看'] },
+    heroNode: { brought: ['talk1', '别给我，给前面的人看'], else: 'start' },
     before_emptied: { heroNode: { else: ['talk1', '口袋里的珠子一直发光，好烫'] } },
   },
   steps: [
