@@ -148,7 +148,9 @@ const BETWEEN_PLACES = SCREEN + 150;
 export function wayThrough(places: readonly Place[], at: readonly [number, number] = [0, 0]): Thing {
   const grounds = places.map(({ ground, things = {} }, i): [string, Thing] => [
     `place${i + 1}`,
-    group({ ground: picture(ground), ...things } as Items, { at: [BETWEEN_PLACES * i, 0] }),
+    group({ between: picture(ground, { at: [BETWEEN_PLACES / 2, 0] }), ground: picture(ground), ...things } as Items, {
+      at: [BETWEEN_PLACES * i, 0],
+    }),
   ]);
   const people = places.map(({ who }, i): [string, Items[string]] => [
     `r${i + 1}`,
