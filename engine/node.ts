@@ -279,7 +279,8 @@ export class Node extends Looking {
   }
 
   get<T extends Component>(kind: ClassOf<T>): T | undefined {
-    for (const component of this.components) if (component instanceof kind) return component;
+    const { components } = this;
+    for (let i = 0; i < components.length; i++) if (components[i] instanceof kind) return components[i] as T;
     return undefined;
   }
 

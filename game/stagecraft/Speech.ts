@@ -147,7 +147,8 @@ export class Speech {
   /** Talk keeps nobody: whoever touches something goes on at the last line of a speech, and need not hear all of the others. */
   update(seconds: number, isAsked: boolean): void {
     this.#now += seconds;
-    for (const [plate, looksAt] of this.#plates) if (plate.live) this.#keep(plate, looksAt, seconds);
+    for (const [plate, looksAt] of this.#plates)
+      if (plate.live && plate.opacity > 0) this.#keep(plate, looksAt, seconds);
     for (const [plate, line] of this.#lines) {
       if (!plate.active) this.#readAt = 0;
       if (!plate.active || this.#now > line.overAt) line.end();
