@@ -199,7 +199,7 @@ export default propBoxScene({
   },
   vain: {
     yuan1: { yifu: ['', '光有衣服，还缺个妹妹穿'] },
-    yuan5: { dan: ['', '鸡蛋不会作伴，它还没焐热'] },
+    yuan5: { dan: ['', '鸡蛋不会作伴，它还没捂热'] },
     before_yifu: { wawa: ['', '娃娃没许愿，就是身上冷'] },
     before_dan: { deng: ['', '灯没许愿，它只管发热'] },
     else: ['', '这不是他许的愿，点他听听'],
