@@ -121,7 +121,7 @@ export default eventScene({
     praise2: ['huangshagn_talk', '九弟三句话劝退了敌军'],
     praise3: ['huangshagn_talk', '九弟的字，朕不用猜'],
     praise4: ['huangshagn_talk', '九弟炒的蛋，御厨都哭了'],
-    praise5: ['huangshagn_talk', '九弟治好了朕的落枕'],
+    praise5: ['huangshagn_talk', '朕落枕，九弟一治就好'],
     praise6: ['huangshagn_talk', '九弟连明年的事都背过'],
     praise7: ['huangshagn_talk', '九弟说地是圆的，你说你饿了'],
     praise8: ['huangshagn_talk', '九弟打跑了老虎，你怕猫'],

@@ -76,7 +76,7 @@ export default story({
     wish_1: ['talkNv', '我就爱那一口，闻过的都想家'],
     wish_2: ['talkNv', '都说我娇小，我得举个例子'],
     wish_3: ['talkNv', '我有八个弟弟，谁都不爱写字'],
-    wish_7: ['talkNv', '我觉少，天没亮就想找人跑步'],
+    wish_7: ['talkNv', '我五点就起，没人陪我跑步'],
     wish_8: ['talkNv', '我家小狗最乖，还没见客呢'],
     wish_5: ['talkNv', '我最好的队友，还闷在包里呢'],
     start: ['talkNv', '妈，让你介绍一个，怎么来了八个'],

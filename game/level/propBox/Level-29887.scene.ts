@@ -182,7 +182,7 @@ export default propBoxScene({
       was: 'lamp',
       now: drawProp('lamp', { on: 1 }),
       says: '太亮了，我啥也看不见',
-      acts: ['scared', 'coverEyes'],
+      acts: ['dizzy', 'scared'],
       next: '看不见就对了',
     },
     {

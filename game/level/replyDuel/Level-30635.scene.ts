@@ -27,15 +27,15 @@ const robber = person('beggar', {
   slots: {
     patch: { look: 'eyepatch' },
     dirt: { look: 'tattoo' },
-    knife: { icon: 'draw:sword', at: 'handRight', size: 160 },
+    knife: { icon: 'draw:sword', at: 'handRight', size: 160, turn: -40 },
   },
   acts: {
     shuohua: { motion: 'shout', mood: 'angry' },
     fangxing: { motion: 'nod', mood: 'happy', seconds: 1, loop: false },
     gongji: { motion: 'attack', mood: 'angry' },
-    wan: { motion: 'scared', mood: 'worried' },
-    at_win2: { motion: 'talk', mood: 'worried' },
-    at_win3: { motion: 'scared', mood: 'shocked' },
+    wan: { motion: 'shake', mood: 'worried' },
+    at_win2: { motion: 'shake', mood: 'worried' },
+    at_win3: { motion: 'shake', mood: 'shocked' },
     ...pleased,
   },
 });

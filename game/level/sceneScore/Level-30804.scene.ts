@@ -109,7 +109,6 @@ export default groupPhotoScene({
     pig: { horn: ['pig_talk', '我是猪，不是羊'], wheels: ['pig_talk', '刚从我鼻子里出去，别回来'] },
     before_7: { nose: ['pig_talk', '鼻子里硌得慌，像塞了轮子'] },
   },
-  bubbles: { pig_talk: { at: [175, -289], who: ['pig', 'wheels'], tail: 'right', voice: 'man' } },
   lines: {
     wish_7: ['pig_talk', '我鼻子咋老想转圈'],
     win: ['', '云道限速八十，您开了两百'],

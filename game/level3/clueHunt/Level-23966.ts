@@ -54,6 +54,13 @@ export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
     this.show('bloodsp', 'tail');
   }
 
+  /** The pig that strikes is the one that was in the picture. */
+  protected override kill(): Promise<void> {
+    const struck = super.kill();
+    this.hide('piglook', 'bloodsp');
+    return struck;
+  }
+
   protected override async ending() {
     await this.glide('handphone', { y: -50 }, 1);
     tween(this.at('changepic')).to(1, { opacity: 255 }).start();

@@ -106,11 +106,13 @@ export default rolePagesScene({
     elder: { at: [0, 215], voice: 'oldMan', who: '' },
     owner: { at: [-125, 190], who: 'elderSk', voice: 'oldMan' },
     wife: { at: [190, 130], who: 'wifeSk', tail: 'right', voice: 'oldWoman' },
+    cook: { at: [190, 130], who: 'other10', tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['elder', '红线用完了，是线就行，腿咋这么凉'],
     win: ['wife', '老头子，地上捡的，红线又有了'],
     win2: ['owner', '那是我的袍子'],
+    meet_10: ['cook', '老头子那团有俩结，一个敲一下'],
     new_10: ['who10', '解开了，可我这头还空着'],
   },
   pages: [
@@ -387,7 +389,6 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('heaven', 'evening'),
       at: left,
-      asks: '我自己那团有俩结，一个敲一下',
       refuses: '不是这根，我只牵红的',
       gifts: [
         {
