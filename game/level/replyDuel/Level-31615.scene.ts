@@ -195,6 +195,7 @@ export default conversation({
           wears: 'pyjamas',
           color: 'pink',
           hair: 'bun',
+          slots: { juan: { look: 'curlersHat' } },
           acts: { animation: { motion: 'sleep', mood: 'asleep' } },
         }),
         { at: [0, -430] },
