@@ -95,7 +95,7 @@ export default doorScene({
     shop: picture(backdrop('room'), { tint: '#fff1dc' }),
     sign: words('样板间', { letters: 44, color: '#c0503a' }, { at: [-60, 385] }),
     rope: picture(clothesline, { at: [-290, 208], size: 250 }),
-    shelf: picture('wallShelf', { at: [-40, 215], size: 300 }),
+    jiazi: picture('wallShelf', { at: [-40, 215], size: 300 }),
     men: door(),
     bed: picture('bed', { stands: [-215, -265], size: 300 }),
     zhaopian1: picture('photo', { at: [-160, 277], size: 88 }),
