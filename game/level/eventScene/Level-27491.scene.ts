@@ -55,7 +55,7 @@ const brother = person('boy', {
     sits: { motion: 'idle', pose: 'floor' },
     at_3: { motion: 'shake', mood: 'shocked' },
     at_3_2: { motion: 'idle', mood: 'bored' },
-    at_scene2: { motion: 'wave', mood: 'happy' },
+    at_scene2: { motion: 'nod', mood: 'happy' },
   },
 });
 const buried = person('boy', { wears: 'shorts', color: 'sky', mood: 'worried' });

@@ -21,7 +21,7 @@ const child = person('girl', {
   },
   acts: {
     at_4_2: { motion: 'hop', mood: 'joy' },
-    at_over: { motion: 'jump', mood: 'joy' },
+    at_over: { motion: 'happy', mood: 'joy' },
     at_won_2: { motion: 'talk', mood: 'happy' },
     at_lost: { motion: 'dance', mood: 'joy' },
   },

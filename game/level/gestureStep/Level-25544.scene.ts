@@ -33,8 +33,8 @@ const girl = person('girl', {
     rag: { icon: 'draw:rag', at: 'handRight', size: 80, hidden },
   },
   acts: {
-    animation: { motion: 'jump', mood: 'love' },
-    at_2: { motion: 'jump', mood: 'love', hides: ['broom', 'mop', 'rag'] },
+    animation: { motion: 'happy', mood: 'love' },
+    at_2: { motion: 'happy', mood: 'love', hides: ['broom', 'mop', 'rag'] },
     at_4: { motion: 'wipe', mood: 'happy', shows: ['broom'], hides: ['mop', 'rag'] },
     at_5: { motion: 'wipe', mood: 'happy', shows: ['mop'], hides: ['broom', 'rag'] },
     at_6: { motion: 'wipe', mood: 'joy', shows: ['broom'], hides: ['mop', 'rag'] },

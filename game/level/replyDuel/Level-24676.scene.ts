@@ -17,7 +17,7 @@ const judge = person('oldMan', {
   slots: {
     before_301_1: { look: 'missingTeeth' },
     gavel: { icon: 'draw:rollingPin', at: 'handRight', size: 130 },
-    bone: { icon: 'bone', at: 'handLeft', size: 110, hidden: true },
+    bone: { icon: 'bone', at: 'handLeft', size: 110, dx: 34, dy: -40, hidden: true },
   },
   acts: { animation1: { motion: 'talk', mood: 'smug' }, caught: { motion: 'scared', mood: 'shocked' } },
 });

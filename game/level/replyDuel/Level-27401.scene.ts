@@ -197,7 +197,7 @@ export default conversation({
         person('oldMan', {
           slots: {
             gun: { icon: 'white-cane', at: 'handRight', size: 180, turn: 36 },
-            shao: { icon: 'spoon', at: 'handLeft', size: 140, hidden },
+            shao: { icon: 'spoon', at: 'handLeft', size: 120, hidden },
           },
           acts: { ...ACTS, found: { ...found, shows: ['shao'], hides: ['gun'] } },
         }),
