@@ -52,8 +52,7 @@ const START = Date.UTC(2026, 0, 15, 10);
 
 /** One frame; files that are on their way arrive first, and promises go on. */
 export async function frame(): Promise<void> {
-  do await new Promise(setImmediate);
-  while (assets.loading > 0);
+  while (assets.loading > 0) await new Promise(setImmediate); // only then: it takes as long as the frame itself
   stage.step(FRAME);
   await new Promise(resolve => process.nextTick(resolve)); // when all promises have gone as far as they can
 }
