@@ -124,9 +124,9 @@ export default makeOverScene({
   speaks: 'ren_talk',
   view: { at: [0, -90], width: 740 },
   bubbles: {
-    ren_talk: { at: [0, 176], who: ['shuai', 'ren'], tail: 'right', voice: 'man' },
-    ku_talk: { at: [-40, 160], who: 'zuo', voice: 'woman', mood: 'sad' },
-    nv_talk: { at: [190, 186], tail: 'right', voice: 'woman' },
+    ren_talk: { at: [0, 176], who: ['shuai', 'ren'], tail: 'right' },
+    ku_talk: { at: [-40, 160], who: 'zuo', mood: 'sad' },
+    nv_talk: { at: [190, 186], tail: 'right' },
   },
   lines: {
     '10001': ['ku_talk', '为什么他不爱我？', 1.5],

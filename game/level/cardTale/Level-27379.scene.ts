@@ -68,9 +68,9 @@ export default makeOverScene({
   speaks: 'nan_talk',
   view: { at: [0, 20], width: 740 },
   bubbles: {
-    nv_talk: { at: [-215, 182], voice: 'woman' },
-    nan_talk: { at: [60, 182], tail: 'right', voice: 'man' },
-    hong_talk: { at: [245, 90], tail: 'right', voice: 'girl' },
+    nv_talk: { at: [-215, 182] },
+    nan_talk: { at: [60, 182], tail: 'right' },
+    hong_talk: { at: [245, 90], tail: 'right' },
   },
   vain: {
     before_7: { men: ['nv_talk', '看门干嘛，看题'] },

@@ -54,7 +54,7 @@ export default makeOverScene({
   bubbles: {
     ma_talk: { at: [-170, 168], who: ['ma', 'lian', 'ling'], voice: 'oldWoman' },
     zou_talk: { at: [-250, 190], who: 'ling', voice: 'man' },
-    nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
+    nan_talk: { at: [150, 190], tail: 'right' },
   },
   vain: { before_7: { kou: ['nan_talk', '直播呢，不能看手机'] } },
   lines: {

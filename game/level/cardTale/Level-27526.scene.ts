@@ -165,15 +165,14 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, 5], width: 740 },
   bubbles: {
-    nv_talk: { at: [-190, 186], voice: 'woman' },
+    nv_talk: { at: [-190, 186] },
     ren_talk: {
       at: [200, 186],
       who: ['person1', 'person2', 'person3', 'person4', 'person5', 'person6', 'person7', 'person8'],
       tail: 'right',
-      voice: 'man',
     },
-    ban_talk: { at: [-10, 60], voice: 'oldWoman' },
-    jia_talk: { at: [40, 150], who: 'nv2', voice: 'woman' },
+    ban_talk: { at: [-10, 60] },
+    jia_talk: { at: [40, 150], who: 'nv2' },
   },
   vain: { before_8: { bao: ['nv_talk', '快到了，先不看手机'] } },
   lines: {

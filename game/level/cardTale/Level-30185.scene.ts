@@ -144,14 +144,13 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, 10], width: 740 },
   bubbles: {
-    nv_talk: { at: [-190, 186], voice: 'woman' },
+    nv_talk: { at: [-190, 186] },
     lin_talk: {
       at: [200, 186],
       who: ['person1', 'person2', 'person3', 'person4', 'person5', 'person6', 'person7', 'person8'],
       tail: 'right',
-      voice: 'man',
     },
-    jia_talk: { at: [60, 120], who: 'nv2', voice: 'woman' },
+    jia_talk: { at: [60, 120], who: 'nv2' },
   },
   lines: {
     '10001': ['jia_talk', '楼上每晚扔两只鞋，扔完我就睡'],

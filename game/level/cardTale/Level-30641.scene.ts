@@ -179,7 +179,7 @@ export default makeOverScene({
     },
   },
   bubbles: {
-    dao_talk: { at: [-200, 186], voice: 'man' },
+    dao_talk: { at: [-200, 186] },
     zu_talk: {
       at: [230, 60],
       who: ['person1', 'person2', 'person3', 'person4', 'person5', 'person6'],
@@ -187,7 +187,7 @@ export default makeOverScene({
       voice: 'oldMan',
     },
     hou_talk: { at: [225, 70], tail: 'right', who: 'hou', voice: 'man' },
-    tai_talk: { at: [40, 160], who: 'dao2', voice: 'man' },
+    tai_talk: { at: [40, 160], who: 'dao2' },
   },
   vain: { before_6: { juanchi: ['dao_talk', '这尺子量谁谁长，先别碰'] } },
   lines: {

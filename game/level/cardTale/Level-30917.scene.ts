@@ -105,9 +105,9 @@ export default makeOverScene({
   speaks: 'zha_talk',
   view: { at: [0, -160], width: 740 },
   bubbles: {
-    nv_talk: { at: [-190, 60], voice: 'girl' },
-    zha_talk: { at: [190, 60], who: ['da', 'zha', 'lu'], tail: 'right', voice: 'boy' },
-    zhua_talk: { at: [-20, 60], voice: 'girl', who: 'nv' },
+    nv_talk: { at: [-190, 60] },
+    zha_talk: { at: [190, 60], who: ['da', 'zha', 'lu'], tail: 'right' },
+    zhua_talk: { at: [-20, 60], who: 'nv' },
   },
   lines: {
     '10001': ['nv_talk', '哪吒，你别跑，我追你三座山了'],

@@ -69,10 +69,10 @@ export default eventScene({
   view: { at: [0, 30], width: 740 },
   photo: true,
   bubbles: {
-    groomsman_talk: { at: [-250, 120], voice: 'man' },
-    bridegroom_talk: { at: [100, 120], voice: 'man' },
-    bride_talk: { at: [-80, 120], voice: 'woman' },
-    bridesmaid_talk: { at: [250, 150], tail: 'right', voice: 'woman', mood: 'happy' },
+    groomsman_talk: { at: [-250, 120] },
+    bridegroom_talk: { at: [100, 120] },
+    bride_talk: { at: [-80, 120] },
+    bridesmaid_talk: { at: [250, 150], tail: 'right', mood: 'happy' },
     camera_talk: { at: [95, -510], voice: 'man' },
   },
   lines: {

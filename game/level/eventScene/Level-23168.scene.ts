@@ -44,8 +44,8 @@ const scene = conversation({
   view: { at: [0, -165], width: 740 },
   messageAt: [0, 300],
   bubbles: {
-    lyrics: { at: [-170, 40], voice: 'woman', mood: 'happy', who: 'singer0' },
-    lyrics2: { at: [170, 40], tail: 'right', voice: 'man', mood: 'happy', who: 'singer1' },
+    lyrics: { at: [-170, 40], mood: 'happy', who: 'singer0' },
+    lyrics2: { at: [170, 40], tail: 'right', mood: 'happy', who: 'singer1' },
   },
   asks: 'lyrics2',
   replies: 'lyrics',

@@ -56,11 +56,11 @@ export default eventScene({
   photo: true,
   bubbles: {
     bridesmaid_talk: { at: [20, 115], voice: 'girl' },
-    bridegroom_talk: { at: [-130, 115], who: 'groom', voice: 'man' },
-    bride_talk: { at: [140, 115], tail: 'right', voice: 'woman' },
-    groomsman_talk: { at: [-250, 115], voice: 'man' },
-    relative_talk: { at: [265, -350], tail: 'right', voice: 'oldWoman' },
-    owner_talk: { at: [40, -290], voice: 'oldMan' },
+    bridegroom_talk: { at: [-130, 115], who: 'groom' },
+    bride_talk: { at: [140, 115], tail: 'right' },
+    groomsman_talk: { at: [-250, 115] },
+    relative_talk: { at: [265, -350], tail: 'right' },
+    owner_talk: { at: [40, -290] },
   },
   lines: {
     start: ['relative_talk', '拍照了，屋里咋乱成这样'],

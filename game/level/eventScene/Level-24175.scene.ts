@@ -29,7 +29,7 @@ export default lineMatchScene({
   messageAt: [0, 325],
   bubbles: {
     song: { at: [0, 0], who: '', voice: 'man', mood: 'happy' },
-    mum: { at: [250, -500], tail: 'right', who: 'after_win2', voice: 'woman', mood: 'angry' },
+    mum: { at: [250, -500], tail: 'right', who: 'after_win2', mood: 'angry' },
   },
   lines: {
     start: ['', '歌名都像情歌，唱的是啥来着'],

@@ -81,11 +81,11 @@ export default eventScene({
   view: { at: [0, 0], width: 740 },
   photo: true,
   bubbles: {
-    xinniang_talk: { at: [40, 175], voice: 'woman' },
-    mama_talk: { at: [-250, 110], voice: 'woman', mood: 'happy' },
-    baba_talk: { at: [-280, -520], voice: 'man' },
-    didi_talk: { at: [265, -370], tail: 'right', voice: 'boy' },
-    xinlang_talk: { at: [255, 120], who: 'groom', tail: 'right', voice: 'man' },
+    xinniang_talk: { at: [40, 175] },
+    mama_talk: { at: [-250, 110], mood: 'happy' },
+    baba_talk: { at: [-280, -520] },
+    didi_talk: { at: [265, -370], tail: 'right' },
+    xinlang_talk: { at: [255, 120], who: 'groom', tail: 'right' },
   },
   lines: {
     start: ['xinniang_talk', '十分钟后出门，我的东西呢'],

@@ -57,9 +57,9 @@ export default eventScene({
   levelType: '搞笑',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    lady_talk: { at: [-45, 130], voice: 'ghost' },
-    agent_talk: { at: [230, 120], tail: 'right', voice: 'man' },
-    old_talk: { at: [-190, -120], who: 'tenant', voice: 'oldMan' },
+    lady_talk: { at: [-45, 130] },
+    agent_talk: { at: [230, 120], tail: 'right' },
+    old_talk: { at: [-190, -120], who: 'tenant' },
   },
   lines: {
     start: ['lady_talk', '这屋太亮太干净，我住着害怕'],

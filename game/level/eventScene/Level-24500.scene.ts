@@ -78,9 +78,9 @@ export default eventScene({
   loses: { seconds: 90 },
   view: { at: [0, -170], width: 740 },
   bubbles: {
-    p1_talk: { at: [-220, -90], voice: 'girl' },
-    p2_talk: { at: [0, -30], voice: 'oldWoman' },
-    p3_talk: { at: [230, 90], tail: 'right', voice: 'man' },
+    p1_talk: { at: [-220, -90] },
+    p2_talk: { at: [0, -30] },
+    p3_talk: { at: [230, 90], tail: 'right' },
     pig_talk: { at: [10, -480], who: 'tun', voice: 'monster' },
     tail_talk: { at: [275, -400], who: 'after_11', voice: 'monster' },
     dog_talk: { at: [145, -510], who: 'after_12', voice: 'boy' },

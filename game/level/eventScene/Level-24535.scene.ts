@@ -60,9 +60,9 @@ export default eventScene({
   view: { at: [0, -150], width: 740 },
   sounds: { pop: { sound: 'pop' }, crash: { sound: 'crash' }, bell: { sound: 'bell' } },
   bubbles: {
-    gran_talk: { at: [-265, -70], voice: 'oldWoman' },
-    grandpa_talk: { at: [-130, 60], voice: 'oldMan' },
-    dad_talk: { at: [290, 90], tail: 'right', voice: 'man' },
+    gran_talk: { at: [-265, -70] },
+    grandpa_talk: { at: [-130, 60] },
+    dad_talk: { at: [290, 90], tail: 'right' },
   },
   lines: {
     start: ['gran_talk', '我按了暂停，还差一秒就全砸了'],

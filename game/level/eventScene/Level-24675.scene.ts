@@ -23,7 +23,7 @@ export default eventScene({
   loses: { seconds: 150 },
   levelType: '动脑',
   view: { at: [-20, -500], width: 700 },
-  bubbles: { nan_talk: { at: [-235, -470], voice: 'man' } },
+  bubbles: { nan_talk: { at: [-235, -470] } },
   lines: {
     start: ['nan_talk', '冻死了，快给我床被子'],
     start2: ['nan_talk', '空调开到底了，遥控器找不着了'],

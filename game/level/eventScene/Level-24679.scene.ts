@@ -76,8 +76,8 @@ export default eventScene({
   teller: 'boy',
   messageAt: [0, 350],
   bubbles: {
-    mum_talk: { at: [-90, -130], voice: 'woman' },
-    dad_talk: { at: [180, -130], tail: 'right', voice: 'man' },
+    mum_talk: { at: [-90, -130] },
+    dad_talk: { at: [180, -130], tail: 'right' },
   },
   lines: {
     start: ['mum_talk', '饭点到了，它们一个都不干活'],

@@ -56,9 +56,9 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -165], width: 740 },
   bubbles: {
-    wife_talk: { at: [-210, 0], voice: 'woman', mood: 'angry', who: 'wife' },
+    wife_talk: { at: [-210, 0], mood: 'angry', who: 'wife' },
     parrot_talk: { at: [10, -95], voice: 'ghost', mood: 'happy', who: 'parrot' },
-    man_talk: { at: [225, 0], tail: 'right', voice: 'man', who: 'man' },
+    man_talk: { at: [225, 0], tail: 'right', who: 'man' },
     tv_talk: { at: [0, 280], voice: 'woman', mood: 'happy' },
     street_talk: { at: [-240, 240], who: 'streetWindow', voice: 'oldMan' },
     phone_talk: { at: [-60, 60], who: 'mobile', voice: 'woman' },

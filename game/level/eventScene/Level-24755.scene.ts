@@ -51,8 +51,8 @@ export default conversation({
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    man_talk: { at: [-190, 10], voice: 'man', mood: 'angry', who: 'man' },
-    wife_talk: { at: [150, 0], tail: 'right', voice: 'woman', who: 'wife' },
+    man_talk: { at: [-190, 10], mood: 'angry', who: 'man' },
+    wife_talk: { at: [150, 0], tail: 'right', who: 'wife' },
   },
   asks: 'man_talk',
   replies: 'wife_talk',

@@ -56,8 +56,8 @@ export default eventScene({
   view: { at: [0, -40], width: 740 },
   bubbles: {
     ma_talk: { at: [165, 200], tail: 'right', voice: 'woman' },
-    er_talk: { at: [-30, 155], who: 'erzi', tail: 'right', voice: 'man' },
-    men_talk: { at: [300, 130], tail: 'right', who: 'mama', voice: 'woman' },
+    er_talk: { at: [-30, 155], who: 'erzi', tail: 'right' },
+    men_talk: { at: [300, 130], tail: 'right', who: 'mama' },
   },
   lines: {
     start: ['ma_talk', '儿子，让妈看看你瘦了没'],

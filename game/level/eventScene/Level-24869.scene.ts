@@ -70,8 +70,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -165], width: 640 },
   bubbles: {
-    boss_talk: { at: [190, -85], tail: 'right', voice: 'man', mood: 'angry', who: 'boss' },
-    late_talk: { at: [-190, -85], voice: 'man', who: 'late' },
+    boss_talk: { at: [190, -85], tail: 'right', mood: 'angry', who: 'boss' },
+    late_talk: { at: [-190, -85], who: 'late' },
   },
   faces: { '201_1': 'worried', '601_1': 'happy' },
   asks: 'boss_talk',

@@ -54,10 +54,10 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -150], width: 740 },
   bubbles: {
-    zh_talk: { at: [-200, 95], who: 'zhSk', voice: 'woman' },
-    nv2_talk: { at: [205, 95], who: 'nv2_1', tail: 'right', voice: 'woman', mood: 'smug' },
+    zh_talk: { at: [-200, 95], who: 'zhSk' },
+    nv2_talk: { at: [205, 95], who: 'nv2_1', tail: 'right', mood: 'smug' },
     gongnv_talk: { at: [0, -365], voice: 'girl' },
-    huangshang_talk: { at: [0, 165], who: 'after_win', voice: 'man' },
+    huangshang_talk: { at: [0, 165], who: 'after_win' },
   },
   lines: {
     start: ['nv2_talk', '姐姐，这苹果可甜了，你先吃'],

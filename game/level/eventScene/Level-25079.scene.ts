@@ -82,7 +82,7 @@ export default eventScene({
   bubbles: {
     girl_talk: { at: [-120, -130], voice: 'girl' },
     queue_talk: { at: [60, 10], who: 'anybody', voice: 'boy' },
-    dummy_talk: { at: [300, 60], tail: 'right', voice: 'woman' },
+    dummy_talk: { at: [300, 60], tail: 'right' },
     rider_talk: { at: [215, 125], tail: 'right', who: 'rider', voice: 'girl' },
     driver_talk: { at: [300, -120], tail: 'right', who: 'driver', voice: 'man' },
     passing_talk: { at: [120, 60], who: 'speeder', voice: 'man' },

@@ -98,9 +98,9 @@ export default eventScene({
   teller: 'ghost',
   messageAt: [0, 350],
   bubbles: {
-    director_talk: { at: [0, 30], who: 'after_9', voice: 'man' },
-    boss_talk: { at: [100, -400], who: 'after_win2', voice: 'man' },
-    class_talk: { at: [60, -420], who: 'teacher', voice: 'woman' },
+    director_talk: { at: [0, 30], who: 'after_9' },
+    boss_talk: { at: [100, -400], who: 'after_win2' },
+    class_talk: { at: [60, -420], who: 'teacher' },
   },
   lines: {
     start: ['', '馆长来了，都别动，一推就响'],

@@ -16,12 +16,12 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -40], width: 740 },
   bubbles: {
-    deng_talk: { at: [-255, 135], voice: 'man' },
+    deng_talk: { at: [-255, 135] },
     hua_talk: { at: [-110, 125], voice: 'girl' },
-    hua2_talk: { at: [65, 120], voice: 'woman' },
-    lian_talk: { at: [235, 130], tail: 'right', voice: 'boy' },
-    yizi_talk: { at: [-95, -190], voice: 'man', mood: 'happy' },
-    ta_talk: { at: [0, 20], voice: 'woman' },
+    hua2_talk: { at: [65, 120] },
+    lian_talk: { at: [235, 130], tail: 'right' },
+    yizi_talk: { at: [-95, -190], mood: 'happy' },
+    ta_talk: { at: [0, 20] },
   },
   lines: {
     start: ['deng_talk', '她到楼下了，都藏好，别露馅'],

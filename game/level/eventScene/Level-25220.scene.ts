@@ -52,10 +52,10 @@ export default eventScene({
   levelType: '搞笑',
   view: { at: [0, -170], width: 740 },
   bubbles: {
-    gran_talk: { at: [-270, -130], who: ['gran', 'packed', 'after_8'], voice: 'oldWoman' },
-    pilot_talk: { at: [-130, -110], voice: 'man' },
-    engineer_talk: { at: [290, -90], tail: 'right', voice: 'man' },
-    cabin_talk: { at: [30, -50], who: 'she', voice: 'oldWoman' },
+    gran_talk: { at: [-270, -130], who: ['gran', 'packed', 'after_8'] },
+    pilot_talk: { at: [-130, -110] },
+    engineer_talk: { at: [290, -90], tail: 'right' },
+    cabin_talk: { at: [30, -50], who: 'she' },
   },
   lines: {
     start: ['engineer_talk', '还有五分钟发射，零件一个没到'],

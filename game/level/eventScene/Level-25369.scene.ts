@@ -97,11 +97,11 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    hai_talk: { at: [10, -185], who: 'haizi', voice: 'boy' },
-    dabo_talk: { at: [-230, 120], voice: 'man' },
-    erbo_talk: { at: [-85, 125], voice: 'man' },
-    nainai_talk: { at: [195, 60], tail: 'right', voice: 'oldWoman' },
-    bomu_talk: { at: [285, 130], tail: 'right', voice: 'woman', mood: 'angry' },
+    hai_talk: { at: [10, -185], who: 'haizi' },
+    dabo_talk: { at: [-230, 120] },
+    erbo_talk: { at: [-85, 125] },
+    nainai_talk: { at: [195, 60], tail: 'right' },
+    bomu_talk: { at: [285, 130], tail: 'right', mood: 'angry' },
     di_talk: { at: [-190, -290], who: 'di2', voice: 'baby', mood: 'happy' },
   },
   lines: {

@@ -50,9 +50,9 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -150], width: 740 },
   bubbles: {
-    nv_talk: { at: [-250, -70], voice: 'woman' },
-    nan_talk: { at: [60, 0], voice: 'man' },
-    xiwan_talk: { at: [-170, 40], who: 'xiwan', voice: 'man' },
+    nv_talk: { at: [-250, -70] },
+    nan_talk: { at: [60, 0] },
+    xiwan_talk: { at: [-170, 40], who: 'xiwan' },
     door_talk: { at: [240, -40], who: 'guest1', tail: 'right' },
   },
   lines: {

@@ -75,7 +75,7 @@ export default eventScene({
   view: { at: [0, -88], width: 740 },
   bubbles: {
     nv_talk: { at: [-150, 175], voice: 'girl' },
-    di_talk: { at: [175, 130], tail: 'right', voice: 'boy' },
+    di_talk: { at: [175, 130], tail: 'right' },
     xiong_talk: { at: [195, 165], tail: 'right', voice: 'man' },
   },
   lines: {

@@ -60,10 +60,10 @@ export default eventScene({
   photo: true,
   bubbles: {
     zuo_talk: { at: [-250, -60], voice: 'girl' },
-    zhong_talk: { at: [20, -60], voice: 'man', mood: 'happy' },
-    you_talk: { at: [250, -60], tail: 'right', voice: 'man' },
+    zhong_talk: { at: [20, -60], mood: 'happy' },
+    you_talk: { at: [250, -60], tail: 'right' },
     daoyan_talk: { at: [255, -430], who: 'camera', tail: 'right', voice: 'oldMan' },
-    star_talk: { at: [-110, -290], voice: 'woman', mood: 'angry' },
+    star_talk: { at: [-110, -290], mood: 'angry' },
   },
   lines: {
     start: ['daoyan_talk', '明星堵车，我眼镜也丢了'],

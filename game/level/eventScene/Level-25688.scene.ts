@@ -23,8 +23,8 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -70], width: 740 },
   bubbles: {
-    nainai_talk: { at: [15, 180], voice: 'oldWoman' },
-    nvhai_talk: { at: [-230, 0], voice: 'girl' },
+    nainai_talk: { at: [15, 180] },
+    nvhai_talk: { at: [-230, 0] },
   },
   lines: {
     start: ['nainai_talk', '正经馅我不包，太嫩的一煮就散'],

@@ -62,7 +62,7 @@ export default eventScene({
   bar: '头上的花：',
   bubbles: {
     nv_talk: { at: [120, 175], voice: 'girl', mood: 'happy' },
-    baba_talk: { at: [-255, 210], voice: 'man' },
+    baba_talk: { at: [-255, 210] },
     yang_talk: { at: [235, -330], tail: 'right', voice: 'boy' },
   },
   sounds: { result: { sound: 'sparkle' } },

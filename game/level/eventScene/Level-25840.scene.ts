@@ -35,8 +35,8 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, 60], width: 740 },
   bubbles: {
-    fupo_talk: { at: [-150, 137], voice: 'woman', mood: 'happy' },
-    baobiao_talk: { at: [110, 60], who: 'b12', voice: 'man' },
+    fupo_talk: { at: [-150, 137], mood: 'happy' },
+    baobiao_talk: { at: [110, 60], who: 'b12' },
   },
   lines: {
     start: ['fupo_talk', '十二个都戴墨镜，我选谁呀'],

@@ -59,12 +59,12 @@ export default eventScene({
   view: { at: [0, 0], width: 740 },
   photo: true,
   bubbles: {
-    banniang_talk: { at: [-260, 125], voice: 'woman', mood: 'happy' },
-    xinlang_talk: { at: [-100, 125], voice: 'man' },
-    xinniang_talk: { at: [90, 125], tail: 'right', voice: 'woman' },
-    banlang_talk: { at: [260, 125], tail: 'right', voice: 'man' },
-    love_talk: { at: [180, -15], who: 'banniang', tail: 'right', voice: 'woman', mood: 'happy' },
-    shoot_talk: { at: [225, -330], who: 'sheyingshi', tail: 'right', voice: 'man' },
+    banniang_talk: { at: [-260, 125], mood: 'happy' },
+    xinlang_talk: { at: [-100, 125] },
+    xinniang_talk: { at: [90, 125], tail: 'right' },
+    banlang_talk: { at: [260, 125], tail: 'right' },
+    love_talk: { at: [180, -15], who: 'banniang', tail: 'right', mood: 'happy' },
+    shoot_talk: { at: [225, -330], who: 'sheyingshi', tail: 'right' },
   },
   lines: {
     early: ['shoot_talk', '急啥，镜头里还有不对劲的'],

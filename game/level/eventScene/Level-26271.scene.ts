@@ -69,9 +69,9 @@ export default eventScene({
   view: { at: [0, -205], width: 740 },
   bar: '坏人耐心：',
   bubbles: {
-    nv_talk: { at: [55, -75], voice: 'woman' },
-    up_talk: { at: [75, 50], who: 'nv', voice: 'woman', mood: 'happy' },
-    nan_talk: { at: [128, 240], voice: 'man', mood: 'angry' },
+    nv_talk: { at: [55, -75] },
+    up_talk: { at: [75, 50], who: 'nv', mood: 'happy' },
+    nan_talk: { at: [128, 240], mood: 'angry' },
   },
   lines: {
     late: ['nan_talk', '我就坐这儿等，你总得换气吧'],

@@ -70,13 +70,13 @@ export default eventScene({
   view: { at: [0, -190], width: 740 },
   messageAt: [0, 330],
   bubbles: {
-    baba_talk: { at: [-270, -60], who: ['s2_l2_baba', 's2_baba'], voice: 'man' },
-    erzi_talk: { at: [-105, -160], voice: 'boy' },
-    mama_talk: { at: [170, -60], who: 's2_mama', tail: 'right', voice: 'woman' },
-    nan_talk: { at: [-120, 130], voice: 'man' },
+    baba_talk: { at: [-270, -60], who: ['s2_l2_baba', 's2_baba'] },
+    erzi_talk: { at: [-105, -160] },
+    mama_talk: { at: [170, -60], who: 's2_mama', tail: 'right' },
+    nan_talk: { at: [-120, 130] },
     men_talk: { at: [215, 150], tail: 'right', voice: 'woman' },
-    talk1: { at: [-190, 150], who: 'lao1', voice: 'oldMan' },
-    talk2: { at: [190, 150], who: 'lao2', tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [-190, 150], who: 'lao1' },
+    talk2: { at: [190, 150], who: 'lao2', tail: 'right' },
   },
   vain: {
     s2_baba: {

@@ -100,11 +100,11 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, 70], width: 750 },
   bubbles: {
-    nan_talk: { at: [20, -265], who: 's2_l_nan', voice: 'boy' },
-    huangshagn_talk: { at: [0, 260], who: 'huangshang', voice: 'man' },
-    jiu_talk: { at: [-175, 150], who: 's2_r_xiaohai', voice: 'boy' },
-    xin_talk: { at: [0, 130], who: 'xindi', voice: 'boy' },
-    tai_talk: { at: [130, 185], who: ['huangzi3', 'huangzi6', 'huangzi8'], voice: 'man' },
+    nan_talk: { at: [20, -265], who: 's2_l_nan' },
+    huangshagn_talk: { at: [0, 260], who: 'huangshang' },
+    jiu_talk: { at: [-175, 150], who: 's2_r_xiaohai' },
+    xin_talk: { at: [0, 130], who: 'xindi' },
+    tai_talk: { at: [130, 185], who: ['huangzi3', 'huangzi6', 'huangzi8'] },
   },
   lines: {
     start: ['nan_talk', '我成九皇子了，脑子是空的'],

@@ -71,9 +71,9 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: {
-    nv_talk: { at: [25, 100], voice: 'woman' },
-    nan_talk: { at: [-235, -20], voice: 'man' },
-    shouji_talk: { at: [165, 120], voice: 'man', mood: 'happy', who: 'paike' },
+    nv_talk: { at: [25, 100] },
+    nan_talk: { at: [-235, -20] },
+    shouji_talk: { at: [165, 120], mood: 'happy', who: 'paike' },
   },
   lines: {
     start: ['nv_talk', '这院子，猫进来都迷路'],

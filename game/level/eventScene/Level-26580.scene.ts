@@ -72,10 +72,10 @@ export default eventScene({
   messageAt: [0, 330],
   sounds: { right_bgm: { music: 'home' }, fail_bgm: { music: 'tense' }, puff: { sound: 'smoke' } },
   bubbles: {
-    qing_talk: { at: [-235, 20], voice: 'girl' },
-    bai_talk: { at: [-65, 80], who: ['bai2', 'bai'], voice: 'woman' },
-    shu_talk: { at: [215, 150], who: 'shusheng', tail: 'right', voice: 'man' },
-    fa_talk: { at: [215, 150], who: 'laoheshang', tail: 'right', voice: 'oldMan' },
+    qing_talk: { at: [-235, 20] },
+    bai_talk: { at: [-65, 80], who: ['bai2', 'bai'] },
+    shu_talk: { at: [215, 150], who: 'shusheng', tail: 'right' },
+    fa_talk: { at: [215, 150], who: 'laoheshang', tail: 'right' },
   },
   vain: {
     qing: ['qing_talk', '别变我，他又不认得我'],

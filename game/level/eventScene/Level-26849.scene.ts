@@ -102,10 +102,10 @@ export default eventScene({
   view: { at: [0, -90], width: 740 },
   messageAt: [0, 330],
   bubbles: {
-    nv_talk: { at: [-215, 130], who: 'nvzhu', voice: 'woman' },
-    bing_talk: { at: [205, 130], who: ['b1', 'b2', 'b4', 'bingren5', 's5_nan_box', 'b7'], tail: 'right', voice: 'man' },
-    nvbing_talk: { at: [205, 130], who: 's3_nv_box', tail: 'right', voice: 'woman' },
-    chou_talk: { at: [205, 160], who: 's8_xiaochou', tail: 'right', voice: 'man' },
+    nv_talk: { at: [-215, 130], who: 'nvzhu' },
+    bing_talk: { at: [205, 130], who: ['b1', 'b2', 'b4', 'bingren5', 's5_nan_box', 'b7'], tail: 'right' },
+    nvbing_talk: { at: [205, 130], who: 's3_nv_box', tail: 'right' },
+    chou_talk: { at: [205, 160], who: 's8_xiaochou', tail: 'right' },
   },
   vain: {
     jiusheng: ['nv_talk', '八百一根，绳没长，账单先长了'],

@@ -41,8 +41,8 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, 120], width: 740 },
   bubbles: {
-    nan_talk: { at: [30, -165], who: 'juren_sk', voice: 'boy' },
-    da_talk: { at: [30, 60], who: 'juren_sk', voice: 'boy' },
+    nan_talk: { at: [30, -165], who: 'juren_sk' },
+    da_talk: { at: [30, 60], who: 'juren_sk' },
     ju1_talk: { at: [-235, 250], voice: 'monster' },
     ju2_talk: { at: [20, 262], voice: 'monster' },
     ju3_talk: { at: [240, 250], tail: 'right', voice: 'monster' },

@@ -130,8 +130,8 @@ export default eventScene({
   view: { at: [0, -40], width: 700 },
   messageAt: [0, -600],
   bubbles: {
-    fuzi_talk: { at: [0, 275], who: 'master', voice: 'oldMan' },
-    qing_talk: { at: [236, 78], tail: 'right', who: 'love', voice: 'boy' },
+    fuzi_talk: { at: [0, 275], who: 'master' },
+    qing_talk: { at: [236, 78], tail: 'right', who: 'love' },
   },
   lines: {
     start: ['', '夫子眯了一觉，全班换了座'],

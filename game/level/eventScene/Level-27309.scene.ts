@@ -87,10 +87,9 @@ export default eventScene({
         ...['nv_s2', 'nv_s2_2', 'nv_s2_3', 'nv_s2_4', 'nv_s3', 'nv_s3_2', 'nv_s3_3', 'nv_s3_4', 'nv_s4_3'],
         ...['nv5', 'geshou6', 'nv1', 'nv4'],
       ],
-      voice: 'woman',
     },
     geshou_talk: { at: [165, 60], who: ['geshou', 'geshou5', 's1_lian_box'], tail: 'right', voice: 'girl' },
-    lu_talk: { at: [-215, -190], who: 'nv4', voice: 'woman' },
+    lu_talk: { at: [-215, -190], who: 'nv4' },
     hou_talk: { at: [205, 30], who: 'lian6', tail: 'right', voice: 'woman' },
   },
   lines: {

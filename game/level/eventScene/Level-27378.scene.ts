@@ -36,7 +36,7 @@ export default eventScene({
   teller: 'man',
   bubbles: {
     huangshang_talk: { at: [80, 245], voice: 'oldMan' },
-    runner_talk: { at: [45, -85], who: 'p7', voice: 'man' },
+    runner_talk: { at: [45, -85], who: 'p7' },
   },
   lines: {
     start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],

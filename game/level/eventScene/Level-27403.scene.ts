@@ -64,7 +64,7 @@ export default eventScene({
   bar: '坏人耐心：',
   bubbles: {
     nv_talk: { at: [30, -205], who: 'nvhai', voice: 'girl' },
-    nan_talk: { at: [130, 300], tail: 'right', voice: 'man' },
+    nan_talk: { at: [130, 300], tail: 'right' },
   },
   lines: {
     late: ['nan_talk', '天黑了，我就睡这儿吧'],

@@ -58,8 +58,8 @@ export default eventScene({
   view: { at: [0, 178], width: 740 },
   bubbles: {
     nv_talk: { at: [-150, 250], voice: 'girl' },
-    nv2_talk: { at: [90, -215], voice: 'woman' },
-    nan_talk: { at: [225, -190], tail: 'right', voice: 'man' },
+    nv2_talk: { at: [90, -215] },
+    nan_talk: { at: [225, -190], tail: 'right' },
     down_talk: { at: [-170, -190], who: 'nv_sk', voice: 'girl' },
   },
   lines: {

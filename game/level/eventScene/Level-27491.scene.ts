@@ -99,9 +99,9 @@ export default eventScene({
   },
   bar: '涨潮：',
   bubbles: {
-    nv_talk: { at: [70, 30], who: ['nv2', 'nv'], tail: 'right', voice: 'woman' },
-    di_talk: { at: [-150, 190], who: ['di2', 'di'], voice: 'boy' },
-    nai_talk: { at: [270, 175], tail: 'right', voice: 'oldWoman' },
+    nv_talk: { at: [70, 30], who: ['nv2', 'nv'], tail: 'right' },
+    di_talk: { at: [-150, 190], who: ['di2', 'di'] },
+    nai_talk: { at: [270, 175], tail: 'right' },
   },
   lines: {
     start: ['nv_talk', '弟，涨潮了，快挖我出来'],

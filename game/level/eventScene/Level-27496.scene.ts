@@ -80,7 +80,7 @@ export default eventScene({
     },
   },
   messageAt: [0, 352],
-  bubbles: { nv7_talk: { at: [-120, -420], who: ['zu7', 'nv7Sk'], voice: 'woman' } },
+  bubbles: { nv7_talk: { at: [-120, -420], who: ['zu7', 'nv7Sk'] } },
   goes: { 7: { nv7_talk: [100, -400] } },
   lines: {
     wants_5: ['', '手绢挡着名字，谁知道他是谁'],

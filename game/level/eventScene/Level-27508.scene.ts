@@ -66,8 +66,8 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -140], width: 700 },
   bubbles: {
-    host: { at: [-200, 60], who: 'hostSk', voice: 'man' },
-    she: { at: [210, -10], who: 'sheSk', tail: 'right', voice: 'woman' },
+    host: { at: [-200, 60], who: 'hostSk' },
+    she: { at: [210, -10], who: 'sheSk', tail: 'right' },
   },
   lines: {
     start: ['host', '今晚我们帮这位女士找个人'],

@@ -112,11 +112,11 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -55], width: 740 },
   bubbles: {
-    s1_nv_talk: { at: [-130, 5], who: 'kc2', voice: 'girl' },
-    s1_nan_talk: { at: [190, 60], who: 'nan', tail: 'right', voice: 'oldMan' },
-    s2_nv_talk: { at: [30, -110], voice: 'girl' },
-    ma_talk: { at: [-220, 130], voice: 'woman' },
-    ba_talk: { at: [235, 140], tail: 'right', voice: 'man' },
+    s1_nv_talk: { at: [-130, 5], who: 'kc2' },
+    s1_nan_talk: { at: [190, 60], who: 'nan', tail: 'right' },
+    s2_nv_talk: { at: [30, -110] },
+    ma_talk: { at: [-220, 130] },
+    ba_talk: { at: [235, 140], tail: 'right' },
   },
   lines: {
     '13': ['s1_nv_talk', '爸妈来信了，今年又不回家'],

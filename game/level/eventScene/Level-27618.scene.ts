@@ -71,8 +71,8 @@ export default eventScene({
   wishesFirst: true,
   view: { at: [0, -90], width: 740 },
   bubbles: {
-    nv_talk: { at: [30, 90], voice: 'woman' },
-    nan_talk: { at: [250, 90], tail: 'right', voice: 'man' },
+    nv_talk: { at: [30, 90] },
+    nan_talk: { at: [250, 90], tail: 'right' },
   },
   lines: {
     start: ['nv_talk', '刚涂好指甲油，我啥也不能碰'],

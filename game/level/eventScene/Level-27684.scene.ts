@@ -76,7 +76,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, 80], width: 740 },
   bubbles: {
-    who: { at: [4, -377], who: 'lady', voice: 'woman' },
+    who: { at: [4, -377], who: 'lady' },
     red_talk: above(0),
     orange_talk: above(1),
     yellow_talk: above(2),
@@ -86,8 +86,8 @@ export default eventScene({
     purple_talk: above(6),
     pink_talk: above(7),
     white_talk: above(8),
-    eunuch: { at: [-230, -400], who: 'eunuchSk', voice: 'man' },
-    real: { at: [190, -320], who: 'emperorSk', tail: 'right', voice: 'man' },
+    eunuch: { at: [-230, -400], who: 'eunuchSk' },
+    real: { at: [190, -320], who: 'emperorSk', tail: 'right' },
   },
   messageAt: [0, 335],
   ...inTurn(

@@ -118,8 +118,8 @@ export default eventScene({
     },
   },
   bubbles: {
-    groom: { at: [-262, 146], who: 'groomSk', voice: 'man' },
-    her: { at: [196, 180], who: ['right8', 'right9', 'hen'], tail: 'right', voice: 'woman' },
+    groom: { at: [-262, 146], who: 'groomSk' },
+    her: { at: [196, 180], who: ['right8', 'right9', 'hen'], tail: 'right' },
   },
   ...inTurn(
     [

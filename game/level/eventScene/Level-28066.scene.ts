@@ -112,9 +112,9 @@ export default eventScene({
   bar: '教练耐心：',
   ownCues: ['caught'],
   bubbles: {
-    nv_talk: { at: [40, -215], voice: 'woman' },
-    nan_talk: { at: [-60, 175], voice: 'man', mood: 'angry' },
-    ta_talk: { at: [-150, -250], voice: 'man', mood: 'happy', who: 'ta' },
+    nv_talk: { at: [40, -215] },
+    nan_talk: { at: [-60, 175], mood: 'angry' },
+    ta_talk: { at: [-150, -250], mood: 'happy', who: 'ta' },
   },
   lines: {
     start: ['nan_talk', '办了年卡只来一次，人呢'],

@@ -114,8 +114,8 @@ export default eventScene({
   },
   bubbles: {
     nv_talk: { at: [-30, 20], who: 'anybody', voice: 'girl' },
-    men_talk: { at: [-245, 170], voice: 'man' },
-    song_talk: { at: [235, 100], who: 'buddy', tail: 'right', voice: 'man' },
+    men_talk: { at: [-245, 170] },
+    song_talk: { at: [235, 100], who: 'buddy', tail: 'right' },
   },
   lines: {
     start: ['men_talk', '化装舞会，没戏服不让进'],

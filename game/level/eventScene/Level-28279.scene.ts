@@ -44,9 +44,9 @@ export default eventScene({
   wishesFirst: true,
   view: { at: [0, -110], width: 740 },
   bubbles: {
-    nv_talk: { at: [25, 130], voice: 'woman' },
-    nan_talk: { at: [235, 105], tail: 'right', voice: 'man' },
-    xiaohai_talk: { at: [-235, -60], voice: 'boy' },
+    nv_talk: { at: [25, 130] },
+    nan_talk: { at: [235, 105], tail: 'right' },
+    xiaohai_talk: { at: [-235, -60] },
   },
   lines: {
     start: ['nan_talk', '什么味'],

@@ -105,7 +105,7 @@ export default eventScene({
   view: { at: [0, 60], width: 740 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    guest: { at: [-130, 180], who: 'guestSk', voice: 'man' },
+    guest: { at: [-130, 180], who: 'guestSk' },
   },
   vain: {
     guestSk: { else: ['guest', '我不是不饿，你别不上菜'] },

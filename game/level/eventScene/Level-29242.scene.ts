@@ -52,8 +52,8 @@ export default conversation({
   column: true,
   view: { at: [0, 40], width: 740 },
   bubbles: {
-    teacher_talk: { at: [-190, 205], voice: 'woman', who: 'teacher' },
-    boy_talk: { at: [190, 155], tail: 'right', voice: 'boy', who: 'boy' },
+    teacher_talk: { at: [-190, 205], who: 'teacher' },
+    boy_talk: { at: [190, 155], tail: 'right', who: 'boy' },
   },
   asks: 'teacher_talk',
   replies: 'boy_talk',

@@ -22,12 +22,12 @@ export default eventScene({
   view: { at: [0, -70], width: 740 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    girl: { at: [-290, 0], who: 'girlSk', voice: 'girl' },
-    dad: { at: [-120, 60], who: 'dadSk', voice: 'man' },
-    mum: { at: [60, 60], who: 'mumSk', tail: 'right', voice: 'woman' },
+    girl: { at: [-290, 0], who: 'girlSk' },
+    dad: { at: [-120, 60], who: 'dadSk' },
+    mum: { at: [60, 60], who: 'mumSk', tail: 'right' },
     dog: { at: [305, -130], who: 'dogSk', tail: 'right', voice: 'boy' },
-    old: { at: [270, 150], who: 'grandpa', tail: 'right', voice: 'oldMan' },
-    me: { at: [-190, -440], who: 'boySk', voice: 'boy' },
+    old: { at: [270, 150], who: 'grandpa', tail: 'right' },
+    me: { at: [-190, -440], who: 'boySk' },
   },
   ...inTurn(
     [

@@ -25,7 +25,7 @@ export default eventScene({
   view: { at: [0, -260], width: 740 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    dad: { at: [-250, -200], who: 'dadSk', voice: 'man' },
+    dad: { at: [-250, -200], who: 'dadSk' },
   },
   ...inTurn(
     [

@@ -154,11 +154,11 @@ export default eventScene({
   sounds: { jusang: { sound: 'haunt' } },
   bubbles: {
     man: { at: [0, 0], who: 'anybody', voice: 'man', mood: 'scared' },
-    landlord: { at: [0, 0], who: ['r5Sk', 'qiang2'], voice: 'man', mood: 'scared' },
+    landlord: { at: [0, 0], who: ['r5Sk', 'qiang2'], mood: 'scared' },
     woman: { at: [0, 0], who: 'anybody', voice: 'woman', mood: 'scared' },
-    kid: { at: [0, 0], who: 'r2Sk', voice: 'boy', mood: 'scared' },
+    kid: { at: [0, 0], who: 'r2Sk', mood: 'scared' },
     old: { at: [0, 0], who: 'anybody', voice: 'oldMan', mood: 'scared' },
-    host: { at: [50, 0], who: 'hostSk', voice: 'ghost', mood: 'joy' },
+    host: { at: [50, 0], who: 'hostSk', mood: 'joy' },
   },
   lines: {
     start: ['', '别跑呀，我就要三个人'],

@@ -111,11 +111,11 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, 20], width: 740 },
   bubbles: {
-    p1_talk: { at: [-240, 135], who: 'girl1', voice: 'oldMan' },
-    p2_talk: { at: [-60, 135], who: 'girl2', voice: 'man' },
-    p3_talk: { at: [90, 135], who: 'girl3', tail: 'right', voice: 'woman' },
-    p4_talk: { at: [250, 135], who: 'girl4', tail: 'right', voice: 'man', mood: 'angry' },
-    shang_talk: { at: [-225, -330], voice: 'man' },
+    p1_talk: { at: [-240, 135], who: 'girl1' },
+    p2_talk: { at: [-60, 135], who: 'girl2' },
+    p3_talk: { at: [90, 135], who: 'girl3', tail: 'right' },
+    p4_talk: { at: [250, 135], who: 'girl4', tail: 'right', mood: 'angry' },
+    shang_talk: { at: [-225, -330] },
   },
   ...inTurn(
     [

@@ -135,9 +135,9 @@ export default eventScene({
     },
   },
   bubbles: {
-    talk1: { at: [-105, 192], who: 'boss', voice: 'man' },
-    talk2: { at: [50, 65], who: ['ren9', 'ren3', 'ren5', 'ren1', 'ren7'], voice: 'woman' },
-    talk3: { at: [50, 65], who: ['ren8', 'ren4', 'ren2', 'ren6', 'ren10'], voice: 'man' },
+    talk1: { at: [-105, 192], who: 'boss' },
+    talk2: { at: [50, 65], who: ['ren9', 'ren3', 'ren5', 'ren1', 'ren7'] },
+    talk3: { at: [50, 65], who: ['ren8', 'ren4', 'ren2', 'ren6', 'ren10'] },
   },
   vain: {
     foodBox: ['talk1', '他不吃，换一个试'],

@@ -123,7 +123,7 @@ export default eventScene({
   messageAt: [0, -390],
   bubbles: {
     video: { at: [-230, 210], who: 'phone', voice: 'woman' },
-    she: { at: [110, 190], who: 'mainRoleSp', voice: 'woman', mood: 'happy' },
+    she: { at: [110, 190], who: 'mainRoleSp', mood: 'happy' },
   },
   lines: {
     start: ['she', '快递员三点到，我得收拾下'],

@@ -98,7 +98,7 @@ export default eventScene({
   },
   teller: 'man',
   messageAt: [0, 345],
-  bubbles: { boss_talk: { at: [60, -40], who: 'after_win', voice: 'man', mood: 'happy' } },
+  bubbles: { boss_talk: { at: [60, -40], who: 'after_win', mood: 'happy' } },
   lines: {
     start: ['', '阿嚏，糟糕，我的脸全吹乱了'],
     win: ['boss_talk', '我出门了，没说我走远'],

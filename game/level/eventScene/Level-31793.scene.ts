@@ -82,7 +82,7 @@ export default eventScene({
   },
   teller: 'boy',
   messageAt: [0, 345],
-  bubbles: { mum_talk: { at: [60, -40], who: 'after_win', voice: 'woman', mood: 'angry' } },
+  bubbles: { mum_talk: { at: [60, -40], who: 'after_win', mood: 'angry' } },
   lines: {
     start: ['', '脸贴乱了，还好姐姐写了字'],
     wrong: ['', '不对，这下更不像一家人了'],

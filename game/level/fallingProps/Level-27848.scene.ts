@@ -45,7 +45,7 @@ export default fallingPropsScene({
   teller: 'girl',
   messageAt: [0, -615],
   bubbles: {
-    talk: { at: [120, 120], who: 'huangshang', tail: 'right', voice: 'man' },
+    talk: { at: [120, 120], who: 'huangshang', tail: 'right' },
   },
   lines: {
     '10001': ['', '皇上专挑爱看书的，漏一本都不要'],

@@ -69,7 +69,7 @@ export default fallingPropsScene({
     shen_talk: { at: [200, 250], who: 'qiche', tail: 'right', voice: 'monster', mood: 'happy' },
     nan_talk: { at: [-60, -20], voice: 'man' },
     shen3_talk: { at: [190, 130], tail: 'right', voice: 'monster' },
-    nan3_talk: { at: [-190, -240], voice: 'man' },
+    nan3_talk: { at: [-190, -240] },
   },
   lines: {
     '10001': ['shen_talk', '平板支撑一小时，许你一个愿望'],

@@ -72,9 +72,9 @@ export default fallingPropsScene({
   view: { at: [0, -80], width: 700 },
   teller: 'girl',
   bubbles: {
-    s1_nan_talk: { at: [-170, 90], who: 'jiaolian_s1', voice: 'man' },
+    s1_nan_talk: { at: [-170, 90], who: 'jiaolian_s1' },
     s1_nv_talk: { at: [180, 50], who: 'nv', tail: 'right', voice: 'woman' },
-    s3_nan_talk: { at: [-200, 130], who: 'nan_s3', voice: 'man' },
+    s3_nan_talk: { at: [-200, 130], who: 'nan_s3' },
     s3_nv_talk: { at: [200, 130], who: 'nv_s3', tail: 'right', voice: 'woman' },
     s3_nv2_talk: { at: [60, 90], who: 'nv2_s3', tail: 'right', voice: 'girl' },
   },

@@ -86,8 +86,8 @@ export default fallingPropsScene({
   messageAt: [0, -615],
   sounds: { freezes: { sound: 'wind' } },
   bubbles: {
-    nv_talk: { at: [-150, -50], who: 'sunnv', voice: 'girl' },
-    yi_talk: { at: [215, 130], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-150, -50], who: 'sunnv' },
+    yi_talk: { at: [215, 130], tail: 'right' },
     nai_talk: { at: [0, -10], who: 'nai3', voice: 'woman' },
   },
   lines: {

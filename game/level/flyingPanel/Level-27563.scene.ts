@@ -65,9 +65,9 @@ export default dressUpScene({
   levelType: '变美',
   view: { at: [0, -175], width: 700 },
   bubbles: {
-    nv_talk: { at: [0, 0], voice: 'woman' },
-    nv_talk2: { at: [-170, 20], who: 'jiesuan_nv', voice: 'woman' },
-    nan_talk: { at: [200, 65], who: 'jiesuan3', tail: 'right', voice: 'man' },
+    nv_talk: { at: [0, 0] },
+    nv_talk2: { at: [-170, 20], who: 'jiesuan_nv' },
+    nan_talk: { at: [200, 65], who: 'jiesuan3', tail: 'right' },
   },
   speaks: 'nv_talk',
   waits: true,

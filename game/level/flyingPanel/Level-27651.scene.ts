@@ -70,9 +70,9 @@ export default dressUpScene({
   teller: 'man',
   view: { at: [0, -175], width: 700 },
   bubbles: {
-    nan_talk: { at: [0, 0], voice: 'man' },
-    nan_talk2: { at: [-170, 10], who: ['mote', 'jiesuan_nan'], voice: 'man' },
-    nv_talk: { at: [170, 0], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [0, 0] },
+    nan_talk2: { at: [-170, 10], who: ['mote', 'jiesuan_nan'] },
+    nv_talk: { at: [170, 0], tail: 'right' },
   },
   speaks: 'nan_talk',
   lines: {

@@ -75,10 +75,10 @@ export default dressUpScene({
   levelType: '变美',
   view: { at: [0, -175], width: 700 },
   bubbles: {
-    nv_talk: { at: [0, 0], voice: 'woman' },
-    nan_talk: { at: [300, -28], tail: 'right', voice: 'man' },
-    nv_talk2: { at: [-150, 30], who: 'jiesuan_nv', voice: 'woman' },
-    nan_talk2: { at: [215, 46], who: 'jiesuan_nan', tail: 'right', voice: 'man' },
+    nv_talk: { at: [0, 0] },
+    nan_talk: { at: [300, -28], tail: 'right' },
+    nv_talk2: { at: [-150, 30], who: 'jiesuan_nv' },
+    nan_talk2: { at: [215, 46], who: 'jiesuan_nan', tail: 'right' },
   },
   speaks: 'nv_talk',
   lines: {

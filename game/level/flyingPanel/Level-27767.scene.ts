@@ -139,9 +139,9 @@ export default dressUpScene({
   },
   view: { at: [0, -175], width: 700 },
   bubbles: {
-    nv_talk: { at: [0, 0], voice: 'woman' },
-    nv_talk2: { at: [-130, 30], who: 'jiesuan_nv', voice: 'woman' },
-    nan_talk: { at: [150, 30], tail: 'right', voice: 'man', mood: 'angry' },
+    nv_talk: { at: [0, 0] },
+    nv_talk2: { at: [-130, 30], who: 'jiesuan_nv' },
+    nan_talk: { at: [150, 30], tail: 'right', mood: 'angry' },
   },
   speaks: 'nv_talk',
   lines: {

@@ -53,10 +53,10 @@ export default dressUpScene({
   lostWith: { beach: ['5_1', '6_2'] },
   view: { at: [30, -205], width: 690 },
   bubbles: {
-    nv_talk: { at: [0, 0], voice: 'woman' },
+    nv_talk: { at: [0, 0] },
     cat_talk: { at: [275, -330], tail: 'right', voice: 'girl' },
-    nv_talk2: { at: [-190, 20], who: 'jiesuan_nv', voice: 'woman' },
-    boss_talk: { at: [120, 50], tail: 'right', voice: 'man', mood: 'happy' },
+    nv_talk2: { at: [-190, 20], who: 'jiesuan_nv' },
+    boss_talk: { at: [120, 50], tail: 'right', mood: 'happy' },
   },
   speaks: 'nv_talk',
   lines: {

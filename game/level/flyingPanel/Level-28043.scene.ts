@@ -69,10 +69,10 @@ export default dressUpScene({
   lands: 100,
   view: { at: [0, -170], width: 700 },
   bubbles: {
-    nv_talk: { at: [0, 0], voice: 'woman' },
-    nan_talk2: { at: [-190, 30], who: 'jiesuan_nan', voice: 'man' },
-    nv_talk2: { at: [30, 10], who: 'jiesuan_nv', voice: 'woman' },
-    she_talk: { at: [275, -60], tail: 'right', voice: 'man' },
+    nv_talk: { at: [0, 0] },
+    nan_talk2: { at: [-190, 30], who: 'jiesuan_nan' },
+    nv_talk2: { at: [30, 10], who: 'jiesuan_nv' },
+    she_talk: { at: [275, -60], tail: 'right' },
   },
   speaks: 'nv_talk',
   lines: {

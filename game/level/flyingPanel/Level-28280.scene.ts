@@ -96,9 +96,9 @@ export default story({
   view: { at: [0, -125], width: 750 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    ma_talk: { at: [-190, 60], who: 'mama', voice: 'woman', mood: 'sad' },
-    ba_talk: { at: [0, -70], who: 'baba', voice: 'man' },
-    bao_talk: { at: [215, 20], who: 'bb', tail: 'right', voice: 'baby' },
+    ma_talk: { at: [-190, 60], who: 'mama', mood: 'sad' },
+    ba_talk: { at: [0, -70], who: 'baba' },
+    bao_talk: { at: [215, 20], who: 'bb', tail: 'right' },
   },
   lines: {
     start: ['ma_talk', '刚生完，我都快撑不住了'],

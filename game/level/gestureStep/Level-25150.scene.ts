@@ -81,9 +81,9 @@ export default story({
   view: { at: [0, -60], width: 740 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'wind' }, e3: { sound: 'cat' }, e4: { sound: 'glass' } },
   bubbles: {
-    talkWang: { at: [-285, 190], who: 'nv', voice: 'oldWoman' },
-    talkNear: { at: [-190, 160], who: 'after_win2', voice: 'oldMan' },
-    talkLi: { at: [285, 190], who: 'nan', tail: 'right', voice: 'oldMan' },
+    talkWang: { at: [-285, 190], who: 'nv' },
+    talkNear: { at: [-190, 160], who: 'after_win2' },
+    talkLi: { at: [285, 190], who: 'nan', tail: 'right' },
   },
   lines: {
     start: ['talkWang', '老李，酱油借我，锅等不了'],

@@ -82,12 +82,12 @@ export default story({
   view: { at: [0, -75], width: 740 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'dog' }, e3: { sound: 'cat' }, e4: { sound: 'drop' } },
   bubbles: {
-    talkYi: { at: [-250, 50], who: 'xiaoyi', voice: 'woman' },
-    talkWa: { at: [90, -70], who: 'nvhai', voice: 'girl', mood: 'happy' },
-    talkDoctor: { at: [30, -190], who: ['yisheng', 'bingren'], voice: 'girl', mood: 'happy' },
-    talkPainter: { at: [-310, 35], who: 'after_10', voice: 'girl', mood: 'happy' },
-    talkBan: { at: [125, -25], who: 'after_3', voice: 'girl', mood: 'happy' },
-    nodeTalk: { at: [265, 110], who: ['before_start2', 'after_win'], tail: 'right', voice: 'woman', mood: 'happy' },
+    talkYi: { at: [-250, 50], who: 'xiaoyi' },
+    talkWa: { at: [90, -70], who: 'nvhai', mood: 'happy' },
+    talkDoctor: { at: [30, -190], who: ['yisheng', 'bingren'], mood: 'happy' },
+    talkPainter: { at: [-310, 35], who: 'after_10', mood: 'happy' },
+    talkBan: { at: [125, -25], who: 'after_3', mood: 'happy' },
+    nodeTalk: { at: [265, 110], who: ['before_start2', 'after_win'], tail: 'right', mood: 'happy' },
   },
   lines: {
     wish_1: ['talkWa', '我要躺着听公主的事'],

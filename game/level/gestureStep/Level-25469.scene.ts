@@ -100,8 +100,8 @@ export default story({
   view: { at: [40, 25], width: 620 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'thunder' }, e3: { sound: 'page' } },
   bubbles: {
-    talkNv: { at: [-150, 130], who: 'nv', voice: 'woman' },
-    talkNan: { at: [270, 165], who: 'nan', tail: 'right', voice: 'man' },
+    talkNv: { at: [-150, 130], who: 'nv' },
+    talkNan: { at: [270, 165], who: 'nan', tail: 'right' },
   },
   lines: {
     start: ['talkNan', '你想要什么'],

@@ -79,10 +79,10 @@ export default story({
   view: { at: [0, -120], width: 740 },
   sounds: { e1: { sound: 'door' }, e2: { sound: 'sparkle' } },
   bubbles: {
-    talkNv: { at: [-130, 50], who: 'nv', voice: 'woman' },
-    talkBa: { at: [220, 10], who: 'baba', tail: 'right', voice: 'man', mood: 'angry' },
-    talkMa: { at: [-270, 60], who: 'nv', voice: 'woman' },
-    talkNan: { at: [300, 60], who: 'nan', tail: 'right', voice: 'man' },
+    talkNv: { at: [-130, 50], who: 'nv' },
+    talkBa: { at: [220, 10], who: 'baba', tail: 'right', mood: 'angry' },
+    talkMa: { at: [-270, 60], who: 'nv' },
+    talkNan: { at: [300, 60], who: 'nan', tail: 'right' },
   },
   lines: {
     wish_1: ['talkNv', '头发打结，看着少了一半'],

@@ -145,8 +145,8 @@ export default story({
   messageAt: [0, 368],
   sounds: { e1: { sound: 'snore' }, e2: { sound: 'alarm' } },
   bubbles: {
-    talkNan: { at: [60, -330], who: 'nan', voice: 'man' },
-    talkMa: { at: [-190, -170], who: 'ma0', voice: 'woman', mood: 'happy' },
+    talkNan: { at: [60, -330], who: 'nan' },
+    talkMa: { at: [-190, -170], who: 'ma0', mood: 'happy' },
   },
   lines: {
     ...wishes,

@@ -59,8 +59,8 @@ export default story({
   view: { at: [-40, -90], width: 700 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'hammer' } },
   bubbles: {
-    nodeTalk: { at: [-270, 0], who: ['before_2', 'after_2'], voice: 'girl' },
-    talkMa: { at: [265, 20], who: 'after_win2', tail: 'right', voice: 'woman', mood: 'happy' },
+    nodeTalk: { at: [-270, 0], who: ['before_2', 'after_2'] },
+    talkMa: { at: [265, 20], who: 'after_win2', tail: 'right', mood: 'happy' },
   },
   lines: {
     wish_7: ['nodeTalk', '男神见不得锅里长毛，跟我妈一样'],

@@ -104,19 +104,18 @@ export default story({
   view: { at: [0, -65], width: 740 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'clock' }, e3: { sound: 'coins' } },
   bubbles: {
-    talkJie: { at: [-230, 30], who: 'jie', voice: 'woman', mood: 'angry' },
+    talkJie: { at: [-230, 30], who: 'jie', mood: 'angry' },
     talkMei: { at: [230, 30], who: 'mei', tail: 'right', voice: 'girl' },
     talkZuo: { at: [-245, 55], who: ['left1', 'left2', 'left4', 'gui'], voice: 'woman' },
     talkYou: {
       at: [245, 55],
       who: ['right1', 'right2', 'right4', 'right5'],
       tail: 'right',
-      voice: 'girl',
       mood: 'happy',
     },
-    talkJie2: { at: [-60, -160], who: 'cj2_jiejie', voice: 'girl', mood: 'happy' },
-    talkMei2: { at: [130, -160], who: 'cj2_meimei', tail: 'right', voice: 'girl' },
-    talkZuo2: { at: [80, 90], who: 'after_12', voice: 'woman', mood: 'happy' },
+    talkJie2: { at: [-60, -160], who: 'cj2_jiejie', mood: 'happy' },
+    talkMei2: { at: [130, -160], who: 'cj2_meimei', tail: 'right' },
+    talkZuo2: { at: [80, 90], who: 'after_12', mood: 'happy' },
   },
   lines: {
     start: ['talkJie', '姐姐：同一家孤儿院，凭啥她命更好'],

@@ -85,9 +85,9 @@ export default story({
   view: { at: [0, -100], width: 740 },
   sounds: { e1: { sound: 'page' }, e2: { sound: 'swipe' }, e3: { sound: 'drop' } },
   bubbles: {
-    talkNv: { at: [-20, 20], who: 'nv', voice: 'woman' },
-    talkMen: { at: [-200, 130], who: ['before_1', 'doorOpen', 'doubleClick6'], voice: 'oldMan', mood: 'angry' },
-    talkSong: { at: [-200, 130], who: 'who', voice: 'man', mood: 'happy' },
+    talkNv: { at: [-20, 20], who: 'nv' },
+    talkMen: { at: [-200, 130], who: ['before_1', 'doorOpen', 'doubleClick6'], mood: 'angry' },
+    talkSong: { at: [-200, 130], who: 'who', mood: 'happy' },
   },
   lines: {
     wish_8: ['talkNv', '外面都等急了，得有人去笑一笑'],

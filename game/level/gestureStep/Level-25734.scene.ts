@@ -83,8 +83,8 @@ export default story({
   view: { at: [30, -150], width: 720 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'bubbles' }, e3: { sound: 'sparkle' } },
   bubbles: {
-    talkNv: { at: [80, -5], who: 'nv', voice: 'woman' },
-    talkNan: { at: [-270, -110], who: 'nan', voice: 'man', mood: 'happy' },
+    talkNv: { at: [80, -5], who: 'nv' },
+    talkNan: { at: [-270, -110], who: 'nan', mood: 'happy' },
   },
   lines: {
     wish_10: ['talkNv', '美不美再说，我游戏老卡'],

@@ -94,10 +94,10 @@ export default story({
   view: { at: [0, -200], width: 740 },
   sounds: { e1: { sound: 'bubbles' }, e2: { sound: 'swipe' }, e3: { sound: 'drop' } },
   bubbles: {
-    talkNan: { at: [60, -85], who: 'baba', voice: 'man' },
-    talkHai: { at: [230, 60], who: 'child', tail: 'right', voice: 'boy' },
+    talkNan: { at: [60, -85], who: 'baba' },
+    talkHai: { at: [230, 60], who: 'child', tail: 'right' },
     talkOut: { at: [-190, 300], who: 'window', voice: 'woman', mood: 'happy' },
-    talkQi: { at: [265, 92], who: ['qi2', 'qi'], tail: 'right', voice: 'woman', mood: 'happy' },
+    talkQi: { at: [265, 92], who: ['qi2', 'qi'], tail: 'right', mood: 'happy' },
   },
   lines: {
     wish_10: ['talkNan', '照片里我穿得笔挺，衣服呢'],

@@ -91,7 +91,7 @@ export default story({
   bubbles: {
     ji_talk: { at: [-230, 176], who: 'zhaji', voice: 'monster' },
     ren_talk: { at: [0, 186], who: ['p1', 'p2', 'p5'], voice: 'man' },
-    nv_talk: { at: [0, 176], who: ['p3', 'p4'], voice: 'woman' },
+    nv_talk: { at: [0, 176], who: ['p3', 'p4'] },
   },
   lines: {
     start: ['ji_talk', '识别失败，请您长得像照片一点'],

@@ -73,12 +73,12 @@ export default sortingScene({
   view: { at: [0, -200], width: 730 },
   sounds: { e2: { sound: 'swipe' } },
   bubbles: {
-    talkMa: { at: [0, 25], who: 'kc_ma', voice: 'woman' },
-    talkMa3: { at: [-220, 90], who: 'ma3', voice: 'woman', mood: 'sad' },
-    talkGe: { at: [180, 0], who: 'kc_ge', tail: 'right', voice: 'boy' },
+    talkMa: { at: [0, 25], who: 'kc_ma' },
+    talkMa3: { at: [-220, 90], who: 'ma3', mood: 'sad' },
+    talkGe: { at: [180, 0], who: 'kc_ge', tail: 'right' },
     talkLeft: { at: [-235, 95], who: 'leftSpine1', voice: 'girl' },
-    talkRight: { at: [235, 95], who: 'rightSpine1', tail: 'right', voice: 'man', mood: 'happy' },
-    talkNv3: { at: [60, 40], who: 'leftSpine1', voice: 'woman', mood: 'happy' },
+    talkRight: { at: [235, 95], who: 'rightSpine1', tail: 'right', mood: 'happy' },
+    talkNv3: { at: [60, 40], who: 'leftSpine1', mood: 'happy' },
     talkBoss: { at: [290, 90], who: 'boss3', tail: 'right', voice: 'oldMan', mood: 'happy' },
   },
   lines: {

@@ -82,8 +82,8 @@ export default story({
     e2: { sound: 'pour' },
   },
   bubbles: {
-    talkNv: { at: [-250, -55], who: 'nv', voice: 'woman' },
-    talkNan: { at: [250, -130], who: 'nan', tail: 'right', voice: 'man' },
+    talkNv: { at: [-250, -55], who: 'nv' },
+    talkNan: { at: [250, -130], who: 'nan', tail: 'right' },
   },
   lines: {
     wish_8: ['talkNv', '太安静了，我使不上劲'],

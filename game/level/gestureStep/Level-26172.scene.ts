@@ -73,9 +73,9 @@ export default eventScene({
   levelType: '变美',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    nv_talk: { at: [40, 110], voice: 'woman' },
-    men_talk: { at: [220, 140], who: 'guard', tail: 'right', voice: 'man' },
-    xian_talk: { at: [-60, 190], who: 'rises', voice: 'woman', mood: 'happy' },
+    nv_talk: { at: [40, 110] },
+    men_talk: { at: [220, 140], who: 'guard', tail: 'right' },
+    xian_talk: { at: [-60, 190], who: 'rises', mood: 'happy' },
   },
   sounds: { thunder: { sound: 'thunder' }, once_win: { sound: 'sparkle' } },
   lines: {

@@ -76,10 +76,10 @@ export default story({
   view: { at: [-45, -70], width: 640 },
   sounds: { bag: { sound: 'zip' }, kick: { sound: 'boing' }, honk: { sound: 'car' } },
   bubbles: {
-    nodeTalk1: { at: [-10, 85], who: 'nv', tail: 'right', voice: 'woman', mood: 'sad' },
-    nodeTalk2: { at: [240, 150], who: 'nan', tail: 'right', voice: 'man', mood: 'scared' },
-    talkNainai: { at: [-260, 70], who: 'nainai', voice: 'oldWoman', mood: 'angry' },
-    talkXiaohai: { at: [-130, 70], who: 'xiaohai', voice: 'girl', mood: 'happy' },
+    nodeTalk1: { at: [-10, 85], who: 'nv', tail: 'right', mood: 'sad' },
+    nodeTalk2: { at: [240, 150], who: 'nan', tail: 'right', mood: 'scared' },
+    talkNainai: { at: [-260, 70], who: 'nainai', mood: 'angry' },
+    talkXiaohai: { at: [-130, 70], who: 'xiaohai', mood: 'happy' },
   },
   lines: {
     wish_1: ['nodeTalk1', '他天天咔嚓咔嚓，我就听个响'],

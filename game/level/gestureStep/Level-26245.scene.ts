@@ -92,12 +92,12 @@ export default sortingScene({
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },
   bubbles: {
     nodeTalk: { at: [150, 110], who: 'spine1', tail: 'right', voice: 'boy', mood: 'love' },
-    nodeTalk2: { at: [90, 90], who: 'spine3', voice: 'woman', mood: 'sad' },
+    nodeTalk2: { at: [90, 90], who: 'spine3', mood: 'sad' },
     talkLeft: { at: [-235, 75], who: 'leftSpine1', voice: 'girl' },
-    talkRight: { at: [235, 75], who: 'rightSpine1', tail: 'right', voice: 'woman', mood: 'smug' },
-    talkSuitor: { at: [235, -170], who: 'suitor', tail: 'right', voice: 'man', mood: 'love' },
+    talkRight: { at: [235, 75], who: 'rightSpine1', tail: 'right', mood: 'smug' },
+    talkSuitor: { at: [235, -170], who: 'suitor', tail: 'right', mood: 'love' },
     talkBeauty: { at: [-20, 185], who: 'leftSpine1', voice: 'girl', mood: 'happy' },
-    talkPlain: { at: [-250, -95], who: 'nv3', voice: 'woman', mood: 'cry' },
+    talkPlain: { at: [-250, -95], who: 'nv3', mood: 'cry' },
   },
   lines: {
     '101': ['nodeTalk', '校花还没醒，我们晚点再表白', 1.9],

@@ -106,7 +106,7 @@ export default eventScene({
   view: { at: [-20, 90], width: 700 },
   bubbles: {
     nv_talk: { at: [110, 215], voice: 'girl' },
-    nan_talk: { at: [95, -60], voice: 'man' },
+    nan_talk: { at: [95, -60] },
     end_talk: { at: [-30, -255], who: 'nv', voice: 'girl', mood: 'happy' },
   },
   lines: {

@@ -54,9 +54,9 @@ export default eventScene({
   levelType: '搞笑',
   view: { at: [0, -90], width: 750 },
   bubbles: {
-    meinv_talk: { at: [-30, 95], voice: 'woman' },
+    meinv_talk: { at: [-30, 95] },
     mao_talk: { at: [-210, -310], who: 'after_3', voice: 'boy' },
-    nv_talk: { at: [-160, 85], voice: 'woman' },
+    nv_talk: { at: [-160, 85] },
     chuang_talk: { at: [60, 250], tail: 'right', voice: 'man' },
     men_talk: { at: [280, -125], who: 'sign', tail: 'right', voice: 'woman', mood: 'happy' },
   },

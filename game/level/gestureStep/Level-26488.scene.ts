@@ -81,9 +81,9 @@ export default eventScene({
   bar: '暖和：',
   view: { at: [0, 15], width: 750 },
   bubbles: {
-    nv_talk: { at: [90, 110], voice: 'woman' },
-    wawa_talk: { at: [230, -90], tail: 'right', voice: 'baby' },
-    lao_talk: { at: [-150, 125], who: 'after_win2', voice: 'oldMan' },
+    nv_talk: { at: [90, 110] },
+    wawa_talk: { at: [230, -90], tail: 'right' },
+    lao_talk: { at: [-150, 125], who: 'after_win2' },
   },
   lines: {
     start: ['nv_talk', '地毯自己在动，谁在后面吹气'],

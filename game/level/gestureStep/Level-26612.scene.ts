@@ -104,8 +104,8 @@ export default sortingScene({
   bubbles: {
     nodeTalk: { at: [-215, 60], who: ['other', 'cj_3'], voice: 'girl', mood: 'love' },
     nodeTalk3: { at: [-120, 60], who: 'cj_4', voice: 'girl' },
-    nodeTalk2: { at: [85, -165], who: 'cj_1', tail: 'right', voice: 'man', mood: 'sad' },
-    talkBack: { at: [-10, 0], who: 'leftSpine1', voice: 'man', mood: 'joy' },
+    nodeTalk2: { at: [85, -165], who: 'cj_1', tail: 'right', mood: 'sad' },
+    talkBack: { at: [-10, 0], who: 'leftSpine1', mood: 'joy' },
     ...heads({ voice: 'man', mood: 'sad' }, { voice: 'boy', mood: 'smug' }),
   },
   lines: {

@@ -66,9 +66,9 @@ export default sortingScene({
   view: portrayed(backdrop('village'), consort, villager),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, rain: { sound: 'rain' } },
   bubbles: {
-    nodeTalk: { at: [265, 10], who: 'kc_jiaofu', tail: 'right', voice: 'man', mood: 'angry' },
-    nodeTalk2: { at: [120, -155], who: 'kc_nv2', tail: 'right', voice: 'woman', mood: 'angry' },
-    talkEmperor: { at: [265, 95], who: 'huangdi', tail: 'right', voice: 'man', mood: 'sad' },
+    nodeTalk: { at: [265, 10], who: 'kc_jiaofu', tail: 'right', mood: 'angry' },
+    nodeTalk2: { at: [120, -155], who: 'kc_nv2', tail: 'right', mood: 'angry' },
+    talkEmperor: { at: [265, 95], who: 'huangdi', tail: 'right', mood: 'sad' },
     ...heads({ voice: 'girl', mood: 'sad' }, { voice: 'woman', mood: 'smug' }, 115),
   },
   lines: {

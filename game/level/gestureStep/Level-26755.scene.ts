@@ -52,11 +52,11 @@ export default sortingScene({
   view: portrayed(backdrop('palace'), housewife, consort),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },
   bubbles: {
-    nodeTalk: { at: [-235, 115], who: ['guifei', 'leftSpine1'], voice: 'woman', mood: 'sad' },
-    nodeTalk2: { at: [235, 115], who: ['rightSpine1', 'kaichang'], tail: 'right', voice: 'woman', mood: 'sad' },
-    talkEmperor: { at: [-100, -55], who: 'huangdi', tail: 'right', voice: 'man', mood: 'sad' },
-    talkWife: { at: [105, 0], who: 'laopo', voice: 'woman', mood: 'happy' },
-    talkHusband: { at: [300, -55], who: 'laogong', tail: 'right', voice: 'man', mood: 'happy' },
+    nodeTalk: { at: [-235, 115], who: ['guifei', 'leftSpine1'], mood: 'sad' },
+    nodeTalk2: { at: [235, 115], who: ['rightSpine1', 'kaichang'], tail: 'right', mood: 'sad' },
+    talkEmperor: { at: [-100, -55], who: 'huangdi', tail: 'right', mood: 'sad' },
+    talkWife: { at: [105, 0], who: 'laopo', mood: 'happy' },
+    talkHusband: { at: [300, -55], who: 'laogong', tail: 'right', mood: 'happy' },
     ...heads({ voice: 'woman', mood: 'happy' }, { voice: 'woman', mood: 'smug' }, 115),
   },
   lines: {

@@ -95,8 +95,8 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -100], width: 740 },
   bubbles: {
-    nv_talk: { at: [-170, 95], voice: 'woman' },
-    shen_talk: { at: [250, 110], who: 'shenxian', tail: 'right', voice: 'man', mood: 'smug' },
+    nv_talk: { at: [-170, 95] },
+    shen_talk: { at: [250, 110], who: 'shenxian', tail: 'right', mood: 'smug' },
   },
   lines: {
     '10001': ['nv_talk', '泡个茶，咋泡出个神仙'],

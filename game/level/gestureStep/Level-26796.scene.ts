@@ -69,10 +69,10 @@ export default eventScene({
   levelType: '变美',
   view: { at: [0, 0], width: 740 },
   bubbles: {
-    qi_talk: { at: [-215, 110], who: ['nv_cuowu', 'nv'], voice: 'woman', mood: 'angry' },
-    nan_talk: { at: [60, 130], voice: 'man' },
-    bie_talk: { at: [265, 95], tail: 'right', voice: 'woman', mood: 'happy' },
-    nv_talk: { at: [20, 205], who: ['nv_jingzi', 'nv'], voice: 'woman' },
+    qi_talk: { at: [-215, 110], who: ['nv_cuowu', 'nv'], mood: 'angry' },
+    nan_talk: { at: [60, 130] },
+    bie_talk: { at: [265, 95], tail: 'right', mood: 'happy' },
+    nv_talk: { at: [20, 205], who: ['nv_jingzi', 'nv'] },
   },
   lines: {
     wish_12: ['nv_talk', '今晚没人打呼噜，我想听听有多静'],

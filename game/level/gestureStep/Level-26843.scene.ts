@@ -79,7 +79,7 @@ export default sortingScene({
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, clock: { sound: 'clock' } },
   bubbles: {
     nodeTalk: { at: [45, 165], who: 'kaichang', voice: 'monster', mood: 'smug' },
-    talkXu: { at: [60, 105], who: ['butler', 'nanpu2'], tail: 'right', voice: 'man', mood: 'happy' },
+    talkXu: { at: [60, 105], who: ['butler', 'nanpu2'], tail: 'right', mood: 'happy' },
     ...heads({ voice: 'woman', mood: 'angry' }, { voice: 'man', mood: 'happy' }),
   },
   lines: {

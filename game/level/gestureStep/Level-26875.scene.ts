@@ -100,10 +100,10 @@ export default sortingScene({
   },
   sounds: { e2: { sound: 'swipe' }, magic: { sound: 'sparkle' } },
   bubbles: {
-    nodeTalk: { at: [225, -205], who: 'kc_nv2', tail: 'right', voice: 'woman', mood: 'sad' },
+    nodeTalk: { at: [225, -205], who: 'kc_nv2', tail: 'right', mood: 'sad' },
     nodeTalk2: { at: [-235, 75], who: 'leftSpine1', voice: 'girl', mood: 'cry' },
     talkLeft: { at: [-235, 75], who: 'leftSpine1', voice: 'girl' },
-    talkRight: { at: [235, 75], who: 'rightSpine1', tail: 'right', voice: 'woman', mood: 'smug' },
+    talkRight: { at: [235, 75], who: 'rightSpine1', tail: 'right', mood: 'smug' },
   },
   lines: {
     plan: ['talkRight', '明天的演唱会，我一声不吭'],

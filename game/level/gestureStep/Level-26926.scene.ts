@@ -42,12 +42,12 @@ export default sortingScene({
   view: portrayed(backdrop('stage'), envious, cat, [0.88, 1.25]),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, cock: { sound: 'hen' }, meow: { sound: 'cat' } },
   bubbles: {
-    nodeTalk: { at: [-120, 60], who: 'kaichang_nv', voice: 'woman', mood: 'sad' },
-    nodeTalk2: { at: [250, -10], who: 'rightSpine1', tail: 'right', voice: 'girl', mood: 'happy' },
-    nodeTalk3: { at: [-235, 75], who: 'leftSpine1', voice: 'woman', mood: 'scared' },
-    talkJury: { at: [265, 135], who: 'jury', tail: 'right', voice: 'oldMan' },
+    nodeTalk: { at: [-120, 60], who: 'kaichang_nv', mood: 'sad' },
+    nodeTalk2: { at: [250, -10], who: 'rightSpine1', tail: 'right', mood: 'happy' },
+    nodeTalk3: { at: [-235, 75], who: 'leftSpine1', mood: 'scared' },
+    talkJury: { at: [265, 135], who: 'jury', tail: 'right' },
     talkLeft: heads({ voice: 'woman', mood: 'smug' }, { voice: 'girl' }).talkLeft,
-    talkRight: { at: [250, -10], who: 'rightSpine1', tail: 'right', voice: 'girl', mood: 'happy' },
+    talkRight: { at: [250, -10], who: 'rightSpine1', tail: 'right', mood: 'happy' },
   },
   lines: {
     '10001': ['nodeTalk', '别人的猫拿奖，我的鸡只会下蛋'],

@@ -43,11 +43,11 @@ export default sortingScene({
   view: portrayed(backdrop('bedroom'), sister, mother, [1.15, 0.9]),
   sounds: { e2: { sound: 'swipe' }, door: { sound: 'door' } },
   bubbles: {
-    nodeTalk: { at: [235, 90], who: 'mama', tail: 'right', voice: 'woman', mood: 'angry' },
-    nodeTalk2: { at: [-225, -30], who: ['kaichang1', 'leftSpine1'], voice: 'girl', mood: 'sad' },
-    nodeTalk3: { at: [-40, -30], who: 'kaichang2', voice: 'boy' },
-    talkMother: { at: [-30, 60], who: ['map4Mama', 'map3Mama'], voice: 'woman', mood: 'happy' },
-    talkGrandma: { at: [265, 105], who: 'waipo', tail: 'right', voice: 'oldWoman', mood: 'angry' },
+    nodeTalk: { at: [235, 90], who: 'mama', tail: 'right', mood: 'angry' },
+    nodeTalk2: { at: [-225, -30], who: ['kaichang1', 'leftSpine1'], mood: 'sad' },
+    nodeTalk3: { at: [-40, -30], who: 'kaichang2' },
+    talkMother: { at: [-30, 60], who: ['map4Mama', 'map3Mama'], mood: 'happy' },
+    talkGrandma: { at: [265, 105], who: 'waipo', tail: 'right', mood: 'angry' },
     ...heads({ voice: 'girl', mood: 'sad' }, { voice: 'boy', mood: 'happy' }, 80),
   },
   lines: {

@@ -93,12 +93,12 @@ export default eventScene({
   levelType: '搞笑',
   view: { at: [0, -170], width: 750 },
   bubbles: {
-    nan_talk: { at: [130, -60], tail: 'right', voice: 'boy' },
-    ma_talk: { at: [-190, 45], who: 'mama', voice: 'woman' },
-    ba_talk: { at: [305, -345], who: 'after_8', tail: 'right', voice: 'man' },
-    shi_talk: { at: [-200, 80], who: 'after_win2', voice: 'woman' },
-    huang_talk: { at: [120, 90], who: 'nan3', tail: 'right', voice: 'boy' },
-    chen_talk: { at: [-200, 80], who: 'ma4', voice: 'woman' },
+    nan_talk: { at: [130, -60], tail: 'right' },
+    ma_talk: { at: [-190, 45], who: 'mama' },
+    ba_talk: { at: [305, -345], who: 'after_8', tail: 'right' },
+    shi_talk: { at: [-200, 80], who: 'after_win2' },
+    huang_talk: { at: [120, 90], who: 'nan3', tail: 'right' },
+    chen_talk: { at: [-200, 80], who: 'ma4' },
   },
   lines: {
     wish_2: ['nan_talk', '皇上眼前得挡着，看不清谁骂他'],

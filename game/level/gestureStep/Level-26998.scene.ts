@@ -58,9 +58,9 @@ export default sortingScene({
   view: portrayed(backdrop('stage'), fanInside, starInside, [0.95, 0.95]),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, applause: { sound: 'applause' } },
   bubbles: {
-    nodeTalk: { at: [40, 90], who: 'kaichang', voice: 'man' },
-    talkDancer: { at: [-250, 60], who: 'zy1', voice: 'man', mood: 'happy' },
-    talkClerk: { at: [10, 90], who: 'guan', voice: 'man', mood: 'scared' },
+    nodeTalk: { at: [40, 90], who: 'kaichang' },
+    talkDancer: { at: [-250, 60], who: 'zy1', mood: 'happy' },
+    talkClerk: { at: [10, 90], who: 'guan', mood: 'scared' },
     ...heads({ voice: 'woman', mood: 'happy' }, { voice: 'woman', mood: 'angry' }),
   },
   lines: {

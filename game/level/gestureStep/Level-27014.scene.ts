@@ -56,7 +56,7 @@ export default sortingScene({
   view: portrayed(backdrop('livingRoom'), cold, hot),
   sounds: { e2: { sound: 'swipe' }, door: { sound: 'door' } },
   bubbles: {
-    nodeTalk: { at: [-235, 75], who: 'kv_nv1', voice: 'woman', mood: 'sad' },
+    nodeTalk: { at: [-235, 75], who: 'kv_nv1', mood: 'sad' },
     nodeTalk2: { at: [235, 75], who: 'kv_nv2', tail: 'right', voice: 'girl', mood: 'angry' },
     ...heads({ voice: 'woman', mood: 'sad' }, { voice: 'girl' }, 110),
   },

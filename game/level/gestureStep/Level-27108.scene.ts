@@ -202,10 +202,10 @@ export default eventScene({
   messageAt: [0, 330],
   bubbles: {
     ...seated,
-    dancer: { at: [-315, 45], who: 'move1', voice: 'man' },
-    groom: { at: [30, -135], who: 'move4', voice: 'man', mood: 'happy' },
-    bride: { at: [135, -135], who: 'move5', voice: 'woman', mood: 'happy' },
-    deng_talk: { at: [95, -480], who: 'after_17', tail: 'right', voice: 'man' },
+    dancer: { at: [-315, 45], who: 'move1' },
+    groom: { at: [30, -135], who: 'move4', mood: 'happy' },
+    bride: { at: [135, -135], who: 'move5', mood: 'happy' },
+    deng_talk: { at: [95, -480], who: 'after_17', tail: 'right' },
   },
   lines: {
     start: ['', '礼成了，大家各回各桌吃席'],

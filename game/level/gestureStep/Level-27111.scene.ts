@@ -136,7 +136,7 @@ const bubbles = {
   girl_clip: clip('girl'),
   ghost_clip: clip('ghost'),
   oldMan_clip: clip('oldMan'),
-  director: { at: [225, -500], tail: 'right', who: 'after_win', voice: 'man' },
+  director: { at: [225, -500], tail: 'right', who: 'after_win' },
 } as const;
 
 const TIPS = [

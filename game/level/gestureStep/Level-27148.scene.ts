@@ -80,11 +80,11 @@ export default eventScene({
   view: { at: [0, -60], width: 740 },
   sounds: { bgm1: { music: 'tense' }, bgm2: { music: 'playful' } },
   bubbles: {
-    nodeTalk: { at: [-170, 130], who: 'qi', voice: 'woman', mood: 'cry' },
-    nodeTalk2: { at: [190, 150], who: 'cj1_nan', tail: 'right', voice: 'man', mood: 'smug' },
+    nodeTalk: { at: [-170, 130], who: 'qi', mood: 'cry' },
+    nodeTalk2: { at: [190, 150], who: 'cj1_nan', tail: 'right', mood: 'smug' },
     nodeTalk3: { at: [170, 130], who: 'cj2_nv2', tail: 'right', voice: 'girl' },
-    nodeTalk4: { at: [280, 95], who: ['before_11', 'cj3_apo'], tail: 'right', voice: 'oldWoman' },
-    nodeTalk5: { at: [0, 140], who: 'nv1', voice: 'woman' },
+    nodeTalk4: { at: [280, 95], who: ['before_11', 'cj3_apo'], tail: 'right' },
+    nodeTalk5: { at: [0, 140], who: 'nv1' },
     nodeTalk6: { at: [-110, 212], who: 'gui', voice: 'girl', mood: 'sad' },
   },
   lines: {

@@ -101,11 +101,11 @@ export default eventScene({
     },
   },
   bubbles: {
-    nodeTalk: { at: [-230, 130], who: ['host2', 'zhuchi'], voice: 'woman' },
-    nodeTalk2: { at: [-5, 40], who: 'ren1', voice: 'boy' },
-    nan_talk: { at: [-5, 40], who: 'ren2', voice: 'man' },
-    nai_talk: { at: [-5, 40], who: 'ren3', voice: 'oldWoman' },
-    ping_talk: { at: [-230, -395], who: 'pingwei', voice: 'man' },
+    nodeTalk: { at: [-230, 130], who: ['host2', 'zhuchi'] },
+    nodeTalk2: { at: [-5, 40], who: 'ren1' },
+    nan_talk: { at: [-5, 40], who: 'ren2' },
+    nai_talk: { at: [-5, 40], who: 'ren3' },
+    ping_talk: { at: [-230, -395], who: 'pingwei' },
   },
   lines: {
     start: ['nodeTalk', '入睡大赛开始，睡着就有奖金'],

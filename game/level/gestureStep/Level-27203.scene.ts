@@ -82,7 +82,7 @@ export default eventScene({
   },
   bubbles: {
     jing_talk: { at: [-250, 225], who: 'jingzi', voice: 'oldMan' },
-    nv_talk: { at: [-50, 222], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [-50, 222], tail: 'right' },
   },
   lines: {
     wish_8: ['jing_talk', '睫毛都趴着，还没起床吧'],

@@ -66,10 +66,10 @@ export default story({
   sounds: { e1: { sound: 'steps' } },
   bubbles: {
     talkNv: { at: [-30, -260], who: 'nv', tail: 'right', voice: 'girl' },
-    talkMan: { at: [0, 200], who: 'anybody', voice: 'man', mood: 'scared' },
-    talkMan2: { at: [0, 200], who: 'anybody', tail: 'right', voice: 'man', mood: 'scared' },
-    talkAll: { at: [-60, 240], who: 'man3', voice: 'man', mood: 'happy' },
-    talkCourier: { at: [300, -40], who: 'courier', tail: 'right', voice: 'man' },
+    talkMan: { at: [0, 200], who: 'anybody', mood: 'scared' },
+    talkMan2: { at: [0, 200], who: 'anybody', tail: 'right', mood: 'scared' },
+    talkAll: { at: [-60, 240], who: 'man3', mood: 'happy' },
+    talkCourier: { at: [300, -40], who: 'courier', tail: 'right' },
   },
   lines: {
     wish_4: ['talkNv', '我一开嗓，花都吓得合上了'],

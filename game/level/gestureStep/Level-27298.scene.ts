@@ -68,11 +68,11 @@ export default eventScene({
     },
   },
   bubbles: {
-    nodeTalk: { at: [-235, -20], who: 'before_1', voice: 'woman' },
-    nodeTalk2: { at: [275, 85], who: 'taijian', tail: 'right', voice: 'man', mood: 'smug' },
-    nodeTalk3: { at: [-235, -20], who: ['before_1', 'nv'], voice: 'woman' },
-    talkFan: { at: [60, 110], who: 'duzhe', voice: 'woman' },
-    talkEmperor: { at: [300, 105], who: 'huangdi', tail: 'right', voice: 'man', mood: 'angry' },
+    nodeTalk: { at: [-235, -20], who: 'before_1' },
+    nodeTalk2: { at: [275, 85], who: 'taijian', tail: 'right', mood: 'smug' },
+    nodeTalk3: { at: [-235, -20], who: ['before_1', 'nv'] },
+    talkFan: { at: [60, 110], who: 'duzhe' },
+    talkEmperor: { at: [300, 105], who: 'huangdi', tail: 'right', mood: 'angry' },
   },
   lines: {
     '10001': ['talkFan', '这么俗的小说也能拍成剧，还爆了'],

@@ -116,8 +116,8 @@ export default eventScene({
   teller: 'girl',
   messageAt: [0, -590],
   bubbles: {
-    talkTeacher: { at: [40, 225], who: 'laoshi', voice: 'man', mood: 'scared' },
-    talkCook: { at: [245, 225], who: 'after_win', tail: 'right', voice: 'man', mood: 'happy' },
+    talkTeacher: { at: [40, 225], who: 'laoshi', mood: 'scared' },
+    talkCook: { at: [245, 225], who: 'after_win', tail: 'right', mood: 'happy' },
   },
   lines: {
     wants_3: ['', '站对了，可我渴，只喝天上的水'],

@@ -62,10 +62,10 @@ export default story({
   view: { at: [30, -280], width: 680 },
   sounds: { e1: { sound: 'fire' }, e2: { sound: 'splash' }, e3: { sound: 'sparkle' }, e4: { sound: 'door' } },
   bubbles: {
-    talkNv: { at: [-5, 20], who: ['nv3', 'mouth'], voice: 'woman' },
+    talkNv: { at: [-5, 20], who: ['nv3', 'mouth'] },
     talkShe: { at: [-5, -190], who: 'snakeHead', voice: 'woman' },
-    talkNan: { at: [300, 55], who: ['nan3', 'nan1'], tail: 'right', voice: 'man' },
-    talkOld: { at: [-265, 260], who: 'nan2', voice: 'oldMan', mood: 'angry' },
+    talkNan: { at: [300, 55], who: ['nan3', 'nan1'], tail: 'right' },
+    talkOld: { at: [-265, 260], who: 'nan2', mood: 'angry' },
   },
   lines: {
     start: ['talkNan', `${HER}，走，打怪去，冷得我都盘起来了`],

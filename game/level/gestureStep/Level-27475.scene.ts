@@ -87,7 +87,7 @@ export default eventScene({
   },
   sounds: { once_1: { sound: 'splash' }, once_4: { sound: 'chop' }, once_10: { sound: 'sparkle' } },
   bubbles: {
-    talkNan: { at: [-15, 150], who: 'nan', voice: 'man' },
+    talkNan: { at: [-15, 150], who: 'nan' },
     talkMogu: { at: [120, -300], tail: 'right', who: 'mogu', voice: 'boy' },
     talkGua: { at: [215, -300], tail: 'right', who: 'after_7', voice: 'boy' },
     talkPenquan: { at: [310, -290], tail: 'right', who: 'penquan', voice: 'boy' },

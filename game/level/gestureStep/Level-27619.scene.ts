@@ -99,8 +99,8 @@ export default eventScene({
   view: { at: [30, -110], width: 700 },
   sounds: { bgm: { music: 'home' }, knock: { sound: 'knock' } },
   bubbles: {
-    talkFather: { at: [-105, 55], who: ['ba', 'richBa'], tail: 'right', voice: 'man', mood: 'happy' },
-    talkMother: { at: [30, 50], who: ['ma', 'richMa'], voice: 'woman', mood: 'happy' },
+    talkFather: { at: [-105, 55], who: ['ba', 'richBa'], tail: 'right', mood: 'happy' },
+    talkMother: { at: [30, 50], who: ['ma', 'richMa'], mood: 'happy' },
     talkDaughter: { at: [310, 95], who: 'nv', tail: 'right', voice: 'girl' },
   },
   lines: {

@@ -79,9 +79,9 @@ export default story({
   view: { at: [0, -110], width: 740 },
   sounds: { once_1: { sound: 'drop' }, e2: { sound: 'boing' }, e3: { sound: 'bell' } },
   bubbles: {
-    talkPhone: { at: [190, 115], who: 'kaichang_nan', tail: 'right', voice: 'man', mood: 'angry' },
-    talkNv: { at: [-90, -20], who: 'nv', voice: 'woman' },
-    talkNan: { at: [-75, 265], who: 'who', voice: 'man', mood: 'happy' },
+    talkPhone: { at: [190, 115], who: 'kaichang_nan', tail: 'right', mood: 'angry' },
+    talkNv: { at: [-90, -20], who: 'nv' },
+    talkNan: { at: [-75, 265], who: 'who', mood: 'happy' },
     talkWc: { at: [325, 60], who: 'men', tail: 'right', voice: 'woman' },
   },
   lines: {

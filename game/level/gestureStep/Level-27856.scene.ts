@@ -47,7 +47,7 @@ export default eventScene({
   levelType: '变美',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talkNan: { at: [-20, -40], who: 'nan', voice: 'man' },
+    talkNan: { at: [-20, -40], who: 'nan' },
     talkNv: { at: [290, 10], who: ['waiting', 'nv'], tail: 'right', voice: 'girl', mood: 'scared' },
     talkIn: { at: [165, 10], who: 'nv', tail: 'right', voice: 'girl', mood: 'happy' },
   },

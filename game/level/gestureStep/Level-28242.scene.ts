@@ -51,8 +51,8 @@ export default story({
   view: { at: [0, -110], width: 740 },
   sounds: { e2: { sound: 'hammer' } },
   bubbles: {
-    talkNv: { at: [0, 10], who: 'nv', voice: 'woman' },
-    talkNan: { at: [215, 60], who: ['before_start3', 'after_win'], tail: 'right', voice: 'man', mood: 'scared' },
+    talkNv: { at: [0, 10], who: 'nv' },
+    talkNan: { at: [215, 60], who: ['before_start3', 'after_win'], tail: 'right', mood: 'scared' },
   },
   lines: {
     wish_10: ['talkNv', '柜子里那味，得放它出去走走'],

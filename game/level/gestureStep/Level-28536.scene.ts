@@ -64,11 +64,11 @@ export default story({
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    nv_talk: { at: [-210, 90], voice: 'woman' },
-    zuo_talk: { at: [70, 150], voice: 'woman' },
-    che_talk: { at: [40, 150], who: 'ck6', voice: 'man' },
-    yuan_talk: { at: [200, 170], tail: 'right', voice: 'man' },
-    lin_talk: { at: [270, -70], tail: 'right', voice: 'oldMan', who: 'lin' },
+    nv_talk: { at: [-210, 90] },
+    zuo_talk: { at: [70, 150] },
+    che_talk: { at: [40, 150], who: 'ck6' },
+    yuan_talk: { at: [200, 170], tail: 'right' },
+    lin_talk: { at: [270, -70], tail: 'right', who: 'lin' },
   },
   sounds: { men: { sound: 'door' } },
   lines: {

@@ -50,8 +50,8 @@ export default story({
   levelType: '动脑',
   view: { at: [0, -30], width: 740 },
   bubbles: {
-    ye_talk: { at: [-40, 30], voice: 'oldMan' },
-    lin_talk: { at: [170, 140], tail: 'right', voice: 'man' },
+    ye_talk: { at: [-40, 30] },
+    lin_talk: { at: [170, 140], tail: 'right' },
     chuang_talk: { at: [60, 205], who: 'linjia', voice: 'man' },
     nei_talk: { at: [-130, 140], who: 'guan', voice: 'oldMan' },
   },

@@ -52,11 +52,11 @@ export default eventScene({
   view: { at: [40, -130], width: 700 },
   sounds: { hit: { sound: 'planks' }, glass: { sound: 'glass' } },
   bubbles: {
-    talkNan: { at: [-20, -40], who: 'nan', voice: 'man', mood: 'scared' },
-    talkNv: { at: [290, 10], who: 'waiting', tail: 'right', voice: 'woman' },
+    talkNan: { at: [-20, -40], who: 'nan', mood: 'scared' },
+    talkNv: { at: [290, 10], who: 'waiting', tail: 'right' },
     talkOff: { at: [-320, -40], who: '', voice: 'man' },
-    talkTea: { at: [-255, -20], who: 'nan', voice: 'man' },
-    talkIn: { at: [25, 115], who: 'nv', voice: 'woman', mood: 'happy' },
+    talkTea: { at: [-255, -20], who: 'nan' },
+    talkIn: { at: [25, 115], who: 'nv', mood: 'happy' },
   },
   lines: {
     start: ['talkNv', '又坏一个，没一个经打的'],

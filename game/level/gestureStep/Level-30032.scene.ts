@@ -100,8 +100,8 @@ export default story({
   },
   sounds: { e1: { sound: 'knock' }, e2: { sound: 'dog' }, e3: { sound: 'zip' } },
   bubbles: {
-    nodeTalk2: { at: [-275, 45], who: 'xiaoyi', voice: 'woman' },
-    nodeTalk: { at: [285, 25], who: 'it', tail: 'right', voice: 'girl', mood: 'happy' },
+    nodeTalk2: { at: [-275, 45], who: 'xiaoyi' },
+    nodeTalk: { at: [285, 25], who: 'it', tail: 'right', mood: 'happy' },
     inBed: says(-120, -40, 'chuang1'),
     atDog: says(-245, -220, 'gou2'),
     atDesk: says(120, -40, 'after_3'),
@@ -111,8 +111,8 @@ export default story({
     doctor: says(-20, -220, ['yisheng', 'bingren']),
     withCat: says(160, -220, 'after_9'),
     painter: says(-305, -90, 'after_10'),
-    talkGirls: { at: [60, -95], who: 'after_6', tail: 'right', voice: 'girl', mood: 'scared' },
-    talkDoor: { at: [290, 85], who: 'after_win', tail: 'right', voice: 'woman', mood: 'happy' },
+    talkGirls: { at: [60, -95], who: 'after_6', tail: 'right', mood: 'scared' },
+    talkDoor: { at: [290, 85], who: 'after_win', tail: 'right', mood: 'happy' },
   },
   lines: {
     wish_9: ['nodeTalk', '地上那床被子，咋自己在喘气'],

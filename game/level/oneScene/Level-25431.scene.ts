@@ -50,10 +50,10 @@ export default story({
   loses: { at: 1, back: 'mistake' },
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    men_talk: { at: [-200, -27], who: 'wei', voice: 'man' },
-    zuo_talk: { at: [40, 0], tail: 'right', voice: 'man' },
-    wei_talk: { at: [235, 150], tail: 'right', who: 'wei2', voice: 'man' },
-    gong_talk: { at: [130, 150], tail: 'right', who: 'gong3', voice: 'man' },
+    men_talk: { at: [-200, -27], who: 'wei' },
+    zuo_talk: { at: [40, 0], tail: 'right' },
+    wei_talk: { at: [235, 150], tail: 'right', who: 'wei2' },
+    gong_talk: { at: [130, 150], tail: 'right', who: 'gong3' },
   },
   vain: { wei: ['men_talk', '看牌子，别看我'] },
   lines: {

@@ -56,7 +56,7 @@ export default story({
   view: { at: [0, 60], width: 740 },
   messageAt: [0, -604],
   bubbles: {
-    nan_talk: { at: [-100, 190], who: ['nan3', 'nan2', 'nan'], voice: 'man' },
+    nan_talk: { at: [-100, 190], who: ['nan3', 'nan2', 'nan'] },
     ma_talk: { at: [180, 170], who: 'ma2', tail: 'right', voice: 'oldWoman' },
   },
   vain: {

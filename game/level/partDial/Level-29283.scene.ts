@@ -78,10 +78,9 @@ export default partDialScene({
       at: [150, 190],
       who: ['nan', 'visitor1', 'visitor2', 'visitor4', 'visitor5', 'visitor3'],
       tail: 'right',
-      voice: 'man',
     },
-    jing_talk: { at: [-210, 186], voice: 'man' },
-    nv_talk: { at: [20, 186], who: 'qi', tail: 'right', voice: 'woman' },
+    jing_talk: { at: [-210, 186] },
+    nv_talk: { at: [20, 186], who: 'qi', tail: 'right' },
   },
   lines: {
     win: ['jing_talk', '五个嫌疑人，同一套睡衣'],

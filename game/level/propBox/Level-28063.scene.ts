@@ -71,8 +71,8 @@ export default propBoxScene({
     once_8_2: { sound: 'splash' },
   },
   bubbles: {
-    talk1: { at: [160, 90], who: ['gui', 'before_broken', 'mainRole'], tail: 'right', voice: 'ghost' },
-    talk2: { at: [-220, 60], who: 'nvSk', voice: 'woman' },
+    talk1: { at: [160, 90], who: ['gui', 'before_broken', 'mainRole'], tail: 'right' },
+    talk2: { at: [-220, 60], who: 'nvSk' },
   },
   ownCues: ['broken'],
   lines: {

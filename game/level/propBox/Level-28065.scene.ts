@@ -53,8 +53,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    talk1: { at: [-235, 40], who: 'nvSk', voice: 'woman' },
-    talk2: { at: [245, 40], who: 'nanSk', tail: 'right', voice: 'man' },
+    talk1: { at: [-235, 40], who: 'nvSk' },
+    talk2: { at: [245, 40], who: 'nanSk', tail: 'right' },
     talk3: { at: [-110, 80], who: '', voice: 'oldMan' },
   },
   lines: {

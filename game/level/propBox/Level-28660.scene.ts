@@ -34,9 +34,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -45], width: 740 },
   bubbles: {
-    talk1: { at: [-255, 110], who: 'fatherSk', voice: 'man' },
-    talk2: { at: [250, 60], who: 'sonSk', tail: 'right', voice: 'boy' },
-    talk3: { at: [-118, 80], who: 'after_win3', voice: 'oldWoman' },
+    talk1: { at: [-255, 110], who: 'fatherSk' },
+    talk2: { at: [250, 60], who: 'sonSk', tail: 'right' },
+    talk3: { at: [-118, 80], who: 'after_win3' },
   },
   lines: {
     start: ['talk1', '儿子，看爸小时候的游戏机'],

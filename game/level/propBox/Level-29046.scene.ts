@@ -122,9 +122,8 @@ export default story({
       at: [90, 232],
       who: ['role1', 'role2', 'role3', 'role4', 'role5', 'role6', 'role7'],
       tail: 'right',
-      voice: 'man',
     },
-    talk2: { at: [-180, 150], who: 'bossRole2', voice: 'woman' },
+    talk2: { at: [-180, 150], who: 'bossRole2' },
   },
   lines: {
     start: ['talk2', '点菜放盘里，好了按端走'],

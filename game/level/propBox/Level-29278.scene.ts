@@ -61,8 +61,8 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [150, 175], who: ['anybody', 'after_win2'], tail: 'right', voice: 'woman' },
-    talk2: { at: [-215, 190], who: 'keeperSk', voice: 'woman' },
+    talk1: { at: [150, 175], who: ['anybody', 'after_win2'], tail: 'right' },
+    talk2: { at: [-215, 190], who: 'keeperSk' },
   },
   lines: {
     start: ['talk2', '宠物店开门，今天都是带狗的'],

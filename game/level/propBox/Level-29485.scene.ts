@@ -61,8 +61,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [60, -20], who: ['anybody', 'after_gone_9'], tail: 'right', voice: 'man' },
-    talk2: { at: [-255, -20], who: 'huangshangSk', voice: 'man' },
+    talk1: { at: [60, -20], who: ['anybody', 'after_gone_9'], tail: 'right' },
+    talk2: { at: [-255, -20], who: 'huangshangSk' },
     talk3: { at: [-90, -20], who: 'taiziSk', voice: 'boy' },
   },
   lines: {

@@ -42,11 +42,11 @@ export default propBoxScene({
   levelType: '搞笑',
   view: { at: [0, -120], width: 740 },
   bubbles: {
-    talk1: { at: [-95, 0], who: 'yeSk', voice: 'oldMan' },
-    talk2: { at: [95, 0], who: 'baSk', tail: 'right', voice: 'man' },
-    talk3: { at: [235, -345], who: 'baoSk', tail: 'right', voice: 'baby' },
+    talk1: { at: [-95, 0], who: 'yeSk' },
+    talk2: { at: [95, 0], who: 'baSk', tail: 'right' },
+    talk3: { at: [235, -345], who: 'baoSk', tail: 'right' },
     talk4: { at: [-270, -365], who: 'maoSk', voice: 'baby' },
-    talk5: { at: [-250, 20], who: ['after_lose', 'after_win2'], voice: 'woman' },
+    talk5: { at: [-250, 20], who: ['after_lose', 'after_win2'] },
   },
   lines: {
     start: ['talk1', '苹果咬不动，报纸看着像蚂蚁'],

@@ -55,8 +55,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    talk1: { at: [60, 80], who: 'anybody', voice: 'man' },
-    talk2: { at: [-255, 80], who: 'nvSk', voice: 'woman' },
+    talk1: { at: [60, 80], who: 'anybody' },
+    talk2: { at: [-255, 80], who: 'nvSk' },
   },
   lines: {
     start: ['talk2', '今天只请大圣，嘴上说的不算'],

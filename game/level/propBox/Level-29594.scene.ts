@@ -62,9 +62,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -90], width: 720 },
   bubbles: {
-    talk1: { at: [195, 15], who: 'mainRole', tail: 'right', voice: 'man' },
-    talk2: { at: [-215, 10], who: 'grannySk', voice: 'ghost' },
-    talk3: { at: [30, -40], who: 'after_win', voice: 'girl' },
+    talk1: { at: [195, 15], who: 'mainRole', tail: 'right' },
+    talk2: { at: [-215, 10], who: 'grannySk' },
+    talk3: { at: [30, -40], who: 'after_win' },
   },
   lines: {
     start: ['talk1', '那丫头住五楼，抓回去抵债'],

@@ -46,8 +46,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -30], width: 740 },
   bubbles: {
-    talk1: { at: [20, 40], who: 'mainRole', voice: 'man' },
-    talk2: { at: [-105, 235], who: 'she', tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [20, 40], who: 'mainRole' },
+    talk2: { at: [-105, 235], who: 'she', tail: 'right' },
   },
   lines: {
     start: ['talk1', '五十度，可乐都冒热气了'],

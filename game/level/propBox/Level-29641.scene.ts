@@ -58,7 +58,7 @@ export default propBoxScene({
   levelType: '动脑',
   view: { at: [0, -110], width: 740 },
   bubbles: {
-    talk1: { at: [-40, 88], who: ['mainRole3', 'mainRole', 'mainRole2'], voice: 'man' },
+    talk1: { at: [-40, 88], who: ['mainRole3', 'mainRole', 'mainRole2'] },
     talk2: { at: [240, 85], who: 'mother', tail: 'right', voice: 'woman' },
   },
   vain: {

@@ -64,8 +64,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, 155], width: 750 },
   bubbles: {
-    talk1: { at: [-180, 160], who: 'mainRole', voice: 'woman' },
-    talk2: { at: [60, 165], who: ['nan', 'before_end'], tail: 'right', voice: 'man' },
+    talk1: { at: [-180, 160], who: 'mainRole' },
+    talk2: { at: [60, 165], who: ['nan', 'before_end'], tail: 'right' },
     talk4: { at: [215, 105], who: 'eyes', tail: 'right', voice: 'monster' },
   },
   ownCues: ['turned', 'rain', 'bump'],

@@ -71,9 +71,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -90], width: 740 },
   bubbles: {
-    talk1: { at: [60, 62], who: 'anybody', tail: 'right', voice: 'man' },
-    talk2: { at: [245, 62], who: 'girlSk', tail: 'right', voice: 'woman' },
-    talk3: { at: [-270, 62], who: 'rivalSk', voice: 'man', mood: 'angry' },
+    talk1: { at: [60, 62], who: 'anybody', tail: 'right' },
+    talk2: { at: [245, 62], who: 'girlSk', tail: 'right' },
+    talk3: { at: [-270, 62], who: 'rivalSk', mood: 'angry' },
   },
   sounds: Object.fromEntries(Array.from({ length: STEPS }, (_, i) => [`once_${i + 1}`, { sound: 'boing' } as const])),
   lines: {

@@ -63,8 +63,8 @@ export default propBoxScene({
   view: { at: [0, -60], width: 740 },
   bubbles: {
     talk1: { at: [35, 85], who: 'anybody', tail: 'right', voice: 'woman' },
-    talk2: { at: [-260, 85], who: 'clownSk', voice: 'man' },
-    talk3: { at: [270, -40], who: 'grannySk', tail: 'right', voice: 'oldWoman' },
+    talk2: { at: [-260, 85], who: 'clownSk' },
+    talk3: { at: [270, -40], who: 'grannySk', tail: 'right' },
   },
   lines: {
     start: ['talk2', '免费鸡蛋，排队领，先到先得'],

@@ -45,8 +45,8 @@ export default propBoxScene({
   view: { at: [0, -90], width: 720 },
   sounds: { once_lose: { sound: 'danger' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
-    talk1: { at: [215, 100], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },
-    talk2: { at: [-220, 10], who: 'thiefSk', voice: 'man' },
+    talk1: { at: [215, 100], who: ['after_win2', 'mainRole'], tail: 'right' },
+    talk2: { at: [-220, 10], who: 'thiefSk' },
   },
   lines: {
     start: ['talk2', '楼下的我都要，楼上的别下来'],

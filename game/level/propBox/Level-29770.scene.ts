@@ -52,8 +52,8 @@ export default propBoxScene({
   counts: 'bar',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    talk1: { at: [180, 115], who: 'mainRole', tail: 'right', voice: 'man' },
-    talk2: { at: [-200, 105], who: 'yisheng', voice: 'man' },
+    talk1: { at: [180, 115], who: 'mainRole', tail: 'right' },
+    talk2: { at: [-200, 105], who: 'yisheng' },
   },
   lines: {
     start: ['talk2', '拿镰刀的，病人刚睡着，您别过来'],

@@ -33,8 +33,8 @@ export default propBoxScene({
   teller: 'man',
   messageAt: [0, 345],
   bubbles: {
-    talk1: { at: [0, 165], who: 'emperorSk', voice: 'man' },
-    talk4: { at: [190, 20], who: 'directorSk', tail: 'right', voice: 'man', mood: 'angry' },
+    talk1: { at: [0, 165], who: 'emperorSk' },
+    talk4: { at: [190, 20], who: 'directorSk', tail: 'right', mood: 'angry' },
   },
   lines: {
     start: ['talk4', '停，这是古装戏，哪来的外卖'],

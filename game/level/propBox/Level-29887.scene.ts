@@ -48,8 +48,8 @@ export default propBoxScene({
   counts: 'bar',
   view: { at: [0, -100], width: 740 },
   bubbles: {
-    talk1: { at: [190, 115], who: 'mainRole', tail: 'right', voice: 'man' },
-    talk2: { at: [-200, 105], who: 'yuangong', voice: 'man' },
+    talk1: { at: [190, 115], who: 'mainRole', tail: 'right' },
+    talk2: { at: [-200, 105], who: 'yuangong' },
   },
   lines: {
     start: ['talk1', '谁带宠物上班，当场开除'],

@@ -90,8 +90,8 @@ export default propBoxScene({
   view: { at: [0, -100], width: 740, of: { village: picture(backdrop('ancientStreet')), ...people } },
   bubbles: {
     talk1: { at: [40, 15], who: 'anybody', tail: 'right', voice: 'woman' },
-    talk2: { at: [-250, 80], who: 'dizhuSk', voice: 'man' },
-    talk3: { at: [60, 0], who: 'after_win', tail: 'right', voice: 'oldWoman' },
+    talk2: { at: [-250, 80], who: 'dizhuSk' },
+    talk3: { at: [60, 0], who: 'after_win', tail: 'right' },
   },
   lines: {
     start: ['talk2', '这群女孩好，我要给我儿子挑一个老婆', 3.5],

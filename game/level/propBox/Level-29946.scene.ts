@@ -51,8 +51,8 @@ export default propBoxScene({
   view: { at: [0, -90], width: 720 },
   sounds: { once_lose: { sound: 'danger' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
-    talk1: { at: [200, 5], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },
-    talk2: { at: [-215, 5], who: 'badSk', voice: 'man' },
+    talk1: { at: [200, 5], who: ['after_win2', 'mainRole'], tail: 'right' },
+    talk2: { at: [-215, 5], who: 'badSk' },
   },
   lines: {
     start: ['talk2', '这屋空了三年，今晚我来搬'],

@@ -52,8 +52,8 @@ export default propBoxScene({
   ownCues: ['marks'],
   sounds: { once_marks: { sound: 'scratch' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
-    talk1: { at: [185, 10], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },
-    talk2: { at: [-230, 10], who: 'robberSk', voice: 'man' },
+    talk1: { at: [185, 10], who: ['after_win2', 'mainRole'], tail: 'right' },
+    talk2: { at: [-230, 10], who: 'robberSk' },
   },
   lines: {
     start: ['talk2', '这条路就她走，等她过来'],

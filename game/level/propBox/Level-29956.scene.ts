@@ -60,9 +60,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -20], width: 740 },
   bubbles: {
-    talk1: { at: [-90, 140], who: 'mainRole', voice: 'oldMan' },
-    talk2: { at: [250, 60], who: 'nvSk', tail: 'right', voice: 'woman' },
-    talk3: { at: [70, 100], who: 'while_10', tail: 'right', voice: 'woman' },
+    talk1: { at: [-90, 140], who: 'mainRole' },
+    talk2: { at: [250, 60], who: 'nvSk', tail: 'right' },
+    talk3: { at: [70, 100], who: 'while_10', tail: 'right' },
   },
   lines: {
     start: ['talk1', '一千年没吃饭，咽不下去了'],

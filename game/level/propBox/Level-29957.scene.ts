@@ -52,8 +52,8 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [-290, -235], who: 'mainRole', voice: 'boy' },
-    talk2: { at: [5, 70], who: 'nansheng', voice: 'boy' },
+    talk1: { at: [-290, -235], who: 'mainRole' },
+    talk2: { at: [5, 70], who: 'nansheng' },
   },
   lines: {
     start: ['talk1', '地板全是岩浆，可乐在对面'],

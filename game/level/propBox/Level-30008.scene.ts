@@ -55,7 +55,7 @@ export default propBoxScene({
   counts: true,
   view: { at: [-60, -75], width: 700 },
   bubbles: {
-    talk1: { at: [-50, 10], who: 'mainRole', voice: 'woman' },
+    talk1: { at: [-50, 10], who: 'mainRole' },
     talk2: { at: [-265, -262], who: ['while_10', 'gouSk'], voice: 'boy' },
   },
   lines: {

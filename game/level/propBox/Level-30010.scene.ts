@@ -72,8 +72,8 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [0, -150], who: 'eater', voice: 'monster' },
-    talk2: { at: [150, 40], who: 'cookSk', tail: 'right', voice: 'man' },
+    talk1: { at: [0, -150], who: 'eater' },
+    talk2: { at: [150, 40], who: 'cookSk', tail: 'right' },
   },
   lines: {
     start: ['talk2', '这饭桶不会说话，只会吃菜名'],

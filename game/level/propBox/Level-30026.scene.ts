@@ -62,7 +62,7 @@ export default propBoxScene({
   title: '帮女孩降到25度',
   levelType: '搞笑',
   view: { at: [0, -100], width: 740 },
-  bubbles: { talk1: { at: [-60, 15], who: 'mainRole', voice: 'woman' } },
+  bubbles: { talk1: { at: [-60, 15], who: 'mainRole' } },
   lines: {
     start: ['talk1', '四十五度，风扇一天没理我'],
     start2: ['talk1', '空调坏了，一开就吹热风'],

@@ -51,9 +51,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -100], width: 740 },
   bubbles: {
-    talk1: { at: [40, 15], who: 'anybody', tail: 'right', voice: 'woman' },
-    talk2: { at: [-250, 80], who: 'taihou', voice: 'oldWoman' },
-    talk3: { at: [90, 20], who: 'after_win2', tail: 'right', voice: 'man' },
+    talk1: { at: [40, 15], who: 'anybody', tail: 'right' },
+    talk2: { at: [-250, 80], who: 'taihou' },
+    talk3: { at: [90, 20], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['talk2', '没有一个妃子能够给皇上诞下皇嗣', 2.5],

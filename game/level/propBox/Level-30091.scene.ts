@@ -86,8 +86,8 @@ export default propBoxScene({
   sounds: { work_hit: { sound: 'chop' } },
   view: { at: [0, -42], width: 740 },
   bubbles: {
-    talk1: { at: [0, 140], who: 'girlSk', voice: 'woman' },
-    talk2: { at: [235, 130], who: 'mother', tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [0, 140], who: 'girlSk' },
+    talk2: { at: [235, 130], who: 'mother', tail: 'right' },
   },
   lines: {
     start: ['talk1', '今年不回家，一个人也得摆满桌'],

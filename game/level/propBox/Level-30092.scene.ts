@@ -46,7 +46,7 @@ export default propBoxScene({
   sounds: { once_win3: { sound: 'scratch' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
     talk1: { at: [195, 10], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'ghost' },
-    talk2: { at: [-235, 10], who: 'badSk', voice: 'man' },
+    talk2: { at: [-235, 10], who: 'badSk' },
   },
   lines: {
     start: ['talk2', '凶宅免房租，就是柜子打呼噜'],

@@ -112,12 +112,12 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [0, -10], who: 'mainRole', voice: 'man' },
-    talk2: { at: [118, 215], tail: 'right', voice: 'woman', who: 'ladySk' },
-    talk3: { at: [125, -120], who: 'while_5', voice: 'oldWoman' },
-    talk4: { at: [-235, -75], who: 'zuoSk', voice: 'man' },
-    talk6: { at: [235, -75], who: 'youSk', tail: 'right', voice: 'man' },
-    talk5: { at: [-120, 130], who: 'groom', voice: 'man' },
+    talk1: { at: [0, -10], who: 'mainRole' },
+    talk2: { at: [118, 215], tail: 'right', who: 'ladySk' },
+    talk3: { at: [125, -120], who: 'while_5' },
+    talk4: { at: [-235, -75], who: 'zuoSk' },
+    talk6: { at: [235, -75], who: 'youSk', tail: 'right' },
+    talk5: { at: [-120, 130], who: 'groom' },
   },
   lines: {
     start: ['talk1', '姑娘，你的竹竿砸中我了，缘分'],

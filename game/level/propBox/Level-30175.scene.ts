@@ -42,8 +42,8 @@ export default propBoxScene({
   view: { at: [0, -90], width: 720 },
   sounds: { once_lose: { sound: 'danger' }, once_lose2: { sound: 'scratch' } },
   bubbles: {
-    talk1: { at: [190, 10], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },
-    talk2: { at: [-200, 10], who: 'thiefSk', voice: 'man' },
+    talk1: { at: [190, 10], who: ['after_win2', 'mainRole'], tail: 'right' },
+    talk2: { at: [-200, 10], who: 'thiefSk' },
   },
   lines: {
     start: ['talk2', '糟糕，她回来了，浴帘借我躲躲'],

@@ -78,9 +78,9 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [-35, 60], who: 'mainRole', voice: 'woman' },
+    talk1: { at: [-35, 60], who: 'mainRole' },
     talk2: { at: [235, -282], who: 'gouSk', tail: 'right', voice: 'monster' },
-    talk3: { at: [235, 60], who: 'nanSk', tail: 'right', voice: 'man' },
+    talk3: { at: [235, 60], who: 'nanSk', tail: 'right' },
   },
   lines: {
     start: ['talk1', '年会让我演龙女，租衣服要八百'],

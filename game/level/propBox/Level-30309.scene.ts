@@ -109,8 +109,8 @@ export default propBoxScene({
   counts: true,
   view: atTheStand(picture(backdrop('restaurant')), cook, guests[0]!, 'noodles'),
   bubbles: {
-    talk1: { at: [175, 130], who: 'anybody', tail: 'right', voice: 'man' },
-    talk2: { at: [-205, 90], who: 'hostSk', voice: 'man' },
+    talk1: { at: [175, 130], who: 'anybody', tail: 'right' },
+    talk2: { at: [-205, 90], who: 'hostSk' },
   },
   lines: {
     start: ['talk2', '我从不问客人，看一眼就知道'],

@@ -63,9 +63,9 @@ export default propBoxScene({
   counts: true,
   view: atTheStand(picture(backdrop('street', 'evening')), cook, guests[0]!, 'noodles'),
   bubbles: {
-    talk1: { at: [175, 120], who: 'anybody', tail: 'right', voice: 'man' },
-    talk2: { at: [-205, 105], who: 'hostSk', voice: 'man' },
-    talk3: { at: [100, 150], who: 'guest5', voice: 'boy' },
+    talk1: { at: [175, 120], who: 'anybody', tail: 'right' },
+    talk2: { at: [-205, 105], who: 'hostSk' },
+    talk3: { at: [100, 150], who: 'guest5' },
   },
   messageAt: [0, -300],
   lines: {

@@ -117,10 +117,10 @@ export default propBoxScene({
   triesLabel: '剩余错误次数:',
   view: { at: [0, -80], width: 740 },
   bubbles: {
-    talk1: { at: [-60, 90], who: 'fatherSk', voice: 'man' },
-    talk2: { at: [150, 10], who: 'sonSk', tail: 'right', voice: 'boy' },
-    talk3: { at: [-240, -350], who: 'fatherSk2', voice: 'man' },
-    talk4: { at: [250, -370], who: 'sonSk2', tail: 'right', voice: 'boy' },
+    talk1: { at: [-60, 90], who: 'fatherSk' },
+    talk2: { at: [150, 10], who: 'sonSk', tail: 'right' },
+    talk3: { at: [-240, -350], who: 'fatherSk2' },
+    talk4: { at: [250, -370], who: 'sonSk2', tail: 'right' },
   },
   lines: {
     lose: ['talk3', '胶水都让你用完了，明天再粘'],

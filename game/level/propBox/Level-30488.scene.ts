@@ -91,9 +91,9 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [-70, 30], who: ['dish', 'mainRole'], voice: 'girl' },
+    talk1: { at: [-70, 30], who: ['dish', 'mainRole'] },
     talk2: { at: [235, -215], who: 'shouSk', voice: 'monster' },
-    talk3: { at: [235, 60], who: 'nanSk', tail: 'right', voice: 'man' },
+    talk3: { at: [235, 60], who: 'nanSk', tail: 'right' },
     talk4: { at: [235, 40], who: 'tiger', tail: 'right', voice: 'monster' },
   },
   lines: {

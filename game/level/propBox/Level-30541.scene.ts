@@ -65,7 +65,7 @@ export default propBoxScene({
   bubbles: {
     ...BUBBLES,
     talk3: { ...BUBBLES.talk3, who: ['nvSk', 'nvSk2'] },
-    talk4: { at: [0, -350], who: ['nanSk', 'nanSk2'], voice: 'man' },
+    talk4: { at: [0, -350], who: ['nanSk', 'nanSk2'] },
   },
   sounds: {
     slide: { sound: 'zip' },

@@ -62,8 +62,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    talk1: { at: [60, 80], who: 'anybody', voice: 'woman' },
-    talk2: { at: [-255, 80], who: 'nanSk', voice: 'man' },
+    talk1: { at: [60, 80], who: 'anybody' },
+    talk2: { at: [-255, 80], who: 'nanSk' },
   },
   lines: {
     start: ['talk2', '哼哼，我就娶一个，怎么来了八个'],

@@ -189,7 +189,7 @@ export default propBoxScene({
   messageAt: [0, 330],
   bubbles: {
     talk1: { at: [0, 120], who: ['mainRole', 'tired'], voice: 'girl' },
-    talk2: { at: [0, 0], who: 'anybody', voice: 'woman' },
+    talk2: { at: [0, 0], who: 'anybody' },
   },
   lines: {
     start: ['talk1', '我是流星，天一黑就来收愿望'],

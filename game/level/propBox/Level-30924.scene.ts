@@ -91,7 +91,7 @@ export default propBoxScene({
   view: { at: [0, -100], width: 740 },
   bubbles: {
     talk1: { at: [40, 15], who: ['caught_1', 'anybody'], tail: 'right', voice: 'man' },
-    talk2: { at: [-250, 80], who: 'shifu', voice: 'oldMan' },
+    talk2: { at: [-250, 80], who: 'shifu' },
   },
   lines: {
     start: ['talk2', '谁身上有魔气，就抓来炼丹', 2.5],

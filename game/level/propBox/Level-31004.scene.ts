@@ -88,9 +88,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -45], width: 740 },
   bubbles: {
-    talk1: { at: [-225, 130], who: 'manSk', voice: 'man' },
-    talk2: { at: [235, 120], who: 'womanSk', tail: 'right', voice: 'woman' },
-    talk3: { at: [-10, 80], who: 'savedSk', voice: 'man', mood: 'angry' },
+    talk1: { at: [-225, 130], who: 'manSk' },
+    talk2: { at: [235, 120], who: 'womanSk', tail: 'right' },
+    talk3: { at: [-10, 80], who: 'savedSk', mood: 'angry' },
   },
   sounds: { once_3: { sound: 'splash' }, bgm: { music: 'tense' }, bgm_6: { music: 'playful' } },
   lines: {

@@ -73,7 +73,7 @@ export default propBoxScene({
   view: { at: [0, -60], width: 740 },
   bubbles: {
     talk1: { at: [-60, 125], who: ['swims', 'dragonSk'], voice: 'monster' },
-    talk2: { at: [265, 40], who: 'shifu', tail: 'right', voice: 'girl' },
+    talk2: { at: [265, 40], who: 'shifu', tail: 'right' },
     talk3: { at: [180, -310], who: 'tenants', tail: 'right', voice: 'baby' },
   },
   sounds: {

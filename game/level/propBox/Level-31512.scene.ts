@@ -48,8 +48,8 @@ export default propBoxScene({
   view: { at: [0, -90], width: 720 },
   sounds: { once_lose2: { sound: 'scratch' } },
   bubbles: {
-    talk1: { at: [190, 10], who: ['after_win2', 'mainRole'], tail: 'right', voice: 'woman' },
-    talk2: { at: [-220, 10], who: 'hostSk', voice: 'man' },
+    talk1: { at: [190, 10], who: ['after_win2', 'mainRole'], tail: 'right' },
+    talk2: { at: [-220, 10], who: 'hostSk' },
   },
   lines: {
     start: ['talk2', '第一次约会，她说不能有镜子'],

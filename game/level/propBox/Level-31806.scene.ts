@@ -79,8 +79,8 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [-245, 98], who: 'nanSk', voice: 'man' },
-    talk2: { at: [255, 100], who: 'nvSk', tail: 'right', voice: 'woman' },
+    talk1: { at: [-245, 98], who: 'nanSk' },
+    talk2: { at: [255, 100], who: 'nvSk', tail: 'right' },
   },
   lines: {
     start: ['talk1', '这视频看八遍了，只拍食材的老家'],

@@ -74,7 +74,7 @@ export default propBoxScene({
   view: { at: [0, -60], width: 740 },
   bubbles: {
     talk1: { at: [-90, 160], who: 'mainRole', voice: 'monster' },
-    talk2: { at: [245, -80], who: 'nongfu', tail: 'right', voice: 'man' },
+    talk2: { at: [245, -80], who: 'nongfu', tail: 'right' },
   },
   lines: {
     start: ['talk2', '龙王，三年没下雨啦'],

@@ -48,7 +48,7 @@ export default propBoxScene({
   triesLabel: '剩余错误次数:',
   view: { at: [0, -122], width: 740 },
   bubbles: {
-    talk1: { at: [-215, 60], who: 'nanSk', voice: 'boy' },
+    talk1: { at: [-215, 60], who: 'nanSk' },
     talk2: { at: [215, -200], who: ['gou', 'after_not_2', 'before_win2'], tail: 'right', voice: 'monster' },
     talk3: { at: [60, 55], who: 'after_win2', voice: 'monster' },
   },

@@ -44,7 +44,7 @@ export default conversation({
   bubbles: {
     boy_talk: leftTalk('boy', 85),
     girl_talk: { ...rightTalk('woman'), mood: 'angry' },
-    last_talk: { at: [0, 190], voice: 'oldWoman', mood: 'angry' },
+    last_talk: { at: [0, 190], mood: 'angry' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

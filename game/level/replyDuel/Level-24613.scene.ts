@@ -34,7 +34,7 @@ export default conversation({
   bubbles: {
     boy_talk: { ...leftTalk('woman'), who: 'wife' },
     girl_talk: { ...rightTalk('oldWoman', 110), who: 'mother' },
-    son_talk: { at: [0, 165], tail: 'right', voice: 'man', mood: 'sad', who: 'son' },
+    son_talk: { at: [0, 165], tail: 'right', mood: 'sad', who: 'son' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

@@ -33,7 +33,7 @@ export default conversation({
   bubbles: {
     boy_talk: { ...leftTalk('girl', 85), who: 'lawyer' },
     girl_talk: { ...rightTalk('woman'), mood: 'angry', who: 'accuser' },
-    judge_talk: { at: [0, 215], tail: 'right', voice: 'oldMan', who: 'judge' },
+    judge_talk: { at: [0, 215], tail: 'right', who: 'judge' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

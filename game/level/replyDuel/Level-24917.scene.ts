@@ -21,7 +21,7 @@ export default conversation({
   bubbles: {
     boy_talk: { ...leftTalk('woman'), who: 'boy' },
     girl_talk: { ...rightTalk('oldWoman'), mood: 'angry', who: 'girl' },
-    last_talk: { at: [0, 195], tail: 'right', voice: 'man', who: 'last' },
+    last_talk: { at: [0, 195], tail: 'right', who: 'last' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

@@ -65,7 +65,7 @@ export default conversation({
   visits: { to: [95, -295, 0.8] },
   bubbles: {
     role_talk: leftTalk('man'),
-    other_talk: { at: [95, 75], voice: 'man', who: 'anybody' },
+    other_talk: { at: [95, 75], who: 'anybody' },
     shui_talk: { at: [65, -155], voice: 'man', who: 'h2' },
   },
   asks: 'other_talk',

@@ -14,9 +14,9 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -95], width: 750 },
   bubbles: {
-    ba_talk: { at: [-225, 125], voice: 'man' },
-    nv_talk: { at: [5, 22], voice: 'girl' },
-    ma_talk: { at: [235, 125], tail: 'right', voice: 'woman' },
+    ba_talk: { at: [-225, 125] },
+    nv_talk: { at: [5, 22] },
+    ma_talk: { at: [235, 125], tail: 'right' },
   },
   asks: 'nv_talk',
   replies: 'ba_talk',

@@ -33,7 +33,7 @@ export default conversation({
   bubbles: {
     nan_talk: { ...leftTalk('man'), who: 'nan' },
     nv_talk: { ...rightTalk('woman'), who: 'nv' },
-    lin_talk: { at: [0, 205], voice: 'man', who: 'after_win2' },
+    lin_talk: { at: [0, 205], who: 'after_win2' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',

@@ -89,9 +89,9 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    men_talk: { at: [-210, 90], voice: 'oldMan' },
+    men_talk: { at: [-210, 90] },
     ke_talk: { at: [170, 90], who: ['ren3', 'ren1', 'ren2', 'ren4'], tail: 'right' },
-    jing_talk: { at: [60, 130], tail: 'right', voice: 'man' },
+    jing_talk: { at: [60, 130], tail: 'right' },
   },
   lines: {
     start: ['jing_talk', '今晚有个冒牌的，看清证件，别抓错人', 3.5],

@@ -46,7 +46,7 @@ export default conversation({
   view: PAIR,
   bubbles: {
     pan_talk: { at: [150, 110], tail: 'right', voice: 'oldMan' },
-    nan_talk: { at: [-120, 110], voice: 'man' },
+    nan_talk: { at: [-120, 110] },
   },
   asks: 'pan_talk',
   replies: 'nan_talk',

@@ -77,9 +77,9 @@ export default conversation({
   visits: { to: AWAY },
   goes: { start: { nan: [235, -465] }, win: { nv9: AWAY } },
   bubbles: {
-    nv_talk: { at: [-215, 130], voice: 'woman', who: 'anybody' },
-    niang_talk: { at: [20, 0], voice: 'oldWoman' },
-    nan_talk: { at: [235, 130], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-215, 130], who: 'anybody' },
+    niang_talk: { at: [20, 0] },
+    nan_talk: { at: [235, 130], tail: 'right' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',

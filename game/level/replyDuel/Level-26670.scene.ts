@@ -40,8 +40,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nan_talk: { at: [-185, 130], voice: 'man' },
-    nv_talk: { at: [200, 114], voice: 'woman' },
+    nan_talk: { at: [-185, 130] },
+    nv_talk: { at: [200, 114] },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',

@@ -36,8 +36,8 @@ export default conversation({
   teller: 'girl',
   bubbles: {
     girl_talk: { at: [120, 78], tail: 'right', voice: 'girl', who: 'nv' },
-    boy_talk: { at: [-120, 78], voice: 'man', who: 'nan' },
-    cook_talk: { at: [150, 110], tail: 'right', voice: 'man', mood: 'angry', who: 'cook' },
+    boy_talk: { at: [-120, 78], who: 'nan' },
+    cook_talk: { at: [150, 110], tail: 'right', mood: 'angry', who: 'cook' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

@@ -60,7 +60,7 @@ export default conversation({
     // Animals keep the voice that they came with.
     nan_talk: { ...rightTalk('man', 172), who: 'anybody' },
     lao_talk: { ...rightTalk('oldMan', 172), who: 'anybody' },
-    boss_talk: { at: [190, 140], who: 'yuanzhang', tail: 'right', voice: 'woman' },
+    boss_talk: { at: [190, 140], who: 'yuanzhang', tail: 'right' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

@@ -36,8 +36,8 @@ export default conversation({
   view: { at: [0, -165], width: 750 },
   sounds: DING,
   bubbles: {
-    girl_talk: { at: [-245, 5], voice: 'woman', who: 'nv' },
-    boy_talk: { at: [40, -150], voice: 'man', who: 'nan' },
+    girl_talk: { at: [-245, 5], who: 'nv' },
+    boy_talk: { at: [40, -150], who: 'nan' },
     his_chat: writes('man'),
     my_chat: writes('woman'),
   },

@@ -55,10 +55,10 @@ export default conversation({
   },
   bubbles: {
     boy_talk: { ...leftTalk('man', 140), who: 'baoan' },
-    girl_talk: { at: [160, 150], tail: 'right', voice: 'woman', who: 'anybody' },
+    girl_talk: { at: [160, 150], tail: 'right', who: 'anybody' },
     gou_talk: { at: [160, 150], tail: 'right', voice: 'man', who: 'anybody' },
-    laoban_talk: { at: [60, 140], tail: 'right', voice: 'man', who: 'laoban' },
-    zhen_talk: { at: [260, 140], tail: 'right', voice: 'woman', who: 'zhenlaoban' },
+    laoban_talk: { at: [60, 140], tail: 'right', who: 'laoban' },
+    zhen_talk: { at: [260, 140], tail: 'right', who: 'zhenlaoban' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

@@ -102,9 +102,9 @@ export default conversation({
   },
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
-    dui_talk: { at: [-75, 125], tail: 'right', voice: 'man', who: 'anybody' },
-    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_start' },
-    li_talk: { at: [-75, 100], voice: 'man', who: 'after_win' },
+    dui_talk: { at: [-75, 125], tail: 'right', who: 'anybody' },
+    nv_talk: { at: [195, 125], tail: 'right', who: 'after_start' },
+    li_talk: { at: [-75, 100], who: 'after_win' },
     men_talk: { at: [-75, 80], voice: 'woman', who: '' },
   },
   asks: 'dui_talk',

@@ -60,9 +60,9 @@ export default conversation({
     },
   },
   bubbles: {
-    wo_talk: { at: [-170, 165], voice: 'man' },
+    wo_talk: { at: [-170, 165] },
     laoban_talk: { at: [-5, 165], tail: 'right', voice: 'oldMan' },
-    mei_talk: { at: [-222, -205], voice: 'woman' },
+    mei_talk: { at: [-222, -205] },
     men_talk: { at: [262, 135], who: 'g1', tail: 'right' },
   },
   asks: 'laoban_talk',

@@ -80,10 +80,10 @@ export default conversation({
   view: PAIR,
   visits: { to: [-290, 135, 0.4] },
   bubbles: {
-    nan_talk: { at: [-240, 15], voice: 'man' },
+    nan_talk: { at: [-240, 15] },
     nv_talk: { at: [120, 15], voice: 'woman', who: 'anybody' },
-    lao_talk: { at: [-70, -95], voice: 'man', who: 'lao' },
-    xing_talk: { at: [120, 35], voice: 'man', who: 'last' },
+    lao_talk: { at: [-70, -95], who: 'lao' },
+    xing_talk: { at: [120, 35], who: 'last' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',

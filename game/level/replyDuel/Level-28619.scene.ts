@@ -37,7 +37,7 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     nan_talk: { ...rightTalk('man'), who: 'nan' },
-    ye_talk: { at: [20, 70], voice: 'oldMan', who: 'ye' },
+    ye_talk: { at: [20, 70], who: 'ye' },
   },
   asks: 'nan_talk',
   replies: 'nv_talk',

@@ -41,7 +41,7 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     ke_talk: { ...rightTalk('man'), who: 'anybody' },
-    lao_talk: { at: [60, 130], voice: 'man', who: 'after_804' },
+    lao_talk: { at: [60, 130], who: 'after_804' },
   },
   asks: 'ke_talk',
   replies: 'nv_talk',

@@ -24,9 +24,9 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    lao_talk: { at: [-235, 130], voice: 'woman', who: 'lao' },
+    lao_talk: { at: [-235, 130], who: 'lao' },
     xiao_talk: { at: [0, 95], voice: 'girl', who: 'xiao' },
-    ke_talk: { at: [290, 50], tail: 'right', voice: 'oldWoman', who: 'ke' },
+    ke_talk: { at: [290, 50], tail: 'right', who: 'ke' },
   },
   asks: 'ke_talk',
   replies: 'lao_talk',

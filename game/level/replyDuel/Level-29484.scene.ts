@@ -62,8 +62,8 @@ export default conversation({
   },
   messageAt: [0, -462],
   bubbles: {
-    nv_talk: { at: [-60, 170], voice: 'woman' },
-    nan_talk: { at: [215, 150], tail: 'right', voice: 'man', who: ['after_lose', 'after_win'] },
+    nv_talk: { at: [-60, 170] },
+    nan_talk: { at: [215, 150], tail: 'right', who: ['after_lose', 'after_win'] },
   },
   asks: '',
   replies: 'nv_talk',

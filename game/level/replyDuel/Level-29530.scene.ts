@@ -19,9 +19,9 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nan_talk: { at: [-235, 130], voice: 'man', who: 'nan' },
-    fu_talk: { at: [0, 105], voice: 'woman', who: 'fu' },
-    zong_talk: { at: [235, 130], tail: 'right', voice: 'man', who: 'zong' },
+    nan_talk: { at: [-235, 130], who: 'nan' },
+    fu_talk: { at: [0, 105], who: 'fu' },
+    zong_talk: { at: [235, 130], tail: 'right', who: 'zong' },
   },
   asks: 'zong_talk',
   replies: 'nan_talk',

@@ -49,7 +49,7 @@ export default conversation({
   bubbles: {
     girl_talk: { ...leftTalk('girl', 120), who: 'nv' },
     boy_talk: { ...rightTalk('boy', 120), who: 'nan' },
-    ma_talk: { at: [0, 200], tail: 'right', voice: 'woman', mood: 'angry', who: 'last' },
+    ma_talk: { at: [0, 200], tail: 'right', mood: 'angry', who: 'last' },
   },
   asks: 'boy_talk',
   replies: 'girl_talk',

@@ -93,7 +93,7 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     ren_talk: { ...rightTalk('oldWoman', 110), who: 'anybody' },
-    nai_talk: { at: [120, 110], tail: 'right', voice: 'oldWoman', who: 'nai' },
+    nai_talk: { at: [120, 110], tail: 'right', who: 'nai' },
   },
   asks: 'ren_talk',
   replies: 'nv_talk',

@@ -85,8 +85,8 @@ export default conversation({
   bubbles: {
     wa_talk: { ...leftTalk('boy', 110), who: 'wa' },
     ren_talk: { ...rightTalk('woman', 125), who: 'anybody' },
-    ba_talk: { at: [160, 150], tail: 'right', voice: 'man', who: 'ba' },
-    ma_talk: { at: [-160, 150], voice: 'woman', who: 'ma' },
+    ba_talk: { at: [160, 150], tail: 'right', who: 'ba' },
+    ma_talk: { at: [-160, 150], who: 'ma' },
   },
   asks: 'ren_talk',
   replies: 'wa_talk',

@@ -36,12 +36,12 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { at: [-245, 130], voice: 'woman', who: 'nv' },
-    lin_talk: { at: [18, 125], tail: 'right', voice: 'woman', who: 'after_4' },
+    nv_talk: { at: [-245, 130], who: 'nv' },
+    lin_talk: { at: [18, 125], tail: 'right', who: 'after_4' },
     shi_talk: { ...rightTalk('man'), who: 'shi' },
     // Beside the neighbour's, which stays.
     shi2_talk: { ...rightTalk('man'), tail: 'left', who: 'shi' },
-    ye_talk: { at: [-155, 130], voice: 'oldMan', who: 'ye' },
+    ye_talk: { at: [-155, 130], who: 'ye' },
     men_talk: { at: [-45, 95], voice: 'woman', who: 'kai' },
   },
   asks: 'shi_talk',

@@ -19,9 +19,9 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
-    nv_talk: { at: [-235, 130], voice: 'woman', who: 'nv' },
-    wang_talk: { at: [-10, 35], voice: 'man', who: 'wang' },
-    zhou_talk: { at: [235, 130], tail: 'right', voice: 'oldMan', who: 'zhou' },
+    nv_talk: { at: [-235, 130], who: 'nv' },
+    wang_talk: { at: [-10, 35], who: 'wang' },
+    zhou_talk: { at: [235, 130], tail: 'right', who: 'zhou' },
   },
   asks: 'zhou_talk',
   replies: 'wang_talk',

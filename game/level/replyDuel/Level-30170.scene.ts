@@ -31,8 +31,8 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     nan_talk: { ...rightTalk('man'), who: 'nan' },
-    ma_talk: { at: [-150, 130], voice: 'oldWoman', who: 'after_win2' },
-    er_talk: { at: [190, 130], tail: 'right', voice: 'man', who: 'er' },
+    ma_talk: { at: [-150, 130], who: 'after_win2' },
+    er_talk: { at: [190, 130], tail: 'right', who: 'er' },
   },
   asks: 'nan_talk',
   replies: 'nv_talk',

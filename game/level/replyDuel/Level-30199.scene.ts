@@ -44,7 +44,7 @@ export default conversation({
   },
   bubbles: {
     nv_talk: { ...leftTalk('woman', 112), who: 'nv' },
-    nan_talk: { at: [0, 150], voice: 'man', who: 'nan' },
+    nan_talk: { at: [0, 150], who: 'nan' },
     mei_talk: { ...rightTalk('oldWoman', 95), who: 'girl' },
   },
   asks: 'mei_talk',

@@ -33,9 +33,9 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -95], width: 750 },
   bubbles: {
-    girl_talk: { at: [-195, 0], voice: 'girl', mood: 'smug' },
-    boy_talk: { at: [195, 0], tail: 'right', voice: 'boy', mood: 'angry' },
-    mum_talk: { at: [40, 110], voice: 'woman', mood: 'angry', who: 'mum' },
+    girl_talk: { at: [-195, 0], mood: 'smug' },
+    boy_talk: { at: [195, 0], tail: 'right', mood: 'angry' },
+    mum_talk: { at: [40, 110], mood: 'angry', who: 'mum' },
   },
   asks: 'boy_talk',
   replies: 'girl_talk',

@@ -57,7 +57,7 @@ export default conversation({
   bubbles: {
     me_talk: { ...leftTalk('man', 95), who: 'walker' },
     ta_talk: { ...rightTalk('monster', 165), who: 'anybody' },
-    ma_talk: { at: [150, -95], tail: 'right', voice: 'woman', who: 'after_win2' },
+    ma_talk: { at: [150, -95], tail: 'right', who: 'after_win2' },
   },
   asks: 'ta_talk',
   replies: 'me_talk',

@@ -53,9 +53,9 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { at: [-240, 120], voice: 'woman', who: 'nv' },
-    nan_talk: { at: [0, 150], voice: 'man', who: 'nan' },
-    pang_talk: { at: [240, 120], tail: 'right', voice: 'man', who: 'pang' },
+    nv_talk: { at: [-240, 120], who: 'nv' },
+    nan_talk: { at: [0, 150], who: 'nan' },
+    pang_talk: { at: [240, 120], tail: 'right', who: 'pang' },
     mao_talk: { at: [-60, -300], voice: 'baby', who: 'mao' },
   },
   asks: 'nv_talk',

@@ -60,10 +60,10 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nan_talk: { at: [-215, 110], voice: 'man' },
-    nv_talk: { at: [215, 110], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-215, 110] },
+    nv_talk: { at: [215, 110], tail: 'right' },
     xiong_talk: { at: [0, 110], voice: 'monster' },
-    nv2_talk: { at: [235, 60], tail: 'right', voice: 'woman' },
+    nv2_talk: { at: [235, 60], tail: 'right' },
   },
   asks: 'nv_talk',
   faces: { '601_1': 'scared' },

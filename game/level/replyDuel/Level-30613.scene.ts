@@ -39,7 +39,7 @@ export default conversation({
   bubbles: {
     me_talk: { ...leftTalk('girl', 135), who: 'walker' },
     ta_talk: { ...rightTalk('man', 165), who: 'anybody' },
-    wang_talk: { at: [150, -85], tail: 'right', voice: 'man', mood: 'happy', who: 'after_win2' },
+    wang_talk: { at: [150, -85], tail: 'right', mood: 'happy', who: 'after_win2' },
   },
   asks: 'ta_talk',
   replies: 'me_talk',

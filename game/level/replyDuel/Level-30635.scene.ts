@@ -60,7 +60,7 @@ export default conversation({
   bubbles: {
     boy_talk: { ...leftTalk('man', 160), mood: 'angry', who: 'boy' },
     ta_talk: { at: [185, 150], tail: 'right', who: 'anybody' },
-    all_talk: { at: [110, 175], who: 'v1', voice: 'oldWoman', mood: 'angry' },
+    all_talk: { at: [110, 175], who: 'v1', mood: 'angry' },
   },
   asks: 'boy_talk',
   replies: 'ta_talk',

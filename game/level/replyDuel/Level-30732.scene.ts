@@ -49,9 +49,9 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    ma_talk: { at: [-235, 135], voice: 'woman', who: 'ma' },
-    wa_talk: { at: [0, 60], voice: 'boy', who: 'before_win' },
-    ba_talk: { at: [235, 135], tail: 'right', voice: 'man', who: 'ba' },
+    ma_talk: { at: [-235, 135], who: 'ma' },
+    wa_talk: { at: [0, 60], who: 'before_win' },
+    ba_talk: { at: [235, 135], tail: 'right', who: 'ba' },
   },
   asks: 'ma_talk',
   replies: 'wa_talk',

@@ -37,7 +37,7 @@ export default conversation({
   bubbles: {
     zuo_talk: { ...leftTalk('man'), who: 'zuo' },
     you_talk: { ...rightTalk('man'), who: 'you' },
-    ye_talk: { at: [0, 200], voice: 'oldMan' },
+    ye_talk: { at: [0, 200] },
   },
   goes: { win2: { zuo: [-300, -465], you: [300, -465], jiang: [-232, 0] } },
   asks: 'you_talk',

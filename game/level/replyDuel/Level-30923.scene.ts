@@ -46,9 +46,9 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },
   bubbles: {
-    gui_talk: { at: [-240, 130], voice: 'woman', who: 'gui' },
-    nv_talk: { at: [-20, 160], voice: 'woman', who: 'nv', together: ['hun', 'hun2'] },
-    dao_talk: { at: [245, 130], tail: 'right', voice: 'woman', who: 'dao' },
+    gui_talk: { at: [-240, 130], who: 'gui' },
+    nv_talk: { at: [-20, 160], who: 'nv', together: ['hun', 'hun2'] },
+    dao_talk: { at: [245, 130], tail: 'right', who: 'dao' },
   },
   asks: 'gui_talk',
   replies: 'nv_talk',

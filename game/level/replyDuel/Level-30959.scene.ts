@@ -45,9 +45,9 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -105], width: 750 },
   bubbles: {
-    long5_talk: { at: [-205, -30], voice: 'boy', who: 'long5' },
+    long5_talk: { at: [-205, -30], who: 'long5' },
     ta_talk: { at: [195, 165], tail: 'right', who: 'anybody' },
-    god_talk: { at: [-60, 175], voice: 'oldMan', mood: 'happy', who: 'god' },
+    god_talk: { at: [-60, 175], mood: 'happy', who: 'god' },
   },
   asks: 'ta_talk',
   replies: 'long5_talk',

@@ -18,7 +18,7 @@ export default conversation({
   bubbles: {
     yi_talk: { ...leftTalk('oldWoman', 100), who: 'yi' },
     lao_talk: { ...rightTalk('man'), who: 'lao' },
-    jing_talk: { at: [0, 205], voice: 'man', who: 'last' },
+    jing_talk: { at: [0, 205], who: 'last' },
   },
   faces: { '4': 'cry', start: 'smug' },
   asks: 'lao_talk',

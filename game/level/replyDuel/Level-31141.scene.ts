@@ -70,8 +70,8 @@ export default conversation({
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
     dui_talk: { at: [-75, 125], voice: 'man', who: 'anybody' },
-    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_start' },
-    li_talk: { at: [-75, 95], voice: 'man', who: 'after_win' },
+    nv_talk: { at: [195, 125], tail: 'right', who: 'after_start' },
+    li_talk: { at: [-75, 95], who: 'after_win' },
     yuan_talk: { at: [-290, 60], voice: 'man', who: '' },
     men_talk: { at: [-75, 95], voice: 'woman', who: '' },
   },

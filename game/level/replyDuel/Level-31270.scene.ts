@@ -49,8 +49,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -110], width: 750 },
   bubbles: {
-    shi_talk: { at: [250, 115], tail: 'right', voice: 'man', who: 'shi' },
-    nai_talk: { at: [-285, 85], voice: 'oldWoman', who: 'nai' },
+    shi_talk: { at: [250, 115], tail: 'right', who: 'shi' },
+    nai_talk: { at: [-285, 85], who: 'nai' },
     yao_talk: { at: [-130, -20], voice: 'girl', who: ['before_lose2', 'tu'], together: ['tu'] },
     ba_talk: { at: [-130, 120], voice: 'man', who: 'after_704' },
   },

@@ -75,10 +75,10 @@ export default conversation({
   view: PAIR,
   visits: { to: [15, -222, 0.55], past: [700, -465] },
   bubbles: {
-    yi_talk: { at: [-215, 110], voice: 'oldWoman' },
+    yi_talk: { at: [-215, 110] },
     ke_talk: { at: [85, 35], voice: 'man', who: 'anybody' },
-    n1_talk: { at: [-270, 40], voice: 'man' },
-    n3_talk: { at: [90, 40], voice: 'man' },
+    n1_talk: { at: [-270, 40] },
+    n3_talk: { at: [90, 40] },
   },
   asks: 'yi_talk',
   replies: 'ke_talk',

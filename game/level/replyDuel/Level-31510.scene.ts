@@ -30,7 +30,7 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
-    ma_talk: { at: [-250, 130], voice: 'woman', who: 'ma' },
+    ma_talk: { at: [-250, 130], who: 'ma' },
     nv_talk: { at: [-30, 135], voice: 'girl', who: 'half-1', together: ['half1'] },
     yang_talk: { at: [250, 40], tail: 'right', voice: 'baby', who: ['yang', 'yang2'] },
   },

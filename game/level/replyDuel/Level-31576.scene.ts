@@ -67,7 +67,7 @@ export default conversation({
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
     dui_talk: { at: [-75, 125], voice: 'woman', who: 'anybody' },
-    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_start' },
+    nv_talk: { at: [195, 125], tail: 'right', who: 'after_start' },
     men_talk: { at: [-75, 115], voice: 'woman', who: '' },
   },
   faces: { '1': 'angry', '2': 'angry', '5': 'sad', '6': 'sad' },

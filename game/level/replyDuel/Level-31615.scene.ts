@@ -95,8 +95,8 @@ export default conversation({
   view: PAIR,
   bubbles: {
     nv_talk: { ...leftTalk('woman', 62), who: 'nv' },
-    ban_talk: { at: [215, 202], tail: 'right', voice: 'man', who: 'ban' },
-    li_talk: { at: [215, -145], tail: 'right', voice: 'man', who: 'li' },
+    ban_talk: { at: [215, 202], tail: 'right', who: 'ban' },
+    li_talk: { at: [215, -145], tail: 'right', who: 'li' },
   },
   asks: 'ban_talk',
   replies: 'nv_talk',

@@ -63,8 +63,8 @@ export default conversation({
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
     dui_talk: { at: [-75, 125], voice: 'man', who: 'anybody' },
-    ban_talk: { at: [-75, 125], voice: 'man', who: 'after_tai' },
-    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'nv' },
+    ban_talk: { at: [-75, 125], who: 'after_tai' },
+    nv_talk: { at: [195, 125], tail: 'right', who: 'nv' },
   },
   asks: 'dui_talk',
   replies: 'nv_talk',

@@ -50,9 +50,9 @@ export default sceneScoreScene({
   view: { at: [0, -90], width: 740 },
   messageAt: [0, 250],
   bubbles: {
-    nv_talk: { at: [-60, 150], who: ['people', 'sp'], voice: 'girl' },
-    di_talk: { at: [185, 140], who: 'child', tail: 'right', voice: 'boy' },
-    ma_talk: { at: [-250, 150], who: 'mother', voice: 'woman' },
+    nv_talk: { at: [-60, 150], who: ['people', 'sp'] },
+    di_talk: { at: [185, 140], who: 'child', tail: 'right' },
+    ma_talk: { at: [-250, 150], who: 'mother' },
   },
   vain: {
     milk: ['nv_talk', '又是白的，快拿走'],

@@ -44,9 +44,9 @@ export default sceneScoreScene({
   view: { at: [0, -200], width: 740 },
   messageAt: [0, 250],
   bubbles: {
-    chen_talk: { at: [225, 60], tail: 'right', voice: 'man' },
+    chen_talk: { at: [225, 60], tail: 'right' },
     mao_talk: { at: [-30, -150], voice: 'girl' },
-    wang_talk: { at: [-215, 100], voice: 'man' },
+    wang_talk: { at: [-215, 100] },
   },
   vain: {
     jinwo: ['chen_talk', '三千块的金窝，它看都不看'],

@@ -61,7 +61,7 @@ export default upgradeContest({
   bubbles: {
     gou_talk: { at: [-190, 130], who: ['yeye', 'gouren', 'gou'], voice: 'boy' },
     mao_talk: { at: [190, 130], who: ['maoren', 'mao'], tail: 'right', voice: 'girl' },
-    ren_talk: { at: [0, 40], who: ['master', 'zhuren'], voice: 'man' },
+    ren_talk: { at: [0, 40], who: ['master', 'zhuren'] },
   },
   vain: {
     before_ready: {

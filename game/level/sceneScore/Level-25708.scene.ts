@@ -71,10 +71,10 @@ export default sceneScoreScene({
     },
   },
   bubbles: {
-    boy_talk: { at: [-190, 112], who: 'boy2_stand', voice: 'boy' },
-    yeye_talk: { at: [185, 135], tail: 'right', voice: 'oldMan' },
-    left_talk: { at: [-200, 215], who: 'boy2_stand', voice: 'boy' },
-    right_talk: { at: [185, 215], who: 'yeye', tail: 'right', voice: 'oldMan' },
+    boy_talk: { at: [-190, 112], who: 'boy2_stand' },
+    yeye_talk: { at: [185, 135], tail: 'right' },
+    left_talk: { at: [-200, 215], who: 'boy2_stand' },
+    right_talk: { at: [185, 215], who: 'yeye', tail: 'right' },
   },
   vain: {
     shouji: ['boy_talk', '手机拿走，我一玩就变回小孩'],

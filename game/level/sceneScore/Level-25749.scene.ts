@@ -39,10 +39,10 @@ export default sceneScoreScene({
   levelType: '动脑',
   view: { at: [0, -105], width: 740 },
   bubbles: {
-    didi_talk: { at: [-185, 110], voice: 'boy', mood: 'happy' },
-    nainai_talk: { at: [190, 80], tail: 'right', voice: 'oldWoman' },
-    left_talk: { at: [-200, 215], who: ['didi0', 'didi1'], voice: 'boy', mood: 'happy' },
-    right_talk: { at: [200, 215], who: ['nainai0', 'nainai1'], tail: 'right', voice: 'oldWoman' },
+    didi_talk: { at: [-185, 110], mood: 'happy' },
+    nainai_talk: { at: [190, 80], tail: 'right' },
+    left_talk: { at: [-200, 215], who: ['didi0', 'didi1'], mood: 'happy' },
+    right_talk: { at: [200, 215], who: ['nainai0', 'nainai1'], tail: 'right' },
   },
   vain: {
     kele: ['didi_talk', '喝了这个，我能转到天上去'],

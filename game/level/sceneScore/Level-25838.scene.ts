@@ -93,8 +93,8 @@ export default sceneScoreScene({
   teller: 'man',
   data: { gifts: Object.fromEntries(all.map(([gift, [to]], i) => [gift, { id: i + 1, to }])) },
   bubbles: {
-    talk_p1: { at: [-185, 175], who: 'nan', voice: 'man' },
-    talk_p2: { at: [185, 175], who: 'nv', tail: 'right', voice: 'woman' },
+    talk_p1: { at: [-185, 175], who: 'nan' },
+    talk_p2: { at: [185, 175], who: 'nv', tail: 'right' },
   },
   vain: { ting: ['talk_p2', '别放地上，给该给的人'] },
   lines: {

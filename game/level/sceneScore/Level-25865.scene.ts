@@ -95,8 +95,8 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -110], width: 740 },
   bubbles: {
-    nv_talk: { at: [-10, 110], who: 'nv1', voice: 'woman' },
-    nan_talk: { at: [255, 90], who: 'nan1', tail: 'right', voice: 'man' },
+    nv_talk: { at: [-10, 110], who: 'nv1' },
+    nan_talk: { at: [255, 90], who: 'nan1', tail: 'right' },
   },
   lines: {
     '10001': ['nv_talk', '晚上见网友，他光问我像什么菜'],

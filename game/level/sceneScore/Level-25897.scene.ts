@@ -72,7 +72,7 @@ export default groupPhotoScene({
   photo: '病假第一天',
   view: { at: [0, -150], width: 740 },
   voices: { p1: 'woman', p2: 'man', p3: 'girl' },
-  bubbles: { boss_talk: { at: [125, 160], tail: 'right', voice: 'man' } },
+  bubbles: { boss_talk: { at: [125, 160], tail: 'right' } },
   vain: {
     boss: [
       ['boss_talk', '看报呢，别看我'],

@@ -86,8 +86,8 @@ export default makeOverScene({
   view: { at: [0, -110], width: 740 },
   bubbles: {
     nv_talk: { at: [-270, 215], who: 'dianhua', voice: 'woman' },
-    nan_talk: { at: [-110, 80], tail: 'right', voice: 'man' },
-    men_talk: { at: [-275, 110], tail: 'right', voice: 'woman', who: 'laike' },
+    nan_talk: { at: [-110, 80], tail: 'right' },
+    men_talk: { at: [-275, 110], tail: 'right', who: 'laike' },
   },
   vain: { nan: ['nan_talk', '我只会画，长啥样得听她的'] },
   lines: {

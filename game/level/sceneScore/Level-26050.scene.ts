@@ -60,8 +60,8 @@ export default makeOverScene({
   speaks: 'nan_talk',
   view: { at: [0, -110], width: 740 },
   bubbles: {
-    nan_talk: { at: [-20, 110], who: 'nan1', voice: 'man' },
-    nv_talk: { at: [255, 100], who: 'nv1', tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-20, 110], who: 'nan1' },
+    nv_talk: { at: [255, 100], who: 'nv1', tail: 'right' },
   },
   lines: {
     '10001': ['nan_talk', '今晚见网友，她说得是她的菜'],

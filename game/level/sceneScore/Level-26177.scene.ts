@@ -63,8 +63,8 @@ export default sceneScoreScene({
   },
   bubbles: {
     far_talk: { at: [20, 60], voice: 'man', who: '' },
-    nan_talk: { at: [20, 60], voice: 'man' },
-    boy_talk: { at: [185, -290], who: ['nanhai5', 'nanhai2'], tail: 'right', voice: 'boy' },
+    nan_talk: { at: [20, 60] },
+    boy_talk: { at: [185, -290], who: ['nanhai5', 'nanhai2'], tail: 'right' },
   },
   vain: {
     nanhai2: { brought: ['boy_talk', '别压我，我还没长高呢'] },

@@ -77,8 +77,8 @@ export default upgradeContest({
   bubbles: {
     bao_talk: { at: [-190, 130], who: ['baoren', 'bao', 'chuang'], voice: 'girl' },
     hu_talk: { at: [190, 130], who: ['huren', 'huli', 'chuang'], tail: 'right', voice: 'boy' },
-    ren_talk: { at: [0, 40], who: 'laoren', voice: 'oldMan' },
-    ma_talk: { at: [0, 40], who: 'mother', voice: 'woman' },
+    ren_talk: { at: [0, 40], who: 'laoren' },
+    ma_talk: { at: [0, 40], who: 'mother' },
   },
   lines: {
     '10001': ['ma_talk', '恩人，我去修炼，俩娃求你收留'],

@@ -59,8 +59,8 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    nv_talk: { at: [110, 215], tail: 'right', voice: 'woman' },
-    nan_talk: { at: [-215, 165], who: ['kan', 'nan'], voice: 'man' },
+    nv_talk: { at: [110, 215], tail: 'right' },
+    nan_talk: { at: [-215, 165], who: ['kan', 'nan'] },
   },
   vain: { men: ['nan_talk', '门铃没电，我用手敲的'] },
   lines: {

@@ -77,7 +77,7 @@ export default makeOverScene({
   speaks: 'nan_talk',
   view: { at: [0, -20], width: 740 },
   bubbles: {
-    nan_talk: { at: [-190, 205], who: ['xin', 'nan'], voice: 'man' },
+    nan_talk: { at: [-190, 205], who: ['xin', 'nan'] },
     fensi_talk: { at: [200, 132], tail: 'right', voice: 'girl', mood: 'happy' },
   },
   vain: {

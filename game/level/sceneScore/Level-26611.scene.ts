@@ -58,7 +58,7 @@ export default makeOverScene({
   view: { at: [-20, -50], width: 680 },
   bubbles: {
     mao_talk: { at: [100, 190], who: 'nan', tail: 'right', voice: 'man' },
-    dian_talk: { at: [-240, 190], who: 'laoban', voice: 'oldMan' },
+    dian_talk: { at: [-240, 190], who: 'laoban' },
   },
   vain: {
     xiaobai: ['mao_talk', '别急，我这样过去会吓着她'],

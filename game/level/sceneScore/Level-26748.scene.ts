@@ -84,7 +84,7 @@ export default makeOverScene({
   },
   bubbles: {
     nv_talk: { at: [-170, 130], voice: 'girl' },
-    nan_talk: { at: [190, 170], tail: 'right', voice: 'man' },
+    nan_talk: { at: [190, 170], tail: 'right' },
     bao_talk: { at: [10, 225], voice: 'oldMan' },
   },
   lines: {

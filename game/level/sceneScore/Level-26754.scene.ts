@@ -93,7 +93,7 @@ export default makeOverScene({
   view: { at: [0, -165], width: 740 },
   bubbles: {
     ji_talk: { at: [0, 30], tail: 'right', who: 'zui', voice: 'monster' },
-    nv_talk: { at: [-245, 165], voice: 'woman' },
+    nv_talk: { at: [-245, 165] },
   },
   lines: {
     not_6: ['ji_talk', '身子最后换，先把零件配齐'],

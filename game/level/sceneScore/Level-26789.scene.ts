@@ -61,8 +61,8 @@ export default makeOverScene({
     },
   },
   bubbles: {
-    renyu_talk: { at: [165, 0], tail: 'right', voice: 'woman' },
-    nan_talk: { at: [-255, 120], voice: 'man' },
+    renyu_talk: { at: [165, 0], tail: 'right' },
+    nan_talk: { at: [-255, 120] },
   },
   vain: {
     thread: ['renyu_talk', '有针有线，就差一团毛线'],

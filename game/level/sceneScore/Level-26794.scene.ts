@@ -74,8 +74,8 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -105], width: 740 },
   bubbles: {
-    nv_talk: { at: [-150, 110], who: ['tuzi', 'nv'], voice: 'woman' },
-    nan_talk: { at: [215, 128], who: ['nan2', 'nan1', 'door_close'], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-150, 110], who: ['tuzi', 'nv'] },
+    nan_talk: { at: [215, 128], who: ['nan2', 'nan1', 'door_close'], tail: 'right' },
   },
   vain: {
     peach: ['nan_talk', '我不饿，给仙女留着'],

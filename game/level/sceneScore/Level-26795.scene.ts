@@ -51,8 +51,8 @@ export default makeOverScene({
   errorTipOf: (step, tip) => `您已操作失误，请重新开始（步骤${'一二三四五六'[step - 1]}：${tip}）`,
   view: { at: [-70, -40], width: 560 },
   bubbles: {
-    nv_talk: { at: [-70, 175], voice: 'oldWoman' },
-    niang_talk: { at: [240, 150], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [-70, 175] },
+    niang_talk: { at: [240, 150], tail: 'right' },
   },
   lines: {
     '10001': ['nv_talk', '今天要化妆去见娘娘，我要好好准备一下'],

@@ -51,8 +51,8 @@ export default sceneScoreScene({
   levelType: '搞笑',
   view: { at: [-20, -112], width: 640 },
   bubbles: {
-    nv_talk: { at: [-130, 40], who: 'nvzhu', voice: 'woman' },
-    gui_talk: { at: [90, 50], who: 'nvgui', tail: 'right', voice: 'ghost' },
+    nv_talk: { at: [-130, 40], who: 'nvzhu' },
+    gui_talk: { at: [90, 50], who: 'nvgui', tail: 'right' },
   },
   vain: {
     knife: ['nv_talk', '切瓜给她吃？她会赖着不走的'],

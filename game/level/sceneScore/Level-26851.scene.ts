@@ -60,9 +60,9 @@ export default sceneScoreScene({
     },
   },
   bubbles: {
-    nan_talk: { at: [-65, 150], voice: 'man' },
+    nan_talk: { at: [-65, 150] },
     child_talk: { at: [60, -290], who: ['anybody', 'xionghiazi'], voice: 'boy', mood: 'happy' },
-    back_talk: { at: [140, 20], who: 'xiaohai9', tail: 'right', voice: 'boy' },
+    back_talk: { at: [140, 20], who: 'xiaohai9', tail: 'right' },
   },
   vain: {
     uav: ['nan_talk', '它得有遥控器，在我裤兜里'],

@@ -44,8 +44,8 @@ export default sceneScoreScene({
   levelType: '搞笑',
   view: { at: [0, -145], width: 740 },
   bubbles: {
-    nv_talk: { at: [-110, 20], who: 'nvzhu', voice: 'girl' },
-    gui_talk: { at: [90, 50], who: 'nvgui', tail: 'right', voice: 'ghost' },
+    nv_talk: { at: [-110, 20], who: 'nvzhu' },
+    gui_talk: { at: [90, 50], who: 'nvgui', tail: 'right' },
   },
   vain: {
     huopenSp: ['gui_talk', '没点火，这是洗脚水吧'],

@@ -152,9 +152,9 @@ export default sceneScoreScene({
   view: { at: [0, -105], width: 740 },
   messageAt: [0, 320],
   bubbles: {
-    nv_talk: { at: [-235, -104], voice: 'woman' },
-    npc_talk: { at: [165, 165], who: ['npc2', 'npc3', 'npc1'], tail: 'right', voice: 'man' },
-    gui_talk: { at: [165, 165], who: ['npc4', 'endView'], tail: 'right', voice: 'ghost' },
+    nv_talk: { at: [-235, -104] },
+    npc_talk: { at: [165, 165], who: ['npc2', 'npc3', 'npc1'], tail: 'right' },
+    gui_talk: { at: [165, 165], who: ['npc4', 'endView'], tail: 'right' },
   },
   vain: {
     npc1: { brought: ['npc_talk', '这个跟海报上不像呀'] },

@@ -88,10 +88,10 @@ export default makeOverScene({
   },
   bubbles: {
     ben_talk: { at: [-20, 225], who: 'fengmian', voice: 'boy' },
-    talk1: { at: [-190, 150], who: 'apo', voice: 'oldWoman' },
-    talk2: { at: [150, 60], who: 'nv', tail: 'right', voice: 'girl' },
-    laoshi_talk: { at: [-230, 145], voice: 'woman' },
-    nv_talk: { at: [235, 10], who: 'nv4', tail: 'right', voice: 'girl' },
+    talk1: { at: [-190, 150], who: 'apo' },
+    talk2: { at: [150, 60], who: 'nv', tail: 'right' },
+    laoshi_talk: { at: [-230, 145] },
+    nv_talk: { at: [235, 10], who: 'nv4', tail: 'right' },
   },
   lines: {
     '10001': ['talk1', '明天开学了，作业写完没'],

@@ -72,8 +72,8 @@ export default makeOverScene({
   speaks: 'nan_talk',
   view: { at: [0, 0], width: 740 },
   bubbles: {
-    nan_talk: { at: [-215, 175], voice: 'man' },
-    nai_talk: { at: [90, -178], who: 'nainai', voice: 'oldWoman' },
+    nan_talk: { at: [-215, 175] },
+    nai_talk: { at: [90, -178], who: 'nainai' },
   },
   vain: {
     zhaopian: ['nan_talk', '我奶奶，天天抱着手机傻笑'],

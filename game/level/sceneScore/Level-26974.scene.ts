@@ -74,9 +74,9 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [-25, -60], width: 700 },
   bubbles: {
-    nv_talk: { at: [-230, 200], who: 'nv_1', voice: 'woman' },
-    nan_talk: { at: [-10, 200], tail: 'right', voice: 'man' },
-    men_talk: { at: [235, 128], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-230, 200], who: 'nv_1' },
+    nan_talk: { at: [-10, 200], tail: 'right' },
+    men_talk: { at: [235, 128], tail: 'right' },
   },
   vain: { haibao: ['nv_talk', '新娘说了，今天就她一个穿白的'] },
   lines: {

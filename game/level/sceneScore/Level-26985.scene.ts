@@ -74,8 +74,8 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -95], width: 740 },
   bubbles: {
-    nv_talk: { at: [-215, 178], voice: 'woman' },
-    nan_talk: { at: [85, 178], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-215, 178] },
+    nan_talk: { at: [85, 178], tail: 'right' },
     nv2_talk: { at: [285, 130], tail: 'right', voice: 'girl' },
   },
   vain: {

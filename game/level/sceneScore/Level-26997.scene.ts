@@ -66,10 +66,10 @@ export default toolTrayScene({
     },
   },
   bubbles: {
-    nan_talk: { at: [70, 160], who: 'owner', voice: 'man' },
-    nan1_talk: { at: [-40, 150], who: 'ren1', voice: 'man' },
-    hero_talk: { at: [-190, 100], who: ['ren3', 'ren4'], voice: 'man' },
-    master_talk: { at: [190, 100], who: ['rival3', 'rival'], tail: 'right', voice: 'oldMan' },
+    nan_talk: { at: [70, 160], who: 'owner' },
+    nan1_talk: { at: [-40, 150], who: 'ren1' },
+    hero_talk: { at: [-190, 100], who: ['ren3', 'ren4'] },
+    master_talk: { at: [190, 100], who: ['rival3', 'rival'], tail: 'right' },
   },
   vain: {
     owner: ['nan_talk', '别弄我，我比刀干净'],

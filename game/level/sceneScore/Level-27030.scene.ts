@@ -122,7 +122,7 @@ export default sceneScoreScene({
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    nv_talk: { at: [185, 62], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [185, 62], tail: 'right' },
     ren1: talk('man'),
     ren2: talk('boy'),
     ren3: talk('oldMan'),
@@ -130,7 +130,7 @@ export default sceneScoreScene({
     ren5: talk('man'),
     ren6: talk('man'),
     ren7: talk('oldWoman'),
-    huairen_talk: { at: [-190, 190], who: ['han2', 'huairen'], voice: 'man' },
+    huairen_talk: { at: [-190, 190], who: ['han2', 'huairen'] },
   },
   sounds: { work_rub: { sound: 'scratch' } },
   vain: { nv: { brought: ['nv_talk', '这个太短，接不上'] } },

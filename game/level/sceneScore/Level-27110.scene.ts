@@ -66,7 +66,7 @@ export default toolTrayScene({
   bubbles: {
     nan_talk: { at: [-110, 195], who: ['rider', 'owner'], voice: 'oldMan' },
     uncle_talk: { at: [-40, 220], who: ['jiesuan2', 'jiesuan3'], voice: 'oldMan' },
-    guest_talk: { at: [210, 130], tail: 'right', voice: 'woman' },
+    guest_talk: { at: [210, 130], tail: 'right' },
   },
   vain: {
     frame_box: { item10: ['nan_talk', '一抹油，它俩离得更快'], item14: ['nan_talk', '刷再黄，断了还是断了'] },

@@ -88,8 +88,8 @@ export default makeOverScene({
   errorTipOf: (_step, tip) => `你已操作失误，请重新开始（${tip}）`,
   view: { at: [30, 0], width: 740 },
   bubbles: {
-    nv_talk: { at: [-185, 210], who: 'nv1', voice: 'woman' },
-    nan_talk: { at: [90, 165], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-185, 210], who: 'nv1' },
+    nan_talk: { at: [90, 165], tail: 'right' },
     kong_talk: { at: [275, 170], who: 'kongjie', tail: 'right', voice: 'girl' },
   },
   vain: {

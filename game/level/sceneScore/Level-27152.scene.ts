@@ -40,10 +40,10 @@ export default toolTrayScene({
   levelType: '动脑',
   view: { at: [75, -150], width: 550 },
   bubbles: {
-    nan1_talk: { at: [-150, 60], who: 'nan', voice: 'man' },
-    nan_talk: { at: [-205, 180], who: 'owner', voice: 'man' },
-    gui_talk: { at: [-90, -20], who: ['leftover', 'fare', 'gui_box'], voice: 'ghost' },
-    driver_talk: { at: [40, -10], voice: 'man', mood: 'happy' },
+    nan1_talk: { at: [-150, 60], who: 'nan' },
+    nan_talk: { at: [-205, 180], who: 'owner' },
+    gui_talk: { at: [-90, -20], who: ['leftover', 'fare', 'gui_box'] },
+    driver_talk: { at: [40, -10], mood: 'happy' },
   },
   vain: {
     hen: ['nan_talk', '它说这叫学区房，不搬'],

@@ -101,10 +101,10 @@ export default sceneScoreScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [-20, 70], who: 'nvhai', voice: 'woman' },
-    nan_talk: { at: [50, 190], voice: 'man' },
-    nv3_talk: { at: [-150, 60], who: 'nvhai3', voice: 'woman' },
-    nan3_talk: { at: [160, 60], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-20, 70], who: 'nvhai' },
+    nan_talk: { at: [50, 190] },
+    nv3_talk: { at: [-150, 60], who: 'nvhai3' },
+    nan3_talk: { at: [160, 60], tail: 'right' },
   },
   sounds: {
     '11': { sound: 'flower' },

@@ -53,9 +53,9 @@ export default toolTrayScene({
     },
   },
   bubbles: {
-    nan_talk: { at: [-130, 180], who: 'owner', voice: 'man' },
+    nan_talk: { at: [-130, 180], who: 'owner' },
     water_talk: { at: [190, -130], tail: 'right', voice: 'oldMan', who: 'deep' },
-    nan3_talk: { at: [-160, 60], who: 'nan4', voice: 'man' },
+    nan3_talk: { at: [-160, 60], who: 'nan4' },
     god_talk: { at: [150, 200], who: 'jiesuan4', tail: 'right', voice: 'oldMan' },
     fish_talk: { at: [150, -100], who: 'jiesuan3', tail: 'right', voice: 'boy' },
   },

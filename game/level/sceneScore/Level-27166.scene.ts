@@ -34,10 +34,10 @@ export default toolTrayScene({
   levelType: '动脑',
   view: { at: [0, -130], width: 720 },
   bubbles: {
-    nan_talk: { at: [-220, 40], who: 'owner', voice: 'man' },
-    nan1_talk: { at: [-170, 60], who: 'ren1', voice: 'man' },
-    nan4_talk: { at: [-190, 40], who: 'zuo', voice: 'man' },
-    old_talk: { at: [150, 40], who: ['old3', 'old4'], tail: 'right', voice: 'oldMan' },
+    nan_talk: { at: [-220, 40], who: 'owner' },
+    nan1_talk: { at: [-170, 60], who: 'ren1' },
+    nan4_talk: { at: [-190, 40], who: 'zuo' },
+    old_talk: { at: [150, 40], who: ['old3', 'old4'], tail: 'right' },
   },
   vain: {
     next: ['nan_talk', '隔壁真破，幸好不是我家'],

@@ -73,8 +73,8 @@ export default toolTrayScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [-190, 160], voice: 'woman' },
-    nan_talk: { at: [90, 130], who: 'winNode', tail: 'right', voice: 'man' },
+    nv_talk: { at: [-190, 160] },
+    nan_talk: { at: [90, 130], who: 'winNode', tail: 'right' },
   },
   vain: { nv: ['nv_talk', '雕冰，别雕我'] },
   sounds: { '10002': { sound: 'glass' } },

@@ -61,7 +61,7 @@ export default upgradeContest({
   },
   bubbles: {
     ji_talk: { at: [-190, 190], who: ['nan', 'jiNode'], voice: 'boy' },
-    ya_talk: { at: [190, 190], who: ['nv0', 'nv', 'yaNode'], tail: 'right', voice: 'woman' },
+    ya_talk: { at: [190, 190], who: ['nv0', 'nv', 'yaNode'], tail: 'right' },
   },
   vain: {
     tiekaoshan: { moneyLayer: ['ji_talk', '它不吃玉米，它吃拳头'], else: ['ji_talk', '等我闲了，亲自跟它聊聊'] },

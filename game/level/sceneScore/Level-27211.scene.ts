@@ -76,11 +76,10 @@ export default makeOverScene({
       at: [115, 175],
       tail: 'right',
       who: ['role1', 'role2', 'role3', 'role4', 'role5', 'role6', 'role7'],
-      voice: 'woman',
     },
     yi_talk: { at: [-215, 165], who: ['taiyi0', 'taiyi'], voice: 'oldMan' },
     guan_talk: { at: [240, -85], who: 'h3', tail: 'right', voice: 'girl' },
-    huang_talk: { at: [0, 190], who: 'huangshang', voice: 'man' },
+    huang_talk: { at: [0, 190], who: 'huangshang' },
   },
   vain: {
     move4: ['yi_talk', '光吃糖不治病，还得喝药'],

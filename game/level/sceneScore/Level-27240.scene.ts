@@ -42,7 +42,7 @@ export default upgradeContest({
   },
   sounds: { win_left: { sound: 'splash' }, win_right: { sound: 'train' } },
   bubbles: {
-    zuo_talk: { at: [-105, 190], who: ['zuo0', 'zuo1', 'zuo'], voice: 'man', mood: 'scared' },
+    zuo_talk: { at: [-105, 190], who: ['zuo0', 'zuo1', 'zuo'], mood: 'scared' },
     you_talk: {
       at: [105, 190],
       who: ['you1', 'you', 'huoche2', 'huoche3'],
@@ -50,7 +50,7 @@ export default upgradeContest({
       voice: 'boy',
       mood: 'scared',
     },
-    js_talk: { at: [-285, 150], who: ['js1', 'js_zuo'], voice: 'zombie' },
+    js_talk: { at: [-285, 150], who: ['js1', 'js_zuo'] },
   },
   vain: {
     after_3: { chuan: ['zuo_talk', '船喝饱了，别的东西还渴着'] },

@@ -36,9 +36,9 @@ export default sceneScoreScene({
   levelType: '找茬',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    nv_talk: { at: [10, 95], voice: 'woman' },
+    nv_talk: { at: [10, 95] },
     fans_talk: { at: [240, -330], tail: 'right', voice: 'girl', who: 'ipad' },
-    nan_talk: { at: [180, 10], who: 'nan1', tail: 'right', voice: 'man' },
+    nan_talk: { at: [180, 10], who: 'nan1', tail: 'right' },
   },
   vain: {
     she: ['nv_talk', '假的，专门吓小偷，还吓我婆婆'],

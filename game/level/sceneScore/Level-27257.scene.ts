@@ -62,9 +62,9 @@ export default makeOverScene({
     },
   },
   bubbles: {
-    ke_talk: { at: [70, 175], who: ['v1', 'v3', 'v4', 'v5', 'v6', 'v7', 'v2'], tail: 'right', voice: 'man' },
+    ke_talk: { at: [70, 175], who: ['v1', 'v3', 'v4', 'v5', 'v6', 'v7', 'v2'], tail: 'right' },
     bao_talk: { at: [-215, 160], voice: 'oldMan' },
-    lao_talk: { at: [60, 190], tail: 'right', voice: 'man' },
+    lao_talk: { at: [60, 190], tail: 'right' },
   },
   lines: {
     '10001': ['bao_talk', '老板说，混进来几个伪人'],

@@ -78,7 +78,7 @@ export default makeOverScene({
   view: { at: [0, 0], width: 740 },
   bubbles: {
     zuo_talk: { at: [50, 212], who: 'nv_zuo', tail: 'right', voice: 'girl' },
-    nv_talk: { at: [-230, 178], voice: 'woman' },
+    nv_talk: { at: [-230, 178] },
   },
   lines: {
     '10001': ['zuo_talk', '妈，我上班要迟到了，穿哪件'],

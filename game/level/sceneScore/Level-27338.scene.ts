@@ -35,10 +35,10 @@ export default toolTrayScene({
   levelType: '变美',
   view: { at: [0, -85], width: 740 },
   bubbles: {
-    nan_talk: { at: [60, 160], who: 'nan2', voice: 'man' },
-    nan1_talk: { at: [40, 130], voice: 'man' },
-    nan3_talk: { at: [-170, 100], who: 'nan4', voice: 'man' },
-    nv_talk: { at: [170, 100], who: ['nv3', 'nv4'], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [60, 160], who: 'nan2' },
+    nan1_talk: { at: [40, 130] },
+    nan3_talk: { at: [-170, 100], who: 'nan4' },
+    nv_talk: { at: [170, 100], who: ['nv3', 'nv4'], tail: 'right' },
   },
   vain: {
     face_box: ['nan_talk', '脸我洗过了，是头没洗'],

@@ -84,8 +84,8 @@ export default upgradeContest({
     right: { who: '右边', button: '右边开吃', errorTips: '您已游戏失败，右边香肠加多了' },
   },
   bubbles: {
-    zuo_talk: { at: [-215, 195], who: ['zuo0', 'zuo1', 'zuo'], voice: 'man' },
-    you_talk: { at: [185, 195], who: ['you2', 'you1', 'you'], tail: 'right', voice: 'woman' },
+    zuo_talk: { at: [-215, 195], who: ['zuo0', 'zuo1', 'zuo'] },
+    you_talk: { at: [185, 195], who: ['you2', 'you1', 'you'], tail: 'right' },
   },
   vain: {
     mao: { moneyLayer: ['you_talk', '猫不算邻居，别惯着它'], else: ['zuo_talk', '它也是闻着味来的'] },

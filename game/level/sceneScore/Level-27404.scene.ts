@@ -61,9 +61,9 @@ export default upgradeContest({
     right: { who: '学霸房', button: '学霸房关门', errorTips: '您已游戏失败，学霸房红包花多了' },
   },
   bubbles: {
-    nv_talk: { at: [-170, 195], who: ['nan4', 'nv1', 'nv', 'nv0', 'nv5', 'nv4'], voice: 'girl' },
-    nan_talk: { at: [170, 195], who: ['nan3', 'nan2', 'nan4', 'nan1', 'nan', 'nan0'], tail: 'right', voice: 'boy' },
-    ma_talk: { at: [0, 205], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [-170, 195], who: ['nan4', 'nv1', 'nv', 'nv0', 'nv5', 'nv4'] },
+    nan_talk: { at: [170, 195], who: ['nan3', 'nan2', 'nan4', 'nan1', 'nan', 'nan0'], tail: 'right' },
+    ma_talk: { at: [0, 205], tail: 'right' },
   },
   vain: {
     hongbao_gao: ['nv_talk', '太高了，得踩着点什么'],

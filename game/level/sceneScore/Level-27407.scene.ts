@@ -61,8 +61,8 @@ export default toolTrayScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [-190, 5], voice: 'oldWoman' },
-    nv1_talk: { at: [-60, 130], who: ['nv3', 'ren1', 'nv4'], tail: 'right', voice: 'oldWoman' },
+    nv_talk: { at: [-190, 5] },
+    nv1_talk: { at: [-60, 130], who: ['nv3', 'ren1', 'nv4'], tail: 'right' },
   },
   vain: {
     before_16: { nv: ['nv_talk', '师傅，先装空调，我自己会凉'] },

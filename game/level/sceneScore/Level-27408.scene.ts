@@ -118,8 +118,8 @@ export default sceneScoreScene({
   levelType: '找茬',
   view: { at: [0, -200], width: 740 },
   bubbles: {
-    nv_talk: { at: [110, 40], who: 'ren1', voice: 'woman' },
-    nan_talk: { at: [250, -20], who: 'ren2', tail: 'right', voice: 'man' },
+    nv_talk: { at: [110, 40], who: 'ren1' },
+    nan_talk: { at: [250, -20], who: 'ren2', tail: 'right' },
   },
   vain: { gui: ['nan_talk', '这个真不是，它自己走来的'] },
   lines: {

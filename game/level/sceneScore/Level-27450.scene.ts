@@ -95,9 +95,9 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -35], width: 750 },
   bubbles: {
-    nv_talk: { at: [-90, 165], voice: 'woman' },
-    nan_talk: { at: [190, 20], tail: 'right', voice: 'boy' },
-    xue_talk: { at: [200, 40], who: 'xue1', tail: 'right', voice: 'girl' },
+    nv_talk: { at: [-90, 165] },
+    nan_talk: { at: [190, 20], tail: 'right' },
+    xue_talk: { at: [200, 40], who: 'xue1', tail: 'right' },
   },
   vain: {
     nan: ['nan_talk', '你上次走一圈，比铃声还响'],

@@ -298,9 +298,9 @@ export default sceneScoreScene({
   levelType: '变美',
   view: { at: [0, -95], width: 740 },
   bubbles: {
-    nan_talk: { at: [-175, 105], voice: 'man' },
-    nv_talk: { at: [175, 105], who: ['she', 'nv'], tail: 'right', voice: 'woman' },
-    fu_talk: { at: [0, 0], who: ['fu', 'huli'], voice: 'man' },
+    nan_talk: { at: [-175, 105] },
+    nv_talk: { at: [175, 105], who: ['she', 'nv'], tail: 'right' },
+    fu_talk: { at: [0, 0], who: ['fu', 'huli'] },
   },
   vain: {
     ping: ['nv_talk', '窗边有风，我一冷就犯困'],

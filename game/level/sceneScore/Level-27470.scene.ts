@@ -66,11 +66,11 @@ export default upgradeContest({
     right: { who: '饭团', button: '饭团出场', errorTips: '您已游戏失败，请重新开始游戏' },
   },
   bubbles: {
-    zuo_talk: { at: [-215, 195], who: ['zuo1', 'zuo'], voice: 'man', mood: 'angry' },
+    zuo_talk: { at: [-215, 195], who: ['zuo1', 'zuo'], mood: 'angry' },
     you_talk: { at: [185, 195], who: ['you2', 'you1', 'you'], tail: 'right', voice: 'boy', mood: 'angry' },
     ji_talk: { at: [-62, -345], who: 'gongji', voice: 'man' },
     mu_talk: { at: [62, -410], tail: 'right', who: 'muji', voice: 'woman' },
-    caipan_talk: { at: [0, 200], tail: 'right', voice: 'boy' },
+    caipan_talk: { at: [0, 200], tail: 'right' },
     dan_talk: { at: [-187, 25], voice: 'man' },
     gun_talk: { at: [187, -20], who: 'you', tail: 'right', voice: 'boy' },
   },

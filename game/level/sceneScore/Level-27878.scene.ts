@@ -106,9 +106,9 @@ export default makeOverScene({
   view: { at: [0, -65], width: 740 },
   TimerNum: 300,
   bubbles: {
-    s1_yeye_talk: { at: [-190, 115], who: 'yeye', voice: 'oldMan' },
-    s1_nvhai_talk: { at: [20, 30], who: 'nvhai', voice: 'girl' },
-    s6_nv_talk: { at: [240, 130], who: 'cunmin', tail: 'right', voice: 'woman' },
+    s1_yeye_talk: { at: [-190, 115], who: 'yeye' },
+    s1_nvhai_talk: { at: [20, 30], who: 'nvhai' },
+    s6_nv_talk: { at: [240, 130], who: 'cunmin', tail: 'right' },
   },
   vain: {
     long5: ['s1_nvhai_talk', '爷爷，杆子上这个，一拧就滴水'],

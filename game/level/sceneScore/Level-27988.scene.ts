@@ -81,8 +81,8 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    nv_talk: { at: [185, 215], who: 'nvzhu', tail: 'right', voice: 'woman' },
-    nan_talk: { at: [-50, 190], voice: 'man' },
+    nv_talk: { at: [185, 215], who: 'nvzhu', tail: 'right' },
+    nan_talk: { at: [-50, 190] },
     mei_talk: { at: [-260, 170], voice: 'girl' },
   },
   lines: {

@@ -71,9 +71,9 @@ export default makeOverScene({
   speaks: 'laotou_talk',
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    laotou_talk: { at: [-235, 118], voice: 'oldMan' },
-    nv_talk: { at: [-70, 100], voice: 'oldWoman' },
-    sun_talk: { at: [195, 230], who: ['sunzi1', 'sunzi'], tail: 'right', voice: 'boy' },
+    laotou_talk: { at: [-235, 118] },
+    nv_talk: { at: [-70, 100] },
+    sun_talk: { at: [195, 230], who: ['sunzi1', 'sunzi'], tail: 'right' },
   },
   vain: {
     sunzi1: ['sun_talk', '别敲，我在打团'],

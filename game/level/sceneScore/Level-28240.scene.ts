@@ -77,7 +77,7 @@ export default makeOverScene({
   bubbles: {
     nv_talk: { at: [170, 185], who: 'nvzhu', tail: 'right', voice: 'girl' },
     nan_talk: { at: [-75, 150], voice: 'boy' },
-    pei_talk: { at: [-260, 150], voice: 'woman' },
+    pei_talk: { at: [-260, 150] },
   },
   lines: {
     '10001': ['nan_talk', '这题选C，别问为什么'],

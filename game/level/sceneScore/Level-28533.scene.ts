@@ -81,8 +81,8 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [-10, -30], width: 720 },
   bubbles: {
-    nv_talk: { at: [-140, 205], voice: 'woman' },
-    nan_talk: { at: [215, 120], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-140, 205] },
+    nan_talk: { at: [215, 120], tail: 'right' },
   },
   vain: {
     baizhi: ['nv_talk', '白纸有了，黑的还没找着'],

@@ -99,9 +99,9 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -100], width: 740 },
   bubbles: {
-    nan_talk: { at: [-35, 70], voice: 'man' },
+    nan_talk: { at: [-35, 70] },
     nv2_talk: { at: [-295, 60], voice: 'girl' },
-    nv_talk: { at: [200, 95], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [200, 95], tail: 'right' },
   },
   lines: {
     '10001': ['nan_talk', '九十八，九十九，谁先绊倒谁洗碗'],

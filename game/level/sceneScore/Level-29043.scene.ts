@@ -67,8 +67,8 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -95], width: 740 },
   bubbles: {
-    nan_talk: { at: [-190, 75], voice: 'man' },
-    nv_talk: { at: [150, 100], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-190, 75] },
+    nv_talk: { at: [150, 100], tail: 'right' },
   },
   vain: { qian: ['nv_talk', '钱要花在脸上'], zhaopian: ['nv_talk', '结婚那天，他也没抬头'] },
   lines: {

@@ -88,11 +88,11 @@ export default groupPhotoScene({
   voices: { nan1: 'man', nan2: 'man', nan3: 'man', nv1: 'woman', nv2: 'woman', nv3: 'woman' },
   // Low enough that those at the back keep their faces.
   bubbles: {
-    nv1_talk: { at: [-215, -200], voice: 'woman' },
-    nv2_talk: { at: [15, -200], voice: 'woman' },
-    nv3_talk: { at: [215, -200], tail: 'right', voice: 'woman' },
-    biao_talk: { at: [318, 40], tail: 'right', who: 'fubiao', voice: 'man' },
-    ta_talk: { at: [116, 215], tail: 'right', who: 'zei', voice: 'man' },
+    nv1_talk: { at: [-215, -200] },
+    nv2_talk: { at: [15, -200] },
+    nv3_talk: { at: [215, -200], tail: 'right' },
+    biao_talk: { at: [318, 40], tail: 'right', who: 'fubiao' },
+    ta_talk: { at: [116, 215], tail: 'right', who: 'zei' },
   },
   vain: {
     fubiao: ['biao_talk', '我是浮标，你忙你的'],

@@ -124,18 +124,17 @@ export default makeOverScene({
   speaks: 'nan_talk',
   view: { at: [0, -110], width: 740 },
   bubbles: {
-    nan_talk: { at: [-50, 75], voice: 'man' },
-    nv_talk: { at: [-245, 55], who: ['nv1', 'nv3', 'nv'], voice: 'woman' },
+    nan_talk: { at: [-50, 75] },
+    nv_talk: { at: [-245, 55], who: ['nv1', 'nv3', 'nv'] },
     ta_talk: {
       at: [215, 75],
       tail: 'right',
       who: ['ta0', 'ren1', 'ren2', 'ren3', 'ren5', 'ren7'],
-      voice: 'man',
       mood: 'happy',
     },
-    bao_talk: { at: [82, 0], who: 'bao', voice: 'oldMan' },
+    bao_talk: { at: [82, 0], who: 'bao' },
     shu_talk: { at: [165, 215], tail: 'right', voice: 'man', mood: 'happy' },
-    ba_talk: { at: [215, 60], tail: 'right', voice: 'oldMan', mood: 'angry' },
+    ba_talk: { at: [215, 60], tail: 'right', mood: 'angry' },
   },
   vain: {
     nvBox: ['nv_talk', '我喝奶茶呢，你忙你的'],

@@ -98,7 +98,7 @@ export default makeOverScene({
   },
   bubbles: {
     nv_talk: { at: [-130, 190], voice: 'girl' },
-    nan_talk: { at: [230, 170], who: ['qingwa', 'nan'], tail: 'right', voice: 'man' },
+    nan_talk: { at: [230, 170], who: ['qingwa', 'nan'], tail: 'right' },
   },
   vain: {
     you: ['nv_talk', '别倒我身上，谁拽拉链给谁喝'],

@@ -67,9 +67,9 @@ export default makeOverScene({
   speaks: 'talk1',
   view: { at: [0, 10], width: 740 },
   bubbles: {
-    talk1: { at: [-35, 200], who: 'nv', voice: 'woman' },
-    talk2: { at: [-245, 150], who: 'nan1', voice: 'man' },
-    talk3: { at: [250, 150], who: 'nan2', tail: 'right', voice: 'man' },
+    talk1: { at: [-35, 200], who: 'nv' },
+    talk2: { at: [-245, 150], who: 'nan1' },
+    talk3: { at: [250, 150], who: 'nan2', tail: 'right' },
   },
   lines: {
     '10001': ['talk1', '他俩都约我，可今晚只有一个'],

@@ -81,7 +81,7 @@ export default groupPhotoScene({
   photo: '全家都在（在妈妈后面）',
   view: { at: [0, 10], width: 750 },
   voices: { king: 'man', father: 'man', immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', mum: 'woman' },
-  bubbles: { she: { at: [40, 212], who: 'portrait', voice: 'woman' } },
+  bubbles: { she: { at: [40, 212], who: 'portrait' } },
   vain: {
     before_3: { hole: ['hero_talk', '洞里有人喊，瓶盖夹不开'] },
     ding: {

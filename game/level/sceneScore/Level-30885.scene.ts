@@ -99,7 +99,7 @@ export default makeOverScene({
   errorTipOf: (_step, tip) => `您的操作已失误，正确操作为：${tip}`,
   view: { at: [0, 45], width: 740 },
   bubbles: {
-    nan_talk: { at: [-170, 175], voice: 'man' },
+    nan_talk: { at: [-170, 175] },
     yu_talk: { at: [190, 130], who: 'yuSk', tail: 'right', voice: 'oldMan' },
     long_talk: { at: [-310, 60], who: 'nan', voice: 'monster' },
   },

@@ -64,7 +64,7 @@ export default makeOverScene({
   view: { at: [0, 0], width: 740 },
   bubbles: {
     talk1: { at: [-35, 175], who: 'nv', voice: 'girl' },
-    talk2: { at: [-245, 170], who: 'nan1', voice: 'man' },
+    talk2: { at: [-245, 170], who: 'nan1' },
     talk3: { at: [250, 170], who: 'nan2', tail: 'right', voice: 'boy' },
   },
   vain: { zhaopin: ['talk1', '这活儿得罪神仙，谁敢干'] },

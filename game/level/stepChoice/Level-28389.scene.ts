@@ -58,12 +58,11 @@ export default stepChoiceScene({
   ready: '堵好了',
   sounds: { knock: { sound: 'knock' } },
   bubbles: {
-    talk1: { at: [-60, 142], who: ['groom', 'nan1', 'nan3', 'nan2', 'nan4'], voice: 'man' },
+    talk1: { at: [-60, 142], who: ['groom', 'nan1', 'nan3', 'nan2', 'nan4'] },
     talk2: {
       at: [200, 95],
       who: ['visitor', 'bigSk', 'door1Box', 'door2Box', 'door3Box', 'door4Box'],
       tail: 'right',
-      voice: 'man',
     },
   },
   vain: {

@@ -58,12 +58,12 @@ export default stepChoiceScene({
   ready: '溜',
   sounds: { shock: { sound: 'electric' } },
   bubbles: {
-    nan_talk: { at: [40, 60], who: ['nan3', 'nan'], voice: 'man' },
+    nan_talk: { at: [40, 60], who: ['nan3', 'nan'] },
     ying_talk: { at: [-210, -50] },
     zhangmu_talk: { at: [-230, 60] },
     gou_talk: { at: [-210, -150], voice: 'monster' },
-    nv_talk: { at: [130, 60], who: 'laopo', tail: 'right', voice: 'woman' },
-    nan2_talk: { at: [-210, 60], voice: 'man' },
+    nv_talk: { at: [130, 60], who: 'laopo', tail: 'right' },
+    nan2_talk: { at: [-210, 60] },
   },
   lines: {
     '10001': ['nan_talk', '凌晨四点，鱼起了，老婆没起'],

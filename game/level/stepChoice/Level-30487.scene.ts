@@ -54,10 +54,10 @@ export default stepChoiceScene({
   view: { at: [10, -55], width: 730 },
   ready: '躲好了',
   bubbles: {
-    talk1: { at: [-40, 110], who: ['nv3', 'nv1', 'nv2'], voice: 'girl' },
+    talk1: { at: [-40, 110], who: ['nv3', 'nv1', 'nv2'] },
     talkCount: { at: [250, 75], who: 'zombieRoot1', tail: 'right', voice: 'monster' },
     talk2: { at: [0, 40], who: 'zombieSk2', voice: 'monster', mood: 'happy' },
-    talk3: { at: [-40, 110], who: 'nv3', voice: 'girl' },
+    talk3: { at: [-40, 110], who: 'nv3' },
   },
   vain: {
     zombieRoot1: 'count',

@@ -95,8 +95,8 @@ export default stepChoiceScene({
   messageAt: [0, -600],
   sounds: { sizzle: { sound: 'smoke' }, shock: { sound: 'electric' } },
   bubbles: {
-    talk1: { at: [90, 40], who: ['nan3', 'nan1', 'nan2', 'nan4'], tail: 'right', voice: 'boy' },
-    talk2: { at: [-200, 130], who: 'bigSk', voice: 'oldMan' },
+    talk1: { at: [90, 40], who: ['nan3', 'nan1', 'nan2', 'nan4'], tail: 'right' },
+    talk2: { at: [-200, 130], who: 'bigSk' },
     outside: { at: [-200, 130], who: '', voice: 'oldMan' },
   },
   vain: {

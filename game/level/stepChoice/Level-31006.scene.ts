@@ -84,7 +84,6 @@ export default stepChoiceScene({
         'hayPeep',
         'barrelPeep',
       ],
-      voice: 'girl',
     },
     talk2: { at: [200, 160], tail: 'right', voice: 'monster', who: 'bigSk' },
   },

@@ -36,7 +36,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'oldMan',
   bubbles: {
-    talkKiller: { at: [-60, 150], who: 'killer', voice: 'man', mood: 'sad' },
+    talkKiller: { at: [-60, 150], who: 'killer', mood: 'sad' },
   },
   lines: {
     blinks: ['talkKiller', '能把灯关了吗'],

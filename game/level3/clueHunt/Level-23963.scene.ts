@@ -73,8 +73,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'oldMan',
   bubbles: {
-    talkLady: { at: [-80, 70], who: 'lady3', voice: 'oldWoman', mood: 'angry' },
-    talkDriver: { at: [235, 30], who: 'driver3', tail: 'right', voice: 'oldMan', mood: 'sad' },
+    talkLady: { at: [-80, 70], who: 'lady3', mood: 'angry' },
+    talkDriver: { at: [235, 30], who: 'driver3', tail: 'right', mood: 'sad' },
   },
   lines: {
     win1: ['talkLady', '打瓶酱油，你打了四十年'],

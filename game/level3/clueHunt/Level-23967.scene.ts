@@ -32,7 +32,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'boy',
   bubbles: {
-    talkFather: { at: [-150, 192], who: 'father3', voice: 'man', mood: 'sad' },
+    talkFather: { at: [-150, 192], who: 'father3', mood: 'sad' },
   },
   lines: {
     win1: ['talkFather', '儿子，外面零下三度，先让爸出差回来'],

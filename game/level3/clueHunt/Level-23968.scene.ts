@@ -46,8 +46,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'boy',
   bubbles: {
-    talkLeader: { at: [-165, 90], who: 'leader3', voice: 'woman', mood: 'sad' },
-    talkLiu: { at: [235, 75], who: 'liu3', tail: 'right', voice: 'oldMan' },
+    talkLeader: { at: [-165, 90], who: 'leader3', mood: 'sad' },
+    talkLiu: { at: [235, 75], who: 'liu3', tail: 'right' },
   },
   lines: {
     win1: ['talkLeader', '小声点，今晚大结局，我就请一天假'],

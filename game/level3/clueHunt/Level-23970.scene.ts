@@ -66,7 +66,7 @@ export default clueHunt({
   teller: 'woman',
   bubbles: {
     talkMaid: { at: [-190, -20], who: 'talk_girl', voice: 'girl' },
-    talkSeller: { at: [215, 70], who: 'seller3', tail: 'right', voice: 'man', mood: 'sad' },
+    talkSeller: { at: [215, 70], who: 'seller3', tail: 'right', mood: 'sad' },
   },
   lines: {
     last: ['talkMaid', '掌柜的，这头发怎么有点呛鼻子', 3],

@@ -79,7 +79,7 @@ export default clueHunt({
   view: { at: [0, -110], width: 720 },
   TimerNum: 300,
   teller: 'man',
-  bubbles: { talkStar: { at: [-175, 80], who: 'nvhai2', voice: 'woman', mood: 'sad' } },
+  bubbles: { talkStar: { at: [-175, 80], who: 'nvhai2', mood: 'sad' } },
   vain: {
     mubu: ['', '帘子后面鼓着一块，像挂着什么'],
     yaoshiRect: ['', '抽屉锁着，钥匙不在锁上'],

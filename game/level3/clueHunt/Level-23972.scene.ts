@@ -25,7 +25,7 @@ export default clueHunt({
   view: { at: [0, -110], width: 745 },
   TimerNum: 300,
   teller: 'man',
-  bubbles: { talkDreamer: { at: [-40, 80], who: 'dreamer3', voice: 'man', mood: 'scared' } },
+  bubbles: { talkDreamer: { at: [-40, 80], who: 'dreamer3', mood: 'scared' } },
   lines: {
     '3138_14': ['', '您可算来了，快上车，熊猫都困了', 3],
     win1: ['talkDreamer', '完了，睡过头了，今天还扣全勤'],

@@ -48,8 +48,8 @@ export default clueHunt({
   view: { at: [0, 20], width: 700 },
   TimerNum: 300,
   bubbles: {
-    talkWife: { at: [235, 70], who: 'scene3_nv', tail: 'right', voice: 'woman' },
-    talkCaptain: { at: [40, 60], who: 'hider', voice: 'man', mood: 'sick' },
+    talkWife: { at: [235, 70], who: 'scene3_nv', tail: 'right' },
+    talkCaptain: { at: [40, 60], who: 'hider', mood: 'sick' },
   },
   lines: {
     win1: ['talkWife', '晕船你早说呀，我还以为你嫌我做饭难吃'],

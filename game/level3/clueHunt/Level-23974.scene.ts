@@ -59,8 +59,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkMan: { at: [30, 180], who: 'nanren', voice: 'man', mood: 'happy' },
-    talkGhost: { at: [-130, 50], who: 'nvguispine', voice: 'ghost' },
+    talkMan: { at: [30, 180], who: 'nanren', mood: 'happy' },
+    talkGhost: { at: [-130, 50], who: 'nvguispine' },
   },
   lines: {
     second: ['', '二楼没人，等不及走楼梯了', 2],

@@ -98,9 +98,9 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'oldWoman',
   bubbles: {
-    talkLady2: { at: [-60, 110], who: 'lady2', voice: 'ghost', mood: 'sad' },
-    talkLady: { at: [-50, 110], who: 'nvgui2', voice: 'ghost' },
-    talkCook: { at: [285, 40], who: 'cook4', tail: 'right', voice: 'oldWoman', mood: 'happy' },
+    talkLady2: { at: [-60, 110], who: 'lady2', mood: 'sad' },
+    talkLady: { at: [-50, 110], who: 'nvgui2' },
+    talkCook: { at: [285, 40], who: 'cook4', tail: 'right', mood: 'happy' },
   },
   lines: {
     ghost: ['talkLady', '谁给我点的香，正好饿了', 2.5],

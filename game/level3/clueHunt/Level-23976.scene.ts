@@ -75,7 +75,7 @@ export default clueHunt({
   view: { at: [0, -88], width: 720 },
   TimerNum: 300,
   teller: 'woman',
-  bubbles: { talkGuide: { at: [240, 70], who: ['guide2', 'guide3'], tail: 'right', voice: 'man', mood: 'happy' } },
+  bubbles: { talkGuide: { at: [240, 70], who: ['guide2', 'guide3'], tail: 'right', mood: 'happy' } },
   lines: {
     getOff: ['talkGuide', '山里没有别的车，不坐就买张退团票', 3],
     early: ['', '先找找线索，万一门能开呢'],

@@ -73,8 +73,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkHusband: { at: [270, -235], who: 'scene3_man', tail: 'right', voice: 'man', mood: 'sad' },
-    talkWife: { at: [40, 110], who: 'scene3_nv', voice: 'woman', mood: 'happy' },
+    talkHusband: { at: [270, -235], who: 'scene3_man', tail: 'right', mood: 'sad' },
+    talkWife: { at: [40, 110], who: 'scene3_nv', mood: 'happy' },
   },
   lines: {
     dark: ['', '线索够五条，我才敢关灯'],

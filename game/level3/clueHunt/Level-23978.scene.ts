@@ -44,12 +44,12 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'boy',
   bubbles: {
-    QiPaoHelper1: { at: [215, 100], who: 'nurse1', tail: 'right', voice: 'woman', mood: 'happy' },
-    QiPaoHelper12: { at: [-200, 90], who: 'grandpa1', voice: 'oldMan' },
-    QiPaoHelper2: { at: [215, 100], who: 'hushi1', tail: 'right', voice: 'woman', mood: 'happy' },
+    QiPaoHelper1: { at: [215, 100], who: 'nurse1', tail: 'right', mood: 'happy' },
+    QiPaoHelper12: { at: [-200, 90], who: 'grandpa1' },
+    QiPaoHelper2: { at: [215, 100], who: 'hushi1', tail: 'right', mood: 'happy' },
     QiPaoHelper22: { at: [105, -85], tail: 'right', voice: 'boy', who: 'tape2' },
-    QiPaoHelper3: { at: [215, 130], who: 'hushidachangtui', tail: 'right', voice: 'woman', mood: 'happy' },
-    talkGrandpa: { at: [215, 130], who: 'grandpa3', tail: 'right', voice: 'oldMan' },
+    QiPaoHelper3: { at: [215, 130], who: 'hushidachangtui', tail: 'right', mood: 'happy' },
+    talkGrandpa: { at: [215, 130], who: 'grandpa3', tail: 'right' },
   },
   lines: {
     seeds: ['QiPaoHelper12', '慢点嗑，没人跟你抢'],

@@ -79,8 +79,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'girl',
   bubbles: {
-    talkHand: { at: [175, 60], who: ['shenshou', 'hider3'], tail: 'right', voice: 'man' },
-    talkRookie: { at: [-190, 40], who: 'rookie3', voice: 'girl', mood: 'happy' },
+    talkHand: { at: [175, 60], who: ['shenshou', 'hider3'], tail: 'right' },
+    talkRookie: { at: [-190, 40], who: 'rookie3', mood: 'happy' },
   },
   lines: {
     paper: ['talkHand', '妹子，有纸吗，我等三年了', 2.5],

@@ -39,8 +39,8 @@ export default clueHunt({
   teller: 'girl',
   bubbles: {
     talkGuizi: { at: [90, 130], who: 'wardrobe', voice: 'oldWoman' },
-    talkAyi: { at: [90, 110], who: 'nvayi1', voice: 'oldWoman', mood: 'joy' },
-    talkGirl: { at: [-240, -70], who: 'girl', voice: 'girl', mood: 'shy' },
+    talkAyi: { at: [90, 110], who: 'nvayi1', mood: 'joy' },
+    talkGirl: { at: [-240, -70], who: 'girl', mood: 'shy' },
   },
   lines: {
     sneeze: ['talkGuizi', '阿嚏'],

@@ -37,8 +37,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkDad: { at: [185, 95], who: 'dad1', tail: 'right', voice: 'man', mood: 'sad' },
-    talkBride: { at: [-190, 80], who: 'bride1', voice: 'woman', mood: 'happy' },
+    talkDad: { at: [185, 95], who: 'dad1', tail: 'right', mood: 'sad' },
+    talkBride: { at: [-190, 80], who: 'bride1', mood: 'happy' },
   },
   goes: { win1: { bride1: [70, -430] } },
   lines: {

@@ -93,8 +93,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'man',
   bubbles: {
-    talkMaster: { at: [-40, 60], who: 'man2', voice: 'man', mood: 'sad' },
-    talkWife: { at: [250, 60], who: 'wife3', tail: 'right', voice: 'woman', mood: 'angry' },
+    talkMaster: { at: [-40, 60], who: 'man2', mood: 'sad' },
+    talkWife: { at: [250, 60], who: 'wife3', tail: 'right', mood: 'angry' },
   },
   lines: {
     win1: ['talkMaster', '疼疼疼，我醒了我醒了'],

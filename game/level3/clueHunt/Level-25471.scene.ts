@@ -75,8 +75,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkPolice: { at: [130, 85], who: ['jingcha4', 'jingcha5', 'police7'], tail: 'right', voice: 'man' },
-    talkHusband: { at: [-190, 85], who: 'husband7', voice: 'man', mood: 'sad' },
+    talkPolice: { at: [130, 85], who: ['jingcha4', 'jingcha5', 'police7'], tail: 'right' },
+    talkHusband: { at: [-190, 85], who: 'husband7', mood: 'sad' },
   },
   lines: {
     alive: ['', '老公没事，就是没脸见人了', 2.5],

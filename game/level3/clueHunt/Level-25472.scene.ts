@@ -90,9 +90,9 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkDriver: { at: [-120, 120], who: 'tou2', voice: 'man', mood: 'scared' },
-    talkWife: { at: [60, 90], who: 'wife4', voice: 'woman', mood: 'angry' },
-    talkTaxi: { at: [245, 60], who: 'taxiDriver4', tail: 'right', voice: 'man', mood: 'sad' },
+    talkDriver: { at: [-120, 120], who: 'tou2', mood: 'scared' },
+    talkWife: { at: [60, 90], who: 'wife4', mood: 'angry' },
+    talkTaxi: { at: [245, 60], who: 'taxiDriver4', tail: 'right', mood: 'sad' },
   },
   lines: {
     mercy: ['talkDriver', '女侠饶命，我还得去接老婆'],

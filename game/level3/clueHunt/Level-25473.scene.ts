@@ -28,8 +28,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkNeighbour: { at: [90, -55], who: 'neighbour1', voice: 'oldMan', mood: 'sad' },
-    talkDancer: { at: [-190, 80], who: 'dancer1', voice: 'woman' },
+    talkNeighbour: { at: [90, -55], who: 'neighbour1', mood: 'sad' },
+    talkDancer: { at: [-190, 80], who: 'dancer1' },
   },
   lines: {
     nailed: ['', '地板钉得死死的，光用手抠不动'],

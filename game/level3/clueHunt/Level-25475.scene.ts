@@ -28,8 +28,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'man',
   bubbles: {
-    talkGrandpa: { at: [100, 165], who: 'laotou', tail: 'right', voice: 'oldMan' },
-    talkNeighbour: { at: [265, 20], who: 'neighbour1', tail: 'right', voice: 'man', mood: 'happy' },
+    talkGrandpa: { at: [100, 165], who: 'laotou', tail: 'right' },
+    talkNeighbour: { at: [265, 20], who: 'neighbour1', tail: 'right', mood: 'happy' },
   },
   lines: {
     growls: ['', '狗不让我过去，它好像饿了'],

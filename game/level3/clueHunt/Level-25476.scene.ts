@@ -45,8 +45,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkMan: { at: [-60, 100], who: 's2_yanjing', voice: 'man', mood: 'happy' },
-    talkTeacher: { at: [215, 90], who: 'teacher2', tail: 'right', voice: 'woman', mood: 'happy' },
+    talkMan: { at: [-60, 100], who: 's2_yanjing', mood: 'happy' },
+    talkTeacher: { at: [215, 90], who: 'teacher2', tail: 'right', mood: 'happy' },
   },
   lines: {
     cracked: ['', '瓶子晃了晃，里面有东西打呼噜'],

@@ -35,8 +35,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'man',
   bubbles: {
-    talkLady: { at: [190, 110], who: 's3_nvgui', tail: 'right', voice: 'ghost', mood: 'sad' },
-    talkLover: { at: [-200, 80], who: 'lover3', voice: 'man', mood: 'sad' },
+    talkLady: { at: [190, 110], who: 's3_nvgui', tail: 'right', mood: 'sad' },
+    talkLover: { at: [-200, 80], who: 'lover3', mood: 'sad' },
   },
   lines: {
     busy: ['', '阿强让我别吵，她正在输入'],

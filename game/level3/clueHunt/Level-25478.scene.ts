@@ -66,7 +66,7 @@ export default clueHunt({
   view: { at: [0, -110], width: 720 },
   TimerNum: 300,
   teller: 'man',
-  bubbles: { talkHer: { at: [100, 105], who: 'xixuegui', voice: 'woman', mood: 'sad' } },
+  bubbles: { talkHer: { at: [100, 105], who: 'xixuegui', mood: 'sad' } },
   lines: {
     call: ['', '电话响了，那头嘶嘶的：我的包', 3],
     early: ['', '别人的包，先别乱翻', 2],

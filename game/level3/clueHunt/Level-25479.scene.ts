@@ -53,8 +53,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkGhost: { at: [-100, 90], who: ['nvgui2', 'shihua'], voice: 'ghost', mood: 'sad' },
-    talkNewcomer: { at: [-285, 60], who: 'newcomer1', voice: 'zombie', mood: 'happy' },
+    talkGhost: { at: [-100, 90], who: ['nvgui2', 'shihua'], mood: 'sad' },
+    talkNewcomer: { at: [-285, 60], who: 'newcomer1', mood: 'happy' },
   },
   lines: {
     early: ['', '镜子先放着，看看她到底想干嘛'],

@@ -41,8 +41,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'man',
   bubbles: {
-    talkDoctor: { at: [190, 95], who: 'renlong3', tail: 'right', voice: 'woman', mood: 'happy' },
-    talkPatient: { at: [-200, 90], who: 'patient3', voice: 'man', mood: 'sad' },
+    talkDoctor: { at: [190, 95], who: 'renlong3', tail: 'right', mood: 'happy' },
+    talkPatient: { at: [-200, 90], who: 'patient3', mood: 'sad' },
   },
   lines: {
     howLong: ['', '我问还剩多久，她看看钟说：十分钟'],

@@ -71,7 +71,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkTenant: { at: [-190, 100], who: 'tenant3', voice: 'woman' },
+    talkTenant: { at: [-190, 100], who: 'tenant3' },
     talkOther: { at: [190, 100], who: 'nvgui', tail: 'right', voice: 'girl' },
   },
   lines: {

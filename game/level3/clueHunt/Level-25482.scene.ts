@@ -39,8 +39,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'man',
   bubbles: {
-    talkWife: { at: [200, 75], who: 'wife3', tail: 'right', voice: 'woman', mood: 'angry' },
-    talkHusband: { at: [-200, 75], who: 'husband3', voice: 'man' },
+    talkWife: { at: [200, 75], who: 'wife3', tail: 'right', mood: 'angry' },
+    talkHusband: { at: [-200, 75], who: 'husband3' },
   },
   lines: {
     shy: ['', '后车看着挺凶，我先看看后备箱'],

@@ -89,8 +89,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'boy',
   bubbles: {
-    talkGrandpa: { at: [-190, 80], who: 'grandpa4', voice: 'oldMan', mood: 'happy' },
-    talkChief: { at: [200, -25], who: 'chief4', tail: 'right', voice: 'man', mood: 'sad' },
+    talkGrandpa: { at: [-190, 80], who: 'grandpa4', mood: 'happy' },
+    talkChief: { at: [200, -25], who: 'chief4', tail: 'right', mood: 'sad' },
   },
   lines: {
     whisper: ['', '二婶小声说：别出声，全村都在外面跑呢'],

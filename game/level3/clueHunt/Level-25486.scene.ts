@@ -64,7 +64,7 @@ export default clueHunt({
   teller: 'girl',
   bubbles: {
     talkWolf: { at: [-225, 90], who: 'wolf1', voice: 'girl', mood: 'happy' },
-    talkZombie: { at: [50, -120], who: 'zombie1', voice: 'zombie', mood: 'sad' },
+    talkZombie: { at: [50, -120], who: 'zombie1', mood: 'sad' },
   },
   lines: {
     win1: ['talkWolf', '嗷呜~月亮一红，我就想唱歌'],

@@ -39,7 +39,7 @@ export default clueHunt({
   teller: 'woman',
   bubbles: {
     talkVampire: { at: [235, 100], who: 'xixuegui', tail: 'right', voice: 'monster' },
-    talkMaid: { at: [-220, 85], who: 'maid1', voice: 'woman', mood: 'sad' },
+    talkMaid: { at: [-220, 85], who: 'maid1', mood: 'sad' },
   },
   lines: {
     asleep: ['', '棺材里打呼噜呢，十二点才起'],

@@ -51,7 +51,7 @@ export default partInfoScene({
   loses: { seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -90], width: 750 },
-  bubbles: { talk1: { at: [55, 175], who: 'girl', voice: 'woman' } },
+  bubbles: { talk1: { at: [55, 175], who: 'girl' } },
   lines: {
     '16': ['talk1', '光吃白饭，一口都咽不下', 3],
     tired: ['talk1', '干辣椒吃腻了。', 1.7],

@@ -47,8 +47,8 @@ export default partInfoScene({
   levelType: '变美',
   view: { at: [0, -70], width: 750 },
   bubbles: {
-    talk1: { at: [60, 75], who: ['mainSk', 'main2Sk'], voice: 'man' },
-    talk2: { at: [290, 75], tail: 'right', voice: 'man', who: 'ren2Sk' },
+    talk1: { at: [60, 75], who: ['mainSk', 'main2Sk'] },
+    talk2: { at: [290, 75], tail: 'right', who: 'ren2Sk' },
   },
   lines: {
     laughs: ['', '别人八块腹肌，你就一整块', 2],

@@ -37,8 +37,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -40], width: 750 },
   bubbles: {
-    talk1: { at: [60, 165], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [-290, 40], who: 'one', voice: 'man' },
+    talk1: { at: [60, 165], who: 'mainSk' },
+    talk2: { at: [-290, 40], who: 'one' },
   },
   lines: {
     early: ['talk1', '先把十二样菜凑齐'],

@@ -61,7 +61,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -455], width: 750 },
   bubbles: {
-    talk1: { at: [-185, 165], who: 'mainSk', voice: 'girl' },
+    talk1: { at: [-185, 165], who: 'mainSk' },
     talk2: { at: [-215, -355], who: ['10', 'grandmaSk'], voice: 'woman' },
   },
   lines: {

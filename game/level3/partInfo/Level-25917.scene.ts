@@ -46,8 +46,8 @@ export default partInfoScene({
   levelType: '找茬',
   view: { at: [0, -420], width: 750 },
   bubbles: {
-    talk1: { at: [0, -570], who: 'anybody', voice: 'man' },
-    talk2: { at: [-300, -300], who: 'girl', voice: 'girl' },
+    talk1: { at: [0, -570], who: 'anybody' },
+    talk2: { at: [-300, -300], who: 'girl' },
   },
   lines: {
     '11': ['talk2', '警官快来，家里进贼了', 2],

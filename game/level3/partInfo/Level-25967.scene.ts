@@ -46,8 +46,8 @@ export default partInfoScene({
   teller: 'man',
   view: { at: [0, -300], width: 700 },
   bubbles: {
-    talk1: { at: [40, -150], who: 'mainSk', voice: 'man' },
-    talk2: { at: [-150, -180], who: ['resultSk', 'nvSk'], voice: 'woman' },
+    talk1: { at: [40, -150], who: 'mainSk' },
+    talk2: { at: [-150, -180], who: ['resultSk', 'nvSk'] },
   },
   lines: {
     '2001': ['talk2', '把我抱高点，拍张照', 2],

@@ -78,9 +78,9 @@ export default partInfoScene({
   bar: '满意度：',
   sounds: { dance_bgm: { music: 'party' } },
   bubbles: {
-    talk1: { at: [LEFT, 15], who: ['nan1', 'nan1Sk'], voice: 'man' },
-    talk2: { at: [MIDDLE, 15], who: ['nv', 'mainSk'], voice: 'woman' },
-    talk3: { at: [RIGHT, 15], who: 'nan2Sk', tail: 'right', voice: 'man' },
+    talk1: { at: [LEFT, 15], who: ['nan1', 'nan1Sk'] },
+    talk2: { at: [MIDDLE, 15], who: ['nv', 'mainSk'] },
+    talk3: { at: [RIGHT, 15], who: 'nan2Sk', tail: 'right' },
   },
   lines: {
     paused: ['talk2', '原来是视频，谁按的暂停'],

@@ -55,8 +55,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -430], width: 750 },
   bubbles: {
-    talk1: { at: [0, 0], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [115, 70], who: 'badMan', voice: 'man' },
+    talk1: { at: [0, 0], who: 'mainSk' },
+    talk2: { at: [115, 70], who: 'badMan' },
   },
   lines: {
     '12': ['talk1', '满地碎玻璃，我得悄悄出去', 2.5],

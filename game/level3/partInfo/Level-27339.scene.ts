@@ -39,7 +39,7 @@ export default partInfoScene({
   },
   bubbles: {
     talk1: { at: [0, -300], who: 'anybody', voice: 'man' },
-    talk2: { at: [74, -305], who: 'mainSk', voice: 'woman' },
+    talk2: { at: [74, -305], who: 'mainSk' },
     talk3: { at: [-290, -330], who: 'anybody', voice: 'man' },
   },
   lines: {

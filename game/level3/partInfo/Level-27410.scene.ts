@@ -58,9 +58,9 @@ export default partInfoScene({
   view: { at: [0, -452], width: 750 },
   messageAt: [0, 320],
   bubbles: {
-    talk1: { at: [0, 0], who: 'anybody', voice: 'boy' },
-    talk2: { at: [-100, -285], who: 'teacher', voice: 'woman' },
-    talk3: { at: [120, -285], who: 'headmaster', voice: 'man' },
+    talk1: { at: [0, 0], who: 'anybody' },
+    talk2: { at: [-100, -285], who: 'teacher' },
+    talk3: { at: [120, -285], who: 'headmaster' },
   },
   lines: {
     start: ['', '放假了，没收的东西还给你们'],

@@ -86,9 +86,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-70, -335], width: 600 },
   bubbles: {
-    talk1: { at: [-90, -215], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [-35, 207], who: ['head', 'nanSk'], voice: 'man' },
-    talk3: { at: [-30, 240], who: 'winSk', voice: 'woman' },
+    talk1: { at: [-90, -215], who: 'mainSk' },
+    talk2: { at: [-35, 207], who: ['head', 'nanSk'] },
+    talk3: { at: [-30, 240], who: 'winSk' },
   },
   lines: {
     '10': ['talk2', '地窖门一关，三百块明年再还', 2.5],

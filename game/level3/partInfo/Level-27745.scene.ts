@@ -106,9 +106,9 @@ export default partInfoScene({
   view: { at: [0, -472], width: 750 },
   messageAt: [0, 330],
   bubbles: {
-    talk1: { at: [40, -270], voice: 'woman', who: 'mainSk' },
-    talk2: { at: [0, 0], who: 'anybody', voice: 'man' },
-    talk3: { at: [180, -290], who: 'inBed', tail: 'right', voice: 'woman' },
+    talk1: { at: [40, -270], who: 'mainSk' },
+    talk2: { at: [0, 0], who: 'anybody' },
+    talk3: { at: [180, -290], who: 'inBed', tail: 'right' },
   },
   lines: {
     '1_9': ['talk1', '有个粉丝太疯了，总觉得他在看我', 3.5],

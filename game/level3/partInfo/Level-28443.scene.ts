@@ -89,9 +89,9 @@ export default partInfoScene({
   view: { at: [0, -400], width: 700 },
   messageAt: [0, -625],
   bubbles: {
-    talk1: { at: [55, -285], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [-60, 255], who: 'nanSk', voice: 'man' },
-    talk3: { at: [30, 240], who: 'winNode', voice: 'woman' },
+    talk1: { at: [55, -285], who: 'mainSk' },
+    talk2: { at: [-60, 255], who: 'nanSk' },
+    talk3: { at: [30, 240], who: 'winNode' },
   },
   lines: {
     '1_12': ['talk2', '刚才还有个人，跑哪了', 1.5],

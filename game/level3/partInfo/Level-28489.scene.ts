@@ -30,9 +30,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 205], width: 620 },
   bubbles: {
-    talk1: { at: [0, 0], who: 'mainSk', voice: 'girl' },
+    talk1: { at: [0, 0], who: 'mainSk' },
     talk2: { at: [-265, -125], who: 'zombie1Sk', voice: 'ghost' },
-    talk3: { at: [65, 235], voice: 'girl', who: 'aboard' },
+    talk3: { at: [65, 235], who: 'aboard' },
   },
   lines: {
     helps: ['talk1', '救命呀，梯子够不着', 1.5],

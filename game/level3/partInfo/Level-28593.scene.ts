@@ -126,8 +126,8 @@ export default partInfoScene({
   view: { at: [0, 150], width: 750 },
   bubbles: {
     talk1: { at: [-150, -515], who: 'anybody', voice: 'woman' },
-    talk2: { at: [180, -500], who: 'painter', tail: 'right', voice: 'man' },
-    talk3: { at: [-200, 300], voice: 'man', who: 'manSk' },
+    talk2: { at: [180, -500], who: 'painter', tail: 'right' },
+    talk3: { at: [-200, 300], who: 'manSk' },
     there: { at: [0, 0], who: 'anybody', voice: 'man' },
   },
   sounds: { bgm: { music: 'home' } },

@@ -18,8 +18,8 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -55], width: 740 },
   bubbles: {
-    talk1: { at: [-145, 95], who: 'fatherSk', voice: 'man' },
-    talk2: { at: [165, -165], who: 'after_win2', voice: 'man' },
+    talk1: { at: [-145, 95], who: 'fatherSk' },
+    talk2: { at: [165, -165], who: 'after_win2' },
   },
   lines: {
     start: ['talk1', '谁点的披萨，先分了'],

@@ -67,10 +67,10 @@ export default partInfoScene({
   sounds: { once_2: { sound: 'alarm' }, once_8: { sound: 'hammer' }, once_9: { sound: 'hen' } },
   view: { at: [0, -250], width: 750 },
   bubbles: {
-    talk1: { at: [-110, -90], who: ['after_win', 'mainSk'], voice: 'woman', mood: 'sad' },
-    talk2: { at: [190, -190], who: 'childSk', tail: 'right', voice: 'boy' },
-    talk5: { at: [20, 40], who: 'idolSk', voice: 'man' },
-    talk6: { at: [280, 50], who: 'three', tail: 'right', voice: 'girl' },
+    talk1: { at: [-110, -90], who: ['after_win', 'mainSk'], mood: 'sad' },
+    talk2: { at: [190, -190], who: 'childSk', tail: 'right' },
+    talk5: { at: [20, 40], who: 'idolSk' },
+    talk6: { at: [280, 50], who: 'three', tail: 'right' },
   },
   lines: {
     start: ['talk2', '妈妈快起床，要迟到了'],

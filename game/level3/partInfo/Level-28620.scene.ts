@@ -105,9 +105,9 @@ export default partInfoScene({
   title: '帮女人降温',
   levelType: '动脑',
   bubbles: {
-    talk1: { at: [-150, 165], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [140, 145], who: 'nanSk', tail: 'right', voice: 'man' },
-    talk3: { at: [0, 0], voice: 'woman', who: 'mainSk' },
+    talk1: { at: [-150, 165], who: 'mainSk' },
+    talk2: { at: [140, 145], who: 'nanSk', tail: 'right' },
+    talk3: { at: [0, 0], who: 'mainSk' },
   },
   lines: {
     start: ['talk2', '刚才还有个女人，跑哪去了'],

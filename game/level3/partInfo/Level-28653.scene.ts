@@ -61,10 +61,10 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -90], width: 750 },
   bubbles: {
-    talk1: { at: [-125, 10], who: 'mainSk', tail: 'right', voice: 'woman' },
-    talk3: { at: [-125, 95], who: 'mainSk', tail: 'right', voice: 'woman' },
-    talk2: { at: [275, 60], who: 'nanSk', tail: 'right', voice: 'man' },
-    talk4: { at: [-230, -255], who: 'lineNanSk', voice: 'man' },
+    talk1: { at: [-125, 10], who: 'mainSk', tail: 'right' },
+    talk3: { at: [-125, 95], who: 'mainSk', tail: 'right' },
+    talk2: { at: [275, 60], who: 'nanSk', tail: 'right' },
+    talk4: { at: [-230, -255], who: 'lineNanSk' },
   },
   lines: {
     start: ['talk2', '刚才不是有个女人吗，跑哪去了'],

@@ -86,8 +86,8 @@ export default trayScene({
   view: { at: [0, -100], width: 750 },
   bubbles: {
     talk1: { at: [-60, 20], who: 'mainSk', voice: 'boy' },
-    talk2: { at: [-270, 0], who: 'guestSk', voice: 'man' },
-    talk3: { at: [-110, 20], who: 'guestSk', voice: 'man' },
+    talk2: { at: [-270, 0], who: 'guestSk' },
+    talk3: { at: [-110, 20], who: 'guestSk' },
   },
   lines: {
     start: ['talk2', '房东来看房，养宠物的可不租'],

@@ -83,8 +83,8 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-70, -385], voice: 'girl', who: 'mainSk' },
     talk2: { at: [150, -60], who: 'hearer', voice: 'girl' },
-    talk3: { at: [-110, 130], who: 'cj1Sk', voice: 'woman' },
-    talk4: { at: [-80, 80], who: 'nanSk', voice: 'man' },
+    talk3: { at: [-110, 130], who: 'cj1Sk' },
+    talk4: { at: [-80, 80], who: 'nanSk' },
     talk5: { at: [40, -215], who: 'winNode', voice: 'girl' },
     talk6: { at: [40, -190], who: 'mainSk', voice: 'girl' },
   },

@@ -109,8 +109,8 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [180, -500], who: 'anybody', tail: 'right', voice: 'boy' },
     talk2: { at: [-180, -420], voice: 'oldMan', who: 'painterSk' },
-    talk3: { at: [180, -420], who: 'after_win', tail: 'right', voice: 'man' },
-    talk4: { at: [50, 20], who: 'anglerSk', voice: 'oldMan' },
+    talk3: { at: [180, -420], who: 'after_win', tail: 'right' },
+    talk4: { at: [50, 20], who: 'anglerSk' },
     there: { at: [0, 0], who: 'anybody', voice: 'boy' },
   },
   sounds: { bgm: { music: 'home' } },

@@ -61,8 +61,8 @@ export default partInfoScene({
   levelType: '搞笑',
   view: { at: [0, 40], width: 750 },
   bubbles: {
-    talk1: { at: [-150, -450], who: 'guan', voice: 'man' },
-    talk2: { at: [105, -450], who: 'hai', tail: 'right', voice: 'girl' },
+    talk1: { at: [-150, -450], who: 'guan' },
+    talk2: { at: [105, -450], who: 'hai', tail: 'right' },
   },
   lines: {
     start: ['talk2', '叔叔，这是我画的城市'],

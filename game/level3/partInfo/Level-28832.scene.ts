@@ -169,9 +169,9 @@ export default partInfoScene({
   levelType: '搞笑',
   view: { at: [0, 90], width: 700 },
   bubbles: {
-    talk1: { at: [-270, -150], who: 'nainai', voice: 'oldWoman' },
-    du: { at: [-165, -325], who: 'nainai', voice: 'oldWoman' },
-    talk2: { at: [165, -325], who: 'haizi', tail: 'right', voice: 'girl' },
+    talk1: { at: [-270, -150], who: 'nainai' },
+    du: { at: [-165, -325], who: 'nainai' },
+    talk2: { at: [165, -325], who: 'haizi', tail: 'right' },
     talk3: { at: [60, -120], who: 'after_win3', voice: 'monster', mood: 'sad' },
   },
   lines: {

@@ -130,8 +130,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 45], width: 750 },
   bubbles: {
-    talk1: { at: [170, -455], who: 'directorSk', tail: 'right', voice: 'man' },
-    there: { at: [0, 0], who: 'anybody', voice: 'man' },
+    talk1: { at: [170, -455], who: 'directorSk', tail: 'right' },
+    there: { at: [0, 0], who: 'anybody' },
   },
   sounds: { bgm: { music: 'home' } },
   lines: {

@@ -94,11 +94,11 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 195], width: 750 },
   bubbles: {
-    talk1: { at: [180, -470], who: 'anybody', tail: 'right', voice: 'man' },
-    talk2: { at: [-190, -440], who: 'before_11', voice: 'man' },
-    talk3: { at: [-190, -480], who: 'after_win', voice: 'girl' },
-    talk4: { at: [190, -140], who: 'policemanSk', tail: 'right', voice: 'man' },
-    there: { at: [0, 0], who: 'anybody', voice: 'man' },
+    talk1: { at: [180, -470], who: 'anybody', tail: 'right' },
+    talk2: { at: [-190, -440], who: 'before_11' },
+    talk3: { at: [-190, -480], who: 'after_win' },
+    talk4: { at: [190, -140], who: 'policemanSk', tail: 'right' },
+    there: { at: [0, 0], who: 'anybody' },
   },
   sounds: { bgm: { music: 'home' } },
   lines: {

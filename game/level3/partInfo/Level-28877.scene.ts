@@ -59,9 +59,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -200], width: 750 },
   bubbles: {
-    talk1: { at: [0, 0], who: 'mainSk', voice: 'girl' },
-    talk2: { at: [-190, 130], who: 'boy', voice: 'boy' },
-    talk3: { at: [130, 40], who: 'out', tail: 'right', voice: 'girl' },
+    talk1: { at: [0, 0], who: 'mainSk' },
+    talk2: { at: [-190, 130], who: 'boy' },
+    talk3: { at: [130, 40], who: 'out', tail: 'right' },
   },
   lines: {
     start: ['talk1', '谁往井里灌水，快淹到脖子了'],

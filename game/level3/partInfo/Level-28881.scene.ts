@@ -60,7 +60,7 @@ export default partInfoScene({
   view: { at: [0, -410], width: 750 },
   bubbles: {
     talk1: { at: [-160, -455], who: 'before_14_2', voice: 'boy' },
-    talk2: { at: [-160, -400], who: 'after_win', voice: 'man' },
+    talk2: { at: [-160, -400], who: 'after_win' },
     there: { at: [0, 0], who: 'anybody', voice: 'boy' },
   },
   sounds: { bgm: { music: 'home' } },

@@ -66,10 +66,10 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -60], width: 750 },
   bubbles: {
-    talk1: { at: [95, -55], who: ['caught', 'mainSk'], tail: 'right', voice: 'man' },
-    talk2: { at: [GATE[0] + 30, 240], who: 'man', voice: 'man' },
-    talk3: { at: [-120, 110], who: 'free', voice: 'man' },
-    talk4: { at: [190, 110], who: 'friend', tail: 'right', voice: 'man' },
+    talk1: { at: [95, -55], who: ['caught', 'mainSk'], tail: 'right' },
+    talk2: { at: [GATE[0] + 30, 240], who: 'man' },
+    talk3: { at: [-120, 110], who: 'free' },
+    talk4: { at: [190, 110], who: 'friend', tail: 'right' },
   },
   lines: {
     start: ['talk1', '救命呀', 1.5],

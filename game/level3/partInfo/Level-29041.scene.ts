@@ -67,11 +67,11 @@ export default ropeRescueScene({
   sounds: { once_rope: { sound: 'swipe' }, once_12: { sound: 'bell' } },
   loses: { at: 1, back: 'mistake', seconds: 210, lateToo: true },
   bubbles: {
-    nan_talk: { at: [-40, 262], voice: 'man' },
-    nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
-    huai_talk: { at: [255, 95], who: ['after_lose', 'before_lose'], tail: 'right', voice: 'man', mood: 'angry' },
-    way_talk: { at: [-40, 130], voice: 'man' },
-    end_talk: { at: [-130, 30], who: 'he', voice: 'man' },
+    nan_talk: { at: [-40, 262] },
+    nv_talk: { at: [90, -270], tail: 'right' },
+    huai_talk: { at: [255, 95], who: ['after_lose', 'before_lose'], tail: 'right', mood: 'angry' },
+    way_talk: { at: [-40, 130] },
+    end_talk: { at: [-130, 30], who: 'he' },
   },
   lines: {
     start: ['', '坏人把图纸撕了，拼好才找得到她'],

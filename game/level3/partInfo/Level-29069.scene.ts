@@ -70,10 +70,10 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 165], width: 750 },
   bubbles: {
-    talk1: { at: [60, 250], voice: 'man', who: 'mainSk' },
-    talk2: { at: [-200, 35], who: 'nanSk', voice: 'man' },
-    floor: { at: [0, 40], voice: 'man', who: 'mainSk' },
-    talk3: { at: [215, 25], who: 'nvSk', tail: 'right', voice: 'woman' },
+    talk1: { at: [60, 250], who: 'mainSk' },
+    talk2: { at: [-200, 35], who: 'nanSk' },
+    floor: { at: [0, 40], who: 'mainSk' },
+    talk3: { at: [215, 25], who: 'nvSk', tail: 'right' },
   },
   lines: {
     start: ['talk1', '刚来看娘娘，皇上就到了，得撑到他走', 3.5],

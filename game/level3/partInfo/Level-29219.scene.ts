@@ -86,7 +86,7 @@ export default partInfoScene({
   view: { at: [0, -92], width: 750 },
   messageAt: [100, -322],
   bubbles: {
-    talk1: { at: [-230, -235], who: 'mainSk', voice: 'woman' },
+    talk1: { at: [-230, -235], who: 'mainSk' },
     talk2: { at: [0, 0], who: 'anybody', voice: 'man' },
   },
   lines: {

@@ -77,8 +77,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -112], width: 750 },
   bubbles: {
-    talk1: { at: [-140, 25], who: 'nanSk', voice: 'man' },
-    talk2: { at: [230, 10], who: 'nvSk', tail: 'right', voice: 'woman' },
+    talk1: { at: [-140, 25], who: 'nanSk' },
+    talk2: { at: [230, 10], who: 'nvSk', tail: 'right' },
   },
   lines: {
     start: ['talk2', '皇上的奶茶好香，快帮我喝一口', 2.5],

@@ -101,11 +101,11 @@ export default ropeRescueScene({
   },
   loses: { at: 1, back: 'mistake', seconds: 210, lateToo: true },
   bubbles: {
-    nan_talk: { at: [-40, 262], voice: 'man' },
-    nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
-    huai_talk: { at: [255, 95], who: ['after_lose', 'before_lose'], tail: 'right', voice: 'man', mood: 'angry' },
-    way_talk: { at: [-40, 130], voice: 'man' },
-    end_talk: { at: [140, 30], who: 'she', tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-40, 262] },
+    nv_talk: { at: [90, -270], tail: 'right' },
+    huai_talk: { at: [255, 95], who: ['after_lose', 'before_lose'], tail: 'right', mood: 'angry' },
+    way_talk: { at: [-40, 130] },
+    end_talk: { at: [140, 30], who: 'she', tail: 'right' },
   },
   lines: {
     start: ['', '房子图纸撕成了十二块，拼上'],

@@ -18,9 +18,9 @@ export default trayScene({
   levelType: '暖心',
   view: { at: [0, -55], width: 740 },
   bubbles: {
-    talk1: { at: [0, 95], who: 'motherSk', voice: 'woman' },
-    talk2: { at: [-145, 95], who: 'fatherSk', voice: 'man' },
-    talk3: { at: [105, 60], who: 'daughterSk', tail: 'right', voice: 'girl' },
+    talk1: { at: [0, 95], who: 'motherSk' },
+    talk2: { at: [-145, 95], who: 'fatherSk' },
+    talk3: { at: [105, 60], who: 'daughterSk', tail: 'right' },
   },
   lines: {
     start: ['talk1', '刚切好的，你们先吃，我不饿'],

@@ -82,8 +82,8 @@ export default partInfoScene({
   teller: 'boy',
   messageAt: [0, -570],
   bubbles: {
-    talk1: { at: [0, 0], who: 'mainSk', voice: 'man' },
-    talk2: { at: [-90, 75], who: 'riderSk', voice: 'man' },
+    talk1: { at: [0, 0], who: 'mainSk' },
+    talk2: { at: [-90, 75], who: 'riderSk' },
   },
   lines: {
     start: ['talk1', '扫了辆共享单车，今天要上坡顶'],

@@ -74,7 +74,7 @@ export default partInfoScene({
     once_win: { sound: 'glass' },
   },
   bubbles: {
-    talk1: { at: [10, 85], who: 'mainSk', voice: 'man' },
+    talk1: { at: [10, 85], who: 'mainSk' },
   },
   lines: {
     not_7: ['talk1', '师傅站那儿擦呢，窗户开不了'],

@@ -90,9 +90,9 @@ export default partInfoScene({
   levelType: '搞笑',
   view: { at: [0, -115], width: 750 },
   bubbles: {
-    talk1: { at: [190, 20], who: 'mainSk', tail: 'right', voice: 'man' },
-    talk2: { at: [-190, 20], who: 'nvSk', voice: 'woman' },
-    talk3: { at: [-150, 300], who: 'flier', voice: 'woman' },
+    talk1: { at: [190, 20], who: 'mainSk', tail: 'right' },
+    talk2: { at: [-190, 20], who: 'nvSk' },
+    talk3: { at: [-150, 300], who: 'flier' },
   },
   lines: {
     start: ['talk1', '我开得好好的，她骂了我一路', 2.5],

@@ -46,7 +46,7 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -590], width: 620 },
   bubbles: {
-    talk1: { at: [0, 5], who: 'mainSk', voice: 'oldWoman' },
+    talk1: { at: [0, 5], who: 'mainSk' },
     talk2: { at: [-10, -500], who: 'after_13', voice: 'boy' },
   },
   lines: {

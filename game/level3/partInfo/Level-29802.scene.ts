@@ -115,9 +115,9 @@ export default partInfoScene({
   levelType: '搞笑',
   view: { at: [0, -40], width: 740 },
   bubbles: {
-    talk1: { at: [60, 140], who: 'anybody', tail: 'right', voice: 'woman' },
-    talk2: { at: [-265, 135], who: 'badManSk', voice: 'man' },
-    talk3: { at: [-150, 118], who: 'nv2', voice: 'woman', mood: 'angry' },
+    talk1: { at: [60, 140], who: 'anybody', tail: 'right' },
+    talk2: { at: [-265, 135], who: 'badManSk' },
+    talk3: { at: [-150, 118], who: 'nv2', mood: 'angry' },
   },
   sounds: { fight: { sound: 'fight' } },
   lines: {

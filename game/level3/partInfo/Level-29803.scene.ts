@@ -85,10 +85,10 @@ export default partInfoScene({
   messageAt: [-30, 262],
   sounds: { once_before: { sound: 'door' }, work_hit: { sound: 'hammer' } },
   bubbles: {
-    talk1: { at: [-95, 70], who: 'nvSk', voice: 'woman' },
-    talk3: { at: [200, 285], tail: 'right', voice: 'man', who: 'mainSk' },
-    talk4: { at: [250, 0], tail: 'right', voice: 'man', mood: 'angry', who: 'badManSk' },
-    talk5: { at: [170, 90], who: 'startSk', tail: 'right', voice: 'man', mood: 'happy' },
+    talk1: { at: [-95, 70], who: 'nvSk' },
+    talk3: { at: [200, 285], tail: 'right', who: 'mainSk' },
+    talk4: { at: [250, 0], tail: 'right', mood: 'angry', who: 'badManSk' },
+    talk5: { at: [170, 90], who: 'startSk', tail: 'right', mood: 'happy' },
   },
   lines: {
     before: ['talk5', '九把锁，神仙来了也得加班'],

@@ -53,10 +53,10 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-75, -385], width: 600 },
   bubbles: {
-    talk1: { at: [0, 0], who: 'mainSk', voice: 'girl' },
-    talk2: { at: [170, 225], who: 'motherSk', tail: 'right', voice: 'woman' },
-    talk3: { at: [190, 90], who: 'mum', tail: 'right', voice: 'woman' },
-    talk4: { at: [-170, 20], who: 'girl', voice: 'girl' },
+    talk1: { at: [0, 0], who: 'mainSk' },
+    talk2: { at: [170, 225], who: 'motherSk', tail: 'right' },
+    talk3: { at: [190, 90], who: 'mum', tail: 'right' },
+    talk4: { at: [-170, 20], who: 'girl' },
   },
   lines: {
     start: ['talk1', '放学了，先玩到天黑再说'],

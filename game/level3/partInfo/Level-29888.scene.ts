@@ -101,7 +101,7 @@ export default partInfoScene({
       tail: 'right',
       voice: 'ghost',
     },
-    talk2: { at: [-200, 95], who: 'nanSk', voice: 'man' },
+    talk2: { at: [-200, 95], who: 'nanSk' },
   },
   lines: {
     start: ['talk2', '刚才浴缸里好像有个女人'],

@@ -50,7 +50,7 @@ export default trayScene({
   messageAt: [0, 320],
   bubbles: {
     talk1: { at: [10, -210], who: 'mainSk', voice: 'boy' },
-    talk2: { at: [-190, -50], who: 'after_win', voice: 'oldMan' },
+    talk2: { at: [-190, -50], who: 'after_win' },
     talk3: { at: [190, -300], who: 'one', tail: 'right', voice: 'boy' },
   },
   lines: {

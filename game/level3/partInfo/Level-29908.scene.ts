@@ -78,7 +78,7 @@ export default partInfoScene({
   levelType: '暖心',
   view: { at: [0, -10], width: 750 },
   bubbles: {
-    talk1: { at: [-45, -195], voice: 'girl', who: 'mainSk' },
+    talk1: { at: [-45, -195], who: 'mainSk' },
     talk2: { at: [50, 178], who: 'father', tail: 'right', voice: 'ghost' },
     talk3: { at: [165, 166], who: 'mother', tail: 'right', voice: 'ghost', mood: 'sad' },
     talk4: { at: [-20, 148], voice: 'ghost', who: 'nanSk' },

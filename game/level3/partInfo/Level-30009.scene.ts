@@ -104,8 +104,8 @@ export default partInfoScene({
   messageAt: [0, -625],
   bubbles: {
     talk1: { at: [-15, -215], who: 'anybody', voice: 'girl' },
-    talk2: { at: [-60, 255], who: 'badManSk', voice: 'woman' },
-    talk3: { at: [150, 225], who: 'girl2', tail: 'right', voice: 'girl' },
+    talk2: { at: [-60, 255], who: 'badManSk' },
+    talk3: { at: [150, 225], who: 'girl2', tail: 'right' },
   },
   lines: {
     start: ['talk2', '这人类真美味，刚刚那一群女的呢', 3.5],

@@ -60,11 +60,11 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -200], width: 750 },
   bubbles: {
-    talk1: { at: [-45, 5], tail: 'right', voice: 'woman', who: 'nvSk' },
-    talk2: { at: [-280, 10], who: 'nanSk', voice: 'man' },
-    talk3: { at: [-45, -10], who: 'nvSk', voice: 'woman' },
-    talk4: { at: [-150, 60], who: 'loser', voice: 'man' },
-    talk5: { at: [160, 60], who: 'winner', tail: 'right', voice: 'woman' },
+    talk1: { at: [-45, 5], tail: 'right', who: 'nvSk' },
+    talk2: { at: [-280, 10], who: 'nanSk' },
+    talk3: { at: [-45, -10], who: 'nvSk' },
+    talk4: { at: [-150, 60], who: 'loser' },
+    talk5: { at: [160, 60], who: 'winner', tail: 'right' },
   },
   lines: {
     start: ['talk2', '别跑呀新娘，我也是新郎，留下来跟我结婚嘛', 2.5],

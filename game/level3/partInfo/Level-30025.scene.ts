@@ -50,8 +50,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -330], width: 750 },
   bubbles: {
-    talk1: { at: [0, -60], who: 'mainSk', voice: 'man' },
-    talk2: { at: [-230, -285], who: 'zombine3Sk', voice: 'zombie' },
+    talk1: { at: [0, -60], who: 'mainSk' },
+    talk2: { at: [-230, -285], who: 'zombine3Sk' },
   },
   lines: {
     start: ['talk1', '快点帮我把桥搭起来让我过去', 1.5],

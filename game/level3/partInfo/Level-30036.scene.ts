@@ -72,10 +72,10 @@ export default partInfoScene({
   sounds: { work_rub: { sound: 'scratch' } },
   view: { at: [0, 40], width: 750 },
   bubbles: {
-    talk1: { at: [-20, -145], voice: 'girl', who: 'mainSk' },
+    talk1: { at: [-20, -145], who: 'mainSk' },
     talk2: { at: [-85, 225], who: 'nanSk', voice: 'ghost' },
     talk3: { at: [105, 215], who: 'nainaiSk', tail: 'right', voice: 'ghost' },
-    talk6: { at: [-250, -300], who: 'nvSk', voice: 'man' },
+    talk6: { at: [-250, -300], who: 'nvSk' },
   },
   lines: {
     start: ['talk2', '老婆，你看这些人都睡着了耶', 2.5],

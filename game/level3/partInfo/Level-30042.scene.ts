@@ -71,7 +71,7 @@ export default partInfoScene({
   closes: '14',
   levelType: '真假',
   bubbles: {
-    talk1: { at: [-225, -235], voice: 'man', who: 'mainSk' },
+    talk1: { at: [-225, -235], who: 'mainSk' },
     talk2: { at: [60, 40], who: 'anybody', voice: 'ghost' },
   },
   vain: {

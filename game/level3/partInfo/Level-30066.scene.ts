@@ -114,9 +114,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-20, 150], width: 650 },
   bubbles: {
-    talk1: { at: [-170, 240], who: 'nvSk', voice: 'girl' },
-    talk2: { at: [-170, 15], who: 'nvSk', voice: 'girl' },
-    talk3: { at: [95, 300], who: 'diverSk', tail: 'right', voice: 'man' },
+    talk1: { at: [-170, 240], who: 'nvSk' },
+    talk2: { at: [-170, 15], who: 'nvSk' },
+    talk3: { at: [95, 300], who: 'diverSk', tail: 'right' },
   },
   lines: {
     start: ['talk1', '快点救救我', 1],

@@ -87,10 +87,10 @@ export default partInfoScene({
   view: { at: [0, -150], width: 700 },
   sounds: { once_drives: { sound: 'car' }, once_lost: { sound: 'danger' } },
   bubbles: {
-    talk1: { at: [20, 195], who: 'mainSk', voice: 'ghost' },
-    talk2: { at: [205, -115], who: 'nanSk', tail: 'right', voice: 'man' },
-    talk3: { at: [-205, -115], who: 'nvSk', voice: 'woman' },
-    talk4: { at: [118, 262], who: 'after_win3', tail: 'right', voice: 'ghost' },
+    talk1: { at: [20, 195], who: 'mainSk' },
+    talk2: { at: [205, -115], who: 'nanSk', tail: 'right' },
+    talk3: { at: [-205, -115], who: 'nvSk' },
+    talk4: { at: [118, 262], who: 'after_win3', tail: 'right' },
   },
   lines: {
     start: ['talk2', '要去富强小区是吗美女', 1.5],

@@ -94,9 +94,9 @@ export default partInfoScene({
   view: { at: [-10, -420], width: 700 },
   sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
-    talk1: { at: [130, -215], voice: 'woman', who: 'mainSk' },
-    talk2: { at: [0, 170], voice: 'monster', who: 'badManSk' },
-    talk3: { at: [270, 10], who: 'nanSk', tail: 'right', voice: 'oldMan' },
+    talk1: { at: [130, -215], who: 'mainSk' },
+    talk2: { at: [0, 170], who: 'badManSk' },
+    talk3: { at: [270, 10], who: 'nanSk', tail: 'right' },
   },
   lines: {
     start: ['talk1', '要缺氧了，得想想办法，不能被它发现', 2.5],

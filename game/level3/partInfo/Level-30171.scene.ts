@@ -86,8 +86,8 @@ export default partInfoScene({
   view: { at: [0, -330], width: 740 },
   sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
-    talk1: { at: [215, -55], who: 'nvSk', tail: 'right', voice: 'girl' },
-    talk2: { at: [-20, -70], who: 'anybody', voice: 'ghost' },
+    talk1: { at: [215, -55], who: 'nvSk', tail: 'right' },
+    talk2: { at: [-20, -70], who: 'anybody' },
     talk3: { at: [-250, -70], who: 'guard', voice: 'man' },
   },
   lines: {

@@ -97,8 +97,8 @@ export default partInfoScene({
   view: { at: [0, -120], width: 740 },
   bubbles: {
     talk1: { at: [-20, -95], who: 'anybody', tail: 'right', voice: 'boy' },
-    talk2: { at: [225, 25], who: 'badManSk', tail: 'right', voice: 'man' },
-    talk3: { at: [20, 25], who: 'granny', voice: 'oldWoman' },
+    talk2: { at: [225, 25], who: 'badManSk', tail: 'right' },
+    talk3: { at: [20, 25], who: 'granny' },
   },
   sounds: { bang: { sound: 'hit' }, '4_2': { sound: 'coins' }, once_9: { sound: 'swipe' } },
   lines: {

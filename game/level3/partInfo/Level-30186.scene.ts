@@ -35,8 +35,8 @@ export default trayScene({
     },
   },
   bubbles: {
-    talk1: { at: [-145, 95], who: 'motherSk', voice: 'woman' },
-    talk2: { at: [-280, -170], who: 'daughterSk', voice: 'girl' },
+    talk1: { at: [-145, 95], who: 'motherSk' },
+    talk2: { at: [-280, -170], who: 'daughterSk' },
   },
   lines: {
     start: ['talk1', '今天除夕，来吧，吃饺子', 1.5],

@@ -29,8 +29,8 @@ export default trayScene({
   },
   sounds: { once_chuizi: { sound: 'hammer' } },
   bubbles: {
-    talk1: { at: [-145, 95], who: 'motherSk', voice: 'woman' },
-    talk2: { at: [150, 20], who: 'friendSk', tail: 'right', voice: 'boy' },
+    talk1: { at: [-145, 95], who: 'motherSk' },
+    talk2: { at: [150, 20], who: 'friendSk', tail: 'right' },
   },
   lines: {
     start: ['talk1', '快来吃元宵呀', 1.5],

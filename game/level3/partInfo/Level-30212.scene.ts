@@ -51,7 +51,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -300], width: 750 },
   bubbles: {
-    talk1: { at: [10, 60], who: 'mainSk', voice: 'boy' },
+    talk1: { at: [10, 60], who: 'mainSk' },
     talk2: { at: [-230, 20], who: 'bathroom', voice: 'woman' },
   },
   lines: {

@@ -72,7 +72,7 @@ export default partInfoScene({
   sounds: { work_rub: { sound: 'scratch' } },
   view: { at: [0, -385], width: 750 },
   bubbles: {
-    talk1: { at: [30, -205], who: 'mainSk', voice: 'girl' },
+    talk1: { at: [30, -205], who: 'mainSk' },
     talk2: { at: [-85, 205], who: 'nanSk', voice: 'ghost' },
     talk3: { at: [95, 195], who: 'mamaSk', tail: 'right', voice: 'ghost' },
   },

@@ -52,9 +52,9 @@ export default partInfoScene({
   view: { at: [0, -330], width: 750 },
   sounds: { once_win2: { sound: 'applause' } },
   bubbles: {
-    talk1: { at: [0, -60], who: 'mainSk', voice: 'man' },
+    talk1: { at: [0, -60], who: 'mainSk' },
     talk2: { at: [200, 265], who: 'examiner', tail: 'right', voice: 'oldMan' },
-    talk3: { at: [-250, -290], who: 'zombine1Sk', voice: 'ghost' },
+    talk3: { at: [-250, -290], who: 'zombine1Sk' },
   },
   lines: {
     start: ['talk3', '小哥哥留下来陪我们玩呀', 1.5],

@@ -61,9 +61,9 @@ export default trayScene({
   view: { at: [0, -180], width: 750 },
   messageAt: [0, -560],
   bubbles: {
-    talk1: { at: DAD, who: 'nanSk', voice: 'man' },
-    talk3: { at: [-140, 40], who: 'father', voice: 'oldMan' },
-    talk4: { at: [120, 40], who: 'daughter', tail: 'right', voice: 'woman' },
+    talk1: { at: DAD, who: 'nanSk' },
+    talk3: { at: [-140, 40], who: 'father' },
+    talk4: { at: [120, 40], who: 'daughter', tail: 'right' },
   },
   lines: {
     start: ['talk1', '宝贝，今年的压岁钱爸爸不帮你保管了，你自己花', 3],

@@ -67,7 +67,7 @@ export default trayScene({
   view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-280, -95], who: 'human2', voice: 'oldMan' },
-    talk2: { at: [-70, -95], who: 'mainSk', voice: 'boy' },
+    talk2: { at: [-70, -95], who: 'mainSk' },
     talk3: { at: [-120, -70], who: 'human2', voice: 'oldMan' },
   },
   lines: {

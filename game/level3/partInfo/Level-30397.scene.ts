@@ -84,7 +84,7 @@ export default partInfoScene({
   view: { at: [0, 110], width: 750 },
   bubbles: {
     talk1: { at: [-10, -40], who: 'mainSk', voice: 'boy' },
-    talk2: { at: [230, -85], who: 'badManSk', tail: 'right', voice: 'man' },
+    talk2: { at: [230, -85], who: 'badManSk', tail: 'right' },
   },
   lines: {
     start: ['talk2', '你生来就得在天庭的枷锁下过日子', 3.5],

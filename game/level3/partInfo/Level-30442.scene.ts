@@ -172,10 +172,10 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -120], width: 750 },
   bubbles: {
-    talk10: { at: [-130, 80], who: 'mainSk', voice: 'woman' },
-    talk3: { at: [-290, -40], who: 'meiSk', voice: 'oldWoman' },
-    talk1: { at: [205, 70], who: 'anybody', tail: 'right', voice: 'man' },
-    talk11: { at: [40, 80], who: 'mainSk', voice: 'woman' },
+    talk10: { at: [-130, 80], who: 'mainSk' },
+    talk3: { at: [-290, -40], who: 'meiSk' },
+    talk1: { at: [205, 70], who: 'anybody', tail: 'right' },
+    talk11: { at: [40, 80], who: 'mainSk' },
   },
   lines: {
     start: ['talk10', '这么多相亲对象，哪个好呢？', 2.5],

@@ -76,10 +76,10 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [-60, -440], width: 620 },
   bubbles: {
-    talk1: { at: [-95, 20], who: 'fatherSk', voice: 'man' },
+    talk1: { at: [-95, 20], who: 'fatherSk' },
     talk2: { at: [-120, 330], who: 'dragonSk', voice: 'monster' },
-    talk3: { at: [55, -45], who: 'heroSk', voice: 'boy' },
-    talk4: { at: [-260, 10], voice: 'woman', who: 'motherSk' },
+    talk3: { at: [55, -45], who: 'heroSk' },
+    talk4: { at: [-260, 10], who: 'motherSk' },
   },
   lines: {
     start: ['talk1', '墨镜可不行，得戴这种啥也看不见的'],

@@ -52,11 +52,11 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [90, -15], width: 420 },
   bubbles: {
-    talk1: { at: [170, -20], who: 'startNanSk', voice: 'man' },
-    talk3: { at: [170, -235], who: 'free', tail: 'right', voice: 'girl' },
-    talk4: { at: [265, 225], who: 'badManSk', tail: 'right', voice: 'man' },
-    talk5: { at: [-10, -262], who: 'mainSk', voice: 'girl' },
-    talk6: { at: [-170, -60], who: 'gardener', voice: 'man' },
+    talk1: { at: [170, -20], who: 'startNanSk' },
+    talk3: { at: [170, -235], who: 'free', tail: 'right' },
+    talk4: { at: [265, 225], who: 'badManSk', tail: 'right' },
+    talk5: { at: [-10, -262], who: 'mainSk' },
+    talk6: { at: [-170, -60], who: 'gardener' },
   },
   sounds: { once_lost: { sound: 'danger' }, bgm: { music: 'tense' } },
   lines: {

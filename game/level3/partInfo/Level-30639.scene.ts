@@ -22,8 +22,8 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -120], width: 750 },
   bubbles: {
-    talk1: { at: [-20, -20], who: 'fatherSk', voice: 'man' },
-    talk4: { at: [-150, -20], who: 'motherSk', voice: 'woman' },
+    talk1: { at: [-20, -20], who: 'fatherSk' },
+    talk4: { at: [-150, -20], who: 'motherSk' },
   },
   lines: {
     win: ['talk4', '不对呀，停电了灯咋亮着'],

@@ -98,9 +98,9 @@ export default partInfoScene({
   view: { at: [30, -420], width: 660 },
   sounds: { once_lost: { sound: 'drop' } },
   bubbles: {
-    talk1: { at: [130, -345], who: 'mainSk', tail: 'right', voice: 'man' },
-    talk2: { at: [-170, 190], who: 'nanSk', voice: 'man', mood: 'angry' },
-    talk3: { at: [-60, 150], voice: 'woman', who: 'nan2Sk' },
+    talk1: { at: [130, -345], who: 'mainSk', tail: 'right' },
+    talk2: { at: [-170, 190], who: 'nanSk', mood: 'angry' },
+    talk3: { at: [-60, 150], who: 'nan2Sk' },
   },
   lines: {
     start: ['talk1', '快帮帮我！', 1.5],

@@ -24,8 +24,8 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -120], width: 750 },
   bubbles: {
-    talk1: { at: [-40, -40], who: 'motherSk', voice: 'woman' },
-    talk2: { at: [100, -40], who: 'fatherSk', voice: 'man' },
+    talk1: { at: [-40, -40], who: 'motherSk' },
+    talk2: { at: [100, -40], who: 'fatherSk' },
   },
   lines: {
     win: ['', '您拨打的用户正在通话中'],

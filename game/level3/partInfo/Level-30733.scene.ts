@@ -77,10 +77,10 @@ export default trayScene({
   levelType: '动脑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
-    talk1: { at: [-80, -100], who: HIM, voice: 'boy' },
-    talk2: { at: [255, -35], who: 'sittingSk', tail: 'right', voice: 'boy' },
-    talk3: { at: [-275, -75], who: 'human2', voice: 'woman' },
-    talk4: { at: [-130, -75], who: 'human2', voice: 'woman' },
+    talk1: { at: [-80, -100], who: HIM },
+    talk2: { at: [255, -35], who: 'sittingSk', tail: 'right' },
+    talk3: { at: [-275, -75], who: 'human2' },
+    talk4: { at: [-130, -75], who: 'human2' },
   },
   lines: {
     start: ['talk3', '儿子，娘亲来看你了', 2],

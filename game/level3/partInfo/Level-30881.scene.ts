@@ -97,8 +97,8 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
-    talk1: { at: [0, 95], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [-255, -270], who: 'babySk', voice: 'baby' },
+    talk1: { at: [0, 95], who: 'mainSk' },
+    talk2: { at: [-255, -270], who: 'babySk' },
   },
   lines: {
     start: ['talk1', '嘘，这里是图书馆，谁在响'],

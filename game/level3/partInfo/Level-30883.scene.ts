@@ -60,8 +60,8 @@ export default partInfoScene({
   view: { at: [40, 160], width: 620 },
   sounds: { once_7: { sound: 'swipe' } },
   bubbles: {
-    talk1: { at: [0, 0], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [0, 0], who: 'mainSk', voice: 'woman' },
+    talk1: { at: [0, 0], who: 'mainSk' },
+    talk2: { at: [0, 0], who: 'mainSk' },
     talk3: { at: [0, 0], who: 'catSk', voice: 'baby' },
   },
   lines: {

@@ -89,8 +89,8 @@ export default partInfoScene({
   view: { at: [0, -120], width: 750 },
   sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
-    talk1: { at: [-150, 60], who: 'nvSk', voice: 'woman' },
-    talk2: { at: [190, 50], who: 'anybody', tail: 'right', voice: 'man' },
+    talk1: { at: [-150, 60], who: 'nvSk' },
+    talk2: { at: [190, 50], who: 'anybody', tail: 'right' },
   },
   lines: {
     start: ['talk1', '我正在修水管呢，可被人抓住了，快帮帮我！', 2.5],

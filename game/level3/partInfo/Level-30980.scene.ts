@@ -87,11 +87,11 @@ export default partInfoScene({
   photo: '合影留念，请勿下锅',
   bubbles: {
     talk1: { at: [0, -210], who: 'heroSk' },
-    talk2: { at: [20, 225], who: 'princeSk', voice: 'man' },
-    talk3: { at: [230, -130], who: 'fatherSk', tail: 'right', voice: 'man' },
-    talk4: { at: [230, 225], who: 'motherSk', tail: 'right', voice: 'woman' },
-    talk5: { at: [-230, -120], who: 'attendant1Sk', voice: 'man' },
-    talk6: { at: [-230, 225], who: 'attendant2Sk', voice: 'man' },
+    talk2: { at: [20, 225], who: 'princeSk' },
+    talk3: { at: [230, -130], who: 'fatherSk', tail: 'right' },
+    talk4: { at: [230, 225], who: 'motherSk', tail: 'right' },
+    talk5: { at: [-230, -120], who: 'attendant1Sk' },
+    talk6: { at: [-230, 225], who: 'attendant2Sk' },
   },
   lines: {},
   vain: {

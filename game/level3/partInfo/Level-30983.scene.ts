@@ -84,8 +84,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -122], width: 750 },
   bubbles: {
-    talk1: { at: [-215, -110], who: 'mainSk', voice: 'boy' },
-    talk2: { at: [0, 300], who: 'bossSk', voice: 'man' },
+    talk1: { at: [-215, -110], who: 'mainSk' },
+    talk2: { at: [0, 300], who: 'bossSk' },
   },
   lines: {
     start: ['talk1', '排到我，冰棍都成糖水了'],

@@ -67,9 +67,9 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
-    talk1: { at: [-40, 20], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [-270, 0], who: 'mumSk', voice: 'oldWoman' },
-    talk3: { at: [-110, 20], who: 'mumSk', voice: 'oldWoman' },
+    talk1: { at: [-40, 20], who: 'mainSk' },
+    talk2: { at: [-270, 0], who: 'mumSk' },
+    talk3: { at: [-110, 20], who: 'mumSk' },
   },
   lines: {
     start: ['talk1', '完了，妈来看我的公司，我哪有公司'],

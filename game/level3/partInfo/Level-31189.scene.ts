@@ -60,8 +60,8 @@ export default trayScene({
   view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-40, -20], who: 'mainSk', voice: 'girl' },
-    talk2: { at: [-275, -110], who: 'humanSk', voice: 'man' },
-    talk3: { at: [-200, 0], who: 'nvSk', voice: 'oldWoman' },
+    talk2: { at: [-275, -110], who: 'humanSk' },
+    talk3: { at: [-200, 0], who: 'nvSk' },
   },
   lines: {
     start: ['talk2', '我错了，没有我你过不好，开门呀'],

@@ -68,7 +68,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-60, 155], width: 560 },
   bubbles: {
-    talk1: { at: [0, 0], who: 'mainSk', voice: 'oldMan' },
+    talk1: { at: [0, 0], who: 'mainSk' },
     talk2: { at: [0, 0], who: 'catSk', voice: 'baby' },
   },
   lines: {

@@ -48,9 +48,9 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
-    talk1: { at: [-40, -10], who: 'mainSk', voice: 'oldWoman' },
-    talk2: { at: [-270, -20], who: 'dealerSk', voice: 'man' },
-    talk3: { at: [-120, -10], who: 'dealerSk', voice: 'man' },
+    talk1: { at: [-40, -10], who: 'mainSk' },
+    talk2: { at: [-270, -20], who: 'dealerSk' },
+    talk3: { at: [-120, -10], who: 'dealerSk' },
   },
   lines: {
     start: ['talk2', '收旧冰箱，旧彩电，旧机器人'],

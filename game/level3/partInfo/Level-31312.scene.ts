@@ -59,11 +59,11 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
-    talk1: { at: [-80, -115], who: 'nanSk', voice: 'boy' },
-    talk2: { at: [-270, -20], who: 'mumSk', voice: 'woman' },
-    talk3: { at: [-120, 0], who: 'mumSk', voice: 'woman' },
-    talk4: { at: [-60, 170], who: 'after_win4', voice: 'oldWoman' },
-    talk5: { at: [90, -20], who: 'nvSk', voice: 'oldWoman' },
+    talk1: { at: [-80, -115], who: 'nanSk' },
+    talk2: { at: [-270, -20], who: 'mumSk' },
+    talk3: { at: [-120, 0], who: 'mumSk' },
+    talk4: { at: [-60, 170], who: 'after_win4' },
+    talk5: { at: [90, -20], who: 'nvSk' },
   },
   lines: {
     start: ['talk2', '快开门，不开我踹了'],

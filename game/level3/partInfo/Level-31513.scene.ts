@@ -112,11 +112,11 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [205, 5], who: 'nanBox', tail: 'right', voice: 'man' },
-    talk2: { at: [-205, 20], who: 'nvSk', voice: 'woman' },
-    talk3: { at: [-205, 20], who: 'nvSk2', voice: 'ghost' },
-    talk4: { at: [0, -60], who: 'while_7', voice: 'man' },
-    talk5: { at: [85, 235], who: 'winNode', voice: 'ghost' },
+    talk1: { at: [205, 5], who: 'nanBox', tail: 'right' },
+    talk2: { at: [-205, 20], who: 'nvSk' },
+    talk3: { at: [-205, 20], who: 'nvSk2' },
+    talk4: { at: [0, -60], who: 'while_7' },
+    talk5: { at: [85, 235], who: 'winNode' },
   },
   lines: {
     start: ['talk2', '师傅，去西山墓园'],

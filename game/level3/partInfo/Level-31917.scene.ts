@@ -76,9 +76,9 @@ export default partInfoScene({
   view: { at: [0, -330], width: 740 },
   sounds: { once_lost: { sound: 'danger' } },
   bubbles: {
-    talk1: { at: [215, -75], who: 'nvSk', tail: 'right', voice: 'girl' },
-    talk2: { at: [-20, -70], who: 'anybody', voice: 'monster' },
-    talk3: { at: [-230, -60], who: 'mother', voice: 'woman' },
+    talk1: { at: [215, -75], who: 'nvSk', tail: 'right' },
+    talk2: { at: [-20, -70], who: 'anybody' },
+    talk3: { at: [-230, -60], who: 'mother' },
   },
   lines: {
     start: ['talk1', '我叫小青，从小就能看见妖怪', 1.5],

@@ -75,9 +75,9 @@ export default doorScene({
   view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [0, 105], who: 'mainSk', voice: 'ghost' },
-    talk2: { at: [230, 105], who: ['before_open', 'guest'], tail: 'right', voice: 'woman', mood: 'angry' },
-    huo1: { at: [-195, 75], who: 'nv', voice: 'woman', mood: 'scared' },
-    huo2: { at: [190, 70], who: 'ta', tail: 'right', voice: 'woman', mood: 'happy' },
+    talk2: { at: [230, 105], who: ['before_open', 'guest'], tail: 'right', mood: 'angry' },
+    huo1: { at: [-195, 75], who: 'nv', mood: 'scared' },
+    huo2: { at: [190, 70], who: 'ta', tail: 'right', mood: 'happy' },
   },
   lines: {
     start: ['huo1', '姐姐救我，屋里着火了'],

@@ -69,10 +69,10 @@ export default doorScene({
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [-10, 105], who: ['niang', 'before_11'], voice: 'oldWoman' },
-    talk2: { at: [230, 105], who: ['before_open', 'guest'], tail: 'right', voice: 'man' },
+    talk1: { at: [-10, 105], who: ['niang', 'before_11'] },
+    talk2: { at: [230, 105], who: ['before_open', 'guest'], tail: 'right' },
     talk3: { at: [-110, 40], who: 'niang', tail: 'right', voice: 'oldWoman' }, // leaves room for whoever flies out
-    talk4: { at: [120, 60], who: 'ta', voice: 'woman', mood: 'happy' },
+    talk4: { at: [120, 60], who: 'ta', mood: 'happy' },
   },
   lines: {
     start: ['talk2', '王奶奶开门，您这个月旷工两回了'],

@@ -64,10 +64,10 @@ export default doorScene({
   teller: 'man',
   messageAt: [-20, 242], // on the blackboard: lower down lie things to touch
   bubbles: {
-    talk1: { at: [-215, 120], who: 'laoshi', voice: 'man', mood: 'scared' },
-    talk2: { at: [30, 20], who: 'nv1', voice: 'girl' },
-    talk3: { at: [205, 150], who: 'nv2', tail: 'right', voice: 'woman' },
-    talk4: { at: [205, 150], who: 'nv2', tail: 'right', voice: 'woman' },
+    talk1: { at: [-215, 120], who: 'laoshi', mood: 'scared' },
+    talk2: { at: [30, 20], who: 'nv1' },
+    talk3: { at: [205, 150], who: 'nv2', tail: 'right' },
+    talk4: { at: [205, 150], who: 'nv2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '我教体育，课全被数学老师借走了'],

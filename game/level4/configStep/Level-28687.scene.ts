@@ -79,8 +79,8 @@ export default doorScene({
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [-10, 105], who: 'mainSk', voice: 'man' },
-    talk2: { at: [230, 105], who: ['before_open', 'guest'], tail: 'right', voice: 'man', mood: 'angry' },
+    talk1: { at: [-10, 105], who: 'mainSk' },
+    talk2: { at: [230, 105], who: ['before_open', 'guest'], tail: 'right', mood: 'angry' },
   },
   lines: {
     start: ['talk1', '小店十年没涨价，我天天吃馒头'],

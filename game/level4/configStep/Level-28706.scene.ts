@@ -51,7 +51,7 @@ export default pairTestScene({
   view: { at: [0, -130], width: 740 },
   pick: '抓',
   bubbles: {
-    talk1: { at: [0, 90], who: 'mainSk', voice: 'man' },
+    talk1: { at: [0, 90], who: 'mainSk' },
     talk2: { at: [225, 60], who: 'after_win2', tail: 'right', voice: 'woman' },
   },
   lines: {

@@ -74,9 +74,9 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [-60, 75], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [230, 95], who: 'guest', tail: 'right', voice: 'man' },
-    talk3: { at: [-170, 60], who: ['dianzhang2', 'dianzhang'], voice: 'man' },
+    talk1: { at: [-60, 75], who: 'mainSk' },
+    talk2: { at: [230, 95], who: 'guest', tail: 'right' },
+    talk3: { at: [-170, 60], who: ['dianzhang2', 'dianzhang'] },
   },
   lines: {
     start: ['talk1', '完了，店长来开门了'],

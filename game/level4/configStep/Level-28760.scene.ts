@@ -53,10 +53,10 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [-80, 95], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [230, 95], who: ['before_open', 'guest'], tail: 'right', voice: 'woman', mood: 'smug' },
+    talk1: { at: [-80, 95], who: 'mainSk' },
+    talk2: { at: [230, 95], who: ['before_open', 'guest'], tail: 'right', mood: 'smug' },
     talk3: { at: [60, 190], tail: 'right', voice: 'monster', who: 'thing_4' },
-    talk4: { at: [-60, 60], who: 'huangshang', voice: 'man' },
+    talk4: { at: [-60, 60], who: 'huangshang' },
   },
   lines: {
     start: ['talk2', '姐姐开门，皇上多久没来啦'],

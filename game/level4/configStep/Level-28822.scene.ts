@@ -41,8 +41,8 @@ export default pairTestScene({
   view: { at: [0, -130], width: 740 },
   pick: '选她',
   bubbles: {
-    talk1: { at: [0, 90], who: 'mainSk', voice: 'man', mood: 'happy' },
-    talk2: { at: [250, 60], who: 'after_win2', tail: 'right', voice: 'man', mood: 'angry' },
+    talk1: { at: [0, 90], who: 'mainSk', mood: 'happy' },
+    talk2: { at: [250, 60], who: 'after_win2', tail: 'right', mood: 'angry' },
   },
   lines: {
     start: ['talk1', '欢迎收看，谁在演'],

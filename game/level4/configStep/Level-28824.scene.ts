@@ -75,9 +75,9 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-215, 35], who: 'huangshang', voice: 'man' },
+    talk1: { at: [-215, 35], who: 'huangshang' },
     talk2: { at: [215, 30], who: 'guest', tail: 'right', voice: 'oldMan' },
-    talk3: { at: [-5, 30], who: 'nv', voice: 'woman' },
+    talk3: { at: [-5, 30], who: 'nv' },
     talk4: { at: [-95, 270], who: 'new_2', voice: 'monster' },
   },
   lines: {

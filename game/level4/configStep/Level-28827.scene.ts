@@ -65,8 +65,8 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
-    talk1: { at: [-60, -30], who: 'mainSk', voice: 'boy' },
-    talk2: { at: [230, 75], who: 'before_win4', tail: 'right', voice: 'man' },
+    talk1: { at: [-60, -30], who: 'mainSk' },
+    talk2: { at: [230, 75], who: 'before_win4', tail: 'right' },
   },
   lines: {
     start: ['talk1', '小偷在楼下踩点了，轮到我家'],

@@ -84,9 +84,9 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -90], width: 750 },
   bubbles: {
-    talk1: { at: [20, 8], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [235, 60], who: 'guest', tail: 'right', voice: 'man' },
-    talk3: { at: [-215, 60], who: 'dachu', voice: 'man' },
+    talk1: { at: [20, 8], who: 'mainSk' },
+    talk2: { at: [235, 60], who: 'guest', tail: 'right' },
+    talk3: { at: [-215, 60], who: 'dachu' },
   },
   lines: {
     start: ['talk1', '老公回来了，他以为饭都是我做的'],

@@ -80,10 +80,10 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-225, 70], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [230, 95], who: 'guest', tail: 'right', voice: 'man' },
-    talk3: { at: [10, 55], who: 'xiaoge', voice: 'man' },
-    talk4: { at: [-20, 110], who: 'ta', voice: 'man' },
+    talk1: { at: [-225, 70], who: 'mainSk' },
+    talk2: { at: [230, 95], who: 'guest', tail: 'right' },
+    talk3: { at: [10, 55], who: 'xiaoge' },
+    talk4: { at: [-20, 110], who: 'ta' },
   },
   lines: {
     start: ['talk4', '朕淘了个二手花瓶，送爱妃去'],

@@ -114,7 +114,7 @@ export default doorScene({
   view: { at: [0, -60], width: 750 },
   messageAt: [0, -580],
   bubbles: {
-    talk1: { at: [-70, 80], who: 'mainSk', voice: 'woman' },
+    talk1: { at: [-70, 80], who: 'mainSk' },
     talk2: { at: [290, -70], who: 'guest', tail: 'right', voice: 'boy', mood: 'angry' },
     talk3: { at: [180, -60], who: 'tuzi', tail: 'right', voice: 'boy', mood: 'angry' },
   },

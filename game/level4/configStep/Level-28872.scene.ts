@@ -45,8 +45,8 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-10, -100], width: 750 },
   bubbles: {
-    talk1: { at: [165, 45], who: 'mainSk', voice: 'man', tail: 'right' },
-    talk2: { at: [240, 60], who: 'guest', tail: 'right', voice: 'woman' },
+    talk1: { at: [165, 45], who: 'mainSk', tail: 'right' },
+    talk2: { at: [240, 60], who: 'guest', tail: 'right' },
     talk3: { at: [235, 20], tail: 'right', voice: 'woman', who: 'before_open' }, // through the door
   },
   lines: {

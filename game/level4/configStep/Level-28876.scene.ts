@@ -81,11 +81,11 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -90], width: 750 },
   bubbles: {
-    talk1: { at: [-85, 25], who: 'mainSk', voice: 'ghost' },
-    talk2: { at: [235, 45], who: 'guest', tail: 'right', voice: 'man' },
-    talk3: { at: [75, 5], who: 'jiangshi', tail: 'right', voice: 'zombie' },
-    talk4: { at: [0, 60], who: 'ren', voice: 'man' },
-    talk5: { at: [-220, 40], who: 'gui', voice: 'ghost' },
+    talk1: { at: [-85, 25], who: 'mainSk' },
+    talk2: { at: [235, 45], who: 'guest', tail: 'right' },
+    talk3: { at: [75, 5], who: 'jiangshi', tail: 'right' },
+    talk4: { at: [0, 60], who: 'ren' },
+    talk5: { at: [-220, 40], who: 'gui' },
   },
   lines: {
     start: ['talk1', '鬼门一年开一回，偏偏下雨'],

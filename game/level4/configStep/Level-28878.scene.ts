@@ -74,9 +74,9 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-130, -5], who: 'mainSk', voice: 'man' },
-    talk2: { at: [245, 60], who: 'guest', tail: 'right', voice: 'man', mood: 'happy' },
-    talk3: { at: [50, 15], who: 'nv', voice: 'woman' },
+    talk1: { at: [-130, -5], who: 'mainSk' },
+    talk2: { at: [245, 60], who: 'guest', tail: 'right', mood: 'happy' },
+    talk3: { at: [50, 15], who: 'nv' },
   },
   lines: {
     start: ['talk1', '我们从柜子里逃出来，太监追来了'],

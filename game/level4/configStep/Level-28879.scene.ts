@@ -85,8 +85,8 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-95, -5], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [225, 45], who: ['before_open', 'guest'], tail: 'right', voice: 'woman' },
+    talk1: { at: [-95, -5], who: 'mainSk' },
+    talk2: { at: [225, 45], who: ['before_open', 'guest'], tail: 'right' },
   },
   lines: {
     start: ['talk2', '开门，谁把我家摘走了'],

@@ -67,7 +67,7 @@ export default wordGridScene({
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-85, 15], who: 'taijian', voice: 'boy' },
-    talk2: { at: [-240, 115], who: 'huangdi', voice: 'man' },
+    talk2: { at: [-240, 115], who: 'huangdi' },
   },
   lines: {
     start: ['talk1', '皇上，今天来了十一个人'],

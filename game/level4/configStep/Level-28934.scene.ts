@@ -64,7 +64,7 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-80, 90], who: 'before_win4', voice: 'man' },
+    talk1: { at: [-80, 90], who: 'before_win4' },
     talk2: { at: [235, 85], who: 'guest', tail: 'right', voice: 'woman' },
     talk3: { at: [85, 255], tail: 'right', voice: 'girl', who: ['bianfu', 'diu'] },
     talk4: { at: [-40, -165], voice: 'girl', who: '' }, // the bat, as a bow tie

@@ -88,9 +88,9 @@ export default wordGridScene({
   sounds: { once_wrong: { sound: 'thunder' }, once_wrong_2: { sound: 'thunder' } },
   view: { at: [0, 60], width: 720 },
   bubbles: {
-    talk1: { at: [-275, 125], who: 'mama', voice: 'woman' },
-    talk2: { at: [285, 108], who: 'maijia', tail: 'right', voice: 'man' },
-    talk3: { at: [-145, -30], who: 'dashi', voice: 'baby' },
+    talk1: { at: [-275, 125], who: 'mama' },
+    talk2: { at: [285, 108], who: 'maijia', tail: 'right' },
+    talk3: { at: [-145, -30], who: 'dashi' },
   },
   lines: {
     start: ['talk1', '儿子画的，卖一块钱买糖'],

@@ -69,9 +69,9 @@ export default doorScene({
   view: { at: [0, -110], width: 750 },
   sounds: { once_guizi: { sound: 'done' } },
   bubbles: {
-    talk1: { at: [-175, 55], who: 'shifu', voice: 'oldMan' },
-    talk2: { at: [230, 95], who: 'guest', tail: 'right', voice: 'man' },
-    talk3: { at: [25, -70], who: 'tudi', voice: 'boy' },
+    talk1: { at: [-175, 55], who: 'shifu' },
+    talk2: { at: [230, 95], who: 'guest', tail: 'right' },
+    talk3: { at: [25, -70], who: 'tudi' },
   },
   lines: {
     start: ['talk1', '皇上来取新衣了，咱一针没缝'],

@@ -64,8 +64,8 @@ export default doorScene({
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [-10, 105], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [230, 105], who: ['guest', 'before_open'], tail: 'right', voice: 'woman', mood: 'angry' },
+    talk1: { at: [-10, 105], who: 'mainSk' },
+    talk2: { at: [230, 105], who: ['guest', 'before_open'], tail: 'right', mood: 'angry' },
   },
   lines: {
     start: ['talk2', '开门，酸儿辣女，我来闻闻怀的啥'],

@@ -50,8 +50,8 @@ export default doorScene({
   messageAt: [0, -560],
   view: { at: [20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [10, 105], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [-230, 105], who: ['before_open', 'guest'], voice: 'man' },
+    talk1: { at: [10, 105], who: 'mainSk' },
+    talk2: { at: [-230, 105], who: ['before_open', 'guest'] },
   },
   lines: {
     start: ['talk2', '开门，听说来了位美人，朕看看'],

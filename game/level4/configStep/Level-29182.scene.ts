@@ -94,8 +94,8 @@ export default doorScene({
   view: { at: [-20, -90], width: 750 },
   messageAt: [0, -560],
   bubbles: {
-    talk1: { at: [-90, 50], who: 'mainSk', voice: 'man' },
-    talk2: { at: [185, 50], who: 'guest', tail: 'right', voice: 'man', mood: 'angry' },
+    talk1: { at: [-90, 50], who: 'mainSk' },
+    talk2: { at: [185, 50], who: 'guest', tail: 'right', mood: 'angry' },
     talk3: { at: [120, 40], who: 'thing_5', tail: 'right', voice: 'man' },
   },
   lines: {

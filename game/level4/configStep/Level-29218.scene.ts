@@ -44,8 +44,8 @@ export default doorScene({
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [-10, 105], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [230, 105], who: ['before_open', 'guest'], tail: 'right', voice: 'man' },
+    talk1: { at: [-10, 105], who: 'mainSk' },
+    talk2: { at: [230, 105], who: ['before_open', 'guest'], tail: 'right' },
   },
   lines: {
     start: ['talk2', '听说仙女都是演的，今天拆穿她'],

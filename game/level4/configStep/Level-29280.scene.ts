@@ -43,8 +43,8 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [0, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-60, 15], who: 'mainSk', voice: 'man' },
-    talk2: { at: [180, 15], who: 'guest', tail: 'right', voice: 'man', mood: 'happy' },
+    talk1: { at: [-60, 15], who: 'mainSk' },
+    talk2: { at: [180, 15], who: 'guest', tail: 'right', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '荒岛三年，门铃头一回响'],

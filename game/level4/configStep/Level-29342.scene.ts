@@ -69,9 +69,9 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -120], width: 750 },
   bubbles: {
-    talk1: { at: [-240, 20], who: 'laopo', voice: 'woman' },
-    talk2: { at: [235, 60], who: 'guest', tail: 'right', voice: 'man', mood: 'angry' },
-    talk3: { at: [-80, 25], who: 'laogong', voice: 'man' },
+    talk1: { at: [-240, 20], who: 'laopo' },
+    talk2: { at: [235, 60], who: 'guest', tail: 'right', mood: 'angry' },
+    talk3: { at: [-80, 25], who: 'laogong' },
   },
   lines: {
     start: ['talk1', '屋里这味，是你的袜子吧'],

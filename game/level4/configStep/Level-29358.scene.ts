@@ -37,7 +37,7 @@ export default doorScene({
   view: { at: [-20, -120], width: 750 },
   sounds: { once_guan: { sound: 'done' } },
   bubbles: {
-    talk1: { at: [-70, 28], who: 'nan', voice: 'man' },
+    talk1: { at: [-70, 28], who: 'nan' },
     talk2: { at: [225, 60], who: 'lian', tail: 'right', voice: 'oldMan', mood: 'happy' },
   },
   lines: {

@@ -39,7 +39,7 @@ export default doorScene({
   view: { at: [0, -60], width: 750 },
   sounds: { once_gui: { sound: 'done' } },
   bubbles: {
-    talk1: { at: [-70, 65], who: 'mainSk', voice: 'woman' },
+    talk1: { at: [-70, 65], who: 'mainSk' },
     talk2: { at: [235, 60], who: 'before_win3', tail: 'right', voice: 'girl' },
   },
   lines: {

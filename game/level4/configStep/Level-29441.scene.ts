@@ -49,11 +49,11 @@ export default wordGridScene({
   levelType: '搞笑',
   view: { at: [0, 60], width: 720 },
   bubbles: {
-    talk1: { at: [-270, 170], who: 'a', voice: 'man' },
-    talk2: { at: [-130, 165], who: 'b', voice: 'woman' },
+    talk1: { at: [-270, 170], who: 'a' },
+    talk2: { at: [-130, 165], who: 'b' },
     talk3: { at: [255, 170], who: 'd', tail: 'right', voice: 'man', mood: 'happy' },
-    talk5: { at: [0, 165], who: 'after_win', voice: 'man' },
-    talk4: { at: [130, 165], who: 'c', tail: 'right', voice: 'oldWoman' },
+    talk5: { at: [0, 165], who: 'after_win' },
+    talk4: { at: [130, 165], who: 'c', tail: 'right' },
   },
   lines: {
     start: ['talk1', '门锁了，开锁的还有半小时'],

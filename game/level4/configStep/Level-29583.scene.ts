@@ -89,8 +89,8 @@ export default doorScene({
     once_bingxiang: { sound: 'done' },
   },
   bubbles: {
-    talk1: { at: [150, 10], voice: 'man', who: 'laogong' },
-    talk2: { at: [-5, -15], who: 'guest', voice: 'woman' },
+    talk1: { at: [150, 10], who: 'laogong' },
+    talk2: { at: [-5, -15], who: 'guest' },
   },
   lines: {
     start: ['talk1', '坏了，老婆两个汉堡，我偷吃一个'],

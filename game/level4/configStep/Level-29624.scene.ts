@@ -96,10 +96,10 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -120], width: 750 },
   bubbles: {
-    talk1: { at: [-10, 25], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [275, 45], who: 'zhuanjia', tail: 'right', voice: 'oldMan' },
-    talk3: { at: [130, 70], who: 'duixiang', tail: 'right', voice: 'man' },
-    talk4: { at: [-130, 70], who: 'ta', voice: 'woman' },
+    talk1: { at: [-10, 25], who: 'mainSk' },
+    talk2: { at: [275, 45], who: 'zhuanjia', tail: 'right' },
+    talk3: { at: [130, 70], who: 'duixiang', tail: 'right' },
+    talk4: { at: [-130, 70], who: 'ta' },
   },
   lines: {
     start: ['talk1', '熊猫休年假，专家偏偏今天来'],

@@ -93,10 +93,10 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -130], width: 750 },
   bubbles: {
-    talk1: { at: [35, 30], who: 'mainSk', voice: 'man' },
-    talk2: { at: [180, 10], who: 'ma', tail: 'right', voice: 'oldWoman' },
-    talk3: { at: [-160, 0], voice: 'man', mood: 'sleepy', who: ['after_11', 'old_11'] },
-    talk4: { at: [295, 25], who: 'ba', tail: 'right', voice: 'oldMan' },
+    talk1: { at: [35, 30], who: 'mainSk' },
+    talk2: { at: [180, 10], who: 'ma', tail: 'right' },
+    talk3: { at: [-160, 0], mood: 'sleepy', who: ['after_11', 'old_11'] },
+    talk4: { at: [295, 25], who: 'ba', tail: 'right' },
   },
   lines: {
     start: ['talk1', '爸妈来看我，我说我是经理'],

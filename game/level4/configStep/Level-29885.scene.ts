@@ -69,8 +69,8 @@ export default doorScene({
   sounds: { once_yigui: { sound: 'done' }, blow: { sound: 'box' } },
   bubbles: {
     talk1: { at: [-255, 20], who: 'ben', voice: 'boy', thinks: true },
-    talk2: { at: [195, 30], who: 'guest', tail: 'right', voice: 'woman' },
-    talk3: { at: [10, 35], who: 'zhuren', voice: 'man' },
+    talk2: { at: [195, 30], who: 'guest', tail: 'right' },
+    talk3: { at: [10, 35], who: 'zhuren' },
   },
   lines: {
     start: ['talk3', '前妻来看狗，过得不好就领走'],

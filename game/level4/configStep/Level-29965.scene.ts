@@ -89,10 +89,10 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -100], width: 750 },
   bubbles: {
-    talk1: { at: [-60, 10], who: ['seng', 'nan', 'yun', 'after_14', 'after_21'], voice: 'man' },
+    talk1: { at: [-60, 10], who: ['seng', 'nan', 'yun', 'after_14', 'after_21'] },
     talk2: { at: [215, 40], who: 'guest', tail: 'right', voice: 'ghost' },
-    talk3: { at: [95, -110], who: 'waisheng', voice: 'boy' },
-    talk4: { at: [-215, -100], who: ['after_21', 'after_14'], voice: 'man' },
+    talk3: { at: [95, -110], who: 'waisheng' },
+    talk4: { at: [-215, -100], who: ['after_21', 'after_14'] },
     talk5: { at: [-270, 300], voice: 'ghost', who: 'chuang' },
   },
   lines: {

@@ -94,7 +94,7 @@ export default doorScene({
   view: { at: [-40, -200], width: 740 },
   sounds: { once_shouji: { sound: 'done' }, blow: { sound: 'box' } },
   bubbles: {
-    talk1: { at: [-50, -5], who: 'nv', voice: 'woman', mood: 'scared' },
+    talk1: { at: [-50, -5], who: 'nv', mood: 'scared' },
     talk2: { at: [230, -50], who: ['before_open', 'guest'], tail: 'right', voice: 'boy', mood: 'happy' },
   },
   lines: {

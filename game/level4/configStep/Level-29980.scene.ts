@@ -62,10 +62,10 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [0, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-170, 65], who: 'baba', voice: 'man' },
+    talk1: { at: [-170, 65], who: 'baba' },
     talk2: { at: [300, 60], who: 'men', tail: 'right', voice: 'woman', mood: 'angry' },
-    talk3: { at: [20, 20], who: 'nainai', voice: 'oldWoman' },
-    talk4: { at: [150, -60], who: 'nv', voice: 'girl' },
+    talk3: { at: [20, 20], who: 'nainai' },
+    talk4: { at: [150, -60], who: 'nv' },
   },
   lines: {
     start: ['talk1', '厂里没钱，工资发的马桶吸'],

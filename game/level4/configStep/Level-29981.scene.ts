@@ -71,11 +71,11 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [0, -110], width: 750 },
   bubbles: {
-    talk1: { at: [-150, 55], who: 'mama', voice: 'woman' },
+    talk1: { at: [-150, 55], who: 'mama' },
     talk2: { at: [190, -270], who: 'gou', tail: 'right', voice: 'monster' },
-    talk3: { at: [100, -75], who: 'nanhai', voice: 'boy' },
-    talk4: { at: [-280, -90], who: 'yeye', voice: 'oldMan' },
-    talk5: { at: [285, 60], who: 'linju', tail: 'right', voice: 'oldWoman' },
+    talk3: { at: [100, -75], who: 'nanhai' },
+    talk4: { at: [-280, -90], who: 'yeye' },
+    talk5: { at: [285, 60], who: 'linju', tail: 'right' },
   },
   lines: {
     start: ['talk1', '过完年，碗堆得跟山一样'],

@@ -58,9 +58,9 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -110], width: 750 },
   bubbles: {
-    talk1: { at: [-265, 0], who: 'mainSk', voice: 'boy' },
-    talk2: { at: [215, 40], who: 'guest', tail: 'right', voice: 'oldWoman' },
-    talk3: { at: [-110, 40], who: 'baba', voice: 'man' },
+    talk1: { at: [-265, 0], who: 'mainSk' },
+    talk2: { at: [215, 40], who: 'guest', tail: 'right' },
+    talk3: { at: [-110, 40], who: 'baba' },
     talk4: { at: [105, -240], who: 'gou', voice: 'monster' },
   },
   lines: {

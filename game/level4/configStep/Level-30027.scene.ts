@@ -235,8 +235,8 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [0, -330], width: 750 },
   bubbles: {
-    talk1: { at: [-290, -235], who: ['ren', 'jingcha'], voice: 'woman' },
-    talk2: { at: [250, -245], who: ['ma', 'guest'], tail: 'right', voice: 'woman', mood: 'sad' },
+    talk1: { at: [-290, -235], who: ['ren', 'jingcha'] },
+    talk2: { at: [250, -245], who: ['ma', 'guest'], tail: 'right', mood: 'sad' },
   },
   lines: {
     start: ['talk1', '走丢的熊孩子，都叠我这了'],

@@ -87,9 +87,9 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -90], width: 750 },
   bubbles: {
-    talk1: { at: [-75, 10], who: ['before_10', 'yeren', 'after_11', 'new_5'], voice: 'man' },
-    talk2: { at: [285, 55], tail: 'right', voice: 'oldMan', who: 'ba' },
-    talk3: { at: [175, 30], tail: 'right', voice: 'oldWoman', who: 'ma' },
+    talk1: { at: [-75, 10], who: ['before_10', 'yeren', 'after_11', 'new_5'] },
+    talk2: { at: [285, 55], tail: 'right', who: 'ba' },
+    talk3: { at: [175, 30], tail: 'right', who: 'ma' },
   },
   lines: {
     start: ['talk1', '爸妈从山洞来了，还给我发了定位'],

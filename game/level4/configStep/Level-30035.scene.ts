@@ -76,8 +76,8 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [0, -160], width: 750 },
   bubbles: {
-    talk1: { at: [-190, -325], who: 'mainSk', voice: 'man' },
-    talk2: { at: [260, -160], who: 'zhuren', tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-190, -325], who: 'mainSk' },
+    talk2: { at: [260, -160], who: 'zhuren', tail: 'right' },
   },
   lines: {
     start: ['talk1', '门又没锁，我带了十六个麻袋来偷'],

@@ -48,8 +48,8 @@ export default wordGridScene({
   levelType: '搞笑',
   view: { at: [0, -60], width: 700, of: { ...room, woman: figure(applicant, { at: [190, FLOOR], scale: 0.9 }) } },
   bubbles: {
-    talk1: { at: [190, 75], who: 'walkSk', tail: 'right', voice: 'woman', mood: 'happy' },
-    talk2: { at: [-190, 80], who: 'nan', voice: 'man' },
+    talk1: { at: [190, 75], who: 'walkSk', tail: 'right', mood: 'happy' },
+    talk2: { at: [-190, 80], who: 'nan' },
   },
   lines: {
     start: ['talk2', '来面试的吧，我随便问几句'],

@@ -67,9 +67,9 @@ export default doorScene({
   },
   bubbles: {
     talk1: { at: [-300, 42], who: 'mao', voice: 'boy', mood: 'smug' },
-    talk2: { at: [220, 30], who: 'guest', tail: 'right', voice: 'man' },
-    talk3: { at: [-10, 35], who: 'nv', voice: 'woman' },
-    sneeze: { at: [-10, 35], who: 'nv', tail: 'right', voice: 'woman' },
+    talk2: { at: [220, 30], who: 'guest', tail: 'right' },
+    talk3: { at: [-10, 35], who: 'nv' },
+    sneeze: { at: [-10, 35], who: 'nv', tail: 'right' },
   },
   lines: {
     start: ['talk3', '猫主子不许我上班，替我请了病假'],

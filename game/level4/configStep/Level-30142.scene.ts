@@ -250,7 +250,7 @@ export default doorScene({
     },
   },
   bubbles: {
-    talk1: { at: [-290, -195], who: 'mainSk', voice: 'man' },
+    talk1: { at: [-290, -195], who: 'mainSk' },
     talk2: { at: [5, 75], who: ['after_1', 'dong'], voice: 'monster' },
     talk3: { at: [215, 65], who: 'after_2', tail: 'right', voice: 'woman' },
   },

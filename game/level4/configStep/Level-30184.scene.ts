@@ -89,9 +89,9 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [0, -230], width: 750 },
   bubbles: {
-    talk1: { at: [-295, -215], who: 'cunzhang', voice: 'man' },
-    talk2: { at: [265, -215], who: 'guest', tail: 'right', voice: 'man', mood: 'happy' },
-    talk3: { at: [85, -160], who: 'shifu', voice: 'man', mood: 'angry' },
+    talk1: { at: [-295, -215], who: 'cunzhang' },
+    talk2: { at: [265, -215], who: 'guest', tail: 'right', mood: 'happy' },
+    talk3: { at: [85, -160], who: 'shifu', mood: 'angry' },
   },
   lines: {
     start: ['talk1', '领导要来，村里除了坑就是鸭子'],

@@ -28,7 +28,7 @@ export default wordGridScene({
   levelType: '搞笑',
   view: { at: [20, 10], width: 700 },
   bubbles: {
-    talk1: { at: [-215, 165], who: 'boy', voice: 'boy' },
+    talk1: { at: [-215, 165], who: 'boy' },
     talk2: { at: [150, 60], who: 'tiger1', tail: 'right', voice: 'monster' },
     talk3: { at: [-40, 60], who: 'after_win2', tail: 'right', voice: 'girl' },
   },

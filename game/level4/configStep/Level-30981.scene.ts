@@ -82,7 +82,7 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [0, -250], width: 750 },
   bubbles: {
-    talk1: { at: [-255, -165], who: 'yeye', voice: 'oldMan' },
+    talk1: { at: [-255, -165], who: 'yeye' },
     talk2: { at: [285, 60], who: 'guest', tail: 'right', voice: 'girl' },
     talk3: { at: [200, -130], who: 'xiaotu', voice: 'boy' },
   },

@@ -54,8 +54,8 @@ export default conversation({
   teller: 'man',
   messageAt: [0, -12],
   bubbles: {
-    role1_talk: { at: [-170, -78], voice: 'woman' },
-    kid_talk: { at: [205, -92], tail: 'right', voice: 'girl' },
+    role1_talk: { at: [-170, -78] },
+    kid_talk: { at: [205, -92], tail: 'right' },
   },
   asks: 'role1_talk',
   replies: '',

@@ -86,8 +86,8 @@ export default conversation({
     of: { ground: group({ wall: picture(backdrop('village')) }, { at: [0, 130], scale: 0.9 }), ...kite },
   },
   bubbles: {
-    nai_talk: { at: [-200, -178], who: 'naiSk', voice: 'oldWoman' },
-    nv_talk: { at: [205, -190], who: 'nvSk', tail: 'right', voice: 'girl' },
+    nai_talk: { at: [-200, -178], who: 'naiSk' },
+    nv_talk: { at: [205, -190], who: 'nvSk', tail: 'right' },
   },
   asks: 'nai_talk',
   replies: 'nv_talk',

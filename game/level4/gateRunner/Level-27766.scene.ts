@@ -99,11 +99,11 @@ export default speedGateScene({
   calls: '他',
   bubbles: {
     talkGui: { at: [205, -50], who: 'gui1', tail: 'right', voice: 'woman' },
-    talkNan: { at: [-180, 40], who: 'nan1', voice: 'man' },
+    talkNan: { at: [-180, 40], who: 'nan1' },
     talkGui3: { at: [-290, 305], who: 'gui', voice: 'woman' },
-    talkRun: { at: [150, -240], who: 'mainSk2', tail: 'right', voice: 'man' },
-    talkRen: { at: [-10, 30], who: 'ren', voice: 'man', mood: 'happy' },
-    talkEnd: { at: [-200, -10], who: 'nan2', voice: 'man' },
+    talkRun: { at: [150, -240], who: 'mainSk2', tail: 'right' },
+    talkRen: { at: [-10, 30], who: 'ren', mood: 'happy' },
+    talkEnd: { at: [-200, -10], who: 'nan2' },
     talkGui2: { at: [215, 10], who: 'gui2', tail: 'right', voice: 'woman' },
   },
   lines: {

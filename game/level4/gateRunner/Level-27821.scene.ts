@@ -72,9 +72,9 @@ export default speedGateScene({
   calls: '人',
   errorTipOf: (step, tip) => `您已操作失误，第${step}轮应${tip}`,
   bubbles: {
-    talkKai: { at: [-120, 196], who: 'ren', voice: 'woman' },
-    talkRun: { at: [-110, 150], who: 'mainSk', voice: 'woman' },
-    talkYun: { at: [-110, 196], who: ['yun3', 'yun'], voice: 'man' },
+    talkKai: { at: [-120, 196], who: 'ren' },
+    talkRun: { at: [-110, 150], who: 'mainSk' },
+    talkYun: { at: [-110, 196], who: ['yun3', 'yun'] },
     talkYu: { at: [190, -330], who: 'yu', tail: 'right', voice: 'oldWoman' },
   },
   lines: {

@@ -76,10 +76,10 @@ export default runScene({
   voice: 'man',
   speaksAt: [0, -60],
   bubbles: {
-    talkBa: { at: [-20, 35], who: ['ba1', 'ba3', 'ba2'], voice: 'man' },
-    talkSi: { at: [210, 35], who: 'si1', tail: 'right', voice: 'man' },
-    talkMa: { at: [-200, 35], who: 'ma2', voice: 'woman' },
-    talkHui: { at: [205, 50], who: 'ma3', tail: 'right', voice: 'woman' },
+    talkBa: { at: [-20, 35], who: ['ba1', 'ba3', 'ba2'] },
+    talkSi: { at: [210, 35], who: 'si1', tail: 'right' },
+    talkMa: { at: [-200, 35], who: 'ma2' },
+    talkHui: { at: [205, 50], who: 'ma3', tail: 'right' },
   },
   lines: {
     open: ['talkBa', '好心人我老婆快生了，快帮帮我'],

@@ -94,9 +94,9 @@ export default runScene({
   levelType: '搞笑',
   voice: 'man',
   bubbles: {
-    talkSao: { at: [-200, 35], who: ['sao', 'saoWon'], voice: 'woman' },
-    talkGe: { at: [110, 35], who: 'geWon', tail: 'right', voice: 'man' },
-    talkDi: { at: [250, 35], who: ['di', 'diWon'], tail: 'right', voice: 'man' },
+    talkSao: { at: [-200, 35], who: ['sao', 'saoWon'] },
+    talkGe: { at: [110, 35], who: 'geWon', tail: 'right' },
+    talkDi: { at: [250, 35], who: ['di', 'diWon'], tail: 'right' },
     talkYu: { at: [230, -440], tail: 'right', who: 'sha', voice: 'oldMan' },
     talkChuan: { at: [-70, 50], who: 'chuan', voice: 'oldMan' },
   },

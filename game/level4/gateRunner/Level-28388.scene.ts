@@ -65,9 +65,9 @@ export default speedGateScene({
   view: { at: [0, -60], width: 740 },
   calls: '员工',
   bubbles: {
-    talkYuan: { at: [-140, 50], who: ['yuan', 'yuan2'], voice: 'man' },
+    talkYuan: { at: [-140, 50], who: ['yuan', 'yuan2'] },
     talkDong: { at: [170, 50], who: ['dong', 'dong3', 'dong2'], tail: 'right', voice: 'oldMan' },
-    talkRun: { at: [185, -245], who: 'mainSk2', tail: 'right', voice: 'man' },
+    talkRun: { at: [185, -245], who: 'mainSk2', tail: 'right' },
   },
   lines: {
     start: ['talkYuan', '抽签抽到跟董事长一起比赛跑步，以后的日子就看这一役了'],

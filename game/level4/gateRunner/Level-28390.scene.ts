@@ -56,9 +56,9 @@ export default runScene({
   levelType: '搞笑',
   voice: 'man',
   bubbles: {
-    talkJiu: { at: [-150, 35], who: ['runner1', 'runner3', 'runner2'], voice: 'man' },
-    talkShui: { at: [235, 20], who: ['shui0', 'shui1'], tail: 'right', voice: 'man', mood: 'scared' },
-    talkZhan: { at: [180, -10], who: ['shui3', 'shui2'], tail: 'right', voice: 'man' },
+    talkJiu: { at: [-150, 35], who: ['runner1', 'runner3', 'runner2'] },
+    talkShui: { at: [235, 20], who: ['shui0', 'shui1'], tail: 'right', mood: 'scared' },
+    talkZhan: { at: [180, -10], who: ['shui3', 'shui2'], tail: 'right' },
   },
   lines: {
     open: ['talkShui', '我拖鞋掉水里了，我下去捡'],

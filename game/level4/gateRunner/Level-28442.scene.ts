@@ -69,11 +69,11 @@ export default runScene({
   },
   voice: 'man',
   bubbles: {
-    talkHai: { at: [-175, -90], who: 'hai', voice: 'boy' },
+    talkHai: { at: [-175, -90], who: 'hai' },
     talkYi: { at: [190, 20], who: 'yi', tail: 'right', voice: 'man' },
-    talkMa: { at: [80, 15], who: 'ma', voice: 'woman' },
-    talkBa: { at: [250, 20], who: 'ba', tail: 'right', voice: 'man' },
-    talkYi2: { at: [-255, 40], who: ['runner3', 'runner2'], voice: 'man' },
+    talkMa: { at: [80, 15], who: 'ma' },
+    talkBa: { at: [250, 20], who: 'ba', tail: 'right' },
+    talkYi2: { at: [-255, 40], who: ['runner3', 'runner2'] },
   },
   lines: {
     open: ['talkHai', '医生，它吞了只袜子，爸爸又挨骂了'],

@@ -77,8 +77,8 @@ export default runScene({
   sounds: { bgm: { music: 'home' } },
   voice: 'man',
   bubbles: {
-    talkZi: { at: [-120, 35], who: ['runner1', 'runner3', 'runner2'], voice: 'man' },
-    talkMa: { at: [90, 10], who: 'ma', voice: 'oldWoman' },
+    talkZi: { at: [-120, 35], who: ['runner1', 'runner3', 'runner2'] },
+    talkMa: { at: [90, 10], who: 'ma' },
   },
   lines: {
     open: ['talkZi', '中秋快到了，我得准备好回家', 2.268],

@@ -68,8 +68,8 @@ export default runScene({
   levelType: '搞笑',
   voice: 'woman',
   bubbles: {
-    talkNv: { at: [-140, 35], who: ['runner1', 'runner2'], voice: 'woman' },
-    talkNan: { at: [170, 35], who: ['jiao3', 'nan'], tail: 'right', voice: 'man' },
+    talkNv: { at: [-140, 35], who: ['runner1', 'runner2'] },
+    talkNan: { at: [170, 35], who: ['jiao3', 'nan'], tail: 'right' },
   },
   lines: {
     open: ['talkNv', '军训开始了，我要靠军训蜕变成美女！', 3],

@@ -89,9 +89,9 @@ export default runScene({
   voice: 'oldWoman',
   speaksAt: [0, -140],
   bubbles: {
-    talkNai: { at: [-150, 10], who: 'runner1_1', voice: 'oldWoman' },
-    talkNv: { at: [-170, 35], who: 'runner4_6', voice: 'woman' },
-    talkYe: { at: [190, 10], who: ['ye1', 'ye3', 'ye2'], tail: 'right', voice: 'oldMan' },
+    talkNai: { at: [-150, 10], who: 'runner1_1' },
+    talkNv: { at: [-170, 35], who: 'runner4_6' },
+    talkYe: { at: [190, 10], who: ['ye1', 'ye3', 'ye2'], tail: 'right' },
   },
   lines: {
     open: ['talkNai', '老头子把我忘了，我要变年轻，让他想起来', 4],

@@ -75,9 +75,9 @@ export default runScene({
   voice: 'man',
   speaksAt: [0, 0],
   bubbles: {
-    talkMa: { at: [-200, 20], who: ['ma1', 'ma2'], voice: 'woman' },
-    talkBa: { at: [30, 40], who: ['ba1', 'runner2'], voice: 'man' },
-    talkHu: { at: [225, 0], who: ['hu2', 'hu3'], tail: 'right', voice: 'woman' },
+    talkMa: { at: [-200, 20], who: ['ma1', 'ma2'] },
+    talkBa: { at: [30, 40], who: ['ba1', 'runner2'] },
+    talkHu: { at: [225, 0], who: ['hu2', 'hu3'], tail: 'right' },
   },
   lines: {
     open: ['talkMa', '老公，孩子说他现在就要出来'],

@@ -77,8 +77,8 @@ export default runScene({
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
-    talkMa: { at: [105, 30], who: ['kaichang', 'kaichang2', 'jiesuan'], voice: 'woman' },
-    talkEr: { at: [-245, -80], who: 'er', voice: 'boy' },
+    talkMa: { at: [105, 30], who: ['kaichang', 'kaichang2', 'jiesuan'] },
+    talkEr: { at: [-245, -80], who: 'er' },
   },
   lines: {
     open: ['talkMa', '去年还松呢，今年扣不上，兜里还硌人'],

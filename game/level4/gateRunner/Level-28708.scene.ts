@@ -56,9 +56,9 @@ export default runScene({
   voice: 'boy',
   speaksAt: [0, -200],
   bubbles: {
-    talkHai: { at: [-180, -90], who: 'runner1', voice: 'boy' },
+    talkHai: { at: [-180, -90], who: 'runner1' },
     talkLong: { at: [200, -30], who: ['long', 'long3', 'long2'], tail: 'right', voice: 'monster' },
-    talkShou: { at: [62, 40], who: 'after_won_2', voice: 'man' },
+    talkShou: { at: [62, 40], who: 'after_won_2' },
   },
   lines: {
     open: ['talkLong', '又来一个，装备呢'],

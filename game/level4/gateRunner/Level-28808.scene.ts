@@ -71,9 +71,9 @@ export default speedGateScene({
   calls: '太医',
   messageAt: [0, 375],
   bubbles: {
-    talkTai: { at: [-140, 60], who: ['tai', 'tai2'], voice: 'man' },
+    talkTai: { at: [-140, 60], who: ['tai', 'tai2'] },
     talkHuang: { at: [170, 60], who: ['huang', 'huang3', 'huang2'], tail: 'right', voice: 'oldMan' },
-    talkRun: { at: [-175, -245], who: 'mainSk2', voice: 'man' },
+    talkRun: { at: [-175, -245], who: 'mainSk2' },
   },
   lines: {
     start: ['talkTai', '今年春猎陪皇上跑一场，跑好了就升院使'],

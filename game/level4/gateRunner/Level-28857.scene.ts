@@ -66,9 +66,9 @@ export default runScene({
   levelType: '搞笑',
   voice: 'man',
   bubbles: {
-    talkMum: { at: [-180, 45], who: ['ma', 'ma2'], voice: 'woman' },
-    talkDad: { at: [120, 60], who: ['ba', 'runner3', 'runner2'], tail: 'right', voice: 'man' },
-    talkSon: { at: [255, 50], who: 'er', tail: 'right', voice: 'boy' },
+    talkMum: { at: [-180, 45], who: ['ma', 'ma2'] },
+    talkDad: { at: [120, 60], who: ['ba', 'runner3', 'runner2'], tail: 'right' },
+    talkSon: { at: [255, 50], who: 'er', tail: 'right' },
   },
   lines: {
     open: ['talkMum', '就住一晚，我只带了必需品'],

@@ -76,11 +76,11 @@ export default runScene({
   levelType: '搞笑',
   voice: 'woman',
   bubbles: {
-    talkMa: { at: [-195, 35], who: ['runner1', 'ma2'], voice: 'woman' },
-    talkBa: { at: [0, 35], who: ['ba1', 'ba3'], voice: 'man', mood: 'scared' },
-    talkYun: { at: [-120, -500], who: 'ba2', voice: 'man' },
-    talkHui: { at: [230, -10], who: 'runner3', tail: 'right', voice: 'woman' },
-    talkHu: { at: [0, 35], who: 'hu', voice: 'woman' },
+    talkMa: { at: [-195, 35], who: ['runner1', 'ma2'] },
+    talkBa: { at: [0, 35], who: ['ba1', 'ba3'], mood: 'scared' },
+    talkYun: { at: [-120, -500], who: 'ba2' },
+    talkHui: { at: [230, -10], who: 'runner3', tail: 'right' },
+    talkHu: { at: [0, 35], who: 'hu' },
   },
   lines: {
     open: ['talkMa', '老公，我要生了，现在'],

@@ -80,8 +80,8 @@ export default runScene({
   voice: 'girl',
   speaksAt: [0, -190],
   bubbles: {
-    talkNv: { at: [-190, -90], who: ['runner1', 'runner2', 'runner3'], voice: 'girl' },
-    talkCai: { at: [205, 95], who: ['cai', 'cai2'], tail: 'right', voice: 'woman' },
+    talkNv: { at: [-190, -90], who: ['runner1', 'runner2', 'runner3'] },
+    talkCai: { at: [205, 95], who: ['cai', 'cai2'], tail: 'right' },
     talkYu: { at: [200, -240], who: 'yu3', tail: 'right', voice: 'oldMan' },
   },
   lines: {

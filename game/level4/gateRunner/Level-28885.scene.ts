@@ -87,9 +87,9 @@ export default runScene({
   sounds: { bgm: { music: 'tense' }, lost: { sound: 'scratch' } },
   voice: 'man',
   bubbles: {
-    talkNan: { at: [20, 35], who: ['runner1', 'nan2'], voice: 'man' },
-    talkJiang: { at: [-200, 25], who: ['z1', 'z3'], voice: 'zombie' },
-    talkJiang2: { at: [215, 25], who: ['z6', 'z4'], tail: 'right', voice: 'zombie' },
+    talkNan: { at: [20, 35], who: ['runner1', 'nan2'] },
+    talkJiang: { at: [-200, 25], who: ['z1', 'z3'] },
+    talkJiang2: { at: [215, 25], who: ['z6', 'z4'], tail: 'right' },
   },
   lines: {
     open: ['talkJiang', '脑，脑，脑花'],

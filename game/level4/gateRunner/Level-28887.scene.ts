@@ -72,8 +72,8 @@ export default runScene({
   sounds: { once_start: { sound: 'growl' }, bgm: { music: 'tense' } },
   voice: 'woman',
   bubbles: {
-    talkNv: { at: [-150, 50], who: ['runner1', 'runner3', 'runner2'], voice: 'woman' },
-    talkNan: { at: [170, 35], who: ['nan', 'nan3', 'nan2'], tail: 'right', voice: 'man' },
+    talkNv: { at: [-150, 50], who: ['runner1', 'runner3', 'runner2'] },
+    talkNan: { at: [170, 35], who: ['nan', 'nan3', 'nan2'], tail: 'right' },
   },
   lines: {
     open: ['talkNan', '外面全是僵尸，你别下楼'],

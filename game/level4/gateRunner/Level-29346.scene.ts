@@ -62,10 +62,10 @@ export default speedGateScene({
   view: { at: [0, 110], width: 740 },
   calls: '妈妈',
   bubbles: {
-    talkBaby: { at: [205, -150], who: 'baby', tail: 'right', voice: 'baby', mood: 'cry' },
-    talkMum: { at: [-235, 130], who: 'mumAtHome', voice: 'woman' },
-    talkRun: { at: [185, -225], who: 'mainSk2', tail: 'right', voice: 'woman' },
-    talkHome: { at: [205, -160], who: ['babyLost', 'babyWon'], tail: 'right', voice: 'baby' },
+    talkBaby: { at: [205, -150], who: 'baby', tail: 'right', mood: 'cry' },
+    talkMum: { at: [-235, 130], who: 'mumAtHome' },
+    talkRun: { at: [185, -225], who: 'mainSk2', tail: 'right' },
+    talkHome: { at: [205, -160], who: ['babyLost', 'babyWon'], tail: 'right' },
   },
   lines: {
     start: ['talkBaby', '妈妈，我一条干裤子都没了'],

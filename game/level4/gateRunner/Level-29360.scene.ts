@@ -75,7 +75,7 @@ export default runScene({
   },
   voice: 'man',
   bubbles: {
-    talkPao: { at: [-150, 35], who: ['runner3', 'runner1', 'runner2'], voice: 'man' },
+    talkPao: { at: [-150, 35], who: ['runner3', 'runner1', 'runner2'] },
     talkGong: { at: [190, 35], who: 'gong', tail: 'right', voice: 'oldMan' },
   },
   lines: {

@@ -64,8 +64,8 @@ export default runScene({
   sounds: { bgm: { music: 'home' } },
   voice: 'woman',
   bubbles: {
-    talkNv: { at: [-140, 35], who: ['runner1', 'runner2'], voice: 'woman' },
-    talkPo: { at: [180, 15], who: 'po2', tail: 'right', voice: 'oldWoman' },
+    talkNv: { at: [-140, 35], who: ['runner1', 'runner2'] },
+    talkPo: { at: [180, 15], who: 'po2', tail: 'right' },
   },
   lines: {
     open: ['talkNv', '回村看外婆，她说穿暖和点'],

@@ -49,8 +49,8 @@ export default runScene({
   voice: 'man',
   speaksAt: [0, -60],
   bubbles: {
-    talkPang: { at: [-160, 35], who: ['runner2', 'runner1'], voice: 'man' },
-    talkNv: { at: [190, -95], who: ['nv1', 'nv2', 'after_won_3'], tail: 'right', voice: 'woman' },
+    talkPang: { at: [-160, 35], who: ['runner2', 'runner1'] },
+    talkNv: { at: [190, -95], who: ['nv1', 'nv2', 'after_won_3'], tail: 'right' },
   },
   lines: {
     open: ['talkPang', '亲爱的等我，我上来了'],

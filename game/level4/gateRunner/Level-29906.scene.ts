@@ -52,9 +52,9 @@ export default runScene({
   voice: 'man',
   speaksAt: [60, -130],
   bubbles: {
-    talkNan: { at: [150, 35], who: ['runner1', 'runner2'], tail: 'right', voice: 'man' },
-    talkNv: { at: [-150, 35], who: ['nv', 'nv3', 'nv2'], voice: 'woman' },
-    talkHou: { at: [-130, -190], who: 'ta', voice: 'woman' },
+    talkNan: { at: [150, 35], who: ['runner1', 'runner2'], tail: 'right' },
+    talkNv: { at: [-150, 35], who: ['nv', 'nv3', 'nv2'] },
+    talkHou: { at: [-130, -190], who: 'ta' },
   },
   lines: {
     open: ['talkNan', '电影八点开始，别逛了'],

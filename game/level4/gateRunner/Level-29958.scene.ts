@@ -52,8 +52,8 @@ export default runScene({
   levelType: '搞笑',
   voice: 'woman',
   bubbles: {
-    talkMo: { at: [170, 45], who: ['mo', 'mo3', 'mo2'], tail: 'right', voice: 'man', mood: 'smug' },
-    talkXia: { at: [-170, 45], who: ['runner1', 'runner2'], voice: 'woman' },
+    talkMo: { at: [170, 45], who: ['mo', 'mo3', 'mo2'], tail: 'right', mood: 'smug' },
+    talkXia: { at: [-170, 45], who: ['runner1', 'runner2'] },
   },
   lines: {
     open: ['talkMo', '天下兵器，没有我怕的'],

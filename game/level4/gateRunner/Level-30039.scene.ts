@@ -70,8 +70,8 @@ export default runScene({
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
-    talkMai: { at: [170, 30], who: ['mai', 'mai3', 'mai2'], tail: 'right', voice: 'man' },
-    talkNv: { at: [-150, 30], who: ['runner1', 'runner3', 'runner2'], voice: 'woman' },
+    talkMai: { at: [170, 30], who: ['mai', 'mai3', 'mai2'], tail: 'right' },
+    talkNv: { at: [-150, 30], who: ['runner1', 'runner3', 'runner2'] },
   },
   lines: {
     open: ['talkMai', '美女好眼光，888，不讲价'],

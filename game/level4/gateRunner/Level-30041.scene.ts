@@ -63,9 +63,9 @@ export default runScene({
   voice: 'woman',
   tail: 'right',
   bubbles: {
-    talkNv: { at: [-160, 35], who: ['runner1', 'runner2'], voice: 'woman' },
-    talkNan: { at: [180, 35], who: ['nan', 'nan3', 'nan2'], tail: 'right', voice: 'man' },
-    talkBian: { at: [225, -90], who: 'man', tail: 'right', voice: 'man' },
+    talkNv: { at: [-160, 35], who: ['runner1', 'runner2'] },
+    talkNan: { at: [180, 35], who: ['nan', 'nan3', 'nan2'], tail: 'right' },
+    talkBian: { at: [225, -90], who: 'man', tail: 'right' },
   },
   lines: {
     open: ['talkNan', '跑姿两分，鞋带一分'],

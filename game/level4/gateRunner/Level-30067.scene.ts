@@ -92,10 +92,10 @@ export default runScene({
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
-    talkNv: { at: [-160, 35], who: 'runner1', voice: 'woman' },
-    talkTang: { at: [-270, -205], who: 'tang3', voice: 'woman' },
-    talkFan: { at: [0, -205], who: 'tang2', voice: 'woman' },
-    talkNan: { at: [190, 35], who: ['nan1', 'nan3', 'nan2'], tail: 'right', voice: 'man', mood: 'smug' },
+    talkNv: { at: [-160, 35], who: 'runner1' },
+    talkTang: { at: [-270, -205], who: 'tang3' },
+    talkFan: { at: [0, -205], who: 'tang2' },
+    talkNan: { at: [190, 35], who: ['nan1', 'nan3', 'nan2'], tail: 'right', mood: 'smug' },
   },
   lines: {
     open: ['talkNan', '躺了三个月，咸鱼还想翻身'],

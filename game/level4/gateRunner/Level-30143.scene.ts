@@ -58,9 +58,9 @@ export default runScene({
   voice: 'woman',
   speaksAt: [0, -60],
   bubbles: {
-    talkMa: { at: [190, 35], who: 'ma', tail: 'right', voice: 'woman' },
-    talkNan: { at: [190, 35], who: ['nan3', 'nan2'], tail: 'right', voice: 'man' },
-    talkNv: { at: [-160, 50], who: 'runner1', voice: 'woman' },
+    talkMa: { at: [190, 35], who: 'ma', tail: 'right' },
+    talkNan: { at: [190, 35], who: ['nan3', 'nan2'], tail: 'right' },
+    talkNv: { at: [-160, 50], who: 'runner1' },
   },
   lines: {
     open: ['talkMa', '相亲穿暖和点，才三十件'],

@@ -57,7 +57,7 @@ export default runScene({
   levelType: '搞笑',
   voice: 'woman',
   bubbles: {
-    talkNv: { at: [-160, 50], who: ['runner1', 'runner3', 'runner2'], voice: 'woman' },
+    talkNv: { at: [-160, 50], who: ['runner1', 'runner3', 'runner2'] },
     talkLao: { at: [190, 50], who: ['lao1', 'lao3', 'lao2'], tail: 'right', voice: 'oldMan', mood: 'smug' },
   },
   lines: {

@@ -72,7 +72,7 @@ export default runScene({
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
-    talkNv: { at: [-150, 45], who: ['runner1', 'runner2'], voice: 'woman' },
+    talkNv: { at: [-150, 45], who: ['runner1', 'runner2'] },
     talkJing: { at: [190, 45], who: ['jing1', 'jing3', 'shou', 'pang'], tail: 'right', voice: 'ghost' },
   },
   lines: {

@@ -47,11 +47,11 @@ export default runScene({
   voice: 'boy',
   speaksAt: [0, -200],
   bubbles: {
-    talkYuan: { at: [200, 30], who: ['yuan', 'yuan3'], tail: 'right', voice: 'man' },
-    talkHai: { at: [-120, -80], who: 'runner1', voice: 'boy' },
-    talkGao: { at: [-40, 205], who: 'runner2', voice: 'boy' },
-    talkYuan2: { at: [265, -228], who: 'yuan2', tail: 'right', voice: 'man' },
-    talkBa: { at: [-265, -228], who: 'ba', voice: 'man' },
+    talkYuan: { at: [200, 30], who: ['yuan', 'yuan3'], tail: 'right' },
+    talkHai: { at: [-120, -80], who: 'runner1' },
+    talkGao: { at: [-40, 205], who: 'runner2' },
+    talkYuan2: { at: [265, -228], who: 'yuan2', tail: 'right' },
+    talkBa: { at: [-265, -228], who: 'ba' },
   },
   lines: {
     open: ['talkYuan', '小朋友，太矮了不能坐过山车'],

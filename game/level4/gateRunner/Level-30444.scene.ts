@@ -60,8 +60,8 @@ export default runScene({
   voice: 'boy',
   speaksAt: [0, -150],
   bubbles: {
-    talkHai: { at: [-205, -90], who: 'runner2', voice: 'boy' },
-    talkPang: { at: [180, 45], who: ['pang', 'pang3', 'pang2'], tail: 'right', voice: 'man' },
+    talkHai: { at: [-205, -90], who: 'runner2' },
+    talkPang: { at: [180, 45], who: ['pang', 'pang3', 'pang2'], tail: 'right' },
   },
   lines: {
     open: ['talkPang', '徒弟，它太硬了，师父先撤'],

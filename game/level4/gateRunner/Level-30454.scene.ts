@@ -62,7 +62,7 @@ export default runScene({
   bubbles: {
     talkBao: { at: [-150, -270], who: ['bao1', 'runner3'], voice: 'baby' },
     talkDa: { at: [-130, -215], who: 'bao2', voice: 'baby' },
-    talkChu: { at: [190, 55], who: ['chu', 'chu3', 'chu2'], tail: 'right', voice: 'man' },
+    talkChu: { at: [190, 55], who: ['chu', 'chu3', 'chu2'], tail: 'right' },
   },
   lines: {
     open: ['talkBao', '我要当全店最大的包子'],

@@ -100,9 +100,9 @@ export default itemBarScene({
   },
   sounds: { '2': { sound: 'zip' }, '705': { sound: 'scratch' } },
   bubbles: {
-    talk: { at: [75, 240], who: 'huazhuang', voice: 'woman' },
-    talkVisitor: { at: [190, 130], who: 'visitor', tail: 'right', voice: 'man' },
-    talkWoman: { at: [-170, 110], who: 'jiesuan', voice: 'woman', mood: 'love' },
+    talk: { at: [75, 240], who: 'huazhuang' },
+    talkVisitor: { at: [190, 130], who: 'visitor', tail: 'right' },
+    talkWoman: { at: [-170, 110], who: 'jiesuan', mood: 'love' },
   },
   lines: {
     '10005': ['talk', '他马上就到，我得赶紧变美', 2.5],

@@ -101,10 +101,10 @@ export default laneRunnerScene({
   counts: '速度：',
   messageAt: [0, -612],
   bubbles: {
-    talk: { at: [0, -120], who: 'role', voice: 'oldMan' },
-    talkWang: { at: [235, 255], who: 'nan2', tail: 'right', voice: 'oldWoman' },
-    talkClerk: { at: [-240, 20], who: 'clerk', voice: 'woman', mood: 'happy' },
-    talkYe: { at: [-40, 20], who: 'diyi', voice: 'oldMan' },
+    talk: { at: [0, -120], who: 'role' },
+    talkWang: { at: [235, 255], who: 'nan2', tail: 'right' },
+    talkClerk: { at: [-240, 20], who: 'clerk', mood: 'happy' },
+    talkYe: { at: [-40, 20], who: 'diyi' },
   },
   lines: {
     begin: ['talkWang', '老张别急，今天我让你先'],

@@ -59,9 +59,9 @@ export default laneRunnerScene({
   counts: '帅气值：',
   messageAt: [0, -612],
   bubbles: {
-    talk: { at: [0, -120], who: 'role', voice: 'man' },
-    talkMan: { at: [-190, 30], who: 'jiesuan2', voice: 'man' },
-    talkNv: { at: [150, 20], who: 'nv', tail: 'right', voice: 'woman' },
+    talk: { at: [0, -120], who: 'role' },
+    talkMan: { at: [-190, 30], who: 'jiesuan2' },
+    talkNv: { at: [150, 20], who: 'nv', tail: 'right' },
   },
   lines: {
     begin: ['talk', '美女等等，我有句话要说'],

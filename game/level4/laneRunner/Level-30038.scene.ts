@@ -60,10 +60,10 @@ export default laneStoryScene({
   }),
   ends: { at: [-140, -550], scale: 0.98 },
   bubbles: {
-    talk: { at: [0, -110], who: 'role', voice: 'man' },
-    jia_talk: { at: [-20, 20], who: 'nan1', voice: 'man' },
-    nan_talk: { at: [-150, 20], who: 'jiesuan', voice: 'man' },
-    nv_talk: { at: [170, 20], tail: 'right', voice: 'woman' },
+    talk: { at: [0, -110], who: 'role' },
+    jia_talk: { at: [-20, 20], who: 'nan1' },
+    nan_talk: { at: [-150, 20], who: 'jiesuan' },
+    nv_talk: { at: [170, 20], tail: 'right' },
   },
   lines: {
     begin: ['jia_talk', '聊了半年，网友说今天见面'],

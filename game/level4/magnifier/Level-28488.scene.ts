@@ -25,8 +25,8 @@ export default underGlass({
   buttons: ['装的', '装的'],
   voice: 'man',
   bubbles: {
-    talk1: { at: [0, 176], who: ['after_win3', 'before_win3'], tail: 'right', voice: 'man' },
-    talk2: { at: [185, 140], who: 'after_win2', tail: 'right', voice: 'woman' },
+    talk1: { at: [0, 176], who: ['after_win3', 'before_win3'], tail: 'right' },
+    talk2: { at: [185, 140], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '会都开三天了，没一个喊累的'],

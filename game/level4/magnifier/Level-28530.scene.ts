@@ -74,9 +74,9 @@ export default underGlass({
   tools: { feng: ['fan', '风扇'] },
   voice: 'man',
   bubbles: {
-    talk1: { at: [0, 176], who: 'mainSk', tail: 'right', voice: 'man' },
-    officer1: { at: [30, -255], who: ['officer2', 'officer'], tail: 'right', voice: 'man' },
-    talk2: { at: [-210, -255], who: 'after_win3', voice: 'man' },
+    talk1: { at: [0, 176], who: 'mainSk', tail: 'right' },
+    officer1: { at: [30, -255], who: ['officer2', 'officer'], tail: 'right' },
+    talk2: { at: [-210, -255], who: 'after_win3' },
   },
   lines: {
     start: ['talk1', '派出所丢了九样东西'],

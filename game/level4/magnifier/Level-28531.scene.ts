@@ -40,8 +40,8 @@ export default underGlass({
   buttons: ['还在放假', '收心了'],
   voice: 'woman',
   bubbles: {
-    talk1: { at: [-230, 20], who: 'mainSk', voice: 'boy' },
-    talk2: { at: [120, 130], who: 'after_win3', tail: 'right', voice: 'woman' },
+    talk1: { at: [-230, 20], who: 'mainSk' },
+    talk2: { at: [120, 130], who: 'after_win3', tail: 'right' },
   },
   lines: {
     start: ['talk1', '开学第一天，我来检查老师'],

@@ -19,8 +19,8 @@ export default underGlass({
   tools: { shui: [drawProp('basin', { full: 1 }), '洗脸水'], tang: ['icon:lollipop', '棒棒糖'] },
   voice: 'man',
   bubbles: {
-    talk1: { at: [-230, 100], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [120, 130], who: 'after_win2', tail: 'right', voice: 'woman' },
+    talk1: { at: [-230, 100], who: 'mainSk' },
+    talk2: { at: [120, 130], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '七个闺女，今天来了七位'],

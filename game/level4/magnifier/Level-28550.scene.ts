@@ -30,8 +30,8 @@ export default underGlass({
   tools: { fu: ['talisman', '符', '612'] },
   voice: 'oldMan',
   bubbles: {
-    talk1: { at: [-230, 100], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [120, 130], who: ['after_fail_picked', 'after_win2'], tail: 'right', voice: 'man' },
+    talk1: { at: [-230, 100], who: 'mainSk' },
+    talk2: { at: [120, 130], who: ['after_fail_picked', 'after_win2'], tail: 'right' },
   },
   lines: {
     start: ['talk1', '儿子给我报的名，来都来了'],

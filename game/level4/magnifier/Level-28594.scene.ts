@@ -41,8 +41,8 @@ export default underGlass({
   tools: { mao: ['icon:top-hat', '高帽', '601'] },
   voice: 'man',
   bubbles: {
-    talk1: { at: [0, 176], who: 'mainSk', tail: 'right', voice: 'man' },
-    talk2: { at: [180, 140], who: 'after_win2', tail: 'right', voice: 'zombie' },
+    talk1: { at: [0, 176], who: 'mainSk', tail: 'right' },
+    talk2: { at: [180, 140], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '外面在咬人，被咬的先别进'],

@@ -38,9 +38,9 @@ export default underGlass({
   voice: 'man',
   messageAt: [0, 225],
   bubbles: {
-    talk1: { at: [-230, 100], who: 'mainSk', voice: 'woman' },
+    talk1: { at: [-230, 100], who: 'mainSk' },
     talk2: { at: [60, 205], tail: 'right', voice: 'woman', who: 'floor' },
-    talk3: { at: [-110, -200], voice: 'baby', who: 'wa' },
+    talk3: { at: [-110, -200], who: 'wa' },
   },
   lines: {
     start: ['talk1', '哄了三小时，刚睡着'],

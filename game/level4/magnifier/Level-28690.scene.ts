@@ -18,8 +18,8 @@ export default underGlass({
   buttons: ['搜完了，走'],
   voice: 'man',
   bubbles: {
-    talk1: { at: [-230, 70], who: 'mainSk', voice: 'oldWoman' },
-    talk2: { at: [120, 140], who: 'baoan', tail: 'right', voice: 'man' },
+    talk1: { at: [-230, 70], who: 'mainSk' },
+    talk2: { at: [120, 140], who: 'baoan', tail: 'right' },
   },
   lines: {
     start: ['talk1', '上车先过安检，一个一个来'],

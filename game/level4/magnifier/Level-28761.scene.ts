@@ -48,9 +48,9 @@ export default underGlass({
   scale: 1.2,
   voice: 'boy',
   bubbles: {
-    talk1: { at: [0, 176], who: 'mainSk', tail: 'right', voice: 'woman' },
-    talk2: { at: [-190, 172], who: 'after_win2', voice: 'boy' },
-    talk3: { at: [140, -80], who: 'after_win3', voice: 'oldMan' },
+    talk1: { at: [0, 176], who: 'mainSk', tail: 'right' },
+    talk2: { at: [-190, 172], who: 'after_win2' },
+    talk3: { at: [140, -80], who: 'after_win3' },
   },
   lines: {
     start: ['talk1', '坐得越直，桌子底下越有事'],

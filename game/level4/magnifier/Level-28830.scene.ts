@@ -30,9 +30,9 @@ export default underGlass({
   deals: true,
   voice: 'man',
   bubbles: {
-    talk1: { at: [0, 176], who: 'before_win3', tail: 'right', voice: 'woman' },
-    talk2: { at: [-180, 140], who: 'after_win2', voice: 'man' },
-    talk3: { at: [0, 176], who: 'after_win3', voice: 'oldWoman' },
+    talk1: { at: [0, 176], who: 'before_win3', tail: 'right' },
+    talk2: { at: [-180, 140], who: 'after_win2' },
+    talk3: { at: [0, 176], who: 'after_win3' },
   },
   lines: {
     start: ['talk1', '网上个个都好，今天见真人'],

@@ -48,8 +48,8 @@ export default underGlass({
   buttons: ['进场', '寄存'],
   voice: 'woman',
   bubbles: {
-    talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
-    talk2: { at: [120, 140], who: 'after_win2', tail: 'right', voice: 'woman' },
+    talk1: { at: [-230, 110], who: 'mainSk' },
+    talk2: { at: [120, 140], who: 'after_win2', tail: 'right' },
     boss: { at: [290, 106], who: 'laoban', tail: 'right', voice: 'oldMan' },
   },
   lines: {

@@ -26,8 +26,8 @@ export default underGlass({
   buttons: ['慢走', '放回去'],
   voice: 'man',
   bubbles: {
-    talk1: { at: [-230, 110], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [120, 140], who: 'after_win2', tail: 'right', voice: 'man' },
+    talk1: { at: [-230, 110], who: 'mainSk' },
+    talk2: { at: [120, 140], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '开业第一天，客人们走得真沉'],

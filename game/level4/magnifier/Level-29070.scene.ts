@@ -41,8 +41,8 @@ export default underGlass({
   tools: { tang: ['icon:candy', '糖'] },
   voice: 'man',
   bubbles: {
-    talk1: { at: [-230, 130], who: 'mainSk', voice: 'man' },
-    talk2: { at: [240, 160], who: 'after_win2', tail: 'right', voice: 'man' },
+    talk1: { at: [-230, 130], who: 'mainSk' },
+    talk2: { at: [240, 160], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '站岗一小时，笑一下扣一天钱'],

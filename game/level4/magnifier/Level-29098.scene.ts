@@ -26,8 +26,8 @@ export default underGlass({
   voice: 'woman',
   bubbles: {
     dianhua: { at: [-230, 100], who: 'mainSk', voice: 'oldMan' },
-    talk1: { at: [-230, 100], who: 'mainSk', voice: 'man' },
-    talk2: { at: [120, 140], who: 'after_win2', tail: 'right', voice: 'woman' },
+    talk1: { at: [-230, 100], who: 'mainSk' },
+    talk2: { at: [120, 140], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['dianhua', '最近的地摊生意缺乏监管，你过去检查一下，看看有没有问题'],

@@ -19,8 +19,8 @@ export default underGlass({
   buttons: ['打入冷宫', '直接离开'],
   voice: 'woman',
   bubbles: {
-    talk1: { at: [-230, 100], who: 'mainSk', voice: 'man' },
-    talk2: { at: [120, 140], who: 'after_win', tail: 'right', voice: 'woman' },
+    talk1: { at: [-230, 100], who: 'mainSk' },
+    talk2: { at: [120, 140], who: 'after_win', tail: 'right' },
   },
   lines: {
     start: ['talk1', '爱妃们又吵起来了，朕头疼'],

@@ -62,7 +62,7 @@ export default underGlass({
   },
   voice: 'man',
   bubbles: {
-    talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
+    talk1: { at: [-230, 110], who: 'mainSk' },
     talk2: { at: [60, 130], who: 'after_win2', tail: 'right', voice: 'man' },
     laoban: { at: [300, -330], who: 'dianhua', tail: 'right', voice: 'oldMan' },
     talk3: { at: [300, -330], who: 'dianhua', tail: 'right', voice: 'woman' },

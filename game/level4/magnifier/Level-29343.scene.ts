@@ -102,7 +102,7 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     dianhua: { at: [-230, 110], who: 'mainSk', voice: 'oldMan' },
-    talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
+    talk1: { at: [-230, 110], who: 'mainSk' },
     talk2: { at: [-60, -190], who: 'gouSk', voice: 'boy' },
     siji: { at: [45, -215], who: 'zhangwo', voice: 'boy' },
   },

@@ -29,7 +29,7 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
-    talk2: { at: [-105, 95], who: 'after_win2', voice: 'ghost' },
+    talk2: { at: [-105, 95], who: 'after_win2' },
   },
   lines: {
     start: ['', '半夜按门铃的，都说自己是业主'],

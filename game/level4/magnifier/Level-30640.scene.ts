@@ -53,8 +53,8 @@ export default underGlass({
   buttons: ['假减肥', '假减肥'],
   voice: 'man',
   bubbles: {
-    talk1: { at: [0, 176], who: 'mainSk', tail: 'right', voice: 'man' },
-    talk2: { at: [-180, 140], who: 'after_win2', voice: 'man' },
+    talk1: { at: [0, 176], who: 'mainSk', tail: 'right' },
+    talk2: { at: [-180, 140], who: 'after_win2' },
   },
   lines: {
     start: ['talk1', '七对双胞胎，说好一起减肥'],

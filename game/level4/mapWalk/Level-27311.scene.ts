@@ -65,7 +65,7 @@ export default walkStoryScene({
   view: { at: [20, 60], width: 700 },
   bubbles: {
     talk: { at: [-60, 245], who: 'nv', voice: 'girl' },
-    kan_talk: { at: [225, 205], who: 'guanniao', tail: 'right', voice: 'man' },
+    kan_talk: { at: [225, 205], who: 'guanniao', tail: 'right' },
   },
   lines: {
     '10000': ['talk', '嘘，他又拿望远镜看我了'],

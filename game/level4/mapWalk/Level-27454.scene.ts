@@ -102,7 +102,7 @@ export default mapWalkScene({
   sounds: { bgm: { music: 'party' } },
   bubbles: {
     talk: { at: [0, 235], who: 'nv', voice: 'girl' },
-    talkBoy: { at: [215, 190], who: 'seller', tail: 'right', voice: 'man' },
+    talkBoy: { at: [215, 190], who: 'seller', tail: 'right' },
   },
   lines: {
     '10001': ['talk', '奶茶小哥冲我笑了，快推我回家变美'],

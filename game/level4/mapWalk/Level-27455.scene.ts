@@ -61,7 +61,7 @@ export default walkStoryScene({
   view: { at: [20, 90], width: 700 },
   bubbles: {
     talk: { at: [-60, 240], who: 'nv', voice: 'girl' },
-    wang_talk: { at: [225, 215], who: 'wangzi', tail: 'right', voice: 'man' },
+    wang_talk: { at: [225, 215], who: 'wangzi', tail: 'right' },
   },
   lines: {
     '10000': ['wang_talk', '唉，要是她在就好了'],

@@ -61,8 +61,8 @@ export default walkStoryScene({
   view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'party' } },
   bubbles: {
-    talk: { at: [-60, 240], who: 'nv', voice: 'woman' },
-    fa_talk: { at: [225, 215], who: ['kaosheng', 'along'], tail: 'right', voice: 'man' },
+    talk: { at: [-60, 240], who: 'nv' },
+    fa_talk: { at: [225, 215], who: ['kaosheng', 'along'], tail: 'right' },
   },
   lines: {
     '10000': ['fa_talk', '考官要来了，我的模特呢'],

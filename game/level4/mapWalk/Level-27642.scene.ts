@@ -68,10 +68,10 @@ export default walkStoryScene({
   view: { at: [30, -30], width: 680 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    talk: { at: [-60, 225], who: 'nv', voice: 'woman' },
-    ta_talk: { at: [215, 175], tail: 'right', voice: 'man' },
-    keng_talk: { at: [205, 115], who: 'ta2', tail: 'right', voice: 'man' },
-    da_talk: { at: [40, 235], who: 'daye', tail: 'right', voice: 'oldMan' },
+    talk: { at: [-60, 225], who: 'nv' },
+    ta_talk: { at: [215, 175], tail: 'right' },
+    keng_talk: { at: [205, 115], who: 'ta2', tail: 'right' },
+    da_talk: { at: [40, 235], who: 'daye', tail: 'right' },
   },
   lines: {
     '10000': ['ta_talk', '泥巴仗打得真好，下午还来吗'],

@@ -91,8 +91,8 @@ export default walkStoryScene({
   view: { at: [-60, -20], width: 620 },
   sounds: { bgm: { music: 'playful' }, knock: { sound: 'knock' } },
   bubbles: {
-    talk: { at: [20, 235], who: 'nv', voice: 'woman' },
-    nan_talk: { at: [-270, 200], who: ['nan', 'menguan'], voice: 'man' },
+    talk: { at: [20, 235], who: 'nv' },
+    nan_talk: { at: [-270, 200], who: ['nan', 'menguan'] },
     gong_talk: { at: [-150, 215], who: 'shifu', voice: 'oldMan' },
   },
   lines: {

@@ -72,8 +72,8 @@ export default walkStoryScene({
   view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    talk: { at: [-60, 240], who: 'nv', voice: 'woman' },
-    yue_talk: { at: [225, 215], who: ['yuehui2', 'yuehui'], tail: 'right', voice: 'man' },
+    talk: { at: [-60, 240], who: 'nv' },
+    yue_talk: { at: [225, 215], who: ['yuehui2', 'yuehui'], tail: 'right' },
   },
   lines: {
     '10000': ['talk', '我家停水又停电，八点还有约会'],

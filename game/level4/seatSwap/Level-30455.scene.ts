@@ -53,9 +53,9 @@ export default seatSwapScene({
     },
   },
   bubbles: {
-    talk1: { at: [-170, -95], who: ['eater1', 'nv1', 'stuck'], voice: 'man', mood: 'sad' },
-    talk2: { at: [170, -95], who: ['eater2', 'nv2', 'runs'], tail: 'right', voice: 'woman', mood: 'sad' },
-    talkSon: { at: [60, -30], who: 'son', voice: 'boy' },
+    talk1: { at: [-170, -95], who: ['eater1', 'nv1', 'stuck'], mood: 'sad' },
+    talk2: { at: [170, -95], who: ['eater2', 'nv2', 'runs'], tail: 'right', mood: 'sad' },
+    talkSon: { at: [60, -30], who: 'son' },
   },
   lines: {
     '10001': ['talk1', '这锅打三折，吃不完就亏了'],

@@ -21,7 +21,7 @@ export default seatedPairScene({
     person('clerk', { color: 'blue' }),
     person('mother', { color: 'green' }),
   ],
-  bubbles: { talk2: { at: [190, 150], who: 'after_win', tail: 'right', voice: 'woman' } },
+  bubbles: { talk2: { at: [190, 150], who: 'after_win', tail: 'right' } },
   lines: {
     start: ['host', '礼物只给好人，坏人别排队'],
     start2: ['host', '怎么全村都来了'],

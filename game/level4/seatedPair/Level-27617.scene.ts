@@ -36,8 +36,8 @@ export default seatedPairScene({
   ],
   unmasked: [person('boss', { color: 'gold', slots: { sun: { look: 'sunglasses' } } })],
   bubbles: {
-    talk2: { at: [-170, 152], who: 'after_win', voice: 'man' },
-    talk3: { at: [170, 152], who: 'after_win3', tail: 'right', voice: 'man' },
+    talk2: { at: [-170, 152], who: 'after_win' },
+    talk3: { at: [170, 152], who: 'after_win3', tail: 'right' },
   },
   lines: {
     start: ['host', '二十个老同学，没一个带钱'],

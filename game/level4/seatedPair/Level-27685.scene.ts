@@ -29,7 +29,7 @@ export default seatedPairScene({
     person('groom', { color: 'white', hairColor: 'black' }),
     person('groom', { color: 'teal', hair: 'short' }),
   ],
-  bubbles: { talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'man' } },
+  bubbles: { talk2: { at: [170, 152], who: 'after_win', tail: 'right' } },
   lines: {
     start: ['host', '都说爱我，爱我家啥呀'],
     start2: ['host', '东西摆出来，看他们眼睛'],

@@ -49,8 +49,8 @@ export default seatedPairScene({
   ],
   unmasked: [person('ghost', { mood: 'shy' })],
   bubbles: {
-    talk2: { at: [170, 152], who: 'hostSk', tail: 'right', voice: 'woman' },
-    talk3: { at: [-170, 152], who: 'after_win3', voice: 'ghost' },
+    talk2: { at: [170, 152], who: 'hostSk', tail: 'right' },
+    talk3: { at: [-170, 152], who: 'after_win3' },
   },
   lines: {
     start: ['host', '住了十八个人，水表只走一半'],

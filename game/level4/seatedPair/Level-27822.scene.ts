@@ -69,7 +69,7 @@ export default seatedPairScene({
   unmasked: mothers,
   bubbles: {
     talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'girl' },
-    talk3: { at: [-170, 152], who: 'after_win3', voice: 'woman' },
+    talk3: { at: [-170, 152], who: 'after_win3' },
   },
   lines: {
     start: ['host', '一夜之间，好多姑娘说话像她妈'],

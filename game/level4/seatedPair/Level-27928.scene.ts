@@ -55,7 +55,7 @@ export default seatedPairScene({
     person('monster', { mood: 'shy' }),
     person('monster', { mood: 'hungry' }),
   ],
-  bubbles: { talk3: { at: [130, 105], who: 'cunzhang', tail: 'right', voice: 'oldMan' } },
+  bubbles: { talk3: { at: [130, 105], who: 'cunzhang', tail: 'right' } },
   lines: {
     start: ['talk3', '师父，十八户都请您吃饭'],
     start2: ['talk3', '有九户，饭就是您'],

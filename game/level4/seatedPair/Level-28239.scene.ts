@@ -34,8 +34,8 @@ export default seatedPairScene({
   cast: [person('schoolboy'), person('schoolgirl'), person('schoolboy', { hair: 'spiky', hairColor: 'brown' })],
   unmasked: [person('father', { mood: 'shy' }), person('mother', { mood: 'shy' }), person('boss', { mood: 'shy' })],
   bubbles: {
-    talk2: { at: [-170, 152], who: 'after_win', voice: 'man' },
-    talk3: { at: [170, 100], who: 'after_win3', tail: 'right', voice: 'boy' },
+    talk2: { at: [-170, 152], who: 'after_win' },
+    talk3: { at: [170, 100], who: 'after_win3', tail: 'right' },
   },
   lines: {
     start: ['host', '班上多了九个人，都想放暑假'],

@@ -41,8 +41,8 @@ export default seatedPairScene({
     person('beauty', { color: 'teal', hair: 'wavy', hairColor: 'chestnut' }),
   ],
   bubbles: {
-    talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'woman' },
-    talk3: { at: [-170, 152], who: 'after_win3', voice: 'man' },
+    talk2: { at: [170, 152], who: 'after_win', tail: 'right' },
+    talk3: { at: [-170, 152], who: 'after_win3' },
   },
   lines: {
     start: ['host', '最近有以下假名媛伪装混进我们俱乐部，你注意一些', 3.5],

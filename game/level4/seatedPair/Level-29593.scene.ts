@@ -40,7 +40,7 @@ export default seatedPairScene({
     scale: 0.76,
   },
   cast: [person('ghost'), person('ghost', { hair: 'bob' }), person('ghost', { hair: 'twinTails' })],
-  bubbles: { talk2: { at: [-170, 152], who: 'after_win3', voice: 'ghost' } },
+  bubbles: { talk2: { at: [-170, 152], who: 'after_win3' } },
   lines: {
     start: ['host', '化装舞会，大家都扮女鬼'],
     start2: ['host', '有九位没化装，直接来的'],

@@ -53,7 +53,7 @@ export default seatedPairScene({
     scale: 0.78,
   },
   cast: [warm('yellow', 'red'), warm('pink', 'white'), warm('sky', 'teal')],
-  bubbles: { talk2: { at: [-170, 152], who: 'after_win2', voice: 'woman' } },
+  bubbles: { talk2: { at: [-170, 152], who: 'after_win2' } },
   lines: {
     start: ['host', '现在我们这里给南方小土豆免费送红肠，不要让本地人拿了哈', 4.5],
     start2: ['host', '怎么有人口音这么耳熟'],

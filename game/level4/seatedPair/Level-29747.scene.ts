@@ -37,7 +37,7 @@ export default seatedPairScene({
   ],
   bubbles: {
     talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'girl' },
-    talk3: { at: [-170, 152], who: 'after_win2', voice: 'ghost' },
+    talk3: { at: [-170, 152], who: 'after_win2' },
   },
   lines: {
     start: ['host', '约闺蜜来过夜，来了双份'],

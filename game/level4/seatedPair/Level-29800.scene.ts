@@ -57,7 +57,7 @@ export default seatedPairScene({
     person('woman', { ...sporty, color: 'purple', hair: 'braid' }),
   ],
   messageAt: [0, 262],
-  bubbles: { talk2: { at: [170, 152], who: 'after_win2', tail: 'right', voice: 'woman' } },
+  bubbles: { talk2: { at: [170, 152], who: 'after_win2', tail: 'right' } },
   lines: {
     start: ['', '你的学员里有人偷偷吃了高热量食物，你把他们揪出来', 3.5],
     start2: ['host', '是谁在打嗝，还是孜然味的'],

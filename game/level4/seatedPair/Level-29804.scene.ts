@@ -38,7 +38,7 @@ export default seatedPairScene({
     person('man', { ...man, color: 'pink', hair: 'balding' }),
     person('man', { ...man, color: 'sky', hair: 'spiky' }),
   ],
-  bubbles: { talk2: { at: [-170, 152], who: 'after_win2', voice: 'man' } },
+  bubbles: { talk2: { at: [-170, 152], who: 'after_win2' } },
   lines: {
     start: ['host', '有臭男人混进我们浴室，你把他们全揪出来', 2.5],
     start2: ['host', '怪不得西瓜没得这么快'],

@@ -54,7 +54,7 @@ export default seatedPairScene({
     person('clerk', { color: 'wine', hair: 'slick', ...sun }),
     person('clerk', { color: 'teal', hair: 'messy', ...sun }),
   ],
-  bubbles: { talk2: { at: [170, 152], who: 'after_win2', tail: 'right', voice: 'man' } },
+  bubbles: { talk2: { at: [170, 152], who: 'after_win2', tail: 'right' } },
   lines: {
     start: ['host', '过年了，全村都说自己发财了，帮我把装的挑出来', 5.5],
     start2: ['host', '进门这关，先过我'],

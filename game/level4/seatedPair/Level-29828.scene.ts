@@ -74,7 +74,7 @@ export default seatedPairScene({
     scale: 0.74,
   },
   cast: [person('boy', { color: 'blue' }), person('boy', { color: 'orange' }), person('boy', { color: 'green' })],
-  bubbles: { talk2: { at: [-170, 152], who: 'after_win2', voice: 'man' } },
+  bubbles: { talk2: { at: [-170, 152], who: 'after_win2' } },
   lines: {
     start: ['host', '我就下楼买根葱，家里坏了九样'],
     start2: ['host', '双胞胎，一个干的，一个看的'],

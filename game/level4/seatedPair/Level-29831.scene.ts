@@ -45,7 +45,7 @@ export default seatedPairScene({
     person('woman', { wears: 'modern', color: 'purple', hair: 'bun', slots: gold }),
     person('mother', { color: 'gold', hair: 'wavy', slots: gold }),
   ],
-  bubbles: { talk2: { at: [170, 152], who: 'after_win2', tail: 'right', voice: 'woman' } },
+  bubbles: { talk2: { at: [170, 152], who: 'after_win2', tail: 'right' } },
   lines: {
     start: ['host', '过年了，全村都说自己发财了，帮我把装的挑出来', 5.5],
     start2: ['host', '红包那么厚，怎么那么轻'],

@@ -60,7 +60,7 @@ export default seatedPairScene({
     person('man', { ...grey, wears: 'hoodie', color: 'purple', hair: 'curly' }),
   ],
   messageAt: [0, 262],
-  bubbles: { talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'woman' } },
+  bubbles: { talk2: { at: [170, 152], who: 'after_win', tail: 'right' } },
   lines: {
     start: ['', '合租屋里混进了伪人，这事很重要，帮我找出来', 3.5],
     start2: ['host', '它们啥都像人，就是热爱生活'],

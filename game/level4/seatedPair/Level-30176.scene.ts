@@ -73,7 +73,7 @@ export default seatedPairScene({
     person('woman', { wears: 'sundress', color: 'yellow', hair: 'braid' }),
   ],
   bubbles: {
-    talk2: { at: [-170, 152], who: 'after_win2', voice: 'man' },
+    talk2: { at: [-170, 152], who: 'after_win2' },
     talk3: { at: [170, 152], who: 'after_win3', tail: 'right', voice: 'girl' },
   },
   lines: {

@@ -56,7 +56,7 @@ export default seatedPairScene({
     person('schoolboy', { hair: 'spiky', mood: 'shy' }),
     person('schoolboy', { hair: 'curly', hairColor: 'brown', mood: 'shy' }),
   ],
-  bubbles: { talk2: { at: [-170, 100], who: 'after_win2', voice: 'boy' } },
+  bubbles: { talk2: { at: [-170, 100], who: 'after_win2' } },
   lines: {
     start: ['host', '我来接儿子，怎么有十八个'],
     start2: ['host', '九个是演的，会闯祸的才是真的'],

@@ -65,7 +65,7 @@ export default seatedPairScene({
   ],
   bubbles: {
     talk2: { at: [170, 152], who: 'after_win', tail: 'right', voice: 'girl' },
-    talk3: { at: [-170, 152], who: 'after_win3', voice: 'ghost' },
+    talk3: { at: [-170, 152], who: 'after_win3' },
   },
   lines: {
     start: ['host', '大半夜，田里站着十六个姑娘'],

@@ -95,9 +95,9 @@ export default story({
     zhi: { sound: 'page' },
   },
   bubbles: {
-    nodeTalk: { at: [225, 85], who: 'popo', tail: 'right', voice: 'oldWoman', mood: 'happy' },
-    nodeTalk2: { at: [-95, 165], who: 'laogong', voice: 'man' },
-    nodeTalk3: { at: [-180, -60], voice: 'man', who: 'ba3' },
+    nodeTalk: { at: [225, 85], who: 'popo', tail: 'right', mood: 'happy' },
+    nodeTalk2: { at: [-95, 165], who: 'laogong' },
+    nodeTalk3: { at: [-180, -60], who: 'ba3' },
   },
   teller: PEOPLE,
   messageAt: [0, 235],

@@ -94,9 +94,9 @@ export default dressUpScene({
   copies: ['jiesuan_nan'],
   view: { at: [60, -165], width: 700 },
   bubbles: {
-    she_talk: { at: [280, -60], who: 'nv', tail: 'right', voice: 'woman' },
-    he_talk: { at: [-170, 30], who: ['nan', 'jiesuan_nan'], voice: 'man' },
-    she_talk2: { at: [190, 10], who: 'nv2', tail: 'right', voice: 'woman' },
+    she_talk: { at: [280, -60], who: 'nv', tail: 'right' },
+    he_talk: { at: [-170, 30], who: ['nan', 'jiesuan_nan'] },
+    she_talk2: { at: [190, 10], who: 'nv2', tail: 'right' },
   },
   speaks: 'she_talk',
   goes: { over: { nan: [550, -540] }, lost: { nan: [-20, -540] } },

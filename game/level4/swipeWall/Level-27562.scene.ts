@@ -68,8 +68,8 @@ export default swipeWallScene({
   levelType: '变美',
   view: { at: [0, -205], width: 620 },
   bubbles: {
-    talk: { at: [0, -130], who: 'nv', voice: 'woman' },
-    talkEx: { at: [215, 130], who: 'jiesuan1', tail: 'right', voice: 'man' },
+    talk: { at: [0, -130], who: 'nv' },
+    talkEx: { at: [215, 130], who: 'jiesuan1', tail: 'right' },
   },
   lines: {
     start: ['talk', '前男友也去同学会，我得惊艳全场', 4.5],

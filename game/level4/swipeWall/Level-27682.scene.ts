@@ -59,10 +59,10 @@ export default dressUpScene({
   copies: ['before_won_2'],
   view: { at: [30, -165], width: 700 },
   bubbles: {
-    nan_talk: { at: [0, 0], voice: 'man' },
+    nan_talk: { at: [0, 0] },
     gou_talk: { at: [270, -290], tail: 'right', voice: 'boy' },
-    nan_talk2: { at: [-170, 20], who: 'before_won_2', voice: 'man' },
-    nv_talk2: { at: [190, 20], who: 'nv', tail: 'right', voice: 'woman' },
+    nan_talk2: { at: [-170, 20], who: 'before_won_2' },
+    nv_talk2: { at: [190, 20], who: 'nv', tail: 'right' },
   },
   speaks: 'nan_talk',
   lostWith: { same: ['1', '2', '3', '4', '5', '6'] },

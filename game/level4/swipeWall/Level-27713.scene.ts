@@ -85,9 +85,9 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv1'], voice: 'woman' },
-    talk2: { at: [160, 0], who: ['b1', 'end2', 'nv2'], tail: 'right', voice: 'woman' },
-    nan_talk: { at: [-270, 70], voice: 'man' },
+    talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv1'] },
+    talk2: { at: [160, 0], who: ['b1', 'end2', 'nv2'], tail: 'right' },
+    nan_talk: { at: [-270, 70] },
     mei_talk: { at: [0, 90], voice: 'girl' },
   },
   goes: {

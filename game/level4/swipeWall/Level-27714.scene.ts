@@ -114,9 +114,9 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv1'], voice: 'man' },
-    talk2: { at: [160, 0], who: ['a2', 'end2', 'zhuang', 'nv2'], tail: 'right', voice: 'man' },
-    tu_talk: { at: [20, 110], voice: 'woman' },
+    talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv1'] },
+    talk2: { at: [160, 0], who: ['a2', 'end2', 'zhuang', 'nv2'], tail: 'right' },
+    tu_talk: { at: [20, 110] },
   },
   lines: {
     begin: ['talk1', '三年鸡胸肉，就换这一身'],

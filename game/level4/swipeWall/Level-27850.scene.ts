@@ -87,13 +87,13 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv1'], voice: 'woman' },
-    talk2: { at: [160, 0], who: ['b1', 'end2', 'nv2'], tail: 'right', voice: 'woman' },
-    gong_talk: { at: [-250, 70], voice: 'man', who: 'gong' },
-    ban_talk: { at: [250, 70], tail: 'right', voice: 'man', who: 'ban' },
+    talk1: { at: [-160, 0], who: ['a1', 'end1', 'nv1'] },
+    talk2: { at: [160, 0], who: ['b1', 'end2', 'nv2'], tail: 'right' },
+    gong_talk: { at: [-250, 70], who: 'gong' },
+    ban_talk: { at: [250, 70], tail: 'right', who: 'ban' },
     nu_talk: { at: [-250, 70], voice: 'girl', who: 'nu' },
-    di_talk: { at: [200, 20], tail: 'right', voice: 'man' },
-    niang_talk: { at: [-160, 20], who: 'end2', voice: 'woman', mood: 'happy' },
+    di_talk: { at: [200, 20], tail: 'right' },
+    niang_talk: { at: [-160, 20], who: 'end2', mood: 'happy' },
   },
   goes: {
     // People of both worlds come by and say what they think, and one of them takes the consort along.

@@ -79,7 +79,7 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-160, 10], who: ['a1', 'end1', 'nv1'], voice: 'woman' },
+    talk1: { at: [-160, 10], who: ['a1', 'end1', 'nv1'] },
     talk2: { at: [160, 10], who: ['b1', 'end2', 'nv2'], tail: 'right', voice: 'girl' },
     guan_talk: { at: [10, 110], voice: 'man' },
   },

@@ -156,10 +156,10 @@ export default story({
   sounds: { bgm: { music: 'party' }, tear: { sound: 'zip' }, bonus: { sound: 'coin' } },
   messageAt: [0, -604],
   bubbles: {
-    ban_talk: { at: [-230, -290], voice: 'man', mood: 'happy' },
-    nv_talk: { at: [225, -285], tail: 'right', voice: 'woman' },
-    xing_talk: { at: [-130, 20], who: ['xing0', 'xing'], voice: 'man' },
-    nv_talk2: { at: [160, 10], who: ['nv0', 'nv2'], tail: 'right', voice: 'woman' },
+    ban_talk: { at: [-230, -290], mood: 'happy' },
+    nv_talk: { at: [225, -285], tail: 'right' },
+    xing_talk: { at: [-130, 20], who: ['xing0', 'xing'] },
+    nv_talk2: { at: [160, 10], who: ['nv0', 'nv2'], tail: 'right' },
   },
   lines: {
     start: ['xing_talk', '谁集满一百张卡，我就请谁吃饭'],

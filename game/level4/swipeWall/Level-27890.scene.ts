@@ -86,11 +86,11 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-160, 0], who: ['a1', 'nv1'], voice: 'man' },
-    talk2: { at: [160, 0], who: ['b1', 'nv2'], tail: 'right', voice: 'woman' },
-    nan_talk: { at: [-220, -10], who: 'end1', voice: 'man' },
-    nv_talk: { at: [-30, -10], who: 'end2', voice: 'woman' },
-    ma_talk: { at: [240, -40], who: ['after_lost_2', 'after_won_2'], tail: 'right', voice: 'oldWoman', mood: 'happy' },
+    talk1: { at: [-160, 0], who: ['a1', 'nv1'] },
+    talk2: { at: [160, 0], who: ['b1', 'nv2'], tail: 'right' },
+    nan_talk: { at: [-220, -10], who: 'end1' },
+    nv_talk: { at: [-30, -10], who: 'end2' },
+    ma_talk: { at: [240, -40], who: ['after_lost_2', 'after_won_2'], tail: 'right', mood: 'happy' },
   },
   lines: {
     begin: ['talk1', '情侣装买二送一，咋少了一套'],

@@ -60,11 +60,11 @@ export default dressUpScene({
     },
   },
   bubbles: {
-    nan_talk: { at: [0, 0], voice: 'man' },
+    nan_talk: { at: [0, 0] },
     nv_talk: { at: [-240, 0], voice: 'woman', who: 'nvgui' },
     gui_talk: { at: [240, 0], tail: 'right', voice: 'man', who: 'nangui' },
     nv_talk2: { at: [-230, 30], who: ['nvgui3', 'nvgui2'], voice: 'woman', mood: 'happy' },
-    nan_talk2: { at: [0, 20], who: ['pai_nan', 'jiesuan_nan'], voice: 'man' },
+    nan_talk2: { at: [0, 20], who: ['pai_nan', 'jiesuan_nan'] },
   },
   speaks: 'nan_talk',
   puffs: 'never',

@@ -72,9 +72,9 @@ export default dressUpScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [0, 0], voice: 'woman' },
-    nv_talk2: { at: [-50, -10], who: 'jiesuan_nv', voice: 'woman' },
-    ex_talk: { at: [-250, 60], who: 'qian1', voice: 'woman' },
+    nv_talk: { at: [0, 0] },
+    nv_talk2: { at: [-50, -10], who: 'jiesuan_nv' },
+    ex_talk: { at: [-250, 60], who: 'qian1' },
   },
   speaks: 'nv_talk',
   lostWith: { loud: ['2', '3_2', '4_1', '5'] },

@@ -62,8 +62,8 @@ export default dressUpScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [0, 0], voice: 'woman' },
-    nv_talk2: { at: [-170, 20], who: 'jiesuan_nv', voice: 'woman' },
+    nv_talk: { at: [0, 0] },
+    nv_talk2: { at: [-170, 20], who: 'jiesuan_nv' },
     hou_talk: { at: [190, 20], who: ['after_won_3', 'before_won_3'], tail: 'right', voice: 'monster', mood: 'happy' },
   },
   mistake: (tip, step) => `您的第${step}步已失误，正确操作为【${tip}】`,

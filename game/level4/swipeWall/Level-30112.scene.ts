@@ -118,8 +118,8 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-170, 20], who: ['b1', 'end1', 'nv1'], voice: 'man' },
-    talk2: { at: [170, 20], who: ['a1', 'end2', 'nv2'], tail: 'right', voice: 'woman' },
+    talk1: { at: [-170, 20], who: ['b1', 'end1', 'nv1'] },
+    talk2: { at: [170, 20], who: ['a1', 'end2', 'nv2'], tail: 'right' },
   },
   lines: {
     begin: ['talk2', '空调关了吧，我睫毛结冰了'],

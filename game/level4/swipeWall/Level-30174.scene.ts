@@ -80,9 +80,9 @@ export default pairStoryScene({
   size: 1.1,
   people: [cold, hot],
   bubbles: {
-    talk1: { at: [-165, 60], who: ['a1', 'nv1'], voice: 'woman' },
-    talk2: { at: [165, 60], who: ['b1', 'nv2'], tail: 'right', voice: 'man' },
-    lin_talk: { at: [0, 130], who: 'after_won_2', voice: 'oldWoman' },
+    talk1: { at: [-165, 60], who: ['a1', 'nv1'] },
+    talk2: { at: [165, 60], who: ['b1', 'nv2'], tail: 'right' },
+    lin_talk: { at: [0, 130], who: 'after_won_2' },
   },
   lines: {
     begin: ['talk1', '谁打的水，盆里有条冻鱼'],

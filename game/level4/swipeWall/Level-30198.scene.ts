@@ -116,9 +116,9 @@ export default pairStoryScene({
     }),
   ],
   bubbles: {
-    talk1: { at: [-170, 20], who: ['a1', 'nv1'], voice: 'man' },
-    talk2: { at: [170, 20], who: ['b1', 'nv2'], tail: 'right', voice: 'woman' },
-    xu_talk: { at: [-75, -25], who: 'end1', voice: 'man' },
+    talk1: { at: [-170, 20], who: ['a1', 'nv1'] },
+    talk2: { at: [170, 20], who: ['b1', 'nv2'], tail: 'right' },
+    xu_talk: { at: [-75, -25], who: 'end1' },
     ma_talk: { at: [-200, 245], voice: 'oldWoman', who: '' },
     ma2_talk: { at: [155, 245], tail: 'right', voice: 'woman', who: '' },
   },

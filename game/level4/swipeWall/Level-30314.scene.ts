@@ -93,8 +93,8 @@ export default pairStoryScene({
   ground: -490,
   people: [hot, cold],
   bubbles: {
-    talk1: { at: [-165, 30], who: ['a1', 'end1', 'nv1'], voice: 'man' },
-    talk2: { at: [165, 30], who: ['b1', 'end2', 'nv2'], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-165, 30], who: ['a1', 'end1', 'nv1'] },
+    talk2: { at: [165, 30], who: ['b1', 'end2', 'nv2'], tail: 'right' },
     fu_talk: { at: [0, 105], voice: 'girl' },
   },
   lines: {

@@ -113,9 +113,9 @@ export default renovationScene({
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-60, -30], who: 'mainSk', voice: 'man' },
-    talk2: { at: [290, 10], who: 'landlord', tail: 'right', voice: 'man' },
-    talk3: { at: [120, -45], who: 'new_win', tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [-60, -30], who: 'mainSk' },
+    talk2: { at: [290, 10], who: 'landlord', tail: 'right' },
+    talk3: { at: [120, -45], who: 'new_win', tail: 'right' },
   },
   lines: {
     start: ['talk1', '丈母娘上楼半天了，咋还没敲门'],

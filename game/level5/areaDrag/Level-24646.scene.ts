@@ -98,10 +98,10 @@ export default renovationScene({
   levelType: '暖心',
   view: { at: [0, -285], width: 750 },
   bubbles: {
-    talk1: { at: [-30, -90], who: 'headSk', voice: 'man' },
-    talk2: { at: [-240, -190], who: 'mother', voice: 'oldWoman' },
-    talk3: { at: [230, -90], who: 'one', tail: 'right', voice: 'oldMan' },
-    talk4: { at: [-215, 25], who: 'girl', voice: 'woman', mood: 'happy' },
+    talk1: { at: [-30, -90], who: 'headSk' },
+    talk2: { at: [-240, -190], who: 'mother' },
+    talk3: { at: [230, -90], who: 'one', tail: 'right' },
+    talk4: { at: [-215, 25], who: 'girl', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '上面拨了钱，还拨了点时间'],

@@ -105,11 +105,11 @@ export default renovationScene({
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-240, -85], who: 'mainSk', voice: 'man' },
-    talk2: { at: [-70, -110], who: ['pa_3', 'new_3'], voice: 'oldMan' },
-    talk3: { at: [130, -85], who: ['pa_8', 'new_8'], tail: 'right', voice: 'woman' },
-    talk4: { at: [-262, 55], who: 'new_5', voice: 'man' },
-    talk5: { at: [250, 110], who: ['man', 'pa_9'], tail: 'right', voice: 'man' },
+    talk1: { at: [-240, -85], who: 'mainSk' },
+    talk2: { at: [-70, -110], who: ['pa_3', 'new_3'] },
+    talk3: { at: [130, -85], who: ['pa_8', 'new_8'], tail: 'right' },
+    talk4: { at: [-262, 55], who: 'new_5' },
+    talk5: { at: [250, 110], who: ['man', 'pa_9'], tail: 'right' },
   },
   lines: {
     start: ['talk1', '刚领购物券就穿越了，没人认'],

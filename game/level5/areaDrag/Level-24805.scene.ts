@@ -77,11 +77,11 @@ export default renovationScene({
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-15, -60], who: 'mainSk', voice: 'man' },
-    talk2: { at: [280, -60], who: 'actorSk', tail: 'right', voice: 'man' },
-    talk3: { at: [-260, -190], who: ['pa_8', 'new_8'], voice: 'oldMan' },
-    talk5: { at: [-130, -200], who: 'beggarSk', voice: 'oldMan' },
-    talk4: { at: [150, 60], who: 'singerSk', tail: 'right', voice: 'woman' },
+    talk1: { at: [-15, -60], who: 'mainSk' },
+    talk2: { at: [280, -60], who: 'actorSk', tail: 'right' },
+    talk3: { at: [-260, -190], who: ['pa_8', 'new_8'] },
+    talk5: { at: [-130, -200], who: 'beggarSk' },
+    talk4: { at: [150, 60], who: 'singerSk', tail: 'right' },
   },
   lines: {
     start: ['talk1', '钦差今晚到，银子哪儿破补哪儿'],

@@ -93,8 +93,8 @@ export default renovationScene({
   levelType: '暖心',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-70, 110], who: ['new_8', 'pa_8'], voice: 'oldMan' },
-    talk2: { at: [110, 90], who: 'mainSk', tail: 'right', voice: 'woman' },
+    talk1: { at: [-70, 110], who: ['new_8', 'pa_8'] },
+    talk2: { at: [110, 90], who: 'mainSk', tail: 'right' },
     talk3: { at: [305, -335], who: ['pa_9', 'one'], tail: 'right', voice: 'man' },
   },
   lines: {

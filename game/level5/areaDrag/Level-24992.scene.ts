@@ -82,10 +82,10 @@ export default renovationScene({
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-40, -60], who: ['new_9', 'pa_9'], voice: 'man' },
-    talk2: { at: [150, -70], who: ['pa_7', 'new_7'], tail: 'right', voice: 'woman' },
-    talk3: { at: [285, -200], who: ['pa_4', 'new_4'], tail: 'right', voice: 'boy' },
-    talk4: { at: [-215, 190], who: 'new_8', voice: 'man' },
+    talk1: { at: [-40, -60], who: ['new_9', 'pa_9'] },
+    talk2: { at: [150, -70], who: ['pa_7', 'new_7'], tail: 'right' },
+    talk3: { at: [285, -200], who: ['pa_4', 'new_4'], tail: 'right' },
+    talk4: { at: [-215, 190], who: 'new_8' },
   },
   lines: {
     start: ['talk1', '昨天剪了一个，今天没人敢坐了'],

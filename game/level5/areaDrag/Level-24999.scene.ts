@@ -49,8 +49,8 @@ export default renovationScene({
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-70, -75], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [190, 0], who: 'rider', tail: 'right', voice: 'woman' },
+    talk1: { at: [-70, -75], who: 'mainSk' },
+    talk2: { at: [190, 0], who: 'rider', tail: 'right' },
   },
   lines: {
     start: ['talk1', '冷死了，这屋啥都得塞钱才肯动'],

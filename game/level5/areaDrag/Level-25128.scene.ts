@@ -83,8 +83,8 @@ export default renovationScene({
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [120, 60], who: 'grandpaSk', tail: 'right', voice: 'oldMan' },
-    talk2: { at: [-20, -90], who: 'mainSk', voice: 'woman' },
+    talk1: { at: [120, 60], who: 'grandpaSk', tail: 'right' },
+    talk2: { at: [-20, -90], who: 'mainSk' },
   },
   lines: {
     start: ['talk1', '随便挑，捡来的我都用上了'],

@@ -63,8 +63,8 @@ export default renovationScene({
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
-    talk1: { at: [-60, -50], who: 'mainSk', voice: 'woman' },
-    talk2: { at: [220, 50], who: ['man', 'pa_8'], tail: 'right', voice: 'man' },
+    talk1: { at: [-60, -50], who: 'mainSk' },
+    talk2: { at: [220, 50], who: ['man', 'pa_8'], tail: 'right' },
     talk3: { at: [-250, -260], who: ['rabbit', 'stall'], voice: 'girl' },
   },
   lines: {

@@ -83,10 +83,10 @@ export default renovationScene({
   levelType: '暖心',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-90, -70], who: ['her', 'pa_11'], voice: 'oldWoman' },
-    talk2: { at: [80, -60], who: ['pa_1', 'new_1'], tail: 'right', voice: 'man' },
-    talk3: { at: [220, -160], who: ['new_2', 'pa_2'], tail: 'right', voice: 'boy' },
-    talk4: { at: [-270, 70], who: 'new_7', voice: 'man' },
+    talk1: { at: [-90, -70], who: ['her', 'pa_11'] },
+    talk2: { at: [80, -60], who: ['pa_1', 'new_1'], tail: 'right' },
+    talk3: { at: [220, -160], who: ['new_2', 'pa_2'], tail: 'right' },
+    talk4: { at: [-270, 70], who: 'new_7' },
     talk5: { at: [150, -50], tail: 'right', voice: 'woman', who: '' },
   },
   lines: {

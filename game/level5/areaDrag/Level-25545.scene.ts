@@ -191,9 +191,9 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-90, 95], who: ['her', 'mainRole'], voice: 'woman' },
-    talk2: { at: [220, 80], who: 'nan', tail: 'right', voice: 'man' },
-    talk3: { at: [-110, 0], voice: 'man', who: 'him' },
+    talk1: { at: [-90, 95], who: ['her', 'mainRole'] },
+    talk2: { at: [220, 80], who: 'nan', tail: 'right' },
+    talk3: { at: [-110, 0], who: 'him' },
   },
   lines: {
     start: ['talk1', '明天跑马拉松，咋全是甜的炸的'],

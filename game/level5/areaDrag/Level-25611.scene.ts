@@ -88,7 +88,7 @@ export default areaDragScene({
   TimerNum: 180,
   teller: 'man',
   messageAt: [0, 340],
-  bubbles: { talk1: { at: [290, -165], who: ['after_win2', 'nan'], tail: 'right', voice: 'man' } },
+  bubbles: { talk1: { at: [290, -165], who: ['after_win2', 'nan'], tail: 'right' } },
   vain: {
     peel: ['talk1', '谁扔的皮？反正我是人'],
     egg: ['talk1', '蛋是它下的，别看我'],

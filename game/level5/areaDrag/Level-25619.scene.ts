@@ -57,10 +57,10 @@ export default renovationScene({
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-192, -60], who: ['pa_1', 'new_1'], voice: 'man' },
-    talk2: { at: [226, -70], who: ['pa_4', 'new_4'], tail: 'right', voice: 'woman' },
-    talk3: { at: [48, -80], who: 'sishen', tail: 'right', voice: 'man' },
-    talk4: { at: [8, -80], who: 'patient', tail: 'right', voice: 'man' },
+    talk1: { at: [-192, -60], who: ['pa_1', 'new_1'] },
+    talk2: { at: [226, -70], who: ['pa_4', 'new_4'], tail: 'right' },
+    talk3: { at: [48, -80], who: 'sishen', tail: 'right' },
+    talk4: { at: [8, -80], who: 'patient', tail: 'right' },
   },
   lines: {
     start: ['talk3', '死神我随便进，门口没个有文凭的'],

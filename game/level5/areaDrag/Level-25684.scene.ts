@@ -165,9 +165,9 @@ export default propBoxScene({
   teller: 'woman',
   messageAt: [0, 330],
   bubbles: {
-    talk1: { at: [-20, -130], who: 'mainRole', tail: 'right', voice: 'woman' },
-    talk2: { at: [240, -20], who: 'sk', tail: 'right', voice: 'man' },
-    talk3: { at: [-170, -20], who: 'bald', voice: 'woman' },
+    talk1: { at: [-20, -130], who: 'mainRole', tail: 'right' },
+    talk2: { at: [240, -20], who: 'sk', tail: 'right' },
+    talk3: { at: [-170, -20], who: 'bald' },
   },
   lines: {
     start: ['', '救命', 1],

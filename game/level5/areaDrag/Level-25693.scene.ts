@@ -106,12 +106,12 @@ export default areaDragScene({
   view: { at: [0, -55], width: 720 },
   TimerNum: 180,
   bubbles: {
-    talk1: { at: [LEFT, GROUND + 520], who: ['poor1', 'nanzhu'], voice: 'man' },
-    talk2: { at: [RIGHT, GROUND + 520], who: ['rich1', 'rich4', 'cj2', 'cj3'], tail: 'right', voice: 'man' },
-    talk3: { at: [40, GROUND + 500], who: 'new_4', voice: 'oldWoman' },
+    talk1: { at: [LEFT, GROUND + 520], who: ['poor1', 'nanzhu'] },
+    talk2: { at: [RIGHT, GROUND + 520], who: ['rich1', 'rich4', 'cj2', 'cj3'], tail: 'right' },
+    talk3: { at: [40, GROUND + 500], who: 'new_4' },
     talk4: { at: [-330, -210], who: 'zixingche', voice: 'man' },
-    talk5: { at: [RIGHT, GROUND + 520], who: 'nvzhuren', tail: 'right', voice: 'woman' },
-    talk6: { at: [-140, GROUND + 500], who: ['pa_5', 'nvzhuren', 'wife'], voice: 'woman' },
+    talk5: { at: [RIGHT, GROUND + 520], who: 'nvzhuren', tail: 'right' },
+    talk6: { at: [-140, GROUND + 500], who: ['pa_5', 'nvzhuren', 'wife'] },
   },
   vain: {
     nvzhuren: { gold: 'heart', brought: ['talk5', '我不缺上进心，我缺老公'] },

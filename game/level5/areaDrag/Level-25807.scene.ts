@@ -103,12 +103,12 @@ export default propBoxScene({
   levelType: '搞笑',
   view: { at: [0, -215], width: 750 },
   bubbles: {
-    mama_talk: { at: [-90, -30], voice: 'woman' },
-    baba_talk: { at: [170, -30], who: ['him', 'baba'], tail: 'right', voice: 'man' },
-    nver_talk: { at: [-230, -130], voice: 'girl' },
-    champion_talk: { at: [90, -30], voice: 'man', who: 'after_6' },
-    gamer_talk: { at: [230, 10], tail: 'right', voice: 'woman' },
-    ke_talk: { at: [230, -30], who: 'xs', tail: 'right', voice: 'woman' },
+    mama_talk: { at: [-90, -30] },
+    baba_talk: { at: [170, -30], who: ['him', 'baba'], tail: 'right' },
+    nver_talk: { at: [-230, -130] },
+    champion_talk: { at: [90, -30], who: 'after_6' },
+    gamer_talk: { at: [230, 10], tail: 'right' },
+    ke_talk: { at: [230, -30], who: 'xs', tail: 'right' },
   },
   lines: {
     start: ['mama_talk', '天天养游戏里的猪，离婚吧'],

@@ -109,9 +109,9 @@ export default renovationScene({
   view: { at: [0, -130], width: 750 },
   sounds: { works: { sound: 'done' } },
   bubbles: {
-    talk1: { at: [-60, -90], who: 'xinlang', voice: 'man' },
-    talk3: { at: [-230, -100], who: 'zhuchiren', voice: 'man', mood: 'happy' },
-    talk2: { at: [90, -90], who: 'laopo', voice: 'woman' },
+    talk1: { at: [-60, -90], who: 'xinlang' },
+    talk3: { at: [-230, -100], who: 'zhuchiren', mood: 'happy' },
+    talk2: { at: [90, -90], who: 'laopo' },
   },
   lines: {
     start: ['talk3', '受得了他的才是老婆'],

@@ -114,10 +114,10 @@ export default renovationScene({
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-50, 40], who: 'nanren', voice: 'man' },
-    talk3: { at: [-200, 0], who: 'him', voice: 'man' },
-    talk4: { at: [180, 60], who: 'kicker', tail: 'right', voice: 'man' },
-    talk2: { at: [120, 70], who: 'two', tail: 'right', voice: 'man' },
+    talk1: { at: [-50, 40], who: 'nanren' },
+    talk3: { at: [-200, 0], who: 'him' },
+    talk4: { at: [180, 60], who: 'kicker', tail: 'right' },
+    talk2: { at: [120, 70], who: 'two', tail: 'right' },
   },
   lines: {
     start: ['talk1', '我去黑帮卧底，谁看我都像警察'],

@@ -77,8 +77,8 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-80, 10], who: 'mainSk', voice: 'man' },
-    talk2: { at: [160, 20], who: 'yuefu', tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-80, 10], who: 'mainSk' },
+    talk2: { at: [160, 20], who: 'yuefu', tail: 'right' },
     outside: { at: [300, 60], tail: 'right', voice: 'oldMan', who: '' },
   },
   lines: {

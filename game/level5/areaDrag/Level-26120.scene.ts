@@ -129,8 +129,8 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -112], width: 750 },
   bubbles: {
-    talk1: { at: [-120, 60], who: 'nan1', voice: 'man' },
-    talk2: { at: [110, 60], who: 'fupo', tail: 'right', voice: 'woman' },
+    talk1: { at: [-120, 60], who: 'nan1' },
+    talk2: { at: [110, 60], who: 'fupo', tail: 'right' },
   },
   lines: {
     start: ['talk1', '姐，我妈喊我回家种地，我才不回'],

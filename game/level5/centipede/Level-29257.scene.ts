@@ -143,11 +143,11 @@ export default withParts(
     bubbles: {
       talk2: { at: [60, 60], who: 'sleeper', voice: 'girl', mood: 'scared' },
       talk3: { at: [-80, 145], who: 'kaichang', voice: 'monster', mood: 'happy' },
-      talk5: { at: [80, -385], tail: 'right', voice: 'man', who: 'nan' },
-      talk6: { at: [-60, -320], voice: 'man', who: 'huangshang' },
+      talk5: { at: [80, -385], tail: 'right', who: 'nan' },
+      talk6: { at: [-60, -320], who: 'huangshang' },
       talk8: { at: [-190, -270], voice: 'monster', mood: 'happy', who: 'glad' },
       talk9: { at: [-240, -90], voice: 'monster', who: 'neighbour' },
-      talk7: { at: [0, 40], voice: 'man', who: 'nanWin' },
+      talk7: { at: [0, 40], who: 'nanWin' },
       talk4: { at: [215, -370], tail: 'right', voice: 'monster', mood: 'happy', who: 'head' },
     },
     lines: {

@@ -195,10 +195,10 @@ export default withParts(
     teller: 'woman',
     messageAt: [0, -480],
     bubbles: {
-      hostSays: { at: [30, -160], who: 'hostSk', voice: 'woman' },
-      sweeperSays: { at: [240, -160], tail: 'right', who: 'sweeperSk', voice: 'man', mood: 'shy' },
-      talk1: { at: [-150, 60], who: 'reporter', voice: 'woman', mood: 'happy' },
-      talk2: { at: [170, 60], who: 'cleaner', tail: 'right', voice: 'man', mood: 'shy' },
+      hostSays: { at: [30, -160], who: 'hostSk' },
+      sweeperSays: { at: [240, -160], tail: 'right', who: 'sweeperSk', mood: 'shy' },
+      talk1: { at: [-150, 60], who: 'reporter', mood: 'happy' },
+      talk2: { at: [170, 60], who: 'cleaner', tail: 'right', mood: 'shy' },
     },
     lines: {
       start: ['', '我饿了，哪俩名字能端上桌'],

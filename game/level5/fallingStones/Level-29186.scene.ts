@@ -75,9 +75,9 @@ export default stonesScene({
   },
   bubbles: {
     talk1: { at: [-235, -415], who: 'guowang', voice: 'boy' },
-    talk2: { at: [235, -425], who: 'nv2', tail: 'right', voice: 'oldMan' },
+    talk2: { at: [235, -425], who: 'nv2', tail: 'right' },
     talk3: { at: [-180, -330], who: 'guowang', voice: 'boy', mood: 'happy' },
-    talk4: { at: [150, 40], who: 'nv3', tail: 'right', voice: 'oldMan' },
+    talk4: { at: [150, 40], who: 'nv3', tail: 'right' },
     talk5: { at: [-60, -65], voice: 'boy', who: 'face' },
   },
   lines: {

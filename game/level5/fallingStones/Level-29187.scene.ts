@@ -121,9 +121,9 @@ export default stonesScene({
     },
   },
   bubbles: {
-    talk1: { at: [245, -405], who: 'guowang', tail: 'right', voice: 'girl' },
+    talk1: { at: [245, -405], who: 'guowang', tail: 'right' },
     talk2: { at: [-190, 262], who: 'segment0', voice: 'monster' },
-    talk3: { at: [170, -90], who: 'guowang', tail: 'right', voice: 'girl', mood: 'happy' },
+    talk3: { at: [170, -90], who: 'guowang', tail: 'right', mood: 'happy' },
     talk5: { at: [150, -550], who: 'dragon_head', tail: 'right', voice: 'monster', mood: 'happy' },
     talk6: { at: [240, -312], tail: 'right', voice: 'baby', who: 'bowl' },
     talk4: { at: [-130, -170], who: 'butterfly', voice: 'monster', mood: 'happy' },

@@ -81,9 +81,9 @@ export default stonesScene({
     },
   },
   bubbles: {
-    talk1: { at: [-235, -425], who: 'nan', voice: 'man' },
+    talk1: { at: [-235, -425], who: 'nan' },
     talk2: { at: [235, -425], who: 'coach', tail: 'right', voice: 'oldMan' },
-    talk3: { at: [-150, -70], who: 'nan', voice: 'man', mood: 'happy' },
+    talk3: { at: [-150, -70], who: 'nan', mood: 'happy' },
     talk5: { at: [-60, -65], voice: 'man', who: 'face' },
     talk4: { at: [150, -70], who: 'coach', tail: 'right', voice: 'oldMan' },
   },

@@ -218,7 +218,7 @@ const scene = story({
   levelType: '找茬',
   TimerNum: 60,
   view: { at: [130, -60], width: 480 },
-  bubbles: { boss: { at: [280, -60], who: 'bossSk', tail: 'right', voice: 'man', mood: 'angry' } },
+  bubbles: { boss: { at: [280, -60], who: 'bossSk', tail: 'right', mood: 'angry' } },
   lines: {
     start: ['boss', '谁踩的，站出来'],
     last: ['boss', '还剩一串，这脚印咋这么眼熟'],

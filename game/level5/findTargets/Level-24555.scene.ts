@@ -69,7 +69,7 @@ export default findTargets({
   TimerNum: 60,
   view: { at: [-110, -230], width: 500 },
   unseen: 'plain',
-  bubbles: { counts: { at: [200, -500], who: 'seekerSk', tail: 'right', voice: 'girl' } },
+  bubbles: { counts: { at: [200, -500], who: 'seekerSk', tail: 'right' } },
   lines: {
     start: ['counts', '一共十二个，我数过的'],
     start_2: ['counts', '谁家煮面呢，真香'],

@@ -84,8 +84,8 @@ export default findTargets({
   view: { at: [50, 150], width: 640 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [30, 258], who: 'heSk', tail: 'right', voice: 'man' },
-    she: { at: [120, 258], who: 'sheSk', tail: 'right', voice: 'woman' },
+    he: { at: [30, 258], who: 'heSk', tail: 'right' },
+    she: { at: [120, 258], who: 'sheSk', tail: 'right' },
     perch: { at: [214, 262], tail: 'right', voice: 'oldMan', who: 'owlet' },
     below: { at: [-76, 116], tail: 'right', voice: 'monster', who: 'ear' },
   },

@@ -126,7 +126,7 @@ export default findTargets({
   view: { at: [-60, -410], width: 560 },
   unseen: 'plain',
   bubbles: {
-    seller: { at: [240, -60], who: 'sellerSk', tail: 'right', voice: 'oldMan' },
+    seller: { at: [240, -60], who: 'sellerSk', tail: 'right' },
     rabbit: { at: [54, -210], who: 'guest', tail: 'right', voice: 'girl' },
   },
   lines: {

@@ -213,9 +213,9 @@ export default findTargets({
   view: { at: [0, 30], width: 700 },
   unseen: 'plain',
   bubbles: {
-    singer: { at: [-96, -470], who: 'singerSk', voice: 'woman', mood: 'joy' },
-    expert: { at: [-230, -20], who: 'expertSk', voice: 'man' },
-    kid: { at: [150, -20], who: 'kidSk', voice: 'girl' },
+    singer: { at: [-96, -470], who: 'singerSk', mood: 'joy' },
+    expert: { at: [-230, -20], who: 'expertSk' },
+    kid: { at: [150, -20], who: 'kidSk' },
   },
   lines: {
     start: ['singer', '咿~呀~呼~噜~噜~'],

@@ -129,8 +129,8 @@ export default findTargets({
   view: { at: [90, -180], width: 560 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [88, -40], who: 'opticianSk', tail: 'right', voice: 'man' },
-    customer: { at: [-225, -235], who: 'customerSk', voice: 'woman' },
+    he: { at: [88, -40], who: 'opticianSk', tail: 'right' },
+    customer: { at: [-225, -235], who: 'customerSk' },
   },
   lines: {
     start: ['he', '欢迎光临，先帮我找下眼镜'],

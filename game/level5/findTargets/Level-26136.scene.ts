@@ -192,7 +192,7 @@ export default findTargets({
   messageAt: [0, -440],
   bubbles: {
     cashierGirl: { at: [0, -480], who: 'cashier', voice: 'girl', mood: 'joy' },
-    elder: { at: [-230, -200], who: 'grandpa', voice: 'oldMan' },
+    elder: { at: [-230, -200], who: 'grandpa' },
   },
   lines: {
     start: ['', '吃好喝好，份子钱交一下'],

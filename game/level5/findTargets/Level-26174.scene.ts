@@ -224,7 +224,7 @@ export default findTargets({
   view: { at: [0, -130], width: 740 },
   unseen: 'plain',
   bubbles: {
-    officer: { at: [322, -395], who: 'officerSk', tail: 'right', voice: 'man' },
+    officer: { at: [322, -395], who: 'officerSk', tail: 'right' },
     kid: { at: [-200, -500], who: 'kid1', voice: 'girl' },
     rider: { at: [-20, 216], who: 'girlRides', tail: 'right', voice: 'girl' },
     truant: { at: [72, 235], who: 'dad2Ride', tail: 'right', voice: 'man' },

@@ -65,7 +65,7 @@ export default findTargets({
   set: { swipeReach: 80 },
   view: { at: [0, -292], width: 750 },
   unseen: 'plain',
-  bubbles: { she: { at: [150, -230], who: 'sheSk', tail: 'right', voice: 'woman' } },
+  bubbles: { she: { at: [150, -230], who: 'sheSk', tail: 'right' } },
   lines: {
     start: ['she', '东西都跑了，我还没站起来'],
     start_2: ['she', '听说，都在外面找着活干了'],

@@ -92,8 +92,8 @@ export default findTargets({
   unseen: 'plain',
   fliesOut: true,
   bubbles: {
-    he: { at: [60, 90], who: 'heSk', voice: 'man' },
-    helper: { at: [150, 40], who: 'helperSk', voice: 'woman', mood: 'angry' },
+    he: { at: [60, 90], who: 'heSk' },
+    helper: { at: [150, 40], who: 'helperSk', mood: 'angry' },
     mother: fromRow(1, 'woman'),
     lady: fromRow(2, 'woman'),
     boss: fromRow(3, 'man'),

@@ -104,9 +104,9 @@ export default findTargets({
   view: { at: [0, 140], width: 740 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [-250, 296], who: 'heSk', voice: 'man' },
-    kid: { at: [-150, 130], who: 'kidSk', voice: 'girl' },
-    seller: { at: [230, 170], who: 'sellerSk', tail: 'right', voice: 'oldMan' },
+    he: { at: [-250, 296], who: 'heSk' },
+    kid: { at: [-150, 130], who: 'kidSk' },
+    seller: { at: [230, 170], who: 'sellerSk', tail: 'right' },
   },
   lines: {
     start: ['he', '听说这里能捡漏'],

@@ -112,8 +112,8 @@ export default findTargets({
   },
   unseen: 'plain',
   bubbles: {
-    knight: { at: [-170, -180], who: 'knightSk', voice: 'boy' },
-    mother: { at: [200, -130], who: 'motherSk', tail: 'right', voice: 'woman' },
+    knight: { at: [-170, -180], who: 'knightSk' },
+    mother: { at: [200, -130], who: 'motherSk', tail: 'right' },
   },
   lines: {
     start: ['knight', '恶龙守着宝物，我打它都不跑'],

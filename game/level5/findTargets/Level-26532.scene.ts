@@ -147,7 +147,7 @@ export default findTargets({
   view: { at: [0, 100], width: 700 },
   unseen: 'plain',
   bubbles: {
-    she: { at: [-150, -300], who: 'sheSk', voice: 'woman' },
+    she: { at: [-150, -300], who: 'sheSk' },
     wolf: { at: [170, -212], tail: 'right', who: 'sleeper', voice: 'man' },
   },
   lines: {

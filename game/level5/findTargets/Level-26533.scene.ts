@@ -91,8 +91,8 @@ export default findTargets({
   view: { at: [0, 30], width: 700 },
   unseen: 'plain',
   bubbles: {
-    guard: { at: [240, -238], who: 'guardSk', tail: 'right', voice: 'man' },
-    lodger: { at: [-80, -220], who: 'artist', voice: 'man' },
+    guard: { at: [240, -238], who: 'guardSk', tail: 'right' },
+    lodger: { at: [-80, -220], who: 'artist' },
   },
   lines: {
     start: ['guard', '这脸叫丢三落四'],

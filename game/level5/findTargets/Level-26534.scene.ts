@@ -46,7 +46,7 @@ export default findTargets({
   set: { swipeReach: 80 },
   view: { at: [-20, -230], width: 660 },
   unseen: 'plain',
-  bubbles: { she: { at: [-40, -210], who: '', voice: 'woman' }, he: { at: [-40, -210], who: 'heSk', voice: 'man' } },
+  bubbles: { she: { at: [-40, -210], who: '', voice: 'woman' }, he: { at: [-40, -210], who: 'heSk' } },
   lines: {
     start: ['she', '老公，下楼买瓶酱油'],
     start_2: ['she', '顺便再带十一样，你想要的不算'],

@@ -151,7 +151,7 @@ export default findTargets({
   TimerNum: 90,
   view: { at: [-70, 60], width: 640 },
   unseen: 'plain',
-  bubbles: { reader: { at: [-52, -482], who: 'readerSk', voice: 'man' } },
+  bubbles: { reader: { at: [-52, -482], who: 'readerSk' } },
   lines: {
     start: ['reader', '收水费，按人头算，有人吗'],
     start_2: ['reader', '收完我就下班，到家没几步路'],

@@ -144,8 +144,8 @@ export default findTargets({
   view: { at: [60, -510], width: 630 },
   unseen: 'plain',
   bubbles: {
-    gardener: { at: [-60, -390], who: 'gardenerSk', voice: 'girl' },
-    besideFlower: { at: [-90, -390], tail: 'right', who: 'gardenerSk', voice: 'girl' },
+    gardener: { at: [-60, -390], who: 'gardenerSk' },
+    besideFlower: { at: [-90, -390], tail: 'right', who: 'gardenerSk' },
     witness: { at: [-235, 120], who: 'scarecrow', voice: 'man' },
   },
   lines: {

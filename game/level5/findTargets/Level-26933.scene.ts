@@ -113,7 +113,7 @@ export default findTargets({
   view: { at: [-60, -80], width: 640 },
   unseen: 'plain',
   bubbles: {
-    grandpa: { at: [130, -478], who: 'grandpaSk', voice: 'oldMan' },
+    grandpa: { at: [130, -478], who: 'grandpaSk' },
     guard: { at: [250, 60], who: 'museumDull', tail: 'right', voice: 'man' },
   },
   lines: {

@@ -273,9 +273,9 @@ export default findTargets({
   view: { at: [0, 90], width: 740 },
   unseen: 'plain',
   bubbles: {
-    emperor: { at: [-120, -440], who: 'emperorSk', voice: 'man' },
-    visitor: { at: [-120, -440], who: 'visitorSk', voice: 'oldWoman' },
-    mother: { at: [-90, 120], who: 'peak', voice: 'oldWoman', mood: 'angry' },
+    emperor: { at: [-120, -440], who: 'emperorSk' },
+    visitor: { at: [-120, -440], who: 'visitorSk' },
+    mother: { at: [-90, 120], who: 'peak', mood: 'angry' },
   },
   lines: {
     start: ['emperor', '这画好，一个人都没有，清静'],

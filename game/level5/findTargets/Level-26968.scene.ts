@@ -74,8 +74,8 @@ export default findTargets({
   view: { at: [20, -500], width: 620 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [-146, -430], who: 'heSk', voice: 'man', mood: 'sad' },
-    she: { at: [200, -430], who: 'sheSk', tail: 'right', voice: 'woman' },
+    he: { at: [-146, -430], who: 'heSk', mood: 'sad' },
+    she: { at: [200, -430], who: 'sheSk', tail: 'right' },
   },
   lines: {
     start: ['she', '听说你藏了点钱，都没藏严'],

@@ -101,7 +101,7 @@ export default findTargets({
   unseen: '#4f7a70',
   bubbles: {
     turtle: { at: [-60, -440], who: 'turtleSk', voice: 'oldMan' },
-    magician: { at: [230, -400], who: 'magicianSk', tail: 'right', voice: 'man' },
+    magician: { at: [230, -400], who: 'magicianSk', tail: 'right' },
     bunny: { at: [110, -370], who: 'rabbit', voice: 'boy' },
   },
   lines: {

@@ -171,7 +171,7 @@ export default findTargets({
   view: { at: [-20, 120], width: 700 },
   unseen: 'plain',
   bubbles: {
-    girl: { at: [190, -410], who: 'girlSk', tail: 'right', voice: 'girl' },
+    girl: { at: [190, -410], who: 'girlSk', tail: 'right' },
     tenant: { at: [50, 30], who: 'after_win_2', voice: 'baby' },
   },
   lines: {

@@ -86,8 +86,8 @@ export default findTargets({
   view: { at: [10, -180], width: 640 },
   unseen: 'plain',
   bubbles: {
-    doctor: { at: [-230, -128], who: 'doctorSk', voice: 'girl' },
-    owner: { at: [260, -190], who: 'ownerSk', tail: 'right', voice: 'baby' },
+    doctor: { at: [-230, -128], who: 'doctorSk' },
+    owner: { at: [260, -190], who: 'ownerSk', tail: 'right' },
   },
   lines: {
     start: ['doctor', '手术成功，清点一下工具'],

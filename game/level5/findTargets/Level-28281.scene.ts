@@ -111,7 +111,7 @@ export default findTargets({
   bubbles: {
     he: { at: [-128, 130], who: 'hisHead', tail: 'right', voice: 'man' },
     wife: { at: [-80, -400], who: 'phoneDull', voice: 'woman' },
-    she: { at: [270, 130], tail: 'right', who: 'after_win_3', voice: 'woman', mood: 'angry' },
+    she: { at: [270, 130], tail: 'right', who: 'after_win_3', mood: 'angry' },
   },
   lines: {
     start: ['he', '喂，老婆，要迟到了，东西全没了'],

@@ -167,8 +167,8 @@ export default findTargets({
   unseen: 'plain',
   messageAt: [0, 325],
   bubbles: {
-    she: { at: [-230, -260], who: 'her', voice: 'woman' },
-    granny2: { at: [120, -210], who: 'owner', voice: 'oldWoman', mood: 'angry' },
+    she: { at: [-230, -260], who: 'her' },
+    granny2: { at: [120, -210], who: 'owner', mood: 'angry' },
   },
   lines: {
     start: ['she', '店里说了，五瓣花的就这一条'],

@@ -54,8 +54,8 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     dog: { at: [-95, -300], who: 'dogSk', voice: 'boy' },
-    he: { at: [40, -236], who: 'heSk', voice: 'man' },
-    she: { at: [240, -214], who: 'herself', tail: 'right', voice: 'woman' },
+    he: { at: [40, -236], who: 'heSk' },
+    she: { at: [240, -214], who: 'herself', tail: 'right' },
   },
   lines: {
     start: ['he', '都埋了，我早把她忘了'],

@@ -125,8 +125,8 @@ export default findTargets({
   view: { at: [130, -230], width: 560 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [205, -222], who: 'heSk', tail: 'right', voice: 'man' },
-    she: { at: [300, -222], who: 'sheSk', tail: 'right', voice: 'woman', mood: 'angry' },
+    he: { at: [205, -222], who: 'heSk', tail: 'right' },
+    she: { at: [300, -222], who: 'sheSk', tail: 'right', mood: 'angry' },
     outside: { at: [-70, 250], tail: 'right', who: '', voice: 'man' },
   },
   lines: {

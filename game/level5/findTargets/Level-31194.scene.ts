@@ -177,7 +177,7 @@ export default findTargets({
   fliesOut: true,
   loses: { at: 3, back: 'mistake' },
   bubbles: {
-    she: { at: [200, -300], who: 'sheSk', tail: 'right', voice: 'woman' },
+    she: { at: [200, -300], who: 'sheSk', tail: 'right' },
     dad: { at: [-130, -360], who: 'father', voice: 'man' },
     hung: { at: [20, 70], who: 'drying', voice: 'man' },
   },

@@ -128,8 +128,8 @@ export default findTargets({
   loses: { at: 5 },
   set: { cheers: false },
   bubbles: {
-    left: { at: [-250, -440], who: 'leftSk', voice: 'woman' },
-    right: { at: [260, -440], who: 'rightSk', tail: 'right', voice: 'woman', mood: 'joy' },
+    left: { at: [-250, -440], who: 'leftSk' },
+    right: { at: [260, -440], who: 'rightSk', tail: 'right', mood: 'joy' },
     meow: { at: [-10, -450], who: 'turned', voice: 'boy' },
   },
   lines: {

@@ -40,8 +40,8 @@ export default foundListScene({
   levelType: '找茬',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    he: { at: [215, -218], who: 'husband', tail: 'right', voice: 'man' },
-    she: { at: [312, -178], who: 'wife', tail: 'right', voice: 'woman', mood: 'angry' },
+    he: { at: [215, -218], who: 'husband', tail: 'right' },
+    she: { at: [312, -178], who: 'wife', tail: 'right', mood: 'angry' },
   },
   lines: {
     start: ['she', '家里的剪刀呢'],

@@ -192,7 +192,7 @@ export default propBoxScene({
   },
   bubbles: {
     talk1: { at: [-180, 60], who: ['ya1', 'nv1'], voice: 'woman' },
-    talk2: { at: [180, 60], who: 'nv2', tail: 'right', voice: 'woman' },
+    talk2: { at: [180, 60], who: 'nv2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '你爹给的金项链归我，小姐也归我当'],

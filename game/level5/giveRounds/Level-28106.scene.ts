@@ -79,7 +79,7 @@ export default giveRoundsScene({
   },
   bubbles: {
     nodeTalk1: { at: [-165, -90], who: ['hei1', 'gou'], voice: 'boy' },
-    nodeTalk2: { at: [165, -60], who: ['hei2', 'nv'], tail: 'right', voice: 'woman' },
+    nodeTalk2: { at: [165, -60], who: ['hei2', 'nv'], tail: 'right' },
   },
   lines: {
     10003: ['nodeTalk2', '捡个球，崴了脚磕了头，救命呀', 2.5],

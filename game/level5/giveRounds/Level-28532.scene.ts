@@ -81,10 +81,10 @@ export default giveRoundsScene({
   sounds: { bgm: { music: 'tense' }, train: { sound: 'train' }, dog2: { sound: 'dog' } },
   bubbles: {
     nodeTalk1: { at: [-190, -80], who: 'gou', voice: 'boy' },
-    nodeTalk2: { at: [200, -110], who: 'xiaotou', tail: 'right', voice: 'man' },
-    nodeTalk3: { at: [-190, 20], who: 'neighbour', voice: 'oldWoman' },
-    caught: { at: [235, 110], who: 'jailed', tail: 'right', voice: 'man' },
-    officer: { at: [40, 130], who: 'policeman', voice: 'man' },
+    nodeTalk2: { at: [200, -110], who: 'xiaotou', tail: 'right' },
+    nodeTalk3: { at: [-190, 20], who: 'neighbour' },
+    caught: { at: [235, 110], who: 'jailed', tail: 'right' },
+    officer: { at: [40, 130], who: 'policeman' },
   },
   lines: {
     10001: ['', '你瞎弄的什么，谁都救不了了', 1.5],

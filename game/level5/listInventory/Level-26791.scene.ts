@@ -55,9 +55,9 @@ export default listInventoryScene({
   levelType: '动脑',
   view: { at: [0, 20], width: 640 },
   bubbles: {
-    talk1: { at: [-190, 190], who: 'husband', voice: 'man' },
-    talk2: { at: [-150, 130], who: 'wife', voice: 'woman', mood: 'angry' },
-    talk3: { at: [130, 130], who: 'jiesuan', tail: 'right', voice: 'man' },
+    talk1: { at: [-190, 190], who: 'husband' },
+    talk2: { at: [-150, 130], who: 'wife', mood: 'angry' },
+    talk3: { at: [130, 130], who: 'jiesuan', tail: 'right' },
     talk4: { at: [-30, -215], voice: 'baby', who: 'mouse' },
   },
   lines: {

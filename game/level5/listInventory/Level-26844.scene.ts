@@ -71,8 +71,8 @@ export default toolJobScene({
   view: { at: [0, 235], width: 750 },
   sounds: { once_lose: { sound: 'growl' } },
   bubbles: {
-    talk1: { at: [-300, -170], who: 'chief', voice: 'oldMan' },
-    talk2: { at: [290, -160], who: 'boy', tail: 'right', voice: 'boy' },
+    talk1: { at: [-300, -170], who: 'chief' },
+    talk2: { at: [290, -160], who: 'boy', tail: 'right' },
     giant: { at: [60, 240], who: ['paint2', 'long3'], voice: 'monster', mood: 'happy' },
   },
   lines: {

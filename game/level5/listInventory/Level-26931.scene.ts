@@ -101,9 +101,9 @@ export default toolJobScene({
   view: { at: [0, 20], width: 740 },
   sounds: { once_lose: { sound: 'slap' } },
   bubbles: {
-    talk1: { at: [-215, 80], who: 'customer', voice: 'ghost' },
-    ghost: { at: [215, 160], who: 'scratcher', tail: 'right', voice: 'ghost' },
-    wakes: { at: [-110, 110], who: 'stylist', voice: 'woman' },
+    talk1: { at: [-215, 80], who: 'customer' },
+    ghost: { at: [215, 160], who: 'scratcher', tail: 'right' },
+    wakes: { at: [-110, 110], who: 'stylist' },
   },
   lines: {
     not_19: ['talk1', '画都没画，亮给谁看'],

@@ -154,10 +154,10 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-250, 215], who: 'washer', voice: 'woman' },
-    talk2: { at: [260, 200], who: 'customer', tail: 'right', voice: 'oldMan' },
-    talk3: { at: [128, 175], who: 'rider', voice: 'oldMan', mood: 'happy' },
-    talk4: { at: [-245, 200], who: 'forefather', voice: 'oldMan' },
+    talk1: { at: [-250, 215], who: 'washer' },
+    talk2: { at: [260, 200], who: 'customer', tail: 'right' },
+    talk3: { at: [128, 175], who: 'rider', mood: 'happy' },
+    talk4: { at: [-245, 200], who: 'forefather' },
   },
   lines: {
     warn_story: ['talk1', '先别念，它还没洗完，听不进去'],

@@ -38,8 +38,8 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, 20], width: 640 },
   bubbles: {
-    talk1: { at: [-170, 235], who: 'wife', voice: 'woman' },
-    talk2: { at: [260, -90], who: 'husband', tail: 'right', voice: 'man' },
+    talk1: { at: [-170, 235], who: 'wife' },
+    talk2: { at: [260, -90], who: 'husband', tail: 'right' },
     bird: { at: [110, 150], voice: 'boy', who: 'after_win' },
   },
   lines: {

@@ -68,8 +68,8 @@ export default toolJobScene({
   view: { at: [0, 235], width: 750 },
   sounds: { once_lose: { sound: 'growl' } },
   bubbles: {
-    talk1: { at: [-295, -125], who: 'fisher', voice: 'man' },
-    talk2: { at: [290, -130], who: 'aunt', tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [-295, -125], who: 'fisher' },
+    talk2: { at: [290, -130], who: 'aunt', tail: 'right' },
     giant: { at: [-40, 240], who: ['paint3', 'long3'], voice: 'monster', mood: 'happy' },
   },
   lines: {

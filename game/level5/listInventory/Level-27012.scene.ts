@@ -99,10 +99,10 @@ export default toolJobScene({
   loses: { at: 'end' },
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-245, -12], who: 'girl', voice: 'girl' },
+    talk1: { at: [-245, -12], who: 'girl' },
     talk2: { at: [90, 25], who: 'dog', voice: 'boy' },
     talk3: { at: [-40, 0], who: 'actor', voice: 'boy', mood: 'happy' },
-    talk4: { at: [280, 70], who: 'after_win3', tail: 'right', voice: 'man' },
+    talk4: { at: [280, 70], who: 'after_win3', tail: 'right' },
   },
   lines: {
     start: ['talk1', '呀，谁把它扔这儿了'],

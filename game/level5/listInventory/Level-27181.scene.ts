@@ -66,11 +66,11 @@ export default listInventoryScene({
     },
   },
   bubbles: {
-    talk1: { at: [-235, 115], who: 'father', voice: 'man' },
-    talk2: { at: [-200, 130], who: 'mother', voice: 'woman' },
-    talk3: { at: [60, 130], who: 'jiesuan', voice: 'man' },
+    talk1: { at: [-235, 115], who: 'father' },
+    talk2: { at: [-200, 130], who: 'mother' },
+    talk3: { at: [60, 130], who: 'jiesuan' },
     talk4: { at: [-290, 130], voice: 'oldMan', who: '' },
-    talk5: { at: [90, 265], who: 'flyer', voice: 'man', mood: 'scared' },
+    talk5: { at: [90, 265], who: 'flyer', mood: 'scared' },
   },
   lines: {
     '1_12': ['talk2', '今晚有大风，帐篷搭得住吗'],

@@ -101,8 +101,8 @@ export default toolJobScene({
   loses: { at: 'end' },
   view: { at: [0, 10], width: 750 },
   bubbles: {
-    talk1: { at: [-195, 225], who: 'cook', voice: 'man' },
-    talk2: { at: [215, 130], who: 'girl', tail: 'right', voice: 'girl' },
+    talk1: { at: [-195, 225], who: 'cook' },
+    talk2: { at: [215, 130], who: 'girl', tail: 'right' },
   },
   lines: {
     start: ['talk1', '三十年老味道，秘方写在锅上'],

@@ -134,7 +134,7 @@ export default toolJobScene({
   levelType: '搞笑',
   view: { at: [0, -90], width: 740 },
   bubbles: {
-    talk1: { at: [-260, 20], who: 'grandpa', voice: 'oldMan' },
+    talk1: { at: [-260, 20], who: 'grandpa' },
     talk2: { at: [265, -30], who: 'snake', tail: 'right', voice: 'woman' },
     talk3: { at: [60, 10], voice: 'baby', mood: 'happy', who: 'fruit' },
   },

@@ -119,9 +119,9 @@ export default toolJobScene({
   levelType: '动脑',
   view: { at: [0, -20], width: 750 },
   bubbles: {
-    talk1: { at: [-265, 95], who: 'man', voice: 'man' },
+    talk1: { at: [-265, 95], who: 'man' },
     talk2: { at: [285, -70], who: 'cat', tail: 'right', voice: 'boy' },
-    her: { at: [270, 90], who: 'wife', tail: 'right', voice: 'woman' },
+    her: { at: [270, 90], who: 'wife', tail: 'right' },
     talk3: { at: [60, 290], who: 'after_win2', voice: 'boy', mood: 'happy' },
   },
   lines: {

@@ -129,8 +129,8 @@ export default toolJobScene({
   view: { at: [0, -80], width: 740 },
   sounds: { once_lose: { sound: 'electric' } },
   bubbles: {
-    talk1: { at: [-265, 35], who: 'master', voice: 'oldMan' },
-    talk2: { at: [274, 35], who: 'girl', tail: 'right', voice: 'girl' },
+    talk1: { at: [-265, 35], who: 'master' },
+    talk2: { at: [274, 35], who: 'girl', tail: 'right' },
   },
   lines: {
     start: ['talk2', '只剩百分之一，它就没声了'],

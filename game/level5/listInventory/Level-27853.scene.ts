@@ -118,9 +118,9 @@ export default toolJobScene({
   warns: true,
   view: { at: [125, 60], width: 560 },
   bubbles: {
-    talk1: { at: [-255, -14], who: 'student', voice: 'girl' },
+    talk1: { at: [-255, -14], who: 'student' },
     talk2: { at: [160, 172], who: 'wild', voice: 'monster' },
-    talk3: { at: [160, 172], who: 'wild', voice: 'man' },
+    talk3: { at: [160, 172], who: 'wild' },
   },
   lines: {
     start: ['talk1', '教授捡柴去了，我抓了个野人'],

@@ -109,7 +109,7 @@ export default toolJobScene({
   messageAt: [0, -432],
   view: { at: [0, 128], width: 720 },
   bubbles: {
-    cook: { at: [80, -230], who: 'after_win2', voice: 'man' },
+    cook: { at: [80, -230], who: 'after_win2' },
   },
   lines: {
     start: ['', '太监：传膳，都不肯明说，看脚下'],

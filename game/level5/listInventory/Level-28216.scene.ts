@@ -104,7 +104,7 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-235, 30], who: 'baker', voice: 'girl' },
+    talk1: { at: [-235, 30], who: 'baker' },
     talk2: { at: [215, 140], who: 'face', tail: 'right', voice: 'oldWoman' },
   },
   lines: {

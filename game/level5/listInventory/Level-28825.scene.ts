@@ -72,12 +72,12 @@ export default toolJobScene({
   levelType: '暖心',
   view: { at: [0, 0], width: 750 },
   bubbles: {
-    talk1: { at: [-270, 120], who: 'sk1', voice: 'girl' },
-    talk2: { at: [-90, 120], who: 'sk2', voice: 'girl' },
-    talk5: { at: [-320, -45], who: 'mate1', voice: 'girl' },
-    talk3: { at: [90, 120], who: 'sk3', voice: 'girl' },
-    talk4: { at: [265, 120], who: 'sk4', tail: 'right', voice: 'girl' },
-    driver: { at: [315, 85], who: 'man', tail: 'right', voice: 'man' },
+    talk1: { at: [-270, 120], who: 'sk1' },
+    talk2: { at: [-90, 120], who: 'sk2' },
+    talk5: { at: [-320, -45], who: 'mate1' },
+    talk3: { at: [90, 120], who: 'sk3' },
+    talk4: { at: [265, 120], who: 'sk4', tail: 'right' },
+    driver: { at: [315, 85], who: 'man', tail: 'right' },
   },
   lines: {
     start: ['talk4', '散伙吧，四年的东西全借乱了'],

@@ -73,9 +73,9 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, -15], width: 740 },
   bubbles: {
-    talk1: { at: [-250, 32], who: 'boy', voice: 'boy' },
+    talk1: { at: [-250, 32], who: 'boy' },
     worm: { at: [100, 60], who: ['notes', 'hole'], voice: 'baby' },
-    talk3: { at: [205, 120], who: 'after_win2', tail: 'right', voice: 'woman' },
+    talk3: { at: [205, 120], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '我的牙又唱又摇，吵得睡不着'],

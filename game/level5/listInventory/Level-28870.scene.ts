@@ -116,12 +116,10 @@ export default toolJobScene({
     talk1: {
       at: [60, -240],
       who: 'emperorSk',
-      voice: 'man',
     },
     talk2: {
       at: [-120, 30],
       who: 'after_9',
-      voice: 'woman',
     },
     ...ownBubbles,
   },

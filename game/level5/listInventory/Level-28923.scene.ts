@@ -83,9 +83,9 @@ export default toolJobScene({
   levelType: '动脑',
   view: { at: [20, -110], width: 740 },
   bubbles: {
-    dad: { at: [-250, 130], who: 'fatherSk', voice: 'man', mood: 'happy' },
-    kid: { at: [285, 30], who: 'girlSk', tail: 'right', voice: 'girl' },
-    mum: { at: [-120, 40], who: 'mother', voice: 'woman' },
+    dad: { at: [-250, 130], who: 'fatherSk', mood: 'happy' },
+    kid: { at: [285, 30], who: 'girlSk', tail: 'right' },
+    mum: { at: [-120, 40], who: 'mother' },
   },
   lines: {
     start: ['dad', '停电了，饺子去院子里煮'],

@@ -96,8 +96,8 @@ export default toolJobScene({
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: {
-    talk1: { at: [-235, -70], who: 'boySk', voice: 'boy' },
-    talk2: { at: [-200, 60], who: ['after_lose', 'granny'], voice: 'oldWoman' },
+    talk1: { at: [-235, -70], who: 'boySk' },
+    talk2: { at: [-200, 60], who: ['after_lose', 'granny'] },
   },
   goes: { win: { talk1: [10, 135] }, win2: { talk2: [-285, 60] }, lose: { talk2: [45, 90] } },
   lines: {

@@ -151,8 +151,8 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-245, 30], who: 'grandma', voice: 'oldWoman' },
-    talk2: { at: [118, 236], who: 'boySk', tail: 'right', voice: 'boy' },
+    talk1: { at: [-245, 30], who: 'grandma' },
+    talk2: { at: [118, 236], who: 'boySk', tail: 'right' },
   },
   lines: {
     start: ['talk1', '下雪了，一寸都不许露在外面'],

@@ -90,8 +90,8 @@ export default toolJobScene({
   messageAt: [0, -432],
   view: { at: [0, 80], width: 740 },
   bubbles: {
-    talk1: { at: [60, 225], who: 'starSk', tail: 'right', voice: 'man' },
-    talk2: { at: [-245, 20], who: 'dresser', voice: 'oldWoman' },
+    talk1: { at: [60, 225], who: 'starSk', tail: 'right' },
+    talk2: { at: [-245, 20], who: 'dresser' },
   },
   lines: {
     start: ['talk1', '今晚首演，十八件，一件不能少'],

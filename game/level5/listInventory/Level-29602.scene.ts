@@ -123,8 +123,8 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-235, 40], who: 'girl', voice: 'girl' },
-    talk2: { at: [285, 70], who: 'after_win3', tail: 'right', voice: 'woman' },
+    talk1: { at: [-235, 40], who: 'girl' },
+    talk2: { at: [285, 70], who: 'after_win3', tail: 'right' },
   },
   lines: {
     start: ['talk1', '电视上的披萨，九十八一个'],

@@ -112,7 +112,7 @@ export default toolJobScene({
   loses: { at: 'end', tells: 'last' },
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-165, 35], who: ['before_3', 'after_3b'], voice: 'girl' },
+    talk1: { at: [-165, 35], who: ['before_3', 'after_3b'] },
     talk2: { at: [225, -110], who: ['fur', 'after_win'], tail: 'right', voice: 'monster', mood: 'happy' },
   },
   lines: {

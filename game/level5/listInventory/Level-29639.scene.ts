@@ -98,7 +98,7 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-60, 60], who: 'girl', voice: 'girl' },
+    talk1: { at: [-60, 60], who: 'girl' },
     talk2: { at: [240, 10], who: ['roommate', 'after_13', 'cold'], tail: 'right', voice: 'man' },
     fridge: { at: [240, 50], who: 'cold', tail: 'right', voice: 'man', mood: 'happy' },
   },

@@ -109,9 +109,9 @@ export default toolJobScene({
   loses: { at: 'end' },
   view: { at: [0, -20], width: 750 },
   bubbles: {
-    talk1: { at: [-270, 140], who: 'girl', voice: 'girl' },
-    talk2: { at: [150, 245], who: 'after_win', tail: 'right', voice: 'man' },
-    talk3: { at: [285, 120], who: 'sister', tail: 'right', voice: 'girl' },
+    talk1: { at: [-270, 140], who: 'girl' },
+    talk2: { at: [150, 245], who: 'after_win', tail: 'right' },
+    talk3: { at: [285, 120], who: 'sister', tail: 'right' },
   },
   lines: {
     start: ['talk1', '四十一度，煤气都不用开'],

@@ -64,7 +64,7 @@ export default toolJobScene({
   messageAt: [0, -432],
   view: { at: [0, 130], width: 750 },
   bubbles: {
-    talk3: { at: [-235, BACK + HEAD], who: 'sk9', voice: 'woman' },
+    talk3: { at: [-235, BACK + HEAD], who: 'sk9' },
   },
   lines: {
     start: ['', '午膳迟了两个时辰，魂都饿飞了'],

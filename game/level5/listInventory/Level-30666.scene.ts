@@ -82,7 +82,7 @@ export default toolJobScene({
   sounds: { once_lose: { sound: 'slap' } },
   bubbles: {
     talk1: { at: [-285, 0], who: 'girl', voice: 'girl' },
-    talk2: { at: [295, -10], who: 'painter', tail: 'right', voice: 'man' },
+    talk2: { at: [295, -10], who: 'painter', tail: 'right' },
   },
   lines: {
     start: ['talk1', '指甲油不见了，美甲店也关门了'],

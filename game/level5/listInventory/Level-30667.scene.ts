@@ -103,8 +103,8 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-270, 120], who: 'grandpa', voice: 'oldMan' },
-    talk2: { at: [240, 150], who: 'customer', tail: 'right', voice: 'woman' },
+    talk1: { at: [-270, 120], who: 'grandpa' },
+    talk2: { at: [240, 150], who: 'customer', tail: 'right' },
     rug: { at: [250, -190], who: '', tail: 'right', voice: 'monster', mood: 'happy' },
   },
   lines: {

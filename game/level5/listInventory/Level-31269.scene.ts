@@ -131,8 +131,8 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-255, 35], who: 'girl', voice: 'girl' },
-    talk2: { at: [270, 60], who: 'classmate', tail: 'right', voice: 'boy' },
+    talk1: { at: [-255, 35], who: 'girl' },
+    talk2: { at: [270, 60], who: 'classmate', tail: 'right' },
   },
   lines: {
     start: ['talk1', '小白鞋变小花鞋了，明天体育课'],

@@ -148,9 +148,9 @@ export default toolJobScene({
   counts: '剩余错误次数:',
   view: { at: [0, 40], width: 750 },
   bubbles: {
-    talk1: { at: [-255, 150], who: 'father', voice: 'man' },
-    talk2: { at: [290, 130], who: 'after_win', tail: 'right', voice: 'man' },
-    talk3: { at: [175, -130], tail: 'right', voice: 'boy', who: 'after_win3' },
+    talk1: { at: [-255, 150], who: 'father' },
+    talk2: { at: [290, 130], who: 'after_win', tail: 'right' },
+    talk3: { at: [175, -130], tail: 'right', who: 'after_win3' },
   },
   lines: {
     start: ['talk1', '四十度，风扇吹出来全是灰'],

@@ -222,8 +222,8 @@ export default toolJobScene({
     },
   },
   bubbles: {
-    talk1: { at: [-290, -20], who: 'mother', voice: 'woman' },
-    talk2: { at: [300, -70], who: ['girl', 'after_14b'], tail: 'right', voice: 'girl' },
+    talk1: { at: [-290, -20], who: 'mother' },
+    talk2: { at: [300, -70], who: ['girl', 'after_14b'], tail: 'right' },
     mouse_talk: { at: [60, -235], who: 'after_new-4-squid', voice: 'boy', mood: 'happy' },
   },
   lines: {

@@ -158,8 +158,8 @@ export default toolJobScene({
   counts: '剩余错误次数:',
   view: { at: [0, -120], width: 740 },
   bubbles: {
-    talk1: { at: [-275, 10], who: 'grandma', voice: 'oldWoman' },
-    kid_talk: { at: [270, -60], who: 'boy', tail: 'right', voice: 'boy' },
+    talk1: { at: [-275, 10], who: 'grandma' },
+    kid_talk: { at: [270, -60], who: 'boy', tail: 'right' },
     cow_talk: { at: [MIDDLE, 95], voice: 'woman' },
     monkey_talk: { at: [MIDDLE, 95], voice: 'man' },
   },

@@ -76,8 +76,8 @@ export default rolePagesScene({
   TimerNum: 200,
   loses: {},
   bubbles: {
-    emperor: { at: [-260, 115], who: 'emperorSk', voice: 'man' },
-    cook: { at: [285, 85], who: 'cookSk', tail: 'right', voice: 'man' },
+    emperor: { at: [-260, 115], who: 'emperorSk' },
+    cook: { at: [285, 85], who: 'cookSk', tail: 'right' },
   },
   lines: {
     start: ['who1', '起晚了，饺子一个都没剩'],

@@ -149,9 +149,8 @@ export default toolJobScene({
       at: [165, 190],
       who: ['guest1', 'guest2', 'guest3', 'guest4', 'guest5', 'guest6', 'guest7', 'guest8'],
       tail: 'right',
-      voice: 'man',
     },
-    talk2: { at: [-200, 180], who: 'doctor', voice: 'oldMan' },
+    talk2: { at: [-200, 180], who: 'doctor' },
   },
   lines: {
     start: ['talk2', '八个人等着呢，我的方子怪，但管用'],

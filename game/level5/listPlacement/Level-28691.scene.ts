@@ -82,7 +82,7 @@ export default rolePagesScene({
   loses: {},
   bubbles: {
     keeper: { at: [-130, 190], who: 'keeperSk', voice: 'woman' },
-    guest: { at: [190, 190], who: 'guestSk', tail: 'right', voice: 'man' },
+    guest: { at: [190, 190], who: 'guestSk', tail: 'right' },
   },
   lines: {
     start: ['who1', '标签又是老板娘写的，马写成兔'],

@@ -60,8 +60,8 @@ export default rolePagesScene({
   sensibleIsFree: true,
   asSteps: true,
   bubbles: {
-    mum: { at: [190, 110], who: 'mumSk', tail: 'right', voice: 'oldWoman' },
-    star: { at: [-130, 200], who: 'starSk', voice: 'man' },
+    mum: { at: [190, 110], who: 'mumSk', tail: 'right' },
+    star: { at: [-130, 200], who: 'starSk' },
   },
   vain: Object.fromEntries(
     ['head1', 'head2', 'head3', 'head4', 'head5', 'head6', 'raw_28'].map(head => [

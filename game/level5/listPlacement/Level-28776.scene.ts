@@ -74,8 +74,8 @@ export default rolePagesScene({
   sensibleIsFree: true,
   asSteps: true,
   bubbles: {
-    courier: { at: [190, 170], who: 'courierSk', tail: 'right', voice: 'man' },
-    she: { at: [-130, 170], who: 'sheSk', voice: 'woman' },
+    courier: { at: [190, 170], who: 'courierSk', tail: 'right' },
+    she: { at: [-130, 170], who: 'sheSk' },
   },
   lines: {
     win: ['courier', '您的行李，刚从南极回来'],

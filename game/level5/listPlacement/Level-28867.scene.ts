@@ -48,8 +48,8 @@ export default rolePagesScene({
   inPairs: true,
   sounds: { lifts: { sound: 'pick' }, works: { sound: 'put' }, bgm: { music: 'playful' } },
   bubbles: {
-    camera: { at: [-60, 190], who: 'photographer', voice: 'man' },
-    scarecrow: { at: [-250, 10], who: 'after_win3', voice: 'boy' },
+    camera: { at: [-60, 190], who: 'photographer' },
+    scarecrow: { at: [-250, 10], who: 'after_win3' },
     caller: { at: [320, 240], tail: 'right', voice: 'man', who: '' },
   },
   vain: Object.fromEntries(

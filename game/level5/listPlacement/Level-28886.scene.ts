@@ -33,8 +33,8 @@ export default rolePagesScene({
   inPairs: true,
   inOneList: true,
   bubbles: {
-    yuelao: { at: [-205, 190], who: 'oldSk', voice: 'oldMan' },
-    bride: { at: [255, 130], who: 'brideSk', tail: 'right', voice: 'woman' },
+    yuelao: { at: [-205, 190], who: 'oldSk' },
+    bride: { at: [255, 130], who: 'brideSk', tail: 'right' },
     suitor: { at: [30, 110], who: 'suitorSk', voice: 'monster' },
   },
   lines: {

@@ -72,8 +72,8 @@ export default rolePagesScene({
   },
   loses: {},
   bubbles: {
-    hero: { at: [-200, 180], who: 'heroSk', voice: 'man' },
-    astronaut: { at: [40, 190], who: 'astronautSk', tail: 'right', voice: 'woman' },
+    hero: { at: [-200, 180], who: 'heroSk' },
+    astronaut: { at: [40, 190], who: 'astronautSk', tail: 'right' },
   },
   lines: {
     win: ['hero', '来了来了，谁喊的救命'],

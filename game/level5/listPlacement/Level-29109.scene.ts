@@ -74,8 +74,8 @@ export default rolePagesScene({
   inPairs: true,
   inOneList: true,
   bubbles: {
-    aunt: { at: [-245, 165], who: 'auntSk', voice: 'oldWoman', mood: 'angry' },
-    painter: { at: [245, 165], who: 'painterSk', tail: 'right', voice: 'man' },
+    aunt: { at: [-245, 165], who: 'auntSk', mood: 'angry' },
+    painter: { at: [245, 165], who: 'painterSk', tail: 'right' },
   },
   lines: {
     start: ['who1', '一栋楼十户，某些人是谁'],

@@ -108,7 +108,7 @@ export default rolePagesScene({
     },
   },
   bubbles: {
-    director: { at: [30, 160], who: 'directorSk', voice: 'man' },
+    director: { at: [30, 160], who: 'directorSk' },
     taster: { who: 'actor4', at: [235, 110], tail: 'right', voice: 'man' },
   },
   lines: {

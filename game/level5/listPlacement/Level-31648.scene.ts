@@ -48,8 +48,8 @@ export default rolePagesScene({
   levelType: '暖心',
   bubbles: {
     shout: { at: [250, 215], tail: 'right', voice: 'man', who: '' },
-    captain: { at: [-80, 130], who: 'captainSk', voice: 'man' },
-    guest: { at: [250, 60], who: 'guestSk', tail: 'right', voice: 'girl' },
+    captain: { at: [-80, 130], who: 'captainSk' },
+    guest: { at: [250, 60], who: 'guestSk', tail: 'right' },
   },
   lines: {
     start: ['shout', '涨水了，一人一件，多一件都得沉'],

@@ -48,7 +48,7 @@ export default rolePagesScene({
   name: '人设道具对上号',
   title: '用道具拆穿六个人设',
   levelType: '搞笑',
-  bubbles: { granny: { at: [-20, 205], who: 'grannySk', tail: 'right', voice: 'oldWoman' } },
+  bubbles: { granny: { at: [-20, 205], who: 'grannySk', tail: 'right' } },
   lines: {
     win: ['granny', '对门看完了，还有谁'],
     win2: ['granny', '拿手机那位，说玩一关就睡'],

@@ -30,8 +30,8 @@ export default rolePagesScene({
   levelType: '搞笑',
   bubbles: {
     maker: { at: [372, 215], who: '', tail: 'right', voice: 'oldMan' },
-    maker2: { at: [-130, 190], who: 'maker3', voice: 'oldMan' },
-    man: { at: [190, 170], who: 'firstMan', tail: 'right', voice: 'man' },
+    maker2: { at: [-130, 190], who: 'maker3' },
+    man: { at: [190, 170], who: 'firstMan', tail: 'right' },
     who1: { at: [12, 136], who: 'ren1', voice: 'man' }, // over the horn
   },
   lines: {

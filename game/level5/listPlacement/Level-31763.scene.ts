@@ -33,7 +33,7 @@ export default rolePagesScene({
   levelType: '动脑',
   larger: 1.8,
   bubbles: {
-    seller: { at: [-130, 150], who: 'sellerSk', voice: 'oldMan' },
+    seller: { at: [-130, 150], who: 'sellerSk' },
     hen: { at: [170, 20], who: 'henSk', tail: 'right', voice: 'oldWoman' },
   },
   lines: {

@@ -108,9 +108,9 @@ export default rolePagesScene({
   levelType: '动脑',
   larger: 1.8,
   bubbles: {
-    god: { at: [-130, 165], who: 'godSk', voice: 'oldMan' },
-    lover: { at: [-170, 150], who: 'loverSk', voice: 'man' },
-    courier: { at: [190, 130], who: 'courierSk', tail: 'right', voice: 'man' },
+    god: { at: [-130, 165], who: 'godSk' },
+    lover: { at: [-170, 150], who: 'loverSk' },
+    courier: { at: [190, 130], who: 'courierSk', tail: 'right' },
     clerk: { at: [215, 165], tail: 'right', voice: 'oldMan', who: '' },
   },
   lines: {

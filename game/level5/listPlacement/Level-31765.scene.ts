@@ -96,8 +96,8 @@ export default rolePagesScene({
   levelType: '暖心',
   larger: 1.8,
   bubbles: {
-    grandma: { at: [-300, 75], who: 'grandmaSk', voice: 'oldWoman' },
-    grandpa: { at: [300, 75], who: 'grandpaSk', tail: 'right', voice: 'oldMan' },
+    grandma: { at: [-300, 75], who: 'grandmaSk' },
+    grandpa: { at: [300, 75], who: 'grandpaSk', tail: 'right' },
     caller: { at: [320, 265], tail: 'right', voice: 'oldWoman', who: '' },
   },
   lines: {

@@ -114,9 +114,9 @@ export default listPlacementScene({
   },
   bubbles: {
     monkey: { at: [-120, 160], who: 'ren1', voice: 'man', mood: 'angry' },
-    child: { at: [-120, 145], who: ['ren2', 'ren6'], voice: 'boy' },
-    man: { at: [-120, 205], who: 'ren3', voice: 'man' },
-    old: { at: [-120, 200], who: ['ren4', 'ren5'], voice: 'oldMan' },
+    child: { at: [-120, 145], who: ['ren2', 'ren6'] },
+    man: { at: [-120, 205], who: 'ren3' },
+    old: { at: [-120, 200], who: ['ren4', 'ren5'] },
     king: { at: [95, 130], who: 'guest', tail: 'right', voice: 'man' },
   },
   lines: {

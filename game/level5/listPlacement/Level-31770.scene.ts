@@ -55,8 +55,8 @@ export default rolePagesScene({
   larger: 1.8,
   inOneList: 'shuffled',
   bubbles: {
-    who9: { at: [140, 240], who: 'ren9', tail: 'right', voice: 'girl' }, // over the leaf
-    boy: { at: [-130, 60], who: 'boySk', voice: 'boy' },
+    who9: { at: [140, 240], who: 'ren9', tail: 'right' }, // over the leaf
+    boy: { at: [-130, 60], who: 'boySk' },
     robot: { at: [190, 110], tail: 'right', voice: 'man', who: 'robotSk' },
   },
   lines: {

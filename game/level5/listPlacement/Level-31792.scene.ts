@@ -40,8 +40,8 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     host: { at: [300, -300], tail: 'right', who: '', voice: 'man' },
-    mother: { at: [-125, 190], who: 'motherSk', voice: 'oldWoman' },
-    son: { at: [175, 65], who: 'sonSk', tail: 'right', voice: 'man' },
+    mother: { at: [-125, 190], who: 'motherSk' },
+    son: { at: [175, 65], who: 'sonSk', tail: 'right' },
   },
   lines: {
     start: ['host', '客栈开张，饭都没顾上吃，里面请'],

@@ -104,9 +104,9 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     elder: { at: [0, 215], voice: 'oldMan', who: '' },
-    owner: { at: [-125, 190], who: 'elderSk', voice: 'oldMan' },
-    wife: { at: [190, 130], who: 'wifeSk', tail: 'right', voice: 'oldWoman' },
-    cook: { at: [190, 130], who: 'other10', tail: 'right', voice: 'oldWoman' },
+    owner: { at: [-125, 190], who: 'elderSk' },
+    wife: { at: [190, 130], who: 'wifeSk', tail: 'right' },
+    cook: { at: [190, 130], who: 'other10', tail: 'right' },
   },
   lines: {
     start: ['elder', '红线用完了，是线就行，腿咋这么凉'],

@@ -73,8 +73,8 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     director: { at: [215, 165], tail: 'right', voice: 'man', who: '' },
-    star: { at: [-130, 200], who: 'starSk', voice: 'woman' },
-    writer: { at: [190, 160], who: 'writerSk', tail: 'right', voice: 'man' },
+    star: { at: [-130, 200], who: 'starSk' },
+    writer: { at: [190, 160], who: 'writerSk', tail: 'right' },
   },
   vain: { duck: ['', '嘎，这点高我都懒得飞'] },
   lines: {

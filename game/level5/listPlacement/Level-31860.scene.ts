@@ -173,7 +173,7 @@ export default rolePagesScene({
   larger: 1.8,
   inOneList: 'shuffled',
   bubbles: {
-    camera: { at: [-240, 140], who: 'photographer', voice: 'man' },
+    camera: { at: [-240, 140], who: 'photographer' },
     horse: { who: 'darkHorse', at: [130, 230], tail: 'right', voice: 'boy' },
   },
   lines: {

@@ -43,8 +43,8 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   captions: 'name',
   bubbles: {
-    sneezer: { at: [-220, 70], who: 'sneezerSk', voice: 'girl' },
-    grandpa: { at: [255, 95], who: 'grandpaSk', tail: 'right', voice: 'oldMan' },
+    sneezer: { at: [-220, 70], who: 'sneezerSk' },
+    grandpa: { at: [255, 95], who: 'grandpaSk', tail: 'right' },
     child: { at: [-105, 25], voice: 'baby', who: '' },
   },
   lines: { win: ['sneezer', '阿，阿，阿嚏'], win2: ['grandpa', '嘘！！！'], win3: ['child', '哇'] },

@@ -127,7 +127,7 @@ interface RolePages<B extends string, L extends string, F extends Items>
     readonly [bubble in B]: {
       readonly at: readonly [number, number];
       readonly tail?: 'left' | 'right';
-      readonly voice: VoiceName;
+      readonly voice?: VoiceName;
       readonly mood?: MoodName;
       readonly who?: string;
     };

@@ -60,8 +60,8 @@ export default markingScene({
     ['上面这些，全是实话吗', '有几句不是', true, '全卷就这句最老实'],
   ],
   bubbles: {
-    talk1: { at: [-185, -452], who: 'pupil', voice: 'boy' },
-    talk2: { at: [110, -470], who: 'teacher', tail: 'right', voice: 'man' },
+    talk1: { at: [-185, -452], who: 'pupil' },
+    talk2: { at: [110, -470], who: 'teacher', tail: 'right' },
   },
   lines: {
     start: ['talk1', '今天换我改，说实话的才算对'],

@@ -37,8 +37,8 @@ export default markingScene({
     ['写一个四字成语', '明天再写', false, '跟我小时候一样懒，不对'],
   ],
   bubbles: {
-    talk1: { at: [-185, -452], who: 'teacher', voice: 'woman' },
-    talk2: { at: [110, -470], who: 'pupil', tail: 'right', voice: 'girl' },
+    talk1: { at: [-185, -452], who: 'teacher' },
+    talk2: { at: [110, -470], who: 'pupil', tail: 'right' },
   },
   lines: {
     start: ['talk1', '最后一本，在纸上画勾画叉就行'],

@@ -45,8 +45,8 @@ export default packingScene({
     H: { name: '围巾', color: '#bfe8e8', look: 'icon:scarf', says: '围巾够长，小熊跟我一人一头' },
   },
   bubbles: {
-    talk1: { at: [-210, 60], who: 'man', voice: 'man' },
-    talk2: { at: [160, 60], who: 'woman', tail: 'right', voice: 'woman' },
+    talk1: { at: [-210, 60], who: 'man' },
+    talk2: { at: [160, 60], who: 'woman', tail: 'right' },
   },
   lines: {
     start: ['', '三天的行李，塞得下算我输'],

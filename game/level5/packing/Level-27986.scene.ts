@@ -52,8 +52,8 @@ export default packingScene({
     G: { name: '别打开', color: '#d9c2ff', look: 'sack', says: '这包是软的，别打开，晚上有用' },
   },
   bubbles: {
-    talk1: { at: [-190, 60], who: 'son', voice: 'man' },
-    talk2: { at: [50, 60], who: 'mother', tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [-190, 60], who: 'son' },
+    talk2: { at: [50, 60], who: 'mother', tail: 'right' },
   },
   lines: {
     start: ['', '妈来看我，就带了一点点菜'],

@@ -48,7 +48,7 @@ export default packingScene({
   },
   bubbles: {
     talk1: { who: 'man', at: [-90, 40], voice: 'man' },
-    talk2: { at: [220, 60], who: 'woman', tail: 'right', voice: 'woman' },
+    talk2: { at: [220, 60], who: 'woman', tail: 'right' },
   },
   lines: {
     start: ['', '设计费太贵，户型我自己拼'],

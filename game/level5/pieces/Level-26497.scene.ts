@@ -150,10 +150,10 @@ export default piecesScene({
     },
   },
   bubbles: {
-    he: { at: [-270, -30], who: 'heSk', voice: 'oldMan' },
-    she: { at: [270, -30], who: 'sheSk', tail: 'right', voice: 'woman' },
-    wearer: { at: [-190, 190], who: 'wearerSk', voice: 'oldMan' },
-    granny: { at: [265, -110], who: 'grannySk', tail: 'right', voice: 'oldWoman' },
+    he: { at: [-270, -30], who: 'heSk' },
+    she: { at: [270, -30], who: 'sheSk', tail: 'right' },
+    wearer: { at: [-190, 190], who: 'wearerSk' },
+    granny: { at: [265, -110], who: 'grannySk', tail: 'right' },
   },
   lines: {
     start: ['he', '皇上夜夜离不开的宝冠，碎了'],

@@ -183,7 +183,7 @@ export default piecesScene({
     },
   },
   bubbles: {
-    emperor: { at: [-250, -30], who: 'emperorSk', voice: 'man' },
+    emperor: { at: [-250, -30], who: 'emperorSk' },
     servant: { at: [250, -30], who: 'servantSk', tail: 'right', voice: 'boy' },
     tiger: { who: 'face', at: [30, -258], tail: 'right', voice: 'monster' },
   },

@@ -139,8 +139,8 @@ export default piecesScene({
     },
   },
   bubbles: {
-    boy: { at: [-250, 30], who: 'boySk', voice: 'boy' },
-    father: { at: [260, 60], who: 'fatherSk', tail: 'right', voice: 'man' },
+    boy: { at: [-250, 30], who: 'boySk' },
+    father: { at: [260, 60], who: 'fatherSk', tail: 'right' },
   },
   lines: {
     start: ['boy', '它为啥会响'],

@@ -114,8 +114,8 @@ export default piecesScene({
     },
   },
   bubbles: {
-    she: { at: [-310, -330], who: 'sheSk', voice: 'woman' },
-    he: { at: [310, -330], who: 'heSk', tail: 'right', voice: 'man' },
+    she: { at: [-310, -330], who: 'sheSk' },
+    he: { at: [310, -330], who: 'heSk', tail: 'right' },
     teacher: { at: [0, 200], who: 'remark7', voice: 'woman', mood: 'angry' },
   },
   lines: {

@@ -123,8 +123,8 @@ export default piecesScene({
     of: { home: picture(home, { at: MIDDLE }), dog: picture(dog, { at: [90, 0], size: 150 }) },
   },
   bubbles: {
-    he: { who: 'heSk', at: [125, 250], tail: 'right', voice: 'man', mood: 'scared' },
-    she: { at: [-60, -150], who: 'sheSk', voice: 'woman' },
+    he: { who: 'heSk', at: [125, 250], tail: 'right', mood: 'scared' },
+    she: { at: [-60, -150], who: 'sheSk' },
   },
   lines: {
     start: ['he', '狗把家拆了，老婆半小时到'],

@@ -275,8 +275,8 @@ export default withParts(
     teller: 'oldMan',
     messageAt: [0, -628],
     bubbles: {
-      talk1: { at: [-200, 60], who: 'expert', voice: 'oldMan' },
-      talk2: { at: [210, 60], who: 'buyer', tail: 'right', voice: 'man', mood: 'happy' },
+      talk1: { at: [-200, 60], who: 'expert' },
+      talk2: { at: [210, 60], who: 'buyer', tail: 'right', mood: 'happy' },
     },
     lines: {
       start: ['', '那个球是真的，古人就爱踢'],

@@ -75,8 +75,8 @@ export default placing({
   teller: 'man',
   messageAt: [0, -425],
   bubbles: {
-    wife: { at: [-170, 290], who: 'wifeSk', voice: 'woman' },
-    husband: { at: [175, 290], who: 'man', tail: 'right', voice: 'man' },
+    wife: { at: [-170, 290], who: 'wifeSk' },
+    husband: { at: [175, 290], who: 'man', tail: 'right' },
   },
   lines: {
     start: ['wife', '他买的这些，今晚全清了'],

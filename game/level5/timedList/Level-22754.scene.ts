@@ -150,8 +150,8 @@ export default placing({
   TimerNum: 120,
   view: { at: [0, 120], width: 740 },
   bubbles: {
-    boy: { at: [-200, 236], who: 'boySk', voice: 'boy' },
-    granny: { at: [128, 236], who: 'grannySk', tail: 'right', voice: 'oldWoman' },
+    boy: { at: [-200, 236], who: 'boySk' },
+    granny: { at: [128, 236], who: 'grannySk', tail: 'right' },
     monkey: { at: [0, 250], who: 'monkeySk', voice: 'monster' },
   },
   lines: {

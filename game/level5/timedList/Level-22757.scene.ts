@@ -115,8 +115,8 @@ export default placing({
   TimerNum: 120,
   view: { at: [0, 82], width: 740 },
   bubbles: {
-    cook: { at: [-70, 240], who: 'cookSk', voice: 'oldWoman' },
-    guest: { at: [40, -230], who: ['wrapped', 'after_win'], tail: 'right', voice: 'man' },
+    cook: { at: [-70, 240], who: 'cookSk' },
+    guest: { at: [40, -230], who: ['wrapped', 'after_win'], tail: 'right' },
   },
   lines: {
     start: ['cook', '六点开张，那位都排半天了'],

@@ -176,8 +176,8 @@ export default placing({
   TimerNum: 240,
   view: { at: [0, -320], width: 740 },
   bubbles: {
-    owner: { at: [-220, -275], who: 'chef', voice: 'man' },
-    guest: { at: [150, -255], who: 'girl', tail: 'right', voice: 'girl' },
+    owner: { at: [-220, -275], who: 'chef' },
+    guest: { at: [150, -255], who: 'girl', tail: 'right' },
   },
   lines: {
     start: ['owner', '价目表烤糊了，我光记得菜名'],

@@ -133,8 +133,8 @@ export default placing({
   unsolved: true,
   cardVoice: 'girl',
   bubbles: {
-    officer: { at: [65, -278], who: 'officerSk', voice: 'man' },
-    sister: { at: [245, -290], who: 'girl', tail: 'right', voice: 'girl' },
+    officer: { at: [65, -278], who: 'officerSk' },
+    sister: { at: [245, -290], who: 'girl', tail: 'right' },
   },
   lines: {
     start: ['officer', '机器只吃硬的，我只吃软的'],

@@ -169,9 +169,9 @@ export default placing({
   messageAt: [0, -241],
   teller: 'girl',
   bubbles: {
-    dad: { at: [0, 60], who: 'father', voice: 'man' },
-    mate: { at: [245, 40], who: 'right', tail: 'right', voice: 'man' },
-    chief: { at: [-118, 190], who: 'after_win3', voice: 'man', mood: 'angry' },
+    dad: { at: [0, 60], who: 'father' },
+    mate: { at: [245, 40], who: 'right', tail: 'right' },
+    chief: { at: [-118, 190], who: 'after_win3', mood: 'angry' },
   },
   lines: {
     start: ['', '爸爸的便当翻了个跟头，本来是张脸'],

@@ -262,8 +262,8 @@ export default placing({
   view: { at: [0, 127], width: 740 },
   zoom: 2,
   bubbles: {
-    apprentice: { at: [175, -322], who: 'pupil', tail: 'right', voice: 'boy' },
-    master: { at: [-170, -290], who: 'sleeper', voice: 'oldMan' },
+    apprentice: { at: [175, -322], who: 'pupil', tail: 'right' },
+    master: { at: [-170, -290], who: 'sleeper' },
   },
   lines: {
     start: ['apprentice', '一个喷嚏，星座全掉下来了'],

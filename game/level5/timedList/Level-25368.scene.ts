@@ -120,9 +120,9 @@ export default placing({
   view: { at: [60, -330], width: 560 },
   zoom: 2,
   bubbles: {
-    grandpa: { at: [265, -15], who: 'swinger', tail: 'right', voice: 'oldMan' },
-    shadeless: { who: 'lady', at: [90, 200], voice: 'woman' },
-    rider: { who: ['passenger', 'before_5'], at: [-240, -60], voice: 'man' },
+    grandpa: { at: [265, -15], who: 'swinger', tail: 'right' },
+    shadeless: { who: 'lady', at: [90, 200] },
+    rider: { who: ['passenger', 'before_5'], at: [-240, -60] },
     steerer: { who: 'three', at: [-116, -60], voice: 'man' },
   },
   lines: {

@@ -171,8 +171,8 @@ export default placing({
   view: { at: [0, -230], width: 740 },
   cardVoice: 'girl',
   bubbles: {
-    boy: { at: [-185, -230], who: 'boySk', tail: 'right', voice: 'boy' },
-    seeker: { at: [282, -170], who: 'before_win2', tail: 'right', voice: 'man' },
+    boy: { at: [-185, -230], who: 'boySk', tail: 'right' },
+    seeker: { at: [282, -170], who: 'before_win2', tail: 'right' },
     father: { who: 'headAndSock', at: [-24, 90], voice: 'man' },
   },
   lines: {

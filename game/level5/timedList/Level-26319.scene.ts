@@ -163,7 +163,7 @@ export default placing({
   TimerNum: 240,
   view: { at: [0, 110], width: 740 },
   bubbles: {
-    she: { at: [10, 246], who: 'girl', tail: 'right', voice: 'woman' },
+    she: { at: [10, 246], who: 'girl', tail: 'right' },
     dog: { who: 'after_win2', at: [40, -400], tail: 'right', voice: 'girl' },
   },
   lines: {

@@ -144,8 +144,8 @@ export default placing({
   teller: 'girl',
   messageAt: [0, 335],
   bubbles: {
-    teacher: { at: [place(10)[0], -222], who: 'teacherSk', voice: 'woman' },
-    ghost: { at: [place(14)[0], -222], who: 'after_win', tail: 'right', voice: 'ghost' },
+    teacher: { at: [place(10)[0], -222], who: 'teacherSk' },
+    ghost: { at: [place(14)[0], -222], who: 'after_win', tail: 'right' },
   },
   lines: {
     start: ['teacher', '报数，号码自己带着'],

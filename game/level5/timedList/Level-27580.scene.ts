@@ -142,9 +142,9 @@ export default placing({
   unsolved: true,
   view: { at: [-40, -276], width: 500 },
   bubbles: {
-    husband: { at: [10, -186], who: 'before_lose', voice: 'man' },
-    wife: { at: [-180, -196], who: 'before_start', voice: 'woman' },
-    shopper: { at: [-240, -176], who: 'after_start', voice: 'woman' },
+    husband: { at: [10, -186], who: 'before_lose' },
+    wife: { at: [-180, -196], who: 'before_start' },
+    shopper: { at: [-240, -176], who: 'after_start' },
   },
   lines: {
     whole: ['husband', '老婆，我四十二度，上不了班'],

@@ -54,8 +54,8 @@ export default asking({
   basket: [-112, -500],
   view: { at: [0, -372], width: 640 },
   bubbles: {
-    granny: { at: [-190, -238], who: 'grannySk', voice: 'oldWoman' },
-    boy: { at: [190, -300], who: 'boySk', tail: 'right', voice: 'boy' },
+    granny: { at: [-190, -238], who: 'grannySk' },
+    boy: { at: [190, -300], who: 'boySk', tail: 'right' },
   },
   lines: {
     start: ['granny', '帮我拿那个啥，就那个'],

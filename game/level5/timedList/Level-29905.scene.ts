@@ -131,8 +131,8 @@ export default story({
   loses: { at: 'end' },
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    talk1: { at: [0, 0], who: 'anybody', voice: 'man' },
-    guest: { at: [210, -196], who: 'visitor', tail: 'right', voice: 'man' },
+    talk1: { at: [0, 0], who: 'anybody' },
+    guest: { at: [210, -196], who: 'visitor', tail: 'right' },
   },
   messageAt: [0, -420],
   teller: 'man',

@@ -109,7 +109,7 @@ export default placing({
       voice: 'man',
     },
     dog: { at: [196, -352], who: 'dogSk', tail: 'right', voice: 'boy' },
-    master: { at: [-200, -268], who: 'after_win', voice: 'woman' },
+    master: { at: [-200, -268], who: 'after_win' },
   },
   lines: {
     start: ['dog', '好坏，我一闻就知道'],

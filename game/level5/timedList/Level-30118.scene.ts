@@ -143,7 +143,7 @@ export default withParts<LevelScene<Parts, string>>(
     teller: 'woman',
     view: { at: [0, 0], width: 700 },
     bubbles: {
-      mum: { at: [-170, -10], who: 'mover', voice: 'woman' },
+      mum: { at: [-170, -10], who: 'mover' },
       lazy: { at: [190, -60], who: 'lazybones', tail: 'right', voice: 'man' },
     },
     messageAt: [0, 300],

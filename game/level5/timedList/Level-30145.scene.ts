@@ -161,10 +161,10 @@ export default placing({
   solution: { at: [0, -70], size: [750, 730] },
   view: { at: [0, -176], width: 740 },
   bubbles: {
-    elder: { at: [-230, 240], who: 'elderSk', voice: 'oldMan' },
-    hero: { at: [-60, 232], who: 'heroSk', tail: 'right', voice: 'boy' },
+    elder: { at: [-230, 240], who: 'elderSk' },
+    hero: { at: [-60, 232], who: 'heroSk', tail: 'right' },
     pig: { at: [20, -36], who: 'guestSk', voice: 'man' },
-    holder: { at: [-130, -92], who: 'holderSk', voice: 'boy' },
+    holder: { at: [-130, -92], who: 'holderSk' },
   },
   lines: {
     start: ['elder', '这年猪，你按得住吗'],

@@ -143,7 +143,7 @@ export default placing({
   messageAt: [74, -400],
   bubbles: {
     guest: { at: [-260, -335], who: ['itself', 'before_win'], voice: 'boy' },
-    cook: { at: [-152, -222], who: 'womanSk', voice: 'woman' },
+    cook: { at: [-152, -222], who: 'womanSk' },
   },
   lines: {
     start: ['', '族谱淋了雨，一家子谁也不认谁'],

@@ -249,8 +249,8 @@ export default placing({
   messageAt: [0, -424],
   view: { at: [0, -170], width: 740, of: { riddles: group({}) } },
   bubbles: {
-    granny: { at: [-270, -282], who: 'grannySk', voice: 'oldWoman' },
-    boy: { at: [270, -302], who: 'boySk', tail: 'right', voice: 'boy' },
+    granny: { at: [-270, -282], who: 'grannySk' },
+    boy: { at: [270, -302], who: 'boySk', tail: 'right' },
   },
   lines: {
     start: ['boy', '奶奶，我最多再饿三分钟'],

@@ -129,9 +129,9 @@ export default placing({
   solution: { at: [60, 44], size: [470, 640] },
   view: { at: [60, 170], width: 740 },
   bubbles: {
-    boy: { at: [-214, -160], who: 'boySk', voice: 'boy' },
-    mom: { at: [-310, -104], who: 'momSk', voice: 'woman' },
-    boyLast: { at: [-214, 0], tail: 'right', who: 'boySk', voice: 'boy' },
+    boy: { at: [-214, -160], who: 'boySk' },
+    mom: { at: [-310, -104], who: 'momSk' },
+    boyLast: { at: [-214, 0], tail: 'right', who: 'boySk' },
     robot: { at: [90, 236], who: 'end2', voice: 'monster' },
   },
   lines: {

@@ -109,10 +109,10 @@ export default story({
   loses: { at: 5, back: 'mistake' },
   view: { at: [0, -120], width: 740 },
   bubbles: {
-    prince: { at: [-150, 240], who: 'princeSk', voice: 'man' },
-    princess: { at: [-240, 80], who: 'princessSk', voice: 'woman' },
+    prince: { at: [-150, 240], who: 'princeSk' },
+    princess: { at: [-240, 80], who: 'princessSk' },
     tiger: { at: [0, 80], who: 'tigerSk', voice: 'monster' },
-    others: { at: [250, 80], who: ['oldPrince1', 'oldPrince2', 'oldPrince3'], tail: 'right', voice: 'man' },
+    others: { at: [250, 80], who: ['oldPrince1', 'oldPrince2', 'oldPrince3'], tail: 'right' },
   },
   lines: {
     start: ['prince', '一扇公主，一扇老虎'],

@@ -74,12 +74,12 @@ export default shelfScene({
   },
   sounds: { '15': { sound: 'fight' } },
   bubbles: {
-    role1_talk_kc: { at: [-235, -125], who: 'poorMother', voice: 'woman' },
-    role2_talk_kc: { at: [110, 80], who: 'kaichang', voice: 'man', mood: 'happy' },
-    role3_talk_kc: { at: [225, -230], who: 'poorBoy', tail: 'right', voice: 'boy' },
-    role1_talk: { at: [60, 258], who: 'mainRole', voice: 'woman' },
+    role1_talk_kc: { at: [-235, -125], who: 'poorMother' },
+    role2_talk_kc: { at: [110, 80], who: 'kaichang', mood: 'happy' },
+    role3_talk_kc: { at: [225, -230], who: 'poorBoy', tail: 'right' },
+    role1_talk: { at: [60, 258], who: 'mainRole' },
     shelf_talk: { at: [0, -620], who: '', voice: 'man', mood: 'sad' },
-    guest_talk: { at: [-200, 258], who: 'guest2', voice: 'man', mood: 'happy' },
+    guest_talk: { at: [-200, 258], who: 'guest2', mood: 'happy' },
   },
   lines: {
     start: ['role1_talk_kc', '咱家啥都没有，老鼠都饿瘦了'],

@@ -80,12 +80,12 @@ export default shelfScene({
     },
   },
   bubbles: {
-    role1_talk_kc: { at: [-200, -60], who: 'oldWife', voice: 'oldWoman' },
-    role2_talk_kc: { at: [170, 60], who: 'boss', tail: 'right', voice: 'man' },
-    role3_talk_kc: { at: [0, -60], who: 'oldHusband', tail: 'right', voice: 'oldMan' },
-    role1_talk: { at: [-120, 262], who: 'mainRole', voice: 'oldWoman' },
-    role3_talk: { at: [120, 262], who: 'yeye', tail: 'right', voice: 'oldMan' },
-    role2_talk: { at: [215, 262], who: 'photographer', tail: 'right', voice: 'man' },
+    role1_talk_kc: { at: [-200, -60], who: 'oldWife' },
+    role2_talk_kc: { at: [170, 60], who: 'boss', tail: 'right' },
+    role3_talk_kc: { at: [0, -60], who: 'oldHusband', tail: 'right' },
+    role1_talk: { at: [-120, 262], who: 'mainRole' },
+    role3_talk: { at: [120, 262], who: 'yeye', tail: 'right' },
+    role2_talk: { at: [215, 262], who: 'photographer', tail: 'right' },
   },
   lines: {
     start: ['role1_talk_kc', '结婚五十年，还没拍过婚纱照'],

@@ -63,9 +63,9 @@ export default twoSides({
   left: ['左边孩子', clever],
   right: ['右边孩子', slow],
   bubbles: {
-    ma_talk: { at: [-100, 150], who: ['ma1', 'thrower1', 'ma2'], voice: 'woman' },
-    zuo_talk: { at: [-230, 130], who: ['cj2_man1Sk', 'zuo2'], voice: 'girl' },
-    you_talk: { at: [200, 130], who: ['cj2_man2Sk', 'you2'], tail: 'right', voice: 'girl' },
+    ma_talk: { at: [-100, 150], who: ['ma1', 'thrower1', 'ma2'] },
+    zuo_talk: { at: [-230, 130], who: ['cj2_man1Sk', 'zuo2'] },
+    you_talk: { at: [200, 130], who: ['cj2_man2Sk', 'you2'], tail: 'right' },
   },
   vain: {
     doorBox: [

@@ -75,10 +75,10 @@ export default twoSides({
   left: ['左边爸爸', richFather],
   right: ['右边爸爸', ownFather],
   bubbles: {
-    talk3: { at: [-200, 100], who: 'cold', voice: 'man' },
-    talk4: { at: [220, 100], who: 'alone', tail: 'right', voice: 'man' },
-    talk5: { at: [-200, 60], who: 'ruined', voice: 'man' },
-    talk6: { at: [220, 100], who: 'risen', tail: 'right', voice: 'man' },
+    talk3: { at: [-200, 100], who: 'cold' },
+    talk4: { at: [220, 100], who: 'alone', tail: 'right' },
+    talk5: { at: [-200, 60], who: 'ruined' },
+    talk6: { at: [220, 100], who: 'risen', tail: 'right' },
   },
   vain: {
     man2Node: {

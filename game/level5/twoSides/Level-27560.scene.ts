@@ -210,7 +210,7 @@ export default twoSides({
     you_talk: { at: [195, 110], tail: 'right', who: 'win2', voice: 'girl' },
     angry1_talk: { at: [-200, 110], who: 'lose1', voice: 'man' },
     angry2_talk: { at: [195, 110], tail: 'right', who: 'lose2', voice: 'girl' },
-    fu_talk: { at: [30, 190], tail: 'right', voice: 'woman' },
+    fu_talk: { at: [30, 190], tail: 'right' },
   },
   vain: {
     zao1: { flowerBox: ['nut_talk', '花先留着，我还没晒太阳'], else: ['nut_talk', '别盘我，窗户外头有太阳'] },

@@ -126,10 +126,10 @@ export default twoSides({
   left: ['左边冠军', champion],
   right: ['右边小偷', thief],
   bubbles: {
-    zuo_talk: { at: [-185, 110], who: 'cj2_man1Sk', voice: 'man' },
-    you_talk: { at: [185, 110], who: ['you1', 'you2'], tail: 'right', voice: 'man' },
-    rest_talk: { at: [-190, 60], voice: 'man', who: 'zuo2' },
-    jiao_talk: { at: [40, 176], who: 'lian', tail: 'right', voice: 'oldWoman' },
+    zuo_talk: { at: [-185, 110], who: 'cj2_man1Sk' },
+    you_talk: { at: [185, 110], who: ['you1', 'you2'], tail: 'right' },
+    rest_talk: { at: [-190, 60], who: 'zuo2' },
+    jiao_talk: { at: [40, 176], who: 'lian', tail: 'right' },
   },
   vain: {
     item11Box: ['talk1', '你这是挠它痒痒呢，使劲呀'],

@@ -97,10 +97,10 @@ export default twoSides({
   left: ['左边的人', usurper],
   right: ['右边的人', heroine],
   bubbles: {
-    thief_talk: { at: [-170, 190], who: 'zuo1', voice: 'woman' },
-    zuo_talk: { at: [-200, 110], who: ['lose1', 'win1'], voice: 'woman' },
+    thief_talk: { at: [-170, 190], who: 'zuo1' },
+    zuo_talk: { at: [-200, 110], who: ['lose1', 'win1'] },
     you_talk: { at: [200, 110], who: ['lose2', 'win2'], tail: 'right', voice: 'girl' },
-    nan_talk: { at: [40, 150], who: ['unused13', 'nan2', 'used13'], tail: 'right', voice: 'man' },
+    nan_talk: { at: [40, 150], who: ['unused13', 'nan2', 'used13'], tail: 'right' },
   },
   lines: {
     start: ['thief_talk', '凭什么你天生就是大女主，我要夺过来你的一切', 3.5],

@@ -40,8 +40,8 @@ export default typoHuntScene({
   elsewhere: ['点击上面错别宇的宇字', 1],
   wrong: ['这个字没错，别吓我，十块呢', '也没错，我数过十遍了', '不干了，我去给包子铺揉面'],
   bubbles: {
-    talkEnd: { at: [150, 60], who: 'customer', tail: 'right', voice: 'man' },
-    talkHe: { at: [-150, 60], who: 'painter', voice: 'oldMan' },
+    talkEnd: { at: [150, 60], who: 'customer', tail: 'right' },
+    talkHe: { at: [-150, 60], who: 'painter' },
   },
   lines: {
     start: ['', '有三个错别字，找到一个赔十元'],

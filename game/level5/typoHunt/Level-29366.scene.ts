@@ -46,7 +46,7 @@ export default typoHuntScene({
   ],
 
   wrong: ['这个字没错，是我最会写的', '也没错，快点，我站累了', '算了，我还是站着上课吧'],
-  bubbles: { talkEnd: { at: [150, 60], who: 'teacher', tail: 'right', voice: 'woman' } },
+  bubbles: { talkEnd: { at: [150, 60], who: 'teacher', tail: 'right' } },
   helper: {
     who: ['icon:tractor', { at: [-225, -555], size: 150 }],
     way: 'right',

@@ -49,7 +49,7 @@ export default typoHuntScene({
   ],
 
   wrong: ['这个字没错，哎哟，轻点揪', '也没错，耳朵都红了', '不写了，我去数蘑菇'],
-  bubbles: { talkEnd: { at: [150, 60], who: 'teacher', tail: 'right', voice: 'woman' } },
+  bubbles: { talkEnd: { at: [150, 60], who: 'teacher', tail: 'right' } },
   helper: {
     who: ['icon:pinching-hand', { at: [-60, -530], size: 140 }],
     way: 'left',

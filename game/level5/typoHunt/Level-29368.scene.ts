@@ -54,8 +54,8 @@ export default typoHuntScene({
 
   wrong: ['这个字没错，前后句再念念', '这也没错，她当年就夸过', '不改了，我去村口接着等'],
   bubbles: {
-    talkEnd: { at: [150, 60], who: 'wife', tail: 'right', voice: 'oldWoman' },
-    talkHe: { at: [-150, 60], who: 'husband', voice: 'oldMan' },
+    talkEnd: { at: [150, 60], who: 'wife', tail: 'right' },
+    talkHe: { at: [-150, 60], who: 'husband' },
   },
   moves: [2, 1],
   helper: {

@@ -58,7 +58,7 @@ export default typoHuntScene({
   ],
 
   wrong: ['这个字没错，前后对得上', '也没错，我翻过日历的', '不交了，就说本子掉河里了'],
-  bubbles: { talkEnd: { at: [150, 60], who: 'teacher', tail: 'right', voice: 'woman' } },
+  bubbles: { talkEnd: { at: [150, 60], who: 'teacher', tail: 'right' } },
   lines: {
     start: ['', '明天开学，日记全是今晚写的'],
     end: ['talkEnd', '六十天全是晴，我家怎么淹了'],

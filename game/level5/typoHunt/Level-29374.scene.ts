@@ -51,8 +51,8 @@ export default typoHuntScene({
 
   wrong: ['这个字没错，前后句对一对', '也没错，想想为啥没人来', '告示撕了，鸡我不要了'],
   bubbles: {
-    talkEnd: { at: [150, 60], who: 'thief', tail: 'right', voice: 'man' },
-    talkHe: { at: [-150, 60], who: 'official', voice: 'man' },
+    talkEnd: { at: [150, 60], who: 'thief', tail: 'right' },
+    talkHe: { at: [-150, 60], who: 'official' },
   },
   lines: {
     start: ['', '告示贴三天了，没人来，怪事更多'],

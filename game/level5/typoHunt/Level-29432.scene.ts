@@ -79,8 +79,8 @@ export default typoHuntScene({
   turnCounts: 1,
   wrong: ['这个字没错，我真是想家', '别点了，眼泪都滴碗里了', '不改了，我闻着味找饭去'],
   bubbles: {
-    talkEnd: { at: [150, 60], who: 'two', tail: 'right', voice: 'oldMan' },
-    talkPoet: { at: [-150, 60], who: 'one', voice: 'man' },
+    talkEnd: { at: [150, 60], who: 'two', tail: 'right' },
+    talkPoet: { at: [-150, 60], who: 'one' },
   },
   lines: {
     start: ['', '离家三天，写几首诗想想家'],

@@ -39,7 +39,7 @@ export default typoHuntScene({
   gapTips: ['长按睡觉前面的空格', '长按作弊前面的空格'],
   wrong: ['这个字没错，错的都长得像', '这个也没错，我明天还上课呢', '不改了，让他爸自己看'],
   bubbles: {
-    talkEnd: { at: [150, 60], who: 'two', tail: 'right', voice: 'man' },
+    talkEnd: { at: [150, 60], who: 'two', tail: 'right' },
   },
   lines: {
     start: ['', '四点了，还剩最后一份评语'],

@@ -68,8 +68,8 @@ export default typoHuntScene({
   gapTips: ['长按请吃后面的空格'],
   wrong: ['这个字没错，错的都长得像', '别点，再点我头晕', '不写了，直接去他家蹭饭'],
   bubbles: {
-    talkEnd: { at: [150, 60], who: 'two', tail: 'right', voice: 'man' },
-    talkOne: { at: [-150, 60], who: 'one', voice: 'man' },
+    talkEnd: { at: [150, 60], who: 'two', tail: 'right' },
+    talkOne: { at: [-150, 60], who: 'one' },
   },
   lines: {
     start: ['', '三天没吃饭了，帮我看看战书'],

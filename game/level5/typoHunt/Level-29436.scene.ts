@@ -64,7 +64,7 @@ export default typoHuntScene({
   ],
   turnsBy: 'left',
   wrong: ['这个字没错，写了三千个呢', '也没错，手已经抬不起来了', '重写吧，这次五千字'],
-  bubbles: { talkEnd: { at: [150, 60], who: 'wife', tail: 'right', voice: 'woman' } },
+  bubbles: { talkEnd: { at: [150, 60], who: 'wife', tail: 'right' } },
   lines: {
     start: ['', '吃了一块蛋糕，写了三千字'],
     odd: ['', '最后一句，我激动得手抖了'],

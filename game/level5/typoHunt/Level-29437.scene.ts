@@ -55,8 +55,8 @@ export default typoHuntScene({
   ],
   wrong: ['这个字没错，看看后半句', '也没错，您再点得收钱了', '厨子生气了，今天只有白水'],
   bubbles: {
-    talkEnd: { at: [150, 60], who: 'two', tail: 'right', voice: 'woman' },
-    cook: { at: [-150, 60], who: 'one', voice: 'man' },
+    talkEnd: { at: [150, 60], who: 'two', tail: 'right' },
+    cook: { at: [-150, 60], who: 'one' },
   },
   lines: {
     start: ['', '字写得急，客人点菜点得我害怕'],

@@ -64,8 +64,8 @@ export default typoHuntScene({
   ],
   wrong: ['这个字没错，就是歪了点', '也没错，还有半条街呢，别催', '不改了，招牌我拿回家当桌子'],
   bubbles: {
-    talkEnd: { at: [-150, 20], who: 'painter', tail: 'left', voice: 'man' },
-    talkGuest: { at: [170, 20], who: 'customer', tail: 'right', voice: 'oldWoman' },
+    talkEnd: { at: [-150, 20], who: 'painter', tail: 'left' },
+    talkGuest: { at: [170, 20], who: 'customer', tail: 'right' },
   },
   lines: {
     start: ['', '一晚上写了一条街，手有点飘'],

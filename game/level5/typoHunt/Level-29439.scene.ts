@@ -59,7 +59,7 @@ export default typoHuntScene({
   wrong: ['这个字没错，就是长得困', '这个也没错，再点我要醒了', '行了，我不找了，枕胳膊睡'],
   bubbles: {
     talkDog: { at: [190, -300], who: 'dog', tail: 'right', voice: 'boy' },
-    talkHe: { at: [30, -262], who: 'sleeper', voice: 'man' },
+    talkHe: { at: [30, -262], who: 'sleeper' },
   },
   lines: {
     start: ['', '枕头丢了，我写得急，帮我看看'],

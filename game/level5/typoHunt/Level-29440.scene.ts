@@ -56,7 +56,7 @@ export default typoHuntScene({
   ],
   turnCounts: 1,
   wrong: ['这个字没错，对对前后句', '也没错，老师你别哭', '作文撕了，重写三遍'],
-  bubbles: { talkEnd: { at: [150, 60], who: 'teacher', tail: 'right', voice: 'woman', mood: 'cry' } },
+  bubbles: { talkEnd: { at: [150, 60], who: 'teacher', tail: 'right', mood: 'cry' } },
   lines: {
     start: ['', '写得可快了，十分钟八百字'],
     odd: ['', '字全对了，可谁是谁的学生呀'],

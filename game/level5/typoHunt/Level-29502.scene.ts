@@ -55,7 +55,7 @@ export default typoHuntScene({
     '抢着，红圈里的话别外传',
   ],
   wrong: ['这个字没错，我老花也看清了', '也没错，别闹，大家等着呢', '不发冰棍了，都回去吧'],
-  bubbles: { talkEnd: { at: [15, 60], who: 'two', tail: 'right', voice: 'woman' } },
+  bubbles: { talkEnd: { at: [15, 60], who: 'two', tail: 'right' } },
   lines: {
     start: ['', '我用左手写的，右手在打太极'],
     end: ['talkEnd', '通知上说带一匹，我把马牵来了'],

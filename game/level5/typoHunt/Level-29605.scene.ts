@@ -78,8 +78,8 @@ export default typoHuntScene({
   elsewhere: ['点击寄出', 0],
   vain: { heart: ['', '不寄不行，邮票我妈都贴好了'], mapLayer: ['', '红字改好了，别连着念'] },
   bubbles: {
-    talkMan: { at: [-150, 60], who: 'jiesuan_nan', tail: 'left', voice: 'man' },
-    talkEnd: { at: [150, 60], who: 'jiesuan_nv', tail: 'right', voice: 'woman' },
+    talkMan: { at: [-150, 60], who: 'jiesuan_nan', tail: 'left' },
+    talkEnd: { at: [150, 60], who: 'jiesuan_nv', tail: 'right' },
   },
   lines: {
     start: ['', '上封没检查就寄了，这封可不能错'],

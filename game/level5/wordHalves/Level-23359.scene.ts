@@ -53,7 +53,7 @@ export default wordHalvesScene({
       [-90, 10, 110, 210, 300].map((x, i) => [`plate${i}`, picture('plate', { at: [x, -184], size: 74 })]),
     ),
   },
-  bubbles: { talkEnd: { at: [150, 145], tail: 'right', voice: 'woman', who: 'wife' } },
+  bubbles: { talkEnd: { at: [150, 145], tail: 'right', who: 'wife' } },
   lines: {
     start: ['', '老婆吃席去了，菜单碎了'],
     no: ['', '这么上菜，客人要跑的'],

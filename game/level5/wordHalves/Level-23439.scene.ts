@@ -60,7 +60,7 @@ export default wordHalvesScene({
     thread: picture(redThread, { at: [4, -106], size: 130 }),
     sign: picture(drawProp('sign', { text: '八字/改好了' }), { stands: [270, -300], size: 200 }),
   },
-  bubbles: { talkEnd: { at: [-130, 170], who: 'matchmaker', voice: 'oldWoman' } },
+  bubbles: { talkEnd: { at: [-130, 170], who: 'matchmaker' } },
   columns: 3,
   lines: {
     start: ['', '都单身，连数字都来相亲了'],

@@ -65,7 +65,7 @@ export default wordHalvesScene({
       },
     ),
   },
-  bubbles: { talkEnd: { at: [-170, 230], who: 'bookkeeper', voice: 'oldMan' } },
+  bubbles: { talkEnd: { at: [-170, 230], who: 'bookkeeper' } },
   columns: 3,
   lines: {
     start: ['', '老板说奖金一万，万无一失'],

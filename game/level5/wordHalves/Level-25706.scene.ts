@@ -51,7 +51,7 @@ export default wordHalvesScene({
       { at: [170, -290] },
     ),
   },
-  bubbles: { talkEnd: { at: [150, 200], who: 'boss', tail: 'right', voice: 'man' } },
+  bubbles: { talkEnd: { at: [150, 200], who: 'boss', tail: 'right' } },
   columns: 4,
   asks: true,
   lines: {

@@ -40,7 +40,7 @@ export default wordHalvesScene({
     sickle2: picture('sickle', { at: [256, -135], size: 90 }),
     ox: picture('icon:snail', { at: [322, -196], size: 74 }),
   },
-  bubbles: { talkEnd: { at: [-150, 196], who: 'farmer', voice: 'man' } },
+  bubbles: { talkEnd: { at: [-150, 196], who: 'farmer' } },
   near: 120,
   turns: true,
   lines: {
