@@ -313,7 +313,6 @@ export class Skeleton extends Component {
   /** Whether any of its pictures lies at a place of the node now. Between the arms and beside the legs there is none. */
   covers(place: Point): boolean {
     const pose = this.pose();
-    const corners: number[] = [];
     return (pose?.slots ?? []).some(slot => {
       if (slot.shape?.kind !== 'picture' || this.alphaOf(slot) === 0) return false;
       pose!.corners(slot, corners);

@@ -166,8 +166,8 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly voices?: Readonly<Record<string, Voice>>;
   /**
    * The level's own effects: "once_3" is heard with the line or the step 3, "once_lost" at a loss, "lifts" when a thing is lifted,
-   * "works" in place of the click, and "bgm" goes on all the time, or until "bgm_3" takes its place. What is spoken has its sound already, but a line of that name
-   * is heard as this.
+   * "works" in place of the click, and "bgm" goes on all the time, or until "bgm_3" takes its place. What is spoken has its sound
+   * already, but a line of that name is heard as this.
    */
   readonly sounds?: Readonly<Record<string, SoundRecipe>>;
   /** Rows for the level's own class alone, in its `table`. */

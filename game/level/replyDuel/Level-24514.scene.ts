@@ -42,8 +42,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -80], width: 750 },
   bubbles: {
-    boy_talk: leftTalk('boy', 85),
-    girl_talk: { ...rightTalk('woman'), mood: 'angry' },
+    boy_talk: leftTalk(85),
+    girl_talk: { ...rightTalk(), mood: 'angry' },
     last_talk: { at: [0, 190], mood: 'angry' },
   },
   asks: 'girl_talk',

@@ -31,8 +31,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    boy_talk: { ...leftTalk('man'), who: 'boy' },
-    girl_talk: { ...rightTalk('woman'), mood: 'angry', who: 'girl' },
+    boy_talk: { ...leftTalk(), who: 'boy' },
+    girl_talk: { ...rightTalk(), mood: 'angry', who: 'girl' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

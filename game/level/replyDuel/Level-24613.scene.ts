@@ -32,8 +32,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -75], width: 750 },
   bubbles: {
-    boy_talk: { ...leftTalk('woman'), who: 'wife' },
-    girl_talk: { ...rightTalk('oldWoman', 110), who: 'mother' },
+    boy_talk: { ...leftTalk(), who: 'wife' },
+    girl_talk: { ...rightTalk(110), who: 'mother' },
     son_talk: { at: [0, 165], tail: 'right', mood: 'sad', who: 'son' },
   },
   asks: 'girl_talk',

@@ -31,8 +31,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },
   bubbles: {
-    boy_talk: { ...leftTalk('girl', 85), who: 'lawyer' },
-    girl_talk: { ...rightTalk('woman'), mood: 'angry', who: 'accuser' },
+    boy_talk: { ...leftTalk(85), who: 'lawyer' },
+    girl_talk: { ...rightTalk(), mood: 'angry', who: 'accuser' },
     judge_talk: { at: [0, 215], tail: 'right', who: 'judge' },
   },
   asks: 'girl_talk',

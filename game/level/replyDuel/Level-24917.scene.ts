@@ -19,8 +19,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    boy_talk: { ...leftTalk('woman'), who: 'boy' },
-    girl_talk: { ...rightTalk('oldWoman'), mood: 'angry', who: 'girl' },
+    boy_talk: { ...leftTalk(), who: 'boy' },
+    girl_talk: { ...rightTalk(), mood: 'angry', who: 'girl' },
     last_talk: { at: [0, 195], tail: 'right', who: 'last' },
   },
   asks: 'girl_talk',

@@ -64,7 +64,7 @@ export default conversation({
   sounds: { hua: { sound: 'splash' } },
   visits: { to: [95, -295, 0.8] },
   bubbles: {
-    role_talk: leftTalk('man'),
+    role_talk: leftTalk(),
     other_talk: { at: [95, 75], who: 'anybody' },
     shui_talk: { at: [65, -155], voice: 'man', who: 'h2' },
   },

@@ -31,8 +31,8 @@ export default conversation({
   view: PAIR,
   sounds: { once_4: { sound: 'thunder' }, once_501_1: { sound: 'thunder' }, once_lost: { sound: 'scratch' } },
   bubbles: {
-    nan_talk: { ...leftTalk('man'), who: 'nan' },
-    nv_talk: { ...rightTalk('woman'), who: 'nv' },
+    nan_talk: { ...leftTalk(), who: 'nan' },
+    nv_talk: { ...rightTalk(), who: 'nv' },
     lin_talk: { at: [0, 205], who: 'after_win2' },
   },
   asks: 'nv_talk',

@@ -16,8 +16,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: leftTalk('woman'),
-    ma_talk: rightTalk('oldWoman'),
+    nv_talk: leftTalk(),
+    ma_talk: { ...rightTalk(), voice: 'oldWoman' },
     ke_talk: { at: [10, 150], voice: 'woman', who: 'after_win3' },
   },
   asks: 'ma_talk',

@@ -65,7 +65,7 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: ['nv', 'nvShen'] },
+    nv_talk: { ...leftTalk(), who: ['nv', 'nvShen'] },
     yi_talk: { at: [95, 120] },
     shu_talk: { at: [285, 140], tail: 'right', who: 'after_8' },
     yi2_talk: { at: [20, 110] },

@@ -40,8 +40,8 @@ export default conversation({
   view: { at: [0, -150], width: 750 },
   messageAt: [0, 215],
   bubbles: {
-    jie_talk: leftTalk('girl', 70),
-    di_talk: rightTalk('boy', 70),
+    jie_talk: leftTalk(70),
+    di_talk: rightTalk(70),
   },
   asks: 'di_talk',
   replies: 'jie_talk',

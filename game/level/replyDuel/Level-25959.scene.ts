@@ -27,8 +27,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -115], width: 750 },
   bubbles: {
-    nan_talk: { ...leftTalk('man', 60), who: 'nan' },
-    nv_talk: { ...rightTalk('woman', 60), who: 'nv' },
+    nan_talk: { ...leftTalk(60), who: 'nan' },
+    nv_talk: { ...rightTalk(60), who: 'nv' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',

@@ -26,8 +26,8 @@ export default conversation({
   view: { at: [0, -65], width: 750 },
   messageAt: [0, 278],
   bubbles: {
-    zuo_talk: { ...leftTalk('woman', 135), who: 'nv' },
-    you_talk: { ...rightTalk('man', 135), who: 'nan' },
+    zuo_talk: { ...leftTalk(135), who: 'nv' },
+    you_talk: { ...rightTalk(135), who: 'nan' },
   },
   asks: '',
   replies: 'zuo_talk',

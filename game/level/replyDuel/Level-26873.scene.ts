@@ -26,8 +26,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -50], width: 750 },
   bubbles: {
-    boy_talk: { ...leftTalk('man'), who: 'nan' },
-    girl_talk: { ...rightTalk('woman'), who: 'nv' },
+    boy_talk: { ...leftTalk(), who: 'nan' },
+    girl_talk: { ...rightTalk(), who: 'nv' },
     bird_talk: { at: [0, 145], voice: 'baby', mood: 'smug' },
   },
   asks: 'girl_talk',

@@ -92,8 +92,8 @@ export default conversation({
     },
   },
   bubbles: {
-    boy_talk: { ...leftTalk('boy', -155), who: 'nan' },
-    girl_talk: { ...rightTalk('girl', -155), who: 'nv' },
+    boy_talk: { ...leftTalk(-155), who: 'nan' },
+    girl_talk: { ...rightTalk(-155), who: 'nv' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

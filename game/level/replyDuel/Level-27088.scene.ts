@@ -55,11 +55,11 @@ export default conversation({
     },
   },
   bubbles: {
-    boy_talk: { ...leftTalk('man', 140), who: ['boy', 'bear'] },
-    girl_talk: { ...rightTalk('woman', 172), who: 'anybody' },
+    boy_talk: { ...leftTalk(140), who: ['boy', 'bear'] },
+    girl_talk: { ...rightTalk(172), who: 'anybody' },
     // Animals keep the voice that they came with.
-    nan_talk: { ...rightTalk('man', 172), who: 'anybody' },
-    lao_talk: { ...rightTalk('oldMan', 172), who: 'anybody' },
+    nan_talk: { ...rightTalk(172), voice: 'man', who: 'anybody' },
+    lao_talk: { ...rightTalk(172), voice: 'oldMan', who: 'anybody' },
     boss_talk: { at: [190, 140], who: 'yuanzhang', tail: 'right' },
   },
   asks: 'girl_talk',

@@ -55,7 +55,7 @@ export default conversation({
     },
   },
   bubbles: {
-    talk3: { ...leftTalk('man', 150), who: 'man2Sk' },
+    talk3: { ...leftTalk(150), who: 'man2Sk' },
     talk1: { at: [205, 150], tail: 'right', who: 'cj1_man1Sk' },
   },
   asks: '',

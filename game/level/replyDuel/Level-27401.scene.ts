@@ -54,7 +54,7 @@ export default conversation({
     },
   },
   bubbles: {
-    boy_talk: { ...leftTalk('man', 140), who: 'baoan' },
+    boy_talk: { ...leftTalk(140), who: 'baoan' },
     girl_talk: { at: [160, 150], tail: 'right', who: 'anybody' },
     gou_talk: { at: [160, 150], tail: 'right', voice: 'man', who: 'anybody' },
     laoban_talk: { at: [60, 140], tail: 'right', who: 'laoban' },

@@ -35,8 +35,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    nan_talk: { ...rightTalk('man'), who: 'nan' },
+    nv_talk: { ...leftTalk(), who: 'nv' },
+    nan_talk: { ...rightTalk(), who: 'nan' },
     ye_talk: { at: [20, 70], who: 'ye' },
   },
   asks: 'nan_talk',

@@ -39,8 +39,8 @@ export default conversation({
     },
   },
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    ke_talk: { ...rightTalk('man'), who: 'anybody' },
+    nv_talk: { ...leftTalk(), who: 'nv' },
+    ke_talk: { ...rightTalk(), who: 'anybody' },
     lao_talk: { at: [60, 130], who: 'after_804' },
   },
   asks: 'ke_talk',

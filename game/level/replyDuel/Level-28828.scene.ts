@@ -40,8 +40,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 100), who: 'nv' },
-    nan_talk: { ...rightTalk('man', 110), who: 'nan' },
+    nv_talk: { ...leftTalk(100), who: 'nv' },
+    nan_talk: { ...rightTalk(110), who: 'nan' },
     lei_talk: { at: [-150, 205], voice: 'oldMan', mood: 'angry', who: 'lei' },
   },
   asks: 'nan_talk',

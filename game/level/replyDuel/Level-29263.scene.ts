@@ -37,7 +37,7 @@ export default conversation({
   ),
   sounds: DING,
   bubbles: {
-    me_talk: { ...rightTalk('woman', 205), at: [240, 190], who: 'me' },
+    me_talk: { ...rightTalk(205), at: [240, 190], who: 'me' },
     my_chat: writes('woman'),
     their_chat: writes('woman'),
   },

@@ -23,8 +23,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    boy_talk: { ...leftTalk('man'), who: 'nan' },
-    girl_talk: { ...rightTalk('woman'), mood: 'angry', who: 'nv' },
+    boy_talk: { ...leftTalk(), who: 'nan' },
+    girl_talk: { ...rightTalk(), mood: 'angry', who: 'nv' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

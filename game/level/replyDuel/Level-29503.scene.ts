@@ -46,8 +46,8 @@ export default conversation({
   },
   sounds: { ...DING, works: { sound: 'done' } },
   bubbles: {
-    girl_talk: { ...rightTalk('woman', 205), at: [195, 205], who: ['nv', 'nv_zhan'] },
-    he_talk: { ...leftTalk('man', 150), who: 'nan' },
+    girl_talk: { ...rightTalk(205), at: [195, 205], who: ['nv', 'nv_zhan'] },
+    he_talk: { ...leftTalk(150), who: 'nan' },
     my_chat: writes('woman'),
     his_chat: writes('man'),
     read_chat: writes('woman'),

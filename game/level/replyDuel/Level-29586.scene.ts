@@ -52,8 +52,8 @@ export default conversation({
   view: PAIR,
   sounds: { ca: { sound: 'swipe' } },
   bubbles: {
-    shi_talk: { ...leftTalk('man', 32), who: 'shi' },
-    ban_talk: { ...rightTalk('man', 32), who: 'ban' },
+    shi_talk: { ...leftTalk(32), who: 'shi' },
+    ban_talk: { ...rightTalk(32), who: 'ban' },
   },
   asks: 'ban_talk',
   replies: 'shi_talk',

@@ -47,8 +47,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    girl_talk: { ...leftTalk('girl', 120), who: 'nv' },
-    boy_talk: { ...rightTalk('boy', 120), who: 'nan' },
+    girl_talk: { ...leftTalk(120), who: 'nv' },
+    boy_talk: { ...rightTalk(120), who: 'nan' },
     ma_talk: { at: [0, 200], tail: 'right', mood: 'angry', who: 'last' },
   },
   asks: 'boy_talk',

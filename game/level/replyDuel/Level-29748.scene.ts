@@ -91,8 +91,8 @@ export default conversation({
   },
   visits: { road: ['cun', THERE] },
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    ren_talk: { ...rightTalk('oldWoman', 110), who: 'anybody' },
+    nv_talk: { ...leftTalk(), who: 'nv' },
+    ren_talk: { ...rightTalk(110), who: 'anybody' },
     nai_talk: { at: [120, 110], tail: 'right', who: 'nai' },
   },
   asks: 'ren_talk',

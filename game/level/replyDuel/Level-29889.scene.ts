@@ -83,8 +83,8 @@ export default conversation({
   },
   visits: { to: PAST, road: ['lu'], catches: [-60, -500] },
   bubbles: {
-    wa_talk: { ...leftTalk('boy', 110), who: 'wa' },
-    ren_talk: { ...rightTalk('woman', 125), who: 'anybody' },
+    wa_talk: { ...leftTalk(110), who: 'wa' },
+    ren_talk: { ...rightTalk(125), voice: 'woman', who: 'anybody' },
     ba_talk: { at: [160, 150], tail: 'right', who: 'ba' },
     ma_talk: { at: [-160, 150], who: 'ma' },
   },

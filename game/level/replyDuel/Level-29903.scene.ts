@@ -98,8 +98,8 @@ export default conversation({
   },
   visits: { to: PAST, road: ['lu'], catches: [-60, -500] },
   bubbles: {
-    qi_talk: { ...leftTalk('man'), who: 'qi' },
-    ren_talk: { ...rightTalk('man'), who: 'anybody' },
+    qi_talk: { ...leftTalk(), who: 'qi' },
+    ren_talk: { ...rightTalk(), who: 'anybody' },
   },
   asks: 'ren_talk',
   replies: 'qi_talk',

@@ -38,9 +38,9 @@ export default conversation({
   bubbles: {
     nv_talk: { at: [-245, 130], who: 'nv' },
     lin_talk: { at: [18, 125], tail: 'right', who: 'after_4' },
-    shi_talk: { ...rightTalk('man'), who: 'shi' },
+    shi_talk: { ...rightTalk(), who: 'shi' },
     // Beside the neighbour's, which stays.
-    shi2_talk: { ...rightTalk('man'), tail: 'left', who: 'shi' },
+    shi2_talk: { ...rightTalk(), tail: 'left', who: 'shi' },
     ye_talk: { at: [-155, 130], who: 'ye' },
     men_talk: { at: [-45, 95], voice: 'woman', who: 'kai' },
   },

@@ -27,8 +27,8 @@ export default conversation({
   view: PAIR,
   sounds: { lei: { sound: 'thunder' } },
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    nan_talk: { ...rightTalk('man'), who: 'nan' },
+    nv_talk: { ...leftTalk(), who: 'nv' },
+    nan_talk: { ...rightTalk(), who: 'nan' },
     mao_talk: { at: [0, -170], tail: 'right', voice: 'baby', who: 'mao' },
   },
   asks: 'nan_talk',

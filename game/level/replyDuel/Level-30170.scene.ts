@@ -29,8 +29,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    nan_talk: { ...rightTalk('man'), who: 'nan' },
+    nv_talk: { ...leftTalk(), who: 'nv' },
+    nan_talk: { ...rightTalk(), who: 'nan' },
     ma_talk: { at: [-150, 130], who: 'after_win2' },
     er_talk: { at: [190, 130], tail: 'right', who: 'er' },
   },

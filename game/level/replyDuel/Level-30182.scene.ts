@@ -102,8 +102,8 @@ export default conversation({
   },
   visits: { to: PAST, road: ['lu'] },
   bubbles: {
-    di_talk: { ...leftTalk('boy', 110), who: 'di' },
-    ren_talk: { ...rightTalk('man', 125), who: 'anybody' },
+    di_talk: { ...leftTalk(110), who: 'di' },
+    ren_talk: { ...rightTalk(125), voice: 'man', who: 'anybody' },
     jie_talk: { at: [60, 150] },
     jie2_talk: { at: [210, 150], tail: 'right', who: 'jie2' },
     di2_talk: { at: [-20, 90], who: 'di2' },

@@ -43,9 +43,9 @@ export default conversation({
     ],
   },
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 112), who: 'nv' },
+    nv_talk: { ...leftTalk(112), who: 'nv' },
     nan_talk: { at: [0, 150], who: 'nan' },
-    mei_talk: { ...rightTalk('oldWoman', 95), who: 'girl' },
+    mei_talk: { ...rightTalk(95), who: 'girl' },
   },
   asks: 'mei_talk',
   replies: 'nv_talk',

@@ -24,8 +24,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -75], width: 750 },
   bubbles: {
-    girl_talk: { ...leftTalk('woman'), who: 'girl' },
-    boy_talk: { ...rightTalk('man'), mood: 'angry', who: 'boy' },
+    girl_talk: { ...leftTalk(), who: 'girl' },
+    boy_talk: { ...rightTalk(), mood: 'angry', who: 'boy' },
   },
   asks: 'boy_talk',
   replies: 'girl_talk',

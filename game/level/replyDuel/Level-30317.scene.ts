@@ -55,8 +55,8 @@ export default conversation({
     },
   },
   bubbles: {
-    me_talk: { ...leftTalk('man', 95), who: 'walker' },
-    ta_talk: { ...rightTalk('monster', 165), who: 'anybody' },
+    me_talk: { ...leftTalk(95), who: 'walker' },
+    ta_talk: { ...rightTalk(165), voice: 'monster', who: 'anybody' },
     ma_talk: { at: [150, -95], tail: 'right', who: 'after_win2' },
   },
   asks: 'ta_talk',

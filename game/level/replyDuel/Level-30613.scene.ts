@@ -37,8 +37,8 @@ export default conversation({
     },
   },
   bubbles: {
-    me_talk: { ...leftTalk('girl', 135), who: 'walker' },
-    ta_talk: { ...rightTalk('man', 165), who: 'anybody' },
+    me_talk: { ...leftTalk(135), who: 'walker' },
+    ta_talk: { ...rightTalk(165), voice: 'man', who: 'anybody' },
     wang_talk: { at: [150, -85], tail: 'right', mood: 'happy', who: 'after_win2' },
   },
   asks: 'ta_talk',

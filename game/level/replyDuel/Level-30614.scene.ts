@@ -185,7 +185,7 @@ export default conversation({
   visits: { to: [185, -330, 0.02], past: [10, -250, 0.5] },
   bubbles: {
     an_talk: { at: [-205, 130], who: 'an' },
-    ke_talk: { ...rightTalk('man'), who: 'anybody' },
+    ke_talk: { ...rightTalk(), voice: 'man', who: 'anybody' },
     ban_talk: { at: [0, 140], who: 'ban' },
   },
   asks: 'ke_talk',

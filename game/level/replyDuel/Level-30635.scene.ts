@@ -58,7 +58,7 @@ export default conversation({
     },
   },
   bubbles: {
-    boy_talk: { ...leftTalk('man', 160), mood: 'angry', who: 'boy' },
+    boy_talk: { ...leftTalk(160), mood: 'angry', who: 'boy' },
     ta_talk: { at: [185, 150], tail: 'right', who: 'anybody' },
     all_talk: { at: [110, 175], who: 'v1', mood: 'angry' },
   },

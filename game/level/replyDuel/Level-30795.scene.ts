@@ -35,8 +35,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    zuo_talk: { ...leftTalk('man'), who: 'zuo' },
-    you_talk: { ...rightTalk('man'), who: 'you' },
+    zuo_talk: { ...leftTalk(), who: 'zuo' },
+    you_talk: { ...rightTalk(), who: 'you' },
     ye_talk: { at: [0, 200] },
   },
   goes: { win2: { zuo: [-300, -465], you: [300, -465], jiang: [-232, 0] } },

@@ -55,8 +55,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -65], width: 750 },
   bubbles: {
-    nv_talk: { ...leftTalk('girl', 85), who: 'nv' },
-    boy_talk: { ...rightTalk('man', 170), who: 'boy' },
+    nv_talk: { ...leftTalk(85), who: 'nv' },
+    boy_talk: { ...rightTalk(170), who: 'boy' },
     whale_talk: { at: [-230, -430], voice: 'monster', who: 'eye' },
   },
   asks: 'boy_talk',

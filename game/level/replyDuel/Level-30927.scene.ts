@@ -112,7 +112,7 @@ export default conversation({
   ),
   sounds: DING,
   bubbles: {
-    gui_talk: { ...rightTalk('woman', 205), at: [240, 190], who: 'gui' },
+    gui_talk: { ...rightTalk(205), at: [240, 190], who: 'gui' },
     my_chat: writes('woman'),
     their_chat: writes('woman'),
   },

@@ -16,8 +16,8 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    yi_talk: { ...leftTalk('oldWoman', 100), who: 'yi' },
-    lao_talk: { ...rightTalk('man'), who: 'lao' },
+    yi_talk: { ...leftTalk(100), who: 'yi' },
+    lao_talk: { ...rightTalk(), who: 'lao' },
     jing_talk: { at: [0, 205], who: 'last' },
   },
   faces: { '4': 'cry', start: 'smug' },

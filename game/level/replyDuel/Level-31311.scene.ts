@@ -47,9 +47,9 @@ export default conversation({
     of: { hall: picture(backdrop('palace')), emperor, first: candidate('pink', 0), second: candidate('sky', 1) },
   },
   bubbles: {
-    emperor_talk: leftTalk('man', 172),
-    girl_talk: { ...rightTalk('woman', 172), who: 'anybody' },
-    mother_talk: { ...rightTalk('oldWoman', 172), who: 'last' },
+    emperor_talk: leftTalk(172),
+    girl_talk: { ...rightTalk(172), who: 'anybody' },
+    mother_talk: { ...rightTalk(172), who: 'last' },
   },
   visits: { to: [-20, -215, 0.6], past: [620, -300] },
   asks: 'emperor_talk',

@@ -94,7 +94,7 @@ export default conversation({
   sounds: { once_zhua: { sound: 'scratch' } },
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 62), who: 'nv' },
+    nv_talk: { ...leftTalk(62), who: 'nv' },
     ban_talk: { at: [215, 202], tail: 'right', who: 'ban' },
     li_talk: { at: [215, -145], tail: 'right', who: 'li' },
   },

@@ -3,7 +3,6 @@
 
 import { line, path, rect, repeat, star } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
-import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
   type Art,
@@ -36,8 +35,8 @@ export const ARGUES = {
 /** Where somebody comes in who has the last word. */
 export const BETWEEN = { at: [0, -365], scale: 1, hidden: true } as const;
 
-export const leftTalk = (voice: VoiceName, y = 150) => ({ at: [-185, y], voice }) as const;
-export const rightTalk = (voice: VoiceName, y = 150) => ({ at: [185, y], tail: 'right', voice }) as const;
+export const leftTalk = (y = 150) => ({ at: [-185, y] }) as const;
+export const rightTalk = (y = 150) => ({ at: [185, y], tail: 'right' }) as const;
 
 /** Visitors stand where the other side stands, one at a time; a right reply sends them away. */
 export const VISITING = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
