@@ -120,7 +120,6 @@ export default rolePagesScene({
     {
       name: '哪吒',
       who: { role: 'boy', ...bare, hair: 'none', mood: 'angry' },
-      voice: 'boy',
       at: [-125, -280],
       place,
       asks: '我是哪吒，六样东西，少一样我哭',
@@ -158,7 +157,6 @@ export default rolePagesScene({
     {
       name: '二郎神',
       who: { role: 'man', ...bare, hair: 'none', mood: 'smug' },
-      voice: 'man',
       place,
       asks: '一共六样，眼睛少一只，头顶也凉',
       refuses: '这个，狗都不要',
@@ -189,7 +187,6 @@ export default rolePagesScene({
     {
       name: '白娘子',
       who: { role: 'woman', ...bare, hair: 'none', mood: 'happy' },
-      voice: 'woman',
       place,
       asks: '四样，快点，尾巴要露出来了',
       refuses: '官人见了会晕的',
@@ -222,7 +219,6 @@ export default rolePagesScene({
     {
       name: '姜子牙',
       who: { role: 'oldMan', ...bare, slots: { beard: { look: 'longBeard' } }, mood: 'neutral' },
-      voice: 'oldMan',
       place,
       asks: '一共四样，不急，自己会上钩',
       refuses: '不是它，它愿意，我不愿意',

@@ -98,7 +98,6 @@ export default rolePagesScene({
         slots: { beard: { look: 'longBeard', color: 'black' }, red: { look: 'facePaint' } },
         mood: 'neutral',
       },
-      voice: 'man',
       place,
       behind: soup(1),
       asks: '脸烫红了，手里没刀，谁信是我',
@@ -142,7 +141,6 @@ export default rolePagesScene({
     {
       name: '诸葛亮',
       who: { role: 'man', ...bare, slots: { beard: { look: 'beard' } }, mood: 'smug' },
-      voice: 'man',
       place,
       behind: { ...soup(2), snowing2: picture(snowyWindow, { at: [183, 343], size: 200 }) },
       asks: '早算到会丢，大冬天手里没得扇',
@@ -173,7 +171,6 @@ export default rolePagesScene({
     {
       name: '林黛玉',
       who: { role: 'consort', ...bare, mood: 'cry' },
-      voice: 'woman',
       place,
       behind: soup(3),
       things: {
@@ -209,7 +206,6 @@ export default rolePagesScene({
     {
       name: '贾宝玉',
       who: { role: 'schoolboy', ...bare, hair: 'topknot', mood: 'worried' },
-      voice: 'boy',
       place,
       behind: soup(4),
       asks: '玉没了，祖母要打断我爹的腿',
@@ -241,7 +237,6 @@ export default rolePagesScene({
     {
       name: '唐僧',
       who: { role: 'man', ...bare, hair: 'none', mood: 'happy' },
-      voice: 'man',
       place,
       behind: soup(5),
       asks: '走路没声，妖怪都不知道我来了',
@@ -344,7 +339,6 @@ export default rolePagesScene({
         slots: { beard: { look: 'beard' }, raw_28_without29: { look: 'redVeil' } },
         mood: 'joy',
       },
-      voice: 'man',
       place,
       things: { pulled: picture(pillar, { stands: [235, -335], size: [120, 440] }) },
       behind: { ...soup(8), snowing8: picture(snowyWindow, { at: [183, 343], size: 200 }) },

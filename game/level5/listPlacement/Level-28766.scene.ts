@@ -77,7 +77,6 @@ export default rolePagesScene({
     {
       name: '演新娘的他',
       who: { ...he, mood: 'shy' },
-      voice: 'man',
       place: backdrop('stage'),
       things: inTheWay(1),
       asks: '第一折，新娘上轿，头上得盖个红的',
@@ -118,7 +117,6 @@ export default rolePagesScene({
     {
       name: '演将军的他',
       who: { ...he, mood: 'angry' },
-      voice: 'man',
       place: backdrop('stage', 'evening'),
       things: inTheWay(2),
       asks: '第二折，将军骑马，先来匹长毛的马',
@@ -159,7 +157,6 @@ export default rolePagesScene({
     {
       name: '演老神仙的他',
       who: { ...he, mood: 'happy' },
-      voice: 'man',
       place: backdrop('stage'),
       things: inTheWay(3),
       asks: '第三折，神仙下凡，胡子得拖到地',
@@ -241,7 +238,6 @@ export default rolePagesScene({
     {
       name: '演书生的他',
       who: { ...he, mood: 'sad' },
-      voice: 'man',
       place: backdrop('stage', 'night'),
       asks: '第五折，书生赶考，白月亮得升起来',
       refuses: '这个挂天上，会砸人',
@@ -283,7 +279,6 @@ export default rolePagesScene({
     {
       name: '演大火的他',
       who: { ...he, mood: 'shocked' },
-      voice: 'man',
       place: backdrop('stage'),
       things: inTheWay(6),
       asks: '第六折，火烧连营，剧场不让点真火',
@@ -324,7 +319,6 @@ export default rolePagesScene({
     {
       name: '谢幕的他',
       who: { ...he, mood: 'cry' },
-      voice: 'man',
       place: backdrop('stage', 'evening'),
       asks: '最后一折，谢幕，得有人献花',
       refuses: '这个上不了台',

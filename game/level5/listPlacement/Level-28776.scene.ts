@@ -85,7 +85,6 @@ export default rolePagesScene({
     {
       name: '海边的她',
       who: { ...she, mood: 'worried' },
-      voice: 'woman',
       place: backdrop('seaside'),
       asks: '到海边了，箱子去了南极，先来件泳衣',
       refuses: '这个下水就沉了',
@@ -133,7 +132,6 @@ export default rolePagesScene({
     {
       name: '雪山上的她',
       who: { ...she, shoes: 'none', mood: 'cold' },
-      voice: 'woman',
       place: backdrop('cliff'),
       asks: '雪山零下十度，脖子里灌风',
       refuses: '雪说它不挡风',
@@ -186,7 +184,6 @@ export default rolePagesScene({
     {
       name: '晚宴上的她',
       who: { ...she, mood: 'smug' },
-      voice: 'woman',
       place: backdrop('restaurant', 'evening'),
       asks: '船长请吃饭，要穿拖地的礼服',
       refuses: '船长看了一眼，放下了叉子',
@@ -233,7 +230,6 @@ export default rolePagesScene({
     {
       name: '丛林里的她',
       who: { ...she, mood: 'scared' },
-      voice: 'woman',
       place: backdrop('forest'),
       things: { ...taken(4, [372, 0], 14), new_13: picture(netOver, { stands: [-125, -342], size: [300, 560] }) },
       cheers: { motion: 'nod', mood: 'joy' },
@@ -280,7 +276,6 @@ export default rolePagesScene({
     {
       name: '剧院里的她',
       who: { ...she, mood: 'bored', pose: 'sit' },
-      voice: 'woman',
       place: backdrop('stage'),
       behind: {
         hall: picture(lastRow, { at: [0, 195] }),
@@ -333,7 +328,6 @@ export default rolePagesScene({
     {
       name: '古堡里的她',
       who: { ...she, mood: 'scared' },
-      voice: 'woman',
       place: backdrop('hallway', 'creepy'),
       asks: '半夜有诡敲门，我素颜去吓他，差点光',
       refuses: '诡说，这个不可怕',
@@ -380,7 +374,6 @@ export default rolePagesScene({
     {
       name: '回家的她',
       who: { ...she, mood: 'sad', slots: { wet: { look: 'wet' } } },
-      voice: 'woman',
       place: backdrop('village', 'evening'),
       behind: {
         rain: picture('rain', { at: [-190, 40], size: 370 }),

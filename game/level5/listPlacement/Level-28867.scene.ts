@@ -66,7 +66,6 @@ export default rolePagesScene({
     {
       name: '新郎',
       who: { role: 'clerk', ...plain },
-      voice: 'man',
       place: backdrop('weddingRoom'),
       asks: '老板只批三天，第四天得上班',
       refuses: '这样去，她不嫁',
@@ -79,7 +78,6 @@ export default rolePagesScene({
     {
       name: '新娘',
       who: { role: 'woman', hair: 'bun', color: 'white', ...plain },
-      voice: 'woman',
       place: backdrop('weddingRoom'),
       asks: '我先试试，又不是真嫁',
       refuses: '这个结婚太随便',
@@ -93,7 +91,6 @@ export default rolePagesScene({
     {
       name: '警察',
       who: { role: 'man', ...plain },
-      voice: 'man',
       place: backdrop('street'),
       asks: '我追公交都追不上，今天得追上他',
       refuses: '带这个追，人家当我晨跑',
@@ -107,7 +104,6 @@ export default rolePagesScene({
     {
       name: '小偷',
       who: { role: 'schoolboy', ...plain },
-      voice: 'boy',
       place: backdrop('street'),
       asks: '他追他的，我偷听一下他喘不喘',
       refuses: '这个我戴上，谁都认得我',
@@ -121,7 +117,6 @@ export default rolePagesScene({
     {
       name: '左边那位',
       who: { role: 'woman', ...plain },
-      voice: 'woman',
       place: backdrop('restaurant'),
       asks: '他进回厨房，消防队来一回，我来',
       refuses: '客人见了这个，面都要退',
@@ -135,7 +130,6 @@ export default rolePagesScene({
     {
       name: '右边那位',
       who: { role: 'father', ...plain },
-      voice: 'man',
       place: backdrop('restaurant'),
       asks: '打赌输了，这个月家务全归我',
       refuses: '这个太闲，老婆不答应',
@@ -149,7 +143,6 @@ export default rolePagesScene({
     {
       name: '左边那位',
       who: { role: 'oldMan', ...plain },
-      voice: 'oldMan',
       place: backdrop('hospital'),
       asks: '孙子打针，我回回骗他像蚊子叮',
       refuses: '孙子见了这个，哭得更响',
@@ -163,7 +156,6 @@ export default rolePagesScene({
     {
       name: '右边那位',
       who: { role: 'girl', ...plain },
-      voice: 'girl',
       place: backdrop('hospital'),
       asks: '老师捧着我的作业，看了一节课',
       refuses: '带上这个，作业也写不快',
@@ -177,7 +169,6 @@ export default rolePagesScene({
     {
       name: '左边那位',
       who: { role: 'mother', ...plain },
-      voice: 'woman',
       place: backdrop('palace'),
       asks: '我们家谁说了算，你问他',
       refuses: '朕带着这个，太监都敢请假',
@@ -195,7 +186,6 @@ export default rolePagesScene({
     {
       name: '右边那位',
       who: { role: 'boss', ...plain },
-      voice: 'man',
       place: backdrop('palace'),
       asks: '别看我，家里我排第三，猫第二',
       refuses: '带这个进宫，当天就得出宫',
@@ -209,7 +199,6 @@ export default rolePagesScene({
     {
       name: '左边那位',
       who: { role: 'father', ...plain },
-      voice: 'man',
       place: backdrop('seaside'),
       asks: '我晕船，一上船就想往水里跳',
       refuses: '这个下水会沉',
@@ -223,7 +212,6 @@ export default rolePagesScene({
     {
       name: '右边那位',
       who: { role: 'girl', ...plain },
-      voice: 'girl',
       place: backdrop('seaside'),
       asks: '我一下水就沉，得抢条船',
       refuses: '带它上船，鱼都得笑翻',
@@ -237,7 +225,6 @@ export default rolePagesScene({
     {
       name: '圣诞老人',
       who: { role: 'oldMan', ...plain },
-      voice: 'oldMan',
       place: backdrop('livingRoom', 'festive'),
       asks: '孙子说我瘦了不像',
       refuses: '红的，要红的',
@@ -250,7 +237,6 @@ export default rolePagesScene({
     {
       name: '天使',
       who: { role: 'schoolgirl', color: 'white', ...plain },
-      voice: 'girl',
       place: backdrop('livingRoom', 'festive'),
       asks: '老师说我是魔鬼，我拍给他看',
       refuses: '飞不起来',
@@ -267,7 +253,6 @@ export default rolePagesScene({
     {
       name: '左边那位',
       who: { role: 'boy', ...plain },
-      voice: 'boy',
       place: backdrop('meadow'),
       things: {
         gone1: picture(sparrow, { at: [-330, 190], size: 66, angle: 25 }),
@@ -285,7 +270,6 @@ export default rolePagesScene({
     {
       name: '右边那位',
       who: { role: 'oldWoman', ...plain },
-      voice: 'oldWoman',
       place: backdrop('meadow'),
       waits: 'still',
       cheers: { motion: 'still', mood: 'joy' },

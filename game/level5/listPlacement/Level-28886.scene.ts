@@ -47,7 +47,6 @@ export default rolePagesScene({
     {
       name: '牛郎',
       who: { role: 'farmer', wears: 'rags', hair: 'topknot' },
-      voice: 'man',
       place: river,
       card: { 配偶: '织女', 身份: '媒人有四条腿' },
       refuses: '我家的事，都是牲口说了算',
@@ -65,7 +64,6 @@ export default rolePagesScene({
     {
       name: '织女',
       who: { role: 'consort', color: 'sky' },
-      voice: 'woman',
       place: river,
       card: { 配偶: '牛郎', 身份: '晚霞是她做的' },
       refuses: '这个织不进云彩里',
@@ -88,7 +86,6 @@ export default rolePagesScene({
     {
       name: '许仙',
       who: { role: 'scholar', color: 'sky', slots: { wet: { look: 'wet' } } },
-      voice: 'man',
       place: lake,
       card: { 配偶: '白娘子', 身份: '下雨捡到媳妇' },
       behind: { qiao: picture(pier, { at: [0, -390] }) },
@@ -112,7 +109,6 @@ export default rolePagesScene({
     {
       name: '白娘子',
       who: { role: 'consort', color: 'white' },
-      voice: 'woman',
       place: lake,
       card: { 配偶: '许仙', 身份: '端午不敢喝酒' },
       refuses: '这个，跟我不是一类',
@@ -135,7 +131,6 @@ export default rolePagesScene({
     {
       name: '后羿',
       who: { role: 'man', wears: 'scholar', color: 'brown', hair: 'topknot' },
-      voice: 'man',
       place: moon,
       card: { 配偶: '嫦娥', 身份: '嫌天上太亮' },
       refuses: '天还那么亮，这个关不了灯',
@@ -158,7 +153,6 @@ export default rolePagesScene({
     {
       name: '嫦娥',
       who: { role: 'consort', color: 'yellow' },
-      voice: 'woman',
       place: moon,
       card: { 配偶: '后羿', 身份: '吃错药飘走的' },
       refuses: '我那儿又冷又黑，这个不管用',
@@ -176,7 +170,6 @@ export default rolePagesScene({
     {
       name: '梁山伯',
       who: { role: 'scholar', color: 'green' },
-      voice: 'man',
       place: school,
       card: { 配偶: '祝英台', 身份: '同桌三年没看清' },
       refuses: '我看书看黑板，就是没看同桌',
@@ -199,7 +192,6 @@ export default rolePagesScene({
     {
       name: '祝英台',
       who: { role: 'woman', wears: 'scholar', color: 'pink', hair: 'topknot' },
-      voice: 'woman',
       place: school,
       card: { 配偶: '梁山伯', 身份: '假装是男的' },
       refuses: '带这个就露馅了',
@@ -245,7 +237,6 @@ export default rolePagesScene({
         color: 'red',
         hair: 'bun',
       },
-      voice: 'woman',
       place: village,
       card: { 配偶: '坚决没有', 身份: '高老庄千金' },
       refuses: '拿走，我爹又给我收彩礼了',

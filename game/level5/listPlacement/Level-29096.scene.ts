@@ -84,7 +84,6 @@ export default rolePagesScene({
     {
       name: '赶早班的小伙',
       who: { role: 'man', wears: 'nothing', shoes: 'none', mood: 'sleepy' },
-      voice: 'man',
       place: backdrop('bedroom'),
       behind: {
         calendar: picture(calendar, { at: [215, 92], scale: 0.85 }),
@@ -141,7 +140,6 @@ export default rolePagesScene({
     {
       name: '宇航员',
       who: { role: 'woman', hair: 'short', wears: 'nothing', shoes: 'boots', mood: 'happy' },
-      voice: 'woman',
       place: backdrop('meadow', 'evening'),
       behind: { rocket: picture('icon:rocket', { at: [185, -120], size: 360, angle: 45 }) },
       asks: '五分钟后升空，穿错了不能回来换',
@@ -191,7 +189,6 @@ export default rolePagesScene({
     {
       name: '骑士',
       who: { role: 'man', hair: 'long', wears: 'pyjamas', color: 'grey', shoes: 'loafers', mood: 'smug' },
-      voice: 'man',
       place: backdrop('meadow'),
       behind: { steed: picture('icon:horse', { stands: [210, -335], size: 260 }) },
       asks: '睡衣不换了，外面全套铁的就行',
@@ -224,7 +221,6 @@ export default rolePagesScene({
     {
       name: '飞侠叔叔',
       who: { role: 'father', wears: 'nothing', shoes: 'boots', mood: 'worried' },
-      voice: 'man',
       place: backdrop('washroom'),
       asks: '门外喊救命，先穿哪件来着',
       refuses: '穿这个飞，会进风',

@@ -87,7 +87,6 @@ export default rolePagesScene({
     {
       name: '阿飞',
       who: { role: 'man', hair: 'messy', color: 'black' },
-      voice: 'man',
       place: hall,
       card: { 家里: '一个人，没听众', 传闻: HEARD[0] },
       behind: notice(1),
@@ -111,7 +110,6 @@ export default rolePagesScene({
     {
       name: '小美',
       who: { role: 'beauty', color: 'red' },
-      voice: 'woman',
       place: hall,
       card: { 家里: '四十双鞋', 传闻: HEARD[1] },
       refuses: '这个配不了我的裙子',
@@ -129,7 +127,6 @@ export default rolePagesScene({
     {
       name: '大刘',
       who: { role: 'boss', wears: 'hoodie', color: 'orange' },
-      voice: 'man',
       place: hall,
       card: { 家里: '两箱减肥茶', 传闻: HEARD[2] },
       behind: notice(2),
@@ -153,7 +150,6 @@ export default rolePagesScene({
     {
       name: '豆豆',
       who: { role: 'boy', color: 'red' },
-      voice: 'boy',
       place: hall,
       card: { 家里: '牙刚换齐', 传闻: HEARD[3] },
       refuses: '不是我踢的，真不是',
@@ -171,7 +167,6 @@ export default rolePagesScene({
     {
       name: '孙大爷',
       who: { role: 'oldMan' },
-      voice: 'oldMan',
       place: yard,
       card: { 家里: '瓜子，半口牙', 传闻: HEARD[4] },
       refuses: '我这岁数，玩不动这个',
@@ -188,7 +183,6 @@ export default rolePagesScene({
     {
       name: '花姐',
       who: { role: 'mother', hair: 'curly', color: 'pink' },
-      voice: 'woman',
       place: yard,
       card: { 家里: '六十盆花', 传闻: HEARD[5] },
       refuses: '这个浇水也不会长',
@@ -210,7 +204,6 @@ export default rolePagesScene({
     {
       name: '老周',
       who: { role: 'father', color: 'green' },
-      voice: 'man',
       place: yard,
       card: { 家里: '老婆和大黄', 传闻: HEARD[6] },
       refuses: '大黄没啃过，不是我家的',
@@ -222,7 +215,6 @@ export default rolePagesScene({
     {
       name: '阿强',
       who: { role: 'athlete' },
-      voice: 'man',
       place: yard,
       card: { 家里: '一面大镜子', 传闻: HEARD[7] },
       refuses: '太轻了，我举不出感觉',
@@ -240,7 +232,6 @@ export default rolePagesScene({
     {
       name: '王阿姨',
       who: { role: 'oldWoman', color: 'purple' },
-      voice: 'oldWoman',
       place: backdrop('park', 'evening'),
       card: { 家里: '三十个舞伴', 传闻: HEARD[8] },
       refuses: '这个跟不上节奏',
@@ -262,7 +253,6 @@ export default rolePagesScene({
     {
       name: '小宇',
       who: { role: 'schoolboy', wears: 'hoodie', mood: 'sleepy' },
-      voice: 'boy',
       place: backdrop('park', 'evening'),
       card: { 家里: '妈妈在敲门', 传闻: HEARD[9] },
       refuses: '别挡着，我在团战',

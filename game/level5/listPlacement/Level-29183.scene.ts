@@ -122,7 +122,6 @@ export default rolePagesScene({
     {
       name: '顾半斤',
       who: { role: 'man', wears: 'pyjamas', mood: 'angry' },
-      voice: 'man',
       place: backdrop('ancientStreet'),
       card: { 良缘: '苏八两', 身份: '十指全是针眼' },
       refuses: '拿它绣花，鸳鸯全绣成了鸭子',
@@ -140,7 +139,6 @@ export default rolePagesScene({
     {
       name: '苏八两',
       who: { role: 'woman', hair: 'bun', hairColor: 'black', wears: 'pyjamas', mood: 'shy' },
-      voice: 'woman',
       place: backdrop('ancientStreet'),
       card: { 良缘: '顾半斤', 身份: '喊杀喊到破音' },
       refuses: '拿它上阵，敌人先笑倒一大片',
@@ -153,7 +151,6 @@ export default rolePagesScene({
     {
       name: '沈三更',
       who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
-      voice: 'man',
       place: backdrop('ancientStreet', 'night'),
       card: { 良缘: '柳不眠', 身份: '半夜讲到天亮' },
       refuses: '拿它说书，听的人都要退票了',
@@ -175,7 +172,6 @@ export default rolePagesScene({
     {
       name: '柳不眠',
       who: { role: 'woman', hair: 'braid', hairColor: 'black', wears: 'pyjamas', mood: 'joy' },
-      voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
       card: { 良缘: '沈三更', 身份: '全城都骂她吵' },
       refuses: '拿它打更，全城都得睡过头了',
@@ -192,7 +188,6 @@ export default rolePagesScene({
     {
       name: '陆一品',
       who: { role: 'man', hair: 'topknot', wears: 'pyjamas', mood: 'smug' },
-      voice: 'man',
       place: backdrop('village'),
       card: { 良缘: '何小满', 身份: '驴是他的同事' },
       refuses: '拿远一点，我家豆腐一碰就碎',
@@ -210,7 +205,6 @@ export default rolePagesScene({
     {
       name: '何小满',
       who: { role: 'woman', hair: 'buns', hairColor: 'black', wears: 'pyjamas', mood: 'happy' },
-      voice: 'woman',
       place: backdrop('village'),
       card: { 良缘: '陆一品', 身份: '考啥都是第一' },
       refuses: '带它游街，榜眼探花都得笑我',
@@ -227,7 +221,6 @@ export default rolePagesScene({
     {
       name: '白无忧',
       who: { role: 'man', hair: 'long', hairColor: 'white', wears: 'pyjamas', mood: 'neutral' },
-      voice: 'man',
       place: backdrop('cliff', 'evening'),
       card: { 良缘: '皇甫圆圆', 身份: '放着大门不走' },
       refuses: '带它翻墙，全城的狗都听见了',
@@ -254,7 +247,6 @@ export default rolePagesScene({
     {
       name: '燕子归',
       who: { role: 'woman', hair: 'ponytail', hairColor: 'black', wears: 'pyjamas', mood: 'smug' },
-      voice: 'woman',
       place: backdrop('cliff', 'evening'),
       card: { 良缘: '李天下', 身份: '见人就看舌头' },
       refuses: '不对症，你先把舌头伸给我看',
@@ -276,7 +268,6 @@ export default rolePagesScene({
     {
       name: '李天下',
       who: { role: 'boss', wears: 'pyjamas', mood: 'happy' },
-      voice: 'man',
       place: backdrop('palace'),
       card: { 良缘: '燕子归', 身份: '没有他不尝的' },
       refuses: '我咬了口，没油烟味，不是我的',
@@ -294,7 +285,6 @@ export default rolePagesScene({
     {
       name: '皇甫圆圆',
       who: { role: 'woman', hair: 'topknot', hairColor: 'black', wears: 'pyjamas', mood: 'hungry' },
-      voice: 'woman',
       place: backdrop('palace'),
       card: { 良缘: '白无忧', 身份: '谁见了谁腿麻' },
       refuses: '朕不认得，谁把它送进宫来的',

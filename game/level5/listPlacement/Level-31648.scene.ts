@@ -60,7 +60,6 @@ export default rolePagesScene({
     {
       name: '老爷爷',
       who: { role: 'oldMan', mood: 'sad' },
-      voice: 'oldMan',
       place: backdrop('village'),
       asks: '仨人顿顿陪我，谁也不动筷子',
       refuses: '这个陪不了我吃饭',
@@ -86,7 +85,6 @@ export default rolePagesScene({
     {
       name: '小女孩',
       who: { role: 'girl', hair: 'twinTails', wears: 'pyjamas', mood: 'angry' },
-      voice: 'girl',
       place: backdrop('bedroom', 'evening'),
       asks: '妈妈看它一眼，就说我该睡了',
       refuses: '妈妈看了这个，也不会赶我睡',
@@ -103,7 +101,6 @@ export default rolePagesScene({
     {
       name: '爸爸',
       who: { role: 'father', mood: 'shy' },
-      voice: 'man',
       place: backdrop('livingRoom'),
       asks: '里面有我私房钱，老婆见了绕着走',
       refuses: '这个藏不住钱',
@@ -121,7 +118,6 @@ export default rolePagesScene({
     {
       name: '妈妈',
       who: { role: 'mother', mood: 'worried' },
-      voice: 'woman',
       place: backdrop('hallway'),
       asks: '老公喊不动，带上它，他自己会来',
       refuses: '带上这个，他头都不回',
@@ -146,7 +142,6 @@ export default rolePagesScene({
     {
       name: '小男孩',
       who: { role: 'schoolboy', mood: 'smug' },
-      voice: 'boy',
       place: backdrop('classroom'),
       asks: '它专吃时间，一口就是一下午',
       refuses: '这个吃不掉一下午',
@@ -176,7 +171,6 @@ export default rolePagesScene({
     {
       name: '奶奶',
       who: { role: 'oldWoman', mood: 'neutral' },
-      voice: 'oldWoman',
       place: backdrop('kitchen'),
       asks: '家里啥事都赖我，我背了四十年',
       refuses: '背这个没用，得是黑的',
@@ -193,7 +187,6 @@ export default rolePagesScene({
     {
       name: '小偷',
       who: { role: 'thief', mood: 'shy' },
-      voice: 'man',
       place: backdrop('street', 'night'),
       asks: '哄了三天，它就是不开口',
       refuses: '这个太好开了，没劲',
@@ -204,7 +197,6 @@ export default rolePagesScene({
     {
       name: '老板',
       who: { role: 'boss', mood: 'angry' },
-      voice: 'man',
       place: backdrop('office', 'evening'),
       asks: '我最好的员工，开会眼都不眨',
       refuses: '这个开会，坐都坐不住',

@@ -84,7 +84,6 @@ export default rolePagesScene({
     {
       name: '老板',
       who: { role: 'boss', mood: 'happy' },
-      voice: 'man',
       place: backdrop('office'),
       asks: '咱们都是零零后，有话小声说',
       refuses: '冤枉，我说话从来不大声',
@@ -143,7 +142,6 @@ export default rolePagesScene({
     {
       name: '文艺青年',
       who: { role: 'woman', hair: 'long', wears: 'sundress', mood: 'bored', slots: { hat: { look: 'strawHat' } } },
-      voice: 'woman',
       place: backdrop('meadow', 'evening'),
       asks: '我不看手机，我只看云',
       refuses: '这个不在服务区',
@@ -169,7 +167,6 @@ export default rolePagesScene({
     {
       name: '奶奶',
       who: { role: 'oldWoman', mood: 'neutral' },
-      voice: 'oldWoman',
       place: backdrop('livingRoom'),
       asks: '我眼花，对门住几口人都不知道',
       refuses: '啥呀，看不清',

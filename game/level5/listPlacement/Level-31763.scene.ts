@@ -46,7 +46,6 @@ export default rolePagesScene({
     {
       name: '小男孩',
       who: { role: 'boy', mood: 'neutral' },
-      voice: 'boy',
       place: backdrop('ancientStreet'),
       asks: '别看我，我啥也不买，就是路过',
       refuses: '我真是路过，兜里就一个空瓶',
@@ -62,7 +61,6 @@ export default rolePagesScene({
     {
       name: '新娘',
       who: { role: 'bride', mood: 'worried' },
-      voice: 'woman',
       place: backdrop('wedding'),
       asks: '花店关门了，来个能捧着的',
       refuses: '捧这个，宾客会笑场',
@@ -79,7 +77,6 @@ export default rolePagesScene({
     {
       name: '魔术师',
       who: { role: 'man', wears: 'suit', mood: 'worried', slots: { hat: { look: 'topHat' } } },
-      voice: 'man',
       place: backdrop('stage'),
       asks: '兔子钻帽子里，死活不出来',
       refuses: '兔子看了一眼，又缩回去了',
@@ -96,7 +93,6 @@ export default rolePagesScene({
     {
       name: '举重的',
       who: { role: 'athlete', mood: 'angry' },
-      voice: 'man',
       place: backdrop('gym'),
       asks: '哑铃太轻了，有没有实在的',
       refuses: '太轻了，我要搬家那么沉的',
@@ -120,7 +116,6 @@ export default rolePagesScene({
         mood: 'worried',
         slots: { hurt: { look: 'bandage' } },
       },
-      voice: 'man',
       place: backdrop('village'),
       asks: '我练铁头功，头一天，得撞碎一样',
       refuses: '早上撞过硬的，你看这绷带',
@@ -144,7 +139,6 @@ export default rolePagesScene({
       },
       waits: 'holdUp',
       cheers: { motion: 'holdUp', mood: 'joy' },
-      voice: 'man',
       place: backdrop('livingRoom'),
       things: { raw_6: family('neutral'), new_6: family('joy') },
       asks: '一，二，三，怎么没一个笑的',
@@ -194,7 +188,6 @@ export default rolePagesScene({
     {
       name: '赶舞会的',
       who: { role: 'woman', wears: 'evening', color: 'sky', hair: 'bun', mood: 'worried' },
-      voice: 'woman',
       place: backdrop('village', 'night'),
       asks: '舞会差辆车，十二点前准还',
       refuses: '这个装上轮子也坐不下',

@@ -130,7 +130,6 @@ export default rolePagesScene({
         mood: 'worried',
         slots: { hat: { look: 'builderHat' }, raw_1: { icon: 'takeout-box', at: 'handLeft', size: 100 } },
       },
-      voice: 'man',
       place: backdrop('street'),
       asks: '三十三楼，电梯坏了，还剩三分钟',
       refuses: '带上这个，菜要凉了',
@@ -155,7 +154,6 @@ export default rolePagesScene({
     {
       name: '晾衣服的阿姨',
       who: { role: 'mother', mood: 'worried' },
-      voice: 'woman',
       place: backdrop('rooftop'),
       asks: '一家老小的床单，杆子就这么短',
       refuses: '这个晾不了两条裤子',
@@ -177,7 +175,6 @@ export default rolePagesScene({
         mood: 'sad',
         slots: { broom: { icon: 'broom', at: 'handLeft', size: 190 } },
       },
-      voice: 'oldMan',
       place: backdrop('park', 'evening'),
       asks: '叶子扫完又落，腰都直不起来',
       refuses: '这个扫一片，掉两片',
@@ -202,7 +199,6 @@ export default rolePagesScene({
     {
       name: '烤串老板',
       who: { role: 'chef', mood: 'worried' },
-      voice: 'man',
       place: backdrop('street', 'evening'),
       asks: '火不旺，客人把签子都啃了',
       refuses: '火更小了',
@@ -224,7 +220,6 @@ export default rolePagesScene({
     {
       name: '遛狗女孩',
       who: { role: 'girl', wears: 'hoodie', color: 'pink', mood: 'scared' },
-      voice: 'girl',
       place: backdrop('meadow'),
       asks: '是它遛我，鞋底都磨穿了',
       refuses: '它闻了闻，接着遛我',
@@ -244,7 +239,6 @@ export default rolePagesScene({
       name: '赖床的经理',
       who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
       cheers: { motion: 'still', mood: 'smug' },
-      voice: 'man',
       place: backdrop('bedroom'),
       asks: '我妈又来掀被子了，我按不住',
       refuses: '拿这个，我就得松开被子',
@@ -279,7 +273,6 @@ export default rolePagesScene({
         mood: 'happy',
         slots: { raw_7: { icon: 'draw:roastChicken', at: 'handRight', size: 120 } },
       },
-      voice: 'man',
       place: backdrop('restaurant'),
       asks: '这客人一见烤鸭就哭，说像他二舅',
       refuses: '他看了一眼，接着哭',
@@ -309,7 +302,6 @@ export default rolePagesScene({
     {
       name: '化妆的姐姐',
       who: { role: 'beauty', mood: 'smug' },
-      voice: 'woman',
       place: backdrop('washroom'),
       asks: '烟熏妆画了三遍，还是不够烟',
       refuses: '这个往哪儿抹',
@@ -329,7 +321,6 @@ export default rolePagesScene({
       isAway: true,
       at: [-50, -330],
       who: { role: 'woman', hair: 'bob', wears: 'cardigan', mood: 'shocked' },
-      voice: 'woman',
       place: backdrop('village', 'evening'),
       refuses: '这么小，住不进去',
       gifts: [

@@ -110,7 +110,6 @@ export default rolePagesScene({
     {
       name: '妈妈',
       who: { role: 'mother', wears: 'apron', mood: 'worried' },
-      voice: 'woman',
       place: backdrop('kitchen', 'festive'),
       asks: '鱼粘锅了，我走不开',
       refuses: '拿这个翻，鱼会碎',
@@ -132,7 +131,6 @@ export default rolePagesScene({
       name: '爸爸',
       who: { role: 'father', mood: 'worried' },
       at: [-235, -330],
-      voice: 'man',
       place: backdrop('hallway', 'festive'),
       asks: '春联贴上就掉，掉了再贴，三年了',
       refuses: '贴不住，福还是倒的',
@@ -152,7 +150,6 @@ export default rolePagesScene({
     {
       name: '二姑',
       who: { role: 'woman', hair: 'curly', wears: 'modern', color: 'red', mood: 'angry' },
-      voice: 'woman',
       place: backdrop('livingRoom', 'festive'),
       asks: '六个没结婚的全躲楼上，我催谁去',
       refuses: '这个传不到楼上',
@@ -169,7 +166,6 @@ export default rolePagesScene({
     {
       name: '堂妹',
       who: { role: 'girl', hair: 'buns', wears: 'palace', color: 'red', mood: 'shy' },
-      voice: 'girl',
       place: backdrop('village', 'festive'),
       asks: '我不要，我不要，口袋在这边',
       refuses: '这个我是真不要',
@@ -190,7 +186,6 @@ export default rolePagesScene({
         mood: 'worried',
         slots: { mic: { icon: 'microphone', at: 'handRight', size: 120 } },
       },
-      voice: 'man',
       place: backdrop('stage'),
       asks: '咳，我简单讲两句，咳，还差半句',
       refuses: '咳，拿着它，咳，还是讲不完',
@@ -207,7 +202,6 @@ export default rolePagesScene({
     {
       name: '小宝宝',
       who: { role: 'baby', mood: 'cry' },
-      voice: 'baby',
       place: backdrop('bedroom', 'night'),
       scale: 1.15,
       asks: '嗝，砰，哇哇',
@@ -259,7 +253,6 @@ export default rolePagesScene({
         mood: 'bored',
         slots: { phone: { icon: 'video-game', at: 'handLeft', size: 100 } },
       },
-      voice: 'man',
       place: backdrop('bedroom', 'night'),
       asks: '打完这局就来，这局打了三年',
       refuses: '嗯，放那儿吧',
@@ -277,7 +270,6 @@ export default rolePagesScene({
       name: '爷爷',
       isAway: true,
       who: { role: 'oldMan', mood: 'asleep' },
-      voice: 'oldMan',
       place: backdrop('park', 'night'),
       behind: {
         before_comes_9: figure(person('oldMan', { mood: 'asleep' }), { at: [-125, -250], scale: 0.4 }),

@@ -68,7 +68,6 @@ export default rolePagesScene({
     {
       name: '树下的先生',
       who: { role: 'man', hair: 'curly', hairColor: 'white', wears: 'trenchCoat', color: 'purple', mood: 'bored' },
-      voice: 'man',
       place: backdrop('park'),
       waits: 'think',
       asks: '苹果砸了我三天，一个主意没有',
@@ -111,7 +110,6 @@ export default rolePagesScene({
     {
       name: '泡澡的先生',
       who: { role: 'oldMan', hair: 'balding', wears: 'robe', color: 'white', mood: 'shocked' },
-      voice: 'oldMan',
       place: backdrop('bathroom'),
       asks: '我一坐进去，水就跑了，有道理',
       refuses: '它沉了，道理也沉了',
@@ -141,7 +139,6 @@ export default rolePagesScene({
         mood: 'happy',
         slots: { comb: { icon: 'draw:comb', at: 'handRight', size: 100 } },
       },
-      voice: 'man',
       place: backdrop('bedroom', 'evening'),
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '头发梳出电了，我拿啥接下来',
@@ -167,7 +164,6 @@ export default rolePagesScene({
     {
       name: '看星星的老师',
       who: { role: 'teacher', mood: 'worried', slots: { glass: { icon: 'telescope', at: 'handRight', size: 150 } } },
-      voice: 'woman',
       place: backdrop('rooftop', 'night'),
       asks: '地是圆的，可我就剩一只手讲',
       refuses: '后排说看不清，还问能不能吃',
@@ -192,7 +188,6 @@ export default rolePagesScene({
         mood: 'sad',
         slots: { beard: { look: 'longBeard' } },
       },
-      voice: 'oldMan',
       place: backdrop('ancientStreet'),
       asks: '长生丹就差一味，锅里只有豆浆',
       refuses: '放进去，豆浆骂我',
@@ -217,7 +212,6 @@ export default rolePagesScene({
         mood: 'bored',
         slots: { cup: { icon: 'draw:glassOfWater', at: 'handLeft', size: 84 } },
       },
-      voice: 'man',
       place: backdrop('forest'),
       asks: '水烧开了，没味，风也不帮忙',
       refuses: '捞出来吧，水脏了',
@@ -235,7 +229,6 @@ export default rolePagesScene({
     {
       name: '淋雨的木匠',
       who: { role: 'worker', mood: 'sad', slots: { wet: { look: 'wet' } } },
-      voice: 'man',
       place: backdrop('village', 'evening'),
       asks: '亭子够一家躲雨，就是抬不动',
       refuses: '更沉了，下雨还得多抬一样',

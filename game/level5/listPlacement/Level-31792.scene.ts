@@ -60,7 +60,6 @@ export default rolePagesScene({
         mood: 'neutral',
         slots: { blade: { icon: 'draw:sword', at: 'handLeft', size: 220 } },
       },
-      voice: 'man',
       place: inn,
       asks: '三分钟后有人来寻仇，上个快的',
       refuses: '这个不顶饱，我拿啥打架',
@@ -118,7 +117,6 @@ export default rolePagesScene({
     {
       name: '小鬼',
       who: { role: 'ghost', mood: 'shy' },
-      voice: 'ghost',
       place: night,
       asks: '来个热的，我手凉，别人不敢牵',
       refuses: '从我身上漏下去了',
@@ -152,7 +150,6 @@ export default rolePagesScene({
     {
       name: '书生',
       who: { role: 'scholar', mood: 'sleepy', slots: { book: { icon: 'open-book', at: 'handLeft', size: 110 } } },
-      voice: 'man',
       place: night,
       asks: '明天赶考，还有八百本没翻',
       refuses: '看着它，字都在打呼噜',
@@ -168,7 +165,6 @@ export default rolePagesScene({
     {
       name: '员外',
       who: { role: 'official', mood: 'smug' },
-      voice: 'man',
       place: inn,
       asks: '大夫说一天只能吃一片肉',
       refuses: '没油水，瘦得不甘心',
@@ -184,7 +180,6 @@ export default rolePagesScene({
     {
       name: '小僵尸',
       who: { role: 'undead', mood: 'sad' },
-      voice: 'zombie',
       place: night,
       scale: 0.8,
       asks: '楼梯太难了，我只会蹦',
@@ -203,7 +198,6 @@ export default rolePagesScene({
     {
       name: '蒙面人',
       who: { role: 'thief', mood: 'shy' },
-      voice: 'man',
       place: evening,
       asks: '住一晚，要窗户好开的',
       refuses: '这个翻不出去',
@@ -219,7 +213,6 @@ export default rolePagesScene({
     {
       name: '穿便服的皇上',
       who: { role: 'emperor', wears: 'tshirt', mood: 'smug' },
-      voice: 'man',
       place: inn,
       asks: '朕，不，我，要最普通的菜',
       refuses: '太讲究，会露馅',
@@ -236,7 +229,6 @@ export default rolePagesScene({
     {
       name: '美人鱼',
       who: { role: 'mermaid', mood: 'worried' },
-      voice: 'woman',
       place: evening,
       at: [-125, -320],
       asks: '别给我床，我翻身会干',
@@ -250,7 +242,6 @@ export default rolePagesScene({
         role: 'father',
         mood: 'worried',
       },
-      voice: 'man',
       place: night,
       cheers: { motion: 'nod', mood: 'sad' },
       asks: '我一停下他就哭，哄到现在了',
@@ -269,7 +260,6 @@ export default rolePagesScene({
     {
       name: '老太太',
       who: { role: 'oldWoman', mood: 'worried', slots: { bag: { icon: 'luggage', at: 'handLeft', size: 100 } } },
-      voice: 'oldWoman',
       place: night,
       asks: '我不住店，我看看你吃了没',
       refuses: '我问的是你，不是我',

@@ -119,7 +119,6 @@ export default rolePagesScene({
     {
       name: '隔壁的小伙',
       who: { role: 'man', wears: 'cardigan', color: 'teal', mood: 'shy' },
-      voice: 'man',
       place: backdrop('hallway'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
@@ -152,7 +151,6 @@ export default rolePagesScene({
     {
       name: '吃面的小伙',
       who: { role: 'man', wears: 'hoodie', mood: 'hungry', slots: { sticks } },
-      voice: 'man',
       place: backdrop('restaurant'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
@@ -176,7 +174,6 @@ export default rolePagesScene({
     {
       name: '遛狗的先生',
       who: { role: 'man', wears: 'trenchCoat', mood: 'neutral' },
-      voice: 'man',
       place: backdrop('park'),
       at: left,
       cheers: { motion: 'nod', mood: 'shy' },
@@ -209,7 +206,6 @@ export default rolePagesScene({
         mood: 'cry',
         slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
       },
-      voice: 'woman',
       place: backdrop('office', 'evening'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
@@ -243,7 +239,6 @@ export default rolePagesScene({
           rod: { icon: 'draw:fishingRod', at: 'handRight', size: 240, grip: [0.15, 0.85] },
         },
       },
-      voice: 'man',
       place: backdrop('seaside'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
@@ -277,7 +272,6 @@ export default rolePagesScene({
         mood: 'worried',
         slots: { spool: { icon: 'draw:lineSpool', at: 'handRight', size: 80 } },
       },
-      voice: 'woman',
       place: backdrop('meadow'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
@@ -335,7 +329,6 @@ export default rolePagesScene({
     {
       name: '爬山的姑娘',
       who: { role: 'woman', hair: 'braid', wears: 'hoodie', color: 'orange', mood: 'worried' },
-      voice: 'woman',
       place: backdrop('cliff'),
       at: left,
       asks: '他在对面山头喊我，路断了',
@@ -354,7 +347,6 @@ export default rolePagesScene({
     {
       name: '奶奶',
       who: { role: 'oldWoman', mood: 'neutral' },
-      voice: 'oldWoman',
       place: backdrop('livingRoom', 'evening'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
@@ -386,7 +378,6 @@ export default rolePagesScene({
         mood: 'sad',
         slots: { beard: { look: 'longBeard' } },
       },
-      voice: 'oldMan',
       place: backdrop('heaven', 'evening'),
       at: left,
       refuses: '不是这根，我只牵红的',

@@ -87,7 +87,6 @@ export default rolePagesScene({
     {
       name: '看鱼的女主',
       who: { ...she, color: 'teal', mood: 'worried' },
-      voice: 'woman',
       place: backdrop('palace', 'evening'),
       asks: '第一场，丽妃请我看鱼，鱼睡了才能走',
       refuses: '鱼还瞪着眼，我腿先软了',
@@ -111,7 +110,6 @@ export default rolePagesScene({
     {
       name: '罚跪的女主',
       who: { ...she, color: 'white', mood: 'cold', pose: 'kneel' },
-      voice: 'woman',
       place: backdrop('ancientStreet', 'sunless'),
       behind: { snowOn: picture(snowyGround, { at: [0, -440], size: 748 }) },
       things: {
@@ -134,7 +132,6 @@ export default rolePagesScene({
     {
       name: '赴宴的女主',
       who: { ...she, color: 'purple', mood: 'worried' },
-      voice: 'woman',
       place: backdrop('palace', 'festive'),
       things: {
         table: picture('roundTable', { stands: [185, -335], size: 270 }),
@@ -156,7 +153,6 @@ export default rolePagesScene({
     {
       name: '台中间的女主',
       who: { ...she, color: 'green', mood: 'angry' },
-      voice: 'woman',
       place: backdrop('palace', 'evening'),
       things: {
         raw_4: picture(hangingLamp, { at: [175, 315], size: [130, 480] }),
@@ -180,7 +176,6 @@ export default rolePagesScene({
     {
       name: '偷听的女主',
       who: { ...she, color: 'navy', mood: 'neutral' },
-      voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
       behind: { listened: picture(litWindow, { at: [175, -85], size: [330, 500] }) },
       things: { new_5: picture(netOver, { stands: [-125, -342], size: [290, 560] }) },
@@ -193,7 +188,6 @@ export default rolePagesScene({
     {
       name: '打入冷宫的女主',
       who: { ...she, color: 'grey', mood: 'bored' },
-      voice: 'woman',
       place: backdrop('palace', 'creepy'),
       asks: '第六场，打入冷宫，剧本翻页就三年后',
       refuses: '这个陪不了我三年',
@@ -209,7 +203,6 @@ export default rolePagesScene({
     {
       name: '逃跑的女主',
       who: { ...she, color: 'brown', mood: 'scared' },
-      voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
       behind: {
         raw_7: group({
@@ -242,7 +235,6 @@ export default rolePagesScene({
     {
       name: '跳城楼的女主',
       who: { ...she, color: 'red', mood: 'cry' },
-      voice: 'woman',
       place: backdrop('meadow', 'evening'),
       asks: '第八场，跳城楼，剧组没钱，就搭了一层',
       refuses: '鸭子都看不下去了',
@@ -268,7 +260,6 @@ export default rolePagesScene({
     {
       name: '封后的女主',
       who: { ...she, mood: 'worried' },
-      voice: 'woman',
       place: backdrop('palace'),
       asks: '第九场，皇上眼神不好，裙子最大的当皇后',
       refuses: '皇上眯着眼，还是看不见我',
@@ -292,7 +283,6 @@ export default rolePagesScene({
     {
       name: '当太后的女主',
       who: { role: 'empress', mood: 'sleepy' },
-      voice: 'woman',
       place: backdrop('palace'),
       asks: '第十场，熬成太后了，头有八斤重',
       refuses: '脖子还是短了一截',

@@ -193,7 +193,6 @@ export default rolePagesScene({
     {
       name: '取经的',
       who: { role: 'man', wears: 'scholar', color: 'yellow', hair: 'none', mood: 'worried' },
-      voice: 'man',
       waits,
       at: [-270, GROUND],
       scale: 0.78,
@@ -230,7 +229,6 @@ export default rolePagesScene({
     {
       name: '拜把子的',
       who: { role: 'man', wears: 'scholar', color: 'green', mood: 'worried' },
-      voice: 'man',
       waits,
       at: [-230, GROUND],
       scale: 0.9,
@@ -271,7 +269,6 @@ export default rolePagesScene({
         mood: 'joy',
         slots: { ...beard, ...holds('peach', 100) },
       },
-      voice: 'oldMan',
       waits,
       at: [215, GROUND],
       scale: 0.9,
@@ -293,7 +290,6 @@ export default rolePagesScene({
     {
       name: '抬水的',
       who: { role: 'man', wears: 'scholar', color: 'brown', hair: 'none', mood: 'hungry' },
-      voice: 'man',
       waits,
       at: [0, GROUND],
       scale: 0.84,
@@ -316,7 +312,6 @@ export default rolePagesScene({
     {
       name: '老李家',
       who: { role: 'mother', mood: 'angry' },
-      voice: 'woman',
       waits,
       at: [-20, GROUND],
       scale: 0.8,
@@ -346,7 +341,6 @@ export default rolePagesScene({
     {
       name: '风调雨顺',
       who: { role: 'man', wears: 'scholar', color: 'sky', mood: 'angry', slots: holds('draw:sword', 170) },
-      voice: 'man',
       waits,
       at: [-270, GROUND],
       scale: 0.8,

@@ -52,7 +52,6 @@ export default rolePagesScene({
     {
       name: '饭馆的大叔',
       who: { role: 'man', hair: 'balding', mood: 'shocked' },
-      voice: 'man',
       place: backdrop('restaurant'),
       // Water doesn't help.
       things: {
@@ -84,7 +83,6 @@ export default rolePagesScene({
         pose: 'sit',
         slots: { news: { icon: 'newspaper', at: 'handLeft', size: 120 } },
       },
-      voice: 'man',
       place: backdrop('bathroom'),
       cheers: { motion: 'nod', mood: 'joy', pose: 'sit' },
       behind: { toilet: picture('toilet', { stands: [-125, -340], size: 220 }) },
@@ -106,7 +104,6 @@ export default rolePagesScene({
     {
       name: '楼道的阿姨',
       who: { role: 'woman', hair: 'curly', wears: 'modern', color: 'purple', mood: 'happy' },
-      voice: 'woman',
       place: backdrop('hallway'),
       waits: 'lookAround',
       asks: '啧，啧啧啧',
@@ -128,7 +125,6 @@ export default rolePagesScene({
     {
       name: '厨房的男孩',
       who: { role: 'boy', mood: 'shocked' },
-      voice: 'boy',
       place: backdrop('kitchen'),
       asks: '嗝，嗝',
       refuses: '嗝，嗝，嗝',
@@ -189,7 +185,6 @@ export default rolePagesScene({
         mood: 'scared',
         slots: { remote: { icon: 'draw:remote', at: 'handLeft', size: 90 } },
       },
-      voice: 'woman',
       place: backdrop('livingRoom', 'night'),
       waits: 'scared',
       asks: '啊啊啊啊啊',
@@ -216,7 +211,6 @@ export default rolePagesScene({
     {
       name: '村口的爷爷',
       who: { role: 'oldMan', mood: 'worried' },
-      voice: 'oldMan',
       place: backdrop('village'),
       asks: '哎哟',
       refuses: '哎哟哟哟',
@@ -233,7 +227,6 @@ export default rolePagesScene({
         shoes: 'none',
         slots: { child: { icon: 'draw:babyBundle', at: 'handLeft', size: 130 } },
       },
-      voice: 'woman',
       place: backdrop('bedroom', 'night'),
       cheers: { motion: 'nod', mood: 'happy' },
       asks: '嘘',
@@ -258,7 +251,6 @@ export default rolePagesScene({
     {
       name: '公园的女孩',
       who: { role: 'girl', mood: 'cold' },
-      voice: 'girl',
       place: backdrop('park'),
       asks: '阿，阿，阿',
       refuses: '阿，阿，还没出来',

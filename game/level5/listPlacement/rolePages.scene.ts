@@ -81,7 +81,8 @@ export interface RolePage {
   /** The name that tips call him by. */
   readonly name: string;
   readonly who: Who;
-  readonly voice: VoiceName;
+  /** Another one than that of his body. */
+  readonly voice?: VoiceName;
   readonly place: Art;
   readonly at?: readonly [number, number];
   readonly scale?: number;
@@ -252,7 +253,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
       {
         at: [at[0] + 12, Math.min(270, at[1] + height * scale + (inPairs ? 14 : 44))] as const,
         who: [`ren${number}`, ...Object.keys(behind).filter(name => name === `before_comes_${number}`)],
-        voice,
+        ...(voice && { voice }),
       },
     ] as const;
   });
