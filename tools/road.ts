@@ -1,5 +1,5 @@
 // npm run road: walks once through the game in a real browser, with a real pointer, from the first start to the next visit,
-// and then a little way on stand-ins of other hosts. "npm run road hosts" walks only there.
+// and then a little way on a desk, and on stand-ins of other hosts. "npm run road hosts" walks only there.
 
 import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -15,6 +15,13 @@ declare const guide: Guide;
 
 const PHOTOS = join(import.meta.dirname, '../photos');
 const PHONE = { width: 390, height: 844 };
+/** A browser's window on a desk, and the same one in full screen. */
+const [DESK, WHOLE_DESK] = [
+  { width: 1920, height: 940 },
+  { width: 1920, height: 1080 },
+];
+/** Whoever speaks first in it stands at the edge. */
+const AT_THE_EDGE = 26174;
 /** Of the processor's time, for each stretch of the road. Without a graphics card it draws as well. */
 const PATIENCE_SECONDS = 1200;
 /** Each day has its challenge; the road meets the same one every time. */
@@ -32,7 +39,8 @@ await page.route('**/common/config/info*', route => route.fulfill({ json: { data
 const faults: string[] = [];
 page.on('pageerror', error => faults.push(error.message));
 await page.exposeFunction('finger', async (act: 'down' | 'move' | 'up', x: number, y: number) => {
-  if (act !== 'up') await page.mouse.move(x * PHONE.width, y * PHONE.height);
+  const { width, height } = page.viewportSize()!;
+  if (act !== 'up') await page.mouse.move(x * width, y * height);
   if (act !== 'move') await page.mouse[act]();
 });
 
@@ -160,6 +168,27 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     if (now !== before || /:0\b/.test(now)) throw new Error(`it is ${now}, but it was ${before}`);
     await tap('btnDailychallenge');
     await see('btnDone');
+  },
+  'on a desk whoever stands at the edge is read, also when the window fills the screen meanwhile': async () => {
+    await page.setViewportSize(DESK);
+    await visit();
+    await see('levelView');
+    await page.evaluate(id => guide.open(id), AT_THE_EDGE);
+    const before = await page.evaluate(() => guide.hear());
+    await page.setViewportSize(WHOLE_DESK);
+    const after = await page.evaluate(() => guide.hear());
+    if (!before.isRead || !after.isRead || before.line !== after.line)
+      throw new Error(`"${before.line}" was cut off, or has gone: ${JSON.stringify(after)}`);
+  },
+  'a level can be won there, and the next one follows': async () => {
+    await page.evaluate(() => guide.play('win'));
+    await tap('btnNext');
+    await page.evaluate(() => guide.ready());
+    await tap('btnBack');
+    await tap('btnClose2');
+    await see('levelView');
+    await tap('btnBuild');
+    await see('buildView');
   },
 };
 

@@ -260,7 +260,8 @@ function nodeOf(key: string, thing: Thing, naming: Naming, isOpen = true): NodeD
   if (art) {
     const { name: file, frame } = naming.picture(art);
     if (file) name = `${file}=${own}`;
-    components.push({ type: 'Sprite', ...(frame !== undefined && { set: { frame } }) });
+    const set = { ...(frame !== undefined && { frame }), ...(art.tiled && { fill: 'tiled' }) };
+    components.push({ type: 'Sprite', ...(Object.keys(set).length > 0 && { set }) });
     if (ground) components.push({ type: 'Ground', set: ground });
     else if (isOpen && frame === undefined && standsOnFloor(thing))
       components.push({ type: 'Foot', ...(place.stands && { set: { reach: footIn(thing, art) } }) });

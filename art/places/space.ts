@@ -22,8 +22,8 @@ import { moved } from '../things/forms.ts';
 export const W = 750;
 export const H = 1334;
 /** Long phones show more above and below it. */
-export const TOP = -210;
-export const BOTTOM = 1544;
+export const TOP = -233;
+export const BOTTOM = 1567;
 /** The area that every backdrop covers. */
 export const COVERED: Box = { x: 0, y: TOP, width: W, height: BOTTOM - TOP };
 

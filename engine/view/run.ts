@@ -42,12 +42,15 @@ export async function run(
   try {
     storage.store = localStorage;
   } catch {} // a browser that remembers nothing: the game forgets when the page closes
-  const view = await View.on(canvas, background, devicePixelRatio);
+  const hasMouse = matchMedia('(any-pointer: fine)').matches; // such a window may be drawn to a monitor with larger pixels
+  const view = await View.on(canvas, background, hasMouse ? 1 : devicePixelRatio);
 
+  let pixelRatio = devicePixelRatio;
   const fillWindow = () => {
     const { clientWidth: width, clientHeight: height } = frame;
     if (!width || !height) return; // a hidden page keeps its size
-    const sharpness = Math.min(SHARPEST, devicePixelRatio);
+    pixelRatio = devicePixelRatio;
+    const sharpness = Math.min(SHARPEST, pixelRatio);
     stage.fit(width, height);
     view.resize(Math.round(width * sharpness), Math.round(height * sharpness));
   };
@@ -65,7 +68,12 @@ export async function run(
   EditBox.field = pageTextField(frame);
 
   clock.device = Date.now;
-  const stopFrames = playFrames(view);
+  const stopFrames = playFrames({
+    draw() {
+      if (devicePixelRatio !== pixelRatio) fillWindow(); // on another monitor a window may keep its size
+      view.draw();
+    },
+  });
   const turn = () => events.emit(document.hidden ? 'hidden' : 'shown');
   document.addEventListener('visibilitychange', turn, { signal: end.signal });
 

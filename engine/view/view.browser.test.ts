@@ -215,6 +215,16 @@ describe.skipIf(!browserPath)('in a browser', () => {
     expect(await page.evaluate(() => window.showcase.ink('small'))).toBeGreaterThan(0.05);
   });
 
+  test('a monitor with other pixels is drawn as sharply, at the same size of the window', async () => {
+    const monitor = await page.context().newCDPSession(page);
+    const size = { width: 375, height: 667, mobile: false };
+    const pixels = () => page.evaluate(() => document.querySelector('canvas')!.width);
+    for (const deviceScaleFactor of [1, 2, 1]) {
+      await monitor.send('Emulation.setDeviceMetricsOverride', { ...size, deviceScaleFactor });
+      await expect.poll(pixels).toBe(375 * deviceScaleFactor);
+    }
+  });
+
   test('fingers arrive where they touch, each on its own', async () => {
     await page.evaluate(() => {
       const { stage } = window.showcase;

@@ -1,7 +1,7 @@
 // The tabs at the lower edge of the home screens.
 
 import { drawIcon, drawUi, LIP, UI } from '../../art/index.ts';
-import { atEdges, ground, screen } from '../../workshop/kit/interface.ts';
+import { atEdges, ground, screen, WIDEST } from '../../workshop/kit/interface.ts';
 import { component, group, picture, type Thing, words } from '../../workshop/kit/scene.ts';
 
 const { tapped } = screen('mainPageView');
@@ -42,8 +42,8 @@ export default group(
   {
     bar: group(
       {
-        edge: ground(UI.edge, { at: [0, 76], size: [3300, 152] }),
-        cream: ground(UI.cream, { at: [0, 44], size: [3300, 200] }), // reaches below the edge on long phones
+        edge: ground(UI.edge, { at: [0, 76], size: [WIDEST, 152] }),
+        cream: ground(UI.cream, { at: [0, 44], size: [WIDEST, 200] }), // reaches below the edge on long phones
         btnBuild: tab('btnBuild', 'house-with-garden', '家园', 0),
         btnPlot: tab('btnPlot', 'open-book', '剧情', 1),
         btnLevel: tab('btnLevel', 'brain', '闯关', 2),

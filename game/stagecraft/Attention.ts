@@ -9,6 +9,7 @@ import { type Act, type FingerEvent, fingers, takersAt } from '../../engine/touc
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
+import { insideLevel } from '../common/window.ts';
 import { EarlyTouches } from './EarlyTouches.ts';
 import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
 import { Sway } from './Sway.ts';
@@ -151,7 +152,10 @@ export class Attention extends Component {
 
   // ---- touches that wait -------------------------------------------------------------------------
 
-  #take(event: FingerEvent, act: Act): void {
+  #take(touched: FingerEvent, act: Act): void {
+    const { kind, at } = touched;
+    // A finger that leaves the level is at its edge, as on a phone.
+    const event = kind === 'touchStart' || !at ? touched : { ...touched, at: insideLevel(at) };
     this.touchedAt = event.at ?? this.touchedAt;
     if (event.kind !== 'touchStart') {
       if (!this.#early.keepsRest(event, act)) this.#witness(event, act);

@@ -250,8 +250,8 @@ export class Boxes<Name extends string> {
     const fitting = this.#fitting(box, moved);
     const beneath = fitting.length === 0 && !isSeen(box) && this.#meantBeneath(box, start, moved);
     if (beneath) {
-      if (box.child('move')) this.#rules.back(box);
       this.#rules.letGo(beneath, touch);
+      if (box.child('move')) this.#rules.back(box);
       return;
     }
     const [first] = fitting;
@@ -417,12 +417,13 @@ export class Boxes<Name extends string> {
 
   // ---- home --------------------------------------------------------------------------------------
 
-  /** Flies home, and looks as before. Nothing can be touched meanwhile where the level waits for that. */
+  /** Flies home, and looks as before. Nothing can be touched meanwhile where the level waits for that, and for nothing else. */
   async flyHome(box: Node, isAwaited = this.#level.waitsForReturn): Promise<void> {
     const level = this.#level;
-    if (isAwaited) level.state = 'checkWin';
+    const waits = isAwaited && level.state === 'waitTouch';
+    if (waits) level.state = 'checkWin';
     await this.homes.fly(box, this.homes.away(box) / level.speed);
-    if (isAwaited && level.state === 'checkWin') level.state = 'waitTouch';
+    if (waits && level.state === 'checkWin') level.state = 'waitTouch';
   }
 
   layDown(box: Node): void {

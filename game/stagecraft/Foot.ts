@@ -1,5 +1,6 @@
 import { Component } from '../../engine/component.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { stage } from '../../engine/stage.ts';
 import type { Contact } from './Feet.ts';
 
 /** The share of a small thing's width, on each side, that touches the ground. */
@@ -13,7 +14,7 @@ export class Foot extends Component {
 
   contact(): Contact | undefined {
     const { worldPosition, width, anchorY, height } = this.node;
-    const { x, y } = worldPosition;
+    const { x, y } = stage.root.toLocal(worldPosition); // from the middle of the screen, whose size may change
     const [homeX, homeY] = (this.#home ??= [x, y]);
     const isHome = (x - homeX) ** 2 + (y - homeY) ** 2 < 36 && this.node.get(Sprite)?.fill === 'stretched';
     const [left, right] = this.reach ?? [-LYING * width, LYING * width];

@@ -2,6 +2,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touch.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
+import { bringIntoReach } from '../common/window.ts';
 import { Boxes } from './Boxes.ts';
 import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
 import { give } from './Given.ts';
@@ -559,6 +560,11 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected moveHome(box: Node, position: Point): void {
     this.#things.homes.move(box, position);
     box.active = true;
+  }
+  /** Stays where the player has let it go, or as near to there as a finger can take it again. */
+  protected leaveThere(box: Node): void {
+    bringIntoReach(box);
+    this.moveHome(box, box.position);
   }
   /** Glides to a place, and belongs there from now on. */
   protected async glideHome(name: NodeName<S>, position: Point, seconds?: number): Promise<void> {

@@ -1,11 +1,11 @@
 // Answers to what does no good: the scene's own line for it, and whoever stands nearest shakes his head. The
 // right thing at the wrong time gets a nod.
 
-import { type Box, distance, type Point } from '../../engine/geometry.ts';
+import { type Box, boxesMeet, distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
-import { stage } from '../../engine/stage.ts';
 import type { Aside } from '../common/scene.ts';
+import { levelBox } from '../common/window.ts';
 import { followed } from './cues.ts';
 import { isAt } from './shapes.ts';
 import type { ZcTipHelper } from './ZcTipHelper.ts';
@@ -93,8 +93,7 @@ export function moveHead(aside: Aside, at: Point, game: Node): Node | undefined 
     const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined;
     if (!figure?.animations.includes(aside) || sleeps(figure)) return [];
     const box = node.worldBox();
-    const isOnScreen = box.x < stage.width && box.x + box.width > 0;
-    return isOnScreen ? [{ node, figure, away: awayFrom(at, box) }] : [];
+    return boxesMeet(box, levelBox()) ? [{ node, figure, away: awayFrom(at, box) }] : [];
   });
   const [nearest] = people.sort((one, other) => one.away - other.away);
   nearest?.figure.play(aside, false, 1);

@@ -3,7 +3,6 @@ import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
-import { stage } from '../../engine/stage.ts';
 import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { LevelArt } from '../common/level/art.ts';
@@ -13,6 +12,7 @@ import { LevelSounds, type VoiceOf } from '../common/level/sounds.ts';
 import { releaseOldSounds, type Texts } from '../common/level/store.ts';
 import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
+import { LEVEL_WIDTH } from '../common/window.ts';
 import { Attention } from './Attention.ts';
 import { Countdown } from './Countdown.ts';
 import { changeBehind, lift, writeOn } from './cover.ts';
@@ -370,7 +370,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected async comesIn(name: NodeName<S>, side: 'left' | 'right' = 'right', seconds = 0.5): Promise<void> {
     const node = this.at(name);
     const { x } = node;
-    node.x = x + (side === 'right' ? stage.width : -stage.width);
+    node.x = x + (side === 'right' ? LEVEL_WIDTH : -LEVEL_WIDTH);
     node.active = true;
     await this.glide(name, { x }, seconds);
   }

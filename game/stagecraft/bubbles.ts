@@ -5,7 +5,7 @@ import { type Box, distance, middleOf, type Point } from '../../engine/geometry.
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { stage } from '../../engine/stage.ts';
+import { levelBox } from '../common/window.ts';
 import {
   type Head,
   headOfStanding,
@@ -20,7 +20,7 @@ import {
   wholeHeadOf,
   wordsIn,
 } from './sights.ts';
-import { awayFromButtons, type Ceiling, ceilingsOf, EDGE, overlap, paperOf, write } from './talk.ts';
+import { awayFromButtons, besideEdges, type Ceiling, ceilingsOf, EDGE, overlap, paperOf, write } from './talk.ts';
 
 /** The part of a level that its bubbles look at. */
 export interface Surroundings {
@@ -46,9 +46,10 @@ interface Stay {
   /** All who may be seen to speak this line, and the one who is. */
   readonly speakers: readonly Node[];
   readonly speaker: Node | undefined;
-  /** Its place on the screen when it was chosen, and where the speaker stood then. */
+  /** Its place on the screen when it was chosen, and where the speaker stood and the level lay then. */
   readonly origin: Point;
   readonly from: Point;
+  readonly level: Box;
   /** What the tail points at. */
   head: Head;
   /** Somebody who jumps: the tail follows him up and down. */
@@ -178,17 +179,16 @@ function costOf(covers: readonly Cover[], paper: Box, most = Number.POSITIVE_INF
   return cost;
 }
 
-/** On the screen, beside the game's buttons and below the task. */
+/** In the level, beside the game's buttons and below the task. */
 function isAllowed(box: Box, ceilings: readonly Ceiling[]): boolean {
-  if (box.x < EDGE || box.x + box.width > stage.width - EDGE || box.y < EDGE || overlap(box, ceilings) > 0)
-    return false;
+  if (box.x !== besideEdges(box.x, box.width) || box.y < EDGE || overlap(box, ceilings) > 0) return false;
   const away = awayFromButtons(box);
   return away.x === 0 && away.y === 0;
 }
 
-/** Moves a box onto the screen and below the task. */
+/** Moves a box into the level and below the task. */
 function broughtInside(box: Box, ceilings: readonly Ceiling[]): Box {
-  const x = Math.max(EDGE, Math.min(box.x, stage.width - EDGE - box.width));
+  const x = besideEdges(box.x, box.width);
   const inside = { ...box, x, y: Math.max(EDGE, box.y) };
   inside.y -= overlap(inside, ceilings);
   const away = awayFromButtons(inside);
@@ -280,6 +280,7 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
     speaker,
     origin,
     from,
+    level: levelBox(),
     head: now,
     isLively: jumps.length > 0,
     lag,
@@ -317,7 +318,7 @@ function bestPlace(
   if (least <= CROSSES && costOf(covers, wished) === 0) return wished;
   const look = (across: number, up: number) => {
     const x = wished.x + across * STEP;
-    const inside = Math.max(EDGE, Math.min(x, stage.width - EDGE - width));
+    const inside = besideEdges(x, width);
     const box = { x: Math.abs(x - inside) < STEP ? inside : x, y: wished.y + up * STEP, width, height };
     const isNear =
       box.x > mouth.x - ASIDE - width &&
@@ -329,7 +330,7 @@ function bestPlace(
     if (cost < least) [best, least] = [box, cost];
   };
   // Further and further around, as long as the way there costs less than the best place so far.
-  for (let away = 1; away * STEP < Math.min(stage.height, least / LEAVES); away++)
+  for (let away = 1; away * STEP < Math.min(levelBox().height, least / LEAVES); away++)
     for (let one = -away; one < away; one++) {
       look(one, away);
       look(away, -one);
@@ -348,7 +349,7 @@ function isBelow({ x, y, width, height }: Box, { box, mouth }: Head): boolean {
 /** The best place for a message, which only moves up and down. */
 function bestHeight(wished: Box, covers: readonly Cover[], ceilings: readonly Ceiling[]): Box {
   let [best, least] = [wished, costOf(covers, wished)];
-  for (let away = STEP; away < Math.min(stage.height, least); away += STEP)
+  for (let away = STEP; away < Math.min(levelBox().height, least); away += STEP)
     for (const y of [wished.y + away, wished.y - away]) {
       const box = { ...wished, y };
       const cost = isAllowed(box, ceilings) ? away + costOf(covers, box) : least;
@@ -394,6 +395,11 @@ export function goOn(plate: Node, surroundings: Surroundings, seconds: number): 
   const stay = stays.get(plate);
   if (!stay || plate.x !== stay.at.x || plate.y !== stay.at.y) return; // the level moves it by itself
   const { speaker, origin, from, lag } = stay;
+  const { x, height } = levelBox();
+  if (x !== stay.level.x || height !== stay.level.height) {
+    place(plate, surroundings, stay.speakers); // the window has changed its size
+    return;
+  }
   const now = speaker?.live ? speaker.worldPosition : undefined;
   const far = now ? distance(now, from) : 0;
   const share = far > SWAY ? 1 - SWAY / far : 0;

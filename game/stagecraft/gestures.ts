@@ -6,8 +6,8 @@ import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { stage } from '../../engine/stage.ts';
 import { tween } from '../../engine/tween.ts';
+import { levelBox } from '../common/window.ts';
 
 export type Way = 'up' | 'down' | 'left' | 'right' | 'sideways' | 'any';
 
@@ -66,7 +66,7 @@ const HAND_SIZE = 120;
 /** From the tip of its finger to its middle. */
 const REACH = { x: 26, y: -52 };
 const SWIPE = 130;
-/** So near to the edge of the screen a swipe ends, and no shorter than this. */
+/** So near to the edge of the level a swipe ends, and no shorter than this. */
 const LEAST = { margin: 15, swipe: 85 } as const;
 /** Slow enough to be read by somebody who looks up only now. */
 const HAND_SECONDS = {
@@ -114,7 +114,7 @@ const WORDS: Readonly<Record<Gesture, string>> = {
   cross: '画个叉',
   mark: '画勾或画叉',
 };
-/** Under the hand, or above its finger where the screen ends. */
+/** Under the hand, or above its finger where the level ends. */
 const WORD = { below: -82, above: 104, low: -440 } as const;
 /** From its middle to where the word, and the hand, end. */
 const HALF = { word: 76, hand: 60 } as const;
@@ -152,7 +152,7 @@ export function showRing(layer: Node, thing: Node): void {
 type Spot = Node | Point;
 const placeOf = (spot: Spot) => (spot instanceof Node ? spot.worldMiddle : spot);
 
-/** Where a pull begins and ends. It never leaves the screen, from whose middle `corner` tells how far it goes. */
+/** Where a pull begins and ends. It never leaves the level, from whose middle `corner` tells how far it goes. */
 export function pullOnScreen(at: Point, pull: Point, corner: Point): readonly [start: Point, goal: Point] {
   const along = (from: number, way: number, edge: number): readonly [number, number] => {
     if (way === 0) return [from, from];
@@ -182,7 +182,8 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
   const round = () => {
     if ([at, to].some(spot => spot instanceof Node && !spot.live)) return hand.destroy();
     const there = layer.toLocal(placeOf(at)); // a list may have brought it nearer
-    const { x: edge, y: top } = layer.toLocal({ x: stage.width, y: stage.height });
+    const { x, width, height } = levelBox();
+    const { x: edge, y: top } = layer.toLocal({ x: x + width, y: height });
     const [start, goal] = to ? [there, layer.toLocal(placeOf(to))] : pullOnScreen(there, pull, { x: edge, y: top });
     side = Math.max(start.x, goal.x) + REACH.x + HALF.hand > edge ? -1 : 1; // a left hand, where a right one would be cut off
     hand.position = pointing(start);

@@ -32,7 +32,7 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
   const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
   const places = () => NAMES.map(name => dict.get(name)!.worldPosition.x);
   const before = places();
-  await player.swipe('c', 'left', 200);
+  await player.swipe('d', 'left', 200);
   await player.wait(1);
   const after = places();
   expect(after.every((x, i) => x < before[i]! - 100)).toBe(true);

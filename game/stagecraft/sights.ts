@@ -6,9 +6,9 @@ import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { stage } from '../../engine/stage.ts';
 import { advance } from '../../engine/text.ts';
 import { TOUCH_KINDS } from '../../engine/touch.ts';
+import { insideLevel, levelBox } from '../common/window.ts';
 import { Countdown } from './Countdown.ts';
 import { Counter } from './Counter.ts';
 import { Ground } from './Ground.ts';
@@ -59,16 +59,16 @@ export interface Head {
 /** Things that are larger don't speak as a whole. */
 const LARGEST_SPEAKER = 420;
 
-/** Somebody who looks round the edge of the screen is seen when so much of his head is. */
+/** Somebody who looks round the edge of the level is seen when so much of his head is. */
 const PEEPS = 0.3;
 
 /** The head of whoever is seen in a node; a thing that speaks is its own head. */
 export function headOn(speaker: Node): Head | undefined {
   const head = headIn(speaker);
-  const screen = screenBox();
-  if (!head || boxHolds(screen, head.mouth)) return head;
-  const mouth = { x: Math.max(0, Math.min(head.mouth.x, screen.width)), y: head.mouth.y };
-  return boxHolds(screen, mouth) && shareUnder(head.box, screen) >= PEEPS ? { ...head, mouth } : undefined;
+  const level = levelBox();
+  if (!head || boxHolds(level, head.mouth)) return head;
+  const mouth = { x: insideLevel(head.mouth).x, y: head.mouth.y };
+  return boxHolds(level, mouth) && shareUnder(head.box, level) >= PEEPS ? { ...head, mouth } : undefined;
 }
 function headIn(speaker: Node): Head | undefined {
   if (!speaker.live || speaker.opacity === 0) return undefined;
@@ -128,8 +128,6 @@ const slotsOnHead = (figure: Skeleton): Box[] =>
     .filter(slot => slot.shape && slot.bone.isHead && figure.alphaOf(slot) > 0)
     .map(slot => figure.worldBoxOf(slot));
 
-const screenBox = () => ({ x: 0, y: 0, width: stage.width, height: stage.height });
-
 /** The part of the screen where what is in a node can be seen: that of a scrolling list has an end. */
 const windowOf = (node: Node, around: Box): Box => {
   const mask = node.get(Mask);
@@ -178,7 +176,7 @@ export function thingsToTouch(scene: Node, places: readonly Node[] = []): Thing[
     const view = windowOf(node, around);
     for (const child of node.children) look(child, view);
   };
-  look(scene, screenBox());
+  look(scene, levelBox());
   return things;
 }
 
@@ -216,7 +214,7 @@ export function wordsIn(scene: Node): Box[] {
     const view = windowOf(node, around);
     for (const child of node.children) look(child, view);
   };
-  look(scene, screenBox());
+  look(scene, levelBox());
   return words.map(({ box }) => box);
 }
 
@@ -259,7 +257,7 @@ const [CROWD, SMALL] = [8, 55];
 
 /** All of a scene that can be seen now, or that is seen at least so much. */
 export function sightsIn(scene: Node, leastSeen = HALF_SEEN): Sight[] {
-  const screen = { x: 0, y: 0, width: stage.width, height: stage.height };
+  const level = levelBox();
   const sights: Sight[] = [];
   const look = (node: Node) => {
     if (!node.valid || ((!node.active || node.opacity < leastSeen) && !node.get(Countdown))) return;
@@ -267,7 +265,7 @@ export function sightsIn(scene: Node, leastSeen = HALF_SEEN): Sight[] {
     const figure = node.get(Skeleton);
     const face = figure && faceOf(figure);
     const box = face ?? (figure ? headOf(figure) : countOn(node));
-    if (box && boxesMeet(box, screen)) sights.push({ kind: face ? 'face' : figure ? 'head' : 'count', node, box });
+    if (box && boxesMeet(box, level)) sights.push({ kind: face ? 'face' : figure ? 'head' : 'count', node, box });
     for (const child of node.children) look(child);
   };
   look(scene);
@@ -288,11 +286,11 @@ const BESIDE = 50;
 /** So far from where he stood lies the head of somebody who has fallen over, in the figure's own units. */
 const LYING = 300;
 
-/** Somebody would lie beyond the edge of the screen, and has more room at his other side. */
+/** Somebody would lie beyond the edge of the level, and has more room at his other side. */
 export function fallsOut(node: Node, way: number): boolean {
   const { x } = node.worldPosition;
   const head = way * node.worldMatrix[0] * LYING;
-  const beyond = (place: number) => Math.max(-place, place - stage.width, 0);
+  const beyond = (place: number) => Math.abs(place - insideLevel({ x: place, y: 0 }).x);
   return beyond(x + head) > beyond(x - head);
 }
 
@@ -310,11 +308,12 @@ export function everybodyIsBehind(node: Node, way: number): boolean {
   let scene = node;
   while (scene.parent && scene.name !== 'game') scene = scene.parent;
   const own = node.worldPosition.x;
+  const level = levelBox();
   const side = way * Math.sign(node.worldMatrix[0]);
   const others = scene.all().flatMap(other => {
     const figure = other.live && other !== node && other.opacity >= HALF_SEEN ? other.get(Skeleton) : undefined;
     const { x } = other.worldPosition;
-    return figure && hasHead(figure) && x > 0 && x < stage.width ? [(x - own) * side] : [];
+    return figure && hasHead(figure) && x > level.x && x < level.x + level.width ? [(x - own) * side] : [];
   });
   return others.some(away => away < -BESIDE) && !others.some(away => away > BESIDE);
 }

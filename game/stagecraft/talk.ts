@@ -4,11 +4,11 @@ import { type Box, boxAround, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { stage } from '../../engine/stage.ts';
 import { advance, breakLines } from '../../engine/text.ts';
+import { buttonColumns, levelBox } from '../common/window.ts';
 
 const MOST_ROWS = 3;
-/** Between a plate and the edge of the screen. */
+/** Between a plate and the edge of the level. */
 export const EDGE = 14;
 /** How wide plates are written on as a rule; a very long text widens its own for once. */
 const widths = new WeakMap<Node, number>();
@@ -43,6 +43,7 @@ export function write(plate: Node, text: string): void {
   const [side, above] = [Math.min(left, right), top * 0.6];
   const below = above + bottom - top;
   plate.width = Math.max(widest + side * 2, left + right + 4);
+  node.width = Math.min(node.width, plate.width);
   plate.height = Math.max(node.height + above + below, top + bottom + 4);
   node.x = (0.5 - plate.anchorX) * plate.width;
   node.y = (1 - plate.anchorY) * plate.height - (plate.height - (bottom - top)) / 2;
@@ -132,17 +133,25 @@ export interface Ceiling {
 /** How far a plate may reach behind the task without losing words. */
 const TUCKED = 10;
 
-/** The edge of the screen, the task, which is as wide as that, and the hearts below it. */
-export const ceilingsOf = (overhead: readonly Node[]): Ceiling[] => [
-  { left: 0, right: stage.width, y: stage.height - EDGE },
-  ...overhead.flatMap(node => {
+/** The level's upper edge, the task, which is as wide as that, and the hearts below it. */
+export function ceilingsOf(overhead: readonly Node[]): Ceiling[] {
+  const level = levelBox();
+  const all = { left: level.x, right: level.x + level.width };
+  const low = overhead.flatMap(node => {
     if (!node.live) return [];
     const { x, y, width } = node.worldBox();
     const isRow = node.width === 0; // of hearts
-    if (isRow) return y > stage.height / 2 ? { left: x, right: x + width, y } : [];
-    return { left: 0, right: stage.width, y: y + TUCKED };
-  }),
-];
+    if (isRow) return y > level.height / 2 ? { left: x, right: x + width, y } : [];
+    return { ...all, y: y + TUCKED };
+  });
+  return [{ ...all, y: level.height - EDGE }, ...low];
+}
+
+/** Where a plate of that width begins that would be cut off by the level's edge. */
+export function besideEdges(x: number, width: number): number {
+  const level = levelBox();
+  return Math.max(level.x + EDGE, Math.min(x, level.x + level.width - EDGE - width));
+}
 
 /** How far a plate that reaches up to them has to come down. */
 export function overlap({ x, y, width, height }: Box, ceilings: readonly Ceiling[]): number {
@@ -152,31 +161,27 @@ export function overlap({ x, y, width, height }: Box, ceilings: readonly Ceiling
   return down;
 }
 
-/**
- * The game's own buttons lie over every level, in columns beside the
- * task: so far from the middle, and down to so far below the top.
- */
-const BUTTONS = { beside: 251, left: 266, right: 394 } as const;
 /** A plate has no words at its edges. */
 const WORDLESS = { side: 36, top: 24 } as const;
 
 /** How far a plate moves whose words would be behind a button: towards the middle, or down where that is much less. */
 export function awayFromButtons({ x, y, width, height }: Box): Point {
-  const column = stage.width / 2 - BUTTONS.beside - WORDLESS.side;
-  const [left, right] = [column - x, x + width + column - stage.width];
-  const isWide = left + right > 0; // and would come behind those of the other side
-  const top = y + height - WORDLESS.top - stage.height;
-  for (const [over, depth, way] of [
-    [right, BUTTONS.right, -1],
-    [left, BUTTONS.left, 1],
+  const [left, right] = buttonColumns();
+  const overLeft = left.x + left.width - x - WORDLESS.side;
+  const overRight = x + width - WORDLESS.side - right.x;
+  const isWide = overLeft + overRight > 0; // and would come behind those of the other side
+  const top = y + height - WORDLESS.top;
+  for (const [over, column, way] of [
+    [overRight, right, -1],
+    [overLeft, left, 1],
   ] as const) {
-    const down = top + depth;
+    const down = top - column.y;
     if (over > 0 && down > 0) return isWide || down < over / 2 ? { x: 0, y: -down } : { x: way * over, y: 0 };
   }
   return { x: 0, y: 0 };
 }
 
-/** Moves a plate that reaches over the edge of the screen, behind the game's buttons or the task. */
+/** Moves a plate that reaches over the level's edge, behind the game's buttons or the task. */
 export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
   const ceilings = ceilingsOf(overhead);
   const move = (right: number, up: number) => {
@@ -184,7 +189,7 @@ export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
     plate.worldPosition = { x: x + right, y: y + up };
   };
   const { x, width } = plate.worldBox();
-  move(Math.max(EDGE, Math.min(x, stage.width - EDGE - width)) - x, 0);
+  move(besideEdges(x, width) - x, 0);
   move(0, -overlap(plate.worldBox(), ceilings));
   const away = awayFromButtons(plate.worldBox());
   move(away.x, away.y);

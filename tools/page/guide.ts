@@ -6,9 +6,11 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
 import { levelEvents } from '../../game/common/levelEvents.ts';
+import { insideLevel } from '../../game/common/window.ts';
 import { ManageCtl } from '../../game/ManageCtl.ts';
 import { MyConstans } from '../../game/SdkConfig.ts';
 import type { LevelComponent } from '../../game/screens/play/gameView_content.ts';
+import { paperOf } from '../../game/stagecraft/talk.ts';
 import { type Hands, type Play, Player } from '../../player/player.ts';
 import type { Outcome, Room } from '../../player/room.ts';
 import { hindrance, touchPlace } from '../../player/sight.ts';
@@ -122,6 +124,26 @@ const guide = {
     await until(() => live('levelView').length + live('btnTip').length > 0, 'the game does not start');
     if (live('btnTip').length === 0) await guide.tapWords(name);
     await guide.ready();
+  },
+  /** Opens any level, whatever the player has won so far. */
+  async open(id: number) {
+    const { gameData, myMsgCtl } = ManageCtl;
+    gameData.setCurModeId(1);
+    gameData.setCurDevId(-id);
+    myMsgCtl.emit('showGameView');
+    await openRoom().then(room => room.leave());
+  },
+  /** What somebody says now, and whether all of it lies in the level. */
+  async hear() {
+    const isFilled = () => Math.abs(stage.width / stage.height - innerWidth / innerHeight) < 0.01;
+    while (!isFilled()) await new Promise(requestAnimationFrame); // the window has just changed its size, and the game waits
+    await wait(0.3);
+    const isSaid = (node: Node) => node.live && node.parent?.name === 'talk' && node.opacity === 255;
+    const bubble = await until(() => stage.root.all().find(isSaid), 'nobody says anything');
+    const { x, y, width, height } = paperOf(bubble);
+    const [from, to] = [insideLevel({ x, y }), insideLevel({ x: x + width, y: y + height })];
+    const isRead = from.x === x && from.y === y && to.x === x + width && to.y === y + height;
+    return { line: bubble.child('text')!.get(Label)!.text, isRead };
   },
   /** Waits until the level on the screen takes touches. */
   async ready(): Promise<void> {

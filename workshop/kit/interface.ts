@@ -16,7 +16,7 @@ import {
 import { SIGNS } from '../../art/ui.ts';
 import { advance } from '../../engine/text.ts';
 import type { Items } from '../../game/common/scene.ts';
-import { CORNER, NOTCH } from '../../game/screens/parts/longScreenUiCtl.ts';
+import { CORNER, NOTCH } from '../../game/common/window.ts';
 import type { Art } from './art.ts';
 import type { Actor } from './figure.ts';
 import { component, figure, group, type Place, picture, type Thing, type Writing, words } from './scene.ts';
@@ -34,8 +34,8 @@ export const atEdges = (edges: { readonly top?: number; readonly bottom?: number
 
 // ---- colours and words ---------------------------------------------------------------------------
 
-/** Windows are no wider and no taller than this. */
-const [WIDEST, TALLEST] = [3300, 2100];
+/** No window is wider or taller than this: nearly seven times as wide as high, or nearly three times as high as wide. */
+export const [WIDEST, TALLEST] = [9000, 2100];
 
 /** One colour, larger than any window. */
 export function ground(colour: string, place: Place = {}): Thing {
@@ -73,12 +73,9 @@ export function page(colour: string, place: Place = {}): Thing {
         .join(''),
     () => ({ x: 0, y: 0, ...TILE }),
   );
-  const [columns, rows] = [Math.ceil(WIDEST / TILE.width / 2), Math.ceil(TALLEST / TILE.height / 2)];
-  const tiles = Array.from({ length: columns * 2 * rows * 2 }, (_, i) => {
-    const [x, y] = [(i % (columns * 2)) - columns + 0.5, Math.floor(i / (columns * 2)) - rows + 0.5];
-    return [`tile${i}`, picture(tile, { at: [x * TILE.width, y * TILE.height] })] as const;
-  });
-  return { ...ground(colour, place), parts: Object.fromEntries(tiles) };
+  const evenly = (whole: number, part: number) => 2 * part * Math.ceil(whole / part / 2); // so that four tiles meet in the middle
+  const size = [evenly(WIDEST, TILE.width), evenly(TALLEST, TILE.height)] as const;
+  return { ...ground(colour, place), parts: { tiles: picture({ ...tile, tiled: true }, { at: [0, 0], size }) } };
 }
 
 /** A rectangle as a path. */

@@ -4,11 +4,11 @@ import { Node } from '../../../engine/node.ts';
 import type { Texture } from '../../../engine/picture.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { stage } from '../../../engine/stage.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { levelEvents } from '../levelEvents.ts';
 import { shield, TOPMOST } from '../shield.ts';
+import { insideLevel } from '../window.ts';
 import type { LevelArt } from './art.ts';
 import { _downloadSpriteFrame, shared } from './store.ts';
 
@@ -126,19 +126,14 @@ export class LevelMarks {
 const placeOf = (target: MarkPlace): Point | undefined =>
   target instanceof Node ? target.worldPosition : target ? target.at : undefined;
 
-/** The nearest place where all of a mark is on the screen. */
-function onScreen({ x, y }: Point, { width, height, scaleX, scaleY }: Node): Point {
-  const [left, low] = [(width * Math.abs(scaleX)) / 2, (height * Math.abs(scaleY)) / 2];
-  return {
-    x: Math.max(left, Math.min(x, stage.width - left)),
-    y: Math.max(low, Math.min(y, stage.height - low)),
-  };
-}
+/** The nearest place where all of a mark is seen. */
+const inSight = (place: Point, { width, height, scaleX, scaleY }: Node): Point =>
+  insideLevel(place, (width * Math.abs(scaleX)) / 2, (height * Math.abs(scaleY)) / 2);
 
 /** Several prints of one mark can be seen at once. */
 function print(mark: Node, on: Node, place: Point | undefined): Node {
   const shown = on.add(copy(mark));
-  if (place) shown.worldPosition = onScreen(place, mark);
+  if (place) shown.worldPosition = inSight(place, mark);
   Object.assign(shown, { active: true, zIndex: TOPMOST, scaleX: 0, scaleY: 0 });
   tween(shown).to(MARK_GROWS_SECONDS, { scaleX: mark.scaleX, scaleY: mark.scaleY }, 'backOut').start();
   return shown;

@@ -18,6 +18,6 @@ export default class Level29529 extends TurnsLevelBase<typeof scene> {
     if (door.live && isAt(box.worldMiddle, door)) {
       super.back(box);
       this.remark('shut');
-    } else this.moveHome(box, box.position);
+    } else this.leaveThere(box);
   }
 }

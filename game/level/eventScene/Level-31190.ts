@@ -94,7 +94,7 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
 
   /** Things that are not called for yet go back, and cost a try. */
   protected override back(box: Node) {
-    if (ITEM.test(box.name) && !isOn(box, this.at('area_role'))) this.moveHome(box, box.position);
+    if (ITEM.test(box.name) && !isOn(box, this.at('area_role'))) this.leaveThere(box);
     else super.back(box);
     this.#uncover();
   }

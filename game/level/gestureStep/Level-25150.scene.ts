@@ -135,7 +135,7 @@ export default story({
     },
   ],
   game: {
-    sky: picture(backdrop('rooftop'), { at: [0, -380], scale: 1.4 }),
+    sky: picture(backdrop('rooftop'), { at: [0, -380], scale: 1.43 }),
     scene: group({
       houseLeft: picture(house, { at: [-275, -80] }),
       houseRight: picture(house, { at: [275, -80] }),

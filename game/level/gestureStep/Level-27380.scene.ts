@@ -2,7 +2,7 @@
 // Her friend at the door has been one for longer, and still has a tail.
 
 import { shape } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { animal, COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, disguise, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -131,7 +131,7 @@ export default story({
   ],
   game: {
     cave: picture(backdrop('cave')),
-    outside: window([170, 1754], { wood: picture(backdrop('forest')) }, { at: [290, 0] }),
+    outside: window([170, COVERED.height], { wood: picture(backdrop('forest')) }, { at: [290, 0] }),
     hole: window(
       [140, 140],
       { dark: picture(backdrop('cave', 'night'), { scale: 0.3 }), nan2: figure(old, { at: [0, -230], scale: 0.55 }) },

@@ -1,7 +1,7 @@
 // She can't hold it any longer, and his toilet is a disgrace. He makes it so beautiful that she forgets what she has come for.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -184,7 +184,7 @@ export default eventScene({
       { at: [95, -385], hidden },
     ),
     corridor: window(
-      [170, 1754],
+      [170, COVERED.height],
       {
         place: picture(backdrop('street')),
         waiting: figure(girl, { at: [0, -390], scale: 0.66, starts: 'clutches' }),

@@ -118,7 +118,7 @@ export default story({
     { id: 6, tips: '拖动女人到车外', says: ['nv_talk', '别拉我，我再坐一站'] },
   ],
   game: {
-    qiang: block('#e4ebf3', [800, 1700], [0, 0]),
+    qiang: block('#e4ebf3', [800, 1800], [0, 0]),
     zhuan: block('#cbd8e8', [800, 8], [0, 560]),
     dai: block('#3f78e0', [800, 60], [0, 410]),
     chexiang: group({

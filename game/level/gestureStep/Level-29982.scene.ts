@@ -1,7 +1,7 @@
 // She breaks a training post a day, and comes to see him for the first time.
 // His flat is full of glass. She falls for the only thing that stands firm.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { COVERED, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, onShelf, touched } from '../eventScene/eventScene.scene.ts';
@@ -131,7 +131,7 @@ export default eventScene({
     after_9: picture('boxingGlove', { at: [75, -362], size: 60, hidden }),
     area8: area([130, 180], { at: [125, -372] }),
     corridor: window(
-      [170, 1754],
+      [170, COVERED.height],
       {
         yard: picture(backdrop('street')),
         huai1: picture('plank', { at: [-40, -445], size: 90, angle: 12 }),

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type scene from './Level-27310.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-const SCREEN = 750;
 const WALK_SECONDS = 0.6;
 
 /** The dean walks from place to place, and in each of them two pupils hide something. */
@@ -23,11 +23,11 @@ export default class Level27310 extends ReplyDuelLevel<typeof scene> {
   /** The place moves past him. */
   protected override async visitorLeaves(place: Node): Promise<void> {
     this.playAnimation('man2Sk', 'walk');
-    tween(place).to(WALK_SECONDS, { x: -SCREEN }, 'sineInOut').set({ active: false, x: 0 }).start();
+    tween(place).to(WALK_SECONDS, { x: -LEVEL_WIDTH }, 'sineInOut').set({ active: false, x: 0 }).start();
   }
   protected override async visitorComes(place: Node): Promise<void> {
     this.playAnimation('man2Sk', 'walk');
-    Object.assign(place, { x: SCREEN, active: true });
+    Object.assign(place, { x: LEVEL_WIDTH, active: true });
     await tween(place).to(WALK_SECONDS, { x: 0 }, 'sineInOut').start().done();
     await this.wait(0.05); // the last place is gone
     this.playAnimation('man2Sk', 'animation');

@@ -39,7 +39,7 @@ const road = drawing(() =>
     'stroke-linejoin="round" stroke-linecap="round"',
   ),
 );
-const meadow = drawing(() => rect(0, 0, 900, 1700, '#b9dd9c'));
+const meadow = drawing(() => rect(0, 0, 900, 1800, '#b9dd9c'));
 const houses = Object.fromEntries(
   places.flatMap(([x, y], i): [string, Items[string]][] => [
     [`fang${i + 1}`, picture('farmhouse', { stands: [x + (i % 2 ? 70 : -60), y - 190], size: 470 })],
@@ -202,7 +202,7 @@ export default conversation({
     },
   },
   room: {
-    cao: picture(meadow, { size: [900, 1700] }),
+    cao: picture(meadow, { size: [900, 1800] }),
     cun: group({
       lu: picture(road, { at: [0, -470], size: [2 * COLUMN + WIDE, 2 * ROW + WIDE] }),
       ...houses,

@@ -1,8 +1,9 @@
 import { tween } from '../../../engine/tween.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type scene from './Level-31552.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-const [SCREEN, SECONDS] = [750, 1] as const;
+const SECONDS = 1;
 
 /** Two ask the same, and words have changed in a thousand years. */
 export default class Level31552 extends ReplyDuelLevel<typeof scene> {
@@ -12,8 +13,8 @@ export default class Level31552 extends ReplyDuelLevel<typeof scene> {
     const widen = (view: 'view1' | 'view2', to: { readonly width: number; readonly x: number }) =>
       tween(this.named(view)).to(SECONDS, to, 'sineInOut').start().done();
     await Promise.all([
-      widen('view1', { width: SCREEN, x: 0 }),
-      widen('view2', { width: 0, x: SCREEN / 2 }),
+      widen('view1', { width: LEVEL_WIDTH, x: 0 }),
+      widen('view2', { width: 0, x: LEVEL_WIDTH / 2 }),
       this.glide('nv', { x: 255 }, SECONDS),
     ]);
     await super.winAnim();

@@ -11,11 +11,11 @@ const HEIGHTS = [200, 190, 180, 170, 160, 150, 140] as const;
 
 const wall = drawing(
   () =>
-    rect(0, 0, 1200, 1700, '#dfe6ee') +
+    rect(0, -50, 1200, 1800, '#dfe6ee') +
     HEIGHTS.map((_, i) => line(`0,${560 + i * 92} 1200,${560 + i * 92}`, '#a9b8c9', 6)).join('') +
-    rect(0, 1275, 1200, 425, '#b98a63') +
+    rect(0, 1275, 1200, 475, '#b98a63') +
     rect(0, 1260, 1200, 22, '#8d6a50'),
-  () => ({ x: 0, y: 0, width: 1200, height: 1700 }),
+  () => ({ x: 0, y: -50, width: 1200, height: 1800 }),
 );
 
 /** The one who takes the photo stands before them, in his cap. */
@@ -199,7 +199,7 @@ export default groupPhotoScene({
     },
   },
   game: {
-    wall: picture(wall, { size: [1200, 1700] }),
+    wall: picture(wall, { size: [1200, 1800] }),
     ying: picture(shadow, { at: [20, -575], size: 250 }),
     ...(Object.fromEntries(
       HEIGHTS.map((height, i) => [`h${height}`, words(`${height}`, { letters: 30 }, { at: [-340, 310 - i * 92] })]),

@@ -87,9 +87,8 @@ const glass = drawing(
 /** The hallway from one height of the screen to another: its ceiling and ground stay when the next floor comes down. */
 const hallway = (top: number, bottom: number) => {
   const [y, height] = [667 - top, top - bottom];
-  const window = `x="0" y="${y}" width="750" height="${height}" viewBox="0 ${y} 750 ${height}"`;
   const art = drawing(
-    () => `<svg ${window}>${drawBackdrop('room').svg()}</svg>`,
+    () => drawBackdrop('room').svg(), // whatever lies outside of its box is cut off
     () => ({ x: 0, y, width: 750, height }),
   );
   return picture(art, { at: [0, (top + bottom) / 2], size: [750, height] });
@@ -273,8 +272,8 @@ export default sceneScoreScene({
         { hidden },
       ),
     }),
-    decke: hallway(877, CEILING),
-    boden: hallway(GROUND, -877),
+    decke: hallway(900, CEILING),
+    boden: hallway(GROUND, -900),
     yewan: picture(backdrop('room', 'moonless'), { opacity: 120, hidden }),
     anniu: button('开门', [230, 96], { at: [165, -590] }),
     nv: figure(boss, { at: [-235, -560], scale: 0.86 }),

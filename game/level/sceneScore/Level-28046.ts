@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { insideLevel } from '../../common/window.ts';
 import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
@@ -116,7 +117,8 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   protected override back(box: Node) {
     if (!isWalker(box.name) || this.completed.size < BUT_ONE) return super.back(box);
     const who = this.at(PLACES[box.name]);
-    const x = who.x + this.led;
+    const there = who.parent!.toWorld({ x: who.x + this.led, y: who.y });
+    const { x } = who.parent!.toLocal(insideLevel(there, CROWDED / 2)); // nobody is led out of sight
     this.putBack(box.name);
     if (!this.#personAt(x, box.name)) this.#walk(box.name, x);
   }

@@ -6,6 +6,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { gather, settle } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -56,7 +57,6 @@ const FLIGHT_SECONDS = 0.25;
 const LOOK_SECONDS = 1;
 const BEFORE_SECONDS = 1;
 const LEAVE_SECONDS = 1;
-const SCREEN = 750;
 /** The first two halves that lean on each other so long are pushed together by a hand. */
 const LEAN_SECONDS = 1;
 
@@ -446,7 +446,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override async loseAnim(): Promise<void> {
     const words = this.lastWords;
-    if (this.leaver) await this.glide(this.leaver, { x: this.at(this.leaver).x - SCREEN }, LEAVE_SECONDS);
+    if (this.leaver) await this.glide(this.leaver, { x: this.at(this.leaver).x - LEVEL_WIDTH }, LEAVE_SECONDS);
     await this.#goHome();
     await this.tell(words, `${words}2`, `${words}3`);
   }

@@ -1,11 +1,11 @@
 import { tween } from '../../../engine/tween.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-28389.scene.ts';
 
 const KNOCKS = 3;
 const BESIDE_HIM = 150;
 const WIDTH_OF_FRIDGE = 160;
-const SCREEN = 750;
 /** The rope comes down so far. */
 const DROP = 140;
 const ROPE = 21;
@@ -73,7 +73,7 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
       await this.tellFor(`safe${this.curStep}`);
       if (this.curStep === 2) this.#swing();
       this.playAnimation(host, this.curStep === 2 ? 'swings' : 'flees');
-      return this.glide(host, { x: this.at(host).x - SCREEN }, 1.5);
+      return this.glide(host, { x: this.at(host).x - LEVEL_WIDTH }, 1.5);
     }
     const gaps = this.missing.map(({ id }) => id);
     const gap = gaps[0] === ROPE ? ROPE : gaps.at(-1); // what hurts is noticed first

@@ -1,4 +1,4 @@
-import { stage } from '../../../engine/stage.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-30928.scene.ts';
 
@@ -90,7 +90,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     this.show('open4');
     await this.wait(0.5);
     this.playAnimation('nan4', 'runs');
-    await this.glide('nan4', { x: this.at('nan4').x - stage.width }, 1.5);
+    await this.glide('nan4', { x: this.at('nan4').x - LEVEL_WIDTH }, 1.5);
     await this.wait(1);
     this.hide('nan4');
     await this.tell('10002');

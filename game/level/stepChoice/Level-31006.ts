@@ -1,9 +1,9 @@
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-31006.scene.ts';
 
 const EDGE = 420;
-const SCREEN = 750;
 const DEEP = 3;
 /** So high above her feet she is aimed at, and so far from the till she falls. */
 const [CHEST, FALLS_AT] = [180, -60];
@@ -146,7 +146,7 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
   protected async runs(girl: 'nv0' | (typeof girls)[number]) {
     this.playAnimation(girl, 'runs');
     this.playLevelSound('runs', true);
-    await this.glide(girl, { x: this.at(girl).x + SCREEN }, 2);
+    await this.glide(girl, { x: this.at(girl).x + LEVEL_WIDTH }, 2);
     this.stopLevelSound('runs');
   }
 
@@ -207,7 +207,7 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
   protected override async winAnim() {
     this.state = 'over';
     await this.tell('10002');
-    await this.glide('nv3Box', { x: this.at('nv3Box').x - SCREEN }, 1);
+    await this.glide('nv3Box', { x: this.at('nv3Box').x - LEVEL_WIDTH }, 1);
     this.playAnimation('nv3Box', 'tired');
     await this.tell('10002_2');
     this.suc();

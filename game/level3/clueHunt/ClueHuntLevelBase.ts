@@ -11,6 +11,7 @@ import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/d
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { type Gesture, TAP_REACH, type Way } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
@@ -122,7 +123,6 @@ const PULLED = 30;
 /** A found clue is shown about so wide. */
 const SHOWN_WIDTH = 240;
 const LIT_SECONDS = 1.5;
-const SCREEN = 750;
 const SLOT_GAP = 13;
 /** Where a question leaves room for whoever it is about. */
 const BELOW_QUESTION = -260;
@@ -229,7 +229,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     for (const name of ['shelf', 'nodeList', 'lb_clue_count']) this.named(name).active = this.clueNodeList.length > 0;
     this.showClueCount();
     this.setRingedTips(this.getClickNode(), this.#ringLayer);
-    this.#list.node.width = Math.min(SCREEN, this.clueNodeList.length * (this.itemWidth + SLOT_GAP)); // a short row stands in the middle
+    this.#list.node.width = Math.min(LEVEL_WIDTH, this.clueNodeList.length * (this.itemWidth + SLOT_GAP)); // a short row stands in the middle
   }
 
   /** Things that the tips point at, in their order: each clue, and then the right answer. */

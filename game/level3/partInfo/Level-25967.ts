@@ -1,5 +1,5 @@
-import { stage } from '../../../engine/stage.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-25967.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
@@ -64,7 +64,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
   }
   async #leave() {
     this.playAnimation('nvSk', 'walks');
-    await this.glide('nvSk', { x: -stage.width }, 0.8);
+    await this.glide('nvSk', { x: -LEVEL_WIDTH }, 0.8);
   }
 
   protected override missingFor({ id }: Use<NodeName<typeof scene>>) {

@@ -1,4 +1,4 @@
-import { stage } from '../../../engine/stage.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type scene from './Level-27525.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -78,7 +78,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
     this.change('nanSk', { hides: ['nanchanzi'] });
     this.show('shovelBox');
     this.playAnimation('nanSk', 'leaves');
-    await this.glide('nanSk', { x: this.at('nanSk').x + stage.width }, 1);
+    await this.glide('nanSk', { x: this.at('nanSk').x + LEVEL_WIDTH }, 1);
     this.swap('shut', 'open');
     this.swap('mainSk', 'winSk');
     await this.wait(1);

@@ -1,4 +1,4 @@
-import { stage } from '../../../engine/stage.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { HidingLevelBase } from './HidingLevelBase.ts';
 import type scene from './Level-28443.scene.ts';
 import { given, trap } from './PartInfoLevelBase.ts';
@@ -59,7 +59,7 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
 
   protected override async winAnim() {
     await this.speak('1_14');
-    await this.leaves('nanSk', -stage.width);
+    await this.leaves('nanSk', -LEVEL_WIDTH);
     await this.speak('1_15');
     this.suc();
   }

@@ -1,4 +1,4 @@
-import { stage } from '../../../engine/stage.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { HidingLevelBase } from './HidingLevelBase.ts';
 import type scene from './Level-28661.scene.ts';
 import { given } from './PartInfoLevelBase.ts';
@@ -103,7 +103,7 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
 
   protected override async winAnim() {
     await this.speak('1_16');
-    await this.leaves('nanSk', stage.width);
+    await this.leaves('nanSk', LEVEL_WIDTH);
     await this.speak('1_17', 'pay');
     this.suc();
   }

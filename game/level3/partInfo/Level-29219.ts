@@ -1,6 +1,6 @@
 import { random } from '../../../engine/random.ts';
-import { stage } from '../../../engine/stage.ts';
 import type { PartName } from '../../common/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type scene from './Level-29219.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -54,7 +54,7 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
 
   async #leaves(fake: Boss) {
     const { x } = this.at(fake);
-    await this.glide(fake, { x: x < 80 ? -stage.width : stage.width }, 0.5);
+    await this.glide(fake, { x: x < 80 ? -LEVEL_WIDTH : LEVEL_WIDTH }, 0.5);
     this.at(fake).destroy();
   }
 

@@ -4,6 +4,7 @@
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -126,6 +127,7 @@ export default partInfoScene({
     { id: 14, says: ['talk2', '谁让你按的，左转左转左转'], errorTips: '您已游戏失败，不能点击女人前面的按摩开关' },
   ],
   game: {
+    roof: ground('#eaded5', { at: [0, 840], size: [760, 140] }), // higher up than the car reaches on long phones
     car: picture(backdrop('carInside', 'day'), { at: [0, -120] }),
     while_5: group(
       {

@@ -43,7 +43,7 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
 
   /** A leaf stays where it was dropped. */
   protected override back(thing: Node) {
-    if (thing.name === 'leafBox') this.moveHome(thing, thing.position);
+    if (thing.name === 'leafBox') this.leaveThere(thing);
     else super.back(thing);
   }
 

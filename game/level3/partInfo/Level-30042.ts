@@ -1,7 +1,7 @@
 import { random } from '../../../engine/random.ts';
-import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { PartName } from '../../common/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type scene from './Level-30042.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -134,7 +134,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation(zombie, '00daiji');
     const node = this.at(zombie);
     await tween(node)
-      .by(0.5, { x: node.x >= 0 ? stage.width : -stage.width })
+      .by(0.5, { x: node.x >= 0 ? LEVEL_WIDTH : -LEVEL_WIDTH })
       .start()
       .done();
     node.destroy();

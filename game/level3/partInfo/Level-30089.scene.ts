@@ -4,6 +4,7 @@
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, claws, partInfoScene, touched } from './partInfo.scene.ts';
 
 const DASH = -420;
@@ -127,6 +128,7 @@ export default partInfoScene({
     { id: 12, says: ['talk1', '晒了月亮，我更有劲了'], errorTips: '您已游戏失败，不能拖动月亮给女鬼' },
   ],
   game: {
+    roof: ground('#67689f', { at: [0, 840], size: [760, 140] }), // higher up than the car reaches on long phones
     car: picture(backdrop('carInside', 'night'), { at: [0, -110] }),
     street: window(
       [520, 266],

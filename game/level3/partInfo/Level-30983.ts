@@ -1,7 +1,7 @@
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import { shuffle } from '../../common/LevelUtils.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type scene from './Level-30983.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -41,7 +41,7 @@ export default class Level30983 extends PartInfoLevelBase<typeof scene> {
       .map(async who => {
         who.get(Skeleton)!.play('flees', true);
         await tween(who)
-          .by(0.7, { x: who.x >= 0 ? stage.width : -stage.width })
+          .by(0.7, { x: who.x >= 0 ? LEVEL_WIDTH : -LEVEL_WIDTH })
           .start()
           .done();
         who.active = false;

@@ -1,4 +1,4 @@
-import { stage } from '../../../engine/stage.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type scene from './Level-31189.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
@@ -22,6 +22,6 @@ export default class Level31189 extends TrayLevelBase<typeof scene> {
     await this.speak('lose');
     this.playAnimation('mainSk', 'cries');
     for (const who of ['humanSk', 'nvSk'] as const) this.playAnimation(who, 'leaves');
-    await this.glide('guests', { x: -stage.width }, 1.5);
+    await this.glide('guests', { x: -LEVEL_WIDTH }, 1.5);
   }
 }

@@ -1,9 +1,9 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { stage } from '../../../engine/stage.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -315,7 +315,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected async goesOut(name: NodeName<S>, side: 'left' | 'right' = 'right', seconds = 1): Promise<void> {
     const figure = this.at(name).get(Skeleton);
     if (figure?.animations.includes('leaves')) figure.play('leaves');
-    await this.glide(name, { x: this.at(name).x + (side === 'right' ? stage.width : -stage.width) }, seconds);
+    await this.glide(name, { x: this.at(name).x + (side === 'right' ? LEVEL_WIDTH : -LEVEL_WIDTH) }, seconds);
     this.hide(name);
   }
 }

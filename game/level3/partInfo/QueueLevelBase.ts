@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 const STEP_SECONDS = 0.5;
@@ -123,9 +123,9 @@ export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLe
       Promise.all(walkers.map((node, i) => this.glide(node.name as NodeName<S>, { x: homes[i]! + by }, ROUND_SECONDS)));
     this.acts(leader, 'walks');
     for (const role of this.queue) this.acts(role, 'follows');
-    await go(stage.width);
+    await go(LEVEL_WIDTH);
     const comeOut = () => {
-      for (const [i, node] of walkers.entries()) node.x = homes[i]! - stage.width;
+      for (const [i, node] of walkers.entries()) node.x = homes[i]! - LEVEL_WIDTH;
       this.arrives();
     };
     await this.showTransition(comeOut, 0.1, 0.2);

@@ -54,7 +54,7 @@ export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelB
   }
 
   protected override back(box: Node): void {
-    if (/^pian/.test(box.name)) this.moveHome(box, box.position);
+    if (/^pian/.test(box.name)) this.leaveThere(box);
     else super.back(box);
   }
 

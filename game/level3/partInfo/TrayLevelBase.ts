@@ -53,7 +53,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
 
   /** Cheese stays where it was dropped, until somebody takes it up again. */
   protected override back(thing: Node): void {
-    if (thing.name === CHEESE) this.moveHome(thing, thing.position);
+    if (thing.name === CHEESE) this.leaveThere(thing);
     else super.back(thing);
   }
 

@@ -1,8 +1,8 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isStep, StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -195,7 +195,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
   /** Where he comes from. */
   protected standAtDoor(guest: Node): void {
-    Object.assign(guest, { x: stage.width / 2 + guest.width / 2, active: true });
+    Object.assign(guest, { x: LEVEL_WIDTH / 2 + guest.width / 2, active: true });
   }
 
   protected override async winAnim(): Promise<void> {

@@ -1,4 +1,4 @@
-import { stage } from '../../../engine/stage.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
 import type scene from './Level-28685.scene.ts';
 
@@ -6,7 +6,7 @@ import type scene from './Level-28685.scene.ts';
 export default class Level28685 extends DoorCheckLevelBase<typeof scene> {
   protected override async changeScene(change: () => void): Promise<void> {
     this.follow('leave');
-    await this.glide('niang', { x: -stage.width }, 1);
+    await this.glide('niang', { x: -LEVEL_WIDTH }, 1);
     await super.changeScene(change);
   }
 }

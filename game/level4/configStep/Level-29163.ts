@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
-import { stage } from '../../../engine/stage.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
 import type scene from './Level-29163.scene.ts';
 
@@ -15,7 +15,7 @@ export default class Level29163 extends DoorCheckLevelBase<typeof scene> {
     this.standAtDoor(this.at('guest'));
     await super.loseAnim();
     this.follow('leave');
-    await this.glide('guest', { x: DOORSTEP.x - stage.width / 2 }, 1);
+    await this.glide('guest', { x: DOORSTEP.x - LEVEL_WIDTH / 2 }, 1);
     await this.wait(0.5);
     this.hide('guest');
   }

@@ -1,6 +1,7 @@
 import { boxesMeet, type Point } from '../../../engine/geometry.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 import { WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -8,7 +9,6 @@ import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 /** The pick of a step: the first thing of the wall, the second, something else that the level offers, or nothing. */
 export type Pick = 1 | 2 | 3 | 9;
 
-const SCREEN = 750;
 /** The scenery passes by, and begins again where it looks the same. */
 export const ROUND = { units: 1164, seconds: 8 } as const;
 
@@ -155,7 +155,7 @@ export abstract class SpeedGateLevelBase<
   /** Somebody runs out of the picture. */
   protected async leave(isWon: boolean): Promise<void> {
     const first = (isWon && this.rival) || this.role;
-    await this.glide(first, { x: this.at(first).x + SCREEN }, 1);
+    await this.glide(first, { x: this.at(first).x + LEVEL_WIDTH }, 1);
   }
   async #end(end: 'winNode' | 'loseNode'): Promise<void> {
     await this.wait(1);

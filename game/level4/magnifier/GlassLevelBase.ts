@@ -6,6 +6,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
+import { bringIntoReach } from '../../common/window.ts';
 import { SHORT_TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
@@ -77,13 +78,15 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
         follow(glass, touch);
         this.updateMask();
       },
-      eFunc: touch => touch.lifted && this.#letGo(touch),
+      eFunc: touch => touch.lifted && this.#letGo(glass, touch),
     });
   }
 
-  #letGo({ at, startAt }: Touch): void {
+  #letGo(glass: Node, { at, startAt }: Touch): void {
     if (this.state !== 'waitTouch') return;
     if (distance(at, startAt) >= SHORT_TAP_REACH) {
+      bringIntoReach(glass);
+      this.updateMask();
       this.rested(this.named('viewNode').worldPosition);
       return;
     }

@@ -186,7 +186,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       super.back(box);
       return;
     }
-    this.moveHome(box, box.position);
+    this.leaveThere(box);
     const isGiven = (side: string) => isAt(box.worldMiddle, this.named(side));
     if (isGiven('leftNode') || isGiven('rightNode')) this.refuse(box, box.worldMiddle);
   }

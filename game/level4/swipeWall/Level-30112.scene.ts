@@ -44,14 +44,14 @@ const electricBlanket = drawing(
 /** The bed and all that lies on it, from above. */
 const fromAbove = drawing(
   () =>
-    rect(0, 0, 750, 1760, '#4a4587') +
-    repeat(7, i => rect(i * 125 - 3, 0, 6, 1760, '#423d7a')) +
+    rect(0, -20, 750, 1800, '#4a4587') +
+    repeat(7, i => rect(i * 125 - 3, -20, 6, 1800, '#423d7a')) +
     rect(26, 772, 698, 46, '#7a4d38', 14) +
     rect(36, 806, 678, 720, '#6e7fc4', 26) +
     rect(48, 812, 654, 700, '#a9b8ea', 22) +
     rect(84, 836, 270, 170, '#dfe6fb', 40) +
     rect(396, 836, 270, 170, '#dfe6fb', 40),
-  () => ({ x: 0, y: 0, width: 750, height: 1760 }),
+  () => ({ x: 0, y: -20, width: 750, height: 1800 }),
 );
 const below = (icon: typeof mat) => ({ icon, at: 'behind', size: 540, dy: 112, z: -9 }) as const;
 /** Cut open. */

@@ -26,9 +26,6 @@ const NEAR = 60;
 const SETTLE_SECONDS = 0.15;
 /** A piece that fits nowhere turns away by so many degrees, and lies askew until it is taken again. */
 const ASKEW = [10, 20] as const;
-/** A piece let go further out, or under the host's buttons, comes back to where a finger can take it. */
-const REACH = { x: 340, besideButtons: 245, buttons: 270, below: -660, above: 450 } as const;
-const within = (least: number, value: number, most: number) => Math.max(least, Math.min(most, value));
 const PIECE = /^piece(\d+)$/;
 
 /**
@@ -142,8 +139,7 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       super.back(box);
       return;
     }
-    const side = box.y > REACH.buttons ? REACH.besideButtons : REACH.x;
-    this.moveHome(box, { x: within(-side, box.x, side), y: within(REACH.below, box.y, REACH.above) });
+    this.leaveThere(box);
     const turn = ASKEW[0] + Math.floor(random() * (ASKEW[1] - ASKEW[0] + 1));
     tween(box)
       .by(SETTLE_SECONDS, { angle: random() < 0.5 ? -turn : turn })

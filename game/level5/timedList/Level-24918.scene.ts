@@ -1,7 +1,7 @@
 // An apprentice has sneezed, and twelve constellations have fallen out of the sky. One star sits on the sleeping master's nose.
 
 import { dot, line, rect, repeat, shape, star as starShape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { COVERED, drawing, person } from '../../../art/index.ts';
 import { figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
@@ -282,10 +282,10 @@ export default placing({
     sky: picture(
       drawing(
         () =>
-          rect(0, -150, 750, 1634, '#262a5e') +
+          rect(0, COVERED.y, 750, COVERED.height, '#262a5e') +
           repeat(60, i => dot((i * 211) % 750, (i * 137) % 900, 1 + (i % 3) * 0.6, '#8f98e0')) +
           shape('0,960,0 160,880,0 330,960,0 420,930,0 560,860,0 750,950,0 750,1334,0 0,1334,0', '#1a1c42'),
-        () => ({ x: 0, y: -150, width: 750, height: 1634 }),
+        () => COVERED,
       ),
     ),
     sleeper: figure(

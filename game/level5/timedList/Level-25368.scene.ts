@@ -3,7 +3,7 @@
 // one in a shirt has a rose.
 
 import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
+import { COVERED, drawing, type PropName, person } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
@@ -20,16 +20,16 @@ import { placing } from './placing.scene.ts';
 
 const town = drawing(
   () =>
-    rect(0, -150, 750, 700, '#cde9f8') +
+    rect(0, COVERED.y, 750, COVERED.height, '#cde9f8') +
     shape('0,470,0 140,400 300,450 470,380 640,440 750,410 750,560,0 0,560,0', '#b9dfc4') +
-    rect(0, 480, 750, 1060, '#a9d69a') +
+    rect(0, 480, 750, COVERED.height, '#a9d69a') +
     rect(0, 742, 750, 96, '#b8b4c2') +
     rect(0, 786, 750, 6, '#ffffff', 0, 'stroke="#b8b4c2" stroke-width="0" opacity=".7"') +
     rect(70, 330, 200, 290, '#f7dcb4') +
     rect(70, 602, 200, 18, '#d8b48a') +
     shape('56,330,0 170,262,0 284,330,0', '#d9705a') +
     rect(210, 380, 36, 44, '#8fc7e0'),
-  () => ({ x: 0, y: -150, width: 750, height: 1634 }),
+  () => COVERED,
 );
 /** The taut end of a lead that holds nothing. */
 const lead = drawing(

@@ -2,7 +2,7 @@
 // wants a present. One of them should be flying, and the dog has done it for him. Neither of them has learnt to land.
 
 import { dot, flip, mirrored, pair, rect, repeat, scatter, shape, group as svgGroup } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { animal, COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, carried, component, group, picture, touched, window, words } from '../../../workshop/kit/index.ts';
 import { type Guest, seating } from './seating.scene.ts';
 
@@ -10,19 +10,19 @@ const GLASS = '#4f9fd0';
 /** From above, with the nose at the upper end; long phones see more of the sky and of the cabin. */
 const plane = drawing(
   () =>
-    rect(0, -210, 750, 1754, '#a8dcf5') +
+    rect(0, COVERED.y, 750, COVERED.height, '#a8dcf5') +
     scatter('60,150,40 112,136,54 170,152,38 640,-30,44 700,-44,56 690,330,40 735,318,50', ([x, y, r]) =>
       dot(x, y, r, '#ffffff'),
     ) +
     svgGroup(
       'translate(375 0)',
-      mirrored('0,236 150,250 270,330 346,470 372,640,0.3 372,1544,0 0,1544,0', '#d3dbe6'),
-      mirrored('0,248 146,262 260,340 332,476 356,640,0.3 356,1544,0 0,1544,0', '#f6f8fb'),
+      mirrored('0,236 150,250 270,330 346,470 372,640,0.3 372,1567,0 0,1567,0', '#d3dbe6'),
+      mirrored('0,248 146,262 260,340 332,476 356,640,0.3 356,1567,0 0,1567,0', '#f6f8fb'),
       pair(s => shape(flip('8,262,0.2 120,270,0.3 196,308,0.3 168,322,0.3 8,296,0.2', s), GLASS)),
-      rect(-90, 520, 180, 1024, '#b9c6de'),
+      rect(-90, 520, 180, 1047, '#b9c6de'),
       repeat(5, i => pair(s => rect(s * 364 - 8, 560 + i * 130, 16, 56, GLASS, 8))),
     ),
-  () => ({ x: 0, y: -210, width: 750, height: 1754 }),
+  () => COVERED,
 );
 const happy = { pose: 'sit', mood: 'happy' } as const;
 

@@ -422,7 +422,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override back(box: Node): void {
     const row = this.stays ? this.pieceOf(box) : undefined;
     if (!row || !isAt(box.worldPosition, this.named('seat'))) return void super.back(box);
-    this.moveHome(box, box.position);
+    this.leaveThere(box);
     const isUnder = (slot: Node) => !slot.active && isAt(box.worldPosition, this.named(`place${idOf(slot)}`));
     if (this.slots.some(isUnder) && !this.slotsFor(row).some(isUnder)) this.refuse(box, box.worldPosition);
   }

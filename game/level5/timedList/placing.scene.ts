@@ -211,7 +211,8 @@ export function mapWindow(
 }
 
 /** Up to the end of the longest phone. */
-const ALL = { size: [750, 850 - SHELF.top], middle: (850 + SHELF.top) / 2 } as const;
+const END = 900;
+const ALL = { size: [750, END - SHELF.top], middle: (END + SHELF.top) / 2 } as const;
 /** A scene of the usual size in a window that can come nearer. */
 const zoomed = (closest: number, parts: Items): Thing =>
   area(

@@ -5,7 +5,7 @@ import { type Drawing, drawing, drawUi, moving, person, UI } from '../../../art/
 import { FALL, FURNISHINGS, RAIN, ROOMS } from '../../../art/places/dollhouse.ts';
 import { cloud } from '../../../art/places/space.ts';
 import { goldCounter } from '../../../workshop/kit/gold.ts';
-import { atEdges, ground, screen } from '../../../workshop/kit/interface.ts';
+import { atEdges, ground, screen, WIDEST } from '../../../workshop/kit/interface.ts';
 import { component, figure, group, picture, type Thing, window, words } from '../../../workshop/kit/scene.ts';
 
 const { knob, press, sticker } = screen('buildView');
@@ -157,8 +157,9 @@ const hill = drawing(
   },
   () => ({ x: 0, y: 0, width: HILL + 2, height: 120 }),
 );
+const HILLS = Math.ceil(WIDEST / HILL / 2); // at either side of the one in the middle
 const hills = Object.fromEntries(
-  [-2, -1, 0, 1, 2].map(i => [`hill${i}`, picture(hill, { at: [i * HILL, -220] })] as const),
+  Array.from({ length: 2 * HILLS + 1 }, (_, i) => [`hill${i}`, picture(hill, { at: [(i - HILLS) * HILL, -220] })]),
 );
 const sky = drawing(() => cloud(0, 0, 1.1));
 
@@ -195,11 +196,11 @@ const head = group(
 export default group(
   {
     sky: ground('#c3e8fa', { has: [component('BlockInput')] }),
-    haze: ground('#dcf2fc', { at: [0, -803], size: [3300, 2100] }),
+    haze: ground('#dcf2fc', { at: [0, -803] }),
     cloud1: picture(sky, { at: [-285, 367] }),
     cloud2: picture(sky, { at: [315, 337] }),
     ...hills,
-    meadow: ground('#a1cf97', { at: [0, -1329], size: [3300, 2100] }),
+    meadow: ground('#a1cf97', { at: [0, -1329] }),
     house,
     head,
     foot: group(

@@ -21,5 +21,12 @@ test.each([
     stage.step(1 / 60);
     const { y } = head.worldPosition;
     expect([Math.round(stage.height - y), head.get(EdgeAlign)!.bottom]).toEqual([top, undefined]);
+    for (const [size, now] of [
+      [[height, width], 10],
+      [[width, height], top],
+    ] as const) {
+      stage.fit(...size); // the phone is turned, and back
+      expect(Math.round(stage.height - head.worldPosition.y)).toBe(now);
+    }
   },
 );

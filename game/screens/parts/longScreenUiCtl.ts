@@ -1,12 +1,7 @@
 import { Component } from '../../../engine/component.ts';
-import { stage } from '../../../engine/stage.ts';
+import { events } from '../../../engine/events.ts';
 import { EdgeAlign } from '../../../engine/widgets/index.ts';
-
-/** How much longer than 16:9 a screen must be to have notches and rounded corners. */
-const LONGER = 0.1;
-export const isLongScreen = (): boolean => stage.height / stage.width - 16 / 9 > LONGER;
-/** Room that screens keep free for them there, in units. */
-export const [NOTCH, CORNER] = [40, 20];
+import { isLongScreen } from '../../common/window.ts';
 
 /** Keeps its node further from the edges of long screens. */
 export class longScreenUiCtl extends Component {
@@ -14,14 +9,30 @@ export class longScreenUiCtl extends Component {
   longScreenBottom = 0;
   longScreenLeft = 0;
   longScreenRight = 0;
+  #isLong = false;
+  /** The margins of the other kind of screens: a phone may be turned. */
+  #others: Pick<EdgeAlign, 'top' | 'bottom' | 'left' | 'right'> | undefined;
 
   override start(): void {
     const widget = this.node.get(EdgeAlign);
-    if (!widget || !isLongScreen()) return;
-    if (widget.top !== undefined) widget.top = this.longScreenTop;
-    if (widget.bottom !== undefined) widget.bottom = this.longScreenBottom;
-    if (widget.left !== undefined) widget.left = this.longScreenLeft;
-    if (widget.right !== undefined) widget.right = this.longScreenRight;
+    if (!widget || isLongScreen() === this.#isLong) return;
+    this.#isLong = !this.#isLong;
+    const { top, bottom, left, right } = widget;
+    const { longScreenTop, longScreenBottom, longScreenLeft, longScreenRight } = this;
+    const long = { top: longScreenTop, bottom: longScreenBottom, left: longScreenLeft, right: longScreenRight };
+    const next = this.#others ?? long;
+    if (top !== undefined) widget.top = next.top;
+    if (bottom !== undefined) widget.bottom = next.bottom;
+    if (left !== undefined) widget.left = next.left;
+    if (right !== undefined) widget.right = next.right;
+    this.#others = { top, bottom, left, right };
     widget.align();
+  }
+
+  override onEnable(): void {
+    events.on('resized', this.start, this);
+  }
+  override onDisable(): void {
+    events.off('resized', this.start, this);
   }
 }

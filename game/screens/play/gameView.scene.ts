@@ -1,8 +1,9 @@
 // Around a level: the way back, its number and time, and what helps a player who is stuck.
 
 import { drawIcon, drawUi, type PropName } from '../../../art/index.ts';
-import { atEdges, filmMark, ground, screen } from '../../../workshop/kit/interface.ts';
+import { atEdges, filmMark, ground, screen, WIDEST } from '../../../workshop/kit/interface.ts';
 import { component, group, type Place, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
+import { LEVEL_WIDTH } from '../../common/window.ts';
 
 const { knob, sticker } = screen('gameView_content');
 
@@ -25,7 +26,7 @@ const right = (row: number) => ({ at: [303, -214 - row * 128] as const });
 
 /** On a wide window a level keeps its width between plain wings. */
 const wing = (side: -1 | 1) =>
-  ground('#5b4773', { at: [side * (375 + 600), 0], size: [1200, 1800], has: [component('BlockInput')] });
+  ground('#5b4773', { at: [(side * (LEVEL_WIDTH + WIDEST)) / 2, 0], has: [component('BlockInput')] });
 
 const head = group(
   {

@@ -3,6 +3,7 @@ import { assets } from '../../../engine/assets.ts';
 import { clock } from '../../../engine/clock.ts';
 import { Component } from '../../../engine/component.ts';
 import { onError } from '../../../engine/errors.ts';
+import { boxHolds } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
@@ -13,6 +14,7 @@ import { live, notices, openPage, play, read, shown, tap } from '../../../player
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
+import { buttonColumns } from '../../common/window.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { findModule } from '../../modules.ts';
@@ -78,6 +80,23 @@ test('the time stands still under a popup, and a video gives more of it when it 
   expect(popups()).toEqual([]);
   await play(5);
   expect(read('lbTime')).toMatch(/^倒计时:00:2\d$/);
+});
+
+test.each([
+  [390, 844],
+  [750, 1334],
+  [1920, 1080],
+])('in a window of %i × %i the buttons lie where levels leave room for them', async (width, height) => {
+  stage.fit(width, height);
+  await enter(TIMED);
+  for (const [i, names] of [
+    ['btnBack', 'btnAddTime'],
+    ['btnTip', 'btnSkip'],
+  ].entries()) {
+    const room = buttonColumns()[i]!;
+    const corners = names.flatMap(name => live(name)!.worldCorners());
+    expect(corners.filter(corner => !boxHolds(room, corner))).toEqual([]);
+  }
 });
 
 test('where pieces lie about, the time begins with the first one that is picked up', async () => {

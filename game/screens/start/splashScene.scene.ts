@@ -2,6 +2,7 @@
 
 import { dot, rect, group as scaled } from '../../../art/draw.ts';
 import { drawCharacter, drawIcon, drawing, drawUi, person, type RoleName, standing } from '../../../art/index.ts';
+import { TALLEST, WIDEST } from '../../../workshop/kit/interface.ts';
 import { area, component, group, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
 
 /** One colour, larger than any window. */
@@ -11,7 +12,7 @@ export const ground = (colour: string): Thing => {
     () => ({ x: 0, y: 0, width: 12, height: 12 }),
   );
   const insets = { left: 4, right: 4, top: 4, bottom: 4 }; // stretched edges would fade
-  return picture({ ...plain, insets }, { at: [0, 0], size: [2400, 1800] });
+  return picture({ ...plain, insets }, { at: [0, 0], size: [WIDEST, TALLEST] });
 };
 
 type Mood = NonNullable<NonNullable<Parameters<typeof person>[1]>['mood']>;
@@ -53,7 +54,7 @@ const persistRoot = group(
 export default group(
   {
     ground: ground('#ffcf5c'),
-    rays: picture(drawUi('rays', 160, '#ffd978'), { at: [0, -93], size: 3000 }),
+    rays: picture(drawUi('rays', 288, '#ffd978'), { at: [0, -93], size: 5400 }),
     bulb: picture(drawIcon('light-bulb'), { at: [0, 470], size: 116 }),
     logo: area([654, 218], { at: [0, 262], has: [component('Sprite'), component('logoCtl')] }),
     police: somebody('policeman', 'shocked', -255, 0.84),
