@@ -1,11 +1,11 @@
 import type { Node } from '../../../engine/node.ts';
-import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import type scene from './Level-27652.scene.ts';
 
 const OUTSIDE = -560;
 
 /** A daughter goes back in time to get her mother ready for a date, and has to find her father for it. */
-export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
+export default class Level27652 extends SwipeWallLevelBase<typeof scene> {
   protected override readonly boxes = {
     nver_move: { onto: 'kc_csm_box', does: () => this.#arrive() },
     ba_move: { onto: 'jiesuan_nv', does: () => this.#arrive() },

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28043.scene.ts';
 
@@ -10,7 +10,7 @@ const WASHING = 7;
 const RING = 8;
 
 /** A couple gets what comes down on its own side, and any swipe makes them change places. They stay there until the next one. */
-export default class Level28043 extends WallMakeoverLevelBase<typeof scene> {
+export default class Level28043 extends SwipeWallLevelBase<typeof scene> {
   /** Between the two. */
   protected override readonly markOff = { x: 0, y: 0 };
   /** 1: the groom is on the left. */

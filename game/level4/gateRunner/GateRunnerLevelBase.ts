@@ -13,7 +13,7 @@ import { WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { FALL, FallingThings, type Way } from './FallingThings.ts';
-import { changeBy } from './formula.ts';
+import { formulaToValue } from './formula.ts';
 import { type BandRow, lookAt, ROUND, type Run, type RunTable, type Taken } from './run.ts';
 
 const SLOW = 0.55;
@@ -403,7 +403,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     this.state = 'checkWin';
     const { left, right, middle } = this.band;
     const gives = taken === 3 ? this.story.idle[this.curStep] : [middle, left, right][taken]?.gives;
-    this.updateValue(changeBy(gives ?? '', this._curValue, this.story.sums));
+    this.updateValue(formulaToValue(gives ?? '', this._curValue, this.story.sums));
     this.wear(taken);
     // A run that is lost already gets no praise.
     const isShort = this.isLast && this.isRight(taken) && this.isLostInTheEnd;

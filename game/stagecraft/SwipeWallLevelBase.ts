@@ -73,7 +73,7 @@ export interface MakeoverTable extends WallTable, MakeoverRules {
  * own, "page_start"; what follows it is "there". What a step left in "after_3_1" is seen as "end_3_1" in the end, and
  * "other_3_1" if it did not.
  */
-export class WallMakeoverLevelBase<
+export class SwipeWallLevelBase<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends WallLevelBase<S> {

@@ -71,7 +71,7 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  * With a "touchNode" the scene is larger than its window: the whole is seen first, with the lines "whole" and "whole2", then it
  * comes nearer. The "loupe" shows the whole again.
  */
-export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   declare protected readonly table: PlacingTable;
   protected override readonly cheerSeconds: number = 1;
   protected override readonly cardBubble: string = 'cardTalk';
