@@ -106,6 +106,7 @@ export default walkStoryScene({
     {
       asks: '跑步我在行，跑完给口水喝就行',
       ends: '这趟跑了三公里，加两块配送费',
+      missed: '练成这样，差评是跑不掉了',
       later: true,
       choices: [
         [
@@ -178,6 +179,7 @@ export default walkStoryScene({
     {
       asks: '他说女神的脸，不能又肿又油',
       ends: '能看见自己的鼻子了，挺好',
+      missed: '这脸弄得，我也想退单',
       later: true,
       near: true,
       choices: [

@@ -237,13 +237,11 @@ export default findTargets({
   },
   vain: {
     partnerCover: ['woman', '我是画上的，画得像吧'],
-    kids: [
-      ['kid', '我们没丢，就是有人扎脸'],
-      ['kid', '我爸的头发是黑的，球有黑的吗'],
-      ['kid', '我妈扎丸子头，挖着挖着没了'],
-      ['kid', '我爸抓着气球，越走越高'],
-      ['kid', '我爸上厕所都看手表'],
-    ],
+    before_dad3: { kid2: ['girl', '我爸的头发是黑的，球有黑的吗'] },
+    before_dad4: { kid3: ['boy', '我爸抓着气球，越走越高'] },
+    before_mum5: { kid4: ['baby', '我妈扎丸子头，挖着挖着没了'] },
+    before_dad6: { kid5: ['girl', '我们没丢，就是有人扎脸'] },
+    kids: ['kid', '我爸上厕所都看手表'],
     bear: ['', '我是真熊，我也找我爸'],
     twoBoys: ['boy', '我是大人，我俩都是大人'],
     officerSk: ['officer', '我在上班，我不玩，真不玩'],

@@ -271,7 +271,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.playClickSound();
     followLine(this.dict, `comes_${roleOf(changed)}`);
     this.setShown(`ren${roleOf(changed)}`, true);
-    this.#say(this.#ask(roleOf(changed), `new_${changed.id}`));
+    this.answered();
+    if (changed.page === this.page) this.#say(this.#ask(roleOf(changed), `new_${changed.id}`));
   }
 
   /** A thing let go over the scene. True when its role takes it. */

@@ -154,6 +154,15 @@ test('nobody is heard on a page that was left', async () => {
   expect((await playThrough(MARKET, 'win', play)).problem).toBe('seen enough');
 });
 
+test('who waits for a thing that is opened on another page is only heard on his own', async () => {
+  const { player, leave } = await visitLevel(MARKET);
+  await player.wait(5);
+  await player.doubleTap('item109');
+  await player.wait(0.5);
+  expect(player.sees('who9')).toBe(false);
+  leave();
+});
+
 test('what somebody asked to be made is not asked for again', async () => {
   const { player, leave } = await visitLevel(MARKET);
   for (let page = 1; page < 9; page++) {
