@@ -135,7 +135,8 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     word.destroy();
   }
 
-  override update(): void {
+  override onLevelUpdate(seconds: number): void {
+    super.onLevelUpdate(seconds);
     if (this.state !== 'waitTouch') return;
     const mouth = this.at('eater').child('mouth')!.worldBox();
     for (const [word, kind] of this.kinds) if (boxesMeet(middleOf(word), mouth)) this.#eat(word, kind);

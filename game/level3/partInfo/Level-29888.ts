@@ -68,6 +68,7 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
 
   #prick() {
     this.at('ballBox').scaleY = 0.62;
+    this.follow('flat');
   }
 
   protected override checkWin() {

@@ -1,4 +1,5 @@
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import { followed } from '../../stagecraft/cues.ts';
 import type scene from './Level-28923.scene.ts';
 import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
@@ -16,7 +17,7 @@ export default class Level28923 extends StepGateListLevelBase<typeof scene> {
   /** The water waits for dumplings that nobody has begun to make. */
   protected override wishNow() {
     const isMissed = this.completed.has(WATER) && this.at('onion').live && this.at('meat').live;
-    return isMissed && !this.timesSaid.has('apart') ? ['apart'] : super.wishNow();
+    return isMissed && !followed(this.dict).has('apart') ? ['apart'] : super.wishNow();
   }
 
   /** Later that evening. */

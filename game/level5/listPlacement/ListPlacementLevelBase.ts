@@ -362,7 +362,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   /** Thanks are followed by what he still lacks, in whatever order he gets it. */
   #wantNext(role: number, after: string): void {
     const next = this.#nextFor(role);
-    if (next && this.asked.get(role) === after) this.tell(this.#ask(role, `want_${next.id}`));
+    if (next?.page === this.page && this.asked.get(role) === after) this.tell(this.#ask(role, `want_${next.id}`));
   }
 
   #nextFor(role: number): PlacedRow | undefined {
