@@ -194,7 +194,7 @@ const FEATURES = {
   /** Films of won levels can be shared, and friends asked for help. */
   films: [...ZJTD, ...KS],
   /** Friends who are told of the game are worth a step towards all levels. */
-  sharesForSteps: [...ZJTD, ...KS, ...allOf('WX'), 'DEV', 'QQ'],
+  sharesForSteps: [...ZJTD, ...KS, ...editions('WX', 'sunoba', 'fenik', '262mep'), 'DEV', 'QQ'],
   asksFriends: KS,
   /** All invitations have the same number. */
   oneInvitation: KS,

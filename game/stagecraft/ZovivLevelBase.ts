@@ -783,7 +783,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected guide({ thing, gesture, onto }: WayTo): void {
     this.#attention.lead(gesture, thing, onto);
   }
-  protected letGuideGo(): void {
+  letGuideGo(): void {
     this.#attention.letGuideGo();
   }
 
