@@ -5,7 +5,6 @@ import { tween } from '../../engine/tween.ts';
 import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
-import type { Fleeting } from './remember.ts';
 import { WallLevelBase, type WallRow, type WallTable } from './WallLevelBase.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { Change, WayTo } from './ZovivLevelBase.ts';
@@ -113,7 +112,6 @@ export class SwipeWallLevelBase<
   protected readonly markOff: Point = { x: 150, y: 30 };
   /** The body that whoever is dressed has by now, where the walls bring another one. */
   _build = '';
-  #isMoving: Fleeting = false;
 
   protected async startGame(): Promise<void> {
     this.setNum();
@@ -195,10 +193,7 @@ export class SwipeWallLevelBase<
       this.holdWall(Promise.race([this.nextTouch(), this.wait(GRACE_SECONDS)]));
   }
   #approachRunner(arrive: () => void): void {
-    this.after(READING_SECONDS, () => {
-      super.approach(arrive, APPROACH_SECONDS);
-      if (this._isSlow) this.hurry(SLOW);
-    });
+    this.after(READING_SECONDS, () => super.approach(arrive, APPROACH_SECONDS));
     if (this.table.still) return;
     // To stay in the middle is never right, so there is time to read.
     const [step, answer] = [this.curStep, this.nextTouch()];
@@ -210,7 +205,10 @@ export class SwipeWallLevelBase<
   /** The host's offer to whoever finds it too fast. It lasts for the rest of the play. */
   func_slowDown(): void {
     this._isSlow = true;
-    this.hurry(SLOW);
+    this.changePace();
+  }
+  protected override get wallPace(): number {
+    return this._isSlow ? SLOW : 1;
   }
 
   /** A panel flies on, unless the level says that it `waits`. */
@@ -222,11 +220,11 @@ export class SwipeWallLevelBase<
     return this.flightSeconds === undefined ? super.takeSeat(seat) : this.#goToSeat(seat);
   }
   async #goToSeat(seat: 1 | 2): Promise<void> {
-    if (seat === this._roleSeat || this.#isMoving) return;
-    this.#isMoving = true;
+    if (seat === this._roleSeat || this.ongoing.has('moves')) return;
+    this.ongoing.add('moves');
     if (this.takesOnTheWay) this._roleSeat = seat;
     await this.toSeat(seat);
-    this.#isMoving = false;
+    this.ongoing.delete('moves');
     if (this.state === 'waitTouch') this._roleSeat = seat;
   }
 
@@ -258,6 +256,7 @@ export class SwipeWallLevelBase<
     const hasChosen = this._sureFire || this._roleSeat !== 0;
     const isRight = taken === this.wallRow.right;
     this.saveDeed();
+    this.passed = step;
     this.got.push(`${step}_${taken}`);
     if (!isRight) this.got.push(`${step}`);
     if (!isRight) this.wrong(step);
@@ -342,12 +341,18 @@ export class SwipeWallLevelBase<
     act('animation');
   }
 
+  /** The last wall has been passed, or the one that ends it early. */
+  get #isThrough(): boolean {
+    const isCutShort = this.isLostInTheEnd && this.endsEarly && !switches.isBrowser;
+    return this.passed === this.rows.length || isCutShort;
+  }
+  protected override get isComplete(): boolean {
+    return this.#isThrough;
+  }
   protected override async finishCurStep(): Promise<void> {
     this.curStep++;
-    const isCutShort = this.isLostInTheEnd && this.endsEarly && !switches.isBrowser;
-    const isOver = this.curStep > this.rows.length || isCutShort;
-    if (!isOver) return this.updateWall();
-    await this.finish();
+    if (this.#isThrough) await this.finish();
+    else this.updateWall();
   }
 
   // ---- the result --------------------------------------------------------------------------------

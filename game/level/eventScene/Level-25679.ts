@@ -73,6 +73,10 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  protected override get isComplete() {
+    return this.isDressed;
+  }
+
   #nextOffer() {
     this.hide(`l${this.curStep}` as NodeName<typeof scene>, `r${this.curStep}` as NodeName<typeof scene>);
     this.curStep++;

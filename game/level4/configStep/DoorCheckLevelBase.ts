@@ -172,6 +172,9 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- the end -----------------------------------------------------------------------------------
 
+  protected override get isComplete(): boolean {
+    return this.missing.length === 0 && (this.finalStep === undefined || this.completed.has(this.finalStep));
+  }
   /** Deeds while the last step's line is said still count. */
   async #end(last: number): Promise<void> {
     if (this.table.lines?.[last]) await this.tellFor(`${last}`);

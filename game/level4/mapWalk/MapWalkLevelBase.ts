@@ -260,8 +260,14 @@ export class MapWalkLevelBase<
 
   // ---- the end of a step -------------------------------------------------------------------------
 
+  /** The last step that has come to its end. */
+  passed = 0;
+  protected override get isComplete(): boolean {
+    return this.passed === this.rightList.length;
+  }
   protected async doEnd(): Promise<void> {
     this.saveDeed();
+    this.passed = this.curStep;
     this.state = 'checkWin';
     this.hide('itemList' as NodeName<S>);
     this.setShown('talk', false);

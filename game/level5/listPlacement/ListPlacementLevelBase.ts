@@ -402,8 +402,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   }
 
   /** Everybody has everything, and only has to say so. */
-  override get isDecided(): boolean {
-    return super.isDecided || this.rows.every(({ id }) => this.completed.has(id));
+  protected override get isComplete(): boolean {
+    return this.rows.every(({ id, becomes }) => becomes !== undefined || this.completed.has(id));
   }
 
   protected checkWin(): void {

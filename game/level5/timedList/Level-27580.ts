@@ -82,7 +82,7 @@ export default class Level27580 extends ListPictureLevelBase<typeof scene> {
 
   async #send(): Promise<void> {
     if (!this.takesTouches) return;
-    this.state = 'checkWin';
+    this.state = 'over';
     this.hide('send');
     await this.tell('full');
     this.setShown('after_start', false);

@@ -472,13 +472,13 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   protected override checkWin(): void {
     if (!this.slots.filter(slot => this.#isOfNow(slot)).every(slot => slot.active)) return;
     this.effect('pages');
-    this.state = 'over';
-    if (this.slots.every(slot => slot.active)) this.#close();
+    const isLast = this.slots.every(slot => slot.active);
+    this.state = isLast ? 'over' : 'checkWin';
+    if (isLast) this.#close();
     else this.#turnPage();
   }
 
   async #turnPage(): Promise<void> {
-    this.state = 'checkWin';
     await this.#said;
     const [before, next] = [`scene${this.curScene}`, `scene${++this.curScene}`];
     await this.changeScene(() => {

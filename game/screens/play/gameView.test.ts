@@ -255,12 +255,14 @@ test('behind a popup nothing moves, and goes on after it', async () => {
   expect([frames > before[0]!, seconds > before[1]!]).toEqual([true, true]);
 });
 
-test('the last move may still win when the time is up meanwhile', async () => {
+test('the time stands still as soon as the level is decided', async () => {
   await enter(TIMED);
   const level = live('contentNode')!.children[0]!.components[0] as { state?: string };
   level.state = 'over';
+  await play(1);
+  const left = read('lbTime');
   await play(130);
-  expect([popups(), read('lbTime')]).toEqual([[], '倒计时:00:00']);
+  expect([popups(), read('lbTime')]).toEqual([[], left]);
   levelEvents.emit('game_success2');
   await play(2);
   expect(popups()).toContain('popup_gameWinView');

@@ -75,7 +75,7 @@ export class gameView_content extends baseCompont {
 
   override start(): void {
     this.#time.isDeciding = () => this.levelComponents().some(level => level.isBusy || level.isDecided);
-    this.#time.isWaiting = () => this.levelComponents().some(level => level.isUntried);
+    this.#time.isWaiting = () => this.levelComponents().some(level => level.isUntried || level.isDecided);
     this.#time.level = () => this.#levelRoot;
     this.#enter();
   }
@@ -217,9 +217,14 @@ export class gameView_content extends baseCompont {
     else this.startGame();
   }
 
-  #showLost(world = '', call?: () => void): void {
-    const { myMsgCtl } = ManageCtl;
-    myMsgCtl.emit('showPopup_gameLoseView', { world, ...(call && { call }), failTipsStr: this._failTipsStr });
+  #showLost(world = '', revive?: () => void): void {
+    const call = () => {
+      this._failTipsStr = '';
+      revive!();
+      this.#time.leaveTime(MyConstans.num_addTime);
+    };
+    const failTipsStr = this._failTipsStr;
+    ManageCtl.myMsgCtl.emit('showPopup_gameLoseView', { world, ...(revive && { call }), failTipsStr });
   }
 
   #keepFailTip(text: string): void {
