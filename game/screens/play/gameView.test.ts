@@ -173,6 +173,14 @@ describe('helps', () => {
     expect(ManageCtl.gameData.getPropCountById(MyConstans.propId.tip)).toBe(1);
   });
 
+  test.each([
+    ['with a clock of the game has more time to sell', 27494, 'btnAddTime', 'btnSlowDown'],
+    ['without one can be slowed down', 28047, 'btnSlowDown', 'btnAddTime'],
+  ])('of a level whose walls come by themselves: one %s', async (_, level, sold, other) => {
+    await enter(level);
+    expect([live(sold) !== undefined, live(other) !== undefined]).toEqual([true, false]);
+  });
+
   test('are there again after a level without them, and let touches through when they are hidden', async () => {
     openPage('H5_NO_ADS');
     startGame();

@@ -244,7 +244,8 @@ export class gameView_content extends baseCompont {
     const level = this.getLevelComp();
     const own: Partial<Record<(typeof OWN_TOOLS)[number], boolean>> = {};
     let [time, tip] = [false, true];
-    if (level?.slowDownSpeed || level?.func_slowDown) own.btnSlowDown = true;
+    const isTimed = (this.#record?.TimerNum ?? 0) > 0; // whoever is short of time is not helped by slowness
+    if (!isTimed && (level?.slowDownSpeed || level?.func_slowDown)) own.btnSlowDown = true;
     else if (level?.func_addBundleTen) own.btnAddBundleTen = true;
     else if (level?.func_clean) [own.btnClean, own.btnMoveBack, tip] = [true, level.func_moveBack !== undefined, false];
     else if (level?.func_5Power) tip = false;
@@ -283,7 +284,6 @@ export class gameView_content extends baseCompont {
       const level = this.getLevelComp();
       level?.slowDownSpeed?.();
       level?.func_slowDown?.();
-      this.named('btnAddTime').active = this.#time.node.active;
       this.named('btnSlowDown').active = false;
       this.toast('减速成功');
     });
