@@ -114,6 +114,8 @@ export class WallMakeoverLevelBase<
   /** The body that whoever is dressed has by now, where the walls bring another one. */
   _build = '';
   #isMoving: Fleeting = false;
+  /** Whoever is swiped on his way goes there next. */
+  #wanted: Fleeting<1 | 2> = 1;
 
   protected async startGame(): Promise<void> {
     this.setNum();
@@ -222,12 +224,15 @@ export class WallMakeoverLevelBase<
     return this.flightSeconds === undefined ? super.takeSeat(seat) : this.#goToSeat(seat);
   }
   async #goToSeat(seat: 1 | 2): Promise<void> {
+    this.#wanted = seat;
     if (seat === this._roleSeat || this.#isMoving) return;
     this.#isMoving = true;
     if (this.takesOnTheWay) this._roleSeat = seat;
     await this.toSeat(seat);
     this.#isMoving = false;
-    if (this.state === 'waitTouch') this._roleSeat = seat;
+    if (this.state !== 'waitTouch') return;
+    this._roleSeat = seat;
+    this.#goToSeat(this.#wanted);
   }
 
   /** The third thing of a panel comes down in the middle, and nothing else can be chosen any more. */

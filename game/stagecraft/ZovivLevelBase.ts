@@ -282,6 +282,15 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return !this.takesTouches && !this.isEnd && ['none', 'init', 'waitTouch', 'checkWin'].includes(this.state);
   }
 
+  /** Changes with whatever is done, right or wrong: the next thing is asked. */
+  get soFar(): string {
+    return `${this.tipHelper?.delete_ids.length} ${this.mistakes.made}`;
+  }
+  /** Whom a touch on this thing serves, where that is one after the other: one that was made for the last one is dropped. */
+  meantFor(_thing: Node): string {
+    return '';
+  }
+
   /** The level knows how it ends, though it may still be telling. */
   get isDecided(): boolean {
     return this.isEnd || this.state === 'over';
