@@ -352,15 +352,16 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     for (const node of this.named(`page${page}`).all()) if (isChanged(node.name)) node.active = this.#isSeen(node.name);
     for (const slot of figure?.slots ?? []) if (isChanged(slot)) figure!.setSlot(slot, this.#isSeen(slot) ? 1 : 0);
     const said = this.#say(this.#ask(who, `${id}`));
+    const last = this.asked.get(who);
     const isComplete = this.rows.every(one => roleOf(one) !== who || this.completed.has(one.id));
     if (figure?.animations.includes(isComplete ? 'animation3' : 'animation2'))
       figure.play(isComplete ? 'animation3' : 'animation2');
     if (isComplete) this.roleWinAnim(page, who, said);
-    else said.then(() => this.#wantNext(who, `${id}`));
+    else said.then(() => this.#wantNext(who, last));
   }
 
-  /** Thanks are followed by what he still lacks, in whatever order he gets it. */
-  #wantNext(role: number, after: string): void {
+  /** Thanks, if there are any, are followed by what he still lacks, in whatever order he gets it. */
+  #wantNext(role: number, after: string | undefined): void {
     const next = this.#nextFor(role);
     if (next?.page === this.page && this.asked.get(role) === after) this.tell(this.#ask(role, `want_${next.id}`));
   }

@@ -166,7 +166,8 @@ test('who waits for a thing that is opened on another page is only heard on his 
 
 test('whoever gets one of several things asks for the next one only while he is seen', async () => {
   const { player, leave } = await visitLevel(BATHHOUSE);
-  await player.drag('item1', 'ren1');
+  await player.drag('item1', 'ren1'); // he says no thanks for it
+  await player.until(() => player.reads('who1').replace('\n', '') === '一天跑一千里的也丢了', 'he wants nothing more');
   await player.drag('item2', 'ren1');
   await player.until(() => player.sees('who1'), 'he says no thanks');
   await player.tap('rightBtn');
