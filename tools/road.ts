@@ -90,7 +90,8 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await tapWords('免费解锁');
     await page.evaluate(() => guide.ready());
   },
-  'the way back leads to the levels': async () => {
+  'the way back leads to the levels, and that of the browser to a break and on': async () => {
+    for (const _ of ['a break', 'on']) await page.goBack();
     await tap('btnBack');
     await tap('btnClose2');
     await see('levelView');

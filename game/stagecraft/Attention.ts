@@ -18,6 +18,8 @@ import { isPicture, isSeen } from './shapes.ts';
 /** The part of a level that its attention asks. */
 export interface Attentive {
   readonly takesTouches: boolean;
+  /** Only the end is still told: nothing counts any more. */
+  readonly isDecided: boolean;
   /** Touches wait until this is over. */
   readonly isBusy: boolean;
   /** Changes as soon as something else is asked. */
@@ -175,6 +177,7 @@ export class Attention extends Component {
     }
     this.letGuideGo();
     this.isUrged = !this.#level.takesTouches;
+    if (this.#level.isDecided && this.isUrged) return;
     if (!this.#early.keepsStart(event, act, taker, thingOf(taker, event.at!))) this.#witness(event, act);
     else if (this.#level.isBusy && taker && this.#isThing(taker)) this.#sway.give(taker, 'tap'); // it has been heard
   }

@@ -73,6 +73,10 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     this.tell(...(id === AXE ? [] : [`ask${this.curStep}`]), ...(isUnarmed ? ['unarmed'] : []));
   }
 
+  protected override get isComplete() {
+    return this.isDressed;
+  }
+
   #nextOffer() {
     this.hide(`l${this.curStep}` as NodeName<typeof scene>, `r${this.curStep}` as NodeName<typeof scene>);
     this.curStep++;

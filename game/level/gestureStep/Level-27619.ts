@@ -97,8 +97,8 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
   }
 
   /** It breaks the heart, but she goes on until the end. */
-  protected override fallFor(trap: number, tip = this.row(trap)?.errorTips ?? ''): Promise<boolean> {
-    return this.mistake(tip);
+  protected override get trapsLose() {
+    return false;
   }
 
   /** Nothing comes of a wrong one, and the card can be used again. */

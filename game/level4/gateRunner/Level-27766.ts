@@ -46,6 +46,7 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
     this.pace = this.curStep === LAST ? SLOW : SPEED;
     super.updateWall();
     if (this.curStep !== LAST) return;
+    this.putBack('moveTool');
     this.#firecracker.add(new Node('move'));
     this.initNodeEvent(this.item(1));
   }
