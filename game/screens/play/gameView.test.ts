@@ -29,6 +29,7 @@ const TIMED = 24866;
 /** It counts down by itself. */
 const WITH_ITS_OWN_TIME = 30281;
 const WITH_A_PICTURE_TIP = 28809;
+const CARRIED = 28687;
 const [WITHOUT_TIPS, WITH_SLOW_DOWN] = [29186, 27651];
 
 /** Addresses with this in them cannot be had. */
@@ -291,6 +292,21 @@ test('behind a popup nothing moves, and goes on after it', async () => {
   await tap('btnClose');
   await play(2);
   expect([frames > before[0]!, seconds > before[1]!]).toEqual([true, true]);
+});
+
+test('what is carried when a popup comes up is back in its place, and nobody has let go of it', async () => {
+  await enter(CARRIED);
+  const thing = live('gold1')!;
+  const home = thing.worldPosition;
+  fingers.start(stage.root, 2, thing.worldMiddle);
+  fingers.move(2, live('area_1')!.worldMiddle);
+  await play(0.1);
+  expect(thing.worldPosition).not.toEqual(home);
+  await tap('btnBack');
+  fingers.end(2, live('area_1')!.worldMiddle);
+  await tap('btnClose');
+  await play(2);
+  expect([popups(), current.ZcTipsHelper!.delete_ids, thing.worldPosition]).toEqual([[], [], home]);
 });
 
 test('the time stands still as soon as the level is decided', async () => {
