@@ -84,6 +84,15 @@ export abstract class Component {
     timers = timers.filter(timer => timer.owner !== this);
   }
 
+  /** Its timers as they are now. Call the answer to have these again, and no others. */
+  rememberTimers(): () => void {
+    const own = timers.filter(({ owner }) => owner === this).map(timer => ({ ...timer }));
+    return () => {
+      this.cancelAll();
+      timers.push(...own.map(timer => ({ ...timer })));
+    };
+  }
+
   // ---- called by the node ------------------------------------------------------------------------
 
   /** @internal */

@@ -109,8 +109,8 @@ export const targetName = (): Target => PLATFORM[target]!;
 
 /** Names of this build for the game's servers. An iOS shell tells a version of its own. */
 export const build = {
-  appName: (import.meta.env?.VITE_APP_NAME ?? 'vazever') as string,
-  version: (import.meta.env?.VITE_APP_VERSION ?? '1.0.0') as string,
+  BMS_APP_NAME: (import.meta.env?.VITE_APP_NAME ?? 'vazever') as string,
+  BMS_VERSION: (import.meta.env?.VITE_APP_VERSION ?? '1.0.0') as string,
 };
 
 /** A host's own name and all its editions. */
@@ -194,7 +194,7 @@ const FEATURES = {
   /** Films of won levels can be shared, and friends asked for help. */
   films: [...ZJTD, ...KS],
   /** Friends who are told of the game are worth a step towards all levels. */
-  sharesForSteps: [...ZJTD, ...KS, ...allOf('WX'), 'DEV', 'QQ'],
+  sharesForSteps: [...ZJTD, ...KS, ...editions('WX', 'sunoba', 'fenik', '262mep'), 'DEV', 'QQ'],
   asksFriends: KS,
   /** All invitations have the same number. */
   oneInvitation: KS,

@@ -5,6 +5,7 @@ import '../engine/old-phones.ts';
 import { clock } from '../engine/clock.ts';
 import { events } from '../engine/events.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { stage } from '../engine/stage.ts';
 import { storage } from '../engine/storage.ts';
 import { run } from '../engine/view/run.ts';
@@ -38,14 +39,24 @@ try {
 await Promise.race([font, clock.wait(LONGEST_FONT_SECONDS * 1000)]);
 events.once('touched', () => faces().map(load => load()));
 
-/** The browser's way back leads one step back in the game first. */
-addEventListener('popstate', () => {
-  const step = { isTaken: false };
-  events.emit('back', step);
-  if (step.isTaken) history.pushState('game', '');
-  else history.back();
+/** The browser's way back leads one step back in the game first. It passes over steps made without a touch, so some lie ready. */
+const MOST_STEPS = 9;
+let steps = Number(history.state);
+let isLeaving = false;
+events.on('touched', () => {
+  isLeaving = false;
+  while (steps < MOST_STEPS) history.pushState(++steps, '');
 });
-history.pushState('game', '');
+/** In place of the page's own. */
+window.onpopstate = ({ state }) => {
+  const isForward = Number(state) > steps;
+  steps = Number(state);
+  if (isForward) return;
+  const step = { isTaken: false };
+  if (!isLeaving) events.emit('back', step);
+  isLeaving = !step.isTaken;
+  if (isLeaving) history.go(-steps || -1); // to the game's first step, and from there to the page before it
+};
 
 const wish = new URLSearchParams(location.search);
 const [level, preview] = [wish.get('level'), wish.get('preview')].map(Number);
@@ -53,3 +64,10 @@ if (preview) storage.setItem('zoviv_level_last_id', `-${preview}`);
 if (level) stage.show((await loadPrefab('level', `prefab/level/vulko_qiv_level-${level}`)).build());
 else if (preview) stage.show((await loadPrefab('local', 'prefab/levelPreview')).build());
 else startGame();
+
+/** The page's own sign stands until there is something else to see. */
+function removeSign(): void {
+  if (stage.root.all().some(node => node.get(Sprite))) document.getElementById('sign')!.remove();
+  else stage.nextFrame(removeSign);
+}
+removeSign();

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { Node } from '../engine/node.ts';
 import { win as pinOut } from '../game/level/propBox/Level-30146.play.ts';
 import { win as seatAll } from '../game/level5/timedList/Level-29949.play.ts';
-import { PlacingLevelBase } from '../game/level5/timedList/PlacingLevelBase.ts';
+import { ListPictureLevelBase } from '../game/level5/timedList/ListPictureLevelBase.ts';
 import { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { touchAnywhere } from './anywhere.ts';
 import type { Play } from './player.ts';
@@ -23,7 +23,7 @@ test('a thing that is drawn beside the place that takes its touches is found out
 
 test('so is a place that takes things only in its middle', async () => {
   expect(await touchAnywhere(BANQUET, seatAll as Play)).toMatchObject({ passed: true });
-  const strict = PlacingLevelBase.prototype as unknown as { slotUnder(card: object): Node | undefined };
+  const strict = ListPictureLevelBase.prototype as unknown as { slotUnder(card: object): Node | undefined };
   const { slotUnder } = strict;
   vi.spyOn(strict, 'slotUnder').mockImplementation(function (this: unknown, card) {
     const slot = slotUnder.call(this, card);

@@ -98,7 +98,8 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await tapWords('免费解锁');
     await page.evaluate(() => guide.ready());
   },
-  'the way back leads to the levels': async () => {
+  'the way back leads to the levels, and that of the browser to a break and on': async () => {
+    for (const _ of ['a break', 'on']) await page.goBack();
     await tap('btnBack');
     await tap('btnClose2');
     await see('levelView');
@@ -160,6 +161,14 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await tap('btn_music');
     await tap('btnClose');
     before = await progress();
+  },
+  'whoever waits for the game in vain is out of it with one step back': async () => {
+    await page.route('**/main.ts', () => {});
+    await page.reload({ waitUntil: 'commit' });
+    await page.waitForSelector('script[src*="main"]', { state: 'attached' });
+    const isOut = page.waitForURL('about:blank', { timeout: 60_000 });
+    await Promise.all([isOut, page.evaluate(() => history.back())]);
+    await page.unroute('**/main.ts');
   },
   'the next visit finds everything as it was': async () => {
     await visit();

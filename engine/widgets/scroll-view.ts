@@ -1,7 +1,7 @@
 // A window onto something larger. The finger moves it, or code does.
 
 import { Component } from '../component.ts';
-import type { Point } from '../geometry.ts';
+import { distance, type Point } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { stage } from '../stage.ts';
 import { TOUCH_KINDS, type Touch, takersAt } from '../touch.ts';
@@ -11,6 +11,8 @@ import { Layout } from './layout.ts';
 
 /** A finger that trembles less than this still taps. */
 const TREMBLE_UNITS = 8;
+/** One that goes further than this, whichever way, wants to scroll: it taps nothing, even where the content stays. */
+const LONGEST_TAP = 30;
 const SPRING_SECONDS = 0.3;
 
 /**
@@ -243,6 +245,7 @@ export class ScrollView extends Component {
   }
 
   #follow(touch: Touch): void {
+    if (distance(touch.at, touch.startAt) > LONGEST_TAP) this.#letGoOfButtons(touch);
     if (touch.id !== this.#finger || (!this.#dragging && !this.#begins(touch))) return;
     const window = this.content.parent!;
     const now = window.toLocal(touch.at);
@@ -260,16 +263,18 @@ export class ScrollView extends Component {
 
   #begins(touch: Touch): boolean {
     if (!this.scrolls(touch)) return false;
-    const { target } = touch;
     this.x.stop();
     this.y.stop();
     this.#dragging = true;
-    if (this.cancelsButtons) {
-      for (let node: Node | undefined = target; node && node !== this.node; node = node.parent) {
-        for (const button of node.getAll(Button)) button.letGo();
-      }
-    }
+    this.#letGoOfButtons(touch);
     return true;
+  }
+
+  #letGoOfButtons({ target }: Touch): void {
+    if (!this.cancelsButtons) return;
+    for (let node: Node | undefined = target; node && node !== this.node; node = node.parent) {
+      for (const button of node.getAll(Button)) button.letGo();
+    }
   }
 
   #release(touch: Touch): void {

@@ -322,6 +322,8 @@ describe('scrolling', () => {
       view.scrollToStart();
     };
     short();
+    drag([0, -20], [0, 20]); // as other lists scroll
+    lift();
     expect(onClick).toHaveBeenCalledTimes(1);
     view.cancelsButtons = false;
     short();

@@ -1,7 +1,7 @@
 // The one door through which the game reaches the device that it runs on.
 
 import { attempt, tell } from '../../engine/errors.ts';
-import { type HostRecord, MyConstans, PLATFORM, type Target, targetName } from '../SdkConfig.ts';
+import { build, type HostRecord, MyConstans, PLATFORM, type Target, targetName } from '../SdkConfig.ts';
 import {
   type AgainAnswer,
   type AgainOptions,
@@ -74,6 +74,16 @@ function once<Words extends readonly unknown[]>(answer: (...words: Words) => voi
 
 class Facade {
   static readonly instance = new Facade();
+
+  static get BMS_APP_NAME(): string {
+    return build.BMS_APP_NAME;
+  }
+  static get BMS_VERSION(): string {
+    return build.BMS_VERSION;
+  }
+  static set BMS_VERSION(version: string) {
+    build.BMS_VERSION = version;
+  }
 
   #host = new Host();
   #lines: Lines = {};

@@ -40,7 +40,7 @@ export class Platform_WX extends MiniGame {
   override setSuperProperties(): void {
     const platform = this.api?.getSystemInfoSync?.().platform ?? '';
     const time = Math.floor(clock.now() / 1000);
-    this.analytics?.setSuperProperties({ time, platform, version: build.version });
+    this.analytics?.setSuperProperties({ time, platform, version: build.BMS_VERSION });
   }
 
   override share(answer?: Answer<ShareCode>): void {

@@ -69,7 +69,7 @@ export class Report {
     const records = this.reportQueue.splice(0);
     this.#firstReportTime = undefined;
     if (records.length === 0 || !SERVER) return;
-    const fields = { app_name: build.appName, d_data: JSON.stringify(records) };
+    const fields = { app_name: build.BMS_APP_NAME, d_data: JSON.stringify(records) };
     post(`${SERVER}ad-trace/report`, fields).catch(error => console.warn('## ad-trace:', error));
   }
 }
@@ -85,7 +85,7 @@ export class ttPostbackCtl {
 
   /** The server knows the player by a word that the host gives it through the game. */
   init(): void {
-    const { appName: app_name, version } = build;
+    const { BMS_APP_NAME: app_name, BMS_VERSION: version } = build;
     console.info('## init mappName:', app_name);
     const host = runtime('ks') ?? runtime('tt');
     if (!host) return;

@@ -15,7 +15,7 @@ import { fingers } from '../../engine/touch.ts';
 import { ZovivLevelBase } from '../stagecraft/ZovivLevelBase.ts';
 import { AUDIO_URL, domain, localLevels } from './LevelConstant.ts';
 import { _analysisNodeAssetInfo } from './level/names.ts';
-import { LevelSounds } from './level/sounds.ts';
+import { LevelSounds, obeySwitches } from './level/sounds.ts';
 import { _parsePlist } from './level/sprite-sheet.ts';
 import { forgetShared, shared } from './level/store.ts';
 import { resetSwitches, switches } from './switches.ts';
@@ -333,6 +333,18 @@ describe('sounds', () => {
       await one.playLevelSound(name);
       expect([name, start.mock.calls[0]?.[1]?.volume]).toEqual([name, volume]);
     }
+  });
+
+  test('music that was off when it was to begin is heard once it is switched on, unless it was stopped', async () => {
+    switches.game_musicOpen = 0;
+    const one = await level([]);
+    for (const name of ['bgm', 'bgm_2']) await one.playLevelSound(name, true);
+    one.stopLevelSound('bgm');
+    expect(audio.count).toBe(0);
+    switches.game_musicOpen = 1;
+    obeySwitches();
+    await play(0.1);
+    expect([audio.count, asked.at(-1)]).toEqual([1, 'audio/f1/f1_bgm_2.mp3']);
   });
 
   test.each([

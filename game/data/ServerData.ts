@@ -61,7 +61,7 @@ export class ServerData {
     const player = this.#player;
     if (!player || this.#isReading) return;
     this.#isReading = true;
-    await retry(() => this.getServerData(build.appName, player, KEYS.join(',')));
+    await retry(() => this.getServerData(build.BMS_APP_NAME, player, KEYS.join(',')));
     this.#isReading = false;
   }
 
@@ -98,7 +98,7 @@ export class ServerData {
     try {
       for (let text = ''; (text = this.#wanted.get(key)!) !== this.#held.get(key); ) {
         this.#held.delete(key); // it may arrive although no answer does
-        await this.saveServerData(build.appName, player, key, text);
+        await this.saveServerData(build.BMS_APP_NAME, player, key, text);
         this.#note(key, text);
       }
     } catch (error) {

@@ -325,7 +325,7 @@ export class gameData extends ServedRecord {
     const drawn = this.getFlagData(key) as { version: string; typeName: jsonName; type1order: number } | undefined;
     if (drawn) {
       this.type1order = drawn.type1order;
-      if (drawn.version === build.version && isOneOf(THREE_ORDERS, drawn.typeName)) return drawn.typeName;
+      if (drawn.version === build.BMS_VERSION && isOneOf(THREE_ORDERS, drawn.typeName)) return drawn.typeName;
       this.setFlagData(key);
     }
     const weights = bmsCtl.getConditionValueByType('type1order');
@@ -334,7 +334,7 @@ export class gameData extends ServedRecord {
     const typeName = THREE_ORDERS[chosen ?? 0]!;
     if (bmsCtl.getRequestConfigSuccess()) {
       this.setLastType1Name(typeName);
-      this.setFlagData(key, { version: build.version, typeName, type1order: this.type1order });
+      this.setFlagData(key, { version: build.BMS_VERSION, typeName, type1order: this.type1order });
     }
     return typeName;
   }

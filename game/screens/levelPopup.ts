@@ -58,6 +58,7 @@ export abstract class levelPopup extends baseCompont {
     }
     panel.height = top - next - between + below;
     panel.y = top - panel.height / 2;
+    this.named('below').y = bottomOf(panel);
     bg.y -= (height - panel.height) / 2;
   }
 

@@ -228,12 +228,12 @@ describe('the start', () => {
     page.iOSSendUserMsg!('{"_gold":5,"_openGameCount":2}');
     await play(1);
     expect(canvas()).toBeUndefined();
-    page.sendBMSVersion!(build.version);
+    page.sendBMSVersion!(build.BMS_VERSION);
     await play(1);
     expect([screens(), ManageCtl.gameData.getGold()]).toEqual([['levelView', 'mainPageView'], 5]);
 
     await open('IOS');
-    page.sendBMSVersion!(build.version);
+    page.sendBMSVersion!(build.BMS_VERSION);
     page.iOSSendUserMsg!(0); // a new player
     await play(1);
     expect([screens(), ManageCtl.gameData.getOpenGameCount()]).toEqual([['gameView'], 2]);

@@ -140,7 +140,7 @@ export class BmsCtl {
   }
 
   async #askForConfig(): Promise<Json | undefined> {
-    const { appName: app_name, version } = build;
+    const { BMS_APP_NAME: app_name, BMS_VERSION: version } = build;
     const isCiphered = has('cipheredLaunch');
     if (!has('adFree')) console.info(`## MyPlatform.BMS_APP_NAME: ${app_name} MyPlatform.BMS_VERSION: ${version}`);
     const data = await this.#ask(isCiphered ? 'common/stat-info/info' : 'common/config/info', { app_name, version });
@@ -206,7 +206,7 @@ export class BmsCtl {
   }
 
   async #requestShareList(): Promise<void> {
-    const data = await this.#ask('common/game/share_list', { app_name: build.appName });
+    const data = await this.#ask('common/game/share_list', { app_name: build.BMS_APP_NAME });
     if (!data) return;
     console.info('## 分享信息：', JSON.stringify(data));
     this.#shareList = listOf<ShareEntry>(data).filter(({ position }) => Number(position) === CARDS);
@@ -214,7 +214,7 @@ export class BmsCtl {
   }
 
   async #requestAdsList(): Promise<void> {
-    const data = await this.#ask('common/game/v2/ads', { app_name: build.appName });
+    const data = await this.#ask('common/game/v2/ads', { app_name: build.BMS_APP_NAME });
     console.info('广告信息：', JSON.stringify(data));
     this._adsList = listOf(data);
   }
@@ -227,7 +227,7 @@ export class BmsCtl {
   async requestShieldIP(): Promise<void> {
     if (this.#hasShieldIP) return;
     if (this.#hasConfig) MyMsgCtl.GetInstance().emit('httpRequestConfigSuccess');
-    const data = await this.#ask('common/ip/is_enable', { app_name: build.appName });
+    const data = await this.#ask('common/ip/is_enable', { app_name: build.BMS_APP_NAME });
     if (!isRecord(data)) return;
     this.#isShieldIP = Number.parseInt(String(data.is_enable), 10);
     this.#hasShieldIP = true;

@@ -30,7 +30,7 @@ export class InviteCtl {
     if (!player) return undefined;
     try {
       const reply = await this.#post('info', {
-        app_name: build.appName,
+        app_name: build.BMS_APP_NAME,
         open_id: player,
         share_id: this.#shareId,
       });
@@ -54,7 +54,7 @@ export class InviteCtl {
     const { m_open_id, m_share_id, nopaTT_openidStr } = switches;
     if (!m_open_id || !m_share_id || !nopaTT_openidStr || nopaTT_openidStr === m_open_id) return undefined;
     const reply = await this.#post('hit', {
-      app_name: build.appName,
+      app_name: build.BMS_APP_NAME,
       expire_time: REMEMBERED_SECONDS,
       hit_open_id: nopaTT_openidStr,
       open_id: m_open_id,

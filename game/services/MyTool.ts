@@ -48,6 +48,9 @@ export function numToChinese(number: number): string {
   return `${tens > 1 ? DIGITS[tens] : ''}十${ones > 0 ? DIGITS[ones] : ''}`;
 }
 
+/** A count where there is no room for more than `most`: 120 is 99+. */
+export const upTo = (most: number, count: number): string => (count > most ? `${most}+` : `${count}`);
+
 export const AngleToRadinas = (degrees: number): number => (degrees * Math.PI) / 180;
 
 // ---- pictures ----------------------------------------------------------------------------------

@@ -4,7 +4,7 @@ import { clock } from '../../engine/clock.ts';
 import type { EventProperties } from '../MyPlatform/Host.ts';
 import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
 import { iOSCustomTrackerWithName, sendMsg, subEvent } from '../MyPlatform/shell.ts';
-import { build, has } from '../SdkConfig.ts';
+import { has } from '../SdkConfig.ts';
 import { GAME_DATA_SERVER, post } from './http.ts';
 
 /** Later levels are not counted one by one. */
@@ -41,8 +41,8 @@ export const events: unknown[] = [];
 export function sendEvents(): void {
   if (events.length === 0) return;
   const record = {
-    app_name: build.appName,
-    version: build.version,
+    app_name: MyPlatform.BMS_APP_NAME,
+    version: MyPlatform.BMS_VERSION,
     platform_name: 'ks',
     open_id: '123',
     d_data: JSON.stringify(events.splice(0)),

@@ -443,8 +443,8 @@ export class Boxes<Name extends string> {
     this.#rules.boxOf(box).putBack?.();
   }
 
-  /** Call the answer to come back to this moment: then `inHand` is where it belongs, like all that was on its way. */
-  remember(inHand: Node | undefined): () => void {
+  /** Call the answer to come back to this moment: then what is in the hand is where it belongs, like all that was on its way. */
+  remember(inHand = this.isTouched ? this.#lifted : undefined): () => void {
     const homes = this.homes.remember();
     const isAway = (box: Node) => this.homes.away(box) > 1;
     const away = this.homes.things.filter(box => box.live && box !== inHand && isAway(box));

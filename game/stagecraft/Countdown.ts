@@ -4,12 +4,13 @@ import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
 import { shield } from '../common/shield.ts';
 
-const URGENT_SECONDS = 3;
 const URGENT_COLOR = '#f23d55';
 
-/** A label that counts a level's own time down, second by second. The last ones are red and beat. */
+/** A label that counts a level's own time down, second by second. */
 export class Countdown extends Component {
   seconds = 150;
+  /** So many seconds at the end are red and beat. */
+  urgentSeconds = 3;
   /** The text before the number. */
   caption = '时间:';
   onEnd: () => void = () => {};
@@ -38,7 +39,7 @@ export class Countdown extends Component {
     if (this.waits()) return;
     this.seconds = Math.max(0, this.seconds - 1);
     this.#write();
-    if (this.seconds <= URGENT_SECONDS) {
+    if (this.seconds <= this.urgentSeconds) {
       this.node.color = URGENT_COLOR;
       tween(this.node).to(0.3, { scaleX: 1.2, scaleY: 1.2 }).to(0.3, { scaleX: 1, scaleY: 1 }).start();
     }
@@ -59,7 +60,7 @@ export class Countdown extends Component {
       this.#shield?.destroy();
       this.#shield = undefined;
     }
-    if (this.seconds > URGENT_SECONDS) this.node.color = '#ffffff';
+    if (this.seconds > this.urgentSeconds) this.node.color = '#ffffff';
     this.#write();
   }
 

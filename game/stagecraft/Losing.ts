@@ -81,8 +81,9 @@ export class Mistakes {
   add(tip: string): boolean {
     const first = this.#decisive.first ?? this.#now.mistake;
     const veryFirst = this.#decisive.veryFirst ?? first;
+    const { nextLoses } = this;
     this.made++;
-    const { at, inTheEnd, keeps, silent } = this.rule;
+    const { at, keeps, silent } = this.rule;
     if (!silent) this.steps()?.spoil();
     const isSpent = keeps === true && this.made > Number(at);
     const isTried = typeof at === 'number' ? this.made <= at : at === undefined;
@@ -92,7 +93,14 @@ export class Mistakes {
       this.#decisive = { ...this.#now, ...(first && { first, veryFirst }) };
     }
     this.#show();
-    return (this.made === at || isSpent) && !inTheEnd;
+    return nextLoses;
+  }
+
+  /** The next mistake loses at once. */
+  get nextLoses(): boolean {
+    const { at, inTheEnd, keeps } = this.rule;
+    const made = this.made + 1;
+    return !inTheEnd && (made === at || (keeps === true && made > Number(at)));
   }
 
   get areToldInTheEnd(): boolean {

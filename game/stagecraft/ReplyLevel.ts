@@ -332,7 +332,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.means = '';
     this.mark(isRight, this.chooseLayer.children[index]);
     if (!isRight) this.tipHelper!.spoil(); // it is no progress
-    this.#answered();
+    this.#answered(isRight);
     const reply = this.replyId(index);
     const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;
     await this.tell(reply, answer);
@@ -368,7 +368,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The step is answered by what was done and not by a reply. Of several ways, each may have a line called like its thing. */
   protected async deed(): Promise<void> {
-    this.#answered();
+    this.#answered(true);
     const hasSpoken = await this.#sayDeed();
     if (this.step?.leads) this.updateTalk(0, true);
     else await this.#judge(true, 0, hasSpoken);
@@ -387,7 +387,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return `${step}04`;
   }
 
-  #answered(): void {
+  #answered(isRight: boolean): void {
+    this.isRight = isRight;
     this.state = 'checkWin';
     this.#hint?.stop();
     this.chooseLayer.active = false;
@@ -399,7 +400,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   async #judge(isRight: boolean, index: number, hasSpoken = false): Promise<void> {
-    this.isRight = isRight;
     const word = isRight ? 'right' : 'wrong';
     const calmDown = actMeanwhile(this.dict, `while_${word}`);
     const isReaction = this.#showsReaction(`while_${word}`);
@@ -553,6 +553,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.drained('progress1') > this.drained('progress2');
   }
 
+  protected override get isComplete(): boolean {
+    return this.isLastStep && this.completed.has(this.curStep);
+  }
   protected get isLastStep(): boolean {
     return this.curStep >= this.totalStep;
   }

@@ -78,6 +78,10 @@ export class RestPlaces {
     thing.siblingIndex = siblingIndex;
   }
 
+  /** It belongs there from now on, and is on its way. */
+  expect(thing: Node, position: Point): void {
+    this.#restPlaces.set(thing, { ...this.#restPlaces.get(thing)!, position, laid: position });
+  }
   /** It belongs somewhere else from now on. */
   move(thing: Node, position: Point): void {
     const home = this.#restPlaces.get(thing)!;

@@ -166,9 +166,12 @@ export class Speech {
     lookRound(plate, this.#level);
   }
 
-  /** Everybody is silent. */
-  end(): void {
-    for (const line of this.#lines.values()) line.end(true);
+  /** Everybody is silent, and nobody waits for the end of a line any more. */
+  forget(): void {
+    this.#silence();
+    this.#lines.clear();
+    this.#wish = undefined;
+    this.hasNext = false;
     this.#readAt = 0;
   }
   /** Where the plates belong now. Call the answer to have none of them seen, and each of them there again. */

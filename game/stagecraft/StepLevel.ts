@@ -1,8 +1,8 @@
-import type { Point } from '../../engine/geometry.ts';
+import { boxHolds, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touch.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import { bringIntoReach } from '../common/window.ts';
+import { bringIntoReach, levelBox } from '../common/window.ts';
 import { Boxes } from './Boxes.ts';
 import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
 import { give } from './Given.ts';
@@ -566,10 +566,20 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     bringIntoReach(box);
     this.moveHome(box, box.position);
   }
-  /** Glides to a place, and belongs there from now on. */
-  protected async glideHome(name: NodeName<S>, position: Point, seconds?: number): Promise<void> {
-    await this.glide(name, position, seconds);
-    this.moveHome(this.at(name), position);
+  /** What can be carried belongs where it is seen to go: let go elsewhere, it flies back there. */
+  protected override async glide(
+    name: NodeName<S>,
+    to: Partial<Point & { angle: number }>,
+    seconds?: number,
+  ): Promise<void> {
+    const thing = this.at(name);
+    const { homes } = this.#things;
+    const place = { x: to.x ?? thing.x, y: to.y ?? thing.y };
+    const isSeen = boxHolds(levelBox(), thing.parent!.toWorld(place));
+    const takesHome = isSeen && thing.child('move') !== undefined && homes.has(thing);
+    if (takesHome) homes.expect(thing, place);
+    await super.glide(name, to, seconds);
+    if (takesHome && !this.isTouched) homes.put(thing);
   }
   /** Two things change places for good. */
   protected changeHomes(one: Node, other: Node, seconds = 0.4): Promise<void> {
@@ -680,9 +690,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
 
   /** One more of them is done: points, or a number. */
   protected count(_id: number): void {}
-  /** Nothing is left to do. */
-  protected get isComplete(): boolean {
-    return this.completed.size >= this.stepCount;
+  protected override get isComplete(): boolean {
+    return this.stepCount > 0 && this.completed.size >= this.stepCount;
   }
   /** Shows people's reactions to a step, and says its line. */
   protected react(id: number): Promise<void> | void {
@@ -702,16 +711,21 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const isTrap = this.isTrap(id);
     this.complete(id);
     if (isStep(this.row(id) ?? {})) this.count(id);
-    const isDecisive = isTrap || this.isComplete;
-    this.state = isDecisive ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
+    const isLast = this.isComplete;
+    const isDecisive = isLast || (isTrap && (this.trapsLose || this.mistakes.nextLoses));
+    this.state = isDecisive ? 'over' : isTrap || this.talkLocks ? 'checkWin' : 'waitTouch';
     await this.react(id);
     if (isTrap && !(await this.fallFor(id))) return;
-    if (isDecisive || this.talkLocks) await this.goOn();
+    if (isLast || isTrap || this.talkLocks) await this.goOn();
   }
 
-  /** A trap loses at once, however many tries are left, unless the end judges. True while the play goes on. */
+  /** A trap loses at once, however many tries are left, unless the end judges. */
+  protected get trapsLose(): boolean {
+    return typeof this.mistakes.rule.at === 'number';
+  }
+  /** True while the play goes on. */
   protected async fallFor(trap: number, tip = this.row(trap)?.errorTips ?? ''): Promise<boolean> {
-    if (typeof this.mistakes.rule.at !== 'number') return this.mistake(tip);
+    if (!this.trapsLose) return this.mistake(tip);
     await this.spoil(tip, [], trap);
     return false;
   }

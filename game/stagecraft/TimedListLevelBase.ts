@@ -1,6 +1,7 @@
 import { boxHolds, distance } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
@@ -25,6 +26,7 @@ export interface ListTable extends StepTable {
 /** So near to its place a card counts as on it. */
 const NEAR = 60;
 const SETTLE_SECONDS = 0.1;
+const URGENT_SECONDS = 10;
 
 /**
  * Cards of a list belong into places of a picture. A mistake loses only where the scene says so; whoever goes on after it keeps
@@ -64,8 +66,9 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override onLoad(): void {
     super.onLoad();
     this.initNewTips();
-    if (!this.stopsClock) return;
-    const clock = this.clock!;
+    const { clock } = this;
+    if (clock) clock.urgentSeconds = URGENT_SECONDS;
+    if (!clock || !this.stopsClock) return;
     const { seconds, waits } = clock;
     clock.waits = () => waits() || (clock.seconds < seconds && this.isSpeaking); // it has to begin
   }
@@ -247,9 +250,17 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.mistake(tip);
   }
 
-  /** The wrong thing has gone home by itself: a revive only takes back what the tip says of it. */
+  /** The wrong thing has gone home by itself: a revive only takes back what the tip says of it, and how people took it. */
   protected override moment(): () => void {
-    return this.tipHelper?.remember() ?? (() => {});
+    const tips = this.tipHelper?.remember();
+    const acts = this.scenery.all().flatMap(node => {
+      const figure = node.get(Skeleton);
+      return figure?.current ? [{ figure, ...figure.current }] : [];
+    });
+    return () => {
+      tips?.();
+      for (const { figure, name, loop } of acts) if (figure.current?.name !== name) figure.play(name, loop);
+    };
   }
 
   /** Where there is a list, looking at the picture takes no time: that runs from the first touch on a card. */

@@ -95,6 +95,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   _sureFire = false;
   /** Things that were taken, "3_1", and walls that went wrong, "3". */
   readonly got: string[] = [];
+  /** The step of the last wall that has arrived. */
+  passed = 0;
   /** The first thing may stand on either side. */
   _randomItem: boolean = false;
   /** The lanes lie side by side (x) or above each other (y). */
@@ -325,6 +327,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
       arrive();
     };
     this.#coming = tween(wall).to(seconds, { y, scaleX: scale, scaleY: scale }).call(arrives).start();
+    this.#coming.speed = this.wallPace;
     this.#seen = this.wait(LOOK_SECONDS);
   }
   /** The wall stands still until the player is ready. */
@@ -332,7 +335,15 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     const coming = this.#coming;
     if (!coming) return;
     coming.speed = 0;
-    ready.then(() => (coming.speed ||= 1));
+    ready.then(() => (coming.speed ||= this.wallPace));
+  }
+  /** How fast walls come, whoever doesn't hurry them. */
+  protected get wallPace(): number {
+    return 1;
+  }
+  /** The wall that comes now changes its pace; one that waits for the player goes on waiting. */
+  protected changePace(): void {
+    if (this.#coming?.speed) this.#coming.speed = this.wallPace;
   }
   protected hurry(speed = HURRY): void {
     if (this.#coming) this.#coming.speed = speed;

@@ -56,10 +56,10 @@ export interface LevelTable {
   readonly goes?: Goes;
 }
 
-/** Fields that never change during the play: a revive leaves them alone. */
+/** Fields that a revive leaves alone: they never change during the play, or were paid for. */
 const HOUSE = new Set([
   ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON', 'table'],
-  ...['dict', 'cwNode', 'dgNode', 'titleNode', 'useCountDown'],
+  ...['dict', 'cwNode', 'dgNode', 'titleNode', 'useCountDown', '_isSlow', 'ongoing'],
 ]);
 
 /** Said of the right thing at the wrong time, where the scene has no better line: of what was brought, and of what was touched. */
@@ -69,6 +69,9 @@ const EARLY = {
   touch: '这儿先不急，等会儿再来',
 } as const;
 const EARLY_SECONDS = 2;
+
+/** So much time is left at least after a revive, where that gives no new time. */
+const REVIVED_SECONDS = 30;
 
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
@@ -110,7 +113,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   readonly #art = new LevelArt(this);
   readonly #marks = new LevelMarks(this, this.#art);
 
-  state: PlayState = 'none';
+  #state: PlayState = 'none';
   tipHelper: ZcTipHelper | undefined;
   readonly #attention = new Attention(this);
   readonly #talk = new Speech(this);
@@ -125,6 +128,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   #made: Mistakes | undefined;
   /** Lost, and nobody has revived it: whatever was still on its way ends nothing any more. */
   #isLost = false;
+
+  /** What somebody is just doing, by a name. A revive finds nobody at it. */
+  protected readonly ongoing = new Set<string>();
 
   // ---- what a family answers ---------------------------------------------------------------------
 
@@ -272,19 +278,40 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   onLevelUpdate(_seconds: number): void {}
 
+  /** "over" is final, but for a revive: whatever is still on its way changes nothing any more. */
+  get state(): PlayState {
+    return this.#state;
+  }
+  set state(state: PlayState) {
+    if (this.#state !== 'over') this.#state = state;
+  }
+
   /** Asked by whoever plays without knowing the level. */
   get takesTouches(): boolean {
-    return this.state === 'waitTouch' && !this.isEnd;
+    return this.state === 'waitTouch' && !this.isDecided;
   }
 
   /** Somebody acts or speaks: a touch waits until it is over. */
   get isBusy(): boolean {
-    return !this.takesTouches && !this.isEnd && ['none', 'init', 'waitTouch', 'checkWin'].includes(this.state);
+    return !this.takesTouches && !this.isDecided && this.state !== 'touchStart';
   }
 
+  /** Changes with whatever is done, right or wrong: the next thing is asked. */
+  get soFar(): string {
+    return `${this.tipHelper?.delete_ids.length} ${this.mistakes.made}`;
+  }
+  /** Whom a touch on this thing serves, where that is one after the other: one that was made for the last one is dropped. */
+  meantFor(_thing: Node): string {
+    return '';
+  }
+
+  /** The last right deed is done, though its line may still be said. */
+  protected get isComplete(): boolean {
+    return false;
+  }
   /** The level knows how it ends, though it may still be telling. */
   get isDecided(): boolean {
-    return this.isEnd || this.state === 'over';
+    return this.isEnd || this.state === 'over' || this.isComplete;
   }
 
   get ownFolder(): string {
@@ -735,7 +762,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** The tips of what is to do, and of no mistake any more. */
   protected setTips(rows: readonly TipRow[]): void {
     this.tipHelper ??= this.node.put(new ZcTipHelper());
-    this.tipHelper.isFailTips = false;
+    Object.assign(this.tipHelper, { isFailTips: false, isSpoilt: false });
     this.tipHelper.initWordTip(rows);
   }
 
@@ -783,17 +810,19 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected guide({ thing, gesture, onto }: WayTo): void {
     this.#attention.lead(gesture, thing, onto);
   }
-  protected letGuideGo(): void {
+  letGuideGo(): void {
     this.#attention.letGuideGo();
   }
 
   // ---- the way back ------------------------------------------------------------------------------
 
   /**
-   * Remembers this moment: the scene, the tips, and what the level has in plain fields, its lists, sets and maps included.
-   * Call the answer to come back. What a class keeps in private fields it adds itself.
+   * Remembers this moment: the scene, the tips, what was to happen after a while, and what the level has in plain fields, its
+   * lists, sets and maps included. Call the answer to begin a new play there: what waits for the old one never comes, as when
+   * the level is closed. What a class keeps in private fields it adds itself.
    */
   protected moment(): () => void {
+    const timers = this.rememberTimers();
     const scene = remember(this.named('game'));
     const bubbles = this.#talk.remember();
     const tips = this.tipHelper?.remember();
@@ -801,8 +830,11 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const fields = Object.entries(this).filter(([name]) => !HOUSE.has(name));
     const before = fields.map(([name, value]) => [name, copyOf(value)] as const);
     return () => {
-      this.#talk.end();
+      this.node.stopTweens();
+      this.#talk.forget();
+      this.ongoing.clear();
       this.#skipKnown.begin();
+      timers();
       scene();
       bubbles();
       tips?.();
@@ -869,11 +901,18 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     await this.wait(1);
     levelFailEvent(rule.offer ?? this.offer, () => {
       this.#isLost = false;
+      this.#state = 'none';
       wayBack();
-      const { clock } = this;
-      if (rule.seconds && clock && !(rule.keepsTime && clock.seconds > 0)) clock.change(rule.seconds - clock.seconds);
+      this.#giveTime();
       this.resume();
     });
+  }
+  /** All of it, or enough to go on with. */
+  #giveTime(): void {
+    const { clock } = this;
+    const { seconds = 0, keepsTime } = this.mistakes.rule;
+    const least = keepsTime && clock && clock.seconds > 0 ? Math.min(REVIVED_SECONDS, seconds) : seconds;
+    if (clock && clock.seconds < least) clock.change(least - clock.seconds);
   }
   #runClock(): void {
     this.setShown('lblTime', true); // whoever shows a level hides its time at first

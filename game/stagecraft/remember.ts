@@ -40,6 +40,7 @@ function rememberNode(node: Node, movements: readonly Tween<object>[]): () => vo
     if (text !== undefined) node.get(Label)!.text = text;
     if (frame) node.get(Sprite)!.frame = frame;
     if (look) figure!.look = look;
+    if (figure) figure.onComplete = undefined;
     if (figure && animation && figure.current?.name !== animation.name) figure.play(animation.name, animation.loop);
     for (const life of lives) Object.assign(life, { enabled: false }).enabled = true; // begins anew
     for (const move of goOn) move();

@@ -55,6 +55,26 @@ test('the tip tells of the first mistake, and after a revive of the next one', a
   leave();
 });
 
+test('a revive is a new play: what waited for the old one never comes, and what was to happen after a while still does', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  const happened: string[] = [];
+  await pass(0.5);
+  play.after(1, () => happened.push('a door falls shut'));
+  play.saveDeed();
+  play.wait(4).then(() => happened.push('the old story goes on'));
+  play.speak('long').then(() => happened.push('somebody has had his say'));
+  play.mistake('wrong');
+  play.finish();
+  play.state = 'waitTouch'; // too late: it is lost
+  expect([await player.outcome(), play.state]).toEqual(['offered a revive', 'over']);
+  happened.length = 0;
+  await player.revive();
+  await pass(6);
+  expect([happened, play.takesTouches]).toEqual([['a door falls shut'], true]);
+  leave();
+});
+
 test('where the row says so, the tip tells of the last mistake, and the revive still goes back to the first', async () => {
   const { player, level, leave } = await tryLevel(
     story({ ...told, loses: { at: 'end', back: 'first', tells: 'last' } }),

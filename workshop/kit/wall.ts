@@ -3,7 +3,7 @@
 import { drawUi, type PropName } from '../../art/index.ts';
 import type { Item } from '../../game/common/scene.ts';
 import type { Opening } from '../../game/stagecraft/openings.ts';
-import type { MakeoverRow } from '../../game/stagecraft/WallMakeoverLevelBase.ts';
+import type { MakeoverRow } from '../../game/stagecraft/SwipeWallLevelBase.ts';
 import type { Art } from './art.ts';
 import { card, pictures } from './cards.ts';
 import { area, component, group, type Place, picture, type Thing } from './scene.ts';

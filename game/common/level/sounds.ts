@@ -18,10 +18,17 @@ const loudnessOf = (name: string, volume: number) =>
 
 /** Sounds that levels play now, by their numbers. */
 const playing = new Map<number, { readonly name: string; readonly volume: number }>();
+/** Music that was to begin while it was switched off. */
+const waiting = new Map<SoundRecord, () => void>();
 
 /** The player has switched music or sounds on or off: what a level plays already obeys as well. */
 export function obeySwitches(): void {
   for (const [id, { name, volume }] of playing) audio.setVolume(id, loudnessOf(name, volume));
+  for (const [record, begin] of waiting) {
+    if (isMusicOff(record.name)) continue;
+    waiting.delete(record);
+    begin();
+  }
 }
 
 /** Asked where several voices can be heard: that of whoever speaks. */
@@ -53,14 +60,23 @@ export class LevelSounds {
   }
 
   async #play(record: SoundRecord, loop: boolean, volume: number): Promise<number | undefined> {
-    if (isMusicOff(record.name)) return undefined;
+    const isOff = isMusicOff(record.name);
+    if (isOff && !loop) return undefined;
     this._audioCaches.push(record);
-    const id = await this.#start(record, loop, volume).catch(error => {
+    if (isOff) {
+      waiting.set(record, () => this.#begin(record, loop, volume));
+      return undefined;
+    }
+    const id = await this.#begin(record, loop, volume);
+    return this.#level.node.valid ? id : new Promise(() => {}); // in a closed level nothing goes on
+  }
+
+  #begin(record: SoundRecord, loop: boolean, volume: number): Promise<number> {
+    return this.#start(record, loop, volume).catch(error => {
       console.warn(`level ${this.#level.levelID} goes on without the sound "${record.name}":`, error);
       this.#drop([record]);
       return -1;
     });
-    return this.#level.node.valid ? id : new Promise(() => {}); // in a closed level nothing goes on
   }
 
   async #start(record: SoundRecord, loop: boolean, volume: number): Promise<number> {
@@ -98,10 +114,11 @@ export class LevelSounds {
   /** Stops what plays; what is still on its way will not be heard. */
   #drop(records: readonly SoundRecord[]): void {
     this._audioCaches = this._audioCaches.filter(record => !records.includes(record));
-    for (const { id } of records) {
-      if (id === undefined) continue;
-      audio.stop(id);
-      playing.delete(id);
+    for (const record of records) {
+      waiting.delete(record);
+      if (record.id === undefined) continue;
+      audio.stop(record.id);
+      playing.delete(record.id);
     }
   }
 }

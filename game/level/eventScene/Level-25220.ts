@@ -18,6 +18,11 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     packed: { id: 8, onto: 'cabin' },
   } as const;
 
+  /** Nobody asks what is in a case that is open. */
+  protected override isWished(step: number): boolean {
+    return step !== 8 || !this.at('packed').active;
+  }
+
   protected override async winAnim(): Promise<void> {
     this.hide('pilot');
     this.show('flies');

@@ -68,8 +68,8 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
     return false;
   }
   /** Nobody gives up while her head is before his feet. */
-  protected override get isComplete() {
-    return !this.isUp && super.isComplete;
+  protected override get canEnd() {
+    return !this.isUp;
   }
 
   #move(by: number) {

@@ -97,7 +97,7 @@ export default eventScene({
     start2: ['geshou_talk', '啦啦啦，台上谁呀'],
     road: ['lu_talk', '三秒后开播，电视台就在对面'],
     red: ['lu_talk', '红灯咋一直不变呀'],
-    late: ['nv_talk', '妆洗了，节目也播完了'],
+    splashed: ['nv_talk', '妆洗了，节目也播完了'],
     s2_now: ['nv_talk', '啊'],
     s2: ['nv_talk', '我一开口，全场玻璃都碎了'],
     s2_2: ['nv_talk', '赔不起，我就改行卖玻璃'],

@@ -100,7 +100,7 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('nv4', 'sad');
     await this.glide('che', { x: -700 }, 0.6);
     this.hide('shuihua');
-    await this.mistake('您的操作已失误，正确操作为：过马路时三秒内上滑红绿灯上的塑料袋', ['late']);
+    await this.mistake('您的操作已失误，正确操作为：过马路时三秒内上滑红绿灯上的塑料袋', ['splashed']);
     this.show('zhong_s4');
     this.state = 'waitTouch';
   }

@@ -114,7 +114,7 @@ export default eventScene({
     not_8: ['di_talk', '铲子我还用着呢'],
     scene2: ['di_talk', '我去买冰棍，铲子你拿着'],
     lose: ['nv_talk', '它睡着了，还打呼噜'],
-    late: ['di_talk', '潮水来了，我的城堡没了'],
+    late: ['nv_talk', '月亮都出来了，我还种在这儿'],
     win: ['nv_talk', '终于出来了，以后只许埋脚'],
     win2: ['di_talk', '姐，那根竹子还在吗'],
   },
@@ -168,7 +168,7 @@ export default eventScene({
   ],
   goes: { '3_2': { di: [-160, -330], di_box: [-160, -160] }, leaves: { di: [-620, -330] } },
   vain: {
-    di_box: ['di_talk', '别闹，塌了你赔'],
+    before_leaves: { di_box: ['di_talk', '别闹，塌了你赔'] },
     yueliang: ['nai_talk', '它一露脸，水就跟过来了'],
     canshu_box: ['di_talk', '那是我城堡的屋顶，会打洞'],
     zhulin: ['di_talk', '这棵树咋有一截是绿的'],

@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type scene from './Level-28066.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -21,11 +22,24 @@ export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
   deed = 0;
   protected override async sayStep(id: number): Promise<void> {
     this.deed = id;
-    const { x, y } = this.at('nv');
+    if (id === SMOKE) this.under = this.at('nv').position;
     await super.sayStep(id);
     if (id !== SMOKE) return;
-    await this.glide('nv', { x, y }, 0.4);
+    await this.glide('nv', this.under!, 0.4);
+    this.#calm();
+  }
+  /** Her place under water, while she has come up behind the smoke. */
+  protected under: Point | undefined;
+  #calm() {
+    this.under = undefined;
     this.playAnimation('nan', 'animation');
+  }
+  /** A revive finds her down again. */
+  protected override resume() {
+    super.resume();
+    if (!this.under) return;
+    this.at('nv').position = this.under;
+    this.#calm();
   }
   /** Electricity is quicker than he is. */
   protected override async loseAnim(): Promise<void> {

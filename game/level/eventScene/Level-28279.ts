@@ -48,11 +48,10 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   /** The lamp stays off. After a moment their eyes are used to it. */
-  async #darken() {
+  #darken() {
     this.playSound('off');
     this.show('hei');
-    await this.wait(2.5);
-    tween(this.at('hei')).to(0.8, { opacity: DUSK }).start();
+    tween(this.at('hei')).wait(2.5).to(0.8, { opacity: DUSK }).start();
   }
 
   /** All over the picture. */

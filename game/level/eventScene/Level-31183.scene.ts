@@ -212,7 +212,7 @@ export default eventScene({
     {
       start: ['talk1', '嘴上忙的不算，我看手上'],
       miss_leftBox: ['talk1', '他这叫真忙？我都比他忙'],
-      miss_rightBox: ['talk1', '人家真在干活，快放回来'],
+      miss_rightBox: ['talk1', '刚才那位真在干活，我亏大了'],
       not_4: ['talk1', '真累还是装睡？弄醒看他先干啥'],
       not_5: ['talk1', '眼袋是熬的吗，咱得有个准数'],
       not_8: ['talk1', '说忙得没胃口？我可不信'],

@@ -1,11 +1,11 @@
 import type { Node } from '../../../engine/node.ts';
-import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import type scene from './Level-27652.scene.ts';
 
 const OUTSIDE = -560;
 
 /** A daughter goes back in time to get her mother ready for a date, and has to find her father for it. */
-export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
+export default class Level27652 extends SwipeWallLevelBase<typeof scene> {
   protected override readonly boxes = {
     nver_move: { onto: 'kc_csm_box', does: () => this.#arrive() },
     ba_move: { onto: 'jiesuan_nv', does: () => this.#arrive() },
@@ -13,6 +13,8 @@ export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
   /** The thing that has to be carried now, and where to. */
   #errand: { readonly thing: Node; readonly onto: Node; readonly tip: string } | undefined;
   #arrive = () => {};
+  /** Both stand beside each other in the end. */
+  areTogether = false;
 
   protected override initAllEvent(): void {
     super.initAllEvent();
@@ -66,14 +68,22 @@ export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
     await this.glide('jiesuan_nan1', { x: -220 }, 0.5);
   }
 
-  /** He is not the one. */
-  protected override async winAnim(): Promise<void> {
+  /** The rich man is not the one. */
+  protected override async finish(): Promise<void> {
+    if (this.isLostInTheEnd) return super.finish();
     await this.goToResult();
     await this.tell('won', 'won_2', 'won_3', 'won_4');
     await this.glide('jiesuan_nan1', { x: OUTSIDE }, 0.6);
     this.show('ba_move');
     this.tell('who');
     await this.#carry('ba_move', 'jiesuan_nv', '拖动修车的男人到妈妈身边');
+    this.areTogether = true;
+    return super.finish();
+  }
+  protected override get isComplete(): boolean {
+    return super.isComplete && (this.areTogether || this.isLostInTheEnd);
+  }
+  protected override async winAnim(): Promise<void> {
     this.show('ba');
     await this.tell('end', 'end_2', 'end_3');
     return this.suc(0.5);

@@ -1,12 +1,12 @@
 import { tween } from '../../../engine/tween.ts';
-import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import type scene from './Level-27849.scene.ts';
 
 /** She puts the rope away after that. */
 const JUMPING_SECONDS = 1.5;
 
 /** Two devils bring up a human child by the book. */
-export default class Level27849 extends WallMakeoverLevelBase<typeof scene, 'nvhai'> {
+export default class Level27849 extends SwipeWallLevelBase<typeof scene, 'nvhai'> {
   /** She grows with what she eats, and again when she goes to school. */
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
     super.wear(step, taken);

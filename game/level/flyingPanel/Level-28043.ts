@@ -1,6 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
-import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28043.scene.ts';
 
@@ -10,19 +9,18 @@ const WASHING = 7;
 const RING = 8;
 
 /** A couple gets what comes down on its own side, and any swipe makes them change places. They stay there until the next one. */
-export default class Level28043 extends WallMakeoverLevelBase<typeof scene> {
+export default class Level28043 extends SwipeWallLevelBase<typeof scene> {
   /** Between the two. */
   protected override readonly markOff = { x: 0, y: 0 };
   /** 1: the groom is on the left. */
   order: 1 | 2 = 1;
-  #isSwapping: Fleeting = false;
 
   protected override async takeSeat(): Promise<void> {
-    if (this.#isSwapping) return;
-    this.#isSwapping = true;
+    if (this.ongoing.has('swaps')) return;
+    this.ongoing.add('swaps');
     this.order = this.order === 1 ? 2 : 1;
     await this.#stand(SWAP_SECONDS);
-    this.#isSwapping = false;
+    this.ongoing.delete('swaps');
   }
 
   /** The hand shows how to change places only where they should. The first panel is right as they stand. */

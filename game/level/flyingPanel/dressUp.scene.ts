@@ -17,12 +17,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import type {
-  Looks,
-  MakeoverRules,
-  MakeoverTable,
-  WallMakeoverLevelBase,
-} from '../../stagecraft/WallMakeoverLevelBase.ts';
+import type { Looks, MakeoverRules, MakeoverTable, SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import { type FlyingPanelFrame, type FlyingPanelStory, flyingPanelScene, type PanelStep } from './flyingPanel.scene.ts';
 
 /**
@@ -55,7 +50,7 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
     MakeoverRules {
   /** The bubble of whoever speaks where nothing else is said. */
   readonly speaks: NoInfer<B>;
-  readonly set?: FieldsOf<WallMakeoverLevelBase>;
+  readonly set?: FieldsOf<SwipeWallLevelBase>;
   /** Outside a browser the end follows the first mistake. */
   readonly endsEarly?: true;
   /** With the first thing of step 3, "before_3_1" goes and "after_3_1" comes; "3_2" is the second one, "3_0" the third. */
@@ -186,7 +181,7 @@ export function dressUpScene<
 
   const dressed = (items: Items) => withLooks(items, [who, ...copies], slots);
   const scene = flyingPanelScene({
-    component: 'WallMakeoverLevelBase',
+    component: 'SwipeWallLevelBase',
     TimerNum: 180,
     messageAt: [0, -604],
     lands: 120,

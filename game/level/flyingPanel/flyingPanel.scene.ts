@@ -22,8 +22,8 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { MakeoverTable } from '../../stagecraft/SwipeWallLevelBase.ts';
 import type { ToolMotion } from '../../stagecraft/toolWork.ts';
-import type { MakeoverTable } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 export interface PanelStep extends WallStep {
   /** How the third thing comes out, in the words of the tip. */

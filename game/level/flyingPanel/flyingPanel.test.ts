@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
-import type { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import type { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 
 const BRIDE = 27523;
 const isSpoilt = (level: object) => (level as { isLostInTheEnd: boolean }).isLostInTheEnd;
@@ -17,7 +17,7 @@ test.each([
   'who sets off in %i to the %s %s seconds before the panel lands gets the thing: %s',
   async (id, side, seconds, isTaken) => {
     const { level, player, leave } = await visitLevel(id);
-    const bride = level as unknown as WallMakeoverLevelBase;
+    const bride = level as unknown as SwipeWallLevelBase;
     const height = () => bride.named('wall').y - bride.named('wallEnd').y;
     await player.until(() => player.sees('wall'), 'no panel comes');
     const pace = height() / bride.flightSeconds!;
@@ -32,7 +32,7 @@ test.each([
 
 test('who sets off while somebody still speaks goes as soon as the next panel comes', async () => {
   const { level, player, leave } = await visitLevel(BRIDE);
-  const bride = level as unknown as WallMakeoverLevelBase;
+  const bride = level as unknown as SwipeWallLevelBase;
   await player.until(() => player.sees('wall'), 'no panel comes');
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
@@ -44,12 +44,12 @@ test('who sets off while somebody still speaks goes as soon as the next panel co
 });
 
 const COUPLE = 28043;
-const wears = (level: { named(name: string): WallMakeoverLevelBase['node'] }, who: string, slot: string) =>
+const wears = (level: { named(name: string): SwipeWallLevelBase['node'] }, who: string, slot: string) =>
   level.named(who).get(Skeleton)!.shownAlpha(slot) > 0;
 
 test('of a couple each gets what comes down on his side, wherever it belongs', async () => {
   const { level, player, leave } = await visitLevel(COUPLE);
-  const couple = level as unknown as WallMakeoverLevelBase;
+  const couple = level as unknown as SwipeWallLevelBase;
   for (const isRight of [true, false]) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.until(() => !player.sees('wall'), 'the panel does not land');
@@ -61,7 +61,7 @@ test('of a couple each gets what comes down on his side, wherever it belongs', a
 
 test('after a revive nothing is left of what was wrong to wear, and all that was right', async () => {
   const { level, player, leave } = await visitLevel(OFFICE);
-  const woman = level as unknown as WallMakeoverLevelBase;
+  const woman = level as unknown as SwipeWallLevelBase;
   for (let step = 1; step <= 8; step++) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.swipe('HSlideRole', step === 1 ? 'right' : 'left');
@@ -80,7 +80,7 @@ test.each([
   ['right', 'fat', 'normal'],
 ] as const)('what she wears fits the body that she got from the %s', async (side, build, other) => {
   const { level, player, leave } = await visitLevel(DAUGHTER);
-  const child = level as unknown as WallMakeoverLevelBase;
+  const child = level as unknown as SwipeWallLevelBase;
   for (let step = 1; step <= 7; step++) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.swipe('HSlideRole', step === 2 ? side : 'left');

@@ -8,6 +8,7 @@ const GIRLS = 11;
 const DRESSES = ['pink', 'yellow', 'sky', 'green'] as const;
 type Sister = 'nvhai' | 'girl2' | 'after_3' | 'after_4' | 'girl6' | 'yisheng' | 'bingren' | 'after_8' | 'after_10';
 const QUILT = { hides: ['weiba'], brings: ['mao'], sound: 'e3' } as const;
+const PATIENT = { onto: 'moveGirl', id: 7, of: 2, brings: ['bingren'] } as const;
 
 /** The first of the heap is carried somewhere, or gets something and goes there by herself. */
 export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
@@ -42,8 +43,11 @@ export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
     move5: { onto: 'moveGirl', id: 5, does: () => this.#go() },
     RSlide6: { brings: ['move6'], sound: 'e1' },
     move6: { onto: 'moveGirl', id: 6, does: () => this.#go('girl6') },
-    move7: { onto: 'moveGirl', id: 7, of: 2, brings: ['yisheng'], does: () => this.#go('yisheng') },
-    move77: { onto: 'moveGirl', id: 7, of: 2, brings: ['bingren'], does: () => this.#go('bingren') },
+    move7: { onto: 'moveGirl', id: 7, of: 2, brings: ['yisheng'], does: () => this.#go('yisheng'), says: 'next' },
+    move77: [
+      { ...PATIENT, when: () => this.at('yisheng').active, does: () => this.#go('bingren'), says: 'price' },
+      { ...PATIENT, does: () => this.#go('bingren'), says: 'alone' },
+    ],
     move8: { onto: 'moveGirl', id: 8, does: () => this.#go('after_8') },
     RSlide9: [
       { swipe: 'up', ...QUILT },

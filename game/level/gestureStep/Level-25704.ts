@@ -20,7 +20,7 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     doubleClick6: { brings: ['doorOpen', 'move6'] },
     move6: { onto: 'nv', id: 6 },
     USlide7: { brings: ['move7'], sound: 'e2' },
-    move7: { onto: 'menkou', id: 7, stays: true, does: () => this.glideHome('move7', { x: -175, y: -240 }) },
+    move7: { onto: 'menkou', id: 7, stays: true, does: () => this.glide('move7', { x: -175, y: -240 }) },
     moveRole: [
       { onto: 'ads', id: 9, after: [1], hides: ['ads'], returns: true },
       { onto: 'menkou', id: 8, after: [1], returns: true },

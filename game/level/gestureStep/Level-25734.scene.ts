@@ -42,8 +42,8 @@ const girl = person('woman', {
   acts: {
     animation: { motion: 'idle', mood: 'bored' },
     at_1: { motion: 'happy', mood: 'happy', shows: ['paopao'] },
-    at_10: { motion: 'jump', mood: 'love', shows: ['xianka'] },
-    at_win: { motion: 'idle', mood: 'joy', shows: ['erji', 'xianka'] },
+    at_10: { motion: 'jump', mood: 'love' },
+    at_win: { motion: 'idle', mood: 'joy', shows: ['erji'] },
     at_11: { motion: 'angry', mood: 'angry' },
     at_12: { motion: 'shout', mood: 'cry' },
     at_13: { motion: 'argue', mood: 'disgusted' },
@@ -121,7 +121,7 @@ export default story({
     { id: 7, tips: '右滑窗帘，拖动旗袍给女友', says: ['talkNv', '这个好看，就是不能吃饭'] },
     { id: 8, tips: '右滑窗帘，拖动紧身黑裙给女友', says: ['talkNv', '吸口气就进去了，别逗我笑'] },
     { id: 9, tips: '左滑桌子下方右边的位置，出现高跟鞋，拖动高跟鞋给女友', says: ['talkNv', '比你高了，你去垫两本书'] },
-    { id: 10, tips: '拖动花丛后面的顶级显卡飞牛9999给女友', says: ['talkNv', '这才叫礼物，别的都收起来'] },
+    { id: 10, tips: '拖动花丛后面的顶级显卡飞牛9999给女友', says: ['talkNv', '这才叫礼物，别的都是包装'] },
     ...[
       trap(11, '生发水', '头发少是吧，你自己出门吧'),
       trap(12, '蜡纸', '疼死我了，你自己试试'),

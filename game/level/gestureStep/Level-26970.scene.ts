@@ -21,11 +21,11 @@ const brother = person('schoolboy', {
 });
 const mother = person('mother', {
   mood: 'angry',
-  slots: { shouji: { ...phone, hidden }, youxi: { icon: 'icon:video-game', at: 'handRight', size: 90, hidden } },
+  slots: { shouji: { ...phone, hidden }, dongxi: { icon: 'icon:video-game', at: 'handRight', size: 90, hidden } },
   acts: {
     animation2: { motion: 'point', mood: 'angry' },
     animation4: { motion: 'scared', mood: 'shocked' },
-    ju: { motion: 'holdUp', mood: 'angry', shows: ['youxi'] },
+    ju: { motion: 'holdUp', mood: 'angry', shows: ['dongxi'] },
     zhan: { motion: 'phone', mood: 'joy', shows: ['shouji'] },
   },
 });
@@ -216,7 +216,6 @@ export default sortingScene({
       {
         room: picture(backdrop('bedroom')),
         map4Mama: figure(mother, { at: [-35, -330], scale: 0.85, starts: 'ju' }),
-        crisps: picture('snackBag', { at: [-10, -465], size: 90 }),
         jiesuan4: board('妈妈胜', 4),
       },
       { hidden },

@@ -1,3 +1,4 @@
+import { Sprite } from '../../../engine/sprite.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-26970.scene.ts';
 import { SortingLevelBase } from './SortingLevelBase.ts';
@@ -5,6 +6,8 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 const THINGS = Array.from({ length: 16 }, (_, i) => i + 1);
 const THROWN = [2, 4];
 const GLASSES = 9;
+/** How large a thing is in her mother's hand. */
+const HIGH = 110;
 /** Where her mother stands when she looks in, and where she isn't seen. */
 const [IN, OUT] = [-335, -570];
 
@@ -61,8 +64,12 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
     this.win();
   }
 
+  /** Her mother holds up what went to the wrong one. */
   protected async loseAnim() {
+    const found = this.rows.find(({ errorTips }) => errorTips === this.mistakes.tip)!;
     await this.cut('map2', 'map4', () => {
+      const { frame } = this.named(`move${found.id}`).child('thing')!.get(Sprite)!;
+      this.figure('map4Mama').hang('dongxi', frame!, HIGH);
       this.enter('leftSpine1', 'map4', [-235, -520]);
       this.enter('rightSpine1', 'map4', [215, -520]);
       for (const who of ['leftSpine1', 'rightSpine1'] as const) this.playAnimation(who, 'ku');

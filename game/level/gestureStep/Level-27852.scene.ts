@@ -94,7 +94,7 @@ export default story({
     start2: ['talkPhone', '看个感冒花八十，快回家干活去'],
     not_10: ['talkNv', '活还没干完，我先憋着'],
     not_5: ['talkNv', '这摊面汤，比他还赖着不走'],
-    not_7: ['talkNv', '这摊面汤，比他还赖着不走'],
+    not_7: ['talkNv', '窗上这层灰，干布擦不动'],
     win: ['talkNan', '老婆开门，我手机没电了'],
     win2: ['talkWc', '有人'],
   },

@@ -51,6 +51,8 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   /** Changes that the things bring to those who get them, by their numbers. */
   protected readonly reactions: { readonly [item: number]: { readonly [side in Side]?: Taker<S>[side] } } = {};
   _curItem = 0;
+  /** Things that somebody has got, right or wrong. */
+  got = 0;
 
   /** From the opening to the two, side by side, and what they say to each other there. */
   protected async map1To2(...lines: LineName<S>[]): Promise<void> {
@@ -123,6 +125,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     const dropped = thing.child('thing')!.worldPosition;
     thing.position = this.homeOf(thing); // a revive deals it again
     this.saveDeed();
+    this.got++;
     if (isRight) this.tipsDelete(row.id);
     else this.wrong(row.id);
     this.state = 'checkWin';
@@ -167,12 +170,14 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
 
   // ---- endings -----------------------------------------------------------------------------------
 
+  protected override get isComplete(): boolean {
+    const isLost = this.isLostInTheEnd && this.got >= (this.faultCut ?? this.#things.length);
+    return isLost || this.got + this.completed.size === this.rows.length;
+  }
   protected override finishCurStep(): void {
     this.curStep++;
-    const { length } = this.#things;
-    const isLost = this.isLostInTheEnd && this.curStep >= (this.faultCut ?? length);
-    if (isLost || this.curStep === this.rows.length) this.finish();
-    else if (this.curStep === length) this.finale();
+    if (this.isComplete) this.finish();
+    else if (this.curStep === this.#things.length) this.finale();
     else this.state = 'waitTouch';
   }
 

@@ -75,6 +75,7 @@ export default class Level25431 extends StepLevel<typeof scene> {
     this.saveDeed();
     if (!this.#sign.allows.includes(this.#says)) return this.#forbid();
     const step = this.round + 1;
+    if (step === BRINGS.length) this.state = 'over';
     this.verdict(true, this.at('anniu'));
     this.tipHelper!.delete(step);
     this.show(...BRINGS[this.round]!);
@@ -94,7 +95,6 @@ export default class Level25431 extends StepLevel<typeof scene> {
   }
 
   async #end(): Promise<void> {
-    this.state = 'over';
     this.show('winNode');
     await this.tell('win', 'win2');
     await this.suc();

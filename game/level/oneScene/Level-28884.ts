@@ -64,7 +64,15 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
   // ---- behind the door ---------------------------------------------------------------------------
 
   /** All is seen: she puts the phone away. */
-  protected override async winAnim(): Promise<void> {
+  protected override checkWin(told = this.latest): void {
+    if (told === this.latest && super.isComplete) this.#putAway();
+  }
+  /** There is still the door. */
+  protected override get isComplete(): boolean {
+    return false;
+  }
+  async #putAway(): Promise<void> {
+    this.state = 'checkWin';
     await this.showTransition(() => {
       this.hide('shouji');
       this.show('guodao');

@@ -120,11 +120,17 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
 
   // ---- the verdict -------------------------------------------------------------------------------
 
+  /** The last visitor who has been answered. */
+  judged = 0;
+  protected override get isComplete(): boolean {
+    return this.judged === this.rows.length;
+  }
   /** The one who described it sees it now, and says what he thinks of it. */
   protected async confirm(isRight = this.isRight, says = isRight ? 'right' : 'wrong'): Promise<void> {
     this.saveDeed();
     this.state = 'checkWin';
     const { visitor } = this;
+    this.judged = visitor;
     this.verdict(isRight, this.at(this.model));
     if (!isRight) this.tipHelper!.spoil(); // it is no progress
     this.tipHelper!.delete(visitor);
@@ -132,7 +138,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
     await this.look();
     if (isRight) await this.tell(`${visitor}_${says}`, `${visitor}_later`);
     else await this.mistake(errorTips, [`${visitor}_${says}`]);
-    if (visitor < this.rows.length) {
+    if (!this.isComplete) {
       if (!isRight) await this.tellSpoilt();
       return this.nextVisitor();
     }

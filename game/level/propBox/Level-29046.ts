@@ -195,6 +195,10 @@ export default class Level29046 extends ZovivLevelBase<typeof scene> {
     this.#fault(this.maxStep);
     this.#next();
   }
+  /** He has been caught. */
+  protected override get isComplete(): boolean {
+    return this.step7Flag;
+  }
   async #catch(): Promise<void> {
     if (this.state !== 'waitTouch') return;
     this.answered();

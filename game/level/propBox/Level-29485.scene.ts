@@ -81,6 +81,7 @@ export default propBoxScene({
     win3: ['talk2', '吃饭的家伙，朕说的是锅和菜'],
   },
   vain: {
+    zhu: { chuizi: ['talk2', '慢着，等它主人排到了再砸'] },
     area_role: { shouji: ['talk1', '我没太子号码，皇上有'], chuizi: ['talk1', '别冲我来，我又不是存钱罐'] },
     brought: ['talk1', '我不缺这个'],
   },

@@ -24,6 +24,7 @@ type Answer = 'in' | 'away' | 'bound';
 export default class Level29576 extends VisitorLevelBase<typeof scene> {
   #answer: ((answer: Answer) => void) | undefined;
   protected isTight = false;
+  protected hasAnsweredLast = false;
   /** The fate of the last one, if she has lost him. */
   protected lost: 'gone' | 'fled' | undefined;
 
@@ -57,6 +58,11 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     return { ...this.wayWith(name)!, tip };
   }
 
+  /** The last one has to be answered as well. */
+  protected override get isComplete(): boolean {
+    return super.isComplete && this.hasAnsweredLast;
+  }
+
   protected override async updateRoleState(): Promise<void> {
     const isLast = this._curPropId === LAST;
     this.show('chooseBtns');
@@ -68,6 +74,7 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
       this.#answer = resolve;
       this.state = 'waitTouch';
     });
+    this.hasAnsweredLast = isLast;
     this.state = 'checkWin';
     this.hide('chooseBtns', 'zhouBox', 'kunBox');
     const isRight = isLast ? answer === 'bound' || (answer === 'in' && this.isTight) : answer === 'away';

@@ -124,9 +124,12 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     const met = ways.map(way => falling.filter(word => meet(word, way)).length);
     return ways[met.indexOf(Math.min(...met))]!;
   }
-  /** When nothing comes any more, the monster stays hungry. */
   #land(word: Node) {
     this.#remove(word);
+    this.#askForMore();
+  }
+  /** When nothing comes any more, the monster stays hungry. */
+  #askForMore() {
     if (this.state === 'waitTouch' && this.kinds.size === 0 && this.left.others.length === 0) this.fallFor(HUNGRY);
   }
   #remove(word: Node) {
@@ -135,7 +138,8 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     word.destroy();
   }
 
-  override update(): void {
+  override onLevelUpdate(seconds: number): void {
+    super.onLevelUpdate(seconds);
     if (this.state !== 'waitTouch') return;
     const mouth = this.at('eater').child('mouth')!.worldBox();
     for (const [word, kind] of this.kinds) if (boxesMeet(middleOf(word), mouth)) this.#eat(word, kind);
@@ -153,6 +157,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
       this.showProgress();
       if (this.isFinish()) this.finish();
     } else this.mistake(this.row(POISONED)!.errorTips!);
+    this.#askForMore();
   }
 
   async #explode(what: Bang): Promise<void> {

@@ -15,8 +15,14 @@ export default class Level25371 extends ReplyDuelLevel<typeof scene> {
   }
 
   /** A customer who was answered wrongly asks again. */
+  protected override get isComplete(): boolean {
+    return this.isRight && super.isComplete;
+  }
   protected override checkIsWin(): void {
-    if (!this.isRight) this.tipHelper!.undo(this.curStep--);
+    if (!this.isRight) {
+      this.completed.delete(this.curStep);
+      this.tipHelper!.undo(this.curStep--);
+    }
     super.checkIsWin();
   }
 

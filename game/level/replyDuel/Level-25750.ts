@@ -112,7 +112,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
 
   /** The lollipop makes a good mallet, and she falls asleep. */
   protected override async takeStep(): Promise<void> {
-    this.state = 'checkWin';
+    this.state = 'over';
     this.#clearDesk();
     this.myanswer.push(RELEASE);
     this.tell('muyu');
@@ -133,7 +133,6 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
     this.hide('damen');
   }
   async #morning(): Promise<void> {
-    this.state = 'over';
     await this.changeScene(() => this.#dawn(), 1, '第二天...');
     const wrong = ANSWER.findIndex((answer, i) => answer !== this.myanswer[i]);
     if (wrong < 0) {

@@ -215,7 +215,10 @@ export default conversation({
               hairColor: 'blonde',
               wears: 'hoodie',
               color: 'plum',
-              slots: { after_404: { icon: wool, at: 'chest', size: 130, hidden } },
+              slots: {
+                before_404: { icon: zip, at: 'chest', size: 138 },
+                after_404: { icon: wool, at: 'chest', size: 130, hidden },
+              },
               acts: ACTS,
             }),
             { scale: 1.36 },
@@ -330,7 +333,7 @@ export default conversation({
     ),
     imgNode: group({
       qunzi: touched([260, 220], { at: [185, -380], hidden }),
-      lalian: area([170, 280], { at: [185, -240], hidden }, { click: area([0, 0]), la: picture(zip) }),
+      lalian: touched([170, 280], { at: [185, -240], hidden }),
       baobao: area([260, 480], { at: [185, -200], hidden }, { click: area([0, 0]) }),
     }),
   },

@@ -59,6 +59,7 @@ export default conversation({
     ti1: ['girl_talk', '问啥他能嗯呢'],
     ti2: ['girl_talk', '别让他打第二个字'],
     ti3: ['girl_talk', '得让他嗯得出来'],
+    ti8: ['girl_talk', '他穿西装，我身上还挂着粥'],
     lose: ['girl_talk', '这聊天框，比冰箱还冷'],
     win: ['girl_talk', '三秒换好，好看吧'],
     win2: ['he_talk', '嗯'],

@@ -8,8 +8,9 @@ export default class Level29503 extends ChatReplyLevel<typeof scene> {
   protected override readonly boxes = { yi: { id: 8, onto: 'nv', does: () => this.#putOn() } } as const;
 
   protected override updateChooseView(): void {
-    if (this.curStep === this.totalStep) this.setShown('yi', this.mistakes.made === 0);
-    this.tell(`ti${Math.floor(random() * 3) + 1}`);
+    const isLast = this.curStep === this.totalStep;
+    if (isLast) this.setShown('yi', this.mistakes.made === 0);
+    this.tell(isLast ? 'ti8' : `ti${Math.floor(random() * 3) + 1}`);
     super.updateChooseView();
   }
 

@@ -1,3 +1,5 @@
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-30664.scene.ts';
@@ -20,6 +22,11 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
     },
   } as const;
 
+  /** Up for the ball first. */
+  protected override allows(use: Use<NodeName<typeof scene>>): boolean {
+    return super.allows(use) && (use.id !== 7 || this.isDone('ba'));
+  }
+
   /** She stays where she has been carried, and he comes down, if he was up at all. */
   protected override readonly deeds = {
     7: () => {
@@ -38,7 +45,6 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
   async #rise(): Promise<void> {
     this.playAnimation('ba', 'piao');
     await this.glide('ba', { y: this.at('ba').y + RISE }, 0.4);
-    this.rememberHome(this.at('ba'));
   }
 
   /** He has the ball, and doesn't come back. There is nothing more to reply. */

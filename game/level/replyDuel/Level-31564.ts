@@ -5,13 +5,15 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-31564.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
+/** Each child's snowman, and the bubble in which he asks for it. */
+const BUBBLES = { zai1: 'zuo_talk', zai2: 'you_talk' } as const;
 const AT_SNOWMAN = 100;
 const HUG_SECONDS = 1;
 
 /** Both sides hear everything that she says. */
 export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   /** Which children have theirs. */
-  protected readonly pleased: string[] = [];
+  protected readonly pleased: (keyof typeof BUBBLES)[] = [];
 
   protected override readonly boxes = {
     daxueren: { hold: 1, stays: true, makes: ['xiao2'], does: () => this.#hug() },
@@ -37,7 +39,8 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   }
   /** Both are the same now, and what the children want as well. */
   async #tellMelted(): Promise<void> {
-    await this.tell(this.pleased.length > 0 ? 'melted_fair' : 'melted', 'melted_2');
+    await this.tell(this.pleased.length > 0 ? 'melted_fair' : 'melted');
+    if (!this.pleased.includes('zai2')) await this.tell('melted_2');
     this.#rejoice();
     if (this.chooseLayer.active) this.showQuestion(true);
   }
@@ -62,9 +65,15 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
     ] as const;
   }
 
+  /** Whoever has a snowman asks for none. */
+  protected override showPlate(name: string, shown: boolean): void {
+    super.showPlate(name, shown && !this.pleased.some(snowman => BUBBLES[snowman] === name));
+  }
+
   #give(snowman: 'zai1' | 'zai2'): void {
     this.show(snowman);
     this.pleased.push(snowman);
+    this.hide(BUBBLES[snowman]);
     this.playAnimation('nv', 'animation');
     this.#rejoice();
     if (this.pleased.length === 2) this.deed();

@@ -56,6 +56,12 @@ export abstract class GhostScareLevelBase<
     this.tell(`back_${times}`, ...this.wishNow());
   }
 
+  /** The last one is on her way out. */
+  protected override get isComplete(): boolean {
+    const flees = this.scare > 0 && !this.completed.has(this.scare);
+    return super.isComplete || (flees && this.completed.size + 1 === this.stepCount);
+  }
+
   /** Her line has been said while she fled. */
   protected override async sayStep(): Promise<void> {}
 }

@@ -63,6 +63,7 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     super.takeStep(id);
     if (this.completed.size === CHILDREN - 1 && !this.isDone(SUPERMAN))
       this.after(READ_SECONDS, () => {
+        if (this.isDone(SUPERMAN)) return;
         this.speaker = this.at(this.#next);
         return this.tell('cape');
       });

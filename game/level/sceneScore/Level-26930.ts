@@ -160,6 +160,9 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
 
   /** The last one has to be let in as well. */
   protected override checkWin() {}
+  protected override get isComplete() {
+    return false;
+  }
 
   /** Nobody likes the fourth one to be turned down. */
   protected override async loseAnim() {

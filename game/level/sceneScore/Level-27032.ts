@@ -108,6 +108,10 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
     this.#settle(who);
   }
 
+  protected override get isComplete(): boolean {
+    return this.settled.size === NUMBERS.length;
+  }
+
   protected override wayTo(step: TipId): WayTo {
     const who = Number(step) as Nr;
     const person = this.at(`person${who}`);

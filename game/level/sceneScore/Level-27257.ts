@@ -53,6 +53,9 @@ export default class Level27257 extends MakeOverLevelBase<typeof scene> {
     this.show('clickNameDialog');
     this.state = 'waitTouch';
   }
+  protected override get isComplete(): boolean {
+    return super.isComplete && !this.isLostInTheEnd;
+  }
   #call(): void {
     this.hide('clickNameDialog');
     super.finish();

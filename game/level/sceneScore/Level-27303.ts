@@ -60,7 +60,7 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
   #goTo(place: 'jiedao' | 'bangong' | 'hunshadian') {
     return this.changeScene(() => {
       this.setShown('imgNode', false);
-      this.hide('yigui_kai', 'yizi');
+      this.hide('yigui_kai', 'yizi', 'nv_talk', 'zuo_talk');
       this.show(place, 'nv', 'talk');
       this.playAnimation('nv_zuo', place === 'hunshadian' ? 'zhan' : 'zhanku');
     });

@@ -10,14 +10,14 @@ const MARGIN = 8;
 const CAT_STEPS_ASIDE = 130;
 /** They swear that these are none, one after the other, from so many on that have been found. */
 const DENIED = {
-  denies_balloons: 'melon8',
-  denies_cushions: 'melon33',
-  denies_belly: 'watermelon_take',
-  denies_lamp: 'melon6',
-  denies_bun: 'melon67',
-  denies_balls: 'melon42',
-  denies_painting: 'melon68',
-  denies_frogs: 'melon55',
+  denies_balloons: ['melon7', 'melon8', 'melon9'],
+  denies_cushions: ['melon33'],
+  denies_belly: ['watermelon_take'],
+  denies_lamp: ['melon6'],
+  denies_bun: ['melon67'],
+  denies_balls: ['melon41', 'melon42', 'melon43'],
+  denies_painting: ['melon68'],
+  denies_frogs: ['melon55', 'melon57'],
 } as const;
 const [FIRST_DENIAL, DENIES_EACH] = [16, 9] as const;
 
@@ -87,7 +87,7 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   get #denial() {
     const found = this.all - this.left.length;
     if (found < FIRST_DENIAL || (found - FIRST_DENIAL) % DENIES_EACH > 0) return undefined;
-    const rest = Object.entries(DENIED).filter(([, melon]) => this.left.includes(this.at(melon)));
+    const rest = Object.entries(DENIED).filter(([, all]) => all.every(melon => this.left.includes(this.at(melon))));
     return rest[((found - FIRST_DENIAL) / DENIES_EACH) % rest.length]?.[0];
   }
 

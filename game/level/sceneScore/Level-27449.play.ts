@@ -32,7 +32,7 @@ export const seatsFirst: Level = async player => {
   await player.hold('mm_hand');
   await player.swipe('mm_cloth_box', 'down');
   await player.swipe('jinhulu', 'up');
-  await player.swipe('xl_face', 'right');
+  await player.swipe('xl_face', 'left');
   await player.swipe('xl_koudai', 'up');
   await player.drag('pen', 'yusan');
   await player.tap('redword');

@@ -25,6 +25,7 @@ const groom = person('scholar', {
     animation: { motion: 'idle', view: 'left', mood: 'worried' },
     animation2: { motion: 'idle', mood: 'love' },
     animation3: { motion: 'jump', mood: 'joy' },
+    animation4: { motion: 'idle', view: 'side', mood: 'worried' },
   },
 });
 const bride = person('empress', {

@@ -2,7 +2,7 @@ import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-27449.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
-const DRESS = 13;
+const [LOOK, SEATS, DRESS] = [5, 10, 13] as const;
 
 /** The groom's little sister sits in the bride's sedan chair, and that is only one of thirteen things that are wrong. */
 export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
@@ -11,7 +11,10 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     mm_face: { id: 2, tap: 15, does: () => this.change('mm', { hides: ['mmli1_tou2'], shows: ['mmli1_tou1'] }) },
     mm_hand: { id: 3, hold: 1 },
     mm_hua: { id: 4, onto: 'xn_body_box', does: () => this.change('xn', { shows: ['xnwai_hua'] }) },
-    xl_face: { id: 5, swipe: 'right', does: () => void this.playAnimation('xl', 'animation2') },
+    xl_face: [
+      { id: LOOK, swipe: 'left', when: () => this.isDone(SEATS), does: () => this.#seesHer() },
+      { id: LOOK, swipe: 'right', does: () => this.#seesHer() },
+    ],
     xl_koudai: { swipe: 'up', brings: ['pen'] },
     pen: { id: 6, onto: 'yusan', brings: ['yusan2'] },
     redword: { id: 7, tap: 15, brings: ['redword2'] },
@@ -19,7 +22,7 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     xiantou_box: { swipe: 'down', brings: ['xiantou_kai', 'xiantou'] },
     xiantou: { id: 9, onto: 'xn_body_box', does: () => this.change('xn', { hides: ['xnwai_buding'] }) },
     mm_move: {
-      id: 10,
+      id: SEATS,
       onto: 'xn_body_box',
       lifted: () => this.hide('mm'),
       putBack: () => this.show('mm'),
@@ -28,7 +31,7 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     bukuai: { id: 11, swipe: 'up' },
     hongdaizi: { id: 12, swipe: 'up', does: () => this.change('xl', { shows: ['xl_daizi1'] }) },
     mm_cloth_box: {
-      id: 13,
+      id: DRESS,
       swipe: 'down',
       when: () => this.isDone(2, 3),
       does: () => this.change('mm', { hides: ['mmli1_shenti1'], shows: ['clothes'] }),
@@ -38,6 +41,15 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
   /** Her face and her hand have tips of their own. */
   protected override doneBefore({ id }: Use) {
     return id === DRESS ? [2, 3].filter(step => this.isDone(step)).length : 0;
+  }
+
+  #seesHer(): void {
+    this.playAnimation('xl', 'animation2');
+  }
+  /** He still has eyes for his sister alone, and the bride is on his other side now. */
+  #looksAfterSister(): void {
+    this.playAnimation('xl', 'animation4');
+    Object.assign(this.tipHelper!.getData(LOOK)!, { tips: '左滑新郎的脸' });
   }
 
   /** Bride and sister change places, with all that is still wrong about them. */
@@ -53,6 +65,7 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     const [x, y] = [(this.at('xl').x + outside.x) / 2 - 12, this.at('mm_hand').y - 60];
     this.at('mm_hand').position = { x, y }; // he has not let go of her yet
     sister.active = true;
+    if (!this.isDone(LOOK)) this.#looksAfterSister();
   }
 
   protected override async winAnim(): Promise<void> {

@@ -25,8 +25,6 @@ const HANDS = [5, 8];
 export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   /** People who are where they belong. */
   protected readonly standing: string[] = [];
-  /** How far somebody has been led by now. */
-  protected led = 0;
 
   /** Tips ring what they speak of. */
   protected override initTips() {
@@ -66,10 +64,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
       within: REACH,
       lifted: box.lifted,
       putBack: box.putBack,
-      follows: (by, moved) => {
-        this.led = moved.x;
-        return { x: by.x, y: 0 };
-      },
+      follows: by => ({ x: by.x, y: 0 }),
     } as Box<NodeName<typeof scene>>;
   }
 
@@ -117,7 +112,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   protected override back(box: Node) {
     if (!isWalker(box.name) || this.completed.size < BUT_ONE) return super.back(box);
     const who = this.at(PLACES[box.name]);
-    const there = who.parent!.toWorld({ x: who.x + this.led, y: who.y });
+    const there = who.parent!.toWorld({ x: who.x + box.x - this.homeOf(box).x, y: who.y });
     const { x } = who.parent!.toLocal(insideLevel(there, CROWDED / 2)); // nobody is led out of sight
     this.putBack(box.name);
     if (!this.#personAt(x, box.name)) this.#walk(box.name, x);

@@ -125,9 +125,11 @@ export default sceneScoreScene({
     },
     after_10: { nan3: ['', '小伙：你俩天天来，不用上班呀'] },
     gou: { mifeng: ['', '小陈：狗不吃甜的，它要磨牙'] },
-    nan3: {
-      shouji: ['', '书生：他睡着呢，手机给我'],
-      naicha: ['', '小陈：他睡着呢，奶茶给我'],
+    before_10: {
+      nan3: {
+        shouji: ['', '书生：他睡着呢，手机给我'],
+        naicha: ['', '小陈：他睡着呢，奶茶给我'],
+      },
     },
   },
   lines: {

@@ -34,7 +34,7 @@ export default class Level29771 extends MakeOverLevelBase<typeof scene> {
     await super.winAnim();
   }
   async #arrest(): Promise<void> {
-    this.state = 'checkWin';
+    this.state = 'over';
     await this.tell(`${LAST}`);
     this.tipHelper!.delete(LAST);
     this.verdict(true);

@@ -203,7 +203,7 @@ export default groupPhotoScene({
       swipe: 'down',
       hides: 'father_shouji',
       tips: '下滑爸爸的手机',
-      says: '媳妇问我，前排有没有人',
+      says: '媳妇发的，说前排归她',
     },
     elixir: {
       on: ['prince', 'feet'],

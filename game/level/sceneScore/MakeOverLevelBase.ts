@@ -10,7 +10,6 @@ import { LEVEL_WIDTH } from '../../common/window.ts';
 import { gather, settle } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -80,7 +79,6 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   readonly myChoose: string[] = [];
   /** Cards that were pushed into others, by the card that they are on now. */
   readonly joined = new Map<string, readonly string[]>();
-  #isSaying: Fleeting = false;
   /** A card is chosen as soon as a finger touches it. */
   protected readonly choosesAtOnce: boolean = false;
   /** With these lines somebody is knocked down, which is heard. */
@@ -96,6 +94,9 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The cards of this step, on the shelf while somebody chooses. */
   protected get group(): Node | undefined {
     return this.named('chooseLayer').children[this.curStep - 1];
+  }
+  protected override get isComplete(): boolean {
+    return this.myChoose.length >= this.stepCount;
   }
   protected get isAsking(): boolean {
     return this.state === 'waitTouch' && this.curStep > 0;
@@ -258,10 +259,10 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return line === `${this.curStep}` && this.isAsking;
   }
   async #ask(): Promise<void> {
-    if (this.#isSaying) return;
-    this.#isSaying = true;
+    if (this.ongoing.has('asks')) return;
+    this.ongoing.add('asks');
     await this.tell(`${this.curStep}`);
-    this.#isSaying = false;
+    this.ongoing.delete('asks');
   }
 
   /** Brings the question back, whatever else is said meanwhile. */

@@ -28,6 +28,10 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly scenes: { readonly [scene: number]: () => void | Promise<void> } = {};
   protected readonly entered = new Set<string>();
 
+  override get soFar(): string {
+    return `${super.soFar} ${this.sceneIndex}`;
+  }
+
   /** So many points complete the level. */
   get totalScore(): number {
     return this.stepCount * POINTS;
@@ -127,7 +131,7 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   async #fallFor(trap: number): Promise<void> {
-    this.state = 'over';
+    this.state = this.mistakes.nextLoses ? 'over' : 'checkWin';
     await this.tellFor(`${trap}`);
     if (!(await this.mistake(this.row(trap)!.errorTips ?? ''))) return;
     this.state = 'waitTouch';
@@ -146,9 +150,15 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.showProgress();
   }
 
+  protected override resume(): void {
+    super.resume();
+    this.checkWin();
+  }
+  protected override get isComplete(): boolean {
+    return this.curScore >= this.totalScore;
+  }
   protected checkWin(told = this.latest): void {
-    if (this.state === 'over' || told !== this.latest || this.curScore < this.totalScore) return;
-    this.finish();
+    if (this.state !== 'over' && told === this.latest && this.isComplete) this.finish();
   }
 
   /** Between what is reached and what there is. */

@@ -150,7 +150,14 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
 
   /** Nobody wishes for anything when nothing is left to spend. */
   protected override isToDo(id: number): boolean {
-    return this.curScore < this.totalScore && super.isToDo(id);
+    return !this.areAllSpent && super.isToDo(id);
+  }
+  protected get areAllSpent(): boolean {
+    return this.curScore >= this.totalScore;
+  }
+  /** Both have been looked at. */
+  protected override get isComplete(): boolean {
+    return SIDES.every(side => this.completed.has(SHOWS[side]));
   }
 
   protected override takeStep(id: number): void {
@@ -208,7 +215,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   /** After each line: nothing may be left to spend, or everything is spent. */
   protected override checkWin(): void {
     if (this.state === 'over' || this.areSpent) return;
-    if (this.curScore >= this.totalScore) this.#offerButtons();
+    if (this.areAllSpent) this.#offerButtons();
     else if (this.named('moneyLayer').children.every(thing => !thing.active)) this.tell('short');
   }
 

@@ -59,6 +59,10 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     const isHere = ({ id }: StepRow) => Math.floor(Number(id) / 10) === this.curStep;
     return this.rows.filter(row => isHere(row) && !row.trap && !this.completed.has(Number(row.id)));
   }
+  /** The button tells whether all was done. */
+  protected override get isComplete(): boolean {
+    return false;
+  }
   protected get isLastScene(): boolean {
     return !this.dict.has(`scene${this.curStep + 1}`);
   }
@@ -67,7 +71,7 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     const restore = remember(this.named('maskNode'));
     this.saveDeed();
     const [first] = this.missing;
-    this.state = 'checkWin';
+    this.state = first || this.isLastScene ? 'over' : 'checkWin';
     this.named('excapeBtnBox').active = false;
     await this.pursue(!first);
     if (first) return void this.mistake(`缺少步骤：${first.tips}`);
@@ -82,7 +86,7 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
 
   /** A trap gives the hiding place away, and nobody has to press the button. */
   protected async spring(trap: number): Promise<void> {
-    this.state = 'checkWin';
+    this.state = 'over';
     this.named('excapeBtnBox').active = false;
     await this.tell(`${trap}`);
     await this.pursue(false);

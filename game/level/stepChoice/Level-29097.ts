@@ -43,7 +43,8 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     this.#openDoor();
     if (isSafe) return this.glide('nan', { x: OUT }, 0.8);
     this.#wake();
-    await this.#isCaught(`caught${this.curStep}`);
+    const gap = `gap${this.missing[0]?.id}`;
+    await this.#isCaught(this.table.lines?.[gap] ? gap : `caught${this.curStep}`);
   }
   /** The fourth one is locked, and has to be chopped. */
   #openDoor(): void {

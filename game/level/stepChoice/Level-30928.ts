@@ -5,7 +5,9 @@ import type scene from './Level-30928.scene.ts';
 const [AT_DOOR, OUTSIDE, BENCH] = [-200, -520, 90];
 const BESIDE_FRIDGE = 10;
 const ROOTS = 31;
-const [KEY, BAR] = [41, 42];
+const BAR = 42;
+/** What is said in place of the lines about the key, once the bar is there. */
+const WITH_BAR: Readonly<Record<string, string>> = { 41: 'free', no_41: 'locked' };
 
 /** Four rooms of a furnace, each with a door that burns, hides, rings or is locked. */
 export default class Level30928 extends EscapeLevelBase<typeof scene> {
@@ -29,14 +31,14 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       brings: ['drawer', 'keyBox'],
       does: () => void this.tell('key'),
     },
-    keyBox: { id: KEY, onto: 'door4Box', hides: ['lock'] },
+    keyBox: { id: 41, onto: 'door4Box', hides: ['lock'] },
     barBox: { id: BAR, onto: 'door4Box', brings: ['bar'] },
     fan2Box: { id: 43, onto: 'fireNode' },
   } as const;
 
-  /** Once the bar is there, nothing but the lock was missing. */
+  /** With the bar nothing but the lock is missing. */
   protected override tell(...names: readonly string[]) {
-    return super.tell(...names.map(name => (name === `${KEY}` && this.completed.has(BAR) ? 'free' : name)));
+    return super.tell(...names.map(name => (this.completed.has(BAR) && WITH_BAR[name]) || name));
   }
 
   protected override async takeStep(id: number) {
@@ -75,9 +77,11 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       await this.glide(boy, { x: OUTSIDE }, 0.6);
       return;
     }
-    this.playLevelSound('sizzle');
-    this.playAnimation(boy, 'burnt');
-    await this.tellFor('burnt');
+    const reason = `no_${this.missing[0]?.id}`;
+    const isHot = this.tipHelper!.isSpoilt || !this.table.lines![reason]; // the fire is fanned, or it is the first room
+    if (isHot) this.playLevelSound('sizzle');
+    this.playAnimation(boy, isHot ? 'burnt' : 'stopped');
+    await this.tellFor(isHot ? 'burnt' : reason);
     await this.glide(boy, { x: BENCH }, 0.5);
     await this.playFadeInAnim('bigSk');
     this.playAnimation('bigSk', 'found');

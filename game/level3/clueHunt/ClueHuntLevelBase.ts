@@ -173,6 +173,9 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected get question(): ChoiceRow | undefined {
     return this.table.choose[`${this.currentSceneIndex}${this.answers > 0 ? `_${this.answers + 1}` : ''}`];
   }
+  override get soFar(): string {
+    return `${super.soFar} ${this.currentSceneIndex} ${this.answers}`;
+  }
   get #scene(): SceneRow {
     return this.table.scene[this.currentSceneIndex]!;
   }
@@ -488,6 +491,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The clue is shown large, told, and put into the list. The thing itself stays, with a mark on it. */
   protected async takeClue(clue: Node): Promise<void> {
+    if (this.taken.has(clue)) return;
     const place = clue.siblingIndex;
     const row = this.getDataByName(place + 1)!;
     const marker = this.scene('clue_tips').children[place]!;
@@ -641,6 +645,11 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.ShowChooseBtn();
   }
 
+  /** The last clue is found, and the last question has its answer. */
+  protected override get isComplete(): boolean {
+    const isLast = this.currentSceneIndex === this.TotalSceneIndex;
+    return isLast && !this.question && this.clueCount > 0 && this.clueCount >= this.clueNodeList.length;
+  }
   /** The next scene, or the end of the story. */
   protected async checkWin(): Promise<void> {
     if (this.isEnd || this.clueCount < this.clueNodeList.length) return;

@@ -1,6 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23967.scene.ts';
 
@@ -9,8 +8,6 @@ const PAUSE_SECONDS = 1.5;
 
 /** The boy finds out where his father's business trip has ended. The last question comes when somebody answers the knocking. */
 export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
-  #isKnocking: Fleeting = false;
-
   protected override readonly rooms = {
     2: {
       taps: {
@@ -55,13 +52,13 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #knock() {
-    this.#isKnocking = true;
+    this.ongoing.add('knocks');
     this.show('doorNode');
     this.isDisableTouch(false);
-    while (this.#isKnocking) {
+    while (this.ongoing.has('knocks')) {
       this.playSound('door');
       for (const mark of ['door_1', 'door_2', 'door_3'] as const) {
-        if (!this.#isKnocking) break;
+        if (!this.ongoing.has('knocks')) break;
         Object.assign(this.at(mark), { active: true, scale: 0.5 });
         await tween(this.at(mark))
           .to(KNOCK_SECONDS, { scaleX: 1.2, scaleY: 1.2 })
@@ -74,7 +71,7 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #answerDoor() {
-    this.#isKnocking = false;
+    this.ongoing.delete('knocks');
     this.stopLevelSound('door');
     this.tipHelper!.delete(this.at('doorNode'));
     this.hide('doorNode');

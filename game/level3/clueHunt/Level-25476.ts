@@ -1,5 +1,4 @@
 import { tween } from '../../../engine/tween.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25476.scene.ts';
 
@@ -18,7 +17,6 @@ const BODY = { x: -149, y: -215, scaleX: 0.1, scaleY: 0.1 };
 export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
   protected taps = 0;
   protected rings = 0;
-  #isRinging: Fleeting = false;
 
   protected override readonly rooms = {
     1: {
@@ -97,15 +95,15 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #ring() {
-    if (this.#isRinging) return;
-    this.#isRinging = true;
+    if (this.ongoing.has('rings')) return;
+    this.ongoing.add('rings');
     this.rings++;
     this.playSound('ring');
     const rung = this.playAnimation('lingdang', 'animation2', false);
     if (this.rings < RINGS) await this.#drawIn();
     await rung;
     if (this.rings === RINGS) return this.#wakeUp();
-    this.#isRinging = false;
+    this.ongoing.delete('rings');
   }
 
   /** A part of him flies back into his body, and what stays is paler. */

@@ -9,8 +9,6 @@ const FEATHERS = 10;
 
 /** Nine things become whiskers, in any order. With all of them the king dares to fly again. */
 export default class Level25746 extends PartInfoLevelBase<typeof scene> {
-  override state = 'waitTouch' as PartInfoLevelBase['state'];
-
   protected override readonly boxes = {
     shoesBox: { id: 1, onto: 'mainNode' },
     toiletPaperBox: { id: 2, onto: 'mainNode' },
@@ -51,6 +49,11 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     },
   } as const;
 
+  /** Touches are taken from the start. */
+  override onLevelInitial() {
+    this.state = 'waitTouch';
+  }
+
   protected override async initSk() {
     await this.uncover();
     await this.wait(0.5);
@@ -84,8 +87,12 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     this.checkWin();
   }
 
+  /** He still has to fly. */
+  protected override get isComplete() {
+    return false;
+  }
   protected override checkWin() {
-    if (this.at('mainSkBox').active || !this.partIds.every(id => this.completed.has(id))) return;
+    if (this.at('mainSkBox').active || !super.isComplete) return;
     this.show('mainSkBox');
     this.speak('ready');
   }

@@ -11,7 +11,6 @@ const BARBELL = 9;
 
 /** He has to get thin first. Then whatever looks like a muscle sticks to him, and whoever wore it is ashamed. */
 export default class Level25809 extends PartInfoLevelBase<typeof scene> {
-  override state = 'waitTouch' as PartInfoLevelBase['state'];
   protected override readonly talksOn = true;
 
   protected override readonly uncounted = [ROPE];
@@ -82,6 +81,11 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     const part = thing?.name === 'ropeBox' ? undefined : this.#stuckAt(at);
     if (part) this.tellEarly(part, at, [ROPE]);
     else super.refuse(thing, at);
+  }
+
+  /** Touches are taken from the start. */
+  override onLevelInitial() {
+    this.state = 'waitTouch';
   }
 
   protected override async initSk() {

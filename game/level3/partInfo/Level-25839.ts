@@ -9,8 +9,6 @@ const cook = (id: number) => ({ id, onto: 'bowlNode' }) as const;
 
 /** Twelve things go into the pot, and chilli over them. Who then asks for chopsticks gets a brush. */
 export default class Level25839 extends PartInfoLevelBase<typeof scene> {
-  override state = 'waitTouch' as PartInfoLevelBase['state'];
-
   protected override readonly uncounted = [CHILLI, BRUSH];
 
   protected override readonly boxes = {
@@ -41,6 +39,11 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     scissorsBox: { onto: 'shoelaces', makes: ['shoelacesBox'], does: () => this.#cut() },
     hammerBox: { onto: 'gap', makes: ['hold', 'mushroomBox'], does: () => this.breakWall() },
   } as const;
+
+  /** Touches are taken from the start. */
+  override onLevelInitial() {
+    this.state = 'waitTouch';
+  }
 
   protected override initSk() {
     return this.uncover();
@@ -75,6 +78,10 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  /** Clean hands end it. */
+  protected override get isComplete() {
+    return false;
+  }
   async #scrub() {
     this.state = 'over';
     this.playAnimation('mainSk', 'scrubs');

@@ -81,7 +81,7 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
 
   async #fill() {
     const home = this.homeOf(this.at('bottle1Box'));
-    await this.glideHome('bottle2Box', home, 0.5);
+    await this.glide('bottle2Box', home, 0.5);
   }
 
   protected override async partAnim(id: number) {

@@ -94,6 +94,10 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     await this.itemSound(id);
   }
 
+  /** Only the night tells. */
+  protected override get isComplete() {
+    return false;
+  }
   async #goToBed() {
     const missing = this.partIds.find(id => !this.completed.has(id));
     this.state = 'over';

@@ -29,7 +29,7 @@ export default class Level28617 extends PartInfoLevelBase<typeof scene> {
 
   /** With the last way she is awake, and no longer too sleepy. */
   protected override async tell(...names: string[]) {
-    if (!this.isAllDone || !/^\d+_2$/.test(names[0]!)) await super.tell(...names);
+    if (!this.isComplete || !/^\d+_2$/.test(names[0]!)) await super.tell(...names);
   }
 
   protected override async winAnim() {

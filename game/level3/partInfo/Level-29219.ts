@@ -42,10 +42,17 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
     this.#calm();
   }
 
+  /** Fakes that have been found; they leave a moment later. */
+  protected readonly found: Boss[] = [];
+  protected get staying(): Boss[] {
+    return this.partsOf('humanRoot').filter(one => !this.found.includes(one));
+  }
+
   /** All of them are tried. Those who are still here afterwards calm down. */
   protected override async act(id: number) {
-    const bosses = this.partsOf('humanRoot');
+    const bosses = this.staying;
     const fake = id === MONEY ? undefined : bosses[Math.floor(random() * bosses.length)]!;
+    if (fake) this.found.push(fake);
     this.setShown('dark', id === LIGHT);
     for (const one of bosses) this.playAnimation(one, `${one === fake ? 'wrong' : 'right'}${id}` as 'right1');
     await this.wait(1);
@@ -59,7 +66,7 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    const last = this.partsOf('humanRoot')[0]!;
+    const last = this.staying[0]!;
     await this.glide(last, { x: 80, y: -50 }, 0.6);
     await this.speak('win');
     await this.speakFor(this.at(last), 'talk2', 'win2');

@@ -37,7 +37,7 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
     this.setText('progressLbl', `（${gone}/${ROLLS}）`);
   }
 
-  protected override get isAllDone() {
+  protected override get isComplete() {
     return this.at('gold').children.every(({ active }) => !active);
   }
 

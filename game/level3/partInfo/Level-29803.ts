@@ -90,10 +90,6 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     this.at('badMan').stopTweens();
     await super.loseAnim(trap);
   }
-  protected override resume() {
-    super.resume();
-    this.#patrol();
-  }
 
   /** The bars go, and the rescuer comes down to her. */
   protected override async winAnim() {

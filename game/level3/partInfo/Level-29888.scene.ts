@@ -93,7 +93,7 @@ export default partInfoScene({
   name: '帮女孩躲藏坏人',
   title: '帮女孩躲藏坏人',
   levelType: '动脑',
-  ownCues: ['hot'],
+  ownCues: ['hot', 'flat'],
   bubbles: {
     talk1: {
       at: [120, 5],
@@ -126,7 +126,7 @@ export default partInfoScene({
       showerHeadBox: ['talk1', '水是凉的，谁冲谁精神'],
       hammerBox: ['talk1', '别砸我，砸镜子'],
     },
-    ballBox: 'ball',
+    before_flat: { ballBox: 'ball' },
     cabinetBox: 'door',
     mirrorFrame: 'wall',
     nanSk: 'cold',

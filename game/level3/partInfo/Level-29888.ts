@@ -19,6 +19,8 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
     win: [['nanSk', { x: X }, 1]],
   } as const;
   isEndStage = false;
+  /** He has come back, and the mirror is broken. */
+  isBack = false;
 
   protected override readonly boxes = {
     duckBox: given(1),
@@ -68,12 +70,14 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
 
   #prick() {
     this.at('ballBox').scaleY = 0.62;
+    this.follow('flat');
   }
 
   protected override checkWin() {
     this.show('mainSk');
     if (this.state === 'over') return;
-    if (this.isEndStage)
+    if (this.isBack) this.finish();
+    else if (this.isEndStage)
       this.state = 'waitTouch'; // she waits for him
     else if (this.completed.size === HAMMER - 1) this.#leave();
     else super.checkWin();
@@ -101,7 +105,9 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
   async #lookRound() {
     this.speak('mirror');
     await this.wait(AWAY_SECONDS);
-    if (this.completed.has(HAMMER)) return this.finish();
+    this.isBack = this.completed.has(HAMMER);
+    if (this.isBack && this.state === 'checkWin') return; // she is still speaking of it
+    if (this.isBack) return this.finish();
     this.state = 'over';
     await this.speak('back');
     this.tellMistake(this.row(HAMMER)!.errorTips!);

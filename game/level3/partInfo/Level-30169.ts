@@ -64,7 +64,7 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
       return this.checkWin();
     }
     await super.partAnim(id);
-    if (this.check(STONE)) await this.speak('enough');
+    if (!this.isDecided && this.check(STONE)) await this.speak('enough');
   }
 
   protected override act(id: number) {

@@ -23,8 +23,8 @@ export default class Level31312 extends TrayLevelBase<typeof scene> {
     this.show('flying');
     await tween(this.at('flying'))
       .to(seconds, { x: -75, y: 165, angle: 360 * turns, scaleX: 0.1, scaleY: 0.1 })
+      .set({ active: false })
       .start()
       .done();
-    this.hide('flying');
   }
 }

@@ -68,7 +68,7 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
     this.playRemoteSound(AUDIO_URL.DROP);
     await this.glide('nvSk', { x: x - AWAY }, 0.3);
     await this.wait(0.5);
-    if (!this.isAllDone) await this.glide('nvSk', { x }, 0.3);
+    if (!this.isComplete) await this.glide('nvSk', { x }, 0.3);
   }
 
   protected override async winAnim() {

@@ -84,7 +84,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const isPart = this.partIds.includes(id) && !this.isTrap(id);
     const isTrap = !isPart && this.row(id)?.errorTips !== undefined; // others are only fun
     if (this.talksOn && !isTrap) return this.#talkOn(id);
-    if (!isPart) this.state = 'over';
+    if (!isPart && this.mistakes.nextLoses) this.state = 'over';
     this.react(id);
     const calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.act(id);
@@ -125,6 +125,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   #sprung: Fleeting<number> = 0;
 
   protected override resume(): void {
+    this.#acting = 0;
     super.resume();
     this.hide(...(this.usedUp[this.#sprung] ?? []));
   }
@@ -250,14 +251,14 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.speakIn(bubble, line);
   }
 
-  protected get isAllDone(): boolean {
+  protected override get isComplete(): boolean {
     return this.partIds.every(id => this.completed.has(id));
   }
 
   /** After each part: when all are done, the end tells. */
   protected checkWin(): void {
     if (this.#acting > 0 || (this.talksOn && this.state === 'over')) return;
-    if (this.isAllDone) {
+    if (this.isComplete) {
       this.finish();
     } else {
       this.state = 'waitTouch';

@@ -62,7 +62,7 @@ export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLe
 
   protected override async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id);
-    if (!isPart) this.state = 'over';
+    if (!isPart && this.mistakes.nextLoses) this.state = 'over';
     const queue = this.queue;
     const places = queue.map(placeOf);
     this.react(id);

@@ -109,9 +109,10 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return step === this.finalStep ? this.missing : super.comesFirst(step);
   }
 
-  /** When nearly all is done, the line of what is missing comes first. */
+  /** When nearly all is done, the line of what is missing comes first, unless it is about another thing that is missing, too. */
   protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
-    const own = `no_${before[0]}`;
+    const awaited = before.flatMap(id => this.comesFirst(id));
+    const own = `no_${before.find(id => !awaited.includes(id))}`;
     return before.length <= FEW && this.table.lines?.[own] ? own : super.lineForEarly(step, before);
   }
 
@@ -171,6 +172,9 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- the end -----------------------------------------------------------------------------------
 
+  protected override get isComplete(): boolean {
+    return this.missing.length === 0 && (this.finalStep === undefined || this.completed.has(this.finalStep));
+  }
   /** Deeds while the last step's line is said still count. */
   async #end(last: number): Promise<void> {
     if (this.table.lines?.[last]) await this.tellFor(`${last}`);

@@ -233,7 +233,7 @@ export default doorScene({
     {
       id: 10,
       tips: '拖动黑笔到女人的裤子',
-      says: '黑裤子耐脏，就差个头',
+      says: '黑裤子耐脏，头还露着呢',
       area: [150, 130, { at: [-20, -345] }],
     },
     {

@@ -81,6 +81,7 @@ export default doorScene({
     win3: ['talk2', '肉我带了，给它的，你别咽口水'],
     lose: ['talk2', '就这么点心意，狗我领走了'],
     lose2: ['talk1', '终于有人给我买肉了'],
+    nearly: ['talk2', '就差一点心意，狗我领走了'],
   },
   tray: { what: face, count: 14, size: 92 },
   room: {

@@ -142,9 +142,9 @@ export default doorScene({
     shubao: {
       by: 'up',
       was: 'icon:backpack',
+      now: 'icon:backpack',
       at: [-5, 128],
       size: 124,
-      stays: true,
       says: ['talk1', '书包里就一支红笔，还是老师的'],
     },
     shouji: { by: 'double', was: 'phone', at: [100, 146], size: 128, says: ['talk1', '打给弟弟，他最爱乱画'] },

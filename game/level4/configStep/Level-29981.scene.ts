@@ -202,7 +202,7 @@ export default doorScene({
     {
       id: 2,
       tips: '上滑水龙头，拖动碗到水池',
-      says: '我洗一个，剩下的看你们',
+      says: '我也洗一个，规矩是我定的',
       area: [140, 170, { at: [-285, 10] }],
       behind: 'longtou',
     },

@@ -176,13 +176,13 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     const isRight = any || meant.id === id;
     const isTaken = isRight || !this.mistakes.rule.back;
     this.state = 'checkWin';
+    if (isTaken) this.solved++;
     this.verdict(isRight, cells.at(-1));
     await this.wait(LOOK_SECONDS);
     this.setShown('cover', false);
     this.#fade(CLOSED);
     if (isTaken) {
       for (const cell of cells) this.strike(cell);
-      this.solved++;
       await this.actOut(`${meant.id}_2`, `${meant.id}_3`);
     }
     if (isRight) {
@@ -193,6 +193,9 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     if (this.current) return void this.ask();
     await this.actOut('last');
     this.finish();
+  }
+  protected override get isComplete(): boolean {
+    return this.solved > 0 && !this.current;
   }
   /** A word that was found can't be used again. */
   protected strike(cell: Node): void {

@@ -39,6 +39,10 @@ class Level extends DoorCheckLevelBase<typeof scene> {
   get ways() {
     return [1, 3, 6].filter(step => this.wayTo(step));
   }
+  /** Said at the door when only these are missing. */
+  lineAtDoor(...missing: readonly number[]) {
+    return this.lineForEarly(6, missing);
+  }
 }
 
 const begin = async () => {
@@ -71,6 +75,7 @@ test('things come to light and places open when the scene says so, and then the 
 test('whoever only touches the door hears what is still missing, and the last thing left moves by itself', async () => {
   const { player, level, leave } = await begin();
   const node = (name: string) => (level as Level).dict.get(name)!;
+  expect((level as Level).lineAtDoor(1, 2)).toBe('no_2'); // the hat waits for the lamp
   await player.drag('gold1', 'area_1');
   await player.doubleTap('gui');
   await player.drag('gold2', 'area_4');

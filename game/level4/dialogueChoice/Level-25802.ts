@@ -50,6 +50,9 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     return super.deed();
   }
 
+  protected override get isComplete() {
+    return this.isHua1;
+  }
   /** No reply ends the last step. */
   protected override checkIsWin(): void {
     if (this.state === 'over') return; // he came while her reply was judged

@@ -13,7 +13,7 @@ import { WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { FALL, FallingThings, type Way } from './FallingThings.ts';
-import { changeBy } from './formula.ts';
+import { formulaToValue } from './formula.ts';
 import { type BandRow, lookAt, ROUND, type Run, type RunTable, type Taken } from './run.ts';
 
 const SLOW = 0.55;
@@ -240,13 +240,16 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   protected run(movement: Tween<Node>): void {
     this.#moving = [...this.#moving.filter(one => one.target.valid), movement.start()];
-    if (this._isSlow) movement.speed = SLOW;
+    movement.speed = this.wallPace;
   }
 
   /** The host's offer to whoever finds it too fast. It lasts for the rest of the play. */
   func_slowDown(): void {
     this._isSlow = true;
-    for (const movement of this.#moving) movement.speed = SLOW;
+    for (const movement of this.#moving) if (movement.speed > 0) movement.speed = this.wallPace; // a wall that waits goes on waiting
+  }
+  protected override get wallPace(): number {
+    return this._isSlow ? SLOW : 1;
   }
 
   // ---- what falls --------------------------------------------------------------------------------
@@ -367,7 +370,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   #letWallCome(): void {
     this.#holds = undefined;
     const wall = this.named('wall');
-    for (const movement of this.#moving) if (movement.target === wall) movement.speed = this._isSlow ? SLOW : 1;
+    for (const movement of this.#moving) if (movement.target === wall) movement.speed = this.wallPace;
   }
   protected override async openWall(handle: Node): Promise<void> {
     await super.openWall(handle);
@@ -401,9 +404,10 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   protected async touchWall(taken: Taken): Promise<void> {
     this.state = 'checkWin';
+    this.passed = this.curStep;
     const { left, right, middle } = this.band;
     const gives = taken === 3 ? this.story.idle[this.curStep] : [middle, left, right][taken]?.gives;
-    this.updateValue(changeBy(gives ?? '', this._curValue, this.story.sums));
+    this.updateValue(formulaToValue(gives ?? '', this._curValue, this.story.sums));
     this.wear(taken);
     // A run that is lost already gets no praise.
     const isShort = this.isLast && this.isRight(taken) && this.isLostInTheEnd;
@@ -476,6 +480,9 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     else this.updateWall();
   }
 
+  protected override get isComplete(): boolean {
+    return this.passed >= this.story.steps;
+  }
   protected override finishCurStep(): void {
     this._curState++;
     this.curStep++;
@@ -565,6 +572,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   }
   protected override resume(): void {
     super.resume();
+    this.#holds = undefined;
     this.updateWall();
   }
 

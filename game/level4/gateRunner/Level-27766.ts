@@ -46,6 +46,7 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
     this.pace = this.curStep === LAST ? SLOW : SPEED;
     super.updateWall();
     if (this.curStep !== LAST) return;
+    this.putBack('moveTool');
     this.#firecracker.add(new Node('move'));
     this.initNodeEvent(this.item(1));
   }
@@ -56,7 +57,8 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
     if (thing !== this.#firecracker) return super.boxOf(thing);
     const rocket = this.at('moveTool');
-    return { onto: 'moveTool', stays: true, when: () => !this.isOut, does: () => void this.openWall(rocket) };
+    const when = () => this.curStep === LAST && !this.isOut;
+    return { onto: 'moveTool', stays: true, when, does: () => void this.openWall(rocket) };
   }
 
   protected override async take(pick: Pick): Promise<void> {

@@ -1,4 +1,3 @@
-import type { Fleeting } from '../../stagecraft/remember.ts';
 import type scene from './Level-28388.scene.ts';
 import { SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
@@ -11,7 +10,6 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
   protected override readonly seconds = 5;
   protected override readonly rival = 'nan';
   override _roleSeat: 1 | 2 = 2;
-  #isMoving: Fleeting = false;
   protected readonly looks = {
     1: { 1: { shows: ['xizhuang'] }, 2: { shows: ['yundongfu'] } },
     2: { 1: { shows: ['tuoxie'], hides: ['shoes'] }, 2: { shows: ['paoxie'], hides: ['shoes'] } },
@@ -31,8 +29,8 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
   }
 
   protected override async takeSeat(): Promise<void> {
-    if (this.#isMoving) return;
-    this.#isMoving = true;
+    if (this.ongoing.has('moves')) return;
+    this.ongoing.add('moves');
     const other = this._roleSeat;
     this._roleSeat = other === 1 ? 2 : 1;
     // The lower one runs in front.
@@ -40,6 +38,6 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
     const lower = both[this._roleSeat === 2 ? 0 : 1];
     lower.siblingIndex = Math.max(...both.map(({ siblingIndex }) => siblingIndex));
     await Promise.all([this.toSeat(this._roleSeat), this.glide('nan', { y: this.seatAt(other).y! }, SWAP_SECONDS)]);
-    this.#isMoving = false;
+    this.ongoing.delete('moves');
   }
 }

@@ -21,7 +21,7 @@ export default class Level29554 extends GateRunnerLevelBase {
 
   /** Grandmother sees how she looks, whatever it is. */
   protected override async finish(): Promise<void> {
-    this.state = 'over';
+    this.state = 'checkWin';
     await this.close('wonMap');
     const { shows } = this.story.wears[`${LAST_WALL}_1`]!;
     const hasOranges = this.figure('runner0' as never).shownAlpha(shows[0]!) > 0;
@@ -44,6 +44,10 @@ export default class Level29554 extends GateRunnerLevelBase {
     this.updataSlot('runner2' as never, ORANGES_SLOT as never, 1);
     await this.wrong(ORANGES, ['kept']);
     await this.#judge();
+  }
+  /** Grandmother waits for the oranges. */
+  protected override get isComplete(): boolean {
+    return false;
   }
   protected override finishCurStep(): void {
     this.setText('shu', '');

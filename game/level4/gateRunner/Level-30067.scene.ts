@@ -105,7 +105,7 @@ export default runScene({
     won: ['talkFan', '咸度是零，我翻身啦'],
     won_2: ['talkNan', '翻身以后，你想干点啥'],
     won_3: ['talkTang', '换一边躺'],
-    lost: ['talkNan', '还是咸，正好配碗粥'],
+    lost: ['talkNan', '咸鱼没翻身，正好配碗粥'],
   },
   runner: woman('back'),
   looks,

@@ -116,6 +116,7 @@ export abstract class SpeedGateLevelBase<
     const step = this.curStep;
     this.state = 'checkWin';
     this.saveDeed();
+    this.passed = step;
     if (pick !== this.answer[step - 1]) this.wrong(step);
     const wall = this.named('wall');
     wall.stopTweens();
@@ -138,10 +139,13 @@ export abstract class SpeedGateLevelBase<
   /** Plays other changes. */
   protected happens(_step: number, _pick: Pick): void {}
 
+  protected override get isComplete(): boolean {
+    return this.passed === this.answer.length;
+  }
   protected override finishCurStep(): void {
     this.curStep++;
-    if (this.curStep <= this.answer.length) this.updateWall();
-    else this.finish();
+    if (this.isComplete) this.finish();
+    else this.updateWall();
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -181,6 +185,7 @@ export abstract class SpeedGateLevelBase<
 
   protected override resume(): void {
     super.resume();
+    Object.assign(this.at(this.role), this.seatAt(this._roleSeat));
     this.#run();
     this.updateWall();
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { assignedValue, changeBy, optionValue, type Times } from './formula.ts';
+import { assignedValue, formulaToValue, optionValue, type Times } from './formula.ts';
 
 test.each<[text: string, current: number, change: number, times?: Times]>([
   ['+30', 0, 30],
@@ -33,5 +33,5 @@ test.each([
   ['-2*3', 4],
 ])('"%s" makes 10 to %d', (text, value) => {
   expect(assignedValue(text, 10)).toBe(value);
-  expect(changeBy(text, 10, 'assigned')).toBe(value - 10);
+  expect(formulaToValue(text, 10, 'assigned')).toBe(value - 10);
 });

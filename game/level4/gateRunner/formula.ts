@@ -38,7 +38,7 @@ export function assignedValue(text: string, current: number): number {
 export type Sums = Times | 'assigned';
 
 /** The change that a gate brings, whatever its level writes on it. */
-export const changeBy = (text: string, current: number, sums: Sums): number =>
+export const formulaToValue = (text: string, current: number, sums: Sums): number =>
   sums === 'assigned' ? assignedValue(text, current) - current : optionValue(text, current, sums);
 
 /** Halves go away from zero. */

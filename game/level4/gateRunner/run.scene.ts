@@ -22,7 +22,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/openings.ts';
-import { changeBy, type Sums } from './formula.ts';
+import { formulaToValue, type Sums } from './formula.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
 import { lookAt, ROUND, type Run, type Taken } from './run.ts';
 
@@ -335,7 +335,7 @@ export function runScene<const B extends string, const L extends string>({
   const endOf = (missedIn?: number) =>
     stages.reduce((value, { falls: [count] = [0], right, third, onlyNeither, unit: worth = unit }, i) => {
       const caught = value + (count - (i === missedIn ? 1 : 0)) * worth;
-      return onlyNeither ? caught : caught + changeBy(formula((third ?? right)[2]), caught, sums);
+      return onlyNeither ? caught : caught + formulaToValue(formula((third ?? right)[2]), caught, sums);
     }, from);
   const reaches = (value: number) => (goal >= from ? value >= goal : value <= goal);
   if (!reaches(endOf()))

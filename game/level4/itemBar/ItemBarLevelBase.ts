@@ -155,11 +155,17 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   // ---- the choice --------------------------------------------------------------------------------
 
+  /** So many choices are made. */
+  chosen = 0;
+  protected override get isComplete(): boolean {
+    return this.chosen === this.outcomes.length;
+  }
   protected async clickItem(item: Item): Promise<void> {
     const step = this.curStep;
     this.state = 'checkWin';
     const outcome = this.#outcomeOf(item)!;
     this.saveDeed();
+    this.chosen = step + 1;
     if (outcome.wrong) this.wrong(this.#tipOf(step));
     else this.tipsDelete(this.#tipOf(step));
     this.named('itemList').active = false;
@@ -207,7 +213,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected async nextStep(): Promise<void> {
     this.curStep++;
-    if (this.curStep < this.outcomes.length) return this.openBar();
+    if (!this.isComplete) return this.openBar();
     await this.wait(ENDING_SECONDS);
     this.finish();
   }

@@ -23,12 +23,12 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { MakeoverRules, MakeoverTable, WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import type { MakeoverRules, MakeoverTable, SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 
 interface LaneRunnerStory<T extends Items, M extends Items, R extends Items, B extends string, L extends string>
   extends Omit<Story<M, B, L>, 'game'>,
     Pick<MakeoverRules, 'shuffles' | 'copies' | 'still'> {
-  readonly set?: FieldsOf<WallMakeoverLevelBase>;
+  readonly set?: FieldsOf<SwipeWallLevelBase>;
   readonly steps: readonly WallStep[];
   /** The runner and what follows them, standing on 0, 0. */
   readonly runner: T;

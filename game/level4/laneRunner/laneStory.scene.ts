@@ -15,7 +15,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { MakeoverTable } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import type { MakeoverTable } from '../../stagecraft/SwipeWallLevelBase.ts';
 import { type Gift, type Look, type Person, wardrobe } from '../swipeWall/gifts.scene.ts';
 import { laneRunnerScene } from './laneRunner.scene.ts';
 

@@ -148,6 +148,12 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
     this.state = 'waitTouch';
   }
 
+  /** The last step with a verdict. */
+  protected judged = 0;
+  protected override get isComplete(): boolean {
+    return this.judged >= this.maxStep;
+  }
+
   /** The words to the player when the current step was judged wrong. */
   protected get failTip(): string {
     return this.rows.find(({ id }) => id === this.curStep)?.errorTips ?? '';

@@ -127,6 +127,7 @@ export default class Level28651 extends GlassLevelBase<S> {
   protected async handleChooseClick(index: number): Promise<void> {
     if (this.state !== 'waitTouch') return;
     this.saveDeed();
+    this.judged = this.curStep;
     this.state = 'checkWin';
     this.playClickSound();
     this.updateChooseBtns(false);

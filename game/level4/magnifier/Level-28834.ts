@@ -130,6 +130,7 @@ export default class Level28834 extends GlassLevelBase<S> {
   async #choose(isSentAway: boolean): Promise<void> {
     if (this.state !== 'waitTouch') return;
     this.saveDeed();
+    this.judged = this.curStep;
     this.state = 'checkWin';
     const isKnown = this.#knowsAll;
     this.playClickSound();

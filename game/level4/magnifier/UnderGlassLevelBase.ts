@@ -83,8 +83,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected known: string[] = [];
   /** Tools that are used up. */
   protected spent: string[] = [];
-  /** The last step with a verdict. */
-  protected judged = 0;
   /** Of two people each may stand on either side. */
   protected isSwapped = false;
   /** Where they come from, and where they go. */
@@ -466,6 +464,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const isRight = isMeant && !isEarly && !this.pried;
     this.saveDeed();
     this.state = 'checkWin';
+    this.judged = this.curStep;
     for (const name of ['choose1', 'choose2', `touch${this.curStep}`]) this.setShown(name, false);
     this.playGlassBackAnim();
     this.named('glassBox').active = false;

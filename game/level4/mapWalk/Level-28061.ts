@@ -154,6 +154,10 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  /** There is still the door of her flat. */
+  protected override get isComplete(): boolean {
+    return this.hasOpened;
+  }
   protected override async finish(): Promise<void> {
     if (this.isHome) return super.finish();
     this.isHome = true;

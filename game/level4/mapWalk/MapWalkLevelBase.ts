@@ -168,13 +168,21 @@ export class MapWalkLevelBase<
     return { uses: [...this.#unions(thing), give] };
   }
 
-  /** Two things of the shelf that make one when they are pushed together. */
+  /** Two things that make one when they are pushed together, on the shelf or on her. */
   #unions({ name }: Node): readonly Use<NodeName<S>>[] {
     const made = Object.entries(this.table.made);
     return made.flatMap(([one, halves]) => {
       const other = halves.includes(name) ? halves.find(half => half !== name) : undefined;
-      if (!other || this.isUsed(other)) return [];
-      return [{ onto: other as NodeName<S>, stays: true, does: () => this.#unite(one, halves, other) }];
+      if (!other) return [];
+      const unite = () => this.#unite(one, halves, other);
+      const uniteOnHer = () => {
+        this.mutexNodeAction(name); // she gives back the other half
+        unite();
+        this.use(this.named(one));
+      };
+      return this.isUsed(other)
+        ? [{ onto: 'box' as NodeName<S>, stays: true, does: uniteOnHer }]
+        : [{ onto: other as NodeName<S>, stays: true, does: unite }];
     });
   }
   #unite(one: string, halves: readonly string[], other: string): void {
@@ -240,8 +248,8 @@ export class MapWalkLevelBase<
     if (!missing) return { thing: this.named('clickItem'), gesture: 'tap' };
     const halves = this.table.made[missing] ?? [];
     const thing = this.named(missing);
-    const [one, other] = halves.map(half => this.named(half));
-    return !thing.active && one && other
+    const [one, other = this.named('box')] = halves.filter(half => !this.isUsed(half)).map(half => this.named(half));
+    return !thing.active && one
       ? { thing: one, gesture: 'carry', onto: other }
       : { thing, gesture: 'carry', onto: this.named('box') };
   }
@@ -252,8 +260,14 @@ export class MapWalkLevelBase<
 
   // ---- the end of a step -------------------------------------------------------------------------
 
+  /** The last step that has come to its end. */
+  passed = 0;
+  protected override get isComplete(): boolean {
+    return this.passed === this.rightList.length;
+  }
   protected async doEnd(): Promise<void> {
     this.saveDeed();
+    this.passed = this.curStep;
     this.state = 'checkWin';
     this.hide('itemList' as NodeName<S>);
     this.setShown('talk', false);

@@ -38,16 +38,41 @@ test('what she gives back takes its look along, and a revive also gives back the
   leave();
 });
 
-test('of two halves on the shelf neither is left when they are one', async () => {
-  const { player, give, leave } = await visit(KNOCKED_AT);
+test('who lacks something hears how the step ended, and then what is wrong', async () => {
+  const { player, leave } = await visit(FROG);
+  const isSaid = (words: string) => () => player.reads('talk').replaceAll('\n', '').startsWith(words);
+  await player.tap('click1');
+  await player.tap('clickItem');
+  await player.until(isSaid('这一身'), 'the step has no end');
+  await player.until(isSaid('怎么感觉'), 'nobody says what is wrong');
+  leave();
+});
+
+async function atHerFace() {
+  const visited = await visit(KNOCKED_AT);
+  const { player } = visited;
   await player.swipe('DSlide1', 'down');
   for (let step = 1; step <= 2; step++) await player.tap('clickItem');
-  const onShelf = () => ['321', '322', '323'].filter(item => player.sees(item));
   await player.until(() => player.sees('322'), 'no step follows a wrong one');
+  return { ...visited, onShelf: () => ['321', '322', '323'].filter(item => player.sees(item)) };
+}
+
+test('of two halves on the shelf neither is left when they are one', async () => {
+  const { player, give, onShelf, leave } = await atHerFace();
   await give(322, 324);
   await player.wait(0.2); // the first one flies back
   expect(onShelf()).toEqual(['322', '323']);
   await player.drag('323', '322');
+  expect(onShelf()).toEqual(['321']);
+  leave();
+});
+
+test('a half unites with the one that she has got, and both come off together', async () => {
+  const { player, give, onShelf, leave } = await atHerFace();
+  await give(322, 323);
+  expect(onShelf()).toEqual([]);
+  await give(324);
+  await player.wait(0.2); // it flies back
   expect(onShelf()).toEqual(['321']);
   leave();
 });

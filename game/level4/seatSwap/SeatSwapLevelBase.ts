@@ -3,7 +3,6 @@ import type { Node } from '../../../engine/node.ts';
 import type { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { WallLevelBase, type WallRow, type WallTable } from '../../stagecraft/WallLevelBase.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -81,7 +80,6 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   override readonly _wallFarScale: number = 0.62;
   /** So long a wall takes to come down to the two, if not as long as its way. */
   protected readonly flightSeconds: number | undefined = 6;
-  #isSwapping: Fleeting = false;
   protected hasSwapped = false;
 
   protected override initAllEvent(): void {
@@ -108,14 +106,15 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
 
   /** Any swipe swaps the two, whichever way it goes. */
   protected override swipeRole(_seat: 1 | 2): void {
-    if (!this.#isSwapping) this.takeSeat(this._roleSeat === 1 ? 2 : 1);
+    if (!this.ongoing.has('swaps')) this.takeSeat(this._roleSeat === 1 ? 2 : 1);
   }
 
   protected override async toSeat(seat: 1 | 2): Promise<void> {
-    this.#isSwapping = this.hasSwapped = true;
+    this.ongoing.add('swaps');
+    this.hasSwapped = true;
     this.glide('role1' as NodeName<S>, this.seatAt(seat));
     await this.glide('role2' as NodeName<S>, this.seatAt(seat === 1 ? 2 : 1));
-    this.#isSwapping = false;
+    this.ongoing.delete('swaps');
   }
 
   /**
@@ -185,6 +184,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     this.stopGuideAnimAction();
     this.playFadeOutAnim('wall' as NodeName<S>);
     this.saveDeed();
+    this.passed = step;
     if (isRight) this.tipsDelete(step);
     else {
       this.got.push(`${step}`);
@@ -279,6 +279,9 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
 
   // ---- endings -----------------------------------------------------------------------------------
 
+  protected override get isComplete(): boolean {
+    return this.passed >= this.rows.length;
+  }
   protected override finishCurStep(): void {
     this.curStep++;
     if (this.curStep <= this.rows.length) this.updateWall();

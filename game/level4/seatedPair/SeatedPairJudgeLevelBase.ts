@@ -321,6 +321,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.state = 'checkWin';
     if (this.#isNoisy(this.round)) this.stopLevelSound(`while_${this.round}`);
     for (const button of ['choose1', 'choose2', 'choose3']) this.setShown(button, false);
+    this.completed.add(this.round);
     return this.round;
   }
 
@@ -365,10 +366,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       this.#mark(isRight);
       this.verdicts.push(isRight);
     }
-    this.completed.add(id);
     for (const done of [id, ...this.ended]) this.tipHelper!.delete(done);
     if (this.#open.length > 0) await this.bring();
     else await this.finish();
+  }
+  protected override get isComplete(): boolean {
+    return this.completed.has(this.round) && this.#open.length === 0;
   }
   /** The tests that are still to come. */
   get #open(): readonly StepRow[] {

@@ -104,7 +104,12 @@ export default dressUpScene({
       asks: '头上光溜溜，一看就刚出水',
       hides: ['hair'],
       left: ['长头发', 'head', '头一回有刘海，挡着捉虫了', { hair: 'fringe', color: 'black' }],
-      right: ['荷叶', 'lotusLeaf', '戴上就想蹲下', { icon: 'draw:lotusLeaf', at: 'head', size: 150, dy: -30 }],
+      right: [
+        '荷叶',
+        'lotusLeaf',
+        '戴上就想蹲下',
+        { icon: 'draw:lotusLeaf', at: 'head', size: 150, dy: -115, turn: 180 },
+      ],
       answer: 'left',
     },
     {

@@ -1,12 +1,12 @@
 import type { Node } from '../../../engine/node.ts';
-import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import type scene from './Level-27562.scene.ts';
 
 /** After a revive, before the wall comes on. */
 const BREATH_SECONDS = 1.5;
 
 /** She wears whatever the walls bring, and goes to the reunion in it. */
-export default class Level27562 extends WallMakeoverLevelBase<typeof scene, 'nv'> {
+export default class Level27562 extends SwipeWallLevelBase<typeof scene, 'nv'> {
   protected override readonly outcomes = {
     1: { 1: { shows: ['toufa2'], hides: ['hair'] }, 2: { shows: ['toufa1'], hides: ['hair'] } },
     2: { 1: { shows: ['zhuang1'] }, 2: { shows: ['zhuang2', 'kouhong'] } },

@@ -1,6 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
 import { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 import type scene from './Level-27641.scene.ts';
 
@@ -17,19 +16,17 @@ const RIDERS: { readonly [line: string]: readonly ('role1' | 'role2')[] } = {
 
 /** Two women on their way to the same man. */
 export default class Level27641 extends SeatSwapLevelBase<typeof scene> {
-  #areTogether: Fleeting = false;
-
   /** The last wall makes them go together, and only on the right there is a car. */
   protected override async openWall(handle: Node): Promise<void> {
     if (this.curStep !== RIDE) return super.openWall(handle);
-    this.#areTogether = true;
+    this.ongoing.add('together');
     this._roleSeat = 1;
     const opened = super.openWall(handle);
     this.#goTogether('right');
     await opened;
   }
   protected override swipeRole(seat: 1 | 2): void {
-    if (this.#areTogether) this.#goTogether(seat === 1 ? 'left' : 'right');
+    if (this.ongoing.has('together')) this.#goTogether(seat === 1 ? 'left' : 'right');
     else super.swipeRole(seat);
   }
   #goTogether(side: 'left' | 'right'): void {
@@ -38,7 +35,7 @@ export default class Level27641 extends SeatSwapLevelBase<typeof scene> {
     this._sureFire = side === 'right';
   }
   protected override updateWall(): void {
-    this.#areTogether = false;
+    this.ongoing.delete('together');
     super.updateWall();
   }
 

@@ -207,6 +207,9 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   }
 
   /** The poster is worth bags, and wins nothing by itself. */
+  protected override get isComplete(): boolean {
+    return this.tornOpen >= GOAL;
+  }
   protected override finishCurStep(): void {
     this.state = 'waitTouch';
   }

@@ -1,10 +1,10 @@
-import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import type scene from './Level-28064.scene.ts';
 
 const [TOGETHER, BESIDE] = [5, { x: -112, y: 0, scale: 0.95 }] as const;
 
 /** The two women don't let go of each other any more. Once the thief has brought a wheelchair, she doesn't get up any more. */
-export default class Level28064 extends WallMakeoverLevelBase<typeof scene> {
+export default class Level28064 extends SwipeWallLevelBase<typeof scene> {
   protected override async receive(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
     if (step === TOGETHER && isRight) {
       const other = this.at('after_hint_5');

@@ -18,7 +18,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { MakeoverTable } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import type { MakeoverTable } from '../../stagecraft/SwipeWallLevelBase.ts';
 
 interface SwipeWallStory<M extends Items, R extends Items, B extends string, L extends string>
   extends Omit<Story<M, B, L>, 'game'> {

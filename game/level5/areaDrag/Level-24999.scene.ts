@@ -49,7 +49,7 @@ export default renovationScene({
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-70, -75], who: 'mainSk' },
+    talk1: { at: [-70, -75], who: ['mainSk', 'rider'] },
     talk2: { at: [190, 0], who: 'rider', tail: 'right' },
   },
   lines: {

@@ -1,4 +1,3 @@
-import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-24999.scene.ts';
 import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
@@ -63,13 +62,5 @@ export default class Level24999 extends RenovationLevelBase<typeof scene> {
     this.setShown('new_5', false);
     this.setShown('pa_5', true);
     this.show('dark');
-  }
-
-  /** Once she rides, she speaks from the saddle. */
-  protected override showTalk(
-    bubble: NodeName<typeof scene>,
-    ...words: [text: string, sound: string, hold?: number]
-  ): Promise<void> {
-    return super.showTalk(this.completed.has(BICYCLE) ? 'talk2' : bubble, ...words);
   }
 }

@@ -58,7 +58,6 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
     this.hide('baba');
     this.show('guanjun');
     await this.glide('guanjun', { x: 160 }, 0.5);
-    this.rememberHome(this.at('guanjun'));
     for (const i of MORE) this.show(`gold2_${i}`);
     await this.tell('champion');
   }

@@ -370,10 +370,10 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
   // ---- helps -------------------------------------------------------------------------------------
 
   #ask(name: string, help: () => void) {
-    if (this.#isShooting) levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, () => this.node.valid && help(), name);
+    if (this.#isShooting) levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, help, name);
   }
   protected handleStopMove10s() {
-    this.stopMoveTime = SECONDS.stop;
+    this.stopMoveTime += SECONDS.stop;
     this.#updateMoveSound();
     this.tell('stop');
   }

@@ -9,8 +9,10 @@ export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
   /** He mourns every coin. */
   protected override async cleanCells(coins: readonly Coin[]) {
     super.cleanCells(coins);
-    if (!this.hasPaid) this.speak('first');
-    this.hasPaid = true;
+    if (!this.hasPaid && !this.isSpeaking) {
+      this.hasPaid = true;
+      this.speak('first');
+    }
     await this.playAnimation('guowang', 'weeps', false);
     this.playAnimation('guowang', 'animation');
   }

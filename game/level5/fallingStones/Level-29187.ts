@@ -2,7 +2,6 @@ import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
 import { FallingStonesLevelBase } from './FallingStonesLevelBase.ts';
 import type scene from './Level-29187.scene.ts';
 import { StoneGate } from './StoneGate.ts';
@@ -36,7 +35,6 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
     return this.at('talk2').active ? super.overhead.filter(({ name }) => name !== 'touchNode') : super.overhead;
   }
   protected segments: Segment[] = [];
-  #isCrawling: Fleeting = false;
   /** It has smelt the salad. */
   protected isMoveAfter = false;
   /** Seconds for each unit of the way. */
@@ -73,7 +71,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   // ---- the caterpillar -----------------------------------------------------------------------------
 
   protected override playMove() {
-    this.#isCrawling = true;
+    this.ongoing.add('crawls');
     this.increaBody();
     this.resetBodyMove();
   }
@@ -149,7 +147,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
     return points.slice(1).reduce((sum, point, i) => sum + distance(points[i]!, point), 0);
   }
   stopBodyMove() {
-    this.#isCrawling = false;
+    this.ongoing.delete('crawls');
     for (const { node } of this.segments) node.stopTweens();
   }
 
@@ -206,7 +204,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   /** It has forgotten something. The way that it loses is time won, as long as there is some. */
   #scare() {
     if (!this.takesTouches) return;
-    if (!this.#isCrawling || this.#head._mPathIndex < 2) {
+    if (!this.ongoing.has('crawls') || this.#head._mPathIndex < 2) {
       this.speak('tooSoon');
       return;
     }

@@ -3,7 +3,6 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
 import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-30806.scene.ts';
 
@@ -18,8 +17,6 @@ const MARK_SECONDS = 0.2;
 export default class Level30806 extends TimedListLevelBase<S> {
   override readonly showsHow = false;
   findCount = 0;
-  /** A card is on its way: one thing is found at a time. */
-  #isFlying: Fleeting = false;
 
   protected override async winAnim() {
     await this.wait(2);
@@ -44,12 +41,12 @@ export default class Level30806 extends TimedListLevelBase<S> {
 
   #tap(id: number, place: Node): void {
     this.playClickSound();
-    if (this.takesTouches && !this.#isFlying) this.find(id, place);
+    if (this.takesTouches && !this.ongoing.has('flies')) this.find(id, place);
   }
 
   /** Found at one of its places, a thing is found at all of them. */
   protected async find(id: number, place: Node): Promise<void> {
-    this.#isFlying = true;
+    this.ongoing.add('flies');
     this.named(`spot${id}`).active = false;
     this.playRemoteSound(AUDIO_URL.SUC);
     const slot = this.named('content').children[this.findCount++]!;
@@ -58,7 +55,7 @@ export default class Level30806 extends TimedListLevelBase<S> {
     const marks = this.named(`rc${id}`);
     tween(marks).to(MARK_SECONDS, { opacity: 255 }).start();
     await flyToList(this.named(`card${id}`), place.worldPosition, slot);
-    this.#isFlying = false;
+    this.ongoing.delete('flies');
     this.checkWin();
   }
 

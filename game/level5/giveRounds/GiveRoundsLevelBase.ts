@@ -7,7 +7,6 @@ import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -42,7 +41,6 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   readonly actionArr: Side[] = [];
   protected mNode!: Node;
   protected readonly held = new Set<Node>();
-  #comes: Fleeting = false;
 
   /** The last thing has come, or there is none left. */
   protected finale(): void {
@@ -54,7 +52,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   }
   /** Players who see a thing come may swipe already; only the last one is worth a second thought. */
   override get isBusy(): boolean {
-    return this.#comes && this.setUpIdx < this.actionArrRight.length;
+    return this.ongoing.has('comes') && this.setUpIdx < this.actionArrRight.length;
   }
 
   // ---- start -------------------------------------------------------------------------------------
@@ -96,7 +94,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
 
   async #bring(thing: Node): Promise<void> {
     this.mNode = Object.assign(thing, PARKED, { active: true });
-    this.#comes = true;
+    this.ongoing.add('comes');
     await this.wait(this.setUpIdx % 2 === 0 ? 1 : 0.4);
     await tween(thing)
       .to(FALL_SECONDS, { ...this.centre, scale: 1 }, 'sineInOut')
@@ -107,7 +105,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
 
   #await(waits: boolean): void {
     this.canMove = waits;
-    this.#comes = false;
+    this.ongoing.delete('comes');
     for (const hint of ['action1', 'action2']) this.named(hint).active = waits;
   }
 

@@ -2,7 +2,7 @@ import type { NodeName } from '../../common/scene.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-27509.scene.ts';
-import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
 const [FLAP, CPU, COOLER, SCREWDRIVER] = [2, 3, 5, 7];
 /** Behind all other cards. */
@@ -10,7 +10,7 @@ const LAST = 99;
 const wrong = (why: string) => `您已操作失误，请重新开始游戏！（${why}）`;
 
 /** Parts that lie under something else go in before it. */
-export default class Level27509 extends ToolJobLevelBase<typeof scene> {
+export default class Level27509 extends StepGateListLevelBase<typeof scene> {
   protected override initNode(): void {
     super.initNode();
     this.hide('guard');

@@ -1,12 +1,12 @@
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-27826.scene.ts';
-import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
 const [ALCOHOL, COTTON, CANTEEN, BOARD] = [1, 2, 5, 6];
 /** The camera, the speaker and the battery. */
 const INSIDE = [7, 8, 9];
 
-export default class Level27826 extends ToolJobLevelBase<typeof scene> {
+export default class Level27826 extends StepGateListLevelBase<typeof scene> {
   /** What is wiped off lies beside what it is wiped off with: whoever sees the one sees the other. */
   protected override get sideBySide() {
     return [...super.sideBySide, ['alcohol', 'cotton']];

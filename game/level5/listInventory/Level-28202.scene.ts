@@ -14,6 +14,7 @@ import {
   group,
   picture,
   type Thing,
+  type Vain,
   words,
 } from '../../../workshop/kit/index.ts';
 import { board } from '../timedList/placing.scene.ts';
@@ -68,6 +69,13 @@ const takers = (all: readonly Taker[]): Record<string, Thing> => {
     }),
   ]);
 };
+/** Whoever has been served asks for nothing more. */
+const untilServed = (vain: Vain): Vain =>
+  Object.fromEntries(
+    Object.entries(vain).map(([who, says]) =>
+      who === 'else' ? [who, says] : [who.replace('item', 'before'), { [who]: says }],
+    ),
+  );
 const almonds = drawing(() =>
   [
     [-30, 6, -24],
@@ -119,7 +127,7 @@ export default toolJobScene({
     win: ['', '皇上：你没吃上，咋不早说'],
     win2: ['cook', '说了，锅替我叫了一晚上'],
   },
-  vain: {
+  vain: untilServed({
     item_6: {
       nuts: ['', '有颗牙崩了：上回就是它崩的'],
       broth: ['', '有颗牙崩了：一颗而已，软的我能嚼'],
@@ -168,7 +176,7 @@ export default toolJobScene({
       ['', '太监：不是他的，端回来，手别抖'],
       ['', '太监：看准了，厨子的锅叫半天了'],
     ],
-  },
+  }),
   tools: {
     duck: ['roastChicken', '燕窝鸭子'],
     chestnut: [chestnutCake, '栗子糕'],

@@ -2,7 +2,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-28216.scene.ts';
-import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
 const AT_FIRST = 0.5;
 const BY_STEP = 0.085;
@@ -14,7 +14,7 @@ const VESSELS = {
 const IN_USE = { x: 70, scale: 1 } as const;
 
 /** The dough grows with everything that goes in. The basin and the plate make place for each other. */
-export default class Level28216 extends ToolJobLevelBase<typeof scene> {
+export default class Level28216 extends StepGateListLevelBase<typeof scene> {
   protected override used(use: Use<NodeName<typeof scene>>) {
     this.#bring(Number(use.id));
     super.used(use);

@@ -89,7 +89,10 @@ export default toolJobScene({
     warn_cotton: ['talk1', '现在就往里塞，我疼得要飞'],
     warn_putty: ['talk1', '洞里湿乎乎的，补不住'],
     warn_mirror: ['talk1', '先别照，我怕还有洞'],
+    '7_after_9': ['worm', '别夹别夹，我自己走'],
     '11_after_7': ['talk1', '洞没了，咋鼓了个包'],
+    '12_after_7': ['talk1', '平了，就是没旁边的白'],
+    '13_after_7': ['talk1', '这颗真贵，口水都流出来了'],
     no_1: ['talk1', '嘴里全是巧克力，撑开就流一地'],
     no_2: ['talk1', '嘴还闭着呢，从哪儿进'],
     no_3: ['talk1', '门就这么小，虫子在里头偷笑'],
@@ -177,9 +180,9 @@ export default toolJobScene({
       onto: 'tooth',
       works: 'rub',
       after: [10, 11],
-      says: ['talk1', '平了，就是没旁边的白'],
+      says: ['talk1', '刮平了，它又掏了个门'],
     },
-    { id: 13, takes: 'crown', onto: 'tooth', after: 12, says: ['talk1', '这颗真贵，口水都流出来了'] },
+    { id: 13, takes: 'crown', onto: 'tooth', after: 12, says: ['talk1', '牙套它也开天窗，口水直漏'] },
     {
       id: 14,
       takes: 'straw',
@@ -232,13 +235,16 @@ export default toolJobScene({
     before_lose: group({
       after_6: group(
         {
-          from7to9: group(
-            {
-              bye: picture('icon:bug', { at: [-46, 10], size: 70 }),
-              bag: picture('suitcase', { at: [20, 0], size: 80 }),
-            },
-            { at: [300, -300], hidden },
-          ),
+          // Whoever numbs the tooth first only hears it go.
+          before_9: group({
+            from7to9: group(
+              {
+                bye: picture('icon:bug', { at: [-46, 10], size: 70 }),
+                bag: picture('suitcase', { at: [20, 0], size: 80 }),
+              },
+              { at: [300, -300], hidden },
+            ),
+          }),
         },
         { hidden },
       ),

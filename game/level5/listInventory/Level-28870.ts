@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-28870.scene.ts';
-import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
 const COMES_SECONDS = 1;
 /** The shelf hangs on top: a lady let go so far below it was meant for somebody. */
@@ -10,7 +10,7 @@ const BELOW_SHELF = 80;
 const LADIES = ['cold', 'rain', 'hungry', 'pretty', 'music', 'sleepy', 'brave', 'reader', 'empress'] as const;
 
 /** A lady is seated, and then an emperor stands beside her. A tap on her is enough to hear what she wants. */
-export default class Level28870 extends ToolJobLevelBase<typeof scene> {
+export default class Level28870 extends StepGateListLevelBase<typeof scene> {
   protected override readonly boxes = Object.fromEntries(
     LADIES.map(lady => [lady, { tap: 20, stays: true, does: () => void this.tell(`lift_${lady}`) }]),
   );

@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import type scene from './Level-29032.scene.ts';
-import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
 /** A grandmother has read the same detective stories. */
-export default class Level29032 extends ToolJobLevelBase<typeof scene> {
+export default class Level29032 extends StepGateListLevelBase<typeof scene> {
   /** The right place at the wrong time costs no try. */
   protected override isMistake(thing: Node) {
     const isThere = (place: string) => isOn(thing, this.named(place));

@@ -1,7 +1,7 @@
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-29111.scene.ts';
-import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
 /** The coat at first, and what each thing adds. His face stays out of it. */
 const AT_FIRST = [0.6, 0.9] as const;
@@ -13,7 +13,7 @@ const HAND = { x: 99, y: -51 } as const;
 const SLEEVE = 122;
 
 /** With each thing he is a little rounder, and his hands are further away. */
-export default class Level29111 extends ToolJobLevelBase<typeof scene> {
+export default class Level29111 extends StepGateListLevelBase<typeof scene> {
   protected override used(use: Use<NodeName<typeof scene>>) {
     super.used(use);
     const coat = this.at('coat');

@@ -139,6 +139,7 @@ export default toolJobScene({
     no_10: ['talk1', '一坨面，先擀成饼'],
     '11_after_12': ['talk1', '躺盘子里，有披萨的样子了'],
     '8_after_10': ['talk1', '捏个花边，跟包饺子学的'],
+    '8_after_9': ['talk1', '刚睡醒，给它揉揉脸'],
     shreds: ['talk1', '擦成丝了，差点擦到指甲'],
     warn_chopsticks: ['talk1', '一搅就加不进了，五样都下盆没'],
     warn_film: ['talk1', '面团都没有，盖啥被子'],

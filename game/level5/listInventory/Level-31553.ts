@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import { usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-31553.scene.ts';
-import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
 /** An empty fridge doesn't stay so. */
-export default class Level31553 extends ToolJobLevelBase<typeof scene> {
+export default class Level31553 extends StepGateListLevelBase<typeof scene> {
   /** All that was bought belongs into the fridge, and each thing on its own shelf. */
   protected override boxOf(thing: Node) {
     const box = super.boxOf(thing);

@@ -3,13 +3,13 @@ import type { NodeName } from '../../common/scene.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-31771.scene.ts';
-import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
+import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
 /** The spoon has moved so far when it has stirred. */
 const STROKE = 50;
 
 /** Eighteen yuan are saved, whatever it costs. */
-export default class Level31771 extends ToolJobLevelBase<typeof scene> {
+export default class Level31771 extends StepGateListLevelBase<typeof scene> {
   /** Whoever stirs goes round, or to and fro. */
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
     const box = super.boxOf(thing);

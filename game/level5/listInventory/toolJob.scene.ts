@@ -33,7 +33,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { JobRules, JobTable } from './ToolJobLevelBase.ts';
+import type { JobRules, JobTable } from './StepGateListLevelBase.ts';
 
 /** Its picture, and what it is called. */
 type Tools = Readonly<Record<string, readonly [what: Art | PropName, name: string]>>;
@@ -180,7 +180,7 @@ export function toolJobScene<
       ])
     : game;
   const scene = story({
-    component: 'ToolJobLevelBase',
+    component: 'StepGateListLevelBase',
     ...rest,
     familyCues: ['each', 'warn', 'lose', ...steps.flatMap(({ id }) => ['b', 'c', 'd'].map(use => `${id}${use}`))],
     data: dataFor<JobTable>(

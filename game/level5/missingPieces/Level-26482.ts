@@ -69,7 +69,6 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   override onAssetLoadedAllFinishHandle() {
     this.initList();
     onClickEvent(this.at('btn_index'), () => this.#showNumbers(!this.isVisiableIndex));
-    onClickEvent(this.at('btn_tips'), () => this.func_tips());
     this.tell('start');
     this.state = 'waitTouch';
   }
@@ -227,7 +226,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     this.state = 'over';
     this.hideTips();
     await this.wait(0.5);
-    this.hide('btn_index', 'btn_tips', 'watcher');
+    this.hide('btn_index', 'watcher');
     this.show('result_view');
     await this.wait(2.5);
     await this.playFadeInAnim('cat');

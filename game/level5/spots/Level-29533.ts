@@ -80,6 +80,9 @@ export default class Level29533 extends StepLevel<typeof scene> {
     await this.speak('lose');
   }
 
+  protected override get isComplete() {
+    return this.found.size === this.#totalNum;
+  }
   #updateProgressNum() {
     this.setText('lblProgress', `${this.found.size}/${this.#totalNum}`);
   }

@@ -118,7 +118,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.tipHelper?.delete(thing.name);
     this.playRemoteSound(AUDIO_URL.SUC);
     const isLast = this.isAnswered;
-    if (isLast) this.state = 'checkWin';
+    if (isLast) this.state = this.turn < this.rounds.length - 1 ? 'checkWin' : 'over';
     if (!this.table.lines?.[thing.name]) followLine(this.dict, thing.name);
     const said = this.tell(thing.name);
     this.clearEvent(thing);
@@ -156,7 +156,6 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
   }
 
   async #close(): Promise<void> {
-    this.state = 'over';
     this.setShown('askPlate', false);
     await this.tell('win', 'win2', 'win3', 'win4');
     this.suc();

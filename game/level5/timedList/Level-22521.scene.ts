@@ -66,7 +66,7 @@ const CAMP = [-10, -538] as const;
 
 export default placing({
   id: 22521,
-  component: 'PlacingLevelBase',
+  component: 'ListPictureLevelBase',
   name: '地摊开张啦',
   title: '把地摊摆起来',
   levelType: '搞笑',

@@ -3,7 +3,7 @@ import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-22754.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 type Name = NodeName<typeof scene>;
 
@@ -14,7 +14,7 @@ const KINDS: Readonly<Record<string, number>> = { apple: 0, peach: 4 };
 const REACH = 105;
 
 /** Fruit is sorted into crates. It may be let go anywhere on its crate, and hides no sign where it is wrong. */
-export default class Level22754 extends PlacingLevelBase<typeof scene> {
+export default class Level22754 extends ListPictureLevelBase<typeof scene> {
   protected override boxOf(thing: Node): Box<Name> {
     const [box, row] = [super.boxOf(thing), this.pieceOf(thing)];
     if (!row || this.slotsFor(row).length === 0) return box;

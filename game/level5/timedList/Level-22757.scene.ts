@@ -108,7 +108,7 @@ const [HEN, LAID] = [[300, -385], 4] as const;
 
 export default placing({
   id: 22757,
-  component: 'PlacingLevelBase',
+  component: 'ListPictureLevelBase',
   name: '煎饼果子来一套',
   title: '把煎饼摊摆起来',
   levelType: '搞笑',

@@ -167,7 +167,7 @@ const praises = Object.fromEntries(
 
 export default placing({
   id: 24140,
-  component: 'PlacingLevelBase',
+  component: 'ListPictureLevelBase',
   name: '烧烤摊报菜价',
   title: '点开箱子标菜价',
   levelType: '动脑',

@@ -2,13 +2,13 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type scene from './Level-24140.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 const PRAISES = 3;
 const DISHES = Array.from({ length: 16 }, (_, i) => `item${i + 1}` as NodeName<typeof scene>);
 
 /** The dishes are in a box, and lie in the tray when it is opened. On a wrong spot of the board they cost a heart. */
-export default class Level24140 extends PlacingLevelBase<typeof scene> {
+export default class Level24140 extends ListPictureLevelBase<typeof scene> {
   protected override readonly boxes = { box: { brings: DISHES, does: () => void this.actOut('opened') } };
   protected override readonly stays = false;
   protected praised = 0;

@@ -160,7 +160,7 @@ const lunch = collage([box, 0, 0], ...PARTS.map(({ kind, at: [x, y] }) => [FOOD[
 
 export default placing({
   id: 24833,
-  component: 'PlacingLevelBase',
+  component: 'ListPictureLevelBase',
   name: '便当摔成一团',
   title: '把便当拼回一张脸',
   levelType: '搞笑',

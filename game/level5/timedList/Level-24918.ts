@@ -2,7 +2,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-24918.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 const LADLE = 5;
 /** Where they lie in the end: beside the two, and between them. */
@@ -10,7 +10,7 @@ const HEAP = [-318, 0, 322, -30, -300, 40, 300, 10, -330, -20, 330, 30] as const
 const [GROUND, FALL_SECONDS] = [-330, 0.7] as const;
 
 /** The ladle lacks a star, which has landed on somebody's nose. */
-export default class Level24918 extends PlacingLevelBase<typeof scene> {
+export default class Level24918 extends ListPictureLevelBase<typeof scene> {
   override isRandomList = true;
   /** Carried up to the sky it goes there as well. */
   protected override readonly boxes = {

@@ -1,10 +1,10 @@
 import type scene from './Level-25368.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 const BEHIND_THE_TASK = 400;
 
 /** The sun may be hung as high as one likes. */
-export default class Level25368 extends PlacingLevelBase<typeof scene> {
+export default class Level25368 extends ListPictureLevelBase<typeof scene> {
   protected override initUI(): void {
     super.initUI();
     const seat = this.named('seat');

@@ -185,7 +185,7 @@ export default placing({
   },
   vain: {
     place1: { item8: ['boy', '茶壶是给别人喝的'], item4: ['boy', '茶壶烫，谁敢搂'] },
-    place3: { item7: ['boy', '手机各抱各的，不用抢'] },
+    place3: { item7: ['boy', '手机可不能打，贵着呢'] },
     place5: { item3: ['boy', '这只我捧过，没天天捧'] },
     place7: { item3: ['boy', '这个没人捧，都是拍'], item9: ['boy', '拍归拍，没人拿刀'] },
     place8: { item2: ['boy', '花不打呼噜'], item9: ['boy', '谁早饭吃花呀'] },

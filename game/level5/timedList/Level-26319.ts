@@ -3,13 +3,13 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-26319.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 /** Nothing is carried further than this from the middle of her things. */
 const ROOM = { middle: -190, across: 340, along: 450 } as const;
 
 /** The bag has five more things in it once it stands in its place. */
-export default class Level26319 extends PlacingLevelBase<typeof scene> {
+export default class Level26319 extends ListPictureLevelBase<typeof scene> {
   protected override readonly boxes = {
     after_32: {
       hold: 1,

@@ -46,7 +46,7 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
       mark.active = false;
       return;
     }
-    this.state = 'checkWin';
+    this.state = this.now === LAST ? 'over' : 'checkWin';
     this.playRemoteSound(AUDIO_URL.SUC);
     this.tipHelper?.delete(this.now);
     await this.tell(`${this.now}`);
@@ -66,7 +66,6 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
   }
 
   async #close(): Promise<void> {
-    this.state = 'over';
     await this.tell('win', 'win2');
     this.suc();
   }

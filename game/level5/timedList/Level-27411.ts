@@ -5,12 +5,12 @@ import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27411.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 /** Three girls hide their number: behind a present, an umbrella and a cloth. They take none before they have shown it. */
 const COVERS = { 5: 'parasol', 7: 'box', 12: 'cloth' } as const;
 
-export default class Level27411 extends PlacingLevelBase<typeof scene> {
+export default class Level27411 extends ListPictureLevelBase<typeof scene> {
   protected override readonly boxes = {
     box: { does: () => this.#poses(7) },
     parasol: { swipe: 'up', past: 40, does: () => this.#poses(5) },

@@ -7,14 +7,14 @@ import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-27580.scene.ts';
-import { idOf, PlacingLevelBase } from './PlacingLevelBase.ts';
+import { idOf, ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 /** Of a herb in its place. */
 const ROOM = [100, 94] as const;
 const [DOOR, WALK_SECONDS] = [-600, 0.6] as const;
 
 /** Any herb goes anywhere, and another one may take its place. What is wrong is told when the prescription has been sent. */
-export default class Level27580 extends PlacingLevelBase<typeof scene> {
+export default class Level27580 extends ListPictureLevelBase<typeof scene> {
   /** The herb in each place. */
   readonly herbs: { [place: number]: CardRow } = {};
   /** She talks about herbs, and brews them, when she stands before them. */
@@ -82,7 +82,7 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
 
   async #send(): Promise<void> {
     if (!this.takesTouches) return;
-    this.state = 'checkWin';
+    this.state = 'over';
     this.hide('send');
     await this.tell('full');
     this.setShown('after_start', false);

@@ -3,13 +3,13 @@ import type { Node } from '../../../engine/node.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-28278.scene.ts';
-import type { PlacingTable } from './PlacingLevelBase.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import type { PlacingTable } from './ListPictureLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 const HELD_SECONDS = 2.5;
 
 /** A word that is put into a wrong gap is read aloud there. */
-export default class Level28278 extends PlacingLevelBase<typeof scene> {
+export default class Level28278 extends ListPictureLevelBase<typeof scene> {
   declare protected readonly table: PlacingTable & {
     readonly texts: readonly string[];
     readonly sounds: readonly string[];

@@ -5,7 +5,7 @@ import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-29801.scene.ts';
-import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
+import { idOf, ListPictureLevelBase, type PlacingRow } from './ListPictureLevelBase.ts';
 
 /** A strip is so long with nothing on it, grows so much with each region, and never longer than that. */
 const STRIP = { empty: 40, each: 150, longest: 576 } as const;
@@ -15,7 +15,7 @@ const ROOM = 60;
 const LARGEST = 1.2;
 
 /** A region goes to the end of its row, wherever in the row it is dropped. The row grows, and then they move up. */
-export default class Level29801 extends PlacingLevelBase<typeof scene> {
+export default class Level29801 extends ListPictureLevelBase<typeof scene> {
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
     const { kind } = row as PlacingRow;
     return isAt(icon.worldPosition, this.dict.get(`row${kind}`)!) ? this.slotsFor(row)[0] : undefined;

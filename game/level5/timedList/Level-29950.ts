@@ -5,7 +5,7 @@ import type { NodeName } from '../../common/scene.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29950.scene.ts';
-import { EXACTLY, idOf, PlacingLevelBase } from './PlacingLevelBase.ts';
+import { EXACTLY, idOf, ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 const [FIRST_SECONDS, NEXT_SECONDS, COMES_SECONDS, LOOKS_SECONDS] = [0.8, 0.3, 0.3, 0.2] as const;
 const FROM = -500;
@@ -13,7 +13,7 @@ const FROM = -500;
 const AWAY = 100;
 
 /** They come forward one at a time, and each says what he has done for the dog. What he says stays until he is led away. */
-export default class Level29950 extends PlacingLevelBase<typeof scene> {
+export default class Level29950 extends ListPictureLevelBase<typeof scene> {
   protected override readonly stays = false;
   protected queue: CardRow[] = [];
   /** Where they stand, from left to right. */

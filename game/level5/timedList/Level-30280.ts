@@ -1,8 +1,8 @@
 import type scene from './Level-30280.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 /** Who is whose child is told by those who have their places: time stands still while they speak. */
-export default class Level30280 extends PlacingLevelBase<typeof scene> {
+export default class Level30280 extends ListPictureLevelBase<typeof scene> {
   protected override readonly stopsClock = true;
 
   protected override async ending(): Promise<void> {

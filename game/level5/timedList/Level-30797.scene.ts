@@ -122,7 +122,7 @@ const lyingAt = (place: number) =>
 
 export default placing({
   id: 30797,
-  component: 'PlacingLevelBase',
+  component: 'ListPictureLevelBase',
   name: '凑齐十五样',
   title: '用家里的东西拼机器人',
   levelType: '搞笑',

@@ -18,7 +18,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import type { PlacingLevelBase } from './PlacingLevelBase.ts';
+import type { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 import { board, type Card, HINT_LETTERS, hintAt, placing, type Reading } from './placing.scene.ts';
 
 type Pair = readonly [x: number, y: number];
@@ -52,7 +52,7 @@ export interface Merger {
 }
 
 interface Chart<B extends string, L extends string> extends Told<B, L>, Reading {
-  readonly set?: FieldsOf<PlacingLevelBase>;
+  readonly set?: FieldsOf<ListPictureLevelBase>;
   readonly cards: readonly ChartCard<B>[];
   readonly columns: number;
   /** So many pages, to be turned with buttons, in place of one picture to zoom. */
@@ -393,7 +393,7 @@ export function chart<const B extends string, const L extends string>({
   const known = clues.map(([text, names]) => [text, names.map(name => named(name).id)] as const);
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
-    component: 'PlacingLevelBase',
+    component: 'ListPictureLevelBase',
     ...(clues.length > 0 && { messageAt: [0, SPOKEN.at] }),
     view: seen,
     ...rest,

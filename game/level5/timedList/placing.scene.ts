@@ -43,7 +43,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { PlacingLevelBase, PlacingRules, PlacingTable } from './PlacingLevelBase.ts';
+import type { ListPictureLevelBase, PlacingRules, PlacingTable } from './ListPictureLevelBase.ts';
 
 type Pair = readonly [x: number, y: number];
 
@@ -130,7 +130,7 @@ interface Placing<
 > extends Told<B, L>,
     Reading,
     PlacingRules {
-  readonly set?: FieldsOf<PlacingLevelBase>;
+  readonly set?: FieldsOf<ListPictureLevelBase>;
   readonly cards: Cards;
   /** Behind the places. What is called after a card or a line comes or goes with it. */
   readonly behind: Behind;
@@ -470,7 +470,7 @@ export function placing<
   };
   const scene = story({
     ...(solution && { tip: tipOf(solution, { ...behind, filled, ...notesOn(cards, solution.isNamed, hints) }) }),
-    component: 'PlacingLevelBase',
+    component: 'ListPictureLevelBase',
     ...rest,
     messageAt,
     ...(!unsolved &&

@@ -4,7 +4,7 @@ import type { Player } from '../../../player/player.ts';
 import { openLevel } from '../../../player/room.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { area } from '../../../workshop/kit/index.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 import { placeAll, reach } from './placing.play.ts';
 import { placing } from './placing.scene.ts';
 
@@ -25,7 +25,7 @@ test('a card is taken only in its own window; beside the picture and in others i
   expect((await playThrough(HOUSE, 'win', play)).problem).toBe('seen enough');
 });
 
-class Level extends PlacingLevelBase {
+class Level extends ListPictureLevelBase {
   override deductTime = 20;
 }
 const scene = placing({

@@ -337,7 +337,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
       const isFree = free.active;
       free.active = false;
       if (isFree) help();
-      else levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, () => this.node.valid && help(), name);
+      else levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, help, name);
     });
   }
 

@@ -238,9 +238,12 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     box.active = false;
   }
 
+  protected override get isComplete(): boolean {
+    return this.choose.size > 0 && this.choose.size === this.order.length;
+  }
   async #judge(id: number): Promise<void> {
     if (!this.suits(id)) this.#tellMistake();
-    if (this.curStep < this.order.length) return this.#nextStep();
+    if (!this.isComplete) return this.#nextStep();
     this.state = 'over';
     await this.wait(1);
     await this.finish();

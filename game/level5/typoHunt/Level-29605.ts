@@ -29,6 +29,9 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
     return super.loseAnim();
   }
 
+  protected override get isComplete() {
+    return this.isPosted;
+  }
   /** Nobody tells him how good it is until she has read it. */
   protected override async checkIsWin() {
     const left = this._curMisspellNum;

@@ -197,12 +197,12 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   async #mend(box: Node, { id, to, corrects = [], turns, shows, hides = [], counts, says }: OddPlace): Promise<void> {
     this.playRemoteSound(AUDIO_URL.SUC);
     this.tipHelper!.delete(id);
+    this.updateCurMisspellNum(counts);
     for (const name of hides) this.setShown(name, false);
     if (to) await tween(box).to(SLIDE_SECONDS, this.named(to).position).start().done();
     if (!corrects.includes(box.name)) box.active = false;
     if (shows) await this.playFadeInAnim(shows as NodeName<S>);
     if (turns) await this.changePosAnim(turns, box, counts);
-    this.updateCurMisspellNum(counts);
     this.tell(says);
     for (const name of corrects) await this.correctionWord(this.named(name));
     this.checkIsWin();
@@ -351,8 +351,11 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await tween(page).to(0.6, { scaleX: 0.1, scaleY: 0.1, angle: 200, y: -600 }).start().done();
   }
 
+  protected override get isComplete(): boolean {
+    return this._curMisspellNum <= 0;
+  }
   protected async checkIsWin(): Promise<void> {
-    if (this._curMisspellNum > 0 || this.state === 'over') return;
+    if (!this.isComplete || this.state === 'over') return;
     this.state = 'over';
     await this.wait(READ_SECONDS);
     await this.ending();

@@ -77,6 +77,7 @@ export class popup_dailychallengeView extends baseCompont {
       this.after(1, () => this.toast(`恭喜获得${keysWon}${tipsWon}`, 2));
     }
     if (due.some(({ all }) => all) && !areAllOpen()) giveHours(24);
+    if (due.length > 0) ManageCtl.myMsgCtl.emit('setMainPage', 'btnDailychallenge'); // the tab has nothing more to give
   }
 
   btnClick_play(click: Click): void {

@@ -1,4 +1,4 @@
-import { build } from '../../SdkConfig.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
 import { myXxtea } from '../../services/myXxtea.ts';
 import { baseCompont } from '../baseCompont.ts';
 
@@ -10,7 +10,8 @@ const SECONDS = 3;
 /** Says for a moment whose game this is. */
 export class debugNode2 extends baseCompont {
   override start(): void {
-    this.write('lbContent', myXxtea.xxtea_decrypt(TEXT, KEY) || `${build.appName} ${build.version}`);
+    const { BMS_APP_NAME, BMS_VERSION } = ManageCtl.platform;
+    this.write('lbContent', myXxtea.xxtea_decrypt(TEXT, KEY) || `${BMS_APP_NAME} ${BMS_VERSION}`);
     this.after(SECONDS, () => this.close());
   }
 }

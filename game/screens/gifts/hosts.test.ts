@@ -192,7 +192,7 @@ test('a gesture shows for a moment whose game it is; one tap more does no harm',
   expect(shown()).not.toContain('debugView2');
   await stroke(0);
   await play(0.5);
-  expect(read('lbContent')).toBe(`${build.appName} ${build.version}`);
+  expect(read('lbContent')).toBe(`${build.BMS_APP_NAME} ${build.BMS_VERSION}`);
   await play(3);
   expect(shown()).not.toContain('debugView2');
 });

@@ -25,9 +25,7 @@ function drawnAt(what: Drawing, [x, y]: readonly [number, number] = [MIDDLE, 0],
 /** Numbers of the things, from the back of the rooms to the front. */
 const BACK_TO_FRONT = [8, 10, 2, 18, 13, 1, 7, 17, 14, 16, 6, 9, 4, 11, 12, 19, 15];
 /** Clothes are on people. */
-const CLOTHES = { 3: [250, 586], 5: [334, 626] } as const;
-/** Thumbs need room, and what is large is touched anywhere. */
-const sideOf = (length: number) => Math.min(240, Math.max(92, length));
+const CLOTHES = { 3: [250, 578], 5: [334, 626] } as const;
 
 const things = Object.fromEntries(
   Object.entries(FURNISHINGS).map(([id, { at, found, built }]) => [
@@ -39,7 +37,8 @@ const things = Object.fromEntries(
   ]),
 );
 
-const mark = (at: readonly [number, number], width = 92, height = 92): Thing =>
+/** What comes within reach earlier lies on top: no lock is in the way of a hammer. */
+const mark = (id: string, at: readonly [number, number]): Thing =>
   group(
     {
       lock: picture(drawUi('mark', 'lock', 'ink', 21), { at: [0, 0], opacity: 210 }),
@@ -51,14 +50,11 @@ const mark = (at: readonly [number, number], width = 92, height = 92): Thing =>
         { hidden: true, has: [component('NodeAnimation', { size: 7, seconds: 1.2 })] },
       ),
     },
-    { at: place(at), size: [sideOf(width), sideOf(height)] },
+    { at: place(at), size: [92, 92], z: -Number(id) },
   );
 const marks = Object.fromEntries([
-  ...Object.entries(FURNISHINGS).map(([id, { at, built }]) => {
-    const { width, height } = built.box();
-    return [id, mark(at, width, height)] as const;
-  }),
-  ...Object.entries(CLOTHES).map(([id, at]) => [id, mark(at)] as const),
+  ...Object.entries(FURNISHINGS).map(([id, { at }]) => [id, mark(id, at)] as const),
+  ...Object.entries(CLOTHES).map(([id, at]) => [id, mark(id, at)] as const),
 ]);
 
 // ---- the family -------------------------------------------------------------------------------------

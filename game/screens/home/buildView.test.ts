@@ -8,6 +8,7 @@ import { seed } from '../../../engine/random.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
+import { takersAt } from '../../../engine/touch.ts';
 import { live, notices, openPage, play, read, shown, tap } from '../../../player/house.ts';
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
@@ -87,6 +88,19 @@ describe('things', () => {
 
     await goHome(second);
     expect([isNew(1), canBeBuilt(), live('handNode')]).toEqual([true, [2], undefined]);
+  });
+
+  test('are built by a touch anywhere on the hammer that is seen, whatever lies beside it', async () => {
+    const around = [0, 1, 2, 3, 4, 5, 6, 7].map(i => (i * Math.PI) / 4);
+    for (const newest of [1, 3, 5, 6, 9, 10, 19]) {
+      await goHome(build[newest]!.unlock);
+      for (const id of canBeBuilt()) {
+        const { x, y } = item(id).worldMiddle;
+        const places = around.map(angle => ({ x: x + 30 * Math.cos(angle), y: y + 30 * Math.sin(angle) }));
+        const taken = places.map(place => takersAt(stage.root, place).next().value!.name);
+        expect([newest, new Set(taken)]).toEqual([newest, new Set([`${id}`])]);
+      }
+    }
   });
 
   test('are not taken back when the game asks for more levels than it did', async () => {

@@ -50,9 +50,12 @@ export class buildView extends baseCompont {
     this.hear('loadServerDataDone', this.initData);
     events.on('hidden', this.#goAway, this);
     for (const item of this.#items) {
-      item.on('touchStart', () => this.touchStart(item));
-      item.on('touchEnd', () => this.touchEnd(item));
-      item.on('touchCancel', () => this.#release(item));
+      const found = this.named('buildNode').find(`${item.name}/1`);
+      for (const node of found ? [item, found] : [item]) {
+        node.on('touchStart', () => this.touchStart(item));
+        node.on('touchEnd', () => this.touchEnd(item));
+        node.on('touchCancel', () => this.#release(item));
+      }
       this.#thing(Number(item.name)).on('touchEnd', () => this.#touchThing(item));
     }
     const rain = this.named('rain');
@@ -67,7 +70,8 @@ export class buildView extends baseCompont {
 
   override start(): void {
     const { audioManager, gameData } = ManageCtl;
-    if (!gameData.showBgmFlag) audioManager.PlayBGM('a_homeBg'); // a level was played before
+    const isHeard = gameData.showBgmFlag && audioManager.m_curMusicPath === 'a_homeBg';
+    if (!isHeard) audioManager.PlayBGM('a_homeBg'); // a level was played before, or a mode with its own music listed
     gameData.showBgmFlag = true;
     loveIcon.mIconLoveNode = this.named('iconLoveNode');
     gameData.settleLove();

@@ -124,7 +124,7 @@ export abstract class levelView_list extends baseCompont {
     place('ribbon', { y: height / 2 - 16 });
     place('passedNode', { y: height / 2 - 37 });
     place('foot', { y: 74 - height / 2 });
-    place('searchScrollView', { height: height - 72, y: -10 });
+    place('searchScrollView', { height: height - 86, y: -17 });
     place('myPageView', { height: pageHeight, y: (height - pageHeight) / 2 - 60 + STAR });
     place('pageItemNode', { height: pageHeight });
     place('layoutNode', { height: pageHeight - STAR, y: -STAR / 2 }).get(Layout)!.spacingY = row - CARD_HEIGHT;

@@ -2,7 +2,7 @@ import { events } from '../../../engine/events.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { build, has, MODE_BY_VIDEOS } from '../../SdkConfig.ts';
+import { has, MODE_BY_VIDEOS } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { GridListView } from '../parts/GridListView.ts';
 
@@ -17,7 +17,7 @@ export class mainView extends baseCompont {
     super.onLoad();
     this.hear('clickModeItem', modeId => this.#open(modeId));
     this.named('modeItemNode').active = false;
-    this.write('lbVersion', build.version);
+    this.write('lbVersion', ManageCtl.platform.BMS_VERSION);
     for (const name of ['lbTestNode', 'removeAdNode']) this.named(name).active = has('adFree');
     this.named('btnBack').active = has('home');
   }

@@ -1,9 +1,8 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { has, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
+import { upTo } from '../../services/MyTool.ts';
 import { type ClosedLevel, unlockPopup } from './popup_unlockPopup.ts';
-
-const MOST_SHOWN = 99;
 
 /** A closed level was tapped: a key opens it, or a video. */
 export class popup_unlockLvView extends unlockPopup {
@@ -26,7 +25,7 @@ export class popup_unlockLvView extends unlockPopup {
     const keys = this.#keys();
     this.named('propUnlockNode').active = keys > 0;
     this.named('unlockVidepNode').active = keys <= 0;
-    this.write('lbUnlockCount', keys > MOST_SHOWN ? `${MOST_SHOWN}+` : keys);
+    this.write('lbUnlockCount', upTo(99, keys));
   }
 
   override updateAllUnlockCount(): void {

@@ -1,15 +1,11 @@
 import type { Node } from '../../../engine/node.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
+import { upTo } from '../../services/MyTool.ts';
 import { baseCompont } from '../baseCompont.ts';
 
-const MOST_SHOWN = 999;
-
 /** The player's gold as all counters show it. */
-export function shownGold(): string {
-  const gold = ManageCtl.gameData.getGold();
-  return gold > MOST_SHOWN ? `${MOST_SHOWN}+` : `${gold}`;
-}
+export const shownGold = (): string => upTo(999, ManageCtl.gameData.getGold());
 
 /** Where coins fly to: the icon of the counter that was made last. */
 export const goldIcon: { mGoldIcon: Node | undefined } = { mGoldIcon: undefined };

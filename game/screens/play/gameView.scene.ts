@@ -47,7 +47,7 @@ const head = group(
       propTipNode: picture(
         drawUi('badge', 20),
         { at: [COST.x, COST.y], hidden: true },
-        { lbPropTip: words('', { letters: 24, color: '#ffffff' }, { at: [0, 0] }) },
+        { lbPropTip: words('', { letters: 24, color: '#ffffff' }, { at: [0, 0], size: [30, 30] }) },
       ),
     }),
     btnSkip: tool('icon:next-track-button', '跳过', 'btnClick_skip', right(1)),
@@ -57,7 +57,7 @@ const head = group(
       { at: [0, -172], hidden: true },
       {
         bulb: picture(drawIcon('light-bulb'), { at: [-196, 3], size: 62 }),
-        lbTip: words('', { letters: 28 }, { at: [40, 3], size: [380, 74] }),
+        lbTip: words('', { letters: 28, overflow: 'growDown' }, { at: [40, 3], size: [380, 74] }),
       },
     ),
     lbDevLevel: words('', { letters: 24 }, { at: [-43, -140], hidden: true }),

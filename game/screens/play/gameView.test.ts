@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { assets } from '../../../engine/assets.ts';
+import { audio } from '../../../engine/audio.ts';
 import { clock } from '../../../engine/clock.ts';
 import { Component } from '../../../engine/component.ts';
 import { onError } from '../../../engine/errors.ts';
+import { events } from '../../../engine/events.ts';
 import { boxHolds } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import { findComponentsWith } from '../../../engine/prefab.ts';
@@ -29,6 +31,8 @@ const TIMED = 24866;
 /** It counts down by itself. */
 const WITH_ITS_OWN_TIME = 30281;
 const WITH_A_PICTURE_TIP = 28809;
+const CARRIED = 28687;
+const [WITHOUT_TIPS, WITH_SLOW_DOWN] = [29186, 27651];
 
 /** Addresses with this in them cannot be had. */
 let broken: string | undefined;
@@ -99,6 +103,18 @@ test.each([
   }
 });
 
+test('time that comes late, when it is up already, brings the player back to the level', async () => {
+  let arrive: (() => void) | undefined;
+  vi.spyOn(ManageCtl, 'playVideo').mockImplementation(watched => void (arrive = () => watched!(true)));
+  await enter(TIMED);
+  await tap('btnAddTime');
+  await play(120);
+  expect(popups()).toEqual(['popup_gameTimeOutView']);
+  arrive!();
+  await play(0.1);
+  expect([popups(), read('lbTime')]).toEqual([[], '倒计时:00:30']);
+});
+
 test('where pieces lie about, the time begins with the first one that is picked up', async () => {
   await enter(22754);
   await play(20);
@@ -122,9 +138,10 @@ describe('a tip', () => {
     const video = vi.spyOn(ManageCtl, 'playVideo');
     gameData.addPropById(MyConstans.propId.tip, 1);
     await enter(FIRST);
-    await tap('btnTip');
+    for (const _ of ['bought', 'still there']) await tap('btnTip');
     expect([gameData.getPropCountById(MyConstans.propId.tip), video.mock.calls.length]).toEqual([0, 0]);
     expect(read('lbTip')).toBeTruthy();
+    levelEvents.emit('zc_tips_delete');
     await tap('btnTip');
     expect(video).toHaveBeenCalledOnce();
   });
@@ -149,6 +166,87 @@ describe('a tip', () => {
   });
 });
 
+describe('helps', () => {
+  test('are not sold where there is nothing to help with', async () => {
+    const video = vi.spyOn(ManageCtl, 'playVideo').mockImplementation(() => {});
+    await enter(TIMED);
+    const level = live('contentNode')!.children[0]!;
+    Object.assign(level.components[0]!, { state: 'over' }); // the ending is told
+    await tap('btnAddTime', 0.5);
+    level.destroy(); // the next one is on its way
+    await play(1);
+    await tap('btnAddTime', 0.5);
+    expect([notices(), video.mock.calls.length]).toEqual([['暂不可用'], 0]);
+  });
+
+  test('of a level that was begun again meanwhile pay for later', async () => {
+    const helps = [vi.fn(), vi.fn()] as const;
+    const arrive: (() => void)[] = [];
+    vi.spyOn(ManageCtl, 'playVideo').mockImplementation(watched => void arrive.push(() => watched!(true)));
+    await enter(FIRST);
+    levelEvents.emit('rewardVideo', helps[0], 'StopMove10s');
+    arrive.shift()!();
+    levelEvents.emit('rewardVideo', helps[1], 'StopMove10s');
+    levelEvents.emit('onRestartBtn2');
+    await play(2);
+    arrive.shift()!();
+    expect(helps.map(help => help.mock.calls.length)).toEqual([1, 0]);
+    expect(ManageCtl.gameData.getPropCountById(MyConstans.propId.tip)).toBe(1);
+  });
+
+  test.each([
+    ['with a clock of the game has more time to sell', 27494, 'btnAddTime', 'btnSlowDown'],
+    ['without one can be slowed down', 28047, 'btnSlowDown', 'btnAddTime'],
+  ])('of a level whose walls come by themselves: one %s', async (_, level, sold, other) => {
+    await enter(level);
+    expect([live(sold) !== undefined, live(other) !== undefined]).toEqual([true, false]);
+  });
+
+  test('are there again after a level without them, and let touches through when they are hidden', async () => {
+    openPage('H5_NO_ADS');
+    startGame();
+    await play(4);
+    await enter(WITHOUT_TIPS);
+    expect(live('btnTip')).toBeUndefined();
+    ManageCtl.gameData.setCurDevId(-WITH_SLOW_DOWN);
+    ManageCtl.myMsgCtl.emit('gameNextLevel');
+    await play(4);
+    const takesTouches = () => {
+      const { node } = live('btnTip')!.components[0]!;
+      return [...takersAt(stage.root, node.worldMiddle)].includes(node);
+    };
+    const seen: boolean[] = [takesTouches()];
+    for (const _ of ['hidden', 'back']) {
+      await tap('toggleHideBtn');
+      seen.push(takesTouches());
+    }
+    expect(seen).toEqual([true, false, true]);
+  });
+});
+
+test('a level that is skipped plays no music any more', async () => {
+  await enter(FIRST);
+  await tap('btnSkip', 4); // other sounds have an end
+  expect(audio.count).toBe(0);
+});
+
+test('where a mode has its own music, that of its levels is silent, and the home goes back to its own', async () => {
+  openPage('H5_NO_ADS_morul');
+  startGame();
+  await play(4);
+  const { gameData, audioManager, myMsgCtl } = ManageCtl;
+  gameData.setCurModeId(5);
+  gameData.setCurDevId(-FIRST);
+  const begin = vi.spyOn(audio, 'play');
+  myMsgCtl.emit('showGameView');
+  await play(4);
+  const loops = begin.mock.calls.flatMap(([, options]) => (options?.loop ? [options.volume] : []));
+  expect([audioManager.m_curMusicPath, loops]).toEqual(['a_bg2', [0]]);
+  myMsgCtl.emit('showBuildView');
+  await play(1);
+  expect(audioManager.m_curMusicPath).toBe('a_homeBg');
+});
+
 test('a loss offers what there is: to go on from the mistake, or only to try again', async () => {
   const revive = vi.fn();
   await enter(SECOND);
@@ -163,6 +261,35 @@ test('a loss offers what there is: to go on from the mistake, or only to try aga
   const lost = live('contentNode')!.children[0]!;
   await tap('btnReplay');
   expect([popups(), lost.valid, live('contentNode')!.children.length]).toEqual([[], false, 1]);
+});
+
+test('a second tap on 哪里错了 does not press the button that comes under the finger', async () => {
+  const revive = vi.fn();
+  await enter(SECOND);
+  levelEvents.emit('level_setFailTips', '拖动拳套到教鞭，'.repeat(10));
+  levelEvents.emit('levelFailEvent', '', revive);
+  await play(1);
+  const place = live('btnWhatWrong')!.worldMiddle;
+  await tap('btnWhatWrong', 0.3);
+  fingers.start(stage.root, 1, place);
+  fingers.end(1);
+  await play(1);
+  expect([popups(), revive.mock.calls.length]).toEqual([['popup_gameLoseView'], 0]);
+  await tap('btnRevive');
+  expect(revive).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['lost', () => levelEvents.emit('levelFailEvent', '')],
+  ['won', () => levelEvents.emit('game_success2')],
+  ['out of time', () => ManageCtl.myMsgCtl.emit('showPopup_gameTimeOutView')],
+])('the way back leads from a level that is %s to the list', async (_, end) => {
+  await enter(SECOND);
+  end();
+  await play(5);
+  events.emit('back', { isTaken: false });
+  await play(1);
+  expect(shown()).toEqual(['levelView', 'mainPageView']);
 });
 
 test('behind a popup nothing moves, and goes on after it', async () => {
@@ -186,12 +313,29 @@ test('behind a popup nothing moves, and goes on after it', async () => {
   expect([frames > before[0]!, seconds > before[1]!]).toEqual([true, true]);
 });
 
-test('the last move may still win when the time is up meanwhile', async () => {
+test('what is carried when a popup comes up is back in its place, and nobody has let go of it', async () => {
+  await enter(CARRIED);
+  const thing = live('gold1')!;
+  const home = thing.worldPosition;
+  fingers.start(stage.root, 2, thing.worldMiddle);
+  fingers.move(2, live('area_1')!.worldMiddle);
+  await play(0.1);
+  expect(thing.worldPosition).not.toEqual(home);
+  await tap('btnBack');
+  fingers.end(2, live('area_1')!.worldMiddle);
+  await tap('btnClose');
+  await play(2);
+  expect([popups(), current.ZcTipsHelper!.delete_ids, thing.worldPosition]).toEqual([[], [], home]);
+});
+
+test('the time stands still as soon as the level is decided', async () => {
   await enter(TIMED);
   const level = live('contentNode')!.children[0]!.components[0] as { state?: string };
   level.state = 'over';
+  await play(1);
+  const left = read('lbTime');
   await play(130);
-  expect([popups(), read('lbTime')]).toEqual([[], '倒计时:00:00']);
+  expect([popups(), read('lbTime')]).toEqual([[], left]);
   levelEvents.emit('game_success2');
   await play(2);
   expect(popups()).toContain('popup_gameWinView');

@@ -44,6 +44,7 @@ export class gameView extends baseCompont {
     audioManager.pauseBGM();
     gameData.showBgmFlag = has('musicOfMode5') && gameData.getCurModeId() === MODE_WITH_ITS_OWN_MUSIC;
     if (gameData.showBgmFlag) audioManager.PlayBGM('a_bg2');
+    switches.musicMute = gameData.showBgmFlag; // the levels' own would sound together with it
   }
 
   override onDisable(): void {
@@ -53,6 +54,7 @@ export class gameView extends baseCompont {
     if (gameData.isChallengeFlag) gameData.isChallengeFlag = false;
     else gameData.isPlotLvFlag = false;
     gameData.firstShowLevelView = true;
+    switches.musicMute = false;
     for (const popup of OWN_POPUPS) uiManage.gotoDestroyUI(popup);
   }
 

@@ -1,13 +1,15 @@
 import type { Component } from '../../../engine/component.ts';
 import type { Node } from '../../../engine/node.ts';
+import { fingers } from '../../../engine/touch.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
-import { Toggle } from '../../../engine/widgets/index.ts';
+import { Button, Toggle } from '../../../engine/widgets/index.ts';
 import { loadPrefab } from '../../common/bundle.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
 import { switches } from '../../common/switches.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { has, MyConstans } from '../../SdkConfig.ts';
+import { upTo } from '../../services/MyTool.ts';
 import { loadPatiently } from '../../services/patience.ts';
 import * as statsCtl from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
@@ -29,12 +31,15 @@ interface Capabilities extends TipGiver {
   readonly isBusy?: boolean;
   /** The time has not begun: nobody has tried anything yet. */
   readonly isUntried?: boolean;
+  stopLevelAllSound?(): void;
 }
 export type LevelComponent = Component & Capabilities;
 
 /** Buttons that levels ask for; all others of them are hidden. */
 const OWN_TOOLS = ['btnSlowDown', 'btnAddBundleTen', 'btnClean', 'btnMoveBack'] as const;
 const VIDEO_GUARD_SECONDS = 0.3;
+/** Of the tip panel: two lines fit in, and around more of them there is so much room. */
+const [LOWEST_PANEL, TIP_MARGIN] = [84, 16];
 
 /** Runs one level at a time: loads it, gives it its buttons, and turns its result into a popup. */
 export class gameView_content extends baseCompont {
@@ -71,7 +76,7 @@ export class gameView_content extends baseCompont {
 
   override start(): void {
     this.#time.isDeciding = () => this.levelComponents().some(level => level.isBusy || level.isDecided);
-    this.#time.isWaiting = () => this.levelComponents().some(level => level.isUntried);
+    this.#time.isWaiting = () => this.levelComponents().some(level => level.isUntried || level.isDecided);
     this.#time.level = () => this.#levelRoot;
     this.#enter();
   }
@@ -80,7 +85,9 @@ export class gameView_content extends baseCompont {
   override update(): void {
     const waits = switches.level_gamePause || isCovered();
     const content = this.named('contentNode');
-    if (content.still !== waits) content.still = waits;
+    if (content.still === waits) return;
+    if (waits) fingers.cancelAll(); // what they carry is not let go by whoever closes a popup
+    content.still = waits;
   }
 
   override onDestroy(): void {
@@ -189,6 +196,7 @@ export class gameView_content extends baseCompont {
 
   onGameSuccess(how?: 'skipped'): void {
     const { gameData, myMsgCtl, platform } = ManageCtl;
+    if (how === 'skipped') for (const level of this.levelComponents()) level.stopLevelAllSound?.();
     this.hideTipNode();
     platform.instance.stopRecordCap();
     this.#tell('Level_Win');
@@ -212,9 +220,14 @@ export class gameView_content extends baseCompont {
     else this.startGame();
   }
 
-  #showLost(world = '', call?: () => void): void {
-    const { myMsgCtl } = ManageCtl;
-    myMsgCtl.emit('showPopup_gameLoseView', { world, ...(call && { call }), failTipsStr: this._failTipsStr });
+  #showLost(world = '', revive?: () => void): void {
+    const call = () => {
+      this._failTipsStr = '';
+      revive!();
+      this.#time.leaveTime(MyConstans.num_addTime);
+    };
+    const failTipsStr = this._failTipsStr;
+    ManageCtl.myMsgCtl.emit('showPopup_gameLoseView', { world, ...(revive && { call }), failTipsStr });
   }
 
   #keepFailTip(text: string): void {
@@ -233,21 +246,22 @@ export class gameView_content extends baseCompont {
   checkShowBtn(): void {
     const level = this.getLevelComp();
     const own: Partial<Record<(typeof OWN_TOOLS)[number], boolean>> = {};
-    let [time, tip]: (boolean | undefined)[] = [false, undefined];
-    if (level?.slowDownSpeed || level?.func_slowDown) own.btnSlowDown = true;
+    let [time, tip] = [false, true];
+    const isTimed = (this.#record?.TimerNum ?? 0) > 0; // whoever is short of time is not helped by slowness
+    if (!isTimed && (level?.slowDownSpeed || level?.func_slowDown)) own.btnSlowDown = true;
     else if (level?.func_addBundleTen) own.btnAddBundleTen = true;
     else if (level?.func_clean) [own.btnClean, own.btnMoveBack, tip] = [true, level.func_moveBack !== undefined, false];
     else if (level?.func_5Power) tip = false;
-    else [time, tip] = [true, true];
+    else time = true;
     for (const name of OWN_TOOLS) this.named(name).active = own[name] ?? false;
-    this.named('btnAddTime').active = time!;
-    if (tip !== undefined) this.named('btnTip').active = tip;
+    this.named('btnAddTime').active = time;
+    this.named('btnTip').active = tip;
   }
 
   /** Shows that a tip costs a tip prop, while the player has some. */
   setBtnShow(): void {
     this.named('propTipNode').active = this.#tipProps > 0;
-    this.write('lbPropTip', this.#tipProps);
+    this.write('lbPropTip', upTo(99, this.#tipProps));
   }
   get #tipProps(): number {
     return ManageCtl.gameData.getPropCountById(MyConstans.propId.tip);
@@ -259,20 +273,20 @@ export class gameView_content extends baseCompont {
   btnClick_addTime(click: Click): void {
     this.#sell(click, 'addtime', () => {
       this.#tell('Level_AddTime');
-      this.#time.addGameTime(MyConstans.num_addTime);
+      ManageCtl.myMsgCtl.emit('addGameTime', MyConstans.num_addTime);
       this.toast('加时成功');
     });
   }
   /** Also past a level that does not come. */
   btnClick_skip(click: Click): void {
-    this.#sell(click, 'skip', () => levelEvents.emit('game_success2', 'skipped'));
+    if (!this.accepts(click, VIDEO_GUARD_SECONDS)) return;
+    this.#playVideo('skip', () => levelEvents.emit('game_success2', 'skipped'));
   }
   btnClick_slowDown(click: Click): void {
     this.#sell(click, 'slowDown', () => {
       const level = this.getLevelComp();
       level?.slowDownSpeed?.();
       level?.func_slowDown?.();
-      this.named('btnAddTime').active = this.#time.node.active;
       this.named('btnSlowDown').active = false;
       this.toast('减速成功');
     });
@@ -299,11 +313,16 @@ export class gameView_content extends baseCompont {
     if (!hasTip(levels, type)) this.toast('暂无提示');
     else if (type === TEXT_TIPS && levels.some(level => level.func_getTips && !level.tipHelper && !level.helper))
       console.warn('## 提示未初始化');
-    else this.#payForTip(() => dealWithTip(this, this.levelComponents(), type, () => this.#tell('Level_Tips')));
+    else {
+      const help = () => dealWithTip(this, this.levelComponents(), type, () => this.#tell('Level_Tips'));
+      if (this.named('tipNode').active)
+        help(); // it is paid for as long as its words stand
+      else this.#payForTip(help);
+    }
   }
   #payForTip(help: () => void): void {
     if (this.#tipProps === 0) {
-      this.#playVideo('tip', help);
+      this.#playVideo('tip', help, () => this.#canBeHelped);
       return;
     }
     ManageCtl.gameData.addPropById(MyConstans.propId.tip, -1);
@@ -311,25 +330,32 @@ export class gameView_content extends baseCompont {
     help();
   }
 
-  #sell(click: Click, scene: string, reward: () => void, isPossible = () => true): void {
+  #sell(click: Click, scene: string, help: () => void, isPossible = () => true): void {
     if (!this.accepts(click, VIDEO_GUARD_SECONDS)) return;
-    if (isPossible()) this.#playVideo(scene, reward);
+    if (this.#canBeHelped && isPossible()) this.#playVideo(scene, help, () => this.#canBeHelped);
     else this.toast('暂不可用');
   }
+  /** A level is there, and neither won nor lost. */
+  get #canBeHelped(): boolean {
+    const levels = this.levelComponents();
+    return levels.length > 0 && !levels.some(level => level.isDecided);
+  }
   /** A late video may find the level won, or another one in its place. */
-  #playVideo(scene: string, reward: () => void): void {
+  #playVideo(scene: string, reward: () => void, isWanted = () => true): void {
     const level = this.#told;
     const isStillPlayed = () =>
       this.node.valid && this._curDevId === level.devid && !ManageCtl.uiManage.live('popup_gameWinView');
     ManageCtl.playVideo(() => {
       statsCtl.sendEventShuShu('reward_btn', { ...level, scene });
-      if (isStillPlayed()) return reward();
+      if (isStillPlayed() && isWanted()) return reward();
       ManageCtl.payForLater();
       if (this.node.valid) this.setBtnShow();
     });
   }
-  #sellBoost(reward: () => void, name: string): void {
-    this.#playVideo(name, reward);
+  /** For a level that sells its own helps: each belongs to the play in which it was asked for. */
+  #sellBoost(help: () => void, name: string): void {
+    const level = this.#levelRoot;
+    this.#playVideo(name, help, () => level === this.#levelRoot && this.#canBeHelped);
   }
   /** The level as statistics know it. */
   get #told() {
@@ -341,9 +367,14 @@ export class gameView_content extends baseCompont {
 
   // ---- the tip panel -------------------------------------------------------------------------------
 
+  /** Its upper edge stays, and it grows with what it says. */
   showTipNode(text: string): void {
-    this.named('tipNode').active = true;
+    const panel = this.named('tipNode');
+    panel.active = true;
     this.write('lbTip', text);
+    const height = Math.max(LOWEST_PANEL, this.named('lbTip').height + TIP_MARGIN);
+    panel.y -= (height - panel.height) / 2;
+    panel.height = height;
   }
   hideTipNode(): void {
     this.named('tipNode').active = false;
@@ -352,8 +383,10 @@ export class gameView_content extends baseCompont {
   // ---- ad-free pages -------------------------------------------------------------------------------
 
   click_hideBtnToogle(toggle: Node): void {
-    const opacity = toggle.get(Toggle)?.checked ? 0 : 255;
-    for (const name of ['btnAddTime', 'btnTip', 'btnSkip', 'toggleHideBtn']) this.named(name).opacity = opacity;
+    const isHidden = toggle.get(Toggle)?.checked === true;
+    const tools = ['btnAddTime', 'btnTip', 'btnSkip'].map(name => this.named(name));
+    for (const node of [...tools, toggle]) node.opacity = isHidden ? 0 : 255;
+    for (const tool of tools) tool.get(Button)!.enabled = !isHidden; // what lies beneath takes the touches
   }
 
   /** Where in the lists this level stands. */

@@ -21,7 +21,7 @@ export class gameView_timeNode extends baseCompont {
   _allTime = 180;
   /** Asked when the time is up: a move that is just being played out may still win. */
   isDeciding = (): boolean => false;
-  /** The time begins later, with the first deed. */
+  /** The time begins later, with the first deed, or the level is decided. */
   isWaiting = (): boolean => false;
   /** Takes no touch any more from the last second on. */
   level = (): Node | undefined => undefined;
@@ -68,6 +68,11 @@ export class gameView_timeNode extends baseCompont {
     this.#shield = undefined;
     this.#write();
     this.setState('play');
+  }
+
+  /** A revive is worth something: there are at least so many seconds to play. */
+  leaveTime(seconds: number): void {
+    this.addGameTime(Math.max(0, seconds - this._allTime));
   }
 
   hideTime(): void {

@@ -11,6 +11,8 @@ export interface TipGiver {
   func_tips?(): void;
   /** Called by the level when that animation has ended. */
   func_tipsCb?: () => void;
+  /** Takes back the hand that shows what a text tip says. */
+  letGuideGo?(): void;
   readonly tipHelper?: ZcTipHelper | undefined;
   readonly helper?: ZcTipHelper | undefined;
   /** Won or lost: only its closing scene is still playing. */
@@ -29,7 +31,10 @@ const SHOWN_TIPS = 3;
 function hasWords(level: TipGiver): boolean {
   const helper = level.tipHelper ?? level.helper;
   if (!level.func_getTips) return false;
-  return !helper || helper.idList.length > 0 || Boolean(level.func_getTips());
+  if (!helper || helper.idList.length > 0) return true;
+  const words = level.func_getTips();
+  level.letGuideGo?.(); // nobody has paid for it yet
+  return Boolean(words);
 }
 
 /** Whether the levels have anything to say now, so that nobody pays for nothing. */

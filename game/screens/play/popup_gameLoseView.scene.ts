@@ -22,7 +22,7 @@ export default popup({
   gap: 16,
   guests: [{ who: person('beggar', { mood: 'cry', acts: { animation: 'cry' } }), scale: 1.05 }],
   blocks: [
-    block(96, { lbText: words('你失败了', { letters: 42 }, { at: [0, 0], size: [540, 96] }) }),
+    block(96, { lbText: words('你失败了', { letters: 42, overflow: 'growDown' }, { at: [0, 0], size: [540, 96] }) }),
     block(168, {
       btnRevive: tile('video', 'icon:red-heart', '复活', 'btnClick_revive', -142),
       btnReplay: tile('primary', 'icon:counterclockwise-arrows-button', '重玩', 'btnClick_replay', 142),

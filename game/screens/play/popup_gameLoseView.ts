@@ -1,12 +1,14 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
+import { shield } from '../../common/shield.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { leaveLevel, levelPopup } from '../levelPopup.ts';
 
-/** A single row stands in the middle of the room for two. */
-const HALF_A_ROW = 92;
 const COLUMN = 142;
+/** The room of one line or two. */
+const LOWEST_TEXT = 96;
+const DOUBLE_TAP_SECONDS = 0.5;
 
 interface Loss {
   readonly world: string;
@@ -30,31 +32,29 @@ export class popup_gameLoseView extends levelPopup {
     console.log('## gameLose param: ', loss.world, loss.failTipsStr);
     this._callback = loss.call;
     this._failTipsStr = loss.failTipsStr;
-    this.write('lbText', loss.world || '你失败了');
     this.named('btnRevive').active = loss.call !== undefined;
     this.named('btnWhatWrong').active = loss.failTipsStr !== '';
     this.named('btnBack').active = !ManageCtl.bmsCtl.getIsAuditing();
     this.#closeRanks();
+    this.#say(loss.world || '你失败了');
   }
 
-  /** Two buttons stand side by side in the middle, of three one below, four fill two rows. */
+  /** The words have as much room as they need. */
+  #say(text: string): void {
+    this.write('lbText', text);
+    const { parent, height } = this.named('lbText');
+    this.closeUp(parent, Math.max(LOWEST_TEXT, height));
+  }
+
+  /** Two buttons stand side by side, of three one below, four fill two rows. */
   #closeRanks(): void {
     const buttons = ['btnRevive', 'btnReplay', 'btnWhatWrong', 'btnSkip'].map(name => this.named(name));
     const shown = buttons.filter(({ active }) => active);
     if (shown[0] === this.named('btnReplay')) shown.unshift(...shown.splice(1, 1)); // it stays on the right
-    const isShort = shown.length <= 2;
     for (const [i, button] of shown.entries()) {
       button.setParent(this.#rows[Math.floor(i / 2)]);
       const isAlone = i === 2 && shown.length === 3;
-      Object.assign(button, { x: isAlone ? 0 : i % 2 === 0 ? -COLUMN : COLUMN, y: isShort ? -HALF_A_ROW : 0 });
-    }
-  }
-
-  /** One button to a row. */
-  #stack(...names: readonly string[]): void {
-    for (const [i, name] of names.entries()) {
-      this.named(name).setParent(this.#rows[i]);
-      Object.assign(this.named(name), { x: 0, y: 0 });
+      button.x = isAlone ? 0 : i % 2 === 0 ? -COLUMN : COLUMN;
     }
   }
 
@@ -77,8 +77,9 @@ export class popup_gameLoseView extends levelPopup {
     this.sell(click, 'whywrong', () => {
       this.named('btnWhatWrong').active = false;
       this.#closeRanks();
-      if (!this._callback) this.#stack('btnReplay', 'btnSkip');
-      this.write('lbText', this._failTipsStr);
+      this.#say(this._failTipsStr);
+      const cover = shield(this.node); // a second tap is not meant for the button that comes there
+      this.after(DOUBLE_TAP_SECONDS, () => cover.destroy());
     });
   }
 

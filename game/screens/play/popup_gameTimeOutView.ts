@@ -7,6 +7,12 @@ import { levelPopup } from '../levelPopup.ts';
 export class popup_gameTimeOutView extends levelPopup {
   _addTime: number = MyConstans.num_addTime;
 
+  /** The time may also come by a late video, asked for in the level. */
+  override onLoad(): void {
+    super.onLoad();
+    this.hear('addGameTime', () => this.close());
+  }
+
   override start(): void {
     this.write('lbTime', `增加${this._addTime}s`);
   }
@@ -15,7 +21,6 @@ export class popup_gameTimeOutView extends levelPopup {
     const give = () => {
       this.tell('Level_AddTime');
       ManageCtl.myMsgCtl.emit('addGameTime', this._addTime);
-      this.close();
     };
     this.sell(click, 'addtime', give, 1);
   }

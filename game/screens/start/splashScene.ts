@@ -13,7 +13,7 @@ import { ttPostbackCtl } from '../../MyPlatform/adTrace.ts';
 import { HuaWeiLoginCtl } from '../../MyPlatform/HuaWeiLoginCtl.ts';
 import { MyPlatform } from '../../MyPlatform/MyPlatform.ts';
 import { tellApp } from '../../MyPlatform/shell.ts';
-import { build, has, MyConstans } from '../../SdkConfig.ts';
+import { has, MyConstans } from '../../SdkConfig.ts';
 import { AudioManager } from '../../services/AudioManager.ts';
 import { BmsCtl } from '../../services/BmsCtl.ts';
 import { InviteCtl } from '../../services/InviteCtl.ts';
@@ -144,7 +144,7 @@ export class splashScene extends baseCompont {
 
   #takeVersion(version: string): void {
     attempt(() => tellApp(`sendBMSVersion-${version}`));
-    build.version = version;
+    MyPlatform.BMS_VERSION = version;
     this.#askOperationsServer();
     clock.after(200, () => void (this._getBmsFlag = true));
   }

@@ -141,6 +141,7 @@ describe('the challenge of the day', () => {
       gameData.setDailyChallengeDone();
       gameData.resetDayData2(-1);
     }
+    gameData.checkDayData();
   }
   const open = () => tap('btnDailychallenge', 1.2);
 
@@ -178,6 +179,7 @@ describe('the challenge of the day', () => {
     won(days);
     await open();
     expect([keysAndTips(), notices()]).toEqual([given, notice ? [notice] : []]);
+    expect(live('giftNode', live('btnDailychallenge'))).toBeUndefined(); // the tab promises nothing more
     await tap('btnClose');
     await open();
     expect(keysAndTips()).toEqual(given);

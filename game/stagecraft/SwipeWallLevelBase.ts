@@ -5,7 +5,6 @@ import { tween } from '../../engine/tween.ts';
 import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
-import type { Fleeting } from './remember.ts';
 import { WallLevelBase, type WallRow, type WallTable } from './WallLevelBase.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { Change, WayTo } from './ZovivLevelBase.ts';
@@ -73,7 +72,7 @@ export interface MakeoverTable extends WallTable, MakeoverRules {
  * own, "page_start"; what follows it is "there". What a step left in "after_3_1" is seen as "end_3_1" in the end, and
  * "other_3_1" if it did not.
  */
-export class WallMakeoverLevelBase<
+export class SwipeWallLevelBase<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends WallLevelBase<S> {
@@ -113,7 +112,8 @@ export class WallMakeoverLevelBase<
   protected readonly markOff: Point = { x: 150, y: 30 };
   /** The body that whoever is dressed has by now, where the walls bring another one. */
   _build = '';
-  #isMoving: Fleeting = false;
+  /** Whoever is swiped on his way goes there next. */
+  #wanted: 1 | 2 = 1;
 
   protected async startGame(): Promise<void> {
     this.setNum();
@@ -195,10 +195,7 @@ export class WallMakeoverLevelBase<
       this.holdWall(Promise.race([this.nextTouch(), this.wait(GRACE_SECONDS)]));
   }
   #approachRunner(arrive: () => void): void {
-    this.after(READING_SECONDS, () => {
-      super.approach(arrive, APPROACH_SECONDS);
-      if (this._isSlow) this.hurry(SLOW);
-    });
+    this.after(READING_SECONDS, () => super.approach(arrive, APPROACH_SECONDS));
     if (this.table.still) return;
     // To stay in the middle is never right, so there is time to read.
     const [step, answer] = [this.curStep, this.nextTouch()];
@@ -210,7 +207,10 @@ export class WallMakeoverLevelBase<
   /** The host's offer to whoever finds it too fast. It lasts for the rest of the play. */
   func_slowDown(): void {
     this._isSlow = true;
-    this.hurry(SLOW);
+    this.changePace();
+  }
+  protected override get wallPace(): number {
+    return this._isSlow ? SLOW : 1;
   }
 
   /** A panel flies on, unless the level says that it `waits`. */
@@ -222,12 +222,15 @@ export class WallMakeoverLevelBase<
     return this.flightSeconds === undefined ? super.takeSeat(seat) : this.#goToSeat(seat);
   }
   async #goToSeat(seat: 1 | 2): Promise<void> {
-    if (seat === this._roleSeat || this.#isMoving) return;
-    this.#isMoving = true;
+    this.#wanted = seat;
+    if (seat === this._roleSeat || this.ongoing.has('moves')) return;
+    this.ongoing.add('moves');
     if (this.takesOnTheWay) this._roleSeat = seat;
     await this.toSeat(seat);
-    this.#isMoving = false;
-    if (this.state === 'waitTouch') this._roleSeat = seat;
+    this.ongoing.delete('moves');
+    if (this.state !== 'waitTouch') return;
+    this._roleSeat = seat;
+    this.#goToSeat(this.#wanted);
   }
 
   /** The third thing of a panel comes down in the middle, and nothing else can be chosen any more. */
@@ -258,6 +261,7 @@ export class WallMakeoverLevelBase<
     const hasChosen = this._sureFire || this._roleSeat !== 0;
     const isRight = taken === this.wallRow.right;
     this.saveDeed();
+    this.passed = step;
     this.got.push(`${step}_${taken}`);
     if (!isRight) this.got.push(`${step}`);
     if (!isRight) this.wrong(step);
@@ -342,12 +346,18 @@ export class WallMakeoverLevelBase<
     act('animation');
   }
 
+  /** The last wall has been passed, or the one that ends it early. */
+  get #isThrough(): boolean {
+    const isCutShort = this.isLostInTheEnd && this.endsEarly && !switches.isBrowser;
+    return this.passed === this.rows.length || isCutShort;
+  }
+  protected override get isComplete(): boolean {
+    return this.#isThrough;
+  }
   protected override async finishCurStep(): Promise<void> {
     this.curStep++;
-    const isCutShort = this.isLostInTheEnd && this.endsEarly && !switches.isBrowser;
-    const isOver = this.curStep > this.rows.length || isCutShort;
-    if (!isOver) return this.updateWall();
-    await this.finish();
+    if (this.#isThrough) await this.finish();
+    else this.updateWall();
   }
 
   // ---- the result --------------------------------------------------------------------------------

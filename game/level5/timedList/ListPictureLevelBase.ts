@@ -71,7 +71,7 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  * With a "touchNode" the scene is larger than its window: the whole is seen first, with the lines "whole" and "whole2", then it
  * comes nearer. The "loupe" shows the whole again.
  */
-export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   declare protected readonly table: PlacingTable;
   protected override readonly cheerSeconds: number = 1;
   protected override readonly cardBubble: string = 'cardTalk';
@@ -472,13 +472,13 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override checkWin(): void {
     if (!this.slots.filter(slot => this.#isOfNow(slot)).every(slot => slot.active)) return;
     this.effect('pages');
-    this.state = 'over';
-    if (this.slots.every(slot => slot.active)) this.#close();
+    const isLast = this.slots.every(slot => slot.active);
+    this.state = isLast ? 'over' : 'checkWin';
+    if (isLast) this.#close();
     else this.#turnPage();
   }
 
   async #turnPage(): Promise<void> {
-    this.state = 'checkWin';
     await this.#said;
     const [before, next] = [`scene${this.curScene}`, `scene${++this.curScene}`];
     await this.changeScene(() => {

@@ -61,7 +61,7 @@ const ABOVE_SHELF = 100;
  * what was ruined is told when all else is done. The line "warn_saw" is said when a saw is lifted that would spoil something
  * now; whoever has an animation "while_warn" does it meanwhile.
  */
-export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   declare protected readonly table: JobTable;
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
