@@ -50,6 +50,10 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     faceBox: { id: 31, onto: 'nv3', does: () => this.change('nv3', { shows: ['mask'] }) },
   } as const;
 
+  protected override get spoilt() {
+    return this.at('crack').live ? '窗户砸碎了' : undefined;
+  }
+
   #pose(thing: keyof typeof POSES) {
     const [slot, line] = POSES[thing];
     const hide = () => {
