@@ -17,7 +17,7 @@ export default class Level27852 extends GestureStoryLevelBase<typeof scene> {
     USlide66: { id: 6, hides: ['torn', 'USlide6'], brings: ['item6'] },
     move5: [
       { onto: 'diban', needs: ['stain5'], brings: ['mo5'], returns: true },
-      { onto: 'chuang', brings: ['mo7'], returns: true },
+      { onto: 'chuang', when: () => !this.completed.has(7), brings: ['mo7'], returns: true },
     ],
     move7: [
       { onto: 'moveNv', id: 5, needs: ['mo5'], hides: ['mo5', 'stain5'], returns: true },

@@ -379,12 +379,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   #thanking: Fleeting<number> = 0;
 
   /**
-   * A role has everything: it says so, and when all of its page have done so the first page that is not finished comes up, unless
-   * the player has turned to another one meanwhile.
+   * A role has everything: it says so, and when all of its page have done so the first page that is not finished comes up.
    */
   protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
     if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
     this.#thanking++;
+    this.#lock();
     this.praise(page, role);
     await Promise.all([this.wait(PAGE_SECONDS), said]);
     if (page === this.page) await this.#say(`page_${role}`);
@@ -413,7 +413,6 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
       if (this.state !== 'checkWin') this.#win();
       return;
     }
-    this.pageView.locked = false;
     if (this.finished.has(this.page)) this.turnOn(next + 1);
     this.#lock();
   }
@@ -433,8 +432,9 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   protected get isInOrder(): boolean {
     return this.rows.some(row => row.next !== undefined);
   }
+  /** Nobody leaves a page that has everything before it has said so. */
   #lock(): void {
-    this.pageView.locked = this.isInOrder;
+    this.pageView.locked = this.isInOrder || (this.#thanking > 0 && this.finished.has(this.page));
     this.#showButtons();
   }
 
