@@ -251,6 +251,18 @@ describe('touch', () => {
     expect(said.filter(line => line.includes('Start'))).toEqual(expected);
   });
 
+  test('who leaves a touch to what lies beneath hears no more of it, unless nobody takes it there', () => {
+    const top = listen(box('top'));
+    top.on('touchStart', (touch: Touch) => touch.letThrough());
+    swipe([0, 0], [10, 0]);
+    listen(box('under')).siblingIndex = 0;
+    swipe([0, 0], [10, 0]);
+    expect(said).toEqual([
+      ...['top touchStart', 'top touchMove', 'top touchEnd'],
+      ...['top touchStart', 'under touchStart', 'under touchMove', 'under touchEnd'],
+    ]);
+  });
+
   test('a thumb just beside a thing has meant it, unless it lies on another one', () => {
     listen(box('right', 60));
     swipe([0, 0]);

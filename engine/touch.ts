@@ -47,7 +47,7 @@ export class Touch {
     this.stopped = true;
   }
 
-  /** In a touch start: what lies beneath gets the touch as well. */
+  /** In a touch start: it is for what lies beneath. Where something there takes it, this node hears no more of it. */
   letThrough(): void {
     this.through = true;
   }
@@ -148,11 +148,17 @@ class Fingers {
   /** A finger lifted outside the node that took it is a cancel. */
   end(id: number, place?: Point): void {
     const event = { kind: 'touchEnd', id, at: place && this.#meant(id, place) } as const;
+    this.#misses.delete(id);
     this.#pass(event, finger => this.#end(finger.id, finger.at));
   }
   /** The phone takes the finger away, as when somebody calls. */
   cancel(id: number): void {
+    this.#misses.delete(id);
     this.#pass({ kind: 'touchCancel', id, at: undefined }, finger => this.#cancel(finger.id));
+  }
+  /** Something has come between the fingers and all that they touch. */
+  cancelAll(): void {
+    for (const id of new Set([...this.#misses.keys(), ...this.#down.keys()])) this.cancel(id);
   }
 
   /** How far fingers missed what they touch, as long as they are down. */
@@ -172,13 +178,18 @@ class Fingers {
     const finger: Finger = { id: ++this.#touches, startAt: { ...at }, at: { ...at }, takers: [] };
     this.#down.set(id, finger);
     const above: Node[] = [];
+    const declined: Node[][] = [];
     for (const node of [...takersAt(root, at)]) {
       if (!node.live || above.some(taker => taker.isWithin(node))) continue; // heard of it by the climb
       above.push(node);
       const road = roadFrom(node);
       finger.takers.push(road);
       const touch = this.#send(finger, 'touchStart', road, { x: 0, y: 0 });
-      if (!touch?.through && !node.touchThrough) break;
+      if (touch?.through) declined.push(road);
+      else if (!node.touchThrough) {
+        finger.takers = finger.takers.filter(one => !declined.includes(one));
+        break;
+      }
     }
   }
 
@@ -218,6 +229,7 @@ class Fingers {
 
   clear(): void {
     this.#down.clear();
+    this.#misses.clear();
     this.keeper = undefined;
   }
 

@@ -47,7 +47,8 @@ events.on('touched', () => {
   isLeaving = false;
   while (steps < MOST_STEPS) history.pushState(++steps, '');
 });
-addEventListener('popstate', ({ state }) => {
+/** In place of the page's own. */
+window.onpopstate = ({ state }) => {
   const isForward = Number(state) > steps;
   steps = Number(state);
   if (isForward) return;
@@ -55,7 +56,7 @@ addEventListener('popstate', ({ state }) => {
   if (!isLeaving) events.emit('back', step);
   isLeaving = !step.isTaken;
   if (isLeaving) history.go(-steps || -1); // to the game's first step, and from there to the page before it
-});
+};
 
 const wish = new URLSearchParams(location.search);
 const [level, preview] = [wish.get('level'), wish.get('preview')].map(Number);

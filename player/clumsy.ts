@@ -1,8 +1,9 @@
 // Gestures are strict. Walkthroughs make only the right ones, so here a wrong one comes before each, on the same thing, and nothing
 // of what the right one does may come of it. Whatever else it does is the level's business: a trap, or another deed. A thing is
 // also let go where the one before went, and may not be passed on from there; and whoever is pulled a little has to stay in sight.
+// Whatever leads on is tapped once more, too quickly to have been meant for what comes next.
 
-import { distance } from '../engine/geometry.ts';
+import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { doubleFingerScaleCtl } from '../game/common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
@@ -18,6 +19,8 @@ import { hindrance, onScreen, touchPlace } from './sight.ts';
 
 /** By then a first tap is forgotten, and whatever comes of a gesture has begun. */
 const LOOK_SECONDS = 0.4;
+/** Between two taps that are one too many. */
+const AGAIN_SECONDS = 0.07;
 /** Further than a tap goes, and nearer than anything else lies. */
 const NUDGE_UNITS = 25;
 /** Places nearer to each other are one to a thumb. */
@@ -59,6 +62,7 @@ type Rows = Readonly<Record<string, Row | undefined>>;
 interface Told {
   readonly tipHelper?: ZcTipHelper;
   readonly opened?: readonly string[];
+  readonly soFar?: string;
   readonly boxes?: Rows;
   readonly table?: Readonly<Record<string, Rows | undefined>>;
   gestureOn?(thing: Node): Gesture | undefined;
@@ -129,19 +133,28 @@ class ClumsyPlayer extends Player {
   /** Once is enough: what has been carried somewhere may wait there for a touch. */
   readonly #tried = new Set<string>();
   #lastSlip: string | undefined;
+  /** The last thing that was tapped once more although it had led on. */
+  doubled: string | undefined;
+  readonly #tapsTwice: boolean;
   /** Where the last thing went. It may be hidden by now. */
   #last: Node | undefined;
   #compare = () => {};
 
-  constructor(room: Room, slips: Map<string, Slip>) {
+  constructor(room: Room, slips: Map<string, Slip>, tapsTwice: boolean) {
     super(room, quickHands);
+    this.#tapsTwice = tapsTwice;
     this.#room = room;
     this.#slips = slips;
   }
 
   override async tap(thing: string): Promise<void> {
     await this.#slip(thing, 'tap', 'down');
+    const told = this.#room.component as Told;
+    const { soFar } = told;
+    const node = this.#named(thing);
+    const place = node && touchPlace(node);
     await super.tap(thing);
+    if (this.#tapsTwice && place && soFar !== told.soFar) await this.#tapAgain(thing, place);
   }
   override async doubleTap(thing: string): Promise<void> {
     await this.#slip(thing, 'double', 'tap');
@@ -162,6 +175,17 @@ class ClumsyPlayer extends Player {
   override async swipe(thing: string, side: Side, units?: number): Promise<void> {
     await this.#slip(thing, side, OPPOSITE[side]);
     await super.swipe(thing, side, units);
+  }
+
+  /** Before anybody can have seen what is asked next. */
+  async #tapAgain(thing: string, place: Point): Promise<void> {
+    this.doubled = thing;
+    await pass(AGAIN_SECONDS);
+    quickHands.down(place);
+    await pass(AGAIN_SECONDS);
+    quickHands.up();
+    await this.#rest();
+    await pass(LOOK_SECONDS);
   }
 
   #named(name: string): Node | undefined {
@@ -271,23 +295,34 @@ class ClumsyPlayer extends Player {
   }
 }
 
+/** Plays until a wrong gesture has done something, or to the end. */
+async function playOnce(level: number, win: Play, slips: Map<string, Slip>, tapsTwice: boolean) {
+  newWorld();
+  const room = await openLevel(level);
+  const player = new ClumsyPlayer(room, slips, tapsTwice);
+  let isOver = false;
+  try {
+    await win(player as never);
+    await player.settle();
+    isOver = true;
+  } catch (error) {
+    isOver = !(error instanceof Again) && !player.blameLast();
+  }
+  const isLost = room.outcome() !== undefined && room.outcome() !== 'won';
+  room.leave();
+  return { isOver, isLost, faults: player.faults, doubled: player.doubled };
+}
+
 export async function mixUp(level: number, win: Play): Promise<Report> {
   const slips = new Map<string, Slip>();
   const faults = new Set<string>();
   let isOver = false;
   for (let round = 0; !isOver && round < MOST_ROUNDS; round++) {
-    newWorld();
-    const room = await openLevel(level);
-    const player = new ClumsyPlayer(room, slips);
-    try {
-      await win(player as never);
-      await player.settle();
-      isOver = true;
-    } catch (error) {
-      isOver = !(error instanceof Again) && !player.blameLast();
-    }
-    for (const fault of player.faults) faults.add(fault);
-    room.leave();
+    const play = await playOnce(level, win, slips, true);
+    for (const fault of play.faults) faults.add(fault);
+    isOver = play.isOver;
+    if (isOver && play.isLost && play.doubled && !(await playOnce(level, win, slips, false)).isLost)
+      faults.add(`the second of two quick taps on "${play.doubled}" answers what nobody has read yet, and loses`);
   }
   const problem = faults.size > 0 ? { problem: [...faults].join('\n') } : {};
   return { level, name: 'wrong gestures', passed: faults.size === 0, steps: [], notes: [], seconds: 0, ...problem };

@@ -1,6 +1,6 @@
 // Plays as a person does: sees what is on the screen and touches it. Every call waits until the level takes touches.
 
-import { middleOf, type Point } from '../engine/geometry.ts';
+import { distance, middleOf, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
@@ -22,6 +22,10 @@ export interface Hands {
 /** Longer than any speech or ending. */
 const PATIENCE_SECONDS = 60;
 const LOOK_SECONDS = 0.1;
+/** It takes so long to see what has come of a tap. */
+const SEE_SECONDS = 0.4;
+/** Taps no further apart are on the same place. */
+const THUMB_UNITS = 50;
 const DRAG_STEPS = 6;
 /** Things in a list are pulled up out of it before they go anywhere else. */
 const LIFT_UNITS = 100;
@@ -52,25 +56,34 @@ export class Player<Name extends string = string> {
   readonly #room: Room;
   readonly #hands: Hands;
   readonly #onStep: (step: string) => Promise<void> | void;
+  /** Where the last tap was, and how long ago. */
+  #tapped: Point | undefined;
+  #waited = 0;
 
   constructor(room: Room, hands: Hands, onStep: (step: string) => Promise<void> | void = () => {}) {
     this.#room = room;
-    this.#hands = hands;
+    const wait = (seconds: number) => {
+      this.#waited += seconds;
+      return hands.wait(seconds);
+    };
+    this.#hands = { ...hands, wait };
     this.#onStep = onStep;
   }
 
   async tap(thing: Name): Promise<void> {
-    await this.#hands.down(await this.#reach(thing, 'tap'));
+    await this.#hands.down(await this.#aim(thing, 'tap'));
     await this.#hands.wait(0.05);
     await this.#hands.up();
+    this.#waited = 0;
   }
 
   async doubleTap(thing: Name): Promise<void> {
-    const place = await this.#reach(thing, 'double-tap');
+    const place = await this.#aim(thing, 'double-tap');
     for (let i = 0; i < 2; i++) {
       await this.#hands.down(place);
       await this.#hands.wait(0.05);
       await this.#hands.up();
+      this.#waited = 0;
       await this.#hands.wait(0.05);
     }
   }
@@ -261,5 +274,17 @@ export class Player<Name extends string = string> {
     await this.#tell(`${act} ${thing}${more && ` ${more}`}`);
     if (!touchPlace(this.#node(thing))) await this.#bringInSight(this.#node(thing)); // its list has moved meanwhile
     return touchPlace(this.#node(thing))!;
+  }
+
+  /** The same for taps: what has come of the last one there is seen first. */
+  async #aim(thing: Name, act: string): Promise<Point> {
+    let place = await this.#reach(thing, act);
+    const rest = SEE_SECONDS - this.#waited;
+    if (this.#tapped && distance(place, this.#tapped) < THUMB_UNITS && rest > 0) {
+      await this.#hands.wait(rest);
+      place = touchPlace(this.#node(thing)) ?? place; // it may still have been on its way
+    }
+    this.#tapped = place;
+    return place;
   }
 }

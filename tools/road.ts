@@ -154,6 +154,14 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await tap('btnClose');
     before = await progress();
   },
+  'whoever waits for the game in vain is out of it with one step back': async () => {
+    await page.route('**/main.ts', () => {});
+    await page.reload({ waitUntil: 'commit' });
+    await page.waitForSelector('script[src*="main"]', { state: 'attached' });
+    const isOut = page.waitForURL('about:blank', { timeout: 60_000 });
+    await Promise.all([isOut, page.evaluate(() => history.back())]);
+    await page.unroute('**/main.ts');
+  },
   'the next visit finds everything as it was': async () => {
     await visit();
     await see('levelView');

@@ -10,6 +10,7 @@ import { has, MyConstans } from '../SdkConfig.ts';
 import type { LevelListRecord, Message } from '../services/messages.ts';
 import { loadPatiently } from '../services/patience.ts';
 import { baseCompont } from './baseCompont.ts';
+import { leaveLevel } from './levelPopup.ts';
 import { screenFor } from './parts/screenFor.ts';
 import { MyLoadSubAssetsCtl } from './start/MyLoadSubAssetsCtl.ts';
 
@@ -33,6 +34,9 @@ const BEFORE_LIST: readonly Page[] = ['plotView', 'popup_dailychallengeView', 'p
 
 /** Comes before its page, even when the line is gone: whoever has entered a level must get out again. */
 const WAYS_OUT: Partial<Record<Page, string>> = { gameView: 'popup_gameBackView' };
+
+/** The level is over: from here the way back leads to where it was chosen. */
+const ENDS = ['popup_gameWinView', 'popup_gameLoseView', 'popup_gameTimeOutView'];
 
 /** Messages that ask for a popup. What they say is handed to it. */
 const POPUPS = [
@@ -161,8 +165,9 @@ export class mainScene extends baseCompont {
     if (top) uiManage.gotoDestroyUI(top.name);
     else if (this.#page === 'gameView') {
       if (uiManage.live('popup_gameBackView')) uiManage.gotoDestroyUI('popup_gameBackView');
-      else if (page && popups(page).length === 0 && !ManageCtl.bmsCtl.getIsAuditing())
-        myMsgCtl.emit('showPopup_gameBackView');
+      else if (ManageCtl.bmsCtl.getIsAuditing()) return;
+      else if (ENDS.some(name => uiManage.live(name))) leaveLevel();
+      else if (page && popups(page).length === 0) myMsgCtl.emit('showPopup_gameBackView');
     } else if (this.#page !== 'levelView') myMsgCtl.emit('showLevelView');
     else if (isLeaving) step.isTaken = false;
     else {

@@ -11,6 +11,7 @@ import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doub
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { EarlyTouches } from './EarlyTouches.ts';
 import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
+import { LastTouch } from './LastTouch.ts';
 import { Sway } from './Sway.ts';
 import { isPicture, isSeen } from './shapes.ts';
 
@@ -21,6 +22,10 @@ export interface Attentive {
   readonly isDecided: boolean;
   /** Touches wait until this is over. */
   readonly isBusy: boolean;
+  /** Changes as soon as something else is asked. */
+  readonly soFar: string;
+  /** Whom a touch on this thing serves. */
+  meantFor(thing: Node): string;
   playRemoteSound(path: string): void;
   /** The gesture that a thing wants now. */
   gestureOn(thing: Node): Gesture | undefined;
@@ -83,12 +88,8 @@ export class Attention extends Component {
   isHandEmpty = false;
   /** Where the last finger was. */
   touchedAt: Point | undefined;
-  readonly #early = new EarlyTouches({
-    isBusy: () => this.#level.isBusy,
-    takesTouches: () => this.#level.takesTouches,
-    takerAt: place => this.#takerAt(place),
-    happen: (event, act) => this.#witness(event, act),
-  });
+  readonly #last: LastTouch;
+  readonly #early: EarlyTouches;
   readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
   #dropped:
@@ -105,6 +106,15 @@ export class Attention extends Component {
   constructor(level: Attentive) {
     super();
     this.#level = level;
+    this.#last = new LastTouch(level);
+    this.#early = new EarlyTouches({
+      isBusy: () => level.isBusy,
+      takesTouches: () => level.takesTouches,
+      meantFor: thing => level.meantFor(thing),
+      takerAt: place => this.#takerAt(place),
+      last: this.#last,
+      happen: (event, act) => this.#witness(event, act),
+    });
   }
 
   override onEnable(): void {
@@ -159,6 +169,7 @@ export class Attention extends Component {
       if (!this.#early.keepsRest(event, act)) this.#witness(event, act);
       return;
     }
+    this.#goOn();
     const taker = this.#takerAt(event.at!);
     if (taker && !this.#isOurs(taker)) {
       act(event);
@@ -167,8 +178,14 @@ export class Attention extends Component {
     this.letGuideGo();
     this.isUrged = !this.#level.takesTouches;
     if (this.#level.isDecided && this.isUrged) return;
-    if (!this.#early.keepsStart(event, act, taker)) this.#witness(event, act);
-    else if (taker && this.#isThing(taker)) this.#sway.give(taker, 'tap'); // it has been heard
+    if (!this.#early.keepsStart(event, act, taker, thingOf(taker, event.at!))) this.#witness(event, act);
+    else if (this.#level.isBusy && taker && this.#isThing(taker)) this.#sway.give(taker, 'tap'); // it has been heard
+  }
+
+  /** Touches that have waited come first. */
+  #goOn(): void {
+    this.#last.update();
+    this.#early.goOn();
   }
 
   #takerAt(at: Point): Node | undefined {
@@ -182,8 +199,9 @@ export class Attention extends Component {
 
   #witness(event: FingerEvent, act: Act): void {
     const { kind, id, at } = event;
-    const happens = () => act(event);
+    const happens = () => this.#last.acts(event, act);
     if (kind === 'touchStart') {
+      this.#last.begins(thingOf(this.#takerAt(at!), at!), at!, this.node);
       this.#sway.rest();
       this.#dropped = undefined;
       this.#fingers.delete(id);
@@ -351,7 +369,7 @@ export class Attention extends Component {
 
   override update(seconds: number): void {
     if (this.#level.takesTouches) this.isUrged = false;
-    this.#early.goOn();
+    this.#goOn();
     this.#watchFlight(seconds);
     if (this.#hint && (this.#hint.seconds -= seconds) <= 0) {
       const { show } = this.#hint;
@@ -373,6 +391,10 @@ export class Attention extends Component {
     else if (flies) this.#refuse(dropped.thing, dropped.at, dropped.place ?? dropped.thing);
   }
 }
+
+/** A list takes the touches of its cards. */
+const thingOf = (taker: Node | undefined, at: Point): Node | undefined =>
+  taker?.get(ScrollView)?.content.children.find(one => one.live && one.holds(at)) ?? taker;
 
 const placeOf = (node: Node): Place => ({
   node,

@@ -112,6 +112,8 @@ export class SwipeWallLevelBase<
   protected readonly markOff: Point = { x: 150, y: 30 };
   /** The body that whoever is dressed has by now, where the walls bring another one. */
   _build = '';
+  /** Whoever is swiped on his way goes there next. */
+  #wanted: 1 | 2 = 1;
 
   protected async startGame(): Promise<void> {
     this.setNum();
@@ -220,12 +222,15 @@ export class SwipeWallLevelBase<
     return this.flightSeconds === undefined ? super.takeSeat(seat) : this.#goToSeat(seat);
   }
   async #goToSeat(seat: 1 | 2): Promise<void> {
+    this.#wanted = seat;
     if (seat === this._roleSeat || this.ongoing.has('moves')) return;
     this.ongoing.add('moves');
     if (this.takesOnTheWay) this._roleSeat = seat;
     await this.toSeat(seat);
     this.ongoing.delete('moves');
-    if (this.state === 'waitTouch') this._roleSeat = seat;
+    if (this.state !== 'waitTouch') return;
+    this._roleSeat = seat;
+    this.#goToSeat(this.#wanted);
   }
 
   /** The third thing of a panel comes down in the middle, and nothing else can be chosen any more. */

@@ -296,6 +296,15 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return !this.takesTouches && !this.isDecided && this.state !== 'touchStart';
   }
 
+  /** Changes with whatever is done, right or wrong: the next thing is asked. */
+  get soFar(): string {
+    return `${this.tipHelper?.delete_ids.length} ${this.mistakes.made}`;
+  }
+  /** Whom a touch on this thing serves, where that is one after the other: one that was made for the last one is dropped. */
+  meantFor(_thing: Node): string {
+    return '';
+  }
+
   /** The last right deed is done, though its line may still be said. */
   protected get isComplete(): boolean {
     return false;

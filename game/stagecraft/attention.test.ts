@@ -288,6 +288,64 @@ test('a touch during the opening acts when the level begins', async () => {
   leave();
 });
 
+/** One question after the other on the same button, and something that comes up under the finger. */
+class Asking extends Level {
+  protected override readonly boxes = {
+    talker: {
+      uses: [
+        { id: 1, tap: 15, stays: true, when: () => this.done.length === 0, does: () => this.answer() },
+        { id: 2, tap: 15, stays: true, when: () => this.done.length === 1 },
+      ],
+    },
+    drawer: { tap: 15, brings: ['pear'] },
+    pear: { id: 4, tap: 15 },
+  } as never;
+  answer = (): void | Promise<void> => {};
+}
+
+test.each([
+  ['at once', 'talker', [1, 2], () => {}],
+  [
+    'when its answer has been told',
+    'talker',
+    [1, 2],
+    (level: Asking) => void (level.answer = () => level.says('short')),
+  ],
+  ['where the first has uncovered it', 'drawer', [4], () => {}],
+] as const)('a second quick tap takes nothing that comes %s, and a later one does', async (_, thing, done, prepare) => {
+  const { player, leave, ...opened } = await tryLevel(scene, Asking);
+  const level = opened.level as Asking;
+  await pass(0.5);
+  prepare(level);
+  const at = level.named(thing).worldMiddle;
+  level.named('pear').worldPosition = level.named('drawer').worldPosition;
+  await pairOfTaps(at);
+  await player.until(() => level.takesTouches, 'the speech never ends');
+  await pass(0.5);
+  expect(level.done).toEqual(done.slice(0, -1));
+  await press(at, 0.06);
+  await pass(0.1);
+  expect(level.done).toEqual(done);
+  leave();
+});
+
+test('whoever taps on while an early touch is made up for is answered at once', async () => {
+  const { level, player, leave } = await open();
+  const things = ['drawer', 'cupboard', 'bell', 'hatch', 'slot'].map(name => level.named(name));
+  const heard: string[] = [];
+  for (const thing of things) thing.on('touchEnd', () => void heard.push(thing.name));
+  await player.tap('talker');
+  await press(things[0]!.worldMiddle, 0.5);
+  await player.until(() => level.takesTouches, 'the speech never ends');
+  await pass(0.1);
+  for (const thing of things.slice(1)) {
+    await press(thing.worldMiddle, 0.06);
+    await pass(0.15);
+  }
+  expect(heard).toEqual(things.map(({ name }) => name));
+  leave();
+});
+
 test('a new line cuts the old one short: who waited goes on, once, and the rest of the old speech is dropped', async () => {
   const { level, leave } = await open();
   let ended = 0;

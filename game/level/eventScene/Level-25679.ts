@@ -68,9 +68,9 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     await this.sayStep(id);
     if (id > WRONG) await this.mistake(this.row(id)!.errorTips!);
     if (this.isDressed) return this.#leave();
-    if (id !== AXE) await this.tell(`ask${this.curStep}`);
-    if (this.curStep === CHOICES.length && !this.completed.has(AXE)) await this.tell('unarmed');
     this.state = 'waitTouch';
+    const isUnarmed = this.curStep === CHOICES.length && !this.completed.has(AXE);
+    this.tell(...(id === AXE ? [] : [`ask${this.curStep}`]), ...(isUnarmed ? ['unarmed'] : []));
   }
 
   protected override get isComplete() {

@@ -44,6 +44,9 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   protected get comer(): NodeName<S> {
     return `come${this.turn.id}` as NodeName<S>;
   }
+  override meantFor(thing: Node): string {
+    return this.places.includes(thing.name as NodeName<S>) ? `${this.curStep}` : '';
+  }
 
   protected override initNode(): void {
     const turns = [...this.table.turns];

@@ -21,7 +21,7 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
     ],
     move7: { onto: 'sink', id: 7 },
     move8: [
-      { onto: 'floor', hides: ['stain'], brings: ['foam'], returns: true },
+      { onto: 'floor', when: () => !this.completed.has(5), hides: ['stain'], brings: ['foam'], returns: true },
       { onto: 'window', when: () => !this.completed.has(8), brings: ['foamWindow'], returns: true },
     ],
     move88: [this.#wipes('nv'), this.#wipes('window')],

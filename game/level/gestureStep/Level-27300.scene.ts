@@ -201,9 +201,9 @@ export default eventScene({
     hat: carried('icon:top-hat', { at: [20, 245], size: 100 }),
     rainHat: carried(
       'icon:top-hat',
-      { at: [-215, 170], size: 100, angle: 180, hidden },
+      { at: [-275, 170], size: 100, angle: 180, hidden },
       { water: picture('icon:droplet', { at: [0, -50], size: 56, angle: 180 }) },
     ),
-    snowflake: carried('icon:snowflake', { at: [-215, 180], size: 90, hidden }),
+    snowflake: carried('icon:snowflake', { at: [-155, 180], size: 90, hidden }),
   },
 });

@@ -9,13 +9,15 @@ type Name = NodeName<typeof scene>;
 const DOOR = { x: 305, y: -225 } as const;
 /** Things that are as poor as they look. */
 const GENUINE = { 21: 'LSlide12', 22: 'pingzi', 23: 'zhuwang' } as const;
-/** Whatever has been exposed already. */
+/** Whatever has been exposed already, and by now everybody has noticed. */
 const EXPOSED = 24;
+const NOTICE_SECONDS = 1;
 const ONCE = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12] as const;
 
 /** Everything in this home is better than it looks; some of it has to be found first. */
 export default class Level27619 extends ErrandLevelBase<typeof scene> {
   override harmsOnlyWhenMeant = true;
+  protected readonly noticed = new Set<number>();
   protected readonly places = this.spots({
     1: 'area1',
     2: 'area2',
@@ -54,7 +56,7 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
       id: EXPOSED,
       onto: `area${step}` as const,
       stays: true as const,
-      when: () => this.completed.has(step),
+      when: () => this.completed.has(step) && this.noticed.has(step),
     }));
     return [...genuine, ...exposed];
   }
@@ -112,5 +114,6 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
     if (id === 13) this.hide('area13');
     if (id === 14) this.comeIn('nv', DOOR);
     await super.takeStep(id);
+    this.after(NOTICE_SECONDS, () => this.noticed.add(id));
   }
 }

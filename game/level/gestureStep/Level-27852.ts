@@ -17,7 +17,7 @@ export default class Level27852 extends GestureStoryLevelBase<typeof scene> {
     USlide66: { id: 6, hides: ['torn', 'USlide6'], brings: ['item6'] },
     move5: [
       { onto: 'diban', when: () => this.at('stain5').active, brings: ['mo5'], returns: true },
-      { onto: 'chuang', brings: ['mo7'], returns: true },
+      { onto: 'chuang', when: () => !this.completed.has(7), brings: ['mo7'], returns: true },
     ],
     move7: [
       { onto: 'moveNv', id: 5, when: () => this.at('mo5').active, hides: ['mo5', 'stain5'], returns: true },

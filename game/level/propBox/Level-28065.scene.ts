@@ -79,6 +79,7 @@ export default propBoxScene({
         ['talk1', '掏口袋得慢慢掏'],
       ],
     },
+    before_10: { nvSk: 'wish_10' },
     nanSk: ['talk2', '别碰我，我憋着呢'],
     brought: ['talk1', '拿错了，厕所都替你着急'],
   },

@@ -132,6 +132,7 @@ export default propBoxScene({
     sees_3_4: ['talk2', '爱吃脆的，花生别忘'],
     wait: ['talk2', '客人身上有三处，点着看清楚'],
     seen: ['talk2', '客人我看透了，就差这碗了'],
+    empty: ['talk2', '碗还是空的，让客人喝风呀'],
     miss_1: ['talk1', '手表都亮给你看了，就这'],
     miss_2: ['talk1', '我就三块钱，你上这个'],
     miss_3: ['talk1', '你喂的是我，还是我的牙'],

@@ -36,7 +36,10 @@ export default class Level30309 extends VisitorLevelBase<typeof scene> {
   protected override boxOf(node: Node): Box<Name> {
     const [, clue] = /^clue_(\d_\d)$/.exec(node.name) ?? [];
     if (clue) return { tap: 40, does: () => this.#find(clue, node.name as Name) };
-    if (node.name === 'okClickBox') return { tap: 40, does: () => this.#finish() };
+    if (node.name === 'okClickBox')
+      return this.inBowl.length > 0
+        ? { tap: 40, does: () => this.#finish() }
+        : { tap: 40, stays: true, does: () => this.remark('empty') };
     return super.boxOf(node);
   }
 

@@ -178,8 +178,8 @@ export default upgradeContest({
   },
   left: {
     gouqiang: looks(120, [-290, 190], 'poster', 'icon:bone', framed('icon:dog-face')),
-    gouwo: looks(150, [-285, -90], 'carton', 'icon:house'),
-    gou: figure(dog, { at: [-180, -190], scale: 0.9 }),
+    gouwo: looks(150, [-300, -90], 'carton', 'icon:house'),
+    gou: figure(dog, { at: [-170, -190], scale: 0.9 }),
     maowan: looks(110, [-90, -250], signed('icon:fish'), inBowl('icon:fish'), 'icon:sushi'),
     maoxian: looks(110, [-265, -330], 'icon:yarn', 'icon:scarf', 'icon:mouse'),
   },

@@ -49,7 +49,8 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
     if (id === 13) this.hide('dough');
     if (this.isDone(6, 7, 8, 9, 10, 11, 13) && !this.isDone(16)) {
       this.hide('sym_6');
-      this.show('sym_4_close_box', 'hungry');
+      this.show('hungry');
+      this.setShown('sym_4_close_box', this.at('sym_4_close').active);
     }
     if (id === 16) this.hide('hungry');
   }

@@ -241,6 +241,7 @@ export default makeOverScene({
     nan: figure(coach, { at: [-50, -390], scale: 0.9 }),
     ganglin: picture('barbell', { stands: [200, -392], size: 330, hidden }),
     nvzhu: figure(pupil, { at: [200, -405], scale: [-1, 1] }),
+    taped: picture(together('tweezers', 'tape'), { size: 170, hidden }),
   },
   // Lies on the bench. It makes something else of the tweezers, and nothing better.
   boxes: { tuomao: carried('tape', { at: [-155, -215], size: 76, hidden }) },

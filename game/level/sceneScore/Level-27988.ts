@@ -1,14 +1,16 @@
+import { showPicture } from '../../stagecraft/pictures.ts';
 import type scene from './Level-27988.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 export default class Level27988 extends MakeOverLevelBase<typeof scene> {
   /** Wherever the tape is let go, it sticks to the tweezers, which are another thing then. */
   protected override readonly boxes = {
-    tuomao: { stays: true, does: () => this.#stick() },
+    tuomao: { tap: Number.POSITIVE_INFINITY, does: () => this.#stick() },
   } as const;
 
   #stick(): void {
     this.setText('niezi_name', '胶带镊子');
-    this.at('tuomao').moveTo(this.named('niezi_sp'));
+    const { width, height } = this.at('taped');
+    showPicture(this.named('niezi_sp'), this.at('taped'), width, height);
   }
 }

@@ -24,8 +24,6 @@ const HANDS = [5, 8];
 export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   /** People who are where they belong. */
   protected readonly standing: string[] = [];
-  /** How far somebody has been led by now. */
-  protected led = 0;
 
   /** Tips ring what they speak of. */
   protected override initTips() {
@@ -65,10 +63,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
       within: REACH,
       lifted: box.lifted,
       putBack: box.putBack,
-      follows: (by, moved) => {
-        this.led = moved.x;
-        return { x: by.x, y: 0 };
-      },
+      follows: by => ({ x: by.x, y: 0 }),
     } as Box<NodeName<typeof scene>>;
   }
 
@@ -116,7 +111,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   protected override back(box: Node) {
     if (!isWalker(box.name) || this.completed.size < BUT_ONE) return super.back(box);
     const who = this.at(PLACES[box.name]);
-    const x = who.x + this.led;
+    const x = who.x + box.x - this.homeOf(box).x;
     this.putBack(box.name);
     if (!this.#personAt(x, box.name)) this.#walk(box.name, x);
   }

@@ -203,7 +203,7 @@ export default groupPhotoScene({
       swipe: 'down',
       hides: 'father_shouji',
       tips: '下滑爸爸的手机',
-      says: '媳妇发的，前排给她留着',
+      says: '媳妇发的，说前排归她',
     },
     elixir: {
       on: ['prince', 'feet'],

@@ -28,6 +28,10 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly scenes: { readonly [scene: number]: () => void | Promise<void> } = {};
   protected readonly entered = new Set<string>();
 
+  override get soFar(): string {
+    return `${super.soFar} ${this.sceneIndex}`;
+  }
+
   /** So many points complete the level. */
   get totalScore(): number {
     return this.stepCount * POINTS;

@@ -78,7 +78,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       return;
     }
     const reason = `no_${this.missing[0]?.id}`;
-    const isHot = !this.table.lines![reason]; // in the first room, and when the fire is fanned
+    const isHot = this.tipHelper!.isSpoilt || !this.table.lines![reason]; // the fire is fanned, or it is the first room
     if (isHot) this.playLevelSound('sizzle');
     this.playAnimation(boy, isHot ? 'burnt' : 'stopped');
     await this.tellFor(isHot ? 'burnt' : reason);

@@ -173,6 +173,9 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected get question(): ChoiceRow | undefined {
     return this.table.choose[`${this.currentSceneIndex}${this.answers > 0 ? `_${this.answers + 1}` : ''}`];
   }
+  override get soFar(): string {
+    return `${super.soFar} ${this.currentSceneIndex} ${this.answers}`;
+  }
   get #scene(): SceneRow {
     return this.table.scene[this.currentSceneIndex]!;
   }

@@ -36,7 +36,11 @@ export default class Level30397 extends PartInfoLevelBase<typeof scene> {
     },
     pineapple1Box: { onto: 'manNode', makes: ['pineapple2Box'], does: () => this.#eats() },
     cheeseBox: { onto: 'holeNode', hides: ['holeNode'], brings: ['mouseBox'] },
-    handleBox: { stays: true, when: () => !this.at('shitBox').active, brings: ['shitBox'] },
+    handleBox: {
+      stays: true,
+      when: () => !this.completed.has(9) && !this.at('shitBox').active,
+      brings: ['shitBox'],
+    },
     pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.change('badManSk', { shows: ['shouji'] }) },
   } as const;
 

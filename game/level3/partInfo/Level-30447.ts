@@ -24,7 +24,7 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
     toiletBox: {
       doubleTap: 'toilet',
       stays: true,
-      when: () => !this.at('bagBox').active,
+      when: () => !this.completed.has(9) && !this.at('bagBox').active,
       brings: ['bagBox'],
     },
   } as const;

@@ -84,7 +84,7 @@ export default doorScene({
     win: ['talk2', '姑娘，你家王奶奶呢'],
     win2: ['talk3', '我就是你王奶奶'],
     win3: ['talk4', '我才二十岁，这班我不上了'],
-    lose: ['talk2', '在家呀，走，卡给您带来了，打一下'],
+    lose: ['talk2', '老物件还在，没走错，来打个卡'],
     nearly: ['talk2', '差点以为走错门了，走，打卡去'],
   },
   vain: {

@@ -52,7 +52,7 @@ export default doorScene({
     start2: ['talk2', '开门开门'],
     not_13: ['talk1', '先别开，这还是周一到周六的我'],
     win: ['talk2', '唉，跟传的一模一样，没意思'],
-    lose: ['talk2', '真是仙女呀，白来一趟'],
+    lose: ['talk2', '真有仙气呀，白来一趟'],
     nearly: ['talk2', '都快像我家了，怎么还有点仙气'],
   },
   tray: { what: 'icon:calendar', count: 12, word: '周日', size: 100 },

@@ -57,12 +57,8 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
     if (thing !== this.#firecracker) return super.boxOf(thing);
     const rocket = this.at('moveTool');
-    return {
-      onto: 'moveTool',
-      stays: true,
-      when: () => this.curStep === LAST && !this.isOut,
-      does: () => void this.openWall(rocket),
-    };
+    const when = () => this.curStep === LAST && !this.isOut;
+    return { onto: 'moveTool', stays: true, when, does: () => void this.openWall(rocket) };
   }
 
   protected override async take(pick: Pick): Promise<void> {

@@ -149,7 +149,7 @@ export default walkStoryScene({
     },
     {
       asks: '一身的泥，眼睛还长在头顶上',
-      ends: '本来是粉肥皂，现在是绿的',
+      ends: '干不干净，苍蝇说了算',
       missed: '公主怎么还招苍蝇',
       later: true,
       choices: [

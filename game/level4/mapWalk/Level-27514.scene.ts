@@ -105,8 +105,7 @@ export default walkStoryScene({
     },
     {
       asks: '跑步我在行，跑完给口水喝就行',
-      ends: '这趟跑了三公里，加两块配送费',
-      missed: '练成这样，差评是跑不掉了',
+      ends: '这趟算三公里，加两块配送费',
       later: true,
       choices: [
         [
@@ -178,8 +177,7 @@ export default walkStoryScene({
     },
     {
       asks: '他说女神的脸，不能又肿又油',
-      ends: '能看见自己的鼻子了，挺好',
-      missed: '这脸弄得，我也想退单',
+      ends: '这张脸，顾客都不敢认了',
       later: true,
       near: true,
       choices: [

@@ -244,8 +244,7 @@ export default walkStoryScene({
     },
     {
       asks: '凑近一看，脸上都是斑，还肿着',
-      ends: '这是我，我认得这个酒窝',
-      missed: '脸还没弄好，镜子先笑了',
+      ends: '弄了半天，酒窝还是我的',
       later: true,
       near: true,
       choices: [

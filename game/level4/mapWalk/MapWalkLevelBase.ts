@@ -346,8 +346,7 @@ export class MapWalkLevelBase<
       await this.tell(line);
     } else {
       const told = this.row(tip)?.errorTips ? tip : tip + 1;
-      const missed = `missed_${step}`;
-      if (!(await this.wrong(told, [this.table.lines?.[missed] ? missed : line]))) return;
+      if (!(await this.wrong(told, [line, `${step + this.#offset}0001`]))) return;
     }
     if (step === this.rightList.length) return this.finish();
     await this.nextMap();

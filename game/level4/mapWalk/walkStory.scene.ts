@@ -55,7 +55,7 @@ export interface RoomStep {
   readonly asks: string;
   /** Her words when she has got the right things, or others. */
   readonly ends: string;
-  /** Said instead when something is missing. */
+  /** Said when something is missing. */
   readonly missed?: string;
   /** Places of the room where she must be taken. */
   readonly places?: readonly string[];
@@ -237,7 +237,7 @@ export function walkStoryScene<
   const numbers = (is: (step: RoomStep) => true | undefined) => steps.flatMap((step, i) => (is(step) ? [i + 1] : []));
   const hasBath = steps.some(({ bath }) => bath) || outcomes.flat().some(({ does }) => does === 'bath');
   const offset = opening ? 1 : 0;
-  const missed = steps.flatMap(({ missed }, i) => (missed ? [[`missed_${i + 1}`, ['talk', missed]]] : []));
+  const missed = steps.flatMap(({ missed }, i) => (missed ? [[`${i + 1 + offset}0001`, ['talk', missed]]] : []));
   const scene = mapWalkScene({
     component: 'MapWalkLevelBase',
     ...rest,

@@ -38,6 +38,16 @@ test('what she gives back takes its look along, and a revive also gives back the
   leave();
 });
 
+test('who lacks something hears how the step ended, and then what is wrong', async () => {
+  const { player, leave } = await visit(FROG);
+  const isSaid = (words: string) => () => player.reads('talk').replaceAll('\n', '').startsWith(words);
+  await player.tap('click1');
+  await player.tap('clickItem');
+  await player.until(isSaid('这一身'), 'the step has no end');
+  await player.until(isSaid('怎么感觉'), 'nobody says what is wrong');
+  leave();
+});
+
 async function atHerFace() {
   const visited = await visit(KNOCKED_AT);
   const { player } = visited;

@@ -8,7 +8,7 @@ const bagsOf = (player: Player) => Number(/\d+/.exec(player.reads('bags'))?.[0])
 
 /** Presses the button until there are no bags left, or enough cards. */
 async function openAll(player: Player) {
-  while (bagsOf(player) > 0 && player.sees('deal')) {
+  while (bagsOf(player) > 0 && player.sees('deal') && !player.reads('cards').startsWith('100')) {
     await player.tap('deal');
     await player.wait(9); // he thanks for every find
   }

@@ -5,8 +5,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   for (const tool of ['hammer', 'opener'] as const) await player.drag(tool, 'shoe');
-  await player.tap('laces');
-  await player.tap('laces');
+  await player.doubleTap('laces');
   await player.swipe('insoleBox', 'down');
   for (const tool of ['gun', 'cleaner', 'brush', 'gun', 'dryer'] as const) await player.drag(tool, 'shoe');
   for (const tool of ['gun', 'cleaner', 'brush', 'gun', 'dryer'] as const) await player.drag(tool, 'rack');
@@ -19,8 +18,7 @@ export const lose: Level = async player => {
   for (const tool of ['hammer', 'opener', 'gun', 'cleaner', 'brush', 'gun', 'dryer'] as const)
     await player.drag(tool, 'shoe');
   await player.revive();
-  await player.tap('laces');
-  await player.tap('laces');
+  await player.doubleTap('laces');
   await player.swipe('insoleBox', 'down');
   await player.drag('dryer', 'shoe');
   for (const tool of ['gun', 'cleaner', 'brush', 'gun', 'dryer'] as const) await player.drag(tool, 'rack');

@@ -3,10 +3,7 @@ import type scene from './Level-31763.scene.ts';
 import { misgive, serve } from './rolePages.play.ts';
 
 export const win: Play<typeof scene> = player => {
-  const tapTwice = async () => {
-    await player.tap('item109');
-    await player.tap('item109');
-  };
+  const tapTwice = () => player.doubleTap('item109');
   return serve(player, [1, 1, 1, 1, 1, 1, 1, 1, 1], { before: { 9: tapTwice }, cards: { 9: 109 } });
 };
 

@@ -3,10 +3,7 @@ import type scene from './Level-31846.scene.ts';
 import { misgive, serve } from './rolePages.play.ts';
 
 export const win: Play<typeof scene> = player => {
-  const untie = async () => {
-    await player.tap('item110');
-    await player.tap('item110');
-  };
+  const untie = () => player.doubleTap('item110');
   return serve(player, [1, 1, 1, 1, 1, 1, 1, 1, 1, 1], { before: { 10: untie }, cards: { 10: 110 } });
 };
 

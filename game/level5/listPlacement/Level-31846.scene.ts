@@ -114,7 +114,7 @@ export default rolePagesScene({
     win2: ['owner', '那是我的袍子'],
     meet_10: ['cook', '老头子那团有俩结，一个敲一下'],
     new_10: ['who10', '解开了，可我这头还空着'],
-    no_10_110: ['who10', '还缠成一团呢，我牵哪头'],
+    no_10_110: ['cook', '还缠成一团呢，他牵哪头'],
   },
   pages: [
     {

@@ -9,7 +9,10 @@ export const win = async (player: Player) => {
     await player.wait(8); // until the page has turned and he has spoken
     for (let n = 0; n < count; n++) {
       id++;
-      if (id === IN_THE_VAT) await player.doubleTap(`item${100 + id}`);
+      if (id === IN_THE_VAT) {
+        await player.wait(1); // the list closes up
+        await player.doubleTap(`item${100 + id}`);
+      }
       await player.drag(`item${id === IN_THE_VAT ? 100 + id : id}`, `raw_${id}`);
     }
   }

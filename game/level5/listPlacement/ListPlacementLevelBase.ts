@@ -352,15 +352,16 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     for (const node of this.named(`page${page}`).all()) if (isChanged(node.name)) node.active = this.#isSeen(node.name);
     for (const slot of figure?.slots ?? []) if (isChanged(slot)) figure!.setSlot(slot, this.#isSeen(slot) ? 1 : 0);
     const said = this.#say(this.#ask(who, `${id}`));
+    const last = this.asked.get(who);
     const isComplete = this.rows.every(one => roleOf(one) !== who || this.completed.has(one.id));
     if (figure?.animations.includes(isComplete ? 'animation3' : 'animation2'))
       figure.play(isComplete ? 'animation3' : 'animation2');
     if (isComplete) this.roleWinAnim(page, who, said);
-    else said.then(() => this.#wantNext(who, `${id}`));
+    else said.then(() => this.#wantNext(who, last));
   }
 
-  /** Thanks are followed by what he still lacks, in whatever order he gets it. */
-  #wantNext(role: number, after: string): void {
+  /** Thanks, if there are any, are followed by what he still lacks, in whatever order he gets it. */
+  #wantNext(role: number, after: string | undefined): void {
     const next = this.#nextFor(role);
     if (next?.page === this.page && this.asked.get(role) === after) this.tell(this.#ask(role, `want_${next.id}`));
   }
@@ -378,12 +379,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   #thanking: Fleeting<number> = 0;
 
   /**
-   * A role has everything: it says so, and when all of its page have done so the first page that is not finished comes up, unless
-   * the player has turned to another one meanwhile.
+   * A role has everything: it says so, and when all of its page have done so the first page that is not finished comes up.
    */
   protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
     if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
     this.#thanking++;
+    this.#lock();
     this.praise(page, role);
     await Promise.all([this.wait(PAGE_SECONDS), said]);
     if (page === this.page) await this.#say(`page_${role}`);
@@ -412,7 +413,6 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
       if (this.state !== 'checkWin') this.#win();
       return;
     }
-    this.pageView.locked = false;
     if (this.finished.has(this.page)) this.turnOn(next + 1);
     this.#lock();
   }
@@ -432,8 +432,9 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   protected get isInOrder(): boolean {
     return this.rows.some(row => row.next !== undefined);
   }
+  /** Nobody leaves a page that has everything before it has said so. */
   #lock(): void {
-    this.pageView.locked = this.isInOrder;
+    this.pageView.locked = this.isInOrder || (this.#thanking > 0 && this.finished.has(this.page));
     this.#showButtons();
   }
 

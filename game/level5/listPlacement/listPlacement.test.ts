@@ -58,18 +58,16 @@ test('pages can be served in any order; the first open one comes next, whatever 
   expect((await playThrough(IMMORTALS, 'win', play)).problem).toBeUndefined();
 });
 
-test('whoever turns the page while the last word is said stays there', async () => {
+test('nobody leaves a page that still says that it has everything; then the first open one comes', async () => {
   const play = async (player: Player) => {
-    for (let page = 1; page < 6; page++) {
-      await player.tap('rightBtn');
-      await player.wait(1);
-    }
-    for (const item of ['item11', 'item12'] as const) await player.drag(item, 'ren6');
-    await player.tap('leftBtn');
-    await player.wait(5);
-    await player.drag('item9', 'ren5');
+    const turners = () => [player.sees('leftBtn'), player.sees('rightBtn')];
+    await player.tap('rightBtn');
     await player.wait(1);
-    expect(player.sees('item9')).toBe(false);
+    expect(turners()).toEqual([true, true]);
+    for (const item of ['item3', 'item4'] as const) await player.drag(item, 'ren2');
+    expect(turners()).toEqual([false, false]);
+    await player.wait(6);
+    expect([player.sees('ren1'), ...turners()]).toEqual([true, false, true]);
     throw new Error('seen enough');
   };
   expect((await playThrough(IMMORTALS, 'win', play)).problem).toBe('seen enough');
@@ -166,7 +164,8 @@ test('who waits for a thing that is opened on another page is only heard on his 
 
 test('whoever gets one of several things asks for the next one only while he is seen', async () => {
   const { player, leave } = await visitLevel(BATHHOUSE);
-  await player.drag('item1', 'ren1');
+  await player.drag('item1', 'ren1'); // he says no thanks for it
+  await player.until(() => player.reads('who1').replace('\n', '') === '一天跑一千里的也丢了', 'he wants nothing more');
   await player.drag('item2', 'ren1');
   await player.until(() => player.sees('who1'), 'he says no thanks');
   await player.tap('rightBtn');

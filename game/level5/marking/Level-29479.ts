@@ -75,10 +75,12 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
   #lift(isMeant: boolean) {
     this.#touch = undefined;
     const stroke = this.points.filter(({ id }) => id === this.drawId);
-    if (!isMeant || stroke.length < 2) return this.#dropTap();
-    const count = ++this.strokes;
+    if (isMeant && stroke.length > 1) this.strokes++;
+    else this.#dropTap();
+    const count = this.strokes;
     this.after(MARK_SECONDS, () => {
-      if (this.#touch === undefined && count === this.strokes && this.state === 'waitTouch') this.#judge();
+      const isDrawn = this.points.length > 0 && count === this.strokes;
+      if (isDrawn && this.#touch === undefined && this.state === 'waitTouch') this.#judge();
     });
   }
 

@@ -18,18 +18,22 @@ const firstFree = ({ fronts }: SeenBox) => fronts.findIndex(kind => !kind);
 /** Brings a triple together where most of it is; if there is none in front, clears the way to what lies behind. */
 export function nextMove(boxes: readonly SeenBox[]): Move | undefined {
   const spots = boxes.flatMap(({ fronts }, box) => fronts.map((kind, slot) => ({ kind, at: [box, slot] as const })));
-  let best: { moves: number; from: Spot; to: number } | undefined;
+  let best: { cost: number; box: number; kind: string } | undefined;
   for (const kind of new Set(spots.flatMap(spot => spot.kind ?? []))) {
-    const equal = spots.filter(spot => spot.kind === kind);
+    if (spots.filter(spot => spot.kind === kind).length < 3) continue;
     for (const [box, { fronts }] of boxes.entries()) {
-      const missing = 3 - fronts.filter(one => one === kind).length;
-      const outside = equal.filter(({ at }) => at[0] !== box);
-      const isPossible = outside.length >= missing && fronts.filter(one => !one).length >= missing;
-      if (isPossible && missing > 0 && missing < (best?.moves ?? 4))
-        best = { moves: missing, from: outside[0]!.at, to: box };
+      const missing = fronts.filter(one => one !== kind).length;
+      const inTheWay = fronts.filter(one => one && one !== kind).length;
+      const cost = missing + 3 * inTheWay;
+      if (missing > 0 && cost < (best?.cost ?? Number.POSITIVE_INFINITY)) best = { cost, box, kind };
     }
   }
-  return best ? [best.from, [best.to, firstFree(boxes[best.to]!)]] : uncover(boxes);
+  if (!best) return uncover(boxes);
+  const { box, kind } = best;
+  const slot = firstFree(boxes[box]!);
+  if (slot >= 0) return [spots.find(spot => spot.kind === kind && spot.at[0] !== box)!.at, [box, slot]];
+  const other = spots.find(spot => !spot.kind && spot.at[0] !== box);
+  return other && [[box, boxes[box]!.fronts.findIndex(one => one !== kind)], other.at];
 }
 
 /** Takes things out of the way, whatever they are. */
@@ -61,7 +65,7 @@ const MOST_MOVES = 150;
 export function fillUp(boxes: readonly SeenBox[]): Move | undefined {
   const room = boxes.flatMap(({ fronts }) => fronts.filter(kind => !kind)).length;
   const fits = boxes.map(box => (room < 6 && box.behind !== (room % 3 || 3) ? { ...box, behind: 0 } : box));
-  return uncover(fits);
+  return uncover(fits) ?? nextMove(boxes); // there is more room after a sale
 }
 
 /** Goes on until the shelf is empty, or nothing can be done. */

@@ -41,6 +41,7 @@ const ASKED_SECONDS = 600;
 /** A word that turns into its picture is read first. */
 const READ_SECONDS = 0.5;
 
+const isLeft = (half: Node) => half.name.startsWith('left');
 const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
 
 /**
@@ -58,7 +59,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   protected asked: string | undefined;
   protected lines = 0;
 
-  get #near(): number {
+  get #reach(): number {
     return this.table.near ?? NEAR;
   }
 
@@ -87,7 +88,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   #deal(): void {
     const [lefts, rights] = [this.#halves('left'), this.#halves('right')];
     const isWord = (left: Node, right: Node) =>
-      this.tuConfig.has(textOf(left) + textOf(right)) && this.getDistanceFromNode(left, right) < this.#near;
+      this.tuConfig.has(textOf(left) + textOf(right)) && this.getDistanceFromNode(left, right) < this.#reach;
     do {
       const dealt = fisherYatesShuffle(this.rows.map(({ right }) => right));
       for (const [i, right] of rights.entries()) right.child('text')!.get(Label)!.text = dealt[i]!;
@@ -116,7 +117,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
         const place = cell.toLocal(half.worldPosition);
         half.setParent(cell);
         half.position = place;
-        this.checkWinCai();
+        this.checkWinCai(half);
         if (!half.active) return;
         if (distance(touch.at, touch.startAt) <= TAP_REACH) {
           this.#shake(half);
@@ -133,15 +134,20 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     return this.rows.map(({ id }) => this.named(`${side}${id}`)).filter(half => half.active);
   }
 
-  /** Every two halves that lie close together and are a word. */
-  protected checkWinCai(): void {
-    for (const left of this.#halves('left')) {
-      for (const right of this.#halves('right')) {
-        const id = this.tuConfig.get(textOf(left) + textOf(right));
-        if (!id || !left.active || !right.active || this.getDistanceFromNode(left, right) >= this.#near) continue;
-        this.#join(id, left, right);
-      }
-    }
+  /** A half is tried as a word with the nearest of the others that lie close to it. */
+  protected checkWinCai(half: Node): void {
+    const [other] = this.#near(half);
+    const [left, right] = isLeft(half) ? [half, other] : [other, half];
+    const id = other && this.tuConfig.get(textOf(left!) + textOf(right!));
+    if (id) this.#join(id, left!, right!);
+  }
+  /** The halves that lie close to this one: first those with which it could be a word, and the nearest first. */
+  #near(half: Node): readonly Node[] {
+    const away = (other: Node) =>
+      this.getDistanceFromNode(other, half) + (isLeft(other) === isLeft(half) ? this.#reach : 0);
+    const others = [...this.#halves('left'), ...this.#halves('right')];
+    const near = others.filter(one => one !== half && this.getDistanceFromNode(one, half) < this.#reach);
+    return near.toSorted((one, other) => away(one) - away(other));
   }
 
   protected getDistanceFromNode(one: Node, other: Node): number {
@@ -150,10 +156,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Pushes the half away from one that does not want it, and says so. A tempting pair has a line of its own, named like the two together. */
   #pushAway(half: Node): void {
-    const others = [...this.#halves('left'), ...this.#halves('right')];
-    const near = others.filter(one => one !== half && this.getDistanceFromNode(one, half) < this.#near);
-    const isLeft = (one: Node) => one.name.startsWith('left');
-    const other = near.find(one => isLeft(one) !== isLeft(half)) ?? near[0];
+    const [other] = this.#near(half);
     if (!other) return;
     this.#shake(other);
     const pair = isLeft(half) ? textOf(half) + textOf(other) : textOf(other) + textOf(half);

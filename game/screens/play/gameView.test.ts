@@ -4,6 +4,7 @@ import { audio } from '../../../engine/audio.ts';
 import { clock } from '../../../engine/clock.ts';
 import { Component } from '../../../engine/component.ts';
 import { onError } from '../../../engine/errors.ts';
+import { events } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
@@ -28,6 +29,7 @@ const TIMED = 24866;
 /** It counts down by itself. */
 const WITH_ITS_OWN_TIME = 30281;
 const WITH_A_PICTURE_TIP = 28809;
+const CARRIED = 28687;
 const [WITHOUT_TIPS, WITH_SLOW_DOWN] = [29186, 27651];
 
 /** Addresses with this in them cannot be had. */
@@ -242,6 +244,35 @@ test('a loss offers what there is: to go on from the mistake, or only to try aga
   expect([popups(), lost.valid, live('contentNode')!.children.length]).toEqual([[], false, 1]);
 });
 
+test('a second tap on 哪里错了 does not press the button that comes under the finger', async () => {
+  const revive = vi.fn();
+  await enter(SECOND);
+  levelEvents.emit('level_setFailTips', '拖动拳套到教鞭，'.repeat(10));
+  levelEvents.emit('levelFailEvent', '', revive);
+  await play(1);
+  const place = live('btnWhatWrong')!.worldMiddle;
+  await tap('btnWhatWrong', 0.3);
+  fingers.start(stage.root, 1, place);
+  fingers.end(1);
+  await play(1);
+  expect([popups(), revive.mock.calls.length]).toEqual([['popup_gameLoseView'], 0]);
+  await tap('btnRevive');
+  expect(revive).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['lost', () => levelEvents.emit('levelFailEvent', '')],
+  ['won', () => levelEvents.emit('game_success2')],
+  ['out of time', () => ManageCtl.myMsgCtl.emit('showPopup_gameTimeOutView')],
+])('the way back leads from a level that is %s to the list', async (_, end) => {
+  await enter(SECOND);
+  end();
+  await play(5);
+  events.emit('back', { isTaken: false });
+  await play(1);
+  expect(shown()).toEqual(['levelView', 'mainPageView']);
+});
+
 test('behind a popup nothing moves, and goes on after it', async () => {
   await enter(FIRST);
   const level = live('contentNode')!.children[0]!;
@@ -261,6 +292,21 @@ test('behind a popup nothing moves, and goes on after it', async () => {
   await tap('btnClose');
   await play(2);
   expect([frames > before[0]!, seconds > before[1]!]).toEqual([true, true]);
+});
+
+test('what is carried when a popup comes up is back in its place, and nobody has let go of it', async () => {
+  await enter(CARRIED);
+  const thing = live('gold1')!;
+  const home = thing.worldPosition;
+  fingers.start(stage.root, 2, thing.worldMiddle);
+  fingers.move(2, live('area_1')!.worldMiddle);
+  await play(0.1);
+  expect(thing.worldPosition).not.toEqual(home);
+  await tap('btnBack');
+  fingers.end(2, live('area_1')!.worldMiddle);
+  await tap('btnClose');
+  await play(2);
+  expect([popups(), current.ZcTipsHelper!.delete_ids, thing.worldPosition]).toEqual([[], [], home]);
 });
 
 test('the time stands still as soon as the level is decided', async () => {

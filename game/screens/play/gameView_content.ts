@@ -1,5 +1,6 @@
 import type { Component } from '../../../engine/component.ts';
 import type { Node } from '../../../engine/node.ts';
+import { fingers } from '../../../engine/touch.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { Button, Toggle } from '../../../engine/widgets/index.ts';
 import { loadPrefab } from '../../common/bundle.ts';
@@ -84,7 +85,9 @@ export class gameView_content extends baseCompont {
   override update(): void {
     const waits = switches.level_gamePause || isCovered();
     const content = this.named('contentNode');
-    if (content.still !== waits) content.still = waits;
+    if (content.still === waits) return;
+    if (waits) fingers.cancelAll(); // what they carry is not let go by whoever closes a popup
+    content.still = waits;
   }
 
   override onDestroy(): void {

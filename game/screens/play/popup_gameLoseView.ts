@@ -1,12 +1,14 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
+import { shield } from '../../common/shield.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { leaveLevel, levelPopup } from '../levelPopup.ts';
 
 const COLUMN = 142;
 /** The room of one line or two. */
 const LOWEST_TEXT = 96;
+const DOUBLE_TAP_SECONDS = 0.5;
 
 interface Loss {
   readonly world: string;
@@ -56,14 +58,6 @@ export class popup_gameLoseView extends levelPopup {
     }
   }
 
-  /** One button to a row: none comes where the finger has just been. */
-  #stack(...names: readonly string[]): void {
-    for (const [i, name] of names.entries()) {
-      this.named(name).setParent(this.#rows[i]);
-      this.named(name).x = 0;
-    }
-  }
-
   btnClick_revive(click: Click): void {
     this.sell(click, 'revive', () => {
       this.tell('Level_Revive');
@@ -83,8 +77,9 @@ export class popup_gameLoseView extends levelPopup {
     this.sell(click, 'whywrong', () => {
       this.named('btnWhatWrong').active = false;
       this.#closeRanks();
-      if (!this._callback) this.#stack('btnReplay', 'btnSkip');
       this.#say(this._failTipsStr);
+      const cover = shield(this.node); // a second tap is not meant for the button that comes there
+      this.after(DOUBLE_TAP_SECONDS, () => cover.destroy());
     });
   }
 

@@ -1,0 +1,85 @@
+// The last touch, until the player can have seen what has come of it. Whatever he does there until then is meant for what he saw: a
+// second quick tap answers no question that has come up meanwhile.
+
+import { clock } from '../../engine/clock.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { stage } from '../../engine/stage.ts';
+import { type Act, type FingerEvent, takersAt } from '../../engine/touch.ts';
+import { TAP_REACH } from './gestures.ts';
+
+/** Nobody sees in less what his touch has changed. */
+const SEEN_SECONDS = 0.35;
+
+/** What a finger did: on which thing, from where, and where it is by now or was lifted. */
+export interface Stroke {
+  readonly thing: Node | undefined;
+  readonly from: Point;
+  readonly to: Point;
+  readonly made: number;
+}
+
+/** The part of a level that it asks. */
+interface Asking {
+  readonly isBusy: boolean;
+  /** Changes as soon as something else is asked. */
+  readonly soFar: string;
+}
+
+export class LastTouch {
+  readonly #level: Asking;
+  #thing: Node | undefined;
+  #from: Point = { x: 0, y: 0 };
+  #to = this.#from;
+  #liftedAt = 0;
+  /** What was to be seen, and what of it lay under the finger. */
+  #seen: ReadonlySet<Node> = new Set();
+  #there: ReadonlySet<Node> = new Set();
+  /** It has led on: something else is asked since. */
+  #hasLedOn = false;
+  /** The progress before it, until somebody has told what has come of it. */
+  #before: string | undefined;
+  #toldAt = 0;
+
+  constructor(level: Asking) {
+    this.#level = level;
+  }
+
+  begins(thing: Node | undefined, from: Point, scenery: Node): void {
+    [this.#thing, this.#from, this.#to] = [thing, from, from];
+    this.#seen = new Set(scenery.allLive());
+    this.#there = new Set(takersAt(stage.root, from));
+    this.#hasLedOn = false;
+    this.#before = undefined;
+    this.#liftedAt = clock.now();
+  }
+  /** Lets a part of it happen. */
+  acts(event: FingerEvent, act: Act): void {
+    const { soFar } = this.#level;
+    this.#to = event.at ?? this.#to;
+    if (event.kind === 'touchEnd') [this.#liftedAt, this.#before] = [clock.now(), soFar];
+    act(event);
+    this.#hasLedOn ||= soFar !== this.#level.soFar;
+  }
+
+  /** Every frame. */
+  update(): void {
+    if (this.#before === undefined) return;
+    this.#hasLedOn ||= this.#before !== this.#level.soFar;
+    if (this.#level.isBusy) this.#toldAt = clock.now();
+    else this.#before = undefined;
+  }
+
+  /** Whether somebody only does the same again, and something else lies there or is asked by now. */
+  isRepeatedBy({ thing, from, to, made }: Stroke): boolean {
+    const isSame = distance(from, this.#from) <= TAP_REACH && distance(to, this.#to) <= TAP_REACH;
+    const isQuick = made <= this.#liftedAt + SEEN_SECONDS * 1000;
+    if (!isSame || !(isQuick || made < this.#toldAt)) return false;
+    if (thing === this.#thing || !thing) return this.#hasLedOn;
+    return isQuick && (!this.#seen.has(thing) || (this.#hasLedOn && !this.#there.has(thing)));
+  }
+  /** Whoever goes on tapping has seen nothing new. */
+  goesOn(liftedAt: number): void {
+    this.#liftedAt = Math.max(this.#liftedAt, liftedAt);
+  }
+}
