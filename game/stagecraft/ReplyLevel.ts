@@ -471,6 +471,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
     else {
+      this.state = 'checkWin';
       this.doneAt = this.curStep;
       this.curStep = id;
       this.means = thing.name;

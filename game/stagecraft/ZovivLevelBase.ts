@@ -810,6 +810,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
    * the level is closed. What a class keeps in private fields it adds itself.
    */
   protected moment(): () => void {
+    this.#attention.calm(); // or what sways now would stay bent
     const timers = this.rememberTimers();
     const scene = remember(this.named('game'));
     const bubbles = this.#talk.remember();

@@ -107,6 +107,11 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     this.#fly('right_side', 1);
   }
 
+  /** Whichever way they look now, each gets one. */
+  protected override get isComplete(): boolean {
+    return this.isDoubleYangqi;
+  }
+
   // ---- the family turns --------------------------------------------------------------------------
 
   /** A swipe turns them once, however long it takes. */

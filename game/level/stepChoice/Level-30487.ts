@@ -90,6 +90,7 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
   protected override resume() {
     super.resume();
     if (this.curStep === 1) {
+      if (this.completed.has(11)) this.playAnimation('nv1', 'buDong');
       this.#takeBack(HIDDEN);
       for (const thing of ['lampshadeBox', 'plantBox', 'curtainBox'] as const) {
         this.putBack(thing);

@@ -649,7 +649,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The last clue is found, and the last question has its answer. */
   protected override get isComplete(): boolean {
     const isLast = this.currentSceneIndex === this.TotalSceneIndex;
-    return isLast && !this.question && this.clueCount > 0 && this.clueCount >= this.clueNodeList.length;
+    return isLast && !this.question && this.foundCount > 0 && this.foundCount >= this.clueNodeList.length;
   }
   /** The next scene, or the end of the story. */
   protected async checkWin(): Promise<void> {
