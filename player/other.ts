@@ -7,7 +7,7 @@ import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
-import { hurdlesOn, type Move, UNKNOWN, type WayTo } from '../game/stagecraft/ways.ts';
+import { hurdlesOn, type Move, type WayTo } from '../game/stagecraft/ways.ts';
 import type { TipId, ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
 import { type FilmSet, film, mark, type Photo, photograph, spokenIn } from './camera.ts';
 import { findPlays } from './levels.ts';
@@ -41,7 +41,7 @@ function waysOn(room: Room): readonly Deed[] {
   const level = guideOf(room);
   if (level.extraTip) return [level.extraTip];
   const ways = (level.tipHelper?.openSteps ?? []).flatMap(tip => level.wayTo(level.stepOf(tip)) ?? []);
-  const open = ways.filter(way => hurdlesOn(way) < UNKNOWN && way.thing.live);
+  const open = ways.filter(way => way.thing.live && !way.waits);
   const shown = open.length > 0 ? undefined : wayShown(room);
   return shown?.thing.live ? [shown] : open;
 }

@@ -1,42 +1,23 @@
 // Sight and reach of a player. Messages are written as a player would say it.
 
-import { boxHolds, type Point } from '../engine/geometry.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { stage } from '../engine/stage.ts';
-import { TOUCH_KINDS, takersAt } from '../engine/touch.ts';
+import { takersAt } from '../engine/touch.ts';
+import { onScreen, placesOn, reaches } from '../game/stagecraft/reach.ts';
+
+export { onScreen, touchPlace } from '../game/stagecraft/reach.ts';
 
 /** The name of what stands for the game's own buttons, which lie over every level. */
 export const TOOL = "the game's own buttons";
 /** Smaller things are missed by a thumb. */
 const SMALLEST_TOUCH = 60;
 
-/** Places on a thing, the middle first, then ever further out. */
-function placesOn(node: Node): Point[] {
-  const { x, y, width, height } = node.box;
-  const shares = [0.5, 0.35, 0.65, 0.2, 0.8, 0.08, 0.92];
-  const places = shares.flatMap(sx => shares.map(sy => ({ sx, sy })));
-  places.sort((a, b) => Math.hypot(a.sx - 0.5, a.sy - 0.5) - Math.hypot(b.sx - 0.5, b.sy - 0.5));
-  return places.map(({ sx, sy }) => node.toWorld({ x: x + width * sx, y: y + height * sy }));
-}
-
-export const onScreen = (place: Point) => boxHolds({ x: 0, y: 0, width: stage.width, height: stage.height }, place);
-
 /** The node that hears a touch at a place: the topmost taker, or one that it lets touches through to. */
 function heardAt(place: Point): Node | undefined {
   for (const taker of takersAt(stage.root, place)) if (!taker.touchThrough) return taker;
   return undefined;
 }
-
-const isDeaf = (node: Node) => !TOUCH_KINDS.some(kind => node.hears(kind));
-
-const reaches = (node: Node, place: Point) => {
-  for (const taker of takersAt(stage.root, place)) {
-    if (taker !== node && taker.isWithin(node) && isDeaf(taker)) return false; // a part that only keeps touches off
-    if (taker.isWithin(node) || node.isWithin(taker)) return true;
-    if (!taker.touchThrough) return false;
-  }
-  return false;
-};
 
 /** Whether a place cannot be seen, as a button of the game lies there. */
 export const isUnderTool = (place: Point) => heardAt(place)?.name === TOOL;
@@ -56,11 +37,6 @@ export function hindrance(node: Node): string | undefined {
   if (places.some(place => reaches(node, place))) return undefined;
   const cover = heardAt(places[0]!);
   return cover ? `"${node.name}" is behind "${cover.name}"` : `"${node.name}" takes no touches`;
-}
-
-/** Where a finger would touch it. */
-export function touchPlace(node: Node): Point | undefined {
-  return placesOn(node).find(place => onScreen(place) && reaches(node, place));
 }
 
 /** Things that take touches and that a thumb would miss. */

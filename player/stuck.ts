@@ -10,6 +10,7 @@ import { ScrollView } from '../engine/widgets/index.ts';
 import type { Countdown } from '../game/stagecraft/Countdown.ts';
 import { type Gesture, PULLS, STROKES } from '../game/stagecraft/gestures.ts';
 import type { WayTo } from '../game/stagecraft/ways.ts';
+import type { ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
 import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { judged } from './loss.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
@@ -57,7 +58,7 @@ async function stroke(hands: Hands, [start, ...way]: readonly Point[], seconds =
   }
 }
 
-/** As the hand shows it. What was tried in vain is touched elsewhere, slower, and carried further. */
+/** As the hand shows it. What was tried in vain is done slower, and carried further. */
 export async function act(
   room: Room,
   { gesture, thing, onto }: Deed,
@@ -65,7 +66,7 @@ export async function act(
   hands: Hands = quickHands,
 ): Promise<void> {
   const middle = thing.worldMiddle;
-  const from = (tries % 3 > 0 && touchPlace(thing)) || middle;
+  const from = touchPlace(thing) ?? middle;
   const by = ({ x, y }: Point, factor = 1) => ({ x: from.x + x * factor, y: from.y + y * factor });
   if (gesture in STROKES) {
     const strokes = STROKES[gesture === 'mark' ? 'tick' : (gesture as keyof typeof STROKES)];
@@ -86,6 +87,7 @@ export async function act(
     const to = tries % 2 === 0 ? goal : { x: goal.x + from.x - middle.x, y: goal.y + from.y - middle.y };
     const isListed = thing.closest(ScrollView) && to.y - from.y < 100; // it is pulled out first
     await stroke(hands, isListed ? [from, by({ x: 0, y: 110 }), to] : [from, to], tries > 2 ? 0.6 : 0.2);
+    for (let i = 0; gesture === 'hold' && i < 80 && isFree(room) && onto.live; i++) await hands.wait(0.1); // and stays there
     if (tries > 1) await hands.wait(2.5);
   } else {
     hands.down(from);
@@ -156,6 +158,16 @@ export function wayShown(room: Room): WayTo | undefined {
   return shown;
 }
 
+/** Begins to look whether a step is done, but not the one of the last tip. That may happen by chance, though not twice. */
+function stepsBeside(helper: ZcTipHelper | undefined): () => boolean {
+  const { told: step, delete_ids: done = [] } = helper ?? {};
+  const before = done.length;
+  return () => {
+    const now = done.slice(before).filter(id => helper!.getData(id)?.tips);
+    return step !== undefined && now.length > 0 && !now.some(id => String(id) === String(step));
+  };
+}
+
 /** Only tips from now on. The answer says what is wrong with them, if anything. */
 async function follow(room: Room, steps: string[]): Promise<string | undefined> {
   const level = helpful(room);
@@ -165,7 +177,7 @@ async function follow(room: Room, steps: string[]): Promise<string | undefined> 
     shown = way;
     guide(way);
   };
-  let [vain, lonely, before] = [0, 0, ''];
+  let [vain, lonely, before, others] = [0, 0, '', 0];
   for (let tips = 0; tips < MOST_TIPS && (await isReady(room)); tips++) {
     const now = looks(room);
     if (before !== now) vain = 0;
@@ -177,7 +189,10 @@ async function follow(room: Room, steps: string[]): Promise<string | undefined> 
     if (way?.thing.live) {
       lonely = 0;
       steps.push(told(way));
+      const doesOther = stepsBeside(level.tipHelper);
       await act(room, way, vain);
+      if ((await isReady(room)) && doesOther() && others++ > 0)
+        return `the tip tells of another step: ${text} (${told(way)})`;
       if (++vain >= MOST_VAIN && looks(room) === before) return `the tip leads nowhere: ${text} (${told(way)})`;
       continue;
     }

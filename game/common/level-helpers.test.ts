@@ -313,6 +313,9 @@ describe('ZcTipHelper', () => {
     helper.initGreenCircle(clues, layer);
     expect([helper.show(1), helper.show(1)]).toEqual(['看看杯子', '看看杯子']);
     expect(layer.children.map(ring => ring.x)).toEqual([50]);
+    clues[0]!.x = 80; // two answers change places
+    wait(0.1);
+    expect(layer.children.map(ring => ring.x)).toEqual([80]);
     helper.delete(clues[0]);
     wait(0.1);
     expect([layer.children.length, helper.show(1)]).toEqual([0, '看看台灯']);

@@ -16,8 +16,8 @@ export interface LevelEvents {
   level_showTip: [text: string];
   /** The player's mistake, for the popup after a loss. */
   level_setFailTips: [text: string];
-  /** The step that the tip was about is done. */
-  zc_tips_delete: [];
+  /** A step is done, and perhaps the one that the last tip was about. */
+  zc_tips_delete: [wasTold: boolean];
   onRestartBtn: [];
   onRestartBtn2: [];
   game_initLevel: [];

@@ -359,8 +359,8 @@ export class Attention extends Component {
     else showRing(this.node, thing);
   }
 
-  /** Stops the sway of a person who moves by himself now. */
-  calm(who: Node): void {
+  /** Stops the sway of a person who moves by himself now, or whatever sways. */
+  calm(who = this.#sway.node): void {
     if (this.#sway.node === who) this.#sway.rest();
   }
 

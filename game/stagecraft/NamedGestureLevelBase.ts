@@ -109,9 +109,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
   }
 
   /** Where several deeds do a step, its tip tells them in their order. */
-  protected override doneBefore({ id, of, onto }: Deed<NodeName<S>>): number {
+  protected override placeInTip({ id, of, onto }: Deed<NodeName<S>>): number | undefined {
     const clauses = id === undefined ? undefined : this.row(id)?.tips?.split('，').length;
-    if (!of || of !== clauses) return 0;
+    if (!onto || !of || of !== clauses) return undefined;
     const all = (Object.values(this.boxes) as Told<string, Deed>[]).flatMap(usesOf<string, Deed>);
     return all.filter(deed => deed.id === id).findIndex(deed => deed.onto === onto);
   }

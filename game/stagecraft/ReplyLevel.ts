@@ -15,6 +15,7 @@ import type { Losing } from './Losing.ts';
 import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepRow, type StepTable } from './StepLevel.ts';
 import { isOn } from './shapes.ts';
+import { write } from './talk.ts';
 import type { Box, Use } from './uses.ts';
 import { moveUp, placeOn, slideTo, walk } from './visitors.ts';
 import type { TipId } from './ZcTipHelper.ts';
@@ -225,7 +226,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.hebingCount = 0;
     this.fillBar(this.curStep / this.totalStep, `${this.curStep}/${this.totalStep}`);
     await this.wait(delay);
-    if (!isLed) await this.ask();
+    if (isLed) this.#writeQuestion();
+    else await this.ask();
     if (!this.isEnd) this.updateChooseView();
   }
 
@@ -281,6 +283,13 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
   get #question(): readonly string[] {
     return [`${this.curStep}`, `${this.curStep}_1`];
+  }
+  /** Nobody says it aloud. */
+  #writeQuestion(): void {
+    for (const name of this.#question) {
+      const line = this.table.lines?.[name];
+      if (line) write(this.named(line.by ?? 'msg'), line.text);
+    }
   }
   protected showQuestion(shown: boolean): void {
     const plates = this.#question.flatMap(name => {
@@ -351,7 +360,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const isAsked = Number(step) === this.curStep;
     if (isAsked && this.step?.merges) {
       const [one, other] = this.#standing;
-      return other ? { thing: other, gesture: 'carry', onto: one } : one && { thing: one, gesture: 'tap', done: 1 };
+      return other ? { thing: other, gesture: 'carry', onto: one, before: 1 } : one && { thing: one, gesture: 'tap' };
     }
     if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap' };
     const opener = [this.step?.any, ...(this.step?.after ?? [])].find(
@@ -462,6 +471,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
     else {
+      this.state = 'checkWin';
       this.doneAt = this.curStep;
       this.curStep = id;
       this.means = thing.name;

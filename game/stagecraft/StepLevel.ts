@@ -10,7 +10,6 @@ import { type Gesture, TAP_REACH } from './gestures.ts';
 import { thingOn } from './LongShelf.ts';
 import { isAt } from './shapes.ts';
 import { isSomebody } from './sights.ts';
-import { isAbout } from './Tips.ts';
 import { seeAtWork, type ToolMotion, type Work } from './toolWork.ts';
 import { type Box, boxFrom, gestureOf, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
@@ -285,15 +284,16 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const { after = [], behind = [], unless = [], takes = [], tips = '' } = this.row(step) ?? {};
-    const opener = this.#missing([...after, ...behind, ...unless]).find(cue => typeof cue === 'string');
-    const way = super.wayTo(step) ?? (opener ? this.wayWith(opener as NodeName<S>) : undefined);
-    const found = this.#finds.filter(({ name }) => takes.includes(name)).flatMap(thing => thing.behind ?? []);
-    const first = tips.split('，').slice(0, -1);
-    const isTold = (own?: string) => !own || first.some(clause => isAbout(clause, own));
-    const isInTip = (cue: Cue) => this.isDone(cue) && (typeof cue === 'string' || isTold(this.row(cue)?.tips));
-    const before = [...after, ...unless, ...found].filter(isInTip).length;
-    return way && { ...way, done: (way.done ?? 0) + before };
+    const { after = [], behind = [], unless = [] } = this.row(step) ?? {};
+    return super.wayTo(step) ?? this.#wayToOpen([...after, ...behind, ...unless]);
+  }
+  /** Openers may wait for each other. */
+  #wayToOpen(cues: readonly Cue[] = [], before = 1): WayTo | undefined {
+    const name = this.#missing(cues).find(cue => typeof cue === 'string');
+    if (!name) return undefined;
+    const opener = this.#openers.find(one => one.name === name);
+    const way = (opener && this.#wayToOpen(cuesOf(opener), before + 1)) ?? this.wayWith(name as NodeName<S>);
+    return way && { before, ...way };
   }
 
   /** No step is done twice. What is only a trap for who forgets something catches nobody else. */
@@ -425,20 +425,24 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   /** Uses that are possible now, and that do not spring a trap before. */
-  #harmless(thing: Node): readonly Use<NodeName<S>>[] {
-    const uses = usesOf(this.boxOf(thing)).filter(use => this.#isPossible(use));
+  #harmless(thing: Node, isPossible = (use: Use<NodeName<S>>) => this.#isPossible(use)): readonly Use<NodeName<S>>[] {
+    const uses = usesOf(this.boxOf(thing)).filter(isPossible);
     const isFirst = (use: Use, other: Use) => !other.onto && gestureOf(use) === gestureOf(other);
     return uses.filter(
-      (use, i) => !uses.slice(0, i + 1).some(one => this.isHarmful(one) && (one === use || isFirst(use, one))),
+      (use, i) =>
+        !uses
+          .slice(0, i + 1)
+          .some(one => this.isHarmful(one) && (one === use || (this.#isPossible(use) && isFirst(use, one)))),
     );
   }
 
-  /** The table's uses come first, in their order. */
+  /** The table's uses come first, in their order, also those for which something has to be brought or moved away before. */
   protected override doable(): readonly Move[] {
     const told = Object.keys(this.boxes);
     const placeOf = ({ name }: Node) => (told.includes(name) ? told.indexOf(name) : told.length);
     const things = this.#things.homes.things.toSorted((one, other) => placeOf(one) - placeOf(other));
-    return things.flatMap(thing => (thing.valid ? this.#harmless(thing).map(use => this.#moveWith(thing, use)) : []));
+    const usesNow = (thing: Node) => (thing.valid ? this.#harmless(thing, use => this.#isMeantNow(use)) : []);
+    return things.flatMap(thing => usesNow(thing).map(use => this.#moveWith(thing, use)));
   }
 
   /** Everything that something can be brought to. */
@@ -457,16 +461,30 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   #moveWith(thing: Node, use: Use<NodeName<S>>): Move {
     const onto = use.onto && this.at(use.onto);
     const isThere = thing.live && use.within !== undefined; // the place need not be seen
-    const brings = [...(use.brings ?? []), ...(use.makes ?? [])].map(name => this.at(name));
-    const done = this.doneBefore(use);
-    return { thing, gesture: gestureOf(use), onto, step: use.id, brings, done, ...(isThere && { before: 0 }) };
+    const nodes = (...names: (readonly NodeName<S>[] | undefined)[]) =>
+      names.flat().flatMap(name => (name ? this.at(name) : []));
+    const { brings, makes, needs, behind } = use;
+    const done = this.placeInTip(use);
+    return {
+      ...{ thing, gesture: gestureOf(use), onto, step: use.id, for: [use.for ?? []].flat() },
+      ...{ brings: nodes(brings, makes), hides: [...nodes(use.hides), ...(use.stays || use.returns ? [] : [thing])] },
+      ...{ needs: nodes(needs).filter(one => !one.active), behind: nodes(behind).filter(one => one.active) },
+      ...(isThere && { before: 0 }),
+      ...(done !== undefined && { done }),
+    };
   }
-  /** So many things of its step's tip come before it. */
-  protected doneBefore(_use: Use<NodeName<S>>): number {
-    return 0;
+  /** Where several deeds do a step: which one of its tip's this is, from 0. */
+  protected placeInTip(_use: Use<NodeName<S>>): number | undefined {
+    return undefined;
   }
 
   #isPossible(use: Use<NodeName<S>>): boolean {
+    const { needs = [], behind = [] } = use;
+    const isThere = (name: NodeName<S>) => this.at(name).active;
+    return needs.every(isThere) && !behind.some(isThere) && this.#isMeantNow(use);
+  }
+  /** Whether what it needs is there or not. */
+  #isMeantNow(use: Use<NodeName<S>>): boolean {
     return (
       use.when?.() !== false && this.#missing(use.after).length === 0 && (use.unchecked === true || this.allows(use))
     );
@@ -525,6 +543,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   #give({ onto }: Use<NodeName<S>>, things: readonly NodeName<S>[] = [], box: Node): void {
     if (things.length > 0) this.bringToLight(things, box, onto && this.at(onto));
+  }
+  /** Shows what a thing has uncovered, or become, perhaps with the help of a place. */
+  protected bringToLight(names: readonly NodeName<S>[], _by: Node, _place?: Node): void {
+    this.show(...names);
   }
 
   protected override moment(): () => void {

@@ -5,7 +5,9 @@ import { Node } from '../../engine/node.ts';
 import { Counter } from './Counter.ts';
 import type { Gesture } from './gestures.ts';
 import { Hearts } from './Hearts.ts';
-import { hurdlesOn, shortest, UNKNOWN, type WayTo } from './ways.ts';
+import { isCovered, isInReach } from './reach.ts';
+import { fromDeed, wordsFor } from './tipWords.ts';
+import { type ExtraTip, hurdlesOn, shortest, type WayTo } from './ways.ts';
 import type { TipId, ZcTipHelper } from './ZcTipHelper.ts';
 
 /** The questions that tips ask their level. */
@@ -23,96 +25,76 @@ const COUNT = { x: 196, y: -44 } as const;
 const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
 /** Fewer steps need no count. */
 const COUNTED = 4;
+const ASKED_AGAIN_SECONDS = 0.5;
 
-/** The beginning of a clause that says what to do. Any other one belongs to the clause before it. */
-const DEED = /^(再|随后|然后|先|最后|拖|点|双击|长按|按|[上下左右]*[滑划]|选|使用|打开|把(?!它)|出现|看到)/;
-/** The words of a tip from its clause `first` on, or its last ones. */
-export function fromClause(text: string, first: number): string {
-  const clauses = text.split('，');
-  let from = Math.max(0, first < 0 ? clauses.length + first : first);
-  while (from > 0 && !DEED.test(clauses[from]!)) from--;
-  return clauses
-    .slice(from)
-    .join('，')
-    .replace(/^(再|随后|然后|(出现|看到).+?，)/, '');
+/** What a tip says of a way. */
+function wordsOn(way: WayTo, tip: string): string {
+  if (way.waits) return way.waits;
+  return way.done === undefined ? wordsFor(tip, way.gesture, hurdlesOn(way)) : fromDeed(tip, way.done);
 }
-/** A clause of a tip tells what another step does, in its words or by the thing that it is done to. */
-export const isAbout = (clause: string, step: string) =>
-  /[给到]/.test(clause) ? step.endsWith(clause.replace(/^拖动/, '')) : step.includes(clause.slice(-2));
 
 export class Tips {
   readonly #level: Advised;
   /** How the step of a tip can be done now. */
   readonly #wayOf: (tip: TipId) => WayTo | undefined;
-  /** All that can be done without being a step. */
-  readonly #besides: () => readonly WayTo[];
-  readonly #shown = new Set<string>();
-  /** Things that had to be opened or made for those that the player has found. */
-  readonly #openers = new Map<Node, ReadonlySet<Node>>();
+  /** The step of the last tip, as long as nothing can be done for it, and the time until that is asked again. */
+  #awaited: { readonly id: TipId; seconds: number } | undefined;
   /** The task's count of the steps done. */
   #counted = '';
   #signs = 0;
 
-  constructor(level: Advised, wayOf: (tip: TipId) => WayTo | undefined, besides: () => readonly WayTo[] = () => []) {
+  constructor(level: Advised, wayOf: (tip: TipId) => WayTo | undefined) {
     this.#level = level;
     this.#wayOf = wayOf;
-    this.#besides = besides;
   }
 
-  /** These things were brought to light by another one, perhaps with the help of a place. */
-  opened(things: readonly Node[], by: Node, place?: Node): void {
-    const openers = new Set([...this.#openersOf(by), ...this.#openersOf(place), by]);
-    for (const thing of things) this.#openers.set(thing, openers);
-  }
-  #openersOf(thing: Node | undefined): Iterable<Node> {
-    return thing ? (this.#openers.get(thing) ?? this.#openersOf(thing.parent)) : [];
-  }
-
-  /** The first of these steps, or of all that are open, that can be done now. */
+  /** The first of these steps, or of all open ones, that can be done now. What lies under another thing waits for that. */
   next(among: readonly TipId[] = []): { readonly id: TipId; readonly way: WayTo } | undefined {
     const ids = among.length > 0 ? among : (this.#level.tipHelper?.openSteps ?? []);
-    const ways = new Map(ids.map(id => [id, this.#wayOf(id)]));
-    const way = shortest([...ways.values()].filter(one => one !== undefined));
-    const id = way ? ids.find(one => ways.get(one) === way) : ids[0];
-    if (id === undefined) return undefined;
-    if (way && hurdlesOn(way) < UNKNOWN) return { id, way };
-    const other = this.#level.tipHelper?.isFailTips ? undefined : this.#nextBeside();
-    return other ? { id, way: other } : way && { id, way };
-  }
-
-  /** Deeds that are no steps may lead on: each in turn. */
-  #nextBeside(): WayTo | undefined {
-    const ways = this.#besides().filter(one => hurdlesOn(one) === 0);
-    const nameOf = ({ thing, onto }: WayTo) => `${thing.name} ${onto?.name}`;
-    if (ways.every(one => this.#shown.has(nameOf(one)))) this.#shown.clear();
-    const next = ways.find(one => !this.#shown.has(nameOf(one)));
-    if (next) this.#shown.add(nameOf(next));
-    return next;
+    const ways = ids.flatMap(id => {
+      const way = this.#wayOf(id);
+      return way && isInReach(way.thing) ? [{ id, way }] : [];
+    });
+    const nearest = shortest(ways.map(({ way }) => way));
+    const next = nearest.find(({ waits, thing }) => waits || !isCovered(thing)) ?? nearest[0];
+    return ways.find(({ way }) => way === next);
   }
 
   /** For whoever is stuck: the thing that can be used now, and the next time its place. */
-  nextSign(): { readonly thing: Node; readonly gesture?: Gesture } | undefined {
-    const way = this.next()?.way;
+  nextSign(first?: ExtraTip): { readonly thing: Node; readonly gesture?: Gesture } | undefined {
+    const way = first ?? this.next()?.way;
+    if (way?.waits) return undefined;
     return way?.onto && this.#signs++ % 2 === 1 ? { thing: way.onto } : way;
   }
 
-  /** The tip for the first step that can be done now, and the way to it. After a mistake it tells that one, but the way goes on. */
-  tell(): { readonly text: string; readonly way?: WayTo } {
+  /**
+   * The tip for the first step that can be done now, unless something else comes first: its words, and the deed that leads to it.
+   * After a mistake it tells that one, but the way goes on.
+   */
+  tell(first?: ExtraTip): { readonly text: string; readonly way?: WayTo | undefined } {
     const helper = this.#level.tipHelper;
-    if (!helper) return { text: '' };
-    const next = this.next(helper.isRinging ? helper.idList.slice(0, 1) : []);
-    if (helper.isFailTips) return { text: helper.show(1), ...(next && { way: next.way }) };
+    if (helper) helper.told = undefined;
+    this.#awaited = undefined;
+    if (!helper || (first && !helper.isFailTips)) return { text: first?.tip ?? '', way: first };
+    const next = this.next(helper.isRinging ? helper.openSteps.slice(0, 1) : []);
+    const way = first ?? next?.way;
+    const shown = way?.waits ? undefined : way;
+    if (helper.isFailTips) return { text: helper.show(1), way: shown };
     const id = next?.id ?? helper.idList[0];
     if (id === undefined) return { text: '' };
+    helper.told = id;
+    if (!way) this.#awaited = { id, seconds: ASKED_AGAIN_SECONDS };
     const text = helper.isRinging ? helper.show(1) : helper.get([id]);
-    return next ? { text: this.#withoutDone(text, next.way), way: next.way } : { text };
+    return { text: way ? wordsOn(way, text) : text, way: shown };
   }
 
-  /** "Open this, give that": of what must be done before, each thing has its clause, and what is done is not told. */
-  #withoutDone(text: string, way: WayTo): string {
-    const opened = new Set([...this.#openersOf(way.thing), ...this.#openersOf(way.onto)]).size;
-    const clauses = text.split('，').length;
-    return fromClause(text, Math.max(0, Math.min(Math.max(opened, way.done ?? 0), clauses - 1 - hurdlesOn(way))));
+  /** Every frame: what the last tip is about may be possible only now. */
+  wayAfterAll(seconds: number): WayTo | undefined {
+    const awaited = this.#awaited;
+    if (!awaited || !this.#level.takesTouches || (awaited.seconds -= seconds) > 0) return undefined;
+    const way = this.#level.tipHelper?.openSteps.includes(awaited.id) ? this.next([awaited.id])?.way : undefined;
+    this.#awaited = way ? undefined : { ...awaited, seconds: ASKED_AGAIN_SECONDS };
+    return way?.waits ? undefined : way;
   }
 
   /** Every frame: where the scene doesn't show it, the task says how many steps are done. */

@@ -72,6 +72,8 @@ const SHOW_SECONDS = 3;
 const HURRY = 2.5;
 /** Two things that can be slid strain that way: so far, once in so many seconds. */
 const STRAIN = { by: 14, there: 0.12, back: 0.25, rests: 0.7 } as const;
+/** The tip for whoever need not move. */
+export const STANDS_RIGHT = '站对了，等着就行';
 /** So long it takes to see what is on a wall. */
 const LOOK_SECONDS = 1;
 
@@ -277,18 +279,13 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     ];
   }
 
-  /** A role that stands right only waits. */
-  protected override get besides() {
-    return [];
-  }
-
   /** How somebody gets a thing: he goes to its seat, or a gesture on the wall brings the third one out. */
   protected wayToItem(item: 0 | 1 | 2): WayTo | undefined {
     if (item === 0 && !this.#isOut) return this.#wayToOpen();
     const seat = this.thingAt(1) === item ? 1 : 2;
-    if (seat === this._roleSeat) return undefined; // he is there
     const ways = this.axis === 'x' ? (['left', 'right'] as const) : (['up', 'down'] as const);
-    return { thing: this.at(this.role), gesture: ways[seat - 1]!, done: this.#isOut ? 1 : 0 };
+    const way = { thing: this.at(this.role), gesture: ways[seat - 1]! };
+    return seat === this._roleSeat || (item === 0 && this._sureFire) ? { ...way, waits: STANDS_RIGHT } : way;
   }
 
   #wayToOpen(): WayTo | undefined {
@@ -298,8 +295,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     const slid = halves.map(half => HALVES[this.axis][half]);
     const handles = [...TOUCHED, ...slid].flatMap(name => this.dict.get(name) ?? []);
     const thing = handles.find(handle => handle.live && this.gestureOn(handle));
-    // Tips tell what to do on the left and then what on the right.
-    return thing && { thing, gesture: this.gestureOn(thing)!, done: thing.name === slid[1] ? 1 : 0 };
+    return thing && { thing, gesture: this.gestureOn(thing)! };
   }
 
   /** Which of the two came in front of a seat. */
@@ -448,7 +444,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   /** False when nothing on the wall brings out a third thing, or it is out. */
   protected showOpening(way = this.wayToItem(0)): boolean {
-    if (!way || this.#isOut || this.#opening?.carried === 'tool') return false;
+    if (!way || way.waits || this.#isOut || this.#opening?.carried === 'tool') return false;
     this.answered();
     this.guide(way);
     this.holdWall(this.wait(SHOW_SECONDS));

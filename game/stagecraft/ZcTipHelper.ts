@@ -62,6 +62,8 @@ export class ZcTipHelper extends Component {
   /** The deed of now is wrong, and so is all that it does. */
   isSpoilt = false;
   readonly #rings = new Map<TipId, Node>();
+  /** The step that the last tip was about. */
+  told: TipId | undefined;
 
   override onEnable(): void {
     current.ZcTipsHelper = this;
@@ -183,8 +185,10 @@ export class ZcTipHelper extends Component {
     return ids.map(id => this.getData(id)?.tips ?? '').join('\n');
   }
 
+  /** The row of a step. Of several the one with its tip counts. */
   getData(id: TipId): TipRow | undefined {
-    return [...this.data, ...this.#rows].find(row => String(row.id) === String(id));
+    const rows = [...this.data, ...this.#rows].filter(row => String(row.id) === String(id));
+    return rows.find(({ tips }) => tips) ?? rows[0];
   }
 
   /** The id of a ringed node's tip. */
@@ -201,7 +205,7 @@ export class ZcTipHelper extends Component {
     this.#deed.push(String(id));
     this.#done.add(String(id));
     if (this.isSpoilt) this.#wrong.add(String(id));
-    levelEvents.emit('zc_tips_delete');
+    levelEvents.emit('zc_tips_delete', this.told === undefined || String(this.told) === String(id));
     const index = this.idList.findIndex(open => String(open) === String(id));
     if (index < 0) return; // a step without a tip
     this.idList.splice(index, 1);
@@ -232,10 +236,8 @@ export class ZcTipHelper extends Component {
     const node = this.#ringed[Number(id)];
     const layer = (typeof this.#layer === 'function' ? node && this.#layer(node) : this.#layer) ?? node?.parent;
     if (this.type !== '绿圈提示' || !node?.valid || !layer?.valid) return;
-    const place = layer.toLocal(node.worldMiddle);
-    const shown = this.#rings.get(id);
-    if (shown) return void Object.assign(shown, place);
-    const ring = layer.add(new Node('tipRing'), place);
+    if (this.#rings.has(id)) return;
+    const ring = layer.add(new Node('tipRing'), layer.toLocal(node.worldMiddle));
     const [width, height] = [node.width, node.height].map(size => Math.max(SMALLEST_RING, size + RING_MARGIN));
     Object.assign(ring, { width, height, zIndex: 999, opacity: 0 });
     const picture = ring.put(new Sprite());
@@ -246,6 +248,14 @@ export class ZcTipHelper extends Component {
     tween(ring).to(0.3, { opacity: 255 }).start();
     tween(ring).to(0.6, { scale: 1.1 }, 'sineInOut').to(0.6, { scale: 1 }, 'sineInOut').forever().start();
     this.#rings.set(id, ring);
+  }
+
+  /** A ring goes with its thing: two answers may change places under it. */
+  override update(): void {
+    for (const [id, ring] of this.#rings) {
+      const thing = this.#ringed[Number(id)];
+      if (thing?.valid && ring.parent) ring.position = ring.parent.toLocal(thing.worldMiddle);
+    }
   }
 
   #hideRings(): void {

@@ -28,7 +28,7 @@ import { isAt, isOnPerson } from './shapes.ts';
 import { everybodyIsBehind, fallsOut, isSomebody } from './sights.ts';
 import { Tips } from './Tips.ts';
 import { moveHead, VainLines, type VainRow } from './VainLines.ts';
-import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
+import { beforehand, type ExtraTip, type Move, type WayTo, wayAmong } from './ways.ts';
 import { type RingLayer, type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
 
 export type { Move, WayTo } from './ways.ts';
@@ -119,11 +119,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   readonly #talk = new Speech(this);
   readonly #skipKnown = new SkipKnown(this);
   readonly #vainLines = new VainLines(this, () => this.table.vain);
-  readonly #tips = new Tips(
-    this,
-    tip => this.wayTo(this.stepOf(tip)),
-    () => this.besides,
-  );
+  readonly #tips = new Tips(this, tip => this.wayTo(this.stepOf(tip)));
   #speech: object | undefined;
   #made: Mistakes | undefined;
   /** Lost, and nobody has revived it: whatever was still on its way ends nothing any more. */
@@ -141,16 +137,14 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected doable(): readonly Move[] {
     return [];
   }
-  /** Deeds that may lead on where no step can be done yet. */
-  protected get besides(): readonly Move[] {
-    return this.doable().filter(({ step }) => step === undefined);
-  }
   /** How a step can be done at this moment; nothing when another one must come first, or when nobody knows. */
   protected wayTo(step: TipId): WayTo | undefined {
-    const way = wayAmong(this.doable(), move => String(move.step) === String(step));
+    const moves = this.doable();
+    const way =
+      wayAmong(moves, move => String(move.step) === String(step)) ??
+      beforehand(wayAmong(moves, move => move.for?.some(one => String(one) === String(step)) === true));
     const preparation = way ? undefined : this.comesFirst(step).find(one => !this.hasTip(one));
-    const first = preparation === undefined ? undefined : this.wayTo(preparation);
-    return first ? { ...first, before: hurdlesOn(first) + 1 } : way;
+    return way ?? (preparation === undefined ? undefined : beforehand(this.wayTo(preparation)));
   }
   /** The step that a tip is for. Tips that ring what they speak of only count their places in the list. */
   protected stepOf(tip: TipId): TipId {
@@ -566,6 +560,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#talk.update(seconds * this.#skipKnown.pace, this.#attention.isAsked);
     if (this.mistakes.rule.seconds && this.isTimed) this.#runClock();
     this.#tips.count();
+    const way = this.#tips.wayAfterAll(seconds);
+    if (way) this.guide(way);
   }
 
   protected get isSpeaking(): boolean {
@@ -683,7 +679,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   /** Gives a sign after several tries in vain: from the thing that can be used now, and later from its place. */
   beckon(): void {
-    const sign = this.#tips.nextSign();
+    const sign = this.#tips.nextSign(this.extraTip);
     if (sign) this.sign(sign.thing, sign.gesture);
   }
   protected sign(thing: Node, gesture?: Gesture): void {
@@ -769,13 +765,6 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected hasTip(step: TipId): boolean {
     return !!this.tipHelper?.getData(step)?.tips;
   }
-  /** Shows what a deed has uncovered. The tips for these things leave out how to get at them. */
-  protected bringToLight(names: readonly NodeName<S>[], by: Node, place?: Node): void {
-    this.show(...names);
-    const things = names.map(name => this.at(name));
-    this.#tips.opened(things, by, place);
-  }
-
   /** How many steps are done, but wrongly: no counter speaks of them. */
   protected get wrongSteps(): number {
     return this.tipHelper?.progress.wrong ?? 0;
@@ -794,16 +783,15 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.tipHelper.initGreenCircle(things, layer);
   }
 
-  /** A deed that comes first now although no step stands for it, such as the button at the end, and the words of its tip. */
-  protected get extraTip(): (WayTo & { readonly tip: string }) | undefined {
+  /** What comes first now although no step stands for it, such as the button at the end. */
+  protected get extraTip(): ExtraTip | undefined {
     return undefined;
   }
   /** Asked by the tip button: the first step that can be done now, and a hand that does it until the player touches something. */
   func_getTips(): string {
-    const { extraTip } = this;
-    const { text, way } = extraTip ? { text: extraTip.tip, way: extraTip } : this.#tips.tell();
+    const { text, way } = this.#tips.tell(this.extraTip);
     if (way) this.guide(way);
-    return extraTip && this.tipHelper?.isFailTips ? this.tipHelper.show(1) : text;
+    return text;
   }
 
   /** A hand does it until the player touches something. */
@@ -822,6 +810,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
    * the level is closed. What a class keeps in private fields it adds itself.
    */
   protected moment(): () => void {
+    this.#attention.calm(); // or what sways now would stay bent
     const timers = this.rememberTimers();
     const scene = remember(this.named('game'));
     const bubbles = this.#talk.remember();

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 
 /** The fate of an area. */
-export interface Goal<Name extends string = string> {
+export interface Goal<Name extends string = string> extends Pick<Use<Name>, 'needs' | 'behind' | 'when'> {
   /** Which things of the scene it takes. The tray's are "new"; they alone are taken where nothing is said. */
   readonly takes?: readonly (Name | 'new')[];
   /** Follow-up areas and further things, and what makes way for them. */
@@ -12,8 +12,6 @@ export interface Goal<Name extends string = string> {
   readonly hides?: readonly Name[];
   /** Does the rest. `thing` is what was dropped. */
   readonly does?: (thing?: Name) => void | Promise<void>;
-  /** Until then its things fly home. */
-  readonly when?: () => boolean;
 }
 export type Goals<Name extends string = string> = { readonly [area: number]: Goal<Name> };
 
@@ -21,21 +19,21 @@ export const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.
 
 /**
  * A thing can be dropped on areas, besides what `own` says of it. Of two that lie on each other, the nearer one takes it.
- * Hidden areas take nothing, but tips tell how those that are `isOpen` come to light.
+ * Hidden areas take nothing, but tips tell how those that are `isToDo` come to light.
  */
 export function boxForAreas<Name extends string>(
   own: Box<Name>,
   thing: Node,
   root: Node,
   goals: Goals<Name>,
-  isOpen = (_area: number) => false,
+  isToDo: (area: number) => boolean,
 ): Box<Name> {
   const isPlain = thing.parent?.name === 'gold';
   const drops = [...root.children].reverse().flatMap((area): Use<Name>[] => {
     const id = areaNumber(area);
-    const { takes = ['new'], when, brings = [] } = goals[id] ?? {};
+    const { takes = ['new'], does: _does, hides: _hides, brings = [], ...more } = goals[id] ?? {};
     const fits = takes.some(name => name === thing.name || (name === 'new' && isPlain));
-    return (area.active || isOpen(id)) && fits ? [{ id, onto: area.name as Name, brings, ...(when && { when }) }] : [];
+    return (area.active || isToDo(id)) && fits ? [{ id, onto: area.name as Name, ...more, brings }] : [];
   });
   return { ...own, uses: [...drops, ...usesOf(own)] };
 }

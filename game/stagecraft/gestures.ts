@@ -8,6 +8,7 @@ import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { tween } from '../../engine/tween.ts';
 import { levelBox } from '../common/window.ts';
+import { touchPlace } from './reach.ts';
 
 export type Way = 'up' | 'down' | 'left' | 'right' | 'sideways' | 'any';
 
@@ -150,6 +151,8 @@ export function showRing(layer: Node, thing: Node): void {
 
 /** A thing, or a place on the screen. */
 type Spot = Node | Point;
+/** Something else may lie over the middle of a thing. */
+const touchedAt = (spot: Spot) => (spot instanceof Node && touchPlace(spot)) || placeOf(spot);
 const placeOf = (spot: Spot) => (spot instanceof Node ? spot.worldMiddle : spot);
 
 /** Where a pull begins and ends. It never leaves the level, from whose middle `corner` tells how far it goes. */
@@ -181,7 +184,7 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
   const pointing = (spot: Point) => ({ x: spot.x + side * REACH.x, y: spot.y + REACH.y });
   const round = () => {
     if ([at, to].some(spot => spot instanceof Node && !spot.live)) return hand.destroy();
-    const there = layer.toLocal(placeOf(at)); // a list may have brought it nearer
+    const there = layer.toLocal(touchedAt(at)); // a list may have brought it nearer
     const { x, width, height } = levelBox();
     const { x: edge, y: top } = layer.toLocal({ x: x + width, y: height });
     const [start, goal] = to ? [there, layer.toLocal(placeOf(to))] : pullOnScreen(there, pull, { x: edge, y: top });
@@ -207,13 +210,13 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
       return;
     }
     down();
-    if (gesture === 'hold') move.wait(holds);
     if (gesture === 'double') {
       up();
       down();
     }
-    const isMoving = isPull || gesture === 'carry';
+    const isMoving = isPull || to !== undefined || gesture === 'carry';
     if (isMoving) move.to(to ? carries : swipes, pointing(goal), 'sineInOut');
+    if (gesture === 'hold') move.wait(holds); // where it is, or where it has gone
     up().wait(rests);
     if (isMoving) move.to(fades, { opacity: 0 });
     move.call(round).start();

@@ -347,11 +347,11 @@ describe('a conversation in rows', () => {
     leave();
   });
 
-  test('may be cut short: the next replies come without their question', async () => {
+  test('may be cut short: the next question is only written', async () => {
     const { player, leave } = await begin(queue({}, { by: 'double', of: 'door', leads: true }));
     await player.doubleTap('door');
     await player.until(() => player.reads('c1') === '开着', 'no replies come');
-    expect(player.reads('ke_talk')).toBe('谁先');
+    expect(player.reads('ke_talk')).toBe('门呢');
     leave();
   });
 });

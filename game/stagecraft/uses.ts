@@ -7,6 +7,8 @@ import type { Gesture, Way } from './gestures.ts';
 export interface Use<Name extends string = string> {
   /** The part, step, prop or trap of the level that it stands for. Without one the use only changes the scene. */
   readonly id?: number;
+  /** The steps that it prepares, where nothing that it brings or hides tells so. */
+  readonly for?: number | readonly number[];
   /** Dropped on this. */
   readonly onto?: Name;
   /** For drops: not on its shape, but with the middles no further apart. Then it may be hidden. */
@@ -35,6 +37,9 @@ export interface Use<Name extends string = string> {
   readonly after?: readonly number[];
   /** Used whatever has been done before: traps, and steps that are no parts. */
   readonly unchecked?: true;
+  /** Things that must be there by then, and others that must have gone. So tips know what comes first, as `when` can't tell them. */
+  readonly needs?: readonly Name[];
+  readonly behind?: readonly Name[];
   /** Any other condition of the level. */
   readonly when?: () => boolean;
   /** The finger must have moved further than this. */

@@ -5,7 +5,7 @@ import { stage } from '../../engine/stage.ts';
 import { pass } from '../../player/play.ts';
 import { TOOLS } from '../../player/room.ts';
 import { tryLevel } from '../../player/trial.ts';
-import { area } from '../../workshop/kit/scene.ts';
+import { area, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { LevelSounds } from '../common/level/sounds.ts';
 import { paperOf } from './talk.ts';
@@ -18,6 +18,7 @@ class Level extends ZovivLevelBase {
     this.state = 'waitTouch';
   }
   declare saveDeed: () => void;
+  declare sign: (thing: Node) => void;
   declare mistake: (tip: string) => Promise<boolean>;
   declare finish: () => Promise<void>;
   declare speak: (...lines: string[]) => Promise<void>;
@@ -34,7 +35,7 @@ const told = {
     short: ['talk', '好', 1],
     words: ['talk', '还以为今天窗户全开了', 1],
   },
-  game: { here: area([100, 100]) },
+  game: { here: area([100, 100]), bell: picture('icon:bell', { size: 100 }) },
 } as const;
 const scene = story(told);
 
@@ -72,6 +73,22 @@ test('a revive is a new play: what waited for the old one never comes, and what 
   await player.revive();
   await pass(6);
   expect([happened, play.takesTouches]).toEqual([['a door falls shut'], true]);
+  leave();
+});
+
+test('a thing that gives way just then is straight again after a revive', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  const bell = play.named('bell');
+  await pass(0.5);
+  play.sign(bell);
+  while (Math.abs(bell.angle) < 5) await pass(0.03);
+  play.saveDeed();
+  play.mistake('wrong');
+  play.finish();
+  await player.revive();
+  await pass(2);
+  expect(bell.angle).toBe(0);
   leave();
 });
 

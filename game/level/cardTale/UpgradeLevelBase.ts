@@ -30,6 +30,8 @@ export class UpgradeLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
   #isUpgraded: Fleeting = false;
   /** Puts a card back to what it was. */
   #undo = () => {};
+  /** A card's own name, and what it is called as long as it is the better one. */
+  #renamed: Fleeting<readonly [name: string, now: string]> = ['', ''];
 
   get #upgrades(): Upgrade<NodeName<S>> {
     return this.table.upgrade as Upgrade<NodeName<S>>;
@@ -64,12 +66,18 @@ export class UpgradeLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     const { width, height } = picture;
     const [{ text }, { frame }] = [label, picture.get(Sprite)!];
     label.text = this.named(`${this.#upgrades.better}_name`).get(Label)!.text;
+    this.#renamed = [text, label.text];
     showPicture(picture, this.named(`${this.#upgrades.better}_sp`), width, height);
     this.#undo = () => {
+      this.#renamed = ['', ''];
       label.text = text;
       picture.get(Sprite)!.frame = frame;
       Object.assign(picture, { width, height });
     };
+  }
+
+  override func_getTips(): string {
+    return super.func_getTips().replace(...this.#renamed);
   }
 
   protected override updateChooseView(): void {

@@ -24,6 +24,7 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
   protected override async takeStep(id: number): Promise<void> {
     if (this.row(id)?.trap) return super.takeStep(id);
     this.completed.add(id);
+    this.tipHelper!.delete(id);
     const isOut = await this.help(id);
     if (this.isOver) return;
     this.showProgress();
@@ -44,7 +45,6 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
     const now = ++this.brought;
     this.#act(`air${id}`);
     await this.tellFor(`${id}`, RESERVE_SECONDS);
-    this.tipHelper!.delete(id);
     if (this.isOver || now !== this.brought) return false; // she breathes something else by now
     await this.tellFor(`out${id}`);
     if (this.isOver || now !== this.brought) return false;

@@ -20,9 +20,13 @@ export class AnswerLevelBase<S extends Scene = Scene> extends ReplyLevel<S> {
     return this.act('shengqi', this.whoSays(`${this.curStep}`));
   }
 
+  protected override get isComplete(): boolean {
+    return this.isRight && super.isComplete;
+  }
   protected override async updateHp(isRight: boolean): Promise<void> {
     if (!isRight) {
       if (!(await this.mistake(this.errorTips))) return;
+      this.completed.delete(this.curStep);
       this.tipHelper!.undo(this.curStep--);
     }
     this.checkIsWin();

@@ -6,6 +6,7 @@ import { fisherYatesShuffle, sattoloShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -207,8 +208,8 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const pair = Number(step);
     const guests = this.seats.filter(name => this.people[name]!.pair === pair);
     if (guests.length === 0) return super.wayTo(step);
-    const [missing] = this.#missing(pair);
-    if (missing !== undefined) return super.wayTo(missing);
+    const missing = this.#missing(pair);
+    if (missing[0] !== undefined) return beforehand(super.wayTo(missing[0]), missing.length);
     const spotOf = (name: string) => this.places[this.seats.indexOf(name)]!.spot;
     const spots = this.table.numbered ? [pair] : guests.map(spotOf).reverse();
     for (const spot of spots) {

@@ -27,7 +27,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     mao: {
       id: CAT,
       onto: 'door_box',
-      when: () => !this.at('door_close').active,
+      behind: ['door_close'],
       brings: ['door_close'],
       does: () => this.#lockAgain(),
     },

@@ -5,7 +5,7 @@ import type scene from './Level-22139.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const FAN_POINTS = 20;
-const LOWER_THE_FAN = 14;
+const [SHAVER, LOWER_THE_FAN] = [6, 14];
 const STONE_UNITS = 33;
 const NOWHERE = { x: 0, y: 0 };
 
@@ -31,7 +31,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     br_hair_box_L: this.#combs('br_left_hair', 'br_right_hair', 'right'),
     br_hair_box_R: this.#combs('br_right_hair', 'br_left_hair', 'left'),
     shaver_top: {
-      id: 6,
+      id: SHAVER,
       onto: 'br_mustache_place',
       when: () => this.isShaverOn,
       follows: (by: Point, moved: Point) => (this.isShaverOn ? by : this.#switchOn(moved)),
@@ -68,7 +68,9 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
 
   /** The shaver is switched on before it is carried. */
   protected override wayTo(step: TipId): WayTo | undefined {
-    return Number(step) === 6 && !this.isShaverOn ? { thing: this.at('shaver_top'), gesture: 'up' } : super.wayTo(step);
+    if (Number(step) === LOWER_THE_FAN) return this.wayWith('b_hand2_box');
+    const isOff = Number(step) === SHAVER && !this.isShaverOn;
+    return isOff ? { thing: this.at('shaver_top'), gesture: 'up', before: 1 } : super.wayTo(step);
   }
 
   #pose(facing: 'back' | 'front') {
@@ -91,7 +93,12 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
   /** Hair from one side; the second side finishes it. */
   #combs<Side extends 'br_left_hair' | 'br_right_hair'>(side: Side, other: Side, swipe: 'left' | 'right') {
     const comb = { swipe, past: 30, does: () => this.change('groom_sk', { shows: [side] }) } as const;
-    return { uses: [{ ...comb, id: 5, when: () => this.figure('groom_sk').slotAlpha(other) > 0 }, comb] } as const;
+    return {
+      uses: [
+        { ...comb, id: 5, when: () => this.figure('groom_sk').slotAlpha(other) > 0 },
+        { ...comb, for: 5 },
+      ],
+    } as const;
   }
 
   /** It lies still until it has been slid on. */

@@ -90,7 +90,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     return {
       uses: [
         { id: 11, tap: 50, when: isLast, does },
-        { tap: 50, does },
+        { for: 11, tap: 50, does },
       ],
     } as const;
   }

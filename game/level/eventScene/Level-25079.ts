@@ -16,7 +16,7 @@ export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
     bag: { id: 5, onto: 'post' },
     umbrella: { id: 6, onto: 'statue' },
     glasses: { id: 7, onto: 'cat' },
-    wig: { id: 8, onto: 'dummy', when: () => !this.at('shop').active },
+    wig: { id: 8, onto: 'dummy', behind: ['shop'] },
     light: { id: 9, onto: 'road', does: () => this.#racePast() },
   } as const;
 

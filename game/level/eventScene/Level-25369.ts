@@ -12,7 +12,7 @@ export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
       swipe: 'down',
       past: 20,
       stays: true,
-      when: () => this.at('pen2').active,
+      needs: ['pen2'],
     },
     chuang: { doubleTap: 'window', brings: ['chuang_kai', 'zidian'] },
     zidian: gives(2),

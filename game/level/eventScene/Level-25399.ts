@@ -5,6 +5,9 @@ import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-25399.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
+/** Somebody sits in the grass. */
+const HIDDEN = 'before_33';
+
 /** People who are tapped speak: a cat gives up, a monkey says that it is one. */
 export default class Level25399 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
@@ -13,7 +16,10 @@ export default class Level25399 extends RegisterEventLevelBase<typeof scene> {
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
     const id = /^before_(\d+)$/.exec(thing.name)?.[1];
     return id
-      ? { id: Number(id), tap: 30, does: () => void (this.speaker = this.named(`after_${id}`)) }
+      ? {
+          ...{ id: Number(id), tap: 30, ...(thing.name === HIDDEN && { behind: ['caocong'] }) },
+          does: () => void (this.speaker = this.named(`after_${id}`)),
+        }
       : super.boxOf(thing);
   }
 

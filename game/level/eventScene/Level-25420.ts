@@ -17,25 +17,15 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
     laji5: this.#litter(),
     qingjieji_s: {
       uses: [
-        {
-          onto: 'xiwaitai_box',
-          stays: true,
-          when: () => this.#isNew('youwu'),
-          does: () => this.#spray('youwu', 'paomo'),
-        },
-        {
-          onto: 'floor_box',
-          stays: true,
-          when: () => this.#isNew('youwu_diban'),
-          does: () => this.#spray('youwu_diban', 'paomo_diban'),
-        },
+        { onto: 'xiwaitai_box', returns: true, needs: ['youwu'], hides: ['youwu'], brings: ['paomo'] },
+        { onto: 'floor_box', returns: true, needs: ['youwu_diban'], hides: ['youwu_diban'], brings: ['paomo_diban'] },
       ],
     },
-    mabu: { id: 2, onto: 'xiwaitai_box', when: () => this.at('paomo').active, hides: ['paomo'], brings: ['shine'] },
+    mabu: { id: 2, onto: 'xiwaitai_box', needs: ['paomo'], hides: ['paomo'], brings: ['shine'] },
     dituo: {
       id: 3,
       onto: 'floor_box',
-      when: () => this.at('paomo_diban').active,
+      needs: ['paomo_diban'],
       hides: ['paomo_diban'],
     },
     pingzi_w: { id: 4, onto: 'zhiwujia_box' },
@@ -55,23 +45,12 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
 
   /** All that lies about goes out of the open door; with the last of it that is done. */
   #litter() {
-    const isOpen = () => this.at('door_open').active;
-    const out = { onto: 'door_open', when: isOpen } as const;
+    const out = { onto: 'door_open', needs: ['door_open'] } as const;
     return {
       uses: [
-        { ...out, id: 1, when: () => isOpen() && this.thrown === LITTER - 1 },
-        { ...out, does: () => void this.thrown++ },
+        { ...out, id: 1, when: () => this.thrown === LITTER - 1 },
+        { ...out, for: 1, does: () => void this.thrown++ },
       ],
     } as const;
-  }
-
-  #isNew(stain: 'youwu' | 'youwu_diban'): boolean {
-    return this.at(stain).active;
-  }
-
-  #spray(stain: 'youwu' | 'youwu_diban', foam: 'paomo' | 'paomo_diban'): void {
-    this.hide(stain);
-    this.show(foam);
-    this.back(this.at('qingjieji_s'));
   }
 }

@@ -1,5 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-25739.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -10,18 +11,17 @@ const COCKROACH = 12;
 /** Ten ropes for ten in the family. Who gives one to the cockroach has one too few. */
 export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
-  isOn = false;
   isFree = false;
   protected pacing?: ReturnType<typeof tween>;
 
   protected override readonly boxes = {
     chouti: { tap: 50, brings: ['guizi_open', 'zhanglang'] },
     window_close: { tap: 50, brings: ['window_open', 'shifu'], does: () => this.#pace() },
-    pc: { tap: 50, does: () => this.#switchOn() },
+    pc: { tap: 50, hides: ['pc_off'], brings: ['pc_on'] },
     door_close: { swipe: 'left', past: 8, brings: ['men_open', 'door_open'] },
     shouji_box: { swipe: 'left', past: 8, does: () => this.change('nvhai', { hides: ['shouji'] }) },
     chuang_box: { swipe: 'down', past: 8, brings: ['chuizi_s'] },
-    chuizi_s: { onto: 'laoshudong', does: () => this.#freeMouse() },
+    chuizi_s: { for: 11, onto: 'laoshudong', does: () => this.#freeMouse() },
     xie_box: {
       id: 6,
       onto: 'zhanglang',
@@ -37,38 +37,23 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
         this.#gives(3, 'gou', () => this.#hop('gou', 'gou_rope')),
         this.#gives(4, 'taiye', () => this.#hop('taiye', 'taiye_rope')),
         this.#gives(5, 'zhizhu', () => this.#hop('zhizhu', 'zhizhu_rope')),
-        this.#gives(
-          7,
-          'diannao',
-          () => this.#hop('diannao', 'pc_rope'),
-          () => this.isOn,
-        ),
-        this.#gives(
-          8,
-          'nvhai',
-          () => this.#skip('nvhai'),
-          () => !this.at('shouji_box').active,
-        ),
-        this.#gives(
-          9,
-          'baba',
-          () => this.#skip('baba'),
-          () => !this.at('door_close').active,
-        ),
+        this.#gives(7, 'diannao', () => this.#hop('diannao', 'pc_rope'), { needs: ['pc_on'] }),
+        this.#gives(8, 'nvhai', () => this.#skip('nvhai'), { behind: ['shouji_box'] }),
+        this.#gives(9, 'baba', () => this.#skip('baba'), { behind: ['door_close'] }),
         this.#gives(10, 'shifu', () => this.#stopAndSkip()),
-        this.#gives(
-          11,
-          'laoshu',
-          () => this.#hop('laoshu', 'laoshu_rope'),
-          () => this.isFree,
-        ),
+        this.#gives(11, 'laoshu', () => this.#hop('laoshu', 'laoshu_rope'), { when: () => this.isFree }),
         { id: COCKROACH, onto: 'zhanglang' },
       ],
     },
   } as const;
 
-  #gives(id: number, onto: NodeName<typeof scene>, skips: () => unknown, when = () => true) {
-    return { id, onto, when, does: () => void skips() } as const;
+  #gives(
+    id: number,
+    onto: NodeName<typeof scene>,
+    skips: () => unknown,
+    only: Pick<Use<NodeName<typeof scene>>, 'needs' | 'behind' | 'when'> = {},
+  ) {
+    return { id, onto, ...only, does: () => void skips() } as const;
   }
 
   /** With the last rope it is over, whoever has it. */
@@ -102,12 +87,6 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
     this.pacing?.stop();
     this.at('shifu').x = 180;
     this.#skip('shifu');
-  }
-
-  #switchOn() {
-    this.isOn = true;
-    this.hide('pc_off');
-    this.show('pc_on');
   }
 
   #freeMouse() {

@@ -55,7 +55,6 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
   protected override async help(id: number) {
     if (id !== SMOKE) return super.help(id);
     this.isUp = true;
-    this.tipHelper!.delete(id);
     const before = this.brought;
     this.playSound('miehuoqi');
     this.dealShowPlayAnim('yanwu', 3);

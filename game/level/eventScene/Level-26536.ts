@@ -25,7 +25,7 @@ export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
     s2_l_quangtao: learns(8),
     s2_l_diannao: {
       uses: [
-        { hold: 2, stays: true, when: () => !this.isDianNaoOn, does: () => this.#switchOn() },
+        { for: [9, 12], hold: 2, stays: true, when: () => !this.isDianNaoOn, does: () => this.#switchOn() },
         { ...learns(9), when: () => this.isDianNaoOn },
         { ...learns(12), when: () => this.isDianNaoOn },
       ],

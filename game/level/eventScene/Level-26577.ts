@@ -33,7 +33,7 @@ export default class Level26577 extends RegisterEventLevelBase<typeof scene> {
     return {
       uses: [
         { ...fits, id: 3, when: () => fitted() === PARTS.length - 1 },
-        { ...fits, does: () => void this.speak(`bike${(fitted() || 1) as 1 | 2 | 3}`) },
+        { ...fits, for: 3, does: () => void this.speak(`bike${(fitted() || 1) as 1 | 2 | 3}`) },
       ],
     } as const;
   }

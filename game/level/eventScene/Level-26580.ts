@@ -1,4 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-26580.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -16,10 +19,17 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     return this.tell('10001', '10002');
   }
 
+  #isLastDoor(id: number) {
+    return DOORS.includes(id) && this.isDone(...DOORS.filter(door => door !== id));
+  }
+  protected override missingFor(use: Use<NodeName<typeof scene>>): readonly TipId[] {
+    const rest = this.#isLastDoor(use.id ?? 0) ? this.rows.map(({ id }) => Number(id)) : [];
+    return [...super.missingFor(use), ...rest.filter(id => id !== use.id && !this.completed.has(id))];
+  }
   protected override async takeStep(id: number) {
-    const isOpen = this.isDone(...DOORS.filter(door => door !== id)) && DOORS.includes(id);
+    const isLast = this.#isLastDoor(id);
     await super.takeStep(id);
-    if (isOpen) this.#receive();
+    if (isLast) this.#receive();
   }
   /** The doors decide, not the number of cards. */
   protected override goOn() {

@@ -27,7 +27,7 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     dianshiji_box: { doubleTap: 'television', brings: ['dianshiliang'] },
     xixuegui: { id: 1, ...onAll },
     zupu: { id: 2, ...onAll },
-    dianshiji: { id: 3, ...onAll, when: () => this.at('dianshiliang').active },
+    dianshiji: { id: 3, ...onAll, needs: ['dianshiliang'] },
     xicengqi: { id: 4, ...onAll },
     jingzi: { id: 5, ...onAll },
     guopan: { id: 6, ...onAll },

@@ -20,6 +20,9 @@ const FINDS: { readonly [step: number]: NodeName<typeof scene> } = {
 
 /** Nothing that has been tied to the rope comes back. */
 export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
+  /** The table doesn't stand over the hole any more. */
+  isDeskMoved = false;
+
   protected override readonly boxes = {
     lajidai: this.#ties(1, 'lajidai'),
     shayu_box: {
@@ -52,8 +55,8 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.#uncover(),
     },
     yunduo_niao: this.#ties(7, 'yunduo_niao'),
-    desk: { swipe: 'right', past: 8, stays: true, brings: ['dong_box'], does: () => this.#pushTable() },
-    chanzi_s: { onto: 'dong_box', brings: ['pipixia_box'] },
+    desk: { for: 8, swipe: 'right', past: 8, stays: true, does: () => this.#pushTable() },
+    chanzi_s: { onto: 'dong_box', when: () => this.isDeskMoved, brings: ['pipixia_box'] },
     pipixia_box: this.#ties(8, 'pipixia_box'),
     xiangzi_e: { hold: 0.8, brings: ['xiangzi_open', 'kuangquanshui'] },
     kuangquanshui: { onto: 'xiaoshu', hides: ['xiaoshu'], brings: ['dashu'] },
@@ -94,6 +97,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
   }
 
   async #pushTable() {
+    this.isDeskMoved = true;
     this.clearEvent(this.at('desk'));
     await this.glide('desk', { x: 95 }, 0.4);
   }

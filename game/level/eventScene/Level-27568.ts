@@ -11,8 +11,8 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
         { id: 8, onto: 'liandao' },
         { id: 9, onto: 'poshu' },
         { id: 3, onto: 'desk_old_box' },
-        { id: 6, onto: 'zixingche_a', when: () => this.#isOpen },
-        { id: 5, onto: 'chuang_old_box', when: () => this.#isOpen },
+        { id: 6, onto: 'zixingche_a', behind: ['window_close'] },
+        { id: 5, onto: 'chuang_old_box', behind: ['window_close'] },
         { id: 4, onto: 'window_old_box' },
         { id: 2, onto: 'qiang_old_box' },
         { id: 12, onto: 'guizi_open_empty' },
@@ -33,10 +33,6 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
       ],
     },
   } as const;
-
-  get #isOpen() {
-    return !this.at('window_close').active;
-  }
 
   protected override async opening() {
     await this.speak('13', '14', '15');

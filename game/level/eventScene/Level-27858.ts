@@ -1,8 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/uses.ts';
-import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27858.scene.ts';
 import { TurnsLevelBase } from './TurnsLevelBase.ts';
 
@@ -35,12 +33,6 @@ export default class Level27858 extends TurnsLevelBase<typeof scene> {
   }
   protected override comesFirst(): readonly number[] {
     return this.#tests.filter(id => !this.completed.has(id)).slice(0, 1);
-  }
-
-  /** After the test only the choice is left. */
-  protected override wayTo(step: TipId): WayTo | undefined {
-    const way = super.wayTo(step);
-    return way && this.#tests.every(id => this.completed.has(id)) ? { ...way, done: 2 } : way;
   }
 
   protected override async enter(): Promise<void> {

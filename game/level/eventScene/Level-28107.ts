@@ -27,7 +27,7 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     manggun: { id: 1, onto: 'nv_box' },
     pijiuping: { id: 2, onto: 'nv_box' },
-    zhixiang: { id: 3, onto: 'nv_box', when: () => !this.at('pijiuping').active },
+    zhixiang: { id: 3, onto: 'nv_box', behind: ['pijiuping'] },
     heisi_box: { id: 4, onto: 'nv_box' },
     flower: { id: 5, onto: 'nv_box' },
     guizi_box: { doubleTap: 'cupboard', brings: ['guizi_open', 'feiji'] },

@@ -144,6 +144,6 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const [thing, onto] = [this.named(`question${step}`), this.named(`answer${step}`)];
-    return { thing, gesture: 'carry', onto };
+    return { thing, gesture: 'carry', onto, done: 0 }; // verses tell no deeds
   }
 }

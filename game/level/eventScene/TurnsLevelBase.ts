@@ -4,7 +4,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
-import { type Move, type WayTo, wayAmong } from '../../stagecraft/ways.ts';
+import { beforehand, type Move, type WayTo, wayAmong } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -169,13 +169,14 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const [first] = this.comesFirst(step);
-    if (first !== undefined || !this.turns.some(({ id }) => id === Number(step))) return super.wayTo(first ?? step);
+    if (first !== undefined) return beforehand(super.wayTo(first));
+    if (!this.turns.some(({ id }) => id === Number(step))) return super.wayTo(step);
     if (Number(step) !== this.turn.id) return undefined;
     const [comer, place] = [this.at(this.comer), this.named(this.turn.to)];
     const deed = comer.child('move')
       ? ({ thing: comer, gesture: 'carry', onto: place } as const)
       : ({ thing: place, gesture: 'tap' } as const);
-    const way: Move = { ...deed, step, brings: [], done: this.turn.test ? 1 : 0 };
+    const way: Move = { ...deed, step, brings: [], hides: [] };
     return wayAmong([...this.doable(), way], one => one === way);
   }
 }

@@ -5,14 +5,16 @@ import type { Player } from '../../../player/player.ts';
 type Answerer = Player<'c1' | 'c2' | 'c3'>;
 
 export function answering(questions: number) {
-  const rightFrom = async (player: Answerer, first: number) => {
-    for (let step = first; step <= questions; step++) await player.tap('c1');
+  const rightFrom = async (player: Answerer, first: number, last = questions) => {
+    for (let step = first; step <= last; step++) await player.tap('c1');
   };
   return {
-    /** One wrong answer costs a heart, and the question comes again. */
+    /** A wrong answer costs a heart, and the question comes again, the last one as well. */
     async win(player: Answerer) {
       await player.tap('c2');
-      await rightFrom(player, 1);
+      await rightFrom(player, 1, questions - 1);
+      await player.tap('c2');
+      await player.tap('c1');
     },
     async lose(player: Answerer) {
       await player.tap('c1');

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
+import { STANDS_RIGHT } from '../../stagecraft/WallLevelBase.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28043.scene.ts';
 
@@ -45,12 +46,9 @@ export default class Level28043 extends SwipeWallLevelBase<typeof scene> {
   }
 
   protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
-    const flowers = super.wayToItem(0);
-    // Soap and towel must both be slid, and the tip names both.
-    if (item === 0 && (this.curStep !== RING || this.order === 1))
-      return flowers && { ...flowers, done: this.curStep === RING ? 1 : 0 };
-    if (item === this.order) return undefined;
-    return { thing: this.at('nv_box'), gesture: 'sideways' };
+    if (item === 0 && (this.curStep !== RING || this.order === 1)) return super.wayToItem(0);
+    const way = { thing: this.at('nv_box'), gesture: 'sideways', before: item === 0 ? 1 : 0 } as const;
+    return item === this.order ? { ...way, waits: STANDS_RIGHT } : way;
   }
 
   /** Things that the flowers hide stay on their side, and the two can still change places. */

@@ -107,6 +107,11 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     this.#fly('right_side', 1);
   }
 
+  /** Whichever way they look now, each gets one. */
+  protected override get isComplete(): boolean {
+    return this.isDoubleYangqi;
+  }
+
   // ---- the family turns --------------------------------------------------------------------------
 
   /** A swipe turns them once, however long it takes. */
@@ -140,18 +145,17 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     if (Number(step) !== this.curStep) return undefined;
+    const isReady = this.isDoubleYangqi || this.item.side === this.nvPosType;
+    if (isReady && (this.isDoubleYangqi || step !== `${OXYGEN}`))
+      return { thing: this.at('nan_box'), gesture: 'sideways', waits: `不用转身，等着接${this.item.props}` };
     if (step === `${OXYGEN}`) return { thing: this.at('doubleClickPengzai'), gesture: 'double' };
-    if (this.item.side === this.nvPosType) return undefined; // they look there
     return { thing: this.at('nan_box'), gesture: 'sideways' };
   }
 
-  /** A family that looks the right way already only has to wait. */
+  /** A family that looks the right way already need not wait for long. */
   override func_getTips(): string {
-    const tip = super.func_getTips();
-    const isReady = this.curStep > 0 && this.curStep < OXYGEN && this.item.side === this.nvPosType;
-    if (!isReady || this.isEnd) return tip;
-    if (this.#flight) this.#flight.speed = HURRY;
-    return `不用转身，等着接${this.item.props}`;
+    if (this.#flight && this.wayTo(`${this.curStep}`)?.waits) this.#flight.speed = HURRY;
+    return super.func_getTips();
   }
 
   // ---- it is there -------------------------------------------------------------------------------

@@ -17,7 +17,7 @@ export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     moveGirl: [
-      { onto: 'area9', id: 9, when: () => this.at('mao').active, returns: true, sound: 'e3', does: () => this.#go() },
+      { onto: 'area9', id: 9, needs: ['mao'], returns: true, sound: 'e3', does: () => this.#go() },
       {
         onto: 'area1',
         returns: true,
@@ -33,12 +33,12 @@ export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
         sound: 'e2',
         does: () => this.#go('girl2'),
       },
-      { onto: 'area3', id: 3, when: () => this.at('screen').active, returns: true, does: () => this.#go('after_3') },
+      { onto: 'area3', id: 3, needs: ['screen'], returns: true, does: () => this.#go('after_3') },
       { onto: 'area4', id: 4, returns: true, does: () => this.#go('after_4') },
     ],
-    move1: { onto: 'xiaoyi', id: 1, when: () => this.at('after_1').active },
+    move1: { onto: 'xiaoyi', id: 1, needs: ['after_1'] },
     DSlide2: { brings: ['move2'], sound: 'e4' },
-    move2: { onto: 'area22', id: 2, when: () => this.at('girl2').active },
+    move2: { onto: 'area22', id: 2, needs: ['girl2'] },
     click3: { brings: ['screen'] },
     move5: { onto: 'moveGirl', id: 5, does: () => this.#go() },
     RSlide6: { brings: ['move6'], sound: 'e1' },

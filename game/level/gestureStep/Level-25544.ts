@@ -34,13 +34,11 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
 
   /** She takes the mop, or sees where it is wanted. */
   #mops<Place extends 'nv' | 'floor'>(onto: Place) {
-    const when = () => this.at('foam').active;
-    return { onto, id: 5, after: [2], when, hides: ['foam'], returns: true, ...this.#putsDown() } as const;
+    return { onto, id: 5, after: [2], needs: ['foam'], hides: ['foam'], returns: true, ...this.#putsDown() } as const;
   }
   /** … and so with the rag. */
   #wipes<Place extends 'nv' | 'window'>(onto: Place) {
-    const when = () => this.at('foamWindow').active;
-    return { onto, id: 8, after: [2], when, hides: ['foamWindow'], ...this.#putsDown() } as const;
+    return { onto, id: 8, after: [2], needs: ['foamWindow'], hides: ['foamWindow'], ...this.#putsDown() } as const;
   }
 
   /** What she has worked with is back in its place, and no longer in her hand. */

@@ -9,8 +9,8 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     ASlide1: { id: 1, stays: true, sound: 'e1', does: () => this.#changePrice() },
     move2: { onto: 'nv', says: 'mask', does: () => this.change('nv', { shows: ['kouzhao2'] }) },
     move22: [
-      { onto: 'nv', id: 2, when: () => this.spent.has(this.at('move2')), hides: ['zhanglang'] },
-      { onto: 'zhanglang', id: 2, when: () => this.spent.has(this.at('move2')), hides: ['zhanglang'] },
+      { onto: 'nv', id: 2, behind: ['move2'], hides: ['zhanglang'] },
+      { onto: 'zhanglang', id: 2, behind: ['move2'], hides: ['zhanglang'] },
     ],
     move31: { onto: 'bin', id: 3, of: 3 },
     move32: { onto: 'bin', id: 3, of: 3 },

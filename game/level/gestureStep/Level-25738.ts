@@ -40,7 +40,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
     move13: {
       onto: 'nan',
       id: 12,
-      when: () => this.spent.has(this.at('move12')),
+      behind: ['move12'],
       brings: ['hers'],
       afterwards: () => this.#part(),
     },

@@ -6,7 +6,7 @@ const COMING_SECONDS = 0.4;
 
 /** The brother takes what is dear, whatever it looks like, and his sister makes money from the rest. */
 export default class Level25804 extends SortingLevelBase<typeof scene> {
-  protected override readonly boxes = { move0: { onto: 'kc_ge', does: () => this.#eat() } } as const;
+  protected override readonly boxes = { move0: { for: 0, onto: 'kc_ge', does: () => this.#eat() } } as const;
 
   protected override readonly reactions = {
     3: { left: { shows: ['han'] } },

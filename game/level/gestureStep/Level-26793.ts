@@ -160,7 +160,6 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const way = super.wayTo(step);
-    return this.#isLoose ? this.wayWith('longClick6') : way && { ...way, done: 1 };
+    return this.#isLoose ? this.wayWith('longClick6') : super.wayTo(step);
   }
 }

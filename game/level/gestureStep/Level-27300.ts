@@ -1,3 +1,5 @@
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { ChangePlacesLevelBase } from '../eventScene/ChangePlacesLevelBase.ts';
 import type scene from './Level-27300.scene.ts';
 
@@ -14,4 +16,10 @@ export default class Level27300 extends ChangePlacesLevelBase<typeof scene> {
     sky: { doubleTap: 'sky', hides: ['xiayu'], brings: ['xue', 'snowflake'] },
     snowflake: { id: SNOW, onto: 'move6' },
   } as const;
+
+  /** The tip ends with the rain, or the snow: nobody has to be told where they belong then. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const way = super.wayTo(step);
+    return way?.before ? { ...way, before: way.before - 1 } : way;
+  }
 }

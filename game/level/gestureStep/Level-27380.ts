@@ -17,7 +17,7 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
     doubleClick4: {
       stays: true,
       after: [1, 2, 3],
-      when: () => this.at('inPen').active,
+      needs: ['inPen'],
       sound: 'e2',
       makes: ['move44'],
       does: () => this.#rinse(),

@@ -16,12 +16,12 @@ export default class Level27852 extends GestureStoryLevelBase<typeof scene> {
     USlide6: { id: 6, hides: ['torn', 'USlide66'], brings: ['item6'] },
     USlide66: { id: 6, hides: ['torn', 'USlide6'], brings: ['item6'] },
     move5: [
-      { onto: 'diban', when: () => this.at('stain5').active, brings: ['mo5'], returns: true },
+      { onto: 'diban', needs: ['stain5'], brings: ['mo5'], returns: true },
       { onto: 'chuang', when: () => !this.completed.has(7), brings: ['mo7'], returns: true },
     ],
     move7: [
-      { onto: 'moveNv', id: 5, when: () => this.at('mo5').active, hides: ['mo5', 'stain5'], returns: true },
-      { onto: 'moveNv', id: 7, when: () => this.at('mo7').active, hides: ['mo7'], returns: true },
+      { onto: 'moveNv', id: 5, needs: ['mo5'], hides: ['mo5', 'stain5'], returns: true },
+      { onto: 'moveNv', id: 7, needs: ['mo7'], hides: ['mo7'], returns: true },
     ],
     moveNan: { onto: 'chuang', id: 8, sound: 'e2' },
     move91: { onto: 'bin', id: 9, of: 3 },

@@ -12,13 +12,13 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'men', ...this.#blows('blown_1', ['baozhi', 'saoba'], ['move1', 'move11']) },
     ],
     move11: [
-      { onto: 'men', id: 1, when: () => this.at('baozhi').active, brings: ['saoba', 'men2'], hides: ['men', 'feng1'] },
+      { onto: 'men', id: 1, needs: ['baozhi'], brings: ['saoba', 'men2'], hides: ['men', 'feng1'] },
       { onto: 'men', when: () => !this.at('baozhi').active, harms: true, brings: ['saoba'] },
     ],
     click2: { brings: ['guan', 'DSlide2'], hides: ['huohua'] },
     DSlide2: [
       { id: 9, when: () => !this.at('guan').active, stays: true },
-      { when: () => !this.at('zhuan').active, brings: ['xian2', 'xianqu'] },
+      { needs: ['guan'], when: () => !this.at('zhuan').active, brings: ['xian2', 'xianqu'] },
       this.#blows('blown_2', ['zhuan'], ['move2', 'DSlide2']),
     ],
     move2: [
@@ -38,7 +38,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'chuang', ...this.#blows('blown_4', ['ban', 'lian'], ['move4', 'LSlide4']) },
     ],
     LSlide4: [
-      { id: 4, when: () => this.at('ban').active, brings: ['lian'], hides: ['feng4'] },
+      { id: 4, needs: ['ban'], brings: ['lian'], hides: ['feng4'] },
       { when: () => !this.at('ban').active, harms: true, brings: ['lian'] },
     ],
   } as const;

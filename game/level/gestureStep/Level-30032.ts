@@ -83,7 +83,7 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     } as const;
     return [
       { onto: 'chuang', ...inBed },
-      { onto: 'xiaoyi', when: () => this.at('chuang').active, ...inBed },
+      { onto: 'xiaoyi', needs: ['chuang'], ...inBed },
       {
         onto: 'gou',
         when: () => !this.at('gou2').active,

@@ -14,7 +14,7 @@ const scene = eventScene({
   lines: {},
   steps: chapter(1, [
     { id: 1, tips: 'hair' },
-    { id: 2, after: [3], tips: '先洗脸，再化妆' },
+    { id: 2, after: [3], tips: '拖动毛巾给女孩，再拖动刷子给她' },
     { id: 3, extra: true },
     { id: 4, tips: 'rubbish', takes: 'rubbish', all: true, onto: 'bin' },
   ]),
@@ -55,9 +55,9 @@ test('the last of several things does the step, and a tip leaves out the prepara
   await player.drag('brush', [0, 90]);
   expect(tip()).toBe('rubbish'); // needs no preparation
   await player.drag('bag', 'bin');
-  expect(tip()).toBe('先洗脸，再化妆');
+  expect(tip()).toBe('拖动毛巾给女孩，再拖动刷子给她');
   await player.drag('towel', 'face');
-  expect(tip()).toBe('化妆');
+  expect(tip()).toBe('拖动刷子给她');
   await player.drag('brush', 'face');
   expect(await player.outcome()).toBe('won');
   leave();

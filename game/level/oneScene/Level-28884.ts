@@ -65,7 +65,7 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
 
   /** All is seen: she puts the phone away. */
   protected override checkWin(told = this.latest): void {
-    if (told === this.latest && super.isComplete) this.#putAway();
+    if (this.state !== 'over' && told === this.latest && super.isComplete) this.#putAway();
   }
   /** There is still the door. */
   protected override get isComplete(): boolean {

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26205.scene.ts';
@@ -29,7 +30,8 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (!this.#isLast || !this.isRight) return super.wayTo(step);
+    if (!this.#isLast) return super.wayTo(step);
+    if (!this.isRight) return beforehand(super.wayTo(step));
     return { thing: this.at('tuomeng'), gesture: 'carry', onto: this.at('visitor4') };
   }
 

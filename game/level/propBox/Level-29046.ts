@@ -6,6 +6,7 @@ import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { type LevelTable, type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29046.scene.ts';
@@ -221,13 +222,12 @@ export default class Level29046 extends ZovivLevelBase<typeof scene> {
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const tap = (thing: Node | undefined): WayTo | undefined => thing && { thing, gesture: 'tap' };
-    if (this.named('touchArea').active) return { thing: this.named('touchArea'), gesture: 'tap', done: 2 };
+    if (this.named('touchArea').active) return { thing: this.named('touchArea'), gesture: 'tap' };
     if (Number(step) !== this.curStep || !this.#isServing) return undefined;
     const { missing, isSpoilt } = this.#compare();
     if (isSpoilt) return tap(this.#tray.find(({ name }) => !(name in this.#order.ans)) ?? this.#tray[0]);
-    return missing
-      ? tap(this.named('propRoot').child(missing))
-      : { thing: this.named('okBtn'), gesture: 'tap', done: 1 };
+    const next = missing ? beforehand(tap(this.named('propRoot').child(missing))) : tap(this.named('okBtn'));
+    return this.curStep === this.maxStep ? beforehand(next) : next; // the last guest doesn't pay
   }
 
   // ---- the end -----------------------------------------------------------------------------------

@@ -13,6 +13,7 @@ export default class Level29640 extends PropBoxLevelBase<typeof scene> {
   protected override readonly deeds = {
     11: (drink: string) => {
       this.isWarm = drink === 'kele';
+      if (this.isWarm) this.tellMistake(this.row(11)!.errorTips!);
     },
   };
 
@@ -24,7 +25,9 @@ export default class Level29640 extends PropBoxLevelBase<typeof scene> {
   /** He gets the cola only when it is cold. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const isWarm = Number(step) === 11 && !this.at('bingkele').active;
-    return isWarm ? { thing: this.at('kele'), gesture: 'carry', onto: this.at('bingxiang') } : super.wayTo(step);
+    return isWarm
+      ? { thing: this.at('kele'), gesture: 'carry', onto: this.at('bingxiang'), before: 1 }
+      : super.wayTo(step);
   }
 
   get numValue(): number {
@@ -36,7 +39,6 @@ export default class Level29640 extends PropBoxLevelBase<typeof scene> {
   }
 
   protected override get isLostInTheEnd() {
-    if (this.numValue !== GOAL) this.tellMistake(this.row(11)!.errorTips!);
     return this.numValue !== GOAL;
   }
 }

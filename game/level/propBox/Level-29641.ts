@@ -15,8 +15,8 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
     menDoubleBox: { doubleTap: 'men', hides: ['closeDoor'], brings: ['openDoor', 'propBox_9'] },
     guiziDoubleBox: { doubleTap: 'guizi', brings: ['chouti1', 'chouti2', 'propBox_7', 'propBox_8'] },
     yuBox: { onto: 'area_suancai', brings: ['propBox_10'], does: () => this.follow('cooked') },
-    lanqiuBox: { onto: 'area_ji', does: () => this.#layEgg() },
-    denglongBox: { onto: 'area_jidan', when: () => this.at('jidan').live, hides: ['jidan'], brings: ['propBox_11'] },
+    lanqiuBox: { onto: 'area_ji', makes: ['jidan'], does: () => this.#layEgg() },
+    denglongBox: { onto: 'area_jidan', needs: ['jidan'], hides: ['jidan'], brings: ['propBox_11'] },
   } as const;
 
   async #layEgg() {
@@ -24,7 +24,6 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
     this.playAnimation('jige', 'animation2');
     await this.wait(0.8);
     await this.playAnimation('jige', 'animation3', false);
-    this.show('jidan');
     this.playAnimation('jige', 'animation2');
   }
 

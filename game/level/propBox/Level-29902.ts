@@ -22,6 +22,7 @@ export default class Level29902 extends VisitorLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     zuo: {
+      for: TEA,
       swipe: 'down',
       stays: true,
       when: () => !this.squat && !this.isCompletedById(TEA),

@@ -108,8 +108,7 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const way = this.pot === 'empty' ? this.wayWith(`food_${NOODLES}` as NodeName<typeof scene>) : super.wayTo(step);
-    return way && { ...way, done: ['empty', 'cooks', 'poured'].indexOf(this.pot) };
+    return this.pot === 'empty' ? this.wayWith(`food_${NOODLES}` as NodeName<typeof scene>) : super.wayTo(step);
   }
   protected override get extraTip() {
     const way = this.pot === 'poured' ? this.wayTo(this.curStep + 1) : undefined;
@@ -117,7 +116,10 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   }
   override func_getTips(): string {
     this.isWaiting = this.pot === 'cooks' && !this.wayTo(this.curStep + 1);
-    return this.isWaiting && !this.tipHelper?.isFailTips ? '都下锅了，等粉煮好' : super.func_getTips();
+    if (this.tipHelper?.isFailTips) return super.func_getTips();
+    if (this.isWaiting) return '都下锅了，等粉煮好';
+    const clauses = super.func_getTips().split('，'); // noodles in, greens in, and the rest when it has been poured
+    return clauses.slice(clauses.length > 1 ? ['empty', 'cooks', 'poured'].indexOf(this.pot) : 0).join('，');
   }
 
   /** No order covers the count. */

@@ -23,7 +23,7 @@ export default class Level31512 extends VisitorLevelBase<typeof scene> {
   }
 
   protected override readonly boxes = {
-    huasha: { doubleTap: 'shower', stays: true, does: () => this.#wet() },
+    huasha: { for: TOWEL, doubleTap: 'shower', stays: true, does: () => this.#wet() },
   } as const;
 
   protected override allows(use: Use<NodeName<typeof scene>>): boolean {

@@ -6,7 +6,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile, followed } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { isStep, StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
@@ -147,8 +147,12 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override allows(use: Use<NodeName<S>>): boolean {
     return super.allows(use) && (use.id === undefined || this.isRecipe || this.comesFirst(use.id).length === 0);
   }
+  /** The last step judges: whatever must not be forgotten comes before it. */
   protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
-    return id === undefined ? [] : this.comesFirst(id);
+    if (id === undefined) return [];
+    const isLast = this.curStep === this._totalStep - 1 && isStep(this.row(id) ?? {});
+    const forgotten = isLast ? this.#forgotten : undefined;
+    return forgotten ? [forgotten.id] : this.comesFirst(id);
   }
 
   /** Of a recipe, what is dropped in vain costs a try as well. */
@@ -214,10 +218,13 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** An extra step that must not be forgotten: its `errorTips` say so in the end. */
-  protected override finish(): Promise<void> | void {
-    const forgotten = this.rows.find(
+  get #forgotten(): StepRow | undefined {
+    return this.rows.find(
       ({ id, extra, trap, errorTips }) => extra && !trap && errorTips && !this.completed.has(Number(id)),
     );
+  }
+  protected override finish(): Promise<void> | void {
+    const forgotten = this.#forgotten;
     if (!forgotten) return super.finish();
     this.tellMistake(forgotten.errorTips!);
     return this.lose();

@@ -116,7 +116,7 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const question = QUESTIONS.find(one => one === Number(step));
     if (question && question !== this.curStep)
-      return { thing: this.at(`phrase_${question}`), gesture: 'tap', before: this.#isOpen(question) ? 0 : 1 };
+      return { thing: this.at(`phrase_${question}`), gesture: 'tap', before: this.#isOpen(question) ? 1 : 2 };
     return super.wayTo(step);
   }
 

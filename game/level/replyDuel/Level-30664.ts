@@ -1,5 +1,6 @@
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/uses.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-30664.scene.ts';
@@ -63,6 +64,6 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const isNext = Number(step) === this.totalStep && this.isLastStep && !this.isDone('ba');
-    return isNext ? this.wayWith('ba') : super.wayTo(step);
+    return isNext ? beforehand(this.wayWith('ba')) : super.wayTo(step);
   }
 }

@@ -18,7 +18,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
       putBack: () => this.show('people'),
       does: () => this.#makeRoom(),
     },
-    knife: { onto: 'pile', does: () => this.#cut() },
+    knife: { for: 3, onto: 'pile', does: () => this.#cut() },
     meat: { id: 3, onto: 'pile', when: () => this.isCut, does: () => this.#fill() },
     curtain: { swipe: 'right', brings: ['moon'] },
     moon: { id: 4, onto: 'pile', does: () => this.#eat('yue') },

@@ -73,6 +73,11 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     this.tell('2002', '2003');
   }
 
+  /** Whoever can't wait crosses the road at once. */
+  protected override get extraTip() {
+    return this.#isOnRoad ? ({ thing: this.at('redLight'), gesture: 'tap', tip: '点击红灯' } as const) : undefined;
+  }
+
   /** The first that nobody has got yet. */
   #offer() {
     const given = (this.curScore + this.wrong_score) / POINTS;

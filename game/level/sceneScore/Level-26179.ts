@@ -63,14 +63,19 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     return isReward && this.out.length < SIDES.length ? undefined : super.gestureOn(thing);
   }
 
+  /** From the last thing that was spent on, even before its line ends, until both cubs have been away. */
+  get #areHungry() {
+    return this.curScore >= this.totalScore && this.out.length < SIDES.length;
+  }
   protected override wayTo(step: TipId) {
-    const side = this.areSpent && this.out.length < SIDES.length ? REPAYS[Number(step)] : undefined;
+    const side = this.#areHungry ? REPAYS[Number(step)] : undefined;
     return side ? this.wayWith(CUBS[side][1]) : super.wayTo(step);
   }
   override func_getTips(): string {
     const text = super.func_getTips();
-    const isHungry = this.areSpent && this.out.length < SIDES.length && !this.tipHelper?.isFailTips;
-    return isHungry ? `拖动${this.out.includes('left') ? '小狐' : '小豹'}到窗外` : text;
+    return this.#areHungry && !this.tipHelper?.isFailTips
+      ? `拖动${this.out.includes('left') ? '小狐' : '小豹'}到窗外`
+      : text;
   }
 
   /** The spirit scolds whoever wants one cub alone, and offers neither any more. */

@@ -117,7 +117,7 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
     const person = this.at(`person${who}`);
     const needs = (who === 1 || who === 8) && !this.equipped.has(who);
     const thing = needs ? this.at(PROPS[who]) : person;
-    return { thing, gesture: 'carry', onto: needs ? person : this.at(`pos${who}`) };
+    return { thing, gesture: 'carry', onto: needs ? person : this.at(`pos${who}`), before: needs ? 1 : 0 };
   }
 
   protected override async winAnim(): Promise<void> {

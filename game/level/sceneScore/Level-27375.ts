@@ -2,6 +2,8 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-27375.scene.ts';
 
@@ -56,6 +58,11 @@ export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
       lifted: () => this.hide(who),
       putBack: () => this.show(who),
     };
+  }
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const who = WANTED[Number(step) - 1];
+    if (!who) return super.wayTo(step);
+    return { thing: this.at(`${who}_wei`), gesture: 'carry', onto: this.at(this.places[WANTED.indexOf(who)]!) };
   }
   #isRight(who: Guest) {
     return this.completed.has(WANTED.indexOf(who) + 1);

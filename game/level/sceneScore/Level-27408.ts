@@ -62,8 +62,8 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   }
 
   /** The hand lifts the cat only when the tip speaks of it. */
-  protected override get besides() {
-    return this.left.some(melon => melon.live) ? [] : super.besides;
+  protected override wayTo() {
+    return this.left.some(melon => melon.live) ? undefined : this.wayWith('cat');
   }
 
   #find(at: Point): void {

@@ -1,8 +1,7 @@
-import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-27449.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
-const [LOOK, SEATS, DRESS] = [5, 10, 13] as const;
+const [LOOK, SEATS] = [5, 10] as const;
 
 /** The groom's little sister sits in the bride's sedan chair, and that is only one of thirteen things that are wrong. */
 export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
@@ -31,17 +30,12 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     bukuai: { id: 11, swipe: 'up' },
     hongdaizi: { id: 12, swipe: 'up', does: () => this.change('xl', { shows: ['xl_daizi1'] }) },
     mm_cloth_box: {
-      id: DRESS,
+      id: 13,
       swipe: 'down',
       when: () => this.isDone(2, 3),
       does: () => this.change('mm', { hides: ['mmli1_shenti1'], shows: ['clothes'] }),
     },
   } as const;
-
-  /** Her face and her hand have tips of their own. */
-  protected override doneBefore({ id }: Use) {
-    return id === DRESS ? [2, 3].filter(step => this.isDone(step)).length : 0;
-  }
 
   #seesHer(): void {
     this.playAnimation('xl', 'animation2');

@@ -12,6 +12,7 @@ import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -428,7 +429,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override wayTo(step: TipId): WayTo | undefined {
     if (this.row(step)?.extra) return super.wayTo(step);
     if (Number(step) !== this.curStep || !this.isAsking) return undefined;
-    return super.wayTo(this.missingFor({ id: this.curStep })[0] ?? step);
+    const [missing] = this.missingFor({ id: this.curStep });
+    return missing === undefined ? super.wayTo(step) : beforehand(super.wayTo(missing));
   }
 
   // ---- the end -----------------------------------------------------------------------------------

@@ -93,11 +93,17 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     await this.mistake(this.row(trap)!.errorTips!);
   }
 
-  /** When all is ready, only the button is left. */
+  /** When all is ready, or nothing can be done any more before a revive, only the button is left. */
   protected override get extraTip() {
     const thing = this.named('excapeBtnBox');
     const tip = `点击${thing.child('text')!.get(Label)!.text}`;
+    const { spoilt } = this;
+    if (spoilt) return { thing, gesture: 'tap', tip: `${spoilt}，${tip}，复活后重来` } as const;
     return this.missing.length > 0 ? undefined : ({ thing, gesture: 'tap', tip } as const);
+  }
+  /** The deed that only a revive takes back. */
+  protected get spoilt(): string | undefined {
+    return undefined;
   }
 
   protected override async winAnim(): Promise<void> {

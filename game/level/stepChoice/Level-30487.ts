@@ -50,6 +50,10 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     faceBox: { id: 31, onto: 'nv3', does: () => this.change('nv3', { shows: ['mask'] }) },
   } as const;
 
+  protected override get spoilt() {
+    return this.at('crack').live ? '窗户砸碎了' : undefined;
+  }
+
   #pose(thing: keyof typeof POSES) {
     const [slot, line] = POSES[thing];
     const hide = () => {
@@ -86,6 +90,7 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
   protected override resume() {
     super.resume();
     if (this.curStep === 1) {
+      if (this.completed.has(11)) this.playAnimation('nv1', 'buDong');
       this.#takeBack(HIDDEN);
       for (const thing of ['lampshadeBox', 'plantBox', 'curtainBox'] as const) {
         this.putBack(thing);

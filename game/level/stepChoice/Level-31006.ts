@@ -77,11 +77,16 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     this.hide('cabbage', 'melon6', 'hay2');
   }
 
+  protected override get spoilt() {
+    return this.safePlaces.length > 1 ? '两个地方都躲过了' : undefined;
+  }
+
   /** She goes where nobody finds her, and into the ground only when it is deep enough. */
   protected override wayTo(): WayTo {
     const isDug = this.curStep !== 2 || this.dug === DEEP;
     const shallow = this.at('groundPeep');
-    if (!isDug && !shallow.active) return { thing: this.at('shovelBox'), gesture: 'carry', onto: this.at('ground') };
+    if (!isDug && !shallow.active)
+      return { thing: this.at('shovelBox'), gesture: 'carry', onto: this.at('ground'), before: 1 };
     const her = [girls[this.curStep - 1]!, ...this.#peeps].map(name => this.at(name)).find(({ active }) => active);
     const place = isDug ? RIGHT[this.curStep - 1]! : 'benchBox';
     return { thing: her!, gesture: 'carry', onto: this.at(place) };

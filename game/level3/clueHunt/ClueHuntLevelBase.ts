@@ -17,7 +17,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
-import { fromClause } from '../../stagecraft/Tips.ts';
+import { fromDeed } from '../../stagecraft/tipWords.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { Move } from '../../stagecraft/ways.ts';
 
@@ -431,10 +431,11 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override func_getTips(): string {
     const ids = this.tipHelper?.idList ?? [];
     const placeOf = (clue: Node) => ids.indexOf(this.tipHelper!.getID(clue) ?? '');
-    const next = this.#cluesInReach.find(clue => placeOf(clue) >= 0);
+    const seen = this.scene('clue').children.filter(clue => this.dict.get(`${clue.name}Window`)?.live); // from close by
+    const next = [...seen, ...this.#cluesInReach].find(clue => placeOf(clue) >= 0);
     if (!next) return super.func_getTips();
     ids.unshift(...ids.splice(placeOf(next), 1));
-    return fromClause(super.func_getTips(), this.dict.has(`${next.name}Window`) ? -2 : -1); // a close-up is closed again
+    return fromDeed(super.func_getTips(), -1);
   }
 
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */
@@ -648,7 +649,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The last clue is found, and the last question has its answer. */
   protected override get isComplete(): boolean {
     const isLast = this.currentSceneIndex === this.TotalSceneIndex;
-    return isLast && !this.question && this.clueCount > 0 && this.clueCount >= this.clueNodeList.length;
+    return isLast && !this.question && this.foundCount > 0 && this.foundCount >= this.clueNodeList.length;
   }
   /** The next scene, or the end of the story. */
   protected async checkWin(): Promise<void> {

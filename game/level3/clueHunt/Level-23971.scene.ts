@@ -304,7 +304,7 @@ export default clueHunt({
           { at: [CURTAIN[0], CURTAIN[1] - 10], size: 120, tint: '#d2a26c', hidden: true },
           '风衣',
           '帘子后面挂着记者那身风衣，是女款',
-          '找齐七条线索，上滑窗帘，点击风衣',
+          '上滑窗帘，点击风衣',
         ),
       },
       above: {

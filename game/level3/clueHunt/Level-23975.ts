@@ -61,6 +61,7 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #pour() {
+    this.isDisableTouch(true);
     this.playSound('pour');
     this.hide('btnLayer', 'cup_empty'); // it is too late for an answer
     this.show('mpt');

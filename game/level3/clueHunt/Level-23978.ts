@@ -102,6 +102,7 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #faceMyself() {
+    this.isDisableTouch(true);
     this.playSound('cloth');
     this.hide('btnLayer', 'menlianDrag', 'menlianguan');
     this.show('menliankai', 'me3');

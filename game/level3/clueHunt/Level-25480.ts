@@ -41,6 +41,7 @@ export default class Level25480 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #turnTime() {
+    this.isDisableTouch(true);
     this.playSound('sand');
     this.hide('xx');
     this.show('shalou');

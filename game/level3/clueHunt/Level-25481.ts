@@ -57,6 +57,7 @@ export default class Level25481 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #playTape() {
+    this.isDisableTouch(true);
     this.playSound('tape');
     this.show('nvgui', 'tape');
     await this.wait(SEEN_SECONDS);

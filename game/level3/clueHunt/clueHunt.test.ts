@@ -2,9 +2,12 @@ import { expect, test } from 'vitest';
 import { stage } from '../../../engine/stage.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
+import { visitLevel } from '../../../player/trial.ts';
 import { current } from '../../stagecraft/ZcTipHelper.ts';
 import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import { win as pourTea } from './Level-23975.play.ts';
+import { win as lastClue } from './Level-25473.play.ts';
+import { win as tape } from './Level-25481.play.ts';
 
 const OFFICE = 23960;
 const ENOUGH = 'seen enough';
@@ -321,4 +324,20 @@ test('nobody goes on about the last find once a picture is looked at from close 
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);
+});
+
+test.each([
+  ['the last clue', 25473, lastClue],
+  ['the tape that is the last clue', 25481, tape],
+  ['the soup that is the last answer', 23975, pourTea],
+])('whoever has %s has won: no touch counts any more, and the time is not up', async (_, id, win) => {
+  const { player, level, leave } = await visitLevel(id);
+  await win(player as never);
+  for (let i = 0; i < 60; i++) {
+    await player.wait(0.05);
+    const { takesTouches, isBusy, isDecided } = level as ZovivLevelBase;
+    expect([takesTouches, isBusy || isDecided]).toEqual([false, true]);
+  }
+  expect(await player.outcome()).toBe('won');
+  leave();
 });

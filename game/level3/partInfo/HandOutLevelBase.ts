@@ -4,6 +4,7 @@ import { Sprite } from '../../../engine/sprite.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Box } from '../../stagecraft/uses.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -112,8 +113,7 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
   protected override wayTo(step: TipId) {
     const needs = this.needs[Number(step)] ?? [];
     const done = this.check(Number(step)) ? needs.length : needs.findIndex(name => this.wayWith(name));
-    const way = needs[done] ? this.wayWith(needs[done]) : super.wayTo(step);
-    return way && { ...way, done };
+    return needs[done] ? beforehand(this.wayWith(needs[done]), needs.length - done) : super.wayTo(step);
   }
 
   /** Without a line of its own, the thing is announced once more. */

@@ -41,6 +41,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
       putBack: () => this.change('chickenSk', { shows: ['jitoufa'] }),
     },
     mainSkBox: {
+      for: 14,
       onto: 'view',
       stays: true,
       lifted: () => this.hide('mainSk'),

@@ -43,7 +43,7 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
         {
           onto: 'boatNode',
           stays: true,
-          when: () => this.at('boat').active,
+          needs: ['boat'],
           makes: ['boatPlankBox'],
           does: () => this.#chop('boat'),
         },

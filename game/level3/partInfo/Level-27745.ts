@@ -26,7 +26,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
       putBack: () => this.show('board'),
       brings: ['boardWindow'],
     },
-    tapeBox: { id: TAPE, onto: 'carbinet1', when: () => !this.at('board').active, does: () => this.#seal() },
+    tapeBox: { id: TAPE, onto: 'carbinet1', behind: ['board'], does: () => this.#seal() },
     latchBox: { id: 4, swipe: 'left', hides: ['latch1', 'open'], brings: ['latch2', 'door1'] },
     needleworkBox: { id: 5, onto: 'sofa', brings: ['thorn'] },
     hammerBox: { id: LEGS, onto: 'underBed', does: () => this.#shorten() },
@@ -51,6 +51,13 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   protected override missingFor({ id }: Use<NodeName<typeof scene>>): readonly TipId[] {
     if (id === SLEEP) return this.partIds.filter(one => !this.completed.has(one));
     return id === TAPE && !this.completed.has(BOARD) ? [BOARD] : [];
+  }
+
+  /** With the board shut in, only the night leads on, and a revive after it. */
+  protected override get extraTip() {
+    const isLeft = this.partIds.some(id => id !== BOARD && !this.completed.has(id));
+    if (!this.isSealedIn || isLeft) return undefined;
+    return { thing: this.at('checkWinBox'), gesture: 'tap', tip: '木板封在柜子里了，点击睡觉，复活后重来' } as const;
   }
 
   protected override async initSk() {

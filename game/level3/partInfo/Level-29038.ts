@@ -165,14 +165,12 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
     return at?.[0] === x && at[1] === y;
   }
 
-  protected override wayTo(step: TipId): WayTo {
+  /** Where somebody else lies in his place, whoever is in the wrong one gets up first. */
+  protected override wayTo(step: TipId): WayTo | undefined {
     const id = Number(step);
-    const thing = this.at(this.lying.has(id) ? `shui${id}` : `ren${id}`);
-    return {
-      thing,
-      gesture: 'carry',
-      onto: this.at(`wei${id}`),
-      before: this.#fits(id, this.#sleeper(id).lies) ? 0 : 1,
-    };
+    const isLying = this.lying.has(id);
+    const way = { thing: this.at(isLying ? `shui${id}` : `ren${id}`), gesture: 'carry' } as const;
+    if (this.#fits(id, this.#sleeper(id).lies)) return { ...way, onto: this.at(`wei${id}`) };
+    return isLying ? { ...way, onto: this.at('shelves'), before: 1 } : undefined;
   }
 }

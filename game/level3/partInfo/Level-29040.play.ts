@@ -44,5 +44,6 @@ export const loseInHaste: Level = async player => {
 export const loseSeen: Level = async player => {
   await player.drag('spoonBox', 'mainNode', () => player.sees('eyes'));
   await player.revive();
+  await player.until(() => player.sees('eyes'), 'he never looks in again');
   await win(player);
 };

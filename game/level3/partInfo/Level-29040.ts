@@ -104,5 +104,6 @@ export default class Level29040 extends PartInfoLevelBase<typeof scene> {
     super.resume();
     this.#watch(false);
     this.glide('manWalks', { x: OUTSIDE }, WALK_SECONDS);
+    this.#walkRounds();
   }
 }

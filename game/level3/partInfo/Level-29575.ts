@@ -13,7 +13,7 @@ export default class Level29575 extends PartInfoLevelBase<typeof scene> {
     charmBox: { id: 1, onto: 'node1' },
     fictionBox: { id: 3, onto: 'node3' },
     mathBookBox: { id: 4, onto: 'node4' },
-    mirrorBox: { id: 6, onto: 'node6', when: () => !this.at('cupBox').active },
+    mirrorBox: { id: 6, onto: 'node6', behind: ['cupBox'] },
     paperMoneyBox: { id: MONEY, onto: 'node7' },
     cupBox: { onto: 'node6', does: () => this.#wash() },
     pencilBoxBox: { swipe: 'up', brings: ['pencilBoxOpen', 'charmBox'] },

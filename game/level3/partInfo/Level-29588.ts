@@ -2,10 +2,10 @@ import type scene from './Level-29588.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [BALLOON, MASSAGE] = [10, 14];
+const OPENS = { hides: ['skylight'], brings: ['sky'] } as const;
 
 /** All that comforts him, and a balloon for her. Nobody should wake her seat. */
 export default class Level29588 extends PartInfoLevelBase<typeof scene> {
-  isOpen = false;
   hasBalloon = false;
 
   protected override readonly boxes = {
@@ -25,14 +25,14 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
     /** She flies when she has it and the roof is open, whichever comes first. */
     balloon2Box: {
       uses: [
-        { id: BALLOON, onto: 'nvNode', when: () => this.isOpen, does: () => this.#give() },
+        { id: BALLOON, onto: 'nvNode', behind: ['skylight'], does: () => this.#give() },
         { onto: 'nvNode', when: () => this.check(BALLOON), does: () => this.#give() },
       ],
     },
     skylightBox: {
       uses: [
-        { id: BALLOON, swipe: 'down', when: () => this.hasBalloon, does: () => this.#open() },
-        { swipe: 'down', does: () => this.#open() },
+        { id: BALLOON, swipe: 'down', when: () => this.hasBalloon, ...OPENS },
+        { swipe: 'down', ...OPENS },
       ],
     },
     balloon1Box: { onto: 'mainNode', makes: ['balloon2Box'], does: () => this.#blowUp() },
@@ -47,10 +47,6 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
   #give() {
     this.hasBalloon = true;
     this.change('nvSk', { shows: ['qiqiu'] });
-  }
-  #open() {
-    this.isOpen = true;
-    this.swap('skylight', 'sky');
   }
 
   async #blowUp() {

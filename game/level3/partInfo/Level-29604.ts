@@ -1,4 +1,5 @@
 import { onClickEvent } from '../../common/LevelUtil.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29604.scene.ts';
@@ -190,6 +191,6 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     if (this.curStep === SIEGE) return super.wayTo(step);
     const choice = this.at(this.curStep === GUARD ? 'choose3' : 'choose1');
     if (choice.live) return { thing: choice, gesture: 'tap' };
-    return this.wayWith('spyhole') ?? this.wayWith('doorBox');
+    return beforehand(this.wayWith('spyhole') ?? this.wayWith('doorBox'));
   }
 }

@@ -1,3 +1,6 @@
+import { beforehand } from '../../stagecraft/ways.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29788.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
@@ -16,11 +19,15 @@ export default class Level29788 extends TrayLevelBase<typeof scene> {
     },
   } as const;
 
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const way = super.wayTo(step);
+    return Number(step) === DANCE && this.at('area_9').active ? beforehand(way) : way;
+  }
   /** The one at the radio only begins to dance. */
   protected override takeStep(id: number) {
     if (id !== DANCE || !this.at('area_9').active) return super.takeStep(id);
     this.hide('area_9');
-    this.bringToLight(['dance1Sk', 'danceBox'], this.at('area_9'));
+    this.show('dance1Sk', 'danceBox');
     this.state = 'waitTouch';
     this.tell('dance');
   }

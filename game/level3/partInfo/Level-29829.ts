@@ -1,8 +1,11 @@
 import type { Node } from '../../../engine/node.ts';
+import { touchPlace } from '../../stagecraft/reach.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29829.scene.ts';
 import { SteppingLevelBase } from './SteppingLevelBase.ts';
 
-const BIKE = 10;
+const [CAT, BIKE] = [4, 10];
 const laid = (id: number) => ({ id, onto: 'mainSk' }) as const;
 
 /** Each gift comes to lie a little nearer to her home than she is. */
@@ -23,7 +26,7 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     lollipopBox: laid(1),
     teaBox: laid(2),
     comicBox: laid(3),
-    catBox: laid(4),
+    catBox: laid(CAT),
     kiteBox: laid(5),
     chickenBox: laid(6),
     gameBox: laid(7),
@@ -39,6 +42,12 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     await this.uncover();
     await this.tell('start', 'start2');
     this.state = 'waitTouch';
+  }
+
+  /** The cat sits under a leaf. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const isCovered = Number(step) === CAT && !this.completed.has(CAT) && !touchPlace(this.at('catBox'));
+    return isCovered ? { thing: this.at('leafBox'), gesture: 'any', before: 1 } : super.wayTo(step);
   }
 
   /** A leaf stays where it was dropped. */

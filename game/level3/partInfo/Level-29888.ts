@@ -1,10 +1,6 @@
-import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-29888.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-const SHOWER = 10;
-/** Boxes that have to be prepared before these parts. */
-const PREPARED: Readonly<Record<string, 'cactusBox' | 'geyserBox'>> = { 5: 'cactusBox', [SHOWER]: 'geyserBox' };
 const HAMMER = 11;
 const DIVES: readonly number[] = [1, 3, 4, 7, 8, 9];
 /** How long he looks round next door. */
@@ -28,7 +24,7 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
     paperBox: given(3),
     flowersBox: given(4),
     cactusBox: { onto: 'ballBox', does: () => this.#prick() },
-    ballBox: { ...given(5), when: () => !this.at('cactusBox').active },
+    ballBox: { ...given(5), behind: ['cactusBox'] },
     towelBox: { id: 6, onto: 'nanSkNode' },
     soapBox: given(7),
     plasticBagBox: given(8),
@@ -42,7 +38,7 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
     },
     showerHeadBox: {
       uses: [
-        { id: SHOWER, onto: 'nanSkNode', when: () => this.#isHot },
+        { id: 10, onto: 'nanSkNode', needs: ['temperature'] },
         { id: 12, onto: 'nanSkNode', when: () => !this.#isHot },
       ],
     },
@@ -52,14 +48,6 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
 
   get #isHot() {
     return this.at('temperature').active;
-  }
-
-  protected override wayTo(step: TipId) {
-    const way = super.wayTo(step);
-    const first = PREPARED[step];
-    const preparation = first && this.wayWith(first);
-    if (preparation) return { ...preparation, before: 1 };
-    return way && first ? { ...way, done: 1 } : way;
   }
 
   /** Under water, while something floats above her. */

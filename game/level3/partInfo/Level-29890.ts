@@ -1,4 +1,3 @@
-import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-29890.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
@@ -7,11 +6,11 @@ const [CARPET, SUIT] = [9, 14];
 /** Each hair becomes a little monkey who does what is to be done there. The one from the wardrobe only dances. */
 export default class Level29890 extends TrayLevelBase<typeof scene> {
   protected override readonly goals = {
-    10: { when: () => this.at('yard').active },
-    11: { when: () => this.at('yard').active },
-    13: { when: () => this.at('yard').active },
-    12: { when: () => this.at('closetDoor2').active },
-    [SUIT]: { when: () => this.at('closetDoor2').active, brings: ['dance1Sk', 'danceBox'] },
+    10: { needs: ['yard'] },
+    11: { needs: ['yard'] },
+    13: { needs: ['yard'] },
+    12: { needs: ['closetDoor2'] },
+    [SUIT]: { needs: ['closetDoor2'], brings: ['dance1Sk', 'danceBox'] },
   } as const;
 
   protected override readonly boxes = {
@@ -19,9 +18,4 @@ export default class Level29890 extends TrayLevelBase<typeof scene> {
     doorBox: { doubleTap: 'door', hides: ['door'], brings: ['yard'] },
     danceBox: { id: CARPET, onto: 'danceNode', ...this.drawn('dance1Sk') },
   } as const;
-
-  /** The carpet waits for the dancer, who comes out of the suit. */
-  protected override wayTo(step: TipId) {
-    return super.wayTo(Number(step) === CARPET && !this.at('danceBox').active ? SUIT : step);
-  }
 }

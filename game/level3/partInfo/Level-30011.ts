@@ -31,10 +31,7 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
     paintingBox: given(10),
     massageDeviceBox: trap(MASSAGE),
     hammerBox: {
-      uses: [
-        { onto: 'iron', returns: true, when: () => this.at('iron').active, hides: ['iron'], brings: ['horseshoeBox'] },
-        trap(HAMMER),
-      ],
+      uses: [{ onto: 'iron', returns: true, needs: ['iron'], hides: ['iron'], brings: ['horseshoeBox'] }, trap(HAMMER)],
     },
     wineJarBox: {
       uses: [{ doubleTap: 'jar', brings: ['drinkJarBox'] }, trap(13)],

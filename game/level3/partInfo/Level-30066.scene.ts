@@ -137,7 +137,7 @@ export default partInfoScene({
     else: 'early',
   },
   steps: [
-    { id: 1, tips: '拖动钥匙到第一道水闸', says: ['talk1', '钥匙压垫子下，谁家都一样'] },
+    { id: 1, tips: '上滑垫子，拖动钥匙到第一道水闸', says: ['talk1', '钥匙压垫子下，谁家都一样'] },
     { id: 2, after: 1, tips: '长按收音机', says: ['talk1', '有信号了，先听个天气'] },
     { id: 3, after: 2, tips: '双击太阳', says: ['talk1', '向日葵抬头，闸也抬头了'] },
     { id: 4, after: 3, tips: '拖动苹果给女孩洗，拖动苹果到第四道水闸', says: ['talk1', '马吃饱了，门也不顶了'] },

@@ -38,6 +38,12 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
     },
   } as const;
 
+  /** With that arrow in him only the door leads on, and a revive there. */
+  protected override get extraTip() {
+    const thing = this.eaten && this.at('gold').children.find(({ active }) => active);
+    return thing && ({ thing, gesture: 'carry', onto: this.at('area_12'), tip: this.row(DOOR)!.tips! } as const);
+  }
+
   #moves() {
     if (this.completed.has(RAT)) return;
     this.glide('rat', { x: -20, y: 125 }, 0.6);

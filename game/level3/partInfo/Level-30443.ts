@@ -8,11 +8,11 @@ const WISHES = ['more_1_1', 'more_1_2', 'more_4_1'] as const;
 export default class Level30443 extends TrayLevelBase<typeof scene> {
   protected override readonly wants = { 1: 3, 4: 2 };
   protected override readonly goals = {
-    2: { when: () => this.at('door2').active },
-    8: { when: () => this.at('screen2').active },
-    9: { when: () => this.at('dragonSk').active },
-    10: { when: () => this.at('room10').active },
-  };
+    2: { needs: ['door2'] },
+    8: { needs: ['screen2'] },
+    9: { needs: ['dragonSk'] },
+    10: { needs: ['room10'] },
+  } as const;
 
   protected override takeStep(id: number): void {
     super.takeStep(id);
@@ -24,6 +24,6 @@ export default class Level30443 extends TrayLevelBase<typeof scene> {
     windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['room10'] },
     doorBox: { swipe: 'left', hides: ['door1'], brings: ['door2'] },
     tvNode: { hold: 1, hides: ['screen1'], brings: ['screen2'] },
-    cloudNode: { hold: 1, does: () => void this.playFadeInAnim('dragonSk', 0.5) },
+    cloudNode: { for: 9, hold: 1, does: () => void this.playFadeInAnim('dragonSk', 0.5) },
   } as const;
 }

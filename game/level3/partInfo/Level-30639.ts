@@ -4,11 +4,11 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 /** An ice cream for each of ten. Four of them have to be found first. */
 export default class Level30639 extends TrayLevelBase<typeof scene> {
   protected override readonly goals = {
-    5: { when: () => this.at('door2').active },
-    6: { when: () => this.at('carbinet2').active },
-    8: { when: () => this.at('screen2').active },
-    9: { when: () => this.at('window2').active },
-  };
+    5: { needs: ['door2'] },
+    6: { needs: ['carbinet2'] },
+    8: { needs: ['screen2'] },
+    9: { needs: ['window2'] },
+  } as const;
 
   protected override readonly boxes = {
     carbinetBox: { doubleTap: 'cabinet', hides: ['carbinet1'], brings: ['carbinet2'] },

@@ -4,12 +4,12 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 /** A phone for each of ten. Four of them have to be found first. */
 export default class Level30731 extends TrayLevelBase<typeof scene> {
   protected override readonly goals = {
-    1: { when: () => this.at('carbinet2').active },
-    6: { when: () => this.at('door2').active },
-    7: { when: () => this.at('window2').active },
-    8: { when: () => this.at('screen2').active },
-    9: { when: () => this.at('view').active },
-  };
+    1: { needs: ['carbinet2'] },
+    6: { needs: ['door2'] },
+    7: { needs: ['window2'] },
+    8: { needs: ['screen2'] },
+    9: { needs: ['view'] },
+  } as const;
 
   protected override readonly boxes = {
     carbinetBox: { swipe: 'left', hides: ['carbinet1'], brings: ['carbinet2'] },

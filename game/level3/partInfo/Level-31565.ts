@@ -1,4 +1,5 @@
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-31565.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
@@ -38,16 +39,16 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
     item8Box: this.#for(8),
     curtainBox: { onto: 'curtainNode', does: () => this.#dressUp(1) },
     bookBox: { onto: 'bookNode', does: () => this.#dressUp(2) },
-    vineBox: { onto: 'vineNode', does: () => void this.#buckleUp() },
+    vineBox: { onto: 'vineNode', does: () => this.#buckleUp() },
     ceilingLampBox: { onto: 'ceilingLampNode', does: () => this.#dressUp(4) },
-    kettleBox: { onto: 'kettleNode', does: () => void this.#water() },
+    kettleBox: { onto: 'kettleNode', does: () => this.#water() },
     butterflyBox: {
       onto: 'butterflyNode',
       lifted: () => this.hide('butterflySk'),
       putBack: () => this.show('butterflySk'),
       does: () => this.#dressUp(7),
     },
-    moonBox: { doubleTap: 'moon', does: () => void this.#fillMoon() },
+    moonBox: { doubleTap: 'moon', does: () => this.#fillMoon() },
   } as const;
 
   #for<const N extends Owner>(id: N) {
@@ -77,8 +78,7 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId) {
     const lacks = LACKS[Number(step) as Owner];
-    const own = super.wayTo(step);
-    return (lacks && this.wayWith(lacks)) ?? (own && { ...own, done: 1 });
+    return beforehand(lacks && this.wayWith(lacks)) ?? super.wayTo(step);
   }
 
   /** Owners who don't look like themselves yet are described once more. */
@@ -135,8 +135,9 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
 
   // ---- things --------------------------------------------------------------------------------------
 
-  /** The next thing slides in and is announced. */
+  /** The next thing slides in and is announced. Nothing can be done before one knows whose it is. */
   protected override async nextStep() {
+    this.state = 'checkWin';
     super.nextStep();
     const id = this.order[this.curStep - 1]!;
     this.at('itemRoot').x = OUTSIDE;

@@ -126,6 +126,8 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override resume(): void {
     this.#acting = 0;
+    for (const calmDown of this.actingOut) calmDown();
+    this.actingOut.clear();
     super.resume();
     this.hide(...(this.usedUp[this.#sprung] ?? []));
   }
@@ -275,10 +277,15 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** People who go somewhere while a line is said, at their own pace. */
   protected readonly goes: { readonly [line: string]: readonly Walk<NodeName<S>>[] } = {};
 
+  /** Ends what people do while a line is said. After a revive nobody says it any more. */
+  protected readonly actingOut = new Set<() => void>();
+
   async #actedOut(line: string, say: () => Promise<void>): Promise<void> {
     for (const [who, to, seconds = 1] of this.goes[line] ?? []) this.glide(who, to, seconds);
     const calmDown = actMeanwhile(this.dict, `while_${line}`);
+    this.actingOut.add(calmDown);
     await say();
+    this.actingOut.delete(calmDown);
     calmDown();
   }
 

@@ -24,7 +24,7 @@ export class ThawingLevelBase extends PartInfoLevelBase<ReturnType<typeof thawin
     nvBox: { ...given(HUG), ...this.drawn('nvSk'), brings: ['nvSk'] },
     sandpaperBox: given(8),
     windowBox: { doubleTap: 'window', brings: ['curtain2', 'rays'] },
-    mirrorBox: { ...given(9), when: () => this.at('curtain2').active },
+    mirrorBox: { ...given(9), needs: ['curtain2'] },
     hammerBox: given(10),
   } as const;
 

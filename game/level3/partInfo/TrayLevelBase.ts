@@ -48,7 +48,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
   protected readonly received = new Map<number, number>();
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
-    return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals);
+    return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals, area => this.isToDo(area));
   }
 
   /** Cheese stays where it was dropped, until somebody takes it up again. */

@@ -3,8 +3,8 @@ import { getRandomInt } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
-import { fromClause } from '../../stagecraft/Tips.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -139,15 +139,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     if (this.pair !== Number(step) && (!this.isFree || this.who)) return undefined;
-    return this.who ? this.wayWith(this.#named(`pick_${this.who}`)) : super.wayTo(step);
-  }
-
-  /** "Open this, try that, pick him": only what is still to do. */
-  override func_getTips(): string {
-    const text = super.func_getTips();
-    const row = this.current && this.row(this.current.id);
-    if (!row?.tips || this.tipHelper?.isFailTips || (this.isFree && !this.who)) return text;
-    const isThere = [`thing_${row.id}`, `old_${row.id}`].some(name => this.dict.get(name)?.live);
-    return fromClause(row.tips, this.who ? -1 : isThere ? -2 : 0);
+    if (this.who) return this.wayWith(this.#named(`pick_${this.who}`));
+    return beforehand(super.wayTo(step)); // then one is picked
   }
 }

@@ -53,13 +53,16 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
   protected override get isComplete() {
     return this.isHua1;
   }
-  /** No reply ends the last step. */
+  /** No reply ends the last step: it is asked again. */
   protected override checkIsWin(): void {
     if (this.state === 'over') return; // he came while her reply was judged
     const isOpen = this.curStep === this.totalStep;
     if (!isOpen) super.checkIsWin();
     else if (this.isHua1) this.winAnim();
-    else this.updateChooseView();
+    else {
+      this.tipHelper!.undo(this.curStep);
+      this.updateChooseView();
+    }
   }
 
   protected override async winAnim(): Promise<void> {

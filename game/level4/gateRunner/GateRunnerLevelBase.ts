@@ -9,7 +9,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Box } from '../../stagecraft/uses.ts';
-import { WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
+import { STANDS_RIGHT, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { FALL, FallingThings, type Way } from './FallingThings.ts';
@@ -95,7 +95,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
           this.answered(); // a tap chooses nothing
           this.stopGuideAnimAction();
           if (Math.abs(this.item(i).x - this.named('role').x) > this.reach)
-            this.guide((this.#isForTool && this.wayTo(this.curStep)) || this.#wayUnder(i));
+            this.guide((this.#isForTool && this.#wayWithTool) || this.wayUnder(i));
         },
         this,
       );
@@ -503,17 +503,21 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     return super.wrong(this.story.isToldAtOnce ? 1 : step, says);
   }
 
-  #wayUnder(i: 1 | 2): WayTo {
+  protected wayUnder(i: 1 | 2): WayTo {
     const isLeft = this.item(i).x < this.named('role').x;
     return { thing: this.named('moveRole'), gesture: isLeft ? 'left' : 'right' };
   }
   protected override wayTo(step: TipId): WayTo | undefined {
-    const { tool, isToldAtOnce } = this.story;
+    const { isToldAtOnce } = this.story;
     if (!this.named('wall').active || !(isToldAtOnce || Number(step) === this.curStep)) return super.wayTo(step);
-    if (this.isRight(1)) return this.#wayUnder(1);
-    if (tool && this.isToolWanted)
-      return { thing: this.named('moveTool'), gesture: 'carry', onto: this.named(tool.onto) };
-    return this.isRight(0) ? this.wayToItem(0) : undefined;
+    if (this.isRight(this.taken())) return { thing: this.named('moveRole'), gesture: 'sideways', waits: STANDS_RIGHT };
+    if (this.isRight(1)) return this.wayUnder(1);
+    return this.#wayWithTool ?? (this.isRight(0) ? this.wayToItem(0) : undefined);
+  }
+  get #wayWithTool(): WayTo | undefined {
+    const { tool } = this.story;
+    if (!tool || !this.isToolWanted) return undefined;
+    return { thing: this.named('moveTool'), gesture: 'carry', onto: this.named(tool.onto) };
   }
 
   // ---- the end -----------------------------------------------------------------------------------

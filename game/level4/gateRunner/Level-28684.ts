@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 
 /** Whom to hug first is no question for a father with a first-aid box. */
@@ -7,6 +8,9 @@ export default class Level28684 extends GateRunnerLevelBase {
   protected override steer(handle: Node): void {
     super.steer(handle);
     for (const end of ['touchEnd', 'touchCancel']) handle.on(end, () => this.#slipBack(), this);
+  }
+  protected override wayUnder(i: 1 | 2): WayTo {
+    return { thing: this.named('moveRole'), gesture: 'hold', onto: this.item(i) };
   }
   /** The first time he says so. */
   #slipBack(): void {

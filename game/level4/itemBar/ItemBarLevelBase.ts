@@ -187,9 +187,9 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     const isNow = this.curStep < this.outcomes.length && String(tip) === this.#tipOf(this.curStep);
     const right = isNow && ITEMS.find(item => this.#outcomeOf(item)?.wrong === undefined && this.#outcomeOf(item));
     if (!right) return super.wayTo(tip);
-    if (this.getItem(right).live) return { thing: this.getItem(right), gesture: 'tap', done: right === 4 ? 1 : 0 };
+    if (this.getItem(right).live) return { thing: this.getItem(right), gesture: 'tap' };
     const [thing, onto] = this.barRow.of?.map(item => this.getItem(item)) ?? [];
-    return thing && { thing, gesture: 'carry', onto };
+    return thing ? { thing, gesture: 'carry', onto, before: 1 } : super.wayTo(tip);
   }
 
   /** The tips of the steps come last in the table. */

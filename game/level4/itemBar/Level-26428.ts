@@ -58,8 +58,8 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
   protected override readonly boxes = {
     USlide1: { id: 1, does: () => this.#callOff() },
     click2: { id: 2, does: () => this.#tieBow() },
-    move3: { onto: 'slot1', when: () => this.curStep === 3, does: () => this.combine(1) },
-    move22: { onto: 'area22', when: () => this.curStep === 6, does: () => this.#brush() },
+    move3: { for: 6, onto: 'slot1', when: () => this.curStep === 3, does: () => this.combine(1) },
+    move22: { for: 9, onto: 'area22', when: () => this.curStep === 6, does: () => this.#brush() },
   } as const;
 
   protected override handleTouchNode(thing: Node, touch: Touch): void {

@@ -125,7 +125,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
   protected wayToArea(area: Node): WayTo {
     const thing = this.named('glassBox');
     const isThere = isAt(this.named('viewNode').worldPosition, area);
-    return isThere ? { thing, gesture: 'tap', done: 1 } : { thing, gesture: 'carry', onto: area };
+    return isThere ? { thing, gesture: 'tap' } : { thing, gesture: 'carry', onto: area, before: 1 };
   }
 
   // ---- steps ---------------------------------------------------------------------------------------

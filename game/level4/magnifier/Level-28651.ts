@@ -5,6 +5,7 @@ import type { NodeName } from '../../common/scene.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { lean } from '../../stagecraft/verdictButtons.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
@@ -117,11 +118,11 @@ export default class Level28651 extends GlassLevelBase<S> {
   protected override wayTo(step: TipId): WayTo | undefined {
     if (Number(step) !== this.curStep) return undefined;
     const hidden = this.areas.find(area => !this.found.has(area));
-    if (hidden) return this.wayToArea(hidden);
+    if (hidden) return beforehand(this.wayToArea(hidden), this.curStep === this.maxStep ? 2 : 1);
     const [first, second, both] = [this.named('choose1'), this.named('choose2'), this.named('choose3')];
-    if (both.active) return { thing: both, gesture: 'tap', done: 3 };
-    if (this.curStep === this.maxStep) return { thing: first, gesture: 'carry', onto: second, done: 2 };
-    return { thing: this.#isToPick('left') ? first : second, gesture: 'tap', done: 2 };
+    if (both.active) return { thing: both, gesture: 'tap' };
+    if (this.curStep === this.maxStep) return { thing: first, gesture: 'carry', onto: second, before: 1 };
+    return { thing: this.#isToPick('left') ? first : second, gesture: 'tap' };
   }
 
   protected async handleChooseClick(index: number): Promise<void> {

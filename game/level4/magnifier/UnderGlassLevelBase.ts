@@ -557,10 +557,12 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const [next] = this.open;
     if (!secret) {
       if (Number(tip) !== this.curStep || next) return undefined;
-      if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', done: 1 };
+      if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap' };
       if (this.endsByItself) return undefined;
       const thing = this.named(`choose${(this.#right % BOTH) + 1}`);
-      return this.#areBoth ? { thing, gesture: 'carry', onto: this.named('choose2') } : { thing, gesture: 'tap' };
+      return this.#areBoth
+        ? { thing, gesture: 'carry', onto: this.named('choose2'), before: 1 }
+        : { thing, gesture: 'tap' };
     }
     if (secret.step !== this.curStep || !this.#isReady(id)) return undefined;
     if (!secret.by) return this.wayToArea(this.areas.find(one => idOf(one) === id)!);

@@ -3,6 +3,8 @@ import { MapWalkLevelBase } from './MapWalkLevelBase.ts';
 
 const DRESSING = 1;
 const EXERCISE = 2;
+/** The number of the tip for what she wears. */
+const CLOTHES = 2;
 
 /** She hides behind a newspaper, and is led to the sign. Who dresses wrongly for sport only notices by her hands, after it. */
 export default class Level27311 extends MapWalkLevelBase<typeof scene> {
@@ -10,7 +12,7 @@ export default class Level27311 extends MapWalkLevelBase<typeof scene> {
   /** The newspaper is down. */
   isFound = false;
   protected override readonly boxes = {
-    DSlide101: { stays: true, does: () => this.#isSeen() },
+    DSlide101: { for: 1, stays: true, does: () => this.#isSeen() },
     moveRole: { id: 1, onto: 'lu', stays: true, when: () => this.isFound, does: () => this.nextMap() },
   } as never;
 
@@ -34,6 +36,7 @@ export default class Level27311 extends MapWalkLevelBase<typeof scene> {
     if (this.curStep === EXERCISE && this.hasWrongClothes) await this.tell('swollen');
     if (this.curStep !== DRESSING || this.hasAll(DRESSING)) return super.checkWin();
     this.hasWrongClothes = true;
+    this.tellMistake(this.row(CLOTHES)!.errorTips!);
     await this.tell('2001');
     await this.nextMap();
     return this.finishCurStep();

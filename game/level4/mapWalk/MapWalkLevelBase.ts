@@ -250,8 +250,8 @@ export class MapWalkLevelBase<
     const thing = this.named(missing);
     const [one, other = this.named('box')] = halves.filter(half => !this.isUsed(half)).map(half => this.named(half));
     return !thing.active && one
-      ? { thing: one, gesture: 'carry', onto: other }
-      : { thing, gesture: 'carry', onto: this.named('box') };
+      ? { thing: one, gesture: 'carry', onto: other, done: 0 } // the tip lists all that she gets
+      : { thing, gesture: 'carry', onto: this.named('box'), done: 0 };
   }
 
   #tipOf(step: number): number {

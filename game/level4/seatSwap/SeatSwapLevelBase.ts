@@ -172,8 +172,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
 
   protected override wayTo(): WayTo | undefined {
     const { right } = this.wallRow;
-    if (this.mustOpen && !this.isOut) return this.wayToItem(0);
-    return right === 0 || right === this._roleSeat ? undefined : this.wayToItem(this.thingAt(right));
+    return this.wayToItem(right === 0 || (this.mustOpen && !this.isOut) ? 0 : this.thingAt(right));
   }
 
   protected async checkWin(): Promise<void> {

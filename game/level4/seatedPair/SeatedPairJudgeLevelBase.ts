@@ -13,8 +13,7 @@ import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLe
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
-import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
+import type { ExtraTip } from '../../stagecraft/ways.ts';
 
 export type Who = 'fake' | 'real';
 type Side = 'left' | 'right';
@@ -402,19 +401,13 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   // ---- tips --------------------------------------------------------------------------------------
 
   /** Once something has been tried, only the verdict is left. */
-  protected override wayTo(step: TipId): WayTo | undefined {
-    if (this.round === 0) return super.wayTo(step);
-    if (Number(step) !== this.round) return undefined;
-    const [thing, onto] = [this.named('choose1'), this.named('choose2')];
-    if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', done: 1 };
-    return this.#areBoth ? { thing, gesture: 'carry', onto } : { thing, gesture: 'tap' };
-  }
-
-  override func_getTips(): string {
-    const text = super.func_getTips();
-    if (this.round === 0 || this.tipHelper?.isFailTips) return text;
-    if (this.#areBoth) return '把一个按钮拖到另一个上，两个都抓';
-    return `点击${this.places.fake === 'left' ? '左' : '右'}边的【${this.table.pick}】`;
+  protected override get extraTip(): ExtraTip | undefined {
+    if (this.round === 0) return undefined;
+    const [thing, onto, both] = [this.named('choose1'), this.named('choose2'), this.dict.get('choose3')];
+    if (both?.active) return { thing: both, gesture: 'tap', tip: '点击【两个都抓】' };
+    if (this.#areBoth) return { thing, gesture: 'carry', onto, tip: '把一个按钮拖到另一个上，两个都抓' };
+    const side = this.places.fake === 'left' ? '左' : '右';
+    return { thing, gesture: 'tap', tip: `点击${side}边的【${this.table.pick}】` };
   }
 
   /** While a verdict is open, whatever else is touched is answered by the buttons. */

@@ -440,7 +440,9 @@ export function seatedPairScene<
         const opener = (openers as Named<Opener & { called: string }> | undefined)?.[cue];
         const tool = (tools as Named<Tool> | undefined)?.[cue];
         if (opener) return `${before(opener.behind)}${VERBS[opener.by]}${opener.called}，`;
-        return tool?.what ? `${before(tool.behind)}拖动${tool.what[1]}到${tool.where}，` : '';
+        const { what, behind } = tool?.what ? tool : (all.find(({ id }) => `prop_${id}` === cue) ?? {});
+        const place = tool?.onto.replace(/^after_/, ''); // it may have to be opened
+        return tool && what ? `${before([...names(behind), place])}拖动${what[1]}到${tool.where}，` : '';
       })
       .join('');
   const tipOf = ({ tips, what, to, behind }: Test) =>

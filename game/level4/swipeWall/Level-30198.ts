@@ -15,7 +15,7 @@ export default class Level30198 extends SeatSwapLevelBase<typeof scene> {
   protected override async openWall(handle: Node): Promise<void> {
     if (handle.name !== KNOCK) return super.openWall(handle);
     handle.active = false;
-    this.bringToLight(SEAM, handle);
+    this.show(...SEAM);
   }
   /** A wall that needn't be opened doesn't say how. */
   protected override showOpening(...way: Parameters<SeatSwapLevelBase['showOpening']>): boolean {

@@ -53,7 +53,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLev
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     if (this.#isWaiting && thing.parent?.name === 'gold') return { uses: [], follows: STAYS };
-    return boxForAreas(super.boxOf(thing), thing, this.named('areaRoot'), this.reactions);
+    return boxForAreas(super.boxOf(thing), thing, this.named('areaRoot'), this.reactions, area => this.isToDo(area));
   }
 
   protected override used({ id, onto }: Use<NodeName<S>>, thing: Node): void {

@@ -8,8 +8,8 @@ export default class Level25237 extends RenovationLevelBase<typeof scene> {
   protected override readonly reactions = {
     [SPRING]: { when: () => this.completed.has(SIGN) },
     [TOAD]: { when: () => this.completed.has(SIGN) },
-    [SWING]: { when: () => !this.at('axe').active },
-    [LAMPS]: { when: () => !this.at('axe').active },
+    [SWING]: { behind: ['axe'] },
+    [LAMPS]: { behind: ['axe'] },
     9: { hides: ['pa_5', 'pa_7', 'new_7', 'axe'] },
   } as const;
 

@@ -13,7 +13,7 @@ export default class Level25611 extends AreaPartLevelBase<typeof scene> {
     menguan: { doubleTap: 'door', brings: ['menkai', 'area_7'] },
     futouDrag: {
       uses: [
-        { onto: 'futouTarget1', stays: true, does: () => this.useTool('futouDrag', () => this.#cutRope()) },
+        { for: ROPE, onto: 'futouTarget1', stays: true, does: () => this.useTool('futouDrag', () => this.#cutRope()) },
         {
           onto: 'futouTarget2',
           stays: true,

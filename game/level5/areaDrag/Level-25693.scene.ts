@@ -105,6 +105,7 @@ export default areaDragScene({
   levelType: '动脑',
   view: { at: [0, -55], width: 720 },
   TimerNum: 180,
+  loses: { at: 1, tells: 'last' },
   bubbles: {
     talk1: { at: [LEFT, GROUND + 520], who: ['poor1', 'nanzhu'] },
     talk2: { at: [RIGHT, GROUND + 520], who: ['rich1', 'rich4', 'cj2', 'cj3'], tail: 'right' },

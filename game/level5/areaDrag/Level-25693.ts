@@ -6,8 +6,8 @@ import type scene from './Level-25693.scene.ts';
 /** Half a screen: so far the world moves to the right at a swipe. */
 const HALF = 376;
 const AMBITION = ['shang1', 'shang2', 'shang3'] as const;
-/** The steps of the two stories. */
-const STORIES = { rich: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], poor: [12, 13, 14, 15, 16] } as const;
+/** The steps of the good story. */
+const LAST = 10;
 
 /** Taking the poor one at once makes a poor marriage, without a second choice. The rich one has to leave her first. */
 export default class Level25693 extends AreaPartLevelBase<typeof scene> {
@@ -39,8 +39,13 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     anniu1: { tap: 30, stays: true, harms: true, does: () => this.#choose('poor') },
-    anniu2: { tap: 30, stays: true, does: () => this.#choose('rich') },
-    huadong: { swipe: 'right', does: () => (this.swipe === 'house' ? this.#winHer() : this.#meetPoor()) },
+    anniu2: { for: 1, tap: 30, stays: true, does: () => this.#choose('rich') },
+    huadong: {
+      uses: [
+        { for: 6, swipe: 'right', when: () => this.swipe === 'bicycle', does: () => this.#meetPoor() },
+        { for: 10, swipe: 'right', when: () => this.swipe === 'house', does: () => this.#winHer() },
+      ],
+    },
   } as const;
 
   override onLoad(): void {
@@ -50,7 +55,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   /** She hears both of them before she chooses. */
   protected override async startAnimation(): Promise<void> {
-    this.#tipsOf('rich');
+    this.setTips(this.rows.filter(({ id }) => Number(id) <= LAST));
     await super.startAnimation();
     this.show('anniu1', 'anniu2');
   }
@@ -63,13 +68,9 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   /** It ends by what happens, not by an empty tray. */
   protected override check(): void {}
 
-  #tipsOf(who: keyof typeof STORIES): void {
-    const ids: readonly number[] = STORIES[who];
-    this.setTips(this.rows.filter(({ id }) => ids.includes(Number(id))));
-  }
-  #choose(who: keyof typeof STORIES): Promise<void> {
+  #choose(who: 'rich' | 'poor'): Promise<void> {
     if (who === 'rich') this.tipHelper!.delete(1);
-    else this.#tipsOf('poor');
+    else this.tellMistake(this.row(12)!.tips!); // nothing but a new beginning helps
     return this.changeScene(() => {
       this.hide('scene1');
       this.show(

@@ -30,10 +30,10 @@ export default class Level25808 extends RenovationLevelBase<typeof scene> {
     huatongDrag: { id: MICROPHONE, onto: 'xinlangTarget', when: () => !this.holdsKnife, ...this.#from('zcrmaikefen') },
     kaiguan: { id: LIGHT, tap: 30, when: () => this.completed.has(PUMP), does: () => this.#sleep() },
     daqitongDrag: { id: PUMP, onto: 'xinlangTarget', when: () => !this.holdsKnife },
-    liulianDrag: { onto: 'xinlangTarget', brings: ['liulianqieguan'], does: () => this.#giveDurian() },
+    liulianDrag: { for: DURIAN, onto: 'xinlangTarget', brings: ['liulianqieguan'], does: () => this.#giveDurian() },
     daoziDrag: {
       uses: [
-        { onto: 'xinlangTarget', stays: true, does: () => this.#useKnife('xinlangTarget') },
+        { for: DURIAN, onto: 'xinlangTarget', stays: true, does: () => this.#useKnife('xinlangTarget') },
         {
           onto: 'dangao',
           stays: true,

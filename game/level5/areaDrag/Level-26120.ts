@@ -3,7 +3,7 @@ import type scene from './Level-26120.scene.ts';
 
 const HIS = [1, 2, 3, 4, 5, 6, 10] as const;
 const HERS = [7, 8, 9] as const;
-const SLIM = 9;
+const [BOX, GINSENG, SLIM] = [6, 8, 9];
 const BEYOND = 700;
 
 /** With his seventh gift he looks at her. */
@@ -20,11 +20,30 @@ export default class Level26120 extends PropBoxLevelBase<typeof scene> {
     await super.react(id);
   }
 
+  get #his(): readonly number[] {
+    return HIS.filter(id => !this.completed.has(id));
+  }
+  get #hers(): readonly number[] {
+    return HERS.filter(id => !this.completed.has(id));
+  }
+  /** Hers come before the last one of his, and the gift box before them: the ginseng is in it. */
+  protected override missingFor({ id }: { readonly id?: number }) {
+    const others = this.#his.filter(one => one !== id);
+    if (others.length === this.#his.length) return super.missingFor({ id });
+    if (others.length === 0) return this.#hers.filter(one => id !== BOX || one !== GINSENG);
+    return others.length === 1 && others[0] === BOX && this.#hers.length > 0 ? [BOX] : super.missingFor({ id });
+  }
+  protected override checkIsWin() {
+    const isTooLate = this.#his.length === 1 && this.#his[0] === BOX && !this.completed.has(GINSENG);
+    if (isTooLate) this.tellMistake(`您的操作已失误，要早点${this.row(BOX)!.tips}`);
+    super.checkIsWin();
+  }
+
   protected override isFinish() {
-    return HIS.every(id => this.completed.has(id));
+    return this.#his.length === 0;
   }
   protected override async finish() {
-    const missing = HERS.find(id => !this.completed.has(id));
+    const [missing] = this.#hers;
     if (missing) await this.mistake(`您的操作已失误，要先${this.row(missing)!.tips}`);
     return super.finish();
   }

@@ -14,9 +14,9 @@ import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
-import { fromClause } from '../../stagecraft/Tips.ts';
+import { fromDeed } from '../../stagecraft/tipWords.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
-import type { Move } from '../../stagecraft/ways.ts';
+import { beforehand, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** A row of the level's table: the name of a figure, and the tip that leads to it. */
@@ -357,7 +357,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   /** The tip for a target in sight comes first, then for one that can be uncovered. */
   get #nextTip(): TipId | undefined {
-    const ids = this.tipHelper?.idList ?? [];
+    const ids = this.tipHelper?.openSteps ?? [];
     const waits = (id: TipId) => this.#covers[`${this.#nameOf(id)}Cover`]?.isLast;
     return ids.find(id => !this.#isClosed(this.#nameOf(id))) ?? ids.find(id => !waits(id)) ?? ids[0];
   }
@@ -370,14 +370,13 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (next === undefined || this.tipHelper!.isFailTips) return super.func_getTips();
     this.tipFirst(Number(next));
     const text = super.func_getTips();
-    return this.#isClosed(this.#nameOf(next)) ? text : fromClause(text, -1); // what covered it has gone
+    return this.#isClosed(this.#nameOf(next)) ? text : fromDeed(text, -1); // what covered it has gone
   }
 
   /** A hand would give away what hides elsewhere: it only uncovers the target that the tip names. */
-  protected override get besides(): readonly Move[] {
-    const tip = this.#nextTip;
-    if (tip === undefined || !this.#isClosed(this.#nameOf(tip))) return [];
-    const own = super.besides.filter(({ thing }) => thing.name === `${this.#nameOf(tip)}Cover`);
-    return own.length > 0 ? own : super.besides.filter(({ thing }) => !this.#covers[thing.name]);
+  protected override wayTo(_step: TipId): WayTo | undefined {
+    const target = this.#nextTip === undefined ? '' : this.#nameOf(this.#nextTip);
+    const isCovered = target && this.#isClosed(target);
+    return isCovered ? beforehand(this.wayWith(`${target}Cover` as NodeName<S>)) : undefined;
   }
 }

@@ -7,6 +7,7 @@ import type { LineName, Scene } from '../../common/scene.ts';
 import { Taps } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { fromDeed } from '../../stagecraft/tipWords.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { type LevelTable, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -148,6 +149,15 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     this.playRemoteSound(AUDIO_URL.SUC);
     this.card(id).find('face/hide')!.active = true;
     if (id === this.clue[1]) this.tipHelper!.delete('1');
+  }
+
+  /** The first tip leads to the turncoat: what is open and what is known of it is told no more. */
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const [holder] = this.clue;
+    if (!holder || this.tipHelper!.told !== '1') return text;
+    const isNext = [holder, ...this.clueNeeds].every(id => this.isOpen(id));
+    return fromDeed(text, this.shown.has(holder) ? 2 : isNext ? 1 : 0);
   }
 
   #changeBrand(id: number): void {

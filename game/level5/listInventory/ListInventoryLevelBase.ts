@@ -190,7 +190,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
     const [one, other] = (this.compound?.makes === Number(step) ? this.compound.of : []).map(id =>
       this.list.cardOf(id),
     );
-    if (one && other && this.isCanUse(Number(step))) return { thing: other.icon, gesture: 'carry', onto: one.node };
+    if (one && other && this.isCanUse(Number(step)))
+      return { thing: other.icon, gesture: 'carry', onto: one.node, done: 0 };
     if (!card || !area) return super.wayTo(step);
     const isHarmful = this.missing(card.row.id) !== undefined && !this.tipHelper?.isFailTips;
     if (!this.isCanUse(card.row.id) || isHarmful) return undefined;

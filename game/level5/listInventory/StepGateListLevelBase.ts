@@ -14,6 +14,7 @@ import { isStep, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { Work } from '../../stagecraft/toolWork.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 export interface JobRow extends StepRow {
   readonly atOnce?: true;
@@ -276,8 +277,16 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
     const rest = this.#rest;
     const lost = rest.find(id => this.#isImpossible(id));
     const goesOn = this.#hasTries && this.rows.some(row => this.#isWithinReach(row));
+    const isHopeless = lost !== undefined && rest.every(id => this.#isImpossible(id));
+    if (isHopeless && goesOn) this.tellMistake(this.#whyLost(lost));
     if (lost !== undefined && !goesOn) this.#giveUp(lost);
     else super.goOn();
+  }
+  #whyLost(lost: number): string {
+    return this.ruinTip ?? `您的操作已失误，应该先${this.row(lost)!.tips}`;
+  }
+  protected override wayTo(step: TipId): WayTo | undefined {
+    return this.#isImpossible(Number(step)) ? undefined : super.wayTo(step);
   }
   /** Something is still there that can do it, now or after others. */
   #isWithinReach({ id, takes = [], after = [] }: StepRow): boolean {
@@ -288,7 +297,7 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
   }
   #giveUp(lost: number): void {
     const line = this.#wordOnRuin ?? (this.table.lines?.[`no_${lost}`] ? `no_${lost}` : 'ends');
-    this.spoil(`您的操作已失误，应该先${this.row(lost)!.tips}`, [line]);
+    this.spoil(this.#whyLost(lost), [line]);
   }
   get #wordOnRuin(): string | undefined {
     const line = `ends_${this.ruinedBy}`;

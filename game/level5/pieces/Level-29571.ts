@@ -28,9 +28,9 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
   protected readonly closed = new Set<Opener>(['lfDrawer', 'rgDrawer', 'pull']);
 
   protected override readonly boxes = {
-    touchBox_lfDrawer: { swipe: 'down', does: () => this.#open('lfDrawer') },
-    touchBox_rgDrawer: { swipe: 'down', does: () => this.#open('rgDrawer') },
-    touchBox_pull: { swipe: 'down', does: () => this.#open('pull') },
+    touchBox_lfDrawer: { for: INSIDE.lfDrawer, swipe: 'down', does: () => this.#open('lfDrawer') },
+    touchBox_rgDrawer: { for: INSIDE.rgDrawer, swipe: 'down', does: () => this.#open('rgDrawer') },
+    touchBox_pull: { for: INSIDE.pull, swipe: 'down', does: () => this.#open('pull') },
   } as const;
 
   #open(opener: Opener) {

@@ -99,6 +99,6 @@ export default class Level29533 extends StepLevel<typeof scene> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const boxes = this.named(`item_${step}` as 'imgNode').children;
     const thing = boxes.find(box => !this.found.has(box));
-    return thing && { thing, gesture: thing.name.startsWith('long') ? 'hold' : 'tap' };
+    return thing && { thing, gesture: thing.name.startsWith('long') ? 'hold' : 'tap', done: boxes.indexOf(thing) };
   }
 }

@@ -26,6 +26,13 @@ export default class Level27411 extends ListPictureLevelBase<typeof scene> {
     return (cover && this.wayWith(cover)) ?? super.wayTo(step);
   }
 
+  /** Once she has shown it, only her place is told. */
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const cover = COVERS[this.tipHelper!.told as keyof typeof COVERS];
+    return cover && !this.at(cover).active ? text.replace(/：.+?，/, '：') : text;
+  }
+
   protected override slotUnder(card: ItemCard<CardRow>): Node | undefined {
     const cover = COVERS[card.row.id as keyof typeof COVERS];
     return cover && this.at(cover).active ? undefined : super.slotUnder(card);

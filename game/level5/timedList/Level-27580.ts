@@ -54,6 +54,7 @@ export default class Level27580 extends ListPictureLevelBase<typeof scene> {
 
   protected override fill(slot: Node, row: CardRow): void {
     const place = idOf(slot);
+    if (this.herbs[place]?.id === place) this.tipHelper?.undo(place); // another one lies there now
     this.herbs[place] = row;
     slot.active = true;
     this.setShown(`place${place}`, false);

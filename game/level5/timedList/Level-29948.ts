@@ -6,6 +6,7 @@ import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type { Box } from '../../stagecraft/uses.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29948.scene.ts';
@@ -28,7 +29,7 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   /** First the trolley, then his burger. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const isHungry = Number(step) === CHILD && !this.at('bao2').active;
-    return isHungry ? (this.wayWith('bao1') ?? this.wayWith('action')) : super.wayTo(step);
+    return isHungry ? (beforehand(this.wayWith('bao1')) ?? beforehand(this.wayWith('action'), 2)) : super.wayTo(step);
   }
 
   async #serve() {

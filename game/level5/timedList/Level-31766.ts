@@ -48,7 +48,7 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const [way, door] = [super.wayTo(step), this.#doorBefore(Number(step))];
-    return door ? { thing: door, gesture: 'tap', before: 1 } : way && { ...way, done: 1 };
+    return door ? { thing: door, gesture: 'tap', before: 1 } : way;
   }
 
   protected override slotUnder({ icon, row }: ItemCard<CardRow>) {

@@ -329,12 +329,10 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   #wayToShadow(row: PlacingRow | undefined): WayTo | undefined {
     if (row?.scene !== this.curScene) return undefined;
     const cover = row.covered ? this.dict.get(row.covered) : undefined;
-    if (cover?.live) return { thing: cover, gesture: this.table.covers![cover.name]!.by };
+    if (cover?.live) return { thing: cover, gesture: this.table.covers![cover.name]!.by, before: 1 };
     const card = this.list.cards.find(one => (one.row as PlacingRow).kind === row.kind);
     const place = this.dict.get(`place${row.id}`);
-    return card && place?.active
-      ? { thing: card.icon, gesture: 'carry', onto: place, done: row.covered ? 1 : 0 }
-      : undefined;
+    return card && place?.active ? { thing: card.icon, gesture: 'carry', onto: place } : undefined;
   }
 
   /** A card in the place of its like changes places with that one, for they may look different. */

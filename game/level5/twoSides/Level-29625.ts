@@ -7,6 +7,8 @@ const [CROWN, BROOM, NECKLACE, BELOVED] = [1, 3, 12, 13];
 /** Who else keeps a thing, though it isn't for her. */
 const KEPT: { readonly [id: number]: Side } = { [CROWN]: 2, [BROOM]: 1, [NECKLACE]: 2 };
 
+const FORGOTTEN = '您已操作失误，在出现首饰的时候，要先拖动地上的手链给右边的人';
+
 /** Everything comes in turn. As long as the necklace waits, something cheaper lies on the ground, and he will look for that. */
 export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   protected override readonly inTurn = true;
@@ -27,7 +29,7 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   /** Tells of nothing else when the bracelet was left on the ground. */
   protected override tipAfter(row: Row): string {
     const isForgotten = this.choose.has(NECKLACE) && !this.hasBracelet;
-    return isForgotten ? '您已操作失误，在出现首饰的时候，要先拖动地上的手链给右边的人' : super.tipAfter(row);
+    return isForgotten ? FORGOTTEN : super.tipAfter(row);
   }
 
   /** The bracelet goes before what makes it vanish. */
@@ -49,6 +51,7 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
 
   protected override scoreAnim(id: number): void {
     if (id === NECKLACE) this.hide('braceletBox');
+    if (id === NECKLACE && !this.hasBracelet) this.tellMistake(FORGOTTEN);
     if (id !== BELOVED || this.choose.get(id) !== 1) return;
     this.isReady[BELOVED] = true; // the other one's wrist he never looks at
     this.at('used13').scaleX *= -1; // he turns to her
@@ -59,7 +62,10 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
     if (isHers) {
       this.isReady[BELOVED] = this.hasBracelet = true;
       this.figure('cj2_man2Sk').setSlot('lian', 1);
-    } else this.throwAway(this.at('braceletBox'), side);
+    } else {
+      this.tellMistake(FORGOTTEN);
+      this.throwAway(this.at('braceletBox'), side);
+    }
     await this.tell(isHers ? 'zhen' : 'jia');
   }
 

@@ -8,6 +8,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -144,9 +145,10 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const thing = this.dict.get(`item${step}Box`);
     if (!thing) return super.wayTo(step);
     if (!thing.active) return undefined;
-    if (this.isReady[Number(step)] === false) return this.wayWith(thing.name as NodeName<S>);
-    const { side } = this.order.find(({ id }) => id === Number(step))!;
-    return { thing, gesture: 'carry', onto: this.named(`man${side}Node`), done: this.isReady[Number(step)] ? 1 : 0 };
+    if (this.isReady[Number(step)] === false) return beforehand(this.wayWith(thing.name as NodeName<S>));
+    const { id, side } = this.order.find(one => one.id === Number(step))!;
+    const taker = this.accepts(id, side) ? side : side === 1 ? 2 : 1; // whoever has his already takes no other
+    return { thing, gesture: 'carry', onto: this.named(`man${taker}Node`) };
   }
 
   /** A thing that is not ready yet is told so first. */

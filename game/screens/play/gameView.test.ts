@@ -23,6 +23,7 @@ import { findModule } from '../../modules.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { network } from '../../services/http.ts';
 import { current } from '../../stagecraft/ZcTipHelper.ts';
+import type { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import { startGame } from '../../start.ts';
 
 const [FIRST, SECOND] = ORDER as readonly [number, number];
@@ -141,7 +142,7 @@ describe('a tip', () => {
     for (const _ of ['bought', 'still there']) await tap('btnTip');
     expect([gameData.getPropCountById(MyConstans.propId.tip), video.mock.calls.length]).toEqual([0, 0]);
     expect(read('lbTip')).toBeTruthy();
-    levelEvents.emit('zc_tips_delete');
+    levelEvents.emit('zc_tips_delete', true);
     await tap('btnTip');
     expect(video).toHaveBeenCalledOnce();
   });
@@ -153,6 +154,29 @@ describe('a tip', () => {
     for (const step of [...helper.idList]) helper.delete(step); // all is done, and the closing scene plays
     await tap('btnTip', 0.3);
     expect([notices(), video.mock.calls.length, live('tipNode')]).toEqual([['暂无提示'], 0, undefined]);
+  });
+
+  test('comes when something can be done, stays until that is done, and is kept if nothing can', async () => {
+    const { gameData } = ManageCtl;
+    gameData.addPropById(MyConstans.propId.tip, 2);
+    await enter(FIRST);
+    const level = live('contentNode')!.children[0]!.components[0] as unknown as ZovivLevelBase;
+    const speaks = vi.spyOn(level, 'isBusy', 'get').mockReturnValue(true);
+    const helper = current.ZcTipsHelper!;
+    await tap('btnTip');
+    const promise = read('lbTip');
+    speaks.mockReturnValue(false);
+    await play(0.1);
+    const text = read('lbTip');
+    expect([promise, text]).toEqual(['提示马上就来', helper.getData(helper.told!)!.tips]);
+    helper.delete(helper.idList.find(id => id !== helper.told)!);
+    expect(read('lbTip')).toBe(text);
+    helper.delete(helper.told!);
+    expect(live('tipNode')).toBeUndefined();
+    speaks.mockReturnValue(true);
+    await tap('btnTip');
+    levelEvents.emit('game_success2');
+    expect([gameData.getPropCountById(MyConstans.propId.tip), live('tipNode')]).toEqual([1, undefined]);
   });
 
   test('may be a picture', async () => {

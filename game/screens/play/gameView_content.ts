@@ -16,7 +16,7 @@ import { baseCompont } from '../baseCompont.ts';
 import { levelsOnPage } from '../lists/levelView_list.ts';
 import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
 import { gameView_timeNode, isCovered } from './gameView_timeNode.ts';
-import { dealWithTip, hasTip, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
+import { dealWithTip, hasTip, isTooEarly, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
 
 /** Calls that a level may offer besides its play. The host asks by these names. */
 interface Capabilities extends TipGiver {
@@ -28,7 +28,6 @@ interface Capabilities extends TipGiver {
   func_moveBack?(): void;
   check_moveBack?(): boolean;
   func_5Power?: unknown;
-  readonly isBusy?: boolean;
   /** The time has not begun: nobody has tried anything yet. */
   readonly isUntried?: boolean;
   stopLevelAllSound?(): void;
@@ -49,12 +48,14 @@ export class gameView_content extends baseCompont {
   /** The player's first mistake. */
   _failTipsStr = '';
   #loads = 0;
+  /** The kind of a tip that was paid for while somebody acted or spoke. */
+  #owedTip: number | undefined;
 
   override onLoad(): void {
     super.onLoad();
     levelEvents.on('levelFailEvent', this.onLevelFailEvent, this);
     levelEvents.on('game_success2', this.onGameSuccess, this);
-    levelEvents.on('zc_tips_delete', this.hideTipNode, this);
+    levelEvents.on('zc_tips_delete', wasTold => wasTold && !this.#owedTip && this.hideTipNode(), this);
     levelEvents.on('onRestartBtn', this.onRestartBtn, this);
     levelEvents.on('onRestartBtn2', this.startGame, this);
     levelEvents.on('game_asset_download_fail', this.#offerReload, this);
@@ -85,15 +86,16 @@ export class gameView_content extends baseCompont {
   override update(): void {
     const waits = switches.level_gamePause || isCovered();
     const content = this.named('contentNode');
-    if (content.still === waits) return;
-    if (waits) fingers.cancelAll(); // what they carry is not let go by whoever closes a popup
-    content.still = waits;
+    if (waits && !content.still) fingers.cancelAll(); // what they carry is not let go by whoever closes a popup
+    if (content.still !== waits) content.still = waits;
+    if (this.#owedTip && !waits) this.#giveTip(this.#owedTip);
   }
 
   override onDestroy(): void {
     const events = ['levelFailEvent', 'game_success2', 'zc_tips_delete', 'onRestartBtn', 'onRestartBtn2'] as const;
     const others = ['game_asset_download_fail', 'level_setFailTips', 'rewardVideo', 'level_showTip'] as const;
     for (const event of [...events, ...others]) levelEvents.off(event, undefined, this);
+    this.#keepTip();
     super.onDestroy();
   }
 
@@ -117,6 +119,7 @@ export class gameView_content extends baseCompont {
 
   startGame(): void {
     const { gameData } = ManageCtl;
+    this.#keepTip();
     const title = gameData.isPlotLvFlag ? '' : `关卡${this._curLevelId}`;
     this.write('lbLevel', gameData.isChallengeFlag ? '挑战关卡' : title);
     this.write('lbTitle', this.#record?.Name ?? '');
@@ -197,6 +200,7 @@ export class gameView_content extends baseCompont {
   onGameSuccess(how?: 'skipped'): void {
     const { gameData, myMsgCtl, platform } = ManageCtl;
     if (how === 'skipped') for (const level of this.levelComponents()) level.stopLevelAllSound?.();
+    this.#keepTip();
     this.hideTipNode();
     platform.instance.stopRecordCap();
     this.#tell('Level_Win');
@@ -313,12 +317,29 @@ export class gameView_content extends baseCompont {
     if (!hasTip(levels, type)) this.toast('暂无提示');
     else if (type === TEXT_TIPS && levels.some(level => level.func_getTips && !level.tipHelper && !level.helper))
       console.warn('## 提示未初始化');
+    else if (!this.named('tipNode').active) this.#payForTip(() => this.#giveTip(type));
+    else if (!this.#owedTip) this.#tellTip(type); // it is paid for as long as its words stand
+  }
+  #tellTip(type: number): boolean {
+    return dealWithTip(this, this.levelComponents(), type, () => this.#tell('Level_Tips'));
+  }
+  /** Gives what was paid for, as soon as something can be done. */
+  #giveTip(type: number): void {
+    const waits = isTooEarly(this.levelComponents(), type);
+    if (waits && !this.#owedTip) this.showTipNode('提示马上就来');
+    this.#owedTip = type;
+    if (waits) return;
+    if (this.#tellTip(type)) this.#owedTip = undefined;
     else {
-      const help = () => dealWithTip(this, this.levelComponents(), type, () => this.#tell('Level_Tips'));
-      if (this.named('tipNode').active)
-        help(); // it is paid for as long as its words stand
-      else this.#payForTip(help);
+      this.#keepTip();
+      this.hideTipNode();
+      this.setBtnShow();
     }
+  }
+  /** One that has come to nothing can be had another time. */
+  #keepTip(): void {
+    if (this.#owedTip) ManageCtl.gameData.addPropById(MyConstans.propId.tip, 1);
+    this.#owedTip = undefined;
   }
   #payForTip(help: () => void): void {
     if (this.#tipProps === 0) {

@@ -17,6 +17,8 @@ export interface TipGiver {
   readonly helper?: ZcTipHelper | undefined;
   /** Won or lost: only its closing scene is still playing. */
   readonly isDecided?: boolean;
+  /** Somebody acts or speaks. */
+  readonly isBusy?: boolean;
 }
 
 interface TipPanel {
@@ -44,8 +46,12 @@ export function hasTip(levels: readonly TipGiver[], type: number): boolean {
   return type !== TEXT_TIPS || levels.some(hasWords);
 }
 
-/** Gives the tip that the player has paid for: words, the level's own show, or a picture. */
-export function dealWithTip(panel: TipPanel, levels: readonly TipGiver[], type: number, told: () => void): void {
+/** A tip tells what can be done now: that is nothing while somebody acts or speaks, and after a loss. */
+export const isTooEarly = (levels: readonly TipGiver[], type: number): boolean =>
+  type === TEXT_TIPS && levels.some(level => level.func_getTips && (level.isBusy || level.isDecided));
+
+/** Gives the tip that the player has paid for: words, the level's own show, or a picture. False if there is nothing to say. */
+export function dealWithTip(panel: TipPanel, levels: readonly TipGiver[], type: number, told: () => void): boolean {
   if (type === SHOWN_TIPS) {
     for (const level of levels) {
       level.func_tips?.();
@@ -53,10 +59,12 @@ export function dealWithTip(panel: TipPanel, levels: readonly TipGiver[], type: 
       if (level.func_tipsCb) level.func_tipsCb = () => panel.hideTipNode();
     }
   } else if (type === TEXT_TIPS) {
-    for (const text of levels.map(level => level.func_getTips?.())) {
-      if (!text) continue;
+    const texts = levels.flatMap(level => level.func_getTips?.() || []);
+    for (const text of texts) {
       panel.showTipNode(text);
       told();
     }
+    return texts.length > 0;
   } else ManageCtl.myMsgCtl.emit('showpopup_gameTipView');
+  return true;
 }

@@ -1,0 +1,44 @@
+// Where a finger can touch a thing.
+
+import { boxHolds, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { stage } from '../../engine/stage.ts';
+import { TOUCH_KINDS, takersAt } from '../../engine/touch.ts';
+import { ScrollView } from '../../engine/widgets/index.ts';
+import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+
+export const onScreen = (place: Point) => boxHolds({ x: 0, y: 0, width: stage.width, height: stage.height }, place);
+
+/** Places on a thing, the middle first, then ever further out. */
+export function placesOn(node: Node): Point[] {
+  const { x, y, width, height } = node.box;
+  const shares = [0.5, 0.35, 0.65, 0.2, 0.8, 0.08, 0.92];
+  const places = shares.flatMap(sx => shares.map(sy => ({ sx, sy })));
+  places.sort((a, b) => Math.hypot(a.sx - 0.5, a.sy - 0.5) - Math.hypot(b.sx - 0.5, b.sy - 0.5));
+  return places.map(({ sx, sy }) => node.toWorld({ x: x + width * sx, y: y + height * sy }));
+}
+
+const isDeaf = (node: Node) => !TOUCH_KINDS.some(kind => node.hears(kind));
+
+/** A finger at that place touches the thing, a part of it, or what it is a part of. */
+export function reaches(node: Node, place: Point): boolean {
+  for (const taker of takersAt(stage.root, place)) {
+    if (taker !== node && taker.isWithin(node) && isDeaf(taker)) return false; // a part that only keeps touches off
+    if (taker.isWithin(node) || node.isWithin(taker)) return true;
+    if (!taker.touchThrough) return false;
+  }
+  return false;
+}
+
+/** Where a finger would touch it. */
+export const touchPlace = (node: Node): Point | undefined =>
+  placesOn(node).find(place => onScreen(place) && reaches(node, place));
+
+/** It can be seen, or a list or a picture brings it into sight. */
+export function isInReach(node: Node): boolean {
+  const view = node.closest<ScrollView | doubleFingerScaleCtl>(ScrollView, doubleFingerScaleCtl);
+  return view !== undefined || placesOn(node).some(onScreen);
+}
+
+/** It can be seen, but other things take every touch. */
+export const isCovered = (node: Node): boolean => placesOn(node).some(onScreen) && touchPlace(node) === undefined;

@@ -1,0 +1,122 @@
+import { expect, test } from 'vitest';
+import { tryLevel } from '../../player/trial.ts';
+import { carried, touched } from '../../workshop/kit/boxes.ts';
+import { area, group } from '../../workshop/kit/scene.ts';
+import { story } from '../../workshop/kit/story.ts';
+import type { Items } from '../common/scene.ts';
+import type { Gesture } from './gestures.ts';
+import { StepLevel } from './StepLevel.ts';
+import { wordsFor } from './tipWords.ts';
+import type { Box } from './uses.ts';
+import type { TipId } from './ZcTipHelper.ts';
+import type { WayTo } from './ZovivLevelBase.ts';
+
+test.each<[text: string, gesture: Gesture, after: number, words: string]>([
+  ['左滑桌子，出现高跟鞋，拖动高跟鞋给女友', 'left', 1, '左滑桌子，出现高跟鞋，拖动高跟鞋给女友'],
+  ['左滑桌子，出现高跟鞋，拖动高跟鞋给女友', 'carry', 0, '拖动高跟鞋给女友'],
+  ['拖动肥料与颜料组合，随后使用仙力丹', 'carry', 1, '拖动肥料与颜料组合，随后使用仙力丹'],
+  ['拖动肥料与颜料组合，随后使用仙力丹', 'carry', 0, '使用仙力丹'],
+  ['白衬衫男生（在开窗后双击蓝天出现雪花，拖动雪花给他）', 'carry', 0, '拖动雪花给他'],
+  ['证件和人对不上，点击【抓起来】', 'tap', 0, '证件和人对不上，点击【抓起来】'],
+  ['选师父在笑，或者点击羽毛', 'tap', 0, '选师父在笑，或者点击羽毛'],
+  ['上滑或下滑员工，选挡眼刘海', 'down', 1, '上滑或下滑员工，选挡眼刘海'],
+])('of "%s", a hand that does "%s" with %i deeds to follow tells "%s"', (text, gesture, after, words) => {
+  expect(wordsFor(text, gesture, after)).toBe(words);
+});
+
+class Level extends StepLevel {
+  hand = '';
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    pear: { id: 1, onto: 'cat', needs: ['bowl'], behind: ['fly'] },
+    shelf: { swipe: 'left', brings: ['bowl'] },
+    fly: { tap: 50 },
+    key: { onto: 'dog', for: 2, does: () => void (this.isOpen = true) },
+    door: { id: 2, tap: 50, when: () => this.isOpen },
+  };
+  isOpen = false;
+  override onLevelReady(): void {
+    this.initNodeEvent(this.named('things'));
+    this.hide('bowl');
+    this.setTips([
+      { id: 1, tips: '左滑架子，点击苍蝇，拖动梨给猫' },
+      { id: 2, tips: '拖动钥匙给狗，点击门' },
+      { id: 3, tips: '等水开' },
+    ]);
+    this.state = 'waitTouch';
+  }
+  protected override takeStep(id: number): void {
+    this.tipHelper!.delete(id);
+    this.state = 'waitTouch';
+  }
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const isFed = this.tipHelper!.idList[0] === 3;
+    return isFed ? { thing: this.named('bowl'), gesture: 'tap', waits: '水快开了' } : super.wayTo(step);
+  }
+  protected override guide(way: WayTo): void {
+    super.guide(way);
+    this.hand = `${way.gesture} ${way.thing.name}`;
+  }
+  get tip() {
+    this.hand = '';
+    return [this.func_getTips(), this.hand];
+  }
+}
+
+const sceneOf = (game: Items) => story({ id: 1, name: '', title: '', bubbles: {}, lines: {}, game });
+
+test('words and hand are about one step, and tell the next deed for it', async () => {
+  const things = {
+    pear: carried('icon:pear', { at: [-200, -300], size: 100 }),
+    shelf: touched([150, 100], { at: [0, -300] }),
+    fly: touched([100, 100], { at: [200, -300] }),
+    key: carried('icon:key', { at: [-200, -100], size: 100 }),
+    door: touched([100, 100], { at: [200, -100] }),
+  };
+  const places = { cat: area([200, 200], { at: [-150, 200] }), dog: area([200, 200], { at: [150, 200] }) };
+  const { player, level, leave } = await tryLevel(
+    sceneOf({ ...places, bowl: area([50, 50]), things: group(things) }),
+    Level,
+  );
+  const next = () => (level as Level).tip;
+  await player.wait(0.1);
+  expect(next()).toEqual(['拖动钥匙给狗，点击门', 'carry key']); // the nearest one
+  await player.drag('key', 'dog');
+  expect(next()).toEqual(['点击门', 'tap door']);
+  await player.tap('door');
+  expect(next()).toEqual(['左滑架子，点击苍蝇，拖动梨给猫', 'left shelf']);
+  await player.swipe('shelf', 'left');
+  expect(next()).toEqual(['点击苍蝇，拖动梨给猫', 'tap fly']);
+  await player.drag('pear', 'cat');
+  expect(next()).toEqual(['点击苍蝇，拖动梨给猫', 'tap fly']); // it was in the way
+  await player.tap('fly');
+  expect(next()).toEqual(['拖动梨给猫', 'carry pear']);
+  await player.drag('pear', 'cat');
+  expect(next()).toEqual(['水快开了', '']);
+  leave();
+});
+
+class Piled extends Level {
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    pear: { id: 1, onto: 'cat' },
+    ball: { id: 2, onto: 'cat' },
+  };
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.setTips([
+      { id: 1, tips: '拖动梨给猫' },
+      { id: 2, tips: '拖动球给猫' },
+    ]);
+  }
+}
+
+test('what lies under another thing waits until that is gone', async () => {
+  const things = { pear: carried('icon:pear', { size: 90 }), ball: carried('icon:basketball', { size: 150 }) };
+  const places = { cat: area([200, 200], { at: [-150, 200] }), bowl: area([50, 50]) };
+  const { player, level, leave } = await tryLevel(sceneOf({ ...places, things: group(things) }), Piled);
+  const next = () => (level as Piled).tip;
+  await player.wait(0.1);
+  expect(next()).toEqual(['拖动球给猫', 'carry ball']);
+  await player.drag('ball', 'cat');
+  expect(next()).toEqual(['拖动梨给猫', 'carry pear']);
+  leave();
+});
