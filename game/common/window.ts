@@ -33,6 +33,9 @@ export function insideLevel({ x, y }: Point, beside = 0, below = beside): Point 
   };
 }
 
+/** A finger that has left the level, and is at its edge since then: nobody is there. */
+export const isBeside = (finger: Point): boolean => finger.x !== insideLevel(finger, 1).x;
+
 /** The game's own buttons lie over every level, in columns beside the task: so far from its middle, and so far down. */
 const BUTTONS = { beside: 251, left: 266, right: 394 } as const;
 /** The task ends so far below the top. */

@@ -7,6 +7,7 @@ import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
+import { isBeside } from '../common/window.ts';
 import { place } from './bubbles.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import type { Losing } from './Losing.ts';
@@ -159,10 +160,11 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Outside of "seat" nothing is filled and nothing costs. */
   protected touchEnd2(card: ItemCard<CardRow>): boolean {
     this.playClickSound();
-    const inSeat = isAt(card.icon.worldPosition, this.named('seat'));
+    const at = card.icon.worldPosition;
+    const inSeat = isAt(at, this.named('seat'));
     const slot = inSeat ? this.slotUnder(card) : undefined;
     if (slot) this.fill(slot, card.row);
-    else if (inSeat) this.misplaced(card);
+    else if (inSeat && !isBeside(at)) this.misplaced(card);
     return slot !== undefined;
   }
 

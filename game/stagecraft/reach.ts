@@ -6,8 +6,10 @@ import { stage } from '../../engine/stage.ts';
 import { TOUCH_KINDS, takersAt } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+import { levelBox } from '../common/window.ts';
 
 export const onScreen = (place: Point) => boxHolds({ x: 0, y: 0, width: stage.width, height: stage.height }, place);
+const inLevel = (place: Point) => boxHolds(levelBox(), place);
 
 /** Places on a thing, the middle first, then ever further out. */
 export function placesOn(node: Node): Point[] {
@@ -37,8 +39,8 @@ export const touchPlace = (node: Node): Point | undefined =>
 /** It can be seen, or a list or a picture brings it into sight. */
 export function isInReach(node: Node): boolean {
   const view = node.closest<ScrollView | doubleFingerScaleCtl>(ScrollView, doubleFingerScaleCtl);
-  return view !== undefined || placesOn(node).some(onScreen);
+  return view !== undefined || placesOn(node).some(inLevel);
 }
 
 /** It can be seen, but other things take every touch. */
-export const isCovered = (node: Node): boolean => placesOn(node).some(onScreen) && touchPlace(node) === undefined;
+export const isCovered = (node: Node): boolean => placesOn(node).some(inLevel) && touchPlace(node) === undefined;

@@ -5,7 +5,7 @@ import { stage } from '../../engine/stage.ts';
 import { BlockInput } from '../../engine/touch.ts';
 import { TOOLS } from '../../player/room.ts';
 import { touchPlace } from '../../player/sight.ts';
-import { tryLevel } from '../../player/trial.ts';
+import { tryLevel, visitLevel } from '../../player/trial.ts';
 import { backdrop, carried, figure, picture } from '../../workshop/kit/index.ts';
 import { insideLevel, levelBox } from '../common/window.ts';
 import { eventScene } from '../level/eventScene/eventScene.scene.ts';
@@ -106,5 +106,17 @@ test.each([
   const place = touchPlace(ball)!;
   expect(ball.holds(place)).toBe(true);
   expect([place.x >= x, place.x <= x + width]).toEqual([true, true]);
+  leave();
+});
+
+test.each([
+  [31919, 'item2'],
+  [30281, 'item21'],
+  [30636, 'rice'],
+])('in level %i nobody loses a try who lets a thing go beside the level', async (id, thing) => {
+  const { level, player, leave } = await visitLevel(id);
+  stage.fit(...DESK);
+  for (let tries = 5; tries > 0; tries--) await player.drag(thing, [-600, 0]);
+  await player.until(() => level.takesTouches === true, 'it is lost');
   leave();
 });

@@ -1,7 +1,7 @@
 // A haunted house looks for staff. Four come to the door, and only three of them had to be dressed up.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawBackdrop, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -86,12 +86,8 @@ const glass = drawing(
 
 /** The hallway from one height of the screen to another: its ceiling and ground stay when the next floor comes down. */
 const hallway = (top: number, bottom: number) => {
-  const [y, height] = [667 - top, top - bottom];
-  const art = drawing(
-    () => drawBackdrop('room').svg(), // whatever lies outside of its box is cut off
-    () => ({ x: 0, y, width: 750, height }),
-  );
-  return picture(art, { at: [0, (top + bottom) / 2], size: [750, height] });
+  const middle = (top + bottom) / 2;
+  return window([750, top - bottom], { flur: picture(backdrop('room'), { at: [0, -middle] }) }, { at: [0, middle] });
 };
 const [CEILING, GROUND] = [383, -667];
 /** One floor of the house, with its own door. */

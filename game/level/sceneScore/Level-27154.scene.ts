@@ -2,6 +2,7 @@
 
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
@@ -180,6 +181,7 @@ export default upgradeContest({
   },
   boxes: {
     scene1: group({
+      sand: ground('#f1dfb5', { at: [0, -840], size: [760, 140] }), // lower down than the water reaches on long phones
       chi: picture(backdrop('underwater'), { at: [0, 110] }),
       gui0: figure(turtle, { at: [-190, -330], scale: 1.1 }),
       yu0: figure(fish, { at: [190, -300], scale: 1.1 }),

@@ -2,6 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import { isBeside } from '../../common/window.ts';
 import {
   type EventRules,
   type EventTable,
@@ -315,7 +316,8 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
   }
 
   protected override back(thing: Node): void {
-    const isWrong = this.#hasTries && this.awayFromHome(thing) > TAP_REACH && this.isMistake(thing);
+    const isCarried = this.awayFromHome(thing) > TAP_REACH && !(this.touchedAt && isBeside(this.touchedAt));
+    const isWrong = this.#hasTries && isCarried && this.isMistake(thing);
     super.back(thing);
     if (isWrong) this.#miss(thing);
   }

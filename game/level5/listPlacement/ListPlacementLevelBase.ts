@@ -5,7 +5,7 @@ import { tween } from '../../../engine/tween.ts';
 import { PageView } from '../../../engine/widgets/index.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import { insideLevel } from '../../common/window.ts';
+import { isBeside } from '../../common/window.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { type Gesture, Taps } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
@@ -305,9 +305,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
     const isPutBack = this.lists.some(list => isOn(icon, list.node));
     const isForAnother = this.#takenOn !== this.page;
-    const { x, y } = icon.worldPosition;
-    const hasLeft = x !== insideLevel({ x, y }, 1).x; // the finger is beside the level, where nobody is
-    if (isPutBack || isForAnother || hasLeft || y - node.worldPosition.y <= FREE_HEIGHT) return;
+    const at = icon.worldPosition;
+    if (isPutBack || isForAnother || isBeside(at) || at.y - node.worldPosition.y <= FREE_HEIGHT) return;
     const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
     const heard = this.#rolesOn(this.page).find(role => !this.named(`ren${role}`).active); // he isn't there yet
