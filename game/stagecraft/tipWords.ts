@@ -5,7 +5,7 @@ import type { Gesture } from './gestures.ts';
 const swipe = (way: string) => `(?:.滑或)?${way}[滑划]|将.+滑`;
 /** The verbs by which a clause tells a gesture. "Swipe up or down" tells both. */
 const VERBS: Readonly<Partial<Record<Gesture, string>>> = {
-  carry: '拖|拿走|把(?!它)|将(?!.+滑)|先用|夹|涂|擦',
+  carry: '拖|点击打开.拖动|拿走|把(?!它)|将(?!.+滑)|先用|夹|涂|擦',
   tap: '点|选|抓|留|翻开|按(?!住)',
   double: '双击',
   hold: '长按|按住',
@@ -18,7 +18,7 @@ const USES = '使用';
 const FIRST = '^(?:再|随后|然后|先|最后|[^，：]{1,4}：)?';
 /** A clause that says what to do. Any other one belongs to the clause before it. */
 const DEED = new RegExp(
-  `${FIRST}(?:出现|看到|${USES}|${Object.values(VERBS).join('|')})|^[^或].*(?:拖(?!鞋|把)|击|长按|.滑)`,
+  `${FIRST}(?:出现|看到|让.+站|${USES}|${Object.values(VERBS).join('|')})|^[^或].*(?:拖(?!鞋|把)|击|长按|.滑)`,
 );
 
 /** The clauses of a tip, a deed each, with all that belongs to it: "they are fed, give the bone to the dog". */
