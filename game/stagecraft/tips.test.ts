@@ -21,8 +21,9 @@ test.each<[text: string, gesture: Gesture, after: number, words: string]>([
   ['证件和人对不上，点击【抓起来】', 'tap', 0, '证件和人对不上，点击【抓起来】'],
   ['选师父在笑，或者点击羽毛', 'tap', 0, '选师父在笑，或者点击羽毛'],
   ['上滑或下滑员工，选挡眼刘海', 'down', 1, '上滑或下滑员工，选挡眼刘海'],
+  ['拖动喷壶到地板，随后点击打开门拖动拖把给美女', 'carry', 0, '拖动拖把给美女'],
+  ['让新娘站在右边，点击花束', 'tap', 0, '点击花束'],
   ['拖动左边的到右边，让男生站左边', 'left', 0, '让男生站左边'],
-  ['拖动喷壶到地板，随后点击打开门拖动拖把给美女', 'carry', 0, '点击打开门拖动拖把给美女'],
 ])('of "%s", a hand that does "%s" with %i deeds to follow tells "%s"', (text, gesture, after, words) => {
   expect(wordsFor(text, gesture, after)).toBe(words);
 });
