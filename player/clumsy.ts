@@ -1,11 +1,15 @@
 // Gestures are strict. Walkthroughs make only the right ones, so here a wrong one comes before each, on the same thing, and nothing
 // of what the right one does may come of it. Whatever else it does is the level's business: a trap, or another deed. A thing is
 // also let go where the one before went, and may not be passed on from there; and whoever is pulled a little has to stay in sight.
-// Whatever leads on is tapped once more, too quickly to have been meant for what comes next.
+// Whatever leads on is tapped once more, too quickly to have been meant for what comes next. And when all is done, somebody touches
+// on while the last lines are said.
 
+import { clock } from '../engine/clock.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { random } from '../engine/random.ts';
 import { Skeleton } from '../engine/skeleton.ts';
+import { ScrollView } from '../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../game/common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type { Gesture } from '../game/stagecraft/gestures.ts';
 import { isAt, isOnPerson } from '../game/stagecraft/shapes.ts';
@@ -16,6 +20,7 @@ import { newWorld, pass, quickHands, type Report } from './play.ts';
 import { type Play, Player, type Side, SWIPE_UNITS } from './player.ts';
 import { openLevel, type Room } from './room.ts';
 import { hindrance, onScreen, touchPlace } from './sight.ts';
+import { oneOf, placesFor } from './stuck.ts';
 
 /** By then a first tap is forgotten, and whatever comes of a gesture has begun. */
 const LOOK_SECONDS = 0.4;
@@ -23,8 +28,12 @@ const LOOK_SECONDS = 0.4;
 const AGAIN_SECONDS = 0.07;
 /** Further than a tap goes, and nearer than anything else lies. */
 const NUDGE_UNITS = 25;
+/** A card is pulled out of its list first. */
+const LIFT_UNITS = 110;
 /** Places nearer to each other are one to a thumb. */
 const THUMB_UNITS = 80;
+/** No ending takes longer, and so long he touches on after it. */
+const [ENDING_SECONDS, AFTERMATH_SECONDS] = [60, 2];
 /** A level in which so many wrong gestures do something is left at that. */
 const MOST_ROUNDS = 10;
 
@@ -313,6 +322,42 @@ async function playOnce(level: number, win: Play, slips: Map<string, Slip>, taps
   return { isOver, isLost, faults: player.faults, doubled: player.doubled };
 }
 
+/** Taps anything, or carries it somewhere: mostly what takes touches, traps and cards in lists included. */
+async function touchAny(room: Room): Promise<void> {
+  const isCard = ({ parent }: Node) => parent !== undefined && parent === parent.closest(ScrollView)?.content;
+  const isMeant = random() < 0.7 ? (node: Node) => node.hears('touchStart') || isCard(node) : () => true;
+  const thing = oneOf(room.level.all().filter(node => node.live && isMeant(node)));
+  const from = thing && (touchPlace(thing) ?? thing.worldMiddle);
+  const onto = thing && (thing.child('move') || isCard(thing)) ? oneOf(placesFor(room, thing)) : undefined;
+  if (from) quickHands.down(from);
+  await pass(AGAIN_SECONDS);
+  if (onto?.live) {
+    quickHands.move({ x: from!.x, y: from!.y + LIFT_UNITS });
+    quickHands.move(onto.worldMiddle);
+  }
+  quickHands.up();
+  await pass(2 * AGAIN_SECONDS);
+}
+
+/** Plays as is right, and touches on from the last deed until it has ended. The answer says what has come of that but a win. */
+async function touchOn(level: number, win: Play): Promise<string | undefined> {
+  const problems = newWorld();
+  const room = await openLevel(level);
+  try {
+    await win(new Player(room, quickHands) as never);
+    const end = clock.now() + ENDING_SECONDS * 1000;
+    while (!room.outcome() && clock.now() < end) await touchAny(room);
+    const after = clock.now() + AFTERMATH_SECONDS * 1000;
+    while (clock.now() < after) await touchAny(room);
+  } catch (error) {
+    problems.push((error as Error).message);
+  }
+  room.leave();
+  if (room.results() > 1) return 'gets a second result';
+  if (room.outcome() !== 'won') return `is ${room.outcome() ?? 'left alone'}`;
+  return problems[0] && `breaks the level: ${problems[0]}`;
+}
+
 export async function mixUp(level: number, win: Play): Promise<Report> {
   const slips = new Map<string, Slip>();
   const faults = new Set<string>();
@@ -324,6 +369,8 @@ export async function mixUp(level: number, win: Play): Promise<Report> {
     if (isOver && play.isLost && play.doubled && !(await playOnce(level, win, slips, false)).isLost)
       faults.add(`the second of two quick taps on "${play.doubled}" answers what nobody has read yet, and loses`);
   }
+  const ending = await touchOn(level, win);
+  if (ending) faults.add(`whoever touches on after the last right deed ${ending}`);
   const problem = faults.size > 0 ? { problem: [...faults].join('\n') } : {};
   return { level, name: 'wrong gestures', passed: faults.size === 0, steps: [], notes: [], seconds: 0, ...problem };
 }

@@ -128,7 +128,7 @@ const placesIn = (rows: object = {}): string[] =>
   Object.entries(rows).flatMap(([key, one]) =>
     key === 'onto' ? [one].flat() : one && typeof one === 'object' && !(one instanceof Node) ? placesIn(one) : [],
   );
-const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(random() * list.length)];
+export const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(random() * list.length)];
 
 /** Anything that one might try, wrong or right. */
 function ownDeed(room: Room): Deed | undefined {

@@ -147,8 +147,8 @@ export class EarlyTouches {
       const { x, y } = thing.worldPosition;
       touch.moved = { x: x - thingAt!.x, y: y - thingAt!.y };
     }
-    if (isRepeat) last.goesOn(lifted!);
     if (isRepeat || !this.#isMeant(touch)) {
+      last.goesOn(touch);
       this.#touches = this.#touches.filter(one => one !== touch);
       touch.events = [];
       return true;

@@ -78,8 +78,8 @@ export class LastTouch {
     if (thing === this.#thing || !thing) return this.#hasLedOn;
     return isQuick && (!this.#seen.has(thing) || (this.#hasLedOn && !this.#there.has(thing)));
   }
-  /** Whoever goes on tapping has seen nothing new. */
-  goesOn(liftedAt: number): void {
-    this.#liftedAt = Math.max(this.#liftedAt, liftedAt);
+  /** Whoever goes on tapping there sees only now what has come meanwhile. */
+  goesOn({ from }: Stroke): void {
+    if (distance(from, this.#from) <= TAP_REACH) this.#liftedAt = clock.now();
   }
 }

@@ -108,12 +108,15 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     else if (this.state === 'checkWin') this.state = 'waitTouch';
   }
 
-  /** Where several deeds do a step, its tip tells them in their order. */
-  protected override placeInTip({ id, of, onto }: Deed<NodeName<S>>): number | undefined {
+  /** Where several deeds do a step, its tip tells them in their order, each with its thing or its place. */
+  protected override placeInTip({ id, of, onto }: Deed<NodeName<S>>, { name }: Node): number | undefined {
     const clauses = id === undefined ? undefined : this.row(id)?.tips?.split('，').length;
     if (!onto || !of || of !== clauses) return undefined;
-    const all = (Object.values(this.boxes) as Told<string, Deed>[]).flatMap(usesOf<string, Deed>);
-    return all.filter(deed => deed.id === id).findIndex(deed => deed.onto === onto);
+    const boxes = Object.entries(this.boxes) as [string, Told<string, Deed>][];
+    const things = boxes.filter(([, box]) => usesOf<string, Deed>(box).some(deed => deed.id === id));
+    if (things.length === of) return things.findIndex(([thing]) => thing === name);
+    const deeds = things.flatMap(([, box]) => usesOf<string, Deed>(box)).filter(deed => deed.id === id);
+    return deeds.findIndex(deed => deed.onto === onto);
   }
 
   /** A step that must come first has the word before anything else that is missing. */

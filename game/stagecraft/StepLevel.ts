@@ -464,7 +464,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const nodes = (...names: (readonly NodeName<S>[] | undefined)[]) =>
       names.flat().flatMap(name => (name ? this.at(name) : []));
     const { brings, makes, needs, behind } = use;
-    const done = this.placeInTip(use);
+    const done = this.placeInTip(use, thing);
     return {
       ...{ thing, gesture: gestureOf(use), onto, step: use.id, for: [use.for ?? []].flat() },
       ...{ brings: nodes(brings, makes), hides: [...nodes(use.hides), ...(use.stays || use.returns ? [] : [thing])] },
@@ -474,7 +474,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     };
   }
   /** Where several deeds do a step: which one of its tip's this is, from 0. */
-  protected placeInTip(_use: Use<NodeName<S>>): number | undefined {
+  protected placeInTip(_use: Use<NodeName<S>>, _thing: Node): number | undefined {
     return undefined;
   }
 

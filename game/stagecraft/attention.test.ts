@@ -329,6 +329,25 @@ test.each([
   leave();
 });
 
+test('whoever taps on to hurry a talk answers nothing that comes up at its end', async () => {
+  const { player, leave, ...opened } = await tryLevel(scene, Asking);
+  const level = opened.level as Asking;
+  await pass(0.5);
+  level.answer = () => level.says('long', 'more');
+  const at = level.named('talker').worldMiddle;
+  await press(at, 0.06);
+  await pass(0.1);
+  await press(at, 0.06);
+  await player.until(() => level.takesTouches, 'the speech never ends');
+  await press(at, 0.06);
+  await pass(0.5);
+  expect(level.done).toEqual([1]);
+  await press(at, 0.06);
+  await pass(0.1);
+  expect(level.done).toEqual([1, 2]);
+  leave();
+});
+
 test('whoever taps on while an early touch is made up for is answered at once', async () => {
   const { level, player, leave } = await open();
   const things = ['drawer', 'cupboard', 'bell', 'hatch', 'slot'].map(name => level.named(name));

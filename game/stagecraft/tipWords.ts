@@ -3,14 +3,20 @@
 import type { Gesture } from './gestures.ts';
 
 const swipe = (way: string) => `(?:.滑或)?${way}[滑划]|将.+滑`;
+/** Somebody goes to a side, by a swipe. */
+const stand = (side: string) => `让.+站在?${side}边`;
 /** The verbs by which a clause tells a gesture. "Swipe up or down" tells both. */
 const VERBS: Readonly<Partial<Record<Gesture, string>>> = {
   carry: '拖|拿走|把(?!它)|将(?!.+滑)|先用|夹|涂|擦',
   tap: '点|选|抓|留|翻开|按(?!住)',
   double: '双击',
   hold: '长按|按住',
-  ...{ up: swipe('上'), down: swipe('下'), left: swipe('左'), right: swipe('右') },
-  ...{ sideways: swipe('[左右]*'), any: swipe('[上下左右]*') },
+  up: swipe('上'),
+  down: swipe('下'),
+  left: `${swipe('左')}|${stand('左')}`,
+  right: `${swipe('右')}|${stand('右')}`,
+  sideways: `${swipe('[左右]*')}|${stand('[左右]')}`,
+  any: swipe('[上下左右]*'),
 };
 /** Tells any of them. */
 const USES = '使用';
@@ -21,10 +27,13 @@ const DEED = new RegExp(
   `${FIRST}(?:出现|看到|${USES}|${Object.values(VERBS).join('|')})|^[^或].*(?:拖(?!鞋|把)|击|长按|.滑)`,
 );
 
+/** Between two clauses. "Open the door and fetch it" are two as well. */
+const CUT = '\n\n';
+
 /** The clauses of a tip, a deed each, with all that belongs to it: "they are fed, give the bone to the dog". */
 function deedsIn(text: string): readonly string[] {
   const deeds: string[] = [];
-  for (const clause of text.split(/(?<=[，。,])/)) {
+  for (const clause of text.replace(/([，。,]|打开.(?=拖动))(?!$)/g, `$1${CUT}`).split(CUT)) {
     const last = deeds.at(-1);
     if (last === undefined || (DEED.test(clause) && DEED.test(last))) deeds.push(clause);
     else deeds.splice(-1, 1, last + clause);

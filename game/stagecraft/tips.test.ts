@@ -5,6 +5,7 @@ import { area, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import type { Items } from '../common/scene.ts';
 import type { Gesture } from './gestures.ts';
+import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 import { StepLevel } from './StepLevel.ts';
 import { wordsFor } from './tipWords.ts';
 import type { Box } from './uses.ts';
@@ -20,6 +21,9 @@ test.each<[text: string, gesture: Gesture, after: number, words: string]>([
   ['证件和人对不上，点击【抓起来】', 'tap', 0, '证件和人对不上，点击【抓起来】'],
   ['选师父在笑，或者点击羽毛', 'tap', 0, '选师父在笑，或者点击羽毛'],
   ['上滑或下滑员工，选挡眼刘海', 'down', 1, '上滑或下滑员工，选挡眼刘海'],
+  ['拖动喷壶到地板，随后点击打开门拖动拖把给美女', 'carry', 0, '拖动拖把给美女'],
+  ['让新娘站在右边，点击花束', 'tap', 0, '点击花束'],
+  ['拖动左边的到右边，让男生站左边', 'left', 0, '让男生站左边'],
 ])('of "%s", a hand that does "%s" with %i deeds to follow tells "%s"', (text, gesture, after, words) => {
   expect(wordsFor(text, gesture, after)).toBe(words);
 });
@@ -118,5 +122,34 @@ test('what lies under another thing waits until that is gone', async () => {
   expect(next()).toEqual(['拖动球给猫', 'carry ball']);
   await player.drag('ball', 'cat');
   expect(next()).toEqual(['拖动梨给猫', 'carry pear']);
+  leave();
+});
+
+class Dressed extends NamedGestureLevelBase {
+  protected override readonly boxes: { readonly [thing: string]: Box & { readonly of: number } } = {
+    move1: { id: 1, of: 2, onto: 'cat' },
+    move12: { id: 1, of: 2, onto: 'cat' },
+  };
+  protected override get rows() {
+    return [{ id: 1, tips: '拖动帽子给猫，拖动眼镜给猫' }];
+  }
+  protected startGame(): void {
+    this.state = 'waitTouch';
+  }
+}
+
+test('of two things for one and the same, the tip leaves out the one that he has', async () => {
+  const things = {
+    move1: area([100, 100], { at: [-200, -300] }),
+    move12: area([100, 100], { at: [200, -300] }),
+  };
+  const scene = sceneOf({ cat: area([200, 200], { at: [0, 200] }), scene: group(things) });
+  const { player, level, leave } = await tryLevel(scene, Dressed);
+  const tip = () => (level as Dressed).func_getTips();
+  await player.wait(0.1);
+  expect(tip()).toBe('拖动帽子给猫，拖动眼镜给猫');
+  await player.drag('move1', 'cat');
+  await player.wait(0.5);
+  expect(tip()).toBe('拖动眼镜给猫');
   leave();
 });

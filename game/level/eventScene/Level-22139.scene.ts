@@ -97,7 +97,7 @@ export default eventScene({
     { id: 3, tips: '上滑两次伴郎的身体', says: ['groomsman_talk', '蹲着是新郎求的，显他高'] },
     { id: 4, tips: '拖动新郎到新娘', says: ['bridegroom_talk', '差点跟伴娘拍成一家'] },
     { id: 5, tips: '右滑新郎左边的头发，左滑右边的头发', says: ['bridegroom_talk', '两边借一借，中间就有了'] },
-    { id: 6, tips: '上滑打开剃须刀，拖动到新郎的胡子', says: ['bridegroom_talk', '年轻十岁，岳父都认不出来'] },
+    { id: 6, tips: '上滑打开剃须刀，拖动剃须刀到新郎的胡子', says: ['bridegroom_talk', '年轻十岁，岳父都认不出来'] },
     { id: 7, tips: '点击四次新郎的肚子', says: ['bridegroom_talk', '快拍，我憋不了多久'] },
     { id: 8, tips: '拖动伴娘头上的皇冠给新娘', says: ['bridesmaid_talk', '我就是帮她试试重不重'] },
     { id: 9, tips: '拖动化妆品给新娘', says: ['bride_talk', '这才是结婚证上那个人'] },

@@ -160,7 +160,7 @@ export default eventScene({
     ),
     choose: group(
       { click: area([0, 0]), confirm: button('确定', [170, 76]) },
-      { at: [170, -570], size: [170, 76], hidden: true },
+      { at: [170, -470], size: [170, 76], hidden: true },
     ),
   },
 });

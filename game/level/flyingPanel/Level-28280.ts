@@ -148,7 +148,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     const isReady = this.isDoubleYangqi || this.item.side === this.nvPosType;
     if (isReady && (this.isDoubleYangqi || step !== `${OXYGEN}`))
       return { thing: this.at('nan_box'), gesture: 'sideways', waits: `不用转身，等着接${this.item.props}` };
-    if (step === `${OXYGEN}`) return { thing: this.at('doubleClickPengzai'), gesture: 'double' };
+    if (step === `${OXYGEN}`) return this.wayWith('doubleClickPengzai'); // once it has been spoken of
     return { thing: this.at('nan_box'), gesture: 'sideways' };
   }
 

@@ -1,4 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25544.scene.ts';
 
@@ -39,6 +41,13 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
   /** … and so with the rag. */
   #wipes<Place extends 'nv' | 'window'>(onto: Place) {
     return { onto, id: 8, after: [2], needs: ['foamWindow'], hides: ['foamWindow'], ...this.#putsDown() } as const;
+  }
+
+  /** The floor is sprayed before the mop is fetched, as its tip says. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const way = super.wayTo(step);
+    const isDry = way?.thing === this.at('click5') && !this.at('foam').active;
+    return isDry ? { thing: this.at('move8'), gesture: 'carry', onto: this.at('floor'), before: 2 } : way;
   }
 
   /** What she has worked with is back in its place, and no longer in her hand. */

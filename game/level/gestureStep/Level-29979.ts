@@ -9,7 +9,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     move1: [
       { onto: 'men', when: () => !this.at('saoba').active, brings: ['baozhi'] },
-      { onto: 'men', ...this.#blows('blown_1', ['baozhi', 'saoba'], ['move1', 'move11']) },
+      { onto: 'men', ...this.#blows(1, ['baozhi', 'saoba'], ['move1', 'move11']) },
     ],
     move11: [
       { onto: 'men', id: 1, needs: ['baozhi'], brings: ['saoba', 'men2'], hides: ['men', 'feng1'] },
@@ -19,7 +19,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
     DSlide2: [
       { id: 9, when: () => !this.at('guan').active, stays: true },
       { needs: ['guan'], when: () => !this.at('zhuan').active, brings: ['xian2', 'xianqu'] },
-      this.#blows('blown_2', ['zhuan'], ['move2', 'DSlide2']),
+      { needs: ['guan'], ...this.#blows(2, ['zhuan'], ['move2', 'DSlide2']) },
     ],
     move2: [
       { onto: 'xianqu', id: 2, brings: ['zhuan'] },
@@ -27,7 +27,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
     ],
     RSlide3: [
       { when: () => !this.at('zhuobu').active, brings: ['bing'], does: () => this.#slide() },
-      this.#blows('blown_3', ['zhuobu'], ['move3', 'RSlide3']),
+      this.#blows(3, ['zhuobu'], ['move3', 'RSlide3']),
     ],
     move3: [
       { onto: 'bing', id: 3, brings: ['zhuobu'], hides: ['feng3'] },
@@ -35,7 +35,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
     ],
     move4: [
       { onto: 'chuang', when: () => !this.at('lian').active, brings: ['ban'] },
-      { onto: 'chuang', ...this.#blows('blown_4', ['ban', 'lian'], ['move4', 'LSlide4']) },
+      { onto: 'chuang', ...this.#blows(4, ['ban', 'lian'], ['move4', 'LSlide4']) },
     ],
     LSlide4: [
       { id: 4, needs: ['ban'], brings: ['lian'], hides: ['feng4'] },
@@ -51,7 +51,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
   }
 
   /** Blows off the things that were put there, and they lie where they lay before. */
-  #blows<Line extends string>(says: Line, placed: readonly Name[], things: readonly Name[]) {
+  #blows<Step extends number>(step: Step, placed: readonly Name[], things: readonly Name[]) {
     const does = async (): Promise<void> => {
       this.show(...placed);
       await Promise.all(placed.map(name => this.#flyOff(name)));
@@ -62,7 +62,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
         this.back(thing);
       }
     };
-    return { does, says };
+    return { for: step, does, says: `blown_${step}` } as const;
   }
   async #flyOff(name: Name): Promise<void> {
     const { x, y } = this.at(name);

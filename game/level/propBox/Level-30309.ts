@@ -71,8 +71,10 @@ export default class Level30309 extends VisitorLevelBase<typeof scene> {
     this.tell(`sees_${clue}`);
     if (this.found.length === CLUES) this.show('okClickBox');
   }
+  /** Nothing can be added any more: what is missing is a mistake by now. */
   #finish(): void {
     this.isMade = true;
+    if (this.inBowl.length < this.orders[this.curStep]!.length) this.tellWrongOrder();
   }
 
   protected override react(id: number): Promise<void> {

@@ -290,7 +290,10 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     const count = this.inBowl.filter(one => one === food).length;
     this.setShown(count > 1 ? `in_${food}_${count}` : `in_${food}`, true);
     this.setText(`count_${food}`, `${count}`);
-    if (!this.#compare().isSpoilt) return;
+    if (this.#compare().isSpoilt) this.tellWrongOrder();
+  }
+  /** The guest who is here can't get what he wants any more, and shows it. */
+  protected tellWrongOrder(): void {
     this.moveHead('aside:no', this.served!.worldMiddle);
     this.tellMistake(this.#tipAfter(this.curStep + 1));
   }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { person } from '../../../art/index.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Player } from '../../../player/player.ts';
-import { tryLevel } from '../../../player/trial.ts';
+import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import { queue } from '../../../workshop/kit/crowd.ts';
 import { area, figure } from '../../../workshop/kit/scene.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
@@ -212,5 +212,17 @@ test('of a queue the first one gets it and goes, and somebody tells what the sec
   await player.drag('apple', 'area_role');
   expect(await player.outcome()).toBe('won');
   expect(second().active).toBe(false);
+  leave();
+});
+
+const BOWLS = 30309;
+
+test('a bowl that is called done too early is a mistake from then on, and the tip says so', async () => {
+  const { level, player, leave } = await visitLevel(BOWLS);
+  const tip = () => (level as VisitorLevelBase).func_getTips();
+  for (const thing of ['clue_1_1', 'clue_2_1', 'clue_3_1', 'okClickBox', 'food_1']) await player.tap(thing); // it is still empty at first
+  expect(tip()).not.toContain('失误');
+  await player.tap('okClickBox');
+  expect(tip()).toContain('失误');
   leave();
 });

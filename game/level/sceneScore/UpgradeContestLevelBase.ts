@@ -1,5 +1,6 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -117,10 +118,21 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     return isDone && (limits === true || limits.includes(name) || this.overdone.includes(name));
   }
 
+  /** The nearest of the things that lie there has enough. */
+  #isOnFull(at: Point): boolean {
+    const there = this.#upgrades.map(({ betters }) => this.named(betters!)).filter(thing => isAt(at, thing));
+    const away = (thing: Node) => distance(at, thing.worldMiddle);
+    const [nearest] = there.toSorted((one, other) => away(one) - away(other));
+    return nearest !== undefined && this.#isFull(nearest.name);
+  }
+  /** Whoever stands behind something that has enough doesn't get what was let go on it. */
+  protected override handleTouchNode(box: Node, touch: Touch): void {
+    if (box.parent?.name === 'moneyLayer' && this.#isOnFull(touch.at)) this.back(box);
+    else super.handleTouchNode(box, touch);
+  }
   override refuse(thing: Node | undefined, at: Point): void {
     const isSpent = thing?.parent?.name === 'moneyLayer';
-    const isOnFull = this.#upgrades.some(({ betters: name }) => isAt(at, this.named(name!)) && this.#isFull(name!));
-    if (isSpent && this.table.lines?.full && isOnFull) this.tell('full');
+    if (isSpent && this.table.lines?.full && this.#isOnFull(at)) this.tell('full');
     else super.refuse(thing, at);
   }
   #useOf(id: number, gesture: Use<NodeName<S>>): Use<NodeName<S>> {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { tryLevel } from '../../../player/trial.ts';
+import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
@@ -50,6 +50,16 @@ test('the nearest thing takes it, and one that has to wait refuses', async () =>
   await player.drag('moneyLayer1', [-70, 100]); // on both, a little nearer to the second
   expect(player.looksAt('hat').map(({ name }) => name)).toEqual(['look1']);
   expect(player.looksAt('bed').map(({ name }) => name)).toEqual(['look0']);
+  leave();
+});
+
+const NOODLES = 27470;
+
+test('what is let go on somebody who has enough is not for the pot behind him', async () => {
+  const { player, leave } = await visitLevel(NOODLES);
+  for (const egg of [1, 2, 3, 4, 5]) await player.drag(`moneyLayer${egg}`, 'zuo');
+  await player.wait(1);
+  expect([player.reads('score_left'), player.sees('moneyLayer5')]).toEqual(['40/60', true]);
   leave();
 });
 

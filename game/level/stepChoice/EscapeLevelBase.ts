@@ -6,6 +6,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { remember } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { Box } from '../../stagecraft/uses.ts';
+import type { ExtraTip } from '../../stagecraft/ways.ts';
 
 /**
  * A story in several scenes, "scene1", "scene2" … In each somebody gets ready for a pursuer,
@@ -94,12 +95,12 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
   }
 
   /** When all is ready, or nothing can be done any more before a revive, only the button is left. */
-  protected override get extraTip() {
+  protected override get extraTip(): ExtraTip | undefined {
     const thing = this.named('excapeBtnBox');
     const tip = `点击${thing.child('text')!.get(Label)!.text}`;
     const { spoilt } = this;
-    if (spoilt) return { thing, gesture: 'tap', tip: `${spoilt}，${tip}，复活后重来` } as const;
-    return this.missing.length > 0 ? undefined : ({ thing, gesture: 'tap', tip } as const);
+    if (spoilt) return { thing, gesture: 'tap', tip: `${spoilt}，${tip}，复活后重来` };
+    return this.missing.length > 0 ? undefined : { thing, gesture: 'tap', tip };
   }
   /** The deed that only a revive takes back. */
   protected get spoilt(): string | undefined {

@@ -92,6 +92,12 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     return { thing: her!, gesture: 'carry', onto: this.at(place) };
   }
 
+  /** She lies where it has to be dug deeper. */
+  protected override get extraTip() {
+    const isInTheWay = this.at('groundPeep').live && this.dug < DEEP;
+    return isInTheWay ? { ...this.wayTo(), tip: '坑太浅，拖动女孩到长椅' } : super.extraTip;
+  }
+
   protected dig() {
     this.dug++;
     this.putBack('shovelBox');

@@ -427,15 +427,23 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.scene('clue').children.filter(clue => isFree(clue) && isInReach(clue));
   }
 
-  /** The tip names what can be found now before what is still covered. */
+  /** The tip names what can be found now before what is still covered, and leaves out what is done for it. */
   override func_getTips(): string {
     const ids = this.tipHelper?.idList ?? [];
     const placeOf = (clue: Node) => ids.indexOf(this.tipHelper!.getID(clue) ?? '');
-    const seen = this.scene('clue').children.filter(clue => this.dict.get(`${clue.name}Window`)?.live); // from close by
-    const next = [...seen, ...this.#cluesInReach].find(clue => placeOf(clue) >= 0);
-    if (!next) return super.func_getTips();
+    const seen = this.scene('clue').children.find(clue => this.dict.get(`${clue.name}Window`)?.live); // from close by
+    const next = [seen, ...this.#cluesInReach].find(clue => clue && placeOf(clue) >= 0);
+    if (!next) return super.func_getTips().replace(this.#hasTool ? /^.+，(?=拖动)/ : '', '');
     ids.unshift(...ids.splice(placeOf(next), 1));
-    return fromDeed(super.func_getTips(), -1);
+    const text = super.func_getTips();
+    return next === seen ? text.slice(text.lastIndexOf('，') + 1) : fromDeed(text, -1);
+  }
+  /** Something lies ready to be carried to its place. */
+  get #hasTool(): boolean {
+    return Object.entries((this.#room as Room).tools ?? {}).some(([name, tool]) => {
+      const thing = this.named(name);
+      return tool !== undefined && 'to' in tool && isInReach(thing) && this.gestureOn(thing) === 'carry';
+    });
   }
 
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */

@@ -169,6 +169,25 @@ test('a tip names what can be found now, and no more what has been opened', asyn
   expect(problem).toBe(ENOUGH);
 });
 
+test('a tip leaves out the tap that opened a picture, or brought a tool to light', async () => {
+  const { problem } = await playThrough(25478, 'win', async any => {
+    const player = any as Player;
+    await player.tap('baobaoClick');
+    for (const clue of ['packs', 'stain1', 'receipt1', 'video']) await player.tap(clue);
+    expect(tip()).toEqual(['看完再点一下']);
+    await player.tap('videoWindow');
+    await player.until(() => player.sees('tears'), 'nobody tastes it');
+    for (const thing of ['tears', 'btnConfirm']) await player.tap(thing);
+    for (const clue of ['fan2', 'garlic', 'pond', 'glass', 'nails', 'word']) await player.tap(clue);
+    await player.until(() => player.sees('btnLayer'), 'she does not come');
+    expect(tip()).toEqual(['点击她的包，拖动毛巾到她脸上，点击毛巾']);
+    await player.tap('koudaiclick');
+    expect(tip()).toEqual(['拖动毛巾到她脸上，点击毛巾']);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
 test('a thing that is a clue and a tool is lifted only once it has been looked at', async () => {
   const { problem } = await playThrough(23973, 'win', async any => {
     const player = any as Player;

@@ -165,12 +165,19 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
     return at?.[0] === x && at[1] === y;
   }
 
-  /** Where somebody else lies in his place, whoever is in the wrong one gets up first. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const id = Number(step);
-    const isLying = this.lying.has(id);
-    const way = { thing: this.at(isLying ? `shui${id}` : `ren${id}`), gesture: 'carry' } as const;
-    if (this.#fits(id, this.#sleeper(id).lies)) return { ...way, onto: this.at(`wei${id}`) };
-    return isLying ? { ...way, onto: this.at('shelves'), before: 1 } : undefined;
+    if (!this.#fits(id, this.#sleeper(id).lies)) return undefined;
+    const thing = this.at(this.lying.has(id) ? `shui${id}` : `ren${id}`);
+    return { thing, gesture: 'carry', onto: this.at(`wei${id}`) };
+  }
+  /** Somebody gets up where those who lie wrongly leave no room for anybody. */
+  protected override get extraTip() {
+    const rest = this.partIds.filter(id => !this.#isAtHome(id));
+    const id = rest.find(one => this.lying.has(one));
+    if (id === undefined || rest.some(one => this.#fits(one, this.#sleeper(one).lies))) return undefined;
+    const onto = this.at('shelves').child('shelfCards')!;
+    const tip = this.row(id)!.tips!.replace('到炕上', '下炕');
+    return { tip, thing: this.at(`shui${id}`), gesture: 'carry', onto } as const;
   }
 }

@@ -254,6 +254,16 @@ export class MapWalkLevelBase<
       : { thing, gesture: 'carry', onto: this.named('box'), done: 0 };
   }
 
+  /** Things that she has are told no more. */
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const [, list = ''] = /^拖动(.+)给/.exec(text) ?? [];
+    const names = list.split('和');
+    const right = this.rightList[this.curStep - 1] ?? [];
+    if (names.length !== right.length) return text;
+    return text.replace(list, names.filter((_, i) => !this.isUsed(right[i]!)).join('和'));
+  }
+
   #tipOf(step: number): number {
     return 2 * step - 1 + this.#offset;
   }

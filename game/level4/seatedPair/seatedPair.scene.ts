@@ -55,7 +55,7 @@ const PARTS = {
   head: [385, 150, 130],
   arms: [250, 190, 90],
   body: [240, 150, 150],
-  pockets: [185, 170, 90],
+  pockets: [175, 170, 80],
   hands: [190, 190, 90],
   legs: [70, 150, 130],
 } as const;
@@ -491,7 +491,9 @@ export function seatedPairScene<
   const bubbleY = FLOOR + 452 * size;
   const hostScale = host.scale ?? 0.8;
   const hostY = Math.min(168, host.who ? figureBox(host.who).height * hostScale - 235 : 168);
-  const parts = all.flatMap(({ id, part }) => {
+  const isBody = ({ part }: Test) => part === 'body';
+  const upwards = [...all.filter(isBody), ...all.filter(test => !isBody(test))]; // hands and pockets are on it
+  const parts = upwards.flatMap(({ id, part }) => {
     if (!part) return [];
     const [y, width, height] = [PARTS[part][0] * size, PARTS[part][1], PARTS[part][2]];
     return [-X, X].map((x, i) => [`part_${id}_${i + 1}`, touched([width, height], { at: [x, FLOOR + y] })] as const);

@@ -116,3 +116,17 @@ test('the host shows the photo of the pair until the verdict', async () => {
   expect(host.current!.name).toBe('animation');
   leave();
 });
+
+test('a swipe up from the middle of a pocket, or of the body around it, does the test of that part', async () => {
+  for (const [part, test] of [
+    ['part_5_1', 5],
+    ['part_6_1', 6],
+  ] as const) {
+    const { player, level, leave } = await visitLevel(29664);
+    const room = level as unknown as ZovivLevelBase & { readonly round: number };
+    const { x, y } = room.node.toLocal(room.named(part).worldMiddle);
+    await player.slide([x, y], [x, y + 150]);
+    expect(room.round).toBe(test);
+    leave();
+  }
+});

@@ -63,6 +63,12 @@ export default class Level25808 extends RenovationLevelBase<typeof scene> {
     super.finishByIndex(id);
   }
 
+  /** One of the two that belong together is there already. */
+  override func_getTips(): string {
+    const given = this.hasDurian ? '榴莲和' : this.holdsKnife ? '和刀' : '';
+    return super.func_getTips().replace(given, '');
+  }
+
   #giveDurian(): void {
     this.hasDurian = true;
     this.#eatDurian();

@@ -1,3 +1,4 @@
+import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
@@ -151,11 +152,15 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     if (id === this.clue[1]) this.tipHelper!.delete('1');
   }
 
-  /** The first tip leads to the turncoat: what is open and what is known of it is told no more. */
+  /** The first tip leads to the turncoat, the other one lists the bad ones. What is open and what is known is told no more. */
   override func_getTips(): string {
     const text = super.func_getTips();
     const [holder] = this.clue;
-    if (!holder || this.tipHelper!.told !== '1') return text;
+    if (!holder || this.tipHelper!.told !== '1') {
+      const open = this.people.filter(({ id }) => this.isOpen(id)).map(({ id }) => this.card(id).find('face/name')!);
+      const names = open.map(node => node.get(Label)!.text);
+      return names.reduce((rest, name) => rest.replace(`、${name}`, '').replace(`${name}、`, ''), text);
+    }
     const isNext = [holder, ...this.clueNeeds].every(id => this.isOpen(id));
     return fromDeed(text, this.shown.has(holder) ? 2 : isNext ? 1 : 0);
   }

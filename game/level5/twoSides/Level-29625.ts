@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29625.scene.ts';
@@ -39,7 +40,13 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
     return { tip: '拖动地上的手链给右边的人', thing, gesture: 'carry', onto: this.at('man2Node') } as const;
   }
   protected override wayTo(step: TipId): WayTo | undefined {
-    return this.extraTip ?? super.wayTo(step);
+    const way = this.extraTip ?? super.wayTo(step);
+    return way?.thing === this.at('item13Box') ? { ...way, onto: this.at('man2Node') } : way;
+  }
+
+  /** Whoever takes the necklace on its way down hasn't seen the bracelet. */
+  override meantFor(thing: Node): string {
+    return thing === this.at('item12Box') ? `${this.at('braceletBox').live}` : super.meantFor(thing);
   }
 
   protected override comes(id: number): void {

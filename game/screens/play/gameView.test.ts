@@ -303,6 +303,19 @@ test('a second tap on 哪里错了 does not press the button that comes under th
   expect(revive).toHaveBeenCalledOnce();
 });
 
+test('whoever goes on from a mistake of the last seconds has time to play, and is not told of it again', async () => {
+  await enter(TIMED);
+  await play(55);
+  levelEvents.emit('level_setFailTips', '拖动拳套到教鞭');
+  levelEvents.emit('levelFailEvent', '', () => {});
+  await play(1);
+  await tap('btnRevive', 0.1);
+  expect([popups(), read('lbTime')]).toEqual([[], '倒计时:00:30']);
+  levelEvents.emit('levelFailEvent', '');
+  await play(1);
+  expect([popups(), live('btnWhatWrong')]).toEqual([['popup_gameLoseView'], undefined]);
+});
+
 test.each([
   ['lost', () => levelEvents.emit('levelFailEvent', '')],
   ['won', () => levelEvents.emit('game_success2')],
