@@ -1,6 +1,6 @@
 // Keeps what is dear to make, by what it is made from. The folder may be deleted at any time.
 
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 
@@ -26,8 +26,8 @@ export async function kept(
     const made = await make();
     if (!isSure()) return made;
     mkdirSync(join(FOLDER, name.slice(0, 2)), { recursive: true });
-    const draft = `${place}.${process.pid}`;
-    writeFileSync(draft, made); // others may look for it at this moment
+    const draft = `${place}.${randomUUID()}`; // other threads may look for it, or make the same, at this moment
+    writeFileSync(draft, made);
     renameSync(draft, place);
     return made;
   }
