@@ -8,6 +8,7 @@ import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow
 import { give } from './Given.ts';
 import { type Gesture, TAP_REACH } from './gestures.ts';
 import { thingOn } from './LongShelf.ts';
+import { touchPlace } from './reach.ts';
 import { isAt } from './shapes.ts';
 import { isSomebody } from './sights.ts';
 import { seeAtWork, type ToolMotion, type Work } from './toolWork.ts';
@@ -585,8 +586,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   /** Stays where the player has let it go, or as near to there as a finger can take it again. */
   protected leaveThere(box: Node): void {
+    const home = this.homeOf(box);
     bringIntoReach(box);
     this.moveHome(box, box.position);
+    if (touchPlace(box)) return;
+    this.#things.homes.expect(box, home); // it would lie under something else
+    this.#things.flyHome(box);
   }
   /** What can be carried belongs where it is seen to go: let go elsewhere, it flies back there. */
   protected override async glide(

@@ -34,6 +34,7 @@ const scene = eventScene({
     chair: picture('chair', { stands: [-100, -400] }),
     ball: carried('icon:basketball', { at: [-200, -100] }),
     boy: figure(person('boy'), { at: [330, -450] }),
+    box: carried('icon:package', { at: [150, -250], size: 200 }),
   },
 });
 
@@ -106,6 +107,17 @@ test.each([
   const place = touchPlace(ball)!;
   expect(ball.holds(place)).toBe(true);
   expect([place.x >= x, place.x <= x + width]).toEqual([true, true]);
+  leave();
+});
+
+test('what is let go under a larger thing flies back, as nobody could take it there', async () => {
+  const { level, player, leave } = await open(PHONE);
+  const ball = level.named('ball');
+  for (const x of [-50, 150]) {
+    await player.drag('ball', [x, -250]);
+    await player.wait(1);
+    expect(level.node.toLocal(ball.worldMiddle).x).toBeCloseTo(-50);
+  }
   leave();
 });
 
