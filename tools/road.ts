@@ -20,8 +20,8 @@ const [DESK, WHOLE_DESK] = [
   { width: 1920, height: 940 },
   { width: 1920, height: 1080 },
 ];
-/** Whoever speaks first in it stands at the edge. */
-const AT_THE_EDGE = 26174;
+/** Whoever speaks first in it stands at the edge. No time runs out there, however slowly so large a page is drawn. */
+const AT_THE_EDGE = 30806;
 /** Of the processor's time, for each stretch of the road. Without a graphics card it draws as well. */
 const PATIENCE_SECONDS = 1200;
 /** Each day has its challenge; the road meets the same one every time. */
