@@ -96,7 +96,7 @@ export default eventScene({
     win2: ['wang_talk', '恭喜，奖品是一百个呼啦圈'],
   },
   vain: {
-    before_6: { click6: ['mama_talk', '电视还没打开呢，点一下'] }, // its own time lets it win over the cupboard below
+    before_6: { click6: ['mama_talk', '电视还没打开呢，点一下'] }, // with a time of its own it counts before the cupboard below
     USlide7: ['worm_talk', '花盆底下有人，往上提'],
     DSlide8: ['nver_talk', '我坐着咋转，拉我下来'],
     click9: ['penguin_talk', '谁呀，冰箱里有人'],

@@ -56,7 +56,7 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
       id: EXPOSED,
       onto: `area${step}` as const,
       stays: true as const,
-      when: () => this.completed.has(step) && this.noticed.has(step),
+      when: () => this.noticed.has(step),
     }));
     return [...genuine, ...exposed];
   }

@@ -227,7 +227,7 @@ export default class Level29046 extends ZovivLevelBase<typeof scene> {
     const { missing, isSpoilt } = this.#compare();
     if (isSpoilt) return tap(this.#tray.find(({ name }) => !(name in this.#order.ans)) ?? this.#tray[0]);
     const next = missing ? beforehand(tap(this.named('propRoot').child(missing))) : tap(this.named('okBtn'));
-    return this.curStep === this.maxStep ? beforehand(next) : next; // the last guest doesn't pay
+    return this.curStep === this.maxStep ? beforehand(next) : next; // the last guest has to be caught as well
   }
 
   // ---- the end -----------------------------------------------------------------------------------

@@ -65,7 +65,7 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
 
   /** From the last thing that was spent on, even before its line ends, until both cubs have been away. */
   get #areHungry() {
-    return this.curScore >= this.totalScore && this.out.length < SIDES.length;
+    return this.areAllSpent && this.out.length < SIDES.length;
   }
   protected override wayTo(step: TipId) {
     const side = this.#areHungry ? REPAYS[Number(step)] : undefined;

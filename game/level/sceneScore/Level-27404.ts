@@ -38,17 +38,10 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
     9: () => this.show('shouban_left', 'yizi_left'),
     10: () => this.show('shouban_right', 'yizi_right'),
   };
-  get #areAllGone() {
-    return this.at('moneyLayer').children.every(({ active }) => !active);
-  }
   /** The last one lies too high for one chair: when it alone is left, both are there, mended floor or not. */
   protected override score() {
     super.score();
-    if (this.#areAllGone && !this.isDone(CHAIRS)) this.show('yizi_left', 'yizi_right');
-  }
-  /** Nobody wishes for anything while there is nothing to give. */
-  protected override isWished() {
-    return !this.#areAllGone;
+    if (this.isTrayEmpty && !this.isDone(CHAIRS)) this.show('yizi_left', 'yizi_right');
   }
 
   protected override initLevelNode() {

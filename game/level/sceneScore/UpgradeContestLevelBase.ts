@@ -160,9 +160,13 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
 
   // ---- steps -------------------------------------------------------------------------------------
 
-  /** Nobody wishes for anything when nothing is left to spend. */
-  protected override isToDo(id: number): boolean {
-    return !this.areAllSpent && super.isToDo(id);
+  /** Nobody wishes for anything while there is nothing to give. */
+  protected override isWished(): boolean {
+    return !this.isTrayEmpty;
+  }
+  /** The last thing may still have to be found. */
+  protected get isTrayEmpty(): boolean {
+    return this.named('moneyLayer').children.every(({ active }) => !active);
   }
   protected get areAllSpent(): boolean {
     return this.curScore >= this.totalScore;
@@ -228,7 +232,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   protected override checkWin(): void {
     if (this.state === 'over' || this.areSpent) return;
     if (this.areAllSpent) this.#offerButtons();
-    else if (this.named('moneyLayer').children.every(thing => !thing.active)) this.tell('short');
+    else if (this.isTrayEmpty) this.tell('short');
   }
 
   /** Loses for players who begin with one side alone: the step's line says so. */

@@ -50,15 +50,11 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     },
   } as const;
 
-  /** Touches are taken from the start. */
-  override onLevelInitial() {
-    this.state = 'waitTouch';
-  }
-
   protected override async initSk() {
+    this.state = 'waitTouch'; // touches are taken from the start
     await this.uncover();
     await this.wait(0.5);
-    if (this.state !== 'over' && this.completed.size === 0) await this.speak('11'); // things can be given to him already
+    if (!this.isDecided && this.completed.size === 0) await this.speak('11'); // things can be given to him already
   }
 
   // ---- ways to the things --------------------------------------------------------------------------

@@ -83,12 +83,8 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     else super.refuse(thing, at);
   }
 
-  /** Touches are taken from the start. */
-  override onLevelInitial() {
-    this.state = 'waitTouch';
-  }
-
   protected override async initSk() {
+    this.state = 'waitTouch'; // touches are taken from the start
     this.playAnimation('ren1Sk', 'ren1shou2');
     await this.uncover();
     if (this.completed.size === 0) await this.speak('laughs');

@@ -40,12 +40,8 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     hammerBox: { onto: 'gap', makes: ['hold', 'mushroomBox'], does: () => this.breakWall() },
   } as const;
 
-  /** Touches are taken from the start. */
-  override onLevelInitial() {
-    this.state = 'waitTouch';
-  }
-
   protected override initSk() {
+    this.state = 'waitTouch'; // touches are taken from the start
     return this.uncover();
   }
 

@@ -109,7 +109,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return step === this.finalStep ? this.missing : super.comesFirst(step);
   }
 
-  /** When nearly all is done, the line of what is missing comes first, unless it is about another thing that is missing, too. */
+  /** When nearly all is done, the line of what is missing comes first, but not where it refuses another step that is missing. */
   protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
     const awaited = before.flatMap(id => this.comesFirst(id));
     const own = `no_${before.find(id => !awaited.includes(id))}`;

@@ -3,8 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-28278.scene.ts';
-import type { PlacingTable } from './ListPictureLevelBase.ts';
-import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
+import { ListPictureLevelBase, type PlacingTable } from './ListPictureLevelBase.ts';
 
 const HELD_SECONDS = 2.5;
 

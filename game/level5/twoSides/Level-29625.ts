@@ -57,8 +57,10 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   }
 
   protected override scoreAnim(id: number): void {
-    if (id === NECKLACE) this.hide('braceletBox');
-    if (id === NECKLACE && !this.hasBracelet) this.tellMistake(FORGOTTEN);
+    if (id === NECKLACE) {
+      this.hide('braceletBox');
+      if (!this.hasBracelet) this.tellMistake(FORGOTTEN);
+    }
     if (id !== BELOVED || this.choose.get(id) !== 1) return;
     this.isReady[BELOVED] = true; // the other one's wrist he never looks at
     this.at('used13').scaleX *= -1; // he turns to her
