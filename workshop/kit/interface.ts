@@ -26,9 +26,9 @@ type Pair = readonly [number, number];
 // ---- edges ---------------------------------------------------------------------------------------
 
 /** Keeps a thing so far from edges of the window, and further on long phones: clear of the notch and the round corners. */
-export const atEdges = (edges: { readonly top?: number; readonly bottom?: number; readonly left?: number }) => {
-  const { top = 0, bottom = 0, left = 0 } = edges;
-  const margins = { longScreenTop: top + NOTCH, longScreenBottom: bottom + CORNER, longScreenLeft: left };
+export const atEdges = (edges: { readonly top?: number; readonly bottom?: number }) => {
+  const { top = 0, bottom = 0 } = edges;
+  const margins = { longScreenTop: top + NOTCH, longScreenBottom: bottom + CORNER };
   return [component('EdgeAlign', { ...edges, to: 'stage' }), component('longScreenUiCtl', margins)] as const;
 };
 

@@ -42,7 +42,12 @@ export default popup({
       has: [component('NodeAnimation', { size: 14, seconds: 3 })],
     }),
   },
-  beside: { gold: goldCounter({ has: atEdges({ top: 44, left: 46 }) }) },
+  beside: {
+    head: group(
+      { gold: goldCounter({ at: [-234, -80] }) },
+      { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
+    ),
+  },
   blocks: [
     block(200, {
       lbEnd: words('', { letters: 38 }, { at: [0, 0], size: [520, 180] }),
