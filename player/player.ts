@@ -1,5 +1,6 @@
 // Plays as a person does: sees what is on the screen and touches it. Every call waits until the level takes touches.
 
+import { clock } from '../engine/clock.ts';
 import { distance, middleOf, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
@@ -56,36 +57,32 @@ export class Player<Name extends string = string> {
   readonly #room: Room;
   readonly #hands: Hands;
   readonly #onStep: (step: string) => Promise<void> | void;
-  /** Where the last tap was, and how long ago. */
-  #tapped: Point | undefined;
-  #waited = 0;
+  /** Where and when the last tap was. */
+  #tapped: { readonly at: Point; readonly when: number } | undefined;
 
   constructor(room: Room, hands: Hands, onStep: (step: string) => Promise<void> | void = () => {}) {
     this.#room = room;
-    const wait = (seconds: number) => {
-      this.#waited += seconds;
-      return hands.wait(seconds);
-    };
-    this.#hands = { ...hands, wait };
+    this.#hands = hands;
     this.#onStep = onStep;
   }
 
   async tap(thing: Name): Promise<void> {
-    await this.#hands.down(await this.#aim(thing, 'tap'));
-    await this.#hands.wait(0.05);
-    await this.#hands.up();
-    this.#waited = 0;
+    await this.#tapAt(await this.#aim(thing, 'tap'));
   }
 
   async doubleTap(thing: Name): Promise<void> {
     const place = await this.#aim(thing, 'double-tap');
     for (let i = 0; i < 2; i++) {
-      await this.#hands.down(place);
-      await this.#hands.wait(0.05);
-      await this.#hands.up();
-      this.#waited = 0;
+      await this.#tapAt(place);
       await this.#hands.wait(0.05);
     }
+  }
+
+  async #tapAt(place: Point): Promise<void> {
+    await this.#hands.down(place);
+    await this.#hands.wait(0.05);
+    await this.#hands.up();
+    this.#tapped = { at: place, when: clock.now() };
   }
 
   async hold(thing: Name, seconds = 1.2): Promise<void> {
@@ -278,13 +275,11 @@ export class Player<Name extends string = string> {
 
   /** The same for taps: what has come of the last one there is seen first. */
   async #aim(thing: Name, act: string): Promise<Point> {
-    let place = await this.#reach(thing, act);
-    const rest = SEE_SECONDS - this.#waited;
-    if (this.#tapped && distance(place, this.#tapped) < THUMB_UNITS && rest > 0) {
-      await this.#hands.wait(rest);
-      place = touchPlace(this.#node(thing)) ?? place; // it may still have been on its way
-    }
-    this.#tapped = place;
-    return place;
+    const place = await this.#reach(thing, act);
+    if (!this.#tapped || distance(place, this.#tapped.at) >= THUMB_UNITS) return place;
+    const rest = SEE_SECONDS - (clock.now() - this.#tapped.when) / 1000;
+    if (rest <= 0) return place;
+    await this.#hands.wait(rest);
+    return touchPlace(this.#node(thing)) ?? place; // it may still have been on its way
   }
 }

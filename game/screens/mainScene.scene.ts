@@ -1,7 +1,7 @@
 // The empty ground under all screens.
 
+import { ground } from '../../workshop/kit/interface.ts';
 import { component, group } from '../../workshop/kit/scene.ts';
-import { ground } from './start/splashScene.scene.ts';
 
 export default group(
   { ground: ground('#c9e9f8') },

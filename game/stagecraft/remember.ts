@@ -48,8 +48,8 @@ function rememberNode(node: Node, movements: readonly Tween<object>[]): () => vo
 }
 
 /**
- * A value of this moment only: what a finger has hold of, what somebody is just doing. It may be a #field of a level. All else
- * that changes in a play is in open fields, or no revive brings it back.
+ * A value of this moment only, such as what a finger has hold of. It may be a #field of a level. All else that changes in a play
+ * is in open fields, or no revive brings it back. What somebody is just doing stands in `ongoing`, which a revive empties.
  */
 export type Fleeting<T = boolean> = T;
 

@@ -21,11 +21,15 @@ test.each([
     stage.step(1 / 60);
     const { y } = head.worldPosition;
     expect([Math.round(stage.height - y), head.get(EdgeAlign)!.bottom]).toEqual([top, undefined]);
-    for (const [size, now] of [
-      [[height, width], 10],
-      [[width, height], top],
+    for (const [size, now, isHidden] of [
+      [[height, width], 10, false],
+      [[width, height], top, false],
+      [[height, width], 10, true],
+      [[width, height], top, true],
     ] as const) {
+      head.active = !isHidden;
       stage.fit(...size); // the phone is turned, and back
+      head.active = true;
       expect(Math.round(stage.height - head.worldPosition.y)).toBe(now);
     }
   },

@@ -9,30 +9,28 @@ export class longScreenUiCtl extends Component {
   longScreenBottom = 0;
   longScreenLeft = 0;
   longScreenRight = 0;
-  #isLong = false;
-  /** The margins of the other kind of screens: a phone may be turned. */
-  #others: Pick<EdgeAlign, 'top' | 'bottom' | 'left' | 'right'> | undefined;
+  /** Its margins on all other screens. */
+  #usual: Pick<EdgeAlign, 'top' | 'bottom' | 'left' | 'right'> | undefined;
 
-  override start(): void {
-    const widget = this.node.get(EdgeAlign);
-    if (!widget || isLongScreen() === this.#isLong) return;
-    this.#isLong = !this.#isLong;
-    const { top, bottom, left, right } = widget;
-    const { longScreenTop, longScreenBottom, longScreenLeft, longScreenRight } = this;
-    const long = { top: longScreenTop, bottom: longScreenBottom, left: longScreenLeft, right: longScreenRight };
-    const next = this.#others ?? long;
-    if (top !== undefined) widget.top = next.top;
-    if (bottom !== undefined) widget.bottom = next.bottom;
-    if (left !== undefined) widget.left = next.left;
-    if (right !== undefined) widget.right = next.right;
-    this.#others = { top, bottom, left, right };
-    widget.align();
-  }
-
+  /** A phone may be turned, also while the node is hidden. */
   override onEnable(): void {
-    events.on('resized', this.start, this);
+    events.on('resized', this.#align, this);
+    this.#align();
   }
   override onDisable(): void {
-    events.off('resized', this.start, this);
+    events.off('resized', undefined, this);
+  }
+
+  #align(): void {
+    const widget = this.node.get(EdgeAlign);
+    if (!widget) return;
+    this.#usual ??= { top: widget.top, bottom: widget.bottom, left: widget.left, right: widget.right };
+    const { top, bottom, left, right } = this.#usual;
+    const isLong = isLongScreen();
+    if (top !== undefined) widget.top = isLong ? this.longScreenTop : top;
+    if (bottom !== undefined) widget.bottom = isLong ? this.longScreenBottom : bottom;
+    if (left !== undefined) widget.left = isLong ? this.longScreenLeft : left;
+    if (right !== undefined) widget.right = isLong ? this.longScreenRight : right;
+    widget.align();
   }
 }

@@ -165,6 +165,9 @@ describe('a tip', () => {
     const helper = current.ZcTipsHelper!;
     await tap('btnTip');
     const promise = read('lbTip');
+    live('tipNode')!.active = false; // as after a loss
+    await tap('btnTip');
+    expect(gameData.getPropCountById(MyConstans.propId.tip)).toBe(1); // nobody pays for it twice
     speaks.mockReturnValue(false);
     await play(0.1);
     const text = read('lbTip');

@@ -317,7 +317,7 @@ export class gameView_content extends baseCompont {
     if (!hasTip(levels, type)) this.toast('暂无提示');
     else if (type === TEXT_TIPS && levels.some(level => level.func_getTips && !level.tipHelper && !level.helper))
       console.warn('## 提示未初始化');
-    else if (!this.named('tipNode').active) this.#payForTip(() => this.#giveTip(type));
+    else if (!this.named('tipNode').active && !this.#owedTip) this.#payForTip(() => this.#giveTip(type));
     else if (!this.#owedTip) this.#tellTip(type); // it is paid for as long as its words stand
   }
   #tellTip(type: number): boolean {

@@ -1,19 +1,9 @@
 // The first thing that a player sees: the game's name, its people, and how much is still to come.
 
-import { dot, rect, group as scaled } from '../../../art/draw.ts';
+import { dot, group as scaled } from '../../../art/draw.ts';
 import { drawCharacter, drawIcon, drawing, drawUi, person, type RoleName, standing } from '../../../art/index.ts';
-import { TALLEST, WIDEST } from '../../../workshop/kit/interface.ts';
-import { area, component, group, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
-
-/** One colour, larger than any window. */
-export const ground = (colour: string): Thing => {
-  const plain = drawing(
-    () => rect(0, 0, 12, 12, colour),
-    () => ({ x: 0, y: 0, width: 12, height: 12 }),
-  );
-  const insets = { left: 4, right: 4, top: 4, bottom: 4 }; // stretched edges would fade
-  return picture({ ...plain, insets }, { at: [0, 0], size: [WIDEST, TALLEST] });
-};
+import { ground } from '../../../workshop/kit/interface.ts';
+import { area, component, group, picture, words } from '../../../workshop/kit/scene.ts';
 
 type Mood = NonNullable<NonNullable<Parameters<typeof person>[1]>['mood']>;
 /** `size` is a share of their true one: those at the back are smaller, and stand higher. */
