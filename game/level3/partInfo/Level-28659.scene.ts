@@ -178,7 +178,7 @@ export default trayScene({
     },
     {
       id: 10,
-      tips: '先给窗外的鸟系领带，再拖动逗猫棒给它',
+      tips: '拖动逗猫棒给窗外的鸟',
       who: 'mainSk',
       says: '老同学玩高兴了，叼来一张照片',
       ...by,

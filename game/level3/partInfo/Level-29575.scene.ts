@@ -124,7 +124,7 @@ export default partInfoScene({
       tips: '拖动剪刀给长头发的女鬼',
       says: ['talk2', '原来我有同桌呀，八十年了'],
     },
-    { id: 6, tips: '拖动水杯给小怪兽，拖动镜子给它', says: ['talk2', '是我吓着我了，我坐好'] },
+    { id: 6, tips: '拖动水杯给小怪兽，拖动镜子给小怪兽', says: ['talk2', '是我吓着我了，我坐好'] },
     {
       id: 7,
       takes: 'clockBox',
