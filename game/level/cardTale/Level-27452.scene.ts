@@ -2,7 +2,7 @@
 // his supper. It's his mother, and he hasn't phoned for three years.
 
 import { line } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { makeOverScene, touched } from '../sceneScore/makeOver.scene.ts';
@@ -163,7 +163,7 @@ export default makeOverScene({
     chuang: picture(drawProp('window', { night: true }), { at: [-60, 60], size: 200 }),
     zhuozi: picture('nightstand', { stands: [285, -310], size: 140 }),
     deng: picture('lamp', { stands: [285, -175], size: 130, hidden }),
-    an: picture(ground('#1b1640', { size: [760, 1700] }).art!, { size: [760, 1700], opacity: 70 }),
+    an: picture(ground('#1b1640', { size: [760, COVERED.height] }).art!, { size: [760, COVERED.height], opacity: 70 }),
     jiazi: picture(tripod, { stands: [-215, -400] }),
     ping: group(
       {

@@ -2,7 +2,7 @@
 // The last one needs a cauldron. She only wants to bring back what he lost.
 
 import { oval } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { byItself, COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { inHand } from './encounters.scene.ts';
@@ -198,8 +198,8 @@ export default makeOverScene({
   game: {
     scene1: group({
       shan: picture(land),
-      shan2: window([744, 1760], { land2: picture(land) }, { at: [-742, 0], scale: [-1, 1] }), // mirrored, it has no seam
-      shan3: window([744, 1760], { land3: picture(land) }, { at: [-1484, 0] }),
+      shan2: window([744, COVERED.height], { land2: picture(land) }, { at: [-742, 0], scale: [-1, 1] }), // mirrored, it has no seam
+      shan3: window([744, COVERED.height], { land3: picture(land) }, { at: [-1484, 0] }),
       tang1: picture(pond, { at: [190, -295] }),
     }),
     scene3: group({ lin: picture(backdrop('forest')) }, { hidden }),

@@ -182,8 +182,8 @@ export default eventScene({
     brought: ['nan_talk', '这个考试不考'],
   },
   game: {
-    room: storey(backdrop('bedroom', 'evening'), [-850, -125], 330),
-    palace: storey(backdrop('palace'), [-115, 850], 110),
+    room: storey(backdrop('bedroom', 'evening'), [-900, -125], 330),
+    palace: storey(backdrop('palace'), [-115, 900], 110),
     duiwu: area([280, 320], { at: [215, 60] }),
     huangzi: group(
       Object.fromEntries(

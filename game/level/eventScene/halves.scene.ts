@@ -5,7 +5,7 @@ import { drawing } from '../../../art/index.ts';
 import { type Art, picture, type Thing, window } from '../../../workshop/kit/index.ts';
 
 /** From the shelf up, beyond the top of the longest phone. */
-const [WIDTH, HEIGHT, Y] = [375, 1310, 175];
+const [WIDTH, HEIGHT, Y] = [375, 1380, 210];
 const MIDDLE = { left: -187, right: 187 } as const;
 /** Where the floor begins in backdrops, and where it begins here: furniture stands there, people further down. */
 const [FLOOR, HERE] = [-263, -30];

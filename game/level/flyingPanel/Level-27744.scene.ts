@@ -2,7 +2,7 @@
 // the rain can't spoil. He sells umbrellas.
 
 import { line, path, rect, repeat } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
@@ -56,10 +56,10 @@ const seller = person('man', {
 const drops = drawing(
   () =>
     repeat(64, i => {
-      const [x, y] = [(i * 137) % 800, (i * 263) % 1700];
+      const [x, y] = [(i * 137) % 800, (i * 263) % COVERED.height];
       return line(`${x},${y} ${x - 12},${y + 64}`, '#b9dcf5', 5, 'stroke-linecap="round" opacity=".7"');
     }),
-  () => ({ x: 0, y: 0, width: 800, height: 1700 }),
+  () => ({ x: 0, y: 0, width: 800, height: COVERED.height }),
 );
 const pours = component('NodeAnimation', { motion: 'float', size: 16, seconds: 0.5 });
 const rain = picture(drops, { at: [0, 0], through: true, has: [pours] });

@@ -1,7 +1,7 @@
 // Two sisters from an orphanage, and the elder one would like to choose
 // again. She gets her wish, chooses the other parents, and is wrong again.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { COVERED, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture, story, window, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -93,7 +93,7 @@ const sum = (amount: string, x: number) =>
   );
 
 const half = (side: -1 | 1, view: Parameters<typeof picture>[0], what: object) =>
-  window([372, 1760], { view: picture(view, { at: [0, 0] }), ...what }, { at: [side * 189, 0] });
+  window([372, COVERED.height], { view: picture(view, { at: [0, 0] }), ...what }, { at: [side * 189, 0] });
 
 export default story({
   id: 25571,

@@ -2,7 +2,7 @@
 // is said to help. It was the last episode, and he has to go, too.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -65,8 +65,8 @@ const charger = drawing(
   () => ({ x: 0, y: 0, width: 100, height: 124 }),
 );
 const wall = drawing(
-  () => rect(0, 0, 22, 1700, '#d8b48c') + rect(5, 0, 5, 1700, '#ecd3b3'),
-  () => ({ x: 0, y: 0, width: 22, height: 1700 }),
+  () => rect(0, 0, 22, COVERED.height, '#d8b48c') + rect(5, 0, 5, COVERED.height, '#ecd3b3'),
+  () => ({ x: 0, y: 0, width: 22, height: COVERED.height }),
 );
 
 export default story({
@@ -128,7 +128,11 @@ export default story({
   ],
   game: {
     hall: picture(backdrop('room'), { tint: '#fff0d0' }),
-    toilet: window([386, 1760], { tiles: picture(backdrop('bathroom'), { at: [190, 0] }) }, { at: [-193, 0] }),
+    toilet: window(
+      [386, COVERED.height],
+      { tiles: picture(backdrop('bathroom'), { at: [190, 0] }) },
+      { at: [-193, 0] },
+    ),
     wall: picture(wall, { at: [0, 0] }),
     scene: group({
       cupboard: picture('wallShelf', { at: [100, 200], size: 170 }),

@@ -182,7 +182,7 @@ export default eventScene({
     }),
     scene2: group(
       {
-        office: storey(backdrop('office'), [-85, 830], 120),
+        office: storey(backdrop('office'), [-85, 900], 120),
         home: storey(backdrop('room', 'evening'), [-470, -95], 170),
         zhong: touched('wallClock', { at: [128, 215], size: 92 }),
         popo: figure(popo, { at: [-275, UP], scale: 0.6 }),

@@ -1,7 +1,7 @@
 // A boy has ten minutes and a living room to become an emperor with a court. The school play is about a turnip.
 
 import { dot, line, repeat, shape } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, COVERED, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -9,7 +9,7 @@ import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts'
 const hidden = true;
 const [LEFT, RIGHT] = [-190, 190];
 const half = (place: Parameters<typeof backdrop>[0], x: number) =>
-  window([372, 1760], { [place]: picture(backdrop(place), { at: [x < 0 ? 0 : 0, 0] }) }, { at: [x, 0] });
+  window([372, COVERED.height], { [place]: picture(backdrop(place), { at: [x < 0 ? 0 : 0, 0] }) }, { at: [x, 0] });
 
 /** A curtain of beads, as it hangs in a door. */
 const beads = drawing(

@@ -2,7 +2,7 @@
 // one by one, and in the end somebody else has slept all the time.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -16,13 +16,19 @@ const SWITCH = { at: [300, 90], size: 90 } as const;
 
 const drape = drawing(
   () =>
-    rect(0, 0, 400, 1760, '#c93a56') +
-    repeat(5, i => rect(i * 80 + 10, 0, 26, 1760, '#a92a46') + rect(i * 80 + 50, 0, 12, 1760, '#dd5b72')),
-  () => ({ x: 0, y: 0, width: 400, height: 1760 }),
+    rect(0, 0, 400, COVERED.height, '#c93a56') +
+    repeat(
+      5,
+      i => rect(i * 80 + 10, 0, 26, COVERED.height, '#a92a46') + rect(i * 80 + 50, 0, 12, COVERED.height, '#dd5b72'),
+    ),
+  () => ({ x: 0, y: 0, width: 400, height: COVERED.height }),
 );
 const panel = drawing(
-  () => rect(0, 0, 400, 1760, '#9aa3b8') + rect(0, 0, 12, 1760, '#6f7890') + rect(388, 0, 12, 1760, '#6f7890'),
-  () => ({ x: 0, y: 0, width: 400, height: 1760 }),
+  () =>
+    rect(0, 0, 400, COVERED.height, '#9aa3b8') +
+    rect(0, 0, 12, COVERED.height, '#6f7890') +
+    rect(388, 0, 12, COVERED.height, '#6f7890'),
+  () => ({ x: 0, y: 0, width: 400, height: COVERED.height }),
 );
 /** A card to read and to tap away. */
 const dialog = (text: string) =>

@@ -1,6 +1,6 @@
 // He says he's working late, and his photo is odd. Every lie in it belongs to her birthday.
 
-import { drawProp, drawUi, person } from '../../../art/index.ts';
+import { COVERED, drawProp, drawUi, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -158,7 +158,7 @@ export default story({
         ma2: figure(mum, { at: [180, -390], scale: 0.94, starts: 'xi' }),
         dangao: picture('icon:birthday-cake', { stands: [60, -430], size: 150 }),
         after_win2: figure(her, { at: [-255, -410], scale: 0.96, starts: 'xi', hidden }),
-        before_win2: picture(ground('#120d2c').art!, { size: [760, 1700], opacity: 232 }),
+        before_win2: picture(ground('#120d2c').art!, { size: [760, COVERED.height], opacity: 232 }),
       },
       { hidden },
     ),

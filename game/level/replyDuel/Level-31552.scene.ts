@@ -2,7 +2,7 @@
 // give the same answers, in words that both times know. Where the road ends at a wall, she draws a door with her lipstick.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { animal, COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -17,7 +17,7 @@ import {
 
 const hidden = true;
 const FEET = -465;
-const HALF = [375, 1760] as const;
+const HALF = [375, COVERED.height] as const;
 const drives = [component('NodeAnimation', { size: 5, seconds: 0.9 })];
 const acts = {
   animation1: { motion: 'talk', mood: 'happy' },

@@ -2,7 +2,7 @@
 // each has to say.
 
 import { line, path, rect, repeat, star } from '../../../art/draw.ts';
-import { drawing } from '../../../art/index.ts';
+import { COVERED, drawing } from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
@@ -111,7 +111,7 @@ export function queueRoad(
   const grounds = Array.from({ length: Math.ceil(length / SCREEN) + 1 }, (_, i): [string, Thing] => [
     `di${i}`,
     window(
-      [TILE + 2, 1760], // without its own edges, which are not straight
+      [TILE + 2, COVERED.height], // without its own edges, which are not straight
       { [`di${i}_0`]: picture(ground, { scale: [i % 2 === 0 ? 1 : -1, 1] }) }, // mirrored, so that they meet
       { at: [i * TILE, 0] },
     ),

@@ -1,7 +1,7 @@
 // A star wants to buy soy sauce, and his fans at the door have whatever he ever wore.
 // Nothing of theirs will hide him, until he takes the one thing that was never his.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, COVERED, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
@@ -213,7 +213,7 @@ export default makeOverScene({
     home: picture(backdrop('hallway', 'evening')),
     waimian: group({
       chuang: window(
-        [340, 1700],
+        [340, COVERED.height],
         {
           street: picture(backdrop('street', 'evening')),
           fensi2: figure(fan('woman', 'pink', 'purple'), { at: [112, -335], scale: 0.84, starts: 'kan' }),
@@ -222,7 +222,10 @@ export default makeOverScene({
         },
         { at: [210, 0] },
       ),
-      qiang: picture(ground('#b98d6a', { size: [22, 1700] }).art!, { at: [36, 0], size: [22, 1700] }),
+      qiang: picture(ground('#b98d6a', { size: [22, COVERED.height] }).art!, {
+        at: [36, 0],
+        size: [22, COVERED.height],
+      }),
       men: picture(ground('#7c4a2c', { size: [34, 480] }).art!, { at: [36, -155], size: [34, 480] }),
     }),
     nan: figure(star, { at: [-190, -395], scale: 1.06 }),

@@ -2,7 +2,7 @@
 // on his apron, one got tired of waiting for the doctor. The last one has really lived there, only longer ago.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
@@ -11,7 +11,7 @@ const hidden = true;
 const gate = drawing(
   () =>
     rect(-16, -850, 32, 500, '#3c3a5e') + rect(-10, -350, 20, 760, '#8a5a44', 4) + rect(-22, 40, 44, 14, '#ffc83d', 7),
-  () => ({ x: -22, y: -850, width: 44, height: 1700 }),
+  () => ({ x: -22, y: -COVERED.height / 2, width: 44, height: COVERED.height }),
 );
 
 export default underGlass({
@@ -235,7 +235,11 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('hallway', 'night')),
-    outside: window([420, 1700], { street: picture(backdrop('street', 'night'), { at: [-60, 0] }) }, { at: [185, 0] }),
+    outside: window(
+      [420, COVERED.height],
+      { street: picture(backdrop('street', 'night'), { at: [-60, 0] }) },
+      { at: [185, 0] },
+    ),
     gate: picture(gate, { at: [-28, 0] }),
     after_lose: group(
       {

@@ -2,7 +2,7 @@
 // having one herself. She does: he can have the husband, too. In the end everybody gets to hear that sentence.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -63,7 +63,7 @@ const TOUGH = {
 const pocket = drawing(() => rect(-34, -24, 68, 50, '#3d3654', 8) + line('-28,-14 28,-14', '#6a6288', 5));
 
 const half = (side: -1 | 1, view: ReturnType<typeof backdrop>, place = {}) =>
-  window([372, 1760], { view: picture(view) }, { at: [side * RIGHT, 0], ...place });
+  window([372, COVERED.height], { view: picture(view) }, { at: [side * RIGHT, 0], ...place });
 const money = (x: number) => picture('banknotes', { at: [x, -590], size: 124, hidden });
 /** People who speak in the message box, and their voices. */
 const PEOPLE = {
@@ -327,7 +327,7 @@ export default story({
             { hidden },
           ),
           ba2: figure(breadwinner, { at: [-560, -745], scale: 0.78 }),
-          leftCutscene: cover({ at: [-RIGHT, 0], size: [378, 1760], hidden }),
+          leftCutscene: cover({ at: [-RIGHT, 0], size: [378, COVERED.height], hidden }),
           right1: group({
             before_12: half(1, backdrop('garage', 'evening')),
             after_12: half(1, backdrop('livingRoom'), { hidden }),
@@ -413,7 +413,7 @@ export default story({
             ),
             move14: picture('icon:love-letter', { at: [320, -130], size: 100, hidden }),
           }),
-          feng2: picture(cover().art!, { size: [8, 1760] }),
+          feng2: picture(cover().art!, { size: [8, COVERED.height] }),
           left: group({
             moveQian1: money(-310),
             moveQian2: money(-190),

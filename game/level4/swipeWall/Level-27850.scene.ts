@@ -2,15 +2,15 @@
 // home. The emperor still wants to know about weekends. Two women have traded centuries and kept their job.
 
 import { line, rect } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, COVERED, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 /** Two centuries side by side. */
 const worlds = (left: ReturnType<typeof backdrop>, right: ReturnType<typeof backdrop>) => ({
-  zuo: window([375, 1760], { view: picture(left) }, { at: [-188, 0] }),
-  you: window([375, 1760], { view: picture(right) }, { at: [188, 0] }),
-  feng: picture(cover().art!, { size: [8, 1760] }),
+  zuo: window([375, COVERED.height], { view: picture(left) }, { at: [-188, 0] }),
+  you: window([375, COVERED.height], { view: picture(right) }, { at: [188, 0] }),
+  feng: picture(cover().art!, { size: [8, COVERED.height] }),
 });
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
 /** Of wood and gold, on a red cord. */

@@ -3,7 +3,7 @@
 // Grandmother has taken them all and is in none. All one needs is a hand, she says, and hers is in every one.
 
 import { line, rect } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { animal, COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
@@ -40,7 +40,7 @@ const thumbAt = (id: number): Place => {
 /** A photo with a place for its name: who is in it stands 250 below its middle. */
 const photo = (id: number, name: string, place: Art, people: Items): Items => ({
   wall: window(
-    [750, 1760],
+    [750, COVERED.height],
     { back: picture(backdrop('room', 'evening'), { name: `wall${id}` }) },
     { name: `walls${id}` },
   ),

@@ -2,7 +2,7 @@
 // One treasure each, and so nobody has brought the oars.
 
 import { dot, oval, rect, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, photoOf, picture, standee, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
@@ -36,7 +36,7 @@ const CREW = [
   ['schoolboy', -205],
 ] as const;
 /** It comes up to their ankles, and somebody's bed is already on its way. */
-const water = window([750, 1760], {
+const water = window([750, COVERED.height], {
   adrift: picture('bed', { at: [345, -285], size: 210, angle: 9 }),
   flood: picture('flood', { stands: [0, -352], size: [800, 56] }),
 });

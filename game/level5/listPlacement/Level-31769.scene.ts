@@ -3,7 +3,7 @@
 // The last one to complain is the thief: what he cries for was never his. It is in the box behind him, and he isn't done yet.
 
 import { dot, line } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { animal, COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { listPlacementScene, missed } from './listPlacement.scene.ts';
 import { chargingCable } from './things.scene.ts';
@@ -90,7 +90,7 @@ const finder = person('baby', {
 const DUMMY = drawProp('pacifier', { color: 'sky' });
 
 /** Nothing of a place is seen on the page beside it. */
-const page = (place: Art) => window([750, 1760], { place: picture(place) });
+const page = (place: Art) => window([750, COVERED.height], { place: picture(place) });
 const HERE = [-130, -310] as const;
 const FIRST = [75, 70] as const;
 const SECOND = [212, -45] as const;

@@ -2,7 +2,7 @@
 // She knows what comes, and dresses for it.
 
 import { oval, rect, repeat, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { netOver, snowyGround } from './things.scene.ts';
@@ -241,7 +241,7 @@ export default rolePagesScene({
       declines: { 头盔: '戴这个跳，沉得更快' },
       behind: {
         // Nothing of it is seen on the page before.
-        below: window([750, 1760], {
+        below: window([750, COVERED.height], {
           moat: picture('flood', { stands: [190, -600], size: [420, 200] }),
           duck: picture('icon:duck', { at: [215, -385], size: 90 }),
           wall: picture(cityWall, { at: [-320, -507], size: 750 }),

@@ -7,6 +7,7 @@ import {
   type AnimalBody,
   type AnimalKind,
   animal,
+  COVERED,
   drawing,
   type Layer,
   type PropName,
@@ -181,7 +182,7 @@ function caption({ number, name }: Numbered, kind: 'name' | 'scene'): Items {
 }
 
 /** Nothing of a place is seen on the page beside it. */
-const PAGE = [750, 1760] as const;
+const PAGE = [750, COVERED.height] as const;
 /** So that the tallest leaves room for what he says. */
 const SIZE = 0.92;
 const HERE = [-125, -330] as const;
