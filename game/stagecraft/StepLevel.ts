@@ -586,12 +586,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   /** Stays where the player has let it go, or as near to there as a finger can take it again. */
   protected leaveThere(box: Node): void {
-    const home = this.homeOf(box);
     bringIntoReach(box);
-    this.moveHome(box, box.position);
-    if (touchPlace(box)) return;
-    this.#things.homes.expect(box, home); // it would lie under something else
-    this.#things.flyHome(box);
+    this.#things.homes.layBack(box); // something else may lie over it there
+    if (touchPlace(box)) this.moveHome(box, box.position);
+    else this.#things.flyHome(box);
   }
   /** What can be carried belongs where it is seen to go: let go elsewhere, it flies back there. */
   protected override async glide(

@@ -16,7 +16,6 @@ const START = 20;
 /** The names on a wall are read before it sets off. */
 const READING_SECONDS = 1;
 const APPROACH_SECONDS = 3;
-const SLOW = 0.5;
 /** A wall that nobody has answered stops when it has come so far. */
 const LAST_CALL_SECONDS = 3.2;
 /** The first panel waits no longer for a player who still reads. */
@@ -107,7 +106,7 @@ export class SwipeWallLevelBase<
   readonly _bgSpeed: number = 1000;
   readonly _movingRange: number = -1050;
   moveFlag = false;
-  _isSlow = false;
+  protected override readonly slowPace = 0.5;
   /** How far from somebody's feet the mark is: what he has just put on is looked at. */
   protected readonly markOff: Point = { x: 150, y: 30 };
   /** The body that whoever is dressed has by now, where the walls bring another one. */
@@ -204,13 +203,8 @@ export class SwipeWallLevelBase<
     });
   }
 
-  /** The host's offer to whoever finds it too fast. It lasts for the rest of the play. */
   func_slowDown(): void {
-    this._isSlow = true;
-    this.changePace();
-  }
-  protected override get wallPace(): number {
-    return this._isSlow ? SLOW : 1;
+    this.slowDown();
   }
 
   /** A panel flies on, unless the level says that it `waits`. */

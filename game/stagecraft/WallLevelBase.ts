@@ -112,6 +112,9 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   readonly _wallMoveScale: number = 1.2;
   /** Far away it may be smaller than it is. */
   readonly _wallFarScale: number = 1;
+  _isSlow = false;
+  /** The pace of walls that were slowed down. */
+  protected readonly slowPace: number = 1;
   #opening: OpeningRow | undefined;
   /** In whose place the third thing comes out, where it must still be taken, and whether it has. */
   #stands: 1 | 2 | undefined;
@@ -335,7 +338,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
   /** How fast walls come, whoever doesn't hurry them. */
   protected get wallPace(): number {
-    return 1;
+    return this._isSlow ? this.slowPace : 1;
+  }
+  /** The host's offer to whoever finds it too fast. It lasts for the rest of the play. */
+  protected slowDown(): void {
+    this._isSlow = true;
+    this.changePace();
   }
   /** The wall that comes now changes its pace; one that waits for the player goes on waiting. */
   protected changePace(): void {

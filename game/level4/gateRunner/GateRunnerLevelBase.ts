@@ -16,7 +16,6 @@ import { FALL, FallingThings, type Way } from './FallingThings.ts';
 import { formulaToValue } from './formula.ts';
 import { type BandRow, lookAt, ROUND, type Run, type RunTable, type Taken } from './run.ts';
 
-const SLOW = 0.55;
 const WAY_SECONDS = 2.4;
 /** So much is left free between two lanes. */
 const BETWEEN = 85;
@@ -56,7 +55,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   _curState = 1;
   _curValue = 0;
   _addRoleY = 0;
-  _isSlow = false;
+  protected override readonly slowPace = 0.55;
   #moving: Tween<Node>[] = [];
   /** The wall waits for this. */
   #holds: Fleeting<Promise<void> | undefined>;
@@ -243,13 +242,11 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     movement.speed = this.wallPace;
   }
 
-  /** The host's offer to whoever finds it too fast. It lasts for the rest of the play. */
   func_slowDown(): void {
-    this._isSlow = true;
-    for (const movement of this.#moving) if (movement.speed > 0) movement.speed = this.wallPace; // a wall that waits goes on waiting
+    this.slowDown();
   }
-  protected override get wallPace(): number {
-    return this._isSlow ? SLOW : 1;
+  protected override changePace(): void {
+    for (const movement of this.#moving) if (movement.speed > 0) movement.speed = this.wallPace;
   }
 
   // ---- what falls --------------------------------------------------------------------------------
