@@ -9,6 +9,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import type { Countdown } from '../game/stagecraft/Countdown.ts';
 import { type Gesture, PULLS, STROKES } from '../game/stagecraft/gestures.ts';
+import { STANDS_RIGHT } from '../game/stagecraft/WallLevelBase.ts';
 import type { WayTo } from '../game/stagecraft/ways.ts';
 import type { ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
 import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
@@ -196,9 +197,11 @@ async function follow(room: Room, steps: string[]): Promise<string | undefined> 
       if (++vain >= MOST_VAIN && looks(room) === before) return `the tip leads nowhere: ${text} (${told(way)})`;
       continue;
     }
-    if (level.tipHelper?.isRinging || !level.showsHow) return undefined;
-    if (lonely++ > GIVES_UP_AFTER) return level.tipHelper?.isFailTips ? undefined : `the tip shows no way: ${text}`;
-    await pass(1);
+    const isToWait = text === STANDS_RIGHT;
+    if (!isToWait && (level.tipHelper?.isRinging || !level.showsHow)) return undefined;
+    if (!isToWait && lonely++ > GIVES_UP_AFTER)
+      return level.tipHelper?.isFailTips ? undefined : `the tip shows no way: ${text}`;
+    await pass(isToWait ? 0.3 : 1);
   }
   if (!room.outcome()) return 'the tips never end';
   return undefined;

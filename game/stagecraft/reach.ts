@@ -43,4 +43,5 @@ export function isInReach(node: Node): boolean {
 }
 
 /** It can be seen, but other things take every touch. */
-export const isCovered = (node: Node): boolean => placesOn(node).some(inLevel) && touchPlace(node) === undefined;
+export const isCovered = (node: Node): boolean =>
+  !node.closest(ScrollView) && placesOn(node).some(inLevel) && touchPlace(node) === undefined;

@@ -46,6 +46,8 @@ export function fromDeed(text: string, first: number): string {
   const words = deeds.slice(Math.min(first, deeds.length - 1)).join('');
   return words.replace(/^(再|随后|然后|(出现|看到).+?，)/, '').replace(/^([^（]*)）$/, '$1'); // its bracket began before
 }
+/** "Dressed, give him the cloth": said of what had to be ready before. */
+const READY = /^[^，：]*好[^后了，]{1,2}，再?/;
 /** The words begin with the deed that the hand shows, after which so many are still to be done. */
 export function wordsFor(text: string, gesture: Gesture, after: number): string {
   const deeds = deedsIn(text);
@@ -53,5 +55,7 @@ export function wordsFor(text: string, gesture: Gesture, after: number): string 
   const away = (i: number) => Math.abs(i - next);
   const verb = new RegExp(`${FIRST}(?:${USES}|${VERBS[gesture] ?? '画'})`);
   const told = [...deeds.keys()].filter(i => verb.test(deeds[i]!)).toSorted((one, other) => away(one) - away(other));
-  return fromDeed(text, told[0] ?? next);
+  const words = fromDeed(text, told[0] ?? next);
+  const rest = words.replace(READY, '');
+  return after === 0 && DEED.test(rest) && !DEED.test(words.split('，')[0]!) ? rest : words;
 }

@@ -108,8 +108,9 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
     this.#settle(who);
   }
 
-  protected override get isComplete(): boolean {
-    return this.settled.size === NUMBERS.length;
+  /** Two may find their places at once, and one of them still has his line to say. */
+  override get isDecided(): boolean {
+    return super.isDecided || this.settled.size === NUMBERS.length;
   }
 
   protected override wayTo(step: TipId): WayTo {

@@ -60,7 +60,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
     const { id, ...use } = usesOf(box)[0]!;
     return {
       ...use,
-      ...(isLast && { id }),
+      ...(isLast ? { id } : { for: id }),
       within: REACH,
       lifted: box.lifted,
       putBack: box.putBack,

@@ -436,7 +436,9 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (!next) return super.func_getTips().replace(this.#hasTool ? /^.+，(?=拖动)/ : '', '');
     ids.unshift(...ids.splice(placeOf(next), 1));
     const text = super.func_getTips();
-    return next === seen ? text.slice(text.lastIndexOf('，') + 1) : fromDeed(text, -1);
+    return next === seen
+      ? text.slice(text.lastIndexOf('，') + 1)
+      : fromDeed(text, -1).replace(/^(?:[找关敲][^，]+，)+再?/, '');
   }
   /** Something lies ready to be carried to its place. */
   get #hasTool(): boolean {

@@ -377,6 +377,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   protected override wayTo(_step: TipId): WayTo | undefined {
     const target = this.#nextTip === undefined ? '' : this.#nameOf(this.#nextTip);
     const isCovered = target && this.#isClosed(target);
-    return isCovered ? beforehand(this.wayWith(`${target}Cover` as NodeName<S>)) : undefined;
+    if (!isCovered) return undefined;
+    const openers = [`${target}Cover`, ...Object.keys(this.boxes)] as NodeName<S>[]; // or what the level itself opens
+    return beforehand(openers.map(name => this.wayWith(name)).find(way => way !== undefined));
   }
 }

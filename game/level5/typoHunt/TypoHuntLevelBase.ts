@@ -354,6 +354,10 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override get isComplete(): boolean {
     return this._curMisspellNum <= 0;
   }
+  /** The hunt ends by itself, once the last word has been read. */
+  protected override finish(): Promise<void> {
+    return this.checkIsWin();
+  }
   protected async checkIsWin(): Promise<void> {
     if (!this.isComplete || this.state === 'over') return;
     this.state = 'over';
