@@ -1,6 +1,7 @@
 // Abilities of nodes: pictures, words, levels, screens. A component lives as long as its node.
 
 import { attempt, tell } from './errors.ts';
+import { events } from './events.ts';
 import type { Node } from './node.ts';
 
 interface Timer {
@@ -123,6 +124,7 @@ export abstract class Component {
     this._sleep();
     this.cancelAll();
     if (this.#loaded) attempt(() => this.onDestroy());
+    events.forget(this);
     this.#loaded = false;
   }
 

@@ -35,6 +35,11 @@ export class Events {
     );
   }
 
+  /** All of the receiver's handlers go. Those of a component do when it is destroyed. */
+  forget(receiver: object): void {
+    this.#listeners = this.#listeners.filter(listener => listener.receiver !== receiver);
+  }
+
   emit(event: string, ...args: unknown[]): void {
     for (const listener of this.#listeners) {
       if (listener.event !== event || !this.#listeners.includes(listener)) continue;

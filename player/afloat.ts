@@ -1,14 +1,13 @@
 // Looks whether people stand on something.
 
 import { type Box, boxHolds, type Point } from '../engine/geometry.ts';
-import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { NodeAnimation } from '../game/common/component/NodeAnimation.ts';
 import { Ground } from '../game/stagecraft/Ground.ts';
 import { recipes } from '../workshop/quick.ts';
-import { isInSight } from './layers.ts';
+import { isInSight, isInWindow } from './layers.ts';
 import { onScreen } from './sight.ts';
 
 const ON_FEET = ['stand', 'tied', 'crouch', 'kneel'];
@@ -27,12 +26,6 @@ function isOnFeet(figure: Skeleton): boolean {
   return (
     ON_FEET.includes(act?.pose ?? pose ?? 'stand') && !FLYING.includes(kind) && !IN_THE_AIR.includes(act?.motion ?? '')
   );
-}
-
-function isInWindow(node: Node, place: Point): boolean {
-  for (let above: Node | undefined = node; above; above = above.parent)
-    if (above.get(Mask) && !above.holds(place)) return false;
-  return true;
 }
 
 const hasEdgeAt = ({ x, y, width, height }: Box, foot: Point) =>

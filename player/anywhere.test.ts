@@ -11,7 +11,7 @@ import type { Play } from './player.ts';
 const [HAIRPIN, BANQUET] = [30146, 29949];
 
 test('a thing that is drawn beside the place that takes its touches is found out', async () => {
-  expect(await touchAnywhere(HAIRPIN, pinOut as Play)).toMatchObject({ passed: true });
+  expect((await touchAnywhere(HAIRPIN, pinOut as Play)).problem).toBeUndefined();
   const { onLoad } = ZovivLevelBase.prototype;
   vi.spyOn(ZovivLevelBase.prototype, 'onLoad').mockImplementation(function (this: ZovivLevelBase) {
     onLoad.call(this);
@@ -22,7 +22,7 @@ test('a thing that is drawn beside the place that takes its touches is found out
 });
 
 test('so is a place that takes things only in its middle', async () => {
-  expect(await touchAnywhere(BANQUET, seatAll as Play)).toMatchObject({ passed: true });
+  expect((await touchAnywhere(BANQUET, seatAll as Play)).problem).toBeUndefined();
   const strict = ListPictureLevelBase.prototype as unknown as { slotUnder(card: object): Node | undefined };
   const { slotUnder } = strict;
   vi.spyOn(strict, 'slotUnder').mockImplementation(function (this: unknown, card) {

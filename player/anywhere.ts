@@ -8,13 +8,11 @@ import { stage } from '../engine/stage.ts';
 import { takersAt } from '../engine/touch.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import { shareUnder } from '../game/stagecraft/sights.ts';
-import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { isInWindow, type Picture, picturesIn, placesOn } from './layers.ts';
-import { judged } from './loss.ts';
 import { sightsIn } from './other.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
-import { type Hands, type Play, Player, type Side } from './player.ts';
+import { type Play, Player, type Step } from './player.ts';
 import { openLevel, type Room } from './room.ts';
 import { type Fault, unmeant } from './seen.ts';
 import { TOOL } from './sight.ts';
@@ -33,7 +31,7 @@ const GROUND = 560;
 const [MOST_LOOKS, MOST_ROUNDS] = [5, 12];
 const SIGNS = ['glint', 'tipHand', 'guideHand'];
 
-const named = ({ level }: Room, name: string) => level.all().find(node => node.name === name);
+const named = ({ level }: Room, name: Step['onto']) => level.all().find(node => node.name === name);
 const nameOf = ({ node, slot }: Picture) => (slot ? `${node.name}/${slot.name}` : node.name);
 const picturesOf = (thing: Node, all: readonly Picture[]) => all.filter(({ node }) => node.isWithin(thing));
 const around = ({ x, y, width, height }: Box): Box => ({
@@ -42,76 +40,43 @@ const around = ({ x, y, width, height }: Box): Box => ({
   width: width + 2 * AROUND,
   height: height + 2 * AROUND,
 });
-const mistakesIn = (room: Room) => judged(room).mistakes?.made;
 
 /** All that a deed may change, but for words and signs. */
 const looksOf = (room: Room) => {
-  const { tipHelper } = room.component as Partial<ZovivLevelBase>;
+  const { tipHelper } = room.component;
   return [...(tipHelper?.delete_ids ?? []), ...[...sightsIn(room).values()].sort()].join();
 };
 
-interface Deed {
-  readonly told: string;
-  readonly thing: string;
-  readonly onto?: string | undefined;
-}
+const told = ({ gesture, thing, onto = '' }: Step) => `${gesture} ${thing} ${onto}`;
 
-/** Sees each gesture of a walkthrough as a deed. */
-abstract class Doer extends Player {
-  protected readonly room: Room;
-
-  constructor(room: Room, hands: Required<Hands> = quickHands) {
-    super(room, hands);
-    this.room = room;
-  }
-
-  protected abstract make(deed: Deed, act: () => Promise<void>): Promise<void>;
-
-  override tap = (thing: string) => this.make({ told: `tap ${thing}`, thing }, () => super.tap(thing));
-  override doubleTap = (thing: string) => this.make({ told: `double ${thing}`, thing }, () => super.doubleTap(thing));
-  override hold = (thing: string, seconds?: number) =>
-    this.make({ told: `hold ${thing}`, thing }, () => super.hold(thing, seconds));
-  override swipe = (thing: string, side: Side, units?: number) =>
-    this.make({ told: `${side} ${thing}`, thing }, () => super.swipe(thing, side, units));
-  override drag = (...how: Parameters<Player['drag']>) => {
-    const [thing, to, until] = how;
-    const onto = typeof to === 'string' ? to : undefined;
-    const act = () => super.drag(...how);
-    return until ? act() : this.make({ told: `drag ${thing} ${to}`, thing, onto }, act);
-  };
-
-  protected rest(): Promise<void> {
-    return this.until(() => this.room.component.takesTouches !== false || this.isOver, 'it takes no touches');
-  }
-}
-
-/** Notes the deeds that are not in vain, and the pictures that each of them takes away. */
-class Witness extends Doer {
+/** Notes the steps that are not in vain, and the pictures that each of them takes away. */
+class Witness extends Player {
   readonly taken = new Map<string, readonly string[]>();
   #isRefused = false;
 
   constructor(room: Room) {
-    super(room);
-    const level = room.component as Partial<ZovivLevelBase>;
-    const refuse = level.refuse?.bind(level);
-    if (!refuse) return;
+    super(room, quickHands);
+    const level = room.component;
+    const refuse = level.refuse.bind(level);
     level.refuse = (...touch) => {
       this.#isRefused = true;
       refuse(...touch);
     };
   }
 
-  protected async make({ told, thing }: Deed, act: () => Promise<void>): Promise<void> {
-    await this.rest();
-    const mistakes = mistakesIn(this.room);
-    const near = this.#near(thing);
+  protected override async make(step: Step, act: () => Promise<void>): Promise<void> {
+    if (step.until) return act();
+    await this.free();
+    const { mistakes } = this.room.component;
+    const { made } = mistakes;
+    const near = this.#near(step.thing);
     this.#isRefused = false;
     await act();
     await pass(near.length > 0 ? GONE_SECONDS : REFUSED_SECONDS);
-    if (this.#isRefused || mistakesIn(this.room) !== mistakes) return;
+    if (this.#isRefused || mistakes.made !== made) return;
     const now = new Set(near.length > 0 ? picturesIn(this.room.level).map(nameOf) : []);
     const isTaken = (one: Picture) => !now.has(nameOf(one)) && (!one.slot || one.node.live); // or somebody has gone as a whole
-    this.taken.set(told, near.filter(isTaken).map(nameOf));
+    this.taken.set(told(step), near.filter(isTaken).map(nameOf));
   }
 
   /** The pictures around a thing that is only a place on them. */
@@ -139,7 +104,7 @@ interface Trial {
 /** The play begins anew, without what has just spoilt it. */
 class Again extends Error {}
 
-class Elsewhere extends Doer {
+class Elsewhere extends Player {
   readonly faults: Fault[] = [];
   readonly #taken: ReadonlyMap<string, readonly string[]>;
   readonly #tried: Set<string>;
@@ -166,13 +131,13 @@ class Elsewhere extends Doer {
     return this.#isNew;
   }
 
-  protected async make(deed: Deed, act: () => Promise<void>): Promise<void> {
-    if (!this.#taken.has(deed.told)) return act();
-    await this.rest();
+  protected override async make(step: Step, act: () => Promise<void>): Promise<void> {
+    if (step.until || !this.#taken.has(told(step))) return act();
+    await this.free();
     const failed: Trial[] = [];
-    for (const find of [() => this.#touchOn(deed), () => this.#dropOn(deed)]) {
+    for (const find of [() => this.#touchOn(step), () => this.#dropOn(step)]) {
       if (!find()) continue;
-      await this.#untilStill(deed);
+      await this.#untilStill(step);
       const trial = find();
       if (!trial) continue;
       if (await this.#isGood(trial, act)) {
@@ -185,14 +150,14 @@ class Elsewhere extends Doer {
     await act();
     if (failed.length === 0) return;
     await pass(DONE_SECONDS);
-    await this.rest();
+    await this.free();
     if (looksOf(this.room) !== before) this.faults.push(...failed.map(({ fault }) => fault));
   }
 
   /** Cards are dealt, and what was refused flies home. */
-  async #untilStill({ thing, onto }: Deed): Promise<void> {
-    const placeOf = (name?: string) => {
-      const { x = 0, y = 0 } = (name && named(this.room, name)?.worldMiddle) || {};
+  async #untilStill({ thing, onto }: Step): Promise<void> {
+    const placeOf = (name: Step['onto']) => {
+      const { x = 0, y = 0 } = named(this.room, name)?.worldMiddle ?? {};
       return `${Math.round(x)} ${Math.round(y)}`;
     };
     let before = '';
@@ -200,21 +165,21 @@ class Elsewhere extends Doer {
       before = placeOf(thing) + placeOf(onto);
       await pass(DONE_SECONDS);
     }
-    await this.rest();
+    await this.free();
   }
 
   /** Whether the same comes of it as if it were done in the middle. */
   async #isGood({ key, shift, fault }: Trial, act: () => Promise<void>): Promise<boolean> {
     this.#tried.add(key);
     this.#isNew = true;
-    const [before, mistakes] = [looksOf(this.room), mistakesIn(this.room)];
+    const { mistakes } = this.room.component;
+    const [before, made] = [looksOf(this.room), mistakes.made];
     Object.assign(this.#shift, shift);
     await act();
     Object.assign(this.#shift, { down: undefined, up: undefined });
     await pass(DONE_SECONDS);
-    await this.rest();
-    if (mistakesIn(this.room) === mistakes && (!this.isOver || this.room.outcome() === 'won'))
-      return looksOf(this.room) !== before;
+    await this.free();
+    if (mistakes.made === made && (!this.isOver || this.room.outcome() === 'won')) return looksOf(this.room) !== before;
     this.faults.push({ ...fault, text: `${fault.text}, and that was a mistake` });
     throw new Again();
   }
@@ -222,13 +187,14 @@ class Elsewhere extends Doer {
   // ---- touched elsewhere -------------------------------------------------------------------------
 
   /** A place on its picture, near the middle, where the finger meets nothing or something else. */
-  #touchOn({ told, thing: name }: Deed): Trial | undefined {
+  #touchOn(step: Step): Trial | undefined {
+    const { thing: name } = step;
     const thing = named(this.room, name);
-    const key = `touch ${told}`;
+    const key = `touch ${told(step)}`;
     if (this.#tried.has(key) || !thing?.live || thing.closest(ScrollView)) return undefined;
     const all = picturesIn(this.room.level);
     const itself = picturesOf(thing, all);
-    const pictures = itself.length > 0 ? itself : all.filter(one => this.#taken.get(told)!.includes(nameOf(one)));
+    const pictures = itself.length > 0 ? itself : all.filter(one => this.#taken.get(told(step))!.includes(nameOf(one)));
     if (pictures.some(({ box }) => box.width > GROUND)) return undefined;
     const places = placesOn(pictures, all);
     const middle = { x: average(places.map(({ x }) => x)), y: average(places.map(({ y }) => y)) };
@@ -243,10 +209,10 @@ class Elsewhere extends Doer {
   }
 
   #isHeard(thing: Node, place: Point): boolean {
-    const level = this.room.component as Partial<{ handedOut(touched: Node): Node }>;
+    const { component } = this.room;
     for (const taker of takersAt(stage.root, place)) {
       if (taker.touchThrough) continue;
-      const isThing = taker.isWithin(thing) || thing.isWithin(taker) || level.handedOut?.(taker) === thing;
+      const isThing = taker.isWithin(thing) || thing.isWithin(taker) || component.handedOut?.(taker) === thing;
       return isThing || taker.name === TOOL;
     }
     return false;
@@ -261,7 +227,8 @@ class Elsewhere extends Doer {
   // ---- let go elsewhere --------------------------------------------------------------------------
 
   /** The words at a place, or the place on its picture that is farthest from its middle, though not at the edge. */
-  #dropOn({ thing, onto: name = '' }: Deed): Trial | undefined {
+  #dropOn({ thing, onto: name }: Step): Trial | undefined {
+    if (typeof name !== 'string') return undefined;
     const place = named(this.room, name);
     const key = `drop ${/^(place|slot)/.test(name) ? thing : ''} ${name}`;
     if (this.#tried.has(key) || !place?.live || place.closest(ScrollView)) return undefined;
@@ -327,6 +294,5 @@ export async function touchAnywhere(level: number, win: Play): Promise<Report> {
   }
   const { touchedInPart } = (await sceneOf(level)) ?? {};
   const problems = unmeant(faults, touchedInPart, true, 'touchedInPart');
-  const problem = problems.length > 0 ? { problem: problems.join('\n') } : {};
-  return { level, name: 'other places', passed: !problem.problem, steps: [], notes: [], seconds: 0, ...problem };
+  return { name: 'other places', problem: problems.join('\n') || undefined };
 }

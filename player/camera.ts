@@ -94,17 +94,12 @@ const lettersOf = (text = '') => text.replaceAll(/\s/g, '');
 
 /** Answers what the level has last begun to say, though it may not be seen yet. */
 function listenTo({ component }: Room): () => string {
-  const story = component as unknown as {
-    readonly table?: { readonly lines?: Readonly<Record<string, { readonly text: string }>> };
-    hear?(line: string): void;
-  };
   let last = '';
-  const hear = story.hear?.bind(component);
-  if (hear)
-    story.hear = line => {
-      last = lettersOf(story.table?.lines?.[line]?.text ?? line);
-      hear(line);
-    };
+  const hear = component.hear.bind(component);
+  component.hear = line => {
+    last = lettersOf(component.table.lines?.[line]?.text ?? line);
+    hear(line);
+  };
   return () => last;
 }
 
@@ -281,7 +276,7 @@ export async function still(
   const problems = newWorld();
   assets.files = drawnFiles();
   const room = await openLevel(level);
-  for (let waited = 0; room.component.takesTouches === false && waited < LONGEST_OPENING; waited += 0.1)
+  for (let waited = 0; !room.component.takesTouches && waited < LONGEST_OPENING; waited += 0.1)
     await quickHands.wait(0.1);
   if (play && steps > 0) {
     const over = new Error();

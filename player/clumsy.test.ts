@@ -18,7 +18,7 @@ const house = StepLevel.prototype as unknown as { boxOf(thing: Node): Box };
 afterEach(() => void vi.restoreAllMocks());
 
 test('a base in which one tap counts for two is found out', async () => {
-  expect(await mixUp(CUPBOARDS, win as Play)).toMatchObject({ passed: true });
+  expect((await mixUp(CUPBOARDS, win as Play)).problem).toBeUndefined();
   const { boxOf } = house;
   vi.spyOn(house, 'boxOf').mockImplementation(function (this: unknown, thing) {
     return { uses: usesOf(boxOf.call(this, thing)).map(({ doubleTap, ...use }) => use) };

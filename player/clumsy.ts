@@ -11,14 +11,11 @@ import { random } from '../engine/random.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../game/common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
-import type { Gesture } from '../game/stagecraft/gestures.ts';
 import { isAt, isOnPerson } from '../game/stagecraft/shapes.ts';
 import { hasHead } from '../game/stagecraft/sights.ts';
-import type { ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
-import { judged } from './loss.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
-import { type Play, Player, type Side, SWIPE_UNITS } from './player.ts';
-import { openLevel, type Room } from './room.ts';
+import { type Play, Player, type Side, type Step, SWIPE_UNITS } from './player.ts';
+import { type Level, openLevel, type Room } from './room.ts';
 import { hindrance, onScreen, touchPlace } from './sight.ts';
 import { oneOf, placesFor } from './stuck.ts';
 
@@ -37,7 +34,6 @@ const [ENDING_SECONDS, AFTERMATH_SECONDS] = [60, 2];
 /** A level in which so many wrong gestures do something is left at that. */
 const MOST_ROUNDS = 10;
 
-const OPPOSITE = { left: 'right', right: 'left', up: 'down', down: 'up' } as const;
 const WORDS = {
   tap: 'one tap',
   double: 'two taps',
@@ -48,8 +44,13 @@ const WORDS = {
   up: 'a swipe up',
   down: 'a swipe down',
 } as const;
-type Right = keyof typeof WORDS;
+type Right = Step['gesture'];
 type Wrong = 'tap' | Side;
+/** What is done by mistake instead. */
+const MISTAKEN: { readonly [right in Right]: Wrong } = {
+  ...{ tap: 'down', double: 'tap', hold: 'tap', carry: 'tap' },
+  ...{ left: 'right', right: 'left', up: 'down', down: 'up' },
+};
 
 /** A row about a thing, whatever table it stands in. */
 interface Row {
@@ -67,24 +68,15 @@ interface Row {
 }
 type Rows = Readonly<Record<string, Row | undefined>>;
 
-/** A level's own account of its steps and things. */
-interface Told {
-  readonly tipHelper?: ZcTipHelper;
-  readonly opened?: readonly string[];
-  readonly soFar?: string;
-  readonly boxes?: Rows;
-  readonly table?: Readonly<Record<string, Rows | undefined>>;
-  gestureOn?(thing: Node): Gesture | undefined;
-  boxOf?(thing: Node): Row;
-}
+const boxOf = (level: Level, thing: Node) => level.boxOf?.(thing) as Row | undefined;
 
 /** The level's own rows for a thing, and not what its base makes of them. */
-function rowsOf(level: Told, thing: Node): Row[] {
-  const { boxes = {}, table = {} } = level;
+function rowsOf(level: Level, thing: Node): Row[] {
+  const tables = [level.boxes, ...Object.values(level.table)] as (Rows | undefined)[];
   const isAbout = ([key, row]: [string, Row | undefined]) =>
     [key, row?.name, row?.of, `old_${row?.id}`].flat().includes(thing.name);
-  const told = [boxes, ...Object.values(table)].flatMap(rows => Object.entries(rows ?? {}).filter(isAbout));
-  const own = Object.hasOwn(Object.getPrototypeOf(level), 'boxOf') ? level.boxOf!(thing) : undefined;
+  const told = tables.flatMap(rows => Object.entries(rows ?? {}).filter(isAbout));
+  const own = Object.hasOwn(Object.getPrototypeOf(level), 'boxOf') ? boxOf(level, thing) : undefined;
   return [...told.map(([, row]) => row), own].flatMap(row => (row ? [row, ...(row.uses ?? [])] : []));
 }
 const isTapped = ({ by, tap, doubleTap }: Row) => by === 'tap' || (tap !== undefined && doubleTap === undefined);
@@ -97,14 +89,14 @@ const liesInPicture = ({ parent }: Node): boolean =>
   parent !== undefined && (parent.get(doubleFingerScaleCtl) !== undefined || liesInPicture(parent));
 
 /** Whether the level wants this gesture as well. */
-function isMeant(level: Told, thing: Node, right: Right, wrong: Wrong): boolean {
-  const uses = level.boxOf?.(thing).uses ?? [];
+function isMeant(level: Level, thing: Node, right: Right, wrong: Wrong): boolean {
+  const { uses = [] } = boxOf(level, thing) ?? {};
   if (wrong !== 'tap')
     return (
       uses.some(({ atOnce }) => atOnce) ||
       /^[AHV]Slide/.test(thing.name) ||
-      level.gestureOn!(thing) === 'sideways' ||
-      (right === 'tap' && (level.gestureOn!(thing) === 'carry' || liesInPicture(thing))) ||
+      level.gestureOn(thing) === 'sideways' ||
+      (right === 'tap' && (level.gestureOn(thing) === 'carry' || liesInPicture(thing))) ||
       rowsOf(level, thing).some(row => isSwiped(row) || row.by === wrong || row.swipe === wrong)
     );
   return right === 'carry' && uses.some(isTapped);
@@ -112,8 +104,8 @@ function isMeant(level: Told, thing: Node, right: Right, wrong: Wrong): boolean 
 
 /** The visible results of a deed: steps that are done, what is open, and what has become of the thing. */
 function deedsIn({ component, outcome }: Room, thing: Node): ReadonlySet<string> {
-  const { tipHelper, opened = [] } = component as Told;
-  const wish = thing.active && ((component as Told).gestureOn!(thing) ?? 'nothing');
+  const { tipHelper, opened = [] } = component;
+  const wish = thing.active && (component.gestureOn(thing) ?? 'nothing');
   return new Set([
     ...(tipHelper?.delete_ids ?? []).map(id => `step ${id} is done`),
     ...opened.map(name => `"${name}" is open`),
@@ -136,7 +128,6 @@ class Again extends Error {}
 
 class ClumsyPlayer extends Player {
   readonly faults: string[] = [];
-  readonly #room: Room;
   /** By thing and right gesture: there only that one is made, and what it does is compared. */
   readonly #slips: Map<string, Slip>;
   /** Once is enough: what has been carried somewhere may wait there for a touch. */
@@ -147,43 +138,28 @@ class ClumsyPlayer extends Player {
   readonly #tapsTwice: boolean;
   /** Where the last thing went. It may be hidden by now. */
   #last: Node | undefined;
+  #isMistaken = false;
   #compare = () => {};
 
   constructor(room: Room, slips: Map<string, Slip>, tapsTwice: boolean) {
     super(room, quickHands);
     this.#tapsTwice = tapsTwice;
-    this.#room = room;
     this.#slips = slips;
   }
 
-  override async tap(thing: string): Promise<void> {
-    await this.#slip(thing, 'tap', 'down');
-    const told = this.#room.component as Told;
-    const { soFar } = told;
-    const node = this.#named(thing);
+  protected override async make({ gesture, thing, onto }: Step, act: () => Promise<void>): Promise<void> {
+    if (this.#isMistaken) return act();
+    await this.#slip(thing, gesture, MISTAKEN[gesture]);
+    if (gesture === 'carry') {
+      const goal = typeof onto === 'string' ? this.#named(onto) : undefined;
+      if (goal) await this.#bringToNeighbour(thing, goal);
+      this.#last = goal;
+    }
+    const { soFar } = this.room.component;
+    const node = gesture === 'tap' && this.#tapsTwice ? this.#named(thing) : undefined;
     const place = node && touchPlace(node);
-    await super.tap(thing);
-    if (this.#tapsTwice && place && soFar !== told.soFar) await this.#tapAgain(thing, place);
-  }
-  override async doubleTap(thing: string): Promise<void> {
-    await this.#slip(thing, 'double', 'tap');
-    await super.doubleTap(thing);
-  }
-  override async hold(thing: string, seconds?: number): Promise<void> {
-    await this.#slip(thing, 'hold', 'tap');
-    await super.hold(thing, seconds);
-  }
-  override async drag(...how: Parameters<Player['drag']>): Promise<void> {
-    const [name, onto] = how;
-    await this.#slip(name, 'carry', 'tap');
-    const goal = typeof onto === 'string' ? this.#named(onto) : undefined;
-    if (goal) await this.#bringToNeighbour(name, goal);
-    this.#last = goal;
-    await super.drag(...how);
-  }
-  override async swipe(thing: string, side: Side, units?: number): Promise<void> {
-    await this.#slip(thing, side, OPPOSITE[side]);
-    await super.swipe(thing, side, units);
+    await act();
+    if (place && soFar !== this.room.component.soFar) await this.#tapAgain(thing, place);
   }
 
   /** Before anybody can have seen what is asked next. */
@@ -193,12 +169,12 @@ class ClumsyPlayer extends Player {
     quickHands.down(place);
     await pass(AGAIN_SECONDS);
     quickHands.up();
-    await this.#rest();
+    await this.free();
     await pass(LOOK_SECONDS);
   }
 
   #named(name: string): Node | undefined {
-    return this.#room.level.all().find(node => node.name === name);
+    return this.room.level.all().find(node => node.name === name);
   }
 
   async #slip(name: string, right: Right, wrong: Wrong): Promise<void> {
@@ -206,21 +182,21 @@ class ClumsyPlayer extends Player {
     const thing = this.#named(name);
     if (this.#tried.has(`${right} ${name}`)) return;
     await this.until(() => thing?.live !== false || this.isOver, `"${name}" is not to be seen`);
-    const told = this.#room.component as Told;
-    if (!thing || !told.gestureOn?.(thing)) return; // or the level has fingers of its own
-    await this.#pullSomebody(told);
-    if (isMeant(told, thing, right, wrong)) return;
+    const { component } = this.room;
+    if (!thing || !component.gestureOn(thing)) return; // or the level has fingers of its own
+    await this.#pullSomebody();
+    if (isMeant(component, thing, right, wrong)) return;
     const complaint = `"${name}" wants ${WORDS[right]}, but ${WORDS[wrong]} does it as well`;
     await this.#try(`${right} ${name}`, thing, complaint, () =>
-      wrong === 'tap' ? super.tap(name) : super.swipe(name, wrong),
+      wrong === 'tap' ? this.tap(name) : this.swipe(name, wrong),
     );
   }
 
   /** Lets it go where the last thing went, which is another one's place. */
   async #bringToNeighbour(name: string, goal: Node): Promise<void> {
-    const [last, thing, { level, component }] = [this.#last, this.#named(name), this.#room];
+    const [last, thing, { level, component }] = [this.#last, this.#named(name), this.room];
     if (!last?.parent?.live || !thing?.live || last === goal || !onScreen(last.worldMiddle)) return;
-    const uses = (component as Told).boxOf?.(thing).uses ?? [];
+    const { uses = [] } = boxOf(component, thing) ?? {};
     const isClose = distance(last.worldMiddle, goal.worldMiddle) < THUMB_UNITS;
     const isInside = isAt(last.worldMiddle, goal) || isAt(goal.worldMiddle, last);
     const isSamePlace = isClose || isInside || isOnPerson(last.worldMiddle, goal, level);
@@ -228,7 +204,7 @@ class ClumsyPlayer extends Player {
     const { x, y } = level.toLocal(last.worldMiddle);
     const complaint = `"${name}" is for "${goal.name}", and gets there when it is let go on "${last.name}"`;
     const isStep = (deed: string) => deed.endsWith('done'); // it may be used up there for something else
-    await this.#try(`past ${name}`, thing, complaint, () => super.drag(name, [x, y]), isStep);
+    await this.#try(`past ${name}`, thing, complaint, () => this.drag(name, [x, y]), isStep);
   }
 
   /** Makes a wrong gesture, once. If anything comes of it, the next round compares that with what comes of the right one. */
@@ -243,30 +219,33 @@ class ClumsyPlayer extends Player {
     this.#tried.add(deed);
     const slip = this.#slips.get(deed);
     if (slip) await pass(LOOK_SECONDS); // what comes of earlier deeds has come
-    const before = deedsIn(this.#room, thing);
+    const before = deedsIn(this.room, thing);
     if (slip) {
       const compareOther = this.#compare;
       this.#compare = () => {
         compareOther();
-        const same = since(before, deedsIn(this.#room, thing)).filter(one => slip.deeds.includes(one) && counts(one));
+        const same = since(before, deedsIn(this.room, thing)).filter(one => slip.deeds.includes(one) && counts(one));
         if (same.length > 0) this.faults.push(`${slip.complaint}: ${same.join(', ')}`);
       };
       return;
     }
     this.#lastSlip = deed;
-    const mistakes = judged(this.#room).mistakes?.made;
+    const { mistakes } = this.room.component;
+    const { made } = mistakes;
+    this.#isMistaken = true;
     await act();
+    this.#isMistaken = false;
     await pass(LOOK_SECONDS);
-    await this.#rest();
-    const deeds = since(before, deedsIn(this.#room, thing));
-    if (deeds.length === 0 && !this.isOver && judged(this.#room).mistakes?.made === mistakes) return;
+    await this.free();
+    const deeds = since(before, deedsIn(this.room, thing));
+    if (deeds.length === 0 && !this.isOver && mistakes.made === made) return;
     this.#slips.set(deed, { deeds, complaint });
     throw new Again();
   }
 
   /** Pulls somebody who can be carried a little, once in each place, and looks whether he is still there. */
-  async #pullSomebody(told: Told): Promise<void> {
-    const { level } = this.#room;
+  async #pullSomebody(): Promise<void> {
+    const { level, component } = this.room;
     const placeOf = ({ name, x, y }: Node) => `${name} ${Math.round(x / 50)} ${Math.round(y / 50)}`;
     const isNew = (node: Node) => node.live && onScreen(node.worldMiddle) && !this.#tried.has(placeOf(node));
     const person = level
@@ -274,24 +253,21 @@ class ClumsyPlayer extends Player {
       .find(node => node.child('move') && node.hears('touchStart') && isNew(node) && isSomebody(node));
     if (!person) return;
     this.#tried.add(placeOf(person));
-    const from = told.gestureOn?.(person) === 'carry' && hindrance(person) === undefined && touchPlace(person);
+    const from = component.gestureOn(person) === 'carry' && hindrance(person) === undefined && touchPlace(person);
     if (!from) return;
     quickHands.down(from);
     await pass(0.05);
     quickHands.move({ x: from.x, y: from.y + NUDGE_UNITS });
     quickHands.up();
     await pass(LOOK_SECONDS);
-    await this.#rest();
+    await this.free();
     if (person.live && !onScreen(person.worldMiddle))
       this.faults.push(`"${person.name}" is gone for good after a little pull`);
   }
 
-  #rest(): Promise<void> {
-    return this.until(() => this.#room.component.takesTouches !== false || this.isOver, 'it takes no touches');
-  }
   /** Waits for the last right gesture, and looks at what it has done. */
   async settle(): Promise<void> {
-    await this.#rest();
+    await this.free();
     this.#compare();
     this.#compare = () => {};
   }
@@ -371,6 +347,5 @@ export async function mixUp(level: number, win: Play): Promise<Report> {
   }
   const ending = await touchOn(level, win);
   if (ending) faults.add(`whoever touches on after the last right deed ${ending}`);
-  const problem = faults.size > 0 ? { problem: [...faults].join('\n') } : {};
-  return { level, name: 'wrong gestures', passed: faults.size === 0, steps: [], notes: [], seconds: 0, ...problem };
+  return { name: 'wrong gestures', problem: [...faults].join('\n') || undefined };
 }

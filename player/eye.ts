@@ -191,7 +191,7 @@ export class Eye {
         await this.#shoot(`${caption}: ${now}`);
         shot++;
       } else if (!now && shot === 0 && isAt(ANSWER_SECONDS, time)) await this.#shoot(caption);
-      quiet = now || this.#room.component.takesTouches === false ? 0 : quiet + LOOK_SECONDS;
+      quiet = now || !this.#room.component.takesTouches ? 0 : quiet + LOOK_SECONDS;
       if (seconds === undefined && (quiet >= QUIET_SECONDS || this.#room.outcome())) break;
     }
     const outcome = this.#room.outcome();

@@ -40,7 +40,7 @@ export async function fumble(level: number, chance: number): Promise<Report> {
         steps.push('revive');
         await room.revive();
       }
-      for (let waited = 0; room.component.takesTouches === false && !room.outcome(); waited += 0.5) {
+      for (let waited = 0; !room.component.takesTouches && !room.outcome(); waited += 0.5) {
         if (waited > PATIENCE_SECONDS)
           throw new Error(`the level stops answering after: ${steps.slice(-5).join(', ')}`);
         await live(0.5);
@@ -73,6 +73,6 @@ export async function fumble(level: number, chance: number): Promise<Report> {
   } catch (error) {
     problems.push((error as Error).message);
   }
-  const problem = problems.length > 0 ? `${problems[0]}\nafter: ${steps.slice(-8).join(', ')}` : undefined;
-  return { level, name: `fumble ${chance}`, passed: !problem, steps, notes: [], ...(problem && { problem }), seconds };
+  const problem = problems[0] && `${problems[0]}\nafter: ${steps.slice(-8).join(', ')}`;
+  return { name: `fumble ${chance}`, problem, steps, seconds };
 }

@@ -1,6 +1,6 @@
 // Every level that has a time for it all is lost when that is over: once, and whoever is revived can go on.
 
-import { isLate, judged } from './loss.ts';
+import { isLate } from './loss.ts';
 import { newWorld, quickHands, type Report } from './play.ts';
 import { type Play, Player } from './player.ts';
 import { openLevel } from './room.ts';
@@ -9,14 +9,15 @@ import { openLevel } from './room.ts';
 export async function wasteTime(level: number, win: Play): Promise<Report | undefined> {
   const problems = newWorld();
   const room = await openLevel(level);
-  const { seconds, lateToo } = judged(room).mistakes.rule;
+  const { component } = room;
+  const { seconds, lateToo } = component.mistakes.rule;
   if (!seconds) {
     room.leave();
     return undefined;
   }
   const idle = new Error();
   const player = new Player(room, quickHands, () => {
-    if ((judged(room).clock?.seconds ?? seconds) < seconds) throw idle;
+    if ((component.clock?.seconds ?? seconds) < seconds) throw idle;
   });
   const meant = lateToo ? 'offered a revive' : 'lost';
   try {
@@ -26,21 +27,13 @@ export async function wasteTime(level: number, win: Play): Promise<Report | unde
     for (let left = seconds; left > 0 && !room.outcome(); left--) await quickHands.wait(1);
     const outcome = await player.outcome();
     if (outcome === 'won') problems.push(`the time should lose it, ${seconds} s, but it does not run`);
-    else if (isLate(judged(room)) && outcome !== meant)
+    else if (isLate(component) && outcome !== meant)
       problems.push(`who is late should be ${meant}, but was ${outcome}`); // otherwise something lost it before the time did
   } catch (error) {
     problems.push((error as Error).message);
   }
   room.leave();
-  return {
-    level,
-    name: 'idle',
-    passed: problems.length === 0,
-    steps: player.steps,
-    notes: [],
-    ...(problems.length > 0 && { problem: problems.join('\n') }),
-    seconds,
-  };
+  return { name: 'idle', problem: problems.join('\n') || undefined, steps: player.steps, seconds };
 }
 
 /** No closing scene takes longer. */
@@ -51,7 +44,7 @@ export async function runLate(level: number, win: Play, step: number): Promise<R
   const problems = newWorld();
   const room = await openLevel(level);
   const player = new Player(room, quickHands, () => {
-    const { clock } = judged(room);
+    const { clock } = room.component;
     if (player.steps.length === step) clock?.change(2 - clock.seconds);
   });
   try {
@@ -61,19 +54,11 @@ export async function runLate(level: number, win: Play, step: number): Promise<R
     if (room.results() > 1) problems.push(`it has ended already (${outcome}), and ends again (${room.outcome()})`);
     else if (outcome === 'offered a revive') {
       await player.revive();
-      await player.until(() => room.component.takesTouches !== false, 'nothing can be done after the revive');
+      await player.until(() => room.component.takesTouches, 'nothing can be done after the revive');
     }
   } catch (error) {
     problems.push((error as Error).message);
   }
   room.leave();
-  return {
-    level,
-    name: `late in step ${step}`,
-    passed: problems.length === 0,
-    steps: player.steps,
-    notes: [],
-    ...(problems.length > 0 && { problem: problems.join('\n') }),
-    seconds: 0,
-  };
+  return { name: `late in step ${step}`, problem: problems.join('\n') || undefined, steps: player.steps };
 }

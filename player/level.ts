@@ -66,29 +66,26 @@ async function runOutInTheMiddle(level: number, win: Play, steps: number): Promi
 /** One that does not exist fails. */
 export async function playLevel(level: number): Promise<Report[]> {
   const plays = await findPlays(level);
-  const failed = (problem: string): Report[] => [
-    { level, name: 'open', passed: false, steps: [], notes: [], problem, seconds: 0 },
-  ];
-  if (!plays) return failed(`there is no level ${level}`);
-  if (!plays.win) return failed('its .play.ts has no walkthrough "win"');
+  const failed = (problem: string): Report => ({ name: 'open', problem });
+  if (!plays) return [failed(`there is no level ${level}`)];
+  if (!plays.win) return [failed('its .play.ts has no walkthrough "win"')];
   const misdrawn = await drawingFaults(level);
-  if (misdrawn) return failed(misdrawn);
+  if (misdrawn) return [failed(misdrawn)];
   const reports: Report[] = [];
   for (const [name, play] of Object.entries(plays)) reports.push(await playThrough(level, name, play));
   const losses = reports.filter(({ name }) => name.startsWith('lose'));
   if (losses.length > 0 && !losses.some(({ losesByRule }) => losesByRule))
-    reports.push(...failed('its row says at which mistake it is lost, but no walkthrough "lose…" shows that'));
+    reports.push(failed('its row says at which mistake it is lost, but no walkthrough "lose…" shows that'));
   const unheard = [...(await endingsUnheard(level, reports)), ...(await cuesMissed(level, reports))];
-  if (unheard.length > 0)
-    reports.push({ ...reports[0]!, name: 'endings', passed: true, steps: [], notes: unheard, seconds: 0 });
+  if (unheard.length > 0) reports.push({ name: 'endings', notes: unheard });
   const mixedUp = await mixUp(level, plays.win);
-  if (!mixedUp.passed) reports.push(mixedUp);
+  if (mixedUp.problem) reports.push(mixedUp);
   const elsewhere = await touchAnywhere(level, plays.win);
-  if (!elsewhere.passed) reports.push(elsewhere);
+  if (elsewhere.problem) reports.push(elsewhere);
   const late = await wasteTime(level, plays.win);
   const won = reports.find(({ name }) => name === 'win')!;
-  if (late) reports.push(late, ...(await runOutInTheMiddle(level, plays.win, won.steps.length)));
-  const clock = await checkClock(won);
+  if (late) reports.push(late, ...(await runOutInTheMiddle(level, plays.win, won.steps!.length)));
+  const clock = await checkClock(level, late?.seconds, won);
   if (clock) reports.push(clock);
   for (const ownDeeds of OWN_DEEDS) reports.push(await askForTips(level, ownDeeds));
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));

@@ -1,36 +1,19 @@
 // Finds the levels' walkthroughs by their files.
 
-import { readdirSync } from 'node:fs';
-import { basename, dirname, join } from 'node:path';
+import { basename, dirname } from 'node:path';
+import { namesLike, placesOf } from '../workshop/files.ts';
 import type { Play } from './player.ts';
 
-const GAME = join(import.meta.dirname, '../game');
+const placeOf = (level: number) => placesOf(`Level-${level}.play.ts`)[0];
 
-let places: Map<number, string> | undefined;
-
-function findFiles(): Map<number, string> {
-  const found = new Map<number, string>();
-  for (const file of readdirSync(GAME, { recursive: true, encoding: 'utf8' })) {
-    const id = /^Level-(\d+)\.play\.ts$/.exec(basename(file))?.[1];
-    if (id) found.set(Number(id), file.replaceAll('\\', '/'));
-  }
-  return found;
-}
+export const everyLevel = (): number[] => namesLike(/^Level-(\d+)\.play\.ts$/).map(Number);
 
 /** The levels that a word names: by a number, or by the folder of a family. Nothing where there is no such folder. */
-export function levelsNamed(word: string): number[] {
-  if (/^\d+$/.test(word)) return [Number(word)];
-  places ??= findFiles();
-  return [...places].flatMap(([level, place]) => (basename(dirname(place)) === word ? level : []));
-}
-export function everyLevel(): number[] {
-  places ??= findFiles();
-  return [...places.keys()];
-}
+export const levelsNamed = (word: string): number[] =>
+  /^\d+$/.test(word) ? [Number(word)] : everyLevel().filter(level => basename(dirname(placeOf(level)!)) === word);
 
 /** The walkthroughs of a level by name, or nothing if there is no such level. */
 export async function findPlays(level: number): Promise<Readonly<Record<string, Play>> | undefined> {
-  places ??= findFiles();
-  const place = places.get(level);
+  const place = placeOf(level);
   return place === undefined ? undefined : ((await import(`../game/${place}`)) as Record<string, Play>);
 }

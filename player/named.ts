@@ -4,8 +4,7 @@ import { assets } from '../engine/assets.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { hurdlesOn, type WayTo } from '../game/stagecraft/ways.ts';
-import type { TipId, ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
+import { hurdlesOn } from '../game/stagecraft/ways.ts';
 import { findPlays } from './levels.ts';
 import { drawnFiles, type Portrait, placePortrait, portrait } from './painter.ts';
 import { newWorld, quickHands } from './play.ts';
@@ -16,13 +15,6 @@ import { openLevel } from './room.ts';
 export interface Named extends Portrait {
   readonly name: string;
   readonly level: number;
-}
-
-/** A level's own account of its tips. */
-interface Advised {
-  readonly tipHelper?: ZcTipHelper;
-  stepOf?(tip: TipId): TipId;
-  wayTo?(step: TipId): WayTo | undefined;
 }
 
 const VERB = /^.*?(?:拖动|双击|点击|长按|按住|[上下左右]滑|滑动|使用|选择|选)(?:打开|掉|开)?/;
@@ -67,9 +59,9 @@ export async function namedIn(level: number): Promise<Named[]> {
     if (seen) found.push({ name, level, ...seen });
   };
   const look = async () => {
-    const story = room.component as Advised;
+    const story = room.component;
     for (const id of story.tipHelper?.openSteps ?? []) {
-      const way = story.wayTo?.(story.stepOf?.(id) ?? id);
+      const way = story.wayTo(story.stepOf(id));
       const text = story.tipHelper!.getData(id)?.tips;
       if (!way?.thing.live || !text) continue;
       const clauses = text.split('，');

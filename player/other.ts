@@ -7,14 +7,12 @@ import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
-import { hurdlesOn, type Move, type WayTo } from '../game/stagecraft/ways.ts';
-import type { TipId, ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
+import { hurdlesOn, type Move } from '../game/stagecraft/ways.ts';
 import { type FilmSet, film, mark, type Photo, photograph, spokenIn } from './camera.ts';
 import { findPlays } from './levels.ts';
-import { judged } from './loss.ts';
 import { drawnFiles } from './painter.ts';
 import { quickHands as hands, newWorld } from './play.ts';
-import { Player, type Side } from './player.ts';
+import { Player, type Step } from './player.ts';
 import { openLevel, type Room } from './room.ts';
 import { hindrance, onScreen, touchPlace } from './sight.ts';
 import { act, type Deed, isReady, looks, placesFor, told, wayShown } from './stuck.ts';
@@ -25,20 +23,9 @@ const [SAME_PLACE, GROUND] = [70, 560];
 /** What a choice does is photographed then, or when its line has been there for a while; after the last time all has come of it. */
 const [ANSWER_SECONDS, LISTENING_SECONDS, WATCHED_SECONDS] = [1.4, 0.5, 2.5];
 
-/** A level's own knowledge of the way on. */
-interface Guide {
-  readonly tipHelper?: ZcTipHelper;
-  readonly extraTip?: WayTo;
-  wayTo(step: TipId): WayTo | undefined;
-  stepOf(tip: TipId): TipId;
-  doable(): readonly Move[];
-  gestureOn(thing: Node): Deed['gesture'] | undefined;
-}
-const guideOf = ({ component }: Room) => component as unknown as Guide;
-
 /** Deeds that lead on now, in the order of the tips. Where no step has any, it is what the hand of a tip shows. */
 function waysOn(room: Room): readonly Deed[] {
-  const level = guideOf(room);
+  const level = room.component;
   if (level.extraTip) return [level.extraTip];
   const ways = (level.tipHelper?.openSteps ?? []).flatMap(tip => level.wayTo(level.stepOf(tip)) ?? []);
   const open = ways.filter(way => way.thing.live && !way.waits);
@@ -52,28 +39,18 @@ async function bringIntoSight({ thing, onto }: Deed, wait = hands.wait): Promise
   if (isMoved.some(Boolean)) await wait(0.1);
 }
 
-/** A deed of the walkthrough, by the names of what is touched. */
-type Known = readonly [gesture: Deed['gesture'], thing: string, onto?: string];
-
 /** Notes what a walkthrough touches. */
 class Scribe extends Player {
-  readonly deeds: Known[] = [];
-  override tap = (thing: string) => this.#note(['tap', thing], super.tap(thing));
-  override doubleTap = (thing: string) => this.#note(['double', thing], super.doubleTap(thing));
-  override hold = (thing: string, seconds?: number) => this.#note(['hold', thing], super.hold(thing, seconds));
-  override swipe = (thing: string, side: Side, units?: number) =>
-    this.#note([side, thing], super.swipe(thing, side, units));
-  override drag = (...call: Parameters<Player['drag']>) =>
-    this.#note(['carry', call[0], typeof call[1] === 'string' ? call[1] : undefined], super.drag(...call));
+  readonly deeds: Step[] = [];
 
-  async #note(deed: Known, done: Promise<void>): Promise<void> {
-    await done;
-    this.deeds.push(deed);
+  protected override async make(step: Step, act: () => Promise<void>): Promise<void> {
+    await act();
+    this.deeds.push(step);
   }
 }
 
 /** All deeds of the walkthrough "win", for levels whose tips have no hand that leads to the end. */
-async function deedsOf(level: number): Promise<readonly Known[]> {
+async function deedsOf(level: number): Promise<readonly Step[]> {
   newWorld();
   const room = await openLevel(level);
   const scribe = new Scribe(room, hands);
@@ -84,7 +61,7 @@ async function deedsOf(level: number): Promise<readonly Known[]> {
 
 /** Learns from each play which deed was of no use, or lost, after which others. */
 class LastFirst {
-  readonly #known: readonly Known[] | undefined;
+  readonly #known: readonly Step[] | undefined;
   readonly #bans = new Set<string>();
   #done: string[] = [];
   #vain = 0;
@@ -92,17 +69,17 @@ class LastFirst {
   firstOther = 0;
 
   /** Without known deeds it does what tips show. */
-  constructor(known?: readonly Known[]) {
+  constructor(known?: readonly Step[]) {
     this.#known = known;
   }
 
   #waysIn(room: Room): readonly Deed[] {
     if (!this.#known) return waysOn(room);
     const all = room.level.all();
-    const node = (name?: string) => all.find(one => one.name === name && one.live);
-    const there = this.#known.flatMap(([gesture, name, place]): Deed[] => {
-      const [thing, onto] = [node(name), node(place)];
-      const isThere = thing && (!place || onto) && hindrance(thing) === undefined;
+    const node = (name: unknown) => all.find(one => one.name === name && one.live);
+    const there = this.#known.flatMap(({ gesture, ...step }): Deed[] => {
+      const [thing, onto] = [node(step.thing), node(step.onto)];
+      const isThere = thing && (typeof step.onto !== 'string' || onto) && hindrance(thing) === undefined;
       return isThere ? [{ gesture, thing, ...(onto && { onto }) }] : [];
     });
     const done = [...this.#done];
@@ -159,7 +136,7 @@ const isOnPlace = (place: Node, other: Node) =>
 
 /** All that can be chosen now and leads nowhere: what can be touched, and what lies on the other cards of a list. */
 function choicesIn(room: Room): readonly Deed[] {
-  const level = guideOf(room);
+  const level = room.component;
   const leadsOn = (move: Move) => hurdlesOn(move) === 0 && (move.step !== undefined || move.brings.length > 0);
   const right: readonly Deed[] = [...waysOn(room), ...level.doable().filter(leadsOn)];
   const isRight = ({ thing, onto }: Deed) =>
@@ -215,7 +192,8 @@ class Choices {
 
   async #make(room: Room, deed: Deed, key: string): Promise<void> {
     await bringIntoSight(deed);
-    const progress = () => `${guideOf(room).tipHelper?.delete_ids.length} ${judged(room).mistakes?.made}`;
+    const { tipHelper, mistakes } = room.component;
+    const progress = () => `${tipHelper?.delete_ids.length} ${mistakes.made}`;
     const [before, done] = [sightsIn(room), progress()];
     const marks = [touchPlace(deed.thing), deed.onto?.worldMiddle].map(place => (place ? mark(place) : '')).join('');
     const words: string[] = [];

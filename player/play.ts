@@ -15,7 +15,6 @@ import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
 import { followed } from '../game/stagecraft/cues.ts';
 import { forgetTales } from '../game/stagecraft/SkipKnown.ts';
-import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { quickFiles } from '../workshop/quick.ts';
 import { watchLoss } from './loss.ts';
@@ -26,20 +25,19 @@ import { unmeant, watch } from './seen.ts';
 import { tooSmall } from './sight.ts';
 
 export interface Report {
-  readonly level: number;
-  /** The walkthrough's name: win, lose … */
+  /** The walkthrough's name, win or lose …, or what kind of player it was. */
   readonly name: string;
-  readonly passed: boolean;
-  readonly steps: readonly string[];
+  /** Missing where all is well. */
+  readonly problem?: string | undefined;
+  readonly steps?: readonly string[];
   /** Complaints of a player about a level that can be played all the same. */
-  readonly notes: readonly string[];
-  readonly problem?: string;
+  readonly notes?: readonly string[];
   /** The lines of the scene that were said, and all else that it has followed. */
   readonly heard?: ReadonlySet<string>;
   /** It loses at the mistake that the level's row `loses` names. */
   readonly losesByRule?: boolean;
   /** How long a person would have played. */
-  readonly seconds: number;
+  readonly seconds?: number;
 }
 
 // Levels tell their stories in promises; what fails there belongs to the level that is played.
@@ -139,9 +137,8 @@ function watchNames({ level, component }: Room, problems: string[]): void {
     if (!first) outer.set(node.name, node);
     else if (!node.isWithin(first)) doubles.add(node.name);
   }
-  const house = component as unknown as { named(name: string): Node };
-  const named = house.named.bind(component);
-  house.named = name => {
+  const named = component.named.bind(component);
+  component.named = name => {
     if (doubles.delete(name))
       problems.push(`two nodes are called "${name}", and the level asks for one: rename the other`);
     return named(name);
@@ -151,28 +148,24 @@ function watchNames({ level, component }: Room, problems: string[]): void {
 /** Collects the lines that are said in a level. */
 function listen({ component }: Room): Set<string> {
   const heard = new Set<string>();
-  const story = component as unknown as { follow?(cue: string): void };
-  const follow = story.follow?.bind(component);
-  if (follow)
-    story.follow = cue => {
-      heard.add(cue);
-      follow(cue);
-    };
+  const follow = component.follow.bind(component);
+  component.follow = cue => {
+    heard.add(cue);
+    follow(cue);
+  };
   return heard;
 }
 
 /** A touch that finishes a step is right: nobody may be told that it was in vain. */
 function watchRefusals({ component }: Room, steps: readonly string[], problems: string[]): Required<Hands> {
-  const level = component as unknown as Partial<ZovivLevelBase>;
-  const stepsDone = () => level.tipHelper?.delete_ids.length ?? 0;
+  const stepsDone = () => component.tipHelper?.delete_ids.length ?? 0;
   let before = 0;
-  const refuse = level.refuse?.bind(component);
-  if (refuse)
-    level.refuse = (...touch) => {
-      if (stepsDone() > before)
-        problems.push(`"${steps.at(-1)}" finishes a step and is refused as well: what it does calls answered()`);
-      refuse(...touch);
-    };
+  const refuse = component.refuse.bind(component);
+  component.refuse = (...touch) => {
+    if (stepsDone() > before)
+      problems.push(`"${steps.at(-1)}" finishes a step and is refused as well: what it does calls answered()`);
+    refuse(...touch);
+  };
   const down = (place: Point) => {
     before = stepsDone();
     return quickHands.down(place);
@@ -202,7 +195,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     const isLostByRule = watchLoss(room);
     await play(player as never);
     const outcome = await player.outcome();
-    for (const cue of followed((room.component as unknown as ZovivLevelBase).dict)) heard.add(cue);
+    for (const cue of followed(room.component.dict)) heard.add(cue);
     losesByRule = isLostByRule();
     const loses = name.startsWith('lose');
     if (!loses && outcome !== 'won') problems.push(`the level is ${outcome}`);
@@ -220,15 +213,6 @@ export async function playThrough(level: number, name: string, play: Play): Prom
   } catch (error) {
     problems.push((error as Error).message);
   }
-  return {
-    level,
-    name,
-    passed: problems.length === 0,
-    steps,
-    notes: [...notes],
-    heard,
-    losesByRule,
-    ...(problems.length > 0 && { problem: problems.join('\n') }),
-    seconds: Math.round((clock.now() - begun) / 100) / 10,
-  };
+  const seconds = Math.round((clock.now() - begun) / 100) / 10;
+  return { name, problem: problems.join('\n') || undefined, steps, notes: [...notes], heard, losesByRule, seconds };
 }

@@ -49,33 +49,50 @@ export interface Sight {
   readonly shows: readonly string[];
 }
 
+/** A gesture of a walkthrough, by the names of what is touched. */
+export interface Step {
+  readonly gesture: 'tap' | 'double' | 'hold' | 'carry' | Side;
+  readonly thing: string;
+  /** Where it is let go. */
+  readonly onto?: string | readonly [x: number, y: number];
+  /** The finger holds it there for so long. */
+  readonly until?: (() => boolean) | undefined;
+}
+
 /** A level's walkthrough. `S` is its scene. */
 export type Play<S = unknown> = (player: Player<NodeName<S>>) => Promise<void>;
 
 export class Player<Name extends string = string> {
   readonly steps: string[] = [];
-  readonly #room: Room;
+  protected readonly room: Room;
   readonly #hands: Hands;
   readonly #onStep: (step: string) => Promise<void> | void;
   /** Where and when the last tap was. */
   #tapped: { readonly at: Point; readonly when: number } | undefined;
 
   constructor(room: Room, hands: Hands, onStep: (step: string) => Promise<void> | void = () => {}) {
-    this.#room = room;
+    this.room = room;
     this.#hands = hands;
     this.#onStep = onStep;
   }
 
-  async tap(thing: Name): Promise<void> {
-    await this.#tapAt(await this.#aim(thing, 'tap'));
+  /** Every step comes by here. Some players do more than that, or do it otherwise. */
+  protected make(_step: Step, act: () => Promise<void>): Promise<void> {
+    return act();
   }
 
-  async doubleTap(thing: Name): Promise<void> {
-    const place = await this.#aim(thing, 'double-tap');
-    for (let i = 0; i < 2; i++) {
-      await this.#tapAt(place);
-      await this.#hands.wait(0.05);
-    }
+  tap(thing: Name): Promise<void> {
+    return this.make({ gesture: 'tap', thing }, async () => this.#tapAt(await this.#aim(thing, 'tap')));
+  }
+
+  doubleTap(thing: Name): Promise<void> {
+    return this.make({ gesture: 'double', thing }, async () => {
+      const place = await this.#aim(thing, 'double-tap');
+      for (let i = 0; i < 2; i++) {
+        await this.#tapAt(place);
+        await this.#hands.wait(0.05);
+      }
+    });
   }
 
   async #tapAt(place: Point): Promise<void> {
@@ -85,10 +102,12 @@ export class Player<Name extends string = string> {
     this.#tapped = { at: place, when: clock.now() };
   }
 
-  async hold(thing: Name, seconds = 1.2): Promise<void> {
-    await this.#hands.down(await this.#reach(thing, 'hold'));
-    await this.#hands.wait(seconds);
-    await this.#hands.up();
+  hold(thing: Name, seconds = 1.2): Promise<void> {
+    return this.make({ gesture: 'hold', thing }, async () => {
+      await this.#hands.down(await this.#reach(thing, 'hold'));
+      await this.#hands.wait(seconds);
+      await this.#hands.up();
+    });
   }
 
   /** Makes a picture that can be zoomed so many times as large, around a thing in it. */
@@ -101,17 +120,21 @@ export class Player<Name extends string = string> {
    * Carries a thing until its middle is on that of the other, or on a place relative to the middle of the screen. With
    * `until` the finger holds it there for so long.
    */
-  async drag(thing: Name, onto: Name | readonly [x: number, y: number], until?: () => boolean): Promise<void> {
+  drag(thing: Name, onto: Name | readonly [x: number, y: number], until?: () => boolean): Promise<void> {
+    return this.make({ gesture: 'carry', thing, onto, until }, () => this.#drag(thing, onto, until));
+  }
+
+  async #drag(thing: Name, onto: Name | readonly [x: number, y: number], until?: () => boolean): Promise<void> {
     const list = this.#find(thing)?.closest(ScrollView);
     if (list && typeof onto === 'string' && this.#find(onto)?.closest(ScrollView) === list) {
-      await this.#untilFree(); // or the list is scrolled later, and the thing carried after that
+      await this.free(); // or the list is scrolled later, and the thing carried after that
       await this.#hands.wait(SETTLE_SECONDS); // a card that went lets the others glide
       await this.#bringInSight(this.#node(onto)); // both have to be seen
     }
     const from = await this.#reach(thing, 'drag', `onto ${onto}`);
     const start = this.#node(thing).worldMiddle;
     const goal =
-      typeof onto === 'string' ? this.#node(onto).worldMiddle : this.#room.level.toWorld({ x: onto[0], y: onto[1] });
+      typeof onto === 'string' ? this.#node(onto).worldMiddle : this.room.level.toWorld({ x: onto[0], y: onto[1] });
     if (!onScreen(goal)) throw new Error(`"${onto}" is beside the screen`);
     if (isUnderTool(goal)) throw new Error(`"${onto}" is behind ${TOOL}`);
     const to = { x: goal.x + from.x - start.x, y: goal.y + from.y - start.y };
@@ -119,10 +142,12 @@ export class Player<Name extends string = string> {
     await this.#stroke(from, to, until, isLifted ? { x: from.x, y: from.y + LIFT_UNITS } : from);
   }
 
-  async swipe(thing: Name, side: Side, units = SWIPE_UNITS): Promise<void> {
-    const from = await this.#reach(thing, 'swipe', side);
-    const [x, y] = SIDES[side];
-    await this.#stroke(from, { x: from.x + x * units, y: from.y + y * units });
+  swipe(thing: Name, side: Side, units = SWIPE_UNITS): Promise<void> {
+    return this.make({ gesture: side, thing }, async () => {
+      const from = await this.#reach(thing, 'swipe', side);
+      const [x, y] = SIDES[side];
+      await this.#stroke(from, { x: from.x + x * units, y: from.y + y * units });
+    });
   }
 
   async #stroke(down: Point, to: Point, until?: () => boolean, from = down): Promise<void> {
@@ -144,13 +169,9 @@ export class Player<Name extends string = string> {
     to: readonly [x: number, y: number],
     by: readonly [x: number, y: number] = from,
   ): Promise<void> {
-    const { component, level } = this.#room;
-    await this.until(
-      () => component.takesTouches !== false || this.#room.outcome() !== undefined,
-      'it takes no touches',
-    );
+    await this.free();
     await this.#tell(`slide from ${from.map(Math.round)} to ${to.map(Math.round)}`);
-    const place = ([x, y]: readonly [number, number]) => level.toWorld({ x, y });
+    const place = ([x, y]: readonly [number, number]) => this.room.level.toWorld({ x, y });
     await this.#stroke(place(from), place(to), undefined, place(by));
   }
 
@@ -160,7 +181,7 @@ export class Player<Name extends string = string> {
 
   /** The visible parts of the things in a group. */
   looksAt(group: Name): Sight[] {
-    const { level } = this.#room;
+    const { level } = this.room;
     return this.#node(group)
       .children.filter(thing => thing.live && thing.opacity > 0)
       .map(thing => ({
@@ -188,13 +209,13 @@ export class Player<Name extends string = string> {
 
   /** The level is won or lost, or offers to go on. */
   get isOver(): boolean {
-    return this.#room.outcome() !== undefined;
+    return this.room.outcome() !== undefined;
   }
 
   /** Waits for the end of the level, or for the offer to go on after a loss. */
   async outcome(): Promise<Outcome> {
-    await this.until(() => this.#room.outcome() !== undefined, 'the level does not end');
-    return this.#room.outcome()!;
+    await this.until(() => this.room.outcome() !== undefined, 'the level does not end');
+    return this.room.outcome()!;
   }
 
   /** Takes the offer to go on. */
@@ -202,7 +223,7 @@ export class Player<Name extends string = string> {
     const outcome = await this.outcome();
     if (outcome !== 'offered a revive') throw new Error(`the level is ${outcome}, and nobody offers a revive`);
     await this.#tell('revive');
-    await this.#room.revive();
+    await this.room.revive();
   }
 
   /** Waits for something to become true. */
@@ -214,7 +235,7 @@ export class Player<Name extends string = string> {
   }
 
   #find(thing: Name): Node | undefined {
-    return this.#room.level.all().find(node => node.name === thing) ?? this.#room.level.find(thing);
+    return this.room.level.all().find(node => node.name === thing) ?? this.room.level.find(thing);
   }
 
   #node(thing: Name): Node {
@@ -248,20 +269,19 @@ export class Player<Name extends string = string> {
     }
   }
 
-  #untilFree(): Promise<void> {
-    const { component, outcome } = this.#room;
-    return this.until(() => component.takesTouches !== false || outcome() !== undefined, 'it takes no touches');
+  /** Waits until the level takes touches, or has ended. */
+  free(): Promise<void> {
+    return this.until(() => this.room.component.takesTouches || this.isOver, 'it takes no touches');
   }
 
   /** Waits until the thing can be touched, and says where. */
   async #reach(thing: Name, act: string, more = ''): Promise<Point> {
-    const { component } = this.#room;
-    await this.#untilFree();
-    if (!this.#room.outcome()) await this.#bringInSight(this.#node(thing));
+    await this.free();
+    if (!this.room.outcome()) await this.#bringInSight(this.#node(thing));
     let why: string | undefined;
     const ready = () => {
-      if (this.#room.outcome()) throw new Error(`the level is already ${this.#room.outcome()}`);
-      if (component.takesTouches === false) why = 'the level takes no touches';
+      if (this.room.outcome()) throw new Error(`the level is already ${this.room.outcome()}`);
+      if (!this.room.component.takesTouches) why = 'the level takes no touches';
       else why = hindrance(this.#node(thing));
       return why === undefined;
     };

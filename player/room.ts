@@ -8,21 +8,78 @@ import { componentClass, type NodeData, Prefab } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
 import { BlockInput } from '../engine/touch.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
+import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { TOOL } from './sight.ts';
 
 export type Outcome = 'won' | 'lost' | 'offered a revive';
 
-export interface Room {
-  readonly level: Node;
-  /** The level's own component. */
-  readonly component: Component & { readonly takesTouches?: boolean };
+type Told =
+  'dict' | 'func_getTips' | 'gestureOn' | 'named' | 'refuse' | 'showsHow' | 'soFar' | 'takesTouches' | 'tipHelper';
+
+/** A level as those know it who judge it: much of this is nobody else's business. */
+export interface Level extends Component, Pick<ZovivLevelBase, Told> {
+  readonly clock: ZovivLevelBase['clock'];
+  readonly extraTip: ZovivLevelBase['extraTip'];
+  readonly mistakes: ZovivLevelBase['mistakes'];
+  readonly table: ZovivLevelBase['table'];
+  doable: ZovivLevelBase['doable'];
+  follow: ZovivLevelBase['follow'];
+  guide: ZovivLevelBase['guide'];
+  hear: ZovivLevelBase['hear'];
+  stepOf: ZovivLevelBase['stepOf'];
+  wayTo: ZovivLevelBase['wayTo'];
+  // Only some families have these.
+  readonly boxes?: object;
+  readonly opened?: readonly string[];
+  boxOf?(thing: Node): object;
+  handedOut?(touched: Node): Node;
+}
+
+/** How a level has ended so far. */
+interface Ends {
   outcome(): Outcome | undefined;
-  revive(): Promise<void> | void;
   /** Results so far: a level tells one, and one more after each revive. */
   results(): number;
   /** How it was lost the first time, if it was. */
   firstLoss(): Outcome | undefined;
   leave(): void;
+}
+
+export interface Room extends Ends {
+  readonly level: Node;
+  /** The level's own component. */
+  readonly component: Level;
+  revive(): Promise<void> | void;
+}
+
+/** Listens to a level until it is left. */
+export function listenToEnds(): Ends & { goOn(): (() => void) | undefined } {
+  let outcome: Outcome | undefined;
+  let firstLoss: Outcome | undefined;
+  let back: (() => void) | undefined;
+  let results = 0;
+  const ear = {};
+  const end = (how: Outcome, revive?: () => void) => {
+    [outcome, back, results] = [how, revive, results + 1];
+    if (how !== 'won') firstLoss ??= how;
+  };
+  levelEvents.on('game_success2', () => end('won'), ear);
+  levelEvents.on('levelFailEvent', (_text, revive) => end(revive ? 'offered a revive' : 'lost', revive), ear);
+  return {
+    outcome: () => outcome,
+    results: () => results,
+    firstLoss: () => firstLoss,
+    /** Forgets the end, and gives the way back that was offered. */
+    goOn() {
+      const way = back;
+      [outcome, back] = [undefined, undefined];
+      return way;
+    },
+    leave() {
+      levelEvents.off('game_success2', undefined, ear);
+      levelEvents.off('levelFailEvent', undefined, ear);
+    },
+  };
 }
 
 /** Where the game's own buttons lie on a short phone: nothing that a player needs may be beneath them. */
@@ -42,47 +99,21 @@ export const prefabAddress = (id: number) => `bundle/level/prefab/level/vulko_qi
 export async function openLevel(id: number): Promise<Room> {
   const prefab = await Prefab.load(await assets.json<NodeData>(prefabAddress(id)), 'bundle/level/');
   const level = prefab.build();
-  let outcome: Outcome | undefined;
-  let results = 0;
-  let firstLoss: Outcome | undefined;
-  let back: (() => void) | undefined;
-  const room = {};
-  levelEvents.on(
-    'game_success2',
-    () => {
-      outcome = 'won';
-      results++;
-    },
-    room,
-  );
-  levelEvents.on(
-    'levelFailEvent',
-    (_text, revive) => {
-      outcome = revive ? 'offered a revive' : 'lost';
-      back = revive;
-      firstLoss ??= outcome;
-      results++;
-    },
-    room,
-  );
+  const { goOn, ...ends } = listenToEnds();
   stage.root.add(level);
   const tools = addTools();
   const type = prefab.data.components![0]!.type;
   return {
+    ...ends,
     level,
-    component: level.get(componentClass(type)!)!,
-    outcome: () => outcome,
-    results: () => results,
-    firstLoss: () => firstLoss,
+    component: level.get(componentClass(type)!) as Level,
     revive() {
+      const back = goOn();
       if (!back) throw new Error('nobody offers a revive');
-      const act = back;
-      [back, outcome] = [undefined, undefined];
-      act();
+      back();
     },
     leave() {
-      levelEvents.off('game_success2', undefined, room);
-      levelEvents.off('levelFailEvent', undefined, room);
+      ends.leave();
       level.destroy();
       tools.destroy();
     },

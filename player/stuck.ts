@@ -7,13 +7,10 @@ import { random } from '../engine/random.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
-import type { Countdown } from '../game/stagecraft/Countdown.ts';
 import { type Gesture, PULLS, STROKES } from '../game/stagecraft/gestures.ts';
 import { STANDS_RIGHT } from '../game/stagecraft/WallLevelBase.ts';
 import type { WayTo } from '../game/stagecraft/ways.ts';
 import type { ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
-import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
-import { judged } from './loss.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
 import type { Hands } from './player.ts';
 import { openLevel, type Room } from './room.ts';
@@ -26,24 +23,16 @@ const MOST_REVIVES = 3;
 const GIVES_UP_AFTER = 40;
 const SWIPE_UNITS = 140;
 
-/** The help that a level gives to a player who is stuck. */
-type Helpful = Pick<ZovivLevelBase, 'func_getTips' | 'gestureOn' | 'tipHelper' | 'showsHow'> & {
-  readonly clock?: Countdown;
-  readonly boxes?: object;
-  readonly table?: object;
-  guide(way: WayTo): void;
-};
 export type Deed = Pick<WayTo, 'thing' | 'gesture' | 'onto'>;
 
-const helpful = ({ component }: Room) => component as unknown as Helpful;
-const isFree = (room: Room) => !room.outcome() && room.component.takesTouches !== false;
+const isFree = (room: Room) => !room.outcome() && room.component.takesTouches;
 export const told = ({ gesture, thing, onto }: Deed) => `${gesture} ${thing.name}${onto ? ` onto ${onto.name}` : ''}`;
 
 /** Time is no matter here: he gets it back. */
 export async function isReady(room: Room, hands: Hands = quickHands): Promise<boolean> {
   for (let i = 0; i < 900 && !room.outcome() && !isFree(room); i++) await hands.wait(0.1);
-  const { seconds } = judged(room).mistakes?.rule ?? {};
-  const { clock } = helpful(room);
+  const { clock, mistakes } = room.component;
+  const { seconds } = mistakes.rule;
   if (seconds && clock && clock.seconds > 0) clock.change(seconds - clock.seconds);
   return isFree(room);
 }
@@ -106,7 +95,7 @@ export async function act(
 
 /** All by which one sees that something has changed, but for what is only said. */
 export function looks({ component, level }: Room): string {
-  const { tipHelper } = component as unknown as Helpful;
+  const { tipHelper } = component;
   const fields = Object.entries(component).filter(([, value]) => ['number', 'boolean'].includes(typeof value));
   const textOf = (node: Node) =>
     /talk|msg|lblTime/.test(`${node.name} ${node.parent?.name}`) ? '' : node.get(Label)?.text;
@@ -120,7 +109,7 @@ export function touchable(room: Room, isBold = false): Deed[] {
   return room.level.all().flatMap(thing => {
     if (!thing.live || !thing.hears('touchStart')) return [];
     const gesture =
-      helpful(room).gestureOn?.(thing) ?? (isBold && thing.child('move') ? ('carry' as Gesture) : undefined);
+      room.component.gestureOn(thing) ?? (isBold && thing.child('move') ? ('carry' as Gesture) : undefined);
     return gesture && touchPlace(thing) ? [{ gesture, thing }] : [];
   });
 }
@@ -141,7 +130,7 @@ function ownDeed(room: Room): Deed | undefined {
 
 /** Where somebody might carry a thing: to people, and wherever the level wants anything. */
 export function placesFor(room: Room, thing: Node): Node[] {
-  const { boxes, table } = helpful(room);
+  const { boxes, table } = room.component;
   const names = new Set([boxes, table].flatMap(placesIn));
   const isPlace = (node: Node) =>
     node.live && !node.isWithin(thing) && onScreen(node.worldMiddle) && (names.has(node.name) || node.get(Skeleton));
@@ -150,7 +139,7 @@ export function placesFor(room: Room, thing: Node): Node[] {
 
 /** What the hand of a tip would show now. */
 export function wayShown(room: Room): WayTo | undefined {
-  const level = helpful(room);
+  const level = room.component;
   const { guide } = level;
   let shown: WayTo | undefined;
   level.guide = way => void (shown = way);
@@ -171,7 +160,7 @@ function stepsBeside(helper: ZcTipHelper | undefined): () => boolean {
 
 /** Only tips from now on. The answer says what is wrong with them, if anything. */
 async function follow(room: Room, steps: string[]): Promise<string | undefined> {
-  const level = helpful(room);
+  const level = room.component;
   const guide = level.guide.bind(level);
   let shown: WayTo | undefined;
   level.guide = way => {
@@ -221,9 +210,8 @@ export async function askForTips(level: number, ownDeeds: number): Promise<Repor
       await act(room, deed);
     }
     await isReady(room);
-    const { tipHelper, showsHow } = helpful(room);
-    const isWarned = () =>
-      (judged(room).mistakes?.made ?? 0) > 0 || tipHelper?.isFailTips || room.outcome() !== undefined;
+    const { mistakes, tipHelper, showsHow } = room.component;
+    const isWarned = () => mistakes.made > 0 || tipHelper?.isFailTips || room.outcome() !== undefined;
     const wasWarned = ownDeeds > 0 && isWarned();
     let fault = room.outcome() ? undefined : await follow(room, steps);
     for (let i = 0; ownDeeds > 0 && !fault && i < MOST_REVIVES && room.outcome() === 'offered a revive'; i++) {
@@ -241,6 +229,5 @@ export async function askForTips(level: number, ownDeeds: number): Promise<Repor
     problems.push((error as Error).message);
   }
   const name = ownDeeds > 0 ? 'stuck after deeds of his own' : 'stuck from the start';
-  const problem = problems.length > 0 ? { problem: problems.join('\n') } : {};
-  return { level, name, passed: problems.length === 0, steps, notes: [], seconds: 0, ...problem };
+  return { name, problem: problems.join('\n') || undefined, steps };
 }

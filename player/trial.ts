@@ -1,6 +1,7 @@
 // For tests that look into a level on its way: a real one, or a family's base with a scene of the test's own.
 
 import { assets } from '../engine/assets.ts';
+import type { Component } from '../engine/component.ts';
 import { Texture } from '../engine/picture.ts';
 import { type ComponentClass, offerComponents } from '../engine/prefab.ts';
 import { compileLevel } from '../workshop/compile.ts';
@@ -9,7 +10,10 @@ import type { LevelScene } from '../workshop/kit/scene.ts';
 import { figureText } from '../workshop/quick.ts';
 import { newWorld, quickHands } from './play.ts';
 import { Player } from './player.ts';
-import { openLevel, prefabAddress } from './room.ts';
+import { type Level, openLevel, prefabAddress } from './room.ts';
+
+/** Tests see the class in it that they know. */
+type Visited = Component & Pick<Level, 'takesTouches'>;
 
 async function enter(id: number, problems: readonly string[]) {
   const room = await openLevel(id);
@@ -18,7 +22,7 @@ async function enter(id: number, problems: readonly string[]) {
     room.leave();
     if (problems.length > 0) throw new Error(problems.join('\n'));
   };
-  return { level: room.component, player: new Player<string>(room, quickHands), leave };
+  return { level: room.component as Visited, player: new Player<string>(room, quickHands), leave };
 }
 
 export const visitLevel = (id: number) => enter(id, newWorld());

@@ -24,12 +24,10 @@ const LAST_STEPS = 30;
 
 let passed = 0;
 const failures: string[] = [];
-function tell({ level, name, problem, steps, notes, seconds }: Report): void {
-  console.log(
-    `${problem === undefined ? '✓' : '✗'} ${level} ${name}${seconds ? `, ${Math.round(seconds)} s of play` : ''}`,
-  );
+function tell(level: number, { name, problem, steps = [], notes = [], seconds }: Report): void {
+  console.log(`${problem ? '✗' : '✓'} ${level} ${name}${seconds ? `, ${Math.round(seconds)} s of play` : ''}`);
   for (const note of notes) console.log(`    ${note}`);
-  if (problem === undefined) passed++;
+  if (!problem) passed++;
   else
     failures.push(
       [`${level} ${name}`, ...steps.slice(-LAST_STEPS), `✗ ${problem}`].join('\n').replaceAll('\n', '\n  '),
@@ -41,10 +39,8 @@ await onAllCores<number, Report[]>({
   does: 'playLevel',
   jobs: named.length > 0 ? [...new Set(named.flat())] : everyLevel(),
   tell({ job: level, ...done }) {
-    const broken = (problem: string): Report[] => [
-      { level, name: 'broke', passed: false, problem, steps: [], notes: [], seconds: 0 },
-    ];
-    for (const report of done.problem === undefined ? done.result : broken(done.problem)) tell(report);
+    const reports = done.problem === undefined ? done.result : [{ name: 'broke', problem: done.problem }];
+    for (const report of reports) tell(level, report);
   },
 });
 

@@ -1,8 +1,9 @@
 // Lines and sounds that nobody can ever say or play: neither the scene nor the code that plays it has a name for them.
 
-import { readdirSync, readFileSync } from 'node:fs';
-import { basename, dirname, join } from 'node:path';
+import { readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { parseAst } from 'vite';
+import { GAME, namesLike, placesOf } from './files.ts';
 import { nearest, thingsIn } from './kit/names.ts';
 import type { LevelScene } from './kit/scene.ts';
 
@@ -38,10 +39,6 @@ class Source {
   }
 }
 
-const GAME = join(import.meta.dirname, '../game');
-const files = new Map(
-  readdirSync(GAME, { recursive: true, encoding: 'utf8' }).map(file => [basename(file), join(GAME, file)]),
-);
 const sources = new Map<string, Source>();
 
 /** A class, and all that it stands on. */
@@ -111,12 +108,12 @@ const orRather = (near: string | undefined) => (near ? `. Did you mean "${near}"
 /** One message for each. */
 export function unheardIn(scene: LevelScene): string[] {
   const { id, component } = scene;
-  const file = files.get(`${component}.ts`);
-  if (!file) {
-    const classes = [...files.keys()].map(name => name.replace(/\.ts$/, ''));
-    return [`level ${id}: there is no class "${component}"${orRather(nearest(`${component}`, classes))}`];
+  const [place] = placesOf(`${component}.ts`);
+  if (!place) {
+    const near = nearest(`${component}`, namesLike(/^(\w+)\.ts$/));
+    return [`level ${id}: there is no class "${component}"${orRather(near)}`];
   }
-  const vocabulary = new Vocabulary(file, scene);
+  const vocabulary = new Vocabulary(join(GAME, place), scene);
   const told = (names: readonly string[], fault: string) =>
     names.flatMap(name =>
       vocabulary.has(name) ? [] : `level ${id}: ${fault} "${name}"${orRather(vocabulary.nearest(name))}`,

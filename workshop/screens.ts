@@ -1,25 +1,11 @@
 // Finds the screens by their files: popup_setView.scene.ts is the prefab of `popup_setView`.
 
-import { readdirSync } from 'node:fs';
-import { basename, join } from 'node:path';
 import { type Compiled, compileScreen } from './compile.ts';
+import { namesLike, placesOf } from './files.ts';
 import type { Thing } from './kit/scene.ts';
 import { tipOfLevel } from './tips.ts';
 
-const GAME = join(import.meta.dirname, '../game');
 const SCREEN = /^(?!Level-)([\w-]+)\.scene\.ts$/;
-
-let places: ReadonlyMap<string, string> | undefined;
-
-function findPlaces(): ReadonlyMap<string, string> {
-  const files = readdirSync(GAME, { recursive: true, encoding: 'utf8' });
-  return new Map(
-    files.flatMap(file => {
-      const name = SCREEN.exec(basename(file))?.[1];
-      return name ? [[name, file.replaceAll('\\', '/')] as const] : [];
-    }),
-  );
-}
 
 /** Tips lie beside the levels. */
 const isTip = (name: string) => name.startsWith('vulko_qiv_tip');
@@ -38,8 +24,7 @@ export function screenFiles(name: string): Promise<Compiled | undefined> {
 }
 
 async function read(name: string): Promise<Compiled | undefined> {
-  places ??= findPlaces();
-  const place = places.get(name);
+  const [place] = placesOf(`${name}.scene.ts`);
   // Scene parts that families share have the same ending, but are no screens: nothing of them is a default.
   const look: Thing | undefined = place
     ? (await import(/* @vite-ignore */ `../game/${place}`)).default
@@ -48,7 +33,6 @@ async function read(name: string): Promise<Compiled | undefined> {
 }
 
 export async function screenNames(): Promise<string[]> {
-  places ??= findPlaces();
-  const names = await Promise.all([...places.keys()].map(async name => ((await screenFiles(name)) ? [name] : [])));
+  const names = await Promise.all(namesLike(SCREEN).map(async name => ((await screenFiles(name)) ? [name] : [])));
   return names.flat();
 }

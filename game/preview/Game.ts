@@ -20,14 +20,6 @@ const PANEL_WIDTH = 300;
 const PICTURE_SIZE = 0.6;
 const TIP = 'prefab/tips/vulko_qiv_tip';
 const RESTARTS = ['game_initLevel', 'onRestartBtn', 'game_restart'] as const;
-const EVENTS = [
-  ...RESTARTS,
-  'game_success2',
-  'game_showbg',
-  'game_hidebg',
-  'levelFailEvent',
-  'zc_tips_delete',
-] as const;
 
 /** Help that a level can give to its makers. */
 interface Helpful extends TipGiver {
@@ -42,7 +34,7 @@ export class Game extends Component {
   #loads = 0;
   #isPanelOut = false;
 
-  override onEnable(): void {
+  override onLoad(): void {
     Object.assign(globalThis, { zoviv_level: this });
     switches.inEditor = true;
     for (const event of RESTARTS) levelEvents.on(event, this.again, this);
@@ -55,9 +47,8 @@ export class Game extends Component {
     if (last) this.#show(last);
   }
 
-  override onDisable(): void {
+  override onDestroy(): void {
     switches.inEditor = false;
-    for (const event of EVENTS) levelEvents.off(event, undefined, this);
   }
 
   #part(path: string): Node {

@@ -96,13 +96,6 @@ export class mainScene extends baseCompont {
     events.on('back', this.#goBack, this);
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    for (const event of ['showDebugView', 'showDebugView2', 'game_getAddHomeAward', 'shown', 'back']) {
-      events.off(event, undefined, this);
-    }
-  }
-
   override async start(): Promise<void> {
     const { gameData, platform, bmsCtl } = ManageCtl;
     if (has('tellsStartTime')) platform.instance.reportScene();

@@ -1,12 +1,10 @@
-import { readdirSync } from 'node:fs';
-import { basename, join } from 'node:path';
 import { expect, test } from 'vitest';
 import { findModule } from '../../player/modules.ts';
+import { namesLike } from '../../workshop/files.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
 /** The engine's `Component` is the first of them. */
 const MOST = 5;
-const GAME = join(import.meta.dirname, '..');
 
 function classesOf(type: object): string[] {
   const above: object = Object.getPrototypeOf(type);
@@ -14,9 +12,7 @@ function classesOf(type: object): string[] {
 }
 
 test('whoever reads a level has few classes to read before it', async () => {
-  const files = readdirSync(GAME, { recursive: true, encoding: 'utf8' });
-  const bases = files.map(file => basename(file)).filter(file => /^[A-Z]\w*Level(Base)?\.ts$/.test(file));
-  const types = await Promise.all(bases.map(file => findModule(basename(file, '.ts'))));
+  const types = await Promise.all(namesLike(/^([A-Z]\w*Level(?:Base)?)\.ts$/).map(findModule));
   const chains = types
     .filter(type => type.prototype instanceof ZovivLevelBase)
     .map(type => [...classesOf(type), type.name]);

@@ -5,14 +5,12 @@ import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
-import { levelEvents } from '../../game/common/levelEvents.ts';
 import { insideLevel } from '../../game/common/window.ts';
 import { ManageCtl } from '../../game/ManageCtl.ts';
 import { MyConstans } from '../../game/SdkConfig.ts';
-import type { LevelComponent } from '../../game/screens/play/gameView_content.ts';
 import { paperOf } from '../../game/stagecraft/talk.ts';
 import { type Hands, type Play, Player } from '../../player/player.ts';
-import type { Outcome, Room } from '../../player/room.ts';
+import { type Level, listenToEnds, type Outcome, type Room } from '../../player/room.ts';
 import { hindrance, touchPlace } from '../../player/sight.ts';
 
 declare global {
@@ -73,7 +71,7 @@ async function touch(find: () => readonly Node[], what: string): Promise<void> {
 }
 
 /** The level that the game shows now, told and revived as a player would. */
-async function openRoom(): Promise<Room & { leave(): void }> {
+async function openRoom(): Promise<Room> {
   const level = await until(
     () =>
       live('contentNode')
@@ -81,32 +79,14 @@ async function openRoom(): Promise<Room & { leave(): void }> {
         ?.children.find(node => node.live),
     'no level comes',
   );
-  let outcome: Outcome | undefined;
-  let results = 0;
-  let firstLoss: Outcome | undefined;
-  const ear = {};
-  levelEvents.on('game_success2', () => void ([outcome, results] = ['won', results + 1]), ear);
-  levelEvents.on(
-    'levelFailEvent',
-    (_text, revive) => {
-      [outcome, results] = [revive ? 'offered a revive' : 'lost', results + 1];
-      firstLoss ??= outcome;
-    },
-    ear,
-  );
+  const { goOn, ...ends } = listenToEnds();
   return {
+    ...ends,
     level,
-    component: level.components[0] as LevelComponent,
-    outcome: () => outcome,
-    results: () => results,
-    firstLoss: () => firstLoss,
+    component: level.components[0] as Level,
     async revive() {
       await touch(() => live('btnRevive'), 'the button "btnRevive"');
-      outcome = undefined;
-    },
-    leave() {
-      levelEvents.off('game_success2', undefined, ear);
-      levelEvents.off('levelFailEvent', undefined, ear);
+      goOn();
     },
   };
 }
@@ -148,7 +128,7 @@ const guide = {
   /** Waits until the level on the screen takes touches. */
   async ready(): Promise<void> {
     const room = await openRoom();
-    await until(() => room.component.takesTouches !== false, 'the level takes no touches');
+    await until(() => room.component.takesTouches, 'the level takes no touches');
     room.leave();
   },
   /** Plays the level on the screen by one of its walkthroughs, which must end like this. */

@@ -29,11 +29,6 @@ export class limitedTimePackBtn extends baseCompont {
     this.#look();
   }
 
-  override onDestroy(): void {
-    events.off('getFeed_game_sceneDone', undefined, this);
-    super.onDestroy();
-  }
-
   #look(): void {
     if (!has('servedProgress')) ManageCtl.gameData.checkResetDateDay(); // there the server's clock does it
     const isFromCard = switches.feed_game_scene === PACK_CARD && switches.feed_game_extra === 'limitedTimePack';

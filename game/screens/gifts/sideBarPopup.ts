@@ -14,11 +14,6 @@ export abstract class sideBarPopup extends levelPopup {
     this.#look();
   }
 
-  override onDestroy(): void {
-    events.off(this.entryEvent, undefined, this);
-    super.onDestroy();
-  }
-
   #look(): void {
     const hasCome = Number(storage.getItem(this.entryKey)) === 1;
     this.named('btnGet').active = hasCome;

@@ -63,7 +63,6 @@ export class buildView extends baseCompont {
   }
 
   override onDestroy(): void {
-    events.off('hidden', undefined, this);
     this.#goAway();
     super.onDestroy();
   }

@@ -53,11 +53,6 @@ export abstract class levelView_list extends baseCompont {
     this.#leafWhileHeld('btnNextPage', () => this.pages.nextTenPage());
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    events.off('resized', this.#fit, this);
-  }
-
   protected get pages(): MyPageView<number> {
     return this.named('myPageView').get(MyPageView<number>)!;
   }

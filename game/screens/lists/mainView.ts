@@ -22,11 +22,6 @@ export class mainView extends baseCompont {
     this.named('btnBack').active = has('home');
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    events.off('resized', undefined, this);
-  }
-
   override start(): void {
     const { audioManager, gameData } = ManageCtl;
     audioManager.pauseBGM();

@@ -92,9 +92,6 @@ export class gameView_content extends baseCompont {
   }
 
   override onDestroy(): void {
-    const events = ['levelFailEvent', 'game_success2', 'zc_tips_delete', 'onRestartBtn', 'onRestartBtn2'] as const;
-    const others = ['game_asset_download_fail', 'level_setFailTips', 'rewardVideo', 'level_showTip'] as const;
-    for (const event of [...events, ...others]) levelEvents.off(event, undefined, this);
     this.#keepTip();
     super.onDestroy();
   }

@@ -42,7 +42,6 @@ export class gameView_timeNode extends baseCompont {
   override onDestroy(): void {
     if (this._gamePauseFlag) ManageCtl.gameResume();
     this._gamePauseFlag = false;
-    levelEvents.off('game_success2', this.onGameSuccess, this);
     super.onDestroy();
   }
 

@@ -121,11 +121,6 @@ export class splashScene extends baseCompont {
     this.onLoadDoneFalg = true;
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    events.off('network', undefined, this);
-  }
-
   #tellOfLogin(): void {
     const { gameData } = ManageCtl;
     const OpenNum = gameData.getStartNumber();
