@@ -1,4 +1,4 @@
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { defineConfig, loadEnv, type Plugin, type ViteDevServer } from 'vite';
 import { xxtea_encrypt } from './game/services/myXxtea.ts';
 import { folder, GameServers } from './servers/index.ts';
@@ -53,9 +53,13 @@ function infoText(mode: string): Readonly<Record<string, string>> {
   return text ? { 'import.meta.env.VITE_INFO_TEXT': JSON.stringify(xxtea_encrypt(text, key)) } : {};
 }
 
+/** A file's place in this folder, wherever that lies. */
+const placeOf = (file: string) => relative(import.meta.dirname, file).replaceAll('\\', '/');
+const isIn = (place: RegExp) => (file: string) => place.test(placeOf(file));
+
 /** Each family of levels comes in one piece, without its levels. */
 function pieceOf(file: string): string | null {
-  const [, room] = /\/game\/(level\d*\/[^/]+)\/(?!.*Level-\d+\.ts$)/.exec(file) ?? [];
+  const [, room] = /^game\/(level\d*\/[^/]+)\/(?!.*Level-\d+\.ts$)/.exec(placeOf(file)) ?? [];
   return room?.replace('/', '-') ?? null;
 }
 
@@ -80,11 +84,15 @@ export default defineConfig(({ mode }) => ({
       output: {
         codeSplitting: {
           groups: [
-            { name: 'cipher', test: /\/@noble\/|\/services\/cipher\./, priority: 3 }, // for one host only
+            { name: 'cipher', test: isIn(/\/@noble\/|\/services\/cipher\./), priority: 3 }, // for one host only
             // A group takes along what it needs, so those that all others need come first.
-            { name: 'engine', test: /\/node_modules\/|\/engine\//, priority: 2 },
-            { name: 'common', test: /\/game\/(common|services|MyPlatform|data|ManageCtl|SdkConfig)\b/, priority: 1 },
-            { name: 'stagecraft', test: /\/game\/stagecraft\//, priority: 1 },
+            { name: 'engine', test: isIn(/^(?:node_modules|engine)\//), priority: 2 },
+            {
+              name: 'common',
+              test: isIn(/^game\/(common|services|MyPlatform|data|ManageCtl|SdkConfig)\b/),
+              priority: 1,
+            },
+            { name: 'stagecraft', test: isIn(/^game\/stagecraft\//), priority: 1 },
             { name: pieceOf, debugName: 'pieces' },
           ],
         },

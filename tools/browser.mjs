@@ -6,6 +6,19 @@ import { secondsOf } from './patience.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge'];
 
+/** Where macOS and Windows keep them, whose installers leave the PATH alone. */
+const { PROGRAMFILES = '', 'PROGRAMFILES(X86)': OLD_PROGRAMS = '', LOCALAPPDATA = '' } = process.env;
+const ELSEWHERE =
+  process.platform === 'darwin'
+    ? ['Google Chrome', 'Chromium', 'Microsoft Edge'].map(name => `/Applications/${name}.app/Contents/MacOS/${name}`)
+    : [PROGRAMFILES, OLD_PROGRAMS, LOCALAPPDATA]
+        .filter(Boolean)
+        .flatMap(folder =>
+          ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'].map(file =>
+            join(folder, file),
+          ),
+        );
+
 /** @param {string} file */
 function canRun(file) {
   try {
@@ -20,7 +33,7 @@ function canRun(file) {
 export function findBrowser() {
   if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH;
   const folders = (process.env.PATH ?? '').split(delimiter).filter(Boolean);
-  return NAMES.flatMap(name => folders.map(folder => join(folder, name))).find(canRun);
+  return [...NAMES.flatMap(name => folders.map(folder => join(folder, name))), ...ELSEWHERE].find(canRun);
 }
 
 /**

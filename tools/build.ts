@@ -1,7 +1,7 @@
 // npm run build: writes the game into dist/, for any web server. For a mini-game host, dist/game/ is the folder that its
 // tools take, and dist/server/ holds all files that do not fit into it.
 
-import { cp, readFile, rm, stat } from 'node:fs/promises';
+import { cp, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build, loadEnv, type Rolldown } from 'vite';
@@ -18,6 +18,7 @@ import { choose, filesFolder, packageOf } from './package.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 const DIST = join(ROOT, 'dist');
+const PAGE = join(DIST, 'index.html');
 /** Neighbours on the list often are of one level: whoever makes them together reads its scene only once. */
 const BATCH = 12;
 /** A new player has seen no more when he first touches the screen, or soon after. */
@@ -89,6 +90,9 @@ async function writeFonts(first: string, all: string): Promise<number> {
 
 async function buildPage(paths: readonly string[]): Promise<void> {
   const { output } = (await build({ logLevel: 'warn' })) as Rolldown.RolldownOutput;
+  // It comes last: without it nobody takes half a game for a whole one.
+  const page = await readFile(PAGE);
+  await rm(PAGE);
   const chunks = output.filter(file => file.type === 'chunk');
   const letters = await makeFiles(DIST, paths);
   const shell = chunks
@@ -96,6 +100,7 @@ async function buildPage(paths: readonly string[]): Promise<void> {
     .map(({ code }) => withoutConsole(code));
   const first = await firstLetters(DIST, paths, shell.join(''));
   const font = await writeFonts(first, lettersOf(letters, ...chunks.map(({ code }) => code)));
+  await writeFile(PAGE, page);
   const code = gzipSync(firstCode(chunks)).length;
   console.log(`dist/ holds the game: ${paths.length + output.length} files. Look at it with "npm start built".`);
   console.log(

@@ -80,12 +80,10 @@ test.skipIf(!browserPath)('a page is heard from the first tap on', async () => {
   await page.evaluate(() => window.heard.loop.setVolume(1));
   expect(await loudest(1100), 'the loop, long after its file is over').toBeGreaterThan(0.1);
   await page.evaluate(() => window.heard.loop.pause());
-  await page.waitForTimeout(100);
-  expect(await loudest(200), 'the loop while it pauses').toBeLessThan(0.001);
+  await expect.poll(() => loudest(200), { message: 'the loop while it pauses' }).toBeLessThan(0.001);
   await page.evaluate(() => window.heard.loop.resume());
   expect(await loudest(1100), 'the loop after its pause').toBeGreaterThan(0.1);
   await page.evaluate(() => window.heard.loop.stop());
-  await page.waitForTimeout(100);
-  expect(await loudest(200), 'the loop when it was stopped').toBeLessThan(0.001);
+  await expect.poll(() => loudest(200), { message: 'the loop when it was stopped' }).toBeLessThan(0.001);
   expect(await page.evaluate(() => window.heard.ended)).toEqual(['early', 'tap']);
 });
