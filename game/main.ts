@@ -17,11 +17,12 @@ import { startGame } from './start.ts';
 /** Lists the font's files: the last one has the letters of the first screens. In the page itself it would hold up everything. */
 const FONT = './font/GameFont.css';
 const faces = () => [...document.fonts].map(face => () => face.load().catch(() => {}));
-const font = new Promise(resolve => {
-  const sheet = Object.assign(document.createElement('link'), { rel: 'stylesheet', href: FONT, onerror: resolve });
-  sheet.onload = () => resolve(faces().at(-1)?.());
-  document.head.append(sheet);
+const sheet = new Promise<unknown>(resolve => {
+  const link = document.createElement('link');
+  document.head.append(Object.assign(link, { rel: 'stylesheet', href: FONT, onload: resolve, onerror: resolve }));
 });
+const font = sheet.then(() => faces().at(-1)?.());
+window.onerror = null; // this browser can read the code
 findComponentsWith(findModule);
 page.openAnew = () =>
   void fetch(location.href, { cache: 'no-store' })
@@ -31,9 +32,11 @@ page.openAnew = () =>
 /** Without the font the device's own will do. */
 const LONGEST_FONT_SECONDS = 5;
 try {
-  await run(document.body);
+  const { view } = await run(document.body);
+  // Safari leaves out letters whose font is on its way, and only the font itself tells that it has come.
+  sheet.then(() => [...document.fonts].map(face => face.loaded.then(() => view.redraw()).catch(() => {})));
 } catch (error) {
-  document.body.textContent = '这个浏览器画不出游戏，换一个新一点的试试';
+  document.getElementById('sign')!.textContent = '这个浏览器画不出游戏。打开它的硬件加速，或换一个浏览器试试';
   throw error;
 }
 await Promise.race([font, clock.wait(LONGEST_FONT_SECONDS * 1000)]);
@@ -43,10 +46,12 @@ events.once('touched', () => faces().map(load => load()));
 const MOST_STEPS = 9;
 let steps = Number(history.state);
 let isLeaving = false;
-events.on('touched', () => {
-  isLeaving = false;
+events.on('touched', () => void (isLeaving = false));
+/** For Safari a finger has not touched the page before it is lifted. */
+addEventListener('click', layStepsReady, { capture: true });
+function layStepsReady(): void {
   while (steps < MOST_STEPS) history.pushState(++steps, '');
-});
+}
 /** In place of the page's own. */
 window.onpopstate = ({ state }) => {
   const isForward = Number(state) > steps;
@@ -55,7 +60,9 @@ window.onpopstate = ({ state }) => {
   const step = { isTaken: false };
   if (!isLeaving) events.emit('back', step);
   isLeaving = !step.isTaken;
-  if (isLeaving) history.go(-steps || -1); // to the game's first step, and from there to the page before it
+  if (isLeaving)
+    history.go(-steps || -1); // to the game's first step, and from there to the page before it
+  else if (steps === 0) layStepsReady(); // Firefox goes back over all steps at once that were not touched
 };
 
 const wish = new URLSearchParams(location.search);

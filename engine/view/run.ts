@@ -40,7 +40,7 @@ export async function run(
   assets.pictures = 'webp';
   audio.speaker = webSpeaker();
   try {
-    storage.store = localStorage;
+    storage.store = localStorage ?? storage.store; // Firefox has none where its settings say so
   } catch {} // a browser that remembers nothing: the game forgets when the page closes
   const hasMouse = matchMedia('(any-pointer: fine)').matches; // such a window may be drawn to a monitor with larger pixels
   const view = await View.on(canvas, background, hasMouse ? 1 : devicePixelRatio);

@@ -37,7 +37,10 @@ export class View {
     const view = new View();
     const antialias = pixelRatio < 2; // small pixels hide the steps of an edge
     await view.#renderer.init({ canvas, background, antialias, skipExtensionImports: true });
-    canvas.addEventListener?.('webglcontextrestored', () => view.redraw());
+    canvas.addEventListener?.('webglcontextrestored', () => {
+      view.#renderer.resetState(); // it believes that some pictures are still on the card
+      view.redraw();
+    });
     return view;
   }
 
