@@ -26,6 +26,8 @@ const AT_THE_EDGE = 30806;
 const PATIENCE_SECONDS = 1200;
 /** Each day has its challenge; the road meets the same one every time. */
 const TODAY = new Date(2026, 4, 27, 12);
+/** One wrong deed loses it for good. The first levels can't be lost at all. */
+const LOST_FOR_GOOD = 28686;
 /** Stories open after the two levels that the road has won by then. */
 const SETTINGS = { isAuditing: 1, plotunlock: 2 };
 
@@ -34,7 +36,7 @@ await server.listen();
 const browser = await openBrowser();
 const page = await openPage(browser, { viewport: PHONE });
 const work = await workOf(browser);
-await page.clock.setFixedTime(TODAY);
+await page.clock.setSystemTime(TODAY);
 await page.route('**/common/config/info*', route => route.fulfill({ json: { data: SETTINGS } }));
 const faults: string[] = [];
 page.on('pageerror', error => faults.push(error.message));
@@ -82,8 +84,12 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await see('tipNode');
     const [words] = await page.evaluate(() => guide.read('tipNode'));
     if (!words) throw new Error('the tip is empty');
+    await tap('btnBack');
+    await tap('btnClose2');
+    await see('levelView');
   },
   'what was lost can be played again and won': async () => {
+    await page.evaluate(id => guide.open(id), LOST_FOR_GOOD);
     await page.evaluate(() => guide.play('lose', 'lost'));
     await tap('btnReplay');
     await page.evaluate(() => guide.play('win'));

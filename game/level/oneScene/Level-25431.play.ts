@@ -3,25 +3,27 @@ import type scene from './Level-25431.scene.ts';
 
 type Level = Play<typeof scene>;
 
-/** The characters that come off each sign but the last. */
-const SIGNS = [[1], [1, 2], [1, 2], [4]] as const;
+/** By the first character of each sign those that come off it. */
+const SIGNS: Readonly<Record<string, readonly number[]>> = { 别: [1], 停: [1, 2], 小: [1, 2], 按: [4], 千: [] };
+const READING_SECONDS = 0.5;
 
+/** Whoever presses at once, again and again, presses for the sign before. */
 const press =
-  (...letters: number[]): Level =>
+  (sign: string, letters = SIGNS[sign]!): Level =>
   async player => {
+    await player.until(() => player.reads('zi1' as never) === sign, `the sign "${sign}…" does not come`);
+    await player.wait(READING_SECONDS);
     for (const letter of letters) await player.tap(`zi${letter}` as never);
     await player.tap('anniu');
   };
 
 export const win: Level = async player => {
-  for (const letters of SIGNS) await press(...letters)(player);
-  await press()(player);
+  for (const sign of Object.keys(SIGNS)) await press(sign)(player);
 };
 
-/** The hand takes off a character by habit, and the last sign is no law any more. */
-export const lose: Level = async player => {
-  for (const letters of SIGNS) await press(...letters)(player);
-  await press(5)(player);
-  await player.revive();
-  await press(5)(player); // hung up again
+/** Nobody can leave a red button alone; and at the last sign the hand takes off a character by habit. */
+export const winByTrying: Level = async player => {
+  await press('别', [])(player);
+  for (const sign of Object.keys(SIGNS)) await press(sign, sign === '千' ? [5] : undefined)(player);
+  await press('千', [5])(player); // hung up again
 };

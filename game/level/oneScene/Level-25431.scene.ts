@@ -47,8 +47,7 @@ export default story({
   name: '别按那个按钮',
   title: '改改牌子，按五次红按钮',
   levelType: '动脑',
-  loses: { at: 1, back: 'mistake' },
-  view: { at: [0, -10], width: 740 },
+  view: { at: [0, -72], width: 740 },
   bubbles: {
     men_talk: { at: [-200, -27], who: 'wei' },
     zuo_talk: { at: [40, 0], tail: 'right' },
@@ -65,8 +64,9 @@ export default story({
     '5': ['men_talk', '别不按，那不就是按嘛'],
     win: ['gong_talk', '原来是下班铃，你咋不早按'],
     win2: ['wei_talk', '牌子上没写呀'],
-    lose: ['zuo_talk', '写得清清楚楚，谁也别想按'],
+    sits: ['zuo_talk', '写得清清楚楚，谁也别想按'],
   },
+  sounds: { bgm: { music: 'playful' } },
   data: { signs: SIGNS, rows: SIGNS.map(({ tips }, i) => ({ id: i + 1, tips })) },
   game: {
     chang: picture(backdrop('garage')),

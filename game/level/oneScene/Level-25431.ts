@@ -21,6 +21,8 @@ const BRINGS: readonly (readonly Name[])[] = [['deng'], ['feng'], ['yin'], ['men
 export default class Level25431 extends StepLevel<typeof scene> {
   declare protected readonly table: StepTable & { readonly signs: readonly Sign[] };
   round = 0;
+  /** How often the button was pressed against the sign. */
+  vainly = 0;
   /** Which characters still hang. */
   readonly hangs: boolean[] = [];
 
@@ -87,11 +89,14 @@ export default class Level25431 extends StepLevel<typeof scene> {
     this.playAnimation('wei', 'kan');
   }
 
-  /** He sits on the button. */
+  /** He sits on the button until he has said why. Nothing is lost by it: everybody tries. The second time a hand shows what to do. */
   async #forbid(): Promise<void> {
     this.hide('wei');
     this.show('zuo');
-    await this.mistake('您的操作已失误，正确操作为【看清牌子再按】', ['lose']);
+    await this.tell('sits');
+    this.hide('zuo');
+    this.show('wei');
+    if (this.vainly++ > 0) this.showWay(this.#wanted, 'tap');
   }
 
   async #end(): Promise<void> {
@@ -106,10 +111,11 @@ export default class Level25431 extends StepLevel<typeof scene> {
 
   /** The first character that has to go, or to come back. */
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (Number(step) !== this.round + 1) return undefined;
+    return Number(step) === this.round + 1 ? { thing: this.#wanted, gesture: 'tap' } : undefined;
+  }
+  get #wanted(): Node {
     const wanted = this.#sign.allows[0]!;
     const wrong = [...this.#sign.text].findIndex((letter, i) => wanted.includes(letter) !== this.hangs[i]);
-    const thing = wrong < 0 ? this.at('anniu') : this.#letter(wrong);
-    return { thing, gesture: 'tap' };
+    return wrong < 0 ? this.at('anniu') : this.#letter(wrong);
   }
 }

@@ -73,7 +73,12 @@ export default trayScene({
     win3: ['', '您的账户到账50.00元', 2.5],
   },
   tray: { what: 'banknotes', count: 11, size: 96, heap: [-165, -615] },
-  vain: { nanSk: { brought: ['talk1', '别给爸爸，给家里添点东西'] } },
+  vain: {
+    nanSk: { brought: ['talk1', '别给爸爸，给家里添点东西'] },
+    brought: ['talk1', '花在有价钱的东西上'],
+    else: ['talk1', '光摸不给钱，跟我逛商场一样'],
+  },
+  sounds: { bgm: { music: 'home' } },
   steps: [
     {
       id: 1,

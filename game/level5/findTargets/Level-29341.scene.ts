@@ -50,7 +50,7 @@ export default findTargets({
   name: '全给你找出来',
   title: '帮小狗挖出12样东西',
   levelType: '找茬',
-  view: { at: [100, -341], width: 470 },
+  view: { at: [40, -262], width: 660 },
   unseen: 'plain',
   bubbles: {
     dog: { at: [-95, -300], who: 'dogSk', voice: 'boy' },
@@ -76,6 +76,7 @@ export default findTargets({
     heSk: ['he', '我没哭，风大'],
     before_herself: { dogSk: ['boy', '汪，土里就十一样，那香味越来越近'] },
   },
+  sounds: { bgm: { music: 'home' } },
   picture: {
     garden: picture(backdrop('meadow', 'evening')),
     bill: picture(buried('icon:envelope', 84).what, { at: [180, -118] }),
@@ -99,6 +100,7 @@ export default findTargets({
       found: standee(person('woman', { mood: 'shy' }), 0.46),
       place: { stands: [360, -450] },
       foundAt: { stands: [260, -450] },
+      size: [280, 140], // all of the bush
       card: '她',
       icon: 'icon:red-heart',
       tip: '点击树丛后面的她',

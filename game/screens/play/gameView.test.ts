@@ -33,6 +33,7 @@ const TIMED = 24866;
 const WITH_ITS_OWN_TIME = 30281;
 const WITH_A_PICTURE_TIP = 28809;
 const CARRIED = 28687;
+const WITH_ITS_OWN_MUSIC = 25487;
 const [WITHOUT_TIPS, WITH_SLOW_DOWN] = [29186, 27651];
 
 /** Addresses with this in them cannot be had. */
@@ -263,7 +264,7 @@ test('where a mode has its own music, that of its levels is silent, and the home
   await play(4);
   const { gameData, audioManager, myMsgCtl } = ManageCtl;
   gameData.setCurModeId(5);
-  gameData.setCurDevId(-FIRST);
+  gameData.setCurDevId(-WITH_ITS_OWN_MUSIC);
   const begin = vi.spyOn(audio, 'play');
   myMsgCtl.emit('showGameView');
   await play(4);
