@@ -145,13 +145,18 @@ function watchNames({ level, component }: Room, problems: string[]): void {
   };
 }
 
-/** Collects the lines that are said in a level. */
-function listen({ component }: Room): Set<string> {
+/** Collects the lines that are said in a level. None may come after its end. */
+function listen({ component }: Room, problems: string[]): Set<string> {
   const heard = new Set<string>();
   const follow = component.follow.bind(component);
   component.follow = cue => {
     heard.add(cue);
     follow(cue);
+  };
+  const hear = component.hear.bind(component);
+  component.hear = line => {
+    if (component.isEnd && component.table.lines?.[line]) problems.push(`"${line}" is said after the level has ended`);
+    hear(line);
   };
   return heard;
 }
@@ -183,7 +188,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
   try {
     const room = await openLevel(level);
     watchNames(room, problems);
-    heard = listen(room);
+    heard = listen(room, problems);
     const touched: string[] = [];
     steps = touched;
     const watching = watch(room, watchRefusals(room, touched, problems));

@@ -14,7 +14,16 @@ import { TOOL } from './sight.ts';
 export type Outcome = 'won' | 'lost' | 'offered a revive';
 
 type Told =
-  'dict' | 'func_getTips' | 'gestureOn' | 'named' | 'refuse' | 'showsHow' | 'soFar' | 'takesTouches' | 'tipHelper';
+  | 'dict'
+  | 'func_getTips'
+  | 'gestureOn'
+  | 'isEnd'
+  | 'named'
+  | 'refuse'
+  | 'showsHow'
+  | 'soFar'
+  | 'takesTouches'
+  | 'tipHelper';
 
 /** A level as those know it who judge it: much of this is nobody else's business. */
 export interface Level extends Component, Pick<ZovivLevelBase, Told> {

@@ -234,8 +234,15 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.setText('countLabel', `${this.slots.filter(slot => slot.active).length}/${this.slots.length}`);
   }
 
+  protected override get isComplete(): boolean {
+    return this.slots.every(slot => slot.active);
+  }
   protected checkWin(): void {
-    if (this.slots.every(slot => slot.active)) this.suc(this.cheerSeconds);
+    if (this.isComplete) this.finish();
+  }
+  protected override async winAnim(): Promise<void> {
+    await this.ending();
+    await this.suc(this.cheerSeconds);
   }
 
   /** Pushes the picture sideways. */

@@ -122,8 +122,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   readonly #tips = new Tips(this, tip => this.wayTo(this.stepOf(tip)));
   #speech: object | undefined;
   #made: Mistakes | undefined;
-  /** Lost, and nobody has revived it: whatever was still on its way ends nothing any more. */
-  #isLost = false;
+  /** How it ends, unless a revive undoes that: whoever comes to an end later changes nothing any more. */
+  #end: 'won' | 'lost' | undefined;
 
   /** What somebody is just doing, by a name. A revive finds nobody at it. */
   protected readonly ongoing = new Set<string>();
@@ -184,10 +184,14 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected get isLostInTheEnd(): boolean {
     return this.mistakes.areToldInTheEnd;
   }
-  /** The closing scene, good or bad. */
+  /** The closing scene, up to `suc`. Only `finish` begins it. */
   protected async winAnim(): Promise<void> {
-    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
+    await this.ending();
     this.suc();
+  }
+  /** What is told in it, before the mark. */
+  protected ending(): Promise<void> {
+    return this.tell('win', 'win2', 'win3', 'win4', 'win5');
   }
   protected async loseAnim(_mistake?: number): Promise<void> {
     await this.tell('lose', 'lose2');
@@ -865,19 +869,22 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (made === decisive) await this.tell('spoilt');
   }
 
-  /** All is done: the end tells whether it is won. */
+  /** The only road to the end, whoever knows that all is done: the mistakes decide whether it is won. It is gone once. */
   protected finish(): Promise<void> | void {
+    if (this.#end) return;
     this.answered();
     this.state = 'over';
-    return this.isLostInTheEnd ? this.lose() : this.winAnim();
+    if (this.isLostInTheEnd) return this.lose();
+    this.#end = 'won';
+    return this.winAnim();
   }
 
   /** The bad end, and the way back that the rule knows. */
   protected async lose(mistake?: number): Promise<void> {
     this.answered();
     this.state = 'over';
-    if (this.#isLost) return;
-    this.#isLost = true;
+    if (this.#end === 'lost') return;
+    this.#end = 'lost';
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
     if (!this.table.lines?.lost) this.effect('once_lost'); // a line of that name brings it along
     await this.loseAnim(mistake);
@@ -889,7 +896,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (!rule.unmarked) this.playErrorOnce();
     await this.wait(1);
     levelFailEvent(rule.offer ?? this.offer, () => {
-      this.#isLost = false;
+      this.#end = undefined;
       this.#state = 'none';
       wayBack();
       this.#giveTime();
@@ -911,7 +918,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected async timeIsUp(): Promise<void> {
     const wayBack = this.mistakes.lateWayBack(this.moment());
     this.state = 'over';
-    this.#isLost = true;
+    this.#end = 'lost';
     await this.tell('late');
     await this.#endLost(wayBack);
   }
@@ -947,12 +954,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   async suc(delay = 1): Promise<void> {
     this.state = 'over';
     await this.wait(delay);
-    if (!this.#isLost) this.playRight(undefined, 1);
+    if (this.#end !== 'lost') this.playRight(undefined, 1);
   }
 
   /** Lost for good. */
   async fail(delay = 0): Promise<void> {
     this.state = 'over';
+    this.#end = 'lost';
     await this.wait(delay);
     this.playError(undefined, 1);
   }

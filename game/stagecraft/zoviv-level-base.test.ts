@@ -76,6 +76,26 @@ test('a revive is a new play: what waited for the old one never comes, and what 
   leave();
 });
 
+test('a level ends once, whoever comes to the end later, and a revive opens the way to it again', async () => {
+  let closings = 0;
+  class Closing extends Level {
+    protected override async ending(): Promise<void> {
+      closings++;
+    }
+  }
+  const { player, level, leave } = await tryLevel(scene, Closing);
+  const play = level as Closing;
+  await pass(0.5);
+  play.saveDeed();
+  play.mistake('wrong');
+  for (let i = 0; i < 2; i++) play.finish();
+  expect([await player.outcome(), closings]).toEqual(['offered a revive', 0]);
+  await player.revive();
+  for (let i = 0; i < 2; i++) play.finish();
+  expect([await player.outcome(), closings]).toEqual(['won', 1]);
+  leave();
+});
+
 test('a thing that gives way just then is straight again after a revive', async () => {
   const { player, level, leave } = await tryLevel(scene, Level);
   const play = level as Level;

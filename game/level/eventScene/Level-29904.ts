@@ -147,6 +147,9 @@ export default class Level29904 extends StepLevel<typeof scene> {
     else if (!this.isSpeaking) this.#say(next, this.#wishOf(next));
   }
 
+  /** Whoever escapes has told all of it by then. */
+  protected override takeStep(): void {}
+
   async #escapes(id: number, person: Node) {
     this.tipHelper!.delete(id);
     this.playRemoteSound(AUDIO_URL.SUC);

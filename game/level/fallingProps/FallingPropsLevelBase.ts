@@ -149,7 +149,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   /** After the last sign: the scene that shows what has become of the role. */
-  protected async checkWin(): Promise<void> {
+  protected override async finish(): Promise<void> {
     if (this.state !== 'waitTouch') return;
     this.state = 'over';
     await this.showTransition(() => {
@@ -158,12 +158,15 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
       this.#showTitle(true);
     });
     await this.initS3(!this.isLostInTheEnd);
+    await super.finish();
   }
 
-  protected async initS3(isWon: boolean): Promise<void> {
-    await this.tell(isWon ? '10003' : '10002');
-    if (isWon) this.suc();
-    else this.lose();
+  /** What is said there. */
+  protected initS3(isWon: boolean): Promise<void> {
+    return this.tell(isWon ? '10003' : '10002');
+  }
+  protected override winAnim(): Promise<void> {
+    return this.suc();
   }
 
   // ---- what comes --------------------------------------------------------------------------------
@@ -345,7 +348,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     if (shows || !this.#hasEvents) this.tipHelper!.delete(this.currentStepTips++);
     const said = says && text !== '0' ? this.tell(says) : this.wait(1.5);
     const isLast = prop.record === this.PlayConfig.at(-1);
-    said.then(() => (isLast ? this.checkWin() : this.tellSpoilt()));
+    said.then(() => (isLast ? this.finish() : this.tellSpoilt()));
     if (!isLast) this.tipHelper!.begins();
   }
 

@@ -58,14 +58,12 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
     if (isWon) {
       await this.speak(this.currentWeight < HOUR ? '10003' : 'over', 'wish');
       this.playAnimation('shen3', 'wan');
-      await this.speak('yao');
-      return this.suc();
+      return this.speak('yao');
     }
     const grade = [74, 206, 1082].filter(least => this.currentWeight >= least).length;
     this.playAnimation('nan3', (['lost', 'lost2', 'lost3', 'lost4'] as const)[grade]!);
     await this.speak('10004');
     await Promise.all([this.glide('shen3', { x: 760 }, 0.5), this.glide('tan3', { x: 760 }, 0.5)]);
     await this.speak('10005');
-    await this.lose();
   }
 }

@@ -47,8 +47,7 @@ export default class Level28215 extends FallingPropsLevelBase<typeof scene> {
       this.playAnimation('nan_s3', 'animation3');
       await this.speak('10007');
       this.playAnimation('nv2_s3', 'animation3');
-      await this.speak('cross', 'stuck');
-      return this.suc();
+      return this.speak('cross', 'stuck');
     }
     const isLight = this.currentWeight <= TOO_LIGHT;
     this.tellMistake(this.getFailTips());
@@ -61,6 +60,5 @@ export default class Level28215 extends FallingPropsLevelBase<typeof scene> {
     this.glide('nv2_s3', { x: -549 }, 1);
     await this.glide('nan_s3', { x: -784 }, 1);
     await tween(this.at('ban')).to(0.4, { angle: -TILT }, 'backOut').start().done(); // nobody sits opposite any more
-    await this.lose();
   }
 }

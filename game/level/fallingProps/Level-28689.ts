@@ -78,6 +78,5 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
   protected override async initS3(isWon: boolean) {
     if (!isWon) return super.initS3(false);
     await this.speak('10003', 'bing', 'yao');
-    this.suc();
   }
 }

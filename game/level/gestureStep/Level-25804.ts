@@ -39,7 +39,7 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
     await this.speak('102', '1022', '103');
     this.playAnimation('ma3', 'jing');
     await this.speak('104');
-    this.win();
+    this.suc();
   }
 
   protected loseAnim() {

@@ -63,6 +63,6 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
       for (const slot of ['nv1yifu1', 'nv1toufa1'] as const) this.change('leftSpine1', { shows: [slot] });
     });
     await this.speak('10003', '10004', '10005');
-    this.win();
+    this.suc();
   }
 }

@@ -53,7 +53,7 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
       this.playAnimation('rightSpine1', 'fahuo');
     });
     await this.speak('10003', '10004', '10005');
-    this.win();
+    this.suc();
   }
 
   protected async loseAnim() {

@@ -67,7 +67,7 @@ export default class Level26654 extends SortingLevelBase<typeof scene> {
       this.at('talkRight').x = 60;
     });
     await this.speak('10008', '10009', '10010');
-    this.win();
+    this.suc();
   }
 
   protected async loseAnim() {

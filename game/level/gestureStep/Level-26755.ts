@@ -41,7 +41,7 @@ export default class Level26755 extends SortingLevelBase<typeof scene> {
   protected async winAnim() {
     await this.cut('map2', 'map3');
     await this.speak('10007', '10010', '10008', '10011');
-    this.win();
+    this.suc();
   }
 
   protected async loseAnim() {

@@ -36,7 +36,7 @@ export default class Level26843 extends SortingLevelBase<typeof scene> {
     await this.speak('10004', '10005');
     this.playAnimation('rightSpine1', 'xiao');
     await this.speak('10007');
-    this.win();
+    this.suc();
   }
 
   protected async loseAnim() {

@@ -38,7 +38,7 @@ export default class Level26875 extends SortingLevelBase<typeof scene> {
       this.playAnimation('rightSpine1', 'fankui');
     });
     await this.speak('10004');
-    this.win();
+    this.suc();
   }
 
   protected async loseAnim() {

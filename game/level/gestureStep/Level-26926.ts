@@ -51,7 +51,7 @@ export default class Level26926 extends SortingLevelBase<typeof scene> {
       this.playLevelSound('cock');
     });
     await this.speak('10006', '10007');
-    this.win();
+    this.suc();
   }
 
   protected async loseAnim() {

@@ -61,7 +61,7 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
     await this.speak('10012');
     this.show('jiesuan3');
     await this.speak('10013');
-    this.win();
+    this.suc();
   }
 
   /** Her mother holds up what went to the wrong one. */

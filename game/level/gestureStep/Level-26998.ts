@@ -52,7 +52,7 @@ export default class Level26998 extends SortingLevelBase<typeof scene> {
     this.hide('smoke', 'leftSpine1', 'rightSpine1');
     this.show('guan');
     await this.speak('10010', '10011');
-    this.win();
+    this.suc();
   }
 
   protected async loseAnim() {

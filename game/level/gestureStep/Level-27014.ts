@@ -41,7 +41,7 @@ export default class Level27014 extends SortingLevelBase<typeof scene> {
   protected async winAnim() {
     await this.cut('map2', 'map3', () => this.#arrive('map3'));
     await this.speak('10004', '10006');
-    this.win();
+    this.suc();
   }
 
   protected async loseAnim() {

@@ -181,9 +181,9 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     else this.state = 'waitTouch';
   }
 
-  protected win(delay = 0): Promise<void> {
+  override suc(delay = 0): Promise<void> {
     this.setShown('shiningParticle', true);
-    return this.suc(delay);
+    return super.suc(delay);
   }
 
   /** Everything has been given, and the gestures that end the story are left. */

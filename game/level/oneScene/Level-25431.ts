@@ -83,7 +83,7 @@ export default class Level25431 extends StepLevel<typeof scene> {
     this.show(...BRINGS[this.round]!);
     this.playAnimation('wei', 'hao');
     await this.tell(`${step}`);
-    if (step === BRINGS.length) return this.#end();
+    if (step === BRINGS.length) return this.finish();
     this.round = step;
     this.#hang();
     this.playAnimation('wei', 'kan');
@@ -99,10 +99,9 @@ export default class Level25431 extends StepLevel<typeof scene> {
     if (this.vainly++ > 0) this.showWay(this.#wanted, 'tap');
   }
 
-  async #end(): Promise<void> {
+  protected override winAnim(): Promise<void> {
     this.show('winNode');
-    await this.tell('win', 'win2');
-    await this.suc();
+    return super.winAnim();
   }
 
   protected override used(): void {

@@ -21,7 +21,7 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
     c5: this.#clue(5),
     dian: { doubleTap: 'dian', stays: true, does: () => void this.#photo.zoomTo(1) },
     fenshou: { tap: 30, stays: true, does: () => this.#breakUp() },
-    menBox: { tap: 40, stays: true, does: () => this.#enter() },
+    menBox: { tap: 40, stays: true, does: () => this.finish() },
   } as const;
 
   get #photo(): doubleFingerScaleCtl {
@@ -81,8 +81,7 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
     await this.tell('start2');
   }
 
-  async #enter(): Promise<void> {
-    this.state = 'over';
+  protected override async winAnim(): Promise<void> {
     await this.showTransition(() => this.show('jingxi'), 0.8);
     await this.tell('win', 'win2');
     this.suc();

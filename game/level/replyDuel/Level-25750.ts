@@ -138,7 +138,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
     if (wrong < 0) {
       await this.tell('safe');
       tween(this.at('men')).to(4, { opacity: 110 }).start(); // he is a ghost himself
-      return this.winAnim();
+      return this.finish();
     }
     this.saveDeed();
     await this.mistake(this.#rightAnswer(wrong + 1));

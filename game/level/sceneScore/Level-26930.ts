@@ -142,7 +142,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     this.hide(`boli${this.sceneIndex}` as 'boli1');
     this.playAnimation(visitor, 'xia');
     this.playAnimation('nv', 'haipa');
-    if (this.sceneIndex === LAST) return this.#end();
+    if (this.sceneIndex === LAST) return this.finish();
     await this.tell(`pass${this.sceneIndex}`);
     this.state = 'init';
     await this.#goOut();
@@ -172,8 +172,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     await this.tell('lose4');
   }
 
-  async #end() {
-    this.state = 'over';
+  protected override async winAnim() {
     await this.tell('win');
     this.playAnimation('nv', 'yun');
     await this.tell('win2');

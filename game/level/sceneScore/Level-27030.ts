@@ -66,7 +66,7 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
   async #land() {
     this.state = 'over';
     await this.wait(0.5);
-    if (this.isDone(DOG)) await this.winAnim();
+    if (this.isDone(DOG)) await this.finish();
     else await this.mistake(this.row(NO_DOG)!.errorTips!);
   }
 

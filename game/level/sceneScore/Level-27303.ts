@@ -46,7 +46,7 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
   async #show() {
     this.state = 'over';
     await this.wait(1);
-    this.winAnim();
+    this.finish();
   }
 
   /** Her words depend on how badly top and skirt go together. */

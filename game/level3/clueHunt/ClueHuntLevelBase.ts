@@ -158,9 +158,6 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Answers that are given only once, and things that have done what they are for. */
   protected readonly spent = new Set<ChoiceRow | Node>();
 
-  /** The story's end, after the last question. */
-  protected async ending(): Promise<void> {}
-
   // ---- tables --------------------------------------------------------------------------------------
 
   get TotalSceneIndex(): number {
@@ -668,10 +665,11 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       this.currentSceneIndex++;
       return this.#enter();
     }
-    this.state = 'over';
+    return this.finish();
+  }
+  protected override winAnim(): Promise<void> {
     this.scene('clue_tips').active = false;
-    await this.ending();
-    this.suc();
+    return super.winAnim();
   }
 
   async #askAgain(): Promise<void> {

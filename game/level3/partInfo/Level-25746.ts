@@ -46,7 +46,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
       stays: true,
       lifted: () => this.hide('mainSk'),
       putBack: () => this.show('mainSk'),
-      does: () => void this.winAnim(),
+      does: () => void this.finish(),
     },
   } as const;
 
@@ -96,7 +96,6 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
 
   /** Off he goes, out of the window. */
   protected override async winAnim() {
-    this.state = 'over';
     const [box, view] = [this.at('mainSkBox'), this.at('view')];
     this.speak('13');
     await tween(box)

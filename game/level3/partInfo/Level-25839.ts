@@ -84,7 +84,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     await this.speak('scrub');
     this.playFadeOutAnim('chilli', 1);
     await this.playFadeOutAnim('itemRoot', 1);
-    this.winAnim();
+    this.finish();
   }
 
   protected override async winAnim() {

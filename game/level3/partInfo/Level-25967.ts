@@ -101,7 +101,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     await this.speak('11');
     this.playAnimation('nvSk', 'walks');
     await this.glide('nvSk', { x: -150 }, 0.8);
-    if (isStrong) return this.winAnim();
+    if (isStrong) return this.finish();
     await this.#fail();
     await this.speak('2004');
     await this.spring(CALL);

@@ -108,7 +108,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   async #goToBed() {
     const missing = this.partIds.find(id => !this.completed.has(id));
     this.state = 'over';
-    if (missing === undefined) return this.winAnim();
+    if (missing === undefined) return this.finish();
     const badMan = `bad${missing}` as NodeName<typeof scene>;
     this.show(badMan);
     this.playAnimation('mainSk', 'scared');

@@ -136,7 +136,7 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
     if (this.lying.size < this.partIds.length) return;
     this.state = 'over';
     this.#findBrother();
-    this.winAnim();
+    this.finish();
   }
   /** He speaks last, wherever he lies. */
   #findBrother(): void {

@@ -140,7 +140,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     await this.tell('police');
     this.hide('phoneRoot');
     await this.wait(1);
-    if (this.at('security').active) await this.winAnim();
+    if (this.at('security').active) await this.finish();
     else await this.#breakIn('mocks');
   }
 

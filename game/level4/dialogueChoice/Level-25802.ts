@@ -58,7 +58,7 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     if (this.state === 'over') return; // he came while her reply was judged
     const isOpen = this.curStep === this.totalStep;
     if (!isOpen) super.checkIsWin();
-    else if (this.isHua1) this.winAnim();
+    else if (this.isHua1) this.finish();
     else {
       this.tipHelper!.undo(this.curStep);
       this.updateChooseView();

@@ -20,7 +20,7 @@ export default class Level29554 extends GateRunnerLevelBase {
   }
 
   /** Grandmother sees how she looks, whatever it is. */
-  protected override async finish(): Promise<void> {
+  async #visit(): Promise<void> {
     this.state = 'checkWin';
     await this.close('wonMap');
     const { shows } = this.story.wears[`${LAST_WALL}_1`]!;
@@ -28,7 +28,7 @@ export default class Level29554 extends GateRunnerLevelBase {
     await this.tell('end');
     if (!hasOranges) this.follow('end_2'); // grandmother comes out all the same
     await this.tell(hasOranges ? 'end_2' : 'bag');
-    if (!hasOranges) return this.#judge();
+    if (!hasOranges) return this.finish();
     this.show('moveJu' as never);
     this.updataSlot('runner2' as never, ORANGES_SLOT as never, 0); // it is the same bunch
     this.state = 'waitTouch';
@@ -43,7 +43,7 @@ export default class Level29554 extends GateRunnerLevelBase {
     this.hide('moveJu' as never);
     this.updataSlot('runner2' as never, ORANGES_SLOT as never, 1);
     await this.wrong(ORANGES, ['kept']);
-    await this.#judge();
+    await this.finish();
   }
   /** Grandmother waits for the oranges. */
   protected override get isComplete(): boolean {
@@ -52,16 +52,15 @@ export default class Level29554 extends GateRunnerLevelBase {
   protected override finishCurStep(): void {
     this.setText('shu', '');
     if (this.completed.has(ORANGES)) this.#handOver();
+    else if (this.curStep === LAST_WALL) this.#visit();
     else super.finishCurStep();
   }
   async #handOver(): Promise<void> {
     this.state = 'over';
     await this.tell(`${ORANGES}`);
-    await this.#judge();
+    await this.finish();
   }
-  async #judge(): Promise<void> {
-    this.state = 'over';
-    if (this.isLostInTheEnd) return this.lose();
+  protected override async winAnim(): Promise<void> {
     await this.tell('won', 'won_2');
     return this.suc(0.5);
   }

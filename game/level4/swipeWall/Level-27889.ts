@@ -165,7 +165,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     await this.#thank();
     await this.#sweep();
     this.playAnimation('nv', 'animation');
-    if (this.tornOpen >= GOAL) return this.#meet();
+    if (this.tornOpen >= GOAL) return this.finish();
     if (this.bags === 0) return this.#runOut();
     const remark = REMARKS.find(number => before < number && this.tornOpen >= number);
     if (remark) this.tell(`fan${remark}` as LineName<typeof scene>);
@@ -233,7 +233,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     this.func_addBundleTen();
   }
 
-  async #meet(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     this.hide('deal');
     this.#clear(SLOTS);
     await this.speak('enough');

@@ -43,7 +43,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
     huadong: {
       uses: [
         { for: 6, swipe: 'right', when: () => this.swipe === 'bicycle', does: () => this.#meetPoor() },
-        { for: 10, swipe: 'right', when: () => this.swipe === 'house', does: () => this.#winHer() },
+        { for: 10, swipe: 'right', when: () => this.swipe === 'house', does: () => this.finish() },
       ],
     },
   } as const;
@@ -123,8 +123,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
     return true;
   }
 
-  async #winHer(): Promise<void> {
-    this.state = 'over';
+  protected override async winAnim(): Promise<void> {
     this.tipHelper!.delete(10);
     this.hide('shop', 'new_5', 'shelf');
     this.playAnimation('nanzhu', 'animation4');

@@ -292,7 +292,7 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
         .start();
     if (this.moveState === 'sprint') this.#move('normal');
     if (this.parts.length === HALF) this.playFadeInAnim('waits');
-    if (this.parts.length === 0) this.#win();
+    if (this.parts.length === 0) this.finish();
   }
 
   // ---- shoes -------------------------------------------------------------------------------------
@@ -395,7 +395,7 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
     this.playAnimation('huangshang', 'animation3');
   }
 
-  async #win() {
+  protected override async winAnim() {
     this.#stop();
     this.hide('btnStopMove10s', 'btn5PowerBullet', 'stopMove_lblTime', 'powerBullet_lblTime');
     this.tipHelper!.delete(1);

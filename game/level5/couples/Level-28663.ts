@@ -84,7 +84,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
     const name = node.name as Name;
     if (name === 'host' || name === 'sweeper') {
       const onto = name === 'host' ? 'sweeper' : 'host';
-      return { onto, stays: true, when: () => this.isEmpty, does: () => void this.#close() };
+      return { onto, stays: true, when: () => this.isEmpty, does: () => void this.finish() };
     }
     if (!/^s?he\d/.test(name)) return super.boxOf(node);
     const from = this.#sofaOf(name);
@@ -144,8 +144,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  async #close() {
-    this.state = 'over';
+  protected override async winAnim() {
     this.playRemoteSound(AUDIO_URL.SUC);
     this.tipHelper!.delete(this.#last);
     this.hide('host', 'sweeper');

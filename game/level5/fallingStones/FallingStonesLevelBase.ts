@@ -79,8 +79,8 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   /** One second after the stones: what moves besides them. */
   protected playMove(): void {}
   protected stopMove(): void {}
-  /** The figures of the ending. It is won when this is over. */
-  protected abstract override winAnim(): Promise<void>;
+  /** The figures. */
+  protected abstract override ending(): Promise<void>;
   protected abstract override loseAnim(): Promise<void>;
   protected get allTime(): number {
     return this.mistakes.rule.seconds!;
@@ -197,7 +197,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   protected onStoneOutView(_stone: Solid): void {
     this.fallen++;
     this.count();
-    if (this.fallen === this.stoneCount && this.state !== 'over') this.suc();
+    if (this.isComplete && this.state !== 'over') this.finish();
   }
 
   protected count(): void {
@@ -397,16 +397,17 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     this.playSound(sound);
   }
 
+  protected override get isComplete(): boolean {
+    return this.fallen === this.stoneCount;
+  }
   /** The stones are gone, and everybody is glad. */
-  override async suc(delay = 1): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     this.#end(this.sounds.win);
     for (const stone of this.named('stoneContainer').children) {
       if (stone.active) tween(stone).to(1, { opacity: 0 }).start();
     }
     await this.wait(1);
-    await this.winAnim();
-    await this.wait(delay);
-    this.playRight(undefined, 1);
+    await super.winAnim();
   }
 
   protected override timeIsUp(): Promise<void> {

@@ -17,7 +17,7 @@ export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
     this.playAnimation('guowang', 'animation');
   }
 
-  protected async winAnim() {
+  protected async ending() {
     this.hide('nv');
     this.show('nv2');
     this.playAnimation('guowang', 'shengli');

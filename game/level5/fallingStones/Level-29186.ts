@@ -12,7 +12,7 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
     this.at('carving').siblingIndex = this.named('panel').siblingIndex + 1; // behind the fruit
   }
 
-  protected async winAnim() {
+  protected async ending() {
     this.setShown('grid', false);
     await this.glide('carving', { y: CLEAR_Y }, RISE_SECONDS);
     this.playAnimation('guowang', 'shengli');

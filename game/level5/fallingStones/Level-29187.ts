@@ -225,12 +225,12 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   // ---- endings -------------------------------------------------------------------------------------
 
   /** Fallen stones lie still. */
-  override suc(): Promise<void> {
+  protected override winAnim(): Promise<void> {
     this._torque.pause();
-    return super.suc();
+    return super.winAnim();
   }
 
-  protected async winAnim() {
+  protected async ending() {
     this.hide('btnBack', 'backSeconds');
     this.show('heap');
     this.playAnimation('guowang', 'shengli');

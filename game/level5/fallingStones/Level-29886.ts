@@ -97,7 +97,7 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
     for (const wall of [this.at('qiang'), this.at('topqiang')]) wall.stopTweens();
   }
 
-  protected async winAnim() {
+  protected async ending() {
     this.playAnimation('nan', 'animation2');
     this.playAnimation('coach', 'claps');
     await this.comeForward({ nan: -150, coach: 150 });

@@ -199,13 +199,10 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (twin) this.#uncover(twin);
     const card = this.dict.get(`card${name as string}`);
     if (card) flyToList(card, place, this.named('content').children[this.findCount - 1]!);
-    const isLast = this.findCount === this.targets.length;
-    if (isLast) this.state = 'over';
     const told = this.found(name);
-    if (isLast) {
+    if (this.isComplete) {
       await Promise.all([told, this.wait(FADE_SECONDS)]);
-      await this.winAnim();
-      this.suc();
+      await this.finish();
     } else if (this.findCount === this.targets.length - 1) this.#leadToLast(told);
   }
 
@@ -247,7 +244,10 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     super.remark(line);
   }
 
-  protected override async winAnim(): Promise<void> {
+  protected override get isComplete(): boolean {
+    return this.findCount === this.targets.length;
+  }
+  protected override async ending(): Promise<void> {
     this.#hideRings();
     if (this.dict.has('closing')) await this.playFadeInAnim('closing' as NodeName<S>, FADE_SECONDS);
     await this.tell('win', 'win_2', 'win_3');
@@ -286,7 +286,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   async #askFor(target: NodeName<S>, told: Promise<void> | void): Promise<void> {
     this.reveal(target);
     await told;
-    if (this.state !== 'over') this.tell('last', 'last_2');
+    if (!this.isDecided) this.tell('last', 'last_2');
   }
 
   #isClosed(target: string): boolean {

@@ -17,6 +17,7 @@ const [APPEARS, WALKS] = [0.15, 1.2];
  */
 export default class Level24462 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
+  protected override readonly cheerSeconds = 1;
 
   override onAssetLoadedAllFinishHandle() {
     super.onAssetLoadedAllFinishHandle();
@@ -62,12 +63,9 @@ export default class Level24462 extends TimedListLevelBase<typeof scene> {
     this.list.add(this.rows.find(({ id }) => id === BRICKLAYER)!);
   }
 
-  protected override async checkWin() {
-    if (this.slots.some(slot => !slot.active)) return;
-    this.state = 'over';
+  protected override async ending() {
     await this.tellFor(`cfg${BRICKLAYER}`);
     followLine(this.dict, 'win');
     await this.tellFor('win');
-    this.suc();
   }
 }

@@ -9,8 +9,8 @@ const HIDING_SECONDS = 0.2;
 
 /** Everybody has been found, until there are dishes to wash. */
 export default class Level26753 extends FindTargetsLevelBase<typeof scene> {
-  protected override async winAnim() {
-    await super.winAnim();
+  protected override async ending() {
+    await super.ending();
     for (const { name } of this.targets) {
       tween(this.at(name as Name))
         .to(HIDING_SECONDS, { opacity: 0 })

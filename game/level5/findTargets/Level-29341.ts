@@ -20,9 +20,9 @@ export default class Level29341 extends FindTargetsLevelBase<typeof scene> {
     return super.found(name);
   }
 
-  protected override winAnim(): Promise<void> {
+  protected override ending(): Promise<void> {
     this.glide('heSk', { x: 165 }, RUN_SECONDS);
     this.glide('dogSk', { x: 20, y: -450 }, RUN_SECONDS);
-    return super.winAnim();
+    return super.ending();
   }
 }

@@ -28,6 +28,8 @@ export default class Level30806 extends TimedListLevelBase<S> {
     this.playAnimation('husband', 'listens');
     this.playAnimation('wife', 'threatens');
     await this.speak('win_3', 'win_4');
+    await this.wait(1);
+    this.playRight();
   }
 
   override onAssetLoadedAllFinishHandle(): void {
@@ -63,11 +65,7 @@ export default class Level30806 extends TimedListLevelBase<S> {
     this.setText('lblCount', `${this.findCount}/${this.rows.length}`);
   }
 
-  protected override async checkWin(): Promise<void> {
-    if (this.findCount < this.rows.length) return;
-    this.state = 'over';
-    await this.winAnim();
-    await this.wait(1);
-    this.playRight();
+  protected override get isComplete(): boolean {
+    return this.findCount === this.rows.length;
   }
 }

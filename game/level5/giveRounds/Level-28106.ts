@@ -112,7 +112,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   // ---- the stop ----------------------------------------------------------------------------------
 
   protected override finale(): void {
-    if (this.isLostInTheEnd) return void this.lose();
+    if (this.isLostInTheEnd) return void this.finish();
     this.show('pai2', 'cao', 'pai1');
     this.setTips([{ id: 10, tips: '拖动站牌到柱子' }]);
     this.isStopMissing = true;
@@ -149,13 +149,12 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
 
   #drop(): void {
     const isThere = isOn(this.at('pai1'), this.at('pai2'));
-    if (isThere && !this.at('cao').active) return void this.#stop();
+    if (isThere && !this.at('cao').active) return void this.finish();
     this.glide('pai1', { x: 112, y: -530 }, 0.1);
     if (isThere) this.speak('cao');
   }
 
-  async #stop(): Promise<void> {
-    this.state = 'over';
+  protected override async winAnim(): Promise<void> {
     this.isStopMissing = false;
     this.hide('pai1');
     this.show('pai3');

@@ -89,14 +89,13 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.drive('che1', { x: -198, y: -52, scale: 1.4 }, TRAIN_SECONDS).then(() => this.#crash());
     this.leverWorks = !this.isLostInTheEnd;
     if (!this.leverWorks) return;
-    this.addLongTouchEvent('cha1', () => this.#throwLever());
+    this.addLongTouchEvent('cha1', () => this.finish());
     this.beckon();
     this.speak('lever');
   }
 
-  async #throwLever() {
+  protected override async winAnim() {
     this.playClickSound();
-    this.state = 'over';
     this.leverWorks = this.canMove = false;
     for (const train of ['che1', 'che2'] as const) this.at(train).stopTweens();
     this.hide('cha1', 'action1', 'action2', 'move');

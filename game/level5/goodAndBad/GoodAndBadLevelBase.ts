@@ -207,7 +207,7 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   protected foundBad(_id: number): void {
     this.zhaoCuo++;
     this.#updateCounts();
-    if (this.zhaoCuo >= this.cuoNum) this.#shutAwayAction();
+    if (this.isComplete) this.finish();
   }
 
   #updateCounts(): void {
@@ -217,9 +217,11 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
 
   // ---- the end -----------------------------------------------------------------------------------
 
+  protected override get isComplete(): boolean {
+    return this.zhaoCuo >= this.cuoNum;
+  }
   /** All bad ones were found: they go behind bars, and the others may speak. */
-  async #shutAwayAction(): Promise<void> {
-    this.state = 'over';
+  protected override async winAnim(): Promise<void> {
     await this.wait(1);
     this.playRemoteSound(AUDIO_URL.SUC);
     for (const { id, act } of this.people) {

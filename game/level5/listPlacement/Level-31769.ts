@@ -3,7 +3,7 @@ import { ListPlacementLevelBase } from './ListPlacementLevelBase.ts';
 
 /** It ends with the child that has the treasures in his box, no matter who is served last. */
 export default class Level31769 extends ListPlacementLevelBase<typeof scene> {
-  protected override async winAnim() {
+  protected override async ending() {
     this.turnTo(6);
     await this.wait(0.8);
     this.hide('box');

@@ -411,10 +411,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
 
   protected checkWin(): void {
     const next = this.pageView.pages.findIndex((_, i) => !this.finished.has(i + 1));
-    if (next < 0) {
-      if (this.state !== 'checkWin') this.#win();
-      return;
-    }
+    if (next < 0) return void this.finish();
     if (this.finished.has(this.page)) this.turnOn(next + 1);
     this.#lock();
   }
@@ -440,16 +437,15 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.#showButtons();
   }
 
-  async #win(): Promise<void> {
-    this.state = 'checkWin';
+  protected override async winAnim(): Promise<void> {
     for (const turner of ['leftBtn', 'rightBtn']) this.setShown(turner, false); // the end is no page to leave
-    await this.winAnim();
+    await this.ending();
     await this.wait(PAGE_SECONDS);
     this.playRight();
   }
 
   /** Shows the scene's "finale" with its lines when everybody has everything. */
-  protected override async winAnim(): Promise<void> {
+  protected override async ending(): Promise<void> {
     if (this.dict.has('finale')) this.setShown('pageView', false);
     this.setShown('finale', true);
     for (const line of ['win', 'win2', 'win3']) {

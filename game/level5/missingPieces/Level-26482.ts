@@ -219,11 +219,15 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     this.setText('count', `${this.completeCount}/${COUNT}`);
   }
 
-  protected async checkWin() {
+  protected override get isComplete() {
+    return this.completeCount === COUNT;
+  }
+  protected checkWin() {
     const remark = REMARKS[this.completeCount];
     if (remark) this.speak(remark);
-    if (this.completeCount < COUNT) return;
-    this.state = 'over';
+    if (this.isComplete) this.finish();
+  }
+  protected override async winAnim() {
     this.hideTips();
     await this.wait(0.5);
     this.hide('btn_index', 'watcher');

@@ -203,7 +203,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
     this.#countTips();
     if (!this.told.has(piece.id)) this.tell(`${piece.id}`);
     this.told.add(piece.id);
-    if (this.lying.size === this.#pieces.length) this.checkWin();
+    if (this.isComplete) this.finish();
   }
 
   #showNumber(piece: Node, isShown: boolean): void {
@@ -274,8 +274,10 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
 
   // ---- endings -----------------------------------------------------------------------------------
 
-  protected async checkWin(): Promise<void> {
-    this.state = 'over';
+  protected override get isComplete(): boolean {
+    return this.lying.size === this.#pieces.length;
+  }
+  protected override async ending(): Promise<void> {
     this.playRemoteSound(AUDIO_URL.SUC);
     await this.wait(1.5);
     this.setShown('lblTime', false);
@@ -287,7 +289,6 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
       await this.wait(MOVE_IN_SECONDS);
       this.setShown('moveIn', true);
     }
-    await this.tell('win', 'win2');
-    this.suc();
+    await super.ending();
   }
 }

@@ -16,7 +16,7 @@ export default class Level29044 extends PiecesLevelBase<typeof scene> {
     super.back(piece);
   }
 
-  protected override async winAnim(): Promise<void> {
+  protected override async ending(): Promise<void> {
     await this.tell('win');
     this.setShown('traces', false);
     const [rise, away] = [{ y: 64 }, { y: 1300 }];

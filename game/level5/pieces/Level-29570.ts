@@ -32,14 +32,14 @@ export default class Level29570 extends PiecesLevelBase<typeof scene> {
   }
 
   /** Its upper edge comes off and bends down, and she looks out over it. */
-  protected override async winAnim() {
+  protected override async ending() {
     this.show(`slot${TEACHER}`);
     const { y, height, scaleY } = this.at(STUCK);
     await tween(this.at(STUCK))
       .to(0.6, { y: y - (height * (1 - FOLDED)) / 2, scaleY: scaleY * FOLDED }, 'quadIn')
       .start()
       .done();
-    await super.winAnim();
+    await super.ending();
   }
 
   protected override takeStep(id: number) {

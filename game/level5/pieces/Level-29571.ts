@@ -71,7 +71,7 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
   }
 
   /** The curtain falls again, and moves. */
-  protected override async winAnim() {
+  protected override async ending() {
     const curtain = this.named('curtain');
     curtain.active = true;
     await tween(curtain).by(0.2, { y: -300 }).start().done();
@@ -81,6 +81,6 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
       .to(0.15, { x: x - 8 })
       .forever()
       .start();
-    await super.winAnim();
+    await super.ending();
   }
 }

@@ -91,8 +91,7 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (done === Math.ceil(all.length / 2)) this.tell('half');
     if (done < all.length) return this.#takeWaiting(id);
     await told;
-    await this.winAnim();
-    this.suc();
+    await this.finish();
   }
 
   /** Pieces that were laid right too early settle with the last one that they needed. */
@@ -111,8 +110,8 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     }
   }
 
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win_2', 'win_3');
+  protected override ending(): Promise<void> {
+    return this.tell('win', 'win_2', 'win_3');
   }
 
   /** Tells of a piece that lies right, but before those that belong under it. */

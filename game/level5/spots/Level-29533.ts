@@ -56,7 +56,7 @@ export default class Level29533 extends StepLevel<typeof scene> {
     this.tipHelper!.delete(group);
     this.after(FINISH_SECONDS, () => this.#finishGroup(group));
     const told = this.tell(`${group}`);
-    if (this.found.size === this.#totalNum) this.#close(told);
+    if (this.isComplete) Promise.all([told, this.wait(2 * FINISH_SECONDS)]).then(() => this.finish());
   }
 
   #finishGroup(group: number) {
@@ -87,13 +87,10 @@ export default class Level29533 extends StepLevel<typeof scene> {
     this.setText('lblProgress', `${this.found.size}/${this.#totalNum}`);
   }
 
-  async #close(told: Promise<unknown>) {
-    await Promise.all([told, this.wait(2 * FINISH_SECONDS)]);
-    this.state = 'over';
+  protected override async ending() {
     this.hide('lblProgress');
     await this.changeScene(() => this.show('endPage'));
-    await this.speak('win', 'win2', 'win3');
-    this.suc();
+    await super.ending();
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

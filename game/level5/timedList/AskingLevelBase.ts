@@ -34,6 +34,7 @@ const IN_HAND = 0.8;
  */
 export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   declare protected readonly table: AskTable;
+  protected override readonly cheerSeconds: number = 1;
   protected readonly found = new Set<string>();
   protected turn = -1;
   protected get round(): Round | undefined {
@@ -118,7 +119,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.tipHelper?.delete(thing.name);
     this.playRemoteSound(AUDIO_URL.SUC);
     const isLast = this.isAnswered;
-    if (isLast) this.state = this.turn < this.rounds.length - 1 ? 'checkWin' : 'over';
+    if (isLast) this.state = 'checkWin';
     if (!this.table.lines?.[thing.name]) followLine(this.dict, thing.name);
     const said = this.tell(thing.name);
     this.clearEvent(thing);
@@ -143,7 +144,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
 
   async #next(): Promise<void> {
     const round = this.rounds[++this.turn];
-    if (!round) return this.#close();
+    if (!round) return this.finish();
     if (this.turn > 0) await this.tell(`board_${this.turn + 1}`);
     this.#lay(round);
     await this.announce(round);
@@ -155,9 +156,11 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.setText('ask', asks);
   }
 
-  async #close(): Promise<void> {
+  protected override get isComplete(): boolean {
+    return this.turn >= this.rounds.length - 1 && (!this.round || this.isAnswered);
+  }
+  protected override ending(): Promise<void> {
     this.setShown('askPlate', false);
-    await this.tell('win', 'win2', 'win3', 'win4');
-    this.suc();
+    return super.ending();
   }
 }

@@ -46,12 +46,12 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
       mark.active = false;
       return;
     }
-    this.state = this.now === LAST ? 'over' : 'checkWin';
+    this.state = 'checkWin';
     this.playRemoteSound(AUDIO_URL.SUC);
     this.tipHelper?.delete(this.now);
     await this.tell(`${this.now}`);
     line.active = false;
-    if (this.now === LAST) return this.#close();
+    if (this.isComplete) return this.finish();
     this.setShown(`scene${this.now}`, false);
     this.setShown(`scene${++this.now}`, true);
     this.state = 'waitTouch';
@@ -65,9 +65,8 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
     return this.tell(this.table.lines?.[reason] ? reason : `wrong${(this.misses++ % 2) + 1}`);
   }
 
-  async #close(): Promise<void> {
-    await this.tell('win', 'win2');
-    this.suc();
+  protected override get isComplete() {
+    return this.tipHelper?.idList.length === 0;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

@@ -91,7 +91,10 @@ export default class Level27580 extends ListPictureLevelBase<typeof scene> {
     await this.picture?.showAll();
     const wrong = this.slots.find(slot => this.herbs[idOf(slot)]!.id !== idOf(slot));
     if (wrong) this.missed(`您的操作已失误，正确操作为：${this.rowOf(idOf(wrong))!.tips}`);
-    if (this.isLostInTheEnd) this.lose();
-    else this.checkWin();
+    await this.finish();
+  }
+  /** It has to be sent as well. */
+  protected override get isComplete() {
+    return false;
   }
 }

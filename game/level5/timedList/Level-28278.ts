@@ -42,8 +42,8 @@ export default class Level28278 extends ListPictureLevelBase<typeof scene> {
     });
   }
 
-  protected override checkWin() {
-    if (this.slots.every(slot => slot.active)) this.stopLevelSound('bgm');
-    return super.checkWin();
+  protected override winAnim() {
+    this.stopLevelSound('bgm');
+    return super.winAnim();
   }
 }

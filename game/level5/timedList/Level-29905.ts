@@ -147,16 +147,16 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
 
   // ---- the end -----------------------------------------------------------------------------------
 
-  protected override async checkWin() {
-    if (this.slots.some(slot => !slot.active)) return;
+  protected override async finish() {
     this.state = 'over';
     await this.wait(2);
-    if (this.isLostInTheEnd) return this.lose();
+    await super.finish();
+  }
+  protected override async ending() {
     for (const line of ['win', 'win_2', 'win_3', 'win_4'] as const) {
       changeScenery(this.dict, line);
       followLine(this.dict, line);
       await this.tellFor(line);
     }
-    this.suc();
   }
 }

@@ -71,12 +71,9 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     return this.#said;
   }
 
-  protected override async checkWin() {
-    if (!this.slots.every(slot => slot.active)) return;
-    this.state = 'over';
+  protected override async ending() {
     await this.#said; // one after the other
-    await this.tell('win', 'win2');
-    super.checkWin();
+    await super.ending();
   }
 
   /** In a wrong seat, and hungry in his own, he cries until he is in the list again. */

@@ -87,15 +87,12 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
 
   protected override cryAction(): undefined {}
 
-  protected override async checkWin() {
-    if (this.slots.some(slot => !slot.active)) return;
-    this.state = 'over';
+  protected override async ending() {
     await this.wait(2);
     for (const line of ['win', 'win_2', 'win_3'] as const) {
       changeScenery(this.dict, line);
       followLine(this.dict, line);
       await this.tellFor(line);
     }
-    this.suc();
   }
 }

@@ -470,13 +470,12 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   protected override checkWin(): void {
     if (!this.slots.filter(slot => this.#isOfNow(slot)).every(slot => slot.active)) return;
     this.effect('pages');
-    const isLast = this.slots.every(slot => slot.active);
-    this.state = isLast ? 'over' : 'checkWin';
-    if (isLast) this.#close();
+    if (this.isComplete) this.finish();
     else this.#turnPage();
   }
 
   async #turnPage(): Promise<void> {
+    this.state = 'checkWin';
     await this.#said;
     const [before, next] = [`scene${this.curScene}`, `scene${++this.curScene}`];
     await this.changeScene(() => {
@@ -487,17 +486,12 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.tell(next, `${next}_2`);
   }
 
-  async #close(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.#said;
     this.setShown(this.cardBubble, false); // its card is gone
     await this.picture?.showAll();
     if (this.dict.has('endScene')) await this.changeScene(() => this.setShown('endScene', true));
-    await this.ending();
-    this.suc(this.cheerSeconds);
-  }
-
-  protected ending(): Promise<void> {
-    return this.tell('win', 'win2', 'win3', 'win4');
+    await super.winAnim();
   }
 }
 

@@ -64,6 +64,9 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
     super.func_eliminate();
   }
 
+  protected override get isComplete() {
+    return this.hasBosses && super.isComplete;
+  }
   /** When everything is sold, only the three shopkeepers are left, and they look the same. */
   protected override async checkWin() {
     if (--this.looks > 0) return; // somebody still talks about the last sale
@@ -94,7 +97,7 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
     if (!silent || !this.hasBosses) super.tryEliminate(box, silent);
   }
 
-  protected async winAnim() {
+  protected async ending() {
     this.playAnimation('mainRole', 'stunned');
     await this.speak('win');
   }

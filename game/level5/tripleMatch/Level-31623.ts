@@ -36,7 +36,7 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
     await super.checkLose();
   }
 
-  protected async winAnim() {
+  protected async ending() {
     this.hide('new_12');
     this.show('photographer');
     this.playAnimation('mainRole', 'glad');

@@ -61,7 +61,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
   protected abstract opening(): Promise<void>;
   /** Plays along when a kind is sold, besides its things in the scene. It comes once for each of the three. */
   protected sold(_kind: string): void {}
-  protected abstract override winAnim(): Promise<void>;
+  protected abstract override ending(): Promise<void>;
 
   override get takesTouches(): boolean {
     return super.takesTouches && !this.isCheck;
@@ -298,10 +298,15 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
 
   // ---- endings -----------------------------------------------------------------------------------
 
-  protected async checkWin(): Promise<void> {
-    if (this.board.items.length > 0 || this.state !== 'waitTouch') return;
-    this.state = 'over';
-    await this.winAnim();
+  /** The last three are sold. */
+  protected override get isComplete(): boolean {
+    return this.board?.items.length === 0;
+  }
+  protected checkWin(): void {
+    if (this.isComplete) this.finish();
+  }
+  protected override async winAnim(): Promise<void> {
+    await this.ending();
     await this.wait(1);
     this.playRight(undefined, 2);
   }

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { seed } from '../../../engine/random.ts';
+import { visitLevel } from '../../../player/trial.ts';
 import { type BoardSettings, type Box, Item, ShelfBoard } from './ShelfBoard.ts';
 
 const KINDS = ['1', '2', '3', '4', '5', '6'];
@@ -115,4 +116,14 @@ describe('help', () => {
     expect(shelf(['12', '2', '4'], ['2', '6', '']).isStuck).toBe(false);
     expect(shelf(['12', '3', '4'], ['', '', '']).isStuck).toBe(false);
   });
+});
+
+test('the last sale decides the level, though it is still talked about: no tip is sold any more', async () => {
+  const { level, player, leave } = await visitLevel(31623);
+  const shop = level as unknown as { readonly board: ShelfBoard; readonly isDecided: boolean };
+  await player.until(() => level.takesTouches, 'nothing can be touched');
+  expect(shop.isDecided).toBe(false);
+  while (shop.board.removeTriple().length > 0);
+  expect(shop.isDecided).toBe(true);
+  leave();
 });

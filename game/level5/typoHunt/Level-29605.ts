@@ -21,7 +21,7 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
     this.setShown('lblTitle', false);
     this.show('herHome', 'nv');
     await this.speak('submit');
-    this.checkIsWin();
+    await this.finish();
   }
 
   protected override loseAnim() {
@@ -34,9 +34,23 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
   }
   /** Nobody tells him how good it is until she has read it. */
   protected override async checkIsWin() {
+    if (this._curMisspellNum > 0) return;
+    await this.wait(2);
+    if (!this.isPosted) this.speak('ready');
+  }
+
+  protected override async finish() {
     const left = this._curMisspellNum;
-    if (!this.isPosted) return left > 0 ? undefined : this.#askWhetherReady();
-    const end = left === 0 ? 'win' : 'lose';
+    if (left === 0) return super.finish();
+    await this.#reply('lose');
+    this.tellMistake(`您寄出的信里还有${left}个错别字`);
+    return this.fail(1);
+  }
+  protected override async winAnim() {
+    await this.#reply('win');
+    await this.suc(1.8);
+  }
+  async #reply(end: 'win' | 'lose') {
     this.state = 'over';
     await this.changeScene(() => {
       this.hide('herHome', 'nv');
@@ -44,13 +58,5 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
     });
     await this.actOut(end, `${end}2`, `${end}3`);
     await this.wait(1);
-    if (left === 0) return this.suc(1.8);
-    this.tellMistake(`您寄出的信里还有${left}个错别字`);
-    return this.fail(1);
-  }
-
-  async #askWhetherReady() {
-    await this.wait(2);
-    if (!this.isPosted) this.speak('ready');
   }
 }

@@ -354,16 +354,13 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override get isComplete(): boolean {
     return this._curMisspellNum <= 0;
   }
-  /** The hunt ends by itself, once the last word has been read. */
-  protected override finish(): Promise<void> {
-    return this.checkIsWin();
+  protected checkIsWin(): Promise<void> | void {
+    if (this.isComplete) return this.finish();
   }
-  protected async checkIsWin(): Promise<void> {
-    if (!this.isComplete || this.state === 'over') return;
-    this.state = 'over';
+  /** First the last word is read. */
+  protected override async winAnim(): Promise<void> {
     await this.wait(READ_SECONDS);
-    await this.ending();
-    this.suc();
+    await super.winAnim();
   }
 
   /** Nothing of the hunt is left behind it: talk would keep clear of the words. */
@@ -373,7 +370,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** Plays the end, now that everybody can read it. */
-  protected async ending(): Promise<void> {
+  protected override async ending(): Promise<void> {
     await this.changeScene(() => this.showEndPage());
     await this.tell('end', 'end2', 'end3');
   }

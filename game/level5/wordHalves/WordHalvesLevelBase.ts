@@ -210,7 +210,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
       if (isAnswer && !isLast) await this.wait(READ_SECONDS);
       if (isAnswer) this.#ask();
       await Promise.all([!isAnswer && this.#say(id), isLast && this.wait(SETTLED_SECONDS)]);
-      if (isLast) this.check();
+      if (isLast) this.finish();
     });
   }
 
@@ -238,7 +238,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
       .start();
   }
 
-  protected check(): void {
+  protected override async winAnim(): Promise<void> {
     this.setShown('who', false);
     this.setShown('itemParentNode', false);
     this.setShown('msg', false);
