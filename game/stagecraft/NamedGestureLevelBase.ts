@@ -3,6 +3,7 @@ import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { Losing } from './Losing.ts';
 import { gestureByName, isCarriedByName, markByName } from './named.ts';
 import { StepLevel } from './StepLevel.ts';
+import { deedsIn } from './tipWords.ts';
 import { type Box, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
 
@@ -110,13 +111,13 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
 
   /** Where several deeds do a step, its tip tells them in their order, each with its thing or its place. */
   protected override placeInTip({ id, of, onto }: Deed<NodeName<S>>, { name }: Node): number | undefined {
-    const clauses = id === undefined ? undefined : this.row(id)?.tips?.split('，').length;
-    if (!onto || !of || of !== clauses) return undefined;
+    const deeds = id === undefined ? undefined : deedsIn(this.row(id)?.tips ?? '').length;
+    if (!of || of !== deeds) return undefined;
     const boxes = Object.entries(this.boxes) as [string, Told<string, Deed>][];
     const things = boxes.filter(([, box]) => usesOf<string, Deed>(box).some(deed => deed.id === id));
     if (things.length === of) return things.findIndex(([thing]) => thing === name);
-    const deeds = things.flatMap(([, box]) => usesOf<string, Deed>(box)).filter(deed => deed.id === id);
-    return deeds.findIndex(deed => deed.onto === onto);
+    const uses = things.flatMap(([, box]) => usesOf<string, Deed>(box)).filter(deed => deed.id === id);
+    return uses.findIndex(deed => deed.onto === onto);
   }
 
   /** A step that must come first has the word before anything else that is missing. */

@@ -6,7 +6,7 @@ import { Counter } from './Counter.ts';
 import type { Gesture } from './gestures.ts';
 import { Hearts } from './Hearts.ts';
 import { isCovered, isInReach } from './reach.ts';
-import { fromDeed, wordsFor } from './tipWords.ts';
+import { wordsFrom } from './tipWords.ts';
 import { type ExtraTip, hurdlesOn, shortest, type WayTo } from './ways.ts';
 import type { TipId, ZcTipHelper } from './ZcTipHelper.ts';
 
@@ -18,6 +18,8 @@ export interface Advised {
   readonly tipHelper: ZcTipHelper | undefined;
   readonly takesTouches: boolean;
   readonly isDecided: boolean;
+  /** So many deeds of a tip are done, where its way doesn't tell; below zero it counts from the last one. */
+  doneInTip(tip: TipId): number | undefined;
 }
 
 /** Below the task, at its right end. */
@@ -27,11 +29,8 @@ const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
 const COUNTED = 4;
 const ASKED_AGAIN_SECONDS = 0.5;
 
-/** What a tip says of a way. */
-function wordsOn(way: WayTo, tip: string): string {
-  if (way.waits) return way.waits;
-  return way.done === undefined ? wordsFor(tip, way.gesture, hurdlesOn(way)) : fromDeed(tip, way.done);
-}
+/** Which of a tip's deeds comes next on a way; counted from the end, unless the way knows better. */
+const deedOn = (way: WayTo): number => way.done ?? -1 - hurdlesOn(way);
 
 export class Tips {
   readonly #level: Advised;
@@ -75,7 +74,7 @@ export class Tips {
     const helper = this.#level.tipHelper;
     if (helper) helper.told = undefined;
     this.#awaited = undefined;
-    if (!helper || (first && !helper.isFailTips)) return { text: first?.tip ?? '', way: first };
+    if (!helper || (first && !helper.isFailTips)) return { text: wordsFrom(first?.tip ?? ''), way: first };
     const next = this.next(helper.isRinging ? helper.openSteps.slice(0, 1) : []);
     const way = first ?? next?.way;
     const shown = way?.waits ? undefined : way;
@@ -84,8 +83,9 @@ export class Tips {
     if (id === undefined) return { text: '' };
     helper.told = id;
     if (!way) this.#awaited = { id, seconds: ASKED_AGAIN_SECONDS };
-    const text = helper.isRinging ? helper.show(1) : helper.get([id]);
-    return { text: way ? wordsOn(way, text) : text, way: shown };
+    const deed = this.#level.doneInTip(id) ?? (way && deedOn(way));
+    const text = helper.isRinging ? helper.show(1, deed) : helper.get([id], deed);
+    return { text: way?.waits ?? text, way: shown };
   }
 
   /** Every frame: what the last tip is about may be possible only now. */

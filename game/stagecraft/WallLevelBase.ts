@@ -293,12 +293,13 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   #wayToOpen(): WayTo | undefined {
     const { halves = [], carried } = this.#opening ?? {};
-    if (carried === 'tool') return { thing: this.named(TOOL), gesture: 'carry', onto: this.item(this.#stands ?? 1) };
-    if (carried) return { thing: this.#leftPicture, gesture: 'carry', onto: this.item(this.standing(2)) };
-    const slid = halves.map(half => HALVES[this.axis][half]);
+    const carry = { gesture: 'carry', done: 0 } as const;
+    if (carried === 'tool') return { ...carry, thing: this.named(TOOL), onto: this.item(this.#stands ?? 1) };
+    if (carried) return { ...carry, thing: this.#leftPicture, onto: this.item(this.standing(2)) };
+    const slid: readonly string[] = halves.map(half => HALVES[this.axis][half]);
     const handles = [...TOUCHED, ...slid].flatMap(name => this.dict.get(name) ?? []);
     const thing = handles.find(handle => handle.live && this.gestureOn(handle));
-    return thing && { thing, gesture: this.gestureOn(thing)! };
+    return thing && { thing, gesture: this.gestureOn(thing)!, done: Math.max(0, slid.indexOf(thing.name)) };
   }
 
   /** Which of the two came in front of a seat. */

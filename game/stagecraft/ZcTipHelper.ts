@@ -7,11 +7,13 @@ import { Sprite } from '../../engine/sprite.ts';
 import { tween } from '../../engine/tween.ts';
 import { deepCopy, fisherYatesShuffle } from '../common/LevelUtil.ts';
 import { levelEvents } from '../common/levelEvents.ts';
+import { wordsFrom } from './tipWords.ts';
 
 export type TipId = number | string;
 
 export interface TipRow {
   readonly id: TipId;
+  /** With a mark before each deed after the first. */
   readonly tips?: string;
   /** The tip after a loss by this step. */
   readonly errorTips?: string;
@@ -129,7 +131,7 @@ export class ZcTipHelper extends Component {
     for (const { id, tips: text } of copy) {
       if (text === '' || text === undefined) continue;
       this.idList.push(id);
-      this.tips.push(text);
+      this.tips.push(wordsFrom(text));
       this.tips_record.push(this.unfinishDefaultTips);
       this.tips_record_id.push(id);
     }
@@ -171,18 +173,18 @@ export class ZcTipHelper extends Component {
   setFailTips(text: string): void {
     this.isFailTips = true;
     this.initWordTip([{ id: FAIL_TIP, tips: text }]);
-    levelEvents.emit('level_setFailTips', text);
+    levelEvents.emit('level_setFailTips', wordsFrom(text));
   }
 
-  /** The tips of the next steps, a line each; nothing when all is done. */
-  show(count: number): string {
+  /** The tips of the next steps, a line each, from one of their deeds on; nothing when all is done. */
+  show(count: number, deed?: number): string {
     const ids = this.idList.slice(0, count);
     for (const id of ids) this.#ring(id);
-    return this.get(ids);
+    return this.get(ids, deed);
   }
 
-  get(ids: readonly TipId[]): string {
-    return ids.map(id => this.getData(id)?.tips ?? '').join('\n');
+  get(ids: readonly TipId[], deed?: number): string {
+    return ids.map(id => wordsFrom(this.getData(id)?.tips ?? '', deed)).join('\n');
   }
 
   /** The row of a step. Of several the one with its tip counts. */

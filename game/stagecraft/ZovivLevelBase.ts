@@ -791,6 +791,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected get extraTip(): ExtraTip | undefined {
     return undefined;
   }
+  /** So many deeds of a tip are done, where its way doesn't tell; below zero it counts from the last one. */
+  doneInTip(_tip: TipId): number | undefined {
+    return undefined;
+  }
   /** Asked by the tip button: the first step that can be done now, and a hand that does it until the player touches something. */
   func_getTips(): string {
     const { text, way } = this.#tips.tell(this.extraTip);

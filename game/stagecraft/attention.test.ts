@@ -34,7 +34,7 @@ const scene = story({
   data: {
     rows: [
       { id: 1, tips: '拖动苹果给女孩' },
-      { id: 2, tips: '双击打开柜子，拖动梨给女孩' },
+      { id: 2, tips: '双击打开柜子，|拖动梨给女孩' },
       { id: 4, tips: '左滑雪人' },
     ],
   },

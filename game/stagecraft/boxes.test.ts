@@ -284,7 +284,7 @@ class Hiding extends Level {
   override onLevelReady(): void {
     super.onLevelReady();
     this.hide('balloon', 'cat');
-    this.setTips([{ id: 1, tips: '左滑窗帘，再拖动气球给狗，再拖动苹果给猫' }]);
+    this.setTips([{ id: 1, tips: '左滑窗帘，再|拖动气球给狗，再|拖动苹果给猫' }]);
   }
   protected override used(): void {
     this.state = 'waitTouch';

@@ -28,7 +28,7 @@ const told = {
     ball: { what: 'icon:basketball', at: [100, -300], behind: 'brush' },
   },
   steps: [
-    { id: 1, tips: '双击打开书包，拖动羽毛给小丑', takes: 'feather', onto: 'clown' },
+    { id: 1, tips: '双击打开书包，|拖动羽毛给小丑', takes: 'feather', onto: 'clown' },
     { id: 2, tips: '拖动画笔到苹果，拖动球给小丑', takes: 'ball', onto: 'clown', after: 1 },
     { id: 3, tips: '下滑窗帘', by: 'down', at: [250, 200], was: 'curtains' },
     { id: 4, takes: 'apple', onto: 'clown', trap: '您已游戏失败，不能拖动苹果给小丑' },
@@ -163,7 +163,7 @@ test('a tip leaves out what another step has done, but never the deed itself', a
     things: { apple: told.things.apple, ball: { ...told.things.ball, at: [-50, -300], behind: 'bag' } },
     steps: [
       { id: 1, tips: '下滑窗帘', by: 'down', at: [250, 200], was: 'curtains' },
-      { id: 2, tips: '下滑窗帘，拖动苹果给小丑', takes: 'apple', onto: 'clown', after: 1 },
+      { id: 2, tips: '下滑窗帘，|拖动苹果给小丑', takes: 'apple', onto: 'clown', after: 1 },
       { id: 3, tips: '拖动球给小丑，轻一点', takes: 'ball', onto: 'clown', after: 2 },
     ],
     game: { clown },

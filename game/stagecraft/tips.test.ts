@@ -4,28 +4,21 @@ import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import type { Items } from '../common/scene.ts';
-import type { Gesture } from './gestures.ts';
 import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 import { StepLevel } from './StepLevel.ts';
-import { wordsFor } from './tipWords.ts';
+import { wordsFrom } from './tipWords.ts';
 import type { Box } from './uses.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
 
-test.each<[text: string, gesture: Gesture, after: number, words: string]>([
-  ['左滑桌子，出现高跟鞋，拖动高跟鞋给女友', 'left', 1, '左滑桌子，出现高跟鞋，拖动高跟鞋给女友'],
-  ['左滑桌子，出现高跟鞋，拖动高跟鞋给女友', 'carry', 0, '拖动高跟鞋给女友'],
-  ['拖动肥料与颜料组合，随后使用仙力丹', 'carry', 1, '拖动肥料与颜料组合，随后使用仙力丹'],
-  ['拖动肥料与颜料组合，随后使用仙力丹', 'carry', 0, '使用仙力丹'],
-  ['白衬衫男生（在开窗后双击蓝天出现雪花，拖动雪花给他）', 'carry', 0, '拖动雪花给他'],
-  ['证件和人对不上，点击【抓起来】', 'tap', 0, '证件和人对不上，点击【抓起来】'],
-  ['选师父在笑，或者点击羽毛', 'tap', 0, '选师父在笑，或者点击羽毛'],
-  ['上滑或下滑员工，选挡眼刘海', 'down', 1, '上滑或下滑员工，选挡眼刘海'],
-  ['拖动喷壶到地板，随后点击打开门拖动拖把给美女', 'carry', 0, '拖动拖把给美女'],
-  ['让新娘站在右边，点击花束', 'tap', 0, '点击花束'],
-  ['拖动左边的到右边，让男生站左边', 'left', 0, '让男生站左边'],
-])('of "%s", a hand that does "%s" with %i deeds to follow tells "%s"', (text, gesture, after, words) => {
-  expect(wordsFor(text, gesture, after)).toBe(words);
+test.each<[first: number | undefined, words: string]>([
+  [undefined, '左滑桌子，出现鞋，拖动鞋给狗，随后点击门'],
+  [1, '拖动鞋给狗，随后点击门'],
+  [-1, '点击门'],
+  [-4, '左滑桌子，出现鞋，拖动鞋给狗，随后点击门'], // more is to be done than the tip tells
+  [3, '点击门'],
+])('from deed %s on a tip says "%s"', (first, words) => {
+  expect(wordsFrom('左滑桌子，出现鞋，|拖动鞋给狗，随后|点击门', first)).toBe(words);
 });
 
 class Level extends StepLevel {
@@ -42,8 +35,8 @@ class Level extends StepLevel {
     this.initNodeEvent(this.named('things'));
     this.hide('bowl');
     this.setTips([
-      { id: 1, tips: '左滑架子，点击苍蝇，拖动梨给猫' },
-      { id: 2, tips: '拖动钥匙给狗，点击门' },
+      { id: 1, tips: '左滑架子，|点击苍蝇，|拖动梨给猫' },
+      { id: 2, tips: '拖动钥匙给狗，|点击门' },
       { id: 3, tips: '等水开' },
     ]);
     this.state = 'waitTouch';
@@ -131,7 +124,7 @@ class Dressed extends NamedGestureLevelBase {
     move12: { id: 1, of: 2, onto: 'cat' },
   };
   protected override get rows() {
-    return [{ id: 1, tips: '拖动帽子给猫，拖动眼镜给猫' }];
+    return [{ id: 1, tips: '拖动帽子给猫，|拖动眼镜给猫' }];
   }
   protected startGame(): void {
     this.state = 'waitTouch';

@@ -78,12 +78,12 @@ export interface WallStep {
 }
 
 const OPERATE: Readonly<Record<Opening, string>> = {
-  away: '左滑左边，右滑右边',
+  away: '左滑左边，|右滑右边',
   awayRight: '右滑右边',
   carry: '拖动道具到墙上',
   split: '左滑中间的接缝',
-  merge: '右滑左边，左滑右边',
-  join: '右滑左边，左滑右边',
+  merge: '右滑左边，|左滑右边',
+  join: '右滑左边，|左滑右边',
   push: '右滑左边',
   onto: '拖动左边到右边',
   double: '双击左边的名字',

@@ -190,7 +190,7 @@ export default makeOverScene({
     },
     {
       asks: '身上裂了条缝，一感动就漏水',
-      tips: '拖动胶水到碎瓷片，点击修补瓷片',
+      tips: '拖动胶水到碎瓷片，|点击修补瓷片',
       hides: ['changtui_4', 'zhuotui_4', 'zhuti_4'],
       cards: {
         jiaoshui: ['胶水', 'glue', '光有胶水，粘住了一只苍蝇', on('crack', [44, -302], 0.7)],

@@ -158,7 +158,7 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '最后一题，小明手机里有什么'],
-      tips: '上滑小明的口袋，点击手机',
+      tips: '上滑小明的口袋，|点击手机',
       cards: {
         suo: ['密码锁', 'icon:locked', '有密码，密码我刚忘了'],
         dianchi: ['空电池', 'icon:low-battery', '没电了，它说的，不是我说的'],

@@ -136,7 +136,7 @@ export default makeOverScene({
     },
     {
       asks: ['ma_talk', '我得下了，等儿子电话，等三年了'],
-      tips: '上滑他的口袋，点击手机',
+      tips: '上滑他的口袋，|点击手机',
       hides: ['beizi'],
       cards: {
         laba: ['大喇叭', 'icon:megaphone', '大姐别走，马上抽奖了', inHand('megaphone')],

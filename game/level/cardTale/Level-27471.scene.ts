@@ -274,7 +274,7 @@ export default makeOverScene({
     },
     {
       asks: ['ye_talk', '到本官了，嗝，治治这个，嗝'],
-      tips: '下滑打开抽屉，拖动茶杯给大人',
+      tips: '下滑打开抽屉，|拖动茶杯给大人',
       cards: {
         dasuan: [
           '大蒜',

@@ -339,7 +339,7 @@ export default makeOverScene({
     },
     {
       asks: ['ren_talk', '坐，这家店我开的，电话都是我接'],
-      tips: '上滑女孩的包，点击手机',
+      tips: '上滑女孩的包，|点击手机',
       cards: {
         xichen2: [
           '吸尘器',

@@ -163,7 +163,7 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '我有照妖镜，变啥都没用'],
-      tips: '拖动宝鼎到莲藕，点击宝鼎版',
+      tips: '拖动宝鼎到莲藕，|点击宝鼎版',
       cards: {
         lianou: ['莲藕', 'lotusRoot', '生的不行，一照还是我'],
         mianju: ['面具', 'icon:performing-arts', '镜子不看脸，看骨头'],

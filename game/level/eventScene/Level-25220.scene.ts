@@ -113,7 +113,7 @@ export default eventScene({
     { id: 5, tips: '拖动擀面杖到驾驶台', says: ['pilot_talk', '擀面杖打方向，稳'] },
     { id: 6, tips: '拖动花棉被到火箭的红尖', says: ['gran_talk', '当降落伞，落哪儿全村都认得'] },
     { id: 7, tips: '拖动公鸡到圆窗', says: ['gran_talk', '天上没早晨，靠它叫你起床'] },
-    { id: 8, tips: '双击会动的行李箱，拖动奶奶到驾驶舱', says: ['pilot_talk', '奶奶，你咋把自己也装上了'] },
+    { id: 8, tips: '双击会动的行李箱，|拖动奶奶到驾驶舱', says: ['pilot_talk', '奶奶，你咋把自己也装上了'] },
     {
       id: 9,
       trap: true,

@@ -120,10 +120,10 @@ export default eventScene({
     win2: ['hai_talk', '坏了，我咋也成长辈了'],
   },
   steps: [
-    { id: 1, tips: '拖动铁盆给孩子，再下滑孩子', says: ['hai_talk', '大伯新年好，给您磕个响的'] },
+    { id: 1, tips: '拖动铁盆给孩子，再|下滑孩子', says: ['hai_talk', '大伯新年好，给您磕个响的'] },
     {
       id: 2,
-      tips: '双击打开窗户，拖动字典给孩子',
+      tips: '双击打开窗户，|拖动字典给孩子',
       says: [
         ['hai_talk', '祝大伯吃得香睡得香，打牌把把赢'],
         ['hai_talk', '腰不酸腿不疼，头发一根不掉'],
@@ -136,7 +136,7 @@ export default eventScene({
     { id: 6, tips: '拖动奶奶的围巾给孩子', says: ['hai_talk', '哈，红包交出来'] },
     { id: 7, tips: '拖动话筒给孩子', says: ['hai_talk', '给钱我就不唱'] },
     { id: 8, tips: '双击打开房门', says: ['hai_talk', '大伯，伯母问您私房钱呢'] },
-    { id: 9, tips: '双击打开房门，拖动伯母的扫把给孩子', says: ['hai_talk', '地扫好了，扫出三叔两张彩票'] },
+    { id: 9, tips: '双击打开房门，|拖动伯母的扫把给孩子', says: ['hai_talk', '地扫好了，扫出三叔两张彩票'] },
     { id: 10, tips: '拖动鞭炮给孩子', says: ['hai_talk', '这鞭炮插电的，没红包它不停'] },
   ],
   vain: {

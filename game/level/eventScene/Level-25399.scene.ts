@@ -83,7 +83,7 @@ const CATS = {
   25: { at: [-60, -345], tips: '点击石桥上被猴子骑着的小猫' },
   29: { at: [238, -560], tips: '点击右下角被猴子拉尾巴的小猫' },
   32: { at: [70, -510], tips: '点击石桥下水里的小猫' },
-  33: { at: [-275, -575], tips: '左滑左下角的草丛，点击小猫' },
+  33: { at: [-275, -575], tips: '左滑左下角的草丛，|点击小猫' },
 } as const satisfies Record<number, { readonly at: Pair; readonly tips: string }>;
 type CatId = keyof typeof CATS;
 

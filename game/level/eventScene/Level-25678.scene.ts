@@ -176,7 +176,7 @@ export default eventScene({
       { id: 14, tips: '拖动元宝到火炕', takes: 'money', onto: 'kang', says: ['nver_talk', '炕换成书桌，不打瞌睡了'] },
       {
         id: 5,
-        tips: '下滑神像，拖动本子给女儿',
+        tips: '下滑神像，|拖动本子给女儿',
         takes: 'biji',
         onto: ['nver', 'mama_box'],
         says: ['nver_talk', '爹当年的作业本，才二十分'],

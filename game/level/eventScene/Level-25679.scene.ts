@@ -101,7 +101,7 @@ export default eventScene({
     { id: 4, tips: TIPS[3], says: ['nv_talk', '熊来了，我给它唱一首'] },
     { id: 5, tips: TIPS[4], says: ['nv_talk', '蚊子认不出我了'] },
     { id: 6, tips: TIPS[5], says: ['nv_talk', '踩石头上，石头疼'] },
-    { id: 7, tips: '右滑窗帘，拖动斧头给女孩', says: ['nv_talk', '斧头磨成宝剑了，花盆磨没了'] },
+    { id: 7, tips: '右滑窗帘，|拖动斧头给女孩', says: ['nv_talk', '斧头磨成宝剑了，花盆磨没了'] },
     wrong(1, TIPS[0], '披着好看，就是看不见路'),
     wrong(2, TIPS[1], '戴上它，熊叫听得更清楚'),
     wrong(3, TIPS[2], '裙子真美，就是迈不开腿'),

@@ -57,7 +57,7 @@ export default eventScene({
     {
       id: 1,
       gone: true,
-      tips: '双击打开柜门，拖动钢丝球给保镖们',
+      tips: '双击打开柜门，|拖动钢丝球给保镖们',
       says: ['fupo_talk', '钢丝球是刷糊锅的，谁让你吃了'],
     },
     { id: 2, gone: true, tips: '拖动吹风机给保镖们', says: ['fupo_talk', '风一吹就跑的，不要'] },
@@ -70,11 +70,11 @@ export default eventScene({
         ['baobiao_talk', '我行，就是那块奶酪能拿走吗'],
       ],
     },
-    { id: 4, tips: '拖动枸杞到饮水机，拖动水桶给保镖们', says: ['fupo_talk', '喝口枸杞水耳朵就冒烟，不要'] },
+    { id: 4, tips: '拖动枸杞到饮水机，|拖动水桶给保镖们', says: ['fupo_talk', '喝口枸杞水耳朵就冒烟，不要'] },
     { id: 5, gone: true, tips: '拖动红绳给保镖们', says: ['fupo_talk', '舌头给绳子打结都不会，不要'] },
     { id: 6, gone: true, tips: '拖动卷尺给保镖们', says: ['fupo_talk', '量完一米三，胡子还是画的'] },
     { id: 7, gone: true, tips: '拖动诗集给保镖们', says: ['fupo_talk', '床前明月光，你哭啥'] },
-    { id: 8, gone: true, tips: '上滑打开包包，拖动手机给保镖们', says: ['fupo_talk', '自拍比我还久的，都不要'] },
+    { id: 8, gone: true, tips: '上滑打开包包，|拖动手机给保镖们', says: ['fupo_talk', '自拍比我还久的，都不要'] },
   ],
   vain: {
     fupo: ['fupo_talk', '考他们，又不是考我'],

@@ -118,14 +118,14 @@ export default eventScene({
   sounds: { miehuoqi: { sound: 'smoke' }, dian: { sound: 'electric' }, zhua: { sound: 'danger' } },
   steps: [
     { id: 1, tips: '拖动吸管给女人', says: ['nv_talk', '续上了', 0.5] },
-    { id: 2, tips: '双击打开消防柜，拖动斧头到竹子，再拖动竹筒给女人', says: ['nv_talk', '加长版吸管', 1.5] },
+    { id: 2, tips: '双击打开消防柜，|拖动斧头到竹子，再|拖动竹筒给女人', says: ['nv_talk', '加长版吸管', 1.5] },
     { id: 3, tips: '拖动塑料袋给女人', says: ['nv_talk', '插根吸管，这袋空气还热乎', 1.5] },
     { id: 4, tips: '拖动氧气瓶给女人', says: ['nv_talk', '还剩一口，省着吸', 1.5] },
     { id: 5, tips: '拖动盆栽给女人', says: ['nv_talk', '它吐一口，我吸一口', 1.5] },
-    { id: 6, tips: '双击打开手提包，拖动卫生巾给女人', says: ['nv_talk', '广告说它最透气，我信了', 2.5] },
+    { id: 6, tips: '双击打开手提包，|拖动卫生巾给女人', says: ['nv_talk', '广告说它最透气，我信了', 2.5] },
     { id: 7, tips: '拖动可乐给女人', says: ['nv_talk', '可乐我不喝，我只喝气', 2.5] },
-    { id: 8, tips: '拖动锤子到手电筒，再拖动电池给女人', says: ['nv_talk', '电解水，老师没白教', 1.5] },
-    { id: 9, tips: '双击打开消防柜，拖动灭火器给坏人', says: ['up_talk', '趁他看不见，多吸两口', 1.5] },
+    { id: 8, tips: '拖动锤子到手电筒，再|拖动电池给女人', says: ['nv_talk', '电解水，老师没白教', 1.5] },
+    { id: 9, tips: '双击打开消防柜，|拖动灭火器给坏人', says: ['up_talk', '趁他看不见，多吸两口', 1.5] },
     { id: 10, trap: true, errorTips: '您已游戏失败，不能使用电线', says: ['nv_talk', '麻麻麻麻，麻了', 1.5] },
   ],
   game: {

@@ -139,9 +139,9 @@ export default eventScene({
       { id: 1, tips: '拖动喷壶给男孩', says: ['nan_talk', '生物课，专治虫子'] },
       { id: 2, tips: '拖动兵书给男孩', says: ['nan_talk', '兵法好，还有插图'] },
       { id: 3, tips: '拖动毛笔给男孩', says: ['nan_talk', '练字，老师说我写的是虫'] },
-      { id: 4, tips: '双击打开窗户，拖动锅铲给男孩', says: ['nan_talk', '学个炒蛋，少点外卖'] },
+      { id: 4, tips: '双击打开窗户，|拖动锅铲给男孩', says: ['nan_talk', '学个炒蛋，少点外卖'] },
       { id: 5, tips: '拖动听诊器给男孩', says: ['nan_talk', '听听，肚子说它饿了'] },
-      { id: 6, tips: '下滑打开抽屉，拖动历史毕业证给男孩', says: ['nan_talk', '学过历史，后面的事我都知道'] },
+      { id: 6, tips: '下滑打开抽屉，|拖动历史毕业证给男孩', says: ['nan_talk', '学过历史，后面的事我都知道'] },
       { id: 7, tips: '拖动地球仪给男孩', says: ['nan_talk', '地球是圆的，先别告诉他们'] },
       { id: 8, tips: '拖动拳击手套给男孩', says: ['nan_talk', '练拳，先打败瞌睡'] },
       {
@@ -156,7 +156,7 @@ export default eventScene({
         ],
       },
     ]),
-    ...chapter(2, [{ id: 9, tips: '长按打开电脑，拖动电脑给男孩', says: ['nan_talk', '治国太难，我搜一下'] }]),
+    ...chapter(2, [{ id: 9, tips: '长按打开电脑，|拖动电脑给男孩', says: ['nan_talk', '治国太难，我搜一下'] }]),
     {
       id: 11,
       trap: true,

@@ -105,7 +105,7 @@ export default eventScene({
       { id: 7, tips: '拖动垃圾到垃圾桶', says: ['nv_talk', '他说这是留着有用的'] },
       { id: 8, tips: '左滑丈夫脸上的报纸', says: ['nan_talk', '我没睡，我在指挥'] },
     ]),
-    ...chapter(2, [{ id: 9, tips: '上滑女人的裤兜，点击手机', says: ['nv_talk', '喂，哪位呀'] }]),
+    ...chapter(2, [{ id: 9, tips: '上滑女人的裤兜，|点击手机', says: ['nv_talk', '喂，哪位呀'] }]),
   ],
   goes: { win: { paike: [0, -176] } },
   vain: {

@@ -123,7 +123,7 @@ export default eventScene({
     },
     {
       id: 7,
-      tips: '上滑被子，拖动变字卡到手机',
+      tips: '上滑被子，|拖动变字卡到手机',
       ...bian,
       onto: 'wu7',
       after: 'beizi',
@@ -133,7 +133,7 @@ export default eventScene({
     { id: 9, tips: '拖动变字卡到台灯', ...bian, onto: 'wu9', says: ['qing_talk', '灯笼好，停电也不怕'] },
     {
       id: 10,
-      tips: '长按床头柜，拖动变字卡到可乐',
+      tips: '长按床头柜，|拖动变字卡到可乐',
       ...bian,
       onto: 'wu10',
       after: 'guizi_box',

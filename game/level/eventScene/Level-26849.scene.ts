@@ -169,7 +169,7 @@ export default eventScene({
     ...chapter(3, [
       {
         id: 3,
-        tips: '左滑柜子，拖动裙子给女人，再拖动钢管给女孩',
+        tips: '左滑柜子，|拖动裙子给女人，再|拖动钢管给女孩',
         takes: 's3_gangguan',
         onto: ['nvzhu', 'sheng'],
         gone: true,
@@ -189,7 +189,7 @@ export default eventScene({
     ...chapter(5, [
       {
         id: 5,
-        tips: '先拖动针管给病人，再拖动皮带给女孩',
+        tips: '先拖动针管给病人，再|拖动皮带给女孩',
         takes: 's5_pidai',
         onto: ['nvzhu', 'sheng'],
         gone: true,
@@ -201,7 +201,7 @@ export default eventScene({
     ...chapter(6, [
       {
         id: 6,
-        tips: '左滑柜子，拖动衣服给女孩',
+        tips: '左滑柜子，|拖动衣服给女孩',
         takes: 's6_yifu',
         onto: ['nvzhu', 'sheng'],
         gone: true,

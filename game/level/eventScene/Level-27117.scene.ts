@@ -173,7 +173,7 @@ export default eventScene({
   },
   steps: [
     { id: 11, extra: true, tips: '拖动皇冠给皇上' },
-    { id: 12, extra: true, tips: '长按套娃，拖动宝石给公主' },
+    { id: 12, extra: true, tips: '长按套娃，|拖动宝石给公主' },
     { id: 1, after: 11, tips: '拖动皇上到龙椅', says: ['', '龙椅又高又硬，还不能冲'] },
     { id: 2, tips: '拖动学生到办公椅', says: ['', '作业比爸爸的班还多'] },
     { id: 3, tips: '拖动看报纸的爷爷到马桶', says: ['', '报纸还有八版，别敲门'] },

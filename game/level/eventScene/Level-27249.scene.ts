@@ -164,10 +164,10 @@ export default eventScene({
     {
       id: 1,
       after: 11,
-      tips: '拖动铲子给戴安全帽的人，拖动他到挖空心思',
+      tips: '拖动铲子给戴安全帽的人，|拖动戴安全帽的人到挖空心思',
       says: ['person1_talk', '挖了八年，挖通了隔壁公司'],
     },
-    { id: 10, tips: '双击电视，拖动外星人到空画框', says: ['alien_talk', '我每天三光年，从不请假'] },
+    { id: 10, tips: '双击电视，|拖动外星人到空画框', says: ['alien_talk', '我每天三光年，从不请假'] },
   ],
   game: {
     office: picture(backdrop('room')),

@@ -145,7 +145,7 @@ export default eventScene({
     cupboard: ['', '里面有人喊爸爸，按住柜门看看'],
   },
   steps: [
-    { id: 11, extra: true, tips: '长按柜子，拖动布娃娃给船长' },
+    { id: 11, extra: true, tips: '长按柜子，|拖动布娃娃给船长' },
     { id: 12, extra: true, tips: '拖动剪刀给长胡子海盗', gone: true },
     { id: 1, after: 11, tips: '拖动船长到挂着小熊的吊床', says: ['', '晚安小花，晚安小的们'] },
     { id: 2, tips: '拖动厨师到挂着听诊器的吊床', says: ['', '明天的饭，还是你们先尝'] },

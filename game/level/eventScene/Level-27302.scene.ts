@@ -149,7 +149,7 @@ export default eventScene({
     door: ['', '这门后面闹鬼，按住它别跑'],
   },
   steps: [
-    { id: 11, extra: true, tips: '长按木门，拖动戒尺给夫子' },
+    { id: 11, extra: true, tips: '长按木门，|拖动戒尺给夫子' },
     { id: 1, after: 11, tips: '拖动夫子到有茶壶的桌子', says: ['', '茶凉了，学生也凉了'] },
     { id: 2, tips: '拖动流口水的学生到有鸡腿的桌子', says: ['', '书里真有鸡腿'] },
     { id: 3, tips: '拖动犯困的学生到有枕头的桌子', says: ['', '上课带枕头，准备充分'] },

@@ -115,7 +115,7 @@ export default eventScene({
     win3: ['hou_talk', '啊'],
   },
   steps: [
-    { id: 1, tips: '右滑幕布，拖动唱歌的女孩给台上的女孩', says: ['nv_talk', '我张嘴，你出声，工资对半'] },
+    { id: 1, tips: '右滑幕布，|拖动唱歌的女孩给台上的女孩', says: ['nv_talk', '我张嘴，你出声，工资对半'] },
     { id: 2, tips: '上滑红绿灯上的塑料袋', says: ['lu_talk', '绿了绿了，冲'] },
     { id: 3, tips: '拖动墙上的钟给女孩' },
     { id: 11, trap: true, errorTips: RIGHT },

@@ -57,11 +57,11 @@ export default eventScene({
   steps: [
     { id: 1, gone: true, tips: '拖动画卷给太子们', says: ['', '这画我仿的，一共卖了八百张'] },
     { id: 2, gone: true, tips: '拖动狸猫给太子们', says: ['', '表弟别喊，当年换太子的就是我'] },
-    { id: 3, gone: true, tips: '长按打开窗户，拖动小鸟给太子们', says: ['', '别落我头上，我就是个稻草人'] },
-    { id: 4, gone: true, tips: '双击打开侧门，拖动木头给太子们', says: ['', '这木头好，我先给您打张床'] },
+    { id: 3, gone: true, tips: '长按打开窗户，|拖动小鸟给太子们', says: ['', '别落我头上，我就是个稻草人'] },
+    { id: 4, gone: true, tips: '双击打开侧门，|拖动木头给太子们', says: ['', '这木头好，我先给您打张床'] },
     { id: 5, gone: true, tips: '拖动苹果给太子们', says: ['', '又是苹果，坏了，我走错童话了'] },
     { id: 6, gone: true, tips: '拖动琵琶给太子们', says: ['', '弹棉花咯，两文钱一床'] },
-    { id: 7, gone: true, tips: '右滑皇上的袖子，拖动手机给太子们', says: ['', '喂，导演，盒饭还没发呢'] },
+    { id: 7, gone: true, tips: '右滑皇上的袖子，|拖动手机给太子们', says: ['', '喂，导演，盒饭还没发呢'] },
     { id: 8, gone: true, tips: '拖动屠龙刀给太子们', says: ['', '收起来，我是真龙，不是天子'] },
     {
       id: 9,

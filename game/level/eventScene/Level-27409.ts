@@ -1,5 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27409.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -89,6 +91,12 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
       .start()
       .done();
     await this.glide('nv', { y: this.at('nv').y - PIECE.height }, 0.4);
+  }
+
+  /** The table comes before the shovel and what that digs out. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const way = super.wayTo(step);
+    return way?.thing === this.at('desk') ? { ...way, before: 2 } : way;
   }
 
   async #uncover() {

@@ -128,7 +128,7 @@ export default eventScene({
       },
       {
         id: 2,
-        tips: '双击打开饭盒，拖动沙拉给女孩',
+        tips: '双击打开饭盒，|拖动沙拉给女孩',
         says: ['nv_talk', '空心菜呀，一根一根吸'],
         next: ['nv_talk', '吸着吸着就吃没了'],
       },
@@ -140,7 +140,7 @@ export default eventScene({
       },
       {
         id: 4,
-        tips: '上滑奶奶的袖子，拖动仙丹给女孩',
+        tips: '上滑奶奶的袖子，|拖动仙丹给女孩',
         says: ['nv_talk', '龟息丹，一天只用喘一口'],
         next: ['nai_talk', '省着点喘，就这一颗'],
       },

@@ -86,8 +86,8 @@ export default eventScene({
     sheSk: ['she', '他一脸芝麻点，一笑就挤一块'],
   },
   steps: [
-    { id: 1, tips: '左滑幕布，拖动衣服给主持人', says: ['host', '道具服？还挺合身，像定做的'] },
-    { id: 2, tips: '点击照片放大，长按照片中间', says: ['she', '草帽，胡子，等等，是你'] },
+    { id: 1, tips: '左滑幕布，|拖动衣服给主持人', says: ['host', '道具服？还挺合身，像定做的'] },
+    { id: 2, tips: '点击照片放大，|长按照片中间', says: ['she', '草帽，胡子，等等，是你'] },
     {
       id: 3,
       trap: true,

@@ -142,8 +142,8 @@ export default eventScene({
       says: ['s2_nv_talk', '玻璃真干净，鸟都撞了一下'],
       next: ['s2_nv_talk', '外面那条船，老得直喝水'],
     },
-    { id: 5, tips: '点击窗户，拖动变字卡到窗外的小船', says: ['s2_nv_talk', '大轮船，就是开不出池塘'] },
-    { id: 6, tips: '点击窗户，拖动变字卡到窗外的自行车', says: ['s2_nv_talk', '爸爸回家不用蹬三天了'] },
+    { id: 5, tips: '点击窗户，|拖动变字卡到窗外的小船', says: ['s2_nv_talk', '大轮船，就是开不出池塘'] },
+    { id: 6, tips: '点击窗户，|拖动变字卡到窗外的自行车', says: ['s2_nv_talk', '爸爸回家不用蹬三天了'] },
     {
       id: 7,
       tips: '拖动变字卡到旧柜子',
@@ -153,8 +153,8 @@ export default eventScene({
     { id: 8, tips: '拖动变字卡到镰刀', says: ['s2_nv_talk', '月亮成娃娃了，妈妈拿啥割麦子'] },
     { id: 9, tips: '拖动变字卡到作业本', says: ['s2_nv_talk', '作业变电脑了，老师会懂的'] },
     { id: 10, tips: '拖动变字卡到旧床', says: ['s2_nv_talk', '翻身不响了，我都睡不着'] },
-    { id: 11, tips: '右滑枕头，拖动变字卡到信', says: ['s2_nv_talk', '爸，妈，你们从信里回来的呀'] },
-    { id: 12, tips: '长按新柜子，拖动变字卡到空柜子', says: ['s2_nv_talk', '一柜子玩具，衣服明天再说'] },
+    { id: 11, tips: '右滑枕头，|拖动变字卡到信', says: ['s2_nv_talk', '爸，妈，你们从信里回来的呀'] },
+    { id: 12, tips: '长按新柜子，|拖动变字卡到空柜子', says: ['s2_nv_talk', '一柜子玩具，衣服明天再说'] },
     { id: 20, after: ALL, tips: '点击大门' },
     {
       id: 21,

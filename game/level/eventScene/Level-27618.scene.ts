@@ -93,14 +93,14 @@ export default eventScene({
   },
   sounds: { rattles: { sound: 'knock' }, '7': { sound: 'star' } },
   steps: [
-    { id: 1, tips: '点击打开冰箱，拖动米饭给女孩', says: ['nv_talk', '啊，再来一口，勺子拿稳'] },
+    { id: 1, tips: '点击打开冰箱，|拖动米饭给女孩', says: ['nv_talk', '啊，再来一口，勺子拿稳'] },
     { id: 2, tips: '左滑窗帘', says: ['nv_talk', '他可算不招了，憋得我手痒'] },
     { id: 3, tips: '拖动纸巾给女孩', says: ['nv_talk', '左边鼻孔，对，用点力'] },
     { id: 4, tips: '双击电脑', says: ['nv_talk', '下一集，下一集，再下一集'] },
     { id: 5, tips: '点击空调', says: ['nv_talk', '凉快，它肺活量比我大'] },
     { id: 6, tips: '双击加湿器', says: ['nv_talk', '手要干，脸不能干'] },
     { id: 7, tips: '长按留声机', says: ['nv_talk', '跳跳就热乎了，趁脚还空着'] },
-    { id: 8, tips: '长按打开衣柜，拖动衣服到衣柜', says: ['nv_talk', '这身衣服，终于不用我叠了'] },
+    { id: 8, tips: '长按打开衣柜，|拖动衣服到衣柜', says: ['nv_talk', '这身衣服，终于不用我叠了'] },
     {
       id: 9,
       trap: true,

@@ -178,7 +178,7 @@ export default eventScene({
     },
     {
       id: 2,
-      tips: '双击打开左边的柜子，拖动斧头到竹子，再拖动竹筒给女孩',
+      tips: '双击打开左边的柜子，|拖动斧头到竹子，再|拖动竹筒给女孩',
       takes: 'zhuzi',
       onto: 'nv_box',
       says: ['nv_talk', '这根粗，两个鼻孔一起用'],
@@ -210,7 +210,7 @@ export default eventScene({
     },
     {
       id: 6,
-      tips: '双击打开手提包，拖动姨妈巾给女孩',
+      tips: '双击打开手提包，|拖动姨妈巾给女孩',
       takes: 'yimajing',
       onto: 'nv_box',
       says: ['nv_talk', '真能吸，水都浅了一截'],
@@ -226,7 +226,7 @@ export default eventScene({
     },
     {
       id: 8,
-      tips: '拖动锤子到手电筒，再拖动电池给女孩',
+      tips: '拖动锤子到手电筒，再|拖动电池给女孩',
       takes: 'dianchi',
       onto: 'nv_box',
       says: ['nv_talk', '水里冒氧气了，老师没骗我'],
@@ -234,7 +234,7 @@ export default eventScene({
     },
     {
       id: 9,
-      tips: '双击打开右边的柜子，拖动灭火器给教练',
+      tips: '双击打开右边的柜子，|拖动灭火器给教练',
       takes: 'miehuoqi',
       onto: 'nan_box',
       says: [

@@ -140,7 +140,7 @@ export default eventScene({
     { id: 3, tips: '拖动纸箱给女孩', says: ['nv_talk', '滴，我是机器人，滴'] },
     { id: 4, tips: '拖动袜子给女孩', says: ['nv_talk', '袜子剪俩洞，不许动，我是贼'] },
     { id: 5, tips: '拖动向日葵给女孩', says: ['nv_talk', '你往哪走，我往哪转'] },
-    { id: 6, tips: '双击打开柜子，拖动飞机给女孩', says: ['nv_talk', '我演机长，请系好安全带'] },
+    { id: 6, tips: '双击打开柜子，|拖动飞机给女孩', says: ['nv_talk', '我演机长，请系好安全带'] },
     { id: 7, tips: '拖动窗帘给女孩', says: ['nv_talk', '窗帘一裹，就是影后'] },
     { id: 8, tips: '拖动窗外的月亮给女孩', says: ['nv_talk', '抱着月亮，我是嫦娥'] },
     { id: 9, tips: '拖动毛线球给女孩', says: ['nv_talk', '背上它，慢慢走，蜗牛'] },

@@ -65,7 +65,7 @@ export default eventScene({
     win3: ['nv_talk', '早知道，就说是我放的'],
   },
   steps: [
-    { id: 1, tips: '双击打开女人的包，拖动香水给女人', says: ['nv_talk', '喷多了，现在是玫瑰味的臭'] },
+    { id: 1, tips: '双击打开女人的包，|拖动香水给女人', says: ['nv_talk', '喷多了，现在是玫瑰味的臭'] },
     {
       id: 2,
       tips: '拖动老板的公文包给女人',

@@ -47,7 +47,7 @@ export default eventScene({
       {
         to: 'toiletBox',
         asks: ['me', '卷纸，谁光喊，死活不出来'],
-        tips: '双击厕所门，拖动卷纸给爷爷',
+        tips: '双击厕所门，|拖动卷纸给爷爷',
         says: ['old', '再晚一分钟，我就撕墙上那通知了'],
       },
       {

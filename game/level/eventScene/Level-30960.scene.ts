@@ -165,7 +165,7 @@ export default eventScene({
         to: 'girl2Box',
         test: 8,
         asks: ['shang_talk', '账单在窗口，太沉，谁说过大话来着'],
-        tips: '点击窗口，拖动账单给说请客的男人',
+        tips: '点击窗口，|拖动账单给说请客的男人',
         says: ['p2_talk', '这么沉，谁点了一鼎的菜'],
         misses: { girl4Box: ['p4_talk', '我就是长得像买单的'] },
       },

@@ -169,13 +169,13 @@ export default eventScene({
       {
         to: 'leftBox',
         test: 14,
-        tips: '拖动水杯给同事，再拖动他到左边',
+        tips: '拖动水杯给同事，再|拖动拿水杯的同事到左边',
         says: ['talk1', '泼醒了接着写，真忙'],
       },
       {
         to: 'leftBox',
         test: 15,
-        tips: '拖动卷尺给同事，再拖动她到左边',
+        tips: '拖动卷尺给同事，再|拖动拿卷尺的同事到左边',
         says: ['talk1', '这眼袋，公司得给它发工资'],
       },
       {
@@ -193,13 +193,13 @@ export default eventScene({
       {
         to: 'rightBox',
         test: 18,
-        tips: '拖动盒饭给同事，再拖动他到右边',
+        tips: '拖动盒饭给同事，再|拖动拿盒饭的同事到右边',
         says: ['talk1', '饭盒都舔干净了，装忙'],
       },
       {
         to: 'rightBox',
         test: 19,
-        tips: '拖动闹钟给同事，再拖动她到右边',
+        tips: '拖动闹钟给同事，再|拖动拿闹钟的同事到右边',
         says: ['talk1', '刚到六点，包都背上了'],
       },
       {

@@ -127,7 +127,7 @@ const NAMES: Readonly<Record<Owner, string>> = {
 };
 const rows = Object.entries(LUGGAGE).map(([id, [, name, to, says]]) => ({
   id: Number(id),
-  tips: `${DOORS[to] ? `点击${DOORS[to]}的门，` : ''}拖动${name}给${NAMES[to]}`,
+  tips: `${DOORS[to] ? `点击${DOORS[to]}的门，|` : ''}拖动${name}给${NAMES[to]}`,
   says: [to, says] as const,
 }));
 const luggage = Object.entries(LUGGAGE).map(([id, [what, name]]) => [

@@ -93,7 +93,7 @@ export default fallingPropsScene({
     { id: 1, tips: '接住书和银子，别看话本，牌子选算出来更大的' },
     { id: 2, tips: '拖动女孩到左边看大夫' },
     { id: 3, tips: '上滑女孩跳过糖葫芦' },
-    { id: 4, tips: '双击媒婆，再上滑女孩跳过板凳' },
+    { id: 4, tips: '双击媒婆，再|上滑女孩跳过板凳' },
   ],
   failTips: '您的操作已失误，正确操作为【接住所有书和银子，躲开烤鸡和床，牌子选算出来更大的】',
   role: figure(girl, { at: [0, 0] }),

@@ -155,7 +155,7 @@ export default dressUpScene({
       right: ['长婚纱', 'whole', ['nainai_talk', '拖这么长，门口都扫干净了'], { wear: 'wedding', color: LONG }],
       third: ['汉服', 'whole', '压箱底的，一股樟脑味', { wear: 'palace' }],
       opening: 'away',
-      tip: '左滑左边的婚纱，右滑右边的婚纱',
+      tip: '左滑左边的婚纱，|右滑右边的婚纱',
       answer: 'third',
     },
     {

@@ -191,7 +191,7 @@ export default dressUpScene({
       third: ['宝牛汽车', 'icon:automobile', '改一个字，牛都不用喂了'],
       opening: 'double',
       stands: 'left',
-      tips: '双击“单”字，变为宝牛汽车。左滑角色',
+      tips: '双击“单”字，变为宝牛汽车。|左滑角色',
       answer: 'third',
     },
   ],

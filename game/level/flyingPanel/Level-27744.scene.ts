@@ -165,7 +165,7 @@ export default dressUpScene({
         ],
       ],
       opening: 'join',
-      tips: '右滑项链，左滑包包，角色留在中间',
+      tips: '右滑项链，|左滑包包，角色留在中间',
       answer: 'third',
     },
   ],

@@ -203,7 +203,7 @@ export default dressUpScene({
       right: ['爸爸陪伴', portrait(father), '爸爸牵我，妈妈跟在后面哭'],
       third: ['父母陪伴', 'icon:two-hearts', '都来，我走中间'],
       opening: 'join',
-      tips: '右滑妈妈陪伴，左滑爸爸陪伴。选父母陪伴',
+      tips: '右滑妈妈陪伴，|左滑爸爸陪伴。|选父母陪伴',
       answer: 'third',
     },
   ],

@@ -164,7 +164,7 @@ export default dressUpScene({
       right: ['肥皂', 'icon:soap', '没水，脸上起皮了'],
       third: ['热毛巾', collage(['towel', 0, 0, 120], ['steam', 0, 78, 80]), '洗完一看，原来你长这样', [], ['zang']],
       opening: 'join',
-      tip: '右滑毛巾，左滑肥皂',
+      tip: '右滑毛巾，|左滑肥皂',
       answer: 'third',
     },
     {
@@ -181,7 +181,7 @@ export default dressUpScene({
         ],
       ],
       opening: 'tapRight',
-      tips: '让新娘站在右边，点击花束',
+      tips: '让新娘站在右边，|点击花束',
       answer: 'third',
     },
   ],

@@ -102,7 +102,7 @@ export function flyingPanelScene<
     const goes = shuffles ? '滑动角色' : way === 'left' ? '左滑角色' : '右滑角色';
     if (tips) return tips;
     if (answer !== 'third') return `${goes}：${thing[0]}`;
-    return way ? `${tip ?? operate}，再${goes}：${thing[0]}` : `${tip ?? operate}：${thing[0]}`;
+    return way ? `${tip ?? operate}，再|${goes}：${thing[0]}` : `${tip ?? operate}：${thing[0]}`;
   });
   const scene = story({
     ...rest,

@@ -127,23 +127,23 @@ export default story({
   },
   // Whoever gets something goes off with it, and the next one has free hands.
   steps: [
-    { id: 1, tips: '拖动一个小女孩到小姨床上，然后童话书给小姨', says: ['talkYi', '从前有个公主，她睡着了，我也是'] },
+    { id: 1, tips: '拖动一个小女孩到小姨床上，然后|童话书给小姨', says: ['talkYi', '从前有个公主，她睡着了，我也是'] },
     {
       id: 2,
-      tips: '拖动小女孩到狗的位置，下滑最下层柜子，然后拖动化妆品给小女孩',
+      tips: '拖动小女孩到狗的位置，|下滑最下层柜子，然后|拖动化妆品给小女孩',
       says: ['talkYi', '狗子照完镜子，不认识我了'],
     },
-    { id: 3, tips: '点击打开电脑，拖动小女孩到椅子上', says: ['talkYi', '她在帮我上班，打字比我快'] },
+    { id: 3, tips: '点击打开电脑，|拖动小女孩到椅子上', says: ['talkYi', '她在帮我上班，打字比我快'] },
     { id: 4, tips: '拖动小女孩到木马', says: ['talkYi', '骑吧，别骑到楼下去'] },
     { id: 5, tips: '拖动积木给小女孩', gone: true, says: ['talkYi', '墙砌这儿好，谁也叫不醒我'] },
-    { id: 6, tips: '右滑窗帘，然后拖动小鸟给小女孩', gone: true, says: ['talkYi', '鸟在她头上安家了，不收房租'] },
+    { id: 6, tips: '右滑窗帘，然后|拖动小鸟给小女孩', gone: true, says: ['talkYi', '鸟在她头上安家了，不收房租'] },
     {
       id: 7,
-      tips: '拖动听诊器给其中一个小女孩，然后拖动破旧的布娃娃给另一个小女孩',
+      tips: '拖动听诊器给其中一个小女孩，然后|拖动破旧的布娃娃给另一个小女孩',
       gone: true,
     },
     { id: 8, tips: '拖动手机给小女孩', gone: true, says: ['talkYi', '手机最好使，别告诉我姐'] },
-    { id: 9, tips: '上划被子，看到一个猫咪，拖动一个小女孩给猫咪', says: ['talkYi', '猫说它也请了半天假'] },
+    { id: 9, tips: '上划被子，看到一个猫咪，|拖动一个小女孩给猫咪', says: ['talkYi', '猫说它也请了半天假'] },
     { id: 10, tips: '拖动画笔给小女孩', gone: true, says: ['talkPainter', '小姨你睡，醒来就是大老虎'] },
   ],
   game: {

@@ -116,10 +116,10 @@ export default story({
   steps: [
     { id: 1, tips: '拖动梳子给女生的头发', says: ['talkNv', '掉出来一支笔，找了半年'] },
     { id: 2, tips: '拖动护手霜给女生的手', says: ['talkNv', '手真滑，手机都拿不住了'] },
-    { id: 3, tips: '点击打开衣柜，拖动裙子给女生', says: ['talkNv', '去年买的，今年终于敢穿'] },
+    { id: 3, tips: '点击打开衣柜，|拖动裙子给女生', says: ['talkNv', '去年买的，今年终于敢穿'] },
     { id: 4, tips: '拖动披肩给女生的肩膀', says: ['talkNv', '这是客厅的窗帘吧'] },
     { id: 5, tips: '拖动创可贴给女生的腿', says: ['talkNv', '贴好了，比我腿还宽'] },
-    { id: 6, tips: '点击房门，拖动茶壶给爸爸', says: ['talkBa', '我就喝一口，拳套先放这儿'] },
+    { id: 6, tips: '点击房门，|拖动茶壶给爸爸', says: ['talkBa', '我就喝一口，拳套先放这儿'] },
     { id: 7, tips: '点击大门', says: ['talkNv', '来了来了，我也刚起床'] },
     { id: 11, trap: true, errorTips: LOST, says: ['talkNv', '我看不见了，谁把灯关了'] },
     { id: 12, trap: true, errorTips: LOST, says: ['talkNv', '眉毛只剩一边，像在怀疑人生'] },

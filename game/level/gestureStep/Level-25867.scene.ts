@@ -147,7 +147,7 @@ export default eventScene({
     ...chapter(1, [{ id: 1, tips: '拖动围裙给儿媳妇', says: ['nv_talk', '妈，你替我一天，就知道多累了'] }]),
     ...chapter(2, [
       { id: 2, tips: '拖动算盘给婆婆', says: ['ban_talk', '电脑还没开机，我都算完了'] },
-      { id: 3, tips: '双击打开抽屉，拖动眼镜给婆婆', says: ['ban_talk', '哎哟，合同上写的是我们赔钱'] },
+      { id: 3, tips: '双击打开抽屉，|拖动眼镜给婆婆', says: ['ban_talk', '哎哟，合同上写的是我们赔钱'] },
       { id: 4, tips: '拖动音响给老板', says: ['boss_talk', '散会，先跳两首'] },
       { id: 5, tips: '拖动毛线给婆婆', says: ['ban_talk', '开会干站着浪费，织个袖子'] },
       { id: 6, tips: '拖动饺子给客户', says: ['ke_talk', '再来一盘，合同我签'] },
@@ -159,7 +159,7 @@ export default eventScene({
         tips: '拖动奶瓶给宝宝',
         says: ['jia_talk', '宝宝，喝完我们开个午睡会'],
       },
-      { id: 11, tips: '双击打开柜子，拖动机器人到地板', says: ['jia_talk', '扫地外包了，我只管验收'] },
+      { id: 11, tips: '双击打开柜子，|拖动机器人到地板', says: ['jia_talk', '扫地外包了，我只管验收'] },
       { id: 12, tips: '拖动手机给儿媳妇', says: ['jia_talk', '饭做好了，骑手还有三分钟'] },
       {
         id: 13,

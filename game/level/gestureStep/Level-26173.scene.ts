@@ -119,7 +119,7 @@ export default story({
     { id: 2, tips: '拖动书包给男人', says: ['nodeTalk2', '以后作业我来陪，我血压低'] },
     { id: 3, tips: '拖动地上的创可贴给小女孩', says: ['talkXiaohai', '贴上就不疼了，妈妈也贴一个'] },
     { id: 4, tips: '拖动手机给男人', says: ['nodeTalk2', '购物车我清空了，是付钱那种'] },
-    { id: 5, tips: '上划包包，拖动演唱会门票给右边的男人', says: ['nodeTalk2', '就两张票，没有我妈的份'] },
+    { id: 5, tips: '上划包包，|拖动演唱会门票给右边的男人', says: ['nodeTalk2', '就两张票，没有我妈的份'] },
     { id: 6, tips: '左滑右边男生的脚，男生长脚踢走左边的阿婆', says: ['nodeTalk2', '妈，别念了，越念越乱', 2] },
   ],
   game: {

@@ -116,7 +116,7 @@ export default eventScene({
       {
         id: 5,
         after: [15],
-        tips: '拖动清洁喷壶到地板，随后拖动抹布给美女',
+        tips: '拖动清洁喷壶到地板，随后|拖动抹布给美女',
         says: ['meinv_talk', '地板能照镜子了，我真好看'],
       },
       {
@@ -131,7 +131,7 @@ export default eventScene({
     ...chapter(2, [
       {
         id: 4,
-        tips: '上滑打开结婚照，拖动存折给美女',
+        tips: '上滑打开结婚照，|拖动存折给美女',
         says: [
           ['nv_talk', '照片后面还藏着存折'],
           ['nv_talk', '老公的私房钱，现在跟我姓'],
@@ -142,7 +142,7 @@ export default eventScene({
       {
         id: 7,
         after: [17],
-        tips: '拖动清洁喷壶至窗户，随后拖动抹布给美女',
+        tips: '拖动清洁喷壶至窗户，随后|拖动抹布给美女',
         says: ['nv_talk', '玻璃干净了，外面原来是白天'],
       },
       { id: 8, tips: '拖动丈夫到窗外', says: ['chuang_talk', '一楼就是好，我去晒太阳了'] },

@@ -178,7 +178,7 @@ export default eventScene({
     { id: 29, extra: true, says: ['nv_talk', '咕嘟咕嘟，好听'], takes: 'item8', onto: 'luzi', after: 3 },
     {
       id: 9,
-      tips: '拖动汤到炉子得到热汤，拖动热汤到桌上',
+      tips: '拖动汤到炉子得到热汤，|拖动热汤到桌上',
       says: ['nv_talk', '先暖手，再暖胃'],
       takes: 'move9',
       onto: 'zhuo',
@@ -194,7 +194,7 @@ export default eventScene({
     { id: 11, tips: '拖动衣服给妈妈', says: ['nv_talk', '我穿厚点，他抱着我也暖'], takes: 'item10', onto: 'nv' },
     {
       id: 12,
-      tips: '长按地毯，出现破洞，拖动木板补好破洞',
+      tips: '长按地毯，出现破洞，|拖动木板补好破洞',
       says: [
         ['nv_talk', '原来风一直从这进来上班'],
         ['nv_talk', '旁边有个圆钮，挂衣服正好'],
@@ -206,7 +206,7 @@ export default eventScene({
     { id: 33, extra: true, says: ['nv_talk', '大夫说能掺奶，一滴都没多放'], takes: 'item12', onto: 'nai', ends: 'nai' },
     {
       id: 13,
-      tips: '拖动感冒药到奶瓶合成药水，拖动带药的奶水给宝宝',
+      tips: '拖动感冒药到奶瓶合成药水，|拖动带药的奶水给宝宝',
       says: ['nv_talk', '不咳了，药瓶快收高点'],
       takes: 'move13',
       onto: 'wawa',

@@ -151,14 +151,14 @@ export default eventScene({
     },
   },
   steps: chapter(1, [
-    { id: 1, tips: '点击打开衣柜，拖动睡袍给男孩', says: ['nan_talk', '妈妈的睡袍，黄的就是龙袍'] },
-    { id: 2, tips: '上滑窗帘，拖动珠帘给男孩', says: ['nan_talk', '挡眼睛，看不见谁在造反'] },
+    { id: 1, tips: '点击打开衣柜，|拖动睡袍给男孩', says: ['nan_talk', '妈妈的睡袍，黄的就是龙袍'] },
+    { id: 2, tips: '上滑窗帘，|拖动珠帘给男孩', says: ['nan_talk', '挡眼睛，看不见谁在造反'] },
     { id: 3, tips: '拖动马桶吸给男孩', says: ['nan_talk', '玉玺在手，哪里不通通哪里'] },
     { id: 4, tips: '拖动按摩椅到舞台', says: ['nan_talk', '龙椅还会震，江山有点抖'] },
     { id: 5, tips: '拖动红地毯到舞台', says: ['ma_talk', '刚洗的，让大臣脱鞋'] },
     { id: 6, tips: '拖动锅盖到舞台', says: ['ma_talk', '铜锣有了，晚饭没盖了'] },
-    { id: 7, tips: '点击打开箱子，拖动玩具熊到舞台', says: ['nan_talk', '熊大人，站直了'] },
-    { id: 8, tips: '长按被子，拖动爸爸到舞台', says: ['ba_talk', '臣想告老还乡'] },
+    { id: 7, tips: '点击打开箱子，|拖动玩具熊到舞台', says: ['nan_talk', '熊大人，站直了'] },
+    { id: 8, tips: '长按被子，|拖动爸爸到舞台', says: ['ba_talk', '臣想告老还乡'] },
     { id: 9, tips: '拖动小狗到舞台', says: ['nan_talk', '这位爱卿，不许在台上抬腿'] },
     {
       id: 10,

@@ -152,7 +152,7 @@ export default eventScene({
     ]),
     ...chapter(2, [
       { id: 5, gone: true, tips: '拖动牛奶给选手', says: ['nan_talk', '喝完了，梦里还得开会'] },
-      { id: 6, after: [5], tips: '长按篮子，拖动毛线到空杯子', says: ['nan_talk', '小时候的电话，能打给谁'] },
+      { id: 6, after: [5], tips: '长按篮子，|拖动毛线到空杯子', says: ['nan_talk', '小时候的电话，能打给谁'] },
       { id: 7, after: [6], tips: '拖动传声筒给选手', says: ['nan_talk', '老板说明天放假，呼噜'] },
     ]),
     ...chapter(3, [

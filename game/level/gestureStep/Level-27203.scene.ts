@@ -123,7 +123,7 @@ export default eventScene({
       takes: 'item1',
       onto: 'yanjing',
       after: [20],
-      tips: '拖动满瓶精华和眼贴组合成眼部精华，拖动眼部精华给眼睛',
+      tips: '拖动满瓶精华和眼贴组合成眼部精华，|拖动眼部精华给眼睛',
     },
     {
       id: 3,

@@ -17,9 +17,9 @@ export default class Level27300 extends ChangePlacesLevelBase<typeof scene> {
     snowflake: { id: SNOW, onto: 'move6' },
   } as const;
 
-  /** The tip ends with the rain, or the snow: nobody has to be told where they belong then. */
+  /** Their tips begin with where they belong, and end with the rain, or the snow. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const way = super.wayTo(step);
-    return way?.before ? { ...way, before: way.before - 1 } : way;
+    return way && (way.before ? { ...way, before: way.before - 1 } : { ...way, done: 0 });
   }
 }

@@ -165,7 +165,7 @@ export default eventScene({
     { id: 24, extra: true, says: ['talkMogu', '头上这顶太沉，脖子都没了'], takes: 'item3', onto: 'lawn' },
     {
       id: 4,
-      tips: '拖动蘑菇精灵到草地上，拖动刀到蘑菇上，获得蘑菇帽',
+      tips: '拖动蘑菇精灵到草地上，|拖动刀到蘑菇上，获得蘑菇帽',
       says: ['talkMogu', '剪短点就行，别剃光呀'],
       takes: 'item4',
       onto: 'mogu',
@@ -184,7 +184,7 @@ export default eventScene({
     { id: 26, extra: true, says: ['talkPan', '我穿了八层，这锅里好热'], takes: 'item6', onto: 'pan', after: [3, 4, 5] },
     {
       id: 6,
-      tips: '拖动卷心菜精灵到方形煎锅，下滑卷心菜获得卷心菜叶',
+      tips: '拖动卷心菜精灵到方形煎锅，|下滑卷心菜获得卷心菜叶',
       says: ['talkPan', '就给一片，剩下的我还要过冬'],
       by: 'down',
       of: 'baocai',
@@ -209,7 +209,7 @@ export default eventScene({
     },
     {
       id: 8,
-      tips: '拖动喷泉精灵到草地上，上滑后面男生的帽子获得剪刀，拖动剪刀给喷泉',
+      tips: '拖动喷泉精灵到草地上，|上滑后面男生的帽子获得剪刀，|拖动剪刀给喷泉',
       says: ['talkPenquan', '剪吧，洗了十年头，头都洗大了'],
       takes: 'jiandao',
       onto: 'penquan',

@@ -1,3 +1,5 @@
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27475.scene.ts';
 
@@ -11,4 +13,10 @@ export default class Level27475 extends ErrandLevelBase<typeof scene> {
     7: () => this.show('item12'),
     8: () => this.show('item13'),
   } as const;
+
+  /** The last spirit comes before a cap and the scissors under it. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const way = super.wayTo(step);
+    return way?.thing === this.at('item8') ? { ...way, before: 2 } : way;
+  }
 }

@@ -94,7 +94,7 @@ export default eventScene({
     {
       id: 10,
       after: ALL.slice(0, 9),
-      tips: '长按女孩子，随后拖变字纸给男生',
+      tips: '长按女孩子，随后|拖变字纸给男生',
       says: ['talkNan', '再点份外卖，怕她蹲饿了'],
     },
     { id: 11, after: ALL, tips: '点击打开门', says: ['talkNv', '让让让让，我进来了'] },

@@ -86,7 +86,7 @@ export default eventScene({
     { id: 7, tips: '拖动地毯到玻璃茶几', says: ['talkNan', '裹三层，饺子皮都没这么厚'] },
     { id: 8, tips: '拖动小熊到椅子', says: ['talkNan', '你坐这儿，替我陪她聊聊'] },
     { id: 9, after: [8], tips: '拖动拳套给小熊', says: ['talkNan', '熊有准备了，我还没有'] },
-    { id: 10, after: THINGS, tips: '双击橱柜，拖动擀面杖给男孩', says: ['talkNan', '我也来当木桩，像不像'] },
+    { id: 10, after: THINGS, tips: '双击橱柜，|拖动擀面杖给男孩', says: ['talkNan', '我也来当木桩，像不像'] },
     { id: 11, after: STEPS, tips: '点击打开门', says: ['talkOff', '请进，我去倒茶'] },
     {
       id: 12,

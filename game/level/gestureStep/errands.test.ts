@@ -14,7 +14,7 @@ const scene = eventScene({
   lines: {},
   steps: chapter(1, [
     { id: 1, tips: 'hair' },
-    { id: 2, after: [3], tips: '拖动毛巾给女孩，再拖动刷子给她' },
+    { id: 2, after: [3], tips: '拖动毛巾给女孩，再|拖动刷子给她' },
     { id: 3, extra: true },
     { id: 4, tips: 'rubbish', takes: 'rubbish', all: true, onto: 'bin' },
   ]),

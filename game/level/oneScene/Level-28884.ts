@@ -52,7 +52,8 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const thing = this.dict.get(`c${step}`);
-    return thing?.active ? { thing, gesture: this.#isNear ? 'tap' : 'double' } : undefined;
+    if (!thing?.active) return undefined;
+    return this.#isNear ? { thing, gesture: 'tap' } : { thing, gesture: 'double', before: 1 };
   }
 
   /** The photo has been seen, and only the door is left. */

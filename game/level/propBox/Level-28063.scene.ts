@@ -126,7 +126,7 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
-      tips: '双击窗户，拖动花生油给女鬼',
+      tips: '双击窗户，|拖动花生油给女鬼',
       takes: 'you',
       says: '哎，滑，抓不住，我下去了',
       acts: ['shocked', 'shake'],
@@ -160,7 +160,7 @@ export default propBoxScene({
     },
     {
       id: 5,
-      tips: '双击窗户，拖动吹风筒给女鬼',
+      tips: '双击窗户，|拖动吹风筒给女鬼',
       takes: 'chuifeng',
       says: '别吹，我这发型留了两百年',
       acts: ['cold', 'coverEyes'],
@@ -178,7 +178,7 @@ export default propBoxScene({
     },
     {
       id: 7,
-      tips: '拖动红薯给女孩，拖动屁给女鬼',
+      tips: '拖动红薯给女孩，|拖动屁给女鬼',
       takes: 'pi',
       gone: true,
       says: '什么味，我又要死一次',

@@ -127,7 +127,7 @@ export default propBoxScene({
     },
     {
       id: 2,
-      tips: '双击柜子，拖动抹布到地上的污渍',
+      tips: '双击柜子，|拖动抹布到地上的污渍',
       takes: 'mabu',
       at: [130, -330],
       size: 100,
@@ -183,7 +183,7 @@ export default propBoxScene({
     },
     {
       id: 8,
-      tips: '双击纸箱，拖动螺丝刀到歪了的木板',
+      tips: '双击纸箱，|拖动螺丝刀到歪了的木板',
       takes: 'luosidao',
       at: [-285, 150],
       size: 130,
@@ -202,7 +202,7 @@ export default propBoxScene({
     },
     {
       id: 10,
-      tips: '长按女人，拖动口罩给女人',
+      tips: '长按女人，|拖动口罩给女人',
       takes: 'kouzhao',
       onto: 'nvSk',
       says: ['talk1', '戴上了，这回敢喘气了'],

@@ -106,7 +106,7 @@ export default propBoxScene({
     },
     {
       id: 6,
-      tips: '下滑抽屉，拖动平板电脑给狗',
+      tips: '下滑抽屉，|拖动平板电脑给狗',
       takes: 'pingban',
       says: '它看进去了，让我别挡着',
     },
@@ -123,7 +123,7 @@ export default propBoxScene({
     },
     {
       id: 8,
-      tips: '上滑店员的腰包，点击喇叭',
+      tips: '上滑店员的腰包，|点击喇叭',
       by: 'any',
       at: [-143, -110],
       size: 110,

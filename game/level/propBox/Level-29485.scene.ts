@@ -137,7 +137,7 @@ export default propBoxScene({
     },
     {
       id: 5,
-      tips: '拖动锤子到存钱罐，拖动钱给乞丐',
+      tips: '拖动锤子到存钱罐，|拖动钱给乞丐',
       after: 4,
       takes: 'qian',
       says: '八文，够皇上加个蛋',

@@ -108,14 +108,14 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
-      tips: '双击右边的柜子，拖动奶瓶给宝宝',
+      tips: '双击右边的柜子，|拖动奶瓶给宝宝',
       takes: 'naiping',
       onto: 'baoSk',
       says: ['talk3', '咕咚，今天先不哭了'],
     },
     {
       id: 2,
-      tips: '双击左边的柜子，拖动假牙给爷爷',
+      tips: '双击左边的柜子，|拖动假牙给爷爷',
       takes: 'jiaya',
       onto: 'yeSk',
       gone: true,
@@ -123,14 +123,14 @@ export default propBoxScene({
     },
     {
       id: 3,
-      tips: '双击左边的柜子，拖动眼镜给爷爷',
+      tips: '双击左边的柜子，|拖动眼镜给爷爷',
       takes: 'yanjing',
       onto: 'yeSk',
       says: ['talk1', '看清了，原来咱家有猫'],
     },
     {
       id: 4,
-      tips: '双击左边的柜子，上滑插头',
+      tips: '双击左边的柜子，|上滑插头',
       by: 'up',
       at: [-275, -40],
       size: 84,
@@ -140,14 +140,14 @@ export default propBoxScene({
     },
     {
       id: 11,
-      tips: '双击右边的柜子，拖动充电宝给爸爸',
+      tips: '双击右边的柜子，|拖动充电宝给爸爸',
       takes: 'chongdian',
       onto: 'baSk',
       says: ['talk2', '百分之一，够我高兴半天'],
     },
     {
       id: 12,
-      tips: '双击右边的柜子，拖动鱼给猫',
+      tips: '双击右边的柜子，|拖动鱼给猫',
       takes: 'yugan',
       onto: 'maoSk',
       says: ['talk4', '喵，这个家还有好人'],

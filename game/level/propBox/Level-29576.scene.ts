@@ -118,7 +118,7 @@ export default propBoxScene({
     { id: 4, tips: '拖动钱袋给客人', takes: 'qian', says: '一个筋斗十万八，俺给你算算', has: body('abacus') },
     {
       id: 5,
-      tips: '双击柜子，拖动水壶给客人',
+      tips: '双击柜子，|拖动水壶给客人',
       takes: 'shuihu',
       works: 'pour',
       says: '俺从石头缝里蹦的，浇水就长',
@@ -135,7 +135,7 @@ export default propBoxScene({
     { id: 8, tips: '拖动卷纸给客人', takes: 'zhi', says: '如来手心里那泡尿，俺最清楚', has: body('draw:toilet') },
     {
       id: 9,
-      tips: '双击抽屉，拖动斧头到石头，拖动桃子给客人',
+      tips: '双击抽屉，|拖动斧头到石头，|拖动桃子给客人',
       takes: 'taozi',
       after: EIGHT,
       says: '桃子！吱，说漏嘴了',

@@ -170,7 +170,7 @@ export default propBoxScene({
     {
       id: 4,
       stays: true,
-      tips: '双击柜子，拖动纸钱给奶奶',
+      tips: '双击柜子，|拖动纸钱给奶奶',
       takes: 'zhiqian',
       onto: 'grannySk',
       says: ['talk2', '有钱了，我喊三个牌友来推楼梯'],
@@ -179,7 +179,7 @@ export default propBoxScene({
     {
       id: 5,
       stays: true,
-      tips: '拖动打火机到火盆，拖动火盆到楼梯',
+      tips: '拖动打火机到火盆，|拖动火盆到楼梯',
       takes: 'ranpen',
       area: [190, 170, { at: [30, -170] }],
       says: ['talk2', '火盆挡楼梯，过年才跨呢'],
@@ -198,7 +198,7 @@ export default propBoxScene({
     {
       id: 7,
       stays: true,
-      tips: '上滑男人的包，拖动照片给奶奶',
+      tips: '上滑男人的包，|拖动照片给奶奶',
       takes: 'zhaopian',
       onto: 'grannySk',
       says: ['talk2', '我孙女的照片，轮不到你拿'],

@@ -156,7 +156,7 @@ export default propBoxScene({
     { id: 6, tips: '拖动冰箱里的棉被到窗户', takes: 'mianbei', onto: 'chuang', says: '搭窗台上，谁把被子放冰箱的，我' },
     {
       id: 7,
-      tips: '拖动水到冰箱，拖动冰块到风扇',
+      tips: '拖动水到冰箱，|拖动冰块到风扇',
       takes: 'bing',
       onto: 'fengshan',
       says: '给风扇脚底垫块冰，它也热',
@@ -172,7 +172,7 @@ export default propBoxScene({
     { id: 9, tips: '拖动电暖器到冰箱', takes: 'taiyang', onto: 'bingxiang', says: '你也进去冷静冷静' },
     {
       id: 10,
-      tips: '拖动盆到地上，拖动西瓜到盆里',
+      tips: '拖动盆到地上，|拖动西瓜到盆里',
       takes: 'xigua',
       onto: 'di',
       after: 'pen',
@@ -180,7 +180,7 @@ export default propBoxScene({
     },
     {
       id: 11,
-      tips: '拖动可乐到冰箱，拖动冰可乐给男人',
+      tips: '拖动可乐到冰箱，|拖动冰可乐给男人',
       takes: ['bingkele', 'kele'],
       errorTips: AGAIN,
       says: '咕咚咕咚，嗝',

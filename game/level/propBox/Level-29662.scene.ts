@@ -135,7 +135,7 @@ export default propBoxScene({
     {
       id: 1,
       wishedUntil: 'koudai',
-      tips: '上滑女孩的口袋，点击手机',
+      tips: '上滑女孩的口袋，|点击手机',
       by: 'tap',
       at: [-160, -170],
       size: 74,
@@ -176,7 +176,7 @@ export default propBoxScene({
     { id: 5, tips: '拖动大蒜给女孩', takes: 'suan', says: '吃头蒜，谁也别靠近我', acts: ['smug', 'eat'] },
     {
       id: 6,
-      tips: '左滑草丛，拖动青蛙给女孩',
+      tips: '左滑草丛，|拖动青蛙给女孩',
       takes: 'hama',
       says: '青蛙说它也不好吃',
       acts: ['shy', 'hug'],
@@ -205,7 +205,7 @@ export default propBoxScene({
     },
     {
       id: 8,
-      tips: '上滑垃圾桶，拖动臭豆腐给女孩',
+      tips: '上滑垃圾桶，|拖动臭豆腐给女孩',
       takes: 'doufu',
       says: '臭豆腐，闻着臭，吃着也臭',
       acts: ['joy', 'eat'],

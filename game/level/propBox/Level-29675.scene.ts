@@ -137,7 +137,7 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
-      tips: '双击窗户，点击衣柜，拖动牛仔裤给女孩',
+      tips: '双击窗户，|点击衣柜，|拖动牛仔裤给女孩',
       takes: 'piku',
       onto: 'girlSk',
       says: '一条裤子穿三年？我先走了',
@@ -220,7 +220,7 @@ export default propBoxScene({
     },
     {
       id: 12,
-      tips: '长按女孩，拖动账单给女孩',
+      tips: '长按女孩，|拖动账单给女孩',
       takes: 'zhangdan',
       onto: 'girlSk',
       says: '这一串零，都要我还',

@@ -142,7 +142,7 @@ export default propBoxScene({
     },
     {
       id: 2,
-      tips: '双击书包，拖动作业本给排第一的人',
+      tips: '双击书包，|拖动作业本给排第一的人',
       takes: 'zuoye',
       says: '坏了，孩子作业还没写',
       acts: ['shocked', 'write'],
@@ -159,7 +159,7 @@ export default propBoxScene({
     },
     {
       id: 4,
-      tips: '双击手提包，拖动手机给排第一的人',
+      tips: '双击手提包，|拖动手机给排第一的人',
       takes: 'shouji',
       says: '老板来电话，说我在装病',
       acts: ['worried', 'phone'],
@@ -208,7 +208,7 @@ export default propBoxScene({
     {
       id: 9,
       wishedUntil: 'huabi',
-      tips: '双击柜子，拖动笔到免费的牌子，拖动牌子给排第一的人',
+      tips: '双击柜子，|拖动笔到免费的牌子，|拖动牌子给排第一的人',
       takes: 'shoufei',
       says: '一毛一个？抢钱呀，不排了',
       acts: ['angry', 'stomp'],

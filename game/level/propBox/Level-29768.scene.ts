@@ -205,7 +205,7 @@ export default propBoxScene({
     },
     {
       id: 13,
-      tips: '双击鞋柜，拖动高跟鞋到女人脚上',
+      tips: '双击鞋柜，|拖动高跟鞋到女人脚上',
       takes: 'xie',
       area: [210, 430, { at: [215, -80] }],
       says: '这鞋配睡衣不行，我上楼换裙子',

@@ -182,7 +182,7 @@ export default propBoxScene({
     },
     {
       id: 7,
-      tips: '下滑抽屉，拖动吹风筒给医生',
+      tips: '下滑抽屉，|拖动吹风筒给医生',
       takes: 'chuifeng',
       onto: 'yisheng',
       says: ['talk2', '起风了，您先回去收衣服'],
@@ -209,7 +209,7 @@ export default propBoxScene({
     },
     {
       id: 10,
-      tips: '拖动名单到电脑，拖动红包给黑衣人',
+      tips: '拖动名单到电脑，|拖动红包给黑衣人',
       takes: 'hongbao',
       says: '加班费？我们那儿没这个',
       acts: ['love', 'nod'],

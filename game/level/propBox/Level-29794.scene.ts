@@ -144,7 +144,7 @@ export default propBoxScene({
     },
     {
       id: 9,
-      tips: '上滑花瓶，点击闹钟',
+      tips: '上滑花瓶，|点击闹钟',
       by: 'any',
       at: [-330, -260],
       size: 84,
@@ -175,7 +175,7 @@ export default propBoxScene({
     },
     {
       id: 12,
-      tips: '上滑鼓，点击可乐',
+      tips: '上滑鼓，|点击可乐',
       by: 'any',
       at: [330, -250],
       size: 84,
@@ -186,7 +186,7 @@ export default propBoxScene({
     },
     {
       id: 13,
-      tips: '下滑枕头，点击手机',
+      tips: '下滑枕头，|点击手机',
       by: 'any',
       at: [-40, -420],
       size: 100,
@@ -217,7 +217,7 @@ export default propBoxScene({
     },
     {
       id: 16,
-      tips: '上滑灯笼，点击拖鞋',
+      tips: '上滑灯笼，|点击拖鞋',
       by: 'any',
       at: [235, -440],
       size: 90,
@@ -258,7 +258,7 @@ export default propBoxScene({
     },
     {
       id: 20,
-      tips: '下滑画，点击游戏机',
+      tips: '下滑画，|点击游戏机',
       by: 'any',
       at: [70, -470],
       size: 110,
@@ -309,7 +309,7 @@ export default propBoxScene({
     },
     {
       id: 25,
-      tips: '下滑扇子，点击银行卡',
+      tips: '下滑扇子，|点击银行卡',
       by: 'any',
       at: [-235, -380],
       size: 84,
@@ -330,7 +330,7 @@ export default propBoxScene({
     },
     {
       id: 27,
-      tips: '下滑被子，点击薯片',
+      tips: '下滑被子，|点击薯片',
       by: 'any',
       at: [150, -360],
       size: 90,
@@ -361,7 +361,7 @@ export default propBoxScene({
     },
     {
       id: 30,
-      tips: '下滑圣旨，点击剧本',
+      tips: '下滑圣旨，|点击剧本',
       by: 'any',
       at: [-140, -355],
       size: 74,

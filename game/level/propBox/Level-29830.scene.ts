@@ -103,7 +103,7 @@ export default propBoxScene({
     },
     {
       id: 4,
-      tips: '上滑兔子的围巾，点击手机',
+      tips: '上滑兔子的围巾，|点击手机',
       by: 'tap',
       at: [85, -400],
       size: 114,

@@ -166,7 +166,7 @@ export default propBoxScene({
     },
     {
       id: 7,
-      tips: '下滑抽屉，拖动吹风筒给员工',
+      tips: '下滑抽屉，|拖动吹风筒给员工',
       takes: 'chuifeng',
       onto: 'yuangong',
       says: '哪来的风，我发型乱了',

@@ -148,7 +148,7 @@ export default propBoxScene({
     },
     {
       id: 2,
-      tips: '双击书包，拖动博士帽给女孩',
+      tips: '双击书包，|拖动博士帽给女孩',
       takes: 'boshi',
       says: '等我读完博士再嫁，还有十二年',
       acts: ['smug', 'still'],
@@ -177,7 +177,7 @@ export default propBoxScene({
     },
     {
       id: 5,
-      tips: '下滑绳上的扫把，拖动扫把给女孩',
+      tips: '下滑绳上的扫把，|拖动扫把给女孩',
       takes: 'saozhou',
       says: '我骑它回娘家，两分钟',
       acts: { motion: 'float', pose: 'ride', mood: 'joy' },
@@ -186,7 +186,7 @@ export default propBoxScene({
     },
     {
       id: 6,
-      tips: '双击柜子，拖动酒坛给女孩',
+      tips: '双击柜子，|拖动酒坛给女孩',
       takes: 'jiutan',
       says: '先干三坛，再谈感情',
       acts: ['dizzy', 'drink'],
@@ -224,7 +224,7 @@ export default propBoxScene({
     },
     {
       id: 10,
-      tips: '下滑女孩让她坐下，拖动茶给女孩',
+      tips: '下滑女孩让她坐下，|拖动茶给女孩',
       takes: 'cha',
       says: '呸，这茶叶，扫地扫来的吧',
       acts: { motion: 'drink', mood: 'disgusted', pose: 'sit', shows: ['seat'] },

@@ -111,7 +111,7 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
-      tips: '上滑打开垃圾桶，拖动骨头给女孩',
+      tips: '上滑打开垃圾桶，|拖动骨头给女孩',
       takes: 'gutou',
       says: '哪来的狗，别追我',
       acts: ['scared', 'scared'],
@@ -129,7 +129,7 @@ export default propBoxScene({
     },
     {
       id: 3,
-      tips: '左滑花盆，拖动巧克力给女孩',
+      tips: '左滑花盆，|拖动巧克力给女孩',
       takes: 'qiaokeli',
       says: '等下，这不是巧克力吧，我去漱口',
       acts: ['disgusted', 'eat'],

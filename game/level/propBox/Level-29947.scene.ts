@@ -108,7 +108,7 @@ export default propBoxScene({
     },
     {
       id: 1,
-      tips: '上滑女人的口袋，点击手机',
+      tips: '上滑女人的口袋，|点击手机',
       by: 'tap',
       at: [205, -230],
       size: 114,

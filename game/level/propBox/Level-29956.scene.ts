@@ -208,7 +208,7 @@ export default propBoxScene({
     },
     {
       id: 9,
-      tips: '双击柜子，拖动扇子给女孩',
+      tips: '双击柜子，|拖动扇子给女孩',
       takes: 'shanzi',
       onto: 'nvSk',
       says: '有人跳舞，一段能下一碗',
@@ -216,7 +216,7 @@ export default propBoxScene({
     },
     {
       id: 10,
-      tips: '双击衣柜，拖动衣服给女孩，再拖动女孩到仙人',
+      tips: '双击衣柜，|拖动衣服给女孩，再|拖动女孩到仙人',
       takes: 'nvSk',
       gone: true,
       trap: '您已操作错误，还应双击衣柜，拖动衣服给女孩，再拖动女孩到仙人',

@@ -93,10 +93,10 @@ export default propBoxScene({
     { id: 2, gone: true, tips: '拖动作业本给男孩', says: ['talk1', '作业终于有用了'] },
     { id: 3, gone: true, tips: '拖动行李箱给男孩', says: ['talk1', '这箱子去过海边，不怕烫'] },
     { id: 4, gone: true, tips: '拖动披萨给男孩', says: ['talk1', '踩着还热乎，谁没吃完'] },
-    { id: 5, gone: true, tips: '下滑抽屉，拖动毛巾给男孩', says: ['talk1', '湿毛巾，专门灭火的'] },
-    { id: 6, gone: true, tips: '上滑垃圾桶，拖动试卷给男孩', says: ['talk1', '一百分的卷子，哥你扔的'] },
+    { id: 5, gone: true, tips: '下滑抽屉，|拖动毛巾给男孩', says: ['talk1', '湿毛巾，专门灭火的'] },
+    { id: 6, gone: true, tips: '上滑垃圾桶，|拖动试卷给男孩', says: ['talk1', '一百分的卷子，哥你扔的'] },
     { id: 7, gone: true, tips: '拖动垃圾桶给男孩', after: 6, says: ['talk1', '坐船喽，就是味有点大'] },
-    { id: 8, gone: true, tips: '拖动青藤到篱笆，拖动篱笆给男孩', says: ['talk1', '青藤是湿的，岩浆烧不着'] },
+    { id: 8, gone: true, tips: '拖动青藤到篱笆，|拖动篱笆给男孩', says: ['talk1', '青藤是湿的，岩浆烧不着'] },
     { id: 9, gone: true, tips: '拖动纸箱给男孩', says: ['talk1', '踩着纸箱，闻到可乐味了'] },
     {
       id: 10,

@@ -102,13 +102,13 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
-      tips: '拖动扫把到毛巾，拖动毛巾给女孩',
+      tips: '拖动扫把到毛巾，|拖动毛巾给女孩',
       takes: 'changmao',
       gone: true,
       ends: 12,
       says: '后背擦到了，比我老公仔细',
     },
-    { id: 2, tips: '下滑抽屉，拖动拖鞋给女孩', takes: 'tuoxie', says: '地上凉，谢谢' },
+    { id: 2, tips: '下滑抽屉，|拖动拖鞋给女孩', takes: 'tuoxie', says: '地上凉，谢谢' },
     {
       id: 3,
       tips: '拖动脏衣服到洗衣机',

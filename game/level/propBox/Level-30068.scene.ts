@@ -168,7 +168,7 @@ export default propBoxScene({
     },
     {
       id: 7,
-      tips: '双击窗户，拖动衣服给妃子',
+      tips: '双击窗户，|拖动衣服给妃子',
       takes: 'yifu',
       says: '奴婢倒垃圾的，借过',
       acts: ['happy', 'still'],
@@ -188,7 +188,7 @@ export default propBoxScene({
     },
     {
       id: 9,
-      tips: '拖动锤子到墙缝，拖动被子给妃子',
+      tips: '拖动锤子到墙缝，|拖动被子给妃子',
       takes: 'beizi',
       says: '臣妾是一床被子，拿出去晒晒',
       acts: ['smug', 'hop'],

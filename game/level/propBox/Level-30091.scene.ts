@@ -28,11 +28,11 @@ const DISHES = [
 ] as const satisfies readonly (readonly [PropName | `icon:${string}`, string, string])[];
 
 const OPENED: Readonly<Record<number, string>> = {
-  2: '双击打开柜子，拖动火锅到桌子',
-  7: '拖动斧头到木箱，拖动大虾到桌子',
-  8: '拖动斧头到木箱，拖动螃蟹到桌子',
-  10: '双击打开冰箱，拖动汤圆到桌子',
-  16: '双击打开烤箱，拖动蛋糕到桌子',
+  2: '双击打开柜子，|拖动火锅到桌子',
+  7: '拖动斧头到木箱，|拖动大虾到桌子',
+  8: '拖动斧头到木箱，|拖动螃蟹到桌子',
+  10: '双击打开冰箱，|拖动汤圆到桌子',
+  16: '双击打开烤箱，|拖动蛋糕到桌子',
 };
 /** In two rows on the floor, and those that something hides. */
 const HIDDEN: Readonly<Record<number, readonly [number, number]>> = {

@@ -160,7 +160,7 @@ export default propBoxScene({
     },
     {
       id: 7,
-      tips: '上滑布，点击电视',
+      tips: '上滑布，|点击电视',
       by: 'tap',
       on: [322, -238],
       size: 110,

@@ -178,7 +178,7 @@ export default propBoxScene({
     { id: 2, tips: '拖动木棍给老爷', takes: 'mugun', says: '木棍，一辈子的棍', next: ['talk1', '我是说，一辈子的伴'] },
     {
       id: 3,
-      tips: '点击窗边的箱子，拖动手帕给老爷',
+      tips: '点击窗边的箱子，|拖动手帕给老爷',
       takes: 'shoupa',
       says: ['talk2', '擦擦口水，恶心'],
       next: ['talk1', '她亲我了，隔着手帕'],
@@ -200,14 +200,14 @@ export default propBoxScene({
     },
     {
       id: 6,
-      tips: '点击晾衣架，拖动竹竿给老爷',
+      tips: '点击晾衣架，|拖动竹竿给老爷',
       takes: 'zhugan',
       says: '又一根，好事成双',
       next: ['talk1', '再来八根，能搭个喜棚'],
     },
     {
       id: 7,
-      tips: '点击女人的裙子，拖动袜子给左边的仆人',
+      tips: '点击女人的裙子，|拖动袜子给左边的仆人',
       takes: 'wazi',
       onto: 'zuoSk',
       says: ['talk4', '这味，我想我娘了'],

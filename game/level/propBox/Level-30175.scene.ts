@@ -120,7 +120,7 @@ export default propBoxScene({
     },
     {
       id: 4,
-      tips: '上滑脏衣篓，点击蟑螂',
+      tips: '上滑脏衣篓，|点击蟑螂',
       by: 'tap',
       at: [-50, -320],
       size: 90,

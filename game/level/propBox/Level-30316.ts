@@ -117,9 +117,11 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   override func_getTips(): string {
     this.isWaiting = this.pot === 'cooks' && !this.wayTo(this.curStep + 1);
     if (this.tipHelper?.isFailTips) return super.func_getTips();
-    if (this.isWaiting) return '都下锅了，等粉煮好';
-    const clauses = super.func_getTips().split('，'); // noodles in, greens in, and the rest when it has been poured
-    return clauses.slice(clauses.length > 1 ? ['empty', 'cooks', 'poured'].indexOf(this.pot) : 0).join('，');
+    return this.isWaiting ? '都下锅了，等粉煮好' : super.func_getTips();
+  }
+  /** Noodles in, greens in, and the rest when it has been poured. */
+  override doneInTip(): number {
+    return ['empty', 'cooks', 'poured'].indexOf(this.pot);
   }
 
   /** No order covers the count. */

@@ -127,10 +127,10 @@ export default propBoxScene({
     jingzi: { what: 'mirror', at: [10, ROW], size: 110, behind: 'jia' },
   },
   steps: [
-    { id: 1, tips: '点击左边的箱子，拖动酒给新娘', takes: 'jiu', says: '不能喝，一喝就现原形', has: face('snake') },
+    { id: 1, tips: '点击左边的箱子，|拖动酒给新娘', takes: 'jiu', says: '不能喝，一喝就现原形', has: face('snake') },
     {
       id: 2,
-      tips: '点击中间的箱子，拖动香给新娘',
+      tips: '点击中间的箱子，|拖动香给新娘',
       takes: 'wenxiang',
       says: '嗡，晕了，谁点的蚊香',
       has: face('mosquito'),
@@ -145,7 +145,7 @@ export default propBoxScene({
     },
     {
       id: 4,
-      tips: '点击右边的箱子，拖动枕头给新娘',
+      tips: '点击右边的箱子，|拖动枕头给新娘',
       takes: 'zhentou',
       says: '困了，春天再拜堂吧',
       acts: 'asleep',
@@ -169,14 +169,14 @@ export default propBoxScene({
     },
     {
       id: 7,
-      tips: '拖动鱼到蒸笼，拖动蒸鱼给新娘',
+      tips: '拖动鱼到蒸笼，|拖动蒸鱼给新娘',
       takes: 'zhengyu',
       says: '喵，吃太急，卡着刺了',
       has: face('cat-face'),
     },
     {
       id: 8,
-      tips: '双击箱子，拖动镜子给新娘',
+      tips: '双击箱子，|拖动镜子给新娘',
       takes: 'jingzi',
       stays: true,
       says: '照吧，我就长这样',

@@ -115,7 +115,7 @@ export default propBoxScene({
     },
     {
       id: 3,
-      tips: '点击高个子，拖动仙丹给小龙',
+      tips: '点击高个子，|拖动仙丹给小龙',
       takes: 'xiandan',
       onto: 'xiaolong',
       after: 2,
@@ -123,7 +123,7 @@ export default propBoxScene({
     },
     {
       id: 4,
-      tips: '右滑矮个子的右边袖子，拖动伞给小龙',
+      tips: '右滑矮个子的右边袖子，|拖动伞给小龙',
       takes: 'san7',
       onto: 'xiaolong',
       after: 3,

@@ -140,7 +140,7 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
-      tips: '点击柜子，拖动仙丹给排队的人',
+      tips: '点击柜子，|拖动仙丹给排队的人',
       takes: 'xiandan',
       says: '吃下去了，魔气从后面走了，噗',
       acts: ['shy', 'eat'],
@@ -148,7 +148,7 @@ export default propBoxScene({
     },
     {
       id: 2,
-      tips: '上滑布，拖动圈给排队的人',
+      tips: '上滑布，|拖动圈给排队的人',
       takes: 'quan',
       says: '套住了，魔气出不来，我也是',
       acts: ['happy', 'dance'],
@@ -175,7 +175,7 @@ export default propBoxScene({
     },
     {
       id: 5,
-      tips: '长按白云，拖动龙给排队的人',
+      tips: '长按白云，|拖动龙给排队的人',
       takes: 'long',
       says: '龙一口吸走，打了个嗝',
       acts: ['shocked', 'still'],
@@ -185,7 +185,7 @@ export default propBoxScene({
     {
       id: 6,
       wishedUntil: 'shengfa',
-      tips: '拖动生发水给师父，拖动桃子给排队的人',
+      tips: '拖动生发水给师父，|拖动桃子给排队的人',
       takes: 'taozi',
       says: '真甜，师父，您头上还有吗',
       acts: ['joy', 'eat'],
@@ -194,7 +194,7 @@ export default propBoxScene({
     },
     {
       id: 7,
-      tips: '上滑小包，拖动玉给排队的人',
+      tips: '上滑小包，|拖动玉给排队的人',
       takes: 'yu',
       says: '戴玉避邪，玻璃的也管用',
       acts: ['smug', 'still'],
@@ -203,7 +203,7 @@ export default propBoxScene({
     },
     {
       id: 8,
-      tips: '点击柜子，拖动书给排队的人',
+      tips: '点击柜子，|拖动书给排队的人',
       takes: 'jing',
       says: '念了两句，魔气听睡着了',
       acts: ['sleepy', 'talk'],

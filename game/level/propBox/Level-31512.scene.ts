@@ -99,7 +99,7 @@ export default propBoxScene({
     },
     {
       id: 3,
-      tips: '双击花洒，拖动毛巾给女人',
+      tips: '双击花洒，|拖动毛巾给女人',
       takes: 'maojin',
       works: 'rub',
       ends: 'huasha',
@@ -152,7 +152,7 @@ export default propBoxScene({
     },
     {
       id: 8,
-      tips: '左滑架子，拖动面膜给女人',
+      tips: '左滑架子，|拖动面膜给女人',
       takes: 'mianmo',
       stays: true,
       says: '敷上了，别逗我笑',

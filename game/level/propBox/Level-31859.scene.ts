@@ -162,7 +162,7 @@ export default propBoxScene({
     { id: 7, tips: '拖动棉签给龙王', takes: 'mianqian', says: '舒服，往里，再往里', acts: ['love', 'still'] },
     {
       id: 8,
-      tips: '上滑地毯，拖动钥匙给龙王',
+      tips: '上滑地毯，|拖动钥匙给龙王',
       takes: 'yaoshi',
       says: '咔哒，耳朵开锁了',
       acts: ['joy', 'nod'],
@@ -170,7 +170,7 @@ export default propBoxScene({
     },
     {
       id: 9,
-      tips: '先用可乐，再拖动刀到空罐子，拖动勺子给龙王',
+      tips: '先用可乐，再|拖动刀到空罐子，|拖动勺子给龙王',
       takes: 'shaozi',
       says: '这一勺，够种棵葱了',
       acts: ['happy', 'laugh'],

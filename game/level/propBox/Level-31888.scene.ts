@@ -120,14 +120,14 @@ export default propBoxScene({
     },
     {
       id: 3,
-      tips: '上滑背包，拖动汉堡给男孩',
+      tips: '上滑背包，|拖动汉堡给男孩',
       takes: 'hanbao',
       onto: 'nanSk',
       says: ['talk1', '一人一半，你那半有肉'],
     },
     {
       id: 4,
-      tips: '上滑小包，拖动手机给男孩',
+      tips: '上滑小包，|拖动手机给男孩',
       takes: 'shouji',
       onto: 'nanSk',
       says: ['talk1', '喂，海在家吗，哦，直走'],
@@ -136,14 +136,14 @@ export default propBoxScene({
     {
       id: 6,
       after: 10,
-      tips: '双击草丛，拖动电机到自行车',
+      tips: '双击草丛，|拖动电机到自行车',
       takes: 'dianji',
       onto: 'chong',
       says: ['talk1', '装上电机，我就负责握把'],
     },
     {
       id: 7,
-      tips: '双击箱子，拖动风扇给男孩',
+      tips: '双击箱子，|拖动风扇给男孩',
       takes: 'fengshan',
       onto: 'nanSk',
       says: ['talk1', '自己带风，走到哪吹到哪'],
@@ -160,7 +160,7 @@ export default propBoxScene({
     },
     {
       id: 10,
-      tips: '双击箱子，拖动打气筒到自行车',
+      tips: '双击箱子，|拖动打气筒到自行车',
       takes: 'daqitong',
       onto: 'chong',
       says: ['talk1', '车有气了，我没气了'],

@@ -126,7 +126,7 @@ export default conversation({
       by: 'double',
       of: 'dou',
       after: 'doukou',
-      tips: '上滑男人的口袋，再双击露出来的纸',
+      tips: '上滑男人的口袋，再|双击露出来的纸',
     },
   ],
   openers: { doukou: { by: 'up', was: [120, 120], now: corner, at: POCKET, size: 56, after: 7, front: true } },

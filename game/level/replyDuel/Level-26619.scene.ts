@@ -168,7 +168,7 @@ export default conversation({
       by: 'left',
       of: 'shou',
       after: 'niang_box',
-      tips: '上滑红娘，再左滑她举起的扇子',
+      tips: '上滑红娘，再|左滑红娘举起的扇子',
     },
   ],
   openers: {

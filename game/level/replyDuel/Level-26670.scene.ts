@@ -127,7 +127,7 @@ export default conversation({
       deed: '全家都到齐了，就差你点头',
       takes: 'xiangkuang',
       onto: 'nv',
-      tips: '左滑窗帘，拖动相框给女人',
+      tips: '左滑窗帘，|拖动相框给女人',
     },
   ],
   openers: {

@@ -118,7 +118,7 @@ export default conversation({
         ['站妈妈那边', '那我站妈这边', WIFE],
       ],
       deed: true,
-      tips: '左滑男人的左半边，右滑他的右半边',
+      tips: '左滑男人的左半边，|右滑男人的右半边',
     },
   ],
   room: { kitchen: picture(backdrop('livingRoom', 'evening')) },

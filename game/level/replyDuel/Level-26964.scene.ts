@@ -118,7 +118,7 @@ export default conversation({
       replies: ['钱', '钱', '钱'],
       merges: ['钱', '钱'],
       deed: '我的全放一起了，都归你管',
-      tips: '拖动所有选项合为一个，随后点击钱',
+      tips: '拖动所有选项合为一个，随后|点击钱',
     },
   ],
   game: {

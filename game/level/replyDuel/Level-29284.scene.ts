@@ -113,7 +113,7 @@ export default conversation({
       merges: ['', '妈！'],
       trap: true,
       deed: '妈！',
-      tips: '拖动所有选项合为一个，随后点击妈！',
+      tips: '拖动所有选项合为一个，随后|点击妈！',
     },
   ],
   game: {

@@ -91,7 +91,7 @@ export default conversation({
       merges: ['', '借'],
       trap: true,
       deed: '借',
-      tips: '拖动所有选项合为一个，随后点击借',
+      tips: '拖动所有选项合为一个，随后|点击借',
     },
   ],
   goes: { '704': { zong: [900, -465] }, lose: { zong: [235, -465] }, win: { nan: [900, -465] } },

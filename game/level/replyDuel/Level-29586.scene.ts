@@ -139,7 +139,7 @@ export default conversation({
       deed: '不用找，我周末就是律师',
       takes: 'maozi',
       onto: 'tou',
-      tips: '下滑打开抽屉，拖动帽子给小王',
+      tips: '下滑打开抽屉，|拖动帽子给小王',
     },
   ],
   openers: {

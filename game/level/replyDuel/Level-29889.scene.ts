@@ -163,7 +163,7 @@ export default conversation({
       deed: '妈，您看，爸爸藏的这张三十',
       takes: 'juan30',
       onto: ['wa', 'r8'],
-      tips: '左滑窗户，点击门后的大衣，拖动试卷给男孩',
+      tips: '左滑窗户，|点击门后的大衣，|拖动试卷给男孩',
     },
   ],
   openers: {

@@ -123,7 +123,7 @@ export default conversation({
       deed: '等等，我包里怎么有钥匙',
       takes: 'yaoshi',
       onto: 'suo',
-      tips: '上滑打开包，拖动钥匙到门',
+      tips: '上滑打开包，|拖动钥匙到门',
     },
   ],
   openers: { bao: { by: 'up', was: 'icon:handbag', at: [-90, -435], size: 130, after: 7, stays: true, front: true } },

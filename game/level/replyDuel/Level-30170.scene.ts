@@ -104,7 +104,7 @@ export default conversation({
       saves: true,
       takes: 'shouji',
       onto: 'shen',
-      tips: '上滑打开包，拖动手机给女人',
+      tips: '上滑打开包，|拖动手机给女人',
     },
   ],
   openers: { bao: { by: 'up', was: 'icon:handbag', at: [-20, -440], size: 130, after: 6, stays: true, front: true } },

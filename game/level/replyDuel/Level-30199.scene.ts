@@ -123,7 +123,7 @@ export default conversation({
         ['我眼光高', '我眼光比较高', she('那就是他不好')],
       ],
       deed: ['nan_talk', '妈，不用相了，夸我的这个就行'],
-      tips: '上滑小帅，点击手机',
+      tips: '上滑小帅，|点击手机',
     },
   ],
   game: {

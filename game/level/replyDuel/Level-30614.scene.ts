@@ -254,7 +254,7 @@ export default conversation({
       deed: '见了老鼠，怎么飘着不下来',
       takes: 'shu',
       onto: 'nvgui',
-      tips: '点击井盖，拖动老鼠给女人',
+      tips: '点击井盖，|拖动老鼠给女人',
     },
   ],
   goes: { win: { ban_talk: [110, 130] }, lose: { an: [-250, -465], ban_talk: [190, 130] } },

@@ -102,7 +102,7 @@ export default conversation({
       saves: true,
       takes: 'ma',
       onto: 'shuichi',
-      tips: '拖动爸爸到天上，再拖动妈妈到脏碗旁边',
+      tips: '拖动爸爸到天上，再|拖动妈妈到脏碗旁边',
     },
   ],
   goes: { lose: { ba: [230, -490] }, fei: { ba_talk: [150, 262] }, '704': { ma_talk: [205, 125] } },

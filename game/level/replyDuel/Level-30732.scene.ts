@@ -132,7 +132,7 @@ export default conversation({
       takes: 'kapian',
       onto: 'mama',
       after: 'xin',
-      tips: '长按男孩的爱心，再拖动贺卡给妈妈',
+      tips: '长按男孩的爱心，再|拖动贺卡给妈妈',
     },
   ],
   openers: { xin: { by: 'hold', was: 'icon:red-heart', at: [0, -285], size: 92, after: 6, front: true } },

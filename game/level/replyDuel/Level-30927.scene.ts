@@ -186,7 +186,7 @@ export default conversation({
       by: 'tap',
       of: 'kaimen',
       after: 'dingwei',
-      tips: '点击手机上的定位，再点击开门',
+      tips: '点击手机上的定位，再|点击开门',
     },
   ],
   openers: { dingwei: { by: 'tap', was: [110, 110], at: [55, -425], after: 6 } },

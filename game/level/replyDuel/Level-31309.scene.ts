@@ -112,7 +112,7 @@ export default conversation({
       deed: ['lang_talk', '哎哟，我就是来送蛋糕的'],
       takes: 'qiu',
       onto: 'boli',
-      tips: '长按篮子，拖动球到窗户',
+      tips: '长按篮子，|拖动球到窗户',
     },
   ],
   openers: { lanzi: { by: 'hold', was: 'icon:basket', at: [10, -430], size: 130, after: 6, front: true } },

@@ -110,7 +110,7 @@ export default conversation({
       deed: '等等，今天是星期六',
       takes: 'shouji',
       onto: 'shen',
-      tips: '上滑枕头，拖动手机给女孩',
+      tips: '上滑枕头，|拖动手机给女孩',
     },
   ],
   goes: {

@@ -156,7 +156,7 @@ export default conversation({
       takes: 'kouhong',
       onto: 'qiang',
       after: 'bao',
-      tips: '上滑打开手提包，拖动口红到中间的墙',
+      tips: '上滑打开手提包，|拖动口红到中间的墙',
     },
   ],
   openers: {

@@ -176,7 +176,7 @@ export default conversation({
       deed: '老板好，我一直坐得很直',
       takes: 'xizhuang',
       onto: 'shen',
-      tips: '上滑被子，拖动西装给女人',
+      tips: '上滑被子，|拖动西装给女人',
     },
   ],
   openers: { beizi: { by: 'up', was: QUILT, ...COVER, after: 7, front: true } },

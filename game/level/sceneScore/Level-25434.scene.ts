@@ -94,8 +94,8 @@ export default sceneScoreScene({
   steps: [
     { id: 1, tips: '拖动辣椒酱到馒头', says: ['nv_talk', '辣得我忘了它是馒头'] },
     { id: 2, tips: '拖动女孩到马桶', says: ['nv_talk', '马桶饱了，我又饿了'] },
-    { id: 3, tips: '拖动刀到馒头，再拖动肉到馒头', says: ['nv_talk', '塞块肉，它就升职了'] },
-    { id: 4, tips: '右滑窗帘，拖动月亮到馒头', says: ['nv_talk', '沾点月光，就算月饼'] },
+    { id: 3, tips: '拖动刀到馒头，再|拖动肉到馒头', says: ['nv_talk', '塞块肉，它就升职了'] },
+    { id: 4, tips: '右滑窗帘，|拖动月亮到馒头', says: ['nv_talk', '沾点月光，就算月饼'] },
     { id: 5, tips: '左滑弟弟面前的盘子', says: ['di_talk', '不给我，我偏要'] },
     { id: 6, tips: '拖动鞭炮到馒头', says: ['nv_talk', '炸开了，这叫爆米花'] },
     { id: 7, tips: '拖动拖把给女孩', says: ['nv_talk', '干完活，连拖把都香'] },

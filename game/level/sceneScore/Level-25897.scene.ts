@@ -175,7 +175,7 @@ export default groupPhotoScene({
       onto: 'p2',
       takes: { p2: 'nanshaishang' },
       gives: { p2: 'bai' },
-      tips: '上滑地上的包，拖动防晒霜给男人',
+      tips: '上滑地上的包，|拖动防晒霜给男人',
       says: ['p2_talk', '晒成这样，老板还当我发烧'],
     },
     p2_foot: {

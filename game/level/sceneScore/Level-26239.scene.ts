@@ -195,7 +195,7 @@ export default groupPhotoScene({
       moves: true,
       onto: 'beside',
       after: 'xl_hand',
-      tips: '点击新郎的手机，拖动新娘给新郎',
+      tips: '点击新郎的手机，|拖动新娘给新郎',
       says: '让让，我站这边',
     },
   },

@@ -145,7 +145,7 @@ export default makeOverScene({
     },
     {
       asks: '她：我红得像虾，他咋白得直掉粉',
-      tips: '右滑橱柜门，拖动面粉给她',
+      tips: '右滑橱柜门，|拖动面粉给她',
       hides: ['ti', 'tiaosheng_2', 'yaling_2', 'shengzi_2'],
       cards: {
         heini: [

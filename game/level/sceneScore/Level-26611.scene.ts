@@ -122,7 +122,7 @@ export default makeOverScene({
     {
       asks: '整理下牙齿',
       order: ['yashua', 'bohe', 'dasuan'],
-      tips: '拖动牙刷到猫薄荷，选薄荷牙刷',
+      tips: '拖动牙刷到猫薄荷，|选薄荷牙刷',
       hides: ['yuci'],
       cards: {
         yashua: ['牙刷', 'icon:toothbrush', '干刷呀，火星都刷出来了', { icon: 'fire', at: 'face', size: 60, dy: 30 }],
@@ -150,7 +150,7 @@ export default makeOverScene({
     {
       asks: '瘦个脸',
       order: ['xiangzi', 'lingjie', 'maozi'],
-      tips: '拖动大领结到高帽子，选绅士套装',
+      tips: '拖动大领结到高帽子，|选绅士套装',
       cards: {
         lingjie: ['大领结', 'icon:ribbon', '下巴是小了，脑门还在', { icon: 'ribbon', at: 'neck', size: 150, dy: 12 }],
         maozi: ['高帽子', 'icon:top-hat', '脸是长了，腮帮子没走', { look: 'topHat' }],

@@ -133,7 +133,7 @@ export default makeOverScene({
     {
       asks: '我需要个人类的身子',
       order: ['zhixiang', 'shengzi', 'tixudao'],
-      tips: '步骤二：拖动绳子到剃须刀组合成曼妙人身，然后点选曼妙人身',
+      tips: '步骤二：拖动绳子到剃须刀组合成曼妙人身，然后|点选曼妙人身',
       cards: {
         zhixiang: ['纸箱', 'carton', '这腰，装得下一台洗衣机', { what: 'carton', at: [0, 0], scale: 1.2, front }],
         shengzi: ['绳子', 'rope', '勒出腰了，毛从两头冒', { what: 'rope', at: [0, -90], scale: 0.6, front }],
@@ -174,7 +174,7 @@ export default makeOverScene({
     {
       asks: '调理下皮肤颜色',
       order: ['taiyang', 'lajiao', 'mianfen'],
-      tips: '步骤四：拖动面粉和辣椒组合成粉嫩的肤色，点选粉嫩的肤色',
+      tips: '步骤四：拖动面粉和辣椒组合成粉嫩的肤色，|点选粉嫩的肤色',
       cards: {
         taiyang: ['太阳', 'icon:sun', '晒熟了，闻着像烤红薯', { what: 'steam', at: [0, -330], scale: 0.6 }],
         lajiao: [
@@ -203,7 +203,7 @@ export default makeOverScene({
       asks: '增加一些装饰',
       order: ['xianglian', 'toushi', 'xiangshui'],
       halfway: '还少一样，他头都没抬',
-      tips: '步骤五：拖动项链、头饰、香水组合成魅力四射套装，点选魅力四射套装',
+      tips: '步骤五：拖动项链、头饰、香水组合成魅力四射套装，|点选魅力四射套装',
       cards: {
         xianglian: ['项链', 'necklace', '光有项链，像刚买菜回来', { what: 'necklace', at: [0, -198], scale: 0.5 }],
         toushi: ['头饰', 'icon:ribbon', '光有这个，像份没拆的礼物', { what: drawProp('icon:ribbon'), at: [0, -332] }],

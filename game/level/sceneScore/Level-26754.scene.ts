@@ -111,7 +111,7 @@ export default makeOverScene({
   steps: [
     {
       asks: '先来点力气，找个内裤外穿的',
-      tips: '滑开脏衣服，拖动超人到洗衣机',
+      tips: '滑开脏衣服，|拖动超人到洗衣机',
       deed: ['来劲了，里面有人在飞'],
     },
     {

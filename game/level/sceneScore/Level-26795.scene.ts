@@ -82,7 +82,7 @@ export default makeOverScene({
     },
     {
       asks: '说话漏风，三样拼成一套才行',
-      tips: '拖动牙刷、口香糖到钳子组成镶牙套装，点选镶牙套装',
+      tips: '拖动牙刷、口香糖到钳子组成镶牙套装，|点选镶牙套装',
       order: ['yashua', 'qianzi', 'kouxiangtang'],
       halfway: '少了一样，说话还漏风',
       hides: ['ya', 'huanggua'],
@@ -108,7 +108,7 @@ export default makeOverScene({
     },
     {
       asks: '这包得三样一起上，少一样都痒',
-      tips: '拖动创伤膏、挤痘针、遮瑕组合成：创口处理。点选创口处理',
+      tips: '拖动创伤膏、挤痘针、遮瑕组合成：创口处理。|点选创口处理',
       order: ['chuangshang', 'jidou', 'zhexia'],
       halfway: '少抹一样，蚊子又来加班了',
       hides: ['bao'],

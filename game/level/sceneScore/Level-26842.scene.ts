@@ -84,13 +84,13 @@ export default sceneScoreScene({
   },
   steps: [
     { id: 1, tips: '点击墙上的钟', says: ['gui_talk', '六点了？我先下班'] },
-    { id: 2, tips: '左滑窗帘，拖动僵尸给女鬼', says: ['gui_talk', '前男友怎么在这，晦气'] },
+    { id: 2, tips: '左滑窗帘，|拖动僵尸给女鬼', says: ['gui_talk', '前男友怎么在这，晦气'] },
     { id: 3, tips: '拖动大蒜给女鬼', says: ['gui_talk', '晚上还约了人，不吃这个'] },
-    { id: 4, tips: '点击电脑，拖动视频里的老太太给女鬼', says: ['gui_talk', '妈，我没熬夜，这就回去睡'] },
-    { id: 5, tips: '左滑衣柜门，拖动照片给女鬼', says: ['gui_talk', '谁拍的，连美颜都没开'] },
-    { id: 6, tips: '点击抽屉，拖动纸钱到火盆', says: ['gui_talk', '发工资了？我去逛个街'] },
+    { id: 4, tips: '点击电脑，|拖动视频里的老太太给女鬼', says: ['gui_talk', '妈，我没熬夜，这就回去睡'] },
+    { id: 5, tips: '左滑衣柜门，|拖动照片给女鬼', says: ['gui_talk', '谁拍的，连美颜都没开'] },
+    { id: 6, tips: '点击抽屉，|拖动纸钱到火盆', says: ['gui_talk', '发工资了？我去逛个街'] },
     { id: 7, tips: '拖动白裙子给女孩', says: ['gui_talk', '撞衫了，我回去换一件'] },
-    { id: 8, tips: '左滑衣柜门，拖动门神给女鬼', says: ['gui_talk', '保安大哥，我走错门了'] },
+    { id: 8, tips: '左滑衣柜门，|拖动门神给女鬼', says: ['gui_talk', '保安大哥，我走错门了'] },
     { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动镜子给女孩', says: ['nv_talk', '啊，有鬼！哦，是我自己'] },
     {
       id: 10,

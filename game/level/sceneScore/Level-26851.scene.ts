@@ -86,12 +86,12 @@ export default sceneScoreScene({
   steps: [
     { id: 2, tips: '左滑窗帘', says: ['child_talk', '楼下那个是我妈！快跑'] },
     { id: 3, tips: '长按墙上的钟', says: ['child_talk', '六点了，动画片开始了'] },
-    { id: 4, tips: '双击右边的柜子，拖动薯片给孩子', says: ['child_talk', '我回家吃，别告诉他们'] },
-    { id: 5, tips: '左滑窗帘，拖动窗帘给孩子', says: ['child_talk', '我是超人，我走楼梯飞'] },
-    { id: 6, tips: '左滑左边的柜子，拖动机器人给孩子', says: ['child_talk', '借我玩两天，明年还你'] },
-    { id: 7, tips: '下滑抽屉，拖动光盘给孩子', says: ['child_talk', '光盘有了，我回家找游戏机'] },
+    { id: 4, tips: '双击右边的柜子，|拖动薯片给孩子', says: ['child_talk', '我回家吃，别告诉他们'] },
+    { id: 5, tips: '左滑窗帘，|拖动窗帘给孩子', says: ['child_talk', '我是超人，我走楼梯飞'] },
+    { id: 6, tips: '左滑左边的柜子，|拖动机器人给孩子', says: ['child_talk', '借我玩两天，明年还你'] },
+    { id: 7, tips: '下滑抽屉，|拖动光盘给孩子', says: ['child_talk', '光盘有了，我回家找游戏机'] },
     { id: 8, tips: '拖动红包给孩子', says: ['child_talk', '妈！叔叔给我发工资了'] },
-    { id: 9, tips: '长按男人，拖动遥控器给孩子', says: ['child_talk', '它飞出去了，我去追'] },
+    { id: 9, tips: '长按男人，|拖动遥控器给孩子', says: ['child_talk', '它飞出去了，我去追'] },
   ],
   game: {
     room: picture(backdrop('room')),

@@ -195,7 +195,7 @@ export default groupPhotoScene({
       place: { size: 100, hidden },
       onto: 'p4',
       takes: { p4: 'nan2tuimao' },
-      tips: '上滑地上的包，拖动剃须刀给红衣男人',
+      tips: '上滑地上的包，|拖动剃须刀给红衣男人',
       says: ['p4_talk', '留了仨月，就为了今天刮'],
     },
   },

@@ -123,7 +123,7 @@ export default groupPhotoScene({
       hold: 1,
       after: 'p1_hand',
       acts: 'luosenvzuozhi',
-      tips: '左滑咖啡，再长按紫裙女孩',
+      tips: '左滑咖啡，再|长按紫裙女孩',
       says: '叉个腰，腰就出来了',
     },
     p2_hand: {

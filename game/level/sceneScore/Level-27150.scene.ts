@@ -135,7 +135,7 @@ export default makeOverScene({
     },
     {
       asks: '脸又干又花，两样合在一起才行',
-      tips: '步骤二：拖动精华和粉底组合成精华+粉底，点选精华+粉底',
+      tips: '步骤二：拖动精华和粉底组合成精华+粉底，|点选精华+粉底',
       hides: ['pi'],
       cards: {
         jinghua: ['精华', 'perfume', '亮得机长戴墨镜了，斑还在', { look: 'spots' }],
@@ -159,7 +159,7 @@ export default makeOverScene({
     },
     {
       asks: '安全带扣不上了，要动也要管住嘴',
-      tips: '步骤四：拖动哑铃和饮食组合成合理减肥，点选合理减肥',
+      tips: '步骤四：拖动哑铃和饮食组合成合理减肥，|点选合理减肥',
       hides: ['pang', 'yipang', 'lazhi', 'tuomao'],
       cards: {
         yaling: [

@@ -152,8 +152,8 @@ export default sceneScoreScene({
   },
   steps: [
     { id: 11, tips: '点击花篮' },
-    { id: 13, tips: '点击花篮，拖动锤子到石头' },
-    { id: 14, tips: '点击花篮，拖动锤子到石头，再拖动剑给女孩' },
+    { id: 13, tips: '点击花篮，|拖动锤子到石头' },
+    { id: 14, tips: '点击花篮，|拖动锤子到石头，再|拖动剑给女孩' },
     { id: 15, tips: '长按女孩手里的剑' },
     { id: 12, tips: '下滑女孩头上的花环' },
     { id: 16, extra: true, tips: '右滑晾着的红布' },

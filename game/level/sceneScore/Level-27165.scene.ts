@@ -206,7 +206,7 @@ export default toolTrayScene({
     {
       id: 16,
       extra: true,
-      tips: '右滑盆上的盖子，拖动剩下的饵到湖里',
+      tips: '右滑盆上的盖子，|拖动剩下的饵到湖里',
       says: ['nan_talk', '先请它们吃饭，再请它们上来'],
     },
   ],

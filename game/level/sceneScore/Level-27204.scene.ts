@@ -188,7 +188,7 @@ export default toolTrayScene({
       says: ['nv_talk', '吹干了，您是哪位'],
     },
   ],
-  deeds: [{ id: 14, extra: true, tips: '上滑大衣口袋，拖动保温杯到冰块', says: ['nv_talk', '热水一浇，天鹅说舒服'] }],
+  deeds: [{ id: 14, extra: true, tips: '上滑大衣口袋，|拖动保温杯到冰块', says: ['nv_talk', '热水一浇，天鹅说舒服'] }],
   work: {
     place,
     nv: figure(sculptor, { at: [-225, -400], scale: 1.02 }),

@@ -206,7 +206,7 @@ export default makeOverScene({
     {
       on: 'role4',
       asks: '我发烧，苦药可喝不下',
-      tips: '拖动糖罐到苦药，选糖水',
+      tips: '拖动糖罐到苦药，|选糖水',
       cards: {
         bingdai: [
           '冰袋',
@@ -287,7 +287,7 @@ export default makeOverScene({
     {
       on: 'role6',
       asks: '我聋了，你说什么都听不见',
-      tips: '拖动钱袋到她手里，选摇一摇',
+      tips: '拖动钱袋到她手里，|选摇一摇',
       cards: {
         tongluo: [
           '铜锣',

@@ -113,7 +113,7 @@ export default upgradeContest({
       id: 7,
       side: 'left',
       betters: 'chuanmao',
-      tips: '双击木箱，拖动油桶到船锚',
+      tips: '双击木箱，|拖动油桶到船锚',
     },
     { id: 8, side: 'right', betters: 'chegui', tips: '拖动油桶到铁轨' },
   ],

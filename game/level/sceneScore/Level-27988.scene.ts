@@ -162,7 +162,7 @@ export default makeOverScene({
     },
     {
       asks: '脸往下掉，气色也往下掉',
-      tips: '步骤五：拖动瘦脸贴和化妆品组合成瘦脸套装，选瘦脸套装',
+      tips: '步骤五：拖动瘦脸贴和化妆品组合成瘦脸套装，|选瘦脸套装',
       hides: ['face'],
       cards: {
         shoulian: ['瘦脸贴', 'tape', '贴完笑不动了，我很开心', [{ face: 'neutral' }, { look: 'plaster' }]],
@@ -186,7 +186,7 @@ export default makeOverScene({
     },
     {
       asks: '就剩汗味，光喷盖不住，光洗不够香',
-      tips: '步骤六：拖动清新剂和沐浴露组合成清洗套装。选清洗套装',
+      tips: '步骤六：拖动清新剂和沐浴露组合成清洗套装。|选清洗套装',
       hides: ['wei'],
       cards: {
         xiangshui: [

@@ -164,7 +164,7 @@ export default makeOverScene({
     },
     {
       asks: '我不丑，得让大夫白纸黑字写下来',
-      tips: '步骤五：拖动柜子上的白纸到眉笔变成整容单，选整容单',
+      tips: '步骤五：拖动柜子上的白纸到眉笔变成整容单，|选整容单',
       hides: ['dan', 'face'],
       cards: {
         meibi: ['眉笔', 'browPencil', '光有笔，我往哪儿写呀', [{ face: 'worried' }, { look: 'monobrow' }]],
@@ -178,8 +178,8 @@ export default makeOverScene({
     },
     {
       asks: '临走摆一桌，兔子和狐狸都得夸',
-      tips: '步骤六：拖动青菜和鸡胸肉组合，然后选择减脂餐',
-      errorTips: '步骤六：拖动青菜和鸡胸肉组合，然后选择减脂餐',
+      tips: '步骤六：拖动青菜和鸡胸肉组合，然后|选择减脂餐',
+      errorTips: '步骤六：拖动青菜和鸡胸肉组合，然后|选择减脂餐',
       cards: {
         qingcai: ['青菜', 'greens', '光吃草，走不到门口', { icon: 'leafy-green', at: 'handLeft', size: 90 }],
         jixiong: ['鸡胸肉', chicken, '太干了，咽到明天早上', { icon: chicken, at: 'handLeft', size: 90 }],

@@ -220,7 +220,7 @@ export default groupPhotoScene({
       swipe: 'down',
       after: 'xingli',
       acts: 'zhan',
-      tips: '换好行李，下滑跺脚的大师兄',
+      tips: '换好行李，|下滑跺脚的大师兄',
       says: '不跺了，行李压得我腿麻',
     },
     pa: {

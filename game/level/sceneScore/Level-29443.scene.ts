@@ -193,7 +193,7 @@ export default groupPhotoScene({
       place: { at: [-5, -590], size: 90, hidden },
       onto: 'nan2',
       gives: { nan2: 'zheng' },
-      tips: '换好衣服，拖动结婚证给右边的新郎',
+      tips: '换好衣服，|拖动结婚证给右边的新郎',
       says: ['nan2_talk', '证在裙子口袋里，差点退了'],
     },
     head: {

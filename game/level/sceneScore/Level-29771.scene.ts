@@ -268,7 +268,7 @@ export default makeOverScene({
     },
     {
       asks: ['ta_talk', '小姐姐，我额头空空，一起蹦吗'],
-      tips: '点击手机报警，选黄符',
+      tips: '点击手机报警，|选黄符',
       after: [14],
       hides: ['binghao', 'baidagua', 'tiqian'],
       cards: {
@@ -303,7 +303,7 @@ export default makeOverScene({
     {
       asks: ['shu_talk', '听我唱歌吧，这么高谁也够不着'],
       hides: ['dasuan', 'nuomi'],
-      tips: '拖动水枪到望远镜，点击精准射击',
+      tips: '拖动水枪到望远镜，|点击精准射击',
       cards: {
         shuiqiang: [
           '水枪',

@@ -190,7 +190,7 @@ export default makeOverScene({
     },
     {
       asks: '镜子里那位，里外得一起照顾',
-      tips: '拖动书籍到化妆品，选自我提升',
+      tips: '拖动书籍到化妆品，|选自我提升',
       order: ['shuji', 'shenfenzheng', 'huazhuang'],
       hides: ['clothes'],
       cards: {
@@ -277,5 +277,5 @@ export default makeOverScene({
     ling: touched('icon:bell', { at: [-305, 315], size: 100 }),
     meigui: carried('icon:rose', { at: [-305, 315], size: 110, hidden }),
   },
-  extras: [{ id: 11, tips: '下滑铃铛，拖动玫瑰给他', says: ['talk1', '天上掉下来的，送你'] }],
+  extras: [{ id: 11, tips: '下滑铃铛，|拖动玫瑰给他', says: ['talk1', '天上掉下来的，送你'] }],
 });

@@ -152,7 +152,7 @@ export default groupPhotoScene({
       place: { at: [318, -560], size: 100, hidden },
       onto: 'prince',
       gives: { prince: 'prince_wuqi' },
-      tips: '下滑老鼠，拖动棒棒糖给龙太子',
+      tips: '下滑老鼠，|拖动棒棒糖给龙太子',
       says: ['prince_talk', '兵器忘带了，这个也能打牙'],
     },
     mouse: {
@@ -169,7 +169,7 @@ export default groupPhotoScene({
       place: { at: [-300, -590], size: 90, hidden },
       onto: 'hero',
       takes: { hero: 'hero_ganglie' },
-      tips: '双击莲藕，拖动藕粉给男孩',
+      tips: '双击莲藕，|拖动藕粉给男孩',
       says: '藕粉敷脸，我本来就是藕',
     },
     root: {
@@ -201,7 +201,7 @@ export default groupPhotoScene({
       place: { at: [175, -480], size: 100, hidden },
       onto: 'hero',
       gives: { hero: ['hero_lun1', 'hero_lun2'] },
-      tips: '长按猪鼻子，拖动风火轮给男孩',
+      tips: '长按猪鼻子，|拖动风火轮给男孩',
       says: ['hero_talk', '找了三天，原来变成了猪'],
     },
     nose: { on: ['pig', 'face', 0, -20] },

@@ -161,7 +161,7 @@ export default makeOverScene({
     },
     {
       asks: '那张纸两样都要，我得一块儿带去',
-      tips: '拖动修炼功法到修仙考核，选变强出名',
+      tips: '拖动修炼功法到修仙考核，|选变强出名',
       hides: ['clothes'],
       cards: {
         gongfa: [

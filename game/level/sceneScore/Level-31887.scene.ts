@@ -174,7 +174,7 @@ export default groupPhotoScene({
       thing: 'lighter',
       place: { size: 80, hidden },
       onto: 'cake',
-      tips: '右滑中间哥哥的口袋，拖动打火机到蛋糕',
+      tips: '右滑中间哥哥的口袋，|拖动打火机到蛋糕',
       says: '点三根就行，多了妈不认',
     },
     hat: {

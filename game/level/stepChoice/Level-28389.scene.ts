@@ -122,7 +122,7 @@ export default stepChoiceScene({
     { id: 23, tips: '长按电灯开关', says: ['talk1', '电关了，绳子不咬人了'] },
     { id: 31, tips: '右滑冰箱', says: ['talk1', '冰箱上贴着今天，今天咋了'] },
     { id: 32, tips: '拖动被子到窗户', says: ['talk1', '他要问，就说我在晒被子'] },
-    { id: 41, tips: '下滑打开抽屉，拖动毛线到窗户', says: ['talk1', '现织的窗帘，就是费手'] },
+    { id: 41, tips: '下滑打开抽屉，|拖动毛线到窗户', says: ['talk1', '现织的窗帘，就是费手'] },
     { id: 42, tips: '拖动木板到门', says: ['talk1', '钉死了，这八百谁也别想拿'] },
   ],
   pages: {

@@ -107,7 +107,7 @@ export default stepChoiceScene({
   steps: [
     { id: 11, tips: '双击睡着的猫', says: ['talk1', '吓死我了，咦，不打嗝了'] },
     { id: 12, tips: '拖动灯罩给女孩' },
-    { id: 21, tips: '双击打开工具箱，拖动螺丝刀到窗户', says: ['talk1', '窗户下来了，风也进来了'] },
+    { id: 21, tips: '双击打开工具箱，|拖动螺丝刀到窗户', says: ['talk1', '窗户下来了，风也进来了'] },
     { id: 22, tips: '拖动窗框给女孩', says: ['talk1', '我在外面，我在外面'] },
     { id: 31, tips: '拖动绿面膜给女孩', says: ['talk1', '补水，还补僵尸气'] },
     { id: 32, tips: '上滑女孩的手', says: ['talk1', '手抬平，像刚起床找厕所'] },

@@ -160,7 +160,7 @@ export default stepChoiceScene({
     { id: 23, tips: '拖动袜子到门上的铃铛', says: ['talk1', '塞双袜子，铃铛不敢出气'] },
     { id: 31, tips: '拖动电线给男孩', says: ['talk1', '炸出参须了，凡人可别学'] },
     { id: 32, tips: '右滑冰箱', says: ['talk1', '后门露出来了'] },
-    { id: 41, tips: '下滑打开抽屉，拖动钥匙到门', says: ['talk1', '锁开了，就差顶开它'] },
+    { id: 41, tips: '下滑打开抽屉，|拖动钥匙到门', says: ['talk1', '锁开了，就差顶开它'] },
     { id: 42, tips: '拖动木棍到门', says: ['talk1', '撬着呢，我数三下'] },
     {
       id: 43,

@@ -120,7 +120,7 @@ export default stepChoiceScene({
   },
   steps: [
     { id: 11, tips: '拖动女孩到竹筐' },
-    { id: 21, tips: '拖动铲子到草地，挖三下，拖动女孩到坑里' },
+    { id: 21, tips: '拖动铲子到草地，挖三下，|拖动女孩到坑里' },
     { id: 31, tips: '拖动女孩到西瓜堆，不再换地方' },
   ],
   scenes: {

@@ -17,9 +17,9 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
-import { fromDeed } from '../../stagecraft/tipWords.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { Move } from '../../stagecraft/ways.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** A thing that the finger moves in the picture: a tool, or what covers something else. It is gone after its use. */
 export type Tool<Name extends string = string> = (
@@ -58,6 +58,8 @@ export interface Room<Name extends string = string> {
   readonly tools?: { readonly [tool in Name]?: Tool<Name> };
   /** The thing to touch when both answers are wrong. The tip rings it. */
   readonly wayOut?: Name;
+  /** So many deeds of a clue's tip are done while it is still hidden. */
+  readonly begun?: { readonly [clue in Name]?: () => number };
   /** When the scene's picture appears. Nothing answers until it is done. */
   readonly begins?: () => unknown;
   /** After each clue that has arrived in the list. */
@@ -430,19 +432,16 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const placeOf = (clue: Node) => ids.indexOf(this.tipHelper!.getID(clue) ?? '');
     const seen = this.scene('clue').children.find(clue => this.dict.get(`${clue.name}Window`)?.live); // from close by
     const next = [seen, ...this.#cluesInReach].find(clue => clue && placeOf(clue) >= 0);
-    if (!next) return super.func_getTips().replace(this.#hasTool ? /^.+，(?=拖动)/ : '', '');
-    ids.unshift(...ids.splice(placeOf(next), 1));
-    const text = super.func_getTips();
-    return next === seen
-      ? text.slice(text.lastIndexOf('，') + 1)
-      : fromDeed(text, -1).replace(/^(?:[找关敲][^，]+，)+再?/, '');
+    if (next) ids.unshift(...ids.splice(placeOf(next), 1));
+    return super.func_getTips();
   }
-  /** Something lies ready to be carried to its place. */
-  get #hasTool(): boolean {
-    return Object.entries((this.#room as Room).tools ?? {}).some(([name, tool]) => {
-      const thing = this.named(name);
-      return tool !== undefined && 'to' in tool && isInReach(thing) && this.gestureOn(thing) === 'carry';
-    });
+  override doneInTip(tip: TipId): number | undefined {
+    const clue = this.scene('clue').children.find(one => this.tipHelper!.getID(one) === tip);
+    if (!clue) return undefined; // it is for an answer
+    const closeUp = this.dict.get(`${clue.name}Window`);
+    if (closeUp?.live) return -1;
+    if (this.#cluesInReach.includes(clue)) return closeUp ? -2 : -1;
+    return (this.#room as Room).begun?.[clue.name]?.() ?? 0;
   }
 
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */

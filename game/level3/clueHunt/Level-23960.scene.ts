@@ -148,7 +148,7 @@ export default clueHunt({
           { stands: [145, -160], size: 74 },
           '火锅底料',
           '火锅底料开过封了，猫一口没分到',
-          '点击猫，再点击它身后的罐子',
+          '点击猫，再|点击猫身后的罐子',
         ),
       },
       above: {
@@ -200,14 +200,14 @@ export default clueHunt({
           { at: [255, -205], size: 100, unseen: true },
           '公司规定',
           '公司规定，人在座位上就算加班',
-          '点击抽屉，再点击抽屉里的纸',
+          '点击抽屉，再|点击抽屉里的纸',
         ),
         stand: clue(
           'icon:label',
           { at: [270, 130], size: 100 },
           '价签',
           '塑料模特，买一送一',
-          '拖动锤子到木板，点击价签',
+          '拖动锤子到木板，|点击价签',
         ),
         radio: clue(
           'icon:radio',
@@ -221,7 +221,7 @@ export default clueHunt({
           { at: [WINDOW[0], WINDOW[1] - 70], size: 320, unseen: true, through: true },
           '对面的人',
           '那个吃火锅的，不就是方姐吗',
-          '点击窗前的纸箱，点击对面的火锅',
+          '点击窗前的纸箱，|点击对面的火锅',
         ),
       },
       above: {

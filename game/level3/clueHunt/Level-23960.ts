@@ -12,11 +12,17 @@ const BOSS_SECONDS = 5;
 export default class Level23960 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     2: {
+      begun: { sauce: () => Number(!this.at('catclick').active) },
       begins: () => this.flicker(0.064, 'rain1', 'rain2', 'rain3'),
       needs: { sauce: () => !this.at('catclick').active },
       taps: { catclick: () => this.#annoyCat() },
     },
     3: {
+      begun: {
+        rule: () => Number(this.at('policy').active),
+        stand: () => Number(!this.at('groundtool').active),
+        faces: () => Number(this.at('manface').live),
+      },
       begins: () => this.#letLookAround(),
       needs: {
         rule: () => this.#pullOutRule(),

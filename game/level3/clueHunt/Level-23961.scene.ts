@@ -129,14 +129,14 @@ export default clueHunt({
           { at: [-14, -122], size: 76, hidden: true },
           '毛',
           '雪怪冲我挥手，掉了一撮毛',
-          '点击雪怪，再点击他手边的毛',
+          '点击雪怪，再|点击雪怪手边的毛',
         ),
         socket: clue(
           'socket',
           { at: [20, 20], size: 74, hidden: true },
           '插座',
           '全屋就一个插座，磨得发亮',
-          '点击右上角的灯，再点击墙上的插座',
+          '点击右上角的灯，再|点击墙上的插座',
         ),
         tea: clue(
           'icon:teapot',
@@ -150,14 +150,14 @@ export default clueHunt({
           { at: [300, 175], size: 90, hidden: true },
           '价目表',
           '帘子后面写着：和雪怪合影，一百',
-          '左滑右边的帘子，点击价目表',
+          '左滑右边的帘子，|点击价目表',
         ),
         guest: clue(
           'icon:sleeping-face',
           { at: [-275, -250], size: 150, unseen: true, hidden: true },
           '客人',
           '客人睡在箱子里，他嫌标间贵',
-          '点击左边的木箱，再点击里面的客人',
+          '点击左边的木箱，再|点击木箱里的客人',
         ),
         shoes: clue(
           'icon:ice-skate',
@@ -185,14 +185,14 @@ export default clueHunt({
           { at: [-62, 50], size: 152, hidden: true },
           '充电线',
           '充电线从插座一直通到雪山上',
-          '点击右上角的灯，再点击充电线',
+          '点击右上角的灯，再|点击充电线',
         ),
         letter: clue(
           'icon:love-letter',
           { at: [125, 60], size: 90, unseen: true, hidden: true },
           '信',
           '大衣里有封信：儿子，给妈回个电话',
-          '点亮灯，点击大衣，再点击信',
+          '点亮灯，|点击大衣，再|点击信',
         ),
       },
       above: {
@@ -269,7 +269,7 @@ export default clueHunt({
           { at: [-155, -145], size: 90 },
           '合影',
           '照片上小雪怪哭着去上学',
-          '点击桌上的照片，看完再点一下',
+          '点击桌上的照片，|看完再点一下',
           {
             baby: picture(firstDay, { at: [0, 60], size: 420 }),
             babyWords: words('上学第一天，哭了三座山', { letters: 46, color: '#ffffff' }, { at: [0, -230] }),
@@ -280,7 +280,7 @@ export default clueHunt({
           { at: [230, -404], angle: -8, size: 96 },
           '本子',
           '本子上记着怎么撒谎：就说没电了',
-          '点击地上的本子，看完再点一下',
+          '点击地上的本子，|看完再点一下',
           written('一、没电了\n二、没信号\n三、手机丢了'),
         ),
         call: clue(
@@ -288,7 +288,7 @@ export default clueHunt({
           { at: [-50, -145], size: 84, unseen: true },
           '手机',
           '未接来电九十九个，全是妈妈',
-          '拖动剪刀到胶带，点击亮着的手机',
+          '拖动剪刀到胶带，|点击亮着的手机',
         ),
       },
       above: {
@@ -347,14 +347,14 @@ export default clueHunt({
           { at: [196, -288], size: 120, hidden: true },
           '大包',
           '妈妈拎着个大包，里面软软的，还加绒',
-          '拖动响着的手机给雪怪，点击妈妈的大包',
+          '拖动响着的手机给雪怪，|点击妈妈的大包',
         ),
         hand: clue(
           'rollingPin',
           { at: [-34, -176], angle: 90, size: 100, hidden: true },
           '擀面杖',
           '妈妈来了，带着擀面杖',
-          '拖动响着的手机给雪怪，点击擀面杖',
+          '拖动响着的手机给雪怪，|点击擀面杖',
         ),
         soup: clue('pot', { stands: [-98, -250], size: 110 }, '姜汤', '姜汤还热着，谁送上来的', '点击雪怪旁边的姜汤'),
         redial: clue(
@@ -362,7 +362,7 @@ export default clueHunt({
           { at: [-130, -60], size: 84, hidden: true },
           '免提',
           '雪怪按了免提，整座山都听见了',
-          '找齐五条线索，点击雪怪旁边的喇叭',
+          '找齐五条线索，|点击雪怪旁边的喇叭',
         ),
       },
       above: {

@@ -11,6 +11,7 @@ const MOONLIGHT = [0.25, 0.4, 0.25, 0.4, 0.3, 4] as const;
 export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
+      begun: { letter: () => Number(!this.at('dengBtn').active) },
       begins: () => void this.blink('yuegang', ...MOONLIGHT),
       taps: {
         yetiBtn: () => this.#wave(),
@@ -21,6 +22,7 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
       flicks: { drawer_top_box: ['left', () => this.#pullCurtain()] },
     },
     2: {
+      begun: { call: () => Number(this.at('phone_light').active) },
       needs: { call: () => this.at('phone_light').active },
       tools: { blade: { to: 'tape', does: () => this.#cutTape() } },
       begins: () => void this.playAnimation('shouji', 'animation2'),

@@ -65,7 +65,7 @@ export default clueHunt({
           { at: [0, -120], size: 96, hidden: true },
           '字条',
           '门外没人，只有张字条：明晚还来',
-          '敲三下门，再点击字条',
+          '敲三下门，再|点击字条',
         ),
         shoes: clue(
           'slippers',
@@ -134,7 +134,7 @@ export default clueHunt({
           { at: [60, -70], size: 120, hidden: true },
           '房客',
           '电视里的姑娘说，她是404的老房客',
-          '点击两次电视，再点击里面的人',
+          '点击两次电视，再|点击电视里的人',
         ),
       },
       above: {
@@ -179,7 +179,7 @@ export default clueHunt({
           { at: [220, -285], size: 84, unseen: true, hidden: true },
           '合同',
           '合同写着：人走了，押金就退',
-          '点击蓝箱子，再点击里面的合同',
+          '点击蓝箱子，再|点击箱子里的合同',
         ),
         diary: clue(
           'icon:notebook',
@@ -193,7 +193,7 @@ export default clueHunt({
           { at: [-12, -255], size: 96, hidden: true },
           '欠条',
           '欠条是房东写的，欠的是她',
-          '拖动钥匙到桌子抽屉，点击欠条，看完再点一下',
+          '拖动钥匙到桌子抽屉，|点击欠条，|看完再点一下',
           written('今欠房客\n押金八百元\n房东 王大富'),
         ),
       },
@@ -261,7 +261,7 @@ export default clueHunt({
           { at: [-170, -60], size: 170, hidden: true },
           '黑影',
           '黑影开口了：404雇我来的，押金八百',
-          '找齐六条线索，点击亮处的黑影',
+          '找齐六条线索，|点击亮处的黑影',
         ),
       },
       above: {

@@ -114,7 +114,7 @@ export default clueHunt({
           { at: [215, -190], size: 96, hidden: true },
           '旧照片',
           '照片上的小伙子，怎么是我',
-          '点击女孩手里的包，再点击照片，看完再点一下',
+          '点击女孩手里的包，再|点击照片，|看完再点一下',
           {
             old: picture(young, { at: [0, 50], size: 440 }),
             oldWords: words('背面写着：他去打酱油了', { letters: 46, color: '#ffffff' }, { at: [0, -240] }),
@@ -183,7 +183,7 @@ export default clueHunt({
           { at: [300, 60], size: 90 },
           '菜单',
           '菜单就三道菜，她点了将就鱼',
-          '点击右边的菜单，看完再点一下',
+          '点击右边的菜单，|看完再点一下',
           written('将就鱼\n凑合面\n算了汤'),
         ),
         diary: clue(
@@ -191,7 +191,7 @@ export default clueHunt({
           { at: [90, -404], size: 96 },
           '日记',
           '日记每一页都是：今天他也没回来',
-          '点击地上的日记，看完再点一下',
+          '点击地上的日记，|看完再点一下',
           written('第一万四千天\n他没回来\n鱼有点咸'),
         ),
         call: clue(
@@ -199,7 +199,7 @@ export default clueHunt({
           { at: [-90, -175], size: 84, unseen: true },
           '手机',
           '手机里存着一个号码：介绍人王姨',
-          '拖动鸡毛掸子到蜘蛛网，点击亮着的手机',
+          '拖动鸡毛掸子到蜘蛛网，|点击亮着的手机',
         ),
       },
       above: {
@@ -263,14 +263,14 @@ export default clueHunt({
           { at: [-92, -110], size: 90, hidden: true },
           '红包',
           '王姨一来，先要她的红包',
-          '拖动手机到香旁边，点击红包',
+          '拖动手机到香旁边，|点击红包',
         ),
         book: clue(
           drawProp('certificate', { text: '介绍信' }),
           { at: [-325, -110], size: 90, hidden: true },
           '介绍信',
           '介绍信写着：人老实，就是爱排队',
-          '拖动手机到香旁边，点击介绍信',
+          '拖动手机到香旁边，|点击介绍信',
         ),
         incense: clue('incense', { stands: [-210, -286], size: 90 }, '香', '香烧得挺快，王姨性子急', '点击木盒上的香'),
         sauce3: clue(
@@ -278,7 +278,7 @@ export default clueHunt({
           { at: [128, -220], size: 66, hidden: true },
           '酱油',
           '酱油一直在我后备箱，没敢送',
-          '找齐五条线索，点击我手里的酱油',
+          '找齐五条线索，|点击我手里的酱油',
         ),
       },
       above: {

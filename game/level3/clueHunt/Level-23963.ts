@@ -9,6 +9,7 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: { begins: () => this.#driveIn(), taps: { bag_top_box: () => this.#openBag() } },
     2: {
+      begun: { call: () => Number(this.at('phone_light').active) },
       needs: { call: () => this.at('phone_light').active },
       tools: { blade: { to: 'tape', does: () => this.#dust() } },
       listed: () => this.clueCount === DUSTER && this.show('blade'),

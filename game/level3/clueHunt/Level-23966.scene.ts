@@ -124,7 +124,7 @@ export default clueHunt({
           { at: [-110, 150], size: 110, hidden: true },
           '收音机',
           '收音机没插电，屋里照样有人哼哼',
-          '右滑窗户，点击里面的收音机',
+          '右滑窗户，|点击窗户里的收音机',
         ),
         leash: clue(
           'icon:scarf',
@@ -165,7 +165,7 @@ export default clueHunt({
           { at: [-250, -275], size: 96, unseen: true, hidden: true },
           '奶瓶',
           '箱子里有个奶瓶，奶嘴咬扁了',
-          '点击箱盖，再点击奶瓶',
+          '点击箱盖，再|点击奶瓶',
         ),
         sofa: clue(
           'sofa',
@@ -193,7 +193,7 @@ export default clueHunt({
           { at: [110, -390], size: [200, 130], unseen: true },
           '猪食',
           '锅里的饭没放盐，大哥说他口味淡',
-          '拖开锅盖，点击锅里',
+          '拖开锅盖，|点击锅里',
         ),
         brush: clue(
           'scrubBrush',
@@ -214,7 +214,7 @@ export default clueHunt({
           { at: [35, 10], size: 180, unseen: true, hidden: true },
           '宝贝',
           '沙发后面伸出个头，它好像饿了',
-          '找齐七条线索，点击沙发后面的宝贝',
+          '找齐七条线索，|点击沙发后面的宝贝',
         ),
       },
       above: {
@@ -260,7 +260,7 @@ export default clueHunt({
           { at: [20, 75], size: [176, 130] },
           '公主裙',
           '公主裙是加宽的，还绣了小名',
-          '拖开粉毛巾，点击公主裙',
+          '拖开粉毛巾，|点击公主裙',
         ),
         scale: clue(
           'scales',
@@ -281,7 +281,7 @@ export default clueHunt({
           { at: [TUB[0], -70], size: 170, unseen: true, hidden: true },
           '泡澡的',
           '泡澡的就是窗外那张脸，洗得挺香',
-          '点击红水，再点击泡澡的',
+          '点击红水，再|点击泡澡的',
         ),
         lift: clue(
           'icon:hook',

@@ -12,12 +12,14 @@ export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     2: { flicks: { window_close: ['right', () => this.#openWindow()] } },
     3: {
+      begun: { soup: () => Number(!this.at('lid').active) },
       needs: { soup: () => !this.at('lid').active },
       taps: { boxclose: () => this.#openBox() },
       tools: { lid: { away: 2 } },
       ends: () => this.#itLooks(),
     },
     4: {
+      begun: { dress: () => Number(!this.at('pigcloth').active) },
       needs: { dress: () => !this.at('pigcloth').active },
       taps: { bloodwater: () => this.#surface() },
       tools: { pigcloth: { away: 2 } },

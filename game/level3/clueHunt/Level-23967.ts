@@ -16,6 +16,7 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
       },
     },
     3: {
+      begun: { ticket: () => Number(!this.at('clothes').active) },
       taps: { doorNode: () => this.#answerDoor() },
       tools: {
         clothes: { away: 110 },

@@ -143,7 +143,7 @@ export default clueHunt({
           { stands: [205, -445], scale: 1.1, hidden: true },
           '镜子',
           '布下是镜子，贴着：笑，别低头',
-          '拖开绿布，点击镜子',
+          '拖开绿布，|点击镜子',
         ),
         lens: clue(
           'icon:telescope',
@@ -219,14 +219,14 @@ export default clueHunt({
           { stands: [SOIL[0], -435], size: 88, hidden: true },
           '音响',
           '音响没舍得关，埋它的人挺心疼',
-          '拖动铲子到唱歌的土，点击音响',
+          '拖动铲子到唱歌的土，|点击音响',
         ),
         whistle: clue(
           'whistle',
           { at: [GRASS[0], GRASS[1] + 10], size: 90, hidden: true },
           '哨子',
           '草里是队长的哨子，她说过哨在人在',
-          '找齐七条线索，拖开晃动的草，点击哨子',
+          '找齐七条线索，|拖开晃动的草，|点击哨子',
         ),
       },
       above: {

@@ -11,6 +11,7 @@ export default class Level23968 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     2: { tools: { lvsebu: { away: FAR, does: () => this.#uncover('mirror') } } },
     3: {
+      begun: { whistle: () => Number(this.clueCount >= MOST) },
       tools: {
         chanziDrag: { to: 'chanziTarget', does: () => this.#dig() },
         caoDrag: { away: FAR, when: () => this.clueCount >= MOST, does: () => this.#uncover('whistle') },

@@ -17,6 +17,7 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
 
   protected override readonly rooms = {
     2: {
+      begun: { rope: () => Number(!this.at('carpet_close').active) },
       begins: () => this.#takeLeave(),
       taps: {
         dollmask: () => this.#lookBehindMask(),
@@ -26,6 +27,7 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
       flicks: { carpet_close: ['up', () => this.#rollCarpet()] },
     },
     3: {
+      begun: { money: () => Number(this.at('crowbar').active) },
       needs: { crowbar1: () => this.#offerCrowbar() },
       taps: { swichon: () => this.#putOut(), swichoff: () => this.#putOn() },
       tools: { crowbar: { to: 'boxlidclose', within: 50, does: () => this.#forceBox() } },

@@ -90,7 +90,7 @@ export default clueHunt({
           { at: [-290, 90], size: 120 },
           '画像',
           '画上写着用前用后，是两个人',
-          '点击左边的画像，看完再点一下',
+          '点击左边的画像，|看完再点一下',
           {
             one: picture(portrait(head), { at: [-150, 60], size: 260 }),
             two: picture(portrait(person('woman')), { at: [150, 60], size: 260 }),
@@ -155,7 +155,7 @@ export default clueHunt({
           { at: [COFFIN[0], -290], size: 130 },
           '秘方',
           '棺材里睡着一把绿叶子，说是仙草',
-          '找齐四条线索，拖开棺盖，点击棺材',
+          '找齐四条线索，|拖开棺盖，|点击棺材',
         ),
       },
       above: {
@@ -199,7 +199,7 @@ export default clueHunt({
           { at: [-290, 150], size: 84 },
           '对联',
           '对联写着：今日割完，明日再来',
-          '点击左边的对联，看完再点一下',
+          '点击左边的对联，|看完再点一下',
           { large: picture(drawProp('couplet', { text: COUPLET, high: 560 }), { at: [0, 50] }) },
         ),
         scissors: clue('icon:scissors', { at: [150, -230], size: 84 }, '剪刀', '剪刀上有股饺子味', '点击桌上的剪刀'),
@@ -217,7 +217,7 @@ export default clueHunt({
           { at: [30, -30], size: 130, unseen: true, hidden: true },
           '头发',
           '浇完水长了一截，根是白的',
-          '拖动水壶到那颗头，点击长出来的头发',
+          '拖动水壶到那颗头，|点击长出来的头发',
         ),
         ledger: clue(
           'icon:ledger',

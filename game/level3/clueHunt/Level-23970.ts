@@ -8,6 +8,7 @@ const BRAVE = 4;
 export default class Level23970 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     2: {
+      begun: { inside: () => Number(this.clueCount >= BRAVE) + Number(!this.at('gaizi').active) },
       needs: { inside: () => !this.at('gaizi').active },
       tools: { gaizi: { away: 10, when: () => this.clueCount >= BRAVE, does: () => this.#openCoffin() } },
     },

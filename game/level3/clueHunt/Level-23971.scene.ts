@@ -152,7 +152,7 @@ export default clueHunt({
           { at: [300, 80], size: 96 },
           '偷拍照',
           '记者偷拍的照片，张张都是左脸',
-          '点击右边墙上的照片，看完再点一下',
+          '点击右边墙上的照片，|看完再点一下',
           {
             left1: picture(portrait(better), { at: [-170, 120], size: 260, angle: 6 }),
             left2: picture(portrait(better, '#bfe6ff'), { at: [150, 60], size: 260, angle: -7 }),
@@ -164,7 +164,7 @@ export default clueHunt({
           { at: [20, -404], size: 84 },
           '杂志',
           '投稿的记者没要稿费，还倒贴了五百',
-          '点击地上的杂志，看完再点一下',
+          '点击地上的杂志，|看完再点一下',
           {
             page: picture(drawProp('magazine', { high: 560 }), { at: [0, 80] }),
             told1: words('第98页右下角有她', { letters: 46, color: '#ffffff' }, { at: [0, -260] }),
@@ -236,7 +236,7 @@ export default clueHunt({
           { at: [-25, -390], size: 84, hidden: true },
           '新歌',
           '垃圾都熨过，最上面摆着她的新歌',
-          '下滑垃圾桶，点击掉出来的唱片',
+          '下滑垃圾桶，|点击掉出来的唱片',
         ),
       },
       above: { lajitongDrag: area([170, 220], { at: [40, -290] }) },
@@ -288,7 +288,7 @@ export default clueHunt({
           { at: [DRAWERS[0], -275], size: 90, hidden: true },
           '底片',
           '抽屉里全是底片，张张是自拍',
-          '点开右边的金手，拖动钥匙到锁，点击底片，看完再点一下',
+          '点开右边的金手，|拖动钥匙到锁，|点击底片，|看完再点一下',
           {
             shot1: picture(portrait(better), { at: [-220, 80], size: 210 }),
             shot2: picture(portrait(better, '#bfe6ff'), { at: [0, 80], size: 210 }),
@@ -304,7 +304,7 @@ export default clueHunt({
           { at: [CURTAIN[0], CURTAIN[1] - 10], size: 120, tint: '#d2a26c', hidden: true },
           '风衣',
           '帘子后面挂着记者那身风衣，是女款',
-          '上滑窗帘，点击风衣',
+          '上滑窗帘，|点击风衣',
         ),
       },
       above: {

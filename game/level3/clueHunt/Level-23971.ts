@@ -23,6 +23,7 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
       ends: () => this.#passBy(),
     },
     3: {
+      begun: { film: () => Number(this.at('yaoshiDrag').active) },
       taps: { zuoshouBtn: () => this.#pose(), youshouBtn: () => this.#openHand() },
       tools: { yaoshiDrag: { to: 'yaoshiRect', does: () => this.#unlock() } },
       listed: () => this.clueCount === MOST && this.playAnimation('mubu', 'animation'),

@@ -9,6 +9,7 @@ const REST = 4;
 export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
+      begun: { visa: () => Number(this.clueCount >= REST) },
       needs: { visa: () => this.#pullOutVisa() },
       taps: { nightstand: () => this.#openNightstand() },
       flicks: { book: ['up', () => this.#liftBook()] },

@@ -210,7 +210,7 @@ export default clueHunt({
           { at: [BOX[0], -172], size: 110, hidden: true },
           '药瓶',
           '一箱晕船药，吃得就剩这一瓶',
-          '拖动撬棍到木箱，点击药瓶',
+          '拖动撬棍到木箱，|点击药瓶',
         ),
         fishTank: clue('fishTank', { stands: [40, 101], size: 160 }, '鱼缸', '鱼缸里起了点浪，他就扶墙', '点击鱼缸'),
         chart: clue(

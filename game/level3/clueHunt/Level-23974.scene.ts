@@ -122,7 +122,7 @@ export default clueHunt({
           { at: [250, -330], size: 90, hidden: true },
           '合影',
           '业主合影多了一位，没拍上脚',
-          '上滑箱子，点击照片，看完再点一下',
+          '上滑箱子，|点击照片，|看完再点一下',
           {
             host: figure(porter, { at: [-190, -330], scale: 0.9 }),
             neighbour: figure(me, { at: [10, -330], scale: 0.9 }),
@@ -181,7 +181,7 @@ export default clueHunt({
           { at: [-287, 60], size: 150, unseen: true },
           '监控',
           '监控里电梯有两个人，可我就一个',
-          '点击左边的屏幕两下，看完再点一下',
+          '点击左边的屏幕两下，|看完再点一下',
           {
             cabin: picture(backdrop('liftInside', 'night')),
             seen1: figure(me, { at: [-150, -420], scale: 0.95 }),
@@ -201,14 +201,14 @@ export default clueHunt({
           { at: [215, -352], size: 130, hidden: true },
           '年卡',
           '袋子里全是年卡，最短的办到下辈子',
-          '下滑黑袋子，点击年卡',
+          '下滑黑袋子，|点击年卡',
         ),
         shoutao2: clue(
           'bigHand',
           { at: [112, -95], size: 90, unseen: true, hidden: true },
           '手',
           '手都肿了，一天握了三百个人',
-          '下滑他的手套，点击他的手',
+          '下滑他的手套，|点击他的手',
         ),
         talk2: clue(
           'icon:speech-balloon',
@@ -297,7 +297,7 @@ export default clueHunt({
           { at: [-98, -245], size: 110, hidden: true },
           '袋子',
           '头发后面是一袋垃圾，她一直没撒手',
-          '点击梳子，左滑她的头发，点击袋子',
+          '点击梳子，|左滑她的头发，|点击袋子',
         ),
       },
       above: {

@@ -27,6 +27,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
       },
     },
     3: {
+      begun: { bag: () => Number(this.isFound(this.at('comb'))) },
       begins: () => this.#toEleventh(),
       needs: { lamp: () => this.#calmLamp(), comb: () => this.#loosenHair() },
       flicks: { toufaDrag: ['left', () => this.#partHair(), 1] },

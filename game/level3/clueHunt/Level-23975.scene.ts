@@ -185,7 +185,7 @@ export default clueHunt({
           { at: [-152, -212], size: 74, hidden: true },
           '伤口',
           '为情所伤的伤口，是张心碎贴纸',
-          '右滑她手上的创可贴，再点击伤口',
+          '右滑她手上的创可贴，再|点击伤口',
         ),
         mirror: clue(
           'mirror',
@@ -300,7 +300,7 @@ export default clueHunt({
           { at: [120, 215], size: 96 },
           '合影',
           '她和一杯奶茶的合影，笑得真甜',
-          '点击墙上的合影，看完再点一下',
+          '点击墙上的合影，|看完再点一下',
           {
             herFace: picture(portrait(person('ghost', { mood: 'joy' })), { at: [-120, 60], size: 330 }),
             tea: picture(drawProp('icon:bubble-tea', { high: 260 }), { at: [150, 40] }),
@@ -320,14 +320,14 @@ export default clueHunt({
           { at: [-245, -70], size: 110, hidden: true },
           '香火',
           '香一点着，就有人咽口水',
-          '拖动苹果到盘子，再拖香过去，点击香火',
+          '拖动苹果到盘子，再|拖动香到盘子，|点击香火',
         ),
         her: clue(
           portrait(lady),
           { at: [-110, -40], size: 190, unseen: true, hidden: true },
           '小翠',
           '她问我：有没有奶茶',
-          '点着香，点击出来的小翠',
+          '点着香，|点击出来的小翠',
         ),
       },
       above: {

@@ -124,7 +124,7 @@ export default clueHunt({
           { at: [170, -404], size: 74 },
           '短信',
           '他的手机亮了，有人催他交作业',
-          '点击地上的手机，看完再点一下',
+          '点击地上的手机，|看完再点一下',
           {
             large: picture(drawProp('phone', { chat: [-1, 1, -1], high: 760 }), { at: [0, 20], size: 420 }),
             said1: words('今天练了吗', { letters: 32 }, { at: [-19, 221] }),
@@ -167,7 +167,7 @@ export default clueHunt({
           { at: [-260, 150], size: 90 },
           '评语',
           '老师给他写了评语，还挺客气',
-          '点击窗户上的评语，看完再点一下',
+          '点击窗户上的评语，|看完再点一下',
           written('态度很好\n手指像\n擀面杖'),
         ),
         stool: clue(
@@ -182,7 +182,7 @@ export default clueHunt({
           { at: [40, -60], size: 110 },
           '琴谱',
           '琴谱第二页写着：明天弹给老婆听',
-          '左滑琴谱翻页，看完再点一下',
+          '左滑琴谱翻页，|看完再点一下',
           {
             ...written('第二页\n明天弹给\n老婆听'),
             titlePage: picture(drawProp('exerciseBook', { high: 690 }), { at: [0, 60] }),
@@ -200,7 +200,7 @@ export default clueHunt({
           { at: [-275, -310], size: 112, hidden: true },
           '手套',
           '高尔夫手套是新的，只有指尖磨破了',
-          '左滑柜子，点击手套',
+          '左滑柜子，|点击手套',
         ),
         headphones: clue(
           'icon:headphone',
@@ -221,14 +221,14 @@ export default clueHunt({
           { at: [-102, 78], size: 84, hidden: true },
           '眼睛',
           '关了灯，电脑后面有双眼睛',
-          '找到五条线索，关灯，点击眼睛',
+          '找到五条线索，|关灯，|点击眼睛',
         ),
         ring: clue(
           'icon:mobile-phone',
           { at: [120, -404], size: 80, hidden: true },
           '闹钟',
           '手机定了闹钟：老婆睡着，开始',
-          '关灯，点击亮起来的手机，看完再点一下',
+          '关灯，|点击亮起来的手机，|看完再点一下',
           {
             alarm: picture(drawProp('phone', { show: 'alarm-clock', high: 700 }), { at: [0, 40] }),
             alarmWords: words('老婆睡着\n开始', { letters: 46 }, { at: [0, -180], size: [300, 130] }),
@@ -286,7 +286,7 @@ export default clueHunt({
           { at: [300, -180], size: 84, hidden: true },
           '演奏会票',
           '抽屉里有张票：观众一名，我老婆',
-          '左滑抽屉，点击票',
+          '左滑抽屉，|点击票',
         ),
         foot: clue(toe, { at: [205, -322], size: 84 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
         cake: clue(
@@ -302,14 +302,14 @@ export default clueHunt({
           { at: [-90, -404], size: 84, hidden: true },
           '废纸',
           '废纸写着：老婆我爱你，后面划掉了',
-          '左滑垃圾桶，点击废纸',
+          '左滑垃圾桶，|点击废纸',
         ),
         news: clue(
           'icon:newspaper',
           { at: [285, 130], size: 100 },
           '报纸',
           '报纸上有人登寻人启事：找会弹琴的',
-          '点击右边墙上的报纸，看完再点一下',
+          '点击右边墙上的报纸，|看完再点一下',
           {
             sheet3: picture(drawProp('icon:newspaper', { high: 420 }), { at: [0, 60] }),
             sheet3Words: words(
@@ -324,7 +324,7 @@ export default clueHunt({
           { at: [BOX[0], -215], size: 170, unseen: true, hidden: true },
           '老公',
           '箱子里的人小声弹着空气',
-          '找齐九条线索，拖动高尔夫球到箱子，点击他',
+          '找齐九条线索，|拖动高尔夫球到箱子，|点击箱子里的他',
         ),
       },
       above: {

@@ -102,7 +102,7 @@ export default clueHunt({
           { at: [80, -400], size: 110, hidden: true },
           '报纸',
           '报纸垫在我脚底下，还没看就湿了',
-          '点击葵花籽，拖开眼镜，点击报纸',
+          '点击葵花籽，|拖开眼镜，|点击报纸',
         ),
         mirror1: clue(
           'icon:mirror',
@@ -185,7 +185,7 @@ export default clueHunt({
           { at: [-90, 150], size: 96 },
           '病友墙',
           '病友墙上，就我那张写着：最吵',
-          '点击墙上的照片，看完再点一下',
+          '点击墙上的照片，|看完再点一下',
           {
             one: picture(portrait(animal('cat', { mood: 'smug' })), { at: [-180, 170], size: 220 }),
             two: picture(portrait(animal('dog', { mood: 'happy' })), { at: [180, 170], size: 220 }),
@@ -199,7 +199,7 @@ export default clueHunt({
           { at: [CUPBOARD[0], -148], size: 92, hidden: true },
           '录音机',
           '柜子里在说话，录的是我骂人的声音',
-          '点击柜子，再点击录音机',
+          '点击柜子，再|点击录音机',
         ),
       },
       above: {
@@ -276,7 +276,7 @@ export default clueHunt({
           { at: [200, -370], size: 110, hidden: true },
           '护理日记',
           '日记说我天天自称侦探，本来就是呀',
-          '上滑地上的日记，再点击它，看完点一下',
+          '上滑地上的日记，再|点击日记，|看完点一下',
           {
             book: picture(drawProp('icon:open-book', { high: 560 }), { at: [0, 40] }),
             entry: words('今天又说\n自己是侦探', { letters: 40 }, { at: [-135, 90], size: [220, 200] }),

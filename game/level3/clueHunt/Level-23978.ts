@@ -27,6 +27,7 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
 
   protected override readonly rooms = {
     1: {
+      begun: { paper1: () => Number(this.isFound(this.at('seeds1'))) },
       tools: {
         yanjingDrag: { away: 50, when: () => this.isFound(this.at('seeds1')), does: () => this.show('paper1') },
       },

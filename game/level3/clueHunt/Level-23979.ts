@@ -13,6 +13,7 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
 
   protected override readonly rooms = {
     2: {
+      begun: { water: () => Number(!this.at('door3_click').active) },
       taps: {
         fengtiao: () => this.#readSeal(),
         door3_click: () => this.#openThird(),
@@ -21,6 +22,7 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
       },
     },
     3: {
+      begun: { phone: () => Number(this.clueCount >= PHONE) + Number(this.at('phone_message').active) },
       needs: { phone: () => this.#openChat() },
       tools: { paper: { to: 'guishou_box', when: () => this.isFound(this.at('hand')), does: () => this.#givePaper() } },
       listed: () => (this.clueCount === PHONE ? this.#lightPhone() : this.clueCount === HAND && this.#reachOut()),

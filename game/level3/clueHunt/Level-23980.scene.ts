@@ -106,7 +106,7 @@ export default clueHunt({
           { at: [-45, 285], size: 100 },
           '日历',
           '前天画了个圈，那天玩了啥来着',
-          '点击墙上的日历，看完再点一下',
+          '点击墙上的日历，|看完再点一下',
           {
             calendarLarge: picture(circled, { at: [0, 60], size: 480 }),
             calendarWords: words('前天：跟阿姨玩', { letters: 56, color: '#ffffff' }, { at: [0, -250] }),
@@ -117,7 +117,7 @@ export default clueHunt({
           { at: [-290, 130], size: 110 },
           '合影',
           '阿姨说，跟我玩她从没输过',
-          '点击墙上的合影，看完再点一下',
+          '点击墙上的合影，|看完再点一下',
           {
             photoLarge: picture(together, { at: [0, 60], size: 460 }),
             photoWords: words('背面写着：别出声', { letters: 48, color: '#ffffff' }, { at: [0, -250] }),
@@ -128,7 +128,7 @@ export default clueHunt({
           { at: [-35, -400], angle: -12, size: 60 },
           '手机',
           '阿姨说她腿麻了，也不说在哪',
-          '点击地上的手机，看完再点一下',
+          '点击地上的手机，|看完再点一下',
           {
             phoneLarge: picture(drawProp('phone', { chat: [-1, -1, -1], high: 760 }), { at: [0, 20], size: 420 }),
             said1: words('你数完了吗', { letters: 32 }, { at: [-12, 210] }),
@@ -149,7 +149,7 @@ export default clueHunt({
           { at: [80, -300], angle: 180, size: 80, hidden: true },
           '手',
           '那只手拿走薯片，还跟我说谢谢',
-          '点击两次薯片，再点击那只手',
+          '点击两次薯片，再|点击那只手',
         ),
         bin: clue(
           drawProp('bin', { inside: ['melon seeds'] }),
@@ -163,14 +163,14 @@ export default clueHunt({
           { at: LOCK, size: 100, hidden: true },
           '锁',
           '这把锁是假的，阿姨怕我赖皮',
-          '拖开柜子上的两件衣服，点击锁',
+          '拖开柜子上的两件衣服，|点击锁',
         ),
         ayi: clue(
           portrait(nanny),
           { at: [75, 30], size: 170, unseen: true, hidden: true },
           '阿姨',
           '原来阿姨没旷工，她在捉迷藏',
-          '拖动钥匙到锁，点击阿姨',
+          '拖动钥匙到锁，|点击阿姨',
         ),
       },
       above: {

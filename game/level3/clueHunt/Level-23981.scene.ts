@@ -109,7 +109,7 @@ export default clueHunt({
           { at: [125, -404], angle: 60, size: 90, unseen: true, hidden: true },
           '菜刀',
           '菜刀是干的，洋葱也还是圆的',
-          '点击地上的白毛巾，再点击菜刀',
+          '点击地上的白毛巾，再|点击菜刀',
         ),
         tears: clue(
           'icon:loudly-crying-face',
@@ -123,7 +123,7 @@ export default clueHunt({
           { at: [284, -155], size: 90, unseen: true, hidden: true },
           '旧照片',
           '他口袋里装着我第一天上学的照片',
-          '点击爸爸的口袋，再点击照片，看完再点一下',
+          '点击爸爸的口袋，再|点击照片，|看完再点一下',
           {
             little: picture(portrait(person('schoolgirl', { mood: 'cry' })), { at: [-130, 70], size: 300 }),
             father: picture(portrait(person('father', { mood: 'cry' })), { at: [150, 70], size: 300 }),

@@ -124,7 +124,7 @@ export default clueHunt({
           { at: [110, -290], size: 120, unseen: true, hidden: true },
           '罗盘',
           '罗盘的针一直指着东边那户人家',
-          '点击包裹，再点击罗盘',
+          '点击包裹，再|点击罗盘',
         ),
         rice: clue('rice', { at: [240, -404], size: 100 }, '剩饭', '先生说他辟谷三年，碗边还有米粒', '点击地上的剩饭'),
         shoes: clue(
@@ -140,7 +140,7 @@ export default clueHunt({
           { at: [290, -80], size: 100 },
           '卦辞',
           '卦辞翻来覆去就两句',
-          '点击右边的卦辞，看完再点一下',
+          '点击右边的卦辞，|看完再点一下',
           written('你有心事\n家里有人\n等你'),
         ),
         photo1: clue(
@@ -148,7 +148,7 @@ export default clueHunt({
           { at: [290, 130], size: 110 },
           '画像',
           '他说这是财神，财神叉着腰',
-          '点击右边墙上的画像，看完再点一下',
+          '点击右边墙上的画像，|看完再点一下',
           {
             god: figure(wife, { at: [0, -280], scale: 1.2 }),
             godWords: words('财神', { letters: 60, color: '#ffffff' }, { at: [0, 380] }),
@@ -254,7 +254,7 @@ export default clueHunt({
           { at: [-40, -290], size: 96, unseen: true, hidden: true },
           '字条',
           '他胸口写着：已晕，碗不用我洗了',
-          '点击先生的身子，再点击那张纸',
+          '点击先生的身子，再|点击那张纸',
         ),
         drool: clue(
           'icon:droplet',

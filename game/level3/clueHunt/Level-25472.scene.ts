@@ -240,7 +240,7 @@ export default clueHunt({
           { at: [-5, -215], size: 90, unseen: true, hidden: true },
           '手背',
           '手背上写着：接老婆，千万别接错',
-          '左滑司机手上的毛巾，点击他的手',
+          '左滑司机手上的毛巾，|点击司机的手',
         ),
       },
       above: { yixiu: picture(drawProp('towel', { color: 'white' }), { at: [-5, -215], size: 90 }) },

@@ -78,7 +78,7 @@ export default clueHunt({
           { at: [265, -110], size: 96, hidden: true },
           '踢踏舞鞋',
           '踢踏舞鞋冰过再穿，跳三小时不烫脚',
-          '点击冰箱上面的门，再点击舞鞋',
+          '点击冰箱上面的门，再|点击舞鞋',
         ),
         ball: clue(
           'icon:basketball',
@@ -120,7 +120,7 @@ export default clueHunt({
           { at: [60, 60], size: 96 },
           '信',
           '有人给我塞信，字抖得跟没睡觉一样',
-          '点击墙上的信，看完再点一下',
+          '点击墙上的信，|看完再点一下',
           written('十点了\n十一点了\n十二点了\n求你了'),
         ),
         photo: clue(
@@ -128,7 +128,7 @@ export default clueHunt({
           { at: [180, 130], size: 100 },
           '合影',
           '跟楼下大爷在电梯里的合影，他困成这样',
-          '点击右边墙上的合影，看完再点一下',
+          '点击右边墙上的合影，|看完再点一下',
           {
             herFace: picture(portrait(person('woman', { hair: 'ponytail', mood: 'joy' })), {
               at: [-150, 60],
@@ -143,7 +143,7 @@ export default clueHunt({
           { at: [BOARD[0], -370], size: 110, hidden: true },
           '扫把',
           '地板下有把扫把，正对着我跳舞的地方',
-          '拖动螺丝刀到地板，点击扫把，看完再点一下',
+          '拖动螺丝刀到地板，|点击扫把，|看完再点一下',
           {
             below: figure(neighbour, { at: [0, -400], scale: 1.1 }),
             belowWords: words('咚咚咚', { letters: 70, color: '#ffffff' }, { at: [0, 260] }),

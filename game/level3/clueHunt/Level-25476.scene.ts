@@ -101,7 +101,7 @@ export default clueHunt({
           { at: [-290, -245], size: 84, hidden: true },
           '瞌睡虫',
           '提神水里泡着瞌睡虫，难怪越喝越困',
-          '点击三次左边的瓶子，再点击瞌睡虫',
+          '点击三次左边的瓶子，再|点击瞌睡虫',
         ),
         flock: clue(
           portrait(sheep),
@@ -261,7 +261,7 @@ export default clueHunt({
           { at: [50, -308], angle: 10, size: 72, hidden: true },
           '手机',
           '铃响三声，他一回头，眼睛盯着它',
-          '点击三次铃铛，再点击手机',
+          '点击三次铃铛，再|点击手机',
         ),
         packed: clue(
           'icon:briefcase',

@@ -185,7 +185,7 @@ export default clueHunt({
           { at: [235, 20], size: 140, unseen: true, hidden: true },
           '女网友',
           '她来了，为今晚化了三百年的妆',
-          '拖动打火机到蜡烛，点击女网友',
+          '拖动打火机到蜡烛，|点击女网友',
         ),
         glass: clue(
           'icon:wine-glass',
@@ -199,7 +199,7 @@ export default clueHunt({
           { at: [85, -225], size: 70, hidden: true },
           '她的手机',
           '她手机里存着阿强的照片，每天都看',
-          '点击桌上的手机，看完再点一下',
+          '点击桌上的手机，|看完再点一下',
           {
             before: picture(portrait(profile), { at: [-160, 60], size: 310 }),
             after: picture(portrait(lover), { at: [160, 60], size: 310 }),

@@ -94,14 +94,14 @@ export default clueHunt({
           { at: [-125, -10], size: 80, hidden: true },
           '证人',
           '小王舔了一口证物，当场哭了',
-          '找齐四条线索，点击小王的眼泪',
+          '找齐四条线索，|点击小王的眼泪',
         ),
         packs: clue(
           emptyBags,
           { at: [222, -145], size: 120, hidden: true },
           '红袋子',
           '包里全是红袋子，空的，舔得反光',
-          '点击桌上的包，再点击红袋子',
+          '点击桌上的包，再|点击红袋子',
         ),
         stain1: clue(
           redOil,
@@ -122,7 +122,7 @@ export default clueHunt({
           { at: [-130, 180], size: 110 },
           '监控',
           '监控里她满嘴红，一路嘶嘶吸气',
-          '点击窗户上的监控，看完再点一下',
+          '点击窗户上的监控，|看完再点一下',
           {
             seen: picture(portrait(pale, '#8c93b8'), { at: [0, 80], size: 430 }),
             time: words('23:59  末班车', { letters: 44, color: '#ffffff' }, { at: [0, -200] }),
@@ -187,7 +187,7 @@ export default clueHunt({
           { at: [HER[0], -385], size: 96, hidden: true, has: [component('NodeAnimation', { motion: 'beat' })] },
           '辣油',
           '擦下来的不是血，是辣油',
-          '点击她的包，拖动毛巾到她脸上，点击毛巾',
+          '点击她的包，|拖动毛巾到她脸上，|点击毛巾',
         ),
         word: clue(
           balloon('谁谁谁'),

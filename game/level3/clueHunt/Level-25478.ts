@@ -18,6 +18,7 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
       ends: () => this.#answerPhone(),
     },
     2: {
+      begun: { oil: () => Number(!this.at('koudaiclick').active) },
       wayOut: 'koudaiclick',
       begins: () => void this.blink('dengguang', ...FLICKER),
       taps: { koudaiclick: () => this.#findHandkerchief() },

@@ -109,14 +109,14 @@ export default clueHunt({
           { stands: [SECOND + 5, -185], size: 100, hidden: true },
           '空坑位',
           '这间空着她也不进，非站我身后',
-          '点击最右边的门，再点击马桶',
+          '点击最右边的门，再|点击马桶',
         ),
         melon: clue(
           'icon:watermelon',
           { at: [255, -404], size: 96, hidden: true },
           '西瓜',
           '一整个西瓜，她啃得就剩这块',
-          '点击右下角的垃圾桶，再点击西瓜',
+          '点击右下角的垃圾桶，再|点击西瓜',
         ),
         notice: clue(
           'icon:placard',
@@ -130,14 +130,14 @@ export default clueHunt({
           { at: [FIRST, 60], size: 120, unseen: true, hidden: true },
           '小孩',
           '小孩在里面打游戏，说还有最后一关',
-          '拖动钥匙到牌子下面的门，点击小孩',
+          '拖动钥匙到牌子下面的门，|点击小孩',
         ),
         ticket: clue(
           'icon:ticket',
           { at: [-112, -230], size: 90, hidden: true },
           '取号单',
           '取号单写着：您前面还有一位，是我',
-          '点击女鬼的脸，再点击取号单',
+          '点击女鬼的脸，再|点击取号单',
         ),
         phone: clue(
           drawProp('phone', { on: 1, chat: [1, -1, 1] }),

@@ -211,7 +211,7 @@ export default clueHunt({
           { at: [215, -30], size: 110, unseen: true, hidden: true },
           '乘务员',
           '乘务员是我二婶，她冲我眨眼',
-          '拖开乘务员的口罩，点击她的脸',
+          '拖开乘务员的口罩，|点击乘务员的脸',
         ),
       },
       above: { kouzhaoDrag: picture('faceMask', { at: [215, -62], size: [124, 72] }) },
@@ -247,7 +247,7 @@ export default clueHunt({
           { at: [290, -281], size: 96, hidden: true },
           '裤子',
           '车门外是我家院子，还晾着我的裤子',
-          '右滑右边的车门，点击裤子',
+          '右滑右边的车门，|点击裤子',
         ),
         tree: clue(
           'tree',

@@ -104,14 +104,14 @@ export default clueHunt({
           { at: [-110, -404], size: 90, hidden: true },
           '骷髅头',
           '骷髅头在找耳朵，找着了好堵上',
-          '点击地上的南瓜，再点击骷髅头',
+          '点击地上的南瓜，再|点击骷髅头',
         ),
         mummy: clue(
           fullLength(mummy),
           { at: [COFFIN[0] - 8, -270], size: 110, hidden: true },
           '木乃伊',
           '木乃伊多缠了三层，全缠在耳朵上',
-          '上滑棺材盖，点击木乃伊，看完再点一下',
+          '上滑棺材盖，|点击木乃伊，|看完再点一下',
           {
             face: picture(portrait(mummy), { at: [0, 60], size: 420 }),
             said: words('别唱了', { letters: 60, color: '#ffffff' }, { at: [0, -230] }),
@@ -166,7 +166,7 @@ export default clueHunt({
           { at: [40, -385], size: 100, tint: '#8fd39a', hidden: true },
           '僵尸的手',
           '坟里伸出只手，比划着要关小点声',
-          '点击地上的土堆，再点击那只手',
+          '点击地上的土堆，再|点击那只手',
         ),
         candy: clue(
           'icon:candy',

@@ -128,7 +128,7 @@ export default clueHunt({
           { at: [40, -285], size: 120, hidden: true },
           '购物车',
           '钟里掉出辆购物车，装了九十九件',
-          '上滑大钟的长针，点击购物车',
+          '上滑大钟的长针，|点击购物车',
         ),
         coupon: clue(
           'icon:ticket',

@@ -66,7 +66,7 @@ export default partInfoScene({
   steps: [
     { id: 1, tips: '拖动跳绳给中间的男人' },
     { id: 2, after: 1, tips: '拖动右上角男人的腹肌给他', says: ['talk1', '他的是饼干，别说出去'] },
-    { id: 3, after: 1, tips: '下滑左下角女人的手，拖动腹肌给他', says: ['talk1', '难怪捂着，是面包做的'] },
+    { id: 3, after: 1, tips: '下滑左下角女人的手，|拖动腹肌给他', says: ['talk1', '难怪捂着，是面包做的'] },
     { id: 4, after: 1, tips: '拖动右下角男人的腹肌给他', says: ['talk1', '奶酪的，还带透气孔'] },
     { id: 5, after: 1, tips: '拖动巧克力给他', says: ['talk1', '巧克力自带格子，省事'] },
     { id: 6, after: 1, tips: '拖动右上角男人手里的罐子给他', says: ['talk1', '喝着太慢，整罐贴上'] },
@@ -75,10 +75,10 @@ export default partInfoScene({
     {
       id: 9,
       after: 1,
-      tips: '拖动杠铃给左上角的男人，拖动他的腹肌给中间的男人',
+      tips: '拖动杠铃给左上角的男人，|拖动左上角男人的腹肌给中间的男人',
       says: ['talk1', '这块是真的，还热乎'],
     },
-    { id: 10, after: 1, tips: '上滑日历两次，拖动薯条给他', says: ['talk1', '薯条贴上去，线条多分明'] },
+    { id: 10, after: 1, tips: '上滑日历两次，|拖动薯条给他', says: ['talk1', '薯条贴上去，线条多分明'] },
   ],
   game: {
     gym: picture(backdrop('gym')),

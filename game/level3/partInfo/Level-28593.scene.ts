@@ -146,13 +146,13 @@ export default partInfoScene({
   steps: [
     {
       id: 1,
-      tips: '拖动木马到地毯，拖动太子到木马',
+      tips: '拖动木马到地毯，|拖动太子到木马',
       says: ['talk1', '没有木马，我不站'],
       next: ['there', '驾，去把作业踩了'],
     },
     {
       id: 2,
-      tips: '点击白布，拖动贵妃到琵琶',
+      tips: '点击白布，|拖动贵妃到琵琶',
       says: ['talk1', '本宫会弹三个音，谁把它盖上了'],
       next: ['there', '就会三个音，够画了'],
     },
@@ -170,13 +170,13 @@ export default partInfoScene({
     },
     {
       id: 5,
-      tips: '双击药柜，拖动太医到药柜',
+      tips: '双击药柜，|拖动太医到药柜',
       says: ['talk1', '谁站晕了，我一转身就得有药'],
       next: ['there', '谁站晕了，先吃我的药'],
     },
     {
       id: 6,
-      tips: '拖动茶壶到空杯，拖动茶到圆桌，拖动太后到圆桌',
+      tips: '拖动茶壶到空杯，|拖动茶到圆桌，|拖动太后到圆桌',
       says: ['talk1', '哀家腿酸，桌上连口热的都没有'],
       next: ['there', '这茶画出来还是热的吧'],
     },
@@ -185,7 +185,7 @@ export default partInfoScene({
     { id: 9, tips: '拖动宫女到晾衣架', says: ['talk1', '娘娘的衣服才晾一半'], next: ['there', '裙子正好挡住黑眼圈'] },
     {
       id: 10,
-      tips: '点击龙椅上的猫，拖动皇上到龙椅',
+      tips: '点击龙椅上的猫，|拖动皇上到龙椅',
       says: ['talk1', '朕的位子，今天有人替朕坐了'],
       next: ['there', '还热乎着，它坐了一上午'],
     },

@@ -75,7 +75,7 @@ export default trayScene({
     },
     {
       id: 5,
-      tips: '双击报纸，拖动披萨给爷爷',
+      tips: '双击报纸，|拖动披萨给爷爷',
       area: [130, 210, { at: [-285, -330] }],
       behind: 'baozhi',
       who: 'after_baozhi',
@@ -84,7 +84,7 @@ export default trayScene({
     },
     {
       id: 6,
-      tips: '拖动奶酪到洞口，拖动披萨给老鼠',
+      tips: '拖动奶酪到洞口，|拖动披萨给老鼠',
       area: [110, 120, { at: [300, -385] }],
       behind: 'nailao',
       who: 'after_nailao',
@@ -109,7 +109,7 @@ export default trayScene({
     },
     {
       id: 9,
-      tips: '长按电话，拖动披萨给朋友',
+      tips: '长按电话，|拖动披萨给朋友',
       area: [130, 260, { at: [295, -85] }],
       behind: 'dianhua',
       who: 'friendSk',

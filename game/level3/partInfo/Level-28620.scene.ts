@@ -127,7 +127,7 @@ export default partInfoScene({
   steps: [
     {
       id: 1,
-      tips: '长按电脑，拖动雪山给女人',
+      tips: '长按电脑，|拖动雪山给女人',
       says: ['talk1', '看着雪山，心里凉快多了'],
       next: ['talk1', '刚凉快，弹出个火锅广告'],
     },
@@ -146,14 +146,14 @@ export default partInfoScene({
     },
     {
       id: 5,
-      tips: '右滑打开冰箱，拖动冰块给女人',
+      tips: '右滑打开冰箱，|拖动冰块给女人',
       says: ['talk1', '头顶冰块，脑子终于不转了'],
       next: ['talk1', '化了，现在是洗头'],
     },
     { id: 6, tips: '拖动锅盖到炉火上', says: ['talk1', '盖住了，火也该休息了'], next: ['talk1', '它休息得比我还短'] },
     {
       id: 7,
-      tips: '下滑抽屉，拖动面霜给女人',
+      tips: '下滑抽屉，|拖动面霜给女人',
       says: ['talk1', '薄荷面霜，脸已经到北极了'],
       next: ['talk1', '身子还在赤道上'],
     },

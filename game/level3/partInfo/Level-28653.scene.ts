@@ -86,7 +86,7 @@ export default partInfoScene({
     { id: 3, tips: '拖动围巾给女孩', says: ['talk1', '围巾一戴，旁边的奶酪也想要'], next: ['talk1', '就是有点扎脖子'] },
     {
       id: 4,
-      tips: '上滑打开书包，拖动暖宝宝给女孩',
+      tips: '上滑打开书包，|拖动暖宝宝给女孩',
       says: ['talk1', '暖宝宝贴脑门，想啥都热'],
       next: ['talk1', '头发出汗了'],
     },
@@ -99,7 +99,7 @@ export default partInfoScene({
     },
     {
       id: 7,
-      tips: '上滑男人的口袋，拖动手机给女孩',
+      tips: '上滑男人的口袋，|拖动手机给女孩',
       says: ['talk1', '他手机玩游戏，烫得像红薯'],
       next: ['talk1', '顺手帮他赢了一局'],
     },

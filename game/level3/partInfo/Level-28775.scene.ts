@@ -147,7 +147,7 @@ export default partInfoScene({
     },
     {
       id: 8,
-      tips: '拖动树上的鸟到屋顶，拖动花到树上',
+      tips: '拖动树上的鸟到屋顶，|拖动花到树上',
       says: ['talk1', '我住树上，可有只鸟插队'],
       next: ['there', '终于轮到我开了'],
     },

@@ -127,7 +127,7 @@ export default partInfoScene({
     { id: 4, tips: '拖动渔翁到他的影子', says: ['talk1', '超市的鱼不用钓，捞就行'], next: ['there', '那我站这儿图啥'] },
     {
       id: 5,
-      tips: '上滑画上的告示，拖动官老爷到他的影子',
+      tips: '上滑画上的告示，|拖动官老爷到他的影子',
       says: ['talk1', '谁在本官脸上贴了张纸'],
       next: ['there', '请勿触摸，说得对'],
     },
@@ -140,7 +140,7 @@ export default partInfoScene({
     },
     {
       id: 8,
-      tips: '拖动蝴蝶到小孩的影子，拖动小孩到影子',
+      tips: '拖动蝴蝶到小孩的影子，|拖动小孩到影子',
       says: ['talk1', '我的蝴蝶没回来，我不进去'],
       next: ['there', '这回你可别乱飞'],
     },
@@ -158,7 +158,7 @@ export default partInfoScene({
     },
     {
       id: 11,
-      tips: '下滑蜘蛛网，拖动保安到最后的影子',
+      tips: '下滑蜘蛛网，|拖动保安到最后的影子',
       says: ['talk1', '怎么还空一个，戴着帽子'],
       next: ['there', '夜班上了三百年，下班'],
     },

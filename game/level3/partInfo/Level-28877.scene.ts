@@ -95,14 +95,14 @@ export default partInfoScene({
     {
       id: 6,
       after: 5,
-      tips: '长按气球，拖动气球给女孩',
+      tips: '长按气球，|拖动气球给女孩',
       says: ['talk1', '气球带我飞一层'],
       next: ['talk1', '它恐高，不干了'],
     },
     {
       id: 7,
       after: 5,
-      tips: '双击河豚，拖动河豚给女孩',
+      tips: '双击河豚，|拖动河豚给女孩',
       says: ['talk1', '河豚鼓起来，当坐垫'],
       next: ['talk1', '有点扎，我站着吧'],
     },
@@ -123,7 +123,7 @@ export default partInfoScene({
     {
       id: 11,
       after: 10,
-      tips: '拖动斧子到竹子，拖动竹筒给女孩',
+      tips: '拖动斧子到竹子，|拖动竹筒给女孩',
       says: ['talk1', '竹子空心的，浮得高'],
       next: ['talk1', '里面还有半碗米饭'],
     },

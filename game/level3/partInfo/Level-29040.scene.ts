@@ -93,7 +93,7 @@ export default partInfoScene({
       says: ['talk1', '报纸揉一揉，就是我的头'],
       next: ['talk1', '有点秃，我掉的头发都去哪了'],
     },
-    { id: 2, after: 1, tips: '下滑水龙头，拖动头发到纸团', says: ['talk1', '水池里堵的头发，终于用上了'] },
+    { id: 2, after: 1, tips: '下滑水龙头，|拖动头发到纸团', says: ['talk1', '水池里堵的头发，终于用上了'] },
     { id: 3, tips: '下滑枕头', says: ['talk1', '枕头躺下，比我还像我'] },
     { id: 4, tips: '拖动假人头到床上', says: ['talk1', '睡得真香，我都不忍心叫'] },
     { id: 5, after: [3, 4], tips: '拖动被子到床上', says: ['talk1', '盖好，别让我着凉'] },

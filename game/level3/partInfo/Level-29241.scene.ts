@@ -170,7 +170,7 @@ export default ropeRescueScene({
       at: [-230, -590],
       size: 92,
       behind: 20,
-      opens: '双击床，拖动斧头到箱子',
+      opens: '双击床，|拖动斧头到箱子',
       says: '发财了，先救人',
     },
     10: {

@@ -84,7 +84,7 @@ export default trayScene({
     },
     {
       id: 4,
-      tips: '双击门，拖动一个瑞士卷给农民',
+      tips: '双击门，|拖动一个瑞士卷给农民',
       area: [110, 220, { at: [210, -110] }],
       behind: 'men',
       who: 'farmerSk',
@@ -92,7 +92,7 @@ export default trayScene({
     },
     {
       id: 5,
-      tips: '下滑抽屉，拖动奶酪到洞口，拖动一个瑞士卷给老鼠',
+      tips: '下滑抽屉，|拖动奶酪到洞口，|拖动一个瑞士卷给老鼠',
       area: [110, 110, { at: [300, -385] }],
       behind: 'nailao',
       who: 'after_nailao',
@@ -109,7 +109,7 @@ export default trayScene({
     },
     {
       id: 7,
-      tips: '双击书，拖动一个瑞士卷给蜘蛛',
+      tips: '双击书，|拖动一个瑞士卷给蜘蛛',
       area: [120, 120, { at: [160, 235] }],
       behind: 'shu',
       who: 'spider',
@@ -133,7 +133,7 @@ export default trayScene({
     },
     {
       id: 10,
-      tips: '双击窗户，拖动一个瑞士卷给雪人',
+      tips: '双击窗户，|拖动一个瑞士卷给雪人',
       area: [150, 150, { at: [-90, 250] }],
       behind: 'chuanghu',
       who: 'snowman',

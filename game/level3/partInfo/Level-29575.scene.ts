@@ -105,13 +105,13 @@ export default partInfoScene({
     before_7: { node7: ['sleeps', '三百年了，也没人叫我'] },
   },
   steps: [
-    { id: 1, tips: '上滑铅笔盒，拖动符给蹦跳的僵尸', says: ['talk2', '贴上就不蹦了，腿也酸了'] },
+    { id: 1, tips: '上滑铅笔盒，|拖动符给蹦跳的僵尸', says: ['talk2', '贴上就不蹦了，腿也酸了'] },
     {
       id: 2,
       takes: 'cosmeticsBox',
       onto: ['lips', 'node2'],
       works: 'rub',
-      tips: '上滑书包，拖动口红给哭的女鬼',
+      tips: '上滑书包，|拖动口红给哭的女鬼',
       says: ['talk2', '化好妆了，再哭就花了'],
     },
     { id: 3, tips: '拖动故事书给吵闹的恶魔', says: ['talk2', '书里有诡，吓得我不敢说话'] },
@@ -124,7 +124,7 @@ export default partInfoScene({
       tips: '拖动剪刀给长头发的女鬼',
       says: ['talk2', '原来我有同桌呀，八十年了'],
     },
-    { id: 6, tips: '拖动水杯给小怪兽，拖动镜子给小怪兽', says: ['talk2', '是我吓着我了，我坐好'] },
+    { id: 6, tips: '拖动水杯给小怪兽，|拖动镜子给小怪兽', says: ['talk2', '是我吓着我了，我坐好'] },
     {
       id: 7,
       takes: 'clockBox',

@@ -146,7 +146,7 @@ export default partInfoScene({
       takes: 'kettle2Box',
       onto: 'mainNode',
       works: 'pour',
-      tips: '拖动水壶到点着的壁炉，拖动热水壶到冰块',
+      tips: '拖动水壶到点着的壁炉，|拖动热水壶到冰块',
       says: ['talk1', '开水来了，别泡茶，先泡我'],
     },
     { id: 11, says: ['talk1', '真暖和，我再冻会儿'], errorTips: '您已游戏失败，不能拖动被子到冰块' },

@@ -224,7 +224,7 @@ const YARD = -430;
 const robbed = (who: Items[string], loot: Items) => group({ ...loot, who }, { hidden: true });
 const thief = { at: [130, YARD], scale: 0.92 } as const;
 
-const tips = (choice: string) => `点击门看猫眼，再选${choice}`;
+const tips = (choice: string) => `点击门看猫眼，再|选${choice}`;
 
 export default partInfoScene({
   id: 29604,
@@ -310,7 +310,7 @@ export default partInfoScene({
     { ...tipRow(3, tips('请进')), says: ['hole3', '有人冒充我，让我进去守着'] },
     { ...tipRow(4, tips('不开')), says: ['hole4', '乖孙女，外婆来看你了'] },
     { ...tipRow(5, tips('不开')), says: ['hole', '你爸让我来接你，快走'] },
-    { ...tipRow(6, '右滑打开抽屉，点击手机'), says: ['hole', '我们四个拼团来的，今晚不走'] },
+    { ...tipRow(6, '右滑打开抽屉，|点击手机'), says: ['hole', '我们四个拼团来的，今晚不走'] },
   ],
   game: {
     room: picture(backdrop('room', 'evening')),

@@ -129,7 +129,7 @@ export default trayScene({
     },
     {
       id: 9,
-      tips: '拖动小猫到收音机，拖动跳舞的猫到舞台',
+      tips: '拖动小猫到收音机，|拖动跳舞的猫到舞台',
       area: [130, 130, { at: [90, 280] }],
       speaks: [300, -260],
       who: 'after_9',
@@ -138,7 +138,7 @@ export default trayScene({
     },
     {
       id: 10,
-      tips: '双击打开门，拖动小猫到老鼠',
+      tips: '双击打开门，|拖动小猫到老鼠',
       area: [120, 104, { at: [-150, 20], hidden }],
       who: 'after_10',
       says: '谈好了，它搬去隔壁住',
@@ -146,7 +146,7 @@ export default trayScene({
     },
     {
       id: 11,
-      tips: '双击打开门，拖动小猫到咸鱼',
+      tips: '双击打开门，|拖动小猫到咸鱼',
       area: [120, 104, { at: [-150, -90], hidden }],
       who: 'after_11',
       says: '鱼我看着，一眼都不眨',
@@ -154,7 +154,7 @@ export default trayScene({
     },
     {
       id: 12,
-      tips: '双击打开衣柜，拖动小猫到衣服',
+      tips: '双击打开衣柜，|拖动小猫到衣服',
       area: [150, 170, { at: [285, -30], hidden }],
       who: 'after_12',
       says: '衣服太素，我给加点毛',
@@ -162,7 +162,7 @@ export default trayScene({
     },
     {
       id: 13,
-      tips: '双击打开门，拖动小猫到米袋',
+      tips: '双击打开门，|拖动小猫到米袋',
       area: [120, 104, { at: [-150, -200], hidden }],
       who: 'after_13',
       says: '米袋当沙发，压得实',

@@ -156,7 +156,7 @@ export default partInfoScene({
     },
     {
       id: 5,
-      tips: '拖动仙人掌到皮球，拖动皮球给女孩',
+      tips: '拖动仙人掌到皮球，|拖动皮球给女孩',
       says: ['talk1', '扎扁了，正好当浴帽'],
       next: ['talk1', '漏气的是球，不是我'],
     },
@@ -178,19 +178,19 @@ export default partInfoScene({
     {
       id: 9,
       gone: true,
-      tips: '长按河豚，拖动河豚给女孩',
+      tips: '长按河豚，|拖动河豚给女孩',
       says: ['talk1', '它鼓着脸，替我站岗'],
       next: ['talk1', '它瞪赢了，他不看了'],
     },
     {
       id: 10,
-      tips: '点击热水器，拖动花洒给坏人',
+      tips: '点击热水器，|拖动花洒给坏人',
       says: ['talk1', '热气一熏，他啥也看不见'],
       next: ['talk1', '他说到仙境了，别叫醒他'],
     },
     {
       id: 11,
-      tips: '点击柜子，拖动锤子到镜子',
+      tips: '点击柜子，|拖动锤子到镜子',
       says: ['talk1', '碎碎平安，我能出来了'],
       errorTips: '缺少步骤：点击柜子，拖动锤子到镜子',
     },

@@ -128,14 +128,14 @@ export default trayScene({
     },
     {
       id: 11,
-      tips: '双击大门，拖动猴毛到落叶',
+      tips: '双击大门，|拖动猴毛到落叶',
       area: [80, 110, { at: [-225, -190] }],
       says: '扫了又掉，跟我掉毛一样',
       speaks: 'message',
     },
     {
       id: 10,
-      tips: '双击大门，拖动猴毛给母鸡',
+      tips: '双击大门，|拖动猴毛给母鸡',
       gone: true,
       area: [80, 110, { at: [-310, -190] }],
       says: '鸡吃饱了，别啄我',
@@ -143,14 +143,14 @@ export default trayScene({
     },
     {
       id: 13,
-      tips: '双击大门，拖动猴毛到湿衣服',
+      tips: '双击大门，|拖动猴毛到湿衣服',
       area: [90, 130, { at: [-150, -195] }],
       says: '虎皮裙不能机洗',
       speaks: 'message',
     },
     {
       id: 12,
-      tips: '双击柜子，拖动猴毛到灰尘',
+      tips: '双击柜子，|拖动猴毛到灰尘',
       area: [130, 90, { at: [300, -195] }],
       says: '这灰，五百年没动过',
       speaks: 'message',
@@ -158,7 +158,7 @@ export default trayScene({
     { id: 14, tips: '', area: [130, 90, { at: [300, -95] }], says: '这只不干活，光跳舞', speaks: 'message' },
     {
       id: 9,
-      tips: '双击柜子，拖动猴毛到西装，再拖动跳舞的小猴到脏地毯',
+      tips: '双击柜子，|拖动猴毛到西装，再|拖动跳舞的小猴到脏地毯',
       says: '踩着抹布跳，地毯也干净了',
 
       speaks: 'message',

@@ -120,7 +120,7 @@ export default partInfoScene({
     { id: 8, tips: '拖动猫的眼罩给女孩', says: ['talk1', '借我戴戴，你本来就睡着了'], next: ['talk1', '猫还在看我吗'] },
     {
       id: 1,
-      tips: '点击打开冰箱，拖动便当给女孩',
+      tips: '点击打开冰箱，|拖动便当给女孩',
       says: ['talk1', '吃饱了，眼皮自己关门了'],
       next: ['talk1', '嗝，他们没听见吧'],
     },

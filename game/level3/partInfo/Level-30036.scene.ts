@@ -122,7 +122,7 @@ export default partInfoScene({
     { id: 8, tips: '长按台灯', says: ['talk1', '灯一关，黑眼圈都看不见'], next: ['talk1', '好黑，我数数他们几个'] },
     {
       id: 1,
-      tips: '上滑绿布，拖动眼罩给孙女',
+      tips: '上滑绿布，|拖动眼罩给孙女',
       says: ['talk1', '小偷的眼罩，还热乎着'],
       next: ['talk1', '他戴着眼罩怎么偷'],
     },

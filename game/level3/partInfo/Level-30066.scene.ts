@@ -137,10 +137,10 @@ export default partInfoScene({
     else: 'early',
   },
   steps: [
-    { id: 1, tips: '上滑垫子，拖动钥匙到第一道水闸', says: ['talk1', '钥匙压垫子下，谁家都一样'] },
+    { id: 1, tips: '上滑垫子，|拖动钥匙到第一道水闸', says: ['talk1', '钥匙压垫子下，谁家都一样'] },
     { id: 2, after: 1, tips: '长按收音机', says: ['talk1', '有信号了，先听个天气'] },
     { id: 3, after: 2, tips: '双击太阳', says: ['talk1', '向日葵抬头，闸也抬头了'] },
-    { id: 4, after: 3, tips: '拖动苹果给女孩洗，拖动苹果到第四道水闸', says: ['talk1', '马吃饱了，门也不顶了'] },
+    { id: 4, after: 3, tips: '拖动苹果给女孩洗，|拖动苹果到第四道水闸', says: ['talk1', '马吃饱了，门也不顶了'] },
     { id: 5, after: 4, tips: '上滑大象的鼻子', says: ['talk1', '大象一抬鼻子，省十个人'] },
     { id: 6, after: 5, tips: '拖动手机到第六道水闸', says: ['talk1', '扫一下三块，放水还收费'] },
     { id: 7, after: 6, tips: '拖动西瓜到第七道水闸', says: ['talk1', '它连瓜带闸一起啃了'] },

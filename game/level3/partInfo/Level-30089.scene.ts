@@ -123,7 +123,7 @@ export default partInfoScene({
     { id: 7, tips: '拖动宝剑给女鬼', says: ['talk1', '剑上写着三岁以上，疼'] },
     { id: 8, tips: '上滑手刹', says: ['talk1', '急刹车，我没系安全带'] },
     { id: 10, tips: '点击空调旋钮', says: ['talk1', '空调开这么大，比我还凉'] },
-    { id: 9, tips: '上滑储物盒，拖动蟑螂给女鬼', says: ['talk1', '蟑螂，它怎么还会飞'] },
+    { id: 9, tips: '上滑储物盒，|拖动蟑螂给女鬼', says: ['talk1', '蟑螂，它怎么还会飞'] },
     { id: 11, says: ['talk1', '笃笃笃，这节奏我会跳'], errorTips: '您已游戏失败，不能拖动木鱼给女鬼' },
     { id: 12, says: ['talk1', '晒了月亮，我更有劲了'], errorTips: '您已游戏失败，不能拖动月亮给女鬼' },
   ],

@@ -112,7 +112,7 @@ export default trayScene({
     },
     {
       id: 7,
-      tips: '右滑冰箱，拖动饺子给企鹅',
+      tips: '右滑冰箱，|拖动饺子给企鹅',
       area: [120, 220, { at: [300, -110] }],
       behind: 'bingxiang',
       who: 'penguin',
@@ -120,7 +120,7 @@ export default trayScene({
     },
     {
       id: 8,
-      tips: '双击电视，拖动饺子给主持人',
+      tips: '双击电视，|拖动饺子给主持人',
       area: [170, 120, { at: [240, 225] }],
       behind: 'dianshi',
       who: 'anchorSk',
@@ -129,7 +129,7 @@ export default trayScene({
     },
     {
       id: 9,
-      tips: '拖动奶酪到洞口，拖动饺子给老鼠',
+      tips: '拖动奶酪到洞口，|拖动饺子给老鼠',
       area: [110, 110, { at: [300, -385] }],
       behind: 'nailao',
       who: 'after_nailao',
@@ -138,7 +138,7 @@ export default trayScene({
     },
     {
       id: 11,
-      tips: '双击窗户，拖动饺子给邻居',
+      tips: '双击窗户，|拖动饺子给邻居',
       area: [150, 150, { at: [-60, 250] }],
       behind: 'chuanghu',
       who: 'neighbourSk',

@@ -89,7 +89,7 @@ export default trayScene({
     },
     {
       id: 4,
-      tips: '拖动奶酪到洞口，拖动元宵给老鼠',
+      tips: '拖动奶酪到洞口，|拖动元宵给老鼠',
       area: [110, 120, { at: [185, -390] }],
       behind: 'nailao',
       who: 'after_nailao',
@@ -99,7 +99,7 @@ export default trayScene({
     { id: 5, tips: '拖动元宵给门神', area: [120, 170, { at: [-300, -60] }], who: 'guardSk', says: '站岗呢，喂我嘴里' },
     {
       id: 6,
-      tips: '拖动手机给妈妈，拖动元宵给朋友',
+      tips: '拖动手机给妈妈，|拖动元宵给朋友',
       area: [130, 200, { at: [120, -110] }],
       behind: 'shouji',
       who: 'friendSk',
@@ -124,7 +124,7 @@ export default trayScene({
     },
     {
       id: 9,
-      tips: '右滑冰箱，拖动元宵给雪人',
+      tips: '右滑冰箱，|拖动元宵给雪人',
       area: [120, 220, { at: [310, -110] }],
       behind: 'bingxiang',
       who: 'open',
@@ -132,7 +132,7 @@ export default trayScene({
     },
     {
       id: 10,
-      tips: '双击窗户，拖动元宵给月亮',
+      tips: '双击窗户，|拖动元宵给月亮',
       area: [150, 150, { at: [-80, 200] }],
       behind: 'chuanghu',
       who: 'windowFrame',
@@ -141,7 +141,7 @@ export default trayScene({
     },
     {
       id: 11,
-      tips: '拖动锤子到墙缝，拖动元宵给邻居',
+      tips: '拖动锤子到墙缝，|拖动元宵给邻居',
       area: [130, 130, { at: [-285, 190] }],
       behind: 'chuizi',
       who: 'neighbourSk',
@@ -150,7 +150,7 @@ export default trayScene({
     },
     {
       id: 12,
-      tips: '双击电视，拖动元宵给唱戏的',
+      tips: '双击电视，|拖动元宵给唱戏的',
       area: [170, 120, { at: [225, 235] }],
       behind: 'dianshi',
       who: 'singerSk',

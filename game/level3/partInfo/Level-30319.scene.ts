@@ -162,7 +162,7 @@ export default trayScene({
     { id: 11, after: 10, tips: '拖动长枪给哪吒', who: 'mainSk', says: '枪在手，腰板都直了', ...by },
     {
       id: 12,
-      tips: '全部升级后，拖动升级箭头到门上',
+      tips: '全部升级后，|拖动升级箭头到门上',
       area: [60, 420, { at: [-187, -230] }],
       who: 'mainSk',
       says: '门也升级，自动的',

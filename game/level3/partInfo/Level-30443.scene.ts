@@ -140,7 +140,7 @@ export default trayScene({
     },
     {
       id: 10,
-      tips: '双击窗户，拖动日食眼镜给大姨',
+      tips: '双击窗户，|拖动日食眼镜给大姨',
       area: [140, 140, { at: WINDOW.at }],
       who: 'auntSk',
       says: '我就看一眼，锅还开着',
@@ -148,7 +148,7 @@ export default trayScene({
     },
     {
       id: 2,
-      tips: '左滑木门，拖动日食眼镜给哥哥',
+      tips: '左滑木门，|拖动日食眼镜给哥哥',
       area: [120, 170, { at: [-185, 0] }],
       who: 'brotherSk',
       says: '戴上就不用写作业了，看不见',
@@ -156,7 +156,7 @@ export default trayScene({
     },
     {
       id: 8,
-      tips: '长按电视，拖动日食眼镜给电视里的师父',
+      tips: '长按电视，|拖动日食眼镜给电视里的师父',
       area: [180, 120, { at: SCREEN }],
       who: 'masterSk',
       says: '徒儿，屏幕擦擦再戴',
@@ -164,7 +164,7 @@ export default trayScene({
     },
     {
       id: 9,
-      tips: '长按乌云，拖动日食眼镜给龙',
+      tips: '长按乌云，|拖动日食眼镜给龙',
       area: [170, 170, { at: DRAGON }],
       who: 'dragonSk',
       says: '正好，我刚捡的珠子太晃眼',

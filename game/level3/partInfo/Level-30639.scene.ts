@@ -91,7 +91,7 @@ export default trayScene({
     },
     {
       id: 6,
-      tips: '双击柜子，拖动冰棍给老鼠',
+      tips: '双击柜子，|拖动冰棍给老鼠',
       area: [140, 130, { at: [300, -550] }],
       who: 'mouseSk',
       says: '住了三年，头回叫我吃饭',
@@ -99,7 +99,7 @@ export default trayScene({
     },
     {
       id: 8,
-      tips: '双击电视，拖动冰棍给电视里的师父',
+      tips: '双击电视，|拖动冰棍给电视里的师父',
       area: [190, 130, { at: TELLY.at }],
       who: 'masterSk',
       says: '电视都亮着，哪停电了',
@@ -107,7 +107,7 @@ export default trayScene({
     },
     {
       id: 5,
-      tips: '左滑木门，拖动冰棍给哥哥',
+      tips: '左滑木门，|拖动冰棍给哥哥',
       area: [120, 190, { at: [-300, -130] }],
       who: 'brotherSk',
       says: '上个厕所，差点没我的份',
@@ -115,7 +115,7 @@ export default trayScene({
     },
     {
       id: 9,
-      tips: '右滑窗户，拖动冰棍给鲨鱼',
+      tips: '右滑窗户，|拖动冰棍给鲨鱼',
       area: [180, 170, { at: WINDOW.at }],
       who: 'sharkSk',
       says: '我嘴大，这个当瓜子',

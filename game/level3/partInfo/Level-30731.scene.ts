@@ -86,7 +86,7 @@ export default trayScene({
     },
     {
       id: 1,
-      tips: '左滑柜子，拖动手机给宝宝',
+      tips: '左滑柜子，|拖动手机给宝宝',
       area: [140, 130, { at: [-300, -280] }],
       who: 'babySk',
       says: '喂，奶到哪了',
@@ -94,7 +94,7 @@ export default trayScene({
     },
     {
       id: 6,
-      tips: '左滑木门，拖动手机给哥哥',
+      tips: '左滑木门，|拖动手机给哥哥',
       area: [120, 190, { at: [-200, -35] }],
       who: 'brotherSk',
       says: '喂，作业发我看看',
@@ -102,7 +102,7 @@ export default trayScene({
     },
     {
       id: 7,
-      tips: '左滑窗户，拖动手机给鲨鱼',
+      tips: '左滑窗户，|拖动手机给鲨鱼',
       area: [170, 150, { at: WINDOW.at }],
       who: 'sharkSk',
       says: '喂，牙医吗，三百颗打折不',
@@ -110,7 +110,7 @@ export default trayScene({
     },
     {
       id: 8,
-      tips: '双击电视，拖动手机给电视里的师父',
+      tips: '双击电视，|拖动手机给电视里的师父',
       area: [170, 110, { at: SCREEN }],
       who: 'masterSk',
       says: '喂，徒儿，给为师换个台',
@@ -118,7 +118,7 @@ export default trayScene({
     },
     {
       id: 9,
-      tips: '长按草丛，拖动手机给老鼠',
+      tips: '长按草丛，|拖动手机给老鼠',
       area: [150, 140, { at: [290, -550] }],
       who: 'mouseSk',
       says: '喂，猫在家吗，那我改天来',

@@ -169,7 +169,7 @@ export default trayScene({
     },
     {
       id: 9,
-      tips: '上滑袖子，拖动嘘到她青了的胳膊肘',
+      tips: '上滑袖子，|拖动嘘到她青了的胳膊肘',
       area: [90, 76, { at: [-72, -118], hidden }],
       who: 'mainSk',
       says: '胳膊肘也别喊疼，贴只小熊',
@@ -177,7 +177,7 @@ export default trayScene({
     },
     {
       id: 10,
-      tips: '上滑她的口袋，拖动嘘到手机',
+      tips: '上滑她的口袋，|拖动嘘到手机',
       area: [110, 110, { at: [45, -270], hidden }],
       who: 'mainSk',
       says: '响了一下午的，是我的手机',

@@ -171,7 +171,7 @@ export default trayScene({
     },
     {
       id: 12,
-      tips: '发完别的工牌，再拖动一张到门上',
+      tips: '发完别的工牌，再|拖动一张工牌到门上',
       area: [60, 420, { at: [-187, -230] }],
       who: 'mainSk',
       says: '来啦，欢迎光临本公司',

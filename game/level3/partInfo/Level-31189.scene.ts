@@ -173,7 +173,7 @@ export default trayScene({
     },
     {
       id: 13,
-      tips: '双击柜子，拖动玫瑰到婚纱',
+      tips: '双击柜子，|拖动玫瑰到婚纱',
       area: [130, 200, { at: [300, -130], hidden: true }],
       who: 'mainSk',
       says: '婚纱改睡裙，料子真不错',
@@ -181,7 +181,7 @@ export default trayScene({
     },
     {
       id: 19,
-      tips: '放完别的玫瑰，再拖动一朵到门上',
+      tips: '放完别的玫瑰，再|拖动一朵玫瑰到门上',
       area: [60, 420, { at: [-187, -230] }],
       who: 'mainSk',
       says: '敲啥敲，门开了',

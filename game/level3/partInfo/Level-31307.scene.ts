@@ -82,7 +82,7 @@ export default trayScene({
     { id: 9, tips: '拖动电池到洗衣机', area: [130, 150, { at: [310, -370] }] },
     {
       id: 13,
-      tips: '双击抽屉，拖动电池到喷雾器',
+      tips: '双击抽屉，|拖动电池到喷雾器',
       area: [130, 110, { at: [305, -130], hidden: true }],
     },
     {
@@ -94,7 +94,7 @@ export default trayScene({
       id: 14,
       tips: '拖动喷雾到机器人脸上',
     },
-    { id: 19, tips: '全家都有电了，再拖动一节电池到门上', area: [60, 420, { at: [-187, -230] }] },
+    { id: 19, tips: '全家都有电了，再|拖动一节电池到门上', area: [60, 420, { at: [-187, -230] }] },
   ],
   game: {
     room: picture(backdrop('room', 'evening')),

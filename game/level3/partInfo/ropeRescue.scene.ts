@@ -160,7 +160,7 @@ export function ropeRescueScene<
         takes: `ropei${id}`,
         onto: 'nanTouch',
         gone: true,
-        tips: trap ? '' : `${opens ? `${opens}，` : ''}拖动${name}给男人`,
+        tips: trap ? '' : `${opens ? `${opens}，|` : ''}拖动${name}给男人`,
         says: ['nan_talk', says],
         ...(trap && { extra: true, trap: `您已游戏失败，不能拖动${name}给男人` }),
       })),

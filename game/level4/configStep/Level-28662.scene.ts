@@ -217,14 +217,14 @@ export default doorScene({
     },
     {
       id: 12,
-      tips: '拖动桃花到纸钱，拖动手帕给女鬼',
+      tips: '拖动桃花到纸钱，|拖动手帕给女鬼',
       says: '擦干净了，原来是烟灰',
       takes: 'shoupa',
       onto: 'mainSk',
     },
     {
       id: 13,
-      tips: '下滑抽屉，拖动口红给女鬼',
+      tips: '下滑抽屉，|拖动口红给女鬼',
       says: '有血色了，这下像活的',
       takes: 'kouhong',
       onto: 'mainSk',

@@ -222,7 +222,7 @@ export default doorScene({
     { id: 11, tips: '拖动奶瓶给奶奶', says: '五十了，腰不疼了，还能再小点', area: HER },
     {
       id: 12,
-      tips: '拖动奶瓶到核桃，拖动面霜给女人',
+      tips: '拖动奶瓶到核桃，|拖动面霜给女人',
       says: '四十了，正是能加班的年纪，不行',
       area: HER,
       takes: 'mianshuang',
@@ -230,7 +230,7 @@ export default doorScene({
     },
     {
       id: 13,
-      tips: '拖动奶瓶到拖把头，拖动假发给女人',
+      tips: '拖动奶瓶到拖把头，|拖动假发给女人',
       says: '三十了，老板要给我升职，再小点',
       area: HER,
       takes: 'jiafa',
@@ -238,7 +238,7 @@ export default doorScene({
     },
     {
       id: 14,
-      tips: '拖动奶瓶到箱子和裙子，拖动裙子给女人',
+      tips: '拖动奶瓶到箱子和裙子，|拖动裙子给女人',
       says: '二十了，腿脚有劲，能踢人了',
       area: HER,
       takes: 'qunzi',

@@ -233,7 +233,7 @@ export default doorScene({
     },
     {
       id: 13,
-      tips: '双击打开退货箱，拖动凤冠给娘娘',
+      tips: '双击打开退货箱，|拖动凤冠给娘娘',
       says: '现在本宫谁也不认识',
       area: [130, 230, { at: [-225, -95] }],
       takes: 'fengguan',

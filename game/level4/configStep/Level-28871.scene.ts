@@ -305,7 +305,7 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '双击粘牢的行李箱，拖动头盔给女孩',
+      tips: '双击粘牢的行李箱，|拖动头盔给女孩',
       says: '戴好了，说话有回音',
       area: [170, 180, { at: [-70, -10] }],
       takes: 'toukui',

@@ -217,7 +217,7 @@ export default doorScene({
     },
     {
       id: 12,
-      tips: '双击打开柜子，拖动吹风机给女鬼',
+      tips: '双击打开柜子，|拖动吹风机给女鬼',
       says: '做鬼三百年，头一回干爽',
       area: [150, 260, { at: [-85, -150] }],
       takes: 'chuifengji',

@@ -209,7 +209,7 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '双击打开柜子，拖动裙子给女孩',
+      tips: '双击打开柜子，|拖动裙子给女孩',
       says: ['talk3', '腿凉快，难怪现代人不生气'],
       area: [150, 280, { at: [50, -190] }],
       takes: 'qunzi',

@@ -214,7 +214,7 @@ export default doorScene({
     },
     {
       id: 9,
-      tips: '双击打开柜子，拖动皮带给女孩',
+      tips: '双击打开柜子，|拖动皮带给女孩',
       says: '勒紧了，它还踢我一脚',
       area: [150, 290, { at: [-95, -190] }],
       takes: 'pidai',

@@ -111,7 +111,7 @@ export default doorScene({
     },
     {
       id: 2,
-      tips: '双击打开抽屉，拖动辣椒到木剑',
+      tips: '双击打开抽屉，|拖动辣椒到木剑',
       says: '木剑串上辣椒，就是烤串',
       at: [-290, -145],
       size: 120,

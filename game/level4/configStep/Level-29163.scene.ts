@@ -191,7 +191,7 @@ export default doorScene({
     },
     {
       id: 9,
-      tips: '双击打开抽屉，拖动眼药水给娘娘',
+      tips: '双击打开抽屉，|拖动眼药水给娘娘',
       says: '眼睛不红了，还有点小感动',
       takes: 'yanyao',
       onto: 'mainSk',

@@ -198,7 +198,7 @@ export default doorScene({
     },
     {
       id: 8,
-      tips: '剑收好后，拖动面条给大侠',
+      tips: '剑收好后，|拖动面条给大侠',
       says: '围裙一穿，这才叫出手',
       area: [170, 300, chef],
       after: 7,
@@ -239,7 +239,7 @@ export default doorScene({
     },
     {
       id: 12,
-      tips: '剑收好后，拖动面条到绳子',
+      tips: '剑收好后，|拖动面条到绳子',
       says: '面晾上，一根都没断',
       area: [320, 130, { at: [25, 285] }],
       at: [25, 248],

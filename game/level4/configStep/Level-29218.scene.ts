@@ -108,7 +108,7 @@ export default doorScene({
     },
     {
       id: 4,
-      tips: '双击打开厕所门，拖动周日到马桶',
+      tips: '双击打开厕所门，|拖动周日到马桶',
       says: '报纸也备好了，今天谁也别叫我',
       on: [-270, -265],
       size: 140,
@@ -118,7 +118,7 @@ export default doorScene({
     },
     {
       id: 5,
-      tips: '拖动周日到马桶，拖动零食到厕所',
+      tips: '拖动周日到马桶，|拖动零食到厕所',
       says: '零食也藏这儿，没人抢',
       area: [150, 180, { at: [-270, -195] }],
       takes: 'lingshi',

@@ -245,7 +245,7 @@ export default doorScene({
     },
     {
       id: 14,
-      tips: '夹住鞋子，拖动袜子到水盆',
+      tips: '夹住鞋子，|拖动袜子到水盆',
       says: '水先晕过去了，鞋比袜子还冲',
       on: [160, -455],
       size: 110,
@@ -255,7 +255,7 @@ export default doorScene({
     },
     {
       id: 15,
-      tips: '洗好袜子，拖动鞋子到老鼠洞',
+      tips: '洗好袜子，|拖动鞋子到老鼠洞',
       says: '老鼠连夜搬家，押金都不要了',
       at: [150, -180],
       size: 100,

@@ -144,7 +144,7 @@ export default doorScene({
     },
     {
       id: 8,
-      tips: '双击打开柜子，拖动琵琶给女人',
+      tips: '双击打开柜子，|拖动琵琶给女人',
       says: '来首曲子，他就爱嗡嗡的',
       area: [160, 280, { at: [-70, -220] }],
       takes: 'pipa',

@@ -165,7 +165,7 @@ export default doorScene({
     },
     {
       id: 3,
-      tips: '双击拉开窗帘，拖动爪印到枯花',
+      tips: '双击拉开窗帘，|拖动爪印到枯花',
       says: '花是它没浇，跟我没关系',
       on: [-160, 150],
       size: 100,
@@ -175,7 +175,7 @@ export default doorScene({
     },
     {
       id: 4,
-      tips: '双击拉开窗帘，拖动爪印到游戏机',
+      tips: '双击拉开窗帘，|拖动爪印到游戏机',
       says: '藏这的游戏机，也是它的',
       on: [-60, 150],
       size: 95,
@@ -208,7 +208,7 @@ export default doorScene({
     },
     {
       id: 8,
-      tips: '右滑浴室门，拖动爪印到毛巾',
+      tips: '右滑浴室门，|拖动爪印到毛巾',
       says: '毛巾它也用，掉一层毛',
       area: [130, 120, { at: [-130, -55] }],
       at: [-162, -50],
@@ -254,7 +254,7 @@ export default doorScene({
     },
     {
       id: 13,
-      tips: '左滑打开保险柜，拖动爪印到私房钱',
+      tips: '左滑打开保险柜，|拖动爪印到私房钱',
       says: '私房钱也是它存的，真的',
       on: [26, -226],
       size: 84,
@@ -272,7 +272,7 @@ export default doorScene({
     },
     {
       id: 16,
-      tips: '左滑打开冰箱，拖动汉堡给丈夫',
+      tips: '左滑打开冰箱，|拖动汉堡给丈夫',
       says: '唔，人赃俱获',
       area: [180, 280, { at: [150, -280] }],
       takes: 'hanbao',

@@ -238,7 +238,7 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '涂黑裤子，下滑头套',
+      tips: '涂黑裤子，|下滑头套',
       says: '坏了，这头套是白熊的',
       at: [-112, 185],
       size: 112,
@@ -248,7 +248,7 @@ export default doorScene({
     },
     {
       id: 12,
-      tips: '戴好头套，拖动黑笔到女人的头',
+      tips: '戴好头套，|拖动黑笔到女人的头',
       says: '黑眼圈不用画，我天天加班',
       area: [170, 150, { at: [-20, -60] }],
       after: 11,

@@ -235,7 +235,7 @@ export default doorScene({
     },
     {
       id: 12,
-      tips: '擦开纸箱，拖动西装给经理',
+      tips: '擦开纸箱，|拖动西装给经理',
       says: ['talk3', '一套头，头发全炸了'],
       area: [160, 330, { at: [-165, -230] }],
       takes: 'yi',
@@ -244,7 +244,7 @@ export default doorScene({
     },
     {
       id: 13,
-      tips: '穿好西装，拖动抹布给经理',
+      tips: '穿好西装，|拖动抹布给经理',
       says: ['talk3', '头发擦亮了，苍蝇都劈叉'],
       area: [160, 330, { at: [-165, -230] }],
       after: 12,

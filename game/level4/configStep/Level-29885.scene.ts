@@ -204,7 +204,7 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '右滑打开衣柜，拖动毛衣给狗子',
+      tips: '右滑打开衣柜，|拖动毛衣给狗子',
       says: '大夏天的，我看不下去了',
       area: [150, 240, { at: [-190, -225] }],
       takes: 'yi',

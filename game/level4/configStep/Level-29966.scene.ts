@@ -223,7 +223,7 @@ export default doorScene({
     },
     {
       id: 9,
-      tips: '双击手机，再拖动手机到坛子',
+      tips: '双击手机，再|拖动手机到坛子',
       says: '九哥话多，去坛子里说吧',
       on: [-315, -455],
       size: 120,

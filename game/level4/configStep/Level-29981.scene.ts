@@ -194,21 +194,21 @@ export default doorScene({
   steps: [
     {
       id: 1,
-      tips: '拖动骨头给狗，再拖动碗给狗',
+      tips: '拖动骨头给狗，再|拖动碗给狗',
       says: ['talk2', '比洗洁精亮，还没泡沫'],
       area: [120, 150, { at: [195, -365] }],
       behind: 'gutou',
     },
     {
       id: 2,
-      tips: '上滑水龙头，拖动碗到水池',
+      tips: '上滑水龙头，|拖动碗到水池',
       says: '我也洗一个，规矩是我定的',
       area: [140, 170, { at: [-285, 10] }],
       behind: 'longtou',
     },
     {
       id: 3,
-      tips: '拖动锤子到墙缝，再拖动碗到墙上的水',
+      tips: '拖动锤子到墙缝，再|拖动碗到墙上的水',
       says: '水管是漏了点，水压真大',
       area: [130, 130, { at: [160, 270] }],
       behind: 'chuizi',
@@ -227,7 +227,7 @@ export default doorScene({
     },
     {
       id: 6,
-      tips: '双击打开窗户，拖动碗到雨里',
+      tips: '双击打开窗户，|拖动碗到雨里',
       says: '老天爷洗的，不收水费',
       area: [150, 150, { at: [10, 260] }],
       at: [10, 225],
@@ -251,7 +251,7 @@ export default doorScene({
     },
     {
       id: 9,
-      tips: '双击打开门，拖动碗给邻居',
+      tips: '双击打开门，|拖动碗给邻居',
       says: ['talk5', '借我呀，还的时候一定洗好'],
       area: [130, 260, { at: [285, -110] }],
       behind: 'men',
@@ -263,7 +263,7 @@ export default doorScene({
     },
     {
       id: 10,
-      tips: '拖动碗到风扇前，点击风扇',
+      tips: '拖动碗到风扇前，|点击风扇',
       says: '吹到隔壁去了，归他们洗',
       by: 'tap',
       area: [130, 140, { at: [325, -400] }],
@@ -274,7 +274,7 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '双击打开洗衣机，拖动碗到洗衣机',
+      tips: '双击打开洗衣机，|拖动碗到洗衣机',
       says: '跟袜子一起转，脱水特别干',
       area: [120, 130, { at: [-15, -300] }],
       behind: 'xiyiji',

@@ -259,7 +259,7 @@ export default doorScene({
     },
     {
       id: 18,
-      tips: '双击打开纸箱，拖动奖状到相框',
+      tips: '双击打开纸箱，|拖动奖状到相框',
       says: ['talk3', '幼儿园吃饭第一名'],
       at: [120, 300],
       takes: 'jiangzhuang',

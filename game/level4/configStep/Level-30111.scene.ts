@@ -165,7 +165,7 @@ export default doorScene({
     },
     {
       id: 5,
-      tips: '双击打开纸箱，拖动创可贴到毛线球',
+      tips: '双击打开纸箱，|拖动创可贴到毛线球',
       says: '毛线球头晕，我转的',
       at: [-328, -372],
       size: 72,
@@ -176,7 +176,7 @@ export default doorScene({
     },
     {
       id: 6,
-      tips: '双击打开纸箱，拖动创可贴到玩具老鼠',
+      tips: '双击打开纸箱，|拖动创可贴到玩具老鼠',
       says: '老鼠是我打的，算它工伤',
       at: [-248, -372],
       size: 72,
@@ -211,7 +211,7 @@ export default doorScene({
     },
     {
       id: 10,
-      tips: '双击打开冰箱，拖动创可贴到冰棍',
+      tips: '双击打开冰箱，|拖动创可贴到冰棍',
       says: '冰棍发烧，汗都滴下来了',
       at: [-165, -130],
       size: 90,
@@ -269,7 +269,7 @@ export default doorScene({
     },
     {
       id: 17,
-      tips: '双击打开抽屉，拖动口罩给女主人',
+      tips: '双击打开抽屉，|拖动口罩给女主人',
       says: '戴好，你偷笑他也看不见',
       area: [140, 280, { at: [-10, -230] }],
       takes: 'lian',

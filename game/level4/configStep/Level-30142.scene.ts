@@ -296,7 +296,7 @@ export default doorScene({
   steps: [
     {
       id: 1,
-      tips: '双击石门，拖动卷纸给国王',
+      tips: '双击石门，|拖动卷纸给国王',
       says: ['talk2', '三层加厚的，登基都没这么舒服'],
       area: [150, 300, { at: [5, -95] }],
       behind: 'men',

@@ -188,7 +188,7 @@ export default doorScene({
     },
     {
       id: 7,
-      tips: '拖动井盖到没盖的井，再拖动鸭子到井盖',
+      tips: '拖动井盖到没盖的井，再|拖动鸭子到井盖',
       says: '盖子上站个保安，谁也别掀',
       at: [85, -345],
       size: 84,
@@ -206,7 +206,7 @@ export default doorScene({
     { id: 9, tips: '拖动鸭子到最深的坑', says: '千年古井，昨天刚古', at: [-120, -350], size: 84, now: ['well', 130] },
     {
       id: 10,
-      tips: '右滑草垛，拖动鸭子到草垛下的坑',
+      tips: '右滑草垛，|拖动鸭子到草垛下的坑',
       says: '民宿，一晚一个蛋',
       at: [-110, -15],
       size: 100,
@@ -219,7 +219,7 @@ export default doorScene({
     { id: 14, tips: '拖动鸭子到篱笆的洞', says: '售票处，只收玉米', at: [270, -8], size: 62, now: DUCK },
     {
       id: 15,
-      tips: '双击石头，拖动鸭子到石头下的坑',
+      tips: '双击石头，|拖动鸭子到石头下的坑',
       says: '奇石景区，横幅得挂天上才气派',
       at: [285, -385],
       size: 110,

@@ -178,7 +178,7 @@ export default doorScene({
     { id: 5, tips: '拖动蛋到云', says: '云孵了个会飞的，没落地', at: [40, 300], size: 100, was: 'cloud', now: 'cloud' },
     {
       id: 6,
-      tips: '拖动木板盖住坑，拖动蛋到刺猬',
+      tips: '拖动木板盖住坑，|拖动蛋到刺猬',
       says: '浑身是刺，亲生的',
       on: [15, -425],
       size: 85,
@@ -188,7 +188,7 @@ export default doorScene({
     },
     {
       id: 7,
-      tips: '点击树洞，拖动蛋到松鼠',
+      tips: '点击树洞，|拖动蛋到松鼠',
       says: '松鼠孵了颗花生，不许吃',
       at: [-285, -20],
       size: 75,
@@ -198,7 +198,7 @@ export default doorScene({
     },
     {
       id: 8,
-      tips: '点击树洞，拖动蛋到猫头鹰',
+      tips: '点击树洞，|拖动蛋到猫头鹰',
       says: '天天熬夜，孩子自带黑眼圈',
       at: [-150, 20],
       size: 85,
@@ -218,7 +218,7 @@ export default doorScene({
     { id: 10, tips: '拖动蛋给爷爷', says: '随我，一出壳就秃', area: [150, 170, { at: [-255, -330] }] },
     {
       id: 11,
-      tips: '点击土堆，拖动蛋到恐龙骨头',
+      tips: '点击土堆，|拖动蛋到恐龙骨头',
       says: '这位妈妈等了六千万年',
       on: [205, -450],
       size: 90,
@@ -228,7 +228,7 @@ export default doorScene({
     },
     {
       id: 12,
-      tips: '点击爷爷的草帽，拖动鸟窝到树杈，再拖动蛋到鸟窝',
+      tips: '点击爷爷的草帽，|拖动鸟窝到树杈，再|拖动蛋到鸟窝',
       says: '这个正常，就是嗓门大',
       area: [120, 110, { at: [-230, 140] }],
       behind: 'chao',

@@ -178,7 +178,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
     steps: pairs.map(({ id, test: [, name], by, behind, opens, looks }) => ({
       ...tipRow(
         id,
-        `${opens ? `${opens}，` : ''}${by ? `${GESTURES[by]}${name}` : `拖动${name}给两人`}，${pick[0]}${looks}`,
+        `${opens ? `${opens}，|` : ''}${by ? `${GESTURES[by]}${name}` : `拖动${name}给两人`}，|${pick[0]}${looks}`,
       ),
       ...(by ? { by } : { takes: `thing_${id}`, onto: 'both' }),
       ...(behind !== undefined && { behind }),

@@ -115,7 +115,7 @@ export default conversation({
       ],
       merges: ['从', '众'],
       deed: '众，三个人得挤在一块',
-      tips: '拖动三个人合成众，随后点击众',
+      tips: '拖动三个人合成众，随后|点击众',
     },
   ],
   game: {

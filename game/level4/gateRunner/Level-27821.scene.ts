@@ -107,7 +107,7 @@ export default speedGateScene({
       right: ['挖机', 'excavator'],
       wrong: ['磁铁', 'icon:magnet'],
       both: ['电磁车', collage(['excavator', 0, 0, 200], ['icon:magnet', 95, 75, 130, -90])],
-      tip: '将挖机和磁铁滑动到中间组合成电磁车，使用电磁车',
+      tip: '将挖机和磁铁滑动到中间组合成电磁车，|使用电磁车',
     },
   ],
   opening: {

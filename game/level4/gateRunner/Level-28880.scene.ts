@@ -149,7 +149,7 @@ export default runScene({
       wrong: ['拉不开的门', 'door', 2, '肚子先撞的，门说它往两边开'],
       third: ['产房', 'icon:hospital', 17, '医生，我来了，孩子也来了'],
       opening: 'away',
-      tip: '左滑左边的门，右滑右边的门，进产房',
+      tip: '左滑左边的门，|右滑右边的门，进产房',
       fallTip: '接住四物汤和药包，后面那两扇门都别选，往两边滑开',
     },
   ],

@@ -91,7 +91,7 @@ const kinds = (name: 'good' | 'bad', things: Readonly<Record<string, Art | PropN
 function stepsOf(stages: readonly Stage[], good: string, bad: string, calls: string): string[] {
   return stages.flatMap(({ falls, right, both, tip, fallTip = `接住${good}，躲开${bad}` }) => [
     ...(falls ? [fallTip] : []),
-    tip ?? (both ? `右滑左边，左滑右边，合成${both[0]}` : `按住${calls}拉到${right[0]}下面`),
+    tip ?? (both ? `右滑左边，|左滑右边，合成${both[0]}` : `按住${calls}拉到${right[0]}下面`),
   ]);
 }
 

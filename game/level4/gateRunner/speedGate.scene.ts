@@ -133,7 +133,7 @@ export function speedGateScene<
   const tipRows = steps.map(({ right, both, tip }, i) => {
     const row = tipRow(
       `${i + 1}`,
-      tip ?? (both ? `下滑上面，上滑下面，合成${both[0]}` : `上滑或下滑${calls}，选${right[0]}`),
+      tip ?? (both ? `下滑上面，|上滑下面，合成${both[0]}` : `上滑或下滑${calls}，选${right[0]}`),
     );
     return errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips) } : row;
   });

@@ -59,7 +59,7 @@ const tipOf = ({ things, combination, of, answer, tips }: Step): string => {
   const name = (item: Item) => things[item - 1]![0];
   if (tips) return tips;
   if (answer !== 4) return `选${name(answer)}`;
-  return `拖动${name(of![0])}到${name(of![1])}，选${combination![0]}`;
+  return `拖动${name(of![0])}到${name(of![1])}，|选${combination![0]}`;
 };
 
 export function itemBarScene<

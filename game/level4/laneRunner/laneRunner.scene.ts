@@ -81,7 +81,7 @@ export function laneRunnerScene<
   ...rest
 }: LaneRunnerStory<T, M, R, B, L>): LevelScene<LaneRunnerFrame<T, M, R, B>, L> {
   const { icons, ...tables } = wallTables(steps, ({ left, right, third, answer }, operate) =>
-    third ? `${operate}，选${third[0]}` : `左滑或右滑角色，选${(answer === 'right' ? right : left)[0]}`,
+    third ? `${operate}，|选${third[0]}` : `左滑或右滑角色，选${(answer === 'right' ? right : left)[0]}`,
   );
   const dashes = Array.from({ length: ROUND / DASH }, (_, i) =>
     picture(plain(16, 80, '#ffffff', 6), { at: [0, i * DASH - 860], opacity: 200 }),

@@ -147,7 +147,7 @@ export function guestInspection<const G extends Items>({
     data: {
       secrets: Object.fromEntries(each(({ shows, hides }, id) => [id, { shows, hides }])),
       rows: guests.flatMap(({ secrets }, i) => [
-        ...secrets.map(({ at, tip }, k) => ({ id: `${i + 1}_${k + 1}`, tips: at ? `${tip}，点击放大镜` : tip })),
+        ...secrets.map(({ at, tip }, k) => ({ id: `${i + 1}_${k + 1}`, tips: at ? `${tip}，|点击放大镜` : tip })),
         {
           id: i + 1,
           tips: `点击${buttons[1]}`,

@@ -381,7 +381,7 @@ export function underGlass<
     takeOff
       ? `拖动${name}`
       : by === undefined
-        ? `拖动放大镜到${name}，点击放大镜`
+        ? `拖动放大镜到${name}，|点击放大镜`
         : by in VERBS
           ? `${VERBS[by as Touch]}${name}`
           : `拖动${tools[by as Tool][1]}到${name}`;
@@ -509,7 +509,7 @@ export function underGlass<
           right === 2 && xs.length === 1
             ? ''
             : right === 2
-              ? `拖动一个【${buttons[0]}】到另一个上，点击【两个都选】`
+              ? `拖动一个【${buttons[0]}】到另一个上，|点击【两个都选】`
               : `点击${xs.length === 2 ? ['左边的', '右边的'][right] : ''}【${buttons[right]}】`,
         ),
       ]),

@@ -79,7 +79,7 @@ export default walkStoryScene({
     kicked: ['talk', '我就是饿了，想问有没有吃的'],
     kicked_2: ['kan_talk', '哎哟，没热身，脚抽筋了'],
   },
-  opening: '下滑报纸，拖动女孩到路牌',
+  opening: '下滑报纸，|拖动女孩到路牌',
   who: her,
   weighs: 'round',
   props: {

@@ -25,9 +25,9 @@ const SHADOW = (color: 'gold' | 'yellow' | 'orange' | 'green' | 'blue') => ({ lo
 const wrong = (right: string) => `您的操作已失误，正确操作为：${right}`;
 
 const WASH = '拖动女生到马桶和浴室';
-const DRESS = '1, 先拖动束腰给女生2, 拖动蓝色上衣、裙子、头饰、运动鞋给女生';
+const DRESS = '1, 先拖动束腰给女生|2, 拖动蓝色上衣、裙子、头饰、运动鞋给女生';
 const FACE = '1,拖动修容给女生2, 拖动粉底和遮瑕组合，然后拖动粉底+遮瑕给女生';
-const EYES = '1, 拖动红色口红给女生2, 先拖动黄色眼影和橙色眼影组合，然后拖动给女生';
+const EYES = '1, 拖动红色口红给女生|2, 先拖动黄色眼影和橙色眼影组合，然后|拖动给女生';
 
 /** What she has under everything, once the belt is tight. */
 const SLIM = {
@@ -288,7 +288,7 @@ export default walkStoryScene({
       { id: 3, tips: '点击完成按钮', errorTips: wrong(`${WASH}，然后点击完成按钮`) },
       { id: 4, tips: DRESS, errorTips: '' },
       { id: 5, tips: '点击完成按钮', errorTips: wrong(`${DRESS}。然后点击完成按钮`) },
-      { id: 6, tips: '1,拖动修容给女生2,拖动粉底和遮瑕组合，然后拖动粉底+遮瑕给女生', errorTips: '' },
+      { id: 6, tips: '1,拖动修容给女生|2,拖动粉底和遮瑕组合，然后|拖动粉底+遮瑕给女生', errorTips: '' },
       { id: 7, tips: '点击完成按钮', errorTips: wrong(`${FACE}。然后点击完成按钮`) },
       { id: 8, tips: EYES, errorTips: '' },
       { id: 9, tips: '点击完成按钮', errorTips: wrong(`${EYES}。然后点击完成按钮`) },

@@ -1,4 +1,5 @@
 import type { Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -9,6 +10,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { type Deed, NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
+import { without } from '../../stagecraft/tipWords.ts';
 import type { Box, Told, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -256,12 +258,9 @@ export class MapWalkLevelBase<
 
   /** Things that she has are told no more. */
   override func_getTips(): string {
-    const text = super.func_getTips();
-    const [, list = ''] = /^拖动(.+)给/.exec(text) ?? [];
-    const names = list.split('和');
-    const right = this.rightList[this.curStep - 1] ?? [];
-    if (names.length !== right.length) return text;
-    return text.replace(list, names.filter((_, i) => !this.isUsed(right[i]!)).join('和'));
+    const hers = (this.rightList[this.curStep - 1] ?? []).filter(item => this.isUsed(item));
+    const names = hers.flatMap(item => this.named(item).child('name')?.get(Label)?.text ?? []);
+    return without(super.func_getTips(), names, '和');
   }
 
   #tipOf(step: number): number {

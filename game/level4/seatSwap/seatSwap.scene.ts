@@ -131,7 +131,7 @@ export function seatSwapScene<
   const tipOf = ({ first, opening, stands, tip, ...offers }: Step) =>
     tip ??
     (stands
-      ? `${HOW[opening!]}，让${calls}站${first === 'left' ? '左边' : '右边'}`
+      ? `${HOW[opening!]}，|让${calls}站${first === 'left' ? '左边' : '右边'}`
       : opening && first === 'both'
         ? HOW[opening]!
         : `左右滑动换座位，让${calls}拿${offers[first]![0]}`);

@@ -190,7 +190,7 @@ export default seatedPairScene({
       what: ['plasticBag', '外卖袋子'],
       at: [185, -440],
       behind: 'prop_10',
-      tips: '拖动外卖到桌上的手，拖动外卖袋子给两个嫌疑人',
+      tips: '拖动外卖到桌上的手，|拖动外卖袋子给两个嫌疑人',
       says: ['host', '面没了，就剩个袋子'],
       fake: ['still', 'joy', '袋子归我，我住这了', { icon: 'draw:plasticBag', at: 'feet', size: 170, z: 95 }],
       real: ['eat', 'sad', '一滴汤都不剩，你舔过了吧'],

@@ -132,7 +132,7 @@ export default seatedPairScene({
       id: 5,
       what: [wet, '湿被子'],
       behind: 1,
-      tips: '双击拉开窗帘，拖动湿被子给两个嫌疑人',
+      tips: '双击拉开窗帘，|拖动湿被子给两个嫌疑人',
       says: ['host', '被子怎么是湿的'],
       fake: ['shake', 'shy', '昨晚下雨，就下我床上'],
       real: ['give', 'happy', '我的是干的，借你一半', quilt],

@@ -439,10 +439,10 @@ export function seatedPairScene<
       .map(cue => {
         const opener = (openers as Named<Opener & { called: string }> | undefined)?.[cue];
         const tool = (tools as Named<Tool> | undefined)?.[cue];
-        if (opener) return `${before(opener.behind)}${VERBS[opener.by]}${opener.called}，`;
+        if (opener) return `${before(opener.behind)}${VERBS[opener.by]}${opener.called}，|`;
         const { what, behind } = tool?.what ? tool : (all.find(({ id }) => `prop_${id}` === cue) ?? {});
         const place = tool?.onto.replace(/^after_/, ''); // it may have to be opened
-        return tool && what ? `${before([...names(behind), place])}拖动${what[1]}到${tool.where}，` : '';
+        return tool && what ? `${before([...names(behind), place])}拖动${what[1]}到${tool.where}，|` : '';
       })
       .join('');
   const tipOf = ({ tips, what, to, behind }: Test) =>

@@ -176,7 +176,7 @@ export default dressUpScene({
       right: ['多金', 'icon:money-bag', '有钱，就是没空回家'],
       third: ['有颜有钱有闲', 'icon:sparkling-heart', '我全都要，厂家直摇头'],
       opening: 'merge',
-      tips: '右滑专一到中间位置，左滑多金到中间的位置，合成有颜有钱有闲',
+      tips: '右滑专一到中间位置，|左滑多金到中间的位置，合成有颜有钱有闲',
       answer: 'third',
     },
   ],

@@ -195,7 +195,7 @@ export default story({
       nv0: figure(fan, { at: [160, -540], scale: 0.95 }),
     },
   },
-  data: { rows: [tipRow('1', '长按女孩，拖动海报给老板')], kinds: KINDS.map(([name]) => name) },
+  data: { rows: [tipRow('1', '长按女孩，|拖动海报给老板')], kinds: KINDS.map(([name]) => name) },
   game: {
     map1: group({
       shop: picture(backdrop('shop')),

@@ -160,7 +160,7 @@ export default pairStoryScene({
       right: ['小包', 'icon:purse', { icon: 'purse', at: 'handLeft', size: 80 }],
       both: ['合影', 'icon:selfie', { second: { shows: { icon: 'draw:selfieStick', at: 'handLeft', size: 150 } } }],
       opening: 'push',
-      tip: '双击小包，再把手机滑到右边',
+      tip: '双击小包，再|把手机滑到右边',
       first: 'both',
       says: ['三二一，我又闭眼了', '没事，我好看就行'],
       wrong: ['光拍着我的鼻孔了', '就差一点，拍不全'],

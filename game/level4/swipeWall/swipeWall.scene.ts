@@ -44,7 +44,7 @@ export function swipeWallScene<
 >({ steps, map1, map2, data, ...rest }: SwipeWallStory<M, R, B, L>): LevelScene<SwipeWallFrame<M, R, B>, L> {
   const { icons, ...tables } = wallTables(steps, ({ left, right, third, answer }, operate) =>
     answer === 'third'
-      ? `${operate}，选${third![0]}`
+      ? `${operate}，|选${third![0]}`
       : answer === 'left'
         ? `左滑人物，选${left[0]}`
         : `右滑人物，选${right[0]}`,

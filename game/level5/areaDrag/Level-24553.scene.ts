@@ -222,7 +222,7 @@ export default renovationScene({
     },
     {
       id: 8,
-      tips: '下滑海报，拖动钱到墙洞',
+      tips: '下滑海报，|拖动钱到墙洞',
       at: [190, 60],
       reach: [190, 180],
       hidden: true,

@@ -203,7 +203,7 @@ export default renovationScene({
     },
     {
       id: 8,
-      tips: '先换好汤，再拖动银子给光脚的老头',
+      tips: '先换好汤，再|拖动银子给光脚的老头',
       stands: [-290, FRONT],
       reach: [140, 230],
       hidden: true,

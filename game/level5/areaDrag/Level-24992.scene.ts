@@ -138,7 +138,7 @@ export default renovationScene({
     },
     {
       id: 8,
-      tips: '下滑毛巾，拖动钱给镜子里的人',
+      tips: '下滑毛巾，|拖动钱给镜子里的人',
       at: [-215, 50],
       reach: [170, 220],
       hidden: true,
@@ -180,7 +180,7 @@ export default renovationScene({
     },
     {
       id: 7,
-      tips: '等男孩有头发了，拖动钱给大婶',
+      tips: '等男孩有头发了，|拖动钱给大婶',
       at: [130, -270],
       reach: [120, 310],
       was: figure(aunt(false), { at: [130, FRONT], scale: 0.6 }),
@@ -189,7 +189,7 @@ export default renovationScene({
     },
     {
       id: 4,
-      tips: '先买下碎头发，拖动钱到男孩头上的碗',
+      tips: '先买下碎头发，|拖动钱到男孩头上的碗',
       at: [280, -330],
       reach: [130, 230],
       was: figure(boy(false), { at: [280, FRONT], scale: 0.56 }),

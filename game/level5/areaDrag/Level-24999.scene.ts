@@ -158,7 +158,7 @@ export default renovationScene({
     },
     {
       id: 8,
-      tips: '点击衣服堆，拖动钱到自行车',
+      tips: '点击衣服堆，|拖动钱到自行车',
       stands: [210, BACK],
       reach: [180, 190],
       hidden,

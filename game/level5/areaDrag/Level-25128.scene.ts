@@ -183,7 +183,7 @@ export default renovationScene({
     },
     {
       id: 8,
-      tips: '点击灰尘，拖动钱到存钱罐',
+      tips: '点击灰尘，|拖动钱到存钱罐',
       at: [325, -392],
       reach: [90, 110],
       hidden: true,
@@ -193,7 +193,7 @@ export default renovationScene({
     },
     {
       id: 7,
-      tips: '右滑树枝，拖动钱给松鼠',
+      tips: '右滑树枝，|拖动钱给松鼠',
       at: [310, 82],
       reach: [120, 100],
       hidden: true,

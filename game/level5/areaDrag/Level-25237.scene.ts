@@ -95,7 +95,7 @@ export default renovationScene({
   spots: [
     {
       id: 7,
-      tips: '滑开斧头，拖动钱到大桂花树',
+      tips: '滑开斧头，|拖动钱到大桂花树',
       at: [250, 170],
       reach: [200, 190],
       was: group({
@@ -124,7 +124,7 @@ export default renovationScene({
     },
     {
       id: 5,
-      tips: '滑开斧头，拖动钱到挂着的旧飘带',
+      tips: '滑开斧头，|拖动钱到挂着的旧飘带',
       at: [135, 85],
       reach: [110, 150],
       was: picture('ribbon', { at: [140, 115], size: 52 }),
@@ -149,7 +149,7 @@ export default renovationScene({
     },
     {
       id: 8,
-      tips: '滑走斧头，拖动钱给砍树的人',
+      tips: '滑走斧头，|拖动钱给砍树的人',
       at: [230, -70],
       reach: [150, 230],
       hidden: true,

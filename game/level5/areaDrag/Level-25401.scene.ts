@@ -203,7 +203,7 @@ export default renovationScene({
     },
     {
       id: 11,
-      tips: '大家都吃完了，拖动饺子给奶奶',
+      tips: '大家都吃完了，|拖动饺子给奶奶',
       at: [-110, -270],
       reach: [140, 300],
       was: figure(grandma(false), { at: [-110, FRONT], scale: 0.62 }),

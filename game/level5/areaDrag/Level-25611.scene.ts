@@ -128,7 +128,7 @@ export default areaDragScene({
     },
     {
       id: 7,
-      tips: '双击打开马棚，拖动饲料给画里的马',
+      tips: '双击打开马棚，|拖动饲料给画里的马',
       says: ['', '画里的草早就被它吃光了'],
       area: [140, 150, { at: [-250, -100], hidden: true }],
     },
@@ -136,7 +136,7 @@ export default areaDragScene({
     { id: 9, tips: '拖动饲料给鼠标', says: ['', '老鼠跑了，电脑只好关机'], area: [90, 90, { at: [170, -390] }] },
     {
       id: 10,
-      tips: '拖动斧头到大树，拖动饲料给羽毛球',
+      tips: '拖动斧头到大树，|拖动饲料给羽毛球',
       says: ['', '羽毛球饿得飞不过网'],
       area: [130, 130, { at: [250, -95], hidden: true }],
     },

@@ -121,7 +121,7 @@ export default renovationScene({
     },
     {
       id: 8,
-      tips: '赶走死神后，拖动钱到坏电梯',
+      tips: '赶走死神后，|拖动钱到坏电梯',
       at: [285, -110],
       reach: [140, 260],
       was: group({
@@ -192,7 +192,7 @@ export default renovationScene({
     },
     {
       id: 5,
-      tips: '拖动奶酪到老鼠洞，再拖动钱给老鼠',
+      tips: '拖动奶酪到老鼠洞，再|拖动钱给老鼠',
       at: [-85, -410],
       reach: [130, 110],
       hidden,

@@ -197,7 +197,7 @@ export default propBoxScene({
     { id: 4, tips: '拖动假发给女孩', takes: 'jiafa', onto: 'shengzi', says: ['', '阿姨对不起，我还以为是真的'] },
     {
       id: 5,
-      tips: '右滑小狗，拖动腊肠狗给女孩',
+      tips: '右滑小狗，|拖动腊肠狗给女孩',
       takes: 'lachanggou',
       onto: 'shengzi',
       says: ['', '它一拉就长，还舔我手'],
@@ -205,20 +205,20 @@ export default propBoxScene({
     { id: 6, tips: '拖动狗绳给女孩', takes: 'gousheng', onto: 'shengzi', says: ['', '总算有根真绳子'] },
     {
       id: 7,
-      tips: '把面条扔到楼下，拖动红衣服给女孩',
+      tips: '把面条扔到楼下，|拖动红衣服给女孩',
       takes: 'hongyi',
       onto: 'shengzi',
       says: ['', '袖子打个结，真结实'],
     },
     {
       id: 8,
-      tips: '把面条扔到楼下，拖动蓝衣服给女孩',
+      tips: '把面条扔到楼下，|拖动蓝衣服给女孩',
       takes: 'lanyi',
       onto: 'shengzi',
       says: ['', '叔叔你穿这么多，热不热'],
     },
-    { id: 9, tips: '右滑窗帘，拖动毯子给女孩', takes: 'tanzi', onto: 'shengzi', says: ['', '嘘，他们还没醒'] },
-    { id: 10, tips: '右滑窗帘，拖动围巾给女孩', takes: 'weijin', onto: 'shengzi', says: ['', '围巾漏风，好在不漏我'] },
+    { id: 9, tips: '右滑窗帘，|拖动毯子给女孩', takes: 'tanzi', onto: 'shengzi', says: ['', '嘘，他们还没醒'] },
+    { id: 10, tips: '右滑窗帘，|拖动围巾给女孩', takes: 'weijin', onto: 'shengzi', says: ['', '围巾漏风，好在不漏我'] },
     {
       id: 11,
       takes: 'miantiao',
@@ -228,7 +228,7 @@ export default propBoxScene({
     },
     {
       id: 12,
-      tips: '左滑消防员，双击女孩',
+      tips: '左滑消防员，|双击女孩',
       by: 'double',
       of: 'nvclick',
       after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],

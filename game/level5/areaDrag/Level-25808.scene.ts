@@ -162,8 +162,8 @@ export default renovationScene({
     { id: 4, tips: '拖动打气筒给新郎', says: ['talk1', '气球炸了，她从来不躲'] },
     { id: 3, tips: '点击墙上的开关', says: ['talk1', '关灯省电，老婆教的'] },
     { id: 5, tips: '拖动榴莲和刀给新郎', says: ['talk1', '真香，我俩就是吃榴莲认识的'] },
-    { id: 6, tips: '拖动刀到蛋糕，再拖动蛋糕给新郎', says: ['talk1', '抢蛋糕的都不是，她让我吃第一口'] },
-    { id: 7, tips: '滑开桌子，拖动蟑螂给新郎', says: ['talk1', '救命，老婆'] },
+    { id: 6, tips: '拖动刀到蛋糕，再|拖动蛋糕给新郎', says: ['talk1', '抢蛋糕的都不是，她让我吃第一口'] },
+    { id: 7, tips: '滑开桌子，|拖动蟑螂给新郎', says: ['talk1', '救命，老婆'] },
   ],
   body: {
     kaiguan: touched(drawProp('lightSwitch', { on: 1 }), { at: [-330, 335], size: 80 }),

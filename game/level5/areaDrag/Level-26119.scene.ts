@@ -155,7 +155,7 @@ export default trayScene({
     },
     {
       id: 4,
-      tips: '左滑隔间门，拖动钱到马桶水箱',
+      tips: '左滑隔间门，|拖动钱到马桶水箱',
       area: [130, 200, { at: [150, -60] }],
       behind: 'gemen',
       who: 'mainSk',
@@ -204,13 +204,19 @@ export default trayScene({
     },
     {
       id: 11,
-      tips: '全部藏好后，再拖动钱到大门',
+      tips: '全部藏好后，再|拖动钱到大门',
       area: [130, 330, { at: [308, -80] }],
       who: 'mainSk',
       says: '这张孝敬您，门怎么倒了',
       ...by,
     },
-    { id: 10, tips: '左滑隔间门，下滑抽屉，拖动钱袋到马桶', who: 'mainSk', says: '扑通，先存水里，过会儿再捞', ...by },
+    {
+      id: 10,
+      tips: '左滑隔间门，|下滑抽屉，|拖动钱袋到马桶',
+      who: 'mainSk',
+      says: '扑通，先存水里，过会儿再捞',
+      ...by,
+    },
   ],
   game: {
     room: picture(backdrop('washroom')),

@@ -206,7 +206,7 @@ export default propBoxScene({
     { id: 2, tips: '拖动车钥匙给小伙子', takes: 'drag2', onto: 'nan1', says: ['talk1', '钥匙上咋写着，拖拉机'] },
     {
       id: 3,
-      tips: '下滑箱子，拖动现金到窗外',
+      tips: '下滑箱子，|拖动现金到窗外',
       takes: 'drag3',
       onto: LEFT,
       says: ['talk1', '窗外的地，都归我了？'],

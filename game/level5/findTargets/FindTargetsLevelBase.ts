@@ -14,7 +14,6 @@ import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
-import { fromDeed } from '../../stagecraft/tipWords.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import { beforehand, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -369,8 +368,11 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const next = this.#nextTip;
     if (next === undefined || this.tipHelper!.isFailTips) return super.func_getTips();
     this.tipFirst(Number(next));
-    const text = super.func_getTips();
-    return this.#isClosed(this.#nameOf(next)) ? text : fromDeed(text, -1); // what covered it has gone
+    return super.func_getTips();
+  }
+  /** What covered a target has gone. */
+  override doneInTip(tip: TipId): number | undefined {
+    return this.#isClosed(this.#nameOf(tip)) ? undefined : -1;
   }
 
   /** A hand would give away what hides elsewhere: it only uncovers the target that the tip names. */

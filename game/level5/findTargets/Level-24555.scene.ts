@@ -98,7 +98,7 @@ export default findTargets({
     noodles: {
       what: collage([standee(person('boy', { mood: 'joy' }), 0.31), 0, 0], ['noodles', 0, -42, 74]),
       place: { stands: [62, -84] },
-      tip: '右滑窗帘，点击在家吃面的男孩',
+      tip: '右滑窗帘，|点击在家吃面的男孩',
       says: ['boy', '我妈喊我回家吃饭了'],
       cover: {
         what: touched('curtains', { at: [62, -16], size: [134, 138] }),

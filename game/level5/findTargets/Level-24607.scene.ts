@@ -162,7 +162,7 @@ export default findTargets({
         0.4,
       ),
       place: { stands: [0, 170] },
-      tip: '左滑月亮前面的云，点击兔子',
+      tip: '左滑月亮前面的云，|点击兔子',
       says: ['girl', '下面好热闹，给我留个糖人'],
       cover: {
         what: touched(drawProp('cloud', { dark: true }), { at: [0, 236], size: 250 }),

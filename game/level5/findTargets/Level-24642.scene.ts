@@ -270,7 +270,7 @@ export default findTargets({
       found: mirrored('shocked'),
       place: { at: MIRROR },
       size: [700, 256], // pointing at herself means it as well
-      tip: '右滑幕布，点击镜子里的人',
+      tip: '右滑幕布，|点击镜子里的人',
       says: ['singer', '啊，我唱到哪了'],
       cover: {
         what: touched('curtains', { at: MIRROR, size: [206, 270] }),

@@ -306,7 +306,7 @@ export default findTargets({
       what: headShade(),
       found: wideAwake,
       place: { at: GUIDE },
-      tip: '上滑遮阳伞，点击伞下的影子',
+      tip: '上滑遮阳伞，|点击伞下的影子',
       says: ['', '导游，全团就等你了'],
       cover: {
         what: touched(sunshade, { at: [GUIDE[0], GUIDE[1] + 4], size: 200 }),

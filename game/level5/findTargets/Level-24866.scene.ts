@@ -202,7 +202,7 @@ export default findTargets({
       what: standee(person('boy', { hair: 'tuft', mood: 'joy' }), 0.46),
       place: { stands: [people.aunt.at[0], -558] },
       size: [150, 280],
-      tip: '上滑背篓的盖子，点击里面的小孩',
+      tip: '上滑背篓的盖子，|点击背篓里的小孩',
       hidden: true,
       behind: { basket: picture(drawIcon('basket'), { at: [people.aunt.at[0], -479], size: 176 }) },
     },

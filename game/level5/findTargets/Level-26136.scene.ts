@@ -256,7 +256,7 @@ export default findTargets({
       what: collage([standee(person('girl', { pose: 'floor' }), 0.3), -30, 0], [cashBox, 52, -26]),
       found: collage([standee(person('girl', { pose: 'floor', mood: 'joy' }), 0.3), -30, 0], [cashBox, 52, -26]),
       place: { stands: [0, -656] },
-      tip: '上滑桌布，点击桌子下面的女孩',
+      tip: '上滑桌布，|点击桌子下面的女孩',
       says: ['girl', '别急，数到第三遍了'],
       cover: {
         what: touched(cloth, { stands: [0, -655] }),

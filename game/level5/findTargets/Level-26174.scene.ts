@@ -278,7 +278,7 @@ export default findTargets({
       found: adult('policewoman', { mood: 'shy' }, 0.34),
       place: { stands: [-272, -376] },
       foundAt: { stands: [224, -440] },
-      tip: '左滑画着马的木板，点击后面的女警察',
+      tip: '左滑画着马的木板，|点击木板后面的女警察',
       says: ['woman', '我在巡逻，骑马巡逻'],
       cover: {
         what: touched(wall, { at: [-272, -246], scale: 0.8 }),

@@ -124,7 +124,7 @@ export default findTargets({
       size: [110, 110],
       card: '健身卡',
       icon: 'icon:identification-card',
-      tip: '上滑可乐，点击健身卡',
+      tip: '上滑可乐，|点击健身卡',
       says: ['boy', '垫了一年可乐，还剩两天到期'],
       cover: {
         what: touched('icon:cup-with-straw', { at: [-36, -392], size: 92 }),

@@ -156,7 +156,7 @@ export default findTargets({
       place: { at: [300, 170], size: [130, 120] },
       card: '漏风帽子',
       icon: collage(['icon:top-hat', 0, 0, 100], [drawing(() => dot(0, 0, 11, '#bfe3f5')), 8, 12]),
-      tip: '上滑老板的帽子，再点击帽子',
+      tip: '上滑老板的帽子，再|点击帽子',
       says: ['seller', '透气，三十年没捂过头'],
       cover: {
         what: touched([150, 90], { at: [256, 262] }),

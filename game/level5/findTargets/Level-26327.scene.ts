@@ -204,7 +204,7 @@ export default findTargets({
       hidden: true,
       card: '龙蛋',
       icon: 'icon:candy',
-      tip: '点击恶龙三次，再点击掉出来的糖',
+      tip: '点击恶龙三次，再|点击掉出来的糖',
       says: ['knight', '下雨啦，下糖啦'],
       cover: {
         what: touched('icon:dragon', { at: [190, 180], size: 230 }),

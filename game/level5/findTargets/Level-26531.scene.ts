@@ -161,7 +161,7 @@ export default findTargets({
       hidden: true,
       card: '属虎的人',
       icon: 'icon:tiger',
-      tip: '右滑木箱，点击后面的人',
+      tip: '右滑木箱，|点击木箱后面的人',
       says: ['man', '我属虎的，也算老虎'],
       cover: {
         what: touched(

@@ -233,7 +233,7 @@ export default findTargets({
       behind: { bedding: picture(bedding, BED) },
       card: '大灰狼',
       icon: 'icon:wolf',
-      tip: '上滑被子，点击床上的羊',
+      tip: '上滑被子，|点击床上的羊',
       says: ['man', '羊皮借的，我就想睡个觉'],
       cover: {
         what: touched(collage([tail, 132, -64, 80], [quilt, 0, 0, 240]), { at: [154, -332] }),

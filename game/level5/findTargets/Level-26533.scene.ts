@@ -168,7 +168,7 @@ export default findTargets({
       place: { stands: [-290, -330] },
       card: '孩子',
       icon: portrait(person('boy', { mood: 'joy' })),
-      tip: '拖开脏衣服，点击下面的男孩',
+      tip: '拖开脏衣服，|点击脏衣服下面的男孩',
       says: ['boy', '妈，我看懂了，很困'],
       cover: {
         what: carried(
@@ -185,7 +185,7 @@ export default findTargets({
       place: { stands: [-80, -440] },
       card: '艺术家',
       icon: portrait(person('man', { wears: 'pyjamas', mood: 'sleepy', hair: 'messy' })),
-      tip: '拖开被子，点击睡觉的艺术家',
+      tip: '拖开被子，|点击睡觉的艺术家',
       says: ['lodger', '我在这呀，我找了自己三天'],
       cover: {
         what: carried(

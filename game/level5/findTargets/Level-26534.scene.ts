@@ -114,7 +114,7 @@ export default findTargets({
       what: 'sauceBottle',
       place: { stands: [190, -280], size: [56, 130] },
       card: '酱油',
-      tip: '上滑收银台的卷帘，点击酱油',
+      tip: '上滑收银台的卷帘，|点击酱油',
       says: ['he', '最后一瓶，我抢到了'],
       cover: { what: touched('blind', { at: [190, -208], size: [160, 164] }), gesture: 'up' },
     },

@@ -192,7 +192,7 @@ export default findTargets({
       what: MIRROR,
       found: MIRROR,
       place: { at: PLACES[24]!, scale: SHOWN },
-      tip: '左滑最后一扇窗的窗帘，点击里面的人',
+      tip: '左滑最后一扇窗的窗帘，|点击窗户里的人',
       says: ['man', '坏了，镜子，我也住这'],
       cover: {
         what: touched(drawProp('curtains'), { at: PLACES[24]!, size: [WIDTH * SHOWN, HEIGHT * SHOWN] }),

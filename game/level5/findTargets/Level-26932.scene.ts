@@ -131,7 +131,7 @@ const GUESTS = {
   bee: ['icon:honeybee', [265, -340], '花瓣上的蜜蜂', 'girl', '甜品我带来了'],
 } as const satisfies Readonly<Record<string, readonly [PropName, readonly [number, number], string, ...Says]>>;
 type Guest = keyof typeof GUESTS;
-const OPENS = '右滑柜门，拖动种子到花盆，再拖动水壶到花盆，';
+const OPENS = '右滑柜门，|拖动种子到花盆，再|拖动水壶到花盆，|';
 
 const WARDROBE = { stands: [300, -660], size: 130 } as const;
 
@@ -188,7 +188,7 @@ export default findTargets({
     mouse: {
       ...fed(mood => standee(animal('mouse', { mood }), 0.42)),
       place: { stands: [-170, -440] },
-      tip: '长按草堆，点击里面的老鼠',
+      tip: '长按草堆，|点击草堆里的老鼠',
       says: ['boy', '冬天的存粮，别说出去'],
       cover: { what: touched('haystack', { stands: [-170, -470], size: 160 }), gesture: 'hold' },
       behind: { after_grown: picture('icon:sunflower', { at: [180, -350], size: 310, hidden: true }) },

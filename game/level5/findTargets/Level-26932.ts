@@ -1,4 +1,5 @@
 import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { FindTargetsLevelBase } from './FindTargetsLevelBase.ts';
 import type scene from './Level-26932.scene.ts';
 
@@ -19,13 +20,20 @@ export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
     this.tell('sown');
   }
 
-  /** Until the flower is there, the tip for its first guest rings what leads to it, and leaves out what is done. */
+  /** The deeds that the flower takes. */
+  get #next(): 0 | 1 | 2 {
+    return this.at('door').live ? 0 : this.isSown ? 2 : 1;
+  }
+  /** Until the flower is there, the tip for its first guest rings what leads to it. */
   override func_getTips(): string {
-    const next = this.at('door').live ? 'door' : this.isSown ? 'can' : 'seeds';
     const guest = this.named('chickArea');
+    const next = (['door', 'seeds', 'can'] as const)[this.#next];
     if (guest.valid) this.named('chickTip').worldPosition = (guest.active ? guest : this.at(next)).worldMiddle;
-    const text = super.func_getTips();
-    return this.isSown ? text.slice(Math.max(0, text.indexOf('拖动水壶'))) : text;
+    return super.func_getTips();
+  }
+  override doneInTip(tip: TipId): number | undefined {
+    const isFirst = this.targets[Number(tip)]!.name === 'chick';
+    return super.doneInTip(tip) ?? (isFirst ? this.#next : undefined);
   }
 
   async #water() {

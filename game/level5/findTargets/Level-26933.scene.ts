@@ -166,7 +166,7 @@ export default findTargets({
       what: hole,
       found: hole,
       place: { at: [264, -100] },
-      tip: '左滑衣柜，点击墙上的洞',
+      tip: '左滑衣柜，|点击墙上的洞',
       says: ['guard', '各位，博物馆还没开门'],
       cover: {
         what: touched(drawProp('wardrobe'), { stands: [262, -240], size: [200, 320] }),

@@ -310,7 +310,7 @@ export default findTargets({
       what: mother('asleep', 0.52),
       found: mother('angry', 0.75),
       place: { stands: [20, -130] },
-      tip: '长按最高的那座山，点击太后',
+      tip: '长按最高的那座山，|点击太后',
       says: ['mother', '哀家等你请安，等成山了'],
       cover: {
         what: touched(peak, { stands: [20, -130] }),

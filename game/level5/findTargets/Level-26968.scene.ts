@@ -115,7 +115,7 @@ export default findTargets({
       what: envelope,
       found: envelope,
       place: { at: [130, 58] },
-      tip: '左滑结婚照，点击后面的信封',
+      tip: '左滑结婚照，|点击结婚照后面的信封',
       says: ['he', '这处真不是我藏的'],
       cover: {
         what: touched(photo, { at: [130, 58] }),

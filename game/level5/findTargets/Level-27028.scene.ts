@@ -156,7 +156,7 @@ export default findTargets({
       found: standee(animal('rabbit', { mood: 'shy' }), 0.42),
       place: { stands: [96, -598] },
       hidden: true,
-      tip: '长按魔术师，点击兔子',
+      tip: '长按魔术师，|点击兔子',
       says: ['boy', '输了以后我就改行了'],
       cover: {
         what: touched([150, 330], { at: [260, -500] }),

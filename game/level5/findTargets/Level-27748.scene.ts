@@ -276,7 +276,7 @@ export default findTargets({
           found: atHome(role, true),
           place: { stands: [-312 + i * 48, 172] },
           size: [48, 110],
-          tip: i === 0 ? '长按左边楼上的窗户，点击里面的人' : '点击窗户里的人',
+          tip: i === 0 ? '长按左边楼上的窗户，|点击窗户里的人' : '点击窗户里的人',
           hidden: true,
         },
       ]),
@@ -285,7 +285,7 @@ export default findTargets({
       what: balloonist(false),
       found: balloonist(true),
       place: { at: [100, 200] },
-      tip: '拖开云，点击热气球上的人',
+      tip: '拖开云，|点击热气球上的人',
       says: ['master', '我都飞天上了，你还追'],
       cover: {
         what: carried('cloud', { at: [100, 204], size: 230 }),

@@ -141,7 +141,7 @@ export default findTargets({
       place: { at: [20, -190] },
       card: '手机',
       icon: 'icon:mobile-phone',
-      tip: '上滑小熊的肚子，点击手机',
+      tip: '上滑小熊的肚子，|点击手机',
       says: ['doctor', '我说棉花肚子哪来的肋骨'],
       cover: {
         what: touched('icon:teddy-bear', { at: [20, -190], size: 240 }, { flap: picture(flap, { at: [0, -36] }) }),

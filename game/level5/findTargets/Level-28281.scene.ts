@@ -212,7 +212,7 @@ export default findTargets({
       what: 'icon:running-shoe',
       place: { at: [98, 30], size: 124, angle: 70 },
       card: '鞋',
-      tip: '左滑他捂着耳朵的手，点击鞋',
+      tip: '左滑他捂着耳朵的手，|点击鞋',
       says: ['he', '我说电话里咋一股脚味'],
       cover: {
         what: touched(hand, { at: [94, 28], size: 116 }),

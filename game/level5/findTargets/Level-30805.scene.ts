@@ -172,7 +172,7 @@ export default findTargets({
       what: 'icon:bone',
       place: { at: [296, -8], size: 64 },
       card: '冰箱里的骨头',
-      tip: '双击冰箱，点击骨头',
+      tip: '双击冰箱，|点击骨头',
       says: ['he', '医生让我补钙'],
       cover: { what: touched('fridge', { stands: [272, -208], size: [175, 396] }), gesture: 'double' },
     },
@@ -183,7 +183,7 @@ export default findTargets({
       hidden: true,
       card: '火腿肠花束',
       icon: bouquet,
-      tip: '上滑锅盖，拖动火腿肠花束给她',
+      tip: '上滑锅盖，|拖动火腿肠花束给她',
       says: ['he', '送你的，花会谢，肠不会'],
     },
     paw: {
@@ -191,7 +191,7 @@ export default findTargets({
       place: { at: [112, 60], size: 70 },
       hidden: true,
       card: '镜子上的爪印',
-      tip: '拖动毛巾到镜子，点击爪印',
+      tip: '拖动毛巾到镜子，|点击爪印',
       says: ['he', '我给你画的爱心，用脚'],
     },
     phone: {
@@ -199,7 +199,7 @@ export default findTargets({
       place: { at: [-318, -212], size: [70, 100] },
       hidden: true,
       card: '手机壁纸',
-      tip: '双击抽屉，点击手机，再点击壁纸',
+      tip: '双击抽屉，|点击手机，再|点击壁纸',
       says: ['he', '这是我表弟，没刮胡子'],
     },
     puppy: {
@@ -209,7 +209,7 @@ export default findTargets({
       hidden: true,
       card: '小狗',
       icon: 'dog',
-      tip: '上滑他的肚子，点击小狗',
+      tip: '上滑他的肚子，|点击小狗',
       says: ['he', '这是，我请来看门的'],
       cover: {
         what: touched([100, 90], { at: [205, -350] }),

@@ -103,7 +103,7 @@ const below = (name: Covered): Hideout => {
   const [cover, size, at, gesture, where, says] = COVERED[name];
   return {
     ...hideout(at, 70),
-    tip: `${gesture === 'up' ? '上滑' : '下滑'}${where}，点击栗子`,
+    tip: `${gesture === 'up' ? '上滑' : '下滑'}${where}，|点击栗子`,
     says: ['squirrel', says],
     cover: { what: touched(cover, { at, size }), gesture },
   };

@@ -53,7 +53,7 @@ const withCake = (gesture: 'tap' | 'up') =>
       cake: {
         what: 'icon:birthday-cake',
         place: { at: [200, 0], size: 100 },
-        tip: '点击盒子，点击蛋糕',
+        tip: '点击盒子，|点击蛋糕',
         cover: { what: touched('icon:package', { at: [200, 0], size: 160 }), gesture, early: ['girl', 'not yet'] },
       },
       sock: { what: 'icon:socks', place: { at: [-200, 0], size: 100 }, tip: '点击袜子' },

@@ -116,7 +116,7 @@ const RIGHT = { to: '右边的真小姐', onto: 'nv2', talk: 'talk2' } as const;
 const steps = THINGS.map(([name, , side, says], i) => {
   const { to, onto, talk } = side === 'left' ? LEFT : RIGHT;
   const id = i + 1;
-  const first = id === SWORD && { tips: `上滑晾着的床单，再拖动剑给${to}`, after: 'chuang' };
+  const first = id === SWORD && { tips: `上滑晾着的床单，再|拖动剑给${to}`, after: 'chuang' };
   const gone = (id === BOOK || id === COIN) && { gone: true as const };
   return { id, tips: `拖动${name}给${to}`, takes: `dong${id}`, onto, says: [talk, says] as const, ...first, ...gone };
 });

@@ -8,8 +8,8 @@ import type { LineName, Scene } from '../../common/scene.ts';
 import { Taps } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { fromDeed } from '../../stagecraft/tipWords.ts';
-import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import { without } from '../../stagecraft/tipWords.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { type LevelTable, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** Somebody on a card. What he says is the line of his number. */
@@ -155,14 +155,19 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   /** The first tip leads to the turncoat, the other one lists the bad ones. What is open and what is known is told no more. */
   override func_getTips(): string {
     const text = super.func_getTips();
+    if (this.clue.length > 0 && this.tipHelper!.told === '1') return text;
+    const open = this.people.filter(({ id }) => this.isOpen(id)).map(({ id }) => this.card(id).find('face/name')!);
+    return without(
+      text,
+      open.map(node => node.get(Label)!.text),
+      '、',
+    );
+  }
+  override doneInTip(tip: TipId): number | undefined {
     const [holder] = this.clue;
-    if (!holder || this.tipHelper!.told !== '1') {
-      const open = this.people.filter(({ id }) => this.isOpen(id)).map(({ id }) => this.card(id).find('face/name')!);
-      const names = open.map(node => node.get(Label)!.text);
-      return names.reduce((rest, name) => rest.replace(`、${name}`, '').replace(`${name}、`, ''), text);
-    }
-    const isNext = [holder, ...this.clueNeeds].every(id => this.isOpen(id));
-    return fromDeed(text, this.shown.has(holder) ? 2 : isNext ? 1 : 0);
+    if (!holder || tip !== '1') return undefined;
+    if (this.shown.has(holder)) return 2;
+    return [holder, ...this.clueNeeds].every(id => this.isOpen(id)) ? 1 : 0;
   }
 
   #changeBrand(id: number): void {

@@ -23,7 +23,7 @@ export default goodAndBad({
   view: { at: [0, 82], width: 750 },
   place: backdrop('wedding'),
   banner: '新娘说少了六只鸡腿',
-  tips: ['点开胖叔，双击胖叔，再双击伴娘', '选坏人，点击保安、大妈、胖叔、伴娘、快递员、司仪'],
+  tips: ['点开胖叔，|双击胖叔，再|双击伴娘', '选坏人，点击保安、大妈、胖叔、伴娘、快递员、司仪'],
   lines: {
     start: '新娘肯定是好人，先问问她',
     choose: '先点下面的按钮，选好人还是坏人',

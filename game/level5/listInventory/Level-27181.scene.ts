@@ -140,7 +140,7 @@ export default listInventoryScene({
       id: 12,
       name: '一袋石头',
       icon: FULL_BAG,
-      tips: '拖动石头到空袋子，再拖动袋子到帐篷',
+      tips: '拖动石头到空袋子，再|拖动袋子到帐篷',
       says: ['talk1', '比我工资还沉，钩子挂不住，放地上'],
     },
     {

@@ -187,7 +187,7 @@ export default toolJobScene({
     { id: 15, takes: 'meat', onto: 'plate', ends: [13, ...CLEANING], says: ['talk1', '趴好，哎，边翘了，谁来坐一下'] },
     { id: 16, takes: 'press', onto: 'plate', works: 'hit', after: 15, says: ['talk2', '压扁了，它说冷，想盖被子'] },
     { id: 17, takes: 'cheese', onto: 'plate', after: 16, says: ['talk1', '黄被子盖上，出汗了'] },
-    { id: 18, takes: 'burger', onto: 'girl', tips: '拖动面包到肉饼，拖动汉堡给女孩', says: ['talk2', '啊呜'] },
+    { id: 18, takes: 'burger', onto: 'girl', tips: '拖动面包到肉饼，|拖动汉堡给女孩', says: ['talk2', '啊呜'] },
     {
       id: 31,
       takes: 'bun',

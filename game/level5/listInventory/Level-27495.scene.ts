@@ -272,7 +272,7 @@ export default toolJobScene({
       takes: 'pill',
       onto: 'field',
       after: [10, 21],
-      tips: '拖动肥料与颜料组合，随后使用仙力丹',
+      tips: '拖动肥料与颜料组合，随后|使用仙力丹',
       says: ['talk1', '快睁眼了，先看见谁就跟谁亲'],
     },
     { id: 12, takes: 'cap', onto: 'field', after: 11, tips: '使用针织帽', says: ['talk1', '拉低点，谁也别先看见爷爷'] },

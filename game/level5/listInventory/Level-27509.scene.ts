@@ -257,7 +257,7 @@ export default toolJobScene({
       takes: 'modular',
       onto: 'case',
       after: 1,
-      tips: '拖动线组到电源，拖动模组电源到机箱',
+      tips: '拖动线组到电源，|拖动模组电源到机箱',
       says: ['talk1', '线理得比我头发整齐'],
     },
     {

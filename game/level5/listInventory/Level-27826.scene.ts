@@ -295,7 +295,7 @@ export default toolJobScene({
       id: 14,
       takes: 'ready',
       onto: 'phone',
-      tips: '拖动电话卡到卡槽，拖动装好的卡到手机',
+      tips: '拖动电话卡到卡槽，|拖动装好的卡到手机',
       errorTips: '您已操作错误步骤,请重新开始游戏',
       says: ['talk1', '都装好了，闭上眼，按开机'],
     },

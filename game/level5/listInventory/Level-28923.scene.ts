@@ -178,7 +178,7 @@ export default toolJobScene({
       onto: 'stove',
       works: 'pour',
       after: 3,
-      tips: '拖动大葱到肉末，拖动肉馅到饺子皮，拖动饺子到灶台',
+      tips: '拖动大葱到肉末，|拖动肉馅到饺子皮，|拖动饺子到灶台',
       says: ['kid', '扑通扑通，都会游泳'],
     },
     { id: 11, takes: 'ladle', onto: 'stove', works: 'rub', after: 10, says: ['dad', '推一推，别粘锅底'] },

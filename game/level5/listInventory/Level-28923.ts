@@ -26,10 +26,4 @@ export default class Level28923 extends StepGateListLevelBase<typeof scene> {
     await this.changeScene(() => this.follow('lose'));
     await super.loseAnim();
   }
-
-  /** Once there is a filling, nobody is told how to make it. */
-  override func_getTips(): string {
-    const text = super.func_getTips();
-    return this.at('filling').live ? text.replace('拖动大葱到肉末，', '') : text;
-  }
 }

@@ -190,7 +190,7 @@ export default toolJobScene({
       unless: 20,
       ends: 20,
       wrongly: 3,
-      tips: '拖动可可到炉子热一热再给女孩',
+      tips: '拖动可可到炉子热一热，再|拖动热可可给女孩',
       errorTips: '您已操作错误步骤,请重新开始游戏',
       says: ['talk1', '真甜，这猫手艺不错'],
     },

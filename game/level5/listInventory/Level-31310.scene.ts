@@ -262,7 +262,7 @@ export default toolJobScene({
       takes: 'bolts',
       onto: 'fan',
       after: [31, 32, 33, 34, 35],
-      tips: '从里到外拖动零件到风扇，拖动照片上的螺丝到风扇',
+      tips: '从里到外拖动零件到风扇，|拖动照片上的螺丝到风扇',
       says: ['talk1', '装好了，照片先在地上歇会'],
     },
     { id: 20, of: 'plug2', by: 'up', after: 1, tips: '上滑插上插头', says: ['talk1', '转了，转了，阿嚏'] },

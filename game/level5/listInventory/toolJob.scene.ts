@@ -159,7 +159,7 @@ export function toolJobScene<
     const place = places[[onto].flat()[0] as string];
     if (trap || extra || typeof takes !== 'string' || !all[takes] || !place) return '';
     const [one, other] = mixes[takes] ?? [];
-    return `${one && other ? `${carry(one, all[other]![1])}，` : ''}${carry(takes, place)}`;
+    return `${one && other ? `${carry(one, all[other]![1])}，|` : ''}${carry(takes, place)}`;
   };
   const rows = steps.map(step => ({ ...step, tips: step.tips ?? tipOf(step) }));
   const nameless = rows.find(({ tips, extra, trap }) => !tips && !extra && !trap);

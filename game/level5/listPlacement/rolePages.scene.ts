@@ -239,7 +239,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
         ...(inPairs && { role }),
         name,
         icon,
-        tips: was ? `${was.tips}，${tips}` : tips,
+        tips: was ? `${was.tips}，|${tips}` : tips,
         ...(says && { says: [`who${role}`, says] as const }),
         ...(next && { next }),
         ...(first.length > 0 && { after: first }),

@@ -92,7 +92,7 @@ const pieces: readonly Part[] = [
     art: faceOf(clown, 3),
     at: placeOf(CLOWN),
     lies: placeOf(TEACHER),
-    tip: '拼好老师，再拖动缺牙的男孩到最后一格',
+    tip: '拼好老师，再|拖动缺牙的男孩到最后一格',
     hidden: true,
   },
   { art: faceOf(teacher, 1), at: placeOf(TEACHER), lies: [212, -590], tip: '拖动老师到中间' },

@@ -108,7 +108,7 @@ const all = Array.from({ length: 43 }, (_, i): Shard => {
 const pieces = strewn(all, MIDDLE, [-355, -660, 710, 435]).map((part, i): Part => {
   const [, , name, size] = INSIDE[i + 1] ?? [];
   if (!name) return part;
-  const where = i + 1 === 43 ? '下滑拉绳，拖动狗到窗帘后面' : `下滑打开柜子，拖动${name}到抽屉`;
+  const where = i + 1 === 43 ? '下滑拉绳，|拖动狗到窗帘后面' : `下滑打开柜子，|拖动${name}到抽屉`;
   return { ...part, size: size!, tip: where };
 });
 

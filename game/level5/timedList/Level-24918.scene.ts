@@ -250,7 +250,7 @@ const fallen = <const Id extends number>(
   at: spot(place),
   size: SIZE,
   says: ['apprentice', says] as const,
-  tip: `${id === 5 ? '点击师父鼻子上的星星，' : ''}拖动${name}到${WIRES[what].dots.length}颗星`,
+  tip: `${id === 5 ? '点击师父鼻子上的星星，|' : ''}拖动${name}到${WIRES[what].dots.length}颗星`,
 });
 const [LX, LY] = spot(6);
 

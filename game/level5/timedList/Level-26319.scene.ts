@@ -235,7 +235,7 @@ export default placing({
     ...(DRAWN[name] ? { empty: sticker(DRAWN[name][0]) } : { shape: true as const }),
     hidden: i >= BAG,
     ...(i === LIPSTICK - 1 && { cover: sleeper }),
-    tip: `${i >= BAG ? '长按化妆包，' : i === LIPSTICK - 1 ? '长按小狗，' : ''}拖动${name}到${DRAWN[name]?.[1] ?? '它的印子'}`,
+    tip: `${i >= BAG ? '长按化妆包，|' : i === LIPSTICK - 1 ? '长按小狗，|' : ''}拖动${name}到${DRAWN[name]?.[1] ?? '它的印子'}`,
     ...(says && { says: ['she', says] as const }),
   })),
 });

@@ -209,7 +209,7 @@ export default placing({
       size,
       shape: true as const,
       ...(i < 2 && { hint: '点我，再说一遍' }),
-      tip: `${i + 1 >= COVERED[0] ? '左滑帘子，' : ''}拖动${name}到${where}`,
+      tip: `${i + 1 >= COVERED[0] ? '左滑帘子，|' : ''}拖动${name}到${where}`,
       ...(i + 1 === COVERED[0] && { says: ['double', '我是他替身，专门替他挨骂'] as const }),
       ...(i + 1 === COVERED[1] && { says: ['behind', '帽子都借了，咋还听得出来'] as const }),
       ...(i + 1 >= COVERED[0] && { covered: 'curtain' }),

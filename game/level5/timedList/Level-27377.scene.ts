@@ -241,7 +241,7 @@ export default withParts<LevelScene<Parts, string>>(
     data: {
       rows: MOMENTS.map(([, , , line], i) => ({
         id: i + 1,
-        tips: `${i === MOMENTS.length - 1 ? '长按粥嫔，' : ''}点击“${line}”`,
+        tips: `${i === MOMENTS.length - 1 ? '长按粥嫔，|' : ''}点击“${line}”`,
       })),
     },
     game: {

@@ -42,7 +42,7 @@ const STILLS: readonly (readonly [where: BackdropName, who: readonly Name[]])[] 
 ];
 const IDLE: readonly Name[] = ['狼外婆', '圣诞老人'];
 const COVERS: Readonly<Record<number, string>> = { 12: 'cake', 14: 'door', 15: 'quilt' };
-const FIRST: Readonly<Record<number, string>> = { 12: '长按蛋糕，', 14: '右滑门，', 15: '长按床，' };
+const FIRST: Readonly<Record<number, string>> = { 12: '长按蛋糕，|', 14: '右滑门，|', 15: '长按床，|' };
 const SIZE = 370;
 /** Children and sheep are smaller, and stand on the same floor. */
 const SIZES: { readonly [N in Name]?: number } = { 小朋友: 285, 小羊: 310 };

@@ -23,7 +23,7 @@ const place = (spot: number) => [((spot % COLUMNS) - 2) * 146 - 14, 36 - Math.fl
 const ROWS = ['上排', '中排', '下排'];
 
 /** The deed that uncovers a girl's number. */
-const FIRST: Readonly<Record<number, string>> = { 5: '上滑雨伞，', 7: '点击礼物，', 12: '长按手帕，' };
+const FIRST: Readonly<Record<number, string>> = { 5: '上滑雨伞，|', 7: '点击礼物，|', 12: '长按手帕，|' };
 const cross = drawing(
   () => rect(0, 0, 60, 60, '#ffffff', 12) + rect(23, 8, 14, 44, '#f23d55', 3) + rect(8, 23, 44, 14, '#f23d55', 3),
   () => ({ x: 0, y: 0, width: 60, height: 60 }),
@@ -48,7 +48,7 @@ const girl = <const Id extends number>(
     at: [x, feet + 88] as const,
     size: 66,
     onto: `girl${id}`,
-    tip: `${id}：${FIRST[id] ?? ''}${ROWS[Math.floor(spot / COLUMNS)]}${clue}`,
+    tip: `${FIRST[id] ?? ''}${id}：${ROWS[Math.floor(spot / COLUMNS)]}${clue}`,
     says: ['', says] as const,
   };
 };

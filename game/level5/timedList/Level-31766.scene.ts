@@ -141,7 +141,7 @@ export default story({
     rows: itemRows(cards).map((row, i) => ({
       ...row,
       door: WARES[i]![2],
-      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，拖动${row.name}到${NEEDS[row.name]?.[1] ?? '它的影子'}上`,
+      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，|拖动${row.name}到${NEEDS[row.name]?.[1] ?? '它的影子'}上`,
     })),
   },
   game: {

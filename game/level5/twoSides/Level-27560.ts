@@ -13,8 +13,8 @@ const PARTS = ['tou', 'ti', 'shou', 'tui'] as const;
 export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
   protected override readonly isReady: Record<number, boolean> = { [FACE]: false, [LEGS]: false };
   protected override readonly preparations = [
-    { id: SUN, tips: '双击打开窗户，拖动太阳给核桃' },
-    { id: FLOWERS, tips: '双击打开门，拖动花给僵尸' },
+    { id: SUN, tips: '双击打开窗户，|拖动太阳给核桃' },
+    { id: FLOWERS, tips: '双击打开门，|拖动花给僵尸' },
   ];
   protected override readonly boxes = {
     chuangBox: { doubleTap: 'chuang', hides: ['chuang'], brings: ['chuang2', 'sunBox'] },

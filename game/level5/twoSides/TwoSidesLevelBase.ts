@@ -151,14 +151,6 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return { thing, gesture: 'carry', onto: this.named(`man${taker}Node`) };
   }
 
-  /** A thing that is not ready yet is told so first. */
-  override func_getTips(): string {
-    const text = super.func_getTips();
-    const row = this.order[this.curStep - 1];
-    const isRaw = row !== undefined && this.isReady[row.id] === false && !this.tipHelper?.isFailTips;
-    return isRaw ? (row.tips ?? text) : text;
-  }
-
   /** The given thing decides what comes next. */
   protected override used(): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';

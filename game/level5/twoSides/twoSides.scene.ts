@@ -106,7 +106,7 @@ export function twoSides<const G extends Items, const E extends Items, const B e
   ]);
   const rows = gifts.map(({ name, ready, to: whom, errorTips }, i): Row => {
     const to = whom ?? (i % 2 === 0 ? 'left' : 'right');
-    const tips = `${ready ? `${ready[2]}${name}，` : ''}拖动${ready ? ready[1] : name}给${(to === 'left' ? left : right)[0]}`;
+    const tips = `${ready ? `${ready[2]}${name}，|` : ''}拖动${ready ? ready[1] : name}给${(to === 'left' ? left : right)[0]}`;
     const wrongtips = errorTips ?? `您的操作已失误，正确操作为【${tips}】`;
     return { id: i + 1, side: to === 'left' ? 1 : 2, tips, wrongtips };
   });

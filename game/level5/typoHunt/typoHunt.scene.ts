@@ -399,7 +399,7 @@ export function typoHuntScene<
   const tipOf = (piece: Written) => {
     const before = pieces[pieces.indexOf(piece) - 1];
     const context = before && before.right === undefined && !/[，。：；！？、　]/.test(before.text) ? before.text : '';
-    const page = pages > 1 ? `翻到第${piece.page + 1}页，` : '';
+    const page = pages > 1 ? `翻到第${piece.page + 1}页，|` : '';
     return `${page}点击${context ? `${context}后面的` : ''}${piece.text}字`;
   };
   const scene = story({
