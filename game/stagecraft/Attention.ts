@@ -92,6 +92,8 @@ export class Attention extends Component {
   readonly #last: LastTouch;
   readonly #early: EarlyTouches;
   readonly #fingers = new Map<number, Finger>();
+  /** Fingers that came down on something outside the level, such as a button of the game. They are none of its business. */
+  readonly #elsewhere = new Set<number>();
   /** Let go just now: what flies home was not wanted there. */
   #dropped:
     | { thing: Node; from: Point; at: Point; place: Node | undefined; isInList: boolean; seconds: number }
@@ -164,21 +166,27 @@ export class Attention extends Component {
 
   // ---- touches that wait -------------------------------------------------------------------------
 
-  #take(touched: FingerEvent, act: Act): void {
-    const { kind, at } = touched;
-    // A finger that leaves the level is at its edge, as on a phone.
-    const event = kind === 'touchStart' || !at ? touched : { ...touched, at: insideLevel(at) };
-    this.touchedAt = event.at ?? this.touchedAt;
-    if (event.kind !== 'touchStart') {
-      if (!this.#early.keepsRest(event, act)) this.#witness(event, act);
-      return;
+  #take(event: FingerEvent, act: Act): void {
+    if (event.kind === 'touchStart') this.#takeStart(event, act);
+    else if (this.#elsewhere.has(event.id)) act(event);
+    else {
+      // A finger that leaves the level is at its edge, as on a phone.
+      const inside = event.at ? { ...event, at: insideLevel(event.at) } : event;
+      this.touchedAt = inside.at ?? this.touchedAt;
+      if (!this.#early.keepsRest(inside, act)) this.#witness(inside, act);
     }
+  }
+
+  #takeStart(event: FingerEvent, act: Act): void {
     this.#goOn();
     const taker = this.#takerAt(event.at!);
     if (taker && !this.#isOurs(taker)) {
+      this.#elsewhere.add(event.id);
       act(event);
       return;
     }
+    this.#elsewhere.delete(event.id);
+    this.touchedAt = event.at;
     this.letGuideGo();
     this.isUrged = !this.#level.takesTouches;
     if (this.#level.isDecided && this.isUrged) return;

@@ -78,8 +78,8 @@ export class LastTouch {
     if (thing === this.#thing || !thing) return this.#hasLedOn;
     return isQuick && (!this.#seen.has(thing) || (this.#hasLedOn && !this.#there.has(thing)));
   }
-  /** Whoever goes on tapping there sees only now what has come meanwhile. */
+  /** A touch there was dropped. Whoever has tapped on during a talk sees only at its end what has come of it. */
   goesOn({ from }: Stroke): void {
-    if (distance(from, this.#from) <= TAP_REACH) this.#liftedAt = clock.now();
+    if (distance(from, this.#from) <= TAP_REACH) this.#liftedAt = Math.max(this.#liftedAt, this.#toldAt);
   }
 }

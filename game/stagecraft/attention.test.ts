@@ -329,6 +329,20 @@ test.each([
   leave();
 });
 
+test('whoever goes on tapping quickly at one place is heard as soon as he can have seen what lies there now', async () => {
+  const { player, leave, ...opened } = await tryLevel(scene, Asking);
+  const level = opened.level as Asking;
+  await pass(0.5);
+  const heard: number[] = [];
+  for (let tap = 0; tap < 4; tap++) {
+    await press(level.named('talker').worldMiddle, 0.06);
+    await pass(0.14);
+    heard.push(level.done.length);
+  }
+  expect(heard).toEqual([1, 1, 2, 2]);
+  leave();
+});
+
 test('whoever taps on to hurry a talk answers nothing that comes up at its end', async () => {
   const { player, leave, ...opened } = await tryLevel(scene, Asking);
   const level = opened.level as Asking;

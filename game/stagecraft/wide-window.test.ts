@@ -1,12 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { person } from '../../art/index.ts';
 import { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
 import { BlockInput } from '../../engine/touch.ts';
+import { quickHands } from '../../player/play.ts';
 import { TOOLS } from '../../player/room.ts';
 import { touchPlace } from '../../player/sight.ts';
 import { tryLevel, visitLevel } from '../../player/trial.ts';
 import { backdrop, carried, figure, picture } from '../../workshop/kit/index.ts';
+import { onClickEvent } from '../common/LevelUtil.ts';
 import { insideLevel, levelBox } from '../common/window.ts';
 import { eventScene } from '../level/eventScene/eventScene.scene.ts';
 import { RegisterEventLevelBase } from '../level/eventScene/RegisterEventLevelBase.ts';
@@ -107,6 +109,19 @@ test.each([
   const place = touchPlace(ball)!;
   expect(ball.holds(place)).toBe(true);
   expect([place.x >= x, place.x <= x + width]).toEqual([true, true]);
+  leave();
+});
+
+test('the game has buttons beside the level, and they work', async () => {
+  const { player, leave } = await open(DESK);
+  const button = stage.root.add(Object.assign(new Node('button'), { x: -700, width: 100, height: 100 }));
+  const press = vi.fn();
+  onClickEvent(button, press);
+  quickHands.down(button.worldMiddle);
+  await player.wait(0.06);
+  quickHands.move({ x: button.worldMiddle.x + 5, y: button.worldMiddle.y });
+  quickHands.up();
+  expect(press).toHaveBeenCalledOnce();
   leave();
 });
 

@@ -102,6 +102,14 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected get isAsking(): boolean {
     return this.state === 'waitTouch' && this.curStep > 0;
   }
+  /** Cards take touches when they are full grown. */
+  override get takesTouches(): boolean {
+    return super.takesTouches && !this.ongoing.has('deals');
+  }
+  /** A touch on a card that still grows is dropped: nobody can have chosen it. */
+  override meantFor(thing: Node): string {
+    return this.cards[thing.name] ? `${this.ongoing.has('deals')}` : super.meantFor(thing);
+  }
 
   override onLevelReady(): void {
     this.initTips();
@@ -198,7 +206,11 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const places = group.children.filter(place => place.name.startsWith('place'));
     if (!this.table.isInOrder) this.#deal(places);
     Object.assign(group, { active: true, scale: 0.5 });
-    tween(group).to(GROW_SECONDS, { scale: 1 }, 'backOut').start();
+    this.ongoing.add('deals');
+    tween(group)
+      .to(GROW_SECONDS, { scale: 1 }, 'backOut')
+      .call(() => void this.ongoing.delete('deals'))
+      .start();
     this.#gather();
     this.#showHowToJoin();
     this.state = 'waitTouch';

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { moving, person } from '../../../art/index.ts';
+import { quickHands } from '../../../player/play.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { figure } from '../../../workshop/kit/index.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
@@ -67,6 +68,24 @@ test('what was chosen is worn at once, in place of what was there', async () => 
   await player.tap('mop');
   await player.wait(1);
   expect([level.wears('hair'), level.wears('mop'), level.wears('wig')]).toEqual([false, true, false]);
+  leave();
+});
+
+test('a tap on a card that still grows chooses nothing, and the next one does', async () => {
+  const { player, level, leave } = await enter();
+  const salt = level.named('salt');
+  const tap = async () => {
+    quickHands.down(salt.worldMiddle);
+    await player.wait(0.06);
+    quickHands.up();
+    await player.wait(0.5);
+  };
+  await player.tap('wig');
+  await player.until(() => salt.live, 'nothing more is asked');
+  await tap();
+  expect(level.myChoose).toEqual(['wig']);
+  await tap();
+  expect(level.myChoose).toEqual(['wig', 'salt']);
   leave();
 });
 

@@ -132,6 +132,8 @@ const BELOW_QUESTION = -260;
 const BESIDE = 165;
 const ICON = 92;
 const NO_ANSWER = 'e';
+/** The next question comes in the same place: an impatient second tap must not answer it unread. */
+const NEXT_SECONDS = 0.7;
 /** What is too long for one line of the question's paper breaks at its last comma, not before its last letter. */
 const inLines = (text: string) => text.replace(/^(?=.{15})(.{1,13}，)(?=.{1,14}$)/, '$1\n');
 
@@ -647,7 +649,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       await this.tell(`${this.currentSceneIndex}_right`);
       return this.checkWin();
     }
-    await this.#room.goesOn?.();
+    await Promise.all([this.#room.goesOn?.(), this.wait(NEXT_SECONDS)]);
     this.setRingedTips([this.#answerTip(this.question)], this.#ringLayer);
     this.ShowChooseBtn();
   }
