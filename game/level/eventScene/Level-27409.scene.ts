@@ -113,7 +113,9 @@ export default eventScene({
     nan: ['nan_talk', '你说她在上面看见浪没有'],
     lou: ['nv_talk', '刚擦的玻璃，别摸'],
     yunduo: ['nv_talk', '云抓不住，我试过'],
-    before_8: { dong_box: ['nv_talk', '洞里有东西在夹'] },
+    before_8: {
+      dong_box: { chanzi_s: ['nan_talk', '桌子压在洞上，铲子下不去'], else: ['nv_talk', '洞里有东西在夹'] },
+    },
     desk: ['nan_talk', '桌子不能绑，我还要吃饭'],
     after_shot: { dapao_box: ['nan_talk', '就一发，彩虹都打出来了'] },
     xiaoshu: { chanzi_s: ['nv_talk', '别铲，我还指望它呢'] },

@@ -155,9 +155,9 @@ export default eventScene({
   },
   game: {
     hall: picture(backdrop('room', 'evening')),
-    door: picture('palaceGate', { stands: [-265, -330], size: 430 }),
-    men: figure(doorman, { at: [-255, -360], scale: 0.85 }),
-    men_box: area([170, 430], { at: [-255, -140] }),
+    door: picture(drawProp('palaceGate', { open: 1, beyond: '#ffd9a8' }), { stands: [-265, -330], size: 430 }),
+    men: figure(doorman, { at: [-297, -360], scale: 0.85 }),
+    men_box: area([150, 430], { at: [-297, -140] }),
     chuang: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [70, 205], size: 210 }),
     yueliang: carried('moon', { at: [70, 215], size: 100, has: [shines] }),
     chuanglian: carried('curtains', { at: [70, 205], size: 250 }),

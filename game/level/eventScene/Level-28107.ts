@@ -12,7 +12,8 @@ const PLACES = [
   [335, -382],
 ] as const;
 const SCALES = [1.25, 1.08, 0.98, 0.9, 0.84, 0.78];
-const DOOR = { x: -260, y: -330 };
+/** The way past the doorman. */
+const DOOR = { x: -150, y: -325 };
 const SCALE_AT_DOOR = 0.85;
 const COURIER = 10;
 const TAKEN = 10;
@@ -90,8 +91,9 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('men', 'waits');
     tween(this.at(guest)).to(0.6, { scale: SCALE_AT_DOOR }).start();
     await this.glide(guest, DOOR, 0.6);
+    await tween(this.at(guest)).to(0.2, { opacity: 0 }).start().done();
     this._served++;
-    this.at(guest).position = { x: 480, y: -390 };
+    Object.assign(this.at(guest), { x: 480, y: -390, opacity: 255 });
     this.playAnimation(guest, 'waits');
     this.change(guest, { shows: ['hair2', 'clothes2'], hides: ['hair', 'clothes', `c${id as 1}`] });
     this.#lineUp();

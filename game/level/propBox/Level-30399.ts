@@ -56,7 +56,7 @@ export default class Level30399 extends PropBoxLevelBase<typeof scene> {
 
   /** Each half has its own count. */
   protected override showProgress() {
-    const isLooking = this.curStep < PIECES;
+    const isLooking = this.at('room').active;
     const [done, all] = isLooking ? [this.curStep, PIECES] : [this.curStep - PIECES, PIECES + 1];
     this.setText('progressText', `(${done}/${all})`);
   }
@@ -70,6 +70,7 @@ export default class Level30399 extends PropBoxLevelBase<typeof scene> {
     await this.showTransition(() => {
       this.hide('room');
       this.show('board');
+      this.showProgress();
     });
     await this.tell('board');
     this.state = 'waitTouch';

@@ -62,13 +62,11 @@ export default propBoxScene({
   },
   vain: {
     before_1: {
-      maojin: ['talk1', '裹上了，它说毛巾没有手心'],
-      dengzi: ['talk2', '蛋坐不住凳子，冷得直滚'],
+      area_1: { maojin: ['talk1', '裹上了，它说毛巾没有手心'], dengzi: ['talk2', '蛋坐不住凳子，冷得直滚'] },
     },
-    after_2: { maojin: ['talk2', '它又不洗澡'], dengzi: ['talk2', '它说站着长得快'] },
+    after_2: { xiaolong: { maojin: ['talk2', '它又不洗澡'], dengzi: ['talk2', '它说站着长得快'] } },
     after_1: {
-      maojin: ['talk1', '它不冷了，它嫌自己矮'],
-      dengzi: ['talk1', '站凳子上不算，得自己抽条'],
+      area_2: { maojin: ['talk1', '它不冷了，它嫌自己矮'], dengzi: ['talk1', '站凳子上不算，得自己抽条'] },
     },
     after_3: { before_4: { aiSk: ['talk2', '别拍我，袖子里硬邦邦的'] } },
     aiSk: { brought: ['talk2', '给它，别给我'], else: ['talk2', '我连鸡蛋都煎糊，别指望我'] },

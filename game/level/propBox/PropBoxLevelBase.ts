@@ -189,12 +189,12 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
   protected override count(): void {
     this.follow(`count_${++this.curStep}`);
+    this.showProgress();
   }
   protected override get isComplete(): boolean {
     return this.isFinish();
   }
   protected override async goOn(): Promise<void> {
-    this.showProgress();
     if (!this.isFinish()) await this.updateRoleState();
     this.checkIsWin();
   }

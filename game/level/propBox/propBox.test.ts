@@ -66,12 +66,13 @@ test('the names of the boxes say what fingers do with them', async () => {
   leave();
 });
 
-test('the one who is served reacts while the step has its say', async () => {
+test('a step counts, and the one who is served reacts, while it has its say', async () => {
   const { level, player, leave } = await tryLevel(scene, Level);
   const act = () => (level as Level).named('mainRole').get(Skeleton)!.current!.name;
   await player.tap('clickBox_2');
   await player.wait(1);
   expect(act()).toBe('while_2');
+  expect(player.reads('progressText')).toBe('(1/5)');
   await player.wait(2);
   expect(act()).toBe('animation');
   leave();

@@ -102,7 +102,7 @@ export default sceneScoreScene({
     wish_3: ['boy_talk', '当家的吃完饭，都皱着眉看啥'],
     wish_9: ['yeye_talk', '困了，可我不敢一个人睡'],
     '10001': ['boy_talk', '妈赶集去了，家里总得有个大人'],
-    '10002': ['yeye_talk', '我当了六十年，今天不想当了'],
+    start: ['yeye_talk', '我当了六十年，今天不想当了'],
     left_win: ['left_talk', '妈，小点声，爷爷刚哄睡'],
     left_lose: ['left_talk', '妈，别急，打完这局就做饭'],
     right_win: ['right_talk', '明天还是你当爷爷'],

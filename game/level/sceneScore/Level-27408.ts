@@ -2,6 +2,7 @@ import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-27408.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -26,6 +27,7 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   /** Those that are still there, the one on top last. */
   protected readonly left: Node[] = [];
   protected all = 0;
+  protected readonly denied: string[] = [];
 
   protected override readonly boxes = {
     cat: {
@@ -80,15 +82,19 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     this.score();
     const isLast = this.left.length <= 2 && this.left.includes(this.at('watermelon_cat'));
     const own = this.table.lines?.[melon.name] && melon.name;
-    this.tell(isLast ? 'under_cat' : own || (this.#denial ?? `got_${this.all - this.left.length}`));
+    this.tell(isLast ? 'under_cat' : own || (this.#deny() ?? `got_${this.all - this.left.length}`));
     this.checkWin();
   }
 
-  get #denial() {
+  /** Nobody swears the same twice, nor what has been carried away. */
+  #deny() {
     const found = this.all - this.left.length;
     if (found < FIRST_DENIAL || (found - FIRST_DENIAL) % DENIES_EACH > 0) return undefined;
-    const rest = Object.entries(DENIED).filter(([, all]) => all.every(melon => this.left.includes(this.at(melon))));
-    return rest[((found - FIRST_DENIAL) / DENIES_EACH) % rest.length]?.[0];
+    const isThere = (melon: NodeName<typeof scene>) => this.left.includes(this.at(melon));
+    const lines = Object.keys(DENIED) as (keyof typeof DENIED)[];
+    const next = lines.find(line => !this.denied.includes(line) && DENIED[line].every(isThere));
+    if (next) this.denied.push(next);
+    return next;
   }
 
   /** It only got up for a moment. */

@@ -59,7 +59,7 @@ const sleeper = person('boy', {
   pose: 'floor',
   acts: {
     xing: { pose: 'stand', motion: 'pull', mood: 'happy' },
-    gao: { pose: 'stand', motion: 'point', mood: 'joy' },
+    gao: { pose: 'stand', motion: 'pointLeft', mood: 'joy' },
   },
 });
 /** Falls from the shower onto the curtain. */

@@ -214,9 +214,9 @@ export default clueHunt({
     scene3_fail_anim: group(
       {
         night: cover({ opacity: 255 }),
-        scene3_eye: picture('icon:eye', { at: [0, 250], size: 220, opacity: 0 }),
-        scene3_bad_man: figure(thief, { at: [0, -350], scale: 0.2, opacity: 0 }),
-        said: words('您的快递到了', { letters: 60, color: '#ffffff' }, { at: [0, -420] }),
+        scene3_eye: picture('icon:eye', { at: [0, 10], size: 220, opacity: 0 }), // below what was said
+        scene3_bad_man: figure(thief, { at: [0, -530], scale: 0.2, opacity: 0 }),
+        said: words('您的快递到了', { letters: 60, color: '#ffffff' }, { at: [0, -600] }),
       },
       { hidden: true },
     ),

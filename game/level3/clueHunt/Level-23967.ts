@@ -86,7 +86,7 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
     await tween(this.at('scene3_eye')).to(1, { opacity: 255 }).start().done();
     const angry = this.at('scene3_bad_man');
     angry.opacity = 255;
-    await tween(angry).wait(0.3).to(0.5, { scaleX: 1.2, scaleY: 1.2 }).wait(0.3).start().done();
+    await tween(angry).wait(0.3).to(0.5, { scaleX: 0.9, scaleY: 0.9 }).wait(0.3).start().done();
     this.hide('scene3_fail_anim');
     await this.kill(AUDIO_URL.JUMPSCARE);
   }

@@ -13,7 +13,7 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
       pulls: { yepu_move: [['left', 'up'], () => this.#turnPage()], guizi: ['left', () => this.#openCupboard()] },
       taps: {
         yepu_move: () => this.#readTitle(),
-        light_turn_off: () => this.clueCount >= DARK && this.#putOutLight(),
+        light_turn_off: () => (this.clueCount >= DARK ? this.#putOutLight() : this.remark('dark')),
       },
     },
     3: {

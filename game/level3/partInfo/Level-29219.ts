@@ -59,8 +59,10 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
     if (fake) this.after(2.5, () => this.#leaves(fake));
   }
 
+  /** Only once: a revive can bring back the moment before. */
   async #leaves(fake: Boss) {
-    const { x } = this.at(fake);
+    const { valid, x } = this.at(fake);
+    if (!valid) return;
     await this.glide(fake, { x: x < 80 ? -LEVEL_WIDTH : LEVEL_WIDTH }, 0.5);
     this.at(fake).destroy();
   }

@@ -225,7 +225,7 @@ export default partInfoScene({
     closetBox: touched('drawers', CLOSET),
     plantBox: carried('plant', { stands: [-300, -105], size: 96 }),
     stoneBox: carried('boulder', { at: [-300, -190], size: 96, hidden: true }),
-    phoneBox: carried('icon:mobile-phone', { at: [200, -165], size: 84, hidden: true }),
+    phoneBox: carried('icon:mobile-phone', { at: [246, -202], size: 50, reach: [100, 100], hidden: true }),
     pocketBox: touched([120, 110], { at: [230, -140] }),
     socksBox: carried(undefined, { at: [270, -285], size: [130, 90], inHand: 'icon:socks' }),
     gourdBox: carried('gourd', { stands: [-325, FLOOR + 130], size: 100 }),

@@ -90,6 +90,7 @@ export default doorScene({
     lose2: ['talk3', '住也行，白天得当假人'],
     nearly: ['talk2', '价签没贴全，你住这呢'],
     lose_10: ['talk2', '假人还有人打电话，你住这呢'],
+    lose_11: ['talk2', '柜子里的行李箱，写着你名字'],
   },
   vain: { area_11: ['talk1', '这上头写着我名字，得包起来'], sidai: ['talk1', '这个不用包，拿来藏名字的'] },
   tray: { what: tag, count: 12, size: 100 },

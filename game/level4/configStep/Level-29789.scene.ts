@@ -41,6 +41,7 @@ const official = person('official', {
     at_win3: { motion: 'fall', mood: 'dizzy' },
     at_lose: { motion: 'shake', mood: 'cold' },
     at_nearly: { motion: 'point', mood: 'bored' },
+    at_lose_13: { motion: 'point', mood: 'bored' },
     at_lose2: { motion: 'kick', mood: 'angry', view: 'left' },
   },
 });
@@ -67,6 +68,7 @@ export default doorScene({
     win2: ['talk1', '还有更热情的，吃俺一棒'],
     win3: ['', '天上传来一声，太客气啦'],
     nearly: ['', '别的都挺热乎，就差一把火候'],
+    lose_13: ['', '火候是够了，你就空着手迎客呀'],
     lose_19: ['', '把自己都烫着了，也叫待客'],
     lose: ['', '就这点火候，也敢待客'],
     lose2: ['talk1', '别踢，我自己会飞'],

@@ -493,20 +493,12 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   // ---- tips --------------------------------------------------------------------------------------
 
-  protected override tipsDelete(id: TipId): void {
-    if (!this.story.isToldAtOnce) super.tipsDelete(id);
-  }
-  protected override wrong(step: TipId, says?: readonly string[]): Promise<boolean> {
-    return super.wrong(this.story.isToldAtOnce ? 1 : step, says);
-  }
-
   protected wayUnder(i: 1 | 2): WayTo {
     const isLeft = this.item(i).x < this.named('role').x;
     return { thing: this.named('moveRole'), gesture: isLeft ? 'left' : 'right' };
   }
   protected override wayTo(step: TipId): WayTo | undefined {
-    const { isToldAtOnce } = this.story;
-    if (!this.named('wall').active || !(isToldAtOnce || Number(step) === this.curStep)) return super.wayTo(step);
+    if (!this.named('wall').active || Number(step) !== this.curStep) return super.wayTo(step);
     if (this.isRight(this.taken())) return { thing: this.named('moveRole'), gesture: 'sideways', waits: STANDS_RIGHT };
     if (this.isRight(1)) return this.wayUnder(1);
     return this.#wayWithTool ?? (this.isRight(0) ? this.wayToItem(0) : undefined);

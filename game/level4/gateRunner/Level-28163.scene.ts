@@ -131,7 +131,9 @@ export default runScene({
   unit: 3,
   good: { 矿泉水: 'waterBottle', 饼干: 'icon:cookie' },
   bad: { 鲨鱼: 'icon:shark', 温度计: 'icon:thermometer' },
-  tips: '1,躲避全部的鲨鱼和温度计，接住全部的矿泉水和饼干2, 接住道具：集装箱、保持体力、5！、菜叶、向小船行驶',
+  calls: '木筏',
+  errorTipOf: () =>
+    '您的操作已失误，正确操作为【1,躲避全部的鲨鱼和温度计，接住全部的矿泉水和饼干2, 接住道具：集装箱、保持体力、5！、菜叶、向小船行驶】',
   runsOn: true,
   stages: [
     {

@@ -98,10 +98,10 @@ export default runScene({
   goal: 0,
   unit: -5,
   looks,
-  good: { 豆沙月饼: filled('icon:beans'), 莲蓉月饼: filled('icon:lotus'), 蛋黄月饼: filled('icon:egg') },
+  good: { 豆沙: filled('icon:beans'), 莲蓉: filled('icon:lotus'), 蛋黄月饼: filled('icon:egg') },
   bad: { 乌云: 'icon:cloud-with-lightning-and-rain', 文件夹: 'icon:file-folder', 病毒: 'icon:microbe' },
-  tips: '1,接住全部的月饼，躲开全部的乌云、文件夹、病毒2,选择：精致包装、大闸蟹、茶叶、月圆、麻将、高铁票3,高铁票点击摩托车和汽车自驾的中间出现',
-  errorTips:
+  calls: '男人',
+  errorTipOf: () =>
     '您的操作已失误，正确操作为：1,接住全部的月饼，躲开全部的乌云、文件夹、病毒2,选择：精致包装、大闸蟹、茶叶、月圆、麻将、高铁票3,高铁票点击摩托车和汽车自驾的中间出现',
   runsOn: true,
   stages: [

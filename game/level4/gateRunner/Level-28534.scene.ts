@@ -90,7 +90,9 @@ export default runScene({
   looks,
   good: { 太阳: 'icon:sun-with-face', 豆腐块被子: 'quilt', 口哨: 'whistle' },
   bad: { 薯条: 'icon:french-fries', 汉堡: 'icon:hamburger', 游戏机: 'icon:video-game' },
-  tips: '① 接住全部的太阳、豆腐块被子、口哨，躲避全部的薯条、汉堡、游戏机②牌子选：防晒霜、水、花露水、卫生巾、军歌光盘※ 军歌光盘点击伤感情歌出现',
+  calls: '女孩',
+  errorTipOf: () =>
+    '您的操作已失误，正确操作为【① 接住全部的太阳、豆腐块被子、口哨，躲避全部的薯条、汉堡、游戏机②牌子选：防晒霜、水、花露水、卫生巾、军歌光盘※ 军歌光盘点击伤感情歌出现】',
   runsOn: true,
   stages: [
     {
@@ -124,6 +126,7 @@ export default runScene({
       wrong: ['DJ音乐', 'icon:mirror-ball', 100, '全排踢着正步蹦起来了'],
       third: ['军歌光盘', 'icon:optical-disk', 220, '一开口，树都站直了'],
       opening: 'tapRight',
+      tip: '点击伤感情歌，站到军歌光盘下面',
     },
   ],
   road: endlessWay(

@@ -113,7 +113,8 @@ export default runScene({
   good: { 时钟: 'icon:mantelpiece-clock', 男模杂志: 'magazine', 防晒霜: 'icon:lotion-bottle' },
   bad: { 炸鸡: 'icon:poultry-leg', 病毒: 'icon:microbe', 太阳: 'icon:sun-with-face' },
   calls: '奶奶',
-  tips: '接住时钟、男模杂志、防晒霜，躲开炸鸡、病毒、太阳，牌子依次选-2、-8、-6、-6、-10、-8，到了21至25岁什么都不接',
+  errorTipOf: () =>
+    '您的操作已失误，正确操作为【接住时钟、男模杂志、防晒霜，躲开炸鸡、病毒、太阳，牌子依次选-2、-8、-6、-6、-10、-8，到了21至25岁什么都不接】',
   runsOn: true,
   stages: [
     {
@@ -135,6 +136,7 @@ export default runScene({
     { falls: [6, 6], right: ['-10', '', '-10'], wrong: ['-5', '', '-5'] },
     {
       falls: [5, 7],
+      fallTip: '接住时钟、男模杂志、防晒霜，到了25岁就什么都不接',
       right: ['-2^3', '', '-8'],
       wrong: ['\u2002-3！', '', '-6'],
     },

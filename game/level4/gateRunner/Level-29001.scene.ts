@@ -56,7 +56,6 @@ const run: Run = {
   isSomebodyElse: false,
   drops: {},
   idle: {},
-  isToldAtOnce: false,
   hintsFirst: true,
   runsOn: false,
   seconds: 0,

@@ -114,7 +114,9 @@ export function gateRunnerScene<
   data,
   ...rest
 }: GateRunnerStory<G, R, B, L>): LevelScene<G & GateRunnerFrame<R, B>, L> {
-  const [goodNames, badNames] = [good, bad].map(things => Object.keys(things).join('和')) as [string, string];
+  const [goodNames, badNames] = [good, bad]
+    .map(Object.keys)
+    .map(names => names.join(names.length > 2 ? '、' : '和')) as [string, string];
   const tipRows = stepsOf(stages, goodNames, badNames, calls).map((tips, i) => tipRow(`${i + 1}`, tips));
   const option = ([name, what, gives]: Gate, icon: string) => (what ? { name, icon, gives } : { value: name, gives });
   const stateConfig = stages.map(

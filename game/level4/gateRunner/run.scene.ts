@@ -149,9 +149,6 @@ interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'tal
   readonly tool?: Tool<NoInfer<B> | 'talkRun'>;
   /** The player's name for the runner. */
   readonly calls?: string;
-  /** One tip for all of it, and what is told of it after a loss. */
-  readonly tips?: string;
-  readonly errorTips?: string;
   /** The words about a mistake in a step, if not the usual ones. */
   readonly errorTipOf?: (step: number, tip: string) => string;
   readonly road: Items;
@@ -285,8 +282,6 @@ export function runScene<const B extends string, const L extends string>({
   hintsFirst = false,
   runsOn = false,
   tool,
-  tips,
-  errorTips,
   errorTipOf,
   road,
   before,
@@ -358,7 +353,6 @@ export function runScene<const B extends string, const L extends string>({
     isSomebodyElse: looks[0]?.is !== undefined,
     drops,
     idle: idles,
-    isToldAtOnce: tips !== undefined,
     hintsFirst,
     runsOn,
     seconds,
@@ -436,8 +430,6 @@ export function runScene<const B extends string, const L extends string>({
   const rows = scene.data!.rows!.map((row, i) =>
     errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips!) } : row,
   );
-  const tipRows = tips
-    ? [{ ...tipRow('1', tips), ...(errorTips && { errorTips }) }]
-    : [...rows, ...(afterwards ? [tipRow(`${step + 1}`, afterwards)] : [])];
+  const tipRows = [...rows, ...(afterwards ? [tipRow(`${step + 1}`, afterwards)] : [])];
   return { ...scene, data: { ...scene.data, rows: tipRows } };
 }

@@ -53,8 +53,6 @@ export interface Run {
   readonly drops: Readonly<Record<string, readonly string[]>>;
   /** The change of the value for taking nothing, in some steps. */
   readonly idle: Readonly<Record<string, string>>;
-  /** One tip tells it all. */
-  readonly isToldAtOnce: boolean;
   /** A wall waits until its line is said. Elsewhere it is said while the wall comes. */
   readonly hintsFirst: boolean;
   /** The run goes on while somebody still talks about what was taken. */

@@ -42,7 +42,7 @@ export default underGlass({
     win2: ['talk2', '师傅，钥匙落你这了'],
     win3: ['talk1', '您怎么从里面出来的'],
   },
-  vain: { tool_fu: ['talk1', '符贴上了，我当便条撕了'] },
+  vain: { mainSk: { tool_fu: ['talk1', '符贴上了，我当便条撕了'] } },
   checks: [
     {
       hello: ['talk1', '这位说住八楼，还带着书'],

@@ -150,7 +150,7 @@ export default walkStoryScene({
           [
             '跳绳',
             'skippingRope',
-            '十个里有八个是绳子跳的',
+            '十个里，绳子得替我跳八个',
             SWEATY,
             [],
             {
@@ -161,12 +161,12 @@ export default walkStoryScene({
           [
             '篮球',
             'icon:basketball',
-            '我接住了，用额头',
+            '扔过来，我用额头接',
             [...SWEATY, { look: 'bandage' }],
             [],
             { does: ['throw', 'joy', { icon: 'basketball', at: 'handRight', size: 90 }], becomes: 'normal' },
           ],
-          ['打坐', 'yogaMat', '心静了，肚子没静', [], [], { does: ['pray', 'asleep'] }],
+          ['打坐', 'yogaMat', '我先静静，肚子你小点声', [], [], { does: ['pray', 'asleep'] }],
         ],
         [
           ['温水', 'thermos', '小口喝，这是我妈说的'],
@@ -189,7 +189,7 @@ export default walkStoryScene({
           ['水枪', 'icon:water-pistol', '打中了，可是没洗掉', WET],
         ],
         [
-          ['毛巾', 'towel', '擦完我，它就得改行当抹布', [], ['沐浴露', '浇花壶', '水枪']],
+          ['毛巾', 'towel', '擦完我，它就得改行当抹布', [], ['沐浴露', '浇花壶', '水枪'], { seconds: 1 }],
           ['扇子', 'icon:folding-hand-fan', '扇了半天，鼻涕先下来了', { icon: 'snowflake', at: 'head', size: 80 }],
           ['电风扇', 'fan', '头发竖起来，跟我打招呼', { icon: 'draw:wind', at: 'head', size: 130 }],
           ['卫生纸', 'icon:roll-of-paper', '擦到一半，纸先化了', { icon: 'roll-of-paper', at: 'handLeft', size: 80 }],

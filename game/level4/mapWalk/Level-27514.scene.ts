@@ -113,13 +113,13 @@ export default walkStoryScene({
           [
             '篮球',
             'icon:basketball',
-            '货到了，请签收，哎哟',
+            '货马上到，请抬头签收',
             { look: 'bandage' },
             [],
             { does: ['throw', 'joy', { icon: 'basketball', at: 'handRight', size: 90 }] },
           ],
           ['跳绳', 'skippingRope', '绳子走左边，我走右边', DIZZY, [], { does: ['hop', 'dizzy', SKIPPING] }],
-          ['瑜伽', 'yogaMat', '吸气，呼气，这位先睡了', [], [], { does: ['pray', 'asleep'] }],
+          ['瑜伽', 'yogaMat', '吸气，呼气，我先睡五分钟', [], [], { does: ['pray', 'asleep'] }],
         ],
         [
           ['矿泉水', 'waterBottle', '跑完喝口水，不收配送费'],

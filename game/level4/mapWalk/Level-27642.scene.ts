@@ -135,23 +135,23 @@ export default walkStoryScene({
           [
             '篮球',
             'icon:basketball',
-            '我投中了，投中自己',
+            '我投篮很准，专投自己',
             { look: 'bandage' },
             [],
             { does: ['throw', 'joy', { icon: 'basketball', at: 'handRight', size: 90 }] },
           ],
-          ['跳绳', 'skippingRope', '绳子上的泥，甩了我妈一脸', DIZZY, [], { does: ['hop', 'dizzy', SKIPPING] }],
+          ['跳绳', 'skippingRope', '绳子上有泥，妈你站远点', DIZZY, [], { does: ['hop', 'dizzy', SKIPPING] }],
           [
             '毽子',
             'shuttlecock',
-            '它粘在鞋底，怎么踢都不掉',
+            '鞋底这么多泥，别把它粘住',
             [],
             [],
             { does: ['hop', 'joy', { icon: 'draw:shuttlecock', at: 'feet', size: 90, dy: -110 }] },
           ],
         ],
         [
-          ['压腿', 'yogaMat', '腿长了，够得着饼干罐了', [], [], { becomes: 'slim' }],
+          ['压腿', 'yogaMat', '把腿压长，就够得着饼干罐了', [], [], { becomes: 'slim' }],
           ['呼啦圈', 'hulaHoop', '它不转，只好我转', DIZZY],
           [
             '三桶炸鸡',

@@ -131,7 +131,7 @@ export default walkStoryScene({
     move6023: money(0),
     move6024: money(120),
     move6025: money(240),
-    DSlide1: area([250, 330], { at: [20, -190] }, { bei: picture('quilt', { at: [0, 15], size: [350, 420] }) }),
+    DSlide1: area([350, 420], { at: [20, -175] }, { bei: picture('quilt', { at: [0, 0], size: [350, 420] }) }),
   },
   steps: [
     {

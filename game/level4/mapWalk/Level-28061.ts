@@ -154,6 +154,9 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
+  protected override get wish(): string {
+    return this.isHome ? '6' : super.wish;
+  }
   /** There is still the door of her flat. */
   protected override get isComplete(): boolean {
     return this.hasOpened;

@@ -97,11 +97,11 @@ export default walkStoryScene({
       later: true,
       choices: [
         [
-          ['跑步', 'icon:running-shoe', '赵奶奶一直鼓掌，我不好意思停', [], [], { does: 'outdoors' }],
+          ['跑步', 'icon:running-shoe', '赵奶奶鼓掌了，不跑不好意思', [], [], { does: 'outdoors' }],
           [
             '跳绳',
             'skippingRope',
-            '楼下敲天花板，给我打拍子',
+            '楼下会敲天花板，给我打拍子',
             { look: 'hurtArm' },
             [],
             { does: ['hop', 'dizzy', SKIPPING] },
@@ -198,7 +198,7 @@ export default walkStoryScene({
       near: true,
       choices: [
         [
-          ['眼膜', 'eyeMask', '凉凉的，差点睡着', [], ['quan'], { does: ['still', 'asleep', { look: 'eyeMask' }] }],
+          ['眼膜', 'eyeMask', '凉凉的，我眯一分钟', [], ['quan'], { does: ['still', 'asleep', { look: 'eyeMask' }] }],
           [
             '过期眼膜',
             'eyeMask',
@@ -211,7 +211,7 @@ export default walkStoryScene({
           [
             '面膜',
             'sheetMask',
-            '白白的，猫吓得上了柜子',
+            '一敷上，猫又要上柜子了',
             [],
             [],
             { does: ['still', 'asleep', { look: 'facePaint', color: 'white' }] },

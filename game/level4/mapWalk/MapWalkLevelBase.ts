@@ -148,7 +148,10 @@ export class MapWalkLevelBase<
   /** Lets players ask her again what the step is about. */
   #sayAgain(): void {
     this.playClickSound();
-    this.tell(`${this.curStep + this.#offset}`);
+    this.tell(this.wish);
+  }
+  protected get wish(): string {
+    return `${this.curStep + this.#offset}`;
   }
 
   // ---- things ------------------------------------------------------------------------------------

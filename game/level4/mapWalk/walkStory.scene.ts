@@ -63,7 +63,7 @@ export interface RoomStep {
   readonly choices: readonly (readonly Thing[])[];
   /** Lists of which she needs nothing. */
   readonly also?: readonly (readonly Thing[])[];
-  /** Effects of the things are only seen when she is done, one list after the other. */
+  /** What takes her some time is only seen when she is done, one list after the other. What she just puts on is seen at once. */
   readonly later?: true;
   /** Before that she has a bath in any case. */
   readonly bath?: Dress;
@@ -173,12 +173,13 @@ export function walkStoryScene<
         ...(seconds !== undefined && { seconds }),
       };
     };
-    for (const [id, [name, , , shows, hides = []]] of lists.flat())
-      wears[id] = later ? { shows: [], hides: [] } : clothes.worn(`w${id}`, name, wide(i, shows), hides);
+    const waits = ({ does, becomes, seconds }: How = {}) => later && (does ?? becomes ?? seconds) !== undefined;
+    for (const [id, [name, , , shows, hides = [], how]] of lists.flat())
+      wears[id] = waits(how) ? { shows: [], hides: [] } : clothes.worn(`w${id}`, name, wide(i, shows), hides);
     const after = lists.map((list, k) => [
       ...(together[k] ?? []).map((outcome, n) => effectOf(`t${i + 1}_${k + 1}_${n + 1}`, outcome)),
       ...list.flatMap(([id, [name, , , shows, hides, how]]) =>
-        later && (shows || hides || how)
+        waits(how)
           ? [effectOf(`w${id}`, { of: [name], ...(shows && { shows }), ...(hides && { hides }), ...how })]
           : [],
       ),

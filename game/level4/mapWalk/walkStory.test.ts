@@ -57,6 +57,15 @@ async function atHerFace() {
   return { ...visited, onShelf: () => ['321', '322', '323'].filter(item => player.sees(item)) };
 }
 
+test('make-up is seen at once, and comes off with what she gives back', async () => {
+  const { sees, give, leave } = await atHerFace();
+  await give(311);
+  expect(sees('lian', 'w312_0')).toEqual([]);
+  await give(312);
+  expect(sees('lian', 'w312_0')).toEqual(['lian', 'w312_0']);
+  leave();
+});
+
 test('of two halves on the shelf neither is left when they are one', async () => {
   const { player, give, onShelf, leave } = await atHerFace();
   await give(322, 324);

@@ -65,7 +65,8 @@ const takers = (all: readonly Taker[]): Record<string, Thing> => {
       if (!letter) return [];
       const [x, y] = placeOf(i);
       const across = (wants.indexOf(letter) - (wants.length - 1) / 2) * LETTERS;
-      return [[`after_${id}b`, words(letter, { letters: LETTERS, ...RED }, { at: [x + across, y + 2], hidden })]];
+      const look = { letters: LETTERS, ...RED, rimWidth: 3 }; // a wider rim would lie on the next letter
+      return [[`after_${id}b`, words(letter, look, { at: [x + across, y + 2], hidden })]];
     }),
   ]);
 };
