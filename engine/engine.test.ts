@@ -11,6 +11,7 @@ import { copy, offerComponents, Prefab } from './prefab.ts';
 import { parsePropertyList } from './property-list.ts';
 import { Skeleton } from './skeleton.ts';
 import { stage } from './stage.ts';
+import { breakLines } from './text.ts';
 import { BlockInput, fingers, type Touch } from './touch.ts';
 import { tween } from './tween.ts';
 
@@ -394,6 +395,13 @@ test('a label knows its size at once and never begins a line with a closing mark
   label.text = '一二三，四';
   expect(label.lines).toEqual(['一二三，', '四']);
   expect(label.node.height).toBeCloseTo(130);
-  label.text = '一二三四';
-  expect(label.lines).toEqual(['一二', '三四']);
+  label.text = '我和你吃';
+  expect(label.lines).toEqual(['我和', '你吃']);
+});
+
+test.each([
+  ['a word that would be torn begins a new line', '您的操作已失误', ['您的', '操作已', '失误']],
+  ['a word is torn where the text would grow', '操作操作操作', ['操作操', '作操作']],
+])('%s', (_, text, lines) => {
+  expect(breakLines(text, 50, 150)).toEqual(lines);
 });

@@ -39,18 +39,46 @@ export function advance(text: string): number {
   return sum / 1000;
 }
 
-/** Breaks a text into lines no wider than `width`; line breaks in the text stay. No sign is left alone in the last line. */
+/** Some mini-game runtimes know nothing of words. */
+const dictionary =
+  typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+
+/** The words of a text, with all that stands between them; none where the device doesn't know them. */
+export const wordsOf = (text: string): readonly string[] | undefined =>
+  dictionary && Array.from(dictionary.segment(text), ({ segment }) => segment);
+
+/**
+ * Breaks a text into lines no wider than `width`; line breaks in the text stay. No sign is left alone in the last line, and no
+ * word is torn where that takes no further line: a text is as large on every device.
+ */
 export function breakLines(text: string, size: number, width: number): string[] {
   return text.split('\n').flatMap(paragraph => {
-    const lines = [''];
-    for (const letter of paragraph) {
-      const line = lines.at(-1)! + letter;
-      if (line.length > 1 && advance(line) * size > width + 0.01 && !CLOSING.has(letter)) lines.push(letter);
-      else lines[lines.length - 1] = line;
-    }
-    const [before = '', last] = lines.slice(-2);
-    if (last?.length === 1 && before.length > 2 && !CLOSING.has(before.at(-1)!))
-      lines.splice(-2, 2, before.slice(0, -1), before.at(-1)! + last);
-    return lines;
+    const lines = fill(paragraph, size, width);
+    const words = lines.length > 1 && wordsOf(paragraph);
+    if (!words) return lines;
+    const whole = fill(
+      words.flatMap(word => (advance(word) * size > width ? [...word] : word)),
+      size,
+      width,
+    );
+    return whole.length === lines.length && whole.at(-1)!.length > 1 ? whole : lines;
   });
+}
+
+/** Puts as many pieces into each line as there is room for. */
+function fill(pieces: Iterable<string>, size: number, width: number): string[] {
+  const lines: string[][] = [[]];
+  let room = width + 0.01;
+  for (const piece of pieces) {
+    const taken = advance(piece) * size;
+    room -= taken;
+    if (room >= 0 || CLOSING.has(piece[0]!) || lines.at(-1)!.length === 0) lines.at(-1)!.push(piece);
+    else {
+      lines.push([piece]);
+      room = width + 0.01 - taken;
+    }
+  }
+  const [before = [], last] = lines.slice(-2);
+  if (last?.join('').length === 1 && before.length > 2 && !CLOSING.has(before.at(-1)!)) last.unshift(before.pop()!);
+  return lines.map(line => line.join(''));
 }

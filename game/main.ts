@@ -7,7 +7,6 @@ import { events } from '../engine/events.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { stage } from '../engine/stage.ts';
-import { storage } from '../engine/storage.ts';
 import { run } from '../engine/view/run.ts';
 import { loadPrefab } from './common/bundle.ts';
 import { findModule } from './modules.ts';
@@ -67,10 +66,12 @@ window.onpopstate = ({ state }) => {
 
 const wish = new URLSearchParams(location.search);
 const [level, preview] = [wish.get('level'), wish.get('preview')].map(Number);
-if (preview) storage.setItem('zoviv_level_last_id', `-${preview}`);
 if (level) stage.show((await loadPrefab('level', `prefab/level/vulko_qiv_level-${level}`)).build());
-else if (preview) stage.show((await loadPrefab('local', 'prefab/levelPreview')).build());
-else startGame();
+else if (preview) {
+  const scene = (await loadPrefab('local', 'prefab/levelPreview')).build();
+  Object.assign(scene.components[0]!, { _levelID: -preview }); // the last level that was seen may be another page's
+  stage.show(scene);
+} else startGame();
 
 /** The page's own sign stands until there is something else to see. */
 function removeSign(): void {

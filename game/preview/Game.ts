@@ -28,7 +28,7 @@ interface Helpful extends TipGiver {
 
 /** Any level by its number, with its tips and answers at hand and no game around it: for whoever makes it. */
 export class Game extends Component {
-  /** The BaseID, as it was typed or counted. */
+  /** The BaseID, as it was typed or counted. Whoever opens the preview may name the first; otherwise it is the last one seen. */
   _levelID: number | string = '';
   _reviveFunc: (() => void) | undefined;
   #loads = 0;
@@ -43,8 +43,8 @@ export class Game extends Component {
     levelEvents.on('game_hidebg', () => void (this.#part('Operation').opacity = 0), this);
     levelEvents.on('levelFailEvent', this.#offerRevive, this);
     levelEvents.on('zc_tips_delete', this.closeToast, this);
-    const last = storage.getItem(LAST_LEVEL);
-    if (last) this.#show(last);
+    const first = this._levelID || storage.getItem(LAST_LEVEL);
+    if (first) this.#show(first);
   }
 
   override onDestroy(): void {

@@ -36,9 +36,14 @@ async function text(address: string): Promise<string> {
 const shown = () => live('Container')!.children.map(({ name }) => name);
 const words = (panel: string) => [...live(panel)!.all()].flatMap(node => node.get(Label)?.text ?? []);
 
-async function open(id?: number): Promise<void> {
-  if (id) storage.setItem('zoviv_level_last_id', `${id}`);
-  stage.show((await loadPrefab('local', 'prefab/levelPreview')).build());
+const LAST_LEVEL = 'zoviv_level_last_id';
+
+/** `_levelID`: the level that this page was opened for. */
+async function open(id?: number, _levelID?: number): Promise<void> {
+  if (id) storage.setItem(LAST_LEVEL, `${id}`);
+  const scene = (await loadPrefab('local', 'prefab/levelPreview')).build();
+  if (_levelID) Object.assign(scene.components[0]!, { _levelID });
+  stage.show(scene);
   await play(0.5);
 }
 
@@ -69,6 +74,11 @@ test('a won level makes room for the next one, which is there at the next visit'
   live('Editbox Level')!.get(EditBox)!.text = '-1';
   await tap('Button Jump');
   expect(words('Container')).toEqual(['关卡资源不存在']);
+});
+
+test('a page that was opened for a level shows it, whatever another page has opened last', async () => {
+  await open(-9, -5);
+  expect([shown(), storage.getItem(LAST_LEVEL)]).toEqual([['level -5'], '-5']);
 });
 
 test('a lost level is revived once, or begins again', async () => {

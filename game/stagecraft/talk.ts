@@ -4,7 +4,7 @@ import { type Box, boxAround, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { advance, breakLines } from '../../engine/text.ts';
+import { advance, breakLines, wordsOf } from '../../engine/text.ts';
 import { buttonColumns, levelBox } from '../common/window.ts';
 
 const MOST_ROWS = 3;
@@ -72,10 +72,6 @@ function breakAtPauses(text: string, room: number): string[] {
   return lines;
 }
 
-/** Some mini-game runtimes know nothing of words. */
-const words =
-  typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
-
 /** Signs that belong to the word before them, and those that are words by themselves. */
 const PARTICLES = '的了吗吧呢呀啊嘛哇啦着过地得里上下中们';
 const LITTLE_WORDS =
@@ -101,8 +97,8 @@ function costOfBreak(before: string, after: string): number {
 
 /** So many lines that tear no word apart, none wider than that. */
 function breakAtWords(text: string, rows: number, room: number): readonly string[] | undefined {
-  if (!words || text.includes('\n')) return undefined;
-  const all = [...words.segment(text)].map(({ segment }) => segment);
+  const all = text.includes('\n') ? undefined : wordsOf(text);
+  if (!all) return undefined;
   let best: { readonly cost: number; readonly lines?: readonly string[] } = { cost: Number.POSITIVE_INFINITY };
   const goOn = (from: number, cost: number, lines: readonly string[]): void => {
     if (cost >= best.cost) return;

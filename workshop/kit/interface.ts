@@ -1,7 +1,7 @@
 // Parts of screens and popups: buttons with their words, pages, and popups that set their own height.
 //   const { act, popup } = screen('popup_gameTimeOutView');
 
-import { dark, dot, group as moved, path, rect, star } from '../../art/draw.ts';
+import { dark, dot, light, group as moved, path, rect, star } from '../../art/draw.ts';
 import {
   type Drawing,
   drawIcon,
@@ -16,7 +16,7 @@ import {
 import { SIGNS } from '../../art/ui.ts';
 import { advance } from '../../engine/text.ts';
 import type { Items } from '../../game/common/scene.ts';
-import { CORNER, NOTCH } from '../../game/common/window.ts';
+import { CORNER, LEVEL_WIDTH, NOTCH } from '../../game/common/window.ts';
 import type { Art } from './art.ts';
 import type { Actor } from './figure.ts';
 import { component, figure, group, type Place, picture, type Thing, type Writing, words } from './scene.ts';
@@ -59,8 +59,7 @@ const MOTIFS: readonly ((c: string) => string)[] = [
 ];
 
 /** A quiet pattern on one colour; fills any window. */
-export function page(colour: string, place: Place = {}): Thing {
-  const ink = dark(colour, 0.06);
+export function page(colour: string, place: Place = {}, ink = dark(colour, 0.06)): Thing {
   const places = [0, 1, 2, 3, 4, 5].map(i => ({ column: i % 3, row: Math.floor(i / 3) }));
   const tile = drawing(
     () =>
@@ -77,6 +76,15 @@ export function page(colour: string, place: Place = {}): Thing {
   const size = [evenly(WIDEST, TILE.width), evenly(TALLEST, TILE.height)] as const;
   return { ...ground(colour, place), parts: { tiles: picture({ ...tile, tiled: true }, { at: [0, 0], size }) } };
 }
+
+/** What lies beside a level that is not there yet, and on a wide window for as long as it is played. */
+export const BESIDE = '#5b4773';
+/** On a wide window a level keeps its width between two of these. They cover the soft edge of its place. */
+const wing = (side: -1 | 1): Thing => {
+  const x = (LEVEL_WIDTH + WIDEST) / 2 - 1;
+  return page(BESIDE, { at: [side * x, 0], has: [component('BlockInput')] }, light(BESIDE, 0.07));
+};
+export const wings = (): Items => ({ leftWing: wing(-1), rightWing: wing(1) });
 
 /** A rectangle as a path. */
 const round = (from: number, to: number, r: number) =>

@@ -1,4 +1,5 @@
 import { drawUi, person, UI } from '../../../art/index.ts';
+import { advance } from '../../../engine/text.ts';
 import { block, filmMark, rimmed, screen } from '../../../workshop/kit/interface.ts';
 import { picture, words } from '../../../workshop/kit/scene.ts';
 import { MyConstans } from '../../SdkConfig.ts';
@@ -7,7 +8,8 @@ import { levelOffer } from './levelView_pieces.scene.ts';
 const { popup, press, tapped } = screen('popup_unlockLvView');
 
 const WIDTH = 500;
-const HOURS = MyConstans.num_allUnlockLvAllTime / 3600;
+const ALL = `全部畅玩${MyConstans.num_allUnlockLvAllTime / 3600}小时`;
+const LETTERS = 34;
 const unlock = press('primary', '解锁', 'btnClick_unlockLv', { width: WIDTH });
 
 export default popup({
@@ -35,9 +37,12 @@ export default popup({
         drawUi('button', 'secondary', WIDTH, 92),
         { at: [0, 0], has: [tapped('btnClick_unlockAllLv')] },
         {
-          words: rimmed(`全部畅玩${HOURS}小时`, 'secondary', 34, { at: [-44, 5] }),
+          words: rimmed(ALL, 'secondary', LETTERS, { at: [-44, 5] }),
           video: filmMark([WIDTH / 2 - 12, 34]),
-          lbAllUnloclNum: rimmed('', 'secondary', 34, { at: [116, 5] }),
+          lbAllUnloclNum: rimmed('', 'secondary', LETTERS, {
+            at: [(advance(ALL) * LETTERS) / 2 - 34, 5],
+            anchor: [0, 0.5],
+          }),
         },
       ),
     }),

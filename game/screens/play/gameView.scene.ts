@@ -1,9 +1,8 @@
 // Around a level: the way back, its number and time, and what helps a player who is stuck.
 
 import { drawIcon, drawUi, type PropName } from '../../../art/index.ts';
-import { atEdges, filmMark, ground, screen, WIDEST } from '../../../workshop/kit/interface.ts';
+import { atEdges, BESIDE, filmMark, ground, screen, wings } from '../../../workshop/kit/interface.ts';
 import { component, group, type Place, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
-import { LEVEL_WIDTH } from '../../common/window.ts';
 
 const { knob, sticker } = screen('gameView_content');
 
@@ -23,10 +22,6 @@ const tool = (what: PropName, name: string, handler: string, place: Place, more 
 
 const left = (row: number) => ({ at: [-303, -214 - row * 128] as const });
 const right = (row: number) => ({ at: [303, -214 - row * 128] as const });
-
-/** On a wide window a level keeps its width between plain wings. */
-const wing = (side: -1 | 1) =>
-  ground('#5b4773', { at: [(side * (LEVEL_WIDTH + WIDEST)) / 2, 0], has: [component('BlockInput')] });
 
 const head = group(
   {
@@ -80,9 +75,9 @@ const head = group(
 
 export default group(
   {
-    waiting: ground('#5b4773'),
+    waiting: ground(BESIDE),
     content: group(
-      { contentNode: group({}, { size: [750, 1334] }), leftWing: wing(-1), rightWing: wing(1), head },
+      { contentNode: group({}, { size: [750, 1334] }), ...wings(), head },
       { size: [750, 1334], has: [component('gameView_content')] },
     ),
   },

@@ -17,6 +17,7 @@ import { levelsOnPage } from '../lists/levelView_list.ts';
 import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
 import { gameView_timeNode, isCovered } from './gameView_timeNode.ts';
 import { dealWithTip, hasTip, isTooEarly, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
+import { fillLongScreen } from './longScreen.ts';
 
 /** Calls that a level may offer besides its play. The host asks by these names. */
 interface Capabilities extends TipGiver {
@@ -89,6 +90,7 @@ export class gameView_content extends baseCompont {
     if (waits && !content.still) fingers.cancelAll(); // what they carry is not let go by whoever closes a popup
     if (content.still !== waits) content.still = waits;
     if (this.#owedTip && !waits) this.#giveTip(this.#owedTip);
+    fillLongScreen(content);
   }
 
   override onDestroy(): void {
