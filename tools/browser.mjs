@@ -5,19 +5,13 @@ import { delimiter, join } from 'node:path';
 import { secondsOf } from './patience.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge'];
-
-/** Where macOS and Windows keep them, whose installers leave the PATH alone. */
-const { PROGRAMFILES = '', 'PROGRAMFILES(X86)': OLD_PROGRAMS = '', LOCALAPPDATA = '' } = process.env;
-const ELSEWHERE =
-  process.platform === 'darwin'
-    ? ['Google Chrome', 'Chromium', 'Microsoft Edge'].map(name => `/Applications/${name}.app/Contents/MacOS/${name}`)
-    : [PROGRAMFILES, OLD_PROGRAMS, LOCALAPPDATA]
-        .filter(Boolean)
-        .flatMap(folder =>
-          ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'].map(file =>
-            join(folder, file),
-          ),
-        );
+/** On macOS and Windows browsers lie in folders of their own, not on the PATH. */
+const APPS = [
+  ...['Google Chrome', 'Chromium', 'Microsoft Edge'].map(name => `${name}.app/Contents/MacOS/${name}`),
+  'Google/Chrome/Application/chrome.exe',
+  'Microsoft/Edge/Application/msedge.exe',
+];
+const { PROGRAMFILES, 'PROGRAMFILES(X86)': OLD_PROGRAMS, LOCALAPPDATA } = process.env;
 
 /** @param {string} file */
 function canRun(file) {
@@ -29,12 +23,19 @@ function canRun(file) {
   }
 }
 
-/** The setting BROWSER_PATH, or the first browser on the PATH. */
-export function findBrowser() {
-  if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH;
-  const folders = (process.env.PATH ?? '').split(delimiter).filter(Boolean);
-  return [...NAMES.flatMap(name => folders.map(folder => join(folder, name))), ...ELSEWHERE].find(canRun);
-}
+/**
+ * The first program that one of these folders has, by the order of the names.
+ * @param {readonly string[]} names
+ * @param {readonly (string | undefined)[]} folders
+ */
+export const findProgram = (names, folders = (process.env.PATH ?? '').split(delimiter)) =>
+  names.flatMap(name => folders.flatMap(folder => (folder ? join(folder, name) : []))).find(canRun);
+
+/** The setting BROWSER_PATH, or the first browser on the PATH or where programs usually are. */
+export const findBrowser = () =>
+  process.env.BROWSER_PATH ||
+  findProgram(NAMES) ||
+  findProgram(APPS, ['/Applications', PROGRAMFILES, OLD_PROGRAMS, LOCALAPPDATA]);
 
 /**
  * A page that waits for as long as it takes: `workOf` says when that is too long.

@@ -23,8 +23,8 @@ const PAGE = join(DIST, 'index.html');
 const BATCH = 12;
 /** A new player has seen no more when he first touches the screen, or soon after. */
 const [FIRST_NAMES, FIRST_LEVELS] = [16, 1];
-/** Small print, and screens for developers. */
-const READ_LATER = /privacyPolicy|levelPreview|debugView/;
+/** Small print, screens for developers and on other hosts, and what lies behind several taps. */
+const READ_LATER = /privacyPolicy|levelPreview|debugView|huaweiLogin|favorite|addHome|inGame|invite|exchange|loveShop/i;
 const LATIN = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
@@ -68,13 +68,14 @@ const lettersOf = (...texts: readonly string[]) => [...new Set(LATIN + texts.joi
 
 /** All characters on the first screens, in what they say in passing, and in the first levels. The house is furnished later. */
 async function firstLetters(folder: string, paths: readonly string[], code: string): Promise<string> {
-  const { type1, level_config, type_config, task, store } = await tables();
+  const { type1, level_config, type_config, task } = await tables();
   const line = Object.values(type1!).map(({ BaseID }) => BaseID);
   const levels = line.slice(0, FIRST_LEVELS).map(id => `bundle/level/prefab/level/vulko_qiv_level${id}.json`);
-  const names = Object.values(level_config!).filter(({ BaseID }) => line.slice(0, FIRST_NAMES).includes(BaseID));
+  const listed = Object.values(level_config!).filter(({ BaseID }) => line.slice(0, FIRST_NAMES).includes(BaseID));
+  const names = listed.map(({ Name }) => Name); // the rest of a row is read when the level is won
   const screens = paths.filter(path => /^bundle\/local\/prefab\/\w+\.json$/.test(path) && !READ_LATER.test(path));
   const texts = await Promise.all([...screens, ...levels].map(path => readFile(join(folder, path), 'utf8')));
-  return lettersOf(code, JSON.stringify([names, type_config, task, store]), ...texts);
+  return lettersOf(code, JSON.stringify([names, type_config, task]), ...texts);
 }
 
 /** The first screens' letters come at once, all others in a file of their own. */
@@ -96,7 +97,7 @@ async function buildPage(paths: readonly string[]): Promise<void> {
   const chunks = output.filter(file => file.type === 'chunk');
   const letters = await makeFiles(DIST, paths);
   const shell = chunks
-    .filter(({ name }) => !/^(?:level|stagecraft)/i.test(name))
+    .filter(({ name }) => !/^(?:level|stagecraft)/i.test(name) && !READ_LATER.test(name))
     .map(({ code }) => withoutConsole(code));
   const first = await firstLetters(DIST, paths, shell.join(''));
   const font = await writeFonts(first, lettersOf(letters, ...chunks.map(({ code }) => code)));

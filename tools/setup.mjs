@@ -52,12 +52,19 @@ if (!packagesAreThere()) {
     stop('The packages could not be installed: see above, then try again.');
 }
 
+/**
+ * Only where that is allowed, and as easy as this.
+ * @param {...string} packages
+ */
+function installFromDebian(...packages) {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return;
+  console.error(`Installing ${packages.join(' and ')} …`);
+  run('apt-get update -qq');
+  run(`apt-get install -y -qq --no-install-recommends ${packages.join(' ')}`);
+}
+
 if (process.argv.includes('browser') && !findBrowser()) {
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.error('Installing Chromium …');
-    run('apt-get update -qq');
-    run('apt-get install -y -qq --no-install-recommends chromium');
-  }
+  installFromDebian('chromium');
   if (!findBrowser())
     stop('No browser found: install Chromium or Chrome, or say where one is with BROWSER_PATH=/path/to/it');
 }
