@@ -116,6 +116,7 @@ export default toolJobScene({
     key: ['icon:key', '大门钥匙'],
   },
   last: 15,
+  judged: ['win', 'lose'],
   steps: [
     { id: 1, takes: 'chassis', onto: 'car', tips: '使用车底盘', says: ['talk1', '床当底盘，困了能直接睡'] },
     { id: 2, takes: 'brake', onto: 'car', tips: '使用刹车片', says: ['talk2', '刹车就靠脚蹭地，妈说费鞋'] },

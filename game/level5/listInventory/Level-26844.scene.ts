@@ -4,7 +4,7 @@
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
-import { foot, longNail, NAIL } from './feet.scene.ts';
+import { foot, kicked, longNail, NAIL } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 /** Nobody overlooks who jumps with fright when the wrong tool is lifted. */
@@ -163,6 +163,24 @@ export default toolJobScene({
     before_8: '羊',
   },
   last: 12,
+  judged: ['win2', 'lose2'],
+  page0: {
+    before_lose2: group({
+      temple: group(
+        {
+          before_win2: group({ towers: towers(), doors: picture(doors, { at: [-302, 84] }) }),
+          after_win2: group({ below: toes(), above: towers([sways], 38) }, { hidden: true }),
+        },
+        { at: [165, -23], scale: 1.5 },
+      ),
+      chief: figure(chief, { at: [10, -620], scale: 1.3 }),
+      boy: figure(boy, { at: [240, -620], scale: 1.3 }),
+    }),
+    after_lose2: kicked({
+      chief: figure(chief, { at: [-90, -200], scale: 0.9 }),
+      boy: figure(boy, { at: [110, -200], scale: 0.9 }),
+    }),
+  },
   steps: [
     { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦出来一双鞋，去年谁丢的'] },
     { id: 2, takes: 'pig', onto: 'before_3', works: 'dab', unless: 1, says: ['talk1', '拱松了，它当是在找红薯'] },
@@ -224,12 +242,9 @@ export default toolJobScene({
   ],
   game: {
     village: picture(backdrop('village')),
-    before_win2: group({
-      towers: towers(),
-      doors: picture(doors, { at: [-302, 84] }),
-      pagoda: area([150, 150], { at: [-282, 118] }),
-    }),
-    after_win2: group({ below: toes(), above: towers([sways], 38) }, { hidden: true }),
+    towers: towers(),
+    doors: picture(doors, { at: [-302, 84] }),
+    pagoda: area([150, 150], { at: [-282, 118] }),
     footRoot: foot({
       stuck: {
         before_1: picture('stain', { at: [30, -200], size: 330 }),
@@ -272,9 +287,5 @@ export default toolJobScene({
     chief: figure(chief, { at: [-305, -425], scale: 0.58 }),
     boy: figure(boy, { at: [300, -352], scale: 0.58 }),
   },
-  goes: {
-    win: { giant: [-30, 225] },
-    win2: { footRoot: [0, 190] },
-    lose2: { footRoot: [0, 120], chief: [-10, -170], boy: [150, -30], talk2: [150, 202] },
-  },
+  goes: { win: { giant: [-30, 225] } },
 });

@@ -175,6 +175,41 @@ export default toolJobScene({
   places: { hand: '手' },
   mixes: { swab: ['cotton', 'alcohol'] },
   last: 19,
+  judged: ['win'],
+  page0: {
+    customer: figure(customer, { at: [0, -620], scale: 1.6 }),
+    after_win: group(
+      {
+        room: picture(backdrop('shop', 'night')),
+        plain: picture(
+          drawing(() => rect(0, 0, 330, 420, '#6e70a2')),
+          { at: [176, 180] },
+        ),
+        floorThere: floor,
+        termsThere: terms,
+        window: picture(drawProp('window', { night: 1 }), { at: [190, 110], size: 330 }),
+        outside: window(
+          [276, 268],
+          {
+            scratcher: figure(scratcher, { at: [-60, -330], scale: 0.9 }),
+            herHand: group(
+              { palm: picture(drawProp('bigHand', { color: '#dfe8ff' })), red: picture(PAINTED) },
+              { at: [76, -96], scale: 0.26 },
+            ),
+          },
+          { at: [190, 118] },
+        ),
+        bars: picture(
+          drawing(() => rect(-138, -5, 276, 10, '#f4f1fb') + rect(-5, -134, 10, 268, '#f4f1fb')),
+          { at: [190, 118] },
+        ),
+        stylist: figure(stylist, { at: [-150, -620], scale: 1.4 }),
+        after_win3: picture(NOTE, { at: [40, -385], scale: 1.3, angle: -6, hidden }),
+        shine: group({ dots: picture('sparkles', { at: [290, 200], size: 80 }) }),
+      },
+      { hidden },
+    ),
+  },
   steps: [
     { id: 1, takes: 'rag', onto: 'hand', works: 'rub', says: ['talk1', '窗台灰，不是我的，真的'] },
     { id: 2, takes: 'clippers', onto: 'hand', works: 'dab', says: ['talk1', '剪齐了，边上的皮跟我一样僵'] },
@@ -289,36 +324,5 @@ export default toolJobScene({
     before_1: picture('dust', { at: [130, -60], size: 330, opacity: 230 }),
     hand: area([420, 560], { at: [110, -80] }),
     after_lose: picture(drawProp('scratches', { color: 'red' }), { at: [-65, 290], size: 170, hidden }),
-    after_win: group(
-      {
-        room: picture(backdrop('shop', 'night')),
-        plain: picture(
-          drawing(() => rect(0, 0, 330, 420, '#6e70a2')),
-          { at: [176, 180] },
-        ),
-        floorThere: floor,
-        termsThere: terms,
-        window: picture(drawProp('window', { night: 1 }), { at: [190, 110], size: 330 }),
-        outside: window(
-          [276, 268],
-          {
-            scratcher: figure(scratcher, { at: [-60, -330], scale: 0.9 }),
-            herHand: group(
-              { palm: picture(drawProp('bigHand', { color: '#dfe8ff' })), red: picture(PAINTED) },
-              { at: [76, -96], scale: 0.26 },
-            ),
-          },
-          { at: [190, 118] },
-        ),
-        bars: picture(
-          drawing(() => rect(-138, -5, 276, 10, '#f4f1fb') + rect(-5, -134, 10, 268, '#f4f1fb')),
-          { at: [190, 118] },
-        ),
-        stylist: figure(stylist, { at: [-130, -430], scale: 1 }),
-        after_win3: picture(NOTE, { at: [2, -262], angle: -6, hidden }),
-        shine: group({ dots: picture('sparkles', { at: [290, 200], size: 80 }) }),
-      },
-      { hidden },
-    ),
   },
 });

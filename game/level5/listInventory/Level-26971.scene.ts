@@ -6,7 +6,7 @@
 import { dot, line, rect, star } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 /** It lies on the ground, seen from the front. */
@@ -202,6 +202,26 @@ export default toolJobScene({
   },
   places: { carpet: '地毯' },
   last: 13,
+  page0: {
+    before_win: group({ customer: figure(customer, RIGHT) }),
+    washer: figure(washer, LEFT),
+    after_win: group(
+      {
+        rug: picture(bright, { at: [0, 0], size: [480, 200], angle: 6 }),
+        load3: words('核载', { letters: 34, color: '#ffd04a' }, { at: [-104, -11], angle: 6 }),
+        load4: words('一人', { letters: 34, color: '#ffd04a' }, { at: [104, 11], angle: 6 }),
+        rider: figure(rider, { at: [0, 10], scale: 0.62 }),
+      },
+      { at: [150, -60], scale: 0.9, hidden, has: [floats] },
+    ),
+    after_win3: group(
+      {
+        other: picture(bright, { at: [0, 0], size: [205, 86], angle: -6 }),
+        forefather: figure(forefather, { at: [0, 4], scale: 0.32 }),
+      },
+      { at: [-225, 195], hidden, has: [floats] },
+    ),
+  },
   steps: [
     { id: 1, takes: 'screwdriver', onto: 'carpet', works: 'shake', says: ['talk1', '谁把地毯钉地上，怕它跑呀'] },
     { id: 2, takes: 'yarn', onto: 'carpet', works: 'rub', says: ['talk2', '虫子跟着饭走了，它冷得哆嗦'] },
@@ -263,20 +283,18 @@ export default toolJobScene({
   game: {
     courtyard: picture(backdrop('ancientStreet')),
     washer: figure(washer, { at: [-265, -200], scale: 0.69 }),
-    before_win: group({
-      customer: figure(customer, { at: [265, -200], scale: 0.74 }),
-      before_9: picture(grey, HERE),
-      after_9: picture(bright, { ...HERE, hidden, has: [stirs] }),
-      after_9b: group(
-        {
-          load1: words('核载', { letters: 42, color: '#ffd04a' }, { at: [-124, 0] }),
-          load2: words('一人', { letters: 42, color: '#ffd04a' }, { at: [124, 0] }),
-        },
-        { at: HERE.at, hidden, has: [stirs] },
-      ),
-      before_6: picture(mud, HERE),
-      after_12: picture(bristles, { stands: [0, -212], hidden }),
-    }),
+    customer: figure(customer, { at: [265, -200], scale: 0.74 }),
+    before_9: picture(grey, HERE),
+    after_9: picture(bright, { ...HERE, hidden, has: [stirs] }),
+    after_9b: group(
+      {
+        load1: words('核载', { letters: 42, color: '#ffd04a' }, { at: [-124, 0] }),
+        load2: words('一人', { letters: 42, color: '#ffd04a' }, { at: [124, 0] }),
+      },
+      { at: HERE.at, hidden, has: [stirs] },
+    ),
+    before_6: picture(mud, HERE),
+    after_12: picture(bristles, { stands: [0, -212], hidden }),
     before_1: picture(staples, HERE),
     before_2: group({
       bug1: picture('icon:beetle', { at: [-120, -350], size: 70 }),
@@ -288,22 +306,5 @@ export default toolJobScene({
     from8to10: picture(suds, { ...HERE, hidden }),
     from10to11: picture(water('#7fc8ff'), { ...HERE, hidden }),
     carpet: area([590, 226], { at: HERE.at }),
-    after_win: group(
-      {
-        rug: picture(bright, { at: [0, 0], size: [480, 200], angle: 6 }),
-        load3: words('核载', { letters: 34, color: '#ffd04a' }, { at: [-104, -11], angle: 6 }),
-        load4: words('一人', { letters: 34, color: '#ffd04a' }, { at: [104, 11], angle: 6 }),
-        rider: figure(rider, { at: [0, 10], scale: 0.62 }),
-      },
-      { at: [120, -15], hidden, has: [floats] },
-    ),
-    after_win3: group(
-      {
-        other: picture(bright, { at: [0, 0], size: [205, 86], angle: -6 }),
-        forefather: figure(forefather, { at: [0, 4], scale: 0.32 }),
-      },
-      { at: [-245, 85], hidden, has: [floats] },
-    ),
   },
-  goes: { win: { washer: [-275, -435], talk1: [-240, -25] } },
 });

@@ -3,7 +3,7 @@
 
 import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, picture, shadowless } from '../../../workshop/kit/index.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
 const EAR = [95, -330] as const;
 const hidden = true;
@@ -45,7 +45,7 @@ export default toolJobScene({
   lines: {
     start: ['talk2', '老婆三天没喊我洗碗了，我害怕'],
     start2: ['talk1', '你说啥，我耳朵坏了'],
-    start3: ['talk2', '这网跟棉花糖一样，碰啥粘啥'],
+    begin: ['talk2', '这网跟棉花糖一样，碰啥粘啥'],
     warn_swab: ['talk2', '网还挡着，伸进去就粘住'],
     warn_salve: ['talk2', '药一抹，鱼可就住下不走了'],
     warn_scoop: ['talk2', '网还挡着，一勺全是丝'],
@@ -98,6 +98,12 @@ export default toolJobScene({
     before_11: '耳洞',
   },
   last: 11,
+  judged: ['win2', 'lose'],
+  page0: {
+    wife: figure(wife, LEFT),
+    husband: figure(husband, RIGHT),
+    after_win2: picture('icon:parrot', { stands: [-10, -120], size: 190, hidden, has: [snores] }),
+  },
   steps: [
     {
       id: 1,
@@ -177,5 +183,4 @@ export default toolJobScene({
     after_win: picture('icon:parrot', { at: [120, 30], size: 230, hidden, has: [snores] }),
     husband: figure(husband, { at: [270, -345], scale: 0.5 }),
   },
-  goes: { win3: { husband: [190, -400], talk2: [240, -170] } },
 });

@@ -4,7 +4,7 @@
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
-import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
+import { foot, kicked, longNail, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const fisher = person('farmer', {
@@ -71,6 +71,7 @@ export default toolJobScene({
     talk1: { at: [-295, -125], who: 'fisher' },
     talk2: { at: [290, -130], who: 'aunt', tail: 'right' },
     giant: { at: [-40, 240], who: ['paint3', 'long3'], voice: 'monster', mood: 'happy' },
+    hand: { at: [250, 240], who: 'sail3', voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '巨人翻了个身，这只脚归海边了'],
@@ -93,7 +94,7 @@ export default toolJobScene({
     lose2: ['talk2', '我就说让隔壁村来'],
     win: ['giant', '真舒服，手指甲也麻烦一下'],
     win2: ['talk1', '船是你的呀，停船费交一下'],
-    win3: ['giant', '没带钱，拿指甲抵行吗'],
+    win3: ['hand', '没带钱，拿指甲抵行吗'],
   },
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
@@ -134,6 +135,24 @@ export default toolJobScene({
   },
   places: { foot: '脚', toes: '趾甲', before_5: '船锚', before_8: '章鱼' },
   last: 12,
+  judged: ['win2', 'lose2'],
+  page0: {
+    before_lose2: group({
+      harbour: group(
+        { before_win2: fingers(0), after_win2: fingers(74, { hidden: true }) },
+        { at: [-190, -6], scale: 1.5 },
+      ),
+      fisher: figure(fisher, { at: [-222, -620], scale: 1.2 }),
+      aunt: figure(aunt, { at: [0, -620], scale: 1.2 }),
+    }),
+    after_lose2: kicked(
+      {
+        fisher: figure(fisher, { at: [-110, -200], scale: 0.9 }),
+        aunt: figure(aunt, { at: [90, -200], scale: 0.9 }),
+      },
+      true,
+    ),
+  },
   steps: [
     { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦下来的海藻，够包一年饺子'] },
     {
@@ -189,8 +208,7 @@ export default toolJobScene({
   ],
   game: {
     sea: picture(backdrop('seaside')),
-    before_win2: fingers(0),
-    after_win2: fingers(74, { hidden: true }),
+    sails: fingers(0),
     boats: area([170, 110], { at: [294, 45] }),
     footRoot: foot({
       isLeft: true,
@@ -210,5 +228,4 @@ export default toolJobScene({
     fisher: figure(fisher, { at: [-305, -425], scale: 0.58 }),
     aunt: figure(aunt, { at: [305, -352], scale: 0.58 }),
   },
-  goes: { lose2: { footRoot: [0, 120], fisher: [-140, -212], aunt: [120, -140], talk2: [120, 142] } },
 });

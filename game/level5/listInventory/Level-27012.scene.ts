@@ -100,7 +100,7 @@ export default toolJobScene({
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-245, -12], who: 'girl' },
-    talk2: { at: [90, 25], who: 'dog', voice: 'boy' },
+    talk2: { at: [90, 25], who: ['dog', 'dog2'], voice: 'boy' },
     talk3: { at: [-40, 0], who: 'actor', voice: 'boy', mood: 'happy' },
     talk4: { at: [280, 70], who: 'after_win3', tail: 'right' },
   },
@@ -165,6 +165,21 @@ export default toolJobScene({
   places: { dog: '给小狗' },
   mixes: { drip: ['glucose', 'hose'] },
   last: 17,
+  page0: {
+    bags: picture('rubbishBag', { stands: [290, -520], size: 170 }),
+    girl: figure(girl, { at: [-215, -620], scale: 1.3 }),
+    dog2: figure(dog, { at: [120, -620], scale: 1.5 }),
+    after_win: group(
+      {
+        later: picture(backdrop('street', 'evening')),
+        rated: picture(rated, { at: BOARD }),
+        actor: figure(actor, { at: [-70, -600], scale: 1.5 }),
+        bags: picture('rubbishBag', { stands: [-280, -600], size: 170 }),
+      },
+      { hidden },
+    ),
+    after_win3: figure(nextOne, { at: [235, -620], scale: 1.25, hidden }),
+  },
   steps: [
     {
       id: 1,
@@ -252,15 +267,5 @@ export default toolJobScene({
     can: touched('icon:canned-food', { at: [-20, -290], size: 86, angle: -24 }),
     news: touched('icon:newspaper', { at: [60, -320], size: 120, angle: 12 }),
     girl: figure(girl, { at: [-245, -350], scale: 0.9 }),
-    after_win: group(
-      {
-        later: picture(backdrop('street', 'evening')),
-        rated: picture(rated, { at: BOARD }),
-        actor: figure(actor, { at: [-60, -345], scale: 1 }),
-        bags: picture('rubbishBag', { stands: [-220, -345], size: 120 }),
-      },
-      { hidden },
-    ),
-    after_win3: figure(nextOne, { at: [270, -350], scale: 0.85, hidden }),
   },
 });

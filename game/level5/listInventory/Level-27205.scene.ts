@@ -102,12 +102,12 @@ export default toolJobScene({
   view: { at: [0, 10], width: 750 },
   bubbles: {
     talk1: { at: [-195, 225], who: 'cook' },
-    talk2: { at: [215, 130], who: 'girl', tail: 'right' },
+    talk2: { at: [215, 130], who: ['girl', 'girl2'], tail: 'right' },
   },
   lines: {
     start: ['talk1', '三十年老味道，秘方写在锅上'],
     start2: ['talk2', '叔叔，你的锅三十年没洗吧'],
-    start3: ['talk1', '洗，开蒸汽洗，洗完你别后悔'],
+    begin: ['talk1', '洗，开蒸汽洗，洗完你别后悔'],
     no_1: ['talk1', '这层锅巴比我儿子还大，先铲'],
     no_4: ['talk2', '硬的铲了，油还没喷呢'],
     '5_after_6': ['talk1', '九八年的蛋，蒸了半天还赖着'],
@@ -166,6 +166,11 @@ export default toolJobScene({
   things: {
     bun: { what: BUN, at: [-150, -190], size: 130, behind: 14 },
     patty: { what: patty(false), at: [90, -190], size: 130, behind: 16, turns: { 17: patty(true) } },
+  },
+  page0: {
+    cook: figure(cook, { at: [-185, -470], scale: 1.25 }),
+    stall: group({ iron: picture(griddle), before_1: picture(crust) }, { at: [-120, -500], scale: 0.8 }),
+    girl2: figure(girl, { at: [225, -620], scale: 1.4 }),
   },
   steps: [
     ...scrubbing('plate', WRONG, {

@@ -5,7 +5,7 @@ import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HERE = [45, -164] as const;
@@ -119,6 +119,16 @@ const confession = Object.values(BILL).map(([letter], i): [string, Item] => [
   words(letter!, { letters: 29, color: '#e8304f', rim: '#fffaf0', rimWidth: 4 }, { at: [-106, rowAt(i)] }),
 ]);
 
+const prices = () =>
+  group(
+    {
+      plate: picture(drawing(() => rect(-92, -46, 184, 92, '#b97a40', 12) + rect(-84, -38, 168, 76, '#fff4de', 8))),
+      repair: words('修机 八十', { letters: 30 }, { at: [0, 18] }),
+      charging: words('充电 五块', { letters: 30, color: '#e8304f' }, { at: [0, -18] }),
+    },
+    { at: [-236, 210] },
+  );
+
 export default toolJobScene({
   id: 27826,
   name: '手机开不了机',
@@ -135,7 +145,7 @@ export default toolJobScene({
   lines: {
     start: ['talk2', '只剩百分之一，它就没声了'],
     start2: ['talk1', '放这儿，我修过大哥大'],
-    start3: ['talk1', '外面黏，螺丝紧，胶也硬，硬来就废了'],
+    begin: ['talk1', '外面黏，螺丝紧，胶也硬，硬来就废了'],
     ready: ['talk1', '卡一插就开机，看看全装好没'],
     dry: ['talk2', '干擦呀，还是黏的'],
     torn: ['talk1', '你手劲真大，徒手掰开的'],
@@ -198,6 +208,12 @@ export default toolJobScene({
   places: { phone: '手机' },
   mixes: { ready: ['card', 'tray'] },
   last: 14,
+  judged: ['win4', 'lose2'],
+  page0: {
+    list: prices(),
+    master: figure(master, LEFT),
+    girl: figure(girl, RIGHT),
+  },
   steps: [
     {
       id: 1,
@@ -310,14 +326,7 @@ export default toolJobScene({
   ],
   game: {
     street: picture(backdrop('shop')),
-    prices: group(
-      {
-        plate: picture(drawing(() => rect(-92, -46, 184, 92, '#b97a40', 12) + rect(-84, -38, 168, 76, '#fff4de', 8))),
-        repair: words('修机 八十', { letters: 30 }, { at: [0, 18] }),
-        charging: words('充电 五块', { letters: 30, color: '#e8304f' }, { at: [0, -18] }),
-      },
-      { at: [-236, 210] },
-    ),
+    prices: prices(),
     bill: group(
       { ...Object.fromEntries(bill), after_win2: group(Object.fromEntries(confession), { hidden }) },
       { at: [40, 294] },

@@ -4,7 +4,7 @@
 import { dot, line, oval, pair, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 
@@ -119,13 +119,13 @@ export default toolJobScene({
   view: { at: [125, 60], width: 560 },
   bubbles: {
     talk1: { at: [-255, -14], who: 'student' },
-    talk2: { at: [160, 172], who: 'wild', voice: 'monster' },
-    talk3: { at: [160, 172], who: 'wild' },
+    talk2: { at: [160, 172], who: ['wild', 'wild2'], voice: 'monster' },
+    talk3: { at: [160, 172], who: ['wild', 'wild2'] },
   },
   lines: {
     start: ['talk1', '教授捡柴去了，我抓了个野人'],
-    start2: ['talk2', '呜噜，抡，蚊'],
-    start3: ['talk1', '抡蚊，懂了，他让我打蚊子'],
+    begin: ['talk2', '呜噜，抡，蚊'],
+    begin2: ['talk1', '抡蚊，懂了，他让我打蚊子'],
     muddy: ['talk3', '涂黑涂满，就是头上的泥没人搓'],
     wild_10: ['talk2', '哎，哟，脸，都，干了'],
     wild_11: ['talk2', '脸，喝饱了，反，光'],
@@ -172,7 +172,7 @@ export default toolJobScene({
     egg: { powder: ['talk1', '粉底先上他的脸，再拍'] },
     powder: { egg: ['talk1', '粉底先上他的脸，再拍'] },
     bones: ['talk2', '我的，午饭，别，碰'],
-    student: { brought: ['talk1', '我昨天刚洗过，给他用'] },
+    student: { brought: ['talk1', '我昨天刚洗过，给他用'], else: ['talk1', '别戳我，我不是野人'] },
     else: [
       ['talk2', '呜噜噜，不，要'],
       ['talk2', '眼镜，别，碰，四百，度'],
@@ -209,6 +209,10 @@ export default toolJobScene({
   places: { wild: '给野人' },
   mixes: { foam: ['cream', 'shavingBrush'] },
   last: 16,
+  page0: {
+    student: figure(student, LEFT),
+    after_begin: group({ wild2: figure(wildMan, RIGHT) }, { hidden }),
+  },
   steps: [
     { id: 1, takes: 'scissors', onto: 'wild', works: 'dab', says: ['talk2', '凉，快，身上，能，种菜'] },
     { id: 2, takes: 'puff', onto: 'wild', works: 'rub', after: 1, says: ['talk2', '哈哈，肚子，冒，泡泡'] },

@@ -12,10 +12,11 @@ import {
   figure,
   group,
   noted,
+  type Place,
   picture,
   portrait,
 } from '../../../workshop/kit/index.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const breathes = component('NodeAnimation', { motion: 'beat', size: 3, seconds: 1.6 });
@@ -86,6 +87,37 @@ const baker = person('girl', {
   },
 });
 const grandma = person('oldWoman', { mood: 'happy' });
+
+const call = () =>
+  group(
+    {
+      shelf: picture(
+        drawing(() => rect(-110, 0, 220, 18, '#b07a4a', 6)),
+        { at: [0, -122] },
+      ),
+      phone: picture(drawProp('phone', { chat: [] }), { size: [190, 230] }),
+      face: picture(portrait(grandma), { size: 140 }),
+    },
+    { at: [250, 60] },
+  );
+/** All that comes of it, in one piece. */
+const pastry = (place: Place) =>
+  group(
+    {
+      after_21: picture(dough, { stands: [0, 0], hidden, has: [breathes] }),
+      after_21b: picture(bits, { stands: [0, 0], hidden }),
+      after_22: picture('steamer', { stands: [0, -128 + 256], size: 110, hidden }),
+      after_23: group(
+        {
+          one: picture(earring, { at: [-76, 90], size: 40 }),
+          other: picture(earring, { at: [98, 62], size: 42 }),
+        },
+        { hidden },
+      ),
+      after_24: picture('icon:ribbon', { at: [50, 12], size: 48, hidden }),
+    },
+    place,
+  );
 
 export default toolJobScene({
   id: 28216,
@@ -177,6 +209,11 @@ export default toolJobScene({
   things: {
     fullBasin: { what: FULL_BASIN, at: [-108, -204], size: 150, behind: 11 },
     fullPlate: { what: FULL_PLATE, at: [215, -212], size: 140, behind: 20 },
+  },
+  page0: {
+    call: call(),
+    pastry: pastry({ at: [130, -620], scale: 1.8 }),
+    baker: figure(baker, LEFT),
   },
   steps: [
     { id: 1, takes: 'basin', onto: 'board', says: ['talk1', '适量的盆，那就最大的'] },
@@ -329,37 +366,12 @@ export default toolJobScene({
     ),
     doughRoot: group(
       {
-        lump: group(
-          {
-            after_21: picture(dough, { stands: [0, 0], hidden, has: [breathes] }),
-            after_21b: picture(bits, { stands: [0, 0], hidden }),
-            after_22: picture('steamer', { stands: [0, -128 + 256], size: 110, hidden }),
-            after_23: group(
-              {
-                one: picture(earring, { at: [-76, 90], size: 40 }),
-                other: picture(earring, { at: [98, 62], size: 42 }),
-              },
-              { hidden },
-            ),
-            after_24: picture('icon:ribbon', { at: [50, 12], size: 48, hidden }),
-          },
-          { scale: 0.5 },
-        ),
+        lump: pastry({ scale: 0.5 }),
       },
       { at: [70, -262] },
     ),
     baker: figure(baker, { at: [-235, -345], scale: 0.86 }),
-    call: group(
-      {
-        shelf: picture(
-          drawing(() => rect(-110, 0, 220, 18, '#b07a4a', 6)),
-          { at: [0, -122] },
-        ),
-        phone: picture(drawProp('phone', { chat: [] }), { size: [190, 230] }),
-        face: picture(portrait(grandma), { size: 140 }),
-      },
-      { at: [250, 60] },
-    ),
+    call: call(),
     while_8: picture('puff', { at: [215, 60], size: 320, hidden }),
     board: area([400, 330], { at: [70, -170] }),
   },

@@ -79,8 +79,8 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '我的牙又唱又摇，吵得睡不着'],
-    start2: ['worm', '满屋巧克力，这房子我不搬'],
-    start3: ['talk1', '它从来不说真话，得反着听'],
+    begin: ['worm', '满屋巧克力，这房子我不搬'],
+    begin2: ['talk1', '它从来不说真话，得反着听'],
     warn_opener: ['worm', '对对，撑开，巧克力流不出来'],
     warn_spray: ['worm', '就用这个，隔着门也吹得进来'],
     warn_pick: ['worm', '太对了，趁热挑，他不疼'],
@@ -144,6 +144,13 @@ export default toolJobScene({
   places: { tooth: '牙齿', boyArea: '给男孩' },
   mixes: { putty: ['powder', 'liquid'] },
   last: 16,
+  judged: ['win', 'lose2'],
+  page0: {
+    boy: figure(boy, { at: [-140, -620], scale: 1.8 }),
+    before_win: picture('notes', { at: [130, -140], size: 170, has: [wiggles] }),
+    after_win: picture(tooth('#ffffff', '#d5def0'), { at: [40, -610], scale: 0.24, angle: 70, hidden }),
+    after_win2: figure(fairy, { at: [215, -620], scale: 1.3, hidden }),
+  },
   steps: [
     { id: 1, takes: 'water', onto: 'boyArea', works: 'pour', says: ['talk1', '吐出来半块糖，先留着'] },
     {
@@ -197,41 +204,39 @@ export default toolJobScene({
   game: {
     clinic: picture(backdrop('hospital')),
     boy: figure(boy, { at: [-250, -352], scale: 0.95 }),
-    before_win: group({
-      before_1: picture(tooth('#ecd9a0', '#cfb87c'), TOOTH),
-      after_1: picture(tooth('#ffffff', '#d5def0'), { ...TOOTH, hidden }),
-      from3to11: group(
-        {
-          hole: picture(flat),
-        },
-        { at: [90, -50], hidden },
-      ),
-      after_11: picture(filling, { at: [90, -50], hidden }),
-      from11to12: picture(bump, { at: [86, -34], hidden }),
-      from10to11: picture(drawProp('foam', { color: '#ffffff' }), { at: [90, -50], size: 190, hidden }),
-      after_13: picture(tooth('#ffffff', '#d5def0'), { ...TOOTH, hidden }),
-      before_3: group(
-        {
-          hole2: picture(
-            drawing(() => oval(0, 0, 46, 36, '#6b3d4c')),
-            {},
-          ),
-          peeps: picture('icon:bug', { at: [0, 4], size: 50, has: [wiggles] }),
-          notes: picture('notes', { at: [70, 60], size: 80 }),
-        },
-        { at: [90, -50] },
-      ),
-      from3to7: group(
-        {
-          hole3: picture(flat),
-          before_5: picture('sofa', { at: [20, 18], size: 92 }),
-          before_7: picture('icon:bug', { at: [22, -4], size: 78, has: [wiggles] }),
-        },
-        { at: [90, -50], hidden },
-      ), // whoever fills the tooth first still has to get him out
-      from13to14: picture('drops', { at: [90, -210], size: 150, hidden }),
-      after_15: picture('sparkles', { at: [200, 80], size: 150, hidden }),
-    }),
+    before_1: picture(tooth('#ecd9a0', '#cfb87c'), TOOTH),
+    after_1: picture(tooth('#ffffff', '#d5def0'), { ...TOOTH, hidden }),
+    from3to11: group(
+      {
+        hole: picture(flat),
+      },
+      { at: [90, -50], hidden },
+    ),
+    after_11: picture(filling, { at: [90, -50], hidden }),
+    from11to12: picture(bump, { at: [86, -34], hidden }),
+    from10to11: picture(drawProp('foam', { color: '#ffffff' }), { at: [90, -50], size: 190, hidden }),
+    after_13: picture(tooth('#ffffff', '#d5def0'), { ...TOOTH, hidden }),
+    before_3: group(
+      {
+        hole2: picture(
+          drawing(() => oval(0, 0, 46, 36, '#6b3d4c')),
+          {},
+        ),
+        peeps: picture('icon:bug', { at: [0, 4], size: 50, has: [wiggles] }),
+        notes: picture('notes', { at: [70, 60], size: 80 }),
+      },
+      { at: [90, -50] },
+    ),
+    from3to7: group(
+      {
+        hole3: picture(flat),
+        before_5: picture('sofa', { at: [20, 18], size: 92 }),
+        before_7: picture('icon:bug', { at: [22, -4], size: 78, has: [wiggles] }),
+      },
+      { at: [90, -50], hidden },
+    ), // whoever fills the tooth first still has to get him out
+    from13to14: picture('drops', { at: [90, -210], size: 150, hidden }),
+    after_15: picture('sparkles', { at: [200, 80], size: 150, hidden }),
     before_lose: group({
       after_6: group(
         {
@@ -264,7 +269,5 @@ export default toolJobScene({
     ),
     boyArea: area([190, 330], { at: [-250, -190] }),
     tooth: area([380, 480], { at: [90, -110] }),
-    after_win: picture(tooth('#ffffff', '#d5def0'), { at: [10, -335], scale: 0.15, angle: 70, hidden }),
-    after_win2: figure(fairy, { at: [195, -345], scale: 0.85, hidden }),
   },
 });

@@ -6,7 +6,7 @@ import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const FLAT = [60, -158] as const;
@@ -57,11 +57,19 @@ const ham = drawing(
   () => oval(0, 0, 56, 46, '#c9485f') + oval(0, 0, 49, 39, '#ff9fae') + oval(10, 6, 13, 9, '#fff0ea'),
 );
 
+const money = drawing(
+  () =>
+    rect(-44, -22, 88, 44, '#e8637a', 4, 'stroke="#b8324c" stroke-width="3"') +
+    written('100', -28, -13, 56, 26, '#ffffff'),
+);
 const girl = person('girl', {
   hair: 'ponytail',
   wears: 'playsuit',
   mood: 'hungry',
-  slots: { after_win: { icon: 'icon:pizza', at: 'handRight', size: 110, hidden } },
+  slots: {
+    after_win: { icon: 'icon:pizza', at: 'handRight', size: 110, hidden },
+    after_win2: { icon: money, at: 'handRight', size: 70, dy: 20, hidden },
+  },
   acts: {
     while_each: { motion: 'still', mood: 'joy' },
     at_win: { motion: 'eat', mood: 'joy' },
@@ -70,11 +78,6 @@ const girl = person('girl', {
     at_lose: { motion: 'shake', mood: 'disgusted' },
   },
 });
-const money = drawing(
-  () =>
-    rect(-44, -22, 88, 44, '#e8637a', 4, 'stroke="#b8324c" stroke-width="3"') +
-    written('100', -28, -13, 56, 26, '#ffffff'),
-);
 const mother = person('mother', {
   mood: 'worried',
   slots: { purse: { icon: 'icon:purse', at: 'handLeft', size: 100 } },
@@ -194,6 +197,12 @@ export default toolJobScene({
   places: { table: '桌上', pie: '面饼' },
   mixes: { shreds: ['block', 'grater', 17] },
   last: 21,
+  page0: {
+    advert,
+    girl: figure(girl, LEFT),
+    after_lose: picture('icon:pizza', { at: [20, -580], size: 130, hidden }),
+    after_win3: figure(mother, { at: [215, -620], scale: 1.15, hidden }),
+  },
   steps: [
     { id: 1, takes: 'basin', onto: 'table', says: ['talk1', '洗脚那个吗，哦，新的'] },
     {
@@ -342,7 +351,7 @@ export default toolJobScene({
     after_11: picture('plate', { at: [60, -165], size: 350, hidden }),
     pizza: group(
       {
-        after_10b: group({ before_win2: picture(money, { at: [-118, -34], size: 64, angle: 130 }) }, { hidden }),
+        after_10b: picture(money, { at: [-118, -34], size: 64, angle: 130, hidden }),
         after_10: picture(disc('#fff1cf', '#e8c98a'), { hidden }),
         after_12: picture(scattered('#d9b26a', 14, 5), { hidden }),
         after_13: picture(disc('#e8432e', '#e8c98a'), { hidden }),
@@ -351,11 +360,6 @@ export default toolJobScene({
         after_16: picture(scattered('#f7ead6', 6, 14, 0.8, 2), { hidden }),
         after_17: picture(scattered('#c4301f', 6, 17, 0.5, 3.2), { hidden }),
         after_20: picture(crumbs, { hidden }),
-        after_win: picture(
-          drawing(() => shape('44,0,0 -58,-30,0 -72,-4 -66,26,0', '#fbfaff')),
-          { at: [-82, 0], hidden },
-        ),
-        after_win2: picture(money, { at: [-92, 2], size: 84, angle: 8, hidden }),
         click: area([0, 0]),
       },
       { at: FLAT, size: [310, 140] },
@@ -365,8 +369,6 @@ export default toolJobScene({
     done: group({
       after_21: picture('steam', { at: [60, -50], size: 130, hidden }),
       after_21b: picture('oven', { stands: [60, -350], size: 100, hidden }),
-      after_lose: picture('icon:pizza', { at: [-170, -290], size: 90, angle: 150, hidden }),
     }),
-    after_win3: figure(mother, { at: [290, -345], scale: 0.9, hidden }),
   },
 });

@@ -112,7 +112,7 @@ export default toolJobScene({
   loses: { at: 'end', tells: 'last' },
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-165, 35], who: ['before_3', 'after_3b'] },
+    talk1: { at: [-165, 35], who: ['guest', 'before_3', 'after_3b'] },
     talk2: { at: [225, -110], who: ['fur', 'after_win'], tail: 'right', voice: 'monster', mood: 'happy' },
   },
   lines: {
@@ -168,6 +168,12 @@ export default toolJobScene({
     meat: { what: 'icon:meat-on-bone', at: [-310, -310], size: 90 },
     soup: { what: filled('#8fd3ff'), at: [20, -180], size: 120, behind: 6, turns: { 10: soup, 18: filled('#7fd06a') } },
     spider: { what: 'icon:spider', at: [170, 100], size: 84 },
+  },
+  page0: {
+    after_7: picture('haystack', { at: [0, 330], size: [330, 120], angle: 180, hidden }),
+    guest: figure(girl('stand'), { at: [-185, -620], scale: 1.5 }),
+    before_win: group({ fur: picture(furryStone, { stands: [190, -560], scale: 1.15, has: [breathes] }) }),
+    after_win: figure(bear, { at: [185, -620], scale: 1.4, hidden }),
   },
   steps: [
     { id: 1, takes: 'torch', onto: 'fire', says: ['talk1', '着了，我的影子也来烤火'] },
@@ -260,11 +266,9 @@ export default toolJobScene({
     ),
     after_12: picture('icon:spider-web', { at: [-290, 60], size: 150, hidden }),
     mouth: area([160, 200], { at: [-285, 50] }),
-    before_win: group({
-      fur: picture(furryStone, { stands: [225, -340], has: [breathes] }),
-      before_9: picture('dots', { at: [190, -250], size: 40, tint: '#ff5a5a' }),
-      after_9: picture('icon:adhesive-bandage', { at: [190, -250], size: 80, hidden }),
-    }),
+    fur: picture(furryStone, { stands: [225, -340], has: [breathes] }),
+    before_9: picture('dots', { at: [190, -250], size: 40, tint: '#ff5a5a' }),
+    after_9: picture('icon:adhesive-bandage', { at: [190, -250], size: 80, hidden }),
     stone: area([260, 180], { at: [225, -250] }),
     before_2: picture(snow, { at: [-150, -325] }),
     after_3: picture('carpet', { at: [-170, -335], size: [260, 70], hidden }),
@@ -302,7 +306,6 @@ export default toolJobScene({
         { at: [170, 205] },
       ),
     }),
-    after_win: figure(bear, { at: [225, -345], scale: 0.98, hidden }),
   },
   goes: { 3: { talk1: [-165, -15] } },
 });

@@ -8,9 +8,4 @@ export default class Level29623 extends StepGateListLevelBase<typeof scene> {
     this.setShown('thaw', this.degrees >= 0);
     return done;
   }
-
-  protected override winAnim(): Promise<void> {
-    this.hide('ice');
-    return super.winAnim();
-  }
 }

@@ -5,7 +5,7 @@ import { dot, type Hex, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const burns = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.7 });
@@ -89,6 +89,21 @@ const girl = person('girl', {
   },
 });
 
+/** Watered he grows, and with a lolly he moves into the fridge. */
+const changed = () =>
+  group({
+    after_13: picture(snowman, { stands: HIS_PLACE, scale: 1.3, hidden }),
+    after_2: group(
+      {
+        fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 230 }),
+        cold: picture(snowman, { stands: [14, 79], scale: 0.72 }),
+        before_win2: picture('popsicle', { at: [66, 150], size: 36, angle: -20 }),
+        after_win2: picture(lollyStick, { at: [62, 160], size: 15, angle: -20, hidden }),
+      },
+      { at: [270, -345], hidden },
+    ),
+  });
+
 export default toolJobScene({
   id: 29639,
   name: '冰窖变暖房',
@@ -98,8 +113,8 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-60, 60], who: 'girl' },
-    talk2: { at: [240, 10], who: ['roommate', 'after_13', 'cold'], tail: 'right', voice: 'man' },
+    talk1: { at: [-60, 60], who: ['girl', 'girl2'] },
+    talk2: { at: [240, 10], who: ['roommate', 'roommate2', 'after_13', 'cold'], tail: 'right', voice: 'man' },
     fridge: { at: [240, 50], who: 'cold', tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
@@ -163,6 +178,16 @@ export default toolJobScene({
       behind: 7,
       turns: { 20: hotCocoa },
     },
+  },
+  page0: {
+    girl2: figure(girl, LEFT),
+    flatmate: group(
+      {
+        before_2: group({ before_13: group({ roommate2: picture(snowman, { stands: HIS_PLACE }) }) }),
+        changed: changed(),
+      },
+      { at: [-200, -110], scale: 1.5 },
+    ),
   },
   steps: [
     { id: 1, takes: 'wood', onto: 'stove', says: ['talk2', '那是我预备当胳膊的'] },
@@ -293,16 +318,7 @@ export default toolJobScene({
     herHead: area([170, 170], { at: [-60, -100] }),
     after_7b: picture('icon:cat', { stands: [5, -350], size: 100, hidden }),
     before_2: group({ before_13: group({ roommate: picture(snowman, { stands: HIS_PLACE }) }) }),
-    after_13: picture(snowman, { stands: HIS_PLACE, scale: 1.3, hidden }),
-    after_2: group(
-      {
-        fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 230 }),
-        cold: picture(snowman, { stands: [14, 79], scale: 0.72 }),
-        before_win2: picture('popsicle', { at: [66, 150], size: 36, angle: -20 }),
-        after_win2: picture(lollyStick, { at: [62, 160], size: 15, angle: -20, hidden }),
-      },
-      { at: [270, -345], hidden },
-    ),
+    changed: changed(),
   },
   goes: { 2: { talk2: [240, 50] } },
 });

@@ -99,6 +99,20 @@ const watcher = person('boss', { mood: 'smug', acts: { animation: 'still' } });
 const forWhoCries = <Row extends { readonly id: number }>(rows: readonly Row[]) =>
   rows.map(row => (row.id === 11 ? { ...row, onto: ['sister', 'hood'] } : row));
 
+/** With what is written on its windscreen. */
+const parked = () =>
+  group({
+    car: picture(car, { stands: [0, -281], scale: 1.08 }),
+    before_5b: group({
+      dust: picture(
+        drawing(() => oval(0, 0, 104, 44, '#b59c78')),
+        { at: [24, 2] },
+      ),
+      plea: words('求洗', { letters: 46, color: '#fff6e3' }, { at: [24, 13] }),
+      days: words('第90天', { letters: 26, color: '#fff6e3' }, { at: [24, -21] }),
+    }),
+  });
+
 export default toolJobScene({
   id: 29907,
   name: '铁板煎蛋香',
@@ -111,12 +125,12 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-270, 140], who: 'girl' },
     talk2: { at: [150, 245], who: 'after_win', tail: 'right' },
-    talk3: { at: [285, 120], who: 'sister', tail: 'right' },
+    talk3: { at: [285, 120], who: ['sister', 'sister2'], tail: 'right' },
   },
   lines: {
     start: ['talk1', '四十一度，煤气都不用开'],
     start2: ['talk3', '姐姐，我要吃蛋饼'],
-    start3: ['talk1', '这铁板真大，先蒸个桑拿洗洗'],
+    begin: ['talk1', '这铁板真大，先蒸个桑拿洗洗'],
     no_1: ['talk1', '鸟屎不铲，算谁放的酱'],
     no_5: ['talk1', '泡沫不擦，饼会吐泡泡'],
     no_7: ['talk1', '柠檬没切，味道盖不住'],
@@ -182,6 +196,23 @@ export default toolJobScene({
   mixes: { spray: ['cleaner', 'can'] },
   last: 23,
   things: { dish: { what: 'icon:takeout-box', at: [0, -190], size: 130, behind: 22 } },
+  page0: {
+    parked: parked(),
+    after_win4: group(
+      {
+        mist: picture(
+          drawing(() => oval(0, 0, 116, 46, '#f4fbff')),
+          { at: [24, 2] },
+        ),
+        wish: words('求加油', { letters: 46, color: '#2f67b8' }, { at: [24, 13] }),
+        day: words('第1天', { letters: 26, color: '#2f67b8' }, { at: [24, -21] }),
+      },
+      { hidden },
+    ),
+    girl: figure(girl, { at: [-215, -620], scale: 1.3 }),
+    before_win: group({ sister2: figure(sister, { at: [215, -620], scale: 1.2 }) }),
+    after_win: figure(owner, { at: [205, -620], scale: 1.25, hidden }),
+  },
   steps: [
     ...forWhoCries(
       scrubbing('hood', '您的操作已失误，请重新开始游戏（清洁剂要灌进空喷壶）', {
@@ -234,30 +265,10 @@ export default toolJobScene({
       has: [component('NodeAnimation', { motion: 'beat', size: 6 })],
     }),
     girl: figure(girl, { at: [-275, -200], scale: 0.86 }),
-    before_win: group({ watcher: figure(watcher, { at: [130, -300], scale: 0.95 }) }),
-    after_win: figure(owner, { at: [130, -190], scale: 0.95, hidden }),
+    watcher: figure(watcher, { at: [130, -300], scale: 0.95 }),
     sister: figure(sister, { at: [285, -200], scale: 0.66 }),
-    car: picture(car, { stands: [0, -281], scale: 1.08 }),
+    parked: parked(),
     before_5: picture(spots('#a58a63', 18, 24), { at: HOOD, scale: 1.05, opacity: 210 }),
-    before_5b: group({
-      dust: picture(
-        drawing(() => oval(0, 0, 104, 44, '#b59c78')),
-        { at: [24, 2] },
-      ),
-      plea: words('求洗', { letters: 46, color: '#fff6e3' }, { at: [24, 13] }),
-      days: words('第90天', { letters: 26, color: '#fff6e3' }, { at: [24, -21] }),
-    }),
-    after_win4: group(
-      {
-        mist: picture(
-          drawing(() => oval(0, 0, 116, 46, '#f4fbff')),
-          { at: [24, 2] },
-        ),
-        wish: words('求加油', { letters: 46, color: '#2f67b8' }, { at: [24, 13] }),
-        day: words('第1天', { letters: 26, color: '#2f67b8' }, { at: [24, -21] }),
-      },
-      { hidden },
-    ),
     before_1: group({
       leaf: picture('icon:fallen-leaf', { at: [-140, -250], size: 90 }),
       splat1: picture(droppings, { at: [120, -200], size: 90 }),

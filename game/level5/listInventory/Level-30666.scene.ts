@@ -5,7 +5,7 @@ import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { ALCOHOL, cuticles, GLUE, nails, OIL, onEach } from './nails.scene.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HAND = { at: [10, -164], scale: 0.55 } as const;
@@ -162,6 +162,12 @@ export default toolJobScene({
   places: { hand: '手' },
   mixes: { swab: ['cotton', 'alcohol'] },
   last: 19,
+  judged: ['win2'],
+  page0: {
+    after_win2: picture(pinkWall, { stands: [0, -60], size: [760, 820], hidden }),
+    girl: figure(girl, LEFT),
+    painter: figure(painter, RIGHT),
+  },
   steps: [
     { id: 1, takes: 'rag', onto: 'hand', works: 'rub', says: ['talk2', '灰没了，前任的瓷砖都伸出墙外了'] },
     { id: 2, takes: 'clippers', onto: 'hand', works: 'dab', says: ['talk2', '拆完了，就是一手灰'] },
@@ -227,7 +233,6 @@ export default toolJobScene({
   game: {
     room: picture(backdrop('room')),
     lastDrop: picture(lastDrop, { at: [345, 130] }),
-    after_win2: picture(pinkWall, { stands: [0, -60], size: [760, 820], hidden }),
     bottle: picture(emptyBottle, { at: [204, -312], size: 62, angle: 98 }),
     lipstick: picture('icon:lipstick', { at: [206, -368], size: 50, angle: -70 }),
     girl: figure(girl, { at: [-285, -352], scale: 0.65 }),

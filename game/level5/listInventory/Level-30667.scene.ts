@@ -105,7 +105,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-270, 120], who: 'grandpa' },
     talk2: { at: [240, 150], who: 'customer', tail: 'right' },
-    rug: { at: [250, -190], who: '', tail: 'right', voice: 'monster', mood: 'happy' },
+    rug: { at: [215, -470], who: '', tail: 'right', voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk2', '师傅，地毯在草地上，洗一下'],
@@ -157,6 +157,23 @@ export default toolJobScene({
   },
   places: { carpet: '地毯' },
   last: 13,
+  page0: {
+    realOne: picture('carpet', { stands: [-190, -470], size: 300, tint: '#9fa878' }),
+    grandpa: figure(grandpa, { at: [-195, -430], scale: 1.15 }),
+    customer: figure(customer, { at: [195, -430], scale: 1.15 }),
+    dog: group(
+      {
+        after_win: picture(tail, {
+          stands: [-200, -200],
+          hidden,
+          has: [component('NodeAnimation', { motion: 'swing', size: 20, seconds: 0.5 })],
+        }),
+        before_5: picture(dirty, { ...HERE, has: [breathes] }),
+        after_5: picture(awake, { ...HERE, scale: 1.1, hidden }),
+      },
+      { at: [-34, -345], scale: 0.9 },
+    ),
+  },
   steps: [
     { id: 1, takes: 'beater', onto: 'carpet', works: 'hit', says: ['talk1', '一拍就哼哼，里面还叮当响'] },
     { id: 2, takes: 'magnet', onto: 'carpet', works: 'dab', says: ['talk1', '吸出个铃铛，泥壳硬得像锅巴'] },
@@ -203,7 +220,6 @@ export default toolJobScene({
   ],
   game: {
     yard: picture(backdrop('village')),
-    customer: figure(customer, { at: [235, -235], scale: 0.85 }),
     carpetRoot: group({
       before_5: picture(dirty, { ...HERE, has: [breathes] }),
       after_5: picture(clean, { ...HERE, hidden }),
@@ -219,14 +235,8 @@ export default toolJobScene({
     from10to11b: picture(tongue, { at: [270, -282], hidden }),
     after_2: picture('icon:bell', { stands: [-120, -432], size: 76, hidden }),
     after_11: picture('icon:bone', { stands: [-120, -345], size: 100, hidden }),
-    after_win: picture(tail, {
-      stands: [-180, -290],
-      hidden,
-      has: [component('NodeAnimation', { motion: 'swing', size: 20, seconds: 0.5 })],
-    }),
     carpet: area([520, 260], { at: [60, -230] }),
     realOne: picture('carpet', { stands: [-268, -338], size: 230, tint: '#9fa878' }),
     grandpa: figure(grandpa, { at: [-280, -300], scale: 0.9 }),
   },
-  goes: { start3: { customer: [620, -235] }, win: { customer: [235, -235] }, lose: { customer: [235, -235] } },
 });

@@ -6,7 +6,7 @@ import { dark, type Hex, group as layers, line, oval, rect, shape, star } from '
 import { drawing, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HERE = { stands: [75, -250] } as const;
@@ -132,11 +132,11 @@ export default toolJobScene({
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-255, 35], who: 'girl' },
-    talk2: { at: [270, 60], who: 'classmate', tail: 'right' },
+    talk2: { at: [270, 60], who: 'after_win', tail: 'right' },
   },
   lines: {
     start: ['talk1', '小白鞋变小花鞋了，明天体育课'],
-    start2: ['talk1', '谁踩的，脚印里还有颗星'],
+    begin: ['talk1', '谁踩的，脚印里还有颗星'],
     no_1: ['talk1', '这壳比鞋还硬，敲门都没人应'],
     no_2: ['talk1', '鞋口粘死了，脚都进不去'],
     no_3: ['talk1', '鞋带还在鞋上，烤成面条了'],
@@ -176,6 +176,39 @@ export default toolJobScene({
     dryer: ['hairDryer', '吹风机'],
   },
   places: { shoe: '鞋子', rack: '鞋带和鞋垫' },
+  page0: {
+    girl: figure(girl, LEFT),
+    onFloor: group(
+      {
+        before_7: group({
+          other1: picture(behind('#d8c9b4', '#b9a58c'), { stands: [0, 0] }),
+          muddy: picture(shoe('#d8c9b4', '#b9a58c'), { stands: [0, 0] }),
+          mud: picture(splashes, { stands: [0, 0] }),
+        }),
+        after_7: group(
+          {
+            other2: picture(behind('#ffffff', '#f0eef8'), { stands: [0, 0] }),
+            white: picture(shoe('#ffffff', '#f0eef8'), { stands: [0, 0] }),
+            laced: picture(lace('#ff8fb1'), { at: [17, 125] }),
+          },
+          { hidden },
+        ),
+      },
+      { at: [40, -630], scale: 0.54 },
+    ),
+    after_win: figure(classmate, { at: [200, -620], scale: 1.3, hidden }),
+    after_win2: picture(print, { at: [90, -575], size: 78, hidden }),
+    after_win3: group(
+      {
+        sweet1: picture('icon:candy', { at: [-34, 118], size: 62, angle: -20 }),
+        sweet2: picture('icon:candy', { at: [28, 122], size: 62, angle: 25 }),
+        sweet3: picture('icon:candy', { at: [-2, 142], size: 62 }),
+        sack: picture('sack', { stands: [0, 0], size: 130 }),
+        sweet4: picture('icon:candy', { at: [-70, 12], size: 50, angle: 40 }),
+      },
+      { at: [290, -655], scale: 1.2, hidden },
+    ),
+  },
   steps: [
     { id: 1, takes: 'hammer', onto: 'shoe', works: 'hit', says: ['talk1', '泥掉了，谁粘了颗糖，抠不动'] },
     {
@@ -230,49 +263,47 @@ export default toolJobScene({
       { at: [0, 262] },
     ),
     girl: figure(girl, { at: [-255, -345], scale: 0.86 }),
-    before_win: group({
-      soles: group(
-        {
-          sole1: picture(starSole, { at: [-27, 0], scale: 0.56, angle: 4 }),
-          sole2: picture(starSole, { at: [27, 0], scale: 0.56, angle: -4 }),
-        },
-        { at: [310, 196], size: [110, 130] },
-      ),
-      stool: picture('table', { stands: [75, -352], size: [440, 100] }),
-      others: group({
-        before_7b: picture(behind('#d8c9b4', '#b9a58c'), HERE),
-        after_7b: picture(behind('#ffffff', '#f0eef8'), { ...HERE, hidden }),
-      }),
-      after_2: group(
-        {
-          insoleBox: picture(insole('#a58a63'), { at: [-72, -92], scale: 0.8, angle: 10 }, { click: area([0, 0]) }),
-        },
-        { hidden },
-      ),
-      shoes: group({
-        before_7: picture(shoe('#d8c9b4', '#b9a58c'), HERE),
-        after_7: picture(shoe('#ffffff', '#f0eef8'), { ...HERE, hidden }),
-      }),
-      before_5: group({
-        splashes: picture(splashes, HERE),
-        print1: picture(print, { at: [226, -168], size: 92, angle: -14 }),
-      }),
-      before_1: group({
-        mud1: picture('soil', { at: [170, -208], size: 110 }),
-        mud2: picture('soil', { at: [-50, -205], size: 130 }),
-      }),
-      before_2: picture(tongue, HERE),
-      before_4: picture(smell, {
-        at: [-98, 6],
-        size: 96,
-        has: [component('NodeAnimation', { motion: 'float', size: 8, seconds: 1 })],
-      }),
-      laces: picture(lace('#b09a7c'), { at: [92, -125] }, { click: area([0, 0]) }),
-      from6to8: picture('foam', { at: [75, -170], size: 380, hidden }),
-      from8to9: picture('drops', { at: [75, -160], size: 200, hidden }),
-      after_15: picture(lace('#ff8fb1'), { at: [92, -125], hidden }),
-      after_9: picture('sparkles', { at: [230, -130], size: 110, hidden }),
+    soles: group(
+      {
+        sole1: picture(starSole, { at: [-27, 0], scale: 0.56, angle: 4 }),
+        sole2: picture(starSole, { at: [27, 0], scale: 0.56, angle: -4 }),
+      },
+      { at: [310, 196], size: [110, 130] },
+    ),
+    stool: picture('table', { stands: [75, -352], size: [440, 100] }),
+    others: group({
+      before_7b: picture(behind('#d8c9b4', '#b9a58c'), HERE),
+      after_7b: picture(behind('#ffffff', '#f0eef8'), { ...HERE, hidden }),
     }),
+    after_2: group(
+      {
+        insoleBox: picture(insole('#a58a63'), { at: [-72, -92], scale: 0.8, angle: 10 }, { click: area([0, 0]) }),
+      },
+      { hidden },
+    ),
+    shoes: group({
+      before_7: picture(shoe('#d8c9b4', '#b9a58c'), HERE),
+      after_7: picture(shoe('#ffffff', '#f0eef8'), { ...HERE, hidden }),
+    }),
+    before_5: group({
+      splashes: picture(splashes, HERE),
+      print1: picture(print, { at: [226, -168], size: 92, angle: -14 }),
+    }),
+    before_1: group({
+      mud1: picture('soil', { at: [170, -208], size: 110 }),
+      mud2: picture('soil', { at: [-50, -205], size: 130 }),
+    }),
+    before_2: picture(tongue, HERE),
+    before_4: picture(smell, {
+      at: [-98, 6],
+      size: 96,
+      has: [component('NodeAnimation', { motion: 'float', size: 8, seconds: 1 })],
+    }),
+    laces: picture(lace('#b09a7c'), { at: [92, -125] }, { click: area([0, 0]) }),
+    from6to8: picture('foam', { at: [75, -170], size: 380, hidden }),
+    from8to9: picture('drops', { at: [75, -160], size: 200, hidden }),
+    after_15: picture(lace('#ff8fb1'), { at: [92, -125], hidden }),
+    after_9: picture('sparkles', { at: [230, -130], size: 110, hidden }),
     hung: group({
       after_3: group({ before_12: picture(looseLace('#b09a7c')) }, { at: [LINE[0] - 70, LINE[1]], hidden }),
       after_4: group(
@@ -300,30 +331,5 @@ export default toolJobScene({
     ),
     shoe: area([440, 230], { at: [75, -160] }),
     rack: area([330, 210], { at: [LINE[0], 185] }),
-    after_win: group(
-      {
-        onFloor: group(
-          {
-            other: picture(behind('#ffffff', '#f0eef8'), { stands: [0, 0] }),
-            white: picture(shoe('#ffffff', '#f0eef8'), { stands: [0, 0] }),
-            laced: picture(lace('#ff8fb1'), { at: [17, 125] }),
-          },
-          { at: [70, -350], scale: 0.36 },
-        ),
-        classmate: figure(classmate, { at: [185, -345], scale: 0.86 }),
-        after_win2: picture(print, { at: [112, -314], size: 52, hidden }),
-        after_win3: group(
-          {
-            sweet1: picture('icon:candy', { at: [-34, 118], size: 62, angle: -20 }),
-            sweet2: picture('icon:candy', { at: [28, 122], size: 62, angle: 25 }),
-            sweet3: picture('icon:candy', { at: [-2, 142], size: 62 }),
-            sack: picture('sack', { stands: [0, 0], size: 130 }),
-            sweet4: picture('icon:candy', { at: [-70, 12], size: 50, angle: 40 }),
-          },
-          { at: [300, -372], hidden },
-        ),
-      },
-      { hidden },
-    ),
   },
 });

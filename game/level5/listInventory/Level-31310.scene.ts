@@ -12,6 +12,7 @@ import {
   component,
   figure,
   group,
+  type Place,
   picture,
   portrait,
   touched,
@@ -128,6 +129,24 @@ const photo = (...people: readonly Art[]) =>
     ...people.map((who, i) => [who, people.length > 1 ? i * 46 - 23 : 0, 0, people.length > 1 ? 54 : 84] as const),
   );
 
+const outside = () =>
+  group(
+    {
+      before_10: picture(view('#8fd4ff', '#5fb85a', dot(60, -60, 22, '#ffd04a'))),
+      from10to15: picture(view('#ffe0b0', '#f0922e'), { hidden }),
+      from15to18: picture(view('#cfd6e2', ''), { hidden }),
+      after_18: picture(view('#b9c6dc', '', flakes), { hidden }),
+      frame: picture('windowFrame', { size: 210 }),
+    },
+    { at: [132, 246] },
+  );
+/** As it stands there before, and when all is done. */
+const wholeFan = (colour: string, place: Place = {}) =>
+  group(
+    { blades: picture(blades(colour), { has: [spins] }), net: picture(guard('#7fb0d4')), edge: picture(rim) },
+    place,
+  );
+
 export default toolJobScene({
   id: 31310,
   sounds: {
@@ -149,7 +168,7 @@ export default toolJobScene({
   view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-255, 150], who: 'father' },
-    talk2: { at: [290, 130], who: 'after_win', tail: 'right' },
+    talk2: { at: [290, 130], who: 'after_win2', tail: 'right' },
     talk3: { at: [175, -130], tail: 'right', who: 'after_win3' },
   },
   lines: {
@@ -219,6 +238,21 @@ export default toolJobScene({
     rim: { what: rim, at: [200, -385], size: 110, behind: 18 },
     bolts: { what: screws, at: [305, 156], size: 124, behind: 18 },
   },
+  judged: ['win'],
+  page0: {
+    outside: outside(),
+    standing: group(
+      {
+        foot: picture(stand, { stands: [0, -369], scale: 1.35 }),
+        before_win: wholeFan('#9c948c'),
+        after_win: wholeFan('#5fc8e8', { hidden }),
+      },
+      { at: [213, -190], scale: 1.15 },
+    ),
+    father: figure(father, { at: [-200, -620], scale: 1.4 }),
+    after_win2: figure(son, { at: [40, -620], scale: 1.2, hidden }),
+    after_win3: figure(grandson, { at: [225, -645], scale: 0.65, hidden }),
+  },
   steps: [
     { id: 1, of: 'plug', by: 'down', tips: '下滑拔掉插头', says: ['talk1', '它叹了口气，不转了'] },
     {
@@ -269,16 +303,7 @@ export default toolJobScene({
   ],
   game: {
     room: picture(backdrop('room')),
-    outside: group(
-      {
-        before_10: picture(view('#8fd4ff', '#5fb85a', dot(60, -60, 22, '#ffd04a'))),
-        from10to15: picture(view('#ffe0b0', '#f0922e'), { hidden }),
-        from15to18: picture(view('#cfd6e2', ''), { hidden }),
-        after_18: picture(view('#b9c6dc', '', flakes), { hidden }),
-        frame: picture('windowFrame', { size: 210 }),
-      },
-      { at: [132, 246] },
-    ),
+    outside: outside(),
     before_19: group({
       photos: group(
         {
@@ -371,8 +396,6 @@ export default toolJobScene({
     after_34: picture(guard('#5f93ba'), { at: HUB, hidden }),
     after_35: picture(rim, { at: HUB, hidden }),
     after_20b: picture(plug, { at: [275, -165], size: [90, 130], hidden }),
-    after_win: figure(son, { at: [290, -345], scale: 0.85, hidden }),
-    after_win3: figure(grandson, { at: [190, -425], scale: 0.55, hidden }),
     fan: area([320, 520], { at: [70, -130] }),
   },
 });

@@ -223,8 +223,8 @@ export default toolJobScene({
   },
   bubbles: {
     talk1: { at: [-290, -20], who: 'mother' },
-    talk2: { at: [300, -70], who: ['girl', 'after_14b'], tail: 'right' },
-    mouse_talk: { at: [60, -235], who: 'after_new-4-squid', voice: 'boy', mood: 'happy' },
+    talk2: { at: [300, -70], who: ['girl', 'after_14b', 'after_win'], tail: 'right' },
+    mouse_talk: { at: [60, -235], who: 'lodger', voice: 'boy', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '冰箱里有声音，好像有人在过日子'],
@@ -291,6 +291,19 @@ export default toolJobScene({
   places: { inner: '冰箱里' },
   last: 16,
   things: { ...rotten, ...loose },
+  judged: ['win'],
+  page0: {
+    fridge0: picture(shut, { stands: [70, -500] }),
+    mother: figure(mother, { at: [-215, -620], scale: 1.35 }),
+    after_win: figure(daughter, { at: [222, -620], scale: 1.3, hidden }),
+    after_win3: group(
+      {
+        lodger: picture('icon:mouse', { stands: [20, -640], size: 150 }),
+        luggage: picture('icon:luggage', { stands: [110, -640], size: 90 }),
+      },
+      { hidden },
+    ),
+  },
   steps: [
     {
       id: 1,
@@ -397,13 +410,6 @@ export default toolJobScene({
     plug: touched(plug, { at: [-292, 168], size: [84, 120] }),
     after_16: picture(plug, { at: [-292, 168], size: [84, 120], hidden }),
     after_1: group({ plug2: touched(plug, { at: [-292, 100], size: [84, 120] }) }, { hidden }),
-    after_win3: group(
-      {
-        lodger: picture('icon:mouse', { stands: [60, -400], size: 120 }),
-        luggage: picture('icon:luggage', { stands: [140, -400], size: 76 }),
-      },
-      { hidden },
-    ),
     after_lose: group(
       {
         shutAgain: inFridge(shut),

@@ -13,9 +13,8 @@ export default class Level31553 extends StepGateListLevelBase<typeof scene> {
     return { ...box, uses: usesOf(box).filter(({ onto }) => isItsShelf(onto)) };
   }
 
-  /** The tools go, and the shopping that still lies on the floor: all look at the smoke. */
+  /** The shopping that still lies on the floor goes: all look at the smoke. */
   protected override async loseAnim() {
-    this.setShown('tools', false);
     for (const [name, thing] of this.dict) if (name.startsWith('new-')) thing.active = false;
     await super.loseAnim();
   }

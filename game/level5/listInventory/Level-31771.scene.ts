@@ -3,7 +3,7 @@
 import { dot, heart, line, oval, path, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { toolJobScene } from './toolJob.scene.ts';
+import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const GROUND = -345;
@@ -166,7 +166,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '孙子要喝奶茶，十八一杯'],
     start2: ['talk1', '抢钱呀，我自己做'],
-    start3: ['cow_talk', '挤了我十年，今天啥日子都忘了'],
+    begin: ['cow_talk', '挤了我十年，今天啥日子都忘了'],
     scene2: ['monkey_talk', '采了十年茶，洞里墙上还空着'],
     scene3: ['talk1', '茶叶有了，锅比我嗓子还干'],
     scene4: ['kid_talk', '奶奶，珍珠呢'],
@@ -223,6 +223,11 @@ export default toolJobScene({
     straw: ['straw', '吸管'],
   },
   places: { teaPot: '锅里', pearlPot: '锅里', cup: '杯里' },
+  page0: {
+    place: picture(backdrop('livingRoom')),
+    grandma: figure(grandma, LEFT),
+    boy: figure(boy, RIGHT),
+  },
   steps: [
     {
       id: 1,
@@ -429,13 +434,11 @@ export default toolJobScene({
       {
         home: picture(backdrop('livingRoom', 'evening')),
         table: picture('table', { stands: [MIDDLE, GROUND], size: [420, 110] }),
-        before_win: group({
-          before_15: picture(inCup('#c98a4a', 120), { stands: [MIDDLE, GROUND + 112] }),
-          after_15: picture(inCup('#e8c49a', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
-          after_14: picture(sunk, { stands: [MIDDLE, GROUND + 114], hidden }),
-          after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 130], size: 90, hidden }),
-          glass: picture(cup, { stands: [MIDDLE, GROUND + 108] }),
-        }),
+        before_15: picture(inCup('#c98a4a', 120), { stands: [MIDDLE, GROUND + 112] }),
+        after_15: picture(inCup('#e8c49a', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
+        after_14: picture(sunk, { stands: [MIDDLE, GROUND + 114], hidden }),
+        after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 130], size: 90, hidden }),
+        glass: picture(cup, { stands: [MIDDLE, GROUND + 108] }),
         cup: area([170, 380], { at: [MIDDLE, GROUND + 210] }),
         bowl: carried(bowl, { stands: [-122, GROUND + 108] }),
       },

@@ -41,6 +41,8 @@ export interface JobRules extends Pick<EventRules, 'last' | 'inTableOrder'> {
   readonly reach?: number;
   /** The time begins with the first step. */
   readonly timeWaits?: true;
+  /** With these lines the endings cut to another picture: "page0", where there is one. What comes before them is said at work. */
+  readonly judged?: readonly string[];
 }
 export interface JobTable extends EventTable, JobRules {
   readonly mixes: readonly Mixture[];
@@ -106,8 +108,16 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
     this.setText('degrees', `${this.degrees}${this.table.gauge?.unit}`);
   }
 
-  protected override opening(): Promise<void> {
-    return this.tell('start', 'start2', 'start3', 'start4');
+  /** On "page0" it is said what is wanted, and after a cut, at work, what else there is to know. */
+  protected override async opening(): Promise<void> {
+    this.#turnTo('page0');
+    await this.tell('start', 'start2', 'start3', 'start4');
+    if (this.dict.has('page0')) await this.changeScene(() => this.#turnTo('maskNode'));
+    await this.tell('begin', 'begin2');
+  }
+  #turnTo(page: 'page0' | 'maskNode'): void {
+    if (!this.dict.has('page0')) return;
+    for (const name of ['page0', 'maskNode']) this.setShown(name, name === page);
   }
 
   #mixed(other: NodeName<S>, makes: NodeName<S>, ends: readonly number[]): Use<NodeName<S>> {
@@ -306,6 +316,32 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
   }
   get #hasTries(): boolean {
     return Number(this.mistakes.rule.at) > 1;
+  }
+
+  // ---- endings -------------------------------------------------------------------------------------
+
+  /** Under the cover of a cut everybody is as the next line finds him. */
+  protected override async speak(...names: LineName<S>[]): Promise<void> {
+    const cut = names.findIndex(name => this.table.judged?.includes(name));
+    if (cut < 0) return super.speak(...names);
+    if (cut > 0) await super.speak(...names.slice(0, cut));
+    await this.changeScene(() => {
+      this.#turnTo('page0');
+      this.follow(names[cut]!);
+    });
+    await super.speak(...names.slice(cut));
+  }
+
+  protected override async winAnim(): Promise<void> {
+    this.#closeShelf();
+    await super.winAnim();
+  }
+  protected override async loseAnim(mistake?: number): Promise<void> {
+    this.#closeShelf();
+    await super.loseAnim(mistake);
+  }
+  #closeShelf(): void {
+    if (this.table.judged) this.setShown('tools', false);
   }
 
   // ---- tries ---------------------------------------------------------------------------------------

@@ -2,7 +2,7 @@
 
 import { type Hex, group as moved, rect, shape } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
-import { area, artOf, group, type Place, picture, type Thing } from '../../../workshop/kit/index.ts';
+import { area, artOf, backdrop, group, type Place, picture, type Thing } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 const FOOT = [11, -311] as const;
@@ -46,30 +46,53 @@ interface Foot {
   readonly stuck: Items;
 }
 
+const across = (x: number, isLeft?: true) => FOOT[0] + (isLeft ? -1 : 1) * (x - FOOT[0]);
+/** Something on each toe. */
+const each = (
+  name: string,
+  isLeft: true | undefined,
+  make: (x: number, y: number, width: number, long: number) => Thing,
+  place: Place = {},
+) =>
+  group(
+    Object.fromEntries(
+      NAILS.map(([x, y, width, long], i) => [`${name}${i + 1}`, make(across(x, isLeft), y, width, long)]),
+    ),
+    place,
+  );
+const grown = (name: string, isLeft?: true) =>
+  each(name, isLeft, (x, y, width, long) => picture(longNail, { stands: [x, y], size: [width, long] }));
+const bare = (isLeft?: true) => picture(isLeft ? otherFoot : 'bigFoot', { stands: FOOT, scale: SCALE });
+
 /** Step 4 cuts the nails, 9 brings ointment, 10 paints them, 11 and 12 bandage it. */
-export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' | (typeof NAIL)[number]]: Item }> => {
-  const side = isLeft ? -1 : 1;
-  const across = (x: number) => FOOT[0] + side * (x - FOOT[0]);
-  const each = (name: string, make: (x: number, y: number, width: number, long: number) => Thing, place: Place = {}) =>
-    group(
-      Object.fromEntries(NAILS.map(([x, y, width, long], i) => [`${name}${i + 1}`, make(across(x), y, width, long)])),
-      place,
-    );
-  return group({
-    before_4: each('long', (x, y, width, long) => picture(longNail, { stands: [x, y], size: [width, long] })),
-    bigFoot: picture(isLeft ? otherFoot : 'bigFoot', { stands: FOOT, scale: SCALE }),
-    after_10: each('paint', (x, y, width) => picture(polish, { at: [x, y], size: [width * 0.96, width] }), { hidden }),
-    foot: area([420, 420], { at: [across(20), -130] }),
-    toes: area([400, 200], { at: [across(40), 130] }),
-    after_9: picture(salve, { at: [across(20), -60], scale: 0.8, hidden }),
-    after_11: picture(gauze, { at: [across(20), -110], hidden }),
+export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' | (typeof NAIL)[number]]: Item }> =>
+  group({
+    before_4: grown('long', isLeft),
+    bigFoot: bare(isLeft),
+    after_10: each('paint', isLeft, (x, y, width) => picture(polish, { at: [x, y], size: [width * 0.96, width] }), {
+      hidden,
+    }),
+    foot: area([420, 420], { at: [across(20, isLeft), -130] }),
+    toes: area([400, 200], { at: [across(40, isLeft), 130] }),
+    after_9: picture(salve, { at: [across(20, isLeft), -60], scale: 0.8, hidden }),
+    after_11: picture(gauze, { at: [across(20, isLeft), -110], hidden }),
     ...stuck, // seen on the bandage too, by whoever has forgotten it
     after_12: group(
       {
-        one: picture('icon:adhesive-bandage', { at: [across(-90), -110], size: 150 }),
-        other: picture('icon:adhesive-bandage', { at: [across(130), -110], size: 150 }),
+        one: picture('icon:adhesive-bandage', { at: [across(-90, isLeft), -110], size: 150 }),
+        other: picture('icon:adhesive-bandage', { at: [across(130, isLeft), -110], size: 150 }),
       },
       { hidden },
     ),
   }) as never;
-};
+
+/** He has kicked, and whoever stood there is above the clouds. */
+export const kicked = (people: Items, isLeft?: true): Thing =>
+  group(
+    {
+      sky: picture(backdrop('heaven')),
+      kick: group({ before_4: grown('nail', isLeft), heel: bare(isLeft) }, { at: [0, -420] }),
+      ...people,
+    },
+    { hidden },
+  );

@@ -47,6 +47,12 @@ interface JobStep<B extends string> extends Step<B> {
   readonly wrongly?: number;
 }
 
+/** Two people beside each other on "page0". */
+export const [LEFT, RIGHT] = [
+  { at: [-185, -620], scale: 1.4 },
+  { at: [185, -620], scale: 1.4 },
+] as const;
+
 /** Pictures of tools in the order in which they are used. */
 interface Sheet<Tool extends string> {
   readonly heading: string;
@@ -87,6 +93,11 @@ interface Job<
   readonly onTop?: true;
   /** The tries that are left are a row of hearts, and no number. */
   readonly hearts?: true;
+  /**
+   * Whoever wants the job done, large and before the same backdrop. The lines "start", "start2" … are said there, "begin" at work,
+   * and with `judged`, usually "win" and "lose", it is seen again.
+   */
+  readonly page0?: Items;
 }
 
 type Shelf<T extends Tools> = Item<{ readonly [N in keyof T]: Item }>;
@@ -146,6 +157,8 @@ export function toolJobScene<
   inTableOrder,
   inHand,
   room,
+  page0,
+  judged = page0 && ['win', 'lose'],
   game,
   data,
   ...rest
@@ -190,6 +203,7 @@ export function toolJobScene<
         gauge,
         timeWaits,
         inTableOrder,
+        judged,
         mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
       },
       data,
@@ -206,6 +220,7 @@ export function toolJobScene<
           ? { hearts: hearts(tries, [rest.loses?.seconds ? -130 : 0, 395]) }
           : { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412], counts) })),
       lblTime: timeLabel(tries > 1 ? [hasHearts ? 100 : 20, hasHearts ? 395 : 412] : [0, 360]),
+      ...(page0 && { page0: group({ place: backdrop![1], ...page0 }, { size: [750, 1334], hidden: true }) }),
     },
   });
   return withParts(scene);

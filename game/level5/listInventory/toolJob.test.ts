@@ -11,6 +11,7 @@ const BISCUITS = 29032;
 const STAR = 29184;
 const PHONE = 27826;
 const CARPET = 30667;
+const EAR = 26975;
 const ALL_ELSE = {
   owl: ['photo'],
   bells: ['cotton', 'scissors'],
@@ -124,4 +125,19 @@ test('a step that comes after a later one has a word for it', async () => {
     throw new Error('seen enough');
   };
   expect((await playThrough(PHONE, 'win', play)).problem).toBe('seen enough');
+});
+
+test('whoever wants the job done says so on a page of his own, and has the last word there', async () => {
+  const play = async (player: Player) => {
+    const pages = () => ['page0', 'maskNode'].map(name => player.sees(name));
+    await player.until(() => player.reads('talk1') !== '', 'nobody speaks');
+    expect(pages()).toEqual([true, false]);
+    await player.drag('cotton', 'ear');
+    expect(pages()).toEqual([false, true]);
+    await player.drag('pliers', 'ear');
+    await player.until(() => player.isOver, 'not lost');
+    expect(pages()).toEqual([true, false]);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(EAR, 'win', play)).problem).toBe('seen enough');
 });
