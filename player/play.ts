@@ -6,15 +6,11 @@ import { onError, tell } from '../engine/errors.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
-import { seed } from '../engine/random.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { stage } from '../engine/stage.ts';
 import { fingers } from '../engine/touch.ts';
-import { forgetShared } from '../game/common/level/store.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
-import { resetSwitches } from '../game/common/switches.ts';
 import { followed } from '../game/stagecraft/cues.ts';
-import { forgetTales } from '../game/stagecraft/SkipKnown.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { quickFiles } from '../workshop/quick.ts';
 import { watchLoss } from './loss.ts';
@@ -23,6 +19,7 @@ import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room } from './room.ts';
 import { unmeant, watch } from './seen.ts';
 import { tooSmall } from './sight.ts';
+import { emptyWorld, finger } from './world.ts';
 
 export interface Report {
   /** The walkthrough's name, win or lose …, or what kind of player it was. */
@@ -46,7 +43,6 @@ process.on('unhandledRejection', tell);
 const FRAME = 1 / 30;
 /** After the end, fingers go on tapping for so long. */
 const AFTERMATH_SECONDS = 2;
-const START = Date.UTC(2026, 0, 15, 10);
 
 /** One frame; files that are on their way arrive first, and promises go on. */
 export async function frame(): Promise<void> {
@@ -63,9 +59,7 @@ export async function pass(seconds: number): Promise<void> {
 const [PINCH_UNITS, PINCH_STEPS] = [120, 8];
 
 export const quickHands: Required<Hands> = {
-  down: place => fingers.start(stage.root, 0, place),
-  move: place => fingers.move(0, place),
-  up: () => fingers.end(0),
+  ...finger,
   wait: pass,
   async pinch(around, factor) {
     const [first, last] = factor > 1 ? [PINCH_UNITS, PINCH_UNITS * factor] : [PINCH_UNITS / factor, PINCH_UNITS];
@@ -82,12 +76,7 @@ export const quickHands: Required<Hands> = {
 /** A world of its own for a level, with everything that goes wrong in it. */
 export function newWorld(chance = 1): string[] {
   const problems: string[] = [];
-  stage.reset();
-  clock.reset(START);
-  seed(chance);
-  forgetShared();
-  forgetTales();
-  resetSwitches();
+  emptyWorld(chance);
   assets.files = quickFiles();
   const { sound } = assets.files;
   assets.files.sound = address =>

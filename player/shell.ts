@@ -1,10 +1,8 @@
 // Opens the game, goes to one of its pages or popups, by its name, and photographs it.
 
 import { assets } from '../engine/assets.ts';
-import { clock } from '../engine/clock.ts';
 import { onError } from '../engine/errors.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
-import { seed } from '../engine/random.ts';
 import { stage } from '../engine/stage.ts';
 import { MemoryStore, storage } from '../engine/storage.ts';
 import { ManageCtl } from '../game/ManageCtl.ts';
@@ -18,8 +16,8 @@ import type { Photo } from './camera.ts';
 import { findModule } from './modules.ts';
 import { drawnFiles, NEAR, shoot } from './painter.ts';
 import { pass } from './play.ts';
+import { emptyWorld } from './world.ts';
 
-const START = Date.UTC(2026, 0, 15, 10);
 const [START_SECONDS, LEVEL_SECONDS, PATIENCE_SECONDS] = [4, 6, 5];
 /** A screen that slides in has come by then. */
 const SCREEN_SECONDS = 1;
@@ -58,8 +56,7 @@ async function openScreen(name: string): Promise<void> {
   if (!(await screenFiles(name))) throw new Error(`there is no screen "${name}"`);
   const problems: string[] = [];
   onError(error => problems.push(error instanceof Error ? (error.stack ?? error.message) : String(error)));
-  clock.reset(START);
-  seed(1);
+  emptyWorld();
   storage.store = new MemoryStore();
   findComponentsWith(findModule);
   network.send = async () => Response.json({ data: { isAuditing: 1 } });

@@ -17,7 +17,6 @@ import { AUDIO_URL, domain, localLevels } from './LevelConstant.ts';
 import { _analysisNodeAssetInfo } from './level/names.ts';
 import { LevelSounds, obeySwitches } from './level/sounds.ts';
 import { _parsePlist } from './level/sprite-sheet.ts';
-import { forgetShared, shared } from './level/store.ts';
 import { resetSwitches, switches } from './switches.ts';
 
 /** Tells its hooks in the order of their calls. */
@@ -73,7 +72,6 @@ async function level(
 
 beforeEach(() => {
   stage.reset();
-  forgetShared();
   resetSwitches();
   told.length = 0;
   [special, asked, held] = [{}, [], undefined];
@@ -237,7 +235,7 @@ describe('art', () => {
       if (id < 6) node.destroy();
       await play(0.1);
     }
-    expect([...shared.ZovivLevelBaseCaches.keys()].sort()).toEqual(['texture/common/shared', 'texture/f6/f6_1']);
+    expect([...switches.ZovivLevelBaseCaches.keys()].sort()).toEqual(['texture/common/shared', 'texture/f6/f6_1']);
   });
 
   test('pictures, masks and figures get what their names say', async () => {
@@ -299,7 +297,7 @@ describe('art', () => {
     for (const letGo of held.splice(0)) letGo();
     await play(0.1);
     expect(told).toEqual(['initial', 'load']);
-    expect([...shared.ZovivLevelBaseCachesDefs.values()].every(count => count === 0)).toBe(true);
+    expect([...switches.ZovivLevelBaseCachesDefs.values()].every(count => count === 0)).toBe(true);
     expect(stage.alive()).toEqual({ nodes: 0, tweens: 0, timers: 0, listeners: 0, sounds: 0 });
   });
 });
@@ -353,9 +351,9 @@ describe('sounds', () => {
   ])('of earlier levels are let go by %s', async (_, earlier, last) => {
     for (const id of earlier) (await level([], -id)).playClickSound();
     await turn();
-    expect(shared.ZovivLevelBaseCaches.has(AUDIO_URL.CLICK)).toBe(true);
+    expect(switches.ZovivLevelBaseCaches.has(AUDIO_URL.CLICK)).toBe(true);
     await level([], -last);
-    expect(shared.ZovivLevelBaseCaches.has(AUDIO_URL.CLICK)).toBe(false);
+    expect(switches.ZovivLevelBaseCaches.has(AUDIO_URL.CLICK)).toBe(false);
   });
 
   test('a missing one is silence, and a level takes its music along when it goes', async () => {
@@ -430,6 +428,6 @@ describe('results', () => {
       'resources/vulko_qiv/level/cw.png',
       `${domain}texture/common/dg.png`,
     ]);
-    expect(shared.ZovivLevelBaseCachesDefs.get('texture/common/dg')).toBe(1);
+    expect(switches.ZovivLevelBaseCachesDefs.get('texture/common/dg')).toBe(1);
   });
 });

@@ -1,7 +1,8 @@
-// Switches that any room of the game may read: the shell and the hosts write here, levels obey.
+// Switches that any room of the game may read: the shell and the hosts write here, levels obey. All that outlives a level is here.
 
 import type { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
+import type { LevelAsset } from './level/names.ts';
 
 const atStart = () => ({
   /** 0 keeps music from playing. */
@@ -18,6 +19,18 @@ const atStart = () => ({
   isBrowser: true,
   /** The player wants a wrong step to lose at once, where a level knows how (走错就失败). */
   isStrict: false,
+
+  /** Files of levels, by address without server and extension; sounds by the path that was asked for. */
+  ZovivLevelBaseCaches: new Map<string, LevelAsset>(),
+  /** How many levels need each of them now. */
+  ZovivLevelBaseCachesDefs: new Map<string, number>(),
+  /** Levels loaded since pictures and figures were last let go, and the same for sounds. */
+  ZovivLevelBaseReleaseAssetC: 0,
+  ZovivLevelBaseReleaseAudioC: 0,
+  /** The level that was last counted for sounds. */
+  ZovivLevelBaseReleaseAudioL: undefined as number | undefined,
+  /** Lines that each level has told since the game was opened. */
+  tales: new Map<number, Set<string>>(),
 
   /** The build target. */
   splashCustomPlatform: 0,
@@ -78,6 +91,7 @@ export function openToApps(more: Readonly<Record<string, unknown>>): void {
   Object.assign(globalThis, more);
 }
 
+/** As if the game had just been opened. */
 export function resetSwitches(): void {
   Object.assign(switches, atStart());
 }

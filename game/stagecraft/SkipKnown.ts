@@ -4,12 +4,9 @@
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { runningTweens, type Tween } from '../../engine/tween.ts';
+import { switches } from '../common/switches.ts';
 
 const PACE = 12;
-
-/** Lines that each level has told since the game was opened. */
-const tales = new Map<number, Set<string>>();
-export const forgetTales = () => tales.clear();
 
 export class SkipKnown {
   /** How much faster than usual the tale goes now. */
@@ -26,7 +23,7 @@ export class SkipKnown {
 
   /** The level begins, or goes on after a revive. */
   begin(): void {
-    this.#known = new Set(tales.get(this.#level.levelID));
+    this.#known = new Set(switches.tales.get(this.#level.levelID));
     this.#isKnown = this.#known.size > 0;
   }
 
@@ -34,7 +31,7 @@ export class SkipKnown {
   hear(line: string): void {
     const { levelID } = this.#level;
     this.#isKnown = this.#known.has(line);
-    tales.set(levelID, (tales.get(levelID) ?? new Set()).add(line));
+    switches.tales.set(levelID, (switches.tales.get(levelID) ?? new Set()).add(line));
   }
 
   /** Every frame: whether the player would like to go on. */

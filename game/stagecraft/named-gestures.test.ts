@@ -6,7 +6,6 @@ import { Texture } from '../../engine/picture.ts';
 import { type NodeData, offerComponents, Prefab } from '../../engine/prefab.ts';
 import { stage } from '../../engine/stage.ts';
 import { fingers } from '../../engine/touch.ts';
-import { forgetShared } from '../common/level/store.ts';
 import { levelEvents } from '../common/levelEvents.ts';
 import type { Item, Scene } from '../common/scene.ts';
 import { resetSwitches } from '../common/switches.ts';
@@ -102,7 +101,6 @@ async function touchOnBin(thing: Things) {
 
 async function open(loses?: Losing): Promise<void> {
   stage.reset();
-  forgetShared();
   resetSwitches();
   assets.files = {
     text: async () => '',

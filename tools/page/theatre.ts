@@ -1,21 +1,15 @@
 // A stage in a browser whose time is moved by hand: as fast as the machine can, and the same each time.
 
 import { assets } from '../../engine/assets.ts';
-import { clock } from '../../engine/clock.ts';
 import { onError } from '../../engine/errors.ts';
-import type { Point } from '../../engine/geometry.ts';
 import { findComponentsWith } from '../../engine/prefab.ts';
-import { seed } from '../../engine/random.ts';
 import { DESIGN, stage } from '../../engine/stage.ts';
-import { fingers } from '../../engine/touch.ts';
 import { webFiles } from '../../engine/view/files.ts';
 import { View } from '../../engine/view/view.ts';
-import { forgetShared } from '../../game/common/level/store.ts';
-import { resetSwitches } from '../../game/common/switches.ts';
 import { findModule } from '../../game/modules.ts';
+import { emptyWorld, finger } from '../../player/world.ts';
 
 const FRAME = 1 / 30;
-const START = Date.UTC(2026, 0, 15, 10);
 
 export const canvas = document.createElement('canvas');
 export let view: View;
@@ -35,11 +29,7 @@ export async function openTheatre(): Promise<void> {
 
 /** A new world, with so many pixels for each unit of the screen. What goes wrong in it is told to `problems`. */
 export function newWorld(pixels: number, problems: string[] = []): void {
-  stage.reset();
-  clock.reset(START);
-  seed(1);
-  forgetShared();
-  resetSwitches();
+  emptyWorld();
   view.resize(DESIGN.width * pixels, DESIGN.height * pixels);
   onError(error => problems.push(error instanceof Error ? error.message : String(error)));
 }
@@ -59,9 +49,7 @@ export async function filesArrive(): Promise<void> {
 
 /** Hands that touch the stage while `step` runs each of its frames. */
 export const handsWith = (step: (seconds: number) => void = seconds => stage.step(seconds)) => ({
-  down: (place: Point): Promise<void> | void => fingers.start(stage.root, 0, place),
-  move: (place: Point) => fingers.move(0, place),
-  up: () => fingers.end(0),
+  ...finger,
   async wait(seconds: number) {
     for (let left = seconds; left > 1e-9; left -= FRAME) {
       await filesArrive();

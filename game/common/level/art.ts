@@ -12,7 +12,6 @@ import {
   _releaseCacheTextureAsset,
   download,
   giveBack,
-  shared,
   type Texts,
 } from './store.ts';
 
@@ -85,10 +84,10 @@ export class LevelArt {
 
     this._loadedUrls = wanted.map(({ url }) => url);
     _addAssetsDef(this._loadedUrls);
-    if (shared.ZovivLevelBaseReleaseAssetC++ >= LOADS_BEFORE_RELEASE) {
+    if (switches.ZovivLevelBaseReleaseAssetC++ >= LOADS_BEFORE_RELEASE) {
       _releaseCacheTextureAsset();
       _releaseCacheSpineAsset();
-      shared.ZovivLevelBaseReleaseAssetC = 0;
+      switches.ZovivLevelBaseReleaseAssetC = 0;
     }
 
     if (wanted.length === 0 || !this.#level.preloadAsset) this._handleAssetLoadFinish('', false);
@@ -117,7 +116,7 @@ export class LevelArt {
           list.some(request => request.seq === 1),
         );
       };
-      if (shared.ZovivLevelBaseCaches.has(url)) finish();
+      if (switches.ZovivLevelBaseCaches.has(url)) finish();
       else this._pushAssetToLoadHandle(url, assetType, finish);
     }
   }
@@ -141,7 +140,7 @@ export class LevelArt {
 
   async #load(entry: PipeEntry): Promise<void> {
     const { url, assetType, complete } = entry;
-    const caches = shared.ZovivLevelBaseCaches;
+    const caches = switches.ZovivLevelBaseCaches;
     try {
       if (!caches.has(url)) caches.set(url, await download(url, assetType, this.#level.texts));
     } catch (error) {
@@ -209,13 +208,13 @@ export class LevelArt {
 
   _handleAssetAssignment(): void {
     if (this._assetAssignmentType !== 2) return;
-    const here = this._assetAssignmentList.filter(({ url }) => shared.ZovivLevelBaseCaches.has(url));
+    const here = this._assetAssignmentList.filter(({ url }) => switches.ZovivLevelBaseCaches.has(url));
     this._assetAssignmentList = this._assetAssignmentList.filter(wanted => !here.includes(wanted));
     for (const { url, list } of here) this._setNodesAsset(url, list);
   }
 
   _setNodesAsset(url: string, requests: readonly AssetRequest[]): void {
-    const asset = shared.ZovivLevelBaseCaches.get(url);
+    const asset = switches.ZovivLevelBaseCaches.get(url);
     if (!asset) return;
     for (const request of requests) {
       if (!request.target.node.valid) continue;

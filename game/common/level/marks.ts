@@ -8,9 +8,10 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { levelEvents } from '../levelEvents.ts';
 import { shield, TOPMOST } from '../shield.ts';
+import { switches } from '../switches.ts';
 import { insideLevel } from '../window.ts';
 import type { LevelArt } from './art.ts';
-import { _downloadSpriteFrame, shared } from './store.ts';
+import { _downloadSpriteFrame } from './store.ts';
 
 /** Pictures that come with the game itself. */
 const BUILT_IN = 'resources/';
@@ -56,7 +57,7 @@ export class LevelMarks {
   }
 
   async #sharedPicture(mark: Node, url: string): Promise<Texture | undefined> {
-    const caches = shared.ZovivLevelBaseCaches;
+    const caches = switches.ZovivLevelBaseCaches;
     try {
       const texture = (caches.get(url) as Texture | undefined) ?? (await _downloadSpriteFrame(url));
       caches.set(url, texture);

@@ -3,12 +3,18 @@
 //   "c.dexo.msg,9,9,0,0=msg" picture "msg" of the shared folder "dexo", with edges that keep their size
 //   "!f31048.long,idle=sk"   figure "long" of folder f31048, which begins with "idle"; wanted before the others
 
+import type { Clip } from '../../../engine/audio.ts';
+import type { SkeletonData } from '../../../engine/figure/data.ts';
 import { Mask } from '../../../engine/mask.ts';
 import type { Node } from '../../../engine/node.ts';
+import type { Texture } from '../../../engine/picture.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { MotionStreak } from '../../../engine/streak.ts';
+import type { SpriteAtlas } from './sprite-sheet.ts';
 
+/** A file that has come. */
+export type LevelAsset = Texture | SpriteAtlas | SkeletonData | Clip;
 export type AssetType = 'SPRITE_FRAME' | 'SPRITE_ATLAS' | 'SKELETON_DATA';
 
 /** Additions of a name to its address. */

@@ -1,7 +1,7 @@
 import { audio, type Clip } from '../../../engine/audio.ts';
 import type { Node } from '../../../engine/node.ts';
 import { switches } from '../switches.ts';
-import { _downloadAudio, shared } from './store.ts';
+import { _downloadAudio } from './store.ts';
 
 interface SoundRecord {
   /** The short name of a level's own sound, the path of any other. */
@@ -80,7 +80,7 @@ export class LevelSounds {
   }
 
   async #start(record: SoundRecord, loop: boolean, volume: number): Promise<number> {
-    const caches = shared.ZovivLevelBaseCaches;
+    const caches = switches.ZovivLevelBaseCaches;
     const clip = (caches.get(record.url) as Clip | undefined) ?? (await _downloadAudio(record.url));
     caches.set(record.url, clip);
     if (!this.#level.node.valid || !this._audioCaches.includes(record)) return -1; // stopped meanwhile

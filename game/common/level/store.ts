@@ -9,29 +9,8 @@ import type { Texture } from '../../../engine/picture.ts';
 import { parsePropertyList } from '../../../engine/property-list.ts';
 import { ASSET_LOCAL_BUNDLE, domain, domain_local, localLevels } from '../LevelConstant.ts';
 import { switches } from '../switches.ts';
-import type { AssetType } from './names.ts';
+import type { AssetType, LevelAsset } from './names.ts';
 import { _parsePlist, type SpriteAtlas } from './sprite-sheet.ts';
-
-export type LevelAsset = Texture | SpriteAtlas | SkeletonData | Clip;
-
-const nothing = () => ({
-  /** By address without server and extension; sounds by the path that was asked for. */
-  ZovivLevelBaseCaches: new Map<string, LevelAsset>(),
-  /** How many levels need it now. */
-  ZovivLevelBaseCachesDefs: new Map<string, number>(),
-  /** Levels loaded since pictures and figures were last let go, and the same for sounds. */
-  ZovivLevelBaseReleaseAssetC: 0,
-  ZovivLevelBaseReleaseAudioC: 0,
-  /** The level that was last counted for sounds. */
-  ZovivLevelBaseReleaseAudioL: undefined as number | undefined,
-});
-
-export const shared = nothing();
-
-/** As at the start of the game. */
-export function forgetShared(): void {
-  Object.assign(shared, nothing());
-}
 
 // ---- who needs what ----------------------------------------------------------------------------
 
@@ -44,7 +23,7 @@ export function giveBack(urls: readonly string[]): void {
 }
 
 function count(url: string, by: 1 | -1): void {
-  const defs = shared.ZovivLevelBaseCachesDefs;
+  const defs = switches.ZovivLevelBaseCachesDefs;
   defs.set(url, (defs.get(url) ?? 0) + by);
 }
 
@@ -56,7 +35,7 @@ export const _releaseCacheAudioAsset = () => release(url => !url.includes('textu
 
 /** Lets go of what no level needs. What is still on the screen stays there. */
 function release(fits: (url: string) => boolean): void {
-  const { ZovivLevelBaseCaches: caches, ZovivLevelBaseCachesDefs: defs } = shared;
+  const { ZovivLevelBaseCaches: caches, ZovivLevelBaseCachesDefs: defs } = switches;
   for (const url of caches.keys()) {
     if (!fits(url) || (defs.get(url) ?? 0) > 0) continue;
     defs.delete(url);
@@ -135,10 +114,10 @@ export const download = (url: string, assetType: AssetType, texts?: Texts): Prom
 const LOADS_BEFORE_RELEASE = 5;
 /** A level played again does not let sounds go, it only counts. */
 export function releaseOldSounds(levelID: number): void {
-  const isOther = levelID !== shared.ZovivLevelBaseReleaseAudioL;
-  if (shared.ZovivLevelBaseReleaseAudioC >= LOADS_BEFORE_RELEASE && isOther) {
+  const isOther = levelID !== switches.ZovivLevelBaseReleaseAudioL;
+  if (switches.ZovivLevelBaseReleaseAudioC >= LOADS_BEFORE_RELEASE && isOther) {
     _releaseCacheAudioAsset();
-    shared.ZovivLevelBaseReleaseAudioC = 0;
-  } else shared.ZovivLevelBaseReleaseAudioC++;
-  shared.ZovivLevelBaseReleaseAudioL = levelID;
+    switches.ZovivLevelBaseReleaseAudioC = 0;
+  } else switches.ZovivLevelBaseReleaseAudioC++;
+  switches.ZovivLevelBaseReleaseAudioL = levelID;
 }
