@@ -7,9 +7,10 @@ import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
+import { isBubble } from '../game/stagecraft/sights.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { thumbnail } from '../workshop/thumbnail.ts';
-import { Between } from './between.ts';
+import { Between } from './betweenPhotos.ts';
 import { drawnFiles, NEAR, png, sketch } from './painter.ts';
 import { newWorld, quickHands } from './play.ts';
 import { type Hands, type Play, Player } from './player.ts';
@@ -52,7 +53,7 @@ export const mark = ({ x, y }: Point) =>
 export const spokenIn = (level: Node) =>
   level
     .all()
-    .find(({ name, parent, live, opacity }) => (name === 'msg' || parent?.name === 'talk') && live && opacity === 255)
+    .find(node => isBubble(node) && node.live && node.opacity === 255)
     ?.child('text')
     ?.get(Label)?.text;
 

@@ -123,8 +123,8 @@ interface Slip {
 /** Somebody who can be carried, as his picture or part of it tells. */
 const isSomebody = (node: Node) => node.all().some(one => one.live && one.get(Skeleton) && hasHead(one.get(Skeleton)!));
 
-/** The play begins anew, without the wrong gesture that has just done something. */
-class Again extends Error {}
+/** The play begins anew, without what has just spoilt it. */
+export class Again extends Error {}
 
 class ClumsyPlayer extends Player {
   readonly faults: string[] = [];

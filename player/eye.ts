@@ -8,6 +8,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
 import { takersAt } from '../engine/touch.ts';
 import type { TipGiver } from '../game/screens/play/gameView_tips.ts';
+import { isBubble } from '../game/stagecraft/sights.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { CAPTION, GAP, mark, type Photo, pagesOf, photograph, SCALE, spokenIn } from './camera.ts';
 import { drawnFiles } from './painter.ts';
@@ -213,7 +214,7 @@ export class Eye {
 
   /** News since the last look, and the words on things that take touches. */
   news(): readonly string[] {
-    const isSpeech = ({ parent }: Node) => parent?.name === 'msg' || parent?.parent?.name === 'talk';
+    const isSpeech = ({ parent }: Node) => parent && isBubble(parent);
     const takesTouches = (node: Node) => !takersAt(stage.root, node.worldMiddle).next().done;
     const drawn = this.#room.level.all().filter(node => node.live && node.opacity > 0);
     const isOnBack = (node: Node) =>

@@ -9,6 +9,7 @@ import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { stage } from '../engine/stage.ts';
+import { isBubble } from '../game/stagecraft/sights.ts';
 import { type Drawn, drawnIn, drawnOn, onBone } from './painter.ts';
 import { onScreen } from './sight.ts';
 
@@ -58,12 +59,10 @@ function isSolid(drawn: Drawn, { x, y, width, height }: Box, at: Point): boolean
   return pixels[(row * columns + column) * 4 + 3]! >= SOLID;
 }
 
-const isWords = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
-
 /** All that is drawn of a scene, the farthest first. Bubbles come and go, and aren't counted. */
 function layersOf(node: Node, seen = 255): Layer[] {
   const opacity = (seen * node.opacity) / 255;
-  if (!node.active || !node.valid || opacity < SOLID || isWords(node)) return [];
+  if (!node.active || !node.valid || opacity < SOLID || isBubble(node)) return [];
   const mask = node.get(Mask);
   if (mask && (mask.kind !== 'rectangle' || mask.inverted)) return [];
   const figure = node.get(Skeleton);
@@ -106,7 +105,7 @@ function isSeenAt({ node, slot, box }: Picture, place: Point): boolean {
 }
 
 /** Places on the screen where one of these pictures is seen, and nothing before it. */
-export function placesOn(pictures: readonly Picture[], all: readonly Picture[], columns = PLACES): Point[] {
+export function seenPlaces(pictures: readonly Picture[], all: readonly Picture[], columns = PLACES): Point[] {
   if (pictures.length === 0) return [];
   const { x, y, width, height } = pictures.map(({ box }) => box).reduce(union);
   const places = Array.from({ length: columns * columns }, (_, i) => ({

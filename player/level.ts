@@ -4,15 +4,14 @@ import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
 import { cuesIn } from '../workshop/kit/names.ts';
 import { sceneOf } from '../workshop/levels.ts';
-import { touchAnywhere } from './anywhere.ts';
-import { checkClock } from './clock.ts';
 import { mixUp } from './clumsy.ts';
 import { fumble } from './fumble.ts';
-import { runLate, wasteTime } from './late.ts';
 import { findPlays } from './levels.ts';
+import { touchAnywhere } from './otherPlaces.ts';
 import { playThrough, type Report } from './play.ts';
 import type { Play } from './player.ts';
 import { askForTips } from './stuck.ts';
+import { checkClock, runLate, wasteTime } from './timeLimit.ts';
 
 /** Each fumbler touches other things. */
 const FUMBLERS = [1, 2];

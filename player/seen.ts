@@ -10,6 +10,7 @@ import { type Surroundings, tailEnd } from '../game/stagecraft/bubbles.ts';
 import {
   boxOfWords,
   everybodyIsBehind,
+  isBubble,
   type Sight,
   shareUnder,
   sightsIn,
@@ -17,11 +18,11 @@ import {
   touchedThing,
 } from '../game/stagecraft/sights.ts';
 import { paperOf } from '../game/stagecraft/talk.ts';
-import { afloat } from './afloat.ts';
 import { isInSight, partsSeen } from './layers.ts';
 import type { Hands } from './player.ts';
 import type { Room } from './room.ts';
 import { onScreen, touchPlace } from './sight.ts';
+import { afloat } from './standing.ts';
 
 /** So much of a thing under a bubble hides it. */
 const HIDDEN = 0.55;
@@ -49,8 +50,6 @@ export interface Fault {
 }
 const percent = (share: number) => `${Math.round(share * 100)} %`;
 
-const isPlate = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
-
 const saidOn = (plate: Node) => plate.child('text')?.get(Label)?.text.replaceAll('\n', '');
 
 /** Faces, counters, clocks and the task. */
@@ -64,7 +63,7 @@ function toBeSeen(level: Node): Sight[] {
 
 /** Things that lie under the words that are said now. */
 function underWords(level: Node, nodes: readonly Node[]): Fault[] {
-  const plates = nodes.filter(node => isPlate(node) && node.live && node.opacity === 255);
+  const plates = nodes.filter(node => isBubble(node) && node.live && node.opacity === 255);
   if (plates.length === 0) return [];
   const sights = toBeSeen(level);
   return plates.flatMap(plate => {

@@ -9,8 +9,8 @@ import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { film, filmLoss, listPicture, type Photo, pagesOf } from '../player/camera.ts';
 import { findPlays, levelsNamed } from '../player/levels.ts';
-import { filmChoices, filmLastFirst } from '../player/other.ts';
 import { photographScreen, SCREEN_SCALE } from '../player/shell.ts';
+import { filmChoices, filmLastFirst } from '../player/wrongOrder.ts';
 import { screenNames } from '../workshop/screens.ts';
 
 const PHOTOS = join(import.meta.dirname, '../photos');

@@ -200,7 +200,8 @@ export function picturesAround(head: Box, scene: Node): Box[] {
   return pictures.map(({ box }) => box);
 }
 
-const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
+/** What is said, in a bubble or on a plate. */
+export const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
 
 /** Everything that is written in the scene. */
 export function wordsIn(scene: Node): Box[] {

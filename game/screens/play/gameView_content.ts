@@ -15,7 +15,7 @@ import * as statsCtl from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { levelsOnPage } from '../lists/levelView_list.ts';
 import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
-import { gameView_timeNode, isCovered } from './gameView_timeNode.ts';
+import { gameView_timeNode, isUnderScreen } from './gameView_timeNode.ts';
 import { dealWithTip, hasTip, isTooEarly, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
 import { fillLongScreen } from './longScreen.ts';
 
@@ -85,7 +85,7 @@ export class gameView_content extends baseCompont {
 
   /** Behind a popup, another screen or a video the level waits. */
   override update(): void {
-    const waits = switches.level_gamePause || isCovered();
+    const waits = switches.level_gamePause || isUnderScreen();
     const content = this.named('contentNode');
     if (waits && !content.still) fingers.cancelAll(); // what they carry is not let go by whoever closes a popup
     if (content.still !== waits) content.still = waits;

@@ -88,7 +88,7 @@ export class gameView_timeNode extends baseCompont {
 
   timeCallback(): void {
     if (this._state !== 'play' || !this.node.active) return;
-    const covered = isCovered();
+    const covered = isUnderScreen();
     if (covered) console.log('## 暂停');
     if (covered !== this._gamePauseFlag) {
       this._gamePauseFlag = covered;
@@ -115,7 +115,7 @@ export class gameView_timeNode extends baseCompont {
 
   /** The last move is played out, and ends the level or its time. */
   override update(): void {
-    if (this._allTime <= 0 && !switches.level_gamePause && !isCovered()) this.#end();
+    if (this._allTime <= 0 && !switches.level_gamePause && !isUnderScreen()) this.#end();
   }
 
   #end(): void {
@@ -136,7 +136,7 @@ export class gameView_timeNode extends baseCompont {
 }
 
 /** A popup stands on the game view, or another screen beside it. */
-export function isCovered(): boolean {
+export function isUnderScreen(): boolean {
   const screens = switches.mainScene?.node.children ?? [];
   const view = screens.find(node => node.name === 'gameView');
   const hasPopup = view !== undefined && view.children.length > switches.gameViewInitChildCount;

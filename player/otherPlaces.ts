@@ -9,13 +9,14 @@ import { takersAt } from '../engine/touch.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import { shareUnder } from '../game/stagecraft/sights.ts';
 import { sceneOf } from '../workshop/levels.ts';
-import { isInWindow, type Picture, picturesIn, placesOn } from './layers.ts';
-import { sightsIn } from './other.ts';
+import { Again } from './clumsy.ts';
+import { isInWindow, type Picture, picturesIn, seenPlaces } from './layers.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
 import { type Play, Player, type Step } from './player.ts';
 import { openLevel, type Room } from './room.ts';
 import { type Fault, unmeant } from './seen.ts';
 import { TOOL } from './sight.ts';
+import { thingsSeen } from './wrongOrder.ts';
 
 /** By then a thing that isn't wanted flies home, a deed has done what is seen of it, and has taken away what it was about. */
 const [REFUSED_SECONDS, DONE_SECONDS, GONE_SECONDS] = [0.15, 0.4, 1];
@@ -44,7 +45,7 @@ const around = ({ x, y, width, height }: Box): Box => ({
 /** All that a deed may change, but for words and signs. */
 const looksOf = (room: Room) => {
   const { tipHelper } = room.component;
-  return [...(tipHelper?.delete_ids ?? []), ...[...sightsIn(room).values()].sort()].join();
+  return [...(tipHelper?.delete_ids ?? []), ...[...thingsSeen(room).values()].sort()].join();
 };
 
 const told = ({ gesture, thing, onto = '' }: Step) => `${gesture} ${thing} ${onto}`;
@@ -101,9 +102,6 @@ interface Trial {
   readonly shift: Shift;
   readonly fault: Fault;
 }
-/** The play begins anew, without what has just spoilt it. */
-class Again extends Error {}
-
 class Elsewhere extends Player {
   readonly faults: Fault[] = [];
   readonly #taken: ReadonlyMap<string, readonly string[]>;
@@ -196,7 +194,7 @@ class Elsewhere extends Player {
     const itself = picturesOf(thing, all);
     const pictures = itself.length > 0 ? itself : all.filter(one => this.#taken.get(told(step))!.includes(nameOf(one)));
     if (pictures.some(({ box }) => box.width > GROUND)) return undefined;
-    const places = placesOn(pictures, all);
+    const places = seenPlaces(pictures, all);
     const middle = { x: average(places.map(({ x }) => x)), y: average(places.map(({ y }) => y)) };
     const byMiddle = places.toSorted((one, other) => distance(one, middle) - distance(other, middle));
     const deaf = byMiddle.filter(place => !this.#isHeard(thing, place));
@@ -244,7 +242,7 @@ class Elsewhere extends Player {
     const all = picturesIn(this.room.level);
     const pictures = picturesOf(place, all);
     if (pictures.length === 0 || pictures.some(({ box }) => box.width > GROUND)) return undefined;
-    const places = placesOn(pictures, all);
+    const places = seenPlaces(pictures, all);
     const next = (steps: readonly number[]) => Math.min(...steps.map(Math.abs).filter(step => step > 0));
     const across = next(places.map(({ x }) => x - places[0]!.x));
     const up = next(places.map(({ y }) => y - places[0]!.y));

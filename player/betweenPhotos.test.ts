@@ -3,7 +3,7 @@ import { person } from '../art/index.ts';
 import { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { figure, picture } from '../workshop/kit/scene.ts';
 import { story } from '../workshop/kit/story.ts';
-import { Between } from './between.ts';
+import { Between } from './betweenPhotos.ts';
 import { pass } from './play.ts';
 import { tryLevel } from './trial.ts';
 

@@ -121,7 +121,7 @@ class LastFirst {
 }
 
 /** What is seen on the screen, and what people wear and hold. */
-export function sightsIn({ level }: Room): ReadonlyMap<Node, string> {
+export function thingsSeen({ level }: Room): ReadonlyMap<Node, string> {
   const isSign = ({ name, parent }: Node) => /talk|msg|tipHand|tipRing|word|glint/.test(`${name} ${parent?.name}`);
   const isSeen = (node: Node) => node.live && node.opacity > 0 && !isSign(node) && onScreen(node.worldMiddle);
   const things = level.all().filter(node => (node.get(Skeleton) || node.get(Sprite)) && isSeen(node));
@@ -194,7 +194,7 @@ class Choices {
     await bringIntoSight(deed);
     const { tipHelper, mistakes } = room.component;
     const progress = () => `${tipHelper?.delete_ids.length} ${mistakes.made}`;
-    const [before, done] = [sightsIn(room), progress()];
+    const [before, done] = [thingsSeen(room), progress()];
     const marks = [touchPlace(deed.thing), deed.onto?.worldMiddle].map(place => (place ? mark(place) : '')).join('');
     const words: string[] = [];
     let photo: Photo | undefined;
@@ -207,14 +207,14 @@ class Choices {
       line = now;
       if (photo || room.outcome() || time < ANSWER_SECONDS || (line && heard < LISTENING_SECONDS)) return;
       const isNew = words.length > 0 && !this.told.has(words.join(' / '));
-      if (isNew || [...sightsIn(room).values()].join() !== [...before.values()].join())
+      if (isNew || [...thingsSeen(room).values()].join() !== [...before.values()].join())
         photo = await photograph(key, marks);
     };
     await act(room, deed, 0, { ...hands, wait });
     while (time < WATCHED_SECONDS) await wait(0.1);
     await isReady(room, { ...hands, wait });
     if (room.outcome()) return;
-    const now = sightsIn(room);
+    const now = thingsSeen(room);
     const gone = [...before.keys()].filter(node => node.get(Skeleton) && !now.has(node)).map(({ name }) => name);
     if (gone.length > 0 && done === progress()) {
       words.push(`✗ gone: ${gone}`);

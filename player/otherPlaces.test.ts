@@ -4,7 +4,7 @@ import { win as pinOut } from '../game/level/propBox/Level-30146.play.ts';
 import { win as seatAll } from '../game/level5/timedList/Level-29949.play.ts';
 import { ListPictureLevelBase } from '../game/level5/timedList/ListPictureLevelBase.ts';
 import { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
-import { touchAnywhere } from './anywhere.ts';
+import { touchAnywhere } from './otherPlaces.ts';
 import type { Play } from './player.ts';
 
 /** A hairpin is drawn on somebody's head, and guests are let go on their tables. */
