@@ -37,6 +37,10 @@ export const findBrowser = () =>
   findProgram(NAMES) ||
   findProgram(APPS, ['/Applications', PROGRAMFILES, OLD_PROGRAMS, LOCALAPPDATA]);
 
+/** The engine of all browsers on iPhones, with a screen to draw on. Debian's packages are webkit2gtk-driver and xvfb. */
+export const [WEBKIT, SCREEN] = ['WebKitWebDriver', 'Xvfb'];
+export const hasWebKit = () => [WEBKIT, SCREEN].every(name => findProgram([name]));
+
 /**
  * A page that waits for as long as it takes: `workOf` says when that is too long.
  * @param {import('playwright-core').Browser} browser

@@ -1,15 +1,17 @@
 // npm run road: walks once through the game in a real browser, with a real pointer, from the first start to the next visit,
-// and then a little way on a desk, and on stand-ins of other hosts. "npm run road hosts" walks only there.
+// and then a little way on a desk, in the browser of iPhones, and on stand-ins of other hosts. "npm run road hosts" walks
+// only on these.
 
 import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { tables } from '../workshop/tables.ts';
-import { openBrowser, openPage, workOf } from './browser.mjs';
+import { hasWebKit, openBrowser, openPage, workOf } from './browser.mjs';
 import { walkOn } from './hosts.ts';
 import type { Guide } from './page/guide.ts';
 import { outOfPatience } from './patience.mjs';
+import { walkInWebKit } from './webkit.ts';
 
 declare const guide: Guide;
 
@@ -213,6 +215,9 @@ async function photograph(page: Page): Promise<void> {
   await page.screenshot({ path: join(PHOTOS, 'road.png'), timeout: 60_000 });
 }
 
+const ON_IPHONES = 'the browser of an iPhone leads to the next level';
+const IPHONE: typeof ROAD = { [ON_IPHONES]: () => walkInWebKit(server.resolvedUrls!.local[0]!, first) };
+
 /** Short ones: what differs between hosts shows on the way to the next level. */
 const HOSTS: Readonly<Record<string, () => Promise<void>>> = {
   'a mini-game, as a package without a page, leads to the next level': () => walkOn(browser, 'WX', first, true),
@@ -222,7 +227,8 @@ const HOSTS: Readonly<Record<string, () => Promise<void>>> = {
 
 let passed = 0;
 let failed = 0;
-const wanted = process.argv.includes('hosts') ? HOSTS : { ...ROAD, ...HOSTS };
+const wanted = process.argv.includes('hosts') ? HOSTS : { ...ROAD, ...(hasWebKit() && IPHONE), ...HOSTS };
+if (!hasWebKit()) console.log(`- ${ON_IPHONES}: not tried without Debian's packages webkit2gtk-driver and xvfb`);
 for (const [what, walk] of Object.entries(wanted)) {
   const begun = Date.now();
   let isOver = false;
@@ -230,7 +236,8 @@ for (const [what, walk] of Object.entries(wanted)) {
     () => faults.splice(0).join('\n'),
     (error: Error) => error.message,
   );
-  const problem = await Promise.race([way, outOfPatience(work, PATIENCE_SECONDS, () => isOver)]);
+  const patience = what === ON_IPHONES ? [] : [outOfPatience(work, PATIENCE_SECONDS, () => isOver)]; // its driver has its own
+  const problem = await Promise.race([way, ...patience]);
   isOver = true;
   console.log(`${problem ? '✗' : '✓'} ${what}, ${Math.round((Date.now() - begun) / 1000)} s`);
   if (!problem) passed++;

@@ -1,9 +1,10 @@
-// Runs before every command: installs what a fresh clone lacks. With "browser" it also sees to one.
+// Runs before every command: installs what a fresh clone lacks. With "browser" it also sees to one, and "webkit" adds the one
+// of iPhones where that is easy.
 
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { findBrowser } from './browser.mjs';
+import { findBrowser, hasWebKit } from './browser.mjs';
 
 if (!import.meta.dirname)
   stop(`This is Node ${process.version}, and Node 20.19 or newer is needed: https://nodejs.org`);
@@ -68,3 +69,5 @@ if (process.argv.includes('browser') && !findBrowser()) {
   if (!findBrowser())
     stop('No browser found: install Chromium or Chrome, or say where one is with BROWSER_PATH=/path/to/it');
 }
+
+if (process.argv.includes('webkit') && !hasWebKit()) installFromDebian('webkit2gtk-driver', 'xvfb');
