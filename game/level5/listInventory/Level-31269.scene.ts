@@ -178,6 +178,16 @@ export default toolJobScene({
   places: { shoe: '鞋子', rack: '鞋带和鞋垫' },
   page0: {
     girl: figure(girl, LEFT),
+    after_win3: group(
+      {
+        sweet1: picture('icon:candy', { at: [-34, 118], size: 62, angle: -20 }),
+        sweet2: picture('icon:candy', { at: [28, 122], size: 62, angle: 25 }),
+        sweet3: picture('icon:candy', { at: [-2, 142], size: 62 }),
+        sack: picture('sack', { stands: [0, 0], size: 130 }),
+        sweet4: picture('icon:candy', { at: [-70, 12], size: 50, angle: 40 }),
+      },
+      { at: [25, -530], scale: 1.2, hidden },
+    ),
     onFloor: group(
       {
         before_7: group({
@@ -198,16 +208,6 @@ export default toolJobScene({
     ),
     after_win: figure(classmate, { at: [200, -620], scale: 1.3, hidden }),
     after_win2: picture(print, { at: [90, -575], size: 78, hidden }),
-    after_win3: group(
-      {
-        sweet1: picture('icon:candy', { at: [-34, 118], size: 62, angle: -20 }),
-        sweet2: picture('icon:candy', { at: [28, 122], size: 62, angle: 25 }),
-        sweet3: picture('icon:candy', { at: [-2, 142], size: 62 }),
-        sack: picture('sack', { stands: [0, 0], size: 130 }),
-        sweet4: picture('icon:candy', { at: [-70, 12], size: 50, angle: 40 }),
-      },
-      { at: [290, -655], scale: 1.2, hidden },
-    ),
   },
   steps: [
     { id: 1, takes: 'hammer', onto: 'shoe', works: 'hit', says: ['talk1', '泥掉了，谁粘了颗糖，抠不动'] },

@@ -251,7 +251,7 @@ export default toolJobScene({
     ),
     father: figure(father, { at: [-200, -620], scale: 1.4 }),
     after_win2: figure(son, { at: [40, -620], scale: 1.2, hidden }),
-    after_win3: figure(grandson, { at: [225, -645], scale: 0.65, hidden }),
+    after_win3: figure(grandson, { at: [140, -645], scale: 0.65, hidden }),
   },
   steps: [
     { id: 1, of: 'plug', by: 'down', tips: '下滑拔掉插头', says: ['talk1', '它叹了口气，不转了'] },

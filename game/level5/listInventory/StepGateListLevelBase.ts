@@ -320,7 +320,7 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
 
   // ---- endings -------------------------------------------------------------------------------------
 
-  /** Under the cover of a cut everybody is as the next line finds him. */
+  /** A `judged` line begins with a cut, under which everybody becomes as that line finds him. */
   protected override async speak(...names: LineName<S>[]): Promise<void> {
     const cut = names.findIndex(name => this.table.judged?.includes(name));
     if (cut < 0) return super.speak(...names);
