@@ -79,11 +79,9 @@ export function page(colour: string, place: Place = {}, ink = dark(colour, 0.06)
 
 /** What lies beside a level that is not there yet, and on a wide window for as long as it is played. */
 export const BESIDE = '#5b4773';
-/** On a wide window a level keeps its width between two of these. They cover the soft edge of its place. */
-const wing = (side: -1 | 1): Thing => {
-  const x = (LEVEL_WIDTH + WIDEST) / 2 - 1;
-  return page(BESIDE, { at: [side * x, 0], has: [component('BlockInput')] }, light(BESIDE, 0.07));
-};
+/** On a wide window a level keeps its width between two of these. */
+const wing = (side: -1 | 1): Thing =>
+  page(BESIDE, { at: [(side * (LEVEL_WIDTH + WIDEST)) / 2, 0], has: [component('BlockInput')] }, light(BESIDE, 0.07));
 export const wings = (): Items => ({ leftWing: wing(-1), rightWing: wing(1) });
 
 /** A rectangle as a path. */

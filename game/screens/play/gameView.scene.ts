@@ -33,7 +33,7 @@ const head = group(
       { lbTime: words('', { letters: 28 }, { at: [0, 0] }) },
       { at: [-43, -104], hidden: true, has: [component('gameView_timeNode')] },
     ),
-    btnAddTime: tool('icon:alarm-clock', '加时', 'btnClick_addTime', left(0)),
+    btnAddTime: tool('icon:alarm-clock', '加时', 'btnClick_addTime', { ...left(0), hidden: true }),
     btnSlowDown: tool('icon:snail', '减速', 'btnClick_slowDown', { ...left(0), hidden: true }),
     btnAddBundleTen: tool('icon:package', '加十个', 'btnClick_addTen', { ...left(0), hidden: true }),
     btnClean: tool('icon:broom', '清理', 'btnClick_clean', { ...left(0), hidden: true }),
