@@ -1,7 +1,7 @@
 // The preview of a level: its buttons lie where a level has nothing, or beside it in a wide window.
 
 import { drawUi, UI } from '../../art/index.ts';
-import { ground, screen, wings } from '../../workshop/kit/interface.ts';
+import { BESIDE, ground, screen, wings } from '../../workshop/kit/interface.ts';
 import { component, group, type Place, picture, type Thing, window, words } from '../../workshop/kit/scene.ts';
 
 const { knob, press, tapped } = screen('Game');
@@ -86,7 +86,7 @@ const scrolled = (path: string, [width, height]: readonly [number, number]) =>
 
 export default group(
   {
-    'Sprite Background': ground('#ffffff'),
+    'Sprite Background': ground('#ffffff', { tint: BESIDE }),
     Container: group({}),
     ...wings(),
     Specification: group({

@@ -58,8 +58,8 @@ const MOTIFS: readonly ((c: string) => string)[] = [
   c => SIGNS.note(c),
 ];
 
-/** A quiet pattern on one colour; fills any window. */
-export function page(colour: string, place: Place = {}, ink = dark(colour, 0.06)): Thing {
+/** Quiet signs, over and over. */
+function pattern(ink: string, place: Place): Thing {
   const places = [0, 1, 2, 3, 4, 5].map(i => ({ column: i % 3, row: Math.floor(i / 3) }));
   const tile = drawing(
     () =>
@@ -72,16 +72,25 @@ export function page(colour: string, place: Place = {}, ink = dark(colour, 0.06)
         .join(''),
     () => ({ x: 0, y: 0, ...TILE }),
   );
+  return picture({ ...tile, tiled: true }, place);
+}
+
+/** A quiet pattern on one colour; fills any window. */
+export function page(colour: string, place: Place = {}): Thing {
   const evenly = (whole: number, part: number) => 2 * part * Math.ceil(whole / part / 2); // so that four tiles meet in the middle
   const size = [evenly(WIDEST, TILE.width), evenly(TALLEST, TILE.height)] as const;
-  return { ...ground(colour, place), parts: { tiles: picture({ ...tile, tiled: true }, { at: [0, 0], size }) } };
+  return { ...ground(colour, place), parts: { tiles: pattern(dark(colour, 0.06), { at: [0, 0], size }) } };
 }
 
 /** What lies beside a level that is not there yet, and on a wide window for as long as it is played. */
 export const BESIDE = '#5b4773';
-/** On a wide window a level keeps its width between two of these. */
-const wing = (side: -1 | 1): Thing =>
-  page(BESIDE, { at: [(side * (LEVEL_WIDTH + WIDEST)) / 2, 0], has: [component('BlockInput')] }, light(BESIDE, 0.07));
+/** On a wide window a level keeps its width between two of these. Only the widest screens show where their pattern ends. */
+function wing(side: -1 | 1): Thing {
+  const [width, height] = [TILE.width * 5, TILE.height * 6];
+  const tiles = pattern(light(BESIDE, 0.07), { at: [(side * (width - WIDEST)) / 2, 0], size: [width, height] });
+  const place = { at: [(side * (LEVEL_WIDTH + WIDEST)) / 2, 0], has: [component('BlockInput')] } as const;
+  return { ...ground(BESIDE, place), parts: { tiles } };
+}
 export const wings = (): Items => ({ leftWing: wing(-1), rightWing: wing(1) });
 
 /** A rectangle as a path. */
