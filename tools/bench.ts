@@ -161,7 +161,7 @@ const browser = await openBrowser();
 try {
   const { code, all } = await firstLoad(browser, site.address);
   row('code before the first touch, compressed', kilobytes(code), '300 KB');
-  row('everything before the first touch', kilobytes(all), '1000 KB');
+  row('everything before the first touch', kilobytes(all), '500 KB');
 
   const page = await openTheatre(browser, site.address);
   const crowd = await page.evaluate(() => window.theatre.timeOfCrowd());

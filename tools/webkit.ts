@@ -2,7 +2,9 @@
 
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { request } from 'node:http';
 import { createServer } from 'node:net';
+import { json } from 'node:stream/consumers';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { SCREEN, WEBKIT } from './browser.mjs';
 import type { Guide } from './page/guide.ts';
@@ -50,22 +52,24 @@ async function freePort(): Promise<number> {
 /** Fails where the player could not go on. */
 export async function walkInWebKit(address: string, first: string): Promise<void> {
   const screen = spawn(SCREEN, ['-displayfd', '1'], { stdio: ['ignore', 'pipe', 'ignore'] });
-  const [display] = await once(screen.stdout, 'data');
+  await once(screen.stdout, 'readable');
+  const display = `:${screen.stdout.read()}`.trim();
   const port = await freePort();
-  const env = { ...process.env, DISPLAY: `:${display}`.trim() };
+  const env = { ...process.env, DISPLAY: display, LP_NUM_THREADS: '0' }; // on a busy machine painters wait for each other
   const driver = spawn(WEBKIT, [`--port=${port}`], { env, stdio: 'ignore' });
   const home = `http://127.0.0.1:${port}`;
   let session = `${home}/session`;
   async function ask<T>(what: string, words: object): Promise<T> {
-    const reply = await fetch(session + what, { method: 'POST', body: JSON.stringify(words) });
-    const { value } = (await reply.json()) as { value: T & { message: string } };
-    if (!reply.ok) throw new Error(value.message);
+    const line = request(session + what, { method: 'POST' }).end(JSON.stringify(words)); // unlike fetch it waits for long
+    const [reply] = await once(line, 'response');
+    const { value } = (await json(reply)) as { value: T & { message: string } };
+    if (reply.statusCode !== 200) throw new Error(value.message);
     return value;
   }
   const run = (code: string) =>
     ask<Touch | string | null>('/execute/async', { script: `tell = arguments[0]; ${code}`, args: [] });
   try {
-    while (!(await fetch(`${home}/status`).catch(() => undefined))) await sleep(100);
+    while (driver.exitCode === null && !(await fetch(`${home}/status`).catch(() => undefined))) await sleep(100);
     const wishes = { alwaysMatch: { timeouts: { script: PATIENCE_MS, pageLoad: PATIENCE_MS } } };
     session += `/${(await ask<{ sessionId: string }>('', { capabilities: wishes })).sessionId}`;
     await ask('/url', { url: address });
