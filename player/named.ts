@@ -4,6 +4,7 @@ import { assets } from '../engine/assets.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { deedsIn } from '../game/stagecraft/tipWords.ts';
 import { hurdlesOn } from '../game/stagecraft/ways.ts';
 import { findPlays } from './levels.ts';
 import { drawnFiles, type Portrait, placePortrait, portrait } from './painter.ts';
@@ -64,8 +65,9 @@ export async function namedIn(level: number): Promise<Named[]> {
       const way = story.wayTo(story.stepOf(id));
       const text = story.tipHelper!.getData(id)?.tips;
       if (!way?.thing.live || !text) continue;
-      const clauses = text.split('，');
-      const [thing, onto] = namesIn(clauses.at(-1 - hurdlesOn(way)) ?? clauses[0]!, way.onto !== undefined);
+      const deeds = deedsIn(text);
+      const [deed = ''] = (deeds.at(-1 - hurdlesOn(way)) ?? deeds[0]!).split('，');
+      const [thing, onto] = namesIn(deed, way.onto !== undefined);
       await add(thing, way.thing);
       if (onto && way.onto?.live) await add(onto, way.onto);
     }

@@ -1,7 +1,8 @@
-// Part of npm run check: builds every scene, which finds the misspelt names that no type knows.
+// Part of npm run check: builds every scene, which finds the misspelt names that no type knows, and tips that mark too few deeds.
 
 import { unheardIn } from '../workshop/heard.ts';
 import { levelIds, sceneOf } from '../workshop/levels.ts';
+import { unmarkedIn } from '../workshop/marks.ts';
 
 let wrong = 0;
 const tell = (message: string) => {
@@ -10,7 +11,7 @@ const tell = (message: string) => {
 };
 for (const level of levelIds())
   await sceneOf(level).then(
-    scene => unheardIn(scene!).forEach(tell),
+    scene => [...unheardIn(scene!), ...unmarkedIn(scene!)].forEach(tell),
     (error: Error) => tell(error.message),
   );
 process.exit(wrong > 0 ? 1 : 0);

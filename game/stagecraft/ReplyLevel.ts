@@ -18,8 +18,8 @@ import { isOn } from './shapes.ts';
 import { write } from './talk.ts';
 import type { Box, Use } from './uses.ts';
 import { moveUp, placeOn, slideTo, walk } from './visitors.ts';
-import { beforehand, type WayTo } from './ways.ts';
 import type { TipId } from './ZcTipHelper.ts';
+import type { WayTo } from './ZovivLevelBase.ts';
 
 /** A step of the conversation, and what is special about it. */
 export interface ReplyRow extends StepRow {
@@ -366,7 +366,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const opener = [this.step?.any, ...(this.step?.after ?? [])].find(
       cue => typeof cue === 'string' && !this.isDone(cue),
     );
-    return super.wayTo(step) ?? (isAsked && opener ? beforehand(this.wayWith(opener as NodeName<S>)) : undefined);
+    const way = isAsked && opener ? this.wayWith(opener as NodeName<S>) : undefined;
+    return super.wayTo(step) ?? (way && { ...way, done: 0 });
   }
 
   /** A reply alone does not help at this step. */

@@ -74,7 +74,8 @@ export class Tips {
     const helper = this.#level.tipHelper;
     if (helper) helper.told = undefined;
     this.#awaited = undefined;
-    if (!helper || (first && !helper.isFailTips)) return { text: wordsFrom(first?.tip ?? ''), way: first };
+    if (first && !helper?.isFailTips) return { text: wordsFrom(first.tip, deedOn(first)), way: first };
+    if (!helper) return { text: '' };
     const next = this.next(helper.isRinging ? helper.openSteps.slice(0, 1) : []);
     const way = first ?? next?.way;
     const shown = way?.waits ? undefined : way;

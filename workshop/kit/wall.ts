@@ -4,6 +4,7 @@ import { drawUi, type PropName } from '../../art/index.ts';
 import type { Item } from '../../game/common/scene.ts';
 import type { Opening } from '../../game/stagecraft/openings.ts';
 import type { MakeoverRow } from '../../game/stagecraft/SwipeWallLevelBase.ts';
+import { wordsFrom } from '../../game/stagecraft/tipWords.ts';
 import type { Art } from './art.ts';
 import { card, pictures } from './cards.ts';
 import { area, component, group, type Place, picture, type Thing } from './scene.ts';
@@ -110,7 +111,7 @@ export function wallTables<Step extends WallStep>(
         icon1: `${i + 1}_1`,
         name2: right[0],
         icon2: `${i + 1}_2`,
-        ...(third && { name3: third[0], icon3: `${i + 1}_3`, opening, operate: operate(step) }),
+        ...(third && { name3: third[0], icon3: `${i + 1}_3`, opening, operate: wordsFrom(operate(step)) }),
         ...(stands && { stands: stands === 'left' ? 1 : 2 }),
         right: answer === 'third' ? 0 : answer === 'left' ? 1 : 2,
       };

@@ -96,7 +96,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
   /** The table comes before the shovel and what that digs out. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const way = super.wayTo(step);
-    return way?.thing === this.at('desk') ? { ...way, before: 2 } : way;
+    return way?.thing === this.at('desk') ? { ...way, done: 0 } : way;
   }
 
   async #uncover() {

@@ -46,7 +46,9 @@ export default class Level28043 extends SwipeWallLevelBase<typeof scene> {
   }
 
   protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
-    if (item === 0 && (this.curStep !== RING || this.order === 1)) return super.wayToItem(0);
+    if (item === 0 && this.curStep !== RING) return super.wayToItem(0);
+    const opening = item === 0 && this.order === 1 && super.wayToItem(0);
+    if (opening) return { ...opening, done: 1 }; // she stands on the right
     const way = { thing: this.at('nv_box'), gesture: 'sideways', before: item === 0 ? 1 : 0 } as const;
     return item === this.order ? { ...way, waits: STANDS_RIGHT } : way;
   }

@@ -17,6 +17,6 @@ export default class Level27475 extends ErrandLevelBase<typeof scene> {
   /** The last spirit comes before a cap and the scissors under it. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const way = super.wayTo(step);
-    return way?.thing === this.at('item8') ? { ...way, before: 2 } : way;
+    return way?.thing === this.at('item8') ? { ...way, done: 0 } : way;
   }
 }

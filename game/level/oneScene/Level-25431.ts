@@ -111,8 +111,8 @@ export default class Level25431 extends StepLevel<typeof scene> {
   /** The first character that has to go, or to come back. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const thing = this.#wanted;
-    const before = Number(thing !== this.at('anniu'));
-    return Number(step) === this.round + 1 ? { thing, gesture: 'tap', before } : undefined;
+    const done = Number(thing === this.at('anniu'));
+    return Number(step) === this.round + 1 ? { thing, gesture: 'tap', done } : undefined;
   }
   get #wanted(): Node {
     const wanted = this.#sign.allows[0]!;

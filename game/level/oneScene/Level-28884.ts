@@ -52,8 +52,7 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const thing = this.dict.get(`c${step}`);
-    if (!thing?.active) return undefined;
-    return this.#isNear ? { thing, gesture: 'tap' } : { thing, gesture: 'double', before: 1 };
+    return thing?.active ? { thing, gesture: this.#isNear ? 'tap' : 'double', done: Number(this.#isNear) } : undefined;
   }
 
   /** The photo has been seen, and only the door is left. */

@@ -219,7 +219,7 @@ export default propBoxScene({
     { id: 9, tips: '点击右边的柜子，|拖动剪刀到小兽，|拖动腿毛给女孩', takes: 'tuimao', says: '真龙毛，还打卷呢' },
     {
       id: 10,
-      tips: '上滑大树，|点击左边的柜子，|拖动铲子到树根，|拖动姜给女孩',
+      tips: '上滑大树，点击左边的柜子，|拖动铲子到树根，|拖动姜给女孩',
       takes: 'jiang',
       says: '姜当龙角，老的辣',
     },

@@ -1,6 +1,6 @@
 import type { Box } from '../../stagecraft/uses.ts';
-import { beforehand, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26733.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
@@ -30,7 +30,9 @@ export default class Level26733 extends ReplyDuelLevel<typeof scene> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const isTorn = this.isLastStep && Number(step) === this.curStep;
     if (!isTorn) return super.wayTo(step);
-    return this.halves.has('zuo') ? this.wayWith('you_box') : beforehand(this.wayWith('zuo_box'));
+    const done = Number(this.halves.has('zuo'));
+    const way = this.wayWith(done ? 'you_box' : 'zuo_box');
+    return way && { ...way, done };
   }
 
   async #split(half: Half): Promise<void> {

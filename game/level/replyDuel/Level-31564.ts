@@ -81,6 +81,7 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const next = (['daxueren', 'xiao1', 'xiao2'] as const).find(one => this.at(one).live);
-    return next ? this.wayWith(next) : super.wayTo(step);
+    const way = next && this.wayWith(next);
+    return way ? { ...way, done: Number(next !== 'daxueren') } : super.wayTo(step);
   }
 }

@@ -166,7 +166,7 @@ export default partInfoScene({
     {
       id: 9,
       after: [1, 2, 3, 4, 5, 6, 7, 8],
-      tips: '双击窗户，|下滑柜子，|拖动石头到窗外',
+      tips: '双击窗户，下滑柜子，|拖动石头到窗外',
       says: ['talk1', '看准那个衣架，走你'],
       next: ['talk2', '那边有件碎花的，我去试试'],
     },

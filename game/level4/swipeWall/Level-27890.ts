@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { fillCard } from '../../stagecraft/pictures.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 import type scene from './Level-27890.scene.ts';
 
@@ -31,5 +32,9 @@ export default class Level27890 extends SeatSwapLevelBase<typeof scene> {
     this.isBagOpen = true;
     fillCard(this.item(2), '自拍杆', this.named('zipaigan'));
     this.show('RSlideWall');
+  }
+  protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
+    const way = super.wayToItem(item);
+    return way && this.isBagOpen ? { ...way, done: 1 } : way;
   }
 }

@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 import type scene from './Level-30198.scene.ts';
 
@@ -16,6 +17,10 @@ export default class Level30198 extends SeatSwapLevelBase<typeof scene> {
     if (handle.name !== KNOCK) return super.openWall(handle);
     handle.active = false;
     this.show(...SEAM);
+  }
+  protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
+    const way = super.wayToItem(item);
+    return way && !this.named(KNOCK).active ? { ...way, done: 1 } : way;
   }
   /** A wall that needn't be opened doesn't say how. */
   protected override showOpening(...way: Parameters<SeatSwapLevelBase['showOpening']>): boolean {

@@ -333,7 +333,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     const card = cards.find(one => one.row.id === row.id);
     if (card) return { thing: card.icon, gesture: 'carry', onto };
     const source = cards.find(one => one.row.becomes === row.id);
-    return source && { thing: source.icon, gesture: 'double', before: 1 };
+    return source && { thing: source.icon, gesture: 'double', done: 0 };
   }
 
   /** Where the player leafs himself, the others can wait. */

@@ -47,6 +47,6 @@ export default class Level24918 extends ListPictureLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const star = this.at('star');
-    return Number(step) === LADLE && star.active ? { thing: star, gesture: 'tap', before: 1 } : super.wayTo(step);
+    return Number(step) === LADLE && star.active ? { thing: star, gesture: 'tap', done: 0 } : super.wayTo(step);
   }
 }

@@ -73,7 +73,7 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
     if (Number(step) !== this.now) return undefined;
     const isPosing = this.now === LAST && !this.hasPrayed;
     return isPosing
-      ? { thing: this.at('lady'), gesture: 'hold', before: 1 }
+      ? { thing: this.at('lady'), gesture: 'hold', done: 0 }
       : { thing: this.named(`line${step}`), gesture: 'tap' };
   }
 }

@@ -2,8 +2,8 @@ import type { Node } from '../../../engine/node.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
-import { beforehand, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27411.scene.ts';
 import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
@@ -23,7 +23,8 @@ export default class Level27411 extends ListPictureLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const cover = COVERS[step as keyof typeof COVERS];
-    return beforehand(cover && this.wayWith(cover)) ?? super.wayTo(step);
+    const way = cover && this.wayWith(cover);
+    return way ? { ...way, done: 0 } : super.wayTo(step);
   }
 
   protected override slotUnder(card: ItemCard<CardRow>): Node | undefined {

@@ -318,7 +318,7 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   protected override wayTo(step: TipId): WayTo | undefined {
     if (this.table.covers) return this.#wayToShadow(this.rowOf(Number(step)));
-    if (this.#coverOf(Number(step))) return { thing: this.named(`item${step}`), gesture: 'hold', before: 1 };
+    if (this.#coverOf(Number(step))) return { thing: this.named(`item${step}`), gesture: 'hold', done: 0 };
     const { joins } = this.rowOf(Number(step)) ?? {};
     const [card, other] = joins === undefined ? [] : [this.list.cardOf(Number(step)), this.list.cardOf(joins)];
     if (card && other) return { thing: card.icon, gesture: 'carry', onto: other.node };
