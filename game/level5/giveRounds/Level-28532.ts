@@ -95,6 +95,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   }
 
   async #throwLever() {
+    this.answered();
     this.playClickSound();
     this.state = 'over';
     this.leverWorks = this.canMove = false;
