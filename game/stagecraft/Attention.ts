@@ -44,14 +44,14 @@ export interface Attentive {
 const CARRIED = 25;
 /** A thing let go so near to where it lay was put back. */
 const PUT_BACK = 90;
-/** A thing that has not begun to fly home by then stays. */
+/** A thing that is not wanted where it was let go begins to fly home within this time. */
 const FLIGHT_SECONDS = 0.15;
 /** Larger pictures are the ground on which things stand. */
 const GROUND = 560;
 /** After so many touches in vain somebody gives a sign, when the last answer has been seen. */
 const VAIN_TRIES = 4;
 const SIGN_SECONDS = 1.6;
-/** A second tap may still follow before the hand comes. */
+/** The hand that shows the right gesture waits so long, as a second tap may still follow. */
 const HAND_SECONDS = 0.4;
 /** Scrolls to the thing that a tip names in this time. */
 const SCROLL_SECONDS = 0.3;
@@ -74,8 +74,6 @@ interface Finger {
   readonly places: readonly Place[];
   /** Things on the same card, which may be taken off it. */
   readonly beside: readonly Place[];
-  /** The level has done something since it came, perhaps only because a thing looks different in the hand. */
-  moves: boolean;
   /** It needs no other answer, wherever it is lifted. */
   answered: boolean;
 }
@@ -83,9 +81,9 @@ interface Finger {
 export class Attention extends Component {
   readonly #level: Attentive;
   readonly #sway = new Sway();
-  /** Touched since touches were last taken, also where none can wait: in an ending, in a run. */
+  /** The player has tapped while nothing can be done. */
   isUrged = false;
-  /** The touch that is answered now brought nothing along. */
+  /** The touch that is answered now did not carry anything. */
   isHandEmpty = false;
   /** Where the last finger was. */
   touchedAt: Point | undefined;
@@ -94,7 +92,7 @@ export class Attention extends Component {
   readonly #fingers = new Map<number, Finger>();
   /** Fingers that came down on something outside the level, such as a button of the game. They are none of its business. */
   readonly #elsewhere = new Set<number>();
-  /** Let go just now: what flies home was not wanted there. */
+  /** The thing that was let go just now. If it flies home, it was not wanted there. */
   #dropped:
     | { thing: Node; from: Point; at: Point; place: Node | undefined; isInList: boolean; seconds: number }
     | undefined;
@@ -133,13 +131,13 @@ export class Attention extends Component {
     return this.#early.isWaiting;
   }
 
-  /** The touch of now has an answer, and so have the fingers that are down: none of them is refused. */
+  /** A touch has done something: it is not refused, nor is any other finger that is down now. */
   answered(): void {
     this.acts();
     for (const finger of this.#fingers.values()) finger.answered = true;
   }
 
-  /** The level does something: the touch that made it do so is answered by that. */
+  /** The level does something. A finger that is just being lifted has its answer by that. */
   acts(): void {
     this.#acts = true;
   }
@@ -151,13 +149,13 @@ export class Attention extends Component {
     if (inSeconds > 0) this.#hint = { seconds: inSeconds, show };
     else show();
   }
-  /** The same, once what it is about has been brought into sight. */
+  /** Scrolls to what the hand is about, and shows it then. */
   lead(gesture: Gesture, thing: Node, onto?: Node): void {
     const isMoved = [thing, onto].map(node => node && bringIntoSight(node)).some(Boolean);
     if (thing.live)
       this.guide(gesture, thing, onto?.live === false ? onto.worldMiddle : onto, isMoved ? SCROLL_SECONDS : 0);
   }
-  /** It is too late for what the hand shows, or the player does something himself. */
+  /** Takes the hand away: the player does something himself, or it is too late for what it shows. */
   letGuideGo(): void {
     this.#hand?.destroy();
     this.#hand = undefined;
@@ -221,11 +219,9 @@ export class Attention extends Component {
     }
     const finger = this.#fingers.get(id);
     if (finger && at) finger.at = at;
-    const goesOn = kind === 'touchStart' || kind === 'touchMove';
-    if (!finger) happens();
-    else if (goesOn) {
-      finger.moves = this.#answers(happens) || finger.moves;
-      if (kind === 'touchStart' && !finger.moves) this.#tremble(finger);
+    if (!finger || kind === 'touchMove') happens();
+    else if (kind === 'touchStart') {
+      if (!this.#answers(happens)) this.#tremble(finger);
     } else {
       this.#fingers.delete(id);
       this.#sway.rest();
@@ -234,14 +230,7 @@ export class Attention extends Component {
       const isSwiped = (node: Node) => swiped !== undefined && (node.isWithin(swiped) || swiped.isWithin(node));
       // Larger things were scrolled or pushed.
       const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND);
-      const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
-      const isShifted = () => moved.length === 0 && finger.places.some(hasMoved); // a list that goes on
-      const isAnswered =
-        this.#answers(happens) ||
-        finger.answered ||
-        isDone ||
-        isShifted() ||
-        ((finger.moves || moved.length > 0) && !carried);
+      const isAnswered = this.#answers(happens) || finger.answered || (moved.length > 0 && !carried);
       if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
       if (carried && !isAnswered && distance(finger.from, finger.at) < PUT_BACK) return; // changed his mind
@@ -284,7 +273,6 @@ export class Attention extends Component {
       wants,
       places: [...nodes].map(placeOf),
       beside,
-      moves: false,
       answered: false,
     };
   }
@@ -306,8 +294,8 @@ export class Attention extends Component {
   }
 
   /**
-   * A thing gives a little in the direction of what it wants, and when it is touched so again, a hand does it. What wants nothing
-   * is refused.
+   * Answers a touch that has done nothing. A thing that wants another gesture gives a little in that direction, and the second time a
+   * hand shows the gesture. What wants nothing is refused.
    */
   #answer({ from, at, taker, seen }: Finger): void {
     const gesture = taker && this.#level.gestureOn(taker);
@@ -416,7 +404,7 @@ const placeOf = (node: Node): Place => ({
 });
 const wasTaken = ({ node, parent }: Place) => node.live && node.parent !== parent;
 
-/** It went with the finger by itself, and not on something else. */
+/** Whether it has moved by itself, and not only with what it lies on. */
 const hasMoved = ({ node, parent, own, at }: Place): boolean =>
   distance(node.worldPosition, at) > CARRIED && (node.parent !== parent || distance(node.position, own) > 1);
 

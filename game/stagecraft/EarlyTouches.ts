@@ -1,5 +1,5 @@
-// Touches made while somebody acts or speaks. They wait, and happen as they were made, with their end, unless they were meant for
-// something that has gone by then.
+// A touch made while somebody acts or speaks waits, and happens afterwards as it was made. It is dropped if what it was meant for has
+// gone by then.
 
 import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -8,15 +8,18 @@ import type { Act, FingerEvent } from '../../engine/touch.ts';
 import { TAP_REACH } from './gestures.ts';
 import type { LastTouch, Stroke } from './LastTouch.ts';
 
-/** A finger that was lifted so long ago is forgotten. */
+/** A touch that has waited so long is dropped, unless the finger is still down. */
 const KEPT_SECONDS = 8;
-/** The taps of one intention follow each other in this time. */
+/** Taps that follow each other in this time belong together, such as the two of a double tap. */
 const TOGETHER_SECONDS = 0.6;
 /** Nothing wants to be held longer than this. */
 const LONGEST_HOLD_SECONDS = 2.2;
-/** What was carried goes its way so fast when the next touch waits. */
+/** A thing that was carried goes its way in this time when another touch waits after it. */
 const HURRIED_SECONDS = 0.15;
-/** So far from where it came down a finger means places on the screen, and no more the thing that it has touched. */
+/**
+ * A thing may have moved while its touch waited: then the touch moves with it. Less and less so up to this distance from where the
+ * finger came down, as there it means places on the screen.
+ */
 const AWAY = 200;
 
 interface Kept {
@@ -29,7 +32,7 @@ interface Early extends Stroke {
   /** The host's number of the finger, and one of its own, as that finger may be down again before this happens. */
   readonly finger: number;
   readonly id: number;
-  /** The node that lay under the finger. Its thing moves: a list takes the touches of its cards. */
+  /** The node that took the touch. It may be a list, and the thing one of its cards. */
   readonly taker: Node | undefined;
   readonly thingAt: Point | undefined;
   readonly meantFor: string | undefined;
@@ -38,11 +41,11 @@ interface Early extends Stroke {
   lifted: number | undefined;
   hasLeft: boolean;
   begun: number | undefined;
-  /** All of it has happened. */
+  /** When all of it had happened. */
   ended: number | undefined;
   /** The finger was still down when it began: it goes on by itself. */
   isLive: boolean;
-  /** How far the thing has gone before it began. */
+  /** How far the thing had moved when the touch began. */
   moved: Point;
 }
 
@@ -78,7 +81,7 @@ export class EarlyTouches {
     this.#before = undefined;
   }
 
-  /** Keeps a new touch if it can't begin now. */
+  /** Keeps a new touch that has to wait: for the level, for others that wait, or as it may only repeat the last one. */
   keepsStart(event: FingerEvent, act: Act, taker: Node | undefined, thing: Node | undefined): boolean {
     const made = clock.now();
     const from = event.at!;
@@ -110,7 +113,7 @@ export class EarlyTouches {
     return true;
   }
 
-  /** Keeps what a finger does whose touch has waited. */
+  /** Keeps what a finger does whose touch was kept. */
   keepsRest(event: FingerEvent, act: Act): boolean {
     const touch = this.#touches.find(({ finger, lifted }) => finger === event.id && lifted === undefined);
     if (!touch) return false;
@@ -158,7 +161,7 @@ export class EarlyTouches {
     return true;
   }
 
-  /** Not so late that it is forgotten, and what lay under the finger is still there, for the same. */
+  /** Whether a touch that has waited still counts: it is not too old, and the same thing lies there and serves the same. */
   #isMeant({ thing, taker, from, moved, made, lifted, meantFor }: Early): boolean {
     const isLate = lifted !== undefined && clock.now() - made > KEPT_SECONDS * 1000;
     const place = { x: from.x + moved.x, y: from.y + moved.y };
@@ -168,8 +171,8 @@ export class EarlyTouches {
   }
 
   /**
-   * As soon as the one before it is over, and two fingers together. Two touches on the same thing stay as far apart as they were made:
-   * taps that were none don't become a double tap.
+   * A touch begins as soon as the one before it is over. Two fingers that were down together begin together. Two touches on the same
+   * thing stay as far apart as they were made, or two single taps would become a double tap.
    */
   #earliest({ made, thing }: Early): number {
     const before = this.#before;
@@ -181,8 +184,8 @@ export class EarlyTouches {
   }
 
   /**
-   * Whoever still holds a thing carries it at once, and lets it go at once; a finger that rests has rested as long as it has. Nobody
-   * waits for a thing that he has carried before.
+   * The parts of a touch happen as far apart as they were made. A finger that is still down and moves is followed at once, and nobody
+   * waits long for what he has carried before.
    */
   #isDue(touch: Early, next: Kept): boolean {
     const { begun, made, isLive, hasLeft } = touch;

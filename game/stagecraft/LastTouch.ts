@@ -1,5 +1,5 @@
-// The last touch, until the player can have seen what has come of it. Whatever he does there until then is meant for what he saw: a
-// second quick tap answers no question that has come up meanwhile.
+// A second quick tap in the same place answers nothing new: it was meant for what the player saw when he made it. So the last touch
+// is remembered until he can have seen what has come of it.
 
 import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -8,7 +8,7 @@ import { stage } from '../../engine/stage.ts';
 import { type Act, type FingerEvent, takersAt } from '../../engine/touch.ts';
 import { TAP_REACH } from './gestures.ts';
 
-/** Nobody sees in less what his touch has changed. */
+/** It takes a player so long to see what his touch has changed. */
 const SEEN_SECONDS = 0.35;
 
 /** What a finger did: on which thing, from where, and where it is by now or was lifted. */
@@ -32,13 +32,14 @@ export class LastTouch {
   #from: Point = { x: 0, y: 0 };
   #to = this.#from;
   #liftedAt = 0;
-  /** What was to be seen, and what of it lay under the finger. */
+  /** Everything that was visible when it began, and what of that lay under the finger. */
   #seen: ReadonlySet<Node> = new Set();
   #there: ReadonlySet<Node> = new Set();
-  /** It has led on: something else is asked since. */
+  /** Something else is asked since this touch. */
   #hasLedOn = false;
-  /** The progress before it, until somebody has told what has come of it. */
+  /** How far the level was when the finger was lifted, as long as it acts or speaks without a pause since then. */
   #before: string | undefined;
+  /** When it last did. */
   #toldAt = 0;
 
   constructor(level: Asking) {
@@ -53,7 +54,7 @@ export class LastTouch {
     this.#before = undefined;
     this.#liftedAt = clock.now();
   }
-  /** Lets a part of it happen. */
+  /** Hands a part of it on to the level, and notes whether that leads on. */
   acts(event: FingerEvent, act: Act): void {
     const { soFar } = this.#level;
     this.#to = event.at ?? this.#to;
@@ -70,7 +71,7 @@ export class LastTouch {
     else this.#before = undefined;
   }
 
-  /** Whether somebody only does the same again, and something else lies there or is asked by now. */
+  /** Whether a touch only repeats the last one, though something else lies there or is asked by now. */
   isRepeatedBy({ thing, from, to, made }: Stroke): boolean {
     const isSame = distance(from, this.#from) <= TAP_REACH && distance(to, this.#to) <= TAP_REACH;
     const isQuick = made <= this.#liftedAt + SEEN_SECONDS * 1000;
@@ -78,7 +79,10 @@ export class LastTouch {
     if (thing === this.#thing || !thing) return this.#hasLedOn;
     return isQuick && (!this.#seen.has(thing) || (this.#hasLedOn && !this.#there.has(thing)));
   }
-  /** A touch there was dropped. Whoever has tapped on during a talk sees only at its end what has come of it. */
+  /**
+   * A repeated touch was dropped. That begins no new pause, or quick taps would never be heard. Only for somebody who has tapped on
+   * during a talk it begins at the talk's end, when he sees what is new.
+   */
   goesOn({ from }: Stroke): void {
     if (distance(from, this.#from) <= TAP_REACH) this.#liftedAt = Math.max(this.#liftedAt, this.#toldAt);
   }

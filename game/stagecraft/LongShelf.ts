@@ -6,6 +6,7 @@ import type { Node } from '../../engine/node.ts';
 import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
+import { Attention } from './Attention.ts';
 
 /** A finger that rises by this share of its way along the shelf wants the thing. */
 const SLOPE = 0.35;
@@ -143,7 +144,7 @@ export class LongShelf extends ScrollView {
     if (distance(at, startAt) > TREMBLE_UNITS) return;
     const way = this.turnAt(at);
     if (way === 0) return;
-    this.scrollBy(way * REST, 0); // moves at once: the touch is answered
+    this.node.closest(Attention)?.answered();
     this.scrollTo({ x: this.offset.x + way * TURN.share * this.node.width }, TURN.lasts);
   }
 }

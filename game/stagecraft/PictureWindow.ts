@@ -1,6 +1,7 @@
 import { Component } from '../../engine/component.ts';
 import { BlockInput } from '../../engine/touch.ts';
 import { clearEvent, onClickEvent } from '../common/LevelUtil.ts';
+import { Attention } from './Attention.ts';
 
 /** The tap that opened the window, and quick ones after it, must not close it. */
 const OPEN_SECONDS = 2;
@@ -25,6 +26,7 @@ export class PictureWindow extends Component {
       if (sign) sign.active = true;
       onClickEvent(bg, () => {
         if (!mayClose()) return;
+        this.node.closest(Attention)?.answered();
         clearEvent(bg); // first: closing may open the window again
         this.node.active = false;
         onClose();

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { Node } from '../../engine/node.ts';
+import { quickHands } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { area, onLongShelf } from '../../workshop/kit/index.ts';
+import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { eventScene } from '../level/eventScene/eventScene.scene.ts';
 import { RegisterEventLevelBase } from '../level/eventScene/RegisterEventLevelBase.ts';
 import { LongShelf } from './LongShelf.ts';
@@ -48,6 +50,40 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
   const rest = NAMES.filter(name => dict.get(name)!.live).map(name => dict.get(`card_${name}`)!.x);
   const gaps = rest.toSorted((one, other) => one - other).map((x, i, all) => x - (all[i - 1] ?? x));
   expect([rest.length, new Set(gaps.slice(1)).size]).toEqual([5, 1]);
+  leave();
+});
+
+test('a tap on the sign at its end scrolls a long shelf, and is not refused', async () => {
+  const scene = eventScene({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {},
+    lines: {},
+    steps: [{ id: 1, tips: '', takes: 'h', onto: 'clown' }],
+    game: {
+      clown: area([200, 300], { at: [0, 100] }),
+      shelf: onLongShelf({ a: ball, b: ball, c: ball, d: ball, e: ball, f: ball, g: ball, h: ball }),
+    },
+  });
+  const heard: string[] = [];
+  class Level extends RegisterEventLevelBase {
+    override playRemoteSound(path: string) {
+      heard.push(path);
+      return super.playRemoteSound(path);
+    }
+  }
+  const { player, level, leave } = await tryLevel(scene, Level as never);
+  await player.until(() => level.takesTouches === true, 'it does not begin');
+  await player.wait(2); // the end of the shelf is shown first
+  const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
+  const before = dict.get('a')!.worldPosition.x;
+  quickHands.down(dict.get('moreRight')!.worldMiddle);
+  await player.wait(0.06);
+  quickHands.up();
+  await player.wait(1);
+  expect(dict.get('a')!.worldPosition.x).toBeLessThan(before - 100);
+  expect(heard).not.toContain(AUDIO_URL.NUDGE);
   leave();
 });
 

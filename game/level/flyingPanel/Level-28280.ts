@@ -129,6 +129,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     const isFar = Math.abs(touch.at.x - touch.startAt.x) > PUSH;
     if (this.state !== 'waitTouch' || this.isTurning || this.#hasTurned || !isFar) return;
     this.#hasTurned = true;
+    this.answered();
     this.turn();
   }
 

@@ -16,7 +16,11 @@ export default class Level28047 extends GateRunnerLevelBase {
       const way = at.x - startAt.x;
       if (this.takesTouches && Math.abs(way) >= SWIPE) this.#drive(Math.sign(way) * LANE);
     };
-    handle.on('touchStart', () => this.stopGuideAnimAction(), this);
+    const take = () => {
+      this.answered(); // also where it is in its lane already
+      this.stopGuideAnimAction();
+    };
+    handle.on('touchStart', take, this);
     handle.on('touchMove', swipe, this);
   }
   protected lane = 0;

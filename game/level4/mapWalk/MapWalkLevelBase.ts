@@ -147,6 +147,7 @@ export class MapWalkLevelBase<
 
   /** Lets players ask her again what the step is about. */
   #sayAgain(): void {
+    this.answered();
     this.playClickSound();
     this.tell(this.wish);
   }

@@ -202,6 +202,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
       this.#fly(fake, home, () => this.#letGo());
       return;
     }
+    this.answered();
     const source = this.board.boxOf(item)!;
     this.board.move(item, target, slot);
     this.refreshRender(source);
