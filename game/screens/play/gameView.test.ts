@@ -172,7 +172,7 @@ describe('a tip', () => {
     speaks.mockReturnValue(false);
     await play(0.1);
     const text = read('lbTip');
-    expect([promise, text]).toEqual(['提示马上就来', helper.getData(helper.told!)!.tips]);
+    expect([promise, text]).toEqual(['提示马上就来', helper.get([helper.told!])]);
     helper.delete(helper.idList.find(id => id !== helper.told)!);
     expect(read('lbTip')).toBe(text);
     helper.delete(helper.told!);
