@@ -362,7 +362,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       const [one, other] = this.#standing;
       return other ? { thing: other, gesture: 'carry', onto: one, before: 1 } : one && { thing: one, gesture: 'tap' };
     }
-    if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap' };
+    const orElse = this.step?.takes && { done: 0 }; // its tip tells the reply first
+    if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap', ...orElse };
     const opener = [this.step?.any, ...(this.step?.after ?? [])].find(
       cue => typeof cue === 'string' && !this.isDone(cue),
     );
