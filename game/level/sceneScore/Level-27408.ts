@@ -37,8 +37,11 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     },
   } as const;
 
-  override get totalScore(): number {
-    return this.all * 10;
+  protected override get stepCount() {
+    return this.all;
+  }
+  protected override get stepsDone() {
+    return this.all - this.left.length;
   }
 
   protected override initLevelNode(): void {
@@ -80,12 +83,12 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     this.score();
     const isLast = this.left.length <= 2 && this.left.includes(this.at('watermelon_cat'));
     const own = this.table.lines?.[melon.name] && melon.name;
-    this.tell(isLast ? 'under_cat' : own || (this.#denial ?? `got_${this.all - this.left.length}`));
+    this.tell(isLast ? 'under_cat' : own || (this.#denial ?? `got_${this.stepsDone}`));
     this.checkWin();
   }
 
   get #denial() {
-    const found = this.all - this.left.length;
+    const found = this.stepsDone;
     if (found < FIRST_DENIAL || (found - FIRST_DENIAL) % DENIES_EACH > 0) return undefined;
     const rest = Object.entries(DENIED).filter(([, all]) => all.every(melon => this.left.includes(this.at(melon))));
     return rest[((found - FIRST_DENIAL) / DENIES_EACH) % rest.length]?.[0];
@@ -98,8 +101,7 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override showProgress(): void {
-    const found = this.curScore / 10;
-    this.fillBar(found / this.all, `${found}/${this.all}`);
+    this.fillBar(this.stepsDone / this.all, `${this.stepsDone}/${this.all}`);
   }
 
   protected override async winAnim() {
