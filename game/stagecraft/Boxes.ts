@@ -36,7 +36,7 @@ interface Rules<Name extends string> {
   boxOf(box: Node): Box<Name>;
   isPossible(use: Use<Name>): boolean;
   isHarmful(use: Use<Name>): boolean;
-  /** A use of a step that is done, and of no trap, is for nobody any more. */
+  /** False once its step is done, unless it is a trap. */
   isToDo(use: Use<Name>): boolean;
   /** It will be possible, but something else comes first. */
   isEarly(use: Use<Name>, box: Node): boolean;

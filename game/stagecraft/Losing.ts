@@ -18,7 +18,7 @@ export interface Losing {
   readonly silent?: true;
   /** The time for it all. When it is over, the level is lost for good. */
   readonly seconds?: number;
-  /** … unless who is late may go on, too: from there, with all the time again. */
+  /** Whoever is late may go on, too: from there, with all the time again. */
   readonly lateToo?: true;
   /** After a mistake the time goes on where it was, not from the beginning. */
   readonly keepsTime?: true;
@@ -58,7 +58,7 @@ export class Mistakes {
   tip = '';
   /** The moments before the deed and the step of now. */
   #now: Moments = {};
-  /** … and before the mistake that decides: the last one where tries are counted, otherwise the first. */
+  /** The same before the mistake that a revive undoes: the last one where tries are counted, otherwise the first. */
   #decisive: Moments = {};
 
   constructor(

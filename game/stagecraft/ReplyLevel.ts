@@ -25,7 +25,7 @@ import type { WayTo } from './ZovivLevelBase.ts';
 export interface ReplyRow extends StepRow {
   /** No reply is right here: something must be done instead. */
   readonly deed?: true;
-  /** … and can be done at any step before: it ends the talk. */
+  /** The deed can be done at any step before, and ends the talk. */
   readonly anytime?: true;
   /** A deed here brings the next replies at once, without their question. A right reply does as well. */
   readonly leads?: true;
@@ -438,7 +438,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     await Promise.all([this.strike(this.whoSays(`${this.curStep}`)), isProud && this.wait(REACTION_SECONDS)]);
     if (isProud) winner!.play(this.acts.idle);
   }
-  /** … and a wrong one: it hits who replied. */
+  /** Shows a wrong reply on people: lightning hits the one who replied. */
   protected chooseWrong(index: number): void | Promise<void> {
     return this.strike(this.whoSays(this.replyId(index)));
   }
@@ -542,7 +542,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (!isRight && !(await this.mistake(this.errorTips))) return;
     if (!isRight && !this.isLastStep) await this.tellSpoilt();
     if (!isRight && this.step?.trap) await this.lose();
-    else this.checkIsWin();
+    else this.checkWin();
   }
 
   /** So many replies empty a bar. */
@@ -578,6 +578,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
   }
 
+  protected override checkWin(): void {
+    this.checkIsWin();
+  }
+  /** Ends the talk at its last step, or goes on. */
   protected checkIsWin(): void {
     const isLeft = !this.isRight && this.step?.deed === true && !this.dict.has('progress1') && !this.isLostInTheEnd;
     if (!this.isLastStep) this.updateTalk();

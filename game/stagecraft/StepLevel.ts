@@ -115,6 +115,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected get stepCount(): number {
     return this.rows.filter(isStep).length;
   }
+  /** How many of them are done, well or badly. */
+  protected get stepsDone(): number {
+    return [...this.completed].filter(id => isStep(this.row(id) ?? {})).length;
+  }
 
   // ---- what the rows tell ------------------------------------------------------------------------
 
@@ -389,7 +393,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     if (this.table.lines?.[`lift_${box.name}`]) this.remark(`lift_${box.name}`);
   }
 
-  /** False while the step comes too early: players who try it are told so. */
+  /** True until the step is done: whoever tries it too early is told so. */
   protected isToDo(id: number): boolean {
     return this.#isOpen(id);
   }
@@ -713,17 +717,19 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** Whether touches wait while people talk. */
   protected readonly talkLocks: boolean = true;
 
-  /** One more of them is done: points, or a number. */
-  protected count(_id: number): void {}
+  /** One more step counts. */
+  protected score(): void {
+    this.showProgress();
+  }
   protected override get isComplete(): boolean {
-    return this.stepCount > 0 && this.completed.size >= this.stepCount;
+    return this.stepCount > 0 && this.stepsDone >= this.stepCount;
   }
   /** Shows people's reactions to a step, and says its line. */
   protected react(id: number): Promise<void> | void {
     return this.sayStep(id);
   }
-  /** The next step, or the end. */
-  protected goOn(): Promise<void> | void {
+  /** What comes next: another step, or the end. */
+  protected checkWin(): Promise<void> | void {
     if (this.isComplete) return this.finish();
     this.state = 'waitTouch';
   }
@@ -735,13 +741,13 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   async #takeStep(id: number): Promise<void> {
     const isTrap = this.isTrap(id);
     this.complete(id);
-    if (isStep(this.row(id) ?? {})) this.count(id);
+    if (isStep(this.row(id) ?? {})) this.score();
     const isLast = this.isComplete;
     const isDecisive = isLast || (isTrap && (this.trapsLose || this.mistakes.nextLoses));
     this.state = isDecisive ? 'over' : isTrap || this.talkLocks ? 'checkWin' : 'waitTouch';
     await this.react(id);
     if (isTrap && !(await this.fallFor(id))) return;
-    if (isLast || isTrap || this.talkLocks) await this.goOn();
+    if (isLast || isTrap || this.talkLocks) await this.checkWin();
   }
 
   /** A trap loses at once, however many tries are left, unless the end judges. */

@@ -248,7 +248,8 @@ export class SwipeWallLevelBase<
     return still && (right === 0 ? still : right === 1 ? 2 : 1);
   }
 
-  protected async checkWin(): Promise<void> {
+  /** The wall has arrived: what it brings to the role is judged. */
+  protected override async checkWin(): Promise<void> {
     this.state = 'checkWin';
     tween(this.named('wall')).to(0.3, { opacity: 0 }).set({ active: false }).start();
     const [step, taken] = [this.curStep, this.taken()];

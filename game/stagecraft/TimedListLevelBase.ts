@@ -237,9 +237,6 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override get isComplete(): boolean {
     return this.slots.every(slot => slot.active);
   }
-  protected checkWin(): void {
-    if (this.isComplete) this.finish();
-  }
   protected override async winAnim(): Promise<void> {
     await this.ending();
     await this.suc(this.cheerSeconds);

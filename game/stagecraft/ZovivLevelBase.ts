@@ -495,12 +495,11 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const speech = (this.#speech = {});
     for (const [i, name] of names.entries()) {
       if (speech !== this.#speech) return;
-      const { by, text, seconds } = this.table.lines![name]!;
+      const { by = 'msg' } = this.table.lines![name]!;
       const page = this.dict.get(`page_${name}`);
       if (page?.active === false) await this.changeScene(() => void (page.active = true));
       this.#talk.hasNext = i < names.length - 1;
-      if (by) await this.speakIn(by as NodeName<S>, name);
-      else await this.showMsg(text, name, seconds);
+      await this.speakIn(by as NodeName<S>, name);
     }
   }
 
@@ -540,22 +539,20 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.wait((this.table.lines?.[name]?.seconds ?? 0) + more);
   }
 
-  /** A line in a talk bubble. The other bubbles beside it go away. */
+  /**
+   * Every line is said here: in a talk bubble, and the others beside it go away, or in the message box "msg". Without a text there
+   * is only the pause.
+   */
   protected showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
     this.#attention.acts();
     this.hear(sound || text);
     this.follow(sound);
+    if (!text) return this.wait(hold);
     const node = this.at(bubble);
-    return this.#talk.say(node, text, sound, hold, node.parent?.children);
+    return this.#talk.say(node, text, sound, hold, bubble === 'msg' ? [] : node.parent?.children);
   }
-
-  /** A line in the message box; without a text or a sound there is only the pause. */
-  protected showMsg(text: string, sound: string, hold = 1): Promise<void> {
-    this.#attention.acts();
-    this.hear(sound || text);
-    this.follow(sound);
-    if (!text || !sound) return this.wait(hold);
-    return this.#talk.say(this.named('msg'), text, sound, hold);
+  protected showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    return this.showTalk('msg' as NodeName<S>, text, sound, hold);
   }
 
   override update(seconds: number): void {
@@ -873,7 +870,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (made === decisive) await this.tell('spoilt');
   }
 
-  /** The only road to the end, whoever knows that all is done: the mistakes decide whether it is won. It is gone once. */
+  /** The only road to the end of a level, and it is taken once: the mistakes decide whether it is won. */
   protected finish(): Promise<void> | void {
     if (this.#end) return;
     this.answered();

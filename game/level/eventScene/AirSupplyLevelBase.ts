@@ -28,16 +28,11 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
     const isOut = await this.help(id);
     if (this.isOver) return;
     this.showProgress();
-    if (this.isComplete && this.canEnd) {
-      this.state = 'over';
-      this.checkWin();
-    } else if (isOut) await this.tell(...this.wishNow());
+    if (this.isComplete && this.canEnd) this.finish();
+    else if (isOut) await this.tell(...this.wishNow());
   }
   protected get canEnd(): boolean {
     return true;
-  }
-  protected override get isComplete(): boolean {
-    return this.completed.size >= this.stepCount;
   }
 
   /** True when it has run out, and nothing else helps by then. */

@@ -4,7 +4,8 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-22139.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-const FAN_POINTS = 20;
+/** It hides so much of what has been done. */
+const FAN_HIDES = 2;
 const [SHAVER, LOWER_THE_FAN] = [6, 14];
 const STONE_UNITS = 33;
 const NOWHERE = { x: 0, y: 0 };
@@ -78,6 +79,10 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('gm_body', `${facing}${this.stands as 0 | 1 | 2}`);
   }
 
+  protected override get stepsDone() {
+    return super.stepsDone - (this.at('b_hand2_box').active ? FAN_HIDES : 0);
+  }
+
   /** First he squats. */
   #standUp(count: number) {
     this.stands = count;
@@ -116,10 +121,10 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     this.updataSlot('bride_sk', 'b_hand', up ? 0 : 1);
     this.updataSlot('bride_sk', 'b_hand2', up ? 1 : 0);
     this.show(up ? 'b_hand2_box' : 'b_hand_box');
-    this.score(up ? -FAN_POINTS : FAN_POINTS);
+    this.showProgress();
     this.tipFirst(LOWER_THE_FAN, up);
     if (up) this.sayStep(10);
-    else this.goOn();
+    else this.checkWin();
   }
 
   /** The stone of the bridesmaid now helps the bride. */

@@ -105,7 +105,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     });
     this.playSound('bear');
     await this.speak('bear');
-    this.checkWin();
+    this.finish();
   }
 
   /** The bear was larger than he is. */

@@ -20,8 +20,8 @@ export default class Level26320 extends RegisterEventLevelBase<typeof scene> {
     await this.tell('201', '202');
   }
 
-  protected override goOn() {
-    if (this.isOld || !this.isDone(...LEFT)) return super.goOn();
+  protected override checkWin() {
+    if (this.isOld || !this.isDone(...LEFT)) return super.checkWin();
     this.isOld = true;
     this.state = 'checkWin';
     this.#growOld();
@@ -34,7 +34,7 @@ export default class Level26320 extends RegisterEventLevelBase<typeof scene> {
     };
     await this.changeScene(change, 1.5, '二十年后');
     await this.tell('601');
-    super.goOn();
+    super.checkWin();
   }
 
   protected override async winAnim() {

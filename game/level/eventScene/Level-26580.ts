@@ -32,7 +32,7 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     if (isLast) this.#receive();
   }
   /** The doors decide, not the number of cards. */
-  protected override goOn() {
+  protected override checkWin() {
     if (!this.isDone(...DOORS)) this.state = 'waitTouch';
   }
   protected override get isLostInTheEnd() {

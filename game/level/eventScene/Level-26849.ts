@@ -67,15 +67,16 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
     tween(next).to(0.8, { y: 0 }, 'sineInOut').start();
     this.glide('shengzi', { y: this.at('shengzi').y + PIECE }, 0.8); // its end stays in her hand
     await tween(left).to(0.8, { y: STOREY }, 'sineInOut').set({ active: false }).start().done();
-    if (this.chapter < CASHIER) this.goOn();
+    if (this.chapter < CASHIER) this.checkWin();
   }
 
-  protected override async checkWin() {
+  protected override async finish() {
+    this.state = 'over';
     await this.turnPage();
     this.playAnimation('nvzhu', 'animation2');
     await this.tell('16');
     if (!this.isDone(MASSAGE)) return this.spoil('您的操作已失误，正确操作为【拖动按摩锤给女孩】');
-    this.finish();
+    return super.finish();
   }
 
   protected override async winAnim() {

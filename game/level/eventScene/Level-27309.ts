@@ -105,8 +105,8 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  protected override goOn() {
-    if (this.place !== 's1') super.goOn();
+  protected override checkWin() {
+    if (this.place !== 's1') super.checkWin();
   }
 
   protected override resume() {

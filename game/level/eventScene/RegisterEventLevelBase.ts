@@ -48,9 +48,6 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   override swipeReach = 8;
   override swipesAtOnce = true;
   override waitsForReturn = true;
-  curScore = 0;
-  /** The points for all fixes, unless the level says otherwise. */
-  totalScore = 0;
   /** The chapter that is told now. */
   chapter = 1;
   /** The words on the black cover before a chapter. */
@@ -81,7 +78,6 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   /** Things on the shelf lie in another order each time, unless the scene says `data: { inTableOrder: true }`. */
   protected initNode(): void {
-    this.totalScore ||= POINTS * this.stepCount;
     this.initNodeEvent(this.named('maskNode'));
     this.showProgress();
     if (!this.table.inTableOrder) this.dict.get('shelfCards')?.get(LongShelf)?.mix(this.sideBySide);
@@ -101,7 +97,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   protected override used({ id }: Use<NodeName<S>>): void {
     if (this.state === 'over') return;
-    if (id === undefined) this.goOn();
+    if (id === undefined) this.checkWin();
     else {
       this.changeWith(id);
       this.takeStep(id);
@@ -109,25 +105,15 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
 
   /** The next fix, the next chapter, or the end. */
-  protected override goOn(): void {
-    const isOver = this.isComplete;
-    const isTurned = !isOver && !this.rows.some(row => this.isOpen(row)) && this.#hasNext;
-    if (isTurned) return void this.turnPage();
-    this.state = isOver ? 'over' : 'waitTouch';
-    if (isOver) this.checkWin();
+  protected override checkWin(): Promise<void> | void {
+    const isTurned = !this.isComplete && !this.rows.some(row => this.isOpen(row)) && this.#hasNext;
+    return isTurned ? this.turnPage() : super.checkWin();
   }
 
   /** Something is put right, or wrong: whoever it concerns says so. */
   protected override async takeStep(id: number): Promise<void> {
     if (id === this.table.last) return this.#end(id);
     await super.takeStep(id);
-  }
-
-  protected override count(): void {
-    this.score();
-  }
-  protected override get isComplete(): boolean {
-    return this.curScore >= this.totalScore;
   }
 
   #forgotten(): StepRow | undefined {
@@ -150,11 +136,13 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     await super.lose(mistake);
   }
 
-  protected score(points = POINTS): void {
-    this.curScore += points;
-    this.showProgress();
+  get curScore(): number {
+    return POINTS * this.stepsDone;
   }
-
+  /** The points for all fixes. */
+  get totalScore(): number {
+    return POINTS * this.stepCount;
+  }
   protected override showProgress(): void {
     const score = this.curScore - POINTS * this.wrongSteps;
     this.fillBar(score / this.totalScore, `${score}/${this.totalScore}`);
@@ -183,7 +171,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     };
     if (this.dict.has(next)) await this.changeScene(change, caption ? CAPTION_SECONDS : 0, caption);
     await this.tell(next, `${next}_2`, `${next}_3`);
-    this.goOn();
+    this.checkWin();
   }
 
   // ---- what comes first --------------------------------------------------------------------------
@@ -262,11 +250,6 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
 
   // ---- endings -----------------------------------------------------------------------------------
-
-  /** All is done: well, or with a mistake on the way. */
-  protected checkWin(): void {
-    this.finish();
-  }
 
   protected override async winAnim(): Promise<void> {
     if (this.dict.has('shoot')) await this.takePhoto();

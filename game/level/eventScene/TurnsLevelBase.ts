@@ -150,11 +150,8 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     return this.missed(this.table.lines?.[own] ? own : `miss_${place}`, this.turn.id);
   }
 
-  protected override async goOn(): Promise<void> {
-    if (this.curScore >= this.totalScore) {
-      super.goOn();
-      return;
-    }
+  protected override async checkWin(): Promise<void> {
+    if (this.isComplete) return super.checkWin();
     if (this.completed.has(this.turn.id)) {
       this.curStep++;
       await this.come();

@@ -154,9 +154,9 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     if (id < WISHES.length) await this.tellSpoilt();
   }
 
-  protected override goOn() {
+  protected override checkWin() {
     if (this.wish < WISHES.length) this.#begin();
-    else super.goOn();
+    else super.checkWin();
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

@@ -59,10 +59,17 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   protected readonly speeds = new Map<Node, number>();
   /** Words that fall before the next one that explodes. */
   protected untilBang = 0;
+  protected eaten = 0;
+
+  protected override get stepCount() {
+    return DISHES;
+  }
+  protected override get stepsDone() {
+    return this.eaten;
+  }
 
   override onLevelLoad(): void {
     super.onLevelLoad();
-    this._totalStep = DISHES;
     const { dishes, others, bangs } = this.table;
     this.left.dishes = [...dishes];
     this.left.others = fisherYatesShuffle([...others]);
@@ -153,7 +160,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     this.verdict(kind === 'dishes', this.at('eater'));
     if (kind === 'bangs') return void this.#explode(this.table.bangs[text]!);
     if (kind === 'dishes') {
-      this.curStep++;
+      this.eaten++;
       this.showProgress();
       if (this.isFinish()) this.finish();
     } else this.mistake(this.row(POISONED)!.errorTips!);

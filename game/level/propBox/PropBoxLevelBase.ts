@@ -36,9 +36,6 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override speed = 1000;
   override doubleTapSeconds = 0.25;
   override waitsForReturn = true;
-  /** Steps done so far, and those that finish the level. */
-  curStep = 0;
-  _totalStep = 0;
   /** The step or trap of now. */
   _curPropId = 0;
 
@@ -67,7 +64,6 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.named('map1').opacity = 0;
     this.#reachHeads();
     this.initTips();
-    this._totalStep = this.stepCount;
     this.showProgress();
   }
 
@@ -169,6 +165,14 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- steps -------------------------------------------------------------------------------------
 
+  /** Steps done so far, and those that finish the level. */
+  get curStep(): number {
+    return this.stepsDone;
+  }
+  get _totalStep(): number {
+    return this.stepCount;
+  }
+
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
   protected override async takeStep(id: number): Promise<void> {
     const [missing] = this.comesFirst(id);
@@ -187,14 +191,14 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
     await super.takeStep(id);
   }
-  protected override count(): void {
-    this.follow(`count_${++this.curStep}`);
+  protected override score(): void {
+    this.follow(`count_${this.curStep}`);
     this.showProgress();
   }
   protected override get isComplete(): boolean {
     return this.isFinish();
   }
-  protected override async goOn(): Promise<void> {
+  protected override async checkWin(): Promise<void> {
     if (!this.isFinish()) await this.updateRoleState();
     this.checkIsWin();
   }

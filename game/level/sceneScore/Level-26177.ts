@@ -22,8 +22,12 @@ const WEAK_HOLDS = 4;
 export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
   takeCounter = 0;
 
-  override get totalScore(): number {
-    return 100;
+  /** The boy's face counts twice. */
+  protected override get stepCount() {
+    return super.stepCount + 1;
+  }
+  protected override get stepsDone() {
+    return super.stepsDone + Number(this.isDone(BOYS_FACE));
   }
 
   protected override readonly boxes = {
@@ -65,7 +69,6 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
       if (!this.isDone(POWDER) && this.takeCounter > WEAK_HOLDS) return this.#flyOff();
     }
     this.#stand(id);
-    if (id === BOYS_FACE) this.score(); // counts twice
     super.takeStep(id);
   }
 

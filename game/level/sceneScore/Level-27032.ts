@@ -42,7 +42,7 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
 
   /** The message lies where those in the upper row speak. */
   protected override showTalk(bubble: Name, text: string, sound: string, hold?: number): Promise<void> {
-    this.hide('msg');
+    if (bubble !== 'msg') this.hide('msg');
     return super.showTalk(bubble, text, sound, hold);
   }
 

@@ -39,8 +39,11 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     },
   } as const;
 
-  override get totalScore(): number {
-    return this.all * 10;
+  protected override get stepCount() {
+    return this.all;
+  }
+  protected override get stepsDone() {
+    return this.all - this.left.length;
   }
 
   protected override initLevelNode(): void {
@@ -82,13 +85,13 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     this.score();
     const isLast = this.left.length <= 2 && this.left.includes(this.at('watermelon_cat'));
     const own = this.table.lines?.[melon.name] && melon.name;
-    this.tell(isLast ? 'under_cat' : own || (this.#deny() ?? `got_${this.all - this.left.length}`));
+    this.tell(isLast ? 'under_cat' : own || (this.#deny() ?? `got_${this.stepsDone}`));
     this.checkWin();
   }
 
   /** Nobody swears the same twice, nor what has been carried away. */
   #deny() {
-    const found = this.all - this.left.length;
+    const found = this.stepsDone;
     if (found < FIRST_DENIAL || (found - FIRST_DENIAL) % DENIES_EACH > 0) return undefined;
     const isThere = (melon: NodeName<typeof scene>) => this.left.includes(this.at(melon));
     const lines = Object.keys(DENIED) as (keyof typeof DENIED)[];
@@ -104,8 +107,7 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override showProgress(): void {
-    const found = this.curScore / 10;
-    this.fillBar(found / this.all, `${found}/${this.all}`);
+    this.fillBar(this.stepsDone / this.all, `${this.stepsDone}/${this.all}`);
   }
 
   protected override async winAnim() {

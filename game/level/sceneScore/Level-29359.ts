@@ -4,12 +4,8 @@ import type scene from './Level-29359.scene.ts';
 
 /** One of the nine may stay as it is. */
 export default class Level29359 extends GroupPhotoLevelBase<typeof scene> {
-  override get totalScore() {
-    return 80;
-  }
-
-  protected override score() {
-    if (this.curScore < this.totalScore) super.score();
+  protected override get stepCount() {
+    return 8;
   }
 
   /** The photo shows whom nobody had seen in the dark, and nothing that is still wrong. */

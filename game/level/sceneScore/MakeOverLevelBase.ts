@@ -164,10 +164,6 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.cue(sound);
     return super.showTalk(bubble, text, sound, hold);
   }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    this.cue(sound);
-    return super.showMsg(text, sound, hold);
-  }
 
   // ---- a step ------------------------------------------------------------------------------------
 

@@ -21,7 +21,6 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** A thing that missed is home at once. */
   override speed = Number.POSITIVE_INFINITY;
 
-  curScore = 0;
   /** The scene that is played, where the level has several in its node "scene". */
   sceneIndex = 1;
   /** Called when a scene is entered. */
@@ -32,9 +31,12 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return `${super.soFar} ${this.sceneIndex}`;
   }
 
+  get curScore(): number {
+    return POINTS * this.stepsDone;
+  }
   /** So many points complete the level. */
   get totalScore(): number {
-    return this.stepCount * POINTS;
+    return POINTS * this.stepCount;
   }
 
   // ---- start -------------------------------------------------------------------------------------
@@ -42,7 +44,7 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override onLevelReady(): void {
     this.initTips();
     this.initLevelNode();
-    this.initScore();
+    this.showProgress();
     const things = this.dict.get('imgNode');
     if (things) this.initNodeEvent(things);
     if (this.dict.has('scene')) this.updateScene();
@@ -140,24 +142,11 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- score -------------------------------------------------------------------------------------
 
-  protected initScore(): void {
-    this.curScore = 0;
-    this.showProgress();
-  }
-
-  protected score(points = POINTS): void {
-    this.curScore += points;
-    this.showProgress();
-  }
-
   protected override resume(): void {
     super.resume();
     this.checkWin();
   }
-  protected override get isComplete(): boolean {
-    return this.curScore >= this.totalScore;
-  }
-  protected checkWin(told = this.latest): void {
+  protected override checkWin(told = this.latest): void {
     if (this.state !== 'over' && told === this.latest && this.isComplete) this.finish();
   }
 

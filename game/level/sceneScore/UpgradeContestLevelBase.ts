@@ -66,8 +66,12 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   protected get wants(): number {
     return this.table.wants * POINTS;
   }
-  override get totalScore(): number {
-    return 2 * this.wants;
+  /** Whatever is spent counts, also on who has enough. */
+  protected override get stepCount(): number {
+    return 2 * this.table.wants;
+  }
+  protected override get stepsDone(): number {
+    return this.#upgrades.filter(({ id }) => this.isDone(Number(id))).length + this.overdone.length;
   }
   get #upgrades(): readonly Row[] {
     return (this.rows as readonly Row[]).filter(row => row.betters);

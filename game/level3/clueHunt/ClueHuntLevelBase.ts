@@ -660,7 +660,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return isLast && !this.question && this.foundCount > 0 && this.foundCount >= this.clueNodeList.length;
   }
   /** The next scene, or the end of the story. */
-  protected async checkWin(): Promise<void> {
+  protected override async checkWin(): Promise<void> {
     if (this.isEnd || this.clueCount < this.clueNodeList.length) return;
     if (this.currentSceneIndex < this.TotalSceneIndex) {
       this.currentSceneIndex++;

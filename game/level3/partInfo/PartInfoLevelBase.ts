@@ -258,33 +258,23 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** After each part: when all are done, the end tells. */
-  protected checkWin(): void {
+  protected override checkWin(): void {
     if (this.#acting > 0 || (this.talksOn && this.state === 'over')) return;
-    if (this.isComplete) {
-      this.finish();
-    } else {
-      this.state = 'waitTouch';
-      this.tellInTurn('more');
-    }
+    super.checkWin();
+    if (!this.isComplete) this.tellInTurn('more');
   }
 
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    return this.#actedOut(sound, () => super.showTalk(bubble, text, sound, hold));
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    return this.#actedOut(sound, () => super.showMsg(text, sound, hold));
-  }
   /** People who go somewhere while a line is said, at their own pace. */
   protected readonly goes: { readonly [line: string]: readonly Walk<NodeName<S>>[] } = {};
 
   /** Ends what people do while a line is said. After a revive nobody says it any more. */
   protected readonly actingOut = new Set<() => void>();
 
-  async #actedOut(line: string, say: () => Promise<void>): Promise<void> {
-    for (const [who, to, seconds = 1] of this.goes[line] ?? []) this.glide(who, to, seconds);
-    const calmDown = actMeanwhile(this.dict, `while_${line}`);
+  protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    for (const [who, to, seconds = 1] of this.goes[sound] ?? []) this.glide(who, to, seconds);
+    const calmDown = actMeanwhile(this.dict, `while_${sound}`);
     this.actingOut.add(calmDown);
-    await say();
+    await super.showTalk(bubble, text, sound, hold);
     this.actingOut.delete(calmDown);
     calmDown();
   }

@@ -350,7 +350,7 @@ export class MapWalkLevelBase<
     her.opacity = 255;
   }
 
-  protected async checkWin(): Promise<void> {
+  protected override async checkWin(): Promise<void> {
     const step = this.curStep;
     const line = `${step + this.#offset}001`;
     const tip = this.#tipOf(step);

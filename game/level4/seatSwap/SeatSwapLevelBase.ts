@@ -175,7 +175,8 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     return this.wayToItem(right === 0 || (this.mustOpen && !this.isOut) ? 0 : this.thingAt(right));
   }
 
-  protected async checkWin(): Promise<void> {
+  /** The wall has arrived: what it brings to the role is judged. */
+  protected override async checkWin(): Promise<void> {
     const [step, { right }] = [this.curStep, this.wallRow];
     const isTaken = (!this.mustOpen || this.isOut) && right === (this._sureFire ? 0 : this._roleSeat);
     const isRight = isTaken || (!this.mustOpen && this._sureFire);

@@ -284,14 +284,14 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
   }
 
   /** Tells players at once when they can't win any more. With tries left they go on until nothing can leave the shelves. */
-  protected override goOn(): void {
+  protected override checkWin(): void {
     const rest = this.#rest;
     const lost = rest.find(id => this.#isImpossible(id));
     const goesOn = this.#hasTries && this.rows.some(row => this.#isWithinReach(row));
     const isHopeless = lost !== undefined && rest.every(id => this.#isImpossible(id));
     if (isHopeless && goesOn) this.tellMistake(this.#whyLost(lost));
     if (lost !== undefined && !goesOn) this.#giveUp(lost);
-    else super.goOn();
+    else super.checkWin();
   }
   #whyLost(lost: number): string {
     return this.ruinTip ?? `您的操作已失误，应该先${this.row(lost)!.tips}`;
