@@ -493,7 +493,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   // ---- tips --------------------------------------------------------------------------------------
 
-  protected wayUnder(i: 1 | 2): WayTo {
+  protected wayUnder(i: 0 | 1 | 2): WayTo {
     const isLeft = this.item(i).x < this.named('role').x;
     return { thing: this.named('moveRole'), gesture: isLeft ? 'left' : 'right' };
   }
@@ -501,7 +501,9 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if (!this.named('wall').active || Number(step) !== this.curStep) return super.wayTo(step);
     if (this.isRight(this.taken())) return { thing: this.named('moveRole'), gesture: 'sideways', waits: STANDS_RIGHT };
     if (this.isRight(1)) return this.wayUnder(1);
-    return this.#wayWithTool ?? (this.isRight(0) ? this.wayToItem(0) : undefined);
+    const carries = this.#wayWithTool;
+    if (carries || !this.isRight(0)) return carries;
+    return this.item(0).active ? this.wayUnder(0) : this.wayToItem(0);
   }
   get #wayWithTool(): WayTo | undefined {
     const { tool } = this.story;
