@@ -228,7 +228,8 @@ const HOSTS: Readonly<Record<string, () => Promise<void>>> = {
 let passed = 0;
 let failed = 0;
 const wanted = process.argv.includes('hosts') ? HOSTS : { ...ROAD, ...(hasWebKit() && IPHONE), ...HOSTS };
-if (!hasWebKit()) console.log(`- ${ON_IPHONES}: not tried without Debian's packages webkit2gtk-driver and xvfb`);
+if (wanted !== HOSTS && !hasWebKit())
+  console.log(`- ${ON_IPHONES}: not tried without Debian's packages webkit2gtk-driver and xvfb`);
 for (const [what, walk] of Object.entries(wanted)) {
   const begun = Date.now();
   let isOver = false;

@@ -53,9 +53,10 @@ async function freePort(): Promise<number> {
 export async function walkInWebKit(address: string, first: string): Promise<void> {
   const screen = spawn(SCREEN, ['-displayfd', '1'], { stdio: ['ignore', 'pipe', 'ignore'] });
   await once(screen.stdout, 'readable');
-  const display = `:${screen.stdout.read()}`.trim();
+  const display = screen.stdout.read();
+  if (!display) throw new Error(`${SCREEN} does not start`);
   const port = await freePort();
-  const env = { ...process.env, DISPLAY: display, LP_NUM_THREADS: '0' }; // on a busy machine painters wait for each other
+  const env = { ...process.env, DISPLAY: `:${display}`.trim(), LP_NUM_THREADS: '0' }; // on a busy machine painters wait for each other
   const driver = spawn(WEBKIT, [`--port=${port}`], { env, stdio: 'ignore' });
   const home = `http://127.0.0.1:${port}`;
   let session = `${home}/session`;
