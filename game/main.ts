@@ -35,7 +35,7 @@ try {
   // Safari leaves out letters whose font is on its way, and only the font itself tells that it has come.
   sheet.then(() => [...document.fonts].map(face => face.loaded.then(() => view.redraw()).catch(() => {})));
 } catch (error) {
-  document.getElementById('sign')!.textContent = '这个浏览器画不出游戏。打开它的硬件加速，或换一个浏览器试试';
+  document.getElementById('sign')!.textContent = '这个浏览器画不出游戏，打开它的硬件加速，或换一个浏览器试试';
   throw error;
 }
 await Promise.race([font, clock.wait(LONGEST_FONT_SECONDS * 1000)]);

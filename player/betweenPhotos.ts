@@ -1,4 +1,5 @@
-// Finds what happens between two photographs and is seen in neither: somebody who comes, goes or turns, and a tool at work.
+// Finds moments between two photographs that show something which is seen in neither: a person who comes, goes or turns, or a
+// tool at work.
 
 import { type Box, boxesMeet, boxUnder, distance, middleOf } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -8,11 +9,11 @@ import { picturesIn } from './layers.ts';
 
 /** Larger pictures are the ground, and smaller ones tell nothing. */
 const [LARGEST, SMALLEST] = [500, 24];
-/** A picture that has moved by so much of its size is seen at another place. */
+/** A picture has moved when it is so many times its size away. */
 const MOVED = 0.6;
-/** So much has to be new, in square units: a small tool. */
+/** The least area that has to be new, in square units: a small tool. */
 const LEAST_NEWS = 4500;
-/** Marks that come with any deed. */
+/** Signs that come with any deed, and are no news. */
 const SIGNS = /^(glint|tipHand|tipRing|word)$/;
 
 /** All that is seen on the screen: the parts of each person or thing, and where they are. */
@@ -21,7 +22,7 @@ type Look = ReadonlyMap<Node, ReadonlyMap<string, Box>>;
 const areaOf = ({ width, height }: Box) => width * height;
 const sizeOf = ({ width, height }: Box) => Math.max(width, height);
 
-/** Lists only make room. What has left them is looked at. */
+/** Whether a thing lies in a list, whose cards only make room for each other. */
 function isInList(node: Node, box: Box): boolean {
   const list = node.closest(ScrollView)?.node;
   return list !== undefined && boxesMeet(box, boxUnder(list.worldMatrix, list.box));
@@ -39,7 +40,7 @@ function lookAt(scene: Node): Look {
   return look;
 }
 
-/** How much of somebody is seen in none of these looks. Whoever only moves his arms is seen in them. */
+/** The area of a person or thing that is seen in none of the other looks. One who only moves his arms is no news. */
 function newsOf(node: Node, parts: ReadonlyMap<string, Box>, others: readonly Look[]): number {
   let [all, fresh, moved] = [0, 0, 0];
   for (const [name, box] of parts) {
@@ -65,9 +66,9 @@ function newsIn(look: Look, ...others: readonly Look[]): { readonly size: number
 
 export interface News<Picture> {
   readonly picture: Picture;
-  /** Whom most of it is about. */
+  /** The name of the person or thing that has changed most. */
   readonly who: string;
-  /** Less for somebody who has been seen so before. */
+  /** The area that is new, divided by how often that person or thing was news. */
   readonly size: number;
 }
 
@@ -85,7 +86,7 @@ export class Between<Picture> {
       this.#moments.push({ look, picture: draw() });
   }
 
-  /** A photograph is taken. Answers the moment since the last one that is least like either. */
+  /** A photograph is taken. Returns the moment since the last one that is least like either. */
   end(scene: Node): News<Picture> | undefined {
     const now = lookAt(scene);
     const told = this.#moments.map(({ look, picture }) => ({ picture, ...newsIn(look, this.#last, now) }));

@@ -16,20 +16,20 @@ import { newWorld, quickHands } from './play.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room, TOOLS } from './room.ts';
 
-/** A photo's size on its page. A page of them can be read as a whole. */
+/** A photo's size on its page: small enough for a page to be read as a whole. */
 export const SCALE = 0.48;
 export const [GAP, CAPTION] = [8, 26];
 const [COLUMNS, ROWS] = [4, 2];
 const LETTERS_IN_LINE = 46;
-/** A line is photographed when it has been there for so long; its speaker has opened his mouth. */
+/** A line is photographed when it has been there for so long: its speaker has opened his mouth by then. */
 const LISTENING_SECONDS = 0.4;
-/** A line that nobody waits for may have to let another one be read first. */
+/** A line may come so late, if another one has to be read first. */
 const PATIENCE_SECONDS = 3;
-/** The answer to a touch can be seen by then. */
+/** A touch is photographed after this time, when its answer can be seen. */
 const ANSWER_SECONDS = 1.4;
-/** One more photograph for so many others may show what happened between them. */
+/** For each so many photographs there is one more, of what happened between them. */
 const SHARE_BETWEEN = 3;
-/** The last faces and bubbles need a moment. */
+/** The last photograph is taken so long after the end, when faces and bubbles have come to rest. */
 const ENDING_SECONDS = 1;
 
 export interface Photo {
@@ -39,17 +39,17 @@ export interface Photo {
   readonly box: Box;
 }
 
-/** Where the game's own buttons lie over the level. */
+/** Draws the game's own buttons over the level. */
 const tools = TOOLS.map(
   ({ x, y, width, height }) =>
     `<rect x="${x - width / 2}" y="${-y - height / 2}" width="${width}" height="${height}" rx="30" fill="#5b4a6b" opacity=".35"/>`,
 ).join('');
 
-/** Where a finger touched. */
+/** Draws a ring where a finger touched. */
 export const mark = ({ x, y }: Point) =>
   `<circle cx="${x - stage.width / 2}" cy="${stage.height / 2 - y}" r="38" fill="none" stroke="#ff00ff" stroke-width="8"/>`;
 
-/** The words in the bubble or box that is to be seen now. */
+/** The line that can be read now. */
 export const spokenIn = (level: Node) =>
   level
     .all()
@@ -57,11 +57,11 @@ export const spokenIn = (level: Node) =>
     ?.child('text')
     ?.get(Label)?.text;
 
-/** A photo that may never be wanted: `develop` paints it as it was seen. */
+/** A photo that isn't painted before `develop`, as it may never be wanted. It shows the moment when it was taken. */
 interface Shot {
   readonly caption: string;
   develop(): Promise<Uint8Array>;
-  /** How much of it is seen in neither of those around it. */
+  /** The size of what is seen in neither of the photos around it. */
   readonly news?: number;
 }
 const snap = (caption: string, more = '', scale = SCALE): Shot => ({ caption, develop: sketch(scale, tools + more) });
@@ -84,7 +84,7 @@ export async function listPicture(level: number): Promise<Photo> {
   };
 }
 
-/** Everything that can be seen, but for bubbles. */
+/** All pictures and figures that can be seen, without bubbles. */
 const thingsIn = (node: Node): Node[] => {
   if (!node.active || node.opacity === 0 || node.name === 'talk' || node.name === 'msg') return [];
   const isThing = node.get(Sprite) || node.get(Skeleton);
@@ -93,7 +93,7 @@ const thingsIn = (node: Node): Node[] => {
 
 const lettersOf = (text = '') => text.replaceAll(/\s/g, '');
 
-/** Answers what the level has last begun to say, though it may not be seen yet. */
+/** Returns a function that tells what the level has last begun to say, though it may not be seen yet. */
 function listenTo({ component }: Room): () => string {
   let last = '';
   const hear = component.hear.bind(component);
@@ -109,19 +109,19 @@ interface Film {
   readonly problem?: string;
 }
 
-/** What somebody needs who plays by himself while he is filmed. */
+/** The means to play a level while it is filmed. */
 export interface FilmSet {
   readonly room: Room;
   readonly hands: Hands;
-  /** Before each deed. */
+  /** Call it before each deed. */
   tell(deed: string): Promise<void>;
 }
 
-/** Plays a walkthrough and answers its photos, from a step on; also when it fails on the way. */
+/** Plays a walkthrough and returns its photos, from a step on; also when it fails on the way. */
 export const film = (level: number, play: (player: Player, set: FilmSet) => Promise<void>, from = 0): Promise<Film> =>
   shootFilm(level, play, from);
 
-/** Only how a walkthrough loses: what led to it, the bad end, and where a revive leads. */
+/** The same, with only those photos that show how it loses: the mistake, the bad end, and where a revive leads. */
 export const filmLoss = (level: number, play: Play): Promise<Film> => shootFilm(level, play, 0, true);
 
 async function shootFilm(
@@ -222,7 +222,7 @@ async function shootFilm(
   return { photos, ...(problems.length > 0 && { problem: problems.join('\n') }) };
 }
 
-/** All that were wanted, and of those between them the ones with the most news. */
+/** Chooses the photos: all that were wanted, and of those between them the ones with the most news. */
 function best(shots: readonly Shot[]): readonly Shot[] {
   const extra = shots.filter(({ news }) => news !== undefined).toSorted((one, other) => other.news! - one.news!);
   const many = Math.ceil((shots.length - extra.length) / SHARE_BETWEEN);
@@ -233,7 +233,7 @@ function best(shots: readonly Shot[]): readonly Shot[] {
 // ---- stills --------------------------------------------------------------------------------------
 
 const LONGEST_OPENING = 60;
-/** Larger places are the ground. */
+/** Larger nodes are the ground, and no places. */
 const GROUND = 700;
 
 /** Changes what is to be seen: "+food" and "-food" show and hide, "girl=cry" lets somebody act, "girl+hat" puts on. */
@@ -266,7 +266,10 @@ function placesIn(level: Node): string {
     .join('');
 }
 
-/** A level when it first takes touches, or after so many steps of its walkthrough: as it is seen, and with all its places. */
+/**
+ * Photographs a level when it first takes touches, or after so many steps of its walkthrough: once as it is, and once with all
+ * places marked.
+ */
 export async function still(
   level: number,
   wishes: readonly string[],
@@ -302,7 +305,7 @@ export const STILL_SCALE = 0.9;
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
-/** Photos on pages that can be read at a glance, as PNGs; they are as large as `scale` says. */
+/** Puts photos on pages, as PNGs. */
 export function pagesOf(
   photos: readonly Photo[],
   columns = COLUMNS,

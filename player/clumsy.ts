@@ -1,37 +1,38 @@
-// Gestures are strict. Walkthroughs make only the right ones, so here a wrong one comes before each, on the same thing, and nothing
-// of what the right one does may come of it. Whatever else it does is the level's business: a trap, or another deed. A thing is
-// also let go where the one before went, and may not be passed on from there; and whoever is pulled a little has to stay in sight.
-// Whatever leads on is tapped once more, too quickly to have been meant for what comes next. And when all is done, somebody touches
-// on while the last lines are said.
+// The clumsy player. He follows a walkthrough, but before each right gesture he makes a wrong one on the same thing, which must
+// not do the same. A wrong gesture may do something else: it may be a trap, or another deed. He also
+// - lets a thing go where the one before went: it may not get from there to its own place;
+// - pulls people a little: they have to stay in sight;
+// - taps once more what has led on, too quickly to mean what comes next: that may not lose;
+// - touches anything while the last lines are said: that may not change the end.
+// A wrong gesture that does something spoils the play. So it is noted, and the next round compares it with the right one.
 
 import { clock } from '../engine/clock.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { random } from '../engine/random.ts';
-import { Skeleton } from '../engine/skeleton.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../game/common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { isAt, isOnPerson } from '../game/stagecraft/shapes.ts';
-import { hasHead } from '../game/stagecraft/sights.ts';
+import { isSomebody } from '../game/stagecraft/sights.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
 import { type Play, Player, type Side, type Step, SWIPE_UNITS } from './player.ts';
 import { type Level, openLevel, type Room } from './room.ts';
 import { hindrance, onScreen, touchPlace } from './sight.ts';
 import { oneOf, placesFor } from './stuck.ts';
 
-/** By then a first tap is forgotten, and whatever comes of a gesture has begun. */
+/** After this time a first tap is forgotten, and whatever comes of a gesture has begun. */
 const LOOK_SECONDS = 0.4;
-/** Between two taps that are one too many. */
+/** The time between the two taps when one is too many. */
 const AGAIN_SECONDS = 0.07;
-/** Further than a tap goes, and nearer than anything else lies. */
+/** How far people are pulled: further than a tap goes, and nearer than anything else lies. */
 const NUDGE_UNITS = 25;
 /** A card is pulled out of its list first. */
 const LIFT_UNITS = 110;
-/** Places nearer to each other are one to a thumb. */
+/** Places that are nearer to each other are the same for a thumb. */
 const THUMB_UNITS = 80;
-/** No ending takes longer, and so long he touches on after it. */
+/** The longest ending, and how long he touches on after it. */
 const [ENDING_SECONDS, AFTERMATH_SECONDS] = [60, 2];
-/** A level in which so many wrong gestures do something is left at that. */
+/** Further wrong gestures that do something are not looked for after so many rounds. */
 const MOST_ROUNDS = 10;
 
 const WORDS = {
@@ -46,7 +47,7 @@ const WORDS = {
 } as const;
 type Right = Step['gesture'];
 type Wrong = 'tap' | Side;
-/** What is done by mistake instead. */
+/** The wrong gesture for each right one. */
 const MISTAKEN: { readonly [right in Right]: Wrong } = {
   ...{ tap: 'down', double: 'tap', hold: 'tap', carry: 'tap' },
   ...{ left: 'right', right: 'left', up: 'down', down: 'up' },
@@ -70,7 +71,7 @@ type Rows = Readonly<Record<string, Row | undefined>>;
 
 const boxOf = (level: Level, thing: Node) => level.boxOf?.(thing) as Row | undefined;
 
-/** The level's own rows for a thing, and not what its base makes of them. */
+/** The rows about a thing, as the level itself has them. */
 function rowsOf(level: Level, thing: Node): Row[] {
   const tables = [level.boxes, ...Object.values(level.table)] as (Rows | undefined)[];
   const isAbout = ([key, row]: [string, Row | undefined]) =>
@@ -80,15 +81,15 @@ function rowsOf(level: Level, thing: Node): Row[] {
   return [...told.map(([, row]) => row), own].flatMap(row => (row ? [row, ...(row.uses ?? [])] : []));
 }
 const isTapped = ({ by, tap, doubleTap }: Row) => by === 'tap' || (tap !== undefined && doubleTap === undefined);
-/** Swiped either way, or tapped by a finger that may go as far as a swipe. */
+/** Whether a row takes a swipe: either way, or as a tap whose finger may go that far. */
 const isSwiped = ({ by, gesture, swipe, tap = 0 }: Row) =>
   tap > SWIPE_UNITS || [by, gesture, swipe].some(word => ['any', 'sideways', 'carry'].includes(word ?? ''));
 
-/** There a swipe moves the whole picture. */
+/** Whether a thing lies in a picture that can be zoomed: there a swipe moves the whole picture. */
 const liesInPicture = ({ parent }: Node): boolean =>
   parent !== undefined && (parent.get(doubleFingerScaleCtl) !== undefined || liesInPicture(parent));
 
-/** Whether the level wants this gesture as well. */
+/** Whether the level also wants the wrong gesture on this thing. */
 function isMeant(level: Level, thing: Node, right: Right, wrong: Wrong): boolean {
   const { uses = [] } = boxOf(level, thing) ?? {};
   if (wrong !== 'tap')
@@ -103,7 +104,7 @@ function isMeant(level: Level, thing: Node, right: Right, wrong: Wrong): boolean
 }
 
 /** The visible results of a deed: steps that are done, what is open, and what has become of the thing. */
-function deedsIn({ component, outcome }: Room, thing: Node): ReadonlySet<string> {
+function resultsOf({ component, outcome }: Room, thing: Node): ReadonlySet<string> {
   const { tipHelper, opened = [] } = component;
   const wish = thing.active && (component.gestureOn(thing) ?? 'nothing');
   return new Set([
@@ -120,25 +121,28 @@ interface Slip {
   readonly deeds: readonly string[];
   readonly complaint: string;
 }
-/** Somebody who can be carried, as his picture or part of it tells. */
-const isSomebody = (node: Node) => node.all().some(one => one.live && one.get(Skeleton) && hasHead(one.get(Skeleton)!));
 
-/** The play begins anew, without what has just spoilt it. */
-export class Again extends Error {}
+/** Thrown to begin the play anew, without the gesture that has just spoilt it. */
+export class PlayAnew extends Error {}
 
 class ClumsyPlayer extends Player {
   readonly faults: string[] = [];
-  /** By thing and right gesture: there only that one is made, and what it does is compared. */
+  /**
+   * The slips of earlier rounds, by the right gesture and its thing. They are not made again, but compared with what that gesture
+   * does.
+   */
   readonly #slips: Map<string, Slip>;
-  /** Once is enough: what has been carried somewhere may wait there for a touch. */
+  /** Wrong gestures that were made, or compared, in this round. */
   readonly #tried = new Set<string>();
   #lastSlip: string | undefined;
   /** The last thing that was tapped once more although it had led on. */
   doubled: string | undefined;
   readonly #tapsTwice: boolean;
-  /** Where the last thing went. It may be hidden by now. */
+  /** The place to which the last thing was carried. It may be hidden by now. */
   #last: Node | undefined;
+  /** A wrong gesture is made now, which must not lead to further ones. */
   #isMistaken = false;
+  /** Compares what the last right gesture has done with the slips before it. */
   #compare = () => {};
 
   constructor(room: Room, slips: Map<string, Slip>, tapsTwice: boolean) {
@@ -162,7 +166,7 @@ class ClumsyPlayer extends Player {
     if (place && soFar !== this.room.component.soFar) await this.#tapAgain(thing, place);
   }
 
-  /** Before anybody can have seen what is asked next. */
+  /** Taps a place once more, before anybody can have seen what is asked next. */
   async #tapAgain(thing: string, place: Point): Promise<void> {
     this.doubled = thing;
     await pass(AGAIN_SECONDS);
@@ -177,6 +181,7 @@ class ClumsyPlayer extends Player {
     return this.room.level.all().find(node => node.name === name);
   }
 
+  /** Makes the wrong gesture on a thing, unless the level wants that one as well. */
   async #slip(name: string, right: Right, wrong: Wrong): Promise<void> {
     await this.settle();
     const thing = this.#named(name);
@@ -192,7 +197,7 @@ class ClumsyPlayer extends Player {
     );
   }
 
-  /** Lets it go where the last thing went, which is another one's place. */
+  /** Lets a thing go where the last one went, which is not its own place. */
   async #bringToNeighbour(name: string, goal: Node): Promise<void> {
     const [last, thing, { level, component }] = [this.#last, this.#named(name), this.room];
     if (!last?.parent?.live || !thing?.live || last === goal || !onScreen(last.worldMiddle)) return;
@@ -207,7 +212,7 @@ class ClumsyPlayer extends Player {
     await this.#try(`past ${name}`, thing, complaint, () => this.drag(name, [x, y]), isStep);
   }
 
-  /** Makes a wrong gesture, once. If anything comes of it, the next round compares that with what comes of the right one. */
+  /** Makes a wrong gesture, once. If it does anything, the play begins anew, and then it is only compared. */
   async #try(
     deed: string,
     thing: Node,
@@ -219,12 +224,12 @@ class ClumsyPlayer extends Player {
     this.#tried.add(deed);
     const slip = this.#slips.get(deed);
     if (slip) await pass(LOOK_SECONDS); // what comes of earlier deeds has come
-    const before = deedsIn(this.room, thing);
+    const before = resultsOf(this.room, thing);
     if (slip) {
       const compareOther = this.#compare;
       this.#compare = () => {
         compareOther();
-        const same = since(before, deedsIn(this.room, thing)).filter(one => slip.deeds.includes(one) && counts(one));
+        const same = since(before, resultsOf(this.room, thing)).filter(one => slip.deeds.includes(one) && counts(one));
         if (same.length > 0) this.faults.push(`${slip.complaint}: ${same.join(', ')}`);
       };
       return;
@@ -237,10 +242,10 @@ class ClumsyPlayer extends Player {
     this.#isMistaken = false;
     await pass(LOOK_SECONDS);
     await this.free();
-    const deeds = since(before, deedsIn(this.room, thing));
+    const deeds = since(before, resultsOf(this.room, thing));
     if (deeds.length === 0 && !this.isOver && mistakes.made === made) return;
     this.#slips.set(deed, { deeds, complaint });
-    throw new Again();
+    throw new PlayAnew();
   }
 
   /** Pulls somebody who can be carried a little, once in each place, and looks whether he is still there. */
@@ -272,7 +277,10 @@ class ClumsyPlayer extends Player {
     this.#compare = () => {};
   }
 
-  /** Something can't be done any more: the last wrong gesture has closed the way, though nothing was seen of that. */
+  /**
+   * The play can't go on: the last wrong gesture has closed the way, though nothing was seen of that. It will not be made
+   * again. False if there was none.
+   */
   blameLast(): boolean {
     if (this.#lastSlip === undefined || this.#slips.has(this.#lastSlip)) return false;
     this.#slips.set(this.#lastSlip, { deeds: [], complaint: '' });
@@ -291,7 +299,7 @@ async function playOnce(level: number, win: Play, slips: Map<string, Slip>, taps
     await player.settle();
     isOver = true;
   } catch (error) {
-    isOver = !(error instanceof Again) && !player.blameLast();
+    isOver = !(error instanceof PlayAnew) && !player.blameLast();
   }
   const isLost = room.outcome() !== undefined && room.outcome() !== 'won';
   room.leave();
@@ -315,7 +323,10 @@ async function touchAny(room: Room): Promise<void> {
   await pass(2 * AGAIN_SECONDS);
 }
 
-/** Plays as is right, and touches on from the last deed until it has ended. The answer says what has come of that but a win. */
+/**
+ * Plays a walkthrough, and touches anything from its last deed on until the end, and after it. Returns what has come of that,
+ * if it is no clean win.
+ */
 async function touchOn(level: number, win: Play): Promise<string | undefined> {
   const problems = newWorld();
   const room = await openLevel(level);
@@ -334,6 +345,7 @@ async function touchOn(level: number, win: Play): Promise<string | undefined> {
   return problems[0] && `breaks the level: ${problems[0]}`;
 }
 
+/** Lets the clumsy player play a level, round after round, until he gets to its end. */
 export async function mixUp(level: number, win: Play): Promise<Report> {
   const slips = new Map<string, Slip>();
   const faults = new Set<string>();

@@ -1,4 +1,4 @@
-// Plays a level as somebody who knows nothing about it: touches places, and sees what comes of it.
+// Lets somebody play a level by pictures alone, for `npm run eye`: he says what to touch, and sees what comes of it.
 
 import { assets } from '../engine/assets.ts';
 import type { Point } from '../engine/geometry.ts';
@@ -16,7 +16,7 @@ import { newWorld, quickHands } from './play.ts';
 import { openLevel, type Room } from './room.ts';
 import { onScreen } from './sight.ts';
 
-/** The deeds of a tester; places are read off the last picture, or words that are seen there. */
+/** All that he can do, with examples. A place is two numbers, read off the last picture, or words that are seen there. */
 export const DEEDS = {
   tap: 'tap 180 400',
   double: 'double 180 400',
@@ -34,7 +34,7 @@ export const DEEDS = {
 type Verb = keyof typeof DEEDS;
 const isVerb = (word: string): word is Verb => Object.hasOwn(DEEDS, word);
 
-/** "tap 180 400 wait 3" are two deeds. */
+/** Takes a line apart: "tap 180 400 wait 3" are two deeds. */
 export function deedsIn(words: readonly string[]): string[] {
   const deeds: string[] = [];
   for (const word of words)
@@ -53,9 +53,9 @@ const WAYS: Readonly<Record<string, Point>> = {
 };
 const SWIPE_UNITS = 200;
 
-/** A level is watched until it has been quiet for so long, and never longer than the last number says. */
+/** The level is watched until it has been quiet for `QUIET_SECONDS`, but no longer than `WATCHED_SECONDS`. */
 const [QUIET_SECONDS, WATCHED_SECONDS] = [1.5, 15];
-/** When a line is photographed, and what a touch does at once. */
+/** A line is photographed when it has been there for `LISTENING_SECONDS`, and a touch without one after `ANSWER_SECONDS`. */
 const [LISTENING_SECONDS, ANSWER_SECONDS] = [0.4, 0.6];
 const LOOK_SECONDS = 0.1;
 const DRAG_STEPS = 8;
@@ -91,7 +91,7 @@ export class Eye {
     return eye;
   }
 
-  /** Does deeds without looking. */
+  /** Does these deeds again, without photographs. */
   async repeat(deeds: readonly string[]): Promise<void> {
     this.#isBlind = true;
     for (const deed of deeds) await this.does(deed);
@@ -135,7 +135,7 @@ export class Eye {
     } else await draw([from, to], amount);
   }
 
-  /** Strokes that follow each other quickly. */
+  /** Draws lines, one soon after the other. */
   async #draw(strokes: readonly string[]): Promise<void> {
     for (const stroke of strokes) {
       const numbers = stroke.trim().split(/\s+/).map(Number);
@@ -148,7 +148,7 @@ export class Eye {
     }
   }
 
-  /** Two numbers, or what is written on something; and the words behind that. */
+  /** Reads a place, two numbers or the words on something. Returns it with the words that follow. */
   #place([first = '', ...rest]: readonly string[]): [Point, readonly string[]] {
     if (/^\d/.test(first)) return [onPicture(Number(first), Number(rest[0])), rest.slice(1)];
     const signs = this.#signs();
@@ -162,7 +162,7 @@ export class Eye {
     return [sign.node.worldMiddle, rest];
   }
 
-  /** All that can be read now. */
+  /** All words that can be read now. */
   #signs(): { readonly node: Node; readonly text: string }[] {
     return this.#room.level.all().flatMap(node => {
       const text = node.live && node.opacity > 0 && onScreen(node.worldMiddle) && node.get(Label)?.text;
@@ -229,7 +229,7 @@ export class Eye {
     return [...this.#news, ...(told ? [`to be touched: ${[...new Set(words)].join(', ')}`] : [])];
   }
 
-  /** All that was seen, on one page that is read without being made smaller: how each deed ended, then what came before. */
+  /** Puts the photos on one page: how each deed ended, and if there is room also what came before. */
   page(): Promise<Uint8Array> {
     if (this.#large) return pagesOf([this.#large], 1, 1, LARGE)[0]!;
     const isEnd = ({ caption }: Photo) => caption.endsWith(END);
@@ -243,14 +243,14 @@ export class Eye {
   }
 }
 
-/** A place on a page, on the screen. */
+/** The point on the screen that is seen at a point of a page. */
 function onPicture(x: number, y: number): Point {
   const [wide, high] = [DESIGN.width * SCALE + GAP, DESIGN.height * SCALE + CAPTION];
   const [right, down] = [(x % wide) / SCALE - DESIGN.width / 2, ((y % high) - CAPTION) / SCALE - DESIGN.height / 2];
   return { x: stage.width / 2 + right, y: stage.height / 2 - down };
 }
 
-/** On a large picture they tell the places. */
+/** Draws rulers, by which places are read off a large picture. */
 function rulers(): string {
   const line = (at: number, isAcross: boolean) => {
     const place = onPicture(isAcross ? 0 : at, isAcross ? at : CAPTION);
@@ -269,7 +269,7 @@ async function press(at: Point, seconds = 0.05): Promise<void> {
   quickHands.up();
 }
 
-/** Through all of these places. The finger stays where it ends for some seconds before it lets go. */
+/** Moves a finger through all of these places. It stays at the last one for some seconds before it lets go. */
 async function draw([from, ...corners]: readonly Point[], seconds = 0.05): Promise<void> {
   quickHands.down(from!);
   let last = from!;

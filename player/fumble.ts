@@ -1,4 +1,5 @@
-// A player who knows nothing: taps, hammers, drags and swipes anywhere, at times with a second finger on something. The level may be lost, but it must never break or hang.
+// The player who touches anything: taps, hammers, drags and swipes anywhere, at times with a second finger on something. The
+// level may be lost, but it must never break or hang.
 
 import type { Node } from '../engine/node.ts';
 import { random } from '../engine/random.ts';
@@ -8,17 +9,17 @@ import { newWorld, pass, quickHands, type Report } from './play.ts';
 import { openLevel } from './room.ts';
 
 const TOUCHES = 250;
-/** A level that has not moved or taken a touch for so long is dead. */
+/** A level that has taken no touches for so long hangs. */
 const PATIENCE_SECONDS = 60;
 
-/** Taps of somebody impatient. */
+/** The number of quick taps of an impatient player. */
 const HAMMERED = 4;
-/** Rests on something meanwhile. */
+/** The number of the second finger, which only rests on something. */
 const OTHER_FINGER = 1;
 
 const somewhere = () => ({ x: random() * stage.width, y: random() * stage.height });
 
-/** Mostly things that answer to touches, as a curious child would. */
+/** A place to touch: mostly on a thing that takes touches. */
 function target(level: Node) {
   const things = level.all().filter(node => node.live && node.hears('touchStart'));
   const thing = things[Math.floor(random() * things.length)];

@@ -1,4 +1,5 @@
-// For tests that play the whole game without a screen: its start, time, and what the player sees and touches.
+// Helpers for tests that play the whole game without a screen: they open it, let time pass, and see and touch what a player does.
+// For tests of one level there is `trial.ts`.
 
 import { vi } from 'vitest';
 import { assets } from '../engine/assets.ts';
@@ -17,7 +18,7 @@ import { AudioManager } from '../game/services/AudioManager.ts';
 import { BmsCtl } from '../game/services/BmsCtl.ts';
 import { MyMsgCtl } from '../game/services/MyMsgCtl.ts';
 
-/** As if the page had just been opened; what the player's storage holds stays. `startGame` comes next. */
+/** Resets all but the player's storage, as if the page had just been opened. Call `startGame` next. */
 export function openPage(target?: Target): void {
   stage.reset();
   resetSwitches();
@@ -31,6 +32,7 @@ export function openPage(target?: Target): void {
   vi.spyOn(BmsCtl, 'GetInstance').mockReturnValue(new BmsCtl());
 }
 
+/** Lets promises and files that are on their way go on. */
 export const turn = () => new Promise(resolve => setImmediate(resolve));
 
 /** Lets time pass; files that are on their way arrive meanwhile. */
@@ -54,7 +56,7 @@ export const shown = () =>
 export const notices = () =>
   stage.root.all().flatMap(node => (node.name === 'lbTips' && node.live && node.get(Label)?.text) || []);
 
-/** Touches the middle of what the player sees there, whatever lies before it. */
+/** Taps the middle of a node that is seen, whatever lies before it, and lets some time pass. */
 export async function tap(name: string, seconds = 1.6, within = stage.root): Promise<void> {
   const node = live(name, within);
   if (!node) throw new Error(`the player sees no "${name}"`);

@@ -1,4 +1,4 @@
-// Layers of a scene: which part of a thing can be seen, by the shapes that are really drawn.
+// Tells which part of a thing can be seen, by the shapes that are really drawn, one over the other.
 
 import { Resvg } from '@resvg/resvg-js';
 import type { Slot } from '../engine/figure/slot.ts';
@@ -13,13 +13,13 @@ import { isBubble } from '../game/stagecraft/sights.ts';
 import { type Drawn, drawnIn, drawnOn, onBone } from './painter.ts';
 import { onScreen } from './sight.ts';
 
-/** Something that is drawn. */
+/** A node that is drawn, and where. */
 interface Layer {
   readonly node: Node;
   readonly box: Box;
 }
 
-/** Anything that is seen through this much hides nothing. */
+/** What is less opaque hides nothing. */
 const SOLID = 160;
 
 /** A drawing's outline, coarse enough to be made in a moment. */
@@ -59,7 +59,7 @@ function isSolid(drawn: Drawn, { x, y, width, height }: Box, at: Point): boolean
   return pixels[(row * columns + column) * 4 + 3]! >= SOLID;
 }
 
-/** All that is drawn of a scene, the farthest first. Bubbles come and go, and aren't counted. */
+/** All that is drawn of a scene, the farthest first. Bubbles are left out, as they come and go. */
 function layersOf(node: Node, seen = 255): Layer[] {
   const opacity = (seen * node.opacity) / 255;
   if (!node.active || !node.valid || opacity < SOLID || isBubble(node)) return [];
@@ -76,7 +76,7 @@ function boxOfFigure(figure: Skeleton): Box | undefined {
   return shown.length > 0 ? shown.map(slot => figure.worldBoxOf(slot)).reduce(union) : undefined;
 }
 
-/** Whether a window that it lies in shows this place of it. */
+/** Whether a place of a node is seen through all windows in which it lies: masks show only a part. */
 export function isInWindow(node: Node, place: Point): boolean {
   for (let above: Node | undefined = node; above; above = above.parent)
     if (above.get(Mask) && !above.holds(place)) return false;
@@ -104,7 +104,7 @@ function isSeenAt({ node, slot, box }: Picture, place: Point): boolean {
   return boxHolds(drawn.room, at) && isSolid(drawn, drawn.room, at);
 }
 
-/** Places on the screen where one of these pictures is seen, and nothing before it. */
+/** Points on the screen where one of these pictures is seen, and nothing before it. */
 export function seenPlaces(pictures: readonly Picture[], all: readonly Picture[], columns = PLACES): Point[] {
   if (pictures.length === 0) return [];
   const { x, y, width, height } = pictures.map(({ box }) => box).reduce(union);
@@ -118,13 +118,13 @@ export function seenPlaces(pictures: readonly Picture[], all: readonly Picture[]
   });
 }
 
-/** True for things that look the same: they lie in a pile. */
+/** Whether two things look the same, as in a pile: then one hides nothing of the other. */
 const isAlike = (one: Node, other: Node) => {
   const [a, b] = [one.get(Sprite)?.frame, other.get(Sprite)?.frame];
   return a !== undefined && a.texture === b?.texture && a.name === b.name;
 };
 
-/** Whether a place of a thing can be seen, as nothing lies before it there. */
+/** Whether nothing lies before a thing at this place. */
 export function isInSight(thing: Node, place: Point, scene: Node): boolean {
   const layers = layersOf(scene);
   const own = layers.findLastIndex(({ node }) => node.isWithin(thing));
@@ -136,18 +136,18 @@ export function isInSight(thing: Node, place: Point, scene: Node): boolean {
   );
 }
 
-/** Places that are looked at, in each direction. */
+/** How many points are looked at, in each direction. */
 const PLACES = 9;
 
 export interface Parts {
-  /** The share of it that lies on the screen. */
+  /** The share of a thing that lies on the screen. */
   readonly onScreen: number;
   /** The share of that which nothing hides, and what hides most of it. */
   readonly seen: number;
   readonly behind: string;
 }
 
-/** How much of a thing is seen; nothing when nothing is drawn of it. */
+/** How much of a thing is seen. Nothing for things that aren't drawn, that have words on them, or are larger than the screen. */
 export function partsSeen(thing: Node, scene: Node): Parts | undefined {
   if (thing.all().some(node => node.live && node.get(Label)?.text)) return undefined; // buttons and cards
   const layers = layersOf(scene);

@@ -1,4 +1,4 @@
-// Everything that is asked of a level: its walkthroughs, and that no fumbling breaks it.
+// Tries everything in a level that `npm run play` demands: its walkthroughs, wrong gestures, tips, its time, and wild touches.
 
 import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
@@ -13,12 +13,12 @@ import type { Play } from './player.ts';
 import { askForTips } from './stuck.ts';
 import { checkClock, runLate, wasteTime } from './timeLimit.ts';
 
-/** Each fumbler touches other things. */
+/** The chance of each player who touches anything. */
 const FUMBLERS = [1, 2];
 /** A stuck player asks for tips at once, or after so many deeds of his own. */
 const OWN_DEEDS = [0, 3];
 
-/** Draws what people hold and wear, which comes late: a word that the art kit does not know would first show in the game. */
+/** Draws all that people may hold and wear in the level: a word that the art kit does not know would first show in the game. */
 async function drawingFaults(level: number): Promise<string | undefined> {
   try {
     for (const recipe of (await levelFiles(level))!.files.values()) {
@@ -29,7 +29,7 @@ async function drawingFaults(level: number): Promise<string | undefined> {
   }
 }
 
-/** The last line is the joke: one that no walkthrough hears was forgotten by the level, or by its walkthroughs. */
+/** Last lines ("win", "lose2") that no walkthrough hears: the level has forgotten them, or its walkthroughs have. */
 async function endingsUnheard(level: number, reports: readonly Report[]): Promise<string[]> {
   const lines = Object.entries((await sceneOf(level))?.lines ?? {});
   return lines.flatMap(([name, { text }]) =>
@@ -40,8 +40,8 @@ async function endingsUnheard(level: number, reports: readonly Report[]): Promis
 }
 
 /**
- * Things and animations wait for a step that no walkthrough does, or for a thing with which nothing happens. Those that go with
- * a line are left out: many belong to mistakes that no walkthrough makes.
+ * Cues for which things or animations wait, such as "after_3", and to which no walkthrough comes. Those that go with a line are left
+ * out: many belong to mistakes that no walkthrough makes.
  */
 async function cuesMissed(level: number, reports: readonly Report[]): Promise<string[]> {
   const { game = {}, lines = {}, data } = (await sceneOf(level)) ?? {};
@@ -54,7 +54,7 @@ async function cuesMissed(level: number, reports: readonly Report[]): Promise<st
   );
 }
 
-/** The time may be over in the middle of a play, and at its last deeds. */
+/** Lets the time be over in the middle of a play, and at its last deeds. */
 async function runOutInTheMiddle(level: number, win: Play, steps: number): Promise<Report[]> {
   const reports: Report[] = [];
   for (const step of new Set([Math.ceil(steps / 2), Math.max(1, steps - 1), steps]))
@@ -62,7 +62,7 @@ async function runOutInTheMiddle(level: number, win: Play, steps: number): Promi
   return reports;
 }
 
-/** One that does not exist fails. */
+/** Plays a level in all these ways. A level that does not exist fails. */
 export async function playLevel(level: number): Promise<Report[]> {
   const plays = await findPlays(level);
   const failed = (problem: string): Report => ({ name: 'open', problem });

@@ -8,7 +8,7 @@ const placeOf = (level: number) => placesOf(`Level-${level}.play.ts`)[0];
 
 export const everyLevel = (): number[] => namesLike(/^Level-(\d+)\.play\.ts$/).map(Number);
 
-/** The levels that a word names: by a number, or by the folder of a family. Nothing where there is no such folder. */
+/** The levels that a word names: one by its number, or all in the folder of a family. */
 export const levelsNamed = (word: string): number[] =>
   /^\d+$/.test(word) ? [Number(word)] : everyLevel().filter(level => basename(dirname(placeOf(level)!)) === word);
 

@@ -1,18 +1,19 @@
-// How a level is lost, held against the row `loses` of its scene or family.
+// Tells whether a level was lost as the row `loses` of its scene or family says.
 
 import { levelEvents } from '../game/common/levelEvents.ts';
 import type { Level, Room } from './room.ts';
 
 export const isLate = ({ clock }: Level) => clock !== undefined && clock.seconds <= 0;
 
-/** Whether the level was lost at the mistake that its row names. Some deeds lose whatever the row says. */
+/** Whether a level that was lost has as many mistakes as its row names. Some deeds lose whatever the row says. */
 function isByRule({ mistakes: { rule, made } }: Level): boolean {
   if (typeof rule.at !== 'number') return rule.at !== 'end' || made > 0;
   return rule.inTheEnd ? made >= rule.at : Math.max(1, made) === rule.at;
 }
 
 /**
- * Listens to a level until it is lost for the first time. The answer tells whether that was by the rule, or the time was over.
+ * Listens to a level until it is lost for the first time. Returns a function that tells whether that was by the rule, or because the
+ * time was over.
  */
 export function watchLoss({ component: level }: Room): () => boolean {
   const ear = {};

@@ -1,4 +1,5 @@
-// The code behind the component names of prefabs, found by file name.
+// Finds the code behind the component names of prefabs by its file name. This is for Node; `game/modules.ts` does it in a
+// browser.
 
 import type { ComponentClass } from '../engine/prefab.ts';
 import '../engine/widgets/index.ts'; // prefabs may name them

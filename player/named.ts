@@ -1,4 +1,5 @@
-// Everything in a level that has a name, at the moment when a player reads that name: in a tip, on a card, on a button.
+// Collects all things of a level that have a name, with their picture at the moment when a player reads that name: in a tip, on a
+// card, on a button.
 
 import { assets } from '../engine/assets.ts';
 import { Label } from '../engine/label.ts';
@@ -21,18 +22,18 @@ export interface Named extends Portrait {
 const VERB = /^.*?(?:拖动|双击|点击|长按|按住|[上下左右]滑|滑动|使用|选择|选)(?:打开|掉|开)?/;
 const BETWEEN = /放?(?:到|给|去|在)/;
 
-/** "Drag the key to the door" names both. */
+/** The names in a part of a tip: "drag the key to the door" names two things. */
 function namesIn(clause: string, isCarried: boolean): readonly [thing: string, onto?: string] {
   const words = clause.replace(VERB, '');
   const at = isCarried ? words.search(BETWEEN) : -1;
   return at > 0 ? [words.slice(0, at), words.slice(at).replace(BETWEEN, '')] : [words];
 }
 
-/** It marks a place on something else. */
+/** Whether a node has no picture, and only marks a place. */
 const isBare = (node: Node) => node.all().every(one => !one.get(Sprite));
 
 const MOST_LETTERS = 10;
-/** Wider groups are the scene. */
+/** Wider groups are no cards, but the scene. */
 const CARD = 340;
 
 /** Cards and buttons that can be seen, with their words. */

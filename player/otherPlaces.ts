@@ -1,5 +1,5 @@
-// A finger counts wherever a thing is seen. Walkthroughs touch things in their middle and let them go in the middle of others; here
-// both are done elsewhere on their pictures, and the same has to come of it.
+// The player who touches things beside their middle. Walkthroughs touch things in their middle and let them go in the middle of
+// others; he does both elsewhere on their pictures, and the same has to come of it: a finger counts wherever a thing is seen.
 
 import { type Box, boxAround, distance, middleOf, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
@@ -9,7 +9,7 @@ import { takersAt } from '../engine/touch.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import { shareUnder } from '../game/stagecraft/sights.ts';
 import { sceneOf } from '../workshop/levels.ts';
-import { Again } from './clumsy.ts';
+import { PlayAnew } from './clumsy.ts';
 import { isInWindow, type Picture, picturesIn, seenPlaces } from './layers.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
 import { type Play, Player, type Step } from './player.ts';
@@ -18,17 +18,17 @@ import { type Fault, unmeant } from './seen.ts';
 import { TOOL } from './sight.ts';
 import { thingsSeen } from './wrongOrder.ts';
 
-/** By then a thing that isn't wanted flies home, a deed has done what is seen of it, and has taken away what it was about. */
+/** The times until a thing that isn't wanted flies home, until a deed is seen, and until it has taken away what it was about. */
 const [REFUSED_SECONDS, DONE_SECONDS, GONE_SECONDS] = [0.15, 0.4, 1];
-/** So much of a picture may be deaf, though not in its middle. */
+/** This share of a picture may be deaf, though not in its middle. */
 const DEAF = 0.5;
-/** So much of a picture lies around a thing that it belongs to it. */
+/** A picture belongs to a place if this share of it lies within so many units around the place. */
 const [ABOUT, AROUND] = [0.3, 30];
-/** Nearer to the middle of a place it makes no difference. */
+/** Points nearer to the middle of a place are not tried. */
 const ELSEWHERE = 30;
 /** Larger pictures are the ground. */
 const GROUND = 560;
-/** Some things never keep still, and some levels have many faults. */
+/** The most looks until things keep still, and the most rounds of a level. */
 const [MOST_LOOKS, MOST_ROUNDS] = [5, 12];
 const SIGNS = ['glint', 'tipHand', 'guideHand'];
 
@@ -42,7 +42,7 @@ const around = ({ x, y, width, height }: Box): Box => ({
   height: height + 2 * AROUND,
 });
 
-/** All that a deed may change, but for words and signs. */
+/** The state of a level as a text, without words and signs: when it changes, a deed has done something. */
 const looksOf = (room: Room) => {
   const { tipHelper } = room.component;
   return [...(tipHelper?.delete_ids ?? []), ...[...thingsSeen(room).values()].sort()].join();
@@ -50,7 +50,7 @@ const looksOf = (room: Room) => {
 
 const told = ({ gesture, thing, onto = '' }: Step) => `${gesture} ${thing} ${onto}`;
 
-/** Notes the steps that are not in vain, and the pictures that each of them takes away. */
+/** Plays a walkthrough as it is, and notes which steps do something, and the pictures that each of them takes away. */
 class Witness extends Player {
   readonly taken = new Map<string, readonly string[]>();
   #isRefused = false;
@@ -92,7 +92,7 @@ class Witness extends Player {
   }
 }
 
-/** Where a finger comes down, or how much further it lets go. */
+/** Where the finger comes down instead, or by how much the place is moved where it lets go. */
 interface Shift {
   down?: Point | undefined;
   up?: Point | undefined;
@@ -102,6 +102,7 @@ interface Trial {
   readonly shift: Shift;
   readonly fault: Fault;
 }
+/** Plays a walkthrough, and first tries each of its steps elsewhere. */
 class Elsewhere extends Player {
   readonly faults: Fault[] = [];
   readonly #taken: ReadonlyMap<string, readonly string[]>;
@@ -124,7 +125,7 @@ class Elsewhere extends Player {
     this.#shift = shift;
   }
 
-  /** Something new was done elsewhere: perhaps that has closed the way. */
+  /** Something new was tried in this round: perhaps that has closed the way. */
   get hasTried(): boolean {
     return this.#isNew;
   }
@@ -152,7 +153,7 @@ class Elsewhere extends Player {
     if (looksOf(this.room) !== before) this.faults.push(...failed.map(({ fault }) => fault));
   }
 
-  /** Cards are dealt, and what was refused flies home. */
+  /** Waits until thing and place keep still: cards are dealt, and what was refused flies home. */
   async #untilStill({ thing, onto }: Step): Promise<void> {
     const placeOf = (name: Step['onto']) => {
       const { x = 0, y = 0 } = named(this.room, name)?.worldMiddle ?? {};
@@ -166,7 +167,7 @@ class Elsewhere extends Player {
     await this.free();
   }
 
-  /** Whether the same comes of it as if it were done in the middle. */
+  /** Tries a step elsewhere. True if that does something, and no mistake. */
   async #isGood({ key, shift, fault }: Trial, act: () => Promise<void>): Promise<boolean> {
     this.#tried.add(key);
     this.#isNew = true;
@@ -179,12 +180,12 @@ class Elsewhere extends Player {
     await this.free();
     if (mistakes.made === made && (!this.isOver || this.room.outcome() === 'won')) return looksOf(this.room) !== before;
     this.faults.push({ ...fault, text: `${fault.text}, and that was a mistake` });
-    throw new Again();
+    throw new PlayAnew();
   }
 
   // ---- touched elsewhere -------------------------------------------------------------------------
 
-  /** A place on its picture, near the middle, where the finger meets nothing or something else. */
+  /** A point on the thing's picture, near the middle, that doesn't hear a finger. */
   #touchOn(step: Step): Trial | undefined {
     const { thing: name } = step;
     const thing = named(this.room, name);
@@ -224,7 +225,7 @@ class Elsewhere extends Player {
 
   // ---- let go elsewhere --------------------------------------------------------------------------
 
-  /** The words at a place, or the place on its picture that is farthest from its middle, though not at the edge. */
+  /** The words at a place, or the point on its picture that is farthest from its middle, though not at the edge. */
   #dropOn({ thing, onto: name }: Step): Trial | undefined {
     if (typeof name !== 'string') return undefined;
     const place = named(this.room, name);
@@ -268,11 +269,12 @@ class Elsewhere extends Player {
 }
 const average = (numbers: readonly number[]) => numbers.reduce((sum, one) => sum + one, 0) / numbers.length;
 
+/** Plays a level once as its walkthrough does, and then with each step elsewhere, round after round, until the end is reached. */
 export async function touchAnywhere(level: number, win: Play): Promise<Report> {
   newWorld();
   const first = await openLevel(level);
   const witness = new Witness(first);
-  await win(witness as never).catch(() => {}); // some levels wait for nobody
+  await win(witness as never).catch(() => {}); // some levels go on without waiting for him
   first.leave();
   const tried = new Set<string>();
   const faults: Fault[] = [];
@@ -285,7 +287,7 @@ export async function touchAnywhere(level: number, win: Play): Promise<Report> {
       await win(player as never);
       isOver = true;
     } catch (error) {
-      isOver = !(error instanceof Again) && !player.hasTried;
+      isOver = !(error instanceof PlayAnew) && !player.hasTried;
     }
     faults.push(...player.faults);
     room.leave();

@@ -34,7 +34,7 @@ import { make, recipeAt } from '../workshop/index.ts';
 import { type Actor, picturesOf } from '../workshop/kit/figure.ts';
 import { quickFiles, recipes } from '../workshop/quick.ts';
 
-/** Files with everything that can be seen, though no picture is drawn before somebody looks. */
+/** The game's files, whose pictures are only drawn when somebody looks at them. */
 export function drawnFiles(): Files {
   const quick = quickFiles();
   return {
@@ -70,8 +70,8 @@ export interface Drawn {
   readonly box: Box;
 }
 
-/** Patches overlap by so much. */
-const HAIR = 0.6;
+/** How much patches of a picture overlap: side by side a hair would be seen between them. */
+const OVERLAP = 0.6;
 /** A thing that is stretched more than so many times shows one colour, and the renderer would break down over its size. */
 const ENDLESS = 40;
 const colours = new Map<string, string>();
@@ -87,13 +87,13 @@ function colourAt({ svg }: Drawn, { x, y }: Point): string {
   return colour;
 }
 
-/** One picture: all that its nodes use, written once. */
+/** One picture of the stage. A drawing that many nodes use is written once. */
 class Sheet {
   readonly #known = new Map<string, string>();
   readonly defs: string[] = [];
   /** Shows things without the plates on which they lie. */
   readonly isBare: boolean;
-  /** What can be seen at all, from the middle of the screen: a mask makes it smaller for what is below it. */
+  /** The area that can be seen, from the middle of the screen. A mask makes it smaller for all that it holds. */
   window: Box = NEAR;
   #count = 0;
 
@@ -200,14 +200,14 @@ export function drawnIn(frame: SpriteFrame): Drawn | undefined {
 
 type Corner = Point & { readonly u: number; readonly v: number };
 
-/** Patches side by side would leave a hair between them. */
+/** Makes a patch a little larger, so that it overlaps the next one. */
 function overlapping(from: Corner, to: Corner, isPatch: boolean): readonly [Corner, Corner] {
   const [width, height] = [to.x - from.x, to.y - from.y];
   if (!isPatch || width < 1 || height < 1) return [from, to];
-  const [u, v] = [((to.u - from.u) / width) * HAIR, ((to.v - from.v) / height) * HAIR];
+  const [u, v] = [((to.u - from.u) / width) * OVERLAP, ((to.v - from.v) / height) * OVERLAP];
   return [
-    { x: from.x - HAIR, y: from.y - HAIR, u: from.u - u, v: from.v - v },
-    { x: to.x + HAIR, y: to.y + HAIR, u: to.u + u, v: to.v + v },
+    { x: from.x - OVERLAP, y: from.y - OVERLAP, u: from.u - u, v: from.v - v },
+    { x: to.x + OVERLAP, y: to.y + OVERLAP, u: to.u + u, v: to.v + v },
   ];
 }
 
@@ -365,10 +365,10 @@ function cutBy(mask: Mask, box: Box, sheet: Sheet): string {
 /** The area that is drawn, from the middle of the screen: more than any phone shows, so that nothing that is seen is cut. */
 export const NEAR = { x: -600, y: -850, width: 1200, height: 1700 };
 
-/** The stage as it is now, so many pixels for a unit. `more` is drawn over it, (0, 0) being the middle and y down. */
+/** Paints the stage as it is now, with `scale` pixels for a unit. `more` is drawn over it, (0, 0) being the middle and y down. */
 export const shoot = (scale: number, more = ''): Promise<Uint8Array> => sketch(scale, more)();
 
-/** The same for a picture that may never be wanted: the answer paints it. */
+/** The same for a picture that may never be wanted: returns a function that paints the stage as it was. */
 export function sketch(scale: number, more = ''): () => Promise<Uint8Array> {
   const sheet = new Sheet();
   const inside = stage.root.children.map(child => draw(child, sheet)).join('');
@@ -380,14 +380,14 @@ export function sketch(scale: number, more = ''): () => Promise<Uint8Array> {
 
 /** The look of one thing. */
 export interface Portrait {
-  /** A few coarse dots of it, by which pictures are told apart. */
+  /** A few coarse dots, by which two looks can be compared. */
   readonly looks: readonly number[];
-  /** A PNG, in letters. */
+  /** A PNG in base64. */
   readonly picture: string;
 }
 const PORTRAIT = 88;
 
-/** One thing by itself, without the plate on which it lies and the label that names it. A mere place has no looks. */
+/** Paints one thing by itself, without the plate on which it lies and the label that names it. Nothing for a mere place. */
 export async function portrait(node: Node, label?: Node): Promise<Portrait | undefined> {
   const sheet = new Sheet(true);
   const [{ position }, opacity] = [node, label?.opacity ?? 0];
@@ -402,14 +402,17 @@ export async function portrait(node: Node, label?: Node): Promise<Portrait | und
   return pieceOf(whole, boxOf(whole));
 }
 
-/** The look of a place, with some of what is around it. */
+/** Paints a place, with some of what is around it. */
 export function placePortrait(node: Node): Promise<Portrait | undefined> {
   const sheet = new Sheet();
   const whole = stage.root.children.map(child => draw(child, sheet)).join('');
   return pieceOf(`<defs>${sheet.defs.join('')}</defs>${whole}`, placeOf(node), NEAR);
 }
 
-/** A box of a drawing as a small PNG. The renderer breaks down over what lies beside its picture: then `all` is drawn and cut. */
+/**
+ * Paints a box of a drawing as a small PNG. The renderer breaks down over what lies beside its picture: with `all` the whole is
+ * painted, and then cut.
+ */
 async function pieceOf(svg: string, box: Box, all = box): Promise<Portrait | undefined> {
   const scale = PORTRAIT / Math.max(box.width, box.height);
   const size = { width: Math.ceil(all.width * scale), height: Math.ceil(all.height * scale) };
@@ -427,7 +430,7 @@ async function pieceOf(svg: string, box: Box, all = box): Promise<Portrait | und
   return { looks: [...(await coarse.raw().toBuffer())], picture: bytes.toString('base64') };
 }
 
-/** Where a node is, the middle of the screen being (0, 0) and y down, with some of what is around it. */
+/** The box of a node with some of what is around it, the middle of the screen being (0, 0) and y down. */
 function placeOf(node: Node): Box {
   const { x, y, width, height } = node.worldBox();
   const margin = 20;

@@ -1,4 +1,4 @@
-// Plays a level's walkthroughs without a screen, as fast as the machine can.
+// Plays one walkthrough of a level without a screen, as fast as the machine can, and reports all that is wrong with it.
 
 import { assets } from '../engine/assets.ts';
 import { clock } from '../engine/clock.ts';
@@ -22,18 +22,18 @@ import { tooSmall } from './sight.ts';
 import { emptyWorld, finger } from './world.ts';
 
 export interface Report {
-  /** The walkthrough's name, win or lose …, or what kind of player it was. */
+  /** The walkthrough's name, "win" or "lose…", or the kind of player. */
   readonly name: string;
-  /** Missing where all is well. */
+  /** Nothing if all is well. */
   readonly problem?: string | undefined;
   readonly steps?: readonly string[];
-  /** Complaints of a player about a level that can be played all the same. */
+  /** What could be better, though the level passes. */
   readonly notes?: readonly string[];
-  /** The lines of the scene that were said, and all else that it has followed. */
+  /** The lines that were said, and all other cues (`cues.ts`). */
   readonly heard?: ReadonlySet<string>;
-  /** It loses at the mistake that the level's row `loses` names. */
+  /** Whether the level was lost at the mistake that its row `loses` names. */
   readonly losesByRule?: boolean;
-  /** How long a person would have played. */
+  /** The time of the game, and not that of the machine. */
   readonly seconds?: number;
 }
 
@@ -41,23 +41,25 @@ export interface Report {
 process.on('unhandledRejection', tell);
 
 const FRAME = 1 / 30;
-/** After the end, fingers go on tapping for so long. */
+/** After the end, a finger goes on tapping for so long. */
 const AFTERMATH_SECONDS = 2;
 
-/** One frame; files that are on their way arrive first, and promises go on. */
+/** Lets one frame pass, and before it all files arrive that are on their way. */
 export async function frame(): Promise<void> {
   while (assets.loading > 0) await new Promise(setImmediate); // only then: it takes as long as the frame itself
   stage.step(FRAME);
   await new Promise(resolve => process.nextTick(resolve)); // when all promises have gone as far as they can
 }
 
+/** Lets so much time of the game pass. */
 export async function pass(seconds: number): Promise<void> {
   for (let left = seconds; left > 1e-9; left -= FRAME) await frame();
 }
 
-/** How far the fingers of a pinch are apart when they are close together. */
+/** The shorter distance between the two fingers of a pinch, and the steps of their way. */
 const [PINCH_UNITS, PINCH_STEPS] = [120, 8];
 
+/** The hands of all players in Node: time passes as fast as the machine can. */
 export const quickHands: Required<Hands> = {
   ...finger,
   wait: pass,
@@ -73,7 +75,7 @@ export const quickHands: Required<Hands> = {
   },
 };
 
-/** A world of its own for a level, with everything that goes wrong in it. */
+/** Begins anew for the next level. Returns the list to which all errors are added from now on. */
 export function newWorld(chance = 1): string[] {
   const problems: string[] = [];
   emptyWorld(chance);
@@ -94,7 +96,7 @@ export function newWorld(chance = 1): string[] {
   return problems;
 }
 
-/** A level that has ended takes no touches and leaves nothing behind. */
+/** Leaves a level that has ended. It must take no more touches, and leave nothing behind. */
 async function leave(room: Room, problems: string[]): Promise<void> {
   const results = room.results();
   const places = [0.2, 0.5, 0.8].flatMap(x =>
@@ -115,8 +117,8 @@ async function leave(room: Room, problems: string[]): Promise<void> {
 }
 
 /**
- * Finds names that two nodes share, as asking for one of them may give the
- * other. Of two inside each other it is the inner one.
+ * Complains when the level asks for a name that two nodes share, as it may get the wrong one. Two inside each other are allowed:
+ * the inner one counts.
  */
 function watchNames({ level, component }: Room, problems: string[]): void {
   const outer = new Map<string, Node>();
@@ -134,7 +136,7 @@ function watchNames({ level, component }: Room, problems: string[]): void {
   };
 }
 
-/** Collects the lines that are said in a level. None may come after its end. */
+/** Collects the lines that are said in a level. Complains about those after its end. */
 function listen({ component }: Room, problems: string[]): Set<string> {
   const heard = new Set<string>();
   const follow = component.follow.bind(component);
@@ -150,7 +152,7 @@ function listen({ component }: Room, problems: string[]): Set<string> {
   return heard;
 }
 
-/** A touch that finishes a step is right: nobody may be told that it was in vain. */
+/** Complains when a touch finishes a step and is answered as one in vain. */
 function watchRefusals({ component }: Room, steps: readonly string[], problems: string[]): Required<Hands> {
   const stepsDone = () => component.tipHelper?.delete_ids.length ?? 0;
   let before = 0;
@@ -167,6 +169,7 @@ function watchRefusals({ component }: Room, steps: readonly string[], problems: 
   return { ...quickHands, down };
 }
 
+/** Plays a walkthrough of a level. One called "lose…" has to lose, and to win after a revive. All others have to win. */
 export async function playThrough(level: number, name: string, play: Play): Promise<Report> {
   const problems = newWorld();
   const begun = clock.now();

@@ -1,4 +1,5 @@
-// Plays as a person does: sees what is on the screen and touches it. Every call waits until the level takes touches.
+// The player of the walkthroughs: `tap`, `drag` and the like on things by their names. It plays as a person does: each gesture
+// waits until the level takes touches, and fails with a reason if the thing can't be seen or touched.
 
 import { clock } from '../engine/clock.ts';
 import { distance, middleOf, type Point } from '../engine/geometry.ts';
@@ -9,7 +10,7 @@ import type { NodeName } from '../game/common/scene.ts';
 import type { Outcome, Room } from './room.ts';
 import { hindrance, isUnderTool, onScreen, TOOL, touchPlace } from './sight.ts';
 
-/** Moves the finger and the time: a test, or a real browser. */
+/** Moves the finger, and lets time pass: in a test, or in a real browser. */
 export interface Hands {
   down(place: Point): Promise<void> | void;
   move(place: Point): Promise<void> | void;
@@ -20,28 +21,28 @@ export interface Hands {
   pinch?(around: Point, factor: number): Promise<void>;
 }
 
-/** Longer than any speech or ending. */
+/** Gives up after this time, which is longer than any speech or ending. */
 const PATIENCE_SECONDS = 60;
 const LOOK_SECONDS = 0.1;
-/** It takes so long to see what has come of a tap. */
+/** A person needs so long to see what has come of a tap. */
 const SEE_SECONDS = 0.4;
-/** Taps no further apart are on the same place. */
+/** Taps that are no further apart are on the same place. */
 const THUMB_UNITS = 50;
 const DRAG_STEPS = 6;
 /** Things in a list are pulled up out of it before they go anywhere else. */
 const LIFT_UNITS = 100;
 export const SWIPE_UNITS = 130;
-/** Pulls at a list before a person gives up, and how long the finger rests after each so that it does not run on. */
+/** The most pulls at a list. The finger rests so long after each, so that the list does not run on. */
 const TURNS = 40;
 const SETTLE_SECONDS = 0.3;
-/** So much of a thing may be cut off at the end of a list. */
+/** This much of a thing may be cut off at the end of a list. */
 const HIDDEN_UNITS = 20;
 
 const SIDES = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
 export type Side = keyof typeof SIDES;
 
-/** Something on the screen, with its place from the middle of the screen. */
-export interface Sight {
+/** A thing that is seen, with its place from the middle of the screen. */
+export interface SeenThing {
   readonly name: string;
   readonly x: number;
   readonly y: number;
@@ -53,9 +54,9 @@ export interface Sight {
 export interface Step {
   readonly gesture: 'tap' | 'double' | 'hold' | 'carry' | Side;
   readonly thing: string;
-  /** Where it is let go. */
+  /** Where it is let go: on a thing, or at a place from the middle of the screen. */
   readonly onto?: string | readonly [x: number, y: number];
-  /** The finger holds it there for so long. */
+  /** The finger holds it there until this is true. */
   readonly until?: (() => boolean) | undefined;
 }
 
@@ -67,7 +68,7 @@ export class Player<Name extends string = string> {
   protected readonly room: Room;
   readonly #hands: Hands;
   readonly #onStep: (step: string) => Promise<void> | void;
-  /** Where and when the last tap was. */
+  /** The last tap. */
   #tapped: { readonly at: Point; readonly when: number } | undefined;
 
   constructor(room: Room, hands: Hands, onStep: (step: string) => Promise<void> | void = () => {}) {
@@ -76,7 +77,7 @@ export class Player<Name extends string = string> {
     this.#onStep = onStep;
   }
 
-  /** Every step comes by here. Some players do more than that, or do it otherwise. */
+  /** Makes a gesture. All of them come by here: other kinds of players override this to do more, or something else. */
   protected make(_step: Step, act: () => Promise<void>): Promise<void> {
     return act();
   }
@@ -110,7 +111,7 @@ export class Player<Name extends string = string> {
     });
   }
 
-  /** Makes a picture that can be zoomed so many times as large, around a thing in it. */
+  /** Zooms a picture, around a thing in it. */
   async pinch(thing: Name, factor = 2): Promise<void> {
     if (!this.#hands.pinch) throw new Error('this hand has only one finger');
     await this.#hands.pinch(await this.#reach(thing, 'pinch'), factor);
@@ -180,7 +181,7 @@ export class Player<Name extends string = string> {
   }
 
   /** The visible parts of the things in a group. */
-  looksAt(group: Name): Sight[] {
+  looksAt(group: Name): SeenThing[] {
     const { level } = this.room;
     return this.#node(group)
       .children.filter(thing => thing.live && thing.opacity > 0)
@@ -207,18 +208,18 @@ export class Player<Name extends string = string> {
     return '';
   }
 
-  /** The level is won or lost, or offers to go on. */
+  /** The level is won or lost, or offers a revive. */
   get isOver(): boolean {
     return this.room.outcome() !== undefined;
   }
 
-  /** Waits for the end of the level, or for the offer to go on after a loss. */
+  /** Waits until the level is won or lost, or offers a revive. */
   async outcome(): Promise<Outcome> {
     await this.until(() => this.room.outcome() !== undefined, 'the level does not end');
     return this.room.outcome()!;
   }
 
-  /** Takes the offer to go on. */
+  /** Takes the revive that is offered. */
   async revive(): Promise<void> {
     const outcome = await this.outcome();
     if (outcome !== 'offered a revive') throw new Error(`the level is ${outcome}, and nobody offers a revive`);
@@ -226,7 +227,7 @@ export class Player<Name extends string = string> {
     await this.room.revive();
   }
 
-  /** Waits for something to become true. */
+  /** Waits until `wish` is true, or fails with the complaint. */
   async until(wish: () => boolean, complaint: string): Promise<void> {
     for (let waited = 0; !wish(); waited += LOOK_SECONDS) {
       if (waited > PATIENCE_SECONDS) throw new Error(`${complaint} (waited ${PATIENCE_SECONDS} s)`);
@@ -274,7 +275,7 @@ export class Player<Name extends string = string> {
     return this.until(() => this.room.component.takesTouches || this.isOver, 'it takes no touches');
   }
 
-  /** Waits until the thing can be touched, and says where. */
+  /** Waits until a thing can be touched, and returns where. */
   async #reach(thing: Name, act: string, more = ''): Promise<Point> {
     await this.free();
     if (!this.room.outcome()) await this.#bringInSight(this.#node(thing));
@@ -293,7 +294,7 @@ export class Player<Name extends string = string> {
     return touchPlace(this.#node(thing))!;
   }
 
-  /** The same for taps: what has come of the last one there is seen first. */
+  /** The same for taps, after a person could see what has come of the last one at the same place. */
   async #aim(thing: Name, act: string): Promise<Point> {
     const place = await this.#reach(thing, act);
     if (!this.#tapped || distance(place, this.#tapped.at) >= THUMB_UNITS) return place;

@@ -1,5 +1,4 @@
-// A room for one level: opens it, listens to how it ends, and counts what it leaves behind.
-// The same in Node and in a browser; only who moves the clock and the finger differs.
+// Opens a level to be played, and listens to how it ends. The same in Node and in a browser: only the `Hands` differ.
 
 import { assets } from '../engine/assets.ts';
 import type { Component } from '../engine/component.ts';
@@ -13,7 +12,8 @@ import { TOOL } from './sight.ts';
 
 export type Outcome = 'won' | 'lost' | 'offered a revive';
 
-type Told =
+/** The public parts of a level that players and judges use. */
+type Public =
   | 'dict'
   | 'func_getTips'
   | 'gestureOn'
@@ -25,8 +25,8 @@ type Told =
   | 'takesTouches'
   | 'tipHelper';
 
-/** A level as those know it who judge it: much of this is nobody else's business. */
-export interface Level extends Component, Pick<ZovivLevelBase, Told> {
+/** A level as players and judges see it. Much of this is protected, as nobody else needs it. */
+export interface Level extends Component, Pick<ZovivLevelBase, Public> {
   readonly clock: ZovivLevelBase['clock'];
   readonly extraTip: ZovivLevelBase['extraTip'];
   readonly mistakes: ZovivLevelBase['mistakes'];
@@ -49,7 +49,7 @@ interface Ends {
   outcome(): Outcome | undefined;
   /** Results so far: a level tells one, and one more after each revive. */
   results(): number;
-  /** How it was lost the first time, if it was. */
+  /** The first result that was no win. */
   firstLoss(): Outcome | undefined;
   leave(): void;
 }
@@ -61,7 +61,7 @@ export interface Room extends Ends {
   revive(): Promise<void> | void;
 }
 
-/** Listens to a level until it is left. */
+/** Listens to the results of a level until `leave`. */
 export function listenToEnds(): Ends & { goOn(): (() => void) | undefined } {
   let outcome: Outcome | undefined;
   let firstLoss: Outcome | undefined;
@@ -78,7 +78,7 @@ export function listenToEnds(): Ends & { goOn(): (() => void) | undefined } {
     outcome: () => outcome,
     results: () => results,
     firstLoss: () => firstLoss,
-    /** Forgets the end, and gives the way back that was offered. */
+    /** Forgets the end, and returns the revive that was offered. */
     goOn() {
       const way = back;
       [outcome, back] = [undefined, undefined];
@@ -91,7 +91,7 @@ export function listenToEnds(): Ends & { goOn(): (() => void) | undefined } {
   };
 }
 
-/** Where the game's own buttons lie on a short phone: nothing that a player needs may be beneath them. */
+/** The places of the game's own buttons on a short phone: nothing that a player needs may be beneath them. */
 export const TOOLS = [
   { x: -303, y: 453, width: 104, height: 104 },
   { x: 303, y: 390, width: 104, height: 232 },

@@ -1,4 +1,5 @@
-// Looks at the picture while a level is played: whether what is said, done and shown can be seen.
+// Looks at the screen while a level is played, and complains of what can't be seen: covered faces, bubbles that point at nobody,
+// people who stand in the air, and things that come and are hidden.
 
 import { type Box, boxesMeet, boxUnder, middleOf } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
@@ -24,26 +25,29 @@ import type { Room } from './room.ts';
 import { onScreen, touchPlace } from './sight.ts';
 import { afloat } from './standing.ts';
 
-/** So much of a thing under a bubble hides it. */
+/** A thing is hidden when this share of it lies under a bubble. */
 const HIDDEN = 0.55;
-/** A picture is looked at so often, and what is wrong for so long is noticed. */
+/** The time between two looks, and how long a fault has to last. */
 const [GLANCE_SECONDS, NOTICED_SECONDS] = [0.2, 0.8];
-/** People who point have looked round by then. */
+/** The same for faults that are `isLate`: people who point have looked round by then. */
 const TURNED_SECONDS = 1.6;
-/** Things brought under a cover, or from beside the screen, are seen by then. */
+/** Things that come under a cover, or from beside the screen, have to be seen after this time. */
 const LATE_SECONDS = 3;
-/** Smoke and the black cover have gone by then. */
+/** Smoke and the black cover have gone after this time. */
 const PATIENCE_SECONDS = 1;
-/** The end of a lost level is seen for so long. */
+/** Of a level that is lost only the faults of its last seconds are told. */
 const LAST_SECONDS = 3;
-/** So much of a face may be covered, so much of a thing must be on the screen, and so much of that must not be hidden. */
+/**
+ * The share of a face that may be covered, the share of a thing that must be on the screen, and the share of that which nothing
+ * may hide.
+ */
 const [COVERED, ON_SCREEN, IN_SIGHT] = [0.2, 0.6, 0.1];
 
 export interface Fault {
   /** The person or thing that is badly seen. */
   readonly who: string;
   readonly text: string;
-  /** He looks round from time to time, and may still turn. */
+  /** It has to last longer, as it may mend itself: people turn, or are on their way. */
   readonly isLate?: true;
   /** Worth telling, but the level passes. */
   readonly isNote?: true;
@@ -52,7 +56,7 @@ const percent = (share: number) => `${Math.round(share * 100)} %`;
 
 const saidOn = (plate: Node) => plate.child('text')?.get(Label)?.text.replaceAll('\n', '');
 
-/** Faces, counters, clocks and the task. */
+/** All that no bubble may cover: faces, counters, clocks and the task. */
 function toBeSeen(level: Node): Sight[] {
   const title = level.child('title');
   const words = title?.live && title.opacity > 0 ? title.get(Label) : undefined;
@@ -61,7 +65,7 @@ function toBeSeen(level: Node): Sight[] {
   return [...sights, ...task];
 }
 
-/** Things that lie under the words that are said now. */
+/** Bubbles over faces, counters, clocks or the task. */
 function underWords(level: Node, nodes: readonly Node[]): Fault[] {
   const plates = nodes.filter(node => isBubble(node) && node.live && node.opacity === 255);
   if (plates.length === 0) return [];
@@ -78,7 +82,7 @@ function underWords(level: Node, nodes: readonly Node[]): Fault[] {
   });
 }
 
-/** A tail ends so near to whoever speaks. */
+/** A tail has to end so near to the speaker. */
 const POINTS_AT = 80;
 /** Larger pictures are the ground. */
 const LARGEST_SPEAKER = 420;
@@ -160,7 +164,7 @@ const standingOnAir = (level: Node, nodes: readonly Node[]): Fault[] =>
 
 /** Names of things that cues bring: "after_3", "new_3". */
 const BROUGHT = /^(after|new)_/;
-/** So much of it is enough to notice it. */
+/** A thing is noticed when this share of it is seen. */
 const NOTICEABLE = 0.05;
 
 /** Things that a cue has brought and that nobody has seen yet. */
@@ -173,7 +177,7 @@ class Arrivals {
     for (const node of level.all()) if (node.active) this.#known.add(node);
   }
 
-  /** Answers what has been there for a while without being seen. */
+  /** Returns those that have been there for a while without being seen. */
   look(level: Node, nodes: readonly Node[]): Fault[] {
     for (const node of nodes) {
       if (node.live && node.children.length > 0) this.#pages.add(node);
@@ -215,14 +219,15 @@ export interface Watching {
   readonly hands: Required<Hands>;
   /** Looks at what the next step is about, once smoke and covers have gone. */
   onStep(step: string): Promise<void>;
-  /** Everything that was wrong to see. */
+  /** All faults for which the level fails. */
   faults(): Fault[];
-  /** What could be seen better. */
+  /** All faults with which it passes. */
   notes(): string[];
-  /** The same for the last picture before the first loss. */
+  /** The faults of the last seconds before the first loss. */
   lastFaults(): Fault[];
 }
 
+/** Begins to watch a level. The returned `hands` look at the screen while they let time pass: play with these. */
 export function watch(
   { level, firstLoss, component }: Room,
   hands: Required<Hands>,
@@ -302,7 +307,7 @@ export function watch(
   };
 }
 
-/** Those that the scene doesn't mean so, and what it says to be wrong on purpose though it isn't. */
+/** The faults that the scene doesn't name as `meant`. Also complains of names there without a fault. */
 export function unmeant(
   faults: readonly Fault[],
   meant: readonly string[] = [],

@@ -1,4 +1,4 @@
-// Opens the game, goes to one of its pages or popups, by its name, and photographs it.
+// Opens the game, goes to one of its screens or popups by name, and photographs it.
 
 import { assets } from '../engine/assets.ts';
 import { onError } from '../engine/errors.ts';
@@ -24,20 +24,22 @@ const SCREEN_SECONDS = 1;
 const SETTLING_SECONDS = 3;
 export const SCREEN_SCALE = 0.75;
 const [FIRST] = ORDER as readonly [number];
-/** Data that a screen may want to be told, whichever it is. */
+/** One record with all data that any screen may want. */
 const RECORD = {
   ...{ modeId: 1, devLv: -FIRST, levelId: 1, curLevelId: 1, plotId: 1, id: 1, unlock: 1 },
   ...{ world: '点击复活按钮恢复到错误操作前', failTipsStr: '这里写着错在哪里', call() {}, playCb() {} },
   ...{ showPrivacyPanelFlag: true, showUserPanelFlag: false },
   ...{ flyGoldKindArr: [1], targetNodePosArr: [{ x: 375, y: 1200 }], countArr: [10] },
 };
-/** These lie over a level. */
+/** Popups that lie over a level. */
 const OVER_LEVEL = /^popup_(game|reload)/;
 
 const send = (message: string, record: object) =>
   (ManageCtl.myMsgCtl.emit as (message: string, record: object) => void).call(ManageCtl.myMsgCtl, message, record);
 
-/** A screen as it comes, and when all has settled. What goes wrong is thrown, and the game's own diary not heard. */
+/**
+ * Photographs a screen as it comes, and again when all has settled. Errors are thrown. The game's own log is silent meanwhile.
+ */
 export async function photographScreen(name: string): Promise<Photo[]> {
   const { log, info } = console;
   console.log = console.info = () => {};

@@ -1,4 +1,4 @@
-// Sight and reach of a player. Messages are written as a player would say it.
+// Tells whether a player can see and touch a thing, and if not, why: as a player would say it.
 
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -8,7 +8,7 @@ import { onScreen, placesOn, reaches } from '../game/stagecraft/reach.ts';
 
 export { onScreen, touchPlace } from '../game/stagecraft/reach.ts';
 
-/** The name of what stands for the game's own buttons, which lie over every level. */
+/** The name of the nodes that stand for the game's own buttons, which lie over every level. */
 export const TOOL = "the game's own buttons";
 /** Smaller things are missed by a thumb. */
 const SMALLEST_TOUCH = 60;

@@ -1,4 +1,4 @@
-// Looks whether people stand on something.
+// Finds people who stand in the air.
 
 import { type Box, boxHolds, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -13,10 +13,10 @@ import { onScreen } from './sight.ts';
 const ON_FEET = ['stand', 'tied', 'crouch', 'kneel'];
 const FLYING = ['ghost', 'bird', 'fish', 'turtle'];
 const IN_THE_AIR = ['climb', 'dangle', 'float', 'haunt', 'fall', 'jump', 'hop'];
-/** Nobody sees that somebody stands so little above the ground, or beside an edge. */
+/** Nobody sees it when a person stands so little above the ground, or beside an edge. */
 const [LITTLE, EDGE] = [33, 24];
 
-/** People and animals that stand by what they do now. */
+/** Whether a figure stands on its feet in its animation of now. */
 function isOnFeet(figure: Skeleton): boolean {
   const page = figure.pose()?.slots.find(slot => slot.shape?.region)?.shape?.region?.page;
   const made = page && recipes.get(page);
@@ -31,7 +31,7 @@ function isOnFeet(figure: Skeleton): boolean {
 const hasEdgeAt = ({ x, y, width, height }: Box, foot: Point) =>
   foot.x > x && foot.x < x + width && Math.abs(y + height - foot.y) < EDGE;
 
-/** Those who stand before a wall or in the sky, with nothing under their feet. */
+/** People who stand before a wall or in the sky, with nothing under their feet. */
 export function afloat(level: Node, nodes: readonly Node[]): Node[] {
   const drawn = nodes.filter(node => node.live && (node.get(Sprite)?.frame || node.get(Skeleton)?.data));
   const things = drawn.filter(node => !node.get(Skeleton) && node.name !== 'groundShadow');

@@ -1,4 +1,5 @@
-// A stuck player: a few deeds of his own, and from then on only what the hand of the tip shows. That must lead to the end.
+// The player who is stuck: he does a few deeds of his own, and from then on only what the hand of the tip shows. That must lead
+// to the end. Also the means to do any deed that a tip shows, which other players use as well.
 
 import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
@@ -16,19 +17,20 @@ import type { Hands } from './player.ts';
 import { openLevel, type Room } from './room.ts';
 import { onScreen, touchPlace } from './sight.ts';
 
-/** Before a level counts as endless, and before a deed counts as vain. */
+/** A level is endless after so many tips, and a deed is in vain after so many tries. */
 const [MOST_TIPS, MOST_VAIN] = [250, 9];
 const MOST_REVIVES = 3;
-/** Where no hand comes he asks again, as the next wall may be on its way. */
+/** A tip without a hand is asked for again so often, as the next wall may be on its way. */
 const GIVES_UP_AFTER = 40;
 const SWIPE_UNITS = 140;
 
 export type Deed = Pick<WayTo, 'thing' | 'gesture' | 'onto'>;
 
 const isFree = (room: Room) => !room.outcome() && room.component.takesTouches;
+/** A deed as text: "carry key onto door". */
 export const told = ({ gesture, thing, onto }: Deed) => `${gesture} ${thing.name}${onto ? ` onto ${onto.name}` : ''}`;
 
-/** Time is no matter here: he gets it back. */
+/** Waits until the level takes touches, and gives back the time that the clock has lost. False when the level has ended. */
 export async function isReady(room: Room, hands: Hands = quickHands): Promise<boolean> {
   for (let i = 0; i < 900 && !room.outcome() && !isFree(room); i++) await hands.wait(0.1);
   const { clock, mistakes } = room.component;
@@ -48,7 +50,7 @@ async function stroke(hands: Hands, [start, ...way]: readonly Point[], seconds =
   }
 }
 
-/** As the hand shows it. What was tried in vain is done slower, and carried further. */
+/** Does a deed as the hand shows it. After `tries` in vain it is done slower, and carried further. */
 export async function act(
   room: Room,
   { gesture, thing, onto }: Deed,
@@ -93,7 +95,7 @@ export async function act(
   await hands.wait(0.5);
 }
 
-/** All by which one sees that something has changed, but for what is only said. */
+/** The state of a level as a text, without what is only said: when it stays the same, a deed was in vain. */
 export function looks({ component, level }: Room): string {
   const { tipHelper } = component;
   const fields = Object.entries(component).filter(([, value]) => ['number', 'boolean'].includes(typeof value));
@@ -104,7 +106,7 @@ export function looks({ component, level }: Room): string {
   return JSON.stringify([tipHelper?.delete_ids, fields, signs.sort()]);
 }
 
-/** Things that can be touched, and how. The bold also carry what can only do harm now. */
+/** Things that can be touched, with the gesture that they want. With `isBold` also those that can only do harm now. */
 export function touchable(room: Room, isBold = false): Deed[] {
   return room.level.all().flatMap(thing => {
     if (!thing.live || !thing.hears('touchStart')) return [];
@@ -120,7 +122,7 @@ const placesIn = (rows: object = {}): string[] =>
   );
 export const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(random() * list.length)];
 
-/** Anything that one might try, wrong or right. */
+/** Any deed that a player might try, right or wrong. */
 function ownDeed(room: Room): Deed | undefined {
   const deed = oneOf(touchable(room, true));
   if (deed?.gesture !== 'carry') return deed;
@@ -128,7 +130,7 @@ function ownDeed(room: Room): Deed | undefined {
   return onto && { ...deed, onto };
 }
 
-/** Where somebody might carry a thing: to people, and wherever the level wants anything. */
+/** Places to which a player might carry a thing: people, and all that take anything in this level. */
 export function placesFor(room: Room, thing: Node): Node[] {
   const { boxes, table } = room.component;
   const names = new Set([boxes, table].flatMap(placesIn));
@@ -137,7 +139,7 @@ export function placesFor(room: Room, thing: Node): Node[] {
   return room.level.all().filter(isPlace);
 }
 
-/** What the hand of a tip would show now. */
+/** The deed that the hand of a tip would show now. */
 export function wayShown(room: Room): WayTo | undefined {
   const level = room.component;
   const { guide } = level;
@@ -148,7 +150,10 @@ export function wayShown(room: Room): WayTo | undefined {
   return shown;
 }
 
-/** Begins to look whether a step is done, but not the one of the last tip. That may happen by chance, though not twice. */
+/**
+ * Returns a function that tells whether a deed has done another step than that of the last tip. That may happen by chance,
+ * though not twice.
+ */
 function stepsBeside(helper: ZcTipHelper | undefined): () => boolean {
   const { told: step, delete_ids: done = [] } = helper ?? {};
   const before = done.length;
@@ -158,7 +163,7 @@ function stepsBeside(helper: ZcTipHelper | undefined): () => boolean {
   };
 }
 
-/** Only tips from now on. The answer says what is wrong with them, if anything. */
+/** Does only what tips show, until the end. Returns what is wrong with them, if anything. */
 async function follow(room: Room, steps: string[]): Promise<string | undefined> {
   const level = room.component;
   const guide = level.guide.bind(level);
@@ -196,7 +201,10 @@ async function follow(room: Room, steps: string[]): Promise<string | undefined> 
   return undefined;
 }
 
-/** He wins, or he was told of the mistake that he made himself. A revive is taken, and must help. */
+/**
+ * Plays a level with tips, after some deeds of his own. He must win, unless he was told of a mistake that he had made himself.
+ * A revive must help.
+ */
 export async function askForTips(level: number, ownDeeds: number): Promise<Report> {
   const problems = newWorld(level);
   const steps: string[] = [];

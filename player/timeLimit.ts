@@ -1,4 +1,4 @@
-// The time that a level gives for it all: it is enough, and when it is over the level is lost once.
+// Tries the clock of a level: it gives enough time, and loses the level once when that is over.
 
 import { sceneOf } from '../workshop/levels.ts';
 import { isLate } from './loss.ts';
@@ -6,7 +6,9 @@ import { newWorld, quickHands, type Report } from './play.ts';
 import { type Play, Player } from './player.ts';
 import { openLevel } from './room.ts';
 
-/** The clock of some levels starts with the first deed: whoever wins begins, and does nothing more as soon as it runs. */
+/**
+ * Does nothing until the time is over: that must lose. Plays until the clock runs, which some levels start with the first deed.
+ */
 export async function wasteTime(level: number, win: Play): Promise<Report | undefined> {
   const problems = newWorld();
   const room = await openLevel(level);
@@ -40,7 +42,10 @@ export async function wasteTime(level: number, win: Play): Promise<Report | unde
 /** No closing scene takes longer. */
 const ENDING_SECONDS = 20;
 
-/** The time runs out while somebody still talks about this step of the walkthrough: one end follows, and a revive works. */
+/**
+ * Lets the time run out while somebody still talks about a step of the walkthrough. Only one end may follow, and a revive has to
+ * work.
+ */
 export async function runLate(level: number, win: Play, step: number): Promise<Report> {
   const problems = newWorld();
   const room = await openLevel(level);
@@ -64,17 +69,20 @@ export async function runLate(level: number, win: Play, step: number): Promise<R
   return { name: `late in step ${step}`, problem: problems.join('\n') || undefined, steps: player.steps };
 }
 
-/** From one deed to the next: to look, to think, to do it. */
+/** An unhurried player needs so long for a deed: to look, to think, to do it. */
 const DEED_SECONDS = 2.5;
 
-/** New levels have larger numbers. Of the others, those that are not listed were designed with their time, and may be a race. */
+/**
+ * Levels whose clock is checked: new ones, which have larger numbers, and those that are listed. The others were designed with
+ * their time, and may be a race.
+ */
 const FIRST_NEW = 32000;
 const UNHURRIED = new Set([
   ...[23060, 24833, 25573, 25574, 25824, 26049, 27028, 27029, 27494, 27524, 27566, 27579, 27620, 27643, 27678, 27682],
   ...[27748, 27818, 27944, 28045, 28064, 28383, 28385, 29041, 29241, 29527, 30118, 30214, 30282, 30395, 31194],
 ]);
 
-/** A clock is no trap: whoever wins, reads every line and takes his time needs no more than half of it. */
+/** Complains when a player who reads every line and takes his time would need more than half of what the clock gives. */
 export async function checkClock(
   level: number,
   ownSeconds: number | undefined,

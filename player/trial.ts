@@ -1,4 +1,4 @@
-// For tests that look into a level on its way: a real one, or a family's base with a scene of the test's own.
+// Helpers for tests that play a level and look into it: a real one, or a family's base with a scene of the test's own.
 
 import { assets } from '../engine/assets.ts';
 import type { Component } from '../engine/component.ts';
@@ -12,7 +12,7 @@ import { newWorld, quickHands } from './play.ts';
 import { Player } from './player.ts';
 import { type Level, openLevel, prefabAddress } from './room.ts';
 
-/** Tests see the class in it that they know. */
+/** The level's component. A test casts it to the class that it knows. */
 type Visited = Component & Pick<Level, 'takesTouches'>;
 
 async function enter(id: number, problems: readonly string[]) {
@@ -25,8 +25,10 @@ async function enter(id: number, problems: readonly string[]) {
   return { level: room.component as Visited, player: new Player<string>(room, quickHands), leave };
 }
 
+/** Opens a level of the game. */
 export const visitLevel = (id: number) => enter(id, newWorld());
 
+/** Opens a level with this scene and this class. */
 export function tryLevel(scene: LevelScene, type: ComponentClass) {
   const problems = newWorld();
   offerComponents({ Trial: type });

@@ -1,4 +1,4 @@
-// How every play begins, with or without a screen, and the finger that plays.
+// Resets the engine before each play, with or without a screen. Also the finger that plays.
 
 import { clock } from '../engine/clock.ts';
 import type { Point } from '../engine/geometry.ts';
@@ -9,7 +9,7 @@ import { resetSwitches } from '../game/common/switches.ts';
 
 const START = Date.UTC(2026, 0, 15, 10);
 
-/** As if the game had just been opened, at the same hour and with the same chance each time. */
+/** Begins anew, at the same hour each time. The same `chance` gives the same random numbers. */
 export function emptyWorld(chance = 1): void {
   stage.reset();
   clock.reset(START);

@@ -1,4 +1,5 @@
-// Plays a level as its walkthrough doesn't: each time the last of the deeds that lead on, and every wrong choice before a right one.
+// Films a level, for `npm run photo`, as its walkthrough doesn't play it: with the last possible deed first, each time, and with
+// every wrong choice.
 
 import { assets } from '../engine/assets.ts';
 import { boxHolds, distance } from '../engine/geometry.ts';
@@ -18,9 +19,12 @@ import { hindrance, onScreen, touchPlace } from './sight.ts';
 import { act, type Deed, isReady, looks, placesFor, told, wayShown } from './stuck.ts';
 
 const [MOST_PLAYS, MOST_DEEDS, MOST_VAIN, MOST_CHOICES, MOST_PHOTOS] = [12, 150, 4, 60, 24];
-/** Places so near to each other are one, and larger things are the ground. */
+/** Places that are nearer to each other are the same, and larger things are the ground. */
 const [SAME_PLACE, GROUND] = [70, 560];
-/** What a choice does is photographed then, or when its line has been there for a while; after the last time all has come of it. */
+/**
+ * A choice is photographed after `ANSWER_SECONDS`, and not before its line has been there for `LISTENING_SECONDS`. All has come of
+ * it after `WATCHED_SECONDS`.
+ */
 const [ANSWER_SECONDS, LISTENING_SECONDS, WATCHED_SECONDS] = [1.4, 0.5, 2.5];
 
 /** Deeds that lead on now, in the order of the tips. Where no step has any, it is what the hand of a tip shows. */
@@ -33,13 +37,13 @@ function waysOn(room: Room): readonly Deed[] {
   return shown?.thing.live ? [shown] : open;
 }
 
-/** Lists show the thing, and its place. */
+/** Scrolls lists to the thing and its place. */
 async function bringIntoSight({ thing, onto }: Deed, wait = hands.wait): Promise<void> {
   const isMoved = [thing, onto].map(node => node?.parent?.closest(ScrollView)?.show(node));
   if (isMoved.some(Boolean)) await wait(0.1);
 }
 
-/** Notes what a walkthrough touches. */
+/** Notes the steps of a walkthrough. */
 class Scribe extends Player {
   readonly deeds: Step[] = [];
 
@@ -59,16 +63,16 @@ async function deedsOf(level: number): Promise<readonly Step[]> {
   return scribe.deeds;
 }
 
-/** Learns from each play which deed was of no use, or lost, after which others. */
+/** Does the last of the deeds that lead on, each time. It learns from play to play which of them were in vain or lost. */
 class LastFirst {
   readonly #known: readonly Step[] | undefined;
   readonly #bans = new Set<string>();
   #done: string[] = [];
   #vain = 0;
-  /** The first deed that the tips would have put off. */
+  /** The number of the first deed that the tips would have put off. */
   firstOther = 0;
 
-  /** Without known deeds it does what tips show. */
+  /** Without `known` deeds it does what tips show. */
   constructor(known?: readonly Step[]) {
     this.#known = known;
   }
@@ -134,7 +138,7 @@ const isSamePlace = (one: Node, other: Node) => distance(one.worldMiddle, other.
 const isOnPlace = (place: Node, other: Node) =>
   isSamePlace(place, other) || boxHolds(place.worldBox(), other.worldMiddle);
 
-/** All that can be chosen now and leads nowhere: what can be touched, and what lies on the other cards of a list. */
+/** All wrong deeds that are possible now: on things that can be touched, and on the other cards of a list. */
 function choicesIn(room: Room): readonly Deed[] {
   const level = room.component;
   const leadsOn = (move: Move) => hurdlesOn(move) === 0 && (move.step !== undefined || move.brings.length > 0);
@@ -160,7 +164,7 @@ function choicesIn(room: Room): readonly Deed[] {
 }
 
 class Choices {
-  /** Of those that show or say something new. */
+  /** Photos of choices that show or say something new. */
   readonly photos: Photo[] = [];
   /** The words that were said, and the choices that they answered. */
   readonly told = new Map<string, string[]>();
@@ -175,7 +179,7 @@ class Choices {
     return [told(deed), ...words.slice(0, 1)].join(' ');
   }
 
-  /** Makes one that is new. False where none is left. */
+  /** Makes a choice that is new. False where none is left. */
   async next(room: Room): Promise<boolean> {
     for (let i = 0; i < 50 && spokenIn(room.level); i++) await hands.wait(0.1);
     if (this.#tried.size >= MOST_CHOICES || !(await isReady(room))) return false;
@@ -225,7 +229,7 @@ class Choices {
   }
 }
 
-/** Plays until it is won, with something else before each deed. */
+/** Plays a level until it is won, and does something else `meanwhile`, before each deed. */
 async function playOn(level: number, player: LastFirst, meanwhile = async (_room: Room) => {}): Promise<void> {
   for (let plays = 0, isWon = false; !isWon; plays++) {
     if (plays === MOST_PLAYS) throw new Error(`${level} is never won by the last deed first`);
@@ -242,7 +246,7 @@ async function playOn(level: number, player: LastFirst, meanwhile = async (_room
   }
 }
 
-/** The level won in another order, from the first deed on that the usual order has later. */
+/** Films a level that is won in another order, from the first deed on that the usual order has later. */
 export async function filmLastFirst(level: number): ReturnType<typeof film> {
   let player = new LastFirst();
   try {
@@ -261,7 +265,7 @@ export async function filmLastFirst(level: number): ReturnType<typeof film> {
   return from > 0 ? film(level, playAgain, from) : { photos: [] };
 }
 
-/** Each wrong choice once, but for those that end the level. */
+/** Makes each wrong choice once. Those that end the level are not filmed. */
 export async function filmChoices(level: number): Promise<Choices> {
   const choices = new Choices();
   const chooseAll = async (room: Room) => {

@@ -1,4 +1,5 @@
-// Beneath every level: no touch goes unanswered, and none is lost while somebody acts or speaks.
+// Hears every touch before its level does. A touch that comes to nothing is answered here, and one that is made while somebody
+// acts or speaks is kept until he has ended (`EarlyTouches`).
 
 import { Component } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -16,39 +17,39 @@ import { LastTouch } from './LastTouch.ts';
 import { Sway } from './Sway.ts';
 import { isPicture, isSeen } from './shapes.ts';
 
-/** The part of a level that its attention asks. */
+/** The part of a level that `Attention` needs. */
 export interface Attentive {
   readonly takesTouches: boolean;
-  /** Only the end is still told: nothing counts any more. */
+  /** It is won or lost, though the end may still be told: no touch counts any more. */
   readonly isDecided: boolean;
-  /** Touches wait until this is over. */
+  /** Somebody acts or speaks: touches wait until that is over. */
   readonly isBusy: boolean;
-  /** Changes as soon as something else is asked. */
+  /** The progress as a text: when it changes, the player is asked for something else. */
   readonly soFar: string;
-  /** Whom a touch on this thing serves. */
+  /** The person whom a touch on this thing serves. */
   meantFor(thing: Node): string;
   playRemoteSound(path: string): void;
   /** The gesture that a thing wants now. */
   gestureOn(thing: Node): Gesture | undefined;
-  /** The thing that comes to the finger instead of the one that it touches. */
+  /** The thing that a touch takes: a card hands out what lies on it. */
   handedOut?(touched: Node): Node;
   /** Tells the player that this was no use: a line, or a shaken head. */
   refuse(thing: Node | undefined, at: Point): void;
-  /** It was touched, though not as it wants to be: somebody may say something about it. True when there was something to say. */
+  /** Says the scene's line about a thing that was touched in the wrong way. False where it has none. */
   remarkOn(thing: Node, at: Point): boolean;
   /** Gives a sign to a player who is stuck. */
   beckon(): void;
 }
 
-/** A thing that has moved so far with a finger was carried. */
+/** A thing that has moved further than this during a touch was carried. */
 const CARRIED = 25;
-/** A thing let go so near to where it lay was put back. */
+/** A thing that is let go nearer than this to where the finger took it was put back, and that needs no answer. */
 const PUT_BACK = 90;
 /** A thing that is not wanted where it was let go begins to fly home within this time. */
 const FLIGHT_SECONDS = 0.15;
 /** Larger pictures are the ground on which things stand. */
 const GROUND = 560;
-/** After so many touches in vain somebody gives a sign, when the last answer has been seen. */
+/** After so many touches in vain a thing that can be used gives a sign, so many seconds after the last of them. */
 const VAIN_TRIES = 4;
 const SIGN_SECONDS = 1.6;
 /** The hand that shows the right gesture waits so long, as a second tap may still follow. */
@@ -56,6 +57,7 @@ const HAND_SECONDS = 0.4;
 /** Scrolls to the thing that a tip names in this time. */
 const SCROLL_SECONDS = 0.3;
 
+/** Where a node was when the finger came down: in its parent, and on the screen. */
 interface Place {
   readonly node: Node;
   readonly parent: Node | undefined;
@@ -63,34 +65,36 @@ interface Place {
   readonly at: Point;
 }
 
+/** A finger that is down. */
 interface Finger {
   readonly from: Point;
   at: Point;
-  /** The node that takes the touch, and the picture that is seen there. */
+  /** The node that takes the touch, and the topmost picture there. */
   readonly taker: Node | undefined;
   readonly seen: Node | undefined;
+  /** The gesture that the taker wants. */
   readonly wants: Gesture | undefined;
-  /** Where all of that was, and what it belongs to. */
+  /** All nodes under the finger, and those around them: one that has moved by the end was carried or scrolled. */
   readonly places: readonly Place[];
-  /** Things on the same card, which may be taken off it. */
+  /** Their neighbours, such as other things on the same card: one that has another parent by the end was taken. */
   readonly beside: readonly Place[];
-  /** It needs no other answer, wherever it is lifted. */
+  /** The level has answered this touch already, whatever comes of its end. */
   answered: boolean;
 }
 
 export class Attention extends Component {
   readonly #level: Attentive;
   readonly #sway = new Sway();
-  /** The player has tapped while nothing can be done. */
+  /** The player has tapped while nothing can be done. It ends as soon as something can. */
   isUrged = false;
-  /** The touch that is answered now did not carry anything. */
+  /** True only while a touch is answered that carried nothing: what is said about a thing in the hand would make no sense. */
   isHandEmpty = false;
   /** Where the last finger was. */
   touchedAt: Point | undefined;
   readonly #last: LastTouch;
   readonly #early: EarlyTouches;
   readonly #fingers = new Map<number, Finger>();
-  /** Fingers that came down on something outside the level, such as a button of the game. They are none of its business. */
+  /** Fingers that came down outside the level, such as on a button of the game: they are passed on, and no more. */
   readonly #elsewhere = new Set<number>();
   /** The thing that was let go just now. If it flies home, it was not wanted there. */
   #dropped:
@@ -99,8 +103,11 @@ export class Attention extends Component {
   #vainTries = 0;
   /** Things that have been touched in the wrong way, and the gesture that they wanted. */
   readonly #missed = new WeakMap<Node, Gesture>();
+  /** Something to show in so many seconds, unless the player touches anything before. */
   #hint: { seconds: number; show: () => void } | undefined;
+  /** The hand that shows a gesture. */
   #hand: Node | undefined;
+  /** The level has done something since this was last set to false. */
   #acts = false;
   readonly #hear = (event: FingerEvent, act: Act) => this.#take(event, act);
 
@@ -126,34 +133,34 @@ export class Attention extends Component {
     this.#early.forget();
   }
 
-  /** A touch waits: somebody would like to go on. */
-  get isAsked(): boolean {
+  /** A touch waits for the end of what is said or done now. */
+  get isTouchWaiting(): boolean {
     return this.#early.isWaiting;
   }
 
-  /** A touch has done something: it is not refused, nor is any other finger that is down now. */
+  /** The level has answered the fingers that are down now: none of them is refused when it is lifted. */
   answered(): void {
     this.acts();
     for (const finger of this.#fingers.values()) finger.answered = true;
   }
 
-  /** The level does something. A finger that is just being lifted has its answer by that. */
+  /** The level does something. That answers a finger that is lifted at this moment, and no other. */
   acts(): void {
     this.#acts = true;
   }
 
-  /** A hand shows how, until the player touches something himself. */
-  guide(gesture: Gesture, at: Node | Point, to?: Node | Point, inSeconds = 0): void {
+  /** A hand shows a gesture, now or in so many seconds, until the player touches anything. */
+  #showHand(gesture: Gesture, at: Node | Point, to?: Node | Point, inSeconds = 0): void {
     this.letGuideGo();
     const show = () => void (this.#hand = showHand(this.node, gesture, at, to));
     if (inSeconds > 0) this.#hint = { seconds: inSeconds, show };
     else show();
   }
-  /** Scrolls to what the hand is about, and shows it then. */
-  lead(gesture: Gesture, thing: Node, onto?: Node): void {
+  /** Scrolls to the thing and its place, and lets a hand show the gesture. */
+  guide(gesture: Gesture, thing: Node, onto?: Node): void {
     const isMoved = [thing, onto].map(node => node && bringIntoSight(node)).some(Boolean);
     if (thing.live)
-      this.guide(gesture, thing, onto?.live === false ? onto.worldMiddle : onto, isMoved ? SCROLL_SECONDS : 0);
+      this.#showHand(gesture, thing, onto?.live === false ? onto.worldMiddle : onto, isMoved ? SCROLL_SECONDS : 0);
   }
   /** Takes the hand away: the player does something himself, or it is too late for what it shows. */
   letGuideGo(): void {
@@ -164,6 +171,7 @@ export class Attention extends Component {
 
   // ---- touches that wait -------------------------------------------------------------------------
 
+  /** Hears each part of every touch. `act` lets the level hear of it. */
   #take(event: FingerEvent, act: Act): void {
     if (event.kind === 'touchStart') this.#takeStart(event, act);
     else if (this.#elsewhere.has(event.id)) act(event);
@@ -207,9 +215,14 @@ export class Attention extends Component {
 
   // ---- touches in vain ---------------------------------------------------------------------------
 
+  /**
+   * Lets the level hear a part of a touch, and answers the touch when nothing has come of it by its end. Something has come of it
+   * when the level acts meanwhile, when it has called `answered`, or when something large was scrolled or pushed. A thing that was
+   * carried may still be wanted where it was let go: `#watchFlight` answers for it if it flies home.
+   */
   #witness(event: FingerEvent, act: Act): void {
     const { kind, id, at } = event;
-    const happens = () => this.#last.acts(event, act);
+    const happens = () => this.#last.handOn(event, act);
     if (kind === 'touchStart') {
       this.#last.begins(thingOf(this.#takerAt(at!), at!), at!, this.node);
       this.#sway.rest();
@@ -247,13 +260,14 @@ export class Attention extends Component {
     }
   }
 
-  /** Whether the level does anything about it. */
+  /** Lets the level hear it, and tells whether it does anything at once. */
   #answers(act: () => void): boolean {
     this.#acts = false;
     act();
     return this.#acts;
   }
 
+  /** Notes what lies under a new finger, and where. */
   #lookAt(at: Point): Finger {
     const [touched, game] = [this.#takerAt(at), this.node.child('game')];
     const taker = touched && (this.#level.handedOut?.(touched) ?? touched);
@@ -294,8 +308,8 @@ export class Attention extends Component {
   }
 
   /**
-   * Answers a touch that has done nothing. A thing that wants another gesture gives a little in that direction, and the second time a
-   * hand shows the gesture. What wants nothing is refused.
+   * Answers a touch that has done nothing. A thing that wants another gesture gives a little in that direction, and the second time
+   * a hand shows the gesture. What wants nothing is refused.
    */
   #answer({ from, at, taker, seen }: Finger): void {
     const gesture = taker && this.#level.gestureOn(taker);
@@ -315,20 +329,21 @@ export class Attention extends Component {
       // Where the one is only a place on the other, the scene may have named either.
       const remark = () => this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from);
       if (gesture !== 'carry') this.#withEmptyHand(remark);
-      if (!isFirst) this.guide(gesture, from);
+      if (!isFirst) this.#showHand(gesture, from);
     };
     this.#hint = { seconds: HAND_SECONDS, show };
   }
 
+  /** The first time that this thing is touched in the wrong way while it wants this gesture. */
   #isFirstMiss(thing: Node, gesture: Gesture): boolean {
     const isFirst = this.#missed.get(thing) !== gesture;
     this.#missed.set(thing, gesture);
     return isFirst;
   }
-  /** The same where a level finds out by itself what was touched in the wrong way. */
+  /** For levels that find out by themselves that a thing was touched in the wrong way. */
   showWay(thing: Node, gesture: Gesture): void {
     this.sign(thing, gesture);
-    if (!this.#isFirstMiss(thing, gesture)) this.lead(gesture, thing);
+    if (!this.#isFirstMiss(thing, gesture)) this.guide(gesture, thing);
   }
 
   #withEmptyHand(answer: () => void): void {
@@ -347,7 +362,7 @@ export class Attention extends Component {
     if (++this.#vainTries % VAIN_TRIES === 0) this.#hint = { seconds: SIGN_SECONDS, show: () => this.#level.beckon() };
   }
 
-  /** A thing says what it wants. Where it is only a place on something larger, a ring shows it. */
+  /** Points out a thing: it gives a little in the direction of its gesture. A ring points out what is only a place. */
   sign(thing: Node, gesture?: Gesture): void {
     bringIntoSight(thing);
     if (!thing.live) return;
@@ -355,11 +370,12 @@ export class Attention extends Component {
     else showRing(this.node, thing);
   }
 
-  /** Stops the sway of a person who moves by himself now, or whatever sways. */
+  /** Stops the sway of this node, which moves by itself now; without one, of whatever sways. */
   calm(who = this.#sway.node): void {
     if (this.#sway.node === who) this.#sway.rest();
   }
 
+  /** A thing gives a little, with a soft sound. */
   nudge(thing: Node, gesture?: Gesture): void {
     this.#level.playRemoteSound(AUDIO_URL.NUDGE);
     this.#sway.give(thing, gesture);
@@ -380,6 +396,7 @@ export class Attention extends Component {
     this.#sway.update(seconds);
   }
 
+  /** A thing that flies home after it was let go was not wanted there: it is refused. */
   #watchFlight(seconds: number): void {
     const dropped = this.#dropped;
     if (!dropped) return;
@@ -392,7 +409,7 @@ export class Attention extends Component {
   }
 }
 
-/** A list takes the touches of its cards. */
+/** The thing that a touch is for. A list takes the touches of its cards: then it is the card under the finger. */
 const thingOf = (taker: Node | undefined, at: Point): Node | undefined =>
   taker?.get(ScrollView)?.content.children.find(one => one.live && one.holds(at)) ?? taker;
 
@@ -404,7 +421,7 @@ const placeOf = (node: Node): Place => ({
 });
 const wasTaken = ({ node, parent }: Place) => node.live && node.parent !== parent;
 
-/** Whether it has moved by itself, and not only with what it lies on. */
+/** Whether a node has moved by itself, and not only with what it lies on. */
 const hasMoved = ({ node, parent, own, at }: Place): boolean =>
   distance(node.worldPosition, at) > CARRIED && (node.parent !== parent || distance(node.position, own) > 1);
 

@@ -9,16 +9,16 @@ const URGENT_COLOR = '#f23d55';
 /** A label that counts a level's own time down, second by second. */
 export class Countdown extends Component {
   seconds = 150;
-  /** So many seconds at the end are red and beat. */
+  /** The last seconds, which are red and beat. */
   urgentSeconds = 3;
   /** The text before the number. */
   caption = '时间:';
   onEnd: () => void = () => {};
   /** Whether time stands still at the moment, as in an ending. */
   waits: () => boolean = () => false;
-  /** Whether a deed is still being told: it is told to its end, and then the time is up. */
+  /** Whether a deed is still being told. `onEnd` waits for that. */
   isDeciding: () => boolean = () => false;
-  /** Takes no touch any more from the last second on. */
+  /** The level's node, which takes no touches any more when the time is over. */
   level!: Node;
   #shield: Node | undefined;
   #counts = false;
@@ -53,7 +53,7 @@ export class Countdown extends Component {
     this.onEnd();
   }
 
-  /** Time is given or taken. Taken away altogether, it ends at the next second. */
+  /** Gives time, or takes it with a negative number. When none is left, the time is over at the next second. */
   change(seconds: number): void {
     this.seconds = Math.max(0, this.seconds + seconds);
     if (this.seconds > 0) {

@@ -1,4 +1,4 @@
 import { Component } from '../../engine/component.ts';
 
-/** Shows how far the player is. Where a scene has one, or hearts, the task doesn't say it. */
+/** Marks a node that shows the progress. In scenes without one, and without hearts, the count stands beside the task (`Tips`). */
 export class Counter extends Component {}

@@ -1,55 +1,63 @@
-// A touch made while somebody acts or speaks waits, and happens afterwards as it was made. It is dropped if what it was meant for has
-// gone by then.
+// Keeps touches that are made while the level is busy, as somebody acts or speaks. The level hears them afterwards, as they were
+// made. A touch is dropped if the thing that it was meant for has gone by then, or serves somebody else.
 
 import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Act, FingerEvent } from '../../engine/touch.ts';
 import { TAP_REACH } from './gestures.ts';
-import type { LastTouch, Stroke } from './LastTouch.ts';
+import type { LastTouch, TouchPath } from './LastTouch.ts';
 
 /** A touch that has waited so long is dropped, unless the finger is still down. */
 const KEPT_SECONDS = 8;
-/** Taps that follow each other in this time belong together, such as the two of a double tap. */
+/** Touches that follow each other in this time belong together, such as the two taps of a double tap. */
 const TOGETHER_SECONDS = 0.6;
-/** Nothing wants to be held longer than this. */
+/** A finger that was held down longer is let go after this time: nothing wants to be held longer. */
 const LONGEST_HOLD_SECONDS = 2.2;
-/** A thing that was carried goes its way in this time when another touch waits after it. */
+/** A kept drag happens in this time, however slow it was, when another touch waits after it. */
 const HURRIED_SECONDS = 0.15;
 /**
- * A thing may have moved while its touch waited: then the touch moves with it. Less and less so up to this distance from where the
- * finger came down, as there it means places on the screen.
+ * A touch moves with its thing, which may have moved while the touch waited. That holds for where the finger came down, and less
+ * and less up to this distance from there: further away the finger means a place on the screen, such as where a thing is let go.
  */
 const AWAY = 200;
 
+/** One part of a touch, as the engine told it, and when. `act` lets the level hear of it. */
 interface Kept {
   readonly event: FingerEvent;
   readonly act: Act;
   readonly made: number;
 }
 
-interface Early extends Stroke {
-  /** The host's number of the finger, and one of its own, as that finger may be down again before this happens. */
+/** A touch that was kept. Times are those of `clock.now()`. */
+interface Early extends TouchPath {
+  /** The host's number of the finger. */
   readonly finger: number;
+  /** The number under which the level hears of the touch: the same finger may be down again by then. */
   readonly id: number;
   /** The node that took the touch. It may be a list, and the thing one of its cards. */
   readonly taker: Node | undefined;
+  /** Where the thing was when the finger came down. */
   readonly thingAt: Point | undefined;
+  /** Whom a touch on the thing served then. */
   readonly meantFor: string | undefined;
+  /** The parts that the level hasn't heard yet. */
   events: Kept[];
   to: Point;
+  /** When the finger was lifted. */
   lifted: number | undefined;
+  /** The finger has gone further than a tap does. */
   hasLeft: boolean;
+  /** When the level began to hear it, and when it had heard all of it. */
   begun: number | undefined;
-  /** When all of it had happened. */
   ended: number | undefined;
-  /** The finger was still down when it began: it goes on by itself. */
+  /** The finger was still down when the level began to hear it. */
   isLive: boolean;
-  /** How far the thing had moved when the touch began. */
+  /** How far the thing had moved by then. */
   moved: Point;
 }
 
-/** The part of a level's attention that they need. */
+/** The answers of `Attention` that this file needs. */
 interface Rules {
   isBusy(): boolean;
   takesTouches(): boolean;
@@ -62,8 +70,9 @@ interface Rules {
 export class EarlyTouches {
   readonly #rules: Rules;
   #touches: Early[] = [];
-  /** The last one that began, and that on each thing. */
+  /** The last touch that the level has begun to hear. */
   #before: Early | undefined;
+  /** The last one on each thing. */
   readonly #lastOn = new WeakMap<Node, Early>();
   #count = 0;
 
@@ -71,7 +80,7 @@ export class EarlyTouches {
     this.#rules = rules;
   }
 
-  /** A touch has not begun yet: somebody would like to go on. */
+  /** A touch waits that the level has heard nothing of. */
   get isWaiting(): boolean {
     return this.#touches.some(({ begun }) => begun === undefined);
   }
@@ -81,7 +90,10 @@ export class EarlyTouches {
     this.#before = undefined;
   }
 
-  /** Keeps a new touch that has to wait: for the level, for others that wait, or as it may only repeat the last one. */
+  /**
+   * Keeps a new touch, and answers true, if the level is busy, if others wait already, or if it may only repeat the last one.
+   * Otherwise the level hears of it at once.
+   */
   keepsStart(event: FingerEvent, act: Act, taker: Node | undefined, thing: Node | undefined): boolean {
     const made = clock.now();
     const from = event.at!;
@@ -113,7 +125,7 @@ export class EarlyTouches {
     return true;
   }
 
-  /** Keeps what a finger does whose touch was kept. */
+  /** Keeps the further parts of a touch that was kept. False for any other touch. */
   keepsRest(event: FingerEvent, act: Act): boolean {
     const touch = this.#touches.find(({ finger, lifted }) => finger === event.id && lifted === undefined);
     if (!touch) return false;
@@ -126,7 +138,7 @@ export class EarlyTouches {
     return true;
   }
 
-  /** Lets everything happen whose time has come. */
+  /** Every frame: lets the level hear what its time has come for. */
   goOn(): void {
     for (const touch of [...this.#touches]) {
       if (touch.begun === undefined && !this.#begins(touch)) break;
@@ -136,7 +148,7 @@ export class EarlyTouches {
     this.#touches = this.#touches.filter(({ ended }) => ended === undefined);
   }
 
-  /** False while it has to wait. One that means nothing any more is dropped. */
+  /** False while the touch has to wait. One that only repeats the last one, or isn't meant any more, is dropped. */
   #begins(touch: Early): boolean {
     const { last } = this.#rules;
     const { thing, thingAt, lifted } = touch;
@@ -151,7 +163,7 @@ export class EarlyTouches {
       touch.moved = { x: x - thingAt!.x, y: y - thingAt!.y };
     }
     if (isRepeat || !this.#isMeant(touch)) {
-      last.goesOn(touch);
+      last.noteDropped(touch);
       this.#touches = this.#touches.filter(one => one !== touch);
       touch.events = [];
       return true;
@@ -161,7 +173,7 @@ export class EarlyTouches {
     return true;
   }
 
-  /** Whether a touch that has waited still counts: it is not too old, and the same thing lies there and serves the same. */
+  /** Whether a touch still counts after waiting: it isn't too old, and the same thing lies there and serves the same person. */
   #isMeant({ thing, taker, from, moved, made, lifted, meantFor }: Early): boolean {
     const isLate = lifted !== undefined && clock.now() - made > KEPT_SECONDS * 1000;
     const place = { x: from.x + moved.x, y: from.y + moved.y };
@@ -171,8 +183,8 @@ export class EarlyTouches {
   }
 
   /**
-   * A touch begins as soon as the one before it is over. Two fingers that were down together begin together. Two touches on the same
-   * thing stay as far apart as they were made, or two single taps would become a double tap.
+   * The time from which on the level may hear a touch: when the one before is over. Two fingers that were down together begin
+   * together. Two touches on the same thing stay as far apart as they were made, or two single taps would become a double tap.
    */
   #earliest({ made, thing }: Early): number {
     const before = this.#before;
@@ -184,8 +196,8 @@ export class EarlyTouches {
   }
 
   /**
-   * The parts of a touch happen as far apart as they were made. A finger that is still down and moves is followed at once, and nobody
-   * waits long for what he has carried before.
+   * Whether the level hears the next part of a touch now. The parts stay as far apart as they were made, though no longer than the
+   * times above say. A finger that is still down and moves is followed at once.
    */
   #isDue(touch: Early, next: Kept): boolean {
     const { begun, made, isLive, hasLeft } = touch;
@@ -195,7 +207,7 @@ export class EarlyTouches {
     return clock.now() - begun! >= Math.min(longest * 1000, next.made - made);
   }
 
-  /** A thing is taken where it lies now, and let go where the finger was. */
+  /** Lets the level hear a part of a touch: a thing is taken where it lies now, and let go where the finger was. */
   #happen({ id, from, moved }: Early, { event, act }: Kept): void {
     const { kind, at } = event;
     const share = at ? Math.max(0, 1 - distance(from, at) / AWAY) : 0;

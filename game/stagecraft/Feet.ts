@@ -1,28 +1,29 @@
-// Where somebody touches the ground. Most people stand or sit still with their feet, whatever else they do: once a whole
-// round of it has shown that, nobody looks at them again until they do something else.
+// Finds where a figure touches the ground, for its shadow (`Ground`). That takes time, so the answer is kept: for each moment of
+// an animation, or for all of it once a whole round has shown that the feet stay where they are.
 
 import type { Skeleton } from '../../engine/skeleton.ts';
 
-/** Where something touches the ground, and how far above it is, in its own units. */
+/** From where to where something touches the ground, and how far above that it is, in its own units. */
 export type Contact = readonly [left: number, right: number, y: number, above: number];
 
-/** What is so little higher than the lowest foot touches the ground as well. */
+/** Parts that are less than this above the lowest one touch the ground as well. */
 const TOUCH = 16;
-/** Who jumps higher has no shadow any more. */
+/** A figure that is higher above the ground has no shadow. */
 export const HIGHEST = 120;
 
-/** So many in a second are told apart. */
+/** The moments of a second that are told apart. */
 const MOMENTS = 30;
 
 export class Feet {
   readonly #figure: Skeleton;
-  /** Where they stay all the time, by what he does. */
+  /** Where the feet stay all the time, by animation. */
   readonly #known = new Map<string, Contact | undefined>();
-  /** Where they are at each moment of it, while that is not known, or where they don't stay. */
+  /** Where they are at each moment of an animation, unless `#known` has all of it. */
   readonly #moments = new Map<string, Contact | undefined>();
-  /** The look of his that is known, what he does, where his feet were when he began, and for how long they have been there. */
+  /** The figure's look that both lists are about. */
   #edition = 0;
-  #deed: Skeleton['current'];
+  /** The animation of now, where the feet were when it began, and for how many seconds they have been there. */
+  #current: Skeleton['current'];
   #first: Contact | undefined;
   #stayed = 0;
 
@@ -30,12 +31,15 @@ export class Feet {
     this.#figure = figure;
   }
 
-  /** Nothing when he is in the air or can't be seen. So many seconds have passed since the last question. */
+  /**
+   * Where the figure touches the ground now. Nothing when it is in the air or can't be seen. `seconds` is the time since the last
+   * call, for animations that go on.
+   */
   contact(seconds: number): Contact | undefined {
     const { current, isTurned, edition, speed, moves } = this.#figure;
     if (edition !== this.#edition) {
       this.#edition = edition;
-      this.#deed = undefined;
+      this.#current = undefined;
       this.#known.clear();
       this.#moments.clear();
     }
@@ -44,8 +48,8 @@ export class Feet {
     const moment = `${deed} ${Math.round((current?.time ?? 0) * MOMENTS)}`;
     const contact = this.#moments.has(moment) ? this.#moments.get(moment) : feetOf(this.#figure);
     this.#moments.set(moment, contact);
-    if (!current || current !== this.#deed) {
-      this.#deed = current;
+    if (!current || current !== this.#current) {
+      this.#current = current;
       this.#first = contact;
       this.#stayed = 0;
     } else if (!isSame(contact, this.#first)) this.#stayed = Number.NEGATIVE_INFINITY;
@@ -59,10 +63,13 @@ export const isSame = (one: Contact | undefined, other: Contact | undefined) =>
   one === other || (one !== undefined && other !== undefined && one.every((n, i) => n === other[i]));
 
 const corners: number[] = [];
-/** From where to where the parts of a figure reach, and how low: each has three numbers. */
+/** Three numbers for each part of a figure: its left and right end, and its lowest point. */
 const parts: number[] = [];
 
-/** The feet of who stands, the whole length of who lies. Limbs of poses that he isn't in have no size. */
+/**
+ * Looks for the feet of a figure that stands, or the whole length of one that lies. Limbs of other poses have no size and don't
+ * count.
+ */
 function feetOf(figure: Skeleton): Contact | undefined {
   const pose = figure.pose();
   if (!pose) return undefined;

@@ -6,9 +6,9 @@ import type { Contact } from './Feet.ts';
 /** The share of a small thing's width, on each side, that touches the ground. */
 const LYING = 0.4;
 
-/** The foot of a thing that stands or lies on the ground. Taken from its place, it has none. */
+/** Marks a thing that stands or lies on the ground, and so has a shadow (`Ground`). Away from its place it has none. */
 export class Foot extends Component {
-  /** From where to where it touches the ground. Small things have none: they lie about, or are held by somebody. */
+  /** From where to where it touches the ground. Small things don't tell it: they lie about, or are held by somebody. */
   reach: readonly [left: number, right: number] | undefined;
   #home: readonly [number, number] | undefined;
 

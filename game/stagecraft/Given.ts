@@ -1,5 +1,5 @@
-// What somebody was given stays in his hand, the same picture as on its card, until he gets something else or the scene
-// shows by itself what became of it.
+// Puts a thing into the hand of the person who was given it. It stays there until he gets something else, or the scene shows by
+// itself what became of it.
 
 import { Component } from '../../engine/component.ts';
 import { GIVEN, type Slot } from '../../engine/figure/slot.ts';
@@ -10,12 +10,12 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { isPicture } from './shapes.ts';
 
-/** So large are things in a hand, in the figure's own units. */
+/** The longer side of things in a hand, in the figure's own units. */
 const [SMALLEST, LARGEST] = [80, 125];
 /** Within so many seconds the scene shows what it has for it. Later only another thing in that hand takes its place. */
 const SOON = 0.5;
 
-/** The thing's own picture. What is written on it would be missing, and nobody holds whoever was carried to him. */
+/** The picture that a thing shows in a hand. None for things with words on them, which would be missing, and for people. */
 function pictureOf(thing: Node): Node | undefined {
   const parts = thing.all().filter(node => node.live);
   if (parts.some(node => node.get(Label)?.text || node.get(Skeleton))) return undefined;
@@ -23,8 +23,8 @@ function pictureOf(thing: Node): Node | undefined {
   return pictures.toSorted((one, other) => other.width * other.height - one.width * one.height)[0];
 }
 
-/** Who stands there: the place itself, or whoever is drawn behind it, unless a thing is before him. */
-function personAt(place: Node, thing: Node, scene: Node): Node | undefined {
+/** The person who gets a thing at this place: the place itself, or who is seen behind it. */
+function receiverAt(place: Node, thing: Node, scene: Node): Node | undefined {
   if (place.get(Skeleton)) return place;
   const middle = place.worldMiddle;
   const isSeen = (node: Node) => node.live && isPicture(node) && !node.isWithin(thing) && node.holds(middle);
@@ -32,7 +32,7 @@ function personAt(place: Node, thing: Node, scene: Node): Node | undefined {
   return first?.get(Skeleton) && first;
 }
 
-/** Things of the scene that lie on him, or before him. What is said isn't one of them. */
+/** The pictures of the scene that lie on a person, or before him, without bubbles and shadows. */
 const picturesOn = (who: Node, scene: Node) => {
   const box = who.worldBox();
   const talk = scene.all().filter(({ name }) => name === 'talk' || name === 'msg');
@@ -43,17 +43,17 @@ const picturesOn = (who: Node, scene: Node) => {
 const slotsOf = (figure: Skeleton) =>
   (figure.pose()?.slots ?? []).filter(slot => !slot.isFace && slot.name !== GIVEN && figure.alphaOf(slot) > 0);
 
-/** Another thing is where the given one is. */
+/** Whether another part of the figure is where the given thing is. */
 function isInHand(figure: Skeleton, slot: Slot): boolean {
   const { x, y, width, height } = figure.worldBoxOf(slot);
   const given = figure.pose()!.slots.find(({ name, shape }) => name === GIVEN && shape);
   return given !== undefined && boxHolds(figure.worldBoxOf(given), { x: x + width / 2, y: y + height / 2 });
 }
 
-/** Looks whether he shows something else for it. */
+/** Takes the thing out of the hand when the scene shows something else for it. */
 class Keeping extends Component {
   scene!: Node;
-  /** What is seen of him, and on him, when he gets it. */
+  /** The parts of his figure, and the pictures on him, that were seen when he got it. */
   before!: ReadonlySet<string>;
   on!: ReadonlySet<Node>;
   #seconds = 0;
@@ -72,10 +72,7 @@ class Keeping extends Component {
   }
 }
 
-/**
- * Whoever stands at that place lays down what he holds, and keeps the thing instead, by its `grip`, or only has something done
- * with it.
- */
+/** Gives a thing to the person at a place. He lays down what he holds, and if `isKept` holds the thing instead, by its `grip`. */
 export function give(
   thing: Node,
   place: Node,
@@ -83,7 +80,7 @@ export function give(
   isKept: boolean,
   grip?: readonly [x: number, y: number],
 ): void {
-  const who = personAt(place, thing, scene);
+  const who = receiverAt(place, thing, scene);
   const figure = who?.get(Skeleton);
   if (!who || !figure?.slots.includes(GIVEN)) return;
   const old = who.get(Keeping);

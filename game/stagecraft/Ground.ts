@@ -1,5 +1,5 @@
-// The floor of a place: whoever stands on it has a soft shadow there, and takes it along. It lies under all other things,
-// so that none is seen on cards and shelves.
+// Draws the soft shadows of people and things on the floor of a place. They lie under all other things, so that none is seen on
+// cards and shelves.
 
 import { Component } from '../../engine/component.ts';
 import { apply, type Matrix, type Point } from '../../engine/geometry.ts';
@@ -16,41 +16,41 @@ const SHADOW = 'groundShadow';
 const LOOK_ROUND = 0.5;
 /** Seconds between two looks at somebody's feet. */
 const STEP = 0.1;
-/** What is so high above somebody's feet is in his hands. */
+/** A thing that is so high above a person's feet is in his hands. */
 const LIFTED = 40;
-/** So far beside a table's height something may stand on it. */
+/** How far above or below the height of a table something may be that stands on it. */
 const BESIDE = 14;
 /** How far a shadow reaches beyond the feet. */
 const MARGIN = 14;
-/** Who is so far beside a place may be there before the next look round. */
+/** Figures within this distance beside a place may come there before the next look round. */
 const BEYOND = 450;
 
 const shownShare = (node: Node | undefined): number => (node ? (node.opacity / 255) * shownShare(node.parent) : 1);
 
-/** Somebody or something on the ground, and where that was when it was last looked at. */
+/** A person or a thing with its shadow, and all from which the shadow was last drawn. */
 interface Cast {
   readonly who: Node;
   readonly shadow: Node;
   readonly feet: Feet | Foot;
   contact?: Contact | undefined;
-  /** Where he and the place were. */
+  /** Where the person and the place were. */
   at?: Matrix | undefined;
   on?: Matrix;
   shown?: number;
 }
 
 export class Ground extends Component {
-  /** How high in the picture the floor ends. */
+  /** The height at which the floor ends. */
   floor = 0;
-  /** Where it is cut open, and things float in water or lie in the soil: from one height down to the other. */
+  /** A part without shadows, where things float in water or lie in the soil: from one height down to the other. */
   below: readonly [from: number, to: number] | undefined = undefined;
-  /** What things stand on besides: from, to, how high. */
+  /** Tables and the like, on which things can stand: from, to, how high. */
   tops: readonly (readonly [number, number, number])[] = [];
   readonly #casts = new Map<Node, Cast>();
   #untilLook = 0;
   #untilStep = 0;
 
-  /** A copy of a place makes its own shadows. */
+  /** Removes shadows that were copied along with the place: it makes its own. */
   override start(): void {
     for (const old of this.node.children.filter(({ name }) => name === SHADOW).slice(1)) old.destroy();
   }
@@ -64,13 +64,13 @@ export class Ground extends Component {
     for (const cast of this.#casts.values()) this.#lay(cast, isStep);
   }
 
-  /** A window shows only a part of him, and not where he stands. */
+  /** Whether a person is seen through a window: then where he stands isn't seen. */
   #isBehindWindow(who: Node): boolean {
     const window = who.closest(Mask)?.node;
     return window !== undefined && !this.node.isWithin(window);
   }
 
-  /** Others stand on another page. */
+  /** Whether a person is near enough to stand on this place. Others stand on another page. */
   #mayCarry(who: Node): boolean {
     const { x } = this.node.toLocal(who.worldPosition);
     const { x: left, width } = this.node.box;
@@ -137,7 +137,7 @@ export class Ground extends Component {
     shadow.opacity = 255 * near * shown;
   }
 
-  /** Whether a place in the picture is one to stand on. */
+  /** Whether something can stand at this point. */
   carries({ x, y }: Point): boolean {
     const { x: left, width } = this.node.box; // another page may lie beside it
     if (y < this.floor && x > left && x < left + width) return true;

@@ -2,7 +2,7 @@ import { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
 
-/** A row of hearts. What is left stands in the scene alone, so that a scene brought back has its hearts back. */
+/** A row of hearts. It keeps no number of its own: a heart is left if its node is active, and so a revive brings it back. */
 export class Hearts extends Component {
   #row(name: 'xuetiao1' | 'kouxue1'): readonly Node[] {
     return this.node.child(name)?.children ?? [];
@@ -22,7 +22,7 @@ export class Hearts extends Component {
     tween(broken).to(0.12, { scaleX: 1.5, scaleY: 1.5 }).to(0.2, { scaleX: 1, scaleY: 1 }, 'backOut').start();
   }
 
-  /** So many are whole from now on. */
+  /** Breaks or refills hearts until so many are whole. */
   leave(count: number): void {
     if (count > this.left) this.refill();
     while (this.left > Math.max(0, count)) this.break();

@@ -1,5 +1,5 @@
-// A second quick tap in the same place answers nothing new: it was meant for what the player saw when he made it. So the last touch
-// is remembered until he can have seen what has come of it.
+// Tells whether a touch only repeats the last one: a second quick tap in the same place was meant for what the player saw before
+// the first one changed it, and must not answer the next question.
 
 import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -8,21 +8,21 @@ import { stage } from '../../engine/stage.ts';
 import { type Act, type FingerEvent, takersAt } from '../../engine/touch.ts';
 import { TAP_REACH } from './gestures.ts';
 
-/** It takes a player so long to see what his touch has changed. */
+/** A touch that follows the last one sooner was made before the player could see what that has changed. */
 const SEEN_SECONDS = 0.35;
 
-/** What a finger did: on which thing, from where, and where it is by now or was lifted. */
-export interface Stroke {
+/** A touch: the thing under it, where and when it began, and where the finger is by now or was lifted. */
+export interface TouchPath {
   readonly thing: Node | undefined;
   readonly from: Point;
   readonly to: Point;
   readonly made: number;
 }
 
-/** The part of a level that it asks. */
+/** The part of a level that this file needs. */
 interface Asking {
   readonly isBusy: boolean;
-  /** Changes as soon as something else is asked. */
+  /** The progress as a text: when it changes, the player is asked for something else. */
   readonly soFar: string;
 }
 
@@ -32,20 +32,22 @@ export class LastTouch {
   #from: Point = { x: 0, y: 0 };
   #to = this.#from;
   #liftedAt = 0;
-  /** Everything that was visible when it began, and what of that lay under the finger. */
+  /** All nodes that were visible when the last touch began. */
   #seen: ReadonlySet<Node> = new Set();
+  /** Those of them that take touches and lay under the finger. */
   #there: ReadonlySet<Node> = new Set();
-  /** Something else is asked since this touch. */
+  /** The last touch has changed `soFar`. */
   #hasLedOn = false;
-  /** How far the level was when the finger was lifted, as long as it acts or speaks without a pause since then. */
+  /** `soFar` when the finger was lifted. It is forgotten as soon as the level isn't busy with that touch any more. */
   #before: string | undefined;
-  /** When it last did. */
-  #toldAt = 0;
+  /** The last moment at which the level was busy with that touch. */
+  #busyAt = 0;
 
   constructor(level: Asking) {
     this.#level = level;
   }
 
+  /** A touch begins, and the level is about to hear of it. */
   begins(thing: Node | undefined, from: Point, scenery: Node): void {
     [this.#thing, this.#from, this.#to] = [thing, from, from];
     this.#seen = new Set(scenery.allLive());
@@ -54,8 +56,8 @@ export class LastTouch {
     this.#before = undefined;
     this.#liftedAt = clock.now();
   }
-  /** Hands a part of it on to the level, and notes whether that leads on. */
-  acts(event: FingerEvent, act: Act): void {
+  /** Lets the level hear a part of the touch, and notes whether that changes `soFar`. */
+  handOn(event: FingerEvent, act: Act): void {
     const { soFar } = this.#level;
     this.#to = event.at ?? this.#to;
     if (event.kind === 'touchEnd') [this.#liftedAt, this.#before] = [clock.now(), soFar];
@@ -67,23 +69,26 @@ export class LastTouch {
   update(): void {
     if (this.#before === undefined) return;
     this.#hasLedOn ||= this.#before !== this.#level.soFar;
-    if (this.#level.isBusy) this.#toldAt = clock.now();
+    if (this.#level.isBusy) this.#busyAt = clock.now();
     else this.#before = undefined;
   }
 
-  /** Whether a touch only repeats the last one, though something else lies there or is asked by now. */
-  isRepeatedBy({ thing, from, to, made }: Stroke): boolean {
+  /**
+   * Whether a touch only repeats the last one: it was made in the same place, too early to be meant for what lies there or is
+   * asked by now.
+   */
+  isRepeatedBy({ thing, from, to, made }: TouchPath): boolean {
     const isSame = distance(from, this.#from) <= TAP_REACH && distance(to, this.#to) <= TAP_REACH;
     const isQuick = made <= this.#liftedAt + SEEN_SECONDS * 1000;
-    if (!isSame || !(isQuick || made < this.#toldAt)) return false;
+    if (!isSame || !(isQuick || made < this.#busyAt)) return false;
     if (thing === this.#thing || !thing) return this.#hasLedOn;
     return isQuick && (!this.#seen.has(thing) || (this.#hasLedOn && !this.#there.has(thing)));
   }
   /**
-   * A repeated touch was dropped. That begins no new pause, or quick taps would never be heard. Only for somebody who has tapped on
-   * during a talk it begins at the talk's end, when he sees what is new.
+   * A touch was dropped. `SEEN_SECONDS` still count from the last touch that was heard, or somebody who goes on tapping would
+   * never be heard again. After a talk they count from its end, as only then the player sees what is new.
    */
-  goesOn({ from }: Stroke): void {
-    if (distance(from, this.#from) <= TAP_REACH) this.#liftedAt = Math.max(this.#liftedAt, this.#toldAt);
+  noteDropped({ from }: TouchPath): void {
+    if (distance(from, this.#from) <= TAP_REACH) this.#liftedAt = Math.max(this.#liftedAt, this.#busyAt);
   }
 }

@@ -1,4 +1,5 @@
-// How a level is lost: its scene says it in one row, and only this file counts, decides and finds the way back.
+// The row `loses` of a scene, which says how its level is lost. `Mistakes` counts them by that rule, and keeps the moments to
+// which a revive leads back.
 
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
@@ -8,38 +9,39 @@ import { Hearts } from './Hearts.ts';
 /** `loses: { at: 3, back: 'step' }` in a scene. Where it says nothing, the family has a rule. */
 export interface Losing {
   /**
-   * The mistake that loses: 1 is the first one. With "end" all are noted, and the end tells; with "score" the end counts points.
-   * Without it no mistake loses.
+   * The mistake that loses at once: 1 is the first one. With "end" any mistake loses, but only at the end; with "score" the end
+   * counts points. Without it no mistake loses.
    */
   readonly at?: number | 'end' | 'score';
-  /** So many mistakes lose, but not before the end. */
+  /** The level is played to its end, though `at` mistakes have lost it. */
   readonly inTheEnd?: true;
-  /** Nothing tells right from wrong before the end: every step counts. */
+  /** Nothing tells right from wrong before the end: wrong steps count as progress, too. */
   readonly silent?: true;
   /** The time for it all. When it is over, the level is lost for good. */
   readonly seconds?: number;
-  /** Whoever is late may go on, too: from there, with all the time again. */
+  /** When the time is over there is a revive: it goes on from there, with all the time again. */
   readonly lateToo?: true;
-  /** After a mistake the time goes on where it was, not from the beginning. */
+  /** A revive after a mistake gives no new time. */
   readonly keepsTime?: true;
   /**
-   * Where a revive leads: before the last mistake, before the first one since the last revive or of the whole play, to the
-   * beginning of its step, or to the start of it all. Without it there is none.
+   * Where a revive leads: "mistake" before the mistake that decided, "first" before the first one since the last revive,
+   * "veryFirst" before the first one of the whole play, "step" to the beginning of its step, "start" to the beginning of the play.
+   * Without it there is no revive.
    */
   readonly back?: 'mistake' | 'first' | 'veryFirst' | 'step' | 'start';
   /** After several mistakes the tip tells the last one. If nothing is said, the first one stays. */
   readonly tells?: 'last';
-  /** Hearts that are broken stay so after a revive. */
+  /** A revive gives no hearts back: each further mistake loses. */
   readonly keeps?: true;
   /** The text of the offer, if not the usual words. */
   readonly offer?: string;
   /** The offer comes without the wrong mark. */
   readonly unmarked?: true;
-  /** The rule instead, while the player wants a wrong step to lose at once. */
+  /** The rule instead of this one while `switches.isStrict`: the player wants a wrong step to lose at once. */
   readonly strictly?: Losing;
 }
 
-/** Keeps count of the steps: what a wrong deed does is no progress. */
+/** The part of the tip helper that hears of deeds and mistakes: the steps of a wrong deed are no progress. */
 interface Steps {
   begins(): void;
   spoil(): void;
@@ -48,17 +50,21 @@ interface Steps {
 /** The names of rows of hearts. */
 export const HEARTS = ['hearts', 'loveValueRoot'] as const;
 
-type Way = () => void;
-type Moments = { readonly [back in NonNullable<Losing['back']>]?: Way };
+/** Brings an earlier moment of the play back. */
+type GoBack = () => void;
+type Moments = { readonly [back in NonNullable<Losing['back']>]?: GoBack };
 
 /** The mistakes so far, and the moments that a revive may lead to. */
 export class Mistakes {
   made = 0;
-  /** The player hears this of the last one. */
+  /** The reason for the loss, as the player reads it. */
   tip = '';
-  /** The moments before the deed and the step of now. */
+  /** The moments to which a revive would lead if the deed of now were the mistake that decides. */
   #now: Moments = {};
-  /** The same before the mistake that a revive undoes: the last one where tries are counted, otherwise the first. */
+  /**
+   * The moments to which a revive leads. They are those of the mistake that decided: the last one where `at` is a number, otherwise
+   * the first.
+   */
   #decisive: Moments = {};
 
   constructor(
@@ -71,13 +77,13 @@ export class Mistakes {
     return (switches.isStrict && this.usual.strictly) || this.usual;
   }
 
-  /** A step begins, or a deed in it. */
-  begins(moment: Way, isStep = false): void {
+  /** A deed begins, or with `isStep` a step: `moment` leads back to now. */
+  begins(moment: GoBack, isStep = false): void {
     this.#now = { start: moment, ...this.#now, mistake: moment, ...(isStep && { step: moment }) };
     this.steps()?.begins();
   }
 
-  /** One more. True when the level is lost by it. */
+  /** Counts a mistake, of which `tip` tells the player. True when it loses the level at once. */
   add(tip: string): boolean {
     const first = this.#decisive.first ?? this.#now.mistake;
     const veryFirst = this.#decisive.veryFirst ?? first;
@@ -103,24 +109,25 @@ export class Mistakes {
     return !inTheEnd && (made === at || (keeps === true && made > Number(at)));
   }
 
+  /** The mistakes so far lose the level when it comes to its end. */
   get areToldInTheEnd(): boolean {
     const { at, inTheEnd } = this.rule;
     return at === 'end' ? this.made > 0 : inTheEnd === true && this.made >= Number(at);
   }
 
-  /** Back, with all tries unless the rule keeps them; nothing where the rule has no way back. */
-  get wayBack(): Way | undefined {
+  /** Leads back to where the rule says, with all tries unless the rule `keeps` them. Nothing where there is no revive. */
+  get wayBack(): GoBack | undefined {
     const { back } = this.rule;
     if (!back) return undefined;
     const way = this.#decisive[back];
     if (!way) throw new Error(`a revive should lead back to the "${back}", but nobody has remembered it`);
     return this.#with(way);
   }
-  /** The same for who is late, though nobody made a mistake: `now` brings this moment back. */
-  lateWayBack(now: Way): Way | undefined {
+  /** The same when the time is over: `now` leads back to this moment. */
+  lateWayBack(now: GoBack): GoBack | undefined {
     return this.rule.lateToo && this.#with(now);
   }
-  #with(way: Way): Way {
+  #with(way: GoBack): GoBack {
     return () => {
       way();
       if (!this.rule.keeps) this.made = 0;
@@ -130,7 +137,7 @@ export class Mistakes {
     };
   }
 
-  /** Hearts, or the number of tries that are left, whichever the scene has. */
+  /** Shows the tries that are left, in hearts or as a number, whichever the scene has. */
   #show(): void {
     if (typeof this.rule.at !== 'number') return;
     const left = this.rule.at - this.made;

@@ -9,11 +9,11 @@ import type { TipId, TipRow } from './ZcTipHelper.ts';
 
 /** The result of a gesture on a thing. Which gesture that is, its name says. */
 export interface Deed<Name extends string = string, Line extends string = string> extends Use<Name> {
-  /** So many deeds do the step together. Each says its own one of the step's lines. */
+  /** The number of deeds that do the step together. Each says one of the step's lines. */
   readonly of?: number;
   /** Said afterwards; otherwise the lines with the step's number, where the scene has them. */
   readonly says?: Line;
-  /** Follows when that has been said. */
+  /** Happens when that has been said. */
   readonly afterwards?: () => void | Promise<void>;
 }
 
@@ -44,7 +44,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
   /** The steps' rows in the order of this play. */
   dealtRows: readonly TipRow[] = [];
 
-  /** The opening. It ends with `state = 'waitTouch'`. */
+  /** Tells the beginning of the story. It ends with `state = 'waitTouch'`. */
   protected abstract startGame(): void | Promise<void>;
 
   override onAssetLoadedAllFinishHandle(): void {
@@ -54,7 +54,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     this.startGame();
   }
 
-  /** Things in the scene, and those on them, answer by their names. */
+  /** Makes boxes of all things in the scene, and of those on them, whose names tell a gesture. */
   protected initAllEvent(): void {
     for (const thing of [...this.named('scene').children]) {
       for (const part of [...thing.children]) this.addBox(part);
@@ -109,7 +109,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     else if (this.state === 'checkWin') this.state = 'waitTouch';
   }
 
-  /** Where several deeds do a step, its tip tells them in their order, each with its thing or its place. */
+  /** Where several deeds do a step, its tip tells them in the order of `boxes`: each has a thing or a place of its own. */
   protected override placeInTip({ id, of, onto }: Deed<NodeName<S>>, { name }: Node): number | undefined {
     const deeds = id === undefined ? undefined : deedsIn(this.row(id)?.tips ?? '').length;
     if (!of || of !== deeds) return undefined;
@@ -120,7 +120,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     return uses.findIndex(deed => deed.onto === onto);
   }
 
-  /** A step that must come first has the word before anything else that is missing. */
+  /** The line "no_2" about the step that is missing goes before "not_3" about the one that was tried. */
   protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
     const first = `no_${before[0]}`;
     return this.table.lines?.[first] ? first : super.lineForEarly(step, before);
@@ -128,7 +128,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
 
   // ---- steps -------------------------------------------------------------------------------------
 
-  /** One more is done. The last one leads to the ending, which judges the play. */
+  /** Counts a step that is done. The last one ends the play. */
   protected finishCurStep(): void {
     this.state = 'checkWin';
     this.curStep++;
@@ -154,7 +154,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
 
   // ---- maps --------------------------------------------------------------------------------------
 
-  /** Somebody goes on on another map, as they look now. */
+  /** Puts somebody on another map. He keeps his looks. */
   protected enter(name: NodeName<S>, map: NodeName<S>, [x, y]: readonly [number, number]): void {
     this.at(name).setParent(this.at(map));
     Object.assign(this.at(name), { x, y, zIndex: 0 });

@@ -6,7 +6,7 @@ import { Attention } from './Attention.ts';
 /** The tap that opened the window, and quick ones after it, must not close it. */
 const OPEN_SECONDS = 2;
 
-/** A picture over the whole screen, which the player looks at and taps away. "close" says so as soon as that can be done. */
+/** A picture over the whole screen, which the player taps away. Its node "close" is shown as soon as that can be done. */
 export class PictureWindow extends Component {
   ShowPW(onClose: () => void): void {
     this.ShowPW2(onClose, () => true);

@@ -23,15 +23,15 @@ import type { WayTo } from './ZovivLevelBase.ts';
 
 /** A step of the conversation, and what is special about it. */
 export interface ReplyRow extends StepRow {
-  /** No reply is right here: something must be done instead. */
+  /** No reply is right at this step: something must be done instead. */
   readonly deed?: true;
-  /** The deed can be done at any step before, and ends the talk. */
+  /** The deed can already be done at any earlier step, and ends the talk. */
   readonly anytime?: true;
-  /** A deed here brings the next replies at once, without their question. A right reply does as well. */
+  /** A deed here brings the next replies at once, without their question. A right reply may take its place. */
   readonly leads?: true;
-  /** A deed here wins, or that of this thing, whatever was said before. */
+  /** A deed at this last step wins in spite of all mistakes, or only the one with this thing. */
   readonly saves?: true | string;
-  /** Every reply is right once this is open, and none before. */
+  /** Every reply is right once this opener is open, and none before. */
   readonly any?: string;
   /** The replies can be pushed into one; what stands on it after each push. */
   readonly merges?: readonly string[];
@@ -41,7 +41,7 @@ export interface ReplyTable extends StepTable {
   readonly rows: readonly ReplyRow[];
   /** The words on the buttons, by step and place: "301" is the first one of step 3. */
   readonly options: Readonly<Record<string, string>>;
-  /** Who moves with whoever speaks in a bubble. */
+  /** People who speak along in a bubble: they move as its speaker does. */
   readonly together?: Readonly<Record<string, readonly string[]>>;
   readonly visits?: Visits;
   /** Lightning makes no sound. */
@@ -54,21 +54,21 @@ export interface Acts {
   readonly talk: string;
   /** Without it nobody is struck. */
   readonly hit?: string;
-  /** In the end, and after a right reply. */
+  /** Of the loser in the end, and of the winner, also after a right reply. */
   readonly loses?: string;
   readonly triumphs?: string;
 }
 
-/** A finger that wandered further was pushing the button. */
-const TAP_REACH = 30;
-/** Things to handle in place of a reply move as soon as the replies have been seen, and again for players who hesitate. */
+/** A finger that has gone further was pushing a button, and not tapping it. */
+const PUSH_REACH = 30;
+/** Things to handle in place of a reply give a sign so soon after the replies have come, and again and again after so long. */
 const FIRST_SIGN_SECONDS = 0.8;
 const HESITATION_SECONDS = 6;
-/** A verdict that strikes nobody takes a breath, and a reaction to it as long as one needs to see it. */
+/** The pause after a reply when lightning strikes nobody, and the time to see how people react. */
 const PAUSE_SECONDS = 0.5;
 const REACTION_SECONDS = 1.4;
 const BAR_LENGTH = 246;
-/** Right of the screen. */
+/** A place beside the screen, on the right. */
 const BESIDE = 540;
 const LAST_WORDS = ['win', 'win2', 'win3', 'win4', 'win5'] as const;
 type Bar = 'progress1' | 'progress2';
@@ -92,29 +92,32 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
   protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
   protected override readonly loses: Losing = { at: 3 };
-  /** Whoever answers by a deed gets the same reaction as for a right reply. */
+  /** Whether people react to a deed as they do to a right reply. */
   protected readonly reactsToDeeds: boolean = true;
 
-  /** From 1 on. */
+  /** The step of now, from 1 on. */
   curStep = 0;
-  /** So many buttons were pushed into others at this step. */
+  /** The number of buttons that were pushed into others at this step. */
   hebingCount = 0;
-  /** Before the next question; whoever has seen a reaction need not wait for long. */
+  /** The seconds before the next question: fewer when people have reacted to the reply. */
   #breath = 1;
+  /** The places of all buttons, as the scene has them. */
   #choosePosList: Point[] = [];
   /** Where the buttons stand at this step. */
   readonly #places = new Map<Node, Point>();
+  /** Buttons that can be merged lean towards each other now. */
   #isLeaning: Fleeting = false;
+  /** Gives a sign again and again from things to handle in place of a reply. */
   #hint: Tween<Node> | undefined;
-  /** Where the right reply will stand next; every place has its turn. */
+  /** Places where the right reply has not stood yet: every one has its turn. */
   #turns: Point[] = [];
-  /** Takes away what is there only as long as the step of now. */
+  /** Ends "while_3", which is there only during step 3. */
   protected endStep = (): void => {};
-  /** The last reply was. */
+  /** Whether the last reply or deed was right. */
   protected isRight = true;
-  /** The deed that answered the step in place of a reply. */
+  /** The thing whose deed has answered the step; "" after a reply. */
   protected means = '';
-  /** How far the talk had come then. */
+  /** The step at which that deed was done: it may belong to a later one (`anytime`). */
   protected doneAt = 0;
 
   get totalStep(): number {
@@ -151,7 +154,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.updateTalk();
   }
 
-  /** A road is seen from its end on, and then who stands first. */
+  /** Says the lines "start". A road slides from its end to the first visitor before. */
   protected async showPrologue(): Promise<void> {
     const first = this.visits.road && this.visitorFor(1);
     if (first) await this.#walkTo(first, ...this.visits.road!);
@@ -160,7 +163,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- talk --------------------------------------------------------------------------------------
 
-  /** The owner of a bubble moves while it is read. The scene's wishes for him, and for all others, count more. */
+  /** The speaker moves while his line is read, unless the scene has another animation for him at that line. */
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
     const speakers = [this.speakerOf(bubble), ...this.#companionsOf(bubble)];
     for (const one of speakers) if (one?.animations.includes(this.acts.talk)) one.play(this.acts.talk);
@@ -177,7 +180,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return (this.table.together?.[bubble] ?? []).map(name => this.dict.get(name)?.get(Skeleton));
   }
 
-  /** Whoever moves while a bubble is read. */
+  /** The figure of the person who speaks in a bubble. */
   protected speakerOf(bubble: string): Skeleton | undefined {
     const speakers = bubble ? this.speakersIn(bubble) : [];
     return (speakers.find(({ live }) => live) ?? speakers[0])?.get(Skeleton);
@@ -192,7 +195,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.speakerOf(this.table.lines?.[line]?.by ?? '');
   }
 
-  /** They do something once, all at the same time, and are themselves again. */
+  /** Figures play an animation once, all at the same time, and are idle again. */
   protected async act(animation: string, ...figures: readonly (Skeleton | undefined)[]): Promise<void> {
     const playing = figures.flatMap(figure => {
       if (!figure?.node.live) return [];
@@ -207,6 +210,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     await Promise.all(playing);
   }
 
+  /** Lightning hits these figures, or there is a pause where nobody can be hit. */
   protected strike(...figures: readonly (Skeleton | undefined)[]): Promise<void> {
     const { hit } = this.acts;
     if (!hit || !figures.some(figure => figure?.animations.includes(hit))) return this.wait(PAUSE_SECONDS);
@@ -216,7 +220,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- a step ------------------------------------------------------------------------------------
 
-  /** The next step: its line, and the replies to it. */
+  /** Begins the next step: says its line and shows the replies. `isLed`: the line is only written, as `leads` says. */
   protected async updateTalk(delay = this.#breath, isLed = false): Promise<void> {
     this.state = 'checkWin';
     this.endStep();
@@ -231,6 +235,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (!this.isEnd) this.updateChooseView();
   }
 
+  /** Shows the replies of the step, each on a button in a new place. */
   protected updateChooseView(): void {
     const { children } = this.chooseLayer;
     const { options } = this.table;
@@ -253,7 +258,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.state = 'waitTouch';
   }
 
-  /** Things that can be handled in place of a reply give a sign now and then. */
+  /** Lets things that can be handled in place of a reply give a sign now and then. */
   #hintAtDeed(): void {
     const step = this.curStep;
     const sign = () => {
@@ -268,7 +273,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.#hint = tween(this.chooseLayer).wait(FIRST_SIGN_SECONDS).call(again).start();
   }
 
-  /** The right reply is the first one. */
+  /** Shuffles the places. The first one is for the right reply, and is chosen so that every place has its turn. */
   #deal(places: readonly Point[]): readonly Point[] {
     if (places.length === 0) return places;
     if (!places.some(place => this.#turns.includes(place))) this.#turns = fisherYatesShuffle([...places]);
@@ -277,14 +282,14 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return [first, ...fisherYatesShuffle(places.filter(place => place !== first))];
   }
 
-  /** Both sides' words can be read until they are answered, also after a touch on something else. */
+  /** A question, "3" and "3_1", can be read until it is answered. */
   override isQuestion(line: string): boolean {
     return this.#question.includes(line);
   }
   get #question(): readonly string[] {
     return [`${this.curStep}`, `${this.curStep}_1`];
   }
-  /** Nobody says it aloud. */
+  /** Writes the question on its bubbles without saying it. */
   #writeQuestion(): void {
     for (const name of this.#question) {
       const line = this.table.lines?.[name];
@@ -314,7 +319,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected replyId = (index: number): string =>
     index === 0 && this.#turned !== undefined ? `${this.curStep}04` : `${this.curStep}0${index + 1}`;
 
-  /** The text on the first reply once something is open that changes all of them. */
+  /** The new text of the first reply once the opener of `any` is open. */
   get #turned(): string | undefined {
     const { any } = this.step ?? {};
     return any !== undefined && this.isDone(any) ? this.table.options[`${this.curStep}04`] : undefined;
@@ -330,7 +335,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     else this.reply(index);
   }
 
-  /** Whether that button has the right reply. */
+  /** Whether the reply on that button is right. */
   protected isRightReply(index: number): boolean {
     const { any, deed } = this.step ?? {};
     return any ? this.isDone(any) : index === 0 && !deed;
@@ -345,11 +350,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const reply = this.replyId(index);
     const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;
     await this.tell(reply, answer);
-    if (!this.table.lines?.[answer]) this.follow(answer); // what it would bring comes without a word
+    if (!this.table.lines?.[answer]) this.follow(answer); // what belongs to that line comes all the same
     await this.#judge(isRight, index);
   }
 
-  /** While somebody chooses, nothing is said that would hide the question. */
+  /** While the player chooses, nothing is said that would hide the question. */
   override refuse(thing: Node | undefined, at: Point): void {
     if (this.chooseLayer.active) this.moveHead('aside:no', at);
     else super.refuse(thing, at);
@@ -377,7 +382,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return deed === true || leads === true || (any !== undefined && !this.isDone(any));
   }
 
-  /** The step is answered by what was done and not by a reply. Of several ways, each may have a line called like its thing. */
+  /** A deed answers the step in place of a reply. */
   protected async deed(): Promise<void> {
     this.#answered(true);
     const hasSpoken = await this.#sayDeed();
@@ -385,7 +390,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     else await this.#judge(true, 0, hasSpoken);
   }
 
-  /** False when the scene has no line for it. What was done sooner may have one of its own, and looks the same. */
+  /**
+   * Says the line of the deed, which is called like its thing, or "304" at step 3. One that was done sooner may have the line
+   * of that step. False when the scene has none.
+   */
   async #sayDeed(): Promise<boolean> {
     const [cue, sooner] = [this.cueOf(this.curStep), this.cueOf(this.doneAt)];
     const line = [this.means, sooner].find(one => this.table.lines?.[one]) ?? cue;
@@ -398,6 +406,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return `${step}04`;
   }
 
+  /** Notes that the step has been answered, and takes question and replies away. */
   #answered(isRight: boolean): void {
     this.isRight = isRight;
     this.state = 'checkWin';
@@ -410,6 +419,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.follow(`done_${this.curStep}`);
   }
 
+  /** Shows on people whether it was right, says "right" or "wrong", and goes on. */
   async #judge(isRight: boolean, index: number, hasSpoken = false): Promise<void> {
     const word = isRight ? 'right' : 'wrong';
     const calmDown = actMeanwhile(this.dict, `while_${word}`);
@@ -425,6 +435,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (!this.isEnd) await this.updateHp(isRight);
   }
 
+  /** Whether somebody is seen to play this animation. */
   #showsReaction(act: string): boolean {
     return [...this.dict.values()].some(one => one.live && one.get(Skeleton)?.current?.name === act);
   }
@@ -453,7 +464,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return id === undefined || ((id === this.curStep || this.#isAnytime(id)) && this.chooseLayer.active);
   }
 
-  /** Such a step has to be done: only its replies are wrong. */
+  /** A step with a `deed` is no trap, though its replies lose. */
   protected override isTrap(id: number): boolean {
     return (this.row(id) as ReplyRow | undefined)?.deed !== true && super.isTrap(id);
   }
@@ -462,7 +473,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return (this.row(id) as ReplyRow | undefined)?.anytime === true;
   }
 
-  /** The question and its replies are off the table before anything happens. */
+  /** Takes the question and the replies away before anything happens. */
   protected override using({ id }: Use<NodeName<S>>): void {
     if (id === undefined) return;
     if (!this.isTrap(id)) this.playRemoteSound(AUDIO_URL.SUC);
@@ -488,6 +499,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.chooseLayer.children.filter(button => button.active);
   }
 
+  /** Lets buttons that can be merged lean towards each other. */
   #lean(): void {
     const buttons = this.#standing;
     if (buttons.length < 2) return;
@@ -517,7 +529,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (!this.step?.merges || this.state !== 'waitTouch') return;
     const index = this.chooseLayer.children.indexOf(button);
     const other = this.#standing.find(one => one !== button && isOn(button, one));
-    if (!other || distance(touch.startAt, touch.at) <= TAP_REACH) {
+    if (!other || distance(touch.startAt, touch.at) <= PUSH_REACH) {
       tween(button).to(0.15, this.#places.get(button)!).set({ zIndex: index }).start();
       if (!this.#isLeaning) this.#lean();
       return;
@@ -537,6 +549,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- score -------------------------------------------------------------------------------------
 
+  /** Drains a bar or breaks a heart, whichever the scene has. Goes on if the play isn't lost by that. */
   protected async updateHp(isRight: boolean): Promise<void> {
     if (this.dict.has('progress1')) await this.updateProgress(isRight ? 'progress1' : 'progress2');
     if (!isRight && !(await this.mistake(this.errorTips))) return;
@@ -545,7 +558,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     else this.checkWin();
   }
 
-  /** So many replies empty a bar. */
+  /** The number of replies that empty a bar. */
   protected get barSteps(): number {
     return this.totalStep;
   }
@@ -556,11 +569,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return tween(this.named(bar)).to(0.3, { x }).start().done();
   }
 
+  /** The number of steps by which a bar is drained. */
   protected drained(bar: Bar): number {
     return Math.round((-this.named(bar).x * this.barSteps) / BAR_LENGTH);
   }
 
-  /** Equal bars lose. */
+  /** Whether the other side's bar is drained further than the player's. */
   protected barsAreWon(): boolean {
     return this.drained('progress1') > this.drained('progress2');
   }
@@ -589,10 +603,13 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     else this.finish();
   }
 
-  /** Whoever has hearts left wins without the last deed, too. The last words are about it, so it happens by itself. */
+  /**
+   * Lets the last deed happen by itself when the player hasn't done it, but wins as he has hearts left. The last words are about
+   * that deed.
+   */
   async #happensAnyway(): Promise<void> {
     for (const button of this.chooseLayer.children) button.active = false;
-    this.chooseLayer.active = true; // things can be handled only then
+    this.chooseLayer.active = true; // or things can't be handled
     if (!(await this.happen(this.curStep))) this.finish();
   }
 
@@ -600,16 +617,16 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.updateTalk(0);
   }
 
-  /** A swipe that shows what is hidden until the last step. */
+  /** The box of a cover that can be swiped away at the last step only. */
   protected uncovering(use: Pick<Use<NodeName<S>>, 'hides' | 'brings' | 'does' | 'past'>): Box<NodeName<S>> {
     return { swipe: 'up', when: () => this.isLastStep, ...use };
   }
 
   // ---- visitors: one after the other stands before the player's side -------------------------------------
 
-  /** They have had their turn. */
+  /** Visitors who have had their turn. */
   protected readonly gone = new Set<Node>();
-  /** Where the queue stands, the first one in front. */
+  /** The places of the queue, the foremost first. */
   protected readonly queue: Point[] = [];
 
   protected get visits(): Visits {
@@ -626,7 +643,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.get('visitors')?.children[step - 1];
   }
 
-  /** How a step opens; a second line is the other side's, as after a reply. */
+  /** Opens a step: its visitor comes and says "3". A second line, "3_1", is the other side's. */
   protected async ask(): Promise<void> {
     const next = this.visitorFor(this.curStep);
     if (this.visitor && next && next !== this.visitor) await this.visitorLeaves(this.visitor);
@@ -642,7 +659,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     visitor.active = true;
     await walk(visitor, there, this.acts.idle);
   }
-  /** From there he comes, and there he goes: beside the screen. */
+  /** Where a visitor comes from, and where he goes: beside the screen. */
   protected entranceOf({ y }: Node): Point {
     return { x: BESIDE, y };
   }
@@ -663,7 +680,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.hasLeft(visitor, { x, y, scaleX, scaleY });
     if (isLetIn) this.#openGate(false);
   }
-  /** He is out of the picture, and would come again as he did. */
+  /** Hides a visitor who has left, and puts him back to where he was: he may come again. */
   protected hasLeft(visitor: Node, before: Partial<Node>): void {
     Object.assign(visitor, before, { active: false });
   }
@@ -681,14 +698,17 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     await moveUp(waiting, this.queue, this.acts.idle);
   }
 
-  /** The road slides until he stands before the player's side. Whoever has an animation "while_walking" does it then. */
+  /**
+   * Slides the road until a visitor stands before the player's side. Meanwhile figures play "while_walking", if they have such an
+   * animation.
+   */
   async #walkTo(visitor: Node, ...[name, meets]: NonNullable<Visits['road']>): Promise<void> {
     const arrive = actMeanwhile(this.dict, 'while_walking');
     await slideTo(this.named(name), visitor, meets && placeOn(this.named('game'), meets, visitor));
     arrive();
   }
 
-  /** A visitor who was answered wrongly does not come alone. */
+  /** After a loss: the "chaser" of the visitor who was answered wrongly comes running. */
   async #chase(): Promise<void> {
     const { catches } = this.visits;
     const chaser = catches && this.visitor?.child('chaser');
@@ -697,7 +717,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- who has won ---------------------------------------------------------------------------------------
 
-  /** The loser faints when he has no more to say, and "last" comes in with his own first words. */
+  /** The loser faints after his last line, and "last" comes in before his first one. */
   protected override async winAnim(): Promise<void> {
     const words = LAST_WORDS.filter(line => this.table.lines?.[line]);
     const speakers = words.map(line => this.whoSays(line));
@@ -713,7 +733,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   async #lastComes(): Promise<void> {
-    if (this.table.visits && this.visitor) await this.visitorLeaves(this.visitor); // there is his place
+    if (this.table.visits && this.visitor) await this.visitorLeaves(this.visitor); // "last" takes his place
     await this.playFadeInAnim('last' as NodeName<S>);
   }
 
@@ -727,7 +747,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (winner?.current?.name === idle && winner.animations.includes(triumphs)) winner.play(triumphs);
   }
 
-  /** The speaker of that has lost the duel, and may show it; once more if he has got up for his last words. */
+  /** The speaker of a line shows that he has lost, if he can. `isUpAgain`: once more, if he has got up for his last words. */
   #faint(line: string, isUpAgain = false): void {
     const loser = this.whoSays(line);
     const { loses, idle } = this.acts;

@@ -1,4 +1,4 @@
-// Where things belong, and how they fly home. Whoever takes one on its way has it.
+// Remembers where things belong, their homes, and lets them fly there. A finger can catch them on the way.
 
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
@@ -7,60 +7,60 @@ import { refill } from './remember.ts';
 
 interface Home {
   readonly position: Point;
-  /** Where the level has put it. The player may have left it elsewhere. */
+  /** Where the level has put the thing. Its home may be elsewhere, if the player has left it there. */
   readonly laid: Point;
   readonly zIndex: number;
-  /** Among those of the same height. */
+  /** Its place among things of the same `zIndex`. */
   readonly siblingIndex: number;
 }
 
 export class RestPlaces {
-  readonly #restPlaces = new Map<Node, Home>();
+  readonly #homes = new Map<Node, Home>();
   readonly #flights = new Map<Node, Tween<Node>>();
-  /** A thing lies where it belongs, and looks as it does there. */
+  /** Called when a thing has come home. */
   readonly #arrived: (thing: Node) => void;
 
   constructor(arrived: (thing: Node) => void) {
     this.#arrived = arrived;
   }
 
-  /** It belongs where it is now. */
+  /** The thing belongs where it is now. */
   add(thing: Node): void {
     const { position, zIndex, siblingIndex } = thing;
-    this.#restPlaces.set(thing, { position, laid: position, zIndex, siblingIndex });
+    this.#homes.set(thing, { position, laid: position, zIndex, siblingIndex });
   }
   has(thing: Node): boolean {
-    return this.#restPlaces.has(thing);
+    return this.#homes.has(thing);
   }
   get things(): readonly Node[] {
-    return [...this.#restPlaces.keys()];
+    return [...this.#homes.keys()];
   }
   of(thing: Node): Point {
-    return this.#restPlaces.get(thing)!.position;
+    return this.#homes.get(thing)!.position;
   }
-  /** How far it is from there. */
+  /** How far a thing is from home. */
   away(thing: Node): number {
     return distance(thing.position, this.of(thing));
   }
 
-  /** How far the player has moved it, to stay or to wait there. */
+  /** How far a thing is from where the level has put it. */
   displaced(thing: Node): number {
-    return distance(thing.position, this.#restPlaces.get(thing)?.laid ?? thing.position);
+    return distance(thing.position, this.#homes.get(thing)?.laid ?? thing.position);
   }
 
-  /** Once it is there, and not before, everything about it is as it was: whatever changes under a finger counts as an answer. */
+  /** Lets a thing fly home. Only there it looks as before: a change under a finger would count as an answer to the touch. */
   fly(thing: Node, seconds: number, easing?: Easing): Promise<void> {
     const arrive = () => this.#arrive(thing);
     const flight = tween(thing).to(seconds, this.of(thing), easing).call(arrive).start();
     this.#flights.set(thing, flight);
     return flight.done();
   }
-  /** Somebody takes it on its way. False when it was lying still. */
+  /** Stops the flight of a thing. False when it was lying still. */
   stop(thing: Node): boolean {
     this.#flights.get(thing)?.stop();
     return this.#flights.delete(thing);
   }
-  /** It is there at once. */
+  /** Puts a thing home at once. */
   put(thing: Node): void {
     thing.position = this.of(thing);
     this.#arrive(thing);
@@ -70,35 +70,35 @@ export class RestPlaces {
     this.layBack(thing);
     this.#arrived(thing);
   }
-  /** Behind what it lay behind. */
+  /** Puts a thing behind those again behind which it lay. */
   layBack(thing: Node): void {
-    const { zIndex, siblingIndex } = this.#restPlaces.get(thing)!;
+    const { zIndex, siblingIndex } = this.#homes.get(thing)!;
     if (thing.zIndex === zIndex) return;
     thing.zIndex = zIndex;
     thing.siblingIndex = siblingIndex;
   }
 
-  /** It belongs there from now on, and is on its way. */
+  /** A thing belongs there from now on. Something else moves it there. */
   expect(thing: Node, position: Point): void {
-    this.#restPlaces.set(thing, { ...this.#restPlaces.get(thing)!, position, laid: position });
+    this.#homes.set(thing, { ...this.#homes.get(thing)!, position, laid: position });
   }
-  /** It belongs somewhere else from now on. */
+  /** Gives a thing a new home, and puts it there. */
   move(thing: Node, position: Point): void {
-    const home = this.#restPlaces.get(thing)!;
+    const home = this.#homes.get(thing)!;
     const isLeft = distance(thing.position, position) < 1;
-    this.#restPlaces.set(thing, { ...home, position, laid: isLeft ? home.laid : position });
+    this.#homes.set(thing, { ...home, position, laid: isLeft ? home.laid : position });
     this.stop(thing);
     this.put(thing);
   }
   /** Two things change places for good. */
   async exchange(one: Node, other: Node, seconds: number): Promise<void> {
-    const [home, there] = [this.#restPlaces.get(one)!, this.#restPlaces.get(other)!];
-    this.#restPlaces.set(one, there).set(other, home);
+    const [home, there] = [this.#homes.get(one)!, this.#homes.get(other)!];
+    this.#homes.set(one, there).set(other, home);
     await Promise.all([one, other].map(thing => this.fly(thing, seconds, 'sineInOut')));
   }
 
   remember(): () => void {
-    const homes = new Map(this.#restPlaces);
-    return () => void refill(this.#restPlaces, homes);
+    const homes = new Map(this.#homes);
+    return () => void refill(this.#homes, homes);
   }
 }

@@ -1,20 +1,23 @@
-// Skips what the player has heard in an earlier play: it runs by as soon as the player touches anything, until something new is
-// said or something can be done.
+// Lets known talk run fast: after a touch, the lines that the player has heard in an earlier play go by at `PACE`, until something
+// new is said or something can be done.
 
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { runningTweens, type Tween } from '../../engine/tween.ts';
 import { switches } from '../common/switches.ts';
 
+/** How many times faster than usual. */
 const PACE = 12;
 
 export class SkipKnown {
-  /** How much faster than usual the tale goes now. */
+  /** How many times faster than usual the story runs now: 1 or `PACE`. */
   pace = 1;
   readonly #level: { readonly node: Node; readonly levelID: number };
-  /** Lines told in earlier plays, or before the last revive. */
+  /** Lines heard in earlier plays, or before the last revive. */
   #known: ReadonlySet<string> = new Set();
+  /** The line that is said now is one of them. */
   #isKnown = false;
+  /** Movements and figures that were made faster. */
   #hurried: (Tween<object> | Skeleton)[] = [];
 
   constructor(level: { readonly node: Node; readonly levelID: number }) {
@@ -34,9 +37,9 @@ export class SkipKnown {
     switches.tales.set(levelID, (switches.tales.get(levelID) ?? new Set()).add(line));
   }
 
-  /** Every frame: whether the player would like to go on. */
-  update(isAsked: boolean): void {
-    const pace = isAsked && this.#isKnown ? PACE : 1;
+  /** Every frame. `isUrged`: the player has tapped while nothing can be done. */
+  update(isUrged: boolean): void {
+    const pace = isUrged && this.#isKnown ? PACE : 1;
     if (pace === 1 && this.pace === 1) return;
     this.pace = pace;
     for (const one of this.#hurried) if (one.speed === PACE) one.speed = 1;

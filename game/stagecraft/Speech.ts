@@ -1,11 +1,11 @@
-// The talk of a level: one line at a time in each plate, held as long
-// as it takes to read, and cut short by whoever has more to say.
+// Says the lines of a level: one at a time on each plate (a talk bubble or the message box), for as long as it takes to read. A new
+// line cuts the old one short once that can have been read.
 
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import type { VoiceOf } from '../common/level/sounds.ts';
-import { goOn, homeOf, lookRound, place, type Surroundings } from './bubbles.ts';
+import { homeOf, lookRound, place, type Surroundings, takeAlong } from './bubbles.ts';
 import { write } from './talk.ts';
 import { voiceAmong } from './Voice.ts';
 
@@ -16,43 +16,47 @@ export interface Talkative extends Surroundings {
   stopLevelSound(name: string): void;
   /** A line that stays on the screen until somebody else speaks. */
   isQuestion(line: string): boolean;
-  /** The player knows all this, and would like to go on. */
+  /** Known talk runs fast now (`SkipKnown`), and nobody says it aloud. */
   readonly isHurried: boolean;
 }
 
-/** A line can have been read after this share of its time. Before that no other one takes its place, unless a step needs it. */
+/** A line can have been read after this share of its time. */
 const READ = 0.6;
+/** How many times faster the rest of a line that can have been read goes by when a touch waits. */
 const HURRY = 12;
 /** People take their pose as they begin to speak: a bubble chooses its place then, before it is seen. */
 const POSE_SECONDS = 0.05;
 export const TALK_FADE_SECONDS = 0.15;
-/** How often a bubble looks round for somebody who has come under it. */
+/** Seconds between two looks whether a bubble covers somebody's face by now. */
 const LOOK_SECONDS = 0.5;
 
 interface SpokenLine {
-  /** More of the same speech follows. */
+  /** Another line of the same speech follows. */
   readonly hasNext: boolean;
-  /** When it can have been read, and when it is over whatever happens, in seconds of the play. */
+  /** When it can have been read, in seconds of the play. */
   readonly readAt: number;
+  /** When it ends at the latest, whatever has happened to its plate. */
   readonly overAt: number;
-  /** Lets the story go on while the line is still to be read. */
+  /** Lets the story go on though the line stays on the screen. */
   goOn(): void;
   /** Ends the line; cut short, its sound ends as well. */
   end(early?: boolean): void;
-  /** The rest of its time, when it can have been read. */
+  /** The movement that takes the line away once it can have been read. */
   rest?: Tween<Node>;
 }
 
 export class Speech {
-  /** More of the same speech follows the next line. */
+  /** Set before `say`: another line of the same speech follows that one. */
   hasNext = false;
   readonly #level: Talkative;
   readonly #lines = new Map<Node, SpokenLine>();
   /** All plates that were used, and when each of them looks round again. */
   readonly #plates = new Map<Node, number>();
-  #wish: object | undefined;
-  /** Seconds of the play so far, and when the last line that had to make way can have been read. */
+  /** Stands for the last call of `say`: an earlier one that still waits is given up. */
+  #latestCall: object | undefined;
+  /** Seconds of the play so far. */
   #now = 0;
+  /** Nothing new is said before this time, as a line is still to be read. */
   #readAt = 0;
   /** The sound of the last line that was said aloud. */
   #voice = '';
@@ -65,15 +69,15 @@ export class Speech {
     return this.#lines.size > 0;
   }
 
-  /** Ends with the line, or when another one cuts it short. */
+  /** Says a line on a plate, and hides the `others`. Resolves when the line ends, or when another one cuts it short. */
   async say(plate: Node, text: string, sound: string, hold: number, others: readonly Node[] = []): Promise<void> {
     const { hasNext } = this;
     const speakers = this.#level.speakersIn(plate.name);
     this.hasNext = false;
-    const wish = (this.#wish = {});
+    const call = (this.#latestCall = {});
     while (this.#readAt > this.#now) {
       await this.#level.wait(this.#readAt - this.#now);
-      if (wish !== this.#wish) return; // somebody else had something to say meanwhile
+      if (call !== this.#latestCall) return; // somebody has said something else meanwhile
     }
     for (const other of [plate, ...others]) {
       if (other !== plate) other.active = false;
@@ -121,7 +125,7 @@ export class Speech {
     });
   }
 
-  /** One voice at a time: who begins to speak silences the other. */
+  /** Plays a line's sound in the speaker's voice, and silences the one before. */
   #speakAloud(sound: string, speakers: readonly Node[]): void {
     this.#silence();
     if (!sound || this.#level.isHurried) return;
@@ -133,48 +137,51 @@ export class Speech {
     this.#voice = '';
   }
 
-  /** Once what is said now can have been read. Whoever has more to say is not interrupted. */
+  /** Says a remark when the line of now can have been read. It is left out in the middle of a speech. */
   interject(plate: Node, text: string, sound: string, seconds: number, others?: readonly Node[]): void {
     if ([...this.#lines.values()].some(({ hasNext }) => hasNext)) return;
     this.letRead();
     this.say(plate, text, sound, seconds, others);
   }
-  /** Nothing else is said before what is said now can have been read. */
+  /** Nothing new is said before the lines of now can have been read. */
   letRead(): void {
     this.#readAt = Math.max(this.#readAt, ...[...this.#lines.values()].map(({ readAt }) => readAt));
   }
 
-  /** Talk keeps nobody: whoever touches something goes on at the last line of a speech, and need not hear all of the others. */
-  update(seconds: number, isAsked: boolean): void {
+  /**
+   * Every frame. When a touch waits, the story goes on at the last line of a speech though that is still to be read, and the lines
+   * before it go away as soon as they can have been read.
+   */
+  update(seconds: number, isTouchWaiting: boolean): void {
     this.#now += seconds;
     for (const [plate, looksAt] of this.#plates)
       if (plate.live && plate.opacity > 0) this.#keep(plate, looksAt, seconds);
     for (const [plate, line] of this.#lines) {
       if (!plate.active) this.#readAt = 0;
       if (!plate.active || this.#now > line.overAt) line.end();
-      else if (!isAsked) continue;
+      else if (!isTouchWaiting) continue;
       else if (!line.hasNext) line.goOn();
       else if (line.rest) line.rest.speed = HURRY;
     }
   }
 
-  /** A bubble goes with its speaker. */
+  /** Keeps a bubble beside its speaker, and off faces. */
   #keep(plate: Node, looksAt: number, seconds: number): void {
-    goOn(plate, this.#level, seconds);
+    takeAlong(plate, this.#level, seconds);
     if (this.#now < looksAt) return;
     this.#plates.set(plate, this.#now + LOOK_SECONDS);
     lookRound(plate, this.#level);
   }
 
-  /** Everybody is silent, and nobody waits for the end of a line any more. */
+  /** For a revive: all lines end, and whoever waited for them never goes on. */
   forget(): void {
     this.#silence();
     this.#lines.clear();
-    this.#wish = undefined;
+    this.#latestCall = undefined;
     this.hasNext = false;
     this.#readAt = 0;
   }
-  /** Where the plates belong now. Call the answer to have none of them seen, and each of them there again. */
+  /** Remembers where the plates belong. Returns a function that hides them all and puts them back there. */
   remember(): () => void {
     const homes = [...this.#plates.keys()].map(plate => [plate, homeOf(plate)] as const);
     return () => {

@@ -18,17 +18,19 @@ import { type LevelTable, type Move, type WayTo, ZovivLevelBase } from './ZovivL
 
 /** A row of the level's table: a step with its tip and how it is done, or what can go wrong. */
 export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
-  /** Loses. */
+  /** It loses. */
   readonly trap?: true;
-  /** Loses only before these are done. */
+  /** It loses only before these are done. */
   readonly unless?: readonly Cue[];
-  /** Whoever gets the thing keeps it in his hand. */
+  /** The thing stays in the hand of the person who gets it. */
   readonly given?: true;
   /** Possible, but not one of the steps that finish the level. */
   readonly extra?: true;
 }
 
-/** One of the steps that finish the level. What is a trap only `unless` something is done is one, too. */
+/**
+ * Whether a row is one of the steps that finish the level: all but `extra` ones and traps. A trap with `unless` is a step, too.
+ */
 export const isStep = ({ extra, trap, unless }: Omit<StepRow, 'id'>): boolean =>
   !extra && (!trap || unless !== undefined);
 
@@ -36,15 +38,15 @@ export interface StepTable extends LevelTable {
   readonly rows?: readonly StepRow[];
   readonly openers?: readonly OpenerRow[];
   readonly finds?: readonly FindRow[];
-  /** Where things that somebody is given have their handle, as a share of the square that they fill. */
+  /** The handles of things that people are given: where a hand holds them, as a share of the square that they fill. */
   readonly grips?: { readonly [thing: string]: readonly [x: number, y: number] };
 }
 
 const BAR_WIDTH = 290;
-/** What happens without anybody's hand is seen for so long, and takes no more deeds than these. */
+/** For steps that `happen` by themselves: the time of each deed, and the most deeds that one may take. */
 const [HAPPENS_SECONDS, MOST_DEEDS] = [0.5, 12];
 
-/** The gestures of a finger on something that stands for itself. */
+/** The use that the word `by` of a row stands for. */
 function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {
   if (hand === 'tap') return { tap: TAP_REACH };
   if (hand === 'any') return { tap: Number.POSITIVE_INFINITY };
@@ -53,27 +55,27 @@ function useBy<Name extends string>(hand: Hand, name: string, seconds: number): 
 }
 
 /**
- * A level of numbered steps, done with boxes: things to carry, tap, swipe and hold. The table `boxes` says what they do. Where the
- * scene's rows tell how a step is done, and what is opened and found before, the class needs no code for it.
+ * A level of numbered steps, done with boxes: things to carry, tap, swipe and hold. The scene's rows tell what they do (`deeds.ts`),
+ * and the table `boxes` what rows can't say.
  */
 export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<S> {
   declare protected readonly table: StepTable;
   protected readonly boxes: { readonly [box in NodeName<S>]?: Told<NodeName<S>> } = {};
-  /** Units a second, on the way home. */
+  /** How fast things fly home, in units a second. */
   speed = 800;
-  /** So long a tap waits for a second one, where one tap means something and two mean something else. */
+  /** A second tap within this time makes a double tap. Where a single one means something as well, that waits so long. */
   doubleTapSeconds = 0.3;
   /** A swipe goes further than this. */
   swipeReach = 30;
   /** Swipes count before the finger is lifted. */
   swipesAtOnce = false;
-  /** How tools are seen at work, before anything comes of it. */
+  /** How long and how large tools are seen at work. */
   protected readonly work: Work = { seconds: 1, scale: 1 };
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
-  /** A thing let go only near a place does no harm there: the finger has to point at it. */
+  /** A trap only counts where the finger points at the place, and not where the thing is let go near it. */
   harmsOnlyWhenMeant = false;
-  /** A thing for somebody's eyes has to be dropped on them. Elsewhere any spot of him will do. */
+  /** A thing for somebody's eyes has to be dropped on them. Otherwise any spot of him will do. */
   placesAreExact = false;
   readonly #things = new Boxes<NodeName<S>>(this, {
     boxOf: box => this.boxOf(box),
@@ -89,17 +91,19 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   });
   /** The thing that is used now. A revive puts it back. */
   #inHand: Node | undefined;
+  /** Steps that are done, well or badly. */
   protected readonly completed = new Set<number>();
-  /** A recipe: whoever does a step too early loses by it. */
+  /** A recipe: a step can be done too early, and loses then. */
   protected readonly isRecipe: boolean = false;
-  /** How long a finger rests on what is to be held. */
+  /** How long things have to be held. */
   protected readonly holdSeconds: number = 1;
-  /** Things that have been opened, and those that can't be done any more. */
+  /** The names of openers that are open. */
   protected readonly opened: string[] = [];
+  /** Steps and things that can't be used any more, as the `ends` of others say. */
   protected readonly ended: Cue[] = [];
-  /** How often a deed was done that has to be done several times, by its step or by the thing. */
+  /** How often each deed was done that takes several `times`: by its step, or by its thing where it is no step. */
   protected readonly counts = new Map<TipId, number>();
-  /** Does the rest of a step that its row can't tell. `thing` did it. */
+  /** The code of steps that do more than their rows can tell. `thing` did the step. */
   protected readonly deeds: { readonly [step: number]: (thing: NodeName<S>) => void | Promise<void> } = {};
 
   protected get rows(): readonly StepRow[] {
@@ -136,12 +140,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return cues.filter(cue => !this.isDone(cue));
   }
 
-  /** The name of a step that is done, in the scene's things and animations. */
+  /** The cue of a step: with "3" comes what is called "after_3" (`cues.ts`). */
   protected cueOf(id: number): string {
     return `${id}`;
   }
 
-  /** Whether a step loses, as things stand. */
+  /** Whether a step would lose now. */
   protected isTrap(id: number): boolean {
     const { trap, unless } = this.row(id) ?? {};
     return unless ? !this.isDone(...unless) : trap === true;
@@ -154,7 +158,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return told.length > 0 ? { ...own, uses: [...told, ...usesOf(own)] } : own;
   }
 
-  /** Something is opened by hand, or by what is carried to it. What stays says its line each time. */
+  /** The use that opens a thing, by hand or as something is carried to it. A thing that `stays` says its line again each time. */
   #opening(name: string): readonly Use<NodeName<S>>[] {
     const row = this.#openers.find(one => one.name === name);
     const isOpen = this.opened.includes(name);
@@ -180,7 +184,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return [{ ...use, makes: things, does: () => work().then(open) }];
   }
 
-  /** The steps that a thing does: dropped somewhere, or touched as they want it. */
+  /** The uses of a thing that do steps, as the rows tell. */
   #doing({ name, parent }: Node): readonly Use<NodeName<S>>[] {
     return this.rows.flatMap(row => {
       const { takes = [], by, after } = row;
@@ -208,7 +212,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     });
   }
 
-  /** Those of a heap that are still there. */
+  /** The other things of a step with `all` that are still there. They may lie in a heap, which is a group. */
   #others(name: string, heap: Node | undefined, all: readonly string[]): readonly Node[] {
     const things = heap && all.includes(heap.name) ? heap.children : all.map(one => this.named(one));
     return things.filter(one => one.active && one.name !== name);
@@ -234,7 +238,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return false;
   }
 
-  /** Of a recipe a step that comes too early loses, and nothing comes of it. */
+  /** A step of a recipe that comes too early: it loses, and nothing else comes of it. */
   #isTooEarly(id: number): boolean {
     return this.isRecipe && this.comesFirst(id).length > 0;
   }
@@ -244,7 +248,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return seeAtWork(this.at(tool), this.at(place), motion, this.work);
   }
 
-  /** A step is done, by this thing. */
+  /** Does a step, by this thing. The tool is seen at work before. */
   protected perform(row: StepRow, thing: NodeName<S>): void | Promise<void> {
     const { id, works, onto = [`area_${id}`] } = row;
     if (!works) return this.#done(row, thing);
@@ -266,7 +270,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     }
   }
 
-  /** Things that are seen as soon as this has happened. */
+  /** The things that come to light with this step or opener, as nothing else hides them any more. */
   protected broughtBy(cue: Cue): NodeName<S>[] {
     const isNew = ({ behind = [] }: Pick<DeedRow, 'behind'>) =>
       behind.includes(cue) && this.#missing(behind).every(one => one === cue);
@@ -292,7 +296,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const { after = [], behind = [], unless = [] } = this.row(step) ?? {};
     return super.wayTo(step) ?? this.#wayToOpen([...after, ...behind, ...unless]);
   }
-  /** Openers may wait for each other. */
+  /** The way to the first opener that is missing, or to another one for which that waits. */
   #wayToOpen(cues: readonly Cue[] = [], before = 1): WayTo | undefined {
     const name = this.#missing(cues).find(cue => typeof cue === 'string');
     if (!name) return undefined;
@@ -301,7 +305,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return way && { before, ...way };
   }
 
-  /** No step is done twice. What is only a trap for who forgets something catches nobody else. */
+  /** Whether a use may still be done: no step is done twice, and an `extra` one with `unless` only while it is a trap. */
   protected allows({ id }: Use<NodeName<S>>): boolean {
     if (id === undefined) return true;
     const { extra, unless } = this.row(id) ?? {};
@@ -312,7 +316,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return this.#missing(id === undefined ? [] : this.row(id)?.unless).filter(cue => typeof cue === 'number');
   }
 
-  /** The tip that is wanted next, or only after all others again. */
+  /** Puts the tip of a step before all others, or after them. */
   protected tipFirst(id: number, first = true): void {
     const ids = this.tipHelper!.idList;
     const at = ids.findIndex(one => Number(one) === id);
@@ -327,26 +331,26 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected get isTouched(): boolean {
     return this.#things.isTouched;
   }
-  /** It would lose, or spoil something. */
+  /** Whether a use would lose, or spoil something. */
   protected isHarmful(use: Use<NodeName<S>>): boolean {
     return use.harms === true || (use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0));
   }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
-  /** A box was used as it should be: a step takes its course, after anything else it is the player's turn again. */
+  /** After the use of a box: a step takes its course; after anything else it is the player's turn again. */
   protected used({ id }: Use<NodeName<S>>, _box: Node): void {
     if (id === undefined) this.state = 'waitTouch';
     else this.takeStep(id);
   }
 
-  /** Every thing below `root` with a child "move" or "click" becomes a box. */
+  /** Makes boxes of all things below `root` with a child "move" or "click". */
   protected initNodeEvent(root: Node): void {
     this.#things.find(root, box => this.addTouchEvent(box));
   }
   protected addTouchEvent(box: Node): void {
     this.#things.listen(box);
   }
-  /** One more thing becomes a box, where it is now. */
+  /** Makes one more thing a box. It belongs where it is now. */
   protected addBox(box: Node): void {
     this.#things.add(box);
     this.addTouchEvent(box);
@@ -355,7 +359,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected clearEvent(box: Node): void {
     this.#things.clear(box);
   }
-  /** A card hands out its thing, and one of many that are alike may stand in for another. */
+  /** The thing that a touch takes: a card hands out what lies on it. Levels may hand out another one that looks the same. */
   handedOut(touched: Node): Node {
     return thingOn(touched) ?? touched;
   }
@@ -364,14 +368,14 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.#things.letGo(box, touch);
   }
 
-  /** Says that a right deed comes too early: by the line "not_3" of step 3, or by what is to be done before. */
+  /** Answers a touch in vain. For a right deed that comes too early that is `tellEarly`. */
   override refuse(thing: Node | undefined, at: Point): void {
     if (thing && this.#things.isPutBack(thing, at)) return;
     const early = thing && this.#boxWith(thing) ? this.#earlyStep(thing) : this.#earlyPart(at);
     if (early !== undefined) this.tellEarly(early, at, undefined, thing);
     else if (!this.#wishesAgain(thing, at)) super.refuse(thing, at);
   }
-  /** A tap on anybody brings back the wish that is still open, unless he has something to say himself. */
+  /** A tap on a person repeats the wish that is still open, unless the scene has a line about him. */
   #wishesAgain(thing: Node | undefined, at: Point): boolean {
     const wish = thing && this.isHandEmpty && isSomebody(thing) ? this.#openWishes().find(this.#isHeard) : undefined;
     if (!wish) return false;
@@ -379,25 +383,28 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return true;
   }
 
-  /** Somebody may be drawn by the scene, and a box only marks where he is touched: what he says to it, if anything. */
+  /**
+   * The same as `#earlyStep` for a place that only marks where somebody is touched, while the scene draws him. Only if there is
+   * a line for it.
+   */
   #earlyPart(at: Point): TipId | undefined {
     const place = this.#things.homes.things.findLast(box => box.live && !box.child('move') && isAt(at, box));
     const step = place && this.#earlyStep(place);
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
-  /** Somebody may have a word about what is lifted: the line "lift_saw". */
+  /** A finger has lifted a thing. The line "lift_saw" is about that. */
   protected lift(box: Node): void {
     this.boxOf(box).lifted?.();
     this.effect('lifts');
     if (this.table.lines?.[`lift_${box.name}`]) this.remark(`lift_${box.name}`);
   }
 
-  /** True until the step is done: whoever tries it too early is told so. */
+  /** Whether a step is still to do. Only then a try that comes too early is told so. */
   protected isToDo(id: number): boolean {
     return this.#isOpen(id);
   }
-  /** One of the steps that are still to do. */
+  /** Whether the tips still name it. */
   #isOpen(id: number): boolean {
     return this.tipHelper?.openSteps.some(one => Number(this.stepOf(one)) === id) === true;
   }
@@ -407,7 +414,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return [thing, thing.parent].find(node => node && this.#things.homes.has(node));
   }
 
-  /** A step, or a thing that is no step and has to wait for one. */
+  /** The step that this thing would do too early now, or the thing's own name where it does none. */
   #earlyStep(thing: Node): TipId | undefined {
     const box = this.#boxWith(thing);
     if (!box) return undefined;
@@ -415,7 +422,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const early = this.#things.earlyUse(box) ?? usesOf(this.boxOf(box)).find(isWaiting);
     return early && (early.id ?? box.name);
   }
-  /** It will be possible, but something else comes first. A thing that only waits for `when` has a line for that: "not_drawer". */
+  /**
+   * Whether a use will be possible, but something else comes first. A thing that does no step and only waits for `when` needs
+   * the line "not_drawer" for that.
+   */
   #isEarly(use: Use<NodeName<S>>, { name }: Node): boolean {
     const { id, after } = use;
     const isNoStepYet = () => this.#missing(after).length > 0 || this.table.lines?.[`not_${name}`] !== undefined;
@@ -429,7 +439,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return isUseless && thing.child('move') ? 'carry' : super.gestureOn(thing); // no hand leads into a trap
   }
 
-  /** Uses that are possible now, and that do not spring a trap before. */
+  /** The uses of a thing that are possible now, without those that lose, and those whose gesture would meet a trap first. */
   #harmless(thing: Node, isPossible = (use: Use<NodeName<S>>) => this.#isPossible(use)): readonly Use<NodeName<S>>[] {
     const uses = usesOf(this.boxOf(thing)).filter(isPossible);
     const isFirst = (use: Use, other: Use) => !other.onto && gestureOf(use) === gestureOf(other);
@@ -441,7 +451,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     );
   }
 
-  /** The table's uses come first, in their order, also those for which something has to be brought or moved away before. */
+  /** In the order of the table `boxes`, and then all other things. */
   protected override doable(): readonly Move[] {
     const told = Object.keys(this.boxes);
     const placeOf = ({ name }: Node) => (told.includes(name) ? told.indexOf(name) : told.length);
@@ -450,13 +460,13 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return things.flatMap(thing => usesNow(thing).map(use => this.#moveWith(thing, use)));
   }
 
-  /** Everything that something can be brought to. */
+  /** All places on which something can be dropped. */
   get dropPlaces(): readonly Node[] {
     const uses = this.#things.homes.things.flatMap(thing => (thing.valid ? usesOf(this.boxOf(thing)) : []));
     return [...new Set(uses.flatMap(({ onto }) => (onto && this.dict.get(onto)) ?? []))];
   }
 
-  /** Uses of a thing that are possible now. */
+  /** The way to the first use of a thing that is possible now. */
   protected wayWith(name: NodeName<S>): WayTo | undefined {
     const thing = this.dict.get(name);
     const use = thing?.live && usesOf(this.boxOf(thing)).find(one => this.#isPossible(one));
@@ -478,7 +488,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
       ...(done !== undefined && { done }),
     };
   }
-  /** Where several deeds do a step: which one of its tip's this is, from 0. */
+  /** Which of the deeds in its step's tip this use is, from 0. Only needed where several deeds do a step. */
   protected placeInTip(_use: Use<NodeName<S>>, _thing: Node): number | undefined {
     return undefined;
   }
@@ -488,14 +498,14 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const isThere = (name: NodeName<S>) => this.at(name).active;
     return needs.every(isThere) && !behind.some(isThere) && this.#isMeantNow(use);
   }
-  /** Whether what it needs is there or not. */
+  /** The same, even if things are missing that it `needs`, or lie before it. */
   #isMeantNow(use: Use<NodeName<S>>): boolean {
     return (
       use.when?.() !== false && this.#missing(use.after).length === 0 && (use.unchecked === true || this.allows(use))
     );
   }
 
-  /** Does a step without anybody's hand, and before that whatever it takes. False when there is no way to it. */
+  /** Lets a step happen by itself, with all that has to come before it. False when there is no way to it. */
   protected async happen(step: number): Promise<boolean> {
     for (let deeds = 0; deeds < MOST_DEEDS; deeds++) {
       const way = this.wayTo(step);
@@ -579,23 +589,23 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected back(box: Node): void {
     this.#things.flyHome(box);
   }
-  /** After a revive: the things are where they were at the start. */
+  /** Puts things back where they were at the start, after a revive. */
   protected putBack(...names: NodeName<S>[]): void {
     for (const name of names) this.#things.layDown(this.at(name));
   }
-  /** It belongs here from now on. */
+  /** The box belongs there from now on. */
   protected moveHome(box: Node, position: Point): void {
     this.#things.homes.move(box, position);
     box.active = true;
   }
-  /** Stays where the player has let it go, or as near to there as a finger can take it again. */
+  /** Leaves a box where the player has let it go, or as near to there as a finger can take it again. */
   protected leaveThere(box: Node): void {
     bringIntoReach(box);
     this.#things.homes.layBack(box); // something else may lie over it there
     if (touchPlace(box)) this.moveHome(box, box.position);
     else this.#things.flyHome(box);
   }
-  /** What can be carried belongs where it is seen to go: let go elsewhere, it flies back there. */
+  /** A thing that can be carried belongs where it has glided to: let go elsewhere, it flies back there. */
   protected override async glide(
     name: NodeName<S>,
     to: Partial<Point & { angle: number }>,
@@ -617,7 +627,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
 
   // ---- mistakes ----------------------------------------------------------------------------------
 
-  /** The step is done, and no tip speaks of it any more. */
+  /** Notes that a step is done. Its tip goes. */
   protected complete(id: number): void {
     this.completed.add(id);
     this.tipHelper!.delete(this.tipOf(id));
@@ -633,7 +643,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return id;
   }
 
-  /** All that the scene has for a step, and what is missed now, though not after a trap. */
+  /** Says the lines of a step: "3", "3_2", "3_3". The next wish follows, though not after a trap. */
   protected sayStep(id: number): Promise<void> {
     return this.tell(`${id}`, `${id}_2`, `${id}_3`, ...(this.isTrap(id) ? [] : this.wishNow()));
   }
@@ -687,12 +697,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
 
   // ---- looks and maps ----------------------------------------------------------------------------
 
-  /** Somebody at the end looks as the player has made somebody else. */
+  /** Gives a figure the looks of another, such as the player has made them. */
   protected copyLook(from: NodeName<S>, to: NodeName<S>): void {
     this.figure(to).look = this.figure(from).look;
   }
 
-  /** From one map to the next under the black cover, which may tell the time, with whatever else changes there. */
+  /** Changes from one map to the next under the black cover, which may tell the time. `change` does what else changes there. */
   protected cut(from: string, to: string, change: () => void = () => {}, caption = ''): Promise<void> {
     const swap = () => {
       this.setShown('guideHand', false);
@@ -717,24 +727,24 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** Whether touches wait while people talk. */
   protected readonly talkLocks: boolean = true;
 
-  /** One more step counts. */
+  /** Called when one more step is done. */
   protected score(): void {
     this.showProgress();
   }
   protected override get isComplete(): boolean {
     return this.stepCount > 0 && this.stepsDone >= this.stepCount;
   }
-  /** Shows people's reactions to a step, and says its line. */
+  /** Shows how people react to a step, and says its lines. */
   protected react(id: number): Promise<void> | void {
     return this.sayStep(id);
   }
-  /** What comes next: another step, or the end. */
+  /** Goes on after a step: to the end, or the player may do the next one. */
   protected checkWin(): Promise<void> | void {
     if (this.isComplete) return this.finish();
     this.state = 'waitTouch';
   }
 
-  /** A step is done: it counts, people react, a trap costs what the rule says, and it goes on. */
+  /** Runs when a step is done: it counts, people react, a trap costs what the row `loses` says, and the play goes on. */
   protected takeStep(id: number): Promise<void> | void {
     return this.#takeStep(id);
   }
@@ -760,7 +770,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     await this.spoil(tip, [], trap);
     return false;
   }
-  /** Loses at once, whatever else the rule counts or leaves to the end. */
+  /** Loses at once, whatever the row `loses` says. */
   protected async spoil(tip: string, says: readonly string[] = [], trap?: number): Promise<void> {
     this.state = 'over';
     this.mistakes.add(tip);

@@ -1,4 +1,4 @@
-// How things give way: a little in the direction of what they want, or from side to side where they want nothing.
+// Moves a thing a little, as an answer to a touch: in the direction of the gesture that it wants, or else from side to side.
 
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
@@ -6,11 +6,11 @@ import { type Gesture, PULLS } from './gestures.ts';
 
 type Bend = Readonly<Partial<Record<'x' | 'y' | 'angle' | 'scaleX' | 'scaleY', number>>>;
 /** How far a thing has given way after so many seconds; nothing when it is at rest again. */
-type Way = (seconds: number) => Bend | undefined;
+type Movement = (seconds: number) => Bend | undefined;
 
 const SECONDS = 1.2;
 
-const giving = (gesture: Gesture | undefined, isFigure: boolean): Way => {
+const giving = (gesture: Gesture | undefined, isFigure: boolean): Movement => {
   const bend = (share: number): Bend => {
     const there = Math.sin(Math.PI * share);
     const shaken = Math.sin(Math.PI * 8 * share) * (1 - share * share);
@@ -24,15 +24,15 @@ const giving = (gesture: Gesture | undefined, isFigure: boolean): Way => {
   return seconds => (seconds < SECONDS ? bend(seconds / SECONDS) : undefined);
 };
 
-/** The longer, the stronger. */
-const trembling: Way = seconds => {
+/** Trembles, and ever more strongly: something is held. */
+const trembling: Movement = seconds => {
   const strength = Math.min(1, seconds);
   return { scaleX: -0.08 * strength, scaleY: -0.08 * strength, angle: 3 * strength * Math.sin(seconds * 45) };
 };
 
-/** Moves one thing at a time. What the level itself moves meanwhile is its own. */
+/** Moves one thing at a time. If the level moves the same thing meanwhile, it is left alone. */
 export class Sway {
-  #now: { node: Node; way: Way; seconds: number; rest: Record<string, number>; wrote: Bend } | undefined;
+  #now: { node: Node; way: Movement; seconds: number; rest: Record<string, number>; wrote: Bend } | undefined;
 
   get node(): Node | undefined {
     return this.#now?.node;
@@ -41,12 +41,12 @@ export class Sway {
   give(node: Node, gesture?: Gesture): void {
     this.#start(node, giving(gesture, node.get(Skeleton) !== undefined));
   }
-  /** Until `rest`. */
+  /** Lets a thing tremble until `rest`. */
   tremble(node: Node): void {
     this.#start(node, trembling);
   }
 
-  #start(node: Node, way: Way): void {
+  #start(node: Node, way: Movement): void {
     this.rest();
     const rest: Record<string, number> = {};
     for (const name of Object.keys(way(0)!)) rest[name] = node[name as keyof Bend];

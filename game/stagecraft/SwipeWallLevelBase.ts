@@ -31,7 +31,7 @@ export interface MakeoverRow extends WallRow {
 /** The parts of each thing that are seen once it is worn, by its step and its place: "3_1". */
 export type Looks = Readonly<Record<string, Change>>;
 
-/** How somebody is dressed by walls, where that is not as usual. */
+/** The rules of a level whose walls dress somebody, where they are not as usual. */
 export interface MakeoverRules extends Pick<WallTable, 'lostWith'> {
   /** The one who is dressed, and those who look the same elsewhere. */
   readonly who?: string;
@@ -42,11 +42,11 @@ export interface MakeoverRules extends Pick<WallTable, 'lostWith'> {
   readonly shuffles?: boolean;
   /** Written on the dark before the result. */
   readonly caption?: string;
-  /** It is lost where the walls come down, and nobody goes anywhere. */
+  /** A loss is told in the place of the walls, and not in that of the result. */
   readonly isLostHere?: true;
-  /** A player who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
+  /** A role that stands in the middle gets the wrong thing all the same; where both are wrong, this one. */
   readonly still?: 1 | 2;
-  /** A puff surrounds only who has chosen, or nobody. Otherwise it always comes. */
+  /** When a puff surrounds the role: only if the player has chosen, or never. Otherwise it always comes. */
   readonly puffs?: 'whenTaken' | 'never';
   /** The first wall waits for whoever still reads, and any wall while a hand shows how it opens. */
   readonly waits?: true;
@@ -54,7 +54,7 @@ export interface MakeoverRules extends Pick<WallTable, 'lostWith'> {
 export interface MakeoverTable extends WallTable, MakeoverRules {
   readonly levelConfig: readonly MakeoverRow[];
   readonly looks?: Looks;
-  /** The bodies among the slots of whoever is dressed. */
+  /** The names of bodies, by the slots that show them: clothes are there for each of them. */
   readonly bodies?: Readonly<Record<string, string>>;
 }
 
@@ -76,7 +76,7 @@ export class SwipeWallLevelBase<
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends WallLevelBase<S> {
   declare protected readonly table: MakeoverTable;
-  /** The effects of a step's things on the role, where the scene doesn't tell: the third one, the first and the second. */
+  /** How the things of a step change the role, where the scene doesn't tell: 0 is the third one. */
   protected readonly outcomes: {
     readonly [step: number]: { readonly [item in 0 | 1 | 2]?: Change<SlotsOf<S, Role>> };
   } = {};
@@ -96,22 +96,23 @@ export class SwipeWallLevelBase<
   /** Outside a browser no wall follows the first mistake: the end comes at once. */
   endsEarly: boolean = true;
 
-  /** So long a panel flies, whatever the player does. */
+  /** The seconds that a panel flies, whatever the player does. Walls have none. */
   readonly flightSeconds?: number;
   /** A panel that lands while the role is still on the way finds it at its new side, and not in the middle. */
   readonly takesOnTheWay: boolean = false;
   /** The role runs. */
   readonly runs: boolean = false;
-  /** The road under the runner, in units a second, and after how many it looks the same again. */
+  /** The speed of the road under the runner, in units a second, and the distance after which it looks the same again. */
   readonly _bgSpeed: number = 1000;
   readonly _movingRange: number = -1050;
+  /** The road moves now. */
   moveFlag = false;
   protected override readonly slowPace = 0.5;
-  /** How far from somebody's feet the mark is: what he has just put on is looked at. */
+  /** How far from the role's feet the mark stands: it must not cover what the role has just put on. */
   protected readonly markOff: Point = { x: 150, y: 30 };
-  /** The body that whoever is dressed has by now, where the walls bring another one. */
+  /** The name of the body that the role has now, in levels whose walls bring another one. */
   _build = '';
-  /** Whoever is swiped on his way goes there next. */
+  /** The seat of the last swipe. A role that is still on its way goes there next. */
   #wanted: 1 | 2 = 1;
 
   protected async startGame(): Promise<void> {
@@ -121,7 +122,7 @@ export class SwipeWallLevelBase<
     this.showGuideAnimAction();
   }
 
-  /** The page "start" is another place, where it begins. What is said once it is gone is "there". */
+  /** Says the lines "start". Where they have a page of their own, the lines "there" follow when it has gone. */
   protected async opening(): Promise<void> {
     await this.ready();
     this.moveFlag = this.runs;
@@ -130,7 +131,7 @@ export class SwipeWallLevelBase<
     await this.changeScene(() => this.setShown('page_start', false));
     await this.tell('there', 'there_2', 'there_3');
   }
-  /** Before anybody runs. */
+  /** Says the lines "begin", before anybody runs. */
   protected async ready(): Promise<void> {
     await this.tell('begin', 'begin_2', 'begin_3');
     if (this.dict.has('page_begin')) await this.changeScene(() => this.setShown('page_begin', false));
@@ -157,7 +158,7 @@ export class SwipeWallLevelBase<
     }
   }
 
-  /** The road passes beneath who runs. */
+  /** Moves the road. */
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);
     if (this.moveFlag) this.moveBg(seconds);
@@ -287,7 +288,7 @@ export class SwipeWallLevelBase<
     this.setText('blockNum', `${this._curNum}/${this._tatolNum}`);
   }
 
-  /** On the side where there is more room. */
+  /** The mark stands beside the role, on the side where there is more room. */
   protected override mark(isRight: boolean, at = this.at(this.role)): void {
     const { x, y } = at.worldPosition;
     const spot = this.node.add(new Node('mark'));
@@ -305,7 +306,7 @@ export class SwipeWallLevelBase<
     return (this.table.looks?.[thing] ?? {}) as Change<SlotsOf<S, Role>>;
   }
 
-  /** All that is worn follows the body beneath it. */
+  /** Clothes are drawn for each body. Takes those that fit the role, and changes what it wears already if its body changes. */
   #fitted({ shows = [], hides = [] }: Change): Change<SlotsOf<S, Role>> {
     const { bodies = {} } = this.table;
     const before = this._build || Object.values(bodies)[0];
@@ -330,7 +331,9 @@ export class SwipeWallLevelBase<
     if (!isRight) await this.tellSpoilt();
     await this.tell(`next_${step}`, `next_${step}_2`, `next_${step}_3`);
   }
-  /** Somebody says a line to it, "3_1" or "nothing", and the role does "at_3_1", or is glad or not: "gaoxing" or "jingya". */
+  /**
+   * Says the line about what was taken, "3_1" or "nothing". The role plays "at_3_1", or is glad or not: "gaoxing" or "jingya".
+   */
   async #answer(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
     const act = (name: string) => this.playAnimation(this.roleSpine, name as ActsOf<S, Role>);
     const line = taken === undefined ? 'nothing' : `${step}_${taken}`;
@@ -341,7 +344,7 @@ export class SwipeWallLevelBase<
     act('animation');
   }
 
-  /** The last wall has been passed, or the one that ends it early. */
+  /** The last wall has been passed, or a mistake has ended the play early. */
   get #isThrough(): boolean {
     const isCutShort = this.isLostInTheEnd && this.endsEarly && !switches.isBrowser;
     return this.passed === this.rows.length || isCutShort;
@@ -357,7 +360,7 @@ export class SwipeWallLevelBase<
 
   // ---- the result --------------------------------------------------------------------------------
 
-  /** Under the dark cover between the maps. */
+  /** Shows what has become of it all, under the dark cover between the maps. */
   protected showResult(): void {
     for (const node of this.named('game').all()) {
       const [, when, thing] = /^(end|other)(_.+)/.exec(node.name) ?? [];
@@ -366,14 +369,14 @@ export class SwipeWallLevelBase<
     for (const copy of (this.table.copies ?? []) as NodeName<S>[])
       if (this.dict.has(copy)) this.copyLook(this.roleSpine, copy);
   }
-  /** The clean play's last scene, before its line. */
+  /** The closing scene of a play that is won, before the lines "won". */
   protected celebrate(): void | Promise<void> {}
 
-  /** Only when all walls have come: a mistake may have ended it before. */
+  /** Says the lines "over", but only when all walls have come: a mistake may have ended the play before. */
   async #sayItIsOver(): Promise<void> {
     if (this.curStep > this.rows.length) await this.tell('over', 'over_2');
   }
-  /** One sees what has become of it. */
+  /** Changes to the place where the result is seen. */
   protected async goToResult(): Promise<void> {
     await this.#sayItIsOver();
     const change = () => {

@@ -1,4 +1,4 @@
-// Tips for the steps that are still to do: the words of a tip, the hand that goes before, and the count beside the task.
+// Chooses the step that the next tip is about, its words, and the deed that a hand shows. Writes the count of steps beside the task.
 
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
@@ -10,7 +10,7 @@ import { wordsFrom } from './tipWords.ts';
 import { type ExtraTip, hurdlesOn, shortest, type WayTo } from './ways.ts';
 import type { TipId, ZcTipHelper } from './ZcTipHelper.ts';
 
-/** The questions that tips ask their level. */
+/** The part of a level that its tips need. */
 export interface Advised {
   /** The nodes of the scene by name. */
   readonly dict: ReadonlyMap<string, Node>;
@@ -18,28 +18,33 @@ export interface Advised {
   readonly tipHelper: ZcTipHelper | undefined;
   readonly takesTouches: boolean;
   readonly isDecided: boolean;
-  /** So many deeds of a tip are done, where its way doesn't tell; below zero it counts from the last one. */
+  /** The number of the deed that comes next in a tip, where its way doesn't tell: from 0, or from the last one, which is -1. */
   doneInTip(tip: TipId): number | undefined;
 }
 
 /** Below the task, at its right end. */
 const COUNT = { x: 196, y: -44 } as const;
 const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
-/** Fewer steps need no count. */
+/** The count is shown for so many steps or more. */
 const COUNTED = 4;
+/** Seconds between two looks whether something can be done for an awaited step. */
 const ASKED_AGAIN_SECONDS = 0.5;
 
-/** Which of a tip's deeds comes next on a way; counted from the end, unless the way knows better. */
+/**
+ * The number of the deed that comes next, among those that a tip tells one after the other: from 0, or from the last one, which is
+ * -1. What has to be done before the last deed of a way are the deeds before it in the tip.
+ */
 const deedOn = (way: WayTo): number => way.done ?? -1 - hurdlesOn(way);
 
 export class Tips {
   readonly #level: Advised;
   /** How the step of a tip can be done now. */
   readonly #wayOf: (tip: TipId) => WayTo | undefined;
-  /** The step of the last tip, as long as nothing can be done for it, and the time until that is asked again. */
+  /** The step of the last tip while nothing can be done for it, and the seconds until that is looked at again. */
   #awaited: { readonly id: TipId; seconds: number } | undefined;
-  /** The task's count of the steps done. */
+  /** The count as it is written beside the task: "2/5". */
   #counted = '';
+  /** How many signs were given. */
   #signs = 0;
 
   constructor(level: Advised, wayOf: (tip: TipId) => WayTo | undefined) {
@@ -47,7 +52,10 @@ export class Tips {
     this.#wayOf = wayOf;
   }
 
-  /** The first of these steps, or of all open ones, that can be done now. What lies under another thing waits for that. */
+  /**
+   * The step that comes next among these, or among all open ones, and the way to it: the first of those for which least has to be
+   * done before. A thing that others cover comes after those that can be touched.
+   */
   next(among: readonly TipId[] = []): { readonly id: TipId; readonly way: WayTo } | undefined {
     const ids = among.length > 0 ? among : (this.#level.tipHelper?.openSteps ?? []);
     const ways = ids.flatMap(id => {
@@ -59,7 +67,7 @@ export class Tips {
     return ways.find(({ way }) => way === next);
   }
 
-  /** For whoever is stuck: the thing that can be used now, and the next time its place. */
+  /** The thing that gives a sign to a player who is stuck: what can be used now, and every second time the place where it goes. */
   nextSign(first?: ExtraTip): { readonly thing: Node; readonly gesture?: Gesture } | undefined {
     const way = first ?? this.next()?.way;
     if (way?.waits) return undefined;
@@ -67,8 +75,8 @@ export class Tips {
   }
 
   /**
-   * The tip for the first step that can be done now, unless something else comes first: its words, and the deed that leads to it.
-   * After a mistake it tells that one, but the way goes on.
+   * The words of a tip, and the deed that a hand shows. They are about the next step, or about `first` if something comes before all
+   * steps. After a mistake the words tell what was wrong, but the hand shows the next step.
    */
   tell(first?: ExtraTip): { readonly text: string; readonly way?: WayTo | undefined } {
     const helper = this.#level.tipHelper;
@@ -89,7 +97,7 @@ export class Tips {
     return { text: way?.waits ?? text, way: shown };
   }
 
-  /** Every frame: what the last tip is about may be possible only now. */
+  /** Every frame: the way to the step of the last tip, as soon as something can be done for it. */
   wayAfterAll(seconds: number): WayTo | undefined {
     const awaited = this.#awaited;
     if (!awaited || !this.#level.takesTouches || (awaited.seconds -= seconds) > 0) return undefined;
@@ -98,7 +106,7 @@ export class Tips {
     return way?.waits ? undefined : way;
   }
 
-  /** Every frame: where the scene doesn't show it, the task says how many steps are done. */
+  /** Every frame: writes beside the task how many steps are done, unless the scene has a counter or hearts. */
   count(): void {
     const { tipHelper, isDecided, takesTouches, titleNode } = this.#level;
     if (tipHelper && takesTouches) tipHelper.isSpoilt = false; // what comes now is another deed

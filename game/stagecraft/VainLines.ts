@@ -1,5 +1,4 @@
-// Answers to what does no good: the scene's own line for it, and whoever stands nearest shakes his head. The
-// right thing at the wrong time gets a nod.
+// Finds the line for a touch in vain, in the scene's table `vain`. `moveHead` lets the nearest person shake his head or nod.
 
 import { type Box, boxesMeet, distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
@@ -10,14 +9,15 @@ import { followed } from './cues.ts';
 import { isAt } from './shapes.ts';
 import type { ZcTipHelper } from './ZcTipHelper.ts';
 
-/** Lines for what is tried in vain, as the scene has them: with this thing, on that place, or anything else. */
+/** The lines for what is tried in vain with this thing, on that place, or at all. They are said in turn. */
 export interface VainRow {
   readonly thing?: string;
   readonly place?: string;
-  /** Speaks of what was brought there: said to an empty hand it would make no sense. */
+  /** Only for a thing that was brought there, as the lines speak of it. */
   readonly brought?: true;
-  /** Only as long as none of these steps is done, or line said, and only when all of those are. */
+  /** Only as long as none of these steps is done and none of these lines said. */
   readonly before?: readonly string[];
+  /** Only when all of these are. */
   readonly after?: readonly string[];
   readonly lines: readonly string[];
 }
@@ -33,7 +33,7 @@ export interface Answering {
 
 export class VainLines {
   readonly #level: Answering;
-  /** How often each of the rows was wanted. */
+  /** How often each row had its turn. */
   readonly #times = new Map<VainRow, number>();
 
   /** The scene's table `vain`. */
@@ -44,12 +44,12 @@ export class VainLines {
     this.#rows = rows;
   }
 
-  /** The scene's next line for what was tried there, if it has any. An empty hand only touched it. */
+  /** Says the scene's next line for what was tried there, if it has any. `isHandEmpty`: nothing was carried there. */
   answer(thing: Node | undefined, at: Point, isHandEmpty: boolean): void {
     this.#say(this.#rowFor(thing, at, isHandEmpty));
   }
 
-  /** Only what the scene has about the thing itself, or about this moment. True when there was something to say. */
+  /** The same, but only with lines about the thing itself, or about this moment. False where there are none. */
   remarkOn(thing: Node, at: Point, isHandEmpty: boolean): boolean {
     const row = this.#rowFor(thing, at, isHandEmpty);
     const isMeant = row?.thing !== undefined || row?.after !== undefined;
@@ -67,7 +67,7 @@ export class VainLines {
   #rowFor(thing: Node | undefined, at: Point, isHandEmpty: boolean): VainRow | undefined {
     const isOf = (node: Node | undefined, name: string): boolean =>
       node !== undefined && (node.name === name || isOf(node.parent, name));
-    /** In a group something has to be: its own box would reach over all that lies between. */
+    /** Of a group one of its parts has to be there: the group's own box would reach over all that lies between them. */
     const isIn = (place: Node): boolean =>
       place.live && (place.width > 0 || place.children.length === 0 ? isAt(at, place) : place.children.some(isIn));
     const isThere = (name: string) => {
@@ -87,7 +87,7 @@ export class VainLines {
   }
 }
 
-/** The nearest person who is awake shakes his head, or nods. */
+/** The nearest person who is awake shakes his head, or nods. Returns him. */
 export function moveHead(aside: Aside, at: Point, game: Node): Node | undefined {
   const people = game.all().flatMap(node => {
     const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined;
@@ -103,7 +103,7 @@ export function moveHead(aside: Aside, at: Point, game: Node): Node | undefined 
 const sleeps = (figure: Skeleton): boolean =>
   ['face:asleep', 'face:dizzy'].some(face => figure.slots.includes(face) && figure.shownAlpha(face) > 0);
 
-/** Nothing inside of the box. */
+/** The distance from a box: 0 inside of it. */
 const awayFrom = ({ x, y }: Point, box: Box): number =>
   distance({ x, y }, { x: within(x, box.x, box.width), y: within(y, box.y, box.height) });
 const within = (at: number, from: number, size: number) => Math.min(Math.max(at, from), from + size);

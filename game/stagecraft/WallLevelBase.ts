@@ -17,7 +17,7 @@ import { type Box, type Use, usesOf } from './uses.ts';
 import { waveHand } from './waveHand.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
 
-/** Something on a wall: a picture of the store, a name, a value, or any of them. */
+/** One of the things on a wall: its name, its picture ("iconSpriteNodes" has them all), its value, or any of these. */
 export interface Option {
   readonly name?: string;
   readonly icon?: string;
@@ -34,7 +34,7 @@ export interface WallRow {
   readonly name3?: string;
   readonly icon3?: string;
   readonly opening?: Opening;
-  /** In whose place the third thing comes out, where it must still be taken. */
+  /** The thing in whose place the third one comes out, if the role must still go there to take it. */
   readonly stands?: 1 | 2;
 }
 
@@ -52,29 +52,29 @@ export interface WallTable extends StepTable {
 /** Where the two things lie above each other, the halves are slid up and down. */
 const HALVES = { x: ['LSlideWall', 'RSlideWall'], y: ['USlideWall', 'DSlideWall'] } as const;
 const SEAM = 'LSlideWall2';
-/** What is tapped, or torn, comes before what is slid. */
+/** Handles that are tapped or torn. They come before those that are slid. */
 const TOUCHED = ['doubleClickWall', 'clickWall', 'doubleClickWall2', SEAM] as const;
 const HANDLES: readonly string[] = [...HALVES.x, ...HALVES.y, ...TOUCHED, 'glimmer'];
 
-/** Lies in the scene, and is carried to a wall. */
+/** The thing that is carried to a wall, from elsewhere in the scene. */
 const TOOL = 'moveTool';
 const SLIDE_SECONDS = 0.3;
-/** Of the right one of two things. */
+/** The place of the glimmer on the right thing; on the left one x is negative. */
 const CORNER = { x: 195, y: 65 } as const;
-/** Above what is written on the things. */
+/** The height of the glimmer between the two, above what is written on them. */
 const SEAM_Y = 40;
 const OFF_THE_WALL = 510;
 /** Units a second for each point of `_wallMoveSpeed`. */
 const PACE = 30;
-/** So long the wall waits while a hand shows how it opens. */
+/** How long the wall waits while a hand shows how it opens. */
 const SHOW_SECONDS = 3;
-/** Players who have chosen need not wait. */
+/** How many times faster a wall comes when the player has chosen. */
 const HURRY = 2.5;
-/** Two things that can be slid strain that way: so far, once in so many seconds. */
+/** Things that can be slid show where to: they move `by` so much and back again, and then rest. */
 const STRAIN = { by: 14, there: 0.12, back: 0.25, rests: 0.7 } as const;
-/** The tip for whoever need not move. */
+/** The tip when the role stands in front of the right thing already. */
 export const STANDS_RIGHT = '站对了，等着就行';
-/** So long it takes to see what is on a wall. */
+/** Players need so long to see what is on a wall. */
 const LOOK_SECONDS = 1;
 
 /**
@@ -91,7 +91,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   override speed = 4000;
   override harmsOnlyWhenMeant = true;
   curStep = 0;
-  /** For a picture on the wall. */
+  /** The room for a picture on a card of the wall. */
   protected readonly pictureRoom?: Room;
   /** The third thing is out: it counts, wherever the player stands. */
   _sureFire = false;
@@ -99,42 +99,46 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   readonly got: string[] = [];
   /** The step of the last wall that has arrived. */
   passed = 0;
-  /** The first thing may stand on either side. */
+  /** Whether the first thing may stand on either side. */
   _randomItem: boolean = false;
   /** The lanes lie side by side (x) or above each other (y). */
   protected readonly axis: 'x' | 'y' = 'x';
-  /** The one that goes to the seats. */
+  /** The one that goes to the seats: places in front of the two things. */
   protected role: NodeName<S> = 'role' as NodeName<S>;
-  /** 0 the middle, 1 left or above, 2 right or below. */
+  /** Where the role stands: 0 in the middle, 1 left or above, 2 right or below. */
   _roleSeat: 0 | 1 | 2 = 0;
   readonly _rolePosX: readonly [middle: number, left: number, right: number] = [0, -160, 160];
   readonly _wallMoveSpeed: number = 2;
   readonly _wallMoveScale: number = 1.2;
-  /** Far away it may be smaller than it is. */
+  /** The wall's size while it is far away. */
   readonly _wallFarScale: number = 1;
   _isSlow = false;
   /** The pace of walls that were slowed down. */
   protected readonly slowPace: number = 1;
   #opening: OpeningRow | undefined;
-  /** In whose place the third thing comes out, where it must still be taken, and whether it has. */
+  /** The thing in whose place the third one comes out, if the role must still go there to take it. */
   #stands: 1 | 2 | undefined;
+  /** The third thing has come out. */
   #isOut = false;
-  /** The halves that were slid by themselves. */
+  /** Things that were slid away, or into the middle, one by one. */
   readonly #pushed = new Set<Node>();
   protected get isOut(): boolean {
     return this.#isOut;
   }
   /** The first thing stands on the right, or below. */
   #isSwapped = false;
+  /** Resolve the promises of `nextTouch`. */
   #awaited: (() => void)[] = [];
-  /** Where standing still is never right, the first wall waits for whoever still reads. */
+  /** The player's first touch. Some levels let the first wall wait for it, as he may still read. */
   protected readonly firstTouch = this.nextTouch();
+  /** The movement of the wall that comes now. */
   #coming: Tween<Node> | undefined;
+  /** Resolves when the player has had the time to see what is on that wall. */
   #seen = Promise.resolve();
 
-  /** The opening. It ends with the first wall. */
+  /** Tells the beginning of the story, and brings the first wall. */
   protected abstract startGame(): void | Promise<void>;
-  /** A wall has done what it was for. */
+  /** A step is done, and the next one follows, or the end. */
   protected abstract finishCurStep(): void | Promise<void>;
 
   override onAssetLoadedAllFinishHandle(): void {
@@ -144,7 +148,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.startGame();
   }
 
-  /** Things in the scene and on the wall answer by their names. */
+  /** Makes boxes of all things in the scene and on the wall whose names tell a gesture (`named.ts`). */
   protected initAllEvent(): void {
     const things = this.named('scene').children.flatMap(thing => [...thing.children, thing]);
     for (const thing of things) this.addBox(thing);
@@ -159,7 +163,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     thing.on('touchStart', () => this.state === 'waitTouch' && this.stopGuideAnimAction(), this);
   }
 
-  /** Things that aren't on the wall do a step as well. */
+  /** Things that aren't on the wall may do a step as well. */
   protected override using({ id }: Use<NodeName<S>>): void {
     if (id === undefined) return;
     this.complete(id);
@@ -175,7 +179,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     await this.dealShowPlayAnim('shengji' as NodeName<S>);
   }
 
-  /** A hand shows how, until the player touches something himself. */
+  /** A hand shows how to swipe, until the player touches something. */
   protected showGuideAnimAction(axis: 'x' | 'y' = 'x'): void {
     waveHand(this.named('guideHand'), axis);
   }
@@ -191,15 +195,15 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return this.named(`item${index}`);
   }
 
-  /** Fills it with what the row of a step names. */
+  /** Brings a new wall with the things that the row of a step names. */
   protected fillWallFrom({ name1, icon1, name2, icon2, name3, icon3, opening, stands }: WallRow): void {
     const third = name3 || icon3 ? { name: name3, icon: icon3 } : undefined;
     this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, third, opening, stands);
   }
 
   /**
-   * Puts the wall back to where it comes from, with new things on it.
-   * The third one `stands` in the place of another, or is taken at once.
+   * Puts the wall back to where it comes from, with new things on it. The third one comes out in the place where it `stands`, or
+   * without that is taken at once.
    */
   protected fillWall(first: Option, second: Option, third?: Option, opening?: Opening, stands?: 1 | 2): void {
     const wall = this.named('wall');
@@ -234,7 +238,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.#loosen(carried === 'picture');
   }
 
-  /** A half lies on the thing that it slides: away from the other one, or onto it. */
+  /** The place of the thing that a half slides: away from the other one, or onto it. */
   #seatUnder(half: Half): 1 | 2 {
     return (half === 0) === (this.#opening!.slid === 'apart') ? 1 : 2;
   }
@@ -243,7 +247,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   get #leftPicture(): Node {
     return this.item(this.standing(1)).child('icon')!;
   }
-  /** It can be carried, or stays where it is. */
+  /** Whether the left picture can be carried now. */
   #loosen(isLoose: boolean): void {
     const picture = this.#leftPicture;
     if (picture.child('move')) {
@@ -256,7 +260,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     super.addBox(picture);
   }
 
-  /** Things that can be slid show where to, unless there is something else to touch. */
+  /** Lets things that can be slid show where to, unless the wall has another handle. */
   #strain(): void {
     const { halves = [], handle, slid } = this.#opening ?? {};
     for (const half of handle ? [] : halves) {
@@ -282,7 +286,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     ];
   }
 
-  /** How somebody gets a thing: he goes to its seat, or a gesture on the wall brings the third one out. */
+  /** The way to get a thing of the wall: the role goes to its seat, or a gesture brings the third one out. */
   protected wayToItem(item: 0 | 1 | 2): WayTo | undefined {
     if (item === 0 && !this.#isOut) return this.#wayToOpen();
     const seat = this.thingAt(1) === item ? 1 : 2;
@@ -302,21 +306,21 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return thing && { thing, gesture: this.gestureOn(thing)!, done: Math.max(0, slid.indexOf(thing.name)) };
   }
 
-  /** Which of the two came in front of a seat. */
+  /** Which of the first two things the wall has brought to a seat. */
   protected standing(seat: 1 | 2): 1 | 2 {
     return (seat === 1) === this.#isSwapped ? 2 : 1;
   }
-  /** It was slid away, or into the middle, and nobody stands in front of it any more. */
+  /** Whether a thing was slid away, or into the middle: then it is at no seat any more. */
   protected isPushed(item: 0 | 1 | 2): boolean {
     return this.#pushed.has(this.item(item));
   }
-  /** The thing in front of it now. */
+  /** The thing at a seat now: the third one may have taken its place. */
   protected thingAt(seat: 1 | 2): 0 | 1 | 2 {
     const item = this.standing(seat);
     return this.#isOut && item === this.#stands ? 0 : item;
   }
 
-  /** Comes down to "wallEnd" and grows on the way, at its own speed or in so many seconds. */
+  /** The wall comes down to "wallEnd" and grows on the way, at its own speed or in so many seconds. */
   protected approach(arrive: () => void, inSeconds?: number): void {
     const wall = this.named('wall');
     const { y } = this.named('wallEnd');
@@ -330,18 +334,18 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.#coming.speed = this.wallPace;
     this.#seen = this.wait(LOOK_SECONDS);
   }
-  /** The wall stands still until the player is ready. */
+  /** The wall stands still until `ready`. */
   protected holdWall(ready: Promise<void>): void {
     const coming = this.#coming;
     if (!coming) return;
     coming.speed = 0;
     ready.then(() => (coming.speed ||= this.wallPace));
   }
-  /** How fast walls come, whoever doesn't hurry them. */
+  /** How fast walls come that nobody hurries: 1, or `slowPace` after the player has asked for that. */
   protected get wallPace(): number {
     return this._isSlow ? this.slowPace : 1;
   }
-  /** The host's offer to whoever finds it too fast. It lasts for the rest of the play. */
+  /** Makes all further walls slow, as the host offers to players who find them too fast. */
   protected slowDown(): void {
     this._isSlow = true;
     this.changePace();
@@ -353,7 +357,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected hurry(speed = HURRY): void {
     if (this.#coming) this.#coming.speed = speed;
   }
-  /** Players who moved before they knew the wall can still change their mind. */
+  /** The same, but only when the player has had the time to see the wall: he may still change his mind. */
   protected async hurryOnceSeen(speed = HURRY): Promise<void> {
     const coming = this.#coming;
     await this.#seen;
@@ -384,7 +388,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     const { lostWith = {} } = this.table;
     return Object.keys(lostWith).find(line => lostWith[line]!.some(mistake => this.got.includes(mistake)));
   }
-  /** Whatever is said in place of "lost", the same happens. */
+  /** With a line that is said in place of "lost" the same happens as with "lost". */
   protected override follow(cue: string): void {
     const other = this.#lostWith;
     if (other && cue.startsWith(other)) super.follow(cue.replace(other, 'lost'));
@@ -403,13 +407,13 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     }
     if (thing === this.#leftPicture) return this.#boxOnto(thing);
     if (thing.parent !== this.named('wall')) return this.#boxBeside(thing);
-    if (!HANDLES.includes(thing.name)) return { uses: [] }; // a card, which is run into
+    if (!HANDLES.includes(thing.name)) return { uses: [] }; // a card: the role only runs into it
     const open = { stays: true, does: () => void this.openWall(thing) } as const;
     const isTorn = this.#opening?.handle === SEAM && [SEAM, ...HALVES.x].includes(thing.name);
     if (isTorn) return { ...open, swipe: 'sideways' }; // whichever way it is pulled
     return { ...gestureByName(thing.name, this.holdSeconds), ...open };
   }
-  /** The card under the picture lies above the other one meanwhile. */
+  /** The left picture can be carried onto the other card. Its own card lies above that one meanwhile. */
   #boxOnto(picture: Node): Box<NodeName<S>> {
     const onto = `item${this.standing(2)}` as NodeName<S>;
     const lifted = () => void (picture.parent!.zIndex = 1);
@@ -417,7 +421,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     const when = () => this.#opening?.carried === 'picture';
     return { onto, stays: true, when, lifted, putBack, does: () => void this.openWall(picture) };
   }
-  /** Things that aren't on the wall are carried, or touched as their names say. */
+  /** Things that aren't on the wall: what is not carried is touched as its name says. */
   #boxBeside(thing: Node): Box<NodeName<S>> {
     const box = super.boxOf(thing);
     const gesture = gestureByName(thing.name, this.holdSeconds);
@@ -436,7 +440,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return gesture && thing.name === 'HSlideRole' && this.axis === 'x' ? 'sideways' : gesture;
   }
 
-  /** After any gesture that doesn't open it the wall waits, and a hand shows the one that does. */
+  /** When a gesture has not opened the wall, it waits, and a hand shows the one that does. */
   protected override handleTouchNode(thing: Node, touch: Touch): void {
     super.handleTouchNode(thing, touch);
     const isOnWall = thing.live && thing.isWithin(this.named('wall'));
@@ -444,14 +448,14 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (gesture && gesture !== 'tap') this.showOpening(gesture === 'carry' ? undefined : { thing, gesture });
   }
 
-  /** Shows the right half to players who take hold of the wrong one, or of what shines between the two. */
+  /** Shows how the wall opens when the player touches a wrong part of it, such as the glimmer. */
   override refuse(thing: Node | undefined, at: Point): void {
     const parts = [this.dict.get('glimmer'), this.item(1), this.item(2)];
     const isMeant = this.state === 'waitTouch' && parts.some(part => part?.live && isAt(at, part));
     if (!(isMeant && this.showOpening())) super.refuse(thing, at);
   }
 
-  /** False when nothing on the wall brings out a third thing, or it is out. */
+  /** The wall waits while a hand shows how it opens. False when no gesture on the wall brings out a third thing, or it is out. */
   protected showOpening(way = this.wayToItem(0)): boolean {
     if (!way || way.waits || this.#isOut || this.#opening?.carried === 'tool') return false;
     this.answered();
@@ -460,6 +464,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return true;
   }
 
+  /** The gesture on this handle was made: brings out the third thing. */
   protected async openWall(handle: Node): Promise<void> {
     const { oneByOne, slid, makeWay, carried } = this.#opening!;
     const { toolWorks } = this.table;
@@ -472,7 +477,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
       thing.active = slid === 'together';
       this.#pushed.add(thing);
       if (this.state !== 'waitTouch') return;
-      if (this.#pushed.size < 2) return void this.showOpening(); // of the other one
+      if (this.#pushed.size < 2) return void this.showOpening(); // now of the other half
     }
     this.#isOut = true;
     if (this.#stands) return this.#bringOut(this.#stands);
@@ -480,7 +485,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     for (const name of this.#handles) this.setShown(name, false);
     if (isAtWork) {
       const { worldPosition } = handle;
-      handle.setParent(this.named('wall')); // before the things on it
+      handle.setParent(this.named('wall')); // so that it lies in front of the things there
       handle.worldPosition = worldPosition;
       await this.workWith(TOOL as NodeName<S>, 'wall' as NodeName<S>, toolWorks);
     }
@@ -489,13 +494,13 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (makeWay === 'rightLeaves') await this.#leave(2);
     if (makeWay === 'bothLeave') await Promise.all([this.#leave(1), this.#leave(2)]);
     for (const thing of things) thing.active = false;
-    this.item(0).active = carried !== 'tool'; // what is knocked off leaves nothing behind
+    this.item(0).active = carried !== 'tool'; // a tool only knocks the two off
   }
   #leave(seat: 1 | 2): Promise<void> {
     return this.#slide(this.item(this.standing(seat)), seat === 1 ? -OFF_THE_WALL : OFF_THE_WALL);
   }
 
-  /** It takes the place of one of the two, and whoever wants it goes there. */
+  /** The third thing takes the place of one of the two: the role has to go there. */
   async #bringOut(place: 1 | 2): Promise<void> {
     const [third, other, rest] = [this.item(0), this.item(place), this.item(3 - place)];
     const { makeWay, carried } = this.#opening!;

@@ -13,9 +13,9 @@ export type TipId = number | string;
 
 export interface TipRow {
   readonly id: TipId;
-  /** With a mark before each deed after the first. */
+  /** The tip. A mark ("|") stands before each deed after the first. */
   readonly tips?: string;
-  /** The tip after a loss by this step. */
+  /** The tip when this step has lost the level. */
   readonly errorTips?: string;
 }
 
@@ -30,20 +30,20 @@ const SMALLEST_RING = 130;
 /** Where rings are drawn, if not beside their things: for all of them, or for each. */
 export type RingLayer = Node | ((thing: Node) => Node | undefined);
 
-/** The helper of the level that is played now. */
+/** The helper of the level that is played now, for the screens around it. */
 export const current: { ZcTipsHelper: ZcTipHelper | undefined } = { ZcTipsHelper: undefined };
 
 export class ZcTipHelper extends Component {
   /** The rows as the level gave them, in a copy. */
   readonly data: TipRow[] = [];
-  /** Steps to do; the first one is the current step. */
+  /** Steps still to do that have a tip; the first one is the current step. */
   readonly idList: TipId[] = [];
   /** Steps done, in the order in which they were done. */
   readonly delete_ids: TipId[] = [];
   readonly tips: string[] = [];
   readonly tips_record: string[] = [];
   readonly tips_record_id: TipId[] = [];
-  /** Something went wrong, and the tip says what. */
+  /** The only tip tells what went wrong. */
   isFailTips = false;
   isRandom = false;
   type: '文字提示' | '绿圈提示' = '文字提示';
@@ -53,15 +53,15 @@ export class ZcTipHelper extends Component {
   /** The nodes to be ringed; their places in this list are the ids of their tips. */
   #ringed: readonly Node[] = [];
   #layer: RingLayer | undefined;
-  /** The steps that were to do in the beginning. A mistake takes their tips away, but not what has been done. */
+  /** All steps that had a tip in the beginning, and their rows. A mistake takes their tips away, but not these. */
   #steps: readonly TipId[] = [];
   #rows: readonly TipRow[] = [];
   #done = new Set<string>();
-  /** Those that were done wrongly are no progress. */
+  /** Steps that were done, but wrongly: they are no progress. */
   #wrong = new Set<string>();
-  /** Those done by the deed of now. */
+  /** Steps that were done by the deed of now. */
   #deed: string[] = [];
-  /** The deed of now is wrong, and so is all that it does. */
+  /** The deed of now is wrong: all steps that it does are done wrongly. */
   isSpoilt = false;
   readonly #rings = new Map<TipId, Node>();
   /** The step that the last tip was about. */
@@ -79,17 +79,18 @@ export class ZcTipHelper extends Component {
     this.#deed = [];
     this.isSpoilt = false;
   }
+  /** The deed of now turns out to be wrong. */
   spoil(): void {
     this.isSpoilt = true;
     for (const id of this.#deed) this.#wrong.add(id);
   }
 
-  /** The step is done, but wrongly. */
+  /** Whether a step was done, but wrongly. */
   wentWrong(step: TipId | Node): boolean {
     return this.#wrong.has(String(step instanceof Node ? this.getID(step) : step));
   }
 
-  /** How far the player has come, and how many steps went wrong on the way. */
+  /** How many of `all` steps were done rightly (`done`) and wrongly. */
   get progress(): { readonly done: number; readonly wrong: number; readonly all: number } {
     let done = 0;
     let wrong = 0;
@@ -105,7 +106,7 @@ export class ZcTipHelper extends Component {
     return this.isFailTips ? this.#steps.filter(id => !this.#done.has(String(id))) : this.idList;
   }
 
-  /** Remembers what is to do and what is done. Call the answer to come back to it. */
+  /** Remembers what is to do and what is done. Returns a function that brings that back. */
   remember(): () => void {
     const lists = this.#lists.map(list => [list, [...list]] as const);
     const { isFailTips, isRandom, type } = this;
@@ -123,7 +124,7 @@ export class ZcTipHelper extends Component {
     return [this.data, this.idList, this.delete_ids, this.tips, this.tips_record, this.tips_record_id];
   }
 
-  /** Rows without a text have no tip. Their order is the order of the steps, or any if `random`. */
+  /** Sets the tips, in the order of the rows, or in any if `random`. Rows without a text have no tip. */
   initWordTip(rows: readonly TipRow[], random = false): void {
     const copy = deepCopy(rows); // the rows may be this helper's own
     for (const list of this.#lists) list.length = 0;
@@ -159,7 +160,7 @@ export class ZcTipHelper extends Component {
     this.#layer = layer;
   }
 
-  /** The tips ring what they speak of. */
+  /** Whether the tips also ring their things. */
   get isRinging(): boolean {
     return this.type === '绿圈提示';
   }
@@ -176,7 +177,7 @@ export class ZcTipHelper extends Component {
     levelEvents.emit('level_setFailTips', wordsFrom(text));
   }
 
-  /** The tips of the next steps, a line each, from one of their deeds on; nothing when all is done. */
+  /** The tips of the next `count` steps, a line each, from the given `deed` on. Rings their things. */
   show(count: number, deed?: number): string {
     const ids = this.idList.slice(0, count);
     for (const id of ids) this.#ring(id);
@@ -252,7 +253,7 @@ export class ZcTipHelper extends Component {
     this.#rings.set(id, ring);
   }
 
-  /** A ring goes with its thing: two answers may change places under it. */
+  /** Every frame: a ring follows its thing, as two answers may change places under it. */
   override update(): void {
     for (const [id, ring] of this.#rings) {
       const thing = this.#ringed[Number(id)];

@@ -45,9 +45,9 @@ export interface Change<Slots extends string = string> {
   readonly hides?: readonly Slots[];
 }
 
-/** The scene's words to every level's code. */
+/** The tables of a scene that every level knows. */
 export interface LevelTable {
-  /** What is to do, each with its tip. */
+  /** The steps with their tips. */
   readonly rows?: readonly TipRow[];
   readonly lines?: Readonly<Record<string, Line>>;
   readonly loses?: Losing;
@@ -57,12 +57,15 @@ export interface LevelTable {
 }
 
 /** Fields that a revive leaves alone: they never change during the play, or were paid for. */
-const HOUSE = new Set([
+const LEFT_ALONE = new Set([
   ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON', 'table'],
   ...['dict', 'cwNode', 'dgNode', 'titleNode', 'useCountDown', '_isSlow', 'ongoing'],
 ]);
 
-/** Said of the right thing at the wrong time, where the scene has no better line: of what was brought, and of what was touched. */
+/**
+ * Lines for a right deed that comes too early, where the scene has none of its own: about a thing or a person that was brought,
+ * or about something that was only touched.
+ */
 const EARLY = {
   thing: '这个用得上，先放一放',
   person: '这位先歇会儿，还没轮到',
@@ -70,7 +73,7 @@ const EARLY = {
 } as const;
 const EARLY_SECONDS = 2;
 
-/** So much time is left at least after a revive, where that gives no new time. */
+/** At least so much time is left after a revive that gives no new time. */
 const REVIVED_SECONDS = 30;
 
 /** Things come and go in this time, bubbles and boxes faster. */
@@ -79,8 +82,8 @@ const STROLL_SECONDS = 0.6;
 const FLASH_SECONDS = 0.5;
 
 /**
- * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost.
- * It knows the names of its scene `S`. What it waits for never comes when the level is closed meanwhile.
+ * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost. It knows the
+ * names of its scene `S`. Promises of a level that has been closed never resolve.
  */
 export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component {
   // Told by the prefab.
@@ -93,7 +96,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
    * with the line or the step 3, "once_lost" at a loss, "lifts" when a thing is lifted, and "works" in place of the click.
    */
   takes: Readonly<Record<string, string>> = {};
-  /** Those of its art's files that the prefab brings along: each would cost a request. The others are downloaded. */
+  /** Files of the art that the prefab brings along, as each would cost a request. The others are downloaded. */
   texts: Texts = {};
   /** Whether the ready hooks wait for the art. */
   preloadAsset = true;
@@ -116,16 +119,17 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   #state: PlayState = 'none';
   tipHelper: ZcTipHelper | undefined;
   readonly #attention = new Attention(this);
-  readonly #talk = new Speech(this);
+  readonly #speech = new Speech(this);
   readonly #skipKnown = new SkipKnown(this);
   readonly #vainLines = new VainLines(this, () => this.table.vain);
   readonly #tips = new Tips(this, tip => this.wayTo(this.stepOf(tip)));
-  #speech: object | undefined;
-  #made: Mistakes | undefined;
-  /** How it ends, unless a revive undoes that: whoever comes to an end later changes nothing any more. */
+  /** Stands for the last call of `speak`. */
+  #latestCall: object | undefined;
+  #mistakes: Mistakes | undefined;
+  /** The result, until a revive undoes it. `finish` does nothing from then on. */
   #end: 'won' | 'lost' | undefined;
 
-  /** What somebody is just doing, by a name. A revive finds nobody at it. */
+  /** Names for what goes on right now, such as a telephone that "rings". A revive empties it. */
   protected readonly ongoing = new Set<string>();
 
   // ---- what a family answers ---------------------------------------------------------------------
@@ -133,7 +137,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** The level begins under the black cover, until `uncover`. */
   protected readonly startsDark: boolean = false;
 
-  /** All that can be done at this moment, and that does no harm. */
+  /**
+   * All deeds that do no harm and are possible, or will be when what hides them has gone. Tips look for their way among these.
+   */
   protected doable(): readonly Move[] {
     return [];
   }
@@ -146,7 +152,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const preparation = way ? undefined : this.comesFirst(step).find(one => !this.hasTip(one));
     return way ?? (preparation === undefined ? undefined : beforehand(this.wayTo(preparation)));
   }
-  /** The step that a tip is for. Tips that ring what they speak of only count their places in the list. */
+  /** The step that a tip is for. None for tips with rings: their ids are only places in the list. */
   protected stepOf(tip: TipId): TipId {
     return this.tipHelper?.isRinging ? '' : tip;
   }
@@ -154,14 +160,15 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected comesFirst(_step: TipId): readonly TipId[] {
     return [];
   }
+  /** The name of the line for a step that comes too early, as the steps `before` are missing. */
   protected lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
     return [`not_${step}`, `no_${before[0]}`].find(name => this.table.lines?.[name]);
   }
-  /** The gesture that a thing wants now: touched otherwise, it shows it. */
+  /** The gesture that a thing wants now. A thing that is touched in another way shows this one. */
   gestureOn(thing: Node): Gesture | undefined {
     return thing.get(ItemList) && 'up';
   }
-  /** A hand shows each deed of its tips. Not so where words are hunted for, or where one has to be quick. */
+  /** Whether a hand shows each deed of the tips. It doesn't where words are hunted for, or where one has to be quick. */
   readonly showsHow: boolean = true;
   /** A line that stays on the screen until somebody else speaks, or `hide` takes its bubble away. */
   isQuestion(_line: string): boolean {
@@ -171,7 +178,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** Writes how far the player is, where the scene has a counter or a bar of its own. Only what is right counts. */
   protected showProgress(): void {}
 
-  /** How levels are lost, where a scene says nothing. */
+  /** How a level is lost whose scene has no row `loses`. */
   protected readonly loses: Losing = { at: 1, back: 'mistake' };
   /** The words of the offer to go on, where the rule has none. */
   protected get offer(): string {
@@ -189,7 +196,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     await this.ending();
     this.suc();
   }
-  /** What is told in it, before the mark. */
+  /** The lines of the closing scene. */
   protected ending(): Promise<void> {
     return this.tell('win', 'win2', 'win3', 'win4', 'win5');
   }
@@ -260,7 +267,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.cwNode = this.node.child('cw');
     this.dgNode = this.node.child('dg');
     this.titleNode = this.node.child('title');
-    for (const mark of [this.cwNode, this.dgNode]) if (mark) mark.active = false; // only prints of them are shown
+    for (const mark of [this.cwNode, this.dgNode]) if (mark) mark.active = false; // they are patterns: `LevelMarks` shows copies
   }
 
   _installNodeTree(): void {
@@ -276,7 +283,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   onLevelUpdate(_seconds: number): void {}
 
-  /** "over" is final, but for a revive: whatever is still on its way changes nothing any more. */
+  /** Only a revive leads out of "over": setting another state changes nothing then. */
   get state(): PlayState {
     return this.#state;
   }
@@ -284,30 +291,35 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (this.#state !== 'over') this.#state = state;
   }
 
-  /** Asked by whoever plays without knowing the level. */
+  /** True while a touch can do something. */
   get takesTouches(): boolean {
     return this.state === 'waitTouch' && !this.isDecided;
   }
 
-  /** Somebody acts or speaks: a touch waits until it is over. */
+  /** Somebody acts or speaks: touches wait until that is over (`EarlyTouches`). */
   get isBusy(): boolean {
     return !this.takesTouches && !this.isDecided && this.state !== 'touchStart';
   }
 
-  /** Changes with whatever is done, right or wrong: the next thing is asked. */
+  /**
+   * The progress as a text. It changes with each deed that counts, right or wrong: then the player is asked for something else.
+   */
   get soFar(): string {
     return `${this.tipHelper?.delete_ids.length} ${this.mistakes.made}`;
   }
-  /** Whom a touch on this thing serves, where that is one after the other: one that was made for the last one is dropped. */
+  /**
+   * The person whom a touch on this thing serves, where people are served one after the other: a touch that was made for the
+   * last one is dropped.
+   */
   meantFor(_thing: Node): string {
     return '';
   }
 
-  /** The last right deed is done, though its line may still be said. */
+  /** The last step is done, though its line may still be said. */
   protected get isComplete(): boolean {
     return false;
   }
-  /** The level knows how it ends, though it may still be telling. */
+  /** It is won or lost, though the end may still be told. */
   get isDecided(): boolean {
     return this.isEnd || this.state === 'over' || this.isComplete;
   }
@@ -348,13 +360,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     node.active = isShown;
   }
 
-  /** Shows or hides what not every scene has. */
+  /** Shows or hides a node, if the scene has it. */
   protected setShown(name: string, isShown: boolean): void {
     const node = this.dict.get(name);
     if (node) this.#turn(node, isShown);
   }
 
-  /** Writes on a label that not every scene has. */
+  /** Writes on a label, if the scene has it. */
   protected setText(name: string, text: string): void {
     const label = this.dict.get(name)?.get(Label);
     if (!label) return;
@@ -369,7 +381,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return tween(node).to(seconds, { opacity: 255 }).start().done();
   }
 
-  /** Away after the fade, and ready to be shown again. */
+  /** Fades out and is hidden then, ready to be shown again. */
   protected playFadeOutAnim(name: NodeName<S>, seconds = FADE_SECONDS): Promise<void> {
     const gone = { active: false, opacity: 255 };
     return tween(this.at(name)).to(seconds, { opacity: 0 }).set(gone).start().done();
@@ -408,7 +420,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return skeleton;
   }
 
-  /** Starts an animation. Wait for its end only when it plays once; one that loops goes on for ever. */
+  /** Starts an animation. Await it only with `loop` false: one that loops never ends. */
   protected playAnimation<N extends NodeName<S>>(name: N, animation: ActsOf<S, N>, loop = true): Promise<void> {
     this.#attention.acts();
     const figure = this.figure(name);
@@ -442,20 +454,20 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     for (const slot of shows) this.updataSlot(name, slot, 1);
   }
 
-  /** The first time its sound is heard, and the music may turn. */
-  #hearOnce(cue: string): void {
+  /** The first time that a line, a step or an opener happens: plays its sound "once_3" and its music "bgm_3". */
+  #playFirst(cue: string): void {
     if (followed(this.dict).has(cue)) return;
     this.effect(`once_${cue}`);
     if (this.takes[`bgm_${cue}`]) this.playMusic(`bgm_${cue}`);
   }
-  /** Things come and go with a step; people act only with its line. */
+  /** Shows and hides the things of a step. People act only with its line: that is `follow`. */
   protected changeWith(step: number): void {
-    this.#hearOnce(`${step}`);
+    this.#playFirst(`${step}`);
     changeScenery(this.dict, `${step}`);
   }
   /** Shows what comes with a line, a step or an opener: as `cues.ts` says, and the scene's `goes` tells who walks where. */
   protected follow(cue: string): void {
-    this.#hearOnce(cue);
+    this.#playFirst(cue);
     followLine(this.dict, cue);
     for (const [who, [x, y, angle]] of Object.entries(this.table.goes?.[cue] ?? {}))
       if (this.named(who).child('text')) this.named(who).position = { x, y };
@@ -463,6 +475,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
 
   // ---- talk --------------------------------------------------------------------------------------
+  // `speak` says lines of the scene, `tell` those that it may lack, and `remark` one for which nothing waits. All else here
+  // helps them.
 
   get scenery(): Node {
     return this.named('game');
@@ -477,44 +491,44 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.#attention.touchedAt;
   }
 
-  /** Whoever has the word in the bubbles of "anybody", until a level says that it is somebody else. */
+  /** The person who speaks in the bubbles of "anybody". Levels set it. */
   protected speaker: Node | undefined;
-  /** Where people are served, asked or driven one by one, it is the one whose turn it is. */
+  /** The same, in families where people are served, asked or driven one by one: the one whose turn it is. */
   protected get served(): Node | undefined {
     return this.speaker;
   }
-  /** Who speaks in a bubble now: the first of them who is seen. */
+  /** All who may speak in a bubble now: the first of them who is seen does. */
   speakersIn(bubble: string): readonly Node[] {
     const names = this.table.speakers?.[bubble] ?? [];
     const all = this.scenery.all();
     return names.flatMap(who => (who === ANYBODY ? (this.served ?? []) : all.filter(({ name }) => name === who)));
   }
 
-  /** Says lines of the scene, one after the other, each by who says it there. Whoever speaks meanwhile has the word. */
+  /** Says lines of the scene, one after the other, each in its own bubble. Another call of `speak` meanwhile cuts the rest. */
   protected async speak(...names: LineName<S>[]): Promise<void> {
-    const speech = (this.#speech = {});
+    const call = (this.#latestCall = {});
     for (const [i, name] of names.entries()) {
-      if (speech !== this.#speech) return;
+      if (call !== this.#latestCall) return;
       const { by = 'msg' } = this.table.lines![name]!;
       const page = this.dict.get(`page_${name}`);
       if (page?.active === false) await this.changeScene(() => void (page.active = true));
-      this.#talk.hasNext = i < names.length - 1;
+      this.#speech.hasNext = i < names.length - 1;
       await this.speakIn(by as NodeName<S>, name);
     }
   }
 
-  /** Says a line of the scene in any of the bubbles. */
+  /** Says a line of the scene in this bubble, whichever its row names. */
   protected speakIn(bubble: NodeName<S>, line: string): Promise<void> {
     const { text, seconds } = this.table.lines![line]!;
     return this.showTalk(bubble, text, line, seconds);
   }
 
-  /** Says those of the lines that the scene has. */
+  /** The same for lines that the scene may lack: those are left out. */
   protected async tell(...names: string[]): Promise<void> {
     await this.speak(...names.filter((name): name is LineName<S> => this.table.lines?.[name] !== undefined));
   }
 
-  /** The same, with what happens at each of them. */
+  /** The same, but what comes and goes with a line (`follow`) does so even where the scene lacks it. */
   protected async actOut(...names: string[]): Promise<void> {
     for (const name of names) {
       if (!this.table.lines?.[name]) this.follow(name);
@@ -522,10 +536,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     }
   }
 
-  /** How often the lines that come in turn were said. */
+  /** How often each of the lines that come in turn was said. */
   protected readonly timesSaid = new Map<string, number>();
 
-  /** Of the lines "wrong", "wrong_2", "wrong_3" … the one whose turn it is. */
+  /** The line whose turn it is, of "wrong", "wrong_2", "wrong_3" … */
   protected nextOf(name: string): string {
     const lines = [name, ...[2, 3, 4, 5, 6, 7, 8, 9].map(n => `${name}_${n}`)].filter(one => this.table.lines?.[one]);
     const times = this.timesSaid.get(name) ?? 0;
@@ -533,15 +547,15 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return lines[times % lines.length] ?? name;
   }
 
-  /** Says a line and waits as long as it takes, even when the next one cuts it short. */
+  /** Says a line and waits for all of its time, even when another line cuts it short. */
   protected tellFor(name: string, more = 2 * TALK_FADE_SECONDS): Promise<void> {
     this.tell(name);
     return this.wait((this.table.lines?.[name]?.seconds ?? 0) + more);
   }
 
   /**
-   * Every line is said here: in a talk bubble, and the others beside it go away, or in the message box "msg". Without a text there
-   * is only the pause.
+   * Every line is said here: in a talk bubble, while the others beside it go away, or in the message box "msg". A line without a
+   * text is a pause.
    */
   protected showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
     this.#attention.acts();
@@ -549,7 +563,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.follow(sound);
     if (!text) return this.wait(hold);
     const node = this.at(bubble);
-    return this.#talk.say(node, text, sound, hold, bubble === 'msg' ? [] : node.parent?.children);
+    return this.#speech.say(node, text, sound, hold, bubble === 'msg' ? [] : node.parent?.children);
   }
   protected showMsg(text: string, sound: string, hold?: number): Promise<void> {
     return this.showTalk('msg' as NodeName<S>, text, sound, hold);
@@ -558,7 +572,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   override update(seconds: number): void {
     this.onLevelUpdate(seconds);
     this.#skipKnown.update(this.#attention.isUrged);
-    this.#talk.update(seconds * this.#skipKnown.pace, this.#attention.isAsked);
+    this.#speech.update(seconds * this.#skipKnown.pace, this.#attention.isTouchWaiting);
     if (this.mistakes.rule.seconds && this.isTimed) this.#runClock();
     this.#tips.count();
     const way = this.#tips.wayAfterAll(seconds);
@@ -566,10 +580,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
 
   protected get isSpeaking(): boolean {
-    return this.#talk.isGoingOn;
+    return this.#speech.isGoingOn;
   }
 
-  /** Every sound but the click answers the finger that caused it. */
+  /** Plays a sound of the game. All but the click answer the finger that is lifted at this moment. */
   playRemoteSound(path: string, loop?: boolean, volume?: number): Promise<number | undefined> {
     if (path !== AUDIO_URL.CLICK) this.#attention.acts();
     return this.#sounds.playRemoteSound(path, loop, volume);
@@ -579,7 +593,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#attention.acts();
     return this.#sounds.playLevelSound(name, loop, volume);
   }
-  /** Instead of what was heard before. */
+  /** Plays music in a loop, in place of the music before. */
   playMusic(name = 'bgm'): void {
     this.#stopMusic();
     if (this.takes[name]) this.#sounds.playLevelSound(name, true);
@@ -593,7 +607,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (isThere) this.#sounds.playLevelSound(name);
     return isThere;
   }
-  /** Something was done as it should be. */
+  /** The sound of a right deed: "works", or the click. */
   protected playWorks(): void {
     if (!this.effect('works')) this.playClickSound();
   }
@@ -611,7 +625,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#sounds.playLevelSound(name, false, 1, voice);
   }
 
-  /** Something is told, and whoever plays again need not hear it any more. */
+  /** Notes that the player hears this line: when he plays again, it may run by fast (`SkipKnown`). */
   protected hear(line: string): void {
     this.#skipKnown.hear(line);
   }
@@ -621,12 +635,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   // ---- right and wrong ---------------------------------------------------------------------------
 
-  /** Told by a tone, a mark and a face, before anybody makes a joke of it. */
+  /** Tells right from wrong by a tone, a mark, and the nearest person, who nods or shakes his head. */
   protected verdict(isRight: boolean, at?: Node): void {
     this.mark(isRight, at);
     this.moveHead(isRight ? 'aside:yes' : 'aside:no', (at ?? this.named('game')).worldMiddle);
   }
-  /** The same without a face, where people tell theirs by themselves. */
+  /** The same by tone and mark alone, where people show by themselves what they think. */
   protected mark(isRight: boolean, at?: Node): void {
     this.answered();
     this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
@@ -634,12 +648,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     else this.playErrorOnce(at);
   }
 
-  /** The touch that is refused now brought nothing along. */
+  /** True only while a touch is answered that carried nothing. */
   protected get isHandEmpty(): boolean {
     return this.#attention.isHandEmpty;
   }
 
-  /** A thing let go there was meant for this place, or for the person whom it is on. */
+  /** Whether a thing that was let go there was meant for this place, or for the person on whom the place is. */
   protected isMeantAt(at: Point, place: Node): boolean {
     return place.live && (isAt(at, place) || isOnPerson(at, place, this.named('game')));
   }
@@ -649,7 +663,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#vainLines.answer(thing, at, this.isHandEmpty);
     this.moveHead('aside:no', at);
   }
-  /** Somebody says what the scene has about a thing that was touched, though not as it wants to be. */
+  /** Says the scene's line about a thing that was touched in the wrong way. False where it has none. */
   remarkOn(thing: Node, at: Point): boolean {
     return this.#vainLines.remarkOn(thing, at, this.isHandEmpty);
   }
@@ -660,14 +674,14 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
 
   /**
-   * The right thing came too early: the line "not_3" of step 3 says what comes first, or "no_2" what is wrong without step 2, or
-   * whoever is nearest nods, and what can be done now gives a sign.
+   * Answers a right deed that comes too early. The line "not_3" of step 3 says what comes first, or "no_2" what is wrong without
+   * step 2. Where the scene has neither, the nearest person nods. What can be done now gives a sign.
    */
   protected tellEarly(step: TipId, at: Point, before = this.comesFirst(step), thing?: Node): void {
     const line = this.lineForEarly(step, before);
     if (line) this.remark(line);
     else if (!thing || !this.remarkOn(thing, at))
-      this.#talk.interject(
+      this.#speech.interject(
         this.named('msg'),
         EARLY[this.isHandEmpty ? 'touch' : thing && isSomebody(thing) ? 'person' : 'thing'],
         '',
@@ -675,10 +689,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
       );
     const way = this.#tips.next(before)?.way;
     if (way) this.sign(way.thing, way.gesture);
-    if (!line) this.moveHead('aside:yes', at); // nobody smiles at what he refuses in words
+    if (!line) this.moveHead('aside:yes', at); // who refuses it in words doesn't nod as well
   }
 
-  /** Gives a sign after several tries in vain: from the thing that can be used now, and later from its place. */
+  /** Gives a sign to a player who is stuck: the thing that can be used now moves a little, and the next time its place does. */
   beckon(): void {
     const sign = this.#tips.nextSign(this.extraTip);
     if (sign) this.sign(sign.thing, sign.gesture);
@@ -687,16 +701,18 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#attention.sign(thing, gesture);
   }
 
-  /** Says a line of the scene for which nobody waits. It may be about something that was touched in vain. */
+  /**
+   * Says a line of the scene by the way: nothing waits for it, and it interrupts nobody. `_about` is what was touched in vain.
+   */
   remark(name: string, _about?: Node): void {
     this.#attention.acts();
     const { by, text, seconds } = this.table.lines![name]!;
     const plate = this.named(by ?? 'msg');
-    this.#talk.interject(plate, text, name, seconds, by ? plate.parent?.children : []);
+    this.#speech.interject(plate, text, name, seconds, by ? plate.parent?.children : []);
   }
-  /** Nobody is interrupted before his line can have been read. */
+  /** Nothing new is said before the lines of now can have been read. */
   protected letRead(): void {
-    this.#talk.letRead();
+    this.#speech.letRead();
   }
   /**
    * Says that the fingers of now have got their answer. The verbs of the story say so by themselves (`show`, `speak`, `mistake`,
@@ -715,13 +731,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   // ---- time --------------------------------------------------------------------------------------
 
   wait(seconds: number): Promise<void> {
-    return tween(this.node).wait(Math.max(HAIR, seconds)).start().done(); // a movement, so that it can hurry
+    return tween(this.node).wait(Math.max(HAIR, seconds)).start().done(); // a movement, as `SkipKnown` can make those faster
   }
 
   /** Fades to black, changes the scene under it, and fades in again. A cover of the level's own may hide a part of it alone. */
   protected showTransition(change: () => void, hold = 0.5, fade = 0.5, mask = this.named('blackMask')): Promise<void> {
     const changeAll = () => {
-      this.#attention.touchedAt = undefined; // what was touched there is out of sight
+      this.#attention.touchedAt = undefined; // what lay there is out of sight by then
       change();
     };
     return changeBehind(mask, changeAll, hold, fade);
@@ -737,12 +753,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.dict.get('lblTime')?.get(Countdown);
   }
 
-  /** The black cover of the beginning goes away, and what stands on it. */
+  /** Takes away the black cover of the beginning, with what is written on it. */
   protected uncover(seconds = 0.3): Promise<void> {
     return lift(this.named('blackMask'), seconds);
   }
 
-  /** An opening page: this line stands on the black cover, one clause below the other. Not every scene has one. */
+  /** Shows an opening page, if the scene has this line: it stands on the black cover, one clause below the other. */
   protected async readPage(name: string): Promise<void> {
     const line = this.table.lines?.[name];
     if (!line) return;
@@ -756,7 +772,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   // ---- tips --------------------------------------------------------------------------------------
 
-  /** The tips of what is to do, and of no mistake any more. */
+  /** Sets the tips of the steps. A mistake of which the tip told is forgotten. */
   protected setTips(rows: readonly TipRow[]): void {
     this.tipHelper ??= this.node.put(new ZcTipHelper());
     Object.assign(this.tipHelper, { isFailTips: false, isSpoilt: false });
@@ -766,12 +782,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected hasTip(step: TipId): boolean {
     return !!this.tipHelper?.getData(step)?.tips;
   }
-  /** How many steps are done, but wrongly: no counter speaks of them. */
+  /** How many of the steps that are done were done wrongly. Counters leave them out. */
   protected get wrongSteps(): number {
     return this.tipHelper?.progress.wrong ?? 0;
   }
 
-  /** From now on the tip tells of this mistake, unless it tells of an earlier one that stays. */
+  /** Lets the tip tell of this mistake from now on, unless it tells of an earlier one that stays. */
   protected tellMistake(text: string): void {
     if (!this.tipHelper!.isFailTips || this.mistakes.rule.tells === 'last') this.tipHelper!.setFailTips(text);
   }
@@ -784,25 +800,26 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.tipHelper.initGreenCircle(things, layer);
   }
 
-  /** What comes first now although no step stands for it, such as the button at the end. */
+  /** The tip for a deed that comes before all steps now and is none itself, such as pressing the button at the end. */
   protected get extraTip(): ExtraTip | undefined {
     return undefined;
   }
-  /** So many deeds of a tip are done, where its way doesn't tell; below zero it counts from the last one. */
+  /** The number of the deed that comes next in a tip, where its way doesn't tell: from 0, or from the last one, which is -1. */
   doneInTip(_tip: TipId): number | undefined {
     return undefined;
   }
-  /** Asked by the tip button: the first step that can be done now, and a hand that does it until the player touches something. */
+  /** For the tip button: returns the words of the tip, and lets a hand show the deed. */
   func_getTips(): string {
     const { text, way } = this.#tips.tell(this.extraTip);
     if (way) this.guide(way);
     return text;
   }
 
-  /** A hand does it until the player touches something. */
+  /** Lets a hand show a deed until the player touches something. */
   protected guide({ thing, gesture, onto }: WayTo): void {
-    this.#attention.lead(gesture, thing, onto);
+    this.#attention.guide(gesture, thing, onto);
   }
+  /** Takes that hand away. */
   letGuideGo(): void {
     this.#attention.letGuideGo();
   }
@@ -811,21 +828,21 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   /**
    * Remembers this moment: the scene, the tips, what was to happen after a while, and what the level has in plain fields, its
-   * lists, sets and maps included. Call the answer to begin a new play there: what waits for the old one never comes, as when
-   * the level is closed. What a class keeps in private fields it adds itself.
+   * lists, sets and maps included. Returns a function that begins a new play there: promises of the old one never resolve, as when
+   * the level is closed. A class that keeps more in #fields, which can't be seen here, overrides this and adds them.
    */
   protected moment(): () => void {
-    this.#attention.calm(); // or what sways now would stay bent
+    this.#attention.calm(); // or a thing that sways now would stay bent
     const timers = this.rememberTimers();
     const scene = remember(this.named('game'));
-    const bubbles = this.#talk.remember();
+    const bubbles = this.#speech.remember();
     const tips = this.tipHelper?.remember();
     const cues = new Set(followed(this.dict));
-    const fields = Object.entries(this).filter(([name]) => !HOUSE.has(name));
+    const fields = Object.entries(this).filter(([name]) => !LEFT_ALONE.has(name));
     const before = fields.map(([name, value]) => [name, copyOf(value)] as const);
     return () => {
       this.node.stopTweens();
-      this.#talk.forget();
+      this.#speech.forget();
       this.ongoing.clear();
       this.#skipKnown.begin();
       timers();
@@ -838,7 +855,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     };
   }
 
-  /** A deed begins: a revive may lead back to this moment. */
+  /** Call it before a deed changes anything: a revive may lead back to this moment. */
   protected saveDeed(): void {
     this.answered();
     this.mistakes.begins(this.moment());
@@ -847,8 +864,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   // ---- lost and won ------------------------------------------------------------------------------
 
   protected get mistakes(): Mistakes {
-    this.#made ??= new Mistakes(this.table.loses ?? this.loses, this.dict, () => this.tipHelper);
-    return this.#made;
+    this.#mistakes ??= new Mistakes(this.table.loses ?? this.loses, this.dict, () => this.tipHelper);
+    return this.#mistakes;
   }
 
   /** Something was wrong, and these lines are said to it. True while the play goes on; otherwise it has been lost. */
@@ -863,14 +880,14 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return !isLost;
   }
 
-  /** Where the play goes on to the end although it is lost, the line "spoilt" says so at once, after the mistake that decides. */
+  /** Says the line "spoilt" after the mistake that decides, in levels that are played to the end although they are lost. */
   protected async tellSpoilt(): Promise<void> {
     const { rule, made } = this.mistakes;
     const decisive = rule.at === 'end' ? 1 : rule.inTheEnd && rule.at;
     if (made === decisive) await this.tell('spoilt');
   }
 
-  /** The only road to the end of a level, and it is taken once: the mistakes decide whether it is won. */
+  /** Ends the level when all is done: lost if the mistakes say so, otherwise won. Only the first call counts. */
   protected finish(): Promise<void> | void {
     if (this.#end) return;
     this.answered();
@@ -880,14 +897,14 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.winAnim();
   }
 
-  /** The bad end, and the way back that the rule knows. */
+  /** Ends the level badly, and offers the revive that the row `loses` knows. */
   protected async lose(mistake?: number): Promise<void> {
     this.answered();
     this.state = 'over';
     if (this.#end === 'lost') return;
     this.#end = 'lost';
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
-    if (!this.table.lines?.lost) this.effect('once_lost'); // a line of that name brings it along
+    if (!this.table.lines?.lost) this.effect('once_lost'); // the line "lost" plays it by itself
     await this.loseAnim(mistake);
     await this.#endLost(this.mistakes.wayBack);
   }
@@ -904,7 +921,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
       this.resume();
     });
   }
-  /** All of it, or enough to go on with. */
+  /** After a revive: gives all of the time again, or with `keepsTime` enough to go on with. */
   #giveTime(): void {
     const { clock } = this;
     const { seconds = 0, keepsTime } = this.mistakes.rule;
@@ -912,10 +929,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     if (clock && clock.seconds < least) clock.change(least - clock.seconds);
   }
   #runClock(): void {
-    this.setShown('lblTime', true); // whoever shows a level hides its time at first
+    this.setShown('lblTime', true); // the screen around a level hides it at first
     this.clock?.begin();
   }
-  /** The line "late" says what has come of it, and nobody is blamed for a mistake. */
+  /** Loses because the time is over. The line "late" tells it, and no mark or tip speaks of a mistake. */
   protected async timeIsUp(): Promise<void> {
     const wayBack = this.mistakes.lateWayBack(this.moment());
     this.state = 'over';

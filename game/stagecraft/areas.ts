@@ -3,7 +3,7 @@
 import type { Node } from '../../engine/node.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 
-/** The fate of an area. */
+/** What happens with a thing on an area. */
 export interface Goal<Name extends string = string> extends Pick<Use<Name>, 'needs' | 'behind' | 'when'> {
   /** Which things of the scene it takes. The tray's are "new"; they alone are taken where nothing is said. */
   readonly takes?: readonly (Name | 'new')[];
@@ -18,8 +18,8 @@ export type Goals<Name extends string = string> = { readonly [area: number]: Goa
 export const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.[1]);
 
 /**
- * A thing can be dropped on areas, besides what `own` says of it. Of two that lie on each other, the nearer one takes it.
- * Hidden areas take nothing, but tips tell how those that are `isToDo` come to light.
+ * The box of a thing that can be dropped on areas, besides its `own` uses. Of two areas that lie on each other, the one in front
+ * takes it. Hidden areas take nothing, but tips tell how those that are `isToDo` come to light.
  */
 export function boxForAreas<Name extends string>(
   own: Box<Name>,

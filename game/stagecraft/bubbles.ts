@@ -1,5 +1,6 @@
-// Places of bubbles. One rule for all: a bubble belongs to who speaks, follows him, and keeps clear of faces, counters and
-// clocks, of what was touched last, and of what can be touched next. It chooses its place once, and its tail points at his mouth.
+// Finds a place for each talk bubble. A bubble stands beside its speaker and follows him, and its tail points at his mouth. It
+// keeps clear of faces, counters and clocks, of what was touched last, and of what can be touched next: covering them costs
+// points, and the cheapest place is taken.
 
 import { type Box, distance, middleOf, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
@@ -27,34 +28,36 @@ export interface Surroundings {
   readonly scenery: Node;
   /** Nodes that no bubble may cover. */
   readonly overhead: readonly Node[];
-  /** Who speaks in a bubble now: the first of them who is seen. Nobody where the voice comes from elsewhere. */
+  /** All who may speak in a bubble now: the first of them who is seen does. Nobody where the voice comes from elsewhere. */
   speakersIn(bubble: string): readonly Node[];
   /** People who are only pictures: no tail runs over their heads. */
   readonly bystanders?: readonly Node[];
   /** Places on which something can be dropped now. */
   readonly dropPlaces?: readonly Node[];
-  /** Nothing is to be touched any more: the level has been won or lost. */
+  /** It is won or lost: bubbles may cover things to touch. */
   readonly isDecided?: boolean;
   /** Where the last finger was. */
   readonly touchedAt?: Point | undefined;
 }
 
+/** The place that a bubble has found for its line. */
 interface Stay {
-  /** Where the scene or the level has put it, and where it went from there. */
+  /** Where the scene or the level has put it. */
   readonly home: Point;
+  /** Where it is now. When it is elsewhere, the level has moved it. */
   at: Point;
   /** All who may be seen to speak this line, and the one who is. */
   readonly speakers: readonly Node[];
   readonly speaker: Node | undefined;
-  /** Its place on the screen when it was chosen, and where the speaker stood and the level lay then. */
+  /** The chosen place on the screen, and where the speaker stood and the level lay then. */
   readonly origin: Point;
   readonly from: Point;
   readonly level: Box;
   /** What the tail points at. */
   head: Head;
-  /** Somebody who jumps: the tail follows him up and down. */
+  /** The speaker jumps: the tail follows him up and down. */
   readonly isLively: boolean;
-  /** It glides when it has to make room while it is read: so far it has still to go. */
+  /** How far it has still to glide, when it has changed its place while it is read. */
   lag: Point;
   /** Faces, counters and clocks that it covers, as there was no better place. */
   readonly covered: ReadonlyMap<Node, Point>;
@@ -63,23 +66,27 @@ const stays = new WeakMap<Node, Stay>();
 
 const hasTail = (plate: Node) => plate.child('talkTail') !== undefined;
 
-const seenOf = (speakers: readonly Node[]) => speakers.find(one => headOn(one));
+const firstSeen = (speakers: readonly Node[]) => speakers.find(one => headOn(one));
 
 // ---- its place -----------------------------------------------------------------------------------
 
+/** Places are tried in steps of this many units. */
 const STEP = 20;
 /** How far the paper may lie from the mouth, beside and above or below it. */
 const [ASIDE, ABOVE] = [260, 440];
 /** A tail of this length costs nothing. */
 const SHORT = 60;
-/** The costs of each unit away from its home and of the tail's length, and of a tail across somebody else. */
+/** The costs of each unit away from the wished place, of each unit of the tail's length, and of a tail across somebody else. */
 const [LEAVES, REACHES, CROSSES] = [0.4, 1.2, 1100];
 /** Beyond that length a tail looks like a spike, and costs so much more. */
 const SPIKE = { length: 170, cost: 2 };
 /** Tails point down as a rule: below somebody whose head is wider than that a bubble hides his clothes. */
 const BELOW = { cost: 600, headWidth: 45 };
 
-/** Something that a bubble keeps clear of: what it costs to cover all of it, and besides to cover more than a little. */
+/**
+ * Something that a bubble keeps clear of. `whole` is the cost of covering all of it, a part costs less; `missed` comes on top
+ * when more than a little is covered.
+ */
 interface Cover {
   readonly box: Box;
   readonly whole: number;
@@ -139,22 +146,22 @@ function coversFor(
   ];
 }
 
-/** Chest and belly of whoever stands or sits. */
+/** The place of chest and belly below a head. */
 const bodyBelow = ({ x, y, width, height }: Box): Box => ({ x, y: y - 1.4 * height, width, height: 1.4 * height });
 
-/** What others say at the same time. */
+/** The bubbles of others who speak at the same time. */
 const papersBeside = (plate: Node): Box[] =>
   (plate.parent?.children ?? [])
     .filter(other => other !== plate && other.live && other.child('text') && other.get(Sprite))
     .map(paperOf);
 
-/** With hair and hat, which nobody misses in a crowd. */
+/** A head with hair and hat. Nobody misses those in a crowd. */
 function wholeHead({ node, kind, isOneOfMany }: Sight): Box | [] {
   const figure = kind !== 'count' && !isOneOfMany ? node.get(Skeleton) : undefined;
   return (figure && wholeHeadOf(figure)) ?? [];
 }
 
-/** How much higher somebody comes who jumps, on the screen. Others only sway. */
+/** How far up a person's head jumps, on the screen. Nothing for those who only sway. */
 function jumpOf(node: Node): number | undefined {
   const { up, all } = node.get(Skeleton)?.riseOfHead() ?? { up: 0, all: 0 };
   const size = Math.abs(node.worldMatrix[3]);
@@ -162,13 +169,13 @@ function jumpOf(node: Node): number | undefined {
 }
 const HOP = 25;
 
-/** Where the face is in a moment of somebody who jumps. */
+/** The place where the face of somebody who jumps will be in a moment. */
 function wayUp({ node, box }: Sight): Cover[] {
   const up = jumpOf(node);
   return up ? [{ box: { ...box, y: box.y + up }, ...FACE }] : [];
 }
 
-/** Counts no further than to `most`. */
+/** The cost of what lies under a bubble's paper. Counts no further than to `most`. */
 function costOf(covers: readonly Cover[], paper: Box, most = Number.POSITIVE_INFINITY): number {
   let cost = 0;
   for (const { box, whole, missed } of covers) {
@@ -179,7 +186,7 @@ function costOf(covers: readonly Cover[], paper: Box, most = Number.POSITIVE_INF
   return cost;
 }
 
-/** In the level, beside the game's buttons and below the task. */
+/** Whether a bubble lies within the level, beside the game's buttons and below the task. */
 function isAllowed(box: Box, ceilings: readonly Ceiling[]): boolean {
   if (box.x !== besideEdges(box.x, box.width) || box.y < EDGE || overlap(box, ceilings) > 0) return false;
   const away = awayFromButtons(box);
@@ -198,7 +205,7 @@ function broughtInside(box: Box, ceilings: readonly Ceiling[]): Box {
   return inside;
 }
 
-/** Where the scene or the level has put a plate: it may have gone elsewhere from there, and only the level may have moved it since. */
+/** Where the scene or the level has put a plate, before it was moved to where it is read. */
 export function homeOf(plate: Node): Point {
   const { x, y } = plate;
   const stay = stays.get(plate);
@@ -208,7 +215,9 @@ export function homeOf(plate: Node): Point {
 /** Tails end so far above a head. */
 const GAP = 14;
 
-/** The place that a bubble would have if nothing were in its way: its home, or the same place over who has gone elsewhere. */
+/**
+ * The place that a bubble would have if nothing were in its way: its home, or above the head of a speaker who stands elsewhere.
+ */
 function wishedPlace(paper: Box, tail: Point, { box, mouth }: Head): Box {
   const top = box.y + box.height;
   const isHome = Math.abs(tail.x - mouth.x) < box.width * 0.8 && tail.y > top - 25 && tail.y < top + 60;
@@ -228,13 +237,13 @@ function headsInPictures(plate: Node, level: Surroundings, speaker?: Node): Box[
   const others = pictures.filter(one => one.valid && one !== speaker);
   return others.flatMap(one => headOfStanding(one) ?? []).filter(({ width }) => width < DOOR);
 }
-/** Whoever speaks behind a door has no head as wide as that. */
+/** A picture as wide as that is no head, but a door behind which somebody speaks. */
 const DOOR = 130;
 
-/** Somebody of whose face so much lies under the speaker's head isn't seen. */
+/** A face isn't seen when so much of it lies behind the speaker's head. */
 const BEHIND = 0.6;
 
-/** Finds a bubble its place beside whoever is seen of these speakers. Without a tail it only moves up and down. */
+/** Finds the place of a bubble, beside the first of its speakers who is seen. A plate without a tail only moves up and down. */
 export function place(plate: Node, surroundings: Surroundings, speakers = surroundings.speakersIn(plate.name)): void {
   const before = stays.get(plate);
   const shown = plate.worldPosition;
@@ -244,7 +253,7 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   const sights = sightsIn(surroundings.scenery);
   /** Somebody may be there twice: in the scene, and on the page that covers it. */
   const isInSight = (one: Node) => !isSomebody(one) || sights.some(({ node }) => node.isWithin(one));
-  const speaker = seenOf(speakers.filter(isInSight)) ?? seenOf(speakers);
+  const speaker = firstSeen(speakers.filter(isInSight)) ?? firstSeen(speakers);
   const now = (speaker && headOn(speaker)) ?? { mouth: tail, box: { ...tail, width: 0, height: 0 } };
   const jumps = (speaker?.all() ?? []).flatMap(node => (node.live ? (jumpOf(node) ?? []) : []));
   const head = movedBy(now, { x: 0, y: Math.max(0, Math.max(0, ...jumps) - SHORT) }); // his tail is shorter up there
@@ -286,12 +295,12 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
     lag,
     covered,
   });
-  if (isRead) goOn(plate, surroundings, 0);
+  if (isRead) takeAlong(plate, surroundings, 0);
   if (hasTail(plate)) plate.child('talkTail')!.active = speaker !== undefined; // a voice from elsewhere points at nobody
   point(plate, now);
 }
 
-/** The best place for a spoken line. It stays where it would like to be if it covers nothing there, and nobody with its tail. */
+/** The cheapest place for a spoken line. It is the wished one if nothing is covered there, nor anybody by the tail. */
 function bestPlace(
   wished: Box,
   head: Head,
@@ -340,7 +349,7 @@ function bestPlace(
   return best;
 }
 
-/** Under his chin, or lower than his head. */
+/** Whether a bubble lies under a speaker's chin, or beside him and lower than his head. */
 function isBelow({ x, y, width, height }: Box, { box, mouth }: Head): boolean {
   const isBeside = x >= box.x + box.width || x + width <= box.x;
   return isBeside ? y + height / 2 < box.y : y < mouth.y;
@@ -367,31 +376,32 @@ const coveredBy = (paper: Box, sights: readonly Sight[]) =>
 /** People sway a little where they stand, and whoever has moved so far has come to a new place. */
 const [SWAY, MOVED] = [12, 40];
 
-/** Finds it a new place when its speaker has come at last, or when a face, a counter or a clock has come under it. */
+/** Finds a bubble a new place when its speaker has come at last, or when a face, a counter or a clock has come under it. */
 export function lookRound(plate: Node, surroundings: Surroundings): void {
   const stay = stays.get(plate);
   if (!stay) return;
   const { speaker, speakers, covered, isLively } = stay;
   const isAlone = !speaker || !headOn(speaker);
-  /** It has room for the jumps of its own speaker. */
+  /** The bubble has left room for the jumps of its own speaker. */
   const isExpected = (node: Node) => isLively && speaker !== undefined && node.isWithin(speaker);
   const isNew = ([node, at]: readonly [Node, Point]) =>
     !isExpected(node) && distance(covered.get(node) ?? NOWHERE, at) > MOVED;
-  if ((isAlone && seenOf(speakers)) || coveredBy(paperOf(plate), sightsIn(surroundings.scenery)).some(isNew))
+  if ((isAlone && firstSeen(speakers)) || coveredBy(paperOf(plate), sightsIn(surroundings.scenery)).some(isNew))
     place(plate, surroundings, speakers);
   else pointAgain(plate);
 }
 const NOWHERE = { x: Number.POSITIVE_INFINITY, y: 0 };
 
-/** Somebody is seen to speak in it, and takes it along. */
+/** Whether the speaker of a bubble is there. */
 export const hasSpeaker = (plate: Node): boolean => stays.get(plate)?.speaker?.live ?? false;
 
 // ---- while it is read ----------------------------------------------------------------------------
 
+/** How fast a bubble glides: so many times the rest of its way in a second. */
 const GLIDES = 9;
 
 /** Takes a bubble along with its speaker. */
-export function goOn(plate: Node, surroundings: Surroundings, seconds: number): void {
+export function takeAlong(plate: Node, surroundings: Surroundings, seconds: number): void {
   const stay = stays.get(plate);
   if (!stay || plate.x !== stay.at.x || plate.y !== stay.at.y) return; // the level moves it by itself
   const { speaker, origin, from, lag } = stay;
@@ -431,7 +441,7 @@ function pointAgain(plate: Node): void {
   if (head) point(plate, head);
 }
 
-/** Somebody else says the same in a bubble of his own, at the same time. */
+/** Writes the same text in the bubble of a second speaker, as long as `say` takes. */
 export async function echo(
   surroundings: Surroundings,
   plate: Node,
@@ -449,7 +459,7 @@ export async function echo(
 
 // ---- its tail ------------------------------------------------------------------------------------
 
-/** The tail's root lies so far within the paper, and the drawing is so long. */
+/** How far the tail's root lies within the paper, and how long its picture is. */
 const ROOT = 32;
 const TAIL_LENGTH = 100;
 const [SHORTEST, LONGEST] = [54, 340];
@@ -461,7 +471,7 @@ const rootOf = ({ x, y, width, height }: Box, mouth: Point): Point => ({
   y: within(mouth.y, y, height),
 });
 
-/** Where a tail from there reaches the head, which is round; it goes no further. */
+/** The end of a tail from this root: where it reaches the head, which is round. */
 function tipOf(root: Point, { mouth, box }: Head): Point {
   const [across, high] = [box.width / 2 + 4, box.height / 2 + 4];
   const middle = middleOf(box);
@@ -472,9 +482,10 @@ function tipOf(root: Point, { mouth, box }: Head): Point {
   return share < 1 ? { x: mouth.x + (root.x - mouth.x) * share, y: mouth.y + (root.y - mouth.y) * share } : root;
 }
 
-/** A tail only touches a face that it covers for less. */
+/** A tail may cover less than this of a face. */
 const TOUCHES = 15;
 
+/** Whether a tail runs across a face. */
 function crosses(root: Point, mouth: Point, { x, y, width, height }: Box): boolean {
   let [from, to] = [0, 1];
   for (const [start, way, low, high] of [
@@ -494,6 +505,7 @@ function crosses(root: Point, mouth: Point, { x, y, width, height }: Box): boole
 export const tailEnd = (plate: Node): Point =>
   plate.child('talkTail')?.toWorld({ x: 0, y: -TAIL_LENGTH }) ?? plate.worldPosition;
 
+/** Turns the tail towards a head, and gives it the right length. */
 function point(plate: Node, head: Head): void {
   const tail = plate.child('talkTail');
   if (!tail) return;

@@ -4,7 +4,7 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
 
-/** Fades in, lets the scene change, and goes. */
+/** Fades to the cover, changes the scene behind it, and fades back. */
 export async function changeBehind(cover: Node, change: () => void, hold: number, fade: number): Promise<void> {
   if (!cover.active) Object.assign(cover, { active: true, opacity: 0 });
   await tween(cover)
@@ -17,6 +17,7 @@ export async function changeBehind(cover: Node, change: () => void, hold: number
     .done();
 }
 
+/** Takes the cover away, and what is written on it. */
 export async function lift(cover: Node, seconds: number): Promise<void> {
   await tween(cover).to(seconds, { opacity: 0 }).set({ active: false }).start().done();
   writeOn(cover, '');

@@ -1,12 +1,15 @@
+// Shows what belongs to a cue: the name of a line, the number of a step, or the name of an opener. Things, clothes and animations
+// of the scene have names such as "after_3" and "at_win", and need no code.
+
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 
 type Scenery = ReadonlyMap<string, Node>;
 
-/** Twins too: of two things with the same name the scenery knows only the first. */
+/** All nodes, also those that share a name: the map knows only the first of them. */
 const nodesOf = (scenery: Scenery) => [...new Set([...scenery.values(), ...(scenery.get('game')?.all() ?? [])])];
 const past = new WeakMap<Scenery, Set<string>>();
-/** Lines that were said, steps that were done and what has lasted, as far as the scene has followed them. */
+/** All cues so far: lines that were said, steps that were done, and what `actMeanwhile` has shown. */
 export function followed(scenery: Scenery): Set<string> {
   const cues = past.get(scenery) ?? new Set();
   past.set(scenery, cues);
@@ -16,8 +19,8 @@ export function followed(scenery: Scenery): Set<string> {
 const figuresIn = (nodes: readonly Node[]) => nodes.flatMap(node => node.get(Skeleton) ?? []);
 
 /**
- * With step 3 "before_3" goes and "after_3" comes: things of the scene, and
- * what people wear, hold or look like. The thing "old_3" gives way to "new_3".
+ * Hides what is called "before_3" or "old_3" and shows "after_3" and "new_3", for the cue "3": things of the scene, and what people
+ * wear, hold or look like.
  */
 export function changeScenery(scenery: Scenery, name: string, nodes = nodesOf(scenery)): void {
   followed(scenery).add(name);
@@ -34,7 +37,7 @@ export function changeScenery(scenery: Scenery, name: string, nodes = nodesOf(sc
   }
 }
 
-/** With the line "win" that happens too, and whoever has an animation "at_win" does it from then on, or "once_win" once. */
+/** The same, and plays the animations of that name: "at_win" from then on, or "once_win" once, for the line "win". */
 export function followLine(scenery: Scenery, line: string): void {
   const nodes = nodesOf(scenery);
   changeScenery(scenery, line, nodes);
@@ -44,8 +47,8 @@ export function followLine(scenery: Scenery, line: string): void {
 }
 
 /**
- * While something lasts, what is called so is there, also on people and in their hands, and they do the first of these that
- * they can. Call the answer when it has ended: what was there before stays.
+ * Shows what has one of these names, such as "while_3", also on people and in their hands, and plays the first of them that a figure
+ * has as an animation. Returns a function that ends all of it. What was there before stays.
  */
 export function actMeanwhile(scenery: Scenery, ...names: readonly string[]): () => void {
   for (const name of names) followed(scenery).add(name);

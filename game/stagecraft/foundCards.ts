@@ -3,11 +3,11 @@ import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 
-/** Above the thing, a card is seen before it flies. */
+/** How far above the thing its card appears. */
 const ABOVE = 10;
 const FLIGHT_SECONDS = 0.2;
 
-/** The card of something found comes up there and flies into its slot, which the list brings into sight. */
+/** Shows the card of a thing where that was found, and lets it fly into its slot. The list scrolls there. */
 export async function flyToList(card: Node, { x, y }: Point, slot: Node): Promise<void> {
   const row = slot.parent!;
   const view = row.parent!;

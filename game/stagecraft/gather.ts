@@ -1,15 +1,15 @@
-// Things that become one when they are pushed together say so themselves.
+// Moves things that can be pushed together, such as buttons, so that players see it.
 
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
 
-/** They begin soon after they are dealt, and rest between two times. */
+/** The seconds of each part of the movement. */
 const GATHERS = { waits: 0.4, there: 0.3, stays: 0.7, back: 0.3, rests: 0.8 } as const;
-/** Smaller and aslant they lie edge to edge, and none covers another. */
+/** Together they are smaller and aslant, so that they lie edge to edge and none covers another. */
 const HUDDLE = { scale: 0.82, near: 0.87, angle: 6 } as const;
 
-/** Now and then they put their heads together and go home again, until somebody helps them. */
+/** The things come together and go home again, over and over. `settle` ends it. */
 export function gather(things: readonly Node[], homes: readonly Point[]): void {
   const middle = homes.reduce((sum, { x }) => sum + x, 0) / homes.length;
   for (const [i, thing] of things.entries()) {
@@ -27,7 +27,7 @@ export function gather(things: readonly Node[], homes: readonly Point[]): void {
   }
 }
 
-/** People who are helped stand straight and at home at once. */
+/** Puts the things home at once, and lets them rest. */
 export function settle(things: readonly Node[], homes: readonly Point[]): void {
   for (const [i, thing] of things.entries()) {
     thing.stopTweens();

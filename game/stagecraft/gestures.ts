@@ -1,4 +1,4 @@
-// Gestures of fingers, and the small hand that shows them.
+// The gestures of fingers, and the small hand that shows them. Also the ring that points out a place.
 
 import { assets } from '../../engine/assets.ts';
 import { clock } from '../../engine/clock.ts';
@@ -12,7 +12,7 @@ import { touchPlace } from './reach.ts';
 
 export type Way = 'up' | 'down' | 'left' | 'right' | 'sideways' | 'any';
 
-/** How far a finger went in a direction. */
+/** How far a finger went each way, from how far it moved. */
 export const WAYS: Readonly<Record<Way, (moved: Point) => number>> = {
   up: ({ y }) => y,
   down: ({ y }) => -y,
@@ -22,11 +22,11 @@ export const WAYS: Readonly<Record<Way, (moved: Point) => number>> = {
   any: ({ x, y }) => Math.hypot(x, y),
 };
 
-/** Drawn on paper: `mark` is a tick and then a cross, for whoever may choose. */
+/** Gestures that draw on paper. `mark` may be a tick or a cross: the hand shows both. */
 export type Drawn = 'tick' | 'cross' | 'mark';
 export type Gesture = 'tap' | 'double' | 'hold' | 'carry' | Way | Drawn;
 
-/** Which way a thing gives. */
+/** The direction in which a thing gives a little, and the hand pulls. */
 export const PULLS: Readonly<Record<Way, Point>> = {
   up: { x: 0, y: 1 },
   down: { x: 0, y: -1 },
@@ -36,16 +36,16 @@ export const PULLS: Readonly<Record<Way, Point>> = {
   any: { x: 0, y: 1 },
 };
 
-/** A thumb wanders so far while it taps. */
+/** A finger that goes no further than this has tapped. */
 export const TAP_REACH = 50;
-/** A thing that can be carried is lifted sooner than it is tapped. */
+/** The same for a thing that can also be carried: further on the finger carries it. */
 export const SHORT_TAP_REACH = 15;
 
 /** Tells second taps from first ones. */
 export class Taps {
   readonly #first = new Map<unknown, number>();
 
-  /** The same thing was tapped no longer ago than that. */
+  /** Whether this tap is the second one on the same thing within so many seconds. */
   isSecond(thing: unknown, seconds: number): boolean {
     const before = this.#first.get(thing) ?? Number.NEGATIVE_INFINITY;
     const isSecond = clock.elapsed - before <= seconds * 1000;
@@ -54,7 +54,7 @@ export class Taps {
     return isSecond;
   }
 
-  /** Asked later: no second one has followed the first one of now. */
+  /** Returns a function that tells later whether this first tap has stayed the only one. */
   lonely(thing: unknown): () => boolean {
     const since = this.#first.get(thing);
     return () => this.#first.get(thing) === since;
@@ -64,12 +64,13 @@ export class Taps {
 const HAND_PICTURE = 'resources/vulko_qiv/level/tip_hand.png';
 const RING_PICTURE = 'resources/vulko_qiv/level/tip_ring.png';
 const HAND_SIZE = 120;
-/** From the tip of its finger to its middle. */
+/** From the tip of the hand's finger to its middle. */
 const REACH = { x: 26, y: -52 };
+/** How far the hand swipes. */
 const SWIPE = 130;
-/** So near to the edge of the level a swipe ends, and no shorter than this. */
+/** How near to the edge of the level it may come, and its shortest swipe there. */
 const LEAST = { margin: 15, swipe: 85 } as const;
-/** Slow enough to be read by somebody who looks up only now. */
+/** The seconds of each part of a gesture: slow enough to be read. */
 const HAND_SECONDS = {
   press: 0.2,
   holds: 1.4,
@@ -80,7 +81,7 @@ const HAND_SECONDS = {
   fades: 0.15,
 } as const;
 
-/** Where the finger goes while it draws, stroke by stroke, from the middle of the place. */
+/** The points that a finger passes while it draws, from the middle of the place. */
 type Stroke = readonly Point[];
 const TICK: Stroke = [
   { x: -45, y: 15 },
@@ -99,7 +100,7 @@ export const STROKES: Readonly<Record<Drawn, readonly Stroke[]>> = {
 
 const isDrawn = (gesture: Gesture): gesture is Drawn => gesture in STROKES;
 
-/** A moving hand alone is easily misread: so it says what it does. */
+/** The words beside the hand: a moving hand alone is easily misread. */
 const WORDS: Readonly<Record<Gesture, string>> = {
   tap: '点一下',
   double: '点两下',
@@ -115,13 +116,13 @@ const WORDS: Readonly<Record<Gesture, string>> = {
   cross: '画个叉',
   mark: '画勾或画叉',
 };
-/** Under the hand, or above its finger where the level ends. */
+/** The height of the word: below the hand, or above its finger where the level ends. */
 const WORD = { below: -82, above: 104, low: -440 } as const;
-/** From its middle to where the word, and the hand, end. */
+/** Half the width of the word, and of the hand. */
 const HALF = { word: 76, hand: 60 } as const;
 const LETTERS = { fontSize: 32, outline: { color: '#4a3558', width: 7 } } as const;
 
-/** A picture of the game's own, as soon as it is there. */
+/** Adds a picture of the game's own above all else. It is seen as soon as it has been loaded. */
 function showPiece(layer: Node, name: string, url: string, size: number): Node {
   const shown = layer.add(new Node(name));
   Object.assign(shown, { width: size, height: size, zIndex: 9999, opacity: 0 });
@@ -133,7 +134,7 @@ function showPiece(layer: Node, name: string, url: string, size: number): Node {
   return shown;
 }
 
-/** A ring closes round a place twice: look here. */
+/** A ring closes twice round a place, to point it out. */
 export function showRing(layer: Node, thing: Node): void {
   const { width, height } = thing.worldBox();
   const ring = showPiece(layer, 'glint', RING_PICTURE, Math.max(130, Math.min(width, height) + 30));
@@ -155,7 +156,7 @@ type Spot = Node | Point;
 const touchedAt = (spot: Spot) => (spot instanceof Node && touchPlace(spot)) || placeOf(spot);
 const placeOf = (spot: Spot) => (spot instanceof Node ? spot.worldMiddle : spot);
 
-/** Where a pull begins and ends. It never leaves the level, from whose middle `corner` tells how far it goes. */
+/** Where a swipe of the hand begins and ends. It stays in the level, whose upper right `corner` is counted from its middle. */
 export function pullOnScreen(at: Point, pull: Point, corner: Point): readonly [start: Point, goal: Point] {
   const along = (from: number, way: number, edge: number): readonly [number, number] => {
     if (way === 0) return [from, from];
@@ -172,7 +173,9 @@ export function pullOnScreen(at: Point, pull: Point, corner: Point): readonly [s
   ];
 }
 
-/** A hand does it there, or carries from there to another place, again and again until somebody takes it away. */
+/**
+ * Shows a hand that makes a gesture at a place, or carries from there `to` another, over and over until the hand is destroyed.
+ */
 export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): Node {
   const hand = showPiece(layer, 'tipHand', HAND_PICTURE, HAND_SIZE);
   const word = hand.add(new Node('word'), { x: 0, y: WORD.below });

@@ -18,7 +18,7 @@ const SLIDES: Readonly<Record<string, Way>> = {
 
 export const isCarriedByName = (name: string): boolean => name.includes('move') && !name.includes('Slide');
 
-/** The gesture that a thing's name tells, so many seconds long where it is held. */
+/** The gesture that a thing's name tells. Things to hold are held for so many `seconds`. */
 export function gestureByName(name: string, seconds: number): Use<never> {
   if (name.includes('Slide')) return { swipe: SLIDES[name[0]!]! };
   if (name.includes('doubleClick')) return { doubleTap: name };

@@ -1,17 +1,17 @@
-// How the third thing of a wall is brought out.
+// The gestures that bring out the third thing of a wall (`WallLevelBase`).
 
 /** The two things on a wall, or the halves that slide them: 0 is the left or the upper one. */
 export type Half = 0 | 1;
 
 export interface OpeningRow {
-  /** These halves are slid, in the order in which a hand shows it: away from each other, or towards. */
+  /** The halves to slide, in the order in which a hand shows it: away from each other, or towards. */
   readonly halves?: readonly Half[];
   readonly slid?: 'apart' | 'together';
-  /** Each is slid by itself. */
+  /** Each half has to be slid by itself. */
   readonly oneByOne?: true;
-  /** Where nobody has to go there afterwards, the other half will do as well. */
+  /** The other half will do as well, unless the role has to go to the third thing afterwards. */
   readonly orOther?: true;
-  /** Something else that a finger finds. */
+  /** The node that is touched, if no half is slid, or besides. */
   readonly handle?: 'doubleClickWall' | 'doubleClickWall2' | 'clickWall' | 'LSlideWall2';
   /** "moveTool" is carried to the wall, or the left thing's picture to the right one. */
   readonly carried?: 'tool' | 'picture';

@@ -22,7 +22,7 @@ export function placesOn(node: Node): Point[] {
 
 const isDeaf = (node: Node) => !TOUCH_KINDS.some(kind => node.hears(kind));
 
-/** A finger at that place touches the thing, a part of it, or what it is a part of. */
+/** Whether a finger at that place touches the node, a part of it, or what it is a part of. */
 export function reaches(node: Node, place: Point): boolean {
   for (const taker of takersAt(stage.root, place)) {
     if (taker !== node && taker.isWithin(node) && isDeaf(taker)) return false; // a part that only keeps touches off
@@ -32,16 +32,16 @@ export function reaches(node: Node, place: Point): boolean {
   return false;
 }
 
-/** Where a finger would touch it. */
+/** A place where a finger touches the node, as near to its middle as can be. None if others take every touch. */
 export const touchPlace = (node: Node): Point | undefined =>
   placesOn(node).find(place => onScreen(place) && reaches(node, place));
 
-/** It can be seen, or a list or a picture brings it into sight. */
+/** Whether a node can be seen, or can be scrolled into sight. */
 export function isInReach(node: Node): boolean {
   const view = node.closest<ScrollView | doubleFingerScaleCtl>(ScrollView, doubleFingerScaleCtl);
   return view !== undefined || placesOn(node).some(inLevel);
 }
 
-/** It can be seen, but other things take every touch. */
+/** Whether other things take every touch on a node that can be seen. */
 export const isCovered = (node: Node): boolean =>
   !node.closest(ScrollView) && placesOn(node).some(inLevel) && touchPlace(node) === undefined;

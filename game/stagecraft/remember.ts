@@ -9,8 +9,8 @@ import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { tapEffecter } from '../common/component/tapEffecter.ts';
 
 /**
- * The state of a node and of all below it. Call the answer to bring it back: what moves for ever moves on, what was on its
- * way has arrived, and what was added meanwhile is removed.
+ * Remembers the state of a node and of all below it. Returns a function that brings it back: what moves for ever moves on, what
+ * was on its way has arrived, and what was added meanwhile is removed.
  */
 export function remember(tree: Node): () => void {
   for (const node of tree.all()) node.get(tapEffecter)?.release(); // the finger will be gone
@@ -48,8 +48,8 @@ function rememberNode(node: Node, movements: readonly Tween<object>[]): () => vo
 }
 
 /**
- * A value of this moment only, such as what a finger has hold of. It may be a #field of a level. All else that changes in a play
- * is in open fields, or no revive brings it back. What somebody is just doing stands in `ongoing`, which a revive empties.
+ * The type of a #field that a revive may forget, such as what a finger has hold of. All else that changes in a play has to be in
+ * open fields, as a revive restores only those; a test finds others. What goes on right now stands in `ongoing`.
  */
 export type Fleeting<T = boolean> = T;
 

@@ -9,10 +9,10 @@ import { hasHead } from './sights.ts';
 
 export const isPicture = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
 
-/** Something is drawn there. Otherwise it is only a place on what the scene draws. */
+/** Whether a thing has a picture that is seen. Others are only places on what the scene draws. */
 export const isSeen = (thing: Node): boolean => [...thing.all()].some(node => node.live && isPicture(node));
 
-/** A thing dropped on a place: on its shape if it has one, otherwise on its box with all that belongs to it. */
+/** Whether a thing lies on a place: on its shape if it has one, otherwise on its box with all that belongs to it. */
 export function isOn(thing: Node, place: Node): boolean {
   const shapes = place.getAll(PolygonCollider);
   const isOnFigure = () => place.get(Skeleton)?.covers(place.toLocal(thing.worldMiddle)) === true; // hair stands out of the box
@@ -21,21 +21,21 @@ export function isOn(thing: Node, place: Node): boolean {
   return shapes.some(shape => polygonsMeet(corners, shape.worldPoints()));
 }
 
-/** A place on the screen that lies in a thing's shape, or in its box if it has none. */
+/** Whether a point on the screen lies in a thing's shape, or in its box if it has none. */
 export function isAt(point: Point, thing: Node): boolean {
   const shapes = thing.getAll(PolygonCollider);
   if (shapes.length === 0) return boxHolds(thing.worldBox(), point);
   return shapes.some(shape => polygonHolds(shape.worldPoints(), point));
 }
 
-/** A place on the screen that is no further from a thing's box than this. */
+/** Whether a point on the screen is no further from a thing's box than `reach`. */
 export function isNearby({ x, y }: Point, thing: Node, reach: number): boolean {
   const box = thing.worldBox();
   const [left, low] = [box.x - reach, box.y - reach];
   return x >= left && y >= low && x <= left + box.width + 2 * reach && y <= low + box.height + 2 * reach;
 }
 
-/** A finger points at somebody of this scene, and the place is on him: nothing is drawn there in front of him. */
+/** Whether a finger points at the person on whom a place is: nothing is drawn there in front of him. */
 export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
   const middle = place.worldMiddle;
   const there = [...scene.all()].filter(one => one.live && (one === place || one.holds(middle)));
@@ -44,7 +44,7 @@ export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
   return him >= 0 && !before.some(one => one.get(Sprite)?.frame);
 }
 
-/** Whoever is seen there, if it is not the thing in the hand. */
+/** The person who is seen at a point, behind the thing in the hand. */
 export const personAt = (at: Point, scene: Node, inHand: Node): Node | undefined =>
   scene.all().findLast(one => {
     const figure = one.live ? one.get(Skeleton) : undefined;
@@ -52,8 +52,8 @@ export const personAt = (at: Point, scene: Node, inHand: Node): Node | undefined
   });
 
 /**
- * Dropped on somebody, a thing is for the only place on him that it
- * has to do with: a hat for the head, wherever the finger lets go.
+ * The place that is meant when a thing is dropped anywhere on a person: the only one of these that is on him. So a hat goes to the
+ * head, wherever the finger lets go.
  */
 export function placeOnPerson(finger: Point, places: readonly Node[], scene: Node): Node | undefined {
   const his = new Set(places.filter(place => place.live && isOnPerson(finger, place, scene)));

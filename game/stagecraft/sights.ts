@@ -1,4 +1,4 @@
-// Sights that matter while somebody speaks: faces, counters and clocks. Every figure knows where its face is at any time.
+// Finds faces, heads, counters, clocks, words and things to touch on the screen, so that no bubble covers them.
 
 import { type Box, boxesMeet, boxHolds, boxUnder, type Point, times, union } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
@@ -14,8 +14,9 @@ import { Counter } from './Counter.ts';
 import { Ground } from './Ground.ts';
 import { Hearts } from './Hearts.ts';
 
+/** A face, a head, or a counter or clock that is seen. */
 export interface Sight {
-  /** A head is seen from behind. */
+  /** A "head" is one without a face: it is seen from behind. */
   readonly kind: 'face' | 'head' | 'count';
   readonly node: Node;
   /** On the screen. */
@@ -27,7 +28,7 @@ export interface Sight {
 /** Smaller faces belong to poses that the figure isn't in. */
 const SMALLEST = 12;
 
-/** From brow to chin; nothing when he is seen from behind. */
+/** The face of a figure, from brow to chin. None when it is seen from behind. */
 export function faceOf(figure: Skeleton): Box | undefined {
   for (const slot of figure.pose()?.slots ?? []) {
     if (!slot.isFace || figure.alphaOf(slot) === 0) continue;
@@ -40,7 +41,7 @@ export function faceOf(figure: Skeleton): Box | undefined {
 /** From the neck to the top of the head, in the figure's own units. */
 const HEAD = { width: 110, height: 130 } as const;
 
-/** Where the head is of somebody whose face isn't seen. */
+/** The head of a figure without its hair, whether its face is seen or not. */
 function headOf(figure: Skeleton): Box | undefined {
   for (const { isHead, a, b, c, d, worldX, worldY } of figure.pose()?.bones ?? []) {
     if (!isHead) continue;
@@ -59,10 +60,10 @@ export interface Head {
 /** Things that are larger don't speak as a whole. */
 const LARGEST_SPEAKER = 420;
 
-/** Somebody who looks round the edge of the level is seen when so much of his head is. */
+/** A person at the edge of the level is seen when so much of his head is. */
 const PEEPS = 0.3;
 
-/** The head of whoever is seen in a node; a thing that speaks is its own head. */
+/** The head of the person who is seen in a node. A thing that speaks is its own head. */
 export function headOn(speaker: Node): Head | undefined {
   const head = headIn(speaker);
   const level = levelBox();
@@ -82,12 +83,12 @@ function headIn(speaker: Node): Head | undefined {
     }
     box ??= head;
   }
-  box ??= headOfPicture(seenOf(speaker) ?? speaker.worldBox());
+  box ??= headOfPicture(boxOfFigure(speaker) ?? speaker.worldBox());
   if (box.width > LARGEST_SPEAKER) return undefined;
   return { mouth: { x: box.x + box.width / 2, y: box.y + box.height * 0.4 }, box };
 }
 
-/** A picture that is so much higher than wide is somebody who stands: such a part of him is his head. */
+/** A picture that is so much higher than wide is a person who stands. His head is such a part of it. */
 const STANDS = { ratio: 1.5, head: [0.6, 0.3] } as const;
 function headOfPicture(box: Box): Box {
   if (box.height < STANDS.ratio * box.width) return box;
@@ -95,20 +96,20 @@ function headOfPicture(box: Box): Box {
   return { x: box.x + (box.width - width) / 2, y: box.y + box.height - height, width, height };
 }
 
-/** The head of somebody who stands there and is only a picture. */
+/** The head of a person who stands and is only a picture. */
 export function headOfStanding(picture: Node): Box | undefined {
   const box = picture.live && picture.opacity >= HALF_SEEN ? picture.worldBox() : undefined;
   return box && box.height >= STANDS.ratio * box.width ? headOfPicture(box) : undefined;
 }
 
-/** Around what a thing shows now, of all its pictures. */
-function seenOf(thing: Node): Box | undefined {
+/** The box around all that a figure shows now. */
+function boxOfFigure(thing: Node): Box | undefined {
   const figure = thing.get(Skeleton);
   const shown = figure?.pose()?.slots.filter(slot => slot.shape && figure.alphaOf(slot) > 0) ?? [];
   return shown.length > 0 ? shown.map(slot => figure!.worldBoxOf(slot)).reduce(union) : undefined;
 }
 
-/** A head as high as its hair or hat. */
+/** The box of a head, made as high as its hair or hat. */
 function withHair(figure: Skeleton, head: Box): Box {
   const top = Math.max(
     ...slotsOnHead(figure).map(box => (shareUnder(box, head) < HALF_ON_HEAD ? 0 : box.y + box.height)),
@@ -116,13 +117,13 @@ function withHair(figure: Skeleton, head: Box): Box {
   return { ...head, height: Math.max(head.height, top - head.y) };
 }
 
-/** Hair, hat and all, of whoever has a head. */
+/** The whole head of a figure, with hair and hat. */
 export function wholeHeadOf(figure: Skeleton): Box | undefined {
   const parts = slotsOnHead(figure).filter(({ width }) => width > 0 && width <= LARGEST_THING); // ears may be longer
   return parts.length > 0 ? parts.reduce(union) : undefined;
 }
 
-/** All that is drawn on a head. */
+/** The boxes of all that is drawn on a head. */
 const slotsOnHead = (figure: Skeleton): Box[] =>
   (figure.pose()?.slots ?? [])
     .filter(slot => slot.shape && slot.bone.isHead && figure.alphaOf(slot) > 0)
@@ -135,7 +136,7 @@ const windowOf = (node: Node, around: Box): Box => {
 };
 
 const ALL = 0.99;
-/** Leaves out what a place hides that comes later in the scene, such as that of an opening before the play. */
+/** Removes all that is hidden behind this place, as behind that of an opening page. */
 function leaveHidden<T extends { readonly box: Box }>(seen: T[], place: Node): void {
   if (!place.get(Ground) || place.opacity < 255) return;
   for (let node = place.parent; node; node = node.parent) if (node.get(Mask)) return;
@@ -143,11 +144,11 @@ function leaveHidden<T extends { readonly box: Box }>(seen: T[], place: Node): v
   seen.splice(0, seen.length, ...seen.filter(({ box }) => shareUnder(box, cover) < ALL));
 }
 
-/** Larger places are the ground, or somebody as a whole. */
+/** Larger things are the ground, or a whole person. */
 const LARGEST_THING = 260;
-/** What is worn or held up lies so far around the head. */
+/** Hats and the like are looked for within this distance around the head. */
 const AROUND = 90;
-/** What lies more on the head is hair, or a face. */
+/** A picture of which more than this share lies on the head is hair, or a face. */
 const HALF_ON_HEAD = 0.5;
 /** Groups that are less clear than that are on their way in or out: a wall that has been reached. */
 const CLEAR = 230;
@@ -163,7 +164,7 @@ interface Thing {
   readonly box: Box;
 }
 
-/** Where all that can be touched now lies on the screen, and these places. People are looked in the face. */
+/** All that can be touched now, and these places. People are left out, as their faces count. */
 export function thingsToTouch(scene: Node, places: readonly Node[] = []): Thing[] {
   const things: Thing[] = [];
   const look = (node: Node, around: Box) => {
@@ -200,10 +201,10 @@ export function picturesAround(head: Box, scene: Node): Box[] {
   return pictures.map(({ box }) => box);
 }
 
-/** What is said, in a bubble or on a plate. */
+/** Whether a node is a talk bubble, or the message box. */
 export const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
 
-/** Everything that is written in the scene. */
+/** The boxes of all words in the scene. */
 export function wordsIn(scene: Node): Box[] {
   const words: { readonly box: Box }[] = [];
   const look = (node: Node, around: Box) => {
@@ -219,10 +220,10 @@ export function wordsIn(scene: Node): Box[] {
   return words.map(({ box }) => box);
 }
 
-/** What a finger has touched reaches so far. */
+/** A touch where nothing is seen counts for so much around the finger. */
 const FINGER = 45;
 
-/** What lies where the last finger was. */
+/** The box of the thing where the last finger was. */
 export function touchedThing(scene: Node, at: Point): Box {
   let thing: Box = { x: at.x - FINGER, y: at.y - FINGER, width: 2 * FINGER, height: 2 * FINGER };
   for (const node of scene.all()) {
@@ -233,7 +234,7 @@ export function touchedThing(scene: Node, at: Point): Box {
   return thing;
 }
 
-/** Around the letters, which may fill only a part of their node. */
+/** The box around the letters of a label, which may fill only a part of their node. */
 export function boxOfWords({ lines, shownSize, node, align }: Label): Box {
   const { x, y, width, height } = node.box;
   const longest = Math.max(0, ...lines.map(line => advance(line))) * shownSize;
@@ -253,10 +254,10 @@ function countOn(node: Node): Box | undefined {
 }
 
 const HALF_SEEN = 128;
-/** So many faces are a crowd, and those that are narrower are small in it. */
+/** So many faces are a crowd. Those narrower than that are small in it. */
 const [CROWD, SMALL] = [8, 55];
 
-/** All of a scene that can be seen now, or that is seen at least so much. */
+/** All faces, heads, counters and clocks that are seen in a scene. `leastSeen` is the least opacity. */
 export function sightsIn(scene: Node, leastSeen = HALF_SEEN): Sight[] {
   const level = levelBox();
   const sights: Sight[] = [];
@@ -281,13 +282,13 @@ export function shareUnder(box: Box, cover: Box): number {
   return width > 0 && height > 0 ? (width * height) / (box.width * box.height) : 0;
 }
 
-/** Figures that stand so near are neither at the left nor at the right. */
+/** Figures that stand nearer than this are neither at the left nor at the right. */
 const BESIDE = 50;
 
-/** So far from where he stood lies the head of somebody who has fallen over, in the figure's own units. */
+/** How far from where a person stood his head lies when he has fallen over, in the figure's own units. */
 const LYING = 300;
 
-/** Somebody would lie beyond the edge of the level, and has more room at his other side. */
+/** Whether a person who falls this way would lie beyond the edge of the level, and has more room at his other side. */
 export function fallsOut(node: Node, way: number): boolean {
   const { x } = node.worldPosition;
   const head = way * node.worldMatrix[0] * LYING;
@@ -297,14 +298,14 @@ export function fallsOut(node: Node, way: number): boolean {
 
 export const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
 
-/** Somebody is carried, and not a thing. */
+/** Whether a node shows a person or an animal, and no thing. */
 export const isSomebody = (thing: Node): boolean =>
   thing.all().some(node => {
     const figure = node.live ? node.get(Skeleton) : undefined;
     return figure !== undefined && hasHead(figure);
   });
 
-/** Somebody is behind his back, and nobody before him. He turns to the right of his own picture, or with -1 to the left. */
+/** Whether others are only behind a person's back. `way` is where he looks: 1 to the right of his own picture, -1 to the left. */
 export function everybodyIsBehind(node: Node, way: number): boolean {
   let scene = node;
   while (scene.parent && scene.name !== 'game') scene = scene.parent;

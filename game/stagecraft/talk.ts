@@ -10,10 +10,10 @@ import { buttonColumns, levelBox } from '../common/window.ts';
 const MOST_ROWS = 3;
 /** Between a plate and the edge of the level. */
 export const EDGE = 14;
-/** How wide plates are written on as a rule; a very long text widens its own for once. */
+/** The usual width of each label. A very long text widens its own for once. */
 const widths = new WeakMap<Node, number>();
 
-/** Writes a text on a plate and makes the plate fit, growing from its anchor. What its edges keep is its margin. */
+/** Writes a text on a plate and makes the plate fit, growing from its anchor. The insets of its picture are the margin. */
 export function write(plate: Node, text: string): void {
   const label = plate.child('text')?.get(Label);
   if (!label) throw new Error(`"${plate.name}" has no child "text" to write on`);
@@ -49,7 +49,7 @@ export function write(plate: Node, text: string): void {
   node.y = (1 - plate.anchorY) * plate.height - (plate.height - (bottom - top)) / 2;
 }
 
-/** Where a plate's paper lies on the screen, without its tail. */
+/** The box of a plate on the screen, without its tail. */
 export function paperOf(plate: Node): Box {
   const { x, y, width, height } = boxAround(plate.worldCorners());
   const insets = plate.get(Sprite)?.frame?.insets;
@@ -58,10 +58,10 @@ export function paperOf(plate: Node): Box {
 }
 
 const MARKS = /[，。？！、]+$/;
-/** Without the marks at its end, which may stand out. */
+/** The length of a line without the marks at its end, which may stand out. */
 const lengthOf = (line: string) => advance(line.replace(MARKS, ''));
 
-/** Lines that end where the speaker takes breath. They may be too long. */
+/** Breaks a text only after commas and the like. The lines may be too long. */
 function breakAtPauses(text: string, room: number): string[] {
   const lines: string[] = [];
   for (const clause of text.match(/[^，。？！、]*[，。？！、]+|[^，。？！、]+/g) ?? []) {
@@ -95,7 +95,7 @@ function costOfBreak(before: string, after: string): number {
   return LITTLE_WORDS.includes(after[0]!) ? 0.3 : 1;
 }
 
-/** So many lines that tear no word apart, none wider than that. */
+/** Breaks a text into so many lines, between words and as evenly as possible. None is wider than `room`. */
 function breakAtWords(text: string, rows: number, room: number): readonly string[] | undefined {
   const all = text.includes('\n') ? undefined : wordsOf(text);
   if (!all) return undefined;
@@ -120,16 +120,16 @@ function breakAtWords(text: string, rows: number, room: number): readonly string
   return best.lines;
 }
 
-/** Plates end below it, where they lie between its ends. */
+/** A line on the screen, from left to right, that no plate may cross upwards. */
 export interface Ceiling {
   readonly left: number;
   readonly right: number;
   readonly y: number;
 }
-/** How far a plate may reach behind the task without losing words. */
+/** How far a plate may reach behind the task, as it has no words at its edge. */
 const TUCKED = 10;
 
-/** The level's upper edge, the task, which is as wide as that, and the hearts below it. */
+/** The ceilings of a level: its upper edge, the task, which counts for the whole width, and the hearts below it. */
 export function ceilingsOf(overhead: readonly Node[]): Ceiling[] {
   const level = levelBox();
   const all = { left: level.x, right: level.x + level.width };
@@ -143,13 +143,13 @@ export function ceilingsOf(overhead: readonly Node[]): Ceiling[] {
   return [{ ...all, y: level.height - EDGE }, ...low];
 }
 
-/** Where a plate of that width begins that would be cut off by the level's edge. */
+/** Moves the left end of a plate of that width so that the level's edges don't cut it off. */
 export function besideEdges(x: number, width: number): number {
   const level = levelBox();
   return Math.max(level.x + EDGE, Math.min(x, level.x + level.width - EDGE - width));
 }
 
-/** How far a plate that reaches up to them has to come down. */
+/** How far a plate has to come down to lie below the ceilings. */
 export function overlap({ x, y, width, height }: Box, ceilings: readonly Ceiling[]): number {
   let down = 0;
   for (const { left, right, y: end } of ceilings)
@@ -160,7 +160,7 @@ export function overlap({ x, y, width, height }: Box, ceilings: readonly Ceiling
 /** A plate has no words at its edges. */
 const WORDLESS = { side: 36, top: 24 } as const;
 
-/** How far a plate moves whose words would be behind a button: towards the middle, or down where that is much less. */
+/** How far a plate has to move so that no button covers its words: towards the middle, or down where that is much less. */
 export function awayFromButtons({ x, y, width, height }: Box): Point {
   const [left, right] = buttonColumns();
   const overLeft = left.x + left.width - x - WORDLESS.side;

@@ -5,7 +5,7 @@ const BEGINS = '|';
 /** The deeds of a tip, in their order. Without a mark it tells only one. */
 export const deedsIn = (tip: string): readonly string[] => tip.split(BEGINS);
 
-/** What a tip says from one of its deeds on; from the end they are counted down from -1. The last one is always told. */
+/** The words of a tip from one of its deeds on: 0 is the first one, -1 the last one. The last one is always told. */
 export function wordsFrom(tip: string, first = 0): string {
   const deeds = deedsIn(tip);
   return deeds.slice(Math.min(first, deeds.length - 1)).join('');

@@ -3,7 +3,7 @@
 import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
 
-/** Places around the middle, and how far the tool is turned there. */
+/** The places of a tool, from the middle of where it works, and its angle there. */
 const MOTIONS = {
   rub: [
     [-50, -10, 12],
@@ -46,7 +46,7 @@ export type ToolMotion = keyof typeof MOTIONS;
 
 export interface Work {
   readonly seconds: number;
-  /** So many times as large as it lies in the scene. */
+  /** The tool's size at work: 1 is that in the scene. */
   readonly scale: number;
 }
 

@@ -25,7 +25,7 @@ export const verdictButton = <Name extends string>(
 });
 export const jointButton = <Name extends string>(pick: () => void): Box<Name> => ({ tap: 30, ...choice, does: pick });
 
-/** As long as they are there they run to each other and touch: that's how one learns that they can be joined. */
+/** The buttons run to each other and touch, over and over: so players see that they can be joined. */
 export function lean(...buttons: readonly Node[]): void {
   for (const button of buttons) {
     const { x } = button;

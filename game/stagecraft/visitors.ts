@@ -8,11 +8,11 @@ import type { Visits } from './deeds.ts';
 
 const ROAD_SECONDS = 1;
 
-/** A spot of the scene, for somebody who stands on a road or in a crowd. */
+/** Turns a spot of the scene into a position for a visitor, whose parent may be a road or a crowd. */
 export const placeOn = (game: Node, [x, y]: NonNullable<Visits['to']>, visitor: Node): Point =>
   visitor.parent!.toLocal(game.toWorld({ x, y }));
 
-/** Visitors with an animation "zou" walk with it. */
+/** Moves a visitor. If he has the animation "zou", he walks. */
 export async function walk(visitor: Node, to: Partial<Node>, idle: string): Promise<void> {
   const figure = visitor.get(Skeleton);
   const walks = figure?.animations.includes('zou');

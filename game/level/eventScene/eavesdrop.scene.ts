@@ -53,8 +53,6 @@ interface Call {
   readonly listener: Parameters<typeof figure>[0];
   readonly wall: PaletteName;
   readonly curtain: 'red' | 'teal';
-  /** The time for it all. */
-  readonly seconds?: number;
   /** Her words about each place once it is closed: door, lock, curtain, plug, camera, bear, plant, suitcase, quilt, vent. */
   readonly says: Ten<string>;
   /** The words that she hears from each that isn't. */
@@ -63,26 +61,13 @@ interface Call {
   readonly lines: { readonly [line in 'start' | 'call' | 'lose' | 'late' | 'win' | 'win2']: string };
 }
 
-export const eavesdrop = ({
-  id,
-  name,
-  title,
-  caller,
-  wears,
-  listener,
-  wall,
-  curtain,
-  seconds = 90,
-  says,
-  found,
-  lines,
-}: Call) =>
+export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curtain, says, found, lines }: Call) =>
   eventScene({
     component: 'EavesdropLevelBase',
     id,
     name,
     title,
-    loses: { at: 1, seconds },
+    loses: { at: 1, seconds: 90 },
     levelType: '动脑',
     view: { at: [0, -40], width: 740 },
     bubbles: {

@@ -1,6 +1,6 @@
 // How somebody plays who looks for three equal coins, and likes to dig where the hole is already deep.
 
-import type { Player, Sight } from '../../../player/player.ts';
+import type { Player, SeenThing } from '../../../player/player.ts';
 
 /** Between two moves, to find the next one. */
 const THINKING_SECONDS = 1.5;
@@ -24,7 +24,7 @@ export async function matchCoins(player: Player<'grid' | 'btnClean'>, pitch = 58
 type Place = readonly [x: number, y: number];
 
 /** He has found out what some coins are that look otherwise. */
-function bestMove(coins: readonly Sight[], pitch: number): readonly [Place, Place] | undefined {
+function bestMove(coins: readonly SeenThing[], pitch: number): readonly [Place, Place] | undefined {
   const colors = new Map(coins.map(({ x, y, shows }) => [keyOf(x, y), shows[0]!.replace('also', '')]));
   const left = (x: number) => coins.filter(coin => Math.abs(coin.x - x) < 1).length;
   let best: { move: readonly [Place, Place]; score: number } | undefined;

@@ -1,6 +1,6 @@
 // How somebody plays who looks for three equal things at the front of the shelf.
 
-import type { Player, Sight } from '../../../player/player.ts';
+import type { Player, SeenThing } from '../../../player/player.ts';
 
 type Kind = string | undefined;
 export interface SeenBox {
@@ -70,7 +70,7 @@ export function fillUp(boxes: readonly SeenBox[]): Move | undefined {
 
 /** Goes on until the shelf is empty, or nothing can be done. */
 export async function sortShelf(player: Player<'container'>, choose = nextMove): Promise<void> {
-  const thingsIn = (box: Sight) => player.looksAt(`game/scene1/container/${box.name}/itemRoot` as 'container');
+  const thingsIn = (box: SeenThing) => player.looksAt(`game/scene1/container/${box.name}/itemRoot` as 'container');
   await player.until(() => player.looksAt('container').length > 0, 'no shelf is seen');
   for (let moves = 0; !player.isOver; moves++) {
     if (moves > MOST_MOVES) throw new Error(`the shelf is not empty after ${MOST_MOVES} moves`);
@@ -78,7 +78,7 @@ export async function sortShelf(player: Player<'container'>, choose = nextMove):
     const seen = boxes.map((box): SeenBox => {
       const things = thingsIn(box);
       const fronts = [-1, 0, 1].map(slot => {
-        const isHere = ({ x, shows }: Sight) =>
+        const isHere = ({ x, shows }: SeenThing) =>
           shows.includes('picture') && Math.abs(x - box.x - slot * SLOT) < SLOT / 2;
         return things.find(isHere)?.name;
       });
