@@ -199,6 +199,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.isFinish();
   }
   protected override async checkWin(): Promise<void> {
+    this.showProgress(); // the step may have turned out to be wrong
     if (!this.isFinish()) await this.updateRoleState();
     this.checkIsWin();
   }
