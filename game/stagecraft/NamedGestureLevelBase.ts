@@ -117,7 +117,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     const things = boxes.filter(([, box]) => usesOf<string, Deed>(box).some(deed => deed.id === id));
     if (things.length === of) return things.findIndex(([thing]) => thing === name);
     const uses = things.flatMap(([, box]) => usesOf<string, Deed>(box)).filter(deed => deed.id === id);
-    return uses.findIndex(deed => deed.onto === onto);
+    return uses.length === of ? uses.findIndex(deed => deed.onto === onto) : undefined;
   }
 
   /** The line "no_2" about the step that is missing goes before "not_3" about the one that was tried. */
